@@ -48,6 +48,7 @@ public partial class ZORBattleObject : IClipEventReceiver
         if (Shows(evt, StrokeEffects.Swing) && StruckByHand() is { } struck)
         {
             if (ElbowRoom.LeapAt(this, struck, out bool passes, out float missing)) StrokeOn(struck, evt, passes, missing);
+            else LashOut(struck);
             return;
         }
         // The ring of the threat is enough: those of his victims are larger.
@@ -169,6 +170,23 @@ public partial class ZORBattleObject : IClipEventReceiver
         if (shown == null) return;
         shown.Transform.Position = place;
         if (apart > 0) shown.Transform.Forward = -towards;
+    }
+
+    // Whoever can't come near is seen to strike all the same.
+    private void LashOut(ZORBattleObject target)
+    {
+        string colour = IsTeam(BattleActor.Team.Enemy) ? StrokeEffects.Enemy : ModelData.element_;
+        GlintManager.SpawnEffectWithOption(
+            ModelData,
+            1,
+            StrokeEffects.Named(StrokeEffects.Lash, colour),
+            isStuckOnCharacter: false,
+            eModelBone.Bip001_Spine1,
+            default,
+            default,
+            1,
+            line => line.Glint.SetGravityTarget(target.ModelData[eModelBone.Bip001_Spine1])
+        );
     }
 
     private void Channel(ClipEvent evt, ZORBattleObject target) => ModelData.EffectOn(evt, effect =>

@@ -268,6 +268,7 @@ public sealed partial class ElbowRoom : Component
     {
         nodes.Clear();
         threads.Clear();
+        struckBy.Clear();
         foreach (var fighter in fighters) nodes[fighter.Node] = (fighter, null, false);
         foreach (var effect in Effect.Visible)
         {
@@ -278,6 +279,7 @@ public sealed partial class ElbowRoom : Component
                 effect.Shade = Color.Clear;
             var shot = ties || effect.Path.Contains(Shot, StringComparison.Ordinal) ? effect.GetComponentInParent<QelProjectile>() : null;
             if (ties) threads[effect.Transform] = effect.Target;
+            Stick(effect);
             // A giant may leap out of the picture, but not with the sign that warns of it.
             bool warns = effect.Path.Contains(StrokeEffects.Alarm, StringComparison.Ordinal);
             nodes.TryAdd(effect.Transform, (places.HasGuests ? OwnerOf(effect) : null, shot, warns));
@@ -292,9 +294,11 @@ public sealed partial class ElbowRoom : Component
                 continue;
             }
             var place = node.Position;
-            var shown = ShownOf(place, owner);
             bool stands = owner?.Node == node;
+            var struck = struckBy.GetValueOrDefault(node);
+            var shown = struck != null ? place + ShownOf(struck.Stands, struck) - struck.Stands : ShownOf(place, owner);
             if (stands) shown += LeapOf(owner!) + CheerOf(owner!);
+            else if (struck != null) shown += LeapOf(struck);
             else if (!stays) shown += CarriedAt(place) + LeapNear(place);
             var way = shot != null ? Fly(shot, node, ref shown) : default;
             if (shot != null && node.GetComponent<Effect>() is { } part) Cover(part, shot, way != default, ref shown);
