@@ -240,7 +240,7 @@ public sealed partial class ElbowRoom : Component
                 if (a.Half * b.Half == 0 || a.IsDown != b.IsDown || a.Holds && b.Holds) continue;
                 if (CoversOnlyFeet(a, b) || CoversOnlyFeet(b, a)) continue;
                 bool paired = a.Partner == b;
-                float covered = 1 - MathF.Abs(a.Depth - b.Depth) * slope / (a.Depth < b.Depth ? a : b).Height, both = a.Half + b.Half;
+                float covered = Covering(a, b), both = a.Half + b.Half;
                 if (paired) (covered, both) = (1, both + Beside);
                 float side = a.Across - b.Across < (b.Aside - a.Aside) * Habit ? 1 : -1;
                 bool mixed = !IsRaid && a.IsFoe != b.IsFoe && covered > 0 && MathF.Abs(a.Across - b.Across) < Mixed;
@@ -259,6 +259,13 @@ public sealed partial class ElbowRoom : Component
             float left = fighter.Across + fighter.FarthestLeft, right = fighter.Across + fighter.FarthestRight;
             fighter.Wanted = Math.Clamp(Math.Clamp(fighter.Wanted, -edge, edge), left, right);
         }
+    }
+
+    // How much of the lower one of two would be seen behind or before the other. Who flies is higher up than his place.
+    private float Covering(Fighter a, Fighter b)
+    {
+        float rise = (a.Depth - b.Depth) * slope + a.Hover - b.Hover;
+        return 1 - MathF.Abs(rise) / (rise < 0 ? a : b).Height;
     }
 
     // Whoever stands before a raid's boss stays there.

@@ -15,7 +15,7 @@ public partial class DamagePlotter : QelSingleton<DamagePlotter>
     private const float Gap = 12, UsualHeight = 30, FarthestAside = 52;
     // Of the numbers beside a body, and what it costs to stand a line higher.
     private const int Lines = 4;
-    private const float PerLine = 4;
+    private const float PerLine = 7;
 
     private const float GiantsHead = 2, SkillTime = 0.5f, Digits = 0.75f;
 

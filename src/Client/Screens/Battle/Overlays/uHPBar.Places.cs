@@ -70,11 +70,11 @@ public partial class uHPBar
         return false;
     }
 
-    // Where the numbers of a unit may stand: behind him, before him, over his bar, on his body. And what each place costs beside what it
-    // covers: a tenth of a number on another's body, and so on.
+    // Where the numbers of a unit may stand: behind him, before him, over his bar, on his body. What each place costs, and what it
+    // costs to cover others wholly.
     internal const int Columns = 4;
     private const float FromBody = 0.8f, FirstLine = 0.45f, OnBody = 0.22f, CoversBody = 60, CoversFace = 120, CoversBar = 100;
-    private static readonly float[] columnCosts = [0, 14, 12, 16];
+    private static readonly float[] columnCosts = [6, 14, 0, 16];
 
     /// <summary>The middle of the lowest number of that size in a column, from the middle of the screen.</summary>
     internal Vector2 ColumnAt(int column, Vector2 size)
