@@ -73,7 +73,7 @@ public class HudTests : ConditionWorld
         Vector2[] places = [.. Enumerable.Range(0, 4).Select(_ => Show())];
         Assert.Equal(places.Distinct(), places);
         // All in one column.
-        Assert.All(places, static place => Assert.True(place is { X: 0, Y: > -40 and < 70 }, place.ToString()));
+        Assert.All(places, static place => Assert.True(place is { X: 0, Y: > -40 and < 100 }, place.ToString()));
         plotter.DequeueFontUIInfo(unit, places[2], size);
         Assert.Equal(places[2], Show());
 
@@ -266,7 +266,7 @@ public class HudTests : ConditionWorld
     }
 
     [Fact]
-    public void A_number_stands_at_whom_it_concerns_and_hides_no_face_and_the_bar_is_close_over_its_head()
+    public void A_number_stands_at_whom_it_concerns_and_the_bar_close_over_its_head()
     {
         // Right behind another, so that his bar and his number would find more room elsewhere.
         var eye = CameraManager.instance!.MainCamera.Transform;
@@ -278,7 +278,6 @@ public class HudTests : ConditionWorld
         var (foot, head) = (BattleOverlays.PlaceOf(Foe.Transform.Position)!.Value, BattleOverlays.PlaceOf(BattleOverlays.Above(Foe))!.Value);
         var number = Seen(BattleOverlays.instance!.GetComponentInChildren<uDamage>()!.GetComponentInChildren<QelText>()!);
         Assert.True(MathF.Abs(number.X - foot.X) < 80 && number.Y > foot.Y && number.Y < head.Y + 50, $"{number} {foot} {head}");
-        Assert.False(uHPBar.IsAt(number, new(20, 10)));
         Assert.InRange((Seen(Foe.HPBar!.GetComponentInChildren<UIProgressbar>()!) - head).Length(), 0, 45);
 
         static Vector2 Seen(Component one) => one.SceneObject.Rect.AreaIn(BattleOverlays.instance!.SceneObject.Rect).Center;

@@ -9,7 +9,7 @@ public partial class ElbowRoom
     private const float Hold = 0.25f, Size = 0.5f, Largest = 1.3f;
 
     // One after the other, with their weapons up, while nobody walks on yet.
-    private const float CheerDelay = 0.6f, CheerSpread = 0.12f, CheerTime = 1.2f, CheerHeight = 0.6f, ArmsUp = 0.06f;
+    private const float CheerDelay = 0.5f, CheerSpread = 0.12f, CheerTime = 1.2f, CheerHeight = 0.6f, ArmsUp = 0.06f;
     private const float Haste = 2.5f;
     private const int Hops = 3;
     private const string Shout = "shout", Win = "win";
