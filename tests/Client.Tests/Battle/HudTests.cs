@@ -277,7 +277,7 @@ public class HudTests : ConditionWorld
         Rig.Step();
         var (foot, head) = (BattleOverlays.PlaceOf(Foe.Transform.Position)!.Value, BattleOverlays.PlaceOf(BattleOverlays.Above(Foe))!.Value);
         var number = Seen(BattleOverlays.instance!.GetComponentInChildren<uDamage>()!.GetComponentInChildren<QelText>()!);
-        Assert.True(MathF.Abs(number.X - foot.X) < 80 && number.Y > foot.Y && number.Y < head.Y + 50, $"{number} {foot} {head}");
+        Assert.True(MathF.Abs(number.X - foot.X) < 80 && number.Y > foot.Y && number.Y < head.Y + 60, $"{number} {foot} {head}");
         Assert.InRange((Seen(Foe.HPBar!.GetComponentInChildren<UIProgressbar>()!) - head).Length(), 0, 45);
 
         static Vector2 Seen(Component one) => one.SceneObject.Rect.AreaIn(BattleOverlays.instance!.SceneObject.Rect).Center;

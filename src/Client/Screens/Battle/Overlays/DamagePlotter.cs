@@ -13,9 +13,9 @@ public partial class DamagePlotter : QelSingleton<DamagePlotter>
     private const float Rise = 22;
 
     private const float Gap = 12, UsualHeight = 30, FarthestAside = 52;
-    // How high a column may grow, in steps of this share of a number, and what it costs to stand a step higher.
+    // How high a column may grow, in steps of this share of a number, and what it costs to stand a step higher than necessary.
     private const int Steps = 8;
-    private const float Step = 0.45f, PerStep = 3.5f;
+    private const float Step = 0.45f, PerStep = 12;
 
     private const float GiantsHead = 2, SkillTime = 0.5f, Digits = 0.75f;
 
@@ -77,11 +77,13 @@ public partial class DamagePlotter : QelSingleton<DamagePlotter>
         for (int column = 0; column < uHPBar.Columns; column++)
         {
             var foot = bar != null ? bar.ColumnAt(column, size) - origin.Middle - new Vector2(0, uDamage.OverPoint) : default;
+            float higher = 0;
             for (int up = 0; up < Steps; up++)
             {
                 var place = origin with { localPos = start + foot + new Vector2(0, up * size.Y * Step) };
                 if (IsCovered(place, amongNumbers: true)) continue;
-                float cost = up * PerStep;
+                float cost = higher;
+                higher += PerStep;
                 if (bar != null) cost += bar.CostOf(column, place.Middle + new Vector2(0, uDamage.OverPoint), place.size);
                 if (cost < least) (best, least) = (place.localPos, cost);
             }
