@@ -22,7 +22,7 @@ internal static class MovementShows
         if (isSkill) yield return Cue(eEffectType.SoundOn, 0, "cast");
         if (isSkill) yield return Cue(eEffectType.OutlineStart, 0, colour);
         if (!casts && blows.Find(static blow => blow.Kind == eEffectType.HitPoint) is { } stroke)
-            yield return Cue(eEffectType.EffectOn, stroke.Frame - SwingLead, StrokeEffects.Named(StrokeEffects.Swing, isSkill ? element : "steel"));
+            yield return Cue(eEffectType.EffectOn, stroke.Frame - SwingLead, StrokeEffects.Named(StrokeEffects.Swing, element));
         yield return Cue(eEffectType.SoundOn, first - SwingLead, isSkill || casts ? element : "swing");
         foreach (var dash in blows.Where(static blow => blow.Kind == eEffectType.MovePoint)) yield return Cue(eEffectType.AfterImgOn, dash.Frame, colour);
         if (!casts && body.Moves != "bow" && blows.Find(static blow => blow.Kind == eEffectType.HitPoint) is { } landing)

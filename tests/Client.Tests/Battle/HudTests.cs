@@ -72,14 +72,14 @@ public class HudTests : ConditionWorld
         var (plotter, unit, size) = (DamagePlotter.instance!, Foe.Transform.Position, new Vector2(40, 30));
         Vector2[] places = [.. Enumerable.Range(0, 4).Select(_ => Show())];
         Assert.Equal(places.Distinct(), places);
-        // All on the body, and none beside it.
-        Assert.All(places, static place => Assert.True(place is { X: 0, Y: > -40 and < 70 }, place.ToString()));
+        // All in one column.
+        Assert.All(places, static place => Assert.True(place is { X: 0, Y: > -40 and < 100 }, place.ToString()));
         plotter.DequeueFontUIInfo(unit, places[2], size);
         Assert.Equal(places[2], Show());
 
         Vector2 Show()
         {
-            var place = plotter.GetLine(unit, Vector2.Zero, size);
+            var place = plotter.GetColumn(unit, Vector2.Zero, size, bar: null);
             plotter.EnqueueFontUIInfo(unit, place, size);
             return place;
         }
@@ -266,7 +266,7 @@ public class HudTests : ConditionWorld
     }
 
     [Fact]
-    public void A_number_stands_on_the_body_that_was_hit_and_the_bar_close_over_its_head()
+    public void A_number_stands_at_whom_it_concerns_and_the_bar_close_over_its_head()
     {
         // Right behind another, so that his bar and his number would find more room elsewhere.
         var eye = CameraManager.instance!.MainCamera.Transform;
@@ -277,7 +277,7 @@ public class HudTests : ConditionWorld
         Rig.Step();
         var (foot, head) = (BattleOverlays.PlaceOf(Foe.Transform.Position)!.Value, BattleOverlays.PlaceOf(BattleOverlays.Above(Foe))!.Value);
         var number = Seen(BattleOverlays.instance!.GetComponentInChildren<uDamage>()!.GetComponentInChildren<QelText>()!);
-        Assert.True(MathF.Abs(number.X - foot.X) < 12 && number.Y > foot.Y && number.Y < head.Y, $"{number} {foot} {head}");
+        Assert.True(MathF.Abs(number.X - foot.X) < 80 && number.Y > foot.Y && number.Y < head.Y + 60, $"{number} {foot} {head}");
         Assert.InRange((Seen(Foe.HPBar!.GetComponentInChildren<UIProgressbar>()!) - head).Length(), 0, 45);
 
         static Vector2 Seen(Component one) => one.SceneObject.Rect.AreaIn(BattleOverlays.instance!.SceneObject.Rect).Center;

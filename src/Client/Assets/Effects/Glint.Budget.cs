@@ -12,6 +12,9 @@ public partial class Glint
     /// <summary>Below 1 it is faint, until it goes.</summary>
     public float Strength { get; set; } = 1;
 
+    /// <summary>What a blow is dyed with, until it goes.</summary>
+    public Host.Color Dye { get; set; } = Host.Color.White;
+
     /// <summary>Counts among the effects of hits.</summary>
     public void SetHitEffect() => isHitEffect_ = true;
 
@@ -43,7 +46,7 @@ public partial class Glint
     {
         if (isAllyEffect_ || isEnemyEffect_) GlintManager.SetEffectCount(isAllyEffect_, false, isHitEffect_);
         isAllyEffect_ = isEnemyEffect_ = isHitEffect_ = false;
-        (Struck, Strength) = (null, 1);
+        (Struck, Strength, Dye) = (null, 1, Host.Color.White);
     }
 
     private void Show(bool visible)

@@ -90,7 +90,7 @@ public partial class Glint : QelScenelet
     {
         float pace = ignoreTimeScale ? 1 : CustomTimeScale;
         var all = Layers;
-        var shade = Rendering.RenderManager.CalcColor(this);
+        var shade = Rendering.RenderManager.CalcColor(this) * Dye;
         shade = shade.WithAlpha(shade.A * Strength);
         for (int i = 0; i < all.Count; i++) all[i].Pace(pace, shade);
     }

@@ -89,7 +89,6 @@ public static class ProjectileTemplates
         "light" => "FFE58A",
         "dark" => "A45CF5",
         "magic" => "E08CFF",
-        "steel" => "FFD070",
         StrokeEffects.Own => "FFE9A8",
         StrokeEffects.Friend => "7BF08A",
         StrokeEffects.Enemy => "FF3A48",

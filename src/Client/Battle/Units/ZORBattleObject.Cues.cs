@@ -17,6 +17,9 @@ public partial class ZORBattleObject : IClipEventReceiver
     // A blade's way ends inside its target's body, however large that is. It runs around the shoulder of whoever strikes.
     private const float BladeDepth = 0.5f, Deepest = 0.5f, ArmsShare = 0.35f, LongestBlade = 1.35f, Shoulder = 0.55f;
 
+    // What is further away than this from the end of his leap no blade reaches.
+    private const float FarthestBlade = 1;
+
     /// <summary>An enemy's blow looks different from a hero's.</summary>
     protected virtual string FoesStroke => StrokeEffects.Named(StrokeEffects.Claw, StrokeEffects.Foe);
 
@@ -47,7 +50,9 @@ public partial class ZORBattleObject : IClipEventReceiver
         if (Shows(evt, StrokeEffects.Swing) && BattleMode.IsRaid && HasActor && BattleActor.IsGuest) return;
         if (Shows(evt, StrokeEffects.Swing) && StruckByHand() is { } struck)
         {
-            if (ElbowRoom.LeapAt(this, struck, out bool passes, out float missing)) StrokeOn(struck, evt, passes, missing);
+            bool isNear = ElbowRoom.LeapAt(this, struck, out bool passes, out float missing);
+            if (isNear && (missing < FarthestBlade || IsTeam(BattleActor.Team.Enemy))) StrokeOn(struck, evt, passes, missing);
+            else LashOut(struck);
             return;
         }
         // The ring of the threat is enough: those of his victims are larger.
@@ -169,6 +174,23 @@ public partial class ZORBattleObject : IClipEventReceiver
         if (shown == null) return;
         shown.Transform.Position = place;
         if (apart > 0) shown.Transform.Forward = -towards;
+    }
+
+    // Whoever can't come near is seen to strike all the same.
+    private void LashOut(ZORBattleObject target)
+    {
+        string colour = IsTeam(BattleActor.Team.Enemy) ? StrokeEffects.Enemy : ModelData.element_;
+        GlintManager.SpawnEffectWithOption(
+            ModelData,
+            1,
+            StrokeEffects.Named(StrokeEffects.Lash, colour),
+            isStuckOnCharacter: false,
+            eModelBone.Bip001_Spine1,
+            default,
+            default,
+            1,
+            line => line.Glint.SetGravityTarget(target.ModelData[eModelBone.Bip001_Spine1])
+        );
     }
 
     private void Channel(ClipEvent evt, ZORBattleObject target) => ModelData.EffectOn(evt, effect =>

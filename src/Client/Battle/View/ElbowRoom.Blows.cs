@@ -21,6 +21,30 @@ public partial class ElbowRoom
     // Whoever turns his back on the eye keeps the side to which he has looked.
     private const float Back = 150;
 
+    // Where a blow is seen: at the edge of a body, as a share of its radius, and below a hero's face or at half a creature's height.
+    private const float AtEdge = 0.7f, BelowFace = 0.32f, Half = 0.5f;
+
+    private readonly Dictionary<Transform, Fighter> struckBy = [];
+
+    /// <summary>Where a blow meets whom it strikes, on the side of whoever strikes as both are drawn, and its way there. Giants are struck
+    /// wherever it is.</summary>
+    public static (Vector3 Place, Vector3 Way)? Contact(ZORBattleObject target, ZORBattleObject attacker)
+    {
+        if (CameraManager.instance is not { } rig || rig.GetComponent<ElbowRoom>() is not { } room) return null;
+        if (room.Find(target) is not { IsGiant: false } struck || room.Find(attacker) is not { } by) return null;
+        var way = (room.ShownOf(struck.Stands, struck) - room.ShownOf(by.Stands, by) - room.LeapOf(by)) with { Y = 0 };
+        float side = Vector3.Dot(way, room.across) < 0 ? 1 : -1, width = struck.Radius * AtEdge;
+        float high = struck.Hover + struck.Top * (target is BattleMonster ? Half : BelowFace);
+        return (struck.Stands + room.across * (side * width) + new Vector3(0, high, 0), way);
+    }
+
+    // What a blow leaves goes with the body that it has struck, not with a neighbour's.
+    private void Stick(Effect effect)
+    {
+        var whole = effect.GetComponentInParent<Glint>();
+        if (whole != null && Find(whole.Struck) is { IsGiant: false, Guest: null } struck) struckBy[effect.Transform] = struck;
+    }
+
     /// <summary>Shows how hard somebody is struck.</summary>
     /// <param name="isGreat">What isn't, only a giant shows.</param>
     public static void Knock(ZORBattleObject target, ZORBattleObject attacker, bool isGreat = true)

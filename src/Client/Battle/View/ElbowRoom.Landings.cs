@@ -10,19 +10,19 @@ public partial class ElbowRoom
     // So much of a body may be covered for a moment.
     private const float Brushed = 0.05f;
 
-    private static readonly float[] depths = [1, 0.5f, 0], shares = [1, 0.75f, 0.5f, 0.25f, 0];
+    private static readonly float[] depths = [1, 0.5f, 0], besideGiant = [DepthShare], shares = [1, 0.75f, 0.5f, 0.25f, 0];
 
     private Landing ChooseLanding(Fighter by, Fighter prey, float side)
     {
         var best = new Landing(side, 1, 1, by.Wanted, by.Depth);
-        if (by.IsGiant || prey.IsGiant) return best;
+        if (by.IsGiant || IsRaid) return best;
         float least = float.PositiveInfinity;
-        foreach (float deep in depths)
+        foreach (float deep in prey.IsGiant ? besideGiant : depths)
         {
             foreach (float far in shares)
             {
                 Try(side, deep, far);
-                if (far == 1) Try(-side, deep, far);
+                if (far == 1 && !prey.IsGiant) Try(-side, deep, far);
             }
         }
         return best;
@@ -49,7 +49,7 @@ public partial class ElbowRoom
         foreach (var leap in leaps)
             if (leap.By == other && !leap.IsOver) (apart, depth) = (MathF.Abs(landing.Across - leap.End.Across), leap.End.Depth);
         float beside = by.Half + other.Half - apart;
-        float above = HeroHeight - MathF.Abs((depth - landing.Depth) * slope + other.Hover);
+        float above = HeroHeight - MathF.Abs((depth - landing.Depth) * slope + other.Hover - by.Hover);
         if (beside <= 0 || above <= 0) return 0;
         return MathF.Min(1, beside / (2 * MathF.Min(by.Half, other.Half))) * above / HeroHeight;
     }

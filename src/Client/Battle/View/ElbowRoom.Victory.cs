@@ -2,15 +2,16 @@ using System.Numerics;
 using Host;
 using Qel;
 
-// The last enemy who stands has fallen: the picture holds still for a moment, and the heroes jump for joy.
+// The last enemy who stands has fallen: the picture holds still for a moment, so that the last blow is seen. Only when he is down do
+// the heroes jump for joy.
 public partial class ElbowRoom
 {
-    private const float Hold = 0.15f, Size = 0.5f, Largest = 1.3f;
+    private const float Hold = 0.25f, Size = 0.5f, Largest = 1.3f;
 
     // One after the other, with their weapons up, while nobody walks on yet.
-    private const float CheerDelay = 0.05f, CheerSpread = 0.12f, CheerTime = 1.8f, CheerHeight = 0.6f, ArmsUp = 0.06f;
+    private const float CheerDelay = 0.5f, CheerSpread = 0.12f, CheerTime = 1.2f, CheerHeight = 0.6f, ArmsUp = 0.06f;
     private const float Haste = 2.5f;
-    private const int Hops = 4;
+    private const int Hops = 3;
     private const string Shout = "shout", Win = "win";
 
     private float wonAt = float.NegativeInfinity;

@@ -246,7 +246,7 @@ public sealed partial class ElbowRoom : Component
                 if (a.Half * b.Half == 0 || a.IsDown != b.IsDown || a.Holds && b.Holds) continue;
                 if (CoversOnlyFeet(a, b) || CoversOnlyFeet(b, a)) continue;
                 bool paired = a.Partner == b;
-                float covered = 1 - MathF.Abs(a.Depth - b.Depth) * slope / (a.Depth < b.Depth ? a : b).Height, both = a.Half + b.Half;
+                float covered = Covering(a, b), both = a.Half + b.Half;
                 if (paired) (covered, both) = (1, both + Beside);
                 float side = a.Across - b.Across < (b.Aside - a.Aside) * Habit ? 1 : -1;
                 bool mixed = !IsRaid && a.IsFoe != b.IsFoe && covered > 0 && MathF.Abs(a.Across - b.Across) < Mixed;
@@ -267,6 +267,13 @@ public sealed partial class ElbowRoom : Component
         }
     }
 
+    // How much of the lower one of two would be seen behind or before the other. Who flies is higher up than his place.
+    private float Covering(Fighter a, Fighter b)
+    {
+        float rise = (a.Depth - b.Depth) * slope + a.Hover - b.Hover;
+        return 1 - MathF.Abs(rise) / (rise < 0 ? a : b).Height;
+    }
+
     // Whoever stands before a raid's boss stays there.
     private static bool CoversOnlyFeet(Fighter fighter, Fighter boss) => boss.Holds && fighter.Depth < boss.Depth - boss.Radius;
 
@@ -274,6 +281,7 @@ public sealed partial class ElbowRoom : Component
     {
         nodes.Clear();
         threads.Clear();
+        struckBy.Clear();
         foreach (var fighter in fighters) nodes[fighter.Node] = (fighter, null, false);
         foreach (var effect in Effect.Visible)
         {
@@ -284,6 +292,7 @@ public sealed partial class ElbowRoom : Component
                 effect.Shade = Color.Clear;
             var shot = ties || effect.Path.Contains(Shot, StringComparison.Ordinal) ? effect.GetComponentInParent<QelProjectile>() : null;
             if (ties) threads[effect.Transform] = effect.Target;
+            Stick(effect);
             // A giant may leap out of the picture, but not with the sign that warns of it.
             bool warns = effect.Path.Contains(StrokeEffects.Alarm, StringComparison.Ordinal);
             nodes.TryAdd(effect.Transform, (places.HasGuests ? OwnerOf(effect) : null, shot, warns));
@@ -298,9 +307,11 @@ public sealed partial class ElbowRoom : Component
                 continue;
             }
             var place = node.Position;
-            var shown = ShownOf(place, owner);
             bool stands = owner?.Node == node;
+            var struck = struckBy.GetValueOrDefault(node);
+            var shown = struck != null ? place + ShownOf(struck.Stands, struck) - struck.Stands : ShownOf(place, owner);
             if (stands) shown += LeapOf(owner!) + CheerOf(owner!);
+            else if (struck != null) shown += LeapOf(struck);
             else if (!stays) shown += CarriedAt(place) + LeapNear(place);
             var way = shot != null ? Fly(shot, node, ref shown) : default;
             if (shot != null && node.GetComponent<Effect>() is { } part) Cover(part, shot, way != default, ref shown);

@@ -13,6 +13,9 @@ public partial class ModelData : QelScenelet
     /// <summary>What its spells and great blows consist of, as the form and colour of a shot; may be empty.</summary>
     [Set] public string matter_ = "";
 
+    /// <summary>Its blows have the colour of it.</summary>
+    [Set] public string element_ = "";
+
     /// <summary>How high his head goes, with all that he wears on it.</summary>
     [Set] public float crown_ = 1.6f;
 

@@ -13,6 +13,10 @@ public partial class DamagePlotter : QelSingleton<DamagePlotter>
     private const float Rise = 22;
 
     private const float Gap = 12, UsualHeight = 30, FarthestAside = 52;
+    // How high a column may grow, in steps of this share of a number, and what it costs to stand a step higher than necessary.
+    private const int Steps = 8;
+    private const float Step = 0.45f, PerStep = 12;
+
     private const float GiantsHead = 2, SkillTime = 0.5f, Digits = 0.75f;
 
     // An effect that is older than this belongs to another skill.
@@ -82,16 +86,29 @@ public partial class DamagePlotter : QelSingleton<DamagePlotter>
 
     public float GetDuration(string useName) => Find(useName)?.duration_ ?? 0;
 
-    /// <summary>A line on the unit's own body for a new number, clear of those that are still shown: first below the face, then at the
-    /// feet, then further up. Bodies are drawn apart, so nobody takes it for a neighbour's.</summary>
-    public Vector2 GetLine(Vector3 worldPos, Vector2 start, Vector2 size)
+    /// <summary>A place for a new number in the column of whom it concerns: beside him where nobody else is, or over his bar, or on his
+    /// body. The next ones stand above each other, clear of those that are still shown.</summary>
+    /// <param name="bar">Whose number it is; without one it stays where it begins.</param>
+    public Vector2 GetColumn(Vector3 worldPos, Vector2 start, Vector2 size, uHPBar? bar)
     {
-        foreach (float line in (ReadOnlySpan<float>)[0, -1, 1, 2])
+        var origin = new DamagePos(worldPos, start, size with { Y = size.Y * Digits });
+        var (best, least) = (start, float.PositiveInfinity);
+        for (int column = 0; column < uHPBar.Columns; column++)
         {
-            var place = new DamagePos(worldPos, start + new Vector2(0, line * size.Y), size with { Y = size.Y * Digits });
-            if (!IsCovered(place, amongNumbers: true)) return place.localPos;
+            var foot = bar != null ? bar.ColumnAt(column, size) - origin.Middle - new Vector2(0, uDamage.OverPoint) : default;
+            float higher = 0;
+            for (int up = 0; up < Steps; up++)
+            {
+                var place = origin with { localPos = start + foot + new Vector2(0, up * size.Y * Step) };
+                if (IsCovered(place, amongNumbers: true)) continue;
+                float cost = higher;
+                higher += PerStep;
+                if (bar != null) cost += bar.CostOf(column, place.Middle + new Vector2(0, uDamage.OverPoint), place.size);
+                if (cost < least) (best, least) = (place.localPos, cost);
+            }
+            if (bar == null) break;
         }
-        return start;
+        return best;
     }
 
     /// <summary>An offset for a new number on a giant, clear of those that are still shown. They fan out, half a line lower at the

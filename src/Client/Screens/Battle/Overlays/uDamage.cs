@@ -92,7 +92,7 @@ public class uDamage : QelScenelet, ILook
             isLeft,
             damageUseName,
             imageFontType,
-            FootEffects.Suit(battleObject)
+            battleObject
         );
         (number.struck, number.striker, number.sum) = (battleObject, attacker, isWord ? 0 : damage);
         number.kind = KindOf(damageType);
@@ -117,11 +117,7 @@ public class uDamage : QelScenelet, ILook
             if (count++ == 0) first = one;
             latest = one;
         }
-        int most =
-            FootEffects.Suit(target) ? MostOnGiant
-            : target.IsTeam(BattleSystem.BattleActor.Team.My) ? 1
-            : MostAtOnce;
-        if (count < most) return true;
+        if (count < MostOn(target)) return true;
         if (latest!.age <= AddsUpWithin && latest.sum > 0)
         {
             latest.Add(damage);
@@ -130,6 +126,12 @@ public class uDamage : QelScenelet, ILook
         first!.Leave();
         return true;
     }
+
+    /// <summary>How many blows at a unit are seen at a time.</summary>
+    internal static int MostOn(ZORBattleObject unit) =>
+        FootEffects.Suit(unit) ? MostOnGiant
+        : unit.IsTeam(BattleSystem.BattleActor.Team.My) ? 1
+        : MostAtOnce;
 
     private static float SizeOn(ZORBattleObject unit) =>
         BattleOverlays.PlaceOf(BattleOverlays.Above(unit), unit) is { } head
@@ -159,11 +161,12 @@ public class uDamage : QelScenelet, ILook
         bool isLeft,
         string damageUseName,
         ImageFont imageFontType,
-        bool isOnGiant = false
+        ZORBattleObject? over = null
     )
     {
         End();
-        onGiant = isOnGiant;
+        struck = over;
+        onGiant = over != null && FootEffects.Suit(over);
         var plotter = DamagePlotter.instance!;
         bool isWord = damageType is eDamageResultType.Miss or eDamageResultType.Dodged, leftFirst = isLeft;
         damageText_.text = isWord ? (damageType == eDamageResultType.Miss ? MissText : DodgeText).zorSystemString() : damage.ToString();
@@ -187,7 +190,7 @@ public class uDamage : QelScenelet, ILook
     private Vector2 FreePlace(string flightName, bool leftFirst) =>
         onGiant
             ? DamagePlotter.instance!.GetPos(flightName, seenAt, default, size, leftFirst)
-            : DamagePlotter.instance!.GetLine(seenAt, new(0, -OverPoint), size);
+            : DamagePlotter.instance!.GetColumn(seenAt, new(0, -OverPoint), size, struck != null ? struck.HPBar : null);
 
     private Vector2 InPicture(Vector2 place)
     {

@@ -70,6 +70,41 @@ public partial class uHPBar
         return false;
     }
 
+    // Where the numbers of a unit may stand: behind him, before him, over his bar, on his body. What each place costs, and what it
+    // costs to cover others wholly.
+    internal const int Columns = 4;
+    private const float FromBody = 0.8f, FirstLine = 0.45f, OnBody = 0.22f, CoversBody = 60, CoversFace = 120, CoversBar = 100;
+    private static readonly float[] columnCosts = [6, 14, 0, 16];
+
+    /// <summary>The middle of the lowest number of that size in a column, from the middle of the screen.</summary>
+    internal Vector2 ColumnAt(int column, Vector2 size)
+    {
+        var middle = new Vector2(body.X + body.Width / 2, body.Y + body.Height * FirstLine);
+        float aside = (body.Width * FromBody + size.X) / 2;
+        bool isFoe = anchoredObject_ is { BattleActor: not null } unit && unit.IsTeam(BattleSystem.BattleActor.Team.Enemy);
+        return column switch
+        {
+            0 or 1 => middle + new Vector2(isFoe == (column == 0) ? aside : -aside, 0),
+            2 => new(middle.X, Top.Y + size.Y / 2),
+            _ => middle with { Y = body.Y + body.Height * OnBody },
+        };
+    }
+
+    /// <summary>What a number there would hide.</summary>
+    internal float CostOf(int column, Vector2 middle, Vector2 size)
+    {
+        var area = new Area(middle.X - size.X / 2, middle.Y - size.Y / 2, size.X, size.Y);
+        float cost = 0;
+        foreach (var other in stacked)
+        {
+            if (other == null || other.anchoredObject_ == null) continue;
+            cost += SharedBy(area, other.face) * CoversFace;
+            if (other != this) cost += SharedBy(area, other.body) * CoversBody;
+            if (other.IsSeen) cost += SharedBy(area, other.AreaAt(other.shift)) * CoversBar;
+        }
+        return columnCosts[column] + cost / (size.X * size.Y);
+    }
+
     private bool IsSeen => lengths_.ActiveSelf || HasIcons;
 
     private float Tall => TallAlone + (Sign is { IsAbove: true } ? uSkillSign.Height : 0);
