@@ -20,7 +20,7 @@ internal static class LoadingTableaus
         string place = tip?.ImageName ?? "town";
         // What a battlefield is known by stands right of its middle, where the words would cover it.
         var (from, to, angle) = place == "town" ? (new Vector3(0.1f, 1.3f, -4.9f), new Vector3(0.1f, 1.7f, 0), 40f)
-            : tip!.ImageTitle < 0 ? (new(0, 1.3f, -7), new(0, 1.5f, 1), 36)
+            : tip!.ImageTitle < 0 ? (new(1.5f, 1.3f, -7), new(1.5f, 1.5f, 1), 36)
             : (new(6.2f, 1.3f, -7), new(6.2f, 1.5f, 1), 36);
         return new()
         {
