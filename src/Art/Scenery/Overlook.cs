@@ -5,7 +5,7 @@ using Art.Units;
 
 namespace Art.Scenery;
 
-/// <summary>The title: four friends on a cliff at daybreak, the castle across the valley.</summary>
+/// <summary>The title: a cliff at daybreak where friends meet, the castle across the valley.</summary>
 internal static class Overlook
 {
     private static readonly Vector3 plum = Colour.Hex("8C72B8"), coral = Colour.Hex("E87A5C");
@@ -27,22 +27,14 @@ internal static class Overlook
             {
                 Fog = Colour.Hex("DCCDEC"), FogTowardsSun = Colour.Hex("FFD9A8"), FogDensity = .0085f, FogHeight = .02f,
             },
-            UnitLight = new(sun, new(1.10f, .84f, .60f), new(.58f, .58f, .86f), new(.58f, .46f, .50f), new(1.2f, .86f, .5f)),
-            Camera = new(new(1.2f, 2.0f, -7.2f), new(1.0f, 2.0f, 0), 36),
+            UnitLight = new(Vector3.Normalize(new(-.48f, .62f, -.62f)), new(1.10f, .90f, .68f), new(.58f, .58f, .86f), new(.58f, .46f, .50f), new(1.2f, .86f, .5f)),
+            Camera = new(new(0, 1.45f, -7.2f), new(0, 1.5f, 0), 36),
             ShadowCentre = new(0, 0, 2),
             ShadowReach = 9,
             Floor = [new(-3, -2), new(3, -2), new(3, 2.2f), new(-3, 2.2f)],
-            Residents =
-            [
-                Who(868, UnitClass.Knight, Element.Water, -1.85f, 1.3f, 14, BodyBuild.Tall), Who(763, UnitClass.Mage, Element.Fire, -.85f, 1.75f, -8, BodyBuild.Slim),
-                Who(903, UnitClass.Guard, Element.Wood, -2.85f, .75f, 24, BodyBuild.Broad), Who(938, UnitClass.Ranger, Element.Light, .1f, 1.2f, -26, BodyBuild.Slim),
-            ],
             Air = [new("petal", Colour.Hex("FFC3B0"), 16, new(8, 18), new(46, 12)), new("glow", Colour.Hex("FFE9B8"), 12, new(8, 18), new(18, -6), true)],
         };
     }
-
-    private static Resident Who(int seed, UnitClass c, Element element, float x, float z, float yaw, BodyBuild build) =>
-        new(new UnitSpec { Seed = seed, Class = c, Element = element, Build = build }, new(x, Height(x, z), z), yaw);
 
     /// <summary>Flat near the camera, then the edge, the valley and the far hills.</summary>
     private static float Height(float x, float z)
@@ -65,15 +57,20 @@ internal static class Overlook
     private static void Cliff(GeometryBuilder shape)
     {
         terrain.Lay(shape, -14, -8, 16, 12, 90);
-        Plants.Tree(shape, terrain.At(7.4f, 2.3f, -.1f), 1.7f, Colour.Hex("F7A8BE"), 77, 1100, .55f);
+        Plants.Tree(shape, terrain.At(8.4f, 2.3f, -.1f), 1.7f, Colour.Hex("F7A8BE"), 77, 1100, .55f);
         Plants.Tree(shape, terrain.At(-7.2f, .6f, -.1f), 1.3f, Colour.Hex("F2B45C"), 41, 200);
-        Banner(shape, terrain.At(3.0f, 1.9f));
+        Banner(shape, terrain.At(3.5f, 1.9f));
         for (int i = 0; i < 16; i++)
         {
             float x = -9 + 18 * Noise.Hash(i, 131), z = 2.2f + 1.6f * Noise.Hash(i, 132);
             Rocks.Boulder(shape, terrain.At(x, z, -.1f), new Vector3(.42f, .3f, .36f) * (.6f + Noise.Hash(i, 133)), Colour.Hex("B79A9C"), i);
         }
-        for (int i = 0; i < 9; i++) Plants.Bush(shape, terrain.At(-8 + i * 2.0f + Noise.Hash(i, 134), i % 2 == 0 ? 2.3f : -1.8f), .5f + .3f * Noise.Hash(i, 135), i * 3 + 2, true);
+        // Those in front leave the middle to the friends.
+        for (int i = 0; i < 9; i++)
+        {
+            if (i is 3 or 5) continue;
+            Plants.Bush(shape, terrain.At(-8 + i * 2.0f + Noise.Hash(i, 134), i % 2 == 0 ? 2.3f : -1.8f), .5f + .3f * Noise.Hash(i, 135), i * 3 + 2, true);
+        }
         terrain.Grass(shape, 3200, .22f, 17, i => new(-11 + 22 * Noise.Hash(i, 136), -5 + 7.6f * Noise.Hash(i, 137)));
     }
 
@@ -95,11 +92,11 @@ internal static class Overlook
     private static void Valley(GeometryBuilder shape)
     {
         terrain.Lay(shape, -120, 11, 130, 170, 70);
-        Castle.Build(shape, terrain.At(14, 92, 6.5f), plum, coral);
+        Castle.Build(shape, terrain.At(-36, 92, 6.5f), plum, coral);
         for (int i = 0; i < 130; i++)
         {
             float x = -60 + 130 * Noise.Hash(i, 141), z = 16 + 80 * Noise.Hash(i, 142);
-            if (MathF.Abs(x - 14) < 14 && z > 72 || MathF.Abs(x - 9 - 8 * MathF.Sin(z * .07f)) < 3) continue;
+            if (MathF.Abs(x + 36) < 14 && z > 72 || MathF.Abs(x - 9 - 8 * MathF.Sin(z * .07f)) < 3) continue;
             Vector3 at = terrain.At(x, z, -.3f);
             if (i % 4 == 0) Plants.Tree(shape, at, 1.6f, Colour.Hex("8DB552"), i, 0);
             else Plants.Pine(shape, at, 1.4f + Noise.Hash(i, 143), i);

@@ -20,6 +20,13 @@ sealed class GalleryPlace(params SceneObject[] town)
     public void Enter(Type window)
     {
         Leave();
+        if (window == typeof(LoginMainSpriteAction))
+        {
+            place = TitleStage.Take();
+            foreach (var part in town) part.SetActive(false);
+            if (place != null) place.SetActive(true);
+            return;
+        }
         if (NameOf(window) is not { } name) return;
         string text = File.ReadAllText($"content/scenes/{name}.scene");
         var template = ObjectText.Template(text, name);

@@ -9,10 +9,8 @@ public partial class LoginMainSpriteAction : ILook
         ("이야기책의 영웅들", "전체이용가"), ("Heroes of the Storybook", "All ages"), ("故事書的英雄們", "普遍級"), ("絵本の英雄たち", "全年齢"),
     ];
 
-    /// <summary>Where the title leaves the castle free.</summary>
-    private const float Middle = 0.36f;
-
-    private const float Lean = 7;
+    private const float Lean = 7, Edging = 8;
+    private const int Copies = 12;
 
     private static readonly (string Letter, float Size, Vector2 At, float Angle)[] name =
     [
@@ -56,17 +54,21 @@ public partial class LoginMainSpriteAction : ILook
         }
 
         // The book stands before the name, whose letters lean on each other.
-        Put(titleLogo_.SceneObject, center_, new(Middle, 0.77f), new(176, 176));
-        titleLogo_.Rect.AnchoredPosition = new(-178, -4);
+        Put(titleLogo_.SceneObject, center_, new(0.5f, 0.82f), new(176, 176));
+        titleLogo_.Rect.AnchoredPosition = new(-186, -4);
         titleLogo_.Rect.LocalAngles = new(0, 0, Lean);
+        // Copies all round make an edge that is broader than any letter's own.
         foreach (var (letter, size, at, angle) in name)
-        {
-            var text = Letters(titleLogo_, "icons/ui/book", ImageType.Simple, letter, size, Color.Hex("FFF3C4"), Color.Hex("F58A34"), 11);
-            (text.Rect.AnchoredPosition, text.Rect.LocalAngles) = (at, new(0, 0, angle));
-        }
+            for (int i = 0; i < Copies; i++)
+            {
+                var (y, x) = MathF.SinCos(MathF.Tau * i / Copies);
+                Put(letter, size, at + new Vector2(x, y) * Edging, angle, Theme.Ink, null);
+            }
+        foreach (var (letter, size, at, angle) in name)
+            Put(letter, size, at, angle, Color.Hex("FFF3C4"), Color.Hex("F58A34"));
         for (int i = 0; i < titleLogoSubs_.Count; i++)
         {
-            Put(titleLogoSubs_[i].SceneObject, center_, new(Middle, 0.585f), new(420, 46));
+            Put(titleLogoSubs_[i].SceneObject, center_, new(0.5f, 0.645f), new(420, 46));
             Letters(titleLogoSubs_[i], "panel/pill", ImageType.Sliced, languages[i].Words, 24, Theme.Cream, null, 2);
         }
         for (int i = 0; i < gradeImages_.Count; i++)
@@ -89,6 +91,12 @@ public partial class LoginMainSpriteAction : ILook
         Edge(call, 4);
         touchGroup_ = call.SceneObject.AddComponent<CanvasGroup>();
         return PlaceOf(window_);
+    }
+
+    private void Put(string letter, float size, Vector2 at, float angle, Color upper, Color? lower)
+    {
+        var text = Letters(titleLogo_, "icons/ui/book", ImageType.Simple, letter, size, upper, lower, 4);
+        (text.Rect.AnchoredPosition, text.Rect.LocalAngles) = (at, new(0, 0, angle));
     }
 
     private static void Put(SceneObject o, SceneObject parent, Vector2 anchor, Vector2 size)

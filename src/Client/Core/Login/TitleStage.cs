@@ -3,7 +3,7 @@ using Host;
 
 /// <summary>The place behind the title. It stands behind the splash already, so that it has been built and painted when the curtain
 /// opens.</summary>
-internal static class TitleStage
+public static class TitleStage
 {
     public static void Prepare()
     {

@@ -23,7 +23,7 @@ public partial class uLoading : QelScenelet, ILook
 
     private uLoadingDesc? loadingDesc_;
     private uContentsLoading? contentsLoading_;
-    private LoadingStage? stage;
+    private Diorama? stage;
     private float curProgress_, destProgress_;
     private eScene currentScene_;
 
@@ -134,8 +134,9 @@ public partial class uLoading : QelScenelet, ILook
 
     private void ShowTip(LoaingTipTable? tip)
     {
-        if (stage == null) stage = LoadingStage.Make();
-        stage.Show(tip);
+        if (stage == null) stage = Diorama.Make("loading");
+        stage.Set(LoadingTableaus.Of(tip));
+        stage.SceneObject.SetActive(true);
         loadImage_.View = stage.Eye;
         var desc = LoadingDesc;
         if (desc != null) desc.Init(tip);
@@ -185,7 +186,7 @@ public partial class uLoading : QelScenelet, ILook
     private void CleanUp()
     {
         window_.SetActive(false);
-        if (stage != null) stage.Clear();
+        if (stage != null) stage.SceneObject.SetActive(false);
         SceneAgent.isLoading_ = false;
         if (StartsFromBlack) RenderManager.ScreenFilterOn(Color.Black, 0, isLock: false);
     }

@@ -1,7 +1,8 @@
 using System.Numerics;
 using Host;
 
-/// <summary>A video made of the game's own pictures, which drift, grow and turn, and of a sound; from content/scripts/video.</summary>
+/// <summary>A video made of the game's own pictures and places, which drift, grow and turn, and of a sound; from
+/// content/scripts/video.</summary>
 public sealed class Film
 {
     public float length;
@@ -17,6 +18,10 @@ public sealed class Film
 
         /// <summary>Of the missions' texts; it takes the picture's place.</summary>
         public int text;
+
+        /// <summary>A place with people in it takes the picture's place, and its size is added to the screen's. Only one can be seen at a
+        /// time.</summary>
+        public Tableau? tableau;
         public float start, length, fade = 0.4f, spin, growth = 1, additive;
         public Vector3 at, drift, size = new(1280, 720, 0);
         public Color color = Color.White;

@@ -11,6 +11,7 @@ public partial class uVideoPlayer : SkipOffer, ILook
     [Ui] private SceneObject screen_;
 
     private readonly List<Graphic> shown = [];
+    private readonly Dictionary<int, Diorama> dioramas = [];
     private Film? film;
     private string videoName = "";
     private Action<bool>? callback;
@@ -91,13 +92,19 @@ public partial class uVideoPlayer : SkipOffer, ILook
         (film, callback) = (null, null);
         ShowTouches(true);
         foreach (var graphic in shown) Destroy(graphic.SceneObject);
+        foreach (var diorama in dioramas.Values) Destroy(diorama.SceneObject);
         shown.Clear();
+        dioramas.Clear();
         ended?.Invoke(false);
     }
 
     private void ShowShots()
     {
-        for (int i = 0; i < shown.Count; i++) film!.shots[i].Show(shown[i], time);
+        for (int i = 0; i < shown.Count; i++)
+        {
+            film!.shots[i].Show(shown[i], time);
+            if (dioramas.TryGetValue(i, out var diorama)) diorama.SceneObject.SetActive(shown[i].SceneObject.ActiveSelf);
+        }
     }
 
     private Graphic Make(Film.Shot shot)
@@ -108,6 +115,15 @@ public partial class uVideoPlayer : SkipOffer, ILook
             var words = Looks.Edge(Looks.Write(element.AddComponent<QelText>(), TextRole.Label, 36), 3);
             words.text = StringTable.GetData(eZorStringType.Mission, shot.text);
             return words;
+        }
+        if (shot.tableau != null)
+        {
+            var diorama = dioramas[shown.Count] = Diorama.Make("film");
+            diorama.Set(shot.tableau);
+            var view = element.AddComponent<RawImage>();
+            (view.View, view.RaycastTarget) = (diorama.Eye, false);
+            view.Rect.Fill();
+            return view;
         }
         var image = element.AddComponent<Image>();
         (image.Sprite, image.RaycastTarget) = (new Sprite(shot.picture), false);

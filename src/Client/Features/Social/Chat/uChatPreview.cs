@@ -6,6 +6,7 @@ using Qel;
 using Qel.Logics;
 using Qel.Scene;
 using QelNotify;
+using Rendering;
 using static Kit;
 
 /// <summary>The newest line, for a moment, while the chat is closed. It also tells the chat window of new lines.</summary>
@@ -20,9 +21,9 @@ public partial class uChatPreview : UIBase, ILook
     [Ui] private CanvasGroup bgRenderGroup_;
     [Ui] private QelText currentChatText_;
 
-    /// <summary>A scene or a dialogue is told, which chatter would disturb.</summary>
+    /// <summary>A scene or a dialogue is told, or a place is shown that is being loaded: chatter would disturb.</summary>
     private static bool IsTold =>
-        Array.Exists([eUIType.Timeline_Skip, eUIType.Timeline_Subtitles, eUIType.Dialogue],
+        SceneAgent.isLoading_ || Array.Exists([eUIType.Timeline_Skip, eUIType.Timeline_Subtitles, eUIType.Dialogue],
             static type => UIManager.GetUI(type) is { IsOpen: true });
 
     public string CurrentChatText
