@@ -40,9 +40,12 @@ public partial class uUserLevelUpEvent : UIBase
         base.OnShowUI();
         var leader = Qel.Logics.Hero.instance.GetHero(Qel.Logics.User.instance.LeaderHeroId);
         hero_.ShowPicture(leader is null ? null : IconAtlases.Cheering(leader.Skin));
-        // The new level stands before its own flash.
-        var front = level_.SceneObject.GetOrAddComponent<Canvas>();
-        (front.OverrideSorting, front.SortingLayer, front.SortingOrder) = (true, canvas_!.SortingLayer, SortingOrder + 2);
+        // What is new stands before its own flash.
+        foreach (var text in (QelText[])[level_, currentMaxEnergy_])
+        {
+            var front = text.SceneObject.GetOrAddComponent<Canvas>();
+            (front.OverrideSorting, front.SortingLayer, front.SortingOrder) = (true, canvas_!.SortingLayer, SortingOrder + 2);
+        }
         bool inBattle = SceneManager.instance is { } scenes && scenes.current == eScene.battle;
         GlintManager.GetGlintOnSortingOrder(
             true,

@@ -59,7 +59,7 @@ public partial class uShopMain
     private void SetContentsShopInfo()
     {
         contentsShopMenuList_ = ContentsShop.instance.GetShopTypes();
-        foreach (var (i, type) in contentsShopMenuList_.Index()) menu_.Add(i, ContentsShop.GetShopName(type));
+        foreach (var (i, type) in contentsShopMenuList_.Index()) menu_.Add(i, ContentsShop.GetShopName(type)).SignOf(type);
         if (contentsShopMenuList_.Count > 0) menu_.Select(Math.Max(0, contentsShopMenuList_.IndexOf(openShopInfo_.ContentsShopType)));
     }
 
