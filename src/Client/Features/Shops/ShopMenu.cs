@@ -46,6 +46,8 @@ public abstract class ShopMenuSlot : QelUIScenelet, ILook
         }
     }
 
+    public void Sign(CashShopTable product) => Sign(product.IconFolder, product.Icon);
+
     public void SetOnToggle(bool isOn) => toggle_.OnToggle(isOn);
 
     public void OnToggle()

@@ -123,6 +123,6 @@ public partial class uPopupAccountLink : UIBase, ILook
                 Button(OnAccountMappingGameCenter).WithIcon("cup").Neutral(),
                 Button(OnGuestChange).WithIcon("key").Neutral().As(out btnAccountLink)
             ),
-            Button(OnAccountMappingGuest).WithIcon("boots").Main().Height(60).As(out btnGuest)
+            Button(OnAccountMappingGuest).WithIcon("play").Main().Height(60).As(out btnGuest)
         );
 }

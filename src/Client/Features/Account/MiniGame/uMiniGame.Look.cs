@@ -42,7 +42,7 @@ public partial class uMiniGame : ILook
     private static Box Face(string face, float aside)
     {
         // The portraits end where their cards do.
-        var card = Place(Place(Picture(out Image picture).At(Alignment.LowerCenter, 0, -6, 208, 208)).Clipped().Inside(9, 9, 9, 9))
+        var card = Place(Place(Picture(out Image picture).At(Alignment.LowerCenter, 0, -6, 240, 240)).Clipped().Inside(9, 9, 9, 9))
             .On("grade3")
             .At(Alignment.MiddleCenter, aside * 212, 16 - aside * aside * 12, 200, 244);
         picture.Sprite = face;

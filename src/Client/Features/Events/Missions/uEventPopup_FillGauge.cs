@@ -19,7 +19,7 @@ public partial class uEventPopup_FillGauge : EventWindow, ILook
     private const float GaugeSize = 216, HostSize = 168, HostAside = 36, MoonSize = 194, RimWidth = 12;
 
     private static readonly Vector2 moonInSky = new(-27, -18);
-    private static readonly Color glass = new(0.2f, 0.26f, 0.66f, 0.8f), night = new(0.07f, 0.09f, 0.34f, 0.6f);
+    private static readonly Color glass = new(0.4f, 0.52f, 1, 0.86f), night = new(0.07f, 0.09f, 0.34f, 0.6f);
     private static readonly Color rimLight = new(0.62f, 0.74f, 1);
 
     [Ui] private InfiniteScroll<uEventPopup_FillGaugeSlot> missionList_;

@@ -16,7 +16,7 @@ public partial class uUserLevelUpEvent : UIBase
     [Ui] private Transform fx_Pos_;
     [Ui] private Image hero_;
     [Ui] private QelText prevMaxEnergy_, currentMaxEnergy_, explanation_;
-    [Ui] private SceneObject array_, nextEnergy_;
+    [Ui] private SceneObject array_, nextEnergy_, energy_;
 
     private Action? callback_;
 
@@ -41,9 +41,9 @@ public partial class uUserLevelUpEvent : UIBase
         var leader = Qel.Logics.Hero.instance.GetHero(Qel.Logics.User.instance.LeaderHeroId);
         hero_.ShowPicture(leader is null ? null : IconAtlases.Cheering(leader.Skin));
         // What is new stands before its own flash.
-        foreach (var text in (QelText[])[level_, currentMaxEnergy_])
+        foreach (var part in (SceneObject[])[level_.SceneObject, energy_])
         {
-            var front = text.SceneObject.GetOrAddComponent<Canvas>();
+            var front = part.GetOrAddComponent<Canvas>();
             (front.OverrideSorting, front.SortingLayer, front.SortingOrder) = (true, canvas_!.SortingLayer, SortingOrder + 2);
         }
         bool inBattle = SceneManager.instance is { } scenes && scenes.current == eScene.battle;

@@ -31,14 +31,14 @@ public class uMarket_Main_List_Slot : QelUIScenelet, ILook
         Strip(
                 Card(out transItemCard_, 78),
                 Column(Value(out textName_), Label(out textRemainTime_).Tint(Theme.Muted)).Flush().Center().Left().Grow(),
-                Row(Picture(out classSign_, size: 30), Label(out class_)).Gap(6).Width(120).As(out classPlace_),
+                Row(Picture(out classSign_, size: 30), Label(out class_)).Gap(6).Width(98).As(out classPlace_),
                 Column(Note(out powerName_).Center(), Value(out power_).Center()).Flush().Center().Width(120).As(out powerPlace_),
                 Row(Picture("gem_green", 30), Heading(out textCost_)).Tight().Width(112).As(out price_),
-                Row(Value(out dealText_).Edged()).On("tag").As(out deal_).Pad(14, 6).Center().Width(160).Height(44).Hidden(),
-                Button(OnPurchase, Texts.Buy).Main().As(out btnPurchase_).Width(160),
-                Button(OnReceive).Main().As(out btnReceive_).Width(160).Hidden(),
-                Button(OnSaleCancel).Neutral().As(out btnCancel_).Width(160).Hidden(),
-                Button(OnViewKindsDeals, out textBtnViewDeal_, DealsText).Neutral().As(out btnViewDeals_).Width(160).Hidden()
+                Row(Value(out dealText_).Edged()).On("tag").As(out deal_).Pad(14, 6).Center().Width(140).Height(44).Hidden(),
+                Button(OnPurchase, Texts.Buy).Main().As(out btnPurchase_).Width(140),
+                Button(OnReceive).Main().As(out btnReceive_).Width(140).Hidden(),
+                Button(OnSaleCancel).Neutral().As(out btnCancel_).Width(140).Hidden(),
+                Button(OnViewKindsDeals, out textBtnViewDeal_, DealsText).Neutral().As(out btnViewDeals_).Width(140).Hidden()
             )
             .Height(94);
 

@@ -29,7 +29,7 @@ public partial class uInviteChat : QelUIScenelet, ILook
             Layers(
                 Label(Texts.RaidInvitation).Tint(Theme.Gold).Left().As(out raidPanel_),
                 Label(Texts.GuildRaidInvitation).Tint(Color.Hex("7DE040")).Left().As(out guildRaidPanel_)
-            ),
+            ).Left(),
             Paragraph(out desc_).Sized(Letters.Small)).Tight().Left().Grow(),
         Widget(out bossIcon_),
         Button(OnInviteAccept).Main().Width(96).As(out acceptButton_)).Height(Height);

@@ -37,12 +37,15 @@ public partial class uShopMain
             var type = menu.CashShopType;
             if (menu.SubType == CashShop.AfterHourPackages || type != CashShopType.None && !TableHelper.HasProductByCashShopType(type))
                 continue;
-            if (menu.IsSpecialPackage)
-                menu_.Add(i, uShop_Package_Popup.TitleOf(menu)).Dot.SetCheckData(GetNotifcationTypeOfSubType(menu.CashShopIndexList[0]));
-            else
-                menu_
-                    .Add(i, CashShop.GetShopName(type))
-                    .Dot.SetCheckData(type == CashShopType.Package ? eNotificationType.CashShop_PackageDailyFree : eNotificationType.None);
+            var entry = menu_.Add(i, menu.IsSpecialPackage ? uShop_Package_Popup.TitleOf(menu) : CashShop.GetShopName(type));
+            entry.Dot.SetCheckData(
+                menu.IsSpecialPackage ? GetNotifcationTypeOfSubType(menu.CashShopIndexList[0])
+                : type == CashShopType.Package ? eNotificationType.CashShop_PackageDailyFree
+                : eNotificationType.None
+            );
+            var first = menu.IsSpecialPackage ? CashShopTable.GetData(menu.CashShopIndexList[0])
+                : CashShopTable.table_.Values.FirstOrDefault(row => type is CashShopType.None || row.eCashShopType == type);
+            if (first is not null) entry.Sign(first);
         }
         // Packages open over a shelf, so they can't be where the player stays.
         if (CashShop.instance.GetCashShopMenuInfo(openShopInfo_.Menu) is not { IsSpecialPackage: false }) openShopInfo_.SetMenuIndex(0);

@@ -113,7 +113,7 @@ public class uPackage_menu : ShopMenu<uPackage_menuSlot>
         foreach (var (i, group) in packageList.Index())
         {
             var slot = Add(i, group.PackageAdminTable.TabName.zorLevelString());
-            if (group.MainCashShopTable is { } product) slot.Sign(product.IconFolder, product.Icon);
+            if (group.MainCashShopTable is { } product) slot.Sign(product);
             if (group.PackageItemType == PackageItemType.Flat_14Day) slot.Dot.SetCheckData(eNotificationType.BoostPackage_ExistReward);
         }
         if (packageList.Count > 0) Select(Math.Clamp(showIndex, 0, packageList.Count - 1));
