@@ -46,6 +46,15 @@ public abstract class ShopMenuSlot : QelUIScenelet, ILook
         }
     }
 
+    public void Sign(string drawing)
+    {
+        foreach (var sign in (Image[])[chosenSign_, sign_])
+        {
+            sign.SceneObject.SetActive(true);
+            Looks.Show(sign, Theme.Icon(drawing));
+        }
+    }
+
     public void Sign(CashShopTable product) => Sign(product.IconFolder, product.Icon);
 
     public void SetOnToggle(bool isOn) => toggle_.OnToggle(isOn);

@@ -16,14 +16,13 @@ public partial class uEventPopup_FillGauge : EventWindow, ILook
     /// <summary>The last of the drawings "moon0", "moon1" and so on, on which nothing is dark any more.</summary>
     private const int FullMoon = 20;
 
-    private const float GaugeSize = 216, HostSize = 168, HostAside = 36, MoonSize = 194, RimWidth = 12;
+    private const float GaugeSize = 216, HostSize = 168, HostAside = 36, MoonSize = 194;
 
     private static readonly Vector2 moonInSky = new(-27, -18);
     private static readonly Color glass = new(0.4f, 0.52f, 1, 0.86f), night = new(0.07f, 0.09f, 0.34f, 0.6f);
-    private static readonly Color rimLight = new(0.62f, 0.74f, 1);
 
     [Ui] private InfiniteScroll<uEventPopup_FillGaugeSlot> missionList_;
-    [Ui] private Image rim_, emptyImage_, moonImage_, place_, host_;
+    [Ui] private Image emptyImage_, moonImage_, place_, host_;
     [Ui] private QelText title_, point_, period_, appliedText;
     [Ui] private uItemCard itemSlot_;
     [Ui] private Button rewardBtn_;
@@ -45,7 +44,6 @@ public partial class uEventPopup_FillGauge : EventWindow, ILook
         Column(
             Column(
                     Place(
-                        Picture(out rim_).At(Alignment.MiddleLeft, 14 - RimWidth, 4, GaugeSize + 2 * RimWidth, GaugeSize + 2 * RimWidth),
                         Picture(out emptyImage_).At(Alignment.MiddleLeft, 14, 4, GaugeSize, GaugeSize),
                         Picture(out moonImage_).At(Alignment.MiddleLeft, 14, 4, GaugeSize, GaugeSize),
                         Picture(out host_).At(Alignment.LowerRight, HostAside, 0, HostSize * 1.375f, HostSize)
@@ -123,10 +121,6 @@ public partial class uEventPopup_FillGauge : EventWindow, ILook
         );
         (emptyImage_.Sprite, moonImage_.Sprite, moonImage_.Enabled) = (shape, shape, !isMoon);
         (emptyImage_.Grey, emptyImage_.Color) = isMoon ? (0, night) : (1, glass);
-        rim_.Sprite = shape;
-        rim_.Additive = 1;
-        rim_.Color = rimLight;
-        rim_.Enabled = !isMoon;
         if (isMoon) emptyImage_.SceneObject.Rect.Hold(Alignment.MiddleCenter, moonInSky.X, moonInSky.Y, MoonSize, MoonSize);
         (moonImage_.Type, moonImage_.FillWay, moonImage_.Fill) = (ImageType.Filled, FillWay.Bottom, share);
     }

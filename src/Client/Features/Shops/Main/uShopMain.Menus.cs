@@ -44,8 +44,9 @@ public partial class uShopMain
                 : eNotificationType.None
             );
             var first = menu.IsSpecialPackage ? CashShopTable.GetData(menu.CashShopIndexList[0])
-                : CashShopTable.table_.Values.FirstOrDefault(row => type is CashShopType.None || row.eCashShopType == type);
-            if (first is not null) entry.Sign(first);
+                : CashShopTable.table_.Values.FirstOrDefault(row => row.eCashShopType == type);
+            if (type is CashShopType.None or CashShopType.Recommend) entry.Sign(type is CashShopType.None ? "star" : "crown");
+            else if (first is not null) entry.Sign(first);
         }
         // Packages open over a shelf, so they can't be where the player stays.
         if (CashShop.instance.GetCashShopMenuInfo(openShopInfo_.Menu) is not { IsSpecialPackage: false }) openShopInfo_.SetMenuIndex(0);
