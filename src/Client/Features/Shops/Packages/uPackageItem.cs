@@ -57,9 +57,12 @@ public class uPackageItem_price : uPackageItem, ILook
 
     [Ui] protected QelText packageName_, packageDesc_, price_, period_, limitedValue_;
     [Ui] protected QelText total_;
-    [Ui] protected Image picture_, scene_, counter_, totalIcon_, priceIcon_;
+    [Ui] protected Image picture_, scene_, totalIcon_, priceIcon_;
     [Ui] protected SceneObject totalPlace_, goodsPlace_;
     [Ui] protected Transform goods_;
+
+    /// <summary>Behind the goods, unless the whole panel lies at the package's place.</summary>
+    [Set] private Image? counter_;
 
     private readonly List<uPackageItem_packages_slot> tiles_ = [];
 
@@ -80,9 +83,12 @@ public class uPackageItem_price : uPackageItem, ILook
         base.Init(product);
         QelIcon?.GetIcon(product.IconFolder, product.Icon, picture_);
         scene_.ShowScene(product, View);
-        counter_.ShowScene(product, View);
-        counter_.Enabled &= ShowsGoods;
-        counter_.Color = behindGoods;
+        if (counter_ != null)
+        {
+            counter_.ShowScene(product, View);
+            counter_.Enabled &= ShowsGoods;
+            counter_.Color = behindGoods;
+        }
         packageName_.SetLevelString(product.GoodsName);
         packageDesc_.SetLevelString(product.GoodsDes);
         goodsPlace_.SetActive(ShowsGoods);
