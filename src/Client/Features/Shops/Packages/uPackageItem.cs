@@ -51,7 +51,7 @@ public abstract class uPackageItem : QelUIScenelet
 public class uPackageItem_price : uPackageItem, ILook
 {
     private const int periodFormatIndex_ = 1050036, BoxLimitText = 11000376, InAllText = 60191350;
-    private const float PosterWidth = 250, LargestGoods = 210;
+    private const float PosterWidth = 250, LargestGoods = 190;
 
     private static readonly Color behindGoods = new(0.5f, 0.46f, 0.62f);
 
