@@ -99,6 +99,7 @@ public static class SamplePlayer
                     Exp = HeroRules.LevelRow(evolve, level)?.AccumExp ?? 0,
                     Evolve = evolve,
                     Rank = HeroRules.RankCap(evolve),
+                    Seal = unit is 402 or 501 or 502 or 901 or 903,
                 },
                 false
             );

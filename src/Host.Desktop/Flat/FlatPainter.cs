@@ -189,9 +189,11 @@ internal sealed class FlatPainter(QuadBatch batch, Atlas atlas, ImageStore image
         var corner = new Vector2(item.Area.X, item.Area.Y + (item.Area.Height + item.FontSize) / 2);
         var toPixels = item.Place * canvas;
         bool sharp = toPixels.M12 == 0 && toPixels.M21 == 0 && toPixels.M22 < 0 && MathF.Abs(toPixels.M11 * item.FontSize - size) < .6f;
-        float left = 0;
+        float left = 0, spread = 1;
         if (sharp)
         {
+            // Letters have whole sizes, but the line keeps its width, or its words would run into those that follow in another colour.
+            spread = toPixels.M11 * item.FontSize / size;
             corner = Vector2.Transform(corner, toPixels);
             left = corner.X;
             toPixels = new(1, 0, 0, -1, 0, MathF.Round(corner.Y));
@@ -199,7 +201,7 @@ internal sealed class FlatPainter(QuadBatch batch, Atlas atlas, ImageStore image
         else toPixels = Matrix3x2.CreateScale(item.FontSize / size) * Matrix3x2.CreateTranslation(corner) * toPixels;
 
         float unit = size / item.FontSize;
-        var line = new LetterLine(text, size, item.Letters, sharp);
+        var line = new LetterLine(text, size, item.Letters, sharp, spread);
         bool outlined = item.Outline.A > 0 && item.OutlineWidth > 0;
         float shadow = left + item.ShadowOffset.X * unit;
         // New letters may need a bigger atlas, so all of them exist before the first is drawn.
@@ -226,12 +228,13 @@ internal sealed class FlatPainter(QuadBatch batch, Atlas atlas, ImageStore image
     }
 
     /// <summary>Letters that stand side by side; those of a sharp line keep to the screen's pixels.</summary>
-    private readonly ref struct LetterLine(ReadOnlySpan<char> text, int size, LetterStyle style, bool sharp)
+    private readonly ref struct LetterLine(ReadOnlySpan<char> text, int size, LetterStyle style, bool sharp, float spread)
     {
         public readonly ReadOnlySpan<char> Text = text;
         public readonly int Size = size;
         public readonly LetterStyle Style = style;
         public readonly bool Sharp = sharp;
+        public readonly float Spread = spread;
     }
 
     private void Prepare(in LetterLine line, float x, bool outline)
@@ -266,7 +269,7 @@ internal sealed class FlatPainter(QuadBatch batch, Atlas atlas, ImageStore image
             shift = (int)(nearest - place * steps);
         }
         var found = letters.Get(letter, line.Size, line.Style, shift, outline);
-        x += found.Advance;
+        x += found.Advance * line.Spread;
         return found;
     }
 

@@ -41,14 +41,17 @@ public class uGameOptionSystem : QelScenelet, ILook, ISample
                 Offer("book", OnLanguage),
                 Offer("ticket", OnCoupon).As(out couponBtn_),
                 Offer("gift", OnRestore),
-                Offer("hourglass", OnFrameRate),
+                Offer("eye", OnFrameRate),
                 Offer("compass", OnSelectServer).As(out selectServerBtn_),
-                Offer("scroll", OnClipBoardCopy),
-                Offer("gate", OnLogOut).As(out logOutBtn_),
-                Offer("bomb", OnWithdrawAccount).Danger().As(out dropOutBtn_)
+                Offer("copy", OnClipBoardCopy),
+                Offer("back", OnLogOut).As(out logOutBtn_)
             )
             .Grow(),
-        Note(out versionText_)).Width(840).Height(270);
+        Row(
+            Note(out versionText_).Grow(),
+            Note($"{nameof(uGameOption_System)}.{nameof(OnWithdrawAccount)}").Named(nameof(OnWithdrawAccount)).OnClick(OnWithdrawAccount)
+                .As(out dropOutBtn_)
+        ).Height(32)).Width(840).Height(200);
 
     private static Box Offer(string icon, Action click) =>
         Button(click, $"{nameof(uGameOption_System)}.{click.Method.Name}").WithIcon(icon).Neutral();

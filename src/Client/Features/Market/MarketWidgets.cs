@@ -48,6 +48,13 @@ internal static class MarketWidgets
         else uItemCardFunc.InitItem(card, entry);
     }
 
+    /// <summary>The first value of a piece of equipment.</summary>
+    public static (string Name, string Value)? MainStatOf(ExchangeItem entry) =>
+        entry.type == eExchangeType.EquipItem && EquipItemTable.table_.FindData(ItemTable.GetData(entry.itemId).TypeValue) is { } gear
+            ? (Utill.GetOptionString(gear.eStatusType, gear.eAttackType),
+                Qel.Helpers.ItemHelper.GetValueTypeOfStatus(gear.StatValue, gear.eStatusType, false))
+            : null;
+
     public static void SetFrame(string title, int order, Action back)
     {
         uShopMain_Gacha.SetBaseInfo(PaysInEmeralds ? eInfoType.GreenDia : eInfoType.Dia);

@@ -95,6 +95,14 @@ public static class ShopLooks
     public static Box Shutter(params ReadOnlySpan<Box?> content) =>
         Row(Column(content).On("tooltip").Padded(10).Flush().Center().Hug()).Center();
 
+    /// <summary>The entry of a coin shop shows the coins that it takes.</summary>
+    public static void SignOf(this ShopMenuSlot entry, ShopType shop)
+    {
+        if (Qel.Logics.ContentsShop.instance.GetShopMoneyItemList(shop) is not [_, ..] coins) return;
+        var coin = ItemTable.GetData(coins.Min());
+        entry.Sign(coin.IconFolder, coin.Icon);
+    }
+
     public static void ShowItem(this QelUIScenelet owner, int item, Image icon)
     {
         var row = ItemTable.GetData(item);

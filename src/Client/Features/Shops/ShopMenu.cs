@@ -4,10 +4,11 @@ using static Kit;
 /// <summary>An entry of the column at the left of a shop: quiet words, so that only what can be bought looks like a button.</summary>
 public abstract class ShopMenuSlot : QelUIScenelet, ILook
 {
-    private const float EntryHeight = 42;
+    private const float EntryHeight = 42, SignSize = 26;
 
     [Ui] private ToggleBG toggle_;
     [Ui] private QelText chosenTitle_, title_;
+    [Ui] private Image chosenSign_, sign_;
     [Ui] private uNotification notification_;
 
     private Action<int>? callback_;
@@ -18,8 +19,10 @@ public abstract class ShopMenuSlot : QelUIScenelet, ILook
     Box ILook.Look() =>
         Either(
                 out toggle_,
-                Entry(Label(out chosenTitle_).Tint(Theme.Gold)).On("stripe-left").Tint(Theme.Gold with { A = 0.22f }),
-                Entry(Label(out title_).Tint(Theme.Muted))
+                Entry(Picture(out chosenSign_, size: SignSize), Label(out chosenTitle_).Tint(Theme.Gold))
+                    .On("stripe-left")
+                    .Tint(Theme.Gold with { A = 0.22f }),
+                Entry(Picture(out sign_, size: SignSize), Label(out title_).Tint(Theme.Muted))
             )
             .Height(EntryHeight)
             .Over(Widget(out notification_), Alignment.MiddleRight, inset: 4);
@@ -29,7 +32,30 @@ public abstract class ShopMenuSlot : QelUIScenelet, ILook
         (Index, callback_) = (index, callback);
         chosenTitle_.text = title_.text = title;
         notification_.SetCheckData(eNotificationType.None);
+        chosenSign_.SceneObject.SetActive(false);
+        sign_.SceneObject.SetActive(false);
     }
+
+    /// <summary>A drawing before the words, by which the entry is found again.</summary>
+    public void Sign(string folder, string icon)
+    {
+        foreach (var sign in (Image[])[chosenSign_, sign_])
+        {
+            sign.SceneObject.SetActive(true);
+            QelIcon?.GetIcon(folder, icon, sign);
+        }
+    }
+
+    public void Sign(string drawing)
+    {
+        foreach (var sign in (Image[])[chosenSign_, sign_])
+        {
+            sign.SceneObject.SetActive(true);
+            Looks.Show(sign, Theme.Icon(drawing));
+        }
+    }
+
+    public void Sign(CashShopTable product) => Sign(product.IconFolder, product.Icon);
 
     public void SetOnToggle(bool isOn) => toggle_.OnToggle(isOn);
 
@@ -38,19 +64,32 @@ public abstract class ShopMenuSlot : QelUIScenelet, ILook
         if (!toggle_.IsOn) callback_?.Invoke(Index);
     }
 
-    private Box Entry(Box title) => Row(title.Grow()).Padded(10).Height(EntryHeight).Named(nameof(OnToggle)).OnClick(OnToggle);
+    private Box Entry(Box sign, Box title) =>
+        Row(sign, title.Grow()).Gap(8).Pad(8, 2).Height(EntryHeight).Named(nameof(OnToggle)).OnClick(OnToggle);
 }
 
 /// <summary>A column of which one entry is chosen. Entries are made when they are first needed, and kept.</summary>
 public abstract class ShopMenu<TSlot> : QelUIScenelet, ILook where TSlot : ShopMenuSlot
 {
+    private const float FadeHeight = 56;
+    private const int LaidOut = 2;
+
     [Ui] private SceneObject column_;
+    [Ui] private ScrollRectEx view_;
+    [Ui] private Image more_;
 
     private readonly List<TSlot> slotList_ = [];
-    private int shown_;
+    private int shown_, framesToReveal_;
+    private TSlot? chosenSlot_;
     private Action<int>? chosen_;
 
-    Box ILook.Look() => Scroll(Column().Flush().On("glass").Padded(6).As(out column_)).Width(200);
+    Box ILook.Look()
+    {
+        var menu = Scroll(out view_, Column().Flush().On("glass").Padded(6).As(out column_)).Width(216)
+            .Covered(Place(new Box("more").As(out more_).AtFoot(FadeHeight, 0, 0)));
+        (more_.Color, more_.LowerColor, more_.RaycastTarget) = (Theme.Ink with { A = 0 }, Theme.Ink with { A = 0.95f }, false);
+        return menu;
+    }
 
     /// <summary>Empties the column.</summary>
     public void Begin(Action<int> chosen)
@@ -78,6 +117,19 @@ public abstract class ShopMenu<TSlot> : QelUIScenelet, ILook where TSlot : ShopM
         choice.SiblingIndex = slotList_.Find(slot => slot.Index == index)!.Transform.SiblingIndex + 1;
     }
 
+    /// <summary>What is chosen can be seen, and entries below the edge announce themselves by a soft end.</summary>
+    protected override void OnLateFrame()
+    {
+        if (view_.Content is not { } content) return;
+        if (framesToReveal_ > 0 && --framesToReveal_ == 0 && chosenSlot_ != null)
+        {
+            var (seen, entry) = (view_.Viewport.Rect, chosenSlot_.SceneObject.Rect.AreaIn(view_.Viewport));
+            float below = seen.Y + FadeHeight - entry.Y, above = entry.Y + entry.Height - (seen.Y + seen.Height);
+            if (below > 0 || above > 0) content.AnchoredPosition += new System.Numerics.Vector2(0, below > 0 ? below : -above);
+        }
+        more_.Enabled = content.Height > view_.Viewport.Height + 1 && view_.VerticalPosition > 0.02f;
+    }
+
     /// <summary>As if the player had chosen it, also when it is chosen already.</summary>
     public void Select(int index)
     {
@@ -88,5 +140,6 @@ public abstract class ShopMenu<TSlot> : QelUIScenelet, ILook where TSlot : ShopM
     public void Mark(int index)
     {
         foreach (var slot in slotList_) slot.SetOnToggle(slot.Index == index);
+        (chosenSlot_, framesToReveal_) = (slotList_.Find(slot => slot.Index == index), LaidOut);
     }
 }

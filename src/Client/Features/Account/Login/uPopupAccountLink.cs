@@ -115,14 +115,14 @@ public partial class uPopupAccountLink : UIBase, ILook
             Tiles(
                 226,
                 56,
-                Button(OnAccountMappingGoogle).Neutral(),
-                Button(OnAccountMappingFacebook).Neutral(),
-                Button(OnAccountMappingTwitter).Neutral(),
-                Button(OnAccountMappingLine).Neutral(),
-                Button(OnAccountMappingGameCenter).Neutral(),
-                Button(OnAccountMappingApplID).Neutral().As(out btnAppleId),
-                Button(OnAccountMappingGuest).Main().As(out btnGuest),
-                Button(OnGuestChange).Neutral().As(out btnAccountLink)
-            )
+                Button(OnAccountMappingApplID).WithIcon("apple").Neutral().As(out btnAppleId),
+                Button(OnAccountMappingGoogle).WithIcon("search").Neutral(),
+                Button(OnAccountMappingFacebook).WithIcon("heart").Neutral(),
+                Button(OnAccountMappingTwitter).WithIcon("feather").Neutral(),
+                Button(OnAccountMappingLine).WithIcon("chat").Neutral(),
+                Button(OnAccountMappingGameCenter).WithIcon("cup").Neutral(),
+                Button(OnGuestChange).WithIcon("key").Neutral().As(out btnAccountLink)
+            ),
+            Button(OnAccountMappingGuest).WithIcon("play").Main().Height(60).As(out btnGuest)
         );
 }

@@ -97,7 +97,7 @@ public partial class uServerSelect : UIBase, ILook
         for (int i = 0; i < toggles.Count; i++)
             Looks
                 .Icon(toggles[i].SceneObject, "sign", Theme.Icon(icons[i]))
-                .Put(toggles[i].SceneObject, Alignment.MiddleLeft, 16, 0, 48, 48);
+                .Put(toggles[i].SceneObject, Alignment.MiddleCenter, -80, 0, 48, 48);
         return look;
     }
 }

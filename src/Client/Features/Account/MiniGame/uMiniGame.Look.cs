@@ -19,7 +19,7 @@ public partial class uMiniGame : ILook
     {
         var look = Popup((PopupSize)1220, Title("title"), null, Layers(
             Column(
-                Place([.. faces.Select(static (face, i) => Face(face, i - (faces.Length - 1) / 2f))]).Height(300),
+                Place([.. faces.Select(static (face, i) => Face(face, i - (faces.Length - 1) / 2f))]).Height(320),
                 Value(out _, "words").Says("startPanel").Center(), Buttons(Button(OnClickStart).Main())).Loose().As(out startPanel),
             Row(
                 Layers(Tiles(CardWidth, CardHeight, Several(out slotList, MiniGameRules.Cards)),
@@ -41,9 +41,10 @@ public partial class uMiniGame : ILook
 
     private static Box Face(string face, float aside)
     {
-        var card = Place(Picture(out Image picture).Inside(10, 10, 10, 10))
+        // The portraits end where their cards do.
+        var card = Place(Place(Picture(out Image picture).At(Alignment.LowerCenter, 0, -6, 240, 240)).Clipped().Inside(9, 9, 9, 9))
             .On("grade3")
-            .At(Alignment.MiddleCenter, aside * 150, 20 - aside * aside * 12, 140, 172);
+            .At(Alignment.MiddleCenter, aside * 212, 16 - aside * aside * 12, 200, 244);
         picture.Sprite = face;
         card.Element.Transform.LocalRotation = Quaternion.CreateFromAxisAngle(Vector3.UnitZ, -aside * 0.1f);
         return card;

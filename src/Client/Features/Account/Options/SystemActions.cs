@@ -35,7 +35,7 @@ internal static class SystemActions
             var server = ServerConnectionInfo.instance;
             return string.Format(
                 VersionText.zorSystemString(),
-                $"{(server == null ? "" : server.GetVersion())}_{VersionConfig.FullVersion}"
+                $"{(server == null ? "" : server.GetVersion())}_{VersionConfig.FullVersion}".TrimStart('_')
             );
         }
     }

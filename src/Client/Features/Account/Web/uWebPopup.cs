@@ -32,6 +32,6 @@ public class uWebPopup : UIBase, ILook
 
     public uWebPopup() => layer_ = eUILayer.layer_popup;
 
-    Box ILook.Look() => Popup((PopupSize)1000, Title("title"), OnClose,
-        Column(Widget(out webview_).Height(480)).Before("meadow_harbour", 0.5f, Looks.BlurredView));
+    Box ILook.Look() => Popup(PopupSize.Medium, Title("title"), OnClose,
+        Column(Widget(out webview_).Height(300)).Before("meadow_harbour", 0.5f, Looks.BlurredView));
 }

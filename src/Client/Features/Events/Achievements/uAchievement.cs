@@ -34,6 +34,7 @@ public partial class uAchievement : UIBase, ILook
     [Ui] private List<Toggle> tabs_;
     [Ui] private InfiniteScroll<uAchievement_slot> achievementList_;
     [Ui] private Button allReward_;
+    [Ui] private SceneObject nothing_;
 
     private AchievementType currentType_ = AchievementType.Battle;
 
@@ -43,9 +44,19 @@ public partial class uAchievement : UIBase, ILook
             .Where(static state => state.complete)
             .Select(static state => state.table!);
 
-    Box ILook.Look() => OpenPage(Row(Space(), Column(
-        TabbedList(Tabs(out tabs_, OnToggleBtnClick, ["battle", "hero", "gear", "play"]), ListOf(out achievementList_)),
-        Row(Space(), Button(OnAllRewardBtnClick).Main().As(out allReward_))).On("window").Padded(20).Width(780)));
+    Box ILook.Look() =>
+        OpenPage(
+            Row(
+                Space(),
+                Column(
+                        TabbedList(Tabs(out tabs_, OnToggleBtnClick, ["battle", "hero", "gear", "play"]), ListOf(out achievementList_)),
+                        Row(Note(NothingText).As(out nothing_), Space(), Button(OnAllRewardBtnClick).Main().As(out allReward_))
+                    )
+                    .On("window")
+                    .Padded(20)
+                    .Width(780)
+            )
+        );
 
     protected override void OnCreated()
     {
@@ -63,7 +74,6 @@ public partial class uAchievement : UIBase, ILook
         SetShopMainSpineModel.TempInstance.townContents = TownContents.Achivement;
         SetShopMainSpineModel.TempInstance.BroadCast();
         Promotion.PlacementShow("EnterAchievement");
-        if (!allReward_.Interactable) Dialog.Note(NothingText);
     }
 
     public override void OnHideUI()
@@ -137,6 +147,7 @@ public partial class uAchievement : UIBase, ILook
         ];
         achievementList_.Show(lines, (slot, line) => slot.Setup(line.Row, line.State, OnClaimed));
         allReward_.Interactable = CompletedTableList.Any();
+        nothing_.SetActive(!allReward_.Interactable);
     }
 }
 
@@ -166,7 +177,6 @@ public class uAchievement_slot : EventLine
             offer
         );
         ShowProgress(row.AccumType == Repeated ? done : Math.Min(done, row.DataValue2), row.DataValue2);
-        ShowPercent(done, row.DataValue2);
         ShowIcon(row.IconFolder, row.Icon);
     }
 

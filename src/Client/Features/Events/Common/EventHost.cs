@@ -24,9 +24,10 @@ public class EventHost : Component, ILook
         .At(Alignment.LowerCenter, Aside, 0, Size * Wide, Size)).Clipped())
         .On("well").Before(out place_);
 
-    public void Show(EventInfo info)
+    public void Show(EventInfo info) => Show(EventScenes.Of(EventAdminTable.GetData(info.EventIndex)));
+
+    public void Show(EventScenes.Scene scene)
     {
-        var scene = EventScenes.Of(EventAdminTable.GetData(info.EventIndex));
         host_.ShowPresenter(scene);
         Looks.ShowPlace(place_, scene.Place, Looks.Undimmed, View);
     }

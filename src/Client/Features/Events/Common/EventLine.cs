@@ -8,7 +8,7 @@ public abstract class EventLine : QelUIScenelet, ILook
     private const float CountRoom = 104, NearShare = 0.6f;
 
     [Ui] private Image icon_;
-    [Ui] private QelText title_, desc_, count_, textValue_;
+    [Ui] private QelText title_, desc_, count_;
     [Ui] private UIProgressbar progressBar_;
     [Ui] private uItemCard itemSlot_, itemSlot2_;
     [Ui] private SceneObject ground_, rewardBtn_, goToBtn_, waitBtn_, far_, near_, complete_;
@@ -16,11 +16,11 @@ public abstract class EventLine : QelUIScenelet, ILook
     protected enum Offer { Claim, Go, Wait, Done }
 
     protected readonly record struct Parts(
-        Box Icon, Box Title, Box About, Box Gauge, Box Count, Box Percent, Box Reward, Box SecondReward, Box Action);
+        Box Icon, Box Title, Box About, Box Gauge, Box Count, Box Reward, Box SecondReward, Box Action);
 
     Box ILook.Look() => Arrange(new(
         Picture(out icon_, "none", 48).Hidden(), Value(out title_), Note(out desc_),
-        Gauge(out progressBar_).Height(20), Label(out count_).Sized(Letters.Small), Note(out textValue_).Hidden(),
+        Gauge(out progressBar_).Height(20), Label(out count_).Sized(Letters.Small),
         Widget(out itemSlot_), Widget(out itemSlot2_).Hidden(),
         Column(
             Button(OnClaim, "Events.claim").Main().As(out rewardBtn_).Hidden(),
@@ -32,7 +32,7 @@ public abstract class EventLine : QelUIScenelet, ILook
     /// <summary>A line, unless the event has a picture of its own for its goals. Every part belongs into it.</summary>
     protected virtual Box Arrange(Parts parts) => Strip(
         parts.Icon,
-        Column(parts.Title, parts.About, Row(parts.Gauge, parts.Count, parts.Percent)).Flush().Left().Grow(),
+        Column(parts.Title, parts.About, Row(parts.Gauge, parts.Count)).Flush().Left().Grow(),
         parts.Reward.Size(RewardSize), parts.SecondReward.Size(RewardSize), parts.Action).Pad(14, 5).Height(RewardSize + 10);
 
     /// <summary>The line is as high as that needs.</summary>
@@ -101,13 +101,6 @@ public abstract class EventLine : QelUIScenelet, ILook
     {
         progressBar_.SceneObject.SetActive(false);
         count_.text = text;
-    }
-
-    /// <summary>Rounded down, so that only a goal that is reached has 100.</summary>
-    protected void ShowPercent(long done, int goal)
-    {
-        textValue_.SceneObject.SetActive(true);
-        textValue_.text = $"{(done >= goal ? 100 : 100 * done / goal)}%";
     }
 
     protected void TintCount(Offer offer) => count_.Color = offer == Offer.Wait ? QelColor.notEnoughTextColor : QelColor.UpDeltaColor;

@@ -22,9 +22,15 @@ public partial class EventWindow : ISample
             EventIndex = info.EventIndex,
             EventType = info.EventType,
             StartTime = now,
-            Progress = EventCrescent.FillsGauge((EventData)info.EventType)
-                ? Math.Min(2, EventCalendar.RowsOf(info.EventIndex)[0].CountTimes)
-                : 2,
+            Progress = (EventData)info.EventType switch
+            {
+                EventData.SealSummonNum or EventData.SealEquipSummonNum or EventData.SealAccessoriesSummonNum => 34,
+                EventData.Mission_FullMoon => 62,
+                // Each has come differently far.
+                var kind when EventCrescent.FillsGauge(kind) =>
+                    EventCalendar.RowsOf(info.EventIndex)[0].CountTimes * (30 + info.EventIndex * 23 % 50) / 100,
+                _ => 2,
+            },
         });
         foreach (var record in records) FillBoard(record);
         Event.instance.RegistEventInfo(events, records, now);

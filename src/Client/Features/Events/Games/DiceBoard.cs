@@ -11,10 +11,9 @@ public class DiceBoard : Component, ILook
     public const float Width = Across * Pitch, Height = Down * Pitch;
 
     private const int Across = 11, Down = 4, Cells = 2 * (Across + Down - 2);
-    private const float Pitch = 100, CellSize = 94, DieSize = 160, HostHeight = 226, HostFoot = -32, HostWidth = HostHeight * 1.375f;
+    private const float Pitch = 100, CellSize = 90, DieSize = 160, HostHeight = 226, HostFoot = -32, HostWidth = HostHeight * 1.375f;
     private const float TokenSize = 136;
     private const float TokenLift = 26;
-    private const float GreatSize = 1.14f;
 
     private static readonly EventScenes.Scene[] watching = [new("meadow_green", 302, "waving"), new("meadow_green", 405, "glad")];
 
@@ -49,12 +48,11 @@ public class DiceBoard : Component, ILook
             .On("well")
             .Before("meadow_green", Looks.Undimmed, Looks.FairView)
             .At(board, Vector2.Zero, (Across - 2) * Pitch - 12, (Down - 2) * Pitch - 12);
-        var home = Plate(Picture("home", 58)).On("well").At(board, PlaceOf(0), CellSize, CellSize);
+        Plate(Picture("home", 58)).On("well").At(board, PlaceOf(0), CellSize, CellSize);
         Plate(Picture("flag", 52)).On(Cell).At(board, PlaceOf(Cells - 1), CellSize, CellSize);
         foreach (var (i, slot) in Several(out itemSlotList_, Cells - 2).Index()) slot.At(board, PlaceOf(i + 1), CellSize, CellSize);
         var die = Picture(out dice_, "die1", DieSize).At(board, Vector2.Zero, DieSize, DieSize);
         Picture(out arrow_, "next", 48).At(board, new(130, 0), 48, 48);
-        home.Element.Transform.LocalScale = new(GreatSize);
         var shadow = new Box("shadow").As(out shadow_).At(board, PlaceOf(0), TokenSize * 0.8f, TokenSize * 0.3f);
         (shadow_.Sprite, shadow_.Color, shadow_.RaycastTarget) = ("particle/glow", Theme.Ink, false);
         shadow.Element.Name = "shadow";
@@ -67,10 +65,7 @@ public class DiceBoard : Component, ILook
     public void Show(List<Qel.Shared.Reward> cells, int position, bool isBack)
     {
         foreach (var (i, slot) in itemSlotList_.Index())
-        {
             slot.Init(cells.ElementAtOrDefault(i));
-            slot.Transform.LocalScale = new(slot.IsGreat || conners.Contains(i + 1) ? GreatSize : 1);
-        }
         foreach (var (watcher, scene) in watchers_.Zip(watching)) watcher.ShowPresenter(scene);
         if (Hero.instance.GetHero(User.instance.LeaderHeroId) is { SkinTable: { } leader }) playerTrans_.ShowHost(leader.Index);
         PlayerAlpha = 1;
@@ -120,10 +115,8 @@ public class uEventPopup_BlueMarble_ItemSlot : Component, ILook
 {
     private const float SmallStone = 24, LargeStone = 42, StoneHeight = 20;
 
-    private static readonly Color paved = Color.Hex("B79C96");
+    private static readonly Color paved = Color.Hex("8C84B8") with { A = 0.28f };
     private static readonly string[] colours = ["card-ember", "card-night", "card-sun", "card-rose", "card"];
-
-    public bool IsGreat { get; private set; }
 
     [Ui] private uItemCard itemSlot_;
     [Ui] private SceneObject question_, paving_, ground_;
@@ -139,14 +132,14 @@ public class uEventPopup_BlueMarble_ItemSlot : Component, ILook
             .Tight()
             .As(out paving_)
             .Hidden()
-    ).Size(94).As(out ground_);
+    ).Size(90).As(out ground_);
 
     /// <summary>A cell whose prize is taken is nothing but the pavement of the square.</summary>
     public void Init(Qel.Shared.Reward? cell)
     {
         var prize = cell is { Count: > 0 } ? ContentsShopTable.table_.FindData(cell.Id) : null;
-        IsGreat = prize?.ShopNum == DiceBoardRules.SpecialPrize;
-        Looks.Panel(ground_, prize is null ? "inset" : IsGreat ? "well" : ColourOf(prize));
+        bool isGreat = prize?.ShopNum == DiceBoardRules.SpecialPrize;
+        Looks.Panel(ground_, prize is null ? "inset" : isGreat ? "ready" : ColourOf(prize));
         question_.SetActive(prize?.ShopNum == DiceBoardRules.HiddenPrize);
         paving_.SetActive(prize is null);
         if (prize is null || question_.ActiveSelf) itemSlot_.SceneObject.SetActive(false);

@@ -18,14 +18,18 @@ public abstract class PrizeLists : EventWindow, ILook
 
     private Box Side(Words title, Box list)
     {
-        const float SceneHeight = 276, Frame = 4, Dusk = 90;
+        const float SceneHeight = 276, Frame = 4, Dusk = 150;
         var framed = Column(list).Before(out var scene);
+        framed.As(out RectMask _);
         Looks.ShowPlace(scene, Place);
         // Below the first lines, so that they don't behead what the place is known by.
         var room = scene.SceneObject.Rect;
         (room.AnchorMax, room.OffsetMin, room.OffsetMax) = (new(1, 0), new(Frame, Frame), new(-Frame, Frame + SceneHeight));
+        // It comes out of the dark above it.
         new Box("dusk").As(out Image dusk).Across(0, Dusk).Element.Transform.SetParent(room, keepWorldPlace: false);
-        (dusk.Color, dusk.LowerColor, dusk.RaycastTarget) = (Theme.Ink with { A = 0.8f }, Theme.Ink with { A = 0 }, false);
+        (dusk.Color, dusk.LowerColor, dusk.RaycastTarget) = (Theme.Ink, Theme.Ink with { A = 0 }, false);
+        new Box("night").As(out Image night).Across(-SceneHeight, SceneHeight + 1).Element.Transform.SetParent(room, keepWorldPlace: false);
+        (night.Color, night.RaycastTarget) = (Theme.Ink, false);
         return Column(Heading(title).Center(), framed);
     }
 

@@ -65,7 +65,8 @@ public abstract class ExchangeWindow : EventWindow
         var mixtables = ItemHelper.GetItemMixTables(MixType.EventItemMix);
         ShowMaterials(mixtables);
         if (Event.instance.GetEventInfo(EventData.EventItemMix, true) is { } info) host_.Show(info);
-        mixList.Show(mixtables, (line, recipe) => line.Set(recipe, OnResponseExchage));
+        // What the player can have now comes first.
+        mixList.Show([.. mixtables.OrderByDescending(Slot.IsWithinReach)], (line, recipe) => line.Set(recipe, OnResponseExchage));
     }
 
     private void OnResponseExchage(ItemMixResp answer)
@@ -81,8 +82,6 @@ public abstract class ExchangeWindow : EventWindow
         [Ui] private uItemCard result_;
         [Ui] private QelText name_;
         [Ui] private ToggleBG toggle;
-
-        private bool AreCardsFull => Event.instance.AreCardsFull(recipe_.RewardItem01);
 
         private ItemMixTable recipe_ = null!;
         private Action<ItemMixResp>? mixed_;
@@ -101,18 +100,25 @@ public abstract class ExchangeWindow : EventWindow
                 .On("card-" + Dye)
                 .Height(104);
 
+        public static bool IsWithinReach(ItemMixTable recipe) =>
+            !Event.instance.AreCardsFull(recipe.RewardItem01) && NeedsOf(recipe).All(static need => ItemRow.Owned(need.Item) >= need.Count);
+
         public void Set(ItemMixTable recipe, Action<ItemMixResp> mixed)
         {
             (recipe_, mixed_, name_.text) = (recipe, mixed, EventLooks.NameOf(recipe.RewardItem01));
-            needs_.ShowMaterials(recipe.ResourceIndex.Zip(recipe.ResourceCount).Where(static need => need.First > 0)
-                .GroupBy(static need => need.First, static (item, same) => (item, same.Sum(static need => need.Second))));
+            needs_.ShowMaterials(NeedsOf(recipe));
             result_.ShowReward(recipe.RewardItem01, recipe.RewardItemNum01);
             result_.onClick_ = OnDetail;
-            toggle.OnToggle(!needs_.IsShort && !AreCardsFull);
+            toggle.OnToggle(IsWithinReach(recipe));
         }
 
         public void OnExchange() => Event.instance.RequestSummerEvent(recipe_.Index, mixed_);
-        public void OnDisableExchange() => Dialog.Note(AreCardsFull ? Texts.CardsFull : Texts.FewMaterials);
+        public void OnDisableExchange() =>
+            Dialog.Note(Event.instance.AreCardsFull(recipe_.RewardItem01) ? Texts.CardsFull : Texts.FewMaterials);
         public void OnDetail() => EventLooks.ShowContents(recipe_.RewardItem01);
+
+        private static IEnumerable<(int Item, int Count)> NeedsOf(ItemMixTable recipe) =>
+            recipe.ResourceIndex.Zip(recipe.ResourceCount).Where(static need => need.First > 0)
+                .GroupBy(static need => need.First, static (item, same) => (item, same.Sum(static need => need.Second)));
     }
 }

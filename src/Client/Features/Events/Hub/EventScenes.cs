@@ -43,6 +43,17 @@ public static class EventScenes
         _ => "night",
     };
 
+    /// <summary>Who sells for coins, and where.</summary>
+    public static Scene KeeperOf(ShopType shop) => shop switch
+    {
+        ShopType.PVPShop or ShopType.GrandArenaShop or ShopType.DeathMatchShop => new("meadow_stage", CinderJack, "waving"),
+        ShopType.HeroShop => new("meadow_office", Bramwick, "proud"),
+        ShopType.GuildShop or ShopType.GuildWarShop => new("meadow_honey", Ysolt, "waving"),
+        ShopType.FriendShop => new("meadow_tea", Saffra, "telling"),
+        ShopType.FabricShop or ShopType.CostumeShop => new("hall_laundry", Thistledown, "telling"),
+        _ => new("meadow_harbour", Penny, "waving"),
+    };
+
     public static Scene Of(EventAdminTable row) => row.eEventData switch
     {
         EventData.GuideMission => new("meadow_office", Bramwick, "proud"),

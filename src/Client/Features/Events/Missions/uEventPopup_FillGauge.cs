@@ -19,7 +19,7 @@ public partial class uEventPopup_FillGauge : EventWindow, ILook
     private const float GaugeSize = 216, HostSize = 168, HostAside = 36, MoonSize = 194;
 
     private static readonly Vector2 moonInSky = new(-27, -18);
-    private static readonly Color unlit = new(0.55f, 0.52f, 0.82f);
+    private static readonly Color glass = new(0.4f, 0.52f, 1, 0.86f), night = new(0.07f, 0.09f, 0.34f, 0.6f);
 
     [Ui] private InfiniteScroll<uEventPopup_FillGaugeSlot> missionList_;
     [Ui] private Image emptyImage_, moonImage_, place_, host_;
@@ -120,7 +120,7 @@ public partial class uEventPopup_FillGauge : EventWindow, ILook
             : "star"
         );
         (emptyImage_.Sprite, moonImage_.Sprite, moonImage_.Enabled) = (shape, shape, !isMoon);
-        (emptyImage_.Grey, emptyImage_.Color) = isMoon ? (0, Theme.Ink with { A = 0.48f }) : (0.45f, unlit);
+        (emptyImage_.Grey, emptyImage_.Color) = isMoon ? (0, night) : (1, glass);
         if (isMoon) emptyImage_.SceneObject.Rect.Hold(Alignment.MiddleCenter, moonInSky.X, moonInSky.Y, MoonSize, MoonSize);
         (moonImage_.Type, moonImage_.FillWay, moonImage_.Fill) = (ImageType.Filled, FillWay.Bottom, share);
     }

@@ -20,8 +20,8 @@ public partial class uInventory_BuffPopup : Component, ILook
                 Row(Widget(out itemCard_).Size(112)).Center(),
                 Value(out itemName_).Tint(Theme.Gold).Center(),
                 Row(Title(out buffType_).Hug(), Title(out buffValue_).Tint(QelColor.UpDeltaColor).Hug()).Center().As(out effect_),
-                Fact(TimeText, out buffTimeLimit_).As(out buffTime_),
-                Fact(StagesText, out buffStageLimit_).As(out buffLimit_)
+                Fact(TimeText, out buffTimeLimit_).On("inset").Pad(14, 6).As(out buffTime_),
+                Fact(StagesText, out buffStageLimit_).On("inset").Pad(14, 6).As(out buffLimit_)
             )
             .Width(360);
 

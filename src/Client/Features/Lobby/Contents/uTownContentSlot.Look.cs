@@ -41,9 +41,10 @@ public partial class uTownContentSlot : ILook
     private void DesignTile()
     {
         Theme.Paint(SceneObject, "panel/card").Color = Color.White;
-        contentIcon_ = Icon(Alignment.UpperCenter, 0, -10, 52);
+        contentIcon_ = Icon(Alignment.UpperCenter, 0, -8, 52);
         contentName_ = Write(TextRole.Label, 15);
-        contentName_.Put(SceneObject, Alignment.LowerCenter, 0, 10, 94, 22);
+        // Two lines where a name has two words.
+        contentName_.Put(SceneObject, Alignment.LowerCenter, 0, 3, 70, 38);
         Marks(2, 2);
     }
 

@@ -79,9 +79,9 @@ public partial class uTownNavi : ILook
     {
         var row = new SceneObject("short cuts", body, ui: true);
         // There is room for a second row, when many events are on.
-        row.Put(body, Alignment.LowerLeft, 32, 26, 866, 168);
+        row.Put(body, Alignment.LowerLeft, 22, 26, 880, 168);
         var cells = row.AddComponent<GridLayout>();
-        (cells.CellSize, cells.Spacing, cells.ChildAlignment) = (new(72, 84), default, Alignment.MiddleLeft);
+        (cells.CellSize, cells.Spacing, cells.ChildAlignment) = (new(96, 84), default, Alignment.MiddleLeft);
         foreach (
             var (operation, icon) in ((string, string)[])
                 [

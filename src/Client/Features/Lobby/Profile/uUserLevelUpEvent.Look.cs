@@ -24,8 +24,9 @@ public partial class uUserLevelUpEvent : ILook
                                 Row(Value(out currentMaxEnergy_).Sized(Letters.Title).Tint(Theme.Gold)).Hug().As(out nextEnergy_)
                             )
                             .Center()
-                            .On("inset")
-                            .Pad(16, 2),
+                            .On("tooltip")
+                            .Pad(16, 2)
+                            .As(out energy_),
                         Buttons(Button(OnClose).Main())
                     )
                     .On("popup")

@@ -16,7 +16,7 @@ public partial class uUserLevelUpEvent : UIBase
     [Ui] private Transform fx_Pos_;
     [Ui] private Image hero_;
     [Ui] private QelText prevMaxEnergy_, currentMaxEnergy_, explanation_;
-    [Ui] private SceneObject array_, nextEnergy_;
+    [Ui] private SceneObject array_, nextEnergy_, energy_;
 
     private Action? callback_;
 
@@ -40,9 +40,12 @@ public partial class uUserLevelUpEvent : UIBase
         base.OnShowUI();
         var leader = Qel.Logics.Hero.instance.GetHero(Qel.Logics.User.instance.LeaderHeroId);
         hero_.ShowPicture(leader is null ? null : IconAtlases.Cheering(leader.Skin));
-        // The new level stands before its own flash.
-        var front = level_.SceneObject.GetOrAddComponent<Canvas>();
-        (front.OverrideSorting, front.SortingLayer, front.SortingOrder) = (true, canvas_!.SortingLayer, SortingOrder + 2);
+        // What is new stands before its own flash.
+        foreach (var part in (SceneObject[])[level_.SceneObject, energy_])
+        {
+            var front = part.GetOrAddComponent<Canvas>();
+            (front.OverrideSorting, front.SortingLayer, front.SortingOrder) = (true, canvas_!.SortingLayer, SortingOrder + 2);
+        }
         bool inBattle = SceneManager.instance is { } scenes && scenes.current == eScene.battle;
         GlintManager.GetGlintOnSortingOrder(
             true,

@@ -11,16 +11,16 @@ using ExchangeItem = Qel.Objects.ExchangeItem;
 public class uMarket_Main_List_Slot : QelUIScenelet, ILook
 {
     private const int GoodFormat = 980, PastFormat = 967, OverText = 4428;
-    private const int DealsText = 1400001, CountText = 1300346;
+    private const int DealsText = 1400001, CountText = 1300346, EachText = 60196081;
     private const int OwnOfferText = 20000342, EmeraldFeeText = 4436, SapphireFeeText = 4474;
 
     private static readonly Color sold = Color.Hex("3FA86B"), bought = Color.Hex("6C5CC8");
 
     [Ui] private Transform transItemCard_;
-    [Ui] private Image deal_;
+    [Ui] private Image deal_, classSign_;
     [Ui] private QelText dealText_;
-    [Ui] private QelText textName_, textRemainTime_, textCost_, textBtnViewDeal_, power_;
-    [Ui] private SceneObject powerPlace_, price_, btnReceive_, btnCancel_, btnPurchase_;
+    [Ui] private QelText textName_, textRemainTime_, textCost_, textBtnViewDeal_, power_, powerName_, class_;
+    [Ui] private SceneObject classPlace_, powerPlace_, price_, btnReceive_, btnCancel_, btnPurchase_;
     [Ui] private Button btnViewDeals_;
 
     private uMarket_Main.Tab eMode_;
@@ -31,13 +31,14 @@ public class uMarket_Main_List_Slot : QelUIScenelet, ILook
         Strip(
                 Card(out transItemCard_, 78),
                 Column(Value(out textName_), Label(out textRemainTime_).Tint(Theme.Muted)).Flush().Center().Left().Grow(),
-                Column(Note(Texts.BattlePower).Center(), Value(out power_).Center()).Flush().Center().Width(130).As(out powerPlace_),
+                Row(Picture(out classSign_, size: 30), Label(out class_)).Gap(6).Width(98).As(out classPlace_),
+                Column(Note(out powerName_).Center(), Value(out power_).Center()).Flush().Center().Width(120).As(out powerPlace_),
                 Row(Picture("gem_green", 30), Heading(out textCost_)).Tight().Width(112).As(out price_),
-                Row(Value(out dealText_).Edged()).On("tag").As(out deal_).Pad(14, 6).Center().Width(160).Height(44).Hidden(),
-                Button(OnPurchase, Texts.Buy).Main().As(out btnPurchase_).Width(160),
-                Button(OnReceive).Main().As(out btnReceive_).Width(160).Hidden(),
-                Button(OnSaleCancel).Neutral().As(out btnCancel_).Width(160).Hidden(),
-                Button(OnViewKindsDeals, out textBtnViewDeal_, DealsText).Neutral().As(out btnViewDeals_).Width(160).Hidden()
+                Row(Value(out dealText_).Edged()).On("tag").As(out deal_).Pad(14, 6).Center().Width(140).Height(44).Hidden(),
+                Button(OnPurchase, Texts.Buy).Main().As(out btnPurchase_).Width(140),
+                Button(OnReceive).Main().As(out btnReceive_).Width(140).Hidden(),
+                Button(OnSaleCancel).Neutral().As(out btnCancel_).Width(140).Hidden(),
+                Button(OnViewKindsDeals, out textBtnViewDeal_, DealsText).Neutral().As(out btnViewDeals_).Width(140).Hidden()
             )
             .Height(94);
 
@@ -50,7 +51,7 @@ public class uMarket_Main_List_Slot : QelUIScenelet, ILook
         bool isPast = mode == uMarket_Main.Tab.History, isSale = entry.HistoryType == Exchange.HistoryType.Sale;
         textCost_.text = (!isPast ? "" : isSale ? "+" : "-") + Utill.GetNumericString(entry.Price);
         (deal_.Color, dealText_.text) = (isSale ? sold : bought, (isSale ? Texts.Sold : Texts.Bought).zorSystemString());
-        ShowPower(entry);
+        ShowWorth(entry);
     }
 
     public void InitViewKinds(eExchangeType type, int id)
@@ -107,6 +108,8 @@ public class uMarket_Main_List_Slot : QelUIScenelet, ILook
         (eMode_, exchangeItem_, kind, textName_.text) = (mode, entry, (type, id), ExchangeItem.NameOf(type, id));
         price_.SetActive(entry is not null);
         powerPlace_.SetActive(false);
+        classPlace_.SetActive(type == eExchangeType.Hero);
+        if (type == eExchangeType.Hero) ShowClass(UnitTable.GetData(id).eBattleType);
         deal_.SceneObject.SetActive(mode == uMarket_Main.Tab.History);
         btnPurchase_.SetActive(mode == uMarket_Main.Tab.Purchase);
         btnViewDeals_.SceneObject.SetActive(mode == uMarket_Main.Tab.ViewKinds);
@@ -116,13 +119,32 @@ public class uMarket_Main_List_Slot : QelUIScenelet, ILook
         return card;
     }
 
-    private void ShowPower(ExchangeItem entry)
+    private void ShowClass(BattleType type)
     {
-        if (entry.type != eExchangeType.Hero || Qel.Objects.Hero.MakeHero(UnitTable.GetData(entry.itemId)) is not { } hero) return;
+        class_.text = Qel.Helpers.HeroHelper.GetHeroTypeName(type);
+        classSign_.Sprite = CommonSprites.GetCardBattleTypeLarge(type);
+    }
+
+    /// <summary>What buyers compare: the power of a hero, the main value of a piece, the price for one of a stack.</summary>
+    private void ShowWorth(ExchangeItem entry)
+    {
+        (string Name, string Value)? worth = entry.type switch
+        {
+            eExchangeType.Hero => PowerOf(entry) is { } power ? (Texts.BattlePower.zorSystemString(), power) : null,
+            eExchangeType.EquipItem => MarketWidgets.MainStatOf(entry),
+            _ when entry.count > 1 => (EachText.zorSystemString(), MarketWidgets.PriceToString(entry.Price / (float)entry.count)),
+            _ => null,
+        };
+        powerPlace_.SetActive(worth is not null);
+        if (worth is var (name, value)) (powerName_.text, power_.text) = (name, value);
+    }
+
+    private static string? PowerOf(ExchangeItem entry)
+    {
+        if (Qel.Objects.Hero.MakeHero(UnitTable.GetData(entry.itemId)) is not { } hero) return null;
         hero.Evolve = entry.evolve;
         hero.SetLevel(entry.level);
-        power_.text = Utill.GetNumericString((int)hero.GetBattlePoint());
-        powerPlace_.SetActive(true);
+        return Utill.GetNumericString((int)hero.GetBattlePoint());
     }
 
     private void ShowState()

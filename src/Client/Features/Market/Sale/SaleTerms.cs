@@ -39,10 +39,17 @@ public class uMarket_Sale_Details : QelUIScenelet, ILook
                 MarketWidgets.Price("each", out piecePrice_)
             )
             .Flush(),
-        Row(Label(Texts.Amount).Grow(), Button(OnInputAmount, out textCount_, Texts.Amount).Neutral().As(out btnInputAmount_).Width(190)),
+        Row(
+            Label(Texts.Amount).Grow(),
+            Button(OnInputAmount, out textCount_, Texts.Amount).State().WithIcon("pencil").As(out btnInputAmount_).Width(190)
+        ),
         Row(
             Label(Texts.TotalPrice).Grow(),
-            Button(OnInputTotalPrice, out textTotalPrice_, Texts.TotalPrice).Neutral().As(out btnInputTotalPrice_).Width(190)
+            Button(OnInputTotalPrice, out textTotalPrice_, Texts.TotalPrice)
+                .State()
+                .WithIcon("gem_green")
+                .As(out btnInputTotalPrice_)
+                .Width(190)
         ));
 
     public void OnInputAmount() => Edit?.Invoke(uMarket_Sale_InputAmount.InputType.Amount);
@@ -56,7 +63,7 @@ public class uMarket_Sale_Details : QelUIScenelet, ILook
         (textItemTitle1_.text, textItemTitle2_.text) = terms is null
             ? (Texts.ChooseWhatToSell.zorSystemString(), "")
             : (KindOf(terms.Entry), terms.Entry.Name);
-        baseStat_.text = terms is null ? "" : MainStatOf(terms.Entry);
+        baseStat_.text = terms is not null && MarketWidgets.MainStatOf(terms.Entry) is var (stat, value) ? $"{stat} {value}" : "";
         (btnInputAmount_.Interactable, btnInputTotalPrice_.Interactable) = (terms is { IsStack: true }, terms is not null);
         var (average, count, total) = (terms?.Average ?? 0, terms?.Count ?? 1, terms?.Total ?? 0);
         (upperLimitPrice_.text, lowerLimitPrice_.text) = terms is null
@@ -66,14 +73,6 @@ public class uMarket_Sale_Details : QelUIScenelet, ILook
         (textCount_.text, textTotalPrice_.text) = (Utill.GetNumericString(count), Utill.GetNumericString(total));
         textCount_.Color = edited == uMarket_Sale_InputAmount.InputType.Amount ? Theme.Gold : Color.White;
         textTotalPrice_.Color = edited == uMarket_Sale_InputAmount.InputType.TotalPrice ? Theme.Gold : Color.White;
-    }
-
-    private static string MainStatOf(ExchangeItem entry)
-    {
-        if (entry.type != eExchangeType.EquipItem) return "";
-        if (EquipItemTable.table_.FindData(ItemTable.GetData(entry.itemId).TypeValue) is not { } gear) return "";
-        string value = Qel.Helpers.ItemHelper.GetValueTypeOfStatus(gear.StatValue, gear.eStatusType, false);
-        return $"{Utill.GetOptionString(gear.eStatusType, gear.eAttackType)} {value}";
     }
 
     private static string KindOf(ExchangeItem entry) => entry.type switch

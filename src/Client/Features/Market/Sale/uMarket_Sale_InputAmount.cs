@@ -13,6 +13,7 @@ public partial class uMarket_Sale_InputAmount : UIBase, ILook
 
     [Ui] private uMarket_Sale_Details details_;
     [Ui] private QelText calcTitie_, textInput_;
+    [Ui] private Image currency_;
 
     private SaleTerms terms = null!;
     private InputType eInputType_;
@@ -21,7 +22,8 @@ public partial class uMarket_Sale_InputAmount : UIBase, ILook
     private long Number => eInputType_ == InputType.Amount ? terms.Count : terms.Total;
 
     Box ILook.Look() => Popup(PopupSize.Wide, Title(out calcTitie_), OnCancel, Row(Widget(out details_).Width(400), Column(
-            Row(IconButton("minus", OnMinus), Title(out textInput_).Grow(), IconButton("plus", OnPlus)).On("inset").Pad(8),
+            Row(IconButton("minus", OnMinus), Row(Picture(out currency_, "gem_green", 34), Title(out textInput_)).Gap(8).Center().Grow(),
+                IconButton("plus", OnPlus)).On("inset").Pad(8),
             Grid(
                 3,
                 Key(7),
@@ -40,7 +42,7 @@ public partial class uMarket_Sale_InputAmount : UIBase, ILook
             Grid(2, Button(OnLowerLimit).Neutral(), Button(OnUpperLimit).Neutral()))).Loose(),
         Buttons(Button(OnCancel, Texts.Cancel).Neutral(), Button(OnConfirm, Texts.Ok).Main()));
 
-    private Box Key(int digit) => Button(null, $"key{digit}").OnClick(OnNumbers, digit);
+    private Box Key(int digit) => Button(null, $"key{digit}").OnClick(OnNumbers, digit).Neutral();
 
     public override IEnumerator OnOpenUI(object? param)
     {
@@ -83,6 +85,7 @@ public partial class uMarket_Sale_InputAmount : UIBase, ILook
         terms = eInputType_ == InputType.Amount ? terms.WithCount(number) : terms.WithTotal(number);
         calcTitie_.SetSystemString(eInputType_ == InputType.Amount ? Texts.Amount : Texts.TotalPrice);
         textInput_.text = Utill.GetNumericString((int)Number);
+        currency_.SceneObject.SetActive(eInputType_ == InputType.TotalPrice);
         details_.Show(terms, eInputType_);
     }
 }

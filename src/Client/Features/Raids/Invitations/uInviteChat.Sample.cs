@@ -4,6 +4,9 @@ using Qel.Shared;
 
 public partial class uInviteChat : ISample
 {
+    // As wide as the chat.
+    System.Numerics.Vector2 ISample.Room => new(520, Height);
+
     void ISample.Fill() =>
         Init(
             new(

@@ -27,10 +27,10 @@ public partial class uInviteChat : QelUIScenelet, ILook
         Column(Widget(out userIcon_), Note(out userLevel_)).Flush().Center().Width(70),
         Column(
             Layers(
-                Label(Texts.RaidInvitation).Tint(Theme.Gold).As(out raidPanel_),
-                Label(Texts.GuildRaidInvitation).Tint(Color.Hex("7DE040")).As(out guildRaidPanel_)
-            ),
-            Paragraph(out desc_).Sized(Letters.Small).Top().Grow()).Tight().Grow(),
+                Label(Texts.RaidInvitation).Tint(Theme.Gold).Left().As(out raidPanel_),
+                Label(Texts.GuildRaidInvitation).Tint(Color.Hex("7DE040")).Left().As(out guildRaidPanel_)
+            ).Left(),
+            Paragraph(out desc_).Sized(Letters.Small)).Tight().Left().Grow(),
         Widget(out bossIcon_),
         Button(OnInviteAccept).Main().Width(96).As(out acceptButton_)).Height(Height);
 

@@ -116,7 +116,8 @@ public partial class uInviteUserSlot : QelUIScenelet, ILook
     private static bool IsGuildRaid => Dungeon.instance.BattleDungeonType == DungeonType.Guild_Raid;
 
     Box ILook.Look() => Strip(
-        Row(Picture("check", 30).As(out check_)).On("inset").Center().Size(42).OnClick(OnClick).As(out checkObj_),
+        Row(Picture("check", 32).As(out check_)).On("gauge").Center().Size(38).Over(new Box("rim").On("frame").Size(40))
+            .OnClick(OnClick).As(out checkObj_),
         Widget(out icon_),
         Column(Row(Note(out userLevel_), Note(out inviteTypeText_)).Left(), Value(out userName_)).Flush().Left().Grow(),
         Row(Picture("ticket", 24), Label(out enterCount_)).Tight().Hug().As(out enterCountObj_),

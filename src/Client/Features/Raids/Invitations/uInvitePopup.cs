@@ -25,7 +25,7 @@ public partial class uInvitePopup : UIBase, ILook
 
     Box ILook.Look() => Popup(PopupSize.Medium, Title(out title_), OnClose,
         Widget(out uInviteList_),
-        Buttons(IconButton("refresh", OnRefreshList).As(out refreshButton_), 
+        Buttons(Button(OnRefreshList).Neutral().As(out refreshButton_),
             Button(OnInviteAll).Dimmable(out all_), Button(OnInvite).Main().Dimmable(out chosen_)));
 
     public override void OnShowUI()

@@ -14,13 +14,14 @@ public class uContentsShop : UIBase, ILook
 
     [Ui] private uContentsShopMenus menuToggles_;
     [Ui] private ContentsShelf shelf_;
+    [Ui] private EventHost keeper_;
     [Ui] private SceneObject guildOperationShopBtn_;
 
     private List<ShopType> menuCheckList_ = [];
     private ShopType selected_ = ShopType.PVPShop;
     private uUserBaseInfo.eInfoType? resourcesFlag_;
 
-    Box ILook.Look() => Page(Row(Widget(out menuToggles_), Widget(out shelf_).Grow()).Grow(),
+    Box ILook.Look() => Page(Row(Widget(out menuToggles_), Widget(out shelf_).Grow(), Widget(out keeper_).Width(EventHost.Width)).Grow(),
         Row(
             Button(OnGuildOperateShop).Neutral().As(out guildOperationShopBtn_),
             Space(),
@@ -74,7 +75,7 @@ public class uContentsShop : UIBase, ILook
             SelectContentsShopMenu.TempInstance.selectIndex = index;
             SelectContentsShopMenu.TempInstance.BroadCast();
         });
-        foreach (var (i, type) in menuCheckList_.Index()) menuToggles_.Add(i, ContentsShop.GetShopName(type));
+        foreach (var (i, type) in menuCheckList_.Index()) menuToggles_.Add(i, ContentsShop.GetShopName(type)).SignOf(type);
         menuToggles_.Select(Math.Max(0, menuCheckList_.IndexOf(menuCheckList_.Contains(selected_) ? selected_ : ShopType.PVPShop)));
     }
 
@@ -83,6 +84,7 @@ public class uContentsShop : UIBase, ILook
         if (message.selectIndex >= menuCheckList_.Count) return;
         menuToggles_.Mark(message.selectIndex);
         selected_ = menuCheckList_[message.selectIndex];
+        keeper_.Show(EventScenes.KeeperOf(selected_));
         shelf_.Init(selected_, () => ContentsShop.instance.RequsetContentsShopProductList(MakeMenus));
         guildOperationShopBtn_.SetActive(selected_ == ShopType.GuildShop);
         if (selected_ == ShopType.GuildShop) uUserBaseInfo.Change(ContentsShelf.TopBarOf(selected_) | uUserBaseInfo.eInfoType.GuildWarCoin);

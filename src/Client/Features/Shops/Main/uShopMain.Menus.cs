@@ -37,12 +37,16 @@ public partial class uShopMain
             var type = menu.CashShopType;
             if (menu.SubType == CashShop.AfterHourPackages || type != CashShopType.None && !TableHelper.HasProductByCashShopType(type))
                 continue;
-            if (menu.IsSpecialPackage)
-                menu_.Add(i, uShop_Package_Popup.TitleOf(menu)).Dot.SetCheckData(GetNotifcationTypeOfSubType(menu.CashShopIndexList[0]));
-            else
-                menu_
-                    .Add(i, CashShop.GetShopName(type))
-                    .Dot.SetCheckData(type == CashShopType.Package ? eNotificationType.CashShop_PackageDailyFree : eNotificationType.None);
+            var entry = menu_.Add(i, menu.IsSpecialPackage ? uShop_Package_Popup.TitleOf(menu) : CashShop.GetShopName(type));
+            entry.Dot.SetCheckData(
+                menu.IsSpecialPackage ? GetNotifcationTypeOfSubType(menu.CashShopIndexList[0])
+                : type == CashShopType.Package ? eNotificationType.CashShop_PackageDailyFree
+                : eNotificationType.None
+            );
+            var first = menu.IsSpecialPackage ? CashShopTable.GetData(menu.CashShopIndexList[0])
+                : CashShopTable.table_.Values.FirstOrDefault(row => row.eCashShopType == type);
+            if (type is CashShopType.None or CashShopType.Recommend) entry.Sign(type is CashShopType.None ? "star" : "crown");
+            else if (first is not null) entry.Sign(first);
         }
         // Packages open over a shelf, so they can't be where the player stays.
         if (CashShop.instance.GetCashShopMenuInfo(openShopInfo_.Menu) is not { IsSpecialPackage: false }) openShopInfo_.SetMenuIndex(0);
@@ -59,7 +63,7 @@ public partial class uShopMain
     private void SetContentsShopInfo()
     {
         contentsShopMenuList_ = ContentsShop.instance.GetShopTypes();
-        foreach (var (i, type) in contentsShopMenuList_.Index()) menu_.Add(i, ContentsShop.GetShopName(type));
+        foreach (var (i, type) in contentsShopMenuList_.Index()) menu_.Add(i, ContentsShop.GetShopName(type)).SignOf(type);
         if (contentsShopMenuList_.Count > 0) menu_.Select(Math.Max(0, contentsShopMenuList_.IndexOf(openShopInfo_.ContentsShopType)));
     }
 

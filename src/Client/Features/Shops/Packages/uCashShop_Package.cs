@@ -28,7 +28,7 @@ public class uCashShop_Package : UIBase, ILook
 
     Box ILook.Look() => Popup(PopupSize.Full, Title(Texts.Packages), OnClose,
         Row(
-                Column(Widget(out menu_).Grow(), Button(OnURLPercentRate, "Shop.rates").Neutral().Height(40)).Width(204),
+                Column(Widget(out menu_).Grow(), Button(OnURLPercentRate, "Shop.rates").Neutral().Height(40)).Width(220),
                 Widget(out stage_).Grow()
             )
             .Grow())
@@ -113,6 +113,7 @@ public class uPackage_menu : ShopMenu<uPackage_menuSlot>
         foreach (var (i, group) in packageList.Index())
         {
             var slot = Add(i, group.PackageAdminTable.TabName.zorLevelString());
+            if (group.MainCashShopTable is { } product) slot.Sign(product);
             if (group.PackageItemType == PackageItemType.Flat_14Day) slot.Dot.SetCheckData(eNotificationType.BoostPackage_ExistReward);
         }
         if (packageList.Count > 0) Select(Math.Clamp(showIndex, 0, packageList.Count - 1));

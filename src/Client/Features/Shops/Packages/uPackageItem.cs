@@ -51,13 +51,18 @@ public abstract class uPackageItem : QelUIScenelet
 public class uPackageItem_price : uPackageItem, ILook
 {
     private const int periodFormatIndex_ = 1050036, BoxLimitText = 11000376, InAllText = 60191350;
-    private const float PosterWidth = 250, LargestGoods = 250;
+    private const float PosterWidth = 250, LargestGoods = 190;
+
+    private static readonly Color behindGoods = new(0.5f, 0.46f, 0.62f);
 
     [Ui] protected QelText packageName_, packageDesc_, price_, period_, limitedValue_;
     [Ui] protected QelText total_;
     [Ui] protected Image picture_, scene_, totalIcon_, priceIcon_;
     [Ui] protected SceneObject totalPlace_, goodsPlace_;
     [Ui] protected Transform goods_;
+
+    /// <summary>Behind the goods, unless the whole panel lies at the package's place.</summary>
+    [Set] private Image? counter_;
 
     private readonly List<uPackageItem_packages_slot> tiles_ = [];
 
@@ -78,6 +83,12 @@ public class uPackageItem_price : uPackageItem, ILook
         base.Init(product);
         QelIcon?.GetIcon(product.IconFolder, product.Icon, picture_);
         scene_.ShowScene(product, View);
+        if (counter_ != null)
+        {
+            counter_.ShowScene(product, View);
+            counter_.Enabled &= ShowsGoods;
+            counter_.Color = behindGoods;
+        }
         packageName_.SetLevelString(product.GoodsName);
         packageDesc_.SetLevelString(product.GoodsDes);
         goodsPlace_.SetActive(ShowsGoods);
@@ -109,7 +120,10 @@ public class uPackageItem_price : uPackageItem, ILook
                     .Height(54)
             )
             .Width(PosterWidth),
-        Layers(Column(Cards(out goods_, LargestGoods).Grow()).Padded().As(out goodsPlace_), content).On("inset").Grow());
+        Layers(Column(Cards(out goods_, LargestGoods).Grow()).Padded().As(out goodsPlace_), content)
+            .On("inset")
+            .Before(out counter_)
+            .Grow());
 
     /// <summary>What many steps add up to, if they all bring the same.</summary>
     private void ShowTotal(CashShopTable product)

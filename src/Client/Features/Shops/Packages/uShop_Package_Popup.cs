@@ -120,7 +120,9 @@ public class uShop_Package_Popup_Menu : ShopMenu<uShop_Package_Popup_MenuSlot>
         {
             var tab = PackageAdminTable.GetData(key);
             var product = CashShopTable.GetData(tab.CashShopIndex01);
-            Add(i, product.GoodsName.zorLevelString()).SetNotification(tab, product.SubType);
+            var entry = Add(i, product.GoodsName.zorLevelString());
+            entry.Sign(product);
+            entry.SetNotification(tab, product.SubType);
         }
         SceneObject.SetActive(offered.Count > 1);
         if (offered.Count == 0) return false;

@@ -18,7 +18,7 @@ public partial class uMailBox_New : UIBase, ILook
 
     private static readonly ePostType[] tabs = [ePostType.System, ePostType.InApp, ePostType.Community, ePostType.Temporary];
 
-    [Ui] private SceneObject objectNoMail_;
+    [Ui] private SceneObject objectNoMail_, shore_;
     [Ui] private Button buttonReceiveAll_;
     [Ui] private List<Toggle> toggleList_;
     [Ui] private List<SceneObject> objectNewMail_;
@@ -30,7 +30,8 @@ public partial class uMailBox_New : UIBase, ILook
 
     Box ILook.Look() => Popup(PopupSize.Wide, Title(TitleText), OnClose,
         TabbedList(DottedTabs(out toggleList_, out objectNewMail_, OnTab, ["system", "shop", "community", "overflow"]),
-            Column(ListOf(out scroll_).OrEmpty(out objectNoMail_, "empty", "mail")).Before("meadow_bottle", 1.3f, Looks.LargeView)),
+            Layers(Column().Grow().Before("meadow_bottle", 1.3f, Looks.LargeView).As(out shore_),
+                ListOf(out scroll_).OrEmpty(out objectNoMail_, "empty", "mail"))),
         Buttons(Button(OnReceiveAll).Main().As(out buttonReceiveAll_))).Height(BelowTheBar);
 
     public override IEnumerator OnCreateUI(object? param)
@@ -75,6 +76,7 @@ public partial class uMailBox_New : UIBase, ILook
         for (int i = 0; i < tabs.Length; i++) objectNewMail_[i].SetActive(listed.Exists(mail => TabOf(mail) == tabs[i]));
         numbers_ = InOrder(listed, eCurrentTab);
         objectNoMail_.SetActive(numbers_.Count == 0);
+        shore_.SetActive(numbers_.Count == 0);
         buttonReceiveAll_.Interactable = eCurrentTab is not (ePostType.InApp or ePostType.Temporary);
         scroll_.Clear();
         scroll_.SetScrollSize(numbers_.Count, false);

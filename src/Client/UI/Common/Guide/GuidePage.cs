@@ -81,7 +81,9 @@ public class GuidePage : QelScenelet, ILook
                     .Width(PictureWidth)
             )
             .Loose()
-            .On("inset");
+            .On("inset")
+            .Before(out var library, 0.97f, 0.86f);
+        Looks.ShowPlace(library, "hall_tales", 0.75f, Looks.LargeView);
         look.Element.GetComponent<LayoutGroup>()!.Padding = new(24, 20, 20, 3);
         words.LineSpacing = 1.4f;
         return look;

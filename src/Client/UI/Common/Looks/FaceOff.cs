@@ -11,7 +11,7 @@ internal static class FaceOff
 
     public static readonly Color Ours = Color.Hex("3C86D2"), Theirs = Color.Hex("CC3A42");
 
-    private const float Away = 900, Sword = 250;
+    private const float Away = 900, Sword = 250, Medal = 164;
 
     /// <summary>How thick the colours of the two sides lie over the arena.</summary>
     public const float OverArena = 0.46f;
@@ -38,10 +38,14 @@ internal static class FaceOff
             Rays(),
             Picture(out var right, "sword").At(Alignment.MiddleCenter, 0, 50, Sword, Sword),
             Picture(out var left, "sword").At(Alignment.MiddleCenter, 0, 50, Sword, Sword),
-            Title("uPVPBattleVersus.versus").Sized(110f).Edged().At(Alignment.MiddleCenter, 0, -96, 300, 130)
+            Place(Title("uPVPBattleVersus.versus").Sized(92f).Edged().Inside(8, 12, 8, 8))
+                .On("round")
+                .As(out Image medal)
+                .At(Alignment.MiddleCenter, 0, -70, Medal, Medal)
         ).At(Alignment.MiddleCenter, 0, height, 300, 320).As(out PopIn entrance);
         (entrance.from, entrance.time) = (3, 0.4f);
         left.Transform.LocalScale = new(-1, 1, 1);
+        medal.Type = ImageType.Simple;
         return swords;
 
         static Box Rays()

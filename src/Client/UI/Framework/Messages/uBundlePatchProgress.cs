@@ -8,6 +8,8 @@ using static Kit;
 [Template("UI/kor/start/bundlepatch_progress")]
 public partial class uBundlePatchProgress : UIBase, ILook
 {
+    private const float CaptionWidth = 96;
+
     // Between two frames only the first message is taken, and the end of what it tells of.
     private bool dirty;
     private Patch_Progress patchProgress = new();
@@ -25,7 +27,12 @@ public partial class uBundlePatchProgress : UIBase, ILook
         var look = Place(
             Column(
                     Row(Kit.Label(out descript_).Grow(), Kit.Label(out totalDescript_).Tint(Theme.Muted).Right()),
-                    Column(Gauge(out unitProgressBar_).Height(20), Gauge(out totalProgressBar_).Height(20)).Flush().As(out progress)
+                    Column(
+                            Row(Note("part").Width(CaptionWidth), Gauge(out unitProgressBar_).Height(20)).Height(20),
+                            Row(Note("whole").Width(CaptionWidth), Gauge(out totalProgressBar_).Height(20)).Height(20)
+                        )
+                        .Flush()
+                        .As(out progress)
                 )
                 .On("glass")
                 .Pad(24, 10)

@@ -18,7 +18,8 @@ public partial class uGuildWar_BattleStartScreen : UIBase, ILook
     Box ILook.Look()
     {
         var sides = Several(out infos_, 2);
-        return Place(sides[0].Whole(), sides[1].Whole(), FaceOff.Swords().As(out matchFX_).Hidden(), FaceOff.Heading());
+        return Place(sides[0].Whole(), sides[1].Whole(), FaceOff.Swords().As(out matchFX_).Hidden(), FaceOff.Heading())
+            .InArena("meadow_ramparts");
     }
 
     public override void OnShowUI()
@@ -89,7 +90,7 @@ public class uGuildWar_BattleStartScraeenInfos : QelUIScenelet, ILook
         rank_.text = WarTexts.Rank(isAlly ? GuildWar.instance.MyGuildRank : GuildWar.OpponentGuildRank);
         var emblem = uGuildEmblem.Show(ref emblem_, emblemTrans_, guild.Image);
         int side = isAlly ? -1 : 1;
-        ground_.Show(side, uGuildEmblem.ColorOf(emblem.GuildImage.BackGroundColor));
+        ground_.Show(side, uGuildEmblem.ColorOf(emblem.GuildImage.BackGroundColor), FaceOff.OverArena);
         emblemTrans_.SceneObject.Rect.Hold(Alignment.MiddleCenter, side * 480, 168, Banner, Banner);
         words_.SceneObject.Rect.Hold(Alignment.MiddleCenter, side * 400, -284, 460, 90);
         Gather(side, GuildWar.MembersOf(isAlly));
