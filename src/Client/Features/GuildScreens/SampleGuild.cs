@@ -28,7 +28,7 @@ internal static class SampleGuild
             MissionId = 1,
             MissionCount = 52,
             MissionEndTime = now.AddHours(30),
-            MissionMilestoneTime = [now, now, DateTime.UnixEpoch],
+            MissionMilestoneTime = [now, now.AddHours(-1), DateTime.UnixEpoch],
             GuildSkill =
             [
                 .. GuildRules.Skills.Select(static (skill, i) => new Qel.Shared.Skill { Id = skill.Id, Level = Math.Max(0, 2 - i) }),

@@ -51,7 +51,7 @@ public class VictorResult : uBattleResult
     }
 
     protected Box Outcome(Words won, Words lost, float width = Ribbon) => Row(
-        Either(out winToggle_, Won(won), Row(Banner(lost, Theme.Muted)).On("glass").Center())
+        Either(out winToggle_, Won(won), Lost(lost))
             .Width(width)
             .Over(Place(out effectPos))).Center().Height(96);
 
@@ -60,6 +60,14 @@ public class VictorResult : uBattleResult
     {
         effectTag = GlintManager.eEffectTag.BattleVictory;
         ActiveEffect();
+    }
+
+    /// <summary>The ribbon of the victory without its gold.</summary>
+    private static Box Lost(Words word)
+    {
+        var ribbon = Place(Banner(word, Theme.Cream).Inside()).On("ribbon").As(out Image cloth).Inside();
+        cloth.Color = new(0.5f, 0.55f, 1.6f, 1);
+        return Place(ribbon);
     }
 
     private static Box Won(Words word)
