@@ -47,6 +47,7 @@ internal static class SampleGuild
                             Class = (byte)Math.Min(i + 1, GuildType.Member),
                             IsOnline = i < 2,
                             LastLogoffTime = now.AddHours(-7 * i),
+                            RegDate = now.AddDays(-30),
                         }
                 ),
             ],

@@ -63,12 +63,7 @@ public class VictorResult : uBattleResult
     }
 
     /// <summary>The ribbon of the victory without its gold.</summary>
-    private static Box Lost(Words word)
-    {
-        var ribbon = Place(Banner(word, Theme.Cream).Inside()).On("ribbon").As(out Image cloth).Inside();
-        cloth.Color = new(0.5f, 0.55f, 1.6f, 1);
-        return Place(ribbon);
-    }
+    private static Box Lost(Words word) => Place(Place(Banner(word, Theme.Cream).Inside()).On("ribbon-lost").Inside());
 
     private static Box Won(Words word)
     {
