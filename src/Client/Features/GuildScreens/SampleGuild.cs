@@ -19,7 +19,7 @@ internal static class SampleGuild
             Exp = 6200,
             Point = 6200,
             JoinLv = 10,
-            MasterUserId = Qel.Logics.User.MyId,
+            MasterUserId = 1,
             MasterName = names[0],
             UserCnt = names.Length,
             Notice = "Everybody is welcome at our fire. Check in daily!",
@@ -39,7 +39,7 @@ internal static class SampleGuild
                     (name, i) =>
                         new GuildUserRecord
                         {
-                            UserId = i == 0 ? Qel.Logics.User.MyId : 100 + i,
+                            UserId = i + 1,
                             Name = name,
                             Level = 42 + 5 * i,
                             Image = UnitTable.GetData(201 + i).Skin,
