@@ -29,7 +29,8 @@ internal static class Controls
         ("pill-tail", PillTail),
         ("sign-own", scale => Sign(scale, Colour.Hex("8ED8FF"), Colour.Hex("2F7BE0"), Palette.Gold)),
         ("sign-foe", scale => Sign(scale, Colour.Hex("FF8A78"), Colour.Hex("E0202E"), Colour.Hex("5A0A18"))),
-        ("ribbon", Ribbon),
+        ("ribbon", scale => Ribbon(scale, Colour.Hex("FFD468"), Colour.Hex("EE9234"))),
+        ("ribbon-lost", scale => Ribbon(scale, Colour.Hex("8079C8"), Colour.Hex("4B4590"))),
         ("stripe", scale => Stripe(scale, fadesLeft: true)),
         ("stripe-left", scale => Stripe(scale, fadesLeft: false)),
         ("shine", Shine),
@@ -174,10 +175,9 @@ internal static class Controls
     }
 
     /// <summary>A title ribbon with folded, notched ends.</summary>
-    private static NineSlice Ribbon(float scale)
+    private static NineSlice Ribbon(float scale, Vector3 top, Vector3 bottom)
     {
         var canvas = new Canvas((int)(132 * scale), (int)(60 * scale), scale);
-        Vector3 top = Colour.Hex("FFD468"), bottom = Colour.Hex("EE9234");
         foreach (int s in (ReadOnlySpan<int>)[-1, 1])
         {
             Shape end = Shapes.Polygon(1, s * 34, -12, s * 60, -12, s * 52, 5, s * 60, 22, s * 34, 22);

@@ -42,12 +42,14 @@ static class Gallery
 
         InputScript.Define("open", words => Open(words[0]));
         InputScript.Define("close", words => () => { Close(words[0], words[1]); return true; });
+        // Nobody answers what a window has asked, and the sign of waiting would cover it.
+        InputScript.Define("answer", static _ => static () => { UIBlocking.Clear(); return true; });
         InputScript.Define("finish", _ => () => { Finish(folder); return true; });
         Log.Written += static (level, text) => { if (level != LogLevel.Information) remarks.Add(text); };
         return InputScript.Of([.. first, .. chosen.SelectMany(w =>
         {
             string picture = w.Name.Replace('/', '-') + ".png";
-            return (string[])[$"open {w.Name}", "wait .8", $"shot {Path.Combine(folder, picture)}", $"close {w.Name} {picture}", "wait .1"];
+            return (string[])[$"open {w.Name}", "wait .8", "answer", $"shot {Path.Combine(folder, picture)}", $"close {w.Name} {picture}", "wait .1"];
         }), "finish", "quit"]);
     }
 

@@ -17,7 +17,8 @@ internal static class GuildHall
     }
 
     /// <summary>The empty hall behind what leaves much of a page free.</summary>
-    public static Box BeforeHall(this Box front, float light = 1) => front.Before(Place, light, Looks.LargeView);
+    public static Box BeforeHall(this Box front, float light = 1, string view = Looks.LargeView) =>
+        front.Before(Place, light, view);
 
     /// <param name="members">None while they aren't known.</param>
     public static void Gather(this Image hall, GuildBrief guild, IEnumerable<GuildUserBase>? members)

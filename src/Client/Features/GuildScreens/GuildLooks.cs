@@ -63,6 +63,7 @@ internal static class GuildLooks
         (ground.RaycastTarget, button.TargetGraphic) = (true, ground);
         tile.Element.AddComponent<UIPressEvent_ChageScale>();
         // What is closed says so on the picture, above the words.
-        return tile.Covered(closed.On("card").Tint(Theme.Ink with { A = 0.6f }).Pad(12, 48).Aligned(Alignment.UpperCenter));
+        foreach (var words in closed.Element.GetComponentsInChildren<QelText>(includeInactive: true)) Looks.Edge(words);
+        return tile.Covered(closed.On("card").Tint(Theme.Ink with { A = 0.34f }).Pad(12, 48).Aligned(Alignment.UpperCenter));
     }
 }

@@ -28,7 +28,7 @@ internal static class SampleGuild
             MissionId = 1,
             MissionCount = 52,
             MissionEndTime = now.AddHours(30),
-            MissionMilestoneTime = [now, now, DateTime.UnixEpoch],
+            MissionMilestoneTime = [now, now.AddHours(-1), DateTime.UnixEpoch],
             GuildSkill =
             [
                 .. GuildRules.Skills.Select(static (skill, i) => new Qel.Shared.Skill { Id = skill.Id, Level = Math.Max(0, 2 - i) }),
@@ -47,6 +47,7 @@ internal static class SampleGuild
                             Class = (byte)Math.Min(i + 1, GuildType.Member),
                             IsOnline = i < 2,
                             LastLogoffTime = now.AddHours(-7 * i),
+                            RegDate = now.AddDays(-30),
                         }
                 ),
             ],

@@ -7,22 +7,30 @@ using static Kit;
 public class DropCards : Component, ILook
 {
     private const float CardSize = 72, LineOfSmaller = 64;
-    private const int InOneLine = 5;
+    public const int InOneLine = 5;
+
+    /// <summary>Where they have the whole width of a sheet.</summary>
+    public const int InWideLine = 6;
 
     [Ui] private uGrid rewardGrid_;
 
     private readonly List<uBattleEntry_RewardSlot> cards = [];
 
-    Box ILook.Look() => Cards(out rewardGrid_, CardSize);
+    Box ILook.Look()
+    {
+        var line = Cards(out rewardGrid_, CardSize);
+        rewardGrid_.ChildAlignment = Alignment.MiddleLeft;
+        return line;
+    }
 
     /// <param name="without">Items that are left out.</param>
-    /// <param name="wraps">Many get a second line instead of small cards.</param>
-    public void Show(DungeonTable dungeon, bool marksFirst = true, int[]? without = null, bool wraps = false)
+    /// <param name="line">More than these get a second line instead of small cards.</param>
+    public void Show(DungeonTable dungeon, bool marksFirst = true, int[]? without = null, int? line = null)
     {
         var rewards = ItemHelper.GetDungeonRewardItemList(dungeon);
         rewards.RemoveAll(reward => without?.Contains(reward.ItemTable?.Index ?? 0) == true);
-        if (wraps)
-            GetComponent<LayoutElement>()!.MinHeight = rewards.Count > InOneLine ? 2 * LineOfSmaller + rewardGrid_.Spacing.Y : CardSize;
+        if (line is { } most)
+            GetComponent<LayoutElement>()!.MinHeight = rewards.Count > most ? 2 * LineOfSmaller + rewardGrid_.Spacing.Y : CardSize;
         while (cards.Count < rewards.Count) cards.Add(EntryCard.Make<uBattleEntry_RewardSlot>(rewardGrid_.Transform));
         foreach (var (index, card) in cards.Index())
         {
@@ -47,7 +55,12 @@ public class MonsterCards : Component, ILook
 
     private readonly List<uBattleEntry_MonsterSlot> monsterSlots_ = [];
 
-    Box ILook.Look() => Cards(out monsterGrid_, 72);
+    Box ILook.Look()
+    {
+        var line = Cards(out monsterGrid_, 72);
+        monsterGrid_.ChildAlignment = Alignment.MiddleLeft;
+        return line;
+    }
 
     /// <param name="isStory">The story's scenes may have a boss of their own.</param>
     /// <param name="cards">So many of the stage's kinds of enemies are shown, up to seven.</param>

@@ -76,7 +76,7 @@ public partial class uBattleEntry_Adventure : QelUIScenelet, IEntryPanel, ILook
         SetStoryMode(grade == 0 && !IsCleared);
         modeButton_.SceneObject.SetActive(grade == 0);
         modeChangeAni_.SetActive(IsCleared && grade == 0 && chapter == 1);
-        rewards_.Show(Stage, wraps: true);
+        rewards_.Show(Stage, line: DropCards.InWideLine);
         SetArrowButton();
         SetEnterButton();
         repeatLook_.OnToggle(IsCleared);

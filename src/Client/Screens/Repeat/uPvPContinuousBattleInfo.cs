@@ -54,7 +54,7 @@ public partial class uPvPContinuousBattleInfo : QelScenelet, ILook
                 CompetitionPvP.instance.CompetitionScore, CompetitionPvP.instance.CompetitionRank, run.GainScore),
             _ => (eResrouceType.OccupyPvPTicket, user.OccupyTicket, OccupyPvP.instance.PvPScore, OccupyPvP.instance.PvPRank, 0),
         };
-        battleCount_.SetSystemString(Texts.Battles, run.Win + run.Lose);
+        battleCount_.text = $"{run.Win + run.Lose}";
         record_.SetSystemString(Texts.WonAndLost, run.Win, run.Lose);
         currentScore_.text = ResultTexts.Points(score);
         ticketIcon_.Sprite = CommonSprites.GetResrouceType(ticket);

@@ -51,7 +51,7 @@ public class VictorResult : uBattleResult
     }
 
     protected Box Outcome(Words won, Words lost, float width = Ribbon) => Row(
-        Either(out winToggle_, Won(won), Row(Banner(lost, Theme.Muted)).On("glass").Center())
+        Either(out winToggle_, Won(won), Lost(lost))
             .Width(width)
             .Over(Place(out effectPos))).Center().Height(96);
 
@@ -61,6 +61,9 @@ public class VictorResult : uBattleResult
         effectTag = GlintManager.eEffectTag.BattleVictory;
         ActiveEffect();
     }
+
+    /// <summary>The ribbon of the victory without its gold.</summary>
+    private static Box Lost(Words word) => Place(Place(Banner(word, Theme.Cream).Inside()).On("ribbon-lost").Inside());
 
     private static Box Won(Words word)
     {

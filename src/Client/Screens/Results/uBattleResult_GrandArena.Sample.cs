@@ -5,10 +5,10 @@ public partial class uBattleResult_GrandArena : ISample
     object? ISample.Parameter()
     {
         SampleArena.EnterMatch();
-        Arena.IncreaseWinCount(1, true);
+        for (int round = 1; round < Arena.MaxRoundCount; round++) Arena.IncreaseWinCount(round, false);
         Arena.SetBattleFlag(Arena.BattleStep.End);
         Arena.SetArenaCoin(Arena.ResultRewards = new() { GrandArenaCoin = 20 });
-        Arena.ResponseGrandArenaEnd(new() { GrandArenaScore = Arena.Score + 18, GrandArenaRank = Arena.Ranking - 2 });
+        Arena.ResponseGrandArenaEnd(new() { GrandArenaScore = Arena.Score - 14, GrandArenaRank = Arena.Ranking + 2 });
         return null;
     }
 }

@@ -18,7 +18,7 @@ public partial class uBattleResult_GrandArena : VictorResult, ILook
     [Ui] private Image myTier_;
     [Ui] private QelText pvpScore_, trophy_title_, notifyAutoNext_;
     [Ui] private ItemRow gridRewards_arena;
-    [Ui] private List<Image> trophies_;
+    [Ui] private List<Image> rounds_;
     [Ui] private SceneObject reward_arena_items_, rankScoreInfos_, btnConfirm_, btnStatistic_, btnContinuous_;
 
     private bool isWin_;
@@ -30,7 +30,7 @@ public partial class uBattleResult_GrandArena : VictorResult, ILook
         Row(Column(
             Row([
                     Heading(out trophy_title_),
-                    .. Several(out trophies_, Arena.NeedWinRounds, (out cup, _) => Picture(out cup, "cup", 48)),
+                    .. Several(out rounds_, Arena.MaxRoundCount, static (out round, _) => Picture(out round, "cup", 44)),
                 ])
                 .Center()
                 .Height(48),
@@ -120,7 +120,9 @@ public partial class uBattleResult_GrandArena : VictorResult, ILook
 
     private void SetGrandArenaResult(bool hasEnded)
     {
-        trophies_.ShowCount(Arena.GetWinCount(true));
+        foreach (var (round, mark) in rounds_.Index())
+            if (mark.ShowIf(Arena.PlayersWinList[round] != Arena.Team.None))
+                mark.Sprite = Theme.Icon(Arena.GetRoundWin(round, true) ? "cup" : "close");
         foreach (var piece in (SceneObject[])[rankScoreInfos_, btnConfirm_, btnStatistic_]) piece.SetActive(hasEnded);
         btnContinuous_.SetActive(hasEnded && ContinuousBattle.instance.IsStartContinuousBattle);
         if (notifyAutoNext_.ShowIf(!hasEnded))

@@ -8,7 +8,7 @@ public partial class uBattleResult_HeroDungeon : ISample
         ShowBoss(DungeonTable.table_.Values.First(static row => row.eDungeonType == DungeonType.Hero));
         (valueDamageRate_, valueDamage_, valueGainCoin_) = (37, 184_250, 18);
         textScore_.text = Utill.GetNumericString(valueDamage_);
-        ShowOutcome("{0} : {1:F0}%");
+        ShowOutcome();
         ShowLifeLeft(1);
     }
 }

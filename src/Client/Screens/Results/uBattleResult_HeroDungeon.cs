@@ -10,13 +10,13 @@ using static Kit;
 [Template("uis/kor/battle/battleresult_herodungeon")]
 public partial class uBattleResult_HeroDungeon : UIBase, ILook
 {
-    private const int DamageText = 3184, CoinsText = 3185, EntriesText = 1128, BuyText = 1370;
+    private const int CoinsText = 3185, EntriesText = 1128, BuyText = 1370;
     private const float valueAniLength_ = 1;
 
     [Ui] private Transform transMonsterIcon_;
-    [Ui] private QelText textDungeonDiff_, textDungeonTitle_, textElapsedTime_, textDamage_, textMonsterHp_, textScore_;
-    [Ui] private QelText textGainCoinDesc_, textGainCoinValue_, textBtnPurchase_;
-    [Ui] private Image coinIcon_;
+    [Ui] private QelText textDungeonDiff_, textDungeonTitle_, textElapsedTime_, textMonsterHp_, textScore_;
+    [Ui] private QelText textBtnPurchase_;
+    [Ui] private ItemRow coins_;
     [Ui] private UIProgressbar progressMonsterHp_;
     [Ui] private SceneObject objectBtnRetry_, objectBtnPurchase_;
 
@@ -27,15 +27,19 @@ public partial class uBattleResult_HeroDungeon : UIBase, ILook
         Row(
             Card(out transMonsterIcon_, 170).Height(232),
             Column(
-                Row(Label(out textDungeonDiff_).Tint(Theme.Muted), Heading(out textDungeonTitle_).Grow()),
-                Gauge(out progressMonsterHp_).Height(32).Over(Label(out textMonsterHp_).Center().Edged().Width(120)),
-                Panel(Note("score"), Title(out textScore_)).Tight().Center(),
                 Row(
-                    Label(out textElapsedTime_).Grow(),
-                    Label(out textDamage_).Grow(),
-                    Label(out textGainCoinDesc_).Says(CoinsText),
-                    Picture(out coinIcon_, size: 30),
-                    Heading(out textGainCoinValue_)
+                    Label(out textDungeonDiff_).Tint(Theme.Muted),
+                    Heading(out textDungeonTitle_).Grow(),
+                    Label(out textElapsedTime_)
+                ),
+                Column(
+                        Note("healthLeft"),
+                        Gauge(out progressMonsterHp_).Height(32).Over(Value(out textMonsterHp_).Center().Edged().Width(120))
+                    )
+                    .Tight(),
+                Row(
+                    Panel(Note("score"), Title(out textScore_)).Tight().Center().Height(128).Grow(),
+                    Panel(Note(CoinsText), Rewards(out coins_, 84)).Tight().Center().Width(180).Height(128)
                 ))).Loose(),
         Buttons(Button(OnStatistics).WithIcon("list").Neutral(), Button(OnClose).Neutral(), Button(OnRetry).Main().As(out objectBtnRetry_),
             Button(OnPurchase, out textBtnPurchase_).As(out objectBtnPurchase_).Hidden()));
@@ -43,8 +47,6 @@ public partial class uBattleResult_HeroDungeon : UIBase, ILook
     public override IEnumerator OnCreateUI(object? param)
     {
         bossIcon_ = uItemCard.CreateUI(transMonsterIcon_, uItemCard.Size.Medium)!.SceneObject.AddComponent<uBattleEntry_MonsterSlot>();
-        var coin = ItemTable.GetData(ItemHelper.GetResourceIndex(eResrouceType.HeroCoin));
-        Icon?.At(coin.IconFolder).Get(coin.Icon, coinIcon_);
         progressMonsterHp_.SetProgressColor(Color.Hex("F2566B"));
         yield return null;
     }
@@ -72,14 +74,14 @@ public partial class uBattleResult_HeroDungeon : UIBase, ILook
         ShowBoss(dungeon);
         BattleObjectEventManager.instance!.GetHeroDungeonDamage(out valueDamageRate_, out valueDamage_);
         valueGainCoin_ = rewards.HeroCoin;
-        textScore_.text = textElapsedTime_.text = textDamage_.text = textGainCoinValue_.text = "";
-        textGainCoinDesc_.SceneObject.SetActive(false);
+        textScore_.text = textElapsedTime_.text = "";
+        coins_.ShowRewards();
         (progressMonsterHp_.Value, textMonsterHp_.text) = (1, ResultTexts.Format(Texts.Percent, 100));
         if (valueDamage_ > 0) StartTask(processDamage());
         else
         {
             textScore_.text = Utill.GetNumericString(valueDamage_);
-            ShowOutcome("{0} :  {1:F0}%");
+            ShowOutcome();
         }
 
         if (uBattleEnd.IsRepeating)
@@ -118,17 +120,15 @@ public partial class uBattleResult_HeroDungeon : UIBase, ILook
             textScore_.text = Utill.GetNumericString((int)((double)share * valueDamage_));
             ShowLifeLeft(share);
         }
-        ShowOutcome("{0} : {1:F0}%");
+        ShowOutcome();
     }
 
     private void ShowLifeLeft(float share) =>
         (progressMonsterHp_.Value, textMonsterHp_.text) = (1 - share * valueDamageRate_ / 100, $"{100 - valueDamageRate_}%");
 
-    private void ShowOutcome(string damageFormat)
+    private void ShowOutcome()
     {
         textElapsedTime_.text = ResultTexts.ClearTime(ResultTexts.ClearSeconds);
-        textDamage_.text = string.Format(damageFormat, DamageText.zorSystemString(), valueDamageRate_);
-        textGainCoinDesc_.SceneObject.SetActive(true);
-        textGainCoinValue_.text = Utill.GetNumericString(valueGainCoin_);
+        coins_.ShowRewards((ItemHelper.GetResourceIndex(eResrouceType.HeroCoin), valueGainCoin_));
     }
 }

@@ -34,7 +34,8 @@ public class uBreakInTime_MissionHeroSlot : QelUIScenelet, ILook
     [Ui] private Image missionIcon_;
     [Ui] private QelText missionText;
 
-    Box ILook.Look() => Strip(Picture(out missionIcon_, "helmet", 96), Paragraph(out missionText).Grow());
+    Box ILook.Look() =>
+        Strip(Picture(out missionIcon_, "helmet", 110), Heading(out missionText).Tint(Theme.Cream).Grow(), Picture("check", 84)).Loose();
 
     public void Init()
     {

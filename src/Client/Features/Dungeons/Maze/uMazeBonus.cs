@@ -4,7 +4,8 @@ using Qel.Logics;
 using Qel.Scene;
 using static Kit;
 
-/// <summary>The best box of a run that has ended shakes for a moment; then the run's rewards are handed out.</summary>
+/// <summary>The best box of a run that has ended shakes for a moment, above all that were found; then the run's rewards are handed
+/// out.</summary>
 [Template("uis/kor/lobby/mazebonusbox")]
 public partial class uMazeBonus : UIBase, ILook
 {
@@ -13,18 +14,38 @@ public partial class uMazeBonus : UIBase, ILook
     /// <summary>By the kind of box.</summary>
     public static readonly string[] BoxIcons = ["gift", "bag", "chest"];
 
+    private const float BoxSize = 210;
+
     [Ui] private Image box;
+    [Ui] private QelText[] counts_;
 
     public Action? closeCallback;
     private StepTask? shaking;
 
     public uMazeBonus() => layer_ = eUILayer.layer_popup;
 
-    Box ILook.Look() => Popup(PopupSize.Narrow, Title("title"), null, Row(Picture(out box, "chest", 220)).Center(), Note("hint").Center());
+    Box ILook.Look()
+    {
+        counts_ = new QelText[BoxIcons.Length];
+        return Popup(
+            PopupSize.Narrow,
+            Title("title"),
+            null,
+            Place(Radiance.At(0, 0, 290), Picture(out box, "chest", BoxSize).At(Alignment.MiddleCenter, 0, 0, BoxSize, BoxSize))
+                .Height(226),
+            Row([
+                    .. BoxIcons.Select(
+                        (icon, kind) => Row(Picture(icon, 46), Heading(out counts_[kind], "count")).On("inset").Pad(16, 8).Center().Grow()
+                    ),
+                ]),
+            Label("hint").Center()
+        );
+    }
 
     public override IEnumerator OnOpenUI(object? param)
     {
         box.Sprite = Theme.Icon(BoxIcons[param as int? ?? 0]);
+        ShowFinds(Maze.instance.RewardBoxCountList);
         return base.OnOpenUI(param);
     }
 
@@ -46,6 +67,11 @@ public partial class uMazeBonus : UIBase, ILook
         Maze.instance.TakeRewards(static () => SceneManager.instance!.ChangeView(eMainViewType.TownView));
         closeCallback?.Invoke();
         UIManager.CloseUI(this);
+    }
+
+    private void ShowFinds(List<int> counts)
+    {
+        foreach (var (label, count) in counts_.Zip(counts)) label.text = $"x {count}";
     }
 
     private IEnumerator CoAni()

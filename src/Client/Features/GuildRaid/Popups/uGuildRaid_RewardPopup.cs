@@ -71,7 +71,7 @@ public partial class uGuildRaid_RewardPopup : GuildPopup, ILook
     private static Box Prize(string why, out ItemRow card, out QelText itemName) =>
         Panel(Note(why), Rewards(out card, 96), Label(out itemName, name: "itemName")).Center().Grow();
 
-    /// <summary>Who has escaped turns away, and nothing shines.</summary>
+    /// <summary>The beaten one sways on his feet. Who has escaped turns away, and nothing shines.</summary>
     private void ShowBoss()
     {
         bool won = result.isSuccess;
@@ -85,6 +85,8 @@ public partial class uGuildRaid_RewardPopup : GuildPopup, ILook
         if (raid.SelectedTable is not { } row) return;
         Icon?.GetIcon(raid.Boss.Dungeon.IconFolder, row.RaidImage, boss_);
         Looks.ShowPlace(place_, raid.Boss.Dungeon.DungeonResources, Looks.Undimmed, Looks.DenView);
+        if (won) Looks.Show(boss_, IconAtlases.Presenting(raid.Boss.Unit.Skin, "beaten"));
+        boss_.Rect.SizeDelta = new(won ? BossSize * 1.375f : BossSize, BossSize);
         boss_.Transform.LocalScale = won ? new(1, 1, 1) : new(-0.94f, 0.94f, 1);
         boss_.Transform.LocalRotation = Quaternion.CreateFromYawPitchRoll(0, 0, won ? 0 : -Haste * Angles.Degree);
     }

@@ -67,9 +67,10 @@ public class uGuildMission : uFrameBase, ILook
 
         [Ui] private Transform rewardIconTransform_;
         [Ui] private QelText needCount_;
-        [Ui] private SceneObject reddot_, taken_;
+        [Ui] private SceneObject reddot_, taken_, glow_;
         [Ui] private Image mark_;
         private uItemCard? itemCard_;
+        private bool isReached;
 
         public int Index { get; private set; }
         public int ItemIndex { get; private set; }
@@ -88,7 +89,10 @@ public class uGuildMission : uFrameBase, ILook
             rim.Transform.LocalRotation = Quaternion.CreateFromYawPitchRoll(0, 0, MathF.PI / 4);
             rim.RaycastTarget = mark_.RaycastTarget = false;
             return Column(
-                Layers(Card(out rewardIconTransform_, Width)).Size(Width).WithDot(out reddot_).Over(Picture("check", 44).As(out taken_)),
+                Layers(Card(out rewardIconTransform_, Width))
+                    .Size(Width)
+                    .Over(new Box("reached").On("selected").Size(Width + 8).As(out glow_).Hidden())
+                    .WithDot(out reddot_).Over(Picture("check", 44).As(out taken_)),
                 Row(edge).Center().Height(MarkHeight),
                 Label(out needCount_).Center()).Flush().Width(Width).Height(Height);
         }
@@ -101,12 +105,15 @@ public class uGuildMission : uFrameBase, ILook
             if (itemCard_ == null) itemCard_ = uItemCard.CreateUI(rewardIconTransform_, uItemCard.Size.Small)!;
             uItemCardFunc.InitItem(itemCard_, ItemIndex, mission.RewardCount_Milesone[index]);
             itemCard_.onClick_ = OnReward;
+            isReached = count >= needed;
             ActiveCheck();
         }
 
+        /// <summary>Prizes that the guild has reached are in colour, also for those who have joined too late for them.</summary>
         public void ActiveCheck()
         {
-            var material = ResourcesManager.LoadMaterial(IsClaimable ? UIMaterials.Default : UIMaterials.Gray);
+            var material = ResourcesManager.LoadMaterial(isReached && !Reward ? UIMaterials.Default : UIMaterials.Gray);
+            glow_.SetActive(IsClaimable);
             foreach (var image in itemCard_!.GetComponentsInChildren<Image>(includeInactive: true)) image.Material = material;
             reddot_.SetActive(IsClaimable);
             taken_.SetActive(Reward);

@@ -20,22 +20,23 @@ public partial class uGuildCreate : uFrameBase, ILook
     private uGuildEmblem? emblem_;
 
     Box ILook.Look() => Row(
-        Panel(Emblem(out emblemTransform_, 300), Buttons(Button(OnEditEmblem, "uGuild.emblem")))
-            .On("glass")
+        Panel(Emblem(out emblemTransform_, 260), Buttons(Button(OnEditEmblem, "uGuild.emblem")))
+            .On("window")
             .Center()
-            .Width(420)
-            .Height(400),
+            .Width(400)
+            .Height(370),
         Panel(
                 Heading("uGuild.name"),
                 Row(Input(out guildNameInput_, "hint", GuildRules.LongestName), Button(OnDoubleCheck).Neutral()),
-                Paragraph("about"),
+                Paragraph("about").Sized(Letters.Large),
                 Space(),
                 Buttons(Button(OnCreateGuild, CreateTitle).WithPrice(out createCostText_, out priceIcon_).Main())
             )
-            .On("glass")
+            .On("window")
             .Pad(26)
-            .Width(560)
-            .Height(400)).Loose().Center().BeforeHall(light: 0.6f);
+            .Gap(16)
+            .Width(580)
+            .Height(370)).Loose().Center().BeforeHall(0.8f, Looks.BlurredView);
 
     public override void Show()
     {

@@ -1,7 +1,7 @@
 using Host;
 using static Kit;
 
-/// <summary>What each level brings a guild.</summary>
+/// <summary>The levels that bring a guild something new.</summary>
 [Template("uis/kor/lobby/lobby_guildpopup_levelinfo")]
 public class uGuildPopup_levelInfo : GuildPopup, ILook
 {
@@ -19,7 +19,12 @@ public class uGuildPopup_levelInfo : GuildPopup, ILook
 
 public class uGuildLevelInfoList : uGuildListBase<uGuildLevelInfoSlot, GuildLevelTable>, ILook
 {
-    public static List<GuildLevelTable> TableList => [.. GuildLevelTable.table_.Values];
+    public static List<GuildLevelTable> TableList =>
+        [.. GuildLevelTable.table_.Values.Where(static row => row.OpenContentText > 0 || HasNewBonus(row))];
+
+    /// <summary>Otherwise it is that of the level before.</summary>
+    public static bool HasNewBonus(GuildLevelTable row) =>
+        row.GuildBonusText > 0 && GuildLevelTable.table_.FindData(row.Index - 1)?.GuildBonusText != row.GuildBonusText;
 
     Box ILook.Look() => Lines();
 
@@ -45,8 +50,7 @@ public class uGuildLevelInfoSlot : QelScenelet, ILook
     public void Init(GuildLevelTable row)
     {
         level_.SetSystemString(levelFormatIndex_, row.Level);
-        (contents_.text, bonus_.text) = (TextOf(row.OpenContentText), TextOf(row.GuildBonusText));
-
-        static string TextOf(int number) => number < 0 ? "-" : number.zorLevelString();
+        contents_.text = row.OpenContentText > 0 ? row.OpenContentText.zorLevelString() : "";
+        bonus_.text = uGuildLevelInfoList.HasNewBonus(row) ? row.GuildBonusText.zorLevelString() : "";
     }
 }

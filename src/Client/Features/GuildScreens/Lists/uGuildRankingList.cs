@@ -17,7 +17,7 @@ public class uGuildRankingList : uGuildListBase<uGuildRankingListSlot, RankedGui
 
     Box ILook.Look() =>
         Column(
-                Lines(),
+                Column(Lines()).BeforeHall(),
                 Divider(),
                 LikeEntries(Layers(Widget(out myGuildSlot_), Strip(Note("none").Sized(Letters.Large)).Center().As(out noGuild_)))
                     .Height(uGuildRankingListSlot.Height)

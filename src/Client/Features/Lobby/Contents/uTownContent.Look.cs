@@ -7,7 +7,7 @@ public partial class uTownContent : ILook
     private static readonly Vector2 Banner = new(584, 250);
 
     [Set] private Image place_ = null!;
-    [Set] private SceneObject frame_ = null!, shade_ = null!;
+    [Set] private SceneObject frame_ = null!, shade_ = null!, condition_ = null!;
 
     Box ILook.Look()
     {
@@ -24,7 +24,7 @@ public partial class uTownContent : ILook
         var hours = Looks.Write(Text("text"), TextRole.Label, 15);
         hours.Fill(band);
         hours_ = band.AddComponent<uContentTimeDisplay>();
-        hours_.textTimeInform_ = hours;
+        (hours_.textTimeInform_, hours_.ground_) = (hours, band.GetComponent<Image>());
         band.SetActive(false);
         text_ = Looks.Write(Text("name"), TextRole.Heading, 20);
         text_.Band(SceneObject, 169, 26, 12, 12);
@@ -40,7 +40,10 @@ public partial class uTownContent : ILook
         Looks.Icon(shade_, "lock", Theme.Icon("lock")).Put(shade_, Alignment.UpperRight, -8, -8, 44, 44);
         lockDesc_ = Looks.Write(Text("condition"), TextRole.Label, 15);
         Looks.Edge(lockDesc_);
-        lockDesc_.Fill(shade_, 10, 112, 10, 8);
+        condition_ = Looks.Plate(shade_, "foot", "pill");
+        condition_.Fill(shade_, 10, 112, 10, 8);
+        condition_.GetComponent<Image>()!.Enabled = false;
+        lockDesc_.Fill(condition_, 10, 0, 10, 0);
         lockIcon_ = Looks.Icon(shade_, "not yet", Theme.Icon("hourglass"));
         lockIcon_.Put(shade_, Alignment.LowerCenter, 0, 20, 40, 40);
         SceneObject.AddComponent<UIPressEvent_ChageScale>();
@@ -60,7 +63,9 @@ public partial class uTownContent : ILook
         Lay(hours_!.SceneObject, Alignment.LowerRight, -Rim, 42, 180, 28);
         Lay(text_!.SceneObject, Alignment.LowerLeft, Rim, 40, Banner.X - Rim, 34);
         Lay(desc_!.SceneObject, Alignment.LowerLeft, Rim, 16, Banner.X - Rim, 22);
-        lockDesc_!.Fill(shade_, 10, 130, 10, 84);
+        // Where the hours of those stand that are open.
+        Lay(condition_, Alignment.LowerRight, 8 - Rim, 34, 350, 30);
+        condition_.GetComponent<Image>()!.Enabled = true;
         // What is laid anew comes to the front, and the lock belongs over the picture.
         lockImage_!.Transform.SetAsLastSibling();
         foreach (var (words, size) in ((QelText, float)[])[(text_, 27), (desc_, 17)])

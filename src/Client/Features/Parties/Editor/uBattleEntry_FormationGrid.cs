@@ -24,6 +24,9 @@ public class uBattleEntry_FormationGrid : PartyWidget, ILook
     [Ui] private List<Transform> plates_;
     [Ui] private Image field_;
 
+    /// <summary>How large the members of a full line are.</summary>
+    private const float InCrowd = 0.84f;
+
     private uBattleEntry_Formation Editor => (uBattleEntry_Formation)ParentUIBase!;
 
     Box ILook.Look()
@@ -38,7 +41,7 @@ public class uBattleEntry_FormationGrid : PartyWidget, ILook
         var plates = Several(out plates_, SpiritPlace + 1, static (out plate, _) => Place().As(out plate));
         var figures = Several(out heroGridSlots_, PartyRules.Slots).Chunk(PartyRules.SlotsInLine).ToList();
         return Row([
-                Spot(SpiritPlace, "spirit", Widget(out spiritGridSlot_)),
+                Spot(SpiritPlace, "spirit", Widget(out spiritGridSlot_)).Grow(0.7f),
                 .. LinesAsShown.Select(PlaceOf).Select(place => Spot(place, LineText(LineAt(place)), figures[place])),
             ])
             .Before(out field_)
@@ -109,7 +112,7 @@ public class uBattleEntry_FormationGrid : PartyWidget, ILook
             foreach (var (hero, slot, at) in heroes.Zip(SlotsOf(line), feet))
             {
                 Show(slot, hero.HeroId, SlotType.Hero);
-                slot.Stand(at, plates_[PlaceOf(line)]);
+                slot.Stand(at, plates_[PlaceOf(line)], feet.Length > 2 ? InCrowd : 1);
             }
             roomList_[PlaceOf(line)].SetActive(hasRoom);
             if (hasRoom) (roomList_[PlaceOf(line)].Rect.AnchorMin, roomList_[PlaceOf(line)].Rect.AnchorMax) = (feet[^1], feet[^1]);
@@ -186,7 +189,7 @@ public class uBattleEntry_FormationGrid : PartyWidget, ILook
     {
         < 2 => [new(0.5f, 0.28f)],
         2 => [new(0.27f, 0.42f), new(0.69f, 0.12f)],
-        _ => [new(0.27f, 0.54f), new(0.7f, 0.32f), new(0.27f, 0.09f)],
+        _ => [new(0.7f, 0.56f), new(0.27f, 0.34f), new(0.7f, 0.11f)],
     };
 
     private IEnumerable<uBattleEntry_FormationGridSlot> SlotsOf(BattleArrayLine line) =>

@@ -59,8 +59,9 @@ public partial class uBattleEntry_FormationGridSlot : QelScenelet, ILook
 
     /// <param name="feet">As shares of the line's width and height, from below.</param>
     /// <param name="plates">Holds the plates of all who stand there.</param>
-    public void Stand(Vector2 feet, Transform plates)
+    public void Stand(Vector2 feet, Transform plates, float scale = 1)
     {
+        Transform.LocalScale = new(scale);
         var rect = SceneObject.Rect;
         (rect.AnchorMin, rect.AnchorMax, rect.Pivot) = (feet, feet, new(0.5f, Feet / Height));
         (rect.SizeDelta, rect.AnchoredPosition) = (new(Width, Height), default);

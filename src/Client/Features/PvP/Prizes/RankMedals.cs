@@ -5,8 +5,8 @@ using static Kit;
 public class RankMedals : Component, ILook
 {
     private const int FirstPlaceText = 50_029_001;
-    private const float Medal = 54, ShineStrength = 0.45f;
-    private static readonly Color[] metals = [new(1f, 0.8f, 0.25f, 1), new(0.85f, 0.89f, 0.95f, 1), new(0.87f, 0.58f, 0.35f, 1)];
+    private const float Medal = 46, NameHeight = 18;
+    private static readonly string[] names = ["gold_medal", "silver_medal", "copper_medal"];
 
     [Ui] private SceneObject[] medals;
 
@@ -17,15 +17,21 @@ public class RankMedals : Component, ILook
         Row(
                 Several(
                     out medals,
-                    metals.Length,
+                    names.Length,
                     (out medal, i) =>
-                        Row(Picture("medal", Medal).Tint(metals[i]))
-                            .Center()
+                    {
+                        var box = Column(
+                                Row(Picture(out var picture, size: Medal, name: "medal")).Center(),
+                                Label(out _, "place").Says(FirstPlaceText + i).Sized(Letters.Small).Center().Height(NameHeight)
+                            )
+                            .Flush()
                             .Width(64)
-                            .Height(Medal)
-                            .Over(Label(out _).Says(FirstPlaceText + i).Sized(Letters.Small).Edged().Center(), Alignment.LowerCenter, -4)
+                            .Height(Medal + NameHeight)
                             .As(out medal)
-                            .Hidden()
+                            .Hidden();
+                        picture.Sprite = "icons/rank/" + names[i];
+                        return box;
+                    }
                 )
             )
             .Hug();
@@ -39,23 +45,34 @@ public class RankMedals : Component, ILook
             medals[i].SetActive(rank == i + 1);
             medals[i].GetComponentInChildren<QelText>(true)!.SceneObject.SetActive(isNamed);
         }
-        bool isAmongThem = rank >= 1 && rank <= medals.Length;
-        if (shine != null && shine.ShowIf(isAmongThem)) shine.Color = metals[rank - 1] with { A = ShineStrength };
-        return this.ShowIf(isAmongThem);
+        if (shine != null) shine.ShineFor(rank);
+        return this.ShowIf(rank >= 1 && rank <= medals.Length);
     }
 }
 
 public static class MedalLines
 {
+    private const float Strength = 0.45f;
+    private static readonly Color[] metals = [new(1f, 0.8f, 0.25f, 1), new(0.85f, 0.89f, 0.95f, 1), new(0.87f, 0.58f, 0.35f, 1)];
+
     /// <summary>The line of one of the first three shines in the metal of its medal.</summary>
-    public static Box Gilded(this Box line, RankMedals medals)
+    public static Box Gilded(this Box line, RankMedals medals) => line.Gilded(out medals.shine);
+
+    /// <summary>The same for lines without medals; <see cref="ShineFor"/> says whose it is.</summary>
+    public static Box Gilded(this Box line, out Image? shine)
     {
         var light = new Box("shine");
         line.Covered(light);
         light.Element.Rect.Fill(3);
         light.Element.Transform.SetAsFirstSibling();
-        medals.shine = Looks.Panel(light.Element, "shine");
+        shine = Looks.Panel(light.Element, "shine");
         light.Hidden();
         return line;
+    }
+
+    /// <param name="rank">1 for gold, 2 for silver, 3 for bronze; none for others.</param>
+    public static void ShineFor(this Image shine, int rank)
+    {
+        if (shine.ShowIf(rank >= 1 && rank <= metals.Length)) shine.Color = metals[rank - 1] with { A = Strength };
     }
 }

@@ -87,8 +87,8 @@ public class uRaid_BossInfo_Subjugation : QelUIScenelet, ILook
         Fact("StagePanel.power", out textRecommendBP_),
         Widget(out listNeedBattleTypes_),
         Divider(),
-        Column(Note("StagePanel.enemies"), Widget(out monsterGrid_)).Tight(),
-        Column(Note("StagePanel.drops"), Widget(out rewardScroll_)).Tight()).Loose();
+        Column(Note("StagePanel.enemies"), Widget(out monsterGrid_)),
+        Column(Note("StagePanel.drops"), Widget(out rewardScroll_)).Gap(14)).Gap(16);
 
     public void Refresh(int bossIndex, int difficulty, int dungeonIndex)
     {

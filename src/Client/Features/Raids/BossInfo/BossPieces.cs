@@ -50,7 +50,7 @@ public class BossPreview : Component, ILook
     public void Show(RaidBoss boss)
     {
         uRaid_BossSkillSlot.SetBossSkills(skillSlots_, boss);
-        drops_.Show(boss.Dungeon, wraps: true);
+        drops_.Show(boss.Dungeon, line: DropCards.InOneLine);
     }
 }
 

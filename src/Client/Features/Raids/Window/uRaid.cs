@@ -16,7 +16,12 @@ public class uRaid : UIBase, ILook
         Widget(out raidList_).Height(560),
         Column(
                 Widget(out bossInfo_).Grow(),
-                Row(Button(OnRequestSingle), Button(OnInvite)).Right()
+                Row(
+                        Button(OnRequestSingle),
+                        Button(OnInvite),
+                        Button(OnRequestMatch, "RaidPanel.match").Main().Width(240)
+                    )
+                    .Right()
             )
             .Grow()).Grow().InCompany("meadow_moss", "m_ranger_wood_506"));
 
@@ -47,6 +52,8 @@ public class uRaid : UIBase, ILook
     }
 
     public void OnClose() => Qel.Scene.SceneManager.instance!.ChangeView(eMainViewType.LobbyChallengeView);
+
+    public void OnRequestMatch() => bossInfo_.OnRequestMatch();
 
     public void OnRequestSingle() => CreateRoomProcess(isSoloPlay: true);
 

@@ -11,8 +11,9 @@ using static Kit;
 public partial class uRaidList_BossInfo : uFrameBase, ILook
 {
     private const int RewardsTitle = 1300161, MostSkills = 5;
+    private const float BossSize = 380, Names = 96;
 
-    [Ui] private Image bossImage_;
+    [Ui] private Image bossImage_, place_;
     [Ui] private QelText bossTitle_, bossName_, bossDesc_, bossHP_, bossBattlePoint_, recommenRaidCP_, bossBattlePointMin_;
     [Ui] private UIProgressbar bossHPBar_;
     [Ui] private Dropdown dropdown_;
@@ -30,25 +31,31 @@ public partial class uRaidList_BossInfo : uFrameBase, ILook
 
     private static int Difficulty => (int)Raid.instance.RaidDifficulty;
 
-    Box ILook.Look() => Panel(
-        Row(
-            Picture(out bossImage_, size: 200),
+    Box ILook.Look() => Row(
+        Column(Figure(out bossImage_, BossSize).Before(out place_).Grow(), Widget(out dropdown_)).Width(372),
+        Panel(
+            Row(
+                Column(Note(out bossTitle_), Heading(out bossName_).Tint(Theme.Gold)).Flush().Left().Grow(),
+                Widget(out marks_)
+            ),
+            Paragraph(out bossDesc_).Top(),
+            Row(Picture("heart", 24), Gauge(out bossHPBar_).Height(32).Over(Value(out bossHP_).Center().Edged().Width(300)).Grow()),
             Column(
-                Row(
-                    Column(Note(out bossTitle_), Heading(out bossName_).Tint(Theme.Gold)).Flush().Left().Grow(),
-                    Widget(out marks_),
-                    Widget(out dropdown_).Width(160)
-                ),
-                Paragraph(out bossDesc_).Top().Grow(),
-                Gauge(out bossHPBar_).Over(Label(out bossHP_).Center().Edged().Width(300)),
-                Row(Several(out skillSlots_, MostSkills)).Left()).Grow()).Grow(),
-        Row(
-            Tile("sword", out bossBattlePoint_, "standard"),
-            Tile("star", out recommenRaidCP_, "StagePanel.power"),
-            Tile("shield", out bossBattlePointMin_, "RaidPanel.minimum")
-        ),
-        Row(Card(out rewardSlotPos_, 72), IconButton("list", OnClickRewardPopup), Widget(out rewardScroll_).Grow()),
-        Row(Widget(out remainTimeText_).Grow(), Button(OnRequestMatch, "RaidPanel.match").Main())).Width(840).Height(500);
+                    Fact("standard", out bossBattlePoint_),
+                    Fact("StagePanel.power", out recommenRaidCP_),
+                    Fact("RaidPanel.minimum", out bossBattlePointMin_)
+                )
+                .Tight(),
+            Row([Note("uRaid_BossInfo_Raid.skills").Width(Names), .. Several(out skillSlots_, MostSkills), Space()]),
+            Row(
+                Note(Texts.MainReward).Width(Names),
+                Card(out rewardSlotPos_, 64),
+                IconButton("list", OnClickRewardPopup),
+                Space()
+            ),
+            Row(Note("StagePanel.drops").Width(Names), Widget(out rewardScroll_).Grow()),
+            Widget(out remainTimeText_)
+        ).Gap(6).Pad(14, 10).Grow()).Width(840).Height(500);
 
     public void Init(bool isGuildRaid, bool isOpen)
     {
@@ -73,9 +80,15 @@ public partial class uRaidList_BossInfo : uFrameBase, ILook
         if (Raid.instance.SelectedTable is not { } row) return;
         var boss = RaidBoss.Of(row, difficulty);
         QelIcon?.GetIcon(boss.Dungeon.IconFolder, row.RaidImage, bossImage_);
+        Looks.ShowPlace(place_, boss.Dungeon.DungeonResources, Looks.Undimmed, Looks.DenView);
         marks_.Show(boss.Unit);
         (bossTitle_.text, bossName_.text, bossDesc_.text) = (boss.Title, boss.Name, boss.Description);
-        bossHP_.text = string.Format(Texts.OutOf.zorSystemString(), IsGuildRaid ? 0 : boss.MaxHP, boss.MaxHP);
+        bossHP_.text = string.Format(
+            Texts.OutOf.zorSystemString(),
+            Utill.GetNumericString(IsGuildRaid ? 0 : boss.MaxHP),
+            Utill.GetNumericString(boss.MaxHP)
+        );
+        bossHPBar_.SetProgressColor(Color.Hex("F2566B"));
         bossHPBar_.Value = IsGuildRaid ? 0 : 1;
         bossBattlePoint_.text = boss.StandardPower;
         recommenRaidCP_.text = boss.RecommendedPower;

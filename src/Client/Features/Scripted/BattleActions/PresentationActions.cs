@@ -213,6 +213,14 @@ public sealed class BossNameUIAction : GameAction
     {
         if (UnitTags.InSlot(UnitTags.Boss) is not [.., { SkinTable: { } skin } boss] || UIManager.instance == null) return;
         var (name, title) = (boss.GetName().zorLevelString(), skin.Title.zorLevelString());
-        UIManager.OpenUI(eUIType.battle_BossStart, new uBattleBossStart.Param { bossName = name, bossTitle = title == name ? "" : title });
+        UIManager.OpenUI(
+            eUIType.battle_BossStart,
+            new uBattleBossStart.Param
+            {
+                bossName = name,
+                bossTitle = title == name ? "" : title,
+                skin = skin.Index,
+            }
+        );
     }
 }

@@ -2,18 +2,20 @@ using System.Collections;
 using Host;
 using static HudLooks;
 
-/// <summary>Name and title of a boss that enters.</summary>
+/// <summary>Face, name and title of a boss that enters.</summary>
 [Template("uis/kor/battle/boss_start")]
 public partial class uBattleBossStart : BattleBanner, ILook
 {
-    private const float ShowTime = 2.5f, ArrivalTime = 0.5f, Slide = 260, FirstSize = 2.2f;
+    private const float ShowTime = 2.5f, ArrivalTime = 0.5f, Slide = 260, FirstSize = 2.2f, FaceSize = 176, Aside = 90;
 
     [Set] private QelText bossName_ = null!, bossTitle_ = null!;
+    [Set] private Image face_ = null!;
     [Set] private Transform fx_TopLeft_ = null!, fx_BottomRight_ = null!;
 
     public class Param
     {
         public string bossName = "", bossTitle = "";
+        public int skin;
     }
 
     public override IEnumerator OnOpenUI(object? param)
@@ -21,6 +23,7 @@ public partial class uBattleBossStart : BattleBanner, ILook
         if (param is not Param boss) yield break;
         SetName(boss.bossName);
         SetTitle(boss.bossTitle);
+        Looks.Show(face_, IconAtlases.Face($"{boss.skin}"));
     }
 
     public void SetName(string bossName) => bossName_.text = bossName;
@@ -56,9 +59,15 @@ public partial class uBattleBossStart : BattleBanner, ILook
     Box ILook.Look()
     {
         // The boss himself fills the picture above it.
-        var look = Banner(out var ribbon, 1900, 146, Color.Hex("3A0C20") with { A = 0.92f }, Danger, top: 574);
-        bossTitle_ = Words(ribbon, nameof(bossTitle_), 28, Theme.Gold).At(Alignment.UpperCenter, 0, 8, 900, 38);
-        bossName_ = Words(ribbon, nameof(bossName_), 84).At(Alignment.LowerCenter, 0, 6, 1100, 98);
+        var look = Banner(out var ribbon, 1900, 146, Color.Hex("5A0E22") with { A = 0.95f }, Theme.Gold, top: 574);
+        Stripe(ribbon, "glow", Danger with { A = 0.5f }).Band(ribbon, 2, 26);
+        Stripe(ribbon, "edge", Theme.Gold).Band(ribbon, -3, 5);
+        bossTitle_ = Words(ribbon, nameof(bossTitle_), 28, Theme.Gold).At(Alignment.UpperCenter, Aside, 10, 760, 38);
+        bossName_ = Words(ribbon, nameof(bossName_), 84, Theme.Cream).At(Alignment.LowerCenter, Aside, 6, 760, 98);
+        Looks.Edge(bossName_, 5);
+        var frame = Plate(ribbon, "face", "well").At(Alignment.MiddleCenter, -400, 24, FaceSize, FaceSize).SceneObject;
+        face_ = Icon(frame, nameof(face_), margin: 3);
+        Plate(frame, "rim", "frame", margin: -3);
         fx_TopLeft_ = Node(ribbon, nameof(fx_TopLeft_)).At(Alignment.UpperLeft, 200, -50, 100, 100).Transform;
         fx_BottomRight_ = Node(ribbon, nameof(fx_BottomRight_)).At(Alignment.LowerRight, 200, -50, 100, 100).Transform;
         return look;
@@ -70,7 +79,7 @@ public partial class uBattleBossStart : BattleBanner, ILook
         canvasGroup_.Alpha = t;
         bossTitle_.Rect.AnchoredPosition = bossTitle_.Rect.AnchoredPosition with
         {
-            X = Ease.Evaluate(EaseType.OutQuart, -Slide, 0, t),
+            X = Ease.Evaluate(EaseType.OutQuart, Aside - Slide, Aside, t),
         };
         bossName_.Transform.LocalScale = new(Ease.Evaluate(EaseType.OutQuart, FirstSize, 1, t));
     }

@@ -1,7 +1,7 @@
 using Host;
 using static HudLooks;
 
-/// <summary>Shows newcomers to raids how to walk: a few words that go soon, and arrows around the pad until they have used it. They keep
+/// <summary>Shows newcomers to raids how to walk: a few words that go soon, and the pad with its arrows until they have used it. They keep
 /// away for a while then.</summary>
 [Template("uis/kor/battle/guide_virtual_pad")]
 public partial class uBattleGuide_Pad : UIBase, ILook
@@ -33,12 +33,22 @@ public partial class uBattleGuide_Pad : UIBase, ILook
         var look = Kit.Place().As(out SceneObject all);
         canvasGroup_ = all.AddComponent<CanvasGroup>();
         canvasGroup_.BlocksInput = false;
-        foreach (var (icon, x, y) in new[] { ("up", 106, 284), ("back", 10, 188), ("next", 202, 188) })
-            Icon(all, icon, icon).At(Alignment.LowerLeft, x, y, 30, 30);
-        // Inside the pad, so that they cover nobody.
-        var hint = Words(all, "hint", 18, caption: "uBattleGuide_Pad.hint").At(Alignment.LowerLeft, 56, 143, 130, 120);
-        words_ = hint.SceneObject.AddComponent<CanvasGroup>();
+        // The pad as it is when a thumb lies on it.
+        Disc("pad", 121, 203, 136).Color = new(1, 1, 1, 0.85f);
+        Disc("stick", 121, 203, 58);
+        foreach (var (icon, x, y) in new[] { ("up", 121, 252), ("back", 72, 203), ("next", 170, 203) })
+            Icon(all, icon, icon).At(Alignment.LowerLeft, x - 15, y - 15, 30, 30).Color = Theme.Gold;
+        var hint = Plate(all, "words", "pill").At(Alignment.LowerLeft, 12, 284, 236, 40).SceneObject;
+        Words(hint, "hint", 18, caption: "uBattleGuide_Pad.hint").Rect.Fill(10);
+        words_ = hint.AddComponent<CanvasGroup>();
         return look;
+
+        Image Disc(string name, float x, float y, float size)
+        {
+            var disc = Plate(all, name, "round").At(Alignment.LowerLeft, x - size / 2, y - size / 2, size, size);
+            disc.Type = ImageType.Simple;
+            return disc;
+        }
     }
 
     protected override void OnFrame()

@@ -10,17 +10,31 @@ public class RuleMarks : Component, ILook
     private const int Most = 10;
 
     [Ui] private Image[] marks_;
-    [Ui] private SceneObject[] ticks_;
+    [Ui] private SceneObject[] chips_, ticks_;
     [Ui] private QelText[] numbers_;
 
     public readonly record struct Rule(Sprite? Picture, bool IsKept, int? Number = null);
 
     Box ILook.Look()
     {
-        (ticks_, numbers_) = (new SceneObject[Most], new QelText[Most]);
-        return Row(Several(out marks_, Most, (out mark, i) => Picture(out mark, "shield", 34)
-            .Over(Value(out numbers_[i], "number").Edged().Width(14).Height(24), Alignment.UpperLeft, inset: -7)
-            .Over(Picture("check", 18).As(out ticks_[i], "tick"), Alignment.LowerRight, inset: -3).Hidden())).Left().Pad(8, 0);
+        (marks_, ticks_, numbers_) = (new Image[Most], new SceneObject[Most], new QelText[Most]);
+        return Row(
+                Several(
+                    out chips_,
+                    Most,
+                    (out chip, i) =>
+                        Row(Picture(out marks_[i], "shield", 26, "mark"), Value(out numbers_[i], "number").Hidden())
+                            .On("pill")
+                            .Pad(7, 4)
+                            .Gap(3)
+                            .Hug()
+                            .Over(Picture("check", 18).As(out ticks_[i], "tick"), Alignment.LowerRight, inset: -5)
+                            .As(out chip)
+                            .Hidden()
+                )
+            )
+            .Left()
+            .Gap(5);
     }
 
     public static IEnumerable<Rule> Classes(List<BattleType> asked, List<Qel.Objects.Hero> party) =>
@@ -33,9 +47,10 @@ public class RuleMarks : Component, ILook
     {
         foreach (var (place, mark) in marks_.Index())
         {
-            mark.SceneObject.SetActive(place < rules.Count);
+            chips_[place].SetActive(place < rules.Count);
             if (place >= rules.Count) continue;
-            (mark.Sprite, mark.Grey, numbers_[place].text) = (rules[place].Picture, rules[place].IsKept ? 0 : 1, $"{rules[place].Number}");
+            (mark.Sprite, mark.Grey) = (rules[place].Picture, rules[place].IsKept ? 0 : 1);
+            if (numbers_[place].ShowIf(rules[place].Number is not null)) numbers_[place].text = $"{rules[place].Number}";
             ticks_[place].SetActive(rules[place].IsKept);
         }
     }

@@ -74,15 +74,18 @@ public abstract class StagePanel : QelUIScenelet, IEntryPanel
         BattleOutlook.Show(stage, foes ?? Foe.In(stage.Index, isStory, EnemyKinds));
         if (limit is { } most) power_.Show(Dungeon.instance.BattleDungeonType, most, "limit", isLimit: true);
         else power_.Show(Dungeon.instance.BattleDungeonType, power ?? stage.StandardBattlePower);
-        rewards_.Show(stage, wraps: true);
+        rewards_.Show(stage, line: DropCards.InWideLine);
         ShowCost();
     }
 
     /// <summary>Grey buttons can still be pressed, and say what is in the way.</summary>
     /// <param name="repeats">Nothing for a content without that button.</param>
-    protected void SetEnterButton(bool starts, bool? repeats)
+    /// <param name="barrier">Why the stage can't be entered; stands on the button in place of the price.</param>
+    protected void SetEnterButton(bool starts, bool? repeats, string? barrier = null)
     {
-        Theme.Dress(startButton_, starts ? ButtonTone.Main : ButtonTone.Neutral);
+        startButton_.Transform.Find("text")!.GetComponent<QelText>()!.Caption = barrier ?? ((Words)Texts.Start).Key();
+        cost_.Transform.Parent!.SceneObject.SetActive(barrier is null);
+        Theme.Dress(startButton_, barrier is not null ? ButtonTone.State : starts ? ButtonTone.Main : ButtonTone.Neutral);
         Theme.Dress(continuousButton_, repeats == true ? ButtonTone.Second : ButtonTone.Neutral);
         continuousButton_.SceneObject.SetActive(repeats is not null);
         ShowCost();

@@ -2,5 +2,9 @@ using Qel.Shared;
 
 public partial class uBattleEntry_Infinity : ISample
 {
-    void ISample.Fill() => Init(DungeonType.Infinity, 900103);
+    void ISample.Fill()
+    {
+        Qel.Logics.User.instance.LastClearInfinity = 900102;
+        Init(DungeonType.Infinity, 900103);
+    }
 }

@@ -32,7 +32,11 @@ public partial class uBattleEntry_Infinity : StagePanel, ILook
         Show(Stage, $"{floor} / {maxStage}", StageTexts.Name(dungeonIndex), limit: Regulation.LimitBattlePoint);
         (prevDungeon_.Interactable, nextDungeon_.Interactable) = (floor > 1, floor < maxStage);
         SetNeedConditions();
-        SetEnterButton(IsEntrance, IsEntrance);
+        SetEnterButton(
+            IsEntrance,
+            IsEntrance,
+            IsEntrance ? null : dungeonIndex <= Qel.Logics.User.instance.LastClearInfinity ? "StagePanel.done" : "StagePanel.closed"
+        );
         CheckContinuous();
     }
 

@@ -46,7 +46,7 @@ public partial class uBattleEntry_Subjugation : StagePanel, ILook
         Dungeon.instance.SetDungeonReady(stage, false);
         Show(stage, Target.DungeonSubTitle.zorLevelString(), StageTexts.Name(stage.Index));
         needBattleTypes_.Show(Rules);
-        SetEnterButton(IsEntrance, IsEntrance && IsCleared);
+        SetEnterButton(IsEntrance, IsEntrance && IsCleared, IsEntrance ? null : "StagePanel.closed");
     }
 
     public void OnConditionInfo() => ExplainRules(RulesText);

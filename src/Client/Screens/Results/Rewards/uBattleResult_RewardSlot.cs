@@ -24,7 +24,7 @@ public partial class uBattleResult_RewardSlot : QelScenelet, ILook
     private int itemIndex_;
 
     Box ILook.Look() => Column(
-        Row(Card(out iconTrans_, 92)).Center().Height(106),
+        Row(Card(out iconTrans_, 96)).Center().Height(106),
         Column(Note(out countDesc_).Says("owned").Hidden(), Label(out countText_).Sized(Letters.Small).Hidden())
             .Flush()
             .Center()

@@ -156,9 +156,11 @@ public class uDeathMatchStatistics_PlayerSlot : QelUIScenelet, ILook
     public void SetType(int type, long max)
     {
         long sum = 0;
-        foreach (var cell in heroSlots_.Where(static cell => cell.SceneObject.ActiveSelf && cell.HeroLog is not null))
+        var heroes = heroSlots_.FindAll(static cell => cell.SceneObject.ActiveSelf && cell.HeroLog is not null);
+        long best = heroes.Select(cell => cell.HeroLog![(Figure)type]).DefaultIfEmpty().Max();
+        foreach (var cell in heroes)
         {
-            cell.SetType(type, max);
+            cell.SetType(type, max, best);
             sum += cell.HeroLog![(Figure)type];
         }
         long hundredths = (long)Math.Round(10_000.0 * sum / Math.Max(max, 1));
@@ -172,31 +174,42 @@ public class uDeathMatchStatistics_UnitSlot : QelUIScenelet, ILook
     private const string Faces = "herolist_small";
 
     [Ui] private Image icon_;
-    [Ui] private QelText name_, percent_, const_;
+    [Ui] private QelText percent_, const_;
     [Ui] private UIProgressbar progress_;
 
     public BattleStatistic? HeroLog { get; private set; }
 
     Box ILook.Look() =>
         Column(
-                Row(Picture(out icon_, size: 44), Note(out percent_).Right().Grow()).Flush(),
-                Gauge(out progress_).Height(10),
-                Note(out name_).Sized(14f).Height(18),
-                Label(out const_)
+                Row(Picture(out icon_, size: 56).Framed(), Value(out percent_).Tint(Theme.Muted).Center().Grow()).Tight(),
+                Gauge(out progress_).Height(14),
+                Value(out const_)
             )
-            .Flush();
+            .Tight()
+            .OnClick(OnHero);
 
     public void Init(BattleStatistic hero)
     {
         var unit = UnitTable.GetData((HeroLog = hero).Unit);
-        name_.text = unit.Name.zorLevelString();
         QelIcon?.At(Faces).Get(UnitSkinTable.GetData(unit.Skin).Icon, Qel.Consts.HeroConst.HeroDefaultIcon, icon_);
     }
 
-    public void SetType(int type, long max)
+    /// <param name="best">Of the heroes beside him; his bar is full.</param>
+    public void SetType(int type, long max, long best)
     {
         long value = HeroLog?[(Figure)type] ?? 0;
-        progress_.Value = (float)value / Math.Max(max, 1);
-        (percent_.text, const_.text) = ($"{progress_.Value * 100:0}%", Utill.GetNumericString(value));
+        progress_.Value = (float)value / Math.Max(best, 1);
+        (percent_.text, const_.text) = ($"{100.0 * value / Math.Max(max, 1):0}%", Utill.GetNumericString(value));
+    }
+
+    public void OnHero()
+    {
+        if (HeroLog is null) return;
+        var unit = UnitTable.GetData(HeroLog.Unit);
+        string title = UnitSkinTable.GetData(unit.Skin).Title.zorLevelString();
+        uTooltipPopup.OpenUI(
+            uTooltipPopup.MakeTooltipPopupData(uTooltipPopup.eTooltipContentsType.SimpleInfo, unit.Name.zorLevelString(), title),
+            false
+        );
     }
 }

@@ -8,53 +8,44 @@ using static Kit;
 public class LevelTag : Component, ILook
 {
     public const float Width = 78, Height = 36;
-    private const float Star = 18, StarScale = 0.6f, StarFoot = 5;
+    private const float Star = 11;
+    private const int MostStars = 7;
 
-    [Ui] private Image class_, stars_, violetStars_, redStars_;
+    private static readonly Sprite? gold = "panel/star", violet = "icons/tier/violet_star", red = "icons/tier/red_star";
+
+    [Ui] private Image class_;
+    [Ui] private Image[] stars_;
     [Ui] private QelText level_;
 
-    Box ILook.Look()
-    {
-        return Layers(
+    Box ILook.Look() =>
+        Layers(
                 Place(
                     Row(Picture(out class_, "sword", 18), Note(out level_).Tint(Theme.Cream))
                         .Flush()
                         .Center()
                         .At(Alignment.UpperCenter, 0, -2, Width, 20),
-                    Stars(out stars_, "panel/star"),
-                    Stars(out violetStars_, "icons/tier/violet_star"),
-                    Stars(out redStars_, "icons/tier/red_star")
+                    Row(Several(out stars_, MostStars, static (out star, _) => Picture(out star, "star", Star)))
+                        .Flush()
+                        .Center()
+                        .At(Alignment.LowerCenter, 0, 5, Width, Star)
                 )
             )
             .On("pill")
             .Width(Width)
             .Height(Height);
 
-        static Box Stars(out Image stars, string drawing)
-        {
-            var line = new Box("stars").As(out stars).At(Alignment.LowerCenter, 0, StarFoot, 0, Star);
-            stars.Transform.LocalScale = new(StarScale);
-            (stars.Sprite, stars.Type, stars.RaycastTarget) = (new Sprite(drawing, new(Star)), ImageType.Tiled, false);
-            return line;
-        }
-    }
-
     /// <param name="level">0 for those who have none.</param>
-    /// <param name="upgrade">Stars of a second and a third kind, which lie over the first.</param>
+    /// <param name="upgrade">So many stars have turned violet, and beyond those red.</param>
     public void Show(UnitTable unit, int level, int evolve, int upgrade = 0, bool isFirst = false)
     {
         class_.SceneObject.SetActive(unit.eBattleType != BattleType.None);
         if (unit.eBattleType != BattleType.None) class_.Sprite = CommonSprites.GetCardBattleType(unit.eBattleType);
         level_.text = level > 0 ? Qel.Helpers.HeroHelper.GetLevelText(level) : "";
         level_.Color = isFirst ? Theme.Gold : Theme.Cream;
-        Count(stars_, evolve);
-        Count(violetStars_, Math.Min(upgrade, HeroConst.MaxEvolve));
-        Count(redStars_, upgrade - HeroConst.MaxEvolve);
-
-        void Count(Image stars, int count)
+        foreach (var (place, star) in stars_.Index())
         {
-            stars.Rect.Width = Star * Math.Max(0, count);
-            stars.Rect.AnchoredPosition = new((stars.Rect.Width - Star * evolve) / 2 * StarScale, StarFoot);
+            star.SceneObject.SetActive(place < Math.Max(evolve, upgrade));
+            star.Sprite = place < upgrade - HeroConst.MaxEvolve ? red : place < upgrade ? violet : gold;
         }
     }
 }

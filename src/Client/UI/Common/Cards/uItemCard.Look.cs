@@ -205,8 +205,10 @@ public partial class uItemCard : ILook
         objectUnable.GetComponent<Image>()!.Color = new(0.9f, 0.8f, 1);
         objectUnable.SetActive(false);
         objectLimit = Panel(nameof(objectLimit), "inset").SceneObject;
-        textLimit_ = Text(nameof(textLimit_), objectLimit, IsSmall ? 24 : 16, Alignment.MiddleCenter);
-        textLimit_.Fill(objectLimit, 6, 6, 6, 6);
+        var reason = Looks.Plate(objectLimit, "reason", "pill");
+        reason.Put(objectLimit, Alignment.MiddleCenter, 0, 0, (IsSmall ? SmallSize : LargeWidth) - 8, 0);
+        textLimit_ = Text(nameof(textLimit_), reason, 19, Alignment.MiddleCenter);
+        textLimit_.Fill(reason, 7, 2, 7, 2);
         objectLimit.SetActive(false);
         objectCheck = Panel(nameof(objectCheck), "selected").SceneObject;
         objectCheck.Fill(face, -3, -3, -3, -3);

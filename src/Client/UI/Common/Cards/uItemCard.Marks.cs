@@ -127,7 +127,10 @@ public partial class uItemCard
     public void SetLimitDesc(string? reason)
     {
         SetLimitObject(reason is not null);
-        if (textLimit_ != null) textLimit_.text = reason ?? "";
+        if (textLimit_ == null) return;
+        textLimit_.text = reason ?? "";
+        var band = (UIRect)textLimit_.Transform.Parent!;
+        band.SizeDelta = band.SizeDelta with { Y = textLimit_.PreferredHeight + 8 };
     }
 
     public static void SetActive(SceneObject? element, bool isOn)

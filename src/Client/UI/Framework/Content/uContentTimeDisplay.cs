@@ -12,6 +12,9 @@ public partial class uContentTimeDisplay : QelScenelet, ILook
     [Set] public TownContents eTownContents_;
     [Ui] public QelText textTimeInform_;
 
+    /// <summary>What the line stands on, seen only with words.</summary>
+    [Set] public Image? ground_;
+
     private bool isOpen_;
     private TownContentsTable? townContentsTable_;
 
@@ -30,13 +33,11 @@ public partial class uContentTimeDisplay : QelScenelet, ILook
     {
         if (contentSlot != null) eTownContents_ = contentSlot.ContentType;
         if (eTownContents_ == TownContents.None) return;
-        if (!IsActive(eTownContents_) || Table is { OpenFlag: false })
-        {
-            textTimeInform_.text = "";
-            return;
-        }
-        isOpen_ = IsOpen(eTownContents_);
-        if (isOpen_ && IsAlwaysOpen(eTownContents_))
+        bool hasTime = IsActive(eTownContents_) && Table is not { OpenFlag: false };
+        if (hasTime) isOpen_ = IsOpen(eTownContents_);
+        hasTime &= !isOpen_ || !IsAlwaysOpen(eTownContents_);
+        if (ground_ != null) ground_.Enabled = hasTime;
+        if (!hasTime)
         {
             textTimeInform_.text = "";
             return;

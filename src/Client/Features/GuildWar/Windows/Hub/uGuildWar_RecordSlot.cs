@@ -73,7 +73,7 @@ public class uGuildWar_RecordSlot_recordType : uFrameBase, ILook
         name_.text = met ? $"{ResultTexts.Format(Texts.Level, other.Level)} {other.Name.AsPlain()}" : "";
         (result_.text, result_.Color) = (GuildWar.WinType)round.RoundWin switch
         {
-            GuildWar.WinType.win => (met ? ResultTexts.VictoryText.zorSystemString() : "", WarLooks.Won),
+            GuildWar.WinType.win => (ResultTexts.VictoryText.zorSystemString(), WarLooks.Won),
             GuildWar.WinType.lose => (ResultTexts.DefeatText.zorSystemString(), WarLooks.Theirs),
             _ => (Texts.Drawn.zorSystemString(), Theme.Muted),
         };
@@ -95,6 +95,7 @@ public class uGuildWar_RecordSlot_contributionType : uFrameBase, ILook
 {
     private const int WinsAndLossesText = 11488;
 
+    [Ui] private RankMedals medals_;
     [Ui] private QelText rank_, name_, class_, score_, winLoseText_;
     [Ui] private Transform iconTrans_;
     private uHeroIcon? itemSlot;
@@ -102,7 +103,7 @@ public class uGuildWar_RecordSlot_contributionType : uFrameBase, ILook
 
     Box ILook.Look() =>
         Row(
-            Heading(out rank_).Center().Width(70),
+            Row(Heading(out rank_), Widget(out medals_)).Center().Width(70),
             Card(out iconTrans_, 68),
             Column(Value(out name_), Note(out class_)).Tight().Left().Grow(),
             Label(out winLoseText_).Width(200),
@@ -114,7 +115,7 @@ public class uGuildWar_RecordSlot_contributionType : uFrameBase, ILook
     public void Init(GuildWarUserRecord member, int rank)
     {
         userID = member.UserId;
-        rank_.text = $"{rank}";
+        if (rank_.ShowIf(!medals_.Show(rank))) rank_.text = $"{rank}";
         name_.text = $"{DuelTexts.Level(member.Level)} {member.Name.AsPlain()}";
         class_.text = Guild.instance.GetGradeText(member.MemberClass);
         score_.text = Utill.GetNumericString(member.Score);

@@ -53,13 +53,14 @@ public class uGuildwar_OrganizationList : WarList<uGuildWar_OrganizationSlot, ob
 public class uGuildWar_OrganizationSlot : QelUIScenelet, ILook
 {
     [Ui] private QelText rank_, name_, lv_, battlePower_, placement_, title_;
+    [Ui] private RankMedals medals_;
     [Ui] private Transform portrait_;
     private uHeroIcon? itemSlot_;
     private long uid;
 
     Box ILook.Look() =>
         Strip(
-                Heading(out rank_).Center().Width(70),
+                Row(Heading(out rank_), Widget(out medals_)).Center().Width(70),
                 Card(out portrait_, 68),
                 Column(Value(out name_), Note(out lv_)).Tight().Left().Grow(),
                 Picture("sword", 24),
@@ -67,7 +68,8 @@ public class uGuildWar_OrganizationSlot : QelUIScenelet, ILook
                 Column(Label(out placement_), Note(out title_)).Tight().Left().Width(180),
                 IconButton("search", OnClickShowDetail)
             )
-            .Height(86);
+            .Height(86)
+            .Gilded(medals_);
 
     public void Init(GuildWar.MemberInfo info) =>
         Init(info.uid, info.rank, info.name, info.level, info.image, info.battlePower, info.castle, info.position);
@@ -96,7 +98,7 @@ public class uGuildWar_OrganizationSlot : QelUIScenelet, ILook
     private void Init(long id, int rank, string name, int level, int image, int power, byte castle, int position)
     {
         uid = id;
-        rank_.text = DuelTexts.Ordinal(rank);
+        if (rank_.ShowIf(!medals_.Show(rank))) rank_.text = DuelTexts.Ordinal(rank);
         name_.text = name.AsPlain();
         lv_.text = DuelTexts.Level(level);
         battlePower_.text = Utill.GetNumericString(power);
