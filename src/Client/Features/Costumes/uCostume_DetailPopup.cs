@@ -9,7 +9,7 @@ public partial class uCostume_DetailPopup : UIBase, ILook
 {
     public enum SkinType { Basic, MaxEvolve, Costume, Max }
 
-    private const float StageHeight = 524;
+    private const float StageHeight = 470;
 
     [Ui] private QelText name_, about_;
     [Ui] private CostumeStats stats_;
@@ -24,9 +24,8 @@ public partial class uCostume_DetailPopup : UIBase, ILook
     Box ILook.Look() => Popup(PopupSize.Wide, Title("title"), OnClose,
         Row(
                 Column(
-                        Panel(Heading(out name_), Paragraph(out about_), Divider(), Widget(out stats_), Space())
-                            .Before("hall_laundry", Looks.UnderWords, Looks.BlurredView)
-                            .Grow(),
+                        Panel(Heading(out name_), Paragraph(out about_), Divider(), Widget(out stats_)),
+                        Space(),
                         Tabs(out toggleList_, OnChangeSkin, ["basic", "evolved", "costume"], down: true).Width(300)
                     )
                     .Width(300),

@@ -46,9 +46,10 @@ public class uCostumeShop : UIBase, ILook
             )
             .Width(460),
         Column(
-            Row(Widget(out uiCategoryList_), ShopLooks.Link(OnSubscription).Width(110).As(out objSubscription_)),
+            Widget(out uiCategoryList_),
             Widget(out uiConceptList_),
-            Layers(Widget(out uiPackageList_), Widget(out uiCostumeList_)).Grow()
+            Layers(Widget(out uiPackageList_), Widget(out uiCostumeList_)).Grow(),
+            ShopLooks.Link(OnSubscription).As(out objSubscription_)
         )).Loose());
 
     public void Init() => SetSubscription();

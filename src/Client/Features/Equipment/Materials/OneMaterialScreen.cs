@@ -10,6 +10,9 @@ public abstract class OneMaterialScreen : EquipGrowthScreen
     [Ui] protected uEquipment_MaterialEquipSlot materialEquipSlot_;
     [Ui] protected List<uHeroInfos_Evolve_Material_Slot> materialSlots_;
 
+    [Ui] private SceneObject hint_;
+    [Ui] private QelText materialName_;
+
     protected long materialSerial_ = None;
     protected bool isNotEnoughMaterial_;
     private readonly List<Qel.Objects.Item.ItemTypeInfo> materialList_ = [];
@@ -23,7 +26,14 @@ public abstract class OneMaterialScreen : EquipGrowthScreen
 
     /// <summary>The chosen piece with the stacks beside it.</summary>
     protected Box AllMaterials(Words hint) =>
-        Panel(Row(Socket(out materialEquipSlot_, 88, "material"), Note(hint).Grow(), StackMaterials())).Pad(14, 10);
+        Panel(
+                Row(
+                    Socket(out materialEquipSlot_, 88, "material"),
+                    Layers(Note(hint).As(out hint_), Label(out materialName_)).Grow(),
+                    StackMaterials()
+                )
+            )
+            .Pad(14, 10);
 
     protected override void SetCost()
     {
@@ -52,6 +62,9 @@ public abstract class OneMaterialScreen : EquipGrowthScreen
         materialSerial_ = serial;
         if (serial >= 1) Choose(serial);
         materialEquipSlot_.ShowChosen(serial);
+        var material = serial >= 1 ? Bag.GetEquipItem(serial) : null;
+        hint_.SetActive(material is null);
+        materialName_.text = material?.NameText ?? "";
         SetCost();
     }
 }

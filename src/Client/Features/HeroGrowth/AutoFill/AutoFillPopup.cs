@@ -16,8 +16,11 @@ public abstract class AutoFillPopup : UIBase, ILook
     protected virtual int ShortageText => 0;
 
     Box ILook.Look() => Popup(PopupSize.Medium, Title("AutoFillPopup.title"), OnCancel,
-        Panel(Note("AutoFillPopup.takes"), Widget(out materials_)).Center(),
-        Panel(Note("AutoFillPopup.makes"), Widget(out results_)).Center(),
+        Row(
+            Panel(Label("AutoFillPopup.takes"), Widget(out materials_)).Center(),
+            Picture("next", 44),
+            Panel(Label("AutoFillPopup.makes"), Widget(out results_)).Center()
+        ),
         Buttons(CostButton(out price_, OnConfirm, "AutoFillPopup.make")));
 
     protected void Show(IEnumerable<Cost> taken, IEnumerable<Cost> made, long gold, RequestComposeInfo request)

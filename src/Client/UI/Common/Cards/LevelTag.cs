@@ -22,8 +22,8 @@ public class LevelTag : Component, ILook
                         .Center()
                         .At(Alignment.UpperCenter, 0, -2, Width, 20),
                     Stars(out stars_, "panel/star"),
-                    Stars(out violetStars_, "icons/tier/violet_star"),
-                    Stars(out redStars_, "icons/tier/red_star")
+                    Stars(out violetStars_, "panel/star-violet"),
+                    Stars(out redStars_, "panel/star-red")
                 )
             )
             .On("pill")
