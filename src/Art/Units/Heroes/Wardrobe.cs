@@ -25,7 +25,7 @@ internal static class Wardrobe
     {
         UnitColours c = draft.Colours;
         var round = new LatheShape(1.06f, .92f);
-        Hips(draft, c.Leather);
+        Hips(draft, c.Dark);
         Dye(draft.On(Bone.Chest), c.Main)
             .Lathe(round, 24, 9, new(0, .55f), new(.155f, .555f), new(.172f, .61f), new(.168f, .70f), new(.176f, .79f), new(.13f, .875f), new(.07f, .90f));
         Dye(draft.Shape, c.Pale)
@@ -43,7 +43,7 @@ internal static class Wardrobe
         {
             Sleeve(draft, side, c.Main, .062f, c.Pale);
             Hand(draft, side, c.Trim);
-            Leg(draft, side, c.Leather, c.Dark, .1f, c.Pale, 1.12f);
+            Leg(draft, side, c.Dark, c.Leather, .1f, c.Pale, 1.12f);
         }
     }
 

@@ -13,7 +13,7 @@ public abstract partial class GrowthScreen : UIBase
 {
     protected const int FewGoldText = Texts.NoGold, FewMaterialsText = Texts.FewMaterialsOrGold;
     private const int BelowCapText = 3805;
-    private const float GainsWidth = 284, FadeWidth = 470, StageLight = 1.05f;
+    private const float GainsWidth = 300, FadeWidth = 470, StageLight = 1.05f;
 
     [Ui] protected PriceTag price_;
     [Ui] protected Button button_;

@@ -36,9 +36,8 @@ public abstract partial class RankUpScreen : PickingScreen
         Panel(
             Row(
                 Column(Note("uHeroInfos_Upgrade_JPN.twin"), Widget(out materialHeroSlot_).Size(PlaceSize)).Tight().Center().Width(84),
-                helpers,
-                Space(),
-                Widget(out materialSlots_).Hug()
+                helpers ?? Space(),
+                Widget(out materialSlots_).Width(104)
             )
         ),
         Row(Space(), StepButton(OnUpgrade, "uHeroInfos_Upgrade_JPN.rankUp")));

@@ -35,7 +35,7 @@ public partial class uHeroInfos_Combine_JPN : CombineScreen, ILook
         Row(
             Column(
                     Label(out tooltip_).Sized(Letters.Small).Edged(),
-                    Label(out descText_).Tint(QelColor.notEnoughTextColor).Edged()
+                    Row(Row(Label(out descText_).Tint(QelColor.notEnoughTextColor)).On("tooltip").Pad(14, 8).Hug())
                 )
                 .Tight()
                 .Grow(),

@@ -42,14 +42,14 @@ public class uCostumeShop : UIBase, ILook
                         )
                     )
                     .Tight()
-                    .Center()
+                    .Center(),
+                ShopLooks.Link(OnSubscription).As(out objSubscription_)
             )
             .Width(460),
         Column(
             Widget(out uiCategoryList_),
             Widget(out uiConceptList_),
-            Layers(Widget(out uiPackageList_), Widget(out uiCostumeList_)).Grow(),
-            ShopLooks.Link(OnSubscription).As(out objSubscription_)
+            Layers(Widget(out uiPackageList_), Widget(out uiCostumeList_)).Grow()
         )).Loose());
 
     public void Init() => SetSubscription();

@@ -14,7 +14,7 @@ public partial class uEquipment_LevelUp : EquipGrowthScreen, ILook
 {
     private const int TitleText = 1458, Help = 1020, SlotsFullText = 3813, NoGoldText = 1901, ConfirmText = 1051002, EnoughText = 60110012;
     private const int SlotCount = 10, InRow = 5;
-    private const float SocketSize = 84;
+    private const float SocketSize = 98;
     private const float spacingPlayTime_ = 0.3f, ShineTime = 1;
 
     [Ui] private List<uEquipment_MaterialEquipSlot> materialSlots_;
@@ -53,7 +53,7 @@ public partial class uEquipment_LevelUp : EquipGrowthScreen, ILook
                 .Grow()
                 .As(out slotGrid_)
                 .Over(Tag(Label("hint")).As(out materialDesc_)),
-            Layers(GoButton(OnLevelUp, Texts.Upgrade), Button(OnClickSkip).Neutral().Height(60).As(out skipObj_).Hidden())));
+            GoButton(OnLevelUp, Texts.Upgrade), Button(OnClickSkip).Neutral().Height(GoHeight).As(out skipObj_).Hidden()));
     }
 
     public void Init(long heroId, long equipSerial)
@@ -207,7 +207,7 @@ public partial class uEquipment_LevelUp : EquipGrowthScreen, ILook
     {
         if (message.resp is not { Result: true }) return;
         (isDirection_, isSkip_) = (true, false);
-        skipObj_.SetActive(true);
+        ShowSkip(true);
         StartTask(ShowResultEffect());
     }
 
@@ -245,9 +245,16 @@ public partial class uEquipment_LevelUp : EquipGrowthScreen, ILook
     {
         if (!isDirection_) return;
         isDirection_ = false;
-        skipObj_.SetActive(false);
+        ShowSkip(false);
         foreach (var slot in materialSlots_) slot.Transform.Position = slot.Transform.Parent!.Position;
         ClearEffects();
+    }
+
+    /// <summary>In the place of the button that has been pressed.</summary>
+    private void ShowSkip(bool isShown)
+    {
+        skipObj_.SetActive(isShown);
+        button_.SceneObject.SetActive(!isShown);
     }
 
     private void ClearEffects()

@@ -28,8 +28,8 @@ public abstract class OneMaterialScreen : EquipGrowthScreen
     protected Box AllMaterials(Words hint) =>
         Panel(
                 Row(
-                    Socket(out materialEquipSlot_, 88, "material"),
-                    Layers(Note(hint).As(out hint_), Label(out materialName_)).Grow(),
+                    Socket(out materialEquipSlot_, 76, "material"),
+                    Layers(Note(hint).As(out hint_), Label(out materialName_)).Left().Grow(),
                     StackMaterials()
                 )
             )

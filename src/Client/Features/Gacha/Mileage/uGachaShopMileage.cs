@@ -24,7 +24,8 @@ public class uGachaShopMileage : Component, ILook
         IconButton("list", OnMileageInfo),
         Column(
                 Label(out mileageValue_),
-                Gauge(out progressbar_).As(out barEffectTrans_).Over(Label(out mileageStep_).Sized(Letters.Small).Center().Edged())
+                Gauge(out progressbar_).As(out barEffectTrans_),
+                Note(out mileageStep_)
             )
             .Tight(),
         Widget(out reward_).WithDot(out rewardable_)).On("inset").Pad(12, 8);
