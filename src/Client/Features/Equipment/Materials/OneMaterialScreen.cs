@@ -10,9 +10,6 @@ public abstract class OneMaterialScreen : EquipGrowthScreen
     [Ui] protected uEquipment_MaterialEquipSlot materialEquipSlot_;
     [Ui] protected List<uHeroInfos_Evolve_Material_Slot> materialSlots_;
 
-    [Ui] private SceneObject hint_;
-    [Ui] private QelText materialName_;
-
     protected long materialSerial_ = None;
     protected bool isNotEnoughMaterial_;
     private readonly List<Qel.Objects.Item.ItemTypeInfo> materialList_ = [];
@@ -23,17 +20,6 @@ public abstract class OneMaterialScreen : EquipGrowthScreen
 
     protected Box StackMaterials() =>
         Row(Several(out materialSlots_, MaxMaterialCount, static (out slot, _) => Widget(out slot).Hidden())).Hug();
-
-    /// <summary>The chosen piece with the stacks beside it.</summary>
-    protected Box AllMaterials(Words hint) =>
-        Panel(
-                Row(
-                    Socket(out materialEquipSlot_, 76, "material"),
-                    Layers(Note(hint).As(out hint_), Label(out materialName_)).Left().Grow(),
-                    StackMaterials()
-                )
-            )
-            .Pad(14, 10);
 
     protected override void SetCost()
     {
@@ -56,15 +42,12 @@ public abstract class OneMaterialScreen : EquipGrowthScreen
     }
 
     /// <summary>In the place of the one before; <see cref="EquipGrowthScreen.None"/> leaves the place empty.</summary>
-    protected void SetMaterial(long serial)
+    protected virtual void SetMaterial(long serial)
     {
         if (materialSerial_ >= 1) Release(materialSerial_);
         materialSerial_ = serial;
         if (serial >= 1) Choose(serial);
         materialEquipSlot_.ShowChosen(serial);
-        var material = serial >= 1 ? Bag.GetEquipItem(serial) : null;
-        hint_.SetActive(material is null);
-        materialName_.text = material?.NameText ?? "";
         SetCost();
     }
 }
