@@ -44,7 +44,7 @@ public class uCostume_Roulette : UIBase, ILook
                     )
                     .Width(286)
                     .As(out pages_),
-                Layers(Place(ShopLooks.Rays(900)), Column(Widget(out wheel_).Size(CostumeWheel.Side)).Center())
+                Layers(Place(ShopLooks.Rays(1300)), Column(Widget(out wheel_).Size(CostumeWheel.Side)).Center())
                     .On("well")
                     .As(out RectMask _)
                     .Grow(),
