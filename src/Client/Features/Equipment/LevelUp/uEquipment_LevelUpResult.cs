@@ -12,7 +12,7 @@ public class uEquipment_LevelUpResult : EquipResultWindow, ILook
 
     private int prevUpgrade_;
 
-    Box ILook.Look() => Sheet(Texts.Success, 572,
+    Box ILook.Look() => Sheet(Texts.Success, 552,
         Heading(out upgrade_).Center(),
         Panel(Gauge(out progress_), Fact(PieceTexts.ExpText, out expValue_)).Pad(14, 8).Tight(),
         Widget(out status_));

@@ -23,7 +23,7 @@ public class uEquipment_TranscendResult : EquipResultWindow, ILook
 
     protected override (GlintManager.eEffectTag, eUISound) Fanfare => (GlintManager.eEffectTag.EquipTranscendResult, eUISound.HeroEvolveUp);
 
-    Box ILook.Look() => Sheet("title", 540,
+    Box ILook.Look() => Sheet("title", 520,
         Row(Several(out transcendStarList_, MostStars, Star)).Tight().Center(),
         BeforeAfter(Label("cap"), out prevMaxUpgrade_, out curMaxUpgrade_), Widget(out option_).On("inset").Padded());
 
