@@ -67,7 +67,7 @@ public class UnitTests
         Assert.Equal("jelly", UnitSpec.From("ice_slime").Species);
         Assert.Equal(UnitKind.Boss, UnitSpec.From("forest_golem_boss").Kind);
         Assert.NotEqual(UnitSpec.From("hero_1").Seed, UnitSpec.From("hero_2").Seed);
-        Assert.Equal((Headwear.Nightcap, null), (UnitSpec.From("m_knight_water_nightcap_101").Headwear, UnitSpec.From("m_knight_water_101").Headwear));
+        Assert.Equal((Headwear.Nightcap, null), (UnitSpec.From("m_knight_water_jumper_nightcap_101").Headwear, UnitSpec.From("m_knight_water_101").Headwear));
         Assert.Equal(UnitSpec.From("m_knight_fire_101").Seed, UnitSpec.From("m_knight_light_101").Seed);
 
         static (UnitKind, UnitClass, Element) Shape(UnitSpec s) => (s.Kind, s.Class, s.Element);

@@ -10,6 +10,8 @@ internal static class CardPieces
     public static readonly (string Name, Func<float, NineSlice> Paint)[] All =
     [
         ("star", scale => Stars(scale, 1, Colour.Hex("FFC93C"))),
+        ("star-violet", scale => Stars(scale, 1, Colour.Hex("B07BFF"))),
+        ("star-red", scale => Stars(scale, 1, Colour.Hex("FF5B66"))),
         ("stars", scale => Stars(scale, 6, Colour.Hex("FFC93C"))),
         ("star-empty", scale => Stars(scale, 1, Colour.Hex("4A4470"))),
         ("tag", Tag),

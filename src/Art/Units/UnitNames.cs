@@ -49,17 +49,18 @@ internal static class UnitNames
             Kind = kind,
             Species = kind == UnitKind.Hero ? null : creature ?? Menagerie.Choose(kind, seed),
             Class = Match(words, classes, (UnitClass)(int)(Noise.Hash(seed, 21) * 8)),
-            Headwear = Hat(words),
+            Headwear = Named<Headwear>(words),
+            Clothes = Named<Clothes>(words),
             Element = Match(words, elements, (Element)(int)(Noise.Hash(seed, 22) * 5)),
             Size = kind == UnitKind.Boss ? 1.5f : 1,
         };
     }
 
-    /// <summary>A costume may come with a hat of its own, as in "m_knight_water_nightcap_101".</summary>
-    private static Headwear? Hat(string[] words)
+    /// <summary>A costume names its clothes and a hat of its own, as in "m_knight_water_jumper_nightcap_101".</summary>
+    private static T? Named<T>(string[] words) where T : struct, Enum
     {
         foreach (string word in words)
-            if (char.IsAsciiLetter(word[0]) && Enum.TryParse(word, ignoreCase: true, out Headwear hat)) return hat;
+            if (char.IsAsciiLetter(word[0]) && Enum.TryParse(word, ignoreCase: true, out T value)) return value;
         return null;
     }
 

@@ -30,6 +30,9 @@ public sealed record UnitSpec
     public BodyBuild? Build { get; init; }
     public HairStyle? Hair { get; init; }
     public Headwear? Headwear { get; init; }
+
+    /// <summary>A costume's, in place of what the class wears.</summary>
+    public Clothes? Clothes { get; init; }
     public float Size { get; init; } = 1;
 
     /// <summary>
@@ -64,6 +67,7 @@ public sealed record UnitSpec
         "build" when Enum.TryParse(value, true, out BodyBuild build) => this with { Build = build },
         "hair" when Enum.TryParse(value, true, out HairStyle hair) => this with { Hair = hair },
         "headwear" when Enum.TryParse(value, true, out Headwear headwear) => this with { Headwear = headwear },
+        "clothes" when Enum.TryParse(value, true, out Clothes clothes) => this with { Clothes = clothes },
         "seed" when int.TryParse(value, CultureInfo.InvariantCulture, out int seed) => this with { Seed = seed },
         "size" when float.TryParse(value, CultureInfo.InvariantCulture, out float size) && size is > .1f and < 10 => this with { Size = size },
         _ => null,

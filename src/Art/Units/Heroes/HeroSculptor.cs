@@ -15,18 +15,22 @@ internal static class HeroSculptor
         Headwear headwear = spec.Headwear ?? person?.Headwear ?? ClassLook.HeadwearFor(draft);
 
         Head.Sculpt(draft, draft.Colours.Skin);
-        Torso.Sculpt(draft, outfit);
-        Lower.Sculpt(draft, outfit);
-        Limbs.Sculpt(draft, outfit);
+        if (spec.Clothes is { } clothes) Wardrobe.Sculpt(draft, clothes);
+        else
+        {
+            Torso.Sculpt(draft, outfit);
+            Lower.Sculpt(draft, outfit);
+            Limbs.Sculpt(draft, outfit);
+        }
         Features.Sculpt(draft);
         Keepsakes.Sculpt(draft);
-        if (ClassLook.HasCape(draft)) Cape.Sculpt(draft, outfit);
+        if (spec.Clothes is null && ClassLook.HasCape(draft)) Cape.Sculpt(draft, outfit);
         Hats.Sculpt(draft, headwear);
         Hair.Sculpt(draft, spec.Hair ?? person?.Hair ?? ClassLook.HairFor(draft), headwear);
         ClassLook.Arm(draft);
 
         draft.Moves = ClassLook.MovesOf(spec.Class);
-        if (outfit == Outfit.Robe) draft.Stride = .45f;
+        if (spec.Clothes is null ? outfit == Outfit.Robe : spec.Clothes == Clothes.Gown) draft.Stride = .45f;
         draft.Height = Hats.TopOf(headwear);
     }
 }

@@ -11,7 +11,7 @@ internal static class Keepsakes
         if (draft.Has(Belongings.Saplings))
             foreach (Side side in Side.Both) Sapling(draft, side);
         if (draft.Has(Belongings.Lantern)) Lantern(draft);
-        if (draft.Has(Belongings.Apron)) Apron(draft);
+        if (draft.Has(Belongings.Apron) && draft.Spec.Clothes is null) Apron(draft);
         if (draft.Has(Belongings.MothWings))
             foreach (Side side in Side.Both) MothWing(draft, side);
         if (draft.Has(Belongings.Bell)) Tools.Bell(draft);

@@ -35,7 +35,7 @@ internal static class Limbs
     }
 
     /// <summary>An egg with a flat sole.</summary>
-    private static Vector3 Foot(float around, float up)
+    public static Vector3 Foot(float around, float up)
     {
         (float sin, float cos) = MathF.SinCos(around * MathF.Tau);
         (float height, float ring) = MathF.SinCos((up - .5f) * MathF.PI);
@@ -92,7 +92,7 @@ internal static class Limbs
     }
 
     /// <summary>A tube whose lower half belongs to the lower bone.</summary>
-    private static void Limb(GeometryBuilder shape, int around, Vector3[] path, float[] radii, Bone upper, Bone lower)
+    public static void Limb(GeometryBuilder shape, int around, Vector3[] path, float[] radii, Bone upper, Bone lower)
     {
         float joint = (path[0].Y + path[^1].Y) / 2;
         shape.Tube(around, 9, path, radii).Rebind(p => p.Y < joint ? lower : upper);

@@ -23,7 +23,7 @@ internal static class Lower
         belt.Paint(c.Leather, gloss: .1f).Box(new(.12f, .53f, .09f), new(.035f, .04f, .025f), .015f);
     }
 
-    private static Bone Hem(Vector3 p) => p.Z > 0 ? Bone.SkirtFront : Bone.SkirtBack;
+    public static Bone Hem(Vector3 p) => p.Z > 0 ? Bone.SkirtFront : Bone.SkirtBack;
 
     private static void Robe(UnitDraft draft)
     {

@@ -24,7 +24,7 @@ public class uIllustratedBookPopup : UIBase, ILook
         Column(
                 Scene(scene, 248),
                 Heading(Words.Of(eZorStringType.Level, uIllustratedBook.GetContentsName(type))),
-                Note(about).Sized(Letters.Body).Height(70),
+                Row(Note(about).Sized(Letters.Body).Center().Grow()).Pad(16, 0).Height(70),
                 Button(open, "HeroInfo.open").Main()
             )
             .Center()

@@ -9,11 +9,13 @@ public partial class uCostume_DetailPopup : UIBase, ILook
 {
     public enum SkinType { Basic, MaxEvolve, Costume, Max }
 
-    private const float StageHeight = 524;
+    private const float StageHeight = 500, SideWidth = 300;
+    private const string Wardrobe = "hall_laundry";
 
     [Ui] private QelText name_, about_;
     [Ui] private CostumeStats stats_;
     [Ui] private HeroModelView model_;
+    [Ui] private Image home_;
     [Ui] private List<Toggle> toggleList_;
 
     private SkinType eSkinType_ = SkinType.Costume;
@@ -24,12 +26,12 @@ public partial class uCostume_DetailPopup : UIBase, ILook
     Box ILook.Look() => Popup(PopupSize.Wide, Title("title"), OnClose,
         Row(
                 Column(
-                        Panel(Heading(out name_), Paragraph(out about_), Divider(), Widget(out stats_), Space())
-                            .Before("hall_laundry", Looks.UnderWords, Looks.BlurredView)
-                            .Grow(),
-                        Tabs(out toggleList_, OnChangeSkin, ["basic", "evolved", "costume"], down: true).Width(300)
+                        Panel(Heading(out name_), Paragraph(out about_), Divider(), Widget(out stats_)),
+                        HeroScreens.HeroScene(out home_, SideWidth),
+                        Space(),
+                        Tabs(out toggleList_, OnChangeSkin, ["basic", "evolved", "costume"], down: true).Width(SideWidth)
                     )
-                    .Width(300),
+                    .Width(SideWidth),
                 HeroDais.Stage(out model_, StageHeight).Grow()
             )
             .Loose());
@@ -53,6 +55,7 @@ public partial class uCostume_DetailPopup : UIBase, ILook
         name_.SetLevelString(skin.Name);
         about_.text = skin.SkinText > 0 ? skin.SkinText.zorLevelString() : "";
         stats_.Show(skin);
+        Looks.ShowPlace(home_, HeroHomes.Of(skin.Unit) ?? Wardrobe, Looks.Undimmed, Looks.LargeView);
         eSkinType_ = SkinType.Max;
         toggleList_[(int)SkinType.Costume].IsOn = true;
         OnChangeSkin((int)SkinType.Costume);

@@ -10,8 +10,9 @@ using Piece = Qel.Objects.EquipItem;
 public abstract class EquipGrowthScreen : UIBase
 {
     protected const long None = -1;
-    protected const float AnvilWidth = 204;
-    private const float ForgeLight = 0.55f, ForgeHeight = 172;
+    protected const float AnvilWidth = 220;
+    protected const float GoHeight = 56;
+    private const float ForgeLight = 0.55f, ForgeHeight = 186;
 
     [Ui] protected uEquipment_MaterialEquipInventory materialEquipInventory_;
     [Ui] protected PriceTag costText_;
@@ -68,7 +69,7 @@ public abstract class EquipGrowthScreen : UIBase
 
     protected static Box AtForge(Box pieces) => pieces.On("well").Before("hall_smithy", ForgeLight, Looks.BlurredView);
 
-    protected Box GoButton(Action go, Words words) => Buttons(CostButton(out costText_, go, words).As(out button_));
+    protected Box GoButton(Action go, Words words) => CostButton(out costText_, go, words).As(out button_).Height(GoHeight);
 
     protected void SetFrame(int title, int help) =>
         uContentTopFrame.SetContent(title.zorSystemString(), SortingOrder, true, OnClose, help, icon: Theme.Icon("hammer"));

@@ -8,7 +8,7 @@ using Piece = Qel.Objects.EquipItem;
 /// <summary>What came of a growth: the card shines alone for a while, then flies to its place on the sheet that tells the rest.</summary>
 public abstract partial class EquipResultWindow : UIBase
 {
-    private const float CardSize = 120, CardFromTop = 78;
+    private const float CardSize = 160, CardFromTop = 78;
 
     [Set] protected float waitTime_ = 2.5f;
     [Set] protected float playTime_ = 0.1f;

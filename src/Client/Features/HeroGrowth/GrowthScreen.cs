@@ -1,3 +1,4 @@
+using System.Runtime.CompilerServices;
 using Host;
 using Qel;
 using Qel.Events.Item;
@@ -12,7 +13,7 @@ public abstract partial class GrowthScreen : UIBase
 {
     protected const int FewGoldText = Texts.NoGold, FewMaterialsText = Texts.FewMaterialsOrGold;
     private const int BelowCapText = 3805;
-    private const float GainsWidth = 284, StageLight = 1.05f;
+    private const float GainsWidth = 300, FadeWidth = 470, StageLight = 1.05f;
 
     [Ui] protected PriceTag price_;
     [Ui] protected Button button_;
@@ -62,8 +63,15 @@ public abstract partial class GrowthScreen : UIBase
 
     /// <summary>What he gains stands to his left, what it takes on the sheet to his right.</summary>
     /// <param name="heart">Where he is, for what flies to him.</param>
-    protected static Box Stage(Box gains, out Transform heart, params ReadOnlySpan<Box?> sheet) =>
-        StagePage(Row(gains.Width(GainsWidth), Place(out heart)), sheet);
+    protected static Box Stage(Box gains, out Transform heart, params ReadOnlySpan<Box?> sheet)
+    {
+        // The hall's banners hang behind the words.
+        var fade = Box.Backdrop("fade");
+        (fade.Rect.AnchorMin, fade.Rect.AnchorMax, fade.Rect.Pivot) = (new(0, 0), new(0, 1), new(0, 0.5f));
+        fade.Rect.SizeDelta = new(FadeWidth, 0);
+        Looks.Panel(fade, "stripe-left").Color = Theme.Ink with { A = 0.85f };
+        return StagePage(Row(gains.Width(GainsWidth), Place(out heart)), sheet);
+    }
 
     /// <summary>Whose step it is, over the stage.</summary>
     protected static Box Who(out QelText name, out HeroStars stars) =>
@@ -73,6 +81,10 @@ public abstract partial class GrowthScreen : UIBase
     protected Box Frame(Box step, Box materials) =>
         Page(Row(step.Pad(18, 14).Before(Looks.Stage, StageLight, Looks.FloorView).Grow(), materials.Width(540)).Loose());
     protected Box StepButton(Action click, Words words) => CostButton(out price_, click, words).As(out button_);
+
+    /// <summary>Why the step can't be taken, beside its button.</summary>
+    protected static Box Reason(out QelText reason, [CallerArgumentExpression(nameof(reason))] string name = "") =>
+        Label(out reason, name).Sized(Letters.Small).Tint(QelColor.notEnoughTextColor).Right().Grow();
 
     /// <summary>The hero, for operations that must have one.</summary>
     protected Hero? Expected()

@@ -10,6 +10,9 @@ public abstract partial class RankUpScreen : PickingScreen
 {
     private const int AtCeilingText = 1424, MoreStarsText = 1426, Question = 1051008, TopRankText = 11122;
 
+    /// <summary>Five helpers stand beside the twin.</summary>
+    protected const float PlaceSize = 58;
+
     [Ui] protected HeroStars stars_;
     [Ui] protected uHeroInfos_GrowthStatus heroStatus_;
     [Ui] protected uHeroInfos_MaterialHeroSlot materialHeroSlot_;
@@ -32,11 +35,12 @@ public abstract partial class RankUpScreen : PickingScreen
         Widget(out materialHeroInventory_),
         Panel(
             Row(
-                Column(Note("uHeroInfos_Upgrade_JPN.twin"), Widget(out materialHeroSlot_).Size(76)).Flush().Center().Width(110),
-                helpers
+                Column(Note("uHeroInfos_Upgrade_JPN.twin"), Widget(out materialHeroSlot_).Size(PlaceSize)).Tight().Center().Width(84),
+                helpers ?? Space(),
+                Widget(out materialSlots_).Width(104)
             )
         ),
-        Row(Space(), Widget(out materialSlots_).Hug(), StepButton(OnUpgrade, "uHeroInfos_Upgrade_JPN.rankUp")));
+        Row(Space(), StepButton(OnUpgrade, "uHeroInfos_Upgrade_JPN.rankUp")));
 
     public void Init(long heroId)
     {

@@ -17,7 +17,8 @@ public partial class uHeroInfos_Awake : PickingScreen, ILook
 
     [Ui] private HeroStars stars_;
     [Ui] private HeroShowcase awakeHeroInfo_;
-    [Ui] private QelText heroName_, curTier_, nextTier_, curLevel_, nextLevel_, curUpgrade_, nextUpgrade_;
+    [Ui] private QelText heroName_, curTier_, nextTier_, curLevel_, nextLevel_, curUpgrade_, nextUpgrade_, reason_;
+    [Ui] private uHeroInfos_GrowthStatus heroStatus_;
     [Ui] private SceneObject mytholgyFrame_;
     [Ui] private uHeroInfos_MaterialHeroSlot materialHeroSlot_;
     [Ui] private MaterialCards materialSlots_;
@@ -35,7 +36,9 @@ public partial class uHeroInfos_Awake : PickingScreen, ILook
             Who(out heroName_, out stars_),
             Row(Value(out curTier_).Edged(), Picture("next", 24), Title(out nextTier_).Edged()).Tight(),
             BeforeAfter(Label("level"), out curLevel_, out nextLevel_),
-            BeforeAfter(Label("rank"), out curUpgrade_, out nextUpgrade_)
+            BeforeAfter(Label("rank"), out curUpgrade_, out nextUpgrade_),
+            Label("best").Edged(),
+            Widget(out heroStatus_)
         ), out _,
         Layers(Widget(out awakeHeroInfo_), Widget(out materialHeroInventory_).Hidden()).Grow(),
         Panel(
@@ -44,7 +47,7 @@ public partial class uHeroInfos_Awake : PickingScreen, ILook
                 Widget(out materialSlots_)
             )
         ),
-        Row(Button(OnHeroPopup).Neutral(), Space(), StepButton(OnAwake, "awaken")));
+        Row(Button(OnHeroPopup).Neutral(), Reason(out reason_), StepButton(OnAwake, "awaken")));
 
     public override IEnumerator OnOpenUI(object? param)
     {
@@ -67,6 +70,7 @@ public partial class uHeroInfos_Awake : PickingScreen, ILook
         (curLevel_.text, nextLevel_.text) = (HeroHelper.GetLevelText(hero.Level), HeroHelper.GetLevelText(1));
         (curUpgrade_.text, nextUpgrade_.text) = ($"+{hero.Rank}", "+0");
         nextLevel_.Color = nextUpgrade_.Color = Theme.Cream;
+        heroStatus_.ShowAwakening(hero, next);
         awakeHeroInfo_.ShowUnit(next);
         RefreshSlots();
     }
@@ -92,12 +96,13 @@ public partial class uHeroInfos_Awake : PickingScreen, ILook
     {
         if (Target is not { } hero) return;
         ShowPrice(materialSlots_, HeroHelper.GetUnitGrowthTable(GrowthType.HeroAwake, hero.Tier));
-        button_.Interactable =
-            hero.UnitTable.HeroAwake > 0
-            && hero.Rank >= HeroConst.MaxRank
-            && (!IsMyth || Chosen.Count > 0)
-            && !materialSlots_.IsShort
-            && !price_.IsShort;
+        int hindrance =
+            hero.Rank < HeroConst.MaxRank ? Texts.HighestRankFirst
+            : materialSlots_.IsShort ? Texts.MaterialsMissing
+            : price_.IsShort ? FewGoldText
+            : 0;
+        reason_.text = hindrance > 0 ? hindrance.zorSystemString() : "";
+        button_.Interactable = hindrance == 0 && hero.UnitTable.HeroAwake > 0 && (!IsMyth || Chosen.Count > 0);
     }
 
     protected override void Pick(Hero hero)

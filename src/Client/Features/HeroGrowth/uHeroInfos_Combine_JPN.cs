@@ -31,8 +31,16 @@ public partial class uHeroInfos_Combine_JPN : CombineScreen, ILook
 
     Box ILook.Look() => Frame(Column(Value(out informText_).Tint(Theme.Gold).Center().Edged(), Space(),
         Sum(Widget(out currentHeroSlot_)),
-        Label(out descText_).Center().Edged(), Space(), Widget(out materialSlots_).Height(104),
-        Row(Label(out tooltip_).Sized(Letters.Small).Edged().Grow(), StepButton(OnCombine, TitleText))));
+        Space(), Widget(out materialSlots_).Height(104),
+        Row(
+            Column(
+                    Label(out tooltip_).Sized(Letters.Small).Edged(),
+                    Row(Row(Label(out descText_).Tint(QelColor.notEnoughTextColor)).On("tooltip").Pad(14, 8).Hug())
+                )
+                .Tight()
+                .Grow(),
+            StepButton(OnCombine, TitleText)
+        )));
 
     public override IEnumerator OnOpenUI(object? param)
     {
@@ -75,6 +83,7 @@ public partial class uHeroInfos_Combine_JPN : CombineScreen, ILook
             }
         ).zorSystemString();
         descText_.text = (upgradesTier ? TierGoneText : GoneText).zorSystemString();
+        tooltip_.SceneObject.SetActive(Second is null);
         tooltip_.text = upgradesTier ? TierHintText.zorSystemString() : HintLevelText.zorString(eZorStringType.Level);
         SetCombineResultInfo();
         SetCost();

@@ -19,6 +19,7 @@ public partial class uHeroInfos_Evolve : GrowthScreen, ILook
     [Ui] private MaterialCards materialSlots_;
     [Ui] private uHeroInfos_MaterialItemInventory materialItemInventory_;
     [Ui] private QelText heroName_, level_, nextLevel_, desc_, notPossibleText_;
+    [Ui] private ToggleBG canEvolve_;
     private int notPossibleTextCode_;
 
     protected override string Heading => TitleText.zorSystemString();
@@ -29,7 +30,7 @@ public partial class uHeroInfos_Evolve : GrowthScreen, ILook
         Column(Who(out heroName_, out stars_), Row(Widget(out step_), Picture("star", 48)).Tight(),
             Row(Value(out level_).Edged(), Picture("next", 18), Value(out nextLevel_).Edged()).Tight(), Widget(out heroStatus_)), out _,
         Widget(out materialItemInventory_), Panel(Widget(out materialSlots_)),
-        Row(Label(out desc_), Note(out notPossibleText_).Right().Grow(), StepButton(OnEvolve, TitleText)));
+        Row(Label(out desc_), Reason(out notPossibleText_), StepButton(OnEvolve, TitleText).Dimmable(out canEvolve_)));
 
     public override void OnShowUI()
     {
@@ -57,6 +58,7 @@ public partial class uHeroInfos_Evolve : GrowthScreen, ILook
         materialItemInventory_.RefreshItems(itemSubTypeList_, true);
         notPossibleTextCode_ = hero.IsMaxEvolve() ? AllStarsText : Hindrance(hero, materialSlots_);
         notPossibleText_.text = notPossibleTextCode_ > 0 ? notPossibleTextCode_.zorSystemString() : "";
+        canEvolve_.OnToggle(notPossibleTextCode_ == 0);
     }
 
     public void OnEvolve()

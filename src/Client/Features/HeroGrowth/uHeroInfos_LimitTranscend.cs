@@ -23,8 +23,13 @@ public partial class uHeroInfos_LimitTranscend : PickingScreen, ILook
     Box ILook.Look() => Frame(Column(Space(), Widget(out preview_), Space(), Widget(out odds_),
         Panel(
             Row(
-                Column(Widget(out materialHeroSlot_).Size(76), Note("uHeroInfos_Upgrade_JPN.twin")).Flush().Center().Width(120),
-                Widget(out materialSlots_)
+                Space(),
+                Column(Widget(out materialHeroSlot_).Size(72), Note("uHeroInfos_Upgrade_JPN.twin").Center().Height(32))
+                    .Flush()
+                    .Center()
+                    .Width(110),
+                Widget(out materialSlots_).Hug(),
+                Space()
             )
         ),
         Row(Space(), StepButton(OnLimitTranscend, TitleText))));
@@ -50,7 +55,7 @@ public partial class uHeroInfos_LimitTranscend : PickingScreen, ILook
         if (Target is not { } hero) return;
         preview_.ShowTranscend(hero, HeroConst.MaxLimitTranscend);
         odds_.Show(GrowthRules.LimitOdds(hero.Upgrade, hero.Tier, hero.HeroLimitTranscendBonus));
-        materialHeroSlot_.Show(Chosen.FirstOrDefault());
+        materialHeroSlot_.ShowOrWant(Chosen.FirstOrDefault(), hero.HeroUnit);
         SetCost();
     }
 

@@ -25,6 +25,7 @@ public partial class uHeroInfos_Transcend : GrowthScreen, ILook
     [Ui] private MaterialCards materialSlots_;
     [Ui] private uHeroInfos_MaterialItemInventory materialItemInventory_;
     [Ui] private QelText heroName_, notPossibleText_;
+    [Ui] private ToggleBG canTranscend_;
 
     protected override string Heading => TitleLevelText.zorString(eZorStringType.Level);
     protected override int HelpIndex => 0;
@@ -42,8 +43,8 @@ public partial class uHeroInfos_Transcend : GrowthScreen, ILook
         Panel(Widget(out materialSlots_)),
         Row(
             Button(OnComposeTranscendStone).Neutral(),
-            Note(out notPossibleText_).Right().Grow(),
-            StepButton(OnTranscend, Words.Of(eZorStringType.Level, TitleLevelText))
+            Reason(out notPossibleText_),
+            StepButton(OnTranscend, Words.Of(eZorStringType.Level, TitleLevelText)).Dimmable(out canTranscend_)
         ));
 
     public override void OnShowUI()
@@ -67,7 +68,9 @@ public partial class uHeroInfos_Transcend : GrowthScreen, ILook
         if (Target is not { } hero) return;
         ShowPrice(materialSlots_, HeroHelper.GetUnitGrowthTable(GrowthType.BeyondLevel, hero.Upgrade));
         materialItemInventory_.RefreshItems(itemSubTypeList_, true);
-        notPossibleText_.text = Hindrance(hero, materialSlots_) is > 0 and var text ? text.zorSystemString() : "";
+        int hindrance = Hindrance(hero, materialSlots_);
+        notPossibleText_.text = hindrance > 0 ? hindrance.zorSystemString() : "";
+        canTranscend_.OnToggle(hindrance == 0);
     }
 
     private static string CapAt(int upgrade) => $"{HeroConst.GetMaxLevel(HeroConst.MaxEvolve, upgrade)}";

@@ -11,6 +11,7 @@ public class uHeroInfos_Upgrade_JPN : RankUpScreen, ILook
     private const int MostHelpers = 5, TwinFirstText = 3807, SecondTwinQuestion = 1759;
 
     [Ui] private uHeroInfos_MaterialHeroSlot[] subMaterialHeroSlots_;
+    [Ui] private SceneObject[] missing_;
     [Ui] private OddsPanel odds_;
     [Ui] private QelText needSubHeroCountText_;
 
@@ -21,8 +22,15 @@ public class uHeroInfos_Upgrade_JPN : RankUpScreen, ILook
 
     protected override bool IsComplete => materialHeroId_ > 0 && GetSubMaterialCount() >= needSubHeroCount_;
 
-    Box ILook.Look() => Screen(Widget(out odds_), Column(Row(Note("helpers"), Note(out needSubHeroCountText_)),
-        Row([.. Several(out subMaterialHeroSlots_, MostHelpers).Select(static slot => slot.Size(76))]).Tight()).Flush());
+    Box ILook.Look()
+    {
+        var free = Several(out missing_, MostHelpers, static (out plus, _) => Picture("plus", 26).As(out plus));
+        var helpers = Several(out subMaterialHeroSlots_, MostHelpers).Select((slot, i) => slot.Size(PlaceSize).Over(free[i]));
+        return Screen(
+            Widget(out odds_),
+            Column(Row(Note("helpers"), Note(out needSubHeroCountText_)), Row([.. helpers]).Tight()).Tight()
+        );
+    }
 
     public int GetSubMaterialCount() => Chosen.Count(id => id != materialHeroId_);
 
@@ -31,11 +39,13 @@ public class uHeroInfos_Upgrade_JPN : RankUpScreen, ILook
         if (!Chosen.Contains(materialHeroId_)) materialHeroId_ = 0;
         needSubHeroCount_ = GrowthRules.HelpersForRank(target.Rank);
         odds_.Show(GrowthRules.RankUpOdds(target.Rank, target.Tier, target.CubeEnchantBonus));
-        materialHeroSlot_.Show(materialHeroId_);
+        materialHeroSlot_.ShowOrWant(materialHeroId_, target.HeroUnit);
         foreach (var (place, slot) in subMaterialHeroSlots_.Index())
         {
             slot.SceneObject.SetActive(place < needSubHeroCount_);
-            slot.Show(Chosen.Where(id => id != materialHeroId_).ElementAtOrDefault(place));
+            long helper = Chosen.Where(id => id != materialHeroId_).ElementAtOrDefault(place);
+            slot.Show(helper);
+            missing_[place].SetActive(helper == 0);
         }
         needSubHeroCountText_.text = needSubHeroCount_ > 0 ? GrowthCards.OutOf(GetSubMaterialCount(), needSubHeroCount_) : "";
     }

@@ -154,7 +154,7 @@ public static partial class Kit
 
     /// <summary>A value as it is and as it will be.</summary>
     public static Box BeforeAfter(Box name, out QelText before, out QelText after) => Row(
-        name.Grow(), Value(out before).Right(), Picture("next", 20), Value(out after).Tint(QelColor.UpDeltaColor).AtLeast(76, 24))
+        name.Grow(), Value(out before).Right(), Picture("next", 20), Value(out after).Tint(QelColor.UpDeltaColor).Right())
         .On("inset").Pad(Rim, 8);
 
     /// <summary>A value that stays as it is stands alone, without an arrow.</summary>

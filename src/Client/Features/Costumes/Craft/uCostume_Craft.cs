@@ -46,7 +46,9 @@ public partial class uCostume_Craft : UIBase, ILook
                             Bed(Widget(out resultSlot_))
                         )
                         .Center(),
-                    Value(out chosenName_), Note(out hint_), Materials(out materials_), Space())
+                    Value(out chosenName_).Edged(),
+                    Row(Row(Label(out hint_)).On("tooltip").Pad(16, 8).Hug()).Center(),
+                    Materials(out materials_), Space())
                     .Center().Before("hall_laundry", Looks.UnderWords).Grow(),
                 Row(
                     Button(OnCostumeRewardInfo).WithIcon("search").Neutral(),

@@ -6,8 +6,6 @@ using Item = Qel.Logics.Item;
 /// <summary>The parcels that can go into a craft, each with a card of its own.</summary>
 public class uCostume_Craft_Inventory : Component, ILook
 {
-    private const float GroundLight = 0.8f;
-
     [Ui] private InfiniteScroll<CardCell> scroll_;
     [Ui] private SceneObject objectTextNoItem_;
 
@@ -16,8 +14,7 @@ public class uCostume_Craft_Inventory : Component, ILook
 
     public IReadOnlyList<int> Parcels => listItem_;
 
-    Box ILook.Look() => 
-        Column(ListOf(out scroll_).OrEmpty(out objectTextNoItem_, "none", "hat")).Before("hall_laundry", GroundLight, Looks.BlurredView);
+    Box ILook.Look() => Column(ListOf(out scroll_).OrEmpty(out objectTextNoItem_, "none", "hat"));
 
     /// <param name="chosenStars">Of the first chosen parcel; 0 while there is none.</param>
     public void Init(CombineType combineType, int chosenStars)

@@ -9,7 +9,8 @@ using Qel.Shared;
 public class CostumeWheel : Component, ILook
 {
     public const float Between = 360f / EventRouletteEvent.Places, StartAngle = 9 * 360;
-    private const float Side = 440, Radius = 130, CardSide = 72, LightRadius = 207, SecondsForALight = 0.5f;
+    public const float Side = 540;
+    private const float Radius = 160, CardSide = 92, LightRadius = 254, SecondsForALight = 0.5f;
     private const int Lights = 16;
 
     [Ui] private Transform roulette_, top_;
@@ -56,7 +57,7 @@ public class CostumeWheel : Component, ILook
         foreach (var (card, prize) in itemSlots_.Zip(prizes))
         {
             int code = prize.TableIndex;
-            uItemCardFunc.InitItem(card, code, prize.Min);
+            uItemCardFunc.InitItem(card, code, prize.Min > 1 ? prize.Min : 0);
             card.onClick_ = CostumeRules.SkinOf(code) is null
                 ? () => ItemHelper.OnItemTooltip(code, false)
                 : () => uCostume_DetailPopup.OpenFor(code);

@@ -42,9 +42,9 @@ public class uCostume_Roulette : UIBase, ILook
                         Widget(out newSkinSlot_).Grow(),
                         Row(IconButton("back", OnPrevious), Label(out page_).Center().Grow(), IconButton("next", OnNext))
                     )
-                    .Width(310)
+                    .Width(286)
                     .As(out pages_),
-                Column(Space(), Widget(out wheel_).Size(440), Space())
+                Column(Space(), Widget(out wheel_).Size(CostumeWheel.Side), Space())
                     .Center()
                     .Before("meadow_lanterns", 0.9f, Looks.BlurredView)
                     .Grow(),
@@ -56,7 +56,7 @@ public class uCostume_Roulette : UIBase, ILook
                         CostButton(out resetCost_, OnResetRoulette).Neutral(),
                         CostButton(out cost_, OnRoulette).Height(68)
                     )
-                    .Width(300)).Loose(),
+                    .Width(276)),
             Cover(OnSkip).Over(Note("skip").Center(), Alignment.LowerCenter).As(out skip_cover_).Hidden()));
     }
 

@@ -42,11 +42,12 @@ public class uCostumeShop : UIBase, ILook
                         )
                     )
                     .Tight()
-                    .Center()
+                    .Center(),
+                ShopLooks.Link(OnSubscription).As(out objSubscription_)
             )
             .Width(460, 886),
         Column(
-            Row(Widget(out uiCategoryList_), ShopLooks.Link(OnSubscription).Width(110).As(out objSubscription_)),
+            Widget(out uiCategoryList_),
             Widget(out uiConceptList_),
             Layers(Widget(out uiPackageList_), Widget(out uiCostumeList_)).Grow()
         ).Width(712)).Loose());

@@ -32,8 +32,8 @@ public class uCostumeShop_CostumeSlot : QelUIScenelet, ILook
 
     protected Box Card(int wearers, float pictures, float name) => Layers(
         Plate(
+            Heading(out textName_).Center().Height(name),
             Row(Several(out wearers_, wearers)).Height(pictures),
-            Value(out textName_).Center().Height(name),
             Layers(Note(out textDesc_).Center(), Widget(out stats_).As(out objSkillInfo_).Hidden()).Grow(),
             TimeLeft(out textRemainTime_).As(out objRemainTime_),
             ShopLooks.PriceButton(OnPurchase, out textPrice_, out imgPriceItem_).Height(44).As(out objPurchase_),

@@ -6,6 +6,6 @@ public partial class uEquipment_LevelUp : ISample
     {
         long serial = EquipSamples.Piece(2);
         Init(0, serial);
-        for (int i = 1; i < 4; i++) RegistMaterial(serial + i);
+        foreach (int i in (int[])[1, 2, 3, 4, 6, 7, 8]) RegistMaterial(serial + i);
     }
 }

@@ -13,55 +13,48 @@ using Piece = Qel.Objects.EquipItem;
 public partial class uEquipment_LevelUp : EquipGrowthScreen, ILook
 {
     private const int TitleText = 1458, Help = 1020, SlotsFullText = 3813, NoGoldText = 1901, ConfirmText = 1051002, EnoughText = 60110012;
-    private const int SlotCount = 10;
-    private const float SocketSize = 104;
-    private const float spacingPlayTime_ = 0.3f, ShineTime = 1, GaugeTime = 0.3f;
+    private const int SlotCount = 10, InRow = 5;
+    private const float SocketSize = 98;
+    private const float spacingPlayTime_ = 0.3f, ShineTime = 1;
 
     [Ui] private List<uEquipment_MaterialEquipSlot> materialSlots_;
     [Ui] private uEquipment_GrowthEquipSlot growthSlot_;
     [Ui] private uItemUpgrade_status statusEquip_;
-    [Ui] private QelText textNameMain_, textNameSub_, curLevelText_, nextLevelText_, expText_, materialExp_;
-    [Ui] private UIProgressbar progressExp_;
+    [Ui] private QelText textNameMain_, textNameSub_, materialExp_;
+    [Ui] private BigStep grade_;
+    [Ui] private ExpGauge exp_;
     [Ui] private SceneObject materialDesc_, skipObj_, slotGrid_;
 
     private int prevLevel_;
-
-    /// <summary>Where the gauge was last sent, in grades; negative before the first time.</summary>
-    private float prevRate_ = -1;
+    private bool isGaugeShown;
 
     private bool isSkip_, isDirection_;
     private ZORGlint? startEffect_, resultEffect_, materialScrollEffect_;
 
-    Box ILook.Look() => Screen(Column(
-        Row(
-                Anvil(Widget(out growthSlot_)).Width(AnvilWidth),
-                Column(
-                        Note(out textNameSub_),
-                        Heading(out textNameMain_),
-                        BeforeAfter(Label(Texts.Upgrade), out curLevelText_, out nextLevelText_),
-                        Widget(out statusEquip_)
-                    )
-                    .Tight()
-            )
-            .Loose(),
-        Panel(
-                Gauge(out progressExp_),
-                Row(Label(out expText_).Grow(), Label(out materialExp_).Tint(QelColor.UpDeltaColor).Right())
-            )
-            .Pad(14, 8)
-            .Tight(),
-        Column(
-                Tiles(
-                    SocketSize,
-                    SocketSize,
-                    Several(out materialSlots_, SlotCount, static (out slot, _) => Socket(out slot, SocketSize, "place"))
+    Box ILook.Look()
+    {
+        var sockets = Several(out materialSlots_, SlotCount, static (out slot, _) => Socket(out slot, SocketSize, "place"));
+        return Screen(Column(
+            Row(
+                    Anvil(Widget(out growthSlot_)).Width(AnvilWidth),
+                    Column(
+                            Space(),
+                            Note(out textNameSub_),
+                            Heading(out textNameMain_),
+                            Row(Widget(out grade_)),
+                            Widget(out statusEquip_),
+                            Space()
+                        )
+                        .Tight()
                 )
-            )
-            .Center()
-            .Grow()
-            .As(out slotGrid_)
-            .Over(Tag(Label("hint")).As(out materialDesc_)),
-        GoButton(OnLevelUp, Texts.Upgrade).Over(Button(OnClickSkip).Neutral().As(out skipObj_).Hidden(), Alignment.MiddleRight)));
+                .Loose(),
+            Panel(Row(Widget(out exp_).Grow(), Label(out materialExp_).Tint(QelColor.UpDeltaColor).Right().Width(130))).Pad(14, 8),
+            Column(Space(), Row([.. sockets[..InRow]]).Center(), Row([.. sockets[InRow..]]).Center(), Space())
+                .Grow()
+                .As(out slotGrid_)
+                .Over(Tag(Label("hint")).As(out materialDesc_)),
+            GoButton(OnLevelUp, Texts.Upgrade), Button(OnClickSkip).Neutral().Height(GoHeight).As(out skipObj_).Hidden()));
+    }
 
     public void Init(long heroId, long equipSerial)
     {
@@ -166,8 +159,8 @@ public partial class uEquipment_LevelUp : EquipGrowthScreen, ILook
     {
         if (Target is not { } piece) return;
         piece.ResetDummyInfo();
-        (prevLevel_, prevRate_) = (piece.Upgrade, -1);
-        (textNameMain_.text, textNameSub_.text, curLevelText_.text) = (piece.NameText, piece.SlotText, $"+{piece.Upgrade}");
+        (prevLevel_, isGaugeShown) = (piece.Upgrade, false);
+        (textNameMain_.text, textNameSub_.text) = (piece.NameText, piece.SlotText);
         growthSlot_.Init(heroId_, serial_);
         OnUnregistMaterialAll();
     }
@@ -186,33 +179,35 @@ public partial class uEquipment_LevelUp : EquipGrowthScreen, ILook
         SetCost();
         if (Target is not { } piece) return;
         piece.ResetDummyInfo();
+        float own = GradeOf(piece);
         foreach (var material in Materials()) piece.GainDummyExp(material.Serial, out _);
         materialExp_.text = $"+{Utill.GetNumericString(piece.Exp - piece.RealExp)} {PieceTexts.ExpText.zorSystemString()}";
-        SetLevelInfo(piece);
+        SetLevelInfo(piece, own);
     }
 
-    private void SetLevelInfo(Piece piece)
+    /// <param name="own">What the piece had before it was fed, in grades.</param>
+    private void SetLevelInfo(Piece piece, float own)
     {
         var (have, need) = piece.ExpOfGrade;
-        bool capped = piece.Facts.IsCapped;
-        nextLevelText_.text = $"+{piece.Upgrade}";
-        curLevelText_.ShowStep(piece.Upgrade > piece.RealUpgrade);
-        nextLevelText_.Color = piece.Upgrade > piece.RealUpgrade ? QelColor.UpDeltaColor : Theme.Cream;
-        expText_.text = $"{PieceTexts.ExpText.zorSystemString()} {PieceTexts.OutOf(have, need)}";
+        grade_.Show($"+{piece.RealUpgrade}", $"+{piece.Upgrade}");
         statusEquip_.Init(serial_, heroId_);
+        string text = $"{PieceTexts.ExpText.zorSystemString()} {PieceTexts.OutOf(have, need)}";
+        exp_.Show(own, GradeOf(piece), piece.Facts.IsCapped, text, isGaugeShown);
+        isGaugeShown = true;
+    }
 
-        float share = (float)have / need, end = piece.Upgrade + (capped ? 0 : share);
-        progressExp_.SetProgressInterp(EaseType.Linear, GaugeTime, () => progressExp_.Value = share, null);
-        if (prevRate_ < 0 || prevRate_ == end) progressExp_.Value = share;
-        else progressExp_.SetValue(prevRate_, end);
-        prevRate_ = end;
+    /// <summary>With the share of the next one.</summary>
+    private static float GradeOf(Piece piece)
+    {
+        var (have, need) = piece.ExpOfGrade;
+        return piece.Upgrade + (piece.Facts.IsCapped ? 0 : (float)have / need);
     }
 
     private void Refresh(ShowEquipUpgradeDirection message)
     {
         if (message.resp is not { Result: true }) return;
         (isDirection_, isSkip_) = (true, false);
-        skipObj_.SetActive(true);
+        ShowSkip(true);
         StartTask(ShowResultEffect());
     }
 
@@ -250,9 +245,16 @@ public partial class uEquipment_LevelUp : EquipGrowthScreen, ILook
     {
         if (!isDirection_) return;
         isDirection_ = false;
-        skipObj_.SetActive(false);
+        ShowSkip(false);
         foreach (var slot in materialSlots_) slot.Transform.Position = slot.Transform.Parent!.Position;
         ClearEffects();
+    }
+
+    /// <summary>In the place of the button that has been pressed.</summary>
+    private void ShowSkip(bool isShown)
+    {
+        skipObj_.SetActive(isShown);
+        button_.SceneObject.SetActive(!isShown);
     }
 
     private void ClearEffects()

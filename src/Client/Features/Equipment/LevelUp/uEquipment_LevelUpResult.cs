@@ -12,8 +12,10 @@ public class uEquipment_LevelUpResult : EquipResultWindow, ILook
 
     private int prevUpgrade_;
 
-    Box ILook.Look() => Sheet(Texts.Success, 520,
-        Heading(out upgrade_).Center(), Column(Gauge(out progress_), Fact(PieceTexts.ExpText, out expValue_)).Tight(), Widget(out status_));
+    Box ILook.Look() => Sheet(Texts.Success, 552,
+        Heading(out upgrade_).Center(),
+        Panel(Gauge(out progress_), Fact(PieceTexts.ExpText, out expValue_)).Pad(14, 8).Tight(),
+        Widget(out status_));
 
     public override object Parameter() => new Equipment_LevelUpResultInfo(0, EquipSamples.Piece(5), 3);
 

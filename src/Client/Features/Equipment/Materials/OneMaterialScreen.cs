@@ -21,10 +21,6 @@ public abstract class OneMaterialScreen : EquipGrowthScreen
     protected Box StackMaterials() =>
         Row(Several(out materialSlots_, MaxMaterialCount, static (out slot, _) => Widget(out slot).Hidden())).Hug();
 
-    /// <summary>The chosen piece with the stacks beside it.</summary>
-    protected Box AllMaterials(Words hint) =>
-        Panel(Row(Socket(out materialEquipSlot_, 88, "material"), Note(hint).Grow(), StackMaterials())).Pad(14, 10);
-
     protected override void SetCost()
     {
         var row = CostRow;
@@ -46,7 +42,7 @@ public abstract class OneMaterialScreen : EquipGrowthScreen
     }
 
     /// <summary>In the place of the one before; <see cref="EquipGrowthScreen.None"/> leaves the place empty.</summary>
-    protected void SetMaterial(long serial)
+    protected virtual void SetMaterial(long serial)
     {
         if (materialSerial_ >= 1) Release(materialSerial_);
         materialSerial_ = serial;

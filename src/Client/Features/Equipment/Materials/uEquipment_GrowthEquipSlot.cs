@@ -6,7 +6,7 @@ public class uEquipment_GrowthEquipSlot : QelScenelet, ILook
 {
     [Ui] private uItemCard itemSlot;
 
-    Box ILook.Look() => Widget(out itemSlot).Size(148);
+    Box ILook.Look() => Widget(out itemSlot).Size(164);
 
     public void Init(long heroID, long equipSerial) =>
         uItemCardFunc.InitEquipItem_(itemSlot, Qel.Helpers.ItemHelper.FindEquipItem(heroID, equipSerial));

@@ -7,7 +7,7 @@ using static Kit;
 
 /// <summary>One option of a piece gains a level; which one is drawn from those that still can.</summary>
 [Template("uis/kor/lobby/equipment_reforging")]
-public partial class uEquipment_Reforge : OneMaterialScreen, ILook
+public partial class uEquipment_Reforge : FedPieceScreen, ILook
 {
     private const int TitleText = 6000, Help = 1030, AllCappedText = 6004, ConfirmText = 1051004;
     private const float MaterialShine = 0.45f, PieceShine = 0.5f;

@@ -20,16 +20,18 @@ public class uEquipment_Reforge_OptionStatInfo : ReforgeBar, ILook
             Row(Label("max").Sized(Letters.Small).Tint(Theme.Gold).As(out maxObj_)).Width(36)
         );
 
-    /// <summary>Below the cap it also tells what the option will be worth there.</summary>
+    /// <summary>Below the cap it also tells what another level adds, and what the option will be worth at the last.</summary>
     public void Init(Piece piece, int option)
     {
-        if (!Show(piece, option))
-            optionValue_.text +=
-                "/"
-                + piece.OptionValue(
-                    option,
-                    piece.GetExtraStatusValueForNextLevel(option, ItemConst.GetMaxOptionLevel(piece.Transcend, option))
-                );
+        if (Show(piece, option)) return;
+        float next = piece.GetExtraStatusValueForNextLevel(option, piece.GetExtraStatusLevel(option) + 1);
+        resultOptionGapValue_.text = piece.OptionGain(option, next - piece.GetExtraStatusValue(option));
+        optionValue_.text +=
+            "/"
+            + piece.OptionValue(
+                option,
+                piece.GetExtraStatusValueForNextLevel(option, ItemConst.GetMaxOptionLevel(piece.Transcend, option))
+            );
     }
 
     public void InitResult(Piece piece, int option, bool isReforged, int prevOptionLevel)

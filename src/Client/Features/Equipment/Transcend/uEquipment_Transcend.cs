@@ -7,7 +7,7 @@ using static Kit;
 
 /// <summary>A fully upgraded piece takes up its twin, and its caps rise.</summary>
 [Template("uis/kor/lobby/equipment_transcend")]
-public partial class uEquipment_Transcend : OneMaterialScreen, ILook
+public partial class uEquipment_Transcend : FedPieceScreen, ILook
 {
     public class Param
     {

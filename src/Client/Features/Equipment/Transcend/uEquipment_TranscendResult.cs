@@ -23,9 +23,17 @@ public class uEquipment_TranscendResult : EquipResultWindow, ILook
 
     protected override (GlintManager.eEffectTag, eUISound) Fanfare => (GlintManager.eEffectTag.EquipTranscendResult, eUISound.HeroEvolveUp);
 
-    Box ILook.Look() => Sheet("title", 490,
-        Row(Several(out transcendStarList_, MostStars, static (out star, _) => Picture("star", 36).As(out star))).Tight().Center(),
+    Box ILook.Look() => Sheet("title", 520,
+        Row(Several(out transcendStarList_, MostStars, Star)).Tight().Center(),
         BeforeAfter(Label("cap"), out prevMaxUpgrade_, out curMaxUpgrade_), Widget(out option_).On("inset").Padded());
+
+    /// <summary>As on the piece's card.</summary>
+    private static Box Star(out SceneObject star, int _)
+    {
+        var box = Picture(out Image drawing, size: 36, name: "star").As(out star);
+        Looks.Show(drawing, "icons/tier/violet_star");
+        return box;
+    }
 
     public override object Parameter() => new Param { serial = EquipSamples.Piece(12, 2) };
 

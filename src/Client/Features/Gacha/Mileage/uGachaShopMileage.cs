@@ -16,13 +16,18 @@ public class uGachaShopMileage : Component, ILook
     [Ui] private QelText mileageValue_, mileageStep_;
     [Ui] private SceneObject rewardable_;
 
-    private ZORGlint? barEffect_, defaultBarEffect_;
+    private ZORGlint? barEffect_;
 
     public static bool IsEnableReward => MileageLadder.IsReached(MileageLadder.Claimed);
 
     Box ILook.Look() => Row(
         IconButton("list", OnMileageInfo),
-        Column(Row(Label(out mileageValue_).Grow(), Note(out mileageStep_)), Gauge(out progressbar_).As(out barEffectTrans_)).Tight(),
+        Column(
+                Label(out mileageValue_),
+                Gauge(out progressbar_).As(out barEffectTrans_),
+                Note(out mileageStep_)
+            )
+            .Tight(),
         Widget(out reward_).WithDot(out rewardable_)).On("inset").Pad(12, 8);
 
     protected override void OnEnabled() => Listen<RefreshRewardMileage>(_ => SetMileage());
@@ -31,7 +36,6 @@ public class uGachaShopMileage : Component, ILook
     {
         ListenNoMore();
         ClearGlint(ref barEffect_);
-        ClearGlint(ref defaultBarEffect_);
     }
 
     /// <summary>All kinds share one ladder.</summary>
@@ -47,7 +51,7 @@ public class uGachaShopMileage : Component, ILook
         progressbar_.Value = collected / (float)need;
         reward_.Init(step);
         mileageValue_.text =
-            $"{Texts.Mileage.zorSystemString()} ( <color=#FDC32A>{Utill.GetNumericString(collected)}</color> / {Utill.GetNumericString(need)} )";
+            $"{Texts.Mileage.zorSystemString()} <color=#FDC32A>{Utill.GetNumericString(collected)}</color>/{Utill.GetNumericString(need)}";
         mileageStep_.text = string.Format(StepText.zorSystemString(), step + 1);
         rewardable_.SetActive(IsEnableReward);
         SetMileageEvent();
@@ -59,7 +63,6 @@ public class uGachaShopMileage : Component, ILook
             Qel.Logics.Event.instance.GetEventInfo(EventData.MileageEvent, true),
             TimeHelper.GetUtcNow()
         );
-        barEffectTrans_.Shine(ref defaultBarEffect_, eEffectTag.GachaDefaultBar, IsEnableReward);
         barEffectTrans_.Shine(ref barEffect_, eEffectTag.GachaMileageBar, isEvent);
     }
 }

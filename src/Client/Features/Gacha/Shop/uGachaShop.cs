@@ -120,13 +120,15 @@ public partial class uGachaShop : UIBase, ILook
 [Template("uis/kor/lobby/summons_menu")]
 public class uGachaShop_Menu : UIBase, ILook
 {
+    private const float TownDusk = 0.6f;
+
     [Ui] private SceneObject heroChanceUp, equipChanceUp, accessoriesChanceUp;
 
     Box ILook.Look() => OpenPage(Space(), Row(
-        Door("hall_tales/m_mage_light_308", OnHeroSummon, Tag(Label("chanceUp")).As(out heroChanceUp)),
-        Door("hall_kings/m_knight_fire_101", OnEquipSummon, Tag(Label("chanceUp")).As(out equipChanceUp)),
-        Door("hall_savings/m_rogue_dark_207", OneAccessoriesSummon, Tag(Label("chanceUp")).As(out accessoriesChanceUp)))
-            .Loose().Center(), Space());
+        Door("hall_tales/m_mage_light_308", OnHeroSummon, "aboutHeroes", Tag(Label("chanceUp")).As(out heroChanceUp)),
+        Door("hall_kings/m_knight_fire_101", OnEquipSummon, "aboutEquipment", Tag(Label("chanceUp")).As(out equipChanceUp)),
+        Door("hall_savings/m_rogue_dark_207", OneAccessoriesSummon, "aboutAccessories", Tag(Label("chanceUp")).As(out accessoriesChanceUp)))
+            .Loose().Center(), Space()).Shaded(TownDusk);
 
     public override void SetBaseUI() => uGachaShop.SetFrame(this);
 
@@ -144,9 +146,16 @@ public class uGachaShop_Menu : UIBase, ILook
     public void OnEquipSummon() => Enter(eGachaItemType.Equip);
     public void OneAccessoriesSummon() => Enter(eGachaItemType.Accessories);
 
-    private static Box Door(string scene, Action enter, Box mark) =>
-        Plate(Scene(scene, 340), Button(enter).Main())
-            .Width(364).Over(mark, Alignment.UpperRight, 10);
+    private static Box Door(string scene, Action enter, Words about, Box mark) =>
+        Column(
+                Scene(scene, 360),
+                Row(Paragraph(about).Sized(Letters.Large).Center().Grow()).Pad(14, 0).Height(84),
+                Button(enter).Main().Height(58)
+            )
+            .On("window")
+            .Padded(16)
+            .Width(392)
+            .Over(mark, Alignment.UpperRight, 20);
 
     private static void Enter(eGachaItemType kind)
     {

@@ -10,23 +10,32 @@ public abstract class AutoFillPopup : UIBase, ILook
 
     [Ui] protected MaterialCards materials_, results_;
     [Ui] protected PriceTag price_;
+    [Ui] private QelText takenNames_, madeNames_;
     private RequestComposeInfo requestInfo_;
 
     /// <summary>What the player hears while materials are short; 0 where the craft makes them on its way.</summary>
     protected virtual int ShortageText => 0;
 
     Box ILook.Look() => Popup(PopupSize.Medium, Title("AutoFillPopup.title"), OnCancel,
-        Panel(Note("AutoFillPopup.takes"), Widget(out materials_)).Center(),
-        Panel(Note("AutoFillPopup.makes"), Widget(out results_)).Center(),
+        Row(
+            Panel(Note("AutoFillPopup.takes"), Widget(out materials_), Label(out takenNames_)).Center(),
+            Picture("next", 44),
+            Panel(Note("AutoFillPopup.makes"), Widget(out results_), Label(out madeNames_)).Center()
+        ),
         Buttons(CostButton(out price_, OnConfirm, "AutoFillPopup.make")));
 
     protected void Show(IEnumerable<Cost> taken, IEnumerable<Cost> made, long gold, RequestComposeInfo request)
     {
+        (taken, made) = (taken.ToList(), made.ToList());
+        (takenNames_.text, madeNames_.text) = (NamesOf(taken), NamesOf(made));
         materials_.ShowTaken(taken);
         results_.ShowMade(made);
         price_.Show(eResrouceType.Gold, gold);
         requestInfo_ = request;
     }
+
+    private static string NamesOf(IEnumerable<Cost> items) =>
+        string.Join(", ", items.Select(static item => ItemTable.GetData(item.Code).ItemName.zorLevelString()).Distinct());
 
     public void OnCancel() => UIManager.CloseUI(this);
 

@@ -8,7 +8,7 @@ using eEffectTag = GlintManager.eEffectTag;
 public abstract class CardReveal<TParam> : RevealWindow<TParam> where TParam : class
 {
     private const float waitTime_ = 2.5f, playTime_ = 0.1f;
-    private const float CardSize = 120, CardGap = 20, DetailsWidth = 360, Glide = (DetailsWidth + CardGap) / 2, TitleDrop = 40;
+    private const float CardSize = 120, CardGap = 20, DetailsWidth = 360, Glide = (DetailsWidth + CardGap) / 2;
 
     [Ui] protected Transform iconTrans_;
     protected uItemCard itemSlot_ = null!;
@@ -28,12 +28,18 @@ public abstract class CardReveal<TParam> : RevealWindow<TParam> where TParam : c
             Row(
                     Space(),
                     Column(
-                            new Box("above").Height(TitleDrop),
-                            Title(out title_).Sized(38f).Edged(),
-                            card.Center().On("glass").Pad(20, 16),
-                            Buttons(Button(OnClose, "Kit.Confirm").Main())
+                            Space(),
+                            Column(
+                                    Row(Picture("star", 40), Title(out title_).Sized(38f).Edged(), Picture("star", 40)).Center(),
+                                    card.Center(),
+                                    Buttons(Button(OnClose, "Kit.Confirm").Main())
+                                )
+                                .Loose()
+                                .On("window")
+                                .Pad(28, 24),
+                            Space()
                         )
-                        .Width(CardSize + CardGap + DetailsWidth + 40)
+                        .Width(CardSize + CardGap + DetailsWidth + 56)
                 )
                 .Grow());
     }

@@ -9,22 +9,35 @@ using HeroLogic = Qel.Logics.Hero;
 [Template("uis/kor/lobby/herodetails_combineresult")]
 public partial class uHeroDetails_CombineResult : UIBase, ILook
 {
-    private const float LightSize = 1080;
-
+    [Ui] private HeroShowcase showcase_;
     [Ui] private uHeroInfos_CombineResultHeroSlot heroSlot_;
-    [Ui] private QelText heroName_, heroTitle_;
+    [Ui] private uHeroInfos_CurrentStatus status_;
     private long heroId_;
 
-    Box ILook.Look()
-    {
-        Radiance.Behind(LightSize);
-        return Popup(
-            PopupSize.Narrow,
-            Title(out heroName_),
-            null,
-            Column(Widget(out heroSlot_).Size(170), Label(out heroTitle_)).Center(),
-            Buttons(Button(OnContinue), Button(OnConfirm, "Kit.Confirm").Main())
+    Box ILook.Look() =>
+        GrowthStage.In(
+            Looks.HallView,
+            Row(
+                    Widget(out showcase_).Grow(),
+                    Column(
+                            Space(),
+                            Title(Texts.Combined).Sized(38f).Edged(),
+                            Row(Widget(out heroSlot_).Size(150)).Center(),
+                            Widget(out status_),
+                            Space(),
+                            Buttons(Button(OnContinue), Button(OnConfirm, "Kit.Confirm").Main())
+                        )
+                        .On("glass")
+                        .Pad(20, 16)
+                        .Width(540)
+                )
+                .Grow()
         );
+
+    public override void OnHideUI()
+    {
+        showcase_.Release();
+        base.OnHideUI();
     }
 
     public void Init(long heroId)
@@ -36,7 +49,8 @@ public partial class uHeroDetails_CombineResult : UIBase, ILook
         }
         heroSlot_.Init(heroId);
         heroSlot_.SetNotEvent();
-        (heroName_.text, heroTitle_.text) = (hero.GetName(), hero.GetTitle());
+        status_.Init(eUIType.lobby_HeroGrowthResult, heroId);
+        showcase_.Show(hero, false, true);
     }
 
     public void OnContinue()

@@ -19,9 +19,14 @@ public class uDisassemble_ResultSlot : CardHolder
     public long HoreId { get; private set; }
 
     public override Box Look() =>
-        Plate(Card(out iconTrans_, 112), Widget(out objSuccess_), Note("nothing").As(out objFail_), Widget(out heroPotentialObj_))
+        Plate(
+                Card(out iconTrans_, 124),
+                Layers(Widget(out objSuccess_), Label("nothing").Tint(Theme.Muted).Center().As(out objFail_)).Height(30),
+                Widget(out heroPotentialObj_)
+            )
+            .Top()
             .Width(160)
-            .Height(210);
+            .Height(180);
 
     public bool Init(long heroId, int skillStones, int heroPotential)
     {

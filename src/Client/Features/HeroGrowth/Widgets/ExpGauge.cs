@@ -25,14 +25,24 @@ public class ExpGauge : Component, ILook
     /// <param name="gained">What of the experience is new; without it, what he doesn't have yet.</param>
     public void Show(Hero hero, int level, long exp, bool runs, long gained = 0)
     {
-        isAtCap = level >= HeroConst.GetMaxLevel(hero.Evolve, hero.Upgrade);
-        HeroHelper.GetExpInfo(hero.Evolve, isAtCap ? level - 1 : level, exp, out long current, out long needed);
+        bool isFull = level >= HeroConst.GetMaxLevel(hero.Evolve, hero.Upgrade);
+        HeroHelper.GetExpInfo(hero.Evolve, isFull ? level - 1 : level, exp, out long current, out long needed);
         current = Math.Max(0, current);
         HeroHelper.GetExpInfo(hero.Evolve, hero.Level, hero.Exp - gained, out long old, out long ofLevel);
-        before = hero.Level - 1 + (ofLevel < 1 ? 0 : Math.Max(0, (float)old / ofLevel));
-        expText_.text =
-            $"{Texts.Exp.zorSystemString()} {Utill.GetNumericString(isAtCap ? needed : current)} / {Utill.GetNumericString(needed)}";
-        goal = level - 1 + (isAtCap || needed < 1 ? 0 : (float)current / needed);
+        Show(
+            hero.Level - 1 + (ofLevel < 1 ? 0 : Math.Max(0, (float)old / ofLevel)),
+            level - 1 + (isFull || needed < 1 ? 0 : (float)current / needed),
+            isFull,
+            $"{Texts.Exp.zorSystemString()} {Utill.GetNumericString(isFull ? needed : current)} / {Utill.GetNumericString(needed)}",
+            runs
+        );
+    }
+
+    /// <summary>For whatever else grows, in whole steps and the part of the next.</summary>
+    /// <param name="own">What was there before the gain.</param>
+    public void Show(float own, float end, bool isFull, string text, bool runs)
+    {
+        (before, goal, isAtCap, expText_.text) = (own, end, isFull, text);
         if (!runs) shown = goal;
         speed = Math.Max(1 / TimePerLevel, Math.Abs(goal - shown) / LongestRun);
         Draw();

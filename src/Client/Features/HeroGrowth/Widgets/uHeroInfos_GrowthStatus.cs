@@ -1,6 +1,7 @@
 using Host;
 using Qel.Consts;
 using static Kit;
+using Hero = Qel.Objects.Hero;
 
 /// <summary>A hero's main values beside those at another level, rank or number of stars.</summary>
 [Template("uis/kor/lobby/heroinfos_growth_status")]
@@ -16,6 +17,12 @@ public class uHeroInfos_GrowthStatus : Component, ILook
     /// <param name="prevGrowthValue2">The level before an evolve.</param>
     public void InitPrevValue(eUIType uiType, long heroId, int prevGrowthValue, int prevGrowthValue2) =>
         Show(uiType, heroId, prevGrowthValue, prevGrowthValue2, isPast: true);
+
+    /// <summary>Both at their highest level and rank: right after the step he is weaker.</summary>
+    public void ShowAwakening(Hero hero, Hero next)
+    {
+        foreach (var (slot, type) in statusSlots_.Zip(HeroConst.GrowthStatusType)) slot.SetChangeUnit(hero, next, type);
+    }
 
     private void Show(eUIType window, long heroId, int value, int levelOfEvolve, bool isPast)
     {

@@ -64,6 +64,15 @@ public partial class uHeroInfos_MaterialHeroSlot : CardHolder
         if (!Init(heroId, false)) SetEmptyHeroSlot(0, emptyStars);
     }
 
+    /// <summary>The hero, or faintly who belongs there.</summary>
+    public void ShowOrWant(long heroId, int unit)
+    {
+        if (Init(heroId, false) || !InitUnit(unit)) return;
+        itemSlot.SetStars(0);
+        itemSlot.SetLevelTextObject(false);
+        SetUsable(false);
+    }
+
     public void SetUsable(bool usable) => itemSlot.SetEnable(usable);
 
     public void SetMaterialEffect() =>

@@ -49,7 +49,8 @@ public class uSpiritInfos_SpiritInfos : QelUIScenelet, ILook
         expProgress_.Value = 1;
         expProgress_.SceneObject.SetActive(spirit.Level >= SpiritConst.MaxLevel);
         story_.SetLevelString(spirit.UnitTable.Desc);
-        home_.Sprite = HeroHomes.Scene(spirit.UnitTable.Index, spirit.UnitTable.Skin);
+        // The spirit itself stands beside the sheet.
+        if (HeroHomes.Of(spirit.UnitTable.Index) is { } home) Looks.ShowPlace(home_, home, Looks.Undimmed, Looks.LargeView);
         locked_.SetActive(spirit.Lock);
     }
 

@@ -85,6 +85,16 @@ public partial class uHeroStatus_ChangeSlot : uHeroStatus_Slot, ILook
             return GetValue(hero, HeroConst.GetMaxLevel(stars, hero.Upgrade), stars, hero.Rank, statusType);
         });
 
+    /// <summary>What he can become as another unit.</summary>
+    public void SetChangeUnit(Hero hero, Hero next, StatusType statusType)
+    {
+        float after = AtBest(next);
+        Preview(hero.HeroId, statusType, _ => after, _ => after, AtBest(hero));
+
+        float AtBest(Hero who) =>
+            GetValue(who, HeroConst.GetMaxLevel(HeroConst.MaxEvolve, who.Upgrade), HeroConst.MaxEvolve, HeroConst.MaxRank, statusType);
+    }
+
     protected override void OnFrame()
     {
         if (shown == goal) return;
@@ -94,10 +104,10 @@ public partial class uHeroStatus_ChangeSlot : uHeroStatus_Slot, ILook
     }
 
     /// <param name="limit">The most that steps of this kind can bring him to, which fills the bar.</param>
-    private void Preview(long heroId, StatusType statusType, Func<Hero, float> other, Func<Hero, float> limit)
+    private void Preview(long heroId, StatusType statusType, Func<Hero, float> other, Func<Hero, float> limit, float? from = null)
     {
         if (HeroOf(heroId) is not { } hero) return;
-        float now = GetValue(hero, hero.Level, hero.Evolve, hero.Rank, statusType);
+        float now = from ?? GetValue(hero, hero.Level, hero.Evolve, hero.Rank, statusType);
         var (before, after) = IsChangePast ? (other(hero), now) : (now, other(hero));
         (statusName_.text, addValue_.text) = (Utill.GetOptionString(statusType, AttackTypeOf(hero.BattleType)), "");
         SetValue(before, statusType);

@@ -13,7 +13,7 @@ public partial class uBattleEntry_FormationGridSlot : QelScenelet, ILook
 
     /// <summary>Neighbours stand close, and each is touched where he is seen.</summary>
     private const float TouchedWidth = 66, TouchedHeight = 158;
-    private const float StarScale = 0.6f;
+    private const float MinusSize = 30;
 
     [Ui] private Image figure_;
     [Ui] private LevelTag tag_;
@@ -24,8 +24,7 @@ public partial class uBattleEntry_FormationGridSlot : QelScenelet, ILook
 
     Box ILook.Look()
     {
-        var touched = new Box("itemSlot").As(out Image glass).As(out Button _).OnClick(OnClick)
-            .Over(IconButton("minus", OnRelease).Danger().Size(36).As(out minusObj_).Hidden(), Alignment.UpperRight, inset: -10);
+        var touched = new Box("itemSlot").As(out Image glass).As(out Button _).OnClick(OnClick);
         glass.Color = Color.Clear;
         return Place(
                 Ground("shadow", "particle/blob", Theme.Ink with { A = 0.6f }, 92, 26),
@@ -33,6 +32,7 @@ public partial class uBattleEntry_FormationGridSlot : QelScenelet, ILook
                 Picture(out figure_).At(Alignment.LowerCenter, 0, Feet, FigureWidth, FigureHeight),
                 touched.At(Alignment.LowerCenter, 0, 0, TouchedWidth, TouchedHeight),
                 Widget(out tag_).At(Alignment.LowerCenter, 0, -4, LevelTag.Width, LevelTag.Height),
+                IconButton("minus", OnRelease).Danger().As(out minusObj_).Hidden().At(Alignment.UpperRight, 14, 8, MinusSize, MinusSize),
                 Picture("crown", 24).As(out leader_).At(Alignment.LowerLeft, 4, 22, 24, 24),
                 Picture("gift", 24).As(out event_).At(Alignment.LowerRight, -4, 22, 24, 24)
             )

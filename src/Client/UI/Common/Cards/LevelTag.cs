@@ -11,7 +11,7 @@ public class LevelTag : Component, ILook
     private const float Star = 11;
     private const int MostStars = 7;
 
-    private static readonly Sprite? gold = "panel/star", violet = "icons/tier/violet_star", red = "icons/tier/red_star";
+    private static readonly Sprite? gold = "panel/star", violet = "panel/star-violet", red = "panel/star-red";
 
     [Ui] private Image class_;
     [Ui] private Image[] stars_;

@@ -11,5 +11,5 @@ public partial class uTooltipPopup_DungeonStoryInfo : QelUIScenelet, ILook
 
     public void OnClose() => uTooltipPopup.CloseAround(this);
 
-    Box ILook.Look() => Details(620, Corner(OnClose), Paragraph(out dungeonStory_).Sized(Letters.Large).Center());
+    Box ILook.Look() => Details(680, Corner(OnClose), Row(Paragraph(out dungeonStory_).Sized(Letters.Large).Center().Grow()).Pad(36, 4));
 }

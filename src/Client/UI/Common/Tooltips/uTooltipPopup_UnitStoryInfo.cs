@@ -48,14 +48,16 @@ public partial class uTooltipPopup_UnitStoryInfo : QelUIScenelet, ILook
         if (frameToggleBg_ != null) frameToggleBg_.OnToggle(isUnit);
     }
 
-    Box ILook.Look() => Details(780, Corner(OnClose), Either(out frameToggleBg_,
-        Column(
-            Row(
-                    Card(out slotTrans_).Width(176).Height(236),
-                    Column(Heading(out textTitle_).Sized(Letters.Title), Paragraph(out textDecs_)).Top()
+    Box ILook.Look() => Details(740, Corner(OnClose), Either(out frameToggleBg_,
+        Row(
+                Card(out slotTrans_).Width(176).Height(236),
+                Column(
+                    Heading(out textTitle_).Sized(Letters.Title),
+                    Paragraph(out textDecs_).Sized(Letters.Large),
+                    Space(),
+                    Panel(Paragraph(out textWords_).Tint(Theme.Gold).Center())
                 )
-                .Top()
-                .Loose(),
-            Panel(Paragraph(out textWords_).Tint(Theme.Gold).Center())),
+            )
+            .Loose(),
         Column(Heading(out relationShipTitle_).Center(), Paragraph(out relationShipDesc_).Sized(Letters.Large))));
 }

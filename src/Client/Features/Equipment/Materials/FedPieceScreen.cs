@@ -1,0 +1,28 @@
+using Host;
+using static Kit;
+
+/// <summary>A piece of the player's takes up another, which is named where the player was asked for it.</summary>
+public abstract class FedPieceScreen : OneMaterialScreen
+{
+    [Ui] private SceneObject hint_;
+    [Ui] private QelText materialName_;
+
+    /// <summary>The chosen piece with the stacks beside it.</summary>
+    protected Box AllMaterials(Words hint) =>
+        Panel(
+                Row(
+                    Socket(out materialEquipSlot_, 76, "material"),
+                    Layers(Note(hint).As(out hint_), Label(out materialName_)).Left().Grow(),
+                    StackMaterials()
+                )
+            )
+            .Pad(14, 10);
+
+    protected override void SetMaterial(long serial)
+    {
+        base.SetMaterial(serial);
+        var material = serial >= 1 ? Bag.GetEquipItem(serial) : null;
+        hint_.SetActive(material is null);
+        materialName_.text = material?.NameText ?? "";
+    }
+}
