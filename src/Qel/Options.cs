@@ -17,7 +17,7 @@ internal sealed class Options
         ("--script", "FILE", "plays a list of orders in place of a person"),
         ("--journey", "FILE", "plays a journey with a player of its own, without a window"),
         ("--pictures", "DIR", "plays that journey in the window and leaves its pictures there"),
-        ("--sample", "NAME", "shows all effects of a kind side by side: effects, hits, ultimates, conditions or looks"),
+        ("--sample", "NAME", "shows all effects of a kind side by side: effects, hits, ultimates, marvels, conditions or looks"),
         ("--gallery", "DIR", "saves a picture of every window, or of those whose names follow"),
         ("--help", null, "prints this"),
     ];

@@ -53,6 +53,7 @@ Action? sample = given["--sample"] switch
     "conditions" => EffectSample.OpenConditions,
     "hits" => EffectSample.OpenHits,
     "ultimates" => EffectSample.OpenUltimates,
+    "marvels" => EffectSample.OpenMarvels,
     _ => null,
 };
 if (sample is not null) return Window.Run(options, sample);

@@ -16,12 +16,15 @@ static class EffectSample
         ["hit_cut", "hit_blow", "hit_pierce", "hit_magic", "hit_fire", "hit_water", "hit_wood", "hit_light", "hit_dark", "heal", "up_attack", "curse", "shock", "poison", "venom", "hit_page"];
 
     private static readonly string[] ultimates = ["burst_fire", "burst_water", "burst_wood", "burst_light", "burst_dark", "burst_rain", "burst_thunder", "burst_swarm", "burst_volley", "quake", "comet"];
+    private static readonly string[] marvels = ["tome", "arrow", "shade", "crest", "chime", "sting", "ink", "ray"];
 
     public static void Open() => Show(paths, "");
 
     public static void OpenHits() => Show(hits, "effect/");
 
     public static void OpenUltimates() => Show(ultimates, "effect/");
+
+    public static void OpenMarvels() => Show(marvels, "grand/");
 
     public static void OpenConditions() => Show(conditions, "effect/");
 

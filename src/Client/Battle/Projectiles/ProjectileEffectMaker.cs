@@ -49,9 +49,10 @@ public sealed class ProjectileEffectMaker(QelProjectile projectile_, QelProjecti
         projectileEffect_ = SpawnEffect(
             new(Dressed(data_.projectileEffectName_), projectile_.CasterData.BattleObject, Place.Position, Place.WorldAngles, Place)
         );
-        // An arrow's trail leads back to the bow.
+        // Its trail leads back to whoever has shot.
         if (projectileEffect_ != null && projectile_.CasterData.ModelData is { } archer)
             projectileEffect_.SetGravityTarget(archer[eModelBone.Bip001_Spine1]);
+        if (projectileEffect_ != null && projectile_.CasterData.BattleObject is { } caster) projectileEffect_.Strength = caster.Loudness;
         SetWillDespawn(projectileEffect_, ignoreLifeTime: true);
     }
 

@@ -13,7 +13,7 @@ public static class ProjectileTemplates
     /// <summary>Added to a shot's name: where it arrives, and where a giant's blow breaks out of the ground.</summary>
     public const string Hit = "hit", Slam = "slam";
 
-    private const string Arrow = "arrow";
+    private const string Arrow = "arrow", Flame = "flame";
     private const float Round = 0.5f, SlamSize = 1.1f;
 
     private static readonly string[] spells = ["orb", "flame", "drops", "leaves"];
@@ -60,13 +60,17 @@ public static class ProjectileTemplates
         if (words.Contains(Hit))
             return $"{name}\n  + Glint lifeTime=0.8{Layer("burst", form + "_hit", tint, 0.8f)}{Foes("rim", 0.8f)}";
         if (words.Contains(Slam))
-            return $"{name}\n  + Glint lifeTime=1{Layer("ground", Slam, "FFFFFF", 1)}{Layer("burst at=0,0.7,0", form + "_hit", tint, 1, SlamSize)}";
-        bool isTied = form == Arrow;
-        string tail = Layer("tail", $"{form}_{(isTied ? StrokeEffects.Thread : "tail")}", tint, isTied: isTied);
+            return $"{name}\n  + Glint lifeTime=1{Layer("ground", Slam, "FFFFFF", 1)}{Risen(form, tint)}";
+        string tail = Layer("tail", $"{form}_{StrokeEffects.Thread}", tint, isTied: true);
+        if (form != Arrow) tail += Layer("tail", form + "_tail", tint);
         return $"{name}\n  + Glint{Foes("head_glow")}{Foes("tail")}{tail}{Layer("head", form + "_head", tint)}";
 
         string Foes(string look, float length = 0) => isFoes ? Layer(look, "foe_" + look, TintOf(StrokeEffects.Enemy), length) : "";
     }
+
+    // What a giant's blow throws up is as high as a body, but flames would hide it.
+    private static string Risen(string form, string tint) =>
+        form == Flame ? Layer("burst", Flame + "_low", "FFFFFF", 1) : Layer("burst at=0,0.7,0", form + "_hit", tint, 1, SlamSize);
 
     /// <summary>A spell consists of its caster's own matter. What is shot, thrown, played or sent to help is the same for all.</summary>
     public static string Of(string matter, string shot) =>

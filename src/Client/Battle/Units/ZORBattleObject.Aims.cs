@@ -28,6 +28,7 @@ public partial class ZORBattleObject
     private readonly List<ZORBattleObject> aimedAtBy = [];
     private readonly List<ZORBattleObject> aimedAt = [];
     private float nextLines, aimsUntil;
+    private bool guesses;
 
     private bool Aims => BearsSign || Clock.Time < aimsUntil;
 
@@ -76,6 +77,7 @@ public partial class ZORBattleObject
     {
         aimedAt.Clear();
         nextLines = aimsUntil = 0;
+        guesses = false;
         if (SkillManager.ExecuteSkill.SkillData is not { } data) return;
         foreach (var target in MeantBy(data)) AimAt(target);
     }
@@ -91,17 +93,26 @@ public partial class ZORBattleObject
     private void HoldAims()
     {
         nextLines = float.PositiveInfinity;
+        if (guesses && SkillManager.PreTargets.Count > 0) aimedAt.Clear();
+        guesses = false;
         if (aimedAt.Count == 0)
             foreach (var target in SkillManager.PreTargets) AimAt(target);
         aimsUntil = (float)Clock.Time + EffectTime;
     }
 
-    // Whom chance will choose nobody knows yet, and later hits may go to whoever was struck before.
+    // Of those among whom chance will choose each may be meant, and later hits may go to whoever was struck before.
     private IEnumerable<ZORBattleObject> MeantBy(SkillData data)
     {
         for (int i = 0; i < SkillData.HitSequenceCount; i++)
         {
-            if (data.GetFirstSkillHitTable(i) is not { } hit || hit.eTargetType == TargetType.Random) continue;
+            if (data.GetFirstSkillHitTable(i) is not { } hit) continue;
+            if (hit.eTargetType == TargetType.Random)
+            {
+                if (i > 0 || !BattleIdentify.IsEnemyTarget(hit.eSkillTarget)) continue;
+                guesses = true;
+                foreach (var target in BattleIdentify.GetEnemyList(this, true)) yield return target;
+                continue;
+            }
             if (i > 0 && hit.eTargetType is TargetType.Pre_Target or TargetType.Pre_AniTarget) continue;
             foreach (var target in SkillManager.GetTargets(hit, data) ?? []) yield return target;
         }

@@ -6,7 +6,7 @@ using Host;
 public partial class ZORBattleObject
 {
     // What a shot scatters and the flash of its hit belong together.
-    private const float OneBlow = 0.1f, BlowFade = 0.06f, FaintBlow = 0.4f;
+    private const float OneBlow = 0.1f, BlowFade = 0.06f, FaintBlow = 0.25f;
 
     private const string OfWeapon = "effect/hit_";
     private static readonly string[] weapons = ["cut", "blow", "pierce"];
@@ -15,6 +15,9 @@ public partial class ZORBattleObject
     private ZORBattleObject? striker;
     private float struckAt;
     private int blow;
+
+    /// <summary>How strongly its plain blows and shots are seen now.</summary>
+    internal float Loudness => !BearsSign && DamagePlotter.instance is { ShowsSkill: true } ? FaintBlow : 1;
 
     /// <summary>To be called before the effect appears. What the first of too many blows has left on this body goes.</summary>
     public void ShowBlow(Glint effect, ZORBattleObject? by)
@@ -26,7 +29,7 @@ public partial class ZORBattleObject
         traces.RemoveAll(trace => trace.Blow <= blow - most || trace.Effect == null || trace.Effect.Struck != this);
         effect.Struck = this;
         traces.Add((effect, blow));
-        if (by is { BearsSign: false } && DamagePlotter.instance is { ShowsSkill: true }) effect.Strength = FaintBlow;
+        if (by != null) effect.Strength = by.Loudness;
         if (by != null && effect.GetComponentInChildren<Effect>(includeInactive: true) is { } look) Place(effect, look.Path, by);
     }
 

@@ -40,7 +40,11 @@ public partial class ZORBattleObject : IClipEventReceiver
             case eEffectType.OutlineStart: TakeStage(evt); break;
             default: ModelData.OnClipEvent(evt); break;
         }
-        if (evt.effectType_ is eEffectType.HitPoint or eEffectType.MultiHitPoint or eEffectType.ShotPoint) EndSign();
+        if (evt.effectType_ is eEffectType.HitPoint or eEffectType.MultiHitPoint or eEffectType.ShotPoint)
+        {
+            EndSign();
+            ShowMarvel();
+        }
     }
 
     /// <summary>A channelling effect is started once for each target, and drawn towards it or from it.</summary>

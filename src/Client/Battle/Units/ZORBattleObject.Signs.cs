@@ -31,6 +31,7 @@ public partial class ZORBattleObject
         if (sign != null)
         {
             sign.Begin(this, skill);
+            unseen = skill;
             Aim();
             Flare();
         }

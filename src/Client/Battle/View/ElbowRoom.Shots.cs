@@ -11,7 +11,7 @@ public partial class ElbowRoom
 
     // Of the arc over its own side: its highest point in the curve, the last share of the way that counts, the greatest
     // height, how much of it is left at the target, and how fast it rises over who comes into its way.
-    private const float Summit = 0.4725f, Steepest = 0.88f, Highest = 1.7f, Lands = 0.12f, Evades = 10, OverHead = 0.35f, HalfShot = 0.5f;
+    private const float Summit = 0.4725f, Steepest = 0.88f, Highest = 0.9f, Lands = 0.12f, Evades = 10, OverHead = 0.12f, HalfShot = 0.5f;
 
     private readonly Dictionary<Transform, float> rises = [];
 

@@ -17,6 +17,9 @@ public sealed partial class ElbowRoom : Component
 
     private const float Farthest = 3, Least = 0.1f, Unseen = 0.01f, Pace = 7, Reach = 1.2f, UsualDepth = 15;
     private const float AtBody = 0.25f;
+
+    // What the heroes of other parties do shows faint and small.
+    private const float GuestsLight = 0.4f, GuestsSize = 0.7f;
     private const int Rounds = 10;
 
     // Whoever would be cut off is drawn inside the picture.
@@ -295,7 +298,9 @@ public sealed partial class ElbowRoom : Component
             Stick(effect);
             // A giant may leap out of the picture, but not with the sign that warns of it.
             bool warns = effect.Path.Contains(StrokeEffects.Alarm, StringComparison.Ordinal);
-            nodes.TryAdd(effect.Transform, (places.HasGuests ? OwnerOf(effect) : null, shot, warns));
+            var owner = places.HasGuests ? OwnerOf(effect) : null;
+            if (owner?.Guest != null) effect.Shade = effect.Shade.WithAlpha(MathF.Min(effect.Shade.A, GuestsLight));
+            nodes.TryAdd(effect.Transform, (owner, shot, warns));
         }
         foreach (var mark in GroundMark.Visible)
             if (!IsRaid) nodes.TryAdd(mark.Transform, (null, null, true));
@@ -329,6 +334,7 @@ public sealed partial class ElbowRoom : Component
             if (stands) node.Rotation = Angles.ToRotation(0, OpeningOf(owner!, node.Forward), 0) * node.Rotation;
             if (lean != 0) node.Rotation = Quaternion.CreateFromAxisAngle(Vector3.Cross(Vector3.UnitY, across), lean) * node.Rotation;
             if (stands) node.LocalScale *= owner!.Grown;
+            else if (owner?.Guest != null) node.LocalScale *= GuestsSize;
             if (stands) owner!.Turned = node.Rotation * Quaternion.Inverse(looked);
         }
     }

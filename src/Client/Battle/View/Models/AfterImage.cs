@@ -1,3 +1,4 @@
+using System.Numerics;
 using Host;
 
 /// <summary>Leaves a trail of fading copies behind the body on its object.</summary>
@@ -22,6 +23,13 @@ public sealed class AfterImage : Component
         emissiveColor_ = emissiveColor;
         scale_ = scale;
         (untilNext, Enabled) = (0, true);
+    }
+
+    /// <summary>Leaves a single copy elsewhere.</summary>
+    public void Leave(Vector3 place, float fadeout, Color rimColor, Color emissiveColor)
+    {
+        (duration_, fadeTime_, Enabled) = (-1, fadeout, true);
+        imageList_.Add(new() { Rim = rimColor, Glow = emissiveColor, Opacity = 1, Place = place });
     }
 
     protected override void OnFrame()
