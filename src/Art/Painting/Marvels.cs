@@ -33,10 +33,10 @@ internal static class Marvels
     {
         Shape Plate(float size) => Shapes.Polygon(3 * size, [.. new Vector2[] { new(0, -62), new(24, -54), new(52, -54), new(50, -4), new(34, 34), new(0, 62), new(-34, 34), new(-50, -4), new(-52, -54), new(-24, -54) }
             .Select(p => p * size)]);
-        Shape cross = Shapes.Union(Shapes.Box(0, -4, 6, 40, 2), Shapes.Box(0, -14, 28, 6, 2));
+        Shape star = Shapes.Star(0, -8, 4, 36, 11, 2);
         return new Canvas(260, 300, 2).Glow(Plate(1), new(1, .92f, .6f), 10, .7f).Fill(Plate(1).Grow(3), new(.3f, .18f, .16f)).Gradient(Plate(1), Pale, DarkGold, -62, 62)
             .Gradient(Plate(.82f), new(.98f, .5f, .36f), new(.66f, .14f, .2f), -50, 50).Fill(Plate(.82f).And(Shapes.Box(-40, 0, 40, 80)), Vector3.One, .16f)
-            .Fill(cross.Grow(2), new(.5f, .16f, .16f)).Gradient(cross, Vector3.One, Gold, -40, 36);
+            .Fill(star.Grow(2), new(.5f, .16f, .16f)).Gradient(star, Vector3.One, Gold, -40, 36);
     }
 
     public static Canvas Bell()

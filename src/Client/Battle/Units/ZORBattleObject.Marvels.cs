@@ -9,6 +9,7 @@ public partial class ZORBattleObject
 {
     private const string Marvel = "grand/", Double = Marvel + "shade";
     private const float OnGiant = 1.35f, Beyond = 1.1f, Beside = 1.4f, DoubleTime = 1;
+    private const float Apart = 3, LongSeen = 0.5f, MarvelFade = 0.12f;
 
     private SkillTable? unseen;
 
@@ -21,6 +22,7 @@ public partial class ZORBattleObject
             return;
         if (MiddleOfAims() is not { } target) return;
         bool isGiant = FootEffects.Suit(target);
+        GiveWay(target.Transform.Position);
         GlintManager.SpawnEffectWithOption(
             target.ModelData,
             isGiant ? OnGiant : 1,
@@ -33,6 +35,19 @@ public partial class ZORBattleObject
             shown => shown.Glint.Struck = target
         );
         if (picture == Double) LeaveDouble(target, isGiant);
+    }
+
+    // An earlier picture has been seen, or this one would cover it.
+    private static void GiveWay(Vector3 place)
+    {
+        foreach (var effect in Effect.Visible)
+        {
+            if (!effect.Path.StartsWith(Marvel, StringComparison.Ordinal)) continue;
+            bool isFar = Vector3.DistanceSquared(effect.Transform.Position, place) > Apart * Apart;
+            if (isFar && effect.Age < LongSeen) continue;
+            var whole = effect.GetComponentInParent<Glint>();
+            if (whole != null) whole.StopSmoothly(MarvelFade);
+        }
     }
 
     private ZORBattleObject? MiddleOfAims()

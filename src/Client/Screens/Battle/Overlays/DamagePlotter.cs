@@ -20,7 +20,7 @@ public partial class DamagePlotter : QelSingleton<DamagePlotter>
     private const float GiantsHead = 2, SkillTime = 0.5f, Digits = 0.75f;
 
     // An effect that is older than this belongs to another skill.
-    private const string OfHits = "effect/", OfMarvels = "grand/";
+    private const string OfHits = "effect/";
     private const float CastingTime = 0.1f, Fresh = 0.15f, Pale = 0.25f;
 
     /// <summary>The curves go by seconds; moves are in tens of units.</summary>
@@ -71,9 +71,7 @@ public partial class DamagePlotter : QelSingleton<DamagePlotter>
         skillUntil = (float)Clock.Time + SkillTime;
         foreach (var effect in Effect.Visible)
         {
-            if (effect.OnCanvas || effect.Loop || effect.Age < Fresh) continue;
-            if (!effect.Path.StartsWith(OfHits, StringComparison.Ordinal) && !effect.Path.StartsWith(OfMarvels, StringComparison.Ordinal))
-                continue;
+            if (effect.OnCanvas || effect.Loop || effect.Age < Fresh || !effect.Path.StartsWith(OfHits, StringComparison.Ordinal)) continue;
             var whole = effect.GetComponentInParent<Glint>();
             if (whole != null) whole.Strength = MathF.Min(whole.Strength, Pale);
         }
