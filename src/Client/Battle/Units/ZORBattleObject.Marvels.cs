@@ -8,7 +8,7 @@ using Rendering;
 public partial class ZORBattleObject
 {
     private const string Marvel = "grand/", Double = Marvel + "shade";
-    private const float OnGiant = 1.35f, Beyond = 1.1f, Beside = 1.4f, DoubleTime = 1;
+    private const float OnGiant = 1.35f, Beside = 1.5f, Ahead = 0.5f, DoubleTime = 1;
     private const float Apart = 3, LongSeen = 0.5f, MarvelFade = 0.12f;
 
     private SkillTable? unseen;
@@ -20,7 +20,7 @@ public partial class ZORBattleObject
         if (skill == null || SkillHelper.GetSkillHitTable(skill.SkillHit01) is not { } hit) return;
         if (ConditionUtil.ResultOf(hit, 0) is not { ExtraEffect: { } picture } || !picture.StartsWith(Marvel, StringComparison.Ordinal))
             return;
-        if (MiddleOfAims() is not { } target) return;
+        if (MiddleOfAims(out var middle) is not { } target) return;
         bool isGiant = FootEffects.Suit(target);
         GiveWay(target.Transform.Position);
         GlintManager.SpawnEffectWithOption(
@@ -32,9 +32,13 @@ public partial class ZORBattleObject
             default,
             default,
             1,
-            shown => shown.Glint.Struck = target
+            shown =>
+            {
+                shown.Glint.Struck = target;
+                shown.transform.Position += (middle - PlaceOf(target)) with { Y = 0 };
+            }
         );
-        if (picture == Double) LeaveDouble(target, isGiant);
+        if (picture == Double) LeaveDouble(target);
     }
 
     // An earlier picture has been seen, or this one would cover it.
@@ -50,22 +54,26 @@ public partial class ZORBattleObject
         }
     }
 
-    private ZORBattleObject? MiddleOfAims()
+    /// <param name="middle">Of them all, as they are seen.</param>
+    private ZORBattleObject? MiddleOfAims(out Vector3 middle)
     {
-        var middle = Vector3.Zero;
-        foreach (var target in aimedAt) middle += target.Transform.Position / aimedAt.Count;
-        return aimedAt
-            .Where(static target => target is { ModelData: not null })
-            .MinBy(target => Vector3.DistanceSquared(target.Transform.Position, middle));
+        var sum = Vector3.Zero;
+        foreach (var target in aimedAt) sum += PlaceOf(target) / aimedAt.Count;
+        middle = sum;
+        return aimedAt.Where(static target => target is { ModelData: not null })
+            .MinBy(target => Vector3.DistanceSquared(PlaceOf(target), sum));
     }
 
-    // It has cut through and stands behind the foe; behind a giant nobody would see it.
-    private void LeaveDouble(ZORBattleObject target, bool isGiant)
+    private static Vector3 PlaceOf(ZORBattleObject unit) => ElbowRoom.Shown(unit.Transform.Position, unit);
+
+    // It strikes beside him, from further away, so that both are seen.
+    private void LeaveDouble(ZORBattleObject target)
     {
-        if (ModelData.GetComponentInChildren<ModelRenderer>() is not { } body) return;
-        var (from, to) = (ElbowRoom.Shown(Transform.Position, this), ElbowRoom.Shown(target.Transform.Position, target));
-        var way = ((to - from) with { Y = 0 }).Normalized();
-        var place = isGiant ? from - new Vector3(0, 0, Beside) : to + way * (target.Radius + Beyond);
+        if (Camera.Main == null || ModelData.GetComponentInChildren<ModelRenderer>() is not { } body) return;
+        var (from, to) = (PlaceOf(this), PlaceOf(target));
+        var place = from + Flat(Camera.Main.Transform.Forward) * Beside + Flat(to - from) * Ahead;
         body.GetOrAddComponent<AfterImage>().Leave(place, DoubleTime, Color.Hex("C88AFF"), Color.Hex("3A1068"));
+
+        static Vector3 Flat(Vector3 way) => (way with { Y = 0 }).Normalized();
     }
 }
