@@ -55,7 +55,8 @@ public partial class ZORBattleObject
         else
         {
             aimRing.Change(ModelData, ring, this is BattleMonster ? Math.Clamp(Radius * RingOfRadius, LeastRing, GreatestRing) : 0);
-            aimRing.Strength = ring == GridRingEffect.Type.Warned || aimedAtBy.Exists(static by => by.IsNewest) ? 1 : Older;
+            bool isLoud = ring != GridRingEffect.Type.Helped || aimedAtBy.Exists(static by => by.IsNewest);
+            aimRing.Strength = isLoud ? 1 : Older;
         }
         if (Casts && IsTeam(BattleActor.Team.My) && DamagePlotter.instance is { } numbers) numbers.ShowCasting();
         if (aimedAt.Count == 0 || Clock.Time < nextLines) return;
