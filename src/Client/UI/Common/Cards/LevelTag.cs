@@ -8,14 +8,20 @@ using static Kit;
 public class LevelTag : Component, ILook
 {
     public const float Width = 78, Height = 36;
-    private const float Star = 11;
+    private const float Star = 11, OneStar = 15;
+
+    /// <summary>On smaller screens a row of stars is a row of dots: one with a number says the same.</summary>
+    private const float ShowsRow = 0.9f;
+
     private const int MostStars = 7;
 
     private static readonly Sprite? gold = "panel/star", violet = "panel/star-violet", red = "panel/star-red";
 
     [Ui] private Image class_;
     [Ui] private Image[] stars_;
-    [Ui] private QelText level_;
+    [Ui] private SceneObject row_, sum_;
+    [Ui] private Image sumStar_;
+    [Ui] private QelText level_, count_;
 
     Box ILook.Look() =>
         Layers(
@@ -28,6 +34,13 @@ public class LevelTag : Component, ILook
                         .Flush()
                         .Center()
                         .At(Alignment.LowerCenter, 0, 5, Width, Star)
+                        .As(out row_),
+                    Row(Picture(out sumStar_, "star", OneStar), Note(out count_).Tint(Theme.Cream))
+                        .Flush()
+                        .Center()
+                        .At(Alignment.LowerCenter, 0, 1, Width, OneStar + 2)
+                        .As(out sum_)
+                        .Hidden()
                 )
             )
             .On("pill")
@@ -42,10 +55,16 @@ public class LevelTag : Component, ILook
         if (unit.eBattleType != BattleType.None) class_.Sprite = CommonSprites.GetCardBattleType(unit.eBattleType);
         level_.text = level > 0 ? Qel.Helpers.HeroHelper.GetLevelText(level) : "";
         level_.Color = isFirst ? Theme.Gold : Theme.Cream;
+        int above = upgrade - HeroConst.MaxEvolve;
+        bool isSum = Canvas.PixelsPerUnit < ShowsRow;
+        row_.SetActive(!isSum);
+        sum_.SetActive(isSum && Math.Max(evolve, upgrade) > 0);
+        sumStar_.Sprite = above > 0 ? red : upgrade > 0 ? violet : gold;
+        count_.text = NumberTexts.Of(above > 0 ? above : upgrade > 0 ? upgrade : evolve);
         foreach (var (place, star) in stars_.Index())
         {
             star.SceneObject.SetActive(place < Math.Max(evolve, upgrade));
-            star.Sprite = place < upgrade - HeroConst.MaxEvolve ? red : place < upgrade ? violet : gold;
+            star.Sprite = place < above ? red : place < upgrade ? violet : gold;
         }
     }
 }

@@ -10,8 +10,8 @@ public partial class uItemCard
     /// <summary>What the level's letters need on the screen, and how far they may grow beside the sign of a class, or alone.</summary>
     private const float ReadableLevel = 17.5f, LevelPixels = 15, LargestLevel = 27, LargestAlone = 35;
 
-    /// <summary>What a sign needs on the screen, and how far it may grow; if that isn't enough, it is left out.</summary>
-    private const float SignPixels = 19, LargestSign = 40, LargestMark = 32;
+    /// <summary>What the sign of a class wishes for on the screen, what it needs at least, and how far it may grow.</summary>
+    private const float WishedPixels = 24, SignPixels = 19, LargestSign = 40;
 
     private const float LevelSize = 18, SumSize = 30, SignSize = 32, MarkSize = 24;
 
@@ -48,21 +48,27 @@ public partial class uItemCard
         levelGround_.Rect.SizeDelta = new(MathF.Min(letters * 3.5f, SmallSize - 10), letters + 4);
         levelGround_.Rect.AnchoredPosition = new(-5 - levelGround_.Rect.SizeDelta.X / 2, -5 - (letters + 4) / 2);
 
-        foreach (var sign in (ReadOnlySpan<Image?>)[imgIconType_, imgIconOptionType_, imgRank_])
-            if (sign != null) sign.Enabled = hasSigns;
-        float size = Math.Clamp(SignPixels / pixels, SignSize, LargestSign);
-        if (imgIconType_ != null) imgIconType_.Rect.Hold(Alignment.UpperLeft, -3, 3, size, size);
+        if (imgIconType_ != null)
+        {
+            float size = Math.Clamp(WishedPixels / pixels, SignSize, LargestSign);
+            imgIconType_.Rect.Hold(Alignment.UpperLeft, -3, 3, size, size);
+            imgIconType_.Enabled = hasSigns;
+        }
         FitMarks(pixels, letters);
         ShowStarSum();
     }
 
-    /// <summary>Leader, party, lock and others, below the level.</summary>
+    /// <summary>Rank, seal, leader, party, lock and others are there where they can be told from each other.</summary>
     private void FitMarks(float pixels, float letters)
     {
         if (objectEquip == null) return;
         var marks = (UIRect)objectEquip.Transform.Parent!;
-        marks.SceneObject.SetActive(pixels * LargestMark >= SignPixels);
-        float size = Math.Clamp(SignPixels / pixels, MarkSize, LargestMark);
+        bool isShown = pixels >= ShowsRowInPixels;
+        marks.SceneObject.SetActive(isShown);
+        SetActive(ObjectOf(sealToggleBg), isShown);
+        foreach (var sign in (ReadOnlySpan<Image?>)[imgIconOptionType_, imgRank_])
+            if (sign != null) sign.Enabled = isShown;
+        float size = MathF.Max(SignPixels / pixels, MarkSize);
         marks.Hold(Alignment.UpperRight, 3, -6 - letters, size + 2, 60);
         for (int i = 0; i < marks.ChildCount; i++) ((UIRect)marks.GetChild(i)).SizeDelta = new(size);
     }
