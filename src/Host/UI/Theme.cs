@@ -21,7 +21,7 @@ public enum TextRole { Title, Heading, Label, Value, Note, Button }
 /// </summary>
 public static class Theme
 {
-    public static readonly Color Ink = Color.Hex("1B1533"), Cream = Color.Hex("FFF2D9"), Muted = Color.Hex("CAC2EC"), Gold = Color.Hex("F7C95C"),
+    public static readonly Color Ink = Color.Hex("1B1533"), Cream = Color.Hex("FFF2D9"), Muted = Color.Hex("DDD7F6"), Gold = Color.Hex("F7C95C"),
         Brown = Color.Hex("4B2410"), Shade = new(0.05f, 0.03f, 0.12f, 0.62f);
 
     /// <summary>Letters on what can't be pressed: a button that is switched off, and a mere state.</summary>

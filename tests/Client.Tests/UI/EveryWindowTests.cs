@@ -32,7 +32,7 @@ public partial class EveryWindowTests(EveryWindowTests.Game game) : IClassFixtur
     public sealed partial class Game : WindowWorld
     {
         private static readonly eLocalize[] languages = [eLocalize.eng, eLocalize.kor];
-        private static readonly (int Width, int Height)[] screens = [(1280, 720), (2400, 1080), (1024, 768)];
+        private static readonly (int Width, int Height)[] screens = [(1280, 720), (2400, 1080), (1024, 768), (960, 540)];
 
         public Game()
         {

@@ -8,8 +8,8 @@ namespace Host;
 /// </summary>
 public class Text : Graphic, ILayoutSized
 {
-    /// <summary>So many pixels letters need to be read, and so far they grow on a small screen.</summary>
-    private const float ReadablePixels = 12.75f, MostGrown = 17;
+    /// <summary>On a small screen letters come so much nearer to the size that can be read on any.</summary>
+    private const float Readable = 20, Nearer = 2, Nearest = 0.65f;
 
     private static readonly TextLines measuring = new();
 
@@ -170,7 +170,9 @@ public class Text : Graphic, ILayoutSized
 
     /// <summary>Small letters are larger on a small screen, as long as they may shrink where they don't fit.</summary>
     private float WishedSize =>
-        bestFit && fontSize < MostGrown ? Math.Clamp(ReadablePixels / Canvas.PixelsPerUnit, fontSize, MostGrown) : fontSize;
+        bestFit && fontSize < Readable
+            ? fontSize + (Readable - fontSize) * Math.Clamp(Nearer * (1 / Canvas.PixelsPerUnit - 1), 0, Nearest)
+            : fontSize;
 
     private void LayOut()
     {

@@ -9,6 +9,11 @@ public class LevelTag : Component, ILook
 {
     public const float Width = 78, Height = 36;
     private const float Star = 11;
+
+    /// <summary>On smaller screens a row of stars is a row of dots: one with a number says the same, beside a larger class.</summary>
+    private const float ShowsRow = 0.9f;
+    private const float LargeClass = 24, OneStar = 15, Beside = 44, Rim = 5;
+
     private const int MostStars = 7;
 
     private static readonly Sprite? gold = "panel/star", violet = "panel/star-violet", red = "panel/star-red";
@@ -16,6 +21,9 @@ public class LevelTag : Component, ILook
     [Ui] private Image class_;
     [Ui] private Image[] stars_;
     [Ui] private QelText level_;
+    [Ui] private SceneObject whole_, short_;
+    [Ui] private Image largeClass_, oneStar_;
+    [Ui] private QelText largeLevel_, count_;
 
     Box ILook.Look() =>
         Layers(
@@ -28,7 +36,15 @@ public class LevelTag : Component, ILook
                         .Flush()
                         .Center()
                         .At(Alignment.LowerCenter, 0, 5, Width, Star)
-                )
+                ).As(out whole_),
+                Place(
+                    Picture(out largeClass_, "sword").At(Alignment.MiddleLeft, Rim, 0, LargeClass, LargeClass),
+                    Note(out largeLevel_).Tint(Theme.Cream).Center().At(Alignment.UpperRight, -Rim, -1, Beside, 19),
+                    Row(Picture(out oneStar_, "star", OneStar), Note(out count_).Tint(Theme.Cream))
+                        .Flush()
+                        .Center()
+                        .At(Alignment.LowerRight, -Rim, 1, Beside, 17)
+                ).As(out short_).Hidden()
             )
             .On("pill")
             .Width(Width)
@@ -38,14 +54,23 @@ public class LevelTag : Component, ILook
     /// <param name="upgrade">So many stars have turned violet, and beyond those red.</param>
     public void Show(UnitTable unit, int level, int evolve, int upgrade = 0, bool isFirst = false)
     {
-        class_.SceneObject.SetActive(unit.eBattleType != BattleType.None);
-        if (unit.eBattleType != BattleType.None) class_.Sprite = CommonSprites.GetCardBattleType(unit.eBattleType);
-        level_.text = level > 0 ? Qel.Helpers.HeroHelper.GetLevelText(level) : "";
-        level_.Color = isFirst ? Theme.Gold : Theme.Cream;
+        bool isShort = Canvas.PixelsPerUnit < ShowsRow;
+        whole_.SetActive(!isShort);
+        short_.SetActive(isShort);
+        foreach (var sign in (ReadOnlySpan<Image>)[class_, largeClass_])
+        {
+            sign.SceneObject.SetActive(unit.eBattleType != BattleType.None);
+            if (unit.eBattleType != BattleType.None) sign.Sprite = CommonSprites.GetCardBattleType(unit.eBattleType);
+        }
+        level_.text = largeLevel_.text = level > 0 ? Qel.Helpers.HeroHelper.GetLevelText(level) : "";
+        level_.Color = largeLevel_.Color = isFirst ? Theme.Gold : Theme.Cream;
+        int above = upgrade - HeroConst.MaxEvolve;
+        oneStar_.Sprite = above > 0 ? red : upgrade > 0 ? violet : gold;
+        count_.text = NumberTexts.Of(above > 0 ? above : upgrade > 0 ? upgrade : evolve);
         foreach (var (place, star) in stars_.Index())
         {
             star.SceneObject.SetActive(place < Math.Max(evolve, upgrade));
-            star.Sprite = place < upgrade - HeroConst.MaxEvolve ? red : place < upgrade ? violet : gold;
+            star.Sprite = place < above ? red : place < upgrade ? violet : gold;
         }
     }
 }

@@ -10,7 +10,7 @@ public partial class uItemCard
     private const float BelowRibbon = 23;
 
     /// <summary>What the letters need on the screen to be read, and how far they may grow on a card that is shrunk.</summary>
-    private const float ReadableAmount = 14.5f, SmallestAmount = 20, LargestAmount = 30;
+    private const float ReadableAmount = 14.5f, AmountPixels = 13, SmallestAmount = 20, LargestAmount = 34;
 
     private const float LowStars = 9, HighStars = SmallSize - AmountEdge - Star - 2, LowSeal = 18, Seal = 28, SealPlace = 12;
 
@@ -28,8 +28,8 @@ public partial class uItemCard
     private void FitAmount()
     {
         if (amountGround_ == null || textCount_ == null || frameTrans is not { Width: > 0, Height: > 0 }) return;
-        float scale = MathF.Min(frameTrans.Width, frameTrans.Height) / SmallSize;
-        float letters = Math.Clamp(ReadableAmount / scale, SmallestAmount, LargestAmount), height = MathF.Round(letters * 1.15f);
+        float needed = MathF.Max(ReadableAmount / Shrunk, AmountPixels / ShrunkInPixels);
+        float letters = Math.Clamp(needed, SmallestAmount, LargestAmount), height = MathF.Round(letters * 1.15f);
         textCount_.FontSize = letters;
         // A chance has the lowest line.
         int below = probText_ != null && probText_.SceneObject.ActiveSelf ? 1 : 0;

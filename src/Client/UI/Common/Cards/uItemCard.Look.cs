@@ -122,7 +122,7 @@ public partial class uItemCard : ILook
         textLevel_.Put(face, Alignment.UpperRight, -8, -5, 80, 22);
         textCount_ = Text(nameof(textCount_), face, 21, Alignment.MiddleRight);
         textCount_.Put(face, Alignment.LowerRight, -9, 24, 94, 24);
-        if (IsSmall) (textCount_.Color, textCount_.Alignment) = (Color.White, Alignment.MiddleCenter);
+        if (IsSmall) (textCount_.Color, textCount_.Alignment, textCount_.BestFit) = (Color.White, Alignment.MiddleCenter, true);
         probText_ = Text(nameof(probText_), face, 21, Alignment.MiddleCenter);
         probText_.Put(face, Alignment.LowerCenter, 0, 7, 96, 24);
         if (IsSmall) return;

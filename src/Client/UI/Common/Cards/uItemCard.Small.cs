@@ -5,12 +5,15 @@ using Qel.Consts;
 public partial class uItemCard
 {
     /// <summary>Below this share of its size a row of stars is a row of dots: one star with a number says the same.</summary>
-    private const float ShowsRow = 0.85f;
+    private const float ShowsRow = 0.85f, ShowsRowInPixels = 0.7f;
 
-    /// <summary>What the level's letters need on the screen, and how far they may grow.</summary>
-    private const float ReadableLevel = 17.5f, LargestLevel = 27;
+    /// <summary>What the level's letters need on the screen, and how far they may grow beside the sign of a class, or alone.</summary>
+    private const float ReadableLevel = 17.5f, LevelPixels = 15, LargestLevel = 27, LargestAlone = 35;
 
-    private const float LevelSize = 18, SumSize = 30;
+    /// <summary>What the sign of a class wishes for on the screen, what it needs at least, and how far it may grow.</summary>
+    private const float WishedPixels = 24, SignPixels = 19, LargestSign = 40;
+
+    private const float LevelSize = 18, SumSize = 30, SignSize = 32, MarkSize = 24;
 
     [Set] private SceneObject? starSum_;
     [Set] private Image? sumIcon_;
@@ -28,27 +31,58 @@ public partial class uItemCard
         starSum_.SetActive(false);
     }
 
+    /// <summary>Of its designed size, in units of the picture or, on a small screen, in pixels.</summary>
+    private float Shrunk => MathF.Min(frameTrans!.Width, frameTrans.Height) / SmallSize;
+    private float ShrunkInPixels => Shrunk * MathF.Min(1, Canvas.PixelsPerUnit);
+
     private void FitSigns()
     {
         if (!IsSmall || textLevel_ == null || levelGround_ == null || frameTrans is not { Width: > 0, Height: > 0 }) return;
-        float letters = Math.Clamp(ReadableLevel * SmallSize / MathF.Min(frameTrans.Width, frameTrans.Height), LevelSize, LargestLevel);
+        float pixels = ShrunkInPixels;
+        bool hasSigns = pixels * LargestSign >= SignPixels;
+        float needed = MathF.Max(ReadableLevel / Shrunk, LevelPixels / pixels);
+        float letters = Math.Clamp(needed, LevelSize, hasSigns ? LargestLevel : LargestAlone);
         textLevel_.FontSize = letters;
-        textLevel_.Rect.SizeDelta = new(80, letters + 4);
-        textLevel_.Rect.AnchoredPosition = new(-8 - 40, -5 - (letters + 4) / 2);
-        levelGround_.Rect.SizeDelta = new(letters * 3.5f, letters + 4);
-        levelGround_.Rect.AnchoredPosition = new(-5 - letters * 1.75f, -5 - (letters + 4) / 2);
+        textLevel_.Rect.SizeDelta = new(SmallSize - 8, letters + 4);
+        textLevel_.Rect.AnchoredPosition = new(-8 - (SmallSize - 8) / 2, -5 - (letters + 4) / 2);
+        levelGround_.Rect.SizeDelta = new(MathF.Min(letters * 3.5f, SmallSize - 10), letters + 4);
+        levelGround_.Rect.AnchoredPosition = new(-5 - levelGround_.Rect.SizeDelta.X / 2, -5 - (letters + 4) / 2);
+
+        if (imgIconType_ != null)
+        {
+            float size = Math.Clamp(WishedPixels / pixels, SignSize, LargestSign);
+            imgIconType_.Rect.Hold(Alignment.UpperLeft, -3, 3, size, size);
+            imgIconType_.Enabled = hasSigns;
+        }
+        FitMarks(pixels, letters);
         ShowStarSum();
+    }
+
+    /// <summary>Rank, seal, leader, party, lock and others are there where they can be told from each other.</summary>
+    private void FitMarks(float pixels, float letters)
+    {
+        if (objectEquip == null) return;
+        var marks = (UIRect)objectEquip.Transform.Parent!;
+        bool isShown = pixels >= ShowsRowInPixels;
+        marks.SceneObject.SetActive(isShown);
+        SetActive(ObjectOf(sealToggleBg), isShown);
+        foreach (var sign in (ReadOnlySpan<Image?>)[imgIconOptionType_, imgRank_])
+            if (sign != null) sign.Enabled = isShown;
+        float size = MathF.Max(SignPixels / pixels, MarkSize);
+        marks.Hold(Alignment.UpperRight, 3, -6 - letters, size + 2, 60);
+        for (int i = 0; i < marks.ChildCount; i++) ((UIRect)marks.GetChild(i)).SizeDelta = new(size);
     }
 
     private void ShowStarSum()
     {
         if (starSum_ == null || frameTrans is not { Width: > 0, Height: > 0 }) return;
         // Above an amount there is no room for more than a row.
-        bool isSum = amountGround_ is not { Enabled: true } && MathF.Min(frameTrans.Width, frameTrans.Height) < ShowsRow * SmallSize;
+        bool isSum = amountGround_ is not { Enabled: true } && (Shrunk < ShowsRow || ShrunkInPixels < ShowsRowInPixels);
         imgStars_!.Enabled = !isSum;
         SetActive(ObjectOf(transcendStarGrid_), !isSum);
         SetActive(ObjectOf(limitTranscendStarGrid_), !isSum);
         SetActive(starSum_, isSum && starCount_ > 0);
+        starSum_.Transform.LocalScale = new(Math.Clamp(SignPixels / (SumSize * ShrunkInPixels), 1, 1.35f));
         if (!isSum || starCount_ < 1) return;
         int above = upgradeCount_ - HeroConst.MaxEvolve;
         var (star, count) = above > 0 ? ("icons/tier/red_star", above)
