@@ -135,13 +135,20 @@ public partial class uCostume_Craft : UIBase, ILook
         CheckValid();
     }
 
+    /// <summary>Elsewhere a parcel only says whose costume it holds; here its stars decide what goes with it.</summary>
+    internal static void ShowStars(uItemCard card, int code)
+    {
+        card.SetBottomObject(true);
+        card.SetStars(CostumeRules.StarsOf(code));
+    }
+
     private static void ShowChosen(uItemCard card, int place)
     {
         card.SceneObject.SetActive(place < Chosen.Count);
         if (place >= Chosen.Count) return;
         var (slot, code) = Chosen[place];
         uItemCardFunc.InitItem(card, code, 0);
-        card.SetStars(CostumeRules.StarsOf(code));
+        ShowStars(card, code);
         card.onClick_ = () => OnClickMaterialSlot(code, slot);
     }
 
