@@ -12,7 +12,7 @@ public abstract class EquipGrowthScreen : UIBase
     protected const long None = -1;
     protected const float AnvilWidth = 220;
     protected const float GoHeight = 56;
-    private const float ForgeLight = 0.55f, ForgeHeight = 186;
+    private const float ForgeLight = 0.8f, ForgeHeight = 186;
 
     [Ui] protected uEquipment_MaterialEquipInventory materialEquipInventory_;
     [Ui] protected PriceTag costText_;
@@ -67,7 +67,7 @@ public abstract class EquipGrowthScreen : UIBase
     protected static Box Anvil(params ReadOnlySpan<Box?> pieces) =>
         AtForge(Row(pieces).Loose().Center().Height(ForgeHeight));
 
-    protected static Box AtForge(Box pieces) => pieces.On("well").Before("hall_smithy", ForgeLight, Looks.BlurredView);
+    protected static Box AtForge(Box pieces) => pieces.On("well").Before("hall_smithy", ForgeLight);
 
     protected Box GoButton(Action go, Words words) => CostButton(out costText_, go, words).As(out button_).Height(GoHeight);
 

@@ -10,6 +10,7 @@ public abstract class CombineScreen : PickingScreen
 {
     protected const int TitleText = Texts.Combine, SpriteText = 1300084;
     private const int Question = 1051007, TopTierText = 5108;
+    private const float SumSize = 154;
 
     [Ui] protected uHeroInfos_MaterialHeroSlot materialheroSlot_, resultheroSlot_;
     [Ui] protected SceneObject resultQuestionMark_, missing_;
@@ -22,9 +23,9 @@ public abstract class CombineScreen : PickingScreen
     protected abstract Hero? Second { get; }
     protected abstract CombineType eCombineType_ { get; }
 
-    protected Box Sum(Box first) => Row(first.Size(128), Picture("plus"),
-        Widget(out materialheroSlot_).Size(128).Over(Picture("plus", 40).As(out missing_).Hidden()), Picture("next", 44),
-        Shining(Widget(out resultheroSlot_).Size(150))
+    protected Box Sum(Box first) => Row(first.Size(SumSize), Picture("plus", 30),
+        Widget(out materialheroSlot_).Size(SumSize).Over(Picture("plus", 40).As(out missing_).Hidden()), Picture("next", 34),
+        Shining(Widget(out resultheroSlot_).Size(SumSize + 24))
             .Over(Title("uHeroInfos_Combine_JPN.unknown").Sized(54f).Edged().As(out resultQuestionMark_))).Center();
 
     /// <summary>Light behind the place of the one who will come.</summary>

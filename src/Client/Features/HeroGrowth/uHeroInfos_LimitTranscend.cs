@@ -12,15 +12,21 @@ public partial class uHeroInfos_LimitTranscend : PickingScreen, ILook
 {
     private const int TitleText = 11430;
 
-    [Ui] private StepPreview preview_;
+    [Ui] private QelText heroName_;
+    [Ui] private HeroStars stars_;
+    [Ui] private BigStep step_;
     [Ui] private OddsPanel odds_;
     [Ui] private uHeroInfos_MaterialHeroSlot materialHeroSlot_;
     [Ui] private MaterialCards materialSlots_;
 
     protected override string Heading => TitleText.zorSystemString();
     protected override int HelpIndex => 60;
+    protected override bool IsOnStage => true;
 
-    Box ILook.Look() => Frame(Column(Space(), Widget(out preview_), Space(), Widget(out odds_),
+    Box ILook.Look() => Stage(
+        Column(Who(out heroName_, out stars_), Label($"{nameof(uHeroInfos_TranscendLevelInfo)}.cap").Edged(), Widget(out step_),
+            Widget(out odds_)), out _,
+        Widget(out materialHeroInventory_),
         Panel(
             Row(
                 Space(),
@@ -32,7 +38,7 @@ public partial class uHeroInfos_LimitTranscend : PickingScreen, ILook
                 Space()
             )
         ),
-        Row(Space(), StepButton(OnLimitTranscend, TitleText))));
+        Row(Space(), StepButton(OnLimitTranscend, TitleText)));
 
     public override IEnumerator OnOpenUI(object? param)
     {
@@ -53,7 +59,9 @@ public partial class uHeroInfos_LimitTranscend : PickingScreen, ILook
     protected override void RefreshSlots()
     {
         if (Target is not { } hero) return;
-        preview_.ShowTranscend(hero, HeroConst.MaxLimitTranscend);
+        heroName_.text = hero.GetName();
+        stars_.Show(hero);
+        step_.Show(CapAt(hero.Upgrade), CapAt(Math.Min(hero.Upgrade + 1, HeroConst.MaxLimitTranscend)));
         odds_.Show(GrowthRules.LimitOdds(hero.Upgrade, hero.Tier, hero.HeroLimitTranscendBonus));
         materialHeroSlot_.ShowOrWant(Chosen.FirstOrDefault(), hero.HeroUnit);
         SetCost();
@@ -65,6 +73,8 @@ public partial class uHeroInfos_LimitTranscend : PickingScreen, ILook
         ShowPrice(materialSlots_, HeroHelper.GetUnitGrowthTable(GrowthType.LimitBeyondLevel, GrowthRules.LimitStep(hero.Upgrade)));
         button_.Interactable = Chosen.Count > 0 && !materialSlots_.IsShort && !price_.IsShort;
     }
+
+    private static string CapAt(int upgrade) => $"{HeroConst.GetMaxLevel(HeroConst.MaxEvolve, upgrade)}";
 
     public void OnLimitTranscend()
     {

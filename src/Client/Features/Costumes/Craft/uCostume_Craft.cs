@@ -14,6 +14,7 @@ public partial class uCostume_Craft : UIBase, ILook
     public enum WorkType { Compose, DeCompose, Max }
 
     private const int BASIC_MATERIAL_COUNT = 2, MysteryItem = 100;
+    private const float PlaceLight = 0.7f;
 
     [Ui] private List<Toggle> toggleList_;
     [Ui] private Button btnExcute_;
@@ -49,7 +50,7 @@ public partial class uCostume_Craft : UIBase, ILook
                     Value(out chosenName_).Edged(),
                     Row(Row(Label(out hint_)).On("tooltip").Pad(16, 8).Hug()).Center(),
                     Materials(out materials_), Space())
-                    .Center().Before("hall_laundry", Looks.UnderWords).Grow(),
+                    .Center().Before("hall_laundry", PlaceLight).Grow(),
                 Row(
                     Button(OnCostumeRewardInfo).WithIcon("search").Neutral(),
                     CostButton(out totalCost_, OnExcute).As(out btnExcute_).Grow()
@@ -134,12 +135,20 @@ public partial class uCostume_Craft : UIBase, ILook
         CheckValid();
     }
 
+    /// <summary>Elsewhere a parcel only says whose costume it holds; here its stars decide what goes with it.</summary>
+    internal static void ShowStars(uItemCard card, int code)
+    {
+        card.SetBottomObject(true);
+        card.SetStars(CostumeRules.StarsOf(code));
+    }
+
     private static void ShowChosen(uItemCard card, int place)
     {
         card.SceneObject.SetActive(place < Chosen.Count);
         if (place >= Chosen.Count) return;
         var (slot, code) = Chosen[place];
         uItemCardFunc.InitItem(card, code, 0);
+        ShowStars(card, code);
         card.onClick_ = () => OnClickMaterialSlot(code, slot);
     }
 

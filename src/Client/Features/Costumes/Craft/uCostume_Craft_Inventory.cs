@@ -37,6 +37,7 @@ public class uCostume_Craft_Inventory : Component, ILook
         if (index >= listItem_.Count) return;
         int code = listItem_[index];
         var card = cell.Show(code, () => uCostume_Craft.OnClickMaterialSlot(code, index));
+        uCostume_Craft.ShowStars(card, code);
         card.SetCheck(Item.instance.IsExistCostumeMaterialList(index, code));
         card.SetEnable(onlyStars_ == 0 || CostumeRules.StarsOf(code) == onlyStars_);
     }

@@ -34,7 +34,7 @@ public partial class uEquipment_Combine : OneMaterialScreen, ILook
 
     [Ui] private List<Toggle> menuToggles_, invenMenuToggle_;
     [Ui] private SceneObject modeBar_, questionMark_;
-    [Ui] private QelText tipDesc_, tipDesc2_, resultDesc_, resultStar_;
+    [Ui] private QelText tipDesc_, tipDesc2_, resultDesc_;
     [Ui] private uEquipment_MaterialEquipSlot currentEquipSlot_, resultEquipSlot_;
 
     /// <summary>One of the three modes; the types of the stones exist only in requests.</summary>
@@ -55,8 +55,7 @@ public partial class uEquipment_Combine : OneMaterialScreen, ILook
                 Column(Socket(out currentEquipSlot_, CardSize, "target"), Tag(Label("target"))).Center().Hug(), Between("plus"),
                 Column(Socket(out materialEquipSlot_, CardSize, "material"), Tag(Label("material"))).Center().Hug(), Between("next"),
                 Column(
-                    Socket(out resultEquipSlot_, CardSize, "result").Over(Title("unknown").As(out questionMark_))
-                        .Over(Value(out resultStar_).Edged(), Alignment.UpperRight, 10),
+                    Socket(out resultEquipSlot_, CardSize, "result").Over(Title("unknown").As(out questionMark_)),
                     Tag(Label(out resultDesc_))).Center().Hug()).Center().Loose(),
                 Row(StackMaterials()).Center()).Center()).Grow(),
             Panel(Label(out tipDesc_).Center(), Note(out tipDesc2_).Center()).Tight(),
@@ -212,7 +211,6 @@ public partial class uEquipment_Combine : OneMaterialScreen, ILook
             && resultEquipSlot_.ResultInit(code, target.ItemTier + 1, 0, 0, stars);
         if (!isKnown) resultEquipSlot_.SetEmptyEquipSlot(0, stars);
         questionMark_.SetActive(!isKnown);
-        resultStar_.text = target is null || isKnown ? "" : $"★x{stars}";
     }
 
     private static int? RarestMyth(Piece target)

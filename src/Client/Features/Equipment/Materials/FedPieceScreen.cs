@@ -4,7 +4,7 @@ using static Kit;
 /// <summary>A piece of the player's takes up another, which is named where the player was asked for it.</summary>
 public abstract class FedPieceScreen : OneMaterialScreen
 {
-    [Ui] private SceneObject hint_;
+    [Ui] private SceneObject hint_, spent_;
     [Ui] private QelText materialName_;
 
     /// <summary>The chosen piece with the stacks beside it.</summary>
@@ -12,7 +12,15 @@ public abstract class FedPieceScreen : OneMaterialScreen
         Panel(
                 Row(
                     Socket(out materialEquipSlot_, 76, "material"),
-                    Layers(Note(hint).As(out hint_), Label(out materialName_)).Left().Grow(),
+                    Layers(
+                            Note(hint).As(out hint_),
+                            Column(Heading(out materialName_), Label("FedPieceScreen.spent").Tint(QelColor.notEnoughTextColor))
+                                .Flush()
+                                .Left()
+                                .As(out spent_)
+                        )
+                        .Left()
+                        .Grow(),
                     StackMaterials()
                 )
             )
@@ -23,6 +31,7 @@ public abstract class FedPieceScreen : OneMaterialScreen
         base.SetMaterial(serial);
         var material = serial >= 1 ? Bag.GetEquipItem(serial) : null;
         hint_.SetActive(material is null);
+        spent_.SetActive(material is not null);
         materialName_.text = material?.NameText ?? "";
     }
 }

@@ -13,7 +13,7 @@ public class uEquipment_Reforge_OptionStatInfo : ReforgeBar, ILook
     Box ILook.Look() =>
         Row(
             Label(out optionName_).Grow(),
-            Label(out resultOptionGapValue_).Tint(QelColor.UpDeltaColor),
+            Value(out resultOptionGapValue_).Tint(QelColor.UpDeltaColor).Sized(Letters.Large),
             Label(out optionValue_).Right(),
             Gauge(out expBar_).Width(120).Height(24),
             Label(out level_).Sized(Letters.Small).Center().Width(42),

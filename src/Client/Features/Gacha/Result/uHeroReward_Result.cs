@@ -14,7 +14,7 @@ public partial class uHeroReward_Result : UIBase, ILook
     private const float CloseDelay = 1.15f, AutoSkipTime = 2.5f;
 
     /// <summary>First the player sees the hero alone, with his name.</summary>
-    private const float FactsDelay = 0.45f, FactsFade = 0.35f;
+    private const float FactsDelay = 0.45f, FactsFade = 0.35f, PlateWidth = 500;
     private const int FirstMarkedTier = 3, FirstActiveKey = 1772, SecondActiveKey = 1770, UltimateKey = 1766;
 
     [Ui] private QelText textTier_, textNickname_, textName_, textDesc_;
@@ -38,7 +38,7 @@ public partial class uHeroReward_Result : UIBase, ILook
             Space()).Tight().Width(SummonWidgets.SideWidth),
         Column(
                 Space(),
-                SummonWidgets.NamePlate(out textNickname_, out textName_))
+                Row(SummonWidgets.NamePlate(out textNickname_, out textName_).Width(PlateWidth)).Center())
             .Grow(),
         Column([.. Several(out skillSlotList_, 3), Space(), Button(OnClose, "Kit.Confirm").Main().As(out btnClose_)])
             .As(out skills_)

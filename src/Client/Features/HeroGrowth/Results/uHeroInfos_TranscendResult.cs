@@ -1,5 +1,7 @@
 using Host;
+using Qel.Consts;
 using static Kit;
+using Hero = Qel.Objects.Hero;
 using HeroLogic = Qel.Logics.Hero;
 
 [Template("uis/kor/lobby/heroinfos_transcend_result")]
@@ -36,5 +38,9 @@ public class uHeroInfos_TranscendLevelInfo : Component, ILook
     Box ILook.Look() => Panel(BeforeAfter(Label("cap"), out prevHeroLevel_, out curHeroLevel_));
 
     public void Init(long heroId) => (prevHeroLevel_.text, curHeroLevel_.text) = HeroLogic.instance.GetHero(heroId) is { } hero
-        ? (StepPreview.LevelLine(hero, hero.Upgrade - 1), StepPreview.LevelLine(hero, hero.Upgrade)) : ("", "");
+        ? (LevelLine(hero, hero.Upgrade - 1), LevelLine(hero, hero.Upgrade)) : ("", "");
+
+    /// <summary>His level, and the cap at a transcend step.</summary>
+    private static string LevelLine(Hero hero, int upgrade) =>
+        Texts.OutOf.With(hero.Level, HeroConst.GetMaxLevel(HeroConst.MaxEvolve, upgrade));
 }

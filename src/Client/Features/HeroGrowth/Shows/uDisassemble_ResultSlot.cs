@@ -11,7 +11,7 @@ public class uDisassemble_ResultSlot : CardHolder
 {
     private const float BurnTime = 1;
 
-    [Ui] private ItemAmount objSuccess_, heroPotentialObj_;
+    [Ui] private LargeAmount objSuccess_, heroPotentialObj_;
     [Ui] private SceneObject objFail_;
     private readonly WindowEffects effects = new();
     private int potential;
@@ -21,12 +21,12 @@ public class uDisassemble_ResultSlot : CardHolder
     public override Box Look() =>
         Plate(
                 Card(out iconTrans_, 124),
-                Layers(Widget(out objSuccess_), Label("nothing").Tint(Theme.Muted).Center().As(out objFail_)).Height(30),
+                Layers(Widget(out objSuccess_), Label("nothing").Tint(Theme.Muted).Center().As(out objFail_)).Height(48),
                 Widget(out heroPotentialObj_)
             )
             .Top()
             .Width(160)
-            .Height(180);
+            .Height(198);
 
     public bool Init(long heroId, int skillStones, int heroPotential)
     {

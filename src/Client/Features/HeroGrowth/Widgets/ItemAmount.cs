@@ -8,7 +8,10 @@ public class ItemAmount : QelUIScenelet, ILook
     [Ui] private Image icon;
     [Ui] private QelText amount;
 
-    Box ILook.Look() => Row(Picture(out icon, size: 30), Label(out amount)).Tight().Center().Hug();
+    protected virtual float Size => 30;
+    protected virtual Letters LetterSize => Letters.Body;
+
+    Box ILook.Look() => Row(Picture(out icon, size: Size), Label(out amount).Sized(LetterSize)).Tight().Center().Hug();
 
     /// <summary>A gain; hidden where there is none.</summary>
     public void Show(int item, int gain) => Show(item, gain > 0 ? $"+{Utill.GetNumericString(gain)}" : null);
@@ -20,4 +23,11 @@ public class ItemAmount : QelUIScenelet, ILook
         QelIcon?.GetIcon(row.IconFolder, row.Icon, icon);
         amount.text = text;
     }
+}
+
+/// <summary>The same where it is what the player has come for.</summary>
+public class LargeAmount : ItemAmount
+{
+    protected override float Size => 46;
+    protected override Letters LetterSize => Letters.Heading;
 }

@@ -58,7 +58,7 @@ public class uSelectTicket_List_Slot : QelUIScenelet, ILook
     public uItemCard ItemCard => iconSlot_;
 
     Box ILook.Look() =>
-        Column(Widget(out iconSlot_).Size(108), Label(out name_).Sized(Letters.Small).Height(56)).Flush().Center().Width(126).Height(166);
+        Column(Widget(out iconSlot_).Size(168), Label(out name_).Center().Height(46)).Flush().Center().Width(228).Height(222);
 
     public static eSelectType TypeOf(RandomBoxReward entry) =>
         entry.RewardType == TableType.UnitTable
