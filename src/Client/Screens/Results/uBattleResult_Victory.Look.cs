@@ -56,10 +56,10 @@ public partial class uBattleResult_Victory : ILook
     /// <summary>They stand on the ribbon, the second above the others.</summary>
     private static Box Star(out SceneObject lit, int index)
     {
-        float size = index == 1 ? 78 : 62;
+        float size = index == 1 ? 74 : 60;
         var star = Picture("star", size).As(out lit).As(out PopIn entrance).Hidden();
         entrance.from = 2.4f;
         return new Box("place").Over(Picture("star-off", size)).Over(star)
-            .At(Alignment.MiddleCenter, (index - 1) * 78, index == 1 ? 74 : 64, size, size);
+            .At(Alignment.MiddleCenter, (index - 1) * 78, index == 1 ? 80 : 70, size, size);
     }
 }
