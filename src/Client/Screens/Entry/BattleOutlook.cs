@@ -125,7 +125,7 @@ public class BattleOutlook : QelUIScenelet, ILook
         crowd = new SceneObject("foes", stage);
         feet.Clear();
         feet.AddRange(Places(foes.Length));
-        foreach (var (index, foe) in foes.Index()) StartTask(Stand(foe, index, crowd));
+        foreach (var (foe, at) in foes.Zip(feet)) StartTask(Stand(foe, at, crowd));
     }
 
     private void Open(string place)
@@ -159,9 +159,8 @@ public class BattleOutlook : QelUIScenelet, ILook
         }
     }
 
-    private IEnumerator Stand(Foe foe, int index, SceneObject crowd)
+    private IEnumerator Stand(Foe foe, Vector3 at, SceneObject crowd)
     {
-        var at = feet[index];
         var made = QelAsync.Pop();
         yield return KnightObject.CoCreateKnight(foe.Skin, crowd.Transform, QelResources.At(nameof(BattleOutlook)), made, isLobby: false);
         if (crowd != null && made.obj is KnightObject body)
@@ -169,10 +168,7 @@ public class BattleOutlook : QelUIScenelet, ILook
             body.SetModel(foe.Skin, eLayer.Enemy);
             body.Spawn(aside + at, Angles.ToRotation(0, (side > 0 ? 180 : Swing) - at.X * side * 6, 0));
             float top = body.modelData!.height_ + body.modelData.hover_;
-            float scale = MathF.Min(body.GetTableScale(), room.Y / top);
-            body.transform.LocalScale = new(scale);
-            // Whoever flies has his tag right below him.
-            feet[index] = at with { Y = body.modelData.hover_ * scale };
+            body.transform.LocalScale = new(MathF.Min(body.GetTableScale(), room.Y / top));
             // Neighbours move differently.
             body.PlayAnim(foe.Skin % 2 == 0 ? eAniPrefix.idle : eAniPrefix.idle2);
         }

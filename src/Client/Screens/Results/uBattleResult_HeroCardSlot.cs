@@ -24,7 +24,9 @@ public class uBattleResult_HeroCardSlot : QelScenelet, ILook
     public UIProgressbar ProgressExp => progressExp_;
 
     Box ILook.Look() => Column(
-        Row(Card(out transItemCard, 100)).Center().Over(Picture("up", 34).As(out canEvolve_).Hidden(), Alignment.LowerRight, -2),
+        Row(Card(out transItemCard, 100))
+            .Center()
+            .Over(Picture("up", 34).Tint(QelColor.UpDeltaColor).As(out canEvolve_).Hidden(), Alignment.LowerRight, -2),
         Gauge(out progressExp_).Height(18),
         Row(
                 Label(out textExp_).Sized(Letters.Small),
