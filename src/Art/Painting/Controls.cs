@@ -30,7 +30,8 @@ internal static class Controls
         ("sign-own", scale => Sign(scale, Colour.Hex("8ED8FF"), Colour.Hex("2F7BE0"), Palette.Gold)),
         ("sign-foe", scale => Sign(scale, Colour.Hex("FF8A78"), Colour.Hex("E0202E"), Colour.Hex("5A0A18"))),
         ("ribbon", scale => Ribbon(scale, Colour.Hex("FFD468"), Colour.Hex("EE9234"))),
-        ("ribbon-lost", scale => Ribbon(scale, Colour.Hex("8079C8"), Colour.Hex("4B4590"))),
+        ("arch", scale => Arch(scale, Colour.Hex("FFDC74"), Colour.Hex("F08A2C"))),
+        ("arch-lost", scale => Arch(scale, Colour.Hex("8A83D2"), Colour.Hex("4B4590"))),
         ("stripe", scale => Stripe(scale, fadesLeft: true)),
         ("stripe-left", scale => Stripe(scale, fadesLeft: false)),
         ("shine", Shine),
@@ -172,6 +173,27 @@ internal static class Controls
         canvas.Fill(body.Grow(1.8f), Palette.Ink).Gradient(body, top, bottom, -27, 24);
         canvas.Fill(box.Grow(-3), line).Fill(box.Grow(-4.2f), Colour.Hex("1B1538"));
         return new(canvas.ToImage(), 1, 0);
+    }
+
+    /// <summary>A ribbon that rises to its middle, with notched ends that hang behind it; it is drawn as a whole.</summary>
+    private static NineSlice Arch(float scale, Vector3 top, Vector3 bottom)
+    {
+        const float Rise = 26, HalfWidth = 200, HalfHeight = 37, End = 246;
+        var canvas = new Canvas((int)(512 * scale), (int)(136 * scale), scale);
+        foreach (int s in (ReadOnlySpan<int>)[-1, 1])
+        {
+            Shape end = Bent(Shapes.Polygon(1, s * 168, -16, s * End, -16, s * (End - 20), 18, s * End, 52, s * 168, 52));
+            Shape fold = Bent(Shapes.Polygon(1, s * 168, 36, s * (HalfWidth - 2), 36, s * 168, 52));
+            canvas.Fill(end.Grow(2.5f), Palette.Ink).Gradient(end, bottom * .86f, bottom * .62f, -10, 60).Fill(fold, bottom * .36f);
+        }
+        Shape body = Bent(Shapes.Box(0, 0, HalfWidth, HalfHeight, 5)), seam = Bent(Shapes.Box(0, 0, HalfWidth + 9, HalfHeight - 7));
+        canvas.Glow(body.Move(0, 4), Panel.ShadowColour, 8, .45f).Fill(body.Grow(2.5f), Palette.Ink);
+        canvas.Around(body, 0, 0, (p, d) => Canvas.Over(Vector3.Lerp(top, bottom, Curve.Smooth(-HalfHeight, HalfHeight, Flat(p).Y)), canvas.Cover(d)));
+        canvas.InnerGlow(body, Vector3.One, 3, .55f).Fill(seam.Edge(.8f).And(body.Grow(-1)), Vector3.One, .5f);
+        return new(canvas.ToImage(), 1, 0);
+
+        static Vector2 Flat(Vector2 p) => new(p.X, p.Y + 18 - p.X * p.X * Rise / (HalfWidth * HalfWidth));
+        static Shape Bent(Shape flat) => p => flat(Flat(p));
     }
 
     /// <summary>A title ribbon with folded, notched ends.</summary>

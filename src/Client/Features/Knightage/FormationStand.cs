@@ -19,7 +19,7 @@ public class FormationStand : Component, ILook
             ),
             Picture("helmet", 48).Tint(Color.White with { A = 0.25f }).As(out nobody_),
         ])
-        .Aligned(Alignment.LowerRight)
+        .Aligned(Alignment.LowerCenter)
         .Flush()
         .On("well")
         .Pad(20, 0)

@@ -5,8 +5,8 @@ using static Kit;
 /// <summary>Base of the results of duels and raids. After a victory the sheet stands beside the hero of the day.</summary>
 public class VictorResult : uBattleResult
 {
-    protected const float SheetWidth = 640, WideSheet = 728, WideRibbon = 580;
-    private const float Ribbon = 460, Whole = 1232, Apart = 32;
+    protected const float SheetWidth = 640, WideSheet = 728;
+    private const float Whole = 1232, Apart = 32;
 
     [Ui] protected ToggleBG winToggle_;
     [Ui] private SceneObject whole_, victor_;
@@ -50,30 +50,15 @@ public class VictorResult : uBattleResult
         show();
     }
 
-    protected Box Outcome(Words won, Words lost, float width = Ribbon) => Row(
-        Either(out winToggle_, Won(won), Lost(lost))
-            .Width(width)
-            .Over(Place(out effectPos))).Center().Height(96);
+    protected Box Outcome(Words won, Words lost) => Row(
+        Either(out winToggle_, Triumph.Won(won), Triumph.Lost(lost))
+            .Width(Triumph.Width)
+            .Over(Place(out effectPos))).Center().Height(Triumph.Height);
 
     /// <summary>With the confetti of every great victory.</summary>
     private void Cheer()
     {
         effectTag = GlintManager.eEffectTag.BattleVictory;
         ActiveEffect();
-    }
-
-    /// <summary>The ribbon of the victory without its gold.</summary>
-    private static Box Lost(Words word) => Place(Place(Banner(word, Theme.Cream).Inside()).On("ribbon-lost").Inside());
-
-    private static Box Won(Words word)
-    {
-        const float Side = 46, Middle = 64, Aside = 54, Above = 62;
-        return Place(
-            Radiance.At(0, 0, 640),
-            Picture("star", Side).At(Alignment.MiddleCenter, -Aside, Above, Side, Side),
-            Picture("star", Side).At(Alignment.MiddleCenter, Aside, Above, Side, Side),
-            Place(Banner(word, Theme.Cream).Inside()).On("ribbon").Inside(),
-            Picture("star", Middle).At(Alignment.MiddleCenter, 0, Above + 6, Middle, Middle)
-        );
     }
 }

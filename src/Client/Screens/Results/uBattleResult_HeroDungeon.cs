@@ -23,26 +23,27 @@ public partial class uBattleResult_HeroDungeon : UIBase, ILook
     private uBattleEntry_MonsterSlot bossIcon_ = null!;
     private int valueDamage_, valueDamageRate_, valueGainCoin_;
 
-    Box ILook.Look() => Popup(PopupSize.Wide, Title("title"), null,
-        Row(
+    Box ILook.Look() => Column(
+        Space(),
+        Row(Triumph.Won("title").Width(Triumph.Width)).Center().Height(Triumph.Height),
+        Row(Row(
             Card(out transMonsterIcon_, 170).Height(232),
             Column(
-                Row(
-                    Label(out textDungeonDiff_).Tint(Theme.Muted),
-                    Heading(out textDungeonTitle_).Grow(),
-                    Label(out textElapsedTime_)
-                ),
+                Row(Column(Note(out textDungeonDiff_), Heading(out textDungeonTitle_)).Flush().Left().Grow(),
+                    Row(Picture("hourglass", 26), Label(out textElapsedTime_)).On("pill").Padded().Hug()),
                 Column(
                         Note("healthLeft"),
                         Gauge(out progressMonsterHp_).Height(32).Over(Value(out textMonsterHp_).Center().Edged().Width(120))
                     )
                     .Tight(),
                 Row(
-                    Panel(Note("score"), Title(out textScore_)).Tight().Center().Height(128).Grow(),
-                    Panel(Note(CoinsText), Rewards(out coins_, 84)).Tight().Center().Width(180).Height(128)
-                ))).Loose(),
-        Buttons(Button(OnStatistics).WithIcon("list").Neutral(), Button(OnClose).Neutral(), Button(OnRetry).Main().As(out objectBtnRetry_),
-            Button(OnPurchase, out textBtnPurchase_).As(out objectBtnPurchase_).Hidden()));
+                    Column(Note("score"), Title(out textScore_)).Tight().Left().Grow(),
+                    Column(Note(CoinsText), Rewards(out coins_, 84)).Tight().Center().Width(180)
+                ))).Loose().On("window").Padded(24).Width(800).As(out PopIn _)).Center(),
+        Space(),
+        Row(Button(OnStatistics).WithIcon("list").Neutral(), Space(), Button(OnClose).Neutral().Width(170),
+            Button(OnRetry).Main().As(out objectBtnRetry_).Width(210),
+            Button(OnPurchase, out textBtnPurchase_).As(out objectBtnPurchase_).Width(210).Hidden()).Height(56)).Width(1232).Height(688);
 
     public override IEnumerator OnCreateUI(object? param)
     {

@@ -7,7 +7,6 @@ using UserLevelUp = Qel.Flags.Events.UserLevelUp;
 // The bars of the player and his heroes.
 public partial class uBattleResult_Victory
 {
-    private const int EvolveText = 60194252;
     private const float CountTime = 0.3333f, UserBarTime = 10;
 
     // A bar that ends at a whole number begins its next round.
@@ -88,8 +87,10 @@ public partial class uBattleResult_Victory
         });
         slot.ProgressExp.SetValue(hero.IsMaxLevel(before.Level) ? Full : from, hero.IsMaxLevel() ? hero.Level - before.Level + Full : to);
 
-        void WriteGain(int level) => (slot.TextExp, slot.TextExpAdd) = hero.IsMaxLevel(level)
-            ? (ResultTexts.Top, hero.IsMaxEvolve() ? "" : EvolveText.zorSystemString())
-            : (ResultTexts.Exp(Math.Min(gained.HeroExp, Drops.GetHeroExp)), ResultTexts.BonusExp(gained.HeroExp, Drops.GetHeroExp));
+        void WriteGain(int level) => (slot.CanEvolve, slot.TextExp, slot.TextExpAdd) = hero.IsMaxLevel(level)
+            ? (!hero.IsMaxEvolve(), ResultTexts.Top, "")
+            : (false, ResultTexts.Exp(Math.Min(gained.HeroExp, Drops.GetHeroExp)), Bonus());
+
+        string Bonus() => gained.HeroExp > Drops.GetHeroExp ? $"+{Utill.GetNumericString(gained.HeroExp - Drops.GetHeroExp)}" : "";
     }
 }

@@ -5,6 +5,7 @@ using static Kit;
 public partial class uBattleResult_Victory : ILook
 {
     private const int MostHeroes = 5;
+    private const float BelowStars = 26;
 
     [Ui] private SceneObject gainStarObj, lostStars, gridButtons, buttonRetry, buttonNext;
     [Ui] private List<SceneObject> objectClearStars;
@@ -20,14 +21,10 @@ public partial class uBattleResult_Victory : ILook
         Row(
             Column(Space(), Place(out buffListPos).Height(36).Width(236), Widget(out hotTimeChecker)).Left().Grow(),
             Column(
-                Row(
-                        Banner(ResultTexts.VictoryText, Theme.Gold),
-                        Row(Several(out objectClearStars, DungeonRules.MostStars, Star)).Tight().Hug().As(out gainStarObj)
-                    )
-                    .Loose()
-                    .Center()
-                    .Over(Place(out effectPos))
-                    .Height(104),
+                Row(Place(
+                    Triumph.Won(ResultTexts.VictoryText).Inside(top: 2 * BelowStars),
+                    Place(Several(out objectClearStars, DungeonRules.MostStars, Star)).As(out gainStarObj).Inside(top: 2 * BelowStars),
+                    Place(out effectPos).Inside()).Width(Triumph.Width)).Center().Height(Triumph.Height + BelowStars),
                 Board()).Tight().Width(680)).Grow(),
         Row(
                 Row(
@@ -53,14 +50,16 @@ public partial class uBattleResult_Victory : ILook
             Label(out textUserExp).Right().Width(110),
             Label(out textUserExpAdd).Tint(QelColor.UpDeltaColor)
         ),
-        Row(Several(out heroSlots, MostHeroes)).Center().Height(170),
-        Panel(Note("rewards"), Widget(out rewards)).Tight()).On("window").Padded(20).As(out PopIn _);
+        Row(Several(out heroSlots, MostHeroes)).Center().Height(146),
+        Panel(Widget(out rewards))).On("window").Padded(20).As(out PopIn _);
 
+    /// <summary>They stand on the ribbon, the second above the others.</summary>
     private static Box Star(out SceneObject lit, int index)
     {
-        float size = index == 1 ? 96 : 76;
+        float size = index == 1 ? 74 : 60;
         var star = Picture("star", size).As(out lit).As(out PopIn entrance).Hidden();
         entrance.from = 2.4f;
-        return new Box("place").Size(size).Over(Picture("star-off", size)).Over(star);
+        return new Box("place").Over(Picture("star-off", size)).Over(star)
+            .At(Alignment.MiddleCenter, (index - 1) * 78, index == 1 ? 80 : 70, size, size);
     }
 }

@@ -20,8 +20,6 @@ public class uMazeDifficulty : UIBase, ILook
     {
         base.OnShowUI();
         foreach (var (place, slot) in difficultySlots_.Index()) slot.Init(GroupType.Easy + place);
-        var hardest = difficultySlots_.LastOrDefault(static slot => slot.IsReachable);
-        if (hardest != null) hardest.Recommend();
         Promotion.PlacementShow("EnterDavorav");
         PlayLog.Event("st_davoravruins");
     }
@@ -42,9 +40,6 @@ public partial class uMazeDifficultySlot : QelUIScenelet, ILook
 
     public GroupType GroupType { get; private set; } = GroupType.Easy;
 
-    /// <summary>The player's teams may win there.</summary>
-    public bool IsReachable { get; private set; }
-
     Box ILook.Look() => Plate(
         Row(
                 Picture(out icon_, "map", 140),
@@ -53,22 +48,19 @@ public partial class uMazeDifficultySlot : QelUIScenelet, ILook
                     .Left()
             )
             .Grow(),
-        Button(OnEnterMaze, SetOffText).WithIcon("compass").Main().Width(240).As(out setOff_)).Width(380).Height(246);
+        Button(OnEnterMaze, SetOffText).WithIcon("compass").Width(240).As(out setOff_)).Width(380).Height(246);
 
     public void Init(GroupType groupType)
     {
         var set = TableHelper.GetMazeSetTable(GroupType = groupType);
         SceneObject.SetActive(set is not null);
-        IsReachable = set is not null && PowerCheck.IsReachable(DungeonType.Maze, set.RecommandPowerRating);
         if (set is null) return;
         (difficulty_.text, battlePower_.text) = (set.MazeName.zorLevelString(), Utill.GetNumericString(set.RecommandPowerRating));
         battlePower_.Color = battlePower_.originalColor_ = PowerCheck.ColorOf(DungeonType.Maze, set.RecommandPowerRating);
-        Theme.Dress(setOff_, IsReachable ? ButtonTone.Second : ButtonTone.Neutral);
+        Theme.Dress(setOff_, PowerCheck.IsReachable(DungeonType.Maze, set.RecommandPowerRating) ? ButtonTone.Second : ButtonTone.Neutral);
         recommandedMenbers_.text = string.Format(recommandedMenbersFormatIndex.zorSystemString(), set.RecommandedTeam);
         QelIcon?.GetIcon(set.IconFolder, set.Icon, icon_);
     }
-
-    public void Recommend() => Theme.Dress(setOff_, ButtonTone.Main);
 
     public void OnEnterMaze() =>
         Dialog.Ask(

@@ -79,7 +79,7 @@ public partial class uGuildRaid_RewardPopup : GuildPopup, ILook
             if (part != successTitle_.Transform) part.SceneObject.SetActive(won);
         if (SceneObject.GetComponentInChildren<Radiance>(includeInactive: true) is { } light) light.SceneObject.SetActive(won);
         var raid = GuildRaid.instance;
-        GuildRaidBossBar.ShowHealth(bossHpBar_, bossHp_);
+        ShowLifeLeft(won);
         myScore_.text = Utill.GetNumericString(raid.MyContributionScore);
         guildScore_.text = Utill.GetNumericString(raid.CurrentDamageStack);
         if (raid.SelectedTable is not { } row) return;
@@ -89,6 +89,13 @@ public partial class uGuildRaid_RewardPopup : GuildPopup, ILook
         boss_.Rect.SizeDelta = new(won ? BossSize * 1.375f : BossSize, BossSize);
         boss_.Transform.LocalScale = won ? new(1, 1, 1) : new(-0.94f, 0.94f, 1);
         boss_.Transform.LocalRotation = Quaternion.CreateFromYawPitchRoll(0, 0, won ? 0 : -Haste * Angles.Degree);
+    }
+
+    private void ShowLifeLeft(bool won)
+    {
+        long life = GuildRaid.instance.Boss.MaxHP, left = won ? 0 : Math.Max(0, life - GuildRaid.instance.CurrentDamageStack);
+        (bossHp_.text, bossHpBar_.Fill) =
+            ($"{Utill.GetNumericString(left)} / {Utill.GetNumericString(life)}", (float)left / Math.Max(life, 1));
     }
 
     private static void SetReward(SceneObject place, ItemRow card, QelText itemName, int itemIndex, int count)

@@ -14,6 +14,8 @@ public partial class uGuildPopup_ChangeClass : GuildPopup, ILook
     /// <summary>The names of the classes, from the highest.</summary>
     internal static readonly int[] Names = [Texts.GuildMaster, Texts.ViceMaster, Texts.GuildManager, Texts.GuildMember];
 
+    private static readonly string[] icons = ["crown", "medal", "shield", "helmet"];
+
     [Ui] private QelText member_, masterCount_, viceMasterCount_, managerCount_;
     [Ui] private List<Button> buttons_;
     private GuildUserRecord? userRecord_;
@@ -23,8 +25,10 @@ public partial class uGuildPopup_ChangeClass : GuildPopup, ILook
         var buttons = Several(
             out buttons_,
             Names.Length,
-            (out button, i) => Button(null, Names[i]).OnClick(OnChangeClass, i + 1).As(out button).Grow()
+            (out button, i) => Button(null, Names[i]).WithIcon(icons[i]).OnClick(OnChangeClass, i + 1).As(out button).Grow()
         );
+        // The guild is handed over with it.
+        buttons[0].Neutral();
         Box[] counts = [Value(out masterCount_), Value(out viceMasterCount_), Value(out managerCount_), new Box("any number")];
         return Popup(PopupSize.Narrow, Title("title"), OnClose,
             [Value(out member_).Center(), .. buttons.Zip(counts, static (button, count) => Row(button, count.Center().Width(80)))]);

@@ -7,6 +7,10 @@ public partial class uTownContent : ILook
     private static readonly Vector2 Banner = new(584, 250);
 
     [Set] private Image place_ = null!;
+
+    /// <summary>There is room for the description beside the condition.</summary>
+    [Set] private bool describesLocked_;
+
     [Set] private SceneObject frame_ = null!, shade_ = null!, condition_ = null!;
 
     Box ILook.Look()
@@ -27,11 +31,11 @@ public partial class uTownContent : ILook
         (hours_.textTimeInform_, hours_.ground_) = (hours, band.GetComponent<Image>());
         band.SetActive(false);
         text_ = Looks.Write(Text("name"), TextRole.Heading, 20);
-        text_.Band(SceneObject, 169, 26, 12, 12);
+        text_.Band(SceneObject, 172, 26, 12, 12);
         desc_ = Looks.Write(Text("description"), TextRole.Note, 15, Alignment.UpperCenter);
-        desc_.Put(SceneObject, Alignment.LowerCenter, 0, 6, 256, 36);
+        desc_.Put(SceneObject, Alignment.LowerCenter, 0, 3, 256, 36);
 
-        // The condition stands at the foot of the darkened picture, so that one sees what there is to look forward to.
+        // The condition stands in place of the description, so that one sees what there is to look forward to.
         lockImage_ = new SceneObject("closed", SceneObject, ui: true);
         lockImage_.Fill(SceneObject);
         shade_ = Looks.Plate(lockImage_, "shade", "card");
@@ -41,9 +45,9 @@ public partial class uTownContent : ILook
         lockDesc_ = Looks.Write(Text("condition"), TextRole.Label, 15);
         Looks.Edge(lockDesc_);
         condition_ = Looks.Plate(shade_, "foot", "pill");
-        condition_.Fill(shade_, 10, 112, 10, 8);
+        condition_.Put(shade_, Alignment.LowerCenter, 0, -65, 256, 40);
         condition_.GetComponent<Image>()!.Enabled = false;
-        lockDesc_.Fill(condition_, 10, 0, 10, 0);
+        lockDesc_.Fill(condition_, 4, 0, 4, 0);
         lockIcon_ = Looks.Icon(shade_, "not yet", Theme.Icon("hourglass"));
         lockIcon_.Put(shade_, Alignment.LowerCenter, 0, 20, 40, 40);
         SceneObject.AddComponent<UIPressEvent_ChageScale>();
@@ -55,6 +59,7 @@ public partial class uTownContent : ILook
     internal void Enlarge()
     {
         const float Rim = 20;
+        describesLocked_ = true;
         Lay(place_.SceneObject, Alignment.MiddleCenter, 0, 0, Banner.X, Banner.Y);
         Looks.Dusk(place_.SceneObject, 130, 0.94f);
         Lay(frame_, Alignment.MiddleCenter, 0, 0, Banner.X + 6, Banner.Y + 6);

@@ -51,6 +51,7 @@ public partial class uTownContent : QelUIScenelet
         if (lockImage_ != null) lockImage_.SetActive(!isOpen_);
         var reaction = GetComponent<uReactionEffect>();
         if (reaction != null) reaction.IsLock = !isOpen_;
+        if (desc_ != null) desc_.SceneObject.SetActive(isOpen_ || describesLocked_ || townContentsTable_ is not { OpenFlag: true });
         if (isOpen_ || townContentsTable_ is not { } row) return;
 
         if (lockDesc_ != null) lockDesc_.SceneObject.SetActive(row.OpenFlag);

@@ -57,8 +57,8 @@ public partial class uBattleEntry_Formation : UIBase, ILook
                         .Tight()
                         .Width(680),
                     Column(Widget(out formationInventory_).Grow(), below, leadsOn
-                            ? Row(Tool(OnAutoDelete), Tool(OnAutoAdd))
-                            : Row(Tool(OnAutoDelete).Danger(), Tool(OnAutoAdd).Main())).Tight()
+                            ? Row(Tool(OnAutoDelete).Width(170), Tool(OnAutoAdd))
+                            : Row(Tool(OnAutoDelete).Width(170), Tool(OnAutoAdd).Main())).Tight()
                 )
                 .Loose()
         );

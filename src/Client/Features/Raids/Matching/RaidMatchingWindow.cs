@@ -14,6 +14,7 @@ public abstract partial class RaidMatchingWindow : UIBase
     [Ui] private SceneObject cancelBtn_;
     [Ui] private QelText time_, about_;
     [Ui] private Image boss_;
+    [Ui] private PlayerFace me_;
 
     private bool sendExit, asksServer;
 
@@ -45,6 +46,7 @@ public abstract partial class RaidMatchingWindow : UIBase
         (sendExit, time_.Enabled) = (false, false);
         cancelBtn_.SetActive(true);
         ShowBoss();
+        me_.Show(Qel.Logics.User.instance.Profile.Image);
         if (asksServer) Logic.OnRequestMatchParty(PartyMatchingType.AutoMatch, OnRegistered);
     }
 
@@ -70,10 +72,13 @@ public abstract partial class RaidMatchingWindow : UIBase
     }
 
     protected Box Frame() => Popup(PopupSize.Narrow, Title("RaidMatching.title"), null,
-        Row(Picture(out boss_, "monster", 150)).Center(),
+        Row(Picture(out boss_, "monster", 170)).Center(),
         Label(out about_).Center(),
+        Row([Widget(out me_), .. Enumerable.Range(1, Raid.MaxRaidPartyMember - 1).Select(static _ => FreePlace())]).Center(),
         Title(out time_),
         Buttons(Button(OnCancel, Texts.Cancel).Neutral().As(out cancelBtn_)).Height(56));
+
+    private static Box FreePlace() => Row(Picture("question", 36)).Center().On("well").Size(68);
 
     protected virtual void StopMatching()
     {

@@ -6,7 +6,7 @@ using static HudLooks;
 [Template("uis/kor/battle/boss_start")]
 public partial class uBattleBossStart : BattleBanner, ILook
 {
-    private const float ShowTime = 2.5f, ArrivalTime = 0.5f, Slide = 260, FirstSize = 2.2f, FaceSize = 176, Aside = 90;
+    private const float ShowTime = 2.5f, ArrivalTime = 0.5f, Slide = 260, FirstSize = 2.2f, FaceSize = 380, Aside = 110;
 
     [Set] private QelText bossName_ = null!, bossTitle_ = null!;
     [Set] private Image face_ = null!;
@@ -58,16 +58,13 @@ public partial class uBattleBossStart : BattleBanner, ILook
 
     Box ILook.Look()
     {
-        // The boss himself fills the picture above it.
         var look = Banner(out var ribbon, 1900, 146, Color.Hex("5A0E22") with { A = 0.95f }, Theme.Gold, top: 574);
-        Stripe(ribbon, "glow", Danger with { A = 0.5f }).Band(ribbon, 2, 26);
         Stripe(ribbon, "edge", Theme.Gold).Band(ribbon, -3, 5);
         bossTitle_ = Words(ribbon, nameof(bossTitle_), 28, Theme.Gold).At(Alignment.UpperCenter, Aside, 10, 760, 38);
         bossName_ = Words(ribbon, nameof(bossName_), 84, Theme.Cream).At(Alignment.LowerCenter, Aside, 6, 760, 98);
         Looks.Edge(bossName_, 5);
-        var frame = Plate(ribbon, "face", "well").At(Alignment.MiddleCenter, -400, 24, FaceSize, FaceSize).SceneObject;
-        face_ = Icon(frame, nameof(face_), margin: 3);
-        Plate(frame, "rim", "frame", margin: -3);
+        // He bursts out of the band.
+        face_ = Icon(ribbon, nameof(face_)).At(Alignment.LowerCenter, -424, -20, FaceSize, FaceSize);
         fx_TopLeft_ = Node(ribbon, nameof(fx_TopLeft_)).At(Alignment.UpperLeft, 200, -50, 100, 100).Transform;
         fx_BottomRight_ = Node(ribbon, nameof(fx_BottomRight_)).At(Alignment.LowerRight, 200, -50, 100, 100).Transform;
         return look;

@@ -11,8 +11,7 @@ public partial class uBattleMain : ILook
     // The middle of what is called out with it.
     private const float WordsBesideFigure = 520, WordsInCutIn = 300, WordsFromTop = 200;
 
-    /// <summary>With a clock below the name, and without.</summary>
-    private static readonly Vector2 StagePlate = new(344, 66), NamePlate = new(260, 38);
+    private static readonly Vector2 StagePlate = new(344, 66);
 
     private const float ButtonSize = 50, ButtonStep = 56, Rim = 12, RoomForSpirit = 78;
 
@@ -88,6 +87,14 @@ public partial class uBattleMain : ILook
         // In the world raid the ranking's button is at this edge.
         float belowButtons = BattleSystem.BattleMode.Type == Qel.Shared.DungeonType.WorldRaid ? BelowRanking : BelowMenu;
         foesSkills_.Place(isDuel ? LowerRight : UpperRight, isDuel ? AboveParty : belowButtons);
+    }
+
+    /// <summary>With a clock below the name it keeps its size; else it is as long as the name.</summary>
+    private void FitStagePlate(bool timed)
+    {
+        const float Beside = 14, Height = 38;
+        float width = Math.Clamp(stageName_.PreferredWidth + 2 * Beside + 2, 120, StagePlate.X);
+        stagePlate_.SceneObject.At(UpperLeft, Rim, Rim, timed ? StagePlate.X : width, timed ? StagePlate.Y : Height);
     }
 
     private void DesignStage(SceneObject all)

@@ -67,7 +67,7 @@ public partial class uBattleMain : UIBase
         bool timed = BattleContents.ShowsTime(Content);
         roundTimeText_.Enabled = timed;
         clock_.SetActive(timed);
-        stagePlate_.SizeDelta = timed ? StagePlate : NamePlate;
+        FitStagePlate(timed);
         UltimateSkillIllustration.Clear();
         ShowMenu(true);
         ownSkills_.Clear();

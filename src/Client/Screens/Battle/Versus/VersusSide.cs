@@ -22,7 +22,7 @@ public class VersusSide : QelUIScenelet
     public static VersusSide Design(SceneObject top, bool onLeft)
     {
         var (corner, letters) = onLeft ? (UpperLeft, MiddleLeft) : (UpperRight, MiddleRight);
-        var root = Node(top, onLeft ? "player" : "enemy").At(corner, 10, 8, 256, 90);
+        var root = Node(top, onLeft ? "player" : "enemy").At(corner, 10, 8, 262, 102);
         var side = root.AddComponent<VersusSide>();
         var portrait = Node(root, "portrait").At(corner, 0, 0, 64, 64);
         side.leader = Layer(portrait, nameof(leader)).Transform;
@@ -32,12 +32,14 @@ public class VersusSide : QelUIScenelet
             side.leader.LocalScale = new(-1, 1, 1);
             Plate(portrait, "frame", "selected", margin: -3).Color = Danger;
         }
-        side.nickname = Words(root, nameof(nickname), 18, at: letters).At(corner, 72, 0, 158, 24);
-        side.standing = Words(root, nameof(standing), 15, Theme.Gold, letters).At(corner, 72, 23, 158, 20);
-        side.damageScore = Words(root, nameof(damageScore), 15, Theme.Muted, letters).At(corner, 72, 43, 158, 20);
-        side.health = Gauge(root, nameof(health), onLeft ? Mana : Danger).At(corner, 2, 70, 254, 14);
+        side.nickname = Words(root, nameof(nickname), 21, at: letters).At(corner, 72, -2, 160, 27);
+        side.standing = Words(root, nameof(standing), 17, Theme.Gold, letters).At(corner, 72, 24, 160, 22);
+        side.damageScore = Words(root, nameof(damageScore), 17, Theme.Cream, letters).At(corner, 72, 45, 160, 22);
+        side.health = Gauge(root, nameof(health), onLeft ? Mana : Danger).At(corner, 2, 73, 258, 24);
+        // Both run dry towards their players' faces.
+        if (!onLeft) side.health.Transform.LocalScale = new(-1, 1, 1);
         side.tierImage = Cup(nameof(tierImage), 40, 34, 34);
-        side.winCountMarks = [.. Enumerable.Range(0, ArenaRules.RoundsToWin).Select(i => Cup($"win{i}", 214 - 40 * i, 102, 38))];
+        side.winCountMarks = [.. Enumerable.Range(0, ArenaRules.RoundsToWin).Select(i => Cup($"win{i}", 214 - 40 * i, 114, 38))];
         return side;
 
         Image Cup(string name, float x, float y, float size)

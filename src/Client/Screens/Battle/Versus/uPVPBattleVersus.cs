@@ -90,10 +90,10 @@ public partial class uPVPBattleVersus : UIBase, ILook
     Box ILook.Look()
     {
         var look = Kit.Place().As(out SceneObject all);
-        var top = Plate(all, "top_", "glass").At(UpperCenter, 4, 12, 552, 104).SceneObject;
+        var top = Plate(all, "top_", "glass").At(UpperCenter, 4, 12, 552, 116).SceneObject;
         (player_, enemy_) = (VersusSide.Design(top, onLeft: true), VersusSide.Design(top, onLeft: false));
-        Words(top, "versus", 20, Theme.Gold, caption: "uPVPBattleVersus.versus").At(UpperCenter, 0, 10, 64, 26);
-        var time = Words(top, "timerText_", 24).At(UpperCenter, 0, 36, 68, 30);
+        Words(top, "versus", 34, Theme.Gold, caption: "uPVPBattleVersus.versus").At(UpperCenter, 0, 4, 72, 42);
+        var time = Words(top, "timerText_", 28).At(UpperCenter, 0, 44, 76, 34);
         battleTimer_ = time.SceneObject.AddComponent<uPVPBattleStageTimer>();
         battleTimer_.timerText = time;
         readyBg_ = Ribbon(all, nameof(readyBg_), Night, Theme.Gold).At(MiddleCenter, 0, 0, 900, 112).SceneObject.Hidden();

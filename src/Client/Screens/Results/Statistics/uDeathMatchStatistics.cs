@@ -160,7 +160,7 @@ public class uDeathMatchStatistics_PlayerSlot : QelUIScenelet, ILook
         long best = heroes.Select(cell => cell.HeroLog![(Figure)type]).DefaultIfEmpty().Max();
         foreach (var cell in heroes)
         {
-            cell.SetType(type, max, best);
+            cell.SetType(type, best);
             sum += cell.HeroLog![(Figure)type];
         }
         long hundredths = (long)Math.Round(10_000.0 * sum / Math.Max(max, 1));
@@ -174,16 +174,16 @@ public class uDeathMatchStatistics_UnitSlot : QelUIScenelet, ILook
     private const string Faces = "herolist_small";
 
     [Ui] private Image icon_;
-    [Ui] private QelText percent_, const_;
+    [Ui] private QelText const_;
     [Ui] private UIProgressbar progress_;
 
     public BattleStatistic? HeroLog { get; private set; }
 
     Box ILook.Look() =>
         Column(
-                Row(Picture(out icon_, size: 56).Framed(), Value(out percent_).Tint(Theme.Muted).Center().Grow()).Tight(),
+                Row(Picture(out icon_, size: 56).Framed()).Center(),
                 Gauge(out progress_).Height(14),
-                Value(out const_)
+                Value(out const_).Center()
             )
             .Tight()
             .OnClick(OnHero);
@@ -195,11 +195,14 @@ public class uDeathMatchStatistics_UnitSlot : QelUIScenelet, ILook
     }
 
     /// <param name="best">Of the heroes beside him; his bar is full.</param>
-    public void SetType(int type, long max, long best)
+    public void SetType(int type, long best)
     {
         long value = HeroLog?[(Figure)type] ?? 0;
         progress_.Value = (float)value / Math.Max(best, 1);
-        (percent_.text, const_.text) = ($"{100.0 * value / Math.Max(max, 1):0}%", Utill.GetNumericString(value));
+        const_.text = Utill.GetNumericString(value);
+        bool isBest = value == best && value > 0;
+        const_.Color = isBest ? Theme.Gold : Theme.Muted;
+        progress_.SetProgressColor(isBest ? Theme.Gold : Theme.Muted);
     }
 
     public void OnHero()

@@ -1,0 +1,25 @@
+using Host;
+using static Kit;
+
+/// <summary>The heading over every result: an arched ribbon, after a victory in gold and before turning rays.</summary>
+internal static class Triumph
+{
+    public const float Width = 540, Height = 124;
+
+    private const float Light = 820;
+
+    public static Box Won(Words word) => Place(Radiance.At(0, 10, Light), Ribbon(word, "arch"));
+
+    public static Box Lost(Words word) => Place(Ribbon(word, "arch-lost"));
+
+    private static Box Ribbon(Words word, string panel)
+    {
+        var letters = uBattleResult.Banner(word, Theme.Cream);
+        // Long words get smaller letters, not a second line.
+        var text = letters.Element.GetComponent<QelText>()!;
+        (text.BestFit, text.Wraps, text.MinSize) = (true, false, 24);
+        var ribbon = Place(letters.Inside(70, 0, 70, 26)).On(panel);
+        ribbon.Element.GetComponent<Image>()!.Type = ImageType.Simple;
+        return ribbon.At(Alignment.MiddleCenter, 0, 0, Width, Height + 20);
+    }
+}
