@@ -10,12 +10,12 @@ public partial class ElbowRoom
     // So much of a body may be covered for a moment.
     private const float Brushed = 0.05f;
 
-    private static readonly float[] depths = [1, 0.5f, 0], besideGiant = [DepthShare], shares = [1, 0.75f, 0.5f, 0.25f, 0];
+    private static readonly float[] depths = [1, 0.5f, 0], besideGiant = [DepthShare, 0], shares = [1, 0.75f, 0.5f, 0.25f, 0];
 
     private Landing ChooseLanding(Fighter by, Fighter prey, float side)
     {
         var best = new Landing(side, 1, 1, by.Wanted, by.Depth);
-        if (by.IsGiant || IsRaid) return best;
+        if (by.IsGiant) return best;
         float least = float.PositiveInfinity;
         foreach (float deep in prey.IsGiant ? besideGiant : depths)
         {
@@ -29,7 +29,7 @@ public partial class ElbowRoom
 
         void Try(float to, float deep, float far)
         {
-            float start = by.Wanted, way = prey.Wanted - to * (prey.Half + by.Half + Between) - start;
+            float start = by.Wanted, way = prey.Wanted - to * (WidthOf(prey) + by.Half + Between) - start;
             bool passes = to != side;
             if (passes && (MathF.Abs(way) > FarthestLeap || MathF.Abs(start + way) > edge)) return;
             way = Math.Clamp(way, -FarthestLeap, FarthestLeap);
@@ -40,6 +40,9 @@ public partial class ElbowRoom
             if (cost < least) (best, least) = (landing, cost);
         }
     }
+
+    // A raid's boss is narrower at his feet.
+    private static float WidthOf(Fighter prey) => prey.Half * (prey.Holds ? GiantsFeet : 1);
 
     // How much of the smaller of the two is behind the other, or before him.
     private float CoveredAt(in Landing landing, Fighter by, Fighter other)
