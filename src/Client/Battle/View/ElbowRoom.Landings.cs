@@ -1,3 +1,4 @@
+using BattleSystem;
 using Host;
 
 // Where a leap ends: beside whom he strikes, and where he hides nobody and is hidden by nobody. In a crowd he rather stops short.
@@ -7,6 +8,9 @@ public partial class ElbowRoom
     // What counts like a body that is covered whole: to pass the other, to stay in another depth, to stay where he is.
     private const float ToPass = 0.5f, ToStayAside = 0.1f, ToStay = 0.2f;
 
+    // A weapon that strikes the air looks worse than claws. Whoever stands further back than his foe may also strike over him.
+    private const float ToMiss = 0.5f, Over = 0.2f;
+
     // So much of a body may be covered for a moment.
     private const float Brushed = 0.05f;
 
@@ -15,6 +19,7 @@ public partial class ElbowRoom
     private Landing ChooseLanding(Fighter by, Fighter prey, float side)
     {
         var best = new Landing(side, 1, 1, by.Wanted, by.Depth);
+        bool claws = by.IsFoe && !BattleMode.IsDuel;
         if (by.IsGiant) return best;
         float least = float.PositiveInfinity;
         foreach (float deep in prey.IsGiant ? besideGiant : depths)
@@ -25,16 +30,17 @@ public partial class ElbowRoom
                 if (far == 1 && !prey.IsGiant) Try(-side, deep, far);
             }
         }
+        if (!claws && !prey.IsGiant && by.Depth > prey.Depth) Try(side, 0, 1, Over);
         return best;
 
-        void Try(float to, float deep, float far)
+        void Try(float to, float deep, float far, float beside = 1)
         {
-            float start = by.Wanted, way = prey.Wanted - to * (WidthOf(prey) + by.Half + Between) - start;
+            float start = by.Wanted, way = prey.Wanted - to * (WidthOf(prey) + by.Half + Between) * beside - start;
             bool passes = to != side;
             if (passes && (MathF.Abs(way) > FarthestLeap || MathF.Abs(start + way) > edge)) return;
             way = Math.Clamp(way, -FarthestLeap, FarthestLeap);
-            var landing = new Landing(to, deep, far, start + way * far, float.Lerp(by.Depth, prey.Depth, deep * far));
-            float cost = (passes ? ToPass : 0) + ToStayAside * (1 - deep) + ToStay * (1 - far);
+            var landing = new Landing(to, deep, far, start + way * far, float.Lerp(by.Depth, prey.Depth, deep * far), beside);
+            float cost = (passes ? ToPass : 0) + ToStayAside * (1 - deep) + (claws ? ToStay : ToMiss) * (1 - far);
             foreach (var other in fighters)
                 if (other != by && other.DeadFor == 0) cost += MathF.Max(0, CoveredAt(landing, by, other) - Brushed);
             if (cost < least) (best, least) = (landing, cost);
@@ -51,7 +57,7 @@ public partial class ElbowRoom
         float apart = MathF.Min(MathF.Abs(landing.Across - other.Across - other.Aside), MathF.Abs(landing.Across - other.Wanted));
         foreach (var leap in leaps)
             if (leap.By == other && !leap.IsOver) (apart, depth) = (MathF.Abs(landing.Across - leap.End.Across), leap.End.Depth);
-        float beside = by.Half + other.Half - apart;
+        float beside = by.Half + WidthOf(other) - apart;
         float above = HeroHeight - MathF.Abs((depth - landing.Depth) * slope + other.Hover - by.Hover);
         if (beside <= 0 || above <= 0) return 0;
         return MathF.Min(1, beside / (2 * MathF.Min(by.Half, other.Half))) * above / HeroHeight;
@@ -60,5 +66,6 @@ public partial class ElbowRoom
     /// <param name="Side">1 while he strikes to the right, -1 to the left.</param>
     /// <param name="Deep">The share of the way towards or from the eye that he makes.</param>
     /// <param name="Far">The share of the whole way.</param>
-    private readonly record struct Landing(float Side, float Deep, float Far, float Across, float Depth);
+    /// <param name="Beside">How far beside his foe he lands, as a share of what both need.</param>
+    private readonly record struct Landing(float Side, float Deep, float Far, float Across, float Depth, float Beside = 1);
 }

@@ -118,7 +118,7 @@ public partial class ElbowRoom
             if (leap.IsOver || by.DeadFor > 0 || !fighters.Contains(by)) continue;
             var way = (ShownOf(prey.Stands, prey) - ShownOf(by.Stands, by)) with { Y = 0 };
             float aside = Vector3.Dot(way, across), width = WidthOf(prey) / prey.Size;
-            float left = leap.End.Side * aside - width - by.Half / by.Size - Between;
+            float left = leap.End.Side * aside - (width + by.Half / by.Size + Between) * leap.End.Beside;
             // He ends beside him, or he would hide whom he strikes. Giants are wide enough to be seen behind him.
             if (prey.IsGiant) left = MathF.Max(left, 0);
             way =

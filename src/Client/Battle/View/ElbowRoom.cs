@@ -10,7 +10,7 @@ using Host;
 public sealed partial class ElbowRoom : Component
 {
     // A body's half width as a share of the room that the unit takes up on the ground.
-    private const float BodyShare = 0.95f, WingShare = 1.35f, OwnShare = 1.25f;
+    private const float BodyShare = 0.95f, WingShare = 1.35f, OwnShare = 1.25f, RaidShare = 1.6f;
 
     // Of whom a grown hero covers less than this, he needs less room beside him.
     private const float Covered = 0.6f, HeroHeight = 2;
@@ -183,7 +183,7 @@ public sealed partial class ElbowRoom : Component
         Cheer(fighter, unit);
         Wince(fighter, unit);
         fighter.Wanted = fighter.Across + (fighter.IsDown ? fighter.Aside : 0);
-        float share = unit.ModelData.hover_ > 0 ? WingShare : NeedsSight(unit) ? OwnShare : BodyShare;
+        float share = unit.ModelData.hover_ > 0 ? WingShare : !NeedsSight(unit) ? BodyShare : IsRaid ? RaidShare : OwnShare;
         float figure = unit.ObjectScaler.TableScale / unit.GetTableScale();
         fighter.Half = fighter.Guest != null ? 0 : unit.Radius * figure * share * fighter.Size;
         fighter.Top = unit.Height * unit.Transform.WorldScale.Y;
@@ -214,13 +214,15 @@ public sealed partial class ElbowRoom : Component
     private bool CrossesEdge(Fighter fighter, float aside)
     {
         var drawn = fighter.Place + across * (aside / fighter.Size) - Away * fighter.Lane;
+        bool isHit = false, seemsHit = false;
         foreach (var mark in GroundMark.Visible)
         {
             if (mark.Body == 0 || mark.Tint.A <= 0) continue;
             var seen = IsRaid ? drawn : drawn - ShiftAt(mark.Transform.Position);
-            if (mark.Touches(fighter.Place, fighter.Radius) != mark.Touches(seen, fighter.Radius)) return true;
+            isHit |= mark.Touches(fighter.Place, fighter.Radius);
+            seemsHit |= mark.Touches(seen, fighter.Radius);
         }
-        return false;
+        return isHit != seemsHit;
     }
 
     private bool FoesAreRight()
