@@ -8,9 +8,6 @@ public partial class ElbowRoom
     // What counts like a body that is covered whole: to pass the other, to stay in another depth, to stay where he is.
     private const float ToPass = 0.5f, ToStayAside = 0.1f, ToStay = 0.2f;
 
-    // A weapon that strikes the air looks worse than claws. Whoever stands further back than his foe may also strike over him.
-    private const float ToMiss = 0.5f, Over = 0.2f;
-
     // So much of a body may be covered for a moment.
     private const float Brushed = 0.05f;
 
@@ -30,17 +27,18 @@ public partial class ElbowRoom
                 if (far == 1 && !prey.IsGiant) Try(-side, deep, far);
             }
         }
-        if (!claws && !prey.IsGiant && by.Depth > prey.Depth) Try(side, 0, 1, Over);
         return best;
 
-        void Try(float to, float deep, float far, float beside = 1)
+        void Try(float to, float deep, float far)
         {
-            float start = by.Wanted, way = prey.Wanted - to * (WidthOf(prey) + by.Half + Between) * beside - start;
+            float start = by.Wanted, way = prey.Wanted - to * (WidthOf(prey) + by.Half + Between) - start;
             bool passes = to != side;
             if (passes && (MathF.Abs(way) > FarthestLeap || MathF.Abs(start + way) > edge)) return;
             way = Math.Clamp(way, -FarthestLeap, FarthestLeap);
-            var landing = new Landing(to, deep, far, start + way * far, float.Lerp(by.Depth, prey.Depth, deep * far), beside);
-            float cost = (passes ? ToPass : 0) + ToStayAside * (1 - deep) + (claws ? ToStay : ToMiss) * (1 - far);
+            // Nobody runs half of a long way and strikes there.
+            if (!claws && far is > 0 and < 1 && MathF.Abs(way) * (1 - far) > Dash) return;
+            var landing = new Landing(to, deep, far, start + way * far, float.Lerp(by.Depth, prey.Depth, deep * far));
+            float cost = (passes ? ToPass : 0) + ToStayAside * (1 - deep) + ToStay * (1 - far);
             foreach (var other in fighters)
                 if (other != by && other.DeadFor == 0) cost += MathF.Max(0, CoveredAt(landing, by, other) - Brushed);
             if (cost < least) (best, least) = (landing, cost);
@@ -66,6 +64,5 @@ public partial class ElbowRoom
     /// <param name="Side">1 while he strikes to the right, -1 to the left.</param>
     /// <param name="Deep">The share of the way towards or from the eye that he makes.</param>
     /// <param name="Far">The share of the whole way.</param>
-    /// <param name="Beside">How far beside his foe he lands, as a share of what both need.</param>
-    private readonly record struct Landing(float Side, float Deep, float Far, float Across, float Depth, float Beside = 1);
+    private readonly record struct Landing(float Side, float Deep, float Far, float Across, float Depth);
 }

@@ -52,8 +52,8 @@ public partial class ElbowRoom
         runner.ModelData.AfterImgOn(new()
         {
             duration_ = LeapIn,
-            interval_ = LeapIn / 4,
-            fadeTime_ = Touch,
+            interval_ = LeapIn / 2,
+            fadeTime_ = Touch / 2,
             afRimColor_ = colour,
             emissiveColor_ = colour,
         });
@@ -72,6 +72,9 @@ public partial class ElbowRoom
             if (!other.Concerns(by) && (prey.IsGiant || !other.Concerns(prey))) continue;
             // He has come near already.
             if (other.By == prey && other.Prey == by && !by.IsGiant) return stays;
+            // Nobody runs off while he is struck, and whoever has done so comes back for it.
+            if (other.Prey == by && !by.IsGiant && !prey.IsGiant) return stays;
+            if (other.By == prey && by.IsFoe) other.TurnBack();
             // Giants strike seldom. Everybody makes way for that.
             if (by.IsGiant) other.TurnBack();
             else isBusy = true;
@@ -118,14 +121,15 @@ public partial class ElbowRoom
             if (leap.IsOver || by.DeadFor > 0 || !fighters.Contains(by)) continue;
             var way = (ShownOf(prey.Stands, prey) - ShownOf(by.Stands, by)) with { Y = 0 };
             float aside = Vector3.Dot(way, across), width = WidthOf(prey) / prey.Size;
-            float left = leap.End.Side * aside - (width + by.Half / by.Size + Between) * leap.End.Beside;
+            float left = leap.End.Side * aside - width - by.Half / by.Size - Between;
             // He ends beside him, or he would hide whom he strikes. Giants are wide enough to be seen behind him.
             if (prey.IsGiant) left = MathF.Max(left, 0);
             way =
                 across * (leap.End.Side * left)
                 + (way - across * aside)
                     * (
-                        !prey.IsGiant ? leap.End.Deep
+                        by.IsGiant ? 0
+                        : !prey.IsGiant ? leap.End.Deep
                         : left > 0 ? MathF.Min(leap.End.Deep, DepthShare)
                         : 0
                     );

@@ -15,6 +15,9 @@ public sealed partial class ElbowRoom : Component
     // Of whom a grown hero covers less than this, he needs less room beside him.
     private const float Covered = 0.6f, HeroHeight = 2;
 
+    // A giant's face may be low.
+    private const float CoveredGiant = 0.15f;
+
     private const float Farthest = 3, Least = 0.1f, Unseen = 0.01f, Pace = 7, Reach = 1.2f, UsualDepth = 15;
     private const float AtBody = 0.25f;
     private const int Rounds = 10;
@@ -199,7 +202,7 @@ public sealed partial class ElbowRoom : Component
         fighter.Carried = default;
         foreach (var body in unit.ModelData.usedMeshRenderer_)
         {
-            body.Lunge = fighter.IsGiant ? GiantLunge : 1;
+            body.Lunge = !fighter.IsGiant ? 1 : IsRaid ? GiantLunge : ShortLunge;
             body.Mirrored = fighter.Holds && fighter.DeadFor > 0;
             if (fighter.IsGiant) fighter.Carried = body.Carried;
             if (body == unit.ModelData.usedMeshRenderer_[0]) fighter.Body = body;
@@ -253,7 +256,8 @@ public sealed partial class ElbowRoom : Component
                 float side = a.Across - b.Across < (b.Aside - a.Aside) * Habit ? 1 : -1;
                 bool mixed = !IsRaid && a.IsFoe != b.IsFoe && covered > 0 && MathF.Abs(a.Across - b.Across) < Mixed;
                 if (paired || mixed) side = a.IsFoe ? -front : front;
-                float overlap = both * Math.Clamp(covered / Covered, 0, 1) - side * (b.Wanted - a.Wanted);
+                float most = a.IsGiant || b.IsGiant ? CoveredGiant : Covered;
+                float overlap = both * Math.Clamp(covered / most, 0, 1) - side * (b.Wanted - a.Wanted);
                 if (overlap <= 0 && !paired) continue;
                 float way = side * overlap;
                 float share = a.Holds ? 0 : b.Holds ? 1 : b.Half / both;

@@ -29,7 +29,7 @@ public class uDamage : QelScenelet, ILook
 
     // Over a giant's head there is no room for numbers, and on his body they would hide it: they stand beside him, on the side from which
     // he is struck, and above whoever stands there.
-    private const float BesideGiant = 0.9f, UpGiant = 0.72f, HighestAtGiant = 2.8f;
+    private const float BesideGiant = 0.6f, UpGiant = 0.7f, HighestAtGiant = 2.6f;
 
     private const float FromPictureEdge = 8;
 
