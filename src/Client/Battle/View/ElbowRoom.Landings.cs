@@ -40,10 +40,12 @@ public partial class ElbowRoom
             var landing = new Landing(to, deep, far, start + way * far, float.Lerp(by.Depth, prey.Depth, deep * far));
             float cost = (passes ? ToPass : 0) + ToStayAside * (1 - deep) + ToStay * (1 - far);
             foreach (var other in fighters)
-                if (other != by && other.DeadFor == 0) cost += MathF.Max(0, CoveredAt(landing, by, other) - Brushed);
+                if (CountsFor(by, other)) cost += MathF.Max(0, CoveredAt(landing, by, other) - Brushed);
             if (cost < least) (best, least) = (landing, cost);
         }
     }
+
+    private static bool CountsFor(Fighter by, Fighter other) => other != by && other is { DeadFor: 0, Guest: null };
 
     // A raid's boss is narrower at his feet.
     private static float WidthOf(Fighter prey) => prey.Half * (prey.Holds ? GiantsFeet : 1);

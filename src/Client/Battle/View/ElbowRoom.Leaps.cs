@@ -81,11 +81,12 @@ public partial class ElbowRoom
         }
         if (by.Partner == prey && isBusy) return stays;
         by.Leaps = true;
-        if (!isBusy || !by.IsFoe || BattleMode.IsDuel) return ChooseLanding(by, prey, side);
-        // A creature only lunges at somebody who is busy. Where that would hide somebody its claws are enough.
-        float across = float.Lerp(by.Wanted, prey.Wanted, Lunge), depth = float.Lerp(by.Depth, prey.Depth, Lunge);
-        var lunge = new Landing(side, 1, Lunge, across, depth);
-        return fighters.Exists(other => other != by && other.DeadFor == 0 && CoveredAt(lunge, by, other) > Brushed) ? stays : lunge;
+        var landing = ChooseLanding(by, prey, side);
+        if (by.IsGiant || !isBusy && !IsRaid) return landing;
+        // A creature only lunges at somebody who is busy. Nobody hides others for that.
+        if (by.IsFoe && !BattleMode.IsDuel)
+            landing = new(side, 1, Lunge, float.Lerp(by.Wanted, prey.Wanted, Lunge), float.Lerp(by.Depth, prey.Depth, Lunge));
+        return fighters.Exists(other => CountsFor(by, other) && CoveredAt(landing, by, other) > Brushed) ? stays : landing;
     }
 
     // 1 while he strikes to the right, -1 to the left.
