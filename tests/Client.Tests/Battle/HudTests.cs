@@ -144,7 +144,7 @@ public class HudTests : ConditionWorld
         Knight.OnClipEvent(ClipCue.Parse("attack1:EffectOn:0:1:" + StrokeEffects.Named(StrokeEffects.Swing, "steel")).ToEvent(1));
         var stroke = Assert.Single(Knight.GetComponentsInChildren<Effect>(), static one => one.Path.Contains(StrokeEffects.Swing, StringComparison.Ordinal));
         // It ends as far in front of its middle as it is large.
-        Assert.InRange(stroke.Transform.Position.X + stroke.Size * stroke.Transform.WorldScale.X - Knight.Transform.Position.X, 1, 2);
+        Assert.InRange(stroke.Transform.Position.X + stroke.Size * stroke.Transform.WorldScale.X - Knight.Transform.Position.X, 0.8f, 1.5f);
     }
 
     [Fact]

@@ -82,9 +82,10 @@ public partial class ElbowRoom
         if (by.Partner == prey && isBusy) return stays;
         by.Leaps = true;
         var landing = ChooseLanding(by, prey, side);
-        if (by.IsGiant || !isBusy && !IsRaid) return landing;
+        bool claws = by.IsFoe && !BattleMode.IsDuel;
+        if (by.IsGiant || claws && !isBusy) return landing;
         // A creature only lunges at somebody who is busy. Nobody hides others for that.
-        if (by.IsFoe && !BattleMode.IsDuel)
+        if (claws)
             landing = new(side, 1, Lunge, float.Lerp(by.Wanted, prey.Wanted, Lunge), float.Lerp(by.Depth, prey.Depth, Lunge));
         return fighters.Exists(other => CountsFor(by, other) && CoveredAt(landing, by, other) > Brushed) ? stays : landing;
     }
