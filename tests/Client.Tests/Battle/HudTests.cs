@@ -129,7 +129,7 @@ public class HudTests : ConditionWorld
         Healer.BattleActor.Vehicle.Warp(start + right * 2.8f);
         Foe.BattleActor.Vehicle.Warp(start + right * 4);
         Rig.Play(1);
-        ElbowRoom.LeapAt(Knight, Foe, out _, out _);
+        ElbowRoom.LeapAt(Knight, Foe);
         Rig.Play(0.2f);
         Assert.Equal(start, Knight.Transform.Position);
         var apart = ElbowRoom.Shown(Knight.Transform.Position, Knight) - ElbowRoom.Shown(Healer.Transform.Position, Healer);
@@ -137,14 +137,14 @@ public class HudTests : ConditionWorld
     }
 
     [Fact]
-    public void The_stroke_of_a_weapon_is_seen_at_whom_it_strikes()
+    public void The_stroke_of_a_weapon_goes_with_whoever_strikes()
     {
         Foe.BattleActor.Vehicle.Warp(Knight.Transform.Position + Vector3.UnitX * 2);
         Knight.BattleActor.Param.SetTargetGuid(Foe.BattleActor.Guid);
         Knight.OnClipEvent(ClipCue.Parse("attack1:EffectOn:0:1:" + StrokeEffects.Named(StrokeEffects.Swing, "steel")).ToEvent(1));
-        var stroke = Assert.Single(Foe.GetComponentsInChildren<Effect>(), static one => one.Path.Contains(StrokeEffects.Swing, StringComparison.Ordinal));
+        var stroke = Assert.Single(Knight.GetComponentsInChildren<Effect>(), static one => one.Path.Contains(StrokeEffects.Swing, StringComparison.Ordinal));
         // It ends as far in front of its middle as it is large.
-        Assert.InRange(stroke.Transform.Position.X + stroke.Size * stroke.Transform.WorldScale.X - Knight.Transform.Position.X, 1, 2);
+        Assert.InRange(stroke.Transform.Position.X + stroke.Size * stroke.Transform.WorldScale.X - Knight.Transform.Position.X, 0.8f, 1.5f);
     }
 
     [Fact]

@@ -13,8 +13,8 @@ public static class StrokeEffects
     /// <summary>Where a beast strikes.</summary>
     public const string Claw = "claw";
 
-    /// <summary>A blow from too far away to touch: it flies from whoever strikes to his target.</summary>
-    public const string Lash = "lash";
+    /// <summary>Dust where somebody has run off.</summary>
+    public const string Dash = "dash";
 
     /// <summary>From whoever begins a skill to the other end. The colour says whose it is, or that it helps.</summary>
     public const string Aim = "aim", Thread = "thread", Own = "own", Friend = "friend", Enemy = "enemy";
@@ -42,7 +42,7 @@ public static class StrokeEffects
         string length = words[0] switch
         {
             Swing or Claw => "0.8",
-            Lash => "0.6",
+            Dash => "0.6",
             Reach or ReachLow => "0.5",
             Aim => "0.3",
             Flare => "0.9",
@@ -56,7 +56,7 @@ public static class StrokeEffects
         return $"""
             {name}
               + Glint lifeTime={(stays ? "0" : length)}
-              + GlintLayer isDrawn={(words[0] is Reach or ReachLow or Aim or Lash)}
+              + GlintLayer isDrawn={(words[0] is Reach or ReachLow or Aim)}
               + Effect Path={Folder}{words[0]} Length={length} Loop={stays} Tint={ProjectileTemplates.TintOf(words[^1])}
             """;
     }

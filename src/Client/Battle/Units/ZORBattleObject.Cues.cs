@@ -12,13 +12,10 @@ public partial class ZORBattleObject : IClipEventReceiver
     private const float StageTime = 0.4f, OnStage = 0.35f;
 
     // In the recipe of claws, above the ground; and how far from a body's middle, as a share of its radius: before the face, not over it.
-    private const float ClawHeight = 0.9f, ClawsAt = 1.3f;
+    private const float ClawHeight = 0.9f, ClawsAt = 1;
 
-    // A blade's way ends inside its target's body, however large that is. It runs around the shoulder of whoever strikes.
-    private const float BladeDepth = 0.5f, Deepest = 0.5f, ArmsShare = 0.35f, LongestBlade = 1.35f, Shoulder = 0.55f;
-
-    // What is further away than this from the end of his leap no blade reaches.
-    private const float FarthestBlade = 1;
+    // A blade's way is about as long as whoever strikes is tall. It runs around his shoulder, a little before him.
+    private const float BladeShare = 0.48f, LongestBlade = 1, ArmsShare = 0.14f, Shoulder = 0.5f;
 
     /// <summary>An enemy's blow looks different from a hero's.</summary>
     protected virtual string FoesStroke => StrokeEffects.Named(StrokeEffects.Claw, StrokeEffects.Foe);
@@ -54,9 +51,7 @@ public partial class ZORBattleObject : IClipEventReceiver
         if (Shows(evt, StrokeEffects.Swing) && BattleMode.IsRaid && HasActor && BattleActor.IsGuest) return;
         if (Shows(evt, StrokeEffects.Swing) && StruckByHand() is { } struck)
         {
-            bool isNear = ElbowRoom.LeapAt(this, struck, out bool passes, out float missing);
-            if (isNear && (missing < FarthestBlade || IsTeam(BattleActor.Team.Enemy))) StrokeOn(struck, evt, passes, missing);
-            else LashOut(struck);
+            StrokeOn(struck, evt, ElbowRoom.LeapAt(this, struck));
             return;
         }
         // The ring of the threat is enough: those of his victims are larger.
@@ -148,25 +143,17 @@ public partial class ZORBattleObject : IClipEventReceiver
         return apart - Radius - target.Radius < LongestStroke ? target : null;
     }
 
-    /// <summary>A blade's way is seen from above this unit to the target, claws on the target's side that faces him. Both go with the
-    /// target.</summary>
-    private void StrokeOn(ZORBattleObject target, ClipEvent evt, bool fromBehind, float missing)
+    /// <summary>A blade's way is seen around the shoulder of whoever strikes and goes with him; claws on the side of the target that faces
+    /// him, and with the target.</summary>
+    /// <param name="way">To which side he strikes.</param>
+    private void StrokeOn(ZORBattleObject target, ClipEvent evt, Vector3 way)
     {
         string stroke = IsTeam(BattleActor.Team.Enemy) ? FoesStroke : evt.prefabName_;
         bool isBlade = stroke.StartsWith(StrokeEffects.Folder + StrokeEffects.Swing, StringComparison.Ordinal);
-        var place = target.Transform.Position;
-        var towards = (ElbowRoom.Shown(Transform.Position, this) - ElbowRoom.Shown(place, target)) with { Y = 0 };
-        if (fromBehind) towards = -towards;
-        float apart = towards.Length(), tall = Height * Transform.WorldScale.Y;
-        float depth = isBlade ? MathF.Min(target.Radius * BladeDepth, Deepest) : target.Radius * (1 - ClawsAt);
-        float blade = MathF.Min(tall * ArmsShare + depth + missing, LongestBlade), edge = target.Radius - depth;
-        if (apart > 0) place += towards * ((isBlade ? edge + blade : MathF.Min(edge, apart)) / apart);
-        place.Y = isBlade
-            ? Transform.Position.Y + tall * Shoulder
-            : MathF.Min(target.ModelData.GetHitPoint().Y, Transform.Position.Y + tall) - ClawHeight * EffectScale;
+        float tall = Height * Transform.WorldScale.Y;
         var shown = GlintManager.SpawnEffectWithOption(
-            target.ModelData,
-            isBlade ? blade : EffectScale,
+            isBlade ? ModelData : target.ModelData,
+            isBlade ? MathF.Min(tall * BladeShare, LongestBlade) : EffectScale,
             stroke,
             true,
             eModelBone.Dummy_Root,
@@ -176,25 +163,11 @@ public partial class ZORBattleObject : IClipEventReceiver
             null
         );
         if (shown == null) return;
-        shown.Transform.Position = place;
-        if (apart > 0) shown.Transform.Forward = -towards;
-    }
-
-    // Whoever can't come near is seen to strike all the same.
-    private void LashOut(ZORBattleObject target)
-    {
-        string colour = IsTeam(BattleActor.Team.Enemy) ? StrokeEffects.Enemy : ModelData.element_;
-        GlintManager.SpawnEffectWithOption(
-            ModelData,
-            1,
-            StrokeEffects.Named(StrokeEffects.Lash, colour),
-            isStuckOnCharacter: false,
-            eModelBone.Bip001_Spine1,
-            default,
-            default,
-            1,
-            line => line.Glint.SetGravityTarget(target.ModelData[eModelBone.Bip001_Spine1])
-        );
+        float claws = MathF.Min(target.ModelData.GetHitPoint().Y, Transform.Position.Y + tall) - ClawHeight * EffectScale;
+        shown.Transform.Position = isBlade
+            ? Transform.Position + way * (tall * ArmsShare) + new Vector3(0, tall * Shoulder, 0)
+            : (target.Transform.Position - way * (target.Radius * ClawsAt)) with { Y = claws };
+        if (way != default) shown.Transform.Forward = way;
     }
 
     private void Channel(ClipEvent evt, ZORBattleObject target) => ModelData.EffectOn(evt, effect =>

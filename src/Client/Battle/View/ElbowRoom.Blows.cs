@@ -11,7 +11,7 @@ public partial class ElbowRoom
     // A giant sways from it instead, and not from every one of a hail; from what is less he only flinches. His own lunge ends before those
     // whom he strikes.
     private const float Lean = 13, Flinch = 4.5f, LeanRise = 0.06f, Sways = 1.5f, SwayFades = 4, LeanEnd = 1.1f, BetweenLeans = 1.3f;
-    private const float Winces = 0.45f, BetweenFlinches = 0.5f, GiantLunge = 0.5f;
+    private const float Winces = 0.45f, BetweenFlinches = 0.5f, GiantLunge = 0.5f, ShortLunge = 0.25f;
     private const string Pain = "pain";
 
     // Whoever stands turns at most so many degrees from the eye, so that one sees his face and at whom he looks. Where enemies stand on

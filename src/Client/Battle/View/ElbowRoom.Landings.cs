@@ -1,3 +1,4 @@
+using BattleSystem;
 using Host;
 
 // Where a leap ends: beside whom he strikes, and where he hides nobody and is hidden by nobody. In a crowd he rather stops short.
@@ -10,12 +11,13 @@ public partial class ElbowRoom
     // So much of a body may be covered for a moment.
     private const float Brushed = 0.05f;
 
-    private static readonly float[] depths = [1, 0.5f, 0], besideGiant = [DepthShare], shares = [1, 0.75f, 0.5f, 0.25f, 0];
+    private static readonly float[] depths = [1, 0.5f, 0], besideGiant = [DepthShare, 0], shares = [1, 0.75f, 0.5f, 0.25f, 0];
 
     private Landing ChooseLanding(Fighter by, Fighter prey, float side)
     {
         var best = new Landing(side, 1, 1, by.Wanted, by.Depth);
-        if (by.IsGiant || IsRaid) return best;
+        bool claws = by.IsFoe && !BattleMode.IsDuel;
+        if (by.IsGiant) return best;
         float least = float.PositiveInfinity;
         foreach (float deep in prey.IsGiant ? besideGiant : depths)
         {
@@ -29,17 +31,24 @@ public partial class ElbowRoom
 
         void Try(float to, float deep, float far)
         {
-            float start = by.Wanted, way = prey.Wanted - to * (prey.Half + by.Half + Between) - start;
+            float start = by.Wanted, way = prey.Wanted - to * (WidthOf(prey) + by.Half + Between) - start;
             bool passes = to != side;
             if (passes && (MathF.Abs(way) > FarthestLeap || MathF.Abs(start + way) > edge)) return;
             way = Math.Clamp(way, -FarthestLeap, FarthestLeap);
+            // Nobody runs half of a long way and strikes there.
+            if (!claws && far is > 0 and < 1 && MathF.Abs(way) * (1 - far) > Dash) return;
             var landing = new Landing(to, deep, far, start + way * far, float.Lerp(by.Depth, prey.Depth, deep * far));
             float cost = (passes ? ToPass : 0) + ToStayAside * (1 - deep) + ToStay * (1 - far);
             foreach (var other in fighters)
-                if (other != by && other.DeadFor == 0) cost += MathF.Max(0, CoveredAt(landing, by, other) - Brushed);
+                if (CountsFor(by, other)) cost += MathF.Max(0, CoveredAt(landing, by, other) - Brushed);
             if (cost < least) (best, least) = (landing, cost);
         }
     }
+
+    private static bool CountsFor(Fighter by, Fighter other) => other != by && other is { DeadFor: 0, Guest: null };
+
+    // A raid's boss is narrower at his feet.
+    private static float WidthOf(Fighter prey) => prey.Half * (prey.Holds ? GiantsFeet : 1);
 
     // How much of the smaller of the two is behind the other, or before him.
     private float CoveredAt(in Landing landing, Fighter by, Fighter other)
@@ -48,7 +57,7 @@ public partial class ElbowRoom
         float apart = MathF.Min(MathF.Abs(landing.Across - other.Across - other.Aside), MathF.Abs(landing.Across - other.Wanted));
         foreach (var leap in leaps)
             if (leap.By == other && !leap.IsOver) (apart, depth) = (MathF.Abs(landing.Across - leap.End.Across), leap.End.Depth);
-        float beside = by.Half + other.Half - apart;
+        float beside = by.Half + WidthOf(other) - apart;
         float above = HeroHeight - MathF.Abs((depth - landing.Depth) * slope + other.Hover - by.Hover);
         if (beside <= 0 || above <= 0) return 0;
         return MathF.Min(1, beside / (2 * MathF.Min(by.Half, other.Half))) * above / HeroHeight;

@@ -6,7 +6,7 @@ using Host;
 // still there for a moment, and is back before anybody misses him.
 public partial class ElbowRoom
 {
-    private const float LeapIn = 0.1f, Touch = 0.42f, Still = 0.36f, LeapBack = 0.18f, FarthestLeap = 4.5f, ArmsLength = 3;
+    private const float LeapIn = 0.1f, Touch = 0.42f, Still = 0.36f, LeapBack = 0.18f, FarthestLeap = 6, ArmsLength = 3;
 
     // Between the two bodies, for blade or fist; and how much of the way towards or from the eye is made.
     private const float Between = 0.35f, DepthShare = 0.5f, Before = 0.3f;
@@ -14,8 +14,8 @@ public partial class ElbowRoom
     // At somebody in the air he jumps; a giant only bends forward, and is narrower at his feet.
     private const float JumpShare = 0.6f, GiantShare = 0.45f, GiantsFeet = 0.6f;
 
-    // At somebody who is busy he only lunges: this share of the way. From further away than this no stroke is seen.
-    private const float Lunge = 0.5f, FarthestStroke = 1;
+    // At somebody who is busy a creature only lunges: this share of the way. What is further than this is a dash.
+    private const float Lunge = 0.5f, Dash = 1.2f;
 
     // What shines this close to his place goes with him.
     private const float OnBody = 0.4f;
@@ -23,61 +23,71 @@ public partial class ElbowRoom
     private readonly List<Leap> leaps = [];
 
     /// <summary>To be called shortly before the blow lands.</summary>
-    /// <param name="passes">He strikes from the other side than the one on which he stands.</param>
-    /// <param name="missing">So far from his target his leap ends.</param>
-    /// <returns>False while one of the two has to do with another, and he can't come near: that blow is being followed.</returns>
-    public static bool LeapAt(ZORBattleObject attacker, ZORBattleObject target, out bool passes, out float missing)
+    /// <returns>To which side he strikes, as the picture shows it.</returns>
+    public static Vector3 LeapAt(ZORBattleObject attacker, ZORBattleObject target)
     {
-        (passes, missing) = (false, 0);
-        if (CameraManager.instance is not { } rig || rig.GetComponent<ElbowRoom>() is not { } room) return true;
-        if (room.Find(attacker) is not { Holds: false } by || room.Find(target) is not { } prey) return true;
+        var way = (target.Transform.Position - attacker.Transform.Position) with { Y = 0 };
+        if (way != default) way = Vector3.Normalize(way);
+        if (CameraManager.instance is not { } rig || rig.GetComponent<ElbowRoom>() is not { } room) return way;
+        if (room.Find(attacker) is not { } by || room.Find(target) is not { } prey) return way;
+        if (by.Holds) return room.across * room.SideOf(by, prey);
         room.leaps.RemoveAll(static leap => leap.IsOver);
-        foreach (var other in room.leaps)
+        if (room.leaps.Find(leap => leap.By == by) is { } last && !by.IsGiant) return room.across * last.End.Side;
+        var landing = room.LandingOf(by, prey);
+        if (landing.Far > 0)
         {
-            if (!other.Concerns(by) && !other.Concerns(prey)) continue;
-            if (by.Partner == prey && other.Concerns(by) && other.Concerns(prey)) return true;
-            // He has come near already.
-            if (!by.IsGiant && other.By == prey && other.Prey == by) return true;
-            // Giants strike seldom. Everybody makes way for that.
-            if (!by.IsGiant) return room.LungeAt(by, prey, out missing);
-            other.TurnBack();
+            var leap = new Leap(by, prey, (float)Clock.Time, landing, landing.Side != room.SideOf(by, prey));
+            room.leaps.Add(leap);
+            if (!by.IsGiant && MathF.Abs(landing.Across - by.Wanted) > Dash) Trail(attacker);
         }
-        by.Leaps = true;
-        float side = room.SideOf(by, prey);
-        var landing = room.ChooseLanding(by, prey, side);
-        passes = landing.Side != side;
-        missing = Missing(by, prey, landing);
-        room.leaps.Add(new(by, prey, (float)Clock.Time, landing, passes));
-        return true;
+        return room.across * landing.Side;
     }
 
-    private static float Missing(Fighter by, Fighter prey, in Landing landing) =>
-        MathF.Max(MathF.Abs(prey.Wanted - landing.Across) - prey.Half - by.Half - Between, 0);
-
-    private bool LungeAt(Fighter by, Fighter prey, out float missing)
+    // Whoever comes from far away leaves his image and some dust on the way.
+    private static void Trail(ZORBattleObject runner)
     {
-        missing = 0;
-        if (IsRaid || leaps.Exists(leap => leap.By == by)) return false;
-        if (by.Partner == prey) return true;
-        var landing = new Landing(
-            SideOf(by, prey),
-            1,
-            Lunge,
-            float.Lerp(by.Wanted, prey.Wanted, Lunge),
-            float.Lerp(by.Depth, prey.Depth, Lunge)
+        var colour = Color.Hex(
+            ProjectileTemplates.TintOf(runner.IsTeam(BattleActor.Team.Enemy) ? StrokeEffects.Enemy : runner.ModelData.element_)
         );
-        // Where that would hide somebody claws are enough, and whoever has a weapon strikes from where he is, if he is near.
-        bool claws = by.IsFoe && !BattleMode.IsDuel;
-        foreach (var other in fighters)
+        runner.ModelData.AfterImgOn(new()
         {
-            if (other == by || other.DeadFor > 0 || CoveredAt(landing, by, other) <= Brushed) continue;
-            missing = Missing(by, prey, landing with { Across = by.Wanted });
-            return claws || missing < FarthestStroke;
+            duration_ = LeapIn,
+            interval_ = LeapIn / 2,
+            fadeTime_ = Touch / 2,
+            afRimColor_ = colour,
+            emissiveColor_ = colour,
+        });
+        string dust = StrokeEffects.Named(StrokeEffects.Dash, "white");
+        GlintManager.SpawnEffectWithOption(runner.ModelData, 1, dust, false, eModelBone.Dummy_Root, default, default, 1, null);
+    }
+
+    private Landing LandingOf(Fighter by, Fighter prey)
+    {
+        float side = SideOf(by, prey);
+        var stays = new Landing(side, 0, 0, by.Wanted, by.Depth);
+        bool isBusy = false;
+        foreach (var other in leaps)
+        {
+            // Several find room around a giant.
+            if (!other.Concerns(by) && (prey.IsGiant || !other.Concerns(prey))) continue;
+            // He has come near already.
+            if (other.By == prey && other.Prey == by && !by.IsGiant) return stays;
+            // Nobody runs off while he is struck, and whoever has done so comes back for it.
+            if (other.Prey == by && !by.IsGiant && !prey.IsGiant) return stays;
+            if (other.By == prey && by.IsFoe) other.TurnBack();
+            // Giants strike seldom. Everybody makes way for that.
+            if (by.IsGiant) other.TurnBack();
+            else isBusy = true;
         }
-        missing = Missing(by, prey, landing);
-        if (!claws && missing > FarthestStroke) return false;
-        leaps.Add(new(by, prey, (float)Clock.Time, landing, false));
-        return true;
+        if (by.Partner == prey && isBusy) return stays;
+        by.Leaps = true;
+        var landing = ChooseLanding(by, prey, side);
+        bool claws = by.IsFoe && !BattleMode.IsDuel;
+        if (by.IsGiant || claws && !isBusy) return landing;
+        // A creature only lunges at somebody who is busy. Nobody hides others for that.
+        if (claws)
+            landing = new(side, 1, Lunge, float.Lerp(by.Wanted, prey.Wanted, Lunge), float.Lerp(by.Depth, prey.Depth, Lunge));
+        return fighters.Exists(other => CountsFor(by, other) && CoveredAt(landing, by, other) > Brushed) ? stays : landing;
     }
 
     // 1 while he strikes to the right, -1 to the left.
@@ -112,11 +122,19 @@ public partial class ElbowRoom
             leap.Way = default;
             if (leap.IsOver || by.DeadFor > 0 || !fighters.Contains(by)) continue;
             var way = (ShownOf(prey.Stands, prey) - ShownOf(by.Stands, by)) with { Y = 0 };
-            float aside = Vector3.Dot(way, across), width = prey.Half / prey.Size * (prey.Holds ? GiantsFeet : 1);
+            float aside = Vector3.Dot(way, across), width = WidthOf(prey) / prey.Size;
             float left = leap.End.Side * aside - width - by.Half / by.Size - Between;
             // He ends beside him, or he would hide whom he strikes. Giants are wide enough to be seen behind him.
             if (prey.IsGiant) left = MathF.Max(left, 0);
-            way = across * (leap.End.Side * left) + (way - across * aside) * (!prey.IsGiant ? leap.End.Deep : left > 0 ? DepthShare : 0);
+            way =
+                across * (leap.End.Side * left)
+                + (way - across * aside)
+                    * (
+                        by.IsGiant ? 0
+                        : !prey.IsGiant ? leap.End.Deep
+                        : left > 0 ? MathF.Min(leap.End.Deep, DepthShare)
+                        : 0
+                    );
             way *= leap.End.Far * MathF.Min(1, FarthestLeap / MathF.Max(way.Length(), Least));
             leap.Way = (way + new Vector3(0, prey.Hover * JumpShare, 0)) * (leap.Share * (by.IsGiant ? GiantShare : 1));
         }

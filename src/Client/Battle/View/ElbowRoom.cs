@@ -10,10 +10,13 @@ using Host;
 public sealed partial class ElbowRoom : Component
 {
     // A body's half width as a share of the room that the unit takes up on the ground.
-    private const float BodyShare = 0.95f, WingShare = 1.35f, OwnShare = 1.25f;
+    private const float BodyShare = 0.95f, WingShare = 1.35f, OwnShare = 1.25f, RaidShare = 1.6f;
 
     // Of whom a grown hero covers less than this, he needs less room beside him.
     private const float Covered = 0.6f, HeroHeight = 2;
+
+    // A giant's face may be low.
+    private const float CoveredGiant = 0.15f;
 
     private const float Farthest = 3, Least = 0.1f, Unseen = 0.01f, Pace = 7, Reach = 1.2f, UsualDepth = 15;
     private const float AtBody = 0.25f;
@@ -186,7 +189,7 @@ public sealed partial class ElbowRoom : Component
         Cheer(fighter, unit);
         Wince(fighter, unit);
         fighter.Wanted = fighter.Across + (fighter.IsDown ? fighter.Aside : 0);
-        float share = unit.ModelData.hover_ > 0 ? WingShare : NeedsSight(unit) ? OwnShare : BodyShare;
+        float share = unit.ModelData.hover_ > 0 ? WingShare : !NeedsSight(unit) ? BodyShare : IsRaid ? RaidShare : OwnShare;
         float figure = unit.ObjectScaler.TableScale / unit.GetTableScale();
         fighter.Half = fighter.Guest != null ? 0 : unit.Radius * figure * share * fighter.Size;
         fighter.Top = unit.Height * unit.Transform.WorldScale.Y;
@@ -202,7 +205,7 @@ public sealed partial class ElbowRoom : Component
         fighter.Carried = default;
         foreach (var body in unit.ModelData.usedMeshRenderer_)
         {
-            body.Lunge = fighter.IsGiant ? GiantLunge : 1;
+            body.Lunge = !fighter.IsGiant ? 1 : IsRaid ? GiantLunge : ShortLunge;
             body.Mirrored = fighter.Holds && fighter.DeadFor > 0;
             if (fighter.IsGiant) fighter.Carried = body.Carried;
             if (body == unit.ModelData.usedMeshRenderer_[0]) fighter.Body = body;
@@ -217,13 +220,15 @@ public sealed partial class ElbowRoom : Component
     private bool CrossesEdge(Fighter fighter, float aside)
     {
         var drawn = fighter.Place + across * (aside / fighter.Size) - Away * fighter.Lane;
+        bool isHit = false, seemsHit = false;
         foreach (var mark in GroundMark.Visible)
         {
             if (mark.Body == 0 || mark.Tint.A <= 0) continue;
             var seen = IsRaid ? drawn : drawn - ShiftAt(mark.Transform.Position);
-            if (mark.Touches(fighter.Place, fighter.Radius) != mark.Touches(seen, fighter.Radius)) return true;
+            isHit |= mark.Touches(fighter.Place, fighter.Radius);
+            seemsHit |= mark.Touches(seen, fighter.Radius);
         }
-        return false;
+        return isHit != seemsHit;
     }
 
     private bool FoesAreRight()
@@ -254,7 +259,8 @@ public sealed partial class ElbowRoom : Component
                 float side = a.Across - b.Across < (b.Aside - a.Aside) * Habit ? 1 : -1;
                 bool mixed = !IsRaid && a.IsFoe != b.IsFoe && covered > 0 && MathF.Abs(a.Across - b.Across) < Mixed;
                 if (paired || mixed) side = a.IsFoe ? -front : front;
-                float overlap = both * Math.Clamp(covered / Covered, 0, 1) - side * (b.Wanted - a.Wanted);
+                float most = a.IsGiant || b.IsGiant ? CoveredGiant : Covered;
+                float overlap = both * Math.Clamp(covered / most, 0, 1) - side * (b.Wanted - a.Wanted);
                 if (overlap <= 0 && !paired) continue;
                 float way = side * overlap;
                 float share = a.Holds ? 0 : b.Holds ? 1 : b.Half / both;

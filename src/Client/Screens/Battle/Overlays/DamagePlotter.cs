@@ -113,14 +113,14 @@ public partial class DamagePlotter : QelSingleton<DamagePlotter>
 
     /// <summary>An offset for a new number on a giant, clear of those that are still shown. They fan out, half a line lower at the
     /// sides, so that neighbours don't read as one number.</summary>
-    /// <param name="leftFirst">Where heroes and enemies stand side by side, the numbers of each go their own way.</param>
-    public Vector2 GetPos(string type, Vector3 worldPos, Vector2 localPos, Vector2 size, bool leftFirst = false)
+    /// <param name="toRight">Away from his body.</param>
+    public Vector2 GetPos(string type, Vector3 worldPos, Vector2 localPos, Vector2 size, bool toRight)
     {
         var step = GlobalPropertiesConfig.Config.battleDamageProperties.overlapOffSet_ * (type == Down ? 1 : -1);
         if (step.Y == 0) return localPos;
         // Small numbers take small steps, or they would leave the body that they belong to.
         step *= MathF.Min(1, size.Y / UsualHeight);
-        float aside = (leftFirst ? -1 : 1) * MathF.Min(size.X + Gap, FarthestAside);
+        float aside = (toRight ? 1 : -1) * MathF.Min(size.X + Gap, FarthestAside);
         var fan = new Fan(worldPos, localPos, size, step, aside);
         return FindRoom(fan, amongNumbers: false)
             ?? FindRoom(fan, amongNumbers: true)

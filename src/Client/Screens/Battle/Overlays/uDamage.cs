@@ -27,8 +27,9 @@ public class uDamage : QelScenelet, ILook
     // Whoever stands far away has smaller ones, or they would hide him.
     private const float FullSizeFrom = 130, Smallest = 0.75f;
 
-    // Over a giant's head there is no room for numbers: they stand on his body, above his face.
-    private const float AsideOnGiant = 0.12f, OverFace = 0.42f, HighestOnGiant = 1.7f;
+    // Over a giant's head there is no room for numbers, and on his body they would hide it: they stand beside him, on the side from which
+    // he is struck, and above whoever stands there.
+    private const float BesideGiant = 0.6f, UpGiant = 0.7f, HighestAtGiant = 2.6f;
 
     private const float FromPictureEdge = 8;
 
@@ -147,9 +148,9 @@ public class uDamage : QelScenelet, ILook
             var head = BattleOverlays.Above(unit);
             return head with { Y = float.Lerp(BattleOverlays.Below(unit).Y, head.Y, OnBody) };
         }
-        float height = unit.Height * unit.Transform.WorldScale.Y;
+        float size = unit.Transform.WorldScale.Y, high = MathF.Min(unit.Height * size * UpGiant, HighestAtGiant);
         var aside = rig.MainCamera.Transform.Right * (isLeft ? 1 : -1);
-        return unit.Transform.Position + aside * (height * AsideOnGiant) + new Vector3(0, MathF.Min(height * OverFace, HighestOnGiant), 0);
+        return unit.Transform.Position + aside * (unit.ModelData.radius_ * size * BesideGiant) + new Vector3(0, high, 0);
     }
 
     public void Init(
@@ -189,7 +190,7 @@ public class uDamage : QelScenelet, ILook
 
     private Vector2 FreePlace(string flightName, bool leftFirst) =>
         onGiant
-            ? DamagePlotter.instance!.GetPos(flightName, seenAt, default, size, leftFirst)
+            ? DamagePlotter.instance!.GetPos(flightName, seenAt, new(leftFirst ? size.X / 2 : -size.X / 2, 0), size, leftFirst)
             : DamagePlotter.instance!.GetColumn(seenAt, new(0, -OverPoint), size, struck != null ? struck.HPBar : null);
 
     private Vector2 InPicture(Vector2 place)
