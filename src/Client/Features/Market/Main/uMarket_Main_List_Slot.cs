@@ -15,7 +15,7 @@ public class uMarket_Main_List_Slot : QelUIScenelet, ILook
     private const int OwnOfferText = 20000342, EmeraldFeeText = 4436, SapphireFeeText = 4474;
 
     /// <summary>Of the room that name and class have together, so that they aren't far apart on a wide screen.</summary>
-    private const float NameShare = 1.7f;
+    private const float NameShare = 1.35f;
 
     private static readonly Color sold = Color.Hex("3FA86B"), bought = Color.Hex("6C5CC8");
 
