@@ -35,7 +35,7 @@ public class uCashShop_WideItemSlot : uCashShop_Item, IFillsLines
                     .Grow(),
                 price
             )
-            .Width(321)
+            .Width(314)
             .Over(limit, Alignment.UpperRight, inset: 0);
 
     protected override void ShowGoods(CashShopTable product)
@@ -81,7 +81,7 @@ public class uCashShop_PackageSlot : uCashShop_Item, IFillsLines
                     .Grow(),
                 price
             )
-            .Width(321)
+            .Width(314)
             .Over(new Box("best") { FillsWidth = true, FillsHeight = true }.On("selected").As(out best_), inset: -3)
             .Over(limit, Alignment.UpperRight, inset: 0);
 
@@ -159,7 +159,7 @@ public partial class uCashShop_Item : QelUIScenelet, ILook
 
     protected virtual Box Arrange(Box picture, Box limit, Box name, Box about, Box price) =>
         Plate(ShopLooks.Niche(picture.Aligned(Alignment.LowerCenter)).Grow(), name.Height(28), about.Height(36), price)
-            .Width(239)
+            .Width(234)
             .Over(limit, Alignment.UpperRight, inset: 0);
 
     public void Init(int cashShopIndex)
