@@ -95,12 +95,31 @@ public static class ShopLooks
     public static Box Shutter(params ReadOnlySpan<Box?> content) =>
         Row(Column(content).On("tooltip").Padded(10).Flush().Center().Hug()).Center();
 
-    /// <summary>The entry of a coin shop shows the coins that it takes.</summary>
+    /// <summary>The entry of a coin shop shows the coins that it takes; those of events may take the same, and show a cup.</summary>
     public static void SignOf(this ShopMenuSlot entry, ShopType shop)
     {
+        string? metal = shop switch
+        {
+            ShopType.EventShop_2 => "gold",
+            ShopType.EventShop_3 => "silver",
+            ShopType.EventShop_4 => "copper",
+            _ => null,
+        };
+        if (metal is not null)
+        {
+            entry.Sign("pvp", "cup_" + metal);
+            return;
+        }
         if (Qel.Logics.ContentsShop.instance.GetShopMoneyItemList(shop) is not [_, ..] coins) return;
         var coin = ItemTable.GetData(coins.Min());
         entry.Sign(coin.IconFolder, coin.Icon);
+    }
+
+    /// <summary>The entry of a shelf shows the first of its products, unless these are of all kinds.</summary>
+    public static void SignOf(this ShopMenuSlot entry, CashShopType shelf)
+    {
+        if (shelf is CashShopType.None or CashShopType.Recommend) entry.Sign(shelf is CashShopType.None ? "star" : "crown");
+        else if (CashShopTable.table_.Values.FirstOrDefault(row => row.eCashShopType == shelf) is { } first) entry.Sign(first);
     }
 
     public static void ShowItem(this QelUIScenelet owner, int item, Image icon)

@@ -71,12 +71,12 @@ public abstract class ShopMenuSlot : QelUIScenelet, ILook
 /// <summary>A column of which one entry is chosen. Entries are made when they are first needed, and kept.</summary>
 public abstract class ShopMenu<TSlot> : QelUIScenelet, ILook where TSlot : ShopMenuSlot
 {
-    private const float FadeHeight = 56;
+    private const float FadeHeight = 56, HeadFadeHeight = 30;
     private const int LaidOut = 2;
 
     [Ui] private SceneObject column_;
     [Ui] private ScrollRectEx view_;
-    [Ui] private Image more_;
+    [Ui] private Image more_, earlier_;
 
     private readonly List<TSlot> slotList_ = [];
     private int shown_, framesToReveal_;
@@ -86,7 +86,13 @@ public abstract class ShopMenu<TSlot> : QelUIScenelet, ILook where TSlot : ShopM
     Box ILook.Look()
     {
         var menu = Scroll(out view_, Column().Flush().On("glass").Padded(6).As(out column_)).Width(216)
-            .Covered(Place(new Box("more").As(out more_).AtFoot(FadeHeight, 0, 0)));
+            .Covered(
+                Place(
+                    new Box("more").As(out more_).AtFoot(FadeHeight, 0, 0),
+                    new Box("earlier").As(out earlier_).Across(0, HeadFadeHeight)
+                )
+            );
+        (earlier_.Color, earlier_.LowerColor, earlier_.RaycastTarget) = (Theme.Ink with { A = 0.95f }, Theme.Ink with { A = 0 }, false);
         (more_.Color, more_.LowerColor, more_.RaycastTarget) = (Theme.Ink with { A = 0 }, Theme.Ink with { A = 0.95f }, false);
         return menu;
     }
@@ -117,7 +123,7 @@ public abstract class ShopMenu<TSlot> : QelUIScenelet, ILook where TSlot : ShopM
         choice.SiblingIndex = slotList_.Find(slot => slot.Index == index)!.Transform.SiblingIndex + 1;
     }
 
-    /// <summary>What is chosen can be seen, and entries below the edge announce themselves by a soft end.</summary>
+    /// <summary>What is chosen can be seen, and entries beyond an edge announce themselves by a soft end.</summary>
     protected override void OnLateFrame()
     {
         if (view_.Content is not { } content) return;
@@ -127,7 +133,9 @@ public abstract class ShopMenu<TSlot> : QelUIScenelet, ILook where TSlot : ShopM
             float below = seen.Y + FadeHeight - entry.Y, above = entry.Y + entry.Height - (seen.Y + seen.Height);
             if (below > 0 || above > 0) content.AnchoredPosition += new System.Numerics.Vector2(0, below > 0 ? below : -above);
         }
-        more_.Enabled = content.Height > view_.Viewport.Height + 1 && view_.VerticalPosition > 0.02f;
+        bool isLonger = content.Height > view_.Viewport.Height + 1;
+        more_.Enabled = isLonger && view_.VerticalPosition > 0.02f;
+        earlier_.Enabled = isLonger && view_.VerticalPosition < 0.98f;
     }
 
     /// <summary>As if the player had chosen it, also when it is chosen already.</summary>

@@ -71,7 +71,7 @@ public partial class uContinuousBattleInfo : QelUIScenelet, ILook
                     Value(out useEnergy_)
                 ),
                 Row(Label("left").Tint(Theme.Muted).Grow(), Picture("bolt", 24).As(out currentEnergyIcon_), Value(out currentEnergy_)))),
-        Row(Several(out partyList_, MostHeroes)).Center(),
+        Row(Several(out partyList_, MostHeroes)).Center().Pad(0, 8),
         RewardStrip(out rewards_, out rewardScroll_)).Pad(20, 0).Width(840);
 
     public void Init()
@@ -123,7 +123,7 @@ public partial class uContinuousBattleInfo : QelUIScenelet, ILook
         var (user, run) = (User.instance, ContinuousBattle.instance);
         userNameLevel_.text = ResultTexts.Format(ResultTexts.LevelText, user.Level);
         ContentHelper.CalCulateUserLevelProgress(user.Level, user.Exp, out long within, out long needed, out float fill);
-        (userExp_.text, expGauge_.Value) = needed < 1 ? (ResultTexts.Top, 1) : ($"{within} / {needed}", fill);
+        (userExp_.text, expGauge_.Value) = needed < 1 ? (ResultTexts.Top, 1) : ($"{Utill.GetNumericString(within)} / {Utill.GetNumericString(needed)}", fill);
         uContinuousBattleHeroSlot.ShowLevelsGained(levelUpView_, user.Level - run.StartUserLevel);
         knightageExp_.text = Utill.GetNumericString(run.GetRewardsUserExp());
         heroesExp_.text = Utill.GetNumericString(run.GetRewardsHeroExp());

@@ -5,6 +5,12 @@ namespace Host;
 /// <summary>The parts of a list: the view, the content that moves in it, and how its cells lie.</summary>
 public sealed record ListParts(ScrollView View, GridLayout Grid, Scrollbar Bar);
 
+/// <summary>
+/// A card that takes a share of what a full line of a list leaves free, and of what full lines leave of the
+/// view, so that the cards end where their neighbours do and none is cut before the player scrolls.
+/// </summary>
+public interface IFillsLines;
+
 /// <summary>Builds scrolling lists, also for rooms that use their own kinds of view and grid.</summary>
 public static class Lists
 {
@@ -31,7 +37,7 @@ public static class Lists
         (view.Content, view.Viewport) = (content.Rect, shown.Rect);
         var bar = view.VerticalBar = Bar(part.Object);
         var cells = content.AddComponent<ListCells>();
-        part.Placed += size => cells.Set(CellOf(slot), size - new Vector2(2 * Inside + BarWidth, 2 * Inside));
+        part.Placed += size => cells.Set(CellOf(slot), size - new Vector2(2 * Inside + BarWidth, 2 * Inside), slot?.IsAssignableTo(typeof(IFillsLines)) ?? false);
         return new(view, grid, bar);
     }
 
@@ -73,17 +79,21 @@ public static class Lists
 /// </summary>
 internal sealed class ListCells : Component, ISizeChanged
 {
+    /// <summary>Beyond it a card would look empty.</summary>
+    private const float MostGrowth = 1.32f;
+
     private bool done;
-    private float fitted;
+    private Vector2 fitted;
 
     public Action? Changed { get; set; }
 
     [Set] private Vector2 cell;
+    [Set] private bool grows;
 
     /// <param name="size">A width of 0 takes what there is.</param>
-    public void Set(Vector2 size, Vector2 room)
+    public void Set(Vector2 size, Vector2 room, bool fillsLines)
     {
-        cell = size;
+        (cell, grows) = (size, fillsLines);
         Fit(room);
     }
 
@@ -96,28 +106,37 @@ internal sealed class ListCells : Component, ISizeChanged
 
     void ISizeChanged.OnSizeChanged()
     {
-        if (!done || Transform.Parent is not UIRect { Width: > 0 } view || MathF.Abs(view.Width - fitted) < 1) return;
+        if (!done || Transform.Parent is not UIRect { Width: > 0 } view || !IsOther(view.Size)) return;
         if (GetComponent<GridLayout>() is not { Limit: GridLimit.Columns } grid || IsStrip(view.Size)) return;
         var before = (grid.CellSize, grid.LimitCount, grid.Padding);
         Fit(view.Size);
         if (before != (grid.CellSize, grid.LimitCount, grid.Padding)) Changed?.Invoke();
     }
 
-    private bool IsStrip(Vector2 room) => cell.X > 0 && room.Y < 2 * cell.Y && room.X > 2 * cell.X;
+    private bool IsOther(Vector2 room) => MathF.Abs(room.X - fitted.X) >= 1 || grows && MathF.Abs(room.Y - fitted.Y) >= 1;
+
+    private bool IsStrip(Vector2 room) => !grows && cell.X > 0 && room.Y < 2 * cell.Y && room.X > 2 * cell.X;
 
     private void Fit(Vector2 room)
     {
         if (GetComponent<GridLayout>() is not { } grid) return;
-        fitted = room.X;
+        fitted = room;
         if (IsStrip(room)) { FitStrip(grid, room); return; }
         float width = cell.X > 0 && cell.X < room.X ? cell.X : room.X;
         int columns = Math.Max(1, (int)((room.X + Theme.Gap) / (width + Theme.Gap)));
+        float height = cell.Y;
+        if (grows && cell.X > 0) (width, height) = (Grown(width, room.X, columns), Grown(height, room.Y, LinesIn(room.Y)));
         // Cells that leave a rest stand in the middle.
         float rest = room.X - columns * (width + Theme.Gap) + Theme.Gap;
-        grid.CellSize = new(width, cell.Y);
+        grid.CellSize = new(width, height);
         (grid.Limit, grid.LimitCount) = (GridLimit.Columns, columns);
         grid.Padding = columns > 1 ? new(rest / 2, rest / 2, 0, 0) : default;
     }
+
+    private int LinesIn(float height) => Math.Max(1, (int)((height + Theme.Gap) / (cell.Y + Theme.Gap)));
+
+    private static float Grown(float side, float room, int count) =>
+        Math.Clamp((room + Theme.Gap) / count - Theme.Gap, side, side * MostGrowth);
 
     private void FitStrip(GridLayout grid, Vector2 room)
     {

@@ -92,6 +92,7 @@ public partial class uDownloadContents : QelScenelet, ILook
         var look = Layers(
             Column(Heading(out textDownload1_).Center(), Value(out textDownload2_).Center()).As(out downloadPanel_),
             Column(
+                Label("voices").Center(),
                 Layers(
                     Tabs(
                         out selectVoiceToggles,

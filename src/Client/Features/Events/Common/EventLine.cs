@@ -85,6 +85,7 @@ public abstract class EventLine : QelUIScenelet, ILook
         // The bars of a list are equally long.
         count_.SceneObject.GetOrAddComponent<LayoutElement>().MinWidth = CountRoom;
         progressBar_.SceneObject.SetActive(true);
+        count_.SceneObject.SetActive(true);
         progressBar_.Value = goal <= 0 ? 1 : Math.Clamp((float)done / goal, 0, 1);
         ShowNear(progressBar_.Value >= NearShare);
         count_.text = text ?? $"{Utill.GetNumericString(done)}/{Utill.GetNumericString(goal)}";
@@ -100,6 +101,7 @@ public abstract class EventLine : QelUIScenelet, ILook
     protected void ShowCondition(string text)
     {
         progressBar_.SceneObject.SetActive(false);
+        count_.SceneObject.SetActive(text.Length > 0);
         count_.text = text;
     }
 

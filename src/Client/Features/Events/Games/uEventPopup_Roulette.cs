@@ -14,7 +14,7 @@ using ContentsShop = Qel.Logics.ContentsShop;
 public class uEventPopup_Roulette : EventWindow, ILook
 {
     private const EventData Kind = EventData.RouletteEvent;
-    private const float SideWidth = 290;
+    private const float SideWidth = 290, WheelScale = 0.9f;
     private const int SeedWithoutRecord = 9999, DiscountText = 11000181;
 
     private static readonly Color resourceColor_ = Color.White;
@@ -53,7 +53,7 @@ public class uEventPopup_Roulette : EventWindow, ILook
                     CostButton(out buyButtons_[i], buy, "Events.buy").Neutral()
                 )
                 .Grow();
-        return EventPopup(PopupSize.Full, Title("title"), Layers(
+        var sheet = EventPopup(PopupSize.Full, Title("title"), Layers(
             Row(
                 Column(
                         Heading("offers").Center(),
@@ -75,6 +75,9 @@ public class uEventPopup_Roulette : EventWindow, ILook
                     )
                     .Width(SideWidth)).Loose(),
             Cover(OnSkip).Over(Note("skip").Center(), Alignment.LowerCenter).As(out skip_cover_).Hidden()).Height(480));
+        // The pointer stays clear of the title.
+        roulette_.Transform.LocalScale = new(WheelScale);
+        return sheet;
     }
 
     public override void OnShowUI()

@@ -96,9 +96,8 @@ public class uEventPopup_ConnectionReward_Slot : EventLine
             row.RewardItemNum01,
             OfferFor(step.State)
         );
-        string wait = EventLooks.Mission(row.EventSubTitle);
-        if (step.State == EventState.InProgress) ShowProgress(step.Played, row.CountTimes, wait);
-        else ShowCondition(wait);
+        // The line of time above tells when.
+        ShowCondition("");
     }
 
     public override void OnClaim()

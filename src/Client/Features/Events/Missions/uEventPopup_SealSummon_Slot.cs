@@ -26,7 +26,7 @@ public class uEventPopup_SealSummon_Slot : EventLine
                 parts.Gauge.Height(24),
                 parts.Action.Height(50),
                 Row(parts.Icon, parts.SecondReward).Hidden())
-            .On("card").Pad(10, 10).Tight().Center().Width(Width).Height(Height);
+            .On("card").Pad(4, 10).Tight().Center().Width(Width).Height(Height);
 
     public void Init(EventDataTable row, int step, Action<int> claim)
     {

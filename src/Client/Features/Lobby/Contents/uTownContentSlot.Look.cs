@@ -51,13 +51,8 @@ public partial class uTownContentSlot : ILook
     private void DesignCard(string color)
     {
         Theme.Paint(SceneObject, "panel/card").Color = Color.White;
-        // It stands at the right and comes out of the card's own colour.
-        place_ = new SceneObject("place", SceneObject, ui: true).AddComponent<CoverImage>();
-        var shown = place_.Fill(SceneObject, 0, 5, 5, 5);
-        shown.AnchorMin = new(1, 0);
-        shown.OffsetMin = new(-PlaceWidth, 5);
-        var fade = place_.SceneObject.AddComponent<GradientGraphic>();
-        (fade.startEdge_, fade.startColor_, fade.endColor_) = (GradientGraphic.Edge.Left, Color.White with { A = 0 }, Color.White);
+        // Over each other they are clear soon after the edge.
+        places_ = [Place(), Place(), Place()];
         contentIcon_ = Icon(Alignment.MiddleLeft, 8, 0, 52);
         contentName_ = Write(TextRole.Label, 17, Alignment.MiddleLeft);
         contentName_.Color = Color.Hex(color);
@@ -72,6 +67,18 @@ public partial class uTownContentSlot : ILook
         contentTimeLimit_ = Write(TextRole.Value, 13, Alignment.MiddleRight);
         contentTimeLimit_.Put(SceneObject, Alignment.UpperRight, -10, -10, 90, 20);
         Marks(2, 2);
+    }
+
+    /// <summary>A picture at the right that comes out of the card's own colour.</summary>
+    private CoverImage Place()
+    {
+        var place = new SceneObject("place", SceneObject, ui: true).AddComponent<CoverImage>();
+        var shown = place.Fill(SceneObject, 0, 5, 5, 5);
+        shown.AnchorMin = new(1, 0);
+        shown.OffsetMin = new(-PlaceWidth, 5);
+        var fade = place.SceneObject.AddComponent<GradientGraphic>();
+        (fade.startEdge_, fade.startColor_, fade.endColor_) = (GradientGraphic.Edge.Left, Color.White with { A = 0 }, Color.White);
+        return place;
     }
 
     private void Marks(float x, float y)

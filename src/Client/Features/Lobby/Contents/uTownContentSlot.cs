@@ -16,7 +16,7 @@ public partial class uTownContentSlot : QelUIScenelet
     [Set] private QelText? contentDesc_;
     [Set] private QelText? contentTimeLimit_;
     [Set] private Image contentIcon_ = null!;
-    [Set] private Image? place_;
+    [Set] private Image[] places_ = [];
     [Set] private UIRect? words_;
     [Set] private SceneObject? objectLockIcon_;
     [Set] private SceneObject? objRightBar_;
@@ -54,9 +54,10 @@ public partial class uTownContentSlot : QelUIScenelet
     private void ShowPlace()
     {
         // The small cards of the week are filled by their words.
-        if (place_ == null || !place_.ShowIf(TownScenes.Has(contentIndex_) && Row.eLobbyType != LobbyType.WeeklyContents)) return;
-        (place_.Sprite, place_.Type) = (TownScenes.PictureOf(contentIndex_), ImageType.Simple);
-        words_!.OffsetMax = words_.OffsetMax with { X = 10 - PlaceWidth };
+        bool hasRoom = TownScenes.Has(contentIndex_) && Row.eLobbyType != LobbyType.WeeklyContents;
+        foreach (var place in places_)
+            if (place.ShowIf(hasRoom)) (place.Sprite, place.Type) = (TownScenes.PictureOf(contentIndex_), ImageType.Simple);
+        if (places_.Length > 0 && hasRoom) words_!.OffsetMax = words_.OffsetMax with { X = 10 - PlaceWidth };
     }
 
     private void ShowLock(bool isLocked)

@@ -38,13 +38,13 @@ public partial class uTownNavi : ILook
         Group(body, LobbyType.DailyContents, "daily", 496, 78, 744, new(366, 72), 2);
         Group(body, LobbyType.WeeklyContents, "weekly", 496, 276, 744, new(240, 72), 3);
 
-        Shortcuts(sheet, body);
-        mainContentsPos_ = new SceneObject("main contents", sheet, ui: true).Put(sheet, Alignment.LowerRight, -22, 22, 322, 152);
+        Shortcuts(body);
+        mainContentsPos_ = new SceneObject("main contents", body, ui: true).Put(body, Alignment.LowerRight, -22, 22, 322, 152);
 
         var close = Looks.ButtonOf(window_, nameof(OnClose)).SceneObject;
-        close.Put(sheet, Alignment.UpperRight, -16, -14, 46, 46);
+        close.Put(body, Alignment.UpperRight, -16, -14, 46, 46);
         lobbyToggleBg_ = sheet.AddComponent<ToggleBG>();
-        lobbyToggleBg_.toggleOffObjArray_ = [Looks.ButtonOf(sheet, nameof(OnHome)).SceneObject];
+        lobbyToggleBg_.toggleOffObjArray_ = [Looks.ButtonOf(body, nameof(OnHome)).SceneObject];
         return PlaceOf(window_);
     }
 
@@ -75,7 +75,7 @@ public partial class uTownNavi : ILook
         contentsGrids[(int)type] = grid;
     }
 
-    private void Shortcuts(SceneObject sheet, SceneObject body)
+    private void Shortcuts(SceneObject body)
     {
         var row = new SceneObject("short cuts", body, ui: true);
         // There is room for a second row, when many events are on.
@@ -120,7 +120,7 @@ public partial class uTownNavi : ILook
         Add(afterHourPackageBtns_![0]!, "pouch");
         var home = Looks.ButtonOf(window_, nameof(OnHome)).SceneObject;
         LobbyLooks.Round(home, "home", 46);
-        home.Put(sheet, Alignment.UpperRight, -72, -14, 46, 46);
+        home.Put(body, Alignment.UpperRight, -72, -14, 46, 46);
 
         void Add(SceneObject button, string icon)
         {

@@ -14,6 +14,9 @@ public class uMarket_Main_List_Slot : QelUIScenelet, ILook
     private const int DealsText = 1400001, CountText = 1300346, EachText = 60196081;
     private const int OwnOfferText = 20000342, EmeraldFeeText = 4436, SapphireFeeText = 4474;
 
+    /// <summary>Of the room that name and class have together, so that they aren't far apart on a wide screen.</summary>
+    private const float NameShare = 1.35f;
+
     private static readonly Color sold = Color.Hex("3FA86B"), bought = Color.Hex("6C5CC8");
 
     [Ui] private Transform transItemCard_;
@@ -30,8 +33,11 @@ public class uMarket_Main_List_Slot : QelUIScenelet, ILook
     Box ILook.Look() =>
         Strip(
                 Card(out transItemCard_, 78),
-                Column(Value(out textName_), Label(out textRemainTime_).Tint(Theme.Muted)).Flush().Center().Left().Grow(),
-                Row(Picture(out classSign_, size: 30), Label(out class_)).Gap(6).Width(98).As(out classPlace_),
+                Row(
+                        Column(Value(out textName_), Label(out textRemainTime_).Tint(Theme.Muted)).Flush().Center().Left().Grow(NameShare),
+                        Row(Picture(out classSign_, size: 30), Label(out class_)).Gap(6).Grow().As(out classPlace_)
+                    )
+                    .Grow(),
                 Column(Note(out powerName_).Center(), Value(out power_).Center()).Flush().Center().Width(120).As(out powerPlace_),
                 Row(Picture("gem_green", 30), Heading(out textCost_)).Tight().Width(112).As(out price_),
                 Row(Value(out dealText_).Edged()).On("tag").As(out deal_).Pad(14, 6).Center().Width(140).Height(44).Hidden(),

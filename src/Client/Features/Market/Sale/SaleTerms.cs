@@ -25,6 +25,7 @@ public class uMarket_Sale_Details : QelUIScenelet, ILook
     [Ui] private QelText textItemTitle1_, textItemTitle2_, baseStat_;
     [Ui] private QelText upperLimitPrice_, lowerLimitPrice_, avgPrice_, piecePrice_, textCount_, textTotalPrice_;
     [Ui] private Button btnInputAmount_, btnInputTotalPrice_;
+    [Ui] private SceneObject amountRow_, totalRow_;
 
     /// <summary>The player wants to change one of the two numbers.</summary>
     public Action<uMarket_Sale_InputAmount.InputType>? Edit { get; set; }
@@ -42,7 +43,7 @@ public class uMarket_Sale_Details : QelUIScenelet, ILook
         Row(
             Label(Texts.Amount).Grow(),
             Button(OnInputAmount, out textCount_, Texts.Amount).State().WithIcon("pencil").As(out btnInputAmount_).Width(190)
-        ),
+        ).As(out amountRow_),
         Row(
             Label(Texts.TotalPrice).Grow(),
             Button(OnInputTotalPrice, out textTotalPrice_, Texts.TotalPrice)
@@ -50,7 +51,7 @@ public class uMarket_Sale_Details : QelUIScenelet, ILook
                 .WithIcon("gem_green")
                 .As(out btnInputTotalPrice_)
                 .Width(190)
-        ));
+        ).As(out totalRow_));
 
     public void OnInputAmount() => Edit?.Invoke(uMarket_Sale_InputAmount.InputType.Amount);
     public void OnInputTotalPrice() => Edit?.Invoke(uMarket_Sale_InputAmount.InputType.TotalPrice);
@@ -71,8 +72,9 @@ public class uMarket_Sale_Details : QelUIScenelet, ILook
             : ($"{MarketRules.Highest(average)}", $"{MarketRules.Lowest(average)}");
         (avgPrice_.text, piecePrice_.text) = ($"{average}", MarketWidgets.PriceToString(total / (float)count));
         (textCount_.text, textTotalPrice_.text) = (Utill.GetNumericString(count), Utill.GetNumericString(total));
-        textCount_.Color = edited == uMarket_Sale_InputAmount.InputType.Amount ? Theme.Gold : Color.White;
-        textTotalPrice_.Color = edited == uMarket_Sale_InputAmount.InputType.TotalPrice ? Theme.Gold : Color.White;
+        // The number that is being changed stands large above the keys.
+        amountRow_.SetActive(edited != uMarket_Sale_InputAmount.InputType.Amount);
+        totalRow_.SetActive(edited != uMarket_Sale_InputAmount.InputType.TotalPrice);
     }
 
     private static string KindOf(ExchangeItem entry) => entry.type switch

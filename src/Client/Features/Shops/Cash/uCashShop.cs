@@ -66,7 +66,7 @@ public partial class uCashShop : UIBase, ILook
         Listen<SelectCashShopMenu>(OnSelectMenu);
         menuToggles_.Begin(OnClickMenu);
         for (var type = CashShopType.Recommend; type <= CashShopType.Package; type++)
-            if (CashShop.instance.HasProductByCashShopType(type)) menuToggles_.Add((int)type - 1, CashShop.GetShopName(type));
+            if (CashShop.instance.HasProductByCashShopType(type)) menuToggles_.Add((int)type - 1, CashShop.GetShopName(type)).SignOf(type);
         menuToggles_.Select(selectMenuIndex_);
     }
 

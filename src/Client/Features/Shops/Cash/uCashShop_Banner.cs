@@ -80,6 +80,8 @@ public class uCashShop_Offer : ShopBanner, ILook
             )
             .Grow()).On("well").Pad(24, 8).Height(230).Before(out scene_, dusk: 0.85f, duskShare: 0.62f).OnClick(OnClick);
 
+    protected override string View => Looks.FieldView;
+
     protected override void Show(CashShopTable product)
     {
         base.Show(product);
@@ -117,10 +119,13 @@ public abstract class ShopBanner : QelUIScenelet
         else QelDebug.LogError($"PackageAdminTable is null! [ index : {banner_.ContentsValue} ]");
     }
 
+    /// <summary>Of the place behind it.</summary>
+    protected virtual string View => Looks.BlurredView;
+
     protected virtual void Show(CashShopTable product)
     {
         QelIcon?.GetIcon(product.IconFolder, product.Icon, picture_);
-        scene_.ShowScene(product);
+        scene_.ShowScene(product, View);
         name_.SetLevelString(product.GoodsName);
         about_.SetLevelString(product.GoodsDes);
         ShopLooks.ShowPrice(QelIcon, product, price_, priceIcon_);

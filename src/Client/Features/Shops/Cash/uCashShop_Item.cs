@@ -6,11 +6,11 @@ using static Kit;
 using CashShop = Qel.Logics.CashShop;
 
 [Template("uis/kor/lobby/cashshop_itemslot")]
-public class uCashShop_ItemSlot : uCashShop_Item;
+public class uCashShop_ItemSlot : uCashShop_Item, IFillsLines;
 
 /// <summary>For a shelf with so few products that each can have more room.</summary>
 [Template("uis/kor/lobby/cashshop_wideitemslot")]
-public class uCashShop_WideItemSlot : uCashShop_Item
+public class uCashShop_WideItemSlot : uCashShop_Item, IFillsLines
 {
     private static readonly Color bonus = Color.Hex("3FA86B");
 
@@ -35,7 +35,7 @@ public class uCashShop_WideItemSlot : uCashShop_Item
                     .Grow(),
                 price
             )
-            .Width(321)
+            .Width(314)
             .Over(limit, Alignment.UpperRight, inset: 0);
 
     protected override void ShowGoods(CashShopTable product)
@@ -50,7 +50,7 @@ public class uCashShop_WideItemSlot : uCashShop_Item
 
 /// <summary>A package as a small poster: at a place of its own, with all that lies in it.</summary>
 [Template("uis/kor/lobby/cashshop_packageslot")]
-public class uCashShop_PackageSlot : uCashShop_Item
+public class uCashShop_PackageSlot : uCashShop_Item, IFillsLines
 {
     private const float GoodsSize = 45, UnderTags = 18;
     private const int MostGoods = 4;
@@ -81,7 +81,7 @@ public class uCashShop_PackageSlot : uCashShop_Item
                     .Grow(),
                 price
             )
-            .Width(321)
+            .Width(314)
             .Over(new Box("best") { FillsWidth = true, FillsHeight = true }.On("selected").As(out best_), inset: -3)
             .Over(limit, Alignment.UpperRight, inset: 0);
 
@@ -158,8 +158,8 @@ public partial class uCashShop_Item : QelUIScenelet, ILook
             .Height(234);
 
     protected virtual Box Arrange(Box picture, Box limit, Box name, Box about, Box price) =>
-        Plate(ShopLooks.Niche(picture.Aligned(Alignment.LowerCenter)).Height(94), name.Height(28), about.Height(36), price)
-            .Width(239)
+        Plate(ShopLooks.Niche(picture.Aligned(Alignment.LowerCenter)).Grow(), name.Height(28), about.Height(36), price)
+            .Width(234)
             .Over(limit, Alignment.UpperRight, inset: 0);
 
     public void Init(int cashShopIndex)

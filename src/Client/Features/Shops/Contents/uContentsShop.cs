@@ -21,13 +21,20 @@ public class uContentsShop : UIBase, ILook
     private ShopType selected_ = ShopType.PVPShop;
     private uUserBaseInfo.eInfoType? resourcesFlag_;
 
-    Box ILook.Look() => Page(Row(Widget(out menuToggles_), Widget(out shelf_).Grow(), Widget(out keeper_).Width(EventHost.Width)).Grow(),
+    Box ILook.Look() => Page(
         Row(
-            Button(OnGuildOperateShop).Neutral().As(out guildOperationShopBtn_),
-            Space(),
-            Button(OnDrawing, "uShopMain.summon"),
-            Button(OnShop, "uShopMain.cash")
-        ));
+                Widget(out menuToggles_),
+                Widget(out shelf_).Grow(),
+                Column(
+                        Widget(out keeper_).Grow(),
+                        Button(OnGuildOperateShop).Neutral().As(out guildOperationShopBtn_),
+                        Button(OnDrawing, "uShopMain.summon"),
+                        Button(OnShop, "uShopMain.cash")
+                    )
+                    .Width(EventHost.Width)
+            )
+            .Grow()
+    );
 
     public override IEnumerator OnOpenUI(object? param)
     {

@@ -4,7 +4,7 @@ using static Kit;
 using ContentsShop = Qel.Logics.ContentsShop;
 
 [Template("uis/kor/lobby/contentsshop_itemslot")]
-public class uContentsShop_ItemSlot : uContentsShop_Item;
+public class uContentsShop_ItemSlot : uContentsShop_Item, IFillsLines;
 
 /// <summary>A costume on its wearer, for a shelf with nothing else.</summary>
 [Template("uis/kor/lobby/contentsshop_costumeslot")]
@@ -52,7 +52,6 @@ public partial class uContentsShop_Item : QelUIScenelet, ILook
                 ShopLooks
                     .PriceButton(OnClick, out cost_, out buyItemIcon_)
                     .Dimmable(out payable_)
-                    .Width(Size.Width - 22)
                     .Height(44)
                     .As(out buyButton_)
             )
@@ -63,7 +62,7 @@ public partial class uContentsShop_Item : QelUIScenelet, ILook
     protected virtual (float Width, float Height) Size => (180, 224);
     protected virtual float NameHeight => 40;
 
-    protected virtual Box Goods(out Transform card) => Row(Card(out card, 86)).Center().Height(86);
+    protected virtual Box Goods(out Transform card) => Row(Card(out card, 86)).Center().Grow();
 
     /// <summary>How many of the limit are bought; nothing for goods whose limit has no name.</summary>
     public static string LimitLine(ContentsShopTable goods, int count, bool isSoldOut)

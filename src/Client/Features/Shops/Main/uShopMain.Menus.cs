@@ -43,10 +43,8 @@ public partial class uShopMain
                 : type == CashShopType.Package ? eNotificationType.CashShop_PackageDailyFree
                 : eNotificationType.None
             );
-            var first = menu.IsSpecialPackage ? CashShopTable.GetData(menu.CashShopIndexList[0])
-                : CashShopTable.table_.Values.FirstOrDefault(row => row.eCashShopType == type);
-            if (type is CashShopType.None or CashShopType.Recommend) entry.Sign(type is CashShopType.None ? "star" : "crown");
-            else if (first is not null) entry.Sign(first);
+            if (menu.IsSpecialPackage) entry.Sign(CashShopTable.GetData(menu.CashShopIndexList[0]));
+            else entry.SignOf(type);
         }
         // Packages open over a shelf, so they can't be where the player stays.
         if (CashShop.instance.GetCashShopMenuInfo(openShopInfo_.Menu) is not { IsSpecialPackage: false }) openShopInfo_.SetMenuIndex(0);

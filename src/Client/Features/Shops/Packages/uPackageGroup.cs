@@ -82,7 +82,7 @@ public abstract partial class uPackageGroup : uFrameBase
                 Row(
                         IconButton("back", OnPrevPackage).Size(40).As(out arrowLeft_),
                         IconButton("next", OnNextPackage).Size(40).As(out arrowRight_),
-                        details?.Neutral().Height(40),
+                        details?.Neutral().Width(uPackageItem_price.PosterWidth).Height(40),
                         Space(),
                         Note("Shop.terms").OnClick(OnSubScribe).As(out subscribeNotice_),
                         Note("Shop.noReturn").As(out subscribeNotice_nocash_)

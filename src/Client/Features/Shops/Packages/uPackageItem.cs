@@ -51,9 +51,8 @@ public abstract class uPackageItem : QelUIScenelet
 public class uPackageItem_price : uPackageItem, ILook
 {
     private const int periodFormatIndex_ = 1050036, BoxLimitText = 11000376, InAllText = 60191350;
-    private const float PosterWidth = 250, LargestGoods = 190;
-
-    private static readonly Color behindGoods = new(0.5f, 0.46f, 0.62f);
+    public const float PosterWidth = 250;
+    private const float LargestGoods = 190, AboveGoods = 0.85f;
 
     [Ui] protected QelText packageName_, packageDesc_, price_, period_, limitedValue_;
     [Ui] protected QelText total_;
@@ -85,9 +84,8 @@ public class uPackageItem_price : uPackageItem, ILook
         scene_.ShowScene(product, View);
         if (counter_ != null)
         {
-            counter_.ShowScene(product, View);
+            counter_.ShowScene(product, Looks.FairView);
             counter_.Enabled &= ShowsGoods;
-            counter_.Color = behindGoods;
         }
         packageName_.SetLevelString(product.GoodsName);
         packageDesc_.SetLevelString(product.GoodsDes);
@@ -120,7 +118,8 @@ public class uPackageItem_price : uPackageItem, ILook
                     .Height(54)
             )
             .Width(PosterWidth),
-        Layers(Column(Cards(out goods_, LargestGoods).Grow()).Padded().As(out goodsPlace_), content)
+        // The landmark stands above the goods.
+        Layers(Column(Space().Grow(AboveGoods), Cards(out goods_, LargestGoods).Grow()).Padded().As(out goodsPlace_), content)
             .On("inset")
             .Before(out counter_)
             .Grow());

@@ -61,8 +61,8 @@ public class uPackageItem_growthSlot : QelUIScenelet, ILook
         if (DungeonTable.table_.FindData(step.DetailCondition) is null)
             QelDebug.LogError($"DungeonTable is null! [ index : {step.DetailCondition} ]");
         Common.GetDungeonInfo(step.DetailCondition, out int world, out int grade, out int chapter, out int stage);
-        return $"<size=12>{StageTexts.World(world)} : [{Dungeon.GetDifficultyString(grade, false)}] {StoryText.zorSystemString()}</size> "
-            + $"<size=17><b>{chapter}-{stage}</b></size>";
+        return $"<size=14>{StageTexts.World(world)} : [{Dungeon.GetDifficultyString(grade, false)}] {StoryText.zorSystemString()}</size> "
+            + $"<size=19><b>{chapter}-{stage}</b></size>";
     }
 
     public void Init(int cashShopIndex, PackageTable step)

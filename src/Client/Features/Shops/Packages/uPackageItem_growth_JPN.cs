@@ -23,6 +23,7 @@ public class uPackageItem_growth_JPN : uPackageItem_price
 
     public override Box Look() => Offer(ListOf(out growthList_).Over(Place(
         Track("free", uPackageItem_growthSlot_JPN.TitleHeight),
+        GoldenBand(uPackageItem_growthSlot_JPN.TitleHeight + uPackageItem_growthSlot_JPN.BandHeight + PassTrack.Height),
         Track("pass", uPackageItem_growthSlot_JPN.TitleHeight + uPackageItem_growthSlot_JPN.BandHeight + PassTrack.Height)
             .Tint(Theme.Gold),
         Veil())));
@@ -43,6 +44,14 @@ public class uPackageItem_growth_JPN : uPackageItem_price
 
     /// <summary>Stands still above its rewards while these are moved.</summary>
     private static Box Track(Words words, float top) => Label(words).Across(top + 14, uPackageItem_growthSlot_JPN.BandHeight, 18);
+
+    /// <summary>What is paid for begins below it.</summary>
+    private static Box GoldenBand(float top)
+    {
+        var band = new Box("band").On("stripe-left").Tint(Theme.Gold with { A = 0.3f }).As(out Image ground);
+        ground.RaycastTarget = false;
+        return band.Across(top + 12, uPackageItem_growthSlot_JPN.BandHeight, 8, 8);
+    }
 
     public override void Init(PackageAdminTable tab, List<CashShopTable> products)
     {
@@ -74,7 +83,7 @@ public class uPackageItem_growth_JPN : uPackageItem_price
 [Template("package/kor/pass/pass_item")]
 public class uPackageItem_growthSlot_JPN : QelScenelet, ILook
 {
-    internal const float TitleHeight = 40, BandHeight = 28;
+    internal const float TitleHeight = 44, BandHeight = 28;
 
     [Ui] private QelText title_;
     [Ui] private PassTrack free_, pass_;

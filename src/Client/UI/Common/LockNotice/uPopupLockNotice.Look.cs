@@ -7,7 +7,7 @@ public partial class uPopupLockNotice : ILook
 
     Box ILook.Look()
     {
-        var look = Popup((PopupSize)820, Title("title"), OnClose,
+        var look = Popup((PopupSize)852, Title("title"), OnClose,
             Label("heroTextObj_").Center().As(out heroTextObj_), Label("equipItemTextObj_").Center().As(out equipItemTextObj_),
             Layers(
                     Widget(out centerFrameList_).Height(124).As(out centerEffectClipping_, nameof(centerFrameList_)),
