@@ -5,6 +5,7 @@ using Host.Desktop;
 using Qel.Samples;
 using Qel.Shared;
 using Qel.Tables;
+using Rendering;
 
 namespace Qel.Tools;
 
@@ -63,6 +64,8 @@ static class Gallery
         StringTable.LoadStringTable();
         var eye = Stage.Open("town", new(.1f, 1.3f, -4.9f), new(.1f, 1.42f, 0), 34);
         place = new(eye.SceneObject, SceneObject.FindAll<ModelRenderer>().First().SceneObject);
+        // As a player with a graphics card sees it.
+        RenderManager.ApplyQuality(QualityLevel.High, force: true);
         WindowStage.Make();
         // Where costumes and growing heroes are seen.
         ObjectText.Template(File.ReadAllText("content/objects/lobby/growthstage.object"), "growthstage").Copy();
