@@ -26,13 +26,16 @@ public partial class ElbowRoom
 
     private readonly Dictionary<Transform, Fighter> struckBy = [];
 
-    /// <summary>Where a blow meets whom it strikes, on the side of whoever strikes as both are drawn, and its way there. Giants are struck
-    /// wherever it is.</summary>
+    /// <summary>Where a blow meets whom it strikes, on the side of whoever strikes as both are drawn, and its way there. What flies strikes
+    /// giants wherever it is, a blade as high as whoever holds it.</summary>
     public static (Vector3 Place, Vector3 Way)? Contact(ZORBattleObject target, ZORBattleObject attacker)
     {
         if (CameraManager.instance is not { } rig || rig.GetComponent<ElbowRoom>() is not { } room) return null;
-        if (room.Find(target) is not { IsGiant: false } struck || room.Find(attacker) is not { } by) return null;
+        if (room.Find(target) is not { } struck || room.Find(attacker) is not { } by) return null;
+        if (struck.IsGiant && (!by.Leaps || by.IsGiant || by.Guest != null)) return null;
         var way = (room.ShownOf(struck.Stands, struck) - room.ShownOf(by.Stands, by) - room.LeapOf(by)) with { Y = 0 };
+        if (struck.IsGiant)
+            return (struck.Stands + room.SpotAt(struck, by, room.SideOf(by, struck), 0) + new Vector3(0, by.Top * Half, 0), way);
         float side = Vector3.Dot(way, room.across) < 0 ? 1 : -1, width = struck.Radius * AtEdge;
         float high = struck.Hover + struck.Top * (target is BattleMonster ? Half : BelowFace);
         return (struck.Stands + room.across * (side * width) + new Vector3(0, high, 0), way);
@@ -42,7 +45,8 @@ public partial class ElbowRoom
     private void Stick(Effect effect)
     {
         var whole = effect.GetComponentInParent<Glint>();
-        if (whole != null && Find(whole.Struck) is { IsGiant: false, Guest: null } struck) struckBy[effect.Transform] = struck;
+        if (whole == null || Find(whole.Struck) is not { Guest: null } struck) return;
+        if (!struck.IsGiant || OwnerOf(effect)?.Guest == null) struckBy[effect.Transform] = struck;
     }
 
     /// <summary>Shows how hard somebody is struck.</summary>

@@ -1,0 +1,29 @@
+using System.Numerics;
+using Host;
+
+// Around a giant's feet everybody who strikes by hand has a side of his own, so that each touches him and none hides another.
+public partial class ElbowRoom
+{
+    // Degrees towards the eye from the side of a giant: of the nearest to it and of the furthest, and of one alone.
+    private const float NearestSpot = 60, FurthestSpot = -25, OnlySpot = 25;
+
+    // From the giant's edge to the middle of whoever strikes him.
+    private const float ToStand = 0.75f;
+
+    /// <param name="side">1 while he strikes to the right, -1 to the left.</param>
+    /// <param name="away">From the giant's edge.</param>
+    /// <returns>From the giant's middle.</returns>
+    private Vector3 SpotAt(Fighter giant, Fighter by, float side, float away)
+    {
+        int nearer = 0, others = 0;
+        foreach (var mate in fighters)
+        {
+            if (mate == by || mate.IsFoe != by.IsFoe || !mate.Leaps || mate is not { DeadFor: 0, Guest: null }) continue;
+            others++;
+            if (mate.Depth < by.Depth) nearer++;
+        }
+        float angle = others == 0 ? OnlySpot : float.Lerp(NearestSpot, FurthestSpot, nearer / (float)others);
+        var (sin, cos) = MathF.SinCos(angle * Angles.Degree);
+        return (across * (-side * cos) - Away * sin) * (WidthOf(giant) / giant.Size + away);
+    }
+}
