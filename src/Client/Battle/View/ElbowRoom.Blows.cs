@@ -5,8 +5,8 @@ using Host;
 // What blows do to whoever strikes and whoever is struck.
 public partial class ElbowRoom
 {
-    // A great blow throws its target back by half a body: it stops for a moment there, then it returns.
-    private const float KnockStop = 0.06f, KnockReturn = 0.22f, FarthestKnock = 0.7f;
+    // A great blow throws its target back by half a body: it stops for a moment there, then it returns. A plain one by hand only pushes it.
+    private const float KnockStop = 0.06f, KnockReturn = 0.22f, FarthestKnock = 0.7f, PlainKnock = 0.35f;
 
     // A giant sways from it instead, and not from every one of a hail; from what is less he only flinches. His own lunge ends before those
     // whom he strikes.
@@ -35,7 +35,10 @@ public partial class ElbowRoom
         if (struck.IsGiant && (!by.Leaps || by.IsGiant || by.Guest != null)) return null;
         var way = (room.ShownOf(struck.Stands, struck) - room.ShownOf(by.Stands, by) - room.LeapOf(by)) with { Y = 0 };
         if (struck.IsGiant)
-            return (struck.Stands + room.SpotAt(struck, by, room.SideOf(by, struck), 0) + new Vector3(0, by.Top * Half, 0), way);
+        {
+            var wound = room.SpotAt(struck, by, room.SideOf(by, struck), ToWound) + new Vector3(0, by.Top * WoundHeight, 0);
+            return (struck.Stands + wound, way);
+        }
         float side = Vector3.Dot(way, room.across) < 0 ? 1 : -1, width = struck.Radius * AtEdge;
         float high = struck.Hover + struck.Top * (target is BattleMonster ? Half : BelowFace);
         return (struck.Stands + room.across * (side * width) + new Vector3(0, high, 0), way);
@@ -50,7 +53,7 @@ public partial class ElbowRoom
     }
 
     /// <summary>Shows how hard somebody is struck.</summary>
-    /// <param name="isGreat">What isn't, only a giant shows.</param>
+    /// <param name="isGreat">What isn't, and comes from afar, only a giant shows.</param>
     public static void Knock(ZORBattleObject target, ZORBattleObject attacker, bool isGreat = true)
     {
         if (CameraManager.instance is not { } rig || rig.GetComponent<ElbowRoom>() is not { } room) return;
@@ -59,16 +62,18 @@ public partial class ElbowRoom
         float side = struck.Across + struck.Aside < by.Across + by.Aside ? -1 : 1;
         if (struck.IsGiant && now - struck.LeansSince > (!isGreat ? BetweenFlinches : struck.Leans < Lean ? 0 : BetweenLeans))
             (struck.LeansSince, struck.Leans, struck.KnockSide) = (now, isGreat ? Lean : Flinch, side);
-        if (struck.Holds || !isGreat) return;
+        if (struck.Holds || !isGreat && (struck.IsGiant || !by.Leaps || ThrownBy(struck) != 0)) return;
         struck.KnockSide = side;
         struck.KnockedAt = now;
+        struck.KnockShare = isGreat ? 1 : PlainKnock;
+        if (!isGreat) return;
         foreach (var body in target.ModelData.usedMeshRenderer_) body.StillUntil = now + KnockStop;
     }
 
     private static float ThrownBy(Fighter struck)
     {
         float back = Math.Clamp(1 - ((float)Clock.Time - struck.KnockedAt - KnockStop) / KnockReturn, 0, 1);
-        return struck.KnockSide * MathF.Min(struck.Half, FarthestKnock) * back * back;
+        return struck.KnockSide * MathF.Min(struck.Half, FarthestKnock) * struck.KnockShare * back * back;
     }
 
     // What strikes a giant's body goes with it when he lunges.

@@ -5,10 +5,11 @@ using Host;
 public partial class ElbowRoom
 {
     // Degrees towards the eye from the side of a giant: of the nearest to it and of the furthest, and of one alone.
-    private const float NearestSpot = 60, FurthestSpot = -25, OnlySpot = 25;
+    private const float NearestSpot = 38, FurthestSpot = -35, OnlySpot = 20;
 
-    // From the giant's edge to the middle of whoever strikes him.
-    private const float ToStand = 0.75f;
+    // From the giant's edge to the middle of whoever strikes him, and to where the blow is seen; and how high that is, as a share of his
+    // height.
+    private const float ToStand = 0.9f, ToWound = -0.35f, WoundHeight = 0.4f;
 
     /// <param name="side">1 while he strikes to the right, -1 to the left.</param>
     /// <param name="away">From the giant's edge.</param>

@@ -418,7 +418,7 @@ public sealed partial class ElbowRoom : Component
         /// <summary>He strikes by hand, and leaps for that.</summary>
         public bool Leaps;
 
-        public float KnockedAt = float.NegativeInfinity, LeansSince = float.NegativeInfinity, KnockSide;
+        public float KnockedAt = float.NegativeInfinity, LeansSince = float.NegativeInfinity, KnockSide, KnockShare;
 
         /// <summary>How far his movement takes his body from his place; only a giant's is more than a step.</summary>
         public (Vector3 Feet, Vector3 Head) Carried;
