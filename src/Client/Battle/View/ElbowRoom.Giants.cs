@@ -5,11 +5,14 @@ using Host;
 public partial class ElbowRoom
 {
     // Degrees towards the eye from the side of a giant: of the nearest to it and of the furthest, and of one alone.
-    private const float NearestSpot = 38, FurthestSpot = -35, OnlySpot = 20;
+    private const float NearestSpot = 42, FurthestSpot = -30, OnlySpot = 20;
 
     // From the giant's edge to the middle of whoever strikes him, and to where the blow is seen; and how high that is, as a share of his
     // height.
     private const float ToStand = 0.9f, ToWound = -0.35f, WoundHeight = 0.4f;
+
+    // The furthest from the eye keeps so much more distance, to be seen beside the nearest.
+    private const float Beyond = 0.4f;
 
     /// <param name="side">1 while he strikes to the right, -1 to the left.</param>
     /// <param name="away">From the giant's edge.</param>
@@ -23,8 +26,9 @@ public partial class ElbowRoom
             others++;
             if (mate.Depth < by.Depth) nearer++;
         }
-        float angle = others == 0 ? OnlySpot : float.Lerp(NearestSpot, FurthestSpot, nearer / (float)others);
+        float share = others == 0 ? 0 : nearer / (float)others;
+        float angle = others == 0 ? OnlySpot : float.Lerp(NearestSpot, FurthestSpot, share);
         var (sin, cos) = MathF.SinCos(angle * Angles.Degree);
-        return (across * (-side * cos) - Away * sin) * (WidthOf(giant) / giant.Size + away);
+        return (across * (-side * cos) - Away * sin) * (WidthOf(giant) / giant.Size + away + Beyond * share);
     }
 }
