@@ -4,6 +4,9 @@ public static class StrokeEffects
 {
     public const string Folder = "stroke/", Swing = "swing", Aura = "aura", Quake = "quake", Gather = "gather";
 
+    /// <summary>The same blade from above, from below and from the side.</summary>
+    public static readonly IReadOnlyList<string> Swings = [Swing, Swing + "up", Swing + "wide"];
+
     /// <summary>A foe gathers for a skill, a giant with a sign at his head, and it goes out from him to each whom it strikes.</summary>
     public const string Threat = "threat", Alarm = "alarm", Reach = "reach", Foe = "foe";
 
@@ -41,7 +44,8 @@ public static class StrokeEffects
         string[] words = name.Split('_');
         string length = words[0] switch
         {
-            Swing or Claw => "0.8",
+            Claw => "0.8",
+            _ when Swings.Contains(words[0]) => "0.45",
             Dash => "0.6",
             Reach or ReachLow => "0.5",
             Aim => "0.3",

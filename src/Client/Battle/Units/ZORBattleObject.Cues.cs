@@ -17,6 +17,8 @@ public partial class ZORBattleObject : IClipEventReceiver
     // A blade's way is about as long as whoever strikes is tall. It runs around his shoulder, a little before him.
     private const float BladeShare = 0.48f, LongestBlade = 1, ArmsShare = 0.14f, Shoulder = 0.5f;
 
+    private int swings;
+
     /// <summary>An enemy's blow looks different from a hero's.</summary>
     protected virtual string FoesStroke => StrokeEffects.Named(StrokeEffects.Claw, StrokeEffects.Foe);
 
@@ -151,6 +153,7 @@ public partial class ZORBattleObject : IClipEventReceiver
         string stroke = IsTeam(BattleActor.Team.Enemy) ? FoesStroke : evt.prefabName_;
         bool isBlade = stroke.StartsWith(StrokeEffects.Folder + StrokeEffects.Swing, StringComparison.Ordinal);
         float tall = Height * Transform.WorldScale.Y;
+        if (isBlade) stroke = stroke.Replace(StrokeEffects.Swing, StrokeEffects.Swings[swings++ % StrokeEffects.Swings.Count]);
         var shown = GlintManager.SpawnEffectWithOption(
             isBlade ? ModelData : target.ModelData,
             isBlade ? MathF.Min(tall * BladeShare, LongestBlade) : EffectScale,

@@ -5,8 +5,8 @@ using Host;
 // What blows do to whoever strikes and whoever is struck.
 public partial class ElbowRoom
 {
-    // A great blow throws its target back by half a body: it stops for a moment there, then it returns.
-    private const float KnockStop = 0.06f, KnockReturn = 0.22f, FarthestKnock = 0.7f;
+    // A great blow throws its target back by half a body: it stops for a moment there, then it returns. A plain one by hand only pushes it.
+    private const float KnockStop = 0.06f, KnockReturn = 0.22f, FarthestKnock = 0.7f, PlainKnock = 0.35f;
 
     // A giant sways from it instead, and not from every one of a hail; from what is less he only flinches. His own lunge ends before those
     // whom he strikes.
@@ -26,13 +26,19 @@ public partial class ElbowRoom
 
     private readonly Dictionary<Transform, Fighter> struckBy = [];
 
-    /// <summary>Where a blow meets whom it strikes, on the side of whoever strikes as both are drawn, and its way there. Giants are struck
-    /// wherever it is.</summary>
+    /// <summary>Where a blow meets whom it strikes, on the side of whoever strikes as both are drawn, and its way there. What flies strikes
+    /// giants wherever it is, a blade as high as whoever holds it.</summary>
     public static (Vector3 Place, Vector3 Way)? Contact(ZORBattleObject target, ZORBattleObject attacker)
     {
         if (CameraManager.instance is not { } rig || rig.GetComponent<ElbowRoom>() is not { } room) return null;
-        if (room.Find(target) is not { IsGiant: false } struck || room.Find(attacker) is not { } by) return null;
+        if (room.Find(target) is not { } struck || room.Find(attacker) is not { } by) return null;
+        if (struck.IsGiant && (!by.Leaps || by.IsGiant || by.Guest != null)) return null;
         var way = (room.ShownOf(struck.Stands, struck) - room.ShownOf(by.Stands, by) - room.LeapOf(by)) with { Y = 0 };
+        if (struck.IsGiant)
+        {
+            var wound = room.SpotAt(struck, by, room.SideOf(by, struck), ToWound) + new Vector3(0, by.Top * WoundHeight, 0);
+            return (struck.Stands + wound, way);
+        }
         float side = Vector3.Dot(way, room.across) < 0 ? 1 : -1, width = struck.Radius * AtEdge;
         float high = struck.Hover + struck.Top * (target is BattleMonster ? Half : BelowFace);
         return (struck.Stands + room.across * (side * width) + new Vector3(0, high, 0), way);
@@ -42,11 +48,12 @@ public partial class ElbowRoom
     private void Stick(Effect effect)
     {
         var whole = effect.GetComponentInParent<Glint>();
-        if (whole != null && Find(whole.Struck) is { IsGiant: false, Guest: null } struck) struckBy[effect.Transform] = struck;
+        if (whole == null || Find(whole.Struck) is not { Guest: null } struck) return;
+        if (!struck.IsGiant || OwnerOf(effect)?.Guest == null) struckBy[effect.Transform] = struck;
     }
 
     /// <summary>Shows how hard somebody is struck.</summary>
-    /// <param name="isGreat">What isn't, only a giant shows.</param>
+    /// <param name="isGreat">What isn't, and comes from afar, only a giant shows.</param>
     public static void Knock(ZORBattleObject target, ZORBattleObject attacker, bool isGreat = true)
     {
         if (CameraManager.instance is not { } rig || rig.GetComponent<ElbowRoom>() is not { } room) return;
@@ -55,16 +62,18 @@ public partial class ElbowRoom
         float side = struck.Across + struck.Aside < by.Across + by.Aside ? -1 : 1;
         if (struck.IsGiant && now - struck.LeansSince > (!isGreat ? BetweenFlinches : struck.Leans < Lean ? 0 : BetweenLeans))
             (struck.LeansSince, struck.Leans, struck.KnockSide) = (now, isGreat ? Lean : Flinch, side);
-        if (struck.Holds || !isGreat) return;
+        if (struck.Holds || !isGreat && (struck.IsGiant || !by.Leaps || ThrownBy(struck) != 0)) return;
         struck.KnockSide = side;
         struck.KnockedAt = now;
+        struck.KnockShare = isGreat ? 1 : PlainKnock;
+        if (!isGreat) return;
         foreach (var body in target.ModelData.usedMeshRenderer_) body.StillUntil = now + KnockStop;
     }
 
     private static float ThrownBy(Fighter struck)
     {
         float back = Math.Clamp(1 - ((float)Clock.Time - struck.KnockedAt - KnockStop) / KnockReturn, 0, 1);
-        return struck.KnockSide * MathF.Min(struck.Half, FarthestKnock) * back * back;
+        return struck.KnockSide * MathF.Min(struck.Half, FarthestKnock) * struck.KnockShare * back * back;
     }
 
     // What strikes a giant's body goes with it when he lunges.

@@ -6,7 +6,7 @@ using Host;
 // still there for a moment, and is back before anybody misses him.
 public partial class ElbowRoom
 {
-    private const float LeapIn = 0.1f, Touch = 0.42f, Still = 0.36f, LeapBack = 0.18f, FarthestLeap = 6, ArmsLength = 3;
+    private const float LeapIn = 0.1f, Touch = 0.34f, Still = 0.24f, LeapBack = 0.18f, FarthestLeap = 6, ArmsLength = 3;
 
     // Between the two bodies, for blade or fist; and how much of the way towards or from the eye is made.
     private const float Between = 0.35f, DepthShare = 0.5f, Before = 0.3f;
@@ -64,6 +64,12 @@ public partial class ElbowRoom
     private Landing LandingOf(Fighter by, Fighter prey)
     {
         float side = SideOf(by, prey);
+        if (prey.Holds)
+        {
+            by.Leaps = true;
+            var spot = SpotAt(prey, by, side, ToStand);
+            return new(side, 1, 1, prey.Wanted + Vector3.Dot(spot, across) * prey.Size, prey.Depth + Vector3.Dot(spot, Away));
+        }
         var stays = new Landing(side, 0, 0, by.Wanted, by.Depth);
         bool isBusy = false;
         foreach (var other in leaps)
@@ -122,6 +128,11 @@ public partial class ElbowRoom
             leap.Way = default;
             if (leap.IsOver || by.DeadFor > 0 || !fighters.Contains(by)) continue;
             var way = (ShownOf(prey.Stands, prey) - ShownOf(by.Stands, by)) with { Y = 0 };
+            if (prey.Holds)
+            {
+                leap.Way = (way + SpotAt(prey, by, leap.End.Side, ToStand)) * leap.Share;
+                continue;
+            }
             float aside = Vector3.Dot(way, across), width = WidthOf(prey) / prey.Size;
             float left = leap.End.Side * aside - width - by.Half / by.Size - Between;
             // He ends beside him, or he would hide whom he strikes. Giants are wide enough to be seen behind him.

@@ -322,7 +322,7 @@ public sealed partial class ElbowRoom : Component
             var struck = struckBy.GetValueOrDefault(node);
             var shown = struck != null ? place + ShownOf(struck.Stands, struck) - struck.Stands : ShownOf(place, owner);
             if (stands) shown += LeapOf(owner!) + CheerOf(owner!);
-            else if (struck != null) shown += LeapOf(struck);
+            else if (struck != null) shown += LeapOf(struck) + (struck.IsGiant ? struck.CarriedAt(place.Y) : default);
             else if (!stays) shown += CarriedAt(place) + LeapNear(place);
             var way = shot != null ? Fly(shot, node, ref shown) : default;
             if (shot != null && node.GetComponent<Effect>() is { } part) Cover(part, shot, way != default, ref shown);
@@ -418,7 +418,7 @@ public sealed partial class ElbowRoom : Component
         /// <summary>He strikes by hand, and leaps for that.</summary>
         public bool Leaps;
 
-        public float KnockedAt = float.NegativeInfinity, LeansSince = float.NegativeInfinity, KnockSide;
+        public float KnockedAt = float.NegativeInfinity, LeansSince = float.NegativeInfinity, KnockSide, KnockShare;
 
         /// <summary>How far his movement takes his body from his place; only a giant's is more than a step.</summary>
         public (Vector3 Feet, Vector3 Head) Carried;
