@@ -9,7 +9,7 @@ using Rendering;
 public partial class ZORBattleObject
 {
     private const string Marvel = "grand/", Double = Marvel + "shade";
-    private const float OnGiant = 1.15f, BehindGiant = 0.6f, Beside = 1.5f, Ahead = 0.5f, DoubleTime = 1;
+    private const float OnGiant = 1.15f, BehindGiant = 0.4f, Beside = 1.5f, Ahead = 0.5f, DoubleTime = 1;
     private const float Apart = 3, LongSeen = 0.5f, MarvelFade = 0.12f;
 
     private SkillTable? unseen;

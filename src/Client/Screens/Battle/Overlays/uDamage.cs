@@ -29,7 +29,7 @@ public class uDamage : QelScenelet, ILook
 
     // Over a giant's head there is no room for numbers, and further away they would be taken for those of others: they lie on the edge of
     // his body, on the side from which he is struck.
-    private const float BesideGiant = 0.38f, UpGiant = 0.5f, HighestAtGiant = 2.2f;
+    private const float BesideGiant = 0.3f, UpGiant = 0.5f, HighestAtGiant = 2.2f;
 
     private const float FromPictureEdge = 8;
 
