@@ -17,7 +17,7 @@ public partial class DamagePlotter : QelSingleton<DamagePlotter>
     private const int Steps = 8;
     private const float Step = 0.45f, PerStep = 12;
 
-    private const float GiantsHead = 1.4f, SkillTime = 0.5f, Digits = 0.75f;
+    private const float GiantsHead = 2, SkillTime = 0.5f, Digits = 0.75f;
 
     // An effect that is older than this belongs to another skill.
     private const string OfHits = "effect/";
