@@ -1,61 +1,101 @@
 using System.Numerics;
+using Art.Meshes;
 
 namespace Art.Painting;
 
-/// <summary>What great skills are named after, large enough to be looked at for a moment. They bring their own colours.</summary>
+/// <summary>What great skills are named after, solid and in their own colours.</summary>
 internal static class Marvels
 {
-    private static readonly Vector3 Ink = new(.17f, .1f, .24f), Gold = new(1, .84f, .38f), DarkGold = new(.84f, .5f, .14f), Pale = new(1, .97f, .82f);
+    private static readonly Vector3 ink = new(.17f, .1f, .24f), bronze = new(.36f, .19f, .12f), gold = Colour.Hex("FFCB52"), cream = Colour.Hex("FFF3D8");
+    private static readonly Vector3 violet = Colour.Hex("8E48B8"), red = Colour.Hex("E8505A"), steel = Colour.Hex("DCE4F4"), wood = Colour.Hex("B8743E");
 
-    /// <summary>An open book, seen from the front.</summary>
-    public static Canvas Tome()
+    /// <summary>An open book that looks down at whom it will meet.</summary>
+    public static Canvas Tome() => Sculpture.Paint(300, 220, ink, static s =>
     {
-        Shape cover = Shapes.Polygon(3, 0, -36, 84, -46, 84, 44, 0, 54, -84, 44, -84, -46);
-        Shape right = Shapes.Polygon(2, 1, -38, 22, -52, 50, -56, 77, -50, 77, 36, 50, 31, 22, 35, 1, 48), leaves = Shapes.Union(right, right.Flip());
-        Shape lines = Shapes.Union([.. Enumerable.Range(0, 6).Select(static i => Shapes.Line(17, i * 11 - 33, 66 - i % 3 * 9, i * 11 - 37, 1.5f))]);
-        return new Canvas(400, 260, 2).Glow(cover, new(1, .86f, .5f), 9, .5f).Fill(cover.Grow(3), Ink).Gradient(cover, new(.64f, .3f, .72f), new(.38f, .16f, .5f), -40, 50)
-            .Fill(leaves.Grow(1.6f), new(.66f, .5f, .34f)).Gradient(leaves, new(1, .98f, .9f), new(.95f, .86f, .66f), -50, 48)
-            .Fill(lines, new(.56f, .42f, .5f)).Fill(Shapes.Star(-39, -8, 5, 24, 11, 2), DarkGold).Fill(Shapes.Star(-39, -8, 5, 19, 8, 2), Gold)
-            .Fill(Shapes.Line(0, -37, 0, 48, 1.6f), new(.6f, .42f, .36f));
-    }
+        s.Push(default, 28, 0, -8);
+        foreach (int side in (ReadOnlySpan<int>)[-1, 1])
+        {
+            s.Push(default, 0, side * 24, 0).Push(new Vector3(side * .5f, 0, 0));
+            s.Paint(violet, violet * .6f, .3f).Box(new(0, 0, .1f), new(.54f, .64f, .04f), .03f);
+            s.Paint(cream, cream * .86f).Box(new(0, 0, 0), new(.48f, .57f, .09f), .05f);
+            s.Paint(new(.55f, .4f, .5f));
+            for (int i = 0; i < 5; i++)
+                if (side > 0 || i is 0 or 4) s.Box(new(0, .36f - i * .18f, -.09f), new(i % 2 == 0 ? .34f : .28f, .022f, .012f), .004f);
+            if (side < 0) Gold(s).Push(new Vector3(0, 0, -.1f)).Plate(Outline.Star(5, .25f, .115f), .03f, .02f, .03f).Pop();
+            s.Pop().Pop();
+        }
+        s.Pop();
+    });
 
     /// <summary>The same book when it has been shut.</summary>
-    public static Canvas Codex()
+    public static Canvas Codex() => Sculpture.Paint(220, 240, ink, static s =>
     {
-        Shape cover = Shapes.Box(0, 0, 46, 58, 6), corner = Shapes.Polygon(1, 46, -58, 46, -36, 24, -58).And(cover), corners = Shapes.Union(corner, corner.Flip());
-        return new Canvas(240, 280, 2).Glow(cover, new(1, .86f, .5f), 8, .5f).Fill(cover.Move(4, 4).Grow(3), Ink).Fill(cover.Move(4, 4), Pale).Fill(cover.Grow(2), Ink)
-            .Gradient(cover, new(.66f, .32f, .76f), new(.36f, .15f, .48f), -56, 58).Fill(Shapes.Union(corners, corners.Turn(180)), Gold)
-            .Fill(Shapes.Circle(0, 0, 30).Edge(2), Gold).Fill(Shapes.Star(0, 0, 5, 25, 11, 2), Gold);
-    }
+        s.Push(default, 24, -32, -14);
+        foreach (int side in (ReadOnlySpan<int>)[-1, 1]) s.Paint(violet, violet * .6f, .3f).Box(new(0, 0, side * .2f), new(.56f, .72f, .05f), .03f);
+        s.Box(new(.54f, 0, 0), new(.05f, .72f, .22f), .04f);
+        s.Paint(cream, cream * .8f).Box(default, new(.5f, .66f, .17f), .02f);
+        Gold(s);
+        foreach (int x in (ReadOnlySpan<int>)[-1, 1])
+            foreach (int y in (ReadOnlySpan<int>)[-1, 1]) s.Box(new(x * .46f, y * .62f, -.22f), new(.13f, .13f, .06f), .03f);
+        s.Push(new Vector3(0, 0, -.27f)).Plate(Outline.Star(5, .34f, .16f), .05f, .03f, .05f).Pop().Pop();
+    });
 
     /// <summary>An order's shield.</summary>
-    public static Canvas Crest()
+    public static Canvas Crest() => Sculpture.Paint(220, 250, bronze, static s =>
     {
-        Shape Plate(float size) => Shapes.Polygon(3 * size, [.. new Vector2[] { new(0, -62), new(24, -54), new(52, -54), new(50, -4), new(34, 34), new(0, 62), new(-34, 34), new(-50, -4), new(-52, -54), new(-24, -54) }
-            .Select(p => p * size)]);
-        Shape star = Shapes.Star(0, -8, 4, 36, 11, 2);
-        return new Canvas(260, 300, 2).Glow(Plate(1), new(1, .92f, .6f), 10, .7f).Fill(Plate(1).Grow(3), new(.3f, .18f, .16f)).Gradient(Plate(1), Pale, DarkGold, -62, 62)
-            .Gradient(Plate(.82f), new(.98f, .5f, .36f), new(.66f, .14f, .2f), -50, 50).Fill(Plate(.82f).And(Shapes.Box(-40, 0, 40, 80)), Vector3.One, .16f)
-            .Fill(star.Grow(2), new(.5f, .16f, .16f)).Gradient(star, Vector3.One, Gold, -40, 36);
-    }
+        Vector2[] plate = Outline.Mirrored(new(0, .74f), new(.3f, .64f), new(.62f, .64f), new(.6f, .04f), new(.4f, -.42f), new(0, -.76f));
+        s.Push(default, 14, 26, -8);
+        Gold(s).Plate(plate, .12f, .07f, .1f);
+        s.Push(new Vector3(0, 0, -.1f)).Paint(red, red * new Vector3(.62f, .45f, .6f), .5f).Plate(Outline.Scaled(plate, .8f), .09f, .06f, .12f).Pop();
+        s.Push(new Vector3(0, .06f, -.24f)).Paint(Vector3.One, gold, .8f, .2f).Plate(Outline.Spark(.46f), .08f, .05f, .1f).Pop().Pop();
+    });
 
-    public static Canvas Bell()
+    public static Canvas Bell() => Sculpture.Paint(220, 240, bronze, static s =>
     {
-        Shape body = Shapes.Union(Shapes.Circle(0, -18, 29), Shapes.Polygon(2, -29, -18, 29, -18, 34, 14, 50, 36, -50, 36, -34, 14));
-        Shape rim = Shapes.Box(0, 37, 53, 6, 5), loop = Shapes.Circle(0, -51, 9).Edge(3), clapper = Shapes.Circle(0, 48, 11);
-        return new Canvas(260, 280, 2).Glow(body, new(1, .9f, .56f), 10, .7f).Fill(Shapes.Union(body, rim, loop, clapper).Grow(3), new(.36f, .2f, .12f)).Fill(loop, Gold)
-            .Fill(clapper, DarkGold).Gradient(body, new(1, .93f, .6f), new(.92f, .6f, .2f), -46, 36).Fill(Shapes.Ellipse(-15, -14, 5, 20, 12), Vector3.One, .7f)
-            .Gradient(rim, Pale, DarkGold, 30, 44).Fill(Shapes.Line(-33, 12, 33, 12, 2), DarkGold);
-    }
+        s.Push(default, -16, 0, 12);
+        s.Paint(wood, wood * .6f, .5f).Ball(new(0, -.56f, 0), .15f);
+        Gold(s).Lathe(28, 14, new(0, .6f), new(.2f, .56f), new(.34f, .38f), new(.38f, .06f), new(.46f, -.26f), new(.62f, -.44f), new(.56f, -.5f), new(0, -.4f));
+        s.Surface(20, 8, true, static (u, v) => Around(u, v, .1f, .045f) + new Vector3(0, .68f, 0));
+        s.Paint(gold * .8f, gold * .6f, .8f).Lathe(28, 4, new(.455f, -.2f), new(.49f, -.23f), new(.49f, -.27f), new(.46f, -.3f)).Pop();
+    });
 
     /// <summary>An inkwell that is being poured out to the left.</summary>
-    public static Canvas Inkwell()
+    public static Canvas Inkwell() => Sculpture.Paint(220, 220, ink, static s =>
     {
-        Shape Tip(Shape shape) => shape.Turn(-118);
-        Shape glass = Tip(Shapes.Union(Shapes.Box(0, 14, 38, 30, 10), Shapes.Box(0, -24, 17, 12, 2))), neck = Tip(Shapes.Box(0, -36, 23, 6, 3));
-        return new Canvas(260, 260, 2).Glow(glass, new(.76f, .5f, 1), 9, .6f).Fill(Shapes.Union(glass, neck).Grow(3), Ink).Gradient(glass, new(.72f, .6f, .96f), new(.42f, .26f, .7f), -40, 44)
-            .Fill(glass.Grow(-6), new(.2f, .08f, .34f)).Fill(neck, Gold).Fill(Shapes.Ellipse(12, -24, 16, 4, 10), Vector3.One, .6f);
-    }
+        s.Push(default, -14, 0, 118);
+        s.Paint(violet * .95f, violet * .5f, .55f).Lathe(24, 12, new(0, -.5f), new(.42f, -.48f), new(.52f, -.3f), new(.5f, .08f), new(.24f, .24f), new(.2f, .4f), new(0, .4f));
+        Gold(s).Lathe(24, 6, new(.16f, .36f), new(.3f, .38f), new(.3f, .5f), new(.17f, .51f));
+        s.Paint(ink).Lathe(20, 3, new(.2f, .47f), new(.1f, .49f), new(0, .49f)).Pop();
+    });
+
+    /// <summary>A giant's arrow, which flies to the right.</summary>
+    public static Canvas Arrow() => Sculpture.Paint(360, 110, bronze, static s =>
+    {
+        s.Push(default, 24, 0, -90);
+        s.Paint(wood * 1.2f, wood * .7f, .3f).Lathe(12, 3, new(0, -1), new(.055f, -.98f), new(.055f, .7f), new(0, .7f));
+        s.Paint(steel, steel * .7f, .9f).Lathe(new LatheShape(1, 1, Straight: true), 4, 3, new(0, .56f), new(.24f, .6f), new(0, 1.16f));
+        Gold(s).Lathe(14, 4, new(.06f, .48f), new(.1f, .5f), new(.1f, .58f), new(.06f, .6f));
+        for (int i = 0; i < 3; i++)
+            s.Push(default, 0, i * 120 + 20, 0).Paint(i == 0 ? cream : gold, red).Plate([new(.04f, -.5f), new(.24f, -.68f), new(.24f, -1.1f), new(.04f, -.94f)], .03f, .02f).Pop();
+        s.Pop();
+    });
+
+    /// <summary>A bee that dives with its sting ahead.</summary>
+    public static Canvas Bee() => Sculpture.Paint(220, 220, bronze, static s =>
+    {
+        s.Push(default, 0, 24, -24);
+        s.Paint(steel, ink, .8f).Lathe(10, 3, new(0, -.92f), new(.09f, -.5f), new(0, -.5f));
+        Vector2[] body = [new(0, -.66f), new(.2f, -.56f), new(.35f, -.34f), new(.4f, -.08f), new(.34f, .16f), new(0, .3f)];
+        for (int i = 0; i + 1 < body.Length; i++) s.Paint(i % 2 == 0 ? ink * 1.3f : gold, i % 2 == 0 ? ink : gold * .85f, .4f).Lathe(24, 4, body[i], (body[i] + body[i + 1]) / 2 * new Vector2(1.04f, 1), body[i + 1]);
+        s.Paint(gold, gold * .85f, .3f).Ball(new(0, .34f, -.04f), .29f);
+        foreach (int side in (ReadOnlySpan<int>)[-1, 1])
+        {
+            s.Paint(ink).Ball(new(side * .12f, .36f, -.3f), new Vector3(.05f, .08f, .04f), 10, 8);
+            s.Tube(6, 6, [new(side * .08f, .56f, 0), new(side * .14f, .74f, -.04f), new(side * .24f, .8f, -.08f)], [.025f, .02f, .04f]);
+            s.Push(new Vector3(side * .5f, .1f, .2f), 0, side * 16, side * -62).Paint(Vector3.One, new(.7f, .86f, 1), .5f, .3f).Ball(default, new Vector3(.19f, .42f, .04f)).Pop();
+        }
+        s.Pop();
+    });
 
     public static Canvas Splash()
     {
@@ -67,5 +107,14 @@ internal static class Marvels
         })];
         Shape blot = Shapes.Union([Shapes.Circle(0, 0, 32), .. arms]);
         return new Canvas(280, 280, 2).Fill(blot, new(.2f, .08f, .34f)).InnerGlow(blot, new(.66f, .4f, 1), 4, .6f).Fill(Shapes.Ellipse(-10, -13, 11, 5, -25), Vector3.One, .5f);
+    }
+
+    private static GeometryBuilder Gold(GeometryBuilder shape) => shape.Paint(Colour.Lighter(gold, .2f), gold * new Vector3(.9f, .68f, .5f), .9f);
+
+    /// <summary>A ring that stands upright.</summary>
+    private static Vector3 Around(float u, float v, float radius, float thickness)
+    {
+        var ((sin, cos), (up, aside)) = (MathF.SinCos(u * MathF.Tau), MathF.SinCos(v * MathF.Tau));
+        return new(cos * (radius + thickness * aside), sin * (radius + thickness * aside), thickness * up);
     }
 }

@@ -42,8 +42,8 @@ public static class Particles
         ["splinter"] = () => new Canvas(96, 32).Gradient(Shapes.Polygon(0, 46, 0, -18, -11, -44, 0, -18, 11), Vector3.One, new(.56f, .68f, .86f), -9, 9).Fill(Shapes.Polygon(0, 46, 0, -18, -11, -12, 0), Vector3.One, .8f),
         ["cross"] = () => Bead(Shapes.Union(Shapes.Box(0, 0, 19, 6.5f, 2), Shapes.Box(0, 0, 6.5f, 19, 2))),
         ["skull"] = () => Sign(Shapes.Union(Shapes.Circle(0, -5, 18), Shapes.Box(0, 14, 9, 8, 3)).Without(Shapes.Union(Shapes.Circle(-8, -3, 5.5f), Shapes.Circle(8, -3, 5.5f), Shapes.Box(0, 18, 1.2f, 6)))),
-        ["dart"] = () => Dart(1),
-        ["greatdart"] = () => Dart(3),
+        ["dart"] = Dart,
+        ["greatdart"] = Marvels.Arrow,
         ["tome"] = Marvels.Tome,
         ["codex"] = Marvels.Codex,
         ["crest"] = Marvels.Crest,
@@ -52,8 +52,8 @@ public static class Particles
         ["splash"] = Marvels.Splash,
         ["blaze"] = Blaze,
         ["tear"] = Tear,
-        ["bee"] = () => Bee(1),
-        ["greatbee"] = () => Bee(3),
+        ["bee"] = Bee,
+        ["greatbee"] = Marvels.Bee,
         ["pow"] = () => new Canvas(96, 96).Fill(Shapes.Star(0, 0, 9, 45, 29, 2), new(.24f, .16f, .2f)).Fill(Shapes.Star(0, 0, 9, 40, 25, 1), new(1, .72f, .5f)).Fill(Shapes.Star(0, 0, 9, 27, 16, 1), Vector3.One),
         ["note"] = () => Sign(Shapes.Union(Shapes.Ellipse(-8, 14, 9, 6.5f, -20), Shapes.Line(-.5f, 12, -.5f, -20, 2.2f), Shapes.Polygon(1, 0, -21, 15, -11, 12, -1, 0, -11))),
         ["pebble"] = () => new Canvas(48, 48).Fill(Shapes.Polygon(3, -17, 2, -10, -13, 7, -15, 18, -2, 13, 12, -5, 15), new(.34f))
@@ -121,11 +121,11 @@ public static class Particles
     }
 
     /// <summary>An arrow that flies to the right: a pale head, a wooden shaft, and two feathers.</summary>
-    private static Canvas Dart(float scale)
+    private static Canvas Dart()
     {
         Shape shaft = Shapes.Line(-50, 0, 34, 0, 3), head = Shapes.Polygon(1, 60, 0, 24, -15, 32, 0, 24, 15);
         Shape feathers = Shapes.Polygon(1, -22, 0, -36, -15, -60, -15, -48, 0, -60, 15, -36, 15);
-        return new Canvas((int)(128 * scale), (int)(40 * scale), scale).Fill(p => Shapes.Union(shaft, head, feathers)(p) - 2.5f, new(.16f, .12f, .2f))
+        return new Canvas(128, 40).Fill(p => Shapes.Union(shaft, head, feathers)(p) - 2.5f, new(.16f, .12f, .2f))
             .Fill(feathers, new(1, .86f, .42f)).Fill(shaft, new(.72f, .46f, .26f)).Fill(head, Vector3.One);
     }
 
@@ -149,11 +149,11 @@ public static class Particles
             .InnerGlow(drop, Vector3.One, 4, .35f).Fill(Shapes.Ellipse(19, -5, 6, 3, 15), Vector3.One);
     }
 
-    private static Canvas Bee(float scale)
+    private static Canvas Bee()
     {
         Shape body = Shapes.Ellipse(0, 8, 20, 13, 0);
         Shape wings = Shapes.Union(Shapes.Ellipse(-7, -12, 7, 12, -20), Shapes.Ellipse(8, -12, 7, 12, 20));
-        return new Canvas((int)(64 * scale), (int)(64 * scale), scale).Fill(p => Shapes.Union(body, wings)(p) - 2.5f, new(.2f, .14f, .12f)).Fill(wings, new(.86f, .95f, 1))
+        return new Canvas(64, 64).Fill(p => Shapes.Union(body, wings)(p) - 2.5f, new(.2f, .14f, .12f)).Fill(wings, new(.86f, .95f, 1))
             .Fill(body, new(1, .78f, .2f)).Fill(body.And(Shapes.Union(Shapes.Box(-5, 8, 3, 14), Shapes.Box(6, 8, 3, 14))), new(.24f, .16f, .12f));
     }
 

@@ -4,11 +4,12 @@ using Host;
 using Qel.Helpers;
 using Rendering;
 
-// What a great skill is named after appears large when the skill strikes: once, in the middle of those whom it meets.
+// What a great skill is named after strikes for a moment: once, in the middle of those whom it meets. A giant is struck from behind, so
+// that his face and his signs are seen.
 public partial class ZORBattleObject
 {
     private const string Marvel = "grand/", Double = Marvel + "shade";
-    private const float OnGiant = 1.35f, Beside = 1.5f, Ahead = 0.5f, DoubleTime = 1;
+    private const float OnGiant = 1.15f, BehindGiant = 0.4f, Beside = 1.5f, Ahead = 0.5f, DoubleTime = 1;
     private const float Apart = 3, LongSeen = 0.5f, MarvelFade = 0.12f;
 
     private SkillTable? unseen;
@@ -35,10 +36,18 @@ public partial class ZORBattleObject
             shown =>
             {
                 shown.Glint.Struck = target;
-                shown.transform.Position += (middle - PlaceOf(target)) with { Y = 0 };
+                shown.transform.Position += isGiant ? BackOf(target) : (middle - PlaceOf(target)) with { Y = 0 };
             }
         );
         if (picture == Double) LeaveDouble(target);
+    }
+
+    private Vector3 BackOf(ZORBattleObject giant)
+    {
+        if (Camera.Main == null) return default;
+        var aside = Camera.Main.Transform.Right;
+        bool isToRight = Vector3.Dot(PlaceOf(giant) - PlaceOf(this), aside) > 0;
+        return aside * ((isToRight ? 1 : -1) * giant.ModelData.radius_ * giant.Transform.WorldScale.Y * BehindGiant);
     }
 
     // An earlier picture has been seen, or this one would cover it.

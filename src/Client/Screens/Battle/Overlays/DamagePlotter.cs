@@ -12,7 +12,7 @@ public partial class DamagePlotter : QelSingleton<DamagePlotter>
     // For the rise of a number, and its size when it strikes.
     private const float Rise = 22;
 
-    private const float Gap = 12, UsualHeight = 30, FarthestAside = 52;
+    private const float UsualHeight = 30;
     // How high a column may grow, in steps of this share of a number, and what it costs to stand a step higher than necessary.
     private const int Steps = 8;
     private const float Step = 0.45f, PerStep = 12;
@@ -31,7 +31,7 @@ public partial class DamagePlotter : QelSingleton<DamagePlotter>
         public Vector2 Middle => (BattleOverlays.PlaceOf(worldPos) ?? default) + localPos;
     }
 
-    private readonly record struct Fan(Vector3 WorldPos, Vector2 LocalPos, Vector2 Size, Vector2 Step, float Aside);
+    private readonly record struct Stack(Vector3 WorldPos, Vector2 LocalPos, Vector2 Size, Vector2 Step);
 
     public readonly List<PlotterInfo> List_ =
     [
@@ -111,19 +111,16 @@ public partial class DamagePlotter : QelSingleton<DamagePlotter>
         return best;
     }
 
-    /// <summary>An offset for a new number on a giant, clear of those that are still shown. They fan out, half a line lower at the
-    /// sides, so that neighbours don't read as one number.</summary>
-    /// <param name="toRight">Away from his body.</param>
-    public Vector2 GetPos(string type, Vector3 worldPos, Vector2 localPos, Vector2 size, bool toRight)
+    /// <summary>An offset for a new number on a giant, clear of those that are still shown. They stand above each other.</summary>
+    public Vector2 GetPos(string type, Vector3 worldPos, Vector2 localPos, Vector2 size)
     {
         var step = GlobalPropertiesConfig.Config.battleDamageProperties.overlapOffSet_ * (type == Down ? 1 : -1);
         if (step.Y == 0) return localPos;
         // Small numbers take small steps, or they would leave the body that they belong to.
         step *= MathF.Min(1, size.Y / UsualHeight);
-        float aside = (toRight ? 1 : -1) * MathF.Min(size.X + Gap, FarthestAside);
-        var fan = new Fan(worldPos, localPos, size, step, aside);
-        return FindRoom(fan, amongNumbers: false)
-            ?? FindRoom(fan, amongNumbers: true)
+        var stack = new Stack(worldPos, localPos, size, step);
+        return FindRoom(stack, amongNumbers: false)
+            ?? FindRoom(stack, amongNumbers: true)
             ?? localPos;
     }
 
@@ -148,18 +145,14 @@ public partial class DamagePlotter : QelSingleton<DamagePlotter>
             Through((seconds * 0.85f, 1), (seconds, 0))
         );
 
-    private Vector2? FindRoom(in Fan fan, bool amongNumbers)
+    private Vector2? FindRoom(in Stack stack, bool amongNumbers)
     {
         float highest = GiantsHead * maxHeight_;
-        for (var up = Vector2.Zero; MathF.Abs(up.Y) - MathF.Abs(fan.Step.Y) < highest; up += fan.Step)
+        for (var up = Vector2.Zero; MathF.Abs(up.Y) - MathF.Abs(stack.Step.Y) < highest; up += stack.Step)
         {
-            foreach (int column in (ReadOnlySpan<int>)[0, 1])
-            {
-                var offset = up - MathF.Abs(column) / 2 * fan.Step + new Vector2(column * fan.Aside, 0);
-                var place = new DamagePos(fan.WorldPos, fan.LocalPos + offset, fan.Size);
-                if (up.Y > 0 && place.Middle.Y + fan.Size.Y / 2 > BattleOverlays.Ceiling - uDamage.OverPoint - Rise) return null;
-                if (!IsCovered(place, amongNumbers)) return place.localPos;
-            }
+            var place = new DamagePos(stack.WorldPos, stack.LocalPos + up, stack.Size);
+            if (up.Y > 0 && place.Middle.Y + stack.Size.Y / 2 > BattleOverlays.Ceiling - uDamage.OverPoint - Rise) return null;
+            if (!IsCovered(place, amongNumbers)) return place.localPos;
         }
         return null;
     }

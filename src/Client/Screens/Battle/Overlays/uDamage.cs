@@ -27,9 +27,9 @@ public class uDamage : QelScenelet, ILook
     // Whoever stands far away has smaller ones, or they would hide him.
     private const float FullSizeFrom = 130, Smallest = 0.75f;
 
-    // Over a giant's head there is no room for numbers, and on his body they would hide it: they stand beside him, on the side from which
-    // he is struck, and above whoever stands there.
-    private const float BesideGiant = 0.6f, UpGiant = 0.7f, HighestAtGiant = 2.6f;
+    // Over a giant's head there is no room for numbers, and further away they would be taken for those of others: they lie on the edge of
+    // his body, on the side from which he is struck.
+    private const float BesideGiant = 0.3f, UpGiant = 0.5f, HighestAtGiant = 2.2f;
 
     private const float FromPictureEdge = 8;
 
@@ -169,7 +169,7 @@ public class uDamage : QelScenelet, ILook
         struck = over;
         onGiant = over != null && FootEffects.Suit(over);
         var plotter = DamagePlotter.instance!;
-        bool isWord = damageType is eDamageResultType.Miss or eDamageResultType.Dodged, leftFirst = isLeft;
+        bool isWord = damageType is eDamageResultType.Miss or eDamageResultType.Dodged;
         damageText_.text = isWord ? (damageType == eDamageResultType.Miss ? MissText : DodgeText).zorSystemString() : damage.ToString();
         damageText_.Color = isWord ? Shield : ColorOf(damageType, imageFontType, isCritical, isHero);
 
@@ -182,15 +182,15 @@ public class uDamage : QelScenelet, ILook
 
         Dress();
         plotter.Flying.Add(this);
-        start = FreePlace(damageUseName, leftFirst);
+        start = FreePlace(damageUseName);
         (claimedAt, claimed) = (pos, start);
         plotter.EnqueueFontUIInfo(claimedAt, claimed, size);
         Draw(flight);
     }
 
-    private Vector2 FreePlace(string flightName, bool leftFirst) =>
+    private Vector2 FreePlace(string flightName) =>
         onGiant
-            ? DamagePlotter.instance!.GetPos(flightName, seenAt, new(leftFirst ? size.X / 2 : -size.X / 2, 0), size, leftFirst)
+            ? DamagePlotter.instance!.GetPos(flightName, seenAt, default, size)
             : DamagePlotter.instance!.GetColumn(seenAt, new(0, -OverPoint), size, struck != null ? struck.HPBar : null);
 
     private Vector2 InPicture(Vector2 place)
@@ -328,7 +328,7 @@ public class uDamage : QelScenelet, ILook
     {
         var plotter = DamagePlotter.instance!;
         plotter.DequeueFontUIInfo(claimedAt, claimed, size);
-        var free = FreePlace(DamagePlotter.Usual, flewLeft);
+        var free = FreePlace(DamagePlotter.Usual);
         plotter.EnqueueFontUIInfo(claimedAt, claimed, size);
         return free;
     }

@@ -20,8 +20,8 @@ public class uSkillSign : QelScenelet, ILook
     // Between the casting and the skill itself a unit may think for a moment.
     private const float Pause = 0.1f;
 
-    // A giant's head reaches up to the panels, so his stands beside it.
-    private const float BesideGiant = 0.5f;
+    // A giant's head reaches up to the panels, so his stands right beside it. In heights of his body.
+    private const float BesideGiant = 0.2f;
 
     private const float Pace = 12;
 
@@ -122,7 +122,7 @@ public class uSkillSign : QelScenelet, ILook
         bool isGiant = FootEffects.Suit(unit);
         float highest = BattleOverlays.Ceiling - Height;
         if (isGiant && top.Y > highest && BattleOverlays.PlaceOf(unit.Transform.Position, unit) is { } foot)
-            top.X += (highest - foot.Y) * BesideGiant;
+            top.X += (highest - foot.Y) * BesideGiant + Width / 2;
         bool hasRoomAbove = isGiant || top.Y <= highest;
         if (!IsFree(side))
         {
