@@ -19,8 +19,8 @@ public partial class uBattleEntry_ArenaFormation : uBattleEntry_Formation, ILook
 
     Box ILook.Look() => Editor(Column(
         Row(
-            Button(OnChangePartyFirst, out changeFirstText_).Grow().Height(44),
-            Button(OnChangePartySecond, out changeSecondText_).Grow().Height(44)
+            Button(OnChangePartyFirst, out changeFirstText_).Grow().Height(48),
+            Button(OnChangePartySecond, out changeSecondText_).Grow().Height(48)
         ),
         Widget(out targetSlot_)).Tight(), Button(OnBattleStart));
 
