@@ -38,7 +38,7 @@ public class uGuildContent_Raid : QelUIScenelet, ILook
                 .Tight()
                 .As(out runningObj_)
                 .Hidden()),
-        Column(Picture("lock", 48), Label(out lockDesc_)).As(out closeObj_), OnClick);
+        Column(Picture("lock", 48), GuildLooks.Band(Label(out lockDesc_))).As(out closeObj_), OnClick);
 
     public void CheckContentOpen()
     {

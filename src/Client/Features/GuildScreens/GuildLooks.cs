@@ -42,6 +42,9 @@ internal static class GuildLooks
         return plate;
     }
 
+    /// <summary>Dark behind the words that say why a tile is closed, so that they read on any picture.</summary>
+    public static Box Band(Box words) => Row(Row(words.Center()).Center().On("pill").Pad(10, 4).Width(216, 280)).Center();
+
     /// <summary>The way into one of the guild's contents: who waits there, its name and state, and a lock while it is closed.</summary>
     public static Box ContentTile(string scene, Box icon, Box name, Box state, Box closed, Action click) =>
         ContentTile(out _, scene, icon, name, state, closed, click);

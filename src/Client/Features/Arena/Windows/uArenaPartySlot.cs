@@ -3,19 +3,11 @@ using Qel.Logics;
 using Qel.Shared;
 using static Kit;
 
-/// <summary>A deck in one line: its power and its heroes.</summary>
-public class uArenaPartySlot : QelUIScenelet, ILook
+/// <summary>A deck: its power and its heroes.</summary>
+public abstract class uArenaPartySlot : QelUIScenelet
 {
     [Ui] protected QelText battlePower_;
     [Ui] protected List<uArenaPartyHeroSlot> heroSlot_;
-
-    Box ILook.Look() =>
-        Row(
-                Column(Picture("sword", 24), Label(out battlePower_).Sized(Letters.Small)).Flush().Center().Grow(),
-                uArenaPartyHeroSlot.Line(out heroSlot_)
-            )
-            .Tight()
-            .Height(uArenaPartyHeroSlot.Size);
 
     public virtual void SetParty(Qel.Objects.Party party)
     {
@@ -28,6 +20,18 @@ public class uArenaPartySlot : QelUIScenelet, ILook
         uArenaPartyHeroSlot.ShowOthers(heroSlot_, party, hiddenHeroes, hiddenHeroesPaid);
         battlePower_.text = Utill.GetNumericString(party?.BattlePower ?? 0);
     }
+}
+
+/// <summary>The opponent's deck under his name.</summary>
+public class OpponentDeck : uArenaPartySlot, ILook
+{
+    [Ui] private QelText owner_, name_;
+
+    Box ILook.Look() => Column(
+        Row(Label(out owner_), Label(out name_).Tint(Theme.Gold), Space(), Picture("sword", 22), Label(out battlePower_)).Tight(),
+        Row(uArenaPartyHeroSlot.Line(out heroSlot_)).Center()).Tight().On("inset").Pad(8);
+
+    public void SetNames(string owner, string deck) => (owner_.text, name_.text) = (owner, deck);
 }
 
 /// <summary>A deck of a team with its name; the player's own also with spirit, line skills and mastery.</summary>

@@ -27,7 +27,7 @@ public partial class uQuest_Main : UIBase, ILook
             Column(Several(out uiQuestList, PubMission.MaxMissionCount)).Tight().On("board").Pad(14, 14).Grow(),
             Column(Heading("scrolls"), Note("hint"), ListOf(out uiScrollList).OrEmpty(out objNoItems_, "none", "scroll"))
                 .Tight()
-                .Width(216)));
+                .Width(216)).InCompany(Pub, "m_mage_fire_305"));
         Looks.ShowPlace(pub, Pub);
         return page;
     }

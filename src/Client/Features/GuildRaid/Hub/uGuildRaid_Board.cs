@@ -9,7 +9,7 @@ using static Kit;
 [Template("uis/kor/lobby/guildraid_board")]
 public class uGuildRaid_Board : uFrameBase, ILook
 {
-    private const float BossSize = 470, BossColumn = 400;
+    private const float BossSize = 470, FactsWidth = 416;
     private const int MostSkills = 8, HiddenSkillGroup = 10, PartyText = 1300242;
 
     [Ui] private Image bossImage_, place_;
@@ -29,7 +29,7 @@ public class uGuildRaid_Board : uFrameBase, ILook
     {
         var board = Panel(
             Row(
-                Place(Picture(out bossImage_, size: BossSize).At(Alignment.LowerCenter, 0, -10, BossSize, BossSize)).Width(BossColumn),
+                Place(Picture(out bossImage_, size: BossSize).At(Alignment.LowerCenter, 0, -10, BossSize, BossSize)).Grow(),
                 Column(
                     Panel(
                         Row(
@@ -53,7 +53,7 @@ public class uGuildRaid_Board : uFrameBase, ILook
                         Widget(out createInfo_),
                         Widget(out progressInfo_).Hidden()
                     ).On("glass").Tight()
-                ).Grow()
+                ).Width(FactsWidth)
             ).Loose().Grow()
         ).Before(out place_);
         dropdown_.OnValueChanged.Bind(this, nameof(OnDifficulty));

@@ -11,22 +11,18 @@ public partial class uBattleEntry_ArenaFormation : uBattleEntry_Formation, ILook
 {
     private const int ChangeWithText = 1300386, OpponentsText = 50_008_000;
 
-    [Ui] private QelText changeFirstText_, changeSecondText_, targetUserName_, partyName_;
-    [Ui] private uArenaPartySlot targetSlot_;
+    [Ui] private QelText changeFirstText_, changeSecondText_;
+    [Ui] private OpponentDeck targetSlot_;
     private GrandArenaRankingInfo? info_;
 
     private List<int> OtherDecks => [.. Enumerable.Range(0, GroupParty.DeckCount).Where(deck => deck != presetIndex_)];
 
     Box ILook.Look() => Editor(Column(
         Row(
-            Button(OnChangePartyFirst, out changeFirstText_).Grow().Height(44),
-            Button(OnChangePartySecond, out changeSecondText_).Grow().Height(44)
+            Button(OnChangePartyFirst, out changeFirstText_).Grow().Height(48),
+            Button(OnChangePartySecond, out changeSecondText_).Grow().Height(48)
         ),
-        Column(
-            Row(Label(out targetUserName_), Label(out partyName_).Tint(Theme.Gold), Space(), Button(OnBattleStart).Main().Height(44))
-                .Tight(),
-            Widget(out targetSlot_)
-        ).Tight().On("inset").Pad(8, 6)).Tight(), leadsOn: true);
+        Widget(out targetSlot_)).Tight(), Button(OnBattleStart));
 
     public override void OnShowUI()
     {
@@ -37,7 +33,6 @@ public partial class uBattleEntry_ArenaFormation : uBattleEntry_Formation, ILook
     private void Meet(GrandArenaRankingInfo? opponent)
     {
         info_ = opponent;
-        targetUserName_.text = opponent is null ? "" : string.Format(null, OpponentsText.zorSystemString(), opponent.NickName.AsPlain());
         SetChangePartyIndex();
     }
 
@@ -50,7 +45,8 @@ public partial class uBattleEntry_ArenaFormation : uBattleEntry_Formation, ILook
 
     public void SetChangePartyIndex()
     {
-        partyName_.text = NameOf(presetIndex_);
+        string owner = info_ is null ? "" : string.Format(null, OpponentsText.zorSystemString(), info_.NickName.AsPlain());
+        targetSlot_.SetNames(owner, NameOf(presetIndex_));
         changeFirstText_.text = string.Format(null, ChangeWithText.zorSystemString(), NameOf(OtherDecks[0]));
         changeSecondText_.text = string.Format(null, ChangeWithText.zorSystemString(), NameOf(OtherDecks[1]));
         targetSlot_.SetParty(info_?.PartyList?.ElementAtOrDefault(presetIndex_), info_?.HiddenHeroes, info_?.HiddenHeroesPaid);

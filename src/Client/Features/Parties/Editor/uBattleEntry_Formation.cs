@@ -36,11 +36,13 @@ public partial class uBattleEntry_Formation : UIBase, ILook
 
     private Qel.Objects.Party? Edited => Party.instance.GetParty(dungeonType_, presetIndex_);
 
+    private const float WidestTool = 220;
+
     Box ILook.Look() => Editor(null);
 
     /// <param name="below">Stands under the list.</param>
-    /// <param name="leadsOn">The amber button is in there.</param>
-    protected Box Editor(Box? below, bool leadsOn = false)
+    /// <param name="start">Leads on from here; without it the amber button fills the party.</param>
+    protected Box Editor(Box? below, Box? start = null)
     {
         var passives = PartyWidget.LinesAsShown.Select(line =>
             Row(IconButton("info", null).Size(36).OnClick(OnClickLinePassive, line - BattleArrayLine.Front)).Right()
@@ -51,14 +53,22 @@ public partial class uBattleEntry_Formation : UIBase, ILook
                             Widget(out partySelector_),
                             Widget(out partyStatus_),
                             Widget(out formationGrid_).Grow().Over(Widget(out linePassive_)),
-                            Row(Tool(OnEffect).Width(162).Height(46), Layers(Widget(out formationStatus_), Row([.. passives]))).Height(46),
-                            Row(Tool(OnCharacteristic), Tool(OnSetLeaderTeam).As(out leaderTeamBtn_), Tool(OnDetailInfo))
+                            Layers(Widget(out formationStatus_), Row([.. passives])).Height(46),
+                            Row(
+                                    Tool(OnEffect).Width(130, WidestTool),
+                                    Tool(OnCharacteristic).Width(130, WidestTool),
+                                    Tool(OnSetLeaderTeam).Width(190, WidestTool).As(out leaderTeamBtn_),
+                                    Tool(OnDetailInfo).Width(130, WidestTool)
+                                )
+                                .Center()
                         )
                         .Tight()
-                        .Width(680),
-                    Column(Widget(out formationInventory_).Grow(), below, leadsOn
-                            ? Row(Tool(OnAutoDelete).Width(170), Tool(OnAutoAdd))
-                            : Row(Tool(OnAutoDelete).Width(170), Tool(OnAutoAdd).Main())).Tight()
+                        .Width(680, 1030),
+                    Column(Widget(out formationInventory_).Grow(), below, start is null
+                            ? Row(Tool(OnAutoDelete).Width(170), Tool(OnAutoAdd).Main())
+                            : Row(Tool(OnAutoDelete), Tool(OnAutoAdd), start.Main().Width(212)))
+                        .Tight()
+                        .Width(492, 630)
                 )
                 .Loose()
         );
