@@ -63,6 +63,6 @@ public partial class uBattleResult_Victory : ILook
         var star = Picture("star", size).As(out lit).As(out PopIn entrance).Hidden();
         entrance.from = 2.4f;
         return new Box("place").Over(Picture("star-off", size)).Over(star)
-            .At(Alignment.MiddleCenter, (index - 1) * 78, index == 1 ? 52 : 44, size, size);
+            .At(Alignment.MiddleCenter, (index - 1) * 78, index == 1 ? 56 : 48, size, size);
     }
 }
