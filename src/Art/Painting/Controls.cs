@@ -178,7 +178,7 @@ internal static class Controls
     /// <summary>A ribbon that rises to its middle, with notched ends that hang behind it; it is drawn as a whole.</summary>
     private static NineSlice Arch(float scale, Vector3 top, Vector3 bottom)
     {
-        const float Rise = 26, HalfWidth = 200, HalfHeight = 37, End = 246;
+        const float Rise = 14, HalfWidth = 200, HalfHeight = 37, End = 246;
         var canvas = new Canvas((int)(512 * scale), (int)(136 * scale), scale);
         foreach (int s in (ReadOnlySpan<int>)[-1, 1])
         {

@@ -25,6 +25,9 @@ internal static class IconAtlases
             ? nobody
             : new Sprite("portrait/" + ModelOf(unit), new(Size));
 
+    /// <summary>Somebody as large as a square lets him be, with his shadow; fine enough for half the screen's height.</summary>
+    public static Sprite Whole(string unit) => new("portrait/whole/" + ModelOf(unit), new(Size));
+
     /// <summary>Somebody from head to foot, as a high picture.</summary>
     public static Sprite Standing(int skin) => Standing($"{skin}");
 
@@ -87,5 +90,5 @@ internal static class IconAtlases
     private static Sprite? Boss(string name) =>
         name.Replace(Qel.Helpers.RaidInfoHelper.LargePicture, "") is var skin && !int.TryParse(skin, out _) ? null
         : skin == name ? Face(skin)
-        : new Sprite("portrait/whole/" + ModelOf(skin), new(Size));
+        : Whole(skin);
 }

@@ -8,9 +8,13 @@ internal static class Triumph
 
     private const float Light = 820;
 
+    /// <summary>So far the ribbon hangs below its place, until the sheet under it covers its lower edge.</summary>
+    private const float Lowered = 34;
+
     public static Box Won(Words word) => Place(Radiance.At(0, 10, Light), Ribbon(word, "arch"));
 
-    public static Box Lost(Words word) => Place(Ribbon(word, "arch-lost"));
+    /// <summary>Also for a battle that was neither won nor lost.</summary>
+    public static Box Calm(Words word) => Place(Ribbon(word, "arch-lost"));
 
     private static Box Ribbon(Words word, string panel)
     {
@@ -18,8 +22,8 @@ internal static class Triumph
         // Long words get smaller letters, not a second line.
         var text = letters.Element.GetComponent<QelText>()!;
         (text.BestFit, text.Wraps, text.MinSize) = (true, false, 24);
-        var ribbon = Place(letters.Inside(70, 0, 70, 26)).On(panel);
+        var ribbon = Place(letters.Inside(100, 0, 100, 26)).On(panel);
         ribbon.Element.GetComponent<Image>()!.Type = ImageType.Simple;
-        return ribbon.At(Alignment.MiddleCenter, 0, 0, Width, Height + 20);
+        return ribbon.At(Alignment.MiddleCenter, 0, -Lowered, Width, Height + 20);
     }
 }

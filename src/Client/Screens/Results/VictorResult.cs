@@ -50,8 +50,10 @@ public class VictorResult : uBattleResult
         show();
     }
 
-    protected Box Outcome(Words won, Words lost) => Row(
-        Either(out winToggle_, Triumph.Won(won), Triumph.Lost(lost))
+    protected Box Outcome(Words won, Words lost) => Outcome(Triumph.Won(won), Triumph.Calm(lost));
+
+    protected Box Outcome(Box won, Box lost) => Row(
+        Either(out winToggle_, won, lost)
             .Width(Triumph.Width)
             .Over(Place(out effectPos))).Center().Height(Triumph.Height);
 

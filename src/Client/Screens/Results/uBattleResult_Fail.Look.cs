@@ -15,18 +15,10 @@ public partial class uBattleResult_Fail : ILook
 
     Box ILook.Look() => Column(
         Space(),
-        Banner(ResultTexts.DefeatText, Color.Hex("FF7A85")).Over(Place(out effectPos)),
-        Row(
-                Several(
-                    out objectFailText,
-                    reasons.Length,
-                    static (out text, i) => Row(Label(reasons[i]).Sized(Letters.Large)).On("glass").Pad(18, 4).Hug().As(out text).Hidden()
-                )
-            )
-            .Center()
-            .Height(36),
+        Row(Triumph.Calm(ResultTexts.DefeatText).Width(Triumph.Width).Over(Place(out effectPos))).Center().Height(Triumph.Height),
         Column(Column(
             Heading(out textDungeonName).Center(),
+            Row(Several(out objectFailText, reasons.Length, static (out text, i) => Label(reasons[i]).As(out text).Hidden())).Center(),
             Note("advice").Center(),
             Row(Several(out guideSlots, Guides)).Center(),
             Row(
@@ -36,15 +28,16 @@ public partial class uBattleResult_Fail : ILook
             ).Center())
             .On("window").Padded(20).As(out ObjectResultBoard).As(out PopIn _)),
         Row(Row(
-            Button(OnClose).Neutral().Width(170), Button(OnRetry).Main().As(out buttonRetry).Width(220), Space(),
+            Button(OnClose).Neutral().Width(170), Button(OnRetry).Main().As(out buttonRetry).Width(220),
             Row(
                     Row(Label(out revivalCount)).On("glass").Pad(14, 8).Hug(),
                     Button(OnClick_Revival).WithPrice(out revivalCost, out revivalIcon).Neutral().As(out buttonRevival)
                 )
                 .Hug()
                 .As(out revivalInfo))
+            .Center()
             .As(out buttons)).Height(56),
-        Space()).Width(860).Height(600).Shaded(0.4f);
+        Space()).Width(860).Height(688).Shaded(0.4f);
 
     /// <summary>A card that leads to where the party gets stronger.</summary>
     private static Box Way(Action go, string icon, params Box[] why) =>

@@ -17,7 +17,10 @@ public partial class uBattleResult_GuildRaid : RaidResultWindow, ILook
 
     protected override bool IsJudged => false;
 
-    Box ILook.Look() => Sheet(Outcome(OverText, OverText), Several(out scroll_, GuildRaid.MaxGuildRaidPartyMember));
+    Box ILook.Look() => Sheet(
+        Outcome(Triumph.Calm(OverText), Triumph.Calm(OverText)),
+        Several(out scroll_, GuildRaid.MaxGuildRaidPartyMember)
+    );
 
     protected override void ShowMembers(List<RaidStatistic> lines, bool isVictory, Rewards? rewards)
     {

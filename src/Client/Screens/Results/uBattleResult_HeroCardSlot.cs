@@ -21,6 +21,9 @@ public class uBattleResult_HeroCardSlot : QelScenelet, ILook
     /// <summary>Whether an arrow on the card says that the hero can evolve.</summary>
     public bool CanEvolve { set => canEvolve_.SetActive(value); }
 
+    /// <summary>A hero who can gain nothing more has no bar.</summary>
+    public bool Gains { set => progressExp_.SceneObject.SetActive(value); }
+
     public UIProgressbar ProgressExp => progressExp_;
 
     Box ILook.Look() => Column(

@@ -8,6 +8,7 @@ public partial class uBattleResult_HeroDungeon : ISample
         ShowBoss(DungeonTable.table_.Values.First(static row => row.eDungeonType == DungeonType.Hero));
         (valueDamageRate_, valueDamage_, valueGainCoin_) = (37, 184_250, 18);
         textScore_.text = Utill.GetNumericString(valueDamage_);
+        ShowWhetherBeaten();
         ShowOutcome();
         ShowLifeLeft(1);
     }

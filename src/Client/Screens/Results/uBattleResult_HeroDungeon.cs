@@ -17,6 +17,7 @@ public partial class uBattleResult_HeroDungeon : UIBase, ILook
     [Ui] private QelText textDungeonDiff_, textDungeonTitle_, textElapsedTime_, textMonsterHp_, textScore_;
     [Ui] private QelText textBtnPurchase_;
     [Ui] private ItemRow coins_;
+    [Ui] private ToggleBG beaten_;
     [Ui] private UIProgressbar progressMonsterHp_;
     [Ui] private SceneObject objectBtnRetry_, objectBtnPurchase_;
 
@@ -25,7 +26,7 @@ public partial class uBattleResult_HeroDungeon : UIBase, ILook
 
     Box ILook.Look() => Column(
         Space(),
-        Row(Triumph.Won("title").Width(Triumph.Width)).Center().Height(Triumph.Height),
+        Row(Either(out beaten_, Triumph.Won("title"), Triumph.Calm("title")).Width(Triumph.Width)).Center().Height(Triumph.Height),
         Row(Row(
             Card(out transMonsterIcon_, 170).Height(232),
             Column(
@@ -74,6 +75,7 @@ public partial class uBattleResult_HeroDungeon : UIBase, ILook
         var rewards = BattleRewardsSave.instance.Rewards ?? new();
         ShowBoss(dungeon);
         BattleObjectEventManager.instance!.GetHeroDungeonDamage(out valueDamageRate_, out valueDamage_);
+        ShowWhetherBeaten();
         valueGainCoin_ = rewards.HeroCoin;
         textScore_.text = textElapsedTime_.text = "";
         coins_.ShowRewards();
@@ -110,6 +112,9 @@ public partial class uBattleResult_HeroDungeon : UIBase, ILook
         textDungeonDiff_.text = $"[{Dungeon.GetDifficultyString(dungeon.DungeonGrade - 1, false)}]";
         textDungeonTitle_.SetLevelString(dungeon.DungeonName);
     }
+
+    /// <summary>Only a boss with no life left is celebrated.</summary>
+    private void ShowWhetherBeaten() => beaten_.OnToggle(valueDamageRate_ >= 100);
 
     private IEnumerator processDamage()
     {

@@ -65,6 +65,7 @@ public partial class uBattleResult_Victory
         slot.SceneObject.SetActive(true);
         slot.Init(hero.HeroId);
         slot.SetLevel(before.Level);
+        slot.Gains = !hero.IsMaxLevel(before.Level);
         WriteGain(before.Level);
         ContentHelper.CalculateHeroLevelProgress(
             hero.Evolve,

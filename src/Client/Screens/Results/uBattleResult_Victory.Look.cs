@@ -7,6 +7,9 @@ public partial class uBattleResult_Victory : ILook
     private const int MostHeroes = 5;
     private const float BelowStars = 26;
 
+    // This column is tighter than those of other results, so the ribbon needn't hang as low.
+    private const float Raised = 10;
+
     [Ui] private SceneObject gainStarObj, lostStars, gridButtons, buttonRetry, buttonNext;
     [Ui] private List<SceneObject> objectClearStars;
     [Ui] private QelText textDungeonNum, textDungeonName, textTime, textUserLevel, textUserExp, textUserExpAdd;
@@ -22,7 +25,7 @@ public partial class uBattleResult_Victory : ILook
             Column(Space(), Place(out buffListPos).Height(36).Width(236), Widget(out hotTimeChecker)).Left().Grow(),
             Column(
                 Row(Place(
-                    Triumph.Won(ResultTexts.VictoryText).Inside(top: 2 * BelowStars),
+                    Triumph.Won(ResultTexts.VictoryText).Inside(top: 2 * (BelowStars - Raised)),
                     Place(Several(out objectClearStars, DungeonRules.MostStars, Star)).As(out gainStarObj).Inside(top: 2 * BelowStars),
                     Place(out effectPos).Inside()).Width(Triumph.Width)).Center().Height(Triumph.Height + BelowStars),
                 Board()).Tight().Width(680)).Grow(),
@@ -60,6 +63,6 @@ public partial class uBattleResult_Victory : ILook
         var star = Picture("star", size).As(out lit).As(out PopIn entrance).Hidden();
         entrance.from = 2.4f;
         return new Box("place").Over(Picture("star-off", size)).Over(star)
-            .At(Alignment.MiddleCenter, (index - 1) * 78, index == 1 ? 80 : 70, size, size);
+            .At(Alignment.MiddleCenter, (index - 1) * 78, index == 1 ? 56 : 48, size, size);
     }
 }

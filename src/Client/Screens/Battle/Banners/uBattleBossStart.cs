@@ -6,7 +6,7 @@ using static HudLooks;
 [Template("uis/kor/battle/boss_start")]
 public partial class uBattleBossStart : BattleBanner, ILook
 {
-    private const float ShowTime = 2.5f, ArrivalTime = 0.5f, Slide = 260, FirstSize = 2.2f, FaceSize = 380, Aside = 110;
+    private const float ShowTime = 2.5f, ArrivalTime = 0.5f, Slide = 260, FirstSize = 2.2f, FaceSize = 460, Aside = 110;
 
     [Set] private QelText bossName_ = null!, bossTitle_ = null!;
     [Set] private Image face_ = null!;
@@ -23,7 +23,7 @@ public partial class uBattleBossStart : BattleBanner, ILook
         if (param is not Param boss) yield break;
         SetName(boss.bossName);
         SetTitle(boss.bossTitle);
-        Looks.Show(face_, IconAtlases.Face($"{boss.skin}"));
+        Looks.Show(face_, IconAtlases.Whole($"{boss.skin}"));
     }
 
     public void SetName(string bossName) => bossName_.text = bossName;
@@ -64,7 +64,7 @@ public partial class uBattleBossStart : BattleBanner, ILook
         bossName_ = Words(ribbon, nameof(bossName_), 84, Theme.Cream).At(Alignment.LowerCenter, Aside, 6, 760, 98);
         Looks.Edge(bossName_, 5);
         // He bursts out of the band.
-        face_ = Icon(ribbon, nameof(face_)).At(Alignment.LowerCenter, -424, -20, FaceSize, FaceSize);
+        face_ = Icon(ribbon, nameof(face_)).At(Alignment.LowerCenter, -424, -8, FaceSize, FaceSize);
         fx_TopLeft_ = Node(ribbon, nameof(fx_TopLeft_)).At(Alignment.UpperLeft, 200, -50, 100, 100).Transform;
         fx_BottomRight_ = Node(ribbon, nameof(fx_BottomRight_)).At(Alignment.LowerRight, 200, -50, 100, 100).Transform;
         return look;

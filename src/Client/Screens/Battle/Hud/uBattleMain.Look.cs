@@ -89,12 +89,15 @@ public partial class uBattleMain : ILook
         foesSkills_.Place(isDuel ? LowerRight : UpperRight, isDuel ? AboveParty : belowButtons);
     }
 
-    /// <summary>With a clock below the name it keeps its size; else it is as long as the name.</summary>
-    private void FitStagePlate(bool timed)
+    /// <summary>It is as long as the name, and never shorter than the clock below that needs.</summary>
+    private void FitStagePlate()
     {
-        const float Beside = 14, Height = 38;
-        float width = Math.Clamp(stageName_.PreferredWidth + 2 * Beside + 2, 120, StagePlate.X);
-        stagePlate_.SceneObject.At(UpperLeft, Rim, Rim, timed ? StagePlate.X : width, timed ? StagePlate.Y : Height);
+        const float Beside = 14, Height = 38, Longest = 460;
+        bool timed = clock_.ActiveSelf;
+        float name = MathF.Min(MathF.Ceiling(stageName_.PreferredWidth) + 2, Longest - 2 * Beside);
+        stageName_.At(UpperLeft, Beside, 6, name, 26);
+        float width = MathF.Max(name + 2 * Beside, timed ? StagePlate.X : 120);
+        stagePlate_.SceneObject.At(UpperLeft, Rim, Rim, width, timed ? StagePlate.Y : Height);
     }
 
     private void DesignStage(SceneObject all)

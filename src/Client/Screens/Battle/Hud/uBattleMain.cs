@@ -67,7 +67,7 @@ public partial class uBattleMain : UIBase
         bool timed = BattleContents.ShowsTime(Content);
         roundTimeText_.Enabled = timed;
         clock_.SetActive(timed);
-        FitStagePlate(timed);
+        FitStagePlate();
         UltimateSkillIllustration.Clear();
         ShowMenu(true);
         ownSkills_.Clear();
@@ -126,6 +126,7 @@ public partial class uBattleMain : UIBase
             name =
                 $"{LevelTexts.GrandArena.zorLevelString()} {string.Format(Texts.Round.zorSystemString(), Arena.instance.CurrentRound + 1)}";
         stageName_.text = name;
+        FitStagePlate();
     }
 
     /// <summary>Hides the screen for a while, or gives the player back what he had chosen.</summary>

@@ -49,7 +49,7 @@ public partial class uBattleResult_Raid_Slot : Component, ILook
         Column(Row(Note(out textLevel_), Value(out textName_).Grow()), Gauge(out progressDamage_), Value(out textDamage_).Tint(Theme.Gold))
             .Tight()
             .Grow(),
-        Layers(Cards(out gridRewards_, 76), Row(Tag(Note("missed"))).Right().As(out objectRewardEmpty)).Width(328))
+        Layers(Cards(out gridRewards_, 76), Row(Tag(Note("missed"))).Right().As(out objectRewardEmpty)).Width(250))
         .Width(688).Height(104);
 
     public void Init(RaidStatistic line, bool isVictory, Rewards? rewards)

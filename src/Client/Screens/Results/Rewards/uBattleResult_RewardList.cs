@@ -7,10 +7,19 @@ public class uBattleResult_RewardList : uFrameListBase<uItemCard>, ILook
 {
     public record struct RewardInfo(int Index, int Count);
 
+    /// <summary>Fewer stand in the middle; from so many on they scroll.</summary>
+    private const int Fitting = 3;
+
     private readonly List<RewardInfo> rewardInfoList_ = [];
     private Rewards? rewards_;
 
-    Box ILook.Look() => Kit.ListOf<uItemCard>(out scrollRectEx_, out grid_);
+    Box ILook.Look()
+    {
+        var look = Kit.Place(Kit.ListOf<uItemCard>(out scrollRectEx_, out var grid).Inside());
+        CardRow.Design(scrollRectEx_);
+        (grid_, grid.Spacing) = (grid, new(8));
+        return look;
+    }
 
     public void Init(Rewards? rewards)
     {
@@ -27,6 +36,7 @@ public class uBattleResult_RewardList : uFrameListBase<uItemCard>, ILook
     {
         while (!IsMakeListCompleted) yield return null;
         SetItemList();
+        CardRow.Fit(scrollRectEx_, grid_!, rewardInfoList_.Count, Fitting);
         scroll_.Clear();
         scroll_.SetScrollSize(rewardInfoList_.Count, false);
         scroll_.SetScrollPosition(0);

@@ -11,7 +11,7 @@ internal static class CardRow
         if (count >= fitting) return;
         float height = rect.Height;
         rect.AnchorMin = rect.AnchorMax = new(0.5f);
-        rect.Size = new(grid.CellSize.X * count, height);
+        rect.Size = new(MathF.Max(0, (grid.CellSize.X + grid.Spacing.X) * count - grid.Spacing.X), height);
         rect.AnchoredPosition = default;
     }
 
