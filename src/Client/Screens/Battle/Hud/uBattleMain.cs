@@ -171,8 +171,9 @@ public partial class uBattleMain : UIBase
     {
         if (!IsShow || OwnHero(used.HeroId) == null) return;
         PlaceUltimateBand();
-        int speech = BattleUtil.GetSkillDesc(SkillTable.GetData(used.SkillIndex), isUltimateSkill: true);
-        if (speech > 0) uBattleUltimateSkillTitle.Show(ultimateSkillTitlePosition_, speech, isEnemy: false);
+        var skill = SkillTable.GetData(used.SkillIndex);
+        int speech = BattleUtil.GetSkillDesc(skill, isUltimateSkill: true);
+        if (speech > 0) uBattleUltimateSkillTitle.Show(ultimateSkillTitlePosition_, skill.SkillName, speech, isEnemy: false);
         ownSkills_.Clear();
     }
 

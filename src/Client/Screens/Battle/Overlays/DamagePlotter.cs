@@ -6,7 +6,7 @@ using Host;
 /// shown.</summary>
 public partial class DamagePlotter : QelSingleton<DamagePlotter>
 {
-    public const string Usual = "NormalDMG", Sector = "Sector", Backward = "Backward", Down = "Down";
+    public const string Usual = "NormalDMG", Sector = "Sector", Backward = "Backward", Down = "Down", Ultimate = "Ultimate";
     private const string Skill = "Skill", Critical = "Critical", Heal = "Heal";
 
     // For the rise of a number, and its size when it strikes.
@@ -41,6 +41,7 @@ public partial class DamagePlotter : QelSingleton<DamagePlotter>
         Flight(Skill, seconds: 0.6f, across: 0, up: 1, scale: 0.75f),
         Flight(Critical, seconds: 0.65f, across: 0, up: 1.1f, scale: 0.9f, strike: 1.4f),
         Flight(Heal, seconds: 0.7f, across: 0, up: 1.1f, scale: 0.62f),
+        Flight(Ultimate, seconds: 1.3f, across: 0, up: 1.2f, scale: 1.25f, strike: 1.6f),
     ];
 
     [Set] public string apply_Damage_Atk_ = Usual, apply_Dot_Atk_ = Sector, apply_Skill_Atk_ = Skill, apply_Critical_Dmg_ = Critical;

@@ -70,6 +70,10 @@ public class uDamage : QelScenelet, ILook
         if (BattleMode.IsRaid && (isOthers || battleObject.BattleActor.IsOfOtherParty)) return;
         bool isWord = damageType is eDamageResultType.Miss or eDamageResultType.Dodged;
         bool isMine = battleObject.IsTeam(BattleSystem.BattleActor.Team.My);
+        bool isUltimate = isSkillDamage
+            && !isTick
+            && attacker is BattleHero { SkillManager.ExecuteSkill.SkillTable.eSkillDivision: SkillDirection.Ultimate };
+        if (isUltimate) damageUseName = DamagePlotter.Ultimate;
         if (!isWord)
         {
             var colour = ColorOf(damageType, imageFontType, isCritical, isMine);
@@ -77,6 +81,7 @@ public class uDamage : QelScenelet, ILook
             {
                 if (!one.Continues(battleObject, attacker, KindOf(damageType), isCritical, isTick, colour)) continue;
                 if (isCritical && !one.isCritical) one.BecomeCritical(plotter.Find(damageUseName), colour);
+                if (isUltimate) one.FlyAs(plotter.Find(damageUseName));
                 one.isPlain &= !isSkillDamage;
                 one.Add(damage);
                 return;
@@ -286,10 +291,14 @@ public class uDamage : QelScenelet, ILook
     private void BecomeCritical(DamagePlotter.PlotterInfo? look, Color colour)
     {
         if (look is null) return;
-        flight = look;
-        duration = look.duration_;
+        FlyAs(look);
         isCritical = true;
         damageText_.Color = colour;
+    }
+
+    private void FlyAs(DamagePlotter.PlotterInfo? look)
+    {
+        if (look is not null) (flight, duration) = (look, look.duration_);
     }
 
     private void Dress()

@@ -3,34 +3,32 @@ using System.Numerics;
 using Host;
 using static HudLooks;
 
-/// <summary>What a hero calls out with an ultimate.</summary>
+/// <summary>The name of an ultimate, and what the hero calls out with it.</summary>
 [Template("uis/kor/battle/battleultimateskilltitle")]
 public class uBattleUltimateSkillTitle : Component, ILook
 {
     private const float ShowTime = 1, ArrivalTime = 0.2f;
     private static readonly Color playerColor = Color.Hex("FFD97A"), enemyColor = Color.Hex("FF8E7E");
 
-    [Set] private QelText skillDescText_ = null!;
+    [Set] private QelText skillNameText_ = null!, skillDescText_ = null!;
     [Set] private Transform effectParent_ = null!;
 
     private readonly HudEffect glint_ = new(GlintManager.eEffectTag.SkillTextEffect);
     private bool isPlaying;
 
-    public static void Show(Transform? parent, int skillDescIndex, bool isEnemy)
+    public static void Show(Transform? parent, int skillNameIndex, int skillDescIndex, bool isEnemy)
     {
         if (parent == null) return;
         // The newest call takes the place of one that is still there.
         foreach (var earlier in parent.GetComponentsInChildren<uBattleUltimateSkillTitle>(includeInactive: true)) earlier.Hide();
         var title = Qel.PoolSystem.At().Pop<uBattleUltimateSkillTitle>(UIPrefabPath.GetPrefabPath<uBattleUltimateSkillTitle>(), parent);
-        if (title != null) title.StartTask(title.Play(skillDescIndex, isEnemy));
+        if (title != null) title.StartTask(title.Play(skillNameIndex, skillDescIndex, isEnemy));
     }
-
-    public void Show(int skillDescIndex) => StartTask(Play(skillDescIndex, isEnemy: false));
 
     public void Hide()
     {
         if (!isPlaying) return;
-        isPlaying = skillDescText_.Enabled = false;
+        isPlaying = skillNameText_.Enabled = skillDescText_.Enabled = false;
         glint_.Despawn();
         Qel.PoolSystem.At().Push(this);
     }
@@ -38,25 +36,38 @@ public class uBattleUltimateSkillTitle : Component, ILook
     Box ILook.Look()
     {
         var look = Kit.Place().As(out SceneObject all).Width(440).Height(100);
-        skillDescText_ = Words(all, nameof(skillDescText_), 36, at: Alignment.MiddleLeft);
+        skillNameText_ = Words(
+            Node(all, "name").At(Alignment.UpperLeft, 0, 0, 620, 60),
+            nameof(skillNameText_),
+            50,
+            at: Alignment.MiddleLeft
+        );
+        skillDescText_ = Words(
+            Node(all, "speech").At(Alignment.LowerLeft, 0, 0, 620, 36),
+            nameof(skillDescText_),
+            26,
+            at: Alignment.MiddleLeft
+        );
         effectParent_ = Node(all, nameof(effectParent_)).At(Alignment.MiddleLeft, 40, 0, 100, 100).Transform;
         return look;
     }
 
     // It goes back to the pool with the next title.
-    protected override void OnDisabled() => skillDescText_.Enabled = false;
+    protected override void OnDisabled() => skillNameText_.Enabled = skillDescText_.Enabled = false;
 
-    private IEnumerator Play(int skillDescIndex, bool isEnemy)
+    private IEnumerator Play(int skillNameIndex, int skillDescIndex, bool isEnemy)
     {
-        isPlaying = skillDescText_.Enabled = true;
+        isPlaying = skillNameText_.Enabled = skillDescText_.Enabled = true;
         SceneObject.Rect.AnchoredPosition = Vector2.Zero;
+        skillNameText_.SetLevelString(skillNameIndex);
+        skillNameText_.Color = isEnemy ? enemyColor : playerColor;
         skillDescText_.SetLevelString(skillDescIndex);
-        skillDescText_.Color = isEnemy ? enemyColor : playerColor;
         glint_.Play(effectParent_);
         StartTask(
             During(
                 ArrivalTime,
-                t => skillDescText_.Rect.AnchoredPosition = new(Ease.Evaluate(EaseType.OutQuart, isEnemy ? -160 : 160, 0, t), 0)
+                t => skillNameText_.Rect.AnchoredPosition = skillDescText_.Rect.AnchoredPosition =
+                    new(Ease.Evaluate(EaseType.OutQuart, isEnemy ? -160 : 160, 0, t), 0)
             )
         );
         yield return new WaitSeconds(ShowTime);

@@ -1,0 +1,100 @@
+using System.Numerics;
+
+namespace Art.Painting;
+
+/// <summary>What the first heroes' ultimates are named after. They fill the picture, so they are painted larger than any marvel.</summary>
+internal static class Wonders
+{
+    private static readonly Vector3 Ink = new(.17f, .1f, .24f), Gold = new(1, .84f, .38f), DarkGold = new(.84f, .5f, .14f), Pale = new(1, .97f, .82f);
+
+    /// <summary>A wave that towers up on the left and breaks to the right.</summary>
+    public static Canvas Wave()
+    {
+        Vector2[] back = Smooth(new(-140, 112), new(-112, 76), new(-88, 22), new(-58, -36), new(-14, -80), new(38, -96), new(86, -80), new(112, -44), new(110, -4));
+        Vector2[] face = Smooth(new(134, 112), new(92, 96), new(50, 72), new(24, 36), new(18, -2), new(36, -32), new(64, -44), new(92, -34), new(110, -4));
+        Shape water = Shapes.Polygon(0, [.. back, .. face.Reverse().Skip(1)]);
+        Shape Stream(float share, float width) =>
+            Shapes.Union([.. Enumerable.Range(2, back.Length - 9).Select(i => Line(Vector2.Lerp(back[i], face[i], share), Vector2.Lerp(back[i + 1], face[i + 1], share), width))]);
+        Shape foam = Shapes.Union([
+            .. Enumerable.Range(0, 15).Select(i => Ball(back[^(1 + i * 2)], 15 - i * .6f + 4 * Noise.Hash(i, 61))),
+            .. Enumerable.Range(0, 6).Select(i => Ball(face[^(2 + i * 3)] + new Vector2(2, 4), 9 - i + 3 * Noise.Hash(i, 62))),
+            .. Enumerable.Range(0, 13).Select(i => Ball(new(i * 21 - 126, 108 - 5 * Noise.Hash(i, 63)), 12 + 6 * Noise.Hash(i, 64))),
+        ]);
+        Shape spray = Shapes.Union([.. Enumerable.Range(0, 11).Select(i => Ball(new(62 + 66 * Noise.Hash(i, 65), -112 + 128 * Noise.Hash(i, 66)), 2.5f + 3 * Noise.Hash(i, 67)))]);
+        Shape whole = Shapes.Union(water, foam, spray);
+        return new Canvas(620, 520, 2).Glow(whole, new(.6f, .9f, 1), 9, .6f).Fill(whole.Grow(3), new(.06f, .2f, .46f))
+            .Gradient(water, new(.36f, .8f, 1), new(.08f, .34f, .8f), -90, 100).Fill(Stream(.24f, 3.4f), new(.66f, .93f, 1)).Fill(Stream(.5f, 2.6f), new(.12f, .42f, .86f))
+            .Fill(Stream(.74f, 3), new(.56f, .88f, 1)).Gradient(Shapes.Union(foam, spray), Vector3.One, new(.8f, .93f, 1), -110, 112);
+    }
+
+    /// <summary>A burning lantern.</summary>
+    public static Canvas Lantern()
+    {
+        Shape glass = Shapes.Polygon(4, -46, -42, 46, -42, 56, 52, -56, 52), roof = Shapes.Polygon(3, 0, -88, 34, -66, 64, -40, -64, -40, -34, -66);
+        Shape foot = Shapes.Box(0, 62, 66, 12, 4), handle = Shapes.Circle(0, -92, 17).Edge(4), bars = Shapes.Union(Shapes.Line(-24, -40, -29, 54, 3), Shapes.Line(24, -40, 29, 54, 3));
+        Shape flame = Flame(0, 46, 1.5f), core = Flame(0, 46, .85f);
+        return new Canvas(360, 440, 2).Glow(glass, new(1, .7f, .24f), 26, .9f).Fill(Shapes.Union(glass, roof, foot, handle).Grow(3.5f), Ink).Fill(handle, DarkGold)
+            .Gradient(glass, new(1, .93f, .56f), new(1, .62f, .2f), -42, 52).Fill(flame, new(1, .4f, .1f)).Fill(core, Pale).Fill(bars, new(.5f, .26f, .16f))
+            .Gradient(roof, Gold, DarkGold, -88, -40).Gradient(foot, Gold, DarkGold, 50, 74).Fill(Shapes.Line(-30, -58, 12, -76, 2.5f), Pale);
+    }
+
+    /// <summary>A sealed letter.</summary>
+    public static Canvas Letter()
+    {
+        Shape paper = Shapes.Box(0, 0, 112, 74, 6), flap = Shapes.Polygon(3, -108, -72, 108, -72, 0, 22), folds = Shapes.Union(Shapes.Line(-108, 70, -26, 4, 2), Shapes.Line(108, 70, 26, 4, 2));
+        Shape seal = Shapes.Union([Shapes.Circle(0, 18, 27), .. Enumerable.Range(0, 9).Select(i => Ball(new Vector2(0, 18) + 25 * Way(i * 40), 7))]);
+        Shape star = Shapes.Star(0, 18, 5, 19, 8, 2);
+        return new Canvas(540, 380, 2).Glow(paper, new(1, .9f, .5f), 16, .8f).Fill(paper.Grow(3.5f), Ink).Gradient(paper, new(1, .98f, .9f), new(.95f, .83f, .6f), -74, 74)
+            .Fill(folds, new(.72f, .54f, .36f)).Fill(flap.Grow(2.4f).And(paper), new(.72f, .54f, .36f)).Gradient(flap, Vector3.One, new(1, .92f, .72f), -74, 22)
+            .Fill(seal.Grow(2.6f), new(.4f, .06f, .12f)).Gradient(seal, new(1, .36f, .34f), new(.74f, .1f, .2f), -10, 48).Fill(star, Gold);
+    }
+
+    /// <summary>Three candles in a holder.</summary>
+    public static Canvas Candles()
+    {
+        Shape wax = Shapes.Union(Shapes.Box(0, 10, 19, 66, 6), Shapes.Box(-54, 28, 16, 48, 6), Shapes.Box(54, 28, 16, 48, 6));
+        Shape runs = Shapes.Union(Shapes.Line(-10, -48, -10, -16, 5), Shapes.Line(9, -48, 9, -30, 5), Shapes.Line(-61, -12, -61, 10, 4.5f), Shapes.Line(61, -12, 61, 4, 4.5f));
+        Shape dish = Shapes.Union(Shapes.Box(0, 82, 88, 10, 8), Shapes.Box(0, 98, 40, 10, 6)), flames = Shapes.Union(Flame(0, -60, 1.35f), Flame(-54, -24, 1.05f), Flame(54, -24, 1.05f));
+        Shape cores = Shapes.Union(Flame(0, -60, .7f), Flame(-54, -24, .55f), Flame(54, -24, .55f));
+        return new Canvas(440, 540, 2).Glow(flames, new(1, .84f, .36f), 26, .95f).Fill(Shapes.Union(wax, dish, flames).Grow(3.5f), new(.42f, .22f, .14f))
+            .Gradient(wax, Vector3.One, new(.98f, .86f, .66f), -54, 76).Fill(runs, Vector3.One).Gradient(dish, Gold, DarkGold, 72, 106)
+            .Gradient(flames, new(1, .8f, .24f), new(1, .46f, .1f), -130, -24).Fill(cores, Pale);
+    }
+
+    /// <summary>A straw hive.</summary>
+    public static Canvas Hive()
+    {
+        Shape[] rolls = [.. Enumerable.Range(0, 6).Select(static i => Shapes.Box(0, i * 25 - 66, 92 * MathF.Sin((i + 1.4f) * .235f), 15, 14))];
+        Shape whole = Shapes.Union(rolls), door = Shapes.Union(Shapes.Circle(0, 42, 21), Shapes.Box(0, 56, 21, 16));
+        var hive = new Canvas(460, 420, 2).Glow(whole, new(1, .86f, .3f), 16, .8f).Fill(whole.Grow(3.5f), new(.36f, .18f, .1f));
+        foreach (var roll in rolls) hive = hive.Fill(roll.Grow(1.5f), new(.66f, .38f, .1f)).Gradient(roll.Grow(-1.5f), new(1, .88f, .42f), new(.96f, .66f, .2f), -80, 74);
+        return hive.Fill(door.Grow(4), new(.62f, .34f, .1f)).Fill(door, new(.2f, .1f, .08f));
+    }
+
+    private static Shape Flame(float x, float y, float size) => Shapes.Polygon(0, [.. Smooth(
+        new(0, 0), new(-15, -9), new(-17, -25), new(-7, -42), new(2, -58), new(6, -42), new(17, -27), new(14, -8), new(3, 0)).Select(p => new Vector2(x, y) + p * size)]);
+
+    private static Shape Ball(Vector2 at, float radius) => Shapes.Circle(at.X, at.Y, radius);
+
+    private static Shape Line(Vector2 from, Vector2 to, float radius) => Shapes.Line(from.X, from.Y, to.X, to.Y, radius);
+
+    private static Vector2 Way(float degrees)
+    {
+        var (y, x) = MathF.SinCos(degrees * Curve.Degree);
+        return new(x, y);
+    }
+
+    /// <summary>Four steps from each point to the next, along a curve through all of them.</summary>
+    private static Vector2[] Smooth(params Vector2[] points)
+    {
+        const int Steps = 4;
+        Vector2 At(int i) => points[Math.Clamp(i, 0, points.Length - 1)];
+        return [.. Enumerable.Range(0, (points.Length - 1) * Steps + 1).Select(n =>
+        {
+            int i = n / Steps;
+            float t = n % Steps / (float)Steps;
+            Vector2 a = At(i - 1), b = At(i), c = At(i + 1), d = At(i + 2);
+            return .5f * (2 * b + (c - a) * t + (2 * a - 5 * b + 4 * c - d) * t * t + (3 * b - a - 3 * c + d) * t * t * t);
+        })];
+    }
+}
