@@ -7,8 +7,11 @@ internal sealed class StartTemplates : IAssetSource
     /// <summary>Those with whom the story begins stand in the middle.</summary>
     private static readonly (string Unit, Vector3 At, float Turn, string Clip)[] friends =
     [
-        ("101", new(0, 0.05f, -0.6f), 180, "win"), ("201", new(1.5f, 0.05f, -0.3f), 190, "idle"), ("301", new(-1.5f, 0.05f, -0.3f), 170, "idle"),
-        ("401", new(3, 0.05f, 0.3f), 200, "idle"), ("501", new(-3, 0.05f, 0.3f), 160, "idle"),
+        ("101", new(0, 0.05f, -0.6f), 180, "win"),
+        ("201", new(1.5f, 0.05f, -0.3f), 190, "idle"),
+        ("301", new(-1.5f, 0.05f, -0.3f), 170, "idle"),
+        ("401", new(3, 0.05f, 0.3f), 200, "idle"),
+        ("501", new(-3, 0.05f, 0.3f), 160, "idle"),
     ];
 
     public object? Load(string path, Type kind) =>

@@ -40,7 +40,10 @@ internal static class EntryPanels
     {
         var page = Kit.OpenPage(Kit.Row(parties.Width(PartyWidth), Kit.Space(), content.Width(Width)).Gap(5));
         var rect = page.Element.Rect;
-        (rect.AnchorMin, rect.AnchorMax, rect.SizeDelta, rect.AnchoredPosition) = (new(0, 0.5f), new(1, 0.5f), new(0, 720), default);
+        rect.AnchorMin = new(0, 0.5f);
+        rect.AnchorMax = new(1, 0.5f);
+        rect.SizeDelta = new(0, 720);
+        rect.AnchoredPosition = default;
         return page;
     }
 

@@ -123,7 +123,8 @@ public partial class uContinuousBattleInfo : QelUIScenelet, ILook
         var (user, run) = (User.instance, ContinuousBattle.instance);
         userNameLevel_.text = ResultTexts.Format(ResultTexts.LevelText, user.Level);
         ContentHelper.CalCulateUserLevelProgress(user.Level, user.Exp, out long within, out long needed, out float fill);
-        (userExp_.text, expGauge_.Value) = needed < 1 ? (ResultTexts.Top, 1) : ($"{Utill.GetNumericString(within)} / {Utill.GetNumericString(needed)}", fill);
+        (userExp_.text, expGauge_.Value) =
+            needed < 1 ? (ResultTexts.Top, 1) : ($"{Utill.GetNumericString(within)} / {Utill.GetNumericString(needed)}", fill);
         uContinuousBattleHeroSlot.ShowLevelsGained(levelUpView_, user.Level - run.StartUserLevel);
         knightageExp_.text = Utill.GetNumericString(run.GetRewardsUserExp());
         heroesExp_.text = Utill.GetNumericString(run.GetRewardsHeroExp());

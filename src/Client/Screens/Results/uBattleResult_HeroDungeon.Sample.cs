@@ -9,7 +9,7 @@ public partial class uBattleResult_HeroDungeon : ISample
         (valueDamageRate_, valueDamage_, valueGainCoin_) = (37, 184_250, 18);
         textScore_.text = Utill.GetNumericString(valueDamage_);
         ShowWhetherBeaten();
-        ShowOutcome();
+        ShowOutcome("{0} : {1:F0}%");
         ShowLifeLeft(1);
     }
 }

@@ -10,11 +10,11 @@ using static Kit;
 [Template("uis/kor/battle/battleresult_herodungeon")]
 public partial class uBattleResult_HeroDungeon : UIBase, ILook
 {
-    private const int CoinsText = 3185, EntriesText = 1128, BuyText = 1370;
+    private const int DamageText = 3184, CoinsText = 3185, EntriesText = 1128, BuyText = 1370;
     private const float valueAniLength_ = 1;
 
     [Ui] private Transform transMonsterIcon_;
-    [Ui] private QelText textDungeonDiff_, textDungeonTitle_, textElapsedTime_, textMonsterHp_, textScore_;
+    [Ui] private QelText textDungeonDiff_, textDungeonTitle_, textElapsedTime_, textDamage_, textMonsterHp_, textScore_;
     [Ui] private QelText textBtnPurchase_;
     [Ui] private ItemRow coins_;
     [Ui] private ToggleBG beaten_;
@@ -33,7 +33,7 @@ public partial class uBattleResult_HeroDungeon : UIBase, ILook
                 Row(Column(Note(out textDungeonDiff_), Heading(out textDungeonTitle_)).Flush().Left().Grow(),
                     Row(Picture("hourglass", 26), Label(out textElapsedTime_)).On("pill").Padded().Hug()),
                 Column(
-                        Note("healthLeft"),
+                        Row(Note("healthLeft").Grow(), Label(out textDamage_).Right()),
                         Gauge(out progressMonsterHp_).Height(32).Over(Value(out textMonsterHp_).Center().Edged().Width(120))
                     )
                     .Tight(),
@@ -77,14 +77,14 @@ public partial class uBattleResult_HeroDungeon : UIBase, ILook
         BattleObjectEventManager.instance!.GetHeroDungeonDamage(out valueDamageRate_, out valueDamage_);
         ShowWhetherBeaten();
         valueGainCoin_ = rewards.HeroCoin;
-        textScore_.text = textElapsedTime_.text = "";
+        textScore_.text = textElapsedTime_.text = textDamage_.text = "";
         coins_.ShowRewards();
         (progressMonsterHp_.Value, textMonsterHp_.text) = (1, ResultTexts.Format(Texts.Percent, 100));
         if (valueDamage_ > 0) StartTask(processDamage());
         else
         {
             textScore_.text = Utill.GetNumericString(valueDamage_);
-            ShowOutcome();
+            ShowOutcome("{0} :  {1:F0}%");
         }
 
         if (uBattleEnd.IsRepeating)
@@ -126,15 +126,16 @@ public partial class uBattleResult_HeroDungeon : UIBase, ILook
             textScore_.text = Utill.GetNumericString((int)((double)share * valueDamage_));
             ShowLifeLeft(share);
         }
-        ShowOutcome();
+        ShowOutcome("{0} : {1:F0}%");
     }
 
     private void ShowLifeLeft(float share) =>
         (progressMonsterHp_.Value, textMonsterHp_.text) = (1 - share * valueDamageRate_ / 100, $"{100 - valueDamageRate_}%");
 
-    private void ShowOutcome()
+    private void ShowOutcome(string damageFormat)
     {
         textElapsedTime_.text = ResultTexts.ClearTime(ResultTexts.ClearSeconds);
+        textDamage_.text = string.Format(damageFormat, DamageText.zorSystemString(), valueDamageRate_);
         coins_.ShowRewards((ItemHelper.GetResourceIndex(eResrouceType.HeroCoin), valueGainCoin_));
     }
 }

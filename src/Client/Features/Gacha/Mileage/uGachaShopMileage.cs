@@ -16,7 +16,7 @@ public class uGachaShopMileage : Component, ILook
     [Ui] private QelText mileageValue_, mileageStep_;
     [Ui] private SceneObject rewardable_;
 
-    private ZORGlint? barEffect_;
+    private ZORGlint? barEffect_, defaultBarEffect_;
 
     public static bool IsEnableReward => MileageLadder.IsReached(MileageLadder.Claimed);
 
@@ -36,6 +36,7 @@ public class uGachaShopMileage : Component, ILook
     {
         ListenNoMore();
         ClearGlint(ref barEffect_);
+        ClearGlint(ref defaultBarEffect_);
     }
 
     /// <summary>All kinds share one ladder.</summary>
@@ -51,7 +52,7 @@ public class uGachaShopMileage : Component, ILook
         progressbar_.Value = collected / (float)need;
         reward_.Init(step);
         mileageValue_.text =
-            $"{Texts.Mileage.zorSystemString()} <color=#FDC32A>{Utill.GetNumericString(collected)}</color>/{Utill.GetNumericString(need)}";
+            $"{Texts.Mileage.zorSystemString()} ( <color=#FDC32A>{Utill.GetNumericString(collected)}</color> / {Utill.GetNumericString(need)} )";
         mileageStep_.text = string.Format(StepText.zorSystemString(), step + 1);
         rewardable_.SetActive(IsEnableReward);
         SetMileageEvent();
@@ -63,6 +64,7 @@ public class uGachaShopMileage : Component, ILook
             Qel.Logics.Event.instance.GetEventInfo(EventData.MileageEvent, true),
             TimeHelper.GetUtcNow()
         );
+        barEffectTrans_.Shine(ref defaultBarEffect_, eEffectTag.GachaDefaultBar, IsEnableReward);
         barEffectTrans_.Shine(ref barEffect_, eEffectTag.GachaMileageBar, isEvent);
     }
 }

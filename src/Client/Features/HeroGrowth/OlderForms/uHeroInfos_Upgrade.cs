@@ -7,14 +7,15 @@ using Hero = Qel.Objects.Hero;
 [Template("uis/kor/lobby/heroinfos_rankup_single")]
 public class uHeroInfos_Upgrade : RankUpScreen, ILook
 {
-    [Ui] private UIProgressbar totalBar_;
+    [Ui] private UIProgressbar normalBar_, totalBar_;
     [Ui] private QelText successRate_, currentRate_, bonusRate_;
 
     protected override bool IsComplete => Chosen.Count > 0;
 
     Box ILook.Look() => Screen(Panel(
-        Row(Label("OddsPanel.total"), Gauge(out totalBar_), Value(out successRate_).Tint(Theme.Gold)),
-        Row(Note(OddsPanel.BaseText), Label(out currentRate_), Note(OddsPanel.BonusText), Label(out bonusRate_))).Tight(), null);
+        Row(Label(OddsPanel.BaseText).Width(130), Gauge(out normalBar_), Label(out currentRate_).Right().Width(70)),
+        Row(Label("OddsPanel.total").Width(130), Gauge(out totalBar_), Value(out successRate_).Tint(Theme.Gold).Right().Width(70)),
+        Row(Note(OddsPanel.BonusText), Label(out bonusRate_))).Tight(), null);
 
     protected override void Pick(Hero hero, Hero target) => Offer(hero, instead: Chosen.FirstOrDefault());
 
@@ -27,7 +28,7 @@ public class uHeroInfos_Upgrade : RankUpScreen, ILook
                 ? (odds.Base, odds.Bonus + perFailure.Reward1_prob * target.HeroEnchantBonus)
                 : (0, 0);
         float total = Math.Min(1, own + bonus);
-        totalBar_.Value = total;
+        (normalBar_.Value, totalBar_.Value) = (own, total);
         currentRate_.text = $"{OddsPanel.Percent(own)}%";
         bonusRate_.text = $"{OddsPanel.Percent(bonus)}%";
         successRate_.text = $"{OddsPanel.Percent(total)}%";

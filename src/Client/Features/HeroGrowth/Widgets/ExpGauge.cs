@@ -42,7 +42,10 @@ public class ExpGauge : Component, ILook
     /// <param name="own">What was there before the gain.</param>
     public void Show(float own, float end, bool isFull, string text, bool runs)
     {
-        (before, goal, isAtCap, expText_.text) = (own, end, isFull, text);
+        before = own;
+        goal = end;
+        isAtCap = isFull;
+        expText_.text = text;
         if (!runs) shown = goal;
         speed = Math.Max(1 / TimePerLevel, Math.Abs(goal - shown) / LongestRun);
         Draw();

@@ -39,8 +39,10 @@ public class uHeroInfos_Evolve_Material_Slot : uHeroInfos_MaterialItemSlot
     }
 
     public void SetCount(int held, int needed, bool autoFill) => Count(GrowthCards.OutOf(held, needed), "", held, needed, autoFill);
-    public void SetBottomTextCount(int held, int needed, bool autoFill) =>
-        Count("", GrowthCards.OutOf(held, needed), held, needed, autoFill);
+    public void SetCount2(int held, int needed, bool autoFill) => SetCount2($"x{held}", held, needed, autoFill);
+    public void SetCount2(string text, int held, int needed, bool autoFill) =>
+        Count(text, GrowthCards.OutOf(held, needed), held, needed, autoFill);
+    public void SetBottomTextCount(int held, int needed, bool autoFill) => SetCount2("", held, needed, autoFill);
     public void SetBottomTextResultCount(int needed, int held, bool autoFill) => Count("", $"{held}/{needed}", held, needed, autoFill);
     public void SetBottomTextResultCount2(int needed, int held, bool autoFill) => Count("", $"{needed}", held, needed, autoFill);
 

@@ -12,7 +12,10 @@ public partial class uInvitePopup : ISample
         foreach (var (i, name) in ((string[])["Juniper", "Amberfinch", "Thornwing", "Rainsong"]).Index())
         {
             var friend = uInviteUserSlot.Sample;
-            (friend.FriendId, friend.Name, friend.Level, friend.Image) = (77 + i, name, 42 - 5 * i, 101 + i);
+            friend.FriendId = 77 + i;
+            friend.Name = name;
+            friend.Level = 42 - 5 * i;
+            friend.Image = 101 + i;
             friend.BattlePoint -= 2_310 * i;
             Raid.instance.InviteFriendList.Add(friend);
         }
