@@ -27,7 +27,7 @@ public class RoomTests : ClientWorld
 
         bool connected = false;
         device.StartUpMultiplay(5, "127.0.0.1", room.LocalEndPoint!.Port, () => connected = true);
-        PlayUntil(() => connected);
+        PlayUntil(() => connected && room.GetSessions().Count > 0);
         room.Broadcast(new UserNotification { Type = UserNotiType.DuplicateLogIn });
         room.Broadcast(new MultiplayGameReadyComplete { ServerIP = "10.0.0.1" });
         room.Broadcast(new MultiplayLoginBroad());
