@@ -35,7 +35,26 @@ internal static class Controls
         ("stripe", scale => Stripe(scale, fadesLeft: true)),
         ("stripe-left", scale => Stripe(scale, fadesLeft: false)),
         ("shine", Shine),
+        ("awning", Awning),
     ];
+
+    /// <summary>Two stripes of a stall's roof, each with a round end; they go on to both sides.</summary>
+    private static NineSlice Awning(float scale)
+    {
+        const float Stripe = 24, Height = 36, Top = -Height / 2, End = 4;
+        var canvas = new Canvas((int)(2 * Stripe * scale), (int)(Height * scale), scale);
+        foreach (int side in (ReadOnlySpan<int>)[-1, 1])
+        {
+            Vector3 colour = side < 0 ? Colour.Hex("F0706A") : Colour.Hex("FFF3DC");
+            Shape cloth = Shapes.Union(
+                Shapes.Box(side * Stripe / 2, (Top + End) / 2, Stripe / 2, (End - Top) / 2),
+                Shapes.Circle(side * Stripe / 2, End, Stripe / 2 - .4f));
+            canvas.Glow(cloth.Move(0, 2), Panel.ShadowColour, 4, .4f).Fill(cloth.Grow(1.2f), Palette.Ink);
+            canvas.Gradient(cloth, colour, colour * new Vector3(.80f, .70f, .80f), -6, 17);
+        }
+        canvas.Fill(Shapes.Box(0, Top + 2, Stripe + 2, 2.5f), Vector3.One, .35f);
+        return new(canvas.ToImage(), 1, 0);
+    }
 
     private static NineSlice Gauge(float scale)
     {

@@ -44,7 +44,10 @@ internal static class IconAtlases
     public static Sprite Cheering(int skin) => new("portrait/cheering/" + ModelOf($"{skin}"), new(512));
 
     /// <summary>From the knees up, in a pose like "waving", with room at both sides and above.</summary>
-    public static Sprite Presenting(int skin, string pose) => new($"portrait/{pose}/{ModelOf($"{skin}")}", new(704, 512));
+    public static Sprite Presenting(int skin, string pose) => Presenting($"{skin}", pose);
+
+    /// <param name="unit">The number of a skin or the name of a model.</param>
+    public static Sprite Presenting(string unit, string pose) => new($"portrait/{pose}/{ModelOf(unit)}", new(704, 512));
 
     public static string ModelOf(string unit) =>
         int.TryParse(unit, out int skin) && UnitSkinTable.table_.FindData(skin) is { } row ? row.Model : unit;

@@ -28,10 +28,11 @@ public partial class uMarket_Purchase : UIBase, ILook
             OnClose,
             Row(
                     Layers(
-                            Place(ShopLooks.Rays(700), Picture(out hero_).At(Alignment.UpperCenter, 0, -6, 212, 308)),
+                            Place(ShopLooks.Rays(620, 0.35f), Picture(out hero_).At(Alignment.UpperCenter, 0, -6, 212, 308)),
                             Place(out transItemInfo)
                         )
                         .On("well")
+                        .Before("meadow_lanterns", Looks.Undimmed, Looks.FairView)
                         .Width(560)
                         .Height(460)
                         .As(out RectMask _),
@@ -44,7 +45,7 @@ public partial class uMarket_Purchase : UIBase, ILook
                         ),
                         Panel(
                             Column(MarketWidgets.Price("each", out piecePrice_)).As(out each_),
-                            MarketWidgets.Price(Texts.TotalPrice, out sellPrice_),
+                            Row(Label(Texts.TotalPrice).Grow(), Picture("gem_green", 40), Title(out sellPrice_).Right()).Tight(),
                             Value(out verdict_).Right()
                         ),
                         Space(),

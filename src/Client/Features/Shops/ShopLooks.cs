@@ -19,6 +19,18 @@ public static class ShopLooks
     private const float SceneLight = 1.2f;
     private const string PlaceFolder = "place";
 
+    private const float AwningHeight = 36;
+
+    private static readonly Color[] rarities =
+    [
+        Color.Hex("B9C2F0"),
+        Color.Hex("8FE39A"),
+        Color.Hex("86C8FF"),
+        Color.Hex("DDA6FF"),
+        Color.Hex("FFCE78"),
+        Color.Hex("FF9C86"),
+    ];
+
     private const int FreeText = 4044, PeriodText = 1050053, AlwaysText = 1090044, endAlwaysFormatIndex = 1050075;
 
     /// <summary>What the bar at the top shows now.</summary>
@@ -31,6 +43,20 @@ public static class ShopLooks
 
     /// <summary>The ground of a shop's goods.</summary>
     public static Box Counter(params ReadOnlySpan<Box?> content) => Column(content).On("window").Padded(16).Tight();
+
+    /// <summary>The striped roof of a stall, over the goods below it.</summary>
+    public static Box Awning()
+    {
+        var roof = new Box("awning").Height(AwningHeight).As(out Image cloth);
+        (cloth.Sprite, cloth.Type, cloth.RaycastTarget) = (new Sprite("panel/awning", new(48, AwningHeight)), ImageType.Tiled, false);
+        return roof;
+    }
+
+    /// <summary>Goods on the shelves of a wooden stall.</summary>
+    public static Box Stall(Box goods) => Column(Awning(), goods.Grow()).On("board").Pad(10, 8).Gap(-6);
+
+    /// <summary>The colour of how rare something is, from common to legendary.</summary>
+    public static Color ColourOf(ItemTable item) => rarities[Math.Clamp(item.ItemTier, 1, rarities.Length) - 1];
 
     /// <summary>A button that shows nothing but a price.</summary>
     public static Box PriceButton(Action click, out QelText price, out Image icon)

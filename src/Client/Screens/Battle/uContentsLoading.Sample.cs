@@ -15,6 +15,7 @@ public partial class uContentsLoading : ISample
                             Id = i + 1,
                             Nickname = name,
                             Level = 60 - 7 * i,
+                            Image = 103 + 100 * i,
                         },
                         []
                     )

@@ -115,6 +115,7 @@ public class uContentsLoadingSlot : QelScenelet, ILook
 
     [Ui] private QelText name, level, percent;
     [Ui] private UIProgressbar progress;
+    [Ui] private Image hero;
 
     private BattlePlayer? player;
 
@@ -125,6 +126,7 @@ public class uContentsLoadingSlot : QelScenelet, ILook
         this.player = player;
         name.text = player.UserProfile.Nickname.AsPlain();
         level.text = string.Format(LevelText.zorLoginString(), player.UserProfile.Level);
+        hero.ShowPicture(player.UserProfile.Image > 0 ? IconAtlases.Standing(player.UserProfile.Image) : null);
         SetProgress(0);
     }
 
@@ -137,6 +139,16 @@ public class uContentsLoadingSlot : QelScenelet, ILook
     }
 
     Box ILook.Look() => Column(
+        Layers(
+                Place(
+                        ShopLooks.Rays(420, 0.4f),
+                        ShopLooks.Shadow().At(Alignment.LowerCenter, 0, 8, 150, 34),
+                        Picture(out hero).At(Alignment.LowerCenter, 0, 14, 176, 256)
+                    )
+                    .Clipped()
+            )
+            .On("well")
+            .Height(280),
         Row(Note(out level).Tint(Theme.Gold), Label(out name).Left().Grow(), Value(out percent).Right()),
         Gauge(out progress)).Tight().On("glass").Pad(14, 10).Width(250);
 }

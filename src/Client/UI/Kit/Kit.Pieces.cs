@@ -59,6 +59,16 @@ public static partial class Kit
     /// <summary>People at a place, framed: "meadow_tea/MODEL+MODEL". The picture of a card that leads somewhere.</summary>
     public static Box Scene(string scene, float width) => Scene(out _, scene, width);
 
+    /// <summary>Somebody from the hips up who tells something, at his place: beside a few words in a dialog.</summary>
+    /// <param name="who">The name of a model.</param>
+    public static Box Teller(string place, string who, float width, float height)
+    {
+        var figure = new Box("figure").As(out Image image).At(Alignment.LowerCenter, 0, 0, height * 704 / 512, height);
+        Looks.Show(image, IconAtlases.Presenting(who, "telling"));
+        var teller = Layers(Place(figure).Clipped()).On("well").Width(width).Height(height);
+        return teller.Before(place, Looks.Undimmed, Looks.TallView);
+    }
+
     /// <summary>The same for a card that code can lead elsewhere.</summary>
     public static Box Scene(out Image image, string scene, float width)
     {

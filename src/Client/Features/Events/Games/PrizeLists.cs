@@ -18,10 +18,10 @@ public abstract class PrizeLists : EventWindow, ILook
 
     private Box Side(Words title, Box list)
     {
-        const float SceneHeight = 276, Frame = 4, Dusk = 150;
+        const float SceneHeight = 276, Frame = 4, Dusk = 110;
         var framed = Column(list).Before(out var scene);
         framed.As(out RectMask _);
-        Looks.ShowPlace(scene, Place);
+        Looks.ShowPlace(scene, Place, Looks.Undimmed);
         // Below the first lines, so that they don't behead what the place is known by.
         var room = scene.SceneObject.Rect;
         (room.AnchorMax, room.OffsetMin, room.OffsetMax) = (new(1, 0), new(Frame, Frame), new(-Frame, Frame + SceneHeight));
@@ -45,17 +45,27 @@ public abstract class PrizeLists : EventWindow, ILook
         rightScroll_.Show(right.Distinct().ToList(), Fill);
     }
 
-    public class Line : Component, ILook
+    public class Line : Component, ILook, IFillsLines
     {
         [Ui] private uItemCard itemSlot_;
         [Ui] private QelText name_, note_;
 
-        Box ILook.Look() => Strip(Widget(out itemSlot_).Size(60), Label(out name_).Grow(), Note(out note_)).Height(76);
+        Box ILook.Look() => Plate(
+                Layers(Place(ShopLooks.Rays(210, 0.35f)), Row(Widget(out itemSlot_).Size(92)).Center())
+                    .On("well")
+                    .As(out RectMask _)
+                    .Grow(),
+                Label(out name_).Center().Height(42),
+                Note(out note_).Center().Tint(Theme.Gold)
+            )
+            .Width(196)
+            .Height(172);
 
         public void Init(int item, int count, string note)
         {
             itemSlot_.ShowReward(item, 0);
             (name_.text, note_.text) = (EventLooks.Amount(item, count), note);
+            note_.SceneObject.SetActive(note.Length > 0);
         }
     }
 }

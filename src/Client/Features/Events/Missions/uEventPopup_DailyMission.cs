@@ -15,25 +15,38 @@ public class uEventPopup_DailyMission : EventWindow, ILook
 {
     internal const EventData Kind = EventData.GuideMission;
 
-    private const float DayWidth = 100, DayHeight = 120, Aside = 4;
+    private const float DayWidth = 100, DayHeight = 120, Aside = 4, HostSize = 180;
     private const int AskedText = 11182, DoneText = 11183;
 
     [Ui] private QelText desc_, dayCompleteCount_, period_;
     [Ui] private uEventPopup_DailyMissionComplete_MainSlot completeMainSlot_;
     [Ui] private Transform grid_, lastDay_;
+    [Ui] private Image host_;
     [Ui] private InfiniteScroll<uEventPopup_DailyMission_Slot> missionListInfo_;
 
     private readonly List<uEventPopup_DailyMissionComplete_Slot> slotList_ = [];
 
     Box ILook.Look() => EventPopup(PopupSize.Full, Title("title"), Row(
         Column(
-                Row(
-                        Widget(out completeMainSlot_).Width(150).Height(160),
-                        Column(Heading(out desc_), Label(out dayCompleteCount_), Note(out period_)).Left()
+                Layers(
+                        Place(Picture(out host_, "none", HostSize).At(Alignment.LowerRight, 62, 0, HostSize * 704 / 512, HostSize))
+                            .Clipped(),
+                        Row(
+                                Widget(out completeMainSlot_).Width(126).Height(140),
+                                Column(
+                                        Heading(out desc_).Sized(Letters.Large).Edged(),
+                                        Label(out dayCompleteCount_).Edged(),
+                                        Note(out period_).Tint(Theme.Cream).Edged()
+                                    )
+                                    .Left()
+                                    .Width(134),
+                                Space()
+                            )
+                            .Padded()
                     )
-                    .Loose()
                     .On("inset")
-                    .Padded(),
+                    .Before("meadow_office", 0.8f)
+                    .Height(HostSize),
                 Column(Tiles(DayWidth, DayHeight).As(out grid_))
                     .Over(Place(out lastDay_).Width(2 * DayWidth + 10 + Aside).Height(DayHeight), Alignment.LowerRight),
                 Note("how").Center(),
@@ -52,6 +65,7 @@ public class uEventPopup_DailyMission : EventWindow, ILook
     protected override void Init()
     {
         if (Event.instance.GetEventInfo(Kind, true) is not { } info) return;
+        host_.ShowPresenter(EventScenes.Of(EventAdminTable.GetData(info.EventIndex)));
         var rows = Event.instance.GetEventDataTableList(info.EventIndex);
         SetItemList(rows.Where(static row => !EventGuideMission.IsDayRow(row)));
         var days = rows.FindAll(EventGuideMission.IsDayRow);

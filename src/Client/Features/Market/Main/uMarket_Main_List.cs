@@ -8,7 +8,6 @@ using ExchangeItem = Qel.Objects.ExchangeItem;
 /// <summary>One page of listings, own sales or past trades, or the things that a search has found.</summary>
 public class uMarket_Main_List : QelUIScenelet, ILook
 {
-    private const float GroundLight = 0.8f;
     private const int PageSize = Exchange.pageListMaxCount_;
     private const int NoOffersText = 60191353, NoSalesText = 60191354, NoTradesText = 60191355;
 
@@ -44,7 +43,7 @@ public class uMarket_Main_List : QelUIScenelet, ILook
                     .As(out pages_)
             )
             .Height(52),
-        Column(ListOf(out scroll_)).Before("meadow_lanterns", GroundLight).Over(
+        ShopLooks.Stall(ListOf(out scroll_)).Over(
             Column(
                     ShopLooks.Shining(out _, 180, "shop").Width(200).Height(200),
                     Heading(out textEmpty_).Center(),

@@ -8,14 +8,13 @@ using ExchangeItem = Qel.Objects.ExchangeItem;
 
 /// <summary>A line of the market's list, with the one thing that can be done about it.</summary>
 [Template("uis/kor/lobby/market_main_list_slot")]
-public class uMarket_Main_List_Slot : QelUIScenelet, ILook
+public class uMarket_Main_List_Slot : QelUIScenelet, ILook, IFillsLines
 {
     private const int GoodFormat = 980, PastFormat = 967, OverText = 4428;
     private const int DealsText = 1400001, CountText = 1300346, EachText = 60196081;
     private const int OwnOfferText = 20000342, EmeraldFeeText = 4436, SapphireFeeText = 4474;
 
-    /// <summary>Of the room that name and class have together, so that they aren't far apart on a wide screen.</summary>
-    private const float NameShare = 1.35f;
+    private const float PieceSize = 118, ButtonWidth = 104;
 
     private static readonly Color sold = Color.Hex("3FA86B"), bought = Color.Hex("6C5CC8");
 
@@ -32,21 +31,34 @@ public class uMarket_Main_List_Slot : QelUIScenelet, ILook
 
     Box ILook.Look() =>
         Strip(
-                Card(out transItemCard_, 78),
-                Row(
-                        Column(Value(out textName_), Label(out textRemainTime_).Tint(Theme.Muted)).Flush().Center().Left().Grow(NameShare),
-                        Row(Picture(out classSign_, size: 30), Label(out class_)).Gap(6).Grow().As(out classPlace_)
+                Card(out transItemCard_, PieceSize),
+                Column(
+                        Row(Value(out textName_).Grow(), Picture(out classSign_, size: 26).As(out classPlace_)).Gap(6),
+                        Row(Note(out textRemainTime_).Grow(), Note(out class_).Right()).Gap(6),
+                        Row(Note(out powerName_).Grow(), Label(out power_).Right()).Gap(6).As(out powerPlace_),
+                        Space(),
+                        Row(
+                            Row(Picture("gem_green", 30), Heading(out textCost_)).On("pill").Pad(8, 3).Tight().Grow().As(out price_),
+                            Row(Value(out dealText_).Edged())
+                                .On("tag")
+                                .As(out deal_)
+                                .Pad(10, 4)
+                                .Center()
+                                .Width(ButtonWidth)
+                                .Height(42)
+                                .Hidden(),
+                            Button(OnPurchase, Texts.Buy).Main().As(out btnPurchase_).Width(ButtonWidth),
+                            Button(OnReceive).Main().As(out btnReceive_).Width(ButtonWidth).Hidden(),
+                            Button(OnSaleCancel).Neutral().As(out btnCancel_).Width(ButtonWidth).Hidden(),
+                            Button(OnViewKindsDeals, out textBtnViewDeal_, DealsText).Neutral().As(out btnViewDeals_).Grow().Hidden()
+                        ).Gap(6).Height(46)
                     )
-                    .Grow(),
-                Column(Note(out powerName_).Center(), Value(out power_).Center()).Flush().Center().Width(120).As(out powerPlace_),
-                Row(Picture("gem_green", 30), Heading(out textCost_)).Tight().Width(112).As(out price_),
-                Row(Value(out dealText_).Edged()).On("tag").As(out deal_).Pad(14, 6).Center().Width(140).Height(44).Hidden(),
-                Button(OnPurchase, Texts.Buy).Main().As(out btnPurchase_).Width(140),
-                Button(OnReceive).Main().As(out btnReceive_).Width(140).Hidden(),
-                Button(OnSaleCancel).Neutral().As(out btnCancel_).Width(140).Hidden(),
-                Button(OnViewKindsDeals, out textBtnViewDeal_, DealsText).Neutral().As(out btnViewDeals_).Width(140).Hidden()
+                    .Gap(2)
+                    .Grow()
             )
-            .Height(94);
+            .Pad(10, 8)
+            .Width(372)
+            .Height(142);
 
     protected override void OnEnabled() => Listen<TimeEvent>(_ => ShowState());
     protected override void OnDisabled() => ListenNoMore();
@@ -115,6 +127,7 @@ public class uMarket_Main_List_Slot : QelUIScenelet, ILook
         price_.SetActive(entry is not null);
         powerPlace_.SetActive(false);
         classPlace_.SetActive(type == eExchangeType.Hero);
+        class_.SceneObject.SetActive(type == eExchangeType.Hero);
         if (type == eExchangeType.Hero) ShowClass(UnitTable.GetData(id).eBattleType);
         deal_.SceneObject.SetActive(mode == uMarket_Main.Tab.History);
         btnPurchase_.SetActive(mode == uMarket_Main.Tab.Purchase);

@@ -28,14 +28,19 @@ public class uMarket_Sale : UIBase, ILook
         Column(
                 Layers(
                         Column(Widget(out uiDetails), Space()),
-                        Panel(
-                                Space(),
-                                Row(MarketWidgets.Trader(342)).Center(),
-                                Heading(Texts.ChooseWhatToSell).Center().As(out choose_),
-                                Paragraph("sealing").Sized(Letters.Large).Center(),
-                                Space()
+                        Layers(
+                                MarketWidgets.TraderAtHerScales(),
+                                Column(
+                                    Space(),
+                                    Column(
+                                            Heading(Texts.ChooseWhatToSell).Center().As(out choose_),
+                                            Paragraph("sealing").Center()
+                                        )
+                                        .On("glass")
+                                        .Pad(16, 12)
+                                        .Tight()
+                                ).Padded(12)
                             )
-                            .Loose()
                             .As(out guide_)
                     )
                     .Grow(),
@@ -45,7 +50,7 @@ public class uMarket_Sale : UIBase, ILook
         Column(
             TabbedList(
                 Tabs(out toggleList_, OnToggle, [MarketWidgets.HeroesText, Texts.Equipment, Texts.Consumables]),
-                ListOf(out scroll_)
+                ShopLooks.Stall(ListOf(out scroll_))
                     .OrEmpty(out textListEmpty_, "empty", "shop")
                     .Over(
                         Layers(

@@ -33,10 +33,12 @@ public class uContentsShop_CostumeSlot : uContentsShop_Item
 public partial class uContentsShop_Item : QelUIScenelet, ILook
 {
     private const int AllBoughtText = 965;
+    private const float GoodsSize = 118;
 
     [Ui] private Transform smallSlotTrans_;
     [Ui] private QelText itemName_, buyNumber_, cost_;
     [Ui] private Image buyItemIcon_;
+    [Ui] private Image niche_;
     [Ui] private SceneObject maxBg_;
     [Ui] private Button buyButton_;
     [Ui] private ToggleBG payable_;
@@ -59,10 +61,13 @@ public partial class uContentsShop_Item : QelUIScenelet, ILook
             .Width(Size.Width)
             .Height(Size.Height);
 
-    protected virtual (float Width, float Height) Size => (180, 224);
+    protected virtual (float Width, float Height) Size => (180, 240);
     protected virtual float NameHeight => 40;
 
-    protected virtual Box Goods(out Transform card) => Row(Card(out card, 86)).Center().Grow();
+    /// <summary>On a shelf, in light of the colour of how rare they are.</summary>
+    protected virtual Box Goods(out Transform card) =>
+        Layers(Place(ShopLooks.Rays(260, 0.3f)), Row(Card(out card, GoodsSize)).Center())
+            .On("well").As(out niche_).As(out RectMask _).Height(GoodsSize + 8).Grow();
 
     /// <summary>How many of the limit are bought; nothing for goods whose limit has no name.</summary>
     public static string LimitLine(ContentsShopTable goods, int count, bool isSoldOut)
@@ -101,6 +106,7 @@ public partial class uContentsShop_Item : QelUIScenelet, ILook
 
     protected virtual void ShowGoods(ItemTable item, int count)
     {
+        niche_.Color = ShopLooks.ColourOf(item);
         var card = ShopLooks.ShowCard(ref smallSlot_, smallSlotTrans_, item.Index, count);
         if (CostumeRules.SkinOf(item.Index) is { } skin)
             card.onClick_ = () => UIManager.OpenUI(eUIType.lobby_Costume_DetailPopup, skin.Index);

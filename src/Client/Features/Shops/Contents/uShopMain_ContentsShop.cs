@@ -40,7 +40,7 @@ public class ContentsShelf : QelUIScenelet, ILook
     Box ILook.Look() => Column(
         Row([Heading(out name_).Tint(Theme.Gold), Note(out heroDungeonRemainTime_).Grow(), .. Several(out eventWealthInfo_, 2)]).Height(38),
         Layers(
-            Layers(ListOf(out scroll_).As(out usual_), ListOf(out costumes_).As(out rail_)).As(out list_),
+            ShopLooks.Stall(Layers(ListOf(out scroll_).As(out usual_), ListOf(out costumes_).As(out rail_))).As(out list_),
             Widget(out shopPreparing_).Hidden(), Widget(out shopInspect_).Hidden()).Grow()).Tight();
 
     public static uUserBaseInfo.eInfoType TopBarOf(ShopType type) => DefaultShortcut | type switch

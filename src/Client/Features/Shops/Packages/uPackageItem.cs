@@ -52,7 +52,7 @@ public class uPackageItem_price : uPackageItem, ILook
 {
     private const int periodFormatIndex_ = 1050036, BoxLimitText = 11000376, InAllText = 60191350;
     public const float PosterWidth = 250;
-    private const float LargestGoods = 190, AboveGoods = 0.85f;
+    private const float LargestGoods = 156, TableHeight = 64;
 
     [Ui] protected QelText packageName_, packageDesc_, price_, period_, limitedValue_;
     [Ui] protected QelText total_;
@@ -63,7 +63,7 @@ public class uPackageItem_price : uPackageItem, ILook
     /// <summary>Behind the goods, unless the whole panel lies at the package's place.</summary>
     [Set] private Image? counter_;
 
-    private readonly List<uPackageItem_packages_slot> tiles_ = [];
+    private readonly List<uPackageItem_Goods> tiles_ = [];
 
     protected virtual bool ShowsGoods => true;
     protected virtual string View => Looks.BlurredView;
@@ -90,7 +90,7 @@ public class uPackageItem_price : uPackageItem, ILook
         packageName_.SetLevelString(product.GoodsName);
         packageDesc_.SetLevelString(product.GoodsDes);
         goodsPlace_.SetActive(ShowsGoods);
-        if (ShowsGoods) tiles_.Show(goods_, [.. AllGoodsOf(product)], static (tile, goods, _) => tile.ShowGoods(goods.Item, goods.Count));
+        if (ShowsGoods) tiles_.Show(goods_, [.. AllGoodsOf(product)], static (tile, goods, _) => tile.Show(goods.Item, goods.Count));
         ShowTotal(product);
         SetPrice();
         SetPeroid();
@@ -101,7 +101,13 @@ public class uPackageItem_price : uPackageItem, ILook
     public void LeaveOutName(string title) => packageName_.SceneObject.SetActive(packageName_.text != title);
 
     /// <param name="content">What the kind of package shows in place of its goods.</param>
-    protected Box Offer(Box? content = null, Box? buttons = null) => Row(
+    protected Box Offer(Box? content = null, Box? buttons = null)
+    {
+        // They stand on a table below the landmark, with their names on its front.
+        var table = new Box("table").On("board").AtFoot(TableHeight, 4, 4);
+        var goods = Place(table, Column(Cards(out goods_, LargestGoods).Grow()).Inside(14, 90, 14, 8)).As(out goodsPlace_);
+        (goods_.GetComponent<uGrid>()!.ChildAlignment, table.Element.GetComponent<Image>()!.RaycastTarget) = (Alignment.LowerCenter, false);
+        return Row(
         Column(
                 Layers(ShopLooks.Shining(out picture_, 150)).On("well").Height(178).As(out RectMask _).Before(out scene_),
                 Heading(out packageName_).Tint(Theme.Gold).Center(),
@@ -118,11 +124,8 @@ public class uPackageItem_price : uPackageItem, ILook
                     .Height(54)
             )
             .Width(PosterWidth),
-        // The landmark stands above the goods.
-        Layers(Column(Space().Grow(AboveGoods), Cards(out goods_, LargestGoods).Grow()).Padded().As(out goodsPlace_), content)
-            .On("inset")
-            .Before(out counter_)
-            .Grow());
+        Layers(goods, content).On("inset").Before(out counter_).Grow());
+    }
 
     /// <summary>What many steps add up to, if they all bring the same.</summary>
     private void ShowTotal(CashShopTable product)
@@ -169,6 +172,36 @@ public class uPackageItem_price : uPackageItem, ILook
 
     protected static IEnumerable<int> BoxesOf(PackageTable? step) =>
         (step?.RewardID ?? []).Where(static item => ItemTable.table_.FindData(item)?.eSubType is ItemSubType.Gacha or ItemSubType.Package);
+}
+
+/// <summary>One of the goods of a package, as it stands on the table.</summary>
+public class uPackageItem_Goods : QelUIScenelet, ILook
+{
+    private const float Front = 48;
+
+    [Ui] private QelText name_, count_;
+    [Ui] private Image icon_;
+
+    private int item_;
+
+    Box ILook.Look() =>
+        Place(
+                ShopLooks.Rays(190, 0.55f),
+                ShopLooks.Shadow().AtFoot(22, 22, Front - 6),
+                Picture(out icon_).Inside(6, 0, 6, Front - 2),
+                Value(out count_).Edged().Center().AtFoot(24, 0, Front - 26),
+                Note(out name_).Edged().Tint(Theme.Cream).Center().AtFoot(20, 0, 0)
+            )
+            .OnClick(OnTooltip);
+
+    public void Show(int item, int count)
+    {
+        item_ = item;
+        this.ShowItem(item, icon_);
+        (name_.text, count_.text) = (ItemTable.GetData(item).ItemName.zorLevelString(), Utill.GetShortString(count));
+    }
+
+    public void OnTooltip() => Qel.Helpers.ItemHelper.OnItemTooltip(item_, false);
 }
 
 /// <summary>Lies over a package that is no longer sold.</summary>

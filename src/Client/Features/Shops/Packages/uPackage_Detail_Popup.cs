@@ -22,16 +22,17 @@ public partial class uPackage_Detail_Popup : UIBase, ILook
 
     Box ILook.Look() => Popup(PopupSize.Wide, Title(out title_), OnClose,
         Row(
-                Layers(ShopLooks.Shining(out picture_, 190))
+                Layers(ShopLooks.Shining(out picture_, 260))
                     .On("well")
-                    .Width(270)
-                    .Height(264)
+                    .Width(340)
+                    .Height(330)
                     .As(out RectMask _)
                     .Before(out scene_)
                     .Over(Tag(Label("Shop.best")).As(out badge_), Alignment.UpperLeft, inset: 8),
                 Column(
                         Paragraph(out desc_).Sized(Letters.Large).Left(),
-                        Panel(Note("Shop.contents"), Row(Several(out places_, MostGoods, (out place, _) => Card(out place, 88)))).Left(),
+                        Panel(Note("Shop.contents"), Row(Several(out places_, MostGoods, (out place, _) => Card(out place, 84))).Gap(7))
+                            .Left(),
                         Row(
                             Space(),
                             Either(

@@ -12,7 +12,7 @@ public partial class uCommonChat : UIBase
     private const int LongestEntry = 100, LongestLine = 500;
     private const int RoomText = 9418, NoPartner = 9389, GuildSilent = 4926, NoInvitation = 4927;
     private const int MegaphoneText = 50021001, NoMegaphone = 50021002;
-    private const float SmallStrip = 76, LargeStrip = 250, SlideTime = 0.18f;
+    private const float SingleLine = 46, SmallStrip = 76, LargeStrip = 250, SlideTime = 0.18f;
 
     private static readonly eChannelType[] channels = [eChannelType.General, eChannelType.Guild, eChannelType.Whisper];
 
@@ -102,7 +102,9 @@ public partial class uCommonChat : UIBase
             .GetChattingList((byte)ChannelType)
             .ToLookup(static line => Logic.IsSummonMessageType(line.chatMessage.MessageType));
         summonStrip_.SetActive(isGeneral && allowSummonToggle_.IsOn && isSummon[true].Any());
-        summonSize_.MinHeight = summonSize_.PreferredHeight = isSummonExtended ? LargeStrip : SmallStrip;
+        summonSize_.MinHeight = summonSize_.PreferredHeight = isSummonExtended ? LargeStrip
+            : isSummon[true].Skip(1).Any() ? SmallStrip
+            : SingleLine;
         Looks.Show(extendArrow_, Theme.Icon(isSummonExtended ? "up" : "down"));
         if (summonStrip_.ActiveSelf) summonScroll_.UpdateDataList([.. isSummon[true]], ChannelType);
         chatScroll_.UpdateDataList([.. isSummon[false]], ChannelType);

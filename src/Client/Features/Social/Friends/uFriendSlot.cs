@@ -70,11 +70,11 @@ public partial class uFriendSlot : QelUIScenelet, ILook
                 Row(Picture(out teamDeathMatchIcon, "medal", 22), Label(out teamDeathMatch)).Tight()
             ),
             Figure(ViewMask.Connect, "seen", 90, Label(out connect)),
+            // Far from what is pressed every day.
+            With(ViewMask.Delete, IconButton("close", OnDelete).Size(32).As(out deleteLook)),
             With(ViewMask.Details, IconButton("info", OnDetails)),
             With(ViewMask.Friendly, IconButton("sword", OnGoToFriendly)),
             With(ViewMask.GiveNTake, Button(OnGiveAndTakePoint, out giftText, "give").As(out recvSendBtn)),
-            // Apart from what is pressed every day.
-            With(ViewMask.Delete, IconButton("close", OnDelete).Size(32).As(out deleteLook)),
             With(ViewMask.Request, Button(OnAddFriend).As(out requestLook)),
             With(ViewMask.Refuse, Button(OnRefuse).Neutral()),
             With(ViewMask.Accept, Button(OnAccept).Main())).Height(80);

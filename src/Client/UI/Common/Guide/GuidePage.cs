@@ -11,7 +11,7 @@ using static Kit;
 public class GuidePage : QelScenelet, ILook
 {
     private const string Marked = "F7C95C";
-    private const float PictureWidth = 300;
+    private const float PictureWidth = 350;
 
     private static readonly Vector2 wide = new(256, 160);
 
@@ -76,14 +76,14 @@ public class GuidePage : QelScenelet, ILook
                             .Padded(8)
                             .Center(),
                         Space(),
-                        Row(Picture(out speaker, size: 250)).Center()
+                        Row(Picture(out speaker, size: 280)).Center()
                     )
                     .Width(PictureWidth)
             )
             .Loose()
             .On("inset")
-            .Before(out var library, 0.97f, 0.86f);
-        Looks.ShowPlace(library, "hall_tales", 0.75f, Looks.LargeView);
+            .Before(out var library, 0.94f, 0.72f);
+        Looks.ShowPlace(library, "hall_tales", 1.1f, Looks.LargeView);
         look.Element.GetComponent<LayoutGroup>()!.Padding = new(24, 20, 20, 3);
         words.LineSpacing = 1.4f;
         return look;

@@ -22,6 +22,7 @@ public partial class uPopupCommon : UIBase
     [Ui] private SceneObject[] contentsList_;
     [Ui] private SceneObject[] buttonList_;
     [Ui] private Image costIcon_;
+    [Ui] private SceneObject crier_;
     [Ui] private QelText costValue_;
     [Ui] private QelText title_;
     [Ui] private QelText desc_;
@@ -92,7 +93,9 @@ public partial class uPopupCommon : UIBase
     private void CheckContents<T>(PopupData<T> data) where T : Component
     {
         DestroyContent();
-        if (!ShowRow(ContentsIndex, PopupLayoutType.Contents)) return;
+        bool holdsPanel = ShowRow(ContentsIndex, PopupLayoutType.Contents);
+        crier_.SetActive(!holdsPanel);
+        if (!holdsPanel) return;
         content_ = UIManager.CreateUIObject(UIPrefabPath.GetPrefabPath<T>(), contentsRectTransform_);
         if (content_ == null) return;
         content_.GetOrAddComponent<LayoutElement>().MinHeight = data.contentsSizeDelta_.Y;
