@@ -22,14 +22,12 @@ internal static class MarketWidgets
     }
 
     /// <summary>Who trades here: Saffra of the bazaar, at her scales.</summary>
-    public static Box Trader(float width) => Scene("meadow_scales/m_mage_fire_305", width);
-
-    /// <summary>The same from head to foot, in a panel of any size.</summary>
-    public static Box TraderAtHerScales()
+    /// <param name="foot">Room for words below her.</param>
+    public static Box TraderAtHerScales(float foot = 96)
     {
-        var figure = new Box("figure").As(out Image image).At(Alignment.LowerCenter, -20, 96, 264, 384);
+        var figure = new Box("figure").As(out Image image).At(Alignment.LowerCenter, -20, foot, 264, 384);
         Looks.Show(image, IconAtlases.Standing("m_mage_fire_305"));
-        return Place(ShopLooks.Shadow().At(Alignment.LowerCenter, -20, 96, 190, 42), figure)
+        return Place(ShopLooks.Shadow().At(Alignment.LowerCenter, -20, foot, 190, 42), figure)
             .Clipped()
             .On("well")
             .Before("meadow_scales", Looks.Undimmed, Looks.TallView);

@@ -56,7 +56,8 @@ public static class ShopLooks
     public static Box Stall(Box goods) => Column(Awning(), goods.Grow()).On("board").Pad(10, 8).Gap(-6);
 
     /// <summary>The colour of how rare something is, from common to legendary.</summary>
-    public static Color ColourOf(ItemTable item) => rarities[Math.Clamp(item.ItemTier, 1, rarities.Length) - 1];
+    public static Color ColourOf(ItemTable item) => 
+        rarities[Math.Clamp(item.eItemType == ItemType.Skin ? item.ItemStar : item.ItemTier, 1, rarities.Length) - 1];
 
     /// <summary>A button that shows nothing but a price.</summary>
     public static Box PriceButton(Action click, out QelText price, out Image icon)

@@ -5,7 +5,7 @@ using Host;
 public static partial class Kit
 {
     private const string PriceName = "price";
-    private const float EmptyIcon = 84;
+    private const float EmptyIcon = 84, Near = 1.45f;
 
     /// <summary>A recycling list: an <see cref="InfiniteScroll{T}"/>, a <see cref="VariableScroll{T}"/> or the view of a <see
     /// cref="uFrameListBase{T}"/>.</summary>
@@ -63,7 +63,7 @@ public static partial class Kit
     /// <param name="who">The name of a model.</param>
     public static Box Teller(string place, string who, float width, float height)
     {
-        var figure = new Box("figure").As(out Image image).At(Alignment.LowerCenter, 0, 0, height * 704 / 512, height);
+        var figure = new Box("figure").As(out Image image).At(Alignment.LowerCenter, 0, 0, height * Near * 704 / 512, height * Near);
         Looks.Show(image, IconAtlases.Presenting(who, "telling"));
         var teller = Layers(Place(figure).Clipped()).On("well").Width(width).Height(height);
         return teller.Before(place, Looks.Undimmed, Looks.TallView);

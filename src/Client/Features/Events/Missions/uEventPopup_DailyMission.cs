@@ -21,7 +21,7 @@ public class uEventPopup_DailyMission : EventWindow, ILook
     [Ui] private QelText desc_, dayCompleteCount_, period_;
     [Ui] private uEventPopup_DailyMissionComplete_MainSlot completeMainSlot_;
     [Ui] private Transform grid_, lastDay_;
-    [Ui] private Image host_;
+    [Ui] private Image host_, office_;
     [Ui] private InfiniteScroll<uEventPopup_DailyMission_Slot> missionListInfo_;
 
     private readonly List<uEventPopup_DailyMissionComplete_Slot> slotList_ = [];
@@ -32,20 +32,20 @@ public class uEventPopup_DailyMission : EventWindow, ILook
                         Place(Picture(out host_, "none", HostSize).At(Alignment.LowerRight, 62, 0, HostSize * 704 / 512, HostSize))
                             .Clipped(),
                         Row(
-                                Widget(out completeMainSlot_).Width(126).Height(140),
+                                Widget(out completeMainSlot_).Width(136).Height(152),
                                 Column(
                                         Heading(out desc_).Sized(Letters.Large).Edged(),
                                         Label(out dayCompleteCount_).Edged(),
                                         Note(out period_).Tint(Theme.Cream).Edged()
                                     )
                                     .Left()
-                                    .Width(134),
+                                    .Width(142),
                                 Space()
                             )
                             .Padded()
                     )
                     .On("inset")
-                    .Before("meadow_office", 0.8f)
+                    .Before(out office_, 0.92f, 0.8f)
                     .Height(HostSize),
                 Column(Tiles(DayWidth, DayHeight).As(out grid_))
                     .Over(Place(out lastDay_).Width(2 * DayWidth + 10 + Aside).Height(DayHeight), Alignment.LowerRight),
@@ -65,7 +65,9 @@ public class uEventPopup_DailyMission : EventWindow, ILook
     protected override void Init()
     {
         if (Event.instance.GetEventInfo(Kind, true) is not { } info) return;
-        host_.ShowPresenter(EventScenes.Of(EventAdminTable.GetData(info.EventIndex)));
+        var scene = EventScenes.Of(EventAdminTable.GetData(info.EventIndex));
+        host_.ShowPresenter(scene);
+        Looks.ShowPlace(office_, scene.Place);
         var rows = Event.instance.GetEventDataTableList(info.EventIndex);
         SetItemList(rows.Where(static row => !EventGuideMission.IsDayRow(row)));
         var days = rows.FindAll(EventGuideMission.IsDayRow);

@@ -83,8 +83,7 @@ public class uMarket_Main_Details_Sale : QelUIScenelet, ILook
         Panel(
             Heading(out textRegistCount_).Center(),
             Paragraph("about").Center(),
-            Space(),
-            MarketWidgets.Trader(300),
+            MarketWidgets.TraderAtHerScales(-165).Grow(),
             Column(
                     Button(OnReceivePaid).As(out btnReceivePaid),
                     Button(OnReturnExpires).As(out btnReturnExpires),
@@ -148,8 +147,7 @@ public class uMarket_Main_Details_History : QelUIScenelet, ILook
                 sides.Length,
                 (out button, i) => Button(null, sides[i]).OnClick(OnClick_HistoryType, i).As(out button)
             ),
-            Space(),
-            MarketWidgets.Trader(342),
+            MarketWidgets.TraderAtHerScales(-112).Grow(),
         ]);
 
     protected override void OnEnabled()

@@ -47,8 +47,7 @@ public class uMarket_Main_Details_Purchase : QelUIScenelet, ILook
                     Column([
                             Widget(out dropdownType_).Height(48),
                             .. Several(out arrayDropdown_, 3),
-                            Space(),
-                            MarketWidgets.Trader(342).As(out trader_),
+                            Layers(MarketWidgets.TraderAtHerScales(-84).As(out trader_)).Grow(),
                         ])
                         .As(out filters_),
                     Column(ListOf(out suggestions_), Button(HideSuggestions).Neutral()).Tight().As(out searchHelper_).Hidden()

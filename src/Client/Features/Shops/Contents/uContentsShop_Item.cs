@@ -17,8 +17,10 @@ public class uContentsShop_CostumeSlot : uContentsShop_Item
     protected override (float Width, float Height) Size => (142, 404);
     protected override float NameHeight => 62;
 
+    protected override Box Arrange(Box goods, Box name, Box limit, Box price) => Plate(goods, name, limit, price);
+
     protected override Box Goods(out Transform card) =>
-        Layers(ShopLooks.Wearer(out wearer_, 210).OnClick(OnTryOn), Card(out card, 86).Hidden()).Height(236);
+        Layers(ShopLooks.Wearer(out wearer_, 210).OnClick(OnTryOn).As(out niche_), Card(out card, 86).Hidden()).Height(236);
 
     protected override void ShowGoods(ItemTable item, int count)
     {
@@ -38,7 +40,10 @@ public partial class uContentsShop_Item : QelUIScenelet, ILook
     [Ui] private Transform smallSlotTrans_;
     [Ui] private QelText itemName_, buyNumber_, cost_;
     [Ui] private Image buyItemIcon_;
-    [Ui] private Image niche_;
+
+    /// <summary>Behind the goods, in the colour of how rare they are.</summary>
+    [Ui] protected Image niche_;
+
     [Ui] private SceneObject maxBg_;
     [Ui] private Button buyButton_;
     [Ui] private ToggleBG payable_;
@@ -47,7 +52,7 @@ public partial class uContentsShop_Item : QelUIScenelet, ILook
     private uItemCard? smallSlot_;
 
     Box ILook.Look() =>
-        Plate(
+        Arrange(
                 Goods(out smallSlotTrans_),
                 Value(out itemName_).Sized(Letters.Body).Center().Height(NameHeight),
                 Note(out buyNumber_).Center().Height(18),
@@ -57,17 +62,19 @@ public partial class uContentsShop_Item : QelUIScenelet, ILook
                     .Height(44)
                     .As(out buyButton_)
             )
-            .Over(ShopLooks.Shutter(Label(Texts.SoldOut).Tint(Theme.Gold)).As(out maxBg_).Hidden(), Alignment.UpperCenter, inset: 36)
+            .Over(ShopLooks.Shutter(Label(Texts.SoldOut).Tint(Theme.Gold)).As(out maxBg_).Hidden(), Alignment.UpperCenter, inset: 30)
             .Width(Size.Width)
             .Height(Size.Height);
 
-    protected virtual (float Width, float Height) Size => (180, 240);
-    protected virtual float NameHeight => 40;
+    protected virtual (float Width, float Height) Size => (280, 146);
+    protected virtual float NameHeight => 44;
 
-    /// <summary>On a shelf, in light of the colour of how rare they are.</summary>
+    protected virtual Box Arrange(Box goods, Box name, Box limit, Box price) =>
+        Row(goods.Width(GoodsSize + 10), Column(Space(), name, limit, Space(), price).Tight().Grow()).On("card").Padded(8);
+
     protected virtual Box Goods(out Transform card) =>
         Layers(Place(ShopLooks.Rays(260, 0.3f)), Row(Card(out card, GoodsSize)).Center())
-            .On("well").As(out niche_).As(out RectMask _).Height(GoodsSize + 8).Grow();
+            .On("well").As(out niche_).As(out RectMask _);
 
     /// <summary>How many of the limit are bought; nothing for goods whose limit has no name.</summary>
     public static string LimitLine(ContentsShopTable goods, int count, bool isSoldOut)
@@ -88,6 +95,7 @@ public partial class uContentsShop_Item : QelUIScenelet, ILook
     {
         var goods = contentsShopTable_ = ContentsShopTable.GetData(index);
         var item = ItemTable.GetData(goods.ItemIndex);
+        niche_.Color = ShopLooks.ColourOf(item);
         ShowGoods(item, goods.ItemQuantity);
         itemName_.SetLevelString(item.ItemName);
         this.ShowItem(goods.BuyCost, buyItemIcon_);
@@ -106,7 +114,6 @@ public partial class uContentsShop_Item : QelUIScenelet, ILook
 
     protected virtual void ShowGoods(ItemTable item, int count)
     {
-        niche_.Color = ShopLooks.ColourOf(item);
         var card = ShopLooks.ShowCard(ref smallSlot_, smallSlotTrans_, item.Index, count);
         if (CostumeRules.SkinOf(item.Index) is { } skin)
             card.onClick_ = () => UIManager.OpenUI(eUIType.lobby_Costume_DetailPopup, skin.Index);

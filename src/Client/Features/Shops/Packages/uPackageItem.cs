@@ -52,7 +52,7 @@ public class uPackageItem_price : uPackageItem, ILook
 {
     private const int periodFormatIndex_ = 1050036, BoxLimitText = 11000376, InAllText = 60191350;
     public const float PosterWidth = 250;
-    private const float LargestGoods = 156, TableHeight = 64;
+    private const float LargestGoods = 196, TableHeight = 64;
 
     [Ui] protected QelText packageName_, packageDesc_, price_, period_, limitedValue_;
     [Ui] protected QelText total_;
@@ -105,15 +105,14 @@ public class uPackageItem_price : uPackageItem, ILook
     {
         // They stand on a table below the landmark, with their names on its front.
         var table = new Box("table").On("board").AtFoot(TableHeight, 4, 4);
-        var goods = Place(table, Column(Cards(out goods_, LargestGoods).Grow()).Inside(14, 90, 14, 8)).As(out goodsPlace_);
+        var goods = Place(table, Column(Cards(out goods_, LargestGoods).Grow()).Inside(14, 60, 14, 10)).As(out goodsPlace_);
         (goods_.GetComponent<uGrid>()!.ChildAlignment, table.Element.GetComponent<Image>()!.RaycastTarget) = (Alignment.LowerCenter, false);
         return Row(
         Column(
-                Layers(ShopLooks.Shining(out picture_, 150)).On("well").Height(178).As(out RectMask _).Before(out scene_),
+                Layers(ShopLooks.Shining(out picture_, 170)).On("well").Grow().As(out RectMask _).Before(out scene_),
                 Heading(out packageName_).Tint(Theme.Gold).Center(),
                 Paragraph(out packageDesc_).Center(),
                 Row(Picture(out totalIcon_, size: 34), Value(out total_)).On("pill").Padded(6).Tight().Center().Hug().As(out totalPlace_),
-                Space(),
                 Row(Label(out period_).Tint(Theme.Gold), Note(out limitedValue_)).Center().Hug(),
                 buttons,
                 Either(
@@ -177,7 +176,7 @@ public class uPackageItem_price : uPackageItem, ILook
 /// <summary>One of the goods of a package, as it stands on the table.</summary>
 public class uPackageItem_Goods : QelUIScenelet, ILook
 {
-    private const float Front = 48;
+    private const float Front = 50;
 
     [Ui] private QelText name_, count_;
     [Ui] private Image icon_;
@@ -186,11 +185,15 @@ public class uPackageItem_Goods : QelUIScenelet, ILook
 
     Box ILook.Look() =>
         Place(
-                ShopLooks.Rays(190, 0.55f),
-                ShopLooks.Shadow().AtFoot(22, 22, Front - 6),
-                Picture(out icon_).Inside(6, 0, 6, Front - 2),
-                Value(out count_).Edged().Center().AtFoot(24, 0, Front - 26),
-                Note(out name_).Edged().Tint(Theme.Cream).Center().AtFoot(20, 0, 0)
+                ShopLooks.Rays(230, 0.55f),
+                ShopLooks.Shadow().AtFoot(26, 30, Front - 4),
+                Picture(out icon_).Inside(4, 0, 4, Front + 2),
+                Place(
+                        Value(out count_).Tint(Theme.Brown).Center().Across(2, 24, 4, 4),
+                        Note(out name_).Tint(Theme.Brown).Center().Across(25, 20, 4, 4)
+                    )
+                    .On("paper")
+                    .AtFoot(Front, 8, 0)
             )
             .OnClick(OnTooltip);
 

@@ -15,7 +15,7 @@ public partial class uPackage_Detail_Popup : UIBase, ILook
     [Ui] private Image picture_, scene_, priceIcon_;
     [Ui] private SceneObject badge_;
     [Ui] private ToggleBG completeToggleBg_;
-    [Ui] private Transform[] places_;
+    [Ui] private Transform goods_;
 
     private readonly uItemCard?[] cards_ = new uItemCard?[MostGoods];
     private int cashShopIndex_;
@@ -31,7 +31,7 @@ public partial class uPackage_Detail_Popup : UIBase, ILook
                     .Over(Tag(Label("Shop.best")).As(out badge_), Alignment.UpperLeft, inset: 8),
                 Column(
                         Paragraph(out desc_).Sized(Letters.Large).Left(),
-                        Panel(Note("Shop.contents"), Row(Several(out places_, MostGoods, (out place, _) => Card(out place, 84))).Gap(7))
+                        Panel(Note("Shop.contents"), Cards(out goods_, 116))
                             .Left(),
                         Row(
                             Space(),
@@ -95,10 +95,10 @@ public partial class uPackage_Detail_Popup : UIBase, ILook
         completeToggleBg_.OnToggle(!CashShop.instance.IsPossibleBuy(product.Index));
         ShopLooks.ShowPrice(Icon, product, price_, priceIcon_);
         var goods = uPackageItem_price.AllGoodsOf(product).ToList();
-        foreach (var (i, place) in places_.Index())
+        for (int i = 0; i < MostGoods; i++)
         {
-            place.SceneObject.SetActive(i < goods.Count);
-            if (i < goods.Count) ShopLooks.ShowCard(ref cards_[i], place, goods[i].Item, goods[i].Count);
+            if (i < goods.Count) ShopLooks.ShowCard(ref cards_[i], goods_, goods[i].Item, goods[i].Count);
+            if (cards_[i] is { } card) card.SceneObject.SetActive(i < goods.Count);
         }
     }
 

@@ -16,6 +16,8 @@ public class uCommonChatScroll : VariableScroll<ChatMessage>
     {
         var box = ListOf(out list, withPreview ? "lines" : "summons").Over(Paragraph(out list.guidText_).Hidden());
         (list.spacing_, list.IsUpdateLasPos_) = (new(0, 6), !withPreview);
+        // A single line needs no more.
+        if (!withPreview) box.Least = new(0, 40);
         if (!withPreview) return box;
         var last = Row(Label(out var newest).Grow(), Picture("down", 22))
             .On("tooltip")
