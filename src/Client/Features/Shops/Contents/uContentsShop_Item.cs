@@ -53,7 +53,7 @@ public partial class uContentsShop_Item : QelUIScenelet, ILook
 
     Box ILook.Look() =>
         Arrange(
-                Goods(out smallSlotTrans_),
+                Goods(out smallSlotTrans_).Over(ShopLooks.Shutter(Label(Texts.SoldOut).Tint(Theme.Gold)).As(out maxBg_).Hidden()),
                 Value(out itemName_).Sized(Letters.Body).Center().Height(NameHeight),
                 Note(out buyNumber_).Center().Height(18),
                 ShopLooks
@@ -62,15 +62,14 @@ public partial class uContentsShop_Item : QelUIScenelet, ILook
                     .Height(44)
                     .As(out buyButton_)
             )
-            .Over(ShopLooks.Shutter(Label(Texts.SoldOut).Tint(Theme.Gold)).As(out maxBg_).Hidden(), Alignment.UpperCenter, inset: 30)
             .Width(Size.Width)
             .Height(Size.Height);
 
-    protected virtual (float Width, float Height) Size => (280, 146);
+    protected virtual (float Width, float Height) Size => (280, 130);
     protected virtual float NameHeight => 44;
 
     protected virtual Box Arrange(Box goods, Box name, Box limit, Box price) =>
-        Row(goods.Width(GoodsSize + 10), Column(Space(), name, limit, Space(), price).Tight().Grow()).On("card").Padded(8);
+        Row(goods.Width(GoodsSize + 10), Column(Space(), name, limit, Space(), price).Tight().Grow()).On("card").Padded(6);
 
     protected virtual Box Goods(out Transform card) =>
         Layers(Place(ShopLooks.Rays(260, 0.3f)), Row(Card(out card, GoodsSize)).Center())
