@@ -11,6 +11,8 @@ internal sealed class Harbour(Land land) : StoryPlace(land)
     private static readonly Vector3 iron = Colour.Hex("4E4A68"), teal = Colour.Hex("3E9AA0");
     private static readonly Vector3 mud = Colour.Hex("A88468"), sand = Colour.Hex("D8B888"), weed = Colour.Hex("46582C");
 
+    private static readonly Terrain floor = new(static (_, _) => .01f, static (_, _) => Vector3.One);
+
     protected override SkyLook Sky => Clear(peaks: false);
     protected override float Drop => Bed + .2f;
     protected override (float, float)? Liquid => (Bed, .2f);
@@ -46,7 +48,23 @@ internal sealed class Harbour(Land land) : StoryPlace(land)
             else if (at.Y > 3.5f && i < 11) Starfish(shape, at, size * .36f, i % 2 == 0 ? red : gold);
             else if (at.Y > 4) shape.Paint(weed * 1.5f, weed).Ball(new(at.X, 0, at.Y), new Vector3(size * .6f, .07f, .16f), 8, 2);
         }
+        Planks(shape, corner);
         shape.Paint(Vector3.One);
+    }
+
+    /// <summary>A way of old boards over the soft ground, from each clearing to the quay.</summary>
+    private static void Planks(GeometryBuilder shape, Vector2 corner)
+    {
+        const float Step = .62f;
+        Vector3 wood = Colour.Hex("A88468"), old = Colour.Hex("8C7878");
+        foreach (float clearing in Strip.Clearings)
+            for (int i = 0; i < 24; i++)
+            {
+                float z = Edge - .4f - i * Step, chance = Noise.Hash(i, (int)clearing, 7);
+                var at = new Vector2(clearing + 3.6f + (Edge - z) * -.62f + .5f * MathF.Sin(i * .5f), z);
+                if (!Holds(corner, at) || chance < .1f) continue;
+                floor.Stone(shape, at.X, at.Y, -32 + 16 * chance, 1.05f + .2f * chance, .2f, Vector3.Lerp(wood, old, chance), i + (int)clearing * 50, .03f);
+            }
     }
 
     private static void Starfish(GeometryBuilder shape, Vector2 at, float size, Vector3 colour)
@@ -64,6 +82,19 @@ internal sealed class Harbour(Land land) : StoryPlace(land)
     // Pools, which show the sky. They lie behind the fight, as rings among the fighters mean something.
     protected override IEnumerable<Patch> Patches()
     {
+        // Where the water has run off, the sand is still dark.
+        foreach (float x in Squares())
+        {
+            float bend = 2 * Noise.Hash((int)x, 11) - 1;
+            Vector2 at = new(x + 2 * bend, Edge);
+            for (int i = 0; i < 7; i++)
+            {
+                var next = at + new Vector2(-.9f - 1.1f * MathF.Sin(i * 1.1f + bend * 3), -1.9f);
+                yield return Patch.Band(at, next, .75f - i * .06f, new(.86f, .85f, .9f), .69f - i * .06f);
+                yield return Patch.Band(at, next, .3f - i * .03f, new(.84f, .95f, 1.12f), .27f - i * .03f);
+                at = next;
+            }
+        }
         foreach (float x in Squares())
             for (int i = 0; i < 3; i++)
             {
