@@ -38,7 +38,7 @@ internal static class Cast
         },
         [201] = new()
         {
-            Age = Age.Child, Hair = HairStyle.Ponytail, HairColour = HairColour.Blond, Favourite = 8, Headwear = Headwear.FeatherCap,
+            Age = Age.Child, Hair = HairStyle.Ponytail, HairColour = HairColour.Blond, Favourite = 358, Headwear = Headwear.FeatherCap,
             Has = Belongings.Postbag,
         },
         [202] = new() { IsMan = true, Hair = HairStyle.Spiky, Has = Belongings.Kite },

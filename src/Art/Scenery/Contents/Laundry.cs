@@ -19,7 +19,7 @@ internal sealed class Laundry(Land land) : Hall(land)
     {
         float outside = Strip.Outside(at.X, at.Y);
         if (outside is > -2.2f and < -1.2f) return Colour.Hex(isEven ? "5CA0A4" : "70B0B0");
-        return Colour.Hex(outside < 0 ? isEven ? "C4B4A4" : "9CA8B0" : isEven ? "8C98A8" : "748498");
+        return Colour.Hex(outside < 0 ? isEven ? "BCB0A6" : "9EA8B0" : isEven ? "8C98A8" : "748498");
     }
 
     protected override void Floor(GeometryBuilder shape, Vector2 corner, int seed)

@@ -49,9 +49,11 @@ internal sealed class EmberKilns(Land land) : StoryPlace(land)
                 var stone = Vector3.Lerp(Land.Earth, Land.Stone, chance) * (.92f + .16f * chance);
                 // Soot lies where nobody walks.
                 float worn = Worn(x, row * Deep), sooty = Curve.Smooth(.42f, .62f, Noise.Fractal(x * .2f, row * Deep * .3f, 2, 14));
-                stone = Vector3.Lerp(stone * (1 - .34f * sooty * (1 - worn)), Colour.Hex("C4A8A0"), .55f * worn);
+                stone = Vector3.Lerp(stone * (.78f - .36f * sooty * (1 - worn)), Colour.Hex("C8A8A0"), .45f * worn);
+                // The river shines on whatever is near it.
+                stone = Vector3.Lerp(stone, fire, .42f * Curve.Smooth(4, 8, row * Deep + chance));
                 stone = Vector3.Lerp(stone, Colour.Hex("FFA050"), .85f * Firelight(x, row * Deep));
-                Afar.Comb(shape, new(x, row * Deep), Wide * .575f, .03f + .05f * chance, stone);
+                Afar.Comb(shape, new(x, row * Deep), Wide * .56f, .03f + .05f * chance, stone);
             }
     }
 

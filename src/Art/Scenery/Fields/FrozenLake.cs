@@ -52,7 +52,7 @@ internal sealed class FrozenLake(Land land) : StoryPlace(land)
                 var at = new Vector2(x - 4 + i * 1.7f + Noise.Hash((int)x, i, 1), 11 * Noise.Hash((int)x, i, 2) - 6);
                 var half = new Vector2(.5f + .5f * Noise.Hash((int)x, i, 3), 1.4f + 1.3f * Noise.Hash((int)x, i, 4));
                 yield return Swept(at, half * 1.25f, new(.86f, .93f, .99f), i);
-                yield return Swept(at, half, new(.76f, .89f, 1), i);
+                yield return Swept(at, half, new(.8f, .91f, 1), i);
             }
 
         static Patch Swept(Vector2 at, Vector2 half, Vector3 tint, int seed)

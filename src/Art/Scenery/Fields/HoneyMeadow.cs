@@ -48,6 +48,44 @@ internal sealed class HoneyMeadow(Land land, bool isFeast = false) : StoryPlace(
 
     protected override float Dusk => isFeast ? .42f : .2f;
 
+    // By day a tree that nobody sees shades the near corners.
+    protected override IEnumerable<Patch> Patches()
+    {
+        if (isFeast) yield break;
+        foreach (float x in Squares())
+            for (int i = 0; i < 9; i++)
+            {
+                var at = new Vector2(x - 4 + 8 * Noise.Hash((int)x, i, 1), -4.2f - 5 * Noise.Hash((int)x, i, 2));
+                yield return Patch.Round(at, .6f + .7f * Noise.Hash((int)x, i, 3), new(.82f, .9f, .96f), i, 9);
+            }
+    }
+
+    /// <summary>Daisies and clover in the lawn, flat enough to be walked on.</summary>
+    private static void Daisies(GeometryBuilder shape, Vector2 corner, int seed)
+    {
+        for (int i = 0; i < 7; i++)
+        {
+            Vector2 patch = corner + new Vector2(Noise.Hash(i, seed, 4), Noise.Hash(i, seed, 5)) * Square;
+            if (patch.Y > Edge - 1 || MathF.Abs(patch.Y) < 1.8f || new Vector2(Strip.FromClearing(patch.X), patch.Y).Length() < 4.4f) continue;
+            for (int k = 0; k < 7; k++)
+            {
+                Vector2 at = patch + new Vector2(Noise.Hash(k, i, seed) - .5f, Noise.Hash(k, i, seed + 1) - .5f) * 1.5f;
+                float size = .05f + .05f * Noise.Hash(k, i, 6);
+                shape.Push(new Vector3(at.X, .05f, at.Y), 0, 0, 0, size);
+                Inlay(shape.Paint(i % 3 == 0 ? Colour.Hex("F4A8C0") : cream), [new(-1, -.5f), new(-1, .5f), new(0, 1.1f), new(1, .5f), new(1, -.5f), new(0, -1.1f)]);
+                Inlay(shape.Push(new Vector3(0, .3f, 0)).Paint(gold), [new(-.4f, -.4f), new(-.4f, .4f), new(.4f, .4f), new(.4f, -.4f)]);
+                shape.Pop().Pop();
+            }
+        }
+        shape.Paint(Vector3.One);
+    }
+
+    protected override void Pave(GeometryBuilder shape, Vector2 corner, int seed)
+    {
+        base.Pave(shape, corner, seed);
+        if (!isFeast && corner.Y is > Front and < Edge) Daisies(shape, corner, seed);
+    }
+
     // From the lamps along the rope, and from those over the tables.
     protected override IEnumerable<Patch> Lamplight()
     {
