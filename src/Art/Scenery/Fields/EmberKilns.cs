@@ -32,7 +32,7 @@ internal sealed class EmberKilns(Land land) : StoryPlace(land)
     {
         float along = Strip.FromClearing(x), way = MathF.Abs(z + 1.2f * MathF.Sin(x * .21f));
         float aside = MathF.Abs(along - 1.2f - z * .55f) + (z < 0 ? 9 : 0);
-        return Curve.Smooth(2.1f, 1.2f, MathF.Min(way, aside) + .9f * Noise.Value(x * .9f, z * .9f, 12));
+        return Curve.Smooth(2.6f, 1.7f, MathF.Min(way, aside) + .9f * Noise.Value(x * .9f, z * .9f, 12));
     }
 
     protected override void Pave(GeometryBuilder shape, Vector2 corner, int seed)
@@ -50,6 +50,8 @@ internal sealed class EmberKilns(Land land) : StoryPlace(land)
                 // Soot lies where nobody walks.
                 float worn = Worn(x, row * Deep), sooty = Curve.Smooth(.42f, .62f, Noise.Fractal(x * .2f, row * Deep * .3f, 2, 14));
                 stone = Vector3.Lerp(stone * (.78f - .36f * sooty * (1 - worn)), Colour.Hex("C8A8A0"), .45f * worn);
+                // Potters have mended the way with what they had.
+                if (worn > .5f && chance is > .3f and < .62f) stone = Vector3.Lerp(stone, chance < .47f ? blue : glaze * .9f, .7f);
                 // The river shines on whatever is near it.
                 stone = Vector3.Lerp(stone, fire, .42f * Curve.Smooth(4, 8, row * Deep + chance));
                 stone = Vector3.Lerp(stone, Colour.Hex("FFA050"), .85f * Firelight(x, row * Deep));
