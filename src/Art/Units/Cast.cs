@@ -36,7 +36,11 @@ internal static class Cast
             IsMan = true, Age = Age.Old, Build = BodyBuild.Broad, Hair = HairStyle.Long, Beard = Beard.Long,
             Headwear = Headwear.LeafWreath, Has = Belongings.Saplings,
         },
-        [201] = new() { Age = Age.Child, Hair = HairStyle.Ponytail, Headwear = Headwear.FeatherCap, Has = Belongings.Postbag },
+        [201] = new()
+        {
+            Age = Age.Child, Hair = HairStyle.Ponytail, HairColour = HairColour.Blond, Favourite = 358, Headwear = Headwear.FeatherCap,
+            Has = Belongings.Postbag,
+        },
         [202] = new() { IsMan = true, Hair = HairStyle.Spiky, Has = Belongings.Kite },
         [203] = new() { IsMan = true, Face = FaceStyle.Merry, Build = BodyBuild.Tall, Hair = HairStyle.Crop, Headwear = Headwear.TopHat },
         [204] = new() { Build = BodyBuild.Tall, Hair = HairStyle.SideBraid, Headwear = Headwear.Souwester, Companion = Companion.Cat },

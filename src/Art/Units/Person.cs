@@ -47,6 +47,9 @@ public sealed record Person
     public Beard Beard { get; init; }
     public Headwear? Headwear { get; init; }
     public HairColour? HairColour { get; init; }
+
+    /// <summary>The hue in degrees in which somebody is known from afar, whatever the element.</summary>
+    public float? Favourite { get; init; }
     public Companion Companion { get; init; }
     public Belongings Has { get; init; }
 }

@@ -36,11 +36,13 @@ public sealed record UnitColours
                 spec.Person?.Age == Age.Old ? Dyed(HairColour.White) : HairFor(Chance(5), spec.Person?.IsMan == true),
             Main = spec.Element switch
             {
+                Element.Light when spec.Person?.Favourite is { } hers => Colour.Perceptual(.87f, .075f, hers),
                 Element.Light => Colour.Perceptual(.90f, .045f, 88),
                 Element.Dark => Colour.Perceptual(.42f, .11f, hue),
                 _ => Colour.Perceptual(.60f, .155f, hue),
             },
-            Second = spec.Element == Element.Light ? Colour.Perceptual(.52f, .12f, 250) : Colour.Perceptual(.84f, .05f, second),
+            Second = spec.Person?.Favourite is { } favourite ? Colour.Perceptual(.66f, .19f, favourite) :
+                spec.Element == Element.Light ? Colour.Perceptual(.52f, .12f, 250) : Colour.Perceptual(.84f, .05f, second),
             Trim = Colour.Perceptual(.82f, .13f, 84),
             Metal = spec.IsAwakened ? Colour.Perceptual(.86f, .10f, 88) : MetalFor(Chance(6)),
             Leather = Colour.Perceptual(.47f, .07f, 50),

@@ -10,11 +10,21 @@ internal sealed class Laundry(Land land) : Hall(land)
     private static readonly Vector2[] sock = [new(-.16f, .5f), new(.16f, .5f), new(.15f, -.15f), new(.5f, -.3f), new(.5f, -.52f),
         new(.1f, -.56f), new(-.15f, -.4f)];
 
+    private const int Tiles = 8;
+
     protected override IEnumerable<Patch> Patches() => Windows();
+
+    /// <summary>Like a tablecloth: a pale check where the fight is, a border around it, and something darker beyond.</summary>
+    private static Vector3 Tile(Vector2 at, bool isEven)
+    {
+        float outside = Strip.Outside(at.X, at.Y);
+        if (outside is > -2.2f and < -1.2f) return Colour.Hex(isEven ? "5CA0A4" : "70B0B0");
+        return Colour.Hex(outside < 0 ? isEven ? "BCB0A6" : "9EA8B0" : isEven ? "8C98A8" : "748498");
+    }
 
     protected override void Floor(GeometryBuilder shape, Vector2 corner, int seed)
     {
-        Lay(shape, corner, 7, 7, seed, colour: (x, z) => (x + z) % 2 == 0 ? Land.Earth : Land.Earth * new Vector3(.9f, .92f, .95f));
+        Lay(shape, corner, Tiles, Tiles, seed, colour: (x, z) => Tile(corner + new Vector2(x + .5f, z + .5f) * Square / Tiles, (x + z) % 2 == 0));
         // What has fallen from the lines, and drops of foam.
         for (int i = 0; i < 5; i++)
         {

@@ -23,12 +23,23 @@ internal sealed class EmberKilns(Land land) : StoryPlace(land)
     protected override Vector3 Depths(float x, float z) =>
         Vector3.Lerp(fire, crust, Curve.Smooth(.4f, .62f, Noise.Fractal(x * .2f, z * .3f, 3, 8)));
 
-    protected override Vector3 Colours(float x, float z) => Land.Earth * .55f;
+    // Towards the river the joints glow.
+    protected override Vector3 Colours(float x, float z) =>
+        Vector3.Lerp(Land.Earth * .5f, fire, Curve.Smooth(3.5f, 7, z + 1.5f * Noise.Value(x * .4f, z * .4f, 2)));
+
+    /// <summary>How worn a stone is: a way leads through the place, and from each clearing to what can be seen there.</summary>
+    private float Worn(float x, float z)
+    {
+        float along = Strip.FromClearing(x), way = MathF.Abs(z + 1.2f * MathF.Sin(x * .21f));
+        float aside = MathF.Abs(along - 1.2f - z * .55f) + (z < 0 ? 9 : 0);
+        return Curve.Smooth(2.6f, 1.7f, MathF.Min(way, aside) + .9f * Noise.Value(x * .9f, z * .9f, 12));
+    }
 
     protected override void Pave(GeometryBuilder shape, Vector2 corner, int seed)
     {
         base.Pave(shape, corner, seed);
         if (corner.Y is <= Front or > Edge) return;
+        Shards(shape, corner, seed);
         // Columns of basalt, cut off level. Six of them share a square from side to side.
         const float Wide = Square / 6f, Deep = Wide * .866f;
         for (int row = (int)MathF.Ceiling(corner.Y / Deep); row * Deep < MathF.Min(corner.Y + Square, Edge + .2f); row++)
@@ -36,9 +47,32 @@ internal sealed class EmberKilns(Land land) : StoryPlace(land)
             {
                 float x = corner.X + (i + (row & 1) * .5f) * Wide, chance = Noise.Hash((int)MathF.Round(x * 9), row, 3);
                 var stone = Vector3.Lerp(Land.Earth, Land.Stone, chance) * (.92f + .16f * chance);
+                // Soot lies where nobody walks.
+                float worn = Worn(x, row * Deep), sooty = Curve.Smooth(.42f, .62f, Noise.Fractal(x * .2f, row * Deep * .3f, 2, 14));
+                stone = Vector3.Lerp(stone * (.78f - .36f * sooty * (1 - worn)), Colour.Hex("C8A8A0"), .45f * worn);
+                // Potters have mended the way with what they had.
+                if (worn > .5f && chance is > .3f and < .62f) stone = Vector3.Lerp(stone, chance < .47f ? blue : glaze * .9f, .7f);
+                // The river shines on whatever is near it.
+                stone = Vector3.Lerp(stone, fire, .42f * Curve.Smooth(4, 8, row * Deep + chance));
                 stone = Vector3.Lerp(stone, Colour.Hex("FFA050"), .85f * Firelight(x, row * Deep));
-                Afar.Comb(shape, new(x, row * Deep), Wide * .575f, .03f + .05f * chance, stone);
+                Afar.Comb(shape, new(x, row * Deep), Wide * .56f, .03f + .05f * chance, stone);
             }
+    }
+
+    /// <summary>What is left of cups that didn't turn out well.</summary>
+    private static void Shards(GeometryBuilder shape, Vector2 corner, int seed)
+    {
+        for (int i = 0; i < 9; i++)
+        {
+            Vector2 at = corner + new Vector2(Noise.Hash(i, seed, 7), Noise.Hash(i, seed, 8)) * Square;
+            if (at.Y > Edge - .3f || new Vector2(Strip.FromClearing(at.X), at.Y).Length() < 4) continue;
+            float size = .14f + .2f * Noise.Hash(i, seed, 9);
+            shape.Push(new Vector3(at.X, .09f, at.Y), 0, i * 77, 0, size);
+            Inlay(shape.Paint(blue, blue * .7f), [new(-1, -.5f), new(-.3f, .75f), new(.9f, .6f), new(.7f, -.7f)]);
+            Inlay(shape.Push(new Vector3(0, .06f, 0)).Paint(glaze, glaze * .8f), [new(-.8f, -.5f), new(-.25f, .45f), new(.8f, .3f), new(.7f, -.7f)]);
+            shape.Pop().Pop();
+        }
+        shape.Paint(Vector3.One);
     }
 
     /// <summary>How much of the oven's light reaches a stone: most at its mouth, little at the king's feet, to the left before it.</summary>

@@ -11,7 +11,7 @@ internal abstract class Field
 
     protected static readonly Vector3 toSun = Vector3.Normalize(new(-.46f, .78f, -.42f));
     private static readonly LightRig onUnits =
-        new(Vector3.Normalize(new(-.30f, .74f, -.60f)), new(1.08f, .94f, .72f), new(.62f, .68f, .86f), new(.56f, .48f, .50f), new(1, .88f, .55f));
+        new(Vector3.Normalize(new(-.30f, .74f, -.60f)), new(1.08f, .94f, .72f), new(.62f, .68f, .86f), new(.56f, .48f, .50f), new(1.3f, 1.16f, .8f));
 
     protected Field(Land land)
     {

@@ -7,7 +7,7 @@ namespace Art.Scenery;
 internal sealed class FrozenLake(Land land) : StoryPlace(land)
 {
     private const float Span = 6.4f, Deck = 2.3f, Away = 8.5f;
-    private static readonly Vector3 ice = Colour.Hex("B4D0EC"), clear = Colour.Hex("98BCE4"), lamp = Colour.Hex("FFC468");
+    private static readonly Vector3 ice = Colour.Hex("B4D0EC"), clear = Colour.Hex("88B0E0"), lamp = Colour.Hex("FFC468");
 
     protected override SkyLook Sky => Clear(peaks: true);
     protected override float Drop => 1.3f;
@@ -28,6 +28,7 @@ internal sealed class FrozenLake(Land land) : StoryPlace(land)
     protected override void Pave(GeometryBuilder shape, Vector2 corner, int seed)
     {
         base.Pave(shape, corner, seed);
+        Drifts(shape, corner, seed);
         // Cracks that branch over the ice.
         for (int i = 0; i < 3 && corner.Y > Front; i++)
         {
@@ -39,6 +40,39 @@ internal sealed class FrozenLake(Land land) : StoryPlace(land)
                 if (next.Y < Edge + 5) Line(shape, at, next, .03f);
                 (at, turn) = (next, turn + Noise.Hash(k, i, seed + 1) * 1.6f - .8f);
             }
+        }
+    }
+
+    // Where the wind has swept the ice, one sees into the deep. It blows from the view towards the camera.
+    protected override IEnumerable<Patch> Patches()
+    {
+        foreach (float x in Squares())
+            for (int i = 0; i < 5; i++)
+            {
+                var at = new Vector2(x - 4 + i * 1.7f + Noise.Hash((int)x, i, 1), 11 * Noise.Hash((int)x, i, 2) - 6);
+                var half = new Vector2(.5f + .5f * Noise.Hash((int)x, i, 3), 1.4f + 1.3f * Noise.Hash((int)x, i, 4));
+                yield return Swept(at, half * 1.25f, new(.86f, .93f, .99f), i);
+                yield return Swept(at, half, new(.8f, .91f, 1), i);
+            }
+
+        static Patch Swept(Vector2 at, Vector2 half, Vector3 tint, int seed)
+        {
+            var round = Patch.Round(default, 1, Vector3.One, seed, 9).Outline;
+            return new([.. round.Select(corner => at + new Vector2(corner.X * half.X + corner.Y * half.Y * .6f, corner.Y * half.Y))], tint);
+        }
+    }
+
+    /// <summary>Snow that the wind has laid down in long heaps, too low to stumble over.</summary>
+    private void Drifts(GeometryBuilder shape, Vector2 corner, int seed)
+    {
+        if (corner.Y is <= Front or > Edge) return;
+        for (int i = 0; i < 5; i++)
+        {
+            Vector2 at = corner + new Vector2(Noise.Hash(i, seed, 4), Noise.Hash(i, seed, 5)) * Square;
+            if (at.Y > Edge - .5f || new Vector2(Strip.FromClearing(at.X), at.Y).Length() < 3.7f) continue;
+            float size = .6f + .7f * Noise.Hash(i, seed, 6), high = Strip.Outside(at.X, at.Y) > 0 ? .24f : .06f;
+            shape.Push(new Vector3(at.X, 0, at.Y), 0, 31, 0, size).Paint(Vector3.One, Land.Light * .93f)
+                .Ball(default, new Vector3(.55f, high, 1.9f), 14, 4).Ball(new(.45f, 0, .5f), new Vector3(.4f, high * .7f, 1.2f), 12, 4).Pop();
         }
     }
 

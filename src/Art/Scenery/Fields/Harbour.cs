@@ -11,6 +11,8 @@ internal sealed class Harbour(Land land) : StoryPlace(land)
     private static readonly Vector3 iron = Colour.Hex("4E4A68"), teal = Colour.Hex("3E9AA0");
     private static readonly Vector3 mud = Colour.Hex("A88468"), sand = Colour.Hex("D8B888"), weed = Colour.Hex("46582C");
 
+    private static readonly Terrain floor = new(static (_, _) => .01f, static (_, _) => Vector3.One);
+
     protected override SkyLook Sky => Clear(peaks: false);
     protected override float Drop => Bed + .2f;
     protected override (float, float)? Liquid => (Bed, .2f);
@@ -31,22 +33,50 @@ internal sealed class Harbour(Land land) : StoryPlace(land)
 
     // Dry where the fight is, and wet towards the sea.
     protected override Vector3 Colours(float x, float z) =>
-        Vector3.Lerp(Land.Earth, Depths(x, z), .8f * Curve.Smooth(4, Edge, z + Noise.Value(x * .3f, z * .3f, 4)));
+        Vector3.Lerp(Land.Earth * (1 - .24f * Curve.Smooth(.4f, .62f, Noise.Fractal(x * .22f, z * .34f, 2, 9))), Depths(x, z), .8f * Curve.Smooth(4, Edge, z + Noise.Value(x * .3f, z * .3f, 4)));
 
     protected override void Pave(GeometryBuilder shape, Vector2 corner, int seed)
     {
         base.Pave(shape, corner, seed);
         if (corner.Y is <= Front or > Edge) return;
         // What the sea has left: ripples, shells and weeds.
-        for (int i = 0; i < 12; i++)
+        for (int i = 0; i < 16; i++)
         {
             Vector2 at = corner + new Vector2(Noise.Hash(i, seed, 1), Noise.Hash(i, seed, 2)) * Square;
             float size = .7f + .6f * Noise.Hash(i, seed, 3);
             if (i < 9) shape.Paint(Land.Earth * 1.07f, Land.Earth * .97f).Ball(new(at.X, 0, at.Y), new Vector3(size, .03f, .09f), 8, 2);
             else if (at.Y > 3.5f && i < 11) Starfish(shape, at, size * .36f, i % 2 == 0 ? red : gold);
+            else if (i > 11) Shells(shape, at, i + seed);
             else if (at.Y > 4) shape.Paint(weed * 1.5f, weed).Ball(new(at.X, 0, at.Y), new Vector3(size * .6f, .07f, .16f), 8, 2);
         }
+        Planks(shape, corner);
         shape.Paint(Vector3.One);
+    }
+
+    /// <summary>A way of old boards over the soft ground, from the quay to each compass and on.</summary>
+    private static void Planks(GeometryBuilder shape, Vector2 corner)
+    {
+        const float Step = .5f;
+        Vector3 wood = Colour.Hex("BC9470"), old = Colour.Hex("A08470"), way = Vector3.Normalize(new(.58f, 0, 1));
+        foreach (float clearing in Strip.Clearings)
+            for (int i = -17; i <= 16; i++)
+            {
+                float chance = Noise.Hash(i, (int)clearing, 7), along = i * Step;
+                var at = new Vector2(clearing + way.X * along, way.Z * along);
+                if (!Holds(corner, at) || chance < .08f || MathF.Abs(along) < 3.9f || at.Y > Edge - .2f) continue;
+                floor.Stone(shape, at.X, at.Y, 30 + 7 * (chance - .5f), .85f + .14f * chance, Step * .43f, Vector3.Lerp(wood, old, chance), i + (int)clearing * 50, .03f);
+            }
+    }
+
+    /// <summary>A few shells and pebbles side by side, none of them high enough to stumble over.</summary>
+    private static void Shells(GeometryBuilder shape, Vector2 at, int seed)
+    {
+        for (int i = 0; i < 6; i++)
+        {
+            var colour = i % 3 == 0 ? Vector3.Lerp(red, cream, .6f) : i % 3 == 1 ? cream : iron * 1.5f;
+            Vector3 spot = new(at.X + 1.3f * Noise.Hash(i, seed, 1) - .6f, .01f, at.Y + .8f * Noise.Hash(i, seed, 2) - .4f);
+            shape.Paint(colour, colour * .7f).Ball(spot, new Vector3(.06f + .07f * Noise.Hash(i, seed, 3), .04f, .07f), 6, 3);
+        }
     }
 
     private static void Starfish(GeometryBuilder shape, Vector2 at, float size, Vector3 colour)
@@ -64,6 +94,21 @@ internal sealed class Harbour(Land land) : StoryPlace(land)
     // Pools, which show the sky. They lie behind the fight, as rings among the fighters mean something.
     protected override IEnumerable<Patch> Patches()
     {
+        // Where the water has run off, the sand is still dark.
+        const int Bends = 18;
+        for (int run = 0; run < 6; run++)
+        {
+            float x = Strip.Clearings[run / 2] + (run % 2 == 0 ? -3.2f : 9.6f), bend = 1.7f * run;
+            for (int i = 0; i < Bends; i++)
+            {
+                Vector2 at = Run(i), next = Run(i + 1);
+                yield return Patch.Band(at, next, Wide(i, .85f), new(.86f, .85f, .9f), Wide(i + 1, .85f));
+                yield return Patch.Band(at, next, Wide(i, .38f), new(.8f, .95f, 1.14f), Wide(i + 1, .38f));
+            }
+
+            Vector2 Run(int i) => new(x - i * .34f + 1.1f * MathF.Sin(i * .55f + bend), Edge - i * .8f);
+            static float Wide(int i, float half) => half * (1 - i / (Bends + 2f));
+        }
         foreach (float x in Squares())
             for (int i = 0; i < 3; i++)
             {

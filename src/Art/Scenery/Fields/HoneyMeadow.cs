@@ -4,14 +4,20 @@ using Art.Meshes;
 namespace Art.Scenery;
 
 /// <summary>A lawn above fields of buttercups: first the beehives, then the scarecrow, at last the mayor's own platform.</summary>
-internal sealed class HoneyMeadow(Land land) : StoryPlace(land)
+/// <param name="isFeast">Then it is evening, and lamps lead to the mayor's table.</param>
+internal sealed class HoneyMeadow(Land land, bool isFeast = false) : StoryPlace(land)
 {
     private static readonly Vector3 gold = Colour.Hex("FFCB3C"), straw = Colour.Hex("E8C070"), wood = Colour.Hex("B07A4C");
     private static readonly Vector3 cream = Colour.Hex("FFF4DC"), iron = Colour.Hex("7C4E62");
     private static readonly Vector3 red = Colour.Hex("E0574C"), blue = Colour.Hex("5B86C4");
     private static readonly Vector3 mildew = Colour.Hex("6CB878"), damp = Colour.Hex("2C6C5C");
 
+    private static readonly Vector3 candle = Colour.Hex("FFE9A8"), flame = Colour.Hex("FFAC48");
+
     private const float DanceHalf = 8.4f, DanceDepth = 5.4f;
+
+    /// <summary>What the evening leaves of the flowers' colours.</summary>
+    private Vector3 Dim => isFeast ? new(.62f, .5f, .62f) : Vector3.One;
 
     protected override SkyLook Sky => Clear(peaks: false);
     protected override float Drop => 1.6f;
@@ -31,7 +37,7 @@ internal sealed class HoneyMeadow(Land land) : StoryPlace(land)
         var grass = Vector3.Lerp(Land.Dark, Land.Light, .1f + patch * .4f);
         // Fields lie beside each other like strips of cloth.
         if (past > 3)
-            return (int)MathF.Floor(x / 5 + z * .08f) % 3 == 0 ? Vector3.Lerp(grass, gold, .75f) : Vector3.Lerp(grass, Land.Light, .3f);
+            return (int)MathF.Floor(x / 5 + z * .08f) % 3 == 0 ? Vector3.Lerp(grass, gold * Dim, .75f) : Vector3.Lerp(grass, Land.Light, .3f);
         float road = Curve.Smooth(2.1f, 1.5f, MathF.Abs(z + .5f * MathF.Sin(x * .3f)));
         return Vector3.Lerp(grass, Land.Earth * 1.1f, road * .7f);
     }
@@ -39,6 +45,73 @@ internal sealed class HoneyMeadow(Land land) : StoryPlace(land)
     // No blade grows through the boards.
     protected override void Fine(GeometryBuilder shape, Vector2[] spots, int seed) =>
         base.Fine(shape, [.. spots.Where(static at => MathF.Abs(at.X - Strip.Spacing) > DanceHalf + .6f || MathF.Abs(at.Y) > DanceDepth)], seed);
+
+    protected override float Dusk => isFeast ? .42f : .2f;
+
+    // By day a tree that nobody sees shades the near corners.
+    protected override IEnumerable<Patch> Patches()
+    {
+        if (isFeast) yield break;
+        foreach (float x in Squares())
+            for (int i = 0; i < 9; i++)
+            {
+                var at = new Vector2(x - 4 + 8 * Noise.Hash((int)x, i, 1), -4.2f - 5 * Noise.Hash((int)x, i, 2));
+                yield return Patch.Round(at, .6f + .7f * Noise.Hash((int)x, i, 3), new(.82f, .9f, .96f), i, 9);
+            }
+    }
+
+    /// <summary>Daisies and clover in the lawn, flat enough to be walked on.</summary>
+    private static void Daisies(GeometryBuilder shape, Vector2 corner, int seed)
+    {
+        for (int i = 0; i < 7; i++)
+        {
+            Vector2 patch = corner + new Vector2(Noise.Hash(i, seed, 4), Noise.Hash(i, seed, 5)) * Square;
+            if (patch.Y > Edge - 1 || MathF.Abs(patch.Y) < 1.8f || new Vector2(Strip.FromClearing(patch.X), patch.Y).Length() < 4.4f) continue;
+            for (int k = 0; k < 7; k++)
+            {
+                Vector2 at = patch + new Vector2(Noise.Hash(k, i, seed) - .5f, Noise.Hash(k, i, seed + 1) - .5f) * 1.5f;
+                float size = .05f + .05f * Noise.Hash(k, i, 6);
+                shape.Push(new Vector3(at.X, .05f, at.Y), 0, 0, 0, size);
+                Inlay(shape.Paint(i % 3 == 0 ? Colour.Hex("F4A8C0") : cream), [new(-1, -.5f), new(-1, .5f), new(0, 1.1f), new(1, .5f), new(1, -.5f), new(0, -1.1f)]);
+                Inlay(shape.Push(new Vector3(0, .3f, 0)).Paint(gold), [new(-.4f, -.4f), new(-.4f, .4f), new(.4f, .4f), new(.4f, -.4f)]);
+                shape.Pop().Pop();
+            }
+        }
+        shape.Paint(Vector3.One);
+    }
+
+    protected override void Pave(GeometryBuilder shape, Vector2 corner, int seed)
+    {
+        base.Pave(shape, corner, seed);
+        if (!isFeast && corner.Y is > Front and < Edge) Daisies(shape, corner, seed);
+    }
+
+    // From the lamps along the rope, and from those over the tables.
+    protected override IEnumerable<Patch> Lamplight()
+    {
+        if (!isFeast) yield break;
+        for (float x = Strip.Low.X + 2; x < Strip.High.X; x += 4)
+            for (float radius = 1.1f; radius < 2.5f; radius++)
+                yield return Patch.Round(new(x, Edge - .2f), radius, new(1.2f, 1.1f, .88f), corners: 18);
+    }
+
+    /// <summary>A floor like a chessboard, and a runner that leads to the mayor's desk.</summary>
+    private void Ballroom(GeometryBuilder shape)
+    {
+        const int Across = 14, Deep = 9;
+        const float Wide = DanceHalf * 2 / Across, Long = DanceDepth * 2 / Deep, Height = .09f;
+        Vector3 pale = Colour.Hex("B89890"), dark = Colour.Hex("7C6478"), cloth = Colour.Hex("4C5C8C"), hem = Colour.Hex("D8A860");
+        var floor = new Terrain(static (_, _) => .03f, static (_, _) => Vector3.One);
+        for (int i = 0; i < Across * Deep; i++)
+        {
+            int column = i % Across, row = i / Across;
+            floor.Stone(shape, -DanceHalf + Wide * (column + .5f), -DanceDepth + Long * (row + .5f), 0, Wide / 2, Long / 2,
+                (column + row) % 2 == 0 ? pale : dark, i, .02f);
+        }
+        Vector2 from = new(-5.2f, -DanceDepth), to = new(Aside(2), Edge);
+        foreach (var (half, colour, layer) in (ReadOnlySpan<(float, Vector3, int)>)[(1.25f, hem, 0), (1.13f, cloth, 1), (.93f, hem, 2), (.88f, cloth, 3)])
+            Stripe(shape, from, to, half, colour, Height + layer * .008f);
+    }
 
     /// <summary>Boards for dancing, with a step of darker ones around them.</summary>
     private static void DanceFloor(GeometryBuilder shape)
@@ -63,7 +136,8 @@ internal sealed class HoneyMeadow(Land land) : StoryPlace(land)
     {
         if (round == 2)
         {
-            DanceFloor(shape);
+            if (isFeast) Ballroom(shape);
+            else DanceFloor(shape);
             return;
         }
         foreach (var at in Afar.Combs(3, 1.02f))
@@ -74,15 +148,35 @@ internal sealed class HoneyMeadow(Land land) : StoryPlace(land)
         }
     }
 
-    protected override void Rim(GeometryBuilder shape, float x, int seed)
+    /// <summary>A rope between lamps, as for guests who wait to be let in.</summary>
+    private static void Cordon(GeometryBuilder shape, float x)
+    {
+        for (int i = 0; i < 2; i++)
+        {
+            shape.Push(new Vector3(x + 2 + i * 4, 0, Edge + .25f));
+            shape.Paint(iron, iron * .6f, .3f).Lathe(10, 4, new(.24f, 0), new(.07f, .1f), new(.05f, .95f), new(.15f, 1));
+            shape.Paint(candle, flame, 0, .95f).Ball(new(0, 1.16f, 0), new Vector3(.2f, .22f, .2f), 10, 7);
+            shape.Paint(red, red * .6f)
+                .Tube(6, 8, [new(0, .86f, 0), new(1, .58f, 0), new(2, .48f, 0), new(3, .58f, 0), new(4, .86f, 0)], [.05f, .05f]);
+            shape.Pop();
+        }
+    }
+
+    private static void Fence(GeometryBuilder shape, float x)
     {
         shape.Paint(cream, cream * .8f);
         for (int i = 0; i < 10; i++) shape.Box(new(x + .4f + i * .8f, .3f, Edge + .25f), new(.1f, .42f, .035f), .03f, new(.7f, 1));
         foreach (float y in (ReadOnlySpan<float>)[.18f, .48f])
             shape.Box(new(x + Square / 2, y, Edge + .3f), new(Square / 2, .045f, .025f), .01f);
+    }
+
+    protected override void Rim(GeometryBuilder shape, float x, int seed)
+    {
+        if (isFeast) Cordon(shape, x);
+        else Fence(shape, x);
         for (int i = 0; i < 9; i++)
             shape
-                .Paint(gold, gold * .85f, 0, .15f)
+                .Paint(gold * Dim, gold * Dim * .85f, 0, .15f)
                 .Ball(
                     new(x + 8 * Noise.Hash(i, seed), .12f + .1f * Noise.Hash(i, seed, 1), Edge - .15f - .5f * Noise.Hash(i, seed, 2)),
                     new Vector3(.11f, .07f, .11f),
@@ -92,7 +186,12 @@ internal sealed class HoneyMeadow(Land land) : StoryPlace(land)
         for (int i = 0; i < 3; i++)
         {
             float at = x + i * 2.7f + Noise.Hash(i, seed, 3), z = Edge + 13 + 7 * Noise.Hash(i, seed, 4);
-            Afar.Tree(shape, new(at, Height(at, z), z), 1 + .5f * Noise.Hash(i, seed, 5), Vector3.Lerp(Land.Leaf, Land.Fog, .2f), seed + i);
+            var foot = new Vector3(at, Height(at, z), z);
+            Afar.Tree(shape, foot, 1 + .5f * Noise.Hash(i, seed, 5), Vector3.Lerp(Land.Leaf, Land.Fog, .2f), seed + i);
+            // Lights between the leaves.
+            for (int light = 0; isFeast && light < 5; light++)
+                shape.Paint(candle, flame, 0, 1)
+                    .Ball(foot + new Vector3(.7f * light - 1.4f, 1.7f + light * 3 % 5 * .3f, -1.05f), .11f, 6, 4);
         }
     }
 

@@ -29,6 +29,8 @@ internal sealed partial record Land(Vector3[] Colours, string Drifting)
     {
         //                                                          fog    sun    shade  dark   light  earth  stone  leaf   accent
         ["meadow_honey"] = Of(land => new HoneyMeadow(land),       "CFE8F2 FFDE96 7598AE 4FA552 A6D654 B5A66A CFC9B6 7CC653 FFD35C", "petal", true),
+        // The Mayor dines late.
+        ["meadow_honey_dusk"] = Of(land => new HoneyMeadow(land, isFeast: true), "F0A490 FFC088 7868B4 34546C 70905C A88C80 C0A8AC 2C7C74 FFC45C", "glow"),
         ["meadow_moss"] = Of(land => new MossyHollow(land),        "7FCDB8 D8E8A8 5C8CA0 2C7A55 62B060 7E8458 A5B3A0 3A9A66 FF8E7E", "glow", true),
         ["meadow_marsh"] = Of(land => new MillMarsh(land),         "C4DCE0 E8E0B8 7890AC 45806A 8FB472 857A5E A0A8A0 5B9470 E9B8F2", "glow"),
         ["meadow_ridge"] = Of(land => new WindyRidge(land),        "D2E6FA FFEAC0 7894C8 6EA24C BCD062 C9B284 D0CCC8 5CA060 FFFFFF", "petal"),

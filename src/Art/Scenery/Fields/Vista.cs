@@ -58,7 +58,7 @@ internal abstract class Vista : Field
     protected override Vector3 Landmark => new(Aside(1), 0, Edge + 1.5f);
 
     /// <summary>How much darker the ground is at the edges of the picture.</summary>
-    protected virtual float Dusk => .2f;
+    protected virtual float Dusk => .28f;
 
     /// <summary>From the middle of a clearing to where its light comes from.</summary>
     protected virtual Vector2 Lit(int round) => new(Aside(round), Edge);
