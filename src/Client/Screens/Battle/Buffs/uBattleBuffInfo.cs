@@ -88,7 +88,7 @@ public partial class uBattleBuffInfo : UIBase, ILook
                             Row(Tabs(out tabs_, OnClickTabButton, ["default", "ally", "enemy"]), IconButton("close", OnClose)),
                             Scroll(out list_).OrEmpty(out empty_, "none")
                         )
-                        .On("glass")
+                        .On("window")
                         .Padded()
                         .Width(430)
                         .Height(480)
