@@ -16,7 +16,8 @@ public sealed record UnitModel(
     public static IReadOnlyCollection<string> SpeciesNames => Menagerie.Names;
 
     /// <summary>How high its lowest part is above the ground.</summary>
-    public float Clearance => MathF.Max(0, Mesh.Low.Y + Hover) * Spec.Size;
+    public float Clearance =>
+        MathF.Max(0, Hover + Mesh.Parts.SelectMany(static part => part.Vertices).Min(corner => corner.Position.Y + Skeleton[(Bone)corner.Bone].Y)) * Spec.Size;
 
     /// <param name="detail">1 for close views; .6 has less than half the triangles and looks the same on a battlefield.</param>
     public static UnitModel Build(UnitSpec spec, float detail = 1)

@@ -38,9 +38,9 @@ internal sealed class ScenePainter(BodyPainter bodies, FieldPainter fields, Plac
     /// <summary>How a party of any size sits or lies on the ground: to the right, away from the eye, and turned from it.</summary>
     private static readonly (float Right, float Back, float Turn, string Clip, float Phase, Expression Mood)[] beaten =
     [
-        (-1.85f, -.1f, -10, "sit", .3f, Expression.Pain), (-.85f, .1f, 18, "sit", .7f, Expression.Closed),
-        (-2.9f, .1f, -34, "sit", .6f, Expression.Pain), (-2.45f, 1.35f, -16, "groggy", .3f, Expression.Pain),
-        (-1.25f, 1.35f, 14, "groggy", .7f, Expression.Closed),
+        (-1.95f, -.1f, -10, "sit", .3f, Expression.Pain), (-.98f, .1f, 18, "sit", .7f, Expression.Closed),
+        (-2.95f, .1f, -34, "sit", .6f, Expression.Pain), (-2.45f, 1.35f, -16, "groggy", .3f, Expression.Pain),
+        (-1.35f, 1.35f, 14, "groggy", .7f, Expression.Closed),
     ];
     private static readonly (float Right, float Back, float Turn, string Clip, float Phase, Expression Mood)[] resting =
     [

@@ -15,7 +15,7 @@ public partial class uBattleResult_Fail : uBattleResult
     private const int ReviveQuestion = 4631, InBrackets = 961, WeeklyText = 4067, GradeTexts = 3080;
     private const float BoardDelay = 0.9f, ButtonDelay = 0.3f;
 
-    private static readonly Color dusk = new(0.8f, 0.77f, 0.88f);
+    private static readonly Color dusk = new(0.92f, 0.89f, 1f);
 
     /// <summary>Runs once, when the buttons are there.</summary>
     public Action? ContinuousCheck { get; set; }

@@ -74,10 +74,10 @@ public partial class uWeeklyDungeonSlot : WeeklyDoor
     [Ui] private SceneObject openMark_;
 
     public override Box Look() => Plate(
-        Column(Space(), Row(Value(out weeklyTitle_).Tint(Theme.Gold).Edged().Grow(), Type().On("tooltip").Pad(8, 3).Hug()))
+        Column(Row(Type().On("tooltip").Pad(8, 3).Hug(), Space()), Space(), Value(out weeklyTitle_).Tint(Theme.Gold).Edged().Left())
             .Pad(10, 8)
             .Height(PictureHeight)
-            .Before(out backgroundImage_),
+            .Before(out backgroundImage_, dusk: 0.8f, duskShare: 0.9f),
         Paragraph(out desc_).Left().Grow(),
         Prize(60)).Left().Width(254).Height(254).OnClick(OnClick)
         .Over(Tag(Note("today")).As(out openMark_), Alignment.UpperRight, inset: 2);
