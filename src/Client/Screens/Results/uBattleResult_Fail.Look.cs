@@ -4,7 +4,7 @@ using static Kit;
 public partial class uBattleResult_Fail : ILook
 {
     private const int Guides = 3;
-    private const float LeastWidth = 1232, MostWidth = 1640;
+    private const float LeastWidth = 1280, MostWidth = 1720;
     private const float Apart = 10, Rim = 20, SheetWidth = 680, WayWidth = (SheetWidth - 2 * Rim - 2 * Apart) / 3;
     private static readonly string[] reasons = ["other", "allDead", "timeOver"];
 
@@ -50,7 +50,7 @@ public partial class uBattleResult_Fail : ILook
                     )
                     .As(out buttons))
                 .Height(56)
-        ).Width(LeastWidth, MostWidth).Height(688).Shaded(0.4f);
+        ).Pad(PageEdge, 0).Width(LeastWidth, MostWidth).Height(688).Shaded(0.4f);
     }
 
     private Box Board() => Column(Column(

@@ -77,7 +77,7 @@ public partial class uWeeklyDungeonSlot : WeeklyDoor
         Column(Row(Type().On("tooltip").Pad(8, 3).Hug(), Space()), Space(), Value(out weeklyTitle_).Tint(Theme.Gold).Edged().Left())
             .Pad(10, 8)
             .Height(PictureHeight)
-            .Before(out backgroundImage_, dusk: 0.8f, duskShare: 0.9f),
+            .Before(out backgroundImage_, dusk: 0.5f, duskShare: 0.8f),
         Paragraph(out desc_).Left().Grow(),
         Prize(60)).Left().Width(254).Height(254).OnClick(OnClick)
         .Over(Tag(Note("today")).As(out openMark_), Alignment.UpperRight, inset: 2);
