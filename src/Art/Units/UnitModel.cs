@@ -15,6 +15,10 @@ public sealed record UnitModel(
     /// <summary>All that <see cref="UnitSpec.Species"/> can be.</summary>
     public static IReadOnlyCollection<string> SpeciesNames => Menagerie.Names;
 
+    /// <summary>How high its lowest part is above the ground.</summary>
+    public float Clearance =>
+        MathF.Max(0, Hover + Mesh.Parts.SelectMany(static part => part.Vertices).Min(corner => corner.Position.Y + Skeleton[(Bone)corner.Bone].Y)) * Spec.Size;
+
     /// <param name="detail">1 for close views; .6 has less than half the triangles and looks the same on a battlefield.</param>
     public static UnitModel Build(UnitSpec spec, float detail = 1)
     {

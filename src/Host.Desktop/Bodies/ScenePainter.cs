@@ -1,5 +1,6 @@
 using System.Numerics;
 using Art.Scenery;
+using Art.Units;
 using Host.Desktop.Graphics;
 using Raylib_cs;
 
@@ -16,6 +17,7 @@ namespace Host.Desktop.Bodies;
 /// "field" is mostly ground, seen from above, with the landmark aside.
 /// A "poster" shows somebody from head to foot and fills a screen; a "home" is the same for a panel.
 /// A "blur" is a vista out of focus, for things that lie before it.
+/// A party that has lost is "beaten", at the left of a whole screen; one that waits is "resting", in a banner.
 /// A stage has no landmark: a "floor" looks down on it, and a "hall" has it at its left, where somebody will stand.
 /// </summary>
 internal sealed class ScenePainter(BodyPainter bodies, FieldPainter fields, PlacePainter places, GroundShadows shadows, UnitStore store)
@@ -32,6 +34,20 @@ internal sealed class ScenePainter(BodyPainter bodies, FieldPainter fields, Plac
     private const float Paving = .06f;
 
     private static readonly string[] clips = ["idle", "breath"];
+
+    /// <summary>How a party of any size sits or lies on the ground: to the right, away from the eye, and turned from it.</summary>
+    private static readonly (float Right, float Back, float Turn, string Clip, float Phase, Expression Mood)[] beaten =
+    [
+        (-1.95f, -.1f, -10, "sit", .3f, Expression.Pain), (-.98f, .1f, 18, "sit", .7f, Expression.Closed),
+        (-2.95f, .1f, -34, "sit", .6f, Expression.Pain), (-2.45f, 1.35f, -16, "groggy", .3f, Expression.Pain),
+        (-1.35f, 1.35f, 14, "groggy", .7f, Expression.Closed),
+    ];
+    private static readonly (float Right, float Back, float Turn, string Clip, float Phase, Expression Mood)[] resting =
+    [
+        (-.05f, 0, 8, "sit", .3f, Expression.Calm), (-.95f, .15f, -24, "sit", .6f, Expression.Closed),
+        (.9f, .15f, 26, "sit", .1f, Expression.Calm), (-1.75f, .5f, -40, "sit", .8f, Expression.Calm),
+        (1.72f, .5f, 42, "sit", .45f, Expression.Closed),
+    ];
 
     // In twice the size of the pictures.
     private readonly Lazy<Target> wide = new(static () => new(768, 480, withDepth: true)), square = new(static () => new(256, 256, withDepth: true));
@@ -72,8 +88,8 @@ internal sealed class ScenePainter(BodyPainter bodies, FieldPainter fields, Plac
             "panorama" or "floor" or "hall" or "home" or "field" => large,
             "den" => den,
             "fair" => fair,
-            "banner" => broad,
-            "poster" or "court" => screen,
+            "banner" or "resting" => broad,
+            "poster" or "court" or "beaten" => screen,
             _ => square,
         }).Value;
         if (parts[0] is "view" or "vista") PaintLandmark(field, picture, Seen, Seen * .42f);
@@ -90,6 +106,7 @@ internal sealed class ScenePainter(BodyPainter bodies, FieldPainter fields, Plac
         else if (parts[0] == "den") PaintLandmark(field, picture, Seen * 1.35f, Seen * .42f);
         else if (parts[0] == "floor") PaintStage(field, picture, new(0, 3.7f, -6.1f), new(0, .12f, 0));
         else if (parts[0] == "hall") PaintStage(field, picture, new(1, 1.3f, -4.3f), new(1, 1.02f, 0));
+        else if (parts[0] is "beaten" or "resting") PaintParty(field, [.. parts[2].Split('+').Select(store.Get)], picture, parts[0] == "beaten");
         else Paint(field, [.. parts[2].Split('+').Select(store.Get)], picture, isFaint: parts[0] is "mark" or "bust" && Gl.CanBlit, isCrowd: parts[0] == "crowd", isBust: parts[0] == "bust", isWhole: parts[0] is "poster" or "home");
         return picture;
     }
@@ -163,6 +180,32 @@ internal sealed class ScenePainter(BodyPainter bodies, FieldPainter fields, Plac
         var look = units[0].Model.Spec.Species is null ? new UnitLook { RimStrength = 1.5f } : new UnitLook { RimStrength = .8f, Tint = new(isBust ? 1 : .72f) };
         bodies.Begin(eye, Light.OfUnits(null, place.Place), picture.Width, picture.Height);
         foreach (var view in views) bodies.DrawUnit(view, look, outline: 3);
+        bodies.End();
+    }
+
+    private void PaintParty(PlaceBody place, UnitBody[] units, Target picture, bool isBeaten)
+    {
+        var mark = place.Place.Landmark;
+        var (seen, rise, middle, beside) = isBeaten ? (4.2f, 1.5f, 1.05f, -.42f) : (1.9f, .5f, .62f, .3f);
+        float side = MathF.Sign(mark.Z), slope = MathF.Tan(Angle / 2 * Angles.Degree), distance = seen / slope / 2, aspect = picture.Width / (float)picture.Height;
+        float across = mark.X - beside * slope * aspect * (distance + MathF.Abs(mark.Z)) * side;
+        var eye = EyeAt(new(across, middle + rise, -distance * side), new(across, middle, 0), aspect);
+        var views = new UnitView[Math.Min(units.Length, beaten.Length)];
+        for (int i = 0; i < views.Length; i++)
+        {
+            var (right, back, turn, clip, phase, mood) = (isBeaten ? beaten : resting)[i];
+            var feet = Matrix4x4.CreateTranslation(across + right * side, Paving, back * side);
+            views[i] = new();
+            views[i].Stand(units[i], Matrix4x4.CreateRotationY((180 + turn + (side > 0 ? 0 : 180)) * Angles.Degree) * feet, clip, phase, mood);
+        }
+        var light = Light.OfScene(null, place.Place);
+        fields.Prepare(place, light.ToSun);
+        shadows.Prepare(views, eye, light.ToSun);
+        Begin(picture);
+        fields.Draw(place, eye, light, picture.Width, picture.Height);
+        shadows.Lay(picture.Width, picture.Height);
+        bodies.Begin(eye, Light.OfUnits(null, place.Place), picture.Width, picture.Height);
+        foreach (var view in views) bodies.DrawUnit(view, new UnitLook { RimStrength = .8f, Tint = new(.8f) }, outline: 3);
         bodies.End();
     }
 

@@ -42,6 +42,7 @@ internal sealed class WorldPainter : IViewSource
         Blur = new(batch);
         ModelRenderer.Carrier = body => unitViews.TryGetValue(body, out var view) ? view.WayOf(body) : default;
         ModelRenderer.Pointer = body => unitViews.TryGetValue(body, out var view) ? view.TipOf(body) : null;
+        ModelRenderer.Measure = body => store.Get(body.Model).Model.Clearance;
         Portraits = new(bodies, store, batch, atlas, shadows, new(bodies, fields, places, shadows, store));
     }
 

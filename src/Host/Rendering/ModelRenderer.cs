@@ -55,6 +55,11 @@ public sealed class ModelRenderer : Renderer
 
     public static Func<ModelRenderer, Vector3?>? Pointer { get; set; }
 
+    /// <summary>How high the lowest part of a unit's body is above its ground while it rests.</summary>
+    public float Clearance => Measure?.Invoke(this) ?? 0;
+
+    public static Func<ModelRenderer, float>? Measure { get; set; }
+
     public IReadOnlyList<BoneSpring> Springs { get; set; } = [];
     public List<Ghost> Ghosts { get; } = [];
 }

@@ -80,6 +80,15 @@ internal static class IconAtlases
     public static Sprite Scene(DungeonTable stage) =>
         new($"portrait/scene/{stage.DungeonResources}/{ModelOf($"{SkinOfFirst(stage)}")}", new(256, 160));
 
+    /// <summary>A party that has lost there, at the left of a picture that fills the screen.</summary>
+    public static Sprite Beaten(string place, IEnumerable<int> skins) => new(Party("beaten", place, skins), new(1280, 720));
+
+    /// <summary>A party that sits there and waits, as a wide picture.</summary>
+    public static Sprite Resting(string place, IEnumerable<int> skins) => new(Party("resting", place, skins), new(584, 250));
+
+    private static string Party(string view, string place, IEnumerable<int> skins) =>
+        $"portrait/{view}/{place}/{string.Join('+', skins.Select(static skin => ModelOf($"{skin}")))}";
+
     private static int SkinOfFirst(DungeonTable stage) => UnitTable.GetData(BattleLevelTable.GetData(stage.Index).MonIdx1).Skin;
 
     /// <summary>Behind a door of the week one sees what its place is known by.</summary>

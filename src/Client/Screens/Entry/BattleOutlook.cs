@@ -125,7 +125,7 @@ public class BattleOutlook : QelUIScenelet, ILook
         crowd = new SceneObject("foes", stage);
         feet.Clear();
         feet.AddRange(Places(foes.Length));
-        foreach (var (foe, at) in foes.Zip(feet)) StartTask(Stand(foe, at, crowd));
+        for (int i = 0; i < foes.Length; i++) StartTask(Stand(i, crowd));
     }
 
     private void Open(string place)
@@ -159,8 +159,9 @@ public class BattleOutlook : QelUIScenelet, ILook
         }
     }
 
-    private IEnumerator Stand(Foe foe, Vector3 at, SceneObject crowd)
+    private IEnumerator Stand(int index, SceneObject crowd)
     {
+        var (foe, at) = (foes[index], feet[index]);
         var made = QelAsync.Pop();
         yield return KnightObject.CoCreateKnight(foe.Skin, crowd.Transform, QelResources.At(nameof(BattleOutlook)), made, isLobby: false);
         if (crowd != null && made.obj is KnightObject body)
@@ -168,7 +169,10 @@ public class BattleOutlook : QelUIScenelet, ILook
             body.SetModel(foe.Skin, eLayer.Enemy);
             body.Spawn(aside + at, Angles.ToRotation(0, (side > 0 ? 180 : Swing) - at.X * side * 6, 0));
             float top = body.modelData!.height_ + body.modelData.hover_;
-            body.transform.LocalScale = new(MathF.Min(body.GetTableScale(), room.Y / top));
+            float scale = MathF.Min(body.GetTableScale(), room.Y / top);
+            body.transform.LocalScale = new(scale);
+            // The tag of one who flies hangs on him, not on the ground among the others.
+            feet[index] += new Vector3(0, body.modelData.usedMeshRenderer_.Max(static part => part.Clearance) * scale, 0);
             // Neighbours move differently.
             body.PlayAnim(foe.Skin % 2 == 0 ? eAniPrefix.idle : eAniPrefix.idle2);
         }

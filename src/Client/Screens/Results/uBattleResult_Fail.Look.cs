@@ -4,46 +4,75 @@ using static Kit;
 public partial class uBattleResult_Fail : ILook
 {
     private const int Guides = 3;
+    private const float LeastWidth = 1280, MostWidth = 1720;
+    private const float Apart = 10, Rim = 20, SheetWidth = 680, WayWidth = (SheetWidth - 2 * Rim - 2 * Apart) / 3;
     private static readonly string[] reasons = ["other", "allDead", "timeOver"];
 
     [Ui] private List<SceneObject> objectFailText;
     [Ui] private SceneObject ObjectResultBoard, buttons, buttonRetry, revivalInfo, gearAdvice, eggAdvice;
     [Ui] private Button buttonRevival;
     [Ui] private QelText textDungeonName, revivalCost, revivalCount;
-    [Ui] private Image revivalIcon;
+    [Ui] private Image revivalIcon, field_;
     [Ui] private uBattleResult_FailGuideSlot[] guideSlots;
 
-    Box ILook.Look() => Column(
-        Space(),
-        Row(Triumph.Calm(ResultTexts.DefeatText).Width(Triumph.Width).Over(Place(out effectPos))).Center().Height(Triumph.Height),
-        Column(Column(
+    // The left stays free for the beaten party.
+    Box ILook.Look()
+    {
+        var field = Box.Backdrop("field");
+        field_ = field.AddComponent<CoverImage>();
+        (field_.Color, field_.Grey) = (Color.White with { A = 0 }, 0.75f);
+        Looks.Dusk(field, 190, 0.85f);
+        (field.AddComponent<PopIn>().from, field.GetComponent<PopIn>()!.time) = (1, 1.2f);
+        return Column(
+            Row(
+                    Space(),
+                    Column(
+                            Space(),
+                            Row(Triumph.Calm(ResultTexts.DefeatText).Width(Triumph.Width).Over(Place(out effectPos)))
+                                .Center()
+                                .Height(Triumph.Height),
+                            Board()
+                        )
+                        .Width(SheetWidth)
+                )
+                .Grow(),
+            Row(Row(
+                        Button(OnClose).Neutral().Width(170),
+                        Space(),
+                        Row(
+                                Picture("heart", 26),
+                                Label(out revivalCount).Edged(),
+                                Button(OnClick_Revival).WithPrice(out revivalCost, out revivalIcon).As(out buttonRevival)
+                            )
+                            .Hug()
+                            .As(out revivalInfo),
+                        Button(OnRetry).Main().As(out buttonRetry).Width(220)
+                    )
+                    .As(out buttons))
+                .Height(56)
+        ).Pad(PageEdge, 0).Width(LeastWidth, MostWidth).Height(688).Shaded(0.4f);
+    }
+
+    private Box Board() => Column(Column(
             Heading(out textDungeonName).Center(),
-            Row(Several(out objectFailText, reasons.Length, static (out text, i) => Label(reasons[i]).As(out text).Hidden())).Center(),
+            Row(
+                Picture("skull", 24),
+                Row(Several(out objectFailText, reasons.Length, static (out text, i) => Label(reasons[i]).As(out text).Hidden())).Hug()
+            ).Center().Tight(),
             Note("advice").Center(),
-            Row(Several(out guideSlots, Guides)).Center(),
             Row(
                 Way(OnHerodetails, "hero", Note("toHeroes")),
                 Way(OnInventory, "bag", Note("toBag").As(out gearAdvice), Note("toEggs").As(out eggAdvice).Hidden()),
                 Way(OnClick_GoToContent, "armour", Note("toGear"))
-            ).Center())
-            .On("window").Padded(20).As(out ObjectResultBoard).As(out PopIn _)),
-        Row(Row(
-            Button(OnClose).Neutral().Width(170), Button(OnRetry).Main().As(out buttonRetry).Width(220),
-            Row(
-                    Row(Label(out revivalCount)).On("glass").Pad(14, 8).Hug(),
-                    Button(OnClick_Revival).WithPrice(out revivalCost, out revivalIcon).Neutral().As(out buttonRevival)
-                )
-                .Hug()
-                .As(out revivalInfo))
-            .Center()
-            .As(out buttons)).Height(56),
-        Space()).Width(860).Height(688).Shaded(0.4f);
+            ).Center(),
+            Column(Several(out guideSlots, Guides)).Tight())
+        .On("window").Padded(Rim).As(out ObjectResultBoard).As(out PopIn _));
 
     /// <summary>A card that leads to where the party gets stronger.</summary>
     private static Box Way(Action go, string icon, params Box[] why) =>
-        Plate([Space(), Picture(icon, 84), Heading(go.Method.Name).Center(), .. why.Select(static note => note.Center()), Space()])
-            .Width(uBattleResult_FailGuideSlot.Width)
-            .Height(172)
+        Plate([Space(), Picture(icon, 68), Heading(go.Method.Name).Center(), .. why.Select(static note => note.Center()), Space()])
+            .Width(WayWidth)
+            .Height(142)
             .OnClick(go)
             .Named(go.Method.Name);
 }

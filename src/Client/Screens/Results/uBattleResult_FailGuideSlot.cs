@@ -10,16 +10,13 @@ public class uBattleResult_FailGuideSlot : uFrameBase, ILook
 
     private TownContentsTable? townContentsTable;
 
-    public const float Width = 262;
-
     Box ILook.Look() =>
         Strip(
-                Picture(out icon, size: 52),
+                Picture(out icon, size: 40),
                 Column(Value(out title), Note(out desc)).Flush().Left().Grow(),
                 Picture("next", 22)
             )
-            .Width(Width)
-            .Height(92)
+            .Height(56)
             .Over(Cover(OnGoToContents));
 
     public void Init(TownContentsTable? townContentsTable)

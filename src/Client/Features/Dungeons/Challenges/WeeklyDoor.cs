@@ -56,7 +56,7 @@ public abstract class WeeklyDoor : QelUIScenelet, ILook
         }
     }
 
-    protected virtual void ShowPicture(DungeonTable first, Image image) => QelIcon?.GetIcon(first.IconFolder, first.Icon, image);
+    protected abstract void ShowPicture(DungeonTable first, Image image);
 
     protected Box Type() => Row(Picture(out battleTypeIcon_, "none", 24), Note(out weeklyType_)).Tight().Left();
 
@@ -69,13 +69,20 @@ public partial class uWeeklyDungeonSlot : WeeklyDoor
 {
     private static readonly Color closedLetters = Color.Hex("8B93B5");
 
+    private const float PictureHeight = 118;
+
     [Ui] private SceneObject openMark_;
 
     public override Box Look() => Plate(
-        Row(Picture(out backgroundImage_, "map", 84).Framed(), Column(Value(out weeklyTitle_).Tint(Theme.Gold), Type()).Tight().Left()),
+        Column(Row(Type().On("tooltip").Pad(8, 3).Hug(), Space()), Space(), Value(out weeklyTitle_).Tint(Theme.Gold).Edged().Left())
+            .Pad(10, 8)
+            .Height(PictureHeight)
+            .Before(out backgroundImage_, dusk: 0.5f, duskShare: 0.8f),
         Paragraph(out desc_).Left().Grow(),
         Prize(60)).Left().Width(254).Height(254).OnClick(OnClick)
         .Over(Tag(Note("today")).As(out openMark_), Alignment.UpperRight, inset: 2);
+
+    protected override void ShowPicture(DungeonTable first, Image image) => Looks.ShowPlace(image, first.DungeonResources);
 
     public override void Init(int tableIndex)
     {

@@ -11,9 +11,10 @@ using static Kit;
 public partial class uSelectDungeonDifficult : UIBase, ILook
 {
     private const int PowerText = 12101;
+    private const float SceneWidth = 400;
 
     [Ui] private QelText recommandBattlePower_, dungeonDiffText_;
-    [Ui] private Image dungeonIcon_;
+    [Ui] private Image dungeonIcon_, scene_;
     [Ui] private Button prev_, next_;
     [Ui] private uSelectDungeonDifficult_Slot[] diffSlotList_;
 
@@ -33,7 +34,8 @@ public partial class uSelectDungeonDifficult : UIBase, ILook
     Box ILook.Look() => Popup(PopupSize.Medium, Title("title"), OnClose,
         Row(
                 IconButton("back", OnPrevDiff).As(out prev_),
-                Picture(out dungeonIcon_, "cup", 150),
+                Scene(out scene_, "", SceneWidth).Over(
+                    Row(Picture(out dungeonIcon_, "cup", 44)).Center().On("card").Size(60), Alignment.UpperLeft, inset: -14),
                 IconButton("next", OnNextDiff).As(out next_)
             )
             .Loose()
@@ -108,10 +110,9 @@ public partial class uSelectDungeonDifficult : UIBase, ILook
         foreach (var (place, step) in glintList_.Index()) step.Set(place == selectDiff_ - 1, dungeonIcon_.Transform);
         (prev_.Interactable, next_.Interactable) = (selectDiff_ > 0, selectDiff_ < stages.Count - 1);
         if (selectDiff_ >= stages.Count) return;
-        recommandBattlePower_.text = string.Format(
-            PowerText.zorSystemString(),
-            Utill.GetNumericString(DungeonTable.GetData(stages[selectDiff_]).StandardBattlePower)
-        );
+        var stage = DungeonTable.GetData(stages[selectDiff_]);
+        Looks.Show(scene_, IconAtlases.Scene(stage));
+        recommandBattlePower_.text = string.Format(PowerText.zorSystemString(), Utill.GetNumericString(stage.StandardBattlePower));
         dungeonDiffText_.text = Dungeon.GetDifficultyString(selectDiff_, false);
     }
 }

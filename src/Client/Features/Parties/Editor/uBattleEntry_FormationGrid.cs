@@ -22,10 +22,14 @@ public class uBattleEntry_FormationGrid : PartyWidget, ILook
 
     // By place, over its members: a hat never covers the level of whoever stands behind it.
     [Ui] private List<Transform> plates_;
+    [Ui] private LayoutElement[] lanes_;
     [Ui] private Image field_;
 
     /// <summary>How large the members of a full line are.</summary>
     private const float InCrowd = 0.84f;
+
+    /// <summary>A line takes as much of the field as its members need.</summary>
+    private const float WideLane = 1.4f, NarrowLane = 0.8f;
 
     private uBattleEntry_Formation Editor => (uBattleEntry_Formation)ParentUIBase!;
 
@@ -39,6 +43,7 @@ public class uBattleEntry_FormationGrid : PartyWidget, ILook
         var room = Several(out roomList_, SpiritPlace + 1, static (out sign, _) =>
             Row(Picture("plus", 30).Tint(Theme.Gold)).Center().On("pill").As(out sign).At(new(0.5f, 0.28f), 48, 48));
         var plates = Several(out plates_, SpiritPlace + 1, static (out plate, _) => Place().As(out plate));
+        lanes_ = new LayoutElement[SpiritPlace + 1];
         var figures = Several(out heroGridSlots_, PartyRules.Slots).Chunk(PartyRules.SlotsInLine).ToList();
         return Row([
                 Spot(SpiritPlace, "spirit", Widget(out spiritGridSlot_)).Grow(0.7f),
@@ -61,6 +66,7 @@ public class uBattleEntry_FormationGrid : PartyWidget, ILook
                 )
                 .As(out Image ground);
             ground.Color = Color.Clear;
+            spot.As(out lanes_[place], $"lane{place}");
             return spot.OnClick(OnClickFormationSlot, place);
         }
     }
@@ -114,6 +120,7 @@ public class uBattleEntry_FormationGrid : PartyWidget, ILook
                 Show(slot, hero.HeroId, SlotType.Hero);
                 slot.Stand(at, plates_[PlaceOf(line)], feet.Length > 2 ? InCrowd : 1);
             }
+            lanes_[PlaceOf(line)].FlexibleWidth = feet.Length switch { > 2 => WideLane, 2 => 1, _ => NarrowLane };
             roomList_[PlaceOf(line)].SetActive(hasRoom);
             if (hasRoom) (roomList_[PlaceOf(line)].Rect.AnchorMin, roomList_[PlaceOf(line)].Rect.AnchorMax) = (feet[^1], feet[^1]);
         }

@@ -1,4 +1,6 @@
 public partial class RaidMatchingWindow : ISample
 {
     object? ISample.Parameter() => false;
+
+    void ISample.Fill() => StartTask(CoWait());
 }

@@ -10,10 +10,11 @@ using static Kit;
 public abstract partial class RaidMatchingWindow : UIBase
 {
     private const int StopQuestion = 1090005;
+    private const float BossSize = 230;
 
     [Ui] private SceneObject cancelBtn_;
     [Ui] private QelText time_, about_;
-    [Ui] private Image boss_;
+    [Ui] private Image boss_, place_;
     [Ui] private PlayerFace me_;
 
     private bool sendExit, asksServer;
@@ -72,7 +73,7 @@ public abstract partial class RaidMatchingWindow : UIBase
     }
 
     protected Box Frame() => Popup(PopupSize.Narrow, Title("RaidMatching.title"), null,
-        Row(Picture(out boss_, "monster", 170)).Center(),
+        Column(Picture(out boss_, "monster", BossSize)).Aligned(Alignment.LowerCenter).Pad(0, 6).Before(out place_).Height(BossSize + 24),
         Label(out about_).Center(),
         Row([Widget(out me_), .. Enumerable.Range(1, Raid.MaxRaidPartyMember - 1).Select(static _ => FreePlace())]).Center(),
         Title(out time_),
@@ -105,6 +106,7 @@ public abstract partial class RaidMatchingWindow : UIBase
         if (Logic.SelectedTable is not { } row) return;
         var boss = RaidBoss.Of(row, (int)Logic.RaidDifficulty);
         Icon?.GetIcon(boss.Dungeon.IconFolder, row.RaidImage, boss_);
+        Looks.ShowPlace(place_, boss.Dungeon.DungeonResources, Looks.Undimmed, Looks.LargeView);
         about_.text = $"[{RaidBoss.DifficultyName((int)Logic.RaidDifficulty)}] {boss.Name}";
     }
 

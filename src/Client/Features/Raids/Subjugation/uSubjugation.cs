@@ -107,7 +107,7 @@ public partial class uSubjugation_Info : QelUIScenelet, ILook
     private static int Difficulty => (int)Dungeon.instance.SubjugationDungeonDifficulty;
 
     Box ILook.Look() => Row(
-        Column(Figure(out background_, 290).Before(out place_).Grow(), Widget(out dropdown_)).Width(300),
+        Column(Figure(out background_, 390).Before(out place_).Grow(), Widget(out dropdown_)).Width(400),
         Widget(out details_).Grow()).Width(840).Height(500);
 
     public void Init(int subjugationIndex)
@@ -117,7 +117,7 @@ public partial class uSubjugation_Info : QelUIScenelet, ILook
         int dungeon = TableHelper.GetDungeonIndex(row, Difficulty);
         Dungeon.instance.SetDungeonReady(dungeon, false);
         QelIcon?.GetIcon(row.IconFolder, row.Icon_Gate + RaidInfoHelper.LargePicture, background_);
-        Looks.ShowPlace(place_, DungeonTable.GetData(dungeon).DungeonResources, view: Looks.TallView);
+        Looks.ShowPlace(place_, DungeonTable.GetData(dungeon).DungeonResources, Looks.Undimmed, Looks.DenView);
         details_.Refresh(subjugationIndex, Difficulty, dungeon);
         dropdown_.SetOptions(Enumerable.Range(0, (int)Dungeon.Difficulty.Hell + 1).Select(RaidBoss.DifficultyName));
         dropdown_.SetSilently(Difficulty);

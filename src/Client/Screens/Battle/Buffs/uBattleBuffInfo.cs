@@ -12,6 +12,8 @@ public partial class uBattleBuffInfo : UIBase, ILook
 
     public enum BasicEffectType { Mastery, Formation, Maze, GuildSkill, LearningBook, RelationShip, Max }
 
+    private const float MostHeight = 480;
+
     [Ui] private CanvasGroup battleHideCanvas_;
     [Ui] private List<Toggle> tabs_;
     [Ui] private ScrollRectEx list_;
@@ -81,23 +83,29 @@ public partial class uBattleBuffInfo : UIBase, ILook
         empty_.SetActive(groups.Count + units.Count == 0);
     }
 
-    Box ILook.Look() =>
-        OpenPage(
+    Box ILook.Look()
+    {
+        var look = OpenPage(
             Row(
                     Column(
                             Row(Tabs(out tabs_, OnClickTabButton, ["default", "ally", "enemy"]), IconButton("close", OnClose)),
                             Scroll(out list_).OrEmpty(out empty_, "none")
                         )
-                        .On("glass")
+                        .On("window")
                         .Padded()
                         .Width(430)
-                        .Height(480)
+                        .Height(MostHeight)
+                        .As(out FitsList fits)
                         .As(out battleHideCanvas_),
                     Space()
                 )
                 .Top(),
             Space()
         );
+        // It covers no more of the battle than it has lines for.
+        (fits.full, fits.tabsHoldSameLines) = (MostHeight, true);
+        return look;
+    }
 
     private void ShowPanel(bool shown) => (battleHideCanvas_.BlocksInput, battleHideCanvas_.Alpha) = (shown, shown ? 1 : 0);
 

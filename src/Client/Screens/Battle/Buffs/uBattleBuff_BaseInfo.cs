@@ -31,14 +31,19 @@ public class uBattleBuff_BaseInfo : QelUIScenelet, ILook
 }
 
 [Template("uis/kor/battle/battle_buff_basedetailinfo")]
-public class uBattleBuff_BaseDetailInfo : QelScenelet, ILook
+public class uBattleBuff_BaseDetailInfo : QelUIScenelet, ILook
 {
     [Ui] private QelText statusDesc_;
+    [Ui] private Image icon_;
 
-    public void Init(Qel.Objects.SkillInfo learnt) =>
-        statusDesc_.text = SkillTable.table_.FindData(learnt.skillIndex) is { } skill
-            ? LineOf(skill) + Qel.Helpers.SkillHelper.GetSkillTooltip((Qel.Objects.Hero?)null, skill, learnt.skillLevel, 1)
-            : "";
+    public void Init(Qel.Objects.SkillInfo learnt)
+    {
+        var skill = SkillTable.table_.FindData(learnt.skillIndex);
+        statusDesc_.text = skill is null
+            ? ""
+            : LineOf(skill) + Qel.Helpers.SkillHelper.GetSkillTooltip((Qel.Objects.Hero?)null, skill, learnt.skillLevel, 1);
+        if (skill is not null) QelIcon?.GetIcon(skill.SkillIconFolder, skill.Sign(), icon_);
+    }
 
     /// <summary>Skills of the formation reach one line only.</summary>
     private static string LineOf(SkillTable skill) =>
@@ -46,5 +51,5 @@ public class uBattleBuff_BaseDetailInfo : QelScenelet, ILook
             ? $"{PartyWidget.LineText(row.eBattleArrayLine).zorSystemString()}: "
             : "";
 
-    Box ILook.Look() => Column(Paragraph(out statusDesc_));
+    Box ILook.Look() => Row(Picture(out icon_, size: 32), Paragraph(out statusDesc_).Grow()).On("card").Pad(8, 3);
 }

@@ -12,11 +12,13 @@ public class uBattlePause : UIBase, ILook
     private const int PauseLimitKey = 3109, SecondStage = 10102, OverOtherWindows = 1000;
     private const int GiveUpContentText = 4812, GiveUpWeeklyText = 4810, GiveUpMazeText = 4814;
     private const int GiveUpFriendlyText = 4809, GiveUpAnyText = 1386, GiveUpAttackText = 60140001;
+    private const float PartyHeight = 200;
     private const int AdventureName = 3110, OccupationName = 3123;
     private const int RaidName = 3131, CompetitionName = 3122, GrandArenaName = 3137;
 
     [Ui] private SceneObject battlePause, goesOn, pvpPause, exitBtn_;
     [Ui] private QelText pauseTime;
+    [Ui] private Image party_;
 
     public override void OnShowUI()
     {
@@ -31,6 +33,7 @@ public class uBattlePause : UIBase, ILook
         goesOn.SetActive(!isDuel && isMenu);
         pvpPause.SetActive(isDuel);
         if (isDuel) StartTask(CountDown());
+        ShowParty();
     }
 
     public override void OnHideUI()
@@ -66,12 +69,29 @@ public class uBattlePause : UIBase, ILook
         );
 
     Box ILook.Look() => Popup(PopupSize.Narrow, Title("title"), OnClose,
+        Column().Height(PartyHeight).Before(out party_),
         Paragraph("waiting").Center().As(out battlePause),
         Paragraph("goesOn").Center().As(out goesOn).Hidden(),
         Row(Picture("hourglass", 28), Value(out pauseTime)).Center().As(out pvpPause).Hidden(),
         Button(OnContinue).WithIcon("play").Main(),
         Button(OnSetup).WithIcon("gear").Neutral(),
         Button(OnGiveUp, Texts.GiveUp).WithIcon("flag").Danger().As(out exitBtn_));
+
+    /// <summary>It sits down where it fights.</summary>
+    private void ShowParty()
+    {
+        string place = DungeonTable.table_.FindData(Qel.Logics.Dungeon.instance.BattleDungeonIndex)?.DungeonResources ?? "";
+        int[] skins =
+        [
+            .. Qel.Logics.Party.instance.GetPartyHeroes(BattleContents.Current)
+                .Select(Qel.Logics.Hero.instance.GetHero)
+                .OfType<Qel.Objects.Hero>()
+                .Select(static hero => hero.Skin),
+        ];
+        bool isKnown = place.Length > 0 && skins.Length > 0;
+        party_.Transform.Parent!.SceneObject.SetActive(isKnown);
+        if (isKnown) (party_.Sprite, party_.Type, party_.Color) = (IconAtlases.Resting(place, skins), ImageType.Simple, Color.White);
+    }
 
     private static string GiveUpQuestion()
     {

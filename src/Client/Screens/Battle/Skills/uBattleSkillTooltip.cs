@@ -8,11 +8,12 @@ using static HudLooks;
 [Template("uis/kor/common/tooltip_skill")]
 public partial class uBattleSkillTooltip : UIBase, ILook
 {
-    private const float kFingerSize = 40, ScreenEdge = 10, Width = 400, Rim = 18, Header = 74, Foot = 16, UnlockLine = 28;
+    private const float kFingerSize = 40, ScreenEdge = 10, Width = 400, Rim = 18, Sign = 56, Header = 90, Foot = 18, UnlockLine = 28;
     private const int UltimateGroup = 1;
 
     [Set] private QelText skillName_ = null!, skillType_ = null!, skillDesc_ = null!, skillColldown_ = null!, unlockText_ = null!;
     [Set] private UIRect selfRectTrans_ = null!;
+    [Set] private Image sign_ = null!;
 
     public void ShowSkillTooltip(ZORBattleObject caster, int skillIndex, int skillLevel)
     {
@@ -39,9 +40,11 @@ public partial class uBattleSkillTooltip : UIBase, ILook
         var look = Kit.Place().As(out SceneObject all);
         var panel = Plate(all, "panel", "tooltip").At(MiddleCenter, 0, 0, Width, 180).SceneObject;
         selfRectTrans_ = panel.Rect;
-        skillName_ = Plain(nameof(skillName_), 22, Theme.Gold, MiddleLeft).At(UpperLeft, Rim, 12, Width - 2 * Rim, 30);
-        skillType_ = Plain(nameof(skillType_), 16, Mana, MiddleLeft).At(UpperLeft, Rim, 42, 160, 22);
-        skillColldown_ = Plain(nameof(skillColldown_), 16, Theme.Muted, MiddleRight).At(UpperRight, Rim, 42, 200, 22);
+        const float Beside = Rim + Sign + 12;
+        sign_ = Looks.Icon(panel, nameof(sign_), null).At(UpperLeft, Rim, 16, Sign, Sign);
+        skillName_ = Plain(nameof(skillName_), 22, Theme.Gold, MiddleLeft).At(UpperLeft, Beside, 15, Width - Beside - Rim, 30);
+        skillType_ = Plain(nameof(skillType_), 16, Mana, MiddleLeft).At(UpperLeft, Beside, 47, 130, 22);
+        skillColldown_ = Plain(nameof(skillColldown_), 16, Theme.Muted, MiddleRight).At(UpperRight, Rim, 47, 160, 22);
         skillDesc_ = Plain(nameof(skillDesc_), 17, Theme.Cream, UpperLeft);
         skillDesc_.Fill(panel, Rim, Header, Rim, 0);
         (skillDesc_.BestFit, skillDesc_.Style) = (false, LetterStyle.Plain);
@@ -54,6 +57,7 @@ public partial class uBattleSkillTooltip : UIBase, ILook
     private void Show(SkillTable skill, float cooldown, string description, string unlock)
     {
         skillName_.SetLevelString(skill.SkillName);
+        Icon?.GetIcon(skill.SkillIconFolder, skill.Sign(), sign_);
         skillType_.SetSystemString(
             skill.SkillGroup == UltimateGroup ? Texts.UltimateSkill
             : skill.eSkillDivision == SkillDirection.Active2 ? Texts.SecondActive

@@ -13,6 +13,7 @@ public abstract class StatisticBarRow : QelScenelet
     [Ui] protected QelText textValue_, textRate_;
     [Ui] protected UIProgressbar progressRate_;
     [Ui] protected Transform transHeroIcon;
+    [Ui] private Image? shine_;
 
     private uItemCard? itemCard_;
     private StepTask? running;
@@ -26,7 +27,10 @@ public abstract class StatisticBarRow : QelScenelet
                 Row(Gauge(out progressRate_).Height(20), Note(out textRate_).Right().Width(60))
             )
             .Tight(),
-        more).Height(76);
+        more).Height(76).Gilded(out shine_);
+
+    /// <summary>The line of whoever leads.</summary>
+    public void Shine(bool isBest) => shine_!.ShineFor(isBest ? 1 : 0);
 
     protected void ShowPortrait(int skin)
     {

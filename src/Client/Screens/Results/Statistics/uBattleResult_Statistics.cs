@@ -13,9 +13,11 @@ public partial class uBattleResult_Statistics : UIBase, ILook
 
     [Ui] private List<Toggle> toggleGroup_;
     [Ui] private List<uBattleStatisticSlot_Hero> listSlots_;
+    [Ui] private BattleStar star_;
 
-    Box ILook.Look() => Popup(PopupSize.Medium, Title("Statistics.title"), OnClose,
-        uBattleStatistics_List.FigureTabs(out toggleGroup_, OnClick_Tab), Column(Several(out listSlots_, MostHeroes)));
+    Box ILook.Look() => Popup(PopupSize.Wide, Title("Statistics.title"), OnClose,
+        uBattleStatistics_List.FigureTabs(out toggleGroup_, OnClick_Tab),
+        Row(Widget(out star_), Column(Several(out listSlots_, MostHeroes))));
 
     public override void OnShowUI()
     {
@@ -41,8 +43,12 @@ public partial class uBattleResult_Statistics : UIBase, ILook
     private void Rank(IEnumerable<Statistic_Hero> heroes, int type)
     {
         listSlots_.ForEach(static row => row.SceneObject.SetActive(false));
-        foreach (var (row, hero) in listSlots_.Zip(heroes.OrderByDescending(static hero => (hero.Value, hero.HeroID))))
-            row.SetStatistic(hero.HeroID, type, hero.Percent, hero.Value);
+        List<Statistic_Hero> ranked = [.. heroes.OrderByDescending(static hero => (hero.Value, hero.HeroID))];
+        foreach (var (row, hero) in listSlots_.Zip(ranked)) row.SetStatistic(hero.HeroID, type, hero.Percent, hero.Value);
+        listSlots_[0].Shine(ranked is [{ Value: > 0 }, ..]);
+        var best = ranked.Count > 0 ? Qel.Logics.Hero.instance.GetHero(ranked[0].HeroID) : null;
+        star_.SceneObject.SetActive(best is not null);
+        if (best is not null) star_.Show(best.HeroUnit, best.Skin, ranked[0].Value > 0);
         toggleGroup_[type].SetSilently(true);
     }
 }

@@ -9,11 +9,12 @@ using Figure = BattleStatistic.Type;
 public partial class uBattleStatistic_Mono : StatisticWindow, ILook
 {
     [Ui] private uBattleStatistics_List player;
+    [Ui] private BattleStar star_;
 
     Box ILook.Look() =>
-        Fitted(Popup(PopupSize.Medium, Title("Statistics.title"), OnClose,
+        Fitted(Popup(PopupSize.Wide, Title("Statistics.title"), OnClose,
             uBattleStatistics_List.FigureTabs(out toggleList_, OnClick_Tab),
-            Widget(out player)));
+            Row(Widget(out star_), Widget(out player))));
 
     /// <summary>The figures are gone with the battle's scene.</summary>
     public static void OpenForParty()
@@ -48,7 +49,13 @@ public partial class uBattleStatistic_Mono : StatisticWindow, ILook
 
     public void OnClick_Tab(int type) => LayOut((Figure)type, true);
 
-    protected override void LayOut(Figure type, bool forceClose) => player.SetStatistic(type, forceClose);
+    protected override void LayOut(Figure type, bool forceClose)
+    {
+        player.SetStatistic(type, forceClose);
+        var best = player.Best;
+        star_.SceneObject.SetActive(best is not null);
+        if (best is not null) star_.Show(best.Unit, best.Skin, best[type] > 0);
+    }
 
     private static IEnumerable<long> HeroesOf(BattlePlayer owner) => owner.Heroes.Select(static hero => hero.HeroId);
 

@@ -17,6 +17,9 @@ public class uBattleStatistics_List : QelScenelet, ILook
 
     public Figure StatisticType { get; set; }
 
+    /// <summary>Who leads in the shown figure.</summary>
+    public BattleStatistic? Best => listHeroes_.MaxBy(hero => hero[StatisticType]);
+
     private Transform transLayout_ => view_.Content!;
 
     Box ILook.Look() => Scroll(out view_);
@@ -102,9 +105,12 @@ public class uBattleStatistics_List : QelScenelet, ILook
 
     private void ShowHeroes(IEnumerable<BattleStatistic> heroes, long total)
     {
-        foreach (var hero in heroes.OrderByDescending(hero => hero[StatisticType]))
-            Append(dicHeroSlot_, hero.HeroID, uBattleStatisticSlot_Hero.Create)
-                .SetStatistic(hero, (float)hero[StatisticType] / total, hero[StatisticType]);
+        foreach (var (place, hero) in heroes.OrderByDescending(hero => hero[StatisticType]).Index())
+        {
+            var row = Append(dicHeroSlot_, hero.HeroID, uBattleStatisticSlot_Hero.Create);
+            row.SetStatistic(hero, (float)hero[StatisticType] / total, hero[StatisticType]);
+            row.Shine(place == 0 && total > 0);
+        }
     }
 
     private TRow Append<TKey, TRow>(Dictionary<TKey, TRow> rows, TKey key, Func<Transform, TRow> create)

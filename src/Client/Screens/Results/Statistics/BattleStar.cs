@@ -1,0 +1,31 @@
+using Host;
+using static Kit;
+
+/// <summary>Who stands out among others, at the place of their battle: whoever has done most there, or their leader.</summary>
+public class BattleStar : Component, ILook
+{
+    public const float Width = 270;
+    private const float FigureSize = 430;
+
+    [Ui] private Image place_, figure_, crown_;
+    [Ui] private QelText name_;
+
+    Box ILook.Look() => Place(
+            Place(Picture(out figure_).At(Alignment.LowerCenter, 0, 0, FigureSize, FigureSize)).Clipped().Inside(4, 4, 4, 4),
+            Row(Picture(out crown_, "crown", 24), Value(out name_).Tint(Theme.Gold)).On("tooltip").Pad(10, 4).Tight().Center()
+                .AtFoot(44, 10, 10))
+        .On("well")
+        .Before(out place_)
+        .Width(Width);
+
+    /// <param name="isCrowned">False where nobody did anything.</param>
+    public void Show(int unit, int skin, bool isCrowned)
+    {
+        var row = UnitTable.GetData(unit);
+        Looks.Show(figure_, IconAtlases.Cheering(skin >= 1 ? skin : row.Skin));
+        name_.text = row.Name.zorLevelString();
+        crown_.SceneObject.SetActive(isCrowned);
+        string place = DungeonTable.table_.FindData(Qel.Logics.Dungeon.instance.BattleDungeonIndex)?.DungeonResources ?? "meadow_green";
+        Looks.ShowPlace(place_, place, Looks.Undimmed, Looks.TallView);
+    }
+}
