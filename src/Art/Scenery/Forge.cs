@@ -73,7 +73,7 @@ internal static class Forge
             {
                 float x = (i + row % 2 * .5f) * Long, y = (row + .5f) * High, tone = .56f + .22f * Noise.Hash(i, row);
                 // The hearth has stones of its own.
-                if (MathF.Abs(x) < ArchWidth + .3f && y < ArchHeight + ArchWidth + .1f) continue;
+                if (new Vector2(x, MathF.Max(0, y - ArchHeight)).Length() < ArchWidth + .12f) continue;
                 float out_ = .05f * Noise.Hash(row, i);
                 shape.Paint(stone * (tone + .06f), stone * tone * .74f)
                     .Box(new(x, y, Wall - out_), new(Long / 2 - .014f, High / 2 - .014f, .2f), .045f);

@@ -35,11 +35,12 @@ public class uEquipment_Reforge_EquipProperties : QelScenelet, ILook
                                 Row(Picture("up", 22), Label("next").Tint(Theme.Gold)).Grow().As(out nextTitle_)
                             )
                             .Gap(uEquipment_Reforge_OptionStatInfo.Rim * 2),
-                        .. Several(out statList_, 5),
+                        .. Several(out statList_, 5).SelectMany(static line => (Box[])[Space(), line]),
                         Space(),
                     ]
                 )
-                .Pad(uEquipment_Reforge_OptionStatInfo.Rim, 8)
+                .Gap(1)
+                .Pad(uEquipment_Reforge_OptionStatInfo.Rim, 6)
         );
 
     public void Show(Piece? piece) => Fill(piece, static (row, shown, option) => row.Init(shown, option));
