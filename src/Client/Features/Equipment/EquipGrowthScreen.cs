@@ -58,7 +58,7 @@ public abstract class EquipGrowthScreen : UIBase
                     Column(overList, Widget(out materialEquipInventory_).Grow()).Width(512)
                 )
                 .Loose()
-                .InCompany("hall_smithy", "m_guard_fire_106")
+                .InCompany(ForgeScene.PlaceName, "m_guard_fire_106")
         );
 
     protected Box GoButton(Action go, Words words) => CostButton(out costText_, go, words).As(out button_).Height(GoHeight);

@@ -7,7 +7,6 @@ public abstract class CraftScreen : UIBase
 {
     protected const int ComposeText = Texts.Compose, DecomposeText = 3301, CountText = Texts.Times;
 
-
     [Ui] protected List<Toggle> toggleList_;
     [Ui] protected QelText textExcuteCount_, textInform_, textBtnTitle_;
     [Ui] protected Button btnMinus_, btnPlus_, btnExcute_;
@@ -68,7 +67,7 @@ public abstract class CraftScreen : UIBase
                         IconButton("plus", OnPlus).As(out btnPlus_)
                     )),
                 Buttons(go)).Grow(),
-            inventory.Width(512)).Loose().InCompany("hall_smithy", "m_guard_fire_106"));
+            inventory.Width(512)).Loose().InCompany(ForgeScene.PlaceName, "m_guard_fire_106"));
     }
 
     protected abstract void RefreshUI();

@@ -5,7 +5,7 @@ using static Kit;
 public class uEquipment_GrowthEquipSlot : QelScenelet, ILook
 {
     /// <summary>Alone on its anvil, and between two plates.</summary>
-    public const float Large = 236, Small = 190;
+    public const float Large = 236, Small = 170;
 
     private const float Shine = 0.25f, ShineStrength = 0.75f;
 

@@ -15,11 +15,14 @@ public class uEquipment_Reforge_OptionStatInfo : ReforgeBar, ILook
     [Ui] private QelText optionName_, optionValue_, resultOptionGapValue_, level_, nextValue_, nextGain_, limit_;
     [Ui] private SceneObject next_, gap_;
 
-    Box ILook.Look() =>
-        Row(
+    Box ILook.Look()
+    {
+        var name = Label(out optionName_).Grow();
+        (optionName_.BestFit, optionName_.MinSize, optionName_.Wraps) = (true, (float)Letters.Small, false);
+        return Row(
                 Column(
                         Row(
-                            Label(out optionName_).Grow(),
+                            name,
                             Value(out resultOptionGapValue_).Tint(QelColor.UpDeltaColor).Sized(Letters.Large),
                             Value(out optionValue_).Right()
                         ).Tight(),
@@ -42,6 +45,7 @@ public class uEquipment_Reforge_OptionStatInfo : ReforgeBar, ILook
                     .As(out next_)
             )
             .Gap(Rim * 2);
+    }
 
     /// <summary>Below the cap it also tells what another level adds, and what the option will be worth at the last.</summary>
     public void Init(Piece piece, int option)

@@ -38,9 +38,10 @@ public partial class SHeroInfoView
     {
         if (shade_ == null)
         {
-            shade_ = new SceneObject("shade", heroModelPos_.SceneObject).AddComponent<Effect>();
+            shade_ = new SceneObject("shade", model.gameObject).AddComponent<Effect>();
             (shade_.Path, shade_.Length, shade_.Loop, shade_.PlayOnEnable) = ("xhovershade", 4, true, true);
         }
+        shade_.Transform.SetParent(model.transform, keepWorldPlace: false);
         shade_.SceneObject.Layer = model.gameObject.Layer;
         shade_.SceneObject.SetActive(hovers);
         if (hovers) shade_.Play();
@@ -101,6 +102,7 @@ public partial class SHeroInfoView
         heroPoseRotation_.ReSetHero(model.transform);
         // The lamps would throw the shadow of who hovers far aside.
         if (wish.IsHero) RenderManager.AddActorShadow(data);
+        else if (FirstRenderer is { } body) body.CastsShadow = false;
         ShadeBelow(model, !wish.IsHero);
         DirectionUpdater.Introduce(data);
     }

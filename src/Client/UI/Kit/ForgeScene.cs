@@ -4,7 +4,7 @@ using static Kit;
 /// <summary>An anvil before the open hearth, whose fire keeps its place in the picture however much of it is seen.</summary>
 public class ForgeScene : Component, ISizeChanged
 {
-    private const string Place = "forge";
+    public const string PlaceName = "forge";
 
     /// <summary>Where the hearth lies in the picture, and how wide it is there.</summary>
     private const float Hearth = 0.06f, HearthWidth = 0.25f;
@@ -16,7 +16,7 @@ public class ForgeScene : Component, ISizeChanged
     public static Box Behind(Box front)
     {
         front.On("well").Before(out var place, name: "forge");
-        Looks.ShowPlace(place, Place, view: Looks.WorkView);
+        Looks.ShowPlace(place, PlaceName, view: Looks.WorkView);
         place.Color = Color.White;
         place.SceneObject.AddComponent<EffectMask>();
         var fire = new SceneObject("fire", place.SceneObject, ui: true).AddComponent<Effect>();
