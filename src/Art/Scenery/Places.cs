@@ -18,6 +18,7 @@ public static class Places
         ["snow"] = static () => Battlefield("snow_frost"),
         ["hall"] = static () => Battlefield("hall_tales"),
         ["maze"] = Maze.Build,
+        ["forge"] = Forge.Build,
         ["warfield"] = WarField.Build,
     }.ToFrozenDictionary(StringComparer.OrdinalIgnoreCase);
 

@@ -18,6 +18,7 @@ namespace Host.Desktop.Bodies;
 /// A "poster" shows somebody from head to foot and fills a screen; a "home" is the same for a panel.
 /// A "blur" is a vista out of focus, for things that lie before it.
 /// A party that has lost is "beaten", at the left of a whole screen; one that waits is "resting", in a banner.
+/// A "work" looks at an anvil or a bench from where somebody works there.
 /// A stage has no landmark: a "floor" looks down on it, and a "hall" has it at its left, where somebody will stand.
 /// </summary>
 internal sealed class ScenePainter(BodyPainter bodies, FieldPainter fields, PlacePainter places, GroundShadows shadows, UnitStore store)
@@ -87,7 +88,7 @@ internal sealed class ScenePainter(BodyPainter bodies, FieldPainter fields, Plac
             "tower" => high,
             "panorama" or "floor" or "hall" or "home" or "field" => large,
             "den" => den,
-            "fair" => fair,
+            "fair" or "work" => fair,
             "banner" or "resting" => broad,
             "poster" or "court" or "beaten" => screen,
             _ => square,
@@ -104,6 +105,7 @@ internal sealed class ScenePainter(BodyPainter bodies, FieldPainter fields, Plac
         else if (parts[0] == "fair") PaintLandmark(field, picture, Seen * 1.6f, Seen * .3f, aside: Seen * .06f);
         else if (parts[0] == "field") PaintLandmark(field, picture, Seen * 1.6f, Seen * .12f, aside: Seen * -.85f, rise: 5);
         else if (parts[0] == "den") PaintLandmark(field, picture, Seen * 1.35f, Seen * .42f);
+        else if (parts[0] == "work") PaintStage(field, picture, field.Place.Camera.Eye, field.Place.Camera.Target);
         else if (parts[0] == "floor") PaintStage(field, picture, new(0, 3.7f, -6.1f), new(0, .12f, 0));
         else if (parts[0] == "hall") PaintStage(field, picture, new(1, 1.3f, -4.3f), new(1, 1.02f, 0));
         else if (parts[0] is "beaten" or "resting") PaintParty(field, [.. parts[2].Split('+').Select(store.Get)], picture, parts[0] == "beaten");

@@ -10,9 +10,7 @@ using Piece = Qel.Objects.EquipItem;
 public abstract class EquipGrowthScreen : UIBase
 {
     protected const long None = -1;
-    protected const float AnvilWidth = 220;
     protected const float GoHeight = 56;
-    private const float ForgeLight = 0.8f, ForgeHeight = 186;
 
     [Ui] protected uEquipment_MaterialEquipInventory materialEquipInventory_;
     [Ui] protected PriceTag costText_;
@@ -60,14 +58,8 @@ public abstract class EquipGrowthScreen : UIBase
                     Column(overList, Widget(out materialEquipInventory_).Grow()).Width(512)
                 )
                 .Loose()
-                .InCompany("hall_smithy", "m_guard_fire_106")
+                .InCompany(ForgeScene.PlaceName, "m_guard_fire_106")
         );
-
-    /// <summary>Where the piece that grows lies, large before the glow of the forge.</summary>
-    protected static Box Anvil(params ReadOnlySpan<Box?> pieces) =>
-        AtForge(Row(pieces).Loose().Center().Height(ForgeHeight));
-
-    protected static Box AtForge(Box pieces) => pieces.On("well").Before("hall_smithy", ForgeLight);
 
     protected Box GoButton(Action go, Words words) => CostButton(out costText_, go, words).As(out button_).Height(GoHeight);
 

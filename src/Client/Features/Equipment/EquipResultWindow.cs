@@ -8,7 +8,7 @@ using Piece = Qel.Objects.EquipItem;
 /// <summary>What came of a growth: the card shines alone for a while, then flies to its place on the sheet that tells the rest.</summary>
 public abstract partial class EquipResultWindow : UIBase
 {
-    private const float CardSize = 160, CardFromTop = 78;
+    private const float CardSize = 160, CardFromTop = 88, AroundCard = 10;
 
     [Set] protected float waitTime_ = 2.5f;
     [Set] protected float playTime_ = 0.1f;
@@ -78,10 +78,12 @@ public abstract partial class EquipResultWindow : UIBase
 
     protected Box Sheet(Words title, float height, params ReadOnlySpan<Box?> content)
     {
+        height += 2 * AroundCard;
+        var room = ForgeScene.Behind(new Box("room") { FillsWidth = true }).Height(CardSize + 2 * AroundCard);
         var sheet = ResultSheet(
             Title(title),
             OnClose,
-            [new Box("room").Height(CardSize), Value(out itemName_).Center(), .. content, Space()]
+            [room, Value(out itemName_).Center(), .. content, Space()]
         );
         var end = new Box("end").Size(CardSize).As(out endTrans_);
         Layers(Widget(out itemSlot_).Size(CardSize)).As(out iconTrans_).Element.Fill(end.Element);

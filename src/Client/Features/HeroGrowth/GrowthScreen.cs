@@ -13,7 +13,7 @@ public abstract partial class GrowthScreen : UIBase
 {
     protected const int FewGoldText = Texts.NoGold, FewMaterialsText = Texts.FewMaterialsOrGold;
     private const int BelowCapText = 3805;
-    private const float GainsWidth = 300, FadeWidth = 470, StageLight = 1.05f;
+    private const float GainsWidth = 300, FadeWidth = 360, StageLight = 1.05f;
 
     [Ui] protected PriceTag price_;
     [Ui] protected Button button_;
@@ -25,6 +25,9 @@ public abstract partial class GrowthScreen : UIBase
 
     protected abstract string Heading { get; }
     protected abstract int HelpIndex { get; }
+
+    /// <summary>The stage on which the cards lie.</summary>
+    protected virtual string Hall => Looks.Stage;
 
     /// <summary>The hero himself stands beside the sheet, on the stage of his details.</summary>
     protected virtual bool IsOnStage => false;
@@ -69,7 +72,7 @@ public abstract partial class GrowthScreen : UIBase
         var fade = Box.Backdrop("fade");
         (fade.Rect.AnchorMin, fade.Rect.AnchorMax, fade.Rect.Pivot) = (new(0, 0), new(0, 1), new(0, 0.5f));
         fade.Rect.SizeDelta = new(FadeWidth, 0);
-        Looks.Panel(fade, "stripe-left").Color = Theme.Ink with { A = 0.85f };
+        Looks.Panel(fade, "stripe-left").Color = Theme.Ink with { A = 0.6f };
         return StagePage(Row(gains.Width(GainsWidth), Place(out heart)), sheet);
     }
 
@@ -79,7 +82,7 @@ public abstract partial class GrowthScreen : UIBase
 
     /// <summary>The work lies on the heroes' stage, so its words need an edge.</summary>
     protected Box Frame(Box step, Box materials) =>
-        Page(Row(step.Pad(18, 14).Before(Looks.Stage, StageLight, Looks.FloorView).Grow(), materials.Width(540)).Loose());
+        Page(Row(step.Pad(18, 14).Before(Hall, StageLight, Looks.FloorView).Grow(), materials.Width(540)).Loose());
     protected Box StepButton(Action click, Words words) => CostButton(out price_, click, words).As(out button_);
 
     /// <summary>Why the step can't be taken, beside its button.</summary>

@@ -21,6 +21,7 @@ public partial class uHeroInfos_Disassemble : PickingScreen, ILook
 
     protected override string Heading => Texts.TakeApart.zorSystemString();
     protected override int HelpIndex => 80;
+    protected override string Hall => "goldenstage";
     protected override bool? Descending => true;
 
     /// <summary>What brings the open screen back later.</summary>
@@ -32,7 +33,7 @@ public partial class uHeroInfos_Disassemble : PickingScreen, ILook
     Box ILook.Look() => Frame(Column(
         Row(Label("uDisassemble_Result_Material.held").Edged(), Widget(out skillStoneCount_), Widget(out heroPotentialCount_))
             .On("pill").Pad(16, 4).Loose().Hug(),
-        Layers(Tiles(184, 92, Several(out slots_, MaxSlotCount)), Value(out materialDesc_).Center().Edged()).Grow(),
+        Layers(Tiles(190, 98, Several(out slots_, MaxSlotCount)), Value(out materialDesc_).Center().Edged()).Grow(),
         Row(Button(OnOpenFilter, "PickingScreen.chooseAll").Neutral(), Space(), StepButton(OnDisassemble, Texts.TakeApart).Danger())));
 
     public override void OnShowUI()

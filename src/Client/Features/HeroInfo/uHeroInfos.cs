@@ -52,11 +52,20 @@ public partial class uHeroInfos : UIBase, ILook
 
     private static bool IsBook => eHeroInfoType_ == HeroInfoType.HeroBook_HeroInfos;
 
+    /// <summary>Longer words need more room for letters of the same size.</summary>
+    private void FitTabs()
+    {
+        MenuToggles_[HeroSkins].GetComponent<LayoutElement>()!.FlexibleWidth = 1.3f;
+        MenuToggles_[HeroPotential].GetComponent<LayoutElement>()!.FlexibleWidth = 1.2f;
+    }
+
     Box ILook.Look()
     {
         var sort = Widget(out sortDropdown_).Height(44).Grow();
         sortDropdown_.OnValueChanged.Bind(this, nameof(OnSortValueChange));
         Words info = "HeroInfo.info", skills = "HeroInfo.skills", costumes = "HeroInfo.costumes", story = "HeroInfo.story";
+        var menus = Tabs(out MenuToggles_, OnSelectedHeroMenu, [info, "HeroInfo.gear", skills, costumes, "HeroInfo.gifts", story]);
+        FitTabs();
         return OpenPage(Row(
             Column(
                 Row(
@@ -80,8 +89,7 @@ public partial class uHeroInfos : UIBase, ILook
                 )
                 .Grow(),
             Column(
-                Tabs(out MenuToggles_, OnSelectedHeroMenu, [info, "HeroInfo.gear", skills, costumes, "HeroInfo.gifts", story])
-                    .As(out menus_),
+                menus.As(out menus_),
                 Tabs(out heroBookMenuToggles_, OnSelectedHeroBookMenu, [info, skills, costumes, story]).As(out heroBookMenus_).Hidden(),
                 Widget(out contents_).Grow(),
                 Note("HeroInfo.material").Center().As(out materialNote_).Hidden())

@@ -14,7 +14,7 @@ public partial class uCostume_Craft : UIBase, ILook
     public enum WorkType { Compose, DeCompose, Max }
 
     private const int BASIC_MATERIAL_COUNT = 2, MysteryItem = 100;
-    private const float PlaceLight = 0.7f;
+    private const float PlaceLight = 1.2f;
 
     [Ui] private List<Toggle> toggleList_;
     [Ui] private Button btnExcute_;
@@ -36,7 +36,7 @@ public partial class uCostume_Craft : UIBase, ILook
 
     Box ILook.Look()
     {
-        static Box Bed(Box card) => Row(card.Size(104)).On("well").Center().Size(120);
+        static Box Bed(Box card) => Row(card.Size(122)).On("well").Center().Size(138);
         return Page(Row(
             Column(Tabs(out toggleList_, OnChangeTab, [Texts.Compose, Texts.TakeApart]),
                 Panel(Space(),

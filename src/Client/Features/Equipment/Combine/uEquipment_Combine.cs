@@ -25,7 +25,7 @@ public partial class uEquipment_Combine : OneMaterialScreen, ILook
     private const int ResultText = 12201;
     private const int MythTitleText = 20000435, MythTip = 20000436, MythSecondTip = 20000437, MythResultText = 20000438;
     private const int ChooseBothText = 4509, ConfirmText = 1051003;
-    private const float CardSize = 132;
+    private const float CardSize = 132, ResultSize = 164;
 
     private static readonly CombineType[] modes = [CombineType.EquipStar, CombineType.EquipEvolve];
 
@@ -49,18 +49,34 @@ public partial class uEquipment_Combine : OneMaterialScreen, ILook
     protected override UnitGrowthTable? CostRow =>
         Target is { } piece ? EquipCombineRules.CostRow(EquipCombineRules.TypeFor(eCombineType_, piece.Facts), piece.Evolve) : null;
 
-    Box ILook.Look() => Screen(Column(
-            Tabs(out menuToggles_, OnModeTab, ["tier", "star"]).As(out modeBar_),
-            AtForge(Column(Row(
-                Column(Socket(out currentEquipSlot_, CardSize, "target"), Tag(Label("target"))).Center().Hug(), Between("plus"),
-                Column(Socket(out materialEquipSlot_, CardSize, "material"), Tag(Label("material"))).Center().Hug(), Between("next"),
-                Column(
-                    Socket(out resultEquipSlot_, CardSize, "result").Over(Title("unknown").As(out questionMark_)),
-                    Tag(Label(out resultDesc_))).Center().Hug()).Center().Loose(),
-                Row(StackMaterials()).Center()).Center()).Grow(),
-            Panel(Label(out tipDesc_).Center(), Note(out tipDesc2_).Center()).Tight(),
-            GoButton(OnCombine, Texts.Combine)),
-        Tabs(out invenMenuToggle_, OnChangeInvenTab, ["weapons", "armour", "jewels", "keepsakes"]));
+    Box ILook.Look() =>
+        Screen(
+            Column(
+                Tabs(out menuToggles_, OnModeTab, ["tier", "star"]).As(out modeBar_),
+                ForgeScene
+                    .Behind(
+                        Column(
+                                Row(
+                                        Laid(Socket(out currentEquipSlot_, CardSize, "target"), Label("target")),
+                                        Towards(fromLeft: true),
+                                        Laid(
+                                            Socket(out resultEquipSlot_, ResultSize, "result").Over(Title("unknown").As(out questionMark_)),
+                                            Label(out resultDesc_)
+                                        ),
+                                        Towards(fromLeft: false),
+                                        Laid(Socket(out materialEquipSlot_, CardSize, "material"), Label("material"))
+                                    )
+                                    .Center(),
+                                Row(StackMaterials()).Center()
+                            )
+                            .Center()
+                    )
+                    .Grow(),
+                Panel(Label(out tipDesc_).Center(), Note(out tipDesc2_).Center()).Tight(),
+                GoButton(OnCombine, Texts.Combine)
+            ),
+            Tabs(out invenMenuToggle_, OnChangeInvenTab, ["weapons", "armour", "jewels", "keepsakes"])
+        );
 
     public override IEnumerator OnOpenUI(object? param)
     {
@@ -197,8 +213,15 @@ public partial class uEquipment_Combine : OneMaterialScreen, ILook
         resultDesc_.text = (IsMyth ? MythResultText : ResultText).zorSystemString();
     }
 
-    /// <summary>A sign level with the cards, whose notes stand below them.</summary>
-    private static Box Between(string sign) => Column(Picture(sign), new Box("foot").Height(18)).Center().Hug();
+    private static Box Laid(Box card, Box words) => Column(card, Tag(words)).Center().Hug();
+
+    /// <summary>An arrow to the result, which lies on the anvil; level with the cards, whose notes stand below them.</summary>
+    private static Box Towards(bool fromLeft)
+    {
+        var arrow = Picture("next", 40);
+        arrow.Element.Transform.LocalScale = new(fromLeft ? 1 : -1, 1, 1);
+        return Column(arrow, new Box("foot").Height(18)).Center().Hug();
+    }
 
     private void SetCombineResultInfo(Piece? target)
     {

@@ -7,8 +7,6 @@ public abstract class CraftScreen : UIBase
 {
     protected const int ComposeText = Texts.Compose, DecomposeText = 3301, CountText = Texts.Times;
 
-    private const float KitchenLight = 0.6f;
-
     [Ui] protected List<Toggle> toggleList_;
     [Ui] protected QelText textExcuteCount_, textInform_, textBtnTitle_;
     [Ui] protected Button btnMinus_, btnPlus_, btnExcute_;
@@ -60,9 +58,7 @@ public abstract class CraftScreen : UIBase
         return Page(Row(
             Column(
                 Tabs(out toggleList_, onTab, [ComposeText, DecomposeText]),
-                Row(materials, Picture("next", 44), results).Center().Loose().On("well")
-                    .Before("hall_kitchen", KitchenLight, Looks.BlurredView)
-                    .Grow(),
+                ForgeScene.Behind(Row(materials, Picture("next", 44), results).Center().Loose()).Grow(),
                 Panel(Label(out textInform_).Center()),
                 Panel(Heading(out textExcuteCount_).Center(),
                     Row(
@@ -71,7 +67,7 @@ public abstract class CraftScreen : UIBase
                         IconButton("plus", OnPlus).As(out btnPlus_)
                     )),
                 Buttons(go)).Grow(),
-            inventory.Width(512)).Loose().InCompany("hall_kitchen", "m_guard_light_104"));
+            inventory.Width(512)).Loose().InCompany(ForgeScene.PlaceName, "m_guard_fire_106"));
     }
 
     protected abstract void RefreshUI();

@@ -13,8 +13,8 @@ using Piece = Qel.Objects.EquipItem;
 public partial class uEquipment_LevelUp : EquipGrowthScreen, ILook
 {
     private const int TitleText = 1458, Help = 1020, SlotsFullText = 3813, NoGoldText = 1901, ConfirmText = 1051002, EnoughText = 60110012;
-    private const int SlotCount = 10, InRow = 5;
-    private const float SocketSize = 98;
+    private const int SlotCount = 10, InRow = 2;
+    private const float SocketSize = 72;
     private const float spacingPlayTime_ = 0.3f, ShineTime = 1;
 
     [Ui] private List<uEquipment_MaterialEquipSlot> materialSlots_;
@@ -34,26 +34,33 @@ public partial class uEquipment_LevelUp : EquipGrowthScreen, ILook
     Box ILook.Look()
     {
         var sockets = Several(out materialSlots_, SlotCount, static (out slot, _) => Socket(out slot, SocketSize, "place"));
-        return Screen(Column(
-            Row(
-                    Anvil(Widget(out growthSlot_)).Width(AnvilWidth),
-                    Column(
-                            Space(),
-                            Note(out textNameSub_),
-                            Heading(out textNameMain_),
-                            Row(Widget(out grade_)),
-                            Widget(out statusEquip_),
-                            Space()
-                        )
-                        .Tight()
-                )
-                .Loose(),
-            Panel(Row(Widget(out exp_).Grow(), Label(out materialExp_).Tint(QelColor.UpDeltaColor).Right().Width(130))).Pad(14, 8),
-            Column(Space(), Row([.. sockets[..InRow]]).Center(), Row([.. sockets[InRow..]]).Center(), Space())
-                .Grow()
-                .As(out slotGrid_)
-                .Over(Tag(Label("hint")).As(out materialDesc_)),
-            GoButton(OnLevelUp, Texts.Upgrade), Button(OnClickSkip).Neutral().Height(GoHeight).As(out skipObj_).Hidden()));
+        return Screen(
+            Column(
+                Row(
+                        Column([Space(), .. sockets.Chunk(InRow).Select(static row => Row([.. row]).Hug()), Space()])
+                            .Hug()
+                            .As(out slotGrid_),
+                        ForgeScene
+                            .Behind(
+                                Column(
+                                        Panel(Row(Heading(out textNameMain_).Grow(), Note(out textNameSub_).Right())).Pad(14, 6),
+                                        Row(Widget(out growthSlot_).Size(uEquipment_GrowthEquipSlot.Large)).Center(),
+                                        Space(),
+                                        Row(Tag(Label("hint")).As(out materialDesc_)).Center(),
+                                        Panel(Row(Widget(out grade_), Widget(out statusEquip_).Grow()).Loose()).Pad(14, 4)
+                                    )
+                                    .Tight()
+                                    .Pad(14, 12)
+                            )
+                            .Grow()
+                    )
+                    .Loose()
+                    .Grow(),
+                Panel(Row(Widget(out exp_).Grow(), Label(out materialExp_).Tint(QelColor.UpDeltaColor).Right().Width(130))).Pad(14, 8),
+                GoButton(OnLevelUp, Texts.Upgrade),
+                Button(OnClickSkip).Neutral().Height(GoHeight).As(out skipObj_).Hidden()
+            )
+        );
     }
 
     public void Init(long heroId, long equipSerial)

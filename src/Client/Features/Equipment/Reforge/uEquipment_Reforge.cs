@@ -23,20 +23,36 @@ public partial class uEquipment_Reforge : FedPieceScreen, ILook
 
     protected override UnitGrowthTable? CostRow => Target is { } piece ? EquipGrowthRules.ReforgeRow(piece.Facts) : null;
 
-    Box ILook.Look() => Screen(Column(
-        Row(
-                Anvil(Widget(out reforgeEquipSlot_)).Width(AnvilWidth),
-                Panel(
-                    Space(),
-                    Heading(out itemName_),
-                    Row(Label(out baseStatTypeName_).Tint(Theme.Muted), Value(out baseStatValue_)),
-                    Widget(out equipPossible_),
-                    Space()
-                )
+    Box ILook.Look() =>
+        Screen(
+            Column(
+                ForgeScene
+                    .Behind(
+                        Column(
+                                Panel(
+                                        Row(
+                                            Heading(out itemName_).Grow(),
+                                            Label(out baseStatTypeName_).Tint(Theme.Muted),
+                                            Value(out baseStatValue_),
+                                            Widget(out equipPossible_).Hug()
+                                        )
+                                    )
+                                    .Pad(14, 6),
+                                Layers(
+                                        Row(Widget(out reforgeEquipSlot_).Size(uEquipment_GrowthEquipSlot.Small)).Center(),
+                                        Widget(out equipProperties_)
+                                    )
+                                    .Grow(),
+                                Widget(out privateItemInfo_)
+                            )
+                            .Tight()
+                            .Pad(10)
+                    )
+                    .Grow(),
+                AllMaterials("hint"),
+                GoButton(OnReforge, "OnReforge")
             )
-            .Loose(),
-        Widget(out equipProperties_), Widget(out privateItemInfo_), Space(),
-        AllMaterials("hint"), GoButton(OnReforge, "OnReforge")));
+        );
 
     public override IEnumerator OnOpenUI(object? param)
     {

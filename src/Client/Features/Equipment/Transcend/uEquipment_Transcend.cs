@@ -16,7 +16,7 @@ public partial class uEquipment_Transcend : FedPieceScreen, ILook
 
     private const int TitleText = 11193, Help = 1050, UnripeText = 11190, FullyTranscendedText = 11194;
 
-    private const float PieceSize = 148;
+    private const float BeforeSize = 116, AfterSize = 172, ForgeWidth = 360;
 
     [Ui] private uItemCard curEquipSlot_, nextEquipSlot_;
     [Ui] private QelText curUpgradeText_, nextUpgradeText_;
@@ -24,10 +24,28 @@ public partial class uEquipment_Transcend : FedPieceScreen, ILook
 
     protected override UnitGrowthTable? CostRow => Target is { } piece ? EquipGrowthRules.TranscendRow(piece.Facts) : null;
 
-    Box ILook.Look() => Screen(Column(
-        Anvil(Tag(Value(out curUpgradeText_), Letters.Body), Widget(out curEquipSlot_).Size(PieceSize), Picture("next", 44),
-            Widget(out nextEquipSlot_).Size(PieceSize), Tag(Value(out nextUpgradeText_), Letters.Body)),
-        Widget(out optionInfo_), Space(), AllMaterials("hint"), GoButton(OnTranscend, "OnTranscend")));
+    Box ILook.Look() =>
+        Screen(
+            Column(
+                Row(
+                        ForgeScene
+                            .Behind(
+                                Row(
+                                        Step(out curEquipSlot_, out curUpgradeText_, BeforeSize),
+                                        Picture("next", 30),
+                                        Step(out nextEquipSlot_, out nextUpgradeText_, AfterSize)
+                                    )
+                                    .Tight()
+                                    .Center()
+                            )
+                            .Width(ForgeWidth),
+                        Widget(out optionInfo_).Grow()
+                    )
+                    .Grow(),
+                AllMaterials("hint"),
+                GoButton(OnTranscend, "OnTranscend")
+            )
+        );
 
     public override IEnumerator OnOpenUI(object? param)
     {
@@ -59,6 +77,10 @@ public partial class uEquipment_Transcend : FedPieceScreen, ILook
         else if (serial == materialSerial_) SetMaterial(None);
         else EquipPrompts.TakeUnlocked(material, () => SetMaterial(serial));
     }
+
+    /// <summary>The piece with its upgrade below it, of how many.</summary>
+    private static Box Step(out uItemCard piece, out QelText upgrade, float size) =>
+        Column(Widget(out piece).Size(size), Tag(Value(out upgrade), Letters.Body)).Tight().Center().Hug();
 
     private void Init()
     {

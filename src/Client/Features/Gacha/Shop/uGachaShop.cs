@@ -120,15 +120,33 @@ public partial class uGachaShop : UIBase, ILook
 [Template("uis/kor/lobby/summons_menu")]
 public class uGachaShop_Menu : UIBase, ILook
 {
-    private const float TownDusk = 0.6f;
+    private const float TownDusk = 0.6f, PictureWidth = 360, PictureHeight = 225;
 
     [Ui] private SceneObject heroChanceUp, equipChanceUp, accessoriesChanceUp;
 
-    Box ILook.Look() => OpenPage(Space(), Row(
-        Door("hall_tales/m_mage_light_308", OnHeroSummon, "aboutHeroes", Tag(Label("chanceUp")).As(out heroChanceUp)),
-        Door("hall_kings/m_knight_fire_101", OnEquipSummon, "aboutEquipment", Tag(Label("chanceUp")).As(out equipChanceUp)),
-        Door("hall_savings/m_rogue_dark_207", OneAccessoriesSummon, "aboutAccessories", Tag(Label("chanceUp")).As(out accessoriesChanceUp)))
-            .Loose().Center(), Space()).Shaded(TownDusk);
+    Box ILook.Look() =>
+        OpenPage(
+                Space(),
+                Row(
+                        Door(Scene("hall_tales/m_mage_light_308", PictureWidth), OnHeroSummon, "aboutHeroes", ChanceUp(out heroChanceUp)),
+                        Door(
+                            ForgeScene.Behind(Treasures("bow_green", "sword_gold", "staff_violet")),
+                            OnEquipSummon,
+                            "aboutEquipment",
+                            ChanceUp(out equipChanceUp)
+                        ),
+                        Door(
+                            Treasures("ring_sky", "necklace_gold", "ring_violet").Before("hall_savings", Looks.Undimmed),
+                            OneAccessoriesSummon,
+                            "aboutAccessories",
+                            ChanceUp(out accessoriesChanceUp)
+                        )
+                    )
+                    .Loose()
+                    .Center(),
+                Space()
+            )
+            .Shaded(TownDusk);
 
     public override void SetBaseUI() => uGachaShop.SetFrame(this);
 
@@ -146,9 +164,26 @@ public class uGachaShop_Menu : UIBase, ILook
     public void OnEquipSummon() => Enter(eGachaItemType.Equip);
     public void OneAccessoriesSummon() => Enter(eGachaItemType.Accessories);
 
-    private static Box Door(string scene, Action enter, Words about, Box mark) =>
+    private static Box ChanceUp(out SceneObject mark) => Tag(Label("chanceUp")).As(out mark);
+
+    /// <summary>What may be drawn, the finest in the middle.</summary>
+    private static Box Treasures(string left, string middle, string right)
+    {
+        return Place(Radiance.At(0, 0, PictureHeight), Treasure(left, -112, 112), Treasure(right, 112, 112), Treasure(middle, 0, 168))
+            .Width(PictureWidth)
+            .Height(PictureHeight);
+
+        static Box Treasure(string name, float x, float size)
+        {
+            var piece = Picture(out var image, size: size, name: "treasure");
+            Looks.Show(image, Sprites.Get("icons/item/" + name));
+            return piece.At(Alignment.MiddleCenter, x, 0, size, size);
+        }
+    }
+
+    private static Box Door(Box picture, Action enter, Words about, Box mark) =>
         Column(
-                Scene(scene, 360),
+                picture,
                 Row(Paragraph(about).Sized(Letters.Large).Center().Grow()).Pad(14, 0).Height(84),
                 Button(enter).Main().Height(58)
             )

@@ -17,14 +17,14 @@ public partial class uCombineDirection : UIBase, ILook
 
     public enum GrowthType { Combine, Evolution, Transcend, Awake, LimitTranscend }
 
-    private const float Spacing = 560, CardSize = 210, FigureSize = 430, RaysSize = 1100;
+    private const float Spacing = 560, CardSize = 210, FigureSize = 470, FigureHeight = 84, RaysSize = 1300;
 
     // The card of a hero who stands there himself lies at his feet.
     private const float AtFeet = -212;
     private const float startWaitTime_ = 1, playTime_ = 2, endWaitTime_ = 2;
 
     [Ui] private Transform targetTrans_, materialTrans_;
-    [Ui] private Image rays_, figure_;
+    [Ui] private Image rays_, figure_, other_;
     [Ui] private Button skip_;
     private uItemCard TargetItemSlot = null!, MaterialItemSlot = null!;
     private readonly WindowEffects effects = new();
@@ -36,10 +36,13 @@ public partial class uCombineDirection : UIBase, ILook
     Box ILook.Look()
     {
         var rays = new Box("rays").As(out rays_);
-        (rays_.Sprite, rays_.Color, rays_.RaycastTarget) = ("particle/rays", Theme.Gold with { A = 0.28f }, false);
+        (rays_.Sprite, rays_.Color, rays_.RaycastTarget) = ("particle/rays", Theme.Gold with { A = 0.5f }, false);
+        rays_.Additive = 1;
         var stage = Place(
             rays.At(Alignment.MiddleCenter, 0, 0, RaysSize, RaysSize),
-            Picture(out figure_, "none").At(Alignment.MiddleCenter, 0, 84, FigureSize, FigureSize),
+            Radiance.At(0, 0, FigureSize),
+            Picture(out other_, "none").At(Alignment.MiddleCenter, 0, FigureHeight, FigureSize, FigureSize),
+            Picture(out figure_, "none").At(Alignment.MiddleCenter, 0, FigureHeight, FigureSize, FigureSize),
             Place(out materialTrans_).At(Alignment.MiddleCenter, 0, 0, CardSize, CardSize),
             Place(out targetTrans_).At(Alignment.MiddleCenter, 0, 0, CardSize, CardSize));
         return GrowthStage.In(Looks.FloorView, stage.Grow(), Row(Button(OnSkip, "GrowthStage.skip").Neutral().As(out skip_)).Right());
@@ -65,8 +68,9 @@ public partial class uCombineDirection : UIBase, ILook
         base.OnShowUI();
         bool combines = info.growthType == GrowthType.Combine;
         MaterialItemSlot.SceneObject.SetActive(combines);
-        figure_.Enabled = false;
-        targetTrans_.LocalPosition = new(0, combines ? 0 : AtFeet, 0);
+        figure_.Enabled = other_.Enabled = false;
+        bool areHeroes = !combines || info.type == ContentsType.HeroCombine;
+        targetTrans_.LocalPosition = materialTrans_.LocalPosition = new(0, areHeroes ? AtFeet : 0, 0);
         Spread(combines ? Spacing : 0);
         StartTask(combines ? CoCombineDirection() : CoEvolutionDirection());
     }
@@ -101,6 +105,11 @@ public partial class uCombineDirection : UIBase, ILook
     {
         SetCombineInfo(TargetItemSlot, info.targetData);
         SetCombineInfo(MaterialItemSlot, info.materialData);
+        if (info.type == ContentsType.HeroCombine)
+        {
+            ShowFigure(figure_, info.targetData);
+            ShowFigure(other_, info.materialData);
+        }
         bool small = info.type == ContentsType.EquipCombine;
         effects.Play(small ? eEffectTag.CombineDirectionSlot_L : eEffectTag.CombineDirectionSlot_L_JPN, TargetItemSlot.Transform);
         effects.Play(small ? eEffectTag.CombineDirectionSlot_R : eEffectTag.CombineDirectionSlot_R_JPN, MaterialItemSlot.Transform);
@@ -160,6 +169,8 @@ public partial class uCombineDirection : UIBase, ILook
     {
         TargetItemSlot.Transform.LocalPosition = new(-distance / 2, 0, 0);
         MaterialItemSlot.Transform.LocalPosition = new(distance / 2, 0, 0);
+        figure_.Transform.LocalPosition = new(-distance / 2, FigureHeight, 0);
+        other_.Transform.LocalPosition = new(distance / 2, FigureHeight, 0);
     }
 
     /// <summary>The hero has taken his step already.</summary>
@@ -173,6 +184,11 @@ public partial class uCombineDirection : UIBase, ILook
             TargetItemSlot.SetStars(hero.Evolve - 1);
         }
         else if (info.growthType != GrowthType.Awake && info.isSuccess) TargetItemSlot.SetTranscendStars(hero.Upgrade - 1);
+    }
+
+    private static void ShowFigure(Image figure, long heroId)
+    {
+        if (HeroLogic.instance.GetHero(heroId) is { } hero) figure.ShowHost(hero.Skin);
     }
 
     private void SetCombineInfo(uItemCard card, long data)

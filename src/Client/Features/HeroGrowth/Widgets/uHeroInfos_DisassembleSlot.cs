@@ -16,8 +16,8 @@ public class uHeroInfos_DisassembleSlot : CardHolder
     public long HoreId { get; private set; }
 
     public override Box Look() =>
-        Row(Card(out iconTrans_, 72), Column(Widget(out skillStoneObj_), Widget(out heroPotentialObj_)).Flush().Left())
-            .On("card")
+        Row(Card(out iconTrans_, 84), Column(Widget(out skillStoneObj_), Widget(out heroPotentialObj_)).Flush().Left())
+            .On("glass")
             .Flush()
             .Center();
 

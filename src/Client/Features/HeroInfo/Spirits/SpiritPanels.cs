@@ -11,12 +11,11 @@ using UIEffect = GlintManager.eEffectTag;
 public class uSpiritInfos_SpiritInfos : QelUIScenelet, ILook
 {
     private const int Stars = 6;
-    private const float PictureWidth = 400;
 
     [Ui] private SceneObject[] stars_;
     [Ui] private QelText level_, spiritTitleName_, spiritName_, attack_, story_, exp_;
     [Ui] private UIProgressbar expProgress_;
-    [Ui] private Image home_;
+    [Ui] private uSpiritInfos_SkillSlot skill_, rank_;
     [Ui] private Button lock_;
     [Ui] private SceneObject locked_;
 
@@ -30,7 +29,7 @@ public class uSpiritInfos_SpiritInfos : QelUIScenelet, ILook
             Button(OnStatusDetails, "HeroInfo.details").WithIcon("info").Neutral().Height(46)),
         Row(Tile("up", out level_, "HeroInfo.level"), Tile("sword", out attack_, "HeroInfo.attack")),
         Gauge(out expProgress_).Over(Label(out exp_).Sized(Letters.Small).Center().Edged()),
-        Row(HeroScene(out home_, PictureWidth)).Center(),
+        Widget(out skill_), Widget(out rank_),
         Panel(Paragraph(out story_).Center()), Space());
 
     protected override void OnEnabled() => Listen<SpiritEvent>(OnSpiritEvent);
@@ -49,8 +48,8 @@ public class uSpiritInfos_SpiritInfos : QelUIScenelet, ILook
         expProgress_.Value = 1;
         expProgress_.SceneObject.SetActive(spirit.Level >= SpiritConst.MaxLevel);
         story_.SetLevelString(spirit.UnitTable.Desc);
-        // The spirit itself stands beside the sheet.
-        if (HeroHomes.Of(spirit.UnitTable.Index) is { } home) Looks.ShowPlace(home_, home, Looks.Undimmed, Looks.LargeView);
+        skill_.Init(spirit, spirit.UnitTable.ActSkill);
+        rank_.Init(spirit, spirit.UnitTable.RankSkill);
         locked_.SetActive(spirit.Lock);
     }
 

@@ -46,7 +46,10 @@ public partial class uGenericItemDetailInfo : Component, ILook
                     (out place, i) => Button(null, out slotText_[i], "places").OnClick(OnQuickBtnClick, i).As(out place)
                 )
             ),
-            Layers(ShopLooks.Shining(out picture_, PictureSize)).Grow().As(out pictureObject_),
+            Layers(ShopLooks.Shining(out picture_, PictureSize))
+                .Before("hall_savings", view: Looks.BlurredView)
+                .Grow()
+                .As(out pictureObject_),
             Row(Column(Note("places"), Label(out itemGetPlace_)).Flush().Left().Grow(), IconButton("search", OnClick_Open))
                 .As(out itemGetPlaceObj_),
             Widget(out slider_),

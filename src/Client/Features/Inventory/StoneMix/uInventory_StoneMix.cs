@@ -31,22 +31,23 @@ public class uInventory_StoneMix : UIBase, ILook
 
     Box ILook.Look() => Page(Row(
         Column(
-            Panel(
-                    Space(),
-                    Label(out mixTip_).Center().Edged(),
-                    Layers(ShopLooks.Shining(out image_, 140)).Height(170),
-                    Heading(out stoneName_),
-                    Row(Several(out materialSlots_, MaxSlotCount)).Center(),
-                    Row(
-                            IconButton("minus", OnMinus).As(out minusBtn_),
-                            Heading(out count_).Center().Width(90),
-                            IconButton("plus", OnPlus)
+            ForgeScene
+                .Behind(
+                    Column(
+                            Panel(Heading(out stoneName_).Center(), Label(out mixTip_).Center()).Tight().Pad(14, 8),
+                            Layers(ShopLooks.Shining(out image_, 170)).Height(190),
+                            Space(),
+                            Panel(Row(Several(out materialSlots_, MaxSlotCount)).Center()).Pad(14, 8),
+                            Row(
+                                    IconButton("minus", OnMinus).As(out minusBtn_),
+                                    Heading(out count_).Center().Edged().Width(90),
+                                    IconButton("plus", OnPlus)
+                                )
+                                .Center()
                         )
-                        .Center(),
-                    Space()
+                        .Center()
+                        .Pad(14)
                 )
-                .Center()
-                .Before("hall_kitchen", Looks.UnderWords, Looks.BlurredView)
                 .Grow(),
             Row(Label(out notPossibleText_).Tint(QelColor.notEnoughTextColor).Grow(), CostButton(out costText_, OnItemMix))).Width(620),
         Widget(out materialItemInventory_).Grow()).Loose());

@@ -19,6 +19,9 @@ public partial class SHeroInfoView
         bool IsHero = true
     );
 
+    /// <summary>On the floor below who hovers.</summary>
+    private Effect? shade_;
+
     private ModelRenderer? FirstRenderer =>
         model_ == null || model_.modelData == null ? null : model_.modelData!.usedMeshRenderer_.FirstOrDefault();
 
@@ -30,6 +33,19 @@ public partial class SHeroInfoView
         >= TableExtended.LegendaryTier => "place/goldenstage",
         _ => "",
     };
+
+    private void ShadeBelow(KnightObject model, bool hovers)
+    {
+        if (shade_ == null)
+        {
+            shade_ = new SceneObject("shade", model.gameObject).AddComponent<Effect>();
+            (shade_.Path, shade_.Length, shade_.Loop, shade_.PlayOnEnable) = ("xhovershade", 4, true, true);
+        }
+        shade_.Transform.SetParent(model.transform, keepWorldPlace: false);
+        shade_.SceneObject.Layer = model.gameObject.Layer;
+        shade_.SceneObject.SetActive(hovers);
+        if (hovers) shade_.Play();
+    }
 
     private void Load(Wish wish) => StartTask(CoLoadKnightObject(wish));
 
@@ -84,7 +100,10 @@ public partial class SHeroInfoView
         currentZoomType_ = wish.Zoom;
         ResetZoom();
         heroPoseRotation_.ReSetHero(model.transform);
-        RenderManager.AddActorShadow(data);
+        // The lamps would throw the shadow of who hovers far aside.
+        if (wish.IsHero) RenderManager.AddActorShadow(data);
+        else if (FirstRenderer is { } body) body.CastsShadow = false;
+        ShadeBelow(model, !wish.IsHero);
         DirectionUpdater.Introduce(data);
     }
 

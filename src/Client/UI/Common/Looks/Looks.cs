@@ -58,6 +58,9 @@ internal static class Looks
     /// <summary>Mostly ground, for figures that stand on it.</summary>
     public const string FieldView = "field";
 
+    /// <summary>An anvil or a bench, from where somebody works there.</summary>
+    public const string WorkView = "work";
+
     /// <summary>Out of focus, for things that lie before it.</summary>
     public const string BlurredView = "blur";
 
@@ -76,7 +79,7 @@ internal static class Looks
     private static Vector2 SizeOf(string view) => view switch
     {
         TallView => new(280, 476),
-        LargeView or FloorView or HallView or FairView or FieldView => new(820, 476),
+        LargeView or FloorView or HallView or FairView or FieldView or WorkView => new(820, 476),
         DenView => new(444, 500),
         CourtView => new(1280, 720),
         _ => new(256, 160),
