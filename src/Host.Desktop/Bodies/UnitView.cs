@@ -1,4 +1,5 @@
 using System.Numerics;
+using Art;
 using Art.Clips;
 using Art.Painting;
 using Art.Units;
@@ -23,6 +24,14 @@ internal sealed class UnitView
 
     // Without a graphics card, a crowd of twenty costs more than a place: then somewhat larger ones count as small too.
     private const float Small = 170, SmallInCrowd = 205;
+
+    private const string Idle = "idle", Ready = "ready", Struck = "hit";
+
+    // Of a recoil, the moment at which the body is bent farthest, and how much of it is seen while a blow of one's own is under way.
+    private const float Bent = .24f, WhileStriking = .35f;
+
+    // Some shift their weight up to so much faster than others.
+    private const float Pace = .3f;
 
     public UnitBody Body { get; private set; } = null!;
 
@@ -103,7 +112,7 @@ internal sealed class UnitView
     private Playing Mix(ModelRenderer unit)
     {
         var animator = unit.GetComponentInParent<Animator>(includeInactive: true);
-        var idle = moves["idle"];
+        var idle = moves[Idle];
         Playing now = new(idle, Clock.Time / idle.Length), before = default;
         float fade = 1;
         if (animator != null && animator.Layer(0) is { State.Length: > 0 } layer)
@@ -111,18 +120,37 @@ internal sealed class UnitView
             now = new(moves[layer.State], Phase(layer.Time, layer.Clip));
             if (layer.Previous is { } previous) (before, fade) = (new(moves[layer.PreviousState], Phase(layer.PreviousTime, previous)), layer.Blend);
         }
+        if (unit.Guard > 0 && now.Clip == idle) TakeGuard(unit.Guard, ref now, ref before, ref fade);
+        else if (unit.Guard > 0 && before.Clip == idle) before = OnGuard;
         if (unit.Gesture is { Weight: > 0 } gesture)
             (before, now, fade) = (now, new(moves[gesture.Move], gesture.Phase), gesture.Weight);
         pose.Mix(moves, Clock.Time, now, before, fade);
         // Further layers move parts of the body on top, as a wave of the hand while walking.
         for (int i = 1; animator != null && i < animator.LayerCount; i++)
             if (animator.Layer(i) is { State.Length: > 0, Weight: > 0 } over) moves[over.State].AddTo(pose, Phase(over.Time, over.Clip), over.Weight * over.Blend);
+        if (unit.Flinch > 0) moves[Struck].AddTo(pose, Bent, unit.Flinch * (now.Clip.Loops ? 1 : WhileStriking));
         pose.Turn(Bone.Head) += new Vector3(unit.HeadTurn, 0);
         for (int i = 0; unit.Limp > 0 && i < loose.Length; i++)
             pose.Turn(loose[i]) += new Vector3(MathF.Sin(Clock.Time * 13 + i * 2), 0, MathF.Cos(Clock.Time * 9 + i * 5) / 2) * 32 * unit.Limp;
         pose.Offset(Bone.Root) *= new Vector3(unit.Mirrored ? -unit.Lunge : unit.Lunge, unit.Leap, unit.Lunge);
         if (unit.Mirrored) pose.Turn(Bone.Root) *= new Vector3(1, 1, -1);
         return now;
+    }
+
+    // Each in a time of its own, so that a party doesn't sway as one.
+    private Playing OnGuard
+    {
+        get
+        {
+            float own = Noise.Hash(Body.Model.Spec.Seed, 7);
+            return new(moves[Ready], Clock.Time / moves[Ready].Length * (1 + Pace * own) + own);
+        }
+    }
+
+    private void TakeGuard(float guard, ref Playing now, ref Playing before, ref float fade)
+    {
+        if (fade >= 1 && guard < 1) (before, fade) = (now, guard);
+        now = OnGuard;
     }
 
     private void Place(ModelRenderer unit)

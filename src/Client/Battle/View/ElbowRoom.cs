@@ -94,6 +94,7 @@ public sealed partial class ElbowRoom : Component
     // Units come back from their pool as they were left.
     private static void Restore(Fighter fighter, ZORBattleObject unit)
     {
+        foreach (var body in unit.ModelData.usedMeshRenderer_) (body.Guard, body.Flinch) = (0, 0);
         if (!fighter.Cheers && !fighter.IsWincing) return;
         foreach (var body in unit.ModelData.usedMeshRenderer_) (body.Face, body.Gesture) = ("", default);
     }
@@ -112,6 +113,7 @@ public sealed partial class ElbowRoom : Component
         if (IsRaid) places.Arrange(game);
         foreach (var actor in game.BattleActorAgent.Actors.Values)
             if (actor.Agent is { } unit && unit != null && unit.SceneObject.ActiveInHierarchy) fighters.Add(Look(unit, eye));
+        SeeFoes();
         front = FoesAreRight() ? 1 : -1;
         edge = UsualDepth * MathF.Tan(rig.MainCamera.FieldOfView / 2 * Angles.Degree) * rig.MainCamera.Aspect - Margin;
         ChoosePartners();
@@ -202,6 +204,7 @@ public sealed partial class ElbowRoom : Component
         HoldTouch(fighter, unit);
         fighter.IsGiant = FootEffects.Suit(unit);
         fighter.Grown = float.Lerp(fighter.Grown, unit is BattleHero { Casts: true } ? OnStage : 1, MathF.Min(1, Pace * QelTime.DeltaTime));
+        TakePose(fighter, unit);
         fighter.Carried = default;
         foreach (var body in unit.ModelData.usedMeshRenderer_)
         {
@@ -417,6 +420,11 @@ public sealed partial class ElbowRoom : Component
 
         /// <summary>He strikes by hand, and leaps for that.</summary>
         public bool Leaps;
+
+        public float StruckAt = float.NegativeInfinity;
+
+        /// <summary>From 0 at ease to 1.</summary>
+        public float Guard;
 
         public float KnockedAt = float.NegativeInfinity, LeansSince = float.NegativeInfinity, KnockSide, KnockShare;
 
