@@ -30,6 +30,10 @@ internal sealed class UnitView
     // Of a recoil, the moment at which the body is bent farthest, and how much of it is seen while a blow of one's own is under way.
     private const float Bent = .24f, WhileStriking = .35f;
 
+    // So many seconds after a blow's end he is on his guard again.
+    private const float BackOnGuard = .2f;
+    private static readonly string[] blows = ["attack", "skill", "hit"];
+
     // Some shift their weight up to so much faster than others.
     private const float Pace = .3f;
 
@@ -120,8 +124,13 @@ internal sealed class UnitView
             now = new(moves[layer.State], Phase(layer.Time, layer.Clip));
             if (layer.Previous is { } previous) (before, fade) = (new(moves[layer.PreviousState], Phase(layer.PreviousTime, previous)), layer.Blend);
         }
-        if (unit.Guard > 0 && now.Clip == idle) TakeGuard(unit.Guard, ref now, ref before, ref fade);
-        else if (unit.Guard > 0 && before.Clip == idle) before = OnGuard;
+        if (unit.Guard > 0)
+        {
+            if (before.Clip != null && Rests(before) > 0) before = OnGuard;
+            float rests = Rests(now) * unit.Guard;
+            if (rests > 0 && (fade >= 1 || now.Clip != idle)) (before, now, fade) = (now, OnGuard, rests);
+            else if (rests > 0) now = OnGuard;
+        }
         if (unit.Gesture is { Weight: > 0 } gesture)
             (before, now, fade) = (now, new(moves[gesture.Move], gesture.Phase), gesture.Weight);
         pose.Mix(moves, Clock.Time, now, before, fade);
@@ -147,10 +156,13 @@ internal sealed class UnitView
         }
     }
 
-    private void TakeGuard(float guard, ref Playing now, ref Playing before, ref float fade)
+    // A blow's movement stays at its end until the next one begins. From 0 to 1: how long nothing has been under way.
+    private static float Rests(Playing playing)
     {
-        if (fade >= 1 && guard < 1) (before, fade) = (now, guard);
-        now = OnGuard;
+        var (clip, phase) = playing;
+        if (clip.Name == Idle) return 1;
+        bool isBlow = Array.Exists(blows, kind => clip.Name.StartsWith(kind, StringComparison.Ordinal));
+        return isBlow ? Math.Clamp((phase - 1) * clip.Length / BackOnGuard, 0, 1) : 0;
     }
 
     private void Place(ModelRenderer unit)

@@ -133,6 +133,7 @@ public sealed partial class ElbowRoom : Component
         }
         foreach (var fighter in fighters) Face(fighter, share);
         MoveLeaps();
+        PassBy(MathF.Min(1, PassPace * QelTime.DeltaTime));
     }
 
     private float WayHome(Fighter fallen)
@@ -154,8 +155,17 @@ public sealed partial class ElbowRoom : Component
     {
         if (owner is { Guest: { } guest }) point = places.Around(point, guest);
         var shown = point + ShiftAt(point);
+        if (owner != null)
+        {
+            // Whoever stands close to others is moved as he must be, not as they are on average.
+            float own = Math.Clamp(2 - ((point - owner.Place) with { Y = 0 }).Length() / OnBody, 0, 1);
+            shown = Vector3.Lerp(shown, point + OwnShift(owner), own);
+        }
         return owner != null ? shown + across * (owner.Home / owner.Size) : shown;
     }
+
+    private Vector3 OwnShift(Fighter fighter) =>
+        across * ((fighter.Aside + fighter.Thrown) / fighter.Size) - Away * (fighter.Nearer + fighter.Passing);
 
     private Vector3 ShiftAt(Vector3 point)
     {
@@ -400,6 +410,9 @@ public sealed partial class ElbowRoom : Component
 
         /// <summary>How much nearer to the eye he is drawn, and shall be.</summary>
         public float Nearer, Lane;
+
+        /// <summary>The same while he passes somebody of his own side.</summary>
+        public float Passing;
 
         public float FarthestLeft, FarthestRight;
 
