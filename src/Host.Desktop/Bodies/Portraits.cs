@@ -43,7 +43,7 @@ internal sealed class Portraits
     private const string Cheering = "cheering", Fighting = "fighting";
 
     /// <summary>How much height a picture of somebody fighting shows, and how long before his blow lands, as a share of the movement.</summary>
-    private const float SeenFighting = 2.6f, BeforeBlow = .08f;
+    private const float SeenFighting = 2.6f, BeforeBlow = .01f;
 
     /// <summary>How somebody presents something: from the knees up, with room at both sides and above for what he lifts.</summary>
     private static readonly Dictionary<string, (string Clip, float Phase, Expression Mood)> presenting = new()

@@ -4,8 +4,8 @@ using Host;
 // Two of the same side who change places, or leap at the same foe, pass before and behind each other, not through.
 public partial class ElbowRoom
 {
-    // Bodies are round, and narrower than the room they take up; and how far one steps out of the way.
-    private const float Roundness = 0.9f, FarthestPassing = 0.9f, PassPace = 14;
+    // Bodies sway beyond the room they take up; and how far one steps out of the way.
+    private const float Swaying = 1.15f, FarthestPassing = 1.3f, PassPace = 16;
 
     private void PassBy(float share)
     {
@@ -27,7 +27,7 @@ public partial class ElbowRoom
     private float WayAround(Fighter fighter, Fighter other)
     {
         var apart = fighter.Place + OwnShift(fighter) + LeapOf(fighter) - other.Place - OwnShift(other) - LeapOf(other);
-        float aside = Vector3.Dot(apart, across), behind = Vector3.Dot(apart, Away), room = (fighter.Radius + other.Radius) * Roundness;
+        float aside = Vector3.Dot(apart, across), behind = Vector3.Dot(apart, Away), room = (fighter.Radius + other.Radius) * Swaying;
         if (MathF.Abs(aside) >= room) return 0;
         bool isNearer = behind != 0 ? behind < 0 : fighters.IndexOf(fighter) < fighters.IndexOf(other);
         float depth = MathF.Abs(behind + fighter.Passing - other.Passing);

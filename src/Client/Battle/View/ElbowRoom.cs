@@ -10,7 +10,7 @@ using Host;
 public sealed partial class ElbowRoom : Component
 {
     // A body's half width as a share of the room that the unit takes up on the ground.
-    private const float BodyShare = 0.95f, WingShare = 1.35f, OwnShare = 1.25f, RaidShare = 1.6f;
+    private const float BodyShare = 1.1f, WingShare = 1.4f, OwnShare = 1.35f, RaidShare = 2.1f;
 
     // Of whom a grown hero covers less than this, he needs less room beside him.
     private const float Covered = 0.6f, HeroHeight = 2;
