@@ -13,7 +13,7 @@ internal static class MovementShows
     {
         if (blows.Count == 0) yield break;
         var (movement, first, element) = (blows[0].Movement, blows[0].Frame, body.Spec.Element.ToString().ToLowerInvariant());
-        bool isSkill = movement is not (eAniPrefix.attack1 or eAniPrefix.attack2), casts = body.Moves is "staff" or "lute";
+        bool isSkill = movement is not (eAniPrefix.attack1 or eAniPrefix.attack2), casts = body.Moves is "staff" or "bucket" or "lute";
         string colour = ProjectileTemplates.TintOf(element);
 
         // A green ring would look like help.

@@ -43,7 +43,7 @@ internal sealed class Portraits
     private const string Cheering = "cheering", Fighting = "fighting";
 
     /// <summary>How much height a picture of somebody fighting shows, and how long before his blow lands, as a share of the movement.</summary>
-    private const float SeenFighting = 2.6f, BeforeBlow = .08f;
+    private const float SeenFighting = 2.6f, BeforeBlow = .01f;
 
     /// <summary>How somebody presents something: from the knees up, with room at both sides and above for what he lifts.</summary>
     private static readonly Dictionary<string, (string Clip, float Phase, Expression Mood)> presenting = new()
@@ -150,7 +150,7 @@ internal sealed class Portraits
         }
         var (wide, high, middle, seen) = kind switch
         {
-            Fighting => (640, 640, SeenFighting / 2 - 2 * UnderFeet, SeenFighting),
+            Fighting => (640, 640, SeenFighting / 2 - 2.6f * UnderFeet, SeenFighting),
             Cheering => (512, 512, 1.36f, 1.9f),
             _ when way.Clip is not null => (704, 512, 1.3f, 1.9f),
             "figure" => (512, 512, hat ? 1.2f : 1.12f, hat ? 1.6f : 1.46f),

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Art;
 using Art.Clips;
 using Art.Painting;
 using Art.Units;
@@ -23,6 +24,18 @@ internal sealed class UnitView
 
     // Without a graphics card, a crowd of twenty costs more than a place: then somewhat larger ones count as small too.
     private const float Small = 170, SmallInCrowd = 205;
+
+    private const string Idle = "idle", Ready = "ready", Struck = "hit";
+
+    // Of a recoil, the moment at which the body is bent farthest, and how much of it is seen while a blow of one's own is under way.
+    private const float Bent = .24f, WhileStriking = .35f;
+
+    // So many seconds after a blow's end he is on his guard again.
+    private const float BackOnGuard = .2f;
+    private static readonly string[] blows = ["attack", "skill", "hit"];
+
+    // Some shift their weight up to so much faster than others.
+    private const float Pace = .3f;
 
     public UnitBody Body { get; private set; } = null!;
 
@@ -103,7 +116,7 @@ internal sealed class UnitView
     private Playing Mix(ModelRenderer unit)
     {
         var animator = unit.GetComponentInParent<Animator>(includeInactive: true);
-        var idle = moves["idle"];
+        var idle = moves[Idle];
         Playing now = new(idle, Clock.Time / idle.Length), before = default;
         float fade = 1;
         if (animator != null && animator.Layer(0) is { State.Length: > 0 } layer)
@@ -111,18 +124,45 @@ internal sealed class UnitView
             now = new(moves[layer.State], Phase(layer.Time, layer.Clip));
             if (layer.Previous is { } previous) (before, fade) = (new(moves[layer.PreviousState], Phase(layer.PreviousTime, previous)), layer.Blend);
         }
+        if (unit.Guard > 0)
+        {
+            if (before.Clip != null && Rests(before) > 0) before = OnGuard;
+            float rests = Rests(now) * unit.Guard;
+            if (rests > 0 && (fade >= 1 || now.Clip != idle)) (before, now, fade) = (now, OnGuard, rests);
+            else if (rests > 0) now = OnGuard;
+        }
         if (unit.Gesture is { Weight: > 0 } gesture)
             (before, now, fade) = (now, new(moves[gesture.Move], gesture.Phase), gesture.Weight);
         pose.Mix(moves, Clock.Time, now, before, fade);
         // Further layers move parts of the body on top, as a wave of the hand while walking.
         for (int i = 1; animator != null && i < animator.LayerCount; i++)
             if (animator.Layer(i) is { State.Length: > 0, Weight: > 0 } over) moves[over.State].AddTo(pose, Phase(over.Time, over.Clip), over.Weight * over.Blend);
+        if (unit.Flinch > 0) moves[Struck].AddTo(pose, Bent, unit.Flinch * (now.Clip.Loops ? 1 : WhileStriking));
         pose.Turn(Bone.Head) += new Vector3(unit.HeadTurn, 0);
         for (int i = 0; unit.Limp > 0 && i < loose.Length; i++)
             pose.Turn(loose[i]) += new Vector3(MathF.Sin(Clock.Time * 13 + i * 2), 0, MathF.Cos(Clock.Time * 9 + i * 5) / 2) * 32 * unit.Limp;
         pose.Offset(Bone.Root) *= new Vector3(unit.Mirrored ? -unit.Lunge : unit.Lunge, unit.Leap, unit.Lunge);
         if (unit.Mirrored) pose.Turn(Bone.Root) *= new Vector3(1, 1, -1);
         return now;
+    }
+
+    // Each in a time of its own, so that a party doesn't sway as one.
+    private Playing OnGuard
+    {
+        get
+        {
+            float own = Noise.Hash(Body.Model.Spec.Seed, 7);
+            return new(moves[Ready], Clock.Time / moves[Ready].Length * (1 + Pace * own) + own);
+        }
+    }
+
+    // A blow's movement stays at its end until the next one begins. From 0 to 1: how long nothing has been under way.
+    private static float Rests(Playing playing)
+    {
+        var (clip, phase) = playing;
+        if (clip.Name == Idle) return 1;
+        bool isBlow = Array.Exists(blows, kind => clip.Name.StartsWith(kind, StringComparison.Ordinal));
+        return isBlow ? Math.Clamp((phase - 1) * clip.Length / BackOnGuard, 0, 1) : 0;
     }
 
     private void Place(ModelRenderer unit)

@@ -32,6 +32,12 @@ public sealed class ModelRenderer : Renderer
     /// <summary>A movement that is drawn over its animator's, how far it has got, and how much of it is seen.</summary>
     public (string Move, float Phase, float Weight) Gesture { get; set; }
 
+    /// <summary>From 0 to 1: how much it stands ready to fight instead of at ease.</summary>
+    public float Guard { get; set; }
+
+    /// <summary>From 0 to 1: how far it recoils from a blow, whatever else it does.</summary>
+    public float Flinch { get; set; }
+
     /// <summary>The pose that is drawn stays until then; the movement itself goes on.</summary>
     public float StillUntil { get; set; }
 

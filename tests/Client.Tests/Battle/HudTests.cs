@@ -262,7 +262,7 @@ public class HudTests : ConditionWorld
         }
         Assert.InRange((ElbowRoom.Shown(Foe.Transform.Position) - before).X, 0.9f, 1.1f);
         Assert.InRange((ElbowRoom.Shown(Foe.Transform.Position + 5 * Vector3.UnitY) - before).X, 1.8f, 2.2f);
-        Assert.InRange((ElbowRoom.Shown(Knight.Transform.Position) - Knight.Transform.Position).X, -0.1f, 0.1f);
+        Assert.InRange((ElbowRoom.Shown(Knight.Transform.Position) - Knight.Transform.Position).X, -0.3f, 0.3f);
     }
 
     [Fact]

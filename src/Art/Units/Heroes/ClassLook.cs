@@ -16,8 +16,9 @@ internal static class ClassLook
     };
 
     /// <summary>The set of clips, by the way the weapon is held.</summary>
-    public static string MovesOf(UnitClass c) => c switch
+    public static string MovesOf(UnitDraft d) => d.Spec.Class switch
     {
+        UnitClass.Mage when d.Has(Belongings.Bucket) => "bucket",
         UnitClass.Mage or UnitClass.Priest => "staff",
         UnitClass.Bard => "lute",
         UnitClass.Ranger => "bow",

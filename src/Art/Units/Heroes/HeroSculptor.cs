@@ -29,7 +29,7 @@ internal static class HeroSculptor
         Hair.Sculpt(draft, spec.Hair ?? person?.Hair ?? ClassLook.HairFor(draft), headwear);
         ClassLook.Arm(draft);
 
-        draft.Moves = ClassLook.MovesOf(spec.Class);
+        draft.Moves = ClassLook.MovesOf(draft);
         if (spec.Clothes is null ? outfit == Outfit.Robe : spec.Clothes == Clothes.Gown) draft.Stride = .45f;
         draft.Height = Hats.TopOf(headwear);
     }

@@ -5,8 +5,8 @@ using Host;
 // What blows do to whoever strikes and whoever is struck.
 public partial class ElbowRoom
 {
-    // A great blow throws its target back by half a body: it stops for a moment there, then it returns. A plain one by hand only pushes it.
-    private const float KnockStop = 0.06f, KnockReturn = 0.22f, FarthestKnock = 0.7f, PlainKnock = 0.35f;
+    // A great blow throws its target back by half a body: it stops for a moment there, then it returns. A plain one only pushes it.
+    private const float KnockStop = 0.06f, KnockReturn = 0.22f, FarthestKnock = 0.7f, PlainKnock = 0.45f, ShotKnock = 0.3f;
 
     // A giant sways from it instead, and not from every one of a hail; from what is less he only flinches. His own lunge ends before those
     // whom he strikes.
@@ -62,10 +62,11 @@ public partial class ElbowRoom
         float side = struck.Across + struck.Aside < by.Across + by.Aside ? -1 : 1;
         if (struck.IsGiant && now - struck.LeansSince > (!isGreat ? BetweenFlinches : struck.Leans < Lean ? 0 : BetweenLeans))
             (struck.LeansSince, struck.Leans, struck.KnockSide) = (now, isGreat ? Lean : Flinch, side);
-        if (struck.Holds || !isGreat && (struck.IsGiant || !by.Leaps || ThrownBy(struck) != 0)) return;
+        if (now - struck.StruckAt > BentFor / 2) struck.StruckAt = now;
+        if (struck.Holds || !isGreat && (struck.IsGiant || ThrownBy(struck) != 0)) return;
         struck.KnockSide = side;
         struck.KnockedAt = now;
-        struck.KnockShare = isGreat ? 1 : PlainKnock;
+        struck.KnockShare = isGreat ? 1 : by.Leaps ? PlainKnock : ShotKnock;
         if (!isGreat) return;
         foreach (var body in target.ModelData.usedMeshRenderer_) body.StillUntil = now + KnockStop;
     }

@@ -10,7 +10,7 @@ using Host;
 public sealed partial class ElbowRoom : Component
 {
     // A body's half width as a share of the room that the unit takes up on the ground.
-    private const float BodyShare = 0.95f, WingShare = 1.35f, OwnShare = 1.25f, RaidShare = 1.6f;
+    private const float BodyShare = 1.1f, WingShare = 1.4f, OwnShare = 1.35f, RaidShare = 2.1f;
 
     // Of whom a grown hero covers less than this, he needs less room beside him.
     private const float Covered = 0.6f, HeroHeight = 2;
@@ -94,6 +94,7 @@ public sealed partial class ElbowRoom : Component
     // Units come back from their pool as they were left.
     private static void Restore(Fighter fighter, ZORBattleObject unit)
     {
+        foreach (var body in unit.ModelData.usedMeshRenderer_) (body.Guard, body.Flinch) = (0, 0);
         if (!fighter.Cheers && !fighter.IsWincing) return;
         foreach (var body in unit.ModelData.usedMeshRenderer_) (body.Face, body.Gesture) = ("", default);
     }
@@ -112,6 +113,7 @@ public sealed partial class ElbowRoom : Component
         if (IsRaid) places.Arrange(game);
         foreach (var actor in game.BattleActorAgent.Actors.Values)
             if (actor.Agent is { } unit && unit != null && unit.SceneObject.ActiveInHierarchy) fighters.Add(Look(unit, eye));
+        SeeFoes();
         front = FoesAreRight() ? 1 : -1;
         edge = UsualDepth * MathF.Tan(rig.MainCamera.FieldOfView / 2 * Angles.Degree) * rig.MainCamera.Aspect - Margin;
         ChoosePartners();
@@ -131,6 +133,7 @@ public sealed partial class ElbowRoom : Component
         }
         foreach (var fighter in fighters) Face(fighter, share);
         MoveLeaps();
+        PassBy(MathF.Min(1, PassPace * QelTime.DeltaTime));
     }
 
     private float WayHome(Fighter fallen)
@@ -152,8 +155,17 @@ public sealed partial class ElbowRoom : Component
     {
         if (owner is { Guest: { } guest }) point = places.Around(point, guest);
         var shown = point + ShiftAt(point);
+        if (owner != null)
+        {
+            // Whoever stands close to others is moved as he must be, not as they are on average.
+            float own = Math.Clamp(2 - ((point - owner.Place) with { Y = 0 }).Length() / OnBody, 0, 1);
+            shown = Vector3.Lerp(shown, point + OwnShift(owner), own);
+        }
         return owner != null ? shown + across * (owner.Home / owner.Size) : shown;
     }
+
+    private Vector3 OwnShift(Fighter fighter) =>
+        across * ((fighter.Aside + fighter.Thrown) / fighter.Size) - Away * (fighter.Nearer + fighter.Passing);
 
     private Vector3 ShiftAt(Vector3 point)
     {
@@ -202,6 +214,7 @@ public sealed partial class ElbowRoom : Component
         HoldTouch(fighter, unit);
         fighter.IsGiant = FootEffects.Suit(unit);
         fighter.Grown = float.Lerp(fighter.Grown, unit is BattleHero { Casts: true } ? OnStage : 1, MathF.Min(1, Pace * QelTime.DeltaTime));
+        TakePose(fighter, unit);
         fighter.Carried = default;
         foreach (var body in unit.ModelData.usedMeshRenderer_)
         {
@@ -398,6 +411,9 @@ public sealed partial class ElbowRoom : Component
         /// <summary>How much nearer to the eye he is drawn, and shall be.</summary>
         public float Nearer, Lane;
 
+        /// <summary>The same while he passes somebody of his own side.</summary>
+        public float Passing;
+
         public float FarthestLeft, FarthestRight;
 
         /// <summary>Whom he strikes by hand.</summary>
@@ -417,6 +433,11 @@ public sealed partial class ElbowRoom : Component
 
         /// <summary>He strikes by hand, and leaps for that.</summary>
         public bool Leaps;
+
+        public float StruckAt = float.NegativeInfinity;
+
+        /// <summary>From 0 at ease to 1.</summary>
+        public float Guard;
 
         public float KnockedAt = float.NegativeInfinity, LeansSince = float.NegativeInfinity, KnockSide, KnockShare;
 

@@ -1,0 +1,22 @@
+using BattleSystem;
+using Host;
+
+// How fighters hold themselves: on their guard while a foe stands, and bent by each blow.
+public partial class ElbowRoom
+{
+    // A body bends at once and takes its time to come back. Giants sway instead.
+    private const float BendsIn = 0.05f, BentFor = 0.36f, BentBy = 1.2f, GuardPace = 5;
+
+    private bool foesStand;
+
+    private void SeeFoes() => foesStand = fighters.Exists(static fighter => fighter is { IsFoe: true, DeadFor: 0 });
+
+    private void TakePose(Fighter fighter, ZORBattleObject unit)
+    {
+        fighter.Guard = Math.Clamp(fighter.Guard + (foesStand ? GuardPace : -GuardPace) * QelTime.DeltaTime, 0, 1);
+        float time = (float)Clock.Time - fighter.StruckAt, bent = 0;
+        if (!fighter.IsGiant && fighter.DeadFor == 0 && time < BentFor)
+            bent = time < BendsIn ? time / BendsIn : 1 - (time - BendsIn) / (BentFor - BendsIn);
+        foreach (var body in unit.ModelData.usedMeshRenderer_) (body.Guard, body.Flinch) = (fighter.Guard, BentBy * bent * (2 - bent));
+    }
+}
