@@ -12,6 +12,9 @@ public partial class ZORBattleObject
     private const float OnGiant = 1.15f, BehindGiant = 0.4f, Beside = 1.5f, Ahead = 0.5f, DoubleTime = 1;
     private const float Apart = 3, LongSeen = 0.5f, MarvelFade = 0.12f;
 
+    // Beside that of a leading skill.
+    private const float Lesser = 0.6f;
+
     private SkillTable? unseen;
 
     private void ShowMarvel()
@@ -26,7 +29,7 @@ public partial class ZORBattleObject
         GiveWay(target.Transform.Position);
         GlintManager.SpawnEffectWithOption(
             target.ModelData,
-            isGiant ? OnGiant : 1,
+            (isGiant ? OnGiant : 1) * (Leads ? 1 : Lesser),
             picture,
             isStuckOnCharacter: false,
             eModelBone.Dummy_Root,
@@ -36,6 +39,7 @@ public partial class ZORBattleObject
             shown =>
             {
                 shown.Glint.Struck = target;
+                if (!Leads) shown.Glint.Strength = Lesser;
                 shown.transform.Position += isGiant ? BackOf(target) : (middle - PlaceOf(target)) with { Y = 0 };
             }
         );

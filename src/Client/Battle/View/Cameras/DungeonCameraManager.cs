@@ -15,7 +15,7 @@ public class DungeonCameraManager : CameraManager
     private const float Nearest = -8, Furthest = -18, GreyPace = 2;
 
     // An ultimate's blow: the camera comes so many metres closer, and about half the way towards the first target.
-    private const float BlowTime = 0.6f, BlowPace = 0.15f, BlowCloser = 4;
+    private const float BlowTime = 1.3f, BlowPace = 0.25f, BlowCloser = 5;
 
     [Set] private float zoomSpeed_ = 1, rotateSpeed_ = 1, followSpeed_ = 2;
     [Set] private float focusTime_ = 0.5f, waitTime_ = 1, outFocusTime_ = 1.5f, zoomTime_ = 0.5f;

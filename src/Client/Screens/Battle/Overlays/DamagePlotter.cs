@@ -21,7 +21,7 @@ public partial class DamagePlotter : QelSingleton<DamagePlotter>
 
     // An effect that is older than this belongs to another skill.
     private const string OfHits = "effect/";
-    private const float CastingTime = 0.1f, Fresh = 0.15f, Pale = 0.25f;
+    private const float CastingTime = 0.1f, Fresh = 0.15f, Pale = 0.25f, BlowTime = 0.4f;
 
     /// <summary>The curves go by seconds; moves are in tens of units.</summary>
     public sealed record PlotterInfo(string name_, float duration_, Curve ac_x, Curve ac_y, Curve ac_Scale, Curve ac_Alpha);
@@ -50,7 +50,8 @@ public partial class DamagePlotter : QelSingleton<DamagePlotter>
     [Set] public float maxHeight_ = 36;
 
     private readonly List<DamagePos> damageFontRects_ = [];
-    private float skillUntil;
+    private readonly List<ZORBattleObject> performing = [];
+    private float skillUntil, blowUntil;
 
     /// <summary>The numbers that are shown now.</summary>
     internal List<uDamage> Flying { get; } = [];
@@ -61,8 +62,28 @@ public partial class DamagePlotter : QelSingleton<DamagePlotter>
     /// <summary>Whether a skill of the player's side is cast or takes effect, beside which plain blows are faint.</summary>
     internal bool ShowsSkill => Clock.Time < skillUntil;
 
-    /// <summary>Who has begun a skill last. All that belongs to earlier ones is paler.</summary>
-    internal ZORBattleObject? Newest { get; set; }
+    /// <summary>Of those whose skills are cast or take effect, whose is shown in full. What belongs to the others is quieter.</summary>
+    internal ZORBattleObject? Leading
+    {
+        get
+        {
+            while (performing is [.., var last])
+            {
+                if (last != null && last.Performs) return last;
+                performing.RemoveAt(performing.Count - 1);
+            }
+            return null;
+        }
+    }
+
+    /// <summary>The newest skill leads, and then whichever takes effect, but not before the last blow has been seen.</summary>
+    internal void Lead(ZORBattleObject unit, bool strikes)
+    {
+        bool waits = Clock.Time < blowUntil && Leading is { } leading && leading != unit;
+        performing.Remove(unit);
+        performing.Insert(waits ? performing.Count - 1 : performing.Count, unit);
+        if (strikes && !waits) blowUntil = (float)Clock.Time + BlowTime;
+    }
 
     internal void ShowCasting() => skillUntil = MathF.Max(skillUntil, (float)Clock.Time + CastingTime);
 
