@@ -1,3 +1,4 @@
+using System.Collections;
 using System.Numerics;
 using BattleSystem.Conditions.Actor;
 using Host;
@@ -12,24 +13,37 @@ public partial class ZORBattleObject
     private const float OnGiant = 1.15f, BehindGiant = 0.4f, Beside = 1.5f, Ahead = 0.5f, DoubleTime = 1;
     private const float Apart = 3, LongSeen = 0.5f, MarvelFade = 0.12f;
 
-    // Beside that of a leading skill.
-    private const float Lesser = 0.6f;
-
     private SkillTable? unseen;
 
     private void ShowMarvel()
     {
         var skill = unseen;
         unseen = null;
-        if (skill == null || SkillHelper.GetSkillHitTable(skill.SkillHit01) is not { } hit) return;
+        if (skill == null) return;
+        float? turn = DamagePlotter.instance is { } numbers ? numbers.TakeTurn(this) : 0;
+        if (turn is not { } wait) return;
+        aimsUntil = MathF.Max(aimsUntil, (float)Clock.Time + wait + EffectTime);
+        if (SkillHelper.GetSkillHitTable(skill.SkillHit01) is not { } hit) return;
         if (ConditionUtil.ResultOf(hit, 0) is not { ExtraEffect: { } picture } || !picture.StartsWith(Marvel, StringComparison.Ordinal))
             return;
         if (MiddleOfAims(out var middle) is not { } target) return;
+        if (wait > 0) StartTask(Later());
+        else Strike(picture, target, middle);
+
+        IEnumerator Later()
+        {
+            yield return new WaitSeconds(wait);
+            if (target is { IsLive: true, ModelData: not null }) Strike(picture, target, middle);
+        }
+    }
+
+    private void Strike(string picture, ZORBattleObject target, Vector3 middle)
+    {
         bool isGiant = FootEffects.Suit(target);
         GiveWay(target.Transform.Position);
         GlintManager.SpawnEffectWithOption(
             target.ModelData,
-            (isGiant ? OnGiant : 1) * (Leads ? 1 : Lesser),
+            isGiant ? OnGiant : 1,
             picture,
             isStuckOnCharacter: false,
             eModelBone.Dummy_Root,
@@ -39,7 +53,6 @@ public partial class ZORBattleObject
             shown =>
             {
                 shown.Glint.Struck = target;
-                if (!Leads) shown.Glint.Strength = Lesser;
                 shown.transform.Position += isGiant ? BackOf(target) : (middle - PlaceOf(target)) with { Y = 0 };
             }
         );

@@ -49,14 +49,12 @@ public partial class ZORBattleObject
         if (!BearsSign) return;
         sign!.End();
         HoldAims();
-        if (DamagePlotter.instance is not { } numbers) return;
-        numbers.Lead(this, strikes: true);
-        if (IsTeam(BattleActor.Team.My)) numbers.ShowSkill();
+        if (IsTeam(BattleActor.Team.My) && DamagePlotter.instance is { } numbers) numbers.ShowSkill();
     }
 
     private void Flare()
     {
-        if (DamagePlotter.instance is { } numbers) numbers.Lead(this, strikes: false);
+        if (DamagePlotter.instance is { } numbers) numbers.Begin(this);
         if (this is not BattleHero) return;
         string kind = IsTeam(BattleActor.Team.Enemy) ? StrokeEffects.Enemy : StrokeEffects.Own;
         const eModelBone weapon = eModelBone.Bip001_Prop1;

@@ -21,7 +21,7 @@ public partial class DamagePlotter : QelSingleton<DamagePlotter>
 
     // An effect that is older than this belongs to another skill.
     private const string OfHits = "effect/";
-    private const float CastingTime = 0.1f, Fresh = 0.15f, Pale = 0.25f, BlowTime = 0.4f;
+    private const float CastingTime = 0.1f, Fresh = 0.15f, Pale = 0.25f, Turn = 0.4f, Patience = 0.85f;
 
     /// <summary>The curves go by seconds; moves are in tens of units.</summary>
     public sealed record PlotterInfo(string name_, float duration_, Curve ac_x, Curve ac_y, Curve ac_Scale, Curve ac_Alpha);
@@ -51,7 +51,8 @@ public partial class DamagePlotter : QelSingleton<DamagePlotter>
 
     private readonly List<DamagePos> damageFontRects_ = [];
     private readonly List<ZORBattleObject> performing = [];
-    private float skillUntil, blowUntil;
+    private readonly List<(ZORBattleObject Unit, float From)> turns = [];
+    private float skillUntil;
 
     /// <summary>The numbers that are shown now.</summary>
     internal List<uDamage> Flying { get; } = [];
@@ -67,6 +68,9 @@ public partial class DamagePlotter : QelSingleton<DamagePlotter>
     {
         get
         {
+            float now = (float)Clock.Time;
+            foreach (var (unit, from) in turns)
+                if (now >= from && now < from + Turn) return unit;
             while (performing is [.., var last])
             {
                 if (last != null && last.Performs) return last;
@@ -76,13 +80,25 @@ public partial class DamagePlotter : QelSingleton<DamagePlotter>
         }
     }
 
-    /// <summary>The newest skill leads, and then whichever takes effect, but not before the last blow has been seen.</summary>
-    internal void Lead(ZORBattleObject unit, bool strikes)
+    /// <summary>A skill has begun: the newest one leads while none takes effect.</summary>
+    internal void Begin(ZORBattleObject unit)
     {
-        bool waits = Clock.Time < blowUntil && Leading is { } leading && leading != unit;
         performing.Remove(unit);
-        performing.Insert(waits ? performing.Count - 1 : performing.Count, unit);
-        if (strikes && !waits) blowUntil = (float)Clock.Time + BlowTime;
+        performing.Add(unit);
+    }
+
+    /// <summary>What takes effect at the same time is shown one after the other.</summary>
+    /// <returns>In how many seconds this one's turn comes; nothing if others would keep it waiting too long.</returns>
+    internal float? TakeTurn(ZORBattleObject unit)
+    {
+        float now = (float)Clock.Time;
+        turns.RemoveAll(turn => now >= turn.From + Turn);
+        foreach (var (other, from) in turns)
+            if (other == unit) return MathF.Max(from - now, 0);
+        float start = turns is [.., var last] ? last.From + Turn : now;
+        if (start - now > Patience) return null;
+        turns.Add((unit, start));
+        return start - now;
     }
 
     internal void ShowCasting() => skillUntil = MathF.Max(skillUntil, (float)Clock.Time + CastingTime);
