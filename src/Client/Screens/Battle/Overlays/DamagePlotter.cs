@@ -101,6 +101,14 @@ public partial class DamagePlotter : QelSingleton<DamagePlotter>
         return start - now;
     }
 
+    /// <summary>Whether its effect is shown now or still has to be.</summary>
+    internal bool HasTurn(ZORBattleObject unit)
+    {
+        foreach (var (other, from) in turns)
+            if (other == unit) return Clock.Time < from + Turn;
+        return false;
+    }
+
     internal void ShowCasting() => skillUntil = MathF.Max(skillUntil, (float)Clock.Time + CastingTime);
 
     /// <summary>What earlier skills have left grows pale.</summary>

@@ -91,6 +91,7 @@ public class uSkillSign : QelScenelet, ILook
     protected override void OnLateFrame()
     {
         age += QelTime.DeltaTime;
+        if (age > leavesAt && owner != null && DamagePlotter.instance is { } numbers && numbers.HasTurn(owner)) leavesAt = age;
         if (owner is not { IsDead: false, BattleActor.Param: not null } || age > leavesAt + FadeTime)
         {
             Qel.PoolSystem.At().Push(this);
