@@ -86,11 +86,13 @@ public partial class ZORBattleObject
         aimedAt.Clear();
         nextLines = aimsUntil = 0;
         guesses = false;
-        if (SkillManager.ExecuteSkill.SkillData is not { } data) return;
-        foreach (var target in MeantBy(data)) AimAt(target);
-        if (!ThreatensAll || BattleHeroManager.instance == null) return;
-        foreach (var hero in BattleHeroManager.instance.AliveObjects)
-            if (hero.IsMyMainHero) AimAt(hero);
+        if (ThreatensAll && BattleHeroManager.instance is { } heroes && heroes != null)
+        {
+            foreach (var hero in heroes.AliveObjects)
+                if (hero.IsMyMainHero) AimAt(hero);
+        }
+        else if (SkillManager.ExecuteSkill.SkillData is { } data)
+            foreach (var target in MeantBy(data)) AimAt(target);
     }
 
     private void AimAt(ZORBattleObject target)
