@@ -11,7 +11,7 @@ using SkillSystem;
 public partial class ZORBattleObject
 {
     // Each line is drawn anew before the last one has gone.
-    private const float LineEvery = 0.22f;
+    private const float LineEvery = 0.22f, GiantsLine = 2.2f;
 
     // Where more are meant, their rings say it calmly.
     private const int MostLines = 2;
@@ -138,9 +138,10 @@ public partial class ZORBattleObject
             : IsTeam(BattleActor.Team.Enemy) ? StrokeEffects.Enemy
             : StrokeEffects.Own;
         var end = target.ModelData[eModelBone.Bip001_Spine1];
+        bool isThreat = ThreatensAll;
         GlintManager.SpawnEffectWithOption(
             ModelData,
-            1,
+            isThreat ? GiantsLine : 1,
             StrokeEffects.Named(StrokeEffects.Aim, kind),
             isStuckOnCharacter: false,
             eModelBone.Bip001_Spine1,
@@ -150,7 +151,7 @@ public partial class ZORBattleObject
             line =>
             {
                 line.Glint.SetGravityTarget(end);
-                line.Glint.Strength = Leads ? 1 : Older;
+                line.Glint.Strength = Leads || isThreat ? 1 : Older;
             }
         );
     }
