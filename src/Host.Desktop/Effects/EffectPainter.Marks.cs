@@ -24,10 +24,10 @@ internal sealed partial class EffectPainter
             if ((1 << mark.SceneObject.Layer & mask) == 0 || mark.Tint.A <= 0) continue;
             float fill = Math.Clamp(mark.Fill, 0, 1);
             // Whoever stands there is seen well: only the edge and the front that runs towards it are strong.
-            Fill(mark, fill, 1, new(default, solid, Shade(mark.Tint, .13f, 0), 0, 0));
-            Fill(mark, 0, fill, new(default, solid, Shade(mark.Tint, .27f, 0), 0, 0));
+            Fill(mark, fill, 1, new(default, solid, Shade(mark.Tint, .2f, 0), 0, 0));
+            Fill(mark, 0, fill, new(default, solid, Shade(mark.Tint, .38f, 0), 0, 0));
             float front = Front / MathF.Max(mark.Shape.Far - mark.Shape.Near + mark.Body, Front);
-            if (fill < 1) Fill(mark, MathF.Max(fill - front, 0), fill, new(default, solid, Shade(mark.Tint, .45f, .1f), 0, 0));
+            if (fill < 1) Fill(mark, MathF.Max(fill - front, 0), fill, new(default, solid, Shade(mark.Tint, .6f, .1f), 0, 0));
             // As clear before the red ground as before any other.
             var light = Color.Lerp(mark.Tint, Color.White with { A = mark.Tint.A }, Lightened);
             DrawEdges(mark, new(default, solid, Shade(light, .95f, .2f), 0, 0));

@@ -7,8 +7,20 @@ public partial class BattleHero
 {
     private const float ShakeStrength = 0.4f, ShakePace = 7, ShakeTime = 0.3f;
 
-    protected override GridRingEffect.Type RingOfAims() =>
-        BattleMode.IsRaid && IsMyMainHero && StandsInMarkedGround() ? GridRingEffect.Type.Warned : base.RingOfAims();
+    private bool isInDanger;
+
+    protected override Host.Color? SideColor => isInDanger ? BattleMode.FoesColor : MeetsHeroes ? BattleMode.OwnColor : null;
+
+    protected override GridRingEffect.Type RingOfAims()
+    {
+        bool stands = BattleMode.IsRaid && IsMyMainHero && !IsDead && StandsInMarkedGround();
+        if (stands != isInDanger)
+        {
+            isInDanger = stands;
+            RenderManager.ShowSide(ModelData, SideColor);
+        }
+        return stands ? GridRingEffect.Type.Warned : base.RingOfAims();
+    }
 
     private bool StandsInMarkedGround()
     {

@@ -6,16 +6,17 @@ using Rendering;
 using SkillSystem;
 
 // From the first moment of a skill until it takes effect the player sees for whom it is meant: a ring is under his feet, and if they are
-// one or two, an arrow points to each. Red is what strikes the player's side, gold what he strikes himself, green what helps.
+// one or two, an arrow points to each. Red is what strikes the player's side, gold what he strikes himself, green what helps. Of several
+// skills at once only the leading one has rings.
 public partial class ZORBattleObject
 {
     // Each line is drawn anew before the last one has gone.
-    private const float LineEvery = 0.22f;
+    private const float LineEvery = 0.22f, GiantsLine = 2.2f;
 
     // Where more are meant, their rings say it calmly.
     private const int MostLines = 2;
 
-    // What was begun before the newest skill is paler.
+    // What doesn't belong to the leading skill is paler.
     private const float Older = 0.45f;
 
     // What flies still has to reach them, and what strikes is seen for a moment.
@@ -32,6 +33,15 @@ public partial class ZORBattleObject
 
     private bool Aims => BearsSign || Clock.Time < aimsUntil;
 
+    // Until a raid's boss has marked the ground that he will strike, he points at everybody.
+    private bool ThreatensAll =>
+        BattleMode.IsRaid
+        && this is BattleMonster { IsBoss: true }
+        && !HasStruck
+        && !GroundMark.Visible.Any(static mark => mark.Body > 0 && mark.Tint.A > 0);
+
+    private bool HasStruck => float.IsPositiveInfinity(nextLines);
+
     /// <summary>In raids marked ground tells whom an enemy strikes.</summary>
     protected virtual GridRingEffect.Type RingOfAims()
     {
@@ -40,7 +50,9 @@ public partial class ZORBattleObject
         {
             var by = aimedAtBy[i];
             if (!by.Aims || !by.aimedAt.Contains(this)) aimedAtBy.RemoveAt(i);
-            else if (Helps(by)) ring = ring == GridRingEffect.Type.None ? GridRingEffect.Type.Helped : ring;
+            else if (!by.Leads) continue;
+            // The sign over whoever has been helped says the rest.
+            else if (Helps(by)) ring = ring == GridRingEffect.Type.None && !by.HasStruck ? GridRingEffect.Type.Helped : ring;
             else if (!BattleMode.IsRaid) ring = IsTeam(BattleActor.Team.Enemy) ? GridRingEffect.Type.Aimed : GridRingEffect.Type.Warned;
         }
         return ring;
@@ -50,18 +62,13 @@ public partial class ZORBattleObject
 
     private void ShowAims()
     {
-        var ring = IsDead ? GridRingEffect.Type.None : RingOfAims();
-        if (ring == GridRingEffect.Type.None) aimRing.Despawn();
-        else
-        {
-            aimRing.Change(ModelData, ring, this is BattleMonster ? Math.Clamp(Radius * RingOfRadius, LeastRing, GreatestRing) : 0);
-            bool isLoud = ring != GridRingEffect.Type.Helped || aimedAtBy.Exists(static by => by.IsNewest);
-            aimRing.Strength = isLoud ? 1 : Older;
-        }
+        var ring = RingOfAims();
+        if (IsDead || ring == GridRingEffect.Type.None) aimRing.Despawn();
+        else aimRing.Change(ModelData, ring, this is BattleMonster ? Math.Clamp(Radius * RingOfRadius, LeastRing, GreatestRing) : 0);
         if (Casts && IsTeam(BattleActor.Team.My) && DamagePlotter.instance is { } numbers) numbers.ShowCasting();
         if (aimedAt.Count == 0 || Clock.Time < nextLines) return;
         if (!Aims) aimedAt.Clear();
-        if (aimedAt.Count(other => other != this) <= MostLines)
+        if (ThreatensAll || aimedAt.Count(other => other != this) <= MostLines)
             foreach (var target in aimedAt)
                 if (target != this && target is { IsLive: true, ModelData: not null }) LineTo(target);
         nextLines = (float)Clock.Time + LineEvery;
@@ -79,8 +86,13 @@ public partial class ZORBattleObject
         aimedAt.Clear();
         nextLines = aimsUntil = 0;
         guesses = false;
-        if (SkillManager.ExecuteSkill.SkillData is not { } data) return;
-        foreach (var target in MeantBy(data)) AimAt(target);
+        if (ThreatensAll && BattleHeroManager.instance is { } heroes && heroes != null)
+        {
+            foreach (var hero in heroes.AliveObjects)
+                if (hero.IsMyMainHero) AimAt(hero);
+        }
+        else if (SkillManager.ExecuteSkill.SkillData is { } data)
+            foreach (var target in MeantBy(data)) AimAt(target);
     }
 
     private void AimAt(ZORBattleObject target)
@@ -126,9 +138,10 @@ public partial class ZORBattleObject
             : IsTeam(BattleActor.Team.Enemy) ? StrokeEffects.Enemy
             : StrokeEffects.Own;
         var end = target.ModelData[eModelBone.Bip001_Spine1];
+        bool isThreat = ThreatensAll;
         GlintManager.SpawnEffectWithOption(
             ModelData,
-            1,
+            isThreat ? GiantsLine : 1,
             StrokeEffects.Named(StrokeEffects.Aim, kind),
             isStuckOnCharacter: false,
             eModelBone.Bip001_Spine1,
@@ -138,7 +151,7 @@ public partial class ZORBattleObject
             line =>
             {
                 line.Glint.SetGravityTarget(end);
-                line.Glint.Strength = IsNewest ? 1 : Older;
+                line.Glint.Strength = Leads || isThreat ? 1 : Older;
             }
         );
     }

@@ -16,8 +16,8 @@ public partial class ZORBattleObject
     private float struckAt;
     private int blow;
 
-    /// <summary>How strongly its plain blows and shots are seen now.</summary>
-    internal float Loudness => !BearsSign && DamagePlotter.instance is { ShowsSkill: true } ? FaintBlow : 1;
+    /// <summary>How strongly its blows and shots are seen now.</summary>
+    internal float Loudness => Aims ? Leads ? 1 : Older : DamagePlotter.instance is { ShowsSkill: true } ? FaintBlow : 1;
 
     /// <summary>To be called before the effect appears. What the first of too many blows has left on this body goes.</summary>
     public void ShowBlow(Glint effect, ZORBattleObject? by)

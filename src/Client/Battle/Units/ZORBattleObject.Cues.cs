@@ -56,8 +56,8 @@ public partial class ZORBattleObject : IClipEventReceiver
             StrokeOn(struck, evt, ElbowRoom.LeapAt(this, struck));
             return;
         }
-        // The ring of the threat is enough: those of his victims are larger.
-        if (Shows(evt, StrokeEffects.Gather) && !BattleMode.IsRaid && this is BattleMonster && IsTeam(BattleActor.Team.Enemy)) return;
+        // The ring of the threat is enough, and in raids one at his feet would be taken for the ground that he strikes.
+        if (Shows(evt, StrokeEffects.Gather) && this is BattleMonster && IsTeam(BattleActor.Team.Enemy)) return;
         if (evt.prefabName_.EndsWith(StrokeEffects.Foe, StringComparison.Ordinal))
         {
             if (this is BattleMonster && IsTeam(BattleActor.Team.Enemy)) Threaten(evt);

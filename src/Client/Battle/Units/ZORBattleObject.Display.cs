@@ -128,7 +128,11 @@ public partial class ZORBattleObject
         bool isLeft = CheckLeft(attacker);
         bool isBoss = this is BattleMonster { IsBoss: true };
         bool isGreat = isCritical || isBoss && (damage > MaxHP * GreatBlow || BattleMode.IsRaid && !isNormalAttack && !isTick);
-        if (damage > 0 && (isGreat || !isTick)) ElbowRoom.Knock(this, attacker, isGreat);
+        bool isUltimate =
+            !isNormalAttack
+            && !isTick
+            && attacker.SkillManager.ExecuteSkill.SkillData is { SkillTable.eSkillDivision: SkillDirection.Ultimate };
+        if (damage > 0 && (isGreat || !isTick)) ElbowRoom.Knock(this, attacker, isGreat || isUltimate, isUltimate);
         if (damage > 0 && !isTick && !isNormalAttack && this is BattleHero hero) hero.FeelSkill(attacker);
         switch (kind)
         {

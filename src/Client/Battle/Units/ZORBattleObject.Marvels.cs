@@ -1,3 +1,4 @@
+using System.Collections;
 using System.Numerics;
 using BattleSystem.Conditions.Actor;
 using Host;
@@ -18,10 +19,26 @@ public partial class ZORBattleObject
     {
         var skill = unseen;
         unseen = null;
-        if (skill == null || SkillHelper.GetSkillHitTable(skill.SkillHit01) is not { } hit) return;
+        if (skill == null) return;
+        float? turn = DamagePlotter.instance is { } numbers ? numbers.TakeTurn(this) : 0;
+        if (turn is not { } wait) return;
+        aimsUntil = MathF.Max(aimsUntil, (float)Clock.Time + wait + EffectTime);
+        if (SkillHelper.GetSkillHitTable(skill.SkillHit01) is not { } hit) return;
         if (ConditionUtil.ResultOf(hit, 0) is not { ExtraEffect: { } picture } || !picture.StartsWith(Marvel, StringComparison.Ordinal))
             return;
         if (MiddleOfAims(out var middle) is not { } target) return;
+        if (wait > 0) StartTask(Later());
+        else Strike(picture, target, middle);
+
+        IEnumerator Later()
+        {
+            yield return new WaitSeconds(wait);
+            if (target is { IsLive: true, ModelData: not null }) Strike(picture, target, middle);
+        }
+    }
+
+    private void Strike(string picture, ZORBattleObject target, Vector3 middle)
+    {
         bool isGiant = FootEffects.Suit(target);
         GiveWay(target.Transform.Position);
         GlintManager.SpawnEffectWithOption(

@@ -14,7 +14,11 @@ public partial class ZORBattleObject
 
     private bool BearsSign => sign != null && sign.Shows(this);
 
-    private bool IsNewest => DamagePlotter.instance is not { } numbers || numbers.Newest == this;
+    /// <summary>A skill of his is cast, or its effect is still seen.</summary>
+    internal bool Performs => Aims && !IsDead;
+
+    /// <summary>Of several skills at once his is the one that is drawn in full.</summary>
+    internal bool Leads => DamagePlotter.instance is not { Leading: { } leading } || leading == this;
 
     /// <summary>What has been announced with its casting isn't once more when the skill itself begins.</summary>
     public void Announce(SkillTable? row)
@@ -50,7 +54,7 @@ public partial class ZORBattleObject
 
     private void Flare()
     {
-        if (DamagePlotter.instance is { } numbers) numbers.Newest = this;
+        if (DamagePlotter.instance is { } numbers) numbers.Begin(this);
         if (this is not BattleHero) return;
         string kind = IsTeam(BattleActor.Team.Enemy) ? StrokeEffects.Enemy : StrokeEffects.Own;
         const eModelBone weapon = eModelBone.Bip001_Prop1;

@@ -6,12 +6,12 @@ using Host;
 public partial class ElbowRoom
 {
     // A great blow throws its target back by half a body: it stops for a moment there, then it returns. A plain one only pushes it.
-    private const float KnockStop = 0.06f, KnockReturn = 0.22f, FarthestKnock = 0.7f, PlainKnock = 0.45f, ShotKnock = 0.3f;
+    private const float KnockStop = 0.06f, KnockReturn = 0.22f, FarthestKnock = 0.7f, PlainKnock = 0.45f, ShotKnock = 0.3f, Hurled = 2.2f;
 
     // A giant sways from it instead, and not from every one of a hail; from what is less he only flinches. His own lunge ends before those
     // whom he strikes.
     private const float Lean = 13, Flinch = 4.5f, LeanRise = 0.06f, Sways = 1.5f, SwayFades = 4, LeanEnd = 1.1f, BetweenLeans = 1.3f;
-    private const float Winces = 0.45f, BetweenFlinches = 0.5f, GiantLunge = 0.5f, ShortLunge = 0.25f;
+    private const float Winces = 0.45f, BetweenFlinches = 0.5f, GiantLunge = 0.25f, ShortLunge = 0.25f;
     private const string Pain = "pain";
 
     // Whoever stands turns at most so many degrees from the eye, so that one sees his face and at whom he looks. Where enemies stand on
@@ -54,7 +54,8 @@ public partial class ElbowRoom
 
     /// <summary>Shows how hard somebody is struck.</summary>
     /// <param name="isGreat">What isn't, and comes from afar, only a giant shows.</param>
-    public static void Knock(ZORBattleObject target, ZORBattleObject attacker, bool isGreat = true)
+    /// <param name="hurls">An ultimate throws everybody far back.</param>
+    public static void Knock(ZORBattleObject target, ZORBattleObject attacker, bool isGreat = true, bool hurls = false)
     {
         if (CameraManager.instance is not { } rig || rig.GetComponent<ElbowRoom>() is not { } room) return;
         if (room.Find(target) is not { } struck || room.Find(attacker) is not { } by) return;
@@ -63,17 +64,22 @@ public partial class ElbowRoom
         if (struck.IsGiant && now - struck.LeansSince > (!isGreat ? BetweenFlinches : struck.Leans < Lean ? 0 : BetweenLeans))
             (struck.LeansSince, struck.Leans, struck.KnockSide) = (now, isGreat ? Lean : Flinch, side);
         if (now - struck.StruckAt > BentFor / 2) struck.StruckAt = now;
+        if (struck.KnockShare == Hurled && !hurls && ThrownBy(struck) != 0) return;
         if (struck.Holds || !isGreat && (struck.IsGiant || ThrownBy(struck) != 0)) return;
         struck.KnockSide = side;
         struck.KnockedAt = now;
-        struck.KnockShare = isGreat ? 1 : by.Leaps ? PlainKnock : ShotKnock;
+        struck.KnockShare = hurls ? Hurled : isGreat ? 1 : by.Leaps ? PlainKnock : ShotKnock;
         if (!isGreat) return;
         foreach (var body in target.ModelData.usedMeshRenderer_) body.StillUntil = now + KnockStop;
     }
 
     private static float ThrownBy(Fighter struck)
     {
-        float back = Math.Clamp(1 - ((float)Clock.Time - struck.KnockedAt - KnockStop) / KnockReturn, 0, 1);
+        float back = Math.Clamp(
+            1 - ((float)Clock.Time - struck.KnockedAt - KnockStop) / (KnockReturn * MathF.Max(1, struck.KnockShare)),
+            0,
+            1
+        );
         return struck.KnockSide * MathF.Min(struck.Half, FarthestKnock) * struck.KnockShare * back * back;
     }
 

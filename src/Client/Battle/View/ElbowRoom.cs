@@ -35,7 +35,12 @@ public sealed partial class ElbowRoom : Component
     private const float Opened = 28, Stroll = 0.5f;
 
     // Whoever casts is drawn larger.
-    private const float OnStage = 1.16f;
+    private const float OnStage = 1.16f, OffStage = 0.3f;
+    private static readonly List<string> lights =
+    [
+        StrokeEffects.Folder + StrokeEffects.Gather,
+        StrokeEffects.Folder + StrokeEffects.Flare,
+    ];
 
     // Whoever dies falls beside those who stand, and stays there. It takes so many seconds.
     private const float Fall = 1.5f;
@@ -213,7 +218,8 @@ public sealed partial class ElbowRoom : Component
         fighter.Prey = PreyOf(unit) is { } prey ? known.GetValueOrDefault(prey) : null;
         HoldTouch(fighter, unit);
         fighter.IsGiant = FootEffects.Suit(unit);
-        fighter.Grown = float.Lerp(fighter.Grown, unit is BattleHero { Casts: true } ? OnStage : 1, MathF.Min(1, Pace * QelTime.DeltaTime));
+        bool isOnStage = unit is BattleHero { Casts: true, Leads: true };
+        fighter.Grown = float.Lerp(fighter.Grown, isOnStage ? OnStage : 1, MathF.Min(1, Pace * QelTime.DeltaTime));
         TakePose(fighter, unit);
         fighter.Carried = default;
         foreach (var body in unit.ModelData.usedMeshRenderer_)
@@ -312,6 +318,7 @@ public sealed partial class ElbowRoom : Component
             // Time stands still while somebody presents himself, and whose these are isn't seen.
             if (IsPresenting && (ties || effect.Path.Contains(StrokeEffects.Folder + StrokeEffects.Aim, StringComparison.Ordinal)))
                 effect.Shade = Color.Clear;
+            if (StageOf(effect) is { } stage) effect.Shade = effect.Shade.WithAlpha(effect.Shade.A * stage);
             var shot = ties || effect.Path.Contains(Shot, StringComparison.Ordinal) ? effect.GetComponentInParent<QelProjectile>() : null;
             if (ties) threads[effect.Transform] = effect.Target;
             Stick(effect);
@@ -356,6 +363,15 @@ public sealed partial class ElbowRoom : Component
             else if (owner?.Guest != null) node.LocalScale *= GuestsSize;
             if (stands) owner!.Turned = node.Rotation * Quaternion.Inverse(looked);
         }
+    }
+
+    // Of several who cast at once only the leading one stands in a full light of his own.
+    private float? StageOf(Effect effect)
+    {
+        if (!lights.Exists(light => effect.Path.StartsWith(light, StringComparison.Ordinal))) return null;
+        var whole = effect.GetComponentInParent<Glint>();
+        if (whole == null || whole.battleObject_ is not BattleHero || Find(whole.battleObject_) is not { } fighter) return null;
+        return float.Lerp(OffStage, 1, (fighter.Grown - 1) / (OnStage - 1));
     }
 
     // What a guest throws or strikes with is seen on his side of the boss.

@@ -129,6 +129,6 @@ public sealed class UltimateSkill() : ButtonSkill(IDs.UltimateSkill)
     protected override void Present(List<ZORBattleObject>? targets)
     {
         base.Present(targets);
-        if (Unit.IsMyMainHero && targets is [var first, ..]) DungeonCameraManager.WatchBlow(first);
+        if (Unit.IsMyMainHero && targets is [var first, ..]) DungeonCameraManager.WatchBlow(Unit, first);
     }
 }

@@ -14,8 +14,8 @@ public class DungeonCameraManager : CameraManager
     private const string StoredView = "CameraViewType";
     private const float Nearest = -8, Furthest = -18, GreyPace = 2;
 
-    // An ultimate's blow: the camera comes so many metres closer, and about half the way towards the first target.
-    private const float BlowTime = 0.6f, BlowPace = 0.15f, BlowCloser = 4;
+    // An ultimate's blow: the camera comes so many metres closer, and turns to the first target, as far as the caster stays in the picture.
+    private const float BlowTime = 1.2f, BlowPace = 0.4f, BlowCloser = 3, TowardsCaster = 0.4f, BodyHeight = 0.3f;
 
     [Set] private float zoomSpeed_ = 1, rotateSpeed_ = 1, followSpeed_ = 2;
     [Set] private float focusTime_ = 0.5f, waitTime_ = 1, outFocusTime_ = 1.5f, zoomTime_ = 0.5f;
@@ -47,12 +47,15 @@ public class DungeonCameraManager : CameraManager
     }
 
     /// <summary>Steps up to whom an ultimate strikes, and back again.</summary>
-    public static void WatchBlow(ZORBattleObject target)
+    public static void WatchBlow(ZORBattleObject caster, ZORBattleObject target)
     {
         var manager = instance;
         if (manager == null || manager.Actor.Machine?.Current?.Id is not (Move.CheckTargetInBattle or Move.UltimateSkillCameraWork)) return;
         float near = manager.GetZoomInValue() + BlowCloser;
-        manager.UltimateSkillCameraWork(target.transform, Vector3.Zero, BlowTime, BlowPace, near, -1, BlowPace, returnInBattle: true);
+        var seen = Vector3.Lerp(target.transform.Position, caster.transform.Position, TowardsCaster);
+        seen.Y += target.Height * target.transform.WorldScale.Y * BodyHeight;
+        var offset = target.transform.InversePoint(seen);
+        manager.UltimateSkillCameraWork(target.transform, offset, BlowTime, BlowPace, near, -1, BlowPace, returnInBattle: true);
     }
 
     public override void StartUp()

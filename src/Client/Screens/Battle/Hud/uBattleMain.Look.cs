@@ -23,7 +23,7 @@ public partial class uBattleMain : ILook
     [Set] private SceneObject hideUIPanel_ = null!, clock_ = null!, buffInfoShowButton_ = null!, gainCollectItemText_ = null!;
     [Set] private SceneObject waitingImage_ = null!;
     [Set] private List<Transform> heroInfoPos_ = [];
-    [Set] private Transform spiritPos_ = null!, progressPos_ = null!, top_ = null!, leftTop_ = null!, rightTop_ = null!;
+    [Set] private Transform spiritPos_ = null!, progressPos_ = null!, top_ = null!, leftTop_ = null!, chainPos_ = null!;
     [Set] private Transform gainItemImage_ = null!;
     [Set] private Transform ultimateSkillTitlePosition_ = null!, ultimateSkillEventTrans_ = null!;
     [Set] private SkillStrips ownSkills_ = null!, foesSkills_ = null!;
@@ -46,7 +46,8 @@ public partial class uBattleMain : ILook
         DesignParty(all);
         top_ = Node(all, nameof(top_)).At(UpperCenter, 0, 44, 0, 0).Transform;
         leftTop_ = Node(all, nameof(leftTop_)).At(UpperLeft, 172, 250, 0, 0).Transform;
-        rightTop_ = Node(all, nameof(rightTop_)).At(UpperRight, 130, 196, 0, 0).Transform;
+        // The only corner in which nobody fights.
+        chainPos_ = Node(all, nameof(chainPos_)).At(LowerLeft, 48, 66, 0, 0).Transform;
         ownSkills_ = Node(all, nameof(ownSkills_)).AddComponent<SkillStrips>();
         foesSkills_ = Node(all, nameof(foesSkills_)).AddComponent<SkillStrips>();
         Part<uBattleUseSkillEffect>(Node(all, "useSkill").At(UpperLeft, 0, 148, 320, 56));

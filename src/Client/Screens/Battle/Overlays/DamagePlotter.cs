@@ -21,7 +21,7 @@ public partial class DamagePlotter : QelSingleton<DamagePlotter>
 
     // An effect that is older than this belongs to another skill.
     private const string OfHits = "effect/";
-    private const float CastingTime = 0.1f, Fresh = 0.15f, Pale = 0.25f;
+    private const float CastingTime = 0.1f, Fresh = 0.15f, Pale = 0.25f, Turn = 0.4f, Patience = 0.85f;
 
     /// <summary>The curves go by seconds; moves are in tens of units.</summary>
     public sealed record PlotterInfo(string name_, float duration_, Curve ac_x, Curve ac_y, Curve ac_Scale, Curve ac_Alpha);
@@ -50,6 +50,8 @@ public partial class DamagePlotter : QelSingleton<DamagePlotter>
     [Set] public float maxHeight_ = 36;
 
     private readonly List<DamagePos> damageFontRects_ = [];
+    private readonly List<ZORBattleObject> performing = [];
+    private readonly List<(ZORBattleObject Unit, float From)> turns = [];
     private float skillUntil;
 
     /// <summary>The numbers that are shown now.</summary>
@@ -61,8 +63,51 @@ public partial class DamagePlotter : QelSingleton<DamagePlotter>
     /// <summary>Whether a skill of the player's side is cast or takes effect, beside which plain blows are faint.</summary>
     internal bool ShowsSkill => Clock.Time < skillUntil;
 
-    /// <summary>Who has begun a skill last. All that belongs to earlier ones is paler.</summary>
-    internal ZORBattleObject? Newest { get; set; }
+    /// <summary>Of those whose skills are cast or take effect, whose is shown in full. What belongs to the others is quieter.</summary>
+    internal ZORBattleObject? Leading
+    {
+        get
+        {
+            float now = (float)Clock.Time;
+            foreach (var (unit, from) in turns)
+                if (now >= from && now < from + Turn) return unit;
+            while (performing is [.., var last])
+            {
+                if (last != null && last.Performs) return last;
+                performing.RemoveAt(performing.Count - 1);
+            }
+            return null;
+        }
+    }
+
+    /// <summary>A skill has begun: the newest one leads while none takes effect.</summary>
+    internal void Begin(ZORBattleObject unit)
+    {
+        performing.Remove(unit);
+        performing.Add(unit);
+    }
+
+    /// <summary>What takes effect at the same time is shown one after the other.</summary>
+    /// <returns>In how many seconds this one's turn comes; nothing if others would keep it waiting too long.</returns>
+    internal float? TakeTurn(ZORBattleObject unit)
+    {
+        float now = (float)Clock.Time;
+        turns.RemoveAll(turn => now >= turn.From + Turn);
+        foreach (var (other, from) in turns)
+            if (other == unit) return MathF.Max(from - now, 0);
+        float start = turns is [.., var last] ? last.From + Turn : now;
+        if (start - now > Patience) return null;
+        turns.Add((unit, start));
+        return start - now;
+    }
+
+    /// <summary>Whether its effect is shown now or still has to be.</summary>
+    internal bool HasTurn(ZORBattleObject unit)
+    {
+        foreach (var (other, from) in turns)
+            if (other == unit) return Clock.Time < from + Turn;
+        return false;
+    }
 
     internal void ShowCasting() => skillUntil = MathF.Max(skillUntil, (float)Clock.Time + CastingTime);
 

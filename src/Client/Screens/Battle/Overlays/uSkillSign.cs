@@ -25,12 +25,15 @@ public class uSkillSign : QelScenelet, ILook
 
     private const float Pace = 12;
 
+    // While another skill leads.
+    private const float QuietSize = 0.8f, QuietLight = 0.7f;
+
     [Set] private Image icon_ = null!, own_ = null!, foes_ = null!;
     [Set] private CanvasGroup group_ = null!;
 
     private ZORBattleObject? owner;
     private uHPBar? bar;
-    private float age, restsFor, leavesAt;
+    private float age, restsFor, leavesAt, loud;
     private int skillIndex;
 
     // Of the bar: -1 for the left, 0 above it.
@@ -47,7 +50,7 @@ public class uSkillSign : QelScenelet, ILook
     {
         (owner, bar, skillIndex) = (unit, unit.HPBar, skill.Index);
         (age, restsFor, leavesAt) = (0, 0, float.PositiveInfinity);
-        side = 0;
+        (side, loud) = (0, 1);
         if (bar != null) (bar.Sign, bar.Word) = (this, null);
         bool isFoe = unit.IsTeam(BattleSystem.BattleActor.Team.Enemy);
         own_.Show(!isFoe);
@@ -88,6 +91,7 @@ public class uSkillSign : QelScenelet, ILook
     protected override void OnLateFrame()
     {
         age += QelTime.DeltaTime;
+        if (age > leavesAt && owner != null && DamagePlotter.instance is { } numbers && numbers.HasTurn(owner)) leavesAt = age;
         if (owner is not { IsDead: false, BattleActor.Param: not null } || age > leavesAt + FadeTime)
         {
             Qel.PoolSystem.At().Push(this);
@@ -108,8 +112,10 @@ public class uSkillSign : QelScenelet, ILook
     private void Draw()
     {
         group_.Alpha = Math.Clamp((leavesAt + FadeTime - age) / FadeTime, 0, 1);
-        Transform.LocalScale = new(MathF.Min(1, 0.5f + age / Pop / 2));
-        if (PlaceOf(owner!) is { } place) SceneObject.Rect.AnchoredPosition = Vector2.Round(place);
+        loud = float.Lerp(loud, owner!.Leads ? 1 : 0, MathF.Min(1, Pace * QelTime.DeltaTime));
+        group_.Alpha *= float.Lerp(QuietLight, 1, loud);
+        Transform.LocalScale = new(MathF.Min(1, 0.5f + age / Pop / 2) * float.Lerp(QuietSize, 1, loud));
+        if (PlaceOf(owner) is { } place) SceneObject.Rect.AnchoredPosition = Vector2.Round(place);
         else group_.Alpha = 0;
     }
 

@@ -54,15 +54,15 @@ public partial class uBattleChain : QelScenelet, ILook
 
     Box ILook.Look()
     {
-        var look = Kit.Place().As(out SceneObject all).Width(260).Height(84);
-        var ribbon = Ribbon(all, "ribbon", Night, Theme.Gold).SceneObject;
-        count_ = Words(ribbon, nameof(count_), 56, Theme.Gold).Unbounded().At(MiddleLeft, 30, 6, 60, 60);
-        Words(ribbon, "chain", 24, at: MiddleLeft, caption: "uBattleChain.chain").At(UpperLeft, 92, 8, 100, 30);
-        changeObj_ = Icon(ribbon, nameof(changeObj_), "fast").At(UpperLeft, 186, 10, 26, 26).SceneObject;
-        powerUpObj_ = Node(ribbon, nameof(powerUpObj_)).At(UpperLeft, 92, 38, 120, 24);
-        Icon(powerUpObj_, "icon", "sword").At(MiddleLeft, 0, 0, 24, 24);
-        powerUpText_ = Words(powerUpObj_, nameof(powerUpText_), 19, Theme.Gold, MiddleLeft).At(MiddleLeft, 28, 0, 90, 24);
-        progressBar_ = Gauge(ribbon, nameof(progressBar_), Theme.Gold).At(LowerCenter, 0, 9, 170, 5);
+        var look = Kit.Place().As(out SceneObject all).Width(84).Height(116);
+        var plate = Plate(all, "plate", "glass").At(MiddleCenter, 0, 0, 84, 116).SceneObject;
+        count_ = Words(plate, nameof(count_), 46, Theme.Gold).Unbounded().At(UpperCenter, 0, 2, 60, 48);
+        changeObj_ = Icon(plate, nameof(changeObj_), "fast").At(UpperRight, 6, 6, 18, 18).SceneObject;
+        Words(plate, "chain", 18, caption: "uBattleChain.chain").At(UpperCenter, 0, 48, 78, 24);
+        powerUpObj_ = Node(plate, nameof(powerUpObj_)).At(UpperCenter, 0, 73, 72, 22);
+        Icon(powerUpObj_, "icon", "sword").At(MiddleLeft, 0, 0, 20, 20);
+        powerUpText_ = Words(powerUpObj_, nameof(powerUpText_), 17, Theme.Gold, MiddleLeft).At(MiddleLeft, 23, 0, 50, 22);
+        progressBar_ = Gauge(plate, nameof(progressBar_), Theme.Gold).At(LowerCenter, 0, 10, 62, 5);
         return look;
     }
 
