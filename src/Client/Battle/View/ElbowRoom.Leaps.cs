@@ -6,7 +6,7 @@ using Host;
 // still there for a moment, and is back before anybody misses him.
 public partial class ElbowRoom
 {
-    private const float LeapIn = 0.1f, Touch = 0.34f, Still = 0.24f, LeapBack = 0.18f, FarthestLeap = 6, ArmsLength = 3;
+    private const float LeapIn = 0.1f, Touch = 0.48f, Still = 0.24f, LeapBack = 0.18f, FarthestLeap = 6, ArmsLength = 3;
 
     // Between the two bodies, for blade or fist; and how much of the way towards or from the eye is made.
     private const float Between = 0.35f, DepthShare = 0.5f, Before = 0.3f;
