@@ -17,6 +17,9 @@ public partial class ElbowRoom
     // At somebody who is busy a creature only lunges: this share of the way. What is further than this is a dash.
     private const float Lunge = 0.5f, Dash = 1.2f;
 
+    // So much of somebody else may be hidden while he strikes.
+    private const float ForABlow = 0.35f;
+
     // What shines this close to his place goes with him.
     private const float OnBody = 0.4f;
 
@@ -93,7 +96,7 @@ public partial class ElbowRoom
         // A creature only lunges at somebody who is busy. Nobody hides others for that.
         if (claws)
             landing = new(side, 1, Lunge, float.Lerp(by.Wanted, prey.Wanted, Lunge), float.Lerp(by.Depth, prey.Depth, Lunge));
-        return fighters.Exists(other => CountsFor(by, other) && CoveredAt(landing, by, other) > Brushed) ? stays : landing;
+        return fighters.Exists(other => CountsFor(by, other) && CoveredAt(landing, by, other) > ForABlow) ? stays : landing;
     }
 
     // 1 while he strikes to the right, -1 to the left.

@@ -41,7 +41,7 @@ public class uDamage : QelScenelet, ILook
 
     // Whoever has struck is seen beside the number, and what goes on hurting by its icon. It is as large beside small ones, and a head
     // looks out of its ground.
-    private const float GroundSize = 42, FaceSize = 36, FaceUp = 5, FromFace = 1;
+    private const float GroundSize = 40, FaceSize = 35, FaceUp = 5, FromFace = 1, Free = 4;
 
     [Set] private QelText damageText_ = null!;
     [Set] private Image own_ = null!, foes_ = null!, face_ = null!;
@@ -351,7 +351,7 @@ public class uDamage : QelScenelet, ILook
             part.Rect.AnchoredPosition = new Vector2(-(size.X + FromFace) / 2, part == face_ && isFace ? FaceUp : 0) / usual;
             part.Rect.LocalScale = new(1 / usual);
         }
-        size = new(size.X + room, MathF.Max(size.Y, face_.Enabled ? wide : 0));
+        size = new(size.X + room, MathF.Max(size.Y, face_.Enabled ? wide + Free : 0));
     }
 
     private void ShowCause(Sprite? picture, ZORBattleObject? whose = null)
