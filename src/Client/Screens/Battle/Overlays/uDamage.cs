@@ -118,6 +118,8 @@ public class uDamage : QelScenelet, ILook
         number.flewLeft = isLeft;
         number.isPlain = !isMine && !isSkillDamage && !isWord;
         number.strength = number.WantedStrength;
+        // Below the panels and on giants there may be no other room.
+        if (plotter.Flying.Find(number.Hides) is { } hidden) hidden.Leave();
         if (isSkillDamage && !isTick && attacker is BattleMonster { IsBoss: true }) plotter.Loudest = (attacker, (float)Clock.Time + Hush);
         else if (attacker != plotter.Loudest.Unit) number.time = MathF.Min(0, (float)Clock.Time - plotter.Loudest.Until);
     }
@@ -150,6 +152,12 @@ public class uDamage : QelScenelet, ILook
         first.Leave();
         return true;
     }
+
+    private bool Hides(uDamage other) =>
+        other != this
+        && BattleOverlays.PlaceOf(seenAt) is { } here
+        && BattleOverlays.PlaceOf(other.seenAt) is { } there
+        && Vector2.LessThanAll(Vector2.Abs(here + claimed - there - other.claimed), (size + other.size) / 4);
 
     private bool Shows(ZORBattleObject target, ZORBattleObject attacker, eDamageResultType type) =>
         struck == target && striker == attacker && !isTick && kind == KindOf(type);
