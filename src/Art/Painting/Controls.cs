@@ -29,6 +29,8 @@ internal static class Controls
         ("pill-tail", PillTail),
         ("sign-own", scale => Sign(scale, Colour.Hex("8ED8FF"), Colour.Hex("2F7BE0"), Palette.Gold)),
         ("sign-foe", scale => Sign(scale, Colour.Hex("FF8A78"), Colour.Hex("E0202E"), Colour.Hex("5A0A18"))),
+        ("face-own", scale => Medal(scale, Colour.Hex("8ED8FF"), Colour.Hex("2F7BE0"))),
+        ("face-foe", scale => Medal(scale, Colour.Hex("FF8A78"), Colour.Hex("E0202E"))),
         ("ribbon", scale => Ribbon(scale, Colour.Hex("FFD468"), Colour.Hex("EE9234"))),
         ("arch", scale => Arch(scale, Colour.Hex("FFDC74"), Colour.Hex("F08A2C"))),
         ("arch-lost", scale => Arch(scale, Colour.Hex("8A83D2"), Colour.Hex("4B4590"))),
@@ -191,6 +193,15 @@ internal static class Controls
         Shape box = Shapes.Box(0, -4, 23.5f, 23.5f, 11), body = Shapes.Union(box, Shapes.Polygon(1, -9, 17, 9, 17, 0, 27));
         canvas.Fill(body.Grow(1.8f), Palette.Ink).Gradient(body, top, bottom, -27, 24);
         canvas.Fill(box.Grow(-3), line).Fill(box.Grow(-4.2f), Colour.Hex("1B1538"));
+        return new(canvas.ToImage(), 1, 0);
+    }
+
+    /// <summary>A small round ground for a face.</summary>
+    private static NineSlice Medal(float scale, Vector3 top, Vector3 bottom)
+    {
+        Canvas canvas = Panels.Scaled(40, scale);
+        Shape body = Shapes.Box(0, 0, 18, 18, 18);
+        canvas.Fill(body.Grow(1.5f), Palette.Ink).Gradient(body, top, bottom, -18, 18).Fill(body.Grow(-3), Palette.Cream);
         return new(canvas.ToImage(), 1, 0);
     }
 

@@ -86,24 +86,27 @@ public class HudTests : ConditionWorld
     }
 
     [Fact]
-    public void Blows_of_one_moment_are_one_number()
+    public void Each_attacker_has_one_number_with_his_face_in_which_blows_of_one_moment_add_up()
     {
         var plotter = DamagePlotter.instance!;
         Strike(10);
         Strike(5);
         Assert.Equal(["15"], Numbers());
-        // A later one doesn't prolong the first, or the sum would grow for as long as the fight lasts.
+        // A later one takes its place, or the sum would grow for as long as the fight lasts.
         Rig.Play(0.3f);
         Strike(7);
-        Assert.Equal(["15", "7"], Numbers());
+        Assert.Equal(["7"], Numbers());
         // What the same attacker has just done goes into his critical blow.
         Strike(20, isGreat: true);
-        Assert.Equal(["15", "27"], Numbers());
+        Assert.Equal(["27"], Numbers());
+        Strike(4, by: Healer);
+        Assert.Equal(["27", "4"], Numbers());
+        Assert.Equal(2, BattleOverlays.instance!.GetComponentsInChildren<Image>().Where(static one => one is { Enabled: true, Sprite.Name: { } name } && name.StartsWith("portrait/")).Distinct().Count());
 
-        void Strike(int damage, bool isGreat = false)
+        void Strike(int damage, bool isGreat = false, ZORBattleObject? by = null)
         {
             string way = isGreat ? plotter.apply_Critical_Dmg_ : plotter.apply_Damage_Atk_;
-            uDamage.Damage(Foe, damage, eDamageResultType.Damage, isGreat, false, way, ImageFont.None, false, Knight);
+            uDamage.Damage(Foe, damage, eDamageResultType.Damage, isGreat, false, way, ImageFont.None, false, by ?? Knight);
         }
         IEnumerable<string> Numbers() =>
             BattleOverlays.instance!.GetComponentsInChildren<uDamage>().Select(static one => one.GetComponentInChildren<QelText>()!.text);

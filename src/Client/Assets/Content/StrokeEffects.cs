@@ -46,7 +46,7 @@ public static class StrokeEffects
         {
             Claw => "0.8",
             _ when Swings.Contains(words[0]) => "0.45",
-            Dash => "0.6",
+            Dash or Thread => "0.6",
             Reach or ReachLow => "0.5",
             Aim => "0.3",
             Flare => "0.9",
@@ -60,7 +60,7 @@ public static class StrokeEffects
         return $"""
             {name}
               + Glint lifeTime={(stays ? "0" : length)}
-              + GlintLayer isDrawn={(words[0] is Reach or ReachLow or Aim)}
+              + GlintLayer isDrawn={(words[0] is Reach or ReachLow or Aim or Thread)}
               + Effect Path={Folder}{words[0]} Length={length} Loop={stays} Tint={ProjectileTemplates.TintOf(words[^1])}
             """;
     }

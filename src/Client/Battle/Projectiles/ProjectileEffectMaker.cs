@@ -39,7 +39,9 @@ public sealed class ProjectileEffectMaker(QelProjectile projectile_, QelProjecti
     public void MakeHitEffect()
     {
         var burst = Show(data_.hitEffectName_, Place.Position, data_.hitEffectOnFloor_, once: true);
-        if (burst != null && projectile_.TargetData.BattleObject is { } struck) struck.ShowBlow(burst, projectile_.CasterData.BattleObject);
+        if (burst == null) return;
+        if (projectile_.CasterData.ModelData is { } archer) burst.SetGravityTarget(archer[eModelBone.Bip001_Spine1]);
+        if (projectile_.TargetData.BattleObject is { } struck) struck.ShowBlow(burst, projectile_.CasterData.BattleObject);
     }
 
     public void MakeExplosionEffect() => Show(data_.explosionEffectName_, Place.Position, data_.explosionOnFloor_, once: true);

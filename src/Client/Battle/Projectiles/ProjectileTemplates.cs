@@ -58,11 +58,12 @@ public static class ProjectileTemplates
         if (form == Launch)
             return $"{name}\n  + Glint lifeTime=0.5{Layer("burst", form, tint, 0.5f)}";
         if (words.Contains(Hit))
-            return $"{name}\n  + Glint lifeTime=0.8{Layer("burst", form + "_hit", tint, 0.8f)}{Foes("rim", 0.8f)}";
+            return $"{name}\n  + Glint lifeTime=0.8{Layer("burst", form + "_hit", tint, 0.8f)}{Foes("rim", 0.8f)}{Layer("trace", $"landed_{StrokeEffects.Thread}", isFoes ? TintOf(StrokeEffects.Enemy) : tint, 0.8f, isTied: true)}";
         if (words.Contains(Slam))
             return $"{name}\n  + Glint lifeTime=1{Layer("ground", Slam, "FFFFFF", 1)}{Risen(form, tint)}";
         string tail = Layer("tail", $"{form}_{StrokeEffects.Thread}", tint, isTied: true);
-        if (form != Arrow) tail += Layer("tail", form + "_tail", tint);
+        if (form != Arrow)
+            tail += Layer("tail", form + "_tail", tint);
         return $"{name}\n  + Glint{Foes("head_glow")}{Foes("tail")}{tail}{Layer("head", form + "_head", tint)}";
 
         string Foes(string look, float length = 0) => isFoes ? Layer(look, "foe_" + look, TintOf(StrokeEffects.Enemy), length) : "";

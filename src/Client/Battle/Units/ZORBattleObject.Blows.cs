@@ -1,3 +1,4 @@
+using System.Numerics;
 using BattleSystem;
 using Host;
 
@@ -7,6 +8,9 @@ public partial class ZORBattleObject
 {
     // What a shot scatters and the flash of its hit belong together.
     private const float OneBlow = 0.1f, BlowFade = 0.06f, FaintBlow = 0.25f;
+
+    // From body to body.
+    private const float AtArmsLength = 2.4f;
 
     private const string OfWeapon = "effect/hit_";
     private static readonly string[] weapons = ["cut", "blow", "pierce"];
@@ -42,5 +46,17 @@ public partial class ZORBattleObject
         if (!isShot && !isOfWeapon || ElbowRoom.Contact(this, by) is not { } contact) return;
         effect.Transform.Position = contact.Place;
         if (isShot) effect.Transform.Forward = contact.Way;
+        else if (contact.Way.Length() > AtArmsLength) Tie(contact.Place, by, colour);
+    }
+
+    // Who has struck without having come near is seen by a thin streak, like whoever has shot.
+    private void Tie(Vector3 wound, ZORBattleObject by, string colour)
+    {
+        string look = StrokeEffects.Named(StrokeEffects.Thread, colour);
+        var streak = GlintManager.SpawnEffectWithOption(ModelData, 1, look, true, eModelBone.Dummy_Root, default, default, 1, null);
+        if (streak == null) return;
+        (streak.Struck, streak.Strength, streak.Transform.Position) = (this, by.Loudness, wound);
+        streak.SetGravityTarget(by.ModelData[eModelBone.Bip001_Spine1]);
+        traces.Add((streak, blow));
     }
 }

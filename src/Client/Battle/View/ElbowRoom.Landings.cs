@@ -6,7 +6,7 @@ using Host;
 public partial class ElbowRoom
 {
     // What counts like a body that is covered whole: to pass the other, to stay in another depth, to stay where he is.
-    private const float ToPass = 0.5f, ToStayAside = 0.1f, ToStay = 0.2f;
+    private const float ToPass = 0.5f, ToStayAside = 0.1f, ToStay = 0.4f;
 
     // So much of a body may be covered for a moment.
     private const float Brushed = 0.05f;

@@ -6,7 +6,7 @@ using Host;
 // still there for a moment, and is back before anybody misses him.
 public partial class ElbowRoom
 {
-    private const float LeapIn = 0.1f, Touch = 0.34f, Still = 0.24f, LeapBack = 0.18f, FarthestLeap = 6, ArmsLength = 3;
+    private const float LeapIn = 0.1f, Touch = 0.48f, Still = 0.24f, LeapBack = 0.18f, FarthestLeap = 6, ArmsLength = 3;
 
     // Between the two bodies, for blade or fist; and how much of the way towards or from the eye is made.
     private const float Between = 0.35f, DepthShare = 0.5f, Before = 0.3f;
@@ -16,6 +16,9 @@ public partial class ElbowRoom
 
     // At somebody who is busy a creature only lunges: this share of the way. What is further than this is a dash.
     private const float Lunge = 0.5f, Dash = 1.2f;
+
+    // So much of somebody else may be hidden while he strikes.
+    private const float ForABlow = 0.35f;
 
     // What shines this close to his place goes with him.
     private const float OnBody = 0.4f;
@@ -93,7 +96,7 @@ public partial class ElbowRoom
         // A creature only lunges at somebody who is busy. Nobody hides others for that.
         if (claws)
             landing = new(side, 1, Lunge, float.Lerp(by.Wanted, prey.Wanted, Lunge), float.Lerp(by.Depth, prey.Depth, Lunge));
-        return fighters.Exists(other => CountsFor(by, other) && CoveredAt(landing, by, other) > Brushed) ? stays : landing;
+        return fighters.Exists(other => CountsFor(by, other) && CoveredAt(landing, by, other) > ForABlow) ? stays : landing;
     }
 
     // 1 while he strikes to the right, -1 to the left.

@@ -11,7 +11,7 @@ public class BattleOverlays : QelSingleton<BattleOverlays>
     // Whoever lies is flat, so his bar comes further down than his head. It rises with a leap, but not with each step.
     private const float BelowNameTag = 0.12f, Flat = 1.6f, Steps = 0.1f;
 
-    private const float TopPanels = 82, VersusPanel = 120;
+    private const float TopPanels = 82, VersusPanel = 126;
 
     private readonly List<UIRect> read = [];
     private CanvasGroup group = null!;

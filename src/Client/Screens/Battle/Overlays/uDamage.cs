@@ -39,7 +39,12 @@ public class uDamage : QelScenelet, ILook
     // When a boss strikes with all his might, the numbers of others wait.
     private const float Hush = 0.4f;
 
+    // Whoever has struck is seen beside the number, and what goes on hurting by its icon. It is as large beside small ones, and a head
+    // looks out of its ground.
+    private const float GroundSize = 40, FaceSize = 35, FaceUp = 5, FromFace = 1, Free = 4;
+
     [Set] private QelText damageText_ = null!;
+    [Set] private Image own_ = null!, foes_ = null!, face_ = null!;
     [Set] private CanvasGroup alphaCanvas_ = null!;
     [Set] private UIRect moveRt_ = null!;
 
@@ -87,7 +92,11 @@ public class uDamage : QelScenelet, ILook
                 return;
             }
         }
-        if (!MakeRoom(plotter, battleObject, damage, damageType) || BattleOverlays.Take<uDamage>() is not { } number) return;
+        if (
+            !MakeRoom(plotter, battleObject, damage, damageType, isTick ? null : attacker)
+            || BattleOverlays.Take<uDamage>() is not { } number
+        )
+            return;
         number.scale = (isOthers ? SizeOfOthers : isTick ? SizeOfTicks : 1) * SizeOn(battleObject);
         number.Init(
             PlaceAt(battleObject, isLeft),
@@ -98,25 +107,36 @@ public class uDamage : QelScenelet, ILook
             isLeft,
             damageUseName,
             imageFontType,
-            battleObject
+            battleObject,
+            attacker,
+            isTick
         );
-        (number.struck, number.striker, number.sum) = (battleObject, attacker, isWord ? 0 : damage);
+        (number.striker, number.sum) = (attacker, isWord ? 0 : damage);
         number.kind = KindOf(damageType);
         number.isCritical = isCritical;
         number.isTick = isTick;
         number.flewLeft = isLeft;
         number.isPlain = !isMine && !isSkillDamage && !isWord;
         number.strength = number.WantedStrength;
+        // Below the panels and on giants there may be no other room.
+        if (plotter.Flying.Find(number.Hides) is { } hidden) hidden.Leave();
         if (isSkillDamage && !isTick && attacker is BattleMonster { IsBoss: true }) plotter.Loudest = (attacker, (float)Clock.Time + Hush);
         else if (attacker != plotter.Loudest.Unit) number.time = MathF.Min(0, (float)Clock.Time - plotter.Loudest.Until);
     }
 
-    // Of what the player's own heroes lose only the latest is seen, or it would hide them. Where so many fly already, a blow of the same
-    // moment joins the latest, and a later one takes the place of the first.
-    private static bool MakeRoom(DamagePlotter plotter, ZORBattleObject target, int damage, eDamageResultType damageType)
+    // Of what the player's own heroes lose only the latest is seen, or it would hide them, and of what each has struck too. Where so many
+    // fly already, a blow of the same moment joins the latest, and a later one takes the place of the first.
+    private static bool MakeRoom(
+        DamagePlotter plotter,
+        ZORBattleObject target,
+        int damage,
+        eDamageResultType damageType,
+        ZORBattleObject? attacker
+    )
     {
         int count = 0;
         uDamage? first = null, latest = null;
+        if (attacker != null && plotter.Flying.Find(one => one.Shows(target, attacker, damageType)) is { } last) last.Leave();
         foreach (var one in plotter.Flying)
         {
             if (!ReferenceEquals(one.struck, target) || one.kind != KindOf(damageType)) continue;
@@ -124,14 +144,23 @@ public class uDamage : QelScenelet, ILook
             latest = one;
         }
         if (count < MostOn(target)) return true;
-        if (latest!.age <= AddsUpWithin && latest.sum > 0)
+        if (first!.age <= AddsUpWithin && latest!.sum > 0)
         {
             latest.Add(damage);
             return false;
         }
-        first!.Leave();
+        first.Leave();
         return true;
     }
+
+    private bool Hides(uDamage other) =>
+        other != this
+        && BattleOverlays.PlaceOf(seenAt) is { } here
+        && BattleOverlays.PlaceOf(other.seenAt) is { } there
+        && Vector2.LessThanAll(Vector2.Abs(here + claimed - there - other.claimed), (size + other.size) / 4);
+
+    private bool Shows(ZORBattleObject target, ZORBattleObject attacker, eDamageResultType type) =>
+        struck == target && striker == attacker && !isTick && kind == KindOf(type);
 
     /// <summary>How many blows at a unit are seen at a time.</summary>
     internal static int MostOn(ZORBattleObject unit) =>
@@ -167,10 +196,14 @@ public class uDamage : QelScenelet, ILook
         bool isLeft,
         string damageUseName,
         ImageFont imageFontType,
-        ZORBattleObject? over = null
+        ZORBattleObject? over = null,
+        ZORBattleObject? by = null,
+        bool ticks = false
     )
     {
         End();
+        if (ticks) ShowCause(BattleSprites.GetBuffDebuffIcon(imageFontType));
+        else ShowCause(by is { SkinTable: { } skin } && by != over ? IconAtlases.Face($"{skin.Icon}") : null, by);
         struck = over;
         onGiant = over != null && FootEffects.Suit(over);
         var plotter = DamagePlotter.instance!;
@@ -226,7 +259,17 @@ public class uDamage : QelScenelet, ILook
             .Rect;
         alphaCanvas_ = moveRt_.SceneObject.AddComponent<CanvasGroup>();
         damageText_ = Words(moveRt_.SceneObject, nameof(damageText_), 38).Unbounded();
+        own_ = Ground(nameof(own_), "face-own");
+        foes_ = Ground(nameof(foes_), "face-foe");
+        face_ = Icon(moveRt_.SceneObject, nameof(face_)).At(Alignment.MiddleCenter, 0, 0, FaceSize, FaceSize);
         return look;
+
+        Image Ground(string name, string picture)
+        {
+            var ground = Plate(moveRt_.SceneObject, name, picture).At(Alignment.MiddleCenter, 0, 0, GroundSize, GroundSize);
+            ground.Type = ImageType.Simple;
+            return ground;
+        }
     }
 
     protected override void OnLateFrame()
@@ -274,7 +317,7 @@ public class uDamage : QelScenelet, ILook
     {
         if (!ReferenceEquals(struck, target) || sum == 0 || isTick != ticks || kind != kindOfNext) return false;
         if (ticks) return age <= TicksAddUpWithin && damageText_.Color == colour;
-        return age <= AddsUpWithin && (ReferenceEquals(striker, attacker) || isCritical == isNextCritical && damageText_.Color == colour);
+        return age <= AddsUpWithin && ReferenceEquals(striker, attacker);
     }
 
     /// <summary>It strikes anew with the sum.</summary>
@@ -308,12 +351,28 @@ public class uDamage : QelScenelet, ILook
         var edge = damageText_.SceneObject.GetComponent<Outline>()!;
         (edge.Color, edge.Width) = (IsDeep(damageText_.Color) ? Theme.Cream : Theme.Ink, Edge / usual);
         size = usual * new Vector2(damageText_.PreferredWidth, damageText_.FontSize);
+        bool isFace = own_.Enabled || foes_.Enabled;
+        float wide = isFace ? GroundSize : FaceSize, room = face_.Enabled ? wide + FromFace : 0;
+        damageText_.Rect.AnchoredPosition = new(room / usual / 2, 0);
+        foreach (var part in (ReadOnlySpan<Image>)[own_, foes_, face_])
+        {
+            part.Rect.AnchoredPosition = new Vector2(-(size.X + FromFace) / 2, part == face_ && isFace ? FaceUp : 0) / usual;
+            part.Rect.LocalScale = new(1 / usual);
+        }
+        size = new(size.X + room, MathF.Max(size.Y, face_.Enabled ? wide + Free : 0));
+    }
+
+    private void ShowCause(Sprite? picture, ZORBattleObject? whose = null)
+    {
+        bool isFace = picture is not null && whose != null, isFoe = isFace && whose!.IsTeam(BattleSystem.BattleActor.Team.Enemy);
+        face_.ShowPicture(picture);
+        (own_.Enabled, foes_.Enabled) = (isFace && !isFoe, isFoe);
     }
 
     private void Draw(DamagePlotter.PlotterInfo curves)
     {
         moveRt_.LocalScale = new(scale * curves.ac_Scale.Evaluate(time));
-        if (struck is { IsLive: true }) seenAt = PlaceAt(struck, flewLeft);
+        if (struck is { BattleActor.Param: not null }) seenAt = PlaceAt(struck, flewLeft);
         var drift = new Vector2(side * curves.ac_x.Evaluate(time), curves.ac_y.Evaluate(time)) * fixedMoveValue_;
         Claim(InPicture(start + drift));
         if (time >= 0 && IsCovered)
