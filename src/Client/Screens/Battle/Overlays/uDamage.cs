@@ -118,8 +118,7 @@ public class uDamage : QelScenelet, ILook
         number.flewLeft = isLeft;
         number.isPlain = !isMine && !isSkillDamage && !isWord;
         number.strength = number.WantedStrength;
-        // Below the panels and on giants there may be no other room.
-        if (plotter.Flying.Find(number.Hides) is { } hidden) hidden.Leave();
+        number.EndHidden();
         if (isSkillDamage && !isTick && attacker is BattleMonster { IsBoss: true }) plotter.Loudest = (attacker, (float)Clock.Time + Hush);
         else if (attacker != plotter.Loudest.Unit) number.time = MathF.Min(0, (float)Clock.Time - plotter.Loudest.Until);
     }
@@ -151,6 +150,12 @@ public class uDamage : QelScenelet, ILook
         }
         first.Leave();
         return true;
+    }
+
+    // Below the panels and on giants there may be no other room.
+    private void EndHidden()
+    {
+        if (DamagePlotter.instance!.Flying.Find(Hides) is { } hidden) hidden.Leave();
     }
 
     private bool Hides(uDamage other) =>
@@ -379,6 +384,7 @@ public class uDamage : QelScenelet, ILook
         {
             start = OtherRoom() - drift;
             Claim(InPicture(start + drift));
+            EndHidden();
         }
         moveRt_.AnchoredPosition = claimed;
         bool isSeen = time >= 0 && BattleOverlays.Follow(this, seenAt) && !IsCovered;
