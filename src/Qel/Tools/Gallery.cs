@@ -84,24 +84,28 @@ static class Gallery
             if (opened is null)
             {
                 opened = false;
-                if (Enum.TryParse(name, out eUIType type))
+                // Whoever stands on a window's stage is one of his.
+                SamplePlayer.Enter(() =>
                 {
-                    place.Enter(Templates.TypeOf(UILoadInfo.GetParam(type)!.path)!);
-                    WindowSamples.Open(type, made =>
+                    if (Enum.TryParse(name, out eUIType type))
                     {
-                        (opened, window) = (true, made == null ? null : made.SceneObject);
-                        place.Show(window);
-                    });
-                }
-                else
-                {
-                    place.Enter(Templates.TypeOf(name)!);
-                    WindowSamples.OpenPart(name, made =>
+                        place.Enter(Templates.TypeOf(UILoadInfo.GetParam(type)!.path)!);
+                        WindowSamples.Open(type, made =>
+                        {
+                            (opened, window) = (true, made == null ? null : made.SceneObject);
+                            place.Show(window);
+                        });
+                    }
+                    else
                     {
-                        (opened, window) = (true, made);
-                        place.Show(made.Transform.Children[^1].SceneObject);
-                    });
-                }
+                        place.Enter(Templates.TypeOf(name)!);
+                        WindowSamples.OpenPart(name, made =>
+                        {
+                            (opened, window) = (true, made);
+                            place.Show(made.Transform.Children[^1].SceneObject);
+                        });
+                    }
+                });
             }
             return opened.Value && place.IsReady();
         };

@@ -77,8 +77,8 @@ public abstract partial class GrowthScreen : UIBase
     }
 
     /// <summary>Whose step it is, over the stage.</summary>
-    protected static Box Who(out QelText name, out HeroStars stars) =>
-        Column(Title(out name).Sized(34f).Left().Edged(), Widget(out stars)).Flush().Left();
+    protected static Box Who(out QelText name, out HeroMarks marks) =>
+        Column(Title(out name).Sized(34f).Left().Edged(), Widget(out marks)).Flush().Left();
 
     /// <summary>The work lies on the heroes' stage, so its words need an edge.</summary>
     protected Box Frame(Box step, Box materials) =>

@@ -13,7 +13,7 @@ public abstract partial class RankUpScreen : PickingScreen
     /// <summary>Five helpers stand beside the twin.</summary>
     protected const float PlaceSize = 58;
 
-    [Ui] protected HeroStars stars_;
+    [Ui] protected HeroMarks marks_;
     [Ui] protected uHeroInfos_GrowthStatus heroStatus_;
     [Ui] protected uHeroInfos_MaterialHeroSlot materialHeroSlot_;
     [Ui] protected MaterialCards materialSlots_;
@@ -29,7 +29,7 @@ public abstract partial class RankUpScreen : PickingScreen
     protected abstract bool IsComplete { get; }
 
     protected Box Screen(Box odds, Box? helpers) => Stage(
-        Column(Who(out heroName_, out stars_),
+        Column(Who(out heroName_, out marks_),
             Row(Picture(out currentMedal_, size: 40), Widget(out rank_), Picture(out nextMedal_, size: 64)).Tight(),
             Widget(out heroStatus_), odds, Label(out textBlock_).Edged()), out _,
         Widget(out materialHeroInventory_),
@@ -47,7 +47,7 @@ public abstract partial class RankUpScreen : PickingScreen
         heroId_ = heroId;
         if (Expected() is not { } hero) return;
         heroName_.text = hero.GetName();
-        stars_.Show(hero);
+        marks_.Show(hero);
         StartOver();
     }
 

@@ -15,7 +15,7 @@ public partial class uHeroInfos_Awake : PickingScreen, ILook
 
     private const int Question = 11204;
 
-    [Ui] private HeroStars stars_;
+    [Ui] private HeroMarks marks_;
     [Ui] private HeroShowcase awakeHeroInfo_;
     [Ui] private QelText heroName_, curTier_, nextTier_, curLevel_, nextLevel_, curUpgrade_, nextUpgrade_, reason_;
     [Ui] private uHeroInfos_GrowthStatus heroStatus_;
@@ -33,7 +33,7 @@ public partial class uHeroInfos_Awake : PickingScreen, ILook
 
     Box ILook.Look() => Stage(
         Column(
-            Who(out heroName_, out stars_),
+            Who(out heroName_, out marks_),
             Row(Value(out curTier_).Edged(), Picture("next", 24), Title(out nextTier_).Edged()).Tight(),
             BeforeAfter(Label("level"), out curLevel_, out nextLevel_),
             BeforeAfter(Label("rank"), out curUpgrade_, out nextUpgrade_),
@@ -63,10 +63,10 @@ public partial class uHeroInfos_Awake : PickingScreen, ILook
         ShowMaterialInventory(false);
         mytholgyFrame_.SetActive(IsMyth);
         if (Expected() is not { } hero || Awakened is not { } next) return;
-        stars_.Show(hero);
+        marks_.Show(hero);
         heroName_.text = hero.GetName();
-        curTier_.text = HeroHelper.GetHeroTierText(hero.Tier);
-        nextTier_.text = HeroHelper.GetHeroTierText(next.Tier);
+        HeroMarks.ShowGrade(curTier_, hero.Tier);
+        HeroMarks.ShowGrade(nextTier_, next.Tier);
         (curLevel_.text, nextLevel_.text) = (HeroHelper.GetLevelText(hero.Level), HeroHelper.GetLevelText(1));
         (curUpgrade_.text, nextUpgrade_.text) = ($"+{hero.Rank}", "+0");
         nextLevel_.Color = nextUpgrade_.Color = Theme.Cream;

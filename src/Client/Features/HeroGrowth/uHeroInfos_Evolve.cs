@@ -13,7 +13,7 @@ public partial class uHeroInfos_Evolve : GrowthScreen, ILook
 
     private static readonly List<ItemSubType> itemSubTypeList_ = [ItemSubType.Chrome, ItemSubType.HeroEvolve];
 
-    [Ui] private HeroStars stars_;
+    [Ui] private HeroMarks marks_;
     [Ui] private BigStep step_;
     [Ui] private uHeroInfos_GrowthStatus heroStatus_;
     [Ui] private MaterialCards materialSlots_;
@@ -27,7 +27,7 @@ public partial class uHeroInfos_Evolve : GrowthScreen, ILook
     protected override bool IsOnStage => true;
 
     Box ILook.Look() => Stage(
-        Column(Who(out heroName_, out stars_), Row(Widget(out step_), Picture("star", 48)).Tight(),
+        Column(Who(out heroName_, out marks_), Row(Widget(out step_), Picture("star", 48)).Tight(),
             Row(Value(out level_).Edged(), Picture("next", 18), Value(out nextLevel_).Edged()).Tight(), Widget(out heroStatus_)), out _,
         Widget(out materialItemInventory_), Panel(Widget(out materialSlots_)),
         Row(Label(out desc_), Reason(out notPossibleText_), StepButton(OnEvolve, TitleText).Dimmable(out canEvolve_)));
@@ -43,7 +43,7 @@ public partial class uHeroInfos_Evolve : GrowthScreen, ILook
         heroId_ = heroId;
         if (Expected() is not { } hero) return;
         int next = Math.Min(hero.Evolve + 1, HeroConst.MaxEvolve);
-        stars_.Show(hero);
+        marks_.Show(hero);
         step_.Show(hero.Evolve.ToString(), next.ToString());
         (heroName_.text, level_.text, nextLevel_.text) = (hero.GetName(), HeroHelper.GetLevelText(hero.Level), HeroHelper.GetLevelText(1));
         desc_.text = StarsText.With(hero.Evolve, next);

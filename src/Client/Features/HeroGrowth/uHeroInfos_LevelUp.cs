@@ -16,7 +16,7 @@ public partial class uHeroInfos_LevelUp : PickingScreen, ILook
     private const float spacingPlayTime_ = 0.4f, EffectTime = 0.3f, ShowTime = 0.8f, SlotSize = 50;
 
     [Ui] private Transform heart_;
-    [Ui] private HeroStars stars_;
+    [Ui] private HeroMarks marks_;
     [Ui] private uHeroInfos_MaterialHeroSlot[] materialSlots_;
     [Ui] private uHeroInfos_GrowthStatus heroStatus_;
     [Ui] private ExpGauge heroExpGauge_;
@@ -36,7 +36,7 @@ public partial class uHeroInfos_LevelUp : PickingScreen, ILook
     private bool ReachesCap => Target?.IsMaxLevel(changeLevel_) != false;
 
     Box ILook.Look() => Stage(
-        Column(Who(out heroName_, out stars_), Row(Widget(out level_)), Widget(out heroExpGauge_), Widget(out heroStatus_)), out heart_,
+        Column(Who(out heroName_, out marks_), Row(Widget(out level_)), Widget(out heroExpGauge_), Widget(out heroStatus_)), out heart_,
         Widget(out materialHeroInventory_),
         Layers(Row([.. Enumerable.Range(0, MaxSlotCount).Select(static _ => new Box("place").On("inset").Size(SlotSize))]).Tight(),
             Row([.. Several(out materialSlots_, MaxSlotCount).Select(static slot => slot.Size(SlotSize))]).Tight()),
@@ -50,7 +50,7 @@ public partial class uHeroInfos_LevelUp : PickingScreen, ILook
         heroId_ = heroId;
         if (Expected() is not { } hero) return;
         (prevLevel_, prevExp_, heroName_.text) = (hero.Level, hero.Exp, hero.GetName());
-        stars_.Show(hero);
+        marks_.Show(hero);
         heroExpGauge_.Show(hero, hero.Level, hero.Exp, runs: false);
         StartOver();
     }

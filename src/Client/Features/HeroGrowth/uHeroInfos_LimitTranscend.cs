@@ -13,7 +13,7 @@ public partial class uHeroInfos_LimitTranscend : PickingScreen, ILook
     private const int TitleText = 11430;
 
     [Ui] private QelText heroName_;
-    [Ui] private HeroStars stars_;
+    [Ui] private HeroMarks marks_;
     [Ui] private BigStep step_;
     [Ui] private OddsPanel odds_;
     [Ui] private uHeroInfos_MaterialHeroSlot materialHeroSlot_;
@@ -24,7 +24,7 @@ public partial class uHeroInfos_LimitTranscend : PickingScreen, ILook
     protected override bool IsOnStage => true;
 
     Box ILook.Look() => Stage(
-        Column(Who(out heroName_, out stars_), Label($"{nameof(uHeroInfos_TranscendLevelInfo)}.cap").Edged(), Widget(out step_),
+        Column(Who(out heroName_, out marks_), Label($"{nameof(uHeroInfos_TranscendLevelInfo)}.cap").Edged(), Widget(out step_),
             Widget(out odds_)), out _,
         Widget(out materialHeroInventory_),
         Panel(
@@ -60,7 +60,7 @@ public partial class uHeroInfos_LimitTranscend : PickingScreen, ILook
     {
         if (Target is not { } hero) return;
         heroName_.text = hero.GetName();
-        stars_.Show(hero);
+        marks_.Show(hero, tellsLevel: true);
         step_.Show(CapAt(hero.Upgrade), CapAt(Math.Min(hero.Upgrade + 1, HeroConst.MaxLimitTranscend)));
         odds_.Show(GrowthRules.LimitOdds(hero.Upgrade, hero.Tier, hero.HeroLimitTranscendBonus));
         materialHeroSlot_.ShowOrWant(Chosen.FirstOrDefault(), hero.HeroUnit);

@@ -20,7 +20,7 @@ public partial class uHeroInfos_Transcend : GrowthScreen, ILook
         ItemSubType.BeyondStone,
     ];
 
-    [Ui] private HeroStars stars_;
+    [Ui] private HeroMarks marks_;
     [Ui] private BigStep step_;
     [Ui] private MaterialCards materialSlots_;
     [Ui] private uHeroInfos_MaterialItemInventory materialItemInventory_;
@@ -33,7 +33,7 @@ public partial class uHeroInfos_Transcend : GrowthScreen, ILook
 
     Box ILook.Look() => Stage(
         Column(
-            Who(out heroName_, out stars_),
+            Who(out heroName_, out marks_),
             Label($"{nameof(uHeroInfos_TranscendLevelInfo)}.cap").Edged(),
             Widget(out step_),
             Row(Paragraph("about")).On("glass").Padded()
@@ -57,7 +57,7 @@ public partial class uHeroInfos_Transcend : GrowthScreen, ILook
     {
         heroId_ = heroId;
         if (Expected() is not { } hero) return;
-        stars_.Show(hero);
+        marks_.Show(hero, tellsLevel: true);
         heroName_.text = hero.GetName();
         step_.Show(CapAt(hero.Upgrade), CapAt(Math.Min(hero.Upgrade + 1, HeroConst.MaxEvolve)));
         SetCost();

@@ -156,11 +156,16 @@ public class uAchievement_slot : EventLine
 {
     private const string HundredGems = "EnterAchievement_Reward_DIA100";
     private const int Repeated = 3;
+    private const float PercentRoom = 44;
 
+    [Ui] private QelText textValue_;
     private AchievementTable achievementTable_ = null!;
     private Action onComplete_ = null!;
 
     protected override int NotYetText => 1300430;
+
+    protected override Box Arrange(Parts parts) =>
+        base.Arrange(parts with { Count = Row(parts.Count, Note(out textValue_).Right().Width(PercentRoom)).Tight().Hug() });
 
     /// <param name="state">None for a row that was claimed.</param>
     public void Setup(AchievementTable row, Achievement.AchievementState? state, Action claimed)
@@ -177,6 +182,8 @@ public class uAchievement_slot : EventLine
             offer
         );
         ShowProgress(row.AccumType == Repeated ? done : Math.Min(done, row.DataValue2), row.DataValue2);
+        // Rounded down, so that only a goal that is reached has 100.
+        textValue_.text = $"{(done >= row.DataValue2 ? 100 : 100L * done / row.DataValue2)}%";
         ShowIcon(row.IconFolder, row.Icon);
     }
 

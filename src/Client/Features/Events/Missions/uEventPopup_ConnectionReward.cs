@@ -96,8 +96,7 @@ public class uEventPopup_ConnectionReward_Slot : EventLine
             row.RewardItemNum01,
             OfferFor(step.State)
         );
-        // The line of time above tells when.
-        ShowCondition("");
+        ShowCondition(EventLooks.Mission(row.EventSubTitle));
     }
 
     public override void OnClaim()

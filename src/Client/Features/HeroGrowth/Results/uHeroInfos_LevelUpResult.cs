@@ -9,13 +9,19 @@ public partial class uHeroInfos_LevelUpResult : StageReveal<Hero_LevelUpResultIn
 {
     private const int RoseText = 50_013_001, GainedText = 50_013_002;
 
-    [Ui] private QelText heroName_, heroLevel_, gained_;
+    [Ui] private QelText heroTitle_, heroName_, heroLevel_, gained_;
+    [Ui] private HeroMarks marks_;
     [Ui] private ExpGauge progress_;
     [Ui] private uHeroInfos_GrowthStatus status_;
 
     Box ILook.Look() =>
         Sheet(
-            Row(Title(out heroName_).Left().Edged(), Space(), Value(out heroLevel_).Sized(40f).Tint(Theme.Gold).Edged()),
+            Column(
+                    Note(out heroTitle_),
+                    Row(Title(out heroName_).Left().Edged(), Space(), Value(out heroLevel_).Sized(40f).Tint(Theme.Gold).Edged()),
+                    Widget(out marks_)
+                )
+                .Flush(),
             Widget(out progress_).Over(Label(out gained_).Sized(Letters.Small).Tint(QelColor.UpDeltaColor).Edged(), Alignment.LowerLeft),
             Widget(out status_)
         );
@@ -26,7 +32,8 @@ public partial class uHeroInfos_LevelUpResult : StageReveal<Hero_LevelUpResultIn
     {
         if (HeroLogic.instance.GetHero(param.heroId) is not { } hero) return false;
         title_.text = (hero.Level > param.prevLevel ? RoseText : GainedText).zorSystemString();
-        (heroName_.text, heroLevel_.text) = (hero.GetName(), HeroHelper.GetLevelText(hero.Level));
+        (heroTitle_.text, heroName_.text, heroLevel_.text) = (hero.GetTitle(), hero.GetName(), HeroHelper.GetLevelText(hero.Level));
+        marks_.Show(hero);
         progress_.Show(hero, param.prevLevel, hero.Exp - param.gained, runs: false, param.gained);
         progress_.Show(hero, hero.Level, hero.Exp, runs: true, param.gained);
         gained_.text = param.gained > 0 ? $"+{Utill.GetNumericString(param.gained)} {Texts.Exp.zorSystemString()}" : "";

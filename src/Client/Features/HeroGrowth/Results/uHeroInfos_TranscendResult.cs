@@ -8,12 +8,16 @@ using HeroLogic = Qel.Logics.Hero;
 public partial class uHeroInfos_TranscendResult : StageReveal<Hero_TranscendResultInfo>, ILook
 {
     [Ui] private QelText heroName_, heroTitle_;
+    [Ui] private HeroMarks marks_;
     [Ui] private uHeroInfos_TranscendLevelInfo levels_;
 
     protected override eUISound? Sound => null;
 
     Box ILook.Look() =>
-        Sheet(Label(out heroTitle_).Edged(), Title(out heroName_).Left().Edged(), Widget(out levels_));
+        Sheet(
+            Column(Note(out heroTitle_), Title(out heroName_).Left().Edged(), Widget(out marks_)).Flush(),
+            Widget(out levels_)
+        );
 
     public override eUIBackProcess OnProcessBackButton() => eUIBackProcess.done;
 
@@ -23,6 +27,7 @@ public partial class uHeroInfos_TranscendResult : StageReveal<Hero_TranscendResu
         title_.text = uHeroInfos_GrowthResult.TranscendedText.zorSystemString();
         heroName_.text = hero.GetName();
         heroTitle_.text = hero.GetTitle();
+        marks_.Show(hero);
         levels_.Init(hero.HeroId);
         return true;
     }

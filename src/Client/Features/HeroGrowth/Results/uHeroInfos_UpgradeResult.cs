@@ -11,7 +11,8 @@ public partial class uHeroInfos_UpgradeResult : StageReveal<Hero_UpgradeResultIn
 
     private static readonly Color successUpgradeColor = Color.Hex("FFA900"), failUpgradeColor = Color.Hex("BCBFC4");
 
-    [Ui] private QelText heroName_, upgrade_;
+    [Ui] private QelText heroTitle_, heroName_, upgrade_;
+    [Ui] private HeroMarks marks_;
     [Ui] private Image medal_;
     [Ui] private uHeroInfos_GrowthStatus successInfo_;
     [Ui] private OddsPanel failInfo_;
@@ -21,7 +22,17 @@ public partial class uHeroInfos_UpgradeResult : StageReveal<Hero_UpgradeResultIn
 
     Box ILook.Look() =>
         Sheet(
-            Row(Title(out heroName_).Left().Edged(), Space(), Picture(out medal_, size: 44), Value(out upgrade_).Sized(30f).Edged()),
+            Column(
+                    Note(out heroTitle_),
+                    Row(
+                        Title(out heroName_).Left().Edged(),
+                        Space(),
+                        Picture(out medal_, size: 44),
+                        Value(out upgrade_).Sized(30f).Edged()
+                    ),
+                    Widget(out marks_)
+                )
+                .Flush(),
             Widget(out successInfo_),
             Widget(out failInfo_)
         );
@@ -32,7 +43,8 @@ public partial class uHeroInfos_UpgradeResult : StageReveal<Hero_UpgradeResultIn
     {
         if (HeroLogic.instance.GetHero(param.heroId) is not { } hero) return false;
         title_.text = (param.isSuccess ? Texts.Success : FailureText).zorSystemString();
-        heroName_.text = hero.GetName();
+        (heroTitle_.text, heroName_.text) = (hero.GetTitle(), hero.GetName());
+        marks_.Show(hero);
         upgrade_.text = RankText.With(hero.Rank);
         upgrade_.Color = param.isSuccess ? successUpgradeColor : failUpgradeColor;
         medal_.SceneObject.SetActive(hero.Rank > 0);

@@ -160,7 +160,7 @@ public class uDeathMatchStatistics_PlayerSlot : QelUIScenelet, ILook
         long best = heroes.Select(cell => cell.HeroLog![(Figure)type]).DefaultIfEmpty().Max();
         foreach (var cell in heroes)
         {
-            cell.SetType(type, best);
+            cell.SetType(type, best, max);
             sum += cell.HeroLog![(Figure)type];
         }
         long hundredths = (long)Math.Round(10_000.0 * sum / Math.Max(max, 1));
@@ -174,14 +174,14 @@ public class uDeathMatchStatistics_UnitSlot : QelUIScenelet, ILook
     private const string Faces = "herolist_small";
 
     [Ui] private Image icon_;
-    [Ui] private QelText const_;
+    [Ui] private QelText const_, percent_;
     [Ui] private UIProgressbar progress_;
 
     public BattleStatistic? HeroLog { get; private set; }
 
     Box ILook.Look() =>
         Column(
-                Row(Picture(out icon_, size: 56).Framed()).Center(),
+                Row(Picture(out icon_, size: 56).Framed(), Note(out percent_).Width(40)).Tight().Center(),
                 Gauge(out progress_).Height(14),
                 Value(out const_).Center()
             )
@@ -195,11 +195,12 @@ public class uDeathMatchStatistics_UnitSlot : QelUIScenelet, ILook
     }
 
     /// <param name="best">Of the heroes beside him; his bar is full.</param>
-    public void SetType(int type, long best)
+    /// <param name="max">What the whole team has done.</param>
+    public void SetType(int type, long best, long max)
     {
         long value = HeroLog?[(Figure)type] ?? 0;
         progress_.Value = (float)value / Math.Max(best, 1);
-        const_.text = Utill.GetNumericString(value);
+        (const_.text, percent_.text) = (Utill.GetNumericString(value), $"{100.0 * value / Math.Max(max, 1):0}%");
         bool isBest = value == best && value > 0;
         const_.Color = isBest ? Theme.Gold : Theme.Muted;
         progress_.SetProgressColor(isBest ? Theme.Gold : Theme.Muted);

@@ -1,0 +1,33 @@
+using Host;
+using Qel.Helpers;
+using static Kit;
+using Hero = Qel.Objects.Hero;
+
+/// <summary>The class, grade and stars of whoever takes a step: they decide who helps him best.</summary>
+public class HeroMarks : Component, ILook
+{
+    [Ui] private Image class_;
+    [Ui] private QelText grade_, level_;
+    [Ui] private HeroStars stars_;
+
+    Box ILook.Look() => Column(
+        Row(Picture(out class_, size: 26), Label(out grade_).Edged(), Label(out level_).Edged()).Tight().Hug(),
+        Widget(out stars_)).Flush().Left();
+
+    /// <param name="tellsLevel">For a step that doesn't show it by itself.</param>
+    public void Show(Hero hero, bool tellsLevel = false)
+    {
+        Looks.Show(class_, CommonSprites.GetCardBattleType(hero.BattleType));
+        ShowGrade(grade_, hero.Tier);
+        level_.text = HeroHelper.GetLevelText(hero.Level);
+        level_.SceneObject.SetActive(tellsLevel);
+        stars_.Show(hero);
+    }
+
+    /// <summary>In the colour of the grade.</summary>
+    public static void ShowGrade(QelText text, int tier)
+    {
+        text.text = HeroHelper.GetHeroTierText(tier);
+        text.Color = Color.Lerp(HeroHelper.GetHeroTierColor(tier), Color.White, 0.45f) with { A = 1 };
+    }
+}
