@@ -6,7 +6,7 @@ public partial class uBattleResult_Fail : ISample
     {
         StopAllTasks();
         SetFailText(BattleSystem.Events.LoseReason.AllDead);
-        foreach (var (slot, content) in guideSlots.Zip(FailGuideTable.table_.Values.First().Guide_Contentsindex))
+        foreach (var (slot, content) in guideSlots.Zip(FailGuideTable.table_.Values[0].Guide_Contentsindex))
             slot.Init(TownContentsTable.GetData(content));
         ObjectResultBoard.SetActive(true);
         ShowButtons();
