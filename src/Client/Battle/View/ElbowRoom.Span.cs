@@ -5,7 +5,7 @@ using Host;
 public partial class ElbowRoom
 {
     // From here on only a share of the distance is drawn, in metres to either side.
-    private const float Span = 2.5f, ShareBeyond = 0.5f, SpanPace = 1.5f;
+    private const float Span = 1.8f, ShareBeyond = 0.35f, SpanPace = 1.5f;
 
     private float? middle;
 

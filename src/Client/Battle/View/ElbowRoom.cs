@@ -10,7 +10,7 @@ using Host;
 public sealed partial class ElbowRoom : Component
 {
     // A body's half width as a share of the room that the unit takes up on the ground.
-    private const float BodyShare = 1.1f, WingShare = 1.4f, OwnShare = 1.35f, RaidShare = 2.1f;
+    private const float BodyShare = 1.1f, WingShare = 1.4f, OwnShare = 1.14f, RaidShare = 2.1f;
 
     // Of whom a grown hero covers less than this, he needs less room beside him.
     private const float Covered = 0.6f, HeroHeight = 2;

@@ -12,7 +12,7 @@ public sealed class CheckTargetInBattle() : CameraMove<BattleMainCamera.Events.C
     private const float maxBattleObjectScreenPosZoom_ = -6.3f, minBattleObjectScreenPosZoom_ = 1.7f;
 
     // It hurries to have everybody in the picture, and comes closer gently.
-    private const float Aside = 2.5f, Back = 2.5f, Closer = 0.9f;
+    private const float Aside = 3.5f, Back = 3.5f, Closer = 1.2f;
 
     private const float MiddleClearing = 70, BetweenClearings = 30;
 
