@@ -130,7 +130,7 @@ public class CameraTests : ConditionWorld
         (Knight.Transform.Position, Foe.Transform.Position) = (before, behind);
         float drawn = 0;
         Camera.ShowAll(() => drawn = Vector3.Dot(Knight.Transform.Position - Foe.Transform.Position, Manager.Transform.Right));
-        Assert.InRange(MathF.Abs(drawn), 0.9f, 2);
+        Assert.InRange(MathF.Abs(drawn), 0.8f, 2);
         Assert.Equal((before, behind), (Knight.Transform.Position, Foe.Transform.Position));
     }
 

@@ -16,7 +16,7 @@ public partial class ElbowRoom
 
     // Whoever stands turns at most so many degrees from the eye, so that one sees his face and at whom he looks. Where enemies stand on
     // the right, whoever of them dies falls away from the heroes.
-    private const float FoesTurn = 48, HerosTurn = 60, TurnOfDead = 20, OpenedInDeath = 70, TurnInDeath = 0.4f;
+    private const float FoesTurn = 48, HerosTurn = 60, RaidersTurn = 42, TurnOfDead = 20, OpenedInDeath = 70, TurnInDeath = 0.4f;
 
     // Whoever turns his back on the eye keeps the side to which he has looked.
     private const float Back = 150;
@@ -134,7 +134,7 @@ public partial class ElbowRoom
         float turn = MathF.Atan2(aside, -Vector3.Dot(looks, Away)) / Angles.Degree;
         if (MathF.Abs(turn) < Back) fighter.Side = MathF.Sign(turn);
         else if (fighter.Side * turn < 0) turn += 360 * fighter.Side;
-        float farthest = fighter.IsFoe && !BattleMode.IsDuel ? FoesTurn : HerosTurn;
+        float farthest = IsRaid ? RaidersTurn : fighter.IsFoe && !BattleMode.IsDuel ? FoesTurn : HerosTurn;
         if (fighter.IsFoe) farthest = float.Lerp(farthest, TurnOfDead, dying);
         float opening = turn - Math.Clamp(turn, -farthest, farthest);
         return fighter.IsFoe || BattleMode.IsDuel ? opening : opening * fighter.Rest;

@@ -5,14 +5,14 @@ using Host;
 public partial class ElbowRoom
 {
     // Degrees towards the eye from the side of a giant: of the nearest to it and of the furthest, and of one alone.
-    private const float NearestSpot = 42, FurthestSpot = -30, OnlySpot = 20;
+    private const float NearestSpot = 42, FurthestSpot = -5, OnlySpot = 20;
 
     // From the giant's edge to the middle of whoever strikes him, and to where the blow is seen; and how high that is, as a share of his
     // height.
     private const float ToStand = 0.9f, ToWound = -0.35f, WoundHeight = 0.4f;
 
     // The furthest from the eye keeps so much more distance, to be seen beside the nearest.
-    private const float Beyond = 0.4f;
+    private const float Beyond = 0.8f;
 
     /// <param name="side">1 while he strikes to the right, -1 to the left.</param>
     /// <param name="away">From the giant's edge.</param>

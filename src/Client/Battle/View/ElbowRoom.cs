@@ -10,7 +10,7 @@ using Host;
 public sealed partial class ElbowRoom : Component
 {
     // A body's half width as a share of the room that the unit takes up on the ground.
-    private const float BodyShare = 1.1f, WingShare = 1.4f, OwnShare = 1.35f, RaidShare = 2.1f;
+    private const float BodyShare = 1.1f, WingShare = 1.4f, OwnShare = 1.14f, RaidShare = 2.1f;
 
     // Of whom a grown hero covers less than this, he needs less room beside him.
     private const float Covered = 0.6f, HeroHeight = 2;
@@ -21,8 +21,8 @@ public sealed partial class ElbowRoom : Component
     private const float Farthest = 3, Least = 0.1f, Unseen = 0.01f, Pace = 7, Reach = 1.2f, UsualDepth = 15;
     private const float AtBody = 0.25f;
 
-    // What the heroes of other parties do shows faint and small.
-    private const float GuestsLight = 0.4f, GuestsSize = 0.7f;
+    // In raids the player's heroes are drawn larger than those of other parties, and what these do shows faint and small.
+    private const float GuestsFigure = 0.86f, OwnFigure = 1.14f, GuestsLight = 0.3f, GuestsSize = 0.6f;
     private const int Rounds = 10;
 
     // Whoever would be cut off is drawn inside the picture.
@@ -74,8 +74,12 @@ public sealed partial class ElbowRoom : Component
     {
         if (CameraManager.instance is not { } rig || rig.GetComponent<ElbowRoom>() is not { } room) return point;
         if (unit == null) return room.ShownOf(point, null) + (room.CarriedAt(point) with { Y = 0 }) + room.LeapNear(point);
-        return room.Find(unit) is { } owner ? room.ShownOf(point, owner) + room.LeapOf(owner) : room.ShownOf(point, null);
+        if (room.Find(unit) is not { } owner) return room.ShownOf(point, null);
+        var taller = new Vector3(0, (point.Y - owner.Place.Y) * (FigureOf(owner) - 1), 0);
+        return room.ShownOf(point, owner) + room.LeapOf(owner) + taller;
     }
+
+    private static float FigureOf(Fighter fighter) => !IsRaid || fighter.IsFoe ? 1 : fighter.Guest != null ? GuestsFigure : OwnFigure;
 
     protected override void OnEnabled()
     {
@@ -118,6 +122,7 @@ public sealed partial class ElbowRoom : Component
         if (IsRaid) places.Arrange(game);
         foreach (var actor in game.BattleActorAgent.Actors.Values)
             if (actor.Agent is { } unit && unit != null && unit.SceneObject.ActiveInHierarchy) fighters.Add(Look(unit, eye));
+        DrawTogether();
         SeeFoes();
         front = FoesAreRight() ? 1 : -1;
         edge = UsualDepth * MathF.Tan(rig.MainCamera.FieldOfView / 2 * Angles.Degree) * rig.MainCamera.Aspect - Margin;
@@ -359,7 +364,7 @@ public sealed partial class ElbowRoom : Component
             if (stands && Turns(owner!)) node.Forward -= 2 * Vector3.Dot(node.Forward, across) * across;
             if (stands) node.Rotation = Angles.ToRotation(0, OpeningOf(owner!, node.Forward), 0) * node.Rotation;
             if (lean != 0) node.Rotation = Quaternion.CreateFromAxisAngle(Vector3.Cross(Vector3.UnitY, across), lean) * node.Rotation;
-            if (stands) node.LocalScale *= owner!.Grown;
+            if (stands) node.LocalScale *= owner!.Grown * FigureOf(owner);
             else if (owner?.Guest != null) node.LocalScale *= GuestsSize;
             if (stands) owner!.Turned = node.Rotation * Quaternion.Inverse(looked);
         }

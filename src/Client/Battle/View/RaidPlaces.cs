@@ -9,11 +9,11 @@ using GameTag = BattleSystem.Tags.Game.IDs;
 /// </summary>
 internal sealed class RaidPlaces
 {
-    // As seen from the boss while the player's party is on his right: to the right, and towards the eye. They stand in an arc around him,
-    // each with some air. Nobody covers the ground before his feet, and nobody the stick.
-    private static readonly Vector2[] alone = [new(-2.9f, -.8f), new(-3.1f, -3.2f), new(-4.6f, -1.9f), new(-4.8f, -4.4f), new(-6, -3)],
-        behind = [new(2.4f, -6.7f), new(3.9f, -7.8f), new(5.3f, -6.9f), new(6.9f, -7.8f), new(8.5f, -7)],
-        before = [new(-2.9f, 0.9f), new(-3, -1.9f), new(-4.5f, -0.5f), new(-4.4f, -3.6f), new(-5.7f, -2.1f)];
+    // As seen from the boss while the player's party is on his right: to the right, and towards the eye. They stand in an arc behind him,
+    // each with some air, and leave the ground before him and at his sides to the player's party.
+    private static readonly Vector2[] alone = [new(-2.6f, -5.2f), new(2.6f, -6.7f), new(-4.1f, -6.2f), new(4.2f, -7.6f), new(5.8f, -6.9f)],
+        behind = [new(2.4f, -6.9f), new(3.9f, -7.9f), new(5.3f, -7), new(6.9f, -7.9f), new(8.5f, -7.1f)],
+        before = [new(-2.4f, -5), new(-1.5f, -7.2f), new(-3.7f, -6.6f), new(-3.9f, -4), new(-5.2f, -5.4f)];
 
     // In degrees a second, when the player's party has gone to the boss's other side.
     private const float Pace = 60;

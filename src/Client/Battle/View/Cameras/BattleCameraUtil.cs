@@ -22,53 +22,49 @@ public static class BattleCameraUtil
     // Heads stay below the panels at the top, of which duels have a larger one.
     private const float highestHead_ = 0.84f, largerPanel_ = 0.05f;
 
-    // How far the camera leaves its usual place to have everybody in the middle.
-    private static readonly Vector2 farthestFrame_ = new(1.5f, 2.2f);
+    // What the panels leave free of a fight, with room for the bars over the heads; and of a raid, where the stick is on the left.
+    private static readonly Vector4 free_ = new(0.06f, 0.225f, 0.94f, 0.8f), raidsFree_ = new(0.13f, 0.22f, 0.95f, 0.85f);
+
+    // Where the damage counts, a panel on the left is further down.
+    private const float lowerPanel_ = 0.05f;
+
+    // How far the camera leaves its usual place to have everybody in the middle, and how near and how far that takes it.
+    private static readonly Vector2 farthestFrame_ = new(4, 3);
+    private const float nearest_ = -10.5f, farthest_ = -21;
 
     private static readonly List<ZORBattleObject> counted = [], opponents = [];
 
-    /// <summary>Where the camera stands so that the fighters, from their feet to their heads, are in the middle of what the panels
-    /// leave free; as near the view's own offset as that allows.</summary>
-    public static Vector3 Frame(Camera cam, Vector3 offset, Vector3 view)
+    /// <summary>Where the camera stands so that all who fight fill the middle of what the panels leave free, from their feet to their
+    /// heads. It comes closer as they become fewer.</summary>
+    /// <param name="view">Where it stands while nobody is there.</param>
+    public static Vector3 Frame(CameraManager rig, Vector3 offset, Vector3 view)
     {
-        var (low, high) = (new Vector3(float.MaxValue), new Vector3(float.MinValue));
+        var fit = new CameraFit(rig, free_ with { W = free_.W - (BattleMode.IsDuel ? largerPanel_ : 0) });
+        bool hasMet = false;
         foreach (var unit in Gather(IsSeen, spirits: true, enemies: true))
         {
-            var (from, to) = (cam.WorldToViewport(unit.transform.Position), cam.WorldToViewport(HeadOf(unit)));
-            (low, high) = (Vector3.Min(low, Vector3.Min(from, to)), Vector3.Max(high, Vector3.Max(from, to)));
+            hasMet |= unit.IsTeam(BattleActor.Team.Enemy);
+            fit.Add(unit);
         }
-        if (low.X > high.X) return view;
-        float tall = (low.Z + high.Z) * MathF.Tan(cam.FieldOfView / 2 * Angles.Degree);
-        var way = new Vector2((low.X + high.X - 1) * cam.Aspect, low.Y + high.Y - zoomOutArea_.Y - HighestHead) * (tall / 2);
-        var framed = Vector2.Clamp(new(offset.X + way.X - view.X, offset.Y + way.Y - view.Y), -farthestFrame_, farthestFrame_);
-        return view + new Vector3(framed, 0);
+        if (fit.IsEmpty) return view;
+        // It waits for the enemies from further back.
+        float now = offset.Z + rig.ZoomTrans.LocalPosition.Z;
+        var way = fit.Solve(new(farthest_ - now, (hasMet ? nearest_ : view.Z) - now));
+        var aside = Vector2.Clamp(new(offset.X + way.X - view.X, offset.Y + way.Y - view.Y), -farthestFrame_, farthestFrame_);
+        return new(view.X + aside.X, view.Y + aside.Y, offset.Z + way.Z);
     }
 
-    /// <summary>How far a camera must go, to its right, up and forward, so that everybody fills a part of its picture as he is drawn.
-    /// Nothing while there is no enemy.</summary>
-    /// <param name="area">Left, bottom, right and top.</param>
+    /// <summary>How far a raid's camera must go, to its right, up and forward, to show the player's party and the boss from as near as it
+    /// can, also while he falls. Nothing while there is none. Other parties count when the player's has fallen.</summary>
     /// <param name="forward">The least and the most that it may go.</param>
-    public static Vector3? Fit(Camera cam, Transform eye, Vector4 area, Vector2 forward)
+    public static Vector3? FitRaid(CameraManager rig, Vector2 forward)
     {
-        float tall = MathF.Tan(cam.FieldOfView / 2 * Angles.Degree);
-        var wide = new Vector2(tall * cam.Aspect, tall);
-        Vector2 from = (new Vector2(area.X, area.Y) * 2 - Vector2.One) * wide, to = (new Vector2(area.Z, area.W) * 2 - Vector2.One) * wide;
-        Vector2 low = new(float.MaxValue), high = new(float.MinValue);
-        bool hasEnemy = false;
-        foreach (var unit in Gather(static _ => true, enemies: true))
-        {
-            hasEnemy |= unit is BattleMonster;
-            float size = unit.transform.WorldScale.Y;
-            var way = ElbowRoom.Shown(unit.transform.Position, unit) - eye.Position;
-            var feet = new Vector3(Vector3.Dot(way, eye.Right), Vector3.Dot(way, eye.Up), Vector3.Dot(way, eye.Forward));
-            var head = feet + unit.Height * size * new Vector3(0, eye.Up.Y, eye.Forward.Y);
-            low = Vector2.Min(low, new(head.X - unit.Radius - from.X * head.Z, feet.Y - from.Y * feet.Z));
-            high = Vector2.Max(high, new(head.X + unit.Radius - to.X * head.Z, head.Y - to.Y * head.Z));
-        }
-        if (!hasEnemy) return null;
-        var closer = (low - high) / (to - from);
-        float near = Math.Clamp(MathF.Min(closer.X, closer.Y), forward.X, forward.Y);
-        return new((low + high + (from + to) * near) / 2, near);
+        if (BattleMonster.BoosMonster is not { } boss || boss == null || !boss.SceneObject.ActiveInHierarchy) return null;
+        var fit = new CameraFit(rig, raidsFree_ with { W = raidsFree_.W - (BattleMode.HasEndlessBoss ? lowerPanel_ : 0) });
+        fit.Add(boss);
+        bool stands = Gather(static hero => hero.IsMyMainHero).Count > 0;
+        foreach (var unit in Gather(hero => !stands || hero.IsMyMainHero, enemies: true)) fit.Add(unit);
+        return fit.Solve(forward);
     }
 
     public static float GetZoomValueByLevel(int zoomLevel) =>

@@ -15,8 +15,8 @@ public partial class uBattleMain : ILook
 
     private const float ButtonSize = 50, ButtonStep = 56, Rim = 12, RoomForSpirit = 78;
 
-    // The middle of the first strip that names a skill: where no heads and bars are in that kind of battle.
-    private const float AboveParty = PartyHeight + 18, BelowGoal = 168, BelowMenu = 98, BelowRanking = 160;
+    // The middle of the strip that names a skill: over all heads and bars, beside the button of the list or below the other panels.
+    private const float BesideList = 66, BesideListTop = 109, BelowGoal = 168, BelowMenu = 98, BelowRanking = 160;
 
     [Set] private UIRect party_ = null!;
     [Set] private CanvasGroup hideUIGroup_ = null!, menu_ = null!;
@@ -83,11 +83,10 @@ public partial class uBattleMain : ILook
 
     private void PlaceStrips()
     {
-        bool isRaid = BattleSystem.BattleMode.IsRaid, isDuel = BattleSystem.BattleMode.IsDuel;
-        ownSkills_.Place(isRaid ? UpperLeft : LowerLeft, isRaid ? BelowGoal : AboveParty);
+        var (mode, isRaid) = (BattleSystem.BattleMode.Type, BattleSystem.BattleMode.IsRaid);
+        ownSkills_.At(UpperLeft, isRaid ? 0 : BesideList, isRaid ? BelowGoal : BesideListTop, 0, 0);
         // In the world raid the ranking's button is at this edge.
-        float belowButtons = BattleSystem.BattleMode.Type == Qel.Shared.DungeonType.WorldRaid ? BelowRanking : BelowMenu;
-        foesSkills_.Place(isDuel ? LowerRight : UpperRight, isDuel ? AboveParty : belowButtons);
+        foesSkills_.At(UpperRight, 0, mode == Qel.Shared.DungeonType.WorldRaid ? BelowRanking : BelowMenu, 0, 0);
     }
 
     /// <summary>It is as long as the name, and never shorter than the clock below that needs.</summary>

@@ -30,6 +30,8 @@ public class BattleSkillDescManager : QelSingleton<BattleSkillDescManager>
         else if (casterObject.IsTeam(Team.Enemy) && EnemySkillDescIntervalTime < now - LastEnemySkillDescShowTime)
             (LastEnemySkillDescShowTime, EnemySkillDescIntervalTime) = (now, Gap());
         else return;
+        // In a raid's crowd only the player's own heroes are heard.
+        if (BattleSystem.BattleMode.IsRaid && casterObject.BattleActor is { IsGuest: true }) return;
         if (BattleOverlays.Take<uBattleSkillDesc>() is { } caption) caption.ShowSkillDesc(casterObject, skillDescIndex, HoldTime);
     }
 

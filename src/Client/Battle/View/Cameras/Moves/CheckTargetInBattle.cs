@@ -11,6 +11,9 @@ public sealed class CheckTargetInBattle() : CameraMove<BattleMainCamera.Events.C
 {
     private const float maxBattleObjectScreenPosZoom_ = -6.3f, minBattleObjectScreenPosZoom_ = 1.7f;
 
+    // It hurries to have everybody in the picture, and comes closer gently.
+    private const float Aside = 3.5f, Back = 3.5f, Closer = 1.2f;
+
     private const float MiddleClearing = 70, BetweenClearings = 30;
 
     // Squared distances: the camera has arrived, and it lags so far that it hurries.
@@ -39,7 +42,9 @@ public sealed class CheckTargetInBattle() : CameraMove<BattleMainCamera.Events.C
         if (cameraViewData_ is not null)
         {
             Turn(deltaTime * Manager.RotateSpeed);
-            Offset = Lerp(Offset, BattleCameraUtil.Frame(Manager.MainCamera, Offset, cameraViewData_.position_), share);
+            var way = BattleCameraUtil.Frame(Manager, Offset, cameraViewData_.position_) - Offset;
+            float pace = MathF.Min(deltaTime, 1 / Aside);
+            Offset += way * new Vector3(Aside, Aside, way.Z < 0 ? Back : Closer) * pace;
         }
         Dolly(MathF.Min(deltaTime * Manager.ZoomSpeed, 1));
     }

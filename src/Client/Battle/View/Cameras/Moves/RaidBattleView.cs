@@ -8,17 +8,14 @@ namespace BattleSystem.Actions.CameraActor;
 /// nothing.</summary>
 public sealed class RaidBattleView() : CameraMove<BattleMainCamera.Events.RaidBattleView>(PositionEventIDs.RaidBattleView)
 {
-    // The part of the picture that panels and stick leave free, as left, bottom, right and top, and how near the offset may come.
-    private static readonly Vector4 free = new(0.08f, 0.2f, 0.95f, 0.86f);
-    private static readonly Vector3 roomToFall = new(-1.4f, 0, -1.3f);
-    private const float Farthest = -16, Nearest = -7, Pace = 1.4f;
+    // How near the offset may come.
+    private const float Farthest = -16, Nearest = -7, Pace = 1.2f, BackPace = 2.4f;
 
     // The band in which the heroes are: 0 before the boss, others to his sides.
     private int nowState_;
     private Vector3 bossPos_;
     private float nowAngle_, originalDistance_, nowDistance_;
     private bool enableUpdate_, isAimed_;
-    private Vector3? fallen_;
 
     private static RaidCameraManager Settings => RaidCameraManager.instance!;
 
@@ -50,12 +47,8 @@ public sealed class RaidBattleView() : CameraMove<BattleMainCamera.Events.RaidBa
         var offset = Settings.OffsetTrans;
         var now = offset.LocalPosition;
         var forward = new Vector2(Farthest - now.Z, Nearest - now.Z);
-        var fitting = BattleCameraUtil.Fit(Settings.MainCamera, Settings.ZoomTrans, free, forward);
-        if (fitting == null && !isAimed_) return;
-        // Without an enemy it stays, but for the room in which he falls.
-        fallen_ = fitting == null ? fallen_ ?? now + roomToFall : null;
-        var way = fitting ?? fallen_!.Value - now;
-        offset.LocalPosition = now + way * (isAimed_ ? MathF.Min(deltaTime * Pace, 1) : 1);
+        if (BattleCameraUtil.FitRaid(Settings, forward) is not { } way) return;
+        offset.LocalPosition = now + way * (isAimed_ ? MathF.Min(deltaTime * (way.Z < 0 ? BackPace : Pace), 1) : 1);
         isAimed_ = true;
     }
 

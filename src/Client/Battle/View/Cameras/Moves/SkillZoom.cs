@@ -2,6 +2,7 @@ using System.Numerics;
 using BattleSystem.Util;
 using DesignConfig;
 using Qel;
+using Qel.Shared;
 
 namespace BattleSystem.Actions.CameraActor;
 
@@ -10,6 +11,9 @@ public sealed class BattleZoomInEvent()
     : CameraMoveUnderTimeline<BattleMainCamera.Events.BattleZoomInEvent>(PositionEventIDs.BattleZoomInEvent)
 {
     private const float objTimeScale_ = 0.05f;
+
+    // For a skill that isn't his greatest it goes only so much of the way, since the others fight on.
+    private const float OfMany = 0.2f;
 
     private CameraZoomData zoom = null!;
     private Vector3 toPos_;
@@ -41,7 +45,10 @@ public sealed class BattleZoomInEvent()
         toPos_ =
             Asked.target_.ModelData[Properties.UseDummyBOne ? eModelBone.Dummy_Root : eModelBone.Bip001_Spine].Position
             + new Vector3(0, Properties.OffsetY, 0);
-        zoomValue_ = Manager.GetZoomInValue() + zoom.zoomCalcValue_ - MathF.Max(0, Actor.Agent.ZoomTrans.LocalPosition.Z);
+        float share = Asked.type_ == SkillDirection.Ultimate ? 1 : OfMany;
+        toPos_ = Lerp(FirstPosition, toPos_, share);
+        float closer = Manager.GetZoomInValue() + zoom.zoomCalcValue_ - MathF.Max(0, Actor.Agent.ZoomTrans.LocalPosition.Z);
+        zoomValue_ = MathF.Max(closer, FirstOffset.Z + zoom.zoomCalcValue_ * share);
         if (!Properties.UseTimeScale || Qel.Flags.MultiplayGame.Instance.IsOn()) return;
         QelTime.instance!.Add(objTimeScale_, null);
         QelTime.instance.Remove(objTimeScale_, Asked.target_);
@@ -61,7 +68,7 @@ public sealed class BattleZoomOutEvent()
         float share = Eased(EaseType.InOutCubic, elapsedTime_, Asked.zoomOutTime_);
         Position = Lerp(Position, BattleCameraUtil.GetCenterPositionByBattleObjectsWeight(out _) ?? Position, share);
         if (Manager.GetCurrentCameraViewData() is { } view)
-            Offset = Lerp(Offset, BattleCameraUtil.Frame(Manager.MainCamera, Offset, view.position_), share);
+            Offset = Lerp(Offset, BattleCameraUtil.Frame(Manager, Offset, view.position_), share);
         if (elapsedTime_ >= Asked.zoomOutTime_) BackToFight();
     }
 

@@ -1,0 +1,57 @@
+using System.Numerics;
+using BattleSystem;
+using Host;
+
+/// <summary>Finds out how far a camera must go, to its right, up and forward, so that bodies fill a part of its picture as they are
+/// drawn.</summary>
+internal struct CameraFit
+{
+    // Beside his place a giant is narrower than his hat.
+    private const float FootShare = 0.5f, Lying = 1.6f;
+
+    private readonly Transform eye;
+    private readonly Vector2 from, to;
+    private Vector2 low = new(float.MaxValue), high = new(float.MinValue);
+
+    /// <param name="area">Left, bottom, right and top.</param>
+    public CameraFit(CameraManager rig, Vector4 area)
+    {
+        // Without its shakes.
+        eye = rig.ZoomTrans;
+        var cam = rig.MainCamera;
+        float tall = MathF.Tan(cam.FieldOfView / 2 * Angles.Degree);
+        var wide = new Vector2(tall * cam.Aspect, tall);
+        (from, to) = ((new Vector2(area.X, area.Y) * 2 - Vector2.One) * wide, (new Vector2(area.Z, area.W) * 2 - Vector2.One) * wide);
+    }
+
+    public readonly bool IsEmpty => low.X > high.X;
+
+    public void Add(ZORBattleObject unit)
+    {
+        var (size, foot) = (unit.transform.WorldScale.Y, ElbowRoom.Shown(unit.transform.Position, unit));
+        float hover = unit.ModelData.hover_ * size;
+        var head = foot + new Vector3(0, unit.Height * size + hover, 0);
+        // Whoever lies reaches as far as his head.
+        if (unit.IsDead)
+            foreach (var body in unit.ModelData.usedMeshRenderer_) head += body.Carried.Head;
+        Add(foot + new Vector3(0, hover, 0), unit.Radius * FootShare);
+        Add(head, unit.Radius * (unit.IsDead ? Lying : 1));
+    }
+
+    /// <param name="forward">The least and the most that it may go.</param>
+    public readonly Vector3 Solve(Vector2 forward)
+    {
+        var closer = (low - high) / (to - from);
+        float near = Math.Clamp(MathF.Min(closer.X, closer.Y), forward.X, forward.Y);
+        return new((low + high + (from + to) * near) / 2, near);
+    }
+
+    private void Add(Vector3 point, float half)
+    {
+        var way = point - eye.Position;
+        var seen = new Vector2(Vector3.Dot(way, eye.Right), Vector3.Dot(way, eye.Up));
+        float depth = Vector3.Dot(way, eye.Forward);
+        low = Vector2.Min(low, new(seen.X - half - from.X * depth, seen.Y - from.Y * depth));
+        high = Vector2.Max(high, new(seen.X + half - to.X * depth, seen.Y - to.Y * depth));
+    }
+}
