@@ -20,15 +20,6 @@ public partial class DamagePlotter
         return skilled == null && unit == coming.Unit;
     }
 
-    //DBG
-    private string said = "";
-    protected override void OnLateFrame()
-    {
-        static string N(ZORBattleObject? u) => u == null ? "-" : u.IsTeam(BattleSystem.BattleActor.Team.Enemy) + ":" + u.SkinTable?.Icon;
-        string now = $"{N(Leading)} | {N(landed.Unit)} | {N(coming.Unit)}";
-        if (now != said) System.Console.Error.WriteLine($"LEAD {Clock.Time:F2} {said = now}");
-    }
-    //END
     /// <summary>Whether nothing has landed since that is drawn in full.</summary>
     internal bool IsLatest(ZORBattleObject unit) => unit == landed.Unit && IsLoud(unit);
 

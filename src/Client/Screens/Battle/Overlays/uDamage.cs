@@ -34,7 +34,7 @@ public class uDamage : QelScenelet, ILook
     private const float FromPictureEdge = 8;
 
     // Of what doesn't lead. What has led goes when the next one is to be read.
-    private const float Pale = 0.75f, FaintPace = 12, Stays = 0.7f, Longest = 0.95f;
+    private const float Pale = 0.75f, FaintPace = 25, Stays = 0.7f, Longest = 0.95f;
 
     // When a boss strikes with all his might, the numbers of others wait.
     private const float Hush = 0.4f;
@@ -101,7 +101,7 @@ public class uDamage : QelScenelet, ILook
         )
             return;
         number.scale = isOthers ? SizeOfOthers : isQuiet ? SizeOfQuiet : SizeOn(battleObject);
-        number.isQuiet = isQuiet;
+        (number.isQuiet, number.strength) = (isQuiet, isQuiet ? Pale : 1);
         number.Init(
             PlaceAt(battleObject, isLeft),
             damage,
@@ -120,7 +120,6 @@ public class uDamage : QelScenelet, ILook
         number.isCritical = isCritical;
         number.isTick = isTick;
         number.flewLeft = isLeft;
-        number.strength = number.WantedStrength;
         number.EndHidden();
         if (isSkillDamage && !isTick && attacker is BattleMonster { IsBoss: true }) plotter.Loudest = (attacker, (float)Clock.Time + Hush);
         else if (attacker != plotter.Loudest.Unit) number.time = MathF.Min(-wait, (float)Clock.Time - plotter.Loudest.Until);
