@@ -86,7 +86,7 @@ public class HudTests : ConditionWorld
     }
 
     [Fact]
-    public void Each_attacker_has_one_number_with_his_face_in_which_blows_of_one_moment_add_up()
+    public void Each_attacker_has_one_number_and_only_the_latest_blow_that_leads_shows_a_face()
     {
         var plotter = DamagePlotter.instance!;
         Strike(10);
@@ -101,8 +101,15 @@ public class HudTests : ConditionWorld
         Assert.Equal(["27"], Numbers());
         Strike(4, by: Healer);
         Assert.Equal(["27", "4"], Numbers());
-        Assert.Equal(2, BattleOverlays.instance!.GetComponentsInChildren<Image>().Where(static one => one is { Enabled: true, Sprite.Name: { } name } && name.StartsWith("portrait/")).Distinct().Count());
+        Assert.Equal(1, Faces());
+        // When the first one has been read it is another's turn.
+        Rig.Play(0.5f);
+        Strike(6, by: Healer);
+        Rig.Play(0.3f);
+        Assert.Equal(["6"], Numbers());
+        Assert.Equal(1, Faces());
 
+        int Faces() => BattleOverlays.instance!.GetComponentsInChildren<Image>().Where(static one => one is { Enabled: true, Sprite.Name: { } name } && name.StartsWith("portrait/")).Distinct().Count();
         void Strike(int damage, bool isGreat = false, ZORBattleObject? by = null)
         {
             string way = isGreat ? plotter.apply_Critical_Dmg_ : plotter.apply_Damage_Atk_;

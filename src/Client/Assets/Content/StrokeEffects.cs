@@ -46,7 +46,8 @@ public static class StrokeEffects
         {
             Claw => "0.8",
             _ when Swings.Contains(words[0]) => "0.45",
-            Dash or Thread => "0.6",
+            Dash => "0.6",
+            Thread => "0.9",
             Reach or ReachLow => "0.5",
             Aim => "0.3",
             Flare => "0.9",

@@ -12,6 +12,18 @@ public partial class Glint
     /// <summary>Below 1 it is faint, until it goes.</summary>
     public float Strength { get; set; } = 1;
 
+    /// <summary>Whose blow or shot it belongs to, until it goes. While another one leads it is faint and small, and nothing ties it to
+    /// him.</summary>
+    public ZORBattleObject? Striker
+    {
+        get;
+        set
+        {
+            field = value;
+            loudness = value != null ? value.Loudness : 1;
+        }
+    }
+
     /// <summary>What a blow is dyed with, until it goes.</summary>
     public Host.Color Dye { get; set; } = Host.Color.White;
 
@@ -46,7 +58,10 @@ public partial class Glint
     {
         if (isAllyEffect_ || isEnemyEffect_) GlintManager.SetEffectCount(isAllyEffect_, false, isHitEffect_);
         isAllyEffect_ = isEnemyEffect_ = isHitEffect_ = false;
-        (Struck, Strength, Dye) = (null, 1, Host.Color.White);
+        Struck = null;
+        Striker = null;
+        Strength = 1;
+        Dye = Host.Color.White;
     }
 
     private void Show(bool visible)

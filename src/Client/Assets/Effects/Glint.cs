@@ -9,6 +9,13 @@ public partial class Glint : QelScenelet
     private GlintLayer[]? layers;
     private bool initialized;
 
+    // Of whoever strikes, and how small that is which isn't loud.
+    private const float LoudnessPace = 12, QuietSize = 0.6f;
+
+    // What the latest blow has left is seen for as long as its number.
+    private const float Lingers = 0.7f;
+    private float loudness = 1;
+
     /// <summary>Seconds until a pool takes the effect back; 0 for one that stays until it is stopped.</summary>
     [Set] public float lifeTime;
     [Set] public float baseScale_ = 1;
@@ -92,11 +99,28 @@ public partial class Glint : QelScenelet
         var all = Layers;
         var shade = Rendering.RenderManager.CalcColor(this) * Dye;
         shade = shade.WithAlpha(shade.A * Strength);
+        if (Striker != null)
+        {
+            HearStriker(all, pace, shade);
+            return;
+        }
         for (int i = 0; i < all.Count; i++) all[i].Pace(pace, shade);
     }
 
     protected override void OnEnabled() => CountIn();
     protected override void OnDisabled() => CountOut();
+
+    private void HearStriker(IReadOnlyList<GlintLayer> all, float pace, Host.Color shade)
+    {
+        if (Struck != null && DamagePlotter.instance is { } numbers && numbers.IsLatest(Striker!)) pace *= Lingers;
+        loudness = float.Lerp(loudness, Striker!.Loudness, MathF.Min(1, LoudnessPace * Clock.Delta));
+        float full = Math.Clamp((loudness - ZORBattleObject.FaintBlow) / (1 - ZORBattleObject.FaintBlow), 0, 1);
+        for (int i = 0; i < all.Count; i++)
+        {
+            all[i].Pace(pace, shade.WithAlpha(shade.A * (all[i].isDrawn ? full : loudness)));
+            all[i].Scale(Scale * float.Lerp(QuietSize, 1, full));
+        }
+    }
 
     private void Initialize()
     {

@@ -54,7 +54,11 @@ public sealed class ProjectileEffectMaker(QelProjectile projectile_, QelProjecti
         // Its trail leads back to whoever has shot.
         if (projectileEffect_ != null && projectile_.CasterData.ModelData is { } archer)
             projectileEffect_.SetGravityTarget(archer[eModelBone.Bip001_Spine1]);
-        if (projectileEffect_ != null && projectile_.CasterData.BattleObject is { } caster) projectileEffect_.Strength = caster.Loudness;
+        if (projectileEffect_ != null && projectile_.CasterData.BattleObject is { } caster)
+        {
+            caster.BeginBlow();
+            projectileEffect_.Striker = caster;
+        }
         SetWillDespawn(projectileEffect_, ignoreLifeTime: true);
     }
 
@@ -187,6 +191,7 @@ public sealed class ProjectileEffectMaker(QelProjectile projectile_, QelProjecti
         var angles = Place.WorldAngles;
         if (onFloor) (at, angles) = (GetFloorPosition(at), new(0, angles.Y, 0));
         var effect = SpawnEffect(new(Dressed(name), projectile_.CasterData.BattleObject, at, angles, isOverlab: once));
+        if (effect != null) effect.Striker = projectile_.CasterData.BattleObject;
         SetWillDespawn(effect, false);
         return effect;
     }

@@ -58,7 +58,7 @@ public static class ProjectileTemplates
         if (form == Launch)
             return $"{name}\n  + Glint lifeTime=0.5{Layer("burst", form, tint, 0.5f)}";
         if (words.Contains(Hit))
-            return $"{name}\n  + Glint lifeTime=0.8{Layer("burst", form + "_hit", tint, 0.8f)}{Foes("rim", 0.8f)}{Layer("trace", $"landed_{StrokeEffects.Thread}", isFoes ? TintOf(StrokeEffects.Enemy) : tint, 0.8f, isTied: true)}";
+            return $"{name}\n  + Glint lifeTime=1.1{Layer("burst", form + "_hit", tint, 0.8f)}{Foes("rim", 0.8f)}{Layer("trace", $"landed_{StrokeEffects.Thread}", isFoes ? TintOf(StrokeEffects.Enemy) : tint, 0.8f, isTied: true)}";
         if (words.Contains(Slam))
             return $"{name}\n  + Glint lifeTime=1{Layer("ground", Slam, "FFFFFF", 1)}{Risen(form, tint)}";
         string tail = Layer("tail", $"{form}_{StrokeEffects.Thread}", tint, isTied: true);

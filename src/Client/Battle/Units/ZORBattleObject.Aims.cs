@@ -16,9 +16,6 @@ public partial class ZORBattleObject
     // Where more are meant, their rings say it calmly.
     private const int MostLines = 2;
 
-    // What doesn't belong to the leading skill is paler.
-    private const float Older = 0.45f;
-
     // What flies still has to reach them, and what strikes is seen for a moment.
     private const float EffectTime = 0.45f;
 
@@ -65,7 +62,6 @@ public partial class ZORBattleObject
         var ring = RingOfAims();
         if (IsDead || ring == GridRingEffect.Type.None) aimRing.Despawn();
         else aimRing.Change(ModelData, ring, this is BattleMonster ? Math.Clamp(Radius * RingOfRadius, LeastRing, GreatestRing) : 0);
-        if (Casts && IsTeam(BattleActor.Team.My) && DamagePlotter.instance is { } numbers) numbers.ShowCasting();
         if (aimedAt.Count == 0 || Clock.Time < nextLines) return;
         if (!Aims) aimedAt.Clear();
         if (ThreatensAll || aimedAt.Count(other => other != this) <= MostLines)
@@ -133,6 +129,7 @@ public partial class ZORBattleObject
 
     private void LineTo(ZORBattleObject target)
     {
+        if (!Leads && !ThreatensAll) return;
         string kind =
             target.Helps(this) ? StrokeEffects.Friend
             : IsTeam(BattleActor.Team.Enemy) ? StrokeEffects.Enemy
@@ -148,11 +145,7 @@ public partial class ZORBattleObject
             default,
             default,
             1,
-            line =>
-            {
-                line.Glint.SetGravityTarget(end);
-                line.Glint.Strength = Leads || isThreat ? 1 : Older;
-            }
+            line => line.Glint.SetGravityTarget(end)
         );
     }
 }

@@ -7,7 +7,10 @@ using Host;
 public partial class ZORBattleObject
 {
     // What a shot scatters and the flash of its hit belong together.
-    private const float OneBlow = 0.1f, BlowFade = 0.06f, FaintBlow = 0.25f;
+    private const float OneBlow = 0.1f, BlowFade = 0.06f;
+
+    /// <summary>How much is seen of a blow while another one leads.</summary>
+    internal const float FaintBlow = 0.4f;
 
     // From body to body.
     private const float AtArmsLength = 2.4f;
@@ -15,26 +18,57 @@ public partial class ZORBattleObject
     private const string OfWeapon = "effect/hit_";
     private static readonly string[] weapons = ["cut", "blow", "pierce"];
 
-    private readonly List<(Glint Effect, int Blow)> traces = [];
+    private readonly List<(Glint Effect, int Blow, ZORBattleObject? By)> traces = [];
     private ZORBattleObject? striker;
     private float struckAt;
     private int blow;
 
     /// <summary>How strongly its blows and shots are seen now.</summary>
-    internal float Loudness => Aims ? Leads ? 1 : Older : DamagePlotter.instance is { ShowsSkill: true } ? FaintBlow : 1;
+    internal float Loudness => DamagePlotter.instance is not { } numbers || numbers.IsLoud(this) ? 1 : FaintBlow;
+
+    /// <summary>A plain blow or a shot begins.</summary>
+    internal void BeginBlow()
+    {
+        if (!Aims && MayLead && DamagePlotter.instance is { } numbers) numbers.BeginBlow(this);
+    }
+
+    internal void LandBlow(bool isSkill)
+    {
+        if (!MayLead || DamagePlotter.instance is not { } numbers) return;
+        if (!isSkill)
+        {
+            if (!Aims) numbers.LandBlow(this);
+            return;
+        }
+        // What a skill has sent may arrive long after it was cast.
+        if (!Aims && numbers.Leading == null)
+        {
+            aimsUntil = (float)Clock.Time + EffectTime;
+            numbers.Begin(this);
+        }
+        numbers.LandSkill(this);
+    }
+
+    // Whoever is of another party in a raid never does.
+    private bool MayLead => HasActor && !IsDead && !BattleActor.IsOfOtherParty;
 
     /// <summary>To be called before the effect appears. What the first of too many blows has left on this body goes.</summary>
     public void ShowBlow(Glint effect, ZORBattleObject? by)
     {
         if (by != striker || Clock.Time - struckAt > OneBlow) (striker, struckAt, blow) = (by, (float)Clock.Time, blow + 1);
-        int most = uDamage.MostOn(this);
-        foreach (var (old, number) in traces)
-            if (number <= blow - most && old != null && old.Struck == this) old.StopSmoothly(BlowFade);
-        traces.RemoveAll(trace => trace.Blow <= blow - most || trace.Effect == null || trace.Effect.Struck != this);
-        effect.Struck = this;
-        traces.Add((effect, blow));
-        if (by != null) effect.Strength = by.Loudness;
+        if (by != null) by.LandBlow(isSkill: false);
+        int latest = blow - uDamage.MostOn(this);
+        // What is quiet takes nothing away from the blow that leads.
+        bool isQuiet = by is { Loudness: < 1 };
+        foreach (var trace in traces)
+            if (Goes(trace) && trace.Effect != null && trace.Effect.Struck == this) trace.Effect.StopSmoothly(BlowFade);
+        traces.RemoveAll(trace => Goes(trace) || trace.Effect == null || trace.Effect.Struck != this);
+        (effect.Struck, effect.Striker) = (this, by);
+        traces.Add((effect, blow, by));
         if (by != null && effect.GetComponentInChildren<Effect>(includeInactive: true) is { } look) Place(effect, look.Path, by);
+
+        bool Goes((Glint Effect, int Blow, ZORBattleObject? By) trace) =>
+            trace.Blow <= latest && !(isQuiet && trace.By is { Loudness: 1 });
     }
 
     private void Place(Glint effect, string look, ZORBattleObject by)
@@ -55,8 +89,8 @@ public partial class ZORBattleObject
         string look = StrokeEffects.Named(StrokeEffects.Thread, colour);
         var streak = GlintManager.SpawnEffectWithOption(ModelData, 1, look, true, eModelBone.Dummy_Root, default, default, 1, null);
         if (streak == null) return;
-        (streak.Struck, streak.Strength, streak.Transform.Position) = (this, by.Loudness, wound);
+        (streak.Struck, streak.Striker, streak.Transform.Position) = (this, by, wound);
         streak.SetGravityTarget(by.ModelData[eModelBone.Bip001_Spine1]);
-        traces.Add((streak, blow));
+        traces.Add((streak, blow, by));
     }
 }

@@ -166,6 +166,8 @@ public partial class ZORBattleObject : IClipEventReceiver
             null
         );
         if (shown == null) return;
+        BeginBlow();
+        shown.Striker = this;
         float claws = MathF.Min(target.ModelData.GetHitPoint().Y, Transform.Position.Y + tall) - ClawHeight * EffectScale;
         shown.Transform.Position = isBlade
             ? Transform.Position + way * (tall * ArmsShare) + new Vector3(0, tall * Shoulder, 0)

@@ -143,7 +143,9 @@ public partial class ZORBattleObject
                 if (damage > 0) ShowDamage(damage, given, isCritical, isLeft, name, font, false, attacker, isTick);
                 break;
             case eDamageResultType.Invincible: ShowDamage(damage, kind, isCritical, isLeft, name, ImageFont.Invincible, false); break;
-            case eDamageResultType.Miss or eDamageResultType.Dodged: ShowDamage(damage, kind, isCritical, isLeft, name, font, false); break;
+            case eDamageResultType.Miss or eDamageResultType.Dodged:
+                ShowDamage(damage, kind, isCritical, isLeft, name, font, false, attacker);
+                break;
             case var _ when damage > 0: ShowDamage(damage, kind, isCritical, isLeft, name, font, !isNormalAttack, attacker, isTick); break;
         }
     }

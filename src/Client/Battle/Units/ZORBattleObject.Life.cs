@@ -102,7 +102,8 @@ public partial class ZORBattleObject
                 false,
                 name,
                 ImageFont.Healing,
-                false
+                false,
+                caster != null ? caster.Agent : null
             );
         }
         if (caster == null) return;

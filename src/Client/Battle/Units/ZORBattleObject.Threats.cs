@@ -54,7 +54,11 @@ public partial class ZORBattleObject
         {
             if (target == null || target.IsTeam(BattleActor.Team.Enemy)) continue;
             var end = target.ModelData[bone];
-            ShowStroke(evt, isStuck: false, line => line.Glint.SetGravityTarget(end));
+            ShowStroke(evt, isStuck: false, line =>
+            {
+                line.Glint.SetGravityTarget(end);
+                line.Glint.Striker = this;
+            });
         }
     }
 

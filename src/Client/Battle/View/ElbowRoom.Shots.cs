@@ -3,21 +3,25 @@ using Host;
 using Qel.Shared;
 
 // What is shot flies from the chest of whoever shoots to the body that it strikes, both as they are seen: straight, or in an arc over the
-// heads of its own side.
+// heads of others.
 public partial class ElbowRoom
 {
     private const string Shot = "shot/", Arrow = "arrow_head";
+    // It is slim on its way, so that nobody else seems to be meant, and full at its target.
+    private const float Slim = 0.55f, Grows = 0.75f;
+
     private const float Barrel = 0.9f, OutOfSight = -100, Entry = 0.35f;
 
-    // Of the arc over its own side: its highest point in the curve, the last share of the way that counts, the greatest
+    // Of the arc over others: its highest point in the curve, the last share of the way that counts, the greatest
     // height, how much of it is left at the target, and how fast it rises over who comes into its way.
     private const float Summit = 0.4725f, Steepest = 0.88f, Highest = 0.9f, Lands = 0.12f, Evades = 10, OverHead = 0.12f, HalfShot = 0.5f;
 
     private readonly Dictionary<Transform, float> rises = [];
 
     /// <returns>Where it points; nothing for what goes its own way, such as a shot that pierces or bounces.</returns>
-    private Vector3 Fly(QelProjectile shot, Transform node, ref Vector3 shown)
+    private Vector3 Fly(QelProjectile shot, Transform node, ref Vector3 shown, out float size)
     {
+        size = 1;
         var place = node.Position;
         if (shot.IsInVain) shown.Y += OutOfSight;
         if (Find(shot.CasterData.BattleObject) is not { } from || Find(shot.TargetData.BattleObject) is not { } to) return default;
@@ -30,6 +34,7 @@ public partial class ElbowRoom
         var (start, end) = (ChestOf(shot.CasterData, from), ChestOf(shot.TargetData, to));
         end -= (end - start).Normalized() * to.Radius * Entry;
         float share = flown / MathF.Max(flown + left, Least);
+        size = float.Lerp(Slim, 1, Math.Clamp((share - Grows) / (1 - Grows), 0, 1));
         float rise = rises[node] = Climbed(node, RiseOver(from, to, start, end));
         shown = Vector3.Lerp(start, end, share) + new Vector3(0, rise * Arc(share), 0);
         return end - start + new Vector3(0, rise * Climb(share), 0);
@@ -44,7 +49,7 @@ public partial class ElbowRoom
 
     private static float Climb(float share) => (1 - 4 * share * share * share) / Summit + Lands;
 
-    // How high it must fly to be seen over the heads of its own side. Who is higher than that covers it.
+    // How high it must fly to be seen over the heads of others. Who is higher than that covers it.
     private float RiseOver(Fighter from, Fighter to, Vector3 start, Vector3 end)
     {
         if (CameraManager.instance is not { } rig) return 0;
@@ -92,7 +97,7 @@ public partial class ElbowRoom
     }
 
     private static bool IsInWay(Fighter mate, Fighter from, Fighter to) =>
-        mate != from && mate != to && mate.IsFoe == from.IsFoe && mate.DeadFor == 0 && mate is { Guest: null, IsGiant: false };
+        mate != from && mate != to && mate.DeadFor == 0 && mate is { Guest: null, IsGiant: false };
 
     // In the picture, and how far from the eye.
     private static Vector3 Seen(Transform eye, Vector3 point)

@@ -349,7 +349,8 @@ public sealed partial class ElbowRoom : Component
             if (stands) shown += LeapOf(owner!) + CheerOf(owner!);
             else if (struck != null) shown += LeapOf(struck) + (struck.IsGiant ? struck.CarriedAt(place.Y) : default);
             else if (!stays) shown += CarriedAt(place) + LeapNear(place);
-            var way = shot != null ? Fly(shot, node, ref shown) : default;
+            float size = 1;
+            var way = shot != null ? Fly(shot, node, ref shown, out size) : default;
             if (shot != null && node.GetComponent<Effect>() is { } part) Cover(part, shot, way != default, ref shown);
             // What isn't out of the weapon yet has no thread either.
             if (shown.Y < OutOfSight / 2 && threads.GetValueOrDefault(node) is { } hand) shown = hand.Position;
@@ -358,7 +359,7 @@ public sealed partial class ElbowRoom : Component
             moved.Add((node, node.LocalPosition, node.LocalRotation, node.LocalScale));
             var looked = node.Rotation;
             node.Position = shown;
-            if (way != default) node.Forward = way;
+            if (way != default) (node.Forward, node.LocalScale) = (way, node.LocalScale * size);
             else if (owner is { Guest: { } guest }) node.Rotation = guest.Turn * node.Rotation;
             if (turn != 0) node.Rotation = Quaternion.CreateFromAxisAngle(Vector3.UnitY, turn) * node.Rotation;
             if (stands && Turns(owner!)) node.Forward -= 2 * Vector3.Dot(node.Forward, across) * across;

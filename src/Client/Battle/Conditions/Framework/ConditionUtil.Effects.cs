@@ -82,6 +82,9 @@ public static partial class ConditionUtil
         if (caster != null)
             effect.transform.Position = actor.Agent.ModelData.CharCollider.WorldBounds.ClosestPoint(caster.Agent.ModelData.GetHitPoint());
         effect.Glint.caster_ = actor.Agent.ModelData;
+        // What a skill leaves is quiet as soon as another one leads.
+        if (!isHitEffect && !isAttach && casterGuid > 0 && BattleActorAgent.FindActor(casterGuid) is { } by)
+            effect.Glint.Striker = by.Agent;
         if (isHitEffect && caster != null) actor.Agent.ShowBlow(effect.Glint, caster.Agent);
         var lasting = Play(effect, actor, angle);
         if (isBeforeGiant) FootEffects.PlaceBefore(effect, actor.Agent);

@@ -52,6 +52,8 @@ public partial class ModelData
         if (glint == null) return;
         var effect = glint.GetOrAddComponent<ZORGlint>();
         if (BattleObject == null) effect.Glint.SetLayer(SceneObject.Layer);
+        else if (evt.prefabName_.StartsWith(StrokeEffects.Folder, StringComparison.Ordinal))
+            glint.Striker = BattleObject;
         if (effect.Glint.lifeTime > 0) return;
         loopEffects_.Add(effect);
         if (evt.IsShowChannelingEffectInfo) callback?.Invoke(effect);

@@ -17,11 +17,11 @@ public partial class DamagePlotter : QelSingleton<DamagePlotter>
     private const int Steps = 8;
     private const float Step = 0.45f, PerStep = 12;
 
-    private const float GiantsHead = 2, SkillTime = 0.5f, Digits = 0.75f;
+    private const float GiantsHead = 2, Digits = 0.75f;
 
     // An effect that is older than this belongs to another skill.
     private const string OfHits = "effect/";
-    private const float CastingTime = 0.1f, Fresh = 0.15f, Pale = 0.25f, Turn = 0.4f, Patience = 0.85f;
+    private const float Fresh = 0.15f, Pale = 0.25f, Turn = 0.4f, Patience = 0.85f;
 
     /// <summary>The curves go by seconds; moves are in tens of units.</summary>
     public sealed record PlotterInfo(string name_, float duration_, Curve ac_x, Curve ac_y, Curve ac_Scale, Curve ac_Alpha);
@@ -52,16 +52,12 @@ public partial class DamagePlotter : QelSingleton<DamagePlotter>
     private readonly List<DamagePos> damageFontRects_ = [];
     private readonly List<ZORBattleObject> performing = [];
     private readonly List<(ZORBattleObject Unit, float From)> turns = [];
-    private float skillUntil;
 
     /// <summary>The numbers that are shown now.</summary>
     internal List<uDamage> Flying { get; } = [];
 
     /// <summary>Whose numbers are seen alone, and until when.</summary>
     internal (ZORBattleObject? Unit, float Until) Loudest { get; set; }
-
-    /// <summary>Whether a skill of the player's side is cast or takes effect, beside which plain blows are faint.</summary>
-    internal bool ShowsSkill => Clock.Time < skillUntil;
 
     /// <summary>Of those whose skills are cast or take effect, whose is shown in full. What belongs to the others is quieter.</summary>
     internal ZORBattleObject? Leading
@@ -109,12 +105,9 @@ public partial class DamagePlotter : QelSingleton<DamagePlotter>
         return false;
     }
 
-    internal void ShowCasting() => skillUntil = MathF.Max(skillUntil, (float)Clock.Time + CastingTime);
-
     /// <summary>What earlier skills have left grows pale.</summary>
     internal void ShowSkill()
     {
-        skillUntil = (float)Clock.Time + SkillTime;
         foreach (var effect in Effect.Visible)
         {
             if (effect.OnCanvas || effect.Loop || effect.Age < Fresh || !effect.Path.StartsWith(OfHits, StringComparison.Ordinal)) continue;

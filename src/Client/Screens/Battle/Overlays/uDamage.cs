@@ -18,7 +18,7 @@ public class uDamage : QelScenelet, ILook
     // Blows at one target are one number while it is so young; usual and critical ones only when they have one attacker.
     private const float AddsUpWithin = 0.25f, TicksAddUpWithin = 0.5f;
 
-    private const float SizeOfOthers = 0.6f, SizeOfTicks = 0.75f, Edge = 2.2f;
+    private const float SizeOfOthers = 0.6f, SizeOfQuiet = 0.75f, Edge = 2.2f;
     private const int MostAtOnce = 2, MostOnGiant = 3;
 
     // Between the feet and the point over the head: below the face of a hero.
@@ -33,15 +33,15 @@ public class uDamage : QelScenelet, ILook
 
     private const float FromPictureEdge = 8;
 
-    // Of a plain blow, beside a skill of the player's side.
-    private const float Faint = 0.45f, FaintPace = 12;
+    // Of what doesn't lead. What has led goes when the next one is to be read.
+    private const float Pale = 0.75f, FaintPace = 25, Stays = 0.7f, Longest = 0.95f;
 
     // When a boss strikes with all his might, the numbers of others wait.
     private const float Hush = 0.4f;
 
     // Whoever has struck is seen beside the number, and what goes on hurting by its icon. It is as large beside small ones, and a head
     // looks out of its ground.
-    private const float GroundSize = 40, FaceSize = 35, FaceUp = 5, FromFace = 1, Free = 4;
+    private const float GroundSize = 40, FaceSize = 35, FaceUp = 5, FromFace = 1, Free = 4, IconSize = 24;
 
     [Set] private QelText damageText_ = null!;
     [Set] private Image own_ = null!, foes_ = null!, face_ = null!;
@@ -55,7 +55,7 @@ public class uDamage : QelScenelet, ILook
     private ZORBattleObject? struck, striker;
     private int sum;
     private eDamageResultType kind;
-    private bool isCritical, isTick, flewLeft, onGiant, isPlain;
+    private bool isCritical, isTick, flewLeft, onGiant, isQuiet;
 
     public static void Damage(
         ZORBattleObject battleObject,
@@ -78,26 +78,30 @@ public class uDamage : QelScenelet, ILook
         bool isUltimate = isSkillDamage
             && !isTick
             && attacker is BattleHero { SkillManager.ExecuteSkill.SkillTable.eSkillDivision: SkillDirection.Ultimate };
-        if (isUltimate) damageUseName = DamagePlotter.Ultimate;
+        if (attacker != null && !isTick && damageType != eDamageResultType.Heal) attacker.LandBlow(isSkillDamage);
+        float wait = attacker != null && !isTick ? plotter.WaitOf(attacker) : 0;
+        bool isQuiet = isTick || attacker == null || wait == 0 && attacker.Loudness < 1;
+        if (isQuiet && damageType != eDamageResultType.Heal) damageUseName = DamagePlotter.Usual;
+        else if (isUltimate) damageUseName = DamagePlotter.Ultimate;
         if (!isWord)
         {
             var colour = ColorOf(damageType, imageFontType, isCritical, isMine);
             foreach (var one in plotter.Flying)
             {
-                if (!one.Continues(battleObject, attacker, KindOf(damageType), isCritical, isTick, colour)) continue;
+                if (!one.Continues(battleObject, attacker, KindOf(damageType), isCritical, isTick, isQuiet, colour)) continue;
                 if (isCritical && !one.isCritical) one.BecomeCritical(plotter.Find(damageUseName), colour);
                 if (isUltimate) one.FlyAs(plotter.Find(damageUseName));
-                one.isPlain &= !isSkillDamage;
                 one.Add(damage);
                 return;
             }
         }
         if (
-            !MakeRoom(plotter, battleObject, damage, damageType, isTick ? null : attacker)
+            !MakeRoom(plotter, battleObject, damage, damageType, isTick ? null : attacker, isQuiet)
             || BattleOverlays.Take<uDamage>() is not { } number
         )
             return;
-        number.scale = (isOthers ? SizeOfOthers : isTick ? SizeOfTicks : 1) * SizeOn(battleObject);
+        number.scale = isOthers ? SizeOfOthers : isQuiet ? SizeOfQuiet : SizeOn(battleObject);
+        (number.isQuiet, number.strength) = (isQuiet, isQuiet ? Pale : 1);
         number.Init(
             PlaceAt(battleObject, isLeft),
             damage,
@@ -116,11 +120,9 @@ public class uDamage : QelScenelet, ILook
         number.isCritical = isCritical;
         number.isTick = isTick;
         number.flewLeft = isLeft;
-        number.isPlain = !isMine && !isSkillDamage && !isWord;
-        number.strength = number.WantedStrength;
         number.EndHidden();
         if (isSkillDamage && !isTick && attacker is BattleMonster { IsBoss: true }) plotter.Loudest = (attacker, (float)Clock.Time + Hush);
-        else if (attacker != plotter.Loudest.Unit) number.time = MathF.Min(0, (float)Clock.Time - plotter.Loudest.Until);
+        else if (attacker != plotter.Loudest.Unit) number.time = MathF.Min(-wait, (float)Clock.Time - plotter.Loudest.Until);
     }
 
     // Of what the player's own heroes lose only the latest is seen, or it would hide them, and of what each has struck too. Where so many
@@ -130,7 +132,8 @@ public class uDamage : QelScenelet, ILook
         ZORBattleObject target,
         int damage,
         eDamageResultType damageType,
-        ZORBattleObject? attacker
+        ZORBattleObject? attacker,
+        bool isQuiet
     )
     {
         int count = 0;
@@ -138,11 +141,11 @@ public class uDamage : QelScenelet, ILook
         if (attacker != null && plotter.Flying.Find(one => one.Shows(target, attacker, damageType)) is { } last) last.Leave();
         foreach (var one in plotter.Flying)
         {
-            if (!ReferenceEquals(one.struck, target) || one.kind != KindOf(damageType)) continue;
+            if (!ReferenceEquals(one.struck, target) || one.kind != KindOf(damageType) || one.isQuiet != isQuiet) continue;
             if (count++ == 0) first = one;
             latest = one;
         }
-        if (count < MostOn(target)) return true;
+        if (count < (isQuiet ? 1 : MostOn(target))) return true;
         if (first!.age <= AddsUpWithin && latest!.sum > 0)
         {
             latest.Add(damage);
@@ -207,12 +210,19 @@ public class uDamage : QelScenelet, ILook
     )
     {
         End();
-        if (ticks) ShowCause(BattleSprites.GetBuffDebuffIcon(imageFontType));
-        else ShowCause(by is { SkinTable: { } skin } && by != over ? IconAtlases.Face($"{skin.Icon}") : null, by);
+        bool isWord = damageType is eDamageResultType.Miss or eDamageResultType.Dodged;
+        if (ticks)
+            ShowCause(BattleSprites.GetBuffDebuffIcon(imageFontType));
+        else
+            ShowCause(
+                !isQuiet && !isWord && damageType != eDamageResultType.Heal && by is { SkinTable: { } skin } && by != over
+                    ? IconAtlases.Face($"{skin.Icon}")
+                    : null,
+                by
+            );
         struck = over;
         onGiant = over != null && FootEffects.Suit(over);
         var plotter = DamagePlotter.instance!;
-        bool isWord = damageType is eDamageResultType.Miss or eDamageResultType.Dodged;
         damageText_.text = isWord ? (damageType == eDamageResultType.Miss ? MissText : DodgeText).zorSystemString() : damage.ToString();
         damageText_.Color = isWord ? Shield : ColorOf(damageType, imageFontType, isCritical, isHero);
 
@@ -282,7 +292,11 @@ public class uDamage : QelScenelet, ILook
         if (flight is null) return;
         Draw(flight);
         age += QelTime.DeltaTime;
-        if ((time += QelTime.DeltaTime) > duration) Leave();
+        // It stays until the next one is to be read.
+        float next = time + QelTime.DeltaTime;
+        bool stays = next > duration * Stays && age < Longest && !isQuiet && striker != null && DamagePlotter.instance!.IsLatest(striker);
+        if (!stays) time = next;
+        if (time > duration) Leave();
     }
 
     protected override void OnDestroyed()
@@ -317,12 +331,13 @@ public class uDamage : QelScenelet, ILook
         eDamageResultType kindOfNext,
         bool isNextCritical,
         bool ticks,
+        bool isNextQuiet,
         Color colour
     )
     {
-        if (!ReferenceEquals(struck, target) || sum == 0 || isTick != ticks || kind != kindOfNext) return false;
+        if (!ReferenceEquals(struck, target) || sum == 0 || isTick != ticks || isQuiet != isNextQuiet || kind != kindOfNext) return false;
         if (ticks) return age <= TicksAddUpWithin && damageText_.Color == colour;
-        return age <= AddsUpWithin && ReferenceEquals(striker, attacker);
+        return age <= AddsUpWithin && (isQuiet || ReferenceEquals(striker, attacker));
     }
 
     /// <summary>It strikes anew with the sum.</summary>
@@ -357,12 +372,12 @@ public class uDamage : QelScenelet, ILook
         (edge.Color, edge.Width) = (IsDeep(damageText_.Color) ? Theme.Cream : Theme.Ink, Edge / usual);
         size = usual * new Vector2(damageText_.PreferredWidth, damageText_.FontSize);
         bool isFace = own_.Enabled || foes_.Enabled;
-        float wide = isFace ? GroundSize : FaceSize, room = face_.Enabled ? wide + FromFace : 0;
+        float wide = isFace ? GroundSize : IconSize, room = face_.Enabled ? wide + FromFace : 0;
         damageText_.Rect.AnchoredPosition = new(room / usual / 2, 0);
         foreach (var part in (ReadOnlySpan<Image>)[own_, foes_, face_])
         {
             part.Rect.AnchoredPosition = new Vector2(-(size.X + FromFace) / 2, part == face_ && isFace ? FaceUp : 0) / usual;
-            part.Rect.LocalScale = new(1 / usual);
+            part.Rect.LocalScale = new((isFace ? 1 : IconSize / FaceSize) / usual);
         }
         size = new(size.X + room, MathF.Max(size.Y, face_.Enabled ? wide + Free : 0));
     }
@@ -392,7 +407,10 @@ public class uDamage : QelScenelet, ILook
         alphaCanvas_.Alpha = isSeen ? strength * curves.ac_Alpha.Evaluate(time) : 0;
     }
 
-    private float WantedStrength => isPlain && DamagePlotter.instance!.ShowsSkill ? Faint : 1;
+    private float WantedStrength =>
+        isQuiet ? Pale
+        : time < 0 || striker == null || striker.Loudness == 1 ? 1
+        : 0;
 
     // By words that have come since.
     private bool IsCovered =>

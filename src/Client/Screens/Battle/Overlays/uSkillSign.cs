@@ -26,7 +26,7 @@ public class uSkillSign : QelScenelet, ILook
     private const float Pace = 12;
 
     // While another skill leads.
-    private const float QuietSize = 0.8f, QuietLight = 0.7f;
+    private const float QuietSize = 0.7f, QuietLight = 0.5f;
 
     [Set] private Image icon_ = null!, own_ = null!, foes_ = null!;
     [Set] private CanvasGroup group_ = null!;
