@@ -8,6 +8,10 @@ using static Kit;
 internal static class SummonWidgets
 {
     public const float SideWidth = 340;
+
+    /// <summary>So far words and buttons at the sides keep to the screen's edges.</summary>
+    public const float WidestScreen = 1720;
+
     private const int TopBars = 92;
     private const float GreatTierSize = 36, NameSize = 44, GreatNameSize = 52;
     private const string PlainEmblem = "tooltip";

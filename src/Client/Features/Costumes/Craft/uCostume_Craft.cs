@@ -14,7 +14,7 @@ public partial class uCostume_Craft : UIBase, ILook
     public enum WorkType { Compose, DeCompose, Max }
 
     private const int BASIC_MATERIAL_COUNT = 2, MysteryItem = 100;
-    private const float PlaceLight = 1.2f;
+    private const float PlaceLight = 1.2f, MaterialsWidth = 130;
 
     [Ui] private List<Toggle> toggleList_;
     [Ui] private Button btnExcute_;
@@ -36,7 +36,7 @@ public partial class uCostume_Craft : UIBase, ILook
 
     Box ILook.Look()
     {
-        static Box Bed(Box card) => Row(card.Size(122)).On("well").Center().Size(138);
+        static Box Bed(Box card) => Row(card.Size(122)).On("glass").Center().Size(124);
         return Page(Row(
             Column(Tabs(out toggleList_, OnChangeTab, [Texts.Compose, Texts.TakeApart]),
                 Panel(Space(),
@@ -49,8 +49,8 @@ public partial class uCostume_Craft : UIBase, ILook
                         .Center(),
                     Value(out chosenName_).Edged(),
                     Row(Row(Label(out hint_)).On("tooltip").Pad(16, 8).Hug()).Center(),
-                    Materials(out materials_), Space())
-                    .Center().Before("hall_laundry", PlaceLight).Grow(),
+                    Row(Row(Materials(out materials_)).On("tooltip").Pad(18, 8).Width(MaterialsWidth)).Center(), Space())
+                    .Center().Before("hall_laundry", PlaceLight, Looks.FairView).Grow(),
                 Row(
                     Button(OnCostumeRewardInfo).WithIcon("search").Neutral(),
                     CostButton(out totalCost_, OnExcute).As(out btnExcute_).Grow()

@@ -46,7 +46,7 @@ public class uCostume_Roulette : UIBase, ILook
                     .As(out pages_),
                 Column(Space(), Widget(out wheel_).Size(CostumeWheel.Side), Space())
                     .Center()
-                    .Before("meadow_lanterns", 0.9f, Looks.BlurredView)
+                    .Before("meadow_lanterns", 1.1f, Looks.CourtView)
                     .Grow(),
                 Column(
                         Held(0),
