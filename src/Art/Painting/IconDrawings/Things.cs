@@ -24,6 +24,7 @@ internal static class Things
             for (int i = 0; i < 8; i++) c.Fill(Box(0, -14, .42f, 13.9f).Turn(i * 45 + 22.5f), Gold);
             c.Fill(Circle(0, 1, 8.4f), Palette.Ink, .45f).Solid(Circle(0, 0, 7.6f), Gold, 4, .6f).Solid(Star(0, 0, 5, 5, 2.2f, .3f), Cream, 2, .5f);
         }),
+        new("bulb", Cream, (c, tint) => c.Solid(Circle(0, 0, 25), tint, 8).Fill(Circle(-8, -9, 7), White, .8f)),
         new("ribbon", Violet, (c, tint) =>
         {
             foreach (int s in (ReadOnlySpan<int>)[-1, 1]) c.Solid(Polygon(1, s * 1, -4, s * 9, -2, s * 20, 20, s * 12, 19, s * 7, 27), tint * .8f, 4);

@@ -8,7 +8,7 @@ public static class HeroDais
     /// <summary>Shares of the height. The ground is where the camera of <see cref="HeroGrowthManager"/> has the feet.</summary>
     private const float Ground = 0.125f, Glow = 1.25f, PoolWidth = 0.86f, PoolHeight = 0.2f;
 
-    private const float PlaceLight = 1.25f;
+    private const float PlaceLight = 1.25f, WearerShare = 0.92f;
     private const string Wardrobe = "hall_laundry";
 
     private static readonly Color lamp = Color.Hex("FFE3A6");
@@ -36,8 +36,32 @@ public static class HeroDais
             .Before(out place, name: placeName);
     }
 
-    public static void ShowHome(this Image place, int unit) =>
-        Looks.ShowPlace(place, HeroHomes.Of(unit) ?? Wardrobe, PlaceLight, Looks.FairView);
+    /// <summary>The same for a card: a picture of whom a costume dresses.</summary>
+    public static Box Niche(
+        out Image wearer,
+        out Image place,
+        float size,
+        [CallerArgumentExpression(nameof(wearer))] string name = "",
+        [CallerArgumentExpression(nameof(place))] string placeName = ""
+    ) =>
+        Kit.Place(
+                Light(0.35f).At(Alignment.MiddleCenter, 0, 0, size * Glow, size * Glow),
+                ShopLooks.Shadow().At(Alignment.LowerCenter, 0, 14, size * 0.5f, size * 0.1f),
+                Picture(out wearer, name: name).At(Alignment.LowerCenter, 0, 12, size * WearerShare, size * WearerShare)
+            )
+            .On("well")
+            .As(out RectMask _)
+            .Before(out place, name: placeName);
+
+    public static void ShowHome(this Image place, int unit, string view = Looks.FairView) =>
+        Looks.ShowPlace(place, HeroHomes.Of(unit) ?? Wardrobe, PlaceLight, view);
+
+    /// <summary>In a <see cref="Niche"/>.</summary>
+    public static void ShowWearer(this Image wearer, Image place, UnitSkinTable skin)
+    {
+        wearer.Sprite = IconAtlases.Wearing(skin.Index);
+        place.ShowHome(skin.Unit, Looks.TallView);
+    }
 
     /// <summary>Sparks rise around whoever has come onto the stage.</summary>
     public static void Greet(this UIBase window, HeroModelView model, ref ZORGlint? sparks) =>

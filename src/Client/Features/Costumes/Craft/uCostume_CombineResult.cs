@@ -29,10 +29,9 @@ public partial class uCostume_CombineResult : UIBase, ILook
         Layers(HeroDais.Stage(out model_, out home_, StageHeight),
                 Place(
                     Picture(out parcel_).At(Alignment.LowerLeft, 34, 22, ParcelSize, ParcelSize),
-                    Picture(out ribbon_).At(Alignment.UpperRight, 20, 24, RibbonSize, RibbonSize),
                     Confetti().At(Alignment.MiddleCenter, 0, 0, StageHeight, StageHeight)))
-            .Clipped()
-            .Grow());
+            .Grow()
+            .Over(Picture(out ribbon_, size: RibbonSize), Alignment.UpperRight, inset: -34));
 
     public override IEnumerator OnOpenUI(object? param)
     {
@@ -80,6 +79,7 @@ public partial class uCostume_CombineResult : UIBase, ILook
     {
         var confetti = new Box("confetti").As(out Effect effect);
         (effect.Path, effect.Length, effect.PlayOnEnable) = ("xparcelopened", ConfettiTime, true);
+        effect.Ground = confetti.Element.Rect;
         return confetti;
     }
 }

@@ -36,7 +36,7 @@ public partial class uCostume_Craft : UIBase, ILook
 
     Box ILook.Look()
     {
-        static Box Bed(Box card) => Row(card.Size(122)).On("glass").Center().Size(124);
+        static Box Bed(Box card) => Row(card.Size(134)).On("glass").Center().Size(136);
         return Page(Row(
             Column(Tabs(out toggleList_, OnChangeTab, [Texts.Compose, Texts.TakeApart]),
                 Panel(Space(),

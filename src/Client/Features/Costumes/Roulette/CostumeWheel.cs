@@ -12,9 +12,8 @@ public class CostumeWheel : Component, ILook
     public const float Side = 540;
     private const float Radius = 160, CardSide = 92, LightRadius = 231, SecondsForALight = 0.25f;
     private const int Lights = 16;
-    private const float BulbSize = 17, ShineSize = 74, Off = 0.12f;
+    private const float BulbSize = 24, ShineSize = 84, Off = 0.4f;
 
-    private static readonly Color glass = Color.Hex("FFF6D8");
     private static readonly Color[] lampions = [Color.Hex("FFC94A"), Color.Hex("FF7FB8"), Color.Hex("7FE0FF")];
 
     [Ui] private Transform roulette_, top_;
@@ -34,11 +33,11 @@ public class CostumeWheel : Component, ILook
         var cards = Kit.Several(out itemSlots_, EventRouletteEvent.Places);
         for (int i = 0; i < cards.Length; i++) Put(cards[i], disc, Around(i * Between, Radius), CardSide);
         for (int i = 0; i < Lights; i++)
-            Put(Light("blob", glass, BulbSize), frame, Around((i + 0.5f) * 360 / Lights, LightRadius), BulbSize);
+            Put(Kit.Picture("bulb", BulbSize), frame, Around((i + 0.5f) * 360 / Lights, LightRadius), BulbSize);
         var lights = Kit.Several(out decoLightObjList_, Lights, static (out light, i) =>
         {
-            var shine = Light("glow", lampions[i % lampions.Length], ShineSize).As(out light);
-            light.Additive = 1;
+            var shine = new Box("shine").Size(ShineSize).As(out light);
+            (light.Sprite, light.Additive, light.RaycastTarget) = ("particle/glow", 1, false);
             return shine;
         });
         for (int i = 0; i < Lights; i++) Put(lights[i], frame, Around((i + 0.5f) * 360 / Lights, LightRadius), ShineSize);
@@ -104,13 +103,6 @@ public class CostumeWheel : Component, ILook
     {
         int lit = (int)((lightTime_ += QelTime.DeltaTime) / SecondsForALight) % (Lights + 1);
         for (int i = 0; i < Lights; i++) decoLightObjList_[i].Color = lampions[i % lampions.Length] with { A = i < lit ? 1 : Off };
-    }
-
-    private static Box Light(string particle, Color colour, float size)
-    {
-        var light = new Box(particle).Size(size).As(out Image image);
-        (image.Sprite, image.Color, image.RaycastTarget) = ("particle/" + particle, colour, false);
-        return light;
     }
 
     private static Quaternion Turned(float degrees) => Quaternion.CreateFromYawPitchRoll(0, 0, float.DegreesToRadians(degrees));

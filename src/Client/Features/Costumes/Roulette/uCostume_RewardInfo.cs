@@ -6,7 +6,7 @@ using static Kit;
 [Template("uis/kor/lobby/costume_reward_popup")]
 public class uCostume_RewardInfo : UIBase, ILook
 {
-    private const float SeasonWidth = 316;
+    private const float SeasonWidth = 384;
 
     [Ui] private uCostume_SeasonList seasonList_;
     [Ui] private uCostume_NormalList normalList_;
@@ -15,7 +15,7 @@ public class uCostume_RewardInfo : UIBase, ILook
 
     Box ILook.Look() =>
         Popup(
-            PopupSize.Wide,
+            PopupSize.Full,
             Title("title"),
             OnClose,
             Row(
@@ -76,7 +76,7 @@ public class uCostume_NormalList() : uCostume_PrizeList(isSeason: false);
 /// <summary>A costume and its name.</summary>
 public class uCostume_Prize : Component, ILook
 {
-    private const float Side = 104, NameHeight = 42;
+    private const float Side = 100, NameHeight = 38;
 
     [Ui] private uItemCard card_;
     [Ui] private QelText name_;
@@ -86,8 +86,8 @@ public class uCostume_Prize : Component, ILook
     Box ILook.Look() =>
         Column(Row(Widget(out card_).Size(Side)).Center(), Label(out name_).Sized(Letters.Small).Center().Height(NameHeight))
             .Tight()
-            .Width(136)
-            .Height(Side + NameHeight + 8);
+            .Width(168)
+            .Height(Side + NameHeight + 6);
 
     public void Show(int parcel)
     {

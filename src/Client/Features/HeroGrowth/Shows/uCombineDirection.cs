@@ -21,7 +21,7 @@ public partial class uCombineDirection : UIBase, ILook
     private const float Spacing = 560, CardSize = 210, FigureSize = 560, FigureHeight = 46, RaysSize = 1300;
 
     /// <summary>What a hero has grown to stands at his feet, who needs no card.</summary>
-    private const float AtFeet = -266, PlateWidth = 330, PlateHeight = 76;
+    private const float AtFeet = -266, PlateWidth = 390, PlateHeight = 76;
 
     private const float startWaitTime_ = 1, playTime_ = 2, endWaitTime_ = 2;
 
@@ -237,8 +237,12 @@ public class GrowthPlate : Component, ILook
     [Ui] private QelText name_, level_;
     [Ui] private HeroStars stars_;
 
-    Box ILook.Look() =>
-        Column(Heading(out name_).Center(), Row(Label(out level_), Widget(out stars_)).Center()).Flush().On("tooltip").Pad(18, 8);
+    Box ILook.Look()
+    {
+        var look = Column(Heading(out name_).Center(), Row(Label(out level_), Widget(out stars_)).Center()).Flush();
+        level_.Wraps = false;
+        return look.On("tooltip").Pad(18, 8);
+    }
 
     public void Show(Hero hero) => Show(hero, hero.Level, hero.Evolve, hero.Upgrade);
 
