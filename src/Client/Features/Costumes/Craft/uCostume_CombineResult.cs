@@ -19,6 +19,7 @@ public partial class uCostume_CombineResult : UIBase, ILook
     [Ui] private QelText title_;
     [Ui] private HeroModelView model_;
     [Ui] private Image home_, parcel_, ribbon_;
+    [Ui] private Effect confetti_;
 
     private int itemIndex_ = -1;
     private ZORGlint? resultEffect_;
@@ -28,8 +29,9 @@ public partial class uCostume_CombineResult : UIBase, ILook
     Box ILook.Look() => ResultSheet(Title(out title_), OnClose,
         Layers(HeroDais.Stage(out model_, out home_, StageHeight),
                 Place(
+                    ShopLooks.Shadow().At(Alignment.LowerLeft, 40, 18, ParcelSize * 0.92f, ParcelSize * 0.24f),
                     Picture(out parcel_).At(Alignment.LowerLeft, 34, 22, ParcelSize, ParcelSize),
-                    Confetti().At(Alignment.MiddleCenter, 0, 0, StageHeight, StageHeight)))
+                    Confetti(out confetti_).At(Alignment.MiddleCenter, 0, 0, StageHeight, StageHeight)))
             .Grow()
             .Over(Picture(out ribbon_, size: RibbonSize), Alignment.UpperRight, inset: -34));
 
@@ -51,6 +53,7 @@ public partial class uCostume_CombineResult : UIBase, ILook
         title_.text = $"[{ItemHelper.GetItemTierText(parcel.ItemTier)}] {parcel.ItemName.zorLevelString()}";
         home_.ShowHome(skin.Unit);
         ShowTier(parcel);
+        confetti_.Ground = confetti_.SceneObject.Rect;
         model_.Show(skin, () =>
         {
             this.Greet(model_, ref resultEffect_);
@@ -75,11 +78,10 @@ public partial class uCostume_CombineResult : UIBase, ILook
         SceneObject.GetComponentInChildren<Radiance>(includeInactive: true)!.Tint(ShopLooks.ColourOf(parcel));
     }
 
-    private static Box Confetti()
+    private static Box Confetti(out Effect effect)
     {
-        var confetti = new Box("confetti").As(out Effect effect);
+        var confetti = new Box("confetti").As(out effect);
         (effect.Path, effect.Length, effect.PlayOnEnable) = ("xparcelopened", ConfettiTime, true);
-        effect.Ground = confetti.Element.Rect;
         return confetti;
     }
 }

@@ -37,13 +37,14 @@ public partial class uCostume_Craft : UIBase, ILook
     Box ILook.Look()
     {
         static Box Bed(Box card) => Row(card.Size(134)).On("glass").Center().Size(136);
+        static Box Sign(string icon) => Row(Picture(icon, 24)).On("pill").Padded(7).Hug();
         return Page(Row(
             Column(Tabs(out toggleList_, OnChangeTab, [Texts.Compose, Texts.TakeApart]),
                 Panel(Space(),
                     Row(
                             Bed(Widget(out firstSlot_)),
-                            Row(Picture("plus", 28), Bed(Widget(out secondSlot_))).Hug().As(out composeObj_),
-                            Picture("next", 32),
+                            Row(Sign("plus"), Bed(Widget(out secondSlot_))).Hug().As(out composeObj_),
+                            Sign("next"),
                             Bed(Widget(out resultSlot_))
                         )
                         .Center(),

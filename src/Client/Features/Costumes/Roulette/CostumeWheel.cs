@@ -29,7 +29,7 @@ public class CostumeWheel : Component, ILook
         var frame = Kit.Place(out SceneObject _, "frame").Size(Side).Hug();
         var disc = Put(Kit.Picture(out _, "wheel", Side, "wheel").As(out roulette_), frame, Vector2.Zero, Side);
         // The pointer's place is lit, whatever stands there.
-        Put(Kit.Picture("wedge", Side).Tint(Color.White with { A = 0.6f }).As(out top_), disc, Vector2.Zero, Side);
+        Put(Kit.Picture("wedge", Side).Tint(Color.White with { A = 0.85f }).As(out top_), disc, Vector2.Zero, Side);
         var cards = Kit.Several(out itemSlots_, EventRouletteEvent.Places);
         for (int i = 0; i < cards.Length; i++) Put(cards[i], disc, Around(i * Between, Radius), CardSide);
         for (int i = 0; i < Lights; i++)
@@ -41,7 +41,7 @@ public class CostumeWheel : Component, ILook
             return shine;
         });
         for (int i = 0; i < Lights; i++) Put(lights[i], frame, Around((i + 0.5f) * 360 / Lights, LightRadius), ShineSize);
-        Put(Kit.Picture("next", 52).Tint(Theme.Gold), frame, new(0, Side / 2 - 10), 52).Element.Transform.LocalRotation = Turned(-90);
+        Put(Kit.Picture("next", 64).Tint(Theme.Gold), frame, new(0, Side / 2 - 10), 64).Element.Transform.LocalRotation = Turned(-90);
         return frame;
 
         static Vector2 Around(float degrees, float radius) => radius * new Vector2(float.SinPi(degrees / 180), float.CosPi(degrees / 180));

@@ -14,6 +14,7 @@ using Item = Qel.Logics.Item;
 public class uCostume_Roulette : UIBase, ILook
 {
     private const int TitleText = 20000005, SeedWithoutRecord = 9999, NoResetItemText = 60110013;
+    private const float FairLight = 1.45f, GuestHeight = 350, BesideWheel = 415;
     private const short Kind = (short)EventData.Roulette_Costume;
 
     [Ui] private CostumeWheel wheel_;
@@ -44,9 +45,11 @@ public class uCostume_Roulette : UIBase, ILook
                     )
                     .Width(286)
                     .As(out pages_),
-                Column(Space(), Widget(out wheel_).Size(CostumeWheel.Side), Space())
-                    .Center()
-                    .Before("meadow_lanterns", 1.1f, Looks.CourtView)
+                Layers(
+                        Place(Guest("m_ranger_light_coat_pointedhat_504", -1), Guest("m_bard_light_gown_leafwreath_404", 1)).Clipped(),
+                        Column(Space(), Widget(out wheel_).Size(CostumeWheel.Side), Space()).Center()
+                    )
+                    .Before("meadow_lanterns", FairLight, Looks.CourtView)
                     .Grow(),
                 Column(
                         Held(0),
@@ -58,6 +61,19 @@ public class uCostume_Roulette : UIBase, ILook
                     )
                     .Width(276)),
             Cover(OnSkip).Over(Note("skip").Center(), Alignment.LowerCenter).As(out skip_cover_).Hidden()));
+    }
+
+    /// <summary>Stands beside the wheel where a wide screen has room for it.</summary>
+    private static Box Guest(string who, int side)
+    {
+        var figure = new Box("figure").As(out Image image);
+        Looks.Show(image, IconAtlases.Standing(who));
+        const float Width = GuestHeight * 352 / 512;
+        return Place(
+                ShopLooks.Shadow().At(Alignment.LowerCenter, 0, 4, Width * 0.7f, 34),
+                figure.At(Alignment.LowerCenter, 0, 0, Width, GuestHeight)
+            )
+            .At(Alignment.LowerCenter, side * BesideWheel, 26, Width, GuestHeight);
     }
 
     public override void OnShowUI()
