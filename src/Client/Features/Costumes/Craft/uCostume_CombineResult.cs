@@ -31,7 +31,8 @@ public partial class uCostume_CombineResult : UIBase, ILook
                 Place(
                     ShopLooks.Shadow().At(Alignment.LowerLeft, 40, 18, ParcelSize * 0.92f, ParcelSize * 0.24f),
                     Picture(out parcel_).At(Alignment.LowerLeft, 34, 22, ParcelSize, ParcelSize),
-                    Confetti(out confetti_).At(Alignment.MiddleCenter, 0, 0, StageHeight, StageHeight)))
+                    Confetti(out confetti_).At(Alignment.MiddleCenter, 0, 0, StageHeight, StageHeight))
+                    .As(out EffectMask _))
             .Grow()
             .Over(Picture(out ribbon_, size: RibbonSize), Alignment.UpperRight, inset: -34));
 

@@ -14,7 +14,11 @@ using Item = Qel.Logics.Item;
 public class uCostume_Roulette : UIBase, ILook
 {
     private const int TitleText = 20000005, SeedWithoutRecord = 9999, NoResetItemText = 60110013;
-    private const float FairLight = 1.45f, GuestHeight = 350, BesideWheel = 415;
+    private const float FairLight = 1.45f, GuestHeight = 350, BesideWheel = 398;
+
+    /// <summary>Room for the wheel on a usual screen.</summary>
+    private const float UsualRoom = 620;
+
     private const short Kind = (short)EventData.Roulette_Costume;
 
     [Ui] private CostumeWheel wheel_;
@@ -36,7 +40,8 @@ public class uCostume_Roulette : UIBase, ILook
         (heldCards_, itemNameList_, itemCountList_) = (new uItemCard[2], new QelText[2], new QelText[2]);
         Box Held(int i) => Row(Widget(out heldCards_[i], $"held{i}").Size(64),
             Column(Note(out itemNameList_[i], $"name{i}"), Value(out itemCountList_[i], $"count{i}")).Flush().Left()).On("inset").Padded();
-        return Page(Layers(
+        var guests = Place(Guest("m_ranger_light_coat_pointedhat_504", -1), Guest("m_bard_light_gown_leafwreath_404", 1)).Clipped();
+        var page = Page(Layers(
             Row(
                 Column(
                         Heading("onSale").Center(),
@@ -45,10 +50,8 @@ public class uCostume_Roulette : UIBase, ILook
                     )
                     .Width(286)
                     .As(out pages_),
-                Layers(
-                        Place(Guest("m_ranger_light_coat_pointedhat_504", -1), Guest("m_bard_light_gown_leafwreath_404", 1)).Clipped(),
-                        Column(Space(), Widget(out wheel_).Size(CostumeWheel.Side), Space()).Center()
-                    )
+                Layers(guests, Column(Space(), Widget(out wheel_).Size(CostumeWheel.Side), Space()).Center())
+                    .As(out Company company)
                     .Before("meadow_lanterns", FairLight, Looks.CourtView)
                     .Grow(),
                 Column(
@@ -61,6 +64,8 @@ public class uCostume_Roulette : UIBase, ILook
                     )
                     .Width(276)),
             Cover(OnSkip).Over(Note("skip").Center(), Alignment.LowerCenter).As(out skip_cover_).Hidden()));
+        company.Hold(guests.Element, UsualRoom);
+        return page;
     }
 
     /// <summary>Stands beside the wheel where a wide screen has room for it.</summary>

@@ -18,10 +18,10 @@ public partial class uCombineDirection : UIBase, ILook
 
     public enum GrowthType { Combine, Evolution, Transcend, Awake, LimitTranscend }
 
-    private const float Spacing = 560, CardSize = 210, FigureSize = 560, FigureHeight = 46, RaysSize = 1300;
+    private const float Spacing = 530, CardSize = 210, FigureSize = 560, FigureHeight = 46, RaysSize = 1300;
 
     /// <summary>What a hero has grown to stands at his feet, who needs no card.</summary>
-    private const float AtFeet = -266, PlateWidth = 390, PlateHeight = 76;
+    private const float AtFeet = -266, PlateWidth = 370, PlateHeight = 76;
 
     private const float startWaitTime_ = 1, playTime_ = 2, endWaitTime_ = 2;
 
