@@ -190,6 +190,8 @@ public partial class uCombineDirection : UIBase, ILook
         other_.Transform.LocalPosition = new(distance / 2, FigureHeight, 0);
         plate_.Transform.LocalPosition = new(-distance / 2, AtFeet, 0);
         otherPlate_.Transform.LocalPosition = new(distance / 2, AtFeet, 0);
+        // Before one plate would cover the other.
+        otherPlate_.Transform.LocalScale = new(distance < PlateWidth ? 0 : 1);
     }
 
     /// <summary>The hero has taken his step already.</summary>
