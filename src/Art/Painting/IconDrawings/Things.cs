@@ -8,7 +8,7 @@ namespace Art.Painting.IconDrawings;
 internal static class Things
 {
     /// <summary>Of the wheel of prizes.</summary>
-    private static readonly Vector3[] fields = [Colour.Hex("7A5BD0"), Colour.Hex("3C8FC4"), Colour.Hex("C9558E"), Colour.Hex("2F9C8C")];
+    private static readonly Vector3[] fields = [Colour.Hex("9A5CFF"), Colour.Hex("22A7F5"), Colour.Hex("FF4F93"), Colour.Hex("12C39E")];
 
     public static readonly IconDrawing[] All =
     [
@@ -20,10 +20,11 @@ internal static class Things
             // A raised rim, fields that sink towards it, and a hub above all.
             c.Solid(Circle(0, 0, 30.4f), Gold, 3, .6f).Fill(Circle(0, 0, 28.4f), tint * .4f).Fill(Circle(0, 0, 28), tint);
             for (int i = 0; i < 8; i++) c.Fill(Wedge(i * 45), fields[i % fields.Length]);
-            c.InnerGlow(Circle(0, 0, 28), Palette.Ink, 9, .55f).Glow(Circle(0, 0, 9), White, 9, .3f);
+            c.InnerGlow(Circle(0, 0, 28), Palette.Ink, 7, .3f).Glow(Circle(0, 0, 9), White, 9, .3f);
             for (int i = 0; i < 8; i++) c.Fill(Box(0, -14, .42f, 13.9f).Turn(i * 45 + 22.5f), Gold);
             c.Fill(Circle(0, 1, 8.4f), Palette.Ink, .45f).Solid(Circle(0, 0, 7.6f), Gold, 4, .6f).Solid(Star(0, 0, 5, 5, 2.2f, .3f), Cream, 2, .5f);
         }),
+        new("bulb", Cream, (c, tint) => c.Solid(Circle(0, 0, 25), tint, 8).Fill(Circle(-8, -9, 7), White, .8f)),
         new("ribbon", Violet, (c, tint) =>
         {
             foreach (int s in (ReadOnlySpan<int>)[-1, 1]) c.Solid(Polygon(1, s * 1, -4, s * 9, -2, s * 20, 20, s * 12, 19, s * 7, 27), tint * .8f, 4);

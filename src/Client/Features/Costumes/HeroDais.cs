@@ -1,31 +1,79 @@
 using System.Runtime.CompilerServices;
 using Host;
-using Qel.Shared;
 using static Kit;
 
-/// <summary>Where somebody's looks are shown from head to foot: a round stage under rays of light.</summary>
+/// <summary>Where somebody's looks are shown from head to foot: in the light, at the place where his story plays.</summary>
 public static class HeroDais
 {
     /// <summary>Shares of the height. The ground is where the camera of <see cref="HeroGrowthManager"/> has the feet.</summary>
-    private const float Ground = 0.125f, Width = 0.8f, Middle = 0.19f, Light = 1.5f;
+    private const float Ground = 0.125f, Glow = 1.25f, PoolWidth = 0.86f, PoolHeight = 0.2f;
+
+    private const float PlaceLight = 1.25f, WearerShare = 0.92f;
+    private const string Wardrobe = "hall_laundry";
+
+    private static readonly Color lamp = Color.Hex("FFE3A6");
 
     /// <param name="height">Of the whole stage, as the window lays it out.</param>
-    public static Box Stage(out HeroModelView model, float height, [CallerArgumentExpression(nameof(model))] string name = "")
+    public static Box Stage(
+        out HeroModelView model,
+        out Image place,
+        float height,
+        [CallerArgumentExpression(nameof(model))] string name = "",
+        [CallerArgumentExpression(nameof(place))] string placeName = ""
+    )
     {
-        float width = height * Width, ground = height * Ground;
+        float ground = height * Ground;
         return Layers(
                 Place(
-                    ShopLooks.Rays(height * Light),
-                    Picture("dais").At(Alignment.LowerCenter, 0, ground - width * Middle, width, width),
-                    ShopLooks.Shadow().At(Alignment.LowerCenter, 0, ground - height * 0.035f, width * 0.62f, height * 0.07f)
+                    Light(0.3f).At(Alignment.MiddleCenter, 0, 0, height * Glow, height * Glow),
+                    Light(0.5f).At(Alignment.LowerCenter, 0, ground - height * PoolHeight / 2, height * PoolWidth, height * PoolHeight),
+                    ShopLooks.Shadow().At(Alignment.LowerCenter, 0, ground - height * 0.035f, height * 0.46f, height * 0.07f)
                 ),
                 Widget(out model, name)
             )
             .On("well")
-            .As(out RectMask _);
+            .As(out RectMask _)
+            .Before(out place, name: placeName);
+    }
+
+    /// <summary>The same for a card: a picture of whom a costume dresses.</summary>
+    public static Box Niche(
+        out Image wearer,
+        out Image place,
+        float size,
+        [CallerArgumentExpression(nameof(wearer))] string name = "",
+        [CallerArgumentExpression(nameof(place))] string placeName = ""
+    ) =>
+        Kit.Place(
+                Light(0.35f).At(Alignment.MiddleCenter, 0, 0, size * Glow, size * Glow),
+                ShopLooks.Shadow().At(Alignment.LowerCenter, 0, 14, size * 0.5f, size * 0.1f),
+                Picture(out wearer, name: name).At(Alignment.LowerCenter, 0, 12, size * WearerShare, size * WearerShare)
+            )
+            .On("well")
+            .As(out RectMask _)
+            .Before(out place, name: placeName);
+
+    public static void ShowHome(this Image place, int unit, string view = Looks.FairView) =>
+        Looks.ShowPlace(place, HeroHomes.Of(unit) ?? Wardrobe, PlaceLight, view);
+
+    /// <summary>In a <see cref="Niche"/>.</summary>
+    public static void ShowWearer(this Image wearer, Image place, UnitSkinTable skin)
+    {
+        wearer.Sprite = IconAtlases.Wearing(skin.Index);
+        place.ShowHome(skin.Unit, Looks.TallView);
     }
 
     /// <summary>Sparks rise around whoever has come onto the stage.</summary>
     public static void Greet(this UIBase window, HeroModelView model, ref ZORGlint? sparks) =>
         window.ShowUIEffect(GlintManager.eEffectTag.CostumeShopHeroShowBg, model.Transform, ref sparks, 5);
+
+    private static Box Light(float strength)
+    {
+        var light = new Box("light").As(out Image image);
+        image.Sprite = "particle/glow";
+        image.Color = lamp with { A = strength };
+        image.Additive = 1;
+        image.RaycastTarget = false;
+        return light;
+    }
 }

@@ -9,32 +9,36 @@ public partial class uCostume_DetailPopup : UIBase, ILook
 {
     public enum SkinType { Basic, MaxEvolve, Costume, Max }
 
-    private const float StageHeight = 500, SideWidth = 300;
-    private const string Wardrobe = "hall_laundry";
+    private const float StageHeight = 500, SideWidth = 300, LookHeight = 84, FaceSize = 70;
 
     [Ui] private QelText name_, about_;
     [Ui] private CostumeStats stats_;
     [Ui] private HeroModelView model_;
     [Ui] private Image home_;
     [Ui] private List<Toggle> toggleList_;
+    [Ui] private Image[] faces_;
 
     private SkinType eSkinType_ = SkinType.Costume;
     private int skinIndex_ = -1;
 
     public uCostume_DetailPopup() => layer_ = eUILayer.layer_popup;
 
-    Box ILook.Look() => Popup(PopupSize.Wide, Title("title"), OnClose,
-        Row(
-                Column(
-                        Panel(Heading(out name_), Paragraph(out about_), Divider(), Widget(out stats_)),
-                        HeroScreens.HeroScene(out home_, SideWidth),
-                        Space(),
-                        Tabs(out toggleList_, OnChangeSkin, ["basic", "evolved", "costume"], down: true).Width(SideWidth)
-                    )
-                    .Width(SideWidth),
-                HeroDais.Stage(out model_, StageHeight).Grow()
-            )
-            .Loose());
+    Box ILook.Look()
+    {
+        var looks = Tabs(out toggleList_, OnChangeSkin, ["basic", "evolved", "costume"], down: true).Width(SideWidth);
+        faces_ = [.. toggleList_.Select(static tab => Face(tab.SceneObject))];
+        return Popup(PopupSize.Wide, Title("title"), OnClose,
+            Row(
+                    Column(
+                            Panel(Heading(out name_), Paragraph(out about_), Divider(), Widget(out stats_)),
+                            Space(),
+                            looks
+                        )
+                        .Width(SideWidth),
+                    HeroDais.Stage(out model_, out home_, StageHeight).Grow()
+                )
+                .Loose());
+    }
 
     /// <summary>Previews what lies in a parcel.</summary>
     public static void OpenFor(int parcel)
@@ -55,7 +59,8 @@ public partial class uCostume_DetailPopup : UIBase, ILook
         name_.SetLevelString(skin.Name);
         about_.text = skin.SkinText > 0 ? skin.SkinText.zorLevelString() : "";
         stats_.Show(skin);
-        Looks.ShowPlace(home_, HeroHomes.Of(skin.Unit) ?? Wardrobe, Looks.Undimmed, Looks.LargeView);
+        home_.ShowHome(skin.Unit);
+        for (var look = SkinType.Basic; look < SkinType.Max; look++) faces_[(int)look].Sprite = IconAtlases.Face($"{SkinOf(look)}");
         eSkinType_ = SkinType.Max;
         toggleList_[(int)SkinType.Costume].IsOn = true;
         OnChangeSkin((int)SkinType.Costume);
@@ -69,11 +74,27 @@ public partial class uCostume_DetailPopup : UIBase, ILook
         if (!toggleList_[index].IsOn || (SkinType)index == eSkinType_) return;
         eSkinType_ = (SkinType)index;
         var unit = UnitTable.GetData(UnitSkinTable.GetData(skinIndex_).Unit);
-        int skin =
-            eSkinType_ == SkinType.Costume ? skinIndex_
-            : eSkinType_ == SkinType.Basic ? unit.Skin
-            : CostumeRules.LookOf(unit, unit.EvolveSkin);
+        int skin = SkinOf(eSkinType_);
         if (UnitSkinTable.table_.FindData(skin) is null) QelDebug.LogError($"UnitSkinTable is null! [ index : {skin} ]");
         else model_.Show(unit, skin, how: HeroGrowthManager.EnterType.Wardrobe);
+    }
+
+    private int SkinOf(SkinType look)
+    {
+        var unit = UnitTable.GetData(UnitSkinTable.GetData(skinIndex_).Unit);
+        return look == SkinType.Costume ? skinIndex_
+            : look == SkinType.Basic ? unit.Skin
+            : CostumeRules.LookOf(unit, unit.EvolveSkin);
+    }
+
+    /// <summary>At the left of a tab, which is high enough for it.</summary>
+    private static Image Face(SceneObject tab)
+    {
+        var room = tab.GetComponent<LayoutElement>()!;
+        room.MinHeight = room.PreferredHeight = LookHeight;
+        var face = Looks.Icon(tab, "face", null);
+        face.SceneObject.AddComponent<LayoutElement>().IgnoresLayout = true;
+        face.SceneObject.Put(tab, Alignment.MiddleLeft, 12, 0, FaceSize, FaceSize);
+        return face;
     }
 }

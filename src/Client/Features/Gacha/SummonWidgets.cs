@@ -8,6 +8,11 @@ using static Kit;
 internal static class SummonWidgets
 {
     public const float SideWidth = 340;
+    private const float PlateWidth = 532;
+
+    /// <summary>So far words and buttons at the sides keep to the screen's edges.</summary>
+    public const float WidestScreen = 1720;
+
     private const int TopBars = 92;
     private const float GreatTierSize = 36, NameSize = 44, GreatNameSize = 52;
     private const string PlainEmblem = "tooltip";
@@ -100,8 +105,8 @@ internal static class SummonWidgets
     {
         var row = Row(
             Column(ribbon, Space()).Width(SideWidth),
-            Column(Space(), plate).Grow(),
-            Column(Space(), hint is null ? null : Row(hint).Center()).Width(SideWidth)
+            Column(Space(), Row(plate.Width(PlateWidth)).Center()).Grow(),
+            Column(Space(), hint is null ? null : Row(hint).Right()).Width(SideWidth)
         );
         row.FillsHeight = true;
         var page = Column(row);

@@ -17,7 +17,8 @@ public partial class uHeroInfos_Disassemble : PickingScreen, ILook
 
     [Ui] private uHeroInfos_DisassembleSlot[] slots_;
     [Ui] private QelText materialDesc_;
-    [Ui] private ItemAmount skillStoneCount_, heroPotentialCount_;
+    [Ui] private ItemAmount skillStoneCount_, heroPotentialCount_, stoneSum_, potentialSum_;
+    [Ui] private SceneObject sum_;
 
     protected override string Heading => Texts.TakeApart.zorSystemString();
     protected override int HelpIndex => 80;
@@ -34,7 +35,13 @@ public partial class uHeroInfos_Disassemble : PickingScreen, ILook
         Row(Label("uDisassemble_Result_Material.held").Edged(), Widget(out skillStoneCount_), Widget(out heroPotentialCount_))
             .On("pill").Pad(16, 4).Loose().Hug(),
         Layers(Tiles(190, 98, Several(out slots_, MaxSlotCount)), Value(out materialDesc_).Center().Edged()).Grow(),
-        Row(Button(OnOpenFilter, "PickingScreen.chooseAll").Neutral(), Space(), StepButton(OnDisassemble, Texts.TakeApart).Danger())));
+        Row(
+            Button(OnOpenFilter, "PickingScreen.chooseAll").Neutral(),
+            Row(Row(Label("sum").Edged(), Widget(out stoneSum_), Widget(out potentialSum_)).On("tooltip").Pad(16, 6).Hug().As(out sum_))
+                .Right()
+                .Grow(),
+            StepButton(OnDisassemble, Texts.TakeApart).Danger()
+        )));
 
     public override void OnShowUI()
     {
@@ -57,6 +64,9 @@ public partial class uHeroInfos_Disassemble : PickingScreen, ILook
     {
         skillStoneCount_.Show(ItemCode.SkillStone, Utill.GetNumericString(GrowthCards.Held(ItemCode.SkillStone)));
         heroPotentialCount_.Show(ItemCode.HeroPotential, Utill.GetNumericString(GrowthCards.Held(ItemCode.HeroPotential)));
+        sum_.SetActive(Chosen.Count > 0);
+        stoneSum_.Show(ItemCode.SkillStone, SumOf(HeroHelper.GetHeroDisassembleResult));
+        potentialSum_.Show(ItemCode.HeroPotential, SumOf(HeroHelper.GetHeroDisassembleGainHeroPotential));
         price_.Show(eResrouceType.Gold, 0);
         button_.Interactable = Chosen.Count > 0;
     }
@@ -75,6 +85,23 @@ public partial class uHeroInfos_Disassemble : PickingScreen, ILook
     public void OnOpenFilter() =>
         materialHeroInventory_.OpenFilter(HeroFilter.HeroDisassembleMaterialFilterKey_, OnAutoRegistMaterialHeroSlot, MaxSlotCount);
     public void OnDisassemble() => Dialog.Ask(Logic.CheckMaterialHeroTier() ? RareQuestion : Question, () => StartTask(CoDisassemble()));
+
+    private delegate int Yield(long heroId, out float rate);
+
+    /// <summary>What all who are chosen give together: what is certain, and what it may be with luck.</summary>
+    private static string? SumOf(Yield yieldOf)
+    {
+        int least = 0, most = 0;
+        foreach (long hero in Chosen)
+        {
+            int amount = yieldOf(hero, out float rate);
+            if (rate > 0) most += amount;
+            if (rate >= 1) least += amount;
+        }
+        return most == 0 ? null
+            : least == most ? $"+{Utill.GetNumericString(most)}"
+            : $"+{Utill.GetNumericString(least)}~{Utill.GetNumericString(most)}";
+    }
 
     private IEnumerator CoDisassemble()
     {

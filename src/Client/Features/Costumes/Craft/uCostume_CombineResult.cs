@@ -4,21 +4,37 @@ using Qel.Helpers;
 using Qel.Shared;
 using static Kit;
 
-/// <summary>The costume that a composition has made, on its hero.</summary>
+/// <summary>The costume that a composition has made, on its hero, beside the parcel that he has opened.</summary>
 [Template("uis/kor/lobby/costume_combine_result")]
 public partial class uCostume_CombineResult : UIBase, ILook
 {
-    private const float StageHeight = 460;
+    private const float StageHeight = 460, ParcelSize = 150, RibbonSize = 132;
+
+    /// <summary>Longer than anybody looks at it.</summary>
+    private const float ConfettiTime = 120;
+
+    /// <summary>Parcel and ribbon in the colour of each tier, from common to legendary.</summary>
+    private static readonly string[] colours = ["silver", "green", "blue", "violet", "gold", "red"];
 
     [Ui] private QelText title_;
     [Ui] private HeroModelView model_;
+    [Ui] private Image home_, parcel_, ribbon_;
+    [Ui] private Effect confetti_;
 
     private int itemIndex_ = -1;
     private ZORGlint? resultEffect_;
 
     public uCostume_CombineResult() => layer_ = eUILayer.layer_popup;
 
-    Box ILook.Look() => ResultSheet(Title(out title_), OnClose, HeroDais.Stage(out model_, StageHeight).Grow());
+    Box ILook.Look() => ResultSheet(Title(out title_), OnClose,
+        Layers(HeroDais.Stage(out model_, out home_, StageHeight),
+                Place(
+                    ShopLooks.Shadow().At(Alignment.LowerLeft, 40, 18, ParcelSize * 0.92f, ParcelSize * 0.24f),
+                    Picture(out parcel_).At(Alignment.LowerLeft, 34, 22, ParcelSize, ParcelSize),
+                    Confetti(out confetti_).At(Alignment.MiddleCenter, 0, 0, StageHeight, StageHeight))
+                    .As(out EffectMask _))
+            .Grow()
+            .Over(Picture(out ribbon_, size: RibbonSize), Alignment.UpperRight, inset: -34));
 
     public override IEnumerator OnOpenUI(object? param)
     {
@@ -36,6 +52,9 @@ public partial class uCostume_CombineResult : UIBase, ILook
         }
         var parcel = ItemTable.GetData(itemIndex_);
         title_.text = $"[{ItemHelper.GetItemTierText(parcel.ItemTier)}] {parcel.ItemName.zorLevelString()}";
+        home_.ShowHome(skin.Unit);
+        ShowTier(parcel);
+        confetti_.Ground = confetti_.SceneObject.Rect;
         model_.Show(skin, () =>
         {
             this.Greet(model_, ref resultEffect_);
@@ -51,4 +70,19 @@ public partial class uCostume_CombineResult : UIBase, ILook
 
     public override eUIBackProcess OnProcessBackButton() => CloseOnBack();
     public void OnClose() => UIManager.CloseUI(this);
+
+    private void ShowTier(ItemTable parcel)
+    {
+        string colour = colours[Math.Clamp(parcel.ItemTier, 1, colours.Length) - 1];
+        (parcel_.Sprite, ribbon_.Sprite) = (Sprites.Get("icons/item/gift_" + colour), Sprites.Get("icons/item/ribbon_" + colour));
+        title_.Color = ShopLooks.ColourOf(parcel);
+        SceneObject.GetComponentInChildren<Radiance>(includeInactive: true)!.Tint(ShopLooks.ColourOf(parcel));
+    }
+
+    private static Box Confetti(out Effect effect)
+    {
+        var confetti = new Box("confetti").As(out effect);
+        (effect.Path, effect.Length, effect.PlayOnEnable) = ("xparcelopened", ConfettiTime, true);
+        return confetti;
+    }
 }

@@ -14,7 +14,7 @@ public partial class uCostume_Craft : UIBase, ILook
     public enum WorkType { Compose, DeCompose, Max }
 
     private const int BASIC_MATERIAL_COUNT = 2, MysteryItem = 100;
-    private const float PlaceLight = 1.2f;
+    private const float PlaceLight = 1.2f, MaterialsWidth = 130;
 
     [Ui] private List<Toggle> toggleList_;
     [Ui] private Button btnExcute_;
@@ -36,21 +36,22 @@ public partial class uCostume_Craft : UIBase, ILook
 
     Box ILook.Look()
     {
-        static Box Bed(Box card) => Row(card.Size(122)).On("well").Center().Size(138);
+        static Box Bed(Box card) => Row(card.Size(134)).On("glass").Center().Size(136);
+        static Box Sign(string icon) => Row(Picture(icon, 24)).On("pill").Padded(7).Hug();
         return Page(Row(
             Column(Tabs(out toggleList_, OnChangeTab, [Texts.Compose, Texts.TakeApart]),
                 Panel(Space(),
                     Row(
                             Bed(Widget(out firstSlot_)),
-                            Row(Picture("plus", 28), Bed(Widget(out secondSlot_))).Hug().As(out composeObj_),
-                            Picture("next", 32),
+                            Row(Sign("plus"), Bed(Widget(out secondSlot_))).Hug().As(out composeObj_),
+                            Sign("next"),
                             Bed(Widget(out resultSlot_))
                         )
                         .Center(),
                     Value(out chosenName_).Edged(),
                     Row(Row(Label(out hint_)).On("tooltip").Pad(16, 8).Hug()).Center(),
-                    Materials(out materials_), Space())
-                    .Center().Before("hall_laundry", PlaceLight).Grow(),
+                    Row(Row(Materials(out materials_)).On("tooltip").Pad(18, 8).Width(MaterialsWidth)).Center(), Space())
+                    .Center().Before("hall_laundry", PlaceLight, Looks.FairView).Grow(),
                 Row(
                     Button(OnCostumeRewardInfo).WithIcon("search").Neutral(),
                     CostButton(out totalCost_, OnExcute).As(out btnExcute_).Grow()

@@ -10,8 +10,11 @@ public class CostumeWheel : Component, ILook
 {
     public const float Between = 360f / EventRouletteEvent.Places, StartAngle = 9 * 360;
     public const float Side = 540;
-    private const float Radius = 160, CardSide = 92, LightRadius = 254, SecondsForALight = 0.5f;
+    private const float Radius = 160, CardSide = 92, LightRadius = 231, SecondsForALight = 0.25f;
     private const int Lights = 16;
+    private const float BulbSize = 24, ShineSize = 84, Off = 0.4f;
+
+    private static readonly Color[] lampions = [Color.Hex("FFC94A"), Color.Hex("FF7FB8"), Color.Hex("7FE0FF")];
 
     [Ui] private Transform roulette_, top_;
     [Ui] private uItemCard[] itemSlots_;
@@ -26,12 +29,19 @@ public class CostumeWheel : Component, ILook
         var frame = Kit.Place(out SceneObject _, "frame").Size(Side).Hug();
         var disc = Put(Kit.Picture(out _, "wheel", Side, "wheel").As(out roulette_), frame, Vector2.Zero, Side);
         // The pointer's place is lit, whatever stands there.
-        Put(Kit.Picture("wedge", Side).Tint(Color.White with { A = 0.6f }).As(out top_), disc, Vector2.Zero, Side);
+        Put(Kit.Picture("wedge", Side).Tint(Color.White with { A = 0.85f }).As(out top_), disc, Vector2.Zero, Side);
         var cards = Kit.Several(out itemSlots_, EventRouletteEvent.Places);
         for (int i = 0; i < cards.Length; i++) Put(cards[i], disc, Around(i * Between, Radius), CardSide);
-        var lights = Kit.Several(out decoLightObjList_, Lights, static (out light, _) => Kit.Picture(out light, "star", 18));
-        for (int i = 0; i < Lights; i++) Put(lights[i], frame, Around((i + 0.5f) * 360 / Lights, LightRadius), 18);
-        Put(Kit.Picture("next", 52).Tint(Theme.Gold), frame, new(0, Side / 2 - 10), 52).Element.Transform.LocalRotation = Turned(-90);
+        for (int i = 0; i < Lights; i++)
+            Put(Kit.Picture("bulb", BulbSize), frame, Around((i + 0.5f) * 360 / Lights, LightRadius), BulbSize);
+        var lights = Kit.Several(out decoLightObjList_, Lights, static (out light, i) =>
+        {
+            var shine = new Box("shine").Size(ShineSize).As(out light);
+            (light.Sprite, light.Additive, light.RaycastTarget) = ("particle/glow", 1, false);
+            return shine;
+        });
+        for (int i = 0; i < Lights; i++) Put(lights[i], frame, Around((i + 0.5f) * 360 / Lights, LightRadius), ShineSize);
+        Put(Kit.Picture("next", 64).Tint(Theme.Gold), frame, new(0, Side / 2 - 10), 64).Element.Transform.LocalRotation = Turned(-90);
         return frame;
 
         static Vector2 Around(float degrees, float radius) => radius * new Vector2(float.SinPi(degrees / 180), float.CosPi(degrees / 180));
@@ -92,7 +102,7 @@ public class CostumeWheel : Component, ILook
     protected override void OnFrame()
     {
         int lit = (int)((lightTime_ += QelTime.DeltaTime) / SecondsForALight) % (Lights + 1);
-        for (int i = 0; i < Lights; i++) decoLightObjList_[i].Color = Color.White with { A = i < lit ? 1 : 0.3f };
+        for (int i = 0; i < Lights; i++) decoLightObjList_[i].Color = lampions[i % lampions.Length] with { A = i < lit ? 1 : Off };
     }
 
     private static Quaternion Turned(float degrees) => Quaternion.CreateFromYawPitchRoll(0, 0, float.DegreesToRadians(degrees));

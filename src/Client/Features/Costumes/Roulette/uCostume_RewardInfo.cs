@@ -6,6 +6,8 @@ using static Kit;
 [Template("uis/kor/lobby/costume_reward_popup")]
 public class uCostume_RewardInfo : UIBase, ILook
 {
+    private const float SeasonWidth = 384;
+
     [Ui] private uCostume_SeasonList seasonList_;
     [Ui] private uCostume_NormalList normalList_;
 
@@ -13,13 +15,14 @@ public class uCostume_RewardInfo : UIBase, ILook
 
     Box ILook.Look() =>
         Popup(
-            PopupSize.Wide,
+            PopupSize.Full,
             Title("title"),
             OnClose,
-            Heading("season"),
-            Widget(out seasonList_).Grow(),
-            Heading("normal"),
-            Widget(out normalList_).Grow(2)
+            Row(
+                    Column(Heading("season"), Widget(out seasonList_).Grow()).Width(SeasonWidth),
+                    Column(Heading("normal"), Widget(out normalList_).Grow()).Grow()
+                )
+                .Loose()
         );
 
     public override void OnShowUI()
@@ -43,7 +46,7 @@ public abstract class uCostume_PrizeList(bool isSeason) : Component, ILook
 {
     private const int SeasonStars = 4;
 
-    [Ui] private InfiniteScroll<CardCell> scroll_;
+    [Ui] private InfiniteScroll<uCostume_Prize> scroll_;
 
     private List<ItemTable> rewardList_ = [];
 
@@ -51,8 +54,7 @@ public abstract class uCostume_PrizeList(bool isSeason) : Component, ILook
 
     public void Init()
     {
-        scroll_.PlaceSize = 100;
-        scroll_.Setup((index, cell) => cell.Show(rewardList_[index].Index, () => uCostume_DetailPopup.OpenFor(rewardList_[index].Index)));
+        scroll_.Setup((index, cell) => cell.Show(rewardList_[index].Index));
         scroll_.Clear();
         rewardList_ =
         [
@@ -70,6 +72,33 @@ public abstract class uCostume_PrizeList(bool isSeason) : Component, ILook
 public class uCostume_SeasonList() : uCostume_PrizeList(isSeason: true);
 
 public class uCostume_NormalList() : uCostume_PrizeList(isSeason: false);
+
+/// <summary>A costume and its name.</summary>
+public class uCostume_Prize : Component, ILook
+{
+    private const float Side = 100, NameHeight = 38;
+
+    [Ui] private uItemCard card_;
+    [Ui] private QelText name_;
+
+    private int parcel_;
+
+    Box ILook.Look() =>
+        Column(Row(Widget(out card_).Size(Side)).Center(), Label(out name_).Sized(Letters.Small).Center().Height(NameHeight))
+            .Tight()
+            .Width(168)
+            .Height(Side + NameHeight + 6);
+
+    public void Show(int parcel)
+    {
+        parcel_ = parcel;
+        uItemCardFunc.InitItem(card_, parcel, 0);
+        card_.onClick_ = OnTap;
+        if (CostumeRules.SkinOf(parcel) is { } skin) name_.SetLevelString(skin.Name);
+    }
+
+    private void OnTap() => uCostume_DetailPopup.OpenFor(parcel_);
+}
 
 /// <summary>A cell of a list that is just an item's card.</summary>
 public class CardCell : Component, ILook

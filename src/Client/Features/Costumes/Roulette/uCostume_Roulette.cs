@@ -14,6 +14,11 @@ using Item = Qel.Logics.Item;
 public class uCostume_Roulette : UIBase, ILook
 {
     private const int TitleText = 20000005, SeedWithoutRecord = 9999, NoResetItemText = 60110013;
+    private const float FairLight = 1.45f, GuestHeight = 350, BesideWheel = 398;
+
+    /// <summary>Room for the wheel on a usual screen.</summary>
+    private const float UsualRoom = 620;
+
     private const short Kind = (short)EventData.Roulette_Costume;
 
     [Ui] private CostumeWheel wheel_;
@@ -35,7 +40,8 @@ public class uCostume_Roulette : UIBase, ILook
         (heldCards_, itemNameList_, itemCountList_) = (new uItemCard[2], new QelText[2], new QelText[2]);
         Box Held(int i) => Row(Widget(out heldCards_[i], $"held{i}").Size(64),
             Column(Note(out itemNameList_[i], $"name{i}"), Value(out itemCountList_[i], $"count{i}")).Flush().Left()).On("inset").Padded();
-        return Page(Layers(
+        var guests = Place(Guest("m_ranger_light_coat_pointedhat_504", -1), Guest("m_bard_light_gown_leafwreath_404", 1)).Clipped();
+        var page = Page(Layers(
             Row(
                 Column(
                         Heading("onSale").Center(),
@@ -44,9 +50,9 @@ public class uCostume_Roulette : UIBase, ILook
                     )
                     .Width(286)
                     .As(out pages_),
-                Column(Space(), Widget(out wheel_).Size(CostumeWheel.Side), Space())
-                    .Center()
-                    .Before("meadow_lanterns", 0.9f, Looks.BlurredView)
+                Layers(guests, Column(Space(), Widget(out wheel_).Size(CostumeWheel.Side), Space()).Center())
+                    .As(out Company company)
+                    .Before("meadow_lanterns", FairLight, Looks.CourtView)
                     .Grow(),
                 Column(
                         Held(0),
@@ -58,6 +64,21 @@ public class uCostume_Roulette : UIBase, ILook
                     )
                     .Width(276)),
             Cover(OnSkip).Over(Note("skip").Center(), Alignment.LowerCenter).As(out skip_cover_).Hidden()));
+        company.Hold(guests.Element, UsualRoom);
+        return page;
+    }
+
+    /// <summary>Stands beside the wheel where a wide screen has room for it.</summary>
+    private static Box Guest(string who, int side)
+    {
+        var figure = new Box("figure").As(out Image image);
+        Looks.Show(image, IconAtlases.Standing(who));
+        const float Width = GuestHeight * 352 / 512;
+        return Place(
+                ShopLooks.Shadow().At(Alignment.LowerCenter, 0, 4, Width * 0.7f, 34),
+                figure.At(Alignment.LowerCenter, 0, 0, Width, GuestHeight)
+            )
+            .At(Alignment.LowerCenter, side * BesideWheel, 26, Width, GuestHeight);
     }
 
     public override void OnShowUI()

@@ -7,7 +7,7 @@ using static Kit;
 public class uCostume_Roulette_SkinSlot : Component, ILook
 {
     [Ui] private QelText title_;
-    [Ui] private Image wearer_;
+    [Ui] private Image wearer_, home_;
     [Ui] private CostumeStats objSkillInfo_;
     [Ui] private SceneObject badge_, buttons_;
     [Ui] private Countdown remainTime_;
@@ -18,7 +18,7 @@ public class uCostume_Roulette_SkinSlot : Component, ILook
     Box ILook.Look() =>
         Panel(
                 Value(out title_).Center().Height(48),
-                ShopLooks.Wearer(out wearer_, 310).Grow(),
+                HeroDais.Niche(out wearer_, out home_, 310).Grow(),
                 TimeLeft(out remainTime_).As(out badge_),
                 Widget(out objSkillInfo_),
                 Row(Button(OnCostumeDetail).Neutral().Height(46)).Center().As(out buttons_)
@@ -35,7 +35,7 @@ public class uCostume_Roulette_SkinSlot : Component, ILook
             return;
         }
         title_.SetLevelString(skin.Name);
-        wearer_.Sprite = IconAtlases.Wearing(skin.Index);
+        wearer_.ShowWearer(home_, skin);
         objSkillInfo_.Show(skin);
         buttons_.SetActive(callback is not null);
         var end = product is null ? null : CostumeRules.SaleEnd(product);

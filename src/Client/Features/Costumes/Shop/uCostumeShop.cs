@@ -19,6 +19,7 @@ public class uCostumeShop : UIBase, ILook
     [Ui] private uCostumeShop_PackageList uiPackageList_;
     [Ui] private uCostumeShop_CostumeList uiCostumeList_;
     [Ui] private HeroModelView model_;
+    [Ui] private Image home_;
     [Ui] private SceneObject objRecommand_, objSubscription_;
     [Ui] private QelText textRecommand_;
     [Ui] private SceneObject[] listBtnSelectCostume_;
@@ -31,7 +32,7 @@ public class uCostumeShop : UIBase, ILook
 
     Box ILook.Look() => Page(Row(
         Column(
-                HeroDais.Stage(out model_, StageHeight)
+                HeroDais.Stage(out model_, out home_, StageHeight)
                     .Grow()
                     .Over(Tag(Label(out textRecommand_)).As(out objRecommand_).Hidden(), Alignment.UpperLeft),
                 Row(
@@ -129,6 +130,7 @@ public class uCostumeShop : UIBase, ILook
             return;
         }
         var unit = UnitTable.GetData(currentUnit_ = skin.Unit);
+        home_.ShowHome(unit.Index);
         listBtnSelectCostume_[EvolvedLook].SetActive(unit.EvolveSkin > 0);
         listBtnSelectCostume_[RankedLook].SetActive(unit.RankSkin > 0);
         SetHeroModel(unit, skin.Index);

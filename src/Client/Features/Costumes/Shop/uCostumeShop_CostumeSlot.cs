@@ -137,15 +137,15 @@ public class uCostumeShop_PackageSlot : uCostumeShop_CostumeSlot
 /// <summary>A hero in a costume.</summary>
 public class CostumeWearer : Component, ILook
 {
-    [Ui] private Image wearer_;
+    [Ui] private Image wearer_, home_;
     [Ui] private QelText name_;
 
     Box ILook.Look() =>
-        Column(ShopLooks.Wearer(out wearer_, 290).Grow(), Label(out name_).Center().Height(28)).Tight();
+        Column(HeroDais.Niche(out wearer_, out home_, 290).Grow(), Label(out name_).Center().Height(28)).Tight();
 
     public void Show(UnitSkinTable skin, bool isNamed)
     {
-        wearer_.Sprite = IconAtlases.Wearing(skin.Index);
+        wearer_.ShowWearer(home_, skin);
         name_.SetLevelString(skin.Name);
         name_.SceneObject.SetActive(isNamed);
     }

@@ -22,7 +22,7 @@ public partial class uHeroRewardView_Popup : UIBase, ILook
                 SummonWidgets.NamePlate(out heroTitle_, out heroName_),
                 Tag(Label("touch"), Letters.Large)
             )
-            .Width(1280)
+            .Width(1280, SummonWidgets.WidestScreen)
             .Height(720)
             .OnClick(OnClose)
             .As(out coverCanvasGroup_);

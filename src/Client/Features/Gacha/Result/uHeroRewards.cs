@@ -67,10 +67,11 @@ public partial class uHeroRewards : UIBase, ILook
                             Button(OnReBuy).WithPrice(out price_, out priceIcon_).As(out reBuyBtn_).Hidden(),
                             Button(OnRepick).As(out repickBtn_).Hidden(),
                             Button(OnAccept).Main().As(out acceptBtn_).Hidden(),
-                            Button(OnClose).Main().As(out closeBtn_).Hidden()
+                            Button(OnClose).Main().As(out closeBtn_).Hidden(),
+                            Space()
                         )
                         .As(out objMainButtons_)).Height(60)).Pad(24, 14))
-            .Width(1280).Height(720);
+            .Width(1280, SummonWidgets.WidestScreen).Height(720);
     }
 
     public override void OnShowUI()

@@ -16,6 +16,9 @@ public class SummonCounter : QelUIScenelet, ILook
     [Ui] private Transform others_;
     [Ui] private SceneObject othersPart_;
 
+    /// <summary>On a wide screen the gauges would be long and empty.</summary>
+    private const float LeastWidth = 700, MostWidth = 1060;
+
     private const float AboutSize = 18;
     private const int SavingText = 60191800, OthersText = 60194350;
 
@@ -48,7 +51,7 @@ public class SummonCounter : QelUIScenelet, ILook
                     Button(OnPercentRate).WithIcon("search").Neutral().Width(150)
                 ),
                 Widget(out prizes_).Grow(),
-                Row(
+                Row(Row(
                         Column(
                                 Space(),
                                 Paragraph(out about_).Sized(AboutSize),
@@ -64,6 +67,7 @@ public class SummonCounter : QelUIScenelet, ILook
                     .On("window")
                     .Pad(16, 14)
                     .Height(174)
+                    .Width(LeastWidth, MostWidth)).Center()
             )
             .Tight()
             .As(out gachaButton_),

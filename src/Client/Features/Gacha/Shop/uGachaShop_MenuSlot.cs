@@ -9,10 +9,11 @@ using static Kit;
 public class uGachaShop_MenuSlot : uFrameBase, ILook
 {
     private const int FirstTenTitle = 50019001, AccessoriesTitle = 50019002, AllHeroesTitle = 60191300;
-    private const float EntryHeight = 38, Indent = 28;
+    private const float EntryHeight = 40, Indent = 44, FaceSize = 32;
 
     [Ui] private Toggle toggle_;
     [Ui] private QelText title_;
+    [Ui] private Image face_;
     [Ui] private uNotification notification_;
     [Set] private TreasureType treasureType_;
 
@@ -28,7 +29,11 @@ public class uGachaShop_MenuSlot : uFrameBase, ILook
         words.Element.GetComponent<LayoutGroup>()!.Padding = new(Indent, 0, 0, 0);
         var entry = Layers(chosen, words).As(out Image touched).As(out toggle_).OnChange(OnToggle);
         (touched.Color, toggle_.TargetGraphic, toggle_.Mark) = (Color.Clear, touched, stripe);
-        return entry.Height(EntryHeight).Over(Widget(out notification_), Alignment.MiddleRight, inset: 4);
+        var face = Picture(out face_, size: FaceSize);
+        return entry
+            .Height(EntryHeight)
+            .Over(face, Alignment.MiddleLeft, inset: 6)
+            .Over(Widget(out notification_), Alignment.MiddleRight, inset: 4);
     }
 
     /// <summary>A column of entries, of which one is chosen.</summary>
@@ -60,6 +65,7 @@ public class uGachaShop_MenuSlot : uFrameBase, ILook
             ),
         };
         title_.SetSystemString(title);
+        ShowFace();
         ShowChosen();
         notification_.SetCheckData(DrawingManager.FreeBadgeOf(treasureType_));
     }
@@ -77,6 +83,18 @@ public class uGachaShop_MenuSlot : uFrameBase, ILook
         var key = summons.SelectedTreasureKey;
         key.ChangeTreasureType(treasureType_);
         GachaNotify.OnSelectMenu(summons.TreasureGroup.ContainsKey(key) ? key : TreasureKey.GetTreaseureKey(treasureType_));
+    }
+
+    /// <summary>The best that it can bring.</summary>
+    private void ShowFace()
+    {
+        var kind = treasureType_;
+        if (kind.GivesHeroes())
+        {
+            var heroes = SummonPrizes.HeroesOf(kind);
+            if (heroes.Count > 0) face_.Sprite = IconAtlases.Face($"{heroes[Math.Min(heroes.Count - 1, SummonPrizes.StarOf(kind))].Skin}");
+        }
+        else if (SummonPrizes.PiecesOf(kind) is [var piece, ..]) this.ShowItem(piece.Index, face_);
     }
 
     private void ShowChosen() => title_.Color = toggle_.IsOn ? Theme.Gold : Theme.Muted;

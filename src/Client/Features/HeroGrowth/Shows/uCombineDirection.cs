@@ -9,7 +9,8 @@ using eEffectTag = GlintManager.eEffectTag;
 using Hero = Qel.Objects.Hero;
 using HeroLogic = Qel.Logics.Hero;
 
-/// <summary>The short show between the answer to a growth and its result: two cards fly together, or one lights up and changes.</summary>
+/// <summary>The short show between the answer to a growth and its result: two cards or heroes fly together, or one lights up and
+/// changes.</summary>
 [Template("uis/kor/lobby/system_directing")]
 public partial class uCombineDirection : UIBase, ILook
 {
@@ -17,14 +18,16 @@ public partial class uCombineDirection : UIBase, ILook
 
     public enum GrowthType { Combine, Evolution, Transcend, Awake, LimitTranscend }
 
-    private const float Spacing = 560, CardSize = 210, FigureSize = 470, FigureHeight = 84, RaysSize = 1300;
+    private const float Spacing = 530, CardSize = 210, FigureSize = 560, FigureHeight = 46, RaysSize = 1300;
 
-    // The card of a hero who stands there himself lies at his feet.
-    private const float AtFeet = -212;
+    /// <summary>What a hero has grown to stands at his feet, who needs no card.</summary>
+    private const float AtFeet = -266, PlateWidth = 370, PlateHeight = 76;
+
     private const float startWaitTime_ = 1, playTime_ = 2, endWaitTime_ = 2;
 
     [Ui] private Transform targetTrans_, materialTrans_;
     [Ui] private Image rays_, figure_, other_;
+    [Ui] private GrowthPlate plate_, otherPlate_;
     [Ui] private Button skip_;
     private uItemCard TargetItemSlot = null!, MaterialItemSlot = null!;
     private readonly WindowEffects effects = new();
@@ -43,6 +46,8 @@ public partial class uCombineDirection : UIBase, ILook
             Radiance.At(0, 0, FigureSize),
             Picture(out other_, "none").At(Alignment.MiddleCenter, 0, FigureHeight, FigureSize, FigureSize),
             Picture(out figure_, "none").At(Alignment.MiddleCenter, 0, FigureHeight, FigureSize, FigureSize),
+            Widget(out otherPlate_).At(Alignment.MiddleCenter, 0, AtFeet, PlateWidth, PlateHeight),
+            Widget(out plate_).At(Alignment.MiddleCenter, 0, AtFeet, PlateWidth, PlateHeight),
             Place(out materialTrans_).At(Alignment.MiddleCenter, 0, 0, CardSize, CardSize),
             Place(out targetTrans_).At(Alignment.MiddleCenter, 0, 0, CardSize, CardSize));
         return GrowthStage.In(Looks.FloorView, stage.Grow(), Row(Button(OnSkip, "GrowthStage.skip").Neutral().As(out skip_)).Right());
@@ -67,10 +72,12 @@ public partial class uCombineDirection : UIBase, ILook
     {
         base.OnShowUI();
         bool combines = info.growthType == GrowthType.Combine;
-        MaterialItemSlot.SceneObject.SetActive(combines);
         figure_.Enabled = other_.Enabled = false;
         bool areHeroes = !combines || info.type == ContentsType.HeroCombine;
-        targetTrans_.LocalPosition = materialTrans_.LocalPosition = new(0, areHeroes ? AtFeet : 0, 0);
+        TargetItemSlot.SceneObject.SetActive(!areHeroes);
+        MaterialItemSlot.SceneObject.SetActive(!areHeroes);
+        plate_.SceneObject.SetActive(areHeroes);
+        otherPlate_.SceneObject.SetActive(areHeroes && combines);
         Spread(combines ? Spacing : 0);
         StartTask(combines ? CoCombineDirection() : CoEvolutionDirection());
     }
@@ -103,16 +110,26 @@ public partial class uCombineDirection : UIBase, ILook
 
     private IEnumerator CoCombineDirection()
     {
-        SetCombineInfo(TargetItemSlot, info.targetData);
-        SetCombineInfo(MaterialItemSlot, info.materialData);
-        if (info.type == ContentsType.HeroCombine)
+        bool areHeroes = info.type == ContentsType.HeroCombine;
+        if (areHeroes)
         {
-            ShowFigure(figure_, info.targetData);
-            ShowFigure(other_, info.materialData);
+            ShowFigure(figure_, plate_, info.targetData);
+            ShowFigure(other_, otherPlate_, info.materialData);
+        }
+        else
+        {
+            SetCombineInfo(TargetItemSlot, info.targetData);
+            SetCombineInfo(MaterialItemSlot, info.materialData);
         }
         bool small = info.type == ContentsType.EquipCombine;
-        effects.Play(small ? eEffectTag.CombineDirectionSlot_L : eEffectTag.CombineDirectionSlot_L_JPN, TargetItemSlot.Transform);
-        effects.Play(small ? eEffectTag.CombineDirectionSlot_R : eEffectTag.CombineDirectionSlot_R_JPN, MaterialItemSlot.Transform);
+        effects.Play(
+            small ? eEffectTag.CombineDirectionSlot_L : eEffectTag.CombineDirectionSlot_L_JPN,
+            areHeroes ? figure_.Transform : TargetItemSlot.Transform
+        );
+        effects.Play(
+            small ? eEffectTag.CombineDirectionSlot_R : eEffectTag.CombineDirectionSlot_R_JPN,
+            areHeroes ? other_.Transform : MaterialItemSlot.Transform
+        );
         yield return Begin(eUISound.HeroCombine);
         for (float time = 0; time < playTime_; time += QelTime.DeltaTime)
         {
@@ -133,8 +150,8 @@ public partial class uCombineDirection : UIBase, ILook
         RefreshUIOfHeroGrowh.TempInstance.BroadCast();
         if (hero is not null)
         {
-            TargetItemSlot.ShowGrowing(hero);
-            figure_.ShowHost(hero.Skin);
+            plate_.Show(hero);
+            ShowWhole(figure_, hero);
         }
         yield return End();
     }
@@ -171,33 +188,40 @@ public partial class uCombineDirection : UIBase, ILook
         MaterialItemSlot.Transform.LocalPosition = new(distance / 2, 0, 0);
         figure_.Transform.LocalPosition = new(-distance / 2, FigureHeight, 0);
         other_.Transform.LocalPosition = new(distance / 2, FigureHeight, 0);
+        plate_.Transform.LocalPosition = new(-distance / 2, AtFeet, 0);
+        otherPlate_.Transform.LocalPosition = new(distance / 2, AtFeet, 0);
+        // Before one plate would cover the other.
+        otherPlate_.Transform.LocalScale = new(distance < PlateWidth ? 0 : 1);
     }
 
     /// <summary>The hero has taken his step already.</summary>
     private void ShowAsHeWas(Hero hero)
     {
-        figure_.ShowHost((info.prevAwakeHero ?? hero).Skin);
-        TargetItemSlot.ShowGrowing(info.prevAwakeHero ?? hero);
+        var before = info.prevAwakeHero ?? hero;
+        ShowWhole(figure_, before);
         if (info.growthType == GrowthType.Evolution)
-        {
-            TargetItemSlot.SetHeroLevel(HeroConst.GetMaxLevel(hero.Evolve - 1, hero.Upgrade));
-            TargetItemSlot.SetStars(hero.Evolve - 1);
-        }
-        else if (info.growthType != GrowthType.Awake && info.isSuccess) TargetItemSlot.SetTranscendStars(hero.Upgrade - 1);
+            plate_.Show(hero, HeroConst.GetMaxLevel(hero.Evolve - 1, hero.Upgrade), hero.Evolve - 1, hero.Upgrade);
+        else if (info.growthType != GrowthType.Awake && info.isSuccess) plate_.Show(hero, hero.Level, hero.Evolve, hero.Upgrade - 1);
+        else plate_.Show(before);
     }
 
-    private static void ShowFigure(Image figure, long heroId)
+    private static void ShowFigure(Image figure, GrowthPlate plate, long heroId)
     {
-        if (HeroLogic.instance.GetHero(heroId) is { } hero) figure.ShowHost(hero.Skin);
+        if (HeroLogic.instance.GetHero(heroId) is not { } hero) return;
+        ShowWhole(figure, hero);
+        plate.Show(hero);
+    }
+
+    private static void ShowWhole(Image figure, Hero hero)
+    {
+        Looks.Show(figure, IconAtlases.Wearing(hero.Skin));
+        figure.Enabled = true;
     }
 
     private void SetCombineInfo(uItemCard card, long data)
     {
         switch (info.type)
         {
-            case ContentsType.HeroCombine when HeroLogic.instance.GetHero(data) is { } hero:
-                card.ShowGrowing(hero);
-                break;
             case ContentsType.EquipCombine:
                 uItemCardFunc.InitEquipItem(card, data);
                 break;
@@ -206,5 +230,28 @@ public partial class uCombineDirection : UIBase, ILook
                 uItemCardFunc.InitHero(card, UnitSkinTable.GetData((int)costume.TypeValue), false, costume.ItemTier);
                 break;
         }
+    }
+}
+
+/// <summary>Who takes a step, and how far he has come.</summary>
+public class GrowthPlate : Component, ILook
+{
+    [Ui] private QelText name_, level_;
+    [Ui] private HeroStars stars_;
+
+    Box ILook.Look()
+    {
+        var look = Column(Heading(out name_).Center(), Row(Label(out level_), Widget(out stars_)).Center()).Flush();
+        level_.Wraps = false;
+        return look.On("tooltip").Pad(18, 8);
+    }
+
+    public void Show(Hero hero) => Show(hero, hero.Level, hero.Evolve, hero.Upgrade);
+
+    public void Show(Hero hero, int level, int stars, int upgrade)
+    {
+        name_.SetLevelString(hero.UnitTable.Name);
+        level_.text = Qel.Helpers.HeroHelper.GetLevelText(level);
+        stars_.Show(stars, upgrade);
     }
 }

@@ -22,13 +22,15 @@ public class HeroStars : Component, ILook
     public Transform Newest =>
         stars_.Concat(transcendStarList_).Concat(limitTranscendStarList_).Last(static mark => mark.ActiveSelf).Transform;
 
-    public void Show(Hero hero)
+    public void Show(Hero hero) => Show(hero.Evolve, hero.Upgrade);
+
+    public void Show(int evolve, int upgrade)
     {
-        int beyond = hero.Upgrade - HeroConst.MaxEvolve;
+        int beyond = upgrade - HeroConst.MaxEvolve;
         for (int i = 0; i < Stars; i++)
         {
-            stars_[i].SetActive(i < hero.Evolve);
-            transcendStarList_[i].SetActive(i >= beyond && i < hero.Upgrade);
+            stars_[i].SetActive(i < evolve);
+            transcendStarList_[i].SetActive(i >= beyond && i < upgrade);
             limitTranscendStarList_[i].SetActive(i < beyond);
         }
     }

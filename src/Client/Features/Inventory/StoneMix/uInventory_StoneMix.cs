@@ -50,7 +50,7 @@ public class uInventory_StoneMix : UIBase, ILook
                 )
                 .Grow(),
             Row(Label(out notPossibleText_).Tint(QelColor.notEnoughTextColor).Grow(), CostButton(out costText_, OnItemMix))).Width(620),
-        Widget(out materialItemInventory_).Grow()).Loose());
+        Widget(out materialItemInventory_).Grow()).Loose().InCompany(ForgeScene.PlaceName, "m_guard_fire_106"));
 
     public override IEnumerator OnOpenUI(object? param)
     {
