@@ -21,7 +21,7 @@ public partial class DamagePlotter : QelSingleton<DamagePlotter>
 
     // An effect that is older than this belongs to another skill.
     private const string OfHits = "effect/";
-    private const float CastingTime = 0.1f, Fresh = 0.15f, Pale = 0.25f, Turn = 0.4f, Patience = 0.85f;
+    private const float CastingTime = 0.1f, Fresh = 0.15f, Pale = 0.25f, Goes = 0.12f, Turn = 0.4f, Patience = 0.85f;
 
     /// <summary>The curves go by seconds; moves are in tens of units.</summary>
     public sealed record PlotterInfo(string name_, float duration_, Curve ac_x, Curve ac_y, Curve ac_Scale, Curve ac_Alpha);
@@ -111,15 +111,18 @@ public partial class DamagePlotter : QelSingleton<DamagePlotter>
 
     internal void ShowCasting() => skillUntil = MathF.Max(skillUntil, (float)Clock.Time + CastingTime);
 
-    /// <summary>What earlier skills have left grows pale.</summary>
+    /// <summary>What earlier skills have left goes. What still falls onto marked ground stays: it is to be seen.</summary>
     internal void ShowSkill()
     {
         skillUntil = (float)Clock.Time + SkillTime;
         foreach (var effect in Effect.Visible)
         {
             if (effect.OnCanvas || effect.Loop || effect.Age < Fresh || !effect.Path.StartsWith(OfHits, StringComparison.Ordinal)) continue;
+            if (effect.Path == SkillSystem.ReadyDamageArea.Comet) continue;
             var whole = effect.GetComponentInParent<Glint>();
-            if (whole != null) whole.Strength = MathF.Min(whole.Strength, Pale);
+            if (whole == null || whole.Strength <= Pale) continue;
+            whole.Strength = Pale;
+            whole.StopSmoothly(Goes);
         }
     }
 
@@ -134,12 +137,13 @@ public partial class DamagePlotter : QelSingleton<DamagePlotter>
 
     /// <summary>A place for a new number in the column of whom it concerns: beside him where nobody else is, or over his bar, or on his
     /// body. The next ones stand above each other, clear of those that are still shown.</summary>
+    /// <param name="type">A heal stays on the body, with the sign of it.</param>
     /// <param name="bar">Whose number it is; without one it stays where it begins.</param>
-    public Vector2 GetColumn(Vector3 worldPos, Vector2 start, Vector2 size, uHPBar? bar)
+    public Vector2 GetColumn(string type, Vector3 worldPos, Vector2 start, Vector2 size, uHPBar? bar)
     {
         var origin = new DamagePos(worldPos, start, size with { Y = size.Y * Digits });
         var (best, least) = (start, float.PositiveInfinity);
-        for (int column = 0; column < uHPBar.Columns; column++)
+        for (int column = type == Heal ? uHPBar.OnBodyColumn : 0; column < uHPBar.Columns; column++)
         {
             var foot = bar != null ? bar.ColumnAt(column, size) - origin.Middle - new Vector2(0, uDamage.OverPoint) : default;
             float higher = 0;
