@@ -27,7 +27,7 @@ internal static class MovementShows
         foreach (var dash in blows.Where(static blow => blow.Kind == eEffectType.MovePoint)) yield return Cue(eEffectType.AfterImgOn, dash.Frame, colour);
         if (!casts && body.Moves != "bow" && blows.Find(static blow => blow.Kind == eEffectType.HitPoint) is { } landing)
             yield return Cue(eEffectType.TimeScaleOn, landing.Frame + 1, isUltimate ? "heavy" : isSkill ? "skill" : "light");
-        if (isSkill && body.Spec.Species != null) yield return Cue(eEffectType.EffectOn, first, StrokeEffects.Named(StrokeEffects.Quake, element));
+        if (isSkill && body.Spec.Species != null) yield return Cue(eEffectType.EffectOn, first, StrokeEffects.Named(StrokeEffects.Quake, "white"));
         // Anybody may be an enemy. Only then they show.
         if (isSkill) yield return Cue(eEffectType.EffectOn, 0, StrokeEffects.Named(StrokeEffects.Threat, StrokeEffects.Foe));
         if (isSkill) yield return Cue(eEffectType.EffectOn, 0, StrokeEffects.Named(StrokeEffects.Alarm, StrokeEffects.Foe));

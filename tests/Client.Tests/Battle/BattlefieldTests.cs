@@ -30,7 +30,8 @@ public class BattlefieldTests : BattleWorld
         Assert.All(places, static grades => Assert.Single(grades.SelectMany(StagePlaces).Concat(grades.Select(static chapter => chapter.Icon)).Distinct()));
         Assert.Equal(places.Count, places.Select(static grades => grades.First().Icon).Distinct().Count());
 
+        // Its boss may wait there in the evening.
         static IEnumerable<string> StagePlaces(ChapterTable chapter) =>
-            DungeonRules.StagesOf(chapter.Index).Select(static stage => DungeonTable.GetData(stage).DungeonResources);
+            DungeonRules.StagesOf(chapter.Index).Select(static stage => DungeonTable.GetData(stage).DungeonResources.Replace("_dusk", "", StringComparison.Ordinal));
     }
 }

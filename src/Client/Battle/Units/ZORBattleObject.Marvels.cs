@@ -5,12 +5,12 @@ using Host;
 using Qel.Helpers;
 using Rendering;
 
-// What a great skill is named after strikes for a moment: once, in the middle of those whom it meets. A giant is struck from behind, so
-// that his face and his signs are seen.
+// What a great skill is named after strikes for a moment: once, whoever is in the middle of those whom it meets, or over the helper
+// himself. A giant is struck from behind, so that his face and his signs are seen, but a double's blow is seen before its owner.
 public partial class ZORBattleObject
 {
     private const string Marvel = "grand/", Double = Marvel + "shade";
-    private const float OnGiant = 1.15f, BehindGiant = 0.4f, Beside = 1.5f, Ahead = 0.5f, DoubleTime = 1;
+    private const float OnGiant = 1.15f, BehindGiant = 0.15f, Beside = 1.5f, Ahead = 0.5f, DoubleTime = 0.6f;
     private const float Apart = 3, LongSeen = 0.5f, MarvelFade = 0.12f;
 
     private SkillTable? unseen;
@@ -26,18 +26,18 @@ public partial class ZORBattleObject
         if (SkillHelper.GetSkillHitTable(skill.SkillHit01) is not { } hit) return;
         if (ConditionUtil.ResultOf(hit, 0) is not { ExtraEffect: { } picture } || !picture.StartsWith(Marvel, StringComparison.Ordinal))
             return;
-        if (MiddleOfAims(out var middle) is not { } target) return;
+        if (MiddleOfAims() is not { } target) return;
         if (wait > 0) StartTask(Later());
-        else Strike(picture, target, middle);
+        else Strike(picture, target);
 
         IEnumerator Later()
         {
             yield return new WaitSeconds(wait);
-            if (target is { IsLive: true, ModelData: not null }) Strike(picture, target, middle);
+            if (target is { IsLive: true, ModelData: not null }) Strike(picture, target);
         }
     }
 
-    private void Strike(string picture, ZORBattleObject target, Vector3 middle)
+    private void Strike(string picture, ZORBattleObject target)
     {
         bool isGiant = FootEffects.Suit(target);
         GiveWay(target.Transform.Position);
@@ -53,7 +53,7 @@ public partial class ZORBattleObject
             shown =>
             {
                 shown.Glint.Struck = target;
-                shown.transform.Position += isGiant ? BackOf(target) : (middle - PlaceOf(target)) with { Y = 0 };
+                if (isGiant) shown.transform.Position += (picture == Double ? -1 : 1) * BackOf(target);
             }
         );
         if (picture == Double) LeaveDouble(target);
@@ -80,14 +80,13 @@ public partial class ZORBattleObject
         }
     }
 
-    /// <param name="middle">Of them all, as they are seen.</param>
-    private ZORBattleObject? MiddleOfAims(out Vector3 middle)
+    private ZORBattleObject? MiddleOfAims()
     {
-        var sum = Vector3.Zero;
-        foreach (var target in aimedAt) sum += PlaceOf(target) / aimedAt.Count;
-        middle = sum;
+        if (aimedAt.Contains(this)) return this;
+        var middle = Vector3.Zero;
+        foreach (var target in aimedAt) middle += PlaceOf(target) / aimedAt.Count;
         return aimedAt.Where(static target => target is { ModelData: not null })
-            .MinBy(target => Vector3.DistanceSquared(PlaceOf(target), sum));
+            .MinBy(target => Vector3.DistanceSquared(PlaceOf(target), middle));
     }
 
     private static Vector3 PlaceOf(ZORBattleObject unit) => ElbowRoom.Shown(unit.Transform.Position, unit);

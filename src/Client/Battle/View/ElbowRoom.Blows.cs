@@ -22,7 +22,7 @@ public partial class ElbowRoom
     private const float Back = 150;
 
     // Where a blow is seen: at the edge of a body, as a share of its radius, and below a hero's face or at half a creature's height.
-    private const float AtEdge = 0.7f, BelowFace = 0.32f, Half = 0.5f;
+    private const float AtEdge = 0.5f, BelowFace = 0.32f, Half = 0.5f;
 
     private readonly Dictionary<Transform, Fighter> struckBy = [];
 

@@ -46,20 +46,9 @@ public partial class ElbowRoom
         return room.across * landing.Side;
     }
 
-    // Whoever comes from far away leaves his image and some dust on the way.
+    // Whoever comes from far away leaves some dust. An image of him would look like one more fighter.
     private static void Trail(ZORBattleObject runner)
     {
-        var colour = Color.Hex(
-            ProjectileTemplates.TintOf(runner.IsTeam(BattleActor.Team.Enemy) ? StrokeEffects.Enemy : runner.ModelData.element_)
-        );
-        runner.ModelData.AfterImgOn(new()
-        {
-            duration_ = LeapIn,
-            interval_ = LeapIn / 2,
-            fadeTime_ = Touch / 2,
-            afRimColor_ = colour,
-            emissiveColor_ = colour,
-        });
         string dust = StrokeEffects.Named(StrokeEffects.Dash, "white");
         GlintManager.SpawnEffectWithOption(runner.ModelData, 1, dust, false, eModelBone.Dummy_Root, default, default, 1, null);
     }

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Host;
 using Pool;
 
@@ -9,6 +10,7 @@ public sealed class GridRingEffect
     public enum Type { None = -1, Normal, Skill, Burst, Warned, Aimed, Helped, Max_Types }
 
     private const int Preload = 5;
+    private const float BelowWings = 0.7f;
 
     private static readonly string[] gridRingEffectName_ =
     [
@@ -43,6 +45,8 @@ public sealed class GridRingEffect
         if (effectTM_ == null) return;
         currentType_ = type;
         groundTagTM_.AddChildObject(effectTM_);
+        // Under who flies, not far below on the ground.
+        effectTM_.Position += new Vector3(0, modelData.hover_ * BelowWings, 0);
         effectTM_.SetLayerRecursively((int)eLayer.Hero);
         var ring = effectTM_.GetOrAddComponent<Glint>();
         if (size > 0) ring.SetWorldScale(size);

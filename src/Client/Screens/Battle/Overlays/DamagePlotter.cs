@@ -14,14 +14,14 @@ public partial class DamagePlotter : QelSingleton<DamagePlotter>
 
     private const float UsualHeight = 30;
     // How high a column may grow, in steps of this share of a number, and what it costs to stand a step higher than necessary.
-    private const int Steps = 8;
-    private const float Step = 0.45f, PerStep = 12;
+    private const int Steps = 8, StepsOfHeal = 3;
+    private const float Step = 0.45f, PerStep = 12, BesideHealed = 30;
 
     private const float GiantsHead = 2, Digits = 0.75f;
 
     // An effect that is older than this belongs to another skill.
     private const string OfHits = "effect/";
-    private const float Fresh = 0.15f, Pale = 0.25f, Turn = 0.4f, Patience = 0.85f;
+    private const float Fresh = 0.15f, Pale = 0.25f, Goes = 0.12f, Turn = 0.4f, Patience = 0.85f;
 
     /// <summary>The curves go by seconds; moves are in tens of units.</summary>
     public sealed record PlotterInfo(string name_, float duration_, Curve ac_x, Curve ac_y, Curve ac_Scale, Curve ac_Alpha);
@@ -105,14 +105,17 @@ public partial class DamagePlotter : QelSingleton<DamagePlotter>
         return false;
     }
 
-    /// <summary>What earlier skills have left grows pale.</summary>
+    /// <summary>What earlier skills have left goes. What still falls onto marked ground stays: it is to be seen.</summary>
     internal void ShowSkill()
     {
         foreach (var effect in Effect.Visible)
         {
             if (effect.OnCanvas || effect.Loop || effect.Age < Fresh || !effect.Path.StartsWith(OfHits, StringComparison.Ordinal)) continue;
+            if (effect.Path == SkillSystem.ReadyDamageArea.Comet) continue;
             var whole = effect.GetComponentInParent<Glint>();
-            if (whole != null) whole.Strength = MathF.Min(whole.Strength, Pale);
+            if (whole == null || whole.Strength <= Pale) continue;
+            whole.Strength = Pale;
+            whole.StopSmoothly(Goes);
         }
     }
 
@@ -127,16 +130,19 @@ public partial class DamagePlotter : QelSingleton<DamagePlotter>
 
     /// <summary>A place for a new number in the column of whom it concerns: beside him where nobody else is, or over his bar, or on his
     /// body. The next ones stand above each other, clear of those that are still shown.</summary>
+    /// <param name="type">A heal stays on the body, with the sign of it, or beside it.</param>
     /// <param name="bar">Whose number it is; without one it stays where it begins.</param>
-    public Vector2 GetColumn(Vector3 worldPos, Vector2 start, Vector2 size, uHPBar? bar)
+    public Vector2 GetColumn(string type, Vector3 worldPos, Vector2 start, Vector2 size, uHPBar? bar)
     {
         var origin = new DamagePos(worldPos, start, size with { Y = size.Y * Digits });
         var (best, least) = (start, float.PositiveInfinity);
+        bool heals = type == Heal;
         for (int column = 0; column < uHPBar.Columns; column++)
         {
+            if (heals && column == uHPBar.OverBar) continue;
             var foot = bar != null ? bar.ColumnAt(column, size) - origin.Middle - new Vector2(0, uDamage.OverPoint) : default;
-            float higher = 0;
-            for (int up = 0; up < Steps; up++)
+            float higher = heals && column != uHPBar.OnBodyColumn ? BesideHealed : 0;
+            for (int up = 0; up < (heals ? StepsOfHeal : Steps); up++)
             {
                 var place = origin with { localPos = start + foot + new Vector2(0, up * size.Y * Step) };
                 if (IsCovered(place, amongNumbers: true)) continue;

@@ -244,7 +244,7 @@ public class uDamage : QelScenelet, ILook
     private Vector2 FreePlace(string flightName) =>
         onGiant
             ? DamagePlotter.instance!.GetPos(flightName, seenAt, default, size)
-            : DamagePlotter.instance!.GetColumn(seenAt, new(0, -OverPoint), size, struck != null ? struck.HPBar : null);
+            : DamagePlotter.instance!.GetColumn(flightName, seenAt, new(0, -OverPoint), size, struck != null ? struck.HPBar : null);
 
     private Vector2 InPicture(Vector2 place)
     {

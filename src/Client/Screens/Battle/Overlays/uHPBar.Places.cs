@@ -72,7 +72,7 @@ public partial class uHPBar
 
     // Where the numbers of a unit may stand: behind him, before him, over his bar, on his body. What each place costs, and what it
     // costs to cover others wholly.
-    internal const int Columns = 4;
+    internal const int Columns = 4, OverBar = 2, OnBodyColumn = 3;
     private const float FromBody = 0.8f, FirstLine = 0.45f, OnBody = 0.22f, CoversBody = 60, CoversFace = 120, CoversBar = 100;
     private static readonly float[] columnCosts = [6, 14, 0, 16];
 
