@@ -131,7 +131,7 @@ public partial class ModelData
     public void AfterImgOn(ClipEvent evt)
     {
         // Guests are many, and their images would look like more of them.
-        if (BattleObject is { BattleActor: { IsGuest: true } }) return;
+        if (BattleObject is { BattleActor: { Param: not null, IsGuest: true } }) return;
         if (usedMeshRenderer_ is [var first, ..])
             first
                 .GetOrAddComponent<AfterImage>()
