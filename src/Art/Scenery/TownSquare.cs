@@ -35,11 +35,11 @@ internal static class TownSquare
             Residents =
             [
                 // By the fountain somebody plays, a child jumps about with his dog, and two have much to tell each other.
-                Who(431, UnitClass.Bard, Element.Fire, -4.3f, 6.2f, 150, "idle"), Who(433, UnitClass.Rogue, Element.Wood, -3.0f, 4.4f, 215, "win", .68f),
-                new(new UnitSpec { Seed = 5, Kind = UnitKind.Monster, Species = "wolf", Size = .42f }, new(-2.25f, 0, 4.7f), 250, "idle"),
+                Who(431, UnitClass.Bard, Element.Fire, -4.35f, 6.3f, 150, "idle"), Who(433, UnitClass.Rogue, Element.Wood, -2.8f, 4.2f, 205, "win", .68f),
+                new(new UnitSpec { Seed = 5, Kind = UnitKind.Monster, Species = "wolf", Size = .42f }, new(-2.0f, 0, 4.5f), 262, "idle"),
                 Who(424, UnitClass.Priest, Element.Light, -1.75f, 7.1f, 95, "chat"), Who(427, UnitClass.Mage, Element.Dark, -.95f, 7.35f, 250, "chat"),
                 // Behind the stall, and before it.
-                Who(426, UnitClass.Guard, Element.Water, 4.75f, 9.55f, 192, "chat"), Who(429, UnitClass.Ranger, Element.Light, 3.55f, 7.7f, 62, "chat"),
+                new(new UnitSpec { Seed = 426, Class = UnitClass.Priest, Element = Element.Fire }, new(4.8f, .38f, 9.45f), 196, "chat"), Who(429, UnitClass.Ranger, Element.Light, 3.55f, 7.7f, 62, "chat"),
             ],
             Air = [new("petal", Colour.Hex("FFB3C7"), 17, new(9, 20), new(35, 14)), new("glow", Colour.Hex("FFF3C9"), 9, new(10, 20), new(24, -4), true)],
         };

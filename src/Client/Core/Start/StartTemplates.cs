@@ -1,5 +1,6 @@
 using System.Numerics;
 using Host;
+using Rendering;
 
 /// <summary>Objects that the start needs before any patch.</summary>
 internal sealed class StartTemplates : IAssetSource
@@ -10,11 +11,11 @@ internal sealed class StartTemplates : IAssetSource
     /// Last what light it gives them.</summary>
     private static readonly (string Unit, Vector3 At, float Turn, string Moves, string Move, float Lit)[] friends =
     [
-        ("101", new(-0.1f, 0.03f, -2.5f), 184, "sword", "ready", 0.03f),
-        ("301", new(-1.3f, 0.05f, -1.35f), 158, "bucket", "ready", 0.06f),
-        ("201", new(1.12f, 0.05f, -1.5f), 204, "dagger", "ready", 0.04f),
-        ("501", new(-2.55f, 0.05f, -0.5f), 150, "bow", "ready", 0.04f),
-        ("401", new(2.3f, 0.05f, -0.4f), 215, "staff", "ready", 0.03f),
+        ("101", new(-0.05f, 0.03f, -2.5f), 164, "sword", "ready", 0.03f),
+        ("301", new(-1.3f, 0.05f, -1.35f), 158, "bucket", "ready", 0.09f),
+        ("201", new(1.0f, 0.05f, -1.5f), 200, "dagger", "ready", 0.04f),
+        ("501", new(-2.35f, 0.05f, -0.4f), 150, "bow", "ready", 0.04f),
+        ("401", new(2.05f, 0.05f, -0.3f), 212, "staff", "ready", 0.03f),
     ];
 
     public object? Load(string path, Type kind) =>

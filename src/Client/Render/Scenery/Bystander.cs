@@ -1,6 +1,8 @@
 using System.Numerics;
 using Host;
 
+namespace Rendering;
+
 /// <summary>Somebody who belongs to a place: always at the same movement, and in the light of a lamp that is near.</summary>
 public sealed class Bystander : Component
 {
