@@ -64,7 +64,7 @@ internal static class Plants
         Vector3 along = down * cos + side * sin, across = Vector3.Cross(outward, along);
         int a = shape.Vertex(at - along * size - outward * (size * .3f), outward, colour * .82f);
         int b = shape.Vertex(at - across * (size * .62f) + outward * (size * .10f), outward, colour * .97f);
-        int c = shape.Vertex(at + along * size + outward * (size * .48f), outward, colour * 1.1f);
+        int c = shape.Vertex(at + along * size + outward * (size * .34f), outward, colour * 1.1f);
         int d = shape.Vertex(at + across * (size * .62f) + outward * (size * .10f), outward, colour * .97f);
         shape.Triangle(a, b, c);
         shape.Triangle(a, c, d);

@@ -39,7 +39,7 @@ internal static class TownSquare
                 new(new UnitSpec { Seed = 5, Kind = UnitKind.Monster, Species = "wolf", Size = .42f }, new(-2.0f, 0, 4.5f), 262, "idle"),
                 Who(424, UnitClass.Priest, Element.Light, -1.75f, 7.1f, 95, "chat"), Who(427, UnitClass.Mage, Element.Dark, -.95f, 7.35f, 250, "chat"),
                 // Behind the stall, and before it.
-                new(new UnitSpec { Seed = 426, Class = UnitClass.Priest, Element = Element.Fire }, new(4.8f, .38f, 9.45f), 196, "chat"), Who(429, UnitClass.Ranger, Element.Light, 3.55f, 7.7f, 62, "chat"),
+                new(new UnitSpec { Seed = 426, Class = UnitClass.Priest, Element = Element.Fire }, new(5.2f, .38f, 11.45f), 194, "chat"), Who(429, UnitClass.Ranger, Element.Light, 3.95f, 10.2f, 64, "chat"),
             ],
             Air = [new("petal", Colour.Hex("FFB3C7"), 17, new(9, 20), new(35, 14)), new("glow", Colour.Hex("FFF3C9"), 9, new(10, 20), new(24, -4), true)],
         };
@@ -73,7 +73,7 @@ internal static class TownSquare
         terrain.Paving(shape, centre, .32f, 8.8f, .46f, Colour.Hex("C3AE9C"), 3);
         Houses(shape);
         Props.Fountain(shape, new(-3.3f, 0, 9.0f));
-        Props.Stall(shape, new(4.6f, 0, 8.7f), 204);
+        Props.Stall(shape, new(5.0f, 0, 10.7f), 202);
         Props.Cat(shape, new(-4.2f, .60f, 7.85f), 200);
         Props.Barrel(shape, new(6.55f, 0, 8.6f), .9f);
         Props.Barrel(shape, new(6.9f, 0, 8.1f), .8f);

@@ -4,7 +4,7 @@ using QelNotify.Lobby;
 
 namespace Qel.Tools;
 
-/// <summary>Where the game opens a window, when that isn't the town: on the heroes' stage, in the shop,
+/// <summary>Where the game opens a window, when that isn't the town alone: before the player's hero in the square, on the heroes' stage, in the shop,
 /// or where a summoned hero stands.</summary>
 /// <param name="town">What is seen behind all other windows.</param>
 sealed class GalleryPlace(params SceneObject[] town)

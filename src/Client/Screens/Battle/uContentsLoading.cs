@@ -143,7 +143,7 @@ public class uContentsLoadingSlot : QelScenelet, ILook
                 Place(
                         ShopLooks.Rays(420, 0.4f),
                         ShopLooks.Shadow().At(Alignment.LowerCenter, 0, 6, 190, 40),
-                        Picture(out hero).At(Alignment.LowerCenter, 0, 4, 226, 329)
+                        Picture(out hero).At(Alignment.LowerCenter, 0, 8, 200, 291)
                     )
                     .Clipped()
             )
