@@ -4,8 +4,8 @@ using QelNotify.Lobby;
 
 namespace Qel.Tools;
 
-/// <summary>Where the game opens a window, when that isn't the town alone: before the player's hero in the square, on the heroes' stage, in the shop,
-/// or where a summoned hero stands.</summary>
+/// <summary>Where the game opens a window, when that isn't the town alone: before the player's hero in the square, on the heroes'
+/// stage, in the shop, or where a summoned hero stands.</summary>
 /// <param name="town">What is seen behind all other windows.</param>
 sealed class GalleryPlace(params SceneObject[] town)
 {
@@ -53,7 +53,8 @@ sealed class GalleryPlace(params SceneObject[] town)
             figure = square.heroPos_;
             var hero = new SceneObject("hero", figure.SceneObject) { Layer = (int)eLayer.Hero };
             hero.Transform.LocalAngles = new(0, 180, 0);
-            hero.AddComponent<ModelRenderer>().Model = "unit/" + Logics.Hero.instance.GetHero(Logics.User.instance.LeaderHeroId)!.SkinTable!.Model;
+            var leader = Logics.Hero.instance.GetHero(Logics.User.instance.LeaderHeroId)!;
+            hero.AddComponent<ModelRenderer>().Model = "unit/" + leader.SkinTable!.Model;
             hero.AddComponent<Animator>();
         }
         else if (place.GetComponent<HeroPresenter>() is { } presenter)
