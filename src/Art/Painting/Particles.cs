@@ -23,6 +23,7 @@ public static class Particles
         ["sweep"] = () => Light(256, 256, Sweep),
         ["petal"] = () => new Canvas(40, 24).Gradient(Shapes.Circle(0, -14, 22).And(Shapes.Circle(0, 14, 22)), Vector3.One, new(.86f, .80f, .88f), -8, 8),
         ["rune"] = RuneCircle,
+        ["cloud"] = Scenery.Panorama.Cloud,
         ["smoke"] = () => Light(96, 96, Smoke),
         ["beam"] = () => Light(64, 256, p => MathF.Pow(Curve.Saturate(1 - MathF.Abs(p.X) / 30), 1.8f) * Curve.Smooth(128, 70, MathF.Abs(p.Y))),
         ["shock"] = () => Light(256, 256, p => MathF.Pow(Curve.Saturate(1 - MathF.Abs(p.Length() - 112 - 6 * Noise.Value(MathF.Atan2(p.Y, p.X) * 9 + 40, 3)) / 14), 1.5f)),

@@ -9,7 +9,12 @@ internal static class Panorama
     public static ImageData Paint(int width, int height, Vector3 haze, int seed, bool clouds = true, bool peaks = true)
     {
         var canvas = new Canvas(width, height);
-        if (clouds) for (int i = 0; i < 15; i++) Cloud(canvas, i / 15f, haze, seed * 100 + i);
+        if (clouds) for (int i = 0; i < 13; i++) 
+        {
+            float near = i / 13f;
+            Vector2 at = new(Noise.Hash(seed * 100 + i) * width, height * float.Lerp(.66f, .22f, near) - 10);
+            Cloud(canvas, at, float.Lerp(.5f, 1.35f, near) * width / 1536, near, haze, seed * 100 + i);
+        }
         if (peaks) for (int i = 0; i < 4; i++) Ridge(canvas, i, haze, seed);
         FadeAbove(canvas);
         return canvas.ToImage();
@@ -39,39 +44,90 @@ internal static class Panorama
         return canvas.ToImage();
     }
 
-    /// <summary>A heap of lit balls with a flat underside.</summary>
-    /// <param name="near">0 lies low and hazy, 1 stands high and clear.</param>
-    private static void Cloud(Canvas canvas, float near, Vector3 haze, int seed)
+    /// <summary>One by day, alone, for a sky in which some move.</summary>
+    public static Canvas Cloud()
     {
-        const int Balls = 46;
-        float x = Noise.Hash(seed) * canvas.Width, y = canvas.Height * float.Lerp(.66f, .20f, near) - 10, size = float.Lerp(.45f, 1.5f, near) * canvas.Width / 1536;
-        var balls = new (float X, float Y, float Radius)[Balls];
-        for (int i = 0; i < Balls; i++)
-        {
-            float px = (Noise.Hash(seed, i, 1) * 2 - 1) * 175, rise = 1 - px * px / (190 * 190);
-            balls[i] = (px, -Noise.Hash(seed, i, 2) * 72 * rise, 22 + 26 * rise * Noise.Hash(seed, i, 3));
-        }
-        Array.Sort(balls, (a, b) => a.Y.CompareTo(b.Y));
-        foreach ((float px, float py, float radius) in balls) Ball(canvas, x + px * size, y + py * size, radius * size, near, haze, y, size);
+        var canvas = new Canvas(448, 224);
+        Cloud(canvas, new(224, 196), 448 / 460f, 1, Colour.Hex("F4E3D2"), 703);
+        return canvas;
     }
 
-    private static void Ball(Canvas canvas, float cx, float cy, float radius, float near, Vector3 haze, float floor, float size)
+    /// <summary>A towering heap with a flat underside. Its balls are melted into one soft surface before light falls on it.</summary>
+    /// <param name="near">0 lies low and hazy, 1 stands high and clear.</param>
+    private static void Cloud(Canvas canvas, Vector2 at, float size, float near, Vector3 haze, int seed)
+    {
+        int width = (int)(460 * size), height = (int)(230 * size), below = (int)(36 * size);
+        var heap = new float[width * height];
+        const int Lobes = 9;
+        for (int i = 0; i < Lobes; i++)
+        {
+            // Highest somewhat beside its middle, with smaller balls all over each lobe.
+            float along = (i + .5f) / Lobes * 2 - 1, rise = 1 - MathF.Pow(MathF.Abs(along - .25f * (Noise.Hash(seed, 9) - .5f)), 1.6f);
+            float radius = 22 + 34 * rise * (.55f + .45f * Noise.Hash(seed, i, 1)), px = along * 158, py = -radius * .45f - 62 * rise * Noise.Hash(seed, i, 2);
+            Add(px, py, radius);
+            for (int k = 0; k < 6; k++)
+            {
+                (float sin, float cos) = MathF.SinCos((k + Noise.Hash(seed, i, k + 3)) * MathF.PI / 6);
+                Add(px + cos * radius * .82f, py - sin * radius * .78f, radius * (.30f + .26f * Noise.Hash(seed, i, k + 13)));
+            }
+        }
+        Soften(heap, width, height, Math.Max(1, (int)(5.5f * size)));
+        Light(canvas, heap, width, height, ((int)(at.X - width / 2f), (int)at.Y - height + below), near, haze, size, height - below, seed);
+
+        void Add(float px, float py, float radius)
+        {
+            (px, py, radius) = (px * size + width / 2f, py * size + height - below, radius * size);
+            for (int y = Math.Max(0, (int)(py - radius)); y < Math.Min(height, py + radius); y++)
+                for (int column = Math.Max(0, (int)(px - radius)); column < Math.Min(width, px + radius); column++)
+                {
+                    float inside = radius * radius - (column - px) * (column - px) - (y - py) * (y - py);
+                    if (inside > 0) heap[y * width + column] = MathF.Max(heap[y * width + column], MathF.Sqrt(inside));
+                }
+        }
+    }
+
+    /// <summary>Each value becomes the average of those around it, first along the rows, then along the columns.</summary>
+    private static void Soften(float[] heap, int width, int height, int reach)
+    {
+        var line = new float[Math.Max(width, height)];
+        for (int y = 0; y < height; y++) Along(y * width, 1, width);
+        for (int x = 0; x < width; x++) Along(x, width, height);
+
+        void Along(int from, int step, int count)
+        {
+            float sum = 0;
+            for (int i = 0; i < count; i++) line[i] = heap[from + i * step];
+            for (int i = -reach; i < count; i++)
+            {
+                if (i + reach < count) sum += line[i + reach];
+                if (i - reach > 0) sum -= line[i - reach - 1];
+                if (i >= 0) heap[from + i * step] = sum / (2 * reach + 1);
+            }
+        }
+    }
+
+    private static void Light(Canvas canvas, float[] heap, int width, int height, (int X, int Y) at, float near, Vector3 haze, float size, int floor, int seed)
     {
         // At night they have only what light the air has.
         float day = Curve.Smooth(.25f, .6f, Vector3.Dot(haze, new(.3f, .6f, .1f)));
-        Vector3 shade = Vector3.Lerp(haze, Colour.Hex("B9BEE6"), float.Lerp(.1f, 1, day)), light = Vector3.Lerp(haze, Colour.Hex("FFF9EE"), float.Lerp(.3f, 1, day));
-        for (int y = Math.Max(0, (int)(cy - radius)); y < Math.Min(canvas.Height, cy + radius); y++)
+        Vector3 shade = Vector3.Lerp(haze, Colour.Hex("C6CEF2"), float.Lerp(.1f, 1, day)), middle = Vector3.Lerp(haze, Colour.Hex("F1ECF8"), float.Lerp(.2f, 1, day));
+        Vector3 light = Vector3.Lerp(haze, Colour.Hex("FFFBF2"), float.Lerp(.3f, 1, day));
+        for (int y = Math.Max(1, -at.Y); y < Math.Min(height - 1, canvas.Height - at.Y); y++)
         {
-            float flat = Curve.Smooth(floor + 16 * size, floor - 6 * size, y);
-            if (flat <= 0) break;
-            for (int x = (int)(cx - radius); x < cx + radius; x++)
+            float flat = Curve.Smooth(floor + 30 * size, floor - 16 * size, y), up = Curve.Saturate((floor - y) / (120 * size));
+            for (int x = 1; x < width - 1; x++)
             {
-                float dx = (x - cx) / radius, dy = (y - cy) / radius, inside = 1 - dx * dx - dy * dy;
-                if (inside <= 0) continue;
-                float facing = MathF.Sqrt(inside), lit = Curve.Smooth(-.55f, .85f, -dx * .35f - dy * .75f + facing * .2f);
-                float alpha = Curve.Smooth(0, .3f, facing) * .9f * flat * float.Lerp(.55f, .95f, near);
-                ref Vector4 pixel = ref canvas[(x % canvas.Width + canvas.Width) % canvas.Width, y];
-                pixel = Canvas.Over(Vector3.Lerp(haze, Vector3.Lerp(shade, light, lit), float.Lerp(.55f, 1, near)), alpha) + pixel * (1 - alpha);
+                int i = y * width + x;
+                if (heap[i] <= 0) continue;
+                float wisp = Noise.Value(x / size * .05f, y / size * .08f, seed), thick = heap[i] / size;
+                float alpha = Curve.Smooth(1 + 7 * wisp, 13 + 9 * wisp, thick) * flat * float.Lerp(.6f, .97f, near);
+                if (alpha <= 0) continue;
+                float across = heap[i + 1] - heap[i - 1], down = heap[i + width] - heap[i - width];
+                float lit = (across * .45f + down) / MathF.Sqrt(4 + across * across + down * down) * .40f + .30f + .60f * up + (wisp - .5f) * .12f;
+                Vector3 colour = Vector3.Lerp(Vector3.Lerp(shade, middle, Curve.Smooth(0, .5f, lit)), light, Curve.Smooth(.36f, .82f, lit));
+                int column = at.X + x;
+                ref Vector4 pixel = ref canvas[(column % canvas.Width + canvas.Width) % canvas.Width, at.Y + y];
+                pixel = Canvas.Over(Vector3.Lerp(haze, colour, float.Lerp(.55f, 1, near)), alpha) + pixel * (1 - alpha);
             }
         }
     }

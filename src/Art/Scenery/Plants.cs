@@ -21,17 +21,53 @@ internal static class Plants
         Trunk(shape, 1.75f, .13f, bark, seed);
         Vector3 high = Vector3.Lerp(leaf, sunlit, .30f), low = leaf * crownShade;
         shape.Flag = 200;
+        // Below leaves only the shade between them is seen of it.
+        Vector3 within = leaves > 0 ? Vector3.Lerp(low, leaf, .25f) : low, above = leaves > 0 ? Vector3.Lerp(leaf, low, .35f) : high;
         foreach ((Vector3 centre, float radius) in crown)
-            shape.Paint(Vector3.Lerp(leaf, high, Curve.Saturate(centre.Y - 1.6f)), low).Ball(centre, new Vector3(radius, radius * .86f, radius), 14, 9);
+        {
+            float core = leaves > 0 ? radius * .94f : radius;
+            shape.Paint(Vector3.Lerp(leaves > 0 ? above : leaf, above, Curve.Saturate(centre.Y - 1.6f)), within).Ball(centre, new Vector3(core, core * .86f, core), leaves > 0 ? 11 : 14, leaves > 0 ? 7 : 9);
+        }
+        Foliage(shape, leaves * 5, leafSize, low, leaf, high, seed);
+        shape.Flag = 0;
+        shape.Pop();
+    }
+
+    /// <summary>Leaves lie over each other like the tiles of a roof, with their tips lifted.</summary>
+    private static void Foliage(GeometryBuilder shape, int leaves, float size, Vector3 low, Vector3 leaf, Vector3 high, int seed)
+    {
+        float Chance(int i, int k) => Noise.Hash(seed, i, k);
         for (int i = 0; i < leaves; i++)
         {
             (Vector3 centre, float radius) = crown[i % crown.Length];
-            Vector3 outward = Direction(Chance(i + 10), Chance(i + 400) * 1.7f - .7f);
-            Vector3 tint = Vector3.Lerp(low, high, Curve.Saturate(.30f + .55f * (outward.Y * .5f + .5f) + (Chance(i + 1200) - .5f) * .25f));
-            Leaf(shape, centre + outward * new Vector3(1, .86f, 1) * (radius * (1 + .06f * Chance(i + 800))), outward, (.11f + .08f * Chance(i + 900)) * leafSize, tint, Chance(i + 77) * 6);
+            Vector3 outward = Direction(Chance(i, 1), Chance(i, 2) * 1.75f - .75f), at = centre + outward * new Vector3(1, .86f, 1) * radius;
+            if (IsCovered(at, i % crown.Length)) continue;
+            // Tufts of them catch the light together.
+            float tuft = Noise.Value(at.X * 3.1f + seed, at.Y * 3.1f + at.Z * 2.3f, 5), light = Curve.Saturate(.20f + .52f * (outward.Y * .5f + .5f) + .30f * Curve.Saturate((at.Y - 1.2f) / 2) + (tuft - .5f) * .7f);
+            Vector3 tint = light < .5f ? Vector3.Lerp(low, leaf, light * 2) : Vector3.Lerp(leaf, high, light * 2 - 1);
+            Tile(shape, at, outward, (.115f + .06f * Chance(i, 3)) * size, tint, (Chance(i, 4) - .5f) * 1.7f);
         }
-        shape.Flag = 0;
-        shape.Pop();
+    }
+
+    private static bool IsCovered(Vector3 at, int own)
+    {
+        for (int i = 0; i < crown.Length; i++)
+            if (i != own && ((at - crown[i].Centre) / new Vector3(1, .86f, 1)).LengthSquared() < crown[i].Radius * crown[i].Radius * .88f) return true;
+        return false;
+    }
+
+    /// <summary>A leaf that hangs down along a crown, seen from outside only, and brighter towards its tip.</summary>
+    private static void Tile(GeometryBuilder shape, Vector3 at, Vector3 outward, float size, Vector3 colour, float turn)
+    {
+        Vector3 side = Vector3.Normalize(Vector3.Cross(MathF.Abs(outward.Y) < .95f ? Vector3.UnitY : Vector3.UnitX, outward)), down = Vector3.Cross(side, outward);
+        (float sin, float cos) = MathF.SinCos(turn);
+        Vector3 along = down * cos + side * sin, across = Vector3.Cross(outward, along);
+        int a = shape.Vertex(at - along * size - outward * (size * .3f), outward, colour * .82f);
+        int b = shape.Vertex(at - across * (size * .62f) + outward * (size * .10f), outward, colour * .97f);
+        int c = shape.Vertex(at + along * size + outward * (size * .34f), outward, colour * 1.1f);
+        int d = shape.Vertex(at + across * (size * .62f) + outward * (size * .10f), outward, colour * .97f);
+        shape.Triangle(a, b, c);
+        shape.Triangle(a, c, d);
     }
 
     /// <summary>A trunk with roots and ridges in its bark.</summary>
@@ -102,11 +138,11 @@ internal static class Plants
             (float sin, float cos) = MathF.SinCos(i * 1.7f);
             shape.Ball(i == 0 ? new(0, .38f, 0) : new(cos * .32f, .26f, sin * .3f), new Vector3(.40f, .36f, .38f), 10, 7);
         }
-        for (int i = 0; i < 46; i++)
+        for (int i = 0; i < 76; i++)
         {
-            Vector3 outward = Direction(Noise.Hash(seed, i, 5), Noise.Hash(seed, i, 6));
-            if (flowers && i % 3 == 0) shape.Paint(flower, flower * .85f, 0, .15f).Ball(new Vector3(0, .25f, 0) + outward * new Vector3(.70f, .56f, .68f), .055f, 6, 4);
-            else Leaf(shape, new Vector3(0, .25f, 0) + outward * new Vector3(.66f, .52f, .64f), outward, .10f, Vector3.Lerp(leaf * .75f, Colour.Hex("E8F090"), outward.Y * .4f), i);
+            Vector3 outward = Direction(Noise.Hash(seed, i, 5), Noise.Hash(seed, i, 6)), spot = new Vector3(0, .25f, 0) + outward * new Vector3(.66f, .52f, .64f);
+            if (flowers && i % 5 == 0) shape.Paint(flower, flower * .85f, 0, .15f).Ball(spot + outward * .04f, .055f, 6, 4);
+            else Tile(shape, spot, outward, .13f + .05f * Noise.Hash(seed, i, 8), Vector3.Lerp(leaf * .72f, Colour.Hex("DCEB86"), outward.Y * .5f * Noise.Hash(seed, i, 9)), (Noise.Hash(seed, i, 7) - .5f) * 1.7f);
         }
         shape.Flag = 0;
         shape.Pop();

@@ -83,6 +83,22 @@ internal static class Props
         shape.Flag = 0;
     }
 
+    /// <summary>A cat that sits and looks about, its tail around its feet.</summary>
+    public static void Cat(GeometryBuilder shape, Vector3 at, float turn)
+    {
+        Vector3 fur = Colour.Hex("F0A050"), pale = Colour.Hex("FFF2DC"), dark = Colour.Hex("3A2A3E");
+        shape.Push(at, 0, turn, 0, 1.25f);
+        shape.Paint(fur, fur * .72f).Ball(new(0, .13f, 0), new Vector3(.11f, .14f, .13f), 14, 9).Ball(new(0, .22f, .05f), new Vector3(.075f, .11f, .075f), 12, 8).Ball(new(0, .36f, .08f), new Vector3(.105f, .09f, .09f), 16, 10);
+        shape.Tube(8, 12, [new(0, .05f, -.10f), new(.16f, .04f, -.06f), new(.18f, .04f, .08f), new(.08f, .04f, .17f)], [.03f, .035f, .032f, .015f]);
+        shape.Paint(pale, pale * .85f).Ball(new(0, .20f, .10f), new Vector3(.045f, .08f, .04f), 10, 7).Ball(new(0, .335f, .155f), new Vector3(.04f, .028f, .025f), 10, 6);
+        foreach (int side in (ReadOnlySpan<int>)[-1, 1])
+        {
+            shape.Paint(fur, fur * .8f).Tube(6, 4, [new(side * .060f, .41f, .08f), new(side * .085f, .50f, .07f)], [.038f, 0], 1, .6f).Tube(7, 5, [new(side * .045f, .18f, .10f), new(side * .045f, .02f, .12f)], [.028f, .032f]);
+            shape.Paint(dark, gloss: .7f).Ball(new(side * .042f, .37f, .158f), new Vector3(.015f, .02f, .012f), 8, 6);
+        }
+        shape.Pop();
+    }
+
     public static void Barrel(GeometryBuilder shape, Vector3 at, float size)
     {
         Vector3 wood = Colour.Hex("A8704A"), iron = Colour.Hex("5A5672");

@@ -34,15 +34,19 @@ internal static class TownSquare
             Floor = [new(-4.4f, -2.4f), new(4.4f, -2.4f), new(5.0f, 3.0f), new(4.2f, 8.0f), new(1.6f, 11.5f), new(-1.4f, 11.5f), new(-1.4f, 7.0f), new(-5.0f, 6.0f), new(-5.2f, 3.0f)],
             Residents =
             [
-                Who(431, UnitClass.Bard, Element.Fire, -1.85f, 7.1f, 95, "chat"), Who(427, UnitClass.Mage, Element.Dark, -1.05f, 7.35f, 250, "chat"),
-                Who(433, UnitClass.Rogue, Element.Wood, -4.3f, 5.6f, 150, "stretch"), Who(429, UnitClass.Ranger, Element.Light, -3.0f, 13.4f, 190), Who(424, UnitClass.Priest, Element.Light, -6.2f, 11.0f, 150),
+                // By the fountain somebody plays, a child jumps about with his dog, and two have much to tell each other.
+                Who(431, UnitClass.Bard, Element.Fire, -4.35f, 6.3f, 150, "idle"), Who(433, UnitClass.Rogue, Element.Wood, -2.8f, 4.2f, 205, "win", .68f),
+                new(new UnitSpec { Seed = 5, Kind = UnitKind.Monster, Species = "wolf", Size = .42f }, new(-2.0f, 0, 4.5f), 262, "idle"),
+                Who(424, UnitClass.Priest, Element.Light, -1.75f, 7.1f, 95, "chat"), Who(427, UnitClass.Mage, Element.Dark, -.95f, 7.35f, 250, "chat"),
+                // Behind the stall, and before it.
+                new(new UnitSpec { Seed = 426, Class = UnitClass.Priest, Element = Element.Fire }, new(5.2f, .38f, 11.45f), 194, "chat"), Who(429, UnitClass.Ranger, Element.Light, 3.95f, 10.2f, 64, "chat"),
             ],
             Air = [new("petal", Colour.Hex("FFB3C7"), 17, new(9, 20), new(35, 14)), new("glow", Colour.Hex("FFF3C9"), 9, new(10, 20), new(24, -4), true)],
         };
     }
 
-    private static Resident Who(int seed, UnitClass c, Element element, float x, float z, float yaw, string clip = "idle2") =>
-        new(new UnitSpec { Seed = seed, Class = c, Element = element }, new(x, 0, z), yaw, clip);
+    private static Resident Who(int seed, UnitClass c, Element element, float x, float z, float yaw, string clip, float size = 1) =>
+        new(new UnitSpec { Seed = seed, Class = c, Element = element, Size = size }, new(x, 0, z), yaw, clip);
 
     private static float FromCentre(float x, float z) => (new Vector2(x, z) - centre).Length();
 
@@ -69,9 +73,10 @@ internal static class TownSquare
         terrain.Paving(shape, centre, .32f, 8.8f, .46f, Colour.Hex("C3AE9C"), 3);
         Houses(shape);
         Props.Fountain(shape, new(-3.3f, 0, 9.0f));
-        Props.Stall(shape, new(5.9f, 0, 6.9f), 222);
-        Props.Barrel(shape, new(4.55f, 0, 9.6f), .9f);
-        Props.Barrel(shape, new(5.05f, 0, 9.9f), .8f);
+        Props.Stall(shape, new(5.0f, 0, 10.7f), 202);
+        Props.Cat(shape, new(-4.2f, .60f, 7.85f), 200);
+        Props.Barrel(shape, new(6.55f, 0, 8.6f), .9f);
+        Props.Barrel(shape, new(6.9f, 0, 8.1f), .8f);
         Props.Crate(shape, new(-5.6f, 0, 9.2f), 24, .9f);
         Props.Crate(shape, new(-5.45f, .49f, 9.25f), 52, .7f);
 
@@ -89,7 +94,7 @@ internal static class TownSquare
         ];
         foreach ((float x, float z, float size, bool flowers) in bushes) Plants.Bush(shape, terrain.At(x, z), size, (int)(x * 7 + z * 3) & 1023, flowers);
 
-        foreach ((float x, float z) in (ReadOnlySpan<(float, float)>)[(-5.1f, 5.6f), (4.4f, 8.9f), (1.0f, 13.9f), (6.4f, 17)]) Props.Lamp(shape, terrain.At(x, z));
+        foreach ((float x, float z) in (ReadOnlySpan<(float, float)>)[(-5.1f, 5.6f), (2.5f, 11.2f), (1.0f, 13.9f), (6.4f, 17)]) Props.Lamp(shape, terrain.At(x, z));
         Props.Bunting(shape, new(-6.4f, 4.3f, 9.2f), new(1.0f, 2.6f, 13.9f));
         Props.Bunting(shape, new(1.0f, 2.6f, 13.9f), new(7.4f, 4.2f, 9.0f));
         terrain.Grass(shape, 2600, .22f, 7, i =>

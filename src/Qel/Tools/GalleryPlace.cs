@@ -4,12 +4,12 @@ using QelNotify.Lobby;
 
 namespace Qel.Tools;
 
-/// <summary>Where the game opens a window, when that isn't the town: on the heroes' stage, in the shop,
-/// or where a summoned hero stands.</summary>
+/// <summary>Where the game opens a window, when that isn't the town alone: before the player's hero in the square, on the heroes'
+/// stage, in the shop, or where a summoned hero stands.</summary>
 /// <param name="town">What is seen behind all other windows.</param>
 sealed class GalleryPlace(params SceneObject[] town)
 {
-    private const string Stage = "heroinfoview", Shop = "gachaview", Presentation = "herorewardview";
+    private const string Stage = "heroinfoview", Shop = "gachaview", Presentation = "herorewardview", Square = "townview";
     private const float LongestWait = 3, LastStep = 0.5f;
 
     private SceneObject? place;
@@ -28,12 +28,14 @@ sealed class GalleryPlace(params SceneObject[] town)
             return;
         }
         if (NameOf(window) is not { } name) return;
-        string text = File.ReadAllText($"content/scenes/{name}.scene");
+        // What follows the outermost object is only heard.
+        string text = File.ReadAllText($"content/scenes/{name}.scene").Split("\nsounds")[0];
         var template = ObjectText.Template(text, name);
         place = template.Copy();
         HostObject.DestroyNow(template);
         foreach (var part in town) part.SetActive(false);
         if (place.GetComponent<SHeroInfoView>() is { } stage) stage.Show();
+        if (place.GetComponent<TownView>() is { } square) square.Init();
     }
 
     public void Show(SceneObject? window)
@@ -45,6 +47,15 @@ sealed class GalleryPlace(params SceneObject[] town)
             figure = stage.HeroModelPos;
             if (window.GetComponent<uSpiritInfos>() is { } spirits) stage.SetSpiritModel(spirits.SpiritId, eZoomType.eZoomInComplete);
             else stage.SetHeroModel(HeroOf(window), eZoomType.eZoomInComplete);
+        }
+        else if (place.GetComponent<TownView>() is { } square)
+        {
+            figure = square.heroPos_;
+            var hero = new SceneObject("hero", figure.SceneObject) { Layer = (int)eLayer.Hero };
+            hero.Transform.LocalAngles = new(0, 180, 0);
+            var leader = Logics.Hero.instance.GetHero(Logics.User.instance.LeaderHeroId)!;
+            hero.AddComponent<ModelRenderer>().Model = "unit/" + leader.SkinTable!.Model;
+            hero.AddComponent<Animator>();
         }
         else if (place.GetComponent<HeroPresenter>() is { } presenter)
         {
@@ -81,6 +92,7 @@ sealed class GalleryPlace(params SceneObject[] town)
     private static string? NameOf(Type window) =>
         window == typeof(uHeroInfos) || window == typeof(uSpiritInfos) || window == typeof(uHeroInfos_Potential_Result)
             || GrowthScreen.StandsOnStage(window) ? Stage
+        : window == typeof(uTownManager) ? Square
         : window == typeof(uGachaShop) || window.IsAssignableTo(typeof(uShopMain)) ? Shop
         : window == typeof(uHeroReward_Result) || window == typeof(uHeroRewardView_Popup) || window == typeof(uHeroRewards) ? Presentation
         : null;

@@ -1,17 +1,21 @@
 using System.Numerics;
 using Host;
+using Rendering;
 
 /// <summary>Objects that the start needs before any patch.</summary>
 internal sealed class StartTemplates : IAssetSource
 {
-    /// <summary>Those with whom the story begins stand in the middle.</summary>
-    private static readonly (string Unit, Vector3 At, float Turn, string Clip)[] friends =
+    private static readonly Vector3 lantern = new(-0.42f, 1.5f, -2.35f);
+
+    /// <summary>One of those with whom the story begins leads the way with his lantern; the others are close behind, each at something.
+    /// Last what light it gives them.</summary>
+    private static readonly (string Unit, Vector3 At, float Turn, string Moves, string Move, float Lit)[] friends =
     [
-        ("101", new(0, 0.05f, -0.6f), 180, "win"),
-        ("201", new(1.5f, 0.05f, -0.3f), 190, "idle"),
-        ("301", new(-1.5f, 0.05f, -0.3f), 170, "idle"),
-        ("401", new(3, 0.05f, 0.3f), 200, "idle"),
-        ("501", new(-3, 0.05f, 0.3f), 160, "idle"),
+        ("101", new(-0.05f, 0.03f, -2.5f), 164, "sword", "ready", 0.03f),
+        ("301", new(-1.3f, 0.05f, -1.35f), 158, "bucket", "ready", 0.09f),
+        ("201", new(1.0f, 0.05f, -1.5f), 200, "dagger", "ready", 0.04f),
+        ("501", new(-2.35f, 0.05f, -0.4f), 150, "bow", "ready", 0.04f),
+        ("401", new(2.05f, 0.05f, -0.3f), 212, "staff", "ready", 0.03f),
     ];
 
     public object? Load(string path, Type kind) =>
@@ -46,15 +50,20 @@ internal sealed class StartTemplates : IAssetSource
         ]);
         new SceneObject("place", title).AddComponent<ModelRenderer>().Model = "place/title";
         var eye = new SceneObject("eye", title) { Tag = "MainCamera" }.AddComponent<Camera>();
-        (eye.FieldOfView, eye.Transform.Position) = (36, new Vector3(0, 1.45f, -7.2f));
-        eye.Transform.LookAt(new(0, 1.5f, 0));
-        foreach (var (unit, at, turn, clip) in friends)
+        (eye.FieldOfView, eye.Transform.Position) = (36, new Vector3(0, 1.2f, -7));
+        eye.Transform.LookAt(new(0, 1.42f, 0));
+        foreach (var (unit, at, turn, moves, move, lit) in friends)
         {
             var body = new SceneObject("friend", title).AddComponent<ModelRenderer>();
             body.Model = "unit/" + IconAtlases.ModelOf(unit);
             (body.Transform.LocalPosition, body.Transform.LocalAngles) = (at, new(0, turn, 0));
-            body.SceneObject.AddComponent<Animator>().Play(clip);
+            body.SceneObject.AddComponent<Animator>().Prefix = moves + "/";
+            var friend = body.SceneObject.AddComponent<Bystander>();
+            (friend.move, friend.lamp, friend.lit) = (move, lantern, lit);
         }
+        var glow = new SceneObject("glow", title).AddComponent<SheetRenderer>();
+        (glow.Picture, glow.Shine, glow.Tint) = ("particle/glow", 1, Color.Hex("FFA84A70"));
+        (glow.Transform.LocalPosition, glow.Transform.LocalScale) = (lantern, new(1.8f));
         return title;
     }
 }

@@ -37,7 +37,7 @@ internal static class LobbyLooks
     {
         var caption = button.Transform.Find("caption")!;
         var strip = Looks.Plate(button, "strip", "pill");
-        strip.Put(button, Alignment.MiddleCenter, 0, caption.LocalPosition.Y, 88, 22);
+        strip.Put(button, Alignment.MiddleCenter, 0, caption.LocalPosition.Y, 106, 23);
         strip.Transform.SiblingIndex = caption.SiblingIndex;
     }
 

@@ -51,6 +51,8 @@ public sealed class Diorama : Component
         body.Model = "unit/" + IconAtlases.ModelOf(person.unit);
         (body.Transform.LocalPosition, body.Transform.LocalAngles) = (person.at, new(0, person.turn, 0));
         body.Transform.LocalScale = new(person.size);
+        body.ClearNumber("flash");
+        if (person.lit > 0) Rendering.Bystander.Light(body, person.lamp - person.at - Vector3.UnitY, person.lit);
         body.GetComponent<Animator>()!.Play(person.clip);
     }
 
@@ -75,6 +77,10 @@ public sealed class Tableau
         public string unit = "";
         public string clip = "idle";
         public Vector3 at;
+
+        /// <summary>A lamp, and how much of its light falls on him.</summary>
+        public Vector3 lamp;
+        public float lit;
 
         /// <summary>Degrees; at 180 somebody looks at the camera.</summary>
         public float turn = 180, size = 1;

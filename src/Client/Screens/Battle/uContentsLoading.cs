@@ -142,8 +142,8 @@ public class uContentsLoadingSlot : QelScenelet, ILook
         Layers(
                 Place(
                         ShopLooks.Rays(420, 0.4f),
-                        ShopLooks.Shadow().At(Alignment.LowerCenter, 0, 8, 150, 34),
-                        Picture(out hero).At(Alignment.LowerCenter, 0, 14, 176, 256)
+                        ShopLooks.Shadow().At(Alignment.LowerCenter, 0, 6, 190, 40),
+                        Picture(out hero).At(Alignment.LowerCenter, 0, 8, 200, 291)
                     )
                     .Clipped()
             )

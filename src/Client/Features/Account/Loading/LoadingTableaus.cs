@@ -25,7 +25,7 @@ internal static class LoadingTableaus
         return new()
         {
             place = place, from = from, to = to, angle = angle,
-            people = [new() { unit = $"{tip?.TypeValue ?? 101}", at = new(from.X - 2, 0, from.Z + 5.5f), turn = 165 }],
+            people = [new() { unit = $"{tip?.TypeValue ?? 101}", at = new(from.X - 1.12f, 0, from.Z + 4.1f), turn = 168 }],
         };
     }
 }

@@ -7,7 +7,7 @@ using static Kit;
 public class uLoadingDesc : QelScenelet, ILook
 {
     private const short HeroPicture = 1;
-    private const float HeroHeight = 306, PlaceHeight = 196;
+    private const float Head = 122, Foot = 18, ClassHeight = 96;
 
     [Ui] private DescInfos descInfos_right_ = new();
     [Ui] private DescInfos descInfos_left_ = new();
@@ -48,7 +48,8 @@ public class uLoadingDesc : QelScenelet, ILook
 
         bool isHero = tip.LoadingType == HeroPicture;
         shown.heroRow.SetActive(isHero);
-        shown.root.Rect.Height = isHero ? HeroHeight : PlaceHeight;
+        // As high as what is told.
+        shown.root.Rect.Height = Head + shown.imgDescText_.PreferredHeight + Foot + (isHero ? ClassHeight + 12 : 0);
         shown.imgTitleDeco_.SceneObject.SetActive(isHero);
         if (!isHero) return;
         var unit = UnitTable.GetData(tip.TypeValue);
@@ -61,11 +62,11 @@ public class uLoadingDesc : QelScenelet, ILook
 
     private static string TextOf(int index) => index < 0 ? "" : index.zorLevelString();
 
-    Box ILook.Look() => Place(Words(descInfos_right_, Alignment.MiddleRight, -56), Words(descInfos_left_, Alignment.MiddleLeft, 56));
+    Box ILook.Look() => Place(Words(descInfos_right_, 1), Words(descInfos_left_, -1));
 
-    private static Box Words(DescInfos panel, Alignment side, float distance)
+    private static Box Words(DescInfos panel, int side)
     {
-        const float Width = 440;
+        const float Width = 440, Aside = 364;
         var words = Place(
             Place().As(out panel.gradientImage).As(out panel.gradient_).At(Alignment.UpperCenter, 0, -14, Width - 28, 62),
             Title(out panel.imgTitleText_).Sized(32f).Tint(Theme.Cream).Left().Edged().At(Alignment.UpperLeft, 30, -18, Width - 60, 54),
@@ -74,14 +75,16 @@ public class uLoadingDesc : QelScenelet, ILook
             Label(out panel.imgDescText_).Top().At(Alignment.UpperLeft, 30, -122, Width - 60, 62),
             // Both lines come in dark colours.
             Place(
+                    Place().On("bubble").As(out UIRect bubble).Inside(),
                     Picture(out panel.battleTypeIcon).At(Alignment.MiddleLeft, 14, 0, 44, 44),
                     Label(out panel.battleTypeDesc).At(Alignment.UpperLeft, 68, -10, Width - 122, 46),
                     Label(out panel.tierDesc).At(Alignment.LowerLeft, 68, 12, Width - 122, 28)
                 )
-                .On("bubble")
                 .As(out panel.heroRow)
-                .At(Alignment.LowerCenter, 0, 18, Width - 40, 96))
-            .On("glass").As(out panel.root).At(side, distance, 30, Width, HeroHeight);
+                .At(Alignment.LowerCenter, 0, Foot, Width - 40, ClassHeight))
+            .On("glass").As(out panel.root).At(Alignment.MiddleCenter, side * Aside, 30, Width, Head + ClassHeight);
+        // Its tail points to whoever speaks, in the middle.
+        bubble.LocalScale = new(side, 1, 1);
         (panel.gradientImage.RaycastTarget, panel.imgTitleDeco_.RaycastTarget) = (false, false);
         panel.gradient_.startEdge_ = GradientGraphic.Edge.Left;
         return words;

@@ -59,7 +59,7 @@ public partial class uTownContentSlot : ILook
         contentDesc_ = Write(TextRole.Note, 14, Alignment.UpperLeft);
         // Together in the middle, whether the description needs one line or two.
         var words = new SceneObject("words", SceneObject, ui: true);
-        words_ = words.Fill(SceneObject, 68, 4, 6, 6);
+        words_ = words.Fill(SceneObject, 68, 4, 14, 6);
         var column = words.AddComponent<ColumnLayout>();
         (column.ChildAlignment, column.Spacing, column.ExpandsHeight) = (Alignment.MiddleLeft, 3, false);
         contentName_.Transform.SetParent(words.Transform, keepWorldPlace: false);

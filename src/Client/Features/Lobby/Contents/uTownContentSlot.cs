@@ -57,7 +57,7 @@ public partial class uTownContentSlot : QelUIScenelet
         bool hasRoom = TownScenes.Has(contentIndex_) && Row.eLobbyType != LobbyType.WeeklyContents;
         foreach (var place in places_)
             if (place.ShowIf(hasRoom)) (place.Sprite, place.Type) = (TownScenes.PictureOf(contentIndex_), ImageType.Simple);
-        if (places_.Length > 0 && hasRoom) words_!.OffsetMax = words_.OffsetMax with { X = 10 - PlaceWidth };
+        if (places_.Length > 0 && hasRoom) words_!.OffsetMax = words_.OffsetMax with { X = -PlaceWidth };
     }
 
     private void ShowLock(bool isLocked)

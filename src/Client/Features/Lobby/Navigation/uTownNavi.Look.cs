@@ -39,7 +39,8 @@ public partial class uTownNavi : ILook
         Group(body, LobbyType.WeeklyContents, "weekly", 496, 276, 744, new(240, 72), 3);
 
         Shortcuts(body);
-        mainContentsPos_ = new SceneObject("main contents", body, ui: true).Put(body, Alignment.LowerRight, -22, 22, 322, 152);
+        // Where they are in the town, too.
+        mainContentsPos_ = new SceneObject("main contents", body, ui: true).Put(sheet, Alignment.LowerRight, -22, 22, 322, 152);
 
         var close = Looks.ButtonOf(window_, nameof(OnClose)).SceneObject;
         close.Put(body, Alignment.UpperRight, -16, -14, 46, 46);

@@ -43,10 +43,10 @@ public partial class uDialogue : UIBase, ILook
     }
 
     /// <summary>Takes the place of a dialogue that is still running.</summary>
-    /// <param name="isVeiled">It is told over a window, which steps back.</param>
+    /// <param name="isVeiled">It is told over a window, which steps back, as the people in the town always do.</param>
     public void Play(IEnumerator steps, Action? finishCallback, bool isVeiled = false)
     {
-        veil_.Enabled = isVeiled;
+        veil_.Enabled = isVeiled || TownView.Current != null;
         StopAllTasks();
         finishCallback_ = finishCallback;
         StartTask(Run());
