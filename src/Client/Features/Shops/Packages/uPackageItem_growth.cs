@@ -27,6 +27,7 @@ public class uPackageItem_growth : uPackageItem_price
 public class uPackageItem_growthSlot : QelUIScenelet, ILook
 {
     public const int ClaimText = Texts.Claim, ClaimedText = 1090051;
+    private const int LargeTitle = 24;
     private const int LevelText = 1571, OnPurchaseText = 1050232, StoryText = 1050060;
 
     [Ui] private QelText title_, btnText_;
@@ -39,7 +40,7 @@ public class uPackageItem_growthSlot : QelUIScenelet, ILook
     private uItemCard? itemSlot1_;
 
     Box ILook.Look() => Plate(
-            Note(out title_).Center().Height(54),
+            Label(out title_).Sized(16f).Center().Height(56),
             Layers(Card(out itemTrans1_, 80), ShopLooks.Stamp("check").As(out claimed_).Hidden()).Size(80),
             Layers(
                     Picture("lock", 30).As(out prevPurchaseObj_),
@@ -47,22 +48,22 @@ public class uPackageItem_growthSlot : QelUIScenelet, ILook
                 )
                 .Height(38)
         )
-        .Padded(5)
-        .Width(96)
-        .Height(190);
+        .Padded(4)
+        .Width(116)
+        .Height(192);
 
     /// <summary>What opens the step.</summary>
     public static string TitleOf(PackageTable step)
     {
         if (step.ePackageType == PackageType.CheckUserLevel)
-            return string.Format(LevelText.zorSystemString(), step.DetailCondition);
+            return $"<size={LargeTitle}><b>{string.Format(LevelText.zorSystemString(), step.DetailCondition)}</b></size>";
         if (step.ePackageType != PackageType.CheckDungeon)
             return OnPurchaseText.zorSystemString();
         if (DungeonTable.table_.FindData(step.DetailCondition) is null)
             QelDebug.LogError($"DungeonTable is null! [ index : {step.DetailCondition} ]");
         Common.GetDungeonInfo(step.DetailCondition, out int world, out int grade, out int chapter, out int stage);
-        return $"<size=14>{StageTexts.World(world)} : [{Dungeon.GetDifficultyString(grade, false)}] {StoryText.zorSystemString()}</size> "
-            + $"<size=19><b>{chapter}-{stage}</b></size>";
+        return $"{StageTexts.World(world)} : [{Dungeon.GetDifficultyString(grade, false)}]\n{StoryText.zorSystemString()} "
+            + $"<size={LargeTitle}><b>{chapter}-{stage}</b></size>";
     }
 
     public void Init(int cashShopIndex, PackageTable step)
