@@ -30,17 +30,10 @@ internal static class Counter
         shape.Pop();
     }
 
-    /// <summary>It is darker the nearer it is to the counter, which so stands firmly in any room.</summary>
     private static void Rug(GeometryBuilder shape)
     {
-        const int Shades = 7;
-        shape.Paint(gold * .8f, gold * .5f).Lathe(48, 2, new(Wide, 0), new(Wide, .014f), new(0, .014f));
-        shape.Paint(cloth * .55f, cloth * .5f).Lathe(48, 2, new(Wide - .06f, .014f), new(Wide - .06f, .018f), new(0, .018f));
-        for (int i = 0; i < Shades; i++)
-        {
-            float away = .06f + (Shades - i) * .05f;
-            shape.Paint(cloth * (.5f - i * .055f), null).Box(new(0, .019f + i * .0012f, -.02f), new(Half + away, .001f, Deep + away), 0);
-        }
+        shape.Paint(gold * .8f, gold * .5f).Lathe(48, 2, new(Wide, 0), new(Wide, .024f), new(0, .024f));
+        shape.Paint(cloth * .42f, cloth * .38f).Lathe(48, 2, new(Wide - .06f, .024f), new(Wide - .06f, .036f), new(0, .036f));
     }
 
     /// <summary>Its points hang over the front.</summary>

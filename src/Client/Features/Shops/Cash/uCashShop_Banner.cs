@@ -57,7 +57,7 @@ public class uCashShop_Banner : ShopBanner, ILook
 [Template("uis/kor/lobby/cashshop_offer")]
 public class uCashShop_Offer : ShopBanner, ILook
 {
-    private const float AboutWidth = 372, PictureSize = 150;
+    private const float AboutWidth = 372, PictureSize = 150, SellerSize = 244;
 
     [Ui] private ItemRow goods_;
     [Ui] private Image seller_;
@@ -71,11 +71,10 @@ public class uCashShop_Offer : ShopBanner, ILook
                 .Left()).Width(AboutWidth),
         Place(
                 ShopLooks.Shadow().At(Alignment.LowerCenter, 76, 0, 170, 38),
-                Picture(out seller_).At(Alignment.LowerCenter, 66, 0, 186, 270),
+                Picture(out seller_).At(Alignment.LowerCenter, 66, -6, SellerSize, SellerSize),
                 ShopLooks.Shadow().At(Alignment.LowerCenter, -66, -4, PictureSize, 40),
                 Picture(out picture_).At(Alignment.LowerCenter, -66, -2, PictureSize, PictureSize)
             )
-            .As(out RectMask _)
             .Grow()).On("well").Pad(24, 8).Height(230).Before(out scene_, dusk: 0.86f, duskShare: 0.68f).OnClick(OnClick);
 
     protected override string View => Looks.FairView;
@@ -84,7 +83,7 @@ public class uCashShop_Offer : ShopBanner, ILook
     {
         base.Show(product);
         goods_.ShowRewards(uPackageItem_price.AllGoodsOf(product).Take(MostCards));
-        seller_.Sprite = IconAtlases.Standing(EventScenes.SellerAt(product.PanelImage));
+        seller_.Sprite = IconAtlases.Wearing(EventScenes.SellerAt(product.PanelImage));
     }
 }
 

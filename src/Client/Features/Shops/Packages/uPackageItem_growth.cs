@@ -18,8 +18,13 @@ public class uPackageItem_growth : uPackageItem_price
     {
         bool isSame = product == cashShopTable_;
         base.Init(product);
-        if (isSame) growthList_.Refresh();
-        else growthList_.ShowAll(Steps.Count, (index, slot) => slot.Init(cashShopTable_.Index, Steps[index]));
+        if (isSame)
+        {
+            growthList_.Refresh();
+            return;
+        }
+        int most = Steps.Select(static step => step.RewardItemNum01).DefaultIfEmpty(1).Max();
+        growthList_.ShowAll(Steps.Count, (index, slot) => slot.Init(cashShopTable_.Index, Steps[index], most));
     }
 }
 
@@ -66,7 +71,8 @@ public class uPackageItem_growthSlot : QelUIScenelet, ILook
             + $"<size={LargeTitle}><b>{chapter}-{stage}</b></size>";
     }
 
-    public void Init(int cashShopIndex, PackageTable step)
+    /// <param name="most">What the best step brings.</param>
+    public void Init(int cashShopIndex, PackageTable step, int most)
     {
         (cashShopTableIndex_, packageTable_) = (cashShopIndex, step);
         var product = CashShop.instance.CashShopProductStats.GetValueOrDefault(cashShopIndex);
@@ -76,7 +82,9 @@ public class uPackageItem_growthSlot : QelUIScenelet, ILook
         bool isDue = product?.CanReward(now, step.Index, condition) == true && condition.IsReward(product, now, step.Index);
         bool isLocked = CashShop.instance.IsPossibleBuy(cashShopIndex) || !isDue && product!.GetUnrewared().Contains(step.Index);
         title_.text = TitleOf(step);
-        ShopLooks.ShowCard(ref itemSlot1_, itemTrans1_, step.RewardID01, step.RewardItemNum01).SetFreeTag(false);
+        var card = ShopLooks.ShowCard(ref itemSlot1_, itemTrans1_, step.RewardID01, step.RewardItemNum01);
+        card.SetFreeTag(false);
+        this.ShowShare(card, step.RewardID01, step.RewardItemNum01, most);
         prevPurchaseObj_.SetActive(isLocked);
         receiveBtn_.SceneObject.SetActive(!isLocked);
         receiveBtn_.Interactable = isDue;

@@ -1,5 +1,4 @@
 using Host;
-using Qel.Helpers;
 using Qel.Shared;
 using static Kit;
 using CashShop = Qel.Logics.CashShop;
@@ -122,9 +121,6 @@ public class PassTrack : QelUIScenelet, ILook
 {
     public const float Height = 144;
 
-    /// <summary>From a few to as many as the last step brings.</summary>
-    private static readonly string[] vessels_ = ["pinch", "handful", "pouch", "kettle", "chest"];
-
     [Ui] private Transform itemTrans_;
     [Ui] private SceneObject locked_, claim_, complete_, claimed_, milestone_;
 
@@ -169,11 +165,7 @@ public class PassTrack : QelUIScenelet, ILook
         var card = ShopLooks.ShowCard(ref itemSlot_, itemTrans_, step.RewardID01, step.RewardItemNum01);
         // All in the row of those who have paid is a bonus.
         card.SetFreeTag(false);
-        if (card.GetIcon is Image picture && ItemHelper.IsResourceItem(step.RewardID01))
-        {
-            int heap = (int)MathF.Round((float)step.RewardItemNum01 / most * (vessels_.Length - 1));
-            this.ShowWares(vessels_[heap], ItemTable.GetData(step.RewardID01).Icon, picture);
-        }
+        this.ShowShare(card, step.RewardID01, step.RewardItemNum01, most);
         if (isDue) card.onClick_ = OnClaim;
     }
 
