@@ -158,7 +158,7 @@ public class uMarket_Sale : UIBase, ILook
     {
         const int MostLines = 2;
         int lines = (int)MathF.Ceiling((float)numbers_.Count / Math.Max(1, scroll_.scrollGrid!.LimitCount));
-        float height = Math.Min(lines, MostLines) * (uMarket_Sale_Inven_Slot.Large + Theme.Gap) + Theme.Gap;
+        float height = Math.Min(lines, MostLines) * (uMarket_Sale_Inven_Slot.Large + Theme.Gap) + 2 * Theme.Gap;
         bool isShared = numbers_.Count > 0 && others_.Count > 0;
         sealedShelf_.SetActive(numbers_.Count > 0);
         restShelf_.SetActive(others_.Count > 0);
@@ -166,7 +166,6 @@ public class uMarket_Sale : UIBase, ILook
         var (front, heading, back) = (sealedShelf_.Rect, sealedOnly_.Rect, restShelf_.Rect);
         front.Fill();
         back.Fill();
-        scroll_.scrollRect!.VerticalBar!.SceneObject.SetActive(!isShared || lines > MostLines);
         if (!isShared) return;
         (front.AnchorMin, front.OffsetMin) = (new(0, 1), new(0, -height));
         heading.HoldBand(height, HeadingHeight, Theme.Gap, Theme.Gap);
