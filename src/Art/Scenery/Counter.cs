@@ -6,7 +6,8 @@ namespace Art.Scenery;
 /// <summary>A shop's counter with a lantern, sapphires and sweets on it. Whoever serves stands behind it.</summary>
 internal static class Counter
 {
-    private const float Half = 1.05f, Deep = .3f, High = .48f, Wide = 1.7f;
+    private const float Half = .52f, Deep = .3f, High = .48f, Wide = 1.04f, Point = .277f;
+    private const int Planks = 4, Points = 3;
 
     private static readonly Vector3 wood = Colour.Hex("B4764A"), cloth = Colour.Hex("6A58B4"), gold = Colour.Hex("FFCB52");
     private static readonly string[] sweets = ["F4553F", "FFD05A", "8CCB4A", "F58CB8", "6CC4F0"];
@@ -16,9 +17,9 @@ internal static class Counter
         Rug(shape);
         shape.Paint(wood * .62f, wood * .36f).Box(new(0, .05f, 0), new(Half + .05f, .05f, Deep + .07f), .02f);
         shape.Paint(wood * .8f, wood * .5f).Box(new(0, High / 2 - .03f, 0), new(Half - .06f, High / 2 - .03f, Deep - .05f), .02f);
-        for (int i = 0; i < 9; i++)
+        for (int i = 0; i < Planks; i++)
             shape.Paint(wood * (i % 2 == 0 ? 1.06f : .94f), wood * .62f)
-                .Box(new((i - 4) * .22f, High / 2 - .04f, -Deep + .04f), new(.104f, High / 2 - .05f, .02f), .014f);
+                .Box(new((i - (Planks - 1) / 2f) * .22f, High / 2 - .04f, -Deep + .04f), new(.104f, High / 2 - .05f, .02f), .014f);
         shape.Paint(wood * 1.2f, wood * .8f, .2f).Box(new(0, High - .03f, 0), new(Half, .035f, Deep), .02f);
         Runner(shape);
         Lantern(shape.Push(new Vector3(-.37f, High, 0), 0, 0, 0, .92f));
@@ -29,26 +30,19 @@ internal static class Counter
         shape.Pop();
     }
 
-    /// <summary>It is darker the nearer it is to the counter, which so stands firmly in any room.</summary>
     private static void Rug(GeometryBuilder shape)
     {
-        const int Shades = 7;
-        shape.Paint(gold * .8f, gold * .5f).Lathe(48, 2, new(Wide, 0), new(Wide, .014f), new(0, .014f));
-        shape.Paint(cloth * .55f, cloth * .5f).Lathe(48, 2, new(Wide - .06f, .014f), new(Wide - .06f, .018f), new(0, .018f));
-        for (int i = 0; i < Shades; i++)
-        {
-            float away = .06f + (Shades - i) * .05f;
-            shape.Paint(cloth * (.5f - i * .055f), null).Box(new(0, .019f + i * .0012f, -.02f), new(Half + away, .001f, Deep + away), 0);
-        }
+        shape.Paint(gold * .8f, gold * .5f).Lathe(48, 2, new(Wide, 0), new(Wide, .024f), new(0, .024f));
+        shape.Paint(cloth * .42f, cloth * .38f).Lathe(48, 2, new(Wide - .06f, .024f), new(Wide - .06f, .036f), new(0, .036f));
     }
 
     /// <summary>Its points hang over the front.</summary>
     private static void Runner(GeometryBuilder shape)
     {
         shape.Paint(cloth * .5f, cloth * .4f).Box(new(0, High + .008f, 0), new(Half - .08f, .008f, Deep + .012f), .005f);
-        for (int i = 0; i < 7; i++)
+        for (int i = 0; i < Points; i++)
         {
-            shape.Push(new Vector3((i - 3) * .277f, High, -Deep - .012f)).Paint(cloth, cloth * .65f)
+            shape.Push(new Vector3((i - (Points - 1) / 2f) * Point, High, -Deep - .012f)).Paint(cloth, cloth * .65f)
                 .Plate([new(-.138f, .012f), new(-.138f, -.08f), new(0, -.2f), new(.138f, -.08f), new(.138f, .012f)], .012f, .006f);
             shape.Paint(gold, gold * .7f, .7f).Ball(new(0, -.21f, 0), .024f, 8, 6).Pop();
         }

@@ -23,9 +23,10 @@ internal static class MarketWidgets
 
     /// <summary>Who trades here: Saffra of the bazaar, at her scales.</summary>
     /// <param name="foot">Room for words below her.</param>
-    public static Box TraderAtHerScales(float foot = 96)
+    /// <param name="height">Hers.</param>
+    public static Box TraderAtHerScales(float foot = 96, float height = 384)
     {
-        var figure = new Box("figure").As(out Image image).At(Alignment.LowerCenter, -20, foot, 264, 384);
+        var figure = new Box("figure").As(out Image image).At(Alignment.LowerCenter, -20, foot, height * 0.6875f, height);
         Looks.Show(image, IconAtlases.Standing("m_mage_fire_305"));
         return Place(ShopLooks.Shadow().At(Alignment.LowerCenter, -20, foot, 190, 42), figure)
             .Clipped()

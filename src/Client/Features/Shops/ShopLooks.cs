@@ -7,7 +7,7 @@ using static Kit;
 public static class ShopLooks
 {
     /// <summary>Leaves room for the shopkeeper at the right.</summary>
-    public const float CounterWidth = 800;
+    public const float CounterWidth = 762;
 
     public const int TimesText = Texts.Times, LeftText = Texts.Left;
     /// <summary>The code of a currency is quieter than its number.</summary>
@@ -16,8 +16,7 @@ public static class ShopLooks
     /// <summary>Of a niche: the rest is room for hats, and for what hands hold out.</summary>
     private const float OwnShare = 0.92f;
 
-    private const float SceneLight = 1.2f;
-    private const string PlaceFolder = "place";
+    private const string PlaceFolder = "place", WaresFolder = "cashshop";
 
     private const float AwningHeight = 36;
 
@@ -30,6 +29,8 @@ public static class ShopLooks
         Color.Hex("FFCE78"),
         Color.Hex("FF9C86"),
     ];
+
+    private static readonly string[] heaps = ["pinch", "handful", "pouch", "kettle", "chest"];
 
     private const int FreeText = 4044, PeriodText = 1050053, AlwaysText = 1090044, endAlwaysFormatIndex = 1050075;
 
@@ -45,12 +46,7 @@ public static class ShopLooks
     public static Box Counter(params ReadOnlySpan<Box?> content) => Column(content).On("window").Padded(16).Tight();
 
     /// <summary>The striped roof of a stall, over the goods below it.</summary>
-    public static Box Awning()
-    {
-        var roof = new Box("awning").Height(AwningHeight).As(out Image cloth);
-        (cloth.Sprite, cloth.Type, cloth.RaycastTarget) = (new Sprite("panel/awning", new(48, AwningHeight)), ImageType.Tiled, false);
-        return roof;
-    }
+    public static Box Awning() => new Box("awning").Height(AwningHeight).As(out Awning _);
 
     /// <summary>Goods on the shelves of a wooden stall.</summary>
     public static Box Stall(Box goods) => Column(Awning(), goods.Grow()).On("board").Pad(10, 8).Gap(-6);
@@ -155,11 +151,41 @@ public static class ShopLooks
         owner.QelIcon?.GetIcon(row.IconFolder, row.Icon, icon);
     }
 
+    /// <summary>What comes in large numbers lies there in what it is sold in.</summary>
+    public static void ShowHeap(this QelUIScenelet owner, int item, int count, Image icon)
+    {
+        string thing = ItemTable.GetData(item).Icon;
+        string? vessel = count < 2 ? null : thing.Split('_')[0] switch
+        {
+            "gem" => "cart",
+            "coin" => "chest",
+            "bolt" => "kettle",
+            "ticket" => "handful",
+            "biscuit" or "apple" or "bread" or "herb" => "basket",
+            _ => null,
+        };
+        if (vessel is null) owner.ShowItem(item, icon);
+        else owner.ShowWares(vessel, thing, icon);
+    }
+
+    /// <summary>On the card of a step, money lies in heaps that grow with the steps.</summary>
+    /// <param name="most">What the best step brings.</param>
+    public static void ShowShare(this QelUIScenelet owner, uItemCard card, int item, int count, int most)
+    {
+        if (card.GetIcon is not Image picture || !ItemHelper.IsResourceItem(item)) return;
+        int heap = (int)MathF.Round((float)count / most * (heaps.Length - 1));
+        owner.ShowWares(heaps[heap], ItemTable.GetData(item).Icon, picture);
+    }
+
+    /// <summary>A drawing of things in a vessel, like a pouch of gems.</summary>
+    public static void ShowWares(this QelUIScenelet owner, string vessel, string thing, Image icon) =>
+        owner.QelIcon?.GetIcon(WaresFolder, $"{vessel}_{thing}", icon);
+
     /// <summary>Each package lies at a place of its own, which is out of focus so that the goods stand out.</summary>
     public static void ShowScene(this Image place, CashShopTable product, string view = Looks.BlurredView)
     {
         place.Enabled = product.PanelFolder == PlaceFolder;
-        if (place.Enabled) Looks.ShowPlace(place, product.PanelImage, SceneLight, view);
+        if (place.Enabled) Looks.ShowPlace(place, product.PanelImage, Looks.Undimmed, view);
     }
 
     /// <summary>Its own drawing, or who wears the costume.</summary>

@@ -68,6 +68,11 @@ public abstract class ShopMenuSlot : QelUIScenelet, ILook
         Row(sign, title.Grow()).Gap(8).Pad(8, 2).Height(EntryHeight).Named(nameof(OnToggle)).OnClick(OnToggle);
 }
 
+public static class ShopMenu
+{
+    public const float Width = 216;
+}
+
 /// <summary>A column of which one entry is chosen. Entries are made when they are first needed, and kept.</summary>
 public abstract class ShopMenu<TSlot> : QelUIScenelet, ILook where TSlot : ShopMenuSlot
 {
@@ -85,7 +90,7 @@ public abstract class ShopMenu<TSlot> : QelUIScenelet, ILook where TSlot : ShopM
 
     Box ILook.Look()
     {
-        var menu = Scroll(out view_, Column().Flush().On("glass").Padded(6).As(out column_)).Width(216)
+        var menu = Scroll(out view_, Column().Flush().On("glass").Padded(6).As(out column_)).Width(ShopMenu.Width)
             .Covered(
                 Place(
                     new Box("more").As(out more_).AtFoot(FadeHeight, 0, 0),

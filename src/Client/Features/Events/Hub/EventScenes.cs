@@ -46,12 +46,26 @@ public static class EventScenes
     /// <summary>Who sells for coins, and where.</summary>
     public static Scene KeeperOf(ShopType shop) => shop switch
     {
-        ShopType.PVPShop or ShopType.GrandArenaShop or ShopType.DeathMatchShop => new("meadow_stage", CinderJack, "waving"),
+        ShopType.PVPShop or ShopType.GrandArenaShop or ShopType.DeathMatchShop => new("meadow_stage", SaffiLark, "proud"),
         ShopType.HeroShop => new("meadow_office", Bramwick, "proud"),
         ShopType.GuildShop or ShopType.GuildWarShop => new("meadow_honey", Ysolt, "waving"),
         ShopType.FriendShop => new("meadow_tea", Saffra, "telling"),
         ShopType.FabricShop or ShopType.CostumeShop => new("hall_laundry", Thistledown, "telling"),
         _ => new("meadow_harbour", Penny, "waving"),
+    };
+
+    /// <summary>Who presents the goods that are packed at a place: somebody who smiles.</summary>
+    public static int SellerAt(string place) => place switch
+    {
+        "hall_savings" => Penny,
+        "hall_tales" or "hall_stairs" => Aurelio,
+        "hall_smithy" or "hall_kitchen" => Halvard,
+        "hall_cellar" or "meadow_roofs" => CinderJack,
+        "meadow_green" or "meadow_honey" => Tobin,
+        "meadow_embers" => JollyRusk,
+        "meadow_bottle" or "meadow_kite" or "meadow_stage" => SaffiLark,
+        "meadow_hill" or "meadow_tea" => Saffra,
+        _ => Bramwick,
     };
 
     public static Scene Of(EventAdminTable row) => row.eEventData switch

@@ -17,7 +17,7 @@ public class SGachaView_JPN : FigureView
         public void SetEmpty() => IsEmpty = true;
     }
 
-    private static readonly Vector3 besideTheGoods = new(-2.65f, 1.4f, -7.6f), beforeTheHeroes = new(-0.76f, 1.23f, -10.4f);
+    private static readonly Vector3 besideTheGoods = new(-3.09f, 1.46f, -8.9f), beforeTheHeroes = new(-0.76f, 1.23f, -10.4f);
     private static readonly Vector3 leftOfTheHeroes = new(-2.68f, 0, 0);
 
     [Set] private Transform eye_ = null!;

@@ -25,7 +25,7 @@ public class uMarket_Sale_Details : QelUIScenelet, ILook
     [Ui] private QelText textItemTitle1_, textItemTitle2_, baseStat_;
     [Ui] private QelText upperLimitPrice_, lowerLimitPrice_, avgPrice_, piecePrice_, textCount_, textTotalPrice_;
     [Ui] private Button btnInputAmount_, btnInputTotalPrice_;
-    [Ui] private SceneObject amountRow_, totalRow_;
+    [Ui] private SceneObject amountRow_, totalRow_, prices_;
 
     /// <summary>The player wants to change one of the two numbers.</summary>
     public Action<uMarket_Sale_InputAmount.InputType>? Edit { get; set; }
@@ -39,7 +39,8 @@ public class uMarket_Sale_Details : QelUIScenelet, ILook
                 MarketWidgets.Price("lowest", out lowerLimitPrice_),
                 MarketWidgets.Price("each", out piecePrice_)
             )
-            .Flush(),
+            .Flush()
+            .As(out prices_),
         Row(
             Label(Texts.Amount).Grow(),
             Button(OnInputAmount, out textCount_, Texts.Amount).State().WithIcon("pencil").As(out btnInputAmount_).Width(190)
@@ -72,7 +73,8 @@ public class uMarket_Sale_Details : QelUIScenelet, ILook
             : ($"{MarketRules.Highest(average)}", $"{MarketRules.Lowest(average)}");
         (avgPrice_.text, piecePrice_.text) = ($"{average}", MarketWidgets.PriceToString(total / (float)count));
         (textCount_.text, textTotalPrice_.text) = (Utill.GetNumericString(count), Utill.GetNumericString(total));
-        // The number that is being changed stands large above the keys.
+        // The number that is being changed stands large above the keys, with the prices below it.
+        prices_.SetActive(edited is null);
         amountRow_.SetActive(edited != uMarket_Sale_InputAmount.InputType.Amount);
         totalRow_.SetActive(edited != uMarket_Sale_InputAmount.InputType.TotalPrice);
     }

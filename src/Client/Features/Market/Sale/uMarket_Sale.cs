@@ -11,16 +11,18 @@ using ExchangeItem = Qel.Objects.ExchangeItem;
 [Template("uis/kor/lobby/lobby_market_sale_regist")]
 public class uMarket_Sale : UIBase, ILook
 {
+    private const float HeadingHeight = 32;
     private const int TooCheapText = 4432, TooDearText = 4433, TooCheapInSapphires = 4471, TooDearInSapphires = 4472;
 
     [Ui] private uMarket_Sale_Details uiDetails;
     [Ui] private List<Toggle> toggleList_;
     [Ui] private InfiniteScroll<uMarket_Sale_Inven_Slot> scroll_;
-    [Ui] private SceneObject textListEmpty_, guide_, nothingSealed_, sealedOnly_, choose_;
+    [Ui] private InfiniteScroll<uMarket_Sale_Rest_Slot> rest_;
+    [Ui] private SceneObject textListEmpty_, guide_, nothingSealed_, sealedOnly_, choose_, sealedShelf_, restShelf_;
     [Ui] private ToggleBG registLook_;
     [Ui] private QelText textInvenCount_;
 
-    private List<ExchangeItem> numbers_ = [];
+    private List<ExchangeItem> numbers_ = [], others_ = [];
     private eExchangeType shownKind = eExchangeType.Hero;
     private SaleTerms? terms;
 
@@ -50,7 +52,7 @@ public class uMarket_Sale : UIBase, ILook
         Column(
             TabbedList(
                 Tabs(out toggleList_, OnToggle, [MarketWidgets.HeroesText, Texts.Equipment, Texts.Consumables]),
-                ShopLooks.Stall(ListOf(out scroll_))
+                ShopLooks.Stall(Shelves())
                     .OrEmpty(out textListEmpty_, "empty", "shop")
                     .Over(
                         Layers(
@@ -68,7 +70,7 @@ public class uMarket_Sale : UIBase, ILook
                             .Hidden()
                     )
             ),
-            Row(Row(Note("sealedOnly").As(out sealedOnly_)), Value(out textInvenCount_), IconButton("plus", OnExtendInventory))
+            Row(Space(), Value(out textInvenCount_), IconButton("plus", OnExtendInventory))
         )).Loose());
 
     public override void SetBaseUI() => MarketWidgets.SetFrame(Texts.RegisterSale.zorSystemString(), SortingOrder + 1, OnClose);
@@ -77,6 +79,7 @@ public class uMarket_Sale : UIBase, ILook
     {
         uiDetails.Edit = edited =>
             UIManager.OpenUI(eUIType.lobby_Market_Sale_InputAmount, new uMarket_Sale_InputAmount.Param(terms!, edited, SetTerms));
+        rest_.Setup((index, slot) => slot.Init(others_[index], false));
         return scroll_.SetupAsync((index, slot) => slot.Init(numbers_[index], IsSelectedItem(numbers_[index])));
     }
 
@@ -138,13 +141,42 @@ public class uMarket_Sale : UIBase, ILook
             shownKind == eExchangeType.Hero
                 ? Qel.Helpers.HeroHelper.SortHeroByExchangeEvolve(all, true)
                 : [.. all.OrderByDescending(uMarket_Sale_Inven_Slot.IsSeal)];
-        textListEmpty_.SetActive(numbers_.Count == 0);
-        nothingSealed_.SetActive(numbers_.Count > 0 && !numbers_.Exists(uMarket_Sale_Inven_Slot.IsSeal));
-        sealedOnly_.SetActive(!nothingSealed_.ActiveSelf);
+        others_ = numbers_.FindAll(static entry => !uMarket_Sale_Inven_Slot.IsSeal(entry));
+        numbers_ = numbers_.FindAll(uMarket_Sale_Inven_Slot.IsSeal);
+        textListEmpty_.SetActive(numbers_.Count + others_.Count == 0);
+        nothingSealed_.SetActive(numbers_.Count == 0 && others_.Count > 0);
         choose_.SetActive(!nothingSealed_.ActiveSelf);
+        ShareRoom();
         scroll_.Clear();
         scroll_.SetScrollSize(numbers_.Count, false);
+        rest_.Clear();
+        rest_.SetScrollSize(others_.Count, false);
     }
+
+    /// <summary>What can be sold lies in front, in as many lines as it needs; the rest has the room that is left.</summary>
+    private void ShareRoom()
+    {
+        const int MostLines = 2;
+        int lines = (int)MathF.Ceiling((float)numbers_.Count / Math.Max(1, scroll_.scrollGrid!.LimitCount));
+        float height = Math.Min(lines, MostLines) * (uMarket_Sale_Inven_Slot.Large + Theme.Gap) + 2 * Theme.Gap;
+        bool isShared = numbers_.Count > 0 && others_.Count > 0;
+        sealedShelf_.SetActive(numbers_.Count > 0);
+        restShelf_.SetActive(others_.Count > 0);
+        sealedOnly_.SetActive(isShared);
+        var (front, heading, back) = (sealedShelf_.Rect, sealedOnly_.Rect, restShelf_.Rect);
+        front.Fill();
+        back.Fill();
+        if (!isShared) return;
+        (front.AnchorMin, front.OffsetMin) = (new(0, 1), new(0, -height));
+        heading.HoldBand(height, HeadingHeight, Theme.Gap, Theme.Gap);
+        back.OffsetMax = new(0, -height - HeadingHeight);
+    }
+
+    private Box Shelves() => Place(
+        ListOf(out scroll_).As(out sealedShelf_).Inside(),
+        Row(Picture("lock", 22), Label("sealedOnly")).Left().As(out sealedOnly_).Across(0, HeadingHeight),
+        ListOf(out rest_).Tint(Color.Clear).As(out restShelf_).Inside()
+    );
 
     private void SetTerms(SaleTerms? changed)
     {
@@ -162,6 +194,7 @@ public class uMarket_Sale : UIBase, ILook
 [Template("uis/kor/lobby/market_sale_inven_slot")]
 public class uMarket_Sale_Inven_Slot : QelUIScenelet, ILook
 {
+    public const float Large = 112;
     private const int NotSealedText = 4367, UnlockQuestion = 1050223;
 
     [Ui] private uItemCard itemCard_;
@@ -169,7 +202,9 @@ public class uMarket_Sale_Inven_Slot : QelUIScenelet, ILook
     private ExchangeItem exchangeItem_ = new();
     private bool isCheck_;
 
-    Box ILook.Look() => Widget(out itemCard_).Size(112);
+    protected virtual float Size => Large;
+
+    Box ILook.Look() => Widget(out itemCard_).Size(Size);
 
     public static bool IsSeal(ExchangeItem entry) => entry.type switch
     {
@@ -190,6 +225,7 @@ public class uMarket_Sale_Inven_Slot : QelUIScenelet, ILook
         else if (entry.type == eExchangeType.EquipItem) uItemCardFunc.InitEquipItem(itemCard_, serial: entry.data);
         else uItemCardFunc.InitItem(itemCard_, entry.itemId, entry.count);
         itemCard_.SetEnable(IsSeal(entry) && !IsLock(entry));
+        if (!IsSeal(entry)) itemCard_.SoftenCover();
         itemCard_.SetCheck(isCheck);
     }
 
@@ -214,4 +250,11 @@ public class uMarket_Sale_Inven_Slot : QelUIScenelet, ILook
             if (!IsLock(entry)) Exchange.instance.RequestAuctionAvgPrice(entry, false);
         }
     }
+}
+
+/// <summary>What can't be sold: smaller, and behind the rest.</summary>
+[Template("uis/kor/lobby/market_sale_rest_slot")]
+public class uMarket_Sale_Rest_Slot : uMarket_Sale_Inven_Slot
+{
+    protected override float Size => 88;
 }

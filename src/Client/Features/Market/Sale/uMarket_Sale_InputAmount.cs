@@ -12,8 +12,11 @@ public partial class uMarket_Sale_InputAmount : UIBase, ILook
     public sealed record Param(SaleTerms Terms, InputType Edited, Action<SaleTerms>? Confirmed);
 
     [Ui] private uMarket_Sale_Details details_;
-    [Ui] private QelText calcTitie_, textInput_;
+    [Ui] private QelText calcTitie_, textInput_, lowest_, average_, each_, highest_;
     [Ui] private Image currency_;
+
+    private const float SideWidth = 300, TraderHeight = 176, TraderFoot = -128, TraderSize = 292, KeyWidth = 93, KeyHeight = 46;
+    private const float NumberSize = 50;
 
     private SaleTerms terms = null!;
     private InputType eInputType_;
@@ -21,28 +24,48 @@ public partial class uMarket_Sale_InputAmount : UIBase, ILook
 
     private long Number => eInputType_ == InputType.Amount ? terms.Count : terms.Total;
 
-    Box ILook.Look() => Popup(PopupSize.Wide, Title(out calcTitie_), OnCancel, Row(Widget(out details_).Width(400), Column(
-            Row(IconButton("minus", OnMinus), Row(Picture(out currency_, "gem_green", 34), Title(out textInput_)).Gap(8).Center().Grow(),
-                IconButton("plus", OnPlus)).On("inset").Pad(8),
-            Grid(
-                3,
-                Key(7),
-                Key(8),
-                Key(9),
-                Key(4),
-                Key(5),
-                Key(6),
-                Key(1),
-                Key(2),
-                Key(3),
-                Button(OnClear).Neutral(),
-                Key(0),
-                Button(OnBack).Neutral()
-            ),
-            Grid(2, Button(OnLowerLimit).Neutral(), Button(OnUpperLimit).Neutral()))).Loose(),
+    Box ILook.Look() => Popup(PopupSize.Wide, Title(out calcTitie_), OnCancel,
+        Row(
+                Column(Widget(out details_), MarketWidgets.TraderAtHerScales(TraderFoot, TraderSize).Height(TraderHeight)).Width(SideWidth),
+                Column(
+                    Row(
+                            IconButton("minus", OnMinus).Size(54),
+                            Row(Picture(out currency_, "gem_green", 58), Title(out textInput_).Sized(NumberSize)).Gap(12).Center().Grow(),
+                            IconButton("plus", OnPlus).Size(54)
+                        )
+                        .On("well")
+                        .Pad(18)
+                        .Height(92),
+                    Row(
+                        Usual("uMarket_Sale_Details.lowest", out lowest_, Button(OnLowerLimit).Neutral().Height(KeyHeight)),
+                        Usual("uMarket_Sale_Details.average", out average_, Column(
+                            Note("uMarket_Sale_Details.each").Center(),
+                            Value(out each_).Center()
+                        ).Flush()),
+                        Usual("uMarket_Sale_Details.highest", out highest_, Button(OnUpperLimit).Neutral().Height(KeyHeight))
+                    ),
+                    Grid(6, Key(1), Key(2), Key(3), Key(4), Key(5), Small(OnBack), Key(6), Key(7), Key(8), Key(9), Key(0), Small(OnClear))
+                )
+            )
+            .Loose(),
         Buttons(Button(OnCancel, Texts.Cancel).Neutral(), Button(OnConfirm, Texts.Ok).Main()));
 
-    private Box Key(int digit) => Button(null, $"key{digit}").OnClick(OnNumbers, digit).Neutral();
+    /// <summary>A price of the market, and what goes with it.</summary>
+    private static Box Usual(Words words, out QelText price, Box below) =>
+        Column(Label(words).Tint(Theme.Muted).Center(), Row(Picture("gem_green", 26), Heading(out price)).Tight().Center(), below)
+            .On("inset")
+            .Padded(8)
+            .Tight()
+            .Grow();
+
+    private static Box Small(Action click) => Button(click).Neutral().Padded(4).Width(KeyWidth).Height(KeyHeight);
+
+    private Box Key(int digit)
+    {
+        var key = Button(null, out var number, $"key{digit}").OnClick(OnNumbers, digit).Neutral().Width(KeyWidth).Height(KeyHeight);
+        number.FontSize = (float)Letters.Heading;
+        return key;
+    }
 
     public override IEnumerator OnOpenUI(object? param)
     {
@@ -87,5 +110,8 @@ public partial class uMarket_Sale_InputAmount : UIBase, ILook
         textInput_.text = Utill.GetNumericString((int)Number);
         currency_.SceneObject.SetActive(eInputType_ == InputType.TotalPrice);
         details_.Show(terms, eInputType_);
+        (lowest_.text, average_.text, highest_.text) =
+            ($"{MarketRules.Lowest(terms.Average)}", $"{terms.Average}", $"{MarketRules.Highest(terms.Average)}");
+        each_.text = MarketWidgets.PriceToString(terms.Total / (float)terms.Count);
     }
 }

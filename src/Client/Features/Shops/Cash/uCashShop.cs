@@ -19,7 +19,8 @@ public partial class uCashShop : UIBase, ILook
     private int selectMenuIndex_;
     private uUserBaseInfo.eInfoType? resourcesFlag_;
 
-    Box ILook.Look() => Page(Row(Widget(out menuToggles_), Layers(Widget(out scroll_), Widget(out shopInspect_).Hidden()).Grow()).Grow(),
+    Box ILook.Look() => Page(Row(Widget(out menuToggles_), Layers(Widget(out scroll_), Widget(out shopInspect_).Hidden()).Grow())
+            .InCompany("meadow_tea", "m_mage_fire_305"),
         Row(Button(OnSubscribe, "Shop.terms").Neutral().As(out subScribe_), Button(OnURLPercentRate, "Shop.rates").Neutral(), Space(),
             Button(OnDrawing, "uShopMain.summon"), Button(OnShop, "uShopMain.store"), Button(OnCostume, "uShopMain.costume")));
 

@@ -48,7 +48,7 @@ public class uCashShop_Banner : ShopBanner, ILook
                 Note(out about_).Center().Height(36),
                 ShopLooks.PriceButton(OnClick, out price_, out priceIcon_).Height(44)
             )
-            .Width(247)
+            .Width(234)
             .Height(234)
             .OnClick(OnClick);
 }
@@ -57,36 +57,33 @@ public class uCashShop_Banner : ShopBanner, ILook
 [Template("uis/kor/lobby/cashshop_offer")]
 public class uCashShop_Offer : ShopBanner, ILook
 {
-    private const float AboutWidth = 384, PictureSize = 150;
-
-    /// <summary>Bramwick, who sets out with his lantern.</summary>
-    private const int Traveller = 101;
+    private const float AboutWidth = 372, PictureSize = 150, SellerSize = 244;
 
     [Ui] private ItemRow goods_;
-    [Ui] private Image traveller_;
+    [Ui] private Image seller_;
 
     Box ILook.Look() => Row(
-        Column(Title(out name_).Left(), Paragraph(out about_).Left(), Rewards(out goods_, 70).Left(),
+        Column(Title(out name_).Left().Edged(), Paragraph(out about_).Left().Edged(), Rewards(out goods_, 70).Left(),
             Row(
                     ShopLooks.PriceButton(OnClick, out price_, out priceIcon_).Width(220).Height(46),
                     Tag(Label(out period_)).As(out periodTag_)
                 )
                 .Left()).Width(AboutWidth),
         Place(
-                ShopLooks.Shadow().At(Alignment.LowerCenter, 90, 0, 170, 38),
-                Picture(out traveller_).At(Alignment.LowerCenter, 80, 0, 204, 297),
-                ShopLooks.Shadow().At(Alignment.LowerCenter, -56, -4, PictureSize, 40),
-                Picture(out picture_).At(Alignment.LowerCenter, -56, -2, PictureSize, PictureSize)
+                ShopLooks.Shadow().At(Alignment.LowerCenter, 76, 0, 170, 38),
+                Picture(out seller_).At(Alignment.LowerCenter, 66, -6, SellerSize, SellerSize),
+                ShopLooks.Shadow().At(Alignment.LowerCenter, -66, -4, PictureSize, 40),
+                Picture(out picture_).At(Alignment.LowerCenter, -66, -2, PictureSize, PictureSize)
             )
-            .Grow()).On("well").Pad(24, 8).Height(230).Before(out scene_, dusk: 0.85f, duskShare: 0.62f).OnClick(OnClick);
+            .Grow()).On("well").Pad(24, 8).Height(230).Before(out scene_, dusk: 0.86f, duskShare: 0.68f).OnClick(OnClick);
 
-    protected override string View => Looks.FieldView;
+    protected override string View => Looks.FairView;
 
     protected override void Show(CashShopTable product)
     {
         base.Show(product);
         goods_.ShowRewards(uPackageItem_price.AllGoodsOf(product).Take(MostCards));
-        traveller_.Sprite = IconAtlases.Standing(Traveller);
+        seller_.Sprite = IconAtlases.Wearing(EventScenes.SellerAt(product.PanelImage));
     }
 }
 

@@ -159,7 +159,7 @@ public partial class uCashShop_Item : QelUIScenelet, ILook
 
     protected virtual Box Arrange(Box picture, Box limit, Box name, Box about, Box price) =>
         Plate(ShopLooks.Niche(picture.Aligned(Alignment.LowerCenter)).Grow(), name.Height(28), about.Height(36), price)
-            .Width(234)
+            .Width(222)
             .Over(limit, Alignment.UpperRight, inset: 0);
 
     public void Init(int cashShopIndex)
@@ -241,7 +241,7 @@ public partial class uCashShop_Item : QelUIScenelet, ILook
         int count = CashShop.instance.GetBuyCount(product.Index);
         var backIn = CashShop.instance.GetPeroid(product.Index);
         restrictText_.text = canBuy && stringCodeOfRectrictTypes_.TryGetValue(product.eBuyRestrictType, out int text)
-            ? string.Format(text.zorSystemString(), count, product.LimitValue, product.LimitValue - count) : "";
+            ? string.Format(text.zorSystemString(), count, product.LimitValue) : "";
         restrictTag_.SetActive(restrictText_.text.Length > 0);
         pulchaseComplete_.SetActive(!canBuy);
         buyButton_.Interactable = canBuy || isPackage;

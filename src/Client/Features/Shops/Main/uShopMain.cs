@@ -19,6 +19,8 @@ public partial class uShopMain : UIBase, ILook
         (TownContents.Store, 1005, LevelTexts.CoinShop, 8090),
     ];
 
+    private static readonly string[] tabSigns = ["gem_blue", "ticket", "hat", "medal"];
+
     [Ui] private List<Toggle> shopToggleList_;
     [Ui] private uShopMain_Menu menu_;
     [Ui] private uShopMain_CashShop cashShopInfo_;
@@ -31,13 +33,21 @@ public partial class uShopMain : UIBase, ILook
     private int CurrentTab => Array.FindIndex(townContets_, tab => tab.Content == openShopInfo_.TownContents);
     private uFrameBase[] Panels => [cashShopInfo_, gachaInfo_, costumeShopInfo_, contentsShopInfo_];
 
-    Box ILook.Look() => OpenPage(Tabs(out shopToggleList_, OnToggleContentsType, ["cash", "summon", "costume", "store"]),
+    Box ILook.Look() => OpenPage(Row(Signed(Tabs(out shopToggleList_, OnToggleContentsType, ["cash", "summon", "costume", "store"]))),
         Row(
                 Widget(out menu_),
                 Layers(Widget(out cashShopInfo_), Widget(out gachaInfo_), Widget(out costumeShopInfo_), Widget(out contentsShopInfo_))
                     .Grow()
             )
             .Grow());
+
+    /// <summary>No wider than menu and counter, so that the shop behind them is seen, with a drawing on each tab.</summary>
+    private Box Signed(Box tabs)
+    {
+        foreach (var (tab, sign) in shopToggleList_.Zip(tabSigns))
+            Looks.Icon(tab.SceneObject, "sign", Theme.Icon(sign)).SceneObject.Rect.Hold(Alignment.MiddleLeft, 14, 0, 30, 30);
+        return tabs.Width(ShopMenu.Width + Theme.Gap + ShopLooks.CounterWidth);
+    }
 
     /// <summary>Tells the scene which figure is to stand in the shop.</summary>
     public static void OnShopMainSpineModel(TownContents contents) => Announce(contents, CashShopType.None, TreasureType.None);

@@ -52,13 +52,16 @@ public class uPackageItem_price : uPackageItem, ILook
 {
     private const int periodFormatIndex_ = 1050036, BoxLimitText = 11000376, InAllText = 60191350;
     public const float PosterWidth = 250;
-    private const float LargestGoods = 196, TableHeight = 64;
+    private const float LargestGoods = 196, TableHeight = 64, SellerSize = 470, SellerRoom = 160, SellerAside = 210, AboveGoods = 200;
+    private const int MostBesideSeller = 3;
 
     [Ui] protected QelText packageName_, packageDesc_, price_, period_, limitedValue_;
     [Ui] protected QelText total_;
     [Ui] protected Image picture_, scene_, totalIcon_, priceIcon_;
+    [Ui] private Image seller_;
     [Ui] protected SceneObject totalPlace_, goodsPlace_;
     [Ui] protected Transform goods_;
+    [Ui] private SceneObject goodsRow_;
 
     /// <summary>Behind the goods, unless the whole panel lies at the package's place.</summary>
     [Set] private Image? counter_;
@@ -90,7 +93,7 @@ public class uPackageItem_price : uPackageItem, ILook
         packageName_.SetLevelString(product.GoodsName);
         packageDesc_.SetLevelString(product.GoodsDes);
         goodsPlace_.SetActive(ShowsGoods);
-        if (ShowsGoods) tiles_.Show(goods_, [.. AllGoodsOf(product)], static (tile, goods, _) => tile.Show(goods.Item, goods.Count));
+        if (ShowsGoods) ShowGoods([.. AllGoodsOf(product)], product.PanelImage);
         ShowTotal(product);
         SetPrice();
         SetPeroid();
@@ -103,9 +106,11 @@ public class uPackageItem_price : uPackageItem, ILook
     /// <param name="content">What the kind of package shows in place of its goods.</param>
     protected Box Offer(Box? content = null, Box? buttons = null)
     {
-        // They stand on a table below the landmark, with their names on its front.
+        // They stand on a table with their names on its front, and whoever packed them behind it.
         var table = new Box("table").On("board").AtFoot(TableHeight, 4, 4);
-        var goods = Place(table, Column(Cards(out goods_, LargestGoods).Grow()).Inside(14, 60, 14, 10)).As(out goodsPlace_);
+        var seller = Picture(out seller_).At(Alignment.LowerRight, SellerAside, TableHeight - 24, SellerSize * 704 / 512, SellerSize);
+        var cards = Column(Cards(out goods_, LargestGoods).Grow()).Inside(14, AboveGoods, SellerRoom, 10).As(out goodsRow_);
+        var goods = Place(seller, table, cards).Clipped().As(out goodsPlace_);
         (goods_.GetComponent<uGrid>()!.ChildAlignment, table.Element.GetComponent<Image>()!.RaycastTarget) = (Alignment.LowerCenter, false);
         return Row(
         Column(
@@ -124,6 +129,14 @@ public class uPackageItem_price : uPackageItem, ILook
             )
             .Width(PosterWidth),
         Layers(goods, content).On("inset").Before(out counter_).Grow());
+    }
+
+    private void ShowGoods(List<(int Item, int Count)> all, string place)
+    {
+        seller_.Enabled = all.Count <= MostBesideSeller;
+        goodsRow_.Rect.OffsetMax = new(seller_.Enabled ? -SellerRoom : -14, -AboveGoods);
+        Looks.Show(seller_, IconAtlases.Presenting(EventScenes.SellerAt(place), "proud"));
+        tiles_.Show(goods_, all, static (tile, goods, _) => tile.Show(goods.Item, goods.Count));
     }
 
     /// <summary>What many steps add up to, if they all bring the same.</summary>
@@ -183,11 +196,16 @@ public class uPackageItem_Goods : QelUIScenelet, ILook
 
     private int item_;
 
-    Box ILook.Look() =>
-        Place(
+    Box ILook.Look()
+    {
+        // Heaps are larger than their places: they stand close together and reach high.
+        var heap = Picture(out icon_);
+        (heap.Element.Rect.AnchorMin, heap.Element.Rect.AnchorMax) = (new(-0.23f, 0.28f), new(1.23f, 1.74f));
+        (heap.Element.Rect.OffsetMin, heap.Element.Rect.OffsetMax) = (default, default);
+        return Place(
                 ShopLooks.Rays(230, 0.55f),
-                ShopLooks.Shadow().AtFoot(26, 30, Front - 4),
-                Picture(out icon_).Inside(4, 0, 4, Front + 2),
+                ShopLooks.Shadow().AtFoot(26, 10, Front - 8),
+                heap,
                 Place(
                         Value(out count_).Tint(Theme.Brown).Center().Across(2, 24, 4, 4),
                         Note(out name_).Tint(Theme.Brown).Center().Across(25, 20, 4, 4)
@@ -196,11 +214,12 @@ public class uPackageItem_Goods : QelUIScenelet, ILook
                     .AtFoot(Front, 8, 0)
             )
             .OnClick(OnTooltip);
+    }
 
     public void Show(int item, int count)
     {
         item_ = item;
-        this.ShowItem(item, icon_);
+        this.ShowHeap(item, count, icon_);
         (name_.text, count_.text) = (ItemTable.GetData(item).ItemName.zorLevelString(), Utill.GetShortString(count));
     }
 

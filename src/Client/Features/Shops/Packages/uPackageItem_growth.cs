@@ -18,8 +18,13 @@ public class uPackageItem_growth : uPackageItem_price
     {
         bool isSame = product == cashShopTable_;
         base.Init(product);
-        if (isSame) growthList_.Refresh();
-        else growthList_.ShowAll(Steps.Count, (index, slot) => slot.Init(cashShopTable_.Index, Steps[index]));
+        if (isSame)
+        {
+            growthList_.Refresh();
+            return;
+        }
+        int most = Steps.Select(static step => step.RewardItemNum01).DefaultIfEmpty(1).Max();
+        growthList_.ShowAll(Steps.Count, (index, slot) => slot.Init(cashShopTable_.Index, Steps[index], most));
     }
 }
 
@@ -27,6 +32,7 @@ public class uPackageItem_growth : uPackageItem_price
 public class uPackageItem_growthSlot : QelUIScenelet, ILook
 {
     public const int ClaimText = Texts.Claim, ClaimedText = 1090051;
+    private const int LargeTitle = 24;
     private const int LevelText = 1571, OnPurchaseText = 1050232, StoryText = 1050060;
 
     [Ui] private QelText title_, btnText_;
@@ -39,7 +45,7 @@ public class uPackageItem_growthSlot : QelUIScenelet, ILook
     private uItemCard? itemSlot1_;
 
     Box ILook.Look() => Plate(
-            Note(out title_).Center().Height(54),
+            Label(out title_).Sized(16f).Center().Height(56),
             Layers(Card(out itemTrans1_, 80), ShopLooks.Stamp("check").As(out claimed_).Hidden()).Size(80),
             Layers(
                     Picture("lock", 30).As(out prevPurchaseObj_),
@@ -47,25 +53,26 @@ public class uPackageItem_growthSlot : QelUIScenelet, ILook
                 )
                 .Height(38)
         )
-        .Padded(5)
-        .Width(96)
-        .Height(190);
+        .Padded(4)
+        .Width(116)
+        .Height(192);
 
     /// <summary>What opens the step.</summary>
     public static string TitleOf(PackageTable step)
     {
         if (step.ePackageType == PackageType.CheckUserLevel)
-            return string.Format(LevelText.zorSystemString(), step.DetailCondition);
+            return $"<size={LargeTitle}><b>{string.Format(LevelText.zorSystemString(), step.DetailCondition)}</b></size>";
         if (step.ePackageType != PackageType.CheckDungeon)
             return OnPurchaseText.zorSystemString();
         if (DungeonTable.table_.FindData(step.DetailCondition) is null)
             QelDebug.LogError($"DungeonTable is null! [ index : {step.DetailCondition} ]");
         Common.GetDungeonInfo(step.DetailCondition, out int world, out int grade, out int chapter, out int stage);
-        return $"<size=14>{StageTexts.World(world)} : [{Dungeon.GetDifficultyString(grade, false)}] {StoryText.zorSystemString()}</size> "
-            + $"<size=19><b>{chapter}-{stage}</b></size>";
+        return $"{StageTexts.World(world)} : [{Dungeon.GetDifficultyString(grade, false)}]\n{StoryText.zorSystemString()} "
+            + $"<size={LargeTitle}><b>{chapter}-{stage}</b></size>";
     }
 
-    public void Init(int cashShopIndex, PackageTable step)
+    /// <param name="most">What the best step brings.</param>
+    public void Init(int cashShopIndex, PackageTable step, int most)
     {
         (cashShopTableIndex_, packageTable_) = (cashShopIndex, step);
         var product = CashShop.instance.CashShopProductStats.GetValueOrDefault(cashShopIndex);
@@ -75,7 +82,9 @@ public class uPackageItem_growthSlot : QelUIScenelet, ILook
         bool isDue = product?.CanReward(now, step.Index, condition) == true && condition.IsReward(product, now, step.Index);
         bool isLocked = CashShop.instance.IsPossibleBuy(cashShopIndex) || !isDue && product!.GetUnrewared().Contains(step.Index);
         title_.text = TitleOf(step);
-        ShopLooks.ShowCard(ref itemSlot1_, itemTrans1_, step.RewardID01, step.RewardItemNum01).SetFreeTag(false);
+        var card = ShopLooks.ShowCard(ref itemSlot1_, itemTrans1_, step.RewardID01, step.RewardItemNum01);
+        card.SetFreeTag(false);
+        this.ShowShare(card, step.RewardID01, step.RewardItemNum01, most);
         prevPurchaseObj_.SetActive(isLocked);
         receiveBtn_.SceneObject.SetActive(!isLocked);
         receiveBtn_.Interactable = isDue;

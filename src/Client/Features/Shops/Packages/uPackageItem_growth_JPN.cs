@@ -64,7 +64,13 @@ public class uPackageItem_growth_JPN : uPackageItem_price
             pass,
             step
         ));
-        growthList_.ShowAll(itemList.Count, (index, slot) => slot.Init(itemList[index]));
+        int mostFree = MostOf(freeSteps), mostPaid = MostOf(passSteps);
+        growthList_.ShowAll(
+            itemList.Count,
+            (index, slot) => slot.Init(itemList[index], mostFree, mostPaid, isMilestone: index > 0 && (itemList.Count - 1 - index) % 3 == 0)
+        );
+
+        static int MostOf(List<PackageTable> steps) => steps.Select(static step => step.RewardItemNum01).DefaultIfEmpty(1).Max();
     }
 
     public override void RefreshUI(PackageAdminTable tab, List<CashShopTable> products)
@@ -83,45 +89,46 @@ public class uPackageItem_growth_JPN : uPackageItem_price
 [Template("package/kor/pass/pass_item")]
 public class uPackageItem_growthSlot_JPN : QelScenelet, ILook
 {
-    internal const float TitleHeight = 44, BandHeight = 28;
+    internal const float TitleHeight = 58, BandHeight = 26;
 
     [Ui] private QelText title_;
     [Ui] private PassTrack free_, pass_;
 
     Box ILook.Look() => Column(
-            Note(out title_).Sized(14f).Center().Height(TitleHeight),
+            Label(out title_).Sized(17f).Center().Height(TitleHeight),
             Band(),
             Widget(out free_).Height(PassTrack.Height),
             Band(),
             Widget(out pass_).Height(PassTrack.Height)
         )
         .Flush()
-        .Width(128)
+        .Width(138)
         .Height(TitleHeight + 2 * (BandHeight + PassTrack.Height));
 
     private static Box Band() => new Box("band").Height(BandHeight);
 
-    public void Init(uPackageItem_growth_JPN.PassInfo step)
+    public void Init(uPackageItem_growth_JPN.PassInfo step, int mostFree, int mostPaid, bool isMilestone)
     {
         title_.text = uPackageItem_growthSlot.TitleOf(step.PassPackageTable);
-        free_.Init(step.FreeCashShopIndex, step.FreePackageTable, isFree: true);
-        pass_.Init(step.PassCashShopIndex, step.PassPackageTable, isFree: false);
+        title_.Color = isMilestone ? Theme.Gold : Theme.Cream;
+        free_.Init(step.FreeCashShopIndex, step.FreePackageTable, isFree: true, mostFree, isMilestone);
+        pass_.Init(step.PassCashShopIndex, step.PassPackageTable, isFree: false, mostPaid, isMilestone);
     }
 }
 
 /// <summary>One of a step's two rewards: locked, due or claimed.</summary>
 public class PassTrack : QelUIScenelet, ILook
 {
-    public const float Height = 150;
+    public const float Height = 144;
 
     [Ui] private Transform itemTrans_;
-    [Ui] private SceneObject locked_, claim_, complete_, claimed_;
+    [Ui] private SceneObject locked_, claim_, complete_, claimed_, milestone_;
 
     private uItemCard? itemSlot_;
     private int cashShopIndex_, step_;
 
     Box ILook.Look() => Plate(
-            Layers(Card(out itemTrans_, 94), ShopLooks.Stamp("check").As(out complete_)).Size(94),
+            Layers(Card(out itemTrans_, 90), ShopLooks.Stamp("check").As(out complete_)).Size(90),
             Layers(
                     Picture("lock", 30).As(out locked_),
                     Button(OnClaim, "Shop.claim").Main().Padded(4).Width(110).Height(38).As(out claim_),
@@ -129,12 +136,15 @@ public class PassTrack : QelUIScenelet, ILook
                 )
                 .Height(38)
         )
-        .Padded(6);
+        .Padded(5)
+        .Over(new Box("milestone") { FillsWidth = true, FillsHeight = true }.On("selected").As(out milestone_).Hidden(), inset: -2);
 
-    public void Init(int cashShopIndex, PackageTable? step, bool isFree)
+    /// <param name="most">What the track's best step brings.</param>
+    public void Init(int cashShopIndex, PackageTable? step, bool isFree, int most, bool isMilestone)
     {
         foreach (var part in new[] { itemTrans_.SceneObject, locked_, claim_, complete_, claimed_ })
             part.SetActive(step is not null);
+        milestone_.SetActive(step is not null && isMilestone);
         if (step is null) return;
         (cashShopIndex_, step_) = (cashShopIndex, step.Index);
         var product = CashShop.instance.CashShopProductStats.GetValueOrDefault(cashShopIndex);
@@ -155,6 +165,7 @@ public class PassTrack : QelUIScenelet, ILook
         var card = ShopLooks.ShowCard(ref itemSlot_, itemTrans_, step.RewardID01, step.RewardItemNum01);
         // All in the row of those who have paid is a bonus.
         card.SetFreeTag(false);
+        this.ShowShare(card, step.RewardID01, step.RewardItemNum01, most);
         if (isDue) card.onClick_ = OnClaim;
     }
 

@@ -19,6 +19,13 @@ public partial class uItemCard
     public void SetNewMark(bool isOn) => SetActive(objectNewMark, isOn);
     public void SetCheck(bool isOn) => SetActive(objectCheck, isOn);
     public void SetEnable(bool isOn) => SetActive(objectUnable, !isOn);
+
+    /// <summary>For many cards that can't be chosen: under the usual cover they would be one dark field.</summary>
+    public void SoftenCover()
+    {
+        if (objectUnable != null) objectUnable.GetComponent<Image>()!.Color = Color.Hex("8E84D0") with { A = 0.45f };
+    }
+
     public void SetEquipObject(bool isOn) => SetActive(objectEquip, isOn);
     public void SetRankObject(bool isOn) => SetActive(rankObject, isOn);
     public void SetLimitObject(bool isOn) => SetActive(objectLimit, isOn);
