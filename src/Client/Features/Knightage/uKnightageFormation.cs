@@ -25,12 +25,9 @@ public class uKnightageFormation : UIBase, ILook
     {
         var stands = Several(out stands_, lines.Length);
         return Page(
-            Grid(
-                3,
-                Column(Named(stands[0], "back"), Widget(out backwardSkillInfo_)).Tight(),
-                Column(Named(stands[1], "middle"), Widget(out middleSkillInfo_)).Tight(),
-                Column(Named(stands[2], "front"), Widget(out forwardSkillInfo_)).Tight()
-            ),
+            Grid(3, Named(stands[0], "back"), Named(stands[1], "middle"), Named(stands[2], "front"))
+                .Before("meadow_ramparts", Looks.Undimmed, Looks.CourtView),
+            Grid(3, Widget(out backwardSkillInfo_), Widget(out middleSkillInfo_), Widget(out forwardSkillInfo_)),
             Space(), Row(Note("hint").Grow(), Button(OnApply).Main()));
     }
 

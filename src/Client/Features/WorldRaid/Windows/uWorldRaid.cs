@@ -11,12 +11,13 @@ using TabType = Qel.Logics.WorldRaid.TabType;
 public partial class uWorldRaid : UIBase, ILook
 {
     public const int TitleText = LevelTexts.WorldRaid, HelpIndex = 3080;
-    private const float BossSize = 346;
+    private const float FactsWidth = 296, DropsWidth = 396, RankingWidth = 560;
     private const int MAXPAGE = 9, SKILLSLOTCOUNT = 4, EndsInText = 11210;
 
     [Ui] private List<Toggle> tabs_;
     [Ui] private uWorldRaid_RankingList rankingList_;
-    [Ui] private Image bossImage_, place_, surroundings_;
+    [Ui] private BossFigure bossFigure_;
+    [Ui] private Image place_, surroundings_;
     [Ui] private BossMarks marks_;
     [Ui] private QelText bossTitle_, bossName_, bossDesc_, bossBattlePointMin_, bossHP_, remainTimeText_, pageText_;
     [Ui] private List<uRaid_BossSkillSlot> skillSlots_;
@@ -37,7 +38,7 @@ public partial class uWorldRaid : UIBase, ILook
 
     Box ILook.Look() => PageBefore(out surroundings_, Row(
         Panel(
-            Row(Place(Picture(out bossImage_, "monster").At(Alignment.LowerCenter, 4, -6, BossSize, BossSize)),
+            Row(Widget(out bossFigure_).Grow(),
                 Column(
                         Column(Note(out bossTitle_), Title(out bossName_).Left()).Flush(),
                         Row(Widget(out marks_)),
@@ -48,17 +49,19 @@ public partial class uWorldRaid : UIBase, ILook
                     )
                     .On("glass")
                     .Padded()
-                    .Width(272)),
-            Column(Note("StagePanel.drops"), ListOf(out rewardScroll_)).Tight().On("glass").Pad(10, 6),
+                    .Width(FactsWidth)).Grow(),
             Row(
-                Button(OnBossInfo).WithIcon("monster").Neutral().Grow(),
-                Button(OnRewardInfo).WithIcon("chest").Neutral().Grow()
-            )).Before(out place_).Width(560),
+                Space(),
+                Column(Note("StagePanel.drops"), ListOf(out rewardScroll_)).Tight().On("glass").Pad(8, 6).Width(DropsWidth),
+                Column(Button(OnBossInfo).WithIcon("monster").Neutral(), Button(OnRewardInfo).WithIcon("chest").Neutral())
+                    .Tight()
+                    .Width(186)
+            ).Height(108)).Before(out place_).Grow(),
         Column(
             TabbedList(Tabs(out tabs_, OnTab, ["current", "previous"]), Widget(out rankingList_)),
             Row(IconButton("back", OnPrevPage), Value(out pageText_).Center().Width(40), IconButton("next", OnNextPage), Space(),
-                Picture("hourglass", 22), Label(out remainTimeText_), new Box("gap").Width(6),
-                Button(OnReady).Main().Width(190).Height(56)))).Loose());
+                Picture("hourglass", 22), Label(out remainTimeText_), 
+                Button(OnReady).Main().Width(164).Height(56))).Width(RankingWidth)).Loose());
 
     /// <param name="param">A page of the ranking, if the server isn't to be asked for one.</param>
     public override System.Collections.IEnumerator OnOpenUI(object? param)
@@ -139,7 +142,7 @@ public partial class uWorldRaid : UIBase, ILook
     {
         if (Logic.GetBossRaidTableOfTabNum(Logic.OpenDungeonTabNum) is not { } row) return;
         var boss = RaidBoss.Of(row.DungeonIndex01);
-        Icon?.GetIcon(boss.Dungeon.IconFolder, row.RaidImage, bossImage_);
+        bossFigure_.Show(boss, row.RaidImage);
         Looks.ShowPlace(place_, boss.Dungeon.DungeonResources, view: Looks.LargeView);
         Looks.ShowPlace(surroundings_, boss.Dungeon.DungeonResources, Looks.Undimmed, Looks.DenView);
         marks_.Show(boss.Unit);
