@@ -4,12 +4,12 @@ using QelNotify.Lobby;
 
 namespace Qel.Tools;
 
-/// <summary>Where the game opens a window, when that isn't the town: on the heroes' stage, in the shop,
+/// <summary>Where the game opens a window, when that isn't the town: on the heroes' stage, in the shop, over the field of the guild war
 /// or where a summoned hero stands.</summary>
 /// <param name="town">What is seen behind all other windows.</param>
 sealed class GalleryPlace(params SceneObject[] town)
 {
-    private const string Stage = "heroinfoview", Shop = "gachaview", Presentation = "herorewardview";
+    private const string Stage = "heroinfoview", Shop = "gachaview", Presentation = "herorewardview", WarField = "map104_guildselect";
     private const float LongestWait = 3, LastStep = 0.5f;
 
     private SceneObject? place;
@@ -29,6 +29,8 @@ sealed class GalleryPlace(params SceneObject[] town)
         }
         if (NameOf(window) is not { } name) return;
         string text = File.ReadAllText($"content/scenes/{name}.scene");
+        // Beside the field stands only what flies over it.
+        if (name == WarField) text = text[text.IndexOf("GuildWarField ", StringComparison.Ordinal)..];
         var template = ObjectText.Template(text, name);
         place = template.Copy();
         HostObject.DestroyNow(template);
@@ -40,7 +42,12 @@ sealed class GalleryPlace(params SceneObject[] town)
     {
         openedAt = Clock.RealTime;
         if (place == null || window == null) return;
-        if (place.GetComponent<SHeroInfoView>() is { } stage)
+        if (place.GetComponent<GuildWarFieldInfo>() is { } field)
+        {
+            place.SetActive(true);
+            field.Init();
+        }
+        else if (place.GetComponent<SHeroInfoView>() is { } stage)
         {
             figure = stage.HeroModelPos;
             if (window.GetComponent<uSpiritInfos>() is { } spirits) stage.SetSpiritModel(spirits.SpiritId, eZoomType.eZoomInComplete);
@@ -82,6 +89,7 @@ sealed class GalleryPlace(params SceneObject[] town)
         window == typeof(uHeroInfos) || window == typeof(uSpiritInfos) || window == typeof(uHeroInfos_Potential_Result)
             || GrowthScreen.StandsOnStage(window) ? Stage
         : window == typeof(uGachaShop) || window.IsAssignableTo(typeof(uShopMain)) ? Shop
+        : window == typeof(uGuildWar_Field) ? WarField
         : window == typeof(uHeroReward_Result) || window == typeof(uHeroRewardView_Popup) || window == typeof(uHeroRewards) ? Presentation
         : null;
 

@@ -52,7 +52,7 @@ public class uGuildRaid_Board : uFrameBase, ILook
                 Panel(
                         Paragraph(out bossDesc_).Top(),
                         Space(),
-                        Row(Widget(out marks_)).Center(),
+                        Row(Widget(out marks_)),
                         Space(),
                         Row(
                             Column(Note("RaidPanel.minimum"), Value(out minimumBattlePower_)).Flush().Width(130),

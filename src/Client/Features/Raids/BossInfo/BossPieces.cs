@@ -66,7 +66,7 @@ public class BossFigure : QelUIScenelet, ILook
     {
         var body = Place(Picture(out picture_).At(Alignment.LowerCenter, 0, -22, Size, Size)).At(Alignment.LowerCenter, 0, 0, Width, Size);
         var place = Place(body).As(out FitsInside fits);
-        fits.Hold(body.Element);
+        fits.HoldStanding(body.Element);
         return place;
     }
 

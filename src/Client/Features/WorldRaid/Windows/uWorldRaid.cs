@@ -11,7 +11,7 @@ using TabType = Qel.Logics.WorldRaid.TabType;
 public partial class uWorldRaid : UIBase, ILook
 {
     public const int TitleText = LevelTexts.WorldRaid, HelpIndex = 3080;
-    private const float FactsWidth = 296, DropsWidth = 396, RankingWidth = 560;
+    private const float FactsWidth = 296, DropsWidth = 402, RankingWidth = 546;
     private const int MAXPAGE = 9, SKILLSLOTCOUNT = 4, EndsInText = 11210;
 
     [Ui] private List<Toggle> tabs_;
@@ -44,6 +44,7 @@ public partial class uWorldRaid : UIBase, ILook
                         Row(Widget(out marks_)),
                         Row(Picture("heart", 24), Value(out bossHP_)).Tight(),
                         Paragraph(out bossDesc_).Top(),
+                        Space(),
                         Row(Note("RaidPanel.minimum").Grow(), Value(out bossBattlePointMin_)),
                         Column(Note("uRaid_BossInfo_Raid.skills"), Row(Several(out skillSlots_, SKILLSLOTCOUNT)).Tight().Left()).Tight()
                     )
@@ -55,7 +56,7 @@ public partial class uWorldRaid : UIBase, ILook
                 Column(Note("StagePanel.drops"), ListOf(out rewardScroll_)).Tight().On("glass").Pad(8, 6).Width(DropsWidth),
                 Column(Button(OnBossInfo).WithIcon("monster").Neutral(), Button(OnRewardInfo).WithIcon("chest").Neutral())
                     .Tight()
-                    .Width(186)
+                    .Width(198)
             ).Height(108)).Before(out place_).Grow(),
         Column(
             TabbedList(Tabs(out tabs_, OnTab, ["current", "previous"]), Widget(out rankingList_)),

@@ -27,9 +27,10 @@ public class uGuildWar_InfoPanel : uFrameBase, ILook
                     Panel(
                             Column(Note("commander").Center(), Value(out masterName_).Center()).Flush(),
                             Fact("members", out curMembers_),
-                            Row(Count("won", out win_), Count("lost", out lose_), Count("drawn", out draw_))
+                            Row(Count("won", out win_), Count("lost", out lose_), Count("drawn", out draw_)).Flush()
                         )
                         .On("glass")
+                        .Pad(8, 10)
                         .Tight()
                 )
                 .Tight()

@@ -29,7 +29,7 @@ public class uGuildwar_TotalInfo : QelUIScenelet, ILook
         swords_.Transform.LocalScale = new(0.5f);
         var clash = Place(swords, Widget(out ours_), Widget(out theirs_)).At(Alignment.LowerCenter, 0, 0, ClashWidth, ClashHeight);
         var middle = Place(clash).As(out FitsInside fits).Inside(Between, Plaque, Between);
-        fits.Hold(clash.Element);
+        fits.HoldStanding(clash.Element);
         return Place(
                 middle,
                 Hung(banners[0], Alignment.UpperLeft),
