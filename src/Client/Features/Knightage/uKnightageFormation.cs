@@ -31,7 +31,8 @@ public class uKnightageFormation : UIBase, ILook
             Space(), Row(Note("hint").Grow(), Button(OnApply).Main()));
     }
 
-    private static Box Named(Box stand, string line) => stand.Over(Heading(line).Edged(), Alignment.UpperLeft, inset: 10);
+    private static Box Named(Box stand, string line) =>
+        stand.Over(Row(Heading(line)).On("pill").Pad(14, 4).Hug(), Alignment.UpperLeft, inset: 12);
 
     /// <param name="param">The party whose lines are shown; without one it is that of the story.</param>
     public override IEnumerator OnOpenUI(object? param)

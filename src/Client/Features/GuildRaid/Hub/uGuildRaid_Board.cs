@@ -9,7 +9,7 @@ using static Kit;
 [Template("uis/kor/lobby/guildraid_board")]
 public class uGuildRaid_Board : uFrameBase, ILook
 {
-    private const float FactsWidth = 372;
+    private const float FactsWidth = 372, TimeWidth = 236;
     private const int MostSkills = 8, HiddenSkillGroup = 10, PartyText = 1300242;
 
     [Ui] private BossFigure boss_;
@@ -36,10 +36,11 @@ public class uGuildRaid_Board : uFrameBase, ILook
                                     Widget(out dropdown_).Width(160),
                                     Column(
                                             Value(out diffText_).Right(),
-                                            Row(Picture("hourglass", 20), Label(out time_).Tint(Theme.Gold)).Tight().As(out remains_)
+                                            Row(Space(), Picture("hourglass", 20), Label(out time_).Tint(Theme.Gold)).Tight()
                                         )
                                         .Flush()
-                                        .Right()
+                                        .Width(TimeWidth)
+                                        .As(out remains_)
                                 ),
                                 Row(Note("damage"), Gauge(out bossHpBar_), Label(out bossHp_)),
                                 Either(out rewardAvailableText_, Note("beaten").Tint(Theme.Gold), null)

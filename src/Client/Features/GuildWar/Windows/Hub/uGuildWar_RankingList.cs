@@ -99,7 +99,7 @@ public class uGuildWar_RankingSlot : QelUIScenelet, ILook
                         Row(Widget(out rankImg_)).Center(),
                         Column(Note(out guildRankTitle_), Value(out guildRank_)).Flush().Center()
                     )
-                    .Width(60),
+                    .Width(74),
                 Card(out emblemTrans_, 54),
                 Column(Value(out guildName_), Row(Note(out level_), Picture("sword", 18), Note(out battlePower_)).Tight())
                     .Flush()
