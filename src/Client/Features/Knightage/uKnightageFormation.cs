@@ -25,14 +25,20 @@ public class uKnightageFormation : UIBase, ILook
     {
         var stands = Several(out stands_, lines.Length);
         return Page(
-            Grid(3, Named(stands[0], "back"), Named(stands[1], "middle"), Named(stands[2], "front"))
-                .Before("meadow_ramparts", Looks.Undimmed, Looks.CourtView),
+            Grid(
+                3,
+                Named(stands[0], "back", "meadow_hill"),
+                Named(stands[1], "middle", "meadow_targets"),
+                Named(stands[2], "front", "meadow_ramparts")
+            ),
             Grid(3, Widget(out backwardSkillInfo_), Widget(out middleSkillInfo_), Widget(out forwardSkillInfo_)),
             Space(), Row(Note("hint").Grow(), Button(OnApply).Main()));
     }
 
-    private static Box Named(Box stand, string line) =>
-        stand.Over(Row(Heading(line)).On("pill").Pad(14, 4).Hug(), Alignment.UpperLeft, inset: 12);
+    private static Box Named(Box stand, string line, string ground) =>
+        stand
+            .Before(ground, Looks.Undimmed, Looks.CourtView)
+            .Over(Row(Heading(line)).On("pill").Pad(14, 4).Hug(), Alignment.UpperLeft, inset: 12);
 
     /// <param name="param">The party whose lines are shown; without one it is that of the story.</param>
     public override IEnumerator OnOpenUI(object? param)

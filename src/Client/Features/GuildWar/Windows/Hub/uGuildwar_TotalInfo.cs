@@ -25,7 +25,7 @@ public class uGuildwar_TotalInfo : QelUIScenelet, ILook
     {
         const float Between = BannerWidth + 2 * Aside, Plaque = 96;
         var banners = Several(out guildInfos, 2);
-        var swords = Place(FaceOff.Swords()).As(out swords_).At(Alignment.MiddleCenter, 0, 84, 300, 320);
+        var swords = Place(FaceOff.Swords()).As(out swords_).At(Alignment.MiddleCenter, 0, 96, 300, 320);
         swords_.Transform.LocalScale = new(0.5f);
         var clash = Place(swords, Widget(out ours_), Widget(out theirs_)).At(Alignment.LowerCenter, 0, 0, ClashWidth, ClashHeight);
         var middle = Place(clash).As(out FitsInside fits).Inside(Between, Plaque, Between);
@@ -104,7 +104,7 @@ public class uGuildwar_TotalInfo : QelUIScenelet, ILook
     /// <summary>The strongest of a side goes before the others.</summary>
     private static void Send(FaceOffFighter fighter, int side, List<GuildWar.MemberInfo> members)
     {
-        fighter.Stand(side, 100, -66, 0.42f);
+        fighter.Stand(side, 100, -50, 0.42f);
         fighter.Show(members.MaxBy(static member => member.battlePower)?.image);
     }
 
