@@ -30,6 +30,8 @@ internal static class Banners
     private static NineSlice Gold(float scale)
     {
         var canvas = New(scale);
+        // The light falls from above.
+        canvas.Around(cloth, 0, 0, (p, d) => Canvas.Over(Vector3.One, canvas.Cover(d) * .15f * (1 - Curve.Smooth(Top, Notch, p.Y))));
         canvas.Around(cloth, 0, 0, (p, d) =>
             Canvas.Over(Vector3.Lerp(Palette.Gold, Palette.DarkGold, Curve.Smooth(Top, Tail, p.Y)), canvas.Cover(MathF.Abs(d + Hem) - 1.5f)));
         canvas.Solid(Shapes.Line(-Half - 2, Top, Half + 2, Top, 4.5f), Palette.Gold, 3, 2);
