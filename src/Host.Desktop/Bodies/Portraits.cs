@@ -16,7 +16,7 @@ internal sealed class Portraits
     public const string Folder = "portrait/";
     private static readonly string[] places =
         [Folder + "view/", Folder + "vista/", Folder + "tower/", Folder + "hall/", Folder + "panorama/", Folder + "floor/", Folder + "den/",
-            Folder + "blur/", Folder + "court/", Folder + "fair/", Folder + "field/", Folder + "work/"];
+            Folder + "blur/", Folder + "court/", Folder + "fair/", Folder + "field/", Folder + "work/", Folder + "valley/"];
     private static readonly Vector2[] soft = [new(.8f, .4f), new(-.4f, .8f), new(-.8f, -.4f), new(.4f, -.8f)];
     private const int PerFrame = 2;
 
@@ -40,7 +40,7 @@ internal sealed class Portraits
     /// <summary>A card higher than this on the screen gets the finer picture.</summary>
     private const float SmallCards = 256;
 
-    private const string Cheering = "cheering", Fighting = "fighting";
+    private const string Cheering = "cheering", Fighting = "fighting", Beaten = "beaten";
 
     /// <summary>How much height a picture of somebody fighting shows, and how long before his blow lands, as a share of the movement.</summary>
     private const float SeenFighting = 2.6f, BeforeBlow = .01f;
@@ -51,7 +51,7 @@ internal sealed class Portraits
         ["proud"] = ("proud", .3f, Expression.Calm), ["waving"] = ("emotion1", .44f, Expression.Shout),
         ["telling"] = ("chat", .3f, Expression.Shout), ["calling"] = ("cutscene", .66f, Expression.Shout),
         ["glad"] = ("win", .5f, Expression.Shout), ["dreaming"] = ("stretch", .6f, Expression.Closed),
-        ["beaten"] = ("groggy", .3f, Expression.Pain), ["conjuring"] = ("casting1", .5f, Expression.Calm), ["strolling"] = ("walk", .2f, Expression.Calm),
+        [Beaten] = ("groggy", .3f, Expression.Pain), ["conjuring"] = ("casting1", .5f, Expression.Calm), ["strolling"] = ("walk", .2f, Expression.Calm),
     };
 
     private static readonly Light light = new() { ToSun = Vector3.Normalize(new(-.55f, .62f, -.62f)), Sun = new(1.05f, .92f, .74f), Sky = new(.60f, .64f, .82f), Ground = new(.54f, .43f, .46f), Rim = new(1, .86f, .6f) };
@@ -166,6 +166,7 @@ internal sealed class Portraits
             _ => (128, 128, hat ? 1.17f : 1.11f, hat ? 1.10f : .91f),
         };
         if (kind == Whole) (middle, seen) = (unit.Height * .48f + unit.Hover * .5f, unit.Height * 1.14f + unit.Hover);
+        else if (kind == Beaten) (middle, seen) = (unit.Height * .46f + unit.Hover * .5f, unit.Height * 1.24f + unit.Hover);
         else if (unit.Spec.Species is not null && kind is Card or SmallCard)
             (middle, seen) = (unit.Height * .24f + unit.Hover, unit.Height * 1.75f);
         else if (unit.Spec.Species is not null && kind is "strip")
@@ -189,9 +190,9 @@ internal sealed class Portraits
             if (kind != Wearing) (aside, middle, seen) = Fit(left, right, middle, seen, aspect);
         }
         var eye = Eye.LookingAt(new(aside, middle + (isWhole ? 1 : .12f), -6), new(aside, middle, 0), seen, aspect);
-        if (kind == Whole) shadows.Prepare([view], eye, fromAbove);
+        if (kind is Whole or Beaten) shadows.Prepare([view], eye, fromAbove);
         var drawn = room.Begin(width, height);
-        if (kind == Whole) shadows.Lay(width, height);
+        if (kind is Whole or Beaten) shadows.Lay(width, height);
         bodies.Begin(eye, light, width, height);
         bodies.DrawUnit(view, new UnitLook { RimStrength = 1.5f }, outline: kind switch { "" => 5.6f, Small => 3.6f, SmallCard => 2.6f, Large => 4, _ => 5 },
             unit.Spec.Species is null ? 0 : Apart * unit.Spec.Size);

@@ -11,13 +11,14 @@ namespace Host.Desktop.Bodies;
 /// or a square "mark". The name says which,
 /// then the battlefield and the units, as "scene/meadow_tea/m_knight_fire_101+m_rogue_dark_2026". A "page" is a larger mark, a "view" a
 /// square without units, and a "vista" a wide picture without them; a "tower" is a high one, a "panorama" a large one with the
-/// landmark at its right, and a "den" lies behind a large figure.
+/// landmark at its right, and a "den" lies behind a large figure in a panel of any width.
 /// A "crowd" is a scene of several who stand close, with room for words at its foot, and a "bust" a mark that comes closer.
 /// A "court" fills a screen, with free ground before the landmark. A "fair" fills a panel, with the whole landmark above its middle. A
 /// "field" is mostly ground, seen from above, with the landmark aside.
 /// A "poster" shows somebody from head to foot and fills a screen; a "home" is the same for a panel.
 /// A "blur" is a vista out of focus, for things that lie before it.
 /// A party that has lost is "beaten", at the left of a whole screen; one that waits is "resting", in a banner.
+/// A "valley" looks over a whole land from a little above the ground.
 /// A "work" looks at an anvil or a bench from where somebody works there.
 /// A stage has no landmark: a "floor" looks down on it, and a "hall" has it at its left, where somebody will stand.
 /// </summary>
@@ -53,7 +54,6 @@ internal sealed class ScenePainter(BodyPainter bodies, FieldPainter fields, Plac
     // In twice the size of the pictures.
     private readonly Lazy<Target> wide = new(static () => new(768, 480, withDepth: true)), square = new(static () => new(256, 256, withDepth: true));
     private readonly Lazy<Target> high = new(static () => new(560, 952, withDepth: true)), large = new(static () => new(1312, 762, withDepth: true));
-    private readonly Lazy<Target> den = new(static () => new(672, 756, withDepth: true));
     private readonly Lazy<Target> broad = new(static () => new(1168, 500, withDepth: true));
     private readonly Lazy<Target> fair = new(static () => new(1640, 952, withDepth: true));
     private readonly Lazy<Target> screen = new(static () => new(2560, 1440, withDepth: true));
@@ -87,10 +87,9 @@ internal sealed class ScenePainter(BodyPainter bodies, FieldPainter fields, Plac
             "scene" or "crowd" or "vista" or "blur" => wide,
             "tower" => high,
             "panorama" or "floor" or "hall" or "home" or "field" => large,
-            "den" => den,
             "fair" or "work" => fair,
             "banner" or "resting" => broad,
-            "poster" or "court" or "beaten" => screen,
+            "poster" or "court" or "beaten" or "den" or "valley" => screen,
             _ => square,
         }).Value;
         if (parts[0] is "view" or "vista") PaintLandmark(field, picture, Seen, Seen * .42f);
@@ -106,6 +105,7 @@ internal sealed class ScenePainter(BodyPainter bodies, FieldPainter fields, Plac
         else if (parts[0] == "field") PaintLandmark(field, picture, Seen * 1.6f, Seen * .12f, aside: Seen * -.85f, rise: 5);
         else if (parts[0] == "den") PaintLandmark(field, picture, Seen * 1.35f, Seen * .42f);
         else if (parts[0] == "work") PaintStage(field, picture, field.Place.Camera.Eye, field.Place.Camera.Target);
+        else if (parts[0] == "valley") PaintStage(field, picture, new(0, 4.6f, -13), new(0, 2.7f, 0));
         else if (parts[0] == "floor") PaintStage(field, picture, new(0, 3.7f, -6.1f), new(0, .12f, 0));
         else if (parts[0] == "hall") PaintStage(field, picture, new(1, 1.3f, -4.3f), new(1, 1.02f, 0));
         else if (parts[0] is "beaten" or "resting") PaintParty(field, [.. parts[2].Split('+').Select(store.Get)], picture, parts[0] == "beaten");

@@ -5,11 +5,12 @@ using QelNotify.Lobby;
 namespace Qel.Tools;
 
 /// <summary>Where the game opens a window, when that isn't the town alone: before the player's hero in the square, on the heroes'
-/// stage, in the shop, or where a summoned hero stands.</summary>
+/// stage, in the shop, over the field of the guild war or where a summoned hero stands.</summary>
 /// <param name="town">What is seen behind all other windows.</param>
 sealed class GalleryPlace(params SceneObject[] town)
 {
     private const string Stage = "heroinfoview", Shop = "gachaview", Presentation = "herorewardview", Square = "townview";
+    private const string WarField = "map104_guildselect";
     private const float LongestWait = 3, LastStep = 0.5f;
 
     private SceneObject? place;
@@ -30,6 +31,8 @@ sealed class GalleryPlace(params SceneObject[] town)
         if (NameOf(window) is not { } name) return;
         // What follows the outermost object is only heard.
         string text = File.ReadAllText($"content/scenes/{name}.scene").Split("\nsounds")[0];
+        // Beside the field stands only what flies over it.
+        if (name == WarField) text = text[text.IndexOf("GuildWarField ", StringComparison.Ordinal)..];
         var template = ObjectText.Template(text, name);
         place = template.Copy();
         HostObject.DestroyNow(template);
@@ -42,7 +45,12 @@ sealed class GalleryPlace(params SceneObject[] town)
     {
         openedAt = Clock.RealTime;
         if (place == null || window == null) return;
-        if (place.GetComponent<SHeroInfoView>() is { } stage)
+        if (place.GetComponent<GuildWarFieldInfo>() is { } field)
+        {
+            place.SetActive(true);
+            field.Init();
+        }
+        else if (place.GetComponent<SHeroInfoView>() is { } stage)
         {
             figure = stage.HeroModelPos;
             if (window.GetComponent<uSpiritInfos>() is { } spirits) stage.SetSpiritModel(spirits.SpiritId, eZoomType.eZoomInComplete);
@@ -94,6 +102,7 @@ sealed class GalleryPlace(params SceneObject[] town)
             || GrowthScreen.StandsOnStage(window) ? Stage
         : window == typeof(uTownManager) ? Square
         : window == typeof(uGachaShop) || window.IsAssignableTo(typeof(uShopMain)) ? Shop
+        : window == typeof(uGuildWar_Field) ? WarField
         : window == typeof(uHeroReward_Result) || window == typeof(uHeroRewardView_Popup) || window == typeof(uHeroRewards) ? Presentation
         : null;
 

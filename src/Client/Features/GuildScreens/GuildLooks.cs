@@ -43,7 +43,7 @@ internal static class GuildLooks
     }
 
     /// <summary>Dark behind the words that say why a tile is closed, so that they read on any picture.</summary>
-    public static Box Band(Box words) => Row(Row(words.Center()).Center().On("pill").Pad(10, 4).Width(216, 280)).Center();
+    public static Box Band(Box words) => Row(Row(words.Center()).Center().On("pill").Pad(10, 4).Width(190, 212)).Center();
 
     /// <summary>The way into one of the guild's contents: who waits there, its name and state, and a lock while it is closed.</summary>
     public static Box ContentTile(string scene, Box icon, Box name, Box state, Box closed, Action click) =>
@@ -67,6 +67,6 @@ internal static class GuildLooks
         tile.Element.AddComponent<UIPressEvent_ChageScale>();
         // What is closed says so on the picture, above the words.
         foreach (var words in closed.Element.GetComponentsInChildren<QelText>(includeInactive: true)) Looks.Edge(words);
-        return tile.Covered(closed.On("card").Tint(Theme.Ink with { A = 0.34f }).Pad(12, 48).Aligned(Alignment.UpperCenter));
+        return tile.Covered(closed.On("card").Tint(Theme.Ink with { A = 0.12f }).Pad(12, 44).Gap(40).Aligned(Alignment.UpperCenter));
     }
 }

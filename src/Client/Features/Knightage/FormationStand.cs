@@ -6,7 +6,7 @@ using Hero = Qel.Objects.Hero;
 /// <summary>The heroes of one line of a party, as they stand there.</summary>
 public class FormationStand : Component, ILook
 {
-    private const float Height = 168, FigureWidth = 104, FigureHeight = 151;
+    private const float Height = 236, Room = 112, FigureWidth = 150, FigureHeight = 218;
 
     [Ui] private Image[] figures_;
     [Ui] private SceneObject nobody_;
@@ -15,13 +15,13 @@ public class FormationStand : Component, ILook
             .. Several(
                 out figures_,
                 PartyRules.SlotsInLine,
-                static (out figure, _) => Picture(out figure).Width(FigureWidth).Height(FigureHeight)
+                static (out figure, _) =>
+                    Place(Picture(out figure).At(Alignment.LowerCenter, 0, 0, FigureWidth, FigureHeight)).Width(Room).Height(FigureHeight)
             ),
             Picture("helmet", 48).Tint(Color.White with { A = 0.25f }).As(out nobody_),
         ])
         .Aligned(Alignment.LowerCenter)
         .Flush()
-        .On("well")
         .Pad(20, 0)
         .Height(Height);
 
@@ -29,7 +29,7 @@ public class FormationStand : Component, ILook
     {
         foreach (var (place, figure) in figures_.Index())
         {
-            figure.SceneObject.SetActive(place < heroes.Count);
+            figure.Transform.Parent!.SceneObject.SetActive(place < heroes.Count);
             if (place < heroes.Count) Looks.Show(figure, IconAtlases.Standing(heroes[place].Skin));
         }
         nobody_.SetActive(heroes.Count == 0);

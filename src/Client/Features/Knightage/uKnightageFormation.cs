@@ -27,14 +27,18 @@ public class uKnightageFormation : UIBase, ILook
         return Page(
             Grid(
                 3,
-                Column(Named(stands[0], "back"), Widget(out backwardSkillInfo_)).Tight(),
-                Column(Named(stands[1], "middle"), Widget(out middleSkillInfo_)).Tight(),
-                Column(Named(stands[2], "front"), Widget(out forwardSkillInfo_)).Tight()
+                Named(stands[0], "back", "meadow_hill"),
+                Named(stands[1], "middle", "meadow_targets"),
+                Named(stands[2], "front", "meadow_ramparts")
             ),
+            Grid(3, Widget(out backwardSkillInfo_), Widget(out middleSkillInfo_), Widget(out forwardSkillInfo_)),
             Space(), Row(Note("hint").Grow(), Button(OnApply).Main()));
     }
 
-    private static Box Named(Box stand, string line) => stand.Over(Heading(line).Edged(), Alignment.UpperLeft, inset: 10);
+    private static Box Named(Box stand, string line, string ground) =>
+        stand
+            .Before(ground, Looks.Undimmed, Looks.CourtView)
+            .Over(Row(Heading(line)).On("pill").Pad(14, 4).Hug(), Alignment.UpperLeft, inset: 12);
 
     /// <param name="param">The party whose lines are shown; without one it is that of the story.</param>
     public override IEnumerator OnOpenUI(object? param)

@@ -10,7 +10,7 @@ using HeroHelper = Qel.Helpers.HeroHelper;
 public class uKnightageFormation_SkillSlot : QelUIScenelet, ILook
 {
     private const int AheadQuestion = 1338;
-    private const float DefaultValue = 100, Height = 108;
+    private const float DefaultValue = 100, Height = 84;
 
     [Ui] private Image icon_;
     [Ui] private QelText level_, current_Type_, current_Value_, next_Value_;
@@ -33,7 +33,7 @@ public class uKnightageFormation_SkillSlot : QelUIScenelet, ILook
                 .Left(),
             Label(Texts.Max).As(out maxUpgradeObj_).Hidden(),
             CostButton(out cost_, OnUpgrade).Neutral().As(out upgradeButton_))
-        .On("card").Pad(12, 8).Height(Height).OnClick(OnClick)
+        .On("card").Pad(12, 6).Height(Height).OnClick(OnClick)
         .Covered(new Box("frame").On("selected").As(out selected_).Over(Tag(Label("chosen")), Alignment.UpperRight, inset: -6));
 
     public void Init(BattleArrayLine line, int skillIndex)

@@ -9,10 +9,11 @@ using static Kit;
 [Template("uis/kor/lobby/guildraid_board")]
 public class uGuildRaid_Board : uFrameBase, ILook
 {
-    private const float BossSize = 470, FactsWidth = 416;
+    private const float FactsWidth = 372, TimeWidth = 236;
     private const int MostSkills = 8, HiddenSkillGroup = 10, PartyText = 1300242;
 
-    [Ui] private Image bossImage_, place_;
+    [Ui] private BossFigure boss_;
+    [Ui] private Image place_;
     [Ui] private QelText bossTitle_, bossName_, bossDesc_, bossHp_, minimumBattlePower_, recommendBattlePower_, diffText_, time_;
     [Ui] private SceneObject remains_;
     [Ui] private UIProgressbar bossHpBar_;
@@ -27,35 +28,48 @@ public class uGuildRaid_Board : uFrameBase, ILook
 
     Box ILook.Look()
     {
-        var board = Panel(
-            Row(
-                Place(Picture(out bossImage_, size: BossSize).At(Alignment.LowerCenter, 0, -10, BossSize, BossSize)).Grow(),
+        var board = Row(
                 Column(
-                    Panel(
+                        Panel(
+                                Row(
+                                    Column(Label(out bossTitle_).Tint(Theme.Muted), Heading(out bossName_)).Flush().Left().Grow(),
+                                    Widget(out dropdown_).Width(160),
+                                    Column(
+                                            Value(out diffText_).Right(),
+                                            Row(Space(), Picture("hourglass", 20), Label(out time_).Tint(Theme.Gold)).Tight()
+                                        )
+                                        .Flush()
+                                        .Width(TimeWidth)
+                                        .As(out remains_)
+                                ),
+                                Row(Note("damage"), Gauge(out bossHpBar_), Label(out bossHp_)),
+                                Either(out rewardAvailableText_, Note("beaten").Tint(Theme.Gold), null)
+                            )
+                            .On("glass")
+                            .Tight(),
+                        Widget(out boss_).Grow()
+                    )
+                    .Grow(),
+                Panel(
+                        Paragraph(out bossDesc_).Top(),
+                        Space(),
+                        Row(Widget(out marks_)),
+                        Space(),
                         Row(
-                            Column(Label(out bossTitle_).Tint(Theme.Muted), Title(out bossName_).Left()).Flush().Left().Grow(),
-                            Widget(out dropdown_).Width(160),
-                            Value(out diffText_)
-                        ),
-                        Row(Picture("hourglass", 26), Heading(out time_)).Tight().As(out remains_),
-                        Row(Note("damage"), Gauge(out bossHpBar_), Label(out bossHp_)),
-                        Either(out rewardAvailableText_, Note("beaten").Tint(Theme.Gold), null)
-                    ).On("glass"),
-                    Space(),
-                    Panel(
-                        Row(Paragraph(out bossDesc_).Top().Grow(), Widget(out marks_)),
-                        Row(
-                            Column(Note("RaidPanel.minimum"), Value(out minimumBattlePower_)).Flush().Grow(),
+                            Column(Note("RaidPanel.minimum"), Value(out minimumBattlePower_)).Flush().Width(130),
                             Column(Note("StagePanel.power"), Value(out recommendBattlePower_)).Flush().Grow()
                         ),
                         Row([Note("uRaid_BossInfo_Raid.skills").Grow(), .. Several(out skillSlots_, MostSkills)]).Tight(),
+                        Space(),
                         Divider(),
                         Widget(out createInfo_),
                         Widget(out progressInfo_).Hidden()
-                    ).On("glass").Tight()
-                ).Width(FactsWidth)
-            ).Loose().Grow()
-        ).Before(out place_);
+                    )
+                    .On("glass")
+                    .Width(FactsWidth)
+            )
+            .Pad(14)
+            .Before(out place_);
         dropdown_.OnValueChanged.Bind(this, nameof(OnDifficulty));
         return board;
     }
@@ -72,8 +86,8 @@ public class uGuildRaid_Board : uFrameBase, ILook
         if (Logic.SelectedTable is not { } row) return;
         var boss = Logic.Boss;
         SetDropDownButtons(row);
-        QelIcon?.GetIcon(boss.Dungeon.IconFolder, row.RaidImage, bossImage_);
-        Looks.ShowPlace(place_, boss.Dungeon.DungeonResources, Looks.Undimmed, Looks.LargeView);
+        boss_.Show(boss, row.RaidImage);
+        Looks.ShowPlace(place_, boss.Dungeon.DungeonResources, Looks.Undimmed, Looks.DenView);
         marks_.Show(boss.Unit);
         (bossTitle_.text, bossName_.text, bossDesc_.text) = (boss.Title, boss.Name, boss.Description);
         minimumBattlePower_.text = boss.StandardPower;

@@ -7,18 +7,26 @@ using static Kit;
 [Template("uis/kor/lobby/guild_raid_create_popup")]
 public partial class uGuildRaid_Create_Popup : GuildPopup, ILook
 {
+    private const float BossWidth = 216, PictureHeight = 230;
+
     [Ui] private QelText difficulty_, bossTitle_, bossName_;
-    [Ui] private PlayerFace itemSlot_;
+    [Ui] private BossFigure boss_;
+    [Ui] private Image place_;
     [Ui] private GuildRaidCost cost_;
 
     Box ILook.Look() => Popup(PopupSize.Narrow, Title("uRaid_GuildRaid_Inactive.OnCreateRaid"), OnClose,
-        Panel(
-            Row(
-                Widget(out itemSlot_),
-                Column(Note(out bossTitle_), Heading(out bossName_)).Flush().Left().Grow(),
-                Tag(Label(out difficulty_))
+        Row(
+                Column(
+                        Row(Tag(Label(out difficulty_)), Space()),
+                        Space(),
+                        Column(Note(out bossTitle_), Heading(out bossName_)).Flush().Left().On("glass").Pad(14, 8)
+                    )
+                    .Grow(),
+                Widget(out boss_).Width(BossWidth)
             )
-        ),
+            .Pad(14)
+            .Height(PictureHeight)
+            .Before(out place_),
         Widget(out cost_), Buttons(Button(OnConfirm, "Kit.Confirm").Main()));
 
     public override void OnShowUI()
@@ -40,7 +48,8 @@ public partial class uGuildRaid_Create_Popup : GuildPopup, ILook
         difficulty_.text = RaidBoss.DifficultyName((int)GuildRaid.instance.SelectedDifficulty);
         bossTitle_.text = boss.Title;
         bossName_.text = boss.Name;
-        itemSlot_.Show(boss.Unit.Skin);
+        if (GuildRaid.instance.SelectedTable is { } row) boss_.Show(boss, row.RaidImage);
+        Looks.ShowPlace(place_, boss.Dungeon.DungeonResources, Looks.Undimmed, Looks.DenView);
         cost_.SetActiveCost(boss.Dungeon);
     }
 

@@ -15,10 +15,10 @@ public partial class uGuildRaid_RewardPopup : GuildPopup, ILook
         public GuildRaidRewardResp? rewardResp;
     }
 
-    private const float BossSize = 286, PictureWidth = 352, Haste = 8;
+    private const float BossSize = 286, PictureWidth = 352, Haste = 8, Sway = 9;
 
     [Ui] private Image boss_, place_;
-    [Ui] private SceneObject successObj_, contributionObj_, outcomeObj_;
+    [Ui] private SceneObject dizzy_, successObj_, contributionObj_, outcomeObj_;
     [Ui] private QelText successTitle_, contributionItemName_, successItemName_, bossHp_, myScore_, guildScore_;
     [Ui] private Image bossHpBar_;
     [Ui] private ItemRow contributionItemSlot_, successItemSlot_;
@@ -26,7 +26,7 @@ public partial class uGuildRaid_RewardPopup : GuildPopup, ILook
 
     Box ILook.Look() => ResultSheet(Title(out successTitle_), OnClose, Row(
         Column(
-            Place(Picture(out boss_).At(Alignment.LowerCenter, 0, -6, BossSize, BossSize))
+            Place(Picture(out boss_).At(Alignment.LowerCenter, 0, -6, BossSize, BossSize), Dizzy().As(out dizzy_))
                 .Before(out place_)
                 .Clipped()
                 .Width(PictureWidth)
@@ -71,6 +71,14 @@ public partial class uGuildRaid_RewardPopup : GuildPopup, ILook
     private static Box Prize(string why, out ItemRow card, out QelText itemName) =>
         Panel(Note(why), Rewards(out card, 96), Label(out itemName, name: "itemName")).Center().Grow();
 
+    /// <summary>Stars around a head that has had enough.</summary>
+    private static Box Dizzy() => Place(
+        Picture("star").At(Alignment.UpperCenter, -104, -66, 38, 38),
+        Picture("star").At(Alignment.UpperCenter, -50, -18, 30, 30),
+        Picture("star").At(Alignment.UpperCenter, 52, -14, 30, 30),
+        Picture("star").At(Alignment.UpperCenter, 108, -58, 38, 38)
+    );
+
     /// <summary>The beaten one sways on his feet. Who has escaped turns away, and nothing shines.</summary>
     private void ShowBoss()
     {
@@ -83,12 +91,13 @@ public partial class uGuildRaid_RewardPopup : GuildPopup, ILook
         myScore_.text = Utill.GetNumericString(raid.MyContributionScore);
         guildScore_.text = Utill.GetNumericString(raid.CurrentDamageStack);
         if (raid.SelectedTable is not { } row) return;
-        Icon?.GetIcon(raid.Boss.Dungeon.IconFolder, row.RaidImage, boss_);
         Looks.ShowPlace(place_, raid.Boss.Dungeon.DungeonResources, Looks.Undimmed, Looks.DenView);
         if (won) Looks.Show(boss_, IconAtlases.Presenting(raid.Boss.Unit.Skin, "beaten"));
+        else Icon?.GetIcon(raid.Boss.Dungeon.IconFolder, row.RaidImage, boss_);
+        dizzy_.SetActive(won);
         boss_.Rect.SizeDelta = new(won ? BossSize * 1.375f : BossSize, BossSize);
         boss_.Transform.LocalScale = won ? new(1, 1, 1) : new(-0.94f, 0.94f, 1);
-        boss_.Transform.LocalRotation = Quaternion.CreateFromYawPitchRoll(0, 0, won ? 0 : -Haste * Angles.Degree);
+        boss_.Transform.LocalRotation = Quaternion.CreateFromYawPitchRoll(0, 0, (won ? Sway : -Haste) * Angles.Degree);
     }
 
     private void ShowLifeLeft(bool won)

@@ -54,6 +54,25 @@ public class BossPreview : Component, ILook
     }
 }
 
+/// <summary>A boss who stands at the foot of his place, as large as it lets him be.</summary>
+public class BossFigure : QelUIScenelet, ILook
+{
+    /// <summary>He may reach a little over the sides.</summary>
+    private const float Size = 400, Width = 300;
+
+    [Ui] private Image picture_;
+
+    Box ILook.Look()
+    {
+        var body = Place(Picture(out picture_).At(Alignment.LowerCenter, 0, -22, Size, Size)).At(Alignment.LowerCenter, 0, 0, Width, Size);
+        var place = Place(body).As(out FitsInside fits);
+        fits.HoldStanding(body.Element);
+        return place;
+    }
+
+    public void Show(RaidBoss boss, string picture) => QelIcon?.GetIcon(boss.Dungeon.IconFolder, picture, picture_);
+}
+
 /// <summary>A boss's class, and his kinds of damage and armour with their tooltips.</summary>
 public class BossMarks : Component, ILook
 {
@@ -63,7 +82,7 @@ public class BossMarks : Component, ILook
 
     Box ILook.Look() =>
         Row(
-                Mark("class", Row(Picture(out heroTypeIcon_, size: 40)).Center().Size(46)),
+                Mark("class", Row(Picture(out heroTypeIcon_, size: 36)).On("card").Center().Size(46)),
                 Mark("damage", Row(Picture(out heroDamageType_, size: 34)).On("card").Center().Size(46).OnClick(OnClickHeroDamageType)),
                 Mark("armour", Row(Picture(out heroArmorType_, size: 34)).On("card").Center().Size(46).OnClick(OnClickHeroArmorType))
             )

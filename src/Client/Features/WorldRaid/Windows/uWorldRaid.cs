@@ -11,12 +11,13 @@ using TabType = Qel.Logics.WorldRaid.TabType;
 public partial class uWorldRaid : UIBase, ILook
 {
     public const int TitleText = LevelTexts.WorldRaid, HelpIndex = 3080;
-    private const float BossSize = 346;
+    private const float FactsWidth = 296, DropsWidth = 402, RankingWidth = 546;
     private const int MAXPAGE = 9, SKILLSLOTCOUNT = 4, EndsInText = 11210;
 
     [Ui] private List<Toggle> tabs_;
     [Ui] private uWorldRaid_RankingList rankingList_;
-    [Ui] private Image bossImage_, place_, surroundings_;
+    [Ui] private BossFigure bossFigure_;
+    [Ui] private Image place_, surroundings_;
     [Ui] private BossMarks marks_;
     [Ui] private QelText bossTitle_, bossName_, bossDesc_, bossBattlePointMin_, bossHP_, remainTimeText_, pageText_;
     [Ui] private List<uRaid_BossSkillSlot> skillSlots_;
@@ -37,28 +38,31 @@ public partial class uWorldRaid : UIBase, ILook
 
     Box ILook.Look() => PageBefore(out surroundings_, Row(
         Panel(
-            Row(Place(Picture(out bossImage_, "monster").At(Alignment.LowerCenter, 4, -6, BossSize, BossSize)),
+            Row(Widget(out bossFigure_).Grow(),
                 Column(
                         Column(Note(out bossTitle_), Title(out bossName_).Left()).Flush(),
                         Row(Widget(out marks_)),
                         Row(Picture("heart", 24), Value(out bossHP_)).Tight(),
                         Paragraph(out bossDesc_).Top(),
+                        Space(),
                         Row(Note("RaidPanel.minimum").Grow(), Value(out bossBattlePointMin_)),
                         Column(Note("uRaid_BossInfo_Raid.skills"), Row(Several(out skillSlots_, SKILLSLOTCOUNT)).Tight().Left()).Tight()
                     )
                     .On("glass")
                     .Padded()
-                    .Width(272)),
-            Column(Note("StagePanel.drops"), ListOf(out rewardScroll_)).Tight().On("glass").Pad(10, 6),
+                    .Width(FactsWidth)).Grow(),
             Row(
-                Button(OnBossInfo).WithIcon("monster").Neutral().Grow(),
-                Button(OnRewardInfo).WithIcon("chest").Neutral().Grow()
-            )).Before(out place_).Width(560),
+                Space(),
+                Column(Note("StagePanel.drops"), ListOf(out rewardScroll_)).Tight().On("glass").Pad(8, 6).Width(DropsWidth),
+                Column(Button(OnBossInfo).WithIcon("monster").Neutral(), Button(OnRewardInfo).WithIcon("chest").Neutral())
+                    .Tight()
+                    .Width(198)
+            ).Height(108)).Before(out place_).Grow(),
         Column(
             TabbedList(Tabs(out tabs_, OnTab, ["current", "previous"]), Widget(out rankingList_)),
             Row(IconButton("back", OnPrevPage), Value(out pageText_).Center().Width(40), IconButton("next", OnNextPage), Space(),
-                Picture("hourglass", 22), Label(out remainTimeText_), new Box("gap").Width(6),
-                Button(OnReady).Main().Width(190).Height(56)))).Loose());
+                Picture("hourglass", 22), Label(out remainTimeText_), 
+                Button(OnReady).Main().Width(164).Height(56))).Width(RankingWidth)).Loose());
 
     /// <param name="param">A page of the ranking, if the server isn't to be asked for one.</param>
     public override System.Collections.IEnumerator OnOpenUI(object? param)
@@ -139,7 +143,7 @@ public partial class uWorldRaid : UIBase, ILook
     {
         if (Logic.GetBossRaidTableOfTabNum(Logic.OpenDungeonTabNum) is not { } row) return;
         var boss = RaidBoss.Of(row.DungeonIndex01);
-        Icon?.GetIcon(boss.Dungeon.IconFolder, row.RaidImage, bossImage_);
+        bossFigure_.Show(boss, row.RaidImage);
         Looks.ShowPlace(place_, boss.Dungeon.DungeonResources, view: Looks.LargeView);
         Looks.ShowPlace(surroundings_, boss.Dungeon.DungeonResources, Looks.Undimmed, Looks.DenView);
         marks_.Show(boss.Unit);

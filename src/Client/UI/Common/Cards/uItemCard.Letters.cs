@@ -12,7 +12,7 @@ public partial class uItemCard : ISizeChanged
         FitSigns();
         FitTags();
         if (textNickName_ == null || textName_ == null || equipName_ == null || frameTrans == null) return;
-        bool small = frameTrans.Width < Readable * LargeWidth;
+        bool small = frameTrans.Width < Readable * LargeWidth || frameTrans.Height < Readable * LargeHeight;
         // Two lines end below the stars.
         float height = small ? 52 : 26;
         textNickName_.Enabled = !small;

@@ -8,6 +8,13 @@ public class FitsInside : Component, ISizeChanged
     /// <param name="designed">Keeps its size and is scaled with all that is in it.</param>
     public void Hold(SceneObject designed) => body = designed;
 
+    /// <summary>The same for what stands on the lower edge.</summary>
+    public void HoldStanding(SceneObject designed)
+    {
+        Hold(designed);
+        (designed.Rect.Pivot, designed.Rect.AnchoredPosition) = (new(0.5f, 0), default);
+    }
+
     public void OnSizeChanged()
     {
         if (body == null || Transform is not UIRect { Width: > 0, Height: > 0 } outer) return;

@@ -61,6 +61,9 @@ internal static class Looks
     /// <summary>An anvil or a bench, from where somebody works there.</summary>
     public const string WorkView = "work";
 
+    /// <summary>A whole land from above, with room at its sides.</summary>
+    public const string ValleyView = "valley";
+
     /// <summary>Out of focus, for things that lie before it.</summary>
     public const string BlurredView = "blur";
 
@@ -80,8 +83,7 @@ internal static class Looks
     {
         TallView => new(280, 476),
         LargeView or FloorView or HallView or FairView or FieldView or WorkView => new(820, 476),
-        DenView => new(444, 500),
-        CourtView => new(1280, 720),
+        CourtView or DenView or ValleyView => new(1280, 720),
         _ => new(256, 160),
     };
 

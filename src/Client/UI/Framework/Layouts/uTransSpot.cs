@@ -19,7 +19,9 @@ public partial class uTransSpot : QelUIScenelet
     {
         var scenes = SceneManager.instance;
         var scene = scenes == null ? null : scenes.currentScene;
-        if (scene != null && scene.viewSystem?.currentViewAction?.viewCamera is { } camera) Follow(camera);
+        // A window that is opened by itself, as for its picture, belongs to no view.
+        var camera = scenes == null ? Camera.Main : scene != null ? scene.viewSystem?.currentViewAction?.viewCamera : null;
+        if (camera != null) Follow(camera);
     }
 
     /// <summary>Puts the element where the camera sees the object.</summary>

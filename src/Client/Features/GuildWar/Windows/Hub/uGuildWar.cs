@@ -12,6 +12,7 @@ public partial class uGuildWar : UIBase, ILook
 
     private const int maxPage = 10, HelpIndex = 5020;
     private const int StillLookingText = 11462;
+    private const float RankingWidth = 470;
 
     [Ui] private List<Toggle> toggleList_;
     [Ui] private uGuildWar_RankingList rankingFrame;
@@ -27,9 +28,9 @@ public partial class uGuildWar : UIBase, ILook
                     Value(out rankPage_).Center().Width(60),
                     IconButton("next", OnClickNextRankPage)
                 )
-                .Center()).Tight(),
-        Column(Widget(out rightInfo).Grow(), Row(Button(OnClickShowReward).Neutral(), Button(OnClickShowSeasonHistory).Neutral(),
-            Button(OnClickEnterBattleField).WithIcon("flag").Main().Grow()).Height(58)).Width(520)));
+                .Center()).Tight().Width(RankingWidth),
+        Column(Widget(out rightInfo).Grow(), Row(Button(OnClickShowReward).Neutral(), Button(OnClickShowSeasonHistory).Neutral(), Space(),
+            Button(OnClickEnterBattleField).WithIcon("flag").Main().Width(280)).Height(58)).Grow()));
 
     public override void OnShowUI()
     {

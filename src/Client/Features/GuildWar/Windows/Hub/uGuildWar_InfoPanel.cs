@@ -3,40 +3,52 @@ using Qel.Logics;
 using Qel.Shared;
 using static Kit;
 
-/// <summary>The card of one of the two guilds: how it stands in the season, or what it has scored in this round.</summary>
+/// <summary>The banner of one of the two guilds, in its colour: how it stands in the season, or what it has scored in this round.</summary>
 public class uGuildWar_InfoPanel : uFrameBase, ILook
 {
     public enum Mode { Normal, Score }
 
     public enum ShowType { Ally, ShowOpponentInfo, HideOpponentInfo }
 
-    [Ui] private Transform emblemTransform_;
+    private const float SymbolSize = 84, Tails = 30;
+
     [Ui] private QelText name_, level_, masterName_, rank_, win_, lose_, draw_, curMembers_;
     [Ui] private uGuildWar_BattleScoreBoard scoreBoard;
     [Ui] private SceneObject standing, detailBtn;
-    [Ui] private Image colour_;
-    private uGuildEmblem? emblem_;
+    [Ui] private Image colour_, symbol_;
 
     Box ILook.Look()
     {
-        var card = Plate(
-            Row(Card(out emblemTransform_, 84)).Center(), Heading(out name_),
+        var banner = Column(
+            Row(Picture(out symbol_, size: SymbolSize)).Center(),
+            Heading(out name_).Edged().Center(),
             Column(
-                    Row(Label(out level_).Grow(), Value(out rank_).Tint(Theme.Gold)),
-                    Divider(),
-                    Fact("commander", out masterName_),
-                    Fact("members", out curMembers_),
-                    Fact("won", out win_),
-                    Fact("lost", out lose_),
-                    Fact("drawn", out draw_)
+                    Row(Label(out level_).Edged().Grow(), Value(out rank_).Edged()).Pad(4, 0),
+                    Panel(
+                            Column(Note("commander").Center(), Value(out masterName_).Center()).Flush(),
+                            Fact("members", out curMembers_),
+                            Row(Count("won", out win_), Count("lost", out lose_), Count("drawn", out draw_)).Flush()
+                        )
+                        .On("glass")
+                        .Pad(8, 10)
+                        .Tight()
                 )
                 .Tight()
                 .As(out standing),
-            Widget(out scoreBoard).Hidden()).Over(IconButton("search", OnClickShowDetailInfo).As(out detailBtn), Alignment.UpperRight, 8);
-        card.Covered(new Box("colour").On("shine").As(out colour_));
-        colour_.Transform.SetAsFirstSibling();
-        return card;
+            Widget(out scoreBoard).Hidden(),
+            Space(),
+            new Box("tails").Height(Tails)
+        ).Tight().On("banner").Pad(28, 24).As(out colour_);
+        var hem = new Box("hem").On("banner-hem");
+        banner.Covered(hem).Over(IconButton("search", OnClickShowDetailInfo).As(out detailBtn), Alignment.UpperRight, 22);
+        hem.Element.Transform.SetAsFirstSibling();
+        // Its drawing leaves room for a trim around it.
+        symbol_.Transform.LocalScale = new(2);
+        return banner;
     }
+
+    private static Box Count(string name, out QelText count) =>
+        Column(Note(name).Center(), Value(out count, name: name).Center()).Flush().Grow();
 
     public void Init(Mode mode, ShowType showType)
     {
@@ -49,6 +61,7 @@ public class uGuildWar_InfoPanel : uFrameBase, ILook
         }
         detailBtn.SetActive(!isAlly);
         standing.SetActive(mode == Mode.Normal);
+        if (mode == Mode.Score) Looks.Panel(colour_.SceneObject, "banner-broad");
         var war = GuildWar.instance;
         if (scoreBoard.ShowIf(mode == Mode.Score)) SetInfo(isAlly, guild);
         else if (isAlly)
@@ -70,8 +83,11 @@ public class uGuildWar_InfoPanel : uFrameBase, ILook
 
     private void BaseInfo(GuildRecord guild)
     {
-        var emblem = uGuildEmblem.Show(ref emblem_, emblemTransform_, guild.Image);
-        colour_.Color = uGuildEmblem.ColorOf(emblem.GuildImage.BackGroundColor) with { A = 0.4f };
+        GuildImage emblem = default;
+        emblem.SetGuildImage(guild.Image);
+        colour_.Color = uGuildEmblem.ColorOf(emblem.BackGroundColor);
+        uGuildEmblem.Draw(QelIcon, Guild.instance.SymbolEmblemList, emblem.SymbolType, symbol_);
+        symbol_.Color = uGuildEmblem.ColorOf(emblem.SymbolColor);
         name_.text = guild.Name.AsPlain();
     }
 

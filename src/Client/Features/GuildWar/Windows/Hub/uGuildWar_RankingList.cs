@@ -99,13 +99,13 @@ public class uGuildWar_RankingSlot : QelUIScenelet, ILook
                         Row(Widget(out rankImg_)).Center(),
                         Column(Note(out guildRankTitle_), Value(out guildRank_)).Flush().Center()
                     )
-                    .Width(84),
-                Card(out emblemTrans_, 56),
-                Column(Value(out guildName_), Note(out level_)).Flush().Left().Grow(),
-                Picture("sword", 24),
-                Label(out battlePower_).Width(96),
-                Picture("cup", 24),
-                Value(out contributionScore_).Tint(Theme.Gold).Width(70),
+                    .Width(74),
+                Card(out emblemTrans_, 54),
+                Column(Value(out guildName_), Row(Note(out level_), Picture("sword", 18), Note(out battlePower_)).Tight())
+                    .Flush()
+                    .Left()
+                    .Grow(),
+                Row(Picture("cup", 22), Value(out contributionScore_).Tint(Theme.Gold)).Tight().Hug(),
                 IconButton("search", OnClickDetailView)
             )
             .As(out visibleobj_),

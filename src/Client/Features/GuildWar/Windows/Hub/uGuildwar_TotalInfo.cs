@@ -4,38 +4,56 @@ using Qel.Shared;
 using QelNotify.Lobby;
 using static Kit;
 
-/// <summary>The season, the player's guild and its opponent, and how long the phase still lasts.</summary>
+/// <summary>The war at a glance: both guilds' banners over the valley where they fight, and how long the phase still lasts.</summary>
 public class uGuildwar_TotalInfo : QelUIScenelet, ILook
 {
     private const int SeasonText = 11274;
 
+    /// <summary>Of a banner, and how far from the edges it hangs.</summary>
+    private const float BannerWidth = 226, BannerHeight = 366, Aside = 10;
+
+    /// <summary>Of the clash between them, which grows with the room that they leave.</summary>
+    private const float ClashWidth = 250, ClashHeight = 330;
+
     [Ui] private QelText season_, matchEmptyTxt_, battleTimer_;
     [Ui] private List<uGuildWar_InfoPanel> guildInfos;
     [Ui] private Image infoBg;
-    [Ui] private SceneObject alone_;
+    [Ui] private SceneObject alone_, swords_;
+    [Ui] private FaceOffFighter ours_, theirs_;
 
     Box ILook.Look()
     {
-        var cards = Several(out guildInfos, 2);
-        return Panel(
-            Row(
-                Picture(out infoBg, "map", 72).Framed(),
-                Column(Title(out season_).Left(), Row(Picture("hourglass", 22), Label(out battleTimer_).Grow()).Tight()).Tight().Left()
-            ),
-            Row(
-                    cards[0].Width(240),
-                    cards[1].Grow(),
-                    Column(
-                            Space(),
-                            Row(Picture("flag", 110)).Center(),
-                            Row(Paragraph(out matchEmptyTxt_).Center().Grow()).On("glass").Pad(12, 10)
-                        )
-                        .Pad(10, 10)
-                        .Before("meadow_hill", view: Looks.TallView)
-                        .Grow()
-                        .As(out alone_)
-                )
-                .Grow());
+        const float Between = BannerWidth + 2 * Aside, Plaque = 96;
+        var banners = Several(out guildInfos, 2);
+        var swords = Place(FaceOff.Swords()).As(out swords_).At(Alignment.MiddleCenter, 0, 96, 300, 320);
+        swords_.Transform.LocalScale = new(0.5f);
+        var clash = Place(swords, Widget(out ours_), Widget(out theirs_)).At(Alignment.LowerCenter, 0, 0, ClashWidth, ClashHeight);
+        var middle = Place(clash).As(out FitsInside fits).Inside(Between, Plaque, Between);
+        fits.HoldStanding(clash.Element);
+        return Place(
+                middle,
+                Hung(banners[0], Alignment.UpperLeft),
+                Hung(banners[1], Alignment.UpperRight),
+                Hung(
+                    Column(Space(), Row(Picture("flag", 96)).Center(), Paragraph(out matchEmptyTxt_).Center(), Space())
+                        .On("glass")
+                        .Pad(14, 12)
+                        .As(out alone_),
+                    Alignment.UpperRight
+                ),
+                Row(
+                        Picture(out infoBg, "map", 52).Framed(),
+                        Column(Heading(out season_).Left(), Label(out battleTimer_).Left()).Flush().Left().Grow()
+                    )
+                    .On("glass")
+                    .Pad(10, 8)
+                    .At(Alignment.UpperCenter, 0, -Aside, 240, 76)
+            )
+            .Clipped()
+            .Before("warfield", Looks.Undimmed, Looks.ValleyView);
+
+        static Box Hung(Box box, Alignment corner) =>
+            box.At(corner, corner == Alignment.UpperLeft ? Aside : -Aside, -Aside, BannerWidth, BannerHeight);
     }
 
     public void Init()
@@ -62,6 +80,9 @@ public class uGuildwar_TotalInfo : QelUIScenelet, ILook
         if (guildInfos[1].ShowIf(GuildWar.IsMatched))
             guildInfos[1].Init(uGuildWar_InfoPanel.Mode.Normal, uGuildWar_InfoPanel.ShowType.ShowOpponentInfo);
         alone_.SetActive(!GuildWar.IsMatched);
+        swords_.SetActive(GuildWar.IsMatched);
+        Send(ours_, -1, GuildWar.MyMembersList);
+        Send(theirs_, 1, GuildWar.IsMatched ? GuildWar.OppMemberList : []);
         if (!GuildWar.IsMatched) matchEmptyTxt_.SetSystemString(
             GuildWar.HasNobodyToFight ? WarTexts.UnmatchedText
             : GuildWar.IsUnearnedWin ? WarTexts.NotAtWarText
@@ -78,6 +99,13 @@ public class uGuildwar_TotalInfo : QelUIScenelet, ILook
     private void OnTimeEvent(QelNotify.TimeEvent tick)
     {
         if (tick.interval == 1) ShowTime();
+    }
+
+    /// <summary>The strongest of a side goes before the others.</summary>
+    private static void Send(FaceOffFighter fighter, int side, List<GuildWar.MemberInfo> members)
+    {
+        fighter.Stand(side, 100, -50, 0.42f);
+        fighter.Show(members.MaxBy(static member => member.battlePower)?.image);
     }
 
     private void ShowTime() => battleTimer_.text = WarTexts.PhaseLeft();

@@ -34,7 +34,7 @@ public partial class uGuildWar_AttackScorePopup : RenewedWarPopup<GuildWarScoreP
                             )
                     )
                 )
-                .Height(356)
+                .Height(428)
         );
 
     public void Init()
