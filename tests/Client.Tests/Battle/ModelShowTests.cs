@@ -41,12 +41,12 @@ public class ModelShowTests : BattleWorld
     }
 
     [Fact]
-    public void A_body_shows_only_the_latest_blow()
+    public void A_body_shows_the_blow_that_leads_and_the_latest_of_the_others()
     {
-        Rig.Spar([Golem, Golem]);
-        Effect[] blows = [.. Rig.Monsters.Zip(["effect/hit_cut", "effect/hit_blow"], Strike)];
+        Rig.Spar([Golem, Golem, Golem]);
+        Effect[] blows = [.. Rig.Monsters.Zip(["effect/hit_cut", "effect/hit_blow", "effect/hit_cut"], Strike)];
         Rig.Play(0.2f);
-        Assert.Equal([false, true], blows.Select(static blow => blow.Playing));
+        Assert.Equal([true, false, true], blows.Select(static blow => blow.Playing));
 
         Effect Strike(ZORBattleObject striker, string look)
         {
