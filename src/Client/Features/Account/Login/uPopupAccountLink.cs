@@ -115,12 +115,12 @@ public partial class uPopupAccountLink : UIBase, ILook
             Tiles(
                 226,
                 56,
-                Button(OnAccountMappingApplID).WithIcon("apple").Neutral().As(out btnAppleId),
-                Button(OnAccountMappingGoogle).WithIcon("search").Neutral(),
-                Button(OnAccountMappingFacebook).WithIcon("heart").Neutral(),
-                Button(OnAccountMappingTwitter).WithIcon("feather").Neutral(),
-                Button(OnAccountMappingLine).WithIcon("chat").Neutral(),
-                Button(OnAccountMappingGameCenter).WithIcon("cup").Neutral(),
+                Button(OnAccountMappingApplID).WithIcon("device").Neutral().As(out btnAppleId),
+                Button(OnAccountMappingGoogle).WithIcon("globe").Neutral(),
+                Button(OnAccountMappingFacebook).WithIcon("friends").Neutral(),
+                Button(OnAccountMappingTwitter).WithIcon("megaphone").Neutral(),
+                Button(OnAccountMappingLine).WithIcon("talk").Neutral(),
+                Button(OnAccountMappingGameCenter).WithIcon("gamepad").Neutral(),
                 Button(OnGuestChange).WithIcon("key").Neutral().As(out btnAccountLink)
             ),
             Button(OnAccountMappingGuest).WithIcon("play").Main().Height(60).As(out btnGuest)

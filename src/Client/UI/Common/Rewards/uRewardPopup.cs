@@ -12,7 +12,7 @@ public partial class uRewardPopup : UIBase
     public enum Mode { Normal, Continuous }
 
     private const int OneInMailText = 11000200, SomeInMailText = 11000248;
-    private const float ListWidth = 1100, LargestCards = 1.5f, LeastRoom = 200;
+    private const float ListWidth = 1100, LargestCards = 1.5f, LeastRoom = 200, RoomBetweenFriends = 760;
 
     [Ui] private QelText title_;
     [Ui] private QelText desc_;
@@ -26,6 +26,7 @@ public partial class uRewardPopup : UIBase
     [Ui] private QelText maxDescCenter_;
     [Ui] private SceneObject totalCountObj_;
     [Ui] private Image totalCountIcon_;
+    [Ui] private Image leader_, friend_;
     [Ui] private QelText totalCountText_;
 
     private readonly List<RewardInfo> rewards_ = [];
@@ -157,6 +158,31 @@ public partial class uRewardPopup : UIBase
         // The fewer there are, the larger they are shown.
         float scale = Math.Clamp((ListWidth - LeastRoom) / (rewards_.Count * uRewardPopupSlot.Width), 1, LargestCards);
         gridRectTransform_.LocalScale = new(scale, scale, 1);
+        ShowFriends(rewards_.Count * uRewardPopupSlot.Width * scale <= RoomBetweenFriends);
+        if (rewards_.Count > 0) title_.Glow(true, GlintManager.eEffectTag.BattleVictory);
+    }
+
+    /// <summary>The player's leader and another hero of his are glad with him, where the cards leave them room.</summary>
+    private void ShowFriends(bool hasRoom)
+    {
+        var own = Qel.Logics.Hero.instance;
+        int[] skins = hasRoom
+            ?
+            [
+                .. own
+                    .Heroes.Values.OrderByDescending(static hero => hero.HeroId == User.instance.LeaderHeroId)
+                    .ThenByDescending(static hero => hero.Tier)
+                    .Select(static hero => hero.SkinTable?.Index ?? 0)
+                    .Where(static skin => skin > 0)
+                    .Distinct()
+                    .Take(2),
+            ]
+            : [];
+        foreach (var (i, place) in new[] { leader_, friend_ }.Index())
+        {
+            place.SceneObject.SetActive(i < skins.Length);
+            if (i < skins.Length) place.ShowPicture(IconAtlases.Cheering(skins[i]));
+        }
     }
 
     /// <summary>One card of the list.</summary>
