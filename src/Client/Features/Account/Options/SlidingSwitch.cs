@@ -9,7 +9,7 @@ using static Kit;
 /// </summary>
 public class SlidingSwitch : Component
 {
-    private const float Width = 112, Height = 46, Knob = 46, Speed = 900;
+    private const float Width = 104, Height = 46, Knob = 44, Groove = 5, Speed = 900;
 
     [Set] private Toggle off_ = null!, on_ = null!;
     [Set] private SceneObject lit_ = null!, yes_ = null!, no_ = null!;
@@ -20,12 +20,13 @@ public class SlidingSwitch : Component
     public static Box Of(out List<Toggle> pair, [CallerArgumentExpression(nameof(pair))] string name = "")
     {
         var look = Place(
-            new Box("track").On("toggle").Inside(),
-            new Box("lit").On("toggle-on").As(out SceneObject lit).Inside(),
+            new Box("track").On("toggle").Inside(0, Groove, 0, Groove),
+            new Box("lit").On("toggle-on").As(out SceneObject lit).Inside(0, Groove, 0, Groove),
             Label("uGameOption.On").Center().As(out SceneObject yes).At(Alignment.MiddleLeft, 8, 0, Width - Knob - 8, 30),
             Label("uGameOption.Off").Tint(Theme.Muted).Center().As(out SceneObject no)
                 .At(Alignment.MiddleRight, -8, 0, Width - Knob - 8, 30),
-            new Box("knob").On("toggle-knob").As(out UIRect knob).At(Alignment.MiddleLeft, 0, 0, Knob, Knob));
+            new Box("knob").On("toggle-knob").As(out Image round).As(out UIRect knob).At(new Vector2(0, 0.5f), Knob, Knob));
+        round.Type = ImageType.Simple;
         foreach (var side in Several(out pair, 2, static (out side, _) => new Box("side").As(out Image touched).As(out side), name))
             look.Add(side.Tint(Color.Clear).Inside());
         var group = look.Element.AddComponent<ToggleGroup>();
@@ -53,7 +54,7 @@ public class SlidingSwitch : Component
             no_.SetActive(!isOn);
             (off_.GetComponent<Image>()!.RaycastTarget, on_.GetComponent<Image>()!.RaycastTarget) = (isOn, !isOn);
         }
-        float from = knob_.AnchoredPosition.X, to = isOn ? Width - Knob : 0;
+        float from = knob_.AnchoredPosition.X, to = isOn ? Width - Knob / 2 : Knob / 2;
         if (from == to) return;
         float step = isNew ? Width : Speed * Clock.UnscaledDelta;
         knob_.AnchoredPosition = new Vector2(from < to ? MathF.Min(from + step, to) : MathF.Max(from - step, to), 0);

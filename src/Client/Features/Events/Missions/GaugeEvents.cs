@@ -12,12 +12,12 @@ public class uEventPopup_FullMoon : uEventPopup_FillGauge
 
     private static readonly Color night = new(0.07f, 0.09f, 0.34f, 0.6f);
 
-    [Ui] private InfiniteScroll<uEventPopup_FillGaugeSlot> missionList_;
+    [Ui] private InfiniteScroll<MoonGoal> missionList_;
     [Ui] private UIProgressbar way_;
 
     protected override GaugeKind Dressing => GaugeKind.FullMoon;
     protected override string Crest => "dark";
-    protected override (float X, float Y, float Size) Shape => (-38, -25, 274);
+    protected override (float X, float Y, float Size) Shape => (-37, -24, 268);
     protected override (float Aside, float Size) Host => (60, 224);
 
     protected override Box Arrange(Parts parts) => Row(
@@ -26,7 +26,7 @@ public class uEventPopup_FullMoon : uEventPopup_FillGauge
             Row(Column(Row(parts.Points, Space(), parts.Period), Gauge(out way_).Height(36)).Tight().Grow(), parts.Prize.Size(84))
                 .On("inset")
                 .Pad(14, 6),
-            Row(parts.About.Grow(), parts.Action.Width(210))).Width(540),
+            Row(parts.About.Grow(), parts.Action.Width(210))).Width(490),
         ListOf(out missionList_)).Loose();
 
     protected override void ShowShare(float share) => way_.Value = share;
@@ -37,6 +37,15 @@ public class uEventPopup_FullMoon : uEventPopup_FillGauge
     protected override void Fill(Image dark, Image lit, float share)
     {
         (dark.Sprite, dark.Color, lit.Enabled) = (Theme.Icon($"moon{(int)(share * FullMoon)}"), night, false);
+    }
+
+    /// <summary>A line whose gauge has the width of its words.</summary>
+    public class MoonGoal : uEventPopup_FillGaugeSlot
+    {
+        protected override Box Arrange(Parts parts) => Strip(
+            parts.Icon,
+            Column(Row(parts.Title.Sized(Letters.Body).Grow(), parts.Count.Right()), parts.About, parts.Gauge).Tight().Left().Grow(),
+            parts.Reward.Size(76), parts.SecondReward, parts.Action).Pad(12, 8).Height(106);
     }
 }
 
@@ -55,11 +64,10 @@ public class uEventPopup_Halloween : uEventPopup_FillGauge
 
     protected override Box Arrange(Parts parts) => Row(
         ListOf(out left_).Width(330),
+        Column(parts.Scene.Over(Widget(out lanterns_), Alignment.UpperCenter, inset: 6).Grow(), parts.Action),
         Column(
-            parts.Scene.Over(Widget(out lanterns_), Alignment.UpperCenter, inset: 6).Grow(),
-            Row(parts.Prize.Size(76), Column(Row(parts.Points, Space(), parts.Period), parts.About).Tight().Grow()).On("inset").Pad(12, 6),
-            parts.Action),
-        ListOf(out right_).Width(330));
+            ListOf(out right_),
+            Panel(Row(parts.Points, Space(), parts.Period), Row(parts.Prize.Size(76), parts.About.Grow())).Tight()).Width(330));
 
     protected override void ShowShare(float share) => lanterns_.Show(share);
 
@@ -129,11 +137,11 @@ public class uEventPopup_Feiren : uEventPopup_FillGauge
     {
         protected override Box Arrange(Parts parts) => Plate(
             parts.Title.Center(),
-            parts.About.Center().Height(38),
-            Row(parts.Icon.Size(44), parts.Reward.Size(76)).Center(),
+            parts.About.Center(),
+            Row(parts.Icon.Size(44), parts.Reward.Size(60)).Center(),
             Row(parts.Gauge, parts.Count),
             parts.Action,
-            Row(parts.SecondReward).Hidden()).Pad(14, 8).Tight().Width(286).Height(226);
+            Row(parts.SecondReward).Hidden()).Pad(14, 8).Tight().Width(286).Height(218);
     }
 }
 

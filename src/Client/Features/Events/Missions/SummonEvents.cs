@@ -42,7 +42,7 @@ public class uEventPopup_EquipSummons : uEventPopup_SealSummon
     public class Smithy : EventHost
     {
         protected override float Size => 236;
-        protected override float Aside => 250;
+        protected override float Aside => -210;
         protected override string View => Looks.LargeView;
     }
 
@@ -50,7 +50,7 @@ public class uEventPopup_EquipSummons : uEventPopup_SealSummon
     {
         protected override Box Arrange(Parts parts) =>
             Column(
-                    Row(parts.Reward.Size(72), Column(parts.Title.Tint(Theme.Gold), parts.About).Flush().Left().Grow()),
+                    Row(parts.Reward.Size(72), Column(parts.Title.Sized(Letters.Body).Tint(Theme.Gold), parts.About).Flush().Left().Grow()),
                     Row(parts.Gauge, parts.Count),
                     parts.Action.Height(48),
                     Row(parts.Icon, parts.SecondReward).Hidden()
@@ -81,7 +81,7 @@ public class uEventPopup_JewelSummons : uEventPopup_SealSummon
     {
         protected override Box Arrange(Parts parts) => Strip(
             parts.Reward.Size(72),
-            Column(Row(parts.Title.Tint(Theme.Gold).Grow(), parts.Count), parts.About, parts.Gauge).Flush().Left().Grow(),
+            Column(Row(parts.Title.Tint(Theme.Gold).Grow(), parts.Count.Right()), parts.About, parts.Gauge).Flush().Left().Grow(),
             parts.Action,
             Row(parts.Icon, parts.SecondReward).Hidden()).Pad(12, 5).Height(84);
     }

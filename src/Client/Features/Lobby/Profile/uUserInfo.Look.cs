@@ -16,7 +16,7 @@ public partial class uUserInfo : ILook
                             Place(Picture(out leader_).At(Alignment.LowerCenter, 0, -LeaderFoot, LeaderSize, LeaderSize)).Clipped()
                         )
                         .On("well")
-                        .Before("meadow_roofs", Looks.Undimmed, Looks.TallView)
+                        .Before("meadow_green", Looks.Undimmed, Looks.TallView)
                         .Grow(),
                     Column(
                             Row(

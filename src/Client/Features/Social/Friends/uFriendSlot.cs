@@ -21,7 +21,7 @@ public partial class uFriendSlot : QelUIScenelet, ILook
         FriendAddRecommendList = Recommend | Default | Details | Request, FriendReceiveList = Empty | Default | Details | Refuse | Accept,
     }
 
-    internal const float Gap = 8, Height = 92, PowerWidth = 108, ScoreWidth = 94, ArenaWidth = 106;
+    internal const float Gap = 8, Height = 82, PowerWidth = 108, ScoreWidth = 94, ArenaWidth = 106;
 
     private const int Online = 4155;
 
@@ -55,7 +55,7 @@ public partial class uFriendSlot : QelUIScenelet, ILook
         return Strip(
             With(ViewMask.Rank, Label(out rank).Tint(Theme.Gold).Center().Width(60)),
             With(ViewMask.Recommend, Picture("star", 30)),
-            Card(out userIconTrans, 78),
+            Card(out userIconTrans, 74),
             Column(Value(out name), Row(Note(out guildName), With(ViewMask.Connect, Label(out connect).Sized(Letters.Small))).Gap(12))
                 .Tight()
                 .Left()
@@ -71,7 +71,7 @@ public partial class uFriendSlot : QelUIScenelet, ILook
             With(ViewMask.GiveNTake, Button(OnGiveAndTakePoint, out giftText, "give").As(out recvSendBtn)),
             With(ViewMask.Request, Button(OnAddFriend).As(out requestLook)),
             With(ViewMask.Refuse, Button(OnRefuse).Neutral()),
-            With(ViewMask.Accept, Button(OnAccept).Main())).Gap(Gap).Height(Height);
+            With(ViewMask.Accept, Button(OnAccept).Main())).Gap(Gap).Pad(14, 4).Height(Height);
     }
 
     public void Init(Friend player, ContentsType type) => SetData(player, type switch

@@ -11,7 +11,7 @@ using static Kit;
 public class GuidePage : QelScenelet, ILook
 {
     private const string Marked = "A8421C";
-    private const float SceneHeight = 218, SubjectAside = 130, SpeakerSize = 270;
+    private const float SceneHeight = 252, SubjectAside = 130, SpeakerSize = 306;
 
     private static readonly Vector2 wide = new(256, 160);
 
@@ -82,9 +82,10 @@ public class GuidePage : QelScenelet, ILook
                     .Height(SceneHeight),
                 Column(
                         Heading(out heading).Sized(Letters.Title).Tint(Theme.Brown),
-                        Scroll(out view, Paragraph(out words).Sized(Letters.Large).Tint(Theme.Brown))
+                        Scroll(out view, Paragraph(out words).Sized(Letters.Heading).Tint(Theme.Brown))
                     )
                     .On("paper")
+                    .Over(Picture("feather", 120).Tint(Theme.Brown with { A = 0.16f }), Alignment.LowerRight, inset: 16)
                     .Pad(26, 16)
                     .Grow()
             )

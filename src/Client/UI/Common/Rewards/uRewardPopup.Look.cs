@@ -4,7 +4,7 @@ using static Kit;
 public partial class uRewardPopup : ILook
 {
     private const float BandWidth = 1560, BandHeight = 300, BandMiddle = -6, RibbonHeight = 172;
-    private const float FriendSize = 330, FriendsAside = 486, FriendsRise = 8;
+    private const float FriendSize = 310, FriendsAside = 506, FriendsRise = -1;
 
     private static readonly Color band = Color.Hex("4A3C9C");
 

@@ -12,7 +12,7 @@ public partial class uRewardPopup : UIBase
     public enum Mode { Normal, Continuous }
 
     private const int OneInMailText = 11000200, SomeInMailText = 11000248;
-    private const float ListWidth = 1100, LargestCards = 1.5f, LeastRoom = 200, RoomBetweenFriends = 760;
+    private const float ListWidth = 1100, LargestCards = 1.5f, LeastRoom = 340, RoomBetweenFriends = 760;
 
     [Ui] private QelText title_;
     [Ui] private QelText desc_;
