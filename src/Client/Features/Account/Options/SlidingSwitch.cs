@@ -11,6 +11,8 @@ public class SlidingSwitch : Component
 {
     private const float Width = 104, Height = 46, Knob = 44, Groove = 5, Speed = 900;
 
+    private static readonly Vector2 folded = new(-Width, 0);
+
     [Set] private Toggle off_ = null!, on_ = null!;
     [Set] private SceneObject lit_ = null!, yes_ = null!, no_ = null!;
     [Set] private UIRect knob_ = null!;
@@ -52,7 +54,7 @@ public class SlidingSwitch : Component
             lit_.SetActive(isOn);
             yes_.SetActive(isOn);
             no_.SetActive(!isOn);
-            (off_.GetComponent<Image>()!.RaycastTarget, on_.GetComponent<Image>()!.RaycastTarget) = (isOn, !isOn);
+            (off_.Rect.OffsetMax, on_.Rect.OffsetMax) = isOn ? (Vector2.Zero, folded) : (folded, Vector2.Zero);
         }
         float from = knob_.AnchoredPosition.X, to = isOn ? Width - Knob / 2 : Knob / 2;
         if (from == to) return;

@@ -24,7 +24,10 @@ public abstract class PrizeLists : EventWindow, ILook
         const float Size = 176, Light = 560;
         return Layers(
                 Place(ShopLooks.Rays(Light, 0.5f)),
-                Column(Row(Widget(out grandCard_).Size(Size)).Center(), Title(out grandName_).Edged()).Loose().Center()
+                Column(
+                    Row(Widget(out grandCard_).Size(Size)).Center(),
+                    Row(Row(Title(out grandName_).Sized(Letters.Heading).Hug()).On("glass").Pad(18, 8).Hug()).Center()
+                ).Loose().Center()
             )
             .Clipped()
             .On("well")

@@ -17,7 +17,7 @@ public class uEventPopup_FullMoon : uEventPopup_FillGauge
 
     protected override GaugeKind Dressing => GaugeKind.FullMoon;
     protected override string Crest => "dark";
-    protected override (float X, float Y, float Size) Shape => (-37, -24, 268);
+    protected override (float X, float Y, float Size) Shape => (-30, -20, 238);
     protected override (float Aside, float Size) Host => (60, 224);
 
     protected override Box Arrange(Parts parts) => Row(
