@@ -85,7 +85,7 @@ public class GuidePage : QelScenelet, ILook
                         Scroll(out view, Paragraph(out words).Sized(Letters.Heading).Tint(Theme.Brown))
                     )
                     .On("paper")
-                    .Over(Picture("feather", 120).Tint(Theme.Brown with { A = 0.16f }), Alignment.LowerRight, inset: 16)
+                    .Over(Picture("book", 120).Tint(Theme.Brown with { A = 0.16f }), Alignment.LowerRight, inset: 16)
                     .Pad(26, 16)
                     .Grow()
             )
