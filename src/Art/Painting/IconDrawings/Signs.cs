@@ -38,8 +38,21 @@ internal static class Signs
         Sign("male", Union(Circle(-6, 6, 13).Edge(4), Line(4, -4, 17, -17, 4), Polygon(2, 6, -19, 19, -19, 19, -6)), Colour.Hex("7BD1F0")),
         Sign("female", Union(Circle(0, -9, 13).Edge(4), Line(0, 6, 0, 24, 4), Line(-9, 15, 9, 15, 4)), Colour.Hex("FFA3C4")),
         new("search", Cream, (c, tint) => c.Solid(Union(Circle(-5, -5, 16).Edge(4), Line(8, 8, 21, 21, 5.5f)), tint, 4)),
+        Mark("globe", Blue, Union(Circle(0, 0, 16).Edge(1.8f), Ellipse(0, 0, 7, 16).Edge(1.5f), Box(0, 0, 16, 1.5f))),
+        Mark("friends", Violet, Union(Circle(-7.5f, -6, 6), Circle(8.5f, -4, 5), Ellipse(-7.5f, 13, 9.5f, 10).And(Above(12)), Ellipse(10, 12, 7, 8).And(Above(12)).Without(Ellipse(-7.5f, 13, 11.5f, 12)))),
+        Mark("megaphone", Teal, Union(Polygon(1, -15, -5, -4, -5, 9, -14, 9, 12, -4, 4, -15, 4), Box(-8, 10, 3, 6, 1.5f), Arc(9, -1, 8, 1.8f, -50, 50))),
+        Mark("talk", Green, Union(Box(5, 6, 12, 8, 6), Polygon(1, 8, 11, 15, 11, 15, 19)).Without(Box(-5, -5, 15, 10.5f, 7)), Union(Box(-5, -5, 12.5f, 8, 6), Polygon(1, -13, 0, -6, 0, -14, 8))),
+        Mark("gamepad", Orange, Union(Box(0, 0, 17, 9, 8), Circle(-12, 4, 7.5f), Circle(12, 4, 7.5f)).Without(Union(Box(-9, 0, 5, 1.7f), Box(-9, 0, 1.7f, 5), Circle(7, 2, 2.3f), Circle(12, -2, 2.3f)))),
+        Mark("device", Steel * .75f, Box(0, 0, 10, 17, 3).Without(Box(0, -2, 7, 11, 1)).Without(Circle(0, 13, 1.6f))),
+        new("ball", Red, (c, tint) => c
+            .Solid(Circle(0, 0, 25), Cream, 9).Fill(Ellipse(-17, 0, 8, 25).And(Circle(0, 0, 24.4f)).Turn(24), tint, .95f).Fill(Ellipse(17, 0, 8, 25).And(Circle(0, 0, 24.4f)).Turn(24), Blue, .95f)
+            .Fill(Ellipse(0, 0, 5, 24).Turn(24), Gold, .95f).Fill(Circle(0, -21, 4.5f).Turn(24), White).InnerGlow(Circle(0, 0, 25), Palette.Ink, 8, .3f).Fill(Ellipse(-9, -12, 6, 3.6f, -35), White, .7f)),
         new("question", Cream, (c, tint) => c.Solid(Union(Arc(0, -9, 11, 4.6f, 180, 400), Line(6, -1, 0, 8, 4.6f), Circle(0, 20, 5)), tint, 4)),
     ];
+
+    /// <summary>A sign on a coloured disc: one of several ways that stand side by side.</summary>
+    private static IconDrawing Mark(string name, Vector3 colour, params Shape[] parts) =>
+        new(name, colour, (c, tint) => c.Solid(Circle(0, 0, 28), tint, 6).Fill(Union(parts), White));
 
     private static Shape Chevron(int direction) => Union(Line(-10 * direction, -18, 10 * direction, 0, 6), Line(10 * direction, 0, -10 * direction, 18, 6));
 

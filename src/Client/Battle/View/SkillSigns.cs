@@ -14,6 +14,11 @@ public static class SkillSigns
 
     private static readonly ConditionalWeakTable<SkillTable, string> names = [];
 
+    private static readonly TableIndex<UnitTable, Dictionary<int, UnitTable>> owners = UnitTable.table_.Index(static rows =>
+        rows.SelectMany(static unit => SkillsOf(unit).Select(key => (key, unit)))
+            .DistinctBy(static skill => skill.key)
+            .ToDictionary(static skill => skill.key, static skill => skill.unit));
+
     /// <summary>"deed_reach_kind" or "deed_second_reach_kind", as in "sword_star-bad_many_ultimate": a blow at many that also
     /// stuns.</summary>
     public static string Sign(this SkillTable skill) => names.GetValue(skill, static skill =>
@@ -32,9 +37,19 @@ public static class SkillSigns
             if (signs.Count == 2) break;
         }
         // The claws of a beast look alike, so what else its skill does stands in front.
-        if (means == Claw && signs.Count == 2) signs.Reverse();
+        if (signs.Count == 2 && (means == Claw || LooksLikeAnother(skill, signs[0]))) signs.Reverse();
         return string.Join('_', [.. signs.DefaultIfEmpty(means), isForMany ? "many" : "one", kind]);
     });
+
+    /// <summary>Of the skills of one hero the later ones give way, so that each has a picture of its own.</summary>
+    private static bool LooksLikeAnother(SkillTable skill, string sign) =>
+        owners.Value.TryGetValue(skill.Index, out var unit)
+        && SkillsOf(unit)
+            .TakeWhile(key => key != skill.Index)
+            .Any(key => SkillTable.table_.FindData(key) is { } earlier && earlier.Sign().StartsWith(sign + "_", StringComparison.Ordinal));
+
+    private static IEnumerable<int> SkillsOf(UnitTable unit) =>
+        ((int[])[unit.UltimateSkill, unit.ActSkill, unit.ActSkill2, unit.RankSkill]).Where(static key => key > 0);
 
     private static IEnumerable<SkillHitTable> ChainFrom(int first)
     {

@@ -3,6 +3,8 @@ using Host;
 // What can be said of a box after it was made, beside the sizes, Hidden, As, OnClick and Over that it has itself.
 public static partial class Kit
 {
+    private const float LargeLetters = 27;
+
     private static readonly Color closed = Color.Hex("B4ACD8");
 
     public static Box Flush(this Box box) => box.Gap(0);
@@ -20,6 +22,14 @@ public static partial class Kit
         (ripple.ratioTypeY_, ripple.endAlpha_) = (uRipple_simple.eRatioType.Curve, 200);
         return button.Toned(ButtonTone.Main);
     }
+
+    /// <summary>A button that stands alone has letters that fill it.</summary>
+    public static Box Large(this Box button)
+    {
+        button.Element.GetComponentInChildren<Text>(includeInactive: true)!.FontSize = LargeLetters;
+        return button;
+    }
+
     public static Box Neutral(this Box button) => button.Toned(ButtonTone.Neutral);
     public static Box Danger(this Box button) => button.Toned(ButtonTone.Danger);
 

@@ -107,22 +107,33 @@ public partial class uPopupAccountLink : UIBase, ILook
 
     public uPopupAccountLink() => layer_ = eUILayer.layer_popup;
 
-    Box ILook.Look() =>
-        Popup(
-            PopupSize.Narrow,
-            Title("title"),
-            OnClose,
-            Tiles(
-                226,
-                56,
-                Button(OnAccountMappingApplID).WithIcon("apple").Neutral().As(out btnAppleId),
-                Button(OnAccountMappingGoogle).WithIcon("search").Neutral(),
-                Button(OnAccountMappingFacebook).WithIcon("heart").Neutral(),
-                Button(OnAccountMappingTwitter).WithIcon("feather").Neutral(),
-                Button(OnAccountMappingLine).WithIcon("chat").Neutral(),
-                Button(OnAccountMappingGameCenter).WithIcon("cup").Neutral(),
-                Button(OnGuestChange).WithIcon("key").Neutral().As(out btnAccountLink)
-            ),
-            Button(OnAccountMappingGuest).WithIcon("play").Main().Height(60).As(out btnGuest)
-        );
+    Box ILook.Look() => Popup(PopupSize.Medium, Title("title"), OnClose,
+        Row(
+            Teller("meadow_green", "m_ranger_wood_501", 190, 274),
+            Column(
+                Tiles(
+                    230,
+                    60,
+                    Way(OnAccountMappingApplID, "device").As(out btnAppleId),
+                    Way(OnAccountMappingGoogle, "globe"),
+                    Way(OnAccountMappingFacebook, "friends"),
+                    Way(OnAccountMappingTwitter, "megaphone"),
+                    Way(OnAccountMappingLine, "talk"),
+                    Way(OnAccountMappingGameCenter, "gamepad"),
+                    Way(OnGuestChange, "key").As(out btnAccountLink)
+                ),
+                Button(OnAccountMappingGuest).WithIcon("play").Main().Large().Height(64).As(out btnGuest)
+            ).Center().Grow()
+        ).Loose());
+
+    /// <summary>One of the accounts, with a sign that is large enough to be told from the others.</summary>
+    private static Box Way(Action choose, string sign)
+    {
+        const float SignSize = 42;
+        var button = Button(choose).Neutral();
+        var picture = Picture(sign, SignSize);
+        button.Add(picture);
+        picture.Element.Transform.SetAsFirstSibling();
+        return button;
+    }
 }

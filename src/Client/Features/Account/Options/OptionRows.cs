@@ -9,7 +9,7 @@ internal static class OptionRows
         Strip([Picture(icon), Label(option).Grow(), .. controls]).Height(62);
 
     public static Box Pair(string icon, out List<Toggle> toggles, [CallerArgumentExpression(nameof(toggles))] string option = "") =>
-        Line(icon, option, Tabs(out toggles, null, ["uGameOption.Off", "uGameOption.On"], name: option).Width(160));
+        Line(icon, option, SlidingSwitch.Of(out toggles, option));
 
     public static Box Choice(
         string icon,

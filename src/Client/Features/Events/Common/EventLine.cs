@@ -11,7 +11,7 @@ public abstract class EventLine : QelUIScenelet, ILook
     [Ui] private QelText title_, desc_, count_;
     [Ui] private UIProgressbar progressBar_;
     [Ui] private uItemCard itemSlot_, itemSlot2_;
-    [Ui] private SceneObject ground_, rewardBtn_, goToBtn_, waitBtn_, far_, near_, complete_;
+    [Ui] private SceneObject ground_, rewardBtn_, goToBtn_, waitBtn_, far_, near_, complete_, next_;
 
     protected enum Offer { Claim, Go, Wait, Done }
 
@@ -27,7 +27,8 @@ public abstract class EventLine : QelUIScenelet, ILook
             Button(OnGo, "Events.go").As(out goToBtn_).Hidden(),
             Row(Note("Events.wait").As(out far_), Note("Events.near").Tint(Theme.Gold).As(out near_).Hidden())
                 .Center().Height(48).OnClick(OnWait).As(out waitBtn_).Hidden(),
-            Row(Picture("check", 26), Note("Events.done")).Tight().Center().As(out complete_)).Center().Width(140))).As(out ground_);
+            Row(Picture("check", 26), Note("Events.done")).Tight().Center().As(out complete_)).Center().Width(140))).As(out ground_)
+            .Over(new Box("next") { FillsWidth = true, FillsHeight = true }.On("selected").As(out next_).Hidden());
 
     /// <summary>A line, unless the event has a picture of its own for its goals. Every part belongs into it.</summary>
     protected virtual Box Arrange(Parts parts) => Strip(
@@ -89,6 +90,15 @@ public abstract class EventLine : QelUIScenelet, ILook
         progressBar_.Value = goal <= 0 ? 1 : Math.Clamp((float)done / goal, 0, 1);
         ShowNear(progressBar_.Value >= NearShare);
         count_.text = text ?? $"{Utill.GetNumericString(done)}/{Utill.GetNumericString(goal)}";
+    }
+
+    /// <summary>Of goals that are reached one after the other only the next stands out.</summary>
+    protected void ShowTurn(bool isNext)
+    {
+        next_.SetActive(isNext);
+        var words = far_.GetComponent<QelText>()!;
+        words.Caption = isNext ? "Events.wait" : "Events.later";
+        words.Color = isNext ? Theme.Gold : Theme.Muted;
     }
 
     private void ShowNear(bool isNear)

@@ -18,6 +18,9 @@ public abstract partial class EventWindow : UIBase
     /// <summary>One of those of <see cref="EventScenes"/>; none for the usual one.</summary>
     protected virtual string Colour => "";
 
+    /// <summary>The drawing that hangs on the corner of the sheet; none for a plain one.</summary>
+    protected virtual string Crest => "";
+
     public override void OnShowUI()
     {
         base.OnShowUI();
@@ -44,8 +47,9 @@ public abstract partial class EventWindow : UIBase
     /// <summary>Stays below the bar with the currencies, which lies above these windows.</summary>
     protected Box EventPopup(PopupSize size, Box title, params ReadOnlySpan<Box?> content)
     {
-        const float Tallest = 576;
+        const float Tallest = 576, CrestSize = 84;
         var sheet = Kit.Popup(size, title, OnClose, content).As(out sheet_);
+        if (Crest.Length > 0) sheet.Over(Kit.Picture(Crest, CrestSize), Alignment.UpperLeft, inset: -CrestSize * 0.36f);
         return sheet.NeedsRoom ? sheet.Height(Tallest) : sheet;
     }
 

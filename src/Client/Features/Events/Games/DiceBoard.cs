@@ -11,7 +11,8 @@ public class DiceBoard : Component, ILook
     public const float Width = Across * Pitch, Height = Down * Pitch;
 
     private const int Across = 11, Down = 4, Cells = 2 * (Across + Down - 2);
-    private const float Pitch = 100, CellSize = 90, DieSize = 160, HostHeight = 226, HostFoot = -32, HostWidth = HostHeight * 1.375f;
+    private const float Pitch = 100, CellSize = 90, DieSize = 116, DieAside = -152, HostHeight = 226, HostFoot = -32;
+    private const float HostWidth = HostHeight * 1.375f;
     private const float TokenSize = 136;
     private const float TokenLift = 26;
 
@@ -36,6 +37,7 @@ public class DiceBoard : Component, ILook
     Box ILook.Look()
     {
         var board = Place(out SceneObject _, "board").Hug().Width(Width).Height(Height);
+        new Box("path").On("path").At(board, Vector2.Zero, Width, Height);
         watchers_ = new Image[watching.Length];
         Column(
                 Place(
@@ -51,8 +53,8 @@ public class DiceBoard : Component, ILook
         Plate(Picture("home", 58)).On("well").At(board, PlaceOf(0), CellSize, CellSize);
         Plate(Picture("flag", 52)).On(Cell).At(board, PlaceOf(Cells - 1), CellSize, CellSize);
         foreach (var (i, slot) in Several(out itemSlotList_, Cells - 2).Index()) slot.At(board, PlaceOf(i + 1), CellSize, CellSize);
-        var die = Picture(out dice_, "die1", DieSize).At(board, Vector2.Zero, DieSize, DieSize);
-        Picture(out arrow_, "next", 48).At(board, new(130, 0), 48, 48);
+        var die = Picture(out dice_, "die1", DieSize).At(board, new(DieAside, 10), DieSize, DieSize);
+        Picture(out arrow_, "next", 44).At(board, new(DieAside + 84, 10), 44, 44);
         var shadow = new Box("shadow").As(out shadow_).At(board, PlaceOf(0), TokenSize * 0.8f, TokenSize * 0.3f);
         (shadow_.Sprite, shadow_.Color, shadow_.RaycastTarget) = ("particle/glow", Theme.Ink, false);
         shadow.Element.Name = "shadow";
@@ -115,7 +117,7 @@ public class uEventPopup_BlueMarble_ItemSlot : Component, ILook
 {
     private const float SmallStone = 24, LargeStone = 42, StoneHeight = 20;
 
-    private static readonly Color paved = Color.Hex("8C84B8") with { A = 0.28f };
+    private static readonly Color paved = Color.Hex("9A6A44") with { A = 0.5f };
     private static readonly string[] colours = ["card-ember", "card-night", "card-sun", "card-rose", "card"];
 
     [Ui] private uItemCard itemSlot_;
@@ -139,7 +141,7 @@ public class uEventPopup_BlueMarble_ItemSlot : Component, ILook
     {
         var prize = cell is { Count: > 0 } ? ContentsShopTable.table_.FindData(cell.Id) : null;
         bool isGreat = prize?.ShopNum == DiceBoardRules.SpecialPrize;
-        Looks.Panel(ground_, prize is null ? "inset" : isGreat ? "ready" : ColourOf(prize));
+        Looks.Panel(ground_, prize is null ? "inset" : isGreat ? "ready" : ColourOf(prize)).Enabled = prize is not null;
         question_.SetActive(prize?.ShopNum == DiceBoardRules.HiddenPrize);
         paving_.SetActive(prize is null);
         if (prize is null || question_.ActiveSelf) itemSlot_.SceneObject.SetActive(false);

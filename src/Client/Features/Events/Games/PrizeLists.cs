@@ -7,11 +7,33 @@ using Event = Qel.Logics.Event;
 public abstract class PrizeLists : EventWindow, ILook
 {
     [Ui] private InfiniteScroll<Line> leftScroll_, rightScroll_;
+    [Ui] private ToggleBG isAlone_;
+    [Ui] private uItemCard grandCard_;
+    [Ui] private QelText grandName_;
 
     protected readonly record struct Prize(int Item, int Count, string Note = "");
 
     Box ILook.Look() => EventPopup(PopupSize.Wide, Title("Events.prizes"),
-        Row(Side("left", ListOf(out leftScroll_)), Side("right", ListOf(out rightScroll_))).Loose());
+        Row(
+            Either(out isAlone_, Column(Heading("left").Center(), Grand()), Side("left", ListOf(out leftScroll_))),
+            Side("right", ListOf(out rightScroll_))).Loose());
+
+    /// <summary>The only prize of its kind fills its side.</summary>
+    private Box Grand()
+    {
+        const float Size = 176, Light = 560;
+        return Layers(
+                Place(ShopLooks.Rays(Light, 0.5f)),
+                Column(
+                    Row(Widget(out grandCard_).Size(Size)).Center(),
+                    Row(Row(Title(out grandName_).Sized(Letters.Heading).Hug()).On("glass").Pad(18, 8).Hug()).Center()
+                ).Loose().Center()
+            )
+            .Clipped()
+            .On("well")
+            .Before(Place, Looks.Undimmed, Looks.BlurredView)
+            .Grow();
+    }
 
     /// <summary>Where the game is played: it is seen where a list is short.</summary>
     protected abstract string Place { get; }
@@ -41,7 +63,14 @@ public abstract class PrizeLists : EventWindow, ILook
     protected void Show(IEnumerable<Prize> left, IEnumerable<Prize> right)
     {
         static void Fill(Line line, Prize prize) => line.Init(prize.Item, prize.Count, prize.Note);
-        leftScroll_.Show(left.Distinct().ToList(), Fill);
+        var special = left.Distinct().ToList();
+        isAlone_.OnToggle(special.Count == 1);
+        if (special is [var only])
+        {
+            grandCard_.ShowReward(only.Item, 0);
+            grandName_.text = EventLooks.Amount(only.Item, only.Count);
+        }
+        leftScroll_.Show(special, Fill);
         rightScroll_.Show(right.Distinct().ToList(), Fill);
     }
 

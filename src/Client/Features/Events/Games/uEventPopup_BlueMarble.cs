@@ -33,6 +33,7 @@ public class uEventPopup_BlueMarble : EventWindow, ILook
     private bool IsBack => ePlayMode_ == PlayMode.Back;
 
     protected override string Colour => EventScenes.ColourOf(Kind);
+    protected override string Crest => "dice";
 
     Box ILook.Look() => EventPopup(PopupSize.Full, Title(RulesTitle), Layers(
         Column(

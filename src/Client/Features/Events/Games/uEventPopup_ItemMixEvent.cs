@@ -48,12 +48,12 @@ public class uEventPopup_ItemMixEvent : ExchangeWindow, ILook
 /// <summary>The recipes of events, below the materials that the player has for them.</summary>
 public abstract class ExchangeWindow : EventWindow
 {
-    private static readonly string Dye = EventScenes.ColourOf(EventData.EventItemMix);
-
     [Ui] private EventHost host_;
     [Ui] private InfiniteScroll<Slot> mixList;
 
-    protected override string Colour => Dye;
+    protected override string Colour => EventScenes.ColourOf(EventData.EventItemMix);
+
+    protected virtual EventScenes.Scene SceneOf(EventAdminTable row) => EventScenes.Of(row);
 
     protected Box Exchange(Box materials) =>
         EventPopup(PopupSize.Wide, Title("title"), Row(Widget(out host_).Width(EventHost.Width), Column(materials, ListOf(out mixList))));
@@ -64,7 +64,8 @@ public abstract class ExchangeWindow : EventWindow
     {
         var mixtables = ItemHelper.GetItemMixTables(MixType.EventItemMix);
         ShowMaterials(mixtables);
-        if (Event.instance.GetEventInfo(EventData.EventItemMix, true) is { } info) host_.Show(info);
+        if (Event.instance.GetEventInfo(EventData.EventItemMix, true) is { } info)
+            host_.Show(SceneOf(EventAdminTable.GetData(info.EventIndex)));
         // What the player can have now comes first.
         mixList.Show([.. mixtables.OrderByDescending(Slot.IsWithinReach)], (line, recipe) => line.Set(recipe, OnResponseExchage));
     }
@@ -76,8 +77,9 @@ public abstract class ExchangeWindow : EventWindow
         uRewardPopup.Open(EventLooks.RewardTitle, answer.Rewards, Redraw, isAllowEmpty: true);
     }
 
-    public class Slot : Component, ILook
+    public class Slot : QelUIScenelet, ILook
     {
+        [Ui] private SceneObject ground_;
         [Ui] private ItemRow needs_;
         [Ui] private uItemCard result_;
         [Ui] private QelText name_;
@@ -97,8 +99,10 @@ public abstract class ExchangeWindow : EventWindow
                         .Height(50)
                 )
                 .Loose()
-                .On("card-" + Dye)
-                .Height(104);
+                .Height(104)
+                .As(out ground_);
+
+        protected override void OnStart() => Looks.Panel(ground_, this.InColour("card"));
 
         public static bool IsWithinReach(ItemMixTable recipe) =>
             !Event.instance.AreCardsFull(recipe.RewardItem01) && NeedsOf(recipe).All(static need => ItemRow.Owned(need.Item) >= need.Count);

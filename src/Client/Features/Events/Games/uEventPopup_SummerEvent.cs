@@ -1,4 +1,5 @@
 using Host;
+using Qel.Shared;
 using static Kit;
 
 /// <summary>The exchange of a summer festival, which always counts the same four things.</summary>
@@ -12,11 +13,16 @@ public class uEventPopup_SummerEvent : ExchangeWindow, ILook
     Box ILook.Look() =>
         Exchange(Grid(
             4,
-            Tile("candy", out candyCount_),
-            Tile("stamp", out tubeCount_),
-            Tile("orb", out beachBallCount_),
+            Tile("candy_pink", out candyCount_),
+            Tile("stamp_red", out tubeCount_),
+            Tile("ball", out beachBallCount_),
             Tile("dice", out parasolCount_)
         ));
+
+    protected override string Colour => "sea";
+    protected override string Crest => "ball";
+
+    protected override EventScenes.Scene SceneOf(EventAdminTable row) => new("meadow_bottle", Host: 408, "waving");
 
     protected override void ShowMaterials(List<ItemMixTable> recipes) =>
         (candyCount_.text, tubeCount_.text, beachBallCount_.text, parasolCount_.text) = (

@@ -17,7 +17,15 @@ public class uEventPopup_Item : uEventPopupItem, ILook
     // The way to the event lies below its prizes, where it covers nobody.
     Box ILook.Look() => Presented(Ground(Column(Head(), Space(), More(), Row(Beside(),
         Column(Space(), Row([.. Several(out prizes_, MostPrizes)]).Hug().As(out prizePanel_),
-            Row(Button(OnGoToContents, "Events.go").Main().Width(WayWidth).Height(WayHeight).As(out shortCutBtn_)).Height(WayHeight))
+            Row(
+                    Button(OnGoToContents, "Events.go")
+                        .Main()
+                        .Large()
+                        .Width(WayWidth)
+                        .Height(WayHeight)
+                        .As(out shortCutBtn_)
+                )
+                .Height(WayHeight))
             .Left().Hug(),
         Space()).Aligned(Alignment.LowerLeft).Height(FootHeight))),
         out heroImage_, HostSize);

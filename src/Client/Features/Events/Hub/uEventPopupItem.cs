@@ -7,7 +7,7 @@ using Event = Qel.Logics.Event;
 public abstract class uEventPopupItem : QelUIScenelet
 {
     /// <summary>The button that leads to the event, at the panel's lower left.</summary>
-    internal const float WayWidth = 250, WayHeight = 64, Padding = 18;
+    internal const float WayWidth = 210, WayHeight = 64, Padding = 18;
 
     protected const float PanelWidth = 820, PanelHeight = 476;
 

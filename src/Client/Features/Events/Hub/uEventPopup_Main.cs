@@ -28,7 +28,7 @@ public class uEventPopup_Main : EventWindow, ILook
     Box ILook.Look() => EventPopup(PopupSize.Full, Title("title"), Row(
         ListOf(out menuScroll_).Width(290),
         Place(out rawImage_).OrEmpty(out emptyText_, NoEventsText, "gift")
-            .Over(Button(OnGoToContents, "Events.summon").Main().Width(uEventPopupItem.WayWidth).Height(uEventPopupItem.WayHeight)
+            .Over(Button(OnGoToContents, "Events.summon").Main().Large().Width(uEventPopupItem.WayWidth).Height(uEventPopupItem.WayHeight)
                 .As(out goToBtn_).Hidden(), Alignment.LowerLeft, inset: uEventPopupItem.Padding)));
 
     public override void OnHideUI()

@@ -25,6 +25,7 @@ public class uEventPopup_ConnectionReward : EventWindow, ILook
     private readonly List<uEventPopup_ConnectionReward_TimeSlot> timeSlotList_ = [];
 
     protected override string Colour => EventScenes.ColourOf(Kind);
+    protected override string Crest => "hourglass";
 
     Box ILook.Look() => EventPopup(PopupSize.Wide, Title("title"), Row(Widget(out host_).Width(EventHost.Width), Column(
         Row(Picture("hourglass", 28), Value(out timeText_), Space(), Note(out period_)).Pad(12, 0),
@@ -53,7 +54,8 @@ public class uEventPopup_ConnectionReward : EventWindow, ILook
         List<PlayTimeStep> steps = [.. Event.instance.GetEventDataTableList(info.EventIndex)
             .Select((row, i) => new PlayTimeStep(row, i + 1, Event.instance.GetEventState(Kind, i + 1, now, out int played), played))];
         float total = Math.Max(1, Event.instance.GetConntectRewardCheckTime());
-        slotList_.Show(steps, static (line, step) => line.Init(step));
+        var next = steps.Find(static step => step.State == EventState.InProgress);
+        slotList_.Show(steps, (line, step) => line.Init(step, step == next));
         timeSlotList_.Show(timeSlotTrans_, steps, (marker, step, i) =>
         {
             float end = steps.Take(i + 1).Sum(static earlier => earlier.Row.CountTimes) / total;
@@ -69,7 +71,7 @@ public class uEventPopup_ConnectionReward : EventWindow, ILook
             ArrowSize,
             ArrowSize
         );
-        timeText_.text = steps.Find(static step => step.State == EventState.InProgress) is { } next
+        timeText_.text = next is not null
             ? NextRewardIn(next.Row.CountTimes - next.Played)
             : (steps.Exists(static step => step.State == EventState.Rewardable) ? GiftsWaitText : AllTakenText).zorSystemString();
     }
@@ -86,7 +88,7 @@ public class uEventPopup_ConnectionReward_Slot : EventLine
 {
     private PlayTimeStep step_ = null!;
 
-    public void Init(PlayTimeStep step)
+    public void Init(PlayTimeStep step, bool isNext)
     {
         var row = (step_ = step).Row;
         Show(
@@ -97,6 +99,7 @@ public class uEventPopup_ConnectionReward_Slot : EventLine
             OfferFor(step.State)
         );
         ShowCondition(EventLooks.Mission(row.EventSubTitle));
+        ShowTurn(isNext);
     }
 
     public override void OnClaim()

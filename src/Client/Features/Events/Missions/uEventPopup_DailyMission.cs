@@ -29,17 +29,17 @@ public class uEventPopup_DailyMission : EventWindow, ILook
     Box ILook.Look() => EventPopup(PopupSize.Full, Title("title"), Row(
         Column(
                 Layers(
-                        Place(Picture(out host_, "none", HostSize).At(Alignment.LowerRight, 62, 0, HostSize * 704 / 512, HostSize))
+                        Place(Picture(out host_, "none", HostSize).At(Alignment.LowerRight, 88, 0, HostSize * 704 / 512, HostSize))
                             .Clipped(),
                         Row(
-                                Widget(out completeMainSlot_).Width(136).Height(152),
+                                Widget(out completeMainSlot_).Width(126).Height(152),
                                 Column(
                                         Heading(out desc_).Sized(Letters.Large).Edged(),
                                         Label(out dayCompleteCount_).Edged(),
                                         Note(out period_).Tint(Theme.Cream).Edged()
                                     )
                                     .Left()
-                                    .Width(142),
+                                    .Width(150),
                                 Space()
                             )
                             .Padded()

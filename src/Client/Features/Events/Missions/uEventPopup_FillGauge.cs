@@ -6,62 +6,55 @@ using static Kit;
 using Event = Qel.Logics.Event;
 
 /// <summary>Missions whose points fill a moon, a lantern or a star. A full one pays once, and can be emptied for gold.</summary>
-[Template("event/kor/event_fullmoon01/event_fullmoon02")]
-[Template("event/kor/event_halloween01/event_halloween02")]
-[Template("event/kor/event_feiren01/event_feiren02")]
-public partial class uEventPopup_FillGauge : EventWindow, ILook
+public abstract partial class uEventPopup_FillGauge : EventWindow, ILook
 {
     private const EventData Kind = EventData.Mission_FullMoon;
     private const int BonusText = 20000117, ResetTitle = 11000031, ResetQuestion = 11000092;
-    /// <summary>The last of the drawings "moon0", "moon1" and so on, on which nothing is dark any more.</summary>
-    private const int FullMoon = 20;
 
-    private const float GaugeSize = 216, HostSize = 168, HostAside = 36, MoonSize = 194;
+    internal static readonly Color Glass = new(0.4f, 0.52f, 1, 0.86f);
 
-    private static readonly Vector2 moonInSky = new(-27, -18);
-    private static readonly Color glass = new(0.4f, 0.52f, 1, 0.86f), night = new(0.07f, 0.09f, 0.34f, 0.6f);
-
-    [Ui] private InfiniteScroll<uEventPopup_FillGaugeSlot> missionList_;
     [Ui] private Image emptyImage_, moonImage_, place_, host_;
     [Ui] private QelText title_, point_, period_, appliedText;
     [Ui] private uItemCard itemSlot_;
     [Ui] private Button rewardBtn_;
-    [Ui] private UIProgressbar way_;
     [Ui] private PriceTag resetCost_;
+
+    protected readonly record struct Parts(Box Scene, Box Points, Box Period, Box Prize, Box About, Box Action);
 
     private int reward_;
 
-    private Event.FillGaugeEventType Dressing => UIType switch
-    {
-        eUIType.lobby_EventPopup_Halloween => Event.FillGaugeEventType.Halloween,
-        eUIType.lobby_EventPopup_Feiren => Event.FillGaugeEventType.Feiren,
-        _ => Event.FillGaugeEventType.FullMoon,
-    };
+    protected abstract Event.FillGaugeEventType Dressing { get; }
+
+    /// <summary>What is filled: how far from the scene's middle, and how large.</summary>
+    protected abstract (float X, float Y, float Size) Shape { get; }
+
+    /// <summary>Who presents the event, seen from the scene's lower right corner.</summary>
+    protected abstract (float Aside, float Size) Host { get; }
 
     protected override string Colour => EventScenes.ColourOf(Dressing);
 
-    Box ILook.Look() => EventPopup(PopupSize.Full, Title(out title_), Row(
+    Box ILook.Look() => EventPopup(PopupSize.Full, Title(out title_), Arrange(new(
         Column(
-            Column(
-                    Place(
-                        Picture(out emptyImage_).At(Alignment.MiddleLeft, 14, 4, GaugeSize, GaugeSize),
-                        Picture(out moonImage_).At(Alignment.MiddleLeft, 14, 4, GaugeSize, GaugeSize),
-                        Picture(out host_).At(Alignment.LowerRight, HostAside, 0, HostSize * 1.375f, HostSize)
-                    ).Clipped().Grow()
-                )
-                .On("well")
-                .Grow()
-                .Before(out place_),
-            Row(
-                    Column(Row(Heading(out point_), Space(), Note(out period_)), Gauge(out way_).Height(42)).Tight().Grow(),
-                    Widget(out itemSlot_).Size(84)
-                )
-                .On("inset")
-                .Pad(14, 6),
-            Row(Note(out appliedText).Grow(), IconButton("search", OnRewardInfo)),
-            Button(OnReward, "Events.claim").Main().As(out rewardBtn_),
-            CostButton(out resetCost_, OnReset, "Events.again").Hidden()).Width(380),
-        ListOf(out missionList_)).Loose());
+                Place(
+                    Picture(out emptyImage_).At(Alignment.MiddleCenter, Shape.X, Shape.Y, Shape.Size, Shape.Size),
+                    Picture(out moonImage_).At(Alignment.MiddleCenter, Shape.X, Shape.Y, Shape.Size, Shape.Size),
+                    Picture(out host_).At(Alignment.LowerRight, Host.Aside, 0, Host.Size * 1.375f, Host.Size)
+                ).Clipped().Grow()
+            )
+            .On("well")
+            .Before(out place_),
+        Heading(out point_), Note(out period_), Widget(out itemSlot_),
+        Row(Note(out appliedText).Grow(), IconButton("search", OnRewardInfo)),
+        Column(
+            Button(OnReward, "Events.claim").Main().Large().As(out rewardBtn_),
+            CostButton(out resetCost_, OnReset, "Events.again").Hidden()))));
+
+    /// <summary>Each of these events has a window of its own form.</summary>
+    protected abstract Box Arrange(Parts parts);
+
+    protected abstract void ShowShare(float share);
+
+    protected abstract void ShowMissions(List<EventInfo> missions, int bonus);
 
     public void OnReward() => Event.instance.RequestEventReward(Kind, 1, static () => FullMoonEventRefresh.TempInstance.BroadCast());
 
@@ -95,10 +88,11 @@ public partial class uEventPopup_FillGauge : EventWindow, ILook
         point_.text = $"{Utill.GetNumericString(points)}/{Utill.GetNumericString(row.CountTimes)}";
         appliedText.text = bonus > 0 ? EventLooks.Say(BonusText, bonus) : EventLooks.NameOf(row.RewardItem01);
         var scene = EventScenes.Of(Dressing);
-        Looks.ShowPlace(place_, scene.Place, Looks.Undimmed);
+        Looks.ShowPlace(place_, scene.Place, Looks.Undimmed, View);
         host_.ShowPresenter(scene);
-        way_.Value = Math.Clamp((float)points / Math.Max(1, row.CountTimes), 0, 1);
-        SetMoonInfo((float)points / Math.Max(1, row.CountTimes));
+        float share = Math.Clamp((float)points / Math.Max(1, row.CountTimes), 0, 1);
+        ShowShare(share);
+        Fill(emptyImage_, moonImage_, share);
         emptyImage_.Shine(true, GlintManager.eEffectTag.FullMoon);
         itemSlot_.ShowReward(reward_ = row.RewardItem01, row.RewardItemNum01, state == EventState.Rewarded);
         itemSlot_.Glow(state == EventState.Rewardable);
@@ -106,23 +100,19 @@ public partial class uEventPopup_FillGauge : EventWindow, ILook
         rewardBtn_.SceneObject.SetActive(state != EventState.Rewarded);
         resetCost_.SceneObject.SetActive(state == EventState.Rewarded);
         resetCost_.Show(eResrouceType.Gold, EventFullMoon.GetResetCost(record));
-        missionList_.Show(Event.instance.GetMissionEventList(Dressing), (line, mission) => line.Init(mission, bonus));
+        ShowMissions(Event.instance.GetMissionEventList(Dressing), bonus);
     }
 
-    /// <summary>A lantern or a star is lit from below. The moon is the one in the sky: the dark leaves it.</summary>
-    private void SetMoonInfo(float share)
+    protected virtual string View => Looks.WideView;
+
+    /// <summary>A lantern or a star is lit from below.</summary>
+    protected abstract void Fill(Image dark, Image lit, float share);
+
+    internal static void LightUp(Image dark, Image lit, string drawing, float share)
     {
-        share = Math.Clamp(share, 0, 1);
-        bool isMoon = Dressing == Event.FillGaugeEventType.FullMoon;
-        var shape = Theme.Icon(
-            isMoon ? $"moon{(int)(share * FullMoon)}"
-            : Dressing == Event.FillGaugeEventType.Halloween ? "lampion"
-            : "star"
-        );
-        (emptyImage_.Sprite, moonImage_.Sprite, moonImage_.Enabled) = (shape, shape, !isMoon);
-        (emptyImage_.Grey, emptyImage_.Color) = isMoon ? (0, night) : (1, glass);
-        if (isMoon) emptyImage_.SceneObject.Rect.Hold(Alignment.MiddleCenter, moonInSky.X, moonInSky.Y, MoonSize, MoonSize);
-        (moonImage_.Type, moonImage_.FillWay, moonImage_.Fill) = (ImageType.Filled, FillWay.Bottom, share);
+        (dark.Sprite, lit.Sprite) = (Theme.Icon(drawing), Theme.Icon(drawing));
+        (dark.Grey, dark.Color) = (1, Glass);
+        (lit.Type, lit.FillWay, lit.Fill) = (ImageType.Filled, FillWay.Bottom, Math.Clamp(share, 0, 1));
     }
 }
 

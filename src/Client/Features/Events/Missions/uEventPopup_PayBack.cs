@@ -32,7 +32,8 @@ public class uEventPopup_PayBack : EventWindow, ILook
                 Value(out payBackCoinText_),
                 IconButton("question", OnPayBackPointInfo)
             ),
-            ListOf(out missions_), Divider(), EventLine.BelowList(Widget(out completeReward_).Height(92))).Tight()).Loose());
+            ListOf(out missions_), Divider(), EventLine.BelowList(Widget(out completeReward_).Height(92))).Tight()).Loose()
+        .InCompany("meadow_stage", "m_bard_fire_402"));
 
     public override void SetBaseUI() => uContentTopFrame.SetContent(TitleText.zorSystemString(), SortingOrder, true, OnClose, 0);
 

@@ -9,18 +9,13 @@ using Event = Qel.Logics.Event;
 using Notification = Qel.Logics.Notification;
 
 /// <summary>Rewards for so many summons of one kind. When all are taken, the next turn begins.</summary>
-[Template("uis/kor/lobby/lobby_eventpopup_accumherosummonevent")]
-[Template("uis/kor/lobby/lobby_eventpopup_accumequipsummonevent")]
-[Template("uis/kor/lobby/lobby_eventpopup_accumaccessoriessummonevent")]
-public partial class uEventPopup_SealSummon : EventWindow, ILook
+public abstract partial class uEventPopup_SealSummon : EventWindow, ILook
 {
     private const int CountText = 50020001, HeroTip = 9999746, EquipTip = 9999745;
     private const int SealedHeroTip = 60120006, SealedEquipTip = 60120007, SealedAccessoryTip = 60120008;
     private const int NewRoundText = 1300474;
 
     [Ui] private QelText title_, period_, accumCount_, tipDesc_, turnCount_;
-    [Ui] private InfiniteScroll<uEventPopup_SealSummon_Slot> slotList_;
-    [Ui] private EventHost host_;
 
     private EventData eventData_ = EventData.SealSummonNum;
 
@@ -44,10 +39,14 @@ public partial class uEventPopup_SealSummon : EventWindow, ILook
 
     protected override string Colour => EventScenes.ColourOf(eventData_);
 
-    Box ILook.Look() => EventPopup(PopupSize.Wide, Title(out title_),
+    Box ILook.Look() => EventPopup(PopupSize.Wide, Title(out title_), Arrange(
         Row(Tag(Label(out turnCount_)), Heading(out accumCount_), Space(), Note(out period_)),
-        Row(Widget(out host_).Width(EventHost.Width), ListOf(out slotList_)),
-        Row(Note(out tipDesc_).Grow(), Button(OnGoToGacha, "Events.summon").WithIcon("book")));
+        Row(Note(out tipDesc_).Grow(), Button(OnGoToGacha, "Events.summon").WithIcon("book"))));
+
+    /// <summary>Each kind of summon has a window of its own form.</summary>
+    protected abstract Box Arrange(Box head, Box foot);
+
+    protected abstract void Show(EventInfo info, List<(EventDataTable Row, int Step)> goals, Action<int> claim);
 
     public override IEnumerator OnOpenUI(object? param)
     {
@@ -75,13 +74,9 @@ public partial class uEventPopup_SealSummon : EventWindow, ILook
         var record = Event.instance.GetEventProgress(eventData_) ?? new();
         title_.text = EventAdminTable.GetData(info.EventIndex).EventTitle.zorMissionString();
         tipDesc_.text = About.Tip.zorSystemString();
-        host_.Show(info);
         accumCount_.text = EventLooks.Say(CountText, record.Progress);
         turnCount_.text = EventLooks.Say(Texts.Round, record.TurnCount + 1);
-        slotList_.Show(
-            [.. Event.instance.GetEventDataTableList(info.EventIndex).Index()],
-            (line, step) => line.Init(step.Item, step.Index + 1, Claim)
-        );
+        Show(info, [.. Event.instance.GetEventDataTableList(info.EventIndex).Select(static (row, i) => (row, i + 1))], Claim);
         SetPeriodText();
     }
 

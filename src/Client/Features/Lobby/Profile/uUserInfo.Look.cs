@@ -4,25 +4,36 @@ using static Kit;
 public partial class uUserInfo : ILook
 {
     private const int LongestGreeting = 100;
-    private const float LeaderHeight = 262, PartyCard = 150;
+    private const float LeaderSize = 380, LeaderFoot = 30, PartyCard = 138;
 
     Box ILook.Look() => Sheet().As(out Rendering.UIDirectionAgent _);
 
     private Box Sheet()
     {
         var sheet = Popup(PopupSize.Full, Title("title"), OnClose, Row(
-            Panel(
-                    Figure(out leader_, LeaderHeight).Before("meadow_roofs"),
-                    Space().Height(4),
-                    Row(
-                        Card(out usericonTrans_, 64),
-                        Column(Row(Heading(out name_), Small("pencil", OnRename, out var rename)).Tight(), Label(out level_))
-                            .Flush()
-                            .Left()
-                            .Grow()
-                    ),
-                    Row(Note(nameof(uid_)).Hug(), Note(out uid_).Hug(), Small("copy", OnCopyToClipboard, out var copy)).Tight(),
-                    Row(Place(out emblemTrans_).Size(32), Label(out guildName_)).Tight(),
+            Column(
+                    Layers(
+                            Place(Picture(out leader_).At(Alignment.LowerCenter, 0, -LeaderFoot, LeaderSize, LeaderSize)).Clipped()
+                        )
+                        .On("well")
+                        .Before("meadow_green", Looks.Undimmed, Looks.TallView)
+                        .Grow(),
+                    Column(
+                            Row(
+                                Card(out usericonTrans_, 64),
+                                Column(
+                                        Row(Heading(out name_), Small("pencil", OnRename, out var rename)).Tight(),
+                                        Row(Label(out level_), Place(out emblemTrans_).Size(26), Label(out guildName_)).Gap(8)
+                                    )
+                                    .Flush()
+                                    .Left()
+                                    .Grow()
+                            ),
+                            Row(Note(nameof(uid_)).Hug(), Note(out uid_).Hug(), Small("copy", OnCopyToClipboard, out var copy)).Tight()
+                        )
+                        .On("inset")
+                        .Pad(12, 8)
+                        .Tight(),
                     Either(
                         out isMyInfo,
                         Note(out userCode_),
@@ -33,8 +44,8 @@ public partial class uUserInfo : ILook
                     ),
                     Button(OnNicknameHistory).Neutral()
                 )
-                .Tight()
-                .Width(300),
+                .Gap(6)
+                .Width(350),
             Column(
                     Either(
                         out needGuildInfo_,

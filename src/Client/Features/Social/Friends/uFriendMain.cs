@@ -23,6 +23,9 @@ public partial class uFriendMain : UIBase, ILook
     [Ui] private uFriendAddList candidates;
     [Ui] private uFriendInviteList requests;
 
+    private static readonly float[] columns =
+        [uFriendSlot.PowerWidth, uFriendSlot.ScoreWidth, uFriendSlot.ScoreWidth, uFriendSlot.ArenaWidth, 156];
+
     private uFriendListBase? currentBase;
     private bool isToggleAction = true;
 
@@ -30,14 +33,23 @@ public partial class uFriendMain : UIBase, ILook
 
     private static FriendLogic Logic => FriendLogic.instance;
 
-    Box ILook.Look() => Page(Column(
-        Row(DottedTabs(out tabs, out dots, OnTab, ["friends", "add", "requests"]).Grow(),
-            Row(Picture("heart", 26), Value(out memberCount)).On("pill").Padded(9).Center().Width(130),
-            Button(OnFrendPointShop).WithIcon("shop")),
-        Row(Note("order"), Tabs(out sorts, OnSort, ["name", "power", "competition", "occupation", "arena", "seen"]).Grow(),
-            Row(Picture(out arrow, "down", 26)).Center().Size(44).As(out direction).OnClick(OnDirection).Neutral()),
-        Layers(Widget(out friends).Hidden(), Widget(out candidates).Hidden(), Widget(out requests).Hidden()).Grow())
-        .InCompany("meadow_tea", "m_bard_wood_404"));
+    Box ILook.Look()
+    {
+        var orders = Tabs(out sorts, OnSort, ["name", "power", "competition", "occupation", "arena", "seen"]).Gap(uFriendSlot.Gap).Grow();
+        // Each stands over the values that it orders by.
+        foreach (var (order, width) in sorts.Skip(1).Zip(columns))
+        {
+            var wish = order.SceneObject.GetOrAddComponent<LayoutElement>();
+            (wish.MinWidth, wish.PreferredWidth, wish.FlexibleWidth) = (width, width, 0);
+        }
+        return Page(Column(
+            Row(DottedTabs(out tabs, out dots, OnTab, ["friends", "add", "requests"]).Grow(), Button(OnFrendPointShop).WithIcon("shop")),
+            Row(orders,
+                Row(Picture(out arrow, "down", 26)).Center().Size(44).As(out direction).OnClick(OnDirection).Neutral(),
+                Row(Picture("heart", 26), Value(out memberCount)).On("pill").Padded(9).Center().Width(130)),
+            Layers(Widget(out friends).Hidden(), Widget(out candidates).Hidden(), Widget(out requests).Hidden()).Grow())
+            .InCompany("meadow_tea", "m_bard_wood_404"));
+    }
 
     public override void SetBaseUI() => uContentTopFrame.SetContent(TitleText, SortingOrder, OnClose, Help);
 

@@ -21,6 +21,8 @@ public partial class uFriendSlot : QelUIScenelet, ILook
         FriendAddRecommendList = Recommend | Default | Details | Request, FriendReceiveList = Empty | Default | Details | Refuse | Accept,
     }
 
+    internal const float Gap = 8, Height = 82, PowerWidth = 108, ScoreWidth = 94, ArenaWidth = 106;
+
     private const int Online = 4155;
 
     [Set] private List<SceneObject> layouts = [];
@@ -48,36 +50,28 @@ public partial class uFriendSlot : QelUIScenelet, ILook
             layoutFlags.Add(flag);
             return part;
         }
-        Box Figure(ViewMask flag, Words words, float width, Box value) =>
-            With(flag, Column(Note(words), value).Flush().Left().Width(width));
+        // What they are says the line of orders above them, and their sign.
+        Box Figure(ViewMask flag, float width, Box sign, Box value) => With(flag, Row(sign, value).Tight().Width(width));
         return Strip(
-            With(ViewMask.Rank, Label(out rank).Tint(Theme.Gold).Center().Width(66)),
+            With(ViewMask.Rank, Label(out rank).Tint(Theme.Gold).Center().Width(60)),
             With(ViewMask.Recommend, Picture("star", 30)),
-            Card(out userIconTrans, 62),
-            Column(Label(out name), Note(out guildName)).Tight().Left().Grow(),
-            Figure(ViewMask.BattlePoint, "power", 84, Label(out battlepoint)),
-            Figure(
-                ViewMask.Competition,
-                "competition",
-                92,
-                Row(Picture(out competitionPvPIcon, "medal", 22), Label(out competition)).Tight()
-            ),
-            Figure(ViewMask.Scramble, "occupation", 88, Label(out scramble)),
-            Figure(
-                ViewMask.TeamDeathMath,
-                "arena",
-                78,
-                Row(Picture(out teamDeathMatchIcon, "medal", 22), Label(out teamDeathMatch)).Tight()
-            ),
-            Figure(ViewMask.Connect, "seen", 90, Label(out connect)),
+            Card(out userIconTrans, 74),
+            Column(Value(out name), Row(Note(out guildName), With(ViewMask.Connect, Label(out connect).Sized(Letters.Small))).Gap(12))
+                .Tight()
+                .Left()
+                .Grow(),
+            Figure(ViewMask.BattlePoint, PowerWidth, Picture("sword", 24), Value(out battlepoint)),
+            Figure(ViewMask.Competition, ScoreWidth, Picture(out competitionPvPIcon, "medal", 26), Label(out competition)),
+            Figure(ViewMask.Scramble, ScoreWidth, Picture("flag", 22), Label(out scramble)),
+            Figure(ViewMask.TeamDeathMath, ArenaWidth, Picture(out teamDeathMatchIcon, "medal", 26), Label(out teamDeathMatch)),
             // Far from what is pressed every day.
-            With(ViewMask.Delete, IconButton("close", OnDelete).Size(32).As(out deleteLook)),
-            With(ViewMask.Details, IconButton("info", OnDetails)),
-            With(ViewMask.Friendly, IconButton("sword", OnGoToFriendly)),
+            With(ViewMask.Delete, IconButton("close", OnDelete).Size(44).As(out deleteLook)),
+            With(ViewMask.Details, IconButton("info", OnDetails).Size(56)),
+            With(ViewMask.Friendly, IconButton("sword", OnGoToFriendly).Size(56)),
             With(ViewMask.GiveNTake, Button(OnGiveAndTakePoint, out giftText, "give").As(out recvSendBtn)),
             With(ViewMask.Request, Button(OnAddFriend).As(out requestLook)),
             With(ViewMask.Refuse, Button(OnRefuse).Neutral()),
-            With(ViewMask.Accept, Button(OnAccept).Main())).Height(80);
+            With(ViewMask.Accept, Button(OnAccept).Main())).Gap(Gap).Pad(14, 4).Height(Height);
     }
 
     public void Init(Friend player, ContentsType type) => SetData(player, type switch

@@ -61,7 +61,8 @@ public partial class Chat
             : string.Format(
                 text.Value.zorSystemString(),
                 invitation.LeaderName.AsPlain(),
-                boss.Name,
+                // A name stays on one line.
+                boss.Name.Replace(' ', '\u00A0'),
                 Dungeon.GetDifficultyString(invitation.Difficulty - 1, false)
             );
     }

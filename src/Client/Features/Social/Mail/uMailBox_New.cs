@@ -18,6 +18,9 @@ public partial class uMailBox_New : UIBase, ILook
 
     private static readonly ePostType[] tabs = [ePostType.System, ePostType.InApp, ePostType.Community, ePostType.Temporary];
 
+    private static readonly EventScenes.Scene round = new("meadow_roofs", Host: 201, "waving");
+
+    [Ui] private EventHost postman_;
     [Ui] private SceneObject objectNoMail_, shore_;
     [Ui] private Button buttonReceiveAll_;
     [Ui] private List<Toggle> toggleList_;
@@ -28,10 +31,11 @@ public partial class uMailBox_New : UIBase, ILook
     private ePostType eCurrentTab = ePostType.System;
     private Rewards? rewards_;
 
-    Box ILook.Look() => Popup(PopupSize.Wide, Title(TitleText), OnClose,
-        TabbedList(DottedTabs(out toggleList_, out objectNewMail_, OnTab, ["system", "shop", "community", "overflow"]),
-            Layers(Column().Grow().Before("meadow_bottle", 1.3f, Looks.LargeView).As(out shore_),
-                ListOf(out scroll_).OrEmpty(out objectNoMail_, "empty", "mail"))),
+    Box ILook.Look() => Popup(PopupSize.Full, Title(TitleText), OnClose,
+        Row(Widget(out postman_).Width(EventHost.Width),
+            TabbedList(DottedTabs(out toggleList_, out objectNewMail_, OnTab, ["system", "shop", "community", "overflow"]),
+                Layers(Column().Grow().Before("meadow_bottle", 1.3f, Looks.LargeView).As(out shore_),
+                    ListOf(out scroll_).OrEmpty(out objectNoMail_, "empty", "mail")))).Loose(),
         Buttons(Button(OnReceiveAll).Main().As(out buttonReceiveAll_))).Height(BelowTheBar);
 
     public override IEnumerator OnCreateUI(object? param)
@@ -43,6 +47,7 @@ public partial class uMailBox_New : UIBase, ILook
     public override void OnShowUI()
     {
         base.OnShowUI();
+        postman_.Show(round);
         Listen<QelNotify.TimeEvent>(OnTimeEvent);
         Listen<RefreshMailUI>(_ => RefreshUI());
         Listen<RefreshMailInfo>(_ => RefreshMailData());

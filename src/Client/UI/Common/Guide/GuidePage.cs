@@ -10,8 +10,8 @@ using static Kit;
 /// </summary>
 public class GuidePage : QelScenelet, ILook
 {
-    private const string Marked = "F7C95C";
-    private const float PictureWidth = 350;
+    private const string Marked = "A8421C";
+    private const float SceneHeight = 252, SubjectAside = 130, SpeakerSize = 306;
 
     private static readonly Vector2 wide = new(256, 160);
 
@@ -64,28 +64,33 @@ public class GuidePage : QelScenelet, ILook
         _ => node.ToString(),
     }));
 
+    // A picture of what the page is about, and the words on paper below it.
     Box ILook.Look()
     {
-        var look = Row(
-                Column(Heading(out heading).Sized(Letters.Title), Scroll(out view, Paragraph(out words).Sized(Letters.Large)))
-                    .Loose()
-                    .Grow(),
-                Column(
-                        Row(Picture(out subject).Width(PictureWidth - 16).Height((PictureWidth - 16) * 0.625f))
-                            .On("well")
-                            .Padded(8)
-                            .Center(),
-                        Space(),
-                        Row(Picture(out speaker, size: 280)).Center()
+        var look = Column(
+                Layers(
+                        Place(
+                            ShopLooks
+                                .Rays(SceneHeight * 2, 0.5f)
+                                .At(Alignment.MiddleCenter, -SubjectAside, 0, SceneHeight * 2, SceneHeight * 2),
+                            Picture(out subject).At(Alignment.MiddleCenter, -SubjectAside, 0, SceneHeight * 1.6f - 48, SceneHeight - 30),
+                            Picture(out speaker).At(Alignment.LowerRight, -40, -36, SpeakerSize, SpeakerSize)
+                        ).Clipped()
                     )
-                    .Width(PictureWidth)
+                    .On("well")
+                    .Before("hall_tales", Looks.Undimmed, Looks.BlurredView)
+                    .Height(SceneHeight),
+                Column(
+                        Heading(out heading).Sized(Letters.Title).Tint(Theme.Brown),
+                        Scroll(out view, Paragraph(out words).Sized(Letters.Heading).Tint(Theme.Brown))
+                    )
+                    .On("paper")
+                    .Over(Picture("book", 120).Tint(Theme.Brown with { A = 0.16f }), Alignment.LowerRight, inset: 16)
+                    .Pad(26, 16)
+                    .Grow()
             )
-            .Loose()
-            .On("inset")
-            .Before(out var library, 0.94f, 0.72f);
-        Looks.ShowPlace(library, "hall_tales", 1.1f, Looks.LargeView);
-        look.Element.GetComponent<LayoutGroup>()!.Padding = new(24, 20, 20, 3);
-        words.LineSpacing = 1.4f;
+            .Gap(8);
+        words.LineSpacing = 1.3f;
         return look;
     }
 }

@@ -4,6 +4,7 @@ using static Kit;
 public partial class uRewardPopup : ILook
 {
     private const float BandWidth = 1560, BandHeight = 300, BandMiddle = -6, RibbonHeight = 172;
+    private const float FriendSize = 310, FriendsAside = 506, FriendsRise = -1;
 
     private static readonly Color band = Color.Hex("4A3C9C");
 
@@ -17,6 +18,8 @@ public partial class uRewardPopup : ILook
             Stripe(Theme.Gold, BandMiddle + BandHeight / 2, 3),
             Stripe(Theme.Gold, BandMiddle - BandHeight / 2, 3),
             Place(
+                Picture(out leader_).At(Alignment.MiddleCenter, -FriendsAside, FriendsRise, FriendSize, FriendSize),
+                Picture(out friend_).At(Alignment.MiddleCenter, FriendsAside, FriendsRise, FriendSize, FriendSize),
                 Picture("star", 44).At(Alignment.MiddleCenter, -52, RibbonHeight + 42, 44, 44),
                 Picture("star", 44).At(Alignment.MiddleCenter, 52, RibbonHeight + 42, 44, 44),
                 Picture("star", 64).At(Alignment.MiddleCenter, 0, RibbonHeight + 52, 64, 64),
@@ -36,8 +39,8 @@ public partial class uRewardPopup : ILook
                     .At(Alignment.MiddleCenter, 460, RibbonHeight, 170, 42),
                 Either(
                         out bottomBtn_,
-                        Button(null, "closeBtn_").Main().As(out closeBtn_).OnClick(OnVerify).Width(230).Height(60),
-                        Button(null, out continueText_).Main().As(out continueButton_).Width(260).Height(60)
+                        Button(null, "closeBtn_").Main().Large().As(out closeBtn_).OnClick(OnVerify).Width(200).Height(60),
+                        Button(null, out continueText_).Main().Large().As(out continueButton_).Width(260).Height(60)
                     )
                     .At(Alignment.MiddleCenter, 0, -236, 460, 62)).As(out PopIn _)).Shaded(0.6f);
         rewardPopupList_.SetTitle(title_);

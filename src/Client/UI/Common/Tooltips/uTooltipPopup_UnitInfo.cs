@@ -9,7 +9,7 @@ using static Kit;
 public partial class uTooltipPopup_UnitInfo : QelUIScenelet, ILook
 {
     [Ui] private Transform slotTrans_;
-    [Ui] private QelText heroName_;
+    [Ui] private QelText heroName_, title_;
     [Ui] private Image heroDamageType_;
     [Ui] private Image heroArmorType_;
     [Ui] private QelText damageName_, armorName_;
@@ -50,9 +50,11 @@ public partial class uTooltipPopup_UnitInfo : QelUIScenelet, ILook
         if (heroSlot_ != null)
         {
             UnitTooltips.Fill(heroSlot_, hero);
-            heroSlot_.SetName(unit.Name.zorLevelString());
-            heroSlot_.SetNickName((hero.SkinTable?.Title ?? 0).zorLevelString());
+            heroSlot_.SetName("");
+            heroSlot_.SetNickName("");
         }
+        title_.text = (hero.SkinTable?.Title ?? 0).zorLevelString();
+        title_.SceneObject.SetActive(title_.text.Length > 0);
         heroName_.text = hero.GetName();
         heroDamageType_.Sprite = CommonSprites.GetHeroDamageType(unit.eDamageType);
         heroArmorType_.Sprite = CommonSprites.GetHeroArmorType(unit.eArmorType);
@@ -90,7 +92,8 @@ public partial class uTooltipPopup_UnitInfo : QelUIScenelet, ILook
                     )
                     .Tight()
                     .Width(176),
-                Column(Heading(out heroName_).Sized(Letters.Title), Widget(out unitStatInfo_), Widget(out unitSkillInfo_))
+                Column(Column(Note(out title_).Sized(Letters.Body).Tint(Theme.Cream), Heading(out heroName_).Sized(Letters.Title)).Flush(),
+                    Widget(out unitStatInfo_), Widget(out unitSkillInfo_))
             )
             .Top()
             .Loose(),

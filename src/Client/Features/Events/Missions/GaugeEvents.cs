@@ -1,0 +1,167 @@
+using Host;
+using Qel.Shared;
+using static Kit;
+using GaugeKind = Qel.Logics.Event.FillGaugeEventType;
+
+/// <summary>The dark leaves the moon in the sky of a large scene; the missions are listed beside it.</summary>
+[Template("event/kor/event_fullmoon01/event_fullmoon02")]
+public class uEventPopup_FullMoon : uEventPopup_FillGauge
+{
+    /// <summary>The last of the drawings "moon0", "moon1" and so on, on which nothing is dark any more.</summary>
+    private const int FullMoon = 20;
+
+    private static readonly Color night = new(0.07f, 0.09f, 0.34f, 0.6f);
+
+    [Ui] private InfiniteScroll<MoonGoal> missionList_;
+    [Ui] private UIProgressbar way_;
+
+    protected override GaugeKind Dressing => GaugeKind.FullMoon;
+    protected override string Crest => "dark";
+    protected override (float X, float Y, float Size) Shape => (-30, -20, 238);
+    protected override (float Aside, float Size) Host => (60, 224);
+
+    protected override Box Arrange(Parts parts) => Row(
+        Column(
+            parts.Scene.Grow(),
+            Row(Column(Row(parts.Points, Space(), parts.Period), Gauge(out way_).Height(36)).Tight().Grow(), parts.Prize.Size(84))
+                .On("inset")
+                .Pad(14, 6),
+            Row(parts.About.Grow(), parts.Action.Width(210))).Width(490),
+        ListOf(out missionList_)).Loose();
+
+    protected override void ShowShare(float share) => way_.Value = share;
+
+    protected override void ShowMissions(List<EventInfo> missions, int bonus) =>
+        missionList_.Show(missions, (line, mission) => line.Init(mission, bonus));
+
+    protected override void Fill(Image dark, Image lit, float share)
+    {
+        (dark.Sprite, dark.Color, lit.Enabled) = (Theme.Icon($"moon{(int)(share * FullMoon)}"), night, false);
+    }
+
+    /// <summary>A line whose gauge has the width of its words.</summary>
+    public class MoonGoal : uEventPopup_FillGaugeSlot
+    {
+        protected override Box Arrange(Parts parts) => Strip(
+            parts.Icon,
+            Column(Row(parts.Title.Sized(Letters.Body).Grow(), parts.Count.Right()), parts.About, parts.Gauge).Tight().Left().Grow(),
+            parts.Reward.Size(76), parts.SecondReward, parts.Action).Pad(12, 8).Height(106);
+    }
+}
+
+/// <summary>A great lantern between two rows of missions, below a string of small ones that are lit one by one.</summary>
+[Template("event/kor/event_halloween01/event_halloween02")]
+public class uEventPopup_Halloween : uEventPopup_FillGauge
+{
+    [Ui] private InfiniteScroll<LanternGoal> left_, right_;
+    [Ui] private Lanterns lanterns_;
+
+    protected override GaugeKind Dressing => GaugeKind.Halloween;
+    protected override string Crest => "lampion";
+    protected override (float X, float Y, float Size) Shape => (-58, 4, 200);
+    protected override (float Aside, float Size) Host => (70, 200);
+    protected override string View => Looks.LargeView;
+
+    protected override Box Arrange(Parts parts) => Row(
+        ListOf(out left_).Width(330),
+        Column(parts.Scene.Over(Widget(out lanterns_), Alignment.UpperCenter, inset: 6).Grow(), parts.Action),
+        Column(
+            ListOf(out right_),
+            Panel(Row(parts.Points, Space(), parts.Period), Row(parts.Prize.Size(76), parts.About.Grow())).Tight()).Width(330));
+
+    protected override void ShowShare(float share) => lanterns_.Show(share);
+
+    protected override void ShowMissions(List<EventInfo> missions, int bonus)
+    {
+        int half = (missions.Count + 1) / 2;
+        left_.Show(missions[..half], (line, mission) => line.Init(mission, bonus));
+        right_.Show(missions[half..], (line, mission) => line.Init(mission, bonus));
+    }
+
+    protected override void Fill(Image dark, Image lit, float share) => LightUp(dark, lit, "lampion", share);
+
+    public class Lanterns : Lights
+    {
+        protected override (string Drawing, int Count, float Size) Kind => ("lampion", 10, 40);
+    }
+
+    /// <summary>A small card.</summary>
+    public class LanternGoal : uEventPopup_FillGaugeSlot
+    {
+        protected override Box Arrange(Parts parts) => Plate(
+            Row(parts.Reward.Size(66), Column(parts.Title.Sized(Letters.Body), parts.About).Flush().Left().Grow(), parts.Icon.Size(32)),
+            Row(Column(parts.Count, parts.Gauge).Flush().Left().Grow(), parts.Action.Width(130)),
+            Row(parts.SecondReward).Hidden()).Pad(12, 8).Height(142);
+    }
+}
+
+/// <summary>Missions as a chart of four fields, and a sky with a great star over them who makes the wishes.</summary>
+[Template("event/kor/event_feiren01/event_feiren02")]
+public class uEventPopup_Feiren : uEventPopup_FillGauge
+{
+    [Ui] private InfiniteScroll<StarGoal> missionList_;
+    [Ui] private Stars stars_;
+
+    protected override GaugeKind Dressing => GaugeKind.Feiren;
+    protected override string Crest => "star";
+    protected override (float X, float Y, float Size) Shape => (-86, 6, 220);
+    protected override (float Aside, float Size) Host => (40, 256);
+    protected override string View => Looks.LargeView;
+
+    protected override Box Arrange(Parts parts) => Row(
+        ListOf(out missionList_),
+        Column(
+            parts.Scene.Over(Widget(out stars_), Alignment.UpperCenter, inset: 8).Grow(),
+            Row(
+                    Column(Row(parts.Points, Space(), parts.Period), parts.About).Tight().Grow(),
+                    parts.Prize.Size(84)
+                )
+                .On("inset")
+                .Pad(14, 6),
+            parts.Action).Width(500)).Loose();
+
+    protected override void ShowShare(float share) => stars_.Show(share);
+
+    protected override void ShowMissions(List<EventInfo> missions, int bonus) =>
+        missionList_.Show(missions, (line, mission) => line.Init(mission, bonus));
+
+    protected override void Fill(Image dark, Image lit, float share) => LightUp(dark, lit, "star", share);
+
+    public class Stars : Lights
+    {
+        protected override (string Drawing, int Count, float Size) Kind => ("star", 5, 52);
+    }
+
+    /// <summary>A field of the chart.</summary>
+    public class StarGoal : uEventPopup_FillGaugeSlot
+    {
+        protected override Box Arrange(Parts parts) => Plate(
+            parts.Title.Center(),
+            parts.About.Center(),
+            Row(parts.Icon.Size(44), parts.Reward.Size(60)).Center(),
+            Row(parts.Gauge, parts.Count),
+            parts.Action,
+            Row(parts.SecondReward).Hidden()).Pad(14, 8).Tight().Width(286).Height(218);
+    }
+}
+
+/// <summary>A gauge of several lights, each of which stands for the same share.</summary>
+public abstract class Lights : Component, ILook
+{
+    [Ui] private Image[] dark_, lit_;
+
+    protected abstract (string Drawing, int Count, float Size) Kind { get; }
+
+    Box ILook.Look()
+    {
+        var (drawing, count, size) = Kind;
+        var dark = Several(out dark_, count, (out light, _) => Picture(out light, drawing, size));
+        var lit = Several(out lit_, count, (out light, _) => Picture(out light, drawing, size));
+        return Row([.. dark.Zip(lit, (below, above) => Layers(below, above).Size(size))]).Gap(2).Center().On("glass").Pad(10, 4).Hug();
+    }
+
+    public void Show(float share)
+    {
+        foreach (var (i, light) in lit_.Index()) uEventPopup_FillGauge.LightUp(dark_[i], light, Kind.Drawing, share * lit_.Length - i);
+    }
+}

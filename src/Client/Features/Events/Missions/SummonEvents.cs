@@ -1,0 +1,88 @@
+using Host;
+using Qel.Shared;
+using static Kit;
+
+/// <summary>Pillars of rewards beside who calls the heroes.</summary>
+[Template("uis/kor/lobby/lobby_eventpopup_accumherosummonevent")]
+public class uEventPopup_HeroSummons : uEventPopup_SealSummon
+{
+    [Ui] private InfiniteScroll<uEventPopup_SealSummon_Slot> slotList_;
+    [Ui] private EventHost host_;
+
+    protected override string Crest => "book";
+
+    protected override Box Arrange(Box head, Box foot) =>
+        Column(head, Row(Widget(out host_).Width(EventHost.Width), ListOf(out slotList_)).Grow(), foot);
+
+    protected override void Show(EventInfo info, List<(EventDataTable Row, int Step)> goals, Action<int> claim)
+    {
+        host_.Show(info);
+        slotList_.Show(goals, (slot, goal) => slot.Init(goal.Row, goal.Step, claim));
+    }
+}
+
+/// <summary>The smithy over the whole width, and what comes out of it in a line below.</summary>
+[Template("uis/kor/lobby/lobby_eventpopup_accumequipsummonevent")]
+public class uEventPopup_EquipSummons : uEventPopup_SealSummon
+{
+    [Ui] private InfiniteScroll<Work> slotList_;
+    [Ui] private Smithy host_;
+
+    protected override string Crest => "hammer";
+
+    protected override Box Arrange(Box head, Box foot) =>
+        Column(Widget(out host_).Height(168), head, ListOf(out slotList_), foot);
+
+    protected override void Show(EventInfo info, List<(EventDataTable Row, int Step)> goals, Action<int> claim)
+    {
+        host_.Show(info);
+        slotList_.Show(goals, (slot, goal) => slot.Init(goal.Row, goal.Step, claim));
+    }
+
+    public class Smithy : EventHost
+    {
+        protected override float Size => 236;
+        protected override float Aside => -210;
+        protected override string View => Looks.LargeView;
+    }
+
+    public class Work : uEventPopup_SealSummon_Slot
+    {
+        protected override Box Arrange(Parts parts) =>
+            Column(
+                    Row(parts.Reward.Size(72), Column(parts.Title.Sized(Letters.Body).Tint(Theme.Gold), parts.About).Flush().Left().Grow()),
+                    Row(parts.Gauge, parts.Count),
+                    parts.Action.Height(48),
+                    Row(parts.Icon, parts.SecondReward).Hidden()
+                )
+                .On("card").Pad(10, 8).Tight().Width(219).Height(172);
+    }
+}
+
+/// <summary>Treasures on shelves, before the vault at the right.</summary>
+[Template("uis/kor/lobby/lobby_eventpopup_accumaccessoriessummonevent")]
+public class uEventPopup_JewelSummons : uEventPopup_SealSummon
+{
+    [Ui] private InfiniteScroll<Treasure> slotList_;
+    [Ui] private EventHost host_;
+
+    protected override string Crest => "ring";
+
+    protected override Box Arrange(Box head, Box foot) =>
+        Row(Column(head, ListOf(out slotList_), foot), Widget(out host_).Width(EventHost.Width)).Loose();
+
+    protected override void Show(EventInfo info, List<(EventDataTable Row, int Step)> goals, Action<int> claim)
+    {
+        host_.Show(info);
+        slotList_.Show(goals, (slot, goal) => slot.Init(goal.Row, goal.Step, claim));
+    }
+
+    public class Treasure : uEventPopup_SealSummon_Slot
+    {
+        protected override Box Arrange(Parts parts) => Strip(
+            parts.Reward.Size(72),
+            Column(Row(parts.Title.Tint(Theme.Gold).Grow(), parts.Count.Right()), parts.About, parts.Gauge).Flush().Left().Grow(),
+            parts.Action,
+            Row(parts.Icon, parts.SecondReward).Hidden()).Pad(12, 5).Height(84);
+    }
+}
