@@ -28,7 +28,7 @@ public partial class uMarket_Purchase : UIBase, ILook
             OnClose,
             Row(
                     Layers(
-                            Place(ShopLooks.Rays(620, 0.35f), Picture(out hero_).At(Alignment.UpperCenter, 0, -6, 212, 308)),
+                            Place(ShopLooks.Rays(620, 0.35f), Picture(out hero_).At(Alignment.UpperCenter, 0, -6, 190, 276)),
                             Place(out transItemInfo)
                         )
                         .On("well")

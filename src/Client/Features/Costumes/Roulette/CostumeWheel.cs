@@ -10,7 +10,7 @@ public class CostumeWheel : Component, ILook
 {
     public const float Between = 360f / EventRouletteEvent.Places, StartAngle = 9 * 360;
     public const float Side = 540;
-    private const float Radius = 160, CardSide = 92, LightRadius = 231, SecondsForALight = 0.25f;
+    private const float Radius = 160, CardSide = 92, LightRadius = 231, SecondsForALight = 0.5f;
     private const int Lights = 16;
     private const float BulbSize = 24, ShineSize = 84, Off = 0.4f;
 

@@ -21,7 +21,7 @@ public partial class uCombineDirection : UIBase, ILook
     private const float Spacing = 530, CardSize = 210, FigureSize = 560, FigureHeight = 46, RaysSize = 1300;
 
     /// <summary>What a hero has grown to stands at his feet, who needs no card.</summary>
-    private const float AtFeet = -266, PlateWidth = 370, PlateHeight = 76;
+    private const float AtFeet = -284, PlateWidth = 370, PlateHeight = 122;
 
     private const float startWaitTime_ = 1, playTime_ = 2, endWaitTime_ = 2;
 
@@ -236,22 +236,20 @@ public partial class uCombineDirection : UIBase, ILook
 /// <summary>Who takes a step, and how far he has come.</summary>
 public class GrowthPlate : Component, ILook
 {
-    [Ui] private QelText name_, level_;
-    [Ui] private HeroStars stars_;
+    [Ui] private QelText title_, name_;
+    [Ui] private HeroMarks marks_;
 
-    Box ILook.Look()
-    {
-        var look = Column(Heading(out name_).Center(), Row(Label(out level_), Widget(out stars_)).Center()).Flush();
-        level_.Wraps = false;
-        return look.On("tooltip").Pad(18, 8);
-    }
+    Box ILook.Look() =>
+        Column(Note(out title_).Center(), Heading(out name_).Center(), Row(Widget(out marks_).Hug()).Center())
+            .Flush()
+            .On("tooltip")
+            .Pad(18, 8);
 
     public void Show(Hero hero) => Show(hero, hero.Level, hero.Evolve, hero.Upgrade);
 
     public void Show(Hero hero, int level, int stars, int upgrade)
     {
-        name_.SetLevelString(hero.UnitTable.Name);
-        level_.text = Qel.Helpers.HeroHelper.GetLevelText(level);
-        stars_.Show(stars, upgrade);
+        (title_.text, name_.text) = (hero.GetTitle(), hero.GetName() + (hero.Rank > 0 ? $" +{hero.Rank}" : ""));
+        marks_.Show(hero, level, stars, upgrade);
     }
 }

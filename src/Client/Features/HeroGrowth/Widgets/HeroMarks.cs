@@ -17,11 +17,17 @@ public class HeroMarks : Component, ILook
     /// <param name="tellsLevel">For a step that doesn't show it by itself.</param>
     public void Show(Hero hero, bool tellsLevel = false)
     {
+        Show(hero, hero.Level, hero.Evolve, hero.Upgrade);
+        level_.SceneObject.SetActive(tellsLevel);
+    }
+
+    /// <summary>As he was, or will be.</summary>
+    public void Show(Hero hero, int level, int stars, int upgrade)
+    {
         Looks.Show(class_, CommonSprites.GetCardBattleType(hero.BattleType));
         ShowGrade(grade_, hero.Tier);
-        level_.text = HeroHelper.GetLevelText(hero.Level);
-        level_.SceneObject.SetActive(tellsLevel);
-        stars_.Show(hero);
+        level_.text = HeroHelper.GetLevelText(level);
+        stars_.Show(stars, upgrade);
     }
 
     /// <summary>In the colour of the grade.</summary>

@@ -24,14 +24,14 @@ public class BattleSkillDescManager : QelSingleton<BattleSkillDescManager>
 
     public void ShowSkillDesc(ZORBattleObject casterObject, int skillDescIndex)
     {
+        // In a raid's crowd only the player's own heroes are heard, and the others take none of their turns.
+        if (BattleSystem.BattleMode.IsRaid && casterObject.BattleActor is { IsGuest: true }) return;
         float now = (float)Clock.Time;
         if (casterObject.IsTeam(Team.Ally) && HeroSkillDescIntervalTime < now - LastHeroSkillDescShowTime)
             (LastHeroSkillDescShowTime, HeroSkillDescIntervalTime) = (now, Gap());
         else if (casterObject.IsTeam(Team.Enemy) && EnemySkillDescIntervalTime < now - LastEnemySkillDescShowTime)
             (LastEnemySkillDescShowTime, EnemySkillDescIntervalTime) = (now, Gap());
         else return;
-        // In a raid's crowd only the player's own heroes are heard.
-        if (BattleSystem.BattleMode.IsRaid && casterObject.BattleActor is { IsGuest: true }) return;
         if (BattleOverlays.Take<uBattleSkillDesc>() is { } caption) caption.ShowSkillDesc(casterObject, skillDescIndex, HoldTime);
     }
 

@@ -14,6 +14,8 @@ public partial class uTooltipPopup_UnitItemInfo : QelUIScenelet, ILook
     [Ui] private QelText heroName_;
     [Ui] private SceneObject[] objStarsEmpty_;
     [Ui] private SceneObject[] objStars_;
+    [Ui] private SceneObject starLine_;
+    [Ui] private HeroMarks marks_;
     [Ui] private uTooltipPopup_UnitStatInfo unitStatInfo_;
     [Ui] private QelText unitIntroduceDesc_;
     [Ui] private SceneObject introduction_;
@@ -60,11 +62,13 @@ public partial class uTooltipPopup_UnitItemInfo : QelUIScenelet, ILook
         introduction_.SetActive(unitIntroduceDesc_.text.Length > 0);
     }
 
-    /// <summary>For where the hero himself is seen above it.</summary>
+    /// <summary>For where the hero himself is seen above it: what else his card tells stands beside his name.</summary>
     public void LeaveOutFace()
     {
         slotTrans_.SceneObject.SetActive(false);
-        heroNick_.SceneObject.SetActive(false);
+        starLine_.SetActive(false);
+        marks_.SceneObject.SetActive(true);
+        if (hero_ is not null) marks_.Show(hero_, tellsLevel: true);
     }
 
     public void SetActive_BtnClose(bool isOn) => objBtnClose_.SetActive(isOn);
@@ -81,8 +85,9 @@ public partial class uTooltipPopup_UnitItemInfo : QelUIScenelet, ILook
                     Card(out slotTrans_, 112),
                     Column(
                         Note(out heroNick_),
-                        Row(Heading(out heroName_).Grow(), Row(Several(out objStars_, MaxStars, Star)).Flush().Hug())
-                    )
+                        Row(Heading(out heroName_).Grow(), Row(Several(out objStars_, MaxStars, Star)).Flush().Hug().As(out starLine_))
+                    ),
+                    Widget(out marks_).Hug().Hidden()
                 )
                 .Loose(),
             Widget(out unitStatInfo_),

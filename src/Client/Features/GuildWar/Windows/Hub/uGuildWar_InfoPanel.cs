@@ -10,17 +10,19 @@ public class uGuildWar_InfoPanel : uFrameBase, ILook
 
     public enum ShowType { Ally, ShowOpponentInfo, HideOpponentInfo }
 
-    private const float SymbolSize = 84, Tails = 30;
+    private const float EmblemSize = 96, Tails = 30;
 
     [Ui] private QelText name_, level_, masterName_, rank_, win_, lose_, draw_, curMembers_;
     [Ui] private uGuildWar_BattleScoreBoard scoreBoard;
     [Ui] private SceneObject standing, detailBtn;
-    [Ui] private Image colour_, symbol_;
+    [Ui] private Image colour_;
+    [Ui] private Transform emblemTransform_;
+    private uGuildEmblem? emblem_;
 
     Box ILook.Look()
     {
         var banner = Column(
-            Row(Picture(out symbol_, size: SymbolSize)).Center(),
+            Row(Place(out emblemTransform_).Size(EmblemSize)).Center(),
             Heading(out name_).Edged().Center(),
             Column(
                     Row(Label(out level_).Edged().Grow(), Value(out rank_).Edged()).Pad(4, 0),
@@ -42,8 +44,6 @@ public class uGuildWar_InfoPanel : uFrameBase, ILook
         var hem = new Box("hem").On("banner-hem");
         banner.Covered(hem).Over(IconButton("search", OnClickShowDetailInfo).As(out detailBtn), Alignment.UpperRight, 22);
         hem.Element.Transform.SetAsFirstSibling();
-        // Its drawing leaves room for a trim around it.
-        symbol_.Transform.LocalScale = new(2);
         return banner;
     }
 
@@ -83,11 +83,8 @@ public class uGuildWar_InfoPanel : uFrameBase, ILook
 
     private void BaseInfo(GuildRecord guild)
     {
-        GuildImage emblem = default;
-        emblem.SetGuildImage(guild.Image);
-        colour_.Color = uGuildEmblem.ColorOf(emblem.BackGroundColor);
-        uGuildEmblem.Draw(QelIcon, Guild.instance.SymbolEmblemList, emblem.SymbolType, symbol_);
-        symbol_.Color = uGuildEmblem.ColorOf(emblem.SymbolColor);
+        var emblem = uGuildEmblem.Show(ref emblem_, emblemTransform_, guild.Image);
+        colour_.Color = uGuildEmblem.ColorOf(emblem.GuildImage.BackGroundColor);
         name_.text = guild.Name.AsPlain();
     }
 
