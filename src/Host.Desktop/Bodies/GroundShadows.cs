@@ -28,7 +28,8 @@ internal sealed class GroundShadows(BodyPainter bodies, QuadBatch batch)
         {
             // Who stands back in a crowd has only the spot below him.
             if (!unit.CastsShadow || UnitLook.StandsBack(unit)) continue;
-            var press = Press(toSun, Floor.Below(unit.Transform.Position.Y) + .03f) * eye.ToClip;
+            float hover = view.Body.Model.Hover * view.Body.Model.Spec.Size * unit.Transform.WorldScale.Y;
+            var press = Press(toSun, Floor.Below(unit.Transform.Position.Y) + .03f, hover) * eye.ToClip;
             bodies.DrawShape(view, press);
             Mark(unit.Transform.Position, view.Body.Model, unit.Transform.WorldScale.Y, press);
         }
@@ -40,7 +41,7 @@ internal sealed class GroundShadows(BodyPainter bodies, QuadBatch batch)
     {
         Begin(eye);
         spots.AddAll();
-        foreach (var view in units) bodies.DrawShape(view, Press(toSun, .03f) * eye.ToClip);
+        foreach (var view in units) bodies.DrawShape(view, Press(toSun, .03f, view.Body.Model.Hover * view.Body.Model.Spec.Size) * eye.ToClip);
         End();
     }
 
@@ -105,10 +106,11 @@ internal sealed class GroundShadows(BodyPainter bodies, QuadBatch batch)
         Rlgl.ClearScreenBuffers();
     }
 
-    /// <summary>Moves every point along the light onto a level plane.</summary>
-    private static Matrix4x4 Press(Vector3 toSun, float height)
+    /// <summary>Moves every point along the light onto a level plane. The shadow of one who flies begins below him, as if he stood
+    /// there: farther away, nobody could say whose it is.</summary>
+    private static Matrix4x4 Press(Vector3 toSun, float height, float hover)
     {
         float x = toSun.X / toSun.Y, z = toSun.Z / toSun.Y;
-        return new(1, 0, 0, 0, -x, 0, -z, 0, 0, 0, 1, 0, height * x, height, height * z, 1);
+        return new(1, 0, 0, 0, -x, 0, -z, 0, 0, 0, 1, 0, (height + hover) * x, height, (height + hover) * z, 1);
     }
 }
