@@ -28,8 +28,8 @@ internal sealed class GroundShadows(BodyPainter bodies, QuadBatch batch)
         {
             // Who stands back in a crowd has only the spot below him.
             if (!unit.CastsShadow || UnitLook.StandsBack(unit)) continue;
-            float hover = view.Body.Model.Hover * view.Body.Model.Spec.Size * unit.Transform.WorldScale.Y;
-            var press = Press(toSun, Floor.Below(unit.Transform.Position.Y) + .03f, hover) * eye.ToClip;
+            float above = Above(view.Body.Model) * unit.Transform.WorldScale.Y;
+            var press = Press(toSun, Floor.Below(unit.Transform.Position.Y) + .03f, above) * eye.ToClip;
             bodies.DrawShape(view, press);
             Mark(unit.Transform.Position, view.Body.Model, unit.Transform.WorldScale.Y, press);
         }
@@ -41,7 +41,7 @@ internal sealed class GroundShadows(BodyPainter bodies, QuadBatch batch)
     {
         Begin(eye);
         spots.AddAll();
-        foreach (var view in units) bodies.DrawShape(view, Press(toSun, .03f, view.Body.Model.Hover * view.Body.Model.Spec.Size) * eye.ToClip);
+        foreach (var view in units) bodies.DrawShape(view, Press(toSun, .03f, Above(view.Body.Model)) * eye.ToClip);
         End();
     }
 
@@ -106,11 +106,14 @@ internal sealed class GroundShadows(BodyPainter bodies, QuadBatch batch)
         Rlgl.ClearScreenBuffers();
     }
 
-    /// <summary>Moves every point along the light onto a level plane. The shadow of one who flies begins below him, as if he stood
-    /// there: farther away, nobody could say whose it is.</summary>
-    private static Matrix4x4 Press(Vector3 toSun, float height, float hover)
+    /// <summary>How high the middle of one who flies is; the others stand on their shadows.</summary>
+    private static float Above(UnitModel unit) => unit.Hover > 0 ? (unit.Hover + unit.Height / 2) * unit.Spec.Size : 0;
+
+    /// <summary>Moves every point along the light onto a level plane.</summary>
+    /// <param name="above">What is so high has its shadow right below it: farther away, nobody could say whose it is.</param>
+    private static Matrix4x4 Press(Vector3 toSun, float height, float above)
     {
         float x = toSun.X / toSun.Y, z = toSun.Z / toSun.Y;
-        return new(1, 0, 0, 0, -x, 0, -z, 0, 0, 0, 1, 0, (height + hover) * x, height, (height + hover) * z, 1);
+        return new(1, 0, 0, 0, -x, 0, -z, 0, 0, 0, 1, 0, (height + above) * x, height, (height + above) * z, 1);
     }
 }

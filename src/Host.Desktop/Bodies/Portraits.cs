@@ -35,6 +35,9 @@ internal sealed class Portraits
     /// <summary>Of a creature higher than this, a small picture shows only the head and the shoulders.</summary>
     private const float Tall = 1.36f;
 
+    /// <summary>Bare stone needs more light there.</summary>
+    private const float Lit = 1.35f;
+
     /// <summary>Above a creature's head, and how far the picture may be raised for it.</summary>
     private const float HeadRoom = .05f, MostHeadRoom = .2f;
 
@@ -49,7 +52,10 @@ internal sealed class Portraits
     private const float SeenFighting = 2.6f;
 
     /// <summary>How far below him the eye is before whom somebody looms.</summary>
-    private const float FromBelow = -1.5f;
+    private const float FromBelow = -2.4f;
+
+    /// <summary>When a creature roars with its arms spread, as a share of the movement.</summary>
+    private const float Roar = .6f;
 
     /// <summary>How somebody presents something: from the knees up, with room at both sides and above for what he lifts.</summary>
     private static readonly Dictionary<string, (string Clip, float Phase, Expression Mood)> presenting = new()
@@ -148,12 +154,13 @@ internal sealed class Portraits
         if (kind == Cheering) view.Stand(body, Matrix4x4.CreateRotationY(160 * Angles.Degree), "win", .5f, Expression.Shout);
         if (presenting.TryGetValue(kind, out var way))
             view.Stand(body, Matrix4x4.CreateRotationY(160 * Angles.Degree), way.Clip, way.Phase, way.Mood);
-        if (kind is Fighting or Looming)
+        if (kind == Looming) view.Stand(body, Matrix4x4.CreateRotationY(168 * Angles.Degree), "skill1", Roar);
+        if (kind == Fighting)
         {
             // The weapon is up when it begins to swing.
             var blow = ClipSet.Named(unit.Moves)["attack1"];
             float begins = blow.Events.FirstOrDefault()?.Time / blow.Length ?? .4f;
-            view.Stand(body, Matrix4x4.CreateRotationY((kind == Looming ? 165 : 140) * Angles.Degree), blow.Name, begins, Expression.Shout);
+            view.Stand(body, Matrix4x4.CreateRotationY(140 * Angles.Degree), blow.Name, begins, Expression.Shout);
         }
         var (wide, high, middle, seen) = kind switch
         {
@@ -179,7 +186,7 @@ internal sealed class Portraits
         else if (unit.Spec.Species is not null && kind is "strip")
             (middle, seen) = (unit.Height * .55f + unit.Hover, unit.Height * .72f);
         else if (unit.Spec.Species is not null)
-            (middle, seen) = kind == Small && unit.Height > Tall ? (unit.Height * .68f + unit.Hover, unit.Height * .66f)
+            (middle, seen) = kind == Small && unit.Height > Tall ? (unit.Height * .64f + unit.Hover, unit.Height * .8f)
                 : isHead ? (unit.Height * .4f + unit.Hover, unit.Height * 1.15f) : (unit.Height * .55f + unit.Hover, unit.Height * 1.02f);
         (middle, seen) = ((middle + lift) * unit.Spec.Size, seen * unit.Spec.Size);
         // What rises from a creature's head is part of it.
@@ -203,7 +210,7 @@ internal sealed class Portraits
         var drawn = room.Begin(width, height);
         if (kind == Whole) shadows.Lay(width, height);
         bodies.Begin(eye, light, width, height);
-        bodies.DrawUnit(view, new UnitLook { RimStrength = 1.5f }, outline: kind switch { "" => 5.6f, Small => 3.6f, SmallCard => 2.6f, Large => 4, _ => 5 },
+        bodies.DrawUnit(view, new UnitLook { RimStrength = 1.5f, Tint = new(kind == Small && unit.Height > Tall && unit.Spec.Species is not null ? Lit : 1) }, outline: kind switch { "" => 5.6f, Small => 3.6f, SmallCard => 2.6f, Large => 4, _ => 5 },
             unit.Spec.Species is null ? 0 : Apart * unit.Spec.Size);
         bodies.End();
         if (shown is null) body.Free();

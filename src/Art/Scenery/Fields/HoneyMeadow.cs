@@ -14,6 +14,9 @@ internal sealed class HoneyMeadow(Land land, bool isFeast = false) : StoryPlace(
 
     private static readonly Vector3 candle = Colour.Hex("FFE9A8"), flame = Colour.Hex("FFAC48");
 
+    /// <summary>From so far before the road on, where the eye is near, small flowers stand in the lawn.</summary>
+    private const float Nearest = 3.6f;
+
     private const float DanceHalf = 8.4f, DanceDepth = 5.4f;
 
     /// <summary>What the evening leaves of the flowers' colours.</summary>
@@ -63,12 +66,14 @@ internal sealed class HoneyMeadow(Land land, bool isFeast = false) : StoryPlace(
     }
 
     /// <summary>Daisies and clover in the lawn, flat enough to be walked on.</summary>
-    private static void Daisies(GeometryBuilder shape, Vector2 corner, int seed)
+    private void Daisies(GeometryBuilder shape, Vector2 corner, int seed)
     {
         for (int i = 0; i < 13; i++)
         {
             Vector2 patch = corner + new Vector2(Noise.Hash(i, seed, 4), Noise.Hash(i, seed, 5)) * Square;
             if (patch.Y > Edge - 1 || MathF.Abs(patch.Y) < 1.8f || new Vector2(Strip.FromClearing(patch.X), patch.Y).Length() < 4.4f) continue;
+            if (patch.Y < -Nearest)
+                for (int k = 0; k < 5; k++) Cup(new(patch.X + .7f * Noise.Hash(k, i, 7) - 1, 0, patch.Y + .6f * Noise.Hash(k, i, 8)), .08f + .05f * Noise.Hash(k, i, 9));
             for (int k = 0; k < 7; k++)
             {
                 Vector2 at = patch + new Vector2(Noise.Hash(k, i, seed) - .5f, Noise.Hash(k, i, seed + 1) - .5f) * 1.5f;
@@ -80,6 +85,13 @@ internal sealed class HoneyMeadow(Land land, bool isFeast = false) : StoryPlace(
             }
         }
         shape.Paint(Vector3.One);
+
+        void Cup(Vector3 foot, float high)
+        {
+            var head = foot + new Vector3(.03f, high, 0);
+            shape.Paint(Land.Leaf, Land.Dark).Pole(foot, head, .02f).Ball(foot + new Vector3(.07f, .05f, 0), new Vector3(.1f, .03f, .05f), 6, 4);
+            shape.Paint(Colour.Lighter(gold, .3f), gold * .85f, 0, .15f).Ball(head, new Vector3(.075f, .055f, .075f), 8, 5);
+        }
     }
 
     protected override void Pave(GeometryBuilder shape, Vector2 corner, int seed)

@@ -89,7 +89,8 @@ public class uBattleEntry_UserPartyInfo : PartyCard, ILook
 
 public class uBattleEntry_AllyPartyInfo : PartyCard, ILook
 {
-    [Ui] private SceneObject frame_, wait_, ready_, seat_;
+    [Ui] private SceneObject frame_, wait_, ready_;
+    [Set] private SceneObject seat_ = null!;
     [Ui] private List<Transform> heroSlotPos_;
 
     private readonly List<uBattleEntry_LargeHeroSlot> heroSlots_ = [];

@@ -67,7 +67,7 @@ public abstract class WeeklyDoor : QelUIScenelet, ILook
 [Template("uis/kor/lobby/weeklydungeonslot")]
 public partial class uWeeklyDungeonSlot : WeeklyDoor
 {
-    private static readonly Color closedLetters = Color.Hex("8B93B5"), closedPlace = Color.Hex("E2DCF0");
+    private static readonly Color closedLetters = Color.Hex("8B93B5"), closedPlace = Color.Hex("F4F0FA");
 
     private const float PictureHeight = 118;
 
@@ -89,7 +89,7 @@ public partial class uWeeklyDungeonSlot : WeeklyDoor
         base.Init(tableIndex);
         openMark_.SetActive(IsOpenToday);
         // Most doors are closed, and the week shall not look like dusk.
-        (backgroundImage_.Grey, backgroundImage_.Color) = IsOpenToday ? (0, Color.White) : (0.12f, closedPlace);
+        (backgroundImage_.Grey, backgroundImage_.Color) = IsOpenToday ? (0, Color.White) : (0, closedPlace);
         bool isNext = !IsOpenToday && Dungeon.instance.NextWeeklyDungeons.Contains(tableIndex);
         if (isNext) enterCount_.Caption = $"{nameof(uWeeklyDungeonSlot)}.next";
         enterCount_.Color = isNext ? Theme.Gold : closedLetters;

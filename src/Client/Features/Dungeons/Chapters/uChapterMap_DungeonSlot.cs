@@ -30,8 +30,9 @@ public partial class uChapterMap_DungeonSlot : QelUIScenelet, ILook
 
     Box ILook.Look()
     {
-        var slot = new Box("slot").Width(620).Height(300).Over(Head().As(out selectedHead_), Alignment.UpperCenter, inset: 12);
+        var slot = new Box("slot").Width(620).Height(300);
         Mark().As(out frame_).Element.Put(slot.Element, new Vector2(.5f, .3f), 94, 118);
+        Head().As(out selectedHead_).Element.Put(slot.Element, new Vector2(.5f, .8f), HeadWidth, HeadHeight);
         return slot;
     }
 

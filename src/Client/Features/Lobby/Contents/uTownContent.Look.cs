@@ -69,7 +69,7 @@ public partial class uTownContent : ILook
         Lay(text_!.SceneObject, Alignment.LowerLeft, Rim, 40, Banner.X - Rim, 34);
         Lay(desc_!.SceneObject, Alignment.LowerLeft, Rim, 16, Banner.X - Rim, 22);
         // Beside the lock, far from the name.
-        Lay(condition_, Alignment.UpperRight, -56, -14, 350, 32);
+        Lay(condition_, Alignment.UpperRight, -56, -8, 350, 28);
         condition_.GetComponent<Image>()!.Enabled = true;
         // What is laid anew comes to the front, and the lock belongs over the picture.
         lockImage_!.Transform.SetAsLastSibling();

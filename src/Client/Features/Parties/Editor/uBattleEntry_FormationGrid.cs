@@ -57,7 +57,7 @@ public class uBattleEntry_FormationGrid : PartyWidget, ILook
             var spot = Layers(
                     Place([
                         lights[place].Inside(0, 4, 0, 4),
-                        place % 2 == 0 ? null : Lane(Theme.Cream with { A = 0.2f }).Inside(0, 4, 0, 4),
+                        place % 2 == 0 ? null : Lane(Theme.Cream with { A = 0.14f }).Inside(0, 4, 0, 4),
                         room[place],
                         .. members,
                         plates[place].Inside(),

@@ -136,7 +136,8 @@ public partial class uBattleEntry_FormationGridSlot : QelScenelet, ILook
     /// <summary>The ground has the colour of the grade. Who is sealed belongs to no party and can't be locked.</summary>
     private void ShowSigns(UnitTable unit, int rank, bool isLocked, bool isSealed, bool isInParty)
     {
-        grade_.Color = PaletteColorConfig.GetCardTierBgColor(unit.Tier, unit.eSubType == Qel.Shared.SubType.Awake) with { A = 1 };
+        var grade = PaletteColorConfig.GetCardTierBgColor(unit.Tier, unit.eSubType == Qel.Shared.SubType.Awake);
+        grade_.Color = Color.Lerp(grade, Color.White, 0.3f);
         if (rank_.ShowIf(rank > 0)) rank_.Sprite = CommonSprites.GetHeroRankIconPanel(Math.Min(rank, Qel.Consts.HeroConst.MaxRank));
         party_.SetActive(isInParty && !isSealed);
         lock_.SetActive(isLocked && !isSealed);

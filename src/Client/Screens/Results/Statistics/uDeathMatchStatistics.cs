@@ -172,7 +172,7 @@ public class uDeathMatchStatistics_PlayerSlot : QelUIScenelet, ILook
 public class uDeathMatchStatistics_UnitSlot : QelUIScenelet, ILook
 {
     private const string Faces = "herolist_small";
-    private const float BestSize = 1.14f, OtherSize = 0.8f;
+    private const float BestSize = 1, OtherSize = 0.76f;
 
     [Ui] private Image icon_;
     [Ui] private QelText const_, percent_;
