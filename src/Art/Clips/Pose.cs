@@ -16,6 +16,9 @@ public sealed class Pose(UnitModel model)
     private readonly Vector4[] rows = new Vector4[Skeleton.BoneCount * 3];
     private readonly float ownTime = Noise.Hash(model.Spec.Seed, 5);
 
+    /// <summary>Degrees by which a cape may stand off before its weight draws it down.</summary>
+    private const float FreeLift = 22;
+
     /// <summary>Three rows for each bone, as the shader wants them: a point is (dot(p, row 0), dot(p, row 1), dot(p, row 2)) with p.w = 1.</summary>
     public ReadOnlySpan<Vector4> Rows => rows;
 
@@ -56,14 +59,16 @@ public sealed class Pose(UnitModel model)
     public void Solve(in Matrix4x4 world)
     {
         Cloth();
+        float lift = CapeLift();
         for (int i = 0; i < places.Length; i++)
         {
             var bone = (Bone)i;
-            Matrix4x4 local = Rotation(turns[i]);
+            Matrix4x4 local = Rotation(turns[i] - new Vector3(Fall(bone, lift), 0, 0));
             if (i == 0) local *= Matrix4x4.CreateScale(model.Spec.Size);
             local.Translation = model.Skeleton.Offset(bone) + offsets[i];
             if (i == 0) local.Translation = (local.Translation + new Vector3(0, model.Hover, 0)) * model.Spec.Size;
-            Matrix4x4 m = places[i] = local * (i == 0 ? world : places[(int)Skeleton.ParentOf(bone)]);
+            Matrix4x4 m = places[i] = bone == Skeleton.Light && model.Spec.IsAwakened ? Upright(bone)
+                : local * (i == 0 ? world : places[(int)Skeleton.ParentOf(bone)]);
             rows[i * 3] = new(m.M11, m.M21, m.M31, m.M41);
             rows[i * 3 + 1] = new(m.M12, m.M22, m.M32, m.M42);
             rows[i * 3 + 2] = new(m.M13, m.M23, m.M33, m.M43);
@@ -81,6 +86,25 @@ public sealed class Pose(UnitModel model)
         float right = turns[(int)Bone.LegR].X, left = turns[(int)Bone.LegL].X;
         turns[(int)Bone.SkirtFront].X += MathF.Min(0, MathF.Min(right, left)) * .85f;
         turns[(int)Bone.SkirtBack].X += MathF.Max(0, MathF.Max(right, left)) * .85f;
+    }
+
+    private float CapeLift() => MathF.Max(0, turns[(int)Bone.Hips].X + turns[(int)Bone.Chest].X + turns[(int)Bone.Cape1].X);
+
+    /// <summary>A cape that is thrown up bends, and its lower parts hang.</summary>
+    private static float Fall(Bone bone, float lift) => bone switch
+    {
+        Bone.Cape1 => MathF.Max(0, lift - FreeLift) * .62f,
+        Bone.Cape2 or Bone.Cape3 => MathF.Min(lift, FreeLift + (lift - FreeLift) * .38f) * .36f,
+        _ => 0,
+    };
+
+    /// <summary>Goes with the chest, but looks ahead as the feet do, however the body turns.</summary>
+    private Matrix4x4 Upright(Bone bone)
+    {
+        var place = places[0];
+        place.Translation = places[(int)Bone.Chest].Translation
+            + Vector3.TransformNormal(Skeleton.Upright[bone] - Skeleton.Upright[Bone.Chest], place);
+        return place;
     }
 
     /// <summary>Draws both legs towards their middle, as far as the stride is limited.</summary>

@@ -10,6 +10,9 @@ public sealed class Skeleton
 {
     public static readonly int BoneCount = Enum.GetValues<Bone>().Length;
 
+    /// <summary>Holds the light around somebody who has awakened; other heroes have nothing there.</summary>
+    public const Bone Light = Bone.WingTipL;
+
     private static readonly Bone[] parents = new Bone[BoneCount];
     private static readonly Vector3[] upright = new Vector3[BoneCount];
     private readonly Vector3[] rest;

@@ -28,7 +28,8 @@ internal sealed class GroundShadows(BodyPainter bodies, QuadBatch batch)
         {
             // Who stands back in a crowd has only the spot below him.
             if (!unit.CastsShadow || UnitLook.StandsBack(unit)) continue;
-            var press = Press(toSun, Floor.Below(unit.Transform.Position.Y) + .03f) * eye.ToClip;
+            float above = Above(view.Body.Model) * unit.Transform.WorldScale.Y;
+            var press = Press(toSun, Floor.Below(unit.Transform.Position.Y) + .03f, above) * eye.ToClip;
             bodies.DrawShape(view, press);
             Mark(unit.Transform.Position, view.Body.Model, unit.Transform.WorldScale.Y, press);
         }
@@ -40,7 +41,7 @@ internal sealed class GroundShadows(BodyPainter bodies, QuadBatch batch)
     {
         Begin(eye);
         spots.AddAll();
-        foreach (var view in units) bodies.DrawShape(view, Press(toSun, .03f) * eye.ToClip);
+        foreach (var view in units) bodies.DrawShape(view, Press(toSun, .03f, Above(view.Body.Model)) * eye.ToClip);
         End();
     }
 
@@ -105,10 +106,14 @@ internal sealed class GroundShadows(BodyPainter bodies, QuadBatch batch)
         Rlgl.ClearScreenBuffers();
     }
 
+    /// <summary>How high the middle of one who flies is; the others stand on their shadows.</summary>
+    private static float Above(UnitModel unit) => unit.Hover > 0 ? (unit.Hover + unit.Height / 2) * unit.Spec.Size : 0;
+
     /// <summary>Moves every point along the light onto a level plane.</summary>
-    private static Matrix4x4 Press(Vector3 toSun, float height)
+    /// <param name="above">What is so high has its shadow right below it: farther away, nobody could say whose it is.</param>
+    private static Matrix4x4 Press(Vector3 toSun, float height, float above)
     {
         float x = toSun.X / toSun.Y, z = toSun.Z / toSun.Y;
-        return new(1, 0, 0, 0, -x, 0, -z, 0, 0, 0, 1, 0, height * x, height, height * z, 1);
+        return new(1, 0, 0, 0, -x, 0, -z, 0, 0, 0, 1, 0, (height + above) * x, height, (height + above) * z, 1);
     }
 }

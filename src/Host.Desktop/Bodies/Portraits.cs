@@ -32,6 +32,12 @@ internal sealed class Portraits
     /// <summary>Of a picture of somebody standing; children stay smaller.</summary>
     private const float LowestStanding = 1.8f, UnderFeet = .11f;
 
+    /// <summary>Of a creature higher than this, a small picture shows only the head and the shoulders.</summary>
+    private const float Tall = 1.36f;
+
+    /// <summary>Bare stone needs more light there.</summary>
+    private const float Lit = 1.35f;
+
     /// <summary>Above a creature's head, and how far the picture may be raised for it.</summary>
     private const float HeadRoom = .05f, MostHeadRoom = .2f;
 
@@ -40,10 +46,16 @@ internal sealed class Portraits
     /// <summary>A card higher than this on the screen gets the finer picture.</summary>
     private const float SmallCards = 256;
 
-    private const string Cheering = "cheering", Fighting = "fighting", Beaten = "beaten";
+    private const string Cheering = "cheering", Fighting = "fighting", Beaten = "beaten", Looming = "looming";
 
-    /// <summary>How much height a picture of somebody fighting shows, and how long before his blow lands, as a share of the movement.</summary>
-    private const float SeenFighting = 2.6f, BeforeBlow = .01f;
+    /// <summary>How much height a picture of somebody fighting shows.</summary>
+    private const float SeenFighting = 2.6f;
+
+    /// <summary>How far below him the eye is before whom somebody looms.</summary>
+    private const float FromBelow = -2.4f;
+
+    /// <summary>When a creature roars with its arms spread, as a share of the movement.</summary>
+    private const float Roar = .6f;
 
     /// <summary>How somebody presents something: from the knees up, with room at both sides and above for what he lifts.</summary>
     private static readonly Dictionary<string, (string Clip, float Phase, Expression Mood)> presenting = new()
@@ -83,7 +95,7 @@ internal sealed class Portraits
 
     /// <summary>
     /// By the name of the unit's model behind "portrait/", "portrait/figure/", "portrait/whole/", "portrait/speaker/", "portrait/strip/",
-    /// "portrait/card/", "portrait/standing/", "portrait/wearing/", "portrait/cheering/" or "portrait/fighting/", or by what
+    /// "portrait/card/", "portrait/standing/", "portrait/wearing/", "portrait/cheering/", "portrait/fighting/" or "portrait/looming/", or by what
     /// <see cref="ScenePainter"/> draws, as "portrait/scene/meadow_moss/m_golem_fire_2016"; nothing until it is ready.
     /// </summary>
     /// <param name="pixels">How large it will be on the screen.</param>
@@ -142,11 +154,13 @@ internal sealed class Portraits
         if (kind == Cheering) view.Stand(body, Matrix4x4.CreateRotationY(160 * Angles.Degree), "win", .5f, Expression.Shout);
         if (presenting.TryGetValue(kind, out var way))
             view.Stand(body, Matrix4x4.CreateRotationY(160 * Angles.Degree), way.Clip, way.Phase, way.Mood);
+        if (kind == Looming) view.Stand(body, Matrix4x4.CreateRotationY(168 * Angles.Degree), "skill1", Roar);
         if (kind == Fighting)
         {
+            // The weapon is up when it begins to swing.
             var blow = ClipSet.Named(unit.Moves)["attack1"];
-            float lands = blow.Events.FirstOrDefault(static mark => mark.Name is "hit" or "shot")?.Time / blow.Length ?? .5f;
-            view.Stand(body, Matrix4x4.CreateRotationY(140 * Angles.Degree), blow.Name, lands - BeforeBlow, Expression.Shout);
+            float begins = blow.Events.FirstOrDefault()?.Time / blow.Length ?? .4f;
+            view.Stand(body, Matrix4x4.CreateRotationY(140 * Angles.Degree), blow.Name, begins, Expression.Shout);
         }
         var (wide, high, middle, seen) = kind switch
         {
@@ -156,6 +170,7 @@ internal sealed class Portraits
             "figure" => (512, 512, hat ? 1.2f : 1.12f, hat ? 1.6f : 1.46f),
             "speaker" => (704, 512, hat ? 1.2f : 1.12f, hat ? 1.6f : 1.46f),
             Whole => (512, 512, 0, 0),
+            Looming => (640, 640, 0, 0),
             Standing => (352, 512, 0, 0),
             Wearing => (512, 512, 0, 0),
             "strip" => (288, 96, 1.1f, .46f),
@@ -165,14 +180,15 @@ internal sealed class Portraits
             Large => (192, 192, hat ? 1.17f : 1.11f, hat ? 1.10f : .91f),
             _ => (128, 128, hat ? 1.17f : 1.11f, hat ? 1.10f : .91f),
         };
-        if (kind == Whole) (middle, seen) = (unit.Height * .48f + unit.Hover * .5f, unit.Height * 1.14f + unit.Hover);
+        if (kind is Whole or Looming) (middle, seen) = (unit.Height * .48f + unit.Hover * .5f, unit.Height * 1.14f + unit.Hover);
         else if (kind == Beaten) (middle, seen) = (unit.Height * .46f + unit.Hover * .5f, unit.Height * 1.24f + unit.Hover);
         else if (unit.Spec.Species is not null && kind is Card or SmallCard)
             (middle, seen) = (unit.Height * .24f + unit.Hover, unit.Height * 1.75f);
         else if (unit.Spec.Species is not null && kind is "strip")
             (middle, seen) = (unit.Height * .55f + unit.Hover, unit.Height * .72f);
         else if (unit.Spec.Species is not null)
-            (middle, seen) = isHead ? (unit.Height * .4f + unit.Hover, unit.Height * 1.15f) : (unit.Height * .55f + unit.Hover, unit.Height * 1.02f);
+            (middle, seen) = kind == Small && unit.Height > Tall ? (unit.Height * .64f + unit.Hover, unit.Height * .8f)
+                : isHead ? (unit.Height * .4f + unit.Hover, unit.Height * 1.15f) : (unit.Height * .55f + unit.Hover, unit.Height * 1.02f);
         (middle, seen) = ((middle + lift) * unit.Spec.Size, seen * unit.Spec.Size);
         // What rises from a creature's head is part of it.
         if (isHead && unit.Spec.Species is not null)
@@ -180,7 +196,7 @@ internal sealed class Portraits
         // The smaller a face, the more each of its pixels must tell.
         int finer = kind is "" or Small ? 4 : 2, width = wide * finer, height = high * finer;
 
-        bool isWhole = kind is Whole or Standing or Wearing;
+        bool isWhole = kind is Whole or Standing or Wearing or Looming;
         float aside = 0, aspect = wide / (float)high;
         if (isWhole)
         {
@@ -189,12 +205,13 @@ internal sealed class Portraits
             if (kind is Standing or Wearing) middle = seen / 2 - UnderFeet;
             if (kind != Wearing) (aside, middle, seen) = Fit(left, right, middle, seen, aspect);
         }
-        var eye = Eye.LookingAt(new(aside, middle + (isWhole ? 1 : .12f), -6), new(aside, middle, 0), seen, aspect);
+        float above = kind == Looming ? FromBelow : isWhole ? 1 : .12f;
+        var eye = Eye.LookingAt(new(aside, middle + above, -6), new(aside, middle, 0), seen, aspect);
         if (kind is Whole or Beaten) shadows.Prepare([view], eye, fromAbove);
         var drawn = room.Begin(width, height);
         if (kind is Whole or Beaten) shadows.Lay(width, height);
         bodies.Begin(eye, light, width, height);
-        bodies.DrawUnit(view, new UnitLook { RimStrength = 1.5f }, outline: kind switch { "" => 5.6f, Small => 3.6f, SmallCard => 2.6f, Large => 4, _ => 5 },
+        bodies.DrawUnit(view, new UnitLook { RimStrength = 1.5f, Tint = new(kind == Small && unit.Height > Tall && unit.Spec.Species is not null ? Lit : 1) }, outline: kind switch { "" => 5.6f, Small => 3.6f, SmallCard => 2.6f, Large => 4, _ => 5 },
             unit.Spec.Species is null ? 0 : Apart * unit.Spec.Size);
         bodies.End();
         if (shown is null) body.Free();

@@ -77,6 +77,33 @@ public class ResultScreenTests : SampleWorld
         Assert.Equal((usual | 256, Math.Max(1, affordable - 1)), (run.Condition, run.MaxCount));
     }
 
+    [Fact]
+    public void Where_no_guide_is_open_a_defeat_gives_the_general_advice_without_a_way()
+    {
+        Dungeon.instance.SetDungeonReady(410001, false);
+        UIManager.OpenUI(eUIType.battle_Result_Defeat);
+        Step(120);
+        var advice = UIManager.GetUI(eUIType.battle_Result_Defeat)!.SceneObject.GetComponentsInChildren<uBattleResult_FailGuideSlot>();
+        Assert.Equal(
+            new[] { 1040, 1041 }.Select(static content => TownContentsTable.GetData(content).ContentsName.zorLevelString()),
+            advice.Select(static slot => slot.GetComponentInChildren<QelText>()!.text));
+        Assert.All(advice, static slot => Assert.Empty(slot.SceneObject.GetComponentsInChildren<Button>()));
+    }
+
+    [Theory]
+    [InlineData(.4f), InlineData(0)]
+    public void In_the_labyrinth_a_member_on_the_field_shows_his_life_and_is_grey_once_he_has_fallen(float life)
+    {
+        Dungeon.instance.SetDungeonReady(710101, false);
+        long hero = Qel.Logics.User.instance.LeaderHeroId;
+        Qel.Logics.Maze.instance.AddHero(hero);
+        Qel.Logics.Maze.instance.SetHeroStatus(hero, life, 0);
+        var member = UIManager.CreateUIObject<uBattleEntry_FormationGridSlot>()!;
+        member.Init(hero, uBattleEntry_FormationGridSlot.SlotType.Hero);
+        bool isGrey = member.SceneObject.GetComponentInChildren<uHeroDeadGrayScale>()!.GetComponent<Image>()!.Material?.Name.EndsWith("Gray", StringComparison.Ordinal) == true;
+        Assert.Equal((life, life == 0), (member.SceneObject.GetComponentInChildren<uHeroStatusGauge>()!.HpValue, isGrey));
+    }
+
     private static T PartOf<T>(eUIType window, object? param = null) where T : Component
     {
         UIManager.OpenUI(window, param);

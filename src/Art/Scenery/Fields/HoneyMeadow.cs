@@ -14,6 +14,9 @@ internal sealed class HoneyMeadow(Land land, bool isFeast = false) : StoryPlace(
 
     private static readonly Vector3 candle = Colour.Hex("FFE9A8"), flame = Colour.Hex("FFAC48");
 
+    /// <summary>From so far before the road on, where the eye is near, small flowers stand in the lawn.</summary>
+    private const float Nearest = 3.6f;
+
     private const float DanceHalf = 8.4f, DanceDepth = 5.4f;
 
     /// <summary>What the evening leaves of the flowers' colours.</summary>
@@ -56,17 +59,21 @@ internal sealed class HoneyMeadow(Land land, bool isFeast = false) : StoryPlace(
             for (int i = 0; i < 9; i++)
             {
                 var at = new Vector2(x - 4 + 8 * Noise.Hash((int)x, i, 1), -4.2f - 5 * Noise.Hash((int)x, i, 2));
-                yield return Patch.Round(at, .6f + .7f * Noise.Hash((int)x, i, 3), new(.82f, .9f, .96f), i, 9);
+                // Its edge is soft: each ring darkens a little.
+                for (int ring = 0; ring < 4; ring++)
+                    yield return Patch.Round(at, (.6f + .7f * Noise.Hash((int)x, i, 3)) * (1.3f - .2f * ring), new(.965f, .98f, .99f), i, 16);
             }
     }
 
     /// <summary>Daisies and clover in the lawn, flat enough to be walked on.</summary>
-    private static void Daisies(GeometryBuilder shape, Vector2 corner, int seed)
+    private void Daisies(GeometryBuilder shape, Vector2 corner, int seed)
     {
-        for (int i = 0; i < 7; i++)
+        for (int i = 0; i < 13; i++)
         {
             Vector2 patch = corner + new Vector2(Noise.Hash(i, seed, 4), Noise.Hash(i, seed, 5)) * Square;
             if (patch.Y > Edge - 1 || MathF.Abs(patch.Y) < 1.8f || new Vector2(Strip.FromClearing(patch.X), patch.Y).Length() < 4.4f) continue;
+            if (patch.Y < -Nearest)
+                for (int k = 0; k < 5; k++) Cup(new(patch.X + .7f * Noise.Hash(k, i, 7) - 1, 0, patch.Y + .6f * Noise.Hash(k, i, 8)), .08f + .05f * Noise.Hash(k, i, 9));
             for (int k = 0; k < 7; k++)
             {
                 Vector2 at = patch + new Vector2(Noise.Hash(k, i, seed) - .5f, Noise.Hash(k, i, seed + 1) - .5f) * 1.5f;
@@ -78,6 +85,13 @@ internal sealed class HoneyMeadow(Land land, bool isFeast = false) : StoryPlace(
             }
         }
         shape.Paint(Vector3.One);
+
+        void Cup(Vector3 foot, float high)
+        {
+            var head = foot + new Vector3(.03f, high, 0);
+            shape.Paint(Land.Leaf, Land.Dark).Pole(foot, head, .02f).Ball(foot + new Vector3(.07f, .05f, 0), new Vector3(.1f, .03f, .05f), 6, 4);
+            shape.Paint(Colour.Lighter(gold, .3f), gold * .85f, 0, .15f).Ball(head, new Vector3(.075f, .055f, .075f), 8, 5);
+        }
     }
 
     protected override void Pave(GeometryBuilder shape, Vector2 corner, int seed)
@@ -244,26 +258,85 @@ internal sealed class HoneyMeadow(Land land, bool isFeast = false) : StoryPlace(
         }
     }
 
-    /// <summary>About 3 high, with his arms wide open.</summary>
+    /// <summary>About 3 high, with his arms wide open: stuffed sacking in an old coat, out of which the straw sticks.</summary>
     public static void Scarecrow(GeometryBuilder shape)
     {
-        shape
-            .Paint(wood, wood * .6f)
-            .Pole(new(0, 0, 0), new(0, 2.2f, 0), .09f, .08f)
-            .Pole(new(-1.35f, 1.75f, 0), new(1.35f, 1.75f, 0), .07f);
-        shape.Paint(blue, blue * .6f).Lathe(12, 4, new(.55f, .75f), new(.42f, 1.3f), new(.34f, 1.85f), new(0, 1.95f));
+        Vector3 ink = Colour.Hex("4A3040"), sack = Colour.Hex("F0CE8C"), seam = wood * .7f;
+        shape.Paint(wood, wood * .6f).Pole(new(0, 0, 0), new(0, 1.2f, 0), .1f, .08f);
+        Straw(new(0, .72f, 0), new(0, -1, 0), .34f, .4f);
+        // A coat that widens to a hem in folds, with two patches and a rope.
+        shape.Paint(blue, blue * .62f).Surface(36, 12, true, static (u, v) =>
+        {
+            (float sin, float cos) = MathF.SinCos(u * MathF.Tau);
+            float wide = float.Lerp(.27f, .66f, MathF.Pow(v, .8f)) + .035f * v * MathF.Sin(u * MathF.Tau * 7) + .06f * MathF.Sin(v * MathF.PI);
+            return new(sin * wide, 1.98f - 1.34f * v + .04f * v * MathF.Cos(u * MathF.Tau * 7), cos * wide * .8f);
+        });
+        shape.Paint(sack, wood).Tube(8, 20, Ring(1.24f, .52f), [.045f, .045f]).Ball(new(.12f, 1.22f, -.47f), .075f, 10, 7);
+        Patched(new(.24f, 1.58f, -.35f), red, 12);
+        Patched(new(-.26f, .96f, -.46f), gold, -14);
         foreach (int side in Sides)
         {
-            shape.Paint(blue, blue * .7f).Pole(new(side * .2f, 1.74f, 0), new(side * 1.05f, 1.72f, 0), .17f, .22f);
-            shape.Paint(gold).Ball(new(side * 1.25f, 1.72f, 0), new Vector3(.24f, .12f, .12f), 8, 5);
+            Vector3[] sleeve = [new(side * .16f, 1.80f, 0), new(side * .55f, 1.84f, 0), new(side * .9f, 1.76f, 0), new(side * 1.16f, 1.66f, 0)];
+            Straw(sleeve[^1], new(side, -.35f, 0), .13f, .36f);
+            shape.Paint(blue, blue * .66f).Tube(16, 12, sleeve, [.17f, .19f, .18f, .25f]);
+            shape.Paint(red, red * .7f).Ball(sleeve[^1], new Vector3(.07f, .26f, .26f), 16, 9);
         }
-        shape.Paint(red).Box(new(.1f, 1.2f, -.42f), new(.13f, .13f, .03f), .01f).Paint(straw, straw * .75f).Ball(new(0, 2.2f, 0), .34f);
-        shape
-            .Paint(Colour.Hex("4A3040"))
-            .Ball(new(-.12f, 2.25f, -.31f), .045f, 6, 4)
-            .Ball(new(.12f, 2.25f, -.31f), .045f, 6, 4)
-            .Box(new(0, 2.07f, -.31f), new(.13f, .015f, .02f), .01f);
-        shape.Paint(straw, wood).Lathe(14, 5, new(0, 2.36f), new(.66f, 2.36f), new(.3f, 2.46f), new(.24f, 2.8f), new(0, 2.85f));
+        // A scarf, and a round head with buttons for eyes and a stitched smile.
+        shape.Paint(red, red * .62f).Tube(12, 20, Ring(1.97f, .27f), [.1f, .1f])
+            .Tube(10, 8, [new(.1f, 1.95f, -.28f), new(.2f, 1.75f, -.42f), new(.17f, 1.5f, -.44f)], [.07f, .1f, .13f], 1, .4f);
+        shape.Paint(sack, straw * .72f).Ball(new(0, 2.36f, 0), new Vector3(.43f, .41f, .39f), 26, 18);
+        foreach (int side in Sides)
+        {
+            shape.Paint(ink, ink, .6f).Ball(new(side * .155f, 2.41f, -.365f), new Vector3(.068f, .078f, .035f), 14, 9);
+            shape.Paint(cream).Ball(new(side * .155f - .02f, 2.435f, -.397f), .018f, 8, 5);
+            shape.Paint(Colour.Hex("F2946C")).Ball(new(side * .26f, 2.28f, -.315f), new Vector3(.07f, .045f, .025f), 12, 7);
+            Straw(new(side * .36f, 2.52f, 0), new(side, -.7f, -.2f), .06f, .24f);
+        }
+        shape.Paint(seam).Tube(6, 12, [new(-.17f, 2.25f, -.365f), new(-.08f, 2.19f, -.38f), new(.08f, 2.19f, -.38f), new(.17f, 2.25f, -.365f)], [.014f, .014f]);
+        for (int i = -1; i <= 1; i++) shape.Pole(new(i * .09f, 2.235f, -.385f), new(i * .09f, 2.155f, -.375f), .011f);
+        // A soft hat that has seen rain, with a ribbon and a daisy.
+        shape.Push(new Vector3(0, 2.6f, .02f), 4, 0, -7);
+        shape.Paint(straw * 1.04f, wood).Surface(36, 8, true, static (u, v) =>
+        {
+            (float sin, float cos) = MathF.SinCos(u * MathF.Tau);
+            float wide = float.Lerp(.34f, .82f, v);
+            return new(sin * wide, .05f - .12f * v * v + .055f * v * MathF.Sin(u * MathF.Tau * 3 + 1), cos * wide * .9f);
+        });
+        shape.Paint(straw * 1.04f, wood).Lathe(26, 10, new(.43f, 0), new(.4f, .16f), new(.34f, .36f), new(.2f, .48f), new(0, .46f));
+        shape.Paint(red, red * .7f).Lathe(26, 4, new(.42f, .04f), new(.45f, .07f), new(.42f, .17f), new(.38f, .18f));
+        for (int i = 0; i < 7; i++)
+        {
+            (float sin, float cos) = MathF.SinCos(i * MathF.Tau / 7);
+            shape.Paint(cream).Ball(new(-.24f + .07f * sin, .13f + .07f * cos, -.37f), new Vector3(.045f, .045f, .02f), 8, 5);
+        }
+        shape.Paint(gold).Ball(new(-.24f, .13f, -.39f), .04f, 10, 6).Pop();
+
+        void Patched(Vector3 at, Vector3 colour, float turn) => shape.Push(at, -8, 0, turn)
+            .Paint(colour, colour * .85f).Box(default, new(.14f, .13f, .035f), .03f)
+            .Paint(cream).Box(new(0, .09f, -.035f), new(.09f, .008f, .006f), .002f).Box(new(0, -.09f, -.035f), new(.09f, .008f, .006f), .002f)
+            .Pop();
+
+        void Straw(Vector3 from, Vector3 way, float around, float length)
+        {
+            shape.Paint(gold, straw * .8f);
+            way = Vector3.Normalize(way);
+            Vector3 right = Vector3.Normalize(Vector3.Cross(way, Vector3.UnitZ)), up = Vector3.Cross(right, way);
+            for (int i = 0; i < 11; i++)
+            {
+                (float sin, float cos) = MathF.SinCos(i * 2.4f);
+                var aside = (right * sin + up * cos) * around * (i % 3 + 1) / 3;
+                shape.Pole(from + aside * .6f, from + aside * 1.5f + way * length * (.75f + .25f * (i % 4) / 3), .035f, .012f);
+            }
+        }
+
+        static Vector3[] Ring(float height, float wide) =>
+        [
+            .. Enumerable.Range(0, 13).Select(i =>
+            {
+                (float sin, float cos) = MathF.SinCos(i * MathF.Tau / 12);
+                return new Vector3(sin * wide, height, cos * wide * .85f);
+            }),
+        ];
     }
 
     /// <summary>A step of the stand with its cushion, and a scalloped cloth along its front.</summary>

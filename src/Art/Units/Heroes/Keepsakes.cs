@@ -25,8 +25,8 @@ internal static class Keepsakes
     {
         Vector3 light = Colour.Hex("FFBE45");
         // As round behind a broad body as behind a slim one.
-        draft.Shape.Push(Matrix4x4.CreateScale(Vector3.One / draft.Body[Bone.Chest], draft.Skeleton[Bone.Chest]));
-        draft.On(Bone.Chest).Paint(light, light, 0, .6f).Push(new Vector3(0, 1.10f, -.46f), 90, 0, 0).Surface(40, 6, true, (u, v) => Hair.Ring(u, v, .52f, .013f)).Pop();
+        draft.Shape.Push(Matrix4x4.CreateScale(Vector3.One / draft.Body[Skeleton.Light], draft.Skeleton[Skeleton.Light]));
+        draft.On(Skeleton.Light).Paint(light, light, 0, .6f).Push(new Vector3(0, 1.10f, -.46f), 90, 0, 0).Surface(40, 6, true, (u, v) => Hair.Ring(u, v, .52f, .013f)).Pop();
         for (int i = 0; i < 12; i++)
         {
             float size = i % 3 == 0 ? 1 : .55f;

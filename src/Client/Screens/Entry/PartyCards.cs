@@ -89,7 +89,8 @@ public class uBattleEntry_UserPartyInfo : PartyCard, ILook
 
 public class uBattleEntry_AllyPartyInfo : PartyCard, ILook
 {
-    [Ui] private SceneObject frame_, wait_, ready_, seat_;
+    [Ui] private SceneObject frame_, wait_, ready_;
+    [Set] private SceneObject seat_ = null!;
     [Ui] private List<Transform> heroSlotPos_;
 
     private readonly List<uBattleEntry_LargeHeroSlot> heroSlots_ = [];
@@ -105,8 +106,11 @@ public class uBattleEntry_AllyPartyInfo : PartyCard, ILook
                 Layers(Picture("hourglass", 44).As(out wait_), Picture("check", 44).As(out ready_)).Center().Width(76)
             )
             .Height(96)
-            .As(out frame_),
-        Row(Picture("flag", 30), Note("seat")).On("inset").Center().Height(64).As(out seat_));
+            .As(out frame_));
+
+    /// <summary>Says, in a line with those of others, that somebody may come.</summary>
+    public Box Seat() =>
+        Row(Picture("flag", 24), Note($"{nameof(uBattleEntry_AllyPartyInfo)}.seat")).On("inset").Center().Height(40).Grow().As(out seat_);
 
     /// <param name="hasSeat">The room has a place for somebody here.</param>
     public void Init(DungeonType dungeonType, BattlePlayer? player, bool hasSeat)
@@ -114,7 +118,7 @@ public class uBattleEntry_AllyPartyInfo : PartyCard, ILook
         (dungeonType_, userId_, hasSeat_) = (dungeonType, player?.UserID ?? 0, hasSeat);
         frame_.SetActive(player is not null);
         seat_.SetActive(player is null && hasSeat);
-        SceneObject.SetActive(player is not null || hasSeat);
+        SceneObject.SetActive(player is not null);
         if (player is null) return;
         SetPlayerInfo(player);
         ShowReady(player.IsReady);

@@ -12,19 +12,30 @@ public partial class uBattleEntry_BattlePartyInfo : uFrameBase, IEntryPanel, ILo
     [Ui] private uBattleEntry_UserPartyInfo userPartyInfo_;
     [Ui] private List<uBattleEntry_AllyPartyInfo> allyPartyInfos_;
     [Ui] private DeathMatchGuide guide_;
-    [Ui] private SceneObject raidTip_, mateTip_;
+    [Ui] private SceneObject raidTip_, mateTip_, free_;
 
     private DungeonType dungeonType_;
     private int seats_ = GameConsts.MaxUserPartyMembers_Raid;
 
-    Box ILook.Look() => EntryPanels.PartySheet([
-        Widget(out partySelector_),
-        Widget(out userPartyInfo_),
-        Widget(out guide_).Height(92),
-        .. Several(out allyPartyInfos_, GameConsts.MaxUserPartyMembers_DeathMatch - 1),
-        Row(Row(Picture("help", 30), Paragraph("uRaid_New.tip").Grow()).Grow().As(out raidTip_),
-            Row(Picture("help", 30), Paragraph("DeathMatchGuide.mate").Grow()).Grow().As(out mateTip_),
-            Button(OnPartyFormation, "PartyOverview.OnPartyFormation").WithIcon("flag").Width(240).Height(46)).Right()]);
+    Box ILook.Look()
+    {
+        // Free places stand side by side, so that the boss is seen above them.
+        var allies = Several(out allyPartyInfos_, GameConsts.MaxUserPartyMembers_DeathMatch - 1);
+        var free = Row([.. allyPartyInfos_.Select(static ally => ally.Seat())]).As(out free_);
+        return EntryPanels.PartySheet([
+            Widget(out partySelector_),
+            Widget(out userPartyInfo_),
+            Widget(out guide_).Height(92),
+            .. allies,
+            free,
+            Row(
+                    Row(Picture("help", 30), Paragraph("uRaid_New.tip").Grow()).Grow().As(out raidTip_),
+                    Row(Picture("help", 30), Paragraph("DeathMatchGuide.mate").Grow()).Grow().As(out mateTip_),
+                    Button(OnPartyFormation, "PartyOverview.OnPartyFormation").WithIcon("flag").Width(240).Height(46)
+                )
+                .Right(),
+        ]);
+    }
 
     void IEntryPanel.Init(DungeonType dungeonType, int dungeonIndex)
     {
@@ -43,6 +54,7 @@ public partial class uBattleEntry_BattlePartyInfo : uFrameBase, IEntryPanel, ILo
         foreach (var (index, card) in allyPartyInfos_.Index())
             card.Init(dungeonType, allies.ElementAtOrDefault(index), hasSeat: index < seats_ - 1);
         bool isAlone = dungeonType == DungeonType.DeathMatch && allies.Count == 0;
+        free_.SetActive(seats_ > 1);
         guide_.SceneObject.SetActive(isAlone);
         mateTip_.SetActive(isAlone);
         raidTip_.SetActive(dungeonType is DungeonType.Raid or DungeonType.Guild_Raid);

@@ -5,8 +5,8 @@ using static Kit;
 /// <summary>Base of the results of duels and raids. After a victory the sheet stands beside the hero of the day.</summary>
 public class VictorResult : uBattleResult
 {
-    protected const float SheetWidth = 640, WideSheet = 728;
-    private const float Whole = 1232, Apart = 32;
+    protected const float SheetWidth = 640, WideSheet = 728, PrizeSize = 96;
+    private const float CupSize = 118, PrizeHeight = 146;
 
     [Ui] protected ToggleBG winToggle_;
     [Ui] private SceneObject whole_, victor_;
@@ -18,11 +18,9 @@ public class VictorResult : uBattleResult
         Staged(SheetWidth, Outcome(ResultTexts.VictoryText, ResultTexts.DefeatText), sheet, buttons);
 
     /// <param name="outcome">The large word over the sheet; see <see cref="Outcome"/>.</param>
-    protected Box Staged(float width, Box outcome, Box sheet, Box buttons) => Column(
-        Row(Place(out victor_).Width(Whole - width - Apart), Column(Space(), outcome, sheet).Width(width))
-            .Center()
-            .Grow(),
-        buttons.Height(56)).Width(Whole).Height(688).As(out whole_);
+    protected Box Staged(float width, Box outcome, Box sheet, Box buttons) => Whole(Column(
+        Row(Place(out victor_).Grow(), Column(Space(), outcome, sheet).Width(width)).Center().Grow(),
+        buttons.Height(56))).As(out whole_);
 
     /// <param name="hasVictor">Whether the camera turns to one of the player's heroes first.</param>
     protected void Present(bool isWin, bool hasVictor, Action show)
@@ -56,6 +54,12 @@ public class VictorResult : uBattleResult
         Either(out winToggle_, won, lost)
             .Width(Triumph.Width)
             .Over(Place(out effectPos))).Center().Height(Triumph.Height);
+
+    /// <summary>The cup of the player's grade, large, and beside it where he stands now and what has changed.</summary>
+    protected static Box Trophy(out Image cup, params ReadOnlySpan<Box?> standing) =>
+        Panel(Row(Picture(out cup, "cup", CupSize), Column(standing).Flush().Left().Hug()).Loose().Center()).Center().Height(PrizeHeight);
+
+    protected static Box Prize(Box rewards) => Panel(Note(Texts.Rewards).Center(), rewards).Tight().Center().Width(190).Height(PrizeHeight);
 
     /// <summary>With the confetti of every great victory.</summary>
     private void Cheer()

@@ -8,6 +8,8 @@ public class uBattleResult : UIBase
 {
     protected const float BannerSize = 64;
 
+    private const float LeastWidth = 1280, MostWidth = 1720;
+
     [Set] protected Transform? effectPos;
     protected GlintManager.eEffectTag effectTag = GlintManager.eEffectTag.Battle_Max;
 
@@ -59,12 +61,15 @@ public class uBattleResult : UIBase
         run.NextBattle();
     }
 
+    /// <summary>The whole screen, from one edge to the other also where it is wide.</summary>
+    internal static Box Whole(Box column) => column.Pad(PageEdge, 0).Width(LeastWidth, MostWidth).Height(688);
+
     /// <summary>The one large word over a result.</summary>
     internal static Box Banner(Words word, Color color)
     {
         var banner = Title(out var letters, "banner").Says(word).Tint(color).Height(BannerSize * 1.25f).As(out PopIn entrance);
         (letters.FontSize, entrance.from, entrance.time) = (BannerSize, 2.2f, 0.4f);
-        Looks.Edge(letters, 4);
+        Looks.Edge(letters, 2.6f);
         return banner;
     }
 

@@ -4,7 +4,6 @@ using static Kit;
 public partial class uBattleResult_Fail : ILook
 {
     private const int Guides = 3;
-    private const float LeastWidth = 1280, MostWidth = 1720;
     private const float Apart = 10, Rim = 20, SheetWidth = 680, WayWidth = (SheetWidth - 2 * Rim - 2 * Apart) / 3;
     private static readonly string[] reasons = ["other", "allDead", "timeOver"];
 
@@ -23,7 +22,7 @@ public partial class uBattleResult_Fail : ILook
         (field_.Color, field_.Grey) = (Color.White with { A = 0 }, 0.75f);
         Looks.Dusk(field, 190, 0.85f);
         (field.AddComponent<PopIn>().from, field.GetComponent<PopIn>()!.time) = (1, 1.2f);
-        return Column(
+        return Whole(Column(
             Row(
                     Space(),
                     Column(
@@ -50,7 +49,7 @@ public partial class uBattleResult_Fail : ILook
                     )
                     .As(out buttons))
                 .Height(56)
-        ).Pad(PageEdge, 0).Width(LeastWidth, MostWidth).Height(688).Shaded(0.4f);
+        )).Shaded(0.4f);
     }
 
     private Box Board() => Column(Column(

@@ -7,7 +7,7 @@ public partial class uBattleResult_Fail : ISample
         StopAllTasks();
         SetFailText(BattleSystem.Events.LoseReason.AllDead);
         foreach (var (slot, content) in guideSlots.Zip(FailGuideTable.table_.Values[0].Guide_Contentsindex))
-            slot.Init(TownContentsTable.GetData(content));
+            slot.Init(TownContentsTable.GetData(content), isShortCut: true);
         ObjectResultBoard.SetActive(true);
         ShowButtons();
     }

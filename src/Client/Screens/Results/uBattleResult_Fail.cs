@@ -131,8 +131,7 @@ public partial class uBattleResult_Fail : uBattleResult
     {
         var stage = Stage;
         var guides = GetTownContentsTableRandomGuide(stage, guideSlots.Length, out bool lead);
-        // The cards below already give the general advice.
-        foreach (var (index, slot) in guideSlots.Index()) slot.Init(lead ? guides.ElementAtOrDefault(index) : null);
+        foreach (var (index, slot) in guideSlots.Index()) slot.Init(guides.ElementAtOrDefault(index), lead);
         string name = stage.DungeonName.zorLevelString();
         textDungeonName.text = stage.eDungeonType switch
         {

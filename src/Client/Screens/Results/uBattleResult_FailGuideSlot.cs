@@ -2,11 +2,12 @@ using Host;
 using Qel;
 using static Kit;
 
-/// <summary>An open place in the town that could make a beaten party stronger. The whole card leads there.</summary>
+/// <summary>A place in the town that could make a beaten party stronger. While it is open, the whole card leads there.</summary>
 public class uBattleResult_FailGuideSlot : uFrameBase, ILook
 {
     [Ui] private QelText title, desc;
     [Ui] private Image icon;
+    [Ui] private SceneObject shortCut, way;
 
     private TownContentsTable? townContentsTable;
 
@@ -14,12 +15,13 @@ public class uBattleResult_FailGuideSlot : uFrameBase, ILook
         Strip(
                 Picture(out icon, size: 40),
                 Column(Value(out title), Note(out desc)).Flush().Left().Grow(),
-                Picture("next", 22)
+                Picture("next", 22).As(out way)
             )
             .Height(56)
-            .Over(Cover(OnGoToContents));
+            .Over(Cover(OnGoToContents).As(out shortCut));
 
-    public void Init(TownContentsTable? townContentsTable)
+    /// <param name="isShortCut">False for advice about a place that isn't open yet.</param>
+    public void Init(TownContentsTable? townContentsTable, bool isShortCut)
     {
         if (townContentsTable is not { Index: not 0 } row)
         {
@@ -28,6 +30,8 @@ public class uBattleResult_FailGuideSlot : uFrameBase, ILook
         }
         this.townContentsTable = row;
         Show();
+        shortCut.SetActive(isShortCut);
+        way.SetActive(isShortCut);
         if (ParentUIBase != null) ParentUIBase.Icon?.At(row.IconFolder).Get(row.Icon, icon);
         (title.text, desc.text) = (row.ContentsName.zorLevelString(), row.ContentsDesc.zorLevelString());
     }

@@ -36,8 +36,8 @@ public partial class uBattleResult_GrandArena : VictorResult, ILook
                 .Height(48),
             Widget(out heroes_),
             Row(
-                Panel(Picture(out myTier_, "cup", 56), Value(out pvpScore_)).Center().Height(116).As(out rankScoreInfos_),
-                Panel(Note(Texts.Rewards), Rewards(out gridRewards_arena)).Center().Width(200).Height(116).As(out reward_arena_items_)),
+                Trophy(out myTier_, Title(out pvpScore_).Left()).As(out rankScoreInfos_),
+                Prize(Rewards(out gridRewards_arena, PrizeSize)).As(out reward_arena_items_)),
             Label(out notifyAutoNext_).Center()).On("window").Padded(20).As(out PopIn _)).Center(),
         Row(Button(OnStatistic, "uBattleResult_PVP.OnStatistic").WithIcon("list").Neutral().As(out btnStatistic_),
             Row(
@@ -140,7 +140,7 @@ public partial class uBattleResult_GrandArena : VictorResult, ILook
     {
         myTier_.ShowEmblem(Icon, ContentHelper.GetPvpPrizeTable(PvPContentsType.GrandArena));
         string moved =
-            change == 0 ? "" : $" {(change < 0 ? QelColor.DownDeltaColor : QelColor.UpDeltaColor).ToHtmlString()}({change:+0;-0})</color>";
+            change == 0 ? "" : $"\n{(change < 0 ? QelColor.DownDeltaColor : QelColor.UpDeltaColor).ToHtmlString()}({change:+0;-0})</color>";
         pvpScore_.text =
             $"{Texts.Score.zorSystemString()} <color=#F5CE65>{ContestTexts.Points(score)}</color>{moved}";
     }

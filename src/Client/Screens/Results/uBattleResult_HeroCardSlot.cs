@@ -8,7 +8,7 @@ using static Kit;
 public class uBattleResult_HeroCardSlot : QelScenelet, ILook
 {
     [Ui] private Transform transItemCard;
-    [Ui] private SceneObject levelUp_, canEvolve_;
+    [Ui] private SceneObject levelUp_;
     [Ui] private QelText textExp_, textExpAdd_;
     [Ui] private UIProgressbar progressExp_;
 
@@ -18,18 +18,10 @@ public class uBattleResult_HeroCardSlot : QelScenelet, ILook
 
     public string TextExp { get => textExp_.text; set => textExp_.text = value; }
     public string TextExpAdd { get => textExpAdd_.text; set => textExpAdd_.text = value; }
-    /// <summary>Whether an arrow on the card says that the hero can evolve.</summary>
-    public bool CanEvolve { set => canEvolve_.SetActive(value); }
-
-    /// <summary>A hero who can gain nothing more has no bar.</summary>
-    public bool Gains { set => progressExp_.SceneObject.SetActive(value); }
-
     public UIProgressbar ProgressExp => progressExp_;
 
     Box ILook.Look() => Column(
-        Row(Card(out transItemCard, 100))
-            .Center()
-            .Over(Picture("up", 34).Tint(QelColor.UpDeltaColor).As(out canEvolve_).Hidden(), Alignment.LowerRight, -2),
+        Row(Card(out transItemCard, 100)).Center(),
         Gauge(out progressExp_).Height(18),
         Row(
                 Label(out textExp_).Sized(Letters.Small),

@@ -11,7 +11,7 @@ using static Kit;
 public partial class uBattleResult_HeroDungeon : UIBase, ILook
 {
     private const int DamageText = 3184, CoinsText = 3185, EntriesText = 1128, BuyText = 1370;
-    private const float valueAniLength_ = 1;
+    private const float valueAniLength_ = 1, ScoreSize = 92;
 
     [Ui] private Transform transMonsterIcon_;
     [Ui] private QelText textDungeonDiff_, textDungeonTitle_, textElapsedTime_, textDamage_, textMonsterHp_, textScore_;
@@ -24,27 +24,28 @@ public partial class uBattleResult_HeroDungeon : UIBase, ILook
     private uBattleEntry_MonsterSlot bossIcon_ = null!;
     private int valueDamage_, valueDamageRate_, valueGainCoin_;
 
-    Box ILook.Look() => Column(
+    Box ILook.Look() => uBattleResult.Whole(Column(
         Space(),
         Row(Either(out beaten_, Triumph.Won("title"), Triumph.Calm("title")).Width(Triumph.Width)).Center().Height(Triumph.Height),
         Row(Row(
-            Card(out transMonsterIcon_, 170).Height(232),
+            Card(out transMonsterIcon_, 250).Height(334),
             Column(
                 Row(Column(Note(out textDungeonDiff_), Heading(out textDungeonTitle_)).Flush().Left().Grow(),
                     Row(Picture("hourglass", 26), Label(out textElapsedTime_)).On("pill").Padded().Hug()),
                 Column(
                         Row(Note("healthLeft").Grow(), Label(out textDamage_).Right()),
-                        Gauge(out progressMonsterHp_).Height(32).Over(Value(out textMonsterHp_).Center().Edged().Width(120))
+                        Gauge(out progressMonsterHp_).Height(40).Over(Value(out textMonsterHp_).Center().Edged().Width(120))
                     )
                     .Tight(),
+                Space(),
                 Row(
-                    Column(Note("score"), Title(out textScore_)).Tight().Left().Grow(),
-                    Column(Note(CoinsText), Rewards(out coins_, 84)).Tight().Center().Width(180)
-                ))).Loose().On("window").Padded(24).Width(800).As(out PopIn _)).Center(),
+                    Column(Label("score").Tint(Theme.Muted), Title(out textScore_).Sized(ScoreSize).Left().Edged()).Flush().Left().Grow(),
+                    Panel(Note(CoinsText), Rewards(out coins_, 120)).Tight().Center().Width(180)
+                ))).Loose().On("window").Padded(24).Width(980).As(out PopIn _)).Center(),
         Space(),
         Row(Button(OnStatistics).WithIcon("list").Neutral(), Space(), Button(OnClose).Neutral().Width(170),
             Button(OnRetry).Main().As(out objectBtnRetry_).Width(210),
-            Button(OnPurchase, out textBtnPurchase_).As(out objectBtnPurchase_).Width(210).Hidden()).Height(56)).Width(1232).Height(688);
+            Button(OnPurchase, out textBtnPurchase_).As(out objectBtnPurchase_).Width(210).Hidden()).Height(56)));
 
     public override IEnumerator OnCreateUI(object? param)
     {

@@ -23,11 +23,8 @@ public partial class uBattleResult_PVP : VictorResult, ILook
         Row(Column(
             Widget(out heroes_),
             Row(
-                Panel(Picture(out myTier_, "cup", 48), Row(Heading(out pvpScore_), Value(out changeScore_)).Center())
-                    .Center()
-                    .Height(116)
-                    .As(out score_),
-                Panel(Note(Texts.Rewards), Rewards(out listRewardSlot_)).Center().Height(116).As(out reward_)),
+                Trophy(out myTier_, Title(out pvpScore_).Left(), Title(out changeScore_).Left()).As(out score_),
+                Prize(Rewards(out listRewardSlot_, PrizeSize)).As(out reward_)),
             Insignia())
             .On("window").Padded(20).As(out PopIn _).As(out result_), Widget(out MVP_).Hidden()).Center(),
         Row(Button(OnStatistic).WithIcon("list").Neutral(),

@@ -65,7 +65,6 @@ public partial class uBattleResult_Victory
         slot.SceneObject.SetActive(true);
         slot.Init(hero.HeroId);
         slot.SetLevel(before.Level);
-        slot.Gains = !hero.IsMaxLevel(before.Level);
         WriteGain(before.Level);
         ContentHelper.CalculateHeroLevelProgress(
             hero.Evolve,
@@ -88,9 +87,9 @@ public partial class uBattleResult_Victory
         });
         slot.ProgressExp.SetValue(hero.IsMaxLevel(before.Level) ? Full : from, hero.IsMaxLevel() ? hero.Level - before.Level + Full : to);
 
-        void WriteGain(int level) => (slot.CanEvolve, slot.TextExp, slot.TextExpAdd) = hero.IsMaxLevel(level)
-            ? (!hero.IsMaxEvolve(), ResultTexts.Top, "")
-            : (false, ResultTexts.Exp(Math.Min(gained.HeroExp, Drops.GetHeroExp)), Bonus());
+        void WriteGain(int level) => (slot.TextExp, slot.TextExpAdd) = hero.IsMaxLevel(level)
+            ? (ResultTexts.Top, "")
+            : (ResultTexts.Exp(Math.Min(gained.HeroExp, Drops.GetHeroExp)), Bonus());
 
         string Bonus() => gained.HeroExp > Drops.GetHeroExp ? $"+{Utill.GetNumericString(gained.HeroExp - Drops.GetHeroExp)}" : "";
     }

@@ -20,7 +20,7 @@ public partial class uBattleResult_Victory : ILook
     [Ui] private Transform buffListPos;
 
     // The left stays free for the hero of the day.
-    Box ILook.Look() => Column(
+    Box ILook.Look() => Whole(Column(
         Row(
             Column(Space(), Place(out buffListPos).Height(36).Width(236), Widget(out hotTimeChecker)).Left().Grow(),
             Column(
@@ -40,8 +40,7 @@ public partial class uBattleResult_Victory : ILook
                     )
                     .As(out gridButtons)
             )
-            .Height(56))
-        .Width(1232).Height(688);
+            .Height(56)));
 
     private Box Board() => Column(
         Row(Column(Note(out textDungeonNum), Heading(out textDungeonName)).Flush().Left().Grow(),
@@ -54,7 +53,7 @@ public partial class uBattleResult_Victory : ILook
             Label(out textUserExpAdd).Tint(QelColor.UpDeltaColor)
         ),
         Row(Several(out heroSlots, MostHeroes)).Center().Height(146),
-        Panel(Widget(out rewards))).On("window").Padded(20).As(out PopIn _);
+        Panel(Widget(out rewards)).Pad(8)).On("window").Padded(20).As(out PopIn _);
 
     /// <summary>They stand on the ribbon, the second above the others.</summary>
     private static Box Star(out SceneObject lit, int index)

@@ -9,7 +9,9 @@ public partial class uBattleResult_Victory : ISample
         StopAllTasks();
         PlayVictoryAnim();
         StartTask(UpdateClearReward());
-        foreach (var (slot, hero) in heroSlots.Zip(Qel.Logics.Hero.instance.HeroList)) ShowHeroSlot(slot, new(hero));
+        // Those who still learn something come first.
+        var heroes = Qel.Logics.Hero.instance.HeroList.OrderBy(static hero => hero.IsMaxLevel());
+        foreach (var (slot, hero) in heroSlots.Zip(heroes)) ShowHeroSlot(slot, new(hero));
         resultRewardInfo = SampleResults.FirstWin();
         StartTask(UpdateRewardItems());
         ShowButtons();

@@ -89,14 +89,15 @@ public class uArenaRecordListSlot : QelUIScenelet, ILook
 {
     [Ui] private QelText playTime_, level_, name_, battlePower_, score_, scoreDelta_;
     [Ui] private Transform portrait_;
+    [Ui] private Image ground_;
     [Ui] private ToggleBG resultToggle_, round3noBattleToggle_;
     [Ui] private List<ToggleBG> roundResultToggles_;
 
     Box ILook.Look() => Strip(
         Either(
                 out resultToggle_,
-                Heading(ResultTexts.VictoryText).Center(),
-                Heading(ResultTexts.DefeatText).Tint(Theme.Muted).Center()
+                Heading(ResultTexts.VictoryText).Tint(WarLooks.Won).Center(),
+                Heading(ResultTexts.DefeatText).Tint(WarLooks.Theirs).Center()
             )
             .Width(130),
         Card(out portrait_, 68),
@@ -106,15 +107,15 @@ public class uArenaRecordListSlot : QelUIScenelet, ILook
         {
             var outcome = Either(
                 out round,
-                Label(ResultTexts.VictoryText).Tint(Theme.Gold).Center(),
-                Label(ResultTexts.DefeatText).Tint(Theme.Muted).Center()
+                Label(ResultTexts.VictoryText).Tint(WarLooks.Won).Center(),
+                Label(ResultTexts.DefeatText).Tint(WarLooks.Theirs).Center()
             );
             if (i == ArenaRules.Rounds - 1)
                 outcome = Either(out round3noBattleToggle_, Label("unfought").Tint(Theme.Muted).Center(), outcome);
             return Column(Note($"round{i + 1}").Center(), outcome).Flush().On("inset").Pad(6).Width(104);
         })).Tight().Hug(),
         Value(out score_).Right().Width(90), Value(out scoreDelta_).Width(70),
-        Note(out playTime_).Right().Width(110)).Height(88);
+        Note(out playTime_).Right().Width(110)).Height(88).As(out ground_);
 
     public void Init(GrandArenaGameLog log)
     {
@@ -124,6 +125,7 @@ public class uArenaRecordListSlot : QelUIScenelet, ILook
         scoreDelta_.Color = log.MyScoreDelta > 0 ? QelColor.UpDeltaColor : QelColor.DownDeltaColor;
         DuelCards.ShowLeaderImage(portrait_, log.TImage);
         resultToggle_.OnToggle(log.IsWinner == 1);
+        ground_.Color = log.IsWinner == 1 ? uGuildWar_RecordSlot.WonGround : uGuildWar_RecordSlot.LostGround;
         foreach (var (mark, round) in roundResultToggles_.Zip([log.Round1, log.Round2, log.Round3])) mark.OnToggle(round == 1);
         round3noBattleToggle_.OnToggle(log.Round1 == 1 == (log.Round2 == 1));
     }

@@ -80,7 +80,7 @@ public class ArenaMatchingSide : QelUIScenelet, ILook
     /// <summary>Where the heroes stand, counted outwards from the middle of the screen and upwards, and how large; the last one is
     /// the first of his deck. Two look out between the three before them.</summary>
     private static readonly (float Out, float Up, float Size)[] places =
-        [(430, 96, 0.46f), (278, 96, 0.46f), (530, 28, 0.5f), (372, 28, 0.5f), (192, 34, 0.58f)];
+        [(476, 98, 0.46f), (330, 98, 0.46f), (566, 28, 0.5f), (418, 28, 0.5f), (250, 30, 0.58f)];
 
     [Ui] private QelText level_, name_, score_;
     [Ui] private Image tierImage_;

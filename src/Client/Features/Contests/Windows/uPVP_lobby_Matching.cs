@@ -154,7 +154,7 @@ public partial class uPVP_lobby_Matching : MatchingWindow, ILook
 /// <summary>One of the two duellists, large on the ground of his side.</summary>
 public class CompetitionSide : QelUIScenelet, ILook
 {
-    public const float Outwards = 350;
+    public const float Outwards = 340;
 
     [Ui] private FaceOffGround ground_;
     [Ui] private FaceOffFighter fighter_;

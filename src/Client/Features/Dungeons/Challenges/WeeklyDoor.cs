@@ -67,7 +67,7 @@ public abstract class WeeklyDoor : QelUIScenelet, ILook
 [Template("uis/kor/lobby/weeklydungeonslot")]
 public partial class uWeeklyDungeonSlot : WeeklyDoor
 {
-    private static readonly Color closedLetters = Color.Hex("8B93B5");
+    private static readonly Color closedLetters = Color.Hex("8B93B5"), closedPlace = Color.Hex("F4F0FA");
 
     private const float PictureHeight = 118;
 
@@ -77,7 +77,7 @@ public partial class uWeeklyDungeonSlot : WeeklyDoor
         Column(Row(Type().On("tooltip").Pad(8, 3).Hug(), Space()), Space(), Value(out weeklyTitle_).Tint(Theme.Gold).Edged().Left())
             .Pad(10, 8)
             .Height(PictureHeight)
-            .Before(out backgroundImage_, dusk: 0.5f, duskShare: 0.8f),
+            .Before(out backgroundImage_, dusk: 0.34f, duskShare: 0.7f),
         Paragraph(out desc_).Left().Grow(),
         Prize(60)).Left().Width(254).Height(254).OnClick(OnClick)
         .Over(Tag(Note("today")).As(out openMark_), Alignment.UpperRight, inset: 2);
@@ -88,6 +88,8 @@ public partial class uWeeklyDungeonSlot : WeeklyDoor
     {
         base.Init(tableIndex);
         openMark_.SetActive(IsOpenToday);
+        // Most doors are closed, and the week shall not look like dusk.
+        (backgroundImage_.Grey, backgroundImage_.Color) = IsOpenToday ? (0, Color.White) : (0, closedPlace);
         bool isNext = !IsOpenToday && Dungeon.instance.NextWeeklyDungeons.Contains(tableIndex);
         if (isNext) enterCount_.Caption = $"{nameof(uWeeklyDungeonSlot)}.next";
         enterCount_.Color = isNext ? Theme.Gold : closedLetters;

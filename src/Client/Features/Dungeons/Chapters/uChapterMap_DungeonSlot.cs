@@ -3,12 +3,14 @@ using Host;
 using Qel.Logics;
 using static Kit;
 
-/// <summary>A stage on the chapter map: its mark on the road and, while it is selected, its head above the map.</summary>
+/// <summary>A stage on the chapter map: its mark on the road and, while it is selected, a plate with its name beside that.</summary>
 [Template("uis/kor/lobby/chaptermap_dungeonslot")]
 public partial class uChapterMap_DungeonSlot : QelUIScenelet, ILook
 {
     private const int BossTier = 5;
-    private const float SelectedScale = 1.15f, BossScale = 1.25f, HeadInset = 6, PictureSize = 74, EdgeSize = 80;
+    private const float SelectedScale = 1.15f, BossScale = 1.25f, PictureSize = 74, EdgeSize = 80;
+
+    private const float HeadWidth = 316, HeadHeight = 64, HeadAway = 74;
 
     private static readonly Color closed = Color.Hex("D2CEE0"), faint = Color.White with { A = .5f }, bossEdge = Color.Hex("FF5A4E");
 
@@ -28,8 +30,9 @@ public partial class uChapterMap_DungeonSlot : QelUIScenelet, ILook
 
     Box ILook.Look()
     {
-        var slot = new Box("slot").Width(620).Height(300).Over(Head().As(out selectedHead_), Alignment.UpperCenter, inset: 12);
+        var slot = new Box("slot").Width(620).Height(300);
         Mark().As(out frame_).Element.Put(slot.Element, new Vector2(.5f, .3f), 94, 118);
+        Head().As(out selectedHead_).Element.Put(slot.Element, new Vector2(.5f, .8f), HeadWidth, HeadHeight);
         return slot;
     }
 
@@ -53,17 +56,18 @@ public partial class uChapterMap_DungeonSlot : QelUIScenelet, ILook
     }
 
     /// <summary>The slot takes the whole map, and its mark stands at that share of it.</summary>
-    public void StandAt(Vector2 place)
+    /// <param name="room">Where its head covers no other mark: -1 to 1 from left to right, and below or above.</param>
+    public void StandAt(Vector2 place, (int Side, bool Below) room)
     {
         SceneObject.Rect.Fill();
         var mark = frame_.Rect;
         (mark.AnchorMin, mark.AnchorMax, mark.AnchoredPosition) = (place, place, default);
-    }
-
-    public void ShowHeadIn(Transform place)
-    {
-        selectedHead_.Transform.SetParent(place, keepWorldPlace: false);
-        selectedHead_.Rect.Fill(HeadInset);
+        var head = selectedHead_.Rect;
+        (head.AnchorMin, head.AnchorMax) = (place, place);
+        // At the map's sides it stays on the screen.
+        float aside = place.X < .15f ? .2f : place.X > .85f ? .8f : .5f - room.Side * .36f;
+        head.Pivot = new(aside, room.Below ? 1 : 0);
+        (head.SizeDelta, head.AnchoredPosition) = (new(HeadWidth, HeadHeight), new(0, (room.Below ? -1 : 1) * HeadAway * size_));
     }
 
     /// <summary>Only where it can be won now.</summary>
@@ -88,6 +92,7 @@ public partial class uChapterMap_DungeonSlot : QelUIScenelet, ILook
         if (selected && !selectedHead_.ActiveSelf) QelUISoundPlayer.PlaySound(eUISound.Chapter_Scroll, false);
         selectedCover_.SetActive(selected);
         selectedHead_.SetActive(selected);
+        if (selected) Transform.SetAsLastSibling();
         frame_.Transform.LocalScale = new(selected ? SelectedScale * size_ : size_);
     }
 
@@ -110,5 +115,5 @@ public partial class uChapterMap_DungeonSlot : QelUIScenelet, ILook
         Row(Card(out firstRewardSlotTrans_, 56))
             .Hug()
             .Over(Picture("check", 36).As(out rewardCompleted_))
-            .As(out firstRewardSlotActive_)).Width(320).Height(64);
+            .As(out firstRewardSlotActive_)).On("glass").Pad(14, 4).Width(HeadWidth).Height(HeadHeight);
 }

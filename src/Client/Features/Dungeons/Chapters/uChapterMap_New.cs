@@ -17,7 +17,6 @@ public partial class uChapterMap_New : UIBase, ILook
     [Ui] private Image land_;
     [Ui] private CoverImage surroundings_;
     [Ui] private SceneObject contents_;
-    [Ui] private Transform head_;
     [Ui] private Button prev_, next_, enter_;
     [Ui] private QelText enterText_;
     [Ui] private Image enterIcon_;
@@ -49,7 +48,7 @@ public partial class uChapterMap_New : UIBase, ILook
             IconButton("back", OnPrevChapter).As(out prev_),
             Column(Note(out chpaterNum_), Heading(out chpaterName_)).Flush().Center().Width(260),
             IconButton("next", OnNextChapter).As(out next_),
-            Place(out head_),
+            Space(),
             Widget(out chapterDifficulty_).Width(150),
             Button(OnEpisode).WithIcon("compass").Neutral(),
             Button(OnRewardInfo).WithIcon("chest").Neutral()).On("glass").Padded().Height(72),
@@ -66,7 +65,6 @@ public partial class uChapterMap_New : UIBase, ILook
         while (dungeonSlots_.Count < GlobalVariable.maxChapterCount_)
         {
             var slot = UIManager.CreateUIObject<uChapterMap_DungeonSlot>(contents_.Transform)!;
-            slot.ShowHeadIn(head_);
             dungeonSlots_.Add(slot);
         }
         yield return null;
@@ -101,7 +99,7 @@ public partial class uChapterMap_New : UIBase, ILook
         foreach (var (page, slot) in dungeonSlots_.Index())
         {
             slot.Init(stages[page], OnDungeonSlot);
-            slot.StandAt(road.Stop(page));
+            slot.StandAt(road.Stop(page), RoomAt(road, page, stages.Length));
             slot.SceneObject.Name = $"dungeon{stages[page]}";
         }
         OnChangedSelection(PageOf(dungeonIndex));
@@ -109,6 +107,14 @@ public partial class uChapterMap_New : UIBase, ILook
         chapterCollection_.Init(Chapter.Index);
         chapterDifficulty_.Init(worldIndex_, grade_);
         repeatCollection_.Init(worldIndex_, grade_);
+    }
+
+    /// <summary>Below a mark there is room towards a neighbour who stands higher; where none does, there is room above it.</summary>
+    private static (int Side, bool Below) RoomAt(ChapterRoad road, int page, int count)
+    {
+        bool IsHigher(int other) => other >= 0 && other < count && road.Stop(other).Y >= road.Stop(page).Y;
+        var (left, right) = (IsHigher(page - 1), IsHigher(page + 1));
+        return ((right ? 1 : 0) - (left ? 1 : 0), left || right);
     }
 
     public void OnChangedSelection(int slotIndex)

@@ -9,7 +9,7 @@ using static Kit;
 public class uEpisodeSelect : UIBase, ILook
 {
     private const int FinishFirstText = 2067;
-    private const float PictureWidth = 256, PictureHeight = 170, Bright = 1.35f;
+    private const float PictureWidth = 256, PictureHeight = 170, Bright = 1.35f, Dim = 1.05f;
 
     [Ui] private Image[] pictures_;
     [Ui] private QelText[] numbers_, names_;
@@ -41,8 +41,8 @@ public class uEpisodeSelect : UIBase, ILook
             covers_[world - 1].SetActive(isClosed);
             var first = ChapterTable.GetData(Common.GetChapterTableIndex(world, 0, 1));
             (numbers_[world - 1].text, names_[world - 1].text) = (StageTexts.World(world), first.ChapterName.zorLevelString());
-            Looks.ShowPlace(pictures_[world - 1], first.Icon, isClosed ? 1 : Bright);
-            pictures_[world - 1].Grey = isClosed ? .85f : 0;
+            Looks.ShowPlace(pictures_[world - 1], first.Icon, isClosed ? Dim : Bright);
+            pictures_[world - 1].Grey = isClosed ? .22f : 0;
         }
         Promotion.PlacementShow("SelectEpisode");
     }

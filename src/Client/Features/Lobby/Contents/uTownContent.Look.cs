@@ -68,8 +68,8 @@ public partial class uTownContent : ILook
         Lay(hours_!.SceneObject, Alignment.LowerRight, -Rim, 42, 180, 28);
         Lay(text_!.SceneObject, Alignment.LowerLeft, Rim, 40, Banner.X - Rim, 34);
         Lay(desc_!.SceneObject, Alignment.LowerLeft, Rim, 16, Banner.X - Rim, 22);
-        // Where the hours of those stand that are open.
-        Lay(condition_, Alignment.LowerRight, 8 - Rim, 34, 350, 30);
+        // Beside the lock, far from the name.
+        Lay(condition_, Alignment.UpperRight, -56, -8, 350, 28);
         condition_.GetComponent<Image>()!.Enabled = true;
         // What is laid anew comes to the front, and the lock belongs over the picture.
         lockImage_!.Transform.SetAsLastSibling();

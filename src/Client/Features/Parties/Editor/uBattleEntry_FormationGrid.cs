@@ -57,7 +57,7 @@ public class uBattleEntry_FormationGrid : PartyWidget, ILook
             var spot = Layers(
                     Place([
                         lights[place].Inside(0, 4, 0, 4),
-                        place == SpiritPlace ? null : Chalk(),
+                        place % 2 == 0 ? null : Lane(Theme.Cream with { A = 0.14f }).Inside(0, 4, 0, 4),
                         room[place],
                         .. members,
                         plates[place].Inside(),
@@ -70,9 +70,6 @@ public class uBattleEntry_FormationGrid : PartyWidget, ILook
             return spot.OnClick(OnClickFormationSlot, place);
         }
     }
-
-    /// <summary>On the grass between two lines.</summary>
-    private static Box Chalk() => Lane(Color.White with { A = 0.7f }).At(Alignment.LowerLeft, -7, 5, 4, 250);
 
     /// <summary>Colours the ground of a line, more where it is nearer.</summary>
     private static Box Lane(Color color)

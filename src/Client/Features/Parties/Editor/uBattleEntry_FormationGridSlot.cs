@@ -1,4 +1,5 @@
 using System.Numerics;
+using DesignConfig;
 using Host;
 using static Kit;
 using BattleEntry = QelNotify.Lobby.BattleEntry;
@@ -13,11 +14,13 @@ public partial class uBattleEntry_FormationGridSlot : QelScenelet, ILook
 
     /// <summary>Neighbours stand close, and each is touched where he is seen.</summary>
     private const float TouchedWidth = 66, TouchedHeight = 158;
-    private const float MinusSize = 30;
+    private const float MinusSize = 30, Sign = 20, RankSign = 28, LifeHeight = 12, PlateHeight = LevelTag.Height + LifeHeight;
 
-    [Ui] private Image figure_;
+    [Ui] private Image figure_, grade_, rank_;
     [Ui] private LevelTag tag_;
-    [Ui] private SceneObject select_, minusObj_, leader_, event_;
+    [Ui] private uHeroStatusGauge life_;
+    [Ui] private uHeroDeadGrayScale grey_;
+    [Ui] private SceneObject select_, minusObj_, plate_, leader_, party_, lock_, seal_, event_;
     private SlotType slotType_;
 
     public long Id_ { get; private set; }
@@ -27,17 +30,31 @@ public partial class uBattleEntry_FormationGridSlot : QelScenelet, ILook
         var touched = new Box("itemSlot").As(out Image glass).As(out Button _).OnClick(OnClick);
         glass.Color = Color.Clear;
         return Place(
-                Ground("shadow", "particle/blob", Theme.Ink with { A = 0.6f }, 92, 26),
+                Ground("grade", "particle/glow", Color.White, 170, 74).As(out grade_),
+                Ground("shadow", "particle/blob", Theme.Ink with { A = 0.6f }, 80, 22),
                 Ground("chosen", "particle/glow", Theme.Gold, 150, 64).As(out select_).Hidden(),
-                Picture(out figure_).At(Alignment.LowerCenter, 0, Feet, FigureWidth, FigureHeight),
+                Picture(out figure_).As(out grey_).At(Alignment.LowerCenter, 0, Feet, FigureWidth, FigureHeight),
                 touched.At(Alignment.LowerCenter, 0, 0, TouchedWidth, TouchedHeight),
-                Widget(out tag_).At(Alignment.LowerCenter, 0, -4, LevelTag.Width, LevelTag.Height),
-                IconButton("minus", OnRelease).Danger().As(out minusObj_).Hidden().At(Alignment.UpperRight, 14, 8, MinusSize, MinusSize),
-                Picture("crown", 24).As(out leader_).At(Alignment.LowerLeft, 4, 22, 24, 24),
-                Picture("gift", 24).As(out event_).At(Alignment.LowerRight, -4, 22, 24, 24)
+                Plate().As(out plate_).At(Alignment.LowerCenter, 0, -4, LevelTag.Width, PlateHeight),
+                IconButton("minus", OnRelease).Danger().As(out minusObj_).Hidden().At(Alignment.UpperRight, 14, 8, MinusSize, MinusSize)
             )
             .Width(Width)
             .Height(Height);
+
+        Box Plate() => Place(
+            Widget(out tag_).At(Alignment.LowerCenter, 0, 0, LevelTag.Width, LevelTag.Height),
+            Widget(out life_).At(Alignment.UpperCenter, 0, 0, LevelTag.Width, LifeHeight),
+            Picture(out rank_).At(Alignment.LowerLeft, -RankSign / 2, 6, RankSign, RankSign),
+            Column(
+                    Picture("gift", Sign).As(out event_),
+                    Picture("crown", Sign).As(out leader_),
+                    Picture("flag", Sign).As(out party_),
+                    Picture("lock", Sign).As(out lock_),
+                    Picture("mail", Sign).As(out seal_)
+                )
+                .Flush()
+                .At(Alignment.LowerRight, Sign / 2, LevelTag.Height - 6, Sign, 3 * Sign)
+        );
 
         static Box Ground(string name, string drawing, Color color, float width, float height)
         {
@@ -53,7 +70,7 @@ public partial class uBattleEntry_FormationGridSlot : QelScenelet, ILook
         slotType_ = slotType;
         Id_ = slotType == SlotType.Spirit ? ShowSpirit(id) : ShowHero(id);
         SceneObject.SetActive(Id_ > 0);
-        tag_.SceneObject.SetActive(Id_ > 0);
+        plate_.SetActive(Id_ > 0);
         SetSelected(false);
     }
 
@@ -65,10 +82,10 @@ public partial class uBattleEntry_FormationGridSlot : QelScenelet, ILook
         var rect = SceneObject.Rect;
         (rect.AnchorMin, rect.AnchorMax, rect.Pivot) = (feet, feet, new(0.5f, Feet / Height));
         (rect.SizeDelta, rect.AnchoredPosition) = (new(Width, Height), default);
-        if (tag_.Transform.Parent != plates) tag_.Transform.SetParent(plates, keepWorldPlace: false);
-        var tag = tag_.SceneObject.Rect;
-        (tag.AnchorMin, tag.AnchorMax, tag.Pivot) = (feet, feet, new(0.5f, 0));
-        (tag.SizeDelta, tag.AnchoredPosition) = (new(LevelTag.Width, LevelTag.Height), new(0, -4 - Feet));
+        if (plate_.Transform.Parent != plates) plate_.Transform.SetParent(plates, keepWorldPlace: false);
+        var plate = plate_.Rect;
+        (plate.AnchorMin, plate.AnchorMax, plate.Pivot) = (feet, feet, new(0.5f, 0));
+        (plate.SizeDelta, plate.AnchoredPosition) = (new(LevelTag.Width, PlateHeight), new(0, -4 - Feet));
     }
 
     public void SetSelected(bool isSelected)
@@ -96,8 +113,11 @@ public partial class uBattleEntry_FormationGridSlot : QelScenelet, ILook
         if (Qel.Logics.Hero.instance.GetHero(id) is not { } hero) return 0;
         Looks.Show(figure_, IconAtlases.Standing(hero.Skin));
         tag_.Show(hero.UnitTable, hero.Level, hero.Evolve, hero.Upgrade);
-        leader_.SetActive(id == Qel.Logics.User.instance.LeaderHeroId);
+        ShowSigns(hero.UnitTable, hero.Rank, hero.Lock, hero.Seal, isInParty: Qel.Logics.Party.instance.IsExistHero(id, false));
+        leader_.SetActive(!hero.Seal && id == Qel.Logics.User.instance.LeaderHeroId);
         event_.SetActive(Qel.Logics.Event.instance.IsEventHeroBuff(hero.HeroUnit, false));
+        life_.Init(id);
+        grey_.Init(id, figure_.Transform);
         return id;
     }
 
@@ -106,8 +126,21 @@ public partial class uBattleEntry_FormationGridSlot : QelScenelet, ILook
         if (Qel.Logics.Spirit.instance.GetSpirit(id) is not { } spirit) return 0;
         Looks.Show(figure_, IconAtlases.Standing(spirit.UnitSkinTable.Index));
         tag_.Show(spirit.UnitTable, 0, spirit.Evolve);
+        ShowSigns(spirit.UnitTable, spirit.Rank, spirit.Lock, isSealed: false, isInParty: Qel.Logics.Party.instance.IsExistSpirit(id));
         leader_.SetActive(false);
         event_.SetActive(false);
+        life_.DoEmpty();
         return id;
+    }
+
+    /// <summary>The ground has the colour of the grade. Who is sealed belongs to no party and can't be locked.</summary>
+    private void ShowSigns(UnitTable unit, int rank, bool isLocked, bool isSealed, bool isInParty)
+    {
+        var grade = PaletteColorConfig.GetCardTierBgColor(unit.Tier, unit.eSubType == Qel.Shared.SubType.Awake);
+        grade_.Color = Color.Lerp(grade, Color.White, 0.3f);
+        if (rank_.ShowIf(rank > 0)) rank_.Sprite = CommonSprites.GetHeroRankIconPanel(Math.Min(rank, Qel.Consts.HeroConst.MaxRank));
+        party_.SetActive(isInParty && !isSealed);
+        lock_.SetActive(isLocked && !isSealed);
+        seal_.SetActive(isSealed);
     }
 }

@@ -80,15 +80,15 @@ public class uPVPRecordListSlot : QelUIScenelet, ILook
 {
     [Ui] private QelText textTime, textName, textLevel, textBattlePower, textScore;
     [Ui] private SceneObject winMark, loseMark, upMark, downMark;
-    [Ui] private Image imageGroup;
+    [Ui] private Image imageGroup, ground;
     [Ui] private PartyLine partySlots;
 
     public int BattleIdx { get; private set; }
 
     Box ILook.Look() => Strip(
         Layers(
-                Heading(ResultTexts.VictoryText).Center().As(out winMark),
-                Heading(ResultTexts.DefeatText).Tint(Theme.Muted).Center().As(out loseMark)
+                Heading(ResultTexts.VictoryText).Tint(WarLooks.Won).Center().As(out winMark),
+                Heading(ResultTexts.DefeatText).Tint(WarLooks.Theirs).Center().As(out loseMark)
             )
             .Width(120),
         Layers(
@@ -100,15 +100,14 @@ public class uPVPRecordListSlot : QelUIScenelet, ILook
         Picture(out imageGroup, "cup", 56), Column(Value(out textName), Note(out textLevel)).Tight().Left().Grow(),
         Picture("sword", 24), Value(out textBattlePower).Width(110),
         PartyLine.Look(out partySlots, 68),
-        Note(out textTime).Right().Width(110)).Height(88);
+        Note(out textTime).Right().Width(110)).Height(88).As(out ground);
 
     public void SetLogOccupy(PvPLogRecord record)
     {
         var other = record.UserProfile ?? new();
         textScore.SceneObject.SetActive(false);
         imageGroup.ShowEmblem(QelIcon, OccupyPvP.GetPvpPrizeTable(rank: record.Score));
-        winMark.SetActive(record.Result);
-        loseMark.SetActive(!record.Result);
+        ShowResult(record.Result);
         upMark.SetActive(record.ScoreDelta > 0);
         downMark.SetActive(record.ScoreDelta < 0);
         (textName.text, textLevel.text) = (Qel.Objects.PvPPlayer.NameOf(other.Id, other.Nickname).AsPlain(), DuelTexts.Level(other.Level));
@@ -124,8 +123,7 @@ public class uPVPRecordListSlot : QelUIScenelet, ILook
         var (own, other) = (listLogs.Find(line => line.UserId == me), listLogs.Find(line => line.UserId != me) ?? new());
         BattleIdx = battleIdx;
         imageGroup.ShowIf(false);
-        winMark.SetActive(own is not null && own.Team == own.WinsTeam);
-        loseMark.SetActive(own is not null && own.Team != own.WinsTeam);
+        ShowResult(own is null ? null : own.Team == own.WinsTeam);
         upMark.SetActive(false);
         downMark.SetActive(false);
         textScore.SceneObject.SetActive(own is not null);
@@ -133,6 +131,18 @@ public class uPVPRecordListSlot : QelUIScenelet, ILook
         (textBattlePower.text, textScore.text) = (Utill.GetNumericString(other.BattlePower), ContestTexts.Points(own?.Score ?? 0));
         partySlots.Show(listHeroes);
         SetElapsedTime((own ?? other).RegTime);
+    }
+
+    private void ShowResult(bool? won)
+    {
+        winMark.SetActive(won == true);
+        loseMark.SetActive(won == false);
+        ground.Color = won switch
+        {
+            true => uGuildWar_RecordSlot.WonGround,
+            false => uGuildWar_RecordSlot.LostGround,
+            _ => Color.White,
+        };
     }
 
     public void SetElapsedTime(DateTime timeRegist) => textTime.text = TimeHelper.GetAgoText(timeRegist);

@@ -6,10 +6,13 @@ using static HudLooks;
 [Template("uis/kor/battle/boss_start")]
 public partial class uBattleBossStart : BattleBanner, ILook
 {
-    private const float ShowTime = 2.5f, ArrivalTime = 0.5f, Slide = 260, FirstSize = 2.2f, FaceSize = 460, Aside = 110;
+    private const float ShowTime = 2.5f, ArrivalTime = 0.5f, Slide = 260, FirstSize = 2.2f, FaceSize = 640, Aside = 150;
+
+    /// <summary>His land shines through the band.</summary>
+    private static readonly Color blood = new(0.92f, 0.2f, 0.3f, 0.55f);
 
     [Set] private QelText bossName_ = null!, bossTitle_ = null!;
-    [Set] private Image face_ = null!;
+    [Set] private Image face_ = null!, land_ = null!;
     [Set] private Transform fx_TopLeft_ = null!, fx_BottomRight_ = null!;
 
     public class Param
@@ -23,7 +26,10 @@ public partial class uBattleBossStart : BattleBanner, ILook
         if (param is not Param boss) yield break;
         SetName(boss.bossName);
         SetTitle(boss.bossTitle);
-        Looks.Show(face_, IconAtlases.Whole($"{boss.skin}"));
+        Looks.Show(face_, IconAtlases.Looming(boss.skin));
+        string place = DungeonTable.table_.FindData(Qel.Logics.Dungeon.instance.BattleDungeonIndex)?.DungeonResources ?? "meadow_green";
+        Looks.ShowPlace(land_, place, view: Looks.LargeView);
+        land_.Color = blood;
     }
 
     public void SetName(string bossName) => bossName_.text = bossName;
@@ -59,12 +65,17 @@ public partial class uBattleBossStart : BattleBanner, ILook
     Box ILook.Look()
     {
         var look = Banner(out var ribbon, 1900, 146, Color.Hex("5A0E22") with { A = 0.95f }, Theme.Gold, top: 574);
+        land_ = new SceneObject(nameof(land_), ribbon, ui: true).AddComponent<CoverImage>();
+        land_.Fill(ribbon, 0, 2, 0, 2);
+        land_.RaycastTarget = false;
         Stripe(ribbon, "edge", Theme.Gold).Band(ribbon, -3, 5);
         bossTitle_ = Words(ribbon, nameof(bossTitle_), 28, Theme.Gold).At(Alignment.UpperCenter, Aside, 10, 760, 38);
         bossName_ = Words(ribbon, nameof(bossName_), 84, Theme.Cream).At(Alignment.LowerCenter, Aside, 6, 760, 98);
         Looks.Edge(bossName_, 5);
-        // He bursts out of the band.
-        face_ = Icon(ribbon, nameof(face_)).At(Alignment.LowerCenter, -424, -8, FaceSize, FaceSize);
+        // He strikes out of the band, so near that his feet are no longer seen.
+        var rage = Icon(ribbon, "rage", "particle/rays").At(Alignment.LowerCenter, -400, -300, 900, 900);
+        (rage.Color, rage.Additive) = (Color.Hex("FF5A3C") with { A = 0.75f }, 1);
+        face_ = Icon(ribbon, nameof(face_)).At(Alignment.LowerCenter, -400, -70, FaceSize, FaceSize);
         fx_TopLeft_ = Node(ribbon, nameof(fx_TopLeft_)).At(Alignment.UpperLeft, 200, -50, 100, 100).Transform;
         fx_BottomRight_ = Node(ribbon, nameof(fx_BottomRight_)).At(Alignment.LowerRight, 200, -50, 100, 100).Transform;
         return look;

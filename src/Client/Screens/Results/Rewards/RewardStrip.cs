@@ -5,11 +5,10 @@ using Qel.Shared;
 using static Kit;
 using Fill = System.Action<uBattleResult_RewardSlot>;
 
-/// <summary>A line of what a battle gave. Its cards shrink a little before it has to slide; where only they are shown, a few are
-/// larger.</summary>
+/// <summary>A line of what a battle gave. A few cards are large; many shrink a little before the line has to slide.</summary>
 public class RewardStrip : Component, ILook
 {
-    private const float GlideTime = 0.15f, SmallestScale = 0.69f, LargestScale = 1.4f;
+    private const float GlideTime = 0.15f, SmallestScale = 0.69f, Height = 160, Line = 20;
 
     [Ui] private ScrollRectEx scrollRewards_;
     [Ui] private uGrid rewardGrid_;
@@ -18,7 +17,7 @@ public class RewardStrip : Component, ILook
 
     Box ILook.Look()
     {
-        var area = Scroll(out scrollRewards_).Height(uBattleResult_RewardSlot.Size.Y);
+        var area = Scroll(out scrollRewards_).Height(Height);
         var line = scrollRewards_.Content!;
         DestroyNow(line.GetComponent<ColumnLayout>());
         (line.AnchorMin, line.AnchorMax, line.Pivot) = (new(0.5f, 1), new(0.5f, 1), new(0.5f, 1));
@@ -52,7 +51,7 @@ public class RewardStrip : Component, ILook
         // A few stand in the middle.
         rewardGrid_.SceneObject.GetOrAddComponent<LayoutElement>().MinWidth = scrollRewards_.Viewport.Width;
         var slot = uBattleResult_RewardSlot.Create(rewardGrid_.Transform, rewardPopup)!;
-        if (coming > 0) ((UIRect)slot.Transform).Pivot = new(0.5f, 1);
+        ((UIRect)slot.Transform).Pivot = new(0.5f, 1);
         Fit();
         return slot;
     }
@@ -90,12 +89,13 @@ public class RewardStrip : Component, ILook
 
     private void Fit()
     {
-        float width = uBattleResult_RewardSlot.Size.X;
+        var (width, height) = (uBattleResult_RewardSlot.Size.X, uBattleResult_RewardSlot.Size.Y);
         var slots = rewardGrid_.Transform.Children;
         float room = scrollRewards_.Viewport.Width;
         int count = Math.Max(slots.Count, coming);
         float step = count < 2 ? width : Math.Clamp((room - width) / (count - 1), width * SmallestScale, width);
-        if (coming > 0 && step == width) step = Math.Clamp(room / count, width, width * LargestScale);
+        // Without the line below it, a card has more room.
+        if (step == width) step = Math.Clamp(room / count, width, width * Height / (coming > 0 ? height - Line : height));
         rewardGrid_.Spacing = new(step - width, 0);
         foreach (var slot in slots) slot.LocalScale = new(step / width);
     }

@@ -11,7 +11,7 @@ public partial class uBattleResult_RewardSlot : QelScenelet, ILook
 {
     public enum ItemType { None, NormalItem, EquipItem, Hero, Monster, Spirit }
 
-    public static readonly Vector2 Size = new(104, 142);
+    public static readonly Vector2 Size = new(104, 126);
 
     [Ui] private Transform iconTrans_;
     [Ui] private QelText countDesc_, countText_;
@@ -25,10 +25,10 @@ public partial class uBattleResult_RewardSlot : QelScenelet, ILook
 
     Box ILook.Look() => Column(
         Row(Card(out iconTrans_, 96)).Center().Height(106),
-        Column(Note(out countDesc_).Says("owned").Hidden(), Label(out countText_).Sized(Letters.Small).Hidden())
-            .Flush()
+        Row(Note(out countDesc_).Says("owned").Hidden(), Label(out countText_).Sized(Letters.Small).Hidden())
+            .Tight()
             .Center()
-            .Height(36))
+            .Height(20))
         .Flush().Width(Size.X).Height(Size.Y);
 
     public static uBattleResult_RewardSlot? Create(Transform parent, bool rewardPopup)
@@ -178,6 +178,9 @@ public partial class uBattleResult_RewardSlot : QelScenelet, ILook
 
     private void Spawn(GlintManager.eEffectTag tag, int sortingOrder, ref ZORGlint? effect)
     {
-        if (ItemCard_ != null) GlintManager.GetGlintOnSortingOrder(true, tag, sortingOrder, ItemCard_.GetFrameTransform, out effect, true);
+        if (ItemCard_ == null) return;
+        GlintManager.GetGlintOnSortingOrder(true, tag, sortingOrder, ItemCard_.GetFrameTransform, out effect, true);
+        // Around the card, so that nothing sparkles over its number.
+        if (effect != null) effect.Glint.LieOn(ItemCard_.SceneObject.Rect);
     }
 }

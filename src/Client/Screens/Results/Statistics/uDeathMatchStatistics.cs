@@ -172,16 +172,23 @@ public class uDeathMatchStatistics_PlayerSlot : QelUIScenelet, ILook
 public class uDeathMatchStatistics_UnitSlot : QelUIScenelet, ILook
 {
     private const string Faces = "herolist_small";
+    private const float BestSize = 1, OtherSize = 0.76f;
 
     [Ui] private Image icon_;
     [Ui] private QelText const_, percent_;
     [Ui] private UIProgressbar progress_;
+    [Ui] private SceneObject crown_;
 
     public BattleStatistic? HeroLog { get; private set; }
 
     Box ILook.Look() =>
         Column(
-                Row(Picture(out icon_, size: 56).Framed(), Note(out percent_).Width(40)).Tight().Center(),
+                Row(
+                        Picture(out icon_, size: 56).Framed().Over(Picture("crown", 26).As(out crown_), Alignment.UpperLeft, inset: -9),
+                        Note(out percent_).Width(40)
+                    )
+                    .Tight()
+                    .Center(),
                 Gauge(out progress_).Height(14),
                 Value(out const_).Center()
             )
@@ -202,6 +209,9 @@ public class uDeathMatchStatistics_UnitSlot : QelUIScenelet, ILook
         progress_.Value = (float)value / Math.Max(best, 1);
         (const_.text, percent_.text) = (Utill.GetNumericString(value), $"{100.0 * value / Math.Max(max, 1):0}%");
         bool isBest = value == best && value > 0;
+        crown_.SetActive(isBest);
+        icon_.Transform.LocalScale = new(isBest ? BestSize : OtherSize);
+        percent_.Color = isBest ? Theme.Gold : Theme.Muted;
         const_.Color = isBest ? Theme.Gold : Theme.Muted;
         progress_.SetProgressColor(isBest ? Theme.Gold : Theme.Muted);
     }

@@ -18,7 +18,12 @@ public partial class uItemCard
     [Set] private SceneObject? starSum_;
     [Set] private Image? sumIcon_;
     [Set] private QelText? sumText_;
-    [Set] private int starCount_, upgradeCount_;
+    [Set] private int starCount_, upgradeCount_, level_;
+
+    /// <summary>Where a level would cover a whole forehead, its number alone stands in the corner, and so do the stars.</summary>
+    private const float TinyFrom = 24, SumAside = 23;
+
+    private bool IsTiny => IsSmall && textLevel_ is { FontSize: > TinyFrom };
 
     private void DesignStarSum()
     {
@@ -45,7 +50,8 @@ public partial class uItemCard
         textLevel_.FontSize = letters;
         textLevel_.Rect.SizeDelta = new(SmallSize - 8, letters + 4);
         textLevel_.Rect.AnchoredPosition = new(-8 - (SmallSize - 8) / 2, -5 - (letters + 4) / 2);
-        levelGround_.Rect.SizeDelta = new(MathF.Min(letters * 3.5f, SmallSize - 10), letters + 4);
+        levelGround_.Rect.SizeDelta = new(MathF.Min(letters * (IsTiny ? 1.9f : 3.5f), SmallSize - 10), letters + 4);
+        if (level_ > 0) SetHeroLevel(level_);
         levelGround_.Rect.AnchoredPosition = new(-5 - levelGround_.Rect.SizeDelta.X / 2, -5 - (letters + 4) / 2);
 
         if (imgIconType_ != null)
@@ -82,6 +88,7 @@ public partial class uItemCard
         SetActive(ObjectOf(transcendStarGrid_), !isSum);
         SetActive(ObjectOf(limitTranscendStarGrid_), !isSum);
         SetActive(starSum_, isSum && starCount_ > 0);
+        starSum_.Rect.AnchoredPosition = new(IsTiny ? -SumAside : 0, starSum_.Rect.AnchoredPosition.Y);
         starSum_.Transform.LocalScale = new(Math.Clamp(SignPixels / (SumSize * ShrunkInPixels), 1, 1.35f));
         if (!isSum || starCount_ < 1) return;
         int above = upgradeCount_ - HeroConst.MaxEvolve;

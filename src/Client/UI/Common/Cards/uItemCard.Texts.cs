@@ -2,9 +2,17 @@ using Host;
 
 public partial class uItemCard
 {
-    public void SetHeroLevel(int level) => WriteLevel(level < 1 ? "" : NumberTexts.Of(level, Texts.Level.zorSystemString()));
+    public void SetHeroLevel(int level)
+    {
+        level_ = Math.Max(0, level);
+        WriteLevel(level < 1 ? "" : IsTiny ? NumberTexts.Of(level) : NumberTexts.Of(level, Texts.Level.zorSystemString()));
+    }
 
-    public void SetEquipUpgrade(int upgrade) => WriteLevel(upgrade < 1 ? "" : NumberTexts.Of(upgrade, "+{0}"));
+    public void SetEquipUpgrade(int upgrade)
+    {
+        level_ = 0;
+        WriteLevel(upgrade < 1 ? "" : NumberTexts.Of(upgrade, "+{0}"));
+    }
 
     public void SetItemCount(int count)
     {

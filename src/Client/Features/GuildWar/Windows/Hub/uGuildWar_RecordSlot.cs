@@ -8,7 +8,8 @@ using static Kit;
 [Template("uis/kor/lobby/guildwar_recordslot")]
 public class uGuildWar_RecordSlot : QelUIScenelet, ILook
 {
-    private static readonly Color won = new(0.76f, 1.3f, 1), lost = new(1.4f, 0.78f, 0.86f);
+    /// <summary>Tints of a line that tells of a victory or a defeat.</summary>
+    internal static readonly Color WonGround = new(0.76f, 1.3f, 1), LostGround = new(1.4f, 0.78f, 0.86f);
 
     [Ui] private uGuildWar_RecordSlot_recordType record;
     [Ui] private uGuildWar_RecordSlot_contributionType contribution;
@@ -22,8 +23,8 @@ public class uGuildWar_RecordSlot : QelUIScenelet, ILook
     {
         ground_.Color = (row as GuildWarSeasonLog)?.RoundWin switch
         {
-            (sbyte)GuildWar.WinType.win => won,
-            (sbyte)GuildWar.WinType.lose => lost,
+            (sbyte)GuildWar.WinType.win => WonGround,
+            (sbyte)GuildWar.WinType.lose => LostGround,
             _ => Color.White,
         };
         if (record.ShowIf(row is GuildWarSeasonLog)) record.Init((GuildWarSeasonLog)row);
