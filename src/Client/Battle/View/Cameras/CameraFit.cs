@@ -26,9 +26,9 @@ internal struct CameraFit
 
     public readonly bool IsEmpty => low.X > high.X;
 
-    public void Add(ZORBattleObject unit)
+    public void Add(ZORBattleObject unit, Vector3 foot)
     {
-        var (size, foot) = (unit.transform.WorldScale.Y, ElbowRoom.Shown(unit.transform.Position, unit));
+        float size = unit.transform.WorldScale.Y;
         float hover = unit.ModelData.hover_ * size;
         var head = foot + new Vector3(0, unit.Height * size + hover, 0);
         // Whoever lies reaches as far as his head.
