@@ -11,6 +11,9 @@ public partial class ElbowRoom
     // A head begins at this share of the height.
     private const float Neck = 0.4f;
 
+    // A figure with its arms and weapon is wider than its room on the ground.
+    private const float WithArms = 1.25f;
+
     // How much of the usual distance between the two is kept, and how far he is from the other's depth.
     private static readonly (float Apart, float Deep)[] spots =
     [
@@ -62,7 +65,7 @@ public partial class ElbowRoom
     private float CoveredAt(in Landing landing, Fighter by, Fighter other)
     {
         var (across, depth) = EndOf(other);
-        float beside = by.Half + WidthOf(other) - MathF.Abs(landing.Across - across);
+        float beside = (by.Half + WidthOf(other)) * WithArms - MathF.Abs(landing.Across - across);
         if (beside <= 0) return 0;
         var (before, behind) = landing.Depth < depth ? (by, other) : (other, by);
         float rise = MathF.Abs(landing.Depth - depth) * slope + behind.Hover - before.Hover, tall = MathF.Max(behind.Top, 1);

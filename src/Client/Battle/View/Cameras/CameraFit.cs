@@ -24,7 +24,7 @@ internal struct CameraFit
         (from, to) = ((new Vector2(area.X, area.Y) * 2 - Vector2.One) * wide, (new Vector2(area.Z, area.W) * 2 - Vector2.One) * wide);
     }
 
-    public readonly bool IsEmpty => low.X > high.X;
+    public readonly bool IsEmpty => low.X == float.MaxValue;
 
     public void Add(ZORBattleObject unit, Vector3 foot)
     {
