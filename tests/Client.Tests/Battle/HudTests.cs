@@ -154,7 +154,8 @@ public class HudTests : ConditionWorld
         Knight.OnClipEvent(ClipCue.Parse("attack1:EffectOn:0:1:" + StrokeEffects.Named(StrokeEffects.Swing, "steel")).ToEvent(1));
         var stroke = Assert.Single(Knight.GetComponentsInChildren<Effect>(), static one => one.Path.Contains(StrokeEffects.Swing, StringComparison.Ordinal));
         // It ends as far in front of its middle as it is large.
-        Assert.InRange(stroke.Transform.Position.X + stroke.Size * stroke.Transform.WorldScale.X - Knight.Transform.Position.X, 0.8f, 1.5f);
+        var middle = stroke.Transform.Position - Knight.Transform.Position;
+        Assert.InRange(Vector3.Dot(middle, stroke.Transform.Forward) + stroke.Size * stroke.Transform.WorldScale.X, 0.8f, 1.5f);
     }
 
     [Fact]
@@ -260,7 +261,9 @@ public class HudTests : ConditionWorld
     public void What_strikes_a_giant_is_seen_where_his_lunge_has_taken_him()
     {
         Foe.ModelData.height_ = 5;
-        var before = ElbowRoom.Shown(Foe.Transform.Position);
+        // Until all have made way for him.
+        Rig.Play(1);
+        var (before, beside) = (ElbowRoom.Shown(Foe.Transform.Position), ElbowRoom.Shown(Knight.Transform.Position));
         ModelRenderer.Carrier = static _ => (Vector3.UnitX, 2 * Vector3.UnitX);
         try
         {
@@ -272,7 +275,7 @@ public class HudTests : ConditionWorld
         }
         Assert.InRange((ElbowRoom.Shown(Foe.Transform.Position) - before).X, 0.9f, 1.1f);
         Assert.InRange((ElbowRoom.Shown(Foe.Transform.Position + 5 * Vector3.UnitY) - before).X, 1.8f, 2.2f);
-        Assert.InRange((ElbowRoom.Shown(Knight.Transform.Position) - Knight.Transform.Position).X, -0.3f, 0.3f);
+        Assert.InRange((ElbowRoom.Shown(Knight.Transform.Position) - beside).X, -0.3f, 0.3f);
     }
 
     [Fact]

@@ -47,7 +47,6 @@ public static class StrokeEffects
             Claw => "0.8",
             _ when Swings.Contains(words[0]) => "0.45",
             Dash => "0.6",
-            Thread => "0.9",
             Reach or ReachLow => "0.5",
             Aim => "0.3",
             Flare => "0.9",
@@ -61,7 +60,7 @@ public static class StrokeEffects
         return $"""
             {name}
               + Glint lifeTime={(stays ? "0" : length)}
-              + GlintLayer isDrawn={(words[0] is Reach or ReachLow or Aim or Thread)}
+              + GlintLayer isDrawn={(words[0] is Reach or ReachLow or Aim)}
               + Effect Path={Folder}{words[0]} Length={length} Loop={stays} Tint={ProjectileTemplates.TintOf(words[^1])}
             """;
     }

@@ -1,4 +1,3 @@
-using System.Numerics;
 using BattleSystem;
 using Host;
 
@@ -11,9 +10,6 @@ public partial class ZORBattleObject
 
     /// <summary>How much is seen of a blow while another one leads.</summary>
     internal const float FaintBlow = 0.4f;
-
-    // From body to body.
-    private const float AtArmsLength = 2.4f;
 
     private const string OfWeapon = "effect/hit_";
     private static readonly string[] weapons = ["cut", "blow", "pierce"];
@@ -77,20 +73,9 @@ public partial class ZORBattleObject
         bool isOfWeapon = Array.Exists(weapons, one => look == OfWeapon + one);
         string colour = by.IsTeam(BattleActor.Team.Enemy) ? StrokeEffects.Enemy : by.ModelData.element_;
         if (isOfWeapon) effect.Dye = Color.Hex(ProjectileTemplates.TintOf(colour));
+        if (isOfWeapon) ElbowRoom.Meet(by, this);
         if (!isShot && !isOfWeapon || ElbowRoom.Contact(this, by) is not { } contact) return;
         effect.Transform.Position = contact.Place;
         if (isShot) effect.Transform.Forward = contact.Way;
-        else if (contact.Way.Length() > AtArmsLength) Tie(contact.Place, by, colour);
-    }
-
-    // Who has struck without having come near is seen by a thin streak, like whoever has shot.
-    private void Tie(Vector3 wound, ZORBattleObject by, string colour)
-    {
-        string look = StrokeEffects.Named(StrokeEffects.Thread, colour);
-        var streak = GlintManager.SpawnEffectWithOption(ModelData, 1, look, true, eModelBone.Dummy_Root, default, default, 1, null);
-        if (streak == null) return;
-        (streak.Struck, streak.Striker, streak.Transform.Position) = (this, by, wound);
-        streak.SetGravityTarget(by.ModelData[eModelBone.Bip001_Spine1]);
-        traces.Add((streak, blow, by));
     }
 }

@@ -33,7 +33,11 @@ public partial class ElbowRoom
         if (CameraManager.instance is not { } rig || rig.GetComponent<ElbowRoom>() is not { } room) return null;
         if (room.Find(target) is not { } struck || room.Find(attacker) is not { } by) return null;
         if (struck.IsGiant && (!by.Leaps || by.IsGiant || by.Guest != null)) return null;
-        var way = (room.ShownOf(struck.Stands, struck) - room.ShownOf(by.Stands, by) - room.LeapOf(by)) with { Y = 0 };
+        var way = (room.ShownOf(struck.Stands, struck) + room.LeapOf(struck) - room.ShownOf(by.Stands, by) - room.LeapOf(by)) with
+        {
+            Y = 0,
+        };
+        if (!struck.IsGiant && room.LeapBy(by) is { IsBack: false } leap && leap.Prey == struck) way = room.across * leap.Looks;
         if (struck.IsGiant)
         {
             var wound = room.SpotAt(struck, by, room.SideOf(by, struck), ToWound) + new Vector3(0, by.Top * WoundHeight, 0);

@@ -1,70 +1,81 @@
 using BattleSystem;
 using Host;
 
-// Where a leap ends: beside whom he strikes, and where he hides nobody and is hidden by nobody. In a crowd he rather stops short.
-// Others count where they are and where they will have made way, which matters while they run into each other.
+// Where a leap ends: beside whom he strikes, a little behind or before him, or on his far side, wherever he hides the fewest faces.
 public partial class ElbowRoom
 {
-    // What counts like a body that is covered whole: to pass the other, to stay in another depth, to stay where he is.
-    private const float ToPass = 0.5f, ToStayAside = 0.1f, ToStay = 0.4f;
+    // What counts like a face that is covered whole: to pass the other, each metre outside the picture, each towards the eye or away from
+    // it; a body without its face; and to strike from further off.
+    private const float ToPass = 0.5f, ToLeave = 2, ToComeNearer = 0.12f, ToGoAway = 0.08f, ToCoverBody = 0.3f, ToKeepOff = 0.4f;
 
-    // So much of a body may be covered for a moment.
-    private const float Brushed = 0.05f;
+    // A head begins at this share of the height.
+    private const float Neck = 0.4f;
 
-    private static readonly float[] depths = [1, 0.5f, 0], besideGiant = [DepthShare, 0], shares = [1, 0.75f, 0.5f, 0.25f, 0];
+    // A figure with its arms and weapon is wider than its room on the ground.
+    private const float WithArms = 1.25f;
+
+    // How much of the usual distance between the two is kept, and how far he is from the other's depth.
+    private static readonly (float Apart, float Deep)[] spots =
+    [
+        (1, 0),
+        (1, 0.7f),
+        (1, -0.7f),
+        (0.8f, 1.3f),
+        (0.8f, -1.3f),
+        (0.5f, 1.9f),
+        (1.5f, -0.8f),
+        (1.5f, 0.8f),
+    ];
+    private static readonly (float Apart, float Deep)[] besideGiant = [(1, -0.6f), (1, 0), (0.85f, -1.3f)];
 
     private Landing ChooseLanding(Fighter by, Fighter prey, float side)
     {
-        var best = new Landing(side, 1, 1, by.Wanted, by.Depth);
-        bool claws = by.IsFoe && !BattleMode.IsDuel;
+        var (at, depth) = EndOf(prey);
+        float apart = WidthOf(prey) + by.Half + Between * by.Size;
+        var best = new Landing(side, 1, 0, at - side * apart, depth);
         if (by.IsGiant) return best;
         float least = float.PositiveInfinity;
-        foreach (float deep in prey.IsGiant ? besideGiant : depths)
+        foreach (var (near, deep) in prey.IsGiant ? besideGiant : spots)
         {
-            foreach (float far in shares)
-            {
-                Try(side, deep, far);
-                if (far == 1 && !prey.IsGiant) Try(-side, deep, far);
-            }
+            Try(side, near, deep);
+            Try(-side, near, deep);
         }
         return best;
 
-        void Try(float to, float deep, float far)
+        void Try(float to, float near, float deep)
         {
-            float start = by.Wanted, way = prey.Wanted - to * (WidthOf(prey) + by.Half + Between) - start;
-            bool passes = to != side;
-            if (passes && (MathF.Abs(way) > FarthestLeap || MathF.Abs(start + way) > edge)) return;
-            way = Math.Clamp(way, -FarthestLeap, FarthestLeap);
-            // Nobody runs half of a long way and strikes there.
-            if (!claws && far is > 0 and < 1 && MathF.Abs(way) * (1 - far) > Dash) return;
-            var landing = new Landing(to, deep, far, start + way * far, float.Lerp(by.Depth, prey.Depth, deep * far));
-            float cost = (passes ? ToPass : 0) + ToStayAside * (1 - deep) + ToStay * (1 - far);
+            var landing = new Landing(to, near, deep, at - to * apart * near, depth + deep);
+            float cost = (to != side ? ToPass : 0) + (deep < 0 ? -deep * ToComeNearer : deep * ToGoAway);
+            cost += (MathF.Max(0, MathF.Abs(landing.Across) - edge) + MathF.Max(0, nearest - landing.Depth)) * ToLeave;
+            cost += MathF.Max(0, near - 1) * ToKeepOff;
             foreach (var other in fighters)
-                if (CountsFor(by, other)) cost += MathF.Max(0, CoveredAt(landing, by, other) - Brushed);
+                if (other != by && other is { DeadFor: 0, Guest: null }) cost += CoveredAt(landing, by, other);
             if (cost < least) (best, least) = (landing, cost);
         }
     }
 
-    private static bool CountsFor(Fighter by, Fighter other) => other != by && other is { DeadFor: 0, Guest: null };
-
     // A raid's boss is narrower at his feet.
     private static float WidthOf(Fighter prey) => prey.Half * (prey.Holds ? GiantsFeet : 1);
 
-    // How much of the smaller of the two is behind the other, or before him.
+    // Where he is at the end of his own leap.
+    private (float Across, float Depth) EndOf(Fighter fighter) =>
+        LeapBy(fighter) is { IsBack: false, Stays: false } leap ? (leap.End.Across, leap.End.Depth) : (fighter.Wanted, fighter.Depth);
+
+    // How much of whoever is further away is hidden, above all of his face.
     private float CoveredAt(in Landing landing, Fighter by, Fighter other)
     {
-        float depth = other.Depth;
-        float apart = MathF.Min(MathF.Abs(landing.Across - other.Across - other.Aside), MathF.Abs(landing.Across - other.Wanted));
-        foreach (var leap in leaps)
-            if (leap.By == other && !leap.IsOver) (apart, depth) = (MathF.Abs(landing.Across - leap.End.Across), leap.End.Depth);
-        float beside = by.Half + WidthOf(other) - apart;
-        float above = HeroHeight - MathF.Abs((depth - landing.Depth) * slope + other.Hover - by.Hover);
-        if (beside <= 0 || above <= 0) return 0;
-        return MathF.Min(1, beside / (2 * MathF.Min(by.Half, other.Half))) * above / HeroHeight;
+        var (across, depth) = EndOf(other);
+        float beside = (by.Half + WidthOf(other)) * WithArms - MathF.Abs(landing.Across - across);
+        if (beside <= 0) return 0;
+        var (before, behind) = landing.Depth < depth ? (by, other) : (other, by);
+        float rise = MathF.Abs(landing.Depth - depth) * slope + behind.Hover - before.Hover, tall = MathF.Max(behind.Top, 1);
+        if (rise + tall < 0) return 0;
+        float body = Math.Clamp((before.Top - rise) / tall, 0, 1), face = Math.Clamp((body - Neck) / (1 - Neck), 0, 1);
+        return MathF.Min(1, beside / (2 * MathF.Min(by.Half, other.Half))) * (face + body * ToCoverBody);
     }
 
     /// <param name="Side">1 while he strikes to the right, -1 to the left.</param>
-    /// <param name="Deep">The share of the way towards or from the eye that he makes.</param>
-    /// <param name="Far">The share of the whole way.</param>
-    private readonly record struct Landing(float Side, float Deep, float Far, float Across, float Depth);
+    /// <param name="Apart">The share of the usual distance to the other that he keeps.</param>
+    /// <param name="Deep">How much further from the eye than the other he is.</param>
+    private readonly record struct Landing(float Side, float Apart, float Deep, float Across, float Depth);
 }

@@ -11,6 +11,9 @@ public partial class ElbowRoom
 
     private readonly List<Fighter> lanes = [];
 
+    // Whoever is nearer to the eye stands behind the cards.
+    private float nearest;
+
     private void ChooseLanes(Camera eye)
     {
         if (IsRaid) return;
@@ -33,7 +36,7 @@ public partial class ElbowRoom
                 float room = (1 - CoveredInLane) * HeroHeight / slope * Math.Clamp((LaneWide - beside) / LaneEdge, 0, 1);
                 fighter.Lane = MathF.Max(fighter.Lane, own - (behind.Depth + behind.Nearer - behind.Lane) + room);
             }
-            float nearest = (eye.Transform.Position.Y - fighter.Place.Y) / MathF.Tan(below);
+            nearest = (eye.Transform.Position.Y - fighter.Place.Y) / MathF.Tan(below);
             fighter.Lane = Math.Clamp(fighter.Lane, 0, Math.Clamp(own - nearest, 0, FarthestNearer));
             if (fighter.Partner is { } partner && lanes.IndexOf(partner) < i) Align(fighter, partner);
         }

@@ -3,22 +3,19 @@ using BattleSystem;
 using Host;
 
 // Fighters are drawn further apart than their weapons reach. Whoever strikes by hand therefore leaps in until he touches his target, holds
-// still there for a moment, and is back before anybody misses him.
+// still there for a moment, and is back before anybody misses him. If his target has leapt away, it waits for him there or comes back.
 public partial class ElbowRoom
 {
-    private const float LeapIn = 0.1f, Touch = 0.48f, Still = 0.24f, LeapBack = 0.18f, FarthestLeap = 6, ArmsLength = 3;
+    private const float LeapIn = 0.1f, Touch = 0.48f, Still = 0.24f, LeapBack = 0.18f, Instant = 0.001f, ArmsLength = 3;
 
-    // Between the two bodies, for blade or fist; and how much of the way towards or from the eye is made.
-    private const float Between = 0.35f, DepthShare = 0.5f, Before = 0.3f;
+    // Between the two bodies, for blade or fist.
+    private const float Between = 0.35f, Before = 0.3f;
 
     // At somebody in the air he jumps; a giant only bends forward, and is narrower at his feet.
-    private const float JumpShare = 0.6f, GiantShare = 0.45f, GiantsFeet = 0.6f;
+    private const float JumpShare = 0.6f, GiantShare = 0.45f, GiantsFeet = 0.6f, FarthestLunge = 6;
 
-    // At somebody who is busy a creature only lunges: this share of the way. What is further than this is a dash.
-    private const float Lunge = 0.5f, Dash = 1.2f;
-
-    // So much of somebody else may be hidden while he strikes.
-    private const float ForABlow = 0.35f;
+    // What is further than this is a dash.
+    private const float Dash = 1.2f;
 
     // What shines this close to his place goes with him.
     private const float OnBody = 0.4f;
@@ -34,16 +31,88 @@ public partial class ElbowRoom
         if (CameraManager.instance is not { } rig || rig.GetComponent<ElbowRoom>() is not { } room) return way;
         if (room.Find(attacker) is not { } by || room.Find(target) is not { } prey) return way;
         if (by.Holds) return room.across * room.SideOf(by, prey);
-        room.leaps.RemoveAll(static leap => leap.IsOver);
-        if (room.leaps.Find(leap => leap.By == by) is { } last && !by.IsGiant) return room.across * last.End.Side;
-        var landing = room.LandingOf(by, prey);
-        if (landing.Far > 0)
+        return room.across * room.Begin(by, prey, attacker).Looks;
+    }
+
+    /// <summary>To be called when a blow by hand has landed: whoever hasn't come for it does so now.</summary>
+    public static void Meet(ZORBattleObject attacker, ZORBattleObject target)
+    {
+        if (CameraManager.instance is not { } rig || rig.GetComponent<ElbowRoom>() is not { } room) return;
+        if (room.Find(attacker) is { Leaps: true, Holds: false, Guest: null } by && room.LeapBy(by) is not { IsBack: false })
+            LeapAt(attacker, target);
+    }
+
+    private Leap Begin(Fighter by, Fighter prey, ZORBattleObject attacker)
+    {
+        leaps.RemoveAll(static leap => leap.IsOver);
+        by.Leaps = true;
+        float side = SideOf(by, prey), now = (float)Clock.Time;
+        var last = LeapBy(by);
+        if (last is { IsBack: false } && last.Prey == prey)
         {
-            var leap = new Leap(by, prey, (float)Clock.Time, landing, landing.Side != room.SideOf(by, prey));
-            room.leaps.Add(leap);
-            if (!by.IsGiant && MathF.Abs(landing.Across - by.Wanted) > Dash) Trail(attacker);
+            last.Linger();
+            return last;
         }
-        return room.across * landing.Side;
+        bool isNear = HasComeTo(by, prey);
+        if (isNear && last is { IsBack: false })
+        {
+            LeapBy(prey)!.Linger();
+            last.Linger();
+            last.Looks = side;
+            return last;
+        }
+        // Whoever has been seen to strike needn't wait to be struck.
+        if (LeapBy(prey) is { IsBack: false, Stays: false } away)
+        {
+            if (isNear || !away.HasStruck && !by.IsGiant) away.Linger();
+            else away.TurnBack();
+        }
+        if (last != null) leaps.Remove(last);
+        var leap = isNear ? new Leap(by, prey, now, new(side, 1, 0, by.Wanted, by.Depth)) { Stays = true } : LeapTo(by, prey, side);
+        leap.From = last?.Way ?? default;
+        leaps.Add(leap);
+        if (isNear) return leap;
+        if (!by.IsGiant && MathF.Abs(leap.End.Across - by.Wanted) > Dash) Trail(attacker);
+        // Whoever has just come to strike him comes along.
+        for (int i = 0; i < leaps.Count; i++)
+        {
+            var other = leaps[i];
+            if (other.Prey != by || other.IsBack) continue;
+            if (other.HasStruck || other.By.IsGiant || other.By == prey) other.TurnBack();
+            else leaps[i] = LeapTo(other.By, by, other.End.Side, other);
+        }
+        return leap;
+    }
+
+    private Leap LeapTo(Fighter by, Fighter prey, float side, Leap? last = null)
+    {
+        var landing = prey.Holds ? AtFeetOf(prey, by, side) : ChooseLanding(by, prey, side);
+        var away = LeapBy(prey) is { IsBack: false } preys ? WholeWay(preys) : default;
+        return new(by, prey, (float)Clock.Time, landing) { Away = away, From = last?.Way ?? default };
+    }
+
+    private Landing AtFeetOf(Fighter giant, Fighter by, float side)
+    {
+        var spot = SpotAt(giant, by, side, ToStand);
+        return new(side, 1, 0, giant.Wanted + Vector3.Dot(spot, across) * giant.Size, giant.Depth + Vector3.Dot(spot, Away));
+    }
+
+    private Leap? LeapBy(Fighter fighter)
+    {
+        foreach (var leap in leaps)
+            if (leap.By == fighter && !leap.IsOver) return leap;
+        return null;
+    }
+
+    // Also by having leapt at somebody who has done so.
+    private bool HasComeTo(Fighter fighter, Fighter other)
+    {
+        for (int i = 0; i < leaps.Count && LeapBy(other) is { IsBack: false, Stays: false } leap; i++)
+        {
+            other = leap.Prey;
+            if (other == fighter) return true;
+        }
+        return false;
     }
 
     // Whoever comes from far away leaves some dust. An image of him would look like one more fighter.
@@ -53,54 +122,16 @@ public partial class ElbowRoom
         GlintManager.SpawnEffectWithOption(runner.ModelData, 1, dust, false, eModelBone.Dummy_Root, default, default, 1, null);
     }
 
-    private Landing LandingOf(Fighter by, Fighter prey)
-    {
-        float side = SideOf(by, prey);
-        if (prey.Holds)
-        {
-            by.Leaps = true;
-            var spot = SpotAt(prey, by, side, ToStand);
-            return new(side, 1, 1, prey.Wanted + Vector3.Dot(spot, across) * prey.Size, prey.Depth + Vector3.Dot(spot, Away));
-        }
-        var stays = new Landing(side, 0, 0, by.Wanted, by.Depth);
-        bool isBusy = false;
-        foreach (var other in leaps)
-        {
-            // Several find room around a giant.
-            if (!other.Concerns(by) && (prey.IsGiant || !other.Concerns(prey))) continue;
-            // He has come near already.
-            if (other.By == prey && other.Prey == by && !by.IsGiant) return stays;
-            // Nobody runs off while he is struck, and whoever has done so comes back for it.
-            if (other.Prey == by && !by.IsGiant && !prey.IsGiant) return stays;
-            if (other.By == prey && by.IsFoe) other.TurnBack();
-            // Giants strike seldom. Everybody makes way for that.
-            if (by.IsGiant) other.TurnBack();
-            else isBusy = true;
-        }
-        if (by.Partner == prey && isBusy) return stays;
-        by.Leaps = true;
-        var landing = ChooseLanding(by, prey, side);
-        bool claws = by.IsFoe && !BattleMode.IsDuel;
-        if (by.IsGiant || claws && !isBusy) return landing;
-        // A creature only lunges at somebody who is busy. Nobody hides others for that.
-        if (claws)
-            landing = new(side, 1, Lunge, float.Lerp(by.Wanted, prey.Wanted, Lunge), float.Lerp(by.Depth, prey.Depth, Lunge));
-        return fighters.Exists(other => CountsFor(by, other) && CoveredAt(landing, by, other) > ForABlow) ? stays : landing;
-    }
-
     // 1 while he strikes to the right, -1 to the left.
     private float SideOf(Fighter by, Fighter prey)
     {
-        float aside = Vector3.Dot(ShownOf(prey.Stands, prey) - ShownOf(by.Stands, by), across);
+        float aside = Vector3.Dot(ShownOf(prey.Stands, prey) + LeapOf(prey) - ShownOf(by.Stands, by) - LeapOf(by), across);
         return MathF.Abs(aside) > Before ? MathF.Sign(aside) : by.IsFoe ? -front : front;
     }
 
-    private bool Turns(Fighter fighter)
-    {
-        foreach (var leap in leaps)
-            if (leap.By == fighter && leap.Passes) return leap.Share > 0.5f;
-        return false;
-    }
+    // While he strikes he looks at whom he strikes, also on the other's far side.
+    private bool Turns(Fighter fighter, Vector3 looks) =>
+        LeapBy(fighter) is { Share: > 0.5f, Prey.Holds: false } leap && !fighter.IsGiant && Vector3.Dot(looks, across) * leap.Looks < 0;
 
     private void HoldTouch(Fighter by, ZORBattleObject unit)
     {
@@ -116,31 +147,26 @@ public partial class ElbowRoom
     {
         foreach (var leap in leaps)
         {
-            var (by, prey) = (leap.By, leap.Prey);
             leap.Way = default;
-            if (leap.IsOver || by.DeadFor > 0 || !fighters.Contains(by)) continue;
-            var way = (ShownOf(prey.Stands, prey) - ShownOf(by.Stands, by)) with { Y = 0 };
-            if (prey.Holds)
-            {
-                leap.Way = (way + SpotAt(prey, by, leap.End.Side, ToStand)) * leap.Share;
-                continue;
-            }
-            float aside = Vector3.Dot(way, across), width = WidthOf(prey) / prey.Size;
-            float left = leap.End.Side * aside - width - by.Half / by.Size - Between;
-            // He ends beside him, or he would hide whom he strikes. Giants are wide enough to be seen behind him.
-            if (prey.IsGiant) left = MathF.Max(left, 0);
-            way =
-                across * (leap.End.Side * left)
-                + (way - across * aside)
-                    * (
-                        by.IsGiant ? 0
-                        : !prey.IsGiant ? leap.End.Deep
-                        : left > 0 ? MathF.Min(leap.End.Deep, DepthShare)
-                        : 0
-                    );
-            way *= leap.End.Far * MathF.Min(1, FarthestLeap / MathF.Max(way.Length(), Least));
-            leap.Way = (way + new Vector3(0, prey.Hover * JumpShare, 0)) * (leap.Share * (by.IsGiant ? GiantShare : 1));
+            if (leap.IsOver || leap.By.DeadFor > 0 || !fighters.Contains(leap.By)) continue;
+            if (!leap.IsBack && fighters.Contains(leap.Prey)) leap.Whole = WholeWay(leap);
+            leap.Way = Vector3.Lerp(leap.IsBack || leap.Time > LeapIn ? default : leap.From, leap.Whole, leap.Share);
         }
+    }
+
+    private Vector3 WholeWay(Leap leap)
+    {
+        if (leap.Stays) return default;
+        var (by, prey) = (leap.By, leap.Prey);
+        var way = (ShownOf(prey.Stands, prey) + leap.Away - ShownOf(by.Stands, by)) with { Y = 0 };
+        if (prey.Holds) return way + SpotAt(prey, by, leap.End.Side, ToStand);
+        float apart = (WidthOf(prey) / prey.Size + by.Half / by.Size + Between) * leap.End.Apart;
+        if (by.IsGiant)
+        {
+            float left = leap.End.Side * Vector3.Dot(way, across) - apart;
+            return across * (leap.End.Side * MathF.Min(left, FarthestLunge) * GiantShare);
+        }
+        return way - across * (leap.End.Side * apart) + Away * leap.End.Deep + new Vector3(0, prey.Hover * JumpShare, 0);
     }
 
     private Vector3 LeapOf(Fighter fighter)
@@ -157,17 +183,31 @@ public partial class ElbowRoom
         return default;
     }
 
-    private sealed class Leap(Fighter by, Fighter prey, float since, Landing end, bool passes)
+    private sealed class Leap(Fighter by, Fighter prey, float since, Landing end)
     {
         public Fighter By => by;
         public Fighter Prey => prey;
         public float Since { get; private set; } = since;
         public float Time => (float)Clock.Time - Since;
         public bool IsOver => Time is < 0 or > LeapIn + Touch + LeapBack;
+        public bool IsBack => Time >= LeapIn + Touch;
+        public bool HasStruck => Time > LeapIn + Still;
         public bool Touches { get; set; }
         public Landing End => end;
-        public bool Passes => passes;
+
+        /// <summary>The other has come to him.</summary>
+        public bool Stays { get; init; }
+
+        /// <summary>1 while he looks to the right, -1 to the left.</summary>
+        public float Looks { get; set; } = end.Side;
+
+        /// <summary>How far the other has leapt himself.</summary>
+        public Vector3 Away { get; init; }
+
+        /// <summary>From his place: where his last leap has taken him, where he is now, and where he touches the other.</summary>
+        public Vector3 From { get; set; }
         public Vector3 Way { get; set; }
+        public Vector3 Whole { get; set; }
 
         public float Share
         {
@@ -178,13 +218,16 @@ public partial class ElbowRoom
             }
         }
 
+        /// <summary>For one more blow.</summary>
+        public void Linger()
+        {
+            if (Time > LeapIn) Since = (float)Clock.Time - LeapIn;
+        }
+
         /// <summary>From where he is now.</summary>
         public void TurnBack()
         {
-            float way = MathF.Min(1, Time / LeapIn);
-            if (Time < LeapIn + Touch) Since = (float)Clock.Time - LeapIn - Touch - LeapBack * (1 - way);
+            if (!IsBack) Since = (float)Clock.Time - LeapIn - Touch - MathF.Max(LeapBack * (1 - Time / LeapIn), Instant);
         }
-
-        public bool Concerns(Fighter fighter) => by == fighter || prey == fighter && end.Far != Lunge;
     }
 }

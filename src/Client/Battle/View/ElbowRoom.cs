@@ -79,6 +79,14 @@ public sealed partial class ElbowRoom : Component
         return room.ShownOf(point, owner) + room.LeapOf(owner) + taller;
     }
 
+    /// <summary>Where a unit is drawn while it doesn't leap.</summary>
+    public static Vector3 Home(ZORBattleObject unit)
+    {
+        var place = unit.Transform.Position;
+        if (CameraManager.instance is not { } rig || rig.GetComponent<ElbowRoom>() is not { } room) return place;
+        return room.ShownOf(place, room.Find(unit));
+    }
+
     private static float FigureOf(Fighter fighter) => !IsRaid || fighter.IsFoe ? 1 : fighter.Guest != null ? GuestsFigure : OwnFigure;
 
     protected override void OnEnabled()
@@ -362,7 +370,7 @@ public sealed partial class ElbowRoom : Component
             if (way != default) (node.Forward, node.LocalScale) = (way, node.LocalScale * size);
             else if (owner is { Guest: { } guest }) node.Rotation = guest.Turn * node.Rotation;
             if (turn != 0) node.Rotation = Quaternion.CreateFromAxisAngle(Vector3.UnitY, turn) * node.Rotation;
-            if (stands && Turns(owner!)) node.Forward -= 2 * Vector3.Dot(node.Forward, across) * across;
+            if (stands && Turns(owner!, node.Forward)) node.Forward -= 2 * Vector3.Dot(node.Forward, across) * across;
             if (stands) node.Rotation = Angles.ToRotation(0, OpeningOf(owner!, node.Forward), 0) * node.Rotation;
             if (lean != 0) node.Rotation = Quaternion.CreateFromAxisAngle(Vector3.Cross(Vector3.UnitY, across), lean) * node.Rotation;
             if (stands) node.LocalScale *= owner!.Grown * FigureOf(owner);

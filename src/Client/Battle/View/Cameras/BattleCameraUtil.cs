@@ -23,7 +23,7 @@ public static class BattleCameraUtil
     private const float highestHead_ = 0.84f, largerPanel_ = 0.05f;
 
     // What the panels leave free of a fight, with room for the bars over the heads; and of a raid, where the stick is on the left.
-    private static readonly Vector4 free_ = new(0.06f, 0.225f, 0.94f, 0.8f), raidsFree_ = new(0.13f, 0.22f, 0.95f, 0.85f);
+    private static readonly Vector4 free_ = new(0.04f, 0.21f, 0.96f, 0.83f), raidsFree_ = new(0.13f, 0.22f, 0.95f, 0.85f);
 
     // Where the damage counts, a panel on the left is further down.
     private const float lowerPanel_ = 0.05f;
@@ -44,7 +44,8 @@ public static class BattleCameraUtil
         foreach (var unit in Gather(IsSeen, spirits: true, enemies: true))
         {
             hasMet |= unit.IsTeam(BattleActor.Team.Enemy);
-            fit.Add(unit);
+            // A leap is over before the camera could follow.
+            fit.Add(unit, ElbowRoom.Home(unit));
         }
         if (fit.IsEmpty) return view;
         // It waits for the enemies from further back.
@@ -61,9 +62,10 @@ public static class BattleCameraUtil
     {
         if (BattleMonster.BoosMonster is not { } boss || boss == null || !boss.SceneObject.ActiveInHierarchy) return null;
         var fit = new CameraFit(rig, raidsFree_ with { W = raidsFree_.W - (BattleMode.HasEndlessBoss ? lowerPanel_ : 0) });
-        fit.Add(boss);
+        fit.Add(boss, ElbowRoom.Shown(boss.transform.Position, boss));
         bool stands = Gather(static hero => hero.IsMyMainHero).Count > 0;
-        foreach (var unit in Gather(hero => !stands || hero.IsMyMainHero, enemies: true)) fit.Add(unit);
+        foreach (var unit in Gather(hero => !stands || hero.IsMyMainHero, enemies: true))
+            fit.Add(unit, ElbowRoom.Shown(unit.transform.Position, unit));
         return fit.Solve(forward);
     }
 

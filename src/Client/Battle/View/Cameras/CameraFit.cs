@@ -24,11 +24,11 @@ internal struct CameraFit
         (from, to) = ((new Vector2(area.X, area.Y) * 2 - Vector2.One) * wide, (new Vector2(area.Z, area.W) * 2 - Vector2.One) * wide);
     }
 
-    public readonly bool IsEmpty => low.X > high.X;
+    public readonly bool IsEmpty => low.X == float.MaxValue;
 
-    public void Add(ZORBattleObject unit)
+    public void Add(ZORBattleObject unit, Vector3 foot)
     {
-        var (size, foot) = (unit.transform.WorldScale.Y, ElbowRoom.Shown(unit.transform.Position, unit));
+        float size = unit.transform.WorldScale.Y;
         float hover = unit.ModelData.hover_ * size;
         var head = foot + new Vector3(0, unit.Height * size + hover, 0);
         // Whoever lies reaches as far as his head.
