@@ -4,6 +4,7 @@ using Host;
 
 // Fighters are drawn further apart than their weapons reach. Whoever strikes by hand therefore leaps in until he touches his target, holds
 // still there for a moment, and is back before anybody misses him. If his target has leapt away, it waits for him there or comes back.
+// Only whoever leads does so, or they would all be in one heap; the others strike from their places.
 public partial class ElbowRoom
 {
     private const float LeapIn = 0.1f, Touch = 0.48f, Still = 0.24f, LeapBack = 0.18f, Instant = 0.001f, ArmsLength = 3;
@@ -31,6 +32,8 @@ public partial class ElbowRoom
         if (CameraManager.instance is not { } rig || rig.GetComponent<ElbowRoom>() is not { } room) return way;
         if (room.Find(attacker) is not { } by || room.Find(target) is not { } prey) return way;
         if (by.Holds) return room.across * room.SideOf(by, prey);
+        by.Leaps = true;
+        if (!prey.Holds && attacker.Loudness < 1 && room.LeapBy(by) is not { IsBack: false }) return room.across * room.SideOf(by, prey);
         return room.across * room.Begin(by, prey, attacker).Looks;
     }
 
@@ -45,7 +48,6 @@ public partial class ElbowRoom
     private Leap Begin(Fighter by, Fighter prey, ZORBattleObject attacker)
     {
         leaps.RemoveAll(static leap => leap.IsOver);
-        by.Leaps = true;
         float side = SideOf(by, prey), now = (float)Clock.Time;
         var last = LeapBy(by);
         if (last is { IsBack: false } && last.Prey == prey)
