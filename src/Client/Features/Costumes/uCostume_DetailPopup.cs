@@ -9,7 +9,7 @@ public partial class uCostume_DetailPopup : UIBase, ILook
 {
     public enum SkinType { Basic, MaxEvolve, Costume, Max }
 
-    private const float StageHeight = 500, SideWidth = 300, LookHeight = 84, FaceSize = 70;
+    private const float StageHeight = 500, SideWidth = 300, LookHeight = 84, FaceSize = 76, FaceFromEdge = 5;
 
     [Ui] private QelText name_, about_;
     [Ui] private CostumeStats stats_;
@@ -94,7 +94,7 @@ public partial class uCostume_DetailPopup : UIBase, ILook
         room.MinHeight = room.PreferredHeight = LookHeight;
         var face = Looks.Icon(tab, "face", null);
         face.SceneObject.AddComponent<LayoutElement>().IgnoresLayout = true;
-        face.SceneObject.Put(tab, Alignment.MiddleLeft, 12, 0, FaceSize, FaceSize);
+        face.SceneObject.Put(tab, Alignment.LowerLeft, 12, FaceFromEdge, FaceSize, FaceSize);
         return face;
     }
 }
