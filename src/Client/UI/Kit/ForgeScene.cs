@@ -4,7 +4,7 @@ using static Kit;
 /// <summary>An anvil before the open hearth, whose fire keeps its place in the picture however much of it is seen.</summary>
 public class ForgeScene : Component, ISizeChanged
 {
-    public const string PlaceName = "forge";
+    private const string PlaceName = "forge";
 
     /// <summary>Where the hearth lies in the picture, and how wide it is there.</summary>
     private const float Hearth = 0.06f, HearthWidth = 0.25f;

@@ -14,6 +14,7 @@ public abstract class uEquipment_Reforge_Properties<TOption> : QelScenelet, ILoo
     [Ui] private List<TOption> statList_;
 
     protected virtual Box? Heads => null;
+    protected virtual float Gap => 5;
 
     public Box Look() =>
         Column(
@@ -22,7 +23,7 @@ public abstract class uEquipment_Reforge_Properties<TOption> : QelScenelet, ILoo
                     .. Several(out statList_, Options).SelectMany(static line => (Box[])[Divider(), line]),
                 ]
             )
-            .Gap(5)
+            .Gap(Gap)
             .On("tooltip")
             .Pad(14, 8);
 
@@ -45,6 +46,8 @@ public abstract class uEquipment_Reforge_Properties<TOption> : QelScenelet, ILoo
 public class uEquipment_Reforge_EquipProperties : uEquipment_Reforge_Properties<uEquipment_Reforge_OptionStatInfo>
 {
     protected override Box Heads => Row(Head("now"), Head("next"), Head("limit")).Flush().Hug();
+
+    protected override float Gap => 8;
 
     public void Show(Piece? piece) => Fill(piece, static (row, shown, option) => row.Init(shown, option));
 
