@@ -53,6 +53,7 @@ public class uEquipment_Reforge_OptionStatInfo : uEquipment_Reforge_Option
                         Label(out nextGain_).Sized(Letters.Small).Tint(QelColor.UpDeltaColor).Right()
                     )
                     .Flush()
+                    .Right()
                     .Width(ValueWidth),
                 Label(out limit_).Tint(Theme.Muted).Right().Width(ValueWidth)
             )
