@@ -43,6 +43,7 @@ public static class Panels
         Add("tab", new Panel(44, 12, Colour.Hex("3F3879"), Colour.Hex("2E285E")) { Shadow = 2, Rim = .25f, Ink = 2 });
         foreach (var (rarity, (top, bottom)) in new[] { ("5A6FC8", "2A2F78"), ("FFD468", "C9701E"), ("FF7A66", "8E1F3C"), ("C58CFF", "6A35B4") }.Index())
             Add("cardback" + rarity, new Panel(80, 16, Colour.Hex(top), Colour.Hex(bottom)) { Line = 7, Shadow = 10, Rim = .7f, Ink = 3 });
+        Add("cardfoil", new Panel(72, 10, Vector3.One, Colour.Hex("1A1040")) { Alpha = .22f, Line = 4, Rim = .3f });
         for (int grade = 0; grade < Palette.Grades.Count; grade++)
         {
             Vector3 colour = Palette.Grades[grade];

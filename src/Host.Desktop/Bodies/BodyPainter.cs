@@ -143,10 +143,11 @@ internal sealed unsafe class BodyPainter
 
     /// <summary>A single thing, in the light of units. Its numbers "wave" and "pace" say how far and how fast the wind moves it.</summary>
     /// <param name="outline">In pixels of the picture; 0 for none.</param>
-    public void DrawProp(MeshBuffer mesh, ModelRenderer thing, float outline)
+    public void DrawProp(MeshBuffer mesh, ModelRenderer thing, float outline) =>
+        DrawProp(mesh, thing.Transform.ToWorld, UnitLook.Of(thing), outline, thing.GetNumber("wave", 1), thing.GetNumber("pace", 1));
+
+    public void DrawProp(MeshBuffer mesh, in Matrix4x4 place, in UnitLook look, float outline, float wind = 0, float pace = 1)
     {
-        var look = UnitLook.Of(thing);
-        var (place, wind, pace) = (thing.Transform.ToWorld, thing.GetNumber("wave", 1), thing.GetNumber("pace", 1));
         var program = look.IsChanged ? changedProp : prop;
         Prepare(program, look);
         Put(program, place, wind, pace);

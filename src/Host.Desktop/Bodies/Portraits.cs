@@ -1,5 +1,6 @@
 using System.Numerics;
 using Art.Clips;
+using Art.Scenery;
 using Art.Units;
 using Host.Desktop.Flat;
 using Host.Desktop.Graphics;
@@ -46,7 +47,7 @@ internal sealed class Portraits
     /// <summary>A card higher than this on the screen gets the finer picture.</summary>
     private const float SmallCards = 256;
 
-    private const string Cheering = "cheering", Fighting = "fighting", Beaten = "beaten", Looming = "looming";
+    private const string Cheering = "cheering", Fighting = "fighting", Beaten = "beaten", Looming = "looming", Treasure = "treasure";
 
     /// <summary>How much height a picture of somebody fighting shows.</summary>
     private const float SeenFighting = 2.6f;
@@ -95,7 +96,8 @@ internal sealed class Portraits
 
     /// <summary>
     /// By the name of the unit's model behind "portrait/", "portrait/figure/", "portrait/whole/", "portrait/speaker/", "portrait/strip/",
-    /// "portrait/card/", "portrait/standing/", "portrait/wearing/", "portrait/cheering/", "portrait/fighting/" or "portrait/looming/", or by what
+    /// "portrait/card/", "portrait/standing/", "portrait/wearing/", "portrait/cheering/", "portrait/fighting/" or "portrait/looming/", by a
+    /// treasure's behind "portrait/treasure/", or by what
     /// <see cref="ScenePainter"/> draws, as "portrait/scene/meadow_moss/m_golem_fire_2016"; nothing until it is ready.
     /// </summary>
     /// <param name="pixels">How large it will be on the screen.</param>
@@ -139,6 +141,7 @@ internal sealed class Portraits
     private Cell Make(string name)
     {
         string kind = name.Contains('/') ? name[..name.IndexOf('/')] : "";
+        if (kind == Treasure) return MakeTreasure(name[(kind.Length + 1)..]);
         var spec = UnitNames.Read(name[(name.IndexOf('/') + 1)..]);
         // A long list shows more heroes than there is room for.
         var shown = store.Find(spec);
@@ -224,6 +227,26 @@ internal sealed class Portraits
             batch.Flush();
         }
         return Keep(drawn, wide, high);
+    }
+
+    /// <summary>A weapon lies askew, so that it fills the picture; a jewel hangs.</summary>
+    private Cell MakeTreasure(string name)
+    {
+        const int Size = 512;
+        const float Seen = 1.36f, Middle = .62f;
+        var drawn = room.Begin(Size * 2, Size * 2);
+        if (Treasures.Build(name) is { } model)
+        {
+            var mesh = new MeshBuffer(model);
+            bool hangs = name.StartsWith("ring", StringComparison.Ordinal) || name.StartsWith("necklace", StringComparison.Ordinal);
+            var place = Matrix4x4.CreateTranslation(0, -Middle, 0) * Matrix4x4.CreateRotationY(24 * Angles.Degree)
+                * Matrix4x4.CreateRotationZ(hangs ? 0 : -40 * Angles.Degree);
+            bodies.Begin(Eye.LookingAt(new(0, 0, -6), default, Seen, 1), light, Size * 2, Size * 2);
+            bodies.DrawProp(mesh, place, new UnitLook { RimStrength = 1.5f }, outline: 5);
+            bodies.End();
+            mesh.Free();
+        }
+        return Keep(drawn, Size, Size);
     }
 
     /// <summary>Moves the picture aside for what somebody carries, and shows more when that isn't enough. His feet stay where they are.</summary>

@@ -17,6 +17,9 @@ sealed class GalleryPlace(params SceneObject[] town)
     private Transform? figure;
     private double openedAt;
 
+    /// <summary>Whoever will stand there has something to be glad about.</summary>
+    private bool isGlad;
+
     /// <summary>Before the window opens, which may call somebody there.</summary>
     public void Enter(Type window)
     {
@@ -29,6 +32,7 @@ sealed class GalleryPlace(params SceneObject[] town)
             return;
         }
         if (NameOf(window) is not { } name) return;
+        isGlad = name == Stage && GrowthScreen.ShowsResult(window);
         // What follows the outermost object is only heard.
         string text = File.ReadAllText($"content/scenes/{name}.scene").Split("\nsounds")[0];
         // Beside the field stands only what flies over it.
@@ -85,7 +89,14 @@ sealed class GalleryPlace(params SceneObject[] town)
     {
         double waited = Clock.RealTime - openedAt;
         if (place == null || waited > LongestWait) return true;
-        return figure != null && figure.Children.Count > 0 && waited > LastStep;
+        if (figure == null || figure.Children.Count == 0 || waited <= LastStep) return false;
+        if (isGlad && place.GetComponent<SHeroInfoView>() is { } stage)
+        {
+            isGlad = false;
+            stage.ShowOutcome(true);
+            stage.Triumph();
+        }
+        return true;
     }
 
     public void Leave()

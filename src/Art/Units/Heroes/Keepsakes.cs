@@ -86,7 +86,7 @@ internal static class Keepsakes
     private static void Lantern(UnitDraft draft)
     {
         UnitColours c = draft.Colours;
-        draft.On(Bone.Chest).Paint(c.Leather, c.Leather * .6f).Tube(8, 12, [new(-.24f, .42f, -.27f), new(.06f, .98f, -.34f), new(.31f, 1.56f, -.40f), new(.44f, 1.65f, -.48f), new(.53f, 1.58f, -.55f)], [.018f, .018f, .017f, .014f, .012f]);
+        draft.On(Bone.Chest).Paint(c.Leather, c.Leather * .6f).Tube(8, 12, [new(-.05f, .76f, -.33f), new(.06f, .98f, -.35f), new(.31f, 1.56f, -.40f), new(.44f, 1.65f, -.48f), new(.53f, 1.58f, -.55f)], [.018f, .018f, .017f, .014f, .012f]);
         draft.Shape.Push(new Vector3(.535f, 1.56f, -.56f), 0, 0, 0, .92f);
         Gold().Push(new Vector3(0, -.03f, 0), 90, 0, 0).Surface(16, 6, true, (u, v) => Hair.Ring(u, v, .032f, .008f)).Pop();
         Gold().Lathe(8, 4, new(0, -.055f), new(.03f, -.07f), new(.115f, -.125f), new(.10f, -.14f)).Lathe(8, 3, new(.09f, -.315f), new(.11f, -.325f), new(.10f, -.35f), new(0, -.355f));

@@ -7,6 +7,7 @@ internal static class IconAtlases
     private const int Size = 72, BossTier = 5;
 
     private static readonly string[] ofUnits = ["hero", "userimage", "monster", "spirit"], ofBosses = ["raid", "subjugation"];
+    private static readonly string[] modelled = ["sword_", "spear_", "staff_", "wand_", "bow_", "necklace_", "ring_"];
 
     public static SpriteAtlas Make(string folder)
     {
@@ -51,6 +52,13 @@ internal static class IconAtlases
 
     /// <param name="unit">The number of a skin or the name of a model.</param>
     public static Sprite Presenting(string unit, string pose) => new($"portrait/{pose}/{ModelOf(unit)}", new(704, 512));
+
+    /// <summary>A piece as it is modelled, or drawn where it has no model.</summary>
+    public static Sprite Treasure(ItemTable piece)
+    {
+        bool isModelled = Array.Exists(modelled, kind => piece.Icon.StartsWith(kind, StringComparison.Ordinal));
+        return new((isModelled ? "portrait/treasure/" : $"icons/{piece.IconFolder}/") + piece.Icon, new(512));
+    }
 
     public static string ModelOf(string unit) =>
         int.TryParse(unit, out int skin) && UnitSkinTable.table_.FindData(skin) is { } row ? row.Model : unit;

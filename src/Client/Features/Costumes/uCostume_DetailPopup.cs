@@ -92,9 +92,12 @@ public partial class uCostume_DetailPopup : UIBase, ILook
     {
         var room = tab.GetComponent<LayoutElement>()!;
         room.MinHeight = room.PreferredHeight = LookHeight;
-        var face = Looks.Icon(tab, "face", null);
-        face.SceneObject.AddComponent<LayoutElement>().IgnoresLayout = true;
-        face.SceneObject.Put(tab, Alignment.MiddleLeft, 12, 0, FaceSize, FaceSize);
+        var frame = new SceneObject("frame", tab, ui: true);
+        Looks.Panel(frame, "well").RaycastTarget = false;
+        frame.AddComponent<LayoutElement>().IgnoresLayout = true;
+        frame.Put(tab, Alignment.MiddleLeft, 8, 0, FaceSize, FaceSize);
+        var face = Looks.Icon(frame, "face", null);
+        face.Rect.Fill(2);
         return face;
     }
 }

@@ -52,14 +52,7 @@ public abstract class EquipGrowthScreen : UIBase
     }
 
     protected Box Screen(Box work, Box? overList = null) =>
-        Page(
-            Row(
-                    work.Grow(),
-                    Column(overList, Widget(out materialEquipInventory_).Grow()).Width(512)
-                )
-                .Loose()
-                .InCompany(ForgeScene.PlaceName, "m_guard_fire_106")
-        );
+        Page(Row(work.Grow(), Column(overList, Widget(out materialEquipInventory_).Grow()).Width(512)).Loose());
 
     protected Box GoButton(Action go, Words words) => CostButton(out costText_, go, words).As(out button_).Height(GoHeight);
 

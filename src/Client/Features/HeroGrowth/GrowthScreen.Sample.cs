@@ -5,11 +5,15 @@ public partial class GrowthScreen
     public long HeroId => heroId_;
 
     /// <summary>Whether a hero is seen beside such a window, on the stage of his details.</summary>
-    public static bool StandsOnStage(Type window)
+    public static bool StandsOnStage(Type window) =>
+        ShowsResult(window) || window.IsAssignableTo(typeof(GrowthScreen)) && ((GrowthScreen)Activator.CreateInstance(window)!).IsOnStage;
+
+    /// <summary>Whether the hero shows there what came of a step.</summary>
+    public static bool ShowsResult(Type window)
     {
         for (var type = window; type is not null; type = type.BaseType)
             if (type.IsGenericType && type.GetGenericTypeDefinition() == typeof(StageReveal<>)) return true;
-        return window.IsAssignableTo(typeof(GrowthScreen)) && ((GrowthScreen)Activator.CreateInstance(window)!).IsOnStage;
+        return false;
     }
 
     /// <summary>The player's best of those.</summary>

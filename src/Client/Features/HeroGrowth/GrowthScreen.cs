@@ -13,6 +13,9 @@ public abstract partial class GrowthScreen : UIBase
 {
     protected const int FewGoldText = Texts.NoGold, FewMaterialsText = Texts.FewMaterialsOrGold;
     private const int BelowCapText = 3805;
+    /// <summary>Beside the hero, whose weapon reaches far to his left.</summary>
+    protected const float StepsWidth = 218;
+
     private const float GainsWidth = 300, FadeWidth = 360, StageLight = 1.05f;
 
     [Ui] protected PriceTag price_;

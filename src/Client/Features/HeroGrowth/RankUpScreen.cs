@@ -14,7 +14,7 @@ public abstract partial class RankUpScreen : PickingScreen
     protected const float PlaceSize = 58;
 
     [Ui] protected HeroMarks marks_;
-    [Ui] protected uHeroInfos_GrowthStatus heroStatus_;
+    [Ui] protected uHeroInfos_GrowthSteps heroStatus_;
     [Ui] protected uHeroInfos_MaterialHeroSlot materialHeroSlot_;
     [Ui] protected MaterialCards materialSlots_;
     [Ui] protected QelText heroName_, textBlock_;
@@ -31,7 +31,7 @@ public abstract partial class RankUpScreen : PickingScreen
     protected Box Screen(Box odds, Box? helpers) => Stage(
         Column(Who(out heroName_, out marks_),
             Row(Picture(out currentMedal_, size: 40), Widget(out rank_), Picture(out nextMedal_, size: 64)).Tight(),
-            Widget(out heroStatus_), odds, Label(out textBlock_).Edged()), out _,
+            Row(Widget(out heroStatus_).Width(StepsWidth)), odds, Label(out textBlock_).Edged()), out _,
         Widget(out materialHeroInventory_),
         Panel(
             Row(

@@ -15,7 +15,7 @@ public partial class uHeroInfos_Evolve : GrowthScreen, ILook
 
     [Ui] private HeroMarks marks_;
     [Ui] private BigStep step_;
-    [Ui] private uHeroInfos_GrowthStatus heroStatus_;
+    [Ui] private uHeroInfos_GrowthSteps heroStatus_;
     [Ui] private MaterialCards materialSlots_;
     [Ui] private uHeroInfos_MaterialItemInventory materialItemInventory_;
     [Ui] private QelText heroName_, level_, nextLevel_, desc_, notPossibleText_;
@@ -27,8 +27,12 @@ public partial class uHeroInfos_Evolve : GrowthScreen, ILook
     protected override bool IsOnStage => true;
 
     Box ILook.Look() => Stage(
-        Column(Who(out heroName_, out marks_), Row(Widget(out step_), Picture("star", 48)).Tight(),
-            Row(Value(out level_).Edged(), Picture("next", 18), Value(out nextLevel_).Edged()).Tight(), Widget(out heroStatus_)), out _,
+        Column(
+            Who(out heroName_, out marks_),
+            Row(Widget(out step_), Picture("star", 48)).Tight(),
+            Row(Value(out level_).Edged(), Picture("next", 18), Value(out nextLevel_).Edged()).Tight(),
+            Row(Widget(out heroStatus_).Width(StepsWidth))
+        ), out _,
         Widget(out materialItemInventory_), Panel(Widget(out materialSlots_)),
         Row(Label(out desc_), Reason(out notPossibleText_), StepButton(OnEvolve, TitleText).Dimmable(out canEvolve_)));
 

@@ -18,7 +18,7 @@ public partial class uHeroInfos_LevelUp : PickingScreen, ILook
     [Ui] private Transform heart_;
     [Ui] private HeroMarks marks_;
     [Ui] private uHeroInfos_MaterialHeroSlot[] materialSlots_;
-    [Ui] private uHeroInfos_GrowthStatus heroStatus_;
+    [Ui] private uHeroInfos_GrowthSteps heroStatus_;
     [Ui] private ExpGauge heroExpGauge_;
     [Ui] private QelText heroName_, materialExp_;
     [Ui] private BigStep level_;
@@ -36,7 +36,12 @@ public partial class uHeroInfos_LevelUp : PickingScreen, ILook
     private bool ReachesCap => Target?.IsMaxLevel(changeLevel_) != false;
 
     Box ILook.Look() => Stage(
-        Column(Who(out heroName_, out marks_), Row(Widget(out level_)), Widget(out heroExpGauge_), Widget(out heroStatus_)), out heart_,
+        Column(
+            Who(out heroName_, out marks_),
+            Row(Widget(out level_)),
+            Row(Widget(out heroExpGauge_).Width(StepsWidth)),
+            Row(Widget(out heroStatus_).Width(StepsWidth))
+        ), out heart_,
         Widget(out materialHeroInventory_),
         Layers(Row([.. Enumerable.Range(0, MaxSlotCount).Select(static _ => new Box("place").On("inset").Size(SlotSize))]).Tight(),
             Row([.. Several(out materialSlots_, MaxSlotCount).Select(static slot => slot.Size(SlotSize))]).Tight()),

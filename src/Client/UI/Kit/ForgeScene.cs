@@ -4,16 +4,23 @@ using static Kit;
 /// <summary>An anvil before the open hearth, whose fire keeps its place in the picture however much of it is seen.</summary>
 public class ForgeScene : Component, ISizeChanged
 {
-    public const string PlaceName = "forge";
+    private const string PlaceName = "forge";
 
     /// <summary>Where the hearth lies in the picture, and how wide it is there.</summary>
     private const float Hearth = 0.06f, HearthWidth = 0.25f;
 
+    private const string Smith = "m_guard_fire_106";
+
+    private const float SmithHeight = 0.92f, SmithFromEdge = 10;
+
     [Set] private UIRect picture_;
     [Set] private Effect fire_;
+    [Set] private SceneObject? smith_;
+    [Set] private float smithFrom_;
 
     /// <summary>Behind what the box holds.</summary>
-    public static Box Behind(Box front)
+    /// <param name="smithFrom">How wide the scene must be for the smith to stand beside his anvil; 0 for never.</param>
+    public static Box Behind(Box front, float smithFrom = 0)
     {
         front.On("well").Before(out var place, name: "forge");
         Looks.ShowPlace(place, PlaceName, view: Looks.WorkView);
@@ -26,7 +33,17 @@ public class ForgeScene : Component, ISizeChanged
         fire.PlayOnEnable = true;
         var scene = place.SceneObject.AddComponent<ForgeScene>();
         (scene.picture_, scene.fire_) = (place.Rect, fire);
+        if (smithFrom > 0) (scene.smith_, scene.smithFrom_) = (Figure(place.SceneObject), smithFrom);
         return front;
+    }
+
+    private static SceneObject Figure(SceneObject place)
+    {
+        var smith = new SceneObject("smith", place, ui: true);
+        var image = smith.AddComponent<Image>();
+        Looks.Show(image, IconAtlases.Standing(Smith));
+        image.RaycastTarget = false;
+        return smith;
     }
 
     protected override void OnEnabled() => fire_.Ground = picture_;
@@ -37,5 +54,9 @@ public class ForgeScene : Component, ISizeChanged
         float scale = MathF.Max(room.Width / whole.X, room.Height / whole.Y);
         float width = HearthWidth * whole.X * scale;
         fire_.SceneObject.Put(picture_.SceneObject, Alignment.MiddleCenter, 0, Hearth * whole.Y * scale, width, width);
+        if (smith_ == null) return;
+        smith_!.SetActive(room.Width >= smithFrom_);
+        float high = room.Height * SmithHeight;
+        smith_.Put(picture_.SceneObject, Alignment.LowerLeft, SmithFromEdge, 0, high * 352 / 512, high);
     }
 }

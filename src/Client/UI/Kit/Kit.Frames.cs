@@ -90,8 +90,7 @@ public static partial class Kit
         var figure = new Box("figure").As(out Image image).At(Alignment.LowerCenter, 0, 14, 341, 496);
         Looks.Show(image, IconAtlases.Standing(who));
         var picture = Place(ShopLooks.Shadow().At(Alignment.LowerCenter, 0, 16, 230, 50), figure).On("well").Width(1).Hidden();
-        if (place == ForgeScene.PlaceName) ForgeScene.Behind(picture);
-        else picture.Before(place, CompanyLight, Looks.TallView);
+        picture.Before(place, CompanyLight, Looks.TallView);
         var row = Row(content.Grow(), picture).Loose().As(out Company company);
         company.Hold(picture.Element, usual + LooseGap);
         return row;

@@ -6,7 +6,7 @@ using Item = Qel.Logics.Item;
 /// <summary>The parcels that can go into a craft, each with a card of its own.</summary>
 public class uCostume_Craft_Inventory : Component, ILook
 {
-    [Ui] private InfiniteScroll<CardCell> scroll_;
+    [Ui] private InfiniteScroll<LargeCardCell> scroll_;
     [Ui] private SceneObject objectTextNoItem_;
 
     private List<int> listItem_ = [];
@@ -26,13 +26,13 @@ public class uCostume_Craft_Inventory : Component, ILook
             .SelectMany(static stack => Enumerable.Repeat(stack.ItemTable!.Index, stack.Count))
             .Where(code => !isCompose || CostumeRules.StarsOf(code) <= CostumeRules.MostStarsToCompose)];
         objectTextNoItem_.SetActive(listItem_.Count == 0);
-        scroll_.PlaceSize = 100;
+        scroll_.PlaceSize = LargeCardCell.Large;
         scroll_.Setup(OnCallback_ScrollItemSetup);
         scroll_.SetScrollSize(listItem_.Count, false);
         scroll_.Refresh();
     }
 
-    private void OnCallback_ScrollItemSetup(int index, CardCell cell)
+    private void OnCallback_ScrollItemSetup(int index, LargeCardCell cell)
     {
         if (index >= listItem_.Count) return;
         int code = listItem_[index];

@@ -105,7 +105,9 @@ public class CardCell : Component, ILook
 {
     [Ui] private uItemCard card_;
 
-    Box ILook.Look() => Layers(Widget(out card_).Size(100)).Size(100);
+    protected virtual float Side => 100;
+
+    Box ILook.Look() => Layers(Widget(out card_).Size(Side)).Size(Side);
 
     public uItemCard Show(int itemIndex, Action tapped)
     {
@@ -113,4 +115,11 @@ public class CardCell : Component, ILook
         card_.onClick_ = tapped;
         return card_;
     }
+}
+
+public class LargeCardCell : CardCell
+{
+    public const float Large = 128;
+
+    protected override float Side => Large;
 }

@@ -36,7 +36,7 @@ public class uCostumeShop_CostumeSlot : QelUIScenelet, ILook
             Row(Several(out wearers_, wearers)).Height(pictures),
             Layers(Note(out textDesc_).Center(), Widget(out stats_).As(out objSkillInfo_).Hidden()).Grow(),
             TimeLeft(out textRemainTime_).As(out objRemainTime_),
-            ShopLooks.PriceButton(OnPurchase, out textPrice_, out imgPriceItem_).Height(44).As(out objPurchase_),
+            Button(OnPurchase, Words + "buy").WithPrice(out textPrice_, out imgPriceItem_).Main().Height(48).As(out objPurchase_),
             Button(OnPurchaseBlock, out textPurchaseBlock_, Words + nameof(OnPurchaseBlock)).Neutral().As(out objPurchaseBlock_).Hidden()),
         Row(Space()).On("selected").As(out objSelected_).Hidden()).OnClick(OnClick)
         .Over(IconButton("search", OnDetail).Size(40), Alignment.UpperRight, inset: 8)

@@ -69,7 +69,8 @@ public partial class uEquipment_Combine : OneMaterialScreen, ILook
                                     .Center(),
                                 Row(StackMaterials()).Center()
                             )
-                            .Center()
+                            .Center(),
+                        smithFrom: 900
                     )
                     .Grow(),
                 Panel(Label(out tipDesc_).Center(), Note(out tipDesc2_).Center()).Tight(),

@@ -13,7 +13,7 @@ public partial class uEquipment_CombineResult : UIBase, ILook
     [Ui] private List<Image> stars_;
     [Ui] private QelText itemName_, subType_, baseStatType_, baseStatValue_, emptyText_;
     [Ui] private uHeroDetails_Equipment_EquipPossible equipPossible_;
-    [Ui] private uEquipment_Reforge_EquipProperties equipProperties_;
+    [Ui] private uEquipment_Reforge_Outcomes equipProperties_;
     [Ui] private uEquipment_Reforge_PrivateItemInfo privateSkillInfo_;
     [Ui] private ToggleBG equipCombineToggleBg_;
 

@@ -58,7 +58,7 @@ public abstract class CraftScreen : UIBase
         return Page(Row(
             Column(
                 Tabs(out toggleList_, onTab, [ComposeText, DecomposeText]),
-                ForgeScene.Behind(Row(materials, Picture("next", 44), results).Center().Loose()).Grow(),
+                ForgeScene.Behind(Row(materials, Picture("next", 44), results).Center().Loose(), smithFrom: 900).Grow(),
                 Panel(Label(out textInform_).Center()),
                 Panel(Heading(out textExcuteCount_).Center(),
                     Row(
@@ -67,7 +67,7 @@ public abstract class CraftScreen : UIBase
                         IconButton("plus", OnPlus).As(out btnPlus_)
                     )),
                 Buttons(go)).Grow(),
-            inventory.Width(512)).Loose().InCompany(ForgeScene.PlaceName, "m_guard_fire_106"));
+            inventory.Width(512)).Loose());
     }
 
     protected abstract void RefreshUI();

@@ -14,13 +14,14 @@ public partial class uEquipment_LevelUp : EquipGrowthScreen, ILook
 {
     private const int TitleText = 1458, Help = 1020, SlotsFullText = 3813, NoGoldText = 1901, ConfirmText = 1051002, EnoughText = 60110012;
     private const int SlotCount = 10, InRow = 2;
-    private const float SocketSize = 72;
+    private const float SocketSize = 72, PlateWidth = 450;
     private const float spacingPlayTime_ = 0.3f, ShineTime = 1;
 
     [Ui] private List<uEquipment_MaterialEquipSlot> materialSlots_;
     [Ui] private uEquipment_GrowthEquipSlot growthSlot_;
     [Ui] private uItemUpgrade_status statusEquip_;
     [Ui] private QelText textNameMain_, textNameSub_, materialExp_;
+    [Ui] private HeroStars stars_;
     [Ui] private BigStep grade_;
     [Ui] private ExpGauge exp_;
     [Ui] private SceneObject materialDesc_, skipObj_, slotGrid_;
@@ -43,14 +44,23 @@ public partial class uEquipment_LevelUp : EquipGrowthScreen, ILook
                         ForgeScene
                             .Behind(
                                 Column(
-                                        Panel(Row(Heading(out textNameMain_).Grow(), Note(out textNameSub_).Right())).Pad(14, 6),
+                                        Panel(Row(Heading(out textNameMain_).Grow(), Note(out textNameSub_).Right()), Widget(out stars_))
+                                            .Flush()
+                                            .Left()
+                                            .Pad(14, 6),
                                         Row(Widget(out growthSlot_).Size(uEquipment_GrowthEquipSlot.Large)).Center(),
                                         Space(),
                                         Row(Tag(Label("hint")).As(out materialDesc_)).Center(),
-                                        Panel(Row(Widget(out grade_), Widget(out statusEquip_).Grow()).Loose()).Pad(14, 4)
+                                        Row(
+                                                Panel(Row(Widget(out grade_), Widget(out statusEquip_).Grow()).Loose())
+                                                    .Pad(14, 4)
+                                                    .Width(PlateWidth)
+                                            )
+                                            .Center()
                                     )
                                     .Tight()
-                                    .Pad(14, 12)
+                                    .Pad(14, 12),
+                                smithFrom: 700
                             )
                             .Grow()
                     )
@@ -168,6 +178,7 @@ public partial class uEquipment_LevelUp : EquipGrowthScreen, ILook
         piece.ResetDummyInfo();
         (prevLevel_, isGaugeShown) = (piece.Upgrade, false);
         (textNameMain_.text, textNameSub_.text) = (piece.NameText, piece.SlotText);
+        stars_.Show(piece.Evolve, piece.Transcend);
         growthSlot_.Init(heroId_, serial_);
         OnUnregistMaterialAll();
     }

@@ -10,7 +10,7 @@ using static Kit;
 public partial class uEquipment_Reforge : FedPieceScreen, ILook
 {
     private const int TitleText = 6000, Help = 1030, AllCappedText = 6004, ConfirmText = 1051004;
-    private const float MaterialShine = 0.45f, PieceShine = 0.5f;
+    private const float MaterialShine = 0.45f, PieceShine = 0.5f, TableWidth = 445;
 
     [Ui] private uEquipment_GrowthEquipSlot reforgeEquipSlot_;
     [Ui] private QelText itemName_, baseStatTypeName_, baseStatValue_;
@@ -26,27 +26,20 @@ public partial class uEquipment_Reforge : FedPieceScreen, ILook
     Box ILook.Look() =>
         Screen(
             Column(
-                ForgeScene
-                    .Behind(
-                        Column(
-                                Panel(
-                                        Row(
-                                            Heading(out itemName_).Grow(),
-                                            Label(out baseStatTypeName_).Tint(Theme.Muted),
-                                            Value(out baseStatValue_),
-                                            Widget(out equipPossible_).Hug()
-                                        )
-                                    )
-                                    .Pad(14, 6),
-                                Layers(
-                                        Row(Widget(out reforgeEquipSlot_).Size(uEquipment_GrowthEquipSlot.Small)).Center(),
-                                        Widget(out equipProperties_)
-                                    )
-                                    .Grow(),
-                                Widget(out privateItemInfo_)
-                            )
-                            .Tight()
-                            .Pad(10)
+                Panel(
+                        Row(
+                            Heading(out itemName_).Grow(),
+                            Label(out baseStatTypeName_).Tint(Theme.Muted),
+                            Value(out baseStatValue_),
+                            Widget(out equipPossible_).Hug()
+                        )
+                    )
+                    .Pad(14, 6),
+                Row(
+                        ForgeScene
+                            .Behind(Column(Widget(out reforgeEquipSlot_).Size(uEquipment_GrowthEquipSlot.Small)).Center(), smithFrom: 500)
+                            .Grow(),
+                        Column(Widget(out equipProperties_), Widget(out privateItemInfo_)).Width(TableWidth)
                     )
                     .Grow(),
                 AllMaterials("hint"),

@@ -8,7 +8,7 @@ public class uEquipment_ReforgeResult : EquipResultWindow, ILook
 {
     [Ui] private QelText baseStatTypeName_, baseStatValue_;
     [Ui] private uHeroDetails_Equipment_EquipPossible equipPossible_;
-    [Ui] private uEquipment_Reforge_EquipProperties equipProperties_;
+    [Ui] private uEquipment_Reforge_Outcomes equipProperties_;
     [Ui] private uEquipment_Reforge_PrivateItemInfo privateItemInfo_;
 
     /// <summary>The reforged option, and its level before.</summary>

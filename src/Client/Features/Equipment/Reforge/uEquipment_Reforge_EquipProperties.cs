@@ -5,54 +5,29 @@ using static Kit;
 using Piece = Qel.Objects.EquipItem;
 
 /// <summary>The set and the options of a piece. It hides for keepsakes and for pieces without a set.</summary>
-public class uEquipment_Reforge_EquipProperties : QelScenelet, ILook
+public abstract class uEquipment_Reforge_Properties<TOption> : QelScenelet, ILook where TOption : uEquipment_Reforge_Option
 {
-    /// <summary>Of the piece, which lies between what its options are and what they become.</summary>
-    internal const float PieceWidth = 180;
+    private const int Options = 5;
 
     [Ui] private QelText optionTypeText_;
     [Ui] private Image optionTypeImage_;
-    [Ui] private List<uEquipment_Reforge_OptionStatInfo> statList_;
-    [Ui] private SceneObject nextPlate_, nextTitle_, pieceGap_, titleGap_;
+    [Ui] private List<TOption> statList_;
 
-    Box ILook.Look() =>
-        Layers(
-            Row(
-                    new Box("now") { FillsHeight = true }.On("tooltip").Grow(),
-                    new Box("gap").Width(PieceWidth).As(out pieceGap_),
-                    new Box("next") { FillsHeight = true }
-                        .On("tooltip")
-                        .Over(new Box("edge") { FillsWidth = true, FillsHeight = true }.On("selected"))
-                        .Grow()
-                        .As(out nextPlate_)
-                )
-                .Gap(0),
-            Column(
-                    [
-                        Row(
-                                Row(Picture(out optionTypeImage_, size: 26), Label(out optionTypeText_).Tint(Theme.Gold)).Grow(),
-                                new Box("gap").Width(PieceWidth).As(out titleGap_),
-                                Row(Picture("up", 22), Label("next").Tint(Theme.Gold)).Grow().As(out nextTitle_)
-                            )
-                            .Gap(uEquipment_Reforge_OptionStatInfo.Rim * 2),
-                        .. Several(out statList_, 5).SelectMany(static line => (Box[])[Space(), line]),
-                        Space(),
-                    ]
-                )
-                .Gap(1)
-                .Pad(uEquipment_Reforge_OptionStatInfo.Rim, 6)
-        );
+    protected virtual Box? Heads => null;
+    protected virtual float Gap => 5;
 
-    public void Show(Piece? piece) => Fill(piece, static (row, shown, option) => row.Init(shown, option));
+    public Box Look() =>
+        Column(
+                [
+                    Row(Row(Picture(out optionTypeImage_, size: 24), Label(out optionTypeText_).Tint(Theme.Gold)).Tight().Grow(), Heads),
+                    .. Several(out statList_, Options).SelectMany(static line => (Box[])[Divider(), line]),
+                ]
+            )
+            .Gap(Gap)
+            .On("tooltip")
+            .Pad(14, 8);
 
-    /// <param name="optionIndex">The one that was reforged, or -1.</param>
-    public void ShowResult(Piece? piece, int optionIndex, int prevOptionLevel)
-    {
-        foreach (var part in (SceneObject[])[nextPlate_, nextTitle_, pieceGap_, titleGap_]) part.SetActive(false);
-        Fill(piece, (row, shown, option) => row.InitResult(shown, option, option == optionIndex, prevOptionLevel));
-    }
-
-    private void Fill(Piece? piece, Action<uEquipment_Reforge_OptionStatInfo, Piece, int> fill)
+    protected void Fill(Piece? piece, Action<TOption, Piece, int> fill)
     {
         var type = piece is { EquipSlotType: not ItemSubType.Private } ? piece.EquipItemTable!.eOptionType : OptionType.None;
         SceneObject.SetActive(type != OptionType.None);
@@ -65,4 +40,25 @@ public class uEquipment_Reforge_EquipProperties : QelScenelet, ILook
             if (row.SceneObject.ActiveSelf) fill(row, piece, option);
         }
     }
+}
+
+/// <summary>What another level would make of each.</summary>
+public class uEquipment_Reforge_EquipProperties : uEquipment_Reforge_Properties<uEquipment_Reforge_OptionStatInfo>
+{
+    protected override Box Heads => Row(Head("now"), Head("next"), Head("limit")).Flush().Hug();
+
+    protected override float Gap => 8;
+
+    public void Show(Piece? piece) => Fill(piece, static (row, shown, option) => row.Init(shown, option));
+
+    private static Box Head(string words) =>
+        Note("uEquipment_Reforge_EquipProperties." + words).Right().Width(uEquipment_Reforge_Option.ValueWidth);
+}
+
+/// <summary>Each as it is after the work.</summary>
+public class uEquipment_Reforge_Outcomes : uEquipment_Reforge_Properties<uEquipment_Reforge_Outcome>
+{
+    /// <param name="optionIndex">The one that was reforged, or -1.</param>
+    public void ShowResult(Piece? piece, int optionIndex, int prevOptionLevel) =>
+        Fill(piece, (row, shown, option) => row.InitResult(shown, option, option == optionIndex, prevOptionLevel));
 }

@@ -3,49 +3,61 @@ using Qel.Consts;
 using static Kit;
 using Piece = Qel.Objects.EquipItem;
 
-/// <summary>One option with its value and its bar, and at the other side of the piece what another level makes of it.</summary>
-public class uEquipment_Reforge_OptionStatInfo : ReforgeBar, ILook
+/// <summary>One option of a piece, with the bar of its level.</summary>
+public abstract class uEquipment_Reforge_Option : ReforgeBar, ILook
 {
-    /// <summary>Around what stands on a plate.</summary>
-    internal const float Rim = 12;
+    internal const float ValueWidth = 80;
 
     private const int CappedText = Texts.AtItsLimit;
-    private const float Bar = 16;
+    protected const float Bar = 14;
 
-    [Ui] private QelText optionName_, optionValue_, resultOptionGapValue_, level_, nextValue_, nextGain_, limit_;
-    [Ui] private SceneObject next_, gap_;
+    [Ui] protected QelText optionName_, optionValue_, level_;
 
-    Box ILook.Look()
+    public abstract Box Look();
+
+    protected Box NameLine()
     {
-        var name = Label(out optionName_).Grow();
+        var name = Label(out optionName_);
         (optionName_.BestFit, optionName_.MinSize, optionName_.Wraps) = (true, (float)Letters.Small, false);
-        return Row(
-                Column(
-                        Row(
-                            name,
-                            Value(out resultOptionGapValue_).Tint(QelColor.UpDeltaColor).Sized(Letters.Large),
-                            Value(out optionValue_).Right()
-                        ).Tight(),
-                        Row(
-                                Gauge(out expBar_).Height(Bar).Grow(),
-                                Label(out level_).Sized(Letters.Small).Right().Width(40),
-                                Label("max").Sized(Letters.Small).Tint(Theme.Gold).As(out maxObj_)
-                            )
-                            .Tight()
-                    )
-                    .Flush()
-                    .Grow(),
-                new Box("gap").Width(uEquipment_Reforge_EquipProperties.PieceWidth).As(out gap_),
-                Column(
-                        Row(Value(out nextValue_).Right().Width(78), Label(out nextGain_).Tint(QelColor.UpDeltaColor).Right().Grow()),
-                        Row(Note("max").Grow(), Note(out limit_).Right()).Height(Bar)
-                    )
-                    .Flush()
-                    .Grow()
-                    .As(out next_)
-            )
-            .Gap(Rim * 2);
+        return name;
     }
+
+    protected bool Show(Piece piece, int option)
+    {
+        bool capped = SetLevel(option, piece.GetExtraStatusLevel(option), piece.Transcend);
+        string format = capped ? CappedText.zorSystemString() : "{0}";
+        optionName_.text = string.Format(format, piece.OptionName(option));
+        optionValue_.text = string.Format(format, piece.OptionValue(option, piece.GetExtraStatusValue(option)));
+        level_.text = $"{piece.GetExtraStatusLevel(option)}/{ItemConst.GetMaxOptionLevel(piece.Transcend, option)}";
+        return capped;
+    }
+}
+
+/// <summary>What it is worth now, after another level, and at the last.</summary>
+public class uEquipment_Reforge_OptionStatInfo : uEquipment_Reforge_Option
+{
+    [Ui] private QelText nextValue_, nextGain_, limit_;
+
+    public override Box Look() =>
+        Row(
+                Column(
+                        NameLine(),
+                        Row(Gauge(out expBar_).Height(Bar).Grow(), Label(out level_).Sized(Letters.Small).Right().Width(40)).Tight()
+                    )
+                    .Gap(2)
+                    .Grow(),
+                Value(out optionValue_).Right().Width(ValueWidth),
+                Column(
+                        Value(out nextValue_).Right(),
+                        Label("max").Tint(Theme.Gold).Right().As(out maxObj_),
+                        Label(out nextGain_).Sized(Letters.Small).Tint(QelColor.UpDeltaColor).Right()
+                    )
+                    .Flush()
+                    .Right()
+                    .Width(ValueWidth),
+                Label(out limit_).Tint(Theme.Muted).Right().Width(ValueWidth)
+            )
+            .Flush();
 
     /// <summary>Below the cap it also tells what another level adds, and what the option will be worth at the last.</summary>
     public void Init(Piece piece, int option)
@@ -53,31 +65,35 @@ public class uEquipment_Reforge_OptionStatInfo : ReforgeBar, ILook
         bool capped = Show(piece, option);
         int level = piece.GetExtraStatusLevel(option) + (capped ? 0 : 1);
         float next = piece.GetExtraStatusValueForNextLevel(option, level);
-        nextValue_.text = piece.OptionValue(option, next);
-        nextValue_.Color = capped ? Theme.Muted : QelColor.UpDeltaColor;
-        nextGain_.text = capped ? "" : piece.OptionGain(option, next - piece.GetExtraStatusValue(option));
+        nextValue_.SceneObject.SetActive(!capped);
+        nextGain_.SceneObject.SetActive(!capped);
+        (nextValue_.text, nextValue_.Color) = (piece.OptionValue(option, next), QelColor.UpDeltaColor);
+        nextGain_.text = piece.OptionGain(option, next - piece.GetExtraStatusValue(option));
         int last = ItemConst.GetMaxOptionLevel(piece.Transcend, option);
         limit_.text = piece.OptionValue(option, piece.GetExtraStatusValueForNextLevel(option, last));
     }
+}
+
+/// <summary>An option as it is, in one line, with what a reforge has added.</summary>
+public class uEquipment_Reforge_Outcome : uEquipment_Reforge_Option
+{
+    [Ui] private QelText resultOptionGapValue_;
+
+    public override Box Look() =>
+        Row(
+                NameLine().Grow(),
+                Value(out resultOptionGapValue_).Tint(QelColor.UpDeltaColor),
+                Label("uEquipment_Reforge_OptionStatInfo.max").Sized(Letters.Small).Tint(Theme.Gold).As(out maxObj_),
+                Label(out level_).Sized(Letters.Small).Right().Width(44),
+                Gauge(out expBar_).Height(Bar).Width(170),
+                Value(out optionValue_).Right().Width(ValueWidth)
+            )
+            .Height(30);
 
     public void InitResult(Piece piece, int option, bool isReforged, int prevOptionLevel)
     {
         Show(piece, option);
-        next_.SetActive(false);
-        gap_.SetActive(false);
-        if (isReforged)
-            resultOptionGapValue_.text =
-                $"({piece.OptionGain(option, piece.GetExtraStatusValue(option) - piece.GetExtraStatusValue(option, prevOptionLevel))})";
-    }
-
-    private bool Show(Piece piece, int option)
-    {
-        bool capped = SetLevel(option, piece.GetExtraStatusLevel(option), piece.Transcend);
-        string format = capped ? CappedText.zorSystemString() : "{0}";
-        optionName_.text = string.Format(format, piece.OptionName(option));
-        optionValue_.text = string.Format(format, piece.OptionValue(option, piece.GetExtraStatusValue(option)));
-        (resultOptionGapValue_.text, level_.text) =
-            ("", $"{piece.GetExtraStatusLevel(option)}/{ItemConst.GetMaxOptionLevel(piece.Transcend, option)}");
-        return capped;
+        float before = isReforged ? piece.GetExtraStatusValue(option, prevOptionLevel) : 0;
+        resultOptionGapValue_.text = isReforged ? $"({piece.OptionGain(option, piece.GetExtraStatusValue(option) - before)})" : "";
     }
 }

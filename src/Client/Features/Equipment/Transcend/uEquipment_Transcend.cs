@@ -16,7 +16,7 @@ public partial class uEquipment_Transcend : FedPieceScreen, ILook
 
     private const int TitleText = 11193, Help = 1050, UnripeText = 11190, FullyTranscendedText = 11194;
 
-    private const float BeforeSize = 116, AfterSize = 172, ForgeWidth = 360;
+    private const float BeforeSize = 116, AfterSize = 172, OptionsWidth = 285;
 
     [Ui] private uItemCard curEquipSlot_, nextEquipSlot_;
     [Ui] private QelText curUpgradeText_, nextUpgradeText_;
@@ -36,10 +36,11 @@ public partial class uEquipment_Transcend : FedPieceScreen, ILook
                                         Step(out nextEquipSlot_, out nextUpgradeText_, AfterSize)
                                     )
                                     .Tight()
-                                    .Center()
+                                    .Center(),
+                                smithFrom: 600
                             )
-                            .Width(ForgeWidth),
-                        Widget(out optionInfo_).Grow()
+                            .Grow(),
+                        Widget(out optionInfo_).Width(OptionsWidth)
                     )
                     .Grow(),
                 AllMaterials("hint"),

@@ -12,14 +12,14 @@ using static Kit;
 public partial class uHeroRewards_CardSlot : QelUIScenelet, ILook
 {
     public const float CardWidth = 176, CardHeight = 236;
-    private const float FadeTime = 0.15f, EmblemSize = 104, LightSize = 430, GreatLightSize = 600;
+    private const float FadeTime = 0.15f, EmblemSize = 104, FoilSize = 172, LightSize = 430, GreatLightSize = 600;
     private const int AboveWindow = 6, PlainTier = 2, RedTier = 6;
 
     public enum FlipState { NoneFlip, HalfFlip, FullFlip }
 
     [Ui] private UIRect posTrans_, rotTrans_, cardRectTrans_, fx_pos_;
     [Ui] private Image frontImage_, backImage_, backRim_;
-    [Ui] private Image light_;
+    [Ui] private Image light_, foil_;
     [Ui] private Button openButton_;
     [Ui] private CanvasGroup canvasGroup_;
     [Ui] private uCardDragEvent cardDragEvent_;
@@ -52,6 +52,8 @@ public partial class uHeroRewards_CardSlot : QelUIScenelet, ILook
                         Place(
                                 Place(
                                         Place().On("tier5-frame").As(out backRim_),
+                                        Place().On("cardfoil").Inside(13, 13, 13, 13),
+                                        ShopLooks.Rays(FoilSize).As(out foil_),
                                         Picture(out frontImage_, "book").At(Alignment.MiddleCenter, 0, 0, EmblemSize, EmblemSize),
                                         Star(0.16f, 0.12f),
                                         Star(0.84f, 0.12f),
@@ -226,6 +228,7 @@ public partial class uHeroRewards_CardSlot : QelUIScenelet, ILook
         ShowContents(false);
         Looks.Panel(backImage_.SceneObject, "cardback" + (int)directing.SpreadCardBackColor);
         backRim_.SceneObject.SetActive(IsGoodCard);
+        (foil_.Additive, foil_.Color) = (1, (IsGoodCard ? Theme.Gold : Color.White) with { A = IsGoodCard ? 0.9f : 0.4f });
         frontImage_.Sprite = Theme.Icon(emblem);
         cardDragEvent_.Init(rotTrans_);
         cardDragEvent_.OnReset();

@@ -120,7 +120,7 @@ public partial class uGachaShop : UIBase, ILook
 [Template("uis/kor/lobby/summons_menu")]
 public class uGachaShop_Menu : UIBase, ILook
 {
-    private const float TownDusk = 0.6f, PictureWidth = 360, PictureHeight = 225;
+    private const float TownDusk = 0.6f, PictureWidth = 360, PictureHeight = 225, TitleHeight = 52;
 
     [Ui] private SceneObject heroChanceUp, equipChanceUp, accessoriesChanceUp;
 
@@ -128,15 +128,23 @@ public class uGachaShop_Menu : UIBase, ILook
         OpenPage(
                 Space(),
                 Row(
-                        Door(Scene("hall_tales/m_mage_light_308", PictureWidth), OnHeroSummon, "aboutHeroes", ChanceUp(out heroChanceUp)),
+                        Door(
+                            Scene("hall_tales/m_mage_light_308", PictureWidth),
+                            "heroes",
+                            OnHeroSummon,
+                            "aboutHeroes",
+                            ChanceUp(out heroChanceUp)
+                        ),
                         Door(
                             ForgeScene.Behind(Treasures("bow_green", "sword_gold", "staff_violet")),
+                            "equipment",
                             OnEquipSummon,
                             "aboutEquipment",
                             ChanceUp(out equipChanceUp)
                         ),
                         Door(
                             Treasures("ring_sky", "necklace_gold", "ring_violet").Before("hall_savings", Looks.Undimmed),
+                            "accessories",
                             OneAccessoriesSummon,
                             "aboutAccessories",
                             ChanceUp(out accessoriesChanceUp)
@@ -181,9 +189,9 @@ public class uGachaShop_Menu : UIBase, ILook
         }
     }
 
-    private static Box Door(Box picture, Action enter, Words about, Box mark) =>
+    private static Box Door(Box picture, Words title, Action enter, Words about, Box mark) =>
         Column(
-                picture,
+                picture.Over(Row(Title(title).Edged().Grow()).On("glass").Width(PictureWidth).Height(TitleHeight), Alignment.LowerCenter),
                 Row(Paragraph(about).Sized(Letters.Large).Center().Grow()).Pad(14, 0).Height(84),
                 Button(enter).Main().Height(58)
             )

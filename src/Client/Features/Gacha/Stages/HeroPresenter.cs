@@ -8,7 +8,7 @@ public class HeroPresenter : QelScenelet
 {
     public enum ModelState { None, Loading, Complete }
 
-    private static readonly Vector3 far = new(2.2f, 2.4f, -8), near = new(0, 1.35f, -5.6f), aim = new(0, 0.95f, 0);
+    private static readonly Vector3 far = new(2.2f, 2.4f, -8), near = new(0, 1.4f, -6.1f), aim = new(0, 1, 0);
 
     [Set] private Transform heroPos_ = null!, eye_ = null!;
     [Set] private SceneObject heroEffect_ = null!;

@@ -24,7 +24,7 @@ public class uDisassemble_ResultSlot : CardHolder
                 Layers(Widget(out objSuccess_), Label("nothing").Tint(Theme.Muted).Center().As(out objFail_)).Height(48),
                 Widget(out heroPotentialObj_)
             )
-            .Top()
+            .Aligned(Alignment.UpperCenter)
             .Width(160)
             .Height(198);
 

@@ -7,9 +7,9 @@ using Hero = Qel.Objects.Hero;
 [Template("uis/kor/lobby/heroinfos_growth_status")]
 public class uHeroInfos_GrowthStatus : Component, ILook
 {
-    [Ui] private uHeroStatus_ChangeSlot[] statusSlots_;
+    [Ui] protected uHeroStatus_ChangeSlot[] statusSlots_;
 
-    Box ILook.Look() => Column(Several(out statusSlots_, HeroConst.GrowthStatusType.Count)).Tight();
+    public virtual Box Look() => Column(Several(out statusSlots_, HeroConst.GrowthStatusType.Count)).Tight();
 
     /// <summary>What the step of that window would make of him.</summary>
     public void Init(eUIType uiType, long heroId, int nextGrowthValue) => Show(uiType, heroId, nextGrowthValue, 1, isPast: false);
@@ -37,4 +37,15 @@ public class uHeroInfos_GrowthStatus : Component, ILook
                 slot.SetChangeLevel(heroId, type, value);
         }
     }
+}
+
+/// <summary>The same at the side of the hero's stage.</summary>
+public class uHeroInfos_GrowthSteps : uHeroInfos_GrowthStatus
+{
+    public override Box Look() => Column(Several(out statusSlots_, HeroConst.GrowthStatusType.Count, static (out slot, _) =>
+    {
+        var box = Widget(out uHeroStatus_NarrowSlot narrow);
+        slot = narrow;
+        return box;
+    })).Tight();
 }

@@ -11,9 +11,9 @@ public partial class uHeroStatus_ChangeSlot : uHeroStatus_Slot, ILook
 {
     private const float RunTime = 0.6f, NearlyBest = 0.95f;
 
-    [Ui] private QelText statusChange_;
-    [Ui] private SceneObject arrow_, bar_;
-    [Ui] private Image gain_, own_;
+    [Ui] protected QelText statusChange_;
+    [Ui] protected SceneObject arrow_, bar_;
+    [Ui] protected Image gain_, own_;
 
     private bool isResult_;
     private long shownHero;
@@ -24,7 +24,9 @@ public partial class uHeroStatus_ChangeSlot : uHeroStatus_Slot, ILook
 
     public string Change { get => statusChange_.text; set => statusChange_.text = value; }
 
-    Box ILook.Look() => Column(
+    Box ILook.Look() => Lines();
+
+    protected virtual Box Lines() => Column(
         Row(
                 Label(out statusName_).Tint(Theme.Muted).Grow(),
                 Note(out addValue_),
@@ -123,4 +125,14 @@ public partial class uHeroStatus_ChangeSlot : uHeroStatus_Slot, ILook
     }
 
     private void Draw() => (gain_.Fill, Change) = (shown / best, Number(shown));
+}
+
+/// <summary>The same where little room is left at the side: the name stands over its values.</summary>
+public class uHeroStatus_NarrowSlot : uHeroStatus_ChangeSlot
+{
+    protected override Box Lines() => Column(
+        Row(Label(out statusName_).Sized(Letters.Small).Tint(Theme.Muted).Grow(), Note(out addValue_)).Tight().Height(18),
+        Row(Value(out statusValue_), Picture("next", 16).As(out arrow_), Value(out statusChange_).Sized(25f)).Tight().Left().Height(28),
+        Filling(out gain_, QelColor.UpDeltaColor, out own_, Theme.Gold).Height(10).As(out bar_))
+            .Flush().On("inset").Pad(12, 5).As(out background_);
 }

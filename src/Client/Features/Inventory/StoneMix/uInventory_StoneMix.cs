@@ -46,11 +46,13 @@ public class uInventory_StoneMix : UIBase, ILook
                                 .Center()
                         )
                         .Center()
-                        .Pad(14)
+                        .Pad(14),
+                    smithFrom: 900
                 )
                 .Grow(),
-            Row(Label(out notPossibleText_).Tint(QelColor.notEnoughTextColor).Grow(), CostButton(out costText_, OnItemMix))).Width(620),
-        Widget(out materialItemInventory_).Grow()).Loose().InCompany(ForgeScene.PlaceName, "m_guard_fire_106"));
+            Label(out notPossibleText_).Tint(QelColor.notEnoughTextColor).Center(),
+            CostButton(out costText_, OnItemMix).Height(56)).Grow(),
+        Widget(out materialItemInventory_).Width(552)).Loose());
 
     public override IEnumerator OnOpenUI(object? param)
     {
@@ -98,6 +100,7 @@ public class uInventory_StoneMix : UIBase, ILook
             isNotEnoughMaterial_ ? Texts.MaterialsMissing.zorSystemString()
             : costText_.IsShort ? Texts.NoGold.zorSystemString()
             : "";
+        notPossibleText_.SceneObject.SetActive(notPossibleText_.text.Length > 0);
     }
 
     protected override void OnDisabled() => EndShow();

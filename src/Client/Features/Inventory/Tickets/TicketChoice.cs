@@ -110,6 +110,9 @@ public class uSelectTicket_Costume_Info : Component, ILook
 
 public class uSelectTicket_Equip_Info : QelUIScenelet, ILook
 {
+    private const float PieceSize = 150;
+
+    [Ui] private Image piece_;
     [Ui] private uItemCard itemSlot_;
     [Ui] private QelText itemNameMain_, itemSubTypeText_, baseStatusType_, baseStatusValue_;
     [Ui] private uHeroDetails_Equipment_EquipPossible itemEquipPossible_;
@@ -119,7 +122,8 @@ public class uSelectTicket_Equip_Info : QelUIScenelet, ILook
     Box ILook.Look() => Panel(
         Row(Widget(out itemSlot_).Size(92), Column(Heading(out itemNameMain_), Note(out itemSubTypeText_)).Flush().Left()),
         Row(Label(out baseStatusType_).Grow(), Value(out baseStatusValue_).Right()),
-        Scroll(Widget(out itemEquipPossible_), Widget(out itemProperties_), Widget(out itemSkillInfo_)));
+        Scroll(Widget(out itemEquipPossible_), Widget(out itemProperties_), Widget(out itemSkillInfo_)),
+        ShopLooks.Niche(ShopLooks.Shining(out piece_, PieceSize)).Height(PieceSize + 10));
 
     public void Init(int itemIndex, bool seal)
     {
@@ -130,6 +134,7 @@ public class uSelectTicket_Equip_Info : QelUIScenelet, ILook
             return;
         }
         uItemCardFunc.InitEquipItem(itemSlot_, itemIndex, seal);
+        Looks.Show(piece_, IconAtlases.Treasure(row));
         itemNameMain_.SetLevelString(row.ItemName);
         itemSubTypeText_.text = ItemHelper.GetEquipTextOfItemSubType(piece.EquipSlotType);
         baseStatusType_.text = Utill.GetOptionString(piece.GetBaseStatusType(), piece.AttackType);

@@ -23,11 +23,15 @@ public partial class uSelectTicket : UIBase, ILook
     private int useTicketCount_ = 1;
     private eSelectType selectType_;
 
-    Box ILook.Look() => Page(Row(Widget(out choice_).Width(420),
-        Column(
-            Widget(out rightTicketList_).Grow(),
-            Row(Widget(out checkPackage_).Grow(), Button(OnSelectSummon).Main().Width(240))
-        )).Loose().InCompany("meadow_scales", "m_mage_fire_305"));
+    Box ILook.Look() =>
+        Page(
+            Row(
+                    Column(Widget(out choice_).Grow(), Widget(out checkPackage_)).Width(470),
+                    Column(Widget(out rightTicketList_).Grow(), Button(OnSelectSummon).Main().Height(56))
+                )
+                .Loose()
+                .InCompany("meadow_scales", "m_mage_fire_305")
+        );
 
     public void Init(ItemTable ticket, int count)
     {

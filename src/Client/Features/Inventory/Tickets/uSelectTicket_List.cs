@@ -58,7 +58,7 @@ public class uSelectTicket_List_Slot : QelUIScenelet, ILook
     public uItemCard ItemCard => iconSlot_;
 
     Box ILook.Look() =>
-        Column(Widget(out iconSlot_).Size(168), Label(out name_).Center().Height(46)).Flush().Center().Width(228).Height(222);
+        Column(Widget(out iconSlot_).Size(168), Label(out name_).Center().Height(46)).Flush().Center().Width(212).Height(222);
 
     public static eSelectType TypeOf(RandomBoxReward entry) =>
         entry.RewardType == TableType.UnitTable

@@ -7,6 +7,9 @@ public partial class SHeroInfoView
 {
     private const float PreviewSpeed = 2;
 
+    /// <summary>The camera's angle, and that for somebody who raises his weapon; how fast one becomes the other.</summary>
+    private const float UsualAngle = 24, GladAngle = 27.5f, AngleSpeed = 12;
+
     /// <summary>A model whose size for the stage is this one stands there in its own size.</summary>
     [Set] private float cameraSize_ = 1.52f;
     [Set] private Vector3 offsetZoomOut_;
@@ -47,6 +50,7 @@ public partial class SHeroInfoView
     {
         if (model_ == null || model_.modelData == null) return;
         SlideForPreview(Clock.Delta * zoomTimeScale_);
+        Widen(light_.ActiveSelf ? GladAngle : UsualAngle, Clock.Delta * AngleSpeed);
         if (zoomProcessTime_ < zoomTime_) Blend();
         else
         {
@@ -55,6 +59,12 @@ public partial class SHeroInfoView
             ResetZoom();
         }
         heroFloorEffectPos_.Position = model_.transform.Position;
+    }
+
+    private void Widen(float wish, float most)
+    {
+        float angle = heroDetailCamera_.FieldOfView;
+        if (angle != wish) heroDetailCamera_.FieldOfView = angle + Math.Clamp(wish - angle, -most, most);
     }
 
     private void SlideForPreview(float time)
