@@ -52,6 +52,7 @@ public class uGuildContent_Raid : QelUIScenelet, ILook
         if (!row.OpenFlag) lockDesc_.SetSystemString(TownWays.NotYet);
         else if (!entered) lockDesc_.SetSystemString(Texts.ClearStageFirst, TownWays.StageInWorld(row.NeedDungeon));
         else lockDesc_.SetSystemString(Texts.OpensAtGuildLevel, ContentHelper.GetNeedGuildLevel(row));
+        idle_.SetActive(isOpen_ && status_ == Status.Raid_DeActive);
         CheckGuildRaidInfo();
     }
 
@@ -75,7 +76,7 @@ public class uGuildContent_Raid : QelUIScenelet, ILook
     public void SetButton()
     {
         desc_.SceneObject.SetActive(status_ == Status.Raid_DeActive);
-        idle_.SetActive(status_ == Status.Raid_DeActive);
+        idle_.SetActive(isOpen_ && status_ == Status.Raid_DeActive);
         runningObj_.SetActive(status_ != Status.Raid_DeActive);
         bool runs = status_ != Status.Raid_DeActive;
         Looks.Show(scene_, runs ? IconAtlases.Scene(Logic.Boss.Dungeon) : new Sprite("portrait/scene/" + Usual, new(256, 160)));

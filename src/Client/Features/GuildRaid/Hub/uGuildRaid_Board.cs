@@ -42,7 +42,8 @@ public class uGuildRaid_Board : uFrameBase, ILook
                                         .Width(TimeWidth)
                                         .As(out remains_)
                                 ),
-                                Row(Note("damage"), Gauge(out bossHpBar_), Label(out bossHp_)),
+                                Row(Note("damage"), Space(), Value(out bossHp_)),
+                                Gauge(out bossHpBar_).Height(34),
                                 Either(out rewardAvailableText_, Note("beaten").Tint(Theme.Gold), null)
                             )
                             .On("glass")
@@ -52,15 +53,12 @@ public class uGuildRaid_Board : uFrameBase, ILook
                     .Grow(),
                 Panel(
                         Paragraph(out bossDesc_).Top(),
-                        Space(),
                         Row(Widget(out marks_)),
-                        Space(),
                         Row(
                             Column(Note("RaidPanel.minimum"), Value(out minimumBattlePower_)).Flush().Width(130),
                             Column(Note("StagePanel.power"), Value(out recommendBattlePower_)).Flush().Grow()
                         ),
                         Row([Note("uRaid_BossInfo_Raid.skills").Grow(), .. Several(out skillSlots_, MostSkills)]).Tight(),
-                        Space(),
                         Divider(),
                         Widget(out createInfo_),
                         Widget(out progressInfo_).Hidden()
@@ -68,6 +66,7 @@ public class uGuildRaid_Board : uFrameBase, ILook
                     .On("glass")
                     .Width(FactsWidth)
             )
+            .Top()
             .Pad(14)
             .Before(out place_);
         dropdown_.OnValueChanged.Bind(this, nameof(OnDifficulty));

@@ -8,7 +8,7 @@ using QelNotify.Lobby;
 public partial class uGuildWar_Field
 {
     private const int GuardsFirstText = 11429;
-    private const float scrollMinValue_ = -0.6f, scrollMaxValue_ = 1.6f, Reach = 2.2f;
+    private const float scrollMinValue_ = -0.6f, scrollMaxValue_ = 1.6f, Reach = 2.2f, BesidePanel = 0.27f;
 
     private readonly List<uGuildWarSpot> flagButton = [];
     private float scrollDensity;
@@ -33,7 +33,19 @@ public partial class uGuildWar_Field
     {
         entryInfo.ShowIf(false);
         infoCloseBtn_.SetActive(false);
+        flagButton.ForEach(static marker => marker.Choose(0, false));
         if (GuildWarView != null) GuildWarView.AllFlagBorderOff();
+    }
+
+    /// <summary>Puts a castle into the middle of the part that the panel leaves free.</summary>
+    private static void Approach(Transform? castle)
+    {
+        if (castle == null || GuildWarView == null || GuildWarView.Camera is not { } camera) return;
+        var eye = camera.Transform;
+        float seen = camera.WorldToViewport(castle.Position).X;
+        eye.LocalPosition += Vector3.UnitX;
+        float step = seen - camera.WorldToViewport(castle.Position).X;
+        eye.LocalPosition += Vector3.UnitX * ((seen - BesidePanel) / step - 1);
     }
 
     private static float GetScrollPos(SGuildWarFieldView map, float scrollValue) =>
@@ -59,7 +71,12 @@ public partial class uGuildWar_Field
         if (this == null || !IsShow) return;
         entryInfo.Init(castle, isAlly);
         infoCloseBtn_.SetActive(true);
-        flagButton.ForEach(static marker => marker.Refresh());
+        foreach (var marker in flagButton)
+        {
+            marker.Refresh();
+            marker.Choose(castle, isAlly);
+            if (marker.IsChosen) Approach(marker.Place);
+        }
         if (GuildWarView == null) return;
         GuildWarView.AllFlagBorderOff();
         GuildWarView.ShowFlagBorder(isAlly, true, (int)castle - 1);

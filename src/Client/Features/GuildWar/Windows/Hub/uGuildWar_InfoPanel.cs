@@ -10,7 +10,7 @@ public class uGuildWar_InfoPanel : uFrameBase, ILook
 
     public enum ShowType { Ally, ShowOpponentInfo, HideOpponentInfo }
 
-    private const float SymbolSize = 84, Tails = 30;
+    private const float SymbolSize = 76, Tails = 26;
 
     [Ui] private QelText name_, level_, masterName_, rank_, win_, lose_, draw_, curMembers_;
     [Ui] private uGuildWar_BattleScoreBoard scoreBoard;
@@ -38,12 +38,12 @@ public class uGuildWar_InfoPanel : uFrameBase, ILook
             Widget(out scoreBoard).Hidden(),
             Space(),
             new Box("tails").Height(Tails)
-        ).Tight().On("banner").Pad(28, 24).As(out colour_);
+        ).Tight().On("banner").Pad(24, 22).As(out colour_);
         var hem = new Box("hem").On("banner-hem");
         banner.Covered(hem).Over(IconButton("search", OnClickShowDetailInfo).As(out detailBtn), Alignment.UpperRight, 22);
         hem.Element.Transform.SetAsFirstSibling();
         // Its drawing leaves room for a trim around it.
-        symbol_.Transform.LocalScale = new(2);
+        symbol_.Transform.LocalScale = new(1.5f);
         return banner;
     }
 
