@@ -28,7 +28,7 @@ public class uGuildContent_Raid : QelUIScenelet, ILook
 
     Box ILook.Look() => GuildLooks.ContentTile(out scene_, Usual,
         Picture(out icon_, size: 30), Heading(out title_),
-        Column(Paragraph(out desc_), Space(), Label("idle").Tint(Theme.Gold).As(out idle_),
+        Column(Paragraph(out desc_), Label("idle").Tint(Theme.Gold).As(out idle_),
             Column(
                     Row(Label(out difficulty_).Sized(Letters.Small).Tint(Theme.Muted), Label(out bossName_)).Tight().Center(),
                     Gauge(out hpBar_).Height(20),
@@ -80,6 +80,7 @@ public class uGuildContent_Raid : QelUIScenelet, ILook
         runningObj_.SetActive(status_ != Status.Raid_DeActive);
         bool runs = status_ != Status.Raid_DeActive;
         Looks.Show(scene_, runs ? IconAtlases.Scene(Logic.Boss.Dungeon) : new Sprite("portrait/scene/" + Usual, new(256, 160)));
+        scene_.PreserveAspect = false;
         if (!runs) return;
         (difficulty_.text, bossName_.text) = ($"[{RaidBoss.DifficultyName((int)Logic.SelectedDifficulty)}]", Logic.Boss.Name);
         (alram_.text, remainTime_.text) = status_ switch

@@ -65,7 +65,7 @@ internal static class GuildLooks
             .As(out Button button)
             .OnClick(click);
         Looks.Show(picture, new Sprite("portrait/scene/" + scene, new(256, 160)));
-        picture.Color = Color.White;
+        (picture.Color, picture.PreserveAspect) = (Color.White, false);
         (ground.RaycastTarget, button.TargetGraphic) = (true, ground);
         tile.Element.AddComponent<UIPressEvent_ChageScale>();
         // What is closed says so on the picture, above the words.

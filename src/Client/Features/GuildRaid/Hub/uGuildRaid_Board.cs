@@ -51,7 +51,7 @@ public class uGuildRaid_Board : uFrameBase, ILook
                         Widget(out boss_).Grow()
                     )
                     .Grow(),
-                Panel(
+                Column(Panel(
                         Paragraph(out bossDesc_).Top(),
                         Row(Widget(out marks_)),
                         Row(
@@ -63,10 +63,9 @@ public class uGuildRaid_Board : uFrameBase, ILook
                         Widget(out createInfo_),
                         Widget(out progressInfo_).Hidden()
                     )
-                    .On("glass")
+                    .On("glass"), Space())
                     .Width(FactsWidth)
             )
-            .Top()
             .Pad(14)
             .Before(out place_);
         dropdown_.OnValueChanged.Bind(this, nameof(OnDifficulty));

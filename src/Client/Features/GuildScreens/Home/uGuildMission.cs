@@ -70,6 +70,7 @@ public class uGuildMission : uFrameBase, ILook
         [Ui] private SceneObject reddot_, taken_, glow_;
         [Ui] private Image mark_;
         private uItemCard? itemCard_;
+        private Radiance? light_;
         private bool isReached;
 
         public int Index { get; private set; }
@@ -115,6 +116,8 @@ public class uGuildMission : uFrameBase, ILook
             var material = ResourcesManager.LoadMaterial(isReached && !Reward ? UIMaterials.Default : UIMaterials.Gray);
             glow_.SetActive(IsClaimable);
             foreach (var image in itemCard_!.GetComponentsInChildren<Image>(includeInactive: true)) image.Material = material;
+            if (light_ == null) light_ = Radiance.Under(rewardIconTransform_.SceneObject, default, 2.1f * Width);
+            light_.SceneObject.SetActive(IsClaimable);
             reddot_.SetActive(IsClaimable);
             taken_.SetActive(Reward);
         }

@@ -47,15 +47,15 @@ public class uGuildWarSpot : uTransSpot, ILook
         hpBar.Init((int)castleType_, isAlly_, current, total);
     }
 
-    public bool IsChosen => light_.SceneObject.ActiveSelf;
     public Transform? Place => spotObjectTransform;
 
     /// <summary>Light lies on the castle whose panel is open.</summary>
-    public void Choose(CastleType castle, bool isAlly)
+    public bool Choose(CastleType castle, bool isAlly)
     {
         bool isChosen = castle == castleType_ && isAlly == isAlly_;
         light_.SceneObject.SetActive(isChosen);
         castleName_.Color = isChosen ? Theme.Gold : Color.White;
+        return isChosen;
     }
 
     public void OnEnter() => GuildwarFieldSpotEnterEvent.EnterSpot(isAlly_, castleType_);

@@ -12,6 +12,7 @@ public partial class uGuildWar_Field
 
     private readonly List<uGuildWarSpot> flagButton = [];
     private float scrollDensity;
+    private (CastleType Castle, bool IsAlly) shown;
 
     private static SGuildWarFieldView? GuildWarView => SGuildWarFieldView.instance;
 
@@ -33,14 +34,21 @@ public partial class uGuildWar_Field
     {
         entryInfo.ShowIf(false);
         infoCloseBtn_.SetActive(false);
-        flagButton.ForEach(static marker => marker.Choose(0, false));
+        shown = default;
+        flagButton.ForEach(Choose);
         if (GuildWarView != null) GuildWarView.AllFlagBorderOff();
+    }
+
+    private void Choose(uGuildWarSpot marker)
+    {
+        if (marker.Choose(shown.Castle, shown.IsAlly)) Approach(marker.Place);
     }
 
     /// <summary>Puts a castle into the middle of the part that the panel leaves free.</summary>
     private static void Approach(Transform? castle)
     {
-        if (castle == null || GuildWarView == null || GuildWarView.Camera is not { } camera) return;
+        var camera = GuildWarView != null ? GuildWarView.Camera : Camera.Main;
+        if (castle == null || camera == null) return;
         var eye = camera.Transform;
         float seen = camera.WorldToViewport(castle.Position).X;
         eye.LocalPosition += Vector3.UnitX;
@@ -56,6 +64,7 @@ public partial class uGuildWar_Field
         var marker = UIManager.CreateUIObject<uGuildWarSpot>(flagUiTrans)!;
         marker.Init(message.spotTrans!, message.castleType, message.isAlly);
         flagButton.Add(marker);
+        Choose(marker);
     }
 
     private void OnEnterSpot(GuildwarFieldSpotEnterEvent message)
@@ -71,11 +80,11 @@ public partial class uGuildWar_Field
         if (this == null || !IsShow) return;
         entryInfo.Init(castle, isAlly);
         infoCloseBtn_.SetActive(true);
+        shown = (castle, isAlly);
         foreach (var marker in flagButton)
         {
             marker.Refresh();
-            marker.Choose(castle, isAlly);
-            if (marker.IsChosen) Approach(marker.Place);
+            Choose(marker);
         }
         if (GuildWarView == null) return;
         GuildWarView.AllFlagBorderOff();
