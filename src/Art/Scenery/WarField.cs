@@ -90,6 +90,7 @@ internal static class WarField
     private static void Near(GeometryBuilder shape)
     {
         foreach (var (from, to) in (ReadOnlySpan<(float, float)>)[(-24, -10), (-10, -3.4f), (-3.4f, 3.4f), (3.4f, 10), (10, 24)]) terrain.Lay(shape, from, -10, to, 12, 76);
+        foreach (float side in (ReadOnlySpan<float>)[-44, 23.9f]) terrain.Lay(shape, side, -10, side + 20.1f, 12, 30);
         foreach (var (at, size) in Castles)
         {
             Keep(shape, at, size, plum, (int)(at.X * 10));
@@ -176,6 +177,13 @@ internal static class WarField
     private static void Far(GeometryBuilder shape)
     {
         terrain.Lay(shape, -44, 11, 44, 40, 40);
+        // Woods close the valley on both sides.
+        for (int i = 0; i < 90; i++)
+        {
+            float x = (i % 2 == 0 ? -1 : 1) * (19.4f + 15 * Noise.Hash(i, 71)), z = -6.5f + 16 * Noise.Hash(i, 72);
+            if (i % 5 == 0) Plants.Tree(shape, terrain.At(x, z, -.2f), .6f + .3f * Noise.Hash(i, 73), Colour.Hex("8CC04C"), i + 200, 70);
+            else Plants.Pine(shape, terrain.At(x, z, -.1f), .6f + .4f * Noise.Hash(i, 74), i + 40);
+        }
         Water(shape, 11, 40, 90);
         for (int i = 0; i < 90; i++)
         {

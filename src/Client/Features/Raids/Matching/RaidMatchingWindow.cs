@@ -75,7 +75,12 @@ public abstract partial class RaidMatchingWindow : UIBase
     protected Box Frame() => Popup(PopupSize.Narrow, Title("RaidMatching.title"), null,
         Column(Picture(out boss_, "monster", BossSize)).Aligned(Alignment.LowerCenter).Pad(0, 6).Before(out place_).Height(BossSize + 24),
         Title(out about_),
-        Row([Widget(out me_), .. Enumerable.Range(1, Raid.MaxRaidPartyMember - 1).Select(FreePlace)]).Loose().Center(),
+        Row([
+                Column(Widget(out me_)).Center().On("well").Pad(10).Size(PlaceSize),
+                .. Enumerable.Range(1, Raid.MaxRaidPartyMember - 1).Select(FreePlace),
+            ])
+            .Loose()
+            .Center(),
         Title(out time_),
         Buttons(Button(OnCancel, Texts.Cancel).Neutral().As(out cancelBtn_)).Height(56));
 

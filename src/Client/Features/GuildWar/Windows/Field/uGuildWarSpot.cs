@@ -26,7 +26,10 @@ public class uGuildWarSpot : uTransSpot, ILook
         var spot = new Box("spot").Width(130).Height(110).As(out Image ground).OnClick(OnEnter);
         ground.Color = Color.Clear;
         spot.Over(new Box("light").Size(330).As(out light_).Hidden());
-        (light_.Sprite, light_.Color, light_.Additive, light_.RaycastTarget) = ("particle/glow", Theme.Gold with { A = 0.6f }, 1, false);
+        light_.Sprite = "particle/glow";
+        light_.Color = Theme.Gold with { A = 0.6f };
+        light_.Additive = 1;
+        light_.RaycastTarget = false;
         Widget(out hpBar).Element.Put(spot.Element, new Vector2(0.5f), 110, 26);
         return spot.Over(Tag(Label(out castleName_)), Alignment.LowerCenter, -14);
     }
