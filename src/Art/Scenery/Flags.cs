@@ -1,5 +1,6 @@
 using System.Numerics;
 using Art.Meshes;
+using Art.Painting.IconDrawings;
 
 namespace Art.Scenery;
 
@@ -49,16 +50,15 @@ internal static class Flags
         return Outline.Scaled(Outline.Mirrored(right), size);
     }
 
-    /// <summary>Sixteen signs that are known from afar.</summary>
     public static void Symbol(GeometryBuilder shape, int number)
     {
         shape.Flag = Sways;
         shape.Paint(white, white * .84f, .2f, .25f).Push(new Vector3(0, Top - Length * .44f, -.10f));
-        foreach (var outline in Sign(number % 16)) shape.Plate(outline, .02f, .02f, .025f);
-        shape.Pop();
+        shape.Plate(Charges.Edge(number), .02f, .02f, .025f).Pop();
         shape.Flag = 0;
     }
 
+    /// <summary>Plain marks that are laid into floors.</summary>
     public static Vector2[][] Sign(int number) => number switch
     {
         0 => [Outline.Spark(.44f)],

@@ -84,17 +84,19 @@ internal static class WarField
         // Where armies march nothing grows.
         grass = Vector3.Lerp(grass, Colour.Hex("D9BE8C"), Curve.Smooth(.5f, .2f, FromRoad(x, z)));
         grass = Vector3.Lerp(Colour.Hex("E8D3A2"), grass, Curve.Smooth(1.15f, 1.6f, away));
-        return Vector3.Lerp(Colour.Hex("6CC4E6"), grass, Curve.Smooth(.82f, .98f, away));
+        return grass;
     }
 
     private static void Near(GeometryBuilder shape)
     {
         foreach (var (from, to) in (ReadOnlySpan<(float, float)>)[(-24, -10), (-10, -3.4f), (-3.4f, 3.4f), (3.4f, 10), (10, 24)]) terrain.Lay(shape, from, -10, to, 12, 76);
+        foreach (float side in (ReadOnlySpan<float>)[-44, 23.9f]) terrain.Lay(shape, side, -10, side + 20.1f, 12, 30);
         foreach (var (at, size) in Castles)
         {
             Keep(shape, at, size, plum, (int)(at.X * 10));
             Keep(shape, at with { X = -at.X }, size, coral, (int)(at.X * 20));
         }
+        Water(shape, -10, 12, 180);
         Bridge(shape);
         for (int i = 0; i < 56; i++)
         {
@@ -109,6 +111,18 @@ internal static class WarField
             Vector2 at = new(-19 + 38 * Noise.Hash(i, 41), -6.5f + 12.5f * Noise.Hash(i, 42));
             return MathF.Abs(at.X - River(at.Y)) < 1.7f || Hill(at.X, at.Y) > .25f || FromRoad(at.X, at.Y) < .6f ? at with { Y = -7.5f } : at;
         });
+    }
+
+    /// <summary>Ribbons along the river, so that its banks are smooth lines: wet sand, foam, shallow and deep water.</summary>
+    private static void Water(GeometryBuilder shape, float from, float to, int steps)
+    {
+        foreach (var (half, level, colour) in (ReadOnlySpan<(float, float, Vector3)>)
+            [(1.16f, .04f, Colour.Hex("C9A878")), (1.04f, .05f, Colour.Hex("F2FBFF")), (.98f, .06f, Colour.Hex("7FD6EE")), (.66f, .07f, Colour.Hex("4FB4E2"))])
+            shape.Paint(colour, gloss: .5f).Surface(1, steps, false, (across, along) =>
+            {
+                float z = float.Lerp(from, to, along), ripple = .05f * MathF.Sin(z * 5 + half * 9 + across * 4);
+                return new(River(z) + (across * 2 - 1) * (half + ripple), level, z);
+            });
     }
 
     /// <summary>A small castle: walls, a keep and towers; the larger it is, the more of them.</summary>
@@ -163,6 +177,14 @@ internal static class WarField
     private static void Far(GeometryBuilder shape)
     {
         terrain.Lay(shape, -44, 11, 44, 40, 40);
+        // Woods close the valley on both sides.
+        for (int i = 0; i < 90; i++)
+        {
+            float x = (i % 2 == 0 ? -1 : 1) * (19.4f + 15 * Noise.Hash(i, 71)), z = -6.5f + 16 * Noise.Hash(i, 72);
+            if (i % 5 == 0) Plants.Tree(shape, terrain.At(x, z, -.2f), .6f + .3f * Noise.Hash(i, 73), Colour.Hex("8CC04C"), i + 200, 70);
+            else Plants.Pine(shape, terrain.At(x, z, -.1f), .6f + .4f * Noise.Hash(i, 74), i + 40);
+        }
+        Water(shape, 11, 40, 90);
         for (int i = 0; i < 90; i++)
         {
             float x = -23 + 46 * Noise.Hash(i, 61), z = i % 3 == 0 ? -6.6f - 2.4f * Noise.Hash(i, 62) : 6.6f + 9 * Noise.Hash(i, 63);

@@ -103,7 +103,7 @@ internal sealed class ScenePainter(BodyPainter bodies, FieldPainter fields, Plac
         else if (parts[0] == "court") PaintLandmark(field, picture, Seen * 1.7f, Seen * .3f, rise: 1.6f);
         else if (parts[0] == "fair") PaintLandmark(field, picture, Seen * 1.6f, Seen * .3f, aside: Seen * .06f);
         else if (parts[0] == "field") PaintLandmark(field, picture, Seen * 1.6f, Seen * .12f, aside: Seen * -1.6f, rise: 5);
-        else if (parts[0] == "den") PaintLandmark(field, picture, Seen * 1.35f, Seen * .42f);
+        else if (parts[0] == "den") PaintLandmark(field, picture, Seen * 1.45f, Seen * .36f, aside: Seen * .2f, rise: 1.1f);
         else if (parts[0] == "work") PaintStage(field, picture, field.Place.Camera.Eye, field.Place.Camera.Target);
         else if (parts[0] == "valley") PaintStage(field, picture, new(0, 4.6f, -13), new(0, 2.7f, 0));
         else if (parts[0] == "floor") PaintStage(field, picture, new(0, 3.7f, -6.1f), new(0, .12f, 0));

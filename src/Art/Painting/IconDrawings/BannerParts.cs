@@ -10,7 +10,7 @@ namespace Art.Painting.IconDrawings;
 /// </summary>
 internal static class BannerParts
 {
-    private const float Scale = 32, Lower = 2.5f, SymbolScale = 36, SymbolLift = -1;
+    private const float Scale = 32, Lower = 2.5f;
 
     public static void Draw(Canvas canvas, string name)
     {
@@ -26,7 +26,7 @@ internal static class BannerParts
                     .Solid(Union(Line(-24, -24, 24, -24, 2), Circle(-26, -24, 3.2f), Circle(26, -24, 3.2f)), Paints.Gold, 2, 1.2f);
                 break;
             case "symbol":
-                canvas.Solid(Union([.. Flags.Sign(number).Select(static outline => Flat(outline, SymbolScale, SymbolLift))]), Vector3.One, 2, 1);
+                Charges.Draw(canvas, number);
                 break;
         }
     }

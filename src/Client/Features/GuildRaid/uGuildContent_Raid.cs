@@ -28,7 +28,7 @@ public class uGuildContent_Raid : QelUIScenelet, ILook
 
     Box ILook.Look() => GuildLooks.ContentTile(out scene_, Usual,
         Picture(out icon_, size: 30), Heading(out title_),
-        Column(Paragraph(out desc_), Space(), Label("idle").Tint(Theme.Gold).As(out idle_),
+        Column(Paragraph(out desc_), Label("idle").Tint(Theme.Gold).As(out idle_),
             Column(
                     Row(Label(out difficulty_).Sized(Letters.Small).Tint(Theme.Muted), Label(out bossName_)).Tight().Center(),
                     Gauge(out hpBar_).Height(20),
@@ -52,6 +52,7 @@ public class uGuildContent_Raid : QelUIScenelet, ILook
         if (!row.OpenFlag) lockDesc_.SetSystemString(TownWays.NotYet);
         else if (!entered) lockDesc_.SetSystemString(Texts.ClearStageFirst, TownWays.StageInWorld(row.NeedDungeon));
         else lockDesc_.SetSystemString(Texts.OpensAtGuildLevel, ContentHelper.GetNeedGuildLevel(row));
+        idle_.SetActive(isOpen_ && status_ == Status.Raid_DeActive);
         CheckGuildRaidInfo();
     }
 
@@ -75,10 +76,11 @@ public class uGuildContent_Raid : QelUIScenelet, ILook
     public void SetButton()
     {
         desc_.SceneObject.SetActive(status_ == Status.Raid_DeActive);
-        idle_.SetActive(status_ == Status.Raid_DeActive);
+        idle_.SetActive(isOpen_ && status_ == Status.Raid_DeActive);
         runningObj_.SetActive(status_ != Status.Raid_DeActive);
         bool runs = status_ != Status.Raid_DeActive;
         Looks.Show(scene_, runs ? IconAtlases.Scene(Logic.Boss.Dungeon) : new Sprite("portrait/scene/" + Usual, new(256, 160)));
+        scene_.PreserveAspect = false;
         if (!runs) return;
         (difficulty_.text, bossName_.text) = ($"[{RaidBoss.DifficultyName((int)Logic.SelectedDifficulty)}]", Logic.Boss.Name);
         (alram_.text, remainTime_.text) = status_ switch

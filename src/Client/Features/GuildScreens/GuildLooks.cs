@@ -52,21 +52,24 @@ internal static class GuildLooks
     public static Box ContentTile(out Image picture, string scene, Box icon, Box name, Box state, Box closed, Action click)
     {
         var tile = Column(
-                Row(icon, name).Tight().Center(),
-                Row(Scene(out picture, scene, 222)).Center(),
-                state.Aligned(Alignment.UpperCenter).Grow()
+                Row(Row(icon, name).Tight().Hug().On("pill").Pad(14, 4)).Center(),
+                Space(),
+                state.Aligned(Alignment.UpperCenter).On("glass").Pad(10, 8)
             )
             .Tight()
             .On("card")
-            .Pad(10)
+            .Pad(8)
+            .Before(out picture)
             .Grow()
             .As(out Image ground)
             .As(out Button button)
             .OnClick(click);
+        Looks.Show(picture, new Sprite("portrait/scene/" + scene, new(256, 160)));
+        (picture.Color, picture.PreserveAspect) = (Color.White, false);
         (ground.RaycastTarget, button.TargetGraphic) = (true, ground);
         tile.Element.AddComponent<UIPressEvent_ChageScale>();
         // What is closed says so on the picture, above the words.
         foreach (var words in closed.Element.GetComponentsInChildren<QelText>(includeInactive: true)) Looks.Edge(words);
-        return tile.Covered(closed.On("card").Tint(Theme.Ink with { A = 0.12f }).Pad(12, 44).Gap(40).Aligned(Alignment.UpperCenter));
+        return tile.Covered(closed.On("card").Tint(Theme.Ink with { A = 0.12f }).Pad(12, 58).Aligned(Alignment.UpperCenter));
     }
 }

@@ -39,7 +39,7 @@ internal static class SampleGuild
                     (name, i) =>
                         new GuildUserRecord
                         {
-                            UserId = i + 1,
+                            UserId = i == names.Length - 1 ? Qel.Logics.User.MyId : i + 1,
                             Name = name,
                             Level = 42 + 5 * i,
                             Image = UnitTable.GetData(201 + i).Skin,

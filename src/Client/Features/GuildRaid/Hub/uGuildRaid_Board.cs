@@ -42,7 +42,8 @@ public class uGuildRaid_Board : uFrameBase, ILook
                                         .Width(TimeWidth)
                                         .As(out remains_)
                                 ),
-                                Row(Note("damage"), Gauge(out bossHpBar_), Label(out bossHp_)),
+                                Row(Note("damage"), Space(), Value(out bossHp_)),
+                                Gauge(out bossHpBar_).Height(34),
                                 Either(out rewardAvailableText_, Note("beaten").Tint(Theme.Gold), null)
                             )
                             .On("glass")
@@ -50,22 +51,19 @@ public class uGuildRaid_Board : uFrameBase, ILook
                         Widget(out boss_).Grow()
                     )
                     .Grow(),
-                Panel(
+                Column(Panel(
                         Paragraph(out bossDesc_).Top(),
-                        Space(),
                         Row(Widget(out marks_)),
-                        Space(),
                         Row(
                             Column(Note("RaidPanel.minimum"), Value(out minimumBattlePower_)).Flush().Width(130),
                             Column(Note("StagePanel.power"), Value(out recommendBattlePower_)).Flush().Grow()
                         ),
                         Row([Note("uRaid_BossInfo_Raid.skills").Grow(), .. Several(out skillSlots_, MostSkills)]).Tight(),
-                        Space(),
                         Divider(),
                         Widget(out createInfo_),
                         Widget(out progressInfo_).Hidden()
                     )
-                    .On("glass")
+                    .On("glass"), Space())
                     .Width(FactsWidth)
             )
             .Pad(14)

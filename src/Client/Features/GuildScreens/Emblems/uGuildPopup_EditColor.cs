@@ -68,7 +68,8 @@ public class uGuildColorSlot : QelScenelet, ILook
     private int index_;
     private EmblemType emblemType_ = EmblemType.Outline;
 
-    Box ILook.Look() => Plate(new Box("colour").Size(38).As(out image_)).Pad(6).Size(50).Choice(out toggle_, OnToggle);
+    Box ILook.Look() =>
+        Plate(new Box("colour") { FillsWidth = true, FillsHeight = true }.As(out image_)).Pad(5).Size(50).Choice(out toggle_, OnToggle);
 
     public void Init(int index, ToggleGroup palette) =>
         (index_, image_.Color, toggle_.Group) = (index, uGuildEmblem.ColorOf(index), palette);

@@ -10,19 +10,43 @@ using static Kit;
 [Template("uis/kor/lobby/guildpopup_emblem")]
 public partial class uGuildPopup_emblem : GuildPopup, ILook
 {
+    private const int Hues = 12;
+    private const float Shade = 28;
+
     private static readonly EmblemType[] parts = [EmblemType.Background, EmblemType.Symbol];
 
     [Ui] private QelText cost_;
     [Ui] private Transform emblemTransform_;
     [Ui] private List<uGuildEmblemTypeList> typeList_;
+    [Ui] private List<uGuildColorSlot> clothColours_, signColours_;
+    [Ui] private ToggleGroup clothPalette_, signPalette_;
     [Ui] private SceneObject price_;
     [Ui] private Image priceIcon_;
     private uGuildEmblem? emblem_;
 
-    Box ILook.Look() => Popup(PopupSize.Wide, Title(Texts.ChangeEmblem), OnClose,
-        Row([GuildLooks.Emblem(out emblemTransform_, 220), .. Several(out typeList_, parts.Length).Select(static list => list.Grow())])
-            .Grow(),
-        Row(Picture(out priceIcon_, size: 28), Value(out cost_)).Center().As(out price_), Buttons(Button(OnConfirm, "Kit.Confirm").Main()));
+    Box ILook.Look()
+    {
+        var lists = Several(out typeList_, parts.Length);
+        return Popup(
+            PopupSize.Full,
+            Title(Texts.ChangeEmblem),
+            OnClose,
+            Row(
+                    Panel(GuildLooks.Emblem(out emblemTransform_, 330)).Center().Width(360),
+                    Column(lists[0].Grow(), Palette(Several(out clothColours_, GuildRules.EmblemColors)).As(out clothPalette_)).Tight(),
+                    Column(lists[1].Grow(), Palette(Several(out signColours_, GuildRules.EmblemColors)).As(out signPalette_)).Tight()
+                )
+                .Grow(),
+            Buttons(
+                Row(Picture(out priceIcon_, size: 28), Value(out cost_)).Center().Hug().As(out price_),
+                Button(OnConfirm, "Kit.Confirm").Main()
+            )
+        );
+    }
+
+    private static Box Palette(Box[] colours) =>
+        Column([.. colours.Chunk(Hues).Select(static shades => Row([.. shades.Select(static shade => shade.Size(Shade))]).Gap(2).Center())])
+            .Gap(2);
 
     public override void OnShowUI()
     {
@@ -44,8 +68,10 @@ public partial class uGuildPopup_emblem : GuildPopup, ILook
 
     private void OnGuildEvent(GuildEvent message)
     {
-        if (message is not { eventType: GuildEvent.EventType.EditEmblem, param: uGuildEmblem.Param choice }) return;
-        if (choice.emblemType == EmblemType.Symbol) emblem_!.SetSymbol(choice.index);
+        if (message.param is not uGuildEmblem.Param choice) return;
+        if (message.eventType == GuildEvent.EventType.EditEmblemColor) emblem_!.Dye(choice);
+        else if (message.eventType != GuildEvent.EventType.EditEmblem) return;
+        else if (choice.emblemType == EmblemType.Symbol) emblem_!.SetSymbol(choice.index);
         else emblem_!.SetBackGround(choice.index);
     }
 
@@ -58,9 +84,21 @@ public partial class uGuildPopup_emblem : GuildPopup, ILook
     private void Init()
     {
         var own = Guild.instance.MyGuildRecord;
-        uGuildEmblem.Show(ref emblem_, emblemTransform_, (own ?? Guild.instance.CreateGuildRecord).Image);
+        var worn = uGuildEmblem.Show(ref emblem_, emblemTransform_, (own ?? Guild.instance.CreateGuildRecord).Image).GuildImage;
+        ShowColours(clothColours_, clothPalette_, EmblemType.Background, worn);
+        ShowColours(signColours_, signPalette_, EmblemType.Symbol, worn);
         price_.SetActive(own is not null);
         Icon.ShowItem(ItemCode.Gold, priceIcon_);
         cost_.text = Utill.ColorCheckAtResource(eResrouceType.Gold, GuildConst.GuildChangeEmblemCost);
+    }
+
+    private static void ShowColours(List<uGuildColorSlot> colours, ToggleGroup palette, EmblemType part, GuildImage worn)
+    {
+        palette.TurnAllOff();
+        foreach (var (index, slot) in colours.Index())
+        {
+            slot.Init(index, palette);
+            slot.Refresh(part, worn);
+        }
     }
 }

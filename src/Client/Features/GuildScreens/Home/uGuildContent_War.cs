@@ -16,7 +16,7 @@ public class uGuildContent_War : uTownContent, ILook
     public uGuildContent_War() => contentTableID_ = WarRow;
 
     Box ILook.Look() => GuildLooks.ContentTile("meadow_ramparts/m_lancer_fire_208", Picture(out icon_!, size: 30), Heading(out text_!),
-        Column(Paragraph(out desc_!), Space(), Label(out remainTime_).Tint(Theme.Gold).As(out openObj_)).Tight(),
+        Column(Paragraph(out desc_!), Label(out remainTime_).Tint(Theme.Gold).As(out openObj_)).Tight(),
         Column(Picture(out lockIcon_!, "lock", 48), GuildLooks.Band(Label(out lockDesc_!))).As(out closeObj_), OnClick_EnterWar)
         .Over(Widget(out rewards_), Alignment.UpperRight, inset: 6);
 

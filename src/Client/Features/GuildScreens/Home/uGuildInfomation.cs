@@ -28,7 +28,7 @@ public class uGuildInfomation : QelUIScenelet, ILook
             Row(IconButton("gear", OnGuildSetting).As(out guildSettingBtn_)).Right(),
             Space(),
             Row(
-                Emblem(out emblemTransform_, 84),
+                Emblem(out emblemTransform_, 112),
                 Column(
                     Heading(out guildName_).Edged(),
                     Row(Label("level").Edged(), Value(out guildLevel_).Edged().Grow(), Label(out guildExp_).Edged().Right()).Tight(),

@@ -67,7 +67,7 @@ public class uGuildMission : uFrameBase, ILook
 
         [Ui] private Transform rewardIconTransform_;
         [Ui] private QelText needCount_;
-        [Ui] private SceneObject reddot_, taken_, glow_;
+        [Ui] private SceneObject reddot_, taken_, glow_, light_;
         [Ui] private Image mark_;
         private uItemCard? itemCard_;
         private bool isReached;
@@ -89,7 +89,7 @@ public class uGuildMission : uFrameBase, ILook
             rim.Transform.LocalRotation = Quaternion.CreateFromYawPitchRoll(0, 0, MathF.PI / 4);
             rim.RaycastTarget = mark_.RaycastTarget = false;
             return Column(
-                Layers(Card(out rewardIconTransform_, Width))
+                Layers(Place(Radiance.At(0, 0, 2.1f * Width)).As(out light_), Card(out rewardIconTransform_, Width))
                     .Size(Width)
                     .Over(new Box("reached").On("selected").Size(Width + 8).As(out glow_).Hidden())
                     .WithDot(out reddot_).Over(Picture("check", 44).As(out taken_)),
@@ -115,6 +115,7 @@ public class uGuildMission : uFrameBase, ILook
             var material = ResourcesManager.LoadMaterial(isReached && !Reward ? UIMaterials.Default : UIMaterials.Gray);
             glow_.SetActive(IsClaimable);
             foreach (var image in itemCard_!.GetComponentsInChildren<Image>(includeInactive: true)) image.Material = material;
+            light_.SetActive(IsClaimable);
             reddot_.SetActive(IsClaimable);
             taken_.SetActive(Reward);
         }

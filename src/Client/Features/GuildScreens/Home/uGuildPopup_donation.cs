@@ -16,14 +16,26 @@ public partial class uGuildPopup_donation : GuildPopup, ILook
     private const int TooMuchGold = 4804, TooManyItems = 4805, TooManyCoins = 4803, Overflows = 1300308, ResetTitle = 4277;
     private const int ResetQuestion = 4279, NothingGiven = 60130000, NothingChosen = 60192403, AllGiven = 60192404;
 
+    /// <summary>What the pantry holds when the guild has reached its goal.</summary>
+    private static readonly string[] stores = ["bread", "jar", "potion", "bread", "gift", "jar", "bread", "potion", "jar", "chest"];
+
     [Ui] private DonationObject goldObject_, itemObject_;
     [Ui] private QelText rewardCoin_;
-    [Ui] private Image rewardIcon_;
+    [Ui] private Image rewardIcon_, resetIcon_;
+    [Ui] private QelText resetPrice_;
+    [Ui] private List<Image> pantry_;
 
     Box ILook.Look() => Popup(PopupSize.Medium, Title("title"), OnClose,
+        Row(Several(out pantry_, stores.Length, static (out store, i) => Picture(out store, stores[i], 56)))
+            .Center()
+            .Pad(12, 8)
+            .On("well"),
         Row(Widget(out goldObject_).Grow(), Widget(out itemObject_).Grow()),
         Row(Label("total"), Picture(out rewardIcon_), Heading(out rewardCoin_)).Center(),
-        Buttons(Button(OnInitDonation, ResetTitle).Neutral(), Button(OnRequestGuildDonation).Main()));
+        Buttons(
+            Button(OnInitDonation, ResetTitle).WithPrice(out resetPrice_, out resetIcon_).Neutral(),
+            Button(OnRequestGuildDonation).Main()
+        ));
 
     public override void OnShowUI()
     {
@@ -84,10 +96,22 @@ public partial class uGuildPopup_donation : GuildPopup, ILook
         var level = GuildLevelTable.GetData(Guild.instance.MyGuildRecord?.Level ?? 1);
         int gold = GuildConst.GuildDonateGoldBase, items = GuildConst.GuildDonateItemBase;
         Icon.ShowItem(ItemCode.GuildCoin, rewardIcon_);
+        resetIcon_.Sprite = ResourceIcons.Of(eResrouceType.Dia);
+        resetPrice_.text = Utill.GetNumericString(GuildConst.GuildDonateInitialize);
+        FillPantry();
         goldObject_.Init(new(ItemCode.Gold, donationGoldTipFormatIndex_, gold, GuildRules.CoinsForGold(gold), SetRewardCoin),
             User.instance.GuildDonateGold / gold, level.DonateGoldCountMax);
         itemObject_.Init(new(ItemCode.GuildDonateItem, donationItemTipFormatIndex_, items, GuildRules.CoinsForItems(items), SetRewardCoin),
             User.instance.GuildDonateItem / items, level.DonateItemCountMax);
+    }
+
+    /// <summary>As full as the guild's mission is done.</summary>
+    private void FillPantry()
+    {
+        var guild = Guild.instance.MyGuildRecord;
+        int goal = GuildMissionTable.table_.FindData(guild?.MissionId ?? 0)?.NeedCount_Milestone.Max() ?? 0;
+        float full = goal > 0 ? (float)guild!.MissionCount / goal : 0;
+        foreach (var (i, store) in pantry_.Index()) store.ShowClosed((i + 0.5f) / stores.Length > full);
     }
 
     private void SetRewardCoin() => rewardCoin_.text = Utill.GetNumericString(goldObject_.Coins + itemObject_.Coins);

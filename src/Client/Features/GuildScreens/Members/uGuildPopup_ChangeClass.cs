@@ -14,7 +14,7 @@ public partial class uGuildPopup_ChangeClass : GuildPopup, ILook
     /// <summary>The names of the classes, from the highest.</summary>
     internal static readonly int[] Names = [Texts.GuildMaster, Texts.ViceMaster, Texts.GuildManager, Texts.GuildMember];
 
-    private static readonly string[] icons = ["crown", "medal", "shield", "helmet"];
+    internal static readonly string[] icons = ["crown", "medal", "shield", "helmet"];
 
     [Ui] private QelText member_, masterCount_, viceMasterCount_, managerCount_;
     [Ui] private List<Button> buttons_;
@@ -125,9 +125,11 @@ public partial class uGuildPopup_PassMaster : GuildPopup, ILook
 
 /// <summary>What each class may do.</summary>
 [Template("uis/kor/lobby/lobby_guildpopup_gradetip")]
-public class uGuildPopup_GradeTip : GuildPopup, ILook
+public partial class uGuildPopup_GradeTip : GuildPopup, ILook
 {
     private const float ColumnWidth = 124;
+
+    [Ui] private List<SceneObject> own_;
 
     private static readonly (string Right, sbyte LowestClass)[] rights =
     [
@@ -137,9 +139,30 @@ public class uGuildPopup_GradeTip : GuildPopup, ILook
     ];
 
     Box ILook.Look() => Popup(PopupSize.Wide, Title("title"), OnClose,
-        Row([Space(), .. uGuildPopup_ChangeClass.Names.Select(static name => Label(name).Tint(Theme.Gold).Center().Width(ColumnWidth))])
-            .Pad(14, 0),
+        Row([Space(), .. Several(out own_, uGuildPopup_ChangeClass.Names.Length, Head)]).Tight().Pad(14, 0),
         Column([.. rights.Select(Line)]).Tight(), Note("commander").Center());
+
+    public override void OnShowUI()
+    {
+        base.OnShowUI();
+        ShowOwn();
+    }
+
+    private void ShowOwn()
+    {
+        foreach (var (i, frame) in own_.Index()) frame.SetActive(Qel.Logics.Guild.instance.MyUserRecord?.Class == i + 1);
+    }
+
+    /// <summary>The crest of a class over its name, framed for the player's own.</summary>
+    private static Box Head(out SceneObject own, int i) =>
+        Column(
+                Row(Picture(uGuildPopup_ChangeClass.icons[i], 44)).Center(),
+                Label(uGuildPopup_ChangeClass.Names[i]).Tint(Theme.Gold).Center()
+            )
+            .Flush()
+            .Pad(4)
+            .Width(ColumnWidth)
+            .Covered(new Box("own").On("selected").As(out own).Hidden());
 
     private static Box Line((string Right, sbyte LowestClass) line) => Strip(
     [

@@ -74,7 +74,7 @@ internal static class SampleWar
             },
             GuildLevel = 13 - rank,
             GuildMasterName = "Juniper",
-            GuildImage = rank | (24 + (10 * rank + 4) % 12) << 8 | rank << 16 | 2 << 24,
+            GuildImage = rank | (24 + (10 * rank + 4) % 12) << 8 | rank << 16 | 3 << 24,
             Ranking = rank,
             Score = 1800 - 70 * rank,
             WinCount = 12 - rank,

@@ -39,7 +39,10 @@ public partial class SHeroInfoView
         if (shade_ == null)
         {
             shade_ = new SceneObject("shade", model.gameObject).AddComponent<Effect>();
-            (shade_.Path, shade_.Length, shade_.Loop, shade_.PlayOnEnable) = ("xhovershade", 4, true, true);
+            shade_.Path = "xhovershade";
+            shade_.Length = 4;
+            shade_.Loop = true;
+            shade_.PlayOnEnable = true;
         }
         shade_.Transform.SetParent(model.transform, keepWorldPlace: false);
         shade_.SceneObject.Layer = model.gameObject.Layer;

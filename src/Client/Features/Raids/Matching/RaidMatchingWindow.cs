@@ -10,7 +10,7 @@ using static Kit;
 public abstract partial class RaidMatchingWindow : UIBase
 {
     private const int StopQuestion = 1090005;
-    private const float BossSize = 230;
+    private const float BossSize = 210, PlaceSize = 88;
 
     [Ui] private SceneObject cancelBtn_;
     [Ui] private QelText time_, about_;
@@ -74,12 +74,22 @@ public abstract partial class RaidMatchingWindow : UIBase
 
     protected Box Frame() => Popup(PopupSize.Narrow, Title("RaidMatching.title"), null,
         Column(Picture(out boss_, "monster", BossSize)).Aligned(Alignment.LowerCenter).Pad(0, 6).Before(out place_).Height(BossSize + 24),
-        Label(out about_).Center(),
-        Row([Widget(out me_), .. Enumerable.Range(1, Raid.MaxRaidPartyMember - 1).Select(static _ => FreePlace())]).Center(),
+        Title(out about_),
+        Row([
+                Column(Widget(out me_)).Center().On("well").Pad(10).Size(PlaceSize),
+                .. Enumerable.Range(1, Raid.MaxRaidPartyMember - 1).Select(FreePlace),
+            ])
+            .Loose()
+            .Center(),
         Title(out time_),
         Buttons(Button(OnCancel, Texts.Cancel).Neutral().As(out cancelBtn_)).Height(56));
 
-    private static Box FreePlace() => Row(Picture("question", 36)).Center().On("well").Size(68);
+    private static Box FreePlace(int number)
+    {
+        var light = new Box("light").On("selected").Size(PlaceSize + 8).As(out SearchLight search);
+        search.place = number;
+        return Layers(Row(Picture("question", 46)).Center()).On("well").Size(PlaceSize).Over(light);
+    }
 
     protected virtual void StopMatching()
     {
@@ -182,6 +192,27 @@ public abstract partial class RaidMatchingWindow : UIBase
         QelDebug.Log($"[[{GetType().Name}]] Multiplay Login Success in Raid Contents");
         Logic.StartAutoReady(IRaidLogic.AutoReadyTime);
         Qel.Scene.SceneManager.instance!.ChangeView(eMainViewType.BattleEntryView);
+    }
+}
+
+/// <summary>Runs from free place to free place while somebody is looked for.</summary>
+public class SearchLight : Component
+{
+    private const float RoundTime = 1.6f, Dark = 0.15f;
+
+    [Set] public int place;
+
+    protected override void OnEnabled() => StartTask(Shine());
+
+    private IEnumerator Shine()
+    {
+        var light = SceneObject.GetComponent<Image>()!;
+        for (float passed = 0; ; passed += Clock.UnscaledDelta)
+        {
+            float wave = 0.5f + 0.5f * MathF.Sin((passed / RoundTime - place / (float)Raid.MaxRaidPartyMember) * MathF.Tau);
+            light.Color = light.Color with { A = float.Lerp(Dark, 1, wave) };
+            yield return null;
+        }
     }
 }
 

@@ -11,7 +11,7 @@ using TabType = Qel.Logics.WorldRaid.TabType;
 public partial class uWorldRaid : UIBase, ILook
 {
     public const int TitleText = LevelTexts.WorldRaid, HelpIndex = 3080;
-    private const float FactsWidth = 296, DropsWidth = 402, RankingWidth = 546;
+    private const float FactsWidth = 220, DropsWidth = 402, RankingWidth = 536;
     private const int MAXPAGE = 9, SKILLSLOTCOUNT = 4, EndsInText = 11210;
 
     [Ui] private List<Toggle> tabs_;

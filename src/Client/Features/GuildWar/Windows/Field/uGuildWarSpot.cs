@@ -17,6 +17,7 @@ public class uGuildWarSpot : uTransSpot, ILook
 
     [Ui] private uGuildWarSpotHpBar hpBar;
     [Ui] private QelText castleName_;
+    [Ui] private Image light_;
     private bool isAlly_ = true;
     private CastleType castleType_;
 
@@ -24,6 +25,11 @@ public class uGuildWarSpot : uTransSpot, ILook
     {
         var spot = new Box("spot").Width(130).Height(110).As(out Image ground).OnClick(OnEnter);
         ground.Color = Color.Clear;
+        spot.Over(new Box("light").Size(330).As(out light_).Hidden());
+        light_.Sprite = "particle/glow";
+        light_.Color = Theme.Gold with { A = 0.6f };
+        light_.Additive = 1;
+        light_.RaycastTarget = false;
         Widget(out hpBar).Element.Put(spot.Element, new Vector2(0.5f), 110, 26);
         return spot.Over(Tag(Label(out castleName_)), Alignment.LowerCenter, -14);
     }
@@ -42,6 +48,17 @@ public class uGuildWarSpot : uTransSpot, ILook
         ((UIRect)hpBar.Transform).AnchoredPosition = new(0, yPos[(int)castleType_ - 1] - Foot);
         GuildWar.GetSpotStatus(isAlly_, castleType_, out int current, out int total);
         hpBar.Init((int)castleType_, isAlly_, current, total);
+    }
+
+    public Transform? Place => spotObjectTransform;
+
+    /// <summary>Light lies on the castle whose panel is open.</summary>
+    public bool Choose(CastleType castle, bool isAlly)
+    {
+        bool isChosen = castle == castleType_ && isAlly == isAlly_;
+        light_.SceneObject.SetActive(isChosen);
+        castleName_.Color = isChosen ? Theme.Gold : Color.White;
+        return isChosen;
     }
 
     public void OnEnter() => GuildwarFieldSpotEnterEvent.EnterSpot(isAlly_, castleType_);

@@ -8,10 +8,11 @@ using QelNotify.Lobby;
 public partial class uGuildWar_Field
 {
     private const int GuardsFirstText = 11429;
-    private const float scrollMinValue_ = -0.6f, scrollMaxValue_ = 1.6f, Reach = 2.2f;
+    private const float scrollMinValue_ = -0.6f, scrollMaxValue_ = 1.6f, Reach = 2.2f, BesidePanel = 0.27f;
 
     private readonly List<uGuildWarSpot> flagButton = [];
     private float scrollDensity;
+    private (CastleType Castle, bool IsAlly) shown;
 
     private static SGuildWarFieldView? GuildWarView => SGuildWarFieldView.instance;
 
@@ -33,7 +34,26 @@ public partial class uGuildWar_Field
     {
         entryInfo.ShowIf(false);
         infoCloseBtn_.SetActive(false);
+        shown = default;
+        flagButton.ForEach(Choose);
         if (GuildWarView != null) GuildWarView.AllFlagBorderOff();
+    }
+
+    private void Choose(uGuildWarSpot marker)
+    {
+        if (marker.Choose(shown.Castle, shown.IsAlly)) Approach(marker.Place);
+    }
+
+    /// <summary>Puts a castle into the middle of the part that the panel leaves free.</summary>
+    private static void Approach(Transform? castle)
+    {
+        var camera = GuildWarView != null ? GuildWarView.Camera : Camera.Main;
+        if (castle == null || camera == null) return;
+        var eye = camera.Transform;
+        float seen = camera.WorldToViewport(castle.Position).X;
+        eye.LocalPosition += Vector3.UnitX;
+        float step = seen - camera.WorldToViewport(castle.Position).X;
+        eye.LocalPosition += Vector3.UnitX * ((seen - BesidePanel) / step - 1);
     }
 
     private static float GetScrollPos(SGuildWarFieldView map, float scrollValue) =>
@@ -44,6 +64,7 @@ public partial class uGuildWar_Field
         var marker = UIManager.CreateUIObject<uGuildWarSpot>(flagUiTrans)!;
         marker.Init(message.spotTrans!, message.castleType, message.isAlly);
         flagButton.Add(marker);
+        Choose(marker);
     }
 
     private void OnEnterSpot(GuildwarFieldSpotEnterEvent message)
@@ -59,7 +80,12 @@ public partial class uGuildWar_Field
         if (this == null || !IsShow) return;
         entryInfo.Init(castle, isAlly);
         infoCloseBtn_.SetActive(true);
-        flagButton.ForEach(static marker => marker.Refresh());
+        shown = (castle, isAlly);
+        foreach (var marker in flagButton)
+        {
+            marker.Refresh();
+            Choose(marker);
+        }
         if (GuildWarView == null) return;
         GuildWarView.AllFlagBorderOff();
         GuildWarView.ShowFlagBorder(isAlly, true, (int)castle - 1);

@@ -40,7 +40,7 @@ public class uGuildWar_InfoPanel : uFrameBase, ILook
             Widget(out scoreBoard).Hidden(),
             Space(),
             new Box("tails").Height(Tails)
-        ).Tight().On("banner").Pad(28, 24).As(out colour_);
+        ).Tight().On("banner").Pad(24, 22).As(out colour_);
         var hem = new Box("hem").On("banner-hem");
         banner.Covered(hem).Over(IconButton("search", OnClickShowDetailInfo).As(out detailBtn), Alignment.UpperRight, 22);
         hem.Element.Transform.SetAsFirstSibling();

@@ -39,16 +39,19 @@ public class uGuildWar_RecordSlot_recordType : uFrameBase, ILook
     private const int OurScoreText = 11477, TheirScoreText = 11478, UnopposedText = 11491;
     private const float ScoreWidth = 100;
 
+    private static readonly Color lost = Color.Hex("C8637C"), drawn = Color.Hex("9A94C8");
+
     [Ui] private QelText time_, name_, result_, byDefaultText_, ourScore_, oppScore_;
     [Ui] private SceneObject detailBtn, recordArea;
     [Ui] private Transform emblemTransform_, ownEmblem_;
+    [Ui] private Image ribbon_;
     private uGuildEmblem? emblem_, own_;
     private long guildId;
 
     Box ILook.Look() =>
         Row(
             Note(out time_).Width(120),
-            Heading(out result_).Width(150),
+            Row(Heading(out result_).Edged().Center()).Center().On("ribbon").Pad(22, 4).As(out ribbon_).Width(170).Height(52),
             Row(
                     Card(out ownEmblem_, 64),
                     Title(out ourScore_).Tint(WarLooks.Ours).Right().Width(ScoreWidth),
@@ -72,12 +75,13 @@ public class uGuildWar_RecordSlot_recordType : uFrameBase, ILook
             part.SetActive(met);
         byDefaultText_.ShowIf(!met);
         name_.text = met ? $"{ResultTexts.Format(Texts.Level, other.Level)} {other.Name.AsPlain()}" : "";
-        (result_.text, result_.Color) = (GuildWar.WinType)round.RoundWin switch
+        (result_.text, ribbon_.Color) = (GuildWar.WinType)round.RoundWin switch
         {
-            GuildWar.WinType.win => (ResultTexts.VictoryText.zorSystemString(), WarLooks.Won),
-            GuildWar.WinType.lose => (ResultTexts.DefeatText.zorSystemString(), WarLooks.Theirs),
-            _ => (Texts.Drawn.zorSystemString(), Theme.Muted),
+            GuildWar.WinType.win => (ResultTexts.VictoryText.zorSystemString(), Color.White),
+            GuildWar.WinType.lose => (ResultTexts.DefeatText.zorSystemString(), lost),
+            _ => (Texts.Drawn.zorSystemString(), drawn),
         };
+        result_.Color = Theme.Cream;
         if (!met) return;
         uGuildEmblem.Show(ref emblem_, emblemTransform_, other.Image);
         if (Guild.instance.MyGuildRecord is { } ours) uGuildEmblem.Show(ref own_, ownEmblem_, ours.Image);

@@ -10,10 +10,10 @@ public class uGuildwar_TotalInfo : QelUIScenelet, ILook
     private const int SeasonText = 11274;
 
     /// <summary>Of a banner, and how far from the edges it hangs.</summary>
-    private const float BannerWidth = 226, BannerHeight = 366, Aside = 10;
+    private const float BannerWidth = 212, BannerHeight = 342, Aside = 10;
 
-    /// <summary>Of the clash between them, which grows with the room that they leave.</summary>
-    private const float ClashWidth = 250, ClashHeight = 330;
+    /// <summary>Of the clash below and between them.</summary>
+    private const float ClashWidth = 640, ClashHeight = 380;
 
     [Ui] private QelText season_, matchEmptyTxt_, battleTimer_;
     [Ui] private List<uGuildWar_InfoPanel> guildInfos;
@@ -23,17 +23,17 @@ public class uGuildwar_TotalInfo : QelUIScenelet, ILook
 
     Box ILook.Look()
     {
-        const float Between = BannerWidth + 2 * Aside, Plaque = 96;
+        const float Plaque = 96;
         var banners = Several(out guildInfos, 2);
-        var swords = Place(FaceOff.Swords()).As(out swords_).At(Alignment.MiddleCenter, 0, 96, 300, 320);
-        swords_.Transform.LocalScale = new(0.5f);
+        var swords = Place(FaceOff.Swords()).As(out swords_).At(Alignment.MiddleCenter, 0, 74, 300, 320);
+        swords_.Transform.LocalScale = new(0.62f);
         var clash = Place(swords, Widget(out ours_), Widget(out theirs_)).At(Alignment.LowerCenter, 0, 0, ClashWidth, ClashHeight);
-        var middle = Place(clash).As(out FitsInside fits).Inside(Between, Plaque, Between);
+        var middle = Place(clash).As(out FitsInside fits).Inside(0, Plaque);
         fits.HoldStanding(clash.Element);
         return Place(
-                middle,
                 Hung(banners[0], Alignment.UpperLeft),
                 Hung(banners[1], Alignment.UpperRight),
+                middle,
                 Hung(
                     Column(Space(), Row(Picture("flag", 96)).Center(), Paragraph(out matchEmptyTxt_).Center(), Space())
                         .On("glass")
@@ -104,7 +104,7 @@ public class uGuildwar_TotalInfo : QelUIScenelet, ILook
     /// <summary>The strongest of a side goes before the others.</summary>
     private static void Send(FaceOffFighter fighter, int side, List<GuildWar.MemberInfo> members)
     {
-        fighter.Stand(side, 100, -50, 0.42f);
+        fighter.Stand(side, 138, -92, 0.4f);
         fighter.Show(members.MaxBy(static member => member.battlePower)?.image);
     }
 

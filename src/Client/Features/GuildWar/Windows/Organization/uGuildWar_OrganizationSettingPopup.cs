@@ -39,7 +39,9 @@ public partial class uGuildWar_OrganizationSettingPopup : WarPopup, ILook
                                 Card(out emblemTrans_, 110),
                                 .. Several(out flagpoleList, flags.Length, static (out flag, i) => Picture(flags[i], 72).As(out flag)),
                             ])
-                            .Center(),
+                            .Center()
+                            .Pad(10)
+                            .Before("meadow_ramparts", Looks.Undimmed, Looks.LargeView),
                         Widget(out leadersEntryList_).Grow(),
                         Paragraph("about").Tint(Theme.Muted),
                         Button(OnClickAutoSetup).WithIcon("star")

@@ -14,6 +14,7 @@ public partial class uGuildWar_AttackScorePopup : RenewedWarPopup<GuildWarScoreP
     [Ui] private List<SceneObject> content;
     [Ui] private List<uGuildWar_InfoPanel> guildInfos;
     [Ui] private uGuildWar_AttackScoreList scoreList_;
+    [Ui] private TugOfWar tug_;
     private TabType onTab;
 
     protected override GuildWar.Renewal Renewal => GuildWar.instance.ScorePopup;
@@ -29,13 +30,19 @@ public partial class uGuildWar_AttackScorePopup : RenewedWarPopup<GuildWarScoreP
                         out content,
                         (int)TabType.MAX,
                         (out page, tab) =>
-                            (tab == (int)TabType.Score ? Grid(2, Several(out guildInfos, 2)) : Column(Widget(out scoreList_).Grow())).As(
+                            (tab == (int)TabType.Score ? Score() : Column(Widget(out scoreList_).Grow())).As(
                                 out page
                             )
                     )
                 )
                 .Height(428)
         );
+
+    private Box Score()
+    {
+        var guilds = Several(out guildInfos, 2);
+        return Row(guilds[0].Grow(), Widget(out tug_).Width(340), guilds[1].Grow());
+    }
 
     public void Init()
     {
@@ -55,6 +62,7 @@ public partial class uGuildWar_AttackScorePopup : RenewedWarPopup<GuildWarScoreP
         guildInfos[0].Init(uGuildWar_InfoPanel.Mode.Score, uGuildWar_InfoPanel.ShowType.Ally);
         if (guildInfos[1].ShowIf(GuildWar.IsMatched))
             guildInfos[1].Init(uGuildWar_InfoPanel.Mode.Score, uGuildWar_InfoPanel.ShowType.ShowOpponentInfo);
+        tug_.Show(GuildWar.MyRoundInfo?.Score ?? 0, GuildWar.IsMatched ? GuildWar.OppRoundInfo?.Score ?? 0 : 0);
     }
 
     protected override void Reload(Action done) => GuildWar.GetAllDefenceParties(_ =>
@@ -67,6 +75,55 @@ public partial class uGuildWar_AttackScorePopup : RenewedWarPopup<GuildWarScoreP
     private void ShowMembers()
     {
         if (this != null) scoreList_.Init();
+    }
+}
+
+/// <summary>Both scores, and how far each side has pulled the rope. Who leads wears the crown.</summary>
+public class TugOfWar : QelUIScenelet, ILook
+{
+    private const float Most = 0.88f, Knot = 54;
+
+    [Ui] private QelText ours_, theirs_;
+    [Ui] private Image ourPull_, theirPull_;
+    [Ui] private SceneObject knot_, ourCrown_, theirCrown_;
+
+    Box ILook.Look() =>
+        Column(
+            Space(),
+            Row(Crown(out ourCrown_), Crown(out theirCrown_)),
+            Row(
+                    Title(out ours_).Sized(62f).Edged().Tint(WarLooks.Ours).Center().Grow(),
+                    Title(out theirs_).Sized(62f).Edged().Tint(WarLooks.Theirs).Center().Grow()
+                )
+                .Height(76),
+            Layers(Place(new Box("ours").As(out ourPull_), new Box("theirs").As(out theirPull_), Picture("sword", Knot).As(out knot_)))
+                .On("well")
+                .Pad(5)
+                .Height(42),
+            Space()
+        );
+
+    private static Box Crown(out SceneObject crown) => Column(Picture("crown", 54).As(out crown)).Center().Height(56).Grow();
+
+    public void Show(int ours, int theirs)
+    {
+        (ours_.text, theirs_.text) = (Utill.GetNumericString(ours), Utill.GetNumericString(theirs));
+        ourCrown_.SetActive(ours > theirs);
+        theirCrown_.SetActive(theirs > ours);
+        float share = ours + theirs == 0 ? 0.5f : Math.Clamp((float)ours / (ours + theirs), 1 - Most, Most);
+        Pull(ourPull_, WarLooks.Ours, 0, share);
+        Pull(theirPull_, WarLooks.Theirs, share, 1);
+        var knot = knot_.Rect;
+        (knot.AnchorMin, knot.AnchorMax, knot.Pivot) = (new(share, 0.5f), new(share, 0.5f), new(0.5f));
+        (knot.SizeDelta, knot.AnchoredPosition) = (new(Knot), default);
+    }
+
+    private static void Pull(Image side, Color colour, float from, float to)
+    {
+        (side.Color, side.LowerColor) = (colour, Color.Lerp(colour, Theme.Ink, 0.35f));
+        var rect = side.SceneObject.Rect;
+        rect.Fill();
+        (rect.AnchorMin, rect.AnchorMax) = (new(from, 0), new(to, 1));
     }
 }
 

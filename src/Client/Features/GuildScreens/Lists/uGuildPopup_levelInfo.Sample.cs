@@ -1,0 +1,8 @@
+public partial class uGuildPopup_levelInfo : ISample
+{
+    void ISample.Fill()
+    {
+        SampleGuild.Join();
+        list_.Show();
+    }
+}

@@ -1,0 +1,8 @@
+public partial class uGuildPopup_GradeTip : ISample
+{
+    void ISample.Fill()
+    {
+        SampleGuild.Join();
+        ShowOwn();
+    }
+}
