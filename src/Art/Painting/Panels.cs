@@ -21,6 +21,7 @@ public static class Panels
         Add("inset", new Panel(48, 12, Colour.Hex("18122F"), Colour.Hex("241D48")) { Alpha = .62f });
         Add("well", new Panel(64, 12, Colour.Hex("4A3D92"), Colour.Hex("7A5BB8")) { Rim = .10f });
         Add("card", new Panel(56, 14, Colour.Hex("3B3474"), Colour.Hex("2A2458")) { Alpha = .96f, Shadow = 6, Rim = .35f, Ink = 2 });
+        Add("dyed", new Panel(56, 14, Vector3.One, new(.70f, .66f, .78f)) { Shadow = 6, Rim = .35f, Ink = 2 }); // takes the colour it is given
         Add("glass", new Panel(48, 14, Colour.Hex("2A2354"), Colour.Hex("16112E")) { Alpha = .78f, Shadow = 5, Rim = .28f, Ink = 1.5f });
         Add("pill", new Panel(44, 18, Colour.Hex("2A2354"), Colour.Hex("15102B")) { Alpha = .80f, Shadow = 4, Rim = .30f, Ink = 1.5f });
         Add("tooltip", new Panel(44, 10, Colour.Hex("2B2450"), Colour.Hex("1A1436")) { Alpha = .96f, Line = 3, Shadow = 10, Rim = .30f, Ink = 2 });

@@ -71,7 +71,10 @@ internal static class Overlook
             if (i is 3 or 5) continue;
             Plants.Bush(shape, terrain.At(-8 + i * 2.0f + Noise.Hash(i, 134), i % 2 == 0 ? 2.3f : -1.8f), .5f + .3f * Noise.Hash(i, 135), i * 3 + 2, true);
         }
-        terrain.Grass(shape, 3200, .22f, 17, i => new(-11 + 22 * Noise.Hash(i, 136), -5 + 7.6f * Noise.Hash(i, 137)));
+        // Low where the friends stand, so that their feet are seen.
+        terrain.Grass(shape, 900, .20f, 17, i => new(-11 + 22 * Noise.Hash(i, 136), -5 + 1.8f * Noise.Hash(i, 137)));
+        terrain.Grass(shape, 1500, .07f, 18, i => new(-4 + 8 * Noise.Hash(i, 138), -3.2f + 4.2f * Noise.Hash(i, 139)));
+        terrain.Grass(shape, 1100, .22f, 19, i => new(-11 + 22 * Noise.Hash(i, 143), 1 + 1.6f * Noise.Hash(i, 144)));
     }
 
     private static void Banner(GeometryBuilder shape, Vector3 at)

@@ -63,7 +63,7 @@ internal static class Cast
         },
         [301] = new()
         {
-            Age = Age.Child, Face = FaceStyle.Round, Hair = HairStyle.TwinTails, Headwear = Headwear.PointedHat,
+            Age = Age.Child, Face = FaceStyle.Round, Hair = HairStyle.TwinTails, HairColour = HairColour.Auburn, Headwear = Headwear.PointedHat,
             Has = Belongings.Bucket,
         },
         [302] = new() { IsMan = true, Beard = Beard.Pointed, Headwear = Headwear.StrawHat, Has = Belongings.Saplings },

@@ -67,7 +67,7 @@ sealed class GalleryPlace(params SceneObject[] town)
             hero.Transform.LocalAngles = new(0, 180, 0);
             var leader = Logics.Hero.instance.GetHero(Logics.User.instance.LeaderHeroId)!;
             hero.AddComponent<ModelRenderer>().Model = "unit/" + leader.SkinTable!.Model;
-            hero.AddComponent<Animator>();
+            hero.AddComponent<Animator>().Play(nameof(eAniPrefix.idle2));
         }
         else if (place.GetComponent<HeroPresenter>() is { } presenter)
         {

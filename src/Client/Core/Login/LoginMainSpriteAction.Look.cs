@@ -54,7 +54,7 @@ public partial class LoginMainSpriteAction : ILook
         }
 
         // The book stands before the name, whose letters lean on each other.
-        Put(titleLogo_.SceneObject, center_, new(0.5f, 0.82f), new(176, 176));
+        Put(titleLogo_.SceneObject, center_, new(0.5f, 0.83f), new(176, 176));
         titleLogo_.Rect.AnchoredPosition = new(-186, -4);
         titleLogo_.Rect.LocalAngles = new(0, 0, Lean);
         // Copies all round make an edge that is broader than any letter's own.
@@ -68,7 +68,7 @@ public partial class LoginMainSpriteAction : ILook
             Put(letter, size, at, angle, Color.Hex("FFF3C4"), Color.Hex("F58A34"));
         for (int i = 0; i < titleLogoSubs_.Count; i++)
         {
-            Put(titleLogoSubs_[i].SceneObject, center_, new(0.5f, 0.645f), new(420, 46));
+            Put(titleLogoSubs_[i].SceneObject, center_, new(0.5f, 0.655f), new(420, 46));
             Letters(titleLogoSubs_[i], "panel/pill", ImageType.Sliced, languages[i].Words, 24, Theme.Cream, null, 2);
         }
         for (int i = 0; i < gradeImages_.Count; i++)

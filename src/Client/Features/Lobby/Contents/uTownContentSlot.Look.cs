@@ -40,7 +40,7 @@ public partial class uTownContentSlot : ILook
 
     private void DesignTile()
     {
-        Theme.Paint(SceneObject, "panel/card").Color = Color.White;
+        card_ = Theme.Paint(SceneObject, "panel/dyed");
         contentIcon_ = Icon(Alignment.UpperCenter, 0, -8, 52);
         contentName_ = Write(TextRole.Label, 15);
         // Two lines where a name has two words.
@@ -50,7 +50,7 @@ public partial class uTownContentSlot : ILook
 
     private void DesignCard(string color)
     {
-        Theme.Paint(SceneObject, "panel/card").Color = Color.White;
+        card_ = Theme.Paint(SceneObject, "panel/dyed");
         // Over each other they are clear soon after the edge.
         places_ = [Place(), Place(), Place()];
         contentIcon_ = Icon(Alignment.MiddleLeft, 8, 0, 52);

@@ -10,12 +10,13 @@ using Qel.Shared;
 [Template("uis/kor/lobby/town_guild_contentslot")]
 public partial class uTownContentSlot : QelUIScenelet
 {
-    private const float LockedAlpha = 0.6f, PlaceWidth = 112;
+    private const float LockedAlpha = 0.6f, PlaceWidth = 112, SmallPlaceWidth = 64;
 
     [Set] private QelText? contentName_;
     [Set] private QelText? contentDesc_;
     [Set] private QelText? contentTimeLimit_;
     [Set] private Image contentIcon_ = null!;
+    [Set] private Image? card_;
     [Set] private Image[] places_ = [];
     [Set] private UIRect? words_;
     [Set] private SceneObject? objectLockIcon_;
@@ -25,6 +26,9 @@ public partial class uTownContentSlot : QelUIScenelet
 
     private int contentIndex_;
     private string iconString_ = "";
+
+    /// <summary>A narrow card shows less of its place.</summary>
+    public bool IsWide { get; set; }
 
     public TownContents ContentType => contentIndex_ > 0 ? Row.eTownContents : TownContents.None;
 
@@ -42,6 +46,7 @@ public partial class uTownContentSlot : QelUIScenelet
         if (contentDesc_ != null) contentDesc_.SetLevelString(row.ContentsDesc);
         if (contentTimeLimit_ != null) contentTimeLimit_.text = "";
         iconString_ = row.Icon;
+        if (card_ != null) card_.Color = ColourOf(row.eLobbyType);
         ShowPlace();
         var icons = QelAsync.Pop();
         icons.Set(OnIcons);
@@ -51,13 +56,25 @@ public partial class uTownContentSlot : QelUIScenelet
         if (eventChecker_ != null) eventChecker_.Init(row.eTownContents, sortingOrder);
     }
 
+    private static Color ColourOf(LobbyType type) => Color.Hex(type switch
+    {
+        LobbyType.DailyContents => "2F62A6",
+        LobbyType.WeeklyContents => "86407E",
+        LobbyType.GuildContents => "2B7668",
+        _ => "5B4DB4",
+    });
+
     private void ShowPlace()
     {
-        // The small cards of the week are filled by their words.
-        bool hasRoom = TownScenes.Has(contentIndex_) && Row.eLobbyType != LobbyType.WeeklyContents;
+        bool isSeen = TownScenes.Has(contentIndex_);
+        float width = IsWide ? PlaceWidth : SmallPlaceWidth;
         foreach (var place in places_)
-            if (place.ShowIf(hasRoom)) (place.Sprite, place.Type) = (TownScenes.PictureOf(contentIndex_), ImageType.Simple);
-        if (places_.Length > 0 && hasRoom) words_!.OffsetMax = words_.OffsetMax with { X = -PlaceWidth };
+        {
+            if (!place.ShowIf(isSeen)) continue;
+            (place.Sprite, place.Type) = (TownScenes.PictureOf(contentIndex_), ImageType.Simple);
+            place.Rect.OffsetMin = place.Rect.OffsetMin with { X = -width };
+        }
+        if (places_.Length > 0 && isSeen) words_!.OffsetMax = words_.OffsetMax with { X = 4 - width };
     }
 
     private void ShowLock(bool isLocked)

@@ -5,7 +5,16 @@ using Watched = uNotification.RegistAllCheckListType;
 
 public partial class uTownNavi : ILook
 {
-    private const float Disc = 52, BodyWidth = 1280;
+    private const float Disc = 52, Gap = 11, BetweenColumns = 26;
+
+    /// <summary>How far the town's own menus stay from the edges of the screen.</summary>
+    private const float Edge = 22;
+
+    /// <summary>Of the room for both columns, and from which width on a card shows much of its place.</summary>
+    private const float LeftShare = 0.365f, WideCard = 300;
+
+    private static readonly LobbyType[] groups =
+        [LobbyType.Default, LobbyType.GuildContents, LobbyType.DailyContents, LobbyType.WeeklyContents];
 
     Box ILook.Look()
     {
@@ -27,48 +36,38 @@ public partial class uTownNavi : ILook
         sheet.Rect.Fill();
         sheet.AddComponent<PopIn>().from = 0.96f;
 
-        // As wide as the smallest screen, and in the middle of larger ones.
-        var body = new SceneObject("body", sheet, ui: true);
-        (body.Rect.AnchorMin, body.Rect.AnchorMax) = (new(0.5f, 0), new(0.5f, 1));
-        (body.Rect.SizeDelta, body.Rect.AnchoredPosition) = (new(BodyWidth, 0), default);
+        var body = body_ = new SceneObject("body", sheet, ui: true);
+        body.Rect.Fill();
 
         contentsGrids = new uGrid?[(int)LobbyType.GuildContents + 1];
-        Group(body, LobbyType.Default, "home", 40, 78, 428, new(77, 104), 5);
-        Group(body, LobbyType.GuildContents, "guild", 40, 344, 428, new(428, 72), 1);
-        Group(body, LobbyType.DailyContents, "daily", 496, 78, 744, new(366, 72), 2);
-        Group(body, LobbyType.WeeklyContents, "weekly", 496, 276, 744, new(240, 72), 3);
+        Group(body, LobbyType.Default, "home", 78, 104, 5);
+        Group(body, LobbyType.GuildContents, "guild", 344, 72, 1);
+        Group(body, LobbyType.DailyContents, "daily", 78, 72, 2);
+        Group(body, LobbyType.WeeklyContents, "weekly", 276, 72, 3);
 
         Shortcuts(body);
         // Where they are in the town, too.
-        mainContentsPos_ = new SceneObject("main contents", body, ui: true).Put(sheet, Alignment.LowerRight, -22, 22, 322, 152);
+        mainContentsPos_ = new SceneObject("main contents", body, ui: true).Put(sheet, Alignment.LowerRight, -Edge, Edge, 322, 152);
 
         var close = Looks.ButtonOf(window_, nameof(OnClose)).SceneObject;
-        close.Put(body, Alignment.UpperRight, -16, -14, 46, 46);
+        close.Put(body, Alignment.UpperRight, -Edge, -14, 46, 46);
         lobbyToggleBg_ = sheet.AddComponent<ToggleBG>();
         lobbyToggleBg_.toggleOffObjArray_ = [Looks.ButtonOf(body, nameof(OnHome)).SceneObject];
         return PlaceOf(window_);
     }
 
-    private void Group(
-        SceneObject sheet,
-        LobbyType type,
-        string name,
-        float x,
-        float y,
-        float width,
-        System.Numerics.Vector2 cell,
-        int columns
-    )
+    /// <param name="height">Of an entry.</param>
+    private void Group(SceneObject sheet, LobbyType type, string name, float y, float height, int columns)
     {
-        const float Gap = 11;
         var title = Looks.Write(new SceneObject(name, sheet, ui: true).AddComponent<QelText>(), TextRole.Heading, 19, Alignment.MiddleLeft);
-        title.Put(sheet, Alignment.UpperLeft, x, -y + 30, width, 26);
+        title.Put(sheet, Alignment.UpperLeft, 0, -y + 30, 400, 26);
         title.Caption = $"{nameof(uTownNavi)}.{name}";
+        titles_.Add(title);
         var grid = new SceneObject(name + " contents", sheet, ui: true).AddComponent<uGrid>();
         // It grows downwards.
-        var place = grid.Put(sheet, Alignment.UpperLeft, x, -y - 2, width, 300);
-        (place.Pivot, place.AnchoredPosition) = (new(0, 1), new(x, -y - 2));
-        grid.CellSize = cell;
+        var place = grid.Put(sheet, Alignment.UpperLeft, 0, -y - 2, 400, 300);
+        (place.Pivot, place.AnchoredPosition) = (new(0, 1), new(0, -y - 2));
+        grid.CellSize = new(80, height);
         grid.Spacing = new(Gap);
         grid.Limit = GridLimit.Columns;
         grid.LimitCount = columns;
@@ -76,11 +75,27 @@ public partial class uTownNavi : ILook
         contentsGrids[(int)type] = grid;
     }
 
+    /// <summary>Two columns from one edge of the screen to the other, as wide as it is.</summary>
+    private void Fit(float width)
+    {
+        float room = width - 2 * Edge - BetweenColumns, left = MathF.Round(room * LeftShare);
+        foreach (var (type, title) in groups.Zip(titles_))
+        {
+            bool isLeft = type is LobbyType.Default or LobbyType.GuildContents;
+            var grid = contentsGrids[(int)type]!;
+            var (x, wide) = isLeft ? (Edge, left) : (Edge + left + BetweenColumns, room - left);
+            title.Rect.AnchoredPosition = title.Rect.AnchoredPosition with { X = x + title.Rect.Pivot.X * title.Rect.SizeDelta.X };
+            grid.Rect.AnchoredPosition = grid.Rect.AnchoredPosition with { X = x };
+            grid.Rect.SizeDelta = grid.Rect.SizeDelta with { X = wide };
+            grid.CellSize = grid.CellSize with { X = MathF.Floor((wide - (grid.LimitCount - 1) * Gap) / grid.LimitCount) };
+        }
+    }
+
     private void Shortcuts(SceneObject body)
     {
         var row = new SceneObject("short cuts", body, ui: true);
         // There is room for a second row, when many events are on.
-        row.Put(body, Alignment.LowerLeft, 22, 26, 880, 168);
+        row.Put(body, Alignment.LowerLeft, 0, 26, 880, 168);
         var cells = row.AddComponent<GridLayout>();
         (cells.CellSize, cells.Spacing, cells.ChildAlignment) = (new(96, 84), default, Alignment.MiddleLeft);
         foreach (
@@ -121,7 +136,7 @@ public partial class uTownNavi : ILook
         Add(afterHourPackageBtns_![0]!, "pouch");
         var home = Looks.ButtonOf(window_, nameof(OnHome)).SceneObject;
         LobbyLooks.Round(home, "home", 46);
-        home.Put(body, Alignment.UpperRight, -72, -14, 46, 46);
+        home.Put(body, Alignment.UpperRight, -Edge - 56, -14, 46, 46);
 
         void Add(SceneObject button, string icon)
         {

@@ -13,11 +13,14 @@ public partial class uTownNavi : UIBase
     /// <summary>One for each lobby type, as far as it has a place here.</summary>
     [Set] private uGrid?[] contentsGrids = [];
     [Set] private Transform? mainContentsPos_;
+    [Set] private SceneObject body_ = null!;
+    [Set] private List<QelText> titles_ = [];
     [Set] private ToggleBG? lobbyToggleBg_;
 
     private readonly Dictionary<LobbyType, List<TownContentsTable>> contentTables_ = [];
     private readonly Dictionary<LobbyType, List<uTownContentSlot>> contentSlots_ = [];
     private uTownMainContents? mainContents_;
+    private float fitted;
 
     private IEnumerable<(uGrid Grid, LobbyType Type)> Grids
     {
@@ -66,12 +69,23 @@ public partial class uTownNavi : UIBase
     public override void OnShowUI()
     {
         base.OnShowUI();
-        foreach (var (grid, type) in Grids) RefreshContentSlots(grid, type);
+        Refresh();
         if (mainContents_ != null) mainContents_.ShowEffects(SortingOrder);
         SetUIFrame();
         PurchaseCashShopItem.Regist(OnPurchase);
         CheckEventBtn();
         Promotion.PlacementShow("EnterTotalmenu");
+    }
+
+    protected override void OnFrame()
+    {
+        if (fitted != body_.Rect.Rect.Width) Refresh();
+    }
+
+    private void Refresh()
+    {
+        Fit(fitted = body_.Rect.Rect.Width);
+        foreach (var (grid, type) in Grids) RefreshContentSlots(grid, type);
     }
 
     private void SetUIFrame()
@@ -86,6 +100,7 @@ public partial class uTownNavi : UIBase
         for (int i = 0; i < slots.Count; i++)
         {
             slots[i].SceneObject.SetActive(i < rows.Count);
+            slots[i].IsWide = grid.CellSize.X >= WideCard;
             if (i < rows.Count) slots[i].Init(rows[i].Index, SortingOrder);
         }
         grid.repositionNow = true;

@@ -74,7 +74,7 @@ public partial class uTownManager : ILook
         for (int i = 0; i < column.Length; i++)
         {
             var button = Looks.ButtonOf(window_, column[i].Operation).SceneObject;
-            button.Put(window_, Alignment.UpperRight, -30, -80 - i * DiscStep, Disc, Disc);
+            button.Put(window_, Alignment.UpperRight, -48, -80 - i * DiscStep, Disc, Disc);
             LobbyLooks.Round(button, column[i].Icon, Disc, this);
             LobbyLooks.OnStrip(button);
             if (i == 0) LobbyLooks.Badge(button, 0, 0, Watched.Attendance);
@@ -86,7 +86,7 @@ public partial class uTownManager : ILook
 
         // The others wait behind the last button of the column.
         var menu = openEventMenuObj_.Put(window_, Alignment.UpperRight, 0, 0, 456, 208);
-        (menu.Pivot, menu.AnchoredPosition) = (new(1, 1), new(-104, -116));
+        (menu.Pivot, menu.AnchoredPosition) = (new(1, 1), new(-136, -116));
         Looks.Panel(openEventMenuObj_, "popup").RaycastTarget = true;
         eventMenuCanvas_ = openEventMenuObj_.AddComponent<Canvas>();
         (eventMenuCanvas_.OverrideSorting, eventMenuCanvas_.SortingLayer) = (true, "UI");
@@ -164,7 +164,7 @@ public partial class uTownManager : ILook
         // Beside the hero's head.
         var words = Templates.Get<uTownWords>().Copy(window_);
         words.Put(window_, new Vector2(0.5f, 0.5f), 264, 84);
-        words.Rect.AnchoredPosition = new(362, 52);
+        words.Rect.AnchoredPosition = new(330, 52);
         words_ = words.GetComponent<uTownWords>()!;
 
         heroes_ = Templates

@@ -107,7 +107,7 @@ public sealed class ShowDialogueUIAction : BaseDialogueAction
     /// <summary>The speaker hops, and the others are dimmed.</summary>
     public bool unitFocus_ = true;
     public List<int> unfocusList = [];
-    public float brightnessValue_ = 0.55f, animationTime = 0.2f;
+    public float brightnessValue_ = 0.7f, animationTime = 0.2f;
     public Curve curveX = Curve.Constant(0), curveY = new() { Keys = [new(0, 0), new(0.1f, 12), new(0.2f, 0)] };
 
     public override IEnumerator Start(uDialogue window)

@@ -116,12 +116,12 @@ public partial class uDialogue : UIBase, ILook
     {
         var look = Place(
             Place(out veil_).Inside(),
-            Cover(OnTouch).Tint(new(0.03f, 0.02f, 0.07f, 0.25f)).As(out touch_).Named(nameof(touch_)).Inside(),
+            Cover(OnTouch).Tint(new(0.03f, 0.02f, 0.07f, 0.08f)).As(out touch_).Named(nameof(touch_)).Inside(),
             Place(Place().Inside(bottom: -Floor).As(out stage_), Place().Inside(bottom: -Floor).As(out imageRoot_))
                 .Inside(bottom: Floor).As(out floor_),
             Widget(out dialogueBox_).At(Alignment.LowerCenter, 0, 22, 1040, 168),
             IconButton("close", OnDialogueClose).Danger().At(Alignment.UpperRight, -24, -20, 50, 50));
-        (stage_.RaycastTarget, veil_.RaycastTarget, veil_.Color) = (false, false, Theme.Shade);
+        (stage_.RaycastTarget, veil_.RaycastTarget, veil_.Color) = (false, false, Theme.Shade with { A = 0.22f });
         return look;
     }
 }
