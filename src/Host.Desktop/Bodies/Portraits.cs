@@ -189,6 +189,12 @@ internal sealed class Portraits
             if (kind is Standing or Wearing) middle = seen / 2 - UnderFeet;
             if (kind != Wearing) (aside, middle, seen) = Fit(left, right, middle, seen, aspect);
         }
+        else if (kind == "figure")
+        {
+            // What somebody holds out to his sides is seen whole.
+            var (left, right, _) = view.Reach();
+            (aside, middle, seen) = Fit(left, right, middle, seen, aspect);
+        }
         var eye = Eye.LookingAt(new(aside, middle + (isWhole ? 1 : .12f), -6), new(aside, middle, 0), seen, aspect);
         if (kind is Whole or Beaten) shadows.Prepare([view], eye, fromAbove);
         var drawn = room.Begin(width, height);
