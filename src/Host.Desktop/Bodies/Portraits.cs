@@ -187,6 +187,8 @@ internal sealed class Portraits
             var (left, right, top) = view.Reach();
             if (kind is Standing or Wearing) seen = MathF.Max(LowestStanding * unit.Spec.Size, top + 2 * UnderFeet);
             if (kind is Standing or Wearing) middle = seen / 2 - UnderFeet;
+            // Nor does a high hat leave the picture.
+            if (kind == Whole && top + UnderFeet / 2 - middle - seen / 2 is > 0 and var more) (middle, seen) = (middle + more / 2, seen + more);
             if (kind != Wearing) (aside, middle, seen) = Fit(left, right, middle, seen, aspect);
         }
         else if (kind == "figure")

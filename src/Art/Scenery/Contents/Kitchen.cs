@@ -6,7 +6,7 @@ namespace Art.Scenery;
 /// <summary>The tower's kitchen: a pot of soup that nobody may criticise.</summary>
 internal sealed class Kitchen(Land land) : Hall(land)
 {
-    private const int Boards = 10, PerBoard = 9;
+    private const int Boards = 10, PerBoard = 9, Rings = 9;
 
     private static readonly string[] preserves = ["E8484C", "F4A03C", "8C58B8", "F0C848", "D8587C", "6CA850", "5C84C8"];
 
@@ -39,9 +39,12 @@ internal sealed class Kitchen(Land land) : Hall(land)
 
     private void Lamp(GeometryBuilder shape)
     {
-        foreach (var (radius, light, z) in (ReadOnlySpan<(float, float, float)>)[(2.6f, .12f, .19f), (1.7f, .26f, .17f), (.95f, .42f, .15f)])
-            shape.Paint(Vector3.Lerp(Land.Stone, Land.Sun, light), null, 0, light * .5f).Push(new Vector3(0, 4.95f, z), -90, 0, 0)
-                .Lathe(32, 1, new(radius, 0), new(0, .01f)).Pop();
+        for (int ring = 0; ring < Rings; ring++)
+        {
+            float near = (ring + 1f) / Rings;
+            shape.Paint(Vector3.Lerp(Land.Stone, Land.Sun, near * near * .5f), null, 0, near * near * .3f)
+                .Push(new Vector3(0, 4.95f, .19f - ring * .008f), -90, 0, 0).Lathe(32, 1, new(2.9f - ring * .29f, 0), new(0, .004f)).Pop();
+        }
         shape.Paint("6A4A48").Tube(5, 2, [new(0, 7, -.5f), new(0, 5.2f, -.5f)], [.03f, .03f])
             .Paint("F6C44E", "B8803A", .5f).Push(new Vector3(0, 4.7f, -.5f))
             .Lathe(14, 3, new(.24f, .42f), new(.1f, .54f), new(0, .56f)).Lathe(14, 2, new(.2f, -.04f), new(.2f, .02f), new(0, .03f))
@@ -147,16 +150,16 @@ internal sealed class Kitchen(Land land) : Hall(land)
                 .Ball(new(MathF.Sin(i * 2.4f) * 1.15f, 1.93f, MathF.Cos(i * 2.4f) * 1.1f), new Vector3(.22f, .1f, .18f), 8, 5);
         shape.Paint("C8884C", "8A5A3C").Tube(8, 4, [new(.3f, 1.6f, 0), new(1, 3, .2f)], [.12f, .1f]).Pop();
         shape.Paint("FFB040", "E8502C", 0, .9f).Ball(new(0, .06f, -.7f), new Vector3(1.5f, .2f, .8f), 24, 6);
-        for (int i = 0; i < 7; i++)
+        for (int i = 0; i < 5; i++)
         {
             // They lick at the foot of the pot.
-            float x = i * .4f - 1.2f, high = 1.12f - MathF.Abs(i - 3) * .16f - i % 2 * .2f, lean = (i % 2 - .5f) * .16f;
-            Flame("FF9A3C", "F4582C", high, .25f, -1.1f);
-            Flame("FFE480", "FFB040", high * .58f, .15f, -1.3f);
+            float x = i * .56f - 1.12f, high = 1.3f - MathF.Abs(i - 2) * .22f - i % 2 * .12f, lean = (i % 2 - .5f) * .3f;
+            Flame("F87828", "E04424", high, .36f, -1.1f);
+            Flame("FFC84C", "FF9830", high * .6f, .22f, -1.36f);
 
-            void Flame(string top, string foot, float height, float thick, float z) => shape.Paint(top, foot, 0, 1).Tube(12, 14,
+            void Flame(string top, string foot, float height, float thick, float z) => shape.Paint(top, foot, 0, .7f).Tube(14, 16,
                 [new(x, .04f, z), new(x - lean * .4f, height * .2f, z), new(x - lean, height * .5f, z), new(x, height * .8f, z), new(x + lean, height, z)],
-                [thick * .6f, thick, thick * .8f, thick * .3f, .01f]);
+                [thick * .6f, thick, thick * .85f, thick * .34f, .01f]);
         }
         for (int i = 0; i < 5; i++)
             shape.Paint("9A6644", "5A3838").Push(new Vector3(0, .12f, .1f), 0, i * 37 - 70, 90)

@@ -13,7 +13,7 @@ internal static class MarketWidgets
     private const int HelpPage = 8070, Market = 40034;
 
     /// <summary>Who trades here, Saffra of the bazaar, and where.</summary>
-    public const string Trader = "m_mage_fire_305", Scales = "meadow_scales";
+    private const string Trader = "m_mage_fire_305", Scales = "meadow_scales";
 
     /// <summary>A whole screen, with the square around it where the market is held.</summary>
     public static Box Page(Box content)
@@ -35,6 +35,15 @@ internal static class MarketWidgets
             .Clipped()
             .On("well")
             .Before(Scales, Looks.Undimmed, Looks.TallView);
+    }
+
+    /// <summary>She tells something, seen from her hat to her knees.</summary>
+    public static Box TraderTelling(float width, float height)
+    {
+        var figure = new Box("figure").As(out Image image).At(Alignment.LowerCenter, 0, 0, height * 704 / 512, height);
+        Looks.Show(image, IconAtlases.Presenting(Trader, "telling"));
+        string view = width > height ? Looks.FairView : Looks.TallView;
+        return Place(figure).Clipped().On("well").Width(width).Height(height).Before(Scales, Looks.Undimmed, view);
     }
 
     public static bool PaysInEmeralds => Exchange.MarketResourceType == eResrouceType.GreenDia;

@@ -79,6 +79,7 @@ public class uMarket_Sale : UIBase, ILook
     {
         uiDetails.Edit = edited =>
             UIManager.OpenUI(eUIType.lobby_Market_Sale_InputAmount, new uMarket_Sale_InputAmount.Param(terms!, edited, SetTerms));
+        scroll_.PlaceSize = uMarket_Sale_Inven_Slot.Large;
         rest_.Setup((index, slot) => slot.Init(others_[index], false));
         return scroll_.SetupAsync((index, slot) => slot.Init(numbers_[index], IsSelectedItem(numbers_[index])));
     }
