@@ -42,7 +42,8 @@ internal sealed class Kitchen(Land land) : Hall(land)
         for (int ring = 0; ring < Rings; ring++)
         {
             float near = (ring + 1f) / Rings;
-            shape.Paint(Vector3.Lerp(Land.Stone, Land.Sun, near * near * .5f), null, 0, near * near * .3f)
+            var plaster = Vector3.Lerp(Land.Stone * .93f, Land.Sun, near * near * .5f);
+            shape.Paint(plaster, plaster, 0, near * near * .3f)
                 .Push(new Vector3(0, 4.95f, .19f - ring * .008f), -90, 0, 0).Lathe(32, 1, new(2.9f - ring * .29f, 0), new(0, .004f)).Pop();
         }
         shape.Paint("6A4A48").Tube(5, 2, [new(0, 7, -.5f), new(0, 5.2f, -.5f)], [.03f, .03f])

@@ -37,11 +37,12 @@ internal static class MarketWidgets
             .Before(Scales, Looks.Undimmed, Looks.TallView);
     }
 
-    /// <summary>She tells something, seen from her hat to her knees.</summary>
-    public static Box TraderTelling(float width, float height)
+    /// <summary>The trader from her hat to her hips, for a small picture.</summary>
+    public static Box TraderClose(float width, float height)
     {
-        var figure = new Box("figure").As(out Image image).At(Alignment.LowerCenter, 0, 0, height * 704 / 512, height);
-        Looks.Show(image, IconAtlases.Presenting(Trader, "telling"));
+        const float Near = 1.25f;
+        var figure = new Box("figure").As(out Image image).At(Alignment.LowerCenter, 0, 0, height * Near * 704 / 512, height * Near);
+        Looks.Show(image, IconAtlases.Presenting(Trader, "proud"));
         string view = width > height ? Looks.FairView : Looks.TallView;
         return Place(figure).Clipped().On("well").Width(width).Height(height).Before(Scales, Looks.Undimmed, view);
     }

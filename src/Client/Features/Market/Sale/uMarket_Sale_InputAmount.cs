@@ -26,7 +26,7 @@ public partial class uMarket_Sale_InputAmount : UIBase, ILook
 
     Box ILook.Look() => Popup(PopupSize.Wide, Title(out calcTitie_), OnCancel,
         Row(
-                Column(Widget(out details_), MarketWidgets.TraderTelling(SideWidth, TraderHeight)).Width(SideWidth),
+                Column(Widget(out details_), MarketWidgets.TraderClose(SideWidth, TraderHeight)).Width(SideWidth),
                 Column(
                     Row(
                             IconButton("minus", OnMinus).Size(54),
