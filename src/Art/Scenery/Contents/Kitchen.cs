@@ -33,7 +33,7 @@ internal sealed class Kitchen(Land land) : Hall(land)
             shape.Push(new Vector3(i * 1.15f - 2.3f, 2.1f, -.45f)).Paint("E89A5C", "A8583C", .7f)
                 .Tube(5, 2, [default, new(0, -.7f, 0)], [.05f, .05f]);
             shape.Push(new Vector3(0, -.7f - size, 0), -90, 0, 0)
-                .Lathe(16, 4, new(0, .1f), new(size, .1f), new(size * 1.12f, -.1f), new(size, -.1f)).Pop().Pop();
+                .Lathe(40, 6, new(0, .1f), new(size, .1f), new(size * 1.12f, -.1f), new(size, -.1f)).Pop().Pop();
         }
     }
 
@@ -86,7 +86,7 @@ internal sealed class Kitchen(Land land) : Hall(land)
             case 2: // A basket of rolls.
                 shape.Paint("D8A060", "94603C").Lathe(14, 4, new(.2f, 0), new(.27f, .2f), new(.29f, .24f), new(.25f, .24f));
                 for (int i = 0; i < 4; i++)
-                    shape.Paint("F4BC68", "C07C40", .2f).Ball(new(i % 3 * .17f - .17f, .28f + i / 3 * .14f, i % 2 * .08f - .05f), new Vector3(.14f, .11f, .13f), 10, 6);
+                    shape.Paint("F4BC68", "C07C40", .2f).Ball(new(i % 3 * .17f - .17f, .28f + i / 3 * .14f, i % 2 * .08f - .05f), new Vector3(.14f, .11f, .13f), 16, 10);
                 break;
             case 4: // Cheese.
                 shape.Paint("FFD468", "E0A040", .3f).Lathe(18, 4, new(.25f, 0), new(.28f, .05f), new(.28f, .2f), new(.25f, .25f), new(0, .25f))
@@ -158,7 +158,7 @@ internal sealed class Kitchen(Land land) : Hall(land)
             Flame("F87828", "E04424", high, .36f, -1.1f);
             Flame("FFC84C", "FF9830", high * .6f, .22f, -1.36f);
 
-            void Flame(string top, string foot, float height, float thick, float z) => shape.Paint(top, foot, 0, .7f).Tube(14, 16,
+            void Flame(string top, string foot, float height, float thick, float z) => shape.Paint(top, foot, 0, .7f).Tube(20, 36,
                 [new(x, .04f, z), new(x - lean * .4f, height * .2f, z), new(x - lean, height * .5f, z), new(x, height * .8f, z), new(x + lean, height, z)],
                 [thick * .6f, thick, thick * .85f, thick * .34f, .01f]);
         }

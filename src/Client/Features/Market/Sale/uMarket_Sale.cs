@@ -158,8 +158,10 @@ public class uMarket_Sale : UIBase, ILook
     private void ShareRoom()
     {
         const int MostLines = 2;
-        int lines = (int)MathF.Ceiling((float)numbers_.Count / Math.Max(1, scroll_.scrollGrid!.LimitCount));
-        float height = Math.Min(lines, MostLines) * (uMarket_Sale_Inven_Slot.Large + Theme.Gap) + 2 * Theme.Gap;
+        const float Step = uMarket_Sale_Inven_Slot.Large + Theme.Gap;
+        int inLine = Math.Max(1, (int)(scroll_.scrollRect!.Rect.Width / Step));
+        int lines = (int)MathF.Ceiling((float)numbers_.Count / inLine);
+        float height = Math.Min(lines, MostLines) * Step + 2 * Theme.Gap;
         bool isShared = numbers_.Count > 0 && others_.Count > 0;
         sealedShelf_.SetActive(numbers_.Count > 0);
         restShelf_.SetActive(others_.Count > 0);
