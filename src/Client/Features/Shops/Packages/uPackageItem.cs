@@ -58,10 +58,13 @@ public class uPackageItem_price : uPackageItem, ILook
     [Ui] protected QelText packageName_, packageDesc_, price_, period_, limitedValue_;
     [Ui] protected QelText total_;
     [Ui] protected Image picture_, scene_, totalIcon_, priceIcon_;
-    [Ui] private Image seller_;
     [Ui] protected SceneObject totalPlace_, goodsPlace_;
     [Ui] protected Transform goods_;
-    [Ui] private SceneObject goodsRow_;
+
+    /// <summary>Behind the table and on it; a panel with a stall of its own has neither.</summary>
+    [Set] private Image? seller_;
+
+    [Set] private SceneObject? goodsRow_;
 
     /// <summary>Behind the goods, unless the whole panel lies at the package's place.</summary>
     [Set] private Image? counter_;
@@ -133,9 +136,12 @@ public class uPackageItem_price : uPackageItem, ILook
 
     private void ShowGoods(List<(int Item, int Count)> all, string place)
     {
-        seller_.Enabled = all.Count <= MostBesideSeller;
-        goodsRow_.Rect.OffsetMax = new(seller_.Enabled ? -SellerRoom : -14, -AboveGoods);
-        Looks.Show(seller_, IconAtlases.Presenting(EventScenes.SellerAt(place), "proud"));
+        if (seller_ != null && goodsRow_ != null)
+        {
+            seller_.Enabled = all.Count <= MostBesideSeller;
+            goodsRow_.Rect.OffsetMax = new(seller_.Enabled ? -SellerRoom : -14, -AboveGoods);
+            Looks.Show(seller_, IconAtlases.Presenting(EventScenes.SellerAt(place), "proud"));
+        }
         tiles_.Show(goods_, all, static (tile, goods, _) => tile.Show(goods.Item, goods.Count));
     }
 
