@@ -33,7 +33,7 @@ internal static class Counter
     private static void Rug(GeometryBuilder shape)
     {
         shape.Paint(gold * .8f, gold * .5f).Lathe(48, 2, new(Wide, 0), new(Wide, .024f), new(0, .024f));
-        shape.Paint(cloth * .42f, cloth * .38f).Lathe(48, 2, new(Wide - .06f, .024f), new(Wide - .06f, .036f), new(0, .036f));
+        shape.Paint("34186C", "34186C").Lathe(48, 2, new(Wide - .06f, .024f), new(Wide - .06f, .036f), new(0, .036f));
     }
 
     /// <summary>Its points hang over the front.</summary>

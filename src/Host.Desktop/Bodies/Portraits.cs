@@ -206,7 +206,15 @@ internal sealed class Portraits
             var (left, right, top) = view.Reach();
             if (kind is Standing or Wearing) seen = MathF.Max(LowestStanding * unit.Spec.Size, top + 2 * UnderFeet);
             if (kind is Standing or Wearing) middle = seen / 2 - UnderFeet;
+            // Nor does a high hat leave the picture.
+            if (kind == Whole && top + UnderFeet / 2 - middle - seen / 2 is > 0 and var more) (middle, seen) = (middle + more / 2, seen + more);
             if (kind != Wearing) (aside, middle, seen) = Fit(left, right, middle, seen, aspect);
+        }
+        else if (kind == "figure")
+        {
+            // What somebody holds out to his sides is seen whole.
+            var (left, right, _) = view.Reach();
+            (aside, middle, seen) = Fit(left, right, middle, seen, aspect);
         }
         float above = kind == Looming ? FromBelow : isWhole ? 1 : .12f;
         var eye = Eye.LookingAt(new(aside, middle + above, -6), new(aside, middle, 0), seen, aspect);

@@ -6,14 +6,25 @@ namespace Art.Scenery;
 /// <summary>The tower's kitchen: a pot of soup that nobody may criticise.</summary>
 internal sealed class Kitchen(Land land) : Hall(land)
 {
+    private const int Boards = 10, PerBoard = 9, Rings = 9;
+
+    private static readonly string[] preserves = ["E8484C", "F4A03C", "8C58B8", "F0C848", "D8587C", "6CA850", "5C84C8"];
+
     protected override int Sign => 13;
 
     protected override void Floor(GeometryBuilder shape, Vector2 corner, int seed) =>
-        Lay(shape, corner, 6, 6, seed, colour: (x, z) => (x + z) % 2 == 0 ? Land.Earth : Vector3.Lerp(Land.Earth, Land.Accent, .28f));
+        Lay(shape, corner, 6, 6, seed, colour: (x, z) => (x + z) % 2 == 0 ? Land.Earth : Vector3.Lerp(Land.Earth, Land.Accent, .2f));
 
     protected override void Bay(GeometryBuilder shape, int number)
     {
-        Furnishings.Shelf(shape, new(0, 2.5f, -.35f), 2.9f, 2, Land.Leaf, number * 100, round: true);
+        // Boards below, and above them the light of a lamp on the plaster.
+        for (int i = 0; i < Boards; i++)
+            shape.Paint(Land.Leaf * (1.12f + i % 3 * .08f), Land.Leaf * .8f)
+                .Box(new((i - (Boards - 1) / 2f) * .74f, 1.05f, .16f), new(.35f, 1.05f, .07f), .03f);
+        shape.Paint(Land.Leaf * 1.3f, Land.Leaf * .9f).Box(new(0, 2.14f, .1f), new(3.7f, .09f, .14f), .03f);
+        Lamp(shape);
+        Larder(shape.Push(new Vector3(0, 2.5f, -.35f)), number * 100);
+        shape.Pop();
         shape.Paint("7A7490").Push(new Vector3(0, 2.2f, -.4f), 0, 0, 90).Lathe(6, 2, new(.05f, -2.9f), new(.05f, 2.9f)).Pop();
         for (int i = 0; i < 5; i++)
         {
@@ -22,7 +33,69 @@ internal sealed class Kitchen(Land land) : Hall(land)
             shape.Push(new Vector3(i * 1.15f - 2.3f, 2.1f, -.45f)).Paint("E89A5C", "A8583C", .7f)
                 .Tube(5, 2, [default, new(0, -.7f, 0)], [.05f, .05f]);
             shape.Push(new Vector3(0, -.7f - size, 0), -90, 0, 0)
-                .Lathe(16, 4, new(0, .1f), new(size, .1f), new(size * 1.12f, -.1f), new(size, -.1f)).Pop().Pop();
+                .Lathe(40, 6, new(0, .1f), new(size, .1f), new(size * 1.12f, -.1f), new(size, -.1f)).Pop().Pop();
+        }
+    }
+
+    private void Lamp(GeometryBuilder shape)
+    {
+        for (int ring = 0; ring < Rings; ring++)
+        {
+            float near = (ring + 1f) / Rings;
+            var plaster = Vector3.Lerp(Land.Stone * .93f, Land.Sun, near * near * .5f);
+            shape.Paint(plaster, plaster, 0, near * near * .3f)
+                .Push(new Vector3(0, 4.95f, .19f - ring * .008f), -90, 0, 0).Lathe(32, 1, new(2.9f - ring * .29f, 0), new(0, .004f)).Pop();
+        }
+        shape.Paint("6A4A48").Tube(5, 2, [new(0, 7, -.5f), new(0, 5.2f, -.5f)], [.03f, .03f])
+            .Paint("F6C44E", "B8803A", .5f).Push(new Vector3(0, 4.7f, -.5f))
+            .Lathe(14, 3, new(.24f, .42f), new(.1f, .54f), new(0, .56f)).Lathe(14, 2, new(.2f, -.04f), new(.2f, .02f), new(0, .03f))
+            .Paint("FFF0B0", "FFB850", 0, 1).Lathe(14, 4, new(.15f, .03f), new(.21f, .2f), new(.17f, .42f)).Pop();
+    }
+
+    /// <summary>Two boards with what a kitchen needs, each thing as one knows it.</summary>
+    private void Larder(GeometryBuilder shape, int seed)
+    {
+        const float Storey = .86f, Half = 2.9f;
+        Vector3 wood = Land.Leaf * 1.25f;
+        shape.Paint(Land.Leaf * .62f).Box(new(0, Storey, .3f), new(Half, Storey, .06f), .02f).Paint(wood, wood * .7f);
+        foreach (int side in (ReadOnlySpan<int>)[-1, 1]) shape.Box(new(side * Half, Storey + .05f, 0), new(.08f, Storey + .1f, .36f), .03f);
+        for (int board = 0; board <= 2; board++) shape.Paint(wood, wood * .7f).Box(new(0, board * Storey, 0), new(Half, .05f, .38f), .02f);
+        for (int i = 0; i < 2 * PerBoard; i++)
+        {
+            shape.Push(new Vector3((i % PerBoard - (PerBoard - 1) / 2f) * .62f, i / PerBoard * Storey + .05f, -.06f));
+            Ware(shape, (i * 5 + i / PerBoard * 2 + seed / 100) % 6, Colour.Hex(preserves[(i * 3 + seed / 100) % preserves.Length]));
+            shape.Pop();
+        }
+    }
+
+    private static void Ware(GeometryBuilder shape, int kind, Vector3 colour)
+    {
+        switch (kind)
+        {
+            case 0 or 3: // Jam, under a cloth.
+                shape.Paint(Colour.Lighter(colour, .15f), colour * .8f, .8f).Lathe(14, 6, new(.19f, 0), new(.24f, .06f), new(.24f, .4f), new(.17f, .48f));
+                shape.Paint("FFF4DC", "E0C8A8").Box(new(0, .23f, -.235f), new(.11f, .09f, .02f), .01f)
+                    .Lathe(14, 4, new(.25f, .44f), new(.2f, .5f), new(.18f, .58f), new(0, .61f));
+                break;
+            case 1: // Oil and vinegar.
+                foreach (int side in (ReadOnlySpan<int>)[-1, 1])
+                    shape.Push(new Vector3(side * .14f, 0, side * .05f)).Paint(side < 0 ? "7CBC6C" : "E8A040", side < 0 ? "3C7C54" : "A8583C", .9f)
+                        .Lathe(12, 6, new(.11f, 0), new(.125f, .05f), new(.12f, .34f), new(.045f, .46f), new(.045f, .6f))
+                        .Paint("D8A870", "A87850").Lathe(8, 2, new(.035f, .58f), new(.04f, .68f), new(0, .68f)).Pop();
+                break;
+            case 2: // A basket of rolls.
+                shape.Paint("D8A060", "94603C").Lathe(14, 4, new(.2f, 0), new(.27f, .2f), new(.29f, .24f), new(.25f, .24f));
+                for (int i = 0; i < 4; i++)
+                    shape.Paint("F4BC68", "C07C40", .2f).Ball(new(i % 3 * .17f - .17f, .28f + i / 3 * .14f, i % 2 * .08f - .05f), new Vector3(.14f, .11f, .13f), 16, 10);
+                break;
+            case 4: // Cheese.
+                shape.Paint("FFD468", "E0A040", .3f).Lathe(18, 4, new(.25f, 0), new(.28f, .05f), new(.28f, .2f), new(.25f, .25f), new(0, .25f))
+                    .Paint("E8604C", "A83C40", .4f).Lathe(16, 4, new(.19f, .25f), new(.22f, .3f), new(.22f, .42f), new(.19f, .47f), new(0, .47f));
+                break;
+            default: // Flour.
+                shape.Paint("FFF0D8", "CCA888").Lathe(14, 6, new(.2f, 0), new(.27f, .12f), new(.22f, .38f), new(.09f, .48f), new(.16f, .6f), new(0, .56f))
+                    .Paint(colour).Lathe(10, 2, new(.11f, .45f), new(.11f, .51f));
+                break;
         }
     }
 
@@ -77,16 +150,17 @@ internal sealed class Kitchen(Land land) : Hall(land)
             shape.Paint(i % 3 == 0 ? "8CCB4A" : i % 3 == 1 ? "FF7A3C" : "FFF0C0")
                 .Ball(new(MathF.Sin(i * 2.4f) * 1.15f, 1.93f, MathF.Cos(i * 2.4f) * 1.1f), new Vector3(.22f, .1f, .18f), 8, 5);
         shape.Paint("C8884C", "8A5A3C").Tube(8, 4, [new(.3f, 1.6f, 0), new(1, 3, .2f)], [.12f, .1f]).Pop();
+        shape.Paint("FFB040", "E8502C", 0, .9f).Ball(new(0, .06f, -.7f), new Vector3(1.5f, .2f, .8f), 24, 6);
         for (int i = 0; i < 5; i++)
         {
-            // They lick at the pot from the front.
-            float x = i * .52f - 1.04f, high = 1.75f - MathF.Abs(i - 2) * .3f - i % 2 * .3f;
-            Flame("FFA238", "F0542C", high, .36f, -1.1f);
-            Flame("FFD860", "FFA038", high * .55f, .2f, -1.4f);
+            // They lick at the foot of the pot.
+            float x = i * .56f - 1.12f, high = 1.3f - MathF.Abs(i - 2) * .22f - i % 2 * .12f, lean = (i % 2 - .5f) * .3f;
+            Flame("F87828", "E04424", high, .36f, -1.1f);
+            Flame("FFC84C", "FF9830", high * .6f, .22f, -1.36f);
 
-            void Flame(string top, string foot, float height, float thick, float z) => shape.Paint(top, foot, 0, 1)
-                .Tube(8, 10, [new(x, .02f, z), new(x + .06f, height * .3f, z), new(x - .08f, height * .7f, z), new(x + .1f, height, z)],
-                    [thick * .8f, thick, thick * .5f, .02f]);
+            void Flame(string top, string foot, float height, float thick, float z) => shape.Paint(top, foot, 0, .7f).Tube(20, 36,
+                [new(x, .04f, z), new(x - lean * .4f, height * .2f, z), new(x - lean, height * .5f, z), new(x, height * .8f, z), new(x + lean, height, z)],
+                [thick * .6f, thick, thick * .85f, thick * .34f, .01f]);
         }
         for (int i = 0; i < 5; i++)
             shape.Paint("9A6644", "5A3838").Push(new Vector3(0, .12f, .1f), 0, i * 37 - 70, 90)

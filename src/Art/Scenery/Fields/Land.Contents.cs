@@ -38,7 +38,7 @@ internal sealed partial record Land
         ["hall_laundry"] = Of(land => new Laundry(land),       "B8DCE8 FFF0D4 88A0C4 5C88A0 9CC8D0 ACA29C A8D0D4 5C8CA0 FFE08C", "bubble"),
         ["hall_aviary"] = Of(land => new Aviary(land),         "C0E4D8 FFECC0 80A4B0 4C8878 8CC0A0 BCA884 B4D4BC 5C9080 A8E4F8", "leaf"),
         ["hall_ballroom"] = Of(land => new Ballroom(land),     "704C78 FFD8B0 8C74B8 442C5C 784C84 B88C8C B88098 D8A858 E04868", "star"),
-        ["hall_kitchen"] = Of(land => new Kitchen(land),       "F0CCA0 FFDCA8 9080A8 845844 B88460 C0A890 E0B080 9C6044 D86848", "glow"),
+        ["hall_kitchen"] = Of(land => new Kitchen(land),       "C8A07C FFD8A0 8474A8 7C5448 B08860 C0A284 B8966C 80503A C87848", "glow"),
         ["snow_roses"] = Of(land => new WinterGarden(land),    "D4E8F8 F8D8C8 7C98D0 A8C0E4 D8E0F4 98A8C8 B8D0E8 6C9C98 F0385C", "snow"),
         ["hall_maps"] = Of(land => new MapRoom(land),          "6C7C88 FFE0B0 7C88B4 344C5C 5C7C88 B88C64 5C9094 7C5040 FFD878", "glow"),
         ["hall_kings"] = Of(land => new AtticOfKings(land),    "5C4C64 FFCC98 8070A4 3C2C44 644C64 A88468 8C7080 6C4844 FFC860", "glow"),

@@ -12,6 +12,9 @@ internal static class MarketWidgets
     public const int HeroesText = 4025;
     private const int HelpPage = 8070, Market = 40034;
 
+    /// <summary>Who trades here, Saffra of the bazaar, and where.</summary>
+    private const string Trader = "m_mage_fire_305", Scales = "meadow_scales";
+
     /// <summary>A whole screen, with the square around it where the market is held.</summary>
     public static Box Page(Box content)
     {
@@ -21,17 +24,27 @@ internal static class MarketWidgets
         return OpenPage(Column(content).On("window").Padded(20));
     }
 
-    /// <summary>Who trades here: Saffra of the bazaar, at her scales.</summary>
+    /// <summary>The trader from head to foot.</summary>
     /// <param name="foot">Room for words below her.</param>
     /// <param name="height">Hers.</param>
     public static Box TraderAtHerScales(float foot = 96, float height = 384)
     {
         var figure = new Box("figure").As(out Image image).At(Alignment.LowerCenter, -20, foot, height * 0.6875f, height);
-        Looks.Show(image, IconAtlases.Standing("m_mage_fire_305"));
+        Looks.Show(image, IconAtlases.Standing(Trader));
         return Place(ShopLooks.Shadow().At(Alignment.LowerCenter, -20, foot, 190, 42), figure)
             .Clipped()
             .On("well")
-            .Before("meadow_scales", Looks.Undimmed, Looks.TallView);
+            .Before(Scales, Looks.Undimmed, Looks.TallView);
+    }
+
+    /// <summary>The trader from her hat to her hips, for a small picture.</summary>
+    public static Box TraderClose(float width, float height)
+    {
+        const float Near = 1.25f;
+        var figure = new Box("figure").As(out Image image).At(Alignment.LowerCenter, 0, 0, height * Near * 704 / 512, height * Near);
+        Looks.Show(image, IconAtlases.Presenting(Trader, "proud"));
+        string view = width > height ? Looks.FairView : Looks.TallView;
+        return Place(figure).Clipped().On("well").Width(width).Height(height).Before(Scales, Looks.Undimmed, view);
     }
 
     public static bool PaysInEmeralds => Exchange.MarketResourceType == eResrouceType.GreenDia;

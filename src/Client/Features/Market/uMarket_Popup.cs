@@ -8,13 +8,20 @@ using static Kit;
 [Template("uis/kor/lobby/popup_trade_message")]
 public partial class uMarket_Popup : UIBase, ILook
 {
+    private const float TraderWidth = 224, TraderHeight = 236, CardSize = 156;
+
     [Ui] private QelText title_, desc_;
     [Ui] private Transform gridRectTransform_;
 
     private ZORGlint? titleEffect_;
     private ZORGlint?[] itemEffects_ = [];
 
-    Box ILook.Look() => ResultSheet(Title(out title_), OnVerify, Label(out desc_).Center(), Cards(out gridRectTransform_));
+    Box ILook.Look() => ResultSheet(Title(out title_), OnVerify,
+        Row(
+                MarketWidgets.TraderClose(TraderWidth, TraderHeight),
+                Column(Heading(out desc_).Center(), Cards(out gridRectTransform_, CardSize)).Loose().Center().Grow()
+            )
+            .Loose());
 
     public static void Open(int title, int desc, List<TradeLine> lines) =>
         UIManager.OpenUI<uMarket_Popup>(
@@ -49,6 +56,8 @@ public partial class uMarket_Popup : UIBase, ILook
             if (line.Type == eExchangeType.Hero) uItemCardFunc.InitHero(card, heroId: line.Id, false);
             else if (line.Type == eExchangeType.EquipItem) uItemCardFunc.InitEquipItem(card, serial: line.Id);
             else uItemCardFunc.InitItem(card, (int)line.Id, line.Count);
+            bool isMoney = line.Type == eExchangeType.GenericItem && Qel.Helpers.ItemHelper.IsResourceItem((int)line.Id);
+            if (isMoney && card.GetIcon is Image picture) card.ShowHeap((int)line.Id, line.Count, picture);
             card.Transform.Shine(ref itemEffects_[place], eEffectTag.ItemRewardEffect2, line.Type != eExchangeType.Hero);
         }
         title_.Transform.Shine(ref titleEffect_, eEffectTag.ItemRewardEffect2Title);

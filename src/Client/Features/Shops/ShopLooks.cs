@@ -188,10 +188,11 @@ public static class ShopLooks
         if (place.Enabled) Looks.ShowPlace(place, product.PanelImage, Looks.Undimmed, view);
     }
 
-    /// <summary>Its own drawing, or who wears the costume.</summary>
+    /// <summary>Its own drawing, or who wears the costume, from head to foot.</summary>
     public static void ShowProduct(Qel.Icon? icons, CashShopTable product, Image picture)
     {
-        if (CostumeRules.GetIncludedSkins(product) is [var costume, ..]) picture.ShowHost(ItemTable.GetData(costume).TypeValue);
+        if (CostumeRules.GetIncludedSkins(product) is [var costume, ..])
+            picture.ShowPicture(IconAtlases.Whole($"{ItemTable.GetData(costume).TypeValue}"));
         else icons?.GetIcon(product.IconFolder, product.Icon, picture);
     }
 

@@ -107,9 +107,10 @@ internal sealed class ListCells : Component, ISizeChanged
     void ISizeChanged.OnSizeChanged()
     {
         if (!done || Transform.Parent is not UIRect { Width: > 0 } view || !IsOther(view.Size)) return;
-        if (GetComponent<GridLayout>() is not { Limit: GridLimit.Columns } grid || IsStrip(view.Size)) return;
+        if (GetComponent<GridLayout>() is not { Limit: GridLimit.Columns } grid) return;
         var before = (grid.CellSize, grid.LimitCount, grid.Padding);
-        Fit(view.Size);
+        // Columns stay columns, also where only one line of them has room.
+        Fit(view.Size, mayBeStrip: false);
         if (before != (grid.CellSize, grid.LimitCount, grid.Padding)) Changed?.Invoke();
     }
 
@@ -117,11 +118,11 @@ internal sealed class ListCells : Component, ISizeChanged
 
     private bool IsStrip(Vector2 room) => !grows && cell.X > 0 && room.Y < 2 * cell.Y && room.X > 2 * cell.X;
 
-    private void Fit(Vector2 room)
+    private void Fit(Vector2 room, bool mayBeStrip = true)
     {
         if (GetComponent<GridLayout>() is not { } grid) return;
         fitted = room;
-        if (IsStrip(room)) { FitStrip(grid, room); return; }
+        if (mayBeStrip && IsStrip(room)) { FitStrip(grid, room); return; }
         float width = cell.X > 0 && cell.X < room.X ? cell.X : room.X;
         int columns = Math.Max(1, (int)((room.X + Theme.Gap) / (width + Theme.Gap)));
         float height = cell.Y;

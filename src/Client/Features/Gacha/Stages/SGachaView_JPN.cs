@@ -20,6 +20,9 @@ public class SGachaView_JPN : FigureView
     private static readonly Vector3 besideTheGoods = new(-3.09f, 1.46f, -8.9f), beforeTheHeroes = new(-0.76f, 1.23f, -10.4f);
     private static readonly Vector3 leftOfTheHeroes = new(-2.68f, 0, 0);
 
+    /// <summary>How much the keeper grows with the width that a screen has beyond the usual.</summary>
+    private const float Growth = 0.8f, Usual = 16f / 9;
+
     [Set] private Transform eye_ = null!;
     [Set] private SceneObject counter_ = null!;
 
@@ -29,6 +32,8 @@ public class SGachaView_JPN : FigureView
         eye_.LocalPosition = isSummon ? beforeTheHeroes : besideTheGoods;
         counter_.SetActive(!isSummon);
         frame_.Transform.LocalPosition = isSummon ? leftOfTheHeroes : Vector3.Zero;
+        float wider = MathF.Max(0, Screen.Width / (float)Screen.Height - Usual);
+        frame_.Transform.LocalScale = new(isSummon ? 1 : 1 + wider * Growth);
         // Beside a full shelf of the cash shop there is no room for her.
         if (
             wanted

@@ -28,7 +28,7 @@ public partial class uMarket_Main : UIBase, ILook
     Box ILook.Look() => MarketWidgets.Page(Row(
         Column(Tabs(out toggleList_, OnToggle, [Texts.Buy, SellText, "history"]),
             Layers(Widget(out detailsPurchase_), Widget(out detailsSale_).Hidden(), Widget(out detailsHistory_).Hidden())
-                .Grow()).Width(370),
+                .Grow()).Width(306),
         Widget(out list_).Grow()).Loose());
 
     public override void SetBaseUI() => MarketWidgets.SetFrame(TitleText.zorLevelString(), SortingOrder, OnClose);

@@ -187,7 +187,7 @@ public class uMarket_Main_Details_Purchase_Dropdown : QelScenelet, ILook
 
     public int Value => dropdown_.Value;
 
-    Box ILook.Look() => Row(Label(out textName_).Grow(), Widget(out dropdown_).Width(230).Height(48)).Height(48);
+    Box ILook.Look() => Row(Label(out textName_).Grow(), Widget(out dropdown_).Width(176).Height(48)).Height(48);
 
     public void Init(int title, int[] options)
     {

@@ -19,7 +19,7 @@ public class uMarket_Main_List_Slot : QelUIScenelet, ILook, IFillsLines
     private static readonly Color sold = Color.Hex("3FA86B"), bought = Color.Hex("6C5CC8");
 
     [Ui] private Transform transItemCard_;
-    [Ui] private Image deal_, classSign_;
+    [Ui] private Image deal_, classSign_, powerSign_;
     [Ui] private QelText dealText_;
     [Ui] private QelText textName_, textRemainTime_, textCost_, textBtnViewDeal_, power_, powerName_, class_;
     [Ui] private SceneObject classPlace_, powerPlace_, price_, btnReceive_, btnCancel_, btnPurchase_;
@@ -33,9 +33,11 @@ public class uMarket_Main_List_Slot : QelUIScenelet, ILook, IFillsLines
         Strip(
                 Card(out transItemCard_, PieceSize),
                 Column(
-                        Row(Value(out textName_).Grow(), Picture(out classSign_, size: 26).As(out classPlace_)).Gap(6),
+                        Row(Heading(out textName_).Tint(Theme.Cream).Grow(), Picture(out classSign_, size: 28).As(out classPlace_)).Gap(6),
                         Row(Note(out textRemainTime_).Grow(), Note(out class_).Right()).Gap(6),
-                        Row(Note(out powerName_).Grow(), Label(out power_).Right()).Gap(6).As(out powerPlace_),
+                        Row(Picture(out powerSign_, "sword", 24), Note(out powerName_).Grow(), Value(out power_).Grow())
+                            .Gap(6)
+                            .As(out powerPlace_),
                         Space(),
                         Row(
                             Row(Picture("gem_green", 30), Heading(out textCost_)).On("pill").Pad(8, 3).Tight().Grow().As(out price_),
@@ -149,13 +151,18 @@ public class uMarket_Main_List_Slot : QelUIScenelet, ILook, IFillsLines
     {
         (string Name, string Value)? worth = entry.type switch
         {
-            eExchangeType.Hero => PowerOf(entry) is { } power ? (Texts.BattlePower.zorSystemString(), power) : null,
+            eExchangeType.Hero => PowerOf(entry) is { } power ? ("", power) : null,
             eExchangeType.EquipItem => MarketWidgets.MainStatOf(entry),
             _ when entry.count > 1 => (EachText.zorSystemString(), MarketWidgets.PriceToString(entry.Price / (float)entry.count)),
             _ => null,
         };
         powerPlace_.SetActive(worth is not null);
-        if (worth is var (name, value)) (powerName_.text, power_.text) = (name, value);
+        if (worth is not var (name, value)) return;
+        (powerName_.text, power_.text) = (name, value);
+        // A hero's power has its sign in place of a name.
+        powerSign_.SceneObject.SetActive(name.Length == 0);
+        powerName_.SceneObject.SetActive(name.Length > 0);
+        power_.Alignment = name.Length == 0 ? Alignment.MiddleLeft : Alignment.MiddleRight;
     }
 
     private static string? PowerOf(ExchangeItem entry)

@@ -52,7 +52,7 @@ public class uMarket_Sale : UIBase, ILook
         Column(
             TabbedList(
                 Tabs(out toggleList_, OnToggle, [MarketWidgets.HeroesText, Texts.Equipment, Texts.Consumables]),
-                ShopLooks.Stall(Shelves())
+                ShopLooks.Stall(Shelves().Before("meadow_lanterns"))
                     .OrEmpty(out textListEmpty_, "empty", "shop")
                     .Over(
                         Layers(
@@ -79,6 +79,7 @@ public class uMarket_Sale : UIBase, ILook
     {
         uiDetails.Edit = edited =>
             UIManager.OpenUI(eUIType.lobby_Market_Sale_InputAmount, new uMarket_Sale_InputAmount.Param(terms!, edited, SetTerms));
+        scroll_.PlaceSize = uMarket_Sale_Inven_Slot.Large;
         rest_.Setup((index, slot) => slot.Init(others_[index], false));
         return scroll_.SetupAsync((index, slot) => slot.Init(numbers_[index], IsSelectedItem(numbers_[index])));
     }
@@ -157,8 +158,10 @@ public class uMarket_Sale : UIBase, ILook
     private void ShareRoom()
     {
         const int MostLines = 2;
-        int lines = (int)MathF.Ceiling((float)numbers_.Count / Math.Max(1, scroll_.scrollGrid!.LimitCount));
-        float height = Math.Min(lines, MostLines) * (uMarket_Sale_Inven_Slot.Large + Theme.Gap) + 2 * Theme.Gap;
+        const float Step = uMarket_Sale_Inven_Slot.Large + Theme.Gap;
+        int inLine = Math.Max(1, (int)(scroll_.scrollRect!.Rect.Width / Step));
+        int lines = (int)MathF.Ceiling((float)numbers_.Count / inLine);
+        float height = Math.Min(lines, MostLines) * Step + 2 * Theme.Gap;
         bool isShared = numbers_.Count > 0 && others_.Count > 0;
         sealedShelf_.SetActive(numbers_.Count > 0);
         restShelf_.SetActive(others_.Count > 0);
@@ -194,7 +197,7 @@ public class uMarket_Sale : UIBase, ILook
 [Template("uis/kor/lobby/market_sale_inven_slot")]
 public class uMarket_Sale_Inven_Slot : QelUIScenelet, ILook
 {
-    public const float Large = 112;
+    public const float Large = 134;
     private const int NotSealedText = 4367, UnlockQuestion = 1050223;
 
     [Ui] private uItemCard itemCard_;
@@ -256,5 +259,5 @@ public class uMarket_Sale_Inven_Slot : QelUIScenelet, ILook
 [Template("uis/kor/lobby/market_sale_rest_slot")]
 public class uMarket_Sale_Rest_Slot : uMarket_Sale_Inven_Slot
 {
-    protected override float Size => 88;
+    protected override float Size => 70;
 }

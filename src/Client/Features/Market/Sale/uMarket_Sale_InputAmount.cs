@@ -15,7 +15,7 @@ public partial class uMarket_Sale_InputAmount : UIBase, ILook
     [Ui] private QelText calcTitie_, textInput_, lowest_, average_, each_, highest_;
     [Ui] private Image currency_;
 
-    private const float SideWidth = 300, TraderHeight = 176, TraderFoot = -128, TraderSize = 292, KeyWidth = 93, KeyHeight = 46;
+    private const float SideWidth = 300, TraderHeight = 176, KeyWidth = 93, KeyHeight = 46;
     private const float NumberSize = 50;
 
     private SaleTerms terms = null!;
@@ -26,7 +26,7 @@ public partial class uMarket_Sale_InputAmount : UIBase, ILook
 
     Box ILook.Look() => Popup(PopupSize.Wide, Title(out calcTitie_), OnCancel,
         Row(
-                Column(Widget(out details_), MarketWidgets.TraderAtHerScales(TraderFoot, TraderSize).Height(TraderHeight)).Width(SideWidth),
+                Column(Widget(out details_), MarketWidgets.TraderClose(SideWidth, TraderHeight)).Width(SideWidth),
                 Column(
                     Row(
                             IconButton("minus", OnMinus).Size(54),

@@ -52,7 +52,7 @@ public class uPackageItem_price : uPackageItem, ILook
 {
     private const int periodFormatIndex_ = 1050036, BoxLimitText = 11000376, InAllText = 60191350;
     public const float PosterWidth = 250;
-    private const float LargestGoods = 196, TableHeight = 64, SellerSize = 470, SellerRoom = 160, SellerAside = 210, AboveGoods = 200;
+    private const float LargestGoods = 196, TableHeight = 64, SellerSize = 400, SellerRoom = 206, SellerAside = 146, AboveGoods = 200;
     private const int MostBesideSeller = 3;
 
     [Ui] protected QelText packageName_, packageDesc_, price_, period_, limitedValue_;
@@ -200,9 +200,9 @@ public class uPackageItem_Goods : QelUIScenelet, ILook
 
     Box ILook.Look()
     {
-        // Heaps are larger than their places: they stand close together and reach high.
+        // Heaps fill their places, and stand a little apart from each other.
         var heap = Picture(out icon_);
-        (heap.Element.Rect.AnchorMin, heap.Element.Rect.AnchorMax) = (new(-0.23f, 0.28f), new(1.23f, 1.74f));
+        (heap.Element.Rect.AnchorMin, heap.Element.Rect.AnchorMax) = (new(-0.09f, 0.32f), new(1.09f, 1.5f));
         (heap.Element.Rect.OffsetMin, heap.Element.Rect.OffsetMax) = (default, default);
         return Place(
                 ShopLooks.Rays(230, 0.55f),

@@ -16,8 +16,12 @@ public partial class uPackageRewardPopup : UIBase, ILook
     }
 
     private const int formatIndex_ = 1050112;
+    private const float StageHeight = 348, WearerSize = 336, GoodsSize = 230;
 
-    [Ui] private Image icon_, amountIcon_;
+    /// <summary>Where somebody shows his new clothes.</summary>
+    private const string Ballroom = "hall_ballroom";
+
+    [Ui] private Image icon_, scene_, amountIcon_;
     [Ui] private QelText desc_, amount_;
     [Ui] private SceneObject mailTip_, amountPlace_;
 
@@ -31,8 +35,8 @@ public partial class uPackageRewardPopup : UIBase, ILook
             Title("title"),
             OnClose,
             Column(
-                    Layers(ShopLooks.Shining(out icon_, 190)).On("well").Height(220).As(out RectMask _),
-                    Value(out desc_),
+                    Layers(ShopLooks.Shining(out icon_, WearerSize)).On("well").Height(StageHeight).As(out RectMask _).Before(out scene_),
+                    Heading(out desc_).Center(),
                     Row(Row(Picture(out amountIcon_, size: 34), Heading(out amount_)).On("pill").Pad(18, 6).Tight().Center().Hug())
                         .Center()
                         .As(out amountPlace_),
@@ -56,6 +60,11 @@ public partial class uPackageRewardPopup : UIBase, ILook
             return;
         }
         ShopLooks.ShowProduct(Icon, product_, icon_);
+        bool isWorn = CostumeRules.GetIncludedSkins(product_).Count > 0;
+        icon_.SceneObject.Rect.SizeDelta = new(isWorn ? WearerSize : GoodsSize);
+        scene_.ShowScene(product_);
+        if (isWorn || !scene_.Enabled) Looks.ShowPlace(scene_, Ballroom, Looks.Undimmed, Looks.BlurredView);
+        scene_.Enabled = true;
         desc_.SetSystemString(formatIndex_, $"[{product_.GoodsName.zorLevelString()}]");
         var sum = ShopLooks.SumOf(ShopRules.GoodsOf(product_));
         amountPlace_.SetActive(sum is { Count: > 1 });

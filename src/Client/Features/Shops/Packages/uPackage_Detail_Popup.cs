@@ -28,7 +28,7 @@ public partial class uPackage_Detail_Popup : UIBase, ILook
                     .Height(330)
                     .As(out RectMask _)
                     .Before(out scene_)
-                    .Over(Tag(Label("Shop.best")).As(out badge_), Alignment.UpperLeft, inset: 8),
+                    .Over(Tag(Label("Shop.best"), Letters.Large).As(out badge_), Alignment.UpperLeft, inset: 18),
                 Column(
                         Paragraph(out desc_).Sized(Letters.Large).Left(),
                         Panel(Note("Shop.contents"), Cards(out goods_, 116))
