@@ -162,7 +162,7 @@ internal sealed class Portraits
         {
             // The weapon is up when it begins to swing.
             var blow = ClipSet.Named(unit.Moves)["attack1"];
-            float begins = blow.Events.FirstOrDefault()?.Time / blow.Length ?? .4f;
+            float begins = blow.Events is [var first, ..] ? first.Time / blow.Length : .4f;
             view.Stand(body, Matrix4x4.CreateRotationY(140 * Angles.Degree), blow.Name, begins, Expression.Shout);
         }
         var (wide, high, middle, seen) = kind switch

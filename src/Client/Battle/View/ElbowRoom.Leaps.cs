@@ -7,7 +7,7 @@ using Host;
 // Only whoever leads does so, or they would all be in one heap; the others strike from their places.
 public partial class ElbowRoom
 {
-    private const float LeapIn = 0.1f, Touch = 0.48f, Still = 0.24f, LeapBack = 0.18f, Instant = 0.001f, ArmsLength = 3;
+    private const float LeapIn = 0.1f, Touch = 0.48f, Still = 0.24f, LeapBack = 0.18f, LongestStay = 0.6f, Instant = 0.001f, ArmsLength = 3;
 
     // Between the two bodies, for blade or fist.
     private const float Between = 0.35f, Before = 0.3f;
@@ -139,7 +139,9 @@ public partial class ElbowRoom
     {
         foreach (var leap in leaps)
         {
-            if (leap.By != by || leap.Touches || leap.Time < LeapIn) continue;
+            if (leap.By != by) continue;
+            if (leap.HasStruck && DamagePlotter.instance is { } numbers && numbers.IsLatest(unit)) leap.Stay();
+            if (leap.Touches || leap.Time < LeapIn) continue;
             leap.Touches = true;
             foreach (var body in unit.ModelData.usedMeshRenderer_) body.StillUntil = leap.Since + LeapIn + Still;
         }
@@ -187,6 +189,8 @@ public partial class ElbowRoom
 
     private sealed class Leap(Fighter by, Fighter prey, float since, Landing end)
     {
+        private float stayed;
+
         public Fighter By => by;
         public Fighter Prey => prey;
         public float Since { get; private set; } = since;
@@ -224,6 +228,14 @@ public partial class ElbowRoom
         public void Linger()
         {
             if (Time > LeapIn) Since = (float)Clock.Time - LeapIn;
+        }
+
+        /// <summary>While his number is read.</summary>
+        public void Stay()
+        {
+            float more = QelTime.DeltaTime;
+            if (IsBack || prey.DeadFor > 0 || stayed + more > LongestStay) return;
+            (stayed, Since) = (stayed + more, Since + more);
         }
 
         /// <summary>From where he is now.</summary>
