@@ -14,7 +14,7 @@ namespace Host.Desktop.Bodies;
 /// landmark at its right, and a "den" lies behind a large figure in a panel of any width.
 /// A "crowd" is a scene of several who stand close, with room for words at its foot, and a "bust" a mark that comes closer.
 /// A "court" fills a screen, with free ground before the landmark. A "fair" fills a panel, with the whole landmark above its middle. A
-/// "field" is mostly ground, seen from above, with the landmark out of sight.
+/// "field" is mostly ground, seen from above and straight from the front.
 /// A "poster" shows somebody from head to foot and fills a screen; a "home" is the same for a panel.
 /// A "blur" is a vista out of focus, for things that lie before it.
 /// A party that has lost is "beaten", at the left of a whole screen; one that waits is "resting", in a banner.
@@ -132,7 +132,7 @@ internal sealed class ScenePainter(BodyPainter bodies, FieldPainter fields, Plac
         var light = Light.OfScene(null, place.Place);
         fields.Prepare(place, light.ToSun);
         Begin(picture);
-        var eye = EyeAt(new(0, 4.6f, -8.4f * side), new(0, .9f, 0), picture.Width / (float)picture.Height);
+        var eye = EyeAt(new(0, 4.6f, -8.4f * side), new(0, .45f, 0), picture.Width / (float)picture.Height);
         fields.Draw(place, eye, light, picture.Width, picture.Height);
     }
 

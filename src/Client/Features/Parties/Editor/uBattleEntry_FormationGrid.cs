@@ -26,7 +26,7 @@ public class uBattleEntry_FormationGrid : PartyWidget, ILook
     [Ui] private Image field_;
 
     /// <summary>How large the members of a full line are.</summary>
-    private const float InCrowd = 0.84f;
+    private const float InCrowd = 0.78f;
 
     /// <summary>A line takes as much of the field as its members need.</summary>
     private const float WideLane = 1.4f, NarrowLane = 0.8f;

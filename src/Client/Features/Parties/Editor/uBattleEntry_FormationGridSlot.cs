@@ -14,8 +14,8 @@ public partial class uBattleEntry_FormationGridSlot : QelScenelet, ILook
 
     /// <summary>Neighbours stand close, and each is touched where he is seen.</summary>
     private const float TouchedWidth = 66, TouchedHeight = 158;
-    private const float MinusSize = 30, Sign = 18, RankSign = 22;
-    private const float PlateWidth = 94, MarksHeight = 42, LifeHeight = 12, PlateHeight = MarksHeight + LifeHeight;
+    private const float MinusSize = 30, Sign = 18, RankSign = 24;
+    private const float PlateWidth = 94, MarksHeight = 44, LifeHeight = 12, PlateHeight = MarksHeight + LifeHeight;
 
     [Ui] private Image figure_, grade_, rank_, class_, star_;
     [Ui] private QelText level_, stars_;
@@ -37,7 +37,7 @@ public partial class uBattleEntry_FormationGridSlot : QelScenelet, ILook
                 Picture(out figure_).As(out grey_).At(Alignment.LowerCenter, 0, Feet, FigureWidth, FigureHeight),
                 touched.At(Alignment.LowerCenter, 0, 0, TouchedWidth, TouchedHeight),
                 Plate().As(out plate_).At(Alignment.LowerCenter, 0, -4, PlateWidth, PlateHeight),
-                IconButton("minus", OnRelease).Danger().As(out minusObj_).Hidden().At(Alignment.UpperRight, 14, 8, MinusSize, MinusSize)
+                IconButton("minus", OnRelease).Danger().As(out minusObj_).Hidden().At(Alignment.UpperRight, -2, 8, MinusSize, MinusSize)
             )
             .Width(Width)
             .Height(Height);
@@ -47,7 +47,7 @@ public partial class uBattleEntry_FormationGridSlot : QelScenelet, ILook
                     Row(Picture(out rank_, "medal", RankSign), Picture(out class_, "sword", Sign), Note(out level_).Tint(Theme.Cream))
                         .Flush()
                         .Center()
-                        .Height(20),
+                        .Height(23),
                     Row(
                             Picture(out star_, "star", Sign),
                             Note(out stars_).Tint(Theme.Cream),
@@ -59,7 +59,7 @@ public partial class uBattleEntry_FormationGridSlot : QelScenelet, ILook
                         )
                         .Flush()
                         .Center()
-                        .Height(20)
+                        .Height(19)
                 )
                 .Flush()
                 .On("pill")
