@@ -157,7 +157,8 @@ internal sealed class Portraits
         if (kind == Cheering) view.Stand(body, Matrix4x4.CreateRotationY(160 * Angles.Degree), "win", .5f, Expression.Shout);
         if (presenting.TryGetValue(kind, out var way))
             view.Stand(body, Matrix4x4.CreateRotationY(160 * Angles.Degree), way.Clip, way.Phase, way.Mood);
-        if (kind == Looming) view.Stand(body, Matrix4x4.CreateRotationY(168 * Angles.Degree), "skill1", Roar);
+        // Short arms would only throw their hands far from the body.
+        if (kind == Looming) view.Stand(body, Matrix4x4.CreateRotationY(168 * Angles.Degree), unit.Moves == "stubby" ? "portrait" : "skill1", Roar);
         if (kind == Fighting)
         {
             // The weapon is up when it begins to swing.

@@ -14,7 +14,7 @@ namespace Host.Desktop.Bodies;
 /// landmark at its right, and a "den" lies behind a large figure in a panel of any width.
 /// A "crowd" is a scene of several who stand close, with room for words at its foot, and a "bust" a mark that comes closer.
 /// A "court" fills a screen, with free ground before the landmark. A "fair" fills a panel, with the whole landmark above its middle. A
-/// "field" is mostly ground, seen from above, with the landmark out of sight.
+/// "field" is mostly ground, seen from above and straight from the front.
 /// A "poster" shows somebody from head to foot and fills a screen; a "home" is the same for a panel.
 /// A "blur" is a vista out of focus, for things that lie before it.
 /// A party that has lost is "beaten", at the left of a whole screen; one that waits is "resting", in a banner.
@@ -102,7 +102,7 @@ internal sealed class ScenePainter(BodyPainter bodies, FieldPainter fields, Plac
         else if (parts[0] == "panorama") PaintLandmark(field, picture, Seen * 1.35f, Seen * .56f, aside: Seen * .5f);
         else if (parts[0] == "court") PaintLandmark(field, picture, Seen * 1.7f, Seen * .3f, rise: 1.6f);
         else if (parts[0] == "fair") PaintLandmark(field, picture, Seen * 1.6f, Seen * .3f, aside: Seen * .06f);
-        else if (parts[0] == "field") PaintLandmark(field, picture, Seen * 1.6f, Seen * .12f, aside: Seen * -1.6f, rise: 5);
+        else if (parts[0] == "field") PaintGround(field, picture);
         else if (parts[0] == "den") PaintLandmark(field, picture, Seen * 1.45f, Seen * .36f, aside: Seen * .2f, rise: 1.1f);
         else if (parts[0] == "work") PaintStage(field, picture, field.Place.Camera.Eye, field.Place.Camera.Target);
         else if (parts[0] == "valley") PaintStage(field, picture, new(0, 4.6f, -13), new(0, 2.7f, 0));
@@ -123,6 +123,17 @@ internal sealed class ScenePainter(BodyPainter bodies, FieldPainter fields, Plac
         fields.Prepare(place, light.ToSun);
         Begin(picture);
         fields.Draw(place, EyeAt(to - new Vector3(away * .2f, -rise, away), to, picture.Width / (float)picture.Height), light, picture.Width, picture.Height);
+    }
+
+    /// <summary>The middle of the field, seen straight from the front, so that all that is built there lies level.</summary>
+    private void PaintGround(PlaceBody place, Target picture)
+    {
+        float side = MathF.Sign(place.Place.Landmark.Z);
+        var light = Light.OfScene(null, place.Place);
+        fields.Prepare(place, light.ToSun);
+        Begin(picture);
+        var eye = EyeAt(new(0, 4.6f, -8.4f * side), new(0, .45f, 0), picture.Width / (float)picture.Height);
+        fields.Draw(place, eye, light, picture.Width, picture.Height);
     }
 
     /// <summary>Each step of the way down and up again mixes neighbours.</summary>

@@ -15,6 +15,8 @@ public class BattleOutlook : QelUIScenelet, ILook
     private const int Most = 7;
     private const float UsualHeight = 2, RaidRise = 0.11f, UsualDistance = 10.6f;
 
+    private const float UsualWidth = 1280, MostSpare = 430, Inwards = 0.32f, Lower = 0.03f, Nearer = 0.00027f;
+
     /// <summary>How many degrees the eye goes around a boss at the right, so that he doesn't cover what his place is known by.</summary>
     private const float RaidSwing = 12;
 
@@ -37,6 +39,9 @@ public class BattleOutlook : QelUIScenelet, ILook
 
     [Set] private float distance = UsualDistance, height = UsualHeight;
 
+    /// <summary>On a wide screen the panels leave the middle free: they come nearer, and towards it.</summary>
+    [Set] private bool takesWidth;
+
     private readonly List<Vector3> feet = [];
     private Foe[] foes = [];
     private SceneObject? stage, crowd;
@@ -56,6 +61,7 @@ public class BattleOutlook : QelUIScenelet, ILook
     {
         var behind = Widget(out outlook).Inside();
         outlook.Leave(ground, room);
+        outlook.takesWidth = true;
         return behind;
     }
 
@@ -139,6 +145,9 @@ public class BattleOutlook : QelUIScenelet, ILook
         eye.Depth = 1;
         eye.Mask = 1 << (int)eLayer.Enemy;
         eye.Background = Theme.Ink;
+        float spare = takesWidth ? Math.Clamp(SceneObject.Rect.Rect.Width - UsualWidth, 0, MostSpare) : 0;
+        var ground = this.ground + new Vector2(Inwards, -Lower) * spare;
+        float distance = this.distance * (1 - Nearer * spare);
         // Raids have their landmark behind the boss. Elsewhere it is at the right, so the eye turns there until both are seen.
         var (across, up, turn) = side < 0
             ? (ground.X * unit * distance, RaidRise * distance, MathF.PI + Swing * Angles.Degree)

@@ -80,7 +80,7 @@ public class ArenaMatchingSide : QelUIScenelet, ILook
     /// <summary>Where the heroes stand, counted outwards from the middle of the screen and upwards, and how large; the last one is
     /// the first of his deck. Two look out between the three before them.</summary>
     private static readonly (float Out, float Up, float Size)[] places =
-        [(476, 98, 0.46f), (330, 98, 0.46f), (566, 28, 0.5f), (418, 28, 0.5f), (250, 30, 0.58f)];
+        [(446, 98, 0.42f), (320, 98, 0.42f), (506, 28, 0.44f), (380, 28, 0.45f), (242, 30, 0.54f)];
 
     [Ui] private QelText level_, name_, score_;
     [Ui] private Image tierImage_;

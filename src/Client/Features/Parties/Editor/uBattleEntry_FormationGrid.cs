@@ -26,7 +26,7 @@ public class uBattleEntry_FormationGrid : PartyWidget, ILook
     [Ui] private Image field_;
 
     /// <summary>How large the members of a full line are.</summary>
-    private const float InCrowd = 0.84f;
+    private const float InCrowd = 0.78f;
 
     /// <summary>A line takes as much of the field as its members need.</summary>
     private const float WideLane = 1.4f, NarrowLane = 0.8f;
@@ -38,7 +38,7 @@ public class uBattleEntry_FormationGrid : PartyWidget, ILook
         var lights = Several(
             out selectList_,
             SpiritPlace + 1,
-            static (out light, _) => Lane(Theme.Gold with { A = 0.6f }).As(out light).Hidden()
+            static (out light, _) => Lane(Theme.Gold with { A = 0.9f }).As(out light).Hidden()
         );
         var room = Several(out roomList_, SpiritPlace + 1, static (out sign, _) =>
             Row(Picture("plus", 30).Tint(Theme.Gold)).Center().On("pill").As(out sign).At(new(0.5f, 0.28f), 48, 48));
@@ -56,8 +56,8 @@ public class uBattleEntry_FormationGrid : PartyWidget, ILook
         {
             var spot = Layers(
                     Place([
-                        lights[place].Inside(0, 4, 0, 4),
-                        place % 2 == 0 ? null : Lane(Theme.Cream with { A = 0.14f }).Inside(0, 4, 0, 4),
+                        Lane(Theme.Cream with { A = 0.3f }),
+                        lights[place],
                         room[place],
                         .. members,
                         plates[place].Inside(),
@@ -71,12 +71,12 @@ public class uBattleEntry_FormationGrid : PartyWidget, ILook
         }
     }
 
-    /// <summary>Colours the ground of a line, more where it is nearer.</summary>
+    /// <summary>A pool of light on the ground of a line, which fades before the next one begins.</summary>
     private static Box Lane(Color color)
     {
         var lane = Row().As(out Image light);
-        (light.Color, light.LowerColor, light.RaycastTarget) = (color with { A = 0 }, color, false);
-        return lane;
+        (light.Sprite, light.Type, light.Color, light.RaycastTarget) = ("particle/glow", ImageType.Simple, color, false);
+        return lane.Inside(-14, 100, -14, 0);
     }
 
     protected override void OnEnabled()
@@ -192,8 +192,8 @@ public class uBattleEntry_FormationGrid : PartyWidget, ILook
     private static Vector2[] PlacesFor(int count) => count switch
     {
         < 2 => [new(0.5f, 0.28f)],
-        2 => [new(0.27f, 0.42f), new(0.69f, 0.12f)],
-        _ => [new(0.7f, 0.56f), new(0.27f, 0.34f), new(0.7f, 0.11f)],
+        2 => [new(0.25f, 0.43f), new(0.75f, 0.13f)],
+        _ => [new(0.7f, 0.56f), new(0.27f, 0.34f), new(0.7f, 0.13f)],
     };
 
     private IEnumerable<uBattleEntry_FormationGridSlot> SlotsOf(BattleArrayLine line) =>

@@ -14,10 +14,11 @@ public partial class uBattleEntry_FormationGridSlot : QelScenelet, ILook
 
     /// <summary>Neighbours stand close, and each is touched where he is seen.</summary>
     private const float TouchedWidth = 66, TouchedHeight = 158;
-    private const float MinusSize = 30, Sign = 20, RankSign = 28, LifeHeight = 12, PlateHeight = LevelTag.Height + LifeHeight;
+    private const float MinusSize = 30, Sign = 18, RankSign = 24;
+    private const float PlateWidth = 94, MarksHeight = 44, LifeHeight = 12, PlateHeight = MarksHeight + LifeHeight;
 
-    [Ui] private Image figure_, grade_, rank_;
-    [Ui] private LevelTag tag_;
+    [Ui] private Image figure_, grade_, rank_, class_, star_;
+    [Ui] private QelText level_, stars_;
     [Ui] private uHeroStatusGauge life_;
     [Ui] private uHeroDeadGrayScale grey_;
     [Ui] private SceneObject select_, minusObj_, plate_, leader_, party_, lock_, seal_, event_;
@@ -35,25 +36,35 @@ public partial class uBattleEntry_FormationGridSlot : QelScenelet, ILook
                 Ground("chosen", "particle/glow", Theme.Gold, 150, 64).As(out select_).Hidden(),
                 Picture(out figure_).As(out grey_).At(Alignment.LowerCenter, 0, Feet, FigureWidth, FigureHeight),
                 touched.At(Alignment.LowerCenter, 0, 0, TouchedWidth, TouchedHeight),
-                Plate().As(out plate_).At(Alignment.LowerCenter, 0, -4, LevelTag.Width, PlateHeight),
-                IconButton("minus", OnRelease).Danger().As(out minusObj_).Hidden().At(Alignment.UpperRight, 14, 8, MinusSize, MinusSize)
+                Plate().As(out plate_).At(Alignment.LowerCenter, 0, -4, PlateWidth, PlateHeight),
+                IconButton("minus", OnRelease).Danger().As(out minusObj_).Hidden().At(Alignment.UpperRight, -2, 8, MinusSize, MinusSize)
             )
             .Width(Width)
             .Height(Height);
 
         Box Plate() => Place(
-            Widget(out tag_).At(Alignment.LowerCenter, 0, 0, LevelTag.Width, LevelTag.Height),
-            Widget(out life_).At(Alignment.UpperCenter, 0, 0, LevelTag.Width, LifeHeight),
-            Picture(out rank_).At(Alignment.LowerLeft, -RankSign / 2, 6, RankSign, RankSign),
             Column(
-                    Picture("gift", Sign).As(out event_),
-                    Picture("crown", Sign).As(out leader_),
-                    Picture("flag", Sign).As(out party_),
-                    Picture("lock", Sign).As(out lock_),
-                    Picture("mail", Sign).As(out seal_)
+                    Row(Picture(out rank_, "medal", RankSign), Picture(out class_, "sword", Sign), Note(out level_).Tint(Theme.Cream))
+                        .Flush()
+                        .Center()
+                        .Height(23),
+                    Row(
+                            Picture(out star_, "star", Sign),
+                            Note(out stars_).Tint(Theme.Cream),
+                            Picture("gift", Sign).As(out event_),
+                            Picture("crown", Sign).As(out leader_),
+                            Picture("flag", Sign).As(out party_),
+                            Picture("lock", Sign).As(out lock_),
+                            Picture("mail", Sign).As(out seal_)
+                        )
+                        .Flush()
+                        .Center()
+                        .Height(19)
                 )
                 .Flush()
-                .At(Alignment.LowerRight, Sign / 2, LevelTag.Height - 6, Sign, 3 * Sign)
+                .On("pill")
+                .At(Alignment.LowerCenter, 0, 0, PlateWidth, MarksHeight),
+            Widget(out life_).At(Alignment.UpperCenter, 0, 0, PlateWidth, LifeHeight)
         );
 
         static Box Ground(string name, string drawing, Color color, float width, float height)
@@ -85,7 +96,7 @@ public partial class uBattleEntry_FormationGridSlot : QelScenelet, ILook
         if (plate_.Transform.Parent != plates) plate_.Transform.SetParent(plates, keepWorldPlace: false);
         var plate = plate_.Rect;
         (plate.AnchorMin, plate.AnchorMax, plate.Pivot) = (feet, feet, new(0.5f, 0));
-        (plate.SizeDelta, plate.AnchoredPosition) = (new(LevelTag.Width, PlateHeight), new(0, -4 - Feet));
+        (plate.SizeDelta, plate.AnchoredPosition) = (new(PlateWidth, PlateHeight), new(0, -10 - Feet));
     }
 
     public void SetSelected(bool isSelected)
@@ -112,7 +123,7 @@ public partial class uBattleEntry_FormationGridSlot : QelScenelet, ILook
     {
         if (Qel.Logics.Hero.instance.GetHero(id) is not { } hero) return 0;
         Looks.Show(figure_, IconAtlases.Standing(hero.Skin));
-        tag_.Show(hero.UnitTable, hero.Level, hero.Evolve, hero.Upgrade);
+        ShowGrowth(hero.UnitTable, hero.Level, hero.Evolve, hero.Upgrade);
         ShowSigns(hero.UnitTable, hero.Rank, hero.Lock, hero.Seal, isInParty: Qel.Logics.Party.instance.IsExistHero(id, false));
         leader_.SetActive(!hero.Seal && id == Qel.Logics.User.instance.LeaderHeroId);
         event_.SetActive(Qel.Logics.Event.instance.IsEventHeroBuff(hero.HeroUnit, false));
@@ -125,12 +136,20 @@ public partial class uBattleEntry_FormationGridSlot : QelScenelet, ILook
     {
         if (Qel.Logics.Spirit.instance.GetSpirit(id) is not { } spirit) return 0;
         Looks.Show(figure_, IconAtlases.Standing(spirit.UnitSkinTable.Index));
-        tag_.Show(spirit.UnitTable, 0, spirit.Evolve);
+        ShowGrowth(spirit.UnitTable, 0, spirit.Evolve);
         ShowSigns(spirit.UnitTable, spirit.Rank, spirit.Lock, isSealed: false, isInParty: Qel.Logics.Party.instance.IsExistSpirit(id));
         leader_.SetActive(false);
         event_.SetActive(false);
         life_.DoEmpty();
         return id;
+    }
+
+    private void ShowGrowth(UnitTable unit, int level, int evolve, int upgrade = 0)
+    {
+        if (class_.ShowIf(unit.eBattleType != Qel.Shared.BattleType.None))
+            class_.Sprite = CommonSprites.GetCardBattleType(unit.eBattleType);
+        level_.text = level > 0 ? Qel.Helpers.HeroHelper.GetLevelText(level) : "";
+        LevelTag.ShowStar(star_, stars_, evolve, upgrade);
     }
 
     /// <summary>The ground has the colour of the grade. Who is sealed belongs to no party and can't be locked.</summary>

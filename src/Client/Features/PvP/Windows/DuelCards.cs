@@ -26,7 +26,12 @@ public class PartyLine : Component
 
     public void SetEnable(bool isOn)
     {
-        for (int i = 0; i < Transform.ChildCount; i++) DuelCards.In(Transform.GetChild(i)).SetEnable(isOn);
+        for (int i = 0; i < Transform.ChildCount; i++)
+        {
+            var card = DuelCards.In(Transform.GetChild(i));
+            card.SoftenCover();
+            card.SetEnable(isOn);
+        }
     }
 
     private void Show<T>(IEnumerable<T> heroes, Action<uItemCard, T> fill)

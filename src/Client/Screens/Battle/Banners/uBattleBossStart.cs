@@ -6,7 +6,7 @@ using static HudLooks;
 [Template("uis/kor/battle/boss_start")]
 public partial class uBattleBossStart : BattleBanner, ILook
 {
-    private const float ShowTime = 2.5f, ArrivalTime = 0.5f, Slide = 260, FirstSize = 2.2f, FaceSize = 640, Aside = 150;
+    private const float ShowTime = 2.5f, ArrivalTime = 0.5f, Slide = 260, FirstSize = 2.2f, FaceSize = 580, Aside = 150;
 
     /// <summary>His land shines through the band.</summary>
     private static readonly Color blood = new(0.92f, 0.2f, 0.3f, 0.55f);
@@ -72,10 +72,10 @@ public partial class uBattleBossStart : BattleBanner, ILook
         bossTitle_ = Words(ribbon, nameof(bossTitle_), 28, Theme.Gold).At(Alignment.UpperCenter, Aside, 10, 760, 38);
         bossName_ = Words(ribbon, nameof(bossName_), 84, Theme.Cream).At(Alignment.LowerCenter, Aside, 6, 760, 98);
         Looks.Edge(bossName_, 5);
-        // He strikes out of the band, so near that his feet are no longer seen.
+        // He stands before the band, from head to foot.
         var rage = Icon(ribbon, "rage", "particle/rays").At(Alignment.LowerCenter, -400, -300, 900, 900);
         (rage.Color, rage.Additive) = (Color.Hex("FF5A3C") with { A = 0.75f }, 1);
-        face_ = Icon(ribbon, nameof(face_)).At(Alignment.LowerCenter, -400, -70, FaceSize, FaceSize);
+        face_ = Icon(ribbon, nameof(face_)).At(Alignment.LowerCenter, -380, -24, FaceSize, FaceSize);
         fx_TopLeft_ = Node(ribbon, nameof(fx_TopLeft_)).At(Alignment.UpperLeft, 200, -50, 100, 100).Transform;
         fx_BottomRight_ = Node(ribbon, nameof(fx_BottomRight_)).At(Alignment.LowerRight, 200, -50, 100, 100).Transform;
         return look;

@@ -50,6 +50,14 @@ public class LevelTag : Component, ILook
             .Width(Width)
             .Height(Height);
 
+    /// <summary>One star of the highest colour, with the number of those.</summary>
+    public static void ShowStar(Image star, QelText count, int evolve, int upgrade)
+    {
+        int above = upgrade - HeroConst.MaxEvolve;
+        star.Sprite = above > 0 ? red : upgrade > 0 ? violet : gold;
+        count.text = NumberTexts.Of(above > 0 ? above : upgrade > 0 ? upgrade : evolve);
+    }
+
     /// <param name="level">0 for those who have none.</param>
     /// <param name="upgrade">So many stars have turned violet, and beyond those red.</param>
     public void Show(UnitTable unit, int level, int evolve, int upgrade = 0, bool isFirst = false)
@@ -65,8 +73,7 @@ public class LevelTag : Component, ILook
         level_.text = largeLevel_.text = level > 0 ? Qel.Helpers.HeroHelper.GetLevelText(level) : "";
         level_.Color = largeLevel_.Color = isFirst ? Theme.Gold : Theme.Cream;
         int above = upgrade - HeroConst.MaxEvolve;
-        oneStar_.Sprite = above > 0 ? red : upgrade > 0 ? violet : gold;
-        count_.text = NumberTexts.Of(above > 0 ? above : upgrade > 0 ? upgrade : evolve);
+        ShowStar(oneStar_, count_, evolve, upgrade);
         foreach (var (place, star) in stars_.Index())
         {
             star.SceneObject.SetActive(place < Math.Max(evolve, upgrade));
