@@ -43,8 +43,9 @@ public partial class uBattleResult_Victory : ILook
             .Height(56)));
 
     private Box Board() => Column(
-        Row(Column(Note(out textDungeonNum), Heading(out textDungeonName)).Flush().Left().Grow(),
-            Row(Picture("skull", 22), Note("fallen")).Tight().Hug().As(out lostStars).Hidden(),
+        Row(Column(
+                Row(Note(out textDungeonNum), Row(Picture("skull", 22), Note("fallen")).Tight().Hug().As(out lostStars).Hidden()).Loose(),
+                Heading(out textDungeonName)).Flush().Left().Grow(),
             Row(Picture("hourglass", 24), Value(out textTime)).On("pill").Padded().Tight().Hug().Height(44)),
         Row(
             Value(out textUserLevel).Width(70),

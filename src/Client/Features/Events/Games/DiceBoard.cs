@@ -115,9 +115,9 @@ public class DiceBoard : Component, ILook
 [Template("event/kor/event_dice01/event_dice01_slot")]
 public class uEventPopup_BlueMarble_ItemSlot : Component, ILook
 {
-    private const float SmallStone = 24, LargeStone = 42, StoneHeight = 20;
+    private const float SmallStone = 30, LargeStone = 46, StoneHeight = 24;
 
-    private static readonly Color paved = Color.Hex("9A6A44") with { A = 0.5f };
+    private static readonly Color paved = Color.Hex("C4966A");
     private static readonly string[] colours = ["card-ember", "card-night", "card-sun", "card-rose", "card"];
 
     [Ui] private uItemCard itemSlot_;
@@ -161,5 +161,5 @@ public class uEventPopup_BlueMarble_ItemSlot : Component, ILook
         return colours[kinds.IndexOf(prize.ItemIndex) % colours.Length];
     }
 
-    private static Box Stone(float width) => new Box("stone").On("die").Tint(paved).Width(width).Height(StoneHeight);
+    private static Box Stone(float width) => new Box("stone").On("dyed").Tint(paved).Width(width).Height(StoneHeight);
 }

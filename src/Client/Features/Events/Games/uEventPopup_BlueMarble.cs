@@ -48,7 +48,7 @@ public class uEventPopup_BlueMarble : EventWindow, ILook
                     IconButton("question", OnEventRules),
                     Button(OnRewardInfo, "Events.prizes").Neutral(),
                     Button(OnChangePlayMode, out playModeText_, FrontText),
-                    CostButton(out diceCost_, OnDice)
+                    CostButton(out diceCost_, OnDice).Large().Width(230).Height(60)
                 )
             )
             .Center(),

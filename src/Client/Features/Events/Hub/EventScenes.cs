@@ -84,7 +84,7 @@ public static class EventScenes
         EventData.ContentsShop => new("meadow_harbour", Penny, "waving"),
         EventData.CostumeShop => new("hall_laundry", Thistledown, "telling"),
         EventData.Roulette_Costume => new("hall_laundry", Opal, "proud"),
-        EventData.EquipSummonNum or EventData.SealEquipSummonNum => new("hall_smithy", Torgen, "calling"),
+        EventData.EquipSummonNum or EventData.SealEquipSummonNum => new("hall_smithy", Torgen, "waving"),
         EventData.SealAccessoriesSummonNum => new("hall_savings", Coralie, "waving"),
         EventData.HotTimeEvent => new("meadow_embers", JollyRusk, "glad"),
         EventData.ServiceTransfer_Mission_Clear => new("hall_maps", Pim, "waving"),

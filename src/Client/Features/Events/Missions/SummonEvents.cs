@@ -39,11 +39,16 @@ public class uEventPopup_EquipSummons : uEventPopup_SealSummon
         slotList_.Show(goals, (slot, goal) => slot.Init(goal.Row, goal.Step, claim));
     }
 
-    public class Smithy : EventHost
+    public class Smithy : Component, ILook
     {
-        protected override float Size => 236;
-        protected override float Aside => -210;
-        protected override string View => Looks.LargeView;
+        private const float Size = 236, Wide = 704f / 512, Aside = -270;
+
+        [Ui] private Image smith_;
+
+        Box ILook.Look() => ForgeScene.Behind(
+            Layers(Place(Picture(out smith_, "none", Size).At(Alignment.LowerCenter, Aside, 0, Size * Wide, Size)).Clipped()));
+
+        public void Show(EventInfo info) => smith_.ShowPresenter(EventScenes.Of(EventAdminTable.GetData(info.EventIndex)));
     }
 
     public class Work : uEventPopup_SealSummon_Slot

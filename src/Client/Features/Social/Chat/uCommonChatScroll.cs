@@ -86,11 +86,25 @@ public class uCommonChatScroll : VariableScroll<ChatMessage>
         Fill([.. dataList_]);
     }
 
+    /// <summary>What the newest lines leave free when the view begins with a whole one.</summary>
+    private float RoomLeft()
+    {
+        float room = CachedScrollRect.Viewport.Size.Y;
+        for (int i = dataList_.Count - 1; i >= 0; i--)
+        {
+            float line = SlotSizeDeltaAtIndex(i).Y;
+            if (line > room) return i == dataList_.Count - 1 ? 0 : room + spacing_.Y;
+            room -= line + spacing_.Y;
+        }
+        return 0;
+    }
+
     private void Fill(List<ChatMessage> lines)
     {
         Clear();
         dataList_.AddRange(lines);
         if (LastBtn_ != null) LastBtn_.SetActive(false);
+        padding_ = padding_ with { Bottom = RoomLeft() };
         UpdateContentSize();
         UpdateVisibleRect();
         UpdatePosition();

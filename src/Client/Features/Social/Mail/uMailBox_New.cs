@@ -33,10 +33,10 @@ public partial class uMailBox_New : UIBase, ILook
 
     Box ILook.Look() => Popup(PopupSize.Full, Title(TitleText), OnClose,
         Row(Widget(out postman_).Width(EventHost.Width),
-            TabbedList(DottedTabs(out toggleList_, out objectNewMail_, OnTab, ["system", "shop", "community", "overflow"]),
+            Column(TabbedList(DottedTabs(out toggleList_, out objectNewMail_, OnTab, ["system", "shop", "community", "overflow"]),
                 Layers(Column().Grow().Before("meadow_bottle", 1.3f, Looks.LargeView).As(out shore_),
-                    ListOf(out scroll_).OrEmpty(out objectNoMail_, "empty", "mail")))).Loose(),
-        Buttons(Button(OnReceiveAll).Main().As(out buttonReceiveAll_))).Height(BelowTheBar);
+                    ListOf(out scroll_).OrEmpty(out objectNoMail_, "empty", "mail"))),
+                Buttons(Button(OnReceiveAll).Main().As(out buttonReceiveAll_)))).Loose()).Height(BelowTheBar);
 
     public override IEnumerator OnCreateUI(object? param)
     {

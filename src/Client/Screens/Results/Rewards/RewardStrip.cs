@@ -8,7 +8,7 @@ using Fill = System.Action<uBattleResult_RewardSlot>;
 /// <summary>A line of what a battle gave. A few cards are large; many shrink a little before the line has to slide.</summary>
 public class RewardStrip : Component, ILook
 {
-    private const float GlideTime = 0.15f, SmallestScale = 0.69f, Height = 160, Line = 20;
+    private const float GlideTime = 0.15f, SmallestScale = 0.69f, Height = 160, Line = 20, Gap = 10, WidestGap = 26;
 
     [Ui] private ScrollRectEx scrollRewards_;
     [Ui] private uGrid rewardGrid_;
@@ -94,10 +94,12 @@ public class RewardStrip : Component, ILook
         float room = scrollRewards_.Viewport.Width;
         int count = Math.Max(slots.Count, coming);
         float step = count < 2 ? width : Math.Clamp((room - width) / (count - 1), width * SmallestScale, width);
-        // Without the line below it, a card has more room.
-        if (step == width) step = Math.Clamp(room / count, width, width * Height / (coming > 0 ? height - Line : height));
+        // Without the line below it, a card has more room. With it, the lines of neighbours keep apart.
+        float largest = width * Height / (coming > 0 ? height - Line : height);
+        if (step == width) step = Math.Clamp(room / count, width, coming > 0 ? largest : largest + WidestGap);
         rewardGrid_.Spacing = new(step - width, 0);
-        foreach (var slot in slots) slot.LocalScale = new(step / width);
+        float size = MathF.Min(coming > 0 ? step : step - Gap, largest);
+        foreach (var slot in slots) slot.LocalScale = new(size / width);
     }
 
     private static IEnumerable<Fill> FirstEntries(ResultRewardInfo info) => info.firstRewardCell_ switch

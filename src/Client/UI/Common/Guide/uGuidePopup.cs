@@ -110,12 +110,16 @@ public partial class uGuidePopup : UIBase
         webViewObject_.SetVisibility(true);
     }
 
-    /// <summary>Brings the pages of a chapter into sight.</summary>
+    /// <summary>Brings the pages of a chapter into sight, below its name at the upper edge.</summary>
     private void OnSetCategoryScrollPosition(IMessenger message)
     {
         if (((SetCategoryScrollPosition)message).rectTransform is not { } pages) return;
-        float below = chapters.Viewport.Rect.Y - pages.AreaIn(chapters.Viewport).Y;
-        if (below > 0) chapters.Content!.AnchoredPosition += new Vector2(0, below);
+        var view = chapters.Viewport.Rect;
+        float below = view.Y - pages.AreaIn(chapters.Viewport).Y;
+        if (below <= 0) return;
+        var chapter = ((UIRect)pages.Parent!).AreaIn(chapters.Viewport);
+        float above = view.Y + view.Height - chapter.Y - chapter.Height;
+        chapters.Content!.AnchoredPosition += new Vector2(0, MathF.Max(below, above));
     }
 
     public void OnClose() => UIManager.CloseUI(this);

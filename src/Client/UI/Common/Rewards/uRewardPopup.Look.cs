@@ -4,7 +4,8 @@ using static Kit;
 public partial class uRewardPopup : ILook
 {
     private const float BandWidth = 1560, BandHeight = 300, BandMiddle = -6, RibbonHeight = 172;
-    private const float FriendSize = 310, FriendsAside = 506, FriendsRise = -1;
+    private const float FriendSize = 310, FriendsAside = 524, FriendsRise = -1;
+    private const float ConfettiAside = 520, ConfettiSize = 400, ConfettiTime = 12;
 
     private static readonly Color band = Color.Hex("4A3C9C");
 
@@ -17,6 +18,8 @@ public partial class uRewardPopup : ILook
             Radiance.At(0, BandMiddle, 820),
             Stripe(Theme.Gold, BandMiddle + BandHeight / 2, 3),
             Stripe(Theme.Gold, BandMiddle - BandHeight / 2, 3),
+            Confetti(out confettiLeft_, -ConfettiAside),
+            Confetti(out confettiRight_, ConfettiAside),
             Place(
                 Picture(out leader_).At(Alignment.MiddleCenter, -FriendsAside, FriendsRise, FriendSize, FriendSize),
                 Picture(out friend_).At(Alignment.MiddleCenter, FriendsAside, FriendsRise, FriendSize, FriendSize),
@@ -46,6 +49,15 @@ public partial class uRewardPopup : ILook
         rewardPopupList_.SetTitle(title_);
         CardRow.Design(rewardPopupList_.scrollRectEx_);
         return look;
+    }
+
+    /// <summary>Falls at one side, behind whatever there is to read.</summary>
+    private static Box Confetti(out Effect effect, float x)
+    {
+        var confetti = new Box("confetti").As(out effect);
+        (effect.Path, effect.Length, effect.PlayOnEnable) = ("xrewardconfetti", ConfettiTime, true);
+        effect.Seed = x < 0 ? 1 : 2;
+        return confetti.At(Alignment.MiddleCenter, x, 0, ConfettiSize, ConfettiSize);
     }
 
     /// <summary>Over the whole screen, fading at both ends.</summary>

@@ -12,7 +12,7 @@ public partial class uRewardPopup : UIBase
     public enum Mode { Normal, Continuous }
 
     private const int OneInMailText = 11000200, SomeInMailText = 11000248;
-    private const float ListWidth = 1100, LargestCards = 1.5f, LeastRoom = 340, RoomBetweenFriends = 760;
+    private const float ListWidth = 1100, LargestCards = 1.5f, LeastRoom = 275, RoomBetweenFriends = 826;
 
     [Ui] private QelText title_;
     [Ui] private QelText desc_;
@@ -27,6 +27,7 @@ public partial class uRewardPopup : UIBase
     [Ui] private SceneObject totalCountObj_;
     [Ui] private Image totalCountIcon_;
     [Ui] private Image leader_, friend_;
+    [Ui] private Effect confettiLeft_, confettiRight_;
     [Ui] private QelText totalCountText_;
 
     private readonly List<RewardInfo> rewards_ = [];
@@ -160,7 +161,11 @@ public partial class uRewardPopup : UIBase
         float scale = Math.Clamp((ListWidth - LeastRoom) / (rewards_.Count * uRewardPopupSlot.Width), 1, LargestCards);
         gridRectTransform_.LocalScale = new(scale, scale, 1);
         ShowFriends(rewards_.Count * uRewardPopupSlot.Width * scale);
-        if (rewards_.Count > 0) title_.Glow(true, GlintManager.eEffectTag.BattleVictory);
+        foreach (var confetti in new[] { confettiLeft_, confettiRight_ })
+        {
+            confetti.Ground = confetti.SceneObject.Rect;
+            confetti.SceneObject.SetActive(rewards_.Count > 0);
+        }
     }
 
     /// <summary>The player's leader and another hero of his are glad with him, at both sides of the cards where these leave them room.

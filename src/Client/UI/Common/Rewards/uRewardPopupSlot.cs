@@ -142,9 +142,9 @@ public partial class uRewardPopupSlot : QelUIScenelet, ILook
     protected override void OnDestroyed() => (icon_, heroIcon_) = (null, null);
 
     Box ILook.Look() => Place(
-        Place(out iconTrans_).At(Alignment.MiddleCenter, 0, 20, 120, 120),
+        Place(out iconTrans_).At(Alignment.MiddleCenter, 0, 26, 138, 138),
         Place(out heroIconTrans_).At(Alignment.MiddleCenter, 0, 0, 146, 196),
-        Label(out itemName_).Edged().Aligned(Alignment.UpperCenter).At(Alignment.MiddleCenter, 0, -68, 118, 44),
+        Label(out itemName_).Edged().Aligned(Alignment.UpperCenter).At(Alignment.MiddleCenter, 0, -68, 130, 44),
         // The card itself names its hero.
         Label(out heroName_).Edged().Center().Tint(Theme.Gold).At(Alignment.LowerCenter, 0, 2, 142, 30).Hidden()).Width(Width).Height(232);
 }
