@@ -34,7 +34,7 @@ public class RoomScreenTests : SampleWorld
             UIManager.OpenUI(eUIType.battle_PVPBattleResult);
             StepUntil(static () => UIManager.GetUI(eUIType.battle_PVPBattleResult) is { IsShow: true });
             Step(5);
-            var shown = UIManager.GetUI(eUIType.battle_PVPBattleResult)!.GetComponentsInChildren<Image>().Where(static image => image.Name == "myTier_");
+            var shown = UIManager.GetUI(eUIType.battle_PVPBattleResult)!.GetComponentsInChildren<Image>().Where(static image => image.Name == "cup");
             var emblem = shown.Single().Sprite;
             UIManager.CloseUI(eUIType.battle_PVPBattleResult);
             Step(30);
