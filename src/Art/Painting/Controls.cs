@@ -38,7 +38,37 @@ internal static class Controls
         ("stripe-left", scale => Stripe(scale, fadesLeft: false)),
         ("shine", Shine),
         ("awning", Awning),
+        ("flourish", Flourish),
+        ("weave", Weave),
     ];
+
+    /// <summary>A golden line below a title, with a star in its middle that is higher than the line.</summary>
+    private static NineSlice Flourish(float scale)
+    {
+        const float HalfWidth = 120, Margin = 8;
+        var canvas = new Canvas((int)(2 * (HalfWidth + Margin) * scale), (int)((3 + 2 * Margin) * scale), scale);
+        foreach (int side in (ReadOnlySpan<int>)[-1, 1])
+        {
+            canvas.Solid(Shapes.Line(side * 16, 0, side * HalfWidth, 0, 1.6f, .3f), Palette.Gold, 2, 1, .3f);
+            canvas.Solid(Shapes.Star(side * 15, 0, 4, 3.6f, 2.4f, .3f), Palette.Gold, 2, 1, .3f);
+        }
+        canvas.Solid(Shapes.Star(0, 0, 4, 7.6f, 3, .5f), Palette.Gold, 3, 1.4f);
+        return new(canvas.ToImage(), 1, (int)(Margin * scale));
+    }
+
+    /// <summary>The lining of a sheet: white stars and dots to be laid over it side by side, hardly to be seen.</summary>
+    private static NineSlice Weave(float scale)
+    {
+        const float Tile = 128;
+        Canvas canvas = Panels.Scaled((int)Tile, scale);
+        for (int row = 0; row < 4; row++)
+            for (int column = 0; column < 4; column++)
+            {
+                float x = (column - 1.5f) * Tile / 4, y = (row - 1.5f) * Tile / 4;
+                canvas.Fill((row + column) % 2 == 0 ? Shapes.Star(x, y, 4, 6.5f, 2.2f, .4f) : Shapes.Circle(x, y, 1.4f), Vector3.One);
+            }
+        return new(canvas.ToImage(), 1, 0);
+    }
 
     /// <summary>Two stripes of a stall's roof, each with a round end; they go on to both sides.</summary>
     private static NineSlice Awning(float scale)

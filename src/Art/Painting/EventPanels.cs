@@ -20,7 +20,7 @@ internal static class EventPanels
         foreach (var (colour, high, low) in colours)
         {
             Vector3 top = Colour.Hex(high), bottom = Colour.Hex(low);
-            yield return ("popup-" + colour, new Panel(80, 18, top, bottom) { Line = 5, Shadow = 26, Rim = .55f, Ink = 2.5f }.Paint);
+            yield return ("popup-" + colour, new Panel(80, 18, top, bottom) { Binding = 4, Shadow = 26, Ink = 2.5f }.Paint);
             yield return ("card-" + colour, new Panel(56, 14, Vector3.Lerp(top, bottom, .2f), Vector3.Lerp(top, bottom, .75f)) { Alpha = .96f, Shadow = 6, Rim = .35f, Ink = 2 }.Paint);
         }
         yield return ("fill", new Panel(120, 10, Vector3.One, Colour.Hex("84545C")).Paint);

@@ -7,6 +7,8 @@ internal sealed record Panel(int Size, float Round, Vector3 Top, Vector3 Bottom)
 {
     public static readonly Vector3 ShadowColour = new(.05f, .02f, .12f);
 
+    private const float Fitting = 27;
+
     public float Alpha { get; init; } = 1;
     public float Shadow { get; init; }
     public float Ink { get; init; }
@@ -25,6 +27,9 @@ internal sealed record Panel(int Size, float Round, Vector3 Top, Vector3 Bottom)
 
     /// <summary>Distance of the thin gold line from the edge; 0 for none.</summary>
     public float Line { get; init; }
+
+    /// <summary>Width of the brass band that binds a sheet like the cover of a book, with a fitting on each corner; 0 for none.</summary>
+    public float Binding { get; init; }
 
     public Panel Lit(float by) => this with { Top = Shift(Top, by), Bottom = Shift(Bottom, by) };
 
@@ -45,8 +50,24 @@ internal sealed record Panel(int Size, float Round, Vector3 Top, Vector3 Bottom)
         if (Gloss > 0) canvas.Fill(Shapes.Box(0, middle - height * .50f, half - 5, height * .36f, Round * .7f), Vector3.One, Gloss);
         if (Line > 0) canvas.Around(face, 0, Line + 2, (p, d) => Canvas.Over(Vector3.Lerp(Palette.Gold, Palette.DarkGold, Curve.Smooth(-half, half, p.Y)), canvas.Cover(MathF.Abs(d + Line) - .75f) * .9f));
 
-        int inset = margin + (int)MathF.Max(Round, Line + 6) + 2;
+        if (Binding > 0) Bind(canvas, face, half);
+
+        int inset = margin + (int)MathF.Max(Binding > 0 ? Fitting : Round, Line + 6) + 2;
         return new(canvas.ToImage(), (int)(inset * scale), (int)(margin * scale));
+    }
+
+    private void Bind(Canvas canvas, Shape face, float half)
+    {
+        Vector3 light = Colour.Hex("FFE3A0"), dark = Colour.Hex("A9682C");
+        Shape band = face.Without(face.Grow(-Binding));
+        canvas.Around(face, 0, 16, (_, d) => Canvas.Over(Palette.Ink, canvas.Cover(d) * .34f * MathF.Pow(Curve.Saturate(1 + (d + Binding) / 12), 2)));
+        canvas.Fill(face.Without(face.Grow(-Binding - 1.6f)), Palette.Ink).Gradient(band, light, dark, -half, half);
+
+        Shape hollow = Shapes.Circle(half - 44, half - 44, 38), corner = Shapes.Box(half, half, Fitting, Fitting, 3);
+        Shape fitting = Shapes.InCorners(corner.Without(hollow)).And(face);
+        canvas.Fill(fitting.Grow(1.6f).And(face), Palette.Ink).Gradient(fitting, light, dark, -half - 8, half + 8).InnerGlow(fitting, Vector3.One, 2, .55f);
+        Shape stud = Shapes.InCorners(Shapes.Star(half - 11, half - 11, 4, 5, 2, .5f));
+        canvas.Fill(stud, dark * .55f);
     }
 
     private static Vector3 Shift(Vector3 c, float by) => by > 0 ? Colour.Lighter(c, by) : c * (1 + by);

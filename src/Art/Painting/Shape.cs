@@ -124,6 +124,9 @@ internal static class Shapes
 
     public static Shape Move(this Shape a, float x, float y) => p => a(p - new Vector2(x, y));
 
+    /// <summary>What is drawn in the lower right corner, in all four.</summary>
+    public static Shape InCorners(Shape a) => p => a(Vector2.Abs(p));
+
     /// <summary>Left and right exchanged.</summary>
     public static Shape Flip(this Shape a) => p => a(new(-p.X, p.Y));
 

@@ -22,7 +22,7 @@ public enum TextRole { Title, Heading, Label, Value, Note, Button }
 public static class Theme
 {
     public static readonly Color Ink = Color.Hex("1B1533"), Cream = Color.Hex("FFF2D9"), Muted = Color.Hex("DDD7F6"), Gold = Color.Hex("F7C95C"),
-        Brown = Color.Hex("4B2410"), Shade = new(0.05f, 0.03f, 0.12f, 0.62f);
+        Brown = Color.Hex("4B2410"), Shade = new(0.11f, 0.07f, 0.25f, 0.52f);
 
     /// <summary>Letters on what can't be pressed: a button that is switched off, and a mere state.</summary>
     public static readonly Color OffLetters = Color.Hex("D8D4E8"), StateLetters = Color.Hex("B8B2D8");

@@ -24,6 +24,7 @@ public static partial class Kit
         sheet.Element.Name = "sheet";
         sheet.Element.AddComponent<ClearOfTopBar>();
         sheet.Element.GetComponent<Image>()!.RaycastTarget = true;
+        Line(sheet.Element);
         if (sheet.NeedsRoom)
         {
             sheet.Height(TallPopup);
@@ -49,7 +50,7 @@ public static partial class Kit
     /// <summary>A whole screen. Title, way back and currencies are those of the bars above it, which <c>SetBaseUI</c> sets.</summary>
     public static Box Page(params ReadOnlySpan<Box?> content)
     {
-        Box.Backdrop("shade").AddComponent<Veil>().Color = Theme.Shade with { A = 0.82f };
+        Box.Backdrop("shade").AddComponent<Veil>().Color = Theme.Shade with { A = 0.6f };
         return OpenPage(Sheet(content));
     }
 
@@ -111,7 +112,20 @@ public static partial class Kit
     {
         var sheet = Column(OneFills(content)).On("window").Pad(SheetPad);
         sheet.Element.GetComponent<Image>()!.RaycastTarget = true;
+        Line(sheet.Element);
         return sheet;
+    }
+
+    /// <summary>Stars woven into a sheet, below what lies on it.</summary>
+    private static void Line(SceneObject sheet)
+    {
+        const float WithinBinding = 7;
+        var lining = new SceneObject("lining", sheet, ui: true);
+        lining.Rect.Fill(WithinBinding);
+        lining.AddComponent<LayoutElement>().IgnoresLayout = true;
+        lining.Transform.SetAsFirstSibling();
+        var weave = Looks.Panel(lining, "weave");
+        (weave.Type, weave.Color) = (ImageType.Tiled, Color.White with { A = 0.06f });
     }
 
     private static ReadOnlySpan<Box?> OneFills(ReadOnlySpan<Box?> content)
@@ -120,5 +134,5 @@ public static partial class Kit
         return content;
     }
 
-    private static Box Underline() => new Box("line").On("gauge-fill").Tint(Theme.Gold with { A = 0.55f }).Width(180).Height(3);
+    private static Box Underline() => new Box("line").On("flourish").Width(240).Height(3);
 }
