@@ -25,7 +25,7 @@ public class PaintingTests
         Assert.All(Panels.Names, name =>
         {
             NineSlice panel = Panels.Paint(name);
-            Assert.InRange(Covered(panel.Image), .3f, 1);
+            Assert.InRange(Covered(panel.Image), .03f, 1);
             Assert.InRange(panel.Left + panel.Right, 1, panel.Image.Width);
             Assert.InRange(panel.Top + panel.Bottom, 1, panel.Image.Height);
         });

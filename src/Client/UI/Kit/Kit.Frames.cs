@@ -20,7 +20,7 @@ public static partial class Kit
         var sheet = Column(title is null ? null : Column(title, Underline()).Tight().Pad(36, 0));
         foreach (var box in OneFills(content)) sheet.Add(box);
         sheet.On("popup").Pad(26, 20).Gap(12).Width((float)size).Hug().As(out PopIn entrance);
-        entrance.sound = eUISound.UIOpen_Common;
+        (entrance.sound, entrance.fillsScreen) = (eUISound.UIOpen_Common, true);
         sheet.Element.Name = "sheet";
         sheet.Element.AddComponent<ClearOfTopBar>();
         sheet.Element.GetComponent<Image>()!.RaycastTarget = true;

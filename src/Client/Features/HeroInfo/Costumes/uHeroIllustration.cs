@@ -22,7 +22,10 @@ public partial class uHeroIllustration : UIBase, ILook
         illustration_.RaycastTarget = true;
         return OpenPage(
                 Space(),
-                Row(Space(), Panel(Heading(out title_).Tint(Theme.Muted), Title(out name_)).On("popup").Pad(30, 18).Center().Tight().Hug())
+                Row(
+                    Space(),
+                    Panel(Heading(out title_).Tint(Theme.Muted), Title(out name_)).On("tooltip").Pad(30, 18).Center().Tight().Hug()
+                )
             )
             .Over(
                 Row(IconButton("question", OnGuideWeb).Size(52), IconButton("close", OnClose).Danger().Size(52)).Hug(),

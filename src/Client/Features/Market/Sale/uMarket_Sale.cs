@@ -60,7 +60,7 @@ public class uMarket_Sale : UIBase, ILook
                                         Picture("lock", 64),
                                         Column(Title("noneSealed"), Label("sealedOnly").Sized(Letters.Large).Center()).Tight()
                                     )
-                                    .On("popup")
+                                    .On("tooltip")
                                     .Padded(28)
                                     .Width(560)
                                     .Height(130)

@@ -10,8 +10,15 @@ public class PopIn : Component
     [Set] public float from = 0.88f;
     [Set] public eUISound sound;
 
+    /// <summary>A sheet in the middle that leaves much of the screen free is shown larger, so that its letters are easy to read.</summary>
+    [Set] public bool fillsScreen;
+
     /// <summary>The cross in the corner, which Esc presses.</summary>
     [Set] public Button? close;
+
+    private const float Largest = 1.2f, FreeHeight = 564, FreeWidth = 0.92f;
+
+    private float grown = 1;
 
     protected override void OnEnabled()
     {
@@ -19,15 +26,29 @@ public class PopIn : Component
         if (sound != eUISound.None) QelUISoundPlayer.PlaySound(sound, false);
     }
 
+    protected override void OnLateFrame()
+    {
+        float size = grown * (fillsScreen ? Stature() : 1);
+        if (Transform.LocalScale.X != size) Transform.LocalScale = new Vector3(size);
+    }
+
+    private float Stature()
+    {
+        bool isMoved = MathF.Abs(Transform.LocalPosition.X) > 1;
+        if (isMoved || Transform.Parent is not UIRect room) return 1;
+        var sheet = SceneObject.Rect.Rect;
+        return Math.Clamp(MathF.Min(FreeHeight / sheet.Height, FreeWidth * room.Rect.Width / sheet.Width), 1, Largest);
+    }
+
     private IEnumerator Grow()
     {
         var group = SceneObject.GetOrAddComponent<CanvasGroup>();
         for (float passed = 0; passed < time; passed += Clock.UnscaledDelta)
         {
-            Transform.LocalScale = new Vector3(Ease.Evaluate(EaseType.OutBack, from, 1, passed / time));
+            grown = Ease.Evaluate(EaseType.OutBack, from, 1, passed / time);
             group.Alpha = MathF.Min(1, 2 * passed / time);
             yield return null;
         }
-        (Transform.LocalScale, group.Alpha) = (Vector3.One, 1);
+        (grown, group.Alpha) = (1, 1);
     }
 }
