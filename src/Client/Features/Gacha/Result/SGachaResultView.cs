@@ -100,9 +100,9 @@ public class SGachaResultView : GachaResultStage
                 break;
             case ActionState.CardFlipHalf or ActionState.CardFlipFull:
                 yield return Flip(
-                    state == ActionState.CardFlipHalf ? uHeroRewards_CardSlot.FlipState.HalfFlip : uHeroRewards_CardSlot.FlipState.FullFlip
+                    state == ActionState.CardFlipHalf ? uHeroRewards_CardSlot.FlipState.HalfFlip : uHeroRewards_CardSlot.FlipState.FullFlip,
+                    () => SetActionState(state + 1)
                 );
-                SetActionState(state + 1);
                 break;
             case ActionState.CardModelShow: yield return ShowModel(); break;
             case ActionState.CardResultShow when Kind.GivesHeroes(): OpenCardResult(); break;
