@@ -58,6 +58,9 @@ public abstract partial class GachaResultStage : QelScenelet, Qel.View.IView
     public abstract bool IsNewHero(int unit);
     public abstract void SkipCardFlipAction();
 
+    /// <summary>May turn the whole table a little.</summary>
+    public virtual void OnDrag(PointerEvent e) { }
+
     /// <summary>Whether the best card comes first.</summary>
     protected virtual bool DealsBestFirst => false;
 

@@ -30,8 +30,7 @@ public class SGachaResultView : GachaResultStage
         if (CurrentAction is not (ActionState.None or ActionState.End)) SetActionState(CurrentAction + 1);
     }
 
-    /// <summary>Turns the whole table a little.</summary>
-    public void OnDrag(PointerEvent e)
+    public override void OnDrag(PointerEvent e)
     {
         if (!IsIdle) return;
         QelUISoundPlayer.PlaySound(eUISound.Gacha_DragCards, false);
