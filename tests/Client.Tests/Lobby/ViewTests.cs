@@ -234,18 +234,21 @@ public class ViewTests : LobbyWorld
         OpenLobby();
         Go(GachaView);
         TreasureTable.table_.AddData(5, new() { Index = 5, TreasureType = (short)TreasureType.LegendHero });
-        Drawing_TreasureResp.OnPostProcess(5, new TreasurePurchaseResp { Rewards = new() });
+        var draw = new TreasurePurchaseResp { Rewards = new() { HeroRewards = [new() { Id = 1, Unit = 101 }] } };
+        Drawing_TreasureResp.OnPostProcess(5, draw);
         Settle();
         Assert.Equal(GachaView, Views.current);
-        Drawing_TreasureResp.OnReceive(5, new TreasurePurchaseResp { Rewards = new() });
+        Drawing_TreasureResp.OnReceive(5, draw);
         Settle();
         Assert.Equal((GachaResultView, "equipitem_gacharesultview"), (Views.current, Host.Scenes.Active.Name));
         Scene.ChangePriviousView(null);
         Settle();
         Assert.Equal(GachaView, Views.current);
-
-        Go(eMainViewType.TownView);
         Drawing_TreasureResp.OnReceive(5, new TreasurePurchaseResp { Rewards = new() });
+        Settle();
+        Assert.Equal(eMainViewType.TownView, Views.current);
+
+        Drawing_TreasureResp.OnReceive(5, draw);
         Settle();
         Assert.Equal(eMainViewType.TownView, Views.current);
         Drawing_TreasureResp.Clear();

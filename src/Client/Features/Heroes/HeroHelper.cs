@@ -28,17 +28,10 @@ public static partial class HeroHelper
         return best.Sum() + StatusCalculator.CalcCatalogSkillPoint(learned) * best.Count;
     }
 
-    /// <summary>A gained hero deserves the whole show.</summary>
+    /// <summary>A hero from an item deserves the whole show: a legend the first time, who is above them always.</summary>
     public static bool IsNeedHeroDirect(int unit, int tier) =>
-        UnitTable.table_.FindData(unit)?.eBattleType.IsFighter() == true && IsNewHero(unit)
-        && tier >= GlobalDataConfig.Config.gachaEffectHighTier;
-
-    public static bool IsNewHero(int unit) =>
-        (!IsExistCatalogHeroList(unit) && UnitTable.table_.FindData(unit)?.Tier >= GlobalDataConfig.Config.gachaCardGold_HeroTier)
-        || IsHighTier(unit);
-
-    public static bool IsExistCatalogHeroList(int unit) => HeroLogic.instance.ExistCatalogHero(unit);
-    public static bool IsHighTier(int unit) => UnitTable.table_.FindData(unit)?.Tier >= GlobalDataConfig.Config.gachaEffectHighTier;
+        UnitTable.table_.FindData(unit)?.eBattleType.IsFighter() == true
+        && (ContentHelper.IsGachaMaxTier(tier) || ContentHelper.IsGachaHighTier(tier) && Qel.Logics.Item.instance.BroughtFirst(unit));
 
     private static long Beside(long heroId, int step)
     {

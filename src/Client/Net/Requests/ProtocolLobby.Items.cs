@@ -127,8 +127,8 @@ public static partial class ProtocolLobby
 
     private static void OnItemUsed(ItemUseResp answer, int itemID, int itemCount)
     {
-        ItemHelper.RespnseUseItem(answer, itemCount);
         ItemLogic.instance.SetRewards(answer.Rewards);
+        ItemHelper.RespnseUseItem(answer, itemCount);
         if (itemID == HiddenHeroTicket) Arena.instance.SetExpire(answer.ItemUseExpire);
     }
 

@@ -14,8 +14,9 @@ public partial class uEquipment_LevelUp : EquipGrowthScreen, ILook
 {
     private const int TitleText = 1458, Help = 1020, SlotsFullText = 3813, NoGoldText = 1901, ConfirmText = 1051002, EnoughText = 60110012;
     private const int SlotCount = 10, InRow = 2;
-    private const float SocketSize = 72, PlateWidth = 450;
+    private const float SocketSize = 72, PlateWidth = 450, PieceSize = 250, PlateSize = 100;
     private const float spacingPlayTime_ = 0.3f, ShineTime = 1;
+    private static readonly Vector2 plate = new(1.23f, 0.36f);
 
     [Ui] private List<uEquipment_MaterialEquipSlot> materialSlots_;
     [Ui] private uEquipment_GrowthEquipSlot growthSlot_;
@@ -48,7 +49,7 @@ public partial class uEquipment_LevelUp : EquipGrowthScreen, ILook
                                             .Flush()
                                             .Left()
                                             .Pad(14, 6),
-                                        Row(Widget(out growthSlot_).Size(uEquipment_GrowthEquipSlot.Large)).Center(),
+                                        Row(uEquipment_GrowthEquipSlot.OnAnvil(out growthSlot_, PieceSize, plate, PlateSize)).Center(),
                                         Space(),
                                         Row(Tag(Label("hint")).As(out materialDesc_)).Center(),
                                         Row(
@@ -179,7 +180,6 @@ public partial class uEquipment_LevelUp : EquipGrowthScreen, ILook
         (prevLevel_, isGaugeShown) = (piece.Upgrade, false);
         (textNameMain_.text, textNameSub_.text) = (piece.NameText, piece.SlotText);
         stars_.Show(piece.Evolve, piece.Transcend);
-        growthSlot_.Init(heroId_, serial_);
         OnUnregistMaterialAll();
     }
 
@@ -208,6 +208,7 @@ public partial class uEquipment_LevelUp : EquipGrowthScreen, ILook
     {
         var (have, need) = piece.ExpOfGrade;
         grade_.Show($"+{piece.RealUpgrade}", $"+{piece.Upgrade}");
+        growthSlot_.Init(heroId_, serial_);
         statusEquip_.Init(serial_, heroId_);
         string text = $"{PieceTexts.ExpText.zorSystemString()} {PieceTexts.OutOf(have, need)}";
         exp_.Show(own, GradeOf(piece), piece.Facts.IsCapped, text, isGaugeShown);

@@ -1,26 +1,42 @@
+using System.Numerics;
+using System.Runtime.CompilerServices;
 using Host;
 using static Kit;
 
-/// <summary>The piece that grows, as it lies on the anvil: itself without its card, in the light of its tier.</summary>
+/// <summary>The piece that grows: itself on the anvil, in the light of its tier, and its card as a plate beside it.</summary>
 public class uEquipment_GrowthEquipSlot : QelScenelet, ILook
 {
-    /// <summary>Alone on its anvil, and beside a table.</summary>
-    public const float Large = 250, Small = 195;
-
     private const float Shine = 0.25f, ShineStrength = 0.75f;
 
     [Ui] private Image piece_, shine_;
+    [Ui] private uItemCard itemSlot;
 
     Box ILook.Look()
     {
         var shine = new Box("shine").As(out shine_).Inside();
         (shine_.Rect.AnchorMin, shine_.Rect.AnchorMax) = (new(-Shine), new(1 + Shine));
-        return Place(shine, new Box("piece").As(out piece_).Inside());
+        return Place(shine, new Box("piece").As(out piece_).Inside(), Widget(out itemSlot));
     }
 
+    /// <param name="plate">Where the middle of the card lies, as a share of the piece's size.</param>
+    public static Box OnAnvil(
+        out uEquipment_GrowthEquipSlot slot,
+        float size,
+        Vector2 plate,
+        float plateSize,
+        [CallerArgumentExpression(nameof(slot))] string name = ""
+    )
+    {
+        var place = Widget(out slot, name).Size(size);
+        slot.itemSlot.SceneObject.Put(slot.SceneObject, plate, plateSize, plateSize);
+        return place;
+    }
+
+    /// <summary>With the grade that it would have, while it is fed.</summary>
     public void Init(long heroID, long equipSerial)
     {
         var piece = Qel.Helpers.ItemHelper.FindEquipItem(heroID, equipSerial);
+        uItemCardFunc.InitEquipItem_(itemSlot, piece);
         if (piece?.ItemTable is { } item) Looks.Show(piece_, IconAtlases.Treasure(item));
         (shine_.Sprite, shine_.Additive, shine_.RaycastTarget) = ("particle/glow", 1, false);
         shine_.Color = Qel.Helpers.HeroHelper.GetHeroTierColor(piece?.ItemTier ?? 0) with { A = ShineStrength };

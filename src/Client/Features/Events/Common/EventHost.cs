@@ -3,7 +3,7 @@ using Qel.Shared;
 using static Kit;
 
 /// <summary>Who presents an event, at the place where it is told.</summary>
-public class EventHost : Component, ILook
+public class EventHost : Component, IPresenter, ILook
 {
     /// <summary>Beside a list.</summary>
     public const float Width = 280;
@@ -39,4 +39,10 @@ public class SmallEventHost : EventHost
     protected override float Size => 186;
     protected override float Aside => 62;
     protected override string View => Looks.WideView;
+}
+
+/// <summary>Who presents an event, in whatever form.</summary>
+public interface IPresenter
+{
+    void Show(EventInfo info);
 }

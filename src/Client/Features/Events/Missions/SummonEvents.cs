@@ -2,17 +2,13 @@ using Host;
 using Qel.Shared;
 using static Kit;
 
-/// <summary>Pillars of rewards beside who calls the heroes.</summary>
-[Template("uis/kor/lobby/lobby_eventpopup_accumherosummonevent")]
-public class uEventPopup_HeroSummons : uEventPopup_SealSummon
+/// <summary>Goals in lines of their own form, and who presents them.</summary>
+public abstract class SummonGoals<THost, TLine> : uEventPopup_SealSummon
+    where THost : Component, IPresenter
+    where TLine : uEventPopup_SealSummon_Slot
 {
-    [Ui] private InfiniteScroll<uEventPopup_SealSummon_Slot> slotList_;
-    [Ui] private EventHost host_;
-
-    protected override string Crest => "book";
-
-    protected override Box Arrange(Box head, Box foot) =>
-        Column(head, Row(Widget(out host_).Width(EventHost.Width), ListOf(out slotList_)).Grow(), foot);
+    [Ui] protected InfiniteScroll<TLine> slotList_;
+    [Ui] protected THost host_;
 
     protected override void Show(EventInfo info, List<(EventDataTable Row, int Step)> goals, Action<int> claim)
     {
@@ -21,25 +17,26 @@ public class uEventPopup_HeroSummons : uEventPopup_SealSummon
     }
 }
 
+/// <summary>Pillars of rewards beside who calls the heroes.</summary>
+[Template("uis/kor/lobby/lobby_eventpopup_accumherosummonevent")]
+public class uEventPopup_HeroSummons : SummonGoals<EventHost, uEventPopup_SealSummon_Slot>
+{
+    protected override string Crest => "book";
+
+    protected override Box Arrange(Box head, Box foot) =>
+        Column(head, Row(Widget(out host_).Width(EventHost.Width), ListOf(out slotList_)).Grow(), foot);
+}
+
 /// <summary>The smithy over the whole width, and what comes out of it in a line below.</summary>
 [Template("uis/kor/lobby/lobby_eventpopup_accumequipsummonevent")]
-public class uEventPopup_EquipSummons : uEventPopup_SealSummon
+public class uEventPopup_EquipSummons : SummonGoals<uEventPopup_EquipSummons.Smithy, uEventPopup_EquipSummons.Work>
 {
-    [Ui] private InfiniteScroll<Work> slotList_;
-    [Ui] private Smithy host_;
-
     protected override string Crest => "hammer";
 
     protected override Box Arrange(Box head, Box foot) =>
         Column(Widget(out host_).Height(168), head, ListOf(out slotList_), foot);
 
-    protected override void Show(EventInfo info, List<(EventDataTable Row, int Step)> goals, Action<int> claim)
-    {
-        host_.Show(info);
-        slotList_.Show(goals, (slot, goal) => slot.Init(goal.Row, goal.Step, claim));
-    }
-
-    public class Smithy : Component, ILook
+    public class Smithy : Component, IPresenter, ILook
     {
         private const float Size = 236, Wide = 704f / 512, Aside = -270;
 
@@ -66,21 +63,12 @@ public class uEventPopup_EquipSummons : uEventPopup_SealSummon
 
 /// <summary>Treasures on shelves, before the vault at the right.</summary>
 [Template("uis/kor/lobby/lobby_eventpopup_accumaccessoriessummonevent")]
-public class uEventPopup_JewelSummons : uEventPopup_SealSummon
+public class uEventPopup_JewelSummons : SummonGoals<EventHost, uEventPopup_JewelSummons.Treasure>
 {
-    [Ui] private InfiniteScroll<Treasure> slotList_;
-    [Ui] private EventHost host_;
-
     protected override string Crest => "ring";
 
     protected override Box Arrange(Box head, Box foot) =>
         Row(Column(head, ListOf(out slotList_), foot), Widget(out host_).Width(EventHost.Width)).Loose();
-
-    protected override void Show(EventInfo info, List<(EventDataTable Row, int Step)> goals, Action<int> claim)
-    {
-        host_.Show(info);
-        slotList_.Show(goals, (slot, goal) => slot.Init(goal.Row, goal.Step, claim));
-    }
 
     public class Treasure : uEventPopup_SealSummon_Slot
     {

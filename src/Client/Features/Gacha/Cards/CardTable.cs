@@ -34,6 +34,9 @@ public class CardTable : Component
         }
     }
 
+    /// <summary>The light is there before the card.</summary>
+    public bool IsAwaited { get; set; }
+
     /// <summary>The dealt ones.</summary>
     public List<uHeroRewards_CardSlot> Cards { get; } = [];
 
@@ -43,7 +46,7 @@ public class CardTable : Component
     /// <summary>While cards are seen, the hall behind them is dark.</summary>
     protected override void OnFrame()
     {
-        bool isDark = Cards.Exists(static card => card.SceneObject.ActiveSelf && card.Transform.LocalScale.X > 0);
+        bool isDark = IsAwaited || Cards.Exists(static card => card.SceneObject.ActiveSelf && card.Transform.LocalScale.X > 0);
         var ground = GetComponent<Image>()!;
         bool isAlone = Cards.Count == 1;
         ShowHalo(isDark && isAlone);
@@ -68,6 +71,7 @@ public class CardTable : Component
     {
         cardSlots.ForEach(static card => card.Hide());
         Cards.Clear();
+        IsAwaited = false;
     }
 
     /// <summary>The next card, out of sight until the spread.</summary>

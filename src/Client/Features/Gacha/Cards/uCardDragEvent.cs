@@ -115,7 +115,7 @@ public class uCardDragPanel : Component, IPotentialDrag, IDrag, IEndDrag
 
     public void OnDrag(PointerEvent e)
     {
-        if (GachaResultStage.Current is SGachaResultView plain) plain.OnDrag(e);
+        if (GachaResultStage.Current is { } stage) stage.OnDrag(e);
         foreach (var card in OpenCards)
         {
             var (center, half) = card.Reach;

@@ -17,6 +17,7 @@ public partial class uHeroRewards_CardSlot
     public FlipState IsFlip { get; private set; }
     public bool IsFaceUp => IsFlip == FlipState.FullFlip;
     public bool IsPlayRotate { get; private set; }
+    public bool IsMoving => IsPlayRotate || coFlip_ is not null;
     public bool IsClicked { get; private set; }
 
     public bool IsFlipComplete(FlipState state) => IsFlip == state && coFlip_ is null;

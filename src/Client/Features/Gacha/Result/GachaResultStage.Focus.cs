@@ -44,7 +44,7 @@ public abstract partial class GachaResultStage
         if (card == null) return;
         CardSlots.ForEach(other => other.SetShowSlot(other == card));
         card.CarryLight();
-        if (atOnce) card.PosTrans.Position = table!.Transform.Position;
+        if (atOnce) card.PosTrans.Position = Table!.Transform.Position;
         else coFocusCard_ = StartTask(Glide(card.PosTrans));
     }
 
@@ -52,10 +52,10 @@ public abstract partial class GachaResultStage
     {
         do
         {
-            card.Position = Vector3.Lerp(card.Position, table!.Transform.Position, MathF.Min(1, Clock.Delta * GlideSpeed));
+            card.Position = Vector3.Lerp(card.Position, Table!.Transform.Position, MathF.Min(1, Clock.Delta * GlideSpeed));
             yield return null;
         }
-        while (Vector3.Distance(card.Position, table.Transform.Position) > Arrived);
+        while (Vector3.Distance(card.Position, Table.Transform.Position) > Arrived);
         coFocusCard_ = null;
     }
 
@@ -66,10 +66,16 @@ public abstract partial class GachaResultStage
         while (IsLoadingHeroModel) yield return null;
     }
 
-    protected IEnumerator Flip(uHeroRewards_CardSlot.FlipState state)
+    protected IEnumerator Flip(uHeroRewards_CardSlot.FlipState state, Action then)
     {
-        FocusCard!.FlipCard(state, true);
+        if (FocusCard == null)
+        {
+            if (state == uHeroRewards_CardSlot.FlipState.FullFlip) QelDebug.Log("CoActionState_CardFlipFull FocusCard is null!!");
+            yield break;
+        }
+        FocusCard.FlipCard(state, true);
         while (!FocusCard.IsFlipComplete(state)) yield return null;
+        then();
     }
 
     /// <summary>Lets the last turn and its lightning pass before the buttons return.</summary>

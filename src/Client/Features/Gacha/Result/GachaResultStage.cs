@@ -13,7 +13,6 @@ public abstract partial class GachaResultStage : QelScenelet, Qel.View.IView
     [Set] public Camera? camera_;
 
     private List<int> catalogHeroList_ = [];
-    private CardTable? table;
     private GachaConfig.GachaDirecting bestGachaDirecting_ = new();
 
     public static GachaResultStage? Current =>
@@ -23,13 +22,14 @@ public abstract partial class GachaResultStage : QelScenelet, Qel.View.IView
 
     public Camera? Camera => camera_;
     public TreasureType Kind { get; private set; }
-    public List<uHeroRewards_CardSlot> CardSlots => table == null ? [] : table.Cards;
+    public List<uHeroRewards_CardSlot> CardSlots => Table == null ? [] : Table.Cards;
     public bool IsDirectComplete { get; protected set; }
     public bool IsLoadingHeroModel => Showcase.State == HeroPresenter.ModelState.Loading;
 
     /// <summary>No card is being presented.</summary>
     public abstract bool IsIdle { get; }
 
+    protected CardTable? Table { get; private set; }
     protected HeroPresenter Showcase => GetComponent<HeroPresenter>()!;
 
     /// <summary>The answer has come before this scene did, and waits in its message.</summary>
@@ -46,7 +46,7 @@ public abstract partial class GachaResultStage : QelScenelet, Qel.View.IView
         ListenNoMore();
         StopAllTasks();
         PlayOnly(null);
-        if (table != null) table.Clear();
+        if (Table != null) Table.Clear();
         Showcase.Release();
     }
 
@@ -57,6 +57,9 @@ public abstract partial class GachaResultStage : QelScenelet, Qel.View.IView
 
     public abstract bool IsNewHero(int unit);
     public abstract void SkipCardFlipAction();
+
+    /// <summary>May turn the whole table a little.</summary>
+    public virtual void OnDrag(PointerEvent e) { }
 
     /// <summary>Whether the best card comes first.</summary>
     protected virtual bool DealsBestFirst => false;
@@ -75,7 +78,7 @@ public abstract partial class GachaResultStage : QelScenelet, Qel.View.IView
                 eUIType.lobby_GachaHeroModelInfo,
                 screen =>
                 {
-                    table = screen == null ? null : screen.Table;
+                    Table = screen == null ? null : screen.Table;
                     if (offered is not null)
                         Drawing_TreasureResp.OnPostProcess(index, offered);
                     else
@@ -87,29 +90,34 @@ public abstract partial class GachaResultStage : QelScenelet, Qel.View.IView
 
     private void Deal(List<UnitReward>? heroes, List<EquipItem>? pieces)
     {
-        if (table == null) return;
-        table.Clear();
+        if (Table == null) return;
+        Table.Clear();
         if (Kind.GivesHeroes())
         {
-            var hand = Hand(heroes, static hero => UnitTable.GetData(hero.Unit).Tier);
-            foreach (var hero in hand) table.Take().Init(hero, Kind, isAlone: hand.Count == 1);
+            var hand = Hand(heroes, nameof(UnitReward), static hero => UnitTable.GetData(hero.Unit).Tier);
+            foreach (var hero in hand) Table.Take().Init(hero, Kind, isAlone: hand.Count == 1);
         }
         else
-            foreach (var piece in Hand(pieces, static piece => ItemRules.EquipRowOf(ItemTable.GetData(piece.Id))!.ItemTier))
-                table.Take().InitEquip(piece.Serial);
+        {
+            var hand = Hand(pieces, "EquipItemReward", static piece => ItemRules.EquipRowOf(ItemTable.GetData(piece.Id))!.ItemTier);
+            foreach (var piece in hand) Table.Take().InitEquip(piece.Serial);
+        }
 
-        bestGachaDirecting_ =
-            CardSlots.Count == 0
-                ? ContentHelper.GetGachaDirectingDefault()
-                : CardSlots.MaxBy(static card => (card.Tier, card.Evolve))!.DirectingData;
+        if (CardSlots.Count == 0)
+        {
+            QelDebug.LogError("There is not Best Gacha Directing data.");
+            Qel.Scene.SceneManager.LeaveToTown();
+            return;
+        }
+        bestGachaDirecting_ = CardSlots.MaxBy(static card => (card.Tier, card.Evolve))!.DirectingData;
         IsDirectComplete = false;
         OnDealt();
         PlayCutScene();
     }
 
-    private List<T> Hand<T>(List<T>? rewards, Func<T, int> tier)
+    private List<T> Hand<T>(List<T>? rewards, string kind, Func<T, int> tier)
     {
-        if (rewards?.Count > CardTable.MaxCard) QelDebug.Log($"Not match {typeof(T).Name}'s count. Check the TreasureTable table");
+        if (rewards?.Count > CardTable.MaxCard) QelDebug.Log($"Not match {kind}'s count. Check the TreasureTable table");
         List<T> hand = [.. (rewards ?? []).Take(CardTable.MaxCard)];
         if (DealsBestFirst && hand.Count > 1 && hand.IndexOf(hand.MaxBy(tier)!) is var best) (hand[0], hand[best]) = (hand[best], hand[0]);
         return hand;
@@ -135,6 +143,8 @@ public abstract partial class GachaResultStage : QelScenelet, Qel.View.IView
         }
     }
 
+    protected virtual IEnumerator LayCards() => Table!.Spread();
+
     private IEnumerator Spread()
     {
         UIBlocking.On(false);
@@ -143,7 +153,7 @@ public abstract partial class GachaResultStage : QelScenelet, Qel.View.IView
             yield return null;
             PlayOnly(null);
             QelUISoundPlayer.PlaySound(CardSlots.Count == 1 ? eUISound.Gacha_CardAppearOne : eUISound.Gacha_CardAppearPack, false);
-            yield return table!.Spread();
+            yield return LayCards();
         }
         finally { UIBlocking.Off(); }
         CardSlots.ForEach(static card => card.SetInteractable(true));

@@ -9,7 +9,7 @@ using Step = QelNotify.GachaNotify.eNotify;
 /// <summary>The player turns all cards himself. Then the new and the rare heroes among them are presented, one after the other.</summary>
 public class SGachaResultView_JPN : GachaResultStage
 {
-    private const float PauseBeforeHero = 0.5f;
+    private const float PauseBeforeHero = 0.5f, LateCardDelay = 1.783f;
 
     public enum ActionState { None, CardFlipHalf, CardFlipFull, CompleteAllCard, HeroTitleShow, CardModelShow, CardResultShow, End }
 
@@ -21,6 +21,8 @@ public class SGachaResultView_JPN : GachaResultStage
     public List<long> ShowModelHeroList { get; } = [];
 
     public override bool IsIdle => CurrentAction == ActionState.None;
+
+    private bool AreAllFaceUp => CardSlots.TrueForAll(static card => card.IsFaceUp);
 
     private static GlobalDataConfig Config => GlobalDataConfig.Config;
 
@@ -46,12 +48,14 @@ public class SGachaResultView_JPN : GachaResultStage
 
     public void CheckComplete()
     {
-        if (CardSlots.TrueForAll(static card => card.IsFaceUp)) SetActionState(ActionState.CompleteAllCard);
+        if (AreAllFaceUp) SetActionState(ActionState.CompleteAllCard);
     }
 
+    /// <summary>Also between two turns. Who is still to be presented keeps his secret, and no card is hidden while it moves.</summary>
     public void ShowResultCardHeroInfo(uHeroRewards_CardSlot card)
     {
-        if (!IsDirectComplete || !isResultClickPossible_) return;
+        if (!isResultClickPossible_ || !IsDirectComplete && AreAllFaceUp) return;
+        if (ShowModelHeroList.Contains(card.SlotId) || CardSlots.Exists(static other => other.IsMoving)) return;
         (isResultClickPossible_, FocusCard) = (false, card);
         GachaNotify.BroadCast(Step.ShowHero, card.SlotId);
         OpenCardResult();
@@ -97,13 +101,20 @@ public class SGachaResultView_JPN : GachaResultStage
         {
             case ActionState.None:
                 Focus(null);
-                if (!CardSlots.TrueForAll(static card => card.IsFaceUp)) yield break;
+                if (!AreAllFaceUp)
+                {
+                    ShowCards(true);
+                    isResultClickPossible_ = true;
+                    yield break;
+                }
                 CardSlots.ForEach(card => card.LieFaceUp(CardSlots.Count == 1));
                 yield return Finish(waits: isResultClickPossible_);
                 break;
             case ActionState.CardFlipFull:
-                yield return Flip(uHeroRewards_CardSlot.FlipState.FullFlip);
-                SetActionState(ActionState.CompleteAllCard);
+                yield return Flip(
+                    uHeroRewards_CardSlot.FlipState.FullFlip,
+                    () => SetActionState(ActionState.CompleteAllCard)
+                );
                 break;
             case ActionState.CompleteAllCard: yield return NextHero(); break;
             case ActionState.HeroTitleShow: GachaNotify.BroadCast(Step.ShowHeroTitle, FocusCard!.SlotId); break;
@@ -122,7 +133,12 @@ public class SGachaResultView_JPN : GachaResultStage
     private IEnumerator NextHero()
     {
         GachaNotify.BroadCast(Step.HideHero);
-        if (ShowModelHeroList is not [var id, ..] || !CardSlots.TrueForAll(static card => card.IsFaceUp))
+        if (IsProgressOpenAllCards)
+        {
+            IsProgressOpenAllCards = false;
+            FocusCard!.FlipCard(uHeroRewards_CardSlot.FlipState.FullFlip, true);
+        }
+        if (ShowModelHeroList is not [var id, ..] || !AreAllFaceUp)
         {
             SetActionState(ActionState.End);
             yield break;
@@ -132,6 +148,37 @@ public class SGachaResultView_JPN : GachaResultStage
         yield return new WaitForSecondsQelTime(PauseBeforeHero);
         Focus(CardOf(id));
         while (IsGliding) yield return null;
+        Introduce();
+    }
+
+    private void Introduce() =>
         SetActionState(ContentHelper.IsGachaMaxTier(FocusCard!.Tier) ? ActionState.HeroTitleShow : ActionState.CardModelShow);
+
+    /// <summary>A mythic hero comes without a touch: first the light, then his card, then he himself.</summary>
+    protected override IEnumerator LayCards() => Kind == TreasureType.MythicHero ? CoLastCardAppear() : base.LayCards();
+
+    protected override void OnDealt()
+    {
+        IsProgressOpenAllCards = false;
+        if (Kind == TreasureType.MythicHero) LastCardAppear(false);
+    }
+
+    private void LastCardAppear(bool isShow) => CardSlots[0].SetShowSlot(isShow);
+
+    private IEnumerator CoLastCardAppear()
+    {
+        Table!.IsAwaited = true;
+        StartTask(base.LayCards());
+        yield return new WaitSeconds(LateCardDelay);
+        Table.IsAwaited = false;
+        LastCardAppear(true);
+        FocusCard = CardSlots[0];
+        yield return Flip(uHeroRewards_CardSlot.FlipState.HalfFlip, PlayMythicHeroDirection);
+    }
+
+    private void PlayMythicHeroDirection()
+    {
+        IsProgressOpenAllCards = true;
+        Introduce();
     }
 }

@@ -120,7 +120,9 @@ public partial class uHeroReward_Result : UIBase, ILook
         SummonWidgets.ShowName(textName_, drawn.Name, drawn.Tier);
         textDesc_.text = unit.Dialog > 0 ? unit.Dialog.zorLevelString() : "";
         imgStars_.ShowCount(drawn.Evolve);
-        objNew_.SetActive(GachaResultStage.Current is not { } stage || stage.IsUnknown(unit.Index));
+        objNew_.SetActive(
+            GachaResultStage.Current is { } stage ? stage.IsUnknown(unit.Index) : Qel.Logics.Item.instance.BroughtFirst(unit.Index)
+        );
         (int Skill, int Key)[] all =
         [
             (unit.ActSkill, FirstActiveKey),

@@ -161,7 +161,7 @@ public partial class uHeroRewards : UIBase, ILook
                 summonText_.SetSystemString(ChooseHint);
                 summonPlace_.SetActive(Offer.eTreasureType == TreasureType.SelectHero);
                 dragImageObj_.SetActive(!isRebuy_ && table_.Cards.Count > 1 && !summonPlace_.ActiveSelf);
-                clickHint_.SetActive(table_.Cards.Count == 1);
+                clickHint_.SetActive(table_.Cards.Count == 1 && GachaResultStage.Current is not { IsIdle: false });
                 StopTask(arrowTask_);
                 arrowTask_ = StartTask(After(GuideTime, () => dragImageObj_.SetActive(false)));
                 break;

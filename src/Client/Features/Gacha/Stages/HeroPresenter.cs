@@ -89,8 +89,6 @@ public class HeroPresenter : QelScenelet
         }
         knight.SetLayerRecursively((int)eLayer.Hero);
         knight.PlayHeroDetailTouchAni(true, true, false);
-        // In triumph, as long as he is looked at.
-        knight.PlayAnim(eAniPrefix.win, notify: true, notifyAnimEnd: false);
         int tier = UnitTable.GetData(skin.Unit).Tier;
         bool isGreat = tier >= TableExtended.LegendaryTier;
         if (isGreat) StandOut(knight, skin.Unit);

@@ -183,7 +183,7 @@ public partial class uInventory : UIBase, ILook
         SetInventoryCount();
     }
 
-    /// <summary>A single rare hero who is new has a stage of his own.</summary>
+    /// <summary>A single rare hero has a stage of his own.</summary>
     private static void OnItemUsed(UseInventoryConsumeItem _)
     {
         var rewards = Item.instance.GetRewards();

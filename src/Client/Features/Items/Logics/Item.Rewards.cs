@@ -6,6 +6,7 @@ namespace Qel.Logics;
 public partial class Item
 {
     private Rewards? rewards_ = new();
+    private readonly HashSet<int> firstUnits = [];
     private int itemRewardsCount;
 
     public int RewardsCount => itemRewardsCount;
@@ -13,12 +14,18 @@ public partial class Item
     /// <summary>Nothing after a log-out.</summary>
     public Rewards? GetRewards() => rewards_;
 
-    /// <summary>Experience, mileage, expansions, what remained and the tickets of duels and raids aren't summed.</summary>
+    /// <summary>Whether one of the heroes was the first of his unit that the player ever had.</summary>
+    public bool BroughtFirst(int unit) => firstUnits.Contains(unit);
+
+    /// <summary>Experience, mileage, expansions, what remained and the tickets of duels and raids aren't summed. Said before the
+    /// player has what is in them.</summary>
     public void SetRewards(Rewards? rewards)
     {
         itemRewardsCount++;
         rewards_ ??= new();
         if (rewards is not { } more) return;
+        foreach (var hero in more.HeroRewards ?? [])
+            if (!Hero.instance.ExistCatalogHero(hero.Unit)) firstUnits.Add(hero.Unit);
         rewards_.Add(
             new Rewards
             {
@@ -81,6 +88,7 @@ public partial class Item
             sum.SkinItemList,
         ];
         foreach (var list in lists) list?.Clear();
+        firstUnits.Clear();
         itemRewardsCount = 0;
     }
 }

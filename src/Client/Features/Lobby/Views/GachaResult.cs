@@ -61,6 +61,7 @@ public class GachaResult : LobbyView
 
     private void Show(TreasureType treasure, Drawing_TreasureResp draw)
     {
+        if (view is not SGachaResultView_JPN) QelDebug.LogError("SGachaResultView_JPN is null!");
         if (view is GachaResultStage stage && treasure != TreasureType.None)
         {
             viewCamera = stage.Camera;

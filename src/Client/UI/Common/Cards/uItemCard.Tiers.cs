@@ -50,15 +50,6 @@ public partial class uItemCard
                 : CommonSprites.GetTierBattleTypeFrameLarge(tier, isAwake);
     }
 
-    /// <summary>For a thing that lies somewhere: what is written on its card stays.</summary>
-    public void HideGround()
-    {
-        DisableFrameBg();
-        Disable(imgTierFrame_);
-        Disable(imgTierBg_);
-        Disable(levelGround_);
-    }
-
     /// <summary>The ground of an item; none is an item of the first tier.</summary>
     public void SetItemTier(ItemTable? item)
     {

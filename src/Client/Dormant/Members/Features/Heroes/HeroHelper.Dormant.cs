@@ -8,6 +8,13 @@ namespace Qel.Helpers;
 
 public static partial class HeroHelper
 {
+    public static bool IsNewHero(int unit) => IsHighTier(unit)
+        || !IsExistCatalogHeroList(unit)
+        && UnitTable.table_.FindData(unit)?.Tier >= DesignConfig.GlobalDataConfig.Config.gachaCardGold_HeroTier;
+
+    public static bool IsExistCatalogHeroList(int unit) => Logics.Hero.instance.ExistCatalogHero(unit);
+    public static bool IsHighTier(int unit) => ContentHelper.IsGachaHighTier(UnitTable.table_.FindData(unit)?.Tier ?? 0);
+
     public static List<long> GetHeroesInFormation(List<long> heroIds) => [.. heroIds];
 
     /// <summary>0 once the hero has a passive skill for lines, -1 before.</summary>

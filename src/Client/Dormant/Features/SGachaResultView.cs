@@ -30,8 +30,7 @@ public class SGachaResultView : GachaResultStage
         if (CurrentAction is not (ActionState.None or ActionState.End)) SetActionState(CurrentAction + 1);
     }
 
-    /// <summary>Turns the whole table a little.</summary>
-    public void OnDrag(PointerEvent e)
+    public override void OnDrag(PointerEvent e)
     {
         if (!IsIdle) return;
         QelUISoundPlayer.PlaySound(eUISound.Gacha_DragCards, false);
@@ -100,9 +99,9 @@ public class SGachaResultView : GachaResultStage
                 break;
             case ActionState.CardFlipHalf or ActionState.CardFlipFull:
                 yield return Flip(
-                    state == ActionState.CardFlipHalf ? uHeroRewards_CardSlot.FlipState.HalfFlip : uHeroRewards_CardSlot.FlipState.FullFlip
+                    state == ActionState.CardFlipHalf ? uHeroRewards_CardSlot.FlipState.HalfFlip : uHeroRewards_CardSlot.FlipState.FullFlip,
+                    () => SetActionState(state + 1)
                 );
-                SetActionState(state + 1);
                 break;
             case ActionState.CardModelShow: yield return ShowModel(); break;
             case ActionState.CardResultShow when Kind.GivesHeroes(): OpenCardResult(); break;
