@@ -67,6 +67,13 @@ internal sealed class Portraits
         [Beaten] = ("groggy", .3f, Expression.Pain), ["conjuring"] = ("casting1", .5f, Expression.Calm), ["strolling"] = ("walk", .2f, Expression.Calm),
     };
 
+    /// <summary>Who speaks in a mood, as near as a speaker without one.</summary>
+    private static readonly Dictionary<string, (string Clip, float Phase, Expression Mood)> speaking = new()
+    {
+        ["angry"] = ("proud", .3f, Expression.Shout), ["damage"] = ("hit", .4f, Expression.Pain), ["happy"] = ("emotion1", .44f, Expression.Shout),
+        ["sad"] = ("emotion2", .26f, Expression.Pain), ["surprise"] = ("hit", .14f, Expression.Shout),
+    };
+
     private static readonly Light light = new() { ToSun = Vector3.Normalize(new(-.55f, .62f, -.62f)), Sun = new(1.05f, .92f, .74f), Sky = new(.60f, .64f, .82f), Ground = new(.54f, .43f, .46f), Rim = new(1, .86f, .6f) };
 
     /// <summary>A shadow at the feet: that of the light would lie hidden behind the figure.</summary>
@@ -155,7 +162,8 @@ internal sealed class Portraits
         float lift = unit.Spec.Species is null ? unit.Skeleton[Bone.Head].Y - Skeleton.Upright[Bone.Head].Y : 0;
         bool hat = unit.Height - lift > 1.7f;
         if (kind == Cheering) view.Stand(body, Matrix4x4.CreateRotationY(160 * Angles.Degree), "win", .5f, Expression.Shout);
-        if (presenting.TryGetValue(kind, out var way))
+        bool speaks = speaking.TryGetValue(kind, out var way);
+        if (speaks || presenting.TryGetValue(kind, out way))
             view.Stand(body, Matrix4x4.CreateRotationY(160 * Angles.Degree), way.Clip, way.Phase, way.Mood);
         // Short arms would only throw their hands far from the body.
         if (kind == Looming) view.Stand(body, Matrix4x4.CreateRotationY(168 * Angles.Degree), unit.Moves == "stubby" ? "portrait" : "skill1", Roar);
@@ -170,9 +178,9 @@ internal sealed class Portraits
         {
             Fighting => (640, 640, SeenFighting / 2 - 2.6f * UnderFeet, SeenFighting),
             Cheering => (512, 512, 1.36f, 1.9f),
-            _ when way.Clip is not null => (704, 512, 1.3f, 1.9f),
+            _ when way.Clip is not null && !speaks => (704, 512, 1.3f, 1.9f),
             "figure" => (512, 512, hat ? 1.2f : 1.12f, hat ? 1.6f : 1.46f),
-            "speaker" => (704, 512, hat ? 1.2f : 1.12f, hat ? 1.6f : 1.46f),
+            _ when speaks || kind is "speaker" => (704, 512, hat ? 1.2f : 1.12f, hat ? 1.6f : 1.46f),
             Whole => (512, 512, 0, 0),
             Looming => (640, 640, 0, 0),
             Standing => (352, 512, 0, 0),

@@ -30,6 +30,11 @@ internal sealed class DerivedContent : IAssetSource
             512,
             512
         ),
+        [not Qel.Consts.HeroConst.HeroDefaultIcon and var unit, "angry" or "damage" or "happy" or "sad" or "surprise"] => new(
+            $"portrait/{path[1]}/{IconAtlases.ModelOf(unit)}",
+            704,
+            512
+        ),
         [not Qel.Consts.HeroConst.HeroDefaultIcon and var unit, "activeskill"] => new(
             "portrait/strip/" + IconAtlases.ModelOf(unit),
             288,

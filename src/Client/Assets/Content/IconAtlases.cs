@@ -53,10 +53,11 @@ internal static class IconAtlases
     /// <param name="unit">The number of a skin or the name of a model.</param>
     public static Sprite Presenting(string unit, string pose) => new($"portrait/{pose}/{ModelOf(unit)}", new(704, 512));
 
-    /// <summary>A piece as it is modelled, or drawn where it has no model.</summary>
+    /// <summary>A piece as it is modelled, or drawn where it has no model, as those that are named by a number.</summary>
     public static Sprite Treasure(ItemTable piece)
     {
-        bool isModelled = Array.Exists(modelled, kind => piece.Icon.StartsWith(kind, StringComparison.Ordinal));
+        bool isModelled = !char.IsAsciiDigit(piece.Icon.LastOrDefault())
+            && Array.Exists(modelled, kind => piece.Icon.StartsWith(kind, StringComparison.Ordinal));
         return new((isModelled ? "portrait/treasure/" : $"icons/{piece.IconFolder}/") + piece.Icon, new(512));
     }
 

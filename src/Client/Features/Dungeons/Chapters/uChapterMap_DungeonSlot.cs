@@ -10,13 +10,13 @@ public partial class uChapterMap_DungeonSlot : QelUIScenelet, ILook
     private const int BossTier = 5;
     private const float SelectedScale = 1.15f, BossScale = 1.25f, PictureSize = 74, EdgeSize = 80;
 
-    private const float HeadWidth = 316, HeadHeight = 64, HeadAway = 74;
+    private const float HeadWidth = 316, HeadHeight = 64, StemWidth = 4;
 
     private static readonly Color closed = Color.Hex("D2CEE0"), faint = Color.White with { A = .5f }, bossEdge = Color.Hex("FF5A4E");
 
     [Ui] private QelText dungeonNember_, dungeonName_, dungeonCost_, dungeonRecommendBP_;
     [Ui] private StageStars stars_;
-    [Ui] private Image dungeonBG_, edge_, ring_, disableLocked_, firstReward_;
+    [Ui] private Image dungeonBG_, edge_, ring_, disableLocked_, firstReward_, stem_;
     [Ui] private SceneObject frame_, starPlate_, selectedCover_, selectedHead_, firstRewardSlotActive_, rewardCompleted_;
     [Ui] private Transform firstRewardSlotTrans_;
 
@@ -31,6 +31,8 @@ public partial class uChapterMap_DungeonSlot : QelUIScenelet, ILook
     Box ILook.Look()
     {
         var slot = new Box("slot").Width(620).Height(300);
+        Place(out stem_).Element.Put(slot.Element, new Vector2(.5f), StemWidth, 0);
+        (stem_.Color, stem_.RaycastTarget) = (Theme.Gold, false);
         Mark().As(out frame_).Element.Put(slot.Element, new Vector2(.5f, .3f), 94, 118);
         Head().As(out selectedHead_).Element.Put(slot.Element, new Vector2(.5f, .8f), HeadWidth, HeadHeight);
         return slot;
@@ -55,19 +57,18 @@ public partial class uChapterMap_DungeonSlot : QelUIScenelet, ILook
         SetFirstRewardSlot(false);
     }
 
-    /// <summary>The slot takes the whole map, and its mark stands at that share of it.</summary>
-    /// <param name="room">Where its head covers no other mark: -1 to 1 from left to right, and below or above.</param>
-    public void StandAt(Vector2 place, (int Side, bool Below) room)
+    /// <summary>The slot takes the whole map, and its mark stands at a stop of the road.</summary>
+    internal void StandAt(ChapterRoad road, int page)
     {
+        var (place, way) = (road.Stop(page), road.WayToPlate(page, new(HeadWidth, HeadHeight)));
         SceneObject.Rect.Fill();
         var mark = frame_.Rect;
         (mark.AnchorMin, mark.AnchorMax, mark.AnchoredPosition) = (place, place, default);
         var head = selectedHead_.Rect;
-        (head.AnchorMin, head.AnchorMax) = (place, place);
-        // At the map's sides it stays on the screen.
-        float aside = place.X < .15f ? .2f : place.X > .85f ? .8f : .5f - room.Side * .36f;
-        head.Pivot = new(aside, room.Below ? 1 : 0);
-        (head.SizeDelta, head.AnchoredPosition) = (new(HeadWidth, HeadHeight), new(0, (room.Below ? -1 : 1) * HeadAway * size_));
+        (head.AnchorMin, head.AnchorMax, head.AnchoredPosition) = (place, place, way);
+        var stem = stem_.Rect;
+        (stem.AnchorMin, stem.AnchorMax, stem.AnchoredPosition) = (place, place, new(0, way.Y / 2));
+        stem.SizeDelta = new(StemWidth, MathF.Abs(way.Y));
     }
 
     /// <summary>Only where it can be won now.</summary>
@@ -92,6 +93,7 @@ public partial class uChapterMap_DungeonSlot : QelUIScenelet, ILook
         if (selected && !selectedHead_.ActiveSelf) QelUISoundPlayer.PlaySound(eUISound.Chapter_Scroll, false);
         selectedCover_.SetActive(selected);
         selectedHead_.SetActive(selected);
+        stem_.SceneObject.SetActive(selected);
         if (selected) Transform.SetAsLastSibling();
         frame_.Transform.LocalScale = new(selected ? SelectedScale * size_ : size_);
     }

@@ -99,7 +99,7 @@ public partial class uChapterMap_New : UIBase, ILook
         foreach (var (page, slot) in dungeonSlots_.Index())
         {
             slot.Init(stages[page], OnDungeonSlot);
-            slot.StandAt(road.Stop(page), RoomAt(road, page, stages.Length));
+            slot.StandAt(road, page);
             slot.SceneObject.Name = $"dungeon{stages[page]}";
         }
         OnChangedSelection(PageOf(dungeonIndex));
@@ -107,14 +107,6 @@ public partial class uChapterMap_New : UIBase, ILook
         chapterCollection_.Init(Chapter.Index);
         chapterDifficulty_.Init(worldIndex_, grade_);
         repeatCollection_.Init(worldIndex_, grade_);
-    }
-
-    /// <summary>Below a mark there is room towards a neighbour who stands higher; where none does, there is room above it.</summary>
-    private static (int Side, bool Below) RoomAt(ChapterRoad road, int page, int count)
-    {
-        bool IsHigher(int other) => other >= 0 && other < count && road.Stop(other).Y >= road.Stop(page).Y;
-        var (left, right) = (IsHigher(page - 1), IsHigher(page + 1));
-        return ((right ? 1 : 0) - (left ? 1 : 0), left || right);
     }
 
     public void OnChangedSelection(int slotIndex)

@@ -103,7 +103,8 @@ public class uGuildRaid_Board : uFrameBase, ILook
     {
         var (damage, hp) = (Logic.ShownDamage, Logic.Boss.MaxHP);
         if (hp < 1) return;
-        (bossHp_.text, bossHpBar_.Value) = ($"{Utill.GetNumericString(hp)} ({damage * 100 / hp}%)", (float)damage / hp);
+        bossHp_.text = $"{Utill.GetNumericString(damage)} / {Utill.GetNumericString(hp)} ({damage * 100 / hp}%)";
+        bossHpBar_.Value = (float)damage / hp;
         rewardAvailableText_.OnToggle(damage >= hp);
     }
 

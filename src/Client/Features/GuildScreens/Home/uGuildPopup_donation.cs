@@ -23,13 +23,15 @@ public partial class uGuildPopup_donation : GuildPopup, ILook
     [Ui] private QelText rewardCoin_;
     [Ui] private Image rewardIcon_, resetIcon_;
     [Ui] private QelText resetPrice_;
+    [Ui] private SceneObject shelf_;
     [Ui] private List<Image> pantry_;
 
     Box ILook.Look() => Popup(PopupSize.Medium, Title("title"), OnClose,
         Row(Several(out pantry_, stores.Length, static (out store, i) => Picture(out store, stores[i], 56)))
             .Center()
             .Pad(12, 8)
-            .On("well"),
+            .On("well")
+            .As(out shelf_),
         Row(Widget(out goldObject_).Grow(), Widget(out itemObject_).Grow()),
         Row(Label("total"), Picture(out rewardIcon_), Heading(out rewardCoin_)).Center(),
         Buttons(
@@ -105,12 +107,14 @@ public partial class uGuildPopup_donation : GuildPopup, ILook
             User.instance.GuildDonateItem / items, level.DonateItemCountMax);
     }
 
-    /// <summary>As full as the guild's mission is done.</summary>
+    /// <summary>As full as the guild's mission is done, while that is to fill it.</summary>
     private void FillPantry()
     {
         var guild = Guild.instance.MyGuildRecord;
-        int goal = GuildMissionTable.table_.FindData(guild?.MissionId ?? 0)?.NeedCount_Milestone.Max() ?? 0;
-        float full = goal > 0 ? (float)guild!.MissionCount / goal : 0;
+        var mission = GuildMissionTable.table_.FindData(guild?.MissionId ?? 0);
+        shelf_.SetActive(mission?.eGMContents == GMContents.GuildDonate);
+        if (!shelf_.ActiveSelf) return;
+        float full = (float)guild!.MissionCount / Math.Max(1, mission!.NeedCount_Milestone.Max());
         foreach (var (i, store) in pantry_.Index()) store.ShowClosed((i + 0.5f) / stores.Length > full);
     }
 

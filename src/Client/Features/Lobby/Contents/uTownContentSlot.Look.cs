@@ -64,9 +64,25 @@ public partial class uTownContentSlot : ILook
         (column.ChildAlignment, column.Spacing, column.ExpandsHeight) = (Alignment.MiddleLeft, 3, false);
         contentName_.Transform.SetParent(words.Transform, keepWorldPlace: false);
         contentDesc_.Transform.SetParent(words.Transform, keepWorldPlace: false);
-        contentTimeLimit_ = Write(TextRole.Value, 13, Alignment.MiddleRight);
-        contentTimeLimit_.Put(SceneObject, Alignment.UpperRight, -10, -10, 90, 20);
+        contentTimeLimit_ = Hours();
         Marks(2, 2);
+    }
+
+    private uContentTimeDisplay Hours()
+    {
+        var band = new SceneObject("hours", SceneObject, ui: true);
+        band.SetActive(false);
+        var foot = band.Put(SceneObject, Alignment.LowerRight, -5, 5, PlaceWidth, 20);
+        (foot.Pivot, foot.AnchoredPosition) = (new(1, 0), new(-5, 5));
+        band.AddComponent<ColumnLayout>().Padding = new(2, 2, 1, 2);
+        band.AddComponent<SizeFitter>().Vertical = FitMode.Preferred;
+        var ground = band.AddComponent<Image>();
+        (ground.Color, ground.RaycastTarget) = (Theme.Ink with { A = 0.78f }, false);
+        var text = Write(TextRole.Label, 13);
+        text.Transform.SetParent(band.Transform, keepWorldPlace: false);
+        var hours = band.AddComponent<uContentTimeDisplay>();
+        (hours.contentSlot, hours.textTimeInform_, hours.ground_) = (this, text, ground);
+        return hours;
     }
 
     /// <summary>A picture at the right that comes out of the card's own colour.</summary>

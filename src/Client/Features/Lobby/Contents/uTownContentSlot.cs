@@ -14,7 +14,7 @@ public partial class uTownContentSlot : QelUIScenelet
 
     [Set] private QelText? contentName_;
     [Set] private QelText? contentDesc_;
-    [Set] private QelText? contentTimeLimit_;
+    [Set] private uContentTimeDisplay? contentTimeLimit_;
     [Set] private Image contentIcon_ = null!;
     [Set] private Image? card_;
     [Set] private Image[] places_ = [];
@@ -44,14 +44,15 @@ public partial class uTownContentSlot : QelUIScenelet
         var row = Row;
         if (contentName_ != null) contentName_.SetLevelString(row.ContentsName);
         if (contentDesc_ != null) contentDesc_.SetLevelString(row.ContentsDesc);
-        if (contentTimeLimit_ != null) contentTimeLimit_.text = "";
         iconString_ = row.Icon;
         if (card_ != null) card_.Color = ColourOf(row.eLobbyType);
         ShowPlace();
         var icons = QelAsync.Pop();
         icons.Set(OnIcons);
         QelIcon?.At(row.IconFolder).LoadAsync(icons);
-        ShowLock(!row.OpenFlag || !ContentHelper.CheckContentsEntrance(row.NeedDungeon, false));
+        bool isLocked = !row.OpenFlag || !ContentHelper.CheckContentsEntrance(row.NeedDungeon, false);
+        ShowLock(isLocked);
+        ShowHours(!isLocked && uContentTimeDisplay.HasHours(row.eTownContents));
         notification_.AutoRegist(row.eTownContents);
         if (eventChecker_ != null) eventChecker_.Init(row.eTownContents, sortingOrder);
     }
@@ -75,6 +76,16 @@ public partial class uTownContentSlot : QelUIScenelet
             place.Rect.OffsetMin = place.Rect.OffsetMin with { X = -width };
         }
         if (places_.Length > 0 && isSeen) words_!.OffsetMax = words_.OffsetMax with { X = 4 - width };
+    }
+
+    /// <summary>At the foot of the picture, in as many lines as its width asks for.</summary>
+    private void ShowHours(bool hasHours)
+    {
+        if (contentTimeLimit_ == null) return;
+        var band = (UIRect)contentTimeLimit_.Transform;
+        band.SizeDelta = band.SizeDelta with { X = IsWide ? PlaceWidth : SmallPlaceWidth };
+        contentTimeLimit_.SceneObject.SetActive(false);
+        contentTimeLimit_.SceneObject.SetActive(hasHours);
     }
 
     private void ShowLock(bool isLocked)

@@ -55,8 +55,14 @@ public sealed class CreateSpriteAction : InstantDialogueAction
 {
     public List<int> unitSkinTableIDList_ = [];
 
-    protected override void Do(uDialogue window) =>
+    /// <summary>The moods in which they will be seen.</summary>
+    public List<(int Skin, eDialogueImageType Mood)> moods = [];
+
+    protected override void Do(uDialogue window)
+    {
+        foreach (var (skin, mood) in moods) uDialogue.PictureOf(skin, mood);
         unitSkinTableIDList_.ForEach(skin => window.GetImage(skin).SceneObject.SetActive(false));
+    }
 }
 
 public sealed class HideSpriteAction : InstantDialogueAction
@@ -77,10 +83,11 @@ public sealed class ShowSpriteAction : BaseDialogueAction
     public Vector3 startPos_, endPos_, pointPos_;
     public float scale_ = 1, fadeInTime_ = 0.5f, positionTime_ = 0.5f, pointTime_ = 0.05f;
     public bool reverse_, fadeIn_;
+    public eDialogueImageType imageType_;
 
     public override IEnumerator Start(uDialogue window)
     {
-        var image = window.GetImage(skinTableID_);
+        var image = window.GetImage(skinTableID_, imageType_);
         image.SceneObject.SetActive(true);
         image.Transform.LocalScale = new(reverse_ ? -scale_ : scale_, scale_, 1);
         for (float t = 0; positionTime_ > 0 && t < MathF.Max(fadeInTime_, positionTime_ + pointTime_); t += Clock.Delta)
@@ -114,6 +121,7 @@ public sealed class ShowDialogueUIAction : BaseDialogueAction
     {
         QelDialogueSound.PlayVoice(voiceIDs_, isStop: true);
         if (voiceIDs_.Length == 0) QelDialogueSound.PlayEmotionVoice(unitSkinID, imageType_);
+        if (window.UsedImage.ContainsKey(unitSkinID)) window.GetImage(unitSkinID, imageType_);
         if (unitFocus_) Focus(window);
         DialogueManager.Blur(true);
         return window.DialogueBox.Show(

@@ -25,7 +25,7 @@ public sealed class DialoguePack
         if (cast.Count > 0)
             yield return models
                 ? new CreateUnitAction { unitSkinTableIDList_ = cast }
-                : new CreateSpriteAction { unitSkinTableIDList_ = cast };
+                : new CreateSpriteAction { unitSkinTableIDList_ = cast, moods = said.ConvertAll(static line => (line.Skin, line.Mood)) };
         int[] standing = [0, 0];
         foreach (var (skin, mood, text) in said)
         {
@@ -35,7 +35,7 @@ public sealed class DialoguePack
                 yield return models
                     ? new HideUnitAction { unitSkinIDList_ = [standing[side]] }
                     : new HideSpriteAction { hideSpriteList_ = [standing[side]] };
-                yield return Entrance(standing[side] = skin, side == 0 ? -1 : 1);
+                yield return Entrance(standing[side] = skin, side == 0 ? -1 : 1, mood);
             }
             yield return new ShowDialogueUIAction
             {
@@ -61,7 +61,7 @@ public sealed class DialoguePack
             _ => eAniPrefix.hit,
         };
 
-    private BaseDialogueAction Entrance(int skin, int side) =>
+    private BaseDialogueAction Entrance(int skin, int side, eDialogueImageType mood) =>
         models
             ? new ShowUnitAction
             {
@@ -72,6 +72,7 @@ public sealed class DialoguePack
             : new ShowSpriteAction
             {
                 skinTableID_ = skin,
+                imageType_ = mood,
                 startPos_ = new(side * SlideFrom, FigureY, 0),
                 endPos_ = new(side * FigureX, FigureY, 0),
                 pointPos_ = Vector3.UnitX * -side * 14,

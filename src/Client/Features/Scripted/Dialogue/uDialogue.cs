@@ -58,15 +58,24 @@ public partial class uDialogue : UIBase, ILook
         }
     }
 
-    public Image GetImage(int unitSkinID)
+    /// <summary>Somebody as he looks in that mood; he has one picture for each.</summary>
+    public Image GetImage(int unitSkinID, eDialogueImageType mood = eDialogueImageType.dialogue)
     {
-        if (usedImage_.TryGetValue(unitSkinID, out var image)) return image;
-        image = usedImage_[unitSkinID] = new SceneObject("figure", imageRoot_, ui: true).AddComponent<Image>();
-        var picture = (Texture)
-            QelResources.At(nameof(DialogueManager)).LoadAsset($"hero_images/{UnitSkinTable.GetData(unitSkinID).Icon}/dialogue").obj!;
-        image.Sprite = new Sprite(picture.Name.Replace("/figure/", "/speaker/"));
-        (image.RaycastTarget, image.Rect.SizeDelta) = (false, figureSize);
+        if (!usedImage_.TryGetValue(unitSkinID, out var image))
+        {
+            image = usedImage_[unitSkinID] = new SceneObject("figure", imageRoot_, ui: true).AddComponent<Image>();
+            (image.RaycastTarget, image.Rect.SizeDelta) = (false, figureSize);
+        }
+        image.Sprite = PictureOf(unitSkinID, mood);
         return image;
+    }
+
+    /// <summary>It is begun when somebody asks, so that it is there when it is needed.</summary>
+    public static Sprite PictureOf(int skin, eDialogueImageType mood)
+    {
+        string path = $"hero_images/{UnitSkinTable.GetData(skin).Icon}/{mood}";
+        var picture = (Texture)QelResources.At(nameof(DialogueManager)).LoadAsset(path).obj!;
+        return Sprites.Get(picture.Name.Replace("/figure/", "/speaker/"));
     }
 
     public void ImageClearAll()

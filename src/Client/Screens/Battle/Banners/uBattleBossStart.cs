@@ -6,7 +6,10 @@ using static HudLooks;
 [Template("uis/kor/battle/boss_start")]
 public partial class uBattleBossStart : BattleBanner, ILook
 {
-    private const float ShowTime = 2.5f, ArrivalTime = 0.5f, Slide = 260, FirstSize = 2.2f, FaceSize = 580, Aside = 150;
+    /// <summary>As long as his entrance: the fight begins behind it.</summary>
+    private const float ShowTime = 2.5f;
+
+    private const float ArrivalTime = 0.5f, Slide = 260, FirstSize = 2.2f, FaceSize = 580, Aside = 150;
 
     /// <summary>His land shines through the band.</summary>
     private static readonly Color blood = new(0.92f, 0.2f, 0.3f, 0.55f);

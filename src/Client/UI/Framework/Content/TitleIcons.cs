@@ -4,8 +4,10 @@ using Host;
 /// town's menu.</summary>
 internal static class TitleIcons
 {
+    public const int Hill = 40029;
+
     private const int Guild = 40008, Collection = 40024, GuildRaid = 40036, GuildWar = 39001;
-    private const int TeamDuels = 40019, Duels = 40027, Hill = 40029;
+    private const int TeamDuels = 40019, Duels = 40027;
 
     /// <summary>Other titles of places.</summary>
     private static readonly Dictionary<int, int> places = new()

@@ -1,3 +1,4 @@
+using System.Collections;
 using System.Numerics;
 using Host;
 using Qel.Logics;
@@ -12,6 +13,10 @@ public partial class uGuildWar_Field
 
     private readonly List<uGuildWarSpot> flagButton = [];
     private float scrollDensity;
+
+    /// <summary>How far the map has left the hand's reach to show a castle beside the panel.</summary>
+    private float beyond;
+
     private (CastleType Castle, bool IsAlly) shown;
 
     private static SGuildWarFieldView? GuildWarView => SGuildWarFieldView.instance;
@@ -26,7 +31,7 @@ public partial class uGuildWar_Field
     {
         var map = GuildWarView;
         if (map == null || map.Camera is not { } camera) return;
-        camera.Transform.LocalPosition = camera.Transform.LocalPosition with { X = GetScrollPos(map, position.X) };
+        camera.Transform.LocalPosition = camera.Transform.LocalPosition with { X = GetScrollPos(map, position.X) + beyond };
         scrollDensity = Math.Clamp(position.X, 0, 1);
     }
 
@@ -37,6 +42,19 @@ public partial class uGuildWar_Field
         shown = default;
         flagButton.ForEach(Choose);
         if (GuildWarView != null) GuildWarView.AllFlagBorderOff();
+        if (IsShow) StartTask(ComeBack());
+    }
+
+    /// <summary>Without a panel the map glides back into the hand's reach.</summary>
+    private IEnumerator ComeBack()
+    {
+        const float Speed = 9, Near = 0.01f;
+        while (shown == default && beyond != 0)
+        {
+            beyond = MathF.Abs(beyond) < Near ? 0 : beyond * MathF.Exp(-Speed * Clock.Delta);
+            OnValueChanged(new(scrollDensity, 0));
+            yield return null;
+        }
     }
 
     private void Choose(uGuildWarSpot marker)
@@ -45,7 +63,7 @@ public partial class uGuildWar_Field
     }
 
     /// <summary>Puts a castle into the middle of the part that the panel leaves free.</summary>
-    private static void Approach(Transform? castle)
+    private void Approach(Transform? castle)
     {
         var camera = GuildWarView != null ? GuildWarView.Camera : Camera.Main;
         if (castle == null || camera == null) return;
@@ -54,6 +72,16 @@ public partial class uGuildWar_Field
         eye.LocalPosition += Vector3.UnitX;
         float step = seen - camera.WorldToViewport(castle.Position).X;
         eye.LocalPosition += Vector3.UnitX * ((seen - BesidePanel) / step - 1);
+        if (GuildWarView != null) GoOnFrom(GuildWarView, eye.LocalPosition.X);
+    }
+
+    /// <summary>The next drag begins where the map stands.</summary>
+    private void GoOnFrom(SGuildWarFieldView map, float place)
+    {
+        float share = (place / Reach - map.Min) / (map.Max - map.Min);
+        float density = Math.Clamp(float.Lerp(scrollMinValue_, scrollMaxValue_, share), 0, 1);
+        beyond = place - GetScrollPos(map, density);
+        OnValueChange(default, density);
     }
 
     private static float GetScrollPos(SGuildWarFieldView map, float scrollValue) =>

@@ -37,6 +37,7 @@ public partial class uGuildWar_Field : UIBase
         foreach (var marker in flagButton) Destroy(marker.SceneObject);
         flagButton.Clear();
         OnCloseInfo();
+        beyond = 0;
         ListenNoMore();
         base.OnHideUI();
     }
