@@ -25,7 +25,7 @@ public partial class ZORBattleObject
     private readonly GridRingEffect aimRing = new();
     private readonly List<ZORBattleObject> aimedAtBy = [];
     private readonly List<ZORBattleObject> aimedAt = [];
-    private float nextLines, aimsUntil;
+    private float nextLines, nextBlowLine, aimsUntil;
     private bool guesses;
 
     private bool Aims => BearsSign || Clock.Time < aimsUntil;
@@ -52,8 +52,13 @@ public partial class ZORBattleObject
             else if (Helps(by)) ring = ring == GridRingEffect.Type.None && !by.HasStruck ? GridRingEffect.Type.Helped : ring;
             else if (!BattleMode.IsRaid) ring = IsTeam(BattleActor.Team.Enemy) ? GridRingEffect.Type.Aimed : GridRingEffect.Type.Warned;
         }
-        return ring;
+        return ring == GridRingEffect.Type.None && !BattleMode.IsRaid && BlowAtThis is { } striker && !Helps(striker)
+            ? IsTeam(BattleActor.Team.Enemy) ? GridRingEffect.Type.Aimed : GridRingEffect.Type.Warned
+            : ring;
     }
+
+    // Whose plain blow leads and is meant for this one.
+    private ZORBattleObject? BlowAtThis => DamagePlotter.instance is { Blow: var (by, prey) } && prey == this ? by : null;
 
     private bool Helps(ZORBattleObject by) => IsTeam(BattleActor.Team.Enemy) == by.IsTeam(BattleActor.Team.Enemy);
 
@@ -62,12 +67,21 @@ public partial class ZORBattleObject
         var ring = RingOfAims();
         if (IsDead || ring == GridRingEffect.Type.None) aimRing.Despawn();
         else aimRing.Change(ModelData, ring, this is BattleMonster ? Math.Clamp(Radius * RingOfRadius, LeastRing, GreatestRing) : 0);
+        AimBlow();
         if (aimedAt.Count == 0 || Clock.Time < nextLines) return;
         if (!Aims) aimedAt.Clear();
         if (ThreatensAll || aimedAt.Count(other => other != this) <= MostLines)
             foreach (var target in aimedAt)
                 if (target != this && target is { IsLive: true, ModelData: not null }) LineTo(target);
         nextLines = (float)Clock.Time + LineEvery;
+    }
+
+    private void AimBlow()
+    {
+        if (Clock.Time < nextBlowLine || DamagePlotter.instance is not { Blow: var (by, prey) } || by != this) return;
+        if (prey is not { IsLive: true, ModelData: not null }) return;
+        LineTo(prey);
+        nextBlowLine = (float)Clock.Time + LineEvery;
     }
 
     private void EndAims()

@@ -53,6 +53,9 @@ public partial class DamagePlotter : QelSingleton<DamagePlotter>
     private readonly List<ZORBattleObject> performing = [];
     private readonly List<(ZORBattleObject Unit, float From)> turns = [];
 
+    // Whose skill has taken effect, until that has been read.
+    private (ZORBattleObject? Unit, float Until) read;
+
     /// <summary>The numbers that are shown now.</summary>
     internal List<uDamage> Flying { get; } = [];
 
@@ -67,9 +70,10 @@ public partial class DamagePlotter : QelSingleton<DamagePlotter>
             float now = (float)Clock.Time;
             foreach (var (unit, from) in turns)
                 if (now >= from && now < from + Turn) return unit;
-            while (performing is [.., var last])
+            if (now < read.Until && read.Unit is { IsDead: false } last) return last;
+            while (performing is [.., var latest])
             {
-                if (last != null && last.Performs) return last;
+                if (latest != null && latest.Performs) return latest;
                 performing.RemoveAt(performing.Count - 1);
             }
             return null;
