@@ -11,7 +11,7 @@ using SkillSystem;
 public partial class ZORBattleObject
 {
     // Each line is drawn anew before the last one has gone.
-    private const float LineEvery = 0.22f, GiantsLine = 2.2f;
+    private const float LineEvery = 0.22f, GiantsLine = 1.3f;
 
     // Where more are meant, their rings say it calmly.
     private const int MostLines = 2;
@@ -26,7 +26,7 @@ public partial class ZORBattleObject
     private readonly List<ZORBattleObject> aimedAtBy = [];
     private readonly List<ZORBattleObject> aimedAt = [];
     private float nextLines, nextBlowLine, aimsUntil;
-    private bool guesses;
+    private bool guesses, hasStruck;
 
     private bool Aims => BearsSign || Clock.Time < aimsUntil;
 
@@ -34,10 +34,8 @@ public partial class ZORBattleObject
     private bool ThreatensAll =>
         BattleMode.IsRaid
         && this is BattleMonster { IsBoss: true }
-        && !HasStruck
+        && !hasStruck
         && !GroundMark.Visible.Any(static mark => mark.Body > 0 && mark.Tint.A > 0);
-
-    private bool HasStruck => float.IsPositiveInfinity(nextLines);
 
     /// <summary>In raids marked ground tells whom an enemy strikes.</summary>
     protected virtual GridRingEffect.Type RingOfAims()
@@ -49,7 +47,7 @@ public partial class ZORBattleObject
             if (!by.Aims || !by.aimedAt.Contains(this)) aimedAtBy.RemoveAt(i);
             else if (!by.Leads) continue;
             // The sign over whoever has been helped says the rest.
-            else if (Helps(by)) ring = ring == GridRingEffect.Type.None && !by.HasStruck ? GridRingEffect.Type.Helped : ring;
+            else if (Helps(by)) ring = ring == GridRingEffect.Type.None && !by.hasStruck ? GridRingEffect.Type.Helped : ring;
             else if (!BattleMode.IsRaid) ring = IsTeam(BattleActor.Team.Enemy) ? GridRingEffect.Type.Aimed : GridRingEffect.Type.Warned;
         }
         return ring == GridRingEffect.Type.None && !BattleMode.IsRaid && BlowAtThis is { } striker && !Helps(striker)
@@ -95,7 +93,7 @@ public partial class ZORBattleObject
     {
         aimedAt.Clear();
         nextLines = aimsUntil = 0;
-        guesses = false;
+        guesses = hasStruck = false;
         if (ThreatensAll && BattleHeroManager.instance is { } heroes && heroes != null)
         {
             foreach (var hero in heroes.AliveObjects)
@@ -112,10 +110,10 @@ public partial class ZORBattleObject
         target.aimedAtBy.Add(this);
     }
 
-    // Now whom chance has chosen is known too. The blow itself takes the place of the lines.
+    // Now whom chance has chosen is known too.
     private void HoldAims()
     {
-        nextLines = float.PositiveInfinity;
+        hasStruck = true;
         if (guesses && SkillManager.PreTargets.Count > 0) aimedAt.Clear();
         guesses = false;
         if (aimedAt.Count == 0)

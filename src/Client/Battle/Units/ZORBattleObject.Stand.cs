@@ -13,7 +13,7 @@ public partial class ZORBattleObject
     private uSkillSign? blowSign;
     private float light;
 
-    private bool BearsBlowSign => blowSign != null && blowSign.Shows(this);
+    private bool BearsBlowSign => blowSign != null && blowSign.ShowsBlow(this);
 
     // The red outline of whoever is in danger says more.
     private bool IsWarned => SideColor == BattleMode.FoesColor && !IsTeam(BattleActor.Team.Enemy);
@@ -23,7 +23,8 @@ public partial class ZORBattleObject
         var numbers = DamagePlotter.instance;
         bool leads = numbers != null && HasActor && !IsDead && numbers.Told == this;
         if (leads || light > 0) Light(leads ? 1 : 0);
-        bool strikes = leads && numbers!.Blow.By == this;
+        // Whoever leads for an instant only doesn't flicker.
+        bool strikes = leads && light > 0.5f && numbers!.Blow.By == this;
         if (BearsBlowSign) blowSign!.Lasts(strikes);
         else if (strikes && SkillManager.NormalAttacks is [{ SkillTable: { } blow }, ..])
         {
@@ -43,6 +44,7 @@ public partial class ZORBattleObject
 
     private void EndStand()
     {
+        if (light > 0 && ModelData != null) RenderManager.ShowSide(ModelData, SideColor);
         light = 0;
         if (BearsBlowSign) blowSign!.Lasts(false);
         blowSign = null;

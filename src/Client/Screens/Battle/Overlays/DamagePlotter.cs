@@ -21,7 +21,7 @@ public partial class DamagePlotter : QelSingleton<DamagePlotter>
 
     // An effect that is older than this belongs to another skill.
     private const string OfHits = "effect/";
-    private const float Fresh = 0.15f, Pale = 0.25f, Goes = 0.12f, Turn = 0.4f, Patience = 0.85f;
+    private const float Fresh = 0.15f, Pale = 0.25f, Goes = 0.12f, Least = 0.3f, Turn = 0.4f, Patience = 0.85f;
 
     /// <summary>The curves go by seconds; moves are in tens of units.</summary>
     public sealed record PlotterInfo(string name_, float duration_, Curve ac_x, Curve ac_y, Curve ac_Scale, Curve ac_Alpha);
@@ -55,6 +55,7 @@ public partial class DamagePlotter : QelSingleton<DamagePlotter>
 
     // Whose skill has taken effect, until that has been read.
     private (ZORBattleObject? Unit, float Until) read;
+    private (ZORBattleObject? Unit, float Until) held;
 
     /// <summary>The numbers that are shown now.</summary>
     internal List<uDamage> Flying { get; } = [];
@@ -73,11 +74,19 @@ public partial class DamagePlotter : QelSingleton<DamagePlotter>
             if (now < read.Until && read.Unit is { IsDead: false } last) return last;
             while (performing is [.., var latest])
             {
-                if (latest != null && latest.Performs) return latest;
+                if (latest != null && latest.Performs) return Hold(latest, now);
                 performing.RemoveAt(performing.Count - 1);
             }
             return null;
         }
+    }
+
+    // Of several who begin at once each is seen for a moment.
+    private ZORBattleObject Hold(ZORBattleObject latest, float now)
+    {
+        if (held.Unit == latest || now < held.Until && held.Unit is { Performs: true }) return held.Unit!;
+        held = (latest, now + Least);
+        return latest;
     }
 
     /// <summary>A skill has begun: the newest one leads while none takes effect.</summary>

@@ -29,7 +29,7 @@ public class uSkillSign : QelScenelet, ILook
     private const float QuietSize = 0.6f, QuietLight = 0.4f;
 
     // Of a plain blow.
-    private const float PlainSize = 0.78f;
+    private const float PlainSize = 0.9f;
 
     [Set] private Image icon_ = null!, own_ = null!, foes_ = null!;
     [Set] private CanvasGroup group_ = null!;
@@ -48,7 +48,10 @@ public class uSkillSign : QelScenelet, ILook
     public bool IsAbove => side == 0;
 
     /// <summary>Whether this still shows that skill of that unit.</summary>
-    public bool Shows(ZORBattleObject unit, int skill = 0) => owner == unit && (skill == 0 || skill == skillIndex);
+    public bool Shows(ZORBattleObject unit, int skill = 0) => owner == unit && !isPlain && (skill == 0 || skill == skillIndex);
+
+    /// <summary>Whether it belongs to a plain blow of that unit.</summary>
+    public bool ShowsBlow(ZORBattleObject unit) => owner == unit && isPlain;
 
     /// <param name="isPlain">A plain blow's is smaller and stays as long as it <see cref="Lasts"/>.</param>
     public void Begin(ZORBattleObject unit, SkillTable skill, bool isPlain = false)
@@ -100,7 +103,9 @@ public class uSkillSign : QelScenelet, ILook
     protected override void OnLateFrame()
     {
         age += QelTime.DeltaTime;
-        if (!isPlain && age > leavesAt && owner != null && DamagePlotter.instance is { } numbers && numbers.HasTurn(owner)) leavesAt = age;
+        var numbers = DamagePlotter.instance;
+        bool isTold = numbers != null && owner != null && owner.Bears(this) && (numbers.HasTurn(owner) || numbers.Leading == owner);
+        if (!isPlain && isTold && age > leavesAt) leavesAt = age;
         if (owner is not { IsDead: false, BattleActor.Param: not null } || age > leavesAt + FadeTime)
         {
             Qel.PoolSystem.At().Push(this);

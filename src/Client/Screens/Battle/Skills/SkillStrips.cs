@@ -40,7 +40,7 @@ public class SkillStrips : Component
     private void ShowNext()
     {
         var leading = Leading;
-        begun.RemoveAll(one => one.Caster.IsDead || !one.Caster.Performs && (one.IsRead || leading != null && leading != one.Caster));
+        begun.RemoveAll(one => one.Caster.IsDead || !IsUnderWay(one.Caster) && (one.IsRead || leading != null && leading != one.Caster));
         if (Choose(leading) is not { } next || next == shown) return;
         if (strip == null) strip = HudLooks.Make<uBattleActiveSkillIllustration>(Transform);
         // Of one caster's skills each is read.
@@ -48,6 +48,10 @@ public class SkillStrips : Component
         (shown, next.IsRead) = (next, true);
         strip.Show(next.Icon, next.Skill, next.Caster);
     }
+
+    // Also while what he has done still has to be shown.
+    private static bool IsUnderWay(ZORBattleObject caster) =>
+        caster.Performs || DamagePlotter.instance is { } numbers && numbers.HasTurn(caster);
 
     private Begun? Choose(ZORBattleObject? leading)
     {
