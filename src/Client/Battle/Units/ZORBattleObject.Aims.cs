@@ -11,7 +11,7 @@ using SkillSystem;
 public partial class ZORBattleObject
 {
     // Each line is drawn anew before the last one has gone.
-    private const float LineEvery = 0.22f, GiantsLine = 1.3f;
+    private const float LineEvery = 0.22f, LineFade = 0.06f, GiantsLine = 1.3f;
 
     // Where more are meant, their rings say it calmly.
     private const int MostLines = 2;
@@ -25,6 +25,7 @@ public partial class ZORBattleObject
     private readonly GridRingEffect aimRing = new();
     private readonly List<ZORBattleObject> aimedAtBy = [];
     private readonly List<ZORBattleObject> aimedAt = [];
+    private readonly List<(Glint Line, float Since)> lines = [];
     private float nextLines, nextBlowLine, aimsUntil;
     private bool guesses, hasStruck;
 
@@ -50,7 +51,7 @@ public partial class ZORBattleObject
             else if (Helps(by)) ring = ring == GridRingEffect.Type.None && !by.hasStruck ? GridRingEffect.Type.Helped : ring;
             else if (!BattleMode.IsRaid) ring = IsTeam(BattleActor.Team.Enemy) ? GridRingEffect.Type.Aimed : GridRingEffect.Type.Warned;
         }
-        return ring == GridRingEffect.Type.None && !BattleMode.IsRaid && BlowAtThis is { } striker && !Helps(striker)
+        return ring == GridRingEffect.Type.None && !BattleMode.IsRaid && BlowAtThis is { BearsBlowSign: true } striker && !Helps(striker)
             ? IsTeam(BattleActor.Team.Enemy) ? GridRingEffect.Type.Aimed : GridRingEffect.Type.Warned
             : ring;
     }
@@ -76,7 +77,7 @@ public partial class ZORBattleObject
 
     private void AimBlow()
     {
-        if (Clock.Time < nextBlowLine || DamagePlotter.instance is not { Blow: var (by, prey) } || by != this) return;
+        if (Clock.Time < nextBlowLine || !BearsBlowSign || DamagePlotter.instance is not { Blow: var (by, prey) } || by != this) return;
         if (prey is not { IsLive: true, ModelData: not null }) return;
         LineTo(prey);
         nextBlowLine = (float)Clock.Time + LineEvery;
@@ -157,7 +158,20 @@ public partial class ZORBattleObject
             default,
             default,
             1,
-            line => line.Glint.SetGravityTarget(end)
+            line =>
+            {
+                line.Glint.SetGravityTarget(end);
+                lines.Add((line.Glint, (float)Clock.Time));
+            }
         );
+        lines.RemoveAll(static line => Clock.Time - line.Since > LineEvery);
+    }
+
+    // As soon as another one leads. What is older has ended and may belong to him already.
+    private void EndLines()
+    {
+        foreach (var (line, since) in lines)
+            if (line != null && Clock.Time - since <= LineEvery) line.StopSmoothly(LineFade);
+        lines.Clear();
     }
 }

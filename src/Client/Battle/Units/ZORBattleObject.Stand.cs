@@ -22,6 +22,7 @@ public partial class ZORBattleObject
     {
         var numbers = DamagePlotter.instance;
         bool leads = numbers != null && HasActor && !IsDead && numbers.Told == this;
+        if (!leads && light == 1) EndLines();
         if (leads || light > 0) Light(leads ? 1 : 0);
         // Whoever leads for an instant only doesn't flicker.
         bool strikes = leads && light > 0.5f && numbers!.Blow.By == this;

@@ -24,8 +24,9 @@ public partial class DamagePlotter
         {
             float now = (float)Clock.Time;
             if (Leading != null) return default;
-            if (coming.Unit is { IsDead: false } && now < coming.Until) return (coming.Unit, coming.Prey);
-            return landed.Unit is { IsDead: false } && now < landed.At + Remembers ? (landed.Unit, landed.Prey) : default;
+            if (coming is { Unit.IsDead: false, Prey.IsDead: false } && now < coming.Until) return (coming.Unit, coming.Prey);
+            float until = landed.Prey is { IsDead: true } ? landed.Until : landed.At + Remembers;
+            return landed.Unit is { IsDead: false } && now < until ? (landed.Unit, landed.Prey) : default;
         }
     }
 
