@@ -110,9 +110,10 @@ public partial class DamagePlotter : QelSingleton<DamagePlotter>
         return start - now;
     }
 
-    /// <summary>Whether its effect is shown now or still has to be.</summary>
+    /// <summary>Whether its effect is shown or read now, or still has to be.</summary>
     internal bool HasTurn(ZORBattleObject unit)
     {
+        if (read.Unit == unit && Clock.Time < read.Until) return true;
         foreach (var (other, from) in turns)
             if (other == unit) return Clock.Time < from + Turn;
         return false;

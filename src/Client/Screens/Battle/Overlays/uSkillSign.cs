@@ -104,7 +104,7 @@ public class uSkillSign : QelScenelet, ILook
     {
         age += QelTime.DeltaTime;
         var numbers = DamagePlotter.instance;
-        bool isTold = numbers != null && owner != null && owner.Bears(this) && (numbers.HasTurn(owner) || numbers.Leading == owner);
+        bool isTold = numbers != null && owner != null && owner.Bears(this) && numbers.HasTurn(owner);
         if (!isPlain && isTold && age > leavesAt) leavesAt = age;
         if (owner is not { IsDead: false, BattleActor.Param: not null } || age > leavesAt + FadeTime)
         {
