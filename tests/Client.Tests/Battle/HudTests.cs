@@ -214,8 +214,9 @@ public class HudTests : ConditionWorld
         Foe.SkillManager.SetExecuteSkill(skill);
         Foe.OnClipEvent(ClipCue.Parse("skill1:OutlineStart:0:1:FFFFFF").ToEvent(1));
         var body = Foe.ModelData.usedMeshRenderer_[0];
+        Rig.Step(3);
         Assert.Equal((true, skill.SkillIndex), (body.SideColor is not null, named));
-        Rig.Play(0.6f);
+        Rig.Play(2);
         Assert.Null(body.SideColor);
     }
 

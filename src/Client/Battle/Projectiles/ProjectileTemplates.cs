@@ -94,7 +94,7 @@ public static class ProjectileTemplates
         "light" => "FFE58A",
         "dark" => "A45CF5",
         "magic" => "E08CFF",
-        StrokeEffects.Own => "FFE9A8",
+        StrokeEffects.Own => "FFCB45",
         StrokeEffects.Friend => "7BF08A",
         StrokeEffects.Enemy => "FF3A48",
         StrokeEffects.Foe or "white" => "FFFFFF",

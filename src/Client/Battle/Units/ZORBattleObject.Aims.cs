@@ -11,7 +11,7 @@ using SkillSystem;
 public partial class ZORBattleObject
 {
     // Each line is drawn anew before the last one has gone.
-    private const float LineEvery = 0.22f, GiantsLine = 2.2f;
+    private const float LineEvery = 0.22f, LineFade = 0.06f, GiantsLine = 1.3f;
 
     // Where more are meant, their rings say it calmly.
     private const int MostLines = 2;
@@ -25,8 +25,9 @@ public partial class ZORBattleObject
     private readonly GridRingEffect aimRing = new();
     private readonly List<ZORBattleObject> aimedAtBy = [];
     private readonly List<ZORBattleObject> aimedAt = [];
-    private float nextLines, aimsUntil;
-    private bool guesses;
+    private readonly List<(Glint Line, float Since)> lines = [];
+    private float nextLines, nextBlowLine, aimsUntil;
+    private bool guesses, hasStruck;
 
     private bool Aims => BearsSign || Clock.Time < aimsUntil;
 
@@ -34,10 +35,8 @@ public partial class ZORBattleObject
     private bool ThreatensAll =>
         BattleMode.IsRaid
         && this is BattleMonster { IsBoss: true }
-        && !HasStruck
+        && !hasStruck
         && !GroundMark.Visible.Any(static mark => mark.Body > 0 && mark.Tint.A > 0);
-
-    private bool HasStruck => float.IsPositiveInfinity(nextLines);
 
     /// <summary>In raids marked ground tells whom an enemy strikes.</summary>
     protected virtual GridRingEffect.Type RingOfAims()
@@ -49,11 +48,16 @@ public partial class ZORBattleObject
             if (!by.Aims || !by.aimedAt.Contains(this)) aimedAtBy.RemoveAt(i);
             else if (!by.Leads) continue;
             // The sign over whoever has been helped says the rest.
-            else if (Helps(by)) ring = ring == GridRingEffect.Type.None && !by.HasStruck ? GridRingEffect.Type.Helped : ring;
+            else if (Helps(by)) ring = ring == GridRingEffect.Type.None && !by.hasStruck ? GridRingEffect.Type.Helped : ring;
             else if (!BattleMode.IsRaid) ring = IsTeam(BattleActor.Team.Enemy) ? GridRingEffect.Type.Aimed : GridRingEffect.Type.Warned;
         }
-        return ring;
+        return ring == GridRingEffect.Type.None && !BattleMode.IsRaid && BlowAtThis is { BearsBlowSign: true } striker && !Helps(striker)
+            ? IsTeam(BattleActor.Team.Enemy) ? GridRingEffect.Type.Aimed : GridRingEffect.Type.Warned
+            : ring;
     }
+
+    // Whose plain blow leads and is meant for this one.
+    private ZORBattleObject? BlowAtThis => DamagePlotter.instance is { Blow: var (by, prey) } && prey == this ? by : null;
 
     private bool Helps(ZORBattleObject by) => IsTeam(BattleActor.Team.Enemy) == by.IsTeam(BattleActor.Team.Enemy);
 
@@ -62,12 +66,21 @@ public partial class ZORBattleObject
         var ring = RingOfAims();
         if (IsDead || ring == GridRingEffect.Type.None) aimRing.Despawn();
         else aimRing.Change(ModelData, ring, this is BattleMonster ? Math.Clamp(Radius * RingOfRadius, LeastRing, GreatestRing) : 0);
+        AimBlow();
         if (aimedAt.Count == 0 || Clock.Time < nextLines) return;
         if (!Aims) aimedAt.Clear();
         if (ThreatensAll || aimedAt.Count(other => other != this) <= MostLines)
             foreach (var target in aimedAt)
                 if (target != this && target is { IsLive: true, ModelData: not null }) LineTo(target);
         nextLines = (float)Clock.Time + LineEvery;
+    }
+
+    private void AimBlow()
+    {
+        if (Clock.Time < nextBlowLine || !BearsBlowSign || DamagePlotter.instance is not { Blow: var (by, prey) } || by != this) return;
+        if (prey is not { IsLive: true, ModelData: not null }) return;
+        LineTo(prey);
+        nextBlowLine = (float)Clock.Time + LineEvery;
     }
 
     private void EndAims()
@@ -81,7 +94,7 @@ public partial class ZORBattleObject
     {
         aimedAt.Clear();
         nextLines = aimsUntil = 0;
-        guesses = false;
+        guesses = hasStruck = false;
         if (ThreatensAll && BattleHeroManager.instance is { } heroes && heroes != null)
         {
             foreach (var hero in heroes.AliveObjects)
@@ -98,10 +111,10 @@ public partial class ZORBattleObject
         target.aimedAtBy.Add(this);
     }
 
-    // Now whom chance has chosen is known too. The blow itself takes the place of the lines.
+    // Now whom chance has chosen is known too.
     private void HoldAims()
     {
-        nextLines = float.PositiveInfinity;
+        hasStruck = true;
         if (guesses && SkillManager.PreTargets.Count > 0) aimedAt.Clear();
         guesses = false;
         if (aimedAt.Count == 0)
@@ -145,7 +158,20 @@ public partial class ZORBattleObject
             default,
             default,
             1,
-            line => line.Glint.SetGravityTarget(end)
+            line =>
+            {
+                line.Glint.SetGravityTarget(end);
+                lines.Add((line.Glint, (float)Clock.Time));
+            }
         );
+        lines.RemoveAll(static line => Clock.Time - line.Since > LineEvery);
+    }
+
+    // As soon as another one leads. What is older has ended and may belong to him already.
+    private void EndLines()
+    {
+        foreach (var (line, since) in lines)
+            if (line != null && Clock.Time - since <= LineEvery) line.StopSmoothly(LineFade);
+        lines.Clear();
     }
 }

@@ -25,15 +25,16 @@ public partial class ZORBattleObject
     /// <summary>A plain blow or a shot begins.</summary>
     internal void BeginBlow()
     {
-        if (!Aims && MayLead && DamagePlotter.instance is { } numbers) numbers.BeginBlow(this);
+        if (Aims || !MayLead || DamagePlotter.instance is not { } numbers) return;
+        numbers.BeginBlow(this, BattleActorAgent.FindActor(BattleActor.Param.TargetGuid) is { } prey ? prey.Agent : null);
     }
 
-    internal void LandBlow(bool isSkill)
+    internal void LandBlow(bool isSkill, ZORBattleObject prey)
     {
         if (!MayLead || DamagePlotter.instance is not { } numbers) return;
         if (!isSkill)
         {
-            if (!Aims) numbers.LandBlow(this);
+            if (!Aims) numbers.LandBlow(this, prey);
             return;
         }
         // What a skill has sent may arrive long after it was cast.
@@ -52,7 +53,7 @@ public partial class ZORBattleObject
     public void ShowBlow(Glint effect, ZORBattleObject? by)
     {
         if (by != striker || Clock.Time - struckAt > OneBlow) (striker, struckAt, blow) = (by, (float)Clock.Time, blow + 1);
-        if (by != null) by.LandBlow(isSkill: false);
+        if (by != null) by.LandBlow(isSkill: false, this);
         int latest = blow - uDamage.MostOn(this);
         // What is quiet takes nothing away from the blow that leads.
         bool isQuiet = by is { Loudness: < 1 };

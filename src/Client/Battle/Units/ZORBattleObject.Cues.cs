@@ -1,4 +1,3 @@
-using System.Collections;
 using System.Numerics;
 using BattleSystem;
 
@@ -7,9 +6,6 @@ public partial class ZORBattleObject : IClipEventReceiver
 {
     // From body to body. Whoever strikes from further away swings before himself.
     private const float LongestStroke = 3;
-
-    // Whoever begins a skill stands out from the others for a moment.
-    private const float StageTime = 0.4f, OnStage = 0.35f;
 
     // In the recipe of claws, above the ground; and how far from a body's middle, as a share of its radius: before the face, not over it.
     private const float ClawHeight = 0.9f, ClawsAt = 1;
@@ -119,16 +115,7 @@ public partial class ZORBattleObject : IClipEventReceiver
     {
         ModelData.OnClipEvent(evt);
         if (!HasActor || BattleActor.IsGuest) return;
-        StartTask(StandOut(ModelData));
         Announce(SkillManager.ExecuteSkill.SkillData?.SkillTable);
-    }
-
-    private IEnumerator StandOut(ModelData shown)
-    {
-        var side = IsTeam(BattleActor.Team.Enemy) ? BattleMode.FoesColor : BattleMode.OwnColor;
-        Rendering.RenderManager.ShowSide(shown, Host.Color.Lerp(side, Host.Color.White, OnStage));
-        yield return new Host.WaitSeconds(StageTime);
-        Rendering.RenderManager.ShowSide(shown, SideColor);
     }
 
     private static bool Shows(ClipEvent evt, string stroke) =>

@@ -9,6 +9,8 @@ public partial class ZORBattleObject
     /// <summary>Whether its icon is over the unit: the skill has begun and its effect hasn't been seen yet.</summary>
     public bool Shows(SkillTable skill) => sign != null && sign.Shows(this, skill.Index);
 
+    internal bool Bears(uSkillSign one) => sign == one;
+
     /// <summary>It is drawn larger and in more light meanwhile.</summary>
     internal bool Casts => BearsSign && !IsDead;
 
@@ -31,6 +33,7 @@ public partial class ZORBattleObject
             return;
         }
         EndSign();
+        if (BearsSign) sign!.Lasts(false);
         sign = BattleOverlays.Take<uSkillSign>();
         if (sign != null)
         {

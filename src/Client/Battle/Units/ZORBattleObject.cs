@@ -207,6 +207,7 @@ public partial class ZORBattleObject : ZORObject, IBattleObject
         ObjectScaler.Update();
         AnimPlayer.Update();
         ShowAims();
+        StandOut();
     }
 
     protected override void OnLateFrame()
@@ -229,6 +230,7 @@ public partial class ZORBattleObject : ZORObject, IBattleObject
     {
         StopReadyWait();
         EndAims();
+        EndStand();
         ReleaseHpBar();
         Listen(false);
     }

@@ -21,7 +21,7 @@ public partial class DamagePlotter : QelSingleton<DamagePlotter>
 
     // An effect that is older than this belongs to another skill.
     private const string OfHits = "effect/";
-    private const float Fresh = 0.15f, Pale = 0.25f, Goes = 0.12f, Turn = 0.4f, Patience = 0.85f;
+    private const float Fresh = 0.15f, Pale = 0.25f, Goes = 0.12f, Least = 0.3f, Turn = 0.4f, Patience = 0.85f;
 
     /// <summary>The curves go by seconds; moves are in tens of units.</summary>
     public sealed record PlotterInfo(string name_, float duration_, Curve ac_x, Curve ac_y, Curve ac_Scale, Curve ac_Alpha);
@@ -53,6 +53,10 @@ public partial class DamagePlotter : QelSingleton<DamagePlotter>
     private readonly List<ZORBattleObject> performing = [];
     private readonly List<(ZORBattleObject Unit, float From)> turns = [];
 
+    // Whose skill has taken effect, until that has been read.
+    private (ZORBattleObject? Unit, float Until) read;
+    private (ZORBattleObject? Unit, float Until) held;
+
     /// <summary>The numbers that are shown now.</summary>
     internal List<uDamage> Flying { get; } = [];
 
@@ -67,13 +71,22 @@ public partial class DamagePlotter : QelSingleton<DamagePlotter>
             float now = (float)Clock.Time;
             foreach (var (unit, from) in turns)
                 if (now >= from && now < from + Turn) return unit;
-            while (performing is [.., var last])
+            if (now < read.Until && read.Unit is { IsDead: false } last) return last;
+            while (performing is [.., var latest])
             {
-                if (last != null && last.Performs) return last;
+                if (latest != null && latest.Performs) return Hold(latest, now);
                 performing.RemoveAt(performing.Count - 1);
             }
             return null;
         }
+    }
+
+    // Of several who begin at once each is seen for a moment.
+    private ZORBattleObject Hold(ZORBattleObject latest, float now)
+    {
+        if (held.Unit == latest || now < held.Until && held.Unit is { Performs: true }) return held.Unit!;
+        held = (latest, now + Least);
+        return latest;
     }
 
     /// <summary>A skill has begun: the newest one leads while none takes effect.</summary>
@@ -97,9 +110,10 @@ public partial class DamagePlotter : QelSingleton<DamagePlotter>
         return start - now;
     }
 
-    /// <summary>Whether its effect is shown now or still has to be.</summary>
+    /// <summary>Whether its effect is shown or read now, or still has to be.</summary>
     internal bool HasTurn(ZORBattleObject unit)
     {
+        if (read.Unit == unit && Clock.Time < read.Until) return true;
         foreach (var (other, from) in turns)
             if (other == unit) return Clock.Time < from + Turn;
         return false;

@@ -78,7 +78,7 @@ public class uDamage : QelScenelet, ILook
         bool isUltimate = isSkillDamage
             && !isTick
             && attacker is BattleHero { SkillManager.ExecuteSkill.SkillTable.eSkillDivision: SkillDirection.Ultimate };
-        if (attacker != null && !isTick && damageType != eDamageResultType.Heal) attacker.LandBlow(isSkillDamage);
+        if (attacker != null && !isTick && damageType != eDamageResultType.Heal) attacker.LandBlow(isSkillDamage, battleObject);
         float wait = attacker != null && !isTick ? plotter.WaitOf(attacker) : 0;
         bool isQuiet = isTick || attacker == null || wait == 0 && attacker.Loudness < 1;
         if (isQuiet && damageType != eDamageResultType.Heal) damageUseName = DamagePlotter.Usual;

@@ -26,7 +26,10 @@ public class uSkillSign : QelScenelet, ILook
     private const float Pace = 12;
 
     // While another skill leads.
-    private const float QuietSize = 0.7f, QuietLight = 0.5f;
+    private const float QuietSize = 0.6f, QuietLight = 0.4f;
+
+    // Of a plain blow.
+    private const float PlainSize = 0.9f;
 
     [Set] private Image icon_ = null!, own_ = null!, foes_ = null!;
     [Set] private CanvasGroup group_ = null!;
@@ -35,6 +38,7 @@ public class uSkillSign : QelScenelet, ILook
     private uHPBar? bar;
     private float age, restsFor, leavesAt, loud;
     private int skillIndex;
+    private bool isPlain;
 
     // Of the bar: -1 for the left, 0 above it.
     private int side;
@@ -44,14 +48,20 @@ public class uSkillSign : QelScenelet, ILook
     public bool IsAbove => side == 0;
 
     /// <summary>Whether this still shows that skill of that unit.</summary>
-    public bool Shows(ZORBattleObject unit, int skill = 0) => owner == unit && (skill == 0 || skill == skillIndex);
+    public bool Shows(ZORBattleObject unit, int skill = 0) => owner == unit && !isPlain && (skill == 0 || skill == skillIndex);
 
-    public void Begin(ZORBattleObject unit, SkillTable skill)
+    /// <summary>Whether it belongs to a plain blow of that unit.</summary>
+    public bool ShowsBlow(ZORBattleObject unit) => owner == unit && isPlain;
+
+    /// <param name="isPlain">A plain blow's is smaller and stays as long as it <see cref="Lasts"/>.</param>
+    public void Begin(ZORBattleObject unit, SkillTable skill, bool isPlain = false)
     {
+        this.isPlain = isPlain;
         (owner, bar, skillIndex) = (unit, unit.HPBar, skill.Index);
         (age, restsFor, leavesAt) = (0, 0, float.PositiveInfinity);
         (side, loud) = (0, 1);
-        if (bar != null) (bar.Sign, bar.Word) = (this, null);
+        if (bar != null) bar.Sign = this;
+        if (bar != null && !isPlain) bar.Word = null;
         bool isFoe = unit.IsTeam(BattleSystem.BattleActor.Team.Enemy);
         own_.Show(!isFoe);
         foes_.Show(isFoe);
@@ -61,6 +71,8 @@ public class uSkillSign : QelScenelet, ILook
 
     /// <summary>The skill has taken effect.</summary>
     public void End() => leavesAt = MathF.Min(leavesAt, MathF.Max(age, Least));
+
+    public void Lasts(bool stays) => leavesAt = stays ? float.PositiveInfinity : MathF.Min(leavesAt, age);
 
     Box ILook.Look()
     {
@@ -91,14 +103,16 @@ public class uSkillSign : QelScenelet, ILook
     protected override void OnLateFrame()
     {
         age += QelTime.DeltaTime;
-        if (age > leavesAt && owner != null && DamagePlotter.instance is { } numbers && numbers.HasTurn(owner)) leavesAt = age;
+        var numbers = DamagePlotter.instance;
+        bool isTold = numbers != null && owner != null && owner.Bears(this) && numbers.HasTurn(owner);
+        if (!isPlain && isTold && age > leavesAt) leavesAt = age;
         if (owner is not { IsDead: false, BattleActor.Param: not null } || age > leavesAt + FadeTime)
         {
             Qel.PoolSystem.At().Push(this);
             return;
         }
         restsFor = IsBusy(owner) ? 0 : restsFor + QelTime.DeltaTime;
-        if (restsFor > Pause) End();
+        if (restsFor > Pause && !isPlain) End();
         Draw();
     }
 
@@ -114,7 +128,7 @@ public class uSkillSign : QelScenelet, ILook
         group_.Alpha = Math.Clamp((leavesAt + FadeTime - age) / FadeTime, 0, 1);
         loud = float.Lerp(loud, owner!.Leads ? 1 : 0, MathF.Min(1, Pace * QelTime.DeltaTime));
         group_.Alpha *= float.Lerp(QuietLight, 1, loud);
-        Transform.LocalScale = new(MathF.Min(1, 0.5f + age / Pop / 2) * float.Lerp(QuietSize, 1, loud));
+        Transform.LocalScale = new(MathF.Min(1, 0.5f + age / Pop / 2) * float.Lerp(QuietSize, 1, loud) * (isPlain ? PlainSize : 1));
         if (PlaceOf(owner) is { } place) SceneObject.Rect.AnchoredPosition = Vector2.Round(place);
         else group_.Alpha = 0;
     }

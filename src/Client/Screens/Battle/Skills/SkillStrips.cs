@@ -1,46 +1,75 @@
 using Host;
 
-/// <summary>Names the skills that one side begins, one at a time. The next takes the place of one that has been read and has taken effect,
-/// or that another has outshone.</summary>
+/// <summary>Names the skills that one side begins, one at a time: always that of whoever leads, so that the words belong to what is seen.
+/// While the other side leads nothing is named here.</summary>
 public class SkillStrips : Component
 {
-    private const int MostWaiting = 2;
-    private const float ReadIn = 0.6f;
+    private const int Most = 6;
+    private const float ReadIn = 0.6f, Pace = 14;
 
-    private readonly Queue<(int Icon, SkillTable Skill, ZORBattleObject Caster)> waiting = new();
+    private readonly List<Begun> begun = [];
 
     private uBattleActiveSkillIllustration? strip;
+    private CanvasGroup? group;
+    private Begun? shown;
+
+    private static ZORBattleObject? Leading => DamagePlotter.instance is { } numbers ? numbers.Leading : null;
 
     public void Show(int icon, SkillTable skill, ZORBattleObject caster)
     {
-        if (waiting.Count == MostWaiting) waiting.Dequeue();
-        waiting.Enqueue((icon, skill, caster));
+        if (begun.Count == Most) begun.RemoveAt(0);
+        begun.Add(new(icon, skill, caster));
         ShowNext();
     }
 
     public void Clear()
     {
-        waiting.Clear();
+        begun.Clear();
+        shown = null;
         if (strip != null) strip.Hide();
     }
 
-    protected override void OnFrame() => ShowNext();
+    protected override void OnFrame()
+    {
+        ShowNext();
+        if (group == null) group = SceneObject.AddComponent<CanvasGroup>();
+        bool isQuiet = shown != null && Leading is { } leading && leading != shown.Caster;
+        group.Alpha = float.Lerp(group.Alpha, isQuiet ? 0 : 1, MathF.Min(1, Pace * QelTime.DeltaTime));
+    }
 
     private void ShowNext()
     {
-        while (waiting.TryPeek(out var next))
-        {
-            if (next.Caster.IsDead) waiting.Dequeue();
-            else if (IsFreeFor(next.Caster))
-            {
-                waiting.Dequeue();
-                if (strip == null) strip = HudLooks.Make<uBattleActiveSkillIllustration>(Transform);
-                strip.Show(next.Icon, next.Skill, next.Caster);
-            }
-            else return;
-        }
+        var leading = Leading;
+        begun.RemoveAll(one => one.Caster.IsDead || !IsUnderWay(one.Caster) && (one.IsRead || leading != null && leading != one.Caster));
+        if (Choose(leading) is not { } next || next == shown) return;
+        if (strip == null) strip = HudLooks.Make<uBattleActiveSkillIllustration>(Transform);
+        // Of one caster's skills each is read.
+        if (strip.IsShown && shown?.Caster == next.Caster && strip.ShownFor < ReadIn) return;
+        (shown, next.IsRead) = (next, true);
+        strip.Show(next.Icon, next.Skill, next.Caster);
     }
 
-    private bool IsFreeFor(ZORBattleObject next) =>
-        strip == null || !strip.IsShown || strip.ShownFor >= ReadIn && (!strip.IsUnderWay || next.Leads);
+    // Also while what he has done still has to be shown.
+    private static bool IsUnderWay(ZORBattleObject caster) =>
+        caster.Performs || DamagePlotter.instance is { } numbers && numbers.HasTurn(caster);
+
+    private Begun? Choose(ZORBattleObject? leading)
+    {
+        Begun? latest = null;
+        foreach (var one in begun)
+        {
+            if (leading != null && one.Caster != leading) continue;
+            if (!one.IsRead) return one;
+            latest = one;
+        }
+        return leading != null ? latest : null;
+    }
+
+    private sealed class Begun(int icon, SkillTable skill, ZORBattleObject caster)
+    {
+        public int Icon => icon;
+        public SkillTable Skill => skill;
+        public ZORBattleObject Caster => caster;
+        public bool IsRead { get; set; }
+    }
 }

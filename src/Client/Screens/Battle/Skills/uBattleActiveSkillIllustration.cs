@@ -37,6 +37,7 @@ public class uBattleActiveSkillIllustration : QelUIScenelet, ILook
     /// <param name="user">With whom it goes when he falls.</param>
     public void Show(int icon, SkillTable skill, ZORBattleObject user)
     {
+        bool follows = IsShown;
         Hide();
         (caster, shown) = (user, skill);
         if (!isFoe && user.IsTeam(BattleSystem.BattleActor.Team.Enemy)) TurnRound();
@@ -44,7 +45,7 @@ public class uBattleActiveSkillIllustration : QelUIScenelet, ILook
         QelIcon?.At(skill.SkillIconFolder).Get(skill.Sign(), sign_);
         skillName_.text = skill.SkillName > 0 ? skill.SkillName.zorLevelString() : "";
         ShownFor = 0;
-        StartTask(Direct());
+        StartTask(Direct(follows));
     }
 
     public void Hide()
@@ -97,13 +98,15 @@ public class uBattleActiveSkillIllustration : QelUIScenelet, ILook
         skillName_.Alignment = Alignment.MiddleRight;
     }
 
-    private IEnumerator Direct()
+    // What takes the place of another skill doesn't slide in.
+    private IEnumerator Direct(bool follows)
     {
         var config = Config;
         float stay = config.activeIllustrationPlayTime_ - config.activeIllustrationFadeTime_;
         bool inTurn = config.activeIllustrationMoveType_ == MoveType.TimeDiffrence;
         (group_.Alpha, activeContetns_.LocalScale) = (1, new(isFoe ? -config.imageScale_ : config.imageScale_, config.imageScale_, 1));
-        activeContetns_.AnchoredPosition = new(config.activeIllustrationMoveType_ != MoveType.LeftIn ? 0 : isFoe ? Width : -Width, 0);
+        bool slides = !follows && config.activeIllustrationMoveType_ == MoveType.LeftIn;
+        activeContetns_.AnchoredPosition = new(!slides ? 0 : isFoe ? Width : -Width, 0);
         bg_.AnchoredPosition = image_.Rect.AnchoredPosition = new(inTurn ? -Width : 0, 0);
         skillNameBg_.AnchoredPosition = new(inTurn ? -Width : skillNameBgPosX, 0);
         SetEnable(true);
