@@ -7,7 +7,10 @@ namespace Host.Desktop.Bodies;
 /// <summary>Fills what the scenery has left empty.</summary>
 internal sealed class SkyPainter
 {
-    private readonly ShaderProgram sky = new("sky.vert", "sky.frag");
+    private readonly ShaderProgram whole = new("sky.vert", "sky.frag", "GLOWS", "PICTURE");
+
+    // Over battlefields no sun glows, which saves each pixel much without a graphics card.
+    private readonly Lazy<ShaderProgram> pictured = new(static () => new("sky.vert", "sky.frag", "PICTURE")), plain = new(static () => new("sky.vert", "sky.frag"));
 
     public void Draw(PlaceBody place, in Eye eye)
     {
@@ -16,6 +19,7 @@ internal sealed class SkyPainter
         var (right, above, ahead) = (new Vector3(toWorld.M11, toWorld.M12, toWorld.M13), new Vector3(toWorld.M21, toWorld.M22, toWorld.M23), new Vector3(toWorld.M31, toWorld.M32, toWorld.M33));
         Rlgl.DisableDepthMask();
         Rlgl.DisableBackfaceCulling();
+        var sky = look.SunGlow != default ? whole : look.Panorama.Width > 1 ? pictured.Value : plain.Value;
         sky.Use();
         sky.Set("ahead", ahead);
         sky.Set("right", right / eye.Projection.M11);

@@ -25,6 +25,9 @@ internal sealed class UnitView
     // Without a graphics card, a crowd of twenty costs more than a place: then somewhat larger ones count as small too.
     private const float Small = 170, SmallInCrowd = 205;
 
+    // Up to the first height light looks the same when it is worked out at the corners, up to the second a mesh with fewer triangles does.
+    private const float LitAtCorners = 215, Middling = 240;
+
     private const string Idle = "idle", Ready = "ready", Struck = "hit";
 
     // Of a recoil, the moment at which the body is bent farthest, and how much of it is seen while a blow of one's own is under way.
@@ -40,13 +43,13 @@ internal sealed class UnitView
     public UnitBody Body { get; private set; } = null!;
 
     /// <summary>It covers so few pixels that its corners can be lit in their place.</summary>
-    public bool IsSmall => height < small;
+    public bool IsSmall => height < LitAtCorners;
 
     /// <summary>The mesh that suits its size in the present picture.</summary>
-    public MeshBuffer Mesh => IsSmall ? Body.Tiny : height < 240 ? Body.Far : Body.Near;
+    public MeshBuffer Mesh => height < small ? Body.Tiny : height < Middling ? Body.Far : Body.Near;
 
     /// <summary>The mesh that suits its shadow.</summary>
-    public MeshBuffer Shadow => height < 240 ? Body.Shadow : Body.Tiny;
+    public MeshBuffer Shadow => height < Middling ? Body.Shadow : Body.Tiny;
 
     public ReadOnlySpan<Vector4> Bones => pose.Rows;
     public Vector4 FaceRegion => Faces.Region(Body.Model.Face, expression);

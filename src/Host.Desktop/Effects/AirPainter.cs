@@ -42,18 +42,16 @@ internal sealed class AirPainter(QuadBatch batch, Atlas atlas, ImageStore images
     /// <summary>Slanting shafts of light behind the units, slowly coming and going.</summary>
     public void DrawShafts(Vector3 colour, float width, float height)
     {
-        if (images.Get("white") is not { } white) return;
         float scale = height / 720, left = width / 2 - 640 * scale;
         batch.Begin(width, height);
-        var uv = new Vector2(white.Cell.X + 1, white.Cell.Y + 1) / atlas.Size;
         for (int i = 0; i < 6; i++)
         {
             float x = 330 + i * 150 + 40 * Noise.Hash(i, 3), breadth = 60 + 70 * Noise.Hash(i, 4);
             float strength = (.10f + .10f * Noise.Hash(i, 5)) * (.8f + .2f * MathF.Sin(Clock.Time * .4f + i * 2));
             uint bright = QuadBatch.Pack(new(colour.X, colour.Y, colour.Z, strength), 1);
-            Corner At(float across, float down, uint c) => new(new Vector2(left, 0) + new Vector2(across, down) * scale, uv, c);
-            batch.Add(atlas.Texture, At(x, -10, 0), At(x + breadth / 2, -10, bright), At(x + breadth / 2 + 190, 470, 0), At(x + 150, 470, 0));
-            batch.Add(atlas.Texture, At(x + breadth / 2, -10, bright), At(x + breadth, -10, 0), At(x + breadth + 230, 470, 0), At(x + breadth / 2 + 190, 470, 0));
+            Corner At(float across, float down, uint c) => new(new Vector2(left, 0) + new Vector2(across, down) * scale, default, c);
+            batch.Add(0, At(x, -10, 0), At(x + breadth / 2, -10, bright), At(x + breadth / 2 + 190, 470, 0), At(x + 150, 470, 0));
+            batch.Add(0, At(x + breadth / 2, -10, bright), At(x + breadth, -10, 0), At(x + breadth + 230, 470, 0), At(x + breadth / 2 + 190, 470, 0));
         }
         batch.Flush();
     }

@@ -17,20 +17,19 @@ internal sealed partial class EffectPainter
 
     private void DrawMarks(int mask)
     {
-        if (GroundMark.Visible.Count == 0 || images.Get("white") is not { } image) return;
-        var solid = Uv(image, .5f, .5f);
+        if (GroundMark.Visible.Count == 0) return;
         foreach (var mark in GroundMark.Visible)
         {
             if ((1 << mark.SceneObject.Layer & mask) == 0 || mark.Tint.A <= 0) continue;
             float fill = Math.Clamp(mark.Fill, 0, 1);
             // Whoever stands there is seen well: only the edge and the front that runs towards it are strong.
-            Fill(mark, fill, 1, new(default, solid, Shade(mark.Tint, .2f, 0), 0, 0));
-            Fill(mark, 0, fill, new(default, solid, Shade(mark.Tint, .38f, 0), 0, 0));
+            Fill(mark, fill, 1, new(default, default, Shade(mark.Tint, .2f, 0), 0, 0));
+            Fill(mark, 0, fill, new(default, default, Shade(mark.Tint, .38f, 0), 0, 0));
             float front = Front / MathF.Max(mark.Shape.Far - mark.Shape.Near + mark.Body, Front);
-            if (fill < 1) Fill(mark, MathF.Max(fill - front, 0), fill, new(default, solid, Shade(mark.Tint, .6f, .1f), 0, 0));
+            if (fill < 1) Fill(mark, MathF.Max(fill - front, 0), fill, new(default, default, Shade(mark.Tint, .6f, .1f), 0, 0));
             // As clear before the red ground as before any other.
             var light = Color.Lerp(mark.Tint, Color.White with { A = mark.Tint.A }, Lightened);
-            DrawEdges(mark, new(default, solid, Shade(light, .95f, .2f), 0, 0));
+            DrawEdges(mark, new(default, default, Shade(light, .95f, .2f), 0, 0));
         }
     }
 
@@ -83,7 +82,7 @@ internal sealed partial class EffectPainter
 
     private void Add(in Corner a, in Corner b, in Corner c, in Corner d)
     {
-        if (!float.IsNaN(a.At.Z + b.At.Z + c.At.Z + d.At.Z)) batch.Add(atlas.Texture, a, b, c, d);
+        if (!float.IsNaN(a.At.Z + b.At.Z + c.At.Z + d.At.Z)) batch.Add(0, a, b, c, d);
     }
 
     // Behind the eye there is no depth.

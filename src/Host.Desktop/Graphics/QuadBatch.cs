@@ -29,13 +29,15 @@ internal sealed unsafe class QuadBatch
     // Indices have 16 bits.
     private const int MostQuads = 16383;
 
-    private readonly ShaderProgram shader = new("flat.vert", "flat.frag");
+    // Each pixel costs less where nothing is grey, and where there is only a colour.
+    private readonly ShaderProgram greyed = new("flat.vert", "flat.frag", "PICTURE", "GREY"), pictured = new("flat.vert", "flat.frag", "PICTURE");
+    private readonly ShaderProgram bare = new("flat.vert", "flat.frag");
     private readonly Corner[] corners = new Corner[MostQuads * 4];
     private readonly uint layout, buffer;
     private uint texture;
     private int start, end;
     private Vector2 size;
-    private bool flipped;
+    private bool flipped, hasGrey;
 
     public int Draws { get; private set; }
     public int Quads { get; private set; }
@@ -68,10 +70,12 @@ internal sealed unsafe class QuadBatch
 
     public void ResetCounts() => (Draws, Quads) = (0, 0);
 
+    /// <param name="from">The picture; 0 for bare colours.</param>
     public void Add(uint from, in Corner a, in Corner b, in Corner c, in Corner d)
     {
         if (from != texture || end == corners.Length) Flush();
         texture = from;
+        hasGrey |= a.Grey > 0;
         corners[end] = a;
         corners[end + 1] = b;
         corners[end + 2] = c;
@@ -109,6 +113,7 @@ internal sealed unsafe class QuadBatch
             Rlgl.DisableBackfaceCulling();
             Rlgl.EnableColorBlend();
             Rlgl.SetBlendMode(BlendMode.AlphaPremultiply);
+            var shader = hasGrey ? greyed : texture != 0 ? pictured : bare;
             shader.Use();
             shader.Set("scale", flipped ? new Vector4(2 / size.X, 2 / size.Y, -1, -1) : new Vector4(2 / size.X, -2 / size.Y, -1, 1));
             shader.Set("picture", 0);
@@ -124,6 +129,7 @@ internal sealed unsafe class QuadBatch
             Rlgl.EnableBackfaceCulling();
             Draws++;
             Quads += (end - start) / 4;
+            hasGrey = false;
         }
         // Starting over only when the buffer is full spares the card from waiting for what it still draws.
         if (end == corners.Length) end = 0;

@@ -5,16 +5,16 @@ namespace Host.Desktop.Graphics;
 /// <summary>The cells of a picture that hold something. Without a graphics card each pixel that needn't be read or painted counts.</summary>
 internal sealed class Spots
 {
-    private const int Columns = 32, Rows = 18;
+    private const int Columns = 64, Rows = 36;
 
     private static readonly Vector2 cells = new(Columns, Rows);
 
     /// <summary>One bit for each cell of a row, from the left.</summary>
-    private readonly uint[] rows = new uint[Rows];
+    private readonly ulong[] rows = new ulong[Rows];
 
     public void Clear() => Array.Clear(rows);
 
-    public void AddAll() => Array.Fill(rows, uint.MaxValue);
+    public void AddAll() => Array.Fill(rows, ulong.MaxValue);
 
     /// <summary>Marks all cells around a part of the picture, given in shares of it from the upper left corner.</summary>
     public void Add(Vector2 low, Vector2 high)
@@ -23,7 +23,7 @@ internal sealed class Spots
         var (from, to) = (low * cells - Vector2.One, high * cells + Vector2.One);
         if (to.X < 0 || from.X >= Columns) return;
         int left = Math.Max((int)from.X, 0), right = Math.Min((int)to.X, Columns - 1);
-        uint run = uint.MaxValue << left & uint.MaxValue >> Columns - 1 - right;
+        ulong run = ulong.MaxValue << left & ulong.MaxValue >> Columns - 1 - right;
         for (int row = Math.Max((int)from.Y, 0); row <= Math.Min(to.Y, Rows - 1); row++) rows[row] |= run;
     }
 
@@ -32,11 +32,11 @@ internal sealed class Spots
     {
         for (int row = 0; row < Rows; row++)
         {
-            for (uint left = rows[row]; left != 0;)
+            for (ulong left = rows[row]; left != 0;)
             {
                 int first = BitOperations.TrailingZeroCount(left), end = first + BitOperations.TrailingZeroCount(~(left >> first));
                 batch.AddTarget(from, shift, size, colour, new Vector2(first, row) / cells, new Vector2(end, row + 1) / cells);
-                left = end == Columns ? 0 : left & uint.MaxValue << end;
+                left = end == Columns ? 0 : left & ulong.MaxValue << end;
             }
         }
     }

@@ -89,8 +89,9 @@ internal sealed class HoneyMeadow(Land land, bool isFeast = false) : StoryPlace(
         void Cup(Vector3 foot, float high)
         {
             var head = foot + new Vector3(.03f, high, 0);
-            shape.Paint(Land.Leaf, Land.Dark).Pole(foot, head, .02f).Ball(foot + new Vector3(.07f, .05f, 0), new Vector3(.1f, .03f, .05f), 6, 4);
-            shape.Paint(Colour.Lighter(gold, .3f), gold * .85f, 0, .15f).Ball(head, new Vector3(.075f, .055f, .075f), 8, 5);
+            // There are hundreds of them in view.
+            shape.Paint(Land.Leaf, Land.Dark).Tube(3, 1, [foot, head], [.02f, .02f]).Ball(foot + new Vector3(.07f, .05f, 0), new Vector3(.1f, .03f, .05f), 6, 2);
+            shape.Paint(Colour.Lighter(gold, .3f), gold * .85f, 0, .15f).Ball(head, new Vector3(.08f, .055f, .08f), 8, 3);
         }
     }
 
