@@ -143,12 +143,14 @@ public abstract class EventMenuSlot : Component, ILook
     {
         (eventInfo_, title_.text) = (info, EventAdminTable.GetData(info.EventIndex).EventTitle.zorMissionString());
         Looks.Show(icon_, uEventPopupItem.SignOf((EventData)info.EventType));
-        Looks.Panel(ground_, isChosen ? "well" : "card").RaycastTarget = true;
+        Looks.Panel(ground_, isChosen ? "well" : Ground(info)).RaycastTarget = true;
     }
 
     public void OnToggle() => Choose(eventInfo_);
 
     protected virtual Box? Below() => null;
+
+    protected virtual string Ground(EventInfo info) => "card";
 
     protected virtual Box Marked(Box entry) => entry;
 
@@ -169,6 +171,8 @@ public class uEventPopup_Main_MenuSlot : EventMenuSlot
     {
         base.Init(info, isChosen);
         desc_.text = EventAdminTable.GetData(info.EventIndex).EventSubTitle.zorMissionString();
+        // The poster beside it says the same in large letters.
+        desc_.SceneObject.SetActive(!isChosen);
         int gifts = WaitingGifts.Of(info);
         badge_.SetActive(gifts > 0);
         waiting_.text = NumberTexts.Of(gifts);
