@@ -31,7 +31,7 @@ public abstract class PrizeLists : EventWindow, ILook
             )
             .Clipped()
             .On("well")
-            .Before(Place, Looks.Undimmed, Looks.BlurredView)
+            .Before(Place, 1, Looks.LargeView)
             .Grow();
     }
 

@@ -56,7 +56,7 @@ public partial class uFriendSlot : QelUIScenelet, ILook
         Box Figure(ViewMask flag, float width, Box sign, Box value) => With(flag, Row(sign, value).Tight().Width(width));
         // Everybody before the place of his story.
         var portrait = Layers(Place(
-                    Picture(out figure).At(Alignment.LowerCenter, 0, FigureHeight * -0.24f, FigureHeight * 704 / 512, FigureHeight))
+                    Picture(out figure).At(Alignment.LowerCenter, 0, FigureHeight * -0.17f, FigureHeight * 704 / 512, FigureHeight))
                 .Clipped())
             .On("well")
             .Before(out home)

@@ -55,7 +55,7 @@ public class GuidePage : QelScenelet, ILook
         var wish = scene.GetComponent<LayoutElement>()!;
         if (MathF.Abs(wish.PreferredHeight - height) < 1 && speaker.Rect.SizeDelta.X > height) return;
         (wish.MinHeight, wish.PreferredHeight) = (height, height);
-        subject.Rect.SizeDelta = new(height * 1.6f - 48, height - 30);
+        subject.Rect.Hold(Alignment.MiddleCenter, SubjectAside * -height / LeastScene, 0, height * 1.6f - 48, height - 30);
         speaker.Rect.Hold(Alignment.LowerRight, -40, height * -0.14f, height * 1.21f, height * 1.21f);
     }
 
