@@ -24,7 +24,7 @@ public partial class uFriendSlot : QelUIScenelet, ILook
     internal const float Gap = 8, Height = 82, PowerWidth = 108, ScoreWidth = 94, ArenaWidth = 106;
 
     private const int Online = 4155;
-    private const float PortraitWidth = 134, PortraitHeight = 74, FigureHeight = 138;
+    private const float PortraitWidth = 134, PortraitHeight = 74, FigureHeight = 138, FigureAside = 30;
 
     [Set] private List<SceneObject> layouts = [];
     [Set] private List<ViewMask> layoutFlags = [];
@@ -54,9 +54,10 @@ public partial class uFriendSlot : QelUIScenelet, ILook
         }
         // What they are says the line of orders above them, and their sign.
         Box Figure(ViewMask flag, float width, Box sign, Box value) => With(flag, Row(sign, value).Tight().Width(width));
-        // Everybody before the place of his story.
+        // Everybody before the place of his story, with room for his rank beside him.
         var portrait = Layers(Place(
-                    Picture(out figure).At(Alignment.LowerCenter, 0, FigureHeight * -0.17f, FigureHeight * 704 / 512, FigureHeight))
+                    Picture(out figure)
+                        .At(Alignment.LowerCenter, FigureAside, FigureHeight * -0.17f, FigureHeight * 704 / 512, FigureHeight))
                 .Clipped())
             .On("well")
             .Before(out home)
