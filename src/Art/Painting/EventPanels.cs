@@ -8,6 +8,7 @@ internal static class EventPanels
     private static readonly (string Colour, string Top, string Bottom)[] colours =
     [
         ("ember", "84443C", "3C1C30"), ("night", "2B4384", "141C4A"), ("leaf", "2F6C62", "14323F"), ("sea", "2E86A6", "1A4272"), ("rose", "84406F", "40204E"), ("sun", "8E6432", "472A34"),
+        ("wine", "8C3556", "42193A"), ("moss", "4F7440", "233C34"), ("sky", "3A74B0", "1D3870"),
     ];
 
     private static readonly (string State, string Top, string Bottom, string Edge, float Light)[] lanterns =

@@ -59,11 +59,17 @@ public partial class uPopupAccountTransfer : UIBase, ILook
 
     Box ILook.Look() =>
         Popup(
-            PopupSize.Narrow,
+            PopupSize.Medium,
             Title("title"),
             OnClickClose,
-            Input(out idField).Height(52),
-            Input(out pwField).Height(52),
-            Buttons(Button(OnClickTransferAccount, out confirmLabel, "confirmLabel").Main())
+            Row(
+                Teller("meadow_harbour", "m_lancer_water_204", 210, 230),
+                Column(
+                    Input(out idField).Height(60),
+                    Input(out pwField).Height(60),
+                    Space(),
+                    Buttons(Button(OnClickTransferAccount, out confirmLabel, "confirmLabel").Main().Large())
+                ).Height(230)
+            ).Loose()
         );
 }

@@ -10,7 +10,8 @@ public partial class uServerSelect : UIBase, ILook
 
     // The texts of each gateway: about a first choice, and about a change to it.
     private static readonly int[] chosen = [4002, 4003], about = [4004, 4005];
-    private static readonly string[] icons = ["lantern", "compass"];
+    private static readonly string[] icons = ["lantern", "compass"], places = ["meadow_green", "hall_maps"];
+    private const float CardHeight = 190;
 
     [Ui] private List<Toggle> toggles;
     [Ui] private QelText desc;
@@ -89,15 +90,34 @@ public partial class uServerSelect : UIBase, ILook
                 PopupSize.Medium,
                 Title("title"),
                 null,
-                Tabs(out toggles, tab => OnSelect((eGateway)tab), ["toggles0", "toggles1"]).Height(72),
+                Tabs(out toggles, tab => OnSelect((eGateway)tab), ["toggles0", "toggles1"]).Height(CardHeight),
                 Value(out desc).Center().Height(56),
                 Buttons(Button(OnConfirm).Main())
             )
             .Over(Corner(OnClose).As(out closeBtn), Alignment.UpperRight, inset: -12);
-        for (int i = 0; i < toggles.Count; i++)
-            Looks
-                .Icon(toggles[i].SceneObject, "sign", Theme.Icon(icons[i]))
-                .Put(toggles[i].SceneObject, Alignment.MiddleCenter, -80, 0, 48, 48);
+        for (int i = 0; i < toggles.Count; i++) Illustrate(toggles[i].SceneObject, places[i], icons[i]);
         return look;
+    }
+
+    /// <summary>A card with the place that a gateway leads to, and its name below.</summary>
+    private static void Illustrate(SceneObject card, string place, string icon)
+    {
+        card.WantHeight(CardHeight);
+        const float Rim = 8, Foot = 44, IconSize = 76;
+        var picture = new SceneObject("place", card, ui: true);
+        picture.Rect.Fill(Rim);
+        picture.Rect.OffsetMin = new(Rim, Foot);
+        picture.AddComponent<RectMask>();
+        var view = new SceneObject("view", picture, ui: true);
+        view.Rect.Fill();
+        var image = view.AddComponent<CoverImage>();
+        image.RaycastTarget = false;
+        Looks.ShowPlace(image, place, Looks.Undimmed);
+        Looks.Icon(picture, "sign", Theme.Icon(icon)).Put(picture, Alignment.MiddleCenter, 0, 0, IconSize, IconSize);
+        foreach (var text in card.GetComponentsInChildren<Text>(includeInactive: true))
+        {
+            (text.Rect.AnchorMax, text.Rect.OffsetMin, text.Rect.OffsetMax) = (new(1, 0), new(Rim, 4), new(-Rim, Foot));
+            text.FontSize = (float)Letters.Heading;
+        }
     }
 }

@@ -77,7 +77,7 @@ public partial class uGameOption_System : uGameOptionMenu, ILook
 
     Box ILook.Look() => Column(
         Tiles(
-                300,
+                262,
                 64,
                 Button(OnLanguage).WithIcon("book"),
                 Offer("ticket", OnCoupon).As(out couponBtn_),

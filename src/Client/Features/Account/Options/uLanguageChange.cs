@@ -7,6 +7,7 @@ using static Kit;
 public class uLanguageChange : UIBase, ILook
 {
     private const int Question = 1020026;
+    private const float TabHeight = 92;
 
     // Each in its own words.
     private static readonly string[] names = ["한국어", "English"];
@@ -54,15 +55,25 @@ public class uLanguageChange : UIBase, ILook
     Box ILook.Look()
     {
         var look = Popup(
-            PopupSize.Narrow,
+            PopupSize.Medium,
             Title("title"),
             OnClose,
-            Tabs(out languageToggles, null, [.. names.Select(static _ => default(Words))]).Height(64),
-            Buttons(Button(OnClick).Main())
+            Row(
+                Teller("hall_tales", "m_mage_light_304", 210, 230),
+                Column(
+                    Space(),
+                    Tabs(out languageToggles, null, [.. names.Select(static _ => default(Words))]).Height(TabHeight),
+                    Space(),
+                    Buttons(Button(OnClick).Main().Large())
+                ).Height(230)
+            ).Loose()
         );
         for (int i = 0; i < languageToggles.Count; i++)
+        {
+            languageToggles[i].SceneObject.WantHeight(TabHeight);
             foreach (var text in languageToggles[i].GetComponentsInChildren<Text>(includeInactive: true))
-                (text.Caption, text.Content) = (null, names[i]);
+                (text.Caption, text.Content, text.FontSize) = (null, names[i], (float)Letters.Heading);
+        }
         return look;
     }
 }

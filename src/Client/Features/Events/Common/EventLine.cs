@@ -39,6 +39,10 @@ public abstract class EventLine : QelUIScenelet, ILook
     /// <summary>The line is as high as that needs.</summary>
     protected virtual float RewardSize => 72;
 
+    /// <summary>The gauge with its numbers in it, where there is little room.</summary>
+    protected static Box Numbered(Parts parts) =>
+        Layers(parts.Gauge.Height(38), parts.Count.Sized(Letters.Body).Edged().Center()).Height(38);
+
     /// <summary>For a line that stands below a list of others: its parts are below theirs.</summary>
     public static Box BelowList(Box line)
     {
@@ -47,7 +51,10 @@ public abstract class EventLine : QelUIScenelet, ILook
         return row;
     }
 
-    protected override void OnStart() => Looks.Panel(ground_, this.InColour("card"));
+    protected override void OnStart() => Dye();
+
+    /// <summary>For windows that change their colour, too.</summary>
+    protected void Dye() => Looks.Panel(ground_, this.InColour("card"));
 
     public abstract void OnClaim();
     public virtual void OnGo() { }

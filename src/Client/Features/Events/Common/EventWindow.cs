@@ -13,7 +13,7 @@ public abstract partial class EventWindow : UIBase
     /// <summary>The seconds between the effect of a claim and the new picture.</summary>
     protected const float eventTime_ = 1;
 
-    [Set] private SceneObject? sheet_;
+    [Set] protected SceneObject? sheet_;
 
     /// <summary>One of those of <see cref="EventScenes"/>; none for the usual one.</summary>
     protected virtual string Colour => "";
@@ -60,7 +60,7 @@ public abstract partial class EventWindow : UIBase
 
     protected virtual void RegistEvent() { }
 
-    private void Dress()
+    protected void Dress()
     {
         if (sheet_ != null) Looks.Panel(sheet_, InColour("popup")).RaycastTarget = true;
     }

@@ -31,7 +31,7 @@ public abstract class PrizeLists : EventWindow, ILook
             )
             .Clipped()
             .On("well")
-            .Before(Place, Looks.Undimmed, Looks.BlurredView)
+            .Before(Place, 1, Looks.LargeView)
             .Grow();
     }
 
@@ -74,10 +74,11 @@ public abstract class PrizeLists : EventWindow, ILook
         rightScroll_.Show(right.Distinct().ToList(), Fill);
     }
 
-    public class Line : Component, ILook, IFillsLines
+    public class Line : QelUIScenelet, ILook, IFillsLines
     {
         [Ui] private uItemCard itemSlot_;
         [Ui] private QelText name_, note_;
+        [Ui] private SceneObject ground_;
 
         Box ILook.Look() => Plate(
                 Layers(Place(ShopLooks.Rays(210, 0.35f)), Row(Widget(out itemSlot_).Size(92)).Center())
@@ -88,10 +89,12 @@ public abstract class PrizeLists : EventWindow, ILook
                 Note(out note_).Center().Tint(Theme.Gold)
             )
             .Width(196)
-            .Height(172);
+            .Height(172)
+            .As(out ground_);
 
         public void Init(int item, int count, string note)
         {
+            Looks.Panel(ground_, this.InColour("card"));
             itemSlot_.ShowReward(item, 0);
             (name_.text, note_.text) = (EventLooks.Amount(item, count), note);
             note_.SceneObject.SetActive(note.Length > 0);
@@ -103,6 +106,7 @@ public abstract class PrizeLists : EventWindow, ILook
 public class uEventPopup_Roulette_Infos : PrizeLists
 {
     protected override string Place => "meadow_stage";
+    protected override string Colour => EventScenes.ColourOf(EventData.RouletteEvent);
 
     protected override void Init() => Show(GroupOf(EventRouletteEvent.SpecialGroup), GroupOf(EventRouletteEvent.NormalGroup));
 
@@ -117,6 +121,7 @@ public class uEventPopup_Roulette_Infos : PrizeLists
 public class uEventPopup_DrawingBoardReward : PrizeLists
 {
     protected override string Place => "hall_ballroom";
+    protected override string Colour => EventScenes.ColourOf(EventData.DrawingBoardEvent);
 
     protected override void Init() => Show(
         Goods(ShopType.DrawingBoardEvent, static number => number == EventDrawingBoard.COMPLETE_REWARD_SHOPNUM),
@@ -127,6 +132,7 @@ public class uEventPopup_DrawingBoardReward : PrizeLists
 public class uBlueMarbleRewardContents : PrizeLists
 {
     protected override string Place => "meadow_green";
+    protected override string Colour => EventScenes.ColourOf(EventData.BlueMarbleEvent);
 
     protected override void Init() => Show(
         EventDataTable

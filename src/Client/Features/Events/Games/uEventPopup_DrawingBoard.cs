@@ -25,9 +25,12 @@ public class uEventPopup_DrawingBoard : EventWindow, ILook
     private int eventItemIndex_, opened_;
     private bool askedForLastPrize_;
 
+    protected override string Colour => EventScenes.ColourOf(Kind);
+    protected override string Crest => "gift";
+
     Box ILook.Look() => EventPopup(PopupSize.Full, Title("title"), Row(
         ListOf(out rewardList_).Width(330),
-        Column(Tiles(84, 84).As(out completeObjTrans_)).Center().On("well").Padded().Width(496),
+        Column(Tiles(84, 84).As(out completeObjTrans_)).Center().On("inset").Padded().Width(496),
         Column(
             Row(Widget(out itemSlot_).Size(64), Value(out eventItemCount_)).On("inset").Padded(),
             Button(OnRewardInfo, "Events.prizes").WithIcon("search").Neutral(),
@@ -122,7 +125,7 @@ public class uEventPopup_DrawingBoard : EventWindow, ILook
     }
 }
 
-public class uEventPopup_DrawingBoardCompleteSlot : Component, ILook
+public class uEventPopup_DrawingBoardCompleteSlot : QelUIScenelet, ILook
 {
     [Ui] private SceneObject cover_, doubleReward_;
     [Ui] private uItemCard complete_;
@@ -132,6 +135,7 @@ public class uEventPopup_DrawingBoardCompleteSlot : Component, ILook
 
     public void Init(Qel.Shared.Reward? cell)
     {
+        Looks.Panel(cover_, this.InColour("card"));
         cover_.SetActive(cell is not { Count: 0 });
         doubleReward_.SetActive(cell is { Evolve: 1 });
         if (cell is { Count: 0 })
@@ -171,7 +175,7 @@ public class uEventPopup_DrawingRewardSlot : QelUIScenelet, ILook
         itemSlot_.Shine(isLast && hidden > 0);
         number_.text = isLast ? "" : $"{prize.ShopNum}";
         rewardCompleteObj_.SetActive(hidden < 1);
-        Looks.Panel(ground_, isLast ? "well" : "card");
+        Looks.Panel(ground_, isLast ? "well" : this.InColour("card"));
         purchaseBtn_.SetActive(isLast && hidden > 0);
     }
 

@@ -37,6 +37,9 @@ public class uEventPopup_Roulette : EventWindow, ILook
     private bool isSkip_;
     private uUserBaseInfo.eInfoType? oldFlag_;
 
+    protected override string Colour => EventScenes.ColourOf(Kind);
+    protected override string Crest => "ticket";
+
     Box ILook.Look()
     {
         (saleCards_, buyButtons_) = (new uItemCard[2], new PriceTag[2]);
@@ -52,6 +55,7 @@ public class uEventPopup_Roulette : EventWindow, ILook
                     Space(),
                     CostButton(out buyButtons_[i], buy, "Events.buy").Neutral()
                 )
+                .On(InColour("card"))
                 .Grow();
         var sheet = EventPopup(PopupSize.Full, Title("title"), Layers(
             Row(

@@ -29,10 +29,13 @@ public static class EventScenes
     public static string ColourOf(EventData kind) => kind switch
     {
         EventData.PlayTime or EventData.EventItemMix => "rose",
-        EventData.Login_7Days or EventData.HeroSummonNum or EventData.SealSummonNum => "sun",
-        EventData.Login_28Days or EventData.BlueMarbleEvent or EventData.SealAccessoriesSummonNum => "leaf",
-        EventData.Special_7Days => "night",
-        EventData.EquipSummonNum or EventData.SealEquipSummonNum => "ember",
+        EventData.Login_7Days or EventData.HeroSummonNum or EventData.SealSummonNum or EventData.Payback_Group_04 => "sun",
+        EventData.Login_28Days or EventData.BlueMarbleEvent or EventData.SealAccessoriesSummonNum or EventData.Payback_Group_03 =>
+            "leaf",
+        EventData.Special_7Days or EventData.RouletteEvent => "night",
+        EventData.EquipSummonNum or EventData.SealEquipSummonNum or EventData.Payback_Group_01 => "ember",
+        EventData.GuideMission or EventData.Payback_Group_02 => "sky",
+        EventData.DrawingBoardEvent => "wine",
         _ => "",
     };
 

@@ -130,25 +130,29 @@ public abstract class EventMenuSlot : Component, ILook
 {
     [Ui] private Image icon_;
     [Ui] private QelText title_;
-    [Ui] private SceneObject ground_;
+    [Ui] private SceneObject ground_, chosen_;
 
     private EventInfo eventInfo_ = null!;
 
     protected virtual float Height => 62;
 
     Box ILook.Look() => Marked(Strip(Picture(out icon_, "star", 40), Column(Label(out title_), Below()).Flush().Left().Grow())
-        .Height(Height).As(out ground_).As(out Button _).OnClick(OnToggle));
+        .Height(Height).As(out ground_).As(out Button _).OnClick(OnToggle)
+        .Over(new Box("chosen") { FillsWidth = true, FillsHeight = true }.On("selected").As(out chosen_).Hidden(), inset: -3));
 
     public virtual void Init(EventInfo info, bool isChosen)
     {
         (eventInfo_, title_.text) = (info, EventAdminTable.GetData(info.EventIndex).EventTitle.zorMissionString());
         Looks.Show(icon_, uEventPopupItem.SignOf((EventData)info.EventType));
-        Looks.Panel(ground_, isChosen ? "well" : "card").RaycastTarget = true;
+        Looks.Panel(ground_, Ground(info, isChosen)).RaycastTarget = true;
+        chosen_.SetActive(isChosen);
     }
 
     public void OnToggle() => Choose(eventInfo_);
 
     protected virtual Box? Below() => null;
+
+    protected virtual string Ground(EventInfo info, bool isChosen) => isChosen ? "well" : "card";
 
     protected virtual Box Marked(Box entry) => entry;
 
@@ -169,6 +173,8 @@ public class uEventPopup_Main_MenuSlot : EventMenuSlot
     {
         base.Init(info, isChosen);
         desc_.text = EventAdminTable.GetData(info.EventIndex).EventSubTitle.zorMissionString();
+        // The poster beside it says the same in large letters.
+        desc_.SceneObject.SetActive(!isChosen);
         int gifts = WaitingGifts.Of(info);
         badge_.SetActive(gifts > 0);
         waiting_.text = NumberTexts.Of(gifts);

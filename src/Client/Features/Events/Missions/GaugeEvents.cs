@@ -89,9 +89,12 @@ public class uEventPopup_Halloween : uEventPopup_FillGauge
     public class LanternGoal : uEventPopup_FillGaugeSlot
     {
         protected override Box Arrange(Parts parts) => Plate(
-            Row(parts.Reward.Size(66), Column(parts.Title.Sized(Letters.Body), parts.About).Flush().Left().Grow(), parts.Icon.Size(32)),
-            Row(Column(parts.Count, parts.Gauge).Flush().Left().Grow(), parts.Action.Width(130)),
-            Row(parts.SecondReward).Hidden()).Pad(12, 8).Height(142);
+            Row(
+                parts.Reward.Size(72),
+                Column(parts.Title.Sized(Letters.Body), Row(parts.About.Grow(), parts.Icon.Size(30))).Flush().Left().Grow()
+            ),
+            Row(Numbered(parts).Grow(), parts.Action.Width(130)),
+            Row(parts.SecondReward).Hidden()).Pad(12, 8).Height(146);
     }
 }
 
@@ -136,12 +139,11 @@ public class uEventPopup_Feiren : uEventPopup_FillGauge
     public class StarGoal : uEventPopup_FillGaugeSlot
     {
         protected override Box Arrange(Parts parts) => Plate(
-            parts.Title.Center(),
-            parts.About.Center(),
-            Row(parts.Icon.Size(44), parts.Reward.Size(60)).Center(),
-            Row(parts.Gauge, parts.Count),
+            Row(parts.Icon.Size(34), parts.Title.Grow()),
+            Row(parts.Reward.Size(72), parts.About.Grow()),
+            Numbered(parts),
             parts.Action,
-            Row(parts.SecondReward).Hidden()).Pad(14, 8).Tight().Width(286).Height(218);
+            Row(parts.SecondReward).Hidden()).Pad(16, 8).Gap(4).Width(286).Height(218);
     }
 }
 

@@ -26,6 +26,9 @@ public class uEventPopup_DailyMission : EventWindow, ILook
 
     private readonly List<uEventPopup_DailyMissionComplete_Slot> slotList_ = [];
 
+    protected override string Colour => EventScenes.ColourOf(Kind);
+    protected override string Crest => "scroll";
+
     Box ILook.Look() => EventPopup(PopupSize.Full, Title("title"), Row(
         Column(
                 Layers(

@@ -11,6 +11,8 @@ using Notification = Qel.Logics.Notification;
 [Template("uis/kor/lobby/lobby_eventpopup_guidemission")]
 public class uEventPopup_Guide : EventWindow, ILook
 {
+    internal const string Dye = "moss";
+
     private const int MissionText = 1300101, AllDoneText = 1300103, TakenText = 1423, HostSkin = 101, AllTaken = 9999;
 
     [Ui] private Transform contents_;
@@ -27,6 +29,9 @@ public class uEventPopup_Guide : EventWindow, ILook
     private static List<AchievementTable> Missions =>
         Achievement.instance.GetTableList(AchievementType.GuideMission)?.Values.FirstOrDefault() ?? [];
 
+    protected override string Colour => Dye;
+    protected override string Crest => "flag";
+
     Box ILook.Look() => EventPopup(PopupSize.Wide, Title("title"),
         Markers(),
         Row(EventLooks.HostFigure(out heroImage_, 300, "meadow_office"), Panel(
@@ -42,7 +47,7 @@ public class uEventPopup_Guide : EventWindow, ILook
                 Button(OnGoToContent, "Events.go").As(out gotoButton_).Hidden(),
                 Button(OnCompleted, "Events.done").State().As(out completedButton_).Hidden(),
                 Note("later").Center().As(out inactiveDesc_).Hidden()
-            )).Before("hall_maps", 0.42f, Looks.BlurredView)).Loose().Height(300));
+            )).Before("hall_maps", 0.32f, Looks.LargeView)).Loose().Height(300));
 
     /// <summary>The position of the first mission whose reward isn't taken.</summary>
     public static int GetProgressAchievement() =>
@@ -170,7 +175,7 @@ public class uEventPopup_Guide_MissionSlot : Component, ILook
         );
         (toryTrans_.Enabled, line_.Enabled) = (isSelected, position > 0);
         chosen_.SetActive(isSelected);
-        Looks.Panel(ground_, isSelected ? "well" : "card").RaycastTarget = true;
+        Looks.Panel(ground_, isSelected ? "well" : "card-" + uEventPopup_Guide.Dye).RaycastTarget = true;
     }
 
     public void OnClick() => onClickEvent_?.Invoke(number_);

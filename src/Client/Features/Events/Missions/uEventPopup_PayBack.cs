@@ -20,8 +20,19 @@ public class uEventPopup_PayBack : EventWindow, ILook
     [Ui] private uItemCard coin_;
 
     private int selected_;
+    private string colour_ = "";
 
-    Box ILook.Look() => Page(Row(
+    /// <summary>That of the card that is shown.</summary>
+    protected override string Colour => colour_;
+
+    Box ILook.Look()
+    {
+        var page = Page(Cards());
+        sheet_ = page.Element.GetComponentsInChildren<Image>(includeInactive: true)[0].SceneObject;
+        return page;
+    }
+
+    private Box Cards() => Row(
         Column(ListOf(out menuScroll_).Height(MenuHeight), Widget(out host_)).Width(260),
         Column(
             Row(
@@ -33,7 +44,7 @@ public class uEventPopup_PayBack : EventWindow, ILook
                 IconButton("question", OnPayBackPointInfo)
             ),
             ListOf(out missions_), Divider(), EventLine.BelowList(Widget(out completeReward_).Height(92))).Tight()).Loose()
-        .InCompany("meadow_stage", "m_bard_fire_402"));
+        .InCompany("meadow_stage", "m_bard_fire_402");
 
     public override void SetBaseUI() => uContentTopFrame.SetContent(TitleText.zorSystemString(), SortingOrder, true, OnClose, 0);
 
@@ -64,6 +75,11 @@ public class uEventPopup_PayBack : EventWindow, ILook
     private void SetContents(EventInfo info)
     {
         var (admin, rows) = (EventAdminTable.GetData(info.EventIndex), Event.instance.GetEventDataTableList(info.EventIndex));
+        if (colour_ != EventScenes.ColourOf(admin.eEventData))
+        {
+            colour_ = EventScenes.ColourOf(admin.eEventData);
+            Dress();
+        }
         (eventTitle_.text, periodText_.text) = (admin.EventTitle.zorMissionString(), EventLooks.Period(info));
         coin_.ShowReward(admin.EventDataValue02, 0);
         payBackCoinText_.text = EventLooks.Owned(admin.EventDataValue02);
@@ -77,6 +93,8 @@ public class uEventPopup_PayBack : EventWindow, ILook
 [Template("event/kor/event_payback/payback_mainmenuslot")]
 public class uEventPopup_PayBack_MenuSlot : EventMenuSlot
 {
+    protected override string Ground(EventInfo info, bool isChosen) => "card-" + EventScenes.ColourOf((EventData)info.EventType);
+
     protected override void Choose(EventInfo info)
     {
         SelectPayBackEventMenu.TempInstance.eventInfo_ = info;
@@ -140,6 +158,7 @@ public class uEventPopup_PayBack_EventSlot : EventLine
             offer
         );
         ShowProgress(offer == Offer.Done ? needs : has, needs);
+        Dye();
         TintCount(offer);
     }
 }

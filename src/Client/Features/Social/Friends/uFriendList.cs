@@ -33,7 +33,7 @@ public class uFriendList : uFriendListBase, ILook
     Box ILook.Look() => Column(
         Lines("empty"),
         // His values stand below those of his friends, the button below theirs.
-        LikeEntries(Row(Widget(out mySlot).Grow(), Button(OnGiveAndTakeAllList).Main().WithIcon("gift").Width(318)))
+        LikeEntries(Row(Widget(out mySlot).Grow(), Button(OnGiveAndTakeAllList).Main().WithIcon("gift").Width(302)))
             .Height(uFriendSlot.Height));
 
     public override void Show()

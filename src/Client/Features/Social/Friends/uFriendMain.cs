@@ -24,7 +24,7 @@ public partial class uFriendMain : UIBase, ILook
     [Ui] private uFriendInviteList requests;
 
     private static readonly float[] columns =
-        [uFriendSlot.PowerWidth, uFriendSlot.ScoreWidth, uFriendSlot.ScoreWidth, uFriendSlot.ArenaWidth, 156];
+        [uFriendSlot.PowerWidth, uFriendSlot.ScoreWidth, uFriendSlot.ScoreWidth, uFriendSlot.ArenaWidth, 140];
 
     private uFriendListBase? currentBase;
     private bool isToggleAction = true;
@@ -42,6 +42,8 @@ public partial class uFriendMain : UIBase, ILook
             var wish = order.SceneObject.GetOrAddComponent<LayoutElement>();
             (wish.MinWidth, wish.PreferredWidth, wish.FlexibleWidth) = (width, width, 0);
         }
+        // Only the chosen one is more than a word over its column.
+        foreach (var order in sorts) order.GetComponent<Image>()!.Color = Color.Clear;
         return Page(Column(
             Row(DottedTabs(out tabs, out dots, OnTab, ["friends", "add", "requests"]).Grow(), Button(OnFrendPointShop).WithIcon("shop")),
             Row(orders,

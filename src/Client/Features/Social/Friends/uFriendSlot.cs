@@ -24,18 +24,20 @@ public partial class uFriendSlot : QelUIScenelet, ILook
     internal const float Gap = 8, Height = 82, PowerWidth = 108, ScoreWidth = 94, ArenaWidth = 106;
 
     private const int Online = 4155;
+    private const float PortraitWidth = 134, PortraitHeight = 74, FigureHeight = 138, FigureAside = 30;
 
     [Set] private List<SceneObject> layouts = [];
     [Set] private List<ViewMask> layoutFlags = [];
     [Ui] private QelText rank, name, guildName, battlepoint, competition, scramble, teamDeathMatch, connect, giftText;
     [Ui] private Transform userIconTrans;
+    [Ui] private Image home, figure;
     [Ui] private Image competitionPvPIcon, teamDeathMatchIcon;
     [Ui] private Button recvSendBtn;
     [Ui] private CanvasGroup deleteLook, requestLook;
 
     private ViewMask slotviewMask;
     private Friend friend = new();
-    private uItemCard? icon;
+    private int shown;
 
     /// <summary>Of the list, for when the player has left it or changed.</summary>
     public Action? Refresh { get; set; }
@@ -52,22 +54,33 @@ public partial class uFriendSlot : QelUIScenelet, ILook
         }
         // What they are says the line of orders above them, and their sign.
         Box Figure(ViewMask flag, float width, Box sign, Box value) => With(flag, Row(sign, value).Tight().Width(width));
+        // Everybody before the place of his story, with room for his rank beside him.
+        var portrait = Layers(Place(
+                    Picture(out figure)
+                        .At(Alignment.LowerCenter, FigureAside, FigureHeight * -0.17f, FigureHeight * 704 / 512, FigureHeight))
+                .Clipped())
+            .On("well")
+            .Before(out home)
+            .Width(PortraitWidth)
+            .Height(PortraitHeight)
+            .As(out userIconTrans)
+            .OnClick(OnDetails)
+            .Over(With(ViewMask.Rank, Label(out rank).Sized(Letters.Small).Tint(Theme.Gold).Edged()), Alignment.LowerLeft, inset: 7);
         return Strip(
-            With(ViewMask.Rank, Label(out rank).Tint(Theme.Gold).Center().Width(60)),
             With(ViewMask.Recommend, Picture("star", 30)),
-            Card(out userIconTrans, 74),
+            portrait,
             Column(Value(out name), Row(Note(out guildName), With(ViewMask.Connect, Label(out connect).Sized(Letters.Small))).Gap(12))
                 .Tight()
                 .Left()
                 .Grow(),
             Figure(ViewMask.BattlePoint, PowerWidth, Picture("sword", 24), Value(out battlepoint)),
-            Figure(ViewMask.Competition, ScoreWidth, Picture(out competitionPvPIcon, "medal", 26), Label(out competition)),
-            Figure(ViewMask.Scramble, ScoreWidth, Picture("flag", 22), Label(out scramble)),
-            Figure(ViewMask.TeamDeathMath, ArenaWidth, Picture(out teamDeathMatchIcon, "medal", 26), Label(out teamDeathMatch)),
+            Figure(ViewMask.Competition, ScoreWidth, Picture(out competitionPvPIcon, "medal", 22), Note(out competition)),
+            Figure(ViewMask.Scramble, ScoreWidth, Picture("flag", 20), Note(out scramble)),
+            Figure(ViewMask.TeamDeathMath, ArenaWidth, Picture(out teamDeathMatchIcon, "medal", 22), Note(out teamDeathMatch)),
             // Far from what is pressed every day.
             With(ViewMask.Delete, IconButton("close", OnDelete).Size(44).As(out deleteLook)),
-            With(ViewMask.Details, IconButton("info", OnDetails).Size(56)),
-            With(ViewMask.Friendly, IconButton("sword", OnGoToFriendly).Size(56)),
+            With(ViewMask.Details, IconButton("info", OnDetails).Size(48)),
+            With(ViewMask.Friendly, IconButton("sword", OnGoToFriendly).Size(48)),
             With(ViewMask.GiveNTake, Button(OnGiveAndTakePoint, out giftText, "give").As(out recvSendBtn)),
             With(ViewMask.Request, Button(OnAddFriend).As(out requestLook)),
             With(ViewMask.Refuse, Button(OnRefuse).Neutral()),
@@ -111,10 +124,14 @@ public partial class uFriendSlot : QelUIScenelet, ILook
         Dim(deleteLook, Logic.IsDeleteCountMax);
         Dim(requestLook, Obstacle() != 0);
         SetFriendPoint();
+        ShowPortrait(player.Image);
+    }
 
-        if (icon == null) icon = uItemCard.CreateUI(userIconTrans, uItemCard.Size.Small);
-        uItemCardFunc.InitHero(icon!, UnitSkinTable.GetData(player.Image), false);
-        icon!.onClick_ = OnDetails;
+    private void ShowPortrait(int skin)
+    {
+        if (shown == skin) return;
+        figure.Sprite = IconAtlases.Presenting(shown = skin, "waving");
+        home.ShowHome(UnitSkinTable.GetData(skin).Unit, Looks.WideView);
     }
 
     private void ShowScore(QelText text, Image grade, PvPContentsType contest, int score)

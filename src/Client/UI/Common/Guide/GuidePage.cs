@@ -11,12 +11,13 @@ using static Kit;
 public class GuidePage : QelScenelet, ILook
 {
     private const string Marked = "A8421C";
-    private const float SceneHeight = 252, SubjectAside = 130, SpeakerSize = 306;
+    private const float LeastScene = 236, MostScene = 390, SubjectAside = 130, Paper = 96, LeastWords = 84;
 
     private static readonly Vector2 wide = new(256, 160);
 
     [Ui] private ScrollRectEx view;
     [Ui] private Image speaker, subject;
+    [Ui] private SceneObject scene;
     [Ui] private QelText heading;
     [Ui] private QelText words;
 
@@ -46,6 +47,18 @@ public class GuidePage : QelScenelet, ILook
         else QelDebug.LogError($"CallOnError[{url}]");
     }
 
+    /// <summary>The picture takes what a short page leaves free.</summary>
+    protected override void OnLateFrame()
+    {
+        float paper = Paper + MathF.Max(words.PreferredHeight, LeastWords);
+        float height = Math.Clamp(SceneObject.Rect.Rect.Height - paper, LeastScene, MostScene);
+        var wish = scene.GetComponent<LayoutElement>()!;
+        if (MathF.Abs(wish.PreferredHeight - height) < 1 && speaker.Rect.SizeDelta.X > height) return;
+        (wish.MinHeight, wish.PreferredHeight) = (height, height);
+        subject.Rect.Hold(Alignment.MiddleCenter, SubjectAside * -height / LeastScene, 0, height * 1.6f - 48, height - 30);
+        speaker.Rect.Hold(Alignment.LowerRight, -40, height * -0.14f, height * 1.21f, height * 1.21f);
+    }
+
     public void SetVisibility(bool visible) => SceneObject.SetActive(visible);
 
     private static XElement? Find(string url)
@@ -71,21 +84,21 @@ public class GuidePage : QelScenelet, ILook
                 Layers(
                         Place(
                             ShopLooks
-                                .Rays(SceneHeight * 2, 0.5f)
-                                .At(Alignment.MiddleCenter, -SubjectAside, 0, SceneHeight * 2, SceneHeight * 2),
-                            Picture(out subject).At(Alignment.MiddleCenter, -SubjectAside, 0, SceneHeight * 1.6f - 48, SceneHeight - 30),
-                            Picture(out speaker).At(Alignment.LowerRight, -40, -36, SpeakerSize, SpeakerSize)
+                                .Rays(MostScene * 2, 0.5f)
+                                .At(Alignment.MiddleCenter, -SubjectAside, 0, MostScene * 2, MostScene * 2),
+                            Picture(out subject).At(Alignment.MiddleCenter, -SubjectAside, 0, LeastScene, LeastScene),
+                            Picture(out speaker).At(Alignment.LowerRight, -40, -36, LeastScene, LeastScene)
                         ).Clipped()
                     )
                     .On("well")
-                    .Before("hall_tales", Looks.Undimmed, Looks.BlurredView)
-                    .Height(SceneHeight),
+                    .Before("hall_tales", 1.1f, Looks.LargeView)
+                    .Height(LeastScene)
+                    .As(out scene),
                 Column(
                         Heading(out heading).Sized(Letters.Title).Tint(Theme.Brown),
                         Scroll(out view, Paragraph(out words).Sized(Letters.Heading).Tint(Theme.Brown))
                     )
                     .On("paper")
-                    .Over(Picture("book", 120).Tint(Theme.Brown with { A = 0.16f }), Alignment.LowerRight, inset: 16)
                     .Pad(26, 16)
                     .Grow()
             )

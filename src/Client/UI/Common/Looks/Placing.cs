@@ -18,6 +18,13 @@ internal static class Placing
     public static UIRect Put(this Component element, SceneObject into, Alignment hold, float x, float y, float width, float height) =>
         element.SceneObject.Put(into, hold, x, y, width, height);
 
+    /// <summary>For one of a row that is higher than usual.</summary>
+    public static void WantHeight(this SceneObject element, float height)
+    {
+        var wish = element.GetOrAddComponent<LayoutElement>();
+        (wish.MinHeight, wish.PreferredHeight) = (height, height);
+    }
+
     /// <summary>Puts the middle of an element at a share of the width and the height, counted from below.</summary>
     public static UIRect Put(this SceneObject element, SceneObject into, Vector2 at, float width, float height)
     {
