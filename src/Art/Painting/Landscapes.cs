@@ -101,10 +101,10 @@ public static class Landscapes
     /// <summary>Where two of those are far apart, one more lies between them and nearer to the eye.</summary>
     private static IEnumerable<Vector2> Between(Vector2[] feet, Vector2[] stops)
     {
-        const float Apart = 360, Room = 150, Nearer = 26;
+        const float Apart = 360, Room = 150, Nearer = 24, Aside = .42f;
         foreach (var (left, right) in feet.Zip(feet.Skip(1)))
         {
-            float x = (left.X + right.X) / 2, ground = stops.MinBy(stop => MathF.Abs(stop.X - x)).Y + MarkFoot;
+            float x = float.Lerp(left.X, right.X, Aside), ground = stops.MinBy(stop => MathF.Abs(stop.X - x)).Y + MarkFoot;
             if (right.X - left.X > Apart && Lowest + Nearer - ground > Room) yield return new(x, Lowest + Nearer);
         }
     }

@@ -46,9 +46,9 @@ internal sealed class ScenePainter(BodyPainter bodies, FieldPainter fields, Plac
     ];
     private static readonly (float Right, float Back, float Turn, string Clip, float Phase, Expression Mood)[] winning =
     [
-        (-1.85f, -.45f, -4, "win", .5f, Expression.Shout), (-.78f, .1f, 16, "emotion1", .44f, Expression.Shout),
-        (-2.95f, .1f, -20, "proud", .3f, Expression.Calm), (-2.5f, 1.5f, -10, "win", .4f, Expression.Shout),
-        (-1.25f, 1.5f, 10, "proud", .3f, Expression.Calm),
+        (-1.9f, -.35f, -4, "win", .5f, Expression.Shout), (-.72f, .1f, 16, "emotion1", .44f, Expression.Shout),
+        (-3.1f, .1f, -20, "proud", .3f, Expression.Calm), (-2.58f, 1.9f, -10, "win", .4f, Expression.Shout),
+        (-1.2f, 1.9f, 10, "win", .5f, Expression.Shout),
     ];
     private static readonly (float Right, float Back, float Turn, string Clip, float Phase, Expression Mood)[] resting =
     [
@@ -209,7 +209,7 @@ internal sealed class ScenePainter(BodyPainter bodies, FieldPainter fields, Plac
         var (seen, rise, middle, beside) = state switch
         {
             "beaten" => (4.2f, 1.5f, 1.05f, -.42f),
-            "winning" => (4.1f, 1.1f, 1.25f, -.42f),
+            "winning" => (4.3f, 2f, 1.2f, -.42f),
             _ => (1.9f, .5f, .62f, .3f),
         };
         var stances = state switch { "beaten" => beaten, "winning" => winning, _ => resting };

@@ -5,7 +5,7 @@ using QelNotify.Lobby;
 namespace Qel.Tools;
 
 /// <summary>Where the game opens a window, when that isn't the town alone: before the player's hero in the square, on the heroes'
-/// stage, in the shop, over the field of the guild war or where a summoned hero stands.</summary>
+/// stage, in the shop, on a battlefield, over that of the guild war or where a summoned hero stands.</summary>
 /// <param name="town">What is seen behind all other windows.</param>
 sealed class GalleryPlace(params SceneObject[] town)
 {
@@ -21,7 +21,7 @@ sealed class GalleryPlace(params SceneObject[] town)
     private bool isGlad;
 
     /// <summary>Before the window opens, which may call somebody there.</summary>
-    public void Enter(Type window)
+    public void Enter(Type window, string path)
     {
         Leave();
         if (window == typeof(LoginMainSpriteAction))
@@ -29,6 +29,13 @@ sealed class GalleryPlace(params SceneObject[] town)
             place = TitleStage.Take();
             foreach (var part in town) part.SetActive(false);
             if (place != null) place.SetActive(true);
+            return;
+        }
+        if (GalleryBattle.Holds(path))
+        {
+            foreach (var part in town) part.SetActive(false);
+            place = GalleryBattle.Open(window);
+            figure = place.Transform;
             return;
         }
         if (NameOf(window) is not { } name) return;

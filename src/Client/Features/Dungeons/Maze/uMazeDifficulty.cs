@@ -48,20 +48,24 @@ public partial class uMazeDifficultySlot : QelUIScenelet, ILook
     Box ILook.Look()
     {
         var card = Plate(
-            Row(Space(), Picture(out icon_, "map", 76)),
+            Row(
+                    Row(Note(out recommandedMenbers_).Tint(Theme.Cream)).On("pill").Pad(12, 5).Hug(),
+                    Space(),
+                    Picture(out icon_, "map", 76)
+                )
+                .Top(),
             Space(),
-            Heading(out difficulty_).Edged(),
             Row(
                 Column(
-                        Row(Note("StagePanel.power").Tint(Theme.Cream), Value(out battlePower_).Edged()).Tight().Left(),
-                        Note(out recommandedMenbers_).Tint(Theme.Cream)
+                        Heading(out difficulty_).Edged(),
+                        Row(Note("StagePanel.power").Tint(Theme.Cream), Value(out battlePower_).Edged()).Tight().Left()
                     )
                     .Flush()
                     .Left()
                     .Grow(),
-                Button(OnEnterMaze, SetOffText).Width(116).As(out setOff_)
+                Button(OnEnterMaze, SetOffText).Width(124).As(out setOff_)
             )).Tight().Width(380).Height(246).Before(out garden_);
-        Looks.Dusk(garden_.SceneObject, 150, 0.94f);
+        Looks.Dusk(garden_.SceneObject, 120, 0.94f);
         return card;
     }
 

@@ -68,8 +68,8 @@ public partial class uTownContent : ILook
         Lay(hours_!.SceneObject, Alignment.LowerRight, -Rim, 42, 180, 28);
         Lay(text_!.SceneObject, Alignment.LowerLeft, Rim, 40, Banner.X - Rim, 34);
         Lay(desc_!.SceneObject, Alignment.LowerLeft, Rim, 16, Banner.X - Rim, 22);
-        // In its place while the content is closed.
-        Lay(condition_, Alignment.LowerRight, -Rim, 42, 350, 28);
+        // At the foot, where it covers nobody.
+        Lay(condition_, Alignment.LowerRight, -12, 12, 350, 28);
         condition_.GetComponent<Image>()!.Enabled = true;
         // What is laid anew comes to the front, and the lock belongs over the picture.
         lockImage_!.Transform.SetAsLastSibling();

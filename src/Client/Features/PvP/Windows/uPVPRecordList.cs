@@ -95,8 +95,8 @@ public class uPVPRecordListSlot : QelUIScenelet, ILook
             .Width(116),
         Picture(out imageGroup, "cup", 56), Column(Value(out textName), Note(out textLevel)).Tight().Left().Grow(),
         Picture("sword", 24), Value(out textBattlePower).Width(86),
-        PartyLine.Look(out partySlots, 80),
-        Note(out textTime).Right().Width(100)).Height(102).As(out ground);
+        PartyLine.Look(out partySlots, 76),
+        Note(out textTime).Right().Width(100)).Height(90).As(out ground);
 
     public void SetLogOccupy(PvPLogRecord record)
     {
