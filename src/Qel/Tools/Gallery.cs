@@ -89,8 +89,7 @@ static class Gallery
                 {
                     if (Enum.TryParse(name, out eUIType type))
                     {
-                        string path = UILoadInfo.GetParam(type)!.path;
-                        place.Enter(Templates.TypeOf(path)!, path);
+                        place.Enter(Templates.TypeOf(UILoadInfo.GetParam(type)!.path)!, name);
                         WindowSamples.Open(type, made =>
                         {
                             (opened, window) = (true, made == null ? null : made.SceneObject);
