@@ -65,6 +65,9 @@ internal sealed class Banks(IReadOnlyList<Vector2> road, float foot, Lowland lan
     {
         float ripple = Noise.Fractal(at.X * .018f, at.Y * .11f, 3, 4), gleam = Curve.Smooth(.6f, .68f, ripple) * land.Gloss;
         var liquid = Vector3.Lerp(deep, light, Curve.Smooth(0, 70, away) * .55f + .45f * Curve.Smooth(.35f, .62f, ripple));
+        // Slow currents, and more depth towards the eye.
+        float current = Curve.Smooth(.42f, .6f, Noise.Fractal(at.X * .005f, at.Y * .022f, 2, 9));
+        liquid = Vector3.Lerp(liquid, deep * .9f, .45f * current + .3f * Curve.Smooth(90, 300, away));
         var foam = Colour.Lighter(light, .6f);
         return Vector3.Lerp(liquid, foam, MathF.Max(gleam * .7f, .75f * Curve.Smooth(4, 1.5f, away + Rough(at.X * 2.3f) * .4f)));
     }

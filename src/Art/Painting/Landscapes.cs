@@ -94,7 +94,19 @@ public static class Landscapes
             bool isHigh = (i == 0 || stops[i - 1].Y >= y) && (i + 1 == stops.Length || stops[i + 1].Y > y);
             if (isHigh && Lowest - foot > Room) feet.Add(new(stops[i].X, foot));
         }
-        return feet.OrderBy(static at => MathF.Abs(at.X)).Select(static at => at with { Y = float.Lerp(at.Y, Lowest, Lower) });
+        feet = [.. feet.OrderBy(static at => MathF.Abs(at.X)).Select(static at => at with { Y = float.Lerp(at.Y, Lowest, Lower) })];
+        return [.. feet, .. Between([.. feet.OrderBy(static at => at.X)], stops)];
+    }
+
+    /// <summary>Where two of those are far apart, one more lies between them and nearer to the eye.</summary>
+    private static IEnumerable<Vector2> Between(Vector2[] feet, Vector2[] stops)
+    {
+        const float Apart = 360, Room = 150, Nearer = 24, Aside = .42f;
+        foreach (var (left, right) in feet.Zip(feet.Skip(1)))
+        {
+            float x = float.Lerp(left.X, right.X, Aside), ground = stops.MinBy(stop => MathF.Abs(stop.X - x)).Y + MarkFoot;
+            if (right.X - left.X > Apart && Lowest + Nearer - ground > Room) yield return new(x, Lowest + Nearer);
+        }
     }
 
     /// <summary>Points of a soft curve through the stops, from beyond the left edge to beyond the right one.</summary>

@@ -17,7 +17,7 @@ namespace Host.Desktop.Bodies;
 /// "field" is mostly ground, seen from above and straight from the front.
 /// A "poster" shows somebody from head to foot and fills a screen; a "home" is the same for a panel.
 /// A "blur" is a vista out of focus, for things that lie before it.
-/// A party that has lost is "beaten", at the left of a whole screen; one that waits is "resting", in a banner.
+/// A party that has lost is "beaten", at the left of a whole screen, and "winning" after a victory; one that waits is "resting", in a banner.
 /// A "valley" looks over a whole land from a little above the ground.
 /// A "work" looks at an anvil or a bench from where somebody works there.
 /// A stage has no landmark: a "floor" looks down on it, and a "hall" has it at its left, where somebody will stand.
@@ -43,6 +43,12 @@ internal sealed class ScenePainter(BodyPainter bodies, FieldPainter fields, Plac
         (-1.95f, -.1f, -10, "sit", .3f, Expression.Pain), (-.98f, .1f, 18, "sit", .7f, Expression.Closed),
         (-2.95f, .1f, -34, "sit", .6f, Expression.Pain), (-2.45f, 1.35f, -16, "groggy", .3f, Expression.Pain),
         (-1.35f, 1.35f, 14, "groggy", .7f, Expression.Closed),
+    ];
+    private static readonly (float Right, float Back, float Turn, string Clip, float Phase, Expression Mood)[] winning =
+    [
+        (-1.9f, -.35f, -4, "win", .5f, Expression.Shout), (-.72f, .1f, 16, "emotion1", .44f, Expression.Shout),
+        (-3.1f, .1f, -20, "proud", .3f, Expression.Calm), (-2.58f, 1.9f, -10, "win", .4f, Expression.Shout),
+        (-1.2f, 1.9f, 10, "win", .5f, Expression.Shout),
     ];
     private static readonly (float Right, float Back, float Turn, string Clip, float Phase, Expression Mood)[] resting =
     [
@@ -89,7 +95,7 @@ internal sealed class ScenePainter(BodyPainter bodies, FieldPainter fields, Plac
             "panorama" or "floor" or "hall" or "home" or "field" => large,
             "fair" or "work" => fair,
             "banner" or "resting" => broad,
-            "poster" or "court" or "beaten" or "den" or "valley" => screen,
+            "poster" or "court" or "beaten" or "winning" or "den" or "valley" => screen,
             _ => square,
         }).Value;
         if (parts[0] is "view" or "vista") PaintLandmark(field, picture, Seen, Seen * .42f);
@@ -108,7 +114,8 @@ internal sealed class ScenePainter(BodyPainter bodies, FieldPainter fields, Plac
         else if (parts[0] == "valley") PaintStage(field, picture, new(0, 4.6f, -13), new(0, 2.7f, 0));
         else if (parts[0] == "floor") PaintStage(field, picture, new(0, 3.7f, -6.1f), new(0, .12f, 0));
         else if (parts[0] == "hall") PaintStage(field, picture, new(1, 1.3f, -4.3f), new(1, 1.02f, 0));
-        else if (parts[0] is "beaten" or "resting") PaintParty(field, [.. parts[2].Split('+').Select(store.Get)], picture, parts[0] == "beaten");
+        else if (parts[0] is "beaten" or "winning" or "resting")
+            PaintParty(field, [.. parts[2].Split('+').Select(store.Get)], picture, parts[0]);
         else Paint(field, [.. parts[2].Split('+').Select(store.Get)], picture, isFaint: parts[0] is "mark" or "bust" && Gl.CanBlit, isCrowd: parts[0] == "crowd", isBust: parts[0] == "bust", isWhole: parts[0] is "poster" or "home");
         return picture;
     }
@@ -196,17 +203,23 @@ internal sealed class ScenePainter(BodyPainter bodies, FieldPainter fields, Plac
         bodies.End();
     }
 
-    private void PaintParty(PlaceBody place, UnitBody[] units, Target picture, bool isBeaten)
+    private void PaintParty(PlaceBody place, UnitBody[] units, Target picture, string state)
     {
         var mark = place.Place.Landmark;
-        var (seen, rise, middle, beside) = isBeaten ? (4.2f, 1.5f, 1.05f, -.42f) : (1.9f, .5f, .62f, .3f);
+        var (seen, rise, middle, beside) = state switch
+        {
+            "beaten" => (4.2f, 1.5f, 1.05f, -.42f),
+            "winning" => (4.3f, 2f, 1.2f, -.42f),
+            _ => (1.9f, .5f, .62f, .3f),
+        };
+        var stances = state switch { "beaten" => beaten, "winning" => winning, _ => resting };
         float side = MathF.Sign(mark.Z), slope = MathF.Tan(Angle / 2 * Angles.Degree), distance = seen / slope / 2, aspect = picture.Width / (float)picture.Height;
         float across = mark.X - beside * slope * aspect * (distance + MathF.Abs(mark.Z)) * side;
         var eye = EyeAt(new(across, middle + rise, -distance * side), new(across, middle, 0), aspect);
         var views = new UnitView[Math.Min(units.Length, beaten.Length)];
         for (int i = 0; i < views.Length; i++)
         {
-            var (right, back, turn, clip, phase, mood) = (isBeaten ? beaten : resting)[i];
+            var (right, back, turn, clip, phase, mood) = stances[i];
             var feet = Matrix4x4.CreateTranslation(across + right * side, Paving, back * side);
             views[i] = new();
             views[i].Stand(units[i], Matrix4x4.CreateRotationY((180 + turn + (side > 0 ? 0 : 180)) * Angles.Degree) * feet, clip, phase, mood);

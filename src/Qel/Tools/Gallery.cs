@@ -89,7 +89,7 @@ static class Gallery
                 {
                     if (Enum.TryParse(name, out eUIType type))
                     {
-                        place.Enter(Templates.TypeOf(UILoadInfo.GetParam(type)!.path)!);
+                        place.Enter(Templates.TypeOf(UILoadInfo.GetParam(type)!.path)!, name);
                         WindowSamples.Open(type, made =>
                         {
                             (opened, window) = (true, made == null ? null : made.SceneObject);
@@ -98,7 +98,7 @@ static class Gallery
                     }
                     else
                     {
-                        place.Enter(Templates.TypeOf(name)!);
+                        place.Enter(Templates.TypeOf(name)!, name);
                         WindowSamples.OpenPart(name, made =>
                         {
                             (opened, window) = (true, made);

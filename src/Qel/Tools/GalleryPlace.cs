@@ -5,7 +5,7 @@ using QelNotify.Lobby;
 namespace Qel.Tools;
 
 /// <summary>Where the game opens a window, when that isn't the town alone: before the player's hero in the square, on the heroes'
-/// stage, in the shop, over the field of the guild war or where a summoned hero stands.</summary>
+/// stage, in the shop, on a battlefield, over that of the guild war or where a summoned hero stands.</summary>
 /// <param name="town">What is seen behind all other windows.</param>
 sealed class GalleryPlace(params SceneObject[] town)
 {
@@ -21,7 +21,7 @@ sealed class GalleryPlace(params SceneObject[] town)
     private bool isGlad;
 
     /// <summary>Before the window opens, which may call somebody there.</summary>
-    public void Enter(Type window)
+    public void Enter(Type window, string name)
     {
         Leave();
         if (window == typeof(LoginMainSpriteAction))
@@ -31,13 +31,20 @@ sealed class GalleryPlace(params SceneObject[] town)
             if (place != null) place.SetActive(true);
             return;
         }
-        if (NameOf(window) is not { } name) return;
-        isGlad = name == Stage && GrowthScreen.ShowsResult(window);
+        if (GalleryBattle.Holds(name))
+        {
+            foreach (var part in town) part.SetActive(false);
+            place = GalleryBattle.Open(window);
+            figure = place.Transform;
+            return;
+        }
+        if (NameOf(window) is not { } scene) return;
+        isGlad = scene == Stage && GrowthScreen.ShowsResult(window);
         // What follows the outermost object is only heard.
-        string text = File.ReadAllText($"content/scenes/{name}.scene").Split("\nsounds")[0];
+        string text = File.ReadAllText($"content/scenes/{scene}.scene").Split("\nsounds")[0];
         // Beside the field stands only what flies over it.
-        if (name == WarField) text = text[text.IndexOf("GuildWarField ", StringComparison.Ordinal)..];
-        var template = ObjectText.Template(text, name);
+        if (scene == WarField) text = text[text.IndexOf("GuildWarField ", StringComparison.Ordinal)..];
+        var template = ObjectText.Template(text, scene);
         place = template.Copy();
         HostObject.DestroyNow(template);
         foreach (var part in town) part.SetActive(false);

@@ -92,8 +92,14 @@ internal static class IconAtlases
     public static Sprite Scene(DungeonTable stage) =>
         new($"portrait/scene/{stage.DungeonResources}/{ModelOf($"{SkinOfFirst(stage)}")}", new(256, 160));
 
+    /// <summary>Somebody from head to foot at the left of a picture that fills the screen.</summary>
+    public static Sprite Poster(string place, int skin) => new($"portrait/poster/{place}/{ModelOf($"{skin}")}", new(1280, 720));
+
     /// <summary>A party that has lost there, at the left of a picture that fills the screen.</summary>
     public static Sprite Beaten(string place, IEnumerable<int> skins) => new(Party("beaten", place, skins), new(1280, 720));
+
+    /// <summary>The same after a victory.</summary>
+    public static Sprite Winning(string place, IEnumerable<int> skins) => new(Party("winning", place, skins), new(1280, 720));
 
     /// <summary>A party that sits there and waits, as a wide picture.</summary>
     public static Sprite Resting(string place, IEnumerable<int> skins) => new(Party("resting", place, skins), new(584, 250));

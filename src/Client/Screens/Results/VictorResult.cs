@@ -14,8 +14,14 @@ public class VictorResult : uBattleResult
     /// <summary>False while the camera is on its way to the victor.</summary>
     protected bool IsPresented => whole_.ActiveSelf;
 
-    protected Box Duel(Box sheet, Box buttons) =>
-        Staged(SheetWidth, Outcome(ResultTexts.VictoryText, ResultTexts.DefeatText), sheet, buttons);
+    /// <summary>Where the camera turns to no victor, the party itself stands or sits there.</summary>
+    [Set] private Image? party_;
+
+    protected Box Duel(Box sheet, Box buttons)
+    {
+        party_ = PartyField.Lay();
+        return Staged(SheetWidth, Outcome(ResultTexts.VictoryText, ResultTexts.DefeatText), sheet, buttons);
+    }
 
     /// <param name="outcome">The large word over the sheet; see <see cref="Outcome"/>.</param>
     protected Box Staged(float width, Box outcome, Box sheet, Box buttons) => Whole(Column(
@@ -29,6 +35,8 @@ public class VictorResult : uBattleResult
         winToggle_.OnToggle(isWin);
         // A raid's boss who has won stands there too.
         victor_.SetActive(hasVictor || BattleMode.IsRaid);
+        if (!hasVictor) ShowParty(isWin);
+        else if (party_ != null) party_.SceneObject.SetActive(false);
         // Confetti of an earlier victory falls on nobody who has lost since.
         effectPos!.SceneObject.SetActive(hasVictor);
         whole_.SetActive(!hasVictor);
@@ -46,6 +54,11 @@ public class VictorResult : uBattleResult
         BattleResultCameraController.FadeOutAll();
         if (!isWin && DungeonCameraManager.instance is { } camera && camera != null) StartTask(camera.StartFailEffect());
         show();
+    }
+
+    protected void ShowParty(bool hasWon)
+    {
+        if (party_ != null && PartyField.Show(party_, Qel.Logics.Dungeon.instance.BattleDungeonType, hasWon)) victor_.SetActive(true);
     }
 
     protected Box Outcome(Words won, Words lost) => Outcome(Triumph.Won(won), Triumph.Calm(lost));

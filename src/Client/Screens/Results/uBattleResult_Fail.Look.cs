@@ -17,11 +17,7 @@ public partial class uBattleResult_Fail : ILook
     // The left stays free for the beaten party.
     Box ILook.Look()
     {
-        var field = Box.Backdrop("field");
-        field_ = field.AddComponent<CoverImage>();
-        (field_.Color, field_.Grey) = (Color.White with { A = 0 }, 0.75f);
-        Looks.Dusk(field, 190, 0.85f);
-        (field.AddComponent<PopIn>().from, field.GetComponent<PopIn>()!.time) = (1, 1.2f);
+        field_ = PartyField.Lay();
         return Whole(Column(
             Row(
                     Space(),

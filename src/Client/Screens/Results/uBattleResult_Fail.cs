@@ -15,8 +15,6 @@ public partial class uBattleResult_Fail : uBattleResult
     private const int ReviveQuestion = 4631, InBrackets = 961, WeeklyText = 4067, GradeTexts = 3080;
     private const float BoardDelay = 0.9f, ButtonDelay = 0.3f;
 
-    private static readonly Color dusk = new(0.92f, 0.89f, 1f);
-
     /// <summary>Runs once, when the buttons are there.</summary>
     public Action? ContinuousCheck { get; set; }
 
@@ -92,7 +90,7 @@ public partial class uBattleResult_Fail : uBattleResult
         BGMClipPlayer.Play(DesignConfig.AudioConfig.Config.BattleDefeat_.soundName_);
         SetFailText(uBattleEnd.Reason);
         SetDungeonInfo();
-        ShowParty();
+        PartyField.Show(field_, Content, hasWon: false);
         bool hasEggs = ItemRow.Owned(ItemCode.SpriteEgg) > 0;
         gearAdvice.SetActive(!hasEggs);
         eggAdvice.SetActive(hasEggs);
@@ -105,20 +103,6 @@ public partial class uBattleResult_Fail : uBattleResult
         GoOnInTestPlay();
         (var goOn, ContinuousCheck) = (ContinuousCheck, null);
         goOn?.Invoke();
-    }
-
-    private void ShowParty()
-    {
-        int[] skins =
-        [
-            .. Qel.Logics.Party.instance.GetPartyHeroes(Content)
-                .Select(Qel.Logics.Hero.instance.GetHero)
-                .OfType<Qel.Objects.Hero>()
-                .Select(static hero => hero.Skin),
-        ];
-        field_.SceneObject.SetActive(skins.Length > 0);
-        if (skins.Length == 0) return;
-        (field_.Sprite, field_.Type, field_.Color) = (IconAtlases.Beaten(Stage.DungeonResources, skins), ImageType.Simple, dusk);
     }
 
     private void SetFailText(LoseReason reason)

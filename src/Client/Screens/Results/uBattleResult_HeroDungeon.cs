@@ -11,11 +11,12 @@ using static Kit;
 public partial class uBattleResult_HeroDungeon : UIBase, ILook
 {
     private const int DamageText = 3184, CoinsText = 3185, EntriesText = 1128, BuyText = 1370;
-    private const float valueAniLength_ = 1, ScoreSize = 92;
+    private const float valueAniLength_ = 1, ScoreSize = 76, SheetWidth = 660, PrizeHeight = 146;
 
     [Ui] private Transform transMonsterIcon_;
     [Ui] private QelText textDungeonDiff_, textDungeonTitle_, textElapsedTime_, textDamage_, textMonsterHp_, textScore_;
-    [Ui] private QelText textBtnPurchase_;
+    [Ui] private QelText textBtnPurchase_, bossName_;
+    [Ui] private Image field_;
     [Ui] private ItemRow coins_;
     [Ui] private ToggleBG beaten_;
     [Ui] private UIProgressbar progressMonsterHp_;
@@ -24,32 +25,52 @@ public partial class uBattleResult_HeroDungeon : UIBase, ILook
     private uBattleEntry_MonsterSlot bossIcon_ = null!;
     private int valueDamage_, valueDamageRate_, valueGainCoin_;
 
-    Box ILook.Look() => uBattleResult.Whole(Column(
-        Space(),
-        Row(Either(out beaten_, Triumph.Won("title"), Triumph.Calm("title")).Width(Triumph.Width)).Center().Height(Triumph.Height),
-        Row(Row(
-            Card(out transMonsterIcon_, 250).Height(334),
+    // The left stays free for the boss.
+    Box ILook.Look()
+    {
+        field_ = PartyField.Lay();
+        return uBattleResult.Whole(Column(
+            Row(
+                    Space(),
+                    Column(
+                            Space(),
+                            Row(Either(out beaten_, Triumph.Won("title"), Triumph.Calm("title")).Width(Triumph.Width))
+                                .Center()
+                                .Height(Triumph.Height),
+                            Board()
+                        )
+                        .Width(SheetWidth)
+                )
+                .Grow(),
+            Row(Button(OnStatistics).WithIcon("list").Neutral(), Space(), Button(OnClose).Neutral().Width(170),
+                Button(OnRetry).Main().As(out objectBtnRetry_).Width(210),
+                Button(OnPurchase, out textBtnPurchase_).As(out objectBtnPurchase_).Width(210).Hidden()).Height(56)));
+    }
+
+    private Box Board() => Column(
+        Row(Column(Note(out textDungeonDiff_), Heading(out textDungeonTitle_)).Flush().Left().Grow(),
+            Row(Picture("hourglass", 26), Label(out textElapsedTime_)).On("pill").Padded().Hug()),
+        Panel(Row(
+            Card(out transMonsterIcon_, 104),
             Column(
-                Row(Column(Note(out textDungeonDiff_), Heading(out textDungeonTitle_)).Flush().Left().Grow(),
-                    Row(Picture("hourglass", 26), Label(out textElapsedTime_)).On("pill").Padded().Hug()),
-                Column(
-                        Row(Note("healthLeft").Grow(), Label(out textDamage_).Right()),
-                        Gauge(out progressMonsterHp_).Height(40).Over(Value(out textMonsterHp_).Center().Edged().Width(120))
-                    )
-                    .Tight(),
-                Space(),
-                Row(
-                    Column(Label("score").Tint(Theme.Muted), Title(out textScore_).Sized(ScoreSize).Left().Edged()).Flush().Left().Grow(),
-                    Panel(Note(CoinsText), Rewards(out coins_, 120)).Tight().Center().Width(180)
-                ))).Loose().On("window").Padded(24).Width(980).As(out PopIn _)).Center(),
-        Space(),
-        Row(Button(OnStatistics).WithIcon("list").Neutral(), Space(), Button(OnClose).Neutral().Width(170),
-            Button(OnRetry).Main().As(out objectBtnRetry_).Width(210),
-            Button(OnPurchase, out textBtnPurchase_).As(out objectBtnPurchase_).Width(210).Hidden()).Height(56)));
+                    Row(Value(out bossName_).Grow(), Label(out textDamage_).Right()),
+                    Note("healthLeft"),
+                    Gauge(out progressMonsterHp_).Height(36).Over(Value(out textMonsterHp_).Center().Edged().Width(120))
+                )
+                .Tight()
+                .Grow()).Loose()),
+        Row(
+            Panel(Label("score").Tint(Theme.Muted).Center(), Title(out textScore_).Sized(ScoreSize).Center().Edged())
+                .Flush()
+                .Center()
+                .Grow()
+                .Height(PrizeHeight),
+            Panel(Note(CoinsText).Center(), Rewards(out coins_, 96)).Tight().Center().Width(190).Height(PrizeHeight)
+        )).On("window").Padded(20).As(out PopIn _);
 
     public override IEnumerator OnCreateUI(object? param)
     {
-        bossIcon_ = uItemCard.CreateUI(transMonsterIcon_, uItemCard.Size.Medium)!.SceneObject.AddComponent<uBattleEntry_MonsterSlot>();
+        bossIcon_ = uItemCard.CreateUI(transMonsterIcon_, uItemCard.Size.Small)!.SceneObject.AddComponent<uBattleEntry_MonsterSlot>();
         progressMonsterHp_.SetProgressColor(Color.Hex("F2566B"));
         yield return null;
     }
@@ -74,8 +95,8 @@ public partial class uBattleResult_HeroDungeon : UIBase, ILook
         objectBtnPurchase_.SetActive(false);
         Qel.Logics.Battle.instance.ClearRewards();
         var rewards = BattleRewardsSave.instance.Rewards ?? new();
-        ShowBoss(dungeon);
         BattleObjectEventManager.instance!.GetHeroDungeonDamage(out valueDamageRate_, out valueDamage_);
+        ShowBoss(dungeon);
         ShowWhetherBeaten();
         valueGainCoin_ = rewards.HeroCoin;
         textScore_.text = textElapsedTime_.text = textDamage_.text = "";
@@ -110,6 +131,12 @@ public partial class uBattleResult_HeroDungeon : UIBase, ILook
             BattleHelper.GetMonsterEvolve(level, level.MonIdx1),
             BattleHelper.GetMonsterLevel(level, level.MonIdx1)
         );
+        // He stands in his land, or sits there beaten.
+        int skin = UnitTable.GetData(level.MonIdx1).Skin;
+        bossName_.text = UnitSkinTable.GetData(skin).Name.zorLevelString();
+        bool isBeaten = valueDamageRate_ >= 100;
+        string place = dungeon.DungeonResources;
+        PartyField.Show(field_, isBeaten ? IconAtlases.Beaten(place, [skin]) : IconAtlases.Poster(place, skin), isGrey: false);
         textDungeonDiff_.text = $"[{Dungeon.GetDifficultyString(dungeon.DungeonGrade - 1, false)}]";
         textDungeonTitle_.SetLevelString(dungeon.DungeonName);
     }

@@ -7,6 +7,7 @@ public partial class uBattleResult_PVP : ISample
     void ISample.Fill()
     {
         winToggle_.OnToggle(true);
+        ShowParty(hasWon: true);
         heroes_.Show(Content);
         SetRewards(new(), SampleMedals);
     }

@@ -56,7 +56,7 @@ public class uArenaRecordList : uFrameBase, ILook
     private List<GrandArenaGameLog> recordList_ = [];
 
     Box ILook.Look() => Column(
-        Row(Note("uPVPRecordList.result").Center().Width(130), Space().Width(68), Note("uPVPRecordList.opponent").Grow()).Pad(14, 0),
+        Row(Note("uPVPRecordList.result").Center().Width(146), Space().Width(76), Note("uPVPRecordList.opponent").Grow()).Pad(14, 0),
         Column(ListOf(out list).OrEmpty(out emptyObject_, "empty", "cup")).Before("meadow_stage", view: Looks.LargeView)).Tight();
 
     public override void Show()
@@ -94,13 +94,8 @@ public class uArenaRecordListSlot : QelUIScenelet, ILook
     [Ui] private List<ToggleBG> roundResultToggles_;
 
     Box ILook.Look() => Strip(
-        Either(
-                out resultToggle_,
-                Heading(ResultTexts.VictoryText).Tint(WarLooks.Won).Center(),
-                Heading(ResultTexts.DefeatText).Tint(WarLooks.Theirs).Center()
-            )
-            .Width(130),
-        Card(out portrait_, 68),
+        Either(out resultToggle_, DuelCards.Outcome(won: true), DuelCards.Outcome(won: false)).Width(146),
+        Card(out portrait_, 76),
         Column(Value(out name_), Note(out level_)).Tight().Left().Grow(),
         Picture("sword", 24), Value(out battlePower_).Width(120),
         Row(Several(out roundResultToggles_, ArenaRules.Rounds, (out round, i) =>
@@ -115,7 +110,7 @@ public class uArenaRecordListSlot : QelUIScenelet, ILook
             return Column(Note($"round{i + 1}").Center(), outcome).Flush().On("inset").Pad(6).Width(104);
         })).Tight().Hug(),
         Value(out score_).Right().Width(90), Value(out scoreDelta_).Width(70),
-        Note(out playTime_).Right().Width(110)).Height(88).As(out ground_);
+        Note(out playTime_).Right().Width(100)).Height(90).As(out ground_);
 
     public void Init(GrandArenaGameLog log)
     {

@@ -35,20 +35,39 @@ public partial class uMazeDifficultySlot : QelUIScenelet, ILook
     private const int recommandedMenbersFormatIndex = 11117, NewRunTitle = 1130022, NewRunQuestion = 1120003, SetOffText = 1617;
 
     [Ui] private QelText difficulty_, battlePower_, recommandedMenbers_;
-    [Ui] private Image icon_;
+    [Ui] private Image icon_, garden_;
     [Ui] private Button setOff_;
+
+    /// <summary>Each maze lies in a garden of its own.</summary>
+    private static readonly string[] gardens =
+        ["meadow_green", "meadow_maze", "snow_roses", "meadow_ramparts", "meadow_orchard", "meadow_moss"];
 
     public GroupType GroupType { get; private set; } = GroupType.Easy;
 
-    Box ILook.Look() => Plate(
-        Row(
-                Picture(out icon_, "map", 140),
-                Column(Heading(out difficulty_), Note("StagePanel.power"), Value(out battlePower_), Note(out recommandedMenbers_))
-                    .Tight()
+    // The garden itself, with its plan on a corner and the words at its foot.
+    Box ILook.Look()
+    {
+        var card = Plate(
+            Row(
+                    Row(Note(out recommandedMenbers_).Tint(Theme.Cream)).On("pill").Pad(12, 5).Hug(),
+                    Space(),
+                    Picture(out icon_, "map", 76)
+                )
+                .Top(),
+            Space(),
+            Row(
+                Column(
+                        Heading(out difficulty_).Edged(),
+                        Row(Note("StagePanel.power").Tint(Theme.Cream), Value(out battlePower_).Edged()).Tight().Left()
+                    )
+                    .Flush()
                     .Left()
-            )
-            .Grow(),
-        Button(OnEnterMaze, SetOffText).WithIcon("compass").Width(240).As(out setOff_)).Width(380).Height(246);
+                    .Grow(),
+                Button(OnEnterMaze, SetOffText).Width(124).As(out setOff_)
+            )).Tight().Width(380).Height(246).Before(out garden_);
+        Looks.Dusk(garden_.SceneObject, 120, 0.94f);
+        return card;
+    }
 
     public void Init(GroupType groupType)
     {
@@ -60,6 +79,17 @@ public partial class uMazeDifficultySlot : QelUIScenelet, ILook
         Theme.Dress(setOff_, PowerCheck.IsReachable(DungeonType.Maze, set.RecommandPowerRating) ? ButtonTone.Second : ButtonTone.Neutral);
         recommandedMenbers_.text = string.Format(recommandedMenbersFormatIndex.zorSystemString(), set.RecommandedTeam);
         QelIcon?.GetIcon(set.IconFolder, set.Icon, icon_);
+        ShowGarden(set);
+    }
+
+    /// <summary>Whoever waits at its end stands before it.</summary>
+    private void ShowGarden(MazeSetTable set)
+    {
+        int last = MazeSpotTable.table_.Values
+            .FirstOrDefault(spot => spot.MazeSetIndex == set.MazeSetIndexMin && spot.eSpotType == SpotType.Boss)?.DungeonIndex ?? 0;
+        string boss = IconAtlases.ModelOf($"{UnitTable.GetData(BattleLevelTable.GetData(last).MonIdx1).Skin}");
+        string garden = gardens[Math.Clamp(GroupType - GroupType.Easy, 0, gardens.Length - 1)];
+        (garden_.Sprite, garden_.Type) = (new Sprite($"portrait/crowd/{garden}/{boss}", new(256, 160)), ImageType.Simple);
     }
 
     public void OnEnterMaze() =>

@@ -33,7 +33,7 @@ public partial class uTownContent : ILook
         text_ = Looks.Write(Text("name"), TextRole.Heading, 20);
         text_.Band(SceneObject, 172, 26, 12, 12);
         desc_ = Looks.Write(Text("description"), TextRole.Note, 15, Alignment.UpperCenter);
-        desc_.Put(SceneObject, Alignment.LowerCenter, 0, 3, 256, 36);
+        desc_.Put(SceneObject, Alignment.LowerCenter, 0, 9, 256, 38);
 
         // The condition stands in place of the description, so that one sees what there is to look forward to.
         lockImage_ = new SceneObject("closed", SceneObject, ui: true);
@@ -45,14 +45,14 @@ public partial class uTownContent : ILook
         lockDesc_ = Looks.Write(Text("condition"), TextRole.Label, 15);
         Looks.Edge(lockDesc_);
         condition_ = Looks.Plate(shade_, "foot", "pill");
-        condition_.Put(shade_, Alignment.LowerCenter, 0, -65, 256, 40);
+        condition_.Put(shade_, Alignment.LowerCenter, 0, -78, 256, 44);
         condition_.GetComponent<Image>()!.Enabled = false;
         lockDesc_.Fill(condition_, 4, 0, 4, 0);
         lockIcon_ = Looks.Icon(shade_, "not yet", Theme.Icon("hourglass"));
         lockIcon_.Put(shade_, Alignment.LowerCenter, 0, 20, 40, 40);
         SceneObject.AddComponent<UIPressEvent_ChageScale>();
         button.Look = StateLook.Tint;
-        return PlaceOf(SceneObject).Width(276).Height(236);
+        return PlaceOf(SceneObject).Width(276).Height(250);
     }
 
     /// <summary>More than twice as large, with the words at the foot of the picture: for a hall with few contents.</summary>
@@ -68,8 +68,8 @@ public partial class uTownContent : ILook
         Lay(hours_!.SceneObject, Alignment.LowerRight, -Rim, 42, 180, 28);
         Lay(text_!.SceneObject, Alignment.LowerLeft, Rim, 40, Banner.X - Rim, 34);
         Lay(desc_!.SceneObject, Alignment.LowerLeft, Rim, 16, Banner.X - Rim, 22);
-        // Beside the lock, far from the name.
-        Lay(condition_, Alignment.UpperRight, -56, -8, 350, 28);
+        // At the foot, where it covers nobody.
+        Lay(condition_, Alignment.LowerRight, -12, 12, 350, 28);
         condition_.GetComponent<Image>()!.Enabled = true;
         // What is laid anew comes to the front, and the lock belongs over the picture.
         lockImage_!.Transform.SetAsLastSibling();

@@ -3,8 +3,9 @@ using static Kit;
 
 public abstract partial class uLobbyHub
 {
+    /// <param name="place">Seen beside the cards on a wide screen, with somebody who lives there.</param>
     /// <param name="contents">Rows of the table of town contents.</param>
-    private protected Box Hall(params int[] contents)
+    private protected Box Hall(string place, string who, params int[] contents)
     {
         LobbyLooks.Shade(Box.Backdrop("dusk"), below: true, 260, 0.6f);
         var cards = Several(out townContents_, contents.Length);
@@ -18,6 +19,10 @@ public abstract partial class uLobbyHub
             }
         var treasures = Row(Picture("gift", 26), Label("uLobbyHub.objNotifyEvent_").Tint(Theme.Gold)).On("pill").Pad(18, 6).Hug();
         return OpenPage(Row(treasures.As(out objNotifyEvent_)).Center().Height(40),
-            Column([.. cards.Chunk(few ? 2 : 4).Select(static row => Row(row).Loose().Center())]).Loose().Center().Grow()).Shaded(HallDusk);
+            Column([.. cards.Chunk(few ? 2 : 4).Select(static row => Row(row).Loose().Center())])
+                .Loose()
+                .Center()
+                .InOpenCompany(place, who)
+                .Grow()).Shaded(HallDusk);
     }
 }

@@ -25,6 +25,7 @@ public class RankMedals : Component, ILook
                                 Label(out _, "place").Says(FirstPlaceText + i).Sized(Letters.Small).Center().Height(NameHeight)
                             )
                             .Flush()
+                            .Center()
                             .Width(64)
                             .Height(Medal + NameHeight)
                             .As(out medal)

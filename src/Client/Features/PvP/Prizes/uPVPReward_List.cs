@@ -74,9 +74,11 @@ public class uPVPReward_Slot : QelUIScenelet, ILook
     [Ui] private uPVPReward_Slot_Ratio panelRatio;
     [Ui] private uPVPReward_Slot_SimpleText simpleText;
     [Ui] private ItemRow iconRewards;
+    [Ui] private Image? shine_;
 
     Box ILook.Look() =>
-        RewardRow(Row(Widget(out panelGrade), Widget(out panelRank), Widget(out panelRatio), Widget(out simpleText)), out iconRewards);
+        RewardRow(Row(Widget(out panelGrade), Widget(out panelRank), Widget(out panelRatio), Widget(out simpleText)), out iconRewards)
+            .Gilded(out shine_);
 
     public virtual void Init(PvPPrizeTable? row)
     {
@@ -85,7 +87,9 @@ public class uPVPReward_Slot : QelUIScenelet, ILook
         var war = mode == PvPContentsType.GuildWar ? row.ePvPRewardTimeType : PvPRewardTimeType.None;
         bool byGrade = mode is PvPContentsType.CompetitionPVP or PvPContentsType.DeathMatch or PvPContentsType.GrandArena;
         if (panelGrade.ShowIf(byGrade || war == PvPRewardTimeType.Season)) panelGrade.Init(row);
-        if (panelRank.ShowIf(mode == PvPContentsType.OccupyPVP || war == PvPRewardTimeType.Weekly)) panelRank.Init(row);
+        bool byRank = mode == PvPContentsType.OccupyPVP || war == PvPRewardTimeType.Weekly;
+        if (panelRank.ShowIf(byRank)) panelRank.Init(row);
+        shine_!.ShineFor(byRank ? row.PvPRankRewardMin : 0);
         if (panelRatio.ShowIf(mode == PvPContentsType.WorldRaid)) panelRatio.Init(row);
         if (simpleText.ShowIf(war == PvPRewardTimeType.Daily)) simpleText.Init(row);
         iconRewards.SetRewardIcons(row);

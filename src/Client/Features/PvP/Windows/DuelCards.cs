@@ -50,8 +50,20 @@ internal static class DuelCards
 {
     private const int UnknownFace = 971;
 
+    /// <summary>Makes the golden ribbon a red one.</summary>
+    private static readonly Color lost = Color.Hex("C8637C");
+
     /// <summary>A row with a bright frame that code shows.</summary>
     public static Box Framed(this Box row, out SceneObject frame) => Layers(row, Row().Grow().On("selected").As(out frame).Hidden());
+
+    /// <summary>How a past battle has ended, as a ribbon at the beginning of its line.</summary>
+    public static Box Outcome(bool won)
+    {
+        var word = Heading(won ? ResultTexts.VictoryText : ResultTexts.DefeatText).Tint(Theme.Cream).Edged().Center();
+        var ribbon = Row(word).Center().On("ribbon").Pad(20, 4).Width(142).Height(50).As(out Image ground);
+        if (!won) ground.Color = lost;
+        return Row(ribbon).Center();
+    }
 
     /// <summary>The card of a place, made at its first use.</summary>
     public static uItemCard In(Transform place) =>

@@ -19,8 +19,8 @@ public class uPVPRecordList : uFrameBase, ILook
 
     Box ILook.Look() => Column(
         Row(
-                Note("result").Center().Width(120),
-                Layers(Note(ContestTexts.ScoreText).As(out objHeaderScore)).Width(130),
+                Note("result").Center().Width(146),
+                Layers(Note(ContestTexts.ScoreText).As(out objHeaderScore)).Width(116),
                 Space().Width(56),
                 Note("opponent").Grow()
             )
@@ -86,21 +86,17 @@ public class uPVPRecordListSlot : QelUIScenelet, ILook
     public int BattleIdx { get; private set; }
 
     Box ILook.Look() => Strip(
-        Layers(
-                Heading(ResultTexts.VictoryText).Tint(WarLooks.Won).Center().As(out winMark),
-                Heading(ResultTexts.DefeatText).Tint(WarLooks.Theirs).Center().As(out loseMark)
-            )
-            .Width(120),
+        Layers(DuelCards.Outcome(won: true).As(out winMark), DuelCards.Outcome(won: false).As(out loseMark)).Width(146),
         Layers(
                 Label("up").Tint(QelColor.UpDeltaColor).As(out upMark),
                 Label("down").Tint(HudLooks.Danger).As(out downMark),
                 Value(out textScore)
             )
-            .Width(130),
+            .Width(116),
         Picture(out imageGroup, "cup", 56), Column(Value(out textName), Note(out textLevel)).Tight().Left().Grow(),
-        Picture("sword", 24), Value(out textBattlePower).Width(110),
-        PartyLine.Look(out partySlots, 68),
-        Note(out textTime).Right().Width(110)).Height(88).As(out ground);
+        Picture("sword", 24), Value(out textBattlePower).Width(86),
+        PartyLine.Look(out partySlots, 76),
+        Note(out textTime).Right().Width(100)).Height(90).As(out ground);
 
     public void SetLogOccupy(PvPLogRecord record)
     {
