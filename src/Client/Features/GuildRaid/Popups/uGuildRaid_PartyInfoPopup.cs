@@ -47,6 +47,7 @@ public class uGuildRaid_PartyMemberSlot : QelScenelet, ILook
                 Row(Picture("sword", 22), Label(out damage_)).Tight().Left()
             )
             .Tight()
+            .Left()
             .Grow(),
         Row(Several(out heroSlot_, PartyHeroes)).Tight().Left().Width(480)).Height(112);
 
