@@ -4,7 +4,7 @@ using Host;
 /// </summary>
 internal static class BossColours
 {
-    private const string Above = "dark above", Around = "light around him", Lining = "lining";
+    private const string Above = "dark above", Around = "light around him";
     private const float Tinge = 0.3f;
 
     private static readonly (string Land, string Colour, Color Light, Color Shade)[] all =
@@ -26,11 +26,7 @@ internal static class BossColours
         var (above, around) = (Layer(place, Above), Layer(place, Around));
         above.SceneObject.SetActive(boss >= 0);
         around.SceneObject.SetActive(boss >= 0);
-        if (SheetOf(place) is { } sheet)
-        {
-            string usually = sheet.GetComponent<PopIn>() != null ? "popup" : "window";
-            Looks.Panel(sheet, boss < 0 ? usually : "popup-" + all[boss].Colour).RaycastTarget = true;
-        }
+        place.DyeSheet(Of(dungeon));
         if (boss < 0) return;
         var (_, _, light, shade) = all[boss];
         var usual = place.Color;
@@ -41,8 +37,11 @@ internal static class BossColours
         (around.Rect.AnchorMin, around.Rect.AnchorMax) = (new(middle - reach, 0), new(middle + reach, 1));
     }
 
+    /// <summary>One of those of <see cref="SheetDye"/>; none for who isn't a boss of the raids.</summary>
+    public static string Of(DungeonTable dungeon) => Find(dungeon) is >= 0 and var boss ? all[boss].Colour : "";
+
     /// <summary>The ground of a card that tells of him.</summary>
-    public static string CardOf(DungeonTable dungeon) => Find(dungeon) is >= 0 and var boss ? "card-" + all[boss].Colour : "card";
+    public static string CardOf(DungeonTable dungeon) => Of(dungeon) is { Length: > 0 } colour ? "card-" + colour : "card";
 
     private static int Find(DungeonTable dungeon) =>
         Array.FindIndex(all, one => dungeon.DungeonResources.Contains(one.Land, StringComparison.Ordinal));
@@ -58,12 +57,5 @@ internal static class BossColours
         var image = layer.AddComponent<Image>();
         image.RaycastTarget = false;
         return image;
-    }
-
-    private static SceneObject? SheetOf(Image place)
-    {
-        for (var around = place.Transform.Parent; around != null; around = around.Parent)
-            if (around.Find(Lining) != null || around.SceneObject.GetComponent<PopIn>() != null) return around.SceneObject;
-        return null;
     }
 }

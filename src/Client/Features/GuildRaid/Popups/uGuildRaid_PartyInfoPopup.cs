@@ -27,6 +27,7 @@ public partial class uGuildRaid_PartyInfoPopup : GuildPopup, ILook
     public override void OnShowUI()
     {
         base.OnShowUI();
+        if (GuildRaid.instance.SelectedTable is not null) partyList_[0].DyeSheet(BossColours.Of(GuildRaid.instance.Boss.Dungeon));
         foreach (var (place, slot) in partyList_.Index()) slot.Init(playerProfiles_?.ElementAtOrDefault(place));
     }
 }

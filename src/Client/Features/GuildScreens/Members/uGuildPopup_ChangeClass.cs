@@ -94,13 +94,12 @@ public partial class uGuildPopup_PassMaster : GuildPopup, ILook
             Title("title"),
             null,
             Place(
-                    Picture(out master_).At(Alignment.LowerLeft, -14, 0, FigureWidth, FigureHeight),
-                    Picture(out successor_).At(Alignment.LowerRight, 14, 0, FigureWidth, FigureHeight),
+                    Picture(out master_).At(Alignment.LowerLeft, 4, 4, FigureWidth, FigureHeight),
+                    Picture(out successor_).At(Alignment.LowerRight, -4, 4, FigureWidth, FigureHeight),
                     Picture("crown").At(Alignment.UpperCenter, 0, -14, 84, 84)
                 )
                 .BeforeHall(Looks.Undimmed, Looks.BlurredView)
-                .Clipped()
-                .Height(FigureHeight),
+                .Height(FigureHeight + 8),
             Paragraph(out desc_).Center(),
             Note(out count_).Center(),
             Buttons(

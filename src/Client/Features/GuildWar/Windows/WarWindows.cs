@@ -55,11 +55,11 @@ public abstract class WarPopup : UIBase
         base.OnHideUI();
     }
 
-    /// <summary>War has a colour of its own.</summary>
+    /// <summary>In the colour of war.</summary>
     protected static Box Popup(PopupSize size, Box title, Action close, params ReadOnlySpan<Box?> content)
     {
         var sheet = Kit.Popup(size, title, close, content);
-        Looks.Panel(sheet.Element, "popup-ember").RaycastTarget = true;
+        Looks.Panel(sheet.Element, "popup-" + WarLooks.Colour).RaycastTarget = true;
         return sheet;
     }
 }

@@ -29,7 +29,7 @@ public class uGroupPartySlot : QelUIScenelet, ILook
                 .As(out formation_)
                 .Hidden(),
             Note(out masterySkill_)).Tight().Left().Width(130),
-        Row(Several(out heroSlot_, GameConsts.MaxPartyMembers)).Tight().Left().Grow(),
+        Row(Several(out heroSlot_, GameConsts.MaxPartyMembers)).Tight().Center().Grow(),
         Widget(out spiritSlot_).Hidden()).Height(100);
 
     public void SetParty(Party? party)

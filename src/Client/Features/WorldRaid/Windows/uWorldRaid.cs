@@ -49,10 +49,9 @@ public partial class uWorldRaid : UIBase, ILook
 
     private Box Boss() => Panel(
             Row(Column(
-                    Row(Picture("hourglass", 22), Label(out remainTimeText_)).Tight().On("pill").Pad(12, 5).Hug(),
+                    Row(Row(Picture("hourglass", 22), Label(out remainTimeText_)).Tight().On("pill").Pad(12, 5).Hug(), Space()),
                     Widget(out bossFigure_).Grow()
                 )
-                .Left()
                 .Grow(),
                 Column(
                         Column(Note(out bossTitle_), Title(out bossName_).Left()).Flush(),
