@@ -25,8 +25,8 @@ public partial class uBattleResult_WorldRaid : VictorResult, ILook
             Row(
                 Card(out transTargetMonster_, 92),
                 Column(Heading(out textDungeonTitle_), Label(out textElapsedTime_).Tint(Theme.Muted)).Tight().Left().Grow(),
-                Panel(Note("score"), Title(out textTotalScore_)).Flush().Center().Width(170),
-                Panel(Note("season"), Heading(out textAccumScore_)).Flush().Center().Width(170)
+                Panel(Note("score"), Title(out textTotalScore_)).Flush().Center().On("glass").Width(150),
+                Panel(Note("season"), Heading(out textAccumScore_)).Flush().Center().On("glass").Width(150)
             ).Pad(12, 10).Before(out place_, dusk: 0.8f, duskShare: 0.75f),
             Row(Widget(out heroList_).Grow(), Panel(Note("rewards"), Widget(out rewardList_)).Tight().Width(312).Height(270))
         ).On("window").Padded(20).As(out PopIn _),
