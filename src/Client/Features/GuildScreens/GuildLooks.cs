@@ -54,7 +54,7 @@ internal static class GuildLooks
 
     public static Box ContentTile(out Image picture, string scene, Box icon, Box name, Box state, Box closed, Action click)
     {
-        const float BelowName = 46;
+        const float BelowName = 52;
         var tile = Column(
                 Row(Row(icon, name).Tight().Hug().On("pill").Pad(14, 4)).Center(),
                 Space(),
@@ -80,7 +80,7 @@ internal static class GuildLooks
     /// <summary>Another one on a tile: he stands there from head to foot, however narrow it is.</summary>
     public static void ShowScene(Image picture, string scene)
     {
-        const float Height = 232, Width = Height * 352 / 512, Foot = 30;
+        const float Height = 214, Width = Height * 352 / 512, Foot = 36;
         string[] parts = scene.Split('/');
         Looks.ShowPlace(picture, parts[0], Looks.Undimmed);
         var figure = picture.Transform.Find(Somebody)!.SceneObject;
