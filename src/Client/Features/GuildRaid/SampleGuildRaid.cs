@@ -5,7 +5,7 @@ using Qel.Shared;
 /// <summary>A running raid of <see cref="SampleGuild"/>, for the samples of windows.</summary>
 internal static class SampleGuildRaid
 {
-    private const int Dungeon = 62301;
+    private const int Dungeon = 62306;
 
     public static List<PlayerProfile> Party() =>
         [

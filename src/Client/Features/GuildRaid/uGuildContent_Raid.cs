@@ -38,7 +38,7 @@ public class uGuildContent_Raid : QelUIScenelet, ILook
                 .Tight()
                 .As(out runningObj_)
                 .Hidden()),
-        Column(Picture("lock", 48), GuildLooks.Band(Label(out lockDesc_))).As(out closeObj_), OnClick);
+        Column(GuildLooks.Band(Picture("lock", 30), Label(out lockDesc_))).As(out closeObj_), OnClick);
 
     public void CheckContentOpen()
     {
@@ -79,8 +79,7 @@ public class uGuildContent_Raid : QelUIScenelet, ILook
         idle_.SetActive(isOpen_ && status_ == Status.Raid_DeActive);
         runningObj_.SetActive(status_ != Status.Raid_DeActive);
         bool runs = status_ != Status.Raid_DeActive;
-        Looks.Show(scene_, runs ? IconAtlases.Scene(Logic.Boss.Dungeon) : new Sprite("portrait/scene/" + Usual, new(256, 160)));
-        scene_.PreserveAspect = false;
+        GuildLooks.ShowScene(scene_, runs ? $"{Logic.Boss.Dungeon.DungeonResources}/{Logic.Boss.Skin.Model}" : Usual);
         if (!runs) return;
         (difficulty_.text, bossName_.text) = ($"[{RaidBoss.DifficultyName((int)Logic.SelectedDifficulty)}]", Logic.Boss.Name);
         (alram_.text, remainTime_.text) = status_ switch

@@ -8,6 +8,7 @@ internal static class GuildLooks
     public const float PageWidth = 1192, MemberListWidth = 992;
 
     private const float PageHeight = 570, TabsHeight = 54;
+    private const string Somebody = "figure";
 
     /// <summary>Lists take the width of their lines from the size that their panel is made with.</summary>
     public static Box WholePage(this Box panel) => panel.Width(PageWidth).Height(PageHeight);
@@ -42,15 +43,18 @@ internal static class GuildLooks
         return plate;
     }
 
-    /// <summary>Dark behind the words that say why a tile is closed, so that they read on any picture.</summary>
-    public static Box Band(Box words) => Row(Row(words.Center()).Center().On("pill").Pad(10, 4).Width(190, 212)).Center();
+    /// <summary>Says below a lock why a tile is closed, on a ground that lets it be read on any picture.</summary>
+    public static Box Band(Box sign, Box words) =>
+        Row(Row(sign, words.Center()).Tight().Center().On("pill").Pad(12, 6).Width(190, 224)).Center();
 
     /// <summary>The way into one of the guild's contents: who waits there, its name and state, and a lock while it is closed.</summary>
+    /// <param name="scene">A place and who stands there, as "meadow_tea/MODEL".</param>
     public static Box ContentTile(string scene, Box icon, Box name, Box state, Box closed, Action click) =>
         ContentTile(out _, scene, icon, name, state, closed, click);
 
     public static Box ContentTile(out Image picture, string scene, Box icon, Box name, Box state, Box closed, Action click)
     {
+        const float BelowName = 52;
         var tile = Column(
                 Row(Row(icon, name).Tight().Hug().On("pill").Pad(14, 4)).Center(),
                 Space(),
@@ -64,12 +68,23 @@ internal static class GuildLooks
             .As(out Image ground)
             .As(out Button button)
             .OnClick(click);
-        Looks.Show(picture, new Sprite("portrait/scene/" + scene, new(256, 160)));
-        (picture.Color, picture.PreserveAspect) = (Color.White, false);
+        new SceneObject(Somebody, picture.SceneObject, ui: true).AddComponent<Image>();
+        ShowScene(picture, scene);
         (ground.RaycastTarget, button.TargetGraphic) = (true, ground);
         tile.Element.AddComponent<UIPressEvent_ChageScale>();
         // What is closed says so on the picture, above the words.
         foreach (var words in closed.Element.GetComponentsInChildren<QelText>(includeInactive: true)) Looks.Edge(words);
-        return tile.Covered(closed.On("card").Tint(Theme.Ink with { A = 0.12f }).Pad(12, 58).Aligned(Alignment.UpperCenter));
+        return tile.Covered(closed.On("card").Tint(Theme.Ink with { A = 0.12f }).Pad(8, BelowName).Aligned(Alignment.UpperCenter));
+    }
+
+    /// <summary>Another one on a tile: he stands there from head to foot, however narrow it is.</summary>
+    public static void ShowScene(Image picture, string scene)
+    {
+        const float Height = 214, Width = Height * 352 / 512, Foot = 36;
+        string[] parts = scene.Split('/');
+        Looks.ShowPlace(picture, parts[0], Looks.Undimmed);
+        var figure = picture.Transform.Find(Somebody)!.SceneObject;
+        figure.Rect.Hold(Alignment.LowerCenter, 0, Foot, Width, Height);
+        Looks.Show(figure.GetComponent<Image>()!, IconAtlases.Standing(parts[1]));
     }
 }

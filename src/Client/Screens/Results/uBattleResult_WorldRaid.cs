@@ -15,6 +15,7 @@ public partial class uBattleResult_WorldRaid : VictorResult, ILook
     [Ui] private uBattleResult_RewardList rewardList_;
     [Ui] private Transform transTargetMonster_;
     [Ui] private QelText textDungeonTitle_, textElapsedTime_, textTotalScore_, textAccumScore_;
+    [Ui] private Image place_;
 
     private List<BattlePlayer> listPlayer_ = [];
     private long targetCurrentScore_, targetAccumScore_;
@@ -24,9 +25,9 @@ public partial class uBattleResult_WorldRaid : VictorResult, ILook
             Row(
                 Card(out transTargetMonster_, 92),
                 Column(Heading(out textDungeonTitle_), Label(out textElapsedTime_).Tint(Theme.Muted)).Tight().Left().Grow(),
-                Panel(Note("score"), Title(out textTotalScore_)).Flush().Center().Width(170),
-                Panel(Note("season"), Heading(out textAccumScore_)).Flush().Center().Width(170)
-            ),
+                Panel(Note("score"), Title(out textTotalScore_)).Flush().Center().On("glass").Width(150),
+                Panel(Note("season"), Heading(out textAccumScore_)).Flush().Center().On("glass").Width(150)
+            ).Pad(12, 10).Before(out place_, dusk: 0.8f, duskShare: 0.75f),
             Row(Widget(out heroList_).Grow(), Panel(Note("rewards"), Widget(out rewardList_)).Tight().Width(312).Height(270))
         ).On("window").Padded(20).As(out PopIn _),
         Row(Button(OnStatistics).WithIcon("list").Neutral(), Space(), Button(OnClose).Main().Width(210)));
@@ -63,6 +64,7 @@ public partial class uBattleResult_WorldRaid : VictorResult, ILook
         textElapsedTime_.text = ResultTexts.ClearTime(WorldRaid.instance.GetClearTime());
         if (WorldRaid.instance.OpenDungeon is not { } dungeon) return;
         var boss = new RaidBoss(dungeon);
+        BossColours.Show(place_, dungeon, middle: 0.6f);
         DuelCards.ShowLeaderImage(transTargetMonster_, boss.Unit.Skin);
         textDungeonTitle_.text = $"{boss.Title}\n{boss.Name}";
     }

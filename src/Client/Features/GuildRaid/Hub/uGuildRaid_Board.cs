@@ -9,7 +9,7 @@ using static Kit;
 [Template("uis/kor/lobby/guildraid_board")]
 public class uGuildRaid_Board : uFrameBase, ILook
 {
-    private const float FactsWidth = 372, TimeWidth = 236;
+    private const float FactsWidth = 372, BossPlace = 0.28f;
     private const int MostSkills = 8, HiddenSkillGroup = 10, PartyText = 1300242;
 
     [Ui] private BossFigure boss_;
@@ -34,16 +34,11 @@ public class uGuildRaid_Board : uFrameBase, ILook
                                 Row(
                                     Column(Label(out bossTitle_).Tint(Theme.Muted), Heading(out bossName_)).Flush().Left().Grow(),
                                     Widget(out dropdown_).Width(160),
-                                    Column(
-                                            Value(out diffText_).Right(),
-                                            Row(Space(), Picture("hourglass", 20), Label(out time_).Tint(Theme.Gold)).Tight()
-                                        )
-                                        .Flush()
-                                        .Width(TimeWidth)
-                                        .As(out remains_)
+                                    Value(out diffText_).Right()
                                 ),
+                                Row(Picture("hourglass", 22), Label(out time_).Tint(Theme.Gold).Grow()).Tight().As(out remains_),
                                 Row(Note("damage"), Space(), Value(out bossHp_)),
-                                Gauge(out bossHpBar_).Height(34),
+                                Gauge(out bossHpBar_).Height(24),
                                 Either(out rewardAvailableText_, Note("beaten").Tint(Theme.Gold), null)
                             )
                             .On("glass")
@@ -85,7 +80,7 @@ public class uGuildRaid_Board : uFrameBase, ILook
         var boss = Logic.Boss;
         SetDropDownButtons(row);
         boss_.Show(boss, row.RaidImage);
-        Looks.ShowPlace(place_, boss.Dungeon.DungeonResources, Looks.Undimmed, Looks.DenView);
+        BossColours.Show(place_, boss.Dungeon, middle: BossPlace);
         marks_.Show(boss.Unit);
         (bossTitle_.text, bossName_.text, bossDesc_.text) = (boss.Title, boss.Name, boss.Description);
         minimumBattlePower_.text = boss.StandardPower;

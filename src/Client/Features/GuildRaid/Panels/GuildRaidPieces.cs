@@ -19,13 +19,13 @@ public class GuildRaidCost : QelUIScenelet, ILook
             Label(out activeCostName1_),
             Value(out activeCost1_).Grow(),
             Note(out haveGuildDonateItem_).Right()
-        ),
+        ).On("inset"),
         Strip(
             Picture(out activeCostImg2_, size: 30),
             Label(out activeCostName2_),
             Value(out activeCost2_).Grow(),
             Note(out haveGuildGold_).Right()
-        )).Tight();
+        ).On("inset")).Tight();
 
     public void SetActiveCost(DungeonTable dungeon)
     {

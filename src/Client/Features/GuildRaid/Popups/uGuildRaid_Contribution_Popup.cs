@@ -24,6 +24,7 @@ public class uGuildRaid_Contribution_Popup : GuildPopup, ILook
     {
         base.OnShowUI();
         frameList_.Show();
+        if (GuildRaid.instance.SelectedTable is not null) frameList_.DyeSheet(BossColours.Of(GuildRaid.instance.Boss.Dungeon));
         tabs_[(int)TabType.RewardInfo].SetSilently(true);
         OnToggle((int)TabType.RewardInfo);
     }

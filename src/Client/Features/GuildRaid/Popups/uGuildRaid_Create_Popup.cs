@@ -49,7 +49,7 @@ public partial class uGuildRaid_Create_Popup : GuildPopup, ILook
         bossTitle_.text = boss.Title;
         bossName_.text = boss.Name;
         if (GuildRaid.instance.SelectedTable is { } row) boss_.Show(boss, row.RaidImage);
-        Looks.ShowPlace(place_, boss.Dungeon.DungeonResources, Looks.Undimmed, Looks.DenView);
+        BossColours.Show(place_, boss.Dungeon, middle: 0.7f);
         cost_.SetActiveCost(boss.Dungeon);
     }
 

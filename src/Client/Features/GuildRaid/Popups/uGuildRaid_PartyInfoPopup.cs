@@ -27,6 +27,7 @@ public partial class uGuildRaid_PartyInfoPopup : GuildPopup, ILook
     public override void OnShowUI()
     {
         base.OnShowUI();
+        if (GuildRaid.instance.SelectedTable is not null) partyList_[0].DyeSheet(BossColours.Of(GuildRaid.instance.Boss.Dungeon));
         foreach (var (place, slot) in partyList_.Index()) slot.Init(playerProfiles_?.ElementAtOrDefault(place));
     }
 }
@@ -47,6 +48,7 @@ public class uGuildRaid_PartyMemberSlot : QelScenelet, ILook
                 Row(Picture("sword", 22), Label(out damage_)).Tight().Left()
             )
             .Tight()
+            .Left()
             .Grow(),
         Row(Several(out heroSlot_, PartyHeroes)).Tight().Left().Width(480)).Height(112);
 

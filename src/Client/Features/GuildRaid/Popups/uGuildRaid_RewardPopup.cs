@@ -91,7 +91,7 @@ public partial class uGuildRaid_RewardPopup : GuildPopup, ILook
         myScore_.text = Utill.GetNumericString(raid.MyContributionScore);
         guildScore_.text = Utill.GetNumericString(raid.CurrentDamageStack);
         if (raid.SelectedTable is not { } row) return;
-        Looks.ShowPlace(place_, raid.Boss.Dungeon.DungeonResources, Looks.Undimmed, Looks.DenView);
+        BossColours.Show(place_, raid.Boss.Dungeon);
         if (won) Looks.Show(boss_, IconAtlases.Presenting(raid.Boss.Unit.Skin, "beaten"));
         else Icon?.GetIcon(raid.Boss.Dungeon.IconFolder, row.RaidImage, boss_);
         dizzy_.SetActive(won);

@@ -33,7 +33,7 @@ public class uGuildInfomation : QelUIScenelet, ILook
                     Heading(out guildName_).Edged(),
                     Row(Label("level").Edged(), Value(out guildLevel_).Edged().Grow(), Label(out guildExp_).Edged().Right()).Tight(),
                     Gauge(out expBar_)
-                ).Flush().Left()
+                ).Flush().Left().On("glass").Pad(14, 8).Grow()
             )
         ).Pad(10, 8).InHall(out hall_);
         return Panel(

@@ -10,5 +10,5 @@ public partial class uGuildPopup_ChangeClass : ISample
 
 public partial class uGuildPopup_PassMaster : ISample
 {
-    void ISample.Fill() => Init("Mossquill", null);
+    void ISample.Fill() => Init(SampleGuild.Join().UserList![1], null);
 }

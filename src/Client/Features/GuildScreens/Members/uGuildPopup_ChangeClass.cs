@@ -17,6 +17,7 @@ public partial class uGuildPopup_ChangeClass : GuildPopup, ILook
     internal static readonly string[] icons = ["crown", "medal", "shield", "helmet"];
 
     [Ui] private QelText member_, masterCount_, viceMasterCount_, managerCount_;
+    [Ui] private PlayerFace face_;
     [Ui] private List<Button> buttons_;
     private GuildUserRecord? userRecord_;
 
@@ -31,7 +32,10 @@ public partial class uGuildPopup_ChangeClass : GuildPopup, ILook
         buttons[0].Neutral();
         Box[] counts = [Value(out masterCount_), Value(out viceMasterCount_), Value(out managerCount_), new Box("any number")];
         return Popup(PopupSize.Narrow, Title("title"), OnClose,
-            [Value(out member_).Center(), .. buttons.Zip(counts, static (button, count) => Row(button, count.Center().Width(80)))]);
+            [
+                Row(Widget(out face_), Heading(out member_).Edged()).Center().BeforeHall(1, Looks.BlurredView).Height(104),
+                .. buttons.Zip(counts, static (button, count) => Row(button, count.Center().Width(80))),
+            ]);
     }
 
     public override IEnumerator OnOpenUI(object? param)
@@ -45,6 +49,7 @@ public partial class uGuildPopup_ChangeClass : GuildPopup, ILook
         if ((userRecord_ = member) is null) return;
         var logic = Guild.instance;
         (member_.text, masterCount_.text) = (GuildWords.Named(member!.Level, member.Name), GuildWords.OutOf(1, 1));
+        face_.Show(member.Image);
         viceMasterCount_.text = GuildWords.OutOf(logic.ViceMasterCount, GuildConst.GuildViceMasterNum);
         managerCount_.text = GuildWords.OutOf(logic.ManagerCount, GuildConst.GuildManagerNum);
         foreach (var (i, button) in buttons_.Index())
@@ -57,7 +62,7 @@ public partial class uGuildPopup_ChangeClass : GuildPopup, ILook
         if (classType == (int)ClassType.Manager && Guild.instance.ManagerCount >= GuildConst.GuildManagerNum)
             Dialog.Note(string.Format(Texts.GuildRankTaken.zorSystemString(), Guild.instance.GetGradeText((byte)classType)));
         else if (classType != (int)ClassType.Master) Guild.instance.RequestChangeGuildUserClass(member, (byte)classType, OnClose);
-        else UIManager.OpenUI<uGuildPopup_PassMaster>(eUIType.lobby_GuildPassMaster, popup => popup!.Init(member.Name, HandOver));
+        else UIManager.OpenUI<uGuildPopup_PassMaster>(eUIType.lobby_GuildPassMaster, popup => popup!.Init(member, HandOver));
 
         void HandOver(bool confirmed)
         {
@@ -76,9 +81,10 @@ public partial class uGuildPopup_ChangeClass : GuildPopup, ILook
 public partial class uGuildPopup_PassMaster : GuildPopup, ILook
 {
     private const int descFormatIndex_ = 4191, countFormatIndex_ = 4289;
-    private const float Pause = 5;
+    private const float Pause = 5, FigureHeight = 190, FigureWidth = FigureHeight * 704 / 512;
 
     [Ui] private QelText desc_, count_, btnLabel_;
+    [Ui] private Image master_, successor_;
     [Ui] private Button confirmBtn_;
     private Action<bool>? callBack_;
 
@@ -87,7 +93,13 @@ public partial class uGuildPopup_PassMaster : GuildPopup, ILook
             PopupSize.Narrow,
             Title("title"),
             null,
-            Row(Picture("crown", 72)).Center(),
+            Place(
+                    Picture(out master_).At(Alignment.LowerLeft, 4, 4, FigureWidth, FigureHeight),
+                    Picture(out successor_).At(Alignment.LowerRight, -4, 4, FigureWidth, FigureHeight),
+                    Picture("crown").At(Alignment.UpperCenter, 0, -14, 84, 84)
+                )
+                .BeforeHall(Looks.Undimmed, Looks.BlurredView)
+                .Height(FigureHeight + 8),
             Paragraph(out desc_).Center(),
             Note(out count_).Center(),
             Buttons(
@@ -96,10 +108,12 @@ public partial class uGuildPopup_PassMaster : GuildPopup, ILook
             )
         );
 
-    public void Init(string name, Action<bool>? callback)
+    public void Init(GuildUserBase successor, Action<bool>? callback)
     {
         callBack_ = callback;
-        desc_.SetSystemString(descFormatIndex_, name.AsPlain());
+        desc_.SetSystemString(descFormatIndex_, successor.Name.AsPlain());
+        Looks.Show(master_, IconAtlases.Presenting(Qel.Logics.User.instance.Profile.Image, "telling"));
+        Looks.Show(successor_, IconAtlases.Presenting(successor.Image, "glad"));
         StartTask(CoCount());
     }
 

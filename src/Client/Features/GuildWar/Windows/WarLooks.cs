@@ -8,6 +8,9 @@ internal static class WarLooks
 {
     public static readonly Color Ours = Color.Hex("5CC8FF"), Theirs = Color.Hex("FF6B6B"), Won = Color.Hex("7BE495");
 
+    /// <summary>What its windows are dyed in; see <see cref="SheetDye"/>.</summary>
+    public const string Colour = "ember";
+
     private static readonly string[] rankIcons = ["crown", "shield", "flag", "helmet"];
 
     /// <summary>The signs of so many ranks, from the highest down; <see cref="ShowRank"/> shows one.</summary>

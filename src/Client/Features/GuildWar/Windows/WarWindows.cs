@@ -54,6 +54,14 @@ public abstract class WarPopup : UIBase
         ListenNoMore();
         base.OnHideUI();
     }
+
+    /// <summary>In the colour of war.</summary>
+    protected static Box Popup(PopupSize size, Box title, Action close, params ReadOnlySpan<Box?> content)
+    {
+        var sheet = Kit.Popup(size, title, close, content);
+        Looks.Panel(sheet.Element, "popup-" + WarLooks.Colour).RaycastTarget = true;
+        return sheet;
+    }
 }
 
 /// <summary>A popup whose content can be fetched anew, but not too often.</summary>

@@ -2,7 +2,11 @@ using Qel.Shared;
 
 public partial class uRaid_BossInfo : ISample
 {
-    object? ISample.Parameter() => DungeonType.Raid;
+    object? ISample.Parameter()
+    {
+        Qel.Logics.Raid.instance.SelectBoss(5);
+        return DungeonType.Raid;
+    }
 }
 
 public partial class uRaid_BossInfoSlot : ISample

@@ -78,7 +78,7 @@ public partial class uRaid_BossInfo : UIBase, ILook
         if (dungeonType_ == DungeonType.Subjugation) infoSubjugation_.Refresh(selectBossIndex_, selectDungeonDiff_, dungeon);
         else infoRaid_.Init(dungeonType_, selectBossIndex_, selectDungeonDiff_, dungeon);
         SetBossInfo();
-        Looks.ShowPlace(place_, DungeonTable.GetData(dungeon).DungeonResources, Looks.Undimmed, Looks.DenView);
+        BossColours.Show(place_, DungeonTable.GetData(dungeon));
         RefreshDropdown();
     }
 

@@ -13,6 +13,7 @@ public class uGroupPartySlot : QelUIScenelet, ILook
     [Ui] private List<Image> formationStatusIcons_;
     [Ui] private List<uGroupPartyHeroSlot> heroSlot_;
     [Ui] private uSpiritInfos_SpiritSlot spiritSlot_;
+    [Ui] private SceneObject formation_;
 
     Box ILook.Look() => Strip(
         Column(
@@ -24,9 +25,11 @@ public class uGroupPartySlot : QelUIScenelet, ILook
                         static (out icon, _) => Picture(out icon, size: 26).Hidden()
                     )
                 )
-                .Tight(),
+                .Tight()
+                .As(out formation_)
+                .Hidden(),
             Note(out masterySkill_)).Tight().Left().Width(130),
-        Row(Several(out heroSlot_, GameConsts.MaxPartyMembers)).Tight().Left().Grow(),
+        Row(Several(out heroSlot_, GameConsts.MaxPartyMembers)).Tight().Center().Grow(),
         Widget(out spiritSlot_).Hidden()).Height(100);
 
     public void SetParty(Party? party)
@@ -38,6 +41,8 @@ public class uGroupPartySlot : QelUIScenelet, ILook
         spiritSlot_.SceneObject.SetActive(
             Dungeon.instance.BattleDungeonType != DungeonType.WorldRaid && party.Spirit > 0 && spiritSlot_.Init(party.Spirit)
         );
+        formation_.SetActive(true);
+        masterySkill_.SceneObject.SetActive(true);
         foreach (var (icon, line) in formationStatusIcons_.Zip(PartyRules.Lines))
         {
             if (
@@ -66,6 +71,8 @@ public class uGroupPartySlot : QelUIScenelet, ILook
         heroSlot_.ForEach(static card => card.SceneObject.SetActive(false));
         spiritSlot_.SceneObject.SetActive(false);
         battlePower_.text = "";
+        formation_.SetActive(false);
+        masterySkill_.SceneObject.SetActive(false);
     }
 
     private void Show(IEnumerable<HeroBrief?> heroes, int? power)

@@ -1,6 +1,10 @@
 public partial class RaidMatchingWindow : ISample
 {
-    object? ISample.Parameter() => false;
+    object? ISample.Parameter()
+    {
+        Qel.Logics.Raid.instance.SelectBoss(3);
+        return false;
+    }
 
     void ISample.Fill() => StartTask(CoWait());
 }

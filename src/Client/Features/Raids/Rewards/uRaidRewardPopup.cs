@@ -46,6 +46,7 @@ public partial class uRaidRewardPopup : UIBase, ILook
     public override void OnShowUI()
     {
         base.OnShowUI();
+        list_.DyeSheet("sun");
         HideLists();
         if (dungeonType_ == DungeonType.WorldRaid) worldRaidList_.Show();
         else list_.Show();

@@ -9,6 +9,7 @@ public abstract class BossSlot : QelUIScenelet
     [Ui] protected Image background_;
     [Ui] private QelText bossTitle_, bossName_;
     [Ui] private ToggleBG toggleSelect_;
+    [Ui] private SceneObject ground_;
 
     private Gleam? glintSelect_;
 
@@ -26,7 +27,7 @@ public abstract class BossSlot : QelUIScenelet
     public void SetBossImage(string folder, string name) => QelIcon?.GetIcon(folder, name, background_);
 
     protected Box Frame(Action click, Box? mark = null) => Layers(
-        Either(out toggleSelect_, Row(Space()).On("selected"), Row(Space()).On("card")),
+        Either(out toggleSelect_, Row(Space()).On("selected"), Row(Space()).On("card").As(out ground_)),
         Row(Picture(out background_, size: 64).Framed(), Column(Note(out bossTitle_), Value(out bossName_)).Flush().Left().Grow(), mark)
             .Pad(12, 6)).Height(84).OnClick(click);
 
@@ -38,6 +39,7 @@ public abstract class BossSlot : QelUIScenelet
         // Where he is at home, each is known at a glance.
         var boss = RaidBoss.Of(RaidInfoHelper.GetDungeonIndex(type, bossIndex, 0));
         background_.Sprite = IconAtlases.Bust(boss.Dungeon.DungeonResources, boss.Unit.Skin);
+        Looks.Panel(ground_, BossColours.CardOf(boss.Dungeon));
     }
 
     protected override void OnDisabled()

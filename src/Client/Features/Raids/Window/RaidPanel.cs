@@ -41,6 +41,7 @@ public abstract class RaidPanel : QelUIScenelet
                 Value(out difficultyText_).Grow(),
                 Button(OnSelectDungeonDiff, "RaidPanel.difficulty").As(out changeBtn_)
             )
+            .On("inset")
             .Height(58);
 
     protected void ShowDifficulty(int difficulty, bool isFixed = false)

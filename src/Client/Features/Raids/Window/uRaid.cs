@@ -5,7 +5,7 @@ using static Kit;
 
 /// <summary>The raids with everything about the boss on one page. No screen opens it.</summary>
 [Template("uis/kor/lobby/raid_select")]
-public class uRaid : UIBase, ILook
+public partial class uRaid : UIBase, ILook
 {
     private const int HelpPage = 3060;
 

@@ -80,7 +80,7 @@ public partial class uRaidList_BossInfo : uFrameBase, ILook
         if (Raid.instance.SelectedTable is not { } row) return;
         var boss = RaidBoss.Of(row, difficulty);
         QelIcon?.GetIcon(boss.Dungeon.IconFolder, row.RaidImage, bossImage_);
-        Looks.ShowPlace(place_, boss.Dungeon.DungeonResources, Looks.Undimmed, Looks.DenView);
+        BossColours.Show(place_, boss.Dungeon);
         marks_.Show(boss.Unit);
         (bossTitle_.text, bossName_.text, bossDesc_.text) = (boss.Title, boss.Name, boss.Description);
         bossHP_.text = string.Format(

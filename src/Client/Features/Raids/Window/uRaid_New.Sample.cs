@@ -3,5 +3,9 @@ using Qel.Shared;
 
 public partial class uRaid_New : ISample
 {
-    object? ISample.Parameter() => DungeonType.Raid;
+    object? ISample.Parameter()
+    {
+        Raid.instance.SelectBoss(1);
+        return DungeonType.Raid;
+    }
 }

@@ -181,7 +181,7 @@ public partial class uRaid_New : UIBase, ILook
 
     private void ShowPlace(DungeonTable dungeon)
     {
-        Looks.ShowPlace(place_, dungeon.DungeonResources, Looks.Undimmed, Looks.DenView);
+        BossColours.Show(place_, dungeon);
         Looks.ShowPlace(surroundings_, dungeon.DungeonResources, Looks.Undimmed, Looks.DenView);
     }
 

@@ -12,6 +12,10 @@ public partial class uWorldRaid : UIBase, ILook
 {
     public const int TitleText = LevelTexts.WorldRaid, HelpIndex = 3080;
     private const float FactsWidth = 220, DropsWidth = 402, RankingWidth = 536;
+
+    /// <summary>The throne stands behind its king, left of the facts: so much further does its picture reach to the left.</summary>
+    private const float ThroneAside = 376, BossPlace = 0.58f;
+
     private const int MAXPAGE = 9, SKILLSLOTCOUNT = 4, EndsInText = 11210;
 
     [Ui] private List<Toggle> tabs_;
@@ -36,9 +40,19 @@ public partial class uWorldRaid : UIBase, ILook
 
     private static WorldRaid Logic => WorldRaid.instance;
 
-    Box ILook.Look() => PageBefore(out surroundings_, Row(
-        Panel(
-            Row(Widget(out bossFigure_).Grow(),
+    Box ILook.Look()
+    {
+        var page = PageBefore(out surroundings_, Row(Boss(), Ranking()).Loose());
+        place_.Rect.OffsetMin = place_.Rect.OffsetMin with { X = -ThroneAside };
+        return page;
+    }
+
+    private Box Boss() => Panel(
+            Row(Column(
+                    Row(Row(Picture("hourglass", 22), Label(out remainTimeText_)).Tight().On("pill").Pad(12, 5).Hug(), Space()),
+                    Widget(out bossFigure_).Grow()
+                )
+                .Grow(),
                 Column(
                         Column(Note(out bossTitle_), Title(out bossName_).Left()).Flush(),
                         Row(Widget(out marks_)),
@@ -57,12 +71,16 @@ public partial class uWorldRaid : UIBase, ILook
                 Column(Button(OnBossInfo).WithIcon("monster").Neutral(), Button(OnRewardInfo).WithIcon("chest").Neutral())
                     .Tight()
                     .Width(198)
-            ).Height(108)).Before(out place_).Grow(),
-        Column(
+            ).Height(108))
+        .Before(out place_)
+        .Clipped()
+        .Grow();
+
+    private Box Ranking() => Column(
             TabbedList(Tabs(out tabs_, OnTab, ["current", "previous"]), Widget(out rankingList_)),
             Row(IconButton("back", OnPrevPage), Value(out pageText_).Center().Width(40), IconButton("next", OnNextPage), Space(),
-                Picture("hourglass", 22), Label(out remainTimeText_), 
-                Button(OnReady).Main().Width(164).Height(56))).Width(RankingWidth)).Loose());
+                Button(OnReady).Main().Width(230).Height(56)))
+        .Width(RankingWidth);
 
     /// <param name="param">A page of the ranking, if the server isn't to be asked for one.</param>
     public override System.Collections.IEnumerator OnOpenUI(object? param)
@@ -144,7 +162,7 @@ public partial class uWorldRaid : UIBase, ILook
         if (Logic.GetBossRaidTableOfTabNum(Logic.OpenDungeonTabNum) is not { } row) return;
         var boss = RaidBoss.Of(row.DungeonIndex01);
         bossFigure_.Show(boss, row.RaidImage);
-        Looks.ShowPlace(place_, boss.Dungeon.DungeonResources, view: Looks.LargeView);
+        BossColours.Show(place_, boss.Dungeon, middle: BossPlace);
         Looks.ShowPlace(surroundings_, boss.Dungeon.DungeonResources, Looks.Undimmed, Looks.DenView);
         marks_.Show(boss.Unit);
         bossTitle_.text = boss.Title;

@@ -26,6 +26,12 @@ public partial class uWorldRaid_TeamViewer : UIBase, ILook
 
     public void Init(WorldRaidGameLog log) => groupPartyInfo_.Init(log);
 
+    public override void OnShowUI()
+    {
+        base.OnShowUI();
+        if (Qel.Logics.WorldRaid.instance.OpenDungeon is { } dungeon) groupPartyInfo_.DyeSheet(BossColours.Of(dungeon));
+    }
+
     public void OnClose() => UIManager.CloseUI(this);
 
     public override eUIBackProcess OnProcessBackButton()

@@ -30,6 +30,7 @@ public abstract class RaidResultWindow : VictorResult
 {
     [Ui] private PlayerFace transTargetMonster_;
     [Ui] private QelText textDungeonDiff_, textDungeonTitle_, textBoss_, textElapsedTime_;
+    [Ui] private Image place_;
 
     private List<BattlePlayer> listPlayer_ = [];
 
@@ -84,7 +85,9 @@ public abstract class RaidResultWindow : VictorResult
         Column(
             Row(Widget(out transTargetMonster_),
                 Column(Row(Heading(out textDungeonTitle_), Note(out textDungeonDiff_)), Label(out textBoss_)).Tight().Left().Grow(),
-                Row(Picture("hourglass", 26), Label(out textElapsedTime_)).On("pill").Padded().Hug()),
+                Row(Picture("hourglass", 26), Label(out textElapsedTime_)).On("pill").Padded().Hug())
+                .Pad(14, 10)
+                .Before(out place_, dusk: 0.8f, duskShare: 0.75f),
             Column(members)
         ).On("window").Padded(20).As(out PopIn _),
         Row(Button(OnStatistics, "uBattleResult_HeroDungeon.OnStatistics").WithIcon("list").Neutral(), Space(),
@@ -105,6 +108,7 @@ public abstract class RaidResultWindow : VictorResult
         if (Logic.SelectedTable is not { } row) return;
         var boss = RaidBoss.Of(row, (int)Logic.RaidDifficulty);
         transTargetMonster_.Show(boss.Unit.Skin);
+        BossColours.Show(place_, boss.Dungeon, middle: 0.7f);
         textDungeonDiff_.text = $"[{RaidBoss.DifficultyName(boss.Dungeon.DungeonGrade - 1)}]";
         (textDungeonTitle_.text, textBoss_.text) = (boss.Name, boss.Title);
     }

@@ -35,6 +35,7 @@ public partial class uGuildWar : UIBase, ILook
     public override void OnShowUI()
     {
         base.OnShowUI();
+        rankingFrame.DyeSheet(WarLooks.Colour);
         Init();
         var war = GuildWar.instance;
         war.RequestGuildWarRewardInfo(true, null);

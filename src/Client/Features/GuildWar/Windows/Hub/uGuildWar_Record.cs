@@ -25,6 +25,7 @@ public partial class uGuildWar_Record : UIBase, ILook
     public override void OnShowUI()
     {
         base.OnShowUI();
+        recordList.DyeSheet(WarLooks.Colour);
         toggleList[currentTab - TabType.History].IsOn = true;
         ShowCaption();
         recordList.Show();

@@ -104,7 +104,7 @@ public class uGuildwar_TotalInfo : QelUIScenelet, ILook
     /// <summary>The strongest of a side goes before the others.</summary>
     private static void Send(FaceOffFighter fighter, int side, List<GuildWar.MemberInfo> members)
     {
-        fighter.Stand(side, 138, -92, 0.4f);
+        fighter.Stand(side, 128, -106, 0.34f);
         fighter.Show(members.MaxBy(static member => member.battlePower)?.image);
     }
 

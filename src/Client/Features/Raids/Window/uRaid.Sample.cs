@@ -1,0 +1,8 @@
+public partial class uRaid : ISample
+{
+    object? ISample.Parameter()
+    {
+        Qel.Logics.Raid.instance.SelectBoss(4);
+        return null;
+    }
+}
