@@ -109,7 +109,7 @@ internal sealed class ScenePainter(BodyPainter bodies, FieldPainter fields, Plac
         else if (parts[0] == "floor") PaintStage(field, picture, new(0, 3.7f, -6.1f), new(0, .12f, 0));
         else if (parts[0] == "hall") PaintStage(field, picture, new(1, 1.3f, -4.3f), new(1, 1.02f, 0));
         else if (parts[0] is "beaten" or "resting") PaintParty(field, [.. parts[2].Split('+').Select(store.Get)], picture, parts[0] == "beaten");
-        else Paint(field, [.. parts[2].Split('+').Select(store.Get)], picture, isFaint: parts[0] is "mark" or "bust" && Gl.CanBlit, isCrowd: parts[0] == "crowd", isBust: parts[0] == "bust", isWhole: parts[0] is "poster" or "home");
+        else Paint(field, [.. parts[2].Split('+').Select(store.Get)], picture, isFaint: parts[0] is "mark" or "bust" && Gl.CanBlit, isCrowd: parts[0] == "crowd", isBust: parts[0] == "bust", isWhole: parts[0] is "poster" or "home", isPoster: parts[0] == "poster");
         return picture;
     }
 
@@ -146,7 +146,7 @@ internal sealed class ScenePainter(BodyPainter bodies, FieldPainter fields, Plac
     private void PaintStage(PlaceBody place, Target picture, Vector3 from, Vector3 to) =>
         places.Draw(place, EyeAt(from, to, picture.Width / (float)picture.Height), Light.OfScene(null, place.Place), picture, picture.Height);
 
-    private void Paint(PlaceBody place, UnitBody[] units, Target picture, bool isFaint, bool isCrowd, bool isBust, bool isWhole)
+    private void Paint(PlaceBody place, UnitBody[] units, Target picture, bool isFaint, bool isCrowd, bool isBust, bool isWhole, bool isPoster)
     {
         var mark = place.Place.Landmark;
         bool alone = units.Length == 1, small = picture.Width == picture.Height;
@@ -158,6 +158,8 @@ internal sealed class ScenePainter(BodyPainter bodies, FieldPainter fields, Plac
         if (isCrowd) (seen, lowest) = (1.9f, -.58f);
         if (isBust) (seen, lowest) = (.98f, .07f);
         if (isWhole) (seen, lowest) = (1.48f, -.19f);
+        // Near enough that little ground is seen before the feet.
+        if (isPoster) (seen, lowest) = (1.24f, -.07f);
         float slope = MathF.Tan(Angle / 2 * Angles.Degree), distance = tallest * seen / slope / 2, aspect = picture.Width / (float)picture.Height;
         // One unit stands at the left and the landmark at the right; several look at each other with the landmark between them.
         float aside = slope * aspect * (small ? 0 : alone ? (units[0].Model.Spec.Species is null ? .42f : .28f) : .56f), beside = slope * aspect * (small ? .62f : alone ? .42f : 0);
