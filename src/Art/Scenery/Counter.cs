@@ -10,7 +10,7 @@ internal static class Counter
     private const int Planks = 4, Points = 3;
 
     private static readonly Vector3 wood = Colour.Hex("B4764A"), cloth = Colour.Hex("6A58B4"), gold = Colour.Hex("FFCB52");
-    private static readonly string[] strands = ["D8A23C", "7A3FA0", "7A3FA0", "E8D2A8", "B8486A", "B8486A", "E8D2A8"];
+    private static readonly string[] strands = ["B07C20", "4A2470", "4A2470", "A8845C", "5C2A86", "5C2A86", "A8845C"];
     private static readonly string[] sweets = ["F4553F", "FFD05A", "8CCB4A", "F58CB8", "6CC4F0"];
 
     public static void Build(GeometryBuilder shape)

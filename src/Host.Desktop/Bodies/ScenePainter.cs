@@ -59,6 +59,7 @@ internal sealed class ScenePainter(BodyPainter bodies, FieldPainter fields, Plac
     private readonly Lazy<Target> screen = new(static () => new(2560, 1440, withDepth: true));
     private readonly Lazy<Target> faint = new(static () => new(36, 36, withDepth: true));
     private readonly Lazy<Target[]> halvings = new(static () => [new(384, 240), new(192, 120), new(96, 60), new(48, 30)]);
+    private readonly Lazy<Target[]> blurs = new(static () => [new(1280, 720), new(640, 360), new(320, 180)]);
     private Task<Place>? building;
     private PlaceBody? field;
     private string land = "";
@@ -96,7 +97,7 @@ internal sealed class ScenePainter(BodyPainter bodies, FieldPainter fields, Plac
         else if (parts[0] == "blur")
         {
             PaintLandmark(field, picture, Seen * 1.5f, Seen * .62f, aside: Seen * -.7f);
-            if (Gl.CanBlit) Soften(picture);
+            if (Gl.CanBlit) Soften(picture, halvings.Value);
         }
         else if (parts[0] == "tower") PaintLandmark(field, picture, Seen * 2.1f, Seen * -.2f, rise: Seen * .85f);
         else if (parts[0] == "panorama") PaintLandmark(field, picture, Seen * 1.35f, Seen * .56f, aside: Seen * .5f);
@@ -137,9 +138,9 @@ internal sealed class ScenePainter(BodyPainter bodies, FieldPainter fields, Plac
     }
 
     /// <summary>Each step of the way down and up again mixes neighbours.</summary>
-    private void Soften(Target picture)
+    private static void Soften(Target picture, Target[] halvings)
     {
-        Target[] way = [picture, .. halvings.Value, .. halvings.Value.Reverse().Skip(1), picture];
+        Target[] way = [picture, .. halvings, .. halvings.Reverse().Skip(1), picture];
         foreach (var (from, to) in way.Zip(way.Skip(1))) Gl.Copy(from.Framebuffer, from.Width, from.Height, to.Framebuffer, to.Width, to.Height);
     }
 
@@ -190,6 +191,13 @@ internal sealed class ScenePainter(BodyPainter bodies, FieldPainter fields, Plac
         {
             fields.Draw(place, eye, light, picture.Width, picture.Height);
             shadows.Lay(picture.Width, picture.Height);
+            // The eye is on the hero alone.
+            if (isPoster && Gl.CanBlit)
+            {
+                Soften(picture, blurs.Value);
+                Gl.Bind(picture.Framebuffer);
+                Rlgl.Viewport(0, 0, picture.Width, picture.Height);
+            }
         }
         // Bare stone and glowing eyes need less light than people.
         var look = units[0].Model.Spec.Species is null ? new UnitLook { RimStrength = 1.5f } : new UnitLook { RimStrength = .8f, Tint = new(isBust ? 1 : .72f) };

@@ -90,6 +90,9 @@ internal sealed class ListCells : Component, ISizeChanged
     /// <summary>Beyond it a single card would look like a poster.</summary>
     private const float MostMagnified = 1.75f;
 
+    /// <summary>Larger cards may not leave more of the view's height free than this.</summary>
+    private const float LeastFilled = 0.72f;
+
     private const float Rounding = 0.1f;
 
     private bool done;
@@ -134,7 +137,8 @@ internal sealed class ListCells : Component, ISizeChanged
         {
             float larger = room.X / (columns * step.X - Theme.Gap);
             int lines = (int)((room.Y / larger + Theme.Gap) / step.Y);
-            if (larger <= MostMagnified && columns * lines >= entries) return larger;
+            bool fills = lines * step.Y * larger > room.Y * LeastFilled;
+            if (larger <= MostMagnified && fills && columns * lines >= entries) return larger;
         }
         return 1;
     }

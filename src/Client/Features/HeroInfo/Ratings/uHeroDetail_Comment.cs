@@ -33,10 +33,10 @@ public partial class uHeroDetail_Comment : UIBase, ILook
     Box ILook.Look() => Popup(PopupSize.Full, Title("HeroInfo.ratings"), OnClose, Row(
         Panel(
                 HeroDais
-                    .Niche(out wearer_, out home_, 250)
-                    .Width(246)
-                    .Height(236)
-                    .Over(Widget(out heroSlot_).Size(84), Alignment.UpperLeft, inset: 8),
+                    .Niche(out wearer_, out home_, 240)
+                    .Width(280)
+                    .Height(240)
+                    .Over(Widget(out heroSlot_).Size(80), Alignment.LowerLeft, inset: 6),
                 Note(out heroTitle_),
                 Heading(out heroName_),
                 Row(Several(out userStars_, RatingRules.MostStars, (out star, _) => Star(out star, 34))).Flush().Center(),
@@ -44,7 +44,7 @@ public partial class uHeroDetail_Comment : UIBase, ILook
                 Button(OnWriteScore, "HeroInfo.rate")
             )
             .Center()
-            .Width(270),
+            .Width(306),
         Column(TabbedList(Tabs(out sorts_, OnSort, ["HeroInfo.newest", "HeroInfo.liked", "HeroInfo.mine"]),
                 ListOf(out scroll_).OrEmpty(out empty_, "HeroInfo.noComments", "chat")),
             Row(
