@@ -34,7 +34,7 @@ public partial class uEquipment_CombineResult : UIBase, ILook
                         .Left()
                         .On("glass")
                         .Pad(18, 10)
-                        .Grow()
+                        .Hug()
                 )
                 .Loose()
                 .Pad(14, 10)
