@@ -10,6 +10,7 @@ internal static class Counter
     private const int Planks = 4, Points = 3;
 
     private static readonly Vector3 wood = Colour.Hex("B4764A"), cloth = Colour.Hex("6A58B4"), gold = Colour.Hex("FFCB52");
+    private static readonly string[] strands = ["B07C20", "4A2470", "4A2470", "A8845C", "5C2A86", "5C2A86", "A8845C"];
     private static readonly string[] sweets = ["F4553F", "FFD05A", "8CCB4A", "F58CB8", "6CC4F0"];
 
     public static void Build(GeometryBuilder shape)
@@ -30,10 +31,17 @@ internal static class Counter
         shape.Pop();
     }
 
+    /// <summary>Braided of thick strands, whose sides have a colour also for an eye that is low above the ground.</summary>
     private static void Rug(GeometryBuilder shape)
     {
-        shape.Paint(gold * .8f, gold * .5f).Lathe(48, 2, new(Wide, 0), new(Wide, .024f), new(0, .024f));
-        shape.Paint("34186C", "34186C").Lathe(48, 2, new(Wide - .06f, .024f), new(Wide - .06f, .036f), new(0, .036f));
+        const float Strand = .036f, Inner = .3f;
+        for (int i = 0; Wide - i * Strand * 2 > Inner; i++)
+        {
+            float middle = Wide - i * Strand * 2;
+            var dye = Colour.Hex(strands[i % strands.Length]);
+            shape.Paint(dye, dye * .6f).Lathe(48, 5, new(middle + Strand, 0), new(middle + Strand * .8f, Strand * .8f), new(middle, Strand * 1.1f),
+                new(middle - Strand * .8f, Strand * .8f), new(middle - Strand, 0));
+        }
     }
 
     /// <summary>Its points hang over the front.</summary>

@@ -65,6 +65,7 @@ internal sealed class ScenePainter(BodyPainter bodies, FieldPainter fields, Plac
     private readonly Lazy<Target> screen = new(static () => new(2560, 1440, withDepth: true));
     private readonly Lazy<Target> faint = new(static () => new(36, 36, withDepth: true));
     private readonly Lazy<Target[]> halvings = new(static () => [new(384, 240), new(192, 120), new(96, 60), new(48, 30)]);
+    private readonly Lazy<Target[]> blurs = new(static () => [new(1280, 720), new(640, 360), new(320, 180)]);
     private Task<Place>? building;
     private PlaceBody? field;
     private string land = "";
@@ -102,7 +103,7 @@ internal sealed class ScenePainter(BodyPainter bodies, FieldPainter fields, Plac
         else if (parts[0] == "blur")
         {
             PaintLandmark(field, picture, Seen * 1.5f, Seen * .62f, aside: Seen * -.7f);
-            if (Gl.CanBlit) Soften(picture);
+            if (Gl.CanBlit) Soften(picture, halvings.Value);
         }
         else if (parts[0] == "tower") PaintLandmark(field, picture, Seen * 2.1f, Seen * -.2f, rise: Seen * .85f);
         else if (parts[0] == "panorama") PaintLandmark(field, picture, Seen * 1.35f, Seen * .56f, aside: Seen * .5f);
@@ -116,7 +117,7 @@ internal sealed class ScenePainter(BodyPainter bodies, FieldPainter fields, Plac
         else if (parts[0] == "hall") PaintStage(field, picture, new(1, 1.3f, -4.3f), new(1, 1.02f, 0));
         else if (parts[0] is "beaten" or "winning" or "resting")
             PaintParty(field, [.. parts[2].Split('+').Select(store.Get)], picture, parts[0]);
-        else Paint(field, [.. parts[2].Split('+').Select(store.Get)], picture, isFaint: parts[0] is "mark" or "bust" && Gl.CanBlit, isCrowd: parts[0] == "crowd", isBust: parts[0] == "bust", isWhole: parts[0] is "poster" or "home");
+        else Paint(field, [.. parts[2].Split('+').Select(store.Get)], picture, isFaint: parts[0] is "mark" or "bust" && Gl.CanBlit, isCrowd: parts[0] == "crowd", isBust: parts[0] == "bust", isWhole: parts[0] is "poster" or "home", isPoster: parts[0] == "poster");
         return picture;
     }
 
@@ -144,16 +145,16 @@ internal sealed class ScenePainter(BodyPainter bodies, FieldPainter fields, Plac
     }
 
     /// <summary>Each step of the way down and up again mixes neighbours.</summary>
-    private void Soften(Target picture)
+    private static void Soften(Target picture, Target[] halvings)
     {
-        Target[] way = [picture, .. halvings.Value, .. halvings.Value.Reverse().Skip(1), picture];
+        Target[] way = [picture, .. halvings, .. halvings.Reverse().Skip(1), picture];
         foreach (var (from, to) in way.Zip(way.Skip(1))) Gl.Copy(from.Framebuffer, from.Width, from.Height, to.Framebuffer, to.Width, to.Height);
     }
 
     private void PaintStage(PlaceBody place, Target picture, Vector3 from, Vector3 to) =>
         places.Draw(place, EyeAt(from, to, picture.Width / (float)picture.Height), Light.OfScene(null, place.Place), picture, picture.Height);
 
-    private void Paint(PlaceBody place, UnitBody[] units, Target picture, bool isFaint, bool isCrowd, bool isBust, bool isWhole)
+    private void Paint(PlaceBody place, UnitBody[] units, Target picture, bool isFaint, bool isCrowd, bool isBust, bool isWhole, bool isPoster)
     {
         var mark = place.Place.Landmark;
         bool alone = units.Length == 1, small = picture.Width == picture.Height;
@@ -165,6 +166,8 @@ internal sealed class ScenePainter(BodyPainter bodies, FieldPainter fields, Plac
         if (isCrowd) (seen, lowest) = (1.9f, -.58f);
         if (isBust) (seen, lowest) = (.98f, .07f);
         if (isWhole) (seen, lowest) = (1.48f, -.19f);
+        // Near enough that little ground is seen before the feet.
+        if (isPoster) (seen, lowest) = (1.24f, -.07f);
         float slope = MathF.Tan(Angle / 2 * Angles.Degree), distance = tallest * seen / slope / 2, aspect = picture.Width / (float)picture.Height;
         // One unit stands at the left and the landmark at the right; several look at each other with the landmark between them.
         float aside = slope * aspect * (small ? 0 : alone ? (units[0].Model.Spec.Species is null ? .42f : .28f) : .56f), beside = slope * aspect * (small ? .62f : alone ? .42f : 0);
@@ -195,6 +198,13 @@ internal sealed class ScenePainter(BodyPainter bodies, FieldPainter fields, Plac
         {
             fields.Draw(place, eye, light, picture.Width, picture.Height);
             shadows.Lay(picture.Width, picture.Height);
+            // The eye is on the hero alone.
+            if (isPoster && Gl.CanBlit)
+            {
+                Soften(picture, blurs.Value);
+                Gl.Bind(picture.Framebuffer);
+                Rlgl.Viewport(0, 0, picture.Width, picture.Height);
+            }
         }
         // Bare stone and glowing eyes need less light than people.
         var look = units[0].Model.Spec.Species is null ? new UnitLook { RimStrength = 1.5f } : new UnitLook { RimStrength = .8f, Tint = new(isBust ? 1 : .72f) };

@@ -175,6 +175,7 @@ public partial class uHeroInfos : UIBase, ILook
     public override IEnumerator OnCreateUI(object? param)
     {
         sortDropdown_.SetOptions(HeroOrder.Names.Select(static text => text.zorSystemString()));
+        scroll_.PlaceSize = uHeroInfos_HeroSlot.Size;
         yield return scroll_.SetupAsync(OnCallback_ScrollItemSetup);
     }
 

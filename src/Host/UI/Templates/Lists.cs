@@ -50,6 +50,11 @@ public static class Lists
         cells.Changed = changed;
     }
 
+    /// <summary>How much larger than designed a list's cards can be while so few of them still fit into its view.</summary>
+    public static float MagnifiedFor(GridLayout grid, int entries) => grid.GetComponent<ListCells>()?.MagnifiedFor(entries) ?? 1;
+
+    public static void Magnify(GridLayout grid, float scale) => grid.GetComponent<ListCells>()?.Magnify(scale);
+
     private static Vector2 CellOf(Type? slot)
     {
         if (slot is null || !slot.IsAssignableTo(typeof(ILook))) return new(0, 84);
@@ -82,7 +87,16 @@ internal sealed class ListCells : Component, ISizeChanged
     /// <summary>Beyond it a card would look empty.</summary>
     private const float MostGrowth = 1.32f;
 
+    /// <summary>Beyond it a single card would look like a poster.</summary>
+    private const float MostMagnified = 1.75f;
+
+    /// <summary>Larger cards may not leave more of the view's height free than this.</summary>
+    private const float LeastFilled = 0.72f;
+
+    private const float Rounding = 0.1f;
+
     private bool done;
+    private float scale = 1;
     private Vector2 fitted;
 
     public Action? Changed { get; set; }
@@ -114,6 +128,31 @@ internal sealed class ListCells : Component, ISizeChanged
         if (before != (grid.CellSize, grid.LimitCount, grid.Padding)) Changed?.Invoke();
     }
 
+    public float MagnifiedFor(int entries)
+    {
+        if (grows || cell.X <= 0 || Transform.Parent is not UIRect { Width: > 0 } view) return 1;
+        if (GetComponent<GridLayout>() is not { Limit: GridLimit.Columns }) return 1;
+        var (room, step) = (view.Size, cell + new Vector2(Theme.Gap));
+        for (int columns = 1; columns < (int)((room.X + Theme.Gap) / step.X); columns++)
+        {
+            float larger = room.X / (columns * step.X - Theme.Gap);
+            int lines = (int)((room.Y / larger + Theme.Gap) / step.Y);
+            bool fills = lines * step.Y * larger > room.Y * LeastFilled;
+            if (larger <= MostMagnified && fills && columns * lines >= entries) return larger;
+        }
+        return 1;
+    }
+
+    public void Magnify(float wanted)
+    {
+        if (GetComponent<GridLayout>() is not { } grid || Transform.Parent is not UIRect view) return;
+        scale = wanted;
+        grid.Rect.LocalScale = new(scale);
+        grid.Rect.AnchorMax = new(1 / scale, 1);
+        Fit(view.Size, mayBeStrip: false);
+        Changed?.Invoke();
+    }
+
     private bool IsOther(Vector2 room) => MathF.Abs(room.X - fitted.X) >= 1 || grows && MathF.Abs(room.Y - fitted.Y) >= 1;
 
     private bool IsStrip(Vector2 room) => !grows && cell.X > 0 && room.Y < 2 * cell.Y && room.X > 2 * cell.X;
@@ -123,8 +162,9 @@ internal sealed class ListCells : Component, ISizeChanged
         if (GetComponent<GridLayout>() is not { } grid) return;
         fitted = room;
         if (mayBeStrip && IsStrip(room)) { FitStrip(grid, room); return; }
+        room /= scale;
         float width = cell.X > 0 && cell.X < room.X ? cell.X : room.X;
-        int columns = Math.Max(1, (int)((room.X + Theme.Gap) / (width + Theme.Gap)));
+        int columns = Math.Max(1, (int)((room.X + Theme.Gap + Rounding) / (width + Theme.Gap)));
         float height = cell.Y;
         if (grows && cell.X > 0) (width, height) = (Grown(width, room.X, columns), Grown(height, room.Y, LinesIn(room.Y)));
         // Cells that leave a rest stand in the middle.

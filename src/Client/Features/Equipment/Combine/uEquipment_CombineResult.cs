@@ -22,9 +22,23 @@ public partial class uEquipment_CombineResult : UIBase, ILook
     public uEquipment_CombineResult() => layer_ = eUILayer.layer_popup;
 
     Box ILook.Look() => ResultSheet(Title(Texts.Combined), OnClose,
-        Row(Widget(out itemSlot_).Size(132), Column(
-            Note(out subType_), Heading(out itemName_),
-            Row(Several(out stars_, MostStars, static (out star, _) => Picture(out star, "star", 30))).Tight()).Tight().Left()).Loose(),
+        ForgeScene.Behind(
+            Row(
+                    Widget(out itemSlot_).Size(132),
+                    Column(
+                            Note(out subType_),
+                            Heading(out itemName_),
+                            Row(Several(out stars_, MostStars, static (out star, _) => Picture(out star, "star", 30))).Tight()
+                        )
+                        .Tight()
+                        .Left()
+                        .On("glass")
+                        .Pad(18, 10)
+                        .Hug()
+                )
+                .Loose()
+                .Pad(14, 10)
+        ),
         Either(out equipCombineToggleBg_, Column(
             Row(Label(out baseStatType_).Grow(), Value(out baseStatValue_)).On("inset").Padded(),
             Widget(out equipPossible_), Widget(out equipProperties_), Widget(out privateSkillInfo_), Note(out emptyText_).Center()), null));

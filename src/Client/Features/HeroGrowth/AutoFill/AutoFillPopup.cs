@@ -17,10 +17,13 @@ public abstract class AutoFillPopup : UIBase, ILook
     protected virtual int ShortageText => 0;
 
     Box ILook.Look() => Popup(PopupSize.Medium, Title("AutoFillPopup.title"), OnCancel,
-        Row(
-            Panel(Note("AutoFillPopup.takes"), Widget(out materials_), Label(out takenNames_)).Center(),
-            Picture("next", 44),
-            Panel(Note("AutoFillPopup.makes"), Widget(out results_), Label(out madeNames_)).Center()
+        ForgeScene.Behind(
+            Row(
+                    Panel(Note("AutoFillPopup.takes"), Widget(out materials_), Label(out takenNames_)).Center().On("glass"),
+                    Picture("next", 44),
+                    Panel(Note("AutoFillPopup.makes"), Widget(out results_), Label(out madeNames_)).Center().On("glass")
+                )
+                .Pad(20, 26)
         ),
         Buttons(CostButton(out price_, OnConfirm, "AutoFillPopup.make")));
 

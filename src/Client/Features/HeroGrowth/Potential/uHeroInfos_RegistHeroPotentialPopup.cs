@@ -13,10 +13,19 @@ public partial class uHeroInfos_RegistHeroPotentialPopup : UIBase, ILook
     public record Param(long heroId);
 
     [Ui] private uHeroInfos_Regist_SkillSlot[] slots_;
+    [Ui] private Image wearer_, home_;
     private long heroId_;
 
     Box ILook.Look() =>
-        Popup(PopupSize.Medium, Title("title"), OnClose, Column(Several(out slots_, GameConsts.MaxPotentialitySlots)).Tight());
+        Popup(
+            PopupSize.Wide,
+            Title("title"),
+            OnClose,
+            Row(
+                HeroDais.Niche(out wearer_, out home_, 400).Width(300),
+                Column(Several(out slots_, GameConsts.MaxPotentialitySlots)).Tight().Grow()
+            )
+        );
 
     public override IEnumerator OnOpenUI(object? param)
     {
@@ -28,6 +37,7 @@ public partial class uHeroInfos_RegistHeroPotentialPopup : UIBase, ILook
     {
         base.OnShowUI();
         if (HeroLogic.instance.GetHero(heroId_) is not { } hero) return;
+        wearer_.ShowWearer(home_, hero.SkinTable);
         foreach (var (slot, line) in slots_.Index()) line.Init(hero, slot);
     }
 

@@ -27,8 +27,8 @@ public partial class uHeroDetails_CombineResult : UIBase, ILook
                             Space(),
                             Buttons(Button(OnContinue), Button(OnConfirm, "Kit.Confirm").Main())
                         )
-                        .On("glass")
-                        .Pad(20, 16)
+                        .On("window")
+                        .Pad(28, 24)
                         .Width(540)
                 )
                 .Grow()

@@ -75,8 +75,8 @@ public partial class uHeroInfos_GrowthResult : UIBase, ILook
                                     Space(),
                                     Buttons(Button(OnClose, "Kit.Confirm").Main().As(out close_)).As(out wayOut_)
                                 )
-                                .On("glass")
-                                .Pad(20, 16)
+                                .On("window")
+                                .Pad(28, 24)
                                 .Width(540)
                         )
                         .Grow()

@@ -23,7 +23,7 @@ public partial class uDisassemble_Direction : UIBase, ILook
     Box ILook.Look() =>
         GrowthStage.In(
             Looks.FloorView,
-            Title("uDisassemble_Result_Material.title").Edged(),
+            Title("uDisassemble_Result_Material.title").Sized(38f).Edged(),
             Space(),
             Row(Several(out layout1MaterialSlotList_, RowLength)).Center(),
             Row(Several(out layout2MaterialSlotList_, RowLength)).Center(),

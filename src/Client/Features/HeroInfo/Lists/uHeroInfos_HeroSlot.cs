@@ -8,6 +8,8 @@ using UIEffect = GlintManager.eEffectTag;
 /// <summary>A hero in the list beside the details.</summary>
 public class uHeroInfos_HeroSlot : QelUIScenelet, ILook
 {
+    public const float Size = 86;
+
     [Ui] private uItemCard itemSlot;
     [Ui] private uNotification notification_;
 
@@ -16,7 +18,7 @@ public class uHeroInfos_HeroSlot : QelUIScenelet, ILook
     public long HoreId { get; private set; }
 
     // The level stands in the upper right corner.
-    Box ILook.Look() => Layers(Widget(out itemSlot).Size(86)).Size(86).WithDot(out notification_, Alignment.LowerLeft);
+    Box ILook.Look() => Layers(Widget(out itemSlot).Size(Size)).Size(Size).WithDot(out notification_, Alignment.LowerLeft);
 
     protected override void OnEnabled()
     {

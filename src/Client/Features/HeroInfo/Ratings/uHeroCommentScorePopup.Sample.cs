@@ -1,4 +1,8 @@
 public partial class uHeroCommentScorePopup : ISample
 {
-    void ISample.Fill() => OnStarButton(4);
+    void ISample.Fill()
+    {
+        Init(207);
+        OnStarButton(4);
+    }
 }

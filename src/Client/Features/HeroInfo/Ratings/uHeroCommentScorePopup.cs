@@ -9,26 +9,40 @@ public partial class uHeroCommentScorePopup : UIBase, ILook
 {
     [Ui] private ToggleBG[] stars_;
     [Ui] private QelText scoreText_;
+    [Ui] private Image wearer_, home_;
 
     private int heroUnit_, score_ = 1;
 
     public uHeroCommentScorePopup() => layer_ = eUILayer.layer_popup;
 
-    Box ILook.Look() => Popup(PopupSize.Narrow, Title("HeroInfo.rate"), OnCancel,
+    Box ILook.Look() => Popup(PopupSize.Medium, Title("HeroInfo.rate"), OnCancel,
         Row(
-                Several(
-                    out stars_,
-                    RatingRules.MostStars,
-                    (out star, i) =>
-                        IconButton("none", null).Size(68).OnClick(OnStarButton, i + 1).Over(uHeroDetail_Comment.Star(out star, 50))
+            HeroDais.Niche(out wearer_, out home_, 280).Width(240).Height(290),
+            Column(
+                    Space(),
+                    Row(
+                            Several(
+                                out stars_,
+                                RatingRules.MostStars,
+                                (out star, i) =>
+                                    IconButton("none", null)
+                                        .Size(76)
+                                        .OnClick(OnStarButton, i + 1)
+                                        .Over(uHeroDetail_Comment.Star(out star, 56))
+                            )
+                        )
+                        .Center(),
+                    Title(out scoreText_),
+                    Space(),
+                    Buttons(Button(OnYes, "Kit.Confirm").Main())
                 )
-            )
-            .Center(),
-        Title(out scoreText_), Buttons(Button(OnYes, "Kit.Confirm").Main()));
+                .Grow()
+        ));
 
     public void Init(int heroUnit)
     {
         heroUnit_ = heroUnit;
+        wearer_.ShowWearer(home_, UnitSkinTable.GetData(UnitTable.GetData(heroUnit).Skin));
         OnStarButton(1);
     }
 

@@ -15,6 +15,7 @@ public partial class uHeroDetail_Comment : UIBase, ILook
     private const int AverageText = 50012000;
 
     [Ui] private uItemCard heroSlot_;
+    [Ui] private Image wearer_, home_;
     [Ui] private QelText heroTitle_, heroName_, heroAvg_;
     [Ui] private ToggleBG[] userStars_;
     [Ui] private List<Toggle> sorts_;
@@ -31,7 +32,11 @@ public partial class uHeroDetail_Comment : UIBase, ILook
 
     Box ILook.Look() => Popup(PopupSize.Full, Title("HeroInfo.ratings"), OnClose, Row(
         Panel(
-                Widget(out heroSlot_).Size(150),
+                HeroDais
+                    .Niche(out wearer_, out home_, 240)
+                    .Width(280)
+                    .Height(240)
+                    .Over(Widget(out heroSlot_).Size(80), Alignment.LowerLeft, inset: 6),
                 Note(out heroTitle_),
                 Heading(out heroName_),
                 Row(Several(out userStars_, RatingRules.MostStars, (out star, _) => Star(out star, 34))).Flush().Center(),
@@ -39,7 +44,7 @@ public partial class uHeroDetail_Comment : UIBase, ILook
                 Button(OnWriteScore, "HeroInfo.rate")
             )
             .Center()
-            .Width(270),
+            .Width(306),
         Column(TabbedList(Tabs(out sorts_, OnSort, ["HeroInfo.newest", "HeroInfo.liked", "HeroInfo.mine"]),
                 ListOf(out scroll_).OrEmpty(out empty_, "HeroInfo.noComments", "chat")),
             Row(
@@ -62,8 +67,10 @@ public partial class uHeroDetail_Comment : UIBase, ILook
     private void SetHeroInfo(int heroUnit)
     {
         var unit = UnitTable.GetData(heroUnit_ = heroUnit);
+        var looks = UnitSkinTable.GetData(unit.Skin);
+        wearer_.ShowWearer(home_, looks);
         uItemCardFunc.InitHero(heroSlot_, heroUnit, applyMaxStar: false);
-        heroTitle_.SetLevelString(UnitSkinTable.GetData(unit.Skin).Title);
+        heroTitle_.SetLevelString(looks.Title);
         heroName_.SetLevelString(unit.Name);
     }
 

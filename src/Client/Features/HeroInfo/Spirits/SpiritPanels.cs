@@ -100,13 +100,15 @@ public class uSpiritInfos_SkillSlot : SkillLine, ILook
 /// <summary>The card of a spirit, the player's own or another's.</summary>
 public class uSpiritInfos_SpiritSlot : QelUIScenelet, ILook
 {
+    public const float Size = 86;
+
     [Ui] private uItemCard itemSlot;
     [Ui] private uNotification notification_;
 
     private long spiritId_;
 
     // The level stands in the upper right corner.
-    Box ILook.Look() => Layers(Widget(out itemSlot).Size(86)).Size(86).WithDot(out notification_, Alignment.LowerLeft);
+    Box ILook.Look() => Layers(Widget(out itemSlot).Size(Size)).Size(Size).WithDot(out notification_, Alignment.LowerLeft);
 
     protected override void OnEnabled()
     {

@@ -38,7 +38,11 @@ public partial class uSpiritInfos : UIBase, ILook
             )
             .Width(uHeroInfos.SheetWidth)));
 
-    public override IEnumerator OnCreateUI(object? param) => scroll_.SetupAsync(OnCallback_ScrollItemSetup);
+    public override IEnumerator OnCreateUI(object? param)
+    {
+        scroll_.PlaceSize = uSpiritInfos_SpiritSlot.Size;
+        return scroll_.SetupAsync(OnCallback_ScrollItemSetup);
+    }
 
     public override void OnShowUI()
     {

@@ -24,15 +24,26 @@ public partial class uHeroInfos_StatusDetails : UIBase, ILook
     ];
 
     [Ui] private List<uHeroInfos_StatusDetails_Stat> listStats_;
+    [Ui] private Image wearer_, home_;
 
     public uHeroInfos_StatusDetails() => layer_ = eUILayer.layer_popup;
 
-    Box ILook.Look() => Popup(PopupSize.Medium, Title("HeroInfo.details"), OnClose, Panel(Several(out listStats_, Rows.Length)));
+    Box ILook.Look() =>
+        Popup(
+            PopupSize.Wide,
+            Title("HeroInfo.details"),
+            OnClose,
+            Row(HeroDais.Niche(out wearer_, out home_, 400).Width(300), Panel(Several(out listStats_, Rows.Length)).Grow())
+        );
 
     public void Init(long heroId)
     {
         if (HeroOf(heroId) is not { } hero) QelDebug.LogError($"Cannot find hero (Hero ID: {heroId})");
-        else foreach (var (line, row) in listStats_.Zip(Rows)) line.Init(hero, row.Type, row.IsPlain);
+        else
+        {
+            wearer_.ShowWearer(home_, hero.SkinTable);
+            foreach (var (line, row) in listStats_.Zip(Rows)) line.Init(hero, row.Type, row.IsPlain);
+        }
     }
 
     public void OnClose() => UIManager.CloseUI(this);

@@ -14,13 +14,21 @@ public partial class uItemSellContents : Component, ILook
     private int itemIndex_ = -1, chosen_;
     private List<long>? dataList_;
 
-    Box ILook.Look() => Column(
+    Box ILook.Look() =>
         Row(
-                Widget(out iconSlot_),
-                Column(Value(out itemName_), Row(Picture("coin", 28), Value(out price_).Tint(Theme.Gold))).Tight().Left()
+                MarketWidgets.TraderClose(128, 168),
+                Column(
+                        Row(
+                                Widget(out iconSlot_),
+                                Column(Value(out itemName_), Row(Picture("coin", 28), Value(out price_).Tint(Theme.Gold))).Tight().Left()
+                            )
+                            .Loose(),
+                        Widget(out slide_)
+                    )
+                    .Grow()
             )
-            .Loose(),
-        Widget(out slide_)).Width(520);
+            .Loose()
+            .Width(568);
 
     /// <param name="count">The most that can be chosen; below 0 for all that the player has.</param>
     public void Init(int itemIndex, int count)

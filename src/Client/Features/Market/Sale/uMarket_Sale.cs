@@ -154,14 +154,11 @@ public class uMarket_Sale : UIBase, ILook
         rest_.SetScrollSize(others_.Count, false);
     }
 
-    /// <summary>What can be sold lies in front, in as many lines as it needs; the rest has the room that is left.</summary>
+    /// <summary>What can be sold has nearly the whole stall, and the rest a line below it.</summary>
     private void ShareRoom()
     {
-        const int MostLines = 2;
-        const float Step = uMarket_Sale_Inven_Slot.Large + Theme.Gap;
-        int inLine = Math.Max(1, (int)(scroll_.scrollRect!.Rect.Width / Step));
-        int lines = (int)MathF.Ceiling((float)numbers_.Count / inLine);
-        float height = Math.Min(lines, MostLines) * Step + 2 * Theme.Gap;
+        const int Lines = 2;
+        const float height = Lines * (uMarket_Sale_Inven_Slot.Large + Theme.Gap) + 2 * Theme.Gap;
         bool isShared = numbers_.Count > 0 && others_.Count > 0;
         sealedShelf_.SetActive(numbers_.Count > 0);
         restShelf_.SetActive(others_.Count > 0);
@@ -228,7 +225,7 @@ public class uMarket_Sale_Inven_Slot : QelUIScenelet, ILook
         else if (entry.type == eExchangeType.EquipItem) uItemCardFunc.InitEquipItem(itemCard_, serial: entry.data);
         else uItemCardFunc.InitItem(itemCard_, entry.itemId, entry.count);
         itemCard_.SetEnable(IsSeal(entry) && !IsLock(entry));
-        if (!IsSeal(entry)) itemCard_.SoftenCover();
+        if (!IsSeal(entry)) itemCard_.SoftenCover(0.24f);
         itemCard_.SetCheck(isCheck);
     }
 

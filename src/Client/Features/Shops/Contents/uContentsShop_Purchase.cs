@@ -13,12 +13,21 @@ public abstract class PurchaseContents : QelUIScenelet
 
     private uItemCard? itemSlot_;
 
-    protected Box Sheet(Box? limit = null, Box? amount = null) => Column(
-        Row(Card(out iconTrans_, 88), Column(Value(out purchaseItemDesc_), limit).Tight().Left().Grow()), amount,
-        Row(Label("Shop.price").Tint(Theme.Muted).Grow(), Picture(out goodsIcon_, size: 34), Heading(out count_).Right())
-            .On("inset")
-            .Padded()).Width(480)
-        .Height(amount is null ? 170 : 228);
+    protected Box Sheet(Box? limit = null, Box? amount = null) =>
+        Row(
+                MarketWidgets.TraderClose(128, amount is null ? 170 : 228),
+                Column(
+                        Row(Card(out iconTrans_, 88), Column(Value(out purchaseItemDesc_), limit).Tight().Left().Grow()),
+                        amount,
+                        Row(Label("Shop.price").Tint(Theme.Muted).Grow(), Picture(out goodsIcon_, size: 34), Heading(out count_).Right())
+                            .On("inset")
+                            .Padded()
+                    )
+                    .Grow()
+            )
+            .Loose()
+            .Width(568)
+            .Height(amount is null ? 170 : 228);
 
     protected void ShowGoods(int item, int quantity, int costItem)
     {

@@ -21,9 +21,9 @@ public partial class uItemCard
     public void SetEnable(bool isOn) => SetActive(objectUnable, !isOn);
 
     /// <summary>For many cards that can't be chosen: under the usual cover they would be one dark field.</summary>
-    public void SoftenCover()
+    public void SoftenCover(float cover = 0.45f)
     {
-        if (objectUnable != null) objectUnable.GetComponent<Image>()!.Color = Color.Hex("8E84D0") with { A = 0.45f };
+        if (objectUnable != null) objectUnable.GetComponent<Image>()!.Color = Color.Hex("8E84D0") with { A = cover };
     }
 
     public void SetEquipObject(bool isOn) => SetActive(objectEquip, isOn);

@@ -8,11 +8,22 @@ public partial class InfiniteScroll<T>
     /// <summary>How large an empty place is that stands wherever the view has room for another entry; 0 for none.</summary>
     public float PlaceSize { get; set; }
 
+    /// <summary>Where a shelf has room for many more, its few entries are larger.</summary>
+    private void Magnify(int entries)
+    {
+        if (PlaceSize <= 0 || IsHorizontal) return;
+        float scale = Lists.MagnifiedFor(scrollGrid!, entries);
+        if (MathF.Abs(scale - gridTransform.LocalScale.X) < 0.01f) return;
+        Clear();
+        Lists.Magnify(scrollGrid!, scale);
+    }
+
     /// <summary>A few entries stand in a shelf with more room, instead of alone in a corner.</summary>
     private void ShowPlaces()
     {
         if (PlaceSize <= 0) return;
-        float length = IsHorizontal ? scrollRect!.Rect.Width : scrollRect!.Rect.Height, step = IsHorizontal ? itemSize.X : itemSize.Y;
+        float view = IsHorizontal ? scrollRect!.Rect.Width : scrollRect!.Rect.Height;
+        float length = view / gridTransform.LocalScale.X, step = IsHorizontal ? itemSize.X : itemSize.Y;
         int rows = (int)((length - PlaceSize) / step) + 1;
         int seen = limitItemCount == 0 ? 0 : Math.Max(gridScrollCount, rows) * groupItemCount;
         for (int i = 0; i < Math.Max(places.Count, seen - limitItemCount); i++)

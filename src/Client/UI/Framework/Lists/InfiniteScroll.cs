@@ -55,6 +55,7 @@ public partial class InfiniteScroll<T> where T : Component
             return;
         }
         if (itemCount == limitItemCount) return;
+        Magnify(itemCount);
         Count(itemCount);
         if (gridScrollPos > lastScrollPos) (gridScrollPos, viewLast) = (lastScrollPos, true);
         ReCalcGridSize();
