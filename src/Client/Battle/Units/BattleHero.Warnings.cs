@@ -17,7 +17,7 @@ public partial class BattleHero
         if (stands != isInDanger)
         {
             isInDanger = stands;
-            RenderManager.ShowSide(ModelData, SideColor);
+            ShowOutline();
         }
         return stands ? GridRingEffect.Type.Warned : base.RingOfAims();
     }

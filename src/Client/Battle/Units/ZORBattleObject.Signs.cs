@@ -19,8 +19,8 @@ public partial class ZORBattleObject
     /// <summary>A skill of his is cast, or its effect is still seen.</summary>
     internal bool Performs => Aims && !IsDead;
 
-    /// <summary>Of several skills at once his is the one that is drawn in full.</summary>
-    internal bool Leads => DamagePlotter.instance is not { Leading: { } leading } || leading == this;
+    /// <summary>Of all who act at once he is the one who is drawn in full.</summary>
+    internal bool Leads => DamagePlotter.instance is not { Told: { } told } || told == this;
 
     /// <summary>What has been announced with its casting isn't once more when the skill itself begins.</summary>
     public void Announce(SkillTable? row)

@@ -6,26 +6,28 @@ using Rendering;
 // does, be it a plain blow. So each moment tells who acts, and with what.
 public partial class ZORBattleObject
 {
-    private const float StandsOutIn = 0.12f;
-
-    private static readonly Color ownLight = Color.Hex("FFE27A"), foesLight = Color.Hex("FF5A46"), unlit = Color.Hex("2A2036");
+    private static readonly Color ownLight = Color.Hex("FFE27A"), foesLight = Color.Hex("FF5A46");
 
     private uSkillSign? blowSign;
-    private float light;
+    private bool isLit;
 
     private bool BearsBlowSign => blowSign != null && blowSign.ShowsBlow(this);
 
-    // The red outline of whoever is in danger says more.
-    private bool IsWarned => SideColor == BattleMode.FoesColor && !IsTeam(BattleActor.Team.Enemy);
+    /// <summary>With the light of whoever leads, or with what else its outline tells.</summary>
+    protected void ShowOutline() =>
+        RenderManager.ShowSide(ModelData, !isLit ? SideColor : IsTeam(BattleActor.Team.Enemy) ? foesLight : ownLight);
 
     private void StandOut()
     {
         var numbers = DamagePlotter.instance;
         bool leads = numbers != null && HasActor && !IsDead && numbers.Told == this;
-        if (!leads && light == 1) EndLines();
-        if (leads || light > 0) Light(leads ? 1 : 0);
-        // Whoever leads for an instant only doesn't flicker.
-        bool strikes = leads && light > 0.5f && numbers!.Blow.By == this;
+        if (leads != isLit)
+        {
+            isLit = leads;
+            ShowOutline();
+            if (!leads) EndLines();
+        }
+        bool strikes = leads && numbers!.Blow.By == this;
         if (BearsBlowSign) blowSign!.Lasts(strikes);
         else if (strikes && SkillManager.NormalAttacks is [{ SkillTable: { } blow }, ..])
         {
@@ -34,19 +36,10 @@ public partial class ZORBattleObject
         }
     }
 
-    private void Light(float wanted)
-    {
-        float step = Clock.Delta / StandsOutIn;
-        light = Math.Clamp(wanted, light - step, light + step);
-        if (IsWarned) return;
-        var full = IsTeam(BattleActor.Team.Enemy) ? foesLight : ownLight;
-        RenderManager.ShowSide(ModelData, light == 0 ? SideColor : Color.Lerp(SideColor ?? unlit, full, light));
-    }
-
     private void EndStand()
     {
-        if (light > 0 && ModelData != null) RenderManager.ShowSide(ModelData, SideColor);
-        light = 0;
+        if (isLit && ModelData != null) RenderManager.ShowSide(ModelData, SideColor);
+        isLit = false;
         if (BearsBlowSign) blowSign!.Lasts(false);
         blowSign = null;
     }

@@ -206,8 +206,8 @@ public partial class ZORBattleObject : ZORObject, IBattleObject
         BattleStatus.Update();
         ObjectScaler.Update();
         AnimPlayer.Update();
-        ShowAims();
         StandOut();
+        ShowAims();
     }
 
     protected override void OnLateFrame()

@@ -21,7 +21,7 @@ public partial class DamagePlotter : QelSingleton<DamagePlotter>
 
     // An effect that is older than this belongs to another skill.
     private const string OfHits = "effect/";
-    private const float Fresh = 0.15f, Pale = 0.25f, Goes = 0.12f, Least = 0.3f, Turn = 0.4f, Patience = 0.85f;
+    private const float Fresh = 0.15f, Pale = 0.25f, Goes = 0.12f, Turn = 0.55f, Patience = 1.1f;
 
     /// <summary>The curves go by seconds; moves are in tens of units.</summary>
     public sealed record PlotterInfo(string name_, float duration_, Curve ac_x, Curve ac_y, Curve ac_Scale, Curve ac_Alpha);
@@ -55,7 +55,6 @@ public partial class DamagePlotter : QelSingleton<DamagePlotter>
 
     // Whose skill has taken effect, until that has been read.
     private (ZORBattleObject? Unit, float Until) read;
-    private (ZORBattleObject? Unit, float Until) held;
 
     /// <summary>The numbers that are shown now.</summary>
     internal List<uDamage> Flying { get; } = [];
@@ -63,30 +62,18 @@ public partial class DamagePlotter : QelSingleton<DamagePlotter>
     /// <summary>Whose numbers are seen alone, and until when.</summary>
     internal (ZORBattleObject? Unit, float Until) Loudest { get; set; }
 
-    /// <summary>Of those whose skills are cast or take effect, whose is shown in full. What belongs to the others is quieter.</summary>
-    internal ZORBattleObject? Leading
+    // Whose skill is to be seen now, if he needn't wait.
+    private ZORBattleObject? Skilled(float now)
     {
-        get
+        foreach (var (unit, from) in turns)
+            if (now >= from && now < from + Turn && !unit.IsDead) return unit;
+        if (now < read.Until && read.Unit is { IsDead: false } last) return last;
+        while (performing is [.., var latest])
         {
-            float now = (float)Clock.Time;
-            foreach (var (unit, from) in turns)
-                if (now >= from && now < from + Turn) return unit;
-            if (now < read.Until && read.Unit is { IsDead: false } last) return last;
-            while (performing is [.., var latest])
-            {
-                if (latest != null && latest.Performs) return Hold(latest, now);
-                performing.RemoveAt(performing.Count - 1);
-            }
-            return null;
+            if (latest != null && latest.Performs) return latest;
+            performing.RemoveAt(performing.Count - 1);
         }
-    }
-
-    // Of several who begin at once each is seen for a moment.
-    private ZORBattleObject Hold(ZORBattleObject latest, float now)
-    {
-        if (held.Unit == latest || now < held.Until && held.Unit is { Performs: true }) return held.Unit!;
-        held = (latest, now + Least);
-        return latest;
+        return null;
     }
 
     /// <summary>A skill has begun: the newest one leads while none takes effect.</summary>
@@ -104,7 +91,7 @@ public partial class DamagePlotter : QelSingleton<DamagePlotter>
         turns.RemoveAll(turn => now >= turn.From + Turn);
         foreach (var (other, from) in turns)
             if (other == unit) return MathF.Max(from - now, 0);
-        float start = turns is [.., var last] ? last.From + Turn : now;
+        float start = MathF.Max(FreeFrom(unit), turns is [.., var last] ? last.From + Turn : now);
         if (start - now > Patience) return null;
         turns.Add((unit, start));
         return start - now;

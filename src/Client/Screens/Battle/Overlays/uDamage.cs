@@ -18,7 +18,7 @@ public class uDamage : QelScenelet, ILook
     // Blows at one target are one number while it is so young; usual and critical ones only when they have one attacker.
     private const float AddsUpWithin = 0.25f, TicksAddUpWithin = 0.5f;
 
-    private const float SizeOfOthers = 0.6f, SizeOfQuiet = 0.75f, Edge = 2.2f;
+    private const float SizeOfOthers = 0.6f, SizeOfQuiet = 0.65f, Edge = 2.2f;
     private const int MostAtOnce = 2, MostOnGiant = 3;
 
     // Between the feet and the point over the head: below the face of a hero.
@@ -34,7 +34,7 @@ public class uDamage : QelScenelet, ILook
     private const float FromPictureEdge = 8;
 
     // Of what doesn't lead. What has led goes when the next one is to be read.
-    private const float Pale = 0.75f, FaintPace = 25, Stays = 0.7f, Longest = 0.95f;
+    private const float Pale = 0.65f, Stays = 0.7f, Longest = 1.3f;
 
     // When a boss strikes with all his might, the numbers of others wait.
     private const float Hush = 0.4f;
@@ -51,7 +51,7 @@ public class uDamage : QelScenelet, ILook
     private DamagePlotter.PlotterInfo? flight;
     private Vector3 damageWorldPositon_, seenAt, claimedAt;
     private Vector2 start, size, claimed;
-    private float time, age, duration, side, scale = 1, strength;
+    private float time, age, duration, side, scale = 1;
     private ZORBattleObject? struck, striker;
     private int sum;
     private eDamageResultType kind;
@@ -101,7 +101,7 @@ public class uDamage : QelScenelet, ILook
         )
             return;
         number.scale = isOthers ? SizeOfOthers : isQuiet ? SizeOfQuiet : SizeOn(battleObject);
-        (number.isQuiet, number.strength) = (isQuiet, isQuiet ? Pale : 1);
+        number.isQuiet = isQuiet;
         number.Init(
             PlaceAt(battleObject, isLeft),
             damage,
@@ -296,7 +296,7 @@ public class uDamage : QelScenelet, ILook
         float next = time + QelTime.DeltaTime;
         bool stays = next > duration * Stays && age < Longest && !isQuiet && striker != null && DamagePlotter.instance!.IsLatest(striker);
         if (!stays) time = next;
-        if (time > duration) Leave();
+        if (time > duration || time >= 0 && !isQuiet && striker is { Loudness: < 1 }) Leave();
     }
 
     protected override void OnDestroyed()
@@ -403,14 +403,8 @@ public class uDamage : QelScenelet, ILook
         }
         moveRt_.AnchoredPosition = claimed;
         bool isSeen = time >= 0 && BattleOverlays.Follow(this, seenAt) && !IsCovered;
-        strength = float.Lerp(strength, WantedStrength, MathF.Min(1, FaintPace * QelTime.DeltaTime));
-        alphaCanvas_.Alpha = isSeen ? strength * curves.ac_Alpha.Evaluate(time) : 0;
+        alphaCanvas_.Alpha = isSeen ? (isQuiet ? Pale : 1) * curves.ac_Alpha.Evaluate(time) : 0;
     }
-
-    private float WantedStrength =>
-        isQuiet ? Pale
-        : time < 0 || striker == null || striker.Loudness == 1 ? 1
-        : 0;
 
     // By words that have come since.
     private bool IsCovered =>

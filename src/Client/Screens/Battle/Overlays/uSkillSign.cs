@@ -25,9 +25,6 @@ public class uSkillSign : QelScenelet, ILook
 
     private const float Pace = 12;
 
-    // While another skill leads.
-    private const float QuietSize = 0.6f, QuietLight = 0.4f;
-
     // Of a plain blow.
     private const float PlainSize = 0.9f;
 
@@ -36,7 +33,7 @@ public class uSkillSign : QelScenelet, ILook
 
     private ZORBattleObject? owner;
     private uHPBar? bar;
-    private float age, restsFor, leavesAt, loud;
+    private float age, restsFor, leavesAt;
     private int skillIndex;
     private bool isPlain;
 
@@ -59,7 +56,7 @@ public class uSkillSign : QelScenelet, ILook
         this.isPlain = isPlain;
         (owner, bar, skillIndex) = (unit, unit.HPBar, skill.Index);
         (age, restsFor, leavesAt) = (0, 0, float.PositiveInfinity);
-        (side, loud) = (0, 1);
+        side = 0;
         if (bar != null) bar.Sign = this;
         if (bar != null && !isPlain) bar.Word = null;
         bool isFoe = unit.IsTeam(BattleSystem.BattleActor.Team.Enemy);
@@ -125,10 +122,9 @@ public class uSkillSign : QelScenelet, ILook
 
     private void Draw()
     {
-        group_.Alpha = Math.Clamp((leavesAt + FadeTime - age) / FadeTime, 0, 1);
-        loud = float.Lerp(loud, owner!.Leads ? 1 : 0, MathF.Min(1, Pace * QelTime.DeltaTime));
-        group_.Alpha *= float.Lerp(QuietLight, 1, loud);
-        Transform.LocalScale = new(MathF.Min(1, 0.5f + age / Pop / 2) * float.Lerp(QuietSize, 1, loud) * (isPlain ? PlainSize : 1));
+        // While another one leads only his is seen.
+        group_.Alpha = owner!.Leads ? Math.Clamp((leavesAt + FadeTime - age) / FadeTime, 0, 1) : 0;
+        Transform.LocalScale = new(MathF.Min(1, 0.7f + age / Pop) * (isPlain ? PlainSize : 1));
         if (PlaceOf(owner) is { } place) SceneObject.Rect.AnchoredPosition = Vector2.Round(place);
         else group_.Alpha = 0;
     }
