@@ -11,7 +11,7 @@ using SkillSystem;
 public partial class ZORBattleObject
 {
     // Each line is drawn anew before the last one has gone.
-    private const float LineEvery = 0.22f, LineFade = 0.01f, GiantsLine = 1.3f;
+    private const float LineEvery = 0.22f, LineLife = 0.45f, LineFade = 0.01f, GiantsLine = 1.3f;
 
     // Where more are meant, their rings say it calmly.
     private const int MostLines = 2;
@@ -29,6 +29,9 @@ public partial class ZORBattleObject
     private float nextLines, nextBlowLine, aimsUntil;
     private bool guesses, hasStruck;
 
+    /// <summary>For whom its skill is meant, while it is cast and seen.</summary>
+    internal IReadOnlyList<ZORBattleObject> MeantFor => aimedAt;
+
     private bool Aims => BearsSign || Clock.Time < aimsUntil;
 
     // Until a raid's boss has marked the ground that he will strike, he points at everybody.
@@ -37,6 +40,8 @@ public partial class ZORBattleObject
         && this is BattleMonster { IsBoss: true }
         && !hasStruck
         && !GroundMark.Visible.Any(static mark => mark.Body > 0 && mark.Tint.A > 0);
+
+    protected virtual float RingStrength => 1;
 
     /// <summary>In raids marked ground tells whom an enemy strikes.</summary>
     protected virtual GridRingEffect.Type RingOfAims()
@@ -66,6 +71,7 @@ public partial class ZORBattleObject
         var ring = RingOfAims();
         if (IsDead || ring == GridRingEffect.Type.None) aimRing.Despawn();
         else aimRing.Change(ModelData, ring, this is BattleMonster ? Math.Clamp(Radius * RingOfRadius, LeastRing, GreatestRing) : 0);
+        if (BattleMode.IsRaid && ring != GridRingEffect.Type.None) aimRing.Strength = RingStrength;
         AimBlow();
         if (aimedAt.Count == 0 || Clock.Time < nextLines) return;
         if (!Aims) aimedAt.Clear();
@@ -78,7 +84,8 @@ public partial class ZORBattleObject
     private void AimBlow()
     {
         if (Clock.Time < nextBlowLine || !BearsBlowSign || DamagePlotter.instance is not { Blow: var (by, prey) } || by != this) return;
-        if (prey is not { IsLive: true, ModelData: not null }) return;
+        // Also to whom it has just killed.
+        if (prey is not { SceneObject.ActiveInHierarchy: true, ModelData: not null }) return;
         LineTo(prey);
         nextBlowLine = (float)Clock.Time + LineEvery;
     }
@@ -164,14 +171,14 @@ public partial class ZORBattleObject
                 lines.Add((line.Glint, (float)Clock.Time));
             }
         );
-        lines.RemoveAll(static line => Clock.Time - line.Since > LineEvery);
+        lines.RemoveAll(static line => Clock.Time - line.Since > LineLife);
     }
 
     // As soon as another one leads. What is older has ended and may belong to him already.
     private void EndLines()
     {
         foreach (var (line, since) in lines)
-            if (line != null && Clock.Time - since <= LineEvery) line.StopSmoothly(LineFade);
+            if (line != null && Clock.Time - since <= LineLife) line.StopSmoothly(LineFade);
         lines.Clear();
     }
 }

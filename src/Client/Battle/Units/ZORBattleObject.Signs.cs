@@ -1,4 +1,5 @@
 using BattleSystem;
+using Host;
 using QelNotify.Battle;
 
 // From the first moment of a skill, be it the casting, its icon is seen over the unit and the screen names it.
@@ -20,7 +21,7 @@ public partial class ZORBattleObject
     internal bool Performs => Aims && !IsDead;
 
     /// <summary>Of all who act at once he is the one who is drawn in full.</summary>
-    internal bool Leads => DamagePlotter.instance is not { Told: { } told } || told == this;
+    internal bool Leads => DamagePlotter.instance is not { } numbers || numbers.Told == this;
 
     /// <summary>What has been announced with its casting isn't once more when the skill itself begins.</summary>
     public void Announce(SkillTable? row)
@@ -42,6 +43,19 @@ public partial class ZORBattleObject
             Aim();
             Flare();
         }
+        var begun = SkillBegun.TempInstance;
+        (begun.icon, begun.skill, begun.caster) = (skin.Icon, skill, this);
+        begun.BroadCast();
+    }
+
+    /// <summary>What it has sent earlier is about to strike: it leads once more, until that has been seen.</summary>
+    public void Resume(SkillTable? row, float seconds)
+    {
+        if (row is not { SkillName: > 0 } skill || !MayLead || BearsSign || SkinTable is not { } skin) return;
+        if (DamagePlotter.instance is not { } numbers || numbers.TakeTurn(this, seconds + EffectTime) is not { } wait) return;
+        aimsUntil = MathF.Max(aimsUntil, (float)Clock.Time + wait + seconds + EffectTime);
+        sign = BattleOverlays.Take<uSkillSign>();
+        if (sign != null) sign.Begin(this, skill);
         var begun = SkillBegun.TempInstance;
         (begun.icon, begun.skill, begun.caster) = (skin.Icon, skill, this);
         begun.BroadCast();

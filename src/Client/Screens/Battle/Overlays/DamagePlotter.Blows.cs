@@ -61,7 +61,7 @@ public partial class DamagePlotter
     /// <summary>In how many seconds the turn of his skill comes.</summary>
     internal float WaitOf(ZORBattleObject unit)
     {
-        foreach (var (other, from) in turns)
+        foreach (var (other, from, _) in turns)
             if (other == unit) return MathF.Max(0, from - (float)Clock.Time);
         return 0;
     }

@@ -51,7 +51,7 @@ public partial class DamagePlotter : QelSingleton<DamagePlotter>
 
     private readonly List<DamagePos> damageFontRects_ = [];
     private readonly List<ZORBattleObject> performing = [];
-    private readonly List<(ZORBattleObject Unit, float From)> turns = [];
+    private readonly List<(ZORBattleObject Unit, float From, float Until)> turns = [];
 
     // Whose skill has taken effect, until that has been read.
     private (ZORBattleObject? Unit, float Until) read;
@@ -65,8 +65,8 @@ public partial class DamagePlotter : QelSingleton<DamagePlotter>
     // Whose skill is to be seen now, if he needn't wait.
     private ZORBattleObject? Skilled(float now)
     {
-        foreach (var (unit, from) in turns)
-            if (now >= from && now < from + Turn && !unit.IsDead) return unit;
+        foreach (var (unit, from, until) in turns)
+            if (now >= from && now < until && !unit.IsDead) return unit;
         if (now < read.Until && read.Unit is { IsDead: false } last) return last;
         while (performing is [.., var latest])
         {
@@ -85,15 +85,20 @@ public partial class DamagePlotter : QelSingleton<DamagePlotter>
 
     /// <summary>What takes effect at the same time is shown one after the other.</summary>
     /// <returns>In how many seconds this one's turn comes; nothing if others would keep it waiting too long.</returns>
-    internal float? TakeTurn(ZORBattleObject unit)
+    internal float? TakeTurn(ZORBattleObject unit, float seconds = Turn)
     {
         float now = (float)Clock.Time;
-        turns.RemoveAll(turn => now >= turn.From + Turn);
-        foreach (var (other, from) in turns)
-            if (other == unit) return MathF.Max(from - now, 0);
-        float start = MathF.Max(FreeFrom(unit), turns is [.., var last] ? last.From + Turn : now);
+        turns.RemoveAll(turn => now >= turn.Until);
+        for (int i = 0; i < turns.Count; i++)
+        {
+            var (other, from, until) = turns[i];
+            if (other != unit) continue;
+            if (i == turns.Count - 1) turns[i] = (unit, from, MathF.Max(until, now + seconds));
+            return MathF.Max(from - now, 0);
+        }
+        float start = MathF.Max(MathF.Max(now, FreeFrom(unit)), turns is [.., var last] ? last.Until : 0);
         if (start - now > Patience) return null;
-        turns.Add((unit, start));
+        turns.Add((unit, start, start + seconds));
         return start - now;
     }
 
@@ -101,8 +106,8 @@ public partial class DamagePlotter : QelSingleton<DamagePlotter>
     internal bool HasTurn(ZORBattleObject unit)
     {
         if (read.Unit == unit && Clock.Time < read.Until) return true;
-        foreach (var (other, from) in turns)
-            if (other == unit) return Clock.Time < from + Turn;
+        foreach (var (other, _, until) in turns)
+            if (other == unit) return Clock.Time < until;
         return false;
     }
 

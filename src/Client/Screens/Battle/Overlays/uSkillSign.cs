@@ -69,7 +69,7 @@ public class uSkillSign : QelScenelet, ILook
     /// <summary>The skill has taken effect.</summary>
     public void End() => leavesAt = MathF.Min(leavesAt, MathF.Max(age, Least));
 
-    public void Lasts(bool stays) => leavesAt = stays ? float.PositiveInfinity : MathF.Min(leavesAt, age);
+    public void Lasts(bool stays) => leavesAt = stays ? float.PositiveInfinity : MathF.Min(leavesAt, age - FadeTime);
 
     Box ILook.Look()
     {
