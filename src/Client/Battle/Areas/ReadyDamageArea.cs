@@ -13,7 +13,7 @@ public sealed class ReadyDamageArea : BaseAreaSkill
     private const float Falls = 1.6f;
 
     // For so long before it strikes nobody else leads.
-    private const float Strikes = 0.8f;
+    private const float Strikes = 1.15f;
 
     private SkillRange? skillRange;
     private ZORGlint? effect;

@@ -32,7 +32,7 @@ public partial class ZORBattleObject
     /// <summary>For whom its skill is meant, while it is cast and seen.</summary>
     internal IReadOnlyList<ZORBattleObject> MeantFor => aimedAt;
 
-    private bool Aims => BearsSign || Clock.Time < aimsUntil;
+    private bool Aims => BearsSign && sign!.IsUnderWay || Clock.Time < aimsUntil;
 
     // Until a raid's boss has marked the ground that he will strike, he points at everybody.
     private bool ThreatensAll =>
@@ -75,6 +75,7 @@ public partial class ZORBattleObject
         AimBlow();
         if (aimedAt.Count == 0 || Clock.Time < nextLines) return;
         if (!Aims) aimedAt.Clear();
+        if (!Leads) return;
         if (ThreatensAll || aimedAt.Count(other => other != this) <= MostLines)
             foreach (var target in aimedAt)
                 if (target != this && target is { IsLive: true, ModelData: not null }) LineTo(target);
@@ -149,7 +150,6 @@ public partial class ZORBattleObject
 
     private void LineTo(ZORBattleObject target)
     {
-        if (!Leads && !ThreatensAll) return;
         string kind =
             target.Helps(this) ? StrokeEffects.Friend
             : IsTeam(BattleActor.Team.Enemy) ? StrokeEffects.Enemy

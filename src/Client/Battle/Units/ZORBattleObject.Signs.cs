@@ -51,11 +51,13 @@ public partial class ZORBattleObject
     /// <summary>What it has sent earlier is about to strike: it leads once more, until that has been seen.</summary>
     public void Resume(SkillTable? row, float seconds)
     {
-        if (row is not { SkillName: > 0 } skill || !MayLead || BearsSign || SkinTable is not { } skin) return;
+        if (row is not { SkillName: > 0 } skill || !MayLead || SkinTable is not { } skin) return;
         if (DamagePlotter.instance is not { } numbers || numbers.TakeTurn(this, seconds + EffectTime) is not { } wait) return;
         aimsUntil = MathF.Max(aimsUntil, (float)Clock.Time + wait + seconds + EffectTime);
+        if (BearsSign) return;
         sign = BattleOverlays.Take<uSkillSign>();
         if (sign != null) sign.Begin(this, skill);
+        if (sign != null) sign.End();
         var begun = SkillBegun.TempInstance;
         (begun.icon, begun.skill, begun.caster) = (skin.Icon, skill, this);
         begun.BroadCast();

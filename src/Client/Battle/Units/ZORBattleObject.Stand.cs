@@ -6,16 +6,23 @@ using Rendering;
 // does, be it a plain blow. So each moment tells who acts, and with what.
 public partial class ZORBattleObject
 {
-    private static readonly Color ownLight = Color.Hex("FFE27A"), foesLight = Color.Hex("FF5A46");
+    private static readonly Color ownLight = Color.Hex("FFE27A"), foesLight = Color.Hex("FF5A46"), unlit = Color.Hex("2A2036");
+
+    // Of the colour of his side, where each has one.
+    private const float Dimmed = 0.45f;
 
     private uSkillSign? blowSign;
     private bool isLit;
 
     private bool BearsBlowSign => blowSign != null && blowSign.ShowsBlow(this);
 
+    private Color? Outline =>
+        isLit ? (IsTeam(BattleActor.Team.Enemy) ? foesLight : ownLight)
+        : BattleMode.IsDuel && SideColor is { } side ? Color.Lerp(side, unlit, Dimmed)
+        : SideColor;
+
     /// <summary>With the light of whoever leads, or with what else its outline tells.</summary>
-    protected void ShowOutline() =>
-        RenderManager.ShowSide(ModelData, !isLit ? SideColor : IsTeam(BattleActor.Team.Enemy) ? foesLight : ownLight);
+    protected void ShowOutline() => RenderManager.ShowSide(ModelData, Outline);
 
     private void StandOut()
     {
@@ -38,8 +45,9 @@ public partial class ZORBattleObject
 
     private void EndStand()
     {
-        if (isLit && ModelData != null) RenderManager.ShowSide(ModelData, SideColor);
+        bool wasLit = isLit;
         isLit = false;
+        if (wasLit && ModelData != null) ShowOutline();
         if (BearsBlowSign) blowSign!.Lasts(false);
         blowSign = null;
     }

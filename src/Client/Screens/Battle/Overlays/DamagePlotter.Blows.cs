@@ -12,12 +12,13 @@ public partial class DamagePlotter
     private const float Least = 0.5f, Most = 1.4f;
 
     // For so long the field tells of a blow if no other one follows.
-    private const float Remembers = 1.3f;
+    private const float Remembers = 1.3f, Lingers = 0.5f;
 
     private (ZORBattleObject? Unit, float At, float Until, ZORBattleObject? Prey) landed;
     private (ZORBattleObject? Unit, float Until, ZORBattleObject? Prey) coming;
     private (ZORBattleObject? Unit, ZORBattleObject? Prey, bool IsSkill, float Since) told;
     private (float From, float Until) rest;
+    private float toldUntil;
 
     /// <summary>Who leads now, with a skill or with a plain blow, also while the next one hasn't begun.</summary>
     internal ZORBattleObject? Told => Tell().Unit;
@@ -75,8 +76,9 @@ public partial class DamagePlotter
         if (now >= rest.From && now < rest.Until) return told = default;
         (ZORBattleObject? unit, ZORBattleObject? prey, bool isSkill) = (Skilled(now), null, true);
         if (unit == null) ((unit, prey), isSkill) = (Striking(now), false);
-        if (unit != told.Unit && now < FreeFrom(unit)) return told;
-        return told = (unit, prey, isSkill, unit == told.Unit ? told.Since : now);
+        if (unit != null) toldUntil = now + Lingers;
+        bool stays = unit == null ? told.Unit is { IsDead: false } && now < toldUntil : unit != told.Unit && now < FreeFrom(unit);
+        return stays ? told : told = (unit, prey, isSkill, unit == told.Unit ? told.Since : now);
     }
 
     private (ZORBattleObject? By, ZORBattleObject? Prey) Striking(float now)
@@ -97,7 +99,7 @@ public partial class DamagePlotter
 
     private bool MayLead(ZORBattleObject unit)
     {
-        if (Leading != null || !IsFree(unit)) return false;
+        if (Skilled((float)Clock.Time) != null || !IsFree(unit)) return false;
         bool isTaken = coming.Unit is { IsDead: false } other && other != unit && Clock.Time < coming.Until;
         return !isTaken || !IsFoe(unit) && IsFoe(coming.Unit!);
     }

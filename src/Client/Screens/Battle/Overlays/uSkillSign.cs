@@ -15,7 +15,7 @@ public class uSkillSign : QelScenelet, ILook
     private const float Width = 42, IconSize = 30, IconFromTop = 6;
 
     // Long enough to be read, even if the blow falls at once.
-    private const float Least = 0.7f, FadeTime = 0.15f, Pop = 0.12f;
+    private const float Least = 0.7f, FadeTime = 0.05f, Pop = 0.12f;
 
     // Between the casting and the skill itself a unit may think for a moment.
     private const float Pause = 0.1f;
@@ -46,6 +46,9 @@ public class uSkillSign : QelScenelet, ILook
 
     /// <summary>Whether this still shows that skill of that unit.</summary>
     public bool Shows(ZORBattleObject unit, int skill = 0) => owner == unit && !isPlain && (skill == 0 || skill == skillIndex);
+
+    /// <summary>Whether the skill still has to take effect.</summary>
+    public bool IsUnderWay => float.IsPositiveInfinity(leavesAt);
 
     /// <summary>Whether it belongs to a plain blow of that unit.</summary>
     public bool ShowsBlow(ZORBattleObject unit) => owner == unit && isPlain;
@@ -101,7 +104,7 @@ public class uSkillSign : QelScenelet, ILook
     {
         age += QelTime.DeltaTime;
         var numbers = DamagePlotter.instance;
-        bool isTold = numbers != null && owner != null && owner.Bears(this) && numbers.HasTurn(owner);
+        bool isTold = numbers != null && owner != null && owner.Bears(this) && (numbers.Leading == owner || numbers.HasTurn(owner));
         if (!isPlain && isTold && age > leavesAt) leavesAt = age;
         if (owner is not { IsDead: false, BattleActor.Param: not null } || age > leavesAt + FadeTime)
         {

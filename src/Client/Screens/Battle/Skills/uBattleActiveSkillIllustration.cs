@@ -123,6 +123,7 @@ public class uBattleActiveSkillIllustration : QelUIScenelet, ILook
         if (count == meant || count == 0 && meant > 0) return;
         meant = count;
         float from = SignRoom + MathF.Min(skillName_.PreferredWidth, NameWidth) + FromName;
+        activeContetns_.SizeDelta = bg_.SizeDelta = new(MathF.Max(Width, skillNameBgPosX + from + (count + 1) * FaceRoom), Height);
         for (int i = 0; i < MostFaces; i++)
         {
             var face = faces_[i];
