@@ -29,6 +29,9 @@ public partial class ZORBattleObject
     private float nextLines, nextBlowLine, aimsUntil;
     private bool guesses, hasStruck;
 
+    // Until another one leads, or nobody.
+    private bool ShowsAims => Aims || DamagePlotter.instance is { Leading: { } leading } && leading == this;
+
     /// <summary>For whom its skill is meant, while it is cast and seen.</summary>
     internal IReadOnlyList<ZORBattleObject> MeantFor => aimedAt;
 
@@ -50,7 +53,7 @@ public partial class ZORBattleObject
         for (int i = aimedAtBy.Count - 1; i >= 0; i--)
         {
             var by = aimedAtBy[i];
-            if (!by.Aims || !by.aimedAt.Contains(this)) aimedAtBy.RemoveAt(i);
+            if (!by.ShowsAims || !by.aimedAt.Contains(this)) aimedAtBy.RemoveAt(i);
             else if (!by.Leads) continue;
             // The sign over whoever has been helped says the rest.
             else if (Helps(by)) ring = ring == GridRingEffect.Type.None && !by.hasStruck ? GridRingEffect.Type.Helped : ring;
@@ -74,7 +77,7 @@ public partial class ZORBattleObject
         if (BattleMode.IsRaid && ring != GridRingEffect.Type.None) aimRing.Strength = RingStrength;
         AimBlow();
         if (aimedAt.Count == 0 || Clock.Time < nextLines) return;
-        if (!Aims) aimedAt.Clear();
+        if (!ShowsAims) aimedAt.Clear();
         if (!Leads) return;
         if (ThreatensAll || aimedAt.Count(other => other != this) <= MostLines)
             foreach (var target in aimedAt)

@@ -81,6 +81,7 @@ public partial class DamagePlotter : QelSingleton<DamagePlotter>
     {
         performing.Remove(unit);
         performing.Add(unit);
+        uDamage.EndOf(unit);
     }
 
     /// <summary>What takes effect at the same time is shown one after the other.</summary>

@@ -37,7 +37,7 @@ public class uDamage : QelScenelet, ILook
     private const float Pale = 0.65f, Stays = 0.7f, Longest = 1.3f;
 
     // When a boss strikes with all his might, the numbers of others wait.
-    private const float Hush = 0.4f;
+    private const float Hush = 0.4f, LeastRead = 0.2f;
 
     // Whoever has struck is seen beside the number, and what goes on hurting by its icon. It is as large beside small ones, and a head
     // looks out of its ground.
@@ -153,6 +153,14 @@ public class uDamage : QelScenelet, ILook
         }
         first.Leave();
         return true;
+    }
+
+    /// <summary>What his last blow has done goes when he begins something else.</summary>
+    public static void EndOf(ZORBattleObject attacker)
+    {
+        var flying = DamagePlotter.instance!.Flying;
+        for (int i = flying.Count - 1; i >= 0; i--)
+            if (flying[i] is { isQuiet: false, age: > LeastRead } one && one.striker == attacker) one.Leave();
     }
 
     // Below the panels and on giants there may be no other room.
