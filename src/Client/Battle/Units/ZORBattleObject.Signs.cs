@@ -53,7 +53,8 @@ public partial class ZORBattleObject
     public void Resume(SkillTable? row, float seconds)
     {
         if (row is not { SkillName: > 0 } skill || !MayLead || SkinTable is not { } skin) return;
-        if (DamagePlotter.instance is not { } numbers || numbers.TakeTurn(this, seconds + EffectTime) is not { } wait) return;
+        float? turn = DamagePlotter.instance is { } numbers ? numbers.TakeTurn(this, seconds + EffectTime, isGreat: true) : null;
+        if (turn is not { } wait) return;
         aimsUntil = MathF.Max(aimsUntil, (float)Clock.Time + wait + seconds + EffectTime);
         if (BearsSign) return;
         sign = BattleOverlays.Take<uSkillSign>();

@@ -77,7 +77,10 @@ public partial class DamagePlotter
         (ZORBattleObject? unit, ZORBattleObject? prey, bool isSkill) = (Skilled(now), null, true);
         if (unit == null) ((unit, prey), isSkill) = (Striking(now), false);
         if (unit != null) toldUntil = now + Lingers;
-        bool stays = unit == null ? told.Unit is { IsDead: false } && now < toldUntil : unit != told.Unit && now < FreeFrom(unit);
+        bool stays =
+            unit == null
+                ? told.Unit is { IsDead: false } && now < toldUntil
+                : unit != told.Unit && now < FreeFrom(unit) && InTurn(now) != unit;
         return stays ? told : told = (unit, prey, isSkill, unit == told.Unit ? told.Since : now);
     }
 

@@ -62,11 +62,17 @@ public partial class DamagePlotter : QelSingleton<DamagePlotter>
     /// <summary>Whose numbers are seen alone, and until when.</summary>
     internal (ZORBattleObject? Unit, float Until) Loudest { get; set; }
 
-    // Whose skill is to be seen now, if he needn't wait.
-    private ZORBattleObject? Skilled(float now)
+    private ZORBattleObject? InTurn(float now)
     {
         foreach (var (unit, from, until) in turns)
             if (now >= from && now < until && !unit.IsDead) return unit;
+        return null;
+    }
+
+    // Whose skill is to be seen now, if he needn't wait.
+    private ZORBattleObject? Skilled(float now)
+    {
+        if (InTurn(now) is { } next) return next;
         if (now < read.Until && read.Unit is { IsDead: false } last) return last;
         while (performing is [.., var latest])
         {
@@ -86,10 +92,11 @@ public partial class DamagePlotter : QelSingleton<DamagePlotter>
 
     /// <summary>What takes effect at the same time is shown one after the other.</summary>
     /// <returns>In how many seconds this one's turn comes; nothing if others would keep it waiting too long.</returns>
-    internal float? TakeTurn(ZORBattleObject unit, float seconds = Turn)
+    /// <param name="isGreat">Nothing else is as large: it comes before all who wait.</param>
+    internal float? TakeTurn(ZORBattleObject unit, float seconds = Turn, bool isGreat = false)
     {
         float now = (float)Clock.Time;
-        turns.RemoveAll(turn => now >= turn.Until);
+        turns.RemoveAll(turn => now >= turn.Until || isGreat && turn.From > now);
         for (int i = 0; i < turns.Count; i++)
         {
             var (other, from, until) = turns[i];

@@ -80,7 +80,9 @@ public class uDamage : QelScenelet, ILook
             && attacker is BattleHero { SkillManager.ExecuteSkill.SkillTable.eSkillDivision: SkillDirection.Ultimate };
         if (attacker != null && !isTick && damageType != eDamageResultType.Heal) attacker.LandBlow(isSkillDamage, battleObject);
         float wait = attacker != null && !isTick ? plotter.WaitOf(attacker) : 0;
-        bool isQuiet = isTick || attacker == null || wait == 0 && attacker.Loudness < 1;
+        // Who casts already may still have a plain blow on its way.
+        bool isLate = !isSkillDamage && damageType != eDamageResultType.Heal && attacker != null && plotter.Leading == attacker;
+        bool isQuiet = isTick || attacker == null || isLate || wait == 0 && attacker.Loudness < 1;
         if (isQuiet && damageType != eDamageResultType.Heal) damageUseName = DamagePlotter.Usual;
         else if (isUltimate) damageUseName = DamagePlotter.Ultimate;
         if (!isWord)
