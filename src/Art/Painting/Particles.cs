@@ -87,13 +87,13 @@ public static class Particles
     /// <summary>Round and lit from above, with a rim of its own colour: it belongs to the world, not to its signs.</summary>
     private static Canvas Bead(Shape shape) => new Canvas(64, 64).Fill(p => shape(p) - 1.5f, new(.46f, .46f, .52f)).Gradient(shape, Vector3.One, new(.74f, .76f, .84f), -18, 20);
 
-    /// <summary>A line that grows wider towards its head, which fills the last square. Its dark rim sets it off from any ground.</summary>
+    /// <summary>A line that grows wider towards its head, which fills the last square, and is seen from its very beginning. Its dark rim sets it off from any ground.</summary>
     private static Canvas Pointer()
     {
         Shape head = Shapes.Polygon(1, 124, 0, 72, -23, 84, 0, 72, 23);
         return new Canvas(256, 64).Each(static p =>
         {
-            float there = .9f * Curve.Smooth(-128, 20, p.X) * Curve.Smooth(90, 84, p.X), beside = MathF.Abs(p.Y) - float.Lerp(2, 6.5f, (p.X + 128) / 210);
+            float there = .95f * Curve.Smooth(-128, -118, p.X) * Curve.Smooth(90, 84, p.X), beside = MathF.Abs(p.Y) - float.Lerp(4, 7, (p.X + 128) / 210);
             float core = there * Curve.Smooth(1, -1, beside), rim = .5f * there * Curve.Smooth(4, 1, beside) * (1 - core);
             return new Vector4(core + .15f * rim, core + .12f * rim, core + .2f * rim, core + rim);
         }).Fill(p => head(p) - 3, new(.15f), .6f).Fill(head, Vector3.One);

@@ -168,7 +168,7 @@ internal sealed partial class EffectPainter(QuadBatch batch, Atlas atlas, ImageS
         }
     }
 
-    // From body to body, over who stands between them. The picture ends in a head as long as it is high, which keeps its form.
+    // From body to body, before all who stand between them. The picture ends in a head as long as it is high, which keeps its form.
     private void Bow(Vector3 from, Vector3 to, float width, float height, Color colour, float add, in AtlasImage picture)
     {
         const int Pieces = 16;
@@ -183,7 +183,7 @@ internal sealed partial class EffectPainter(QuadBatch batch, Atlas atlas, ImageS
             float share = MathF.Min(i / (float)Pieces, 1) * (1 - head), u = share / (1 - head) * shaft;
             if (i > Pieces) (share, u) = (1, 1);
             var point = Vector3.Lerp(from, to, share) + new Vector3(0, 4 * share * (1 - share) * height * length, 0);
-            if (!Project(point, Nearer, out points[i].At, out points[i].Unit, out points[i].Depth, out _)) return;
+            if (!Project(point, OverBy, out points[i].At, out points[i].Unit, out points[i].Depth, out _)) return;
             points[i].U = u;
         }
         Corner upper = default, lower = default;

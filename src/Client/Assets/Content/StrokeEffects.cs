@@ -48,7 +48,7 @@ public static class StrokeEffects
             _ when Swings.Contains(words[0]) => "0.45",
             Dash => "0.6",
             Reach or ReachLow => "0.5",
-            Aim => "0.3",
+            Aim => "0.45",
             Flare => "0.9",
             Puff => "0.55",
             Finish => "1.6",

@@ -10,7 +10,7 @@ public partial class Glint : QelScenelet
     private bool initialized;
 
     // Of whoever strikes, and how small that is which isn't loud.
-    private const float LoudnessPace = 12, QuietSize = 0.6f;
+    private const float LoudnessPace = 25, QuietSize = 0.6f, Goes = 0.06f;
 
     // What the latest blow has left is seen for as long as its number.
     private const float Lingers = 0.7f;
@@ -113,7 +113,10 @@ public partial class Glint : QelScenelet
     private void HearStriker(IReadOnlyList<GlintLayer> all, float pace, Host.Color shade)
     {
         if (Struck != null && DamagePlotter.instance is { } numbers && numbers.IsLatest(Striker!)) pace *= Lingers;
-        loudness = float.Lerp(loudness, Striker!.Loudness, MathF.Min(1, LoudnessPace * Clock.Delta));
+        float wanted = Striker!.Loudness;
+        // What the last one who led has left goes at once.
+        if (Struck != null && wanted < loudness) StopSmoothly(Goes);
+        loudness = wanted < loudness ? wanted : float.Lerp(loudness, wanted, MathF.Min(1, LoudnessPace * Clock.Delta));
         float full = Math.Clamp((loudness - ZORBattleObject.FaintBlow) / (1 - ZORBattleObject.FaintBlow), 0, 1);
         for (int i = 0; i < all.Count; i++)
         {

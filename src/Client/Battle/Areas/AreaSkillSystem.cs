@@ -45,7 +45,8 @@ public abstract class BaseAreaSkill
     protected float durationTime, leftTime;
     protected SkillHitTable skillHitTable = null!;
 
-    private int caster, skillIndex;
+    protected int skillIndex;
+    private int caster;
 
     public Qel.Shared.SkillType skillType => skillHitTable.eSkillType;
 

@@ -5,22 +5,26 @@ using Rendering;
 // The player sees who is about to be struck. In a raid he leads his heroes himself, so he feels it too when one is.
 public partial class BattleHero
 {
-    private const float ShakeStrength = 0.4f, ShakePace = 7, ShakeTime = 0.3f;
+    private const float ShakeStrength = 0.4f, ShakePace = 7, ShakeTime = 0.3f, QuietRing = 0.45f;
 
-    private bool isInDanger;
+    private bool isInDanger, isThreatened;
 
-    protected override Host.Color? SideColor => isInDanger ? BattleMode.FoesColor : MeetsHeroes ? BattleMode.OwnColor : null;
+    protected override Host.Color? SideColor => isThreatened ? BattleMode.FoesColor : MeetsHeroes ? BattleMode.OwnColor : null;
 
     protected override GridRingEffect.Type RingOfAims()
     {
-        bool stands = BattleMode.IsRaid && IsMyMainHero && !IsDead && StandsInMarkedGround();
-        if (stands != isInDanger)
+        isInDanger = BattleMode.IsRaid && IsMyMainHero && !IsDead && StandsInMarkedGround();
+        bool isTheirs = DamagePlotter.instance is not { Told: { } told } || told.IsTeam(BattleActor.Team.Enemy);
+        if (isThreatened != (isInDanger && isTheirs))
         {
-            isInDanger = stands;
-            RenderManager.ShowSide(ModelData, SideColor);
+            isThreatened = !isThreatened;
+            ShowOutline();
         }
-        return stands ? GridRingEffect.Type.Warned : base.RingOfAims();
+        return isInDanger ? GridRingEffect.Type.Warned : base.RingOfAims();
     }
+
+    // While one of his own side leads the ground warns quietly.
+    protected override float RingStrength => isInDanger && !isThreatened ? QuietRing : 1;
 
     private bool StandsInMarkedGround()
     {

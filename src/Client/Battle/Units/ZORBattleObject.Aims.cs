@@ -11,7 +11,7 @@ using SkillSystem;
 public partial class ZORBattleObject
 {
     // Each line is drawn anew before the last one has gone.
-    private const float LineEvery = 0.22f, LineFade = 0.06f, GiantsLine = 1.3f;
+    private const float LineEvery = 0.22f, LineLife = 0.45f, LineFade = 0.01f, GiantsLine = 1.3f;
 
     // Where more are meant, their rings say it calmly.
     private const int MostLines = 2;
@@ -29,7 +29,13 @@ public partial class ZORBattleObject
     private float nextLines, nextBlowLine, aimsUntil;
     private bool guesses, hasStruck;
 
-    private bool Aims => BearsSign || Clock.Time < aimsUntil;
+    // Until another one leads, or nobody.
+    private bool ShowsAims => Aims || DamagePlotter.instance is { Leading: { } leading } && leading == this;
+
+    /// <summary>For whom its skill is meant, while it is cast and seen.</summary>
+    internal IReadOnlyList<ZORBattleObject> MeantFor => aimedAt;
+
+    private bool Aims => BearsSign && sign!.IsUnderWay || Clock.Time < aimsUntil;
 
     // Until a raid's boss has marked the ground that he will strike, he points at everybody.
     private bool ThreatensAll =>
@@ -38,6 +44,8 @@ public partial class ZORBattleObject
         && !hasStruck
         && !GroundMark.Visible.Any(static mark => mark.Body > 0 && mark.Tint.A > 0);
 
+    protected virtual float RingStrength => 1;
+
     /// <summary>In raids marked ground tells whom an enemy strikes.</summary>
     protected virtual GridRingEffect.Type RingOfAims()
     {
@@ -45,13 +53,13 @@ public partial class ZORBattleObject
         for (int i = aimedAtBy.Count - 1; i >= 0; i--)
         {
             var by = aimedAtBy[i];
-            if (!by.Aims || !by.aimedAt.Contains(this)) aimedAtBy.RemoveAt(i);
+            if (!by.ShowsAims || !by.aimedAt.Contains(this)) aimedAtBy.RemoveAt(i);
             else if (!by.Leads) continue;
             // The sign over whoever has been helped says the rest.
             else if (Helps(by)) ring = ring == GridRingEffect.Type.None && !by.hasStruck ? GridRingEffect.Type.Helped : ring;
             else if (!BattleMode.IsRaid) ring = IsTeam(BattleActor.Team.Enemy) ? GridRingEffect.Type.Aimed : GridRingEffect.Type.Warned;
         }
-        return ring == GridRingEffect.Type.None && !BattleMode.IsRaid && BlowAtThis is { BearsBlowSign: true } striker && !Helps(striker)
+        return ring == GridRingEffect.Type.None && !BattleMode.IsRaid && BlowAtThis is { } striker && !Helps(striker)
             ? IsTeam(BattleActor.Team.Enemy) ? GridRingEffect.Type.Aimed : GridRingEffect.Type.Warned
             : ring;
     }
@@ -66,9 +74,11 @@ public partial class ZORBattleObject
         var ring = RingOfAims();
         if (IsDead || ring == GridRingEffect.Type.None) aimRing.Despawn();
         else aimRing.Change(ModelData, ring, this is BattleMonster ? Math.Clamp(Radius * RingOfRadius, LeastRing, GreatestRing) : 0);
+        if (BattleMode.IsRaid && ring != GridRingEffect.Type.None) aimRing.Strength = RingStrength;
         AimBlow();
         if (aimedAt.Count == 0 || Clock.Time < nextLines) return;
-        if (!Aims) aimedAt.Clear();
+        if (!ShowsAims) aimedAt.Clear();
+        if (!Leads) return;
         if (ThreatensAll || aimedAt.Count(other => other != this) <= MostLines)
             foreach (var target in aimedAt)
                 if (target != this && target is { IsLive: true, ModelData: not null }) LineTo(target);
@@ -78,7 +88,8 @@ public partial class ZORBattleObject
     private void AimBlow()
     {
         if (Clock.Time < nextBlowLine || !BearsBlowSign || DamagePlotter.instance is not { Blow: var (by, prey) } || by != this) return;
-        if (prey is not { IsLive: true, ModelData: not null }) return;
+        // Also to whom it has just killed.
+        if (prey is not { SceneObject.ActiveInHierarchy: true, ModelData: not null }) return;
         LineTo(prey);
         nextBlowLine = (float)Clock.Time + LineEvery;
     }
@@ -142,7 +153,6 @@ public partial class ZORBattleObject
 
     private void LineTo(ZORBattleObject target)
     {
-        if (!Leads && !ThreatensAll) return;
         string kind =
             target.Helps(this) ? StrokeEffects.Friend
             : IsTeam(BattleActor.Team.Enemy) ? StrokeEffects.Enemy
@@ -164,14 +174,14 @@ public partial class ZORBattleObject
                 lines.Add((line.Glint, (float)Clock.Time));
             }
         );
-        lines.RemoveAll(static line => Clock.Time - line.Since > LineEvery);
+        lines.RemoveAll(static line => Clock.Time - line.Since > LineLife);
     }
 
     // As soon as another one leads. What is older has ended and may belong to him already.
     private void EndLines()
     {
         foreach (var (line, since) in lines)
-            if (line != null && Clock.Time - since <= LineEvery) line.StopSmoothly(LineFade);
+            if (line != null && Clock.Time - since <= LineLife) line.StopSmoothly(LineFade);
         lines.Clear();
     }
 }

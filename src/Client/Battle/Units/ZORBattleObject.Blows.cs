@@ -38,7 +38,7 @@ public partial class ZORBattleObject
             return;
         }
         // What a skill has sent may arrive long after it was cast.
-        if (!Aims && numbers.Leading == null)
+        if (!Aims && numbers.Leading == null && numbers.IsFree(this))
         {
             aimsUntil = (float)Clock.Time + EffectTime;
             numbers.Begin(this);

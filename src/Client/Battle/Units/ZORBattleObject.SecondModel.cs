@@ -88,7 +88,7 @@ public partial class ZORBattleObject
         model.SceneObject.SetActive(true);
         AnimPlayer.Init(this, null);
         RenderManager.ApplyFillLight(model);
-        RenderManager.ShowSide(model, SideColor);
+        RenderManager.ShowSide(model, Outline);
     }
 
     private IEnumerator CoLoadSecondModelData(string modelName)

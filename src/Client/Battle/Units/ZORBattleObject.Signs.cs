@@ -1,4 +1,5 @@
 using BattleSystem;
+using Host;
 using QelNotify.Battle;
 
 // From the first moment of a skill, be it the casting, its icon is seen over the unit and the screen names it.
@@ -19,8 +20,8 @@ public partial class ZORBattleObject
     /// <summary>A skill of his is cast, or its effect is still seen.</summary>
     internal bool Performs => Aims && !IsDead;
 
-    /// <summary>Of several skills at once his is the one that is drawn in full.</summary>
-    internal bool Leads => DamagePlotter.instance is not { Leading: { } leading } || leading == this;
+    /// <summary>Of all who act at once he is the one who is drawn in full.</summary>
+    internal bool Leads => DamagePlotter.instance is not { } numbers || numbers.Told == this;
 
     /// <summary>What has been announced with its casting isn't once more when the skill itself begins.</summary>
     public void Announce(SkillTable? row)
@@ -39,9 +40,26 @@ public partial class ZORBattleObject
         {
             sign.Begin(this, skill);
             unseen = skill;
+            EndLines();
             Aim();
             Flare();
         }
+        var begun = SkillBegun.TempInstance;
+        (begun.icon, begun.skill, begun.caster) = (skin.Icon, skill, this);
+        begun.BroadCast();
+    }
+
+    /// <summary>What it has sent earlier is about to strike: it leads once more, until that has been seen.</summary>
+    public void Resume(SkillTable? row, float seconds)
+    {
+        if (row is not { SkillName: > 0 } skill || !MayLead || SkinTable is not { } skin) return;
+        float? turn = DamagePlotter.instance is { } numbers ? numbers.TakeTurn(this, seconds + EffectTime, isGreat: true) : null;
+        if (turn is not { } wait) return;
+        aimsUntil = MathF.Max(aimsUntil, (float)Clock.Time + wait + seconds + EffectTime);
+        if (BearsSign) return;
+        sign = BattleOverlays.Take<uSkillSign>();
+        if (sign != null) sign.Begin(this, skill);
+        if (sign != null) sign.End();
         var begun = SkillBegun.TempInstance;
         (begun.icon, begun.skill, begun.caster) = (skin.Icon, skill, this);
         begun.BroadCast();

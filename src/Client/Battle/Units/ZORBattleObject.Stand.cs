@@ -6,26 +6,35 @@ using Rendering;
 // does, be it a plain blow. So each moment tells who acts, and with what.
 public partial class ZORBattleObject
 {
-    private const float StandsOutIn = 0.12f;
-
     private static readonly Color ownLight = Color.Hex("FFE27A"), foesLight = Color.Hex("FF5A46"), unlit = Color.Hex("2A2036");
 
+    // Of the colour of his side, where each has one.
+    private const float Dimmed = 0.45f;
+
     private uSkillSign? blowSign;
-    private float light;
+    private bool isLit;
 
     private bool BearsBlowSign => blowSign != null && blowSign.ShowsBlow(this);
 
-    // The red outline of whoever is in danger says more.
-    private bool IsWarned => SideColor == BattleMode.FoesColor && !IsTeam(BattleActor.Team.Enemy);
+    private Color? Outline =>
+        isLit ? (IsTeam(BattleActor.Team.Enemy) ? foesLight : ownLight)
+        : BattleMode.IsDuel && SideColor is { } side ? Color.Lerp(side, unlit, Dimmed)
+        : SideColor;
+
+    /// <summary>With the light of whoever leads, or with what else its outline tells.</summary>
+    protected void ShowOutline() => RenderManager.ShowSide(ModelData, Outline);
 
     private void StandOut()
     {
         var numbers = DamagePlotter.instance;
         bool leads = numbers != null && HasActor && !IsDead && numbers.Told == this;
-        if (!leads && light == 1) EndLines();
-        if (leads || light > 0) Light(leads ? 1 : 0);
-        // Whoever leads for an instant only doesn't flicker.
-        bool strikes = leads && light > 0.5f && numbers!.Blow.By == this;
+        if (leads != isLit)
+        {
+            isLit = leads;
+            ShowOutline();
+            if (!leads) EndLines();
+        }
+        bool strikes = leads && numbers!.Blow.By == this;
         if (BearsBlowSign) blowSign!.Lasts(strikes);
         else if (strikes && SkillManager.NormalAttacks is [{ SkillTable: { } blow }, ..])
         {
@@ -34,19 +43,11 @@ public partial class ZORBattleObject
         }
     }
 
-    private void Light(float wanted)
-    {
-        float step = Clock.Delta / StandsOutIn;
-        light = Math.Clamp(wanted, light - step, light + step);
-        if (IsWarned) return;
-        var full = IsTeam(BattleActor.Team.Enemy) ? foesLight : ownLight;
-        RenderManager.ShowSide(ModelData, light == 0 ? SideColor : Color.Lerp(SideColor ?? unlit, full, light));
-    }
-
     private void EndStand()
     {
-        if (light > 0 && ModelData != null) RenderManager.ShowSide(ModelData, SideColor);
-        light = 0;
+        bool wasLit = isLit;
+        isLit = false;
+        if (wasLit && ModelData != null) ShowOutline();
         if (BearsBlowSign) blowSign!.Lasts(false);
         blowSign = null;
     }

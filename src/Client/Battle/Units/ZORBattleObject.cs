@@ -156,7 +156,7 @@ public partial class ZORBattleObject : ZORObject, IBattleObject
         RenderManager.AddActorShadow(ModelData);
         RenderManager.ApplyFillLight(ModelData);
         RenderManager.StopHitAndRim(this);
-        RenderManager.ShowSide(ModelData, SideColor);
+        ShowOutline();
         RecoveryDeActiveObject();
         DespawnAllEffect();
         ModelData.CreateBattleEffects();
@@ -206,8 +206,8 @@ public partial class ZORBattleObject : ZORObject, IBattleObject
         BattleStatus.Update();
         ObjectScaler.Update();
         AnimPlayer.Update();
-        ShowAims();
         StandOut();
+        ShowAims();
     }
 
     protected override void OnLateFrame()

@@ -113,6 +113,9 @@ public partial class ElbowRoom
             return;
         }
         var way = stays ? default : whose.CarriedAt(node.Position.Y);
+        // A ring stays under whoever has been thrown.
+        if (!whose.IsGiant && whose.Body is { } body && node.GetComponent<Effect>() is { } ring && IsRing(ring.Path))
+            way = body.Carried.Feet with { Y = 0 };
         bool strikes = node.GetComponent<Effect>() is { } effect && IsStroke(effect.Path);
         if (!strikes && way.LengthSquared() < Unseen * Unseen) return;
         moved.Add((node, node.LocalPosition, node.LocalRotation, node.LocalScale));
@@ -124,6 +127,8 @@ public partial class ElbowRoom
         }
         node.Position += way;
     }
+
+    private static bool IsRing(string path) => path.Contains(Rendering.GridRingEffect.Folder, StringComparison.Ordinal);
 
     private static bool IsStroke(string path) =>
         path.Contains(StrokeEffects.Folder + StrokeEffects.Swing, StringComparison.Ordinal)

@@ -20,6 +20,7 @@ public partial class ElbowRoom
     {
         if (CameraManager.instance is not { } rig || rig.GetComponent<ElbowRoom>() is not { } room || room.Find(fallen) is null) return;
         room.wonAt = (float)Clock.Time;
+        if (DamagePlotter.instance is { } numbers) numbers.Rest(CheerDelay, CheerTime);
         foreach (var unit in room.known.Keys)
         {
             if (unit == null || unit.ModelData == null) continue;

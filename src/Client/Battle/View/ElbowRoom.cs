@@ -337,6 +337,7 @@ public sealed partial class ElbowRoom : Component
             Stick(effect);
             // A giant may leap out of the picture, but not with the sign that warns of it.
             bool warns = effect.Path.Contains(StrokeEffects.Alarm, StringComparison.Ordinal);
+            if (warns && effect.GetComponentInParent<Glint>() is { battleObject_: { Leads: false } }) effect.Shade = Color.Clear;
             var owner = places.HasGuests ? OwnerOf(effect) : null;
             if (owner?.Guest != null) effect.Shade = effect.Shade.WithAlpha(MathF.Min(effect.Shade.A, GuestsLight));
             nodes.TryAdd(effect.Transform, (owner, shot, warns));
@@ -355,7 +356,7 @@ public sealed partial class ElbowRoom : Component
             var struck = struckBy.GetValueOrDefault(node);
             var shown = struck != null ? place + ShownOf(struck.Stands, struck) - struck.Stands : ShownOf(place, owner);
             if (stands) shown += LeapOf(owner!) + CheerOf(owner!);
-            else if (struck != null) shown += LeapOf(struck) + (struck.IsGiant ? struck.CarriedAt(place.Y) : default);
+            else if (struck != null) shown += LeapOf(struck) + (struck.IsGiant ? struck.CarriedAt(place.Y) : FlightOf(struck));
             else if (!stays) shown += CarriedAt(place) + LeapNear(place);
             float size = 1;
             var way = shot != null ? Fly(shot, node, ref shown, out size) : default;
@@ -378,6 +379,10 @@ public sealed partial class ElbowRoom : Component
             if (stands) owner!.Turned = node.Rotation * Quaternion.Inverse(looked);
         }
     }
+
+    // What has killed somebody is thrown with him.
+    private static Vector3 FlightOf(Fighter struck) =>
+        struck.DeadFor > 0 && struck.Body is { Carried: var way } ? Vector3.Lerp(way.Feet, way.Head, Half) : default;
 
     // Of several who cast at once only the leading one stands in a full light of his own.
     private float? StageOf(Effect effect)

@@ -9,6 +9,9 @@ public sealed class GridRingEffect
 {
     public enum Type { None = -1, Normal, Skill, Burst, Warned, Aimed, Helped, Max_Types }
 
+    /// <summary>In the path of each.</summary>
+    public const string Folder = "gridring_";
+
     private const int Preload = 5;
     private const float BelowWings = 0.7f;
 

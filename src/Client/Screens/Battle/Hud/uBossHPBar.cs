@@ -26,6 +26,7 @@ public partial class uBossHPBar : uBaseHPBar, ILook
     private bool isHideUI_;
     private float playTime_, maxHpRate_ = 1, sparkedAt;
     private StepTask? task_;
+    private (int Left, int Whole) health;
 
     public bool IsInfinityView { get; set; }
 
@@ -52,7 +53,8 @@ public partial class uBossHPBar : uBaseHPBar, ILook
         bool isEndless = BattleContents.Current is DungeonType.WorldRaid or DungeonType.Guild_Raid;
         infinityObj_.SetActive(isEndless);
         hpValue_.Show(!isEndless);
-        hpValue_.text = $"{Utill.GetNumericString(hp)} / {Utill.GetNumericString(maxHp)}";
+        health = (hp, maxHp);
+        ShowHealth(1);
     }
 
     public void StopDirection()
@@ -127,8 +129,13 @@ public partial class uBossHPBar : uBaseHPBar, ILook
         task_ = null;
     }
 
+    // It counts up with the bar.
+    private void ShowHealth(float share) =>
+        hpValue_.text = $"{Utill.GetNumericString((int)(health.Left * share))} / {Utill.GetNumericString(health.Whole)}";
+
     private void Fill(float share)
     {
+        if (health.Whole > 0) ShowHealth(share);
         SetAll(share * maxHpRate_);
         progressHPBar_.SetProgressColor(Color.Lerp(Times.initColor_, Danger, share));
         MoveTip();

@@ -1,42 +1,37 @@
 using Host;
 
-// Of plain blows too only one leads, from the swing or the shot until its number has been read. All that belongs to others is small and
-// pale meanwhile. The player's heroes come before enemies, and a skill before every blow. What has led is seen in full until the next one
-// lands, so that the field always tells of somebody.
+// One leads at a time, with a skill or with a plain blow: whatever tells who acts, on whom and with what belongs to him alone, and all
+// that others do is small and pale. He leads for long enough to be read, and whoever strikes meanwhile doesn't take his place. A skill
+// comes before every blow. What has led is seen in full until the next one begins, so that the field always tells of somebody.
 public partial class DamagePlotter
 {
-    // How long a blow may take to land, and how long it is read: by rule, beside a hero's own, and after a skill.
-    private const float Strikes = 0.7f, Reads = 0.4f, ReadsFoes = 0.25f, ReadsSkill = 0.55f;
+    // How long a blow may take to land, and how long it and a skill are read.
+    private const float Strikes = 0.7f, Reads = 0.45f, ReadsSkill = 0.55f;
+
+    // For so long everybody leads at least, and at most if others wait.
+    private const float Least = 0.5f, Most = 1.4f;
 
     // For so long the field tells of a blow if no other one follows.
-    private const float Remembers = 1.2f;
+    private const float Remembers = 1.3f, Lingers = 0.5f;
 
     private (ZORBattleObject? Unit, float At, float Until, ZORBattleObject? Prey) landed;
     private (ZORBattleObject? Unit, float Until, ZORBattleObject? Prey) coming;
+    private (ZORBattleObject? Unit, ZORBattleObject? Prey, bool IsSkill, float Since) told;
+    private (float From, float Until) rest;
+    private float toldUntil;
 
     /// <summary>Who leads now, with a skill or with a plain blow, also while the next one hasn't begun.</summary>
-    internal ZORBattleObject? Told => Leading is { } skilled ? skilled : Blow.By;
+    internal ZORBattleObject? Told => Tell().Unit;
+
+    /// <summary>Who leads with a skill that is cast or takes effect.</summary>
+    internal ZORBattleObject? Leading => Tell() is { IsSkill: true, Unit: var unit } ? unit : null;
 
     /// <summary>The plain blow that leads, and whom it is meant for or has struck.</summary>
-    internal (ZORBattleObject? By, ZORBattleObject? Prey) Blow
-    {
-        get
-        {
-            float now = (float)Clock.Time;
-            if (Leading != null) return default;
-            if (coming is { Unit.IsDead: false, Prey.IsDead: false } && now < coming.Until) return (coming.Unit, coming.Prey);
-            float until = landed.Prey is { IsDead: true } ? landed.Until : landed.At + Remembers;
-            return landed.Unit is { IsDead: false } && now < until ? (landed.Unit, landed.Prey) : default;
-        }
-    }
+    internal (ZORBattleObject? By, ZORBattleObject? Prey) Blow =>
+        Tell() is { IsSkill: false, Unit: var by, Prey: var prey } ? (by, prey) : default;
 
     /// <summary>Whether what it does is drawn in full.</summary>
-    internal bool IsLoud(ZORBattleObject unit)
-    {
-        var skilled = Leading;
-        if (unit == skilled) return true;
-        return skilled == null && (unit == landed.Unit || unit == coming.Unit);
-    }
+    internal bool IsLoud(ZORBattleObject unit) => unit == Told;
 
     /// <summary>Whether nothing has landed since that is drawn in full.</summary>
     internal bool IsLatest(ZORBattleObject unit) => (unit == landed.Unit || unit == read.Unit) && IsLoud(unit);
@@ -50,7 +45,7 @@ public partial class DamagePlotter
     internal void LandBlow(ZORBattleObject unit, ZORBattleObject prey)
     {
         float now = (float)Clock.Time;
-        if (unit != landed.Unit && !MayLead(unit)) return;
+        if (!MayLead(unit)) return;
         landed = (unit, now, now + Reads, prey);
         coming = default;
     }
@@ -61,23 +56,55 @@ public partial class DamagePlotter
         if (Leading == unit) read = (unit, (float)Clock.Time + ReadsSkill);
     }
 
+    /// <summary>Whether it leads, or could at once.</summary>
+    internal bool IsFree(ZORBattleObject unit) => FreeFrom(unit) <= Clock.Time;
+
     /// <summary>In how many seconds the turn of his skill comes.</summary>
     internal float WaitOf(ZORBattleObject unit)
     {
-        foreach (var (other, from) in turns)
+        foreach (var (other, from, _) in turns)
             if (other == unit) return MathF.Max(0, from - (float)Clock.Time);
         return 0;
     }
 
+    /// <summary>The fight is won: for so long nobody leads.</summary>
+    internal void Rest(float from, float seconds) => rest = ((float)Clock.Time + from, (float)Clock.Time + from + seconds);
+
+    private (ZORBattleObject? Unit, ZORBattleObject? Prey, bool IsSkill, float Since) Tell()
+    {
+        float now = (float)Clock.Time;
+        if (now >= rest.From && now < rest.Until) return told = default;
+        (ZORBattleObject? unit, ZORBattleObject? prey, bool isSkill) = (Skilled(now), null, true);
+        if (unit == null) ((unit, prey), isSkill) = (Striking(now), false);
+        if (unit != null) toldUntil = now + Lingers;
+        bool stays =
+            unit == null
+                ? told.Unit is { IsDead: false } && now < toldUntil
+                : unit != told.Unit && now < FreeFrom(unit) && InTurn(now) != unit;
+        return stays ? told : told = (unit, prey, isSkill, unit == told.Unit ? told.Since : now);
+    }
+
+    private (ZORBattleObject? By, ZORBattleObject? Prey) Striking(float now)
+    {
+        if (coming is { Unit.IsDead: false, Prey.IsDead: false } && now < coming.Until) return (coming.Unit, coming.Prey);
+        return landed.Unit is { IsDead: false } && now < landed.At + Remembers ? (landed.Unit, landed.Prey) : default;
+    }
+
+    // From when on this one may lead: until then another one does, and what he has done is read.
+    private float FreeFrom(ZORBattleObject? unit)
+    {
+        if (told.Unit is not { IsDead: false } last || last == unit) return 0;
+        float until = told.Since + Least;
+        if (read.Unit == last) until = MathF.Max(until, read.Until);
+        if (landed.Unit == last) until = MathF.Max(until, landed.Until);
+        return MathF.Min(until, told.Since + Most);
+    }
+
     private bool MayLead(ZORBattleObject unit)
     {
-        if (Leading != null) return false;
-        float now = (float)Clock.Time;
-        bool isBefore = !IsFoe(unit);
-        if (coming.Unit is { } other && other != unit && now < coming.Until && !other.IsDead && !(isBefore && IsFoe(other))) return false;
-        return coming.Unit == unit
-            || landed.Unit is not { } last
-            || now >= (isBefore && IsFoe(last) ? MathF.Min(landed.Until, landed.At + ReadsFoes) : landed.Until);
+        if (Skilled((float)Clock.Time) != null || !IsFree(unit)) return false;
+        bool isTaken = coming.Unit is { IsDead: false } other && other != unit && Clock.Time < coming.Until;
+        return !isTaken || !IsFoe(unit) && IsFoe(coming.Unit!);
     }
 
     private static bool IsFoe(ZORBattleObject unit) => unit.IsTeam(BattleSystem.BattleActor.Team.Enemy);

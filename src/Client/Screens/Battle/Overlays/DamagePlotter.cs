@@ -21,7 +21,7 @@ public partial class DamagePlotter : QelSingleton<DamagePlotter>
 
     // An effect that is older than this belongs to another skill.
     private const string OfHits = "effect/";
-    private const float Fresh = 0.15f, Pale = 0.25f, Goes = 0.12f, Least = 0.3f, Turn = 0.4f, Patience = 0.85f;
+    private const float Fresh = 0.15f, Pale = 0.25f, Goes = 0.12f, Turn = 0.55f, Patience = 1.1f;
 
     /// <summary>The curves go by seconds; moves are in tens of units.</summary>
     public sealed record PlotterInfo(string name_, float duration_, Curve ac_x, Curve ac_y, Curve ac_Scale, Curve ac_Alpha);
@@ -51,11 +51,10 @@ public partial class DamagePlotter : QelSingleton<DamagePlotter>
 
     private readonly List<DamagePos> damageFontRects_ = [];
     private readonly List<ZORBattleObject> performing = [];
-    private readonly List<(ZORBattleObject Unit, float From)> turns = [];
+    private readonly List<(ZORBattleObject Unit, float From, float Until)> turns = [];
 
     // Whose skill has taken effect, until that has been read.
     private (ZORBattleObject? Unit, float Until) read;
-    private (ZORBattleObject? Unit, float Until) held;
 
     /// <summary>The numbers that are shown now.</summary>
     internal List<uDamage> Flying { get; } = [];
@@ -63,30 +62,24 @@ public partial class DamagePlotter : QelSingleton<DamagePlotter>
     /// <summary>Whose numbers are seen alone, and until when.</summary>
     internal (ZORBattleObject? Unit, float Until) Loudest { get; set; }
 
-    /// <summary>Of those whose skills are cast or take effect, whose is shown in full. What belongs to the others is quieter.</summary>
-    internal ZORBattleObject? Leading
+    private ZORBattleObject? InTurn(float now)
     {
-        get
-        {
-            float now = (float)Clock.Time;
-            foreach (var (unit, from) in turns)
-                if (now >= from && now < from + Turn) return unit;
-            if (now < read.Until && read.Unit is { IsDead: false } last) return last;
-            while (performing is [.., var latest])
-            {
-                if (latest != null && latest.Performs) return Hold(latest, now);
-                performing.RemoveAt(performing.Count - 1);
-            }
-            return null;
-        }
+        foreach (var (unit, from, until) in turns)
+            if (now >= from && now < until && !unit.IsDead) return unit;
+        return null;
     }
 
-    // Of several who begin at once each is seen for a moment.
-    private ZORBattleObject Hold(ZORBattleObject latest, float now)
+    // Whose skill is to be seen now, if he needn't wait.
+    private ZORBattleObject? Skilled(float now)
     {
-        if (held.Unit == latest || now < held.Until && held.Unit is { Performs: true }) return held.Unit!;
-        held = (latest, now + Least);
-        return latest;
+        if (InTurn(now) is { } next) return next;
+        if (now < read.Until && read.Unit is { IsDead: false } last) return last;
+        while (performing is [.., var latest])
+        {
+            if (latest != null && latest.Performs) return latest;
+            performing.RemoveAt(performing.Count - 1);
+        }
+        return null;
     }
 
     /// <summary>A skill has begun: the newest one leads while none takes effect.</summary>
@@ -94,19 +87,26 @@ public partial class DamagePlotter : QelSingleton<DamagePlotter>
     {
         performing.Remove(unit);
         performing.Add(unit);
+        uDamage.EndOf(unit);
     }
 
     /// <summary>What takes effect at the same time is shown one after the other.</summary>
     /// <returns>In how many seconds this one's turn comes; nothing if others would keep it waiting too long.</returns>
-    internal float? TakeTurn(ZORBattleObject unit)
+    /// <param name="isGreat">Nothing else is as large: it comes before all who wait.</param>
+    internal float? TakeTurn(ZORBattleObject unit, float seconds = Turn, bool isGreat = false)
     {
         float now = (float)Clock.Time;
-        turns.RemoveAll(turn => now >= turn.From + Turn);
-        foreach (var (other, from) in turns)
-            if (other == unit) return MathF.Max(from - now, 0);
-        float start = turns is [.., var last] ? last.From + Turn : now;
+        turns.RemoveAll(turn => now >= turn.Until || isGreat && turn.From > now);
+        for (int i = 0; i < turns.Count; i++)
+        {
+            var (other, from, until) = turns[i];
+            if (other != unit) continue;
+            if (i == turns.Count - 1) turns[i] = (unit, from, MathF.Max(until, now + seconds));
+            return MathF.Max(from - now, 0);
+        }
+        float start = MathF.Max(MathF.Max(now, FreeFrom(unit)), turns is [.., var last] ? last.Until : 0);
         if (start - now > Patience) return null;
-        turns.Add((unit, start));
+        turns.Add((unit, start, start + seconds));
         return start - now;
     }
 
@@ -114,8 +114,8 @@ public partial class DamagePlotter : QelSingleton<DamagePlotter>
     internal bool HasTurn(ZORBattleObject unit)
     {
         if (read.Unit == unit && Clock.Time < read.Until) return true;
-        foreach (var (other, from) in turns)
-            if (other == unit) return Clock.Time < from + Turn;
+        foreach (var (other, _, until) in turns)
+            if (other == unit) return Clock.Time < until;
         return false;
     }
 

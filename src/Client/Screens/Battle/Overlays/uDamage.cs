@@ -18,7 +18,7 @@ public class uDamage : QelScenelet, ILook
     // Blows at one target are one number while it is so young; usual and critical ones only when they have one attacker.
     private const float AddsUpWithin = 0.25f, TicksAddUpWithin = 0.5f;
 
-    private const float SizeOfOthers = 0.6f, SizeOfQuiet = 0.75f, Edge = 2.2f;
+    private const float SizeOfOthers = 0.6f, SizeOfQuiet = 0.65f, Edge = 2.2f;
     private const int MostAtOnce = 2, MostOnGiant = 3;
 
     // Between the feet and the point over the head: below the face of a hero.
@@ -34,10 +34,10 @@ public class uDamage : QelScenelet, ILook
     private const float FromPictureEdge = 8;
 
     // Of what doesn't lead. What has led goes when the next one is to be read.
-    private const float Pale = 0.75f, FaintPace = 25, Stays = 0.7f, Longest = 0.95f;
+    private const float Pale = 0.65f, Stays = 0.7f, Longest = 1.3f;
 
     // When a boss strikes with all his might, the numbers of others wait.
-    private const float Hush = 0.4f;
+    private const float Hush = 0.4f, LeastRead = 0.2f;
 
     // Whoever has struck is seen beside the number, and what goes on hurting by its icon. It is as large beside small ones, and a head
     // looks out of its ground.
@@ -51,7 +51,7 @@ public class uDamage : QelScenelet, ILook
     private DamagePlotter.PlotterInfo? flight;
     private Vector3 damageWorldPositon_, seenAt, claimedAt;
     private Vector2 start, size, claimed;
-    private float time, age, duration, side, scale = 1, strength;
+    private float time, age, duration, side, scale = 1;
     private ZORBattleObject? struck, striker;
     private int sum;
     private eDamageResultType kind;
@@ -80,7 +80,9 @@ public class uDamage : QelScenelet, ILook
             && attacker is BattleHero { SkillManager.ExecuteSkill.SkillTable.eSkillDivision: SkillDirection.Ultimate };
         if (attacker != null && !isTick && damageType != eDamageResultType.Heal) attacker.LandBlow(isSkillDamage, battleObject);
         float wait = attacker != null && !isTick ? plotter.WaitOf(attacker) : 0;
-        bool isQuiet = isTick || attacker == null || wait == 0 && attacker.Loudness < 1;
+        // Who casts already may still have a plain blow on its way.
+        bool isLate = !isSkillDamage && damageType != eDamageResultType.Heal && attacker != null && plotter.Leading == attacker;
+        bool isQuiet = isTick || attacker == null || isLate || wait == 0 && attacker.Loudness < 1;
         if (isQuiet && damageType != eDamageResultType.Heal) damageUseName = DamagePlotter.Usual;
         else if (isUltimate) damageUseName = DamagePlotter.Ultimate;
         if (!isWord)
@@ -101,7 +103,7 @@ public class uDamage : QelScenelet, ILook
         )
             return;
         number.scale = isOthers ? SizeOfOthers : isQuiet ? SizeOfQuiet : SizeOn(battleObject);
-        (number.isQuiet, number.strength) = (isQuiet, isQuiet ? Pale : 1);
+        number.isQuiet = isQuiet;
         number.Init(
             PlaceAt(battleObject, isLeft),
             damage,
@@ -153,6 +155,14 @@ public class uDamage : QelScenelet, ILook
         }
         first.Leave();
         return true;
+    }
+
+    /// <summary>What his last blow has done goes when he begins something else.</summary>
+    public static void EndOf(ZORBattleObject attacker)
+    {
+        var flying = DamagePlotter.instance!.Flying;
+        for (int i = flying.Count - 1; i >= 0; i--)
+            if (flying[i] is { isQuiet: false, age: > LeastRead } one && one.striker == attacker) one.Leave();
     }
 
     // Below the panels and on giants there may be no other room.
@@ -296,7 +306,7 @@ public class uDamage : QelScenelet, ILook
         float next = time + QelTime.DeltaTime;
         bool stays = next > duration * Stays && age < Longest && !isQuiet && striker != null && DamagePlotter.instance!.IsLatest(striker);
         if (!stays) time = next;
-        if (time > duration) Leave();
+        if (time > duration || time >= 0 && !isQuiet && striker is { Loudness: < 1 }) Leave();
     }
 
     protected override void OnDestroyed()
@@ -403,14 +413,8 @@ public class uDamage : QelScenelet, ILook
         }
         moveRt_.AnchoredPosition = claimed;
         bool isSeen = time >= 0 && BattleOverlays.Follow(this, seenAt) && !IsCovered;
-        strength = float.Lerp(strength, WantedStrength, MathF.Min(1, FaintPace * QelTime.DeltaTime));
-        alphaCanvas_.Alpha = isSeen ? strength * curves.ac_Alpha.Evaluate(time) : 0;
+        alphaCanvas_.Alpha = isSeen ? (isQuiet ? Pale : 1) * curves.ac_Alpha.Evaluate(time) : 0;
     }
-
-    private float WantedStrength =>
-        isQuiet ? Pale
-        : time < 0 || striker == null || striker.Loudness == 1 ? 1
-        : 0;
 
     // By words that have come since.
     private bool IsCovered =>

@@ -15,7 +15,7 @@ public class uSkillSign : QelScenelet, ILook
     private const float Width = 42, IconSize = 30, IconFromTop = 6;
 
     // Long enough to be read, even if the blow falls at once.
-    private const float Least = 0.7f, FadeTime = 0.15f, Pop = 0.12f;
+    private const float Least = 0.7f, FadeTime = 0.05f, Pop = 0.12f;
 
     // Between the casting and the skill itself a unit may think for a moment.
     private const float Pause = 0.1f;
@@ -25,9 +25,6 @@ public class uSkillSign : QelScenelet, ILook
 
     private const float Pace = 12;
 
-    // While another skill leads.
-    private const float QuietSize = 0.6f, QuietLight = 0.4f;
-
     // Of a plain blow.
     private const float PlainSize = 0.9f;
 
@@ -36,7 +33,7 @@ public class uSkillSign : QelScenelet, ILook
 
     private ZORBattleObject? owner;
     private uHPBar? bar;
-    private float age, restsFor, leavesAt, loud;
+    private float age, restsFor, leavesAt;
     private int skillIndex;
     private bool isPlain;
 
@@ -50,6 +47,9 @@ public class uSkillSign : QelScenelet, ILook
     /// <summary>Whether this still shows that skill of that unit.</summary>
     public bool Shows(ZORBattleObject unit, int skill = 0) => owner == unit && !isPlain && (skill == 0 || skill == skillIndex);
 
+    /// <summary>Whether the skill still has to take effect.</summary>
+    public bool IsUnderWay => float.IsPositiveInfinity(leavesAt);
+
     /// <summary>Whether it belongs to a plain blow of that unit.</summary>
     public bool ShowsBlow(ZORBattleObject unit) => owner == unit && isPlain;
 
@@ -59,7 +59,7 @@ public class uSkillSign : QelScenelet, ILook
         this.isPlain = isPlain;
         (owner, bar, skillIndex) = (unit, unit.HPBar, skill.Index);
         (age, restsFor, leavesAt) = (0, 0, float.PositiveInfinity);
-        (side, loud) = (0, 1);
+        side = 0;
         if (bar != null) bar.Sign = this;
         if (bar != null && !isPlain) bar.Word = null;
         bool isFoe = unit.IsTeam(BattleSystem.BattleActor.Team.Enemy);
@@ -72,7 +72,7 @@ public class uSkillSign : QelScenelet, ILook
     /// <summary>The skill has taken effect.</summary>
     public void End() => leavesAt = MathF.Min(leavesAt, MathF.Max(age, Least));
 
-    public void Lasts(bool stays) => leavesAt = stays ? float.PositiveInfinity : MathF.Min(leavesAt, age);
+    public void Lasts(bool stays) => leavesAt = stays ? float.PositiveInfinity : MathF.Min(leavesAt, age - FadeTime);
 
     Box ILook.Look()
     {
@@ -104,7 +104,7 @@ public class uSkillSign : QelScenelet, ILook
     {
         age += QelTime.DeltaTime;
         var numbers = DamagePlotter.instance;
-        bool isTold = numbers != null && owner != null && owner.Bears(this) && numbers.HasTurn(owner);
+        bool isTold = numbers != null && owner != null && owner.Bears(this) && (numbers.Leading == owner || numbers.HasTurn(owner));
         if (!isPlain && isTold && age > leavesAt) leavesAt = age;
         if (owner is not { IsDead: false, BattleActor.Param: not null } || age > leavesAt + FadeTime)
         {
@@ -125,10 +125,9 @@ public class uSkillSign : QelScenelet, ILook
 
     private void Draw()
     {
-        group_.Alpha = Math.Clamp((leavesAt + FadeTime - age) / FadeTime, 0, 1);
-        loud = float.Lerp(loud, owner!.Leads ? 1 : 0, MathF.Min(1, Pace * QelTime.DeltaTime));
-        group_.Alpha *= float.Lerp(QuietLight, 1, loud);
-        Transform.LocalScale = new(MathF.Min(1, 0.5f + age / Pop / 2) * float.Lerp(QuietSize, 1, loud) * (isPlain ? PlainSize : 1));
+        // While another one leads only his is seen.
+        group_.Alpha = owner!.Leads ? Math.Clamp((leavesAt + FadeTime - age) / FadeTime, 0, 1) : 0;
+        Transform.LocalScale = new(MathF.Min(1, 0.7f + age / Pop) * (isPlain ? PlainSize : 1));
         if (PlaceOf(owner) is { } place) SceneObject.Rect.AnchoredPosition = Vector2.Round(place);
         else group_.Alpha = 0;
     }

@@ -5,7 +5,7 @@ using Host;
 public class SkillStrips : Component
 {
     private const int Most = 6;
-    private const float ReadIn = 0.6f, Pace = 14;
+    private const float ReadIn = 0.6f;
 
     private readonly List<Begun> begun = [];
 
@@ -33,8 +33,8 @@ public class SkillStrips : Component
     {
         ShowNext();
         if (group == null) group = SceneObject.AddComponent<CanvasGroup>();
-        bool isQuiet = shown != null && Leading is { } leading && leading != shown.Caster;
-        group.Alpha = float.Lerp(group.Alpha, isQuiet ? 0 : 1, MathF.Min(1, Pace * QelTime.DeltaTime));
+        bool isQuiet = shown != null && DamagePlotter.instance is { Told: not null } numbers && numbers.Leading != shown.Caster;
+        group.Alpha = isQuiet ? 0 : 1;
     }
 
     private void ShowNext()
