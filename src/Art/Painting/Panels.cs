@@ -57,12 +57,21 @@ public static class Panels
 
         void AddButton(string name, string top, string bottom, float gloss, float rim)
         {
-            var button = new Panel(52, 15, Colour.Hex(top), Colour.Hex(bottom)) { Shadow = 7, Lip = 5, Gloss = gloss, Rim = rim, Ink = 2.5f };
-            Add(name, button);
-            Add(name + "-over", button.Lit(.16f));
-            Add(name + "-down", button.Lit(-.12f) with { Lip = 2, Sunk = 3, Gloss = gloss * .5f });
-            Add(name + "-off", button with { Top = Colour.Hex("5F5B78"), Bottom = Colour.Hex("534F6A"), Gloss = 0, Rim = .15f });
+            foreach (var (state, button) in Button(Colour.Hex(top), Colour.Hex(bottom), gloss, rim)) Add(name + state, button);
         }
+    }
+
+    /// <summary>A button in each of its states, with what their names end in.</summary>
+    internal static (string State, Panel Panel)[] Button(Vector3 top, Vector3 bottom, float gloss, float rim)
+    {
+        var button = new Panel(52, 15, top, bottom) { Shadow = 7, Lip = 5, Gloss = gloss, Rim = rim, Ink = 2.5f };
+        return
+        [
+            ("", button),
+            ("-over", button.Lit(.16f)),
+            ("-down", button.Lit(-.12f) with { Lip = 2, Sunk = 3, Gloss = gloss * .5f }),
+            ("-off", button with { Top = Colour.Hex("5F5B78"), Bottom = Colour.Hex("534F6A"), Gloss = 0, Rim = .15f }),
+        ];
     }
 
     /// <summary>A coloured frame around a dark well, for portraits and items.</summary>

@@ -43,7 +43,7 @@ internal sealed class FlatPainter(QuadBatch batch, Atlas atlas, ImageStore image
         // Where only a part is shown, the whole picture would be larger.
         var (across, up) = item.Part is { Width: > 0, Height: > 0 } ? (item.Part.Width, item.Part.Height) : (1, 1);
         float pixels = MathF.Min(item.Area.Width / across, item.Area.Height / up) * MathF.Sqrt(MathF.Abs((item.Place * canvas).GetDeterminant()));
-        if (images.Get(item.Image, pixels) is not { } picture) return;
+        if (images.Get(images.InLivery(item.Image, item.Livery), pixels) is not { } picture) return;
         if (!TryBrush(item, atlas.Texture, atlas.Width, atlas.Height, out var brush)) return;
         var area = item.Area;
         if (item.Kind == DrawKind.Filled && item.Way == FillWay.Radial) { DrawRadial(item, picture, brush); return; }

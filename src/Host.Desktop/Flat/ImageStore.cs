@@ -21,6 +21,7 @@ internal sealed class ImageStore
     private readonly Atlas atlas;
     private readonly Dictionary<string, AtlasImage?> known = [];
     private readonly Dictionary<(string Name, int Size), AtlasImage?> icons = [];
+    private readonly Dictionary<(string Name, string Colour), string> worn = [];
     private readonly List<(string Name, int Size, Task<ImageData> Picture)> coming = [];
 
     /// <summary>The one that is shown. They are as large as the screen, so each leaves its room to the next.</summary>
@@ -40,6 +41,15 @@ internal sealed class ImageStore
 
     /// <summary>Names of what cameras see; those are no images of the atlas.</summary>
     public static bool IsView(string name) => name.StartsWith(View, StringComparison.Ordinal);
+
+    /// <summary>The name of an image in the colour of a window; its own where it has none in that colour.</summary>
+    public string? InLivery(string? name, string? colour)
+    {
+        if (string.IsNullOrEmpty(colour) || name is null || !name.StartsWith(Panel, StringComparison.Ordinal)) return name;
+        if (worn.TryGetValue((name, colour), out string? found)) return found;
+        string wanted = $"{name}-{colour}";
+        return worn[(name, colour)] = Panels.Names.Contains(wanted[Panel.Length..]) ? wanted : name;
+    }
 
     /// <param name="pixels">How large it will be on the screen.</param>
     public AtlasImage? Get(string? name, float pixels = UsualIcon)

@@ -10,6 +10,8 @@ internal struct Surroundings
     public bool Touchable;
     /// <summary>The canvas takes no touches at all.</summary>
     public bool Deaf;
+    /// <summary>See <see cref="Host.Livery"/>.</summary>
+    public string? Livery;
 }
 
 /// <summary>
@@ -147,6 +149,7 @@ internal static class Picture
                 here.Deaf |= !TakesTouches(other);
             }
             if (rect.group is { } group) Apply(group, ref here);
+            if (rect.livery is { } livery) here.Livery = livery.Colour;
             if (rect.graphic is { } graphic)
             {
                 if (here.Alpha > 0 && rect.mask is not { ShowsGraphic: false }) graphic.Draw(List, here);
@@ -183,6 +186,7 @@ internal static class Picture
         {
             if (t is not UIRect rect) continue;
             if (rect.mask is { } mask) here.Clip = here.Clip.Shared(mask.Shown);
+            if (rect.livery is { } livery) here.Livery ??= livery.Colour;
             if (rect.group is not { } group || !open) continue;
             here.Alpha *= group.Alpha;
             here.Touchable &= group.BlocksInput;

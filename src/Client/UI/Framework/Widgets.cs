@@ -24,7 +24,11 @@ internal static partial class Widgets
             (list.spriteAtlas_, list.sprites_) = (new SpriteAtlas(p.Name, Sprites.Find), CommonSpriteNames.Of(p.Name));
         }));
         WidgetKinds.Set<UIProgressbar>(new(PartKind.Gauge, 240, 22, DressBar));
-        Templates.Finish = AddSounds;
+        Templates.Finish = static template =>
+        {
+            AddSounds(template);
+            AreaColours.Dress(template);
+        };
     }
 
     private static void DressImageText(Part p)

@@ -97,6 +97,7 @@ public abstract class Graphic : Component
         {
             var placed = item;
             placed.Place = item.Place == default ? place : item.Place * place;
+            placed.Livery = here.Livery;
             placed.Clip = item.Clip == default ? here.Clip : here.Clip.Shared(UIRect.Bounds(item.Clip, world));
             if (tint != Color.White)
             {

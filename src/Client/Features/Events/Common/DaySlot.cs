@@ -23,7 +23,7 @@ public abstract class DaySlot : QelUIScenelet, ILook
     /// <summary>The gift that all days lead to lies in rays of light.</summary>
     public virtual bool IsGrand { set => grand_.SetActive(value); }
 
-    protected virtual string Ground(bool isTaken, bool isDue) => isDue ? "well" : this.InColour("card");
+    protected virtual string Ground(bool isTaken, bool isDue) => isDue ? "well" : "card";
 
     /// <summary>What its picture has more than a plain card.</summary>
     protected virtual Box Finish(Box slot) => slot;

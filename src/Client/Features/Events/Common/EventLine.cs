@@ -51,10 +51,7 @@ public abstract class EventLine : QelUIScenelet, ILook
         return row;
     }
 
-    protected override void OnStart() => Dye();
-
-    /// <summary>For windows that change their colour, too.</summary>
-    protected void Dye() => Looks.Panel(ground_, this.InColour("card"));
+    protected override void OnStart() => Looks.Panel(ground_, "card");
 
     public abstract void OnClaim();
     public virtual void OnGo() { }

@@ -31,10 +31,6 @@ internal static class EventLooks
     public static void ShowPresenter(this Image image, EventScenes.Scene scene) =>
         image.ShowPicture(IconAtlases.Presenting(scene.Host, scene.Pose));
 
-    /// <summary>The same ground in the colour of the event that the part belongs to.</summary>
-    public static string InColour(this QelUIScenelet part, string panel) =>
-        part.ParentUIBase is EventWindow window ? window.InColour(panel) : panel;
-
     /// <summary>Puts a box at a place in a picture, measured from its middle.</summary>
     public static Box At(this Box box, Box on, Vector2 place, float width, float height)
     {

@@ -13,8 +13,6 @@ public abstract partial class EventWindow : UIBase
     /// <summary>The seconds between the effect of a claim and the new picture.</summary>
     protected const float eventTime_ = 1;
 
-    [Set] protected SceneObject? sheet_;
-
     /// <summary>One of those of <see cref="EventScenes"/>; none for the usual one.</summary>
     protected virtual string Colour => "";
 
@@ -48,22 +46,16 @@ public abstract partial class EventWindow : UIBase
     protected Box EventPopup(PopupSize size, Box title, params ReadOnlySpan<Box?> content)
     {
         const float Tallest = 576, CrestSize = 84;
-        var sheet = Kit.Popup(size, title, OnClose, content).As(out sheet_);
+        var sheet = Kit.Popup(size, title, OnClose, content);
         if (Crest.Length > 0) sheet.Over(Kit.Picture(Crest, CrestSize), Alignment.UpperLeft, inset: -CrestSize * 0.36f);
         return sheet.NeedsRoom ? sheet.Height(Tallest) : sheet;
     }
-
-    /// <summary>The name of a ground in the colour of this event.</summary>
-    public string InColour(string panel) => Colour.Length > 0 ? $"{panel}-{Colour}" : panel;
 
     protected abstract void Init();
 
     protected virtual void RegistEvent() { }
 
-    protected void Dress()
-    {
-        if (sheet_ != null) Looks.Panel(sheet_, InColour("popup")).RaycastTarget = true;
-    }
+    protected void Dress() => SceneObject.GetOrAddComponent<Livery>().Colour = Colour;
 
     /// <summary>For answers, which may come when the window is gone.</summary>
     protected void Redraw()

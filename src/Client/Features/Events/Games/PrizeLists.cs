@@ -94,7 +94,7 @@ public abstract class PrizeLists : EventWindow, ILook
 
         public void Init(int item, int count, string note)
         {
-            Looks.Panel(ground_, this.InColour("card"));
+            Looks.Panel(ground_, "card");
             itemSlot_.ShowReward(item, 0);
             (name_.text, note_.text) = (EventLooks.Amount(item, count), note);
             note_.SceneObject.SetActive(note.Length > 0);

@@ -135,7 +135,7 @@ public class uEventPopup_DrawingBoardCompleteSlot : QelUIScenelet, ILook
 
     public void Init(Qel.Shared.Reward? cell)
     {
-        Looks.Panel(cover_, this.InColour("card"));
+        Looks.Panel(cover_, "card");
         cover_.SetActive(cell is not { Count: 0 });
         doubleReward_.SetActive(cell is { Evolve: 1 });
         if (cell is { Count: 0 })
@@ -175,7 +175,7 @@ public class uEventPopup_DrawingRewardSlot : QelUIScenelet, ILook
         itemSlot_.Shine(isLast && hidden > 0);
         number_.text = isLast ? "" : $"{prize.ShopNum}";
         rewardCompleteObj_.SetActive(hidden < 1);
-        Looks.Panel(ground_, isLast ? "well" : this.InColour("card"));
+        Looks.Panel(ground_, isLast ? "well" : "card");
         purchaseBtn_.SetActive(isLast && hidden > 0);
     }
 

@@ -79,7 +79,6 @@ public abstract class ExchangeWindow : EventWindow
 
     public class Slot : QelUIScenelet, ILook
     {
-        [Ui] private SceneObject ground_;
         [Ui] private ItemRow needs_;
         [Ui] private uItemCard result_;
         [Ui] private QelText name_;
@@ -99,10 +98,7 @@ public abstract class ExchangeWindow : EventWindow
                         .Height(50)
                 )
                 .Loose()
-                .Height(104)
-                .As(out ground_);
-
-        protected override void OnStart() => Looks.Panel(ground_, this.InColour("card"));
+                .Height(104);
 
         public static bool IsWithinReach(ItemMixTable recipe) =>
             !Event.instance.AreCardsFull(recipe.RewardItem01) && NeedsOf(recipe).All(static need => ItemRow.Owned(need.Item) >= need.Count);

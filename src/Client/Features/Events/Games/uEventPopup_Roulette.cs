@@ -55,7 +55,7 @@ public class uEventPopup_Roulette : EventWindow, ILook
                     Space(),
                     CostButton(out buyButtons_[i], buy, "Events.buy").Neutral()
                 )
-                .On(InColour("card"))
+                .On("card")
                 .Grow();
         var sheet = EventPopup(PopupSize.Full, Title("title"), Layers(
             Row(

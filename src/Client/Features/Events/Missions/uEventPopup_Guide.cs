@@ -11,7 +11,6 @@ using Notification = Qel.Logics.Notification;
 [Template("uis/kor/lobby/lobby_eventpopup_guidemission")]
 public class uEventPopup_Guide : EventWindow, ILook
 {
-    internal const string Dye = "moss";
 
     private const int MissionText = 1300101, AllDoneText = 1300103, TakenText = 1423, HostSkin = 101, AllTaken = 9999;
 
@@ -29,7 +28,7 @@ public class uEventPopup_Guide : EventWindow, ILook
     private static List<AchievementTable> Missions =>
         Achievement.instance.GetTableList(AchievementType.GuideMission)?.Values.FirstOrDefault() ?? [];
 
-    protected override string Colour => Dye;
+    protected override string Colour => "moss";
     protected override string Crest => "flag";
 
     Box ILook.Look() => EventPopup(PopupSize.Wide, Title("title"),
@@ -175,7 +174,7 @@ public class uEventPopup_Guide_MissionSlot : Component, ILook
         );
         (toryTrans_.Enabled, line_.Enabled) = (isSelected, position > 0);
         chosen_.SetActive(isSelected);
-        Looks.Panel(ground_, isSelected ? "well" : "card-" + uEventPopup_Guide.Dye).RaycastTarget = true;
+        Looks.Panel(ground_, isSelected ? "well" : "card").RaycastTarget = true;
     }
 
     public void OnClick() => onClickEvent_?.Invoke(number_);

@@ -25,14 +25,7 @@ public class uEventPopup_PayBack : EventWindow, ILook
     /// <summary>That of the card that is shown.</summary>
     protected override string Colour => colour_;
 
-    Box ILook.Look()
-    {
-        var page = Page(Cards());
-        sheet_ = page.Element.GetComponentsInChildren<Image>(includeInactive: true)[0].SceneObject;
-        return page;
-    }
-
-    private Box Cards() => Row(
+    Box ILook.Look() => Page(Row(
         Column(ListOf(out menuScroll_).Height(MenuHeight), Widget(out host_)).Width(260),
         Column(
             Row(
@@ -44,7 +37,7 @@ public class uEventPopup_PayBack : EventWindow, ILook
                 IconButton("question", OnPayBackPointInfo)
             ),
             ListOf(out missions_), Divider(), EventLine.BelowList(Widget(out completeReward_).Height(92))).Tight()).Loose()
-        .InCompany("meadow_stage", "m_bard_fire_402");
+        .InCompany("meadow_stage", "m_bard_fire_402"));
 
     public override void SetBaseUI() => uContentTopFrame.SetContent(TitleText.zorSystemString(), SortingOrder, true, OnClose, 0);
 
@@ -158,7 +151,6 @@ public class uEventPopup_PayBack_EventSlot : EventLine
             offer
         );
         ShowProgress(offer == Offer.Done ? needs : has, needs);
-        Dye();
         TintCount(offer);
     }
 }

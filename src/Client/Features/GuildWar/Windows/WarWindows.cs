@@ -59,7 +59,7 @@ public abstract class WarPopup : UIBase
     protected static Box Popup(PopupSize size, Box title, Action close, params ReadOnlySpan<Box?> content)
     {
         var sheet = Kit.Popup(size, title, close, content);
-        Looks.Panel(sheet.Element, "popup-" + WarLooks.Colour).RaycastTarget = true;
+        sheet.Element.AddComponent<Livery>().Colour = WarLooks.Colour;
         return sheet;
     }
 }

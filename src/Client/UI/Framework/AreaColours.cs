@@ -1,0 +1,30 @@
+using System.Reflection;
+using Host;
+
+/// <summary>The windows of one part of the game share a colour, so that a player sees where he is. Heroes, summons and questions keep the
+/// usual violet.</summary>
+internal static class AreaColours
+{
+    private static readonly (string Colour, string[] Words)[] all =
+    [
+        ("moss", ["guild"]),
+        ("sun", ["equip", "craft", "crystal", "essence", "inventory", "transcendstone"]),
+        ("wine", ["shop", "market", "package", "mileage", "percentage"]),
+        ("night", ["arena", "pvp", "deathmatch", "competition", "occupy", "maze", "tower"]),
+        ("leaf", ["friend", "mail", "chat", "userinfo", "achievement", "quest"]),
+    ];
+
+    /// <summary>For every template when it is built.</summary>
+    public static void Dress(SceneObject template)
+    {
+        if (template.GetComponent<UIBase>() is not { } window || window is EventWindow) return;
+        if (window.GetType().GetCustomAttribute<TemplateAttribute>()?.Path is not { } path) return;
+        string place = path[(path.LastIndexOf('/') + 1)..];
+        foreach (var (colour, words) in all)
+        {
+            if (!words.Any(word => place.Contains(word, StringComparison.OrdinalIgnoreCase))) continue;
+            template.GetOrAddComponent<Livery>().Colour = colour;
+            return;
+        }
+    }
+}
