@@ -10,7 +10,7 @@ public partial class Glint : QelScenelet
     private bool initialized;
 
     // Of whoever strikes, and how small that is which isn't loud.
-    private const float LoudnessPace = 12, QuietSize = 0.6f;
+    private const float LoudnessPace = 12, QuietSize = 0.45f;
 
     // What the latest blow has left is seen for as long as its number.
     private const float Lingers = 0.7f;
