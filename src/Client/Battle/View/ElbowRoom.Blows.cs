@@ -24,7 +24,7 @@ public partial class ElbowRoom
 
     // Where a blow is seen: at the edge of a body, as a share of its radius, and below a hero's face or at half a creature's height.
     // What shines behind others would be inside a giant.
-    private const float AtEdge = 0.5f, BelowFace = 0.32f, Half = 0.5f, BeforeGiant = 2;
+    private const float AtEdge = 0.5f, BelowFace = 0.32f, Half = 0.5f, BeforeGiant = 1.3f;
 
     private readonly Dictionary<Transform, Fighter> struckBy = [];
 
@@ -44,7 +44,7 @@ public partial class ElbowRoom
         {
             var wound = room.SpotAt(struck, by, room.SideOf(by, struck), ToWound) + new Vector3(0, by.Top * WoundHeight, 0);
             var place = struck.Stands + wound;
-            return (place + Vector3.Normalize(room.Transform.Position - place) * BeforeGiant, way);
+            return (place + Vector3.Normalize(rig.MainCamera.Transform.Position - place) * BeforeGiant, way);
         }
         float side = Vector3.Dot(way, room.across) < 0 ? 1 : -1, width = struck.Radius * AtEdge;
         float high = struck.Hover + struck.Top * (target is BattleMonster ? Half : BelowFace);
