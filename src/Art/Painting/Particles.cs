@@ -145,7 +145,7 @@ public static class Particles
     private static Canvas Impact()
     {
         Shape Spikes(float less) => Shapes.Union(Shapes.Star(0, 0, 7, 122 - less * 2, 40 - less), Shapes.Star(0, 0, 9, 88 - less * 2, 50 - less).Turn(13));
-        return new Canvas(256, 256).Fill(Spikes(0), new(.2f, .14f, .22f)).Fill(Spikes(6), new(.8f, .74f, .8f)).Fill(Spikes(21), Vector3.One);
+        return new Canvas(256, 256).Fill(Spikes(0), new(.2f, .14f, .22f)).Fill(Spikes(6), new(.82f, .68f, .72f)).Fill(Spikes(24), Vector3.One);
     }
 
     /// <summary>What a blade leaves: a bow that is broad in its middle, with a bright heart and a dark rim.</summary>

@@ -22,7 +22,7 @@ public sealed partial class ElbowRoom : Component
     private const float AtBody = 0.25f;
 
     // In raids the player's heroes are drawn larger than those of other parties, and what these do shows faint and small.
-    private const float GuestsFigure = 0.86f, OwnFigure = 1.14f, GuestsLight = 0.3f, GuestsSize = 0.6f;
+    private const float GuestsFigure = 1, OwnFigure = 1.14f, GuestsLight = 0.3f, GuestsSize = 0.6f;
     private const int Rounds = 10;
 
     // Whoever would be cut off is drawn inside the picture.
