@@ -60,6 +60,8 @@ public static class Particles
         ["tear"] = Tear,
         ["bee"] = Bee,
         ["greatbee"] = Marvels.Bee,
+        ["impact"] = Impact,
+        ["gash"] = Gash,
         ["pow"] = () => new Canvas(96, 96).Fill(Shapes.Star(0, 0, 9, 45, 29, 2), new(.24f, .16f, .2f)).Fill(Shapes.Star(0, 0, 9, 40, 25, 1), new(1, .72f, .5f)).Fill(Shapes.Star(0, 0, 9, 27, 16, 1), Vector3.One),
         ["note"] = () => Sign(Shapes.Union(Shapes.Ellipse(-8, 14, 9, 6.5f, -20), Shapes.Line(-.5f, 12, -.5f, -20, 2.2f), Shapes.Polygon(1, 0, -21, 15, -11, 12, -1, 0, -11))),
         ["pebble"] = () => new Canvas(48, 48).Fill(Shapes.Polygon(3, -17, 2, -10, -13, 7, -15, 18, -2, 13, 12, -5, 15), new(.34f))
@@ -137,6 +139,25 @@ public static class Particles
         Shape feathers = Shapes.Polygon(1, -22, 0, -36, -15, -60, -15, -48, 0, -60, 15, -36, 15);
         return new Canvas(128, 40).Fill(p => Shapes.Union(shaft, head, feathers)(p) - 2.5f, new(.16f, .12f, .2f))
             .Fill(feathers, new(1, .86f, .42f)).Fill(shaft, new(.72f, .46f, .26f)).Fill(head, Vector3.One);
+    }
+
+    /// <summary>Where something strikes hard: long and short spikes around a bright heart, with a rim that sets them off from any ground.</summary>
+    private static Canvas Impact()
+    {
+        Shape Spikes(float less) => Shapes.Union(Shapes.Star(0, 0, 7, 122 - less * 2, 40 - less), Shapes.Star(0, 0, 9, 88 - less * 2, 50 - less).Turn(13));
+        return new Canvas(256, 256).Fill(Spikes(0), new(.2f, .14f, .22f)).Fill(Spikes(6), new(.82f, .68f, .72f)).Fill(Spikes(24), Vector3.One);
+    }
+
+    /// <summary>What a blade leaves: a bow that is broad in its middle, with a bright heart and a dark rim.</summary>
+    private static Canvas Gash()
+    {
+        return new Canvas(256, 96).Fill(p => Bow(p, 17), new(.2f, .14f, .22f)).Fill(p => Bow(p, 13), new(.8f, .74f, .8f)).Fill(p => Bow(p, 7), Vector3.One);
+
+        static float Bow(Vector2 p, float broad)
+        {
+            float x = p.X / (106 + broad);
+            return MathF.Abs(p.Y + 24 - 56 * x * x) - broad * MathF.Max(1 - x * x, 0) + (MathF.Abs(x) > 1 ? 9 : 0);
+        }
     }
 
     /// <summary>A flame with a bright heart and a rim, so that it is read as fire before any clothes.</summary>

@@ -61,10 +61,10 @@ internal sealed class Laundry(Land land) : Hall(land)
     // A rug of old socks, so that nobody slips.
     protected override void Middle(GeometryBuilder shape)
     {
-        for (int i = 0; i < 5; i++)
+        for (int i = 0; i < 8; i++)
         {
             var yarn = Vector3.Lerp(Land.Earth * 1.1f, Colour.Hex(wool[i % 2 == 0 ? 5 : i]), .42f);
-            Ring(shape.Paint(yarn), i * .42f, (i + 1) * .42f, .01f);
+            Ring(shape.Paint(yarn), i * .5f, (i + 1) * .5f, .01f);
         }
     }
 

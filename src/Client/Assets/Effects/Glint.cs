@@ -10,7 +10,7 @@ public partial class Glint : QelScenelet
     private bool initialized;
 
     // Of whoever strikes, and how small that is which isn't loud.
-    private const float LoudnessPace = 25, QuietSize = 0.6f, Goes = 0.06f;
+    private const float LoudnessPace = 25, QuietSize = 0.45f, Goes = 0.06f;
 
     // What the latest blow has left is seen for as long as its number.
     private const float Lingers = 0.7f;

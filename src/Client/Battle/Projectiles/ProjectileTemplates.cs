@@ -91,7 +91,7 @@ public static class ProjectileTemplates
         "fire" => "FF8A2E",
         "water" => "6CC4FF",
         "wood" => "7BE06A",
-        "light" => "FFE58A",
+        "light" => "FFD24A",
         "dark" => "A45CF5",
         "magic" => "E08CFF",
         StrokeEffects.Own => "FFCB45",

@@ -132,7 +132,9 @@ public partial class ZORBattleObject
             !isNormalAttack
             && !isTick
             && attacker.SkillManager.ExecuteSkill.SkillData is { SkillTable.eSkillDivision: SkillDirection.Ultimate };
-        if (damage > 0 && (isGreat || !isTick)) ElbowRoom.Knock(this, attacker, isGreat || isUltimate, isUltimate);
+        bool isLeadingSkill = !isNormalAttack && !isTick && attacker.Loudness == 1;
+        if (damage > 0 && (isGreat || !isTick)) ElbowRoom.Knock(this, attacker, isGreat || isUltimate || isLeadingSkill, isUltimate);
+        if (damage > 0 && isLeadingSkill) ElbowRoom.PushPicture();
         if (damage > 0 && !isTick && !isNormalAttack && this is BattleHero hero) hero.FeelSkill(attacker);
         switch (kind)
         {

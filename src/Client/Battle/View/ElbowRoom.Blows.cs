@@ -6,7 +6,8 @@ using Host;
 public partial class ElbowRoom
 {
     // A great blow throws its target back by half a body: it stops for a moment there, then it returns. A plain one only pushes it.
-    private const float KnockStop = 0.06f, KnockReturn = 0.22f, FarthestKnock = 0.7f, PlainKnock = 0.45f, ShotKnock = 0.3f, Hurled = 2.2f;
+    private const float KnockStop = 0.06f, KnockReturn = 0.22f, FarthestKnock = 0.7f, Hurled = 2.2f;
+    private const float PlainKnock = 0.75f, ShotKnock = 0.5f, QuietKnock = 0.3f;
 
     // A giant sways from it instead, and not from every one of a hail; from what is less he only flinches. His own lunge ends before those
     // whom he strikes.
@@ -22,7 +23,8 @@ public partial class ElbowRoom
     private const float Back = 150;
 
     // Where a blow is seen: at the edge of a body, as a share of its radius, and below a hero's face or at half a creature's height.
-    private const float AtEdge = 0.5f, BelowFace = 0.32f, Half = 0.5f;
+    // What shines behind others would be inside a giant.
+    private const float AtEdge = 0.5f, BelowFace = 0.32f, Half = 0.5f, BeforeGiant = 1.3f;
 
     private readonly Dictionary<Transform, Fighter> struckBy = [];
 
@@ -41,7 +43,8 @@ public partial class ElbowRoom
         if (struck.IsGiant)
         {
             var wound = room.SpotAt(struck, by, room.SideOf(by, struck), ToWound) + new Vector3(0, by.Top * WoundHeight, 0);
-            return (struck.Stands + wound, way);
+            var place = struck.Stands + wound;
+            return (place + Vector3.Normalize(rig.MainCamera.Transform.Position - place) * BeforeGiant, way);
         }
         float side = Vector3.Dot(way, room.across) < 0 ? 1 : -1, width = struck.Radius * AtEdge;
         float high = struck.Hover + struck.Top * (target is BattleMonster ? Half : BelowFace);
@@ -65,6 +68,8 @@ public partial class ElbowRoom
         if (room.Find(target) is not { } struck || room.Find(attacker) is not { } by) return;
         float now = (float)Clock.Time;
         float side = struck.Across + struck.Aside < by.Across + by.Aside ? -1 : 1;
+        bool leads = attacker.Loudness == 1;
+        if (leads) Squeeze(struck, isGreat ? SqueezeOfGreat : by.Leaps ? SqueezeOfBlow : SqueezeOfShot);
         if (struck.IsGiant && now - struck.LeansSince > (!isGreat ? BetweenFlinches : struck.Leans < Lean ? 0 : BetweenLeans))
             (struck.LeansSince, struck.Leans, struck.KnockSide) = (now, isGreat ? Lean : Flinch, side);
         if (now - struck.StruckAt > BentFor / 2) struck.StruckAt = now;
@@ -72,7 +77,7 @@ public partial class ElbowRoom
         if (struck.Holds || !isGreat && (struck.IsGiant || ThrownBy(struck) != 0)) return;
         struck.KnockSide = side;
         struck.KnockedAt = now;
-        struck.KnockShare = hurls ? Hurled : isGreat ? 1 : by.Leaps ? PlainKnock : ShotKnock;
+        struck.KnockShare = hurls ? Hurled : isGreat ? 1 : !leads ? QuietKnock : by.Leaps ? PlainKnock : ShotKnock;
         if (!isGreat) return;
         foreach (var body in target.ModelData.usedMeshRenderer_) body.StillUntil = now + KnockStop;
     }

@@ -9,7 +9,7 @@ public partial class ElbowRoom
 
     // From the giant's edge to the middle of whoever strikes him, and to where the blow is seen; and how high that is, as a share of his
     // height.
-    private const float ToStand = 0.9f, ToWound = -0.35f, WoundHeight = 0.4f;
+    private const float ToStand = 0.9f, ToWound = -0.6f, WoundHeight = 0.7f;
 
     // The furthest from the eye keeps so much more distance, to be seen beside the nearest.
     private const float Beyond = 0.8f;

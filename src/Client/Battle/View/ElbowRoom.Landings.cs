@@ -6,7 +6,7 @@ public partial class ElbowRoom
 {
     // What counts like a face that is covered whole: to pass the other, each metre outside the picture, each towards the eye or away from
     // it; a body without its face; and to strike from further off.
-    private const float ToPass = 0.5f, ToLeave = 2, ToComeNearer = 0.12f, ToGoAway = 0.08f, ToCoverBody = 0.3f, ToKeepOff = 0.4f;
+    private const float ToPass = 0.35f, ToLeave = 2, ToComeNearer = 0.12f, ToGoAway = 0.08f, ToCoverBody = 0.3f, ToKeepOff = 0.4f;
 
     // A head begins at this share of the height.
     private const float Neck = 0.4f;
@@ -23,8 +23,8 @@ public partial class ElbowRoom
         (0.8f, 1.3f),
         (0.8f, -1.3f),
         (0.5f, 1.9f),
-        (1.5f, -0.8f),
-        (1.5f, 0.8f),
+        (1.3f, -0.8f),
+        (1.3f, 0.8f),
     ];
     private static readonly (float Apart, float Deep)[] besideGiant = [(1, -0.6f), (1, 0), (0.85f, -1.3f)];
 

@@ -10,7 +10,7 @@ public partial class ElbowRoom
     private const float LeapIn = 0.1f, Touch = 0.48f, Still = 0.24f, LeapBack = 0.18f, LongestStay = 0.6f, Instant = 0.001f, ArmsLength = 3;
 
     // Between the two bodies, for blade or fist.
-    private const float Between = 0.35f, Before = 0.3f;
+    private const float Between = 0.12f, Before = 0.3f;
 
     // At somebody in the air he jumps; a giant only bends forward, and is narrower at his feet.
     private const float JumpShare = 0.6f, GiantShare = 0.45f, GiantsFeet = 0.6f, FarthestLunge = 6;

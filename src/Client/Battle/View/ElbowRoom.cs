@@ -22,7 +22,7 @@ public sealed partial class ElbowRoom : Component
     private const float AtBody = 0.25f;
 
     // In raids the player's heroes are drawn larger than those of other parties, and what these do shows faint and small.
-    private const float GuestsFigure = 0.86f, OwnFigure = 1.14f, GuestsLight = 0.3f, GuestsSize = 0.6f;
+    private const float GuestsFigure = 1, OwnFigure = 1.14f, GuestsLight = 0.3f, GuestsSize = 0.6f;
     private const int Rounds = 10;
 
     // Whoever would be cut off is drawn inside the picture.
@@ -342,6 +342,7 @@ public sealed partial class ElbowRoom : Component
             if (owner?.Guest != null) effect.Shade = effect.Shade.WithAlpha(MathF.Min(effect.Shade.A, GuestsLight));
             nodes.TryAdd(effect.Transform, (owner, shot, warns));
         }
+        ComeNearer();
         foreach (var mark in GroundMark.Visible)
             if (!IsRaid) nodes.TryAdd(mark.Transform, (null, null, true));
         foreach (var (node, (owner, shot, stays)) in nodes)
@@ -374,7 +375,7 @@ public sealed partial class ElbowRoom : Component
             if (stands && Turns(owner!, node.Forward)) node.Forward -= 2 * Vector3.Dot(node.Forward, across) * across;
             if (stands) node.Rotation = Angles.ToRotation(0, OpeningOf(owner!, node.Forward), 0) * node.Rotation;
             if (lean != 0) node.Rotation = Quaternion.CreateFromAxisAngle(Vector3.Cross(Vector3.UnitY, across), lean) * node.Rotation;
-            if (stands) node.LocalScale *= owner!.Grown * FigureOf(owner);
+            if (stands) node.LocalScale *= owner!.Grown * FigureOf(owner) * SqueezedOf(owner);
             else if (owner?.Guest != null) node.LocalScale *= GuestsSize;
             if (stands) owner!.Turned = node.Rotation * Quaternion.Inverse(looked);
         }
@@ -470,6 +471,9 @@ public sealed partial class ElbowRoom : Component
         public bool Leaps;
 
         public float StruckAt = float.NegativeInfinity;
+
+        /// <summary>When the last blow that led has pressed him together, and how much.</summary>
+        public float SqueezedAt = float.NegativeInfinity, SqueezedBy;
 
         /// <summary>From 0 at ease to 1.</summary>
         public float Guard;

@@ -1,0 +1,47 @@
+using System.Numerics;
+using BattleSystem;
+using Host;
+
+// The weight of what leads: a blow presses its target together, which springs back, and a skill pushes the picture.
+public partial class ElbowRoom
+{
+    // As shares of the height.
+    private const float SqueezeOfGreat = 0.26f, SqueezeOfBlow = 0.2f, SqueezeOfShot = 0.13f, Giants = 0.35f;
+    private const float SqueezedIn = 0.03f, SqueezedFor = 0.5f, Springs = 2.6f, SpringFades = 6.5f, Wider = 0.55f;
+
+    // How much nearer the eye comes in metres, and how long between two of a hail.
+    private const float PushedBy = 0.5f, PushedIn = 0.05f, PushedFor = 0.34f, BetweenPushes = 0.6f;
+
+    private float pushedAt = float.NegativeInfinity;
+
+    /// <summary>The skill that leads has struck.</summary>
+    public static void PushPicture()
+    {
+        if (GameOptionManager.instance != null && !GameOptionManager.instance.GameOption.showCameraShake_) return;
+        if (CameraManager.instance is not { } rig || rig.GetComponent<ElbowRoom>() is not { } room) return;
+        if ((float)Clock.Time - room.pushedAt > BetweenPushes) room.pushedAt = (float)Clock.Time;
+    }
+
+    private static void Squeeze(Fighter struck, float share) =>
+        (struck.SqueezedAt, struck.SqueezedBy) = ((float)Clock.Time, share * (struck.IsGiant ? Giants : 1));
+
+    private static Vector3 SqueezedOf(Fighter fighter)
+    {
+        float time = (float)Clock.Time - fighter.SqueezedAt;
+        if (time >= SqueezedFor || fighter.DeadFor > 0) return Vector3.One;
+        float after = time - SqueezedIn;
+        float share = after < 0 ? time / SqueezedIn : MathF.Cos(after * Springs * MathF.Tau) * MathF.Exp(-after * SpringFades);
+        share *= fighter.SqueezedBy * MathF.Min(1, (SqueezedFor - time) * SpringFades);
+        return new(1 + share * Wider, 1 - share, 1 + share * Wider);
+    }
+
+    private void ComeNearer()
+    {
+        float time = (float)Clock.Time - pushedAt;
+        if (time >= PushedFor || IsPresenting || CameraManager.instance is not { } rig) return;
+        float share = time < PushedIn ? time / PushedIn : 1 - (time - PushedIn) / (PushedFor - PushedIn);
+        var eye = rig.MainCamera.Transform;
+        moved.Add((eye, eye.LocalPosition, eye.LocalRotation, eye.LocalScale));
+        eye.Position += eye.Forward * (PushedBy * share * share);
+    }
+}
