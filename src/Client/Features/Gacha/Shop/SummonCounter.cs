@@ -64,8 +64,8 @@ public class SummonCounter : QelUIScenelet, ILook
                             .Grow(),
                         Row(Several(out gachaButtonSlots_, 2)).Hug()
                     )
-                    .On("window")
-                    .Pad(16, 14)
+                    .On("tooltip")
+                    .Pad(18, 14)
                     .Height(174)
                     .Width(LeastWidth, MostWidth)).Center()
             )
@@ -112,7 +112,8 @@ public class SummonCounter : QelUIScenelet, ILook
         about_.SetSystemString(FirstAboutText + (int)rows[0].eTreasureType.BaseKind());
         ShowSaving(rows);
         gachaButtonSlots_.ShowCount(rows.Count);
-        foreach (var (slot, row) in gachaButtonSlots_.Zip(rows)) slot.Init(row);
+        int most = rows.Max(static row => row.Cards());
+        foreach (var (slot, row) in gachaButtonSlots_.Zip(rows)) slot.Init(row, isMain: row.Cards() == most);
     }
 
     public void ShowGauges(TreasureType kind, bool mileage, bool goal)

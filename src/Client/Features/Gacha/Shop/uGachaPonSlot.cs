@@ -22,8 +22,10 @@ public class uGachaPonSlot : QelUIScenelet, ILook
     [Ui] private uNotification notification;
     [Ui] private Transform fxPos_;
 
+    private const float MainWidth = 232, OtherWidth = 180, MainLetters = 32;
+
     private int index_ = -1;
-    private bool isFree_;
+    private bool isFree_, isMain;
     private ZORGlint? glint_;
 
     public int TableIndex => index_;
@@ -41,7 +43,7 @@ public class uGachaPonSlot : QelUIScenelet, ILook
                 Heading(out buyTex_).Says("free").Tint(Theme.Gold).Center()).On("inset").Height(40),
             Button(Buy).Main().Dimmable(out hasTickets_).As(out fxPos_).WithDot(out notification),
             Button(TutorialGachaStart).Main().As(out tutorial_).Hidden())
-        .Width(206);
+        .Width(MainWidth);
 
     protected override void OnEnabled()
     {
@@ -55,8 +57,14 @@ public class uGachaPonSlot : QelUIScenelet, ILook
         ClearGlint(ref glint_);
     }
 
-    public void Init(TreasureTable row)
+    /// <param name="isMain">Whether it is the better of two offers, which is larger and golden.</param>
+    public void Init(TreasureTable row, bool isMain)
     {
+        this.isMain = isMain;
+        var room = GetComponent<LayoutElement>()!;
+        room.MinWidth = room.PreferredWidth = isMain ? MainWidth : OtherWidth;
+        reward_Count_.FontSize = isMain ? MainLetters : (float)Letters.Heading;
+        Theme.Dress(fxPos_.GetComponent<Button>()!, isMain ? ButtonTone.Main : ButtonTone.Second);
         var (kind, hasFree, price) = (row.eTreasureType, row.FreeType == FreeEachDay, ItemTable.GetData(row.CostType));
         (index_, isFree_) = (row.Index, hasFree && DrawingManager.instance!.IsFreeNow(row.Index));
         freeTimeObj_.SetActive(hasFree);
@@ -157,6 +165,6 @@ public class uGachaPonSlot : QelUIScenelet, ILook
 
     private void OnUserInfoRefresh(UserInforefresh message)
     {
-        if (index_ > 0) Init(Offer);
+        if (index_ > 0) Init(Offer, isMain);
     }
 }
