@@ -116,7 +116,7 @@ public abstract class ShopMenu<TSlot> : QelUIScenelet, ILook where TSlot : ShopM
         return Place(ShopLooks.Shadow().At(Alignment.LowerCenter, 0, 8, 130, 28), figure)
             .Clipped()
             .On("well")
-            .Before("hall_savings", Looks.Undimmed, Looks.TallView);
+            .Before("meadow_harbour", Looks.Undimmed, Looks.TallView);
     }
 
     /// <summary>Empties the column.</summary>

@@ -106,7 +106,7 @@ public partial class uCrystal_Craft : CraftScreen, ILook
         for (int i = 0; i < MAXCOUNT; i++)
         {
             var (material, result) = (materials.ElementAtOrDefault(i), resultItemList_.ElementAtOrDefault(i));
-            materialSlotList_[i].Show(material.ItemTable, Utill.GetNumericString(recipe.Tier2 * Count));
+            materialSlotList_[i].Show(material.ItemTable, Utill.GetNumericString(recipe.Tier2 * Count), isEnoughItems_);
             resultSlotList_[i].Show(result.ItemTable, Utill.GetNumericString((long)result.Count * Count));
         }
         textBtnTitle_.text = (Composes ? ComposeText : Texts.TakeApart).zorSystemString();

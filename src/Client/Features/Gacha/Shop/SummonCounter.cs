@@ -166,6 +166,8 @@ public class SummonCounter : QelUIScenelet, ILook
             ? 100 - 100 * many.NeedCost / (one.NeedCost * many.Cards())
             : 0;
         saving_.SceneObject.SetActive(saved > 0);
+        gachaButtonSlots_[0].ShowSaving(0);
+        gachaButtonSlots_[1].ShowSaving(saved);
         if (saved > 0) saving_.SetSystemString(SavingText, rows[1].Cards(), saved);
     }
 

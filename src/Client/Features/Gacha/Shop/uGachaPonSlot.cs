@@ -16,8 +16,9 @@ public class uGachaPonSlot : QelUIScenelet, ILook
     private const sbyte FreeEachDay = 1;
 
     [Ui] private QelText reward_Count_, price_, freeTime_, buyTex_, centerText_;
+    [Ui] private QelText saving_;
     [Ui] private Image priceIcon_;
-    [Ui] private SceneObject freeTimeObj_, costObject_, tutorial_;
+    [Ui] private SceneObject savingTag_, freeTimeObj_, costObject_, tutorial_;
     [Ui] private ToggleBG hasTickets_;
     [Ui] private uNotification notification;
     [Ui] private Transform fxPos_;
@@ -43,7 +44,8 @@ public class uGachaPonSlot : QelUIScenelet, ILook
                 Heading(out buyTex_).Says("free").Tint(Theme.Gold).Center()).On("inset").Height(40),
             Button(Buy).Main().Dimmable(out hasTickets_).As(out fxPos_).WithDot(out notification),
             Button(TutorialGachaStart).Main().As(out tutorial_).Hidden())
-        .Width(MainWidth);
+        .Width(MainWidth)
+        .Over(Tag(Label(out saving_).Tint(Theme.Gold)).As(out savingTag_).Hidden(), Alignment.UpperRight, 8);
 
     protected override void OnEnabled()
     {
@@ -81,6 +83,13 @@ public class uGachaPonSlot : QelUIScenelet, ILook
         bool isTaught = hasFree && kind == TreasureType.Hero && Qel.Logics.Tutorial.instance.IsRunning(TutorialType.HeroGacha);
         tutorial_.SetActive(isTaught);
         fxPos_.SceneObject.SetActive(!isTaught);
+    }
+
+    /// <param name="percent">How much less it costs than the same one by one.</param>
+    public void ShowSaving(int percent)
+    {
+        savingTag_.SetActive(percent > 0);
+        saving_.text = $"-{percent}%";
     }
 
     public void Buy()

@@ -37,7 +37,7 @@ public partial class uGenericItemDetailInfo : Component, ILook
         return Panel(
             Heading(out itemName_).Center(),
             Divider(),
-            Paragraph(out itemDesc_).Top().As(out baseinfoObject_),
+            Paragraph(out itemDesc_).Aligned(Alignment.UpperCenter).As(out baseinfoObject_),
             Column(
                 Several(
                     out slotObject_,

@@ -100,7 +100,7 @@ public partial class uCashShop : UIBase, ILook
 
 public class uCashShopMenus : ShopMenu<uCashShopMenu>
 {
-    protected override string Keeper => "m_bard_fire_52";
+    protected override string Keeper => "m_ranger_light_502";
 }
 
 [Template("uis/kor/lobby/cashshopmenu")]

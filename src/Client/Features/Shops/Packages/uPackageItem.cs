@@ -52,7 +52,7 @@ public class uPackageItem_price : uPackageItem, ILook
 {
     private const int periodFormatIndex_ = 1050036, BoxLimitText = 11000376, InAllText = 60191350;
     public const float PosterWidth = 250;
-    private const float LargestGoods = 196, TableHeight = 64, SellerSize = 470, SellerRoom = 180, SellerAside = 210, AboveGoods = 150;
+    private const float LargestGoods = 196, TableHeight = 64, SellerSize = 470, SellerRoom = 180, SellerAside = 184, AboveGoods = 150;
     private const int MostBesideSeller = 3;
 
     [Ui] protected QelText packageName_, packageDesc_, price_, period_, limitedValue_;
