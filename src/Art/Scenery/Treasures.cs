@@ -70,7 +70,15 @@ internal sealed class Treasure(GeometryBuilder shape, Vector3 tint, Sign sign)
         Gold().Ball(new(0, .05f, 0), .05f);
         Metal();
         if (sign == Sign.Sun) // a tongue of flame
-            Blade(.40f, 1.20f, [.05f, .085f, .06f, .095f, .065f, .085f, .05f, 0], .35f);
+        {
+            Vector2[] flame =
+            [
+                new(.02f, 1.2f), new(.08f, .97f), new(.155f, .84f), new(.08f, .70f), new(.14f, .57f), new(.095f, .40f),
+                new(-.095f, .40f), new(-.14f, .54f), new(-.08f, .67f), new(-.14f, .81f), new(-.08f, .94f),
+            ];
+            shape.Plate(flame, .016f, .045f, .034f);
+            Light().Plate([new(.01f, 1.04f), new(.03f, .74f), new(0, .42f), new(-.03f, .74f)], .036f, .012f, .022f);
+        }
         else if (sign == Sign.Quill)
         {
             Feather(new(0, .36f, 0), .86f, .15f);

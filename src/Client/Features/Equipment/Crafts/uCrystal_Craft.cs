@@ -38,11 +38,11 @@ public partial class uCrystal_Craft : CraftScreen, ILook
             Column(Widget(out inventory_).Height(ShelfHeight), Miner())
         );
 
-    /// <summary>Where crystals come from, and who brings them.</summary>
+    /// <summary>Where crystals come from, and who deals in them.</summary>
     private static Box Miner()
     {
         var figure = new Box("figure").Inside().As(out CoverImage image);
-        Looks.Show(image, IconAtlases.Presenting("m_guard_fire_106", "glad"));
+        Looks.Show(image, IconAtlases.Presenting("m_bard_water_408", "glad"));
         image.PreserveAspect = false;
         return Place(figure).Clipped().On("well").Before("cave_mine", Looks.Undimmed, Looks.FairView);
     }
