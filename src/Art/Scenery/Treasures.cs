@@ -61,22 +61,34 @@ internal sealed class Treasure(GeometryBuilder shape, Vector3 tint, Sign sign)
     /// <summary>A golden piece has stones of another colour, or nobody would see them.</summary>
     private readonly Vector3 stone = sign == Sign.Sun ? ruby : tint;
 
+    /// <summary>Of grips and poles.</summary>
+    private readonly Vector3 wood = sign == Sign.Star ? Colour.Hex("4B3B8F") : leather;
+
     public void Sword()
     {
         Grip(.06f, .30f, .026f);
         Gold().Ball(new(0, .05f, 0), .05f);
         Metal();
         if (sign == Sign.Sun) // a tongue of flame
-            Blade(.40f, 1.20f, [.05f, .085f, .06f, .095f, .065f, .085f, .05f, 0], .35f);
+        {
+            Vector2[] flame =
+            [
+                new(.02f, 1.2f), new(.08f, .97f), new(.155f, .84f), new(.08f, .70f), new(.14f, .57f), new(.095f, .40f),
+                new(-.095f, .40f), new(-.14f, .54f), new(-.08f, .67f), new(-.14f, .81f), new(-.08f, .94f),
+            ];
+            shape.Plate(flame, .016f, .045f, .034f);
+            Light().Plate([new(.01f, 1.04f), new(.03f, .74f), new(0, .42f), new(-.03f, .74f)], .036f, .012f, .022f);
+        }
         else if (sign == Sign.Quill)
         {
             Feather(new(0, .36f, 0), .86f, .15f);
         }
-        else
+        else if (sign == Sign.Star) // broad towards the tip, with light in its middle
         {
-            Blade(.36f, 1.20f, [.085f, .075f, .07f, .085f, .105f, 0], .32f);
-            Light().Box(new(0, .70f, 0), new(.010f, .28f, .030f), .006f);
+            shape.Plate([new(0, 1.22f), new(.17f, .95f), new(.08f, .71f), new(.11f, .38f), new(-.11f, .38f), new(-.08f, .71f), new(-.17f, .95f)], .016f, .05f, .034f);
+            Light().Plate([new(0, 1.08f), new(.035f, .76f), new(0, .42f), new(-.035f, .76f)], .036f, .012f, .022f);
         }
+        else Blade(.36f, 1.20f, [.085f, .075f, .07f, .085f, .105f, 0], .32f);
         Gold();
         foreach (int side in (ReadOnlySpan<int>)[-1, 1])
             shape.Tube(9, 9, sign == Sign.Star
@@ -151,7 +163,13 @@ internal sealed class Treasure(GeometryBuilder shape, Vector3 tint, Sign sign)
             .035f, .03f, .04f);
         if (sign == Sign.Star) shape.Push(default, 0, 0, 45).Plate(Outline.Spark(.19f), .028f, .03f, .03f).Pop();
         shape.Pop();
-        Stone().Ball(new(0, .94f, 0), new Vector3(.07f, .07f, .10f), 14, 10);
+        if (sign != Sign.Star)
+        {
+            Stone().Ball(new(0, .94f, 0), new Vector3(.07f, .07f, .10f), 14, 10);
+            return;
+        }
+        Light().Push(new Vector3(0, .94f, 0)).Plate(Outline.Spark(.15f), .06f, .02f, .03f);
+        Gold().Push(default, 18, 0, -28).Surface(36, 8, true, static (u, v) => Hair.Ring(u, v, .29f, .018f)).Pop().Pop();
     }
 
     public void Bow()
@@ -248,7 +266,7 @@ internal sealed class Treasure(GeometryBuilder shape, Vector3 tint, Sign sign)
 
     private void Grip(float from, float to, float radius, float x = 0)
     {
-        shape.Paint(leather, leather * .65f, .2f).Push(new Vector3(x, 0, 0)).Lathe(10, 4, new(0, from), new(radius, from + .01f), new(radius, to - .01f), new(0, to));
+        shape.Paint(wood, wood * .65f, .2f).Push(new Vector3(x, 0, 0)).Lathe(10, 4, new(0, from), new(radius, from + .01f), new(radius, to - .01f), new(0, to));
         Gold();
         for (int i = 1; i < 4; i++) shape.Box(new(0, float.Lerp(from, to, i / 4f), 0), new(radius * 1.1f, .008f, radius * 1.1f), .006f);
         shape.Pop();
@@ -256,7 +274,7 @@ internal sealed class Treasure(GeometryBuilder shape, Vector3 tint, Sign sign)
 
     private void Pole(float from, float to, float radius)
     {
-        shape.Paint(leather * 1.2f, leather * .7f, .3f).Lathe(10, 4, new(0, from), new(radius, from + .01f), new(radius, to - .01f), new(0, to));
+        shape.Paint(wood * 1.2f, wood * .7f, .3f).Lathe(10, 4, new(0, from), new(radius, from + .01f), new(radius, to - .01f), new(0, to));
         Gold().Ball(new(0, from + .01f, 0), radius * 1.7f);
         foreach (float share in (ReadOnlySpan<float>)[.42f, .56f, .95f])
             shape.Lathe(12, 4, new(radius, -.025f), new(radius * 1.6f, 0), new(radius, .025f)).Move(new Vector3(0, float.Lerp(from, to, share), 0));
@@ -264,14 +282,16 @@ internal sealed class Treasure(GeometryBuilder shape, Vector3 tint, Sign sign)
 
     private void Emblem(Vector3 at, float size)
     {
-        Gold().Push(at);
-        shape.Plate(sign switch
+        shape.Push(at);
+        if (sign == Sign.Star) shape.Paint(cream, Colour.Hex("F2D79A"), .4f, .2f).Plate(Outline.Star(5, size * 1.7f, size * .82f), .06f, .016f, .02f);
+        else if (sign == Sign.Quill)
+            shape.Paint(Colour.Hex("FF9BDC"), Colour.Hex("D84FA8"), .9f, .2f)
+                .Plate([new(0, size * 1.5f), new(size * 1.05f, 0), new(0, size * -1.5f), new(size * -1.05f, 0)], .05f, .02f, .03f);
+        else
         {
-            Sign.Sun => Outline.Star(12, size * 1.25f, size * .85f),
-            Sign.Star => Outline.Spark(size * 1.7f),
-            _ => Outline.Circle(14, size * .85f),
-        }, .045f, .014f, .01f);
-        Stone().Ball(default, new Vector3(size * .5f, size * .5f, .078f), 12, 8);
+            Gold().Plate(sign == Sign.Sun ? Outline.Star(12, size * 1.25f, size * .85f) : Outline.Circle(14, size * .85f), .045f, .014f, .01f);
+            Stone().Ball(default, new Vector3(size * .5f, size * .5f, .078f), 12, 8);
+        }
         shape.Pop();
     }
 

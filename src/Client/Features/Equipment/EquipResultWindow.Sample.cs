@@ -3,7 +3,7 @@ public partial class EquipResultWindow : ISample
     void ISample.Fill()
     {
         StopTask(presentation);
-        uItemCardFunc.InitEquipItem(itemSlot_, serial_);
+        shown_.Init(heroId_, serial_);
         Arrive();
     }
 }

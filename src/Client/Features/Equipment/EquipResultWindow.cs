@@ -5,16 +5,15 @@ using Qel.Helpers;
 using static Kit;
 using Piece = Qel.Objects.EquipItem;
 
-/// <summary>What came of a growth: the card shines alone for a while, then flies to its place on the sheet that tells the rest.</summary>
+/// <summary>What came of a growth: the piece shines alone for a while, then flies onto the anvil of the sheet with the rest.</summary>
 public abstract partial class EquipResultWindow : UIBase
 {
-    private const float CardSize = 160, CardFromTop = 88, AroundCard = 10;
 
     [Set] protected float waitTime_ = 2.5f;
     [Set] protected float playTime_ = 0.1f;
     [Ui] protected Transform startTrans_, endTrans_, iconTrans_;
     [Ui] protected SceneObject resultFrame_;
-    [Ui] protected uItemCard itemSlot_;
+    [Ui] protected uEquipment_GrowthEquipSlot shown_;
     [Ui] protected QelText itemName_;
 
     protected long heroId_, serial_;
@@ -40,7 +39,7 @@ public abstract partial class EquipResultWindow : UIBase
         }
         resultFrame_.SetActive(false);
         itemName_.text = piece.SlotAndNameText;
-        uItemCardFunc.InitEquipItem(itemSlot_, piece);
+        shown_.Init(heroId_, serial_);
         SetItemInfo(piece);
         presentation = StartTask(Play(piece));
     }
@@ -76,25 +75,20 @@ public abstract partial class EquipResultWindow : UIBase
         yield return new WaitForSecondsQelTime(waitTime_);
     }
 
-    protected Box Sheet(Words title, float height, params ReadOnlySpan<Box?> content)
+    protected Box Sheet(Words title, params ReadOnlySpan<Box?> content)
     {
-        height += 2 * AroundCard;
-        var room = ForgeScene.Behind(new Box("room") { FillsWidth = true }).Height(CardSize + 2 * AroundCard);
-        var sheet = ResultSheet(
-            Title(title),
-            OnClose,
-            [room, Value(out itemName_).Center(), .. content, Space()]
-        );
-        var end = new Box("end").Size(CardSize).As(out endTrans_);
-        Layers(Widget(out itemSlot_).Size(CardSize)).As(out iconTrans_).Element.Fill(end.Element);
-        return Layers(sheet.Height(height).As(out resultFrame_)).Width((float)PopupSize.Medium).Height(height)
-            .Over(new Box("start").Size(CardSize).As(out startTrans_)).Over(end, Alignment.UpperCenter, CardFromTop);
+        var sheet = PieceResult.Sheet(title, OnClose, new Box("room"), [Heading(out itemName_), .. content]);
+        var end = new Box("end").As(out endTrans_);
+        PieceResult.Piece(out shown_).As(out iconTrans_).Element.Fill(end.Element);
+        return Layers(sheet.As(out resultFrame_)).Width((float)PopupSize.Wide).Height(PieceResult.Height)
+            .Over(Place(PieceResult.AtMiddle(new Box("start").As(out startTrans_)), PieceResult.OnAnvil(end)));
     }
 
     private IEnumerator Play(Piece piece)
     {
         iconTrans_.Position = startTrans_.Position;
         GlintManager.GetGlintOnTheUI(Fanfare.Effect, this, 1, iconTrans_, out successEffect_, true);
+        if (successEffect_ != null) successEffect_.Glint.LieOn(iconTrans_ as UIRect);
         QelUISoundPlayer.LoadAndPlaySound(Fanfare.Sound);
         for (var shine = Shine(piece); shine.MoveNext();) yield return shine.Current;
         for (float time = 0; time < playTime_; time += QelTime.DeltaTime)

@@ -43,8 +43,13 @@ internal static class PieceTexts
         public string OptionValue(int option, float value) =>
             ItemHelper.GetValueTypeOfStatus(value, piece.GetExtraStatusType(option), piece.GetOptionTable(option) is { Rate: true });
 
-        public string OptionGain(int option, float gain) =>
-            ItemHelper.GetPlusValueTypeOfStatus(gain, piece.GetExtraStatusType(option), piece.GetOptionTable(option) is { Rate: true });
+        /// <summary>As much as lies between the two numbers that the player reads.</summary>
+        public string OptionGain(int option, float before, float after)
+        {
+            var (type, isRate) = (piece.GetExtraStatusType(option), piece.GetOptionTable(option) is { Rate: true });
+            float Read(float value) => ItemHelper.GetValueTypeOfStatusResult(value, type, isRate);
+            return ItemHelper.GetPlusValueTypeOfStatus(Read(after) - Read(before), type, isRate);
+        }
     }
 
     public static string OutOf(int have, int need) => $"{Utill.GetNumericString(have)} / {Utill.GetNumericString(need)}";

@@ -35,8 +35,8 @@ public static partial class ItemHelper
         "+" + GetValueTypeOfStatus(value, type, isRate);
 
     /// <summary>The number that the player reads, so that differences add up on the screen.</summary>
-    public static float GetValueTypeOfStatusResult(float value, StatusType type) =>
-        IsRateStatus(type) ? float.Parse($"{value:F2}") : MathF.Floor(value);
+    public static float GetValueTypeOfStatusResult(float value, StatusType type, bool isRate = false) =>
+        isRate || IsRateStatus(type) ? float.Parse($"{value:F2}") : MathF.Floor(value);
 
     /// <summary>Where the item drops; false if nowhere.</summary>
     public static bool GetLocation(ItemTable table, out string location)

@@ -25,10 +25,9 @@ internal static class MarketWidgets
     }
 
     /// <summary>The trader from head to foot.</summary>
-    /// <param name="foot">Room for words below her.</param>
-    /// <param name="height">Hers.</param>
-    public static Box TraderAtHerScales(float foot = 96, float height = 384)
+    public static Box TraderAtHerScales()
     {
+        const float foot = 96, height = 384;
         var figure = new Box("figure").As(out Image image).At(Alignment.LowerCenter, -20, foot, height * 0.6875f, height);
         Looks.Show(image, IconAtlases.Standing(Trader));
         return Place(ShopLooks.Shadow().At(Alignment.LowerCenter, -20, foot, 190, 42), figure)
@@ -37,12 +36,23 @@ internal static class MarketWidgets
             .Before(Scales, Looks.Undimmed, Looks.TallView);
     }
 
-    /// <summary>The trader from her hat to her hips, for a small picture.</summary>
-    public static Box TraderClose(float width, float height)
+    /// <summary>The trader from her hat to her knees, as wide as the place.</summary>
+    /// <param name="pose">One of those who present something.</param>
+    public static Box TraderBusy(string pose)
     {
-        const float Near = 1.25f;
-        var figure = new Box("figure").As(out Image image).At(Alignment.LowerCenter, 0, 0, height * Near * 704 / 512, height * Near);
-        Looks.Show(image, IconAtlases.Presenting(Trader, "proud"));
+        var figure = new Box("figure").Inside().As(out CoverImage image);
+        Looks.Show(image, IconAtlases.Presenting(Trader, pose));
+        image.PreserveAspect = false;
+        return Place(figure).Clipped().On("well").Before(Scales, Looks.Undimmed, Looks.TallView);
+    }
+
+    /// <summary>The same for a small picture; in a narrow one she stands there from head to foot.</summary>
+    public static Box TraderClose(float width, float height, string pose = "proud")
+    {
+        bool isNarrow = width < height * 0.9f;
+        var figure = new Box("figure").As(out Image image);
+        figure.At(Alignment.LowerCenter, 0, isNarrow ? 6 : 0, height * (isNarrow ? 0.65f : 1.375f), height * (isNarrow ? 0.95f : 1));
+        Looks.Show(image, isNarrow ? IconAtlases.Standing(Trader) : IconAtlases.Presenting(Trader, pose));
         string view = width > height ? Looks.FairView : Looks.TallView;
         return Place(figure).Clipped().On("well").Width(width).Height(height).Before(Scales, Looks.Undimmed, view);
     }

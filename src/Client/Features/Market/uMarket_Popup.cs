@@ -18,7 +18,7 @@ public partial class uMarket_Popup : UIBase, ILook
 
     Box ILook.Look() => ResultSheet(Title(out title_), OnVerify,
         Row(
-                MarketWidgets.TraderClose(TraderWidth, TraderHeight),
+                MarketWidgets.TraderClose(TraderWidth, TraderHeight, "glad"),
                 Column(Heading(out desc_).Center(), Cards(out gridRectTransform_, CardSize)).Loose().Center().Grow()
             )
             .Loose());

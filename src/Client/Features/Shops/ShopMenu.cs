@@ -78,15 +78,21 @@ public abstract class ShopMenu<TSlot> : QelUIScenelet, ILook where TSlot : ShopM
 {
     private const float FadeHeight = 56, HeadFadeHeight = 30;
     private const int LaidOut = 2;
+    private const float LeastForKeeper = 200, BelowEntries = 12;
 
     [Ui] private SceneObject column_;
     [Ui] private ScrollRectEx view_;
     [Ui] private Image more_, earlier_;
 
+    [Set] private SceneObject? keeper_;
+
     private readonly List<TSlot> slotList_ = [];
     private int shown_, framesToReveal_;
     private TSlot? chosenSlot_;
     private Action<int>? chosen_;
+
+    /// <summary>The model of somebody who stands below the entries while they leave him room; nobody where the shop has its own.</summary>
+    protected virtual string? Keeper => null;
 
     Box ILook.Look()
     {
@@ -94,12 +100,23 @@ public abstract class ShopMenu<TSlot> : QelUIScenelet, ILook where TSlot : ShopM
             .Covered(
                 Place(
                     new Box("more").As(out more_).AtFoot(FadeHeight, 0, 0),
-                    new Box("earlier").As(out earlier_).Across(0, HeadFadeHeight)
+                    new Box("earlier").As(out earlier_).Across(0, HeadFadeHeight),
+                    Keeper is { } keeper ? Standing(keeper).AtFoot(LeastForKeeper, 0, 0).As(out keeper_).Hidden() : null
                 )
             );
         (earlier_.Color, earlier_.LowerColor, earlier_.RaycastTarget) = (Theme.Ink with { A = 0.95f }, Theme.Ink with { A = 0 }, false);
         (more_.Color, more_.LowerColor, more_.RaycastTarget) = (Theme.Ink with { A = 0 }, Theme.Ink with { A = 0.95f }, false);
         return menu;
+    }
+
+    private static Box Standing(string keeper)
+    {
+        var figure = new Box("figure").Inside(4, 14, 4, 8).As(out Image image);
+        Looks.Show(image, IconAtlases.Standing(keeper));
+        return Place(ShopLooks.Shadow().At(Alignment.LowerCenter, 0, 8, 130, 28), figure)
+            .Clipped()
+            .On("well")
+            .Before("meadow_harbour", Looks.Undimmed, Looks.TallView);
     }
 
     /// <summary>Empties the column.</summary>
@@ -137,6 +154,12 @@ public abstract class ShopMenu<TSlot> : QelUIScenelet, ILook where TSlot : ShopM
             var (seen, entry) = (view_.Viewport.Rect, chosenSlot_.SceneObject.Rect.AreaIn(view_.Viewport));
             float below = seen.Y + FadeHeight - entry.Y, above = entry.Y + entry.Height - (seen.Y + seen.Height);
             if (below > 0 || above > 0) content.AnchoredPosition += new System.Numerics.Vector2(0, below > 0 ? below : -above);
+        }
+        if (keeper_ != null)
+        {
+            float room = view_.Viewport.Height - content.Height - BelowEntries;
+            keeper_.SetActive(room >= LeastForKeeper);
+            keeper_.Rect.OffsetMax = new(0, room);
         }
         bool isLonger = content.Height > view_.Viewport.Height + 1;
         more_.Enabled = isLonger && view_.VerticalPosition > 0.02f;

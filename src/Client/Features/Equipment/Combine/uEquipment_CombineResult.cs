@@ -9,7 +9,7 @@ public partial class uEquipment_CombineResult : UIBase, ILook
 {
     private const int NoSkillText = 1050021, NoOptionsText = 1050022, MostStars = 6;
 
-    [Ui] private uItemCard itemSlot_;
+    [Ui] private uEquipment_GrowthEquipSlot shown_;
     [Ui] private List<Image> stars_;
     [Ui] private QelText itemName_, subType_, baseStatType_, baseStatValue_, emptyText_;
     [Ui] private uHeroDetails_Equipment_EquipPossible equipPossible_;
@@ -21,27 +21,15 @@ public partial class uEquipment_CombineResult : UIBase, ILook
 
     public uEquipment_CombineResult() => layer_ = eUILayer.layer_popup;
 
-    Box ILook.Look() => ResultSheet(Title(Texts.Combined), OnClose,
-        ForgeScene.Behind(
-            Row(
-                    Widget(out itemSlot_).Size(132),
-                    Column(
-                            Note(out subType_),
-                            Heading(out itemName_),
-                            Row(Several(out stars_, MostStars, static (out star, _) => Picture(out star, "star", 30))).Tight()
-                        )
-                        .Tight()
-                        .Left()
-                        .On("glass")
-                        .Pad(18, 10)
-                        .Hug()
-                )
-                .Loose()
-                .Pad(14, 10)
+    Box ILook.Look() => PieceResult.Sheet(Texts.Combined, OnClose,
+        Place(PieceResult.AtMiddle(PieceResult.Piece(out shown_))),
+        Row(
+            Column(Note(out subType_), Heading(out itemName_)).Flush().Grow(),
+            Row(Several(out stars_, MostStars, static (out star, _) => Picture(out star, "star", 26))).Flush().Hug()
         ),
         Either(out equipCombineToggleBg_, Column(
-            Row(Label(out baseStatType_).Grow(), Value(out baseStatValue_)).On("inset").Padded(),
-            Widget(out equipPossible_), Widget(out equipProperties_), Widget(out privateSkillInfo_), Note(out emptyText_).Center()), null));
+            Row(Widget(out equipPossible_).Grow(), Label(out baseStatType_).Tint(Theme.Muted), Value(out baseStatValue_)),
+            Widget(out equipProperties_), Widget(out privateSkillInfo_), Note(out emptyText_).Center()), null));
 
     public override IEnumerator OnOpenUI(object? param)
     {
@@ -54,7 +42,7 @@ public partial class uEquipment_CombineResult : UIBase, ILook
         base.OnShowUI();
         if (Qel.Logics.Item.instance.GetEquipItem(serial_) is not { } piece) return;
         (itemName_.text, subType_.text) = (piece.NameText, piece.SlotText);
-        uItemCardFunc.InitEquipItem(itemSlot_, piece);
+        shown_.Init(0, serial_);
         foreach (var (index, star) in stars_.Index()) star.Color = index < piece.Evolve ? Color.White : Color.Black with { A = 0.4f };
         equipCombineToggleBg_.OnToggle(!piece.Facts.IsStone);
         if (piece.Facts.IsStone) return;

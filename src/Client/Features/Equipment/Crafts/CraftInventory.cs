@@ -11,6 +11,8 @@ public abstract class CraftInventory : QelUIScenelet, ILook
 
     private List<Item> listItem_ = [];
 
+    protected virtual float EmptyPlace => 112;
+
     Box ILook.Look() =>
         Column(
             Heading("CraftInventory.title").Sized(Letters.Large),
@@ -23,7 +25,7 @@ public abstract class CraftInventory : QelUIScenelet, ILook
     {
         listItem_ = [.. codes.Select(static code => Qel.Logics.Item.instance.GetItem(code)).OfType<Item>()];
         objectTextNoItem_.SetActive(listItem_.Count == 0);
-        scroll_.PlaceSize = 112;
+        scroll_.PlaceSize = EmptyPlace;
         if (!scroll_.IsReady) scroll_.Setup(OnCallback_ScrollItemSetup);
         scroll_.Clear();
         scroll_.SetScrollSize(listItem_.Count, false);
@@ -39,6 +41,9 @@ public abstract class CraftInventory : QelUIScenelet, ILook
 public class uCrystal_Craft_Inventory : CraftInventory
 {
     private static readonly int[] itemIndexList = [9986, 9998, 9993];
+
+    /// <summary>There are no others.</summary>
+    protected override float EmptyPlace => 0;
 
     public void Init() => SetItemList(itemIndexList);
 

@@ -118,8 +118,10 @@ public abstract class CraftScreen : UIBase
 
         Box ILook.Look() => Plate(Widget(out card).Size(136), Value(out count), Note(out name)).Width(176).Hug();
 
-        public void Show(ItemTable? item, string howMany)
+        /// <param name="isEnough">Says so in green, for what goes in.</param>
+        public void Show(ItemTable? item, string howMany, bool isEnough = false)
         {
+            count.Color = isEnough ? QelColor.UpDeltaColor : Theme.Cream;
             SceneObject.SetActive(item is not null);
             if (item is null) return;
             uItemCardFunc.InitItem(card, item.Index, 0);

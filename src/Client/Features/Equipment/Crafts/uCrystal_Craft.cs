@@ -13,6 +13,7 @@ public partial class uCrystal_Craft : CraftScreen, ILook
     public enum WorkType { Compose, Decompose, Max }
 
     private const int MAXCOUNT = 2;
+    private const float ShelfHeight = 204;
     private const int ComposeTitle = 11000835, DecomposeTitle = 11000836, ComposeInfo = 11000837, DecomposeInfo = 11000838;
 
     [Ui] private CraftCard[] materialSlotList_, resultSlotList_;
@@ -34,8 +35,17 @@ public partial class uCrystal_Craft : CraftScreen, ILook
             OnChangeTab,
             Row(Several(out materialSlotList_, MAXCOUNT)).Hug(),
             Row(Several(out resultSlotList_, MAXCOUNT)).Hug(),
-            Widget(out inventory_)
+            Column(Widget(out inventory_).Height(ShelfHeight), Miner())
         );
+
+    /// <summary>Where crystals come from, and who deals in them.</summary>
+    private static Box Miner()
+    {
+        var figure = new Box("figure").Inside().As(out CoverImage image);
+        Looks.Show(image, IconAtlases.Presenting("m_bard_water_408", "glad"));
+        image.PreserveAspect = false;
+        return Place(figure).Clipped().On("well").Before("cave_mine", Looks.Undimmed, Looks.FairView);
+    }
 
     public void Init(WorkType type)
     {
@@ -96,7 +106,7 @@ public partial class uCrystal_Craft : CraftScreen, ILook
         for (int i = 0; i < MAXCOUNT; i++)
         {
             var (material, result) = (materials.ElementAtOrDefault(i), resultItemList_.ElementAtOrDefault(i));
-            materialSlotList_[i].Show(material.ItemTable, Utill.GetNumericString(recipe.Tier2 * Count));
+            materialSlotList_[i].Show(material.ItemTable, Utill.GetNumericString(recipe.Tier2 * Count), isEnoughItems_);
             resultSlotList_[i].Show(result.ItemTable, Utill.GetNumericString((long)result.Count * Count));
         }
         textBtnTitle_.text = (Composes ? ComposeText : Texts.TakeApart).zorSystemString();

@@ -106,7 +106,8 @@ public partial class uEssence_Craft : CraftScreen, ILook
                 isEnough ? "{0}/{1}" : ShortOutOfText.zorSystemString(),
                 Utill.GetNumericString(Count * each),
                 Utill.GetNumericString(held)
-            )
+            ),
+            isEnough
         );
         iconEssence2_.Show(made, Marked(Utill.GetNumericString((long)crafts * yield)));
         textExcuteCount_.text = Marked(string.Format(CountText.zorSystemString(), Utill.GetNumericString(crafts * each)));

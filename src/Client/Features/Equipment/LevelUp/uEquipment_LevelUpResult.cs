@@ -10,10 +10,12 @@ public class uEquipment_LevelUpResult : EquipResultWindow, ILook
     [Ui] private UIProgressbar progress_;
     [Ui] private uItemUpgrade_status status_;
 
+    private const float Grade = 44;
+
     private int prevUpgrade_;
 
-    Box ILook.Look() => Sheet(Texts.Success, 552,
-        Heading(out upgrade_).Center(),
+    Box ILook.Look() => Sheet(Texts.Success,
+        Title(out upgrade_).Sized(Grade).Left(),
         Panel(Gauge(out progress_), Fact(PieceTexts.ExpText, out expValue_)).Pad(14, 8).Tight(),
         Widget(out status_));
 

@@ -11,6 +11,8 @@ public class uEquipment_GrowthEquipSlot : QelScenelet, ILook
     [Ui] private Image piece_, shine_;
     [Ui] private uItemCard itemSlot;
 
+    public uItemCard Card => itemSlot;
+
     Box ILook.Look()
     {
         var shine = new Box("shine").As(out shine_).Inside();

@@ -16,7 +16,7 @@ public class uEquipment_ReforgeResult : EquipResultWindow, ILook
 
     public uEquipment_ReforgeResult() => waitTime_ = 1.2f;
 
-    Box ILook.Look() => Sheet("title", 656,
+    Box ILook.Look() => Sheet("title",
         Row(Widget(out equipPossible_).Grow(), Label(out baseStatTypeName_).Tint(Theme.Muted), Value(out baseStatValue_)),
         Widget(out equipProperties_), Widget(out privateItemInfo_));
 

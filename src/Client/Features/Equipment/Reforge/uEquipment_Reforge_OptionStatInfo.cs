@@ -68,7 +68,7 @@ public class uEquipment_Reforge_OptionStatInfo : uEquipment_Reforge_Option
         nextValue_.SceneObject.SetActive(!capped);
         nextGain_.SceneObject.SetActive(!capped);
         (nextValue_.text, nextValue_.Color) = (piece.OptionValue(option, next), QelColor.UpDeltaColor);
-        nextGain_.text = piece.OptionGain(option, next - piece.GetExtraStatusValue(option));
+        nextGain_.text = piece.OptionGain(option, piece.GetExtraStatusValue(option), next);
         int last = ItemConst.GetMaxOptionLevel(piece.Transcend, option);
         limit_.text = piece.OptionValue(option, piece.GetExtraStatusValueForNextLevel(option, last));
     }
@@ -85,7 +85,7 @@ public class uEquipment_Reforge_Outcome : uEquipment_Reforge_Option
                 Value(out resultOptionGapValue_).Tint(QelColor.UpDeltaColor),
                 Label("uEquipment_Reforge_OptionStatInfo.max").Sized(Letters.Small).Tint(Theme.Gold).As(out maxObj_),
                 Label(out level_).Sized(Letters.Small).Right().Width(44),
-                Gauge(out expBar_).Height(Bar).Width(170),
+                Gauge(out expBar_).Height(Bar).Width(96),
                 Value(out optionValue_).Right().Width(ValueWidth)
             )
             .Height(30);
@@ -94,6 +94,6 @@ public class uEquipment_Reforge_Outcome : uEquipment_Reforge_Option
     {
         Show(piece, option);
         float before = isReforged ? piece.GetExtraStatusValue(option, prevOptionLevel) : 0;
-        resultOptionGapValue_.text = isReforged ? $"({piece.OptionGain(option, piece.GetExtraStatusValue(option) - before)})" : "";
+        resultOptionGapValue_.text = isReforged ? $"({piece.OptionGain(option, before, piece.GetExtraStatusValue(option))})" : "";
     }
 }

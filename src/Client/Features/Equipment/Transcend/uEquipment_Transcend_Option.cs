@@ -6,7 +6,7 @@ using Piece = Qel.Objects.EquipItem;
 /// <summary>What an option is worth at its cap of a step. It hides for an option that the piece lacks.</summary>
 public class uEquipment_Transcend_Option : QelScenelet, ILook
 {
-    private const string COLORFORMAT1 = "<color=#7DE040>{0}</color>", COLORFORMAT2 = "{0} <size=22><color=#7DE040>{1}</color></size>";
+    private const string COLORFORMAT1 = "<color=#7DE040>{0}</color>", COLORFORMAT2 = "<color=#7DE040>{0} ({1})</color>";
 
     [Ui] private QelText statusType_, statusValue_;
 
@@ -28,7 +28,7 @@ public class uEquipment_Transcend_Option : QelScenelet, ILook
         var (name, value) = (piece.OptionName(slot), piece.OptionValue(slot, AtCap(step)));
         statusType_.text = nextGain ? string.Format(COLORFORMAT1, name) : name;
         statusValue_.text = nextGain
-            ? string.Format(COLORFORMAT2, value, piece.OptionGain(slot, AtCap(step) - AtCap(Math.Max(step - 1, 0))))
+            ? string.Format(COLORFORMAT2, value, piece.OptionGain(slot, AtCap(Math.Max(step - 1, 0)), AtCap(step)))
             : value;
     }
 }

@@ -28,11 +28,12 @@ public class uSummons_Mileage_RewardListSlot : QelUIScenelet, ILook
 {
     [Ui] private QelText step_, mileage_, rewardName_;
     [Ui] private uGachaShopMileageReward reward_;
+    [Ui] private SceneObject claimed_;
 
     Box ILook.Look() =>
         Strip(
                 Heading(out step_).Center().Width(50),
-                Widget(out reward_),
+                Widget(out reward_).Over(ShopLooks.Stamp("check").As(out claimed_)),
                 Label(out rewardName_).Grow(),
                 Picture("star", 30),
                 Value(out mileage_)
@@ -44,5 +45,8 @@ public class uSummons_Mileage_RewardListSlot : QelUIScenelet, ILook
         (step_.text, mileage_.text) = ($"{index + 1}", Utill.GetNumericString(MileageLadder.GetNeedMileageToNextStep(index)));
         rewardName_.SetLevelString(MileageLadder.Rewards[index].ItemTable!.ItemName);
         reward_.Init(index);
+        bool isClaimed = index < MileageLadder.Claimed;
+        claimed_.SetActive(isClaimed);
+        step_.Color = rewardName_.Color = mileage_.Color = isClaimed ? Theme.Muted : Theme.Cream;
     }
 }

@@ -64,8 +64,8 @@ public class SummonCounter : QelUIScenelet, ILook
                             .Grow(),
                         Row(Several(out gachaButtonSlots_, 2)).Hug()
                     )
-                    .On("window")
-                    .Pad(16, 14)
+                    .On("tooltip")
+                    .Pad(18, 14)
                     .Height(174)
                     .Width(LeastWidth, MostWidth)).Center()
             )
@@ -112,7 +112,8 @@ public class SummonCounter : QelUIScenelet, ILook
         about_.SetSystemString(FirstAboutText + (int)rows[0].eTreasureType.BaseKind());
         ShowSaving(rows);
         gachaButtonSlots_.ShowCount(rows.Count);
-        foreach (var (slot, row) in gachaButtonSlots_.Zip(rows)) slot.Init(row);
+        int most = rows.Max(static row => row.Cards());
+        foreach (var (slot, row) in gachaButtonSlots_.Zip(rows)) slot.Init(row, isMain: row.Cards() == most);
     }
 
     public void ShowGauges(TreasureType kind, bool mileage, bool goal)
@@ -165,6 +166,8 @@ public class SummonCounter : QelUIScenelet, ILook
             ? 100 - 100 * many.NeedCost / (one.NeedCost * many.Cards())
             : 0;
         saving_.SceneObject.SetActive(saved > 0);
+        gachaButtonSlots_[0].ShowSaving(0);
+        gachaButtonSlots_[1].ShowSaving(saved);
         if (saved > 0) saving_.SetSystemString(SavingText, rows[1].Cards(), saved);
     }
 

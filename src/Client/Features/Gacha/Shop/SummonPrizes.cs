@@ -12,6 +12,9 @@ public static class SummonPrizes
     // Kinds that can bring the same heroes begin with another role, and show others of them.
     private const int Roles = 5;
 
+    private static readonly TreasureType[] faces =
+        [TreasureType.Hero, TreasureType.SealHero, TreasureType.LegendHero, TreasureType.MythicHero, TreasureType.SelectHero];
+
     /// <summary>Equipment and the rarest heroes have the stage to themselves.</summary>
     public static bool HasKeeper(TreasureType kind) => !kind.GivesEquipment() && kind != TreasureType.MythicHero;
 
@@ -33,6 +36,22 @@ public static class SummonPrizes
         heroes.RemoveAt(0);
         heroes.Insert(Math.Min(heroes.Count, StarOf(kind)), star);
         return heroes;
+    }
+
+    /// <summary>Who stands for a kind in a menu: its star, or somebody else of its stage where an earlier kind has him already.</summary>
+    public static UnitTable? FaceOf(TreasureType kind)
+    {
+        List<int> taken = [];
+        foreach (var other in faces.TakeWhile(other => other != kind))
+            if (Next(other) is { } hero) taken.Add(hero.Skin);
+        return Next(kind);
+
+        UnitTable? Next(TreasureType of)
+        {
+            var heroes = HeroesOf(of);
+            var star = heroes.ElementAtOrDefault(Math.Min(heroes.Count - 1, StarOf(of)));
+            return star is null || !taken.Contains(star.Skin) ? star : heroes.Find(hero => !taken.Contains(hero.Skin)) ?? star;
+        }
     }
 
     /// <summary>Pieces that look different.</summary>

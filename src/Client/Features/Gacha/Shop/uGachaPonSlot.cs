@@ -16,14 +16,17 @@ public class uGachaPonSlot : QelUIScenelet, ILook
     private const sbyte FreeEachDay = 1;
 
     [Ui] private QelText reward_Count_, price_, freeTime_, buyTex_, centerText_;
+    [Ui] private QelText saving_;
     [Ui] private Image priceIcon_;
-    [Ui] private SceneObject freeTimeObj_, costObject_, tutorial_;
+    [Ui] private SceneObject savingTag_, freeTimeObj_, costObject_, tutorial_;
     [Ui] private ToggleBG hasTickets_;
     [Ui] private uNotification notification;
     [Ui] private Transform fxPos_;
 
+    private const float MainWidth = 232, OtherWidth = 180, MainLetters = 32;
+
     private int index_ = -1;
-    private bool isFree_;
+    private bool isFree_, isMain;
     private ZORGlint? glint_;
 
     public int TableIndex => index_;
@@ -41,7 +44,8 @@ public class uGachaPonSlot : QelUIScenelet, ILook
                 Heading(out buyTex_).Says("free").Tint(Theme.Gold).Center()).On("inset").Height(40),
             Button(Buy).Main().Dimmable(out hasTickets_).As(out fxPos_).WithDot(out notification),
             Button(TutorialGachaStart).Main().As(out tutorial_).Hidden())
-        .Width(206);
+        .Width(MainWidth)
+        .Over(Tag(Label(out saving_).Tint(Theme.Gold)).As(out savingTag_).Hidden(), Alignment.UpperRight, 8);
 
     protected override void OnEnabled()
     {
@@ -55,8 +59,14 @@ public class uGachaPonSlot : QelUIScenelet, ILook
         ClearGlint(ref glint_);
     }
 
-    public void Init(TreasureTable row)
+    /// <param name="isMain">Whether it is the better of two offers, which is larger and golden.</param>
+    public void Init(TreasureTable row, bool isMain)
     {
+        this.isMain = isMain;
+        var room = GetComponent<LayoutElement>()!;
+        room.MinWidth = room.PreferredWidth = isMain ? MainWidth : OtherWidth;
+        reward_Count_.FontSize = isMain ? MainLetters : (float)Letters.Heading;
+        Theme.Dress(fxPos_.GetComponent<Button>()!, isMain ? ButtonTone.Main : ButtonTone.Second);
         var (kind, hasFree, price) = (row.eTreasureType, row.FreeType == FreeEachDay, ItemTable.GetData(row.CostType));
         (index_, isFree_) = (row.Index, hasFree && DrawingManager.instance!.IsFreeNow(row.Index));
         freeTimeObj_.SetActive(hasFree);
@@ -73,6 +83,13 @@ public class uGachaPonSlot : QelUIScenelet, ILook
         bool isTaught = hasFree && kind == TreasureType.Hero && Qel.Logics.Tutorial.instance.IsRunning(TutorialType.HeroGacha);
         tutorial_.SetActive(isTaught);
         fxPos_.SceneObject.SetActive(!isTaught);
+    }
+
+    /// <param name="percent">How much less it costs than the same one by one.</param>
+    public void ShowSaving(int percent)
+    {
+        savingTag_.SetActive(percent > 0);
+        saving_.text = $"-{percent}%";
     }
 
     public void Buy()
@@ -157,6 +174,6 @@ public class uGachaPonSlot : QelUIScenelet, ILook
 
     private void OnUserInfoRefresh(UserInforefresh message)
     {
-        if (index_ > 0) Init(Offer);
+        if (index_ > 0) Init(Offer, isMain);
     }
 }

@@ -9,7 +9,7 @@ using static Kit;
 public class uGachaShop_MenuSlot : uFrameBase, ILook
 {
     private const int FirstTenTitle = 50019001, AccessoriesTitle = 50019002, AllHeroesTitle = 60191300;
-    private const float EntryHeight = 40, Indent = 44, FaceSize = 32;
+    private const float EntryHeight = 54, Indent = 60, FaceSize = 48;
 
     [Ui] private Toggle toggle_;
     [Ui] private QelText title_;
@@ -32,7 +32,7 @@ public class uGachaShop_MenuSlot : uFrameBase, ILook
         var face = Picture(out face_, size: FaceSize);
         return entry
             .Height(EntryHeight)
-            .Over(face, Alignment.MiddleLeft, inset: 6)
+            .Over(face, Alignment.MiddleLeft, inset: 4)
             .Over(Widget(out notification_), Alignment.MiddleRight, inset: 4);
     }
 
@@ -91,8 +91,7 @@ public class uGachaShop_MenuSlot : uFrameBase, ILook
         var kind = treasureType_;
         if (kind.GivesHeroes())
         {
-            var heroes = SummonPrizes.HeroesOf(kind);
-            if (heroes.Count > 0) face_.Sprite = IconAtlases.Face($"{heroes[Math.Min(heroes.Count - 1, SummonPrizes.StarOf(kind))].Skin}");
+            if (SummonPrizes.FaceOf(kind) is { } hero) face_.Sprite = IconAtlases.Face($"{hero.Skin}");
         }
         else if (SummonPrizes.PiecesOf(kind) is [var piece, ..]) this.ShowItem(piece.Index, face_);
     }

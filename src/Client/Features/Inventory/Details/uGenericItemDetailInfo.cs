@@ -11,7 +11,7 @@ using User = Qel.Logics.User;
 public partial class uGenericItemDetailInfo : Component, ILook
 {
     private const int Places = 3;
-    private const float PictureSize = 130;
+    private const float CardSize = 84, Enlargement = 1.8f, RaysSize = 460;
     private const int MostStarsToCraft = 4, LeastStarsToDecompose = 2;
 
     // Rows of the town's contents.
@@ -21,7 +21,6 @@ public partial class uGenericItemDetailInfo : Component, ILook
     [Ui] private QelText itemName_, itemDesc_, itemGetPlace_, itemUseText_;
     [Ui] private SceneObject objectBtnUse_, objectBtnCompose_, objectBtnDecompose_, costumeBtnObj_, costumeComposeBtn_, itemGetPlaceObj_;
     [Ui] private SceneObject baseinfoObject_, pictureObject_;
-    [Ui] private Image picture_;
     [Ui] private SceneObject[] slotObject_;
     [Ui] private QelText[] slotText_;
     [Ui] private AmountPicker slider_;
@@ -36,9 +35,9 @@ public partial class uGenericItemDetailInfo : Component, ILook
     {
         slotText_ = new QelText[Places];
         return Panel(
-            Row(Widget(out iconSlot_), Heading(out itemName_).Grow()).Loose(),
+            Heading(out itemName_).Center(),
             Divider(),
-            Paragraph(out itemDesc_).Top().As(out baseinfoObject_),
+            Paragraph(out itemDesc_).Aligned(Alignment.UpperCenter).As(out baseinfoObject_),
             Column(
                 Several(
                     out slotObject_,
@@ -46,8 +45,9 @@ public partial class uGenericItemDetailInfo : Component, ILook
                     (out place, i) => Button(null, out slotText_[i], "places").OnClick(OnQuickBtnClick, i).As(out place)
                 )
             ),
-            Layers(ShopLooks.Shining(out picture_, PictureSize))
-                .Before("hall_savings", view: Looks.BlurredView)
+            Layers(Place(ShopLooks.Rays(RaysSize, 0.4f), Enlarged(Widget(out iconSlot_))))
+                .On("well")
+                .As(out RectMask _)
                 .Grow()
                 .As(out pictureObject_),
             Row(Column(Note("places"), Label(out itemGetPlace_)).Flush().Left().Grow(), IconButton("search", OnClick_Open))
@@ -68,6 +68,12 @@ public partial class uGenericItemDetailInfo : Component, ILook
                 .As(out costumeBtnObj_));
     }
 
+    private static Box Enlarged(Box card)
+    {
+        card.Element.Transform.LocalScale = new(Enlargement, Enlargement, 1);
+        return card.At(Alignment.MiddleCenter, 0, 0, CardSize, CardSize);
+    }
+
     public void Init(int itemIndex)
     {
         itemID = itemIndex;
@@ -78,7 +84,6 @@ public partial class uGenericItemDetailInfo : Component, ILook
             isUsable = row.eItemType == ItemType.Consume && !isParcel && row.eSubType != ItemSubType.DungeonSkip;
         bool isCraftable = row.eSubType is ItemSubType.HeroEvolve or ItemSubType.HeroMaterials;
         iconSlot_.InitItem(itemIndex, held);
-        UIBase.FindIcon(Transform)?.GetIcon(row.IconFolder, row.Icon, picture_);
         itemName_.SetLevelString(row.ItemName);
         itemDesc_.SetLevelString(row.ItemDesc);
         slider_.SceneObject.SetActive(row.MultiUse && row.eSubType is not (ItemSubType.QuestScroll or ItemSubType.QuestScrollCash));

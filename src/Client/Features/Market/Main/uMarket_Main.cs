@@ -83,7 +83,7 @@ public class uMarket_Main_Details_Sale : QelUIScenelet, ILook
         Panel(
             Heading(out textRegistCount_).Center(),
             Paragraph("about").Center(),
-            MarketWidgets.TraderAtHerScales(-165).Grow(),
+            MarketWidgets.TraderBusy("telling").Grow(),
             Column(
                     Button(OnReceivePaid).As(out btnReceivePaid),
                     Button(OnReturnExpires).As(out btnReturnExpires),
@@ -147,7 +147,7 @@ public class uMarket_Main_Details_History : QelUIScenelet, ILook
                 sides.Length,
                 (out button, i) => Button(null, sides[i]).OnClick(OnClick_HistoryType, i).As(out button)
             ),
-            MarketWidgets.TraderAtHerScales(-112).Grow(),
+            MarketWidgets.TraderBusy("dreaming").Grow(),
         ]);
 
     protected override void OnEnabled()

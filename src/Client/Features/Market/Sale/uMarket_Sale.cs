@@ -168,13 +168,13 @@ public class uMarket_Sale : UIBase, ILook
         back.Fill();
         if (!isShared) return;
         (front.AnchorMin, front.OffsetMin) = (new(0, 1), new(0, -height));
-        heading.HoldBand(height, HeadingHeight, Theme.Gap, Theme.Gap);
+        heading.HoldBand(height, HeadingHeight, 0, 0);
         back.OffsetMax = new(0, -height - HeadingHeight);
     }
 
     private Box Shelves() => Place(
         ListOf(out scroll_).As(out sealedShelf_).Inside(),
-        Row(Picture("lock", 22), Label("sealedOnly")).Left().As(out sealedOnly_).Across(0, HeadingHeight),
+        Row(Picture("lock", 22), Label("sealedOnly")).Left().On("inset").Pad(12, 0).As(out sealedOnly_).Across(0, HeadingHeight),
         ListOf(out rest_).Tint(Color.Clear).As(out restShelf_).Inside()
     );
 

@@ -26,7 +26,7 @@ public partial class uMarket_Sale_InputAmount : UIBase, ILook
 
     Box ILook.Look() => Popup(PopupSize.Wide, Title(out calcTitie_), OnCancel,
         Row(
-                Column(Widget(out details_), MarketWidgets.TraderClose(SideWidth, TraderHeight)).Width(SideWidth),
+                Column(Widget(out details_), MarketWidgets.TraderClose(SideWidth, TraderHeight, "telling")).Width(SideWidth),
                 Column(
                     Row(
                             IconButton("minus", OnMinus).Size(54),
@@ -37,12 +37,12 @@ public partial class uMarket_Sale_InputAmount : UIBase, ILook
                         .Pad(18)
                         .Height(92),
                     Row(
-                        Usual("uMarket_Sale_Details.lowest", out lowest_, Button(OnLowerLimit).Neutral().Height(KeyHeight)),
-                        Usual("uMarket_Sale_Details.average", out average_, Column(
+                        Usual("lowest", out lowest_, Button(OnLowerLimit).Neutral().Height(KeyHeight)),
+                        Usual("average", out average_, Column(
                             Note("uMarket_Sale_Details.each").Center(),
                             Value(out each_).Center()
                         ).Flush()),
-                        Usual("uMarket_Sale_Details.highest", out highest_, Button(OnUpperLimit).Neutral().Height(KeyHeight))
+                        Usual("highest", out highest_, Button(OnUpperLimit).Neutral().Height(KeyHeight))
                     ),
                     Grid(6, Key(1), Key(2), Key(3), Key(4), Key(5), Small(OnBack), Key(6), Key(7), Key(8), Key(9), Key(0), Small(OnClear))
                 )

@@ -98,7 +98,10 @@ public partial class uCashShop : UIBase, ILook
     }
 }
 
-public class uCashShopMenus : ShopMenu<uCashShopMenu>;
+public class uCashShopMenus : ShopMenu<uCashShopMenu>
+{
+    protected override string Keeper => "m_ranger_light_502";
+}
 
 [Template("uis/kor/lobby/cashshopmenu")]
 public class uCashShopMenu : ShopMenuSlot;

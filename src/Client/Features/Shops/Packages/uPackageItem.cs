@@ -52,7 +52,8 @@ public class uPackageItem_price : uPackageItem, ILook
 {
     private const int periodFormatIndex_ = 1050036, BoxLimitText = 11000376, InAllText = 60191350;
     public const float PosterWidth = 250;
-    private const float LargestGoods = 196, TableHeight = 64, SellerSize = 400, SellerRoom = 206, SellerAside = 146, AboveGoods = 200;
+    private const float LargestGoods = 196, TableHeight = 64, SellerSize = 470, SellerRoom = 180, SellerAside = 184, AboveGoods = 150;
+    private const float RoofHeight = 44;
     private const int MostBesideSeller = 3;
 
     [Ui] protected QelText packageName_, packageDesc_, price_, period_, limitedValue_;
@@ -109,7 +110,7 @@ public class uPackageItem_price : uPackageItem, ILook
         var table = new Box("table").On("board").AtFoot(TableHeight, 4, 4);
         var seller = Picture(out seller_).At(Alignment.LowerRight, SellerAside, TableHeight - 24, SellerSize * 704 / 512, SellerSize);
         var cards = Column(Cards(out goods_, LargestGoods).Grow()).Inside(14, AboveGoods, SellerRoom, 10).As(out goodsRow_);
-        var goods = Place(seller, table, cards).Clipped().As(out goodsPlace_);
+        var goods = Place(seller, ShopLooks.Awning().Across(4, RoofHeight, 4, 4), table, cards).Clipped().As(out goodsPlace_);
         (goods_.GetComponent<uGrid>()!.ChildAlignment, table.Element.GetComponent<Image>()!.RaycastTarget) = (Alignment.LowerCenter, false);
         return Row(
         Column(

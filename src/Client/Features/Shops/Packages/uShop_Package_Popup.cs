@@ -97,6 +97,8 @@ public partial class uShop_Package_Popup : UIBase, ILook
 
 public class uShop_Package_Popup_Menu : ShopMenu<uShop_Package_Popup_MenuSlot>
 {
+    protected override string Keeper => "m_ranger_light_502";
+
     /// <summary>Whether the tab is offered.</summary>
     public static bool CheckCondition(int packageAdminIndex) =>
         PackageAdminTable.table_.FindData(packageAdminIndex) is { Index: >= 1 } tab

@@ -23,6 +23,9 @@ public partial class uItemCard
     /// <summary>Where a level would cover a whole forehead, its number alone stands in the corner, and so do the stars.</summary>
     private const float TinyFrom = 24, SumAside = 23;
 
+    /// <summary>Of the stars above an amount, which leave the picture free.</summary>
+    private const float SmallestSum = 0.75f;
+
     private bool IsTiny => IsSmall && textLevel_ is { FontSize: > TinyFrom };
 
     private void DesignStarSum()
@@ -82,14 +85,18 @@ public partial class uItemCard
     private void ShowStarSum()
     {
         if (starSum_ == null || frameTrans is not { Width: > 0, Height: > 0 }) return;
-        // Above an amount there is no room for more than a row.
-        bool isSum = amountGround_ is not { Enabled: true } && (Shrunk < ShowsRow || ShrunkInPixels < ShowsRowInPixels);
+        // Above an amount a row would cover the picture.
+        bool hasAmount = amountGround_ is { Enabled: true };
+        bool isSum = hasAmount || Shrunk < ShowsRow || ShrunkInPixels < ShowsRowInPixels;
         imgStars_!.Enabled = !isSum;
         SetActive(ObjectOf(transcendStarGrid_), !isSum);
         SetActive(ObjectOf(limitTranscendStarGrid_), !isSum);
         SetActive(starSum_, isSum && starCount_ > 0);
-        starSum_.Rect.AnchoredPosition = new(IsTiny ? -SumAside : 0, starSum_.Rect.AnchoredPosition.Y);
-        starSum_.Transform.LocalScale = new(Math.Clamp(SignPixels / (SumSize * ShrunkInPixels), 1, 1.35f));
+        starSum_.Rect.AnchoredPosition = hasAmount
+            ? new(-SumAside, SmallSize - AmountEdge - SumSize * 0.4f)
+            : new(IsTiny ? -SumAside : 0, LowStars - 1 + SumSize / 2);
+        float readable = SignPixels / (SumSize * ShrunkInPixels);
+        starSum_.Transform.LocalScale = new(hasAmount ? Math.Clamp(readable, SmallestSum, 1) : Math.Clamp(readable, 1, 1.35f));
         if (!isSum || starCount_ < 1) return;
         int above = upgradeCount_ - HeroConst.MaxEvolve;
         var (star, count) = above > 0 ? ("icons/tier/red_star", above)
