@@ -7,8 +7,9 @@ public partial class SHeroInfoView
 {
     private const float PreviewSpeed = 2;
 
-    /// <summary>The camera's angle, and that for somebody who raises his weapon; how fast one becomes the other.</summary>
-    private const float UsualAngle = 24, GladAngle = 27.5f, AngleSpeed = 12;
+    /// <summary>The camera's angle, and those for somebody who raises his weapon and who has little room beside him; how fast one
+    /// becomes the other.</summary>
+    private const float UsualAngle = 24, GladAngle = 27.5f, NarrowAngle = 29, AngleSpeed = 12;
 
     /// <summary>A model whose size for the stage is this one stands there in its own size.</summary>
     [Set] private float cameraSize_ = 1.52f;
@@ -26,6 +27,9 @@ public partial class SHeroInfoView
 
     private Vector3 WholePosition => xZoomOutPos_ - offsetZoomOut_;
     private Vector3 NearPosition => xZoomInPos_ - offsetZoomIn_;
+
+    /// <summary>Something stands at both sides of the model, which shield and weapon must not touch.</summary>
+    public bool IsBetweenSheets { get; set; }
 
     public void ZoomIn() => Turn(eZoomType.eZoomIn);
     public void ZoomOut() => Turn(eZoomType.eZoomOut);
@@ -50,7 +54,7 @@ public partial class SHeroInfoView
     {
         if (model_ == null || model_.modelData == null) return;
         SlideForPreview(Clock.Delta * zoomTimeScale_);
-        Widen(light_.ActiveSelf ? GladAngle : UsualAngle, Clock.Delta * AngleSpeed);
+        Widen(IsBetweenSheets ? NarrowAngle : light_.ActiveSelf ? GladAngle : UsualAngle, Clock.Delta * AngleSpeed);
         if (zoomProcessTime_ < zoomTime_) Blend();
         else
         {
