@@ -21,6 +21,7 @@ internal static class Curtain
         var cloth = new GeometryBuilder();
         foreach (int side in (ReadOnlySpan<int>)[-1, 1]) Drape(cloth, side);
         Valance(cloth);
+        Sparks(cloth);
         return new Place
         {
             Name = "curtain",
@@ -52,6 +53,10 @@ internal static class Curtain
             shape.Push(new Vector3(0, 1.5f, 2.4f + ring * .03f), -90, 0, 0).Paint(light, light, 0, .3f)
                 .Lathe(new LatheShape(1, 1, Straight: true), 48, 1, new(.5f + ring * .3f, 0), new(0, .001f)).Pop();
         }
+    }
+
+    private static void Sparks(GeometryBuilder shape)
+    {
         for (int i = 0; i < 16; i++)
         {
             float turn = i * 2.4f, away = .75f + .95f * Noise.Hash(i, 7), size = .05f + .08f * Noise.Hash(i, 9);

@@ -4,7 +4,7 @@ using static Kit;
 
 /// <summary>Every costume that the wheel can give.</summary>
 [Template("uis/kor/lobby/costume_reward_popup")]
-public class uCostume_RewardInfo : UIBase, ILook
+public partial class uCostume_RewardInfo : UIBase, ILook
 {
     private const float SeasonWidth = 384;
 

@@ -5,7 +5,7 @@ using Rendering;
 // How the model is framed. The camera rests; the model comes nearer and goes away.
 public partial class SHeroInfoView
 {
-    private const float PreviewSpeed = 2;
+    private const float PreviewSpeed = 2, Aside = 0.13f;
 
     /// <summary>The camera's angle, and those for somebody who raises his weapon and who has little room beside him; how fast one
     /// becomes the other.</summary>
@@ -110,6 +110,8 @@ public partial class SHeroInfoView
             (place.LocalScale, place.Position) = near ? (scaleZoom_, NearPosition) : (scale_, WholePosition);
             if (shadowPlan_ != null) shadowPlan_.Transform.Position = place.Position;
         }
-        place.Position += skill_preview_offset_ * previewOffsetRate_;
+        // A wider angle brings him nearer to the middle, where a sheet begins.
+        float narrow = Math.Clamp((heroDetailCamera_.FieldOfView - GladAngle) / (NarrowAngle - GladAngle), 0, 1);
+        place.Position += skill_preview_offset_ * previewOffsetRate_ - new Vector3(Aside * narrow, 0, 0);
     }
 }
