@@ -82,12 +82,13 @@ public partial class uHeroInfos_Awake : PickingScreen, ILook
     /// <summary>Who he can become stands on the stage.</summary>
     public override void Enter(SHeroInfoView stage)
     {
-        // He is the larger one.
+        base.Enter(stage);
         if (Awakened is { SkinTable: { } skin }) stage.ShowPromise(heroId_, skin);
     }
 
     protected override void Leave(SHeroInfoView stage)
     {
+        base.Leave(stage);
         stage.EndPromise();
     }
 
