@@ -5,7 +5,7 @@ using Rendering;
 // How the model is framed. The camera rests; the model comes nearer and goes away.
 public partial class SHeroInfoView
 {
-    private const float PreviewSpeed = 2, Aside = 0.13f;
+    private const float PreviewSpeed = 2, Aside = 0.13f, WideScreen = 2;
 
     /// <summary>The camera's angle, and those for somebody who raises his weapon and who has little room beside him; how fast one
     /// becomes the other.</summary>
@@ -54,7 +54,8 @@ public partial class SHeroInfoView
     {
         if (model_ == null || model_.modelData == null) return;
         SlideForPreview(Clock.Delta * zoomTimeScale_);
-        Widen(IsBetweenSheets ? NarrowAngle : light_.ActiveSelf ? GladAngle : UsualAngle, Clock.Delta * AngleSpeed);
+        bool isNarrow = IsBetweenSheets && Device.DeviceManager.AspectRatio < WideScreen;
+        Widen(isNarrow ? NarrowAngle : light_.ActiveSelf ? GladAngle : UsualAngle, Clock.Delta * AngleSpeed);
         if (zoomProcessTime_ < zoomTime_) Blend();
         else
         {
