@@ -20,6 +20,7 @@ public static class Places
         ["maze"] = Maze.Build,
         ["forge"] = Forge.Build,
         ["warfield"] = WarField.Build,
+        ["curtain"] = Curtain.Build,
     }.ToFrozenDictionary(StringComparer.OrdinalIgnoreCase);
 
     public static IReadOnlyCollection<string> Names => places.Keys;

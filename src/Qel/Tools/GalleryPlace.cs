@@ -18,7 +18,7 @@ sealed class GalleryPlace(params SceneObject[] town)
     private double openedAt;
 
     /// <summary>Whoever will stand there has something to be glad about.</summary>
-    private bool isGlad;
+    private bool isGlad, hasFailed;
 
     /// <summary>Before the window opens, which may call somebody there.</summary>
     public void Enter(Type window, string name)
@@ -66,6 +66,9 @@ sealed class GalleryPlace(params SceneObject[] town)
             figure = stage.HeroModelPos;
             if (window.GetComponent<uSpiritInfos>() is { } spirits) stage.SetSpiritModel(spirits.SpiritId, eZoomType.eZoomInComplete);
             else stage.SetHeroModel(HeroOf(window), eZoomType.eZoomInComplete);
+            if (window.GetComponent<GrowthScreen>() is { } growth) growth.Enter(stage);
+            // His sample is a try that has failed.
+            hasFailed = window.GetComponent<uHeroInfos_UpgradeResult>() != null;
         }
         else if (place.GetComponent<TownView>() is { } square)
         {
@@ -100,8 +103,8 @@ sealed class GalleryPlace(params SceneObject[] town)
         if (isGlad && place.GetComponent<SHeroInfoView>() is { } stage)
         {
             isGlad = false;
-            stage.ShowOutcome(true);
-            stage.Triumph();
+            stage.ShowOutcome(!hasFailed);
+            if (!hasFailed) stage.Triumph();
         }
         return true;
     }

@@ -17,6 +17,8 @@ internal static class Signs
         Sign("next", Chevron(1)),
         Sign("up", Chevron(-1).Turn(90)),
         Sign("down", Chevron(1).Turn(90)),
+        Sign("like", Thumb(1)),
+        Sign("dislike", Thumb(-1)),
         Sign("pause", Union(Box(-10, 0, 6, 19, 3), Box(10, 0, 6, 19, 3))),
         Sign("play", Polygon(3, -11, -17, 17, 0, -11, 17)),
         Sign("fast", Union(Polygon(2, -20, -15, 0, 0, -20, 15), Polygon(2, 2, -15, 22, 0, 2, 15))),
@@ -53,6 +55,10 @@ internal static class Signs
     /// <summary>A sign on a coloured disc: one of several ways that stand side by side.</summary>
     private static IconDrawing Mark(string name, Vector3 colour, params Shape[] parts) =>
         new(name, colour, (c, tint) => c.Solid(Circle(0, 0, 28), tint, 6).Fill(Union(parts), White));
+
+    /// <param name="up">1 for a thumb that points up, -1 for one that points down.</param>
+    private static Shape Thumb(int up) => Union(Box(7, 6 * up, 14, 13, 6), Line(-1, -3 * up, 4, -20 * up, 5.5f), Box(-17, 7 * up, 5, 14, 2))
+        .Without(Union(Box(15, 2 * up, 8, 1), Box(15, 10 * up, 8, 1)));
 
     private static Shape Chevron(int direction) => Union(Line(-10 * direction, -18, 10 * direction, 0, 6), Line(10 * direction, 0, -10 * direction, 18, 6));
 

@@ -4,6 +4,7 @@ public partial class KnightObject
 {
     private const int EmotionEvery = 3, EmotionChance = 50;
     private const float Blend = 0.25f;
+    private const string Sadness = "sad";
 
     private static readonly string[] states = Enum.GetNames<eAniPrefix>();
 
@@ -50,6 +51,13 @@ public partial class KnightObject
         Speak();
         var (first, second) = isSuccess ? (eAniPrefix.emotion1, eAniPrefix.win) : (eAniPrefix.groggy, eAniPrefix.dstay);
         React(Has(first) ? first : Has(second) ? second : eAniPrefix.idle);
+    }
+
+    /// <summary>Sad about something, until he is told to do something else.</summary>
+    public void HangHead()
+    {
+        PlayAnim(eAniPrefix.groggy, notify: true, notifyAnimEnd: false);
+        if (body != null && body!.HasState(Sadness)) body!.CrossFade(Sadness, Blend);
     }
 
     public void PlayHeroDetailSkillAni(eAniPrefix type)

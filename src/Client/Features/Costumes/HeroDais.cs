@@ -67,7 +67,8 @@ public static class HeroDais
     public static void Greet(this UIBase window, HeroModelView model, ref ZORGlint? sparks) =>
         window.ShowUIEffect(GlintManager.eEffectTag.CostumeShopHeroShowBg, model.Transform, ref sparks, 5);
 
-    private static Box Light(float strength)
+    /// <summary>A soft light behind somebody.</summary>
+    internal static Box Light(float strength)
     {
         var light = new Box("light").As(out Image image);
         image.Sprite = "particle/glow";

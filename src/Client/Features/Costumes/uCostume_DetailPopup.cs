@@ -9,7 +9,7 @@ public partial class uCostume_DetailPopup : UIBase, ILook
 {
     public enum SkinType { Basic, MaxEvolve, Costume, Max }
 
-    private const float StageHeight = 500, SideWidth = 300, LookHeight = 84, FaceSize = 70;
+    private const float StageHeight = 500, SideWidth = 300, LookHeight = 112, FaceSize = 96;
 
     [Ui] private QelText name_, about_;
     [Ui] private CostumeStats stats_;
@@ -97,7 +97,7 @@ public partial class uCostume_DetailPopup : UIBase, ILook
         frame.AddComponent<LayoutElement>().IgnoresLayout = true;
         frame.Put(tab, Alignment.MiddleLeft, 8, 0, FaceSize, FaceSize);
         var face = Looks.Icon(frame, "face", null);
-        face.Rect.Fill(2);
+        face.Rect.Fill(7);
         return face;
     }
 }

@@ -41,6 +41,7 @@ public abstract partial class GrowthScreen : UIBase
     {
         base.OnShowUI();
         if (IsOnStage) turn.Take(UIManager.GetUI(eUIType.lobby_HeroDetails));
+        if (SHeroInfoView.Current is var stage && stage != null) Enter(stage);
         Listen<UserInforefresh>(OnUserInfoRefresh);
         Listen<ItemEvent>(OnItemEvent);
     }
@@ -48,9 +49,15 @@ public abstract partial class GrowthScreen : UIBase
     public override void OnHideUI()
     {
         ListenNoMore();
+        if (SHeroInfoView.Current is var stage && stage != null) Leave(stage);
         turn.GiveBack();
         base.OnHideUI();
     }
+
+    /// <summary>The hero's stage makes ready for the step.</summary>
+    public virtual void Enter(SHeroInfoView stage) => stage.IsBetweenSheets = IsOnStage;
+
+    protected virtual void Leave(SHeroInfoView stage) => stage.IsBetweenSheets = false;
 
     public override eUIBackProcess OnProcessBackButton()
     {

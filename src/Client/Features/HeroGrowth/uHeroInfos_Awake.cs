@@ -19,7 +19,7 @@ public partial class uHeroInfos_Awake : PickingScreen, ILook
     [Ui] private HeroShowcase awakeHeroInfo_;
     [Ui] private QelText heroName_, curTier_, nextTier_, curLevel_, nextLevel_, curUpgrade_, nextUpgrade_, reason_;
     [Ui] private uHeroInfos_GrowthStatus heroStatus_;
-    [Ui] private SceneObject mytholgyFrame_;
+    [Ui] private SceneObject mytholgyFrame_, now_;
     [Ui] private uHeroInfos_MaterialHeroSlot materialHeroSlot_;
     [Ui] private MaterialCards materialSlots_;
     private AwakeType eAwakeType_;
@@ -40,7 +40,11 @@ public partial class uHeroInfos_Awake : PickingScreen, ILook
             Label("best").Edged(),
             Widget(out heroStatus_)
         ), out _,
-        Layers(Widget(out awakeHeroInfo_), Widget(out materialHeroInventory_).Hidden()).Grow(),
+        Layers(
+                Column(Heading("now").Center(), Widget(out awakeHeroInfo_).Grow()).As(out now_),
+                Widget(out materialHeroInventory_).Hidden()
+            )
+            .Grow(),
         Panel(
             Row(
                 Row(Widget(out materialHeroSlot_).Size(76), Button(OnMaterialHeroRegist).Neutral()).As(out mytholgyFrame_),
@@ -63,16 +67,29 @@ public partial class uHeroInfos_Awake : PickingScreen, ILook
         ShowMaterialInventory(false);
         mytholgyFrame_.SetActive(IsMyth);
         if (Expected() is not { } hero || Awakened is not { } next) return;
-        marks_.Show(hero);
-        heroName_.text = hero.GetName();
-        HeroMarks.ShowGrade(curTier_, hero.Tier);
-        HeroMarks.ShowGrade(nextTier_, next.Tier);
+        marks_.Show(next);
+        heroName_.text = next.GetName();
+        HeroMarks.ShowGrade(curTier_, hero);
+        HeroMarks.ShowGrade(nextTier_, next);
         (curLevel_.text, nextLevel_.text) = (HeroHelper.GetLevelText(hero.Level), HeroHelper.GetLevelText(1));
         (curUpgrade_.text, nextUpgrade_.text) = ($"+{hero.Rank}", "+0");
         nextLevel_.Color = nextUpgrade_.Color = Theme.Cream;
         heroStatus_.ShowAwakening(hero, next);
-        awakeHeroInfo_.ShowUnit(next);
+        awakeHeroInfo_.ShowNow(hero);
         RefreshSlots();
+    }
+
+    /// <summary>Who he can become stands on the stage.</summary>
+    public override void Enter(SHeroInfoView stage)
+    {
+        base.Enter(stage);
+        if (Awakened is { SkinTable: { } skin }) stage.ShowPromise(heroId_, skin);
+    }
+
+    protected override void Leave(SHeroInfoView stage)
+    {
+        base.Leave(stage);
+        stage.EndPromise();
     }
 
     public override void OnHideUI()
@@ -141,6 +158,6 @@ public partial class uHeroInfos_Awake : PickingScreen, ILook
     private void ShowMaterialInventory(bool isShown)
     {
         materialHeroInventory_.SceneObject.SetActive(isShown);
-        awakeHeroInfo_.SceneObject.SetActive(!isShown);
+        now_.SetActive(!isShown);
     }
 }

@@ -33,7 +33,7 @@ public partial class uHeroInfos_Evolve : GrowthScreen, ILook
             Row(Value(out level_).Edged(), Picture("next", 18), Value(out nextLevel_).Edged()).Tight(),
             Row(Widget(out heroStatus_).Width(StepsWidth))
         ), out _,
-        Widget(out materialItemInventory_), Panel(Widget(out materialSlots_)),
+        MaterialCards.Needed(out materialSlots_), Widget(out materialItemInventory_).Grow(),
         Row(Label(out desc_), Reason(out notPossibleText_), StepButton(OnEvolve, TitleText).Dimmable(out canEvolve_)));
 
     public override void OnShowUI()

@@ -39,8 +39,8 @@ public partial class uHeroInfos_Transcend : GrowthScreen, ILook
             Row(Paragraph("about")).On("glass").Padded()
         ),
         out _,
-        Widget(out materialItemInventory_),
-        Panel(Widget(out materialSlots_)),
+        MaterialCards.Needed(out materialSlots_),
+        Widget(out materialItemInventory_).Grow(),
         Row(
             Button(OnComposeTranscendStone).Neutral(),
             Reason(out notPossibleText_),

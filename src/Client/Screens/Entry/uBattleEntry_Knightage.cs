@@ -30,7 +30,7 @@ public class uBattleEntry_Knightage : UIBase, ILook
     {
         base.OnShowUI();
         var leader = Qel.Logics.Hero.instance.GetHero(Qel.Logics.User.instance.LeaderHeroId);
-        if (leader_.ShowIf(leader is not null)) leader_.Show(leader!.HeroUnit, leader.Skin, isCrowned: true);
+        if (leader_.ShowIf(leader is not null)) leader_.Show(leader!.HeroUnit, leader.Skin, isCrowned: true, HeroHomes.Of(leader.HeroUnit));
         heroes_.Init(Dungeon.instance.BattleDungeonType);
         party_.Init(Dungeon.instance.BattleDungeonType);
     }

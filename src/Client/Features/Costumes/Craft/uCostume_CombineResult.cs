@@ -4,21 +4,18 @@ using Qel.Helpers;
 using Qel.Shared;
 using static Kit;
 
-/// <summary>The costume that a composition has made, on its hero, beside the parcel that he has opened.</summary>
+/// <summary>The costume that a composition has made, on its hero, with its tier on a ribbon.</summary>
 [Template("uis/kor/lobby/costume_combine_result")]
 public partial class uCostume_CombineResult : UIBase, ILook
 {
-    private const float StageHeight = 460, ParcelSize = 150, RibbonSize = 132;
+    private const float StageHeight = 460, TitleSize = 38, RibbonWidth = 240;
 
     /// <summary>Longer than anybody looks at it.</summary>
     private const float ConfettiTime = 120;
 
-    /// <summary>Parcel and ribbon in the colour of each tier, from common to legendary.</summary>
-    private static readonly string[] colours = ["silver", "green", "blue", "violet", "gold", "red"];
-
-    [Ui] private QelText title_;
+    [Ui] private QelText title_, tier_;
     [Ui] private HeroModelView model_;
-    [Ui] private Image home_, parcel_, ribbon_;
+    [Ui] private Image home_;
     [Ui] private Effect confetti_;
 
     private int itemIndex_ = -1;
@@ -26,15 +23,15 @@ public partial class uCostume_CombineResult : UIBase, ILook
 
     public uCostume_CombineResult() => layer_ = eUILayer.layer_popup;
 
-    Box ILook.Look() => ResultSheet(Title(out title_), OnClose,
+    Box ILook.Look() => ResultSheet(Title(out title_).Sized(TitleSize), OnClose,
         Layers(HeroDais.Stage(out model_, out home_, StageHeight),
-                Place(
-                    ShopLooks.Shadow().At(Alignment.LowerLeft, 40, 18, ParcelSize * 0.92f, ParcelSize * 0.24f),
-                    Picture(out parcel_).At(Alignment.LowerLeft, 34, 22, ParcelSize, ParcelSize),
-                    Confetti(out confetti_).At(Alignment.MiddleCenter, 0, 0, StageHeight, StageHeight))
-                    .As(out EffectMask _))
+                Place(Confetti(out confetti_).At(Alignment.MiddleCenter, 0, 0, StageHeight, StageHeight)).As(out EffectMask _))
             .Grow()
-            .Over(Picture(out ribbon_, size: RibbonSize), Alignment.UpperRight, inset: -34));
+            .Over(
+                Place(Title(out tier_).Tint(Theme.Brown).Inside(40, 4, 40, 8)).On("ribbon").Width(RibbonWidth).Height(60),
+                Alignment.UpperLeft,
+                inset: 12
+            ));
 
     public override IEnumerator OnOpenUI(object? param)
     {
@@ -51,7 +48,7 @@ public partial class uCostume_CombineResult : UIBase, ILook
             return;
         }
         var parcel = ItemTable.GetData(itemIndex_);
-        title_.text = $"[{ItemHelper.GetItemTierText(parcel.ItemTier)}] {parcel.ItemName.zorLevelString()}";
+        (title_.text, tier_.text) = (parcel.ItemName.zorLevelString(), ItemHelper.GetItemTierText(parcel.ItemTier));
         home_.ShowHome(skin.Unit);
         ShowTier(parcel);
         confetti_.Ground = confetti_.SceneObject.Rect;
@@ -73,8 +70,6 @@ public partial class uCostume_CombineResult : UIBase, ILook
 
     private void ShowTier(ItemTable parcel)
     {
-        string colour = colours[Math.Clamp(parcel.ItemTier, 1, colours.Length) - 1];
-        (parcel_.Sprite, ribbon_.Sprite) = (Sprites.Get("icons/item/gift_" + colour), Sprites.Get("icons/item/ribbon_" + colour));
         title_.Color = ShopLooks.ColourOf(parcel);
         SceneObject.GetComponentInChildren<Radiance>(includeInactive: true)!.Tint(ShopLooks.ColourOf(parcel));
     }

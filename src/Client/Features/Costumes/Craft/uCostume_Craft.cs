@@ -14,7 +14,7 @@ public partial class uCostume_Craft : UIBase, ILook
     public enum WorkType { Compose, DeCompose, Max }
 
     private const int BASIC_MATERIAL_COUNT = 2, MysteryItem = 100;
-    private const float PlaceLight = 1.2f, MaterialsWidth = 130;
+    private const float PlaceLight = 0.62f, MaterialsWidth = 130, CardSize = 140, NameHeight = 46;
 
     [Ui] private List<Toggle> toggleList_;
     [Ui] private Button btnExcute_;
@@ -22,7 +22,7 @@ public partial class uCostume_Craft : UIBase, ILook
     [Ui] private uCostume_Craft_Inventory inventory_;
     [Ui] private uItemCard firstSlot_, secondSlot_, resultSlot_;
     [Ui] private SceneObject composeObj_;
-    [Ui] private QelText chosenName_, hint_;
+    [Ui] private QelText firstName_, secondName_, resultName_, hint_;
     [Ui] private ItemRow materials_;
 
     private WorkType eWorkType_ = WorkType.Max;
@@ -36,22 +36,25 @@ public partial class uCostume_Craft : UIBase, ILook
 
     Box ILook.Look()
     {
-        static Box Bed(Box card) => Row(card.Size(134)).On("glass").Center().Size(136);
-        static Box Sign(string icon) => Row(Picture(icon, 24)).On("pill").Padded(7).Hug();
+        static Box Bed(Box card, Box name) =>
+            Column(Row(Row(card.Size(CardSize)).On("glass").Center().Size(CardSize + 2)).Center(), name.Center().Edged().Height(NameHeight))
+                .Tight()
+                .Width(CardSize + 16);
+        static Box Sign(string icon) => Column(Row(Picture(icon, 24)).On("pill").Padded(7).Hug(), Space().Height(NameHeight)).Hug();
         return Page(Row(
             Column(Tabs(out toggleList_, OnChangeTab, [Texts.Compose, Texts.TakeApart]),
                 Panel(Space(),
                     Row(
-                            Bed(Widget(out firstSlot_)),
-                            Row(Sign("plus"), Bed(Widget(out secondSlot_))).Hug().As(out composeObj_),
+                            Bed(Widget(out firstSlot_), Label(out firstName_)),
+                            Row(Sign("plus"), Bed(Widget(out secondSlot_), Label(out secondName_))).Flush().Hug().As(out composeObj_),
                             Sign("next"),
-                            Bed(Widget(out resultSlot_))
+                            Bed(Widget(out resultSlot_), Label(out resultName_))
                         )
+                        .Flush()
                         .Center(),
-                    Value(out chosenName_).Edged(),
-                    Row(Row(Label(out hint_)).On("tooltip").Pad(16, 8).Hug()).Center(),
-                    Row(Row(Materials(out materials_)).On("tooltip").Pad(18, 8).Width(MaterialsWidth)).Center(), Space())
-                    .Center().Before("hall_laundry", PlaceLight, Looks.FairView).Grow(),
+                    Row(Row(Materials(out materials_)).On("glass").Pad(18, 8).Width(MaterialsWidth)).Center(), Space(),
+                    Label(out hint_).Center().Edged())
+                    .Center().Before("hall_laundry", PlaceLight, Looks.BlurredView).Grow(),
                 Row(
                     Button(OnCostumeRewardInfo).WithIcon("search").Neutral(),
                     CostButton(out totalCost_, OnExcute).As(out btnExcute_).Grow()
@@ -129,8 +132,8 @@ public partial class uCostume_Craft : UIBase, ILook
         btnExcute_.GetComponentInChildren<Text>()!.Caption = ((Words)(IsCompose ? Texts.Compose : Texts.TakeApart)).Key();
         hint_.Caption = $"{nameof(uCostume_Craft)}.{(IsCompose ? "composeHint" : "decomposeHint")}";
         composeObj_.SetActive(IsCompose);
-        ShowChosen(firstSlot_, 0);
-        ShowChosen(secondSlot_, 1);
+        ShowChosen(firstSlot_, firstName_, 0);
+        ShowChosen(secondSlot_, secondName_, 1);
         ShowResult();
         inventory_.Init(Craft, stars);
         CheckValid();
@@ -143,8 +146,9 @@ public partial class uCostume_Craft : UIBase, ILook
         card.SetStars(CostumeRules.StarsOf(code));
     }
 
-    private static void ShowChosen(uItemCard card, int place)
+    private static void ShowChosen(uItemCard card, QelText name, int place)
     {
+        name.text = place < Chosen.Count ? ItemTable.GetData(Chosen[place].itemIndex).ItemName.zorLevelString() : "";
         card.SceneObject.SetActive(place < Chosen.Count);
         if (place >= Chosen.Count) return;
         var (slot, code) = Chosen[place];
@@ -161,10 +165,7 @@ public partial class uCostume_Craft : UIBase, ILook
             : ItemHelper.GetRandomBoxItemInfoList(combineTable_.Reward1)?.FirstOrDefault() ?? default;
         resultSlot_.SceneObject.SetActive(row is not null);
         if (row is not null) uItemCardFunc.InitItem(resultSlot_, IsCompose ? MysteryItem : row.Index, IsCompose ? 0 : count);
-        chosenName_.text =
-            IsCompose || row is null
-                ? ""
-                : $"{ItemTable.GetData(Chosen[0].itemIndex).ItemName.zorLevelString()}\n{row.ItemName.zorLevelString()}";
+        resultName_.text = IsCompose || row is null ? "" : row.ItemName.zorLevelString();
     }
 
     private void CheckValid()

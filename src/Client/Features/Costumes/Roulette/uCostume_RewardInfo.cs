@@ -4,7 +4,7 @@ using static Kit;
 
 /// <summary>Every costume that the wheel can give.</summary>
 [Template("uis/kor/lobby/costume_reward_popup")]
-public class uCostume_RewardInfo : UIBase, ILook
+public partial class uCostume_RewardInfo : UIBase, ILook
 {
     private const float SeasonWidth = 384;
 
@@ -73,28 +73,47 @@ public class uCostume_SeasonList() : uCostume_PrizeList(isSeason: true);
 
 public class uCostume_NormalList() : uCostume_PrizeList(isSeason: false);
 
-/// <summary>A costume and its name.</summary>
+/// <summary>Whom a costume dresses, from head to foot on the colour of its tier, with its name and whether the player has it.</summary>
 public class uCostume_Prize : Component, ILook
 {
-    private const float Side = 100, NameHeight = 38;
+    private const float Figure = 182, NameHeight = 40;
 
-    [Ui] private uItemCard card_;
+    [Ui] private Image ground_, wearer_, class_;
     [Ui] private QelText name_;
+    [Ui] private SceneObject owned_;
 
     private int parcel_;
 
     Box ILook.Look() =>
-        Column(Row(Widget(out card_).Size(Side)).Center(), Label(out name_).Sized(Letters.Small).Center().Height(NameHeight))
+        Column(
+                Layers(
+                        Row(Space()).On("tier1").As(out ground_),
+                        Place(
+                                HeroDais.Light(0.3f).At(Alignment.MiddleCenter, 0, 0, Figure, Figure),
+                                ShopLooks.Shadow().At(Alignment.LowerCenter, 0, 8, Figure * 0.5f, Figure * 0.11f),
+                                Picture(out wearer_).At(Alignment.LowerCenter, 0, 8, Figure * 0.96f, Figure * 0.96f)
+                            )
+                            .As(out RectMask _)
+                    )
+                    .Over(Picture(out class_, size: 30), Alignment.UpperLeft, inset: 8)
+                    .Over(Picture("check", 38).As(out owned_).Hidden(), Alignment.UpperRight, inset: 6)
+                    .Height(Figure),
+                Label(out name_).Sized(Letters.Small).Center().Height(NameHeight)
+            )
             .Tight()
             .Width(168)
-            .Height(Side + NameHeight + 6);
+            .Height(Figure + NameHeight + 6)
+            .OnClick(OnTap);
 
     public void Show(int parcel)
     {
         parcel_ = parcel;
-        uItemCardFunc.InitItem(card_, parcel, 0);
-        card_.onClick_ = OnTap;
-        if (CostumeRules.SkinOf(parcel) is { } skin) name_.SetLevelString(skin.Name);
+        if (CostumeRules.SkinOf(parcel) is not { } skin) return;
+        ground_.Sprite = CommonSprites.GetTierFrameBgLarge(ItemTable.GetData(parcel).ItemTier, false);
+        wearer_.Sprite = IconAtlases.Wearing(skin.Index);
+        Looks.Show(class_, CommonSprites.GetCardBattleType(UnitTable.GetData(skin.Unit).eBattleType));
+        name_.SetLevelString(skin.Name);
+        owned_.SetActive(Qel.Logics.Item.instance.GetItem(ItemTable.GetData(parcel).TypeValue)?.Count > 0);
     }
 
     private void OnTap() => uCostume_DetailPopup.OpenFor(parcel_);

@@ -12,6 +12,8 @@ public partial class uHeroDetails_CombineResult : UIBase, ILook
     [Ui] private HeroShowcase showcase_;
     [Ui] private uHeroInfos_CombineResultHeroSlot heroSlot_;
     [Ui] private uHeroInfos_CurrentStatus status_;
+    [Ui] private Image class_;
+    [Ui] private HeroStars stars_;
     private long heroId_;
 
     Box ILook.Look() =>
@@ -22,6 +24,7 @@ public partial class uHeroDetails_CombineResult : UIBase, ILook
                     Column(
                             Space(),
                             Title(Texts.Combined).Sized(38f).Edged(),
+                            Row(Picture(out class_, size: 40), Widget(out stars_)).Center(),
                             Row(Widget(out heroSlot_).Size(150)).Center(),
                             Widget(out status_),
                             Space(),
@@ -47,6 +50,8 @@ public partial class uHeroDetails_CombineResult : UIBase, ILook
             QelDebug.LogError($"not exist hero! [ heroId : {heroId} ]");
             return;
         }
+        Looks.Show(class_, CommonSprites.GetCardBattleTypeLarge(hero.BattleType));
+        stars_.Show(hero);
         heroSlot_.Init(heroId);
         heroSlot_.SetNotEvent();
         status_.Init(eUIType.lobby_HeroGrowthResult, heroId);

@@ -7,7 +7,7 @@ using HeroLogic = Qel.Logics.Hero;
 [Template("uis/kor/lobby/heroinfos_reinforce_result")]
 public partial class uHeroInfos_UpgradeResult : StageReveal<Hero_UpgradeResultInfo>, ILook
 {
-    private const int FailureText = 1498, RankText = 1437;
+    private const int FailureText = 1498, RankText = 1437, LikelierText = 60196890;
 
     private static readonly Color successUpgradeColor = Color.Hex("FFA900"), failUpgradeColor = Color.Hex("BCBFC4");
 
@@ -16,6 +16,7 @@ public partial class uHeroInfos_UpgradeResult : StageReveal<Hero_UpgradeResultIn
     [Ui] private Image medal_;
     [Ui] private uHeroInfos_GrowthStatus successInfo_;
     [Ui] private OddsPanel failInfo_;
+    [Ui] private QelText consolation_;
 
     protected override eUISound? Sound => IsSuccess ? eUISound.HeroRankUp_Success : eUISound.EvolutionLimit_Failed;
     protected override bool IsSuccess => given?.isSuccess == true;
@@ -34,6 +35,7 @@ public partial class uHeroInfos_UpgradeResult : StageReveal<Hero_UpgradeResultIn
                 )
                 .Flush(),
             Widget(out successInfo_),
+            Label(out consolation_).Center().Tint(QelColor.UpDeltaColor).Edged(),
             Widget(out failInfo_)
         );
 
@@ -51,8 +53,12 @@ public partial class uHeroInfos_UpgradeResult : StageReveal<Hero_UpgradeResultIn
         Looks.Show(medal_, CommonSprites.GetHeroRankIconPanel(hero.Rank));
         successInfo_.SceneObject.SetActive(param.isSuccess);
         failInfo_.SceneObject.SetActive(!param.isSuccess);
+        var odds = GrowthRules.RankUpOdds(hero.Rank, hero.Tier, hero.CubeEnchantBonus);
         if (param.isSuccess) successInfo_.InitPrevValue(eUIType.lobby_HeroRankUpResult, hero.HeroId, param.prevRank, 1);
-        else failInfo_.Show(GrowthRules.RankUpOdds(hero.Rank, hero.Tier, hero.CubeEnchantBonus));
+        else failInfo_.Show(odds);
+        float gain = odds.PerFailure * param.deltaCubeBonus;
+        consolation_.SceneObject.SetActive(!param.isSuccess && gain > 0);
+        consolation_.text = LikelierText.With(OddsPanel.Percent(gain));
         return true;
     }
 

@@ -6,6 +6,8 @@ using Hero = Qel.Objects.Hero;
 /// <summary>The class, grade and stars of whoever takes a step: they decide who helps him best.</summary>
 public class HeroMarks : Component, ILook
 {
+    private static readonly Color awakened = Color.Hex("7FE8E0");
+
     [Ui] private Image class_;
     [Ui] private QelText grade_, level_;
     [Ui] private HeroStars stars_;
@@ -25,15 +27,17 @@ public class HeroMarks : Component, ILook
     public void Show(Hero hero, int level, int stars, int upgrade)
     {
         Looks.Show(class_, CommonSprites.GetCardBattleType(hero.BattleType));
-        ShowGrade(grade_, hero.Tier);
+        ShowGrade(grade_, hero);
         level_.text = HeroHelper.GetLevelText(level);
         stars_.Show(stars, upgrade);
     }
 
-    /// <summary>In the colour of the grade.</summary>
-    public static void ShowGrade(QelText text, int tier)
+    /// <summary>In the colour that his card has.</summary>
+    public static void ShowGrade(QelText text, Hero hero)
     {
-        text.text = HeroHelper.GetHeroTierText(tier);
-        text.Color = Color.Lerp(HeroHelper.GetHeroTierColor(tier), Color.White, 0.45f) with { A = 1 };
+        text.text = HeroHelper.GetHeroTierText(hero.Tier);
+        text.Color = hero.IsAwakeHero()
+            ? awakened
+            : Color.Lerp(HeroHelper.GetHeroTierColor(hero.Tier), Color.White, 0.45f) with { A = 1 };
     }
 }

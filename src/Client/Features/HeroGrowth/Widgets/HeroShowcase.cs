@@ -40,11 +40,11 @@ public class HeroShowcase : QelUIScenelet, ILook
         if (Begin(hero) is var stage && stage != null) stage.Show(hero.HeroId, isMaxEvolve, isSuccess, HeroShowCallback);
     }
 
-    /// <summary>One whom the player doesn't have.</summary>
-    public void ShowUnit(Hero hero)
+    /// <summary>As he is, with nothing to be glad about yet.</summary>
+    public void ShowNow(Hero hero)
     {
         joy_.SetActive(false);
-        if (Begin(hero) is var stage && stage != null) stage.Show(hero.UnitTable, hero.UnitTable.Skin, false, HeroShowCallback);
+        if (Begin(hero) is var stage && stage != null) stage.Show(hero.UnitTable, hero.Skin, false, HeroShowCallback);
     }
 
     /// <summary>In place of that of the look that he wears.</summary>

@@ -1,3 +1,4 @@
+using System.Runtime.CompilerServices;
 using Host;
 using Qel.Shared;
 using static Kit;
@@ -6,6 +7,7 @@ using static Kit;
 public class MaterialCards : Component, ILook
 {
     private const int MaxSlotCount = 6;
+    private const float Larger = 1.28f, LargerHeight = 134;
 
     [Ui] private uHeroInfos_Evolve_Material_Slot[] materialSlots_;
 
@@ -13,6 +15,14 @@ public class MaterialCards : Component, ILook
     public bool IsShort { get; private set; }
 
     Box ILook.Look() => Row(Several(out materialSlots_, MaxSlotCount)).Flush().Center();
+
+    /// <summary>What the step before the player needs, larger than all that he has in store.</summary>
+    public static Box Needed(out MaterialCards cards, [CallerArgumentExpression(nameof(cards))] string name = "")
+    {
+        var needed = Widget(out cards, name);
+        cards.Transform.LocalScale = new(Larger, Larger, 1);
+        return Panel(Row(needed).Center().Height(LargerHeight));
+    }
 
     /// <summary>The price of a step without its gold.</summary>
     public void Show(UnitGrowthTable? row) => Show(row is null ? [] : Costs.Of(row).Where(static cost => cost.Code != ItemCode.Gold),

@@ -3,7 +3,6 @@ using Qel.Shared;
 using static HeroScreens;
 using static Kit;
 using Hero = Qel.Objects.Hero;
-using HeroHelper = Qel.Helpers.HeroHelper;
 
 /// <summary>Who a hero is and how strong: the upper part of the info tab, for an owned hero and for one of the book.</summary>
 public class HeroHeading : Component, ILook
@@ -36,7 +35,8 @@ public class HeroHeading : Component, ILook
     public void Show(Hero hero, string title)
     {
         unit = hero.UnitTable;
-        (heroName_.text, heroTitleName_.text, tier_.text) = (hero.GetName(), title, HeroHelper.GetHeroTierText(hero.Tier));
+        (heroName_.text, heroTitleName_.text) = (hero.GetName(), title);
+        HeroMarks.ShowGrade(tier_, hero);
         Looks.Show(heroTypeIcon_, CommonSprites.GetCardBattleType(hero.BattleType));
         rank_.SceneObject.SetActive(hero.Rank > 0);
         if (hero.Rank > 0) Looks.Show(rank_, CommonSprites.GetHeroRankIconPanel(hero.Rank));

@@ -3,7 +3,7 @@ using Qel.Consts;
 using static Kit;
 using Hero = Qel.Objects.Hero;
 
-/// <summary>A hero's stars, and a gem for each transcend step; steps beyond the limit turn the gems into crystals.</summary>
+/// <summary>A hero's stars, and a violet one for each transcend step; steps beyond the limit turn those red, as on his cards.</summary>
 public class HeroStars : Component, ILook
 {
     private const int Stars = 6;
@@ -11,7 +11,11 @@ public class HeroStars : Component, ILook
     [Ui] private SceneObject[] stars_, transcendStarList_, limitTranscendStarList_;
 
     Box ILook.Look() =>
-        Row(Marks(out stars_, "star", 30), Marks(out transcendStarList_, "gem", 26), Marks(out limitTranscendStarList_, "crystal", 26))
+        Row(
+                Marks(out stars_, "star", 30),
+                Marks(out transcendStarList_, "transcended", 28, "violet"),
+                Marks(out limitTranscendStarList_, "beyond", 28, "red")
+            )
             .Tight()
             .Hug();
 
@@ -35,6 +39,13 @@ public class HeroStars : Component, ILook
         }
     }
 
-    private static Box Marks(out SceneObject[] marks, string icon, float size) =>
-        Row(Several(out marks, Stars, (out mark, _) => Picture(icon, size).As(out mark), icon)).Flush().Hug();
+    private static Box Marks(out SceneObject[] marks, string name, float size, string? colour = null) =>
+        Row(Several(out marks, Stars, (out mark, _) => Star(name, size, colour).As(out mark), name)).Flush().Hug();
+
+    private static Box Star(string name, float size, string? colour)
+    {
+        var star = Picture(out var image, "star", size, name);
+        if (colour is not null) image.Sprite = "panel/star-" + colour;
+        return star;
+    }
 }

@@ -51,11 +51,11 @@ public class uHeroInfos_HeroInfos() : HeroTab(uHeroInfos.HeroInfos), ILook
             .Gap(8),
         Row(
                 Button(OnLevelUp, "HeroInfo.levelUp").Main().Grow().As(out levelupButton_),
-                Button(OnEvovleUp, "HeroInfo.evolve").Grow().As(out evolveupButton_),
-                Button(OnTranscend, "HeroInfo.transcend").Grow().As(out transcendButton_),
-                Button(OnLimitTranscend, "HeroInfo.limit").Grow().As(out limitTranscendButton_),
-                Button(OnRankUp, "HeroInfo.rankUp").Grow().As(out rankupButton_),
-                Button(OnAwake, out awakeLabel_, Texts.Awakening).Grow().As(out awakeButton_)
+                Button(OnEvovleUp, "HeroInfo.evolve").Neutral().Grow().As(out evolveupButton_),
+                Button(OnTranscend, "HeroInfo.transcend").Neutral().Grow().As(out transcendButton_),
+                Button(OnLimitTranscend, "HeroInfo.limit").Neutral().Grow().As(out limitTranscendButton_),
+                Button(OnRankUp, "HeroInfo.rankUp").Neutral().Grow().As(out rankupButton_),
+                Button(OnAwake, out awakeLabel_, Texts.Awakening).Neutral().Grow().As(out awakeButton_)
             )
             .Tight())
         .Gap(8)

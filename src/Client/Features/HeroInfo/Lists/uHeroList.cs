@@ -36,7 +36,7 @@ public class uHeroList : UIBase, ILook
     public override IEnumerator OnCreateUI(object? param)
     {
         smallToggle_.SetSilently(true);
-        smallScroll_.PlaceSize = 108;
+        smallScroll_.PlaceSize = uHeroSlotTray.Side;
         yield return smallScroll_.SetupAsync(Fill);
         yield return mediumScroll_.SetupAsync(Fill);
     }

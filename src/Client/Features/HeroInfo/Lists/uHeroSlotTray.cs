@@ -7,6 +7,9 @@ using static Kit;
 [Template("uis/kor/lobby/tray_small")]
 public class uHeroSlotTray : Component, ILook
 {
+    /// <summary>Of the small card, whose signs must be told apart.</summary>
+    public const float Side = 124;
+
     [Ui] private Transform slotPos_;
     [Ui] private QelText name_;
     [Ui] private uNotification notification_;
@@ -16,7 +19,7 @@ public class uHeroSlotTray : Component, ILook
 
     protected virtual uItemCard.Size CardSize => uItemCard.Size.Small;
 
-    Box ILook.Look() => Tray(108, 108, named: true);
+    Box ILook.Look() => Tray(Side, Side, named: true);
 
     /// <param name="named">The name stands below the card, which has no room for it. Long ones take two lines.</param>
     protected Box Tray(float width, float height, bool named)

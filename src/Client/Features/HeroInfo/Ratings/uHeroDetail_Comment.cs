@@ -125,9 +125,9 @@ public class uHeroCommentSlot : Component, ILook
                     .Tight()
                     .Left()
                     .Grow(),
-                IconButton("up", OnLikeClick),
+                IconButton("like", OnLikeClick),
                 Label(out likeCount_),
-                IconButton("down", OnDisLikeClick),
+                IconButton("dislike", OnDisLikeClick),
                 Label(out disLikeCount_),
                 IconButton("close", OnDeleteComment).As(out deleteButton_)
             )

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Host;
 using Pool;
 using Rendering;
@@ -8,6 +9,11 @@ public partial class SHeroInfoView
 {
     private ZORGlint? heroBaseEffect_, costumeChangeEffect_, heroSkillLevelUpEffect_;
     private SceneObject? dark_;
+    private Color usualDark;
+
+    /// <summary>Around a hero who has failed.</summary>
+    private static readonly Color gloom = Color.Hex("10205A") with { A = 0.84f };
+    private static readonly Vector4 moonlight = new(0.41f, 0.5f, 0.1f, 0.62f);
 
     private void ShowBackgroundEffect()
     {
@@ -37,12 +43,22 @@ public partial class SHeroInfoView
         Burst();
     }
 
-    /// <summary>The hero is glad about what came of a step, and his light is all that is seen of the hall; or he isn't.</summary>
+    /// <summary>The hero is glad about what came of a step, and his light is all that is seen of the hall; or he hangs his head, and the
+    /// lamps go out.</summary>
     public void ShowOutcome(bool isSuccess)
     {
-        if (model_ != null) model_.PlayGrowthResultAni(isSuccess);
-        ShowLight(isSuccess);
-        if (isSuccess) Burst();
+        if (isSuccess)
+        {
+            if (model_ != null) model_.PlayGrowthResultAni(true);
+            ShowLight(true);
+            Burst();
+        }
+        else
+        {
+            if (model_ != null) model_.HangHead();
+            if (heroBaseEffect_ != null) heroBaseEffect_.Glint.DeActive(false);
+            Darken(true, PassKind.Circle, gloom);
+        }
     }
 
     /// <summary>The same for a small step: the hall stays as it is.</summary>
@@ -62,17 +78,30 @@ public partial class SHeroInfoView
     public void EndOutcome()
     {
         ShowLight(false);
-        if (model_ != null && model_.PlayingAni == eAniPrefix.win) model_.StopAnim();
+        SettingBgEffect();
+        if (model_ != null && model_.PlayingAni is eAniPrefix.win or eAniPrefix.groggy) model_.StopAnim();
     }
 
     private void ShowLight(bool isOn)
     {
-        if (dark_ == null) dark_ = RenderManager.CreateCameraFilter(heroDetailCamera_, FilterType.Dark);
-        dark_!.SetActive(isOn);
+        Darken(isOn, PassKind.Fill, null);
         light_.SetActive(isOn);
         if (model_ == null || model_.modelData is not { } hero) return;
         if (isOn) RenderManager.ChangeLayer(hero);
         else RenderManager.RecoveryLayer(hero);
+    }
+
+    /// <param name="colour">None for the usual one.</param>
+    private void Darken(bool isOn, PassKind kind, Color? colour)
+    {
+        if (dark_ == null)
+        {
+            dark_ = RenderManager.CreateCameraFilter(heroDetailCamera_, FilterType.Dark);
+            usualDark = dark_!.GetComponent<ScreenPass>()!.Colour;
+        }
+        var pass = dark_!.GetComponent<ScreenPass>()!;
+        (pass.Kind, pass.Detail, pass.Colour) = (kind, moonlight, colour ?? usualDark);
+        dark_!.SetActive(isOn);
     }
 
     private void Burst()

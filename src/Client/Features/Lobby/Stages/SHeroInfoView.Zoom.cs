@@ -5,10 +5,11 @@ using Rendering;
 // How the model is framed. The camera rests; the model comes nearer and goes away.
 public partial class SHeroInfoView
 {
-    private const float PreviewSpeed = 2;
+    private const float PreviewSpeed = 2, Aside = 0.13f, WideScreen = 2;
 
-    /// <summary>The camera's angle, and that for somebody who raises his weapon; how fast one becomes the other.</summary>
-    private const float UsualAngle = 24, GladAngle = 27.5f, AngleSpeed = 12;
+    /// <summary>The camera's angle, and those for somebody who raises his weapon and who has little room beside him; how fast one
+    /// becomes the other.</summary>
+    private const float UsualAngle = 24, GladAngle = 27.5f, NarrowAngle = 29, AngleSpeed = 12;
 
     /// <summary>A model whose size for the stage is this one stands there in its own size.</summary>
     [Set] private float cameraSize_ = 1.52f;
@@ -26,6 +27,9 @@ public partial class SHeroInfoView
 
     private Vector3 WholePosition => xZoomOutPos_ - offsetZoomOut_;
     private Vector3 NearPosition => xZoomInPos_ - offsetZoomIn_;
+
+    /// <summary>Something stands at both sides of the model, which shield and weapon must not touch.</summary>
+    public bool IsBetweenSheets { get; set; }
 
     public void ZoomIn() => Turn(eZoomType.eZoomIn);
     public void ZoomOut() => Turn(eZoomType.eZoomOut);
@@ -50,7 +54,8 @@ public partial class SHeroInfoView
     {
         if (model_ == null || model_.modelData == null) return;
         SlideForPreview(Clock.Delta * zoomTimeScale_);
-        Widen(light_.ActiveSelf ? GladAngle : UsualAngle, Clock.Delta * AngleSpeed);
+        bool isNarrow = IsBetweenSheets && Device.DeviceManager.AspectRatio < WideScreen;
+        Widen(isNarrow ? NarrowAngle : light_.ActiveSelf ? GladAngle : UsualAngle, Clock.Delta * AngleSpeed);
         if (zoomProcessTime_ < zoomTime_) Blend();
         else
         {
@@ -106,6 +111,8 @@ public partial class SHeroInfoView
             (place.LocalScale, place.Position) = near ? (scaleZoom_, NearPosition) : (scale_, WholePosition);
             if (shadowPlan_ != null) shadowPlan_.Transform.Position = place.Position;
         }
-        place.Position += skill_preview_offset_ * previewOffsetRate_;
+        // A wider angle brings him nearer to the middle, where a sheet begins.
+        float narrow = Math.Clamp((heroDetailCamera_.FieldOfView - GladAngle) / (NarrowAngle - GladAngle), 0, 1);
+        place.Position += skill_preview_offset_ * previewOffsetRate_ - new Vector3(Aside * narrow, 0, 0);
     }
 }

@@ -27,6 +27,7 @@ public partial class SHeroInfoView : QelScenelet, Qel.View.IView
     private long heroId_;
     private long spiritId_;
     private int skinID_;
+    private bool isPromise;
     private KnightContainer knightContainer_ = null!;
     private Sun? directionLight_;
 
@@ -112,9 +113,26 @@ public partial class SHeroInfoView : QelScenelet, Qel.View.IView
 
     private void LoadHero(long heroId, eZoomType zoomType)
     {
-        (heroId_, spiritId_) = (heroId, 0);
+        (heroId_, spiritId_, isPromise) = (heroId, 0, false);
         if (Hero.instance.GetHero(heroId) is { SkinTable: { } skin } hero)
             Load(new(skin, zoomType, () => heroId_ == heroId, model => model.SetHero(hero)));
+    }
+
+    /// <summary>Who a hero can become, in the light that he will then have.</summary>
+    public void ShowPromise(long heroId, UnitSkinTable skin)
+    {
+        (heroId_, spiritId_, isPromise) = (heroId, 0, true);
+        light_.SetActive(true);
+        Load(new(skin, eZoomType.eZoomInComplete, () => isPromise && heroId_ == heroId, model => model.SetHero(skin)));
+    }
+
+    /// <summary>He is himself again.</summary>
+    public void EndPromise()
+    {
+        if (!isPromise) return;
+        light_.SetActive(false);
+        if (heroDetail_.ActiveSelf) LoadHero(heroId_, eZoomType.eZoomInComplete);
+        isPromise = false;
     }
 
     /// <param name="isOffset">The stage is seen from its usual height in the book too.</param>

@@ -19,13 +19,15 @@ public class BattleStar : Component, ILook
         .Width(Width);
 
     /// <param name="isCrowned">False where nobody did anything.</param>
-    public void Show(int unit, int skin, bool isCrowned)
+    /// <param name="at">In place of where the battle is.</param>
+    public void Show(int unit, int skin, bool isCrowned, string? at = null)
     {
         var row = UnitTable.GetData(unit);
         Looks.Show(figure_, IconAtlases.Cheering(skin >= 1 ? skin : row.Skin));
         name_.text = row.Name.zorLevelString();
         crown_.SceneObject.SetActive(isCrowned);
-        string place = DungeonTable.table_.FindData(Qel.Logics.Dungeon.instance.BattleDungeonIndex)?.DungeonResources ?? "meadow_green";
+        string place =
+            at ?? DungeonTable.table_.FindData(Qel.Logics.Dungeon.instance.BattleDungeonIndex)?.DungeonResources ?? "meadow_green";
         Looks.ShowPlace(place_, place, Looks.Undimmed, Looks.TallView);
     }
 }
