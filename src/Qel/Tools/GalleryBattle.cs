@@ -11,6 +11,8 @@ static class GalleryBattle
     private const string Field = "meadow_honey";
 
     private static readonly (float X, float Z)[] ranks = [(-1.2f, .1f), (-2.1f, -.7f), (-2.35f, .9f), (-3.3f, -.2f), (-3.5f, 1.3f)];
+    /// <summary>They leave room for their boss behind them.</summary>
+    private static readonly (float X, float Z)[] raiders = [(-2.05f, -.35f), (-1.12f, .55f), (-2.95f, .6f)];
     private static readonly (float X, float Z)[] victors = [(-1.22f, -.3f), (-1.95f, .9f), (-.42f, 1), (-2.6f, 2.3f), (.5f, 1.9f)];
     private static readonly (string Look, float X, float Z)[] foes =
         [("m_jelly_water_2002", 1.3f, -.5f), ("m_bat_wood_2023", 1.6f, 1), ("m_jelly_wood_2003", 2.5f, .1f), ("m_mushroom_fire_2006", 3.5f, .9f)];
@@ -22,19 +24,36 @@ static class GalleryBattle
     public static SceneObject Open(Type window)
     {
         bool isWon = window.IsAssignableTo(typeof(uBattleResult));
+        var boss = BossOf(window);
+        string land = boss?.Dungeon.DungeonResources ?? Field;
         var battle = new SceneObject("battle");
         var eye = isWon
-            ? Stage.Open(Field, new(0, 1.25f, -4.9f), new(0, 1.12f, 0), 31)
-            : Stage.Open(Field, new(0, 2.7f, -8.3f), new(0, .95f, 0), 31);
-        var field = SceneObject.FindAll<ModelRenderer>().First(static part => part.Model == "place/" + Field);
+            ? Stage.Open(land, new(0, 1.25f, -4.9f), new(0, 1.12f, 0), 31)
+            : Stage.Open(land, new(0, 2.7f, -8.3f), new(0, .95f, 0), 31);
+        var field = SceneObject.FindAll<ModelRenderer>().First(part => part.Model == "place/" + land);
         List<SceneObject> parts = [eye.SceneObject, field.SceneObject];
         string[] party = [.. Logics.Party.instance.GetPartyHeroes(DungeonType.Normal).Select(Logics.Hero.instance.GetHero)
             .OfType<Objects.Hero>().Select(static hero => hero.SkinTable!.Model)];
-        foreach (var (look, (x, z)) in party.Zip(isWon ? victors : ranks))
-            parts.Add(Stage.Unit(look, new(x, 0, z), isWon ? 180 - 10 * x : 96, isWon ? "proud" : "idle").SceneObject);
+        foreach (var (look, (x, z)) in party.Zip(boss is not null ? raiders : isWon ? victors : ranks))
+            parts.Add(Stage.Unit(look, new(x, 0, z), isWon ? 180 - 10 * x : 96, boss is not null ? "win" : isWon ? "proud" : "idle").SceneObject);
+        if (boss is { } beaten)
+        {
+            var body = Stage.Unit(beaten.Skin.Model, new(-2.5f, 0, 4.2f), 168, "groggy");
+            body.Transform.LocalScale = new(1.35f);
+            parts.Add(body.SceneObject);
+        }
         if (!isWon)
             foreach (var (look, x, z) in foes) parts.Add(Stage.Unit(look, new(x, 0, z), 264, "idle").SceneObject);
         foreach (var part in parts) part.Transform.SetParent(battle.Transform, keepWorldPlace: true);
         return battle;
+    }
+
+    /// <summary>The result of a raid stands where its boss was fought.</summary>
+    private static RaidBoss? BossOf(Type window)
+    {
+        if (window == typeof(uBattleResult_WorldRaid)) return Logics.WorldRaid.instance.OpenDungeon is { } dungeon ? new(dungeon) : null;
+        return window == typeof(uBattleResult_GuildRaid) ? Logics.GuildRaid.instance.Boss
+            : window == typeof(uBattleResult_Raid) && Logics.Raid.instance.SelectedTable is { } row ? RaidBoss.Of(row, 0)
+            : null;
     }
 }
