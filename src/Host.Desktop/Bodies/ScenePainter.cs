@@ -117,7 +117,7 @@ internal sealed class ScenePainter(BodyPainter bodies, FieldPainter fields, Plac
         else if (parts[0].StartsWith("keep", StringComparison.Ordinal))
         {
             var (castle, size) = Places.CastleOfWar(parts[0][^1] - '0');
-            PaintStage(field, picture, castle + size * new Vector3(1.6f, 3.6f, -6.6f), castle + size * new Vector3(0, 1.2f, 0));
+            PaintStage(field, picture, castle + size * new Vector3(-.4f, 2.6f, -5.6f), castle + size * new Vector3(-1.3f, 1.35f, 0));
         }
         else if (parts[0] == "floor") PaintStage(field, picture, new(0, 3.7f, -6.1f), new(0, .12f, 0));
         else if (parts[0] == "hall") PaintStage(field, picture, new(1, 1.3f, -4.3f), new(1, 1.02f, 0));

@@ -12,7 +12,7 @@ static class GalleryBattle
 
     private static readonly (float X, float Z)[] ranks = [(-1.2f, .1f), (-2.1f, -.7f), (-2.35f, .9f), (-3.3f, -.2f), (-3.5f, 1.3f)];
     /// <summary>They leave room for their boss behind them.</summary>
-    private static readonly (float X, float Z)[] raiders = [(-2.05f, -.35f), (-1.12f, .55f), (-2.95f, .6f)];
+    private static readonly (float X, float Z)[] raiders = [(-1.88f, -.3f), (-.98f, .35f)];
     private static readonly (float X, float Z)[] victors = [(-1.22f, -.3f), (-1.95f, .9f), (-.42f, 1), (-2.6f, 2.3f), (.5f, 1.9f)];
     private static readonly (string Look, float X, float Z)[] foes =
         [("m_jelly_water_2002", 1.3f, -.5f), ("m_bat_wood_2023", 1.6f, 1), ("m_jelly_wood_2003", 2.5f, .1f), ("m_mushroom_fire_2006", 3.5f, .9f)];
@@ -38,7 +38,7 @@ static class GalleryBattle
             parts.Add(Stage.Unit(look, new(x, 0, z), isWon ? 180 - 10 * x : 96, boss is not null ? "win" : isWon ? "proud" : "idle").SceneObject);
         if (boss is { } beaten)
         {
-            var body = Stage.Unit(beaten.Skin.Model, new(-2.5f, 0, 4.2f), 168, "groggy");
+            var body = Stage.Unit(beaten.Skin.Model, new(-2.62f, 0, 4.2f), 168, "groggy");
             body.Transform.LocalScale = new(1.35f);
             parts.Add(body.SceneObject);
         }

@@ -67,12 +67,12 @@ internal static class GuildLooks
             .As(out Button button)
             .OnClick(click);
         new SceneObject(Somebody, picture.SceneObject, ui: true).AddComponent<Image>();
-        ShowScene(picture, scene);
         (ground.RaycastTarget, button.TargetGraphic) = (true, ground);
         tile.Element.AddComponent<UIPressEvent_ChageScale>();
         var veil = new SceneObject(Veil, picture.SceneObject, ui: true);
         veil.Rect.Fill();
         (veil.AddComponent<Image>().Color, veil.GetComponent<Image>()!.RaycastTarget) = (Theme.Ink with { A = 0.5f }, false);
+        ShowScene(picture, scene);
         closed.Element.AddComponent<ClosedTile>().picture = picture;
         return tile;
     }
@@ -100,12 +100,14 @@ internal static class GuildLooks
 /// <summary>On the words that say why a tile is closed: while they are seen, its picture is dark.</summary>
 public class ClosedTile : Component
 {
-    [Set] internal Image picture = null!;
+    [Set] internal Image? picture;
 
-    protected override void OnEnabled() => GuildLooks.Stand(picture, true);
+    protected override void OnEnabled() => Darken(true);
 
-    protected override void OnDisabled()
+    protected override void OnDisabled() => Darken(false);
+
+    private void Darken(bool isClosed)
     {
-        if (picture != null) GuildLooks.Stand(picture, false);
+        if (picture != null) GuildLooks.Stand(picture, isClosed);
     }
 }

@@ -9,7 +9,7 @@ using static Kit;
 [Template("uis/kor/lobby/guildraid_board")]
 public class uGuildRaid_Board : uFrameBase, ILook
 {
-    private const float FactsWidth = 316, BossPlace = 0.3f;
+    private const float FactsWidth = 344, BossPlace = 0.3f;
     private const int MostSkills = 8, HiddenSkillGroup = 10, PartyText = 1300242;
 
     [Ui] private BossFigure boss_;
@@ -31,15 +31,15 @@ public class uGuildRaid_Board : uFrameBase, ILook
         var skills = Several(out skillSlots_, MostSkills);
         var board = Column(
                 Row(
-                        Column(Note(out bossTitle_), Heading(out bossName_)).Flush().Left().Width(196),
+                        Column(Note(out bossTitle_), Heading(out bossName_)).Flush().Left().Width(176),
                         Column(
                                 Row(
-                                    Row(Picture("hourglass", 22), Label(out time_).Tint(Theme.Gold)).Tight().Hug().As(out remains_),
-                                    Space(),
-                                    Note("damage"),
-                                    Value(out bossHp_)
+                                    Row(Picture("hourglass", 22), Label(out time_).Tint(Theme.Gold).Grow()).Tight().As(out remains_),
+                                    Value(out bossHp_).Right().Width(262)
                                 ),
-                                Gauge(out bossHpBar_).Height(20),
+                                Gauge(out bossHpBar_)
+                                    .Height(22)
+                                    .Over(Note("damage").Tint(Theme.Cream).Edged().Width(200), Alignment.MiddleLeft, 10),
                                 Either(out rewardAvailableText_, Note("beaten").Tint(Theme.Gold), null)
                             )
                             .Tight()
@@ -89,7 +89,7 @@ public class uGuildRaid_Board : uFrameBase, ILook
         if (Logic.SelectedTable is not { } row) return;
         var boss = Logic.Boss;
         SetDropDownButtons(row);
-        boss_.Show(boss, row.RaidImage);
+        boss_.Show(boss, row.RaidImage, larger: 1.22f);
         BossColours.Show(place_, boss.Dungeon, middle: BossPlace);
         marks_.Show(boss.Unit);
         (bossTitle_.text, bossName_.text, bossDesc_.text) = (boss.Title, boss.Name, boss.Description);

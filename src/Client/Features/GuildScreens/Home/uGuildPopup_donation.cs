@@ -30,7 +30,10 @@ public partial class uGuildPopup_donation : GuildPopup, ILook
     [Ui] private QelText stock_;
 
     Box ILook.Look() => Popup(PopupSize.Medium, Title("title"), OnClose,
-        Row([.. Several(out pantry_, stores.Length, static (out store, i) => Picture(out store, stores[i], 50)), Heading(out stock_).Hug()])
+        Row([
+                .. Several(out pantry_, stores.Length, static (out store, i) => Picture(out store, stores[i], 50)),
+                Heading(out stock_).Right().Width(112),
+            ])
             .Center()
             .Pad(12, 8)
             .On("well")

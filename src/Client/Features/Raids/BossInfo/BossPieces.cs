@@ -70,7 +70,12 @@ public class BossFigure : QelUIScenelet, ILook
         return place;
     }
 
-    public void Show(RaidBoss boss, string picture) => QelIcon?.GetIcon(boss.Dungeon.IconFolder, picture, picture_);
+    /// <param name="larger">Where he may stand before what lies above and beside him.</param>
+    public void Show(RaidBoss boss, string picture, float larger = 1)
+    {
+        QelIcon?.GetIcon(boss.Dungeon.IconFolder, picture, picture_);
+        picture_.Transform.LocalScale = new(larger, larger, 1);
+    }
 }
 
 /// <summary>A boss's class, and his kinds of damage and armour with their tooltips.</summary>

@@ -39,8 +39,8 @@ public partial class uGuildWar_OrganizationSettingPopup : WarPopup, ILook
                         Row([
                                 Card(out emblemTrans_, 110),
                                 .. Several(out flagpoleList, flags.Length, static (out flag, i) => Picture(flags[i], 72).As(out flag)),
+                                Space(),
                             ])
-                            .Center()
                             .Pad(10)
                             .Height(168)
                             .Before(out castle_),
