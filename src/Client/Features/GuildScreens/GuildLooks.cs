@@ -90,7 +90,7 @@ internal static class GuildLooks
     /// <summary>Where more words lie at the foot he stands higher, and in the dark.</summary>
     internal static void Stand(Image picture, bool isClosed)
     {
-        const float Height = 214, Width = Height * 352 / 512, Foot = 30, FootIfClosed = 58;
+        const float Height = 214, Width = Height * 352 / 512, Foot = 30, FootIfClosed = 74;
         picture.Transform.Find(Veil)!.SceneObject.SetActive(isClosed);
         picture.Transform.Find(Somebody)!.SceneObject.Rect
             .Hold(Alignment.LowerCenter, 0, isClosed ? FootIfClosed : Foot, Width, Height);

@@ -37,9 +37,7 @@ public class uGuildRaid_Board : uFrameBase, ILook
                                     Row(Picture("hourglass", 22), Label(out time_).Tint(Theme.Gold).Grow()).Tight().As(out remains_),
                                     Value(out bossHp_).Right().Width(262)
                                 ),
-                                Gauge(out bossHpBar_)
-                                    .Height(22)
-                                    .Over(Note("damage").Tint(Theme.Cream).Edged().Width(200), Alignment.MiddleLeft, 10),
+                                Row(Note("damage").Width(104), Gauge(out bossHpBar_).Height(20)).Tight(),
                                 Either(out rewardAvailableText_, Note("beaten").Tint(Theme.Gold), null)
                             )
                             .Tight()

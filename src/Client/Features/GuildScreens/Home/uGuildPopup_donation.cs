@@ -31,8 +31,8 @@ public partial class uGuildPopup_donation : GuildPopup, ILook
 
     Box ILook.Look() => Popup(PopupSize.Medium, Title("title"), OnClose,
         Row([
-                .. Several(out pantry_, stores.Length, static (out store, i) => Picture(out store, stores[i], 50)),
-                Heading(out stock_).Right().Width(112),
+                .. Several(out pantry_, stores.Length, static (out store, i) => Picture(out store, stores[i], 42)),
+                Heading(out stock_).Right().Width(104),
             ])
             .Center()
             .Pad(12, 8)

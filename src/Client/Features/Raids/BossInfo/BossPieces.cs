@@ -58,13 +58,13 @@ public class BossPreview : Component, ILook
 public class BossFigure : QelUIScenelet, ILook
 {
     /// <summary>He may reach a little over the sides.</summary>
-    private const float Size = 400, Width = 300;
+    private const float Size = 400, Width = 300, Foot = -22;
 
     [Ui] private Image picture_;
 
     Box ILook.Look()
     {
-        var body = Place(Picture(out picture_).At(Alignment.LowerCenter, 0, -22, Size, Size)).At(Alignment.LowerCenter, 0, 0, Width, Size);
+        var body = Place(Picture(out picture_).At(Alignment.LowerCenter, 0, Foot, Size, Size)).At(Alignment.LowerCenter, 0, 0, Width, Size);
         var place = Place(body).As(out FitsInside fits);
         fits.HoldStanding(body.Element);
         return place;
@@ -75,6 +75,8 @@ public class BossFigure : QelUIScenelet, ILook
     {
         QelIcon?.GetIcon(boss.Dungeon.IconFolder, picture, picture_);
         picture_.Transform.LocalScale = new(larger, larger, 1);
+        // His feet stay where they are.
+        picture_.Rect.Hold(Alignment.LowerCenter, 0, Foot + Size * 0.6f * (larger - 1), Size, Size);
     }
 }
 

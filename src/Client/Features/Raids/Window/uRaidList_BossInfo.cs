@@ -42,8 +42,10 @@ public partial class uRaidList_BossInfo : uFrameBase, ILook
             Paragraph(out bossDesc_).Top(),
             Column(
                     Fact("standard", out bossBattlePoint_),
-                    Fact("StagePanel.power", out recommenRaidCP_),
-                    Fact("RaidPanel.minimum", out bossBattlePointMin_)
+                    Row(
+                        Tile("shield", out bossBattlePointMin_, "RaidPanel.minimum"),
+                        Tile("sword", out recommenRaidCP_, "StagePanel.power")
+                    )
                 )
                 .Tight(),
             Row([Note("uRaid_BossInfo_Raid.skills").Width(Names), .. Several(out skillSlots_, MostSkills), Space()]),
