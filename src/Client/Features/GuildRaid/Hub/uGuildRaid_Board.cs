@@ -87,7 +87,7 @@ public class uGuildRaid_Board : uFrameBase, ILook
         if (Logic.SelectedTable is not { } row) return;
         var boss = Logic.Boss;
         SetDropDownButtons(row);
-        boss_.Show(boss, row.RaidImage, larger: 1.22f);
+        boss_.Show(boss, row.RaidImage, larger: 1.14f);
         BossColours.Show(place_, boss.Dungeon, middle: BossPlace);
         marks_.Show(boss.Unit);
         (bossTitle_.text, bossName_.text, bossDesc_.text) = (boss.Title, boss.Name, boss.Description);

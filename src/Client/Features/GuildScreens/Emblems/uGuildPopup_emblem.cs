@@ -79,6 +79,7 @@ public partial class uGuildPopup_emblem : GuildPopup, ILook
     {
         ListenNoMore();
         typeList_.ForEach(static list => list.Hide());
+        Guild.instance.EditGuildImage = GuildImage.CreateEmptyGuildImage();
         base.OnHideUI();
     }
 
@@ -97,6 +98,7 @@ public partial class uGuildPopup_emblem : GuildPopup, ILook
         else if (message.eventType != GuildEvent.EventType.EditEmblem) return;
         else if (choice.emblemType == EmblemType.Symbol) emblem_!.SetSymbol(choice.index);
         else emblem_!.SetBackGround(choice.index);
+        Guild.instance.EditGuildImage = emblem_!.Image;
     }
 
     private void ConfirmAction(bool canPay)
@@ -109,6 +111,8 @@ public partial class uGuildPopup_emblem : GuildPopup, ILook
     {
         var own = Guild.instance.MyGuildRecord;
         var worn = uGuildEmblem.Show(ref emblem_, emblemTransform_, (own ?? Guild.instance.CreateGuildRecord).Image).GuildImage;
+        // The parts are shown in its colours.
+        Guild.instance.EditGuildImage = worn.Image;
         ShowColours(clothColours_, clothPalette_, EmblemType.Background, worn);
         ShowColours(signColours_, signPalette_, EmblemType.Symbol, worn);
         price_.SetActive(own is not null);

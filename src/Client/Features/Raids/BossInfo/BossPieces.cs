@@ -76,7 +76,7 @@ public class BossFigure : QelUIScenelet, ILook
         QelIcon?.GetIcon(boss.Dungeon.IconFolder, picture, picture_);
         picture_.Transform.LocalScale = new(larger, larger, 1);
         // His feet stay where they are.
-        picture_.Rect.Hold(Alignment.LowerCenter, 0, Foot + Size * 0.6f * (larger - 1), Size, Size);
+        picture_.Rect.Hold(Alignment.LowerCenter, 0, Foot + Size * 0.5f * (larger - 1), Size, Size);
     }
 }
 

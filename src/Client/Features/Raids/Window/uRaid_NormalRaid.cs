@@ -19,8 +19,8 @@ public class uRaid_NormalRaid : RaidPanel, ILook
         Header(Label(out bossTitle_), Heading(out bossName_)),
         Paragraph(out bossDesc_).Top(),
         Row(
-            Tile("shield", out minimumBP_, "RaidPanel.minimum"),
-            Tile("sword", out recommendBP_, "StagePanel.power")
+            Column(Note("RaidPanel.minimum"), Value(out minimumBP_)).Flush().Grow(),
+            Column(Note("StagePanel.power"), Value(out recommendBP_)).Flush().Grow()
         ),
         DifficultyRow(),
         Widget(out preview_).Grow(),
