@@ -9,7 +9,7 @@ using static Kit;
 [Template("uis/kor/lobby/guildraid_board")]
 public class uGuildRaid_Board : uFrameBase, ILook
 {
-    private const float FactsWidth = 344, BossPlace = 0.3f;
+    private const float FactsWidth = 360, BossPlace = 0.3f;
     private const int MostSkills = 8, HiddenSkillGroup = 10, PartyText = 1300242;
 
     [Ui] private BossFigure boss_;
@@ -37,7 +37,7 @@ public class uGuildRaid_Board : uFrameBase, ILook
                                     Row(Picture("hourglass", 22), Label(out time_).Tint(Theme.Gold).Grow()).Tight().As(out remains_),
                                     Value(out bossHp_).Right().Width(262)
                                 ),
-                                Row(Note("damage").Width(104), Gauge(out bossHpBar_).Height(20)).Tight(),
+                                Row(Note("damage").Width(132), Gauge(out bossHpBar_).Height(20)).Tight(),
                                 Either(out rewardAvailableText_, Note("beaten").Tint(Theme.Gold), null)
                             )
                             .Tight()
@@ -55,7 +55,7 @@ public class uGuildRaid_Board : uFrameBase, ILook
                                         Paragraph(out bossDesc_).Top(),
                                         Row(Widget(out marks_)),
                                         Row(
-                                            Column(Note("RaidPanel.minimum"), Value(out minimumBattlePower_)).Flush().Width(104),
+                                            Column(Note("RaidPanel.minimum"), Value(out minimumBattlePower_)).Flush().Width(130),
                                             Column(Note("StagePanel.power"), Value(out recommendBattlePower_)).Flush().Grow()
                                         ),
                                         Row([Note("uRaid_BossInfo_Raid.skills").Width(52), .. skills]).Tight(),
