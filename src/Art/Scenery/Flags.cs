@@ -22,15 +22,16 @@ internal static class Flags
         shape.Paint(gold, gold * .7f, .8f).Ball(new(0, 2.82f, 0), .12f, 12, 8).Ball(new(-.8f, Top + .06f, 0), .075f, 10, 6).Ball(new(.8f, Top + .06f, 0), .075f, 10, 6);
     }
 
-    public static void Cloth(GeometryBuilder shape, int number) => Hang(shape, Edge(number, 1), .02f, -.06f);
+    /// <summary>Darker than the rest, since the sun would bleach a guild's colour.</summary>
+    public static void Cloth(GeometryBuilder shape, int number) => Hang(shape, Edge(number, 1), .02f, -.06f, light: .74f);
 
     /// <summary>The same outline, a little larger and behind the cloth, so that it is seen as a border.</summary>
     public static void Trim(GeometryBuilder shape, int number) => Hang(shape, Edge(number, 1.2f), .018f, -.02f);
 
-    private static void Hang(GeometryBuilder shape, Vector2[] outline, float thickness, float z)
+    private static void Hang(GeometryBuilder shape, Vector2[] outline, float thickness, float z, float light = 1)
     {
         shape.Flag = Sways;
-        shape.Paint(white, shade).Push(new Vector3(0, Top - Length / 2, z)).Plate(outline, thickness, .03f, .01f).Pop();
+        shape.Paint(white * light, shade * light).Push(new Vector3(0, Top - Length / 2, z)).Plate(outline, thickness, .03f, .01f).Pop();
         shape.Flag = 0;
     }
 
@@ -53,7 +54,7 @@ internal static class Flags
     public static void Symbol(GeometryBuilder shape, int number)
     {
         shape.Flag = Sways;
-        shape.Paint(white, white * .84f, .2f, .25f).Push(new Vector3(0, Top - Length * .44f, -.10f));
+        shape.Paint(white * .86f, white * .74f, .2f, .1f).Push(new Vector3(0, Top - Length * .44f, -.10f));
         shape.Plate(Charges.Edge(number), .02f, .02f, .025f).Pop();
         shape.Flag = 0;
     }

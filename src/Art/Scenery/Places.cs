@@ -33,6 +33,10 @@ public static class Places
 
     public static Place Build(string name) => Land.All.ContainsKey(name) ? Battlefield(name) : places[FirstWord(name)]();
 
+    /// <summary>One of the five castles of a guild at war, from 1, and how large it is.</summary>
+    public static (System.Numerics.Vector3 At, float Size) CastleOfWar(int number) =>
+        (new(WarField.Castles[number - 1].At.X, .6f, WarField.Castles[number - 1].At.Y), WarField.Castles[number - 1].Size);
+
     /// <summary>Nothing where no chapter of the story takes place.</summary>
     internal static StoryPlace? OfStory(string name) => Land.All.TryGetValue(name, out var land) ? land.Plan(land) as StoryPlace : null;
 

@@ -9,7 +9,7 @@ internal static class WarField
 {
     /// <summary>The castles of the left side: the high one, the inner one, three at the front. The right side mirrors them.</summary>
     public static readonly (Vector2 At, float Size)[] Castles =
-        [(new(-16, .3f), 1), (new(-11.9f, -2.5f), .82f), (new(-9.4f, 1.7f), .66f), (new(-4.7f, -.5f), .66f), (new(-8, -3.1f), .66f)];
+        [(new(-16, .3f), 1.3f), (new(-11.9f, -2.5f), 1.08f), (new(-9.4f, 1.7f), .88f), (new(-4.7f, -.5f), .88f), (new(-8, -3.1f), .88f)];
 
     /// <summary>From castle to castle, and from the foremost one to the bridge.</summary>
     private static readonly (Vector2 From, Vector2 To)[] roads =
@@ -17,6 +17,13 @@ internal static class WarField
         (Castles[0].At, Castles[1].At), (Castles[0].At, Castles[2].At), (Castles[1].At, Castles[4].At), (Castles[2].At, Castles[3].At),
         (Castles[4].At, Castles[3].At), (Castles[3].At, new(0, -.2f)),
     ];
+
+    /// <summary>On the right side: where tents, troops and fires are.</summary>
+    private static readonly (float X, float Z, float Size)[] tents =
+        [(2.7f, -2.4f, .8f), (2.9f, 2.5f, .9f), (4, 3.3f, .8f), (12.3f, .9f, 1), (13.4f, 4, 1.1f), (11.9f, 3.9f, .9f), (15.2f, -3.6f, 1.1f), (16.6f, -3.1f, .9f), (5.4f, -4.4f, .8f)];
+    private static readonly (float X, float Z, int Ranks)[] troops =
+        [(2.5f, .4f, 2), (6.4f, -1.4f, 3), (10.4f, -.6f, 3), (13.3f, -1.3f, 2), (12.6f, 2.4f, 2), (14, -4.3f, 3), (9.9f, -4.4f, 2)];
+    private static readonly (float X, float Z)[] fires = [(3.4f, -3.1f), (12.9f, 3.1f), (15.8f, -4.4f), (6.9f, 3.1f)];
 
     private static readonly Vector3 plum = Colour.Hex("7C6BC4"), coral = Colour.Hex("E8705C"), stone = Colour.Hex("E4D8CF");
     private static readonly Terrain terrain = new(Height, Colours);
@@ -52,7 +59,7 @@ internal static class WarField
         foreach (var (at, size) in Castles)
         {
             float distance = (new Vector2(-MathF.Abs(x), z) - at).Length() / (1.9f * size);
-            best = MathF.Max(best, Curve.Smooth(1.5f, .85f, distance) * (.3f + .5f * size));
+            best = MathF.Max(best, Curve.Smooth(1.35f, .85f, distance) * (.3f + .5f * size));
         }
         return best;
     }
@@ -140,22 +147,25 @@ internal static class WarField
         shape.Paint(Colour.Hex("6B4550"), Colour.Hex("402A40")).Box(new(0, .24f, -1.16f), new(.22f, .26f, .04f), .04f);
         for (int corner = 0; corner < 4; corner++)
             Castle.Tower(shape, new((corner & 1) == 0 ? -1.05f : 1.05f, 0, corner < 2 ? -1.05f : 1.05f), .24f, .95f + .18f * (corner >> 1), roof, seed + corner);
-        Castle.Tower(shape, new(.48f, 0, .55f), .34f, size > .7f ? 1.7f : 1.15f, roof, seed + 7);
-        if (size > .9f) Castle.Tower(shape, new(-.48f, 0, .6f), .32f, 2.3f, roof, seed + 8);
+        Castle.Tower(shape, new(.48f, 0, .55f), .34f, size > 1 ? 1.7f : 1.15f, roof, seed + 7);
+        if (size > 1.2f) Castle.Tower(shape, new(-.48f, 0, .6f), .32f, 2.3f, roof, seed + 8);
         shape.Pop();
     }
 
-    /// <summary>Tents of both armies along the road.</summary>
+    /// <summary>Both armies before their castles; what stands at the left stands mirrored at the right.</summary>
     private static void Camps(GeometryBuilder shape)
     {
-        Vector3 canvas = Colour.Hex("F6E8C8");
-        foreach (var (x, z) in (ReadOnlySpan<(float, float)>)[(-3.3f, -1.7f), (-2.9f, 2.3f), (-3.9f, -2.5f), (3.9f, -1.8f), (4.0f, 2.1f), (3.3f, -2.7f), (-12.6f, 2.9f), (12.8f, 3.0f), (-14.9f, -3.3f), (14.7f, -3.4f)])
+        Vector3 ours = Colour.Hex("8878DC"), theirs = Colour.Hex("EC6A56");
+        foreach (int side in (ReadOnlySpan<int>)[-1, 1])
         {
-            Vector3 cloth = x < 0 ? Colour.Hex("A99AEC") : Colour.Hex("F59A86");
-            shape.Push(terrain.At(x, z, -.03f), 0, x * 40, 0);
-            shape.Paint(canvas, canvas * .78f).Lathe(new LatheShape(1, 1, .08f, 6), 18, 4, new(.42f, 0), new(.34f, .22f), new(.10f, .56f), new(0, .62f));
-            shape.Paint(Colour.Lighter(cloth, .2f), cloth * .8f).Lathe(new LatheShape(1, 1, .08f, 6), 18, 4, new(.22f, .42f), new(.12f, .58f), new(0, .66f));
-            shape.Paint(Colour.Hex("F7C95C"), gloss: .7f).Ball(new(0, .68f, 0), .04f, 8, 6).Pop();
+            Vector3 cloth = side < 0 ? ours : theirs;
+            foreach (var (x, z, size) in tents) Armies.Tent(shape, terrain.At(x * side, z, -.03f), side * 40 * (x - 8), cloth, size);
+            foreach (var (x, z, ranks) in troops) Armies.Troop(shape, terrain.At(x * side, z, -.02f), side * 90, cloth, ranks);
+            foreach (var (x, z) in fires) Armies.Fire(shape, terrain.At(x * side, z, 0));
+            Armies.Thrower(shape, terrain.At(6.6f * side, 1.5f, 0), side * 70);
+            Armies.Thrower(shape, terrain.At(13.2f * side, 2.4f, 0), side * 80);
+            foreach (var (at, size) in Castles)
+                Armies.Stakes(terrain, shape, at with { X = -at.X * side }, 1.95f * size, side * -128, side * -168, (int)(at.X * 7));
         }
     }
 

@@ -19,6 +19,7 @@ namespace Host.Desktop.Bodies;
 /// A "blur" is a vista out of focus, for things that lie before it.
 /// A party that has lost is "beaten", at the left of a whole screen, and "winning" after a victory; one that waits is "resting", in a banner.
 /// A "valley" looks over a whole land from a little above the ground.
+/// A "keep" with a number shows that castle of the guild war's field.
 /// A "work" looks at an anvil or a bench from where somebody works there.
 /// A stage has no landmark: a "floor" looks down on it, and a "hall" has it at its left, where somebody will stand.
 /// </summary>
@@ -95,7 +96,7 @@ internal sealed class ScenePainter(BodyPainter bodies, FieldPainter fields, Plac
             "tower" => high,
             "panorama" or "floor" or "hall" or "home" or "field" => large,
             "fair" or "work" => fair,
-            "banner" or "resting" => broad,
+            "banner" or "resting" or "keep1" or "keep2" or "keep3" or "keep4" or "keep5" => broad,
             "poster" or "court" or "beaten" or "winning" or "den" or "valley" => screen,
             _ => square,
         }).Value;
@@ -113,6 +114,11 @@ internal sealed class ScenePainter(BodyPainter bodies, FieldPainter fields, Plac
         else if (parts[0] == "den") PaintLandmark(field, picture, Seen * 1.45f, Seen * .36f, aside: Seen * .2f, rise: 1.1f);
         else if (parts[0] == "work") PaintStage(field, picture, field.Place.Camera.Eye, field.Place.Camera.Target);
         else if (parts[0] == "valley") PaintStage(field, picture, new(0, 4.6f, -13), new(0, 2.7f, 0));
+        else if (parts[0].StartsWith("keep", StringComparison.Ordinal))
+        {
+            var (castle, size) = Places.CastleOfWar(parts[0][^1] - '0');
+            PaintStage(field, picture, castle + size * new Vector3(-.4f, 2.6f, -5.6f), castle + size * new Vector3(-1.3f, 1.35f, 0));
+        }
         else if (parts[0] == "floor") PaintStage(field, picture, new(0, 3.7f, -6.1f), new(0, .12f, 0));
         else if (parts[0] == "hall") PaintStage(field, picture, new(1, 1.3f, -4.3f), new(1, 1.02f, 0));
         else if (parts[0] is "beaten" or "winning" or "resting")

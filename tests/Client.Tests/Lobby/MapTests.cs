@@ -124,7 +124,7 @@ public class MapTests : StageWorld
         Assert.Equal("effect/fire_loop", Assert.Single(flags[3].GetComponentsInChildren<Effect>()).Path);
         field.SetFlag(true, 3, Status.normal);
         field.SetFlag(true, 9, Status.fire);
-        Assert.Empty(field.mazeMapInfo!.GetComponentsInChildren<Effect>());
+        Assert.Empty(flags.SelectMany(static flag => flag.GetComponentsInChildren<Effect>()));
 
         // News of the war count only during its battles.
         foreach (var (state, parts) in (ReadOnlySpan<(int, int)>)[(2, 0), (3, 4)])

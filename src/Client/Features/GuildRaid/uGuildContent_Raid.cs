@@ -38,7 +38,7 @@ public class uGuildContent_Raid : QelUIScenelet, ILook
                 .Tight()
                 .As(out runningObj_)
                 .Hidden()),
-        Column(GuildLooks.Band(Picture("lock", 30), Label(out lockDesc_))).As(out closeObj_), OnClick);
+        Column(GuildLooks.Band(Picture("lock", 22), Label(out lockDesc_))).As(out closeObj_), OnClick);
 
     public void CheckContentOpen()
     {

@@ -8,7 +8,7 @@ internal static class GuildLooks
     public const float PageWidth = 1192, MemberListWidth = 992;
 
     private const float PageHeight = 570, TabsHeight = 54;
-    private const string Somebody = "figure";
+    private const string Somebody = "figure", Veil = "veil";
 
     /// <summary>Lists take the width of their lines from the size that their panel is made with.</summary>
     public static Box WholePage(this Box panel) => panel.Width(PageWidth).Height(PageHeight);
@@ -43,9 +43,8 @@ internal static class GuildLooks
         return plate;
     }
 
-    /// <summary>Says below a lock why a tile is closed, on a ground that lets it be read on any picture.</summary>
-    public static Box Band(Box sign, Box words) =>
-        Row(Row(sign, words.Center()).Tight().Center().On("pill").Pad(12, 6).Width(190, 224)).Center();
+    /// <summary>Says beside a lock why a tile is closed.</summary>
+    public static Box Band(Box sign, Box words) => Row(sign, words.Sized(Letters.Small).Tint(Theme.Gold)).Tight().Center();
 
     /// <summary>The way into one of the guild's contents: who waits there, its name and state, and a lock while it is closed.</summary>
     /// <param name="scene">A place and who stands there, as "meadow_tea/MODEL".</param>
@@ -54,11 +53,10 @@ internal static class GuildLooks
 
     public static Box ContentTile(out Image picture, string scene, Box icon, Box name, Box state, Box closed, Action click)
     {
-        const float BelowName = 52;
         var tile = Column(
                 Row(Row(icon, name).Tight().Hug().On("pill").Pad(14, 4)).Center(),
                 Space(),
-                state.Aligned(Alignment.UpperCenter).On("glass").Pad(10, 8)
+                Column(state.Aligned(Alignment.UpperCenter), closed).Tight().On("glass").Pad(8, 8)
             )
             .Tight()
             .On("card")
@@ -69,22 +67,47 @@ internal static class GuildLooks
             .As(out Button button)
             .OnClick(click);
         new SceneObject(Somebody, picture.SceneObject, ui: true).AddComponent<Image>();
-        ShowScene(picture, scene);
         (ground.RaycastTarget, button.TargetGraphic) = (true, ground);
         tile.Element.AddComponent<UIPressEvent_ChageScale>();
-        // What is closed says so on the picture, above the words.
-        foreach (var words in closed.Element.GetComponentsInChildren<QelText>(includeInactive: true)) Looks.Edge(words);
-        return tile.Covered(closed.On("card").Tint(Theme.Ink with { A = 0.12f }).Pad(8, BelowName).Aligned(Alignment.UpperCenter));
+        var veil = new SceneObject(Veil, picture.SceneObject, ui: true);
+        veil.Rect.Fill();
+        (veil.AddComponent<Image>().Color, veil.GetComponent<Image>()!.RaycastTarget) = (Theme.Ink with { A = 0.5f }, false);
+        ShowScene(picture, scene);
+        closed.Element.AddComponent<ClosedTile>().picture = picture;
+        return tile;
     }
 
     /// <summary>Another one on a tile: he stands there from head to foot, however narrow it is.</summary>
     public static void ShowScene(Image picture, string scene)
     {
-        const float Height = 214, Width = Height * 352 / 512, Foot = 36;
         string[] parts = scene.Split('/');
         Looks.ShowPlace(picture, parts[0], Looks.Undimmed);
         var figure = picture.Transform.Find(Somebody)!.SceneObject;
-        figure.Rect.Hold(Alignment.LowerCenter, 0, Foot, Width, Height);
+        Stand(picture, picture.Transform.Find(Veil)!.SceneObject.ActiveSelf);
         Looks.Show(figure.GetComponent<Image>()!, IconAtlases.Standing(parts[1]));
+    }
+
+    /// <summary>Where more words lie at the foot he stands higher, and in the dark.</summary>
+    internal static void Stand(Image picture, bool isClosed)
+    {
+        const float Height = 214, Width = Height * 352 / 512, Foot = 30, FootIfClosed = 74;
+        picture.Transform.Find(Veil)!.SceneObject.SetActive(isClosed);
+        picture.Transform.Find(Somebody)!.SceneObject.Rect
+            .Hold(Alignment.LowerCenter, 0, isClosed ? FootIfClosed : Foot, Width, Height);
+    }
+}
+
+/// <summary>On the words that say why a tile is closed: while they are seen, its picture is dark.</summary>
+public class ClosedTile : Component
+{
+    [Set] internal Image? picture;
+
+    protected override void OnEnabled() => Darken(true);
+
+    protected override void OnDisabled() => Darken(false);
+
+    private void Darken(bool isClosed)
+    {
+        if (picture != null) GuildLooks.Stand(picture, isClosed);
     }
 }

@@ -10,7 +10,7 @@ internal static class BossColours
     private static readonly (string Land, string Colour, Color Light, Color Shade)[] all =
     [
         ("office", "leaf", Color.Hex("9CF08C"), Color.Hex("0B3A38")),
-        ("complaints", "ember", Color.Hex("FF9A58"), Color.Hex("4C0F32")),
+        ("complaints", "ember", Color.Hex("FFB070"), Color.Hex("14164A")),
         ("midnight", "sun", Color.Hex("FFCE68"), Color.Hex("2B1E54")),
         ("pudding", "sea", Color.Hex("7CE8FF"), Color.Hex("0D3578")),
         ("pillow", "night", Color.Hex("AEBBFF"), Color.Hex("1B2670")),
@@ -31,6 +31,8 @@ internal static class BossColours
         var (_, _, light, shade) = all[boss];
         var usual = place.Color;
         place.Color = new(usual.R * Tinged(light.R), usual.G * Tinged(light.G), usual.B * Tinged(light.B));
+        // A red king would be lost before his red throne.
+        if (all[boss].Colour == "ember") place.Color = new(usual.R * 0.42f, usual.G * 0.56f, usual.B * 0.98f);
         (above.Color, above.LowerColor) = (shade with { A = 0.72f }, shade with { A = 0 });
         (around.Sprite, around.Additive, around.Color) = ("particle/glow", 1, light with { A = 0.5f });
         float reach = MathF.Min(middle, 1 - middle);

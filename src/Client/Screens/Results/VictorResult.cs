@@ -17,6 +17,9 @@ public class VictorResult : uBattleResult
     /// <summary>Where the camera turns to no victor, the party itself stands or sits there.</summary>
     [Set] private Image? party_;
 
+    /// <summary>Who stands dizzy behind the victor; nobody after a duel.</summary>
+    protected virtual RaidBoss? Beaten => null;
+
     protected Box Duel(Box sheet, Box buttons)
     {
         party_ = PartyField.Lay();
@@ -46,6 +49,7 @@ public class VictorResult : uBattleResult
             {
                 if (this == null || !IsShow) return;
                 whole_.SetActive(true);
+                if (Beaten is { } boss) StartTask(BeatenBoss.Appear(boss));
                 show();
                 Cheer();
             });

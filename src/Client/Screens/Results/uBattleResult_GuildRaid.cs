@@ -10,6 +10,7 @@ public partial class uBattleResult_GuildRaid : RaidResultWindow, ILook
     private const string OverText = "uBattleResult_HeroDungeon.title";
 
     [Ui] private List<uBattleResult_GuildRaid_Slot> scroll_;
+    [Ui] private GuildRaidBlow blow_;
 
     protected override IRaidLogic Logic => GuildRaid.instance;
 
@@ -19,32 +20,76 @@ public partial class uBattleResult_GuildRaid : RaidResultWindow, ILook
 
     Box ILook.Look() => Sheet(
         Outcome(Triumph.Calm(OverText), Triumph.Calm(OverText)),
-        Several(out scroll_, GuildRaid.MaxGuildRaidPartyMember)
+        [Widget(out blow_), .. Several(out scroll_, GuildRaid.MaxGuildRaidPartyMember)]
     );
 
     protected override void ShowMembers(List<RaidStatistic> lines, bool isVictory, Rewards? rewards)
     {
+        blow_.Show(lines.Sum(static line => line.DamageValue));
         foreach (var (place, slot) in scroll_.Index())
-            if (slot.ShowIf(place < lines.Count))
-                slot.Init(lines[place].Player.UserProfile, lines[place].DamageValue, lines[place].DamagePercent);
+        {
+            if (!slot.ShowIf(place < lines.Count)) continue;
+            var line = lines[place];
+            slot.Init(line.Player.UserProfile, line.DamageValue, line.DamagePercent);
+            slot.ShowPlace(lines.Count < 2 ? 0 : 1 + lines.Count(other => other.DamageValue > line.DamageValue));
+        }
     }
 }
 
 [Template("uis/kor/battle/battleresult_guild_raid_slot")]
 public class uBattleResult_GuildRaid_Slot : QelScenelet, ILook
 {
+    [Ui] private RankMedals medals_;
     [Ui] private PlayerFace transUserIcon_;
     [Ui] private QelText textLevel_, textName_, textDamage_;
     [Ui] private UIProgressbar progressDamage_;
 
     Box ILook.Look() => Strip(
-        Widget(out transUserIcon_), Column(Value(out textName_), Note(out textLevel_)).Tight().Left().Width(190),
+        Widget(out medals_), Widget(out transUserIcon_), Column(Value(out textName_), Note(out textLevel_)).Tight().Left().Width(160),
         Gauge(out progressDamage_), Heading(out textDamage_).Right().Width(130)).Width(688).Height(92);
+
+    public void ShowPlace(int rank) => medals_.Show(rank);
 
     public void Init(UserProfile profile, long damage, float percent)
     {
         transUserIcon_.Show(profile.Image);
         (textLevel_.text, textName_.text) = (GuildWords.Level(profile.Level), profile.Nickname.AsPlain());
         (textDamage_.text, progressDamage_.Value) = (Utill.GetNumericString(damage), percent);
+    }
+}
+
+/// <summary>What is left of the guild's boss, and the piece that this battle has taken off.</summary>
+public class GuildRaidBlow : Component, ILook
+{
+    private const float LeastPiece = 0.02f;
+
+    [Ui] private Image left_, piece_;
+    [Ui] private QelText amount_;
+
+    Box ILook.Look() =>
+        Layers(Place(new Box("left").As(out left_), new Box("piece").As(out piece_)))
+            .On("well")
+            .Pad(5)
+            .Height(36)
+            .Over(Value(out amount_).Center().Edged().Width(420));
+
+    /// <summary>The guild's total doesn't include the player's own battle yet.</summary>
+    public void Show(long damage)
+    {
+        long life = GuildRaid.instance.Boss.MaxHP, before = Math.Clamp(life - GuildRaid.instance.ShownDamage, 0, Math.Max(0, life));
+        if (!this.ShowIf(life > 0)) return;
+        long left = Math.Max(0, before - damage);
+        amount_.text = $"{Utill.GetNumericString(left)} / {Utill.GetNumericString(life)}";
+        float from = (float)left / life, to = Math.Min(1, Math.Max((float)before / life, from + LeastPiece));
+        Fill(left_, Color.Hex("D9483B"), 0, from);
+        Fill(piece_, Color.Hex("FFE9A8"), from, to);
+    }
+
+    private static void Fill(Image part, Color colour, float from, float to)
+    {
+        (part.Color, part.LowerColor) = (colour, Color.Lerp(colour, Theme.Ink, 0.3f));
+        var rect = part.SceneObject.Rect;
+        rect.Fill();
+        (rect.AnchorMin, rect.AnchorMax) = (new(from, 0), new(to, 1));
     }
 }

@@ -24,13 +24,20 @@ public partial class uBattleResult_WorldRaid : VictorResult, ILook
         Column(
             Row(
                 Card(out transTargetMonster_, 92),
-                Column(Heading(out textDungeonTitle_), Label(out textElapsedTime_).Tint(Theme.Muted)).Tight().Left().Grow(),
-                Panel(Note("score"), Title(out textTotalScore_)).Flush().Center().On("glass").Width(150),
-                Panel(Note("season"), Heading(out textAccumScore_)).Flush().Center().On("glass").Width(150)
+                Column(Heading(out textDungeonTitle_), Label(out textElapsedTime_).Tint(Theme.Cream).Edged()).Tight().Left().Grow(),
+                Column(
+                        Row(Space(), Label("score").Edged()),
+                        Title(out textTotalScore_).Sized(60f).Edged().Tint(Theme.Gold).Right().Height(62),
+                        Row(Space(), Label("season").Edged(), Value(out textAccumScore_).Edged()).Tight()
+                    )
+                    .Flush()
+                    .Width(300)
             ).Pad(12, 10).Before(out place_, dusk: 0.8f, duskShare: 0.75f),
             Row(Widget(out heroList_).Grow(), Panel(Note("rewards"), Widget(out rewardList_)).Tight().Width(312).Height(270))
         ).On("window").Padded(20).As(out PopIn _),
         Row(Button(OnStatistics).WithIcon("list").Neutral(), Space(), Button(OnClose).Main().Width(210)));
+
+    protected override RaidBoss? Beaten => WorldRaid.instance.OpenDungeon is { } dungeon ? new(dungeon) : null;
 
     public void Init(List<BattlePlayer> listPlayer, Rewards? rewards)
     {
@@ -62,9 +69,8 @@ public partial class uBattleResult_WorldRaid : VictorResult, ILook
     private void ShowBoss()
     {
         textElapsedTime_.text = ResultTexts.ClearTime(WorldRaid.instance.GetClearTime());
-        if (WorldRaid.instance.OpenDungeon is not { } dungeon) return;
-        var boss = new RaidBoss(dungeon);
-        BossColours.Show(place_, dungeon, middle: 0.6f);
+        if (Beaten is not { } boss) return;
+        BossColours.Show(place_, boss.Dungeon, middle: 0.6f);
         DuelCards.ShowLeaderImage(transTargetMonster_, boss.Unit.Skin);
         textDungeonTitle_.text = $"{boss.Title}\n{boss.Name}";
     }

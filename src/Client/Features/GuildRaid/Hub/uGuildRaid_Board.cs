@@ -9,7 +9,7 @@ using static Kit;
 [Template("uis/kor/lobby/guildraid_board")]
 public class uGuildRaid_Board : uFrameBase, ILook
 {
-    private const float FactsWidth = 372, BossPlace = 0.28f;
+    private const float FactsWidth = 360, BossPlace = 0.3f;
     private const int MostSkills = 8, HiddenSkillGroup = 10, PartyText = 1300242;
 
     [Ui] private BossFigure boss_;
@@ -28,38 +28,46 @@ public class uGuildRaid_Board : uFrameBase, ILook
 
     Box ILook.Look()
     {
-        var board = Row(
-                Column(
-                        Panel(
+        var skills = Several(out skillSlots_, MostSkills);
+        var board = Column(
+                Row(
+                        Column(Note(out bossTitle_), Heading(out bossName_)).Flush().Left().Width(176),
+                        Column(
                                 Row(
-                                    Column(Label(out bossTitle_).Tint(Theme.Muted), Heading(out bossName_)).Flush().Left().Grow(),
-                                    Widget(out dropdown_).Width(160),
-                                    Value(out diffText_).Right()
+                                    Row(Picture("hourglass", 22), Label(out time_).Tint(Theme.Gold).Grow()).Tight().As(out remains_),
+                                    Value(out bossHp_).Right().Width(262)
                                 ),
-                                Row(Picture("hourglass", 22), Label(out time_).Tint(Theme.Gold).Grow()).Tight().As(out remains_),
-                                Row(Note("damage"), Space(), Value(out bossHp_)),
-                                Gauge(out bossHpBar_).Height(24),
+                                Row(Note("damage").Width(132), Gauge(out bossHpBar_).Height(20)).Tight(),
                                 Either(out rewardAvailableText_, Note("beaten").Tint(Theme.Gold), null)
                             )
-                            .On("glass")
-                            .Tight(),
-                        Widget(out boss_).Grow()
+                            .Tight()
+                            .Grow(),
+                        Widget(out dropdown_).Width(150),
+                        Value(out diffText_).Hug()
                     )
-                    .Grow(),
-                Column(Panel(
-                        Paragraph(out bossDesc_).Top(),
-                        Row(Widget(out marks_)),
-                        Row(
-                            Column(Note("RaidPanel.minimum"), Value(out minimumBattlePower_)).Flush().Width(130),
-                            Column(Note("StagePanel.power"), Value(out recommendBattlePower_)).Flush().Grow()
-                        ),
-                        Row([Note("uRaid_BossInfo_Raid.skills").Grow(), .. Several(out skillSlots_, MostSkills)]).Tight(),
-                        Divider(),
-                        Widget(out createInfo_),
-                        Widget(out progressInfo_).Hidden()
+                    .On("glass")
+                    .Pad(16, 8),
+                Row(
+                        Widget(out boss_).Grow(),
+                        Column(
+                                Space(),
+                                Panel(
+                                        Paragraph(out bossDesc_).Top(),
+                                        Row(Widget(out marks_)),
+                                        Row(
+                                            Column(Note("RaidPanel.minimum"), Value(out minimumBattlePower_)).Flush().Width(130),
+                                            Column(Note("StagePanel.power"), Value(out recommendBattlePower_)).Flush().Grow()
+                                        ),
+                                        Row([Note("uRaid_BossInfo_Raid.skills").Width(52), .. skills]).Tight(),
+                                        Widget(out createInfo_),
+                                        Widget(out progressInfo_).Hidden()
+                                    )
+                                    .Tight()
+                                    .On("glass")
+                            )
+                            .Width(FactsWidth)
                     )
-                    .On("glass"), Space())
-                    .Width(FactsWidth)
+                    .Grow()
             )
             .Pad(14)
             .Before(out place_);
@@ -79,7 +87,7 @@ public class uGuildRaid_Board : uFrameBase, ILook
         if (Logic.SelectedTable is not { } row) return;
         var boss = Logic.Boss;
         SetDropDownButtons(row);
-        boss_.Show(boss, row.RaidImage);
+        boss_.Show(boss, row.RaidImage, larger: 1.14f);
         BossColours.Show(place_, boss.Dungeon, middle: BossPlace);
         marks_.Show(boss.Unit);
         (bossTitle_.text, bossName_.text, bossDesc_.text) = (boss.Title, boss.Name, boss.Description);

@@ -15,7 +15,7 @@ public partial class uGuildRaid_RewardPopup : GuildPopup, ILook
         public GuildRaidRewardResp? rewardResp;
     }
 
-    private const float BossSize = 286, PictureWidth = 352, Haste = 8, Sway = 9;
+    private const float BossSize = 286, PictureWidth = 352, Haste = 8, Sway = 24;
 
     [Ui] private Image boss_, place_;
     [Ui] private SceneObject dizzy_, successObj_, contributionObj_, outcomeObj_;

@@ -11,10 +11,12 @@ using static Kit;
 public partial class uGuildPopup_emblem : GuildPopup, ILook
 {
     private const int Hues = 12;
-    private const float Shade = 28;
+    private const float SwatchWidth = 62, SwatchHeight = 29;
 
     private static readonly EmblemType[] parts = [EmblemType.Background, EmblemType.Symbol];
 
+    [Ui] private List<Toggle> tabs_;
+    [Ui] private List<SceneObject> pages_;
     [Ui] private QelText cost_;
     [Ui] private Transform emblemTransform_;
     [Ui] private List<uGuildEmblemTypeList> typeList_;
@@ -27,14 +29,21 @@ public partial class uGuildPopup_emblem : GuildPopup, ILook
     Box ILook.Look()
     {
         var lists = Several(out typeList_, parts.Length);
+        Box[] palettes =
+        [
+            Palette(Several(out clothColours_, GuildRules.EmblemColors)).As(out clothPalette_),
+            Palette(Several(out signColours_, GuildRules.EmblemColors)).As(out signPalette_),
+        ];
         return Popup(
             PopupSize.Full,
             Title(Texts.ChangeEmblem),
             OnClose,
             Row(
-                    Panel(GuildLooks.Emblem(out emblemTransform_, 330)).Center().Width(360),
-                    Column(lists[0].Grow(), Palette(Several(out clothColours_, GuildRules.EmblemColors)).As(out clothPalette_)).Tight(),
-                    Column(lists[1].Grow(), Palette(Several(out signColours_, GuildRules.EmblemColors)).As(out signPalette_)).Tight()
+                    Panel(GuildLooks.Emblem(out emblemTransform_, 320)).Center().Width(350),
+                    Column(
+                        Tabs(out tabs_, OnTab, [Texts.EmblemGround, Texts.EmblemSign]),
+                        Layers(Several(out pages_, parts.Length, (out page, i) => Row(lists[i].Grow(), palettes[i]).As(out page))).Grow()
+                    )
                 )
                 .Grow(),
             Buttons(
@@ -44,16 +53,25 @@ public partial class uGuildPopup_emblem : GuildPopup, ILook
         );
     }
 
+    /// <summary>A line for each hue, from pale to dark.</summary>
     private static Box Palette(Box[] colours) =>
-        Column([.. colours.Chunk(Hues).Select(static shades => Row([.. shades.Select(static shade => shade.Size(Shade))]).Gap(2).Center())])
-            .Gap(2);
+        Column([
+                .. Enumerable
+                    .Range(0, Hues)
+                    .Select(hue => Row([.. colours.Where((_, i) => i % Hues == hue).Select(Swatch)]).Gap(4)),
+            ])
+            .Gap(3)
+            .Hug();
+
+    private static Box Swatch(Box colour) => colour.Width(SwatchWidth).Height(SwatchHeight);
 
     public override void OnShowUI()
     {
         base.OnShowUI();
         typeList_.ForEach(static list => list.Show());
         Init();
-        foreach (var (list, part) in typeList_.Zip(parts)) list.SetList(part);
+        tabs_[0].SetSilently(true);
+        OnTab(0);
         Listen<GuildEvent>(OnGuildEvent);
     }
 
@@ -61,10 +79,17 @@ public partial class uGuildPopup_emblem : GuildPopup, ILook
     {
         ListenNoMore();
         typeList_.ForEach(static list => list.Hide());
+        Guild.instance.EditGuildImage = GuildImage.CreateEmptyGuildImage();
         base.OnHideUI();
     }
 
     public void OnConfirm() => Guild.instance.CheckChangeEmblemCost(ConfirmAction);
+
+    private void OnTab(int tab)
+    {
+        foreach (var (i, page) in pages_.Index()) page.SetActive(i == tab);
+        typeList_[tab].SetList(parts[tab]);
+    }
 
     private void OnGuildEvent(GuildEvent message)
     {
@@ -73,6 +98,7 @@ public partial class uGuildPopup_emblem : GuildPopup, ILook
         else if (message.eventType != GuildEvent.EventType.EditEmblem) return;
         else if (choice.emblemType == EmblemType.Symbol) emblem_!.SetSymbol(choice.index);
         else emblem_!.SetBackGround(choice.index);
+        Guild.instance.EditGuildImage = emblem_!.Image;
     }
 
     private void ConfirmAction(bool canPay)
@@ -85,6 +111,8 @@ public partial class uGuildPopup_emblem : GuildPopup, ILook
     {
         var own = Guild.instance.MyGuildRecord;
         var worn = uGuildEmblem.Show(ref emblem_, emblemTransform_, (own ?? Guild.instance.CreateGuildRecord).Image).GuildImage;
+        // The parts are shown in its colours.
+        Guild.instance.EditGuildImage = worn.Image;
         ShowColours(clothColours_, clothPalette_, EmblemType.Background, worn);
         ShowColours(signColours_, signPalette_, EmblemType.Symbol, worn);
         price_.SetActive(own is not null);

@@ -17,7 +17,7 @@ public class uGuildContent_War : uTownContent, ILook
 
     Box ILook.Look() => GuildLooks.ContentTile("meadow_ramparts/m_lancer_fire_208", Picture(out icon_!, size: 30), Heading(out text_!),
         Column(Paragraph(out desc_!), Label(out remainTime_).Tint(Theme.Gold).As(out openObj_)).Tight(),
-        Column(GuildLooks.Band(Picture(out lockIcon_!, "lock", 30), Label(out lockDesc_!))).As(out closeObj_), OnClick_EnterWar)
+        Column(GuildLooks.Band(Picture(out lockIcon_!, "lock", 22), Label(out lockDesc_!))).As(out closeObj_), OnClick_EnterWar)
         .Over(Widget(out rewards_), Alignment.UpperRight, inset: 6);
 
     public override void CheckContentOpen()
@@ -82,7 +82,7 @@ public class uGuildContent_Occupy : uTownContent, ILook
 
     Box ILook.Look() => GuildLooks.ContentTile(
         "meadow_hill/m_guard_dark_2030", Picture(out icon_!, size: 30), Heading(out text_!), Column(Paragraph(out desc_!)),
-        Column(GuildLooks.Band(Picture("lock", 30), Label("closed"))).As(out closeObj_), OnClick);
+        Column(GuildLooks.Band(Picture("lock", 22), Label("closed"))).As(out closeObj_), OnClick);
 
     public override void CheckContentOpen()
     {

@@ -26,8 +26,14 @@ public partial class uGuildPopup_donation : GuildPopup, ILook
     [Ui] private SceneObject shelf_;
     [Ui] private List<Image> pantry_;
 
+    /// <summary>What the mission counts, and its goal.</summary>
+    [Ui] private QelText stock_;
+
     Box ILook.Look() => Popup(PopupSize.Medium, Title("title"), OnClose,
-        Row(Several(out pantry_, stores.Length, static (out store, i) => Picture(out store, stores[i], 56)))
+        Row([
+                .. Several(out pantry_, stores.Length, static (out store, i) => Picture(out store, stores[i], 42)),
+                Heading(out stock_).Right().Width(104),
+            ])
             .Center()
             .Pad(12, 8)
             .On("well")
@@ -114,7 +120,9 @@ public partial class uGuildPopup_donation : GuildPopup, ILook
         var mission = GuildMissionTable.table_.FindData(guild?.MissionId ?? 0);
         shelf_.SetActive(mission?.eGMContents == GMContents.GuildDonate);
         if (!shelf_.ActiveSelf) return;
-        float full = (float)guild!.MissionCount / Math.Max(1, mission!.NeedCount_Milestone.Max());
+        int goal = mission!.NeedCount_Milestone.Max();
+        stock_.text = $"{guild!.MissionCount} / {goal}";
+        float full = (float)guild.MissionCount / Math.Max(1, goal);
         foreach (var (i, store) in pantry_.Index()) store.ShowClosed((i + 0.5f) / stores.Length > full);
     }
 

@@ -12,6 +12,10 @@ using static Kit;
 public partial class uGuildCreate : uFrameBase, ILook
 {
     private const int CreateTitle = 4126;
+    private const float EmblemSize = 330;
+
+    /// <summary>A row of the palette, from pale to dark, and the one whose colours are the fullest.</summary>
+    private const int Hues = 12, Full = 2;
 
     [Ui] private InputField guildNameInput_;
     [Ui] private QelText createCostText_;
@@ -20,11 +24,16 @@ public partial class uGuildCreate : uFrameBase, ILook
     private uGuildEmblem? emblem_;
 
     Box ILook.Look() => Row(
-        Panel(Emblem(out emblemTransform_, 260), Buttons(Button(OnEditEmblem, "uGuild.emblem")))
-            .On("window")
-            .Center()
-            .Width(400)
-            .Height(370),
+        Column(
+                Place(
+                        Radiance.At(0, 0, 620),
+                        Emblem(out emblemTransform_, EmblemSize).At(Alignment.MiddleCenter, 0, 0, EmblemSize, EmblemSize)
+                    )
+                    .Grow(),
+                Buttons(Button(OnEditEmblem, "uGuild.emblem").WithIcon("flag"))
+            )
+            .Pad(0, 24)
+            .Width(500),
         Panel(
                 Heading("uGuild.name"),
                 Row(Input(out guildNameInput_, "hint", GuildRules.LongestName), Button(OnDoubleCheck).Neutral()),
@@ -35,8 +44,8 @@ public partial class uGuildCreate : uFrameBase, ILook
             .On("window")
             .Pad(26)
             .Gap(16)
-            .Width(580)
-            .Height(370)).Loose().Center().BeforeHall(0.8f, Looks.BlurredView);
+            .Width(560)
+            .Height(370)).Loose().Center().BeforeHall(Looks.Undimmed, Looks.DenView);
 
     public override void Show()
     {
@@ -53,7 +62,7 @@ public partial class uGuildCreate : uFrameBase, ILook
 
     public void Init()
     {
-        ShowEmblem(emblem_ == null ? GuildImage.CreateRandomGuildImage() : Guild.instance.CreateGuildRecord.Image);
+        ShowEmblem(emblem_ == null ? Proposal() : Guild.instance.CreateGuildRecord.Image);
         QelIcon.ShowItem(ItemCode.Gold, priceIcon_);
         createCostText_.text = Utill.GetNumericString(GuildConst.GuildFoundationCost);
     }
@@ -91,6 +100,16 @@ public partial class uGuildCreate : uFrameBase, ILook
                     Guild.instance.RequestCreateGuild(record);
             }
         );
+    }
+
+    /// <summary>Any emblem on which the sign is seen from afar: pale on a full colour.</summary>
+    private static int Proposal()
+    {
+        GuildImage image = default;
+        image.SetRandomGuildImage();
+        image.BackGroundColor = (byte)(Full * Hues + image.BackGroundColor % Hues);
+        image.SymbolColor = (byte)(image.SymbolColor % Hues);
+        return image.Image;
     }
 
     private void ShowEmblem(int image) =>

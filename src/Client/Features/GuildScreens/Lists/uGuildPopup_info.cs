@@ -83,17 +83,15 @@ public class uGuildPopup_info_UserListSlot : QelScenelet, ILook
 {
     [Ui] private Transform iconTransform_;
     [Ui] private QelText levelName_, grade_, battlePoint_;
-    [Ui] private Image? shine_;
     private uHeroIcon? icon_;
 
     Box ILook.Look() => Strip(
         Card(out iconTransform_, 58), Column(Label(out levelName_), Note(out grade_)).Tight().Left().Grow(),
-        Figure(Texts.OrderPower, Label(out battlePoint_)).Width(170)).Height(74).Gilded(out shine_);
+        Figure(Texts.OrderPower, Label(out battlePoint_)).Width(170)).Height(74);
 
     public void Init(GuildUserBase member)
     {
         SetIcon(member.Image);
-        shine_!.ShineFor(member.Class);
         (levelName_.text, grade_.text) = (GuildWords.Named(member.Level, member.Name), Guild.instance.GetGradeText(member.Class));
         battlePoint_.text = Utill.GetNumericString(member.BattlePoint);
     }

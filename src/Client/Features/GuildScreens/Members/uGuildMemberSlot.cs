@@ -32,7 +32,6 @@ public class uGuildMemberSlot : QelUIScenelet, ILook
     [Ui] private Image crown_;
 
     /// <summary>Those who lead the guild are known by the metal of their lines.</summary>
-    [Ui] private Image? shine_;
     [Ui] private Button adminGradeBtn_, adminScornBtn_;
     [Ui] private SceneObject friendlyBtn_, buttons_;
     private ViewType viewType_ = ViewType.MemberListType;
@@ -64,7 +63,7 @@ public class uGuildMemberSlot : QelUIScenelet, ILook
         adminScornBtn_.Transform.Find("icon")!.GetComponent<Image>()!.Color = HudLooks.Danger;
         layouts_ = [.. groups.Select(static group => group.Element)];
         var buttons = Row(Named("sword", OnGoToFriendly, "duel").As(out friendlyBtn_), groups[^1]).Right().Width(194).As(out buttons_);
-        return Strip([.. groups[..^1], buttons]).Height(74).Gilded(out shine_);
+        return Strip([.. groups[..^1], buttons]).Height(74);
 
         static Box Named(string icon, Action click, Words words)
         {
@@ -89,7 +88,6 @@ public class uGuildMemberSlot : QelUIScenelet, ILook
         level_.text = GuildWords.Level(record.Level);
         bool leads = (sbyte)record.Class is GuildType.Master or GuildType.ViceMaster;
         crown_.SceneObject.SetActive(leads);
-        shine_!.ShineFor(viewType_.HasFlag(ViewType.Grade) ? record.Class : 0);
         (grade_.text, grade_.Color) = (Logic.GetGradeText(record.Class), leads ? Theme.Gold : Theme.Cream);
         battlePoint_.text = Utill.GetNumericString(record.BattlePoint);
         status_.text = uFriendSlot.LastSeen(record.IsOnline, record.LastLogoffTime);

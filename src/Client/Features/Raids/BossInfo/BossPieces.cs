@@ -58,19 +58,26 @@ public class BossPreview : Component, ILook
 public class BossFigure : QelUIScenelet, ILook
 {
     /// <summary>He may reach a little over the sides.</summary>
-    private const float Size = 400, Width = 300;
+    private const float Size = 400, Width = 300, Foot = -22;
 
     [Ui] private Image picture_;
 
     Box ILook.Look()
     {
-        var body = Place(Picture(out picture_).At(Alignment.LowerCenter, 0, -22, Size, Size)).At(Alignment.LowerCenter, 0, 0, Width, Size);
+        var body = Place(Picture(out picture_).At(Alignment.LowerCenter, 0, Foot, Size, Size)).At(Alignment.LowerCenter, 0, 0, Width, Size);
         var place = Place(body).As(out FitsInside fits);
         fits.HoldStanding(body.Element);
         return place;
     }
 
-    public void Show(RaidBoss boss, string picture) => QelIcon?.GetIcon(boss.Dungeon.IconFolder, picture, picture_);
+    /// <param name="larger">Where he may stand before what lies above and beside him.</param>
+    public void Show(RaidBoss boss, string picture, float larger = 1)
+    {
+        QelIcon?.GetIcon(boss.Dungeon.IconFolder, picture, picture_);
+        picture_.Transform.LocalScale = new(larger, larger, 1);
+        // His feet stay where they are.
+        picture_.Rect.Hold(Alignment.LowerCenter, 0, Foot + Size * 0.5f * (larger - 1), Size, Size);
+    }
 }
 
 /// <summary>A boss's class, and his kinds of damage and armour with their tooltips.</summary>

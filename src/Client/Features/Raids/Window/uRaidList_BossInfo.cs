@@ -38,12 +38,14 @@ public partial class uRaidList_BossInfo : uFrameBase, ILook
                 Column(Note(out bossTitle_), Heading(out bossName_).Tint(Theme.Gold)).Flush().Left().Grow(),
                 Widget(out marks_)
             ),
-            Paragraph(out bossDesc_).Top(),
             Row(Picture("heart", 24), Gauge(out bossHPBar_).Height(32).Over(Value(out bossHP_).Center().Edged().Width(300)).Grow()),
+            Paragraph(out bossDesc_).Top(),
             Column(
                     Fact("standard", out bossBattlePoint_),
-                    Fact("StagePanel.power", out recommenRaidCP_),
-                    Fact("RaidPanel.minimum", out bossBattlePointMin_)
+                    Row(
+                        Tile("shield", out bossBattlePointMin_, "RaidPanel.minimum"),
+                        Tile("sword", out recommenRaidCP_, "StagePanel.power")
+                    )
                 )
                 .Tight(),
             Row([Note("uRaid_BossInfo_Raid.skills").Width(Names), .. Several(out skillSlots_, MostSkills), Space()]),

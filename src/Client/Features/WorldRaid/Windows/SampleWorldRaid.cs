@@ -3,7 +3,7 @@ using Qel.Logics;
 using Qel.Shared;
 
 /// <summary>A season that never was, for the pictures and tests of its screens.</summary>
-internal static class SampleWorldRaid
+public static class SampleWorldRaid
 {
     private const int Players = 121, OwnRank = 14;
 

@@ -11,7 +11,7 @@ using TabType = Qel.Logics.WorldRaid.TabType;
 public partial class uWorldRaid : UIBase, ILook
 {
     public const int TitleText = LevelTexts.WorldRaid, HelpIndex = 3080;
-    private const float FactsWidth = 220, DropsWidth = 402, RankingWidth = 536;
+    private const float FactsWidth = 220, RankingWidth = 536;
 
     /// <summary>The throne stands behind its king, left of the facts: so much further does its picture reach to the left.</summary>
     private const float ThroneAside = 376, BossPlace = 0.58f;
@@ -47,8 +47,8 @@ public partial class uWorldRaid : UIBase, ILook
         return page;
     }
 
-    private Box Boss() => Panel(
-            Row(Column(
+    private Box Boss() => Column(
+            Panel(Row(Column(
                     Row(Row(Picture("hourglass", 22), Label(out remainTimeText_)).Tight().On("pill").Pad(12, 5).Hug(), Space()),
                     Widget(out bossFigure_).Grow()
                 )
@@ -64,16 +64,16 @@ public partial class uWorldRaid : UIBase, ILook
                     )
                     .On("glass")
                     .Padded()
-                    .Width(FactsWidth)).Grow(),
+                    .Width(FactsWidth)).Grow())
+                .Before(out place_)
+                .Clipped()
+                .Grow(),
             Row(
-                Space(),
-                Column(Note("StagePanel.drops"), ListOf(out rewardScroll_)).Tight().On("glass").Pad(8, 6).Width(DropsWidth),
+                Panel(Note("StagePanel.drops"), ListOf(out rewardScroll_)).Tight().Pad(10, 6).Grow(),
                 Column(Button(OnBossInfo).WithIcon("monster").Neutral(), Button(OnRewardInfo).WithIcon("chest").Neutral())
                     .Tight()
                     .Width(198)
             ).Height(108))
-        .Before(out place_)
-        .Clipped()
         .Grow();
 
     private Box Ranking() => Column(

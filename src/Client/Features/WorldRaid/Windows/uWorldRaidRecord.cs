@@ -57,18 +57,9 @@ public class uWorldRaidRecordList : uFrameBase, ILook
         Refresh();
     }
 
-    /// <summary>Among these battles, by the damage.</summary>
-    private int PlaceOf(WorldRaidGameLog battle)
-    {
-        int place = 1;
-        foreach (var other in recordList_)
-            if (other.MyScore > battle.MyScore) place++;
-        return place;
-    }
-
     public override void Refresh()
     {
-        if (!scroll_.IsReady) scroll_.Setup((index, slot) => slot.Init(recordList_[index], PlaceOf(recordList_[index])));
+        if (!scroll_.IsReady) scroll_.Setup((index, slot) => slot.Init(recordList_[index]));
         emptyObject_.SetActive(recordList_.Count == 0);
         if (Qel.Logics.WorldRaid.instance.OpenDungeon is { } dungeon) this.DyeSheet(BossColours.Of(dungeon));
         scroll_.Clear();
@@ -82,7 +73,6 @@ public class uWorldRaidRecordListSlot : QelUIScenelet, ILook
 {
     [Ui] private QelText playTime_, score_, time_;
     [Ui] private PartyLine heroSlots_;
-    [Ui] private Image? shine_;
 
     private WorldRaidGameLog? gameLog_;
 
@@ -95,12 +85,10 @@ public class uWorldRaidRecordListSlot : QelUIScenelet, ILook
                 PartyLine.Look(out heroSlots_, 72),
                 IconButton("search", OnDetail)
             )
-            .Height(92)
-            .Gilded(out shine_);
+            .Height(92);
 
-    public void Init(WorldRaidGameLog log, int place)
+    public void Init(WorldRaidGameLog log)
     {
-        shine_!.ShineFor(place);
         gameLog_ = log;
         playTime_.text = TimeHelper.GetAgoText(log.GameEndTime);
         (time_.text, score_.text) = (TimeHelper.GetClockText(log.PlayTime), Utill.GetNumericString(log.MyScore));

@@ -42,6 +42,8 @@ public abstract class RaidResultWindow : VictorResult
     /// <summary>Otherwise the fight is neither won nor lost, and its members keep their order.</summary>
     protected virtual bool IsJudged => true;
 
+    protected override RaidBoss? Beaten => Logic.SelectedTable is { } row ? RaidBoss.Of(row, (int)Logic.RaidDifficulty) : null;
+
     public override IEnumerator OnCreateUI(object? param)
     {
         UIManager.CloseUI(eUIType.battle_Pause);
@@ -105,8 +107,7 @@ public abstract class RaidResultWindow : VictorResult
 
     private void SetDungeonInfo()
     {
-        if (Logic.SelectedTable is not { } row) return;
-        var boss = RaidBoss.Of(row, (int)Logic.RaidDifficulty);
+        if (Beaten is not { } boss) return;
         transTargetMonster_.Show(boss.Unit.Skin);
         BossColours.Show(place_, boss.Dungeon, middle: 0.7f);
         textDungeonDiff_.text = $"[{RaidBoss.DifficultyName(boss.Dungeon.DungeonGrade - 1)}]";

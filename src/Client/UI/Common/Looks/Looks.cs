@@ -64,6 +64,9 @@ internal static class Looks
     /// <summary>A whole land from above, with room at its sides.</summary>
     public const string ValleyView = "valley";
 
+    /// <summary>One of the castles of the guild war's field, by the number behind it.</summary>
+    public const string KeepView = "keep";
+
     /// <summary>Out of focus, for things that lie before it.</summary>
     public const string BlurredView = "blur";
 
@@ -84,6 +87,7 @@ internal static class Looks
         TallView => new(280, 476),
         LargeView or FloorView or HallView or FairView or FieldView or WorkView => new(820, 476),
         CourtView or DenView or ValleyView => new(1280, 720),
+        _ when view.StartsWith(KeepView, StringComparison.Ordinal) => new(584, 250),
         _ => new(256, 160),
     };
 

@@ -9,12 +9,6 @@ using static Kit;
 [Template("uis/kor/lobby/guildwarspot")]
 public class uGuildWarSpot : uTransSpot, ILook
 {
-    /// <summary>How far the marker's foot lies below its middle.</summary>
-    private const float Foot = 82;
-
-    /// <summary>How far above the marker's foot each castle's bar stands.</summary>
-    private static readonly float[] yPos = [85, 68, 55, 60, 60];
-
     [Ui] private uGuildWarSpotHpBar hpBar;
     [Ui] private QelText castleName_;
     [Ui] private Image light_;
@@ -25,13 +19,11 @@ public class uGuildWarSpot : uTransSpot, ILook
     {
         var spot = new Box("spot").Width(130).Height(110).As(out Image ground).OnClick(OnEnter);
         ground.Color = Color.Clear;
-        spot.Over(new Box("light").Size(330).As(out light_).Hidden());
-        light_.Sprite = "particle/glow";
-        light_.Color = Theme.Gold with { A = 0.6f };
-        light_.Additive = 1;
-        light_.RaycastTarget = false;
-        Widget(out hpBar).Element.Put(spot.Element, new Vector2(0.5f), 110, 26);
-        return spot.Over(Tag(Label(out castleName_)), Alignment.LowerCenter, -14);
+        spot.Over(new Box("light").Width(190).Height(70).As(out light_).Hidden(), Alignment.LowerCenter, -10);
+        (light_.Sprite, light_.Color, light_.Additive, light_.RaycastTarget) = ("particle/glow", Theme.Gold with { A = 0.8f }, 1, false);
+        return spot.Over(
+            Column(Row(Label(out castleName_).Sized(Letters.Small)).Center(), Widget(out hpBar)).Gap(2).On("tooltip").Pad(12, 6).Hug(),
+            Alignment.LowerCenter, -30);
     }
 
     public void Init(Transform flag, CastleType castle, bool isAlly)
@@ -45,7 +37,6 @@ public class uGuildWarSpot : uTransSpot, ILook
     public void Refresh()
     {
         if (!hpBar.ShowIf(GuildWar.IsWarTime)) return;
-        ((UIRect)hpBar.Transform).AnchoredPosition = new(0, yPos[(int)castleType_ - 1] - Foot);
         GuildWar.GetSpotStatus(isAlly_, castleType_, out int current, out int total);
         hpBar.Init((int)castleType_, isAlly_, current, total);
     }
@@ -71,7 +62,7 @@ public class uGuildWarSpotHpBar : QelUIScenelet, ILook
     [Ui] private QelText index_;
     [Ui] private UIProgressbar progressHPBar_;
 
-    Box ILook.Look() => Row(Value(out index_).Edged(), Gauge(out progressHPBar_).Height(18)).Tight();
+    Box ILook.Look() => Row(Label(out index_).Tint(Theme.Muted), Gauge(out progressHPBar_).Height(14).Width(88)).Tight();
 
     public void Init(int index, bool isAlly, int current, int total)
     {

@@ -9,7 +9,10 @@ using QelNotify.Lobby;
 public partial class uGuildWar_Field
 {
     private const int GuardsFirstText = 11429;
-    private const float scrollMinValue_ = -0.6f, scrollMaxValue_ = 1.6f, Reach = 2.2f, BesidePanel = 0.27f;
+    private const float scrollMinValue_ = -0.6f, scrollMaxValue_ = 1.6f, Reach = 2.2f, BesidePanel = 0.33f;
+
+    /// <summary>So far from a chosen castle towards the middle of its side one looks, so that its neighbours are seen too.</summary>
+    private const float Towards = 0.3f, MiddleOfSide = 10.5f;
 
     private readonly List<uGuildWarSpot> flagButton = [];
     private float scrollDensity;
@@ -62,15 +65,17 @@ public partial class uGuildWar_Field
         if (marker.Choose(shown.Castle, shown.IsAlly)) Approach(marker.Place);
     }
 
-    /// <summary>Puts a castle into the middle of the part that the panel leaves free.</summary>
+    /// <summary>Puts a castle and the next ones into the middle of the part that the panel leaves free.</summary>
     private void Approach(Transform? castle)
     {
         var camera = GuildWarView != null ? GuildWarView.Camera : Camera.Main;
         if (castle == null || camera == null) return;
         var eye = camera.Transform;
-        float seen = camera.WorldToViewport(castle.Position).X;
+        var aim = castle.Position;
+        aim.X = float.Lerp(aim.X, MathF.CopySign(MiddleOfSide, aim.X), Towards);
+        float seen = camera.WorldToViewport(aim).X;
         eye.LocalPosition += Vector3.UnitX;
-        float step = seen - camera.WorldToViewport(castle.Position).X;
+        float step = seen - camera.WorldToViewport(aim).X;
         eye.LocalPosition += Vector3.UnitX * ((seen - BesidePanel) / step - 1);
         if (GuildWarView != null) GoOnFrom(GuildWarView, eye.LocalPosition.X);
     }

@@ -26,13 +26,12 @@ public class uGuildWar_InfoPanel : uFrameBase, ILook
             Heading(out name_).Edged().Center(),
             Column(
                     Row(Label(out level_).Edged().Grow(), Value(out rank_).Edged()).Pad(4, 0),
-                    Panel(
-                            Column(Note("commander").Center(), Value(out masterName_).Center()).Flush(),
-                            Fact("members", out curMembers_),
+                    Column(
+                            Column(Told("commander").Center(), Value(out masterName_).Edged().Center()).Flush(),
+                            Row(Told("members"), Space(), Value(out curMembers_).Edged()),
                             Row(Count("won", out win_), Count("lost", out lose_), Count("drawn", out draw_)).Flush()
                         )
-                        .On("glass")
-                        .Pad(8, 10)
+                        .Pad(4, 6)
                         .Tight()
                 )
                 .Tight()
@@ -48,7 +47,10 @@ public class uGuildWar_InfoPanel : uFrameBase, ILook
     }
 
     private static Box Count(string name, out QelText count) =>
-        Column(Note(name).Center(), Value(out count, name: name).Center()).Flush().Grow();
+        Column(Told(name).Center(), Value(out count, name: name).Edged().Center()).Flush().Grow();
+
+    /// <summary>On the cloth itself.</summary>
+    private static Box Told(Words words) => Note(words).Tint(Theme.Cream).Edged();
 
     public void Init(Mode mode, ShowType showType)
     {

@@ -41,8 +41,8 @@ public class uGuildWar_RecordSlot_recordType : uFrameBase, ILook
 
     private static readonly Color lost = Color.Hex("C8637C"), drawn = Color.Hex("9A94C8");
 
-    [Ui] private QelText time_, name_, result_, byDefaultText_, ourScore_, oppScore_;
-    [Ui] private SceneObject detailBtn, recordArea;
+    [Ui] private QelText time_, name_, ownName_, result_, byDefaultText_, ourScore_, oppScore_;
+    [Ui] private SceneObject detailBtn, swords_;
     [Ui] private Transform emblemTransform_, ownEmblem_;
     [Ui] private Image ribbon_;
     private uGuildEmblem? emblem_, own_;
@@ -50,16 +50,13 @@ public class uGuildWar_RecordSlot_recordType : uFrameBase, ILook
 
     Box ILook.Look() =>
         Row(
-            Note(out time_).Width(120),
-            Row(Heading(out result_).Edged().Center()).Center().On("ribbon").Pad(22, 4).As(out ribbon_).Width(170).Height(52),
-            Row(
-                    Card(out ownEmblem_, 64),
-                    Title(out ourScore_).Tint(WarLooks.Ours).Right().Width(ScoreWidth),
-                    Picture("sword", 28),
-                    Title(out oppScore_).Tint(WarLooks.Theirs).Left().Width(ScoreWidth)
-                )
-                .Hug()
-                .As(out recordArea),
+            Note(out time_).Width(100),
+            Row(Heading(out result_).Edged().Center()).Center().On("ribbon").Pad(22, 4).As(out ribbon_).Width(166).Height(52),
+            Value(out ownName_).Right().Grow(),
+            Card(out ownEmblem_, 64),
+            Title(out ourScore_).Tint(WarLooks.Ours).Right().Width(ScoreWidth),
+            Picture("sword", 28).As(out swords_),
+            Title(out oppScore_).Tint(WarLooks.Theirs).Left().Width(ScoreWidth),
             Card(out emblemTransform_, 64),
             Value(out name_).Grow(),
             Label(out byDefaultText_).Says(UnopposedText).Grow(),
@@ -71,8 +68,9 @@ public class uGuildWar_RecordSlot_recordType : uFrameBase, ILook
         var other = round.OpponentGuild!;
         bool met = (guildId = other.GuildId) != 0;
         time_.text = TimeHelper.GetAgoText(round.LastGameTime);
-        foreach (var part in (SceneObject[])[detailBtn, recordArea, emblemTransform_.SceneObject, name_.SceneObject])
+        foreach (var part in (SceneObject[])[detailBtn, swords_, emblemTransform_.SceneObject, ownEmblem_.SceneObject])
             part.SetActive(met);
+        foreach (var text in (QelText[])[name_, ownName_, ourScore_, oppScore_]) text.ShowIf(met);
         byDefaultText_.ShowIf(!met);
         name_.text = met ? $"{ResultTexts.Format(Texts.Level, other.Level)} {other.Name.AsPlain()}" : "";
         (result_.text, ribbon_.Color) = (GuildWar.WinType)round.RoundWin switch
@@ -84,7 +82,11 @@ public class uGuildWar_RecordSlot_recordType : uFrameBase, ILook
         result_.Color = Theme.Cream;
         if (!met) return;
         uGuildEmblem.Show(ref emblem_, emblemTransform_, other.Image);
-        if (Guild.instance.MyGuildRecord is { } ours) uGuildEmblem.Show(ref own_, ownEmblem_, ours.Image);
+        if (Guild.instance.MyGuildRecord is { } ours)
+        {
+            uGuildEmblem.Show(ref own_, ownEmblem_, ours.Image);
+            ownName_.text = ours.Name.AsPlain();
+        }
         ourScore_.text = ResultTexts.Format(
             OurScoreText,
             (Guild.instance.MyGuildRecord?.Name ?? "").AsPlain(),

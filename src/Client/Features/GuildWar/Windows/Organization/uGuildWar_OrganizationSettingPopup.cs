@@ -18,6 +18,7 @@ public partial class uGuildWar_OrganizationSettingPopup : WarPopup, ILook
     [Ui] private List<Toggle> tab_;
     [Ui] private uGuildWar_OrganizationSettingEntryList entryList_, leadersEntryList_;
     [Ui] private Transform emblemTrans_;
+    [Ui] private Image castle_;
 
     /// <summary>Of the outer castles, the inner one and the highest.</summary>
     [Ui] private List<SceneObject> flagpoleList;
@@ -38,10 +39,11 @@ public partial class uGuildWar_OrganizationSettingPopup : WarPopup, ILook
                         Row([
                                 Card(out emblemTrans_, 110),
                                 .. Several(out flagpoleList, flags.Length, static (out flag, i) => Picture(flags[i], 72).As(out flag)),
+                                Space(),
                             ])
-                            .Center()
                             .Pad(10)
-                            .Before("meadow_ramparts", Looks.Undimmed, Looks.LargeView),
+                            .Height(168)
+                            .Before(out castle_),
                         Widget(out leadersEntryList_).Grow(),
                         Paragraph("about").Tint(Theme.Muted),
                         Button(OnClickAutoSetup).WithIcon("star")
@@ -73,6 +75,7 @@ public partial class uGuildWar_OrganizationSettingPopup : WarPopup, ILook
         if (CastleType.Acropolis + idx == castleType) return;
         (castleType, currMode) = (CastleType.Acropolis + idx, Mode.None);
         foreach (var (i, flag) in flagpoleList.Index()) flag.SetActive(i == Math.Max(0, flags.Length - (int)castleType));
+        Looks.ShowPlace(castle_, "warfield", Looks.Undimmed, Looks.KeepView + (int)castleType);
         GuidlWarOrganizationModeChange.OnChangeTab(castleType);
     }
 

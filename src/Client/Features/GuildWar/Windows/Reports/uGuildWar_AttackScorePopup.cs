@@ -83,14 +83,14 @@ public class TugOfWar : QelUIScenelet, ILook
 {
     private const float Most = 0.88f, Knot = 54;
 
-    [Ui] private QelText ours_, theirs_;
+    [Ui] private QelText ours_, theirs_, ourLead_, theirLead_;
+    [Ui] private FaceOffFighter ourCommander_, theirCommander_;
     [Ui] private Image ourPull_, theirPull_;
     [Ui] private SceneObject knot_, ourCrown_, theirCrown_;
 
     Box ILook.Look() =>
         Column(
-            Space(),
-            Row(Crown(out ourCrown_), Crown(out theirCrown_)),
+            Row(Crown(out ourCrown_, out ourLead_), Crown(out theirCrown_, out theirLead_)),
             Row(
                     Title(out ours_).Sized(62f).Edged().Tint(WarLooks.Ours).Center().Grow(),
                     Title(out theirs_).Sized(62f).Edged().Tint(WarLooks.Theirs).Center().Grow()
@@ -100,22 +100,33 @@ public class TugOfWar : QelUIScenelet, ILook
                 .On("well")
                 .Pad(5)
                 .Height(42),
-            Space()
+            Place(Widget(out ourCommander_), Widget(out theirCommander_)).Grow()
         );
 
-    private static Box Crown(out SceneObject crown) => Column(Picture("crown", 54).As(out crown)).Center().Height(56).Grow();
+    /// <summary>With as many points as its side is ahead.</summary>
+    private static Box Crown(out SceneObject crown, out QelText lead) =>
+        Column(Row(Picture("crown", 48), Heading(out lead).Edged()).Tight().Center().As(out crown)).Center().Height(56).Grow();
 
     public void Show(int ours, int theirs)
     {
         (ours_.text, theirs_.text) = (Utill.GetNumericString(ours), Utill.GetNumericString(theirs));
+        ourLead_.text = theirLead_.text = $"+{Utill.GetNumericString(Math.Abs(ours - theirs))}";
         ourCrown_.SetActive(ours > theirs);
         theirCrown_.SetActive(theirs > ours);
         float share = ours + theirs == 0 ? 0.5f : Math.Clamp((float)ours / (ours + theirs), 1 - Most, Most);
         Pull(ourPull_, WarLooks.Ours, 0, share);
         Pull(theirPull_, WarLooks.Theirs, share, 1);
+        Send(ourCommander_, -1, GuildWar.MyMembersList);
+        Send(theirCommander_, 1, GuildWar.IsMatched ? GuildWar.OppMemberList : []);
         var knot = knot_.Rect;
         (knot.AnchorMin, knot.AnchorMax, knot.Pivot) = (new(share, 0.5f), new(share, 0.5f), new(0.5f));
         (knot.SizeDelta, knot.AnchoredPosition) = (new(Knot), default);
+    }
+
+    private static void Send(FaceOffFighter fighter, int side, List<GuildWar.MemberInfo> members)
+    {
+        fighter.Stand(side, 84, 4, 0.42f);
+        fighter.Show((members.Find(static member => member.militaryType == MilitaryType.King) ?? members.FirstOrDefault())?.image);
     }
 
     private static void Pull(Image side, Color colour, float from, float to)

@@ -1,0 +1,33 @@
+using System.Collections;
+using System.Numerics;
+using Host;
+
+/// <summary>Behind the victor of a raid its boss sways on his feet, in the place where he was fought.</summary>
+internal static class BeatenBoss
+{
+    /// <summary>From the eye that looks at the victor: between him and the sheet.</summary>
+    private const float Away = 11, Aside = -2, Size = 1.2f, FadeTime = 0.8f, UsualAspect = 16 / 9f;
+
+    public static IEnumerator Appear(RaidBoss boss)
+    {
+        if (VirtualCamera.Live is not { } view || view.Follow is not { } victor) yield break;
+        var camera = Camera.Main;
+        var (eye, turn) = view.Pose(camera == null ? UsualAspect : camera.Aspect);
+        var ahead = Vector3.Transform(Vector3.UnitZ, turn);
+        ahead = Vector3.Normalize(ahead with { Y = 0 });
+        var at = eye + Away * ahead + Aside * Vector3.Cross(Vector3.UnitY, ahead);
+        var body = new SceneObject("beaten boss").AddComponent<ModelRenderer>();
+        body.Model = "unit/" + boss.Skin.Model;
+        body.SceneObject.AddComponent<Animator>().Play("groggy");
+        (body.Transform.Position, body.Transform.Rotation) = (at with { Y = victor.Position.Y }, Angles.LookRotation(-ahead));
+        body.Transform.LocalScale = new(Size);
+        // He goes with the battle.
+        body.Transform.SetParent(view.Transform, keepWorldPlace: true);
+        for (float passed = 0; passed < FadeTime && body != null; passed += Clock.UnscaledDelta)
+        {
+            body.SetNumber("fade", passed / FadeTime);
+            yield return null;
+        }
+        if (body != null) body.SetNumber("fade", 1);
+    }
+}
