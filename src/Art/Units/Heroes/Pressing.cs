@@ -7,7 +7,7 @@ namespace Art.Units.Heroes;
 internal static class Pressing
 {
     /// <summary>How far from the head hair may reach under a band, and how much further for each degree beside it.</summary>
-    private const float Flat = 1.11f, Rising = .012f;
+    private const float UnderHood = 1.10f, Flat = 1.11f, Rising = .012f;
 
     /// <summary>Above a band only the smooth cap of hair is seen, or each lock would show its end there.</summary>
     private const float BelowCap = .98f;
@@ -29,6 +29,15 @@ internal static class Pressing
     /// <param name="areLocks">They lie over the cap of hair, unlike buns and tails.</param>
     public static void Press(UnitDraft draft, int start, Headwear headwear, bool areLocks = false)
     {
+        if (headwear == Headwear.Hood)
+        {
+            foreach (ref Vertex v in draft.Shape.Since(start))
+            {
+                float far = ((v.Position - Head.Centre) / Head.Radius).Length();
+                if (v.Bone == (byte)Bone.Head && far > UnderHood) v.Position = Head.Centre + (v.Position - Head.Centre) * (UnderHood / far);
+            }
+            return;
+        }
         var band = BandOf(headwear);
         if (band is null && headwear != Headwear.Crown) return;
         foreach (ref Vertex v in draft.Shape.Since(start))

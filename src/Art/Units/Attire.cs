@@ -1,0 +1,12 @@
+namespace Art.Units;
+
+/// <summary>Clothes that only one person has, as his story tells.</summary>
+public enum Attire
+{
+    FeatherCoat, Cook, Admiral, LeafMantle,
+    Petals, SunKilt, TornCloak, DragonMail,
+    PuffedTrousers, Ruffles, Shawl, Scholar,
+    Nurse, Tailcoat, Marigold, Mermaid,
+    Greatcoat, Furs, Shingles, Moth,
+    Ferryman, Tabard, Baker, Courier, KiteFlyer, Oilskin,
+}
