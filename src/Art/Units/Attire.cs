@@ -9,4 +9,5 @@ public enum Attire
     Nurse, Tailcoat, Marigold, Mermaid,
     Greatcoat, Furs, Shingles, Moth,
     Ferryman, Tabard, Baker, Courier, KiteFlyer, Oilskin,
+    Pupil, Dungarees, StarDress, Habit, Minstrel, Beekeeper, Nightshirt, Firework, Gown, Coat,
 }

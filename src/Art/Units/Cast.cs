@@ -73,7 +73,8 @@ internal static class Cast
         },
         [207] = new()
         {
-            IsMan = true, Hair = HairStyle.Short, Headwear = Headwear.Hood, Has = Belongings.Muffler, Eyes = 305, Wears = Attire.TornCloak,
+            IsMan = true, Hair = HairStyle.Short, HairColour = HairColour.Black, Headwear = Headwear.Hood,
+            Has = Belongings.Muffler, Eyes = 305, Wears = Attire.TornCloak,
         },
         [208] = new()
         {
@@ -90,9 +91,17 @@ internal static class Cast
         {
             Age = Age.Child, Face = FaceStyle.Round, Hair = HairStyle.TwinTails, HairColour = HairColour.Auburn, Headwear = Headwear.PointedHat,
             Has = Belongings.Bucket,
+            Wears = Attire.Pupil,
         },
-        [302] = new() { IsMan = true, Beard = Beard.Pointed, Headwear = Headwear.StrawHat, Has = Belongings.Saplings },
-        [303] = new() { Face = FaceStyle.Round, Hair = HairStyle.TwinTails, Headwear = Headwear.StarPins, Has = Belongings.StarNet },
+        [302] = new()
+        {
+            IsMan = true, Beard = Beard.Pointed, Headwear = Headwear.StrawHat, Has = Belongings.Saplings, Wears = Attire.Dungarees,
+        },
+        [303] = new()
+        {
+            Face = FaceStyle.Round, Hair = HairStyle.TwinTails, Headwear = Headwear.StarPins, Has = Belongings.StarNet,
+            Wears = Attire.StarDress,
+        },
         [304] = new()
         {
             IsMan = true, Hair = HairStyle.Short, Headwear = Headwear.Hood, Has = Belongings.Glasses | Belongings.Books,
@@ -103,7 +112,10 @@ internal static class Cast
             Face = FaceStyle.Merry, Hair = HairStyle.Braids, HairColour = HairColour.Black, Headwear = Headwear.Spices,
             Wears = Attire.PuffedTrousers,
         },
-        [306] = new() { Face = FaceStyle.Calm, Hair = HairStyle.Flowing, Headwear = Headwear.RainCloud, Eyes = 235, Wears = Attire.Ruffles },
+        [306] = new()
+        {
+            Face = FaceStyle.Calm, Hair = HairStyle.Flowing, Headwear = Headwear.RainCloud, Eyes = 235, Wears = Attire.Ruffles,
+        },
         [307] = new()
         {
             Age = Age.Old, Build = BodyBuild.Stout, Hair = HairStyle.Knot, Headwear = Headwear.None, Has = Belongings.Glasses,
@@ -119,27 +131,32 @@ internal static class Cast
         {
             Face = FaceStyle.Keen, Hair = HairStyle.Bob, HairColour = HairColour.White, Headwear = Headwear.Circlet,
             Has = Belongings.Glasses | Belongings.Jewels,
+            Wears = Attire.Coat,
         },
         [352] = new()
         {
             Face = FaceStyle.Calm, Build = BodyBuild.Tall, Hair = HairStyle.Knot, HairColour = HairColour.Auburn,
             Headwear = Headwear.None, Has = Belongings.Glasses | Belongings.Books,
+            Wears = Attire.Gown,
         },
-        [401] = new() { Face = FaceStyle.Calm, Hair = HairStyle.Braids, Headwear = Headwear.Candles },
+        [401] = new() { Face = FaceStyle.Calm, Hair = HairStyle.Braids, Headwear = Headwear.Candles, Wears = Attire.Habit },
         [402] = new()
         {
             IsMan = true, Face = FaceStyle.Merry, Build = BodyBuild.Stout, Beard = Beard.Full, Headwear = Headwear.FeatherCap,
             Has = Belongings.Drum,
+            Wears = Attire.Dungarees,
         },
         [403] = new()
         {
             IsMan = true, Build = BodyBuild.Stout, Hair = HairStyle.Tonsure, Headwear = Headwear.None,
             Has = Belongings.Bucket,
+            Wears = Attire.Habit,
         },
         [404] = new()
         {
             Hair = HairStyle.Ponytail, HairColour = HairColour.Brown, Headwear = Headwear.FeatherCap, Has = Belongings.Pipes,
             Companion = Companion.Lark,
+            Wears = Attire.Minstrel,
         },
         [405] = new()
         {
@@ -156,17 +173,20 @@ internal static class Cast
         {
             IsMan = true, Face = FaceStyle.Merry, Hair = HairStyle.Curls, Headwear = Headwear.StrawHat,
             Companion = Companion.Bees,
+            Wears = Attire.Beekeeper,
         },
         [502] = new()
         {
             Face = FaceStyle.Merry, Hair = HairStyle.Ponytail, HairColour = HairColour.Blond, Headwear = Headwear.FeatherBand,
             Has = Belongings.Kite,
+            Wears = Attire.KiteFlyer,
         },
-        [503] = new() { IsMan = true, Hair = HairStyle.Short, Headwear = Headwear.Nightcap },
+        [503] = new() { IsMan = true, Hair = HairStyle.Short, Headwear = Headwear.Nightcap, Wears = Attire.Nightshirt },
         [504] = new()
         {
             Face = FaceStyle.Keen, Hair = HairStyle.Bob, HairColour = HairColour.Ginger, Headwear = Headwear.Fox,
             Has = Belongings.Rockets,
+            Wears = Attire.Firework,
         },
         [505] = new()
         {
@@ -190,6 +210,7 @@ internal static class Cast
         {
             IsMan = true, Face = FaceStyle.Merry, Beard = Beard.Moustache, HairColour = HairColour.Blond,
             Headwear = Headwear.PlumedHelm,
+            Wears = Attire.Tabard,
         },
         [901] = new() { Face = FaceStyle.Merry, Headwear = Headwear.PotHelm },
         [902] = new() { Face = FaceStyle.Merry, Headwear = Headwear.WingedHelm },

@@ -14,7 +14,8 @@ internal static partial class Attires
         Trunk(draft, c.Main, .126f, .150f);
         Dye(draft.Shape, c.Main);
         Sheet(draft, 32, 328, [new(.138f, .61f), new(.160f, .50f), new(.225f, .32f), new(.285f, .17f)], 2, .055f, across: 18).Rebind(Hanging);
-        Belt(draft, ink, wide: .146f);
+        Flap(draft, c.Main, c.Trim);
+        Belt(draft, ink, wide: .154f);
         Buttons(draft, .045f, .79f, .72f, .65f);
         foreach (Side side in Side.Both)
         {
@@ -62,7 +63,8 @@ internal static partial class Attires
         Sheet(draft, 48, 312, [new(.146f, .61f), new(.165f, .50f), new(.235f, .32f), new(.300f, .155f)], 1, -.030f, across: 18).Rebind(Hanging);
         Gild(draft, Bone.Hips);
         Sheet(draft, 47, 313, [new(.292f, .185f), new(.306f, .150f)], 1, -.030f, across: 18, along: 2).Rebind(Lower.Hem);
-        Belt(draft, c.Pale, wide: .150f);
+        Flap(draft, c.Pale * .97f, c.Trim);
+        Belt(draft, c.Main, wide: .156f);
         Buttons(draft, .088f, .79f, .72f, .65f);
         foreach (Side side in Side.Both)
         {
@@ -165,7 +167,8 @@ internal static partial class Attires
         Sheet(draft, 42, 318, [new(.13f, .89f), new(.205f, .83f), new(.245f, .60f), new(.300f, .35f), new(.365f, .13f)], 6, .075f, .03f, 30, 10)
             .Rebind(p => p.Y > .76f ? Shouldered(p) : p.Z > .02f ? Hanging(p) : p.Y > .66f ? Bone.Cape1 : p.Y > .42f ? Bone.Cape2 : Bone.Cape3);
         Dye(draft.On(Bone.Chest), c.Main).Lathe(new LatheShape(1.12f, 1.05f, .05f, 5), 20, 5, new(.12f, .80f), new(.205f, .825f), new(.185f, .895f), new(.10f, .935f));
-        Belt(draft, bandage, false, .142f);
+        Flap(draft, ink * 1.25f, null, .42f);
+        Belt(draft, bandage, false, .154f);
         foreach (Side side in Side.Both)
         {
             Arm(draft, side, ink, .048f, .046f, .044f);

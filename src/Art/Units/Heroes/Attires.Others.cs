@@ -85,6 +85,7 @@ internal static partial class Attires
         Trousers(draft, c.Leather);
         Trunk(draft, c.Main, .134f, .150f);
         foreach (float y in (ReadOnlySpan<float>)[.78f, .71f, .64f]) Gild(draft, Bone.Chest).Ball(new(0, y, .137f), .014f, 7, 5);
+        Flap(draft, c.Main, c.Trim);
         Dye(draft.On(Bone.Chest), gown);
         Sheet(draft, 30, 330, [new(.10f, .90f), new(.185f, .83f), new(.185f, .62f), new(.235f, .38f), new(.285f, .12f)], across: 20, along: 9).Rebind(Hanging);
         Gild(draft, Bone.Hips);
@@ -117,7 +118,7 @@ internal static partial class Attires
             Dye(draft.On(Bone.SkirtFront), cross).Push(new Vector3(0, .385f, .268f), -22, 0, 0).Box(default, new(wide, high, .012f), .006f).Pop();
         Belt(draft, dress, false, .148f);
         Dye(draft.On(Bone.Chest), cross);
-        Sheet(draft, 8, 352, [new(.09f, .915f), new(.185f, .86f), new(.245f, .76f), new(.262f, .675f)], across: 18).Rebind(Shouldered);
+        Sheet(draft, 8, 352, [new(.09f, .915f), new(.185f, .86f), new(.245f, .76f), new(.262f, .675f)], across: 18).Rebind(p => p.Y > .72f ? Shouldered(p) : Bone.Chest);
         Gild(draft, Bone.Chest).Ball(new(0, .858f, .168f), new Vector3(.028f, .028f, .018f), 9, 6);
         foreach (Side side in Side.Both)
         {
@@ -155,7 +156,8 @@ internal static partial class Attires
             Foot(draft, side, ink, .8f, .98f);
             Dye(draft.On(side.Foot), c.Trim, .7f).Ball(new(s * .11f, .105f, .095f), new Vector3(.030f, .016f, .020f), 8, 5);
         }
-        Belt(draft, c.Second, wide: .148f);
+        Flap(draft, c.Second, null, .475f);
+        Belt(draft, ink, wide: .154f);
     }
 
     /// <summary>One great flower, upside down.</summary>

@@ -37,8 +37,18 @@ internal static partial class Attires
             case Attire.Ferryman: Ferryman(draft); break;
             case Attire.Tabard: Tabard(draft); break;
             case Attire.Baker: Baker(draft); break;
-            case Attire.Courier: Courier(draft); break;
+            case Attire.Courier: Courier(draft, draft.Colours.Second, draft.Colours.Pale); break;
+            case Attire.Pupil: Courier(draft, draft.Colours.Main, draft.Colours.Dark); break;
             case Attire.KiteFlyer: KiteFlyer(draft); break;
+            case Attire.Dungarees: Dungarees(draft); break;
+            case Attire.StarDress: StarDress(draft); break;
+            case Attire.Habit: Habit(draft); break;
+            case Attire.Minstrel: Minstrel(draft); break;
+            case Attire.Beekeeper: Beekeeper(draft); break;
+            case Attire.Nightshirt: Nightshirt(draft); break;
+            case Attire.Firework: Firework(draft); break;
+            case Attire.Gown: Wardrobe.Sculpt(draft, Clothes.Gown); break;
+            case Attire.Coat: Wardrobe.Sculpt(draft, Clothes.Coat); break;
             case Attire.Oilskin: Wardrobe.Sculpt(draft, Clothes.Oilskin); break;
         }
     }

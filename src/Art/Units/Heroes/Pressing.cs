@@ -6,8 +6,11 @@ namespace Art.Units.Heroes;
 /// <summary>Hair lies flat under what is tied around it, and stands up again on both sides.</summary>
 internal static class Pressing
 {
+    /// <summary>What is left of the hair's thickness under a hood.</summary>
+    private const float UnderHood = .45f;
+
     /// <summary>How far from the head hair may reach under a band, and how much further for each degree beside it.</summary>
-    private const float UnderHood = 1.10f, Flat = 1.11f, Rising = .012f;
+    private const float Flat = 1.11f, Rising = .012f;
 
     /// <summary>Above a band only the smooth cap of hair is seen, or each lock would show its end there.</summary>
     private const float BelowCap = .98f;
@@ -34,7 +37,7 @@ internal static class Pressing
             foreach (ref Vertex v in draft.Shape.Since(start))
             {
                 float far = ((v.Position - Head.Centre) / Head.Radius).Length();
-                if (v.Bone == (byte)Bone.Head && far > UnderHood) v.Position = Head.Centre + (v.Position - Head.Centre) * (UnderHood / far);
+                if (v.Bone == (byte)Bone.Head && far > 1) v.Position = Head.Centre + (v.Position - Head.Centre) * ((1 + (far - 1) * UnderHood) / far);
             }
             return;
         }

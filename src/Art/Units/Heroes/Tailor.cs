@@ -17,9 +17,20 @@ internal static class Tailor
     public static void Hips(UnitDraft draft, Vector3 trousers) => Dye(draft.On(Bone.Hips), trousers)
         .Lathe(new LatheShape(1.02f, .9f), 18, 6, new(0, .40f), new(.12f, .42f), new(.15f, .50f), new(.145f, .60f), new(.10f, .62f));
 
-    /// <summary>Hips that nothing hides: as flat as the legs below.</summary>
-    public static void Trousers(UnitDraft draft, Vector3 colour) => Dye(draft.On(Bone.Hips), colour)
-        .Lathe(new LatheShape(1.04f, .74f), 18, 6, new(0, .405f), new(.115f, .425f), new(.150f, .50f), new(.138f, .60f), new(.10f, .62f));
+    /// <summary>Hips that nothing hides: they go over into the legs.</summary>
+    public static void Trousers(UnitDraft draft, Vector3 colour)
+    {
+        Vector2[] side = [new(0, .425f), new(.085f, .435f), new(.140f, .475f), new(.150f, .53f), new(.138f, .60f), new(.10f, .62f)];
+        Dye(draft.On(Bone.Hips), colour).Surface(18, 6, true, (u, v) =>
+        {
+            (float sin, float cos) = MathF.SinCos(u * MathF.Tau);
+            Vector2 p = Spline.At(side, v);
+            return new(p.X * 1.04f * cos, p.Y, p.X * float.Lerp(.56f, .80f, Curve.Smooth(.44f, .58f, p.Y)) * sin);
+        });
+    }
+
+    /// <summary>The short end of a jacket or waistcoat, over the hips.</summary>
+    public static void Flap(UnitDraft draft, Vector3 colour, Vector3? hem, float low = .445f) => Skirt(draft, colour, hem, low, .172f, 1.02f, 6, .02f, .60f, .146f);
 
     /// <summary>From the neck to the waist.</summary>
     public static void Trunk(UnitDraft draft, Vector3 colour, float waist = .138f, float chest = .158f, float gloss = 0) =>
@@ -166,9 +177,9 @@ internal static class Tailor
     /// <summary>Golden and fringed, as officers wear it.</summary>
     public static void Epaulette(UnitDraft draft, Side side)
     {
-        Gild(draft, side.Pad).Ball(new(side.Sign * .205f, .880f, 0), new Vector3(.105f, .030f, .088f), 14, 6);
-        draft.Shape.Lathe(new LatheShape(1, 1, .10f, 9), 27, 3, new(.086f, -.075f), new(.082f, -.03f), new(.066f, .004f))
-            .Move(GeometryBuilder.Turn(0, 0, side.Sign * 14) * Matrix4x4.CreateTranslation(side.Sign * .250f, .872f, 0));
+        Matrix4x4 at = GeometryBuilder.Turn(0, 0, -side.Sign * 16) * Matrix4x4.CreateTranslation(side.Sign * .192f, .862f, 0);
+        Gild(draft, side.Pad).Lathe(new LatheShape(1.05f, 1, .06f, 9), 27, 5, new(0, -.062f), new(.092f, -.060f), new(.098f, -.010f), new(.088f, .022f), new(0, .036f)).Move(at);
+        Dye(draft.On(side.Pad), draft.Colours.Main).Ball(new(0, .030f, 0), new Vector3(.062f, .014f, .056f), 12, 5).Move(at);
     }
 
     /// <summary>Two rows down the chest.</summary>

@@ -25,7 +25,7 @@ internal static class Wardrobe
     {
         UnitColours c = draft.Colours;
         var round = new LatheShape(1.06f, .92f);
-        Hips(draft, c.Dark);
+        Trousers(draft, c.Dark);
         Vector2[] body = [new(0, .55f), new(.155f, .555f), new(.172f, .61f), new(.168f, .70f), new(.176f, .79f), new(.13f, .875f), new(.07f, .90f)];
         Dye(draft.On(Bone.Chest), c.Main).Surface(52, 8, true, (u, v) =>
         {
