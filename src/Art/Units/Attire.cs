@@ -3,6 +3,7 @@ namespace Art.Units;
 /// <summary>Clothes that only one person has, as his story tells.</summary>
 public enum Attire
 {
+    Lamplighter,
     FeatherCoat, Cook, Admiral, LeafMantle,
     Petals, SunKilt, TornCloak, DragonMail,
     PuffedTrousers, Ruffles, Shawl, Scholar,

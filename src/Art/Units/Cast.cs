@@ -12,7 +12,11 @@ internal static class Cast
             Face = FaceStyle.Merry, Hair = HairStyle.Buns, HairColour = HairColour.Black, Headwear = Headwear.LeafWreath,
             Has = Belongings.Apron,
         },
-        [101] = new() { IsMan = true, Face = FaceStyle.Merry, Hair = HairStyle.Crop, Headwear = Headwear.None, Has = Belongings.Lantern },
+        [101] = new()
+        {
+            IsMan = true, Face = FaceStyle.Merry, Hair = HairStyle.Crop, Headwear = Headwear.None, Has = Belongings.Lantern,
+            Wears = Attire.Lamplighter,
+        },
         [102] = new() { IsMan = true, Beard = Beard.Full, Headwear = Headwear.Headband, Has = Belongings.Oar, Wears = Attire.Ferryman },
         [103] = new()
         {

@@ -6,6 +6,35 @@ namespace Art.Units.Heroes;
 
 internal static partial class Attires
 {
+    /// <summary>A quilted coat under the half of a breastplate that he could afford, and a scarf as bright as his flame.</summary>
+    private static void Lamplighter(UnitDraft draft)
+    {
+        UnitColours c = draft.Colours;
+        Vector3 flame = Colour.Perceptual(.80f, .15f, 76);
+        Hips(draft, c.Dark);
+        Trunk(draft, c.Main, .138f, .156f);
+        draft.On(Bone.Chest).Paint(c.Metal, c.Metal * new Vector3(.62f, .62f, .72f), .75f)
+            .Lathe(new LatheShape(1.04f, .90f), 20, 6, new(.13f, .668f), new(.156f, .672f), new(.172f, .75f), new(.170f, .81f), new(.125f, .875f), new(.07f, .90f));
+        Gild(draft, Bone.Chest).Lathe(new LatheShape(1.05f, .91f), 20, 3, new(.150f, .660f), new(.164f, .668f), new(.158f, .690f));
+        Gild(draft, Bone.Chest).Plate([new(0, .062f), new(.034f, .005f), new(.022f, -.036f), new(0, -.046f), new(-.022f, -.036f), new(-.034f, .005f), new(-.012f, .022f)], .010f, .010f).Move(new Vector3(0, .755f, .152f));
+        Dye(draft.On(Bone.Hips), c.Main);
+        Sheet(draft, 16, 344, [new(.150f, .62f), new(.176f, .49f), new(.222f, .35f), new(.255f, .25f)], across: 18).Rebind(Hanging);
+        Gild(draft, Bone.Hips);
+        Sheet(draft, 15, 345, [new(.246f, .282f), new(.262f, .245f)], across: 18, along: 2).Rebind(Lower.Hem);
+        Belt(draft, c.Leather, wide: .162f);
+        Dye(draft.On(Bone.Chest), flame).Lathe(new LatheShape(1.1f, 1, .06f, 5), 20, 5, new(.10f, .83f), new(.186f, .86f), new(.176f, .92f), new(.10f, .94f));
+        foreach (float aside in (ReadOnlySpan<float>)[-.05f, .09f])
+            Dye(draft.On(Bone.Cape1), flame).Tube(8, 8, [new(aside, .89f, -.13f), new(aside * 1.5f, .76f, -.25f), new(aside * 2, .58f, -.32f), new(aside * 2.6f, .44f, -.35f)], [.035f, .055f, .062f, .045f], 1.2f, .35f)
+                .Rebind(p => p.Y > .70f ? Bone.Cape1 : p.Y > .54f ? Bone.Cape2 : Bone.Cape3);
+        foreach (Side side in Side.Both)
+        {
+            if (side.Sign < 0) Pauldron(draft, side, c.Metal, 1.02f);
+            Sleeve(draft, side, side.Sign < 0 ? c.Dark : c.Main, .056f, c.Leather);
+            Hand(draft, side, c.Leather);
+            Leg(draft, side, c.Dark, c.Metal, .7f, c.Trim, 1.05f);
+        }
+    }
+
     /// <summary>A watchman's coat with two long tails and a raven's plumage on the shoulders.</summary>
     private static void FeatherCoat(UnitDraft draft)
     {
@@ -13,7 +42,7 @@ internal static partial class Attires
         Trousers(draft, c.Dark);
         Trunk(draft, c.Main, .126f, .150f);
         Dye(draft.Shape, c.Main);
-        Sheet(draft, 32, 328, [new(.138f, .61f), new(.160f, .50f), new(.225f, .32f), new(.285f, .17f)], 2, .055f, across: 18).Rebind(Hanging);
+        Sheet(draft, 32, 328, [new(.148f, .61f), new(.174f, .50f), new(.230f, .32f), new(.285f, .17f)], 2, .055f, across: 18).Rebind(Hanging);
         Flap(draft, c.Main, c.Trim);
         Belt(draft, ink, wide: .154f);
         Buttons(draft, .045f, .79f, .72f, .65f);
@@ -60,7 +89,7 @@ internal static partial class Attires
         Dye(draft.On(Bone.Chest), c.Pale).Plate([new(-.072f, .875f), new(-.040f, .60f), new(.040f, .60f), new(.072f, .875f)], .010f, .010f).Move(new Vector3(0, 0, .137f));
         Dye(draft.Shape, c.Pale).Ball(new(0, .862f, .150f), new Vector3(.058f, .030f, .028f), 10, 6).Ball(new(0, .815f, .160f), new Vector3(.038f, .042f, .018f), 10, 6);
         Dye(draft.On(Bone.Hips), c.Main);
-        Sheet(draft, 48, 312, [new(.146f, .61f), new(.165f, .50f), new(.235f, .32f), new(.300f, .155f)], 1, -.030f, across: 18).Rebind(Hanging);
+        Sheet(draft, 48, 312, [new(.152f, .61f), new(.176f, .50f), new(.238f, .32f), new(.300f, .155f)], 1, -.030f, across: 18).Rebind(Hanging);
         Gild(draft, Bone.Hips);
         Sheet(draft, 47, 313, [new(.292f, .185f), new(.306f, .150f)], 1, -.030f, across: 18, along: 2).Rebind(Lower.Hem);
         Flap(draft, c.Pale * .97f, c.Trim);
@@ -165,7 +194,7 @@ internal static partial class Attires
             Dye(draft.On(Bone.Chest), bandage).Lathe(new LatheShape(1.05f, .92f, Straight: true), 18, 3, new(.12f, .620f + .055f * i), new(.142f + .005f * i, .625f + .055f * i), new(.144f + .005f * i, .650f + .055f * i), new(.12f, .655f + .055f * i));
         Dye(draft.On(Bone.Chest), night);
         Sheet(draft, 42, 318, [new(.13f, .89f), new(.205f, .83f), new(.245f, .60f), new(.300f, .35f), new(.365f, .13f)], 6, .075f, .03f, 30, 10)
-            .Rebind(p => p.Y > .76f ? Shouldered(p) : p.Z > .02f ? Hanging(p) : p.Y > .66f ? Bone.Cape1 : p.Y > .42f ? Bone.Cape2 : Bone.Cape3);
+            .Rebind(p => p.Y > .70f ? Bone.Chest : p.Y > .56f ? Bone.Cape1 : p.Y > .34f ? Bone.Cape2 : Bone.Cape3);
         Dye(draft.On(Bone.Chest), c.Main).Lathe(new LatheShape(1.12f, 1.05f, .05f, 5), 20, 5, new(.12f, .80f), new(.205f, .825f), new(.185f, .895f), new(.10f, .935f));
         Flap(draft, ink * 1.25f, null, .42f);
         Belt(draft, bandage, false, .154f);

@@ -14,6 +14,7 @@ internal static partial class Attires
     {
         switch (attire)
         {
+            case Attire.Lamplighter: Lamplighter(draft); break;
             case Attire.FeatherCoat: FeatherCoat(draft); break;
             case Attire.Cook: Cook(draft); break;
             case Attire.Admiral: Admiral(draft); break;

@@ -31,7 +31,7 @@ internal static class Splendour
         }
         if (headwear is Headwear.Weathercock or Headwear.Tricorn) return;
         float height = draft.Height;
-        Regalia.Crown(draft, Bone.Hat, new(0, headwear == Headwear.Hood ? 1.51f : 1.47f, 0), headwear == Headwear.Hood ? .15f : .13f);
+        Regalia.Crown(draft, Bone.Hat, new(0, headwear == Headwear.Hood ? 1.51f : 1.47f, 0), headwear == Headwear.Hood ? .165f : .15f);
         draft.Height = height;
     }
 
@@ -46,9 +46,9 @@ internal static class Splendour
             {
                 float along = i / (count - 1f), large = size * (1 - .50f * MathF.Pow(MathF.Abs(along - .22f) / .78f, 1.4f));
                 draft.On(side.Wing).Push(new Vector3(side.Sign * .07f, .82f - .06f * along, -.20f - .016f * i), 0, 0, -side.Sign * float.Lerp(from, to, along), large);
-                Vector2[] own = side.Sign > 0 ? outline : [.. outline.Reverse().Select(static p => new Vector2(-p.X, p.Y))];
-                draft.Shape.Paint(Colour.Lighter(colour, .12f), colour * new Vector3(.66f, .58f, .72f), .2f).Plate(own, .012f, .014f, .006f);
-                draft.Shape.Paint(gold, gold, .2f, .6f).Plate([new(-.012f, .10f), new(.012f, .10f), new(side.Sign * tip.X * .8f, tip.Y * .86f)], .022f, .004f);
+                Vector2[] own = side.Sign > 0 ? outline : Array.ConvertAll(outline, static p => new Vector2(-p.X, p.Y));
+                draft.Shape.Paint(Colour.Lighter(colour, .12f), colour * new Vector3(.66f, .58f, .72f), .2f).Leaf(own, .018f);
+                draft.Shape.Paint(gold, gold, .2f, .6f).Leaf([new(-.014f, .08f), new(.014f, .08f), new(side.Sign * tip.X * .8f, tip.Y * .88f)], .024f);
                 draft.Shape.Pop();
             }
     }

@@ -30,7 +30,7 @@ internal static class Tailor
     }
 
     /// <summary>The short end of a jacket or waistcoat, over the hips.</summary>
-    public static void Flap(UnitDraft draft, Vector3 colour, Vector3? hem, float low = .445f) => Skirt(draft, colour, hem, low, .172f, 1.02f, 6, .02f, .60f, .146f);
+    public static void Flap(UnitDraft draft, Vector3 colour, Vector3? hem, float low = .445f) => Skirt(draft, colour, hem, low, .163f, 1, 6, .015f, .60f, .148f);
 
     /// <summary>From the neck to the waist.</summary>
     public static void Trunk(UnitDraft draft, Vector3 colour, float waist = .138f, float chest = .158f, float gloss = 0) =>
@@ -55,12 +55,13 @@ internal static class Tailor
             .Lathe(cloth, 4 * folds, 7, new(0, low + .015f), new(wide, low), new(wide * .98f, low + .03f), new(half, (low + top) / 2), new(waist, top - .05f), new(waist * .86f, top))
             .Rebind(Hanging);
         if (hem is not { } trim) return;
-        ReadOnlyMemory<Vector2> seam = new Vector2[] { new(.97f, -.004f), new(1.03f, .001f), new(1.035f, .028f), new(.97f, .034f) };
+        Vector2[] seam = [new(.97f, -.004f), new(1.03f, .001f), new(1.035f, .028f), new(.97f, .034f)];
+        float rim = wide * (1 + MathF.Max(0, curve - 1) * .4f);
         Dye(draft.On(Bone.Hips), trim, .3f).Surface(4 * folds, 3, true, (u, v) =>
         {
-            Vector2 p = seam.Span[(int)MathF.Round(v * 3)];
+            Vector2 p = Spline.Straight(seam, v);
             (float sin, float cos) = MathF.SinCos(u * MathF.Tau);
-            float far = wide * p.X * (1 + depth * MathF.Cos(u * MathF.Tau * folds));
+            float far = rim * p.X * (1 + depth * MathF.Cos(u * MathF.Tau * folds));
             return new(far * 1.05f * cos, low + p.Y, far * .95f * sin);
         }).Rebind(Lower.Hem);
     }
@@ -96,7 +97,7 @@ internal static class Tailor
             float angle = float.Lerp(from, to, (i + .5f) / count);
             (float sin, float cos) = MathF.SinCos(angle * Curve.Degree);
             Vector3 place = new(sin * at.X * 1.04f, at.Y, cos * at.X * .95f);
-            Dye(draft.On(bone(place)), colours[i % colours.Length], .1f).Push(place, -tilt, angle, 0).Plate(outline, .010f, .010f, .006f).Pop();
+            Dye(draft.On(bone(place)), colours[i % colours.Length], .1f).Push(place, -tilt, angle, 0).Leaf(outline, .016f).Pop();
         }
     }
 
