@@ -68,10 +68,13 @@ internal static class Cast
             Build = BodyBuild.Tall, Hair = HairStyle.SideBraid, Headwear = Headwear.Souwester, Companion = Companion.Cat,
             Wears = Attire.Oilskin,
         },
-        [205] = new() { Hair = HairStyle.Buns, HairColour = HairColour.Auburn, Headwear = Headwear.Hedge, Wears = Attire.Petals },
+        [205] = new()
+        {
+            Build = BodyBuild.Small, Hair = HairStyle.Buns, HairColour = HairColour.Auburn, Headwear = Headwear.Hedge, Wears = Attire.Petals,
+        },
         [206] = new()
         {
-            IsMan = true, Face = FaceStyle.Merry, Hair = HairStyle.Crop, HairColour = HairColour.Blond,
+            IsMan = true, Face = FaceStyle.Merry, Build = BodyBuild.Broad, Hair = HairStyle.Crop, HairColour = HairColour.Blond,
             Headwear = Headwear.Sunrays,
             Wears = Attire.SunKilt,
         },
@@ -166,7 +169,7 @@ internal static class Cast
         {
             Hair = HairStyle.Buns, Headwear = Headwear.None, Has = Belongings.Glasses, Companion = Companion.Bear, Wears = Attire.Nurse,
         },
-        [406] = new() { IsMan = true, Hair = HairStyle.Long, Beard = Beard.Pointed, Wears = Attire.Tailcoat },
+        [406] = new() { IsMan = true, Build = BodyBuild.Tall, Hair = HairStyle.Long, Beard = Beard.Pointed, Wears = Attire.Tailcoat },
         [407] = new()
         {
             Face = FaceStyle.Calm, Hair = HairStyle.Long, HairColour = HairColour.Auburn, Headwear = Headwear.Marigold, Eyes = 60,
@@ -194,7 +197,7 @@ internal static class Cast
         },
         [505] = new()
         {
-            IsMan = true, Build = BodyBuild.Broad, Hair = HairStyle.Short, Beard = Beard.Full, Headwear = Headwear.Tricorn,
+            IsMan = true, Build = BodyBuild.Stout, Hair = HairStyle.Short, Beard = Beard.Full, Headwear = Headwear.Tricorn,
             Wears = Attire.Greatcoat,
         },
         [506] = new() { Hair = HairStyle.Braids, HairColour = HairColour.Brown, Headwear = Headwear.Antlers, Wears = Attire.Furs },

@@ -246,7 +246,7 @@ internal static partial class Attires
         Trunk(draft, cloth, .142f, .154f);
         Skirt(draft, cloth, stripe, .225f, .235f, 1, 7, .05f, .62f);
         for (int i = 0; i < 3; i++)
-            Dye(draft.On(Bone.Hips), stripe).Lathe(new LatheShape(1.05f, .95f, Straight: true), 20, 3, new(.15f, .310f + .085f * i), new(.241f - .018f * i, .312f + .085f * i), new(.236f - .018f * i, .336f + .085f * i), new(.15f, .338f + .085f * i)).Rebind(Hanging);
+            Dye(draft.On(Bone.Hips), stripe).Lathe(new LatheShape(1.05f, .95f, Straight: true), 20, 3, new(.15f, .310f + .085f * i), new(.234f - .017f * i, .312f + .085f * i), new(.229f - .017f * i, .336f + .085f * i), new(.15f, .338f + .085f * i)).Rebind(Hanging);
         Dye(draft.On(Bone.Chest), stripe).Lathe(new LatheShape(1.08f, 1), 20, 4, new(.10f, .85f), new(.150f, .865f), new(.140f, .90f), new(.08f, .92f));
         foreach (float y in (ReadOnlySpan<float>)[.80f, .73f, .66f]) Gild(draft, Bone.Chest).Ball(new(0, y, .140f), .013f, 7, 5);
         foreach (Side side in Side.Both)

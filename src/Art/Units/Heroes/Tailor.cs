@@ -154,7 +154,7 @@ internal static class Tailor
     {
         float s = side.Sign;
         Dye(draft.Shape, trousers);
-        Vector3[] path = [new(s * .09f, .50f, 0), new(s * .097f, .38f, .005f), new(s * .105f, .26f, 0), new(s * .11f, .12f, 0)];
+        Vector3[] path = [new(s * .09f, .50f, 0), new(s * .097f, .38f, .005f), new(s * .105f, .26f, 0), new(s * .11f, .07f, 0)];
         Limbs.Limb(draft.Shape, 12, path, [width * .9f, width, width * .87f, MathF.Min(width * .75f, .060f)], side.Leg, side.Shin);
     }
 
