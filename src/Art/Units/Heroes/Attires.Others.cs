@@ -189,11 +189,11 @@ internal static partial class Attires
         draft.Stride = .45f;
         Trunk(draft, coral, .120f, .146f);
         Dye(draft.On(Bone.Hips), scale, .5f)
-            .Lathe(new LatheShape(1.08f, .95f), 20, 8, new(0, .20f), new(.150f, .21f), new(.158f, .34f), new(.172f, .46f), new(.140f, .58f), new(.12f, .61f)).Rebind(Hanging);
+            .Lathe(new LatheShape(1.08f, .95f), 20, 8, new(0, .19f), new(.176f, .20f), new(.180f, .33f), new(.178f, .46f), new(.140f, .58f), new(.12f, .61f)).Rebind(Hanging);
         for (int i = 0; i < 2; i++)
-            Row(draft, 9, i * 20, 360 + i * 20, new(.150f + .006f * i, .570f - .075f * i), 10, Larger(petal, .46f), _ => Bone.Hips, scale * 1.12f, c.Main);
-        Row(draft, 9, 0, 360, new(.140f, .275f), 42, Larger(petal, 1.08f), Lower.Hem, c.Main, scale);
-        Row(draft, 8, 22, 382, new(.150f, .290f), 58, Larger(petal, .72f), Lower.Hem, coral, coral * 1.1f);
+            Row(draft, 9, i * 20, 360 + i * 20, new(.168f + .008f * i, .565f - .075f * i), 8, Larger(petal, .46f), _ => Bone.Hips, scale * 1.12f, c.Main);
+        Row(draft, 9, 0, 360, new(.160f, .275f), 38, Larger(petal, 1.08f), Lower.Hem, c.Main, scale);
+        Row(draft, 8, 22, 382, new(.168f, .290f), 54, Larger(petal, .72f), Lower.Hem, coral, coral * 1.1f);
         foreach (Side side in Side.Both)
         {
             float s = side.Sign;
@@ -204,7 +204,7 @@ internal static partial class Attires
             Dye(draft.On(side.Fore), c.Main, .3f).Push(new Vector3(s * .285f, .60f, -.01f), 0, 0, s * 17)
                 .Plate([new(0, -.07f), new(s * .10f, .02f), new(s * .075f, .035f), new(s * .095f, .10f), new(0, .07f)], .010f, .008f).Pop();
             Hand(draft, side, c.Skin);
-            Thigh(draft, side, c.Skin, .060f);
+            Thigh(draft, side, scale, .060f);
             Foot(draft, side, coral, .3f, .9f);
         }
     }

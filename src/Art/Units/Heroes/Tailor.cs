@@ -140,7 +140,7 @@ internal static class Tailor
     public static void Leg(UnitDraft draft, Side side, Vector3 trousers, Vector3 boot, float gloss, Vector3 rim, float width)
     {
         float s = side.Sign, x = s * .11f;
-        Thigh(draft, side, trousers, .078f);
+        Thigh(draft, side, trousers, .078f, .12f);
         draft.On(side.Shin).Paint(boot, boot * shade, gloss)
             .Lathe(14, 5, new(.060f * width, .05f), new(.066f * width, .12f), new(.076f * width, .18f), new(.084f * width, .225f), new(.07f, .23f))
             .Move(new Vector3(x, 0, 0));
@@ -150,11 +150,12 @@ internal static class Tailor
         Foot(draft, side, boot, gloss, width);
     }
 
-    public static void Thigh(UnitDraft draft, Side side, Vector3 trousers, float width)
+    /// <param name="low">Where the leg ends in a boot or shoe.</param>
+    public static void Thigh(UnitDraft draft, Side side, Vector3 trousers, float width, float low = .07f)
     {
         float s = side.Sign;
         Dye(draft.Shape, trousers);
-        Vector3[] path = [new(s * .09f, .50f, 0), new(s * .097f, .38f, .005f), new(s * .105f, .26f, 0), new(s * .11f, .07f, 0)];
+        Vector3[] path = [new(s * .09f, .50f, 0), new(s * .097f, .38f, .005f), new(s * .105f, .26f, 0), new(s * .11f, low, 0)];
         Limbs.Limb(draft.Shape, 12, path, [width * .9f, width, width * .87f, MathF.Min(width * .75f, .060f)], side.Leg, side.Shin);
     }
 
