@@ -90,7 +90,6 @@ internal static partial class Attires
         Sheet(draft, 30, 330, [new(.10f, .90f), new(.185f, .83f), new(.185f, .62f), new(.235f, .38f), new(.285f, .12f)], across: 20, along: 9).Rebind(Hanging);
         Gild(draft, Bone.Hips);
         Sheet(draft, 29, 331, [new(.276f, .155f), new(.292f, .115f)], across: 20, along: 2).Rebind(Lower.Hem);
-        Gild(draft, Bone.Chest);
         foreach (Side side in Side.Both)
         {
             float s = side.Sign;
@@ -140,7 +139,6 @@ internal static partial class Attires
         Dye(draft.Shape, c.Pale).Lathe(new LatheShape(1.1f, 1, .10f, 9), 27, 4, new(.10f, .85f), new(.160f, .868f), new(.150f, .905f), new(.08f, .925f));
         Dye(draft.Shape, c.Main);
         Sheet(draft, 66, 294, [new(.10f, .90f), new(.175f, .93f), new(.245f, 1.03f)], across: 14, along: 4);
-        Dye(draft.On(Bone.Hips), c.Main);
         foreach (Side side in Side.Both)
         {
             float s = side.Sign;

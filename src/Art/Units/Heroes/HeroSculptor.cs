@@ -13,7 +13,6 @@ internal static class HeroSculptor
         draft.Body = BodyShape.Of(spec.Build ?? person?.Build ?? ClassLook.BuildFor(draft));
         Outfit outfit = ClassLook.OutfitOf(spec.Class);
         Headwear headwear = spec.Headwear ?? person?.Headwear ?? ClassLook.HeadwearFor(draft);
-
         Attire? wears = person is null ? ClassLook.AttireFor(draft) : person.Wears;
 
         Head.Sculpt(draft, draft.Colours.Skin);
