@@ -14,7 +14,7 @@ void shine(vec3 at, vec3 n, vec3 look, float lit, out vec3 times, out vec3 plus)
     float towards = dot(n, toSun), light = smoothstep(-0.08, 0.34, towards) * lit;
 #ifdef FACE
     // Faces stay lit wherever the sun stands.
-    if (look.z > 0.5) light = mix(light, smoothstep(-0.45, 0.2, towards), 0.72);
+    light = mix(light, smoothstep(-0.45, 0.2, towards), 0.72 * look.z);
 #endif
     times = mix(ground, sky, n.y * 0.5 + 0.5) + sun * light;
 

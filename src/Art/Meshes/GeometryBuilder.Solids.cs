@@ -88,6 +88,26 @@ public sealed partial class GeometryBuilder
         Vector2 Corner(int i) => outline[((i * step) % n + n) % n];
     }
 
+    /// <summary>A leaf, feather or scale: sharp along its edge, a little thicker in the middle, and cheap enough for dozens of them.</summary>
+    public GeometryBuilder Leaf(Vector2[] outline, float thickness)
+    {
+        int start = vertices.Count, n = outline.Length;
+        Vector2 middle = default;
+        float low = float.MaxValue, high = float.MinValue;
+        foreach (Vector2 corner in outline)
+        {
+            middle += corner / n;
+            (low, high) = (MathF.Min(low, corner.Y), MathF.Max(high, corner.Y));
+        }
+        for (int sign = 1; sign >= -1; sign -= 2)
+        {
+            int centre = Add(new(middle, thickness * sign), new(0, 0, sign), default);
+            foreach (Vector2 corner in outline) Add(new(corner, 0), Vector3.Normalize(new(Vector2.Normalize(corner - middle) * .6f, sign)), default);
+            for (int i = 0; i < n; i++) Face(centre, centre + 1 + i, centre + 1 + (i + 1) % n);
+        }
+        return Finish(start, low, high);
+    }
+
     /// <summary>The four vertices of one outline corner: inner and outer, on the front and on the back.</summary>
     private void Rim(Vector2 before, Vector2 corner, Vector2 after, float thickness, float bevel)
     {

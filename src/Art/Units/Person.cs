@@ -50,6 +50,12 @@ public sealed record Person
 
     /// <summary>The hue in degrees in which somebody is known from afar, whatever the element.</summary>
     public float? Favourite { get; init; }
+
+    /// <summary>The hue of the eyes in degrees.</summary>
+    public float? Eyes { get; init; }
     public Companion Companion { get; init; }
     public Belongings Has { get; init; }
+
+    /// <summary>In place of what the class wears.</summary>
+    public Attire? Wears { get; init; }
 }

@@ -49,7 +49,8 @@ public sealed record UnitColours
             Dark = Colour.Perceptual(.34f, .045f, 285),
             Pale = Colour.Perceptual(.95f, .015f, 85),
             Glow = Colour.Perceptual(.80f, .16f, elementHue),
-            Iris = Colour.Perceptual(.58f, .15f, Chance(7) < .6f ? elementHue : Chance(8) * 360),
+            // People keep their eyes, whatever they wear.
+            Iris = Colour.Perceptual(.58f, .15f, spec.Person?.Eyes ?? (spec.Person == null && Chance(7) < .6f ? elementHue : Chance(8) * 360)),
         };
     }
 

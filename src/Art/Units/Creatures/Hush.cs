@@ -82,17 +82,13 @@ internal static class Hush
         ];
         foreach ((Vector3 at, float turn, Bone bone) in notes)
         {
+            // The stem stands on the right of whoever looks at it from in front.
             draft.On(bone).Push(at, 0, 0, turn, 1.25f);
             draft
                 .Shape.Paint(Colour.Lighter(light, .25f), light, .3f, .55f)
-                .Ball(default, new Vector3(.055f, .042f, .025f), 12, 7)
-                .Box(new(.046f, .06f, 0), new(.010f, .055f, .010f), .004f);
-            // The rest of the stem and its flag have snapped off.
-            draft
-                .Shape.Push(new Vector3(.085f, .165f, 0), 0, 0, -38)
-                .Box(new(0, .035f, 0), new(.010f, .045f, .010f), .004f)
-                .Plate([new(0, .08f), new(.085f, .035f), new(.075f, 0), new(0, .035f)], .010f, .006f)
-                .Pop()
+                .Ball(default, new Vector3(.062f, .046f, .030f), 12, 7)
+                .Tube(8, 4, [new(-.046f, 0, 0), new(-.046f, .12f, 0), new(-.046f, .245f, 0)], [.017f, .017f, .017f])
+                .Tube(8, 8, [new(-.040f, .235f, 0), new(-.085f, .185f, 0), new(-.125f, .135f, 0), new(-.105f, .070f, 0)], [.024f, .034f, .024f, 0], 1, .6f)
                 .Pop();
         }
     }

@@ -20,6 +20,11 @@ internal static class Regalia
             draft.Height += radius * 1.6f;
             return;
         }
+        Crown(draft, bone, at, radius);
+    }
+
+    public static void Crown(UnitDraft draft, Bone bone, Vector3 at, float radius)
+    {
         UnitColours c = draft.Colours;
         draft.On(bone).Push(at, -6, 0, draft.Chance(90) < .5f ? 8 : -8, radius);
         draft.Shape.Paint(c.Trim, c.Trim * .68f, .85f).Lathe(24, 4, new(.92f, -.05f), new(1.02f, 0), new(1.10f, .40f), new(1.0f, .42f));

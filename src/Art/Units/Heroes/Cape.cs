@@ -10,12 +10,15 @@ internal static class Cape
         UnitColours c = draft.Colours;
         Vector3 colour = draft.Spec.Class == UnitClass.Priest ? c.Pale : outfit == Outfit.Armour ? c.Main : c.Second;
         float length = draft.Spec.Class == UnitClass.Ranger ? .42f : .68f;
-        draft.Shape.Paint(colour, colour * new Vector3(.52f, .46f, .60f))
-            .Surface(22, 12, true, (u, v) => Fold(u, v, length))
-            .Rebind(p => p.Y > .74f ? Bone.Cape1 : p.Y > .50f ? Bone.Cape2 : Bone.Cape3);
+        Hang(draft, colour, length);
         draft.On(Bone.Chest).Paint(c.Trim, gloss: .8f);
         foreach (Side side in Side.Both) draft.Shape.Ball(new(side.Sign * .12f, .865f, .075f), new Vector3(.028f, .028f, .02f), 10, 6);
     }
+
+    /// <param name="spread">How much wider than a plain one.</param>
+    public static void Hang(UnitDraft draft, Vector3 colour, float length, float spread = 1) => draft.Shape.Paint(colour, colour * new Vector3(.52f, .46f, .60f))
+        .Surface(22, 12, true, (u, v) => Fold(u, v, length) * new Vector3(spread, 1, 1))
+        .Rebind(p => p.Y > .74f ? Bone.Cape1 : p.Y > .50f ? Bone.Cape2 : Bone.Cape3);
 
     /// <summary>A thin cloth that widens downwards and hangs in folds around the back.</summary>
     private static Vector3 Fold(float around, float down, float length)

@@ -38,6 +38,17 @@ internal static class ClassLook
         _ => d.Pick(30, BodyBuild.Slim, BodyBuild.Slim, BodyBuild.Tall, BodyBuild.Broad),
     };
 
+    /// <summary>What people wear of whom no story tells; null is what the class wears.</summary>
+    public static Attire? AttireFor(UnitDraft d) => d.Spec.Class switch
+    {
+        UnitClass.Mage => d.Pick<Attire?>(31, Attire.StarDress, Attire.Pupil, Attire.Gown, null),
+        UnitClass.Priest => d.Pick<Attire?>(31, Attire.Habit, Attire.Gown, null),
+        UnitClass.Bard => d.Pick<Attire?>(31, Attire.Minstrel, Attire.Dungarees, Attire.StarDress, null),
+        UnitClass.Rogue or UnitClass.Ranger => d.Pick<Attire?>(31, Attire.Courier, Attire.KiteFlyer, Attire.Dungarees, null),
+        UnitClass.Knight => d.Pick<Attire?>(31, Attire.Tabard, null),
+        _ => null,
+    };
+
     public static HairStyle HairFor(UnitDraft d) => d.Spec.Person?.IsMan == true
         ? d.Pick(2, HairStyle.Crop, HairStyle.Short, HairStyle.Spiky, HairStyle.Curls)
         : (HairStyle)(int)(d.Chance(2) * (int)HairStyle.Crop);

@@ -13,9 +13,11 @@ internal static class HeroSculptor
         draft.Body = BodyShape.Of(spec.Build ?? person?.Build ?? ClassLook.BuildFor(draft));
         Outfit outfit = ClassLook.OutfitOf(spec.Class);
         Headwear headwear = spec.Headwear ?? person?.Headwear ?? ClassLook.HeadwearFor(draft);
+        Attire? wears = person is null ? ClassLook.AttireFor(draft) : person.Wears;
 
         Head.Sculpt(draft, draft.Colours.Skin);
         if (spec.Clothes is { } clothes) Wardrobe.Sculpt(draft, clothes);
+        else if (wears is { } attire) Attires.Sculpt(draft, attire);
         else
         {
             Torso.Sculpt(draft, outfit);
@@ -24,13 +26,14 @@ internal static class HeroSculptor
         }
         Features.Sculpt(draft);
         Keepsakes.Sculpt(draft);
-        if (spec.Clothes is null && ClassLook.HasCape(draft)) Cape.Sculpt(draft, outfit);
+        if (spec.Clothes is null && wears is null && ClassLook.HasCape(draft)) Cape.Sculpt(draft, outfit);
         Hats.Sculpt(draft, headwear);
         Hair.Sculpt(draft, spec.Hair ?? person?.Hair ?? ClassLook.HairFor(draft), headwear);
+        if (spec.IsAwakened && spec.Clothes is null) Splendour.Sculpt(draft, headwear);
         ClassLook.Arm(draft);
 
         draft.Moves = ClassLook.MovesOf(draft);
-        if (spec.Clothes is null ? outfit == Outfit.Robe : spec.Clothes == Clothes.Gown) draft.Stride = .45f;
+        if (spec.Clothes is null ? wears is null && outfit == Outfit.Robe : spec.Clothes == Clothes.Gown) draft.Stride = .45f;
         draft.Height = Hats.TopOf(headwear);
     }
 }

@@ -86,8 +86,8 @@ internal static class Keepsakes
     private static void Lantern(UnitDraft draft)
     {
         UnitColours c = draft.Colours;
-        draft.On(Bone.Chest).Paint(c.Leather, c.Leather * .6f).Tube(8, 12, [new(-.05f, .76f, -.33f), new(.06f, .98f, -.35f), new(.31f, 1.56f, -.40f), new(.44f, 1.65f, -.48f), new(.53f, 1.58f, -.55f)], [.018f, .018f, .017f, .014f, .012f]);
-        draft.Shape.Push(new Vector3(.535f, 1.56f, -.56f), 0, 0, 0, .92f);
+        draft.On(Bone.Chest).Paint(c.Leather, c.Leather * .6f).Tube(8, 12, [new(-.06f, .72f, -.24f), new(.10f, 1.00f, -.29f), new(.29f, 1.42f, -.31f), new(.38f, 1.55f, -.31f), new(.47f, 1.50f, -.31f)], [.024f, .024f, .022f, .019f, .016f]);
+        draft.Shape.Push(new Vector3(.475f, 1.47f, -.31f), 0, 0, 0, 1);
         Gold().Push(new Vector3(0, -.03f, 0), 90, 0, 0).Surface(16, 6, true, (u, v) => Hair.Ring(u, v, .032f, .008f)).Pop();
         Gold().Lathe(8, 4, new(0, -.055f), new(.03f, -.07f), new(.115f, -.125f), new(.10f, -.14f)).Lathe(8, 3, new(.09f, -.315f), new(.11f, -.325f), new(.10f, -.35f), new(0, -.355f));
         draft.Shape.Paint(Colour.Perceptual(.80f, .15f, 84), Colour.Perceptual(.66f, .17f, 62), 0, .75f).Lathe(10, 4, new(0, -.32f), new(.072f, -.31f), new(.090f, -.22f), new(.078f, -.14f), new(0, -.13f));

@@ -6,6 +6,9 @@ namespace Art.Units.Heroes;
 /// <summary>Hair lies flat under what is tied around it, and stands up again on both sides.</summary>
 internal static class Pressing
 {
+    /// <summary>What is left of the hair's thickness under a hood.</summary>
+    private const float UnderHood = .45f;
+
     /// <summary>How far from the head hair may reach under a band, and how much further for each degree beside it.</summary>
     private const float Flat = 1.11f, Rising = .012f;
 
@@ -29,6 +32,15 @@ internal static class Pressing
     /// <param name="areLocks">They lie over the cap of hair, unlike buns and tails.</param>
     public static void Press(UnitDraft draft, int start, Headwear headwear, bool areLocks = false)
     {
+        if (headwear == Headwear.Hood)
+        {
+            foreach (ref Vertex v in draft.Shape.Since(start))
+            {
+                float far = ((v.Position - Head.Centre) / Head.Radius).Length();
+                if (v.Bone == (byte)Bone.Head && far > 1) v.Position = Head.Centre + (v.Position - Head.Centre) * ((1 + (far - 1) * UnderHood) / far);
+            }
+            return;
+        }
         var band = BandOf(headwear);
         if (band is null && headwear != Headwear.Crown) return;
         foreach (ref Vertex v in draft.Shape.Since(start))

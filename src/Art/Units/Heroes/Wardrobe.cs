@@ -1,12 +1,12 @@
 using System.Numerics;
 using Art.Meshes;
+using static Art.Units.Heroes.Tailor;
 
 namespace Art.Units.Heroes;
 
 /// <summary>Clothes for days without a fight, from the collar to the boots.</summary>
 internal static class Wardrobe
 {
-    private static readonly Vector3 shade = new(.66f, .60f, .72f);
     private static readonly Vector3 oilskin = Colour.Perceptual(.84f, .155f, 90), wellingtons = Colour.Perceptual(.56f, .17f, 28);
 
     public static void Sculpt(UnitDraft draft, Clothes clothes)
@@ -25,18 +25,32 @@ internal static class Wardrobe
     {
         UnitColours c = draft.Colours;
         var round = new LatheShape(1.06f, .92f);
-        Hips(draft, c.Dark);
-        Dye(draft.On(Bone.Chest), c.Main)
-            .Lathe(round, 24, 9, new(0, .55f), new(.155f, .555f), new(.172f, .61f), new(.168f, .70f), new(.176f, .79f), new(.13f, .875f), new(.07f, .90f));
+        Trousers(draft, c.Dark);
+        Vector2[] body = [new(0, .55f), new(.155f, .555f), new(.172f, .61f), new(.168f, .70f), new(.176f, .79f), new(.13f, .875f), new(.07f, .90f)];
+        Dye(draft.On(Bone.Chest), c.Main).Surface(52, 8, true, (u, v) =>
+        {
+            (float sin, float cos) = MathF.SinCos(u * MathF.Tau);
+            Vector2 p = Spline.At(body, v);
+            float rib = p.X * (1 + .028f * MathF.Cos(u * MathF.Tau * 26));
+            return new(rib * round.Width * cos, p.Y, rib * round.Depth * sin);
+        });
         Dye(draft.Shape, c.Pale)
             .Lathe(round with { FoldDepth = .035f, Folds = 22 }, 66, 4, new(.150f, .525f), new(.180f, .535f), new(.183f, .585f), new(.160f, .595f));
         Dye(draft.Shape, c.Pale).Lathe(round with { Straight = true }, 24, 3, new(.165f, .640f), new(.1785f, .643f), new(.1785f, .658f), new(.165f, .661f));
         Dye(draft.Shape, c.Pale).Lathe(round with { Straight = true }, 24, 3, new(.165f, .750f), new(.1845f, .753f), new(.1845f, .768f), new(.165f, .771f));
-        for (int i = 0; i < 14; i++)
+        // Stitched in two colours: a zigzag with a diamond in each of its corners.
+        const int Stitches = 12;
+        Dye(draft.Shape, c.Trim).Surface(Stitches * 4, 3, true, (u, v) =>
         {
-            (float sin, float cos) = MathF.SinCos(i * MathF.Tau / 14);
-            Dye(draft.Shape, i % 2 == 0 ? c.Pale : c.Trim)
-                .Ball(new(sin * .172f * 1.06f, .705f, cos * .172f * .92f), new Vector3(.017f, .024f, .017f), 8, 6);
+            (float sin, float cos) = MathF.SinCos(u * MathF.Tau);
+            float far = v is 0 or 1 ? .164f : .181f, up = MathF.Abs(u * Stitches % 1 * 2 - 1) * .040f;
+            return new(sin * far * 1.06f, .683f + up + (v < .5f ? -.008f : .008f), cos * far * .92f);
+        });
+        for (int i = 0; i < Stitches; i++)
+        {
+            (float sin, float cos) = MathF.SinCos(i * MathF.Tau / Stitches);
+            Dye(draft.Shape, c.Pale).Push(new Vector3(sin * .174f * 1.06f, .695f, cos * .174f * .92f), 0, i * 360f / Stitches, 0)
+                .Plate([new(0, .016f), new(.013f, 0), new(0, -.016f), new(-.013f, 0)], .012f, .004f).Pop();
         }
         Scarf(draft);
         foreach (Side side in Side.Both)
@@ -163,41 +177,5 @@ internal static class Wardrobe
             Hand(draft, side, c.Skin);
             Leg(draft, side, c.Dark, wellingtons, .75f, c.Pale, 1.22f);
         }
-    }
-
-    private static GeometryBuilder Dye(GeometryBuilder shape, Vector3 colour) => shape.Paint(colour, colour * shade);
-
-    private static void Hips(UnitDraft draft, Vector3 trousers) => Dye(draft.On(Bone.Hips), trousers)
-        .Lathe(new LatheShape(1.02f, .9f), 18, 6, new(0, .40f), new(.12f, .42f), new(.15f, .50f), new(.145f, .60f), new(.10f, .62f));
-
-    private static void Sleeve(UnitDraft draft, Side side, Vector3 colour, float width, Vector3 cuff)
-    {
-        float s = side.Sign;
-        Vector3[] path = [new(s * .13f, .855f, 0), new(s * .19f, .78f, 0), new(s * .235f, .67f, 0), new(s * .28f, .55f, 0)];
-        Dye(draft.Shape, colour);
-        Limbs.Limb(draft.Shape, 13, path, [width * .9f, width * 1.08f, width, width * .95f], side.Arm, side.Fore);
-        Dye(draft.On(side.Fore), cuff)
-            .Lathe(14, 4, new(width * .9f, -.032f), new(width * 1.2f, -.026f), new(width * 1.22f, .018f), new(width * .95f, .024f))
-            .Move(GeometryBuilder.Turn(0, 0, s * 17) * Matrix4x4.CreateTranslation(s * .272f, .572f, 0));
-    }
-
-    private static void Hand(UnitDraft draft, Side side, Vector3 glove) => draft.On(side.Hand)
-        .Paint(glove, glove * new Vector3(.86f, .78f, .8f))
-        .Ball(new(side.Sign * .292f, .492f, .012f), new Vector3(.056f, .062f, .062f), 12, 8)
-        .Ball(new(side.Sign * .262f, .505f, .06f), new Vector3(.022f, .03f, .026f), 8, 6);
-
-    private static void Leg(UnitDraft draft, Side side, Vector3 trousers, Vector3 boot, float gloss, Vector3 rim, float width)
-    {
-        float s = side.Sign, x = s * .11f;
-        Dye(draft.Shape, trousers);
-        Vector3[] path = [new(s * .09f, .50f, 0), new(s * .097f, .38f, .005f), new(s * .105f, .26f, 0), new(x, .12f, 0)];
-        Limbs.Limb(draft.Shape, 12, path, [.07f, .078f, .068f, .058f], side.Leg, side.Shin);
-        draft.On(side.Shin).Paint(boot, boot * shade, gloss)
-            .Lathe(14, 5, new(.060f * width, .05f), new(.066f * width, .12f), new(.076f * width, .18f), new(.084f * width, .225f), new(.07f, .23f))
-            .Move(new Vector3(x, 0, 0));
-        Dye(draft.Shape, rim)
-            .Lathe(14, 4, new(.075f * width, .205f), new(.092f * width, .215f), new(.092f * width, .240f), new(.07f, .245f))
-            .Move(new Vector3(x, 0, 0));
-        draft.On(side.Foot).Paint(boot, boot * shade, gloss).Surface(14, 9, true, (u, v) => new Vector3(x, .055f, .035f) + Limbs.Foot(u, v) * width);
     }
 }

@@ -40,7 +40,7 @@ internal sealed class Weapons(UnitDraft draft)
         shape.Push(GeometryBuilder.Turn(0, 0, 90) * Matrix4x4.CreateScale(size) * GeometryBuilder.Turn(0, -78, 0) * Matrix4x4.CreateTranslation(-.075f, .02f, -.03f));
         shape.Paint(c.Trim, c.Trim * .72f, .85f).Plate(outline, .022f, .03f);
         shape.Paint(c.Main, c.Main * new Vector3(.6f, .52f, .66f), .15f).Plate(Outline.Scaled(outline, .80f), .034f, .03f, .03f);
-        shape.Paint(c.Pale, c.Trim, .6f).Plate(kind % 2 == 0 ? Outline.Spark(.12f) : Outline.Star(6, .11f, .05f), .062f, .015f, .012f);
+        shape.Paint(c.Pale, c.Trim, .6f).Push(new Vector3(0, 0, .048f)).Plate(kind % 2 == 0 ? Outline.Spark(.12f) : Outline.Star(6, .11f, .05f), .014f, .015f, .012f).Pop();
         shape.Pop();
     }
 

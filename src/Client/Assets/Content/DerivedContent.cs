@@ -61,7 +61,17 @@ internal sealed class DerivedContent : IAssetSource
         if (!path.StartsWith(Characters, StringComparison.Ordinal)) return null;
         return name.EndsWith("_animator", StringComparison.Ordinal) || name.EndsWith("_lobby", StringComparison.Ordinal)
             ? new AnimatorController(name)
-            : Template(path, UnitTemplate.Plain(name).ToText());
+            : Template(path, (UnitTemplate.Plain(name) with { Model = "unit/" + PersonOf(name) }).ToText());
+    }
+
+    /// <summary>Whose body it is, where a file in content/units says "like NAME".</summary>
+    private static string PersonOf(string unit)
+    {
+        const string Like = "like ";
+        if (typeof(DerivedContent).Assembly.GetManifestResourceStream("units/" + unit) is not { } stream) return unit;
+        using var text = new StreamReader(stream);
+        string? line = text.ReadToEnd().Split('\n').FirstOrDefault(static line => line.StartsWith(Like, StringComparison.Ordinal));
+        return line == null ? unit : line[Like.Length..].Trim();
     }
 
     /// <summary>The few templates that are part of the program: content/builtin.</summary>

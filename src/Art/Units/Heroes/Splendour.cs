@@ -1,0 +1,55 @@
+using System.Numerics;
+using Art.Meshes;
+using Art.Units.Creatures;
+
+namespace Art.Units.Heroes;
+
+/// <summary>What an awakened hero gains: a crown, and wings of whatever his story is made of.</summary>
+internal static class Splendour
+{
+    private static readonly Vector2[] feather = [new(-.035f, 0), new(.035f, 0), new(.085f, .34f), new(.070f, .56f), new(0, .70f), new(-.070f, .56f), new(-.085f, .34f)];
+    private static readonly Vector2[] blade = [new(-.040f, 0), new(.040f, 0), new(.075f, .20f), new(.030f, .46f), new(.045f, .72f), new(-.030f, .50f), new(-.060f, .22f)];
+    private static readonly Vector2[] leaf = [new(-.020f, 0), new(.020f, 0), new(.030f, .16f), new(.120f, .34f), new(.105f, .50f), new(0, .70f), new(-.105f, .50f), new(-.120f, .34f), new(-.030f, .16f)];
+    private static readonly Vector2[] fin = [new(-.030f, 0), new(.030f, 0), new(.110f, .50f), new(.060f, .56f), new(.050f, .70f), new(0, .60f), new(-.050f, .70f), new(-.060f, .56f), new(-.110f, .50f)];
+
+    public static void Sculpt(UnitDraft draft, Headwear headwear)
+    {
+        UnitColours c = draft.Colours;
+        Vector3 orange = Colour.Perceptual(.74f, .17f, 58), coral = Colour.Perceptual(.74f, .15f, 22), copper = Colour.Perceptual(.70f, .10f, 180);
+        switch (draft.Spec.Person?.Wears)
+        {
+            case Attire.LeafMantle: Wings(draft, leaf, 5, 28, 132, Colour.Perceptual(.62f, .15f, 135)); break;
+            case Attire.TornCloak: Wings(draft, blade, 6, 12, 136, c.Main); break;
+            case Attire.DragonMail: Wings(draft, blade, 5, 24, 118, c.Main, 1.12f); break;
+            case Attire.Shawl: Wings(draft, blade, 7, 22, 132, Colour.Perceptual(.64f, .16f, 325), .86f); break;
+            case Attire.Scholar: Wings(draft, fin, 5, 26, 128, Colour.Perceptual(.44f, .13f, 275)); break;
+            case Attire.Marigold: Wings(draft, leaf, 6, 24, 138, orange); break;
+            case Attire.Mermaid: Wings(draft, fin, 5, 30, 130, coral); break;
+            case Attire.Shingles: Wings(draft, feather, 6, 16, 120, copper); break;
+            case Attire.Moth: Wings(draft, feather, 4, 8, 60, c.Pale, 1.15f); break;
+            default: Wings(draft, feather, 5, 30, 126, c.Pale); break;
+        }
+        if (headwear is Headwear.Weathercock or Headwear.Tricorn) return;
+        float height = draft.Height;
+        Regalia.Crown(draft, Bone.Hat, new(0, headwear == Headwear.Hood ? 1.51f : 1.47f, 0), headwear == Headwear.Hood ? .165f : .15f);
+        draft.Height = height;
+    }
+
+    /// <summary>Feathers spread from each shoulder blade, the second one longest, with a vein of light in each.</summary>
+    /// <param name="from">Degrees from upright to the first; <paramref name="to"/> likewise to the last.</param>
+    private static void Wings(UnitDraft draft, Vector2[] outline, int count, float from, float to, Vector3 colour, float size = 1)
+    {
+        Vector3 gold = draft.Colours.Trim;
+        Vector2 tip = outline.MaxBy(static p => p.Y);
+        foreach (Side side in Side.Both)
+            for (int i = 0; i < count; i++)
+            {
+                float along = i / (count - 1f), large = size * (1 - .50f * MathF.Pow(MathF.Abs(along - .22f) / .78f, 1.4f));
+                draft.On(side.Wing).Push(new Vector3(side.Sign * .07f, .82f - .06f * along, -.20f - .016f * i), 0, 0, -side.Sign * float.Lerp(from, to, along), large);
+                Vector2[] own = side.Sign > 0 ? outline : Array.ConvertAll(outline, static p => new Vector2(-p.X, p.Y));
+                draft.Shape.Paint(Colour.Lighter(colour, .12f), colour * new Vector3(.66f, .58f, .72f), .2f).Leaf(own, .018f);
+                draft.Shape.Paint(gold, gold, .2f, .6f).Leaf([new(-.014f, .08f), new(.014f, .08f), new(side.Sign * tip.X * .8f, tip.Y * .88f)], .024f);
+                draft.Shape.Pop();
+            }
+    }
+}
