@@ -6,6 +6,8 @@ using static GlintManager.eEffectTag;
 // What shines around the model. Each effect is made once and then played again.
 public partial class SHeroInfoView
 {
+    private const float FrontLight = 1.22f;
+
     private ZORGlint? heroBaseEffect_, costumeChangeEffect_, heroSkillLevelUpEffect_;
     private SceneObject? dark_;
 
@@ -73,6 +75,12 @@ public partial class SHeroInfoView
         if (model_ == null || model_.modelData is not { } hero) return;
         if (isOn) RenderManager.ChangeLayer(hero);
         else RenderManager.RecoveryLayer(hero);
+        // As if a lamp were lit before him.
+        foreach (var body in hero.usedMeshRenderer_)
+        {
+            if (isOn) body.SetNumber("light", FrontLight);
+            else body.ClearNumber("light");
+        }
     }
 
     private void Burst()
