@@ -10,7 +10,6 @@ internal static class Counter
     private const int Planks = 4, Points = 3;
 
     private static readonly Vector3 wood = Colour.Hex("B4764A"), cloth = Colour.Hex("6A58B4"), gold = Colour.Hex("FFCB52");
-    private static readonly string[] strands = ["B07C20", "4A2470", "4A2470", "A8845C", "5C2A86", "5C2A86", "A8845C"];
     private static readonly string[] sweets = ["F4553F", "FFD05A", "8CCB4A", "F58CB8", "6CC4F0"];
 
     public static void Build(GeometryBuilder shape)
@@ -31,17 +30,22 @@ internal static class Counter
         shape.Pop();
     }
 
-    /// <summary>Braided of thick strands, whose sides have a colour also for an eye that is low above the ground.</summary>
+    /// <summary>Woven, with stars between two golden bands.</summary>
     private static void Rug(GeometryBuilder shape)
     {
-        const float Strand = .036f, Inner = .3f;
-        for (int i = 0; Wide - i * Strand * 2 > Inner; i++)
+        const int Stars = 18;
+        ReadOnlySpan<(float Radius, string Dye)> rounds =
+            [(Wide, "F0BC50"), (Wide - .045f, "6A48A4"), (.73f, "F0BC50"), (.70f, "8C6CC4"), (.4f, "6A48A4")];
+        float high = .012f;
+        foreach (var (radius, dye) in rounds)
         {
-            float middle = Wide - i * Strand * 2;
-            var dye = Colour.Hex(strands[i % strands.Length]);
-            shape.Paint(dye, dye * .6f).Lathe(48, 5, new(middle + Strand, 0), new(middle + Strand * .8f, Strand * .8f), new(middle, Strand * 1.1f),
-                new(middle - Strand * .8f, Strand * .8f), new(middle - Strand, 0));
+            // The side tells which way is up.
+            shape.Paint(dye, dye).Lathe(new LatheShape(1, 1, Straight: true), 64, 3, new(radius, 0), new(radius - .004f, high), new(radius * .5f, high), new(0, high));
+            high += .003f;
         }
+        for (int i = 0; i < Stars; i++)
+            shape.Paint(i % 2 == 0 ? "FFEFC8" : "F6C85C").Push(default, 0, i * 360f / Stars, 0).Push(new Vector3(0, .015f, .86f), 90, 0, 0)
+                .Plate(Outline.Spark(i % 2 == 0 ? .085f : .055f), .003f, .003f).Pop().Pop();
     }
 
     /// <summary>Its points hang over the front.</summary>

@@ -68,7 +68,7 @@ internal static class HeroHall
     {
         const int Steps = 14;
         const float Depth = .75f;
-        Vector3 stone = hues.Stone(.47f), shade = hues.Stone(.30f);
+        Vector3 stone = hues.Stone(.41f), shade = hues.Stone(.27f);
         shape.Paint(stone);
         // Beside the opening, and above it up to the ceiling.
         foreach (int side in (ReadOnlySpan<int>)[-1, 1])
@@ -93,7 +93,7 @@ internal static class HeroHall
             }
         shape.Paint(shade, shade * .8f).Box(new(0, 2.6f, Depth + .1f), new(bay.Half, 2.6f, .1f), .01f);
 
-        Vector3 pale = hues.Stone(.60f), dark = hues.Stone(.42f);
+        Vector3 pale = hues.Stone(.55f), dark = hues.Stone(.38f);
         shape.Paint(pale, dark).Tube(8, 30, Path(bay, .10f), [.13f, .13f], 1, .8f);
         shape.Paint(gold, bronze, .55f).Tube(6, 30, Path(bay, .0f), [.035f, .035f]);
         shape.Paint(pale, dark).Push(new Vector3(0, bay.Spring + bay.Arch + .10f, -.08f)).Box(default, new(.17f, .24f, .14f), .04f, new(1.25f, 1)).Pop();
@@ -221,7 +221,7 @@ internal static class HeroHall
         foreach (ref Vertex v in shape.Since(start)) v.Colour = Colour.Pack(Vector3.Lerp(Colour.Unpack(v.Colour), hues.Stone(.40f), .38f) * .80f);
 
         Vector3 cloth = Colour.Perceptual(.42f, .15f, hues.Cloth);
-        shape.Push(new Vector3(0, 3.5f, -.16f));
+        shape.Push(new Vector3(0, 3.5f, -.34f));
         Vector2[] outline = [new(-.56f, 0), new(.56f, 0), new(.56f, -1.35f), new(0, -1.75f), new(-.56f, -1.35f)];
         shape.Paint(gold, bronze, .45f).Plate(outline, .012f, .01f);
         shape.Paint(Colour.Lighter(cloth, .08f), cloth * .74f).Push(new Vector3(0, -.04f, -.02f)).Plate(Outline.Scaled(outline, .9f), .012f, .01f).Pop();
@@ -232,13 +232,74 @@ internal static class HeroHall
     private static void Pillar(GeometryBuilder shape, float angle, in HallHues hues)
     {
         Inside(shape, angle);
-        Vector3 pale = hues.Stone(.62f), dark = hues.Stone(.44f);
+        Vector3 pale = hues.Stone(.56f), dark = hues.Stone(.38f);
         shape.Push(new Vector3(0, 0, -.35f)).Paint(pale, dark).Box(new(0, .22f, 0), new(.40f, .22f, .40f), .05f).Shaft(.40f, 5.6f, .27f, 10);
         shape.Paint(gold, bronze, .6f);
         foreach (float y in (ReadOnlySpan<float>)[.46f, 2.75f]) shape.Lathe(20, 3, new(.28f, y), new(.33f, y + .05f), new(.28f, y + .1f));
         shape.Push(new Vector3(0, 1.45f, -.42f)).Lathe(10, 4, new(0, -.16f), new(.05f, -.08f), new(.15f, 0), new(.13f, .03f), new(0, .03f)).Box(new(0, -.06f, .1f), new(.025f, .025f, .1f), .01f);
         Flame(shape, default, .9f);
         shape.Pop().Pop().Pop();
+    }
+
+    /// <summary>The old book stands open over the dais, and its pages fly out into the hall.</summary>
+    public static void Book(GeometryBuilder shape)
+    {
+        const float Wide = 2.35f, High = 1.2f;
+        const int Steps = 14;
+        Vector3 leather = Colour.Hex("8A3058"), page = Colour.Hex("FFE9BC"), ink = Colour.Hex("B8843C");
+        shape.Push(new Vector3(0, 1.95f, 3.5f), -8, 0, 0);
+        foreach (int side in (ReadOnlySpan<int>)[-1, 1])
+        {
+            // The cover with its golden edge, then the leaves. The uppermost lie in the light that comes out of the spine.
+            Spread(1.075f, High + .15f, .16f, static _ => 0, _ => gold * .9f);
+            Spread(1.05f, High + .10f, .13f, static _ => 0, _ => leather);
+            for (int leaf = 3; leaf >= 0; leaf--)
+            {
+                float shade = 1 - leaf * .16f;
+                Spread(1 + leaf * .012f, High - leaf * .01f, leaf * .03f, static share => .25f + .6f * (1 - share) * (1 - share), share => page * (shade * (.98f - .42f * share)));
+            }
+            for (int line = 0; line < 8; line++)
+                Line(.14f, line == 7 ? .45f : .82f + .06f * Noise.Hash(line, side), .95f - line * .26f);
+
+            void Spread(float wider, float half, float behind, Func<float, float> glow, Func<float, Vector3> colour)
+            {
+                for (int i = 0; i < Steps; i++)
+                {
+                    float share = i / (float)Steps, next = (i + 1f) / Steps;
+                    Vector3 near = Leaf(share, wider, behind), far = Leaf(next, wider, behind), up = new(0, half, 0);
+                    shape.Paint(Vector3.One, null, 0, glow(share));
+                    Vector3 normal = Vector3.Normalize(new(-side * .25f, .1f, -1)), light = colour(share), less = colour(next);
+                    int first = shape.VertexCount;
+                    Four(shape, near - up, near + up, far + up, far - up, normal, light);
+                    shape.Since(first)[2].Colour = shape.Since(first)[3].Colour = Colour.Pack(less);
+                }
+            }
+
+            void Line(float begin, float end, float y)
+            {
+                shape.Paint(ink, ink, 0, .2f);
+                for (int i = (int)(begin * Steps); i < end * Steps; i++)
+                {
+                    Vector3 near = Leaf(i / (float)Steps, 1, -.02f), far = Leaf((i + 1f) / Steps, 1, -.02f), up = new(0, y, 0), thick = new(0, .04f, 0);
+                    Four(shape, near + up, near + up + thick, far + up + thick, far + up, -Vector3.UnitZ, ink);
+                }
+            }
+
+            // They rise from the spine in a bow and sink towards their edge.
+            Vector3 Leaf(float share, float wider, float behind)
+            {
+                float bow = MathF.Sin(MathF.Pow(share, .55f) * MathF.PI);
+                return new(side * share * Wide * wider, .34f * bow + .16f * share, .3f + behind - .3f * bow - share * .5f);
+            }
+        }
+        shape.Paint(Colour.Hex("FFF6D8"), Colour.Hex("FFD98A"), 0, 1).Box(new(0, 0, .2f), new(.05f, High, .02f), .01f);
+        shape.Pop();
+        for (int i = 0; i < 18; i++)
+        {
+            float t = i / 17f, angle = i * 2.4f, away = 1.6f + t * 3.2f;
+            Vector3 at = new(MathF.Cos(angle) * away, 3.3f + t * .9f + .3f * MathF.Sin(i * 1.7f), 3 + MathF.Sin(angle) * .7f);
+            Furnishings.Sheet(shape, at, i * 47, i * 23 % 70 - 35, .34f + .14f * Noise.Hash(i));
+        }
     }
 
     /// <summary>Three lights on a tall foot.</summary>
@@ -259,7 +320,7 @@ internal static class HeroHall
     private static void Flame(GeometryBuilder shape, Vector3 at, float size)
     {
         shape.Push(at, 0, 0, 0, size).Paint("FFF4DC", "E4C8A4", 0, .25f).Lathe(10, 2, new(.055f, 0), new(.05f, .26f), new(0, .27f));
-        shape.Paint(Colour.Hex("FFF4C0"), flame, 0, 1).Ball(new(0, .37f, 0), new Vector3(.042f, .095f, .042f), 9, 7).Pop();
+        shape.Paint(Colour.Hex("FFF4C0"), flame, 0, 1).Ball(new(0, .385f, 0), new Vector3(.052f, .12f, .052f), 9, 7).Pop();
     }
 
     private static void Facing(GeometryBuilder shape, Vector2 low, Vector2 high, float z, Vector3 colour) =>

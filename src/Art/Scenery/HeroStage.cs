@@ -20,11 +20,15 @@ internal static class HeroStage
     private static readonly Vector3 gold = Colour.Hex("F7C95C");
 
     public static Place Violet() => Build(new("stage", 290, .075f, 318, 262));
+
+    /// <summary>Where the old book brings heroes.</summary>
+    public static Place Book() => Build(new("bookstage", 285, .085f, 338, 262), HeroHall.Book);
+
     public static Place Green() => Build(new("greenstage", 195, .045f, 158, 205));
     public static Place Blue() => Build(new("bluestage", 258, .065f, 250, 232));
-    public static Place Golden() => Build(new("goldenstage", 278, .052f, 22, 250));
+    public static Place Golden() => Build(new("goldenstage", 280, .066f, 22, 250));
 
-    private static Place Build(HallHues hues)
+    private static Place Build(HallHues hues, Action<GeometryBuilder>? centre = null)
     {
         var shape = new GeometryBuilder();
         var ground = hues.Stone(.40f);
@@ -34,6 +38,7 @@ internal static class HeroStage
         HeroHall.Shine(shape.Since(0));
         var hall = new GeometryBuilder();
         HeroHall.Build(hall, hues);
+        centre?.Invoke(hall);
         HeroHall.Shine(hall.Since(0));
         Vector3 sky = Colour.Perceptual(.66f, hues.Chroma, hues.Night), shade = Colour.Perceptual(.50f, hues.Chroma, hues.Tone);
         LightRig light = new(Vector3.Normalize(new(-.40f, .80f, -.45f)), new(.74f, .66f, .66f), sky, shade, new(1, .84f, .6f))
@@ -73,7 +78,7 @@ internal static class HeroStage
             }
             for (int i = 0; i < InRing; i++)
             {
-                float tone = ((i + ring) % 2 == 0 ? .50f : .42f) + .03f * (Noise.Hash(i, ring) - .5f);
+                float tone = ((i + ring) % 2 == 0 ? .45f : .37f) + .03f * (Noise.Hash(i, ring) - .5f);
                 Slab(shape, hues.Stone(tone), Height, new(from, to), new Vector2(i, i + 1) * (MathF.Tau / InRing), Joint);
             }
         }
@@ -104,7 +109,7 @@ internal static class HeroStage
 
     private static void Dais(GeometryBuilder shape, HallHues hues)
     {
-        var stone = hues.Stone(.60f);
+        var stone = hues.Stone(.50f);
         var steps = new LatheShape(1, 1, Straight: true);
         shape.Paint(stone * 1.05f, stone * .62f).Lathe(steps, 48, 9, new(2.3f, -.36f), new(2.26f, -.20f), new(1.95f, -.20f), new(1.92f, -.02f), new(1.5f, 0), new(0, 0));
         shape.Paint(gold, gold * .7f, .7f).Lathe(steps, 48, 2, new(1.86f, -.02f), new(1.94f, .004f), new(1.86f, .022f)).Lathe(steps, 48, 2, new(1.42f, .002f), new(1.38f, .012f), new(1.34f, .002f));

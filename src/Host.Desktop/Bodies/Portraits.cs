@@ -169,8 +169,10 @@ internal sealed class Portraits
         if (kind == Looming) view.Stand(body, Matrix4x4.CreateRotationY(168 * Angles.Degree), unit.Moves == "stubby" ? "portrait" : "skill1", Roar);
         if (kind == Fighting)
         {
-            var (blow, begins) = Swing(unit);
-            view.Stand(body, Matrix4x4.CreateRotationY(140 * Angles.Degree), blow, begins, Expression.Shout);
+            // The weapon is up when it begins to swing.
+            var blow = ClipSet.Named(unit.Moves)["attack1"];
+            float begins = blow.Events is [var first, ..] ? first.Time / blow.Length : .4f;
+            view.Stand(body, Matrix4x4.CreateRotationY(140 * Angles.Degree), blow.Name, begins, Expression.Shout);
         }
         var (wide, high, middle, seen) = kind switch
         {
@@ -242,13 +244,6 @@ internal sealed class Portraits
             batch.Flush();
         }
         return Keep(drawn, wide, high);
-    }
-
-    /// <summary>When somebody's weapon is up and begins to swing.</summary>
-    public static (string Clip, float Phase) Swing(UnitModel unit)
-    {
-        var blow = ClipSet.Named(unit.Moves)["attack1"];
-        return (blow.Name, blow.Events is [var first, ..] ? first.Time / blow.Length : .4f);
     }
 
     /// <summary>A weapon lies askew, so that it fills the picture; a jewel hangs.</summary>

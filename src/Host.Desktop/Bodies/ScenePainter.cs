@@ -15,7 +15,7 @@ namespace Host.Desktop.Bodies;
 /// A "crowd" is a scene of several who stand close, with room for words at its foot, and a "bust" a mark that comes closer.
 /// A "court" fills a screen, with free ground before the landmark. A "fair" fills a panel, with the whole landmark above its middle. A
 /// "field" is mostly ground, seen from above and straight from the front.
-/// A "poster" shows somebody who swings his weapon, from below, and fills a screen; a "home" shows him from head to foot in a panel.
+/// A "poster" shows somebody who triumphs, from below, and fills a screen; a "home" shows him from head to foot in a panel.
 /// A "blur" is a vista out of focus, for things that lie before it.
 /// A party that has lost is "beaten", at the left of a whole screen, and "winning" after a victory; one that waits is "resting", in a banner.
 /// A "valley" looks over a whole land from a little above the ground.
@@ -33,7 +33,7 @@ internal sealed class ScenePainter(BodyPainter bodies, FieldPainter fields, Plac
     private const float Sideways = 26, Behind = 6;
 
     /// <summary>How high the eye is before a poster, as a share of the picture's middle.</summary>
-    private const float FromBelow = .35f;
+    private const float FromBelow = .72f;
 
     /// <summary>So far its stones stand out of the ground, which matters where feet are seen.</summary>
     private const float Paving = .06f;
@@ -170,7 +170,7 @@ internal sealed class ScenePainter(BodyPainter bodies, FieldPainter fields, Plac
         if (isBust) (seen, lowest) = (.98f, .07f);
         if (isWhole) (seen, lowest) = (1.48f, -.19f);
         // As near as a picture of him can be.
-        if (isPoster) (seen, lowest) = (1.08f, .04f);
+        if (isPoster) (seen, lowest) = (1.2f, .03f);
         float slope = MathF.Tan(Angle / 2 * Angles.Degree), distance = tallest * seen / slope / 2, aspect = picture.Width / (float)picture.Height;
         // One unit stands at the left and the landmark at the right; several look at each other with the landmark between them.
         float aside = slope * aspect * (small ? 0 : alone ? (units[0].Model.Spec.Species is null ? .42f : .28f) : .56f), beside = slope * aspect * (small ? .62f : alone ? .42f : 0);
@@ -185,8 +185,8 @@ internal sealed class ScenePainter(BodyPainter bodies, FieldPainter fields, Plac
             views[i] = new();
             views[i].Stand(units[i], Matrix4x4.CreateRotationY(yaw * Angles.Degree) * Matrix4x4.CreateTranslation(middle + at * aside * distance * side, isWhole ? Paving : 0, isCrowd && i % 2 > 0 ? .45f * side : 0), clips[i % clips.Length]);
             if (!isPoster || units[i].Model.Spec.Species is not null) continue;
-            var (clip, phase) = Portraits.Swing(units[i].Model);
-            views[i].Stand(units[i], Matrix4x4.CreateRotationY((yaw - 14) * Angles.Degree) * Matrix4x4.CreateTranslation(middle + at * aside * distance * side, Paving, 0), clip, phase, Expression.Shout);
+            var feet = Matrix4x4.CreateTranslation(middle + at * aside * distance * side, Paving, 0);
+            views[i].Stand(units[i], Matrix4x4.CreateRotationY((yaw + 6) * Angles.Degree) * feet, "win", .5f, Expression.Shout);
         }
 
         var light = Light.OfScene(null, place.Place);
