@@ -35,7 +35,7 @@ internal static class Counter
     {
         const int Stars = 18;
         ReadOnlySpan<(float Radius, string Dye)> rounds =
-            [(Wide, "F0BC50"), (Wide - .045f, "6A48A4"), (.73f, "F0BC50"), (.70f, "8C6CC4"), (.4f, "6A48A4")];
+            [(Wide, "B88438"), (Wide - .045f, "46307C"), (.73f, "B88438"), (.70f, "5A4094"), (.4f, "46307C")];
         float high = .012f;
         foreach (var (radius, dye) in rounds)
         {
@@ -44,7 +44,7 @@ internal static class Counter
             high += .003f;
         }
         for (int i = 0; i < Stars; i++)
-            shape.Paint(i % 2 == 0 ? "FFEFC8" : "F6C85C").Push(default, 0, i * 360f / Stars, 0).Push(new Vector3(0, .015f, .86f), 90, 0, 0)
+            shape.Paint(i % 2 == 0 ? "D8BC8C" : "C8943C").Push(default, 0, i * 360f / Stars, 0).Push(new Vector3(0, .015f, .86f), 90, 0, 0)
                 .Plate(Outline.Spark(i % 2 == 0 ? .085f : .055f), .003f, .003f).Pop().Pop();
     }
 

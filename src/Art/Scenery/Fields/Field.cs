@@ -110,8 +110,8 @@ internal abstract class Field
         foreach (ref Vertex v in ground.Since(0))
         {
             float x = v.Position.X, z = v.Position.Z;
-            float light = 1 + .20f * (Noise.Value(x * .34f, z * .42f, 3) - .5f) + .17f * (Noise.Value(x * 1.7f, z * 1.9f, 5) - .5f);
-            float warm = .09f * (Noise.Value(x * .23f, z * .27f, 7) - .5f);
+            float light = 1 + .30f * (Noise.Value(x * .34f, z * .42f, 3) - .5f) + .28f * (Noise.Value(x * 1.7f, z * 1.9f, 5) - .5f);
+            float warm = .15f * (Noise.Value(x * .23f, z * .27f, 7) - .5f);
             v.Colour = Colour.Pack(Colour.Unpack(v.Colour) * new Vector3(light + warm, light, light - warm));
         }
     }
@@ -123,8 +123,8 @@ internal abstract class Field
         {
             if (v.Glow > 60) continue;
             var at = v.Position;
-            float foot = .76f + .24f * Curve.Smooth(-.1f, 1.1f, at.Y);
-            float light = foot * (1 + .20f * (Noise.Value(at.X * 1.9f + at.Y * .7f, at.Z * 1.9f + at.Y * 1.6f, 9) - .5f));
+            float foot = .66f + .34f * Curve.Smooth(-.1f, 1.1f, at.Y);
+            float light = foot * (1 + .30f * (Noise.Value(at.X * 1.9f + at.Y * .7f, at.Z * 1.9f + at.Y * 1.6f, 9) - .5f));
             v.Colour = Colour.Pack(Colour.Unpack(v.Colour) * new Vector3(light, light, light + .05f * (1 - foot)));
         }
     }
