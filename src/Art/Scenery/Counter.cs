@@ -30,12 +30,12 @@ internal static class Counter
         shape.Pop();
     }
 
-    /// <summary>Woven, with stars between two golden bands.</summary>
+    /// <summary>Woven in bands, two of them golden.</summary>
     private static void Rug(GeometryBuilder shape)
     {
-        const int Stars = 18;
         ReadOnlySpan<(float Radius, string Dye)> rounds =
-            [(Wide, "B88438"), (Wide - .045f, "46307C"), (.73f, "B88438"), (.70f, "5A4094"), (.4f, "46307C")];
+            [(Wide, "B88438"), (Wide - .045f, "46307C"), (.9f, "7A5CB8"), (.82f, "46307C"), (.73f, "B88438"), (.70f, "5A4094"), (.4f, "46307C")];
+        int start = shape.VertexCount;
         float high = .012f;
         foreach (var (radius, dye) in rounds)
         {
@@ -43,9 +43,8 @@ internal static class Counter
             shape.Paint(dye, dye).Lathe(new LatheShape(1, 1, Straight: true), 64, 3, new(radius, 0), new(radius - .004f, high), new(radius * .5f, high), new(0, high));
             high += .003f;
         }
-        for (int i = 0; i < Stars; i++)
-            shape.Paint(i % 2 == 0 ? "D8BC8C" : "C8943C").Push(default, 0, i * 360f / Stars, 0).Push(new Vector3(0, .015f, .86f), 90, 0, 0)
-                .Plate(Outline.Spark(i % 2 == 0 ? .085f : .055f), .003f, .003f).Pop().Pop();
+        // The eye is low above the ground, where what lies flat would only shine.
+        foreach (ref Vertex v in shape.Since(start)) v.Normal = Vector3.Normalize(new(0, .7f, -.7f));
     }
 
     /// <summary>Its points hang over the front.</summary>
