@@ -10,7 +10,6 @@ internal static class Counter
     private const int Planks = 4, Points = 3;
 
     private static readonly Vector3 wood = Colour.Hex("B4764A"), cloth = Colour.Hex("6A58B4"), gold = Colour.Hex("FFCB52");
-    private static readonly string[] strands = ["B07C20", "4A2470", "4A2470", "A8845C", "5C2A86", "5C2A86", "A8845C"];
     private static readonly string[] sweets = ["F4553F", "FFD05A", "8CCB4A", "F58CB8", "6CC4F0"];
 
     public static void Build(GeometryBuilder shape)
@@ -31,17 +30,21 @@ internal static class Counter
         shape.Pop();
     }
 
-    /// <summary>Braided of thick strands, whose sides have a colour also for an eye that is low above the ground.</summary>
+    /// <summary>Woven in bands, two of them golden.</summary>
     private static void Rug(GeometryBuilder shape)
     {
-        const float Strand = .036f, Inner = .3f;
-        for (int i = 0; Wide - i * Strand * 2 > Inner; i++)
+        ReadOnlySpan<(float Radius, string Dye)> rounds =
+            [(Wide, "B88438"), (Wide - .045f, "46307C"), (.9f, "7A5CB8"), (.82f, "46307C"), (.73f, "B88438"), (.70f, "5A4094"), (.4f, "46307C")];
+        int start = shape.VertexCount;
+        float high = .012f;
+        foreach (var (radius, dye) in rounds)
         {
-            float middle = Wide - i * Strand * 2;
-            var dye = Colour.Hex(strands[i % strands.Length]);
-            shape.Paint(dye, dye * .6f).Lathe(48, 5, new(middle + Strand, 0), new(middle + Strand * .8f, Strand * .8f), new(middle, Strand * 1.1f),
-                new(middle - Strand * .8f, Strand * .8f), new(middle - Strand, 0));
+            // The side tells which way is up.
+            shape.Paint(dye, dye).Lathe(new LatheShape(1, 1, Straight: true), 64, 3, new(radius, 0), new(radius - .004f, high), new(radius * .5f, high), new(0, high));
+            high += .003f;
         }
+        // The eye is low above the ground, where what lies flat would only shine.
+        foreach (ref Vertex v in shape.Since(start)) v.Normal = Vector3.Normalize(new(0, .7f, -.7f));
     }
 
     /// <summary>Its points hang over the front.</summary>

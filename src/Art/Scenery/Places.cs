@@ -10,6 +10,7 @@ public static class Places
         ["town"] = TownSquare.Build,
         ["title"] = Overlook.Build,
         ["stage"] = HeroStage.Violet,
+        ["bookstage"] = HeroStage.Book,
         ["greenstage"] = HeroStage.Green,
         ["bluestage"] = HeroStage.Blue,
         ["goldenstage"] = HeroStage.Golden,

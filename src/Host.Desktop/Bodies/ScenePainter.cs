@@ -15,7 +15,7 @@ namespace Host.Desktop.Bodies;
 /// A "crowd" is a scene of several who stand close, with room for words at its foot, and a "bust" a mark that comes closer.
 /// A "court" fills a screen, with free ground before the landmark. A "fair" fills a panel, with the whole landmark above its middle. A
 /// "field" is mostly ground, seen from above and straight from the front.
-/// A "poster" shows somebody from head to foot and fills a screen; a "home" is the same for a panel.
+/// A "poster" shows somebody who triumphs, from below, and fills a screen; a "home" shows him from head to foot in a panel.
 /// A "blur" is a vista out of focus, for things that lie before it.
 /// A party that has lost is "beaten", at the left of a whole screen, and "winning" after a victory; one that waits is "resting", in a banner.
 /// A "valley" looks over a whole land from a little above the ground.
@@ -32,6 +32,12 @@ internal sealed class ScenePainter(BodyPainter bodies, FieldPainter fields, Plac
 
     /// <summary>How far from the landmark something may stand and still be seen, and how far behind the eye and still throw a shadow.</summary>
     private const float Sideways = 26, Behind = 6;
+
+    /// <summary>How high the eye is before a poster, as a share of the picture's middle.</summary>
+    private const float FromBelow = .96f;
+
+    /// <summary>A poster isn't level, so that he seems to move.</summary>
+    private const float Lean = .1f;
 
     /// <summary>So far its stones stand out of the ground, which matters where feet are seen.</summary>
     private const float Paving = .06f;
@@ -66,7 +72,7 @@ internal sealed class ScenePainter(BodyPainter bodies, FieldPainter fields, Plac
     private readonly Lazy<Target> screen = new(static () => new(2560, 1440, withDepth: true));
     private readonly Lazy<Target> faint = new(static () => new(36, 36, withDepth: true));
     private readonly Lazy<Target[]> halvings = new(static () => [new(384, 240), new(192, 120), new(96, 60), new(48, 30)]);
-    private readonly Lazy<Target[]> blurs = new(static () => [new(1280, 720), new(640, 360), new(320, 180)]);
+    private readonly Lazy<Target[]> blurs = new(static () => [new(1280, 720), new(640, 360)]);
     private Task<Place>? building;
     private PlaceBody? field;
     private string land = "";
@@ -172,13 +178,14 @@ internal sealed class ScenePainter(BodyPainter bodies, FieldPainter fields, Plac
         if (isCrowd) (seen, lowest) = (1.9f, -.58f);
         if (isBust) (seen, lowest) = (.98f, .07f);
         if (isWhole) (seen, lowest) = (1.48f, -.19f);
-        // Near enough that little ground is seen before the feet.
-        if (isPoster) (seen, lowest) = (1.24f, -.07f);
+        // As near as a picture of him can be.
+        if (isPoster) (seen, lowest) = (.95f, .09f);
         float slope = MathF.Tan(Angle / 2 * Angles.Degree), distance = tallest * seen / slope / 2, aspect = picture.Width / (float)picture.Height;
         // One unit stands at the left and the landmark at the right; several look at each other with the landmark between them.
         float aside = slope * aspect * (small ? 0 : alone ? (units[0].Model.Spec.Species is null ? .42f : .28f) : .56f), beside = slope * aspect * (small ? .62f : alone ? .42f : 0);
         float middle = mark.X - beside * (distance + MathF.Abs(mark.Z)) * side, height = hover + tallest * (lowest + seen / 2);
-        var eye = EyeAt(new(middle, height, -distance * side), new(middle, height, 0), aspect);
+        // Who is seen from below looks great.
+        var eye = EyeAt(new(middle, isPoster ? height * FromBelow : height, -distance * side), new(middle, height, 0), aspect, isPoster ? Lean * side : 0);
 
         var views = new UnitView[units.Length];
         for (int i = 0; i < units.Length; i++)
@@ -186,6 +193,9 @@ internal sealed class ScenePainter(BodyPainter bodies, FieldPainter fields, Plac
             float at = alone ? -1 : i * 2f / (units.Length - 1) - 1, yaw = (alone ? 160 : 180 + at * 52) + (side > 0 ? 0 : 180);
             views[i] = new();
             views[i].Stand(units[i], Matrix4x4.CreateRotationY(yaw * Angles.Degree) * Matrix4x4.CreateTranslation(middle + at * aside * distance * side, isWhole ? Paving : 0, isCrowd && i % 2 > 0 ? .45f * side : 0), clips[i % clips.Length]);
+            if (!isPoster || units[i].Model.Spec.Species is not null) continue;
+            var feet = Matrix4x4.CreateTranslation(middle + at * aside * distance * side, Paving, 0);
+            views[i].Stand(units[i], Matrix4x4.CreateRotationY((yaw - 4) * Angles.Degree) * feet, "win", .5f, Expression.Shout);
         }
 
         var light = Light.OfScene(null, place.Place);
@@ -213,7 +223,7 @@ internal sealed class ScenePainter(BodyPainter bodies, FieldPainter fields, Plac
             }
         }
         // Bare stone and glowing eyes need less light than people.
-        var look = units[0].Model.Spec.Species is null ? new UnitLook { RimStrength = 1.5f } : new UnitLook { RimStrength = .8f, Tint = new(isBust ? 1 : .72f) };
+        var look = units[0].Model.Spec.Species is null ? new UnitLook { RimStrength = isPoster ? 2.2f : 1.5f } : new UnitLook { RimStrength = .8f, Tint = new(isBust ? 1 : .72f) };
         bodies.Begin(eye, Light.OfUnits(null, place.Place), picture.Width, picture.Height);
         foreach (var view in views) bodies.DrawUnit(view, look, outline: 3);
         bodies.End();
@@ -267,11 +277,12 @@ internal sealed class ScenePainter(BodyPainter bodies, FieldPainter fields, Plac
             && (mark.Z > 0 ? piece.Mesh.High.Z > -Behind : piece.Mesh.Low.Z < Behind))] };
     }
 
-    private static Eye EyeAt(Vector3 from, Vector3 to, float aspect)
+    /// <param name="lean">How far the picture's upper side leans to the left, as a share of its height.</param>
+    private static Eye EyeAt(Vector3 from, Vector3 to, float aspect, float lean = 0)
     {
         const float Near = .3f;
         float h = 1 / MathF.Tan(Angle / 2 * Angles.Degree), range = Far - Near;
         var projection = new Matrix4x4(h / aspect, 0, 0, 0, 0, h, 0, 0, 0, 0, (Far + Near) / range, 1, 0, 0, -2 * Far * Near / range, 0);
-        return new(from, Matrix4x4.CreateLookAtLeftHanded(from, to, Vector3.UnitY), projection);
+        return new(from, Matrix4x4.CreateLookAtLeftHanded(from, to, new(lean, 1, 0)), projection);
     }
 }

@@ -149,6 +149,8 @@ internal sealed class WorldPainter : IViewSource
         if (place?.Place.Shafts is { } shafts) air.DrawShafts(shafts, width, height);
         effects.DrawContacts(units, eye, width, height);
         effects.DrawInWorld(eye, camera.Mask, width, height, ground: true);
+        // Nothing drifts across the faces of those whom a resting eye looks at.
+        if (place is not null && !isLive) air.Draw(place.Air, width, height);
         var onBodies = Light.OfUnits(Sun.Current, place?.Place);
         bool darkened = camera == Camera.Main && target == 0 && PassPainter.Any(PassLayer.Field);
         DrawBodies(eye, onBodies, width, height, lifted: darkened ? false : null);
@@ -158,7 +160,7 @@ internal sealed class WorldPainter : IViewSource
             DrawBodies(eye, onBodies, width, height, lifted: true);
         }
         effects.DrawInWorld(eye, camera.Mask, width, height, ground: false);
-        if (place is not null) air.Draw(place.Air, width, height);
+        if (place is not null && isLive) air.Draw(place.Air, width, height);
     }
 
     // Whoever can be seen through comes last, so that there is something to see behind him.

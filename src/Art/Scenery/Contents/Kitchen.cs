@@ -33,7 +33,9 @@ internal sealed class Kitchen(Land land) : Hall(land)
             shape.Push(new Vector3(i * 1.15f - 2.3f, 2.1f, -.45f)).Paint("E89A5C", "A8583C", .7f)
                 .Tube(5, 2, [default, new(0, -.7f, 0)], [.05f, .05f]);
             shape.Push(new Vector3(0, -.7f - size, 0), -90, 0, 0)
-                .Lathe(40, 6, new(0, .1f), new(size, .1f), new(size * 1.12f, -.1f), new(size, -.1f)).Pop().Pop();
+                .Lathe(40, 6, new(0, .1f), new(size, .1f), new(size * 1.12f, -.1f), new(size, -.1f))
+                .Paint("FFC08A", "C87848", .7f).Lathe(32, 4, new(size * .84f, .1f), new(size * .79f, .135f), new(size * .74f, .1f))
+                .Paint("B8683C", "8C4830", .5f).Lathe(32, 2, new(size * .72f, .104f), new(0, .108f)).Pop().Pop();
         }
     }
 
@@ -142,6 +144,12 @@ internal sealed class Kitchen(Land land) : Hall(land)
     {
         shape.Push(new Vector3(0, .55f, .6f)).Paint("6C7498", "343858", .6f)
             .Lathe(28, 8, new(.8f, 0), new(1.5f, .3f), new(1.75f, 1), new(1.6f, 1.7f), new(1.78f, 1.85f), new(1.6f, 1.88f));
+        // Riveted bands hold it together.
+        shape.Paint("98A0C4", "4C5278", .7f).Lathe(28, 4, new(1.62f, 1.66f), new(1.86f, 1.74f), new(1.88f, 1.86f), new(1.62f, 1.92f))
+            .Lathe(28, 3, new(1.66f, .62f), new(1.76f, .7f), new(1.78f, .82f));
+        for (int i = 0; i < 16; i++)
+            shape.Paint("C4CCE4", "6C749C", .8f).Push(default, 0, i * 22.5f, 0).Ball(new(0, .74f, -1.78f), .07f, 8, 6).Pop();
+        shape.Paint("6C7498", "343858", .6f);
         foreach (int side in (ReadOnlySpan<int>)[-1, 1])
             shape.Tube(8, 10, [new(side * 1.6f, 1.5f, 0), new(side * 2.2f, 1.5f, 0), new(side * 2.1f, 1, 0), new(side * 1.7f, 1, 0)],
                 [.1f, .12f, .12f, .1f]);

@@ -82,8 +82,11 @@ internal abstract class Field
         Pave(shapes.Exact, corner, seed);
         Terrain.Lay(shapes.Exact, corner, Square, seam: .02f);
         LightGround(shapes.Exact);
+        Wear(shapes.Exact);
         Keep(shapes.Exact, PieceKind.Ground);
         Stand(shapes, corner, seed);
+        Settle(shapes.Near);
+        Settle(shapes.Far);
         Keep(shapes.Near, PieceKind.Solid);
         Keep(shapes.Far, PieceKind.Solid);
         var untrodden = Spots(corner, 21, seed + 1).Where(static at => Strip.Outside(at.X, at.Y) < 5 && MathF.Abs(at.Y) > 1.9f + Worn(at));
@@ -98,6 +101,31 @@ internal abstract class Field
         {
             if (shape.VertexCount > 0) pieces.Add(new(shape.ToMesh(), kind));
             shape.Clear();
+        }
+    }
+
+    /// <summary>Ground that was trodden, rained on and dried has lighter and darker, warmer and cooler spots.</summary>
+    private static void Wear(GeometryBuilder ground)
+    {
+        foreach (ref Vertex v in ground.Since(0))
+        {
+            float x = v.Position.X, z = v.Position.Z;
+            float light = 1 + .30f * (Noise.Value(x * .34f, z * .42f, 3) - .5f) + .28f * (Noise.Value(x * 1.7f, z * 1.9f, 5) - .5f);
+            float warm = .15f * (Noise.Value(x * .23f, z * .27f, 7) - .5f);
+            v.Colour = Colour.Pack(Colour.Unpack(v.Colour) * new Vector3(light + warm, light, light - warm));
+        }
+    }
+
+    /// <summary>What stands is darker near its foot, where less light comes, and nowhere of one colour alone.</summary>
+    private static void Settle(GeometryBuilder things)
+    {
+        foreach (ref Vertex v in things.Since(0))
+        {
+            if (v.Glow > 60) continue;
+            var at = v.Position;
+            float foot = .66f + .34f * Curve.Smooth(-.1f, 1.1f, at.Y);
+            float light = foot * (1 + .30f * (Noise.Value(at.X * 1.9f + at.Y * .7f, at.Z * 1.9f + at.Y * 1.6f, 9) - .5f));
+            v.Colour = Colour.Pack(Colour.Unpack(v.Colour) * new Vector3(light, light, light + .05f * (1 - foot)));
         }
     }
 

@@ -143,7 +143,7 @@ public class uGachaShop_Menu : UIBase, ILook
                             ChanceUp(out equipChanceUp)
                         ),
                         Door(
-                            Treasures("ring_sky", "necklace_gold", "ring_violet").Before("hall_savings", Looks.Undimmed),
+                            Treasures("ring_sky", "necklace_gold", "ring_violet").Before("hall_ballroom", Looks.Undimmed),
                             "accessories",
                             OneAccessoriesSummon,
                             "aboutAccessories",
@@ -177,7 +177,7 @@ public class uGachaShop_Menu : UIBase, ILook
     /// <summary>What may be drawn, the finest in the middle.</summary>
     private static Box Treasures(string left, string middle, string right)
     {
-        return Place(Radiance.At(0, 0, PictureHeight), Treasure(left, -112, 112), Treasure(right, 112, 112), Treasure(middle, 0, 168))
+        return Place(Radiance.At(0, 0, PictureHeight), Treasure(left, -116, 108), Treasure(right, 116, 108), Treasure(middle, 0, 152))
             .Width(PictureWidth)
             .Height(PictureHeight);
 
@@ -185,7 +185,7 @@ public class uGachaShop_Menu : UIBase, ILook
         {
             var piece = Picture(out var image, size: size, name: "treasure");
             Looks.Show(image, Sprites.Get("icons/item/" + name));
-            return piece.At(Alignment.MiddleCenter, x, 0, size, size);
+            return piece.At(Alignment.MiddleCenter, x, TitleHeight / 2, size, size);
         }
     }
 

@@ -7,6 +7,8 @@ using static GlintManager.eEffectTag;
 // What shines around the model. Each effect is made once and then played again.
 public partial class SHeroInfoView
 {
+    private const float FrontLight = 1.22f;
+
     private ZORGlint? heroBaseEffect_, costumeChangeEffect_, heroSkillLevelUpEffect_;
     private SceneObject? dark_;
     private Color usualDark;
@@ -89,6 +91,12 @@ public partial class SHeroInfoView
         if (model_ == null || model_.modelData is not { } hero) return;
         if (isOn) RenderManager.ChangeLayer(hero);
         else RenderManager.RecoveryLayer(hero);
+        // As if a lamp were lit before him.
+        foreach (var body in hero.usedMeshRenderer_)
+        {
+            if (isOn) body.SetNumber("light", FrontLight);
+            else body.ClearNumber("light");
+        }
     }
 
     /// <param name="colour">None for the usual one.</param>
