@@ -65,13 +65,15 @@ public partial class uBattleEntry_Formation : UIBase, ILook
                         .Tight()
                         .Width(680, 1030),
                     Column(Widget(out formationInventory_).Grow(), below, start is null
-                            ? Row(Tool(OnAutoDelete).Width(170), Tool(OnAutoAdd).Main())
-                            : Row(Tool(OnAutoDelete), Tool(OnAutoAdd), start.Main().Width(212)))
+                            ? Row(Tool(OnAutoDelete), ByRole(), Tool(OnAutoAdd).Main())
+                            : Row(Tool(OnAutoDelete), ByRole(), Tool(OnAutoAdd), start.Main().Width(150)))
                         .Tight()
                         .Width(492, 630)
                 )
                 .Loose()
         );
+
+        Box ByRole() => Button(formationInventory_.OnAutoAdd, $"{nameof(uBattleEntry_FormationInventory)}.OnAutoAdd").Neutral().Grow();
 
         // With this class's words also where another derives it.
         static Box Tool(Action click) => Button(click, $"{nameof(uBattleEntry_Formation)}.{click.Method.Name}").Neutral().Grow();

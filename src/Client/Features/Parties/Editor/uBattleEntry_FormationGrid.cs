@@ -75,7 +75,10 @@ public class uBattleEntry_FormationGrid : PartyWidget, ILook
     private static Box Lane(Color color)
     {
         var lane = Row().As(out Image light);
-        (light.Sprite, light.Type, light.Color, light.RaycastTarget) = ("particle/glow", ImageType.Simple, color, false);
+        light.Sprite = "particle/glow";
+        light.Type = ImageType.Simple;
+        light.Color = color;
+        light.RaycastTarget = false;
         return lane.Inside(-14, 100, -14, 0);
     }
 
