@@ -51,6 +51,8 @@ internal sealed class Banks(IReadOnlyList<Vector2> road, float foot, Lowland lan
         float away = below - Fall;
         if (away < -.5f) return Face(at.X, below / Fall);
         var depth = land.IsAir ? Air(at, away) : Liquid(at, away);
+        // The page's lower bars stand out from the dark there.
+        depth = Vector3.Lerp(depth, deep * .3f + Palette.Ink * .5f, .62f * Curve.Smooth(150, 290, at.Y) * Curve.Smooth(0, 30, away));
         return Vector3.Lerp(Face(at.X, 1), depth, Curve.Saturate(away + .5f));
     }
 

@@ -20,7 +20,7 @@ public static class Landscapes
     private const float Lowest = 228;
 
     /// <summary>How far below a stop the mark ends that the map puts there.</summary>
-    private const float MarkFoot = 50;
+    private const float MarkFoot = 26;
 
     private static readonly Outlook from = new(Width, new(0, 0, 2.2f), Pitch: 21, Away: 62, Breadth: 70);
 

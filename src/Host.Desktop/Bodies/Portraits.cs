@@ -47,7 +47,7 @@ internal sealed class Portraits
     /// <summary>A card higher than this on the screen gets the finer picture.</summary>
     private const float SmallCards = 256;
 
-    private const string Cheering = "cheering", Fighting = "fighting", Beaten = "beaten", Looming = "looming", Treasure = "treasure";
+    private const string Cheering = "cheering", Fighting = "fighting", Beaten = "beaten", Ready = "ready", Looming = "looming", Treasure = "treasure";
 
     /// <summary>How much height a picture of somebody fighting shows.</summary>
     private const float SeenFighting = 2.6f;
@@ -103,7 +103,7 @@ internal sealed class Portraits
 
     /// <summary>
     /// By the name of the unit's model behind "portrait/", "portrait/figure/", "portrait/whole/", "portrait/speaker/", "portrait/strip/",
-    /// "portrait/card/", "portrait/standing/", "portrait/wearing/", "portrait/cheering/", "portrait/fighting/" or "portrait/looming/", by a
+    /// "portrait/card/", "portrait/standing/", "portrait/wearing/", "portrait/cheering/", "portrait/fighting/", "portrait/ready/" or "portrait/looming/", by a
     /// treasure's behind "portrait/treasure/", or by what
     /// <see cref="ScenePainter"/> draws, as "portrait/scene/meadow_moss/m_golem_fire_2016"; nothing until it is ready.
     /// </summary>
@@ -167,16 +167,12 @@ internal sealed class Portraits
             view.Stand(body, Matrix4x4.CreateRotationY(160 * Angles.Degree), way.Clip, way.Phase, way.Mood);
         // Short arms would only throw their hands far from the body.
         if (kind == Looming) view.Stand(body, Matrix4x4.CreateRotationY(168 * Angles.Degree), unit.Moves == "stubby" ? "portrait" : "skill1", Roar);
-        if (kind == Fighting)
-        {
-            // The weapon is up when it begins to swing.
-            var blow = ClipSet.Named(unit.Moves)["attack1"];
-            float begins = blow.Events is [var first, ..] ? first.Time / blow.Length : .4f;
-            view.Stand(body, Matrix4x4.CreateRotationY(140 * Angles.Degree), blow.Name, begins, Expression.Shout);
-        }
+        // Wound up for a level blow: the weapon lies across the picture, and a shield shows its face.
+        if (kind == Fighting) view.Stand(body, Matrix4x4.CreateRotationY(165 * Angles.Degree), "attack2", .05f, Expression.Shout);
+        if (kind == Ready) view.Stand(body, Matrix4x4.CreateRotationY(146 * Angles.Degree), "portrait");
         var (wide, high, middle, seen) = kind switch
         {
-            Fighting => (640, 640, SeenFighting / 2 - 2.6f * UnderFeet, SeenFighting),
+            Fighting or Ready => (640, 640, SeenFighting / 2 - 2.6f * UnderFeet, SeenFighting),
             Cheering => (512, 512, 1.36f, 1.9f),
             _ when way.Clip is not null && !speaks => (704, 512, 1.3f, 1.9f),
             "figure" => (512, 512, hat ? 1.2f : 1.12f, hat ? 1.6f : 1.46f),

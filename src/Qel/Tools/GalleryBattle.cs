@@ -10,8 +10,9 @@ static class GalleryBattle
 {
     private const string Field = "meadow_honey";
 
-    private static readonly (float X, float Z)[] ranks = [(-1.2f, .1f), (-2.1f, -.7f), (-2.35f, .9f), (-3.3f, -.2f), (-3.5f, 1.3f)];
-    private static readonly (float X, float Z)[] victors = [(-1.22f, -.3f), (-1.95f, .9f), (-.42f, 1), (-2.6f, 2.3f), (.5f, 1.9f)];
+    private static readonly (float X, float Z)[] ranks = [(-.5f, .1f), (-1.8f, -.7f), (-1.45f, 1.4f), (-3.35f, -.2f), (-3.05f, 1.4f)];
+    /// <summary>Who has won stands left of the result, and two look past him.</summary>
+    private static readonly (float X, float Z)[] victors = [(-1.3f, -.3f), (-2.55f, 1.3f), (-.82f, 1.5f)];
     private static readonly (string Look, float X, float Z)[] foes =
         [("m_jelly_water_2002", 1.3f, -.5f), ("m_bat_wood_2023", 1.6f, 1), ("m_jelly_wood_2003", 2.5f, .1f), ("m_mushroom_fire_2006", 3.5f, .9f)];
 
@@ -26,7 +27,7 @@ static class GalleryBattle
         var battle = new SceneObject("battle");
         var eye = isWon
             ? Stage.Open(Field, new(0, 1.25f, -4.9f), new(0, 1.12f, 0), 31)
-            : Stage.Open(Field, new(0, 2.7f, -8.3f), new(0, .95f, 0), 31);
+            : Stage.Open(Field, new(0, 2.7f, -8.3f), new(0, 1.24f, 0), 31);
         var field = SceneObject.FindAll<ModelRenderer>().First(static part => part.Model == "place/" + Field);
         List<SceneObject> parts = [eye.SceneObject, field.SceneObject];
         string[] party = [.. Logics.Party.instance.GetPartyHeroes(DungeonType.Normal).Select(Logics.Hero.instance.GetHero)

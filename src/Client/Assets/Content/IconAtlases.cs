@@ -41,6 +41,9 @@ internal static class IconAtlases
     /// <summary>Somebody who swings his weapon, with room around him; all are as large as they really are.</summary>
     public static Sprite Fighting(int skin) => new("portrait/fighting/" + ModelOf($"{skin}"), new(640));
 
+    /// <summary>The same while he only waits for the fight.</summary>
+    public static Sprite Ready(int skin) => new("portrait/ready/" + ModelOf($"{skin}"), new(640));
+
     /// <summary>The same from below and with all of him in the picture, however large he is.</summary>
     public static Sprite Looming(int skin) => new("portrait/looming/" + ModelOf($"{skin}"), new(640));
 

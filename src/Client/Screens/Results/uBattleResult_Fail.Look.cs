@@ -35,8 +35,7 @@ public partial class uBattleResult_Fail : ILook
                         Button(OnClose).Neutral().Width(170),
                         Space(),
                         Row(
-                                Picture("heart", 26),
-                                Label(out revivalCount).Edged(),
+                                Row(Picture("heart", 26), Label(out revivalCount)).On("pill").Pad(14, 8).Tight().Hug(),
                                 Button(OnClick_Revival).WithPrice(out revivalCost, out revivalIcon).As(out buttonRevival)
                             )
                             .Hug()

@@ -24,7 +24,7 @@ public class uBattleResult_HeroCardSlot : QelScenelet, ILook
         Row(Card(out transItemCard, 100)).Center(),
         Gauge(out progressExp_).Height(18),
         Row(
-                Label(out textExp_).Sized(Letters.Small),
+                Label(out textExp_),
                 Label(out textExpAdd_).Sized(Letters.Small).Tint(QelColor.UpDeltaColor)
             )
             .Tight()

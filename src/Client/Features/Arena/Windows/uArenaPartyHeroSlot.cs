@@ -39,7 +39,7 @@ public class uArenaPartyHeroSlot : QelUIScenelet, ILook
 
     Box ILook.Look() => Layers(
         Card(out slotTrans_, Size),
-        Either(out hiddenHeroToggle_, Layers(Mask(46), Row().Grow().On("selected").As(out paidMark_)), null),
+        Either(out hiddenHeroToggle_, Layers(Row().Grow().On("inset"), Mask(62), Row().Grow().On("selected").As(out paidMark_)), null),
         Mask(52).On("card").As(out freeHiddenSlot_).Hidden(),
         Layers(Mask(52).On("card"), Row().Grow().On("selected")).As(out cashHiddenSlot_).Hidden(),
         Place(out glintTransform_)).Size(Size);

@@ -56,7 +56,9 @@ public class uArenaRecordList : uFrameBase, ILook
     private List<GrandArenaGameLog> recordList_ = [];
 
     Box ILook.Look() => Column(
-        Row(Note("uPVPRecordList.result").Center().Width(146), Space().Width(76), Note("uPVPRecordList.opponent").Grow()).Pad(14, 0),
+        Row(Note("uPVPRecordList.result").Center().Width(146), Space().Width(76), Note("uPVPRecordList.opponent").Grow(),
+            Note("uPVPRecordList.power").Width(154), Note("rounds").Width(320), Note(ContestTexts.ScoreText).Center().Width(170),
+            Note("uPVPRecordList.when").Right().Width(100)).Pad(14, 0),
         Column(ListOf(out list).OrEmpty(out emptyObject_, "empty", "cup")).Before("meadow_stage", view: Looks.LargeView)).Tight();
 
     public override void Show()

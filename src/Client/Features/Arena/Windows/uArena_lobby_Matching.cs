@@ -85,6 +85,7 @@ public class ArenaMatchingSide : QelUIScenelet, ILook
     [Ui] private QelText level_, name_, score_;
     [Ui] private Image tierImage_;
     [Ui] private List<QelText> rounds_;
+    [Ui] private List<SceneObject> rings_;
     [Ui] private List<PartyLine> heroes_;
     [Ui] private FaceOffGround ground_;
     [Ui] private List<FaceOffFighter> fighters_;
@@ -93,6 +94,8 @@ public class ArenaMatchingSide : QelUIScenelet, ILook
     Box ILook.Look()
     {
         var marks = Several(out rounds_, Arena.MaxRoundCount, static (out mark, _) => Value(out mark).Width(96).Center());
+        var rings = Several(out rings_, Arena.MaxRoundCount, static (out ring, _) =>
+            new Box("ring") { FillsWidth = true, FillsHeight = true }.On("selected").As(out ring).Hidden());
         return Place([
             Widget(out ground_),
             .. Several(out fighters_, places.Length),
@@ -106,7 +109,8 @@ public class ArenaMatchingSide : QelUIScenelet, ILook
             Column(Several(
                 out heroes_,
                 Arena.MaxRoundCount,
-                (out line, round) => Row(marks[round], PartyLine.Look(out line, 68)).Center().On("glass").Pad(8, 4)
+                (out line, round) =>
+                    Row(marks[round], PartyLine.Look(out line, 68)).Center().On("glass").Pad(8, 4).Over(rings[round], inset: -3)
             )).Tight().As(out decks_),
         ]);
     }
@@ -135,6 +139,7 @@ public class ArenaMatchingSide : QelUIScenelet, ILook
             var heroes = deck(round);
             heroes_[round].Show(heroes);
             heroes_[round].SetEnable(round == current);
+            rings_[round].SetActive(round == current);
             if (round == current) Gather([.. heroes.OfType<Hero>()]);
             rounds_[round].text = winner == Arena.Team.None ? ResultTexts.Format(Texts.Round, round + 1)
                 : winner == side ? $"<color=#CBE4FF>{ResultTexts.VictoryText.zorSystemString()}</color>"

@@ -22,7 +22,7 @@ public partial class uBattleEntry_DeathMatch : ContestPanel, ILook
         Rules(),
         Row(Note("prize").Grow(), Rewards(out rewardSlot_, 60).Hug()).As(out rewardObject_),
         Fact("tickets", out tickets_),
-        Label(out remainTimeText_).Center(),
+        Label(out remainTimeText_),
         Grid(2, Button(OnLogBtnClick).WithIcon("list").Neutral(), Button(OnRankBtnClick).WithIcon("cup").Neutral(),
             Button(OnReceiveReward).WithIcon("chest").Neutral(), Button(OnShop).WithIcon("coin").Neutral()),
         Row(StartWhenOpen(OnBattleStartBtnClick, eResrouceType.DeathMatchTicket)));

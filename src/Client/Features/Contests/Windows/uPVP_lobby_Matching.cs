@@ -67,6 +67,7 @@ public partial class uPVP_lobby_Matching : MatchingWindow, ILook
     {
         StopWaiting();
         toggleBG.OnToggle(true);
+        cancelButton.SetActive(false);
         foreach (var player in players.Where(static player => player.UserID != User.MyId))
             rival_.Show(
                 player.UserProfile.Nickname,
@@ -154,7 +155,7 @@ public partial class uPVP_lobby_Matching : MatchingWindow, ILook
 /// <summary>One of the two duellists, large on the ground of his side.</summary>
 public class CompetitionSide : QelUIScenelet, ILook
 {
-    public const float Outwards = 340;
+    public const float Outwards = 318;
 
     [Ui] private FaceOffGround ground_;
     [Ui] private FaceOffFighter fighter_;

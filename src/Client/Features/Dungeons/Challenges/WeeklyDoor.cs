@@ -67,7 +67,7 @@ public abstract class WeeklyDoor : QelUIScenelet, ILook
 [Template("uis/kor/lobby/weeklydungeonslot")]
 public partial class uWeeklyDungeonSlot : WeeklyDoor
 {
-    private static readonly Color closedLetters = Color.Hex("8B93B5"), closedPlace = Color.Hex("F4F0FA");
+    private static readonly Color closedLetters = Color.Hex("C2C6E2"), closedPlace = Color.Hex("F4F0FA");
 
     private const float PictureHeight = 118;
 
@@ -113,7 +113,7 @@ public class uWeeklyDungeonToday : WeeklyDoor
                 Row(Title(out weeklyTitle_).Left().Grow(), Type().Hug()),
                 Paragraph(out desc_),
                 Space(),
-                Prize(72),
+                Prize(96),
                 Button(OnClick).Main().Height(62).Dimmable(out way_)
             )
             .On("window")

@@ -12,7 +12,7 @@ using static Kit;
 public partial class uBreakInTime_EpisodeSlot : QelUIScenelet, ILook
 {
     private const int ExploredText = 3661;
-    private const float FillTime = 1.5f, Width = 194, Height = 410, PictureSize = 152, UnderFrame = 4;
+    private const float FillTime = 1.5f, Width = 194, Height = 410, PictureSize = 178, UnderFrame = 4;
 
     [Ui] private Image episodeImage_, sceneImage_;
     [Ui] private QelText episodeName_, dungeonCost_, dungeonRecommendBP_, gaugeText_;
@@ -34,7 +34,7 @@ public partial class uBreakInTime_EpisodeSlot : QelUIScenelet, ILook
                     .Size(PictureSize)
                     .Over(Picture(out sceneImage_, size: PictureSize - 2 * UnderFrame))
                     .Over(new Box("frame").Size(PictureSize).On("frame"))
-                    .Over(Picture(out episodeImage_, "book", 66), Alignment.LowerRight, inset: UnderFrame)
+                    .Over(Picture(out episodeImage_, "book", 72), Alignment.LowerRight, inset: UnderFrame)
                     .Over(Picture("lock", 52).As(out disableCover_)),
                 Value(out episodeName_).Tint(Theme.Gold).Height(54),
                 Row(Picture("sword", 22), Label(out dungeonRecommendBP_), Picture("bolt", 22), Label(out dungeonCost_)).Tight().Center(),

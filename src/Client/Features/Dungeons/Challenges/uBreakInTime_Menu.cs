@@ -20,7 +20,7 @@ public partial class uBreakInTime_Menu : UIBase, ILook
     private int selectNum_ = -1;
 
     Box ILook.Look() => OpenPage(Column(
-        ListOf<uBreakInTime_EpisodeSlot>(out _, out contents_),
+        ListOf<uBreakInTime_EpisodeSlot>(out _, out contents_).Tint(Color.Clear),
         Row(
                 Column(Heading(out episodeName_), Paragraph(out episodeDes_)).Tight().Left(),
                 Button(OnEnter).WithIcon("book").Main().Width(220).Height(66)

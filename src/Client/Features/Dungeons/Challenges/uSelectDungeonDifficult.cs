@@ -34,14 +34,16 @@ public partial class uSelectDungeonDifficult : UIBase, ILook
     Box ILook.Look() => Popup(PopupSize.Medium, Title("title"), OnClose,
         Row(
                 IconButton("back", OnPrevDiff).As(out prev_),
-                Scene(out scene_, "", SceneWidth).Over(
-                    Row(Picture(out dungeonIcon_, "cup", 44)).Center().On("card").Size(60), Alignment.UpperLeft, inset: -14),
+                Scene(out scene_, "", SceneWidth),
                 IconButton("next", OnNextDiff).As(out next_)
             )
             .Loose()
             .Center(),
-        Heading(out dungeonDiffText_).Center(),
-        Label(out recommandBattlePower_).Center(),
+        Row(
+                Picture(out dungeonIcon_, "cup", 52),
+                Column(Heading(out dungeonDiffText_), Label(out recommandBattlePower_)).Flush().Left().Hug()
+            )
+            .Center(),
         Row(Several(out diffSlotList_, (int)Dungeon.Difficulty.Max)).Tight().Center(),
         Buttons(Button(OnChangeDiff, Texts.Ok).Main()));
 

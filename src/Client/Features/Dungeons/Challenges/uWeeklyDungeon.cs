@@ -19,10 +19,17 @@ public partial class uWeeklyDungeon : UIBase, ILook
 
     private List<int> slots_ = [];
 
-    Box ILook.Look() => OpenPage(Column(
-        Row(Paragraph(AboutText).Grow(), Row(Picture("ticket", 28), Value(out enterCount_)).On("pill").Padded().Hug())
-            .On("glass").Pad(20, 4).Height(56),
-        Row(Widget(out today_).Width(420), ListOf(out scroll_).Grow()).Grow()).InOpenCompany("hall_ink", "m_mage_dark_308"));
+    Box ILook.Look() =>
+        OpenPage(
+            Column(
+                    Row(Paragraph(AboutText).Grow(), Row(Picture("ticket", 28), Value(out enterCount_)).On("pill").Padded().Hug())
+                        .On("glass")
+                        .Pad(20, 4)
+                        .Height(56),
+                    Row(Widget(out today_).Width(420), ListOf(out scroll_).Tint(Color.Clear).Grow()).Grow()
+                )
+                .InOpenCompany("hall_ink", "m_mage_dark_308")
+        );
 
     public override IEnumerator OnCreateUI(object? param) => scroll_.SetupAsync((index, card) => card.Init(slots_[index + 1]));
 

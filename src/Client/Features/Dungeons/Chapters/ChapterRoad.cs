@@ -12,14 +12,17 @@ internal readonly struct ChapterRoad(int world, int chapter)
     /// <summary>For each stop, how far down it lies.</summary>
     private static readonly int[][] courses =
     [
-        [68, 66, 63, 61, 55, 47, 50, 54, 50, 46], // uphill
-        [67, 65, 60, 53, 47, 46, 52, 57, 63, 67], // over a hill
-        [47, 49, 55, 63, 67, 66, 68, 62, 53, 47], // through a valley
-        [48, 47, 55, 66, 68, 60, 50, 47, 54, 60], // up and down
+        [73, 72, 70, 68, 64, 58, 61, 64, 61, 57], // uphill
+        [73, 71, 67, 61, 57, 56, 61, 65, 70, 73], // over a hill
+        [57, 59, 64, 70, 73, 72, 73, 69, 62, 57], // through a valley
+        [58, 57, 63, 71, 73, 66, 59, 57, 62, 67], // up and down
     ];
 
-    /// <summary>What a usual mark covers, and that of the last stage, where a boss may wait.</summary>
-    private static readonly Vector2 mark = new(94, 118), lastMark = 1.25f * mark;
+    /// <summary>A usual mark, and that of a boss.</summary>
+    public static readonly Vector2 Mark = new(80, 92), BossMark = new(112, 134);
+
+    /// <summary>How far below the middle of the road a mark stands on it.</summary>
+    private const float Foot = 26;
 
     /// <summary>The part of the page that its bars leave free.</summary>
     private static readonly Area free = Area.Corners(24, 136, PageSize.X - 24, 548);
@@ -30,11 +33,14 @@ internal readonly struct ChapterRoad(int world, int chapter)
     public Sprite Picture(string land) =>
         new($"land/{land}/{string.Join('/', Enumerable.Range(0, GlobalVariable.maxChapterCount_).Select(Place))}");
 
+    /// <summary>From a stop to the middle of its mark.</summary>
+    public static Vector2 Lift(Vector2 mark) => new(0, mark.Y / 2 - Foot);
+
     /// <summary>From the middle of a selected mark to that of its plate: as near as it hangs there without covering another mark.</summary>
     public Vector2 WayToPlate(int page, Vector2 plate)
     {
         const float Step = 20, MostAside = 120, MostAway = 80, Gap = 4, Larger = 1.15f;
-        var stop = Stop(page) * PageSize;
+        var stop = MiddleOf(page);
         float near = (MarkOf(page).Y * Larger + plate.Y) / 2 + Gap;
         var (way, least) = (new Vector2(0, near), float.MaxValue);
         for (float aside = -MostAside; aside <= MostAside; aside += Step)
@@ -56,14 +62,17 @@ internal readonly struct ChapterRoad(int world, int chapter)
         for (int other = 0; other < GlobalVariable.maxChapterCount_; other++)
         {
             if (other == page) continue;
-            var (size, corner) = (MarkOf(other), Stop(other) * PageSize - MarkOf(other) / 2);
+            var (size, corner) = (MarkOf(other), MiddleOf(other) - MarkOf(other) / 2);
             var shared = plate.Shared(new(corner.X, corner.Y, size.X, size.Y));
             covered += shared.Width * shared.Height;
         }
         return covered;
     }
 
-    private static Vector2 MarkOf(int page) => page == GlobalVariable.maxChapterCount_ - 1 ? lastMark : mark;
+    private Vector2 MiddleOf(int page) => Stop(page) * PageSize + Lift(MarkOf(page));
+
+    /// <summary>At the last stage a boss may wait.</summary>
+    private static Vector2 MarkOf(int page) => page == GlobalVariable.maxChapterCount_ - 1 ? BossMark : Mark;
 
     private static int Across(int page) => 8 + page * 84 / (GlobalVariable.maxChapterCount_ - 1);
 

@@ -3,26 +3,26 @@ using Host;
 using Qel.Logics;
 using static Kit;
 
-/// <summary>A stage on the chapter map: its mark on the road and, while it is selected, a plate with its name beside that.</summary>
+/// <summary>A stage on the chapter map: a coin on the road, or the picture of a boss, and while it is selected a plate beside it that
+/// shows who waits there.</summary>
 [Template("uis/kor/lobby/chaptermap_dungeonslot")]
 public partial class uChapterMap_DungeonSlot : QelUIScenelet, ILook
 {
     private const int BossTier = 5;
-    private const float SelectedScale = 1.15f, BossScale = 1.25f, PictureSize = 74, EdgeSize = 80;
+    private const float SelectedScale = 1.2f, CoinSize = 68, BossSize = 100, StarsWidth = 80, StarsHeight = 25;
 
-    private const float HeadWidth = 316, HeadHeight = 64, StemWidth = 4;
+    private const float HeadWidth = 404, HeadHeight = 116, PictureSize = 96, StemWidth = 4;
 
-    private static readonly Color closed = Color.Hex("D2CEE0"), faint = Color.White with { A = .5f }, bossEdge = Color.Hex("FF5A4E");
+    private static readonly Color closed = Color.Hex("D2CEE0"), bossEdge = Color.Hex("FF5A4E");
 
-    [Ui] private QelText dungeonNember_, dungeonName_, dungeonCost_, dungeonRecommendBP_;
+    [Ui] private QelText dungeonNember_, bossNumber_, dungeonName_, dungeonCost_, dungeonRecommendBP_;
     [Ui] private StageStars stars_;
-    [Ui] private Image dungeonBG_, edge_, ring_, disableLocked_, firstReward_, stem_;
-    [Ui] private SceneObject frame_, starPlate_, selectedCover_, selectedHead_, firstRewardSlotActive_, rewardCompleted_;
+    [Ui] private Image dungeonBG_, boss_, edge_, coin_, disableLocked_, firstReward_, stem_;
+    [Ui] private SceneObject frame_, bossCard_, starPlate_, selectedCover_, selectedHead_, firstRewardSlotActive_, rewardCompleted_;
     [Ui] private Transform firstRewardSlotTrans_;
 
     private Action<int>? onClickEvent_;
     private uBattleEntry_RewardSlot? firstRewardSlot_;
-    private float size_ = 1;
 
     public int DungeonIndex { get; private set; }
 
@@ -33,7 +33,7 @@ public partial class uChapterMap_DungeonSlot : QelUIScenelet, ILook
         var slot = new Box("slot").Width(620).Height(300);
         Place(out stem_).Element.Put(slot.Element, new Vector2(.5f), StemWidth, 0);
         (stem_.Color, stem_.RaycastTarget) = (Theme.Gold, false);
-        Mark().As(out frame_).Element.Put(slot.Element, new Vector2(.5f, .3f), 94, 118);
+        Mark().As(out frame_).Element.Put(slot.Element, new Vector2(.5f, .2f), ChapterRoad.Mark.X, ChapterRoad.Mark.Y);
         Head().As(out selectedHead_).Element.Put(slot.Element, new Vector2(.5f, .8f), HeadWidth, HeadHeight);
         return slot;
     }
@@ -42,16 +42,20 @@ public partial class uChapterMap_DungeonSlot : QelUIScenelet, ILook
     {
         (DungeonIndex, onClickEvent_) = (dungeonIndex, onClickEvent);
         var stage = DungeonTable.GetData(dungeonIndex);
-        (dungeonNember_.text, dungeonName_.text) = (StageTexts.Number(dungeonIndex), StageTexts.Name(dungeonIndex));
+        dungeonNember_.text = bossNumber_.text = StageTexts.Number(dungeonIndex);
+        dungeonName_.text = StageTexts.Name(dungeonIndex);
         (dungeonCost_.text, dungeonRecommendBP_.text) = ($"{stage.NeedEnergy}", Utill.GetNumericString(stage.StandardBattlePower));
         stars_.Show(dungeonIndex);
         starPlate_.SetActive(Dungeon.instance.IsCleared(dungeonIndex));
         QelIcon?.GetIcon(stage.IconFolder, stage.Icon, dungeonBG_);
+        QelIcon?.GetIcon(stage.IconFolder, stage.Icon, boss_);
         bool isLocked = !Dungeon.CheckDungeonEntrance(dungeonIndex, false);
         disableLocked_.Enabled = isLocked;
         bool hasBoss = UnitTable.GetData(BattleLevelTable.GetData(dungeonIndex).MonIdx1).Tier >= BossTier;
-        (size_, edge_.Color) = hasBoss ? (BossScale, bossEdge) : (1, Color.White);
-        (dungeonBG_.Color, ring_.Color) = isLocked ? (closed, faint) : (Color.White, Color.White);
+        bossCard_.SetActive(hasBoss);
+        coin_.SceneObject.SetActive(!hasBoss);
+        frame_.Rect.SizeDelta = hasBoss ? ChapterRoad.BossMark : ChapterRoad.Mark;
+        dungeonBG_.Color = boss_.Color = coin_.Color = isLocked ? closed : Color.White;
         SetFirstReward();
         frame_.Name = $"frame{dungeonIndex}";
         SetFirstRewardSlot(false);
@@ -63,11 +67,12 @@ public partial class uChapterMap_DungeonSlot : QelUIScenelet, ILook
         var (place, way) = (road.Stop(page), road.WayToPlate(page, new(HeadWidth, HeadHeight)));
         SceneObject.Rect.Fill();
         var mark = frame_.Rect;
-        (mark.AnchorMin, mark.AnchorMax, mark.AnchoredPosition) = (place, place, default);
+        var middle = ChapterRoad.Lift(mark.SizeDelta);
+        (mark.AnchorMin, mark.AnchorMax, mark.AnchoredPosition) = (place, place, middle);
         var head = selectedHead_.Rect;
-        (head.AnchorMin, head.AnchorMax, head.AnchoredPosition) = (place, place, way);
+        (head.AnchorMin, head.AnchorMax, head.AnchoredPosition) = (place, place, middle + way);
         var stem = stem_.Rect;
-        (stem.AnchorMin, stem.AnchorMax, stem.AnchoredPosition) = (place, place, new(0, way.Y / 2));
+        (stem.AnchorMin, stem.AnchorMax, stem.AnchoredPosition) = (place, place, middle + new Vector2(0, way.Y / 2));
         stem.SizeDelta = new(StemWidth, MathF.Abs(way.Y));
     }
 
@@ -95,27 +100,42 @@ public partial class uChapterMap_DungeonSlot : QelUIScenelet, ILook
         selectedHead_.SetActive(selected);
         stem_.SceneObject.SetActive(selected);
         if (selected) Transform.SetAsLastSibling();
-        frame_.Transform.LocalScale = new(selected ? SelectedScale * size_ : size_);
+        frame_.Transform.LocalScale = new(selected ? SelectedScale : 1);
+        dungeonNember_.Color = bossNumber_.Color = selected ? Theme.Gold : Theme.Cream;
     }
 
     public void OnClick() => onClickEvent_?.Invoke(DungeonIndex);
 
-    private Box Mark() => new Box("frame").OnClick(OnClick)
-        .Over(new Box("ring").On("selected").Width(94).Height(82).As(out selectedCover_).As(out ring_))
-        .Over(Picture(out dungeonBG_, "map", PictureSize))
-        .Over(new Box("edge").On("frame").Size(EdgeSize).As(out edge_))
-        .Over(Picture(out disableLocked_, "lock", 24), Alignment.UpperRight, inset: 4)
-        .Over(Row(Widget(out stars_)).Center().On("pill").Width(84).Height(26).As(out starPlate_), Alignment.UpperCenter)
-        .Over(Row(Label(out dungeonNember_).Center().Grow()).On("pill").Width(60).Height(24), Alignment.LowerCenter, inset: 2)
-        .Over(Picture(out firstReward_, "gift", 30), Alignment.UpperRight);
+    private Box Mark()
+    {
+        var mark = Place(
+            Place().As(out selectedCover_).As(out Image light).At(Alignment.LowerCenter, 0, -40, 170, 150),
+            Place(Value(out dungeonNember_).Center().Inside())
+                .On("round")
+                .As(out coin_)
+                .At(Alignment.LowerCenter, 0, 0, CoinSize, CoinSize),
+            Place(
+                Picture(out boss_, "map").Inside(4, 4, 4, 4),
+                Place().On("frame").As(out edge_).Inside(),
+                Place(Value(out bossNumber_).Center().Inside()).On("pill").At(Alignment.LowerCenter, 0, -8, 66, 28)
+            ).As(out bossCard_).At(Alignment.LowerCenter, 0, 8, BossSize, BossSize),
+            Picture(out disableLocked_, "lock").At(Alignment.UpperCenter, 0, 0, 30, 30),
+            Row(Widget(out stars_)).Center().On("pill").As(out starPlate_).At(Alignment.UpperCenter, 0, 0, StarsWidth, StarsHeight),
+            Picture(out firstReward_, "gift").At(Alignment.UpperCenter, 0, 2, 32, 32)
+        ).OnClick(OnClick);
+        (light.Sprite, light.Color, light.RaycastTarget) = ("particle/glow", Theme.Gold, false);
+        (coin_.Type, edge_.Color) = (ImageType.Simple, bossEdge);
+        return mark;
+    }
 
     private Box Head() => Row(
+        Picture(out dungeonBG_, "map", PictureSize).Framed(),
         Column(
             Value(out dungeonName_).Tint(Theme.Gold),
             Row(Picture("sword", 22), Label(out dungeonRecommendBP_), Picture("bolt", 22), Label(out dungeonCost_)).Tight()
         ).Tight().Left().Grow(),
-        Row(Card(out firstRewardSlotTrans_, 56))
+        Row(Card(out firstRewardSlotTrans_, 64))
             .Hug()
-            .Over(Picture("check", 36).As(out rewardCompleted_))
-            .As(out firstRewardSlotActive_)).On("glass").Pad(14, 4).Width(HeadWidth).Height(HeadHeight);
+            .Over(Picture("check", 40).As(out rewardCompleted_))
+            .As(out firstRewardSlotActive_)).On("glass").Pad(12, 8).Width(HeadWidth).Height(HeadHeight);
 }

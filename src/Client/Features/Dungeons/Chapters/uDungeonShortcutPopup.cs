@@ -65,15 +65,15 @@ public class uDungeonShortcutPopup_DungeonSlot : Component, ILook
 
     Box ILook.Look() =>
         Strip(
-                Card(out icon_, 72),
                 Column(
-                        Row(Value(out monsterName_), Note(out episodeName_)),
-                        Label(out dungeonName_),
+                        Value(out dungeonName_).Tint(Theme.Gold),
+                        Row(Label(out monsterName_), Note(out episodeName_)),
                         Row(Widget(out stars_), Picture("sword", 20), Note(out power_), Picture("bolt", 20), Note(out energy_)).Tight()
                     )
                     .Flush()
                     .Left()
                     .Grow(),
+                Card(out icon_, 72),
                 Button(OnBtnClick).As(out way_)
             )
             .Height(96);

@@ -32,7 +32,7 @@ public partial class uTownContent : ILook
         band.SetActive(false);
         text_ = Looks.Write(Text("name"), TextRole.Heading, 20);
         text_.Band(SceneObject, 172, 26, 12, 12);
-        desc_ = Looks.Write(Text("description"), TextRole.Note, 15, Alignment.UpperCenter);
+        desc_ = Looks.Write(Text("description"), TextRole.Note, 16, Alignment.MiddleCenter);
         desc_.Put(SceneObject, Alignment.LowerCenter, 0, 9, 256, 38);
 
         // The condition stands in place of the description, so that one sees what there is to look forward to.
@@ -64,11 +64,11 @@ public partial class uTownContent : ILook
         Looks.Dusk(place_.SceneObject, 130, 0.94f);
         Lay(frame_, Alignment.MiddleCenter, 0, 0, Banner.X + 6, Banner.Y + 6);
         Lay(shade_, Alignment.MiddleCenter, 0, 0, Banner.X, Banner.Y);
-        // Beside the name, where it covers nobody's face.
-        Lay(hours_!.SceneObject, Alignment.LowerRight, -Rim, 42, 180, 28);
+        // At the foot, where it covers nobody, in the form of the condition.
+        Lay(hours_!.SceneObject, Alignment.LowerRight, -12, 12, 190, 28);
+        Looks.Panel(hours_.SceneObject, "pill");
         Lay(text_!.SceneObject, Alignment.LowerLeft, Rim, 40, Banner.X - Rim, 34);
         Lay(desc_!.SceneObject, Alignment.LowerLeft, Rim, 16, Banner.X - Rim, 22);
-        // At the foot, where it covers nobody.
         Lay(condition_, Alignment.LowerRight, -12, 12, 350, 28);
         condition_.GetComponent<Image>()!.Enabled = true;
         // What is laid anew comes to the front, and the lock belongs over the picture.

@@ -47,6 +47,8 @@ public partial class uBattleEntry_Formation : UIBase, ILook
         var passives = PartyWidget.LinesAsShown.Select(line =>
             Row(IconButton("info", null).Size(36).OnClick(OnClickLinePassive, line - BattleArrayLine.Front)).Right()
         );
+        var inventory = Widget(out formationInventory_).Grow();
+        var byRole = Button(formationInventory_.OnAutoAdd, $"{nameof(uBattleEntry_FormationInventory)}.OnAutoAdd").Neutral().Grow();
         return Page(
             Row(
                     Column(
@@ -58,14 +60,16 @@ public partial class uBattleEntry_Formation : UIBase, ILook
                                     Tool(OnEffect).Width(130, WidestTool),
                                     Tool(OnCharacteristic).Width(130, WidestTool),
                                     Tool(OnSetLeaderTeam).Width(190, WidestTool).As(out leaderTeamBtn_),
-                                    Tool(OnDetailInfo).Width(130, WidestTool)
+                                    Tool(OnDetailInfo).Width(130, WidestTool),
+                                    // Where the start needs the room on the right; a team has no leader's button here.
+                                    start is null ? null : byRole.Width(130, WidestTool)
                                 )
                                 .Center()
                         )
                         .Tight()
                         .Width(680, 1030),
-                    Column(Widget(out formationInventory_).Grow(), below, start is null
-                            ? Row(Tool(OnAutoDelete).Width(170), Tool(OnAutoAdd).Main())
+                    Column(inventory, below, start is null
+                            ? Row(Tool(OnAutoDelete), byRole, Tool(OnAutoAdd).Main())
                             : Row(Tool(OnAutoDelete), Tool(OnAutoAdd), start.Main().Width(212)))
                         .Tight()
                         .Width(492, 630)

@@ -25,7 +25,7 @@ public class uBattleEntry_FormationGrid : PartyWidget, ILook
     [Ui] private LayoutElement[] lanes_;
     [Ui] private Image field_;
 
-    /// <summary>How large the members of a full line are.</summary>
+    /// <summary>How large the members are where a line is full.</summary>
     private const float InCrowd = 0.78f;
 
     /// <summary>A line takes as much of the field as its members need.</summary>
@@ -75,7 +75,10 @@ public class uBattleEntry_FormationGrid : PartyWidget, ILook
     private static Box Lane(Color color)
     {
         var lane = Row().As(out Image light);
-        (light.Sprite, light.Type, light.Color, light.RaycastTarget) = ("particle/glow", ImageType.Simple, color, false);
+        light.Sprite = "particle/glow";
+        light.Type = ImageType.Simple;
+        light.Color = color;
+        light.RaycastTarget = false;
         return lane.Inside(-14, 100, -14, 0);
     }
 
@@ -107,6 +110,8 @@ public class uBattleEntry_FormationGrid : PartyWidget, ILook
     {
         HideAll();
         if (PartyOrError() is not { } party) return;
+        // All are drawn as large as those in the fullest line.
+        float size = PartyRules.Lines.Any(line => party.HeroesOn(line).Count > 2) ? InCrowd : 1;
         foreach (var line in PartyRules.Lines)
         {
             var heroes = party.HeroesOn(line);
@@ -115,7 +120,7 @@ public class uBattleEntry_FormationGrid : PartyWidget, ILook
             foreach (var (hero, slot, at) in heroes.Zip(SlotsOf(line), feet))
             {
                 Show(slot, hero.HeroId, SlotType.Hero);
-                slot.Stand(at, plates_[PlaceOf(line)], feet.Length > 2 ? InCrowd : 1);
+                slot.Stand(at, plates_[PlaceOf(line)], size);
             }
             lanes_[PlaceOf(line)].FlexibleWidth = feet.Length switch { > 2 => WideLane, 2 => 1, _ => NarrowLane };
             roomList_[PlaceOf(line)].SetActive(hasRoom);

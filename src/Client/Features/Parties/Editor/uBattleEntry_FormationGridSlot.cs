@@ -10,12 +10,15 @@ public partial class uBattleEntry_FormationGridSlot : QelScenelet, ILook
 {
     public enum SlotType { Hero, Spirit }
 
-    private const float Width = 116, Height = 182, Feet = 28, FigureWidth = 110, FigureHeight = 160;
+    private const float Width = 116, Height = 182, Feet = 28, SpiritWidth = 110, SpiritHeight = 160;
+
+    /// <summary>All heroes are as large as they really are, in pictures with room for what they hold.</summary>
+    private const float HeroPicture = 226, UnderHero = 25;
 
     /// <summary>Neighbours stand close, and each is touched where he is seen.</summary>
     private const float TouchedWidth = 66, TouchedHeight = 158;
-    private const float MinusSize = 30, Sign = 18, RankSign = 24;
-    private const float PlateWidth = 94, MarksHeight = 44, LifeHeight = 12, PlateHeight = MarksHeight + LifeHeight;
+    private const float MinusSize = 30, Sign = 14, RankSign = 17;
+    private const float PlateWidth = 104, MarksHeight = 46, LifeHeight = 12, PlateHeight = MarksHeight + LifeHeight;
 
     [Ui] private Image figure_, grade_, rank_, class_, star_;
     [Ui] private QelText level_, stars_;
@@ -34,7 +37,7 @@ public partial class uBattleEntry_FormationGridSlot : QelScenelet, ILook
                 Ground("grade", "particle/glow", Color.White, 170, 74).As(out grade_),
                 Ground("shadow", "particle/blob", Theme.Ink with { A = 0.6f }, 80, 22),
                 Ground("chosen", "particle/glow", Theme.Gold, 150, 64).As(out select_).Hidden(),
-                Picture(out figure_).As(out grey_).At(Alignment.LowerCenter, 0, Feet, FigureWidth, FigureHeight),
+                Picture(out figure_).As(out grey_).At(Alignment.LowerCenter, 0, Feet, SpiritWidth, SpiritHeight),
                 touched.At(Alignment.LowerCenter, 0, 0, TouchedWidth, TouchedHeight),
                 Plate().As(out plate_).At(Alignment.LowerCenter, 0, -4, PlateWidth, PlateHeight),
                 IconButton("minus", OnRelease).Danger().As(out minusObj_).Hidden().At(Alignment.UpperRight, -2, 8, MinusSize, MinusSize)
@@ -44,13 +47,18 @@ public partial class uBattleEntry_FormationGridSlot : QelScenelet, ILook
 
         Box Plate() => Place(
             Column(
-                    Row(Picture(out rank_, "medal", RankSign), Picture(out class_, "sword", Sign), Note(out level_).Tint(Theme.Cream))
-                        .Flush()
-                        .Center()
-                        .Height(23),
+                    // What decides where somebody stands is large, the rest small below it.
                     Row(
-                            Picture(out star_, "star", Sign),
-                            Note(out stars_).Tint(Theme.Cream),
+                            Picture(out class_, "sword", 25),
+                            Value(out level_).Sized(19f),
+                            Picture(out star_, "star", 23),
+                            Value(out stars_).Sized(19f)
+                        )
+                        .Gap(1)
+                        .Center()
+                        .Height(26),
+                    Row(
+                            Picture(out rank_, "medal", RankSign),
                             Picture("gift", Sign).As(out event_),
                             Picture("crown", Sign).As(out leader_),
                             Picture("flag", Sign).As(out party_),
@@ -59,7 +67,7 @@ public partial class uBattleEntry_FormationGridSlot : QelScenelet, ILook
                         )
                         .Flush()
                         .Center()
-                        .Height(19)
+                        .Height(17)
                 )
                 .Flush()
                 .On("pill")
@@ -122,7 +130,8 @@ public partial class uBattleEntry_FormationGridSlot : QelScenelet, ILook
     private long ShowHero(long id)
     {
         if (Qel.Logics.Hero.instance.GetHero(id) is not { } hero) return 0;
-        Looks.Show(figure_, IconAtlases.Standing(hero.Skin));
+        Looks.Show(figure_, IconAtlases.Ready(hero.Skin));
+        figure_.Rect.Hold(Alignment.LowerCenter, 0, Feet - UnderHero, HeroPicture, HeroPicture);
         ShowGrowth(hero.UnitTable, hero.Level, hero.Evolve, hero.Upgrade);
         ShowSigns(hero.UnitTable, hero.Rank, hero.Lock, hero.Seal, isInParty: Qel.Logics.Party.instance.IsExistHero(id, false));
         leader_.SetActive(!hero.Seal && id == Qel.Logics.User.instance.LeaderHeroId);
@@ -148,7 +157,7 @@ public partial class uBattleEntry_FormationGridSlot : QelScenelet, ILook
     {
         if (class_.ShowIf(unit.eBattleType != Qel.Shared.BattleType.None))
             class_.Sprite = CommonSprites.GetCardBattleType(unit.eBattleType);
-        level_.text = level > 0 ? Qel.Helpers.HeroHelper.GetLevelText(level) : "";
+        level_.text = level > 0 ? $"{level}" : "";
         LevelTag.ShowStar(star_, stars_, evolve, upgrade);
     }
 

@@ -62,7 +62,7 @@ public class uBattleEntry_FormationInventory : PartyWidget, ILook
         var sort = Widget(out sortDropdown_).Height(44);
         sortDropdown_.OnValueChanged.Bind(this, nameof(OnSortValueChange));
         return Column(
-            Row(Tabs(out tabs_, OnSelectTab, ["heroes", "spirits"]), Button(OnAutoAdd).Neutral().Height(46)),
+            Tabs(out tabs_, OnSelectTab, ["heroes", "spirits"]),
             Row(
                 sort,
                 Tick(out descendToggle_, "descending").OnChange(OnSortDescend),

@@ -8,6 +8,8 @@ public class PowerCheck : PartyWidget, ILook
     /// <summary>From this share on it may still go well.</summary>
     private const float Close = 0.8f;
 
+    private const float LeastSeen = 0.05f;
+
     [Ui] private QelText own_, asked_, against_, verdict_;
     [Ui] private UIProgressbar share_;
 
@@ -60,6 +62,8 @@ public class PowerCheck : PartyWidget, ILook
         verdict_.Color = color;
         share_.foreGround_!.Color = color;
         share_.Value = share;
+        // Far below a limit there is no length to see.
+        share_.SceneObject.SetActive(!isLimit || share > LeastSeen);
         verdict_.Caption = $"{nameof(PowerCheck)}.{word}";
     }
 }

@@ -14,6 +14,9 @@ public class uPVPRecordList : uFrameBase, ILook
 
     private List<PvPLogRecord> recordList = [];
 
+    /// <summary>Of a row's five cards.</summary>
+    private const float PartyWidth = 396;
+
     private static DungeonType Mode => Dungeon.instance.BattleDungeonType;
     private static Qel.Repositories.CompetitionPvP Games => CompetitionPvP.instance.Repository;
 
@@ -22,7 +25,10 @@ public class uPVPRecordList : uFrameBase, ILook
                 Note("result").Center().Width(146),
                 Layers(Note(ContestTexts.ScoreText).As(out objHeaderScore)).Width(116),
                 Space().Width(56),
-                Note("opponent").Grow()
+                Note("opponent").Grow(),
+                Note("power").Width(120),
+                Note("party").Width(PartyWidth),
+                Note("when").Right().Width(100)
             )
             .Pad(14, 0),
         Column(ListOf(out list).OrEmpty(out emptyListString, "empty", "cup")).Before(out place)).Tight();

@@ -9,10 +9,10 @@ public partial class uBattleBossStart : BattleBanner, ILook
     /// <summary>As long as his entrance: the fight begins behind it.</summary>
     private const float ShowTime = 2.5f;
 
-    private const float ArrivalTime = 0.5f, Slide = 260, FirstSize = 2.2f, FaceSize = 580, Aside = 150;
+    private const float ArrivalTime = 0.5f, Slide = 260, FirstSize = 2.2f, FaceSize = 580, Aside = -190, Standing = 370, Coming = 420;
 
     /// <summary>His land shines through the band.</summary>
-    private static readonly Color blood = new(0.92f, 0.2f, 0.3f, 0.55f);
+    private static readonly Color blood = new(0.92f, 0.2f, 0.3f, 0.3f);
 
     [Set] private QelText bossName_ = null!, bossTitle_ = null!;
     [Set] private Image face_ = null!, land_ = null!;
@@ -68,6 +68,10 @@ public partial class uBattleBossStart : BattleBanner, ILook
     Box ILook.Look()
     {
         var look = Banner(out var ribbon, 1900, 146, Color.Hex("5A0E22") with { A = 0.95f }, Theme.Gold, top: 574);
+        // The field is dimmed meanwhile.
+        var dusk = Layer(look.Element, "dusk", margin: -400).AddComponent<Image>();
+        (dusk.Color, dusk.RaycastTarget) = (Theme.Ink with { A = 0.46f }, false);
+        dusk.Transform.SetAsFirstSibling();
         land_ = new SceneObject(nameof(land_), ribbon, ui: true).AddComponent<CoverImage>();
         land_.Fill(ribbon, 0, 2, 0, 2);
         land_.RaycastTarget = false;
@@ -76,21 +80,25 @@ public partial class uBattleBossStart : BattleBanner, ILook
         bossName_ = Words(ribbon, nameof(bossName_), 84, Theme.Cream).At(Alignment.LowerCenter, Aside, 6, 760, 98);
         Looks.Edge(bossName_, 5);
         // He stands before the band, from head to foot.
-        var rage = Icon(ribbon, "rage", "particle/rays").At(Alignment.LowerCenter, -400, -300, 900, 900);
-        (rage.Color, rage.Additive) = (Color.Hex("FF5A3C") with { A = 0.75f }, 1);
-        face_ = Icon(ribbon, nameof(face_)).At(Alignment.LowerCenter, -380, -24, FaceSize, FaceSize);
+        var rage = Icon(ribbon, "rage").At(Alignment.LowerCenter, Standing, -240, 1000, 1000);
+        (rage.Sprite, rage.Color, rage.Additive) = ("particle/glow", Color.Hex("FF5A3C") with { A = 0.45f }, 1);
+        face_ = Icon(ribbon, nameof(face_)).At(Alignment.LowerCenter, Standing, -24, FaceSize, FaceSize);
         fx_TopLeft_ = Node(ribbon, nameof(fx_TopLeft_)).At(Alignment.UpperLeft, 200, -50, 100, 100).Transform;
         fx_BottomRight_ = Node(ribbon, nameof(fx_BottomRight_)).At(Alignment.LowerRight, 200, -50, 100, 100).Transform;
         return look;
     }
 
-    // The title comes from the side, and the name out of the picture.
+    // The title comes from one side and he from the other, and the name out of the picture.
     private void Arrive(float t)
     {
         canvasGroup_.Alpha = t;
         bossTitle_.Rect.AnchoredPosition = bossTitle_.Rect.AnchoredPosition with
         {
             X = Ease.Evaluate(EaseType.OutQuart, Aside - Slide, Aside, t),
+        };
+        face_.Rect.AnchoredPosition = face_.Rect.AnchoredPosition with
+        {
+            X = Ease.Evaluate(EaseType.OutQuart, Standing + Coming, Standing, t),
         };
         bossName_.Transform.LocalScale = new(Ease.Evaluate(EaseType.OutQuart, FirstSize, 1, t));
     }

@@ -5,5 +5,6 @@ public partial class uBattleMain : ISample
         stageName_.SetLevelString(DungeonTable.GetData(10101).DungeonName);
         currentViewType_.text = "1";
         FitStagePlate();
+        uBattleHero.ShowParty(heroInfoPos_);
     }
 }

@@ -8,7 +8,7 @@ using static Kit;
 /// below.</summary>
 public abstract class StagePanel : QelUIScenelet, IEntryPanel
 {
-    private const int RulesTitle = 3362;
+    protected const int RulesTitle = 3362;
 
     [Ui] private QelText caption_, dungeonName_, cost_;
     [Ui] private Button continuousButton_, startButton_;

@@ -22,8 +22,12 @@ public partial class uBattleEntry_Infinity : StagePanel, ILook
 
     private bool IsEntrance => dungeonIndex_ == Dungeon.GetNextInfinity();
 
-    Box ILook.Look() => Frame(Row(Widget(out rules_).Grow(), IconButton("help", OnConditionInfo)),
-        before: IconButton("back", OnPrevDungeon).As(out prevDungeon_), after: IconButton("next", OnNextDungeon).As(out nextDungeon_));
+    Box ILook.Look() =>
+        Frame(
+            Row(Column(Note(StagePanel.RulesTitle), Widget(out rules_)).Tight().Left().Grow(), IconButton("help", OnConditionInfo)),
+            before: IconButton("back", OnPrevDungeon).As(out prevDungeon_),
+            after: IconButton("next", OnNextDungeon).As(out nextDungeon_)
+        );
 
     public override void Init(DungeonType dungeonType, int dungeonIndex)
     {

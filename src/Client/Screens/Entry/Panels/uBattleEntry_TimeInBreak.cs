@@ -26,7 +26,7 @@ public partial class uBattleEntry_TimeInBreak : StagePanel, ILook
             Row(Widget(out storyDropDown_).Grow()),
             Row(
                 Button(OnShowStory, StoryText).WithIcon("book").Neutral().Height(46).Grow(),
-                Button(OnModeCange, out modeName_).Neutral().Width(200).Height(46).WithDot(out modeChangeAni_))).Tight(),
+                Button(OnModeCange, out modeName_).Neutral().Width(150).Height(46).WithDot(out modeChangeAni_))).Tight(),
         before: IconButton("back", OnPrevDungeon).As(out prevDungeon_), after: IconButton("next", OnNextDungeon).As(out nextDungeon_));
 
     public override void Init(DungeonType dungeonType, int dungeonIndex)
@@ -81,7 +81,8 @@ public partial class uBattleEntry_TimeInBreak : StagePanel, ILook
         int storyIndex = Stages.IndexOf(stage);
         mode_ = withStory || !Dungeon.instance.IsCleared(stage);
         Dungeon.instance.SetBreakInTimeDungeonIndex(stage, mode_);
-        Show(DungeonTable.GetData(stage), Episode.EpisodeName.zorLevelString(), NumberedName(stage, storyIndex), isStory: mode_);
+        // The list below has the stage's name.
+        Show(DungeonTable.GetData(stage), $"{storyIndex + 1} / {Stages.Count}", Episode.EpisodeName.zorLevelString(), isStory: mode_);
         storyDropDown_.SetOptions(Stages.Select(NumberedName));
         storyDropDown_.SetSilently(storyIndex);
         modeName_.Caption = $"{nameof(uBattleEntry_Adventure)}.{(mode_ ? "story" : "battle")}";

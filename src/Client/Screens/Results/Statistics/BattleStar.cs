@@ -5,13 +5,13 @@ using static Kit;
 public class BattleStar : Component, ILook
 {
     public const float Width = 270;
-    private const float FigureSize = 430;
+    private const float FigureSize = 464, Raised = 26;
 
     [Ui] private Image place_, figure_, crown_;
     [Ui] private QelText name_;
 
     Box ILook.Look() => Place(
-            Place(Picture(out figure_).At(Alignment.LowerCenter, 0, 0, FigureSize, FigureSize)).Clipped().Inside(4, 4, 4, 4),
+            Place(Picture(out figure_).At(Alignment.LowerCenter, 0, Raised, FigureSize, FigureSize)).Clipped().Inside(4, 4, 4, 4),
             Row(Picture(out crown_, "crown", 24), Value(out name_).Tint(Theme.Gold)).On("tooltip").Pad(10, 4).Tight().Center()
                 .AtFoot(44, 10, 10))
         .On("well")
@@ -23,7 +23,7 @@ public class BattleStar : Component, ILook
     public void Show(int unit, int skin, bool isCrowned, string? at = null)
     {
         var row = UnitTable.GetData(unit);
-        Looks.Show(figure_, IconAtlases.Cheering(skin >= 1 ? skin : row.Skin));
+        Looks.Show(figure_, IconAtlases.Ready(skin >= 1 ? skin : row.Skin));
         name_.text = row.Name.zorLevelString();
         crown_.SceneObject.SetActive(isCrowned);
         string place =

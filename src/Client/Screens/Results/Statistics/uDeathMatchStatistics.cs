@@ -136,7 +136,7 @@ public class uDeathMatchStatistics_PlayerSlot : QelUIScenelet, ILook
     Box ILook.Look() => Plate(
         Row(Card(out icon_, 60), Layers(Picture(out winImage_, "cup", 32), Picture(out loseImage_, "close", 32)).Width(32),
             Column(Value(out name_), Row(Picture("sword", 18), Note(out battlePoint_)).Tight()).Flush().Left().Grow(),
-            Column(Row(Heading(out percent_), Note(out deciaml_)).Flush().Right(), Label(out value_).Right()).Flush().Width(130)),
+            Column(Row(Heading(out percent_), Heading(out deciaml_)).Flush().Right(), Label(out value_).Right()).Flush().Width(130)),
         Gauge(out progress_).Height(14),
         Grid(GlobalVariable.maxPartyMember_, Several(out heroSlots_, GlobalVariable.maxPartyMember_)));
 

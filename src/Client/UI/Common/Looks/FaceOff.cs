@@ -184,7 +184,7 @@ public class FaceOffFighter : Component, ILook
     Box ILook.Look()
     {
         var look = Place(
-            new Box("shadow").As(out shadow_).At(Alignment.MiddleCenter, 0, -222, 260, 60),
+            new Box("shadow").As(out shadow_).At(Alignment.MiddleCenter, 0, -202, 260, 60),
             Picture(out figure_).At(Alignment.MiddleCenter, 0, Lift, Swing, Swing),
             Title("unknown").As(out unknown_).Sized(130f).Edged().At(Alignment.MiddleCenter, 0, 20, 200, 200).Hidden()
         );
