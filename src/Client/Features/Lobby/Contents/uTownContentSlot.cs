@@ -86,7 +86,7 @@ public partial class uTownContentSlot : QelUIScenelet
     {
         if (contentTimeLimit_ == null) return;
         var band = (UIRect)contentTimeLimit_.Transform;
-        band.SizeDelta = band.SizeDelta with { X = IsWide ? PlaceWidth : SmallPlaceWidth - Shared };
+        band.SizeDelta = band.SizeDelta with { X = IsWide ? PlaceWidth : SmallPlaceWidth };
         contentTimeLimit_.SceneObject.SetActive(false);
         contentTimeLimit_.SceneObject.SetActive(hasHours);
     }

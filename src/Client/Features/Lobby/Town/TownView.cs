@@ -15,9 +15,6 @@ public class TownView : QelScenelet, Qel.View.IView
     [Set] public Transform heroPos_ = null!;
     [Set] public Camera heroCamera_ = null!;
 
-    /// <summary>Soft light behind whoever stands there, and the dark below his feet.</summary>
-    [Set] public Transform halo_ = null!, shade_ = null!;
-
     /// <summary>A model as large as this stands there in its own size.</summary>
     [Set] public float cameraSize_ = 1.52f;
 
@@ -171,10 +168,6 @@ public class TownView : QelScenelet, Qel.View.IView
         var offset = heroDetailZoomOffset_;
         place.LocalPosition = new(-model.detailZoomPosX_ - offset.X, -model.detailZoomHeight_ - offset.Y, place.LocalPosition.Z - offset.Z);
         place.LocalAngles = new(0, model.detailInitZoomAngleY_, 0);
-        (halo_.LocalPosition, shade_.LocalPosition) = (
-            place.LocalPosition + new Vector3(0, 1.15f, 0.6f),
-            place.LocalPosition + new Vector3(0, 0.03f, 0)
-        );
         heroCamera_.Transform.LocalPosition = model.LobbyCameraOffset_;
         heroCamera_.FieldOfView = model.LobbyCameraFov_;
         RenderManager.AddActorShadow(model);
