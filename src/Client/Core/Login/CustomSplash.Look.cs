@@ -25,6 +25,10 @@ public partial class CustomSplash : ILook
 
         var picture = new SceneObject("once", splashimage_.SceneObject, ui: true);
         picture.Rect.Fill();
+        var sky = new SceneObject("sky", picture, ui: true);
+        sky.Rect.Fill();
+        sky.AddComponent<Image>().Color = evening;
+        sky.AddComponent<FadesAlong>();
         var glow = new SceneObject("glow", picture, ui: true);
         (glow.Rect.SizeDelta, glow.Rect.AnchoredPosition) = (new(820), new(0, 30));
         var light = glow.AddComponent<Image>();

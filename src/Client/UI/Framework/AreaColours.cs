@@ -1,4 +1,3 @@
-using System.Reflection;
 using Host;
 
 /// <summary>The windows of one part of the game share a colour, so that a player sees where he is. Heroes, summons and questions keep the
@@ -18,7 +17,7 @@ internal static class AreaColours
     public static void Dress(SceneObject template)
     {
         if (template.GetComponent<UIBase>() is not { } window || window is EventWindow) return;
-        if (window.GetType().GetCustomAttribute<TemplateAttribute>()?.Path is not { } path) return;
+        if (window.GetType().GetCustomAttributes(typeof(TemplateAttribute), true) is not [TemplateAttribute { Path: { } path }, ..]) return;
         string place = path[(path.LastIndexOf('/') + 1)..];
         foreach (var (colour, words) in all)
         {

@@ -10,7 +10,7 @@ using Qel.Shared;
 [Template("uis/kor/lobby/town_guild_contentslot")]
 public partial class uTownContentSlot : QelUIScenelet
 {
-    private const float LockedAlpha = 0.6f, PlaceWidth = 112, SmallPlaceWidth = 104;
+    private const float LockedAlpha = 0.6f, PlaceWidth = 112, SmallPlaceWidth = 104, SmallBandWidth = 80;
 
     /// <summary>Words may reach this far over the clear side of a picture.</summary>
     private const float Shared = 34;
@@ -86,7 +86,9 @@ public partial class uTownContentSlot : QelUIScenelet
     {
         if (contentTimeLimit_ == null) return;
         var band = (UIRect)contentTimeLimit_.Transform;
-        band.SizeDelta = band.SizeDelta with { X = IsWide ? PlaceWidth : SmallPlaceWidth };
+        band.SizeDelta = band.SizeDelta with { X = IsWide ? PlaceWidth : SmallBandWidth };
+        // The words end where the hours begin.
+        if (hasHours && !IsWide) words_!.OffsetMax = words_.OffsetMax with { X = -SmallBandWidth - 5 };
         contentTimeLimit_.SceneObject.SetActive(false);
         contentTimeLimit_.SceneObject.SetActive(hasHours);
     }
