@@ -28,11 +28,29 @@ internal static class EventPanels
             yield return ("well-" + colour, new Panel(64, 12, Colour.Lighter(top, .05f), Colour.Lighter(top, .25f)) { Rim = .10f }.Paint);
             foreach (var (state, button) in Panels.Button(Colour.Lighter(top, .32f), Colour.Lighter(top, .04f), .10f, .45f))
                 yield return ($"neutral{state}-{colour}", button.Paint);
+            yield return ("sash-" + colour, scale => Sash(Colour.Lighter(top, .32f), Colour.Lighter(top, .02f), scale));
             yield return ("card-" + colour, new Panel(56, 14, Vector3.Lerp(top, bottom, .2f), Vector3.Lerp(top, bottom, .75f)) { Alpha = .96f, Shadow = 6, Rim = .35f, Ink = 2 }.Paint);
         }
+        yield return ("sash", scale => Sash(Colour.Hex("8F7BE4"), Colour.Hex("5540AE"), scale));
         yield return ("fill", new Panel(120, 10, Vector3.One, Colour.Hex("84545C")).Paint);
         foreach (var (state, top, bottom, edge, light) in lanterns)
             yield return ("lantern-" + state, scale => Lantern(Colour.Hex(top), Colour.Hex(bottom), Colour.Hex(edge), light, scale));
+    }
+
+    /// <summary>The ribbon that an event's title lies on: golden seams, and notched ends that hang behind it.</summary>
+    private static NineSlice Sash(Vector3 top, Vector3 bottom, float scale)
+    {
+        const float HalfHeight = 28, HalfWidth = 58;
+        var canvas = new Canvas((int)(196 * scale), (int)(92 * scale), scale);
+        foreach (int s in (ReadOnlySpan<int>)[-1, 1])
+        {
+            Shape end = Shapes.Polygon(1, s * 44, -17, s * 86, -17, s * 74, 8, s * 86, 34, s * 44, 34), fold = Shapes.Polygon(.5f, s * 44, 28, s * (HalfWidth - 2), 28, s * 44, 34);
+            canvas.Fill(end.Grow(2.2f), Palette.Ink).Gradient(end, bottom * .9f, bottom * .62f, -17, 34).Fill(fold, bottom * .32f);
+        }
+        Shape body = Shapes.Box(0, 0, HalfWidth, HalfHeight, 5);
+        canvas.Glow(body.Move(0, 4), Panel.ShadowColour, 8, .45f).Fill(body.Grow(2.2f), Palette.Ink).Gradient(body, top, bottom, -HalfHeight, HalfHeight).InnerGlow(body, Vector3.One, 2, .4f);
+        foreach (int s in (ReadOnlySpan<int>)[-1, 1]) canvas.Fill(Shapes.Box(0, s * (HalfHeight - 5.5f), HalfWidth - 3, 1.1f, .5f), Palette.Gold);
+        return new(canvas.ToImage(), (int)(56 * scale), (int)(44 * scale), (int)(56 * scale), (int)(44 * scale), (int)(10 * scale));
     }
 
     /// <summary>Its folds lie in the parts that don't stretch.</summary>

@@ -15,8 +15,8 @@ internal static class Overlook
     {
         GeometryBuilder cliff = new(), valley = new();
         ImageData? panorama = null;
-        Parallel.Invoke(() => Cliff(cliff), () => Valley(valley), () => panorama = Panorama.Paint(1536, 512, Colour.Hex("FBD9C4"), 21));
-        Vector3 sun = Vector3.Normalize(new(-.62f, .42f, .20f));
+        Parallel.Invoke(() => Cliff(cliff), () => Valley(valley), () => panorama = Panorama.Paint(2304, 768, Colour.Hex("FBD9C4"), 21));
+        Vector3 sun = Vector3.Normalize(new(-.62f, .66f, .20f));
         return new Place
         {
             Name = "title",
@@ -47,7 +47,7 @@ internal static class Overlook
     private static Vector3 Colours(float x, float z)
     {
         float patch = Noise.Fractal(x * .4f, z * .4f, 3, 35);
-        Vector3 grass = Vector3.Lerp(Colour.Hex("7DA852"), Colour.Hex("C0CC64"), patch * 1.3f), rock = Colour.Hex("A98A8C");
+        Vector3 grass = Vector3.Lerp(Colour.Hex("86C255"), Colour.Hex("D3DE6C"), patch * 1.3f), rock = Colour.Hex("A98A8C");
         float steep = MathF.Abs(Height(x, z + .4f) - Height(x, z - .4f));
         grass = Vector3.Lerp(grass, Colour.Hex("7FA88E"), Curve.Smooth(20, 90, z));
         float river = Curve.Bell(x, 9 + 8 * MathF.Sin(z * .07f), 1.6f) * Curve.Smooth(12, 20, z) * Curve.Smooth(95, 70, z);
@@ -58,7 +58,7 @@ internal static class Overlook
     {
         terrain.Lay(shape, -14, -8, 16, 12, 90);
         Plants.Tree(shape, terrain.At(8.4f, 2.3f, -.1f), 1.7f, Colour.Hex("F7A8BE"), 77, 1100, .55f);
-        Plants.Tree(shape, terrain.At(-7.2f, .6f, -.1f), 1.3f, Colour.Hex("F2B45C"), 41, 200);
+        Plants.Tree(shape, terrain.At(-8.2f, 2.2f, -.1f), 1.3f, Colour.Hex("F2B45C"), 41, 200);
         Banner(shape, terrain.At(3.5f, 1.9f));
         for (int i = 0; i < 16; i++)
         {
@@ -103,11 +103,6 @@ internal static class Overlook
             Vector3 at = terrain.At(x, z, -.3f);
             if (i % 4 == 0) Plants.Tree(shape, at, 1.6f, Colour.Hex("8DB552"), i, 0);
             else Plants.Pine(shape, at, 1.4f + Noise.Hash(i, 143), i);
-        }
-        for (int i = 0; i < 18; i++)
-        {
-            float x = 20 + 14 * Noise.Hash(i, 144), z = 40 + 16 * Noise.Hash(i, 145);
-            House.Build(shape, terrain.At(x, z, -.5f), 150 + 70 * Noise.Hash(i, 146), new(3.6f, 3), 1 + i % 2, i % 2 == 0 ? coral : plum, 80 + i, false);
         }
     }
 }

@@ -4,6 +4,9 @@ using static Kit;
 
 public partial class CustomSplash : ILook
 {
+    /// <summary>Before the lamp is lit.</summary>
+    private static readonly Color evening = Color.Hex("17123A");
+
     Box ILook.Look()
     {
         Picture(out splashimage_);
@@ -17,11 +20,20 @@ public partial class CustomSplash : ILook
         // The title's place is being made behind it.
         var night = new SceneObject("night", SceneObject, ui: true);
         night.Rect.Fill();
-        night.AddComponent<Image>().Color = Color.Black;
+        night.AddComponent<Image>().Color = evening;
         night.Transform.SetAsFirstSibling();
 
         var picture = new SceneObject("once", splashimage_.SceneObject, ui: true);
         picture.Rect.Fill();
+        var sky = new SceneObject("sky", picture, ui: true);
+        sky.Rect.Fill();
+        sky.AddComponent<Image>().Color = evening;
+        sky.AddComponent<FadesAlong>();
+        var glow = new SceneObject("glow", picture, ui: true);
+        (glow.Rect.SizeDelta, glow.Rect.AnchoredPosition) = (new(820), new(0, 30));
+        var light = glow.AddComponent<Image>();
+        (light.Sprite, light.Color, light.RaycastTarget) = ("particle/glow", Color.Hex("8A5440"), false);
+        glow.AddComponent<FadesAlong>();
         var book = new SceneObject("book", picture, ui: true);
         (book.Rect.SizeDelta, book.Rect.AnchoredPosition) = (new(190), new(0, 40));
         book.AddComponent<Image>().Sprite = Theme.Icon("book");
@@ -32,7 +44,7 @@ public partial class CustomSplash : ILook
         words.SceneObject.AddComponent<FadesAlong>();
 
         fadeTime_ = 0.25f;
-        splashInfos_.Add(new() { showTime = 0.5f, effect = picture });
+        splashInfos_.Add(new() { showTime = 0.5f, fadeColor = evening, effect = picture });
         return PlaceOf(window_);
     }
 }

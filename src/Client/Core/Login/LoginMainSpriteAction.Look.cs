@@ -41,7 +41,7 @@ public partial class LoginMainSpriteAction : ILook
         cover_.Color = Color.Black;
         cover_.RaycastTarget = false;
         cover_.Transform.SetAsFirstSibling();
-        Looks.Dusk(cover_.Transform.Parent!.SceneObject, 190, 0.8f).Transform.SetAsFirstSibling();
+        Looks.Dusk(cover_.Transform.Parent!.SceneObject, 150, 0.6f).Transform.SetAsFirstSibling();
         foreach (
             var group in (ReadOnlySpan<SceneObject>)
                 [bottomArea_, videoScreen_, videoScreenBG_, idChange_, leftTop_, rightTop_, center_, rightBottom_, touchArea_, effect_]
@@ -84,6 +84,11 @@ public partial class LoginMainSpriteAction : ILook
         touchBtn_.Rect.Fill();
         touchBtn_.Transform.SetParent(touchArea_.Transform, keepWorldPlace: false);
         touchBtn_.Look = StateLook.None;
+        // A dusk of its own below the words, which lie over somebody's legs.
+        var dusk = new SceneObject("dusk", touchArea_, ui: true).AddComponent<Image>();
+        (dusk.Sprite, dusk.Color, dusk.PreserveAspect, dusk.RaycastTarget) = ("particle/glow", Theme.Ink with { A = 0.9f }, false, false);
+        Put(dusk.SceneObject, touchArea_, new(0.5f, 0), new(640, 190));
+        dusk.Rect.AnchoredPosition = new(0, 42);
         var call = Theme.Write(touchArea_, "call", TextRole.Heading);
         (call.FontSize, call.Alignment, call.Color) = (34, Alignment.MiddleCenter, Theme.Cream);
         Put(call.SceneObject, touchArea_, new(0.5f, 0), new(600, 48));

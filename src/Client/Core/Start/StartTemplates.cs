@@ -5,17 +5,17 @@ using Rendering;
 /// <summary>Objects that the start needs before any patch.</summary>
 internal sealed class StartTemplates : IAssetSource
 {
-    private static readonly Vector3 lantern = new(-0.42f, 1.5f, -1.65f);
+    private static readonly Vector3 lantern = new(-0.46f, 1.5f, -1.65f);
 
     /// <summary>One of those with whom the story begins leads the way with his lantern; the others are close behind, each at something.
     /// Last what light it gives them.</summary>
     private static readonly (string Unit, Vector3 At, float Turn, string Moves, string Move, float Lit)[] friends =
     [
-        ("101", new(-0.05f, 0.03f, -1.8f), 164, "sword", "ready", 0.03f),
-        ("301", new(-1.4f, 0.05f, -0.95f), 158, "bucket", "ready", 0.09f),
-        ("201", new(1.12f, 0.05f, -1.0f), 200, "dagger", "ready", 0.04f),
-        ("501", new(-2.6f, 0.05f, -0.1f), 150, "bow", "ready", 0.04f),
-        ("401", new(2.25f, 0.05f, 0), 212, "staff", "ready", 0.03f),
+        ("101", new(-0.05f, 0.03f, -1.8f), 166, "sword", "ready", 0.05f),
+        ("301", new(-1.12f, 0.05f, -1.15f), 162, "bucket", "ready", 0.1f),
+        ("201", new(0.98f, 0.05f, -1.2f), 198, "dagger", "ready", 0.06f),
+        ("501", new(-1.98f, 0.12f, -0.35f), 154, "bow", "ready", 0.06f),
+        ("401", new(1.86f, 0.12f, -0.4f), 206, "staff", "ready", 0.05f),
     ];
 
     public object? Load(string path, Type kind) =>
@@ -50,8 +50,8 @@ internal sealed class StartTemplates : IAssetSource
         ]);
         new SceneObject("place", title).AddComponent<ModelRenderer>().Model = "place/title";
         var eye = new SceneObject("eye", title) { Tag = "MainCamera" }.AddComponent<Camera>();
-        (eye.FieldOfView, eye.Transform.Position) = (36, new Vector3(0, 1.2f, -7));
-        eye.Transform.LookAt(new(0, 1.26f, 0));
+        (eye.FieldOfView, eye.Transform.Position) = (36, new Vector3(0, 1.16f, -6));
+        eye.Transform.LookAt(new(0, 1.5f, 0));
         foreach (var (unit, at, turn, moves, move, lit) in friends)
         {
             var body = new SceneObject("friend", title).AddComponent<ModelRenderer>();
@@ -61,9 +61,16 @@ internal sealed class StartTemplates : IAssetSource
             var friend = body.SceneObject.AddComponent<Bystander>();
             (friend.move, friend.lamp, friend.lit) = (move, lantern, lit);
         }
-        var glow = new SceneObject("glow", title).AddComponent<SheetRenderer>();
-        (glow.Picture, glow.Shine, glow.Tint) = ("particle/glow", 1, Color.Hex("FFA84A70"));
-        (glow.Transform.LocalPosition, glow.Transform.LocalScale) = (lantern, new(1.8f));
+        Glow(lantern, new(1.8f), "FFA84A70");
+        // Daybreak behind them all.
+        Glow(new(0, 1.3f, 1.6f), new(11, 5, 1), "FFC98A38");
         return title;
+
+        void Glow(Vector3 at, Vector3 size, string colour)
+        {
+            var glow = new SceneObject("glow", title).AddComponent<SheetRenderer>();
+            (glow.Picture, glow.Shine, glow.Tint) = ("particle/glow", 1, Color.Hex(colour));
+            (glow.Transform.LocalPosition, glow.Transform.LocalScale) = (at, size);
+        }
     }
 }

@@ -41,11 +41,12 @@ public partial class uMiniGame : ILook
 
     private static Box Face(string face, float aside)
     {
-        // The portraits end where their cards do.
-        var card = Place(Place(Picture(out Image picture).At(Alignment.LowerCenter, 0, -6, 240, 240)).Clipped().Inside(9, 9, 9, 9))
+        // The portraits end where their cards do, which lie aslant.
+        var card = Place(Place().As(out CoverImage picture).Inside(9, 9, 9, 9))
             .On("grade3")
             .At(Alignment.MiddleCenter, aside * 212, 16 - aside * aside * 12, 200, 244);
-        picture.Sprite = face;
+        picture.Sprite = new(face, Vector2.One);
+        picture.RaycastTarget = false;
         card.Element.Transform.LocalRotation = Quaternion.CreateFromAxisAngle(Vector3.UnitZ, -aside * 0.1f);
         return card;
     }

@@ -35,7 +35,7 @@ public partial class uQuest_Main_Slot : QelUIScenelet, ILook
                 .Tight()
                 .Left()
                 .Grow(),
-            Row(Several(out listHeroesPos_, PubMission.MaxHeroesCount, static (out place, _) => Card(out place, 64).Over(Free())))
+            Row(Several(out listHeroesPos_, PubMission.MaxHeroesCount, static (out place, _) => Free(out place)))
                 .Tight()
                 .Center()
                 .Width(204),
@@ -125,7 +125,7 @@ public partial class uQuest_Main_Slot : QelUIScenelet, ILook
     }
 
     /// <summary>Where a hero's card will lie.</summary>
-    private static Box Free() => Picture("plus", 32).Tint(Theme.Gold);
+    private static Box Free(out Transform place) => Card(out place, 64).On("frame").Over(Picture("plus", 32).Tint(Theme.Gold));
 
     private void SetTimer(PubTable row, Mission mission)
     {

@@ -30,7 +30,11 @@ public abstract class DaySlot : QelUIScenelet, ILook
 
     Box ILook.Look()
     {
-        var slot = Plate(Label(out dayText_).Center(), Row(Widget(out itemSlot_).Size(CardSize)).Center().As(out canvasGroup_), Below())
+        var slot = Plate(
+                Label(out dayText_).Edged().Center(),
+                Row(Widget(out itemSlot_).Size(CardSize)).Center().As(out canvasGroup_),
+                Below()
+            )
             .Pad(Rim)
             .As(out ground_)
             .As(out Button _)

@@ -20,8 +20,11 @@ public class EventHost : Component, IPresenter, ILook
     /// <summary>High enough for the whole landmark above him.</summary>
     protected virtual string View => Looks.TallView;
 
-    Box ILook.Look() => Layers(Place(Picture(out host_, "none", Size)
-        .At(Alignment.LowerCenter, Aside, 0, Size * Wide, Size)).Clipped())
+    /// <summary>How far his hands and hat may reach out of the picture, to the left and upwards.</summary>
+    protected virtual float Reach => 40;
+
+    Box ILook.Look() => Layers(Place(Place(Picture(out host_, "none", Size)
+            .At(Alignment.LowerCenter, Aside - Reach / 2, 0, Size * Wide, Size)).Clipped().Inside(-Reach, -Reach, 0, 4)))
         .On("well").Before(out place_);
 
     public void Show(EventInfo info) => Show(EventScenes.Of(EventAdminTable.GetData(info.EventIndex)));
@@ -38,6 +41,7 @@ public class SmallEventHost : EventHost
 {
     protected override float Size => 186;
     protected override float Aside => 62;
+    protected override float Reach => 0;
     protected override string View => Looks.WideView;
 }
 

@@ -39,9 +39,9 @@ public abstract class EventLine : QelUIScenelet, ILook
     /// <summary>The line is as high as that needs.</summary>
     protected virtual float RewardSize => 72;
 
-    /// <summary>The gauge with its numbers in it, where there is little room.</summary>
+    /// <summary>The numbers above their gauge, where there is little room.</summary>
     protected static Box Numbered(Parts parts) =>
-        Layers(parts.Gauge.Height(38), parts.Count.Sized(Letters.Body).Edged().Center()).Height(38);
+        Column(parts.Count.Sized(Letters.Body).Center().Height(20), parts.Gauge.Height(16)).Flush().Height(38);
 
     /// <summary>For a line that stands below a list of others: its parts are below theirs.</summary>
     public static Box BelowList(Box line)

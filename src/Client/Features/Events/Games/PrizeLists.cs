@@ -81,7 +81,7 @@ public abstract class PrizeLists : EventWindow, ILook
         [Ui] private SceneObject ground_;
 
         Box ILook.Look() => Plate(
-                Layers(Place(ShopLooks.Rays(210, 0.35f)), Row(Widget(out itemSlot_).Size(92)).Center())
+                Layers(Place(ShopLooks.Rays(210, 0.35f)), Row(Widget(out itemSlot_).Size(110)).Center())
                     .On("well")
                     .As(out RectMask _)
                     .Grow(),

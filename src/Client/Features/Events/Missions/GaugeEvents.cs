@@ -58,16 +58,17 @@ public class uEventPopup_Halloween : uEventPopup_FillGauge
 
     protected override GaugeKind Dressing => GaugeKind.Halloween;
     protected override string Crest => "lampion";
-    protected override (float X, float Y, float Size) Shape => (-58, 4, 200);
-    protected override (float Aside, float Size) Host => (70, 200);
+    protected override (float X, float Y, float Size) Shape => (-40, 20, 250);
+    protected override (float Aside, float Size) Host => (70, 230);
     protected override string View => Looks.LargeView;
 
     protected override Box Arrange(Parts parts) => Row(
         ListOf(out left_).Width(330),
-        Column(parts.Scene.Over(Widget(out lanterns_), Alignment.UpperCenter, inset: 6).Grow(), parts.Action),
+        parts.Scene.Over(Widget(out lanterns_), Alignment.UpperCenter, inset: 6).Grow(),
         Column(
             ListOf(out right_),
-            Panel(Row(parts.Points, Space(), parts.Period), Row(parts.Prize.Size(76), parts.About.Grow())).Tight()).Width(330));
+            Row(parts.Prize.Size(84), Column(Row(parts.Points, Space(), parts.Period), parts.About).Tight().Grow()).On("inset").Pad(12, 6),
+            parts.Action).Width(330));
 
     protected override void ShowShare(float share) => lanterns_.Show(share);
 
@@ -91,10 +92,10 @@ public class uEventPopup_Halloween : uEventPopup_FillGauge
         protected override Box Arrange(Parts parts) => Plate(
             Row(
                 parts.Reward.Size(72),
-                Column(parts.Title.Sized(Letters.Body), Row(parts.About.Grow(), parts.Icon.Size(30))).Flush().Left().Grow()
+                Column(Row(parts.Icon.Size(26), parts.Title.Sized(Letters.Body).Grow()).Tight(), parts.About).Flush().Left().Grow()
             ),
             Row(Numbered(parts).Grow(), parts.Action.Width(130)),
-            Row(parts.SecondReward).Hidden()).Pad(12, 8).Height(146);
+            Row(parts.SecondReward).Hidden()).Pad(12, 8).Height(148);
     }
 }
 

@@ -76,7 +76,11 @@ public class uEventPopup_DailyMission : EventWindow, ILook
         var days = rows.FindAll(EventGuideMission.IsDayRow);
         slotList_.Show(grid_, days, (slot, row, i) => slot.Init(row, i, isGreat: i == days.Count - 1));
         // The week's great gift has the room of two.
-        if (slotList_ is [.., var last]) last.Fill(lastDay_.SceneObject, right: Aside);
+        if (slotList_ is [.., var last])
+        {
+            last.Fill(lastDay_.SceneObject, right: Aside);
+            last.IsGrand = true;
+        }
         DayRewardInfo(days);
         period_.text = EventLooks.LeftToday();
     }

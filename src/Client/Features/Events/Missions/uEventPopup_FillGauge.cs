@@ -11,9 +11,9 @@ public abstract partial class uEventPopup_FillGauge : EventWindow, ILook
     private const EventData Kind = EventData.Mission_FullMoon;
     private const int BonusText = 20000117, ResetTitle = 11000031, ResetQuestion = 11000092;
 
-    internal static readonly Color Glass = new(0.4f, 0.52f, 1, 0.86f);
+    internal static readonly Color Glass = new(0.56f, 0.52f, 0.8f, 0.9f);
 
-    [Ui] private Image emptyImage_, moonImage_, place_, host_;
+    [Ui] private Image emptyImage_, moonImage_, surface_, place_, host_;
     [Ui] private QelText title_, point_, period_, appliedText;
     [Ui] private uItemCard itemSlot_;
     [Ui] private Button rewardBtn_;
@@ -38,6 +38,8 @@ public abstract partial class uEventPopup_FillGauge : EventWindow, ILook
                 Place(
                     Picture(out emptyImage_).At(Alignment.MiddleCenter, Shape.X, Shape.Y, Shape.Size, Shape.Size),
                     Picture(out moonImage_).At(Alignment.MiddleCenter, Shape.X, Shape.Y, Shape.Size, Shape.Size),
+                    Picture(out surface_)
+                        .At(Alignment.MiddleCenter, Shape.X, Shape.Y, Shape.Size * 0.9f, Shape.Size * 0.22f),
                     Picture(out host_).At(Alignment.LowerRight, Host.Aside, 0, Host.Size * 1.375f, Host.Size)
                 ).Clipped().Grow()
             )
@@ -93,6 +95,11 @@ public abstract partial class uEventPopup_FillGauge : EventWindow, ILook
         float share = Math.Clamp((float)points / Math.Max(1, row.CountTimes), 0, 1);
         ShowShare(share);
         Fill(emptyImage_, moonImage_, share);
+        // Light plays along the edge of what is full.
+        (surface_.Sprite, surface_.PreserveAspect, surface_.Additive) = ("particle/glow", false, 1);
+        surface_.Color = Color.Hex("FFE9A8") with { A = 0.9f };
+        surface_.Enabled = moonImage_.Enabled && share is > 0 and < 1;
+        surface_.Rect.AnchoredPosition = new(Shape.X, Shape.Y + (share - 0.5f) * Shape.Size);
         emptyImage_.Shine(true, GlintManager.eEffectTag.FullMoon);
         itemSlot_.ShowReward(reward_ = row.RewardItem01, row.RewardItemNum01, state == EventState.Rewarded);
         itemSlot_.Glow(state == EventState.Rewardable);
@@ -111,7 +118,7 @@ public abstract partial class uEventPopup_FillGauge : EventWindow, ILook
     internal static void LightUp(Image dark, Image lit, string drawing, float share)
     {
         (dark.Sprite, lit.Sprite) = (Theme.Icon(drawing), Theme.Icon(drawing));
-        (dark.Grey, dark.Color) = (1, Glass);
+        (dark.Grey, dark.Color) = (0.45f, Glass);
         (lit.Type, lit.FillWay, lit.Fill) = (ImageType.Filled, FillWay.Bottom, Math.Clamp(share, 0, 1));
     }
 }

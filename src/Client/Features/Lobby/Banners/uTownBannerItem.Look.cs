@@ -12,9 +12,9 @@ public partial class uTownBannerItem : ILook
         image_ = Looks.Icon(SceneObject, "image_", null);
         image_.Put(SceneObject, Alignment.MiddleLeft, 8, 0, 56, 56);
         title_ = Text("title", TextRole.Heading, 19, Alignment.MiddleLeft);
-        title_.Put(SceneObject, Alignment.UpperLeft, 70, -8, 152, 24);
+        title_.Put(SceneObject, Alignment.UpperLeft, 70, -6, 152, 22);
         desc_ = Text("desc", TextRole.Note, 15, Alignment.UpperLeft);
-        desc_.Put(SceneObject, Alignment.UpperLeft, 70, -32, 152, 38);
+        desc_.Put(SceneObject, Alignment.UpperLeft, 70, -28, 152, 36);
         desc_.Color = Theme.Cream;
         return PlaceOf(SceneObject).Width(236).Height(86);
     }

@@ -52,7 +52,7 @@ public partial class uTownContentSlot : ILook
     {
         card_ = Theme.Paint(SceneObject, "panel/dyed");
         // Over each other they are clear soon after the edge.
-        places_ = [Place(), Place(), Place()];
+        places_ = [Place(), Place()];
         contentIcon_ = Icon(Alignment.MiddleLeft, 8, 0, 52);
         contentName_ = Write(TextRole.Label, 17, Alignment.MiddleLeft);
         contentName_.Color = Color.Hex(color);

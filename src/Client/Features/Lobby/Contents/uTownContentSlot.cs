@@ -10,7 +10,10 @@ using Qel.Shared;
 [Template("uis/kor/lobby/town_guild_contentslot")]
 public partial class uTownContentSlot : QelUIScenelet
 {
-    private const float LockedAlpha = 0.6f, PlaceWidth = 112, SmallPlaceWidth = 64;
+    private const float LockedAlpha = 0.6f, PlaceWidth = 112, SmallPlaceWidth = 104, SmallBandWidth = 80;
+
+    /// <summary>Words may reach this far over the clear side of a picture.</summary>
+    private const float Shared = 34;
 
     [Set] private QelText? contentName_;
     [Set] private QelText? contentDesc_;
@@ -75,7 +78,7 @@ public partial class uTownContentSlot : QelUIScenelet
             (place.Sprite, place.Type) = (TownScenes.PictureOf(contentIndex_), ImageType.Simple);
             place.Rect.OffsetMin = place.Rect.OffsetMin with { X = -width };
         }
-        if (places_.Length > 0 && isSeen) words_!.OffsetMax = words_.OffsetMax with { X = 4 - width };
+        if (places_.Length > 0 && isSeen) words_!.OffsetMax = words_.OffsetMax with { X = 4 - width + (IsWide ? 0 : Shared) };
     }
 
     /// <summary>At the foot of the picture, in as many lines as its width asks for.</summary>
@@ -83,7 +86,9 @@ public partial class uTownContentSlot : QelUIScenelet
     {
         if (contentTimeLimit_ == null) return;
         var band = (UIRect)contentTimeLimit_.Transform;
-        band.SizeDelta = band.SizeDelta with { X = IsWide ? PlaceWidth : SmallPlaceWidth };
+        band.SizeDelta = band.SizeDelta with { X = IsWide ? PlaceWidth : SmallBandWidth };
+        // The words end where the hours begin.
+        if (hasHours && !IsWide) words_!.OffsetMax = words_.OffsetMax with { X = -SmallBandWidth - 5 };
         contentTimeLimit_.SceneObject.SetActive(false);
         contentTimeLimit_.SceneObject.SetActive(hasHours);
     }

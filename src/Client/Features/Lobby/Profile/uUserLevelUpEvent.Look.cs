@@ -3,7 +3,7 @@ using static Kit;
 
 public partial class uUserLevelUpEvent : ILook
 {
-    private const float MedalSize = 146, PanelTop = -44, PanelHeight = 294, HeroSize = 500;
+    private const float MedalSize = 130, PanelTop = -44, PanelHeight = 294, HeroSize = 500;
 
     public uUserLevelUpEvent() => layer_ = eUILayer.layer_popup;
 
@@ -12,7 +12,7 @@ public partial class uUserLevelUpEvent : ILook
     {
         var look = Place(
                 Radiance.At(0, 120, 900),
-                Picture(out hero_).At(Alignment.MiddleCenter, 0, 156, HeroSize, HeroSize),
+                Picture(out hero_).At(Alignment.MiddleCenter, 0, 184, HeroSize, HeroSize),
                 Column(
                         Space().Height(60),
                         Title("title").Sized(34f),
@@ -33,8 +33,8 @@ public partial class uUserLevelUpEvent : ILook
                     .Pad(26, 20)
                     .Gap(10)
                     .At(Alignment.MiddleCenter, 0, PanelTop - PanelHeight / 2, (float)PopupSize.Narrow, PanelHeight),
-                Picture("laurel").At(Alignment.MiddleCenter, 0, PanelTop + 6, 222, 222),
-                Place(Place(out fx_Pos_).Inside(), Title(out level_).Sized(88f).Edged().Inside(10, 14, 10, 8))
+                Picture("laurel").At(Alignment.MiddleCenter, 0, PanelTop + 5, 198, 198),
+                Place(Place(out fx_Pos_).Inside(), Title(out level_).Sized(78f).Edged().Inside(10, 14, 10, 8))
                     .On("round")
                     .As(out Image medal)
                     .At(Alignment.MiddleCenter, 0, PanelTop, MedalSize, MedalSize)

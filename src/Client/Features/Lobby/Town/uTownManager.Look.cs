@@ -42,8 +42,24 @@ public partial class uTownManager : ILook
         return PlaceOf(window_);
     }
 
+    /// <summary>A quiet ground for the entries at the foot, which ends softly towards the hero.</summary>
+    private void AddBand()
+    {
+        foreach (
+            var (y, height, colour) in ((float, float, Color)[])
+                [(0, 106, Theme.Ink with { A = 0.62f }), (106, 2, Theme.Gold with { A = 0.6f })]
+        )
+        {
+            var band = Node("band", Alignment.LowerLeft, 0, y, 760, height).AddComponent<Image>();
+            band.RaycastTarget = false;
+            var fade = band.SceneObject.AddComponent<GradientGraphic>();
+            (fade.startEdge_, fade.startColor_, fade.endColor_) = (GradientGraphic.Edge.Left, colour, colour with { A = 0 });
+        }
+    }
+
     private void DesignMenus()
     {
+        AddBand();
         contents_ = Node("contents", Alignment.LowerLeft, 22, 4, 650, 98);
         var row = contents_.AddComponent<RowLayout>();
         (row.Spacing, row.ChildAlignment) = (0, Alignment.LowerLeft);

@@ -22,6 +22,7 @@ public partial class uPVPRewardPopup : UIBase, ILook
     [Ui] private List<uPVPRewardPopup_RewardSlot> listRewardSlot;
     [Ui] private List<SceneObject> listLeftObjects;
     [Ui] private Image imgGradeIcon;
+    [Ui] private SceneObject glory_;
     [Ui] private uGuildWar_RoundOutcome round_;
     [Ui] private QelText textGradeName, textWinOrLose, textScore, ratioText;
     [Ui] private QelText textInform1Title, textInform2Title, textInform1Content, textInform2Content;
@@ -38,7 +39,11 @@ public partial class uPVPRewardPopup : UIBase, ILook
                 (
                     i == (int)LeftInformType.Tear
                         ? Panel(
-                            Picture(out imgGradeIcon, "cup", 128),
+                            Place(
+                                ShopLooks.Rays(330, 0.5f).At(Alignment.MiddleCenter, 0, 0, 330, 330),
+                                Picture("laurel", 196).At(Alignment.MiddleCenter, 0, -2, 196, 196),
+                                Picture(out imgGradeIcon, "cup", 128).At(Alignment.MiddleCenter, 0, 2, 128, 128)
+                            ).Width(330).Height(166).As(out glory_),
                             Heading(out textGradeName),
                             Title(out textWinOrLose),
                             Widget(out round_).Hidden(),
@@ -54,10 +59,10 @@ public partial class uPVPRewardPopup : UIBase, ILook
                         )
                 )
                     .Center()
-                    .Height(270)
+                    .Height(284)
                     .As(out left)
         ),
-        Panel(Heading(out seasonRewardTitle), Row(Several(out listRewardSlot, MostRewards)).Tight().Center()).Center().Height(270)]));
+        Panel(Heading(out seasonRewardTitle), Row(Several(out listRewardSlot, MostRewards)).Tight().Center()).Center().Height(284)]));
 
     public void Init_Competition(long score, int rank) => InitGrade(PvPContentsType.CompetitionPVP, competition, score, rank);
 
@@ -184,6 +189,7 @@ public partial class uPVPRewardPopup : UIBase, ILook
     {
         ratioText.text = "";
         foreach (var piece in (Component[])[imgGradeIcon, textGradeName, textWinOrLose, round_, .. listRewardSlot]) piece.ShowIf(false);
+        glory_.SetActive(false);
     }
 
     private void ActiveLeftType(LeftInformType type)
@@ -194,6 +200,7 @@ public partial class uPVPRewardPopup : UIBase, ILook
     private void ShowGrade(PvPPrizeTable row, long score)
     {
         imgGradeIcon.ShowEmblem(Icon, row);
+        glory_.SetActive(imgGradeIcon.SceneObject.ActiveSelf);
         textGradeName.ShowIf(true);
         textGradeName.text = row.GradeName.zorLevelString();
         textScore.text = ResultTexts.Points(score);

@@ -12,6 +12,7 @@ public class uDialogueBox : Component, ILook
 
     [Ui] private Image unitIcon_, icon_;
     [Ui] private QelText nameText_, dialogueText_;
+    [Ui] private SceneObject plate_;
 
     private string text_ = "";
     private int shown;
@@ -26,6 +27,7 @@ public class uDialogueBox : Component, ILook
     {
         SceneObject.SetActive(true);
         (Group.Alpha, nameText_.text, unitIcon_.Sprite, text_, isRead) = (1, name, IconAtlases.Face($"{unitSkinID}"), text, false);
+        plate_.SetActive(name.Length > 0);
         // Whoever stands on the stage needs no second picture.
         unitIcon_.SceneObject.SetActive(GetComponentInParent<uDialogue>() is not { } stage || !stage.Shows(unitSkinID));
         ShowLetters(0);
@@ -52,7 +54,10 @@ public class uDialogueBox : Component, ILook
     {
         var look = Row(
                 Picture(out unitIcon_, size: 128),
-                Column(Heading(out nameText_), Label(out dialogueText_).Sized(Letters.Heading).Top().Grow()),
+                Column(
+                    Row(Row(Heading(out nameText_).Hug()).On("card").Pad(20, 4).Hug().As(out plate_), Space()),
+                    Label(out dialogueText_).Sized(Letters.Heading).Top().Grow()
+                ),
                 Column(Space(), Picture(out icon_, "down", 28).Tint(Theme.Gold)).Width(28)
             )
             .On("tooltip")
