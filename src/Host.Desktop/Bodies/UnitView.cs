@@ -12,12 +12,15 @@ internal sealed class UnitView
 {
     private static readonly Bone[] loose = [Bone.Head, Bone.ArmR, Bone.ForeR, Bone.ArmL, Bone.ForeL, Bone.LegR, Bone.ShinR, Bone.LegL, Bone.ShinL, Bone.Tail1];
 
+    private static readonly Bone[] legs = [Bone.LegR, Bone.LegL];
+
     private readonly Springs springs = new();
     private string model = "", faceName = "";
     private Expression? face;
     private Pose pose = null!;
     private ClipSet moves = null!;
     private Expression expression;
+    private Clip? lastBlow;
     private int posedIn = -1;
     private float height, small = Small; // in pixels
     private (int Bone, Vector3 At)? tip;
@@ -35,7 +38,14 @@ internal sealed class UnitView
 
     // So many seconds after a blow's end he is on his guard again.
     private const float BackOnGuard = .2f;
-    private static readonly string[] blows = ["attack", "skill", "hit"];
+
+    // Until then the clips of blows hold their end, and how far it sways while it is shown for longer.
+    private const float Held = .815f, Sways = .015f;
+
+    // Of whoever has short legs, higher feet would be before his face.
+    private const string Stubby = "stubby";
+    private const float HighestFoot = -14;
+    private static readonly string[] blows = ["attack", "skill"];
 
     // Some shift their weight up to so much faster than others.
     private const float Pace = .3f;
@@ -127,13 +137,17 @@ internal sealed class UnitView
             now = new(moves[layer.State], Phase(layer.Time, layer.Clip));
             if (layer.Previous is { } previous) (before, fade) = (new(moves[layer.PreviousState], Phase(layer.PreviousTime, previous)), layer.Blend);
         }
+        bool isOver = Rests(now) > 0 || IsBlow(now.Clip) && now.Phase > Held;
+        if (IsBlow(now.Clip) && now.Phase > Held) lastBlow = now.Clip;
+        var end = unit.Follow > 0 && lastBlow != null ? new Playing(lastBlow, Held + Sways * MathF.Sin(Clock.Time * 5)) : default;
         if (unit.Guard > 0)
         {
-            if (before.Clip != null && Rests(before) > 0) before = OnGuard;
+            if (before.Clip != null && Rests(before) > 0) before = end.Clip != null ? end : OnGuard;
             float rests = Rests(now) * unit.Guard;
             if (rests > 0 && (fade >= 1 || now.Clip != idle)) (before, now, fade) = (now, OnGuard, rests);
             else if (rests > 0) now = OnGuard;
         }
+        if (end.Clip != null && isOver) (before, now, fade) = (now, end, unit.Follow);
         if (unit.Gesture is { Weight: > 0 } gesture)
             (before, now, fade) = (now, new(moves[gesture.Move], gesture.Phase), gesture.Weight);
         pose.Mix(moves, Clock.Time, now, before, fade);
@@ -144,6 +158,8 @@ internal sealed class UnitView
         pose.Turn(Bone.Head) += new Vector3(unit.HeadTurn, 0);
         for (int i = 0; unit.Limp > 0 && i < loose.Length; i++)
             pose.Turn(loose[i]) += new Vector3(MathF.Sin(Clock.Time * 13 + i * 2), 0, MathF.Cos(Clock.Time * 9 + i * 5) / 2) * 32 * unit.Limp;
+        if (Body.Model.Moves == Stubby)
+            foreach (var leg in legs) pose.Turn(leg).X = MathF.Max(pose.Turn(leg).X, HighestFoot);
         pose.Offset(Bone.Root) *= new Vector3(unit.Mirrored ? -unit.Lunge : unit.Lunge, unit.Leap, unit.Lunge);
         if (unit.Mirrored) pose.Turn(Bone.Root) *= new Vector3(1, 1, -1);
         return now;
@@ -159,13 +175,14 @@ internal sealed class UnitView
         }
     }
 
+    private static bool IsBlow(Clip clip) => Array.Exists(blows, kind => clip.Name.StartsWith(kind, StringComparison.Ordinal));
+
     // A blow's movement stays at its end until the next one begins. From 0 to 1: how long nothing has been under way.
     private static float Rests(Playing playing)
     {
         var (clip, phase) = playing;
         if (clip.Name == Idle) return 1;
-        bool isBlow = Array.Exists(blows, kind => clip.Name.StartsWith(kind, StringComparison.Ordinal));
-        return isBlow ? Math.Clamp((phase - 1) * clip.Length / BackOnGuard, 0, 1) : 0;
+        return IsBlow(clip) || clip.Name.StartsWith(Struck, StringComparison.Ordinal) ? Math.Clamp((phase - 1) * clip.Length / BackOnGuard, 0, 1) : 0;
     }
 
     private void Place(ModelRenderer unit)
@@ -213,7 +230,7 @@ internal sealed class UnitView
 
     private void Take(UnitBody body)
     {
-        (Body, tip) = (body, null);
+        (Body, tip, lastBlow) = (body, null, null);
         pose = new Pose(body.Model);
         moves = ClipSet.Named(body.Model.Moves);
     }

@@ -34,9 +34,12 @@ public partial class ZORBattleObject
         if (!MayLead || DamagePlotter.instance is not { } numbers) return;
         if (!isSkill)
         {
-            if (!Aims) numbers.LandBlow(this, prey);
+            if (Aims) return;
+            numbers.LandBlow(this, prey);
+            EndLines();
             return;
         }
+        Arrive();
         // What a skill has sent may arrive long after it was cast.
         if (!Aims && numbers.Leading == null && numbers.IsFree(this))
         {
@@ -77,6 +80,6 @@ public partial class ZORBattleObject
         if (isOfWeapon) ElbowRoom.Meet(by, this);
         if (!isShot && !isOfWeapon || ElbowRoom.Contact(this, by) is not { } contact) return;
         effect.Transform.Position = contact.Place;
-        if (isShot) effect.Transform.Forward = contact.Way;
+        if (contact.Way != default) effect.Transform.Forward = contact.Way;
     }
 }

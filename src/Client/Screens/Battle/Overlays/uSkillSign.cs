@@ -25,6 +25,9 @@ public class uSkillSign : QelScenelet, ILook
 
     private const float Pace = 12;
 
+    // Further it doesn't glide: after a look at somebody's face everybody is elsewhere in the picture.
+    private const float Farthest = 110;
+
     // Of a plain blow.
     private const float PlainSize = 0.9f;
 
@@ -155,7 +158,8 @@ public class uSkillSign : QelScenelet, ILook
                 : first;
         }
         var wanted = At(side) - top;
-        away = age == 0 ? wanted : Vector2.Lerp(away, wanted, MathF.Min(1, Pace * QelTime.DeltaTime));
+        bool jumps = age == 0 || Vector2.DistanceSquared(away, wanted) > Farthest * Farthest;
+        away = jumps ? wanted : Vector2.Lerp(away, wanted, MathF.Min(1, Pace * QelTime.DeltaTime));
         return top + away;
 
         bool IsFree(int where) =>
