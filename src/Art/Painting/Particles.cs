@@ -94,8 +94,8 @@ public static class Particles
         Shape head = Shapes.Polygon(1, 124, 0, 74, -21, 84, 0, 74, 21);
         return new Canvas(256, 64).Each(static p =>
         {
-            float share = Curve.Saturate((p.X + 128) / 210), there = float.Lerp(.35f, .95f, share) * Curve.Smooth(-128, -100, p.X) * Curve.Smooth(90, 84, p.X);
-            float beside = MathF.Abs(p.Y) - float.Lerp(.8f, 5, share);
+            float share = Curve.Saturate((p.X + 128) / 210), there = float.Lerp(.6f, .95f, share) * Curve.Smooth(-128, -110, p.X) * Curve.Smooth(90, 84, p.X);
+            float beside = MathF.Abs(p.Y) - float.Lerp(1.4f, 5.5f, share);
             float core = there * Curve.Smooth(1, -1, beside), rim = .4f * there * Curve.Smooth(3, .5f, beside) * (1 - core);
             return new Vector4(core + .15f * rim, core + .12f * rim, core + .2f * rim, core + rim);
         }).Fill(p => head(p) - 2.5f, new(.15f), .5f).Fill(head, Vector3.One);
@@ -156,7 +156,7 @@ public static class Particles
                 if (left > 0) ray = MathF.Max(ray, Curve.Smooth(1, .55f, beside / (.13f * left + .004f)) * MathF.Min(1, left * 2.4f));
             }
             float strength = MathF.Max(ray, Curve.Smooth(.44f, .16f, far));
-            var colour = Vector3.Lerp(Vector3.One, new(.86f, .56f, .5f), Curve.Smooth(.22f, .8f, far));
+            var colour = Vector3.Lerp(Vector3.One, new(.92f, .66f, .6f), Curve.Smooth(.22f, .8f, far));
             return new Vector4(colour * strength, strength);
         });
     }
@@ -170,7 +170,7 @@ public static class Particles
             if (broad < .5f) return default;
             float inside = (p.Y + 42 - 66 * x * x) / broad;
             float strength = Curve.Smooth(-.04f, .06f, inside) * MathF.Pow(Curve.Saturate(1 - inside), 1.1f) * Curve.Smooth(1, .8f, MathF.Abs(x));
-            var colour = Vector3.Lerp(Vector3.One, new(.84f, .6f, .62f), Curve.Smooth(.1f, .8f, inside));
+            var colour = Vector3.Lerp(Vector3.One, new(.94f, .74f, .74f), Curve.Smooth(.1f, .8f, inside));
             return new Vector4(colour * strength, strength);
         });
     }

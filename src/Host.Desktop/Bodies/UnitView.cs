@@ -42,10 +42,14 @@ internal sealed class UnitView
     // Until then the clips of blows hold their end, and how far it sways while it is shown for longer.
     private const float Held = .815f, Sways = .015f;
 
+    // How much of a plain blow isn't seen of whoever is calm. An archer's arrow goes with a whole one only.
+    private const float HeldBack = .6f;
+    private const string PlainBlow = "attack", Bow = "bow";
+
     // Of whoever has short legs, higher feet would be before his face.
     private const string Stubby = "stubby";
-    private const float HighestFoot = -14;
-    private static readonly string[] blows = ["attack", "skill"];
+    private const float HighestFoot = 8;
+    private static readonly string[] blows = [PlainBlow, "skill"];
 
     // Some shift their weight up to so much faster than others.
     private const float Pace = .3f;
@@ -115,9 +119,9 @@ internal sealed class UnitView
 
     private static (int Bone, Vector3 At) FindTip(UnitModel model)
     {
-        var item = model.Moves == "bow" ? Bone.ItemL : Bone.ItemR;
+        var item = model.Moves == Bow ? Bone.ItemL : Bone.ItemR;
         Vector3 hand = model.Skeleton[item], farthest = hand;
-        foreach (var part in model.Moves == "bow" ? [] : model.Mesh.Parts)
+        foreach (var part in model.Moves == Bow ? [] : model.Mesh.Parts)
             foreach (ref readonly var corner in part.Vertices.AsSpan())
                 if (corner.Bone == (int)item && Vector3.DistanceSquared(corner.Position, hand) > Vector3.DistanceSquared(farthest, hand)) farthest = corner.Position;
         return ((int)item, farthest);
@@ -148,9 +152,12 @@ internal sealed class UnitView
             else if (rests > 0) now = OnGuard;
         }
         if (end.Clip != null && isOver) (before, now, fade) = (now, end, unit.Follow);
+        bool holdsBack = unit.Calm > 0 && now.Clip.Name.StartsWith(PlainBlow, StringComparison.Ordinal) && (fade >= 1 || before.Clip == OnGuard.Clip);
+        if (holdsBack) (before, fade) = (OnGuard, fade * (1 - HeldBack * unit.Calm));
         if (unit.Gesture is { Weight: > 0 } gesture)
             (before, now, fade) = (now, new(moves[gesture.Move], gesture.Phase), gesture.Weight);
         pose.Mix(moves, Clock.Time, now, before, fade);
+        if (holdsBack && Body.Model.Moves == Bow) pose.Turn(Bone.Jaw) = pose.Offset(Bone.Jaw) = default;
         // Further layers move parts of the body on top, as a wave of the hand while walking.
         for (int i = 1; animator != null && i < animator.LayerCount; i++)
             if (animator.Layer(i) is { State.Length: > 0, Weight: > 0 } over) moves[over.State].AddTo(pose, Phase(over.Time, over.Clip), over.Weight * over.Blend);

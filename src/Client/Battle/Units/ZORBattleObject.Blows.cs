@@ -23,9 +23,10 @@ public partial class ZORBattleObject
     internal float Loudness => DamagePlotter.instance is not { } numbers || numbers.IsLoud(this) ? 1 : FaintBlow;
 
     /// <summary>A plain blow or a shot begins.</summary>
-    internal void BeginBlow()
+    /// <param name="isEarly">He only draws back: whoever has just led leaves that to others.</param>
+    internal void BeginBlow(bool isEarly = false)
     {
-        if (Aims || !MayLead || DamagePlotter.instance is not { } numbers) return;
+        if (Aims || !MayLead || DamagePlotter.instance is not { } numbers || isEarly && numbers.Told == this) return;
         numbers.BeginBlow(this, BattleActorAgent.FindActor(BattleActor.Param.TargetGuid) is { } prey ? prey.Agent : null);
     }
 

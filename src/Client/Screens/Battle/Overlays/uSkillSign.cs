@@ -25,9 +25,6 @@ public class uSkillSign : QelScenelet, ILook
 
     private const float Pace = 12;
 
-    // Further it doesn't glide: after a look at somebody's face everybody is elsewhere in the picture.
-    private const float Farthest = 110;
-
     // Of a plain blow.
     private const float PlainSize = 0.9f;
 
@@ -71,6 +68,9 @@ public class uSkillSign : QelScenelet, ILook
         if (UIManager.GetUI(eUIType.battle_mainUI) is { Icon: { } icons }) icons.At(skill.SkillIconFolder).Get(skill.Sign(), icon_);
         Draw();
     }
+
+    /// <summary>The bar may move after this has found its place beside it.</summary>
+    internal void GoWith(Vector2 way) => SceneObject.Rect.AnchoredPosition += Vector2.Round(way);
 
     /// <summary>The skill has taken effect.</summary>
     public void End() => leavesAt = MathF.Min(leavesAt, MathF.Max(age, Least));
@@ -158,8 +158,7 @@ public class uSkillSign : QelScenelet, ILook
                 : first;
         }
         var wanted = At(side) - top;
-        bool jumps = age == 0 || Vector2.DistanceSquared(away, wanted) > Farthest * Farthest;
-        away = jumps ? wanted : Vector2.Lerp(away, wanted, MathF.Min(1, Pace * QelTime.DeltaTime));
+        away = age == 0 ? wanted : Vector2.Lerp(away, wanted, MathF.Min(1, Pace * QelTime.DeltaTime));
         return top + away;
 
         bool IsFree(int where) =>
