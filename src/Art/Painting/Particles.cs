@@ -62,7 +62,6 @@ public static class Particles
         ["greatbee"] = Marvels.Bee,
         ["impact"] = Impact,
         ["gash"] = Gash,
-        ["pow"] = () => new Canvas(96, 96).Fill(Shapes.Star(0, 0, 9, 45, 29, 2), new(.24f, .16f, .2f)).Fill(Shapes.Star(0, 0, 9, 40, 25, 1), new(1, .72f, .5f)).Fill(Shapes.Star(0, 0, 9, 27, 16, 1), Vector3.One),
         ["note"] = () => Sign(Shapes.Union(Shapes.Ellipse(-8, 14, 9, 6.5f, -20), Shapes.Line(-.5f, 12, -.5f, -20, 2.2f), Shapes.Polygon(1, 0, -21, 15, -11, 12, -1, 0, -11))),
         ["pebble"] = () => new Canvas(48, 48).Fill(Shapes.Polygon(3, -17, 2, -10, -13, 7, -15, 18, -2, 13, 12, -5, 15), new(.34f))
             .Fill(Shapes.Polygon(1, -15, 1, -9, -12, 6, -14, 10, -3, -3, 4), Vector3.One).Fill(Shapes.Polygon(1, 10, -3, 16, -1, 11, 10, -3, 12, -3, 4), new(.6f)),
@@ -89,16 +88,17 @@ public static class Particles
     /// <summary>Round and lit from above, with a rim of its own colour: it belongs to the world, not to its signs.</summary>
     private static Canvas Bead(Shape shape) => new Canvas(64, 64).Fill(p => shape(p) - 1.5f, new(.46f, .46f, .52f)).Gradient(shape, Vector3.One, new(.74f, .76f, .84f), -18, 20);
 
-    /// <summary>A line that grows wider towards its head, which fills the last square, and is seen from its very beginning. Its dark rim sets it off from any ground.</summary>
+    /// <summary>A line that begins as a hair and grows towards its head, which fills the last square. Its dark rim sets it off from any ground.</summary>
     private static Canvas Pointer()
     {
-        Shape head = Shapes.Polygon(1, 124, 0, 72, -23, 84, 0, 72, 23);
+        Shape head = Shapes.Polygon(1, 124, 0, 74, -21, 84, 0, 74, 21);
         return new Canvas(256, 64).Each(static p =>
         {
-            float there = .95f * Curve.Smooth(-128, -118, p.X) * Curve.Smooth(90, 84, p.X), beside = MathF.Abs(p.Y) - float.Lerp(4, 7, (p.X + 128) / 210);
-            float core = there * Curve.Smooth(1, -1, beside), rim = .5f * there * Curve.Smooth(4, 1, beside) * (1 - core);
+            float share = Curve.Saturate((p.X + 128) / 210), there = float.Lerp(.6f, .95f, share) * Curve.Smooth(-128, -110, p.X) * Curve.Smooth(90, 84, p.X);
+            float beside = MathF.Abs(p.Y) - float.Lerp(1.4f, 5.5f, share);
+            float core = there * Curve.Smooth(1, -1, beside), rim = .4f * there * Curve.Smooth(3, .5f, beside) * (1 - core);
             return new Vector4(core + .15f * rim, core + .12f * rim, core + .2f * rim, core + rim);
-        }).Fill(p => head(p) - 3, new(.15f), .6f).Fill(head, Vector3.One);
+        }).Fill(p => head(p) - 2.5f, new(.15f), .5f).Fill(head, Vector3.One);
     }
 
     /// <summary>A broken rock in the light of the sky.</summary>
@@ -141,23 +141,38 @@ public static class Particles
             .Fill(feathers, new(1, .86f, .42f)).Fill(shaft, new(.72f, .46f, .26f)).Fill(head, Vector3.One);
     }
 
-    /// <summary>Where something strikes hard: long and short spikes around a bright heart, with a rim that sets them off from any ground.</summary>
+    /// <summary>Where something strikes hard: a soft heart that throws out rays of all lengths, which grow deeper in colour towards their points.</summary>
     private static Canvas Impact()
     {
-        Shape Spikes(float less) => Shapes.Union(Shapes.Star(0, 0, 7, 122 - less * 2, 40 - less), Shapes.Star(0, 0, 9, 88 - less * 2, 50 - less).Turn(13));
-        return new Canvas(256, 256).Fill(Spikes(0), new(.2f, .14f, .22f)).Fill(Spikes(6), new(.82f, .68f, .72f)).Fill(Spikes(24), Vector3.One);
+        const int Rays = 15;
+        return new Canvas(256, 256).Each(static p =>
+        {
+            float far = p.Length() / 126, around = MathF.Atan2(p.Y, p.X) / MathF.Tau + .5f, ray = 0;
+            for (int i = 0; i < Rays; i++)
+            {
+                float length = .5f + .5f * Noise.Hash(i, 31), beside = MathF.Abs(around - (i + .6f * Noise.Hash(i, 32)) / Rays);
+                beside = MathF.Min(beside, 1 - beside) * MathF.Tau * far;
+                float left = 1 - far / length;
+                if (left > 0) ray = MathF.Max(ray, Curve.Smooth(1, .55f, beside / (.13f * left + .004f)) * MathF.Min(1, left * 2.4f));
+            }
+            float strength = MathF.Max(ray, Curve.Smooth(.44f, .16f, far));
+            var colour = Vector3.Lerp(Vector3.One, new(.92f, .66f, .6f), Curve.Smooth(.22f, .8f, far));
+            return new Vector4(colour * strength, strength);
+        });
     }
 
-    /// <summary>What a blade leaves: a bow that is broad in its middle, with a bright heart and a dark rim.</summary>
+    /// <summary>What a blade leaves: a crescent with a sharp bright edge ahead, which fades behind it.</summary>
     private static Canvas Gash()
     {
-        return new Canvas(256, 96).Fill(p => Bow(p, 17), new(.2f, .14f, .22f)).Fill(p => Bow(p, 13), new(.8f, .74f, .8f)).Fill(p => Bow(p, 7), Vector3.One);
-
-        static float Bow(Vector2 p, float broad)
+        return new Canvas(256, 96).Each(static p =>
         {
-            float x = p.X / (106 + broad);
-            return MathF.Abs(p.Y + 24 - 56 * x * x) - broad * MathF.Max(1 - x * x, 0) + (MathF.Abs(x) > 1 ? 9 : 0);
-        }
+            float x = p.X / 124, broad = 44 * MathF.Pow(MathF.Max(1 - x * x, 0), .8f);
+            if (broad < .5f) return default;
+            float inside = (p.Y + 42 - 66 * x * x) / broad;
+            float strength = Curve.Smooth(-.04f, .06f, inside) * MathF.Pow(Curve.Saturate(1 - inside), 1.1f) * Curve.Smooth(1, .8f, MathF.Abs(x));
+            var colour = Vector3.Lerp(Vector3.One, new(.94f, .74f, .74f), Curve.Smooth(.1f, .8f, inside));
+            return new Vector4(colour * strength, strength);
+        });
     }
 
     /// <summary>A flame with a bright heart and a rim, so that it is read as fire before any clothes.</summary>

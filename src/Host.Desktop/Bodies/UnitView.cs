@@ -12,12 +12,15 @@ internal sealed class UnitView
 {
     private static readonly Bone[] loose = [Bone.Head, Bone.ArmR, Bone.ForeR, Bone.ArmL, Bone.ForeL, Bone.LegR, Bone.ShinR, Bone.LegL, Bone.ShinL, Bone.Tail1];
 
+    private static readonly Bone[] legs = [Bone.LegR, Bone.LegL];
+
     private readonly Springs springs = new();
     private string model = "", faceName = "";
     private Expression? face;
     private Pose pose = null!;
     private ClipSet moves = null!;
     private Expression expression;
+    private Clip? lastBlow;
     private int posedIn = -1;
     private float height, small = Small; // in pixels
     private (int Bone, Vector3 At)? tip;
@@ -35,7 +38,18 @@ internal sealed class UnitView
 
     // So many seconds after a blow's end he is on his guard again.
     private const float BackOnGuard = .2f;
-    private static readonly string[] blows = ["attack", "skill", "hit"];
+
+    // Until then the clips of blows hold their end, and how far it sways while it is shown for longer.
+    private const float Held = .815f, Sways = .015f;
+
+    // How much of a plain blow isn't seen of whoever is calm. An archer's arrow goes with a whole one only.
+    private const float HeldBack = .6f;
+    private const string PlainBlow = "attack", Bow = "bow";
+
+    // Of whoever has short legs, higher feet would be before his face.
+    private const string Stubby = "stubby";
+    private const float HighestFoot = 8;
+    private static readonly string[] blows = [PlainBlow, "skill"];
 
     // Some shift their weight up to so much faster than others.
     private const float Pace = .3f;
@@ -105,9 +119,9 @@ internal sealed class UnitView
 
     private static (int Bone, Vector3 At) FindTip(UnitModel model)
     {
-        var item = model.Moves == "bow" ? Bone.ItemL : Bone.ItemR;
+        var item = model.Moves == Bow ? Bone.ItemL : Bone.ItemR;
         Vector3 hand = model.Skeleton[item], farthest = hand;
-        foreach (var part in model.Moves == "bow" ? [] : model.Mesh.Parts)
+        foreach (var part in model.Moves == Bow ? [] : model.Mesh.Parts)
             foreach (ref readonly var corner in part.Vertices.AsSpan())
                 if (corner.Bone == (int)item && Vector3.DistanceSquared(corner.Position, hand) > Vector3.DistanceSquared(farthest, hand)) farthest = corner.Position;
         return ((int)item, farthest);
@@ -127,16 +141,23 @@ internal sealed class UnitView
             now = new(moves[layer.State], Phase(layer.Time, layer.Clip));
             if (layer.Previous is { } previous) (before, fade) = (new(moves[layer.PreviousState], Phase(layer.PreviousTime, previous)), layer.Blend);
         }
+        bool isOver = Rests(now) > 0 || IsBlow(now.Clip) && now.Phase > Held;
+        if (IsBlow(now.Clip) && now.Phase > Held) lastBlow = now.Clip;
+        var end = unit.Follow > 0 && lastBlow != null ? new Playing(lastBlow, Held + Sways * MathF.Sin(Clock.Time * 5)) : default;
         if (unit.Guard > 0)
         {
-            if (before.Clip != null && Rests(before) > 0) before = OnGuard;
+            if (before.Clip != null && Rests(before) > 0) before = end.Clip != null ? end : OnGuard;
             float rests = Rests(now) * unit.Guard;
             if (rests > 0 && (fade >= 1 || now.Clip != idle)) (before, now, fade) = (now, OnGuard, rests);
             else if (rests > 0) now = OnGuard;
         }
+        if (end.Clip != null && isOver) (before, now, fade) = (now, end, unit.Follow);
+        bool holdsBack = unit.Calm > 0 && now.Clip.Name.StartsWith(PlainBlow, StringComparison.Ordinal) && (fade >= 1 || before.Clip == OnGuard.Clip);
+        if (holdsBack) (before, fade) = (OnGuard, fade * (1 - HeldBack * unit.Calm));
         if (unit.Gesture is { Weight: > 0 } gesture)
             (before, now, fade) = (now, new(moves[gesture.Move], gesture.Phase), gesture.Weight);
         pose.Mix(moves, Clock.Time, now, before, fade);
+        if (holdsBack && Body.Model.Moves == Bow) pose.Turn(Bone.Jaw) = pose.Offset(Bone.Jaw) = default;
         // Further layers move parts of the body on top, as a wave of the hand while walking.
         for (int i = 1; animator != null && i < animator.LayerCount; i++)
             if (animator.Layer(i) is { State.Length: > 0, Weight: > 0 } over) moves[over.State].AddTo(pose, Phase(over.Time, over.Clip), over.Weight * over.Blend);
@@ -144,6 +165,8 @@ internal sealed class UnitView
         pose.Turn(Bone.Head) += new Vector3(unit.HeadTurn, 0);
         for (int i = 0; unit.Limp > 0 && i < loose.Length; i++)
             pose.Turn(loose[i]) += new Vector3(MathF.Sin(Clock.Time * 13 + i * 2), 0, MathF.Cos(Clock.Time * 9 + i * 5) / 2) * 32 * unit.Limp;
+        if (Body.Model.Moves == Stubby)
+            foreach (var leg in legs) pose.Turn(leg).X = MathF.Max(pose.Turn(leg).X, HighestFoot);
         pose.Offset(Bone.Root) *= new Vector3(unit.Mirrored ? -unit.Lunge : unit.Lunge, unit.Leap, unit.Lunge);
         if (unit.Mirrored) pose.Turn(Bone.Root) *= new Vector3(1, 1, -1);
         return now;
@@ -159,13 +182,14 @@ internal sealed class UnitView
         }
     }
 
+    private static bool IsBlow(Clip clip) => Array.Exists(blows, kind => clip.Name.StartsWith(kind, StringComparison.Ordinal));
+
     // A blow's movement stays at its end until the next one begins. From 0 to 1: how long nothing has been under way.
     private static float Rests(Playing playing)
     {
         var (clip, phase) = playing;
         if (clip.Name == Idle) return 1;
-        bool isBlow = Array.Exists(blows, kind => clip.Name.StartsWith(kind, StringComparison.Ordinal));
-        return isBlow ? Math.Clamp((phase - 1) * clip.Length / BackOnGuard, 0, 1) : 0;
+        return IsBlow(clip) || clip.Name.StartsWith(Struck, StringComparison.Ordinal) ? Math.Clamp((phase - 1) * clip.Length / BackOnGuard, 0, 1) : 0;
     }
 
     private void Place(ModelRenderer unit)
@@ -213,7 +237,7 @@ internal sealed class UnitView
 
     private void Take(UnitBody body)
     {
-        (Body, tip) = (body, null);
+        (Body, tip, lastBlow) = (body, null, null);
         pose = new Pose(body.Model);
         moves = ClipSet.Named(body.Model.Moves);
     }

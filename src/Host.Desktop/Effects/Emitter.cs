@@ -17,6 +17,9 @@ internal sealed class Emitter
     // For what falls out of the sky, as a share of its height.
     private const float Aslant = .45f;
 
+    // Whatever lasts for less doesn't fade in.
+    private const float Sudden = .5f;
+
     public string Image = "";
     public float Rate, Delay, At, Out, Rise, Fall, Trails, Add, Turn, Spin, Radius, Lands, Bows, Opacity = 1, Tall = 1, Calms = 1;
     public int Burst, Jagged;
@@ -81,7 +84,9 @@ internal sealed class Emitter
             heading = target;
         }
         bool stays = loops && life >= room;
-        float opacity = stays ? 1 : Curve.Smooth(0, .12f, share) * (isFalling ? 1 : Curve.Smooth(1, .6f, share));
+        // What strikes is there with the blow.
+        bool isSudden = Burst > 0 && life < Sudden;
+        float opacity = stays ? 1 : (isSudden ? 1 : Curve.Smooth(0, .12f, share)) * (isFalling ? 1 : Curve.Smooth(1, .6f, share));
         float size = float.Lerp(Size.First, Size.Last, share) * (Burst == 1 ? 1 : .75f + .5f * Chance(6));
         float turn = (Chance(7) * 2 - 1) * Turn + Spin * age;
         var colour = Color.Lerp(Colour.First, Colour.Last, share);

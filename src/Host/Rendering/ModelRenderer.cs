@@ -35,6 +35,12 @@ public sealed class ModelRenderer : Renderer
     /// <summary>From 0 to 1: how much it stands ready to fight instead of at ease.</summary>
     public float Guard { get; set; }
 
+    /// <summary>From 0 to 1: how much of its last blow's end it keeps showing once that is over.</summary>
+    public float Follow { get; set; }
+
+    /// <summary>From 0 to 1: how much it holds its plain blows back, since another one is to be seen.</summary>
+    public float Calm { get; set; }
+
     /// <summary>From 0 to 1: how far it recoils from a blow, whatever else it does.</summary>
     public float Flinch { get; set; }
 

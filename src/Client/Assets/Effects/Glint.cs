@@ -10,10 +10,8 @@ public partial class Glint : QelScenelet
     private bool initialized;
 
     // Of whoever strikes, and how small that is which isn't loud.
-    private const float LoudnessPace = 25, QuietSize = 0.45f, Goes = 0.06f;
+    private const float LoudnessPace = 25, QuietSize = 0.45f, Goes = 0.1f;
 
-    // What the latest blow has left is seen for as long as its number.
-    private const float Lingers = 0.7f;
     private float loudness = 1;
 
     /// <summary>Seconds until a pool takes the effect back; 0 for one that stays until it is stopped.</summary>
@@ -112,7 +110,6 @@ public partial class Glint : QelScenelet
 
     private void HearStriker(IReadOnlyList<GlintLayer> all, float pace, Host.Color shade)
     {
-        if (Struck != null && DamagePlotter.instance is { } numbers && numbers.IsLatest(Striker!)) pace *= Lingers;
         float wanted = Striker!.Loudness;
         // What the last one who led has left goes at once.
         if (Struck != null && wanted < loudness) StopSmoothly(Goes);

@@ -6,8 +6,8 @@ using Rendering;
 using SkillSystem;
 
 // From the first moment of a skill until it takes effect the player sees for whom it is meant: a ring is under his feet, and if they are
-// one or two, an arrow points to each. Red is what strikes the player's side, gold what he strikes himself, green what helps. Of several
-// skills at once only the leading one has rings.
+// one or two, an arrow points to each until it has arrived. Red is what strikes the player's side, gold what he strikes himself, green what
+// helps. Of several skills at once only the leading one has rings.
 public partial class ZORBattleObject
 {
     // Each line is drawn anew before the last one has gone.
@@ -27,7 +27,7 @@ public partial class ZORBattleObject
     private readonly List<ZORBattleObject> aimedAt = [];
     private readonly List<(Glint Line, float Since)> lines = [];
     private float nextLines, nextBlowLine, aimsUntil;
-    private bool guesses, hasStruck;
+    private bool guesses, hasStruck, hasArrived;
 
     // Until another one leads, or nobody.
     private bool ShowsAims => Aims || DamagePlotter.instance is { Leading: { } leading } && leading == this;
@@ -78,7 +78,7 @@ public partial class ZORBattleObject
         AimBlow();
         if (aimedAt.Count == 0 || Clock.Time < nextLines) return;
         if (!ShowsAims) aimedAt.Clear();
-        if (!Leads) return;
+        if (!Leads || hasArrived) return;
         if (ThreatensAll || aimedAt.Count(other => other != this) <= MostLines)
             foreach (var target in aimedAt)
                 if (target != this && target is { IsLive: true, ModelData: not null }) LineTo(target);
@@ -87,7 +87,8 @@ public partial class ZORBattleObject
 
     private void AimBlow()
     {
-        if (Clock.Time < nextBlowLine || !BearsBlowSign || DamagePlotter.instance is not { Blow: var (by, prey) } || by != this) return;
+        if (Clock.Time < nextBlowLine || !BearsBlowSign) return;
+        if (DamagePlotter.instance is not { Blow: var (by, prey) } numbers || by != this || !numbers.IsComing(this)) return;
         // Also to whom it has just killed.
         if (prey is not { SceneObject.ActiveInHierarchy: true, ModelData: not null }) return;
         LineTo(prey);
@@ -105,7 +106,7 @@ public partial class ZORBattleObject
     {
         aimedAt.Clear();
         nextLines = aimsUntil = 0;
-        guesses = hasStruck = false;
+        guesses = hasStruck = hasArrived = false;
         if (ThreatensAll && BattleHeroManager.instance is { } heroes && heroes != null)
         {
             foreach (var hero in heroes.AliveObjects)
@@ -131,6 +132,14 @@ public partial class ZORBattleObject
         if (aimedAt.Count == 0)
             foreach (var target in SkillManager.PreTargets) AimAt(target);
         aimsUntil = (float)Clock.Time + EffectTime;
+        if (aimedAt.Exists(target => target.Helps(this))) Arrive();
+    }
+
+    // What has reached its target needs no arrow any more.
+    private void Arrive()
+    {
+        hasArrived = true;
+        EndLines();
     }
 
     // Of those among whom chance will choose each may be meant, and later hits may go to whoever was struck before.
@@ -177,7 +186,7 @@ public partial class ZORBattleObject
         lines.RemoveAll(static line => Clock.Time - line.Since > LineLife);
     }
 
-    // As soon as another one leads. What is older has ended and may belong to him already.
+    // As soon as it has arrived or another one leads. What is older has ended and may belong to him already.
     private void EndLines()
     {
         foreach (var (line, since) in lines)

@@ -23,9 +23,10 @@ public partial class ZORBattleObject
     internal float Loudness => DamagePlotter.instance is not { } numbers || numbers.IsLoud(this) ? 1 : FaintBlow;
 
     /// <summary>A plain blow or a shot begins.</summary>
-    internal void BeginBlow()
+    /// <param name="isEarly">He only draws back: whoever has just led leaves that to others.</param>
+    internal void BeginBlow(bool isEarly = false)
     {
-        if (Aims || !MayLead || DamagePlotter.instance is not { } numbers) return;
+        if (Aims || !MayLead || DamagePlotter.instance is not { } numbers || isEarly && numbers.Told == this) return;
         numbers.BeginBlow(this, BattleActorAgent.FindActor(BattleActor.Param.TargetGuid) is { } prey ? prey.Agent : null);
     }
 
@@ -34,9 +35,12 @@ public partial class ZORBattleObject
         if (!MayLead || DamagePlotter.instance is not { } numbers) return;
         if (!isSkill)
         {
-            if (!Aims) numbers.LandBlow(this, prey);
+            if (Aims) return;
+            numbers.LandBlow(this, prey);
+            EndLines();
             return;
         }
+        Arrive();
         // What a skill has sent may arrive long after it was cast.
         if (!Aims && numbers.Leading == null && numbers.IsFree(this))
         {
@@ -77,6 +81,6 @@ public partial class ZORBattleObject
         if (isOfWeapon) ElbowRoom.Meet(by, this);
         if (!isShot && !isOfWeapon || ElbowRoom.Contact(this, by) is not { } contact) return;
         effect.Transform.Position = contact.Place;
-        if (isShot) effect.Transform.Forward = contact.Way;
+        if (contact.Way != default) effect.Transform.Forward = contact.Way;
     }
 }

@@ -13,6 +13,9 @@ public partial class ZORBattleObject
     private const float OnGiant = 1.15f, BehindGiant = 0.15f, Beside = 1.5f, Ahead = 0.5f, DoubleTime = 0.6f;
     private const float Apart = 3, LongSeen = 0.5f, MarvelFade = 0.12f;
 
+    // It goes when another one leads, and the largest of all is worth a longer look.
+    private const float UltimateTurn = 1;
+
     private SkillTable? unseen;
 
     private void ShowMarvel()
@@ -20,7 +23,8 @@ public partial class ZORBattleObject
         var skill = unseen;
         unseen = null;
         if (skill == null) return;
-        float? turn = DamagePlotter.instance is { } numbers ? numbers.TakeTurn(this) : 0;
+        bool isGreat = skill.eSkillDivision == Qel.Shared.SkillDirection.Ultimate;
+        float? turn = DamagePlotter.instance is { } numbers ? numbers.TakeTurn(this, isGreat ? UltimateTurn : DamagePlotter.Turn) : 0;
         if (turn is not { } wait) return;
         aimsUntil = MathF.Max(aimsUntil, (float)Clock.Time + wait + EffectTime);
         if (SkillHelper.GetSkillHitTable(skill.SkillHit01) is not { } hit) return;
@@ -52,7 +56,7 @@ public partial class ZORBattleObject
             1,
             shown =>
             {
-                shown.Glint.Struck = target;
+                (shown.Glint.Struck, shown.Glint.Striker) = (target, this);
                 if (isGiant) shown.transform.Position += (picture == Double ? -1 : 1) * BackOf(target);
             }
         );

@@ -111,7 +111,7 @@ public sealed partial class ElbowRoom : Component
     // Units come back from their pool as they were left.
     private static void Restore(Fighter fighter, ZORBattleObject unit)
     {
-        foreach (var body in unit.ModelData.usedMeshRenderer_) (body.Guard, body.Flinch) = (0, 0);
+        foreach (var body in unit.ModelData.usedMeshRenderer_) (body.Guard, body.Follow, body.Calm, body.Flinch) = (0, 0, 0, 0);
         if (!fighter.Cheers && !fighter.IsWincing) return;
         foreach (var body in unit.ModelData.usedMeshRenderer_) (body.Face, body.Gesture) = ("", default);
     }
@@ -477,6 +477,9 @@ public sealed partial class ElbowRoom : Component
 
         /// <summary>From 0 at ease to 1.</summary>
         public float Guard;
+
+        /// <summary>The same while he keeps the end of his blow, and while he holds his blows back for another one's.</summary>
+        public float Follow, Calm;
 
         public float KnockedAt = float.NegativeInfinity, LeansSince = float.NegativeInfinity, KnockSide, KnockShare;
 

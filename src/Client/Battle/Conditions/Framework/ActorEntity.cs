@@ -119,7 +119,7 @@ public abstract class ActorEntity : FSMachine.ConditionEntity
     /// <summary>The hit's effects, sounds and shakes for something that is over at once.</summary>
     protected void ShowOnce()
     {
-        ConditionUtil.DequeueSkillEffects(Owner, null, Hit, 0, -1, isAttach: true, isHitEffect: false);
+        ConditionUtil.DequeueSkillEffects(Owner, null, Hit, 0, -1, isAttach: true, isHitEffect: false, by: SkillInfo.Caster);
         PlaySoundsAndShakes(Hit);
     }
 

@@ -58,13 +58,15 @@ public static partial class ConditionUtil
 
     /// <param name="casterGuid">Above 0, the effect lies on the side of the body that faces this unit, unless it stands on the
     /// ground.</param>
+    /// <param name="by">Whose help it shows, if it is over at once: it is quiet while another one leads.</param>
     public static ZORGlint? DequeueSkillEffect(
         BattleActor actor,
         SkillResultTable? result,
         float angle,
         int casterGuid,
         bool isAttach,
-        bool isHitEffect
+        bool isHitEffect,
+        int by = -1
     )
     {
         // Where parties fight side by side, blows at the others would hide the player's own heroes.
@@ -83,8 +85,10 @@ public static partial class ConditionUtil
             effect.transform.Position = actor.Agent.ModelData.CharCollider.WorldBounds.ClosestPoint(caster.Agent.ModelData.GetHitPoint());
         effect.Glint.caster_ = actor.Agent.ModelData;
         // What a skill leaves is quiet as soon as another one leads.
-        if (!isHitEffect && !isAttach && casterGuid > 0 && BattleActorAgent.FindActor(casterGuid) is { } by)
-            effect.Glint.Striker = by.Agent;
+        int owner = isAttach ? by : casterGuid;
+        bool isShort = !isAttach || effect.Glint.lifeTime > 0;
+        if (!isHitEffect && isShort && owner > 0 && BattleActorAgent.FindActor(owner) is { } whose)
+            effect.Glint.Striker = whose.Agent;
         if (isHitEffect && caster != null) actor.Agent.ShowBlow(effect.Glint, caster.Agent);
         var lasting = Play(effect, actor, angle);
         if (isBeforeGiant) FootEffects.PlaceBefore(effect, actor.Agent);
@@ -144,7 +148,8 @@ public static partial class ConditionUtil
         float angle,
         int casterGuid,
         bool isAttach,
-        bool isHitEffect
+        bool isHitEffect,
+        int by = -1
     )
     {
         for (int slot = 0; slot < ConditionHitEffect.MaxResult; slot++)
@@ -155,7 +160,8 @@ public static partial class ConditionUtil
                 slot == 0 ? angle : 0,
                 slot == 0 ? casterGuid : -1,
                 isAttach,
-                isHitEffect
+                isHitEffect,
+                by
             );
             if (looping != null && list != null) list.Add(looping);
             else EnqueueSkillEffect(looping, UnownedFade);

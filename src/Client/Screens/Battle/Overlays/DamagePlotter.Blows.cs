@@ -42,6 +42,9 @@ public partial class DamagePlotter
         if (MayLead(unit)) coming = (unit, (float)Clock.Time + Strikes, prey);
     }
 
+    /// <summary>Whether its blow is still under way.</summary>
+    internal bool IsComing(ZORBattleObject unit) => coming.Unit == unit && Clock.Time < coming.Until;
+
     internal void LandBlow(ZORBattleObject unit, ZORBattleObject prey)
     {
         float now = (float)Clock.Time;

@@ -21,7 +21,10 @@ public partial class DamagePlotter : QelSingleton<DamagePlotter>
 
     // An effect that is older than this belongs to another skill.
     private const string OfHits = "effect/";
-    private const float Fresh = 0.15f, Pale = 0.25f, Goes = 0.12f, Turn = 0.55f, Patience = 1.1f;
+    private const float Fresh = 0.15f, Pale = 0.25f, Goes = 0.12f, Patience = 1.1f;
+
+    /// <summary>For so long a skill's effect is shown before another one's.</summary>
+    internal const float Turn = 0.55f;
 
     /// <summary>The curves go by seconds; moves are in tens of units.</summary>
     public sealed record PlotterInfo(string name_, float duration_, Curve ac_x, Curve ac_y, Curve ac_Scale, Curve ac_Alpha);

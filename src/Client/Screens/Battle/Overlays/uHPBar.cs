@@ -104,7 +104,10 @@ public partial class uHPBar : uBaseHPBar, ILook
 
     protected override void OnLateFrame()
     {
-        if (!Place() || !crowdControlFlag_.IsOn()) return;
+        var top = Top;
+        bool isPlaced = Place();
+        if (Sign != null) Sign.GoWith(Top - top);
+        if (!isPlaced || !crowdControlFlag_.IsOn()) return;
         crowdControlFlag_.CalcCrowdControlTime();
         CCTimeAni_.SetValue(crowdControlFlag_.Rate);
     }

@@ -69,6 +69,9 @@ public class uSkillSign : QelScenelet, ILook
         Draw();
     }
 
+    /// <summary>The bar may move after this has found its place beside it.</summary>
+    internal void GoWith(Vector2 way) => SceneObject.Rect.AnchoredPosition += Vector2.Round(way);
+
     /// <summary>The skill has taken effect.</summary>
     public void End() => leavesAt = MathF.Min(leavesAt, MathF.Max(age, Least));
 
