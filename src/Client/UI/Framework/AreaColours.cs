@@ -18,7 +18,7 @@ internal static class AreaColours
     public static void Dress(SceneObject template)
     {
         if (template.GetComponent<UIBase>() is not { } window || window is EventWindow) return;
-        if (window.GetType().GetCustomAttributes<TemplateAttribute>().FirstOrDefault()?.Path is not { } path) return;
+        if (window.GetType().GetCustomAttributes<TemplateAttribute>(inherit: false).FirstOrDefault()?.Path is not { } path) return;
         string place = path[(path.LastIndexOf('/') + 1)..];
         foreach (var (colour, words) in all)
         {
