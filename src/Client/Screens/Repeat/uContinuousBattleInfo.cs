@@ -52,6 +52,7 @@ public partial class uContinuousBattleInfo : QelUIScenelet, ILook
     [Ui] private QelText userNameLevel_, userExp_, levelUpView_, knightageExp_, heroesExp_, battleCount_, useEnergy_, currentEnergy_;
     [Ui] private QelText useEnergyText_;
     [Ui] private UIProgressbar expGauge_;
+    [Ui] private Image leader_, home_;
     [Ui] private SceneObject useEnergyIcon_, currentEnergyIcon_, rewards_;
     [Ui] private List<uContinuousBattleHeroSlot> partyList_;
     [Ui] private InfiniteScroll<uBattleResult_RewardSlot> rewardScroll_;
@@ -71,8 +72,19 @@ public partial class uContinuousBattleInfo : QelUIScenelet, ILook
                     Value(out useEnergy_)
                 ),
                 Row(Label("left").Tint(Theme.Muted).Grow(), Picture("bolt", 24).As(out currentEnergyIcon_), Value(out currentEnergy_)))),
-        Row(Several(out partyList_, MostHeroes)).Center().Pad(0, 8),
+        Row(Leader(out leader_, out home_), Row(Several(out partyList_, MostHeroes)).Center().Grow()),
         RewardStrip(out rewards_, out rewardScroll_)).Pad(20, 0).Width(840);
+
+    /// <summary>Whoever leads the party, glad at his home.</summary>
+    private static Box Leader(out Image figure, out Image home)
+    {
+        const float Width = 208, Height = 132, FigureHeight = 190;
+        return Layers(Place(
+                    Picture(out figure, name: nameof(leader_))
+                        .At(Alignment.LowerCenter, 0, FigureHeight * -0.1f, FigureHeight * 704 / 512, FigureHeight))
+                .Clipped())
+            .On("well").Before(out home, name: nameof(home_)).Width(Width).Height(Height);
+    }
 
     public void Init()
     {
@@ -151,5 +163,10 @@ public partial class uContinuousBattleInfo : QelUIScenelet, ILook
     {
         partyList_.ForEach(static slot => slot.SceneObject.SetActive(false));
         foreach (var (slot, id) in partyList_.Zip(places.Where(static id => id > 0))) slot.Init(id);
+        var leader = places.Select(Qel.Logics.Hero.instance.GetHero).FirstOrDefault(static hero => hero is not null);
+        leader_.SceneObject.Transform.Parent!.Parent!.SceneObject.SetActive(leader is not null);
+        if (leader?.SkinTable is not { } skin) return;
+        leader_.Sprite = IconAtlases.Presenting(skin.Index, "waving");
+        home_.ShowHome(skin.Unit, Looks.WideView);
     }
 }

@@ -39,7 +39,8 @@ public class uLoadingDesc : QelScenelet, ILook
         if (!told) return;
 
         Color start = Color.Hex(tip!.StartColorCode), end = Color.Hex(tip.EndColorCode);
-        shown.gradient_.SetColor(start, end);
+        // His colours shine from above and are lost in the card.
+        shown.gradient_.SetColor(start with { A = 0 }, end with { A = 0.8f });
         shown.imgTitleDeco_.Color = end;
         shown.imgTitleText_.text = TextOf(tip.ImageTitle);
         shown.imgSubTitleText_.text = TextOf(tip.ImageSubTitle);
@@ -49,7 +50,7 @@ public class uLoadingDesc : QelScenelet, ILook
         bool isHero = tip.LoadingType == HeroPicture;
         shown.heroRow.SetActive(isHero);
         // As high as what is told.
-        shown.root.Rect.Height = Head + shown.imgDescText_.PreferredHeight + Foot + (isHero ? ClassHeight + 12 : 0);
+        shown.root.Rect.Height = Head + shown.imgDescText_.PreferredHeight + Foot;
         shown.imgTitleDeco_.SceneObject.SetActive(isHero);
         if (!isHero) return;
         var unit = UnitTable.GetData(tip.TypeValue);
@@ -68,10 +69,10 @@ public class uLoadingDesc : QelScenelet, ILook
     {
         const float Width = 440, Aside = 364;
         var words = Place(
-            Place().As(out panel.gradientImage).As(out panel.gradient_).At(Alignment.UpperCenter, 0, -14, Width - 28, 62),
+            Place().As(out panel.gradientImage).As(out panel.gradient_).At(Alignment.UpperCenter, 0, -6, Width - 12, 130),
             Title(out panel.imgTitleText_).Sized(32f).Tint(Theme.Cream).Left().Edged().At(Alignment.UpperLeft, 30, -18, Width - 60, 54),
-            Place().As(out panel.imgTitleDeco_).At(Alignment.UpperLeft, 14, -76, Width - 28, 4),
-            Heading(out panel.imgSubTitleText_).Sized(19f).At(Alignment.UpperLeft, 30, -88, Width - 60, 28),
+            Place().As(out panel.imgTitleDeco_).At(Alignment.UpperLeft, 30, -74, Width - 60, 2),
+            Heading(out panel.imgSubTitleText_).Sized(Letters.Large).At(Alignment.UpperLeft, 30, -88, Width - 60, 28),
             Label(out panel.imgDescText_).Top().At(Alignment.UpperLeft, 30, -122, Width - 60, 62),
             // Both lines come in dark colours.
             Place(
@@ -81,12 +82,12 @@ public class uLoadingDesc : QelScenelet, ILook
                     Label(out panel.tierDesc).At(Alignment.LowerLeft, 68, 12, Width - 122, 28)
                 )
                 .As(out panel.heroRow)
-                .At(Alignment.LowerCenter, 0, Foot, Width - 40, ClassHeight))
-            .On("glass").As(out panel.root).At(Alignment.MiddleCenter, side * Aside, 30, Width, Head + ClassHeight);
+                .At(Alignment.LowerCenter, 0, -ClassHeight - 6, Width, ClassHeight))
+            .On("glass").As(out panel.root).At(Alignment.MiddleCenter, side * Aside, 70, Width, Head + ClassHeight);
         // Its tail points to whoever speaks, in the middle.
         bubble.LocalScale = new(side, 1, 1);
         (panel.gradientImage.RaycastTarget, panel.imgTitleDeco_.RaycastTarget) = (false, false);
-        panel.gradient_.startEdge_ = GradientGraphic.Edge.Left;
+        panel.gradient_.startEdge_ = GradientGraphic.Edge.Bottom;
         return words;
     }
 }

@@ -41,5 +41,17 @@ public partial class uAccountTransferContents : QelScenelet, ILook
         return id.Value.Length > 0 && pw.Value.Length > 0;
     }
 
-    Box ILook.Look() => Column(Input(out idField).Height(52), Input(out pwField).Height(52)).Pad(60, 0);
+    Box ILook.Look() => Row(
+            Teller("meadow_harbour", "m_lancer_water_204", 190, 204),
+            Column(
+                    Label("idField").Sized(Letters.Large).Tint(Theme.Gold),
+                    Input(out idField).Height(56),
+                    Label("pwField").Sized(Letters.Large).Tint(Theme.Gold),
+                    Input(out pwField).Height(56)
+                )
+                .Tight()
+                .Grow()
+        )
+        .Loose()
+        .Width(620);
 }

@@ -89,10 +89,10 @@ public partial class uDownloadContents : QelScenelet, ILook
 
     Box ILook.Look()
     {
-        var look = Layers(
+        var words = Layers(
             Column(Heading(out textDownload1_).Center(), Value(out textDownload2_).Center()).As(out downloadPanel_),
             Column(
-                Label("voices").Center(),
+                Label("voices").Sized(Letters.Large).Center(),
                 Layers(
                     Tabs(
                         out selectVoiceToggles,
@@ -104,6 +104,6 @@ public partial class uDownloadContents : QelScenelet, ILook
                 Row(Heading(out textVoiceDownload).Center().Grow()).As(out voiceDownInfo),
                 Value(out textVoiceDownDesc1).Center(), Note(out textVoiceDownDesc2).Center()).As(out voicePanel_));
         (textDownload2_.originalColor_, textDownload2_.deactiveColor_) = (Theme.Cream, Theme.Muted);
-        return look;
+        return Row(Teller("meadow_tea", "m_bard_wood_404", 170, 190), words.Grow()).Loose().Width(680);
     }
 }

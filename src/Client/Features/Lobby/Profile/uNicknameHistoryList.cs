@@ -11,7 +11,7 @@ public partial class uNicknameHistoryList : uFrameListBase<uNicknameHistorySlot>
     private const int ChangedOn = 911;
 
     // It is made before the dialog has its width.
-    private const float ListWidth = 560;
+    private const float ListWidth = 500, ListHeight = 236;
 
     private readonly List<NameChangeInfo> logList_ = [];
 
@@ -41,5 +41,9 @@ public partial class uNicknameHistoryList : uFrameListBase<uNicknameHistorySlot>
         else item.SetDefault();
     }
 
-    Box ILook.Look() => ListOf(out scrollRectEx_).Width(ListWidth).Height(236);
+    Box ILook.Look() => Row(
+            Teller("hall_tales", "m_mage_fire_305", 180, ListHeight),
+            ListOf(out scrollRectEx_).Width(ListWidth).Height(ListHeight)
+        )
+        .Loose();
 }

@@ -18,5 +18,11 @@ public class uNicknameHistorySlot : QelUIScenelet, ILook
         (actionHistory_.text, nickname_.text) = (action, nickname.AsPlain());
     }
 
-    Box ILook.Look() => Row(Note(out actionHistory_).Grow(), Value(out nickname_).Right()).On("inset").Pad(16, 2).Height(44);
+    Box ILook.Look() => Row(
+            Label(out actionHistory_).Tint(Theme.Muted).Grow(),
+            Heading(out nickname_).Tint(Theme.Cream).Right()
+        )
+        .On("inset")
+        .Pad(16, 2)
+        .Height(66);
 }

@@ -15,8 +15,9 @@ public partial class uInviteChat : QelUIScenelet, ILook
     private const int NotHereText = 1300369;
     private const int JoinQuestion = 1300362;
 
-    [Ui] private SceneObject raidPanel_, guildRaidPanel_, acceptButton_;
-    [Ui] private PlayerFace userIcon_, bossIcon_;
+    [Ui] private SceneObject raidPanel_, guildRaidPanel_, acceptButton_, ground_;
+    [Ui] private PlayerFace userIcon_;
+    [Ui] private Image bossIcon_;
     [Ui] private QelText userLevel_, desc_;
 
     private InviteInfo? inviteInfo_;
@@ -31,8 +32,8 @@ public partial class uInviteChat : QelUIScenelet, ILook
                 Label(Texts.GuildRaidInvitation).Tint(Color.Hex("7DE040")).Left().As(out guildRaidPanel_)
             ).Left(),
             Paragraph(out desc_).Sized(Letters.Small)).Tight().Left().Grow(),
-        Widget(out bossIcon_),
-        Button(OnInviteAccept).Main().Width(96).As(out acceptButton_)).Height(Height);
+        Picture(out bossIcon_, size: 96).Framed(),
+        Button(OnInviteAccept).Main().Width(96).As(out acceptButton_)).As(out ground_).Height(Height);
 
     public void Init(InviteInfo? info)
     {
@@ -44,7 +45,8 @@ public partial class uInviteChat : QelUIScenelet, ILook
         var (invitation, boss) = ((inviteInfo_ = info).Notify, RaidBoss.Of(info.Notify.BattleIndex));
         var content = boss.Dungeon.eDungeonType;
         userIcon_.Show(invitation.LeaderProfileImage);
-        bossIcon_.Show(boss.Unit.Skin);
+        bossIcon_.Sprite = IconAtlases.Bust(boss.Dungeon.DungeonResources, boss.Unit.Skin);
+        Looks.Panel(ground_, BossColours.CardOf(boss.Dungeon));
         PartyCard.SetLevelString(userLevel_, invitation.LeaderLevel);
         raidPanel_.SetActive(content == DungeonType.Raid);
         guildRaidPanel_.SetActive(content == DungeonType.Guild_Raid);

@@ -70,6 +70,9 @@ public partial class uDialogue : UIBase, ILook
         return image;
     }
 
+    /// <summary>Who doesn't speak stands in a cool, light shade: plain grey would make skin look ill.</summary>
+    public static Color Listening(float brightness) => Color.Lerp(new(0.58f, 0.56f, 0.86f), Color.White, brightness);
+
     /// <summary>It is begun when somebody asks, so that it is there when it is needed.</summary>
     public static Sprite PictureOf(int skin, eDialogueImageType mood)
     {

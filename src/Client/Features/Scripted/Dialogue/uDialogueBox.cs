@@ -30,6 +30,7 @@ public class uDialogueBox : Component, ILook
         plate_.SetActive(name.Length > 0);
         // Whoever stands on the stage needs no second picture.
         unitIcon_.SceneObject.SetActive(GetComponentInParent<uDialogue>() is not { } stage || !stage.Shows(unitSkinID));
+        FitLetters();
         ShowLetters(0);
         return Speak();
     }
@@ -64,6 +65,15 @@ public class uDialogueBox : Component, ILook
             .Pad(20, 16);
         dialogueText_.BestFit = true;
         return look;
+    }
+
+    // For the whole speech, so that they don't shrink while it is written.
+    private void FitLetters()
+    {
+        dialogueText_.FontSize = (float)Letters.Title;
+        ShowLetters(text_.Length);
+        Layouts.Rebuild(SceneObject.Rect);
+        if (dialogueText_.PreferredHeight > dialogueText_.Rect.Height) dialogueText_.FontSize = (float)Letters.Heading;
     }
 
     private IEnumerator Speak()

@@ -65,7 +65,8 @@ public partial class uFriendSlot : QelUIScenelet, ILook
             .Height(PortraitHeight)
             .As(out userIconTrans)
             .OnClick(OnDetails)
-            .Over(With(ViewMask.Rank, Label(out rank).Sized(Letters.Small).Tint(Theme.Gold).Edged()), Alignment.LowerLeft, inset: 7);
+            .Over(With(ViewMask.Rank, Row(Label(out rank).Sized(Letters.Small).Tint(Theme.Gold)).On("tooltip").Pad(8, 2).Hug()),
+                Alignment.LowerLeft, inset: 5);
         return Strip(
             With(ViewMask.Recommend, Picture("star", 30)),
             portrait,

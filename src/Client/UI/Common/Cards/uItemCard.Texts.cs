@@ -43,14 +43,24 @@ public partial class uItemCard
     }
 
     /// <summary>Letters of two lines reach so far above their place on a small card.</summary>
-    private const float OverSmallName = 9;
+    private const float OverSmallName = 9, NameRoom = 42;
+
+    private bool hasNoNames;
 
     private void PlaceStars(QelText title)
     {
         bool isHigh = title.Enabled && title.PreferredHeight > OneLine;
-        float more = isHigh ? TwoLines - OneLine : title.Enabled ? 0 : OverSmallName;
+        float more = hasNoNames ? -NameRoom : isHigh ? TwoLines - OneLine : title.Enabled ? 0 : OverSmallName;
         if (bottomObject != null) bottomObject.Rect.AnchoredPosition = new(0, more);
         if (nameBand_ != null) nameBand_.Rect.Hold(Alignment.LowerCenter, 0, 6, LargeWidth - 12, NameBand + more);
+    }
+
+    /// <summary>For a card beside the name: its stars lie at the foot, where the name would be.</summary>
+    public void LeaveOutNames()
+    {
+        hasNoNames = true;
+        SetName("");
+        SetNickName("");
     }
 
     public void SetNickName(Qel.Objects.Hero hero) => SetNickName(hero.GetTitle());

@@ -50,8 +50,7 @@ public partial class uTooltipPopup_UnitInfo : QelUIScenelet, ILook
         if (heroSlot_ != null)
         {
             UnitTooltips.Fill(heroSlot_, hero);
-            heroSlot_.SetName("");
-            heroSlot_.SetNickName("");
+            heroSlot_.LeaveOutNames();
         }
         title_.text = (hero.SkinTable?.Title ?? 0).zorLevelString();
         title_.SceneObject.SetActive(title_.text.Length > 0);

@@ -53,9 +53,9 @@ public partial class uTooltipPopup_UnitStoryInfo : QelUIScenelet, ILook
                 Card(out slotTrans_).Width(176).Height(236),
                 Column(
                     Heading(out textTitle_).Sized(Letters.Title),
-                    Paragraph(out textDecs_).Sized(Letters.Large),
+                    Paragraph(out textDecs_).Sized(Letters.Heading),
                     Space(),
-                    Panel(Paragraph(out textWords_).Tint(Theme.Gold).Center())
+                    Panel(Paragraph(out textWords_).Sized(Letters.Large).Tint(Theme.Gold).Center())
                 )
             )
             .Loose(),
