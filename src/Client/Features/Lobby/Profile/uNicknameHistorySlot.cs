@@ -24,5 +24,5 @@ public class uNicknameHistorySlot : QelUIScenelet, ILook
         )
         .On("inset")
         .Pad(16, 2)
-        .Height(66);
+        .Height(62);
 }
