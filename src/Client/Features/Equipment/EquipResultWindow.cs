@@ -8,6 +8,7 @@ using Piece = Qel.Objects.EquipItem;
 /// <summary>What came of a growth: the piece shines alone for a while, then flies onto the anvil of the sheet with the rest.</summary>
 public abstract partial class EquipResultWindow : UIBase
 {
+    private const float GainedLetters = 28;
 
     [Set] protected float waitTime_ = 2.5f;
     [Set] protected float playTime_ = 0.1f;
@@ -77,11 +78,18 @@ public abstract partial class EquipResultWindow : UIBase
 
     protected Box Sheet(Words title, params ReadOnlySpan<Box?> content)
     {
-        var sheet = PieceResult.Sheet(title, OnClose, new Box("room"), [Heading(out itemName_), .. content]);
+        var sheet = PieceResult.Sheet(title, OnClose, new Box("room"), Column([Heading(out itemName_), .. content]).Loose().Hug());
         var end = new Box("end").As(out endTrans_);
         PieceResult.Piece(out shown_).As(out iconTrans_).Element.Fill(end.Element);
         return Layers(sheet.As(out resultFrame_)).Width((float)PopupSize.Wide).Height(PieceResult.Height)
             .Over(Place(PieceResult.AtMiddle(new Box("start").As(out startTrans_)), PieceResult.OnAnvil(end)));
+    }
+
+    /// <summary>A line of what the piece has gained, to be read at a glance.</summary>
+    protected static Box Gained(Box line, float height = 84)
+    {
+        foreach (var text in line.Element.GetComponentsInChildren<Text>(includeInactive: true)) text.FontSize = GainedLetters;
+        return line.Height(height);
     }
 
     private IEnumerator Play(Piece piece)

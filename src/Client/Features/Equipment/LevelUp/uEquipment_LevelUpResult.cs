@@ -10,14 +10,14 @@ public class uEquipment_LevelUpResult : EquipResultWindow, ILook
     [Ui] private UIProgressbar progress_;
     [Ui] private uItemUpgrade_status status_;
 
-    private const float Grade = 44;
+    private const float Grade = 60;
 
     private int prevUpgrade_;
 
     Box ILook.Look() => Sheet(Texts.Success,
         Title(out upgrade_).Sized(Grade).Left(),
-        Panel(Gauge(out progress_), Fact(PieceTexts.ExpText, out expValue_)).Pad(14, 8).Tight(),
-        Widget(out status_));
+        Panel(Gauge(out progress_), Gained(Fact(PieceTexts.ExpText, out expValue_), 40)).Pad(14, 16),
+        Gained(Widget(out status_)));
 
     public override object Parameter() => new Equipment_LevelUpResultInfo(0, EquipSamples.Piece(5), 3);
 

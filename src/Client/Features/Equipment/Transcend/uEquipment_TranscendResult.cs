@@ -25,12 +25,12 @@ public class uEquipment_TranscendResult : EquipResultWindow, ILook
 
     Box ILook.Look() => Sheet("title",
         Row(Several(out transcendStarList_, MostStars, Star)).Tight().Left(),
-        BeforeAfter(Label("cap"), out prevMaxUpgrade_, out curMaxUpgrade_), Widget(out option_).On("inset").Padded());
+        Gained(BeforeAfter(Label("cap"), out prevMaxUpgrade_, out curMaxUpgrade_)), Gained(Widget(out option_)));
 
     /// <summary>As on the piece's card.</summary>
     private static Box Star(out SceneObject star, int _)
     {
-        var box = Picture(out Image drawing, size: 36, name: "star").As(out star);
+        var box = Picture(out Image drawing, size: 52, name: "star").As(out star);
         Looks.Show(drawing, "icons/tier/violet_star");
         return box;
     }

@@ -6,10 +6,16 @@ using Kind = Qel.Objects.Item.ItemType;
 
 /// <summary>A card of the bag's list: a piece, a stack or a hero. The list fills it again whenever a mark may have changed.</summary>
 [Template("uis/kor/lobby/inventory_itemslot")]
-public partial class uInventory_ItemSlot : QelUIScenelet, ILook
+public partial class uInventory_ItemSlot : QelUIScenelet, ILook, IFillsLines
 {
+    /// <summary>Four lines of the bag are whole.</summary>
+    private const float CardSize = 102;
+
+    private const float BesideStars = 0.84f;
+
     [Ui] private uItemCard iconSlot_;
     [Ui] private SceneObject check_;
+    [Ui] private Image picture_;
 
     private Kind eItemType_ = Kind.Item;
     private Action? click_;
@@ -21,7 +27,14 @@ public partial class uInventory_ItemSlot : QelUIScenelet, ILook
     private uInventory Screen => (uInventory)ParentUIBase!;
     private long Data => eItemType_ == Kind.EquipItem ? Serial : ItemIndex;
 
-    Box ILook.Look() => Layers(Widget(out iconSlot_).Size(112)).Over(Picture("coin", 48).As(out check_).Hidden()).Size(112);
+    Box ILook.Look()
+    {
+        var card = Widget(out iconSlot_).Size(CardSize);
+        var pictures = iconSlot_.SceneObject.GetComponentsInChildren<Image>(includeInactive: true);
+        picture_ = pictures.First(static picture => picture.SceneObject.Name == "imgPortrait_");
+        picture_.Rect.Pivot = new(0.8f, 0);
+        return Layers(card).Over(Picture("coin", 48).As(out check_).Hidden()).Size(CardSize);
+    }
 
     public void InitEquipItem(long serial, bool isNew, int count)
     {
@@ -31,6 +44,7 @@ public partial class uInventory_ItemSlot : QelUIScenelet, ILook
         iconSlot_.SetItemCount(count);
         iconSlot_.SetCountTextObject(count > 1);
         iconSlot_.SetLock(piece.Lock);
+        MakeRoomForStars(count > 1);
         Mark(isNew, Screen.SelectEquipSerial == serial);
     }
 
@@ -39,6 +53,7 @@ public partial class uInventory_ItemSlot : QelUIScenelet, ILook
         (Serial, ItemIndex, eItemType_) = (-1, itemIndex, Kind.Item);
         if (Item.instance.GetItem(itemIndex) is not { } stack) return;
         uItemCardFunc.InitItem(iconSlot_, itemIndex, stack.Count);
+        MakeRoomForStars(ItemTable.GetData(itemIndex) is { ItemStar: > 1, IconFolder: not "hero" });
         Mark(isNew, Screen.SelectItemIndex == itemIndex);
     }
 
@@ -47,6 +62,7 @@ public partial class uInventory_ItemSlot : QelUIScenelet, ILook
         (Serial, ItemIndex, eItemType_) = (hero.HeroId, -1, Kind.Item);
         uItemCardFunc.InitHero(iconSlot_, hero, false);
         iconSlot_.SetLimitDesc(limit);
+        MakeRoomForStars(false);
         Mark(false, isChosen);
     }
 
@@ -60,6 +76,10 @@ public partial class uInventory_ItemSlot : QelUIScenelet, ILook
             SelectDetailSlot.TempInstance.BroadCast();
         }
     }
+
+    /// <summary>They lie in the upper left corner of a card with an amount.</summary>
+    private void MakeRoomForStars(bool hasStars) =>
+        picture_.Transform.LocalScale = hasStars ? new(BesideStars, BesideStars, 1) : System.Numerics.Vector3.One;
 
     private void Mark(bool isNew, bool isChosen)
     {

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Host;
 using Qel.Helpers;
 using Qel.Logics;
@@ -11,8 +12,10 @@ using User = Qel.Logics.User;
 public partial class uGenericItemDetailInfo : Component, ILook
 {
     private const int Places = 3;
-    private const float CardSize = 84, Enlargement = 1.8f, RaysSize = 460;
+    private const float CardSize = 84, RaysSize = 460, LightSize = 330, AmountShrunk = 0.62f, StarsAside = 16;
     private const int MostStarsToCraft = 4, LeastStarsToDecompose = 2;
+
+    private static readonly Color dusk = new(0.6f, 0.52f, 0.66f);
 
     // Rows of the town's contents.
     private const int SummonShop = 1001, GrandArena = 1038;
@@ -45,8 +48,9 @@ public partial class uGenericItemDetailInfo : Component, ILook
                     (out place, i) => Button(null, out slotText_[i], "places").OnClick(OnQuickBtnClick, i).As(out place)
                 )
             ),
-            Layers(Place(ShopLooks.Rays(RaysSize, 0.4f), Enlarged(Widget(out iconSlot_))))
+            Layers(Place(ShopLooks.Rays(RaysSize, 0.4f), Light(), Large(Widget(out iconSlot_))))
                 .On("well")
+                .Tint(dusk)
                 .As(out RectMask _)
                 .Grow()
                 .As(out pictureObject_),
@@ -68,10 +72,30 @@ public partial class uGenericItemDetailInfo : Component, ILook
                 .As(out costumeBtnObj_));
     }
 
-    private static Box Enlarged(Box card)
+    private static Box Light()
     {
-        card.Element.Transform.LocalScale = new(Enlargement, Enlargement, 1);
-        return card.At(Alignment.MiddleCenter, 0, 0, CardSize, CardSize);
+        var light = new Box("light").As(out Image glow);
+        (glow.Sprite, glow.Additive, glow.RaycastTarget) = ("particle/glow", 1, false);
+        glow.Color = Theme.Gold with { A = 0.6f };
+        return light.At(Alignment.MiddleCenter, 0, 0, LightSize, LightSize);
+    }
+
+    /// <summary>The thing itself, without the frame of its card, as large as there is room.</summary>
+    private static Box Large(Box card)
+    {
+        foreach (var part in card.Element.GetComponentsInChildren<Graphic>(includeInactive: true))
+        {
+            string name = part.SceneObject.Name;
+            if (name is "frameBg_" or "imgTierFrame_") part.Color = Color.Clear;
+            else if (name is "imgTierBg_") part.SceneObject.SetActive(false);
+            else if (name is "amountGround_" or "textCount_") part.Transform.LocalScale = new(AmountShrunk, AmountShrunk, 1);
+            else if (part.Transform.Parent is { } sum && sum.SceneObject.Name == "starSum_")
+                part.Rect.AnchoredPosition -= new Vector2(StarsAside, 0);
+        }
+        var room = Place(card.At(Alignment.MiddleCenter, 0, 0, CardSize, CardSize)).Inside(0, 4, 0, 4);
+        room.As(out FitsInside fit);
+        fit.Hold(card.Element);
+        return room;
     }
 
     public void Init(int itemIndex)
