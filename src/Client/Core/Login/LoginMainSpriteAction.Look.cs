@@ -86,7 +86,10 @@ public partial class LoginMainSpriteAction : ILook
         touchBtn_.Look = StateLook.None;
         // A dusk of its own below the words, which lie on the grass.
         var dusk = new SceneObject("dusk", touchArea_, ui: true).AddComponent<Image>();
-        (dusk.Sprite, dusk.Color, dusk.PreserveAspect, dusk.RaycastTarget) = ("particle/glow", Theme.Ink with { A = 0.9f }, false, false);
+        dusk.Sprite = "particle/glow";
+        dusk.Color = Theme.Ink with { A = 0.9f };
+        dusk.PreserveAspect = false;
+        dusk.RaycastTarget = false;
         Put(dusk.SceneObject, touchArea_, new(0.5f, 0), new(640, 190));
         dusk.Rect.AnchoredPosition = new(0, 42);
         var call = Theme.Write(touchArea_, "call", TextRole.Heading);

@@ -17,7 +17,7 @@ public partial class uTownContentSlot : ILook
         button.Look = StateLook.Tint;
         return Name switch
         {
-            "town_contentslot" => PlaceOf(SceneObject).Width(80).Height(96),
+            "town_contentslot" => PlaceOf(SceneObject).Width(76).Height(96),
             "town_navi_contentslot" => PlaceOf(SceneObject).Size(104),
             _ => PlaceOf(SceneObject).Width(268).Height(82),
         };

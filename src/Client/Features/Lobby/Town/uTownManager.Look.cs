@@ -62,7 +62,7 @@ public partial class uTownManager : ILook
         AddBand();
         contents_ = Node("contents", Alignment.LowerLeft, 22, 4, 650, 98);
         var row = contents_.AddComponent<RowLayout>();
-        (row.Spacing, row.ChildAlignment) = (-4, Alignment.LowerLeft);
+        (row.Spacing, row.ChildAlignment) = (0, Alignment.LowerLeft);
         row.ControlsWidth = false;
         row.ControlsHeight = false;
         row.ExpandsWidth = false;
