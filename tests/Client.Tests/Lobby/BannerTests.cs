@@ -28,12 +28,12 @@ public class BannerTests : LobbyWorld
         Assert.True(turned);
         StepUntil(() => strip.Current == 0);
 
-        Swipe(-160);
+        Swipe(-190);
         Assert.Equal(1, strip.Current);
         Swipe(-48); // it slips back
         Assert.Equal(1, strip.Current);
-        Swipe(160);
-        Swipe(160);
+        Swipe(190);
+        Swipe(190);
         Assert.Equal(0, strip.Current);
         strip.GetComponentsInChildren<uTownBannerSwipeButton>()[2].OnClick();
         Assert.Equal(2, strip.Current);

@@ -68,8 +68,8 @@ public partial class LoginMainSpriteAction : ILook
             Put(letter, size, at, angle, Color.Hex("FFF3C4"), Color.Hex("F58A34"));
         for (int i = 0; i < titleLogoSubs_.Count; i++)
         {
-            Put(titleLogoSubs_[i].SceneObject, center_, new(0.5f, 0.655f), new(420, 46));
-            Letters(titleLogoSubs_[i], "panel/pill", ImageType.Sliced, languages[i].Words, 24, Theme.Cream, null, 2);
+            Put(titleLogoSubs_[i].SceneObject, center_, new(0.5f, 0.66f), new(400, 58));
+            Letters(titleLogoSubs_[i], "panel/ribbon", ImageType.Sliced, languages[i].Words, 28, Theme.Cream, null, 3);
         }
         for (int i = 0; i < gradeImages_.Count; i++)
         {
@@ -84,15 +84,18 @@ public partial class LoginMainSpriteAction : ILook
         touchBtn_.Rect.Fill();
         touchBtn_.Transform.SetParent(touchArea_.Transform, keepWorldPlace: false);
         touchBtn_.Look = StateLook.None;
-        // A dusk of its own below the words, which lie over somebody's legs.
+        // A dusk of its own below the words, which lie on the grass.
         var dusk = new SceneObject("dusk", touchArea_, ui: true).AddComponent<Image>();
-        (dusk.Sprite, dusk.Color, dusk.PreserveAspect, dusk.RaycastTarget) = ("particle/glow", Theme.Ink with { A = 0.9f }, false, false);
+        dusk.Sprite = "particle/glow";
+        dusk.Color = Theme.Ink with { A = 0.9f };
+        dusk.PreserveAspect = false;
+        dusk.RaycastTarget = false;
         Put(dusk.SceneObject, touchArea_, new(0.5f, 0), new(640, 190));
         dusk.Rect.AnchoredPosition = new(0, 42);
         var call = Theme.Write(touchArea_, "call", TextRole.Heading);
         (call.FontSize, call.Alignment, call.Color) = (34, Alignment.MiddleCenter, Theme.Cream);
         Put(call.SceneObject, touchArea_, new(0.5f, 0), new(600, 48));
-        call.Rect.AnchoredPosition = new(0, 46);
+        call.Rect.AnchoredPosition = new(0, 35);
         Edge(call, 4);
         touchGroup_ = call.SceneObject.AddComponent<CanvasGroup>();
         return PlaceOf(window_);

@@ -5,13 +5,13 @@ using Rendering;
 /// <summary>Objects that the start needs before any patch.</summary>
 internal sealed class StartTemplates : IAssetSource
 {
-    private static readonly Vector3 lantern = new(-0.46f, 1.5f, -1.65f);
+    private static readonly Vector3 lantern = new(-0.46f, 1.5f, -1.45f);
 
     /// <summary>One of those with whom the story begins leads the way with his lantern; the others are close behind, each at something.
     /// Last what light it gives them.</summary>
     private static readonly (string Unit, Vector3 At, float Turn, string Moves, string Move, float Lit)[] friends =
     [
-        ("101", new(-0.05f, 0.03f, -1.8f), 166, "sword", "ready", 0.05f),
+        ("101", new(-0.05f, 0.03f, -1.6f), 166, "sword", "ready", 0.05f),
         ("301", new(-1.12f, 0.05f, -1.15f), 162, "bucket", "ready", 0.1f),
         ("201", new(0.98f, 0.05f, -1.2f), 198, "dagger", "ready", 0.06f),
         ("501", new(-1.98f, 0.12f, -0.35f), 154, "bow", "ready", 0.06f),
@@ -50,8 +50,8 @@ internal sealed class StartTemplates : IAssetSource
         ]);
         new SceneObject("place", title).AddComponent<ModelRenderer>().Model = "place/title";
         var eye = new SceneObject("eye", title) { Tag = "MainCamera" }.AddComponent<Camera>();
-        (eye.FieldOfView, eye.Transform.Position) = (36, new Vector3(0, 1.16f, -6));
-        eye.Transform.LookAt(new(0, 1.5f, 0));
+        (eye.FieldOfView, eye.Transform.Position) = (39, new Vector3(0, 1.16f, -6));
+        eye.Transform.LookAt(new(0, 1.27f, 0));
         foreach (var (unit, at, turn, moves, move, lit) in friends)
         {
             var body = new SceneObject("friend", title).AddComponent<ModelRenderer>();

@@ -25,6 +25,9 @@ public static class EventScenes
     /// <param name="Pose">One of those in which portraits present something.</param>
     public sealed record Scene(string Place, int Host, string Pose);
 
+    /// <summary>Who opens the great book.</summary>
+    public static Scene Summoner { get; } = new("hall_tales", Aurelio, "calling");
+
     /// <summary>What the window and its cards are dyed in; nothing for the usual violet.</summary>
     public static string ColourOf(EventData kind) => kind switch
     {

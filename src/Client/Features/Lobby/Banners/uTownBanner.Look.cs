@@ -21,7 +21,7 @@ public partial class uTownBanner : ILook
         (layoutGroup_.ControlsWidth, layoutGroup_.ExpandsWidth, layoutGroup_.ChildAlignment) = (false, false, Alignment.MiddleLeft);
 
         var dots = new SceneObject("dots", bannerFrame_, ui: true);
-        dots.Put(bannerFrame_, Alignment.LowerCenter, 0, 5, 120, 12);
+        dots.Put(bannerFrame_, Alignment.LowerCenter, 50, 7, 120, 12);
         layoutSwipeButtons_ = dots.AddComponent<RowLayout>();
         (layoutSwipeButtons_.Spacing, layoutSwipeButtons_.ChildAlignment) = (6, Alignment.MiddleCenter);
         layoutSwipeButtons_.ControlsWidth = false;
@@ -38,6 +38,6 @@ public partial class uTownBanner : ILook
         originSwipeButton_ = dot.AddComponent<uTownBannerSwipeButton>();
         originSwipeButton_.objOn_ = on.SceneObject;
         dot.AddComponent<Button>().OnClick.Bind(originSwipeButton_, nameof(uTownBannerSwipeButton.OnClick));
-        return PlaceOf(SceneObject).Width(236).Height(86);
+        return PlaceOf(SceneObject).Width(264).Height(98);
     }
 }

@@ -6,17 +6,18 @@ public partial class uTownBannerItem : ILook
     Box ILook.Look()
     {
         Theme.Paint(SceneObject, "panel/glass").RaycastTarget = true;
-        var light = Looks.Icon(SceneObject, "light", "particle/rune");
-        light.Put(SceneObject, Alignment.MiddleLeft, -10, 0, 92, 92);
-        light.Color = Color.Hex("CDB6FF") with { A = 0.3f };
+        place_ = new SceneObject("place", SceneObject, ui: true).AddComponent<CoverImage>();
+        place_.Put(SceneObject, Alignment.MiddleLeft, 9, 0, 92, 80);
+        place_.RaycastTarget = false;
+        Looks.Plate(SceneObject, "frame", "frame").Put(SceneObject, Alignment.MiddleLeft, 6, 0, 98, 86);
         image_ = Looks.Icon(SceneObject, "image_", null);
-        image_.Put(SceneObject, Alignment.MiddleLeft, 8, 0, 56, 56);
+        image_.Put(SceneObject, Alignment.LowerLeft, 7, 6, 32, 32);
         title_ = Text("title", TextRole.Heading, 19, Alignment.MiddleLeft);
-        title_.Put(SceneObject, Alignment.UpperLeft, 70, -6, 152, 22);
+        title_.Put(SceneObject, Alignment.UpperLeft, 110, -9, 148, 22);
         desc_ = Text("desc", TextRole.Note, 15, Alignment.UpperLeft);
-        desc_.Put(SceneObject, Alignment.UpperLeft, 70, -28, 152, 36);
+        desc_.Put(SceneObject, Alignment.UpperLeft, 110, -32, 148, 38);
         desc_.Color = Theme.Cream;
-        return PlaceOf(SceneObject).Width(236).Height(86);
+        return PlaceOf(SceneObject).Width(264).Height(98);
     }
 
     private QelText Text(string name, TextRole role, float size, Alignment alignment) =>

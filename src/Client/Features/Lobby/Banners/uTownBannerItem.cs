@@ -10,6 +10,7 @@ using QelNotify.Lobby;
 public partial class uTownBannerItem : Component, IPointerClick
 {
     [Set] private Image image_ = null!;
+    [Set] private Image place_ = null!;
     [Set] private QelText title_ = null!;
     [Set] private QelText desc_ = null!;
 
@@ -24,7 +25,18 @@ public partial class uTownBannerItem : Component, IPointerClick
         townContentsTable_ = TownContentsTable.table_.Values.FirstOrDefault(content => content.eTownContents == row.eContents);
         LoadSprite(row);
         Describe(row);
+        var scene = SceneOf(row);
+        place_.Sprite = IconAtlases.Bust(scene.Place, scene.Host);
     }
+
+    /// <summary>Who waits behind it, and where.</summary>
+    private static EventScenes.Scene SceneOf(BannerTable row) => row.eContents switch
+    {
+        TownContents.Event when EventAdminTable.table_.FindData(row.ContentsValue) is { } happening => EventScenes.Of(happening),
+        TownContents.Gacha => EventScenes.Summoner,
+        TownContents.Costume => EventScenes.KeeperOf(ShopType.CostumeShop),
+        _ => EventScenes.KeeperOf(ShopType.None),
+    };
 
     private void LoadSprite(BannerTable row)
     {
@@ -90,6 +102,8 @@ public partial class uTownBannerItem : Component, IPointerClick
     // Pages further away draw nothing.
     private void OnPage(IMessenger message)
     {
-        if (message is TownBannerSwipeButtonNotify page) image_.Enabled = image_.Sprite is not null && Math.Abs(page.Index - index_) <= 1;
+        if (message is not TownBannerSwipeButtonNotify page) return;
+        place_.Enabled = Math.Abs(page.Index - index_) <= 1;
+        image_.Enabled = image_.Sprite is not null && place_.Enabled;
     }
 }

@@ -17,7 +17,7 @@ public partial class uTownContentSlot : ILook
         button.Look = StateLook.Tint;
         return Name switch
         {
-            "town_contentslot" => PlaceOf(SceneObject).Width(80).Height(96),
+            "town_contentslot" => PlaceOf(SceneObject).Width(76).Height(96),
             "town_navi_contentslot" => PlaceOf(SceneObject).Size(104),
             _ => PlaceOf(SceneObject).Width(268).Height(82),
         };
@@ -52,14 +52,14 @@ public partial class uTownContentSlot : ILook
     {
         card_ = Theme.Paint(SceneObject, "panel/dyed");
         // Over each other they are clear soon after the edge.
-        places_ = [Place(), Place()];
-        contentIcon_ = Icon(Alignment.MiddleLeft, 8, 0, 52);
+        places_ = [Place(), Place(), Place()];
+        contentIcon_ = Icon(Alignment.MiddleLeft, 8, 0, IconSize);
         contentName_ = Write(TextRole.Label, 17, Alignment.MiddleLeft);
         contentName_.Color = Color.Hex(color);
         contentDesc_ = Write(TextRole.Note, 14, Alignment.UpperLeft);
         // Together in the middle, whether the description needs one line or two.
         var words = new SceneObject("words", SceneObject, ui: true);
-        words_ = words.Fill(SceneObject, 68, 4, 14, 6);
+        words_ = words.Fill(SceneObject, WordsAt, 4, 14, 6);
         var column = words.AddComponent<ColumnLayout>();
         (column.ChildAlignment, column.Spacing, column.ExpandsHeight) = (Alignment.MiddleLeft, 3, false);
         contentName_.Transform.SetParent(words.Transform, keepWorldPlace: false);

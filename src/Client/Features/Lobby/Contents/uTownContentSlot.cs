@@ -10,10 +10,10 @@ using Qel.Shared;
 [Template("uis/kor/lobby/town_guild_contentslot")]
 public partial class uTownContentSlot : QelUIScenelet
 {
-    private const float LockedAlpha = 0.6f, PlaceWidth = 112, SmallPlaceWidth = 104, SmallBandWidth = 80;
+    private const float LockedAlpha = 0.6f, PlaceWidth = 138, SmallPlaceWidth = 94;
 
-    /// <summary>Words may reach this far over the clear side of a picture.</summary>
-    private const float Shared = 34;
+    /// <summary>Of the icon, and where the words beside it begin.</summary>
+    private const float IconSize = 52, SmallIconSize = 36, WordsAt = 68, SmallWordsAt = 50;
 
     [Set] private QelText? contentName_;
     [Set] private QelText? contentDesc_;
@@ -78,7 +78,12 @@ public partial class uTownContentSlot : QelUIScenelet
             (place.Sprite, place.Type) = (TownScenes.PictureOf(contentIndex_), ImageType.Simple);
             place.Rect.OffsetMin = place.Rect.OffsetMin with { X = -width };
         }
-        if (places_.Length > 0 && isSeen) words_!.OffsetMax = words_.OffsetMax with { X = 4 - width + (IsWide ? 0 : Shared) };
+        if (places_.Length == 0 || !isSeen) return;
+        // The words end where the picture begins.
+        words_!.OffsetMin = words_.OffsetMin with { X = IsWide ? WordsAt : SmallWordsAt };
+        words_.OffsetMax = words_.OffsetMax with { X = 2 - width };
+        float icon = IsWide ? IconSize : SmallIconSize;
+        (contentIcon_.Rect.SizeDelta, contentIcon_.Rect.AnchoredPosition) = (new(icon), new(8 + contentIcon_.Rect.Pivot.X * icon, 0));
     }
 
     /// <summary>At the foot of the picture, in as many lines as its width asks for.</summary>
@@ -86,9 +91,7 @@ public partial class uTownContentSlot : QelUIScenelet
     {
         if (contentTimeLimit_ == null) return;
         var band = (UIRect)contentTimeLimit_.Transform;
-        band.SizeDelta = band.SizeDelta with { X = IsWide ? PlaceWidth : SmallBandWidth };
-        // The words end where the hours begin.
-        if (hasHours && !IsWide) words_!.OffsetMax = words_.OffsetMax with { X = -SmallBandWidth - 5 };
+        band.SizeDelta = band.SizeDelta with { X = (IsWide ? PlaceWidth : SmallPlaceWidth) - 5 };
         contentTimeLimit_.SceneObject.SetActive(false);
         contentTimeLimit_.SceneObject.SetActive(hasHours);
     }

@@ -11,7 +11,7 @@ public partial class uTownNavi : ILook
     private const float Edge = 22;
 
     /// <summary>Of the room for both columns, and from which width on a card shows much of its place.</summary>
-    private const float LeftShare = 0.365f, WideCard = 300;
+    private const float LeftShare = 0.345f, WideCard = 300;
 
     private static readonly LobbyType[] groups =
         [LobbyType.Default, LobbyType.GuildContents, LobbyType.DailyContents, LobbyType.WeeklyContents];
@@ -43,7 +43,7 @@ public partial class uTownNavi : ILook
         Group(body, LobbyType.Default, "home", 78, 104, 5);
         Group(body, LobbyType.GuildContents, "guild", 344, 72, 1);
         Group(body, LobbyType.DailyContents, "daily", 78, 72, 2);
-        Group(body, LobbyType.WeeklyContents, "weekly", 276, 72, 3);
+        Group(body, LobbyType.WeeklyContents, "weekly", 276, 78, 3);
 
         Shortcuts(body);
         // Where they are in the town, too.

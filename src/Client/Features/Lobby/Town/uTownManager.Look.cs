@@ -6,7 +6,7 @@ using Watched = uNotification.RegistAllCheckListType;
 // Everything keeps to an edge or a corner, so that the hero and the square stay free.
 public partial class uTownManager : ILook
 {
-    private const float Disc = 54, DiscStep = 86;
+    private const float Disc = 50, DiscStep = 89;
 
     Box ILook.Look()
     {
@@ -74,7 +74,7 @@ public partial class uTownManager : ILook
 
     private void AddBanner()
     {
-        var place = Node("banner", Alignment.UpperLeft, 18, -108, 236, 86);
+        var place = Node("banner", Alignment.UpperLeft, 18, -102, 264, 98);
         if (Templates.Get<uTownBanner>().Copy(place).Transform is UIRect banner) banner.Fill();
     }
 
@@ -90,8 +90,10 @@ public partial class uTownManager : ILook
         for (int i = 0; i < column.Length; i++)
         {
             var button = Looks.ButtonOf(window_, column[i].Operation).SceneObject;
-            button.Put(window_, Alignment.UpperRight, -48, -80 - i * DiscStep, Disc, Disc);
+            button.Put(window_, Alignment.UpperRight, -50, -78 - i * DiscStep, Disc, Disc);
             LobbyLooks.Round(button, column[i].Icon, Disc, this);
+            // Close to its own picture, and well away from the next.
+            button.Transform.Find("caption")!.LocalPosition += new Vector3(0, 5, 0);
             LobbyLooks.OnStrip(button);
             if (i == 0) LobbyLooks.Badge(button, 0, 0, Watched.Attendance);
             if (column[i].Operation == nameof(OnEventPopup)) LobbyLooks.Badge(button, 0, 0, Watched.Events);
@@ -139,7 +141,7 @@ public partial class uTownManager : ILook
     private void DesignDailyTasks()
     {
         dailyMissionBtn_.Clear();
-        dailyMissionBtn_.Put(window_, Alignment.UpperLeft, 18, -206, 236, 58);
+        dailyMissionBtn_.Put(window_, Alignment.UpperLeft, 18, -206, 264, 58);
         var button = dailyMissionBtn_.GetComponent<Button>()!;
         Theme.Paint(dailyMissionBtn_, "panel/glass").RaycastTarget = true;
         (button.Look, button.Style) = (StateLook.Tint, StateStyle.Default);
@@ -149,7 +151,7 @@ public partial class uTownManager : ILook
         Looks.Write(text, TextRole.Label, 18, Alignment.MiddleLeft);
         text.Caption = $"{nameof(uTownManager)}.{nameof(dailyMissionBtn_)}";
         var bar = new SceneObject("progress", dailyMissionBtn_, ui: true);
-        bar.Put(dailyMissionBtn_, Alignment.LowerLeft, 58, 12, 124, 12);
+        bar.Put(dailyMissionBtn_, Alignment.LowerLeft, 58, 12, 152, 12);
         dailyBar_ = LobbyLooks.Bar(bar, Color.Hex("4FCBB6"));
         dailyCount_ = Looks.Write(new SceneObject("count", dailyMissionBtn_, ui: true).AddComponent<QelText>(), TextRole.Value, 16);
         dailyCount_.Put(dailyMissionBtn_, Alignment.LowerRight, -12, 9, 40, 18);
