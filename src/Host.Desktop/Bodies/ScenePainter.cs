@@ -15,7 +15,7 @@ namespace Host.Desktop.Bodies;
 /// A "crowd" is a scene of several who stand close, with room for words at its foot, and a "bust" a mark that comes closer.
 /// A "court" fills a screen, with free ground before the landmark. A "fair" fills a panel, with the whole landmark above its middle. A
 /// "field" is mostly ground, seen from above and straight from the front.
-/// A "poster" shows somebody who triumphs, from below, and fills a screen; a "home" shows him from head to foot in a panel.
+/// A "poster" shows somebody who triumphs, from below, and fills a screen; a "home" shows him from head to foot in a panel, a "tale" on a whole screen.
 /// A "blur" is a vista out of focus, for things that lie before it.
 /// A party that has lost is "beaten", at the left of a whole screen, and "winning" after a victory; one that waits is "resting", in a banner.
 /// A "valley" looks over a whole land from a little above the ground.
@@ -103,7 +103,7 @@ internal sealed class ScenePainter(BodyPainter bodies, FieldPainter fields, Plac
             "panorama" or "floor" or "hall" or "home" or "field" => large,
             "fair" or "work" => fair,
             "banner" or "resting" or "keep1" or "keep2" or "keep3" or "keep4" or "keep5" => broad,
-            "poster" or "court" or "beaten" or "winning" or "den" or "valley" => screen,
+            "poster" or "tale" or "court" or "beaten" or "winning" or "den" or "valley" => screen,
             _ => square,
         }).Value;
         if (parts[0] is "view" or "vista") PaintLandmark(field, picture, Seen, Seen * .42f);
@@ -129,7 +129,7 @@ internal sealed class ScenePainter(BodyPainter bodies, FieldPainter fields, Plac
         else if (parts[0] == "hall") PaintStage(field, picture, new(1, 1.3f, -4.3f), new(1, 1.02f, 0));
         else if (parts[0] is "beaten" or "winning" or "resting")
             PaintParty(field, [.. parts[2].Split('+').Select(store.Get)], picture, parts[0]);
-        else Paint(field, [.. parts[2].Split('+').Select(store.Get)], picture, isFaint: parts[0] is "mark" or "bust" && Gl.CanBlit, isCrowd: parts[0] == "crowd", isBust: parts[0] == "bust", isWhole: parts[0] is "poster" or "home", isPoster: parts[0] == "poster");
+        else Paint(field, [.. parts[2].Split('+').Select(store.Get)], picture, isFaint: parts[0] is "mark" or "bust" && Gl.CanBlit, isCrowd: parts[0] == "crowd", isBust: parts[0] == "bust", isWhole: parts[0] is "poster" or "home" or "tale", isPoster: parts[0] == "poster");
         return picture;
     }
 
@@ -177,7 +177,8 @@ internal sealed class ScenePainter(BodyPainter bodies, FieldPainter fields, Plac
         if (picture.Width > picture.Height * 2) (seen, lowest) = (1.62f, -.46f);
         if (isCrowd) (seen, lowest) = (1.9f, -.58f);
         if (isBust) (seen, lowest) = (.98f, .07f);
-        if (isWhole) (seen, lowest) = (1.48f, -.19f);
+        // On a whole screen nothing but his name needs room.
+        if (isWhole) (seen, lowest) = screen.IsValueCreated && picture == screen.Value ? (1.3f, -.13f) : (1.48f, -.19f);
         // As near as a picture of him can be.
         if (isPoster) (seen, lowest) = (.95f, .09f);
         float slope = MathF.Tan(Angle / 2 * Angles.Degree), distance = tallest * seen / slope / 2, aspect = picture.Width / (float)picture.Height;

@@ -23,6 +23,9 @@ public abstract class CombineScreen : PickingScreen
     protected abstract Hero? Second { get; }
     protected abstract CombineType eCombineType_ { get; }
 
+    /// <summary>What comes of the two.</summary>
+    protected Box Told() => Row(Tag(Label(out informText_), Letters.Body)).Center();
+
     protected Box Sum(Box first) => Row(first.Size(SumSize), Picture("plus", 30),
         Widget(out materialheroSlot_).Size(SumSize).Over(Picture("plus", 40).As(out missing_).Hidden()), Picture("next", 34),
         Shining(Widget(out resultheroSlot_).Size(SumSize + 24))

@@ -35,12 +35,15 @@ public abstract partial class RankUpScreen : PickingScreen
         Widget(out materialHeroInventory_),
         Panel(
             Row(
-                Column(Note("uHeroInfos_Upgrade_JPN.twin"), Widget(out materialHeroSlot_).Size(PlaceSize)).Tight().Center().Width(84),
+                Needed("uHeroInfos_Upgrade_JPN.twin", Widget(out materialHeroSlot_).Size(PlaceSize)).Width(84),
                 helpers ?? Space(),
-                Widget(out materialSlots_).Width(104)
+                Needed("uHeroInfos_Upgrade_JPN.materials", MaterialCards.Small(out materialSlots_)).Width(104)
             )
         ),
         Row(Space(), StepButton(OnUpgrade, "uHeroInfos_Upgrade_JPN.rankUp")));
+
+    /// <summary>All that a try takes lies on one line, below its name.</summary>
+    private static Box Needed(Words name, Box place) => Column(Note(name).Center(), place).Tight().Aligned(Alignment.UpperCenter);
 
     public void Init(long heroId)
     {

@@ -20,6 +20,7 @@ public partial class uHeroInfos_Awake : PickingScreen, ILook
     [Ui] private QelText heroName_, curTier_, nextTier_, curLevel_, nextLevel_, curUpgrade_, nextUpgrade_, reason_;
     [Ui] private uHeroInfos_GrowthStatus heroStatus_;
     [Ui] private SceneObject mytholgyFrame_, now_;
+    [Ui] private Image home_;
     [Ui] private uHeroInfos_MaterialHeroSlot materialHeroSlot_;
     [Ui] private MaterialCards materialSlots_;
     private AwakeType eAwakeType_;
@@ -41,7 +42,7 @@ public partial class uHeroInfos_Awake : PickingScreen, ILook
             Widget(out heroStatus_)
         ), out _,
         Layers(
-                Column(Heading("now").Center(), Widget(out awakeHeroInfo_).Grow()).As(out now_),
+                Column(Heading("now").Center().Edged(), Widget(out awakeHeroInfo_).Grow()).Pad(14, 10).Before(out home_).As(out now_),
                 Widget(out materialHeroInventory_).Hidden()
             )
             .Grow(),
@@ -76,6 +77,7 @@ public partial class uHeroInfos_Awake : PickingScreen, ILook
         nextLevel_.Color = nextUpgrade_.Color = Theme.Cream;
         heroStatus_.ShowAwakening(hero, next);
         awakeHeroInfo_.ShowNow(hero);
+        home_.ShowHome(hero.HeroUnit);
         RefreshSlots();
     }
 

@@ -29,7 +29,7 @@ public partial class uHeroInfos_Combine_JPN : CombineScreen, ILook
     protected override CombineType eCombineType_ => upgradesTier ? CombineType.TierUpgrade
         : First is not { } hero ? CombineType.None : hero.IsRankUpMaterialHero() ? CombineType.Unit_Rank_Evolve : CombineType.HeroEvolve;
 
-    Box ILook.Look() => Frame(Column(Value(out informText_).Tint(Theme.Gold).Center().Edged(), Space(),
+    Box ILook.Look() => Frame(Column(Told(), Space(),
         Sum(Widget(out currentHeroSlot_)),
         Space(), Widget(out materialSlots_).Height(104),
         Row(

@@ -42,7 +42,7 @@ internal static class HeroHomes
     public static Sprite? Scene(int unit, int skin) => Picture("home", unit, skin, wide);
 
     /// <summary>The same for a whole screen.</summary>
-    public static Sprite? Poster(int unit, int skin) => Picture("poster", unit, skin, whole);
+    public static Sprite? Poster(int unit, int skin) => Picture("tale", unit, skin, whole);
 
     private static Sprite? Picture(string kind, int unit, int skin, Vector2 size) =>
         Of(unit) is { } home ? new Sprite($"portrait/{kind}/{home}/{IconAtlases.ModelOf($"{skin}")}", size) : null;

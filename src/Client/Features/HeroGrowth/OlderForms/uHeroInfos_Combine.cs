@@ -26,7 +26,7 @@ public partial class uHeroInfos_Combine : CombineScreen, ILook
         Frame(
             Column(
                 Tabs(out menuToggles_, tab => ChangeMode(tab == gradeIndex), ["forStar", "forTier"]),
-                Label(out informText_).Tint(Theme.Gold).Center().Edged(),
+                Told(),
                 Space(),
                 Sum(Widget(out currentHeroSlot_)),
                 Space(),

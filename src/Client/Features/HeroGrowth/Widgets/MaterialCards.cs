@@ -7,7 +7,7 @@ using static Kit;
 public class MaterialCards : Component, ILook
 {
     private const int MaxSlotCount = 6;
-    private const float Larger = 1.28f, LargerHeight = 134;
+    private const float Larger = 1.28f, LargerHeight = 134, Smaller = 0.8f, SmallerHeight = 84;
 
     [Ui] private uHeroInfos_Evolve_Material_Slot[] materialSlots_;
 
@@ -22,6 +22,16 @@ public class MaterialCards : Component, ILook
         var needed = Widget(out cards, name);
         cards.Transform.LocalScale = new(Larger, Larger, 1);
         return Panel(Row(needed).Center().Height(LargerHeight));
+    }
+
+    /// <summary>Beside heroes on small cards, as large as these.</summary>
+    public static Box Small(out MaterialCards cards, [CallerArgumentExpression(nameof(cards))] string name = "")
+    {
+        var small = Widget(out cards, name).Height(SmallerHeight);
+        cards.Transform.LocalScale = new(Smaller, Smaller, 1);
+        // Their numbers stay as large as other letters.
+        foreach (var text in small.Element.GetComponentsInChildren<Text>(includeInactive: true)) text.FontSize /= Smaller;
+        return small;
     }
 
     /// <summary>The price of a step without its gold.</summary>

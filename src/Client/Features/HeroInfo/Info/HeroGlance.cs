@@ -49,7 +49,7 @@ public class GlancePiece : Component, ILook
     {
         var piece = hero.GetEquipItem(slot);
         sign_.Sprite = SlotMounted_Slot.SignOf(slot);
-        sign_.Color = Color.White with { A = 0.35f };
+        sign_.Color = Color.White with { A = 0.75f };
         sign_.SceneObject.SetActive(piece is null);
         card_.SceneObject.SetActive(piece is not null);
         uItemCardFunc.InitEquipItem_(card_, piece);

@@ -7,9 +7,9 @@ public partial class SHeroInfoView
 {
     private const float PreviewSpeed = 2, Aside = 0.13f, WideScreen = 2;
 
-    /// <summary>The camera's angle, and those for somebody who raises his weapon and who has little room beside him; how fast one
-    /// becomes the other.</summary>
-    private const float UsualAngle = 24, GladAngle = 27.5f, NarrowAngle = 29, AngleSpeed = 12;
+    /// <summary>The camera's angle, and those for somebody who raises his weapon, who has little room beside him, and whose
+    /// halo and wings need some of that too; how fast one becomes the other.</summary>
+    private const float UsualAngle = 24, GladAngle = 27.5f, NarrowAngle = 29, WingedAngle = 32.5f, AngleSpeed = 12;
 
     /// <summary>A model whose size for the stage is this one stands there in its own size.</summary>
     [Set] private float cameraSize_ = 1.52f;
@@ -55,7 +55,7 @@ public partial class SHeroInfoView
         if (model_ == null || model_.modelData == null) return;
         SlideForPreview(Clock.Delta * zoomTimeScale_);
         bool isNarrow = IsBetweenSheets && Device.DeviceManager.AspectRatio < WideScreen;
-        Widen(isNarrow ? NarrowAngle : light_.ActiveSelf ? GladAngle : UsualAngle, Clock.Delta * AngleSpeed);
+        Widen(isNarrow ? isPromise ? WingedAngle : NarrowAngle : light_.ActiveSelf ? GladAngle : UsualAngle, Clock.Delta * AngleSpeed);
         if (zoomProcessTime_ < zoomTime_) Blend();
         else
         {
