@@ -85,12 +85,15 @@ public class uCostume_Prize : Component, ILook, IFillsLines
 
     private int parcel_;
 
-    Box ILook.Look() =>
-        Column(
+    Box ILook.Look()
+    {
+        var rays = ShopLooks.Rays(Figure * 1.7f, 0.45f).As(out Image light).As(out rays_).Hidden();
+        light.Additive = 1;
+        return Column(
                 Layers(
                         Row(Space()).On("tier1").As(out ground_),
                         Place(
-                                ShopLooks.Rays(Figure * 1.7f, 0.6f).As(out rays_).Hidden(),
+                                rays,
                                 HeroDais.Light(0.3f).At(Alignment.MiddleCenter, 0, 0, Figure, Figure),
                                 ShopLooks.Shadow().At(Alignment.LowerCenter, 0, 8, Figure * 0.5f, Figure * 0.11f),
                                 Picture(out wearer_).At(Alignment.LowerCenter, 0, 8, Figure * 0.96f, Figure * 0.96f)
@@ -108,6 +111,7 @@ public class uCostume_Prize : Component, ILook, IFillsLines
             .Width(168)
             .Height(Figure + NameHeight + 6)
             .OnClick(OnTap);
+    }
 
     public void Show(int parcel, bool isSeason)
     {
