@@ -9,7 +9,7 @@ public partial class uCostume_DetailPopup : UIBase, ILook
 {
     public enum SkinType { Basic, MaxEvolve, Costume, Max }
 
-    private const float StageHeight = 500, SideWidth = 300, LookHeight = 112, FaceSize = 96;
+    private const float StageHeight = 500, SideWidth = 300, LookHeight = 112, FaceSize = 96, FaceRim = 8;
 
     [Ui] private QelText name_, about_;
     [Ui] private CostumeStats stats_;
@@ -30,8 +30,7 @@ public partial class uCostume_DetailPopup : UIBase, ILook
         return Popup(PopupSize.Wide, Title("title"), OnClose,
             Row(
                     Column(
-                            Panel(Heading(out name_), Paragraph(out about_), Divider(), Widget(out stats_)),
-                            Space(),
+                            Panel(Heading(out name_), Paragraph(out about_), Divider(), Widget(out stats_)).Grow(),
                             looks
                         )
                         .Width(SideWidth),
@@ -95,7 +94,9 @@ public partial class uCostume_DetailPopup : UIBase, ILook
         var frame = new SceneObject("frame", tab, ui: true);
         Looks.Panel(frame, "well").RaycastTarget = false;
         frame.AddComponent<LayoutElement>().IgnoresLayout = true;
-        frame.Put(tab, Alignment.MiddleLeft, 8, 0, FaceSize, FaceSize);
+        frame.Put(tab, Alignment.MiddleLeft, FaceRim, 0, FaceSize, FaceSize);
+        foreach (var word in tab.GetComponentsInChildren<Text>(includeInactive: true))
+            (word.Alignment, word.Rect.OffsetMin) = (Alignment.MiddleLeft, new(FaceRim * 3 + FaceSize, word.Rect.OffsetMin.Y));
         var face = Looks.Icon(frame, "face", null);
         face.Rect.Fill(7);
         return face;

@@ -4,11 +4,11 @@ using Qel.Helpers;
 using Qel.Shared;
 using static Kit;
 
-/// <summary>The costume that a composition has made, on its hero, with its tier on a ribbon.</summary>
+/// <summary>The costume that a composition has made, on its hero, with its tier on a plate.</summary>
 [Template("uis/kor/lobby/costume_combine_result")]
 public partial class uCostume_CombineResult : UIBase, ILook
 {
-    private const float StageHeight = 460, TitleSize = 38, RibbonWidth = 240;
+    private const float StageHeight = 460, TitleSize = 38;
 
     /// <summary>Longer than anybody looks at it.</summary>
     private const float ConfettiTime = 120;
@@ -28,8 +28,8 @@ public partial class uCostume_CombineResult : UIBase, ILook
                 Place(Confetti(out confetti_).At(Alignment.MiddleCenter, 0, 0, StageHeight, StageHeight)).As(out EffectMask _))
             .Grow()
             .Over(
-                Place(Title(out tier_).Tint(Theme.Brown).Inside(40, 4, 40, 8)).On("ribbon").Width(RibbonWidth).Height(60),
-                Alignment.UpperLeft,
+                Row(Title(out tier_)).On("tooltip").Pad(24, 8).Center().Hug(),
+                Alignment.LowerLeft,
                 inset: 12
             ));
 
@@ -70,7 +70,7 @@ public partial class uCostume_CombineResult : UIBase, ILook
 
     private void ShowTier(ItemTable parcel)
     {
-        title_.Color = ShopLooks.ColourOf(parcel);
+        title_.Color = tier_.Color = ShopLooks.ColourOf(parcel);
         SceneObject.GetComponentInChildren<Radiance>(includeInactive: true)!.Tint(ShopLooks.ColourOf(parcel));
     }
 

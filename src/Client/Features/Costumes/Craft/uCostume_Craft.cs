@@ -14,7 +14,7 @@ public partial class uCostume_Craft : UIBase, ILook
     public enum WorkType { Compose, DeCompose, Max }
 
     private const int BASIC_MATERIAL_COUNT = 2, MysteryItem = 100;
-    private const float PlaceLight = 0.62f, MaterialsWidth = 130, CardSize = 140, NameHeight = 46;
+    private const float MaterialsWidth = 90, MaterialSize = 64, CardSize = 120, NameHeight = 42;
 
     [Ui] private List<Toggle> toggleList_;
     [Ui] private Button btnExcute_;
@@ -37,13 +37,14 @@ public partial class uCostume_Craft : UIBase, ILook
     Box ILook.Look()
     {
         static Box Bed(Box card, Box name) =>
-            Column(Row(Row(card.Size(CardSize)).On("glass").Center().Size(CardSize + 2)).Center(), name.Center().Edged().Height(NameHeight))
+            Column(Row(Row(card.Size(CardSize)).On("inset").Center().Size(CardSize + 2)).Center(), name.Center().Height(NameHeight))
                 .Tight()
-                .Width(CardSize + 16);
+                .Width(CardSize + 28);
         static Box Sign(string icon) => Column(Row(Picture(icon, 24)).On("pill").Padded(7).Hug(), Space().Height(NameHeight)).Hug();
         return Page(Row(
             Column(Tabs(out toggleList_, OnChangeTab, [Texts.Compose, Texts.TakeApart]),
-                Panel(Space(),
+                Row(Space()).On("well").Before("hall_laundry", Looks.Undimmed, Looks.FairView).Grow(),
+                Panel(
                     Row(
                             Bed(Widget(out firstSlot_), Label(out firstName_)),
                             Row(Sign("plus"), Bed(Widget(out secondSlot_), Label(out secondName_))).Flush().Hug().As(out composeObj_),
@@ -52,9 +53,8 @@ public partial class uCostume_Craft : UIBase, ILook
                         )
                         .Flush()
                         .Center(),
-                    Row(Row(Materials(out materials_)).On("glass").Pad(18, 8).Width(MaterialsWidth)).Center(), Space(),
-                    Label(out hint_).Center().Edged())
-                    .Center().Before("hall_laundry", PlaceLight, Looks.BlurredView).Grow(),
+                    Divider(),
+                    Row(Row(Materials(out materials_, MaterialSize)).Width(MaterialsWidth), Label(out hint_).Grow())),
                 Row(
                     Button(OnCostumeRewardInfo).WithIcon("search").Neutral(),
                     CostButton(out totalCost_, OnExcute).As(out btnExcute_).Grow()

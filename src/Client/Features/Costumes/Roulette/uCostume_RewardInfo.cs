@@ -54,7 +54,7 @@ public abstract class uCostume_PrizeList(bool isSeason) : Component, ILook
 
     public void Init()
     {
-        scroll_.Setup((index, cell) => cell.Show(rewardList_[index].Index));
+        scroll_.Setup((index, cell) => cell.Show(rewardList_[index].Index, isSeason));
         scroll_.Clear();
         rewardList_ =
         [
@@ -73,41 +73,51 @@ public class uCostume_SeasonList() : uCostume_PrizeList(isSeason: true);
 
 public class uCostume_NormalList() : uCostume_PrizeList(isSeason: false);
 
-/// <summary>Whom a costume dresses, from head to foot on the colour of its tier, with its name and whether the player has it.</summary>
-public class uCostume_Prize : Component, ILook
+/// <summary>Whom a costume dresses, from head to foot on the colour of its tier, with its name and whether the player has it. What only
+/// this season brings stands in a golden light.</summary>
+public class uCostume_Prize : Component, ILook, IFillsLines
 {
     private const float Figure = 182, NameHeight = 40;
 
     [Ui] private Image ground_, wearer_, class_;
     [Ui] private QelText name_;
-    [Ui] private SceneObject owned_;
+    [Ui] private SceneObject owned_, rays_, frame_;
 
     private int parcel_;
 
-    Box ILook.Look() =>
-        Column(
+    Box ILook.Look()
+    {
+        var rays = ShopLooks.Rays(Figure * 1.7f, 0.45f).As(out Image light).As(out rays_).Hidden();
+        light.Additive = 1;
+        return Column(
                 Layers(
                         Row(Space()).On("tier1").As(out ground_),
                         Place(
+                                rays,
                                 HeroDais.Light(0.3f).At(Alignment.MiddleCenter, 0, 0, Figure, Figure),
                                 ShopLooks.Shadow().At(Alignment.LowerCenter, 0, 8, Figure * 0.5f, Figure * 0.11f),
                                 Picture(out wearer_).At(Alignment.LowerCenter, 0, 8, Figure * 0.96f, Figure * 0.96f)
                             )
-                            .As(out RectMask _)
+                            .As(out RectMask _),
+                        Row(Space()).On("selected").As(out frame_).Hidden()
                     )
                     .Over(Picture(out class_, size: 30), Alignment.UpperLeft, inset: 8)
                     .Over(Picture("check", 38).As(out owned_).Hidden(), Alignment.UpperRight, inset: 6)
-                    .Height(Figure),
+                    .Height(Figure)
+                    .Grow(),
                 Label(out name_).Sized(Letters.Small).Center().Height(NameHeight)
             )
             .Tight()
             .Width(168)
             .Height(Figure + NameHeight + 6)
             .OnClick(OnTap);
+    }
 
-    public void Show(int parcel)
+    public void Show(int parcel, bool isSeason)
     {
         parcel_ = parcel;
+        rays_.SetActive(isSeason);
+        frame_.SetActive(isSeason);
         if (CostumeRules.SkinOf(parcel) is not { } skin) return;
         ground_.Sprite = CommonSprites.GetTierFrameBgLarge(ItemTable.GetData(parcel).ItemTier, false);
         wearer_.Sprite = IconAtlases.Wearing(skin.Index);

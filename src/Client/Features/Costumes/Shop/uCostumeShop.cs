@@ -23,8 +23,10 @@ public class uCostumeShop : UIBase, ILook
     [Ui] private SceneObject objRecommand_, objSubscription_;
     [Ui] private QelText textRecommand_;
     [Ui] private SceneObject[] listBtnSelectCostume_;
+    [Ui] private SceneObject costume_;
 
     private bool isPackage_ = true;
+    private CashShopTable? product_;
     private int currentConcept_, currentUnit_ = -1;
     private ZORGlint? effectHeroShowBg_, effectHeroShowBody_;
 
@@ -36,14 +38,16 @@ public class uCostumeShop : UIBase, ILook
                     .Grow()
                     .Over(Tag(Label(out textRecommand_)).As(out objRecommand_).Hidden(), Alignment.UpperLeft),
                 Row(
-                        Several(
-                            out listBtnSelectCostume_,
-                            3,
-                            (out look, i) => Button(null, $"look{i}").OnClick(OnToggleSkin, i).Neutral().Width(124).As(out look)
-                        )
+                        [
+                            .. Several(
+                                out listBtnSelectCostume_,
+                                3,
+                                (out look, i) => Button(null, $"look{i}").OnClick(OnToggleSkin, i).Neutral().Grow().As(out look)
+                            ),
+                            Button(OnCostume).Neutral().Grow().As(out costume_),
+                        ]
                     )
-                    .Tight()
-                    .Center(),
+                    .Tight(),
                 ShopLooks.Link(OnSubscription).As(out objSubscription_)
             )
             .Width(460, 886),
@@ -87,6 +91,12 @@ public class uCostumeShop : UIBase, ILook
         SetRecommandMark(-1);
     }
 
+    /// <summary>Back into the costume that was looked at last.</summary>
+    public void OnCostume()
+    {
+        if (product_ is not null) Select(product_);
+    }
+
     public void RefreshCostumeSlots()
     {
         uiPackageList_.SceneObject.SetActive(isPackage_);
@@ -122,6 +132,7 @@ public class uCostumeShop : UIBase, ILook
 
     private void Select(CashShopTable product)
     {
+        product_ = product;
         Strip.SelectSlot(product.Index);
         LightLook(-1);
         if (uCostumeShop_CostumeSlot.SkinsOf(product) is not [var skin, ..])
@@ -137,11 +148,14 @@ public class uCostumeShop : UIBase, ILook
         SetRecommandMark(product.RecommandValue);
     }
 
-    /// <summary>None is lit while a costume is shown.</summary>
+    /// <param name="shown">One of the hero's own looks, or -1 for the costume.</param>
     private void LightLook(int shown)
     {
-        foreach (var (look, button) in listBtnSelectCostume_.Index())
-            Theme.Dress(button.GetComponent<Selectable>()!, look == shown ? ButtonTone.Second : ButtonTone.Neutral);
+        foreach (var (look, button) in listBtnSelectCostume_.Index()) Light(button, look == shown);
+        Light(costume_, shown < 0);
+
+        static void Light(SceneObject button, bool isLit) =>
+            Theme.Dress(button.GetComponent<Selectable>()!, isLit ? ButtonTone.Second : ButtonTone.Neutral);
     }
 
     private void SetHeroModel(UnitTable unit, int skin) => model_.Show(unit, skin, () =>

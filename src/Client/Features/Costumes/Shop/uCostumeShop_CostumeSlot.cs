@@ -12,6 +12,8 @@ public class uCostumeShop_CostumeSlot : QelUIScenelet, ILook
     private const int BuyQuestion = 1400021, HeldText = 1400022, BoughtAlreadyText = 1400023;
     private const int NotOnSaleText = 1300368, BoughtText = 9999560, OwnedLevelText = 20022;
 
+    private const float BuyWidth = 200;
+
     // Both kinds of cards say the same.
     private const string Words = nameof(uCostumeShop_CostumeSlot) + ".";
 
@@ -36,8 +38,17 @@ public class uCostumeShop_CostumeSlot : QelUIScenelet, ILook
             Row(Several(out wearers_, wearers)).Height(pictures),
             Layers(Note(out textDesc_).Center(), Widget(out stats_).As(out objSkillInfo_).Hidden()).Grow(),
             TimeLeft(out textRemainTime_).As(out objRemainTime_),
-            Button(OnPurchase, Words + "buy").WithPrice(out textPrice_, out imgPriceItem_).Main().Height(48).As(out objPurchase_),
-            Button(OnPurchaseBlock, out textPurchaseBlock_, Words + nameof(OnPurchaseBlock)).Neutral().As(out objPurchaseBlock_).Hidden()),
+            Button(OnPurchase, Words + "buy")
+                .WithPrice(out textPrice_, out imgPriceItem_)
+                .Main()
+                .Width(BuyWidth)
+                .Height(48)
+                .As(out objPurchase_),
+            Button(OnPurchaseBlock, out textPurchaseBlock_, Words + nameof(OnPurchaseBlock))
+                .Neutral()
+                .Width(BuyWidth)
+                .As(out objPurchaseBlock_)
+                .Hidden()),
         Row(Space()).On("selected").As(out objSelected_).Hidden()).OnClick(OnClick)
         .Over(IconButton("search", OnDetail).Size(40), Alignment.UpperRight, inset: 8)
         .Over(Tag(Label(Words + "have")).As(out objMarkHave_).Hidden(), Alignment.UpperLeft, inset: 8)
