@@ -43,7 +43,7 @@ public partial class uTownNavi : ILook
         Group(body, LobbyType.Default, "home", 78, 104, 5);
         Group(body, LobbyType.GuildContents, "guild", 344, 72, 1);
         Group(body, LobbyType.DailyContents, "daily", 78, 72, 2);
-        Group(body, LobbyType.WeeklyContents, "weekly", 276, 78, 3);
+        Group(body, LobbyType.WeeklyContents, "weekly", 276, 72, 3);
 
         Shortcuts(body);
         // Where they are in the town, too.
