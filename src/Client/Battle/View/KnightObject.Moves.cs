@@ -56,6 +56,7 @@ public partial class KnightObject
     /// <summary>Sad about something, until he is told to do something else.</summary>
     public void HangHead()
     {
+        Speak();
         PlayAnim(eAniPrefix.groggy, notify: true, notifyAnimEnd: false);
         if (body != null && body!.HasState(Sadness)) body!.CrossFade(Sadness, Blend);
     }

@@ -100,11 +100,6 @@ public partial class uGuildEmblemTypeList : uGuildListBase<uGuildEmblemTypeSlot,
         if (type == Part.Outline) return;
         toggleGroup_.TurnAllOff();
         List(type == Part.Symbol ? Guild.instance.SymbolEmblemList : Guild.instance.BackGroundEmblemList);
-        GuildImage worn = default;
-        worn.SetGuildImage(Guild.instance.EditGuildImage);
-        // The chosen one is in sight.
-        int chosen = type == Part.Symbol ? worn.SymbolType : worn.BackGroundType;
-        if (Entries.Count > 0) scroll_.SetScrollPosition(chosen * scroll_.ScrollCount / Entries.Count);
     }
 
     protected override void Fill(uGuildEmblemTypeSlot slot, int part, int index)

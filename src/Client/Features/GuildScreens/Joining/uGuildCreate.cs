@@ -14,9 +14,6 @@ public partial class uGuildCreate : uFrameBase, ILook
     private const int CreateTitle = 4126;
     private const float EmblemSize = 330;
 
-    /// <summary>A row of the palette, from pale to dark, and the one whose colours are the fullest.</summary>
-    private const int Hues = 12, Full = 2;
-
     [Ui] private InputField guildNameInput_;
     [Ui] private QelText createCostText_;
     [Ui] private Transform emblemTransform_;
@@ -62,7 +59,7 @@ public partial class uGuildCreate : uFrameBase, ILook
 
     public void Init()
     {
-        ShowEmblem(emblem_ == null ? Proposal() : Guild.instance.CreateGuildRecord.Image);
+        ShowEmblem(emblem_ == null ? GuildImage.CreateRandomGuildImage() : Guild.instance.CreateGuildRecord.Image);
         QelIcon.ShowItem(ItemCode.Gold, priceIcon_);
         createCostText_.text = Utill.GetNumericString(GuildConst.GuildFoundationCost);
     }
@@ -100,16 +97,6 @@ public partial class uGuildCreate : uFrameBase, ILook
                     Guild.instance.RequestCreateGuild(record);
             }
         );
-    }
-
-    /// <summary>Any emblem on which the sign is seen from afar: pale on a full colour.</summary>
-    private static int Proposal()
-    {
-        GuildImage image = default;
-        image.SetRandomGuildImage();
-        image.BackGroundColor = (byte)(Full * Hues + image.BackGroundColor % Hues);
-        image.SymbolColor = (byte)(image.SymbolColor % Hues);
-        return image.Image;
     }
 
     private void ShowEmblem(int image) =>

@@ -30,8 +30,6 @@ public class uGuildMemberSlot : QelUIScenelet, ILook
     [Ui] private QelText name_, level_, grade_, battlePoint_, status_, requestDay_, inviteDay_;
     [Ui] private Transform userIconTrans_;
     [Ui] private Image crown_;
-
-    /// <summary>Those who lead the guild are known by the metal of their lines.</summary>
     [Ui] private Button adminGradeBtn_, adminScornBtn_;
     [Ui] private SceneObject friendlyBtn_, buttons_;
     private ViewType viewType_ = ViewType.MemberListType;

@@ -64,7 +64,7 @@ public partial class uTownContentSlot : ILook
         (column.ChildAlignment, column.Spacing, column.ExpandsHeight) = (Alignment.MiddleLeft, 3, false);
         contentName_.Transform.SetParent(words.Transform, keepWorldPlace: false);
         contentDesc_.Transform.SetParent(words.Transform, keepWorldPlace: false);
-        contentTimeLimit_ = Hours();
+        hours_ = Hours();
         Marks(2, 2);
     }
 
@@ -78,10 +78,10 @@ public partial class uTownContentSlot : ILook
         band.AddComponent<SizeFitter>().Vertical = FitMode.Preferred;
         var ground = band.AddComponent<Image>();
         (ground.Color, ground.RaycastTarget) = (Theme.Ink with { A = 0.78f }, false);
-        var text = Write(TextRole.Label, 13);
-        text.Transform.SetParent(band.Transform, keepWorldPlace: false);
+        contentTimeLimit_ = Write(TextRole.Label, 13);
+        contentTimeLimit_.Transform.SetParent(band.Transform, keepWorldPlace: false);
         var hours = band.AddComponent<uContentTimeDisplay>();
-        (hours.contentSlot, hours.textTimeInform_, hours.ground_) = (this, text, ground);
+        (hours.contentSlot, hours.textTimeInform_, hours.ground_) = (this, contentTimeLimit_, ground);
         return hours;
     }
 

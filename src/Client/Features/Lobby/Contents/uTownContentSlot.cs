@@ -17,7 +17,8 @@ public partial class uTownContentSlot : QelUIScenelet
 
     [Set] private QelText? contentName_;
     [Set] private QelText? contentDesc_;
-    [Set] private uContentTimeDisplay? contentTimeLimit_;
+    [Set] private QelText? contentTimeLimit_;
+    [Set] private uContentTimeDisplay? hours_;
     [Set] private Image contentIcon_ = null!;
     [Set] private Image? card_;
     [Set] private Image[] places_ = [];
@@ -47,6 +48,7 @@ public partial class uTownContentSlot : QelUIScenelet
         var row = Row;
         if (contentName_ != null) contentName_.SetLevelString(row.ContentsName);
         if (contentDesc_ != null) contentDesc_.SetLevelString(row.ContentsDesc);
+        if (contentTimeLimit_ != null) contentTimeLimit_.text = "";
         iconString_ = row.Icon;
         if (card_ != null) card_.Color = ColourOf(row.eLobbyType);
         ShowPlace();
@@ -89,11 +91,11 @@ public partial class uTownContentSlot : QelUIScenelet
     /// <summary>At the foot of the picture, in as many lines as its width asks for.</summary>
     private void ShowHours(bool hasHours)
     {
-        if (contentTimeLimit_ == null) return;
-        var band = (UIRect)contentTimeLimit_.Transform;
+        if (hours_ == null) return;
+        var band = (UIRect)hours_.Transform;
         band.SizeDelta = band.SizeDelta with { X = (IsWide ? PlaceWidth : SmallPlaceWidth) - 5 };
-        contentTimeLimit_.SceneObject.SetActive(false);
-        contentTimeLimit_.SceneObject.SetActive(hasHours);
+        hours_.SceneObject.SetActive(false);
+        hours_.SceneObject.SetActive(hasHours);
     }
 
     private void ShowLock(bool isLocked)
