@@ -30,7 +30,7 @@ public partial class uFriendSlot : QelUIScenelet, ILook
     [Set] private List<ViewMask> layoutFlags = [];
     [Ui] private QelText rank, name, guildName, battlepoint, competition, scramble, teamDeathMatch, connect, giftText;
     [Ui] private Transform userIconTrans;
-    [Ui] private Image home, figure;
+    [Ui] private Image home, figure, battleType, tierFrame;
     [Ui] private Image competitionPvPIcon, teamDeathMatchIcon;
     [Ui] private Button recvSendBtn;
     [Ui] private CanvasGroup deleteLook, requestLook;
@@ -54,7 +54,7 @@ public partial class uFriendSlot : QelUIScenelet, ILook
         }
         // What they are says the line of orders above them, and their sign.
         Box Figure(ViewMask flag, float width, Box sign, Box value) => With(flag, Row(sign, value).Tight().Width(width));
-        // Everybody before the place of his story, with room for his rank beside him.
+        // Everybody before the place of his story, with his class, the colour of his tier and room for his rank beside him.
         var portrait = Layers(Place(
                     Picture(out figure)
                         .At(Alignment.LowerCenter, FigureAside, FigureHeight * -0.17f, FigureHeight * 704 / 512, FigureHeight))
@@ -65,6 +65,8 @@ public partial class uFriendSlot : QelUIScenelet, ILook
             .Height(PortraitHeight)
             .As(out userIconTrans)
             .OnClick(OnDetails)
+            .Covered(new Box("tier").On("tier1-frame").As(out tierFrame))
+            .Over(Picture(out battleType, "sword", 26), Alignment.UpperLeft, inset: 4)
             .Over(With(ViewMask.Rank, Row(Label(out rank).Sized(Letters.Small).Tint(Theme.Gold)).On("tooltip").Pad(8, 2).Hug()),
                 Alignment.LowerLeft, inset: 5);
         return Strip(
@@ -132,7 +134,10 @@ public partial class uFriendSlot : QelUIScenelet, ILook
     {
         if (shown == skin) return;
         figure.Sprite = IconAtlases.Presenting(shown = skin, "waving");
-        home.ShowHome(UnitSkinTable.GetData(skin).Unit, Looks.WideView);
+        var unit = UnitTable.GetData(UnitSkinTable.GetData(skin).Unit);
+        home.ShowHome(unit.Index, Looks.WideView);
+        Looks.Show(battleType, CommonSprites.GetCardBattleType(unit.eBattleType));
+        tierFrame.Sprite = CommonSprites.GetCardTierFrameSmall(Math.Max((int)unit.Tier, 1), unit.eSubType == SubType.Awake);
     }
 
     private void ShowScore(QelText text, Image grade, PvPContentsType contest, int score)

@@ -59,7 +59,7 @@ public class uGuildWar_RecordSlot_recordType : uFrameBase, ILook
             Title(out oppScore_).Tint(WarLooks.Theirs).Left().Width(ScoreWidth),
             Card(out emblemTransform_, 64),
             Value(out name_).Grow(),
-            Label(out byDefaultText_).Says(UnopposedText).Grow(),
+            Heading(out byDefaultText_).Says(UnopposedText).Center().Grow(),
             IconButton("search", OnClickDetail).As(out detailBtn)
         );
 
@@ -80,6 +80,10 @@ public class uGuildWar_RecordSlot_recordType : uFrameBase, ILook
             _ => (Texts.Drawn.zorSystemString(), drawn),
         };
         result_.Color = Theme.Cream;
+        // The rest of the line says that nobody came.
+        bool isUnearned = !met && round.RoundWin == (sbyte)GuildWar.WinType.win;
+        if (isUnearned) result_.text = "";
+        ribbon_.SceneObject.SetActive(!isUnearned);
         if (!met) return;
         uGuildEmblem.Show(ref emblem_, emblemTransform_, other.Image);
         if (Guild.instance.MyGuildRecord is { } ours)
