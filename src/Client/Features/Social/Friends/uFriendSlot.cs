@@ -30,7 +30,7 @@ public partial class uFriendSlot : QelUIScenelet, ILook
     [Set] private List<ViewMask> layoutFlags = [];
     [Ui] private QelText rank, name, guildName, battlepoint, competition, scramble, teamDeathMatch, connect, giftText;
     [Ui] private Transform userIconTrans;
-    [Ui] private Image home, figure, battleType, tierFrame;
+    [Ui] private Image home, icon, battleType, tierFrame;
     [Ui] private Image competitionPvPIcon, teamDeathMatchIcon;
     [Ui] private Button recvSendBtn;
     [Ui] private CanvasGroup deleteLook, requestLook;
@@ -56,7 +56,7 @@ public partial class uFriendSlot : QelUIScenelet, ILook
         Box Figure(ViewMask flag, float width, Box sign, Box value) => With(flag, Row(sign, value).Tight().Width(width));
         // Everybody before the place of his story, with his class, the colour of his tier and room for his rank beside him.
         var portrait = Layers(Place(
-                    Picture(out figure)
+                    Picture(out icon)
                         .At(Alignment.LowerCenter, FigureAside, FigureHeight * -0.17f, FigureHeight * 704 / 512, FigureHeight))
                 .Clipped())
             .On("well")
@@ -133,7 +133,7 @@ public partial class uFriendSlot : QelUIScenelet, ILook
     private void ShowPortrait(int skin)
     {
         if (shown == skin) return;
-        figure.Sprite = IconAtlases.Presenting(shown = skin, "waving");
+        icon.Sprite = IconAtlases.Presenting(shown = skin, "waving");
         var unit = UnitTable.GetData(UnitSkinTable.GetData(skin).Unit);
         home.ShowHome(unit.Index, Looks.WideView);
         Looks.Show(battleType, CommonSprites.GetCardBattleType(unit.eBattleType));
