@@ -8,6 +8,9 @@ public partial class ElbowRoom
     // In degrees away from the blow, and for how long before he stands up again.
     private const float ReelOfGreat = 24, ReelOfBlow = 18, ReelOfShot = 14, ReelOfQuiet = 5, ReelsFor = 0.28f;
 
+    // So much of it stays for as long as the blow leads.
+    private const float StillReels = 0.55f;
+
     // Towards the target, while he leaps, while he strikes, and while he keeps the end of his blow; he draws back a little on his way home.
     private const float InLeap = 20, InBlow = 13, AfterBlow = 5, OnWayHome = -7, ThrustsFor = 0.18f;
 
@@ -30,13 +33,8 @@ public partial class ElbowRoom
     public static void Dye(ZORBattleObject attacker, Color light)
     {
         if (CameraManager.instance is not { } rig || rig.GetComponent<ElbowRoom>() is not { } room) return;
-        if (room.clash is { } last && last != null && last.Striker == attacker && Clock.Time - room.clashedAt < Recent) Dye(last, light);
-    }
-
-    private static void Dye(Glint burst, Color light)
-    {
-        foreach (var part in burst.GetComponentsInChildren<Effect>(includeInactive: true))
-            if (light != Color.White && part.Path.EndsWith(StrokeEffects.Clash, StringComparison.Ordinal)) part.Tint = light;
+        if (light == Color.White || Clock.Time - room.clashedAt > Recent) return;
+        if (room.clash is { } last && last != null && last.Striker == attacker) last.Dye = light;
     }
 
     /// <summary>To be called when somebody's blow lands or his shot leaves.</summary>
@@ -63,6 +61,7 @@ public partial class ElbowRoom
         {
             var leap = LeapBy(fighter);
             if (now - fighter.ReelsSince < ReelsFor) tilt = fighter.ReelsBy;
+            else if (fighter.Reels > 0) tilt = fighter.ReelsBy * StillReels * fighter.Reels;
             else if (leap is { Stays: false })
                 tilt = leap.Looks * (leap.IsBack ? OnWayHome * leap.Share : leap.Time < LeapIn ? InLeap : InBlow);
             else if (now - fighter.ThrustAt < ThrustsFor) tilt = fighter.ThrustSide * InBlow;
@@ -76,23 +75,26 @@ public partial class ElbowRoom
             float.Lerp(from, to, MathF.Min(1, (MathF.Abs(to) > MathF.Abs(from) || to * from < 0 ? outwards : back) * QelTime.DeltaTime));
     }
 
-    // Only the blow that leads bursts: behind the struck body, so that his face stays free, and at his feet.
+    // Only the blow that leads bursts, at the edge of the struck body, so that its face stays free, and at its feet.
     private void Clash(ZORBattleObject target, ZORBattleObject attacker, Fighter struck, bool isHeavy)
     {
         float now = (float)Clock.Time;
         if (now - clashedAt < BetweenClashes || CameraManager.instance is not { } rig) return;
         clashedAt = now;
         var last = target.LastBlow;
-        if (last.By != attacker || now - last.At > Recent) last = default;
+        if (last.By != attacker) last = default;
         bool isFoe = attacker.IsTeam(BattleActor.Team.Enemy);
-        var contact = Contact(target, attacker) ?? (last.Place != default ? last.Place : target.ModelData.GetHitPoint(), default);
+        var met = last.By != null && now - last.At < Recent ? last.Place : target.ModelData.GetHitPoint();
+        var contact = Contact(target, attacker) ?? (met, default);
         if (struck.IsGiant) contact.Place += Vector3.Normalize(rig.MainCamera.Transform.Position - contact.Place) * OutOfGiant;
         float size = Math.Clamp(struck.Top * ClashSize, SmallestClash, LargestClash) * (isHeavy ? Heavier : 1);
         string colour = isFoe ? StrokeEffects.Enemy : attacker.ModelData.element_;
+        string dust = StrokeEffects.Named(StrokeEffects.Skid, "white");
         clash = Show(StrokeEffects.Named(StrokeEffects.Clash, "white"), contact.Place);
-        if (clash != null) Dye(clash, Color.Hex(ProjectileTemplates.TintOf(colour)));
-        if (clash != null && last.By != null) Dye(clash, last.Tint);
-        if (!struck.IsGiant && struck.Hover == 0) Show(StrokeEffects.Named(StrokeEffects.Skid, "white"), struck.Stands);
+        bool isKnown = last.By != null && last.Tint != Color.White;
+        if (clash != null) clash.Dye = isKnown ? last.Tint : Color.Hex(ProjectileTemplates.TintOf(colour));
+        Show(StrokeEffects.Named(StrokeEffects.Heart, "white"), contact.Place);
+        if (!struck.IsGiant && struck.Hover == 0) Show(dust, struck.Stands);
 
         Glint? Show(string effect, Vector3 at)
         {
@@ -108,7 +110,7 @@ public partial class ElbowRoom
                 null
             );
             if (shown == null) return null;
-            (shown.Struck, shown.Striker) = (target, attacker);
+            (shown.Struck, shown.Striker, shown.Lasts) = (target, attacker, effect != dust);
             shown.Transform.Position = at;
             if (contact.Way != default) shown.Transform.Forward = contact.Way;
             return shown;

@@ -6,7 +6,7 @@ using Host;
 public partial class ElbowRoom
 {
     // A body bends at once and takes its time to come back. Giants sway instead.
-    private const float BendsIn = 0.05f, StaysBent = 0.16f, BentFor = 0.5f, BentBy = 1.2f, GuardPace = 5;
+    private const float BendsIn = 0.05f, BentFor = 0.46f, BentBy = 1.2f, GuardPace = 5;
     private const float FollowsIn = 14, FollowsOut = 6;
 
     private bool foesStand;
@@ -22,7 +22,7 @@ public partial class ElbowRoom
         fighter.Calm = Math.Clamp(fighter.Calm + (isCalm ? FollowsOut : -FollowsIn) * QelTime.DeltaTime, 0, 1);
         float time = (float)Clock.Time - fighter.StruckAt, bent = 0;
         if (!fighter.IsGiant && fighter.DeadFor == 0 && time < BentFor)
-            bent = time < BendsIn ? time / BendsIn : MathF.Min(1, 1 - (time - StaysBent) / (BentFor - StaysBent));
+            bent = time < BendsIn ? time / BendsIn : 1 - (time - BendsIn) / (BentFor - BendsIn);
         foreach (var body in unit.ModelData.usedMeshRenderer_) 
             (body.Guard, body.Follow, body.Calm, body.Flinch) = (fighter.Guard, fighter.Follow, fighter.Calm, BentBy * bent * (2 - bent));
     }
