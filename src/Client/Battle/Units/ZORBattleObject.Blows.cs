@@ -29,7 +29,10 @@ public partial class ZORBattleObject
     /// <param name="isEarly">He only draws back: whoever has just led leaves that to others.</param>
     internal void BeginBlow(bool isEarly = false)
     {
-        if (Aims || !MayLead || DamagePlotter.instance is not { } numbers || isEarly && numbers.Told == this) return;
+        if (!MayLead || DamagePlotter.instance is not { } numbers || isEarly && numbers.Told == this) return;
+        // His skill has been seen: what tells of it goes before his next shot flies.
+        if (Aims && !isEarly && hasStruck && !(BearsSign && sign!.IsUnderWay) && numbers.EndSkill(this)) aimsUntil = 0;
+        if (Aims) return;
         numbers.BeginBlow(this, BattleActorAgent.FindActor(BattleActor.Param.TargetGuid) is { } prey ? prey.Agent : null);
     }
 
@@ -40,6 +43,7 @@ public partial class ZORBattleObject
         {
             if (Aims) return;
             numbers.LandBlow(this, prey);
+            numbers.Meet(this, prey, isSkill);
             EndLines();
             return;
         }
@@ -51,6 +55,7 @@ public partial class ZORBattleObject
             numbers.Begin(this);
         }
         numbers.LandSkill(this);
+        numbers.Meet(this, prey, isSkill);
     }
 
     // Whoever is of another party in a raid never does.
@@ -67,7 +72,7 @@ public partial class ZORBattleObject
         foreach (var trace in traces)
             if (Goes(trace) && trace.Effect != null && trace.Effect.Struck == this) trace.Effect.StopSmoothly(BlowFade);
         traces.RemoveAll(trace => Goes(trace) || trace.Effect == null || trace.Effect.Struck != this);
-        (effect.Struck, effect.Striker) = (this, by);
+        (effect.Struck, effect.Striker, effect.Lasts) = (this, by, true);
         traces.Add((effect, blow, by));
         if (by != null && effect.GetComponentInChildren<Effect>(includeInactive: true) is { } look)
         {

@@ -170,6 +170,7 @@ public partial class ElbowRoom
     private static void Wince(Fighter fighter, ZORBattleObject unit)
     {
         bool winces = fighter.Leans == Lean && fighter.DeadFor == 0 && (float)Clock.Time - fighter.LeansSince < Winces;
+        winces |= IsReeling(fighter, unit);
         if (winces == fighter.IsWincing) return;
         fighter.IsWincing = winces;
         foreach (var body in unit.ModelData.usedMeshRenderer_) body.Face = winces ? Pain : "";

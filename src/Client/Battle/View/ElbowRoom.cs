@@ -111,7 +111,10 @@ public sealed partial class ElbowRoom : Component
     // Units come back from their pool as they were left.
     private static void Restore(Fighter fighter, ZORBattleObject unit)
     {
-        foreach (var body in unit.ModelData.usedMeshRenderer_) (body.Guard, body.Follow, body.Calm, body.Flinch) = (0, 0, 0, 0);
+        foreach (var body in unit.ModelData.usedMeshRenderer_)
+            (body.Guard, body.Follow, body.Calm, body.Flinch, body.Reels, body.Lingers) = (0, 0, 0, 0, 0, false);
+        if (fighter.Faint > 0) Rendering.RenderManager.SetSeeThrough(unit.ModelData, 1);
+        fighter.Faint = 0;
         if (!fighter.Cheers && !fighter.IsWincing) return;
         foreach (var body in unit.ModelData.usedMeshRenderer_) (body.Face, body.Gesture) = ("", default);
     }
@@ -153,6 +156,7 @@ public sealed partial class ElbowRoom : Component
         foreach (var fighter in fighters) Face(fighter, share);
         MoveLeaps();
         PassBy(MathF.Min(1, PassPace * QelTime.DeltaTime));
+        ShowWhoLeads(eye);
     }
 
     private float WayHome(Fighter fallen)
@@ -482,6 +486,12 @@ public sealed partial class ElbowRoom : Component
 
         /// <summary>The same while he keeps the end of his blow, and while he holds his blows back for another one's.</summary>
         public float Follow, Calm;
+
+        /// <summary>The same while he is bent by the blow that leads.</summary>
+        public float Reels;
+
+        /// <summary>The same while he hides somebody whom one should see.</summary>
+        public float Faint;
 
         public float KnockedAt = float.NegativeInfinity, LeansSince = float.NegativeInfinity, KnockSide, KnockShare;
 
