@@ -43,7 +43,7 @@ internal sealed class UnitView
     private const float Held = .815f, Sways = .015f;
 
     // How much of a plain blow isn't seen of whoever is calm. An archer's arrow goes with a whole one only.
-    private const float HeldBack = .6f;
+    private const float HeldBack = .2f;
     private const string PlainBlow = "attack", Bow = "bow";
 
     // Of whoever has short legs, higher feet would be before his face.
@@ -151,9 +151,10 @@ internal sealed class UnitView
             if (rests > 0 && (fade >= 1 || now.Clip != idle)) (before, now, fade) = (now, OnGuard, rests);
             else if (rests > 0) now = OnGuard;
         }
-        if (end.Clip != null && isOver) (before, now, fade) = (now, end, unit.Follow);
-        bool holdsBack = unit.Calm > 0 && now.Clip.Name.StartsWith(PlainBlow, StringComparison.Ordinal) && (fade >= 1 || before.Clip == OnGuard.Clip);
-        if (holdsBack) (before, fade) = (OnGuard, fade * (1 - HeldBack * unit.Calm));
+        if (end.Clip != null && (isOver || unit.Lingers)) (before, now, fade) = (now, end, unit.Follow);
+        float held = MathF.Max(HeldBack * unit.Calm, unit.Reels);
+        bool holdsBack = held > 0 && (unit.Reels > 0 ? IsBlow(now.Clip) : now.Clip.Name.StartsWith(PlainBlow, StringComparison.Ordinal)) && (fade >= 1 || before.Clip == OnGuard.Clip);
+        if (holdsBack) (before, fade) = (OnGuard, fade * (1 - held));
         if (unit.Gesture is { Weight: > 0 } gesture)
             (before, now, fade) = (now, new(moves[gesture.Move], gesture.Phase), gesture.Weight);
         pose.Mix(moves, Clock.Time, now, before, fade);
@@ -161,7 +162,7 @@ internal sealed class UnitView
         // Further layers move parts of the body on top, as a wave of the hand while walking.
         for (int i = 1; animator != null && i < animator.LayerCount; i++)
             if (animator.Layer(i) is { State.Length: > 0, Weight: > 0 } over) moves[over.State].AddTo(pose, Phase(over.Time, over.Clip), over.Weight * over.Blend);
-        if (unit.Flinch > 0) moves[Struck].AddTo(pose, Bent, unit.Flinch * (now.Clip.Loops ? 1 : WhileStriking));
+        if (unit.Flinch > 0) moves[Struck].AddTo(pose, Bent, unit.Flinch * (now.Clip.Loops ? 1 : float.Lerp(WhileStriking, 1, unit.Reels)));
         pose.Turn(Bone.Head) += new Vector3(unit.HeadTurn, 0);
         for (int i = 0; unit.Limp > 0 && i < loose.Length; i++)
             pose.Turn(loose[i]) += new Vector3(MathF.Sin(Clock.Time * 13 + i * 2), 0, MathF.Cos(Clock.Time * 9 + i * 5) / 2) * 32 * unit.Limp;

@@ -11,7 +11,7 @@ internal sealed class WorldPainter : IViewSource
 {
     internal static readonly Vector4 Shade = new(.05f, .02f, .08f, .46f);
 
-    private const int Crowd = 12;
+    private const int Crowd = 11;
 
     private readonly QuadBatch batch;
     private readonly EffectPainter effects;

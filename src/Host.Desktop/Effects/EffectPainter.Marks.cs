@@ -5,7 +5,7 @@ namespace Host.Desktop.Effects;
 
 internal sealed partial class EffectPainter
 {
-    private const float DegreesOfPiece = 10, Lightened = .85f;
+    private const float DegreesOfPiece = 10, Lightened = .85f, QuietEdge = .5f, SlimEdge = .45f;
 
     /// <summary>How far the front reaches back, behind which the skill has filled its ground.</summary>
     private const float Front = .28f;
@@ -23,13 +23,14 @@ internal sealed partial class EffectPainter
             if ((1 << mark.SceneObject.Layer & mask) == 0 || mark.Tint.A <= 0) continue;
             float fill = Math.Clamp(mark.Fill, 0, 1);
             // Whoever stands there is seen well: only the edge and the front that runs towards it are strong.
-            Fill(mark, fill, 1, new(default, default, Shade(mark.Tint, .2f, 0), 0, 0));
-            Fill(mark, 0, fill, new(default, default, Shade(mark.Tint, .38f, 0), 0, 0));
+            float loud = mark.Loudness;
+            Fill(mark, fill, 1, new(default, default, Shade(mark.Tint, .2f * loud, 0), 0, 0));
+            Fill(mark, 0, fill, new(default, default, Shade(mark.Tint, .38f * loud, 0), 0, 0));
             float front = Front / MathF.Max(mark.Shape.Far - mark.Shape.Near + mark.Body, Front);
-            if (fill < 1) Fill(mark, MathF.Max(fill - front, 0), fill, new(default, default, Shade(mark.Tint, .6f, .1f), 0, 0));
+            if (fill < 1) Fill(mark, MathF.Max(fill - front, 0), fill, new(default, default, Shade(mark.Tint, .6f * loud, .1f * loud), 0, 0));
             // As clear before the red ground as before any other.
             var light = Color.Lerp(mark.Tint, Color.White with { A = mark.Tint.A }, Lightened);
-            DrawEdges(mark, new(default, default, Shade(light, .95f, .2f), 0, 0));
+            DrawEdges(mark, new(default, default, Shade(light, float.Lerp(QuietEdge, .95f, loud), .2f * loud), 0, 0));
         }
     }
 
@@ -73,12 +74,16 @@ internal sealed partial class EffectPainter
         }
     }
 
-    private void DrawEdge(GroundMark mark, Vector2 from, Vector2 to, Corner pen) => Add(
-        On(mark, from.X, from.Y, mark.Body + mark.Border, pen),
-        On(mark, to.X, to.Y, mark.Body + mark.Border, pen),
-        On(mark, to.X, to.Y, mark.Body, pen),
-        On(mark, from.X, from.Y, mark.Body, pen)
-    );
+    private void DrawEdge(GroundMark mark, Vector2 from, Vector2 to, Corner pen)
+    {
+        float outside = mark.Body + mark.Border * float.Lerp(SlimEdge, 1, mark.Loudness);
+        Add(
+            On(mark, from.X, from.Y, outside, pen),
+            On(mark, to.X, to.Y, outside, pen),
+            On(mark, to.X, to.Y, mark.Body, pen),
+            On(mark, from.X, from.Y, mark.Body, pen)
+        );
+    }
 
     private void Add(in Corner a, in Corner b, in Corner c, in Corner d)
     {

@@ -38,6 +38,12 @@ public sealed class ModelRenderer : Renderer
     /// <summary>From 0 to 1: how much of its last blow's end it keeps showing once that is over.</summary>
     public float Follow { get; set; }
 
+    /// <summary>Also while its next one begins.</summary>
+    public bool Lingers { get; set; }
+
+    /// <summary>From 0 to 1: how much of what it does gives way to the blow that has struck it.</summary>
+    public float Reels { get; set; }
+
     /// <summary>From 0 to 1: how much it holds its plain blows back, since another one is to be seen.</summary>
     public float Calm { get; set; }
 

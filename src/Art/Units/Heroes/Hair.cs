@@ -31,7 +31,7 @@ internal sealed class Hair
             return;
         }
         bool isMan = draft.Spec.Person?.IsMan == true;
-        hair.On(Bone.Head).Shell(covered ? 1.03f : 1.09f, 46, 88, style is HairStyle.Bob ? 122 : isMan ? 128 : 110, 3, 11, .05f);
+        hair.On(Bone.Head).Shell(covered ? 1.03f : 1.09f, 46, 88, style is HairStyle.Bob ? 122 : isMan ? 128 : 110, 3, 11, .05f, covered ? .045f : 0);
         start = draft.Shape.VertexCount;
         hair.Fringe(isMan && !covered ? 4 : style == HairStyle.Knot ? 2 : Math.Min((int)(draft.Chance(3) * 4), covered ? 2 : 3));
         foreach (Side side in Side.Both) hair.Lock(side.Sign * 60, side.Sign * 74, 50, isMan ? 98 : 118, .062f, 1.08f, 1.08f, .03f);

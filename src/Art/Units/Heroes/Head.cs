@@ -25,8 +25,10 @@ internal static class Head
         shape.Surface(28, 18, true, Skin,
             p => new((p.X - Centre.X) / Radius.X * .5f + .5f, .5f - (p.Y - Centre.Y) / Radius.Y * .5f),
             p => p.Z > Centre.Z + .06f);
+        // A little redder than the cheeks, or ears would be taken for spots of light on them.
+        shape.Paint(skin * new Vector3(.98f, .89f, .87f), skin * new Vector3(.90f, .75f, .74f));
         foreach (Side side in Side.Both) shape.Ball(new(side.Sign * .292f, 1.15f, -.01f), new Vector3(.035f, .06f, .045f), 10, 7);
-        draft.On(Bone.Chest).Tube(10, 3, [new(0, .86f, 0), new(0, .90f, 0), new(0, .95f, .01f)], [.075f, .068f, .068f]);
+        draft.On(Bone.Chest).Paint(skin, skin * new Vector3(.93f, .84f, .84f)).Tube(10, 3, [new(0, .86f, 0), new(0, .90f, 0), new(0, .95f, .01f)], [.075f, .068f, .068f]);
     }
 
     /// <summary>A ball with cheeks that narrows towards the chin and is a little flat in front.</summary>
@@ -43,7 +45,8 @@ internal static class Head
     /// <summary>A shell over the head with an opening towards the face: hair, hoods and helmets.</summary>
     /// <param name="front">How far down it reaches at the forehead, in degrees from the crown; <paramref name="side"/> and <paramref name="back"/> likewise.</param>
     /// <param name="jag">Depth of the teeth along its rim, in degrees.</param>
-    public static GeometryBuilder Shell(this GeometryBuilder shape, float distance, float front, float side, float back, float jag = 0, int teeth = 1, float thickness = .02f) =>
+    /// <param name="flare">How much further from the skin it is near its rim.</param>
+    public static GeometryBuilder Shell(this GeometryBuilder shape, float distance, float front, float side, float back, float jag = 0, int teeth = 1, float thickness = .02f, float flare = 0) =>
         shape.Surface(36, 9, true, (u, v) =>
         {
             float around = u * 360 - 180, turned = MathF.Abs(around);
@@ -51,7 +54,7 @@ internal static class Head
             reach += jag * MathF.Cos(around * Curve.Degree * teeth);
             // The last rows turn inwards, so that the rim looks thick.
             float inwards = v > .87f ? (v - .87f) / .13f * (thickness + .09f) : 0;
-            return At(reach * MathF.Min(v / .86f, 1), around, distance - inwards);
+            return At(reach * MathF.Min(v / .86f, 1), around, distance + flare * Curve.Smooth(.4f, .75f, v) - inwards);
         });
 
     /// <summary>A band around the forehead, whose ends go under the hair behind the ears.</summary>

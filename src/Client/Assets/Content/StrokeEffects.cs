@@ -28,6 +28,9 @@ public static class StrokeEffects
     /// <summary>The last enemy of a wave has fallen.</summary>
     public const string Finish = "finish";
 
+    /// <summary>The blow that leads bursts behind whoever is struck, with a white heart, and throws up dust at his feet.</summary>
+    public const string Clash = "clash", Heart = "heart", Skid = "skid";
+
     /// <summary>Dust around a raid's boss when he strikes the ground.</summary>
     public const string Stomp = "stomp";
 
@@ -47,6 +50,7 @@ public static class StrokeEffects
             Claw => "0.8",
             _ when Swings.Contains(words[0]) => "0.45",
             Dash => "0.6",
+            Clash or Heart or Skid => "1",
             Reach or ReachLow => "0.5",
             Aim => "0.45",
             Flare => "0.9",

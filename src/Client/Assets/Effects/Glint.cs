@@ -12,6 +12,9 @@ public partial class Glint : QelScenelet
     // Of whoever strikes, and how small that is which isn't loud.
     private const float LoudnessPace = 25, QuietSize = 0.45f, Goes = 0.1f;
 
+    // After its brightest moment what lasts passes so much more slowly.
+    private const float Brightest = 0.08f, Slowed = 0.12f;
+
     private float loudness = 1;
 
     /// <summary>Seconds until a pool takes the effect back; 0 for one that stays until it is stopped.</summary>
@@ -115,9 +118,14 @@ public partial class Glint : QelScenelet
         if (Struck != null && wanted < loudness) StopSmoothly(Goes);
         loudness = wanted < loudness ? wanted : float.Lerp(loudness, wanted, MathF.Min(1, LoudnessPace * Clock.Delta));
         float full = Math.Clamp((loudness - ZORBattleObject.FaintBlow) / (1 - ZORBattleObject.FaintBlow), 0, 1);
+        bool lasts = Lasts && Struck is { IsDead: false } && wanted == 1 && DamagePlotter.instance is { } numbers && numbers.IsMet(Struck);
         for (int i = 0; i < all.Count; i++)
         {
-            all[i].Pace(pace, shade.WithAlpha(shade.A * (all[i].isDrawn ? full : loudness)));
+            all[i]
+                .Pace(
+                    lasts && all[i].Age > Brightest ? pace * Slowed : pace,
+                    shade.WithAlpha(shade.A * (all[i].isDrawn ? full : loudness))
+                );
             all[i].Scale(Scale * float.Lerp(QuietSize, 1, full));
         }
     }

@@ -50,6 +50,8 @@ public class GlintLayer : QelScenelet
         }
     }
 
+    public float Age => Particles is { } effect && effect != null ? effect.Age : 0;
+
     public void Restart(bool shown)
     {
         fadeTime = 0;

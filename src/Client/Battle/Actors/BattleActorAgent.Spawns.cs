@@ -10,7 +10,7 @@ namespace BattleSystem;
 public partial class BattleActorAgent
 {
     private const int WrongHeroKey = -2000;
-    private const float ColourShareOfOthers = 0.7f;
+    private const float ColourShareOfOthers = 0.96f;
 
     public virtual void OnBattleEventProc(Base evt)
     {

@@ -9,7 +9,7 @@ public partial class ZORBattleObject
     private const float OneBlow = 0.1f, BlowFade = 0.06f;
 
     /// <summary>How much is seen of a blow while another one leads.</summary>
-    internal const float FaintBlow = 0.4f;
+    internal const float FaintBlow = 0.55f;
 
     private const string OfWeapon = "effect/hit_";
     private static readonly string[] weapons = ["cut", "blow", "pierce"];
@@ -22,11 +22,17 @@ public partial class ZORBattleObject
     /// <summary>How strongly its blows and shots are seen now.</summary>
     internal float Loudness => DamagePlotter.instance is not { } numbers || numbers.IsLoud(this) ? 1 : FaintBlow;
 
+    /// <summary>Where the last blow or shot has met this body, and in which colour.</summary>
+    internal (ZORBattleObject? By, float At, System.Numerics.Vector3 Place, Color Tint) LastBlow { get; private set; }
+
     /// <summary>A plain blow or a shot begins.</summary>
     /// <param name="isEarly">He only draws back: whoever has just led leaves that to others.</param>
     internal void BeginBlow(bool isEarly = false)
     {
-        if (Aims || !MayLead || DamagePlotter.instance is not { } numbers || isEarly && numbers.Told == this) return;
+        if (!MayLead || DamagePlotter.instance is not { } numbers || isEarly && numbers.Told == this) return;
+        // His skill has been seen: what tells of it goes before his next shot flies.
+        if (Aims && !isEarly && hasStruck && !(BearsSign && sign!.IsUnderWay) && numbers.EndSkill(this)) aimsUntil = 0;
+        if (Aims) return;
         numbers.BeginBlow(this, BattleActorAgent.FindActor(BattleActor.Param.TargetGuid) is { } prey ? prey.Agent : null);
     }
 
@@ -37,6 +43,7 @@ public partial class ZORBattleObject
         {
             if (Aims) return;
             numbers.LandBlow(this, prey);
+            numbers.Meet(this, prey, isSkill);
             EndLines();
             return;
         }
@@ -48,6 +55,7 @@ public partial class ZORBattleObject
             numbers.Begin(this);
         }
         numbers.LandSkill(this);
+        numbers.Meet(this, prey, isSkill);
     }
 
     // Whoever is of another party in a raid never does.
@@ -64,9 +72,16 @@ public partial class ZORBattleObject
         foreach (var trace in traces)
             if (Goes(trace) && trace.Effect != null && trace.Effect.Struck == this) trace.Effect.StopSmoothly(BlowFade);
         traces.RemoveAll(trace => Goes(trace) || trace.Effect == null || trace.Effect.Struck != this);
-        (effect.Struck, effect.Striker) = (this, by);
+        (effect.Struck, effect.Striker, effect.Lasts) = (this, by, true);
         traces.Add((effect, blow, by));
-        if (by != null && effect.GetComponentInChildren<Effect>(includeInactive: true) is { } look) Place(effect, look.Path, by);
+        if (by != null && effect.GetComponentInChildren<Effect>(includeInactive: true) is { } look)
+        {
+            Place(effect, look.Path, by);
+            var light = look.Tint * effect.Dye;
+            if (light == Color.White && LastBlow.By == by) light = LastBlow.Tint;
+            LastBlow = (by, (float)Clock.Time, effect.Transform.Position, light);
+            ElbowRoom.Dye(by, LastBlow.Tint);
+        }
 
         bool Goes((Glint Effect, int Blow, ZORBattleObject? By) trace) =>
             trace.Blow <= latest && !(isQuiet && trace.By is { Loudness: 1 });

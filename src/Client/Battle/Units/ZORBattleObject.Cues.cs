@@ -39,6 +39,7 @@ public partial class ZORBattleObject : IClipEventReceiver
         {
             EndSign();
             ShowMarvel();
+            if (HasActor && CurrentPrey() is { } prey) ElbowRoom.ThrowIn(this, prey);
         }
     }
 
@@ -117,6 +118,9 @@ public partial class ZORBattleObject : IClipEventReceiver
         if (!HasActor || BattleActor.IsGuest) return;
         Announce(SkillManager.ExecuteSkill.SkillData?.SkillTable);
     }
+
+    private ZORBattleObject? CurrentPrey() =>
+        BattleActorAgent.FindActor(BattleActor.Param.TargetGuid) is { Agent: var prey } && prey != null ? prey : null;
 
     private static bool Shows(ClipEvent evt, string stroke) =>
         evt.prefabName_.StartsWith(StrokeEffects.Folder + stroke, StringComparison.Ordinal);

@@ -134,7 +134,7 @@ public partial class ZORBattleObject
             && attacker.SkillManager.ExecuteSkill.SkillData is { SkillTable.eSkillDivision: SkillDirection.Ultimate };
         bool isLeadingSkill = !isNormalAttack && !isTick && attacker.Loudness == 1;
         if (damage > 0 && (isGreat || !isTick)) ElbowRoom.Knock(this, attacker, isGreat || isUltimate || isLeadingSkill, isUltimate);
-        if (damage > 0 && isLeadingSkill) ElbowRoom.PushPicture();
+        if (damage > 0 && !isTick && (isLeadingSkill || isGreat && attacker.Loudness == 1)) ElbowRoom.PushPicture();
         if (damage > 0 && !isTick && !isNormalAttack && this is BattleHero hero) hero.FeelSkill(attacker);
         switch (kind)
         {

@@ -6,8 +6,8 @@ using Host;
 public partial class ElbowRoom
 {
     // A great blow throws its target back by half a body: it stops for a moment there, then it returns. A plain one only pushes it.
-    private const float KnockStop = 0.06f, KnockReturn = 0.22f, FarthestKnock = 0.7f, Hurled = 2.2f;
-    private const float PlainKnock = 0.75f, ShotKnock = 0.5f, QuietKnock = 0.3f;
+    private const float KnockStop = 0.08f, KnockReturn = 0.34f, FarthestKnock = 0.7f, Hurled = 2.2f;
+    private const float PlainKnock = 1.1f, ShotKnock = 0.8f, QuietKnock = 0.3f;
 
     // A giant sways from it instead, and not from every one of a hail; from what is less he only flinches. His own lunge ends before those
     // whom he strikes.
@@ -73,6 +73,8 @@ public partial class ElbowRoom
         if (struck.IsGiant && now - struck.LeansSince > (!isGreat ? BetweenFlinches : struck.Leans < Lean ? 0 : BetweenLeans))
             (struck.LeansSince, struck.Leans, struck.KnockSide) = (now, isGreat ? Lean : Flinch, side);
         if (now - struck.StruckAt > BentFor / 2) struck.StruckAt = now;
+        if (!struck.IsGiant) Reel(struck, side, !leads ? ReelOfQuiet : isGreat ? ReelOfGreat : by.Leaps ? ReelOfBlow : ReelOfShot);
+        if (leads) room.Clash(target, attacker, struck, isGreat);
         if (struck.KnockShare == Hurled && !hurls && ThrownBy(struck) != 0) return;
         if (struck.Holds || !isGreat && (struck.IsGiant || ThrownBy(struck) != 0)) return;
         struck.KnockSide = side;
@@ -168,6 +170,7 @@ public partial class ElbowRoom
     private static void Wince(Fighter fighter, ZORBattleObject unit)
     {
         bool winces = fighter.Leans == Lean && fighter.DeadFor == 0 && (float)Clock.Time - fighter.LeansSince < Winces;
+        winces |= IsReeling(fighter, unit);
         if (winces == fighter.IsWincing) return;
         fighter.IsWincing = winces;
         foreach (var body in unit.ModelData.usedMeshRenderer_) body.Face = winces ? Pain : "";

@@ -6,7 +6,10 @@ public partial class ElbowRoom
 {
     // What counts like a face that is covered whole: to pass the other, each metre outside the picture, each towards the eye or away from
     // it; a body without its face; and to strike from further off.
-    private const float ToPass = 0.35f, ToLeave = 2, ToComeNearer = 0.12f, ToGoAway = 0.08f, ToCoverBody = 0.3f, ToKeepOff = 0.4f;
+    private const float ToPass = 0.5f, ToLeave = 2, ToComeNearer = 0.12f, ToGoAway = 0.08f, ToCoverBody = 0.3f, ToKeepOff = 0.4f;
+
+    // Both must be seen.
+    private const float OfPrey = 2;
 
     // A head begins at this share of the height.
     private const float Neck = 0.4f;
@@ -49,7 +52,8 @@ public partial class ElbowRoom
             cost += (MathF.Max(0, MathF.Abs(landing.Across) - edge) + MathF.Max(0, nearest - landing.Depth)) * ToLeave;
             cost += MathF.Max(0, near - 1) * ToKeepOff;
             foreach (var other in fighters)
-                if (other != by && other is { DeadFor: 0, Guest: null }) cost += CoveredAt(landing, by, other);
+                if (other != by && other is { DeadFor: 0, Guest: null })
+                    cost += CoveredAt(landing, by, other) * (other == prey ? OfPrey : 1);
             if (cost < least) (best, least) = (landing, cost);
         }
     }

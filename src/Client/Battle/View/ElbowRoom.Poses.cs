@@ -9,7 +9,21 @@ public partial class ElbowRoom
     private const float BendsIn = 0.05f, BentFor = 0.46f, BentBy = 1.2f, GuardPace = 5;
     private const float FollowsIn = 14, FollowsOut = 6;
 
+    // Whoever has been struck by the one who leads stays bent that much, until another one leads.
+    private const float StaysBent = 0.9f, ReelsIn = 20, ReelsOut = 5;
+
+    // A giant gathers and strikes with so much less of his body while a hero leads.
+    private const float GiantsCalm = 0.6f;
+
     private bool foesStand;
+
+    private static bool IsReeling(Fighter fighter, ZORBattleObject unit) =>
+        fighter is { IsGiant: false, DeadFor: 0 } && DamagePlotter.instance is { } numbers && numbers.IsMet(unit);
+
+    private static bool IsOutshone(Fighter fighter) =>
+        fighter is { IsGiant: true, IsFoe: true, DeadFor: 0 }
+        && DamagePlotter.instance is { Told: { } told }
+        && !told.IsTeam(BattleActor.Team.Enemy);
 
     private void SeeFoes() => foesStand = fighters.Exists(static fighter => fighter is { IsFoe: true, DeadFor: 0 });
 
@@ -23,7 +37,15 @@ public partial class ElbowRoom
         float time = (float)Clock.Time - fighter.StruckAt, bent = 0;
         if (!fighter.IsGiant && fighter.DeadFor == 0 && time < BentFor)
             bent = time < BendsIn ? time / BendsIn : 1 - (time - BendsIn) / (BentFor - BendsIn);
-        foreach (var body in unit.ModelData.usedMeshRenderer_) 
-            (body.Guard, body.Follow, body.Calm, body.Flinch) = (fighter.Guard, fighter.Follow, fighter.Calm, BentBy * bent * (2 - bent));
+        var numbers = DamagePlotter.instance;
+        float reels = IsReeling(fighter, unit) ? 1 : IsOutshone(fighter) ? GiantsCalm : 0, inward = fighter.IsGiant ? ReelsOut : ReelsIn;
+        fighter.Reels += Math.Clamp(reels - fighter.Reels, -ReelsOut * QelTime.DeltaTime, inward * QelTime.DeltaTime);
+        float flinch = BentBy * MathF.Max(bent * (2 - bent), fighter.IsGiant ? 0 : StaysBent * fighter.Reels);
+        bool lingers = follows && numbers != null && numbers.HasMet(unit);
+        foreach (var body in unit.ModelData.usedMeshRenderer_)
+        {
+            (body.Guard, body.Follow, body.Calm) = (fighter.Guard, fighter.Follow, fighter.Calm);
+            (body.Flinch, body.Reels, body.Lingers) = (flinch, fighter.Reels, lingers);
+        }
     }
 }

@@ -11,10 +11,11 @@ public partial class ElbowRoom
 
     // How much nearer the eye comes in metres, and how long between two of a hail.
     private const float PushedBy = 0.5f, PushedIn = 0.05f, PushedFor = 0.34f, BetweenPushes = 0.6f;
+    private const float ShakenBy = 0.07f, ShakePace = 70;
 
     private float pushedAt = float.NegativeInfinity;
 
-    /// <summary>The skill that leads has struck.</summary>
+    /// <summary>The skill that leads has struck, or a critical blow that does.</summary>
     public static void PushPicture()
     {
         if (GameOptionManager.instance != null && !GameOptionManager.instance.GameOption.showCameraShake_) return;
@@ -42,6 +43,6 @@ public partial class ElbowRoom
         float share = time < PushedIn ? time / PushedIn : 1 - (time - PushedIn) / (PushedFor - PushedIn);
         var eye = rig.MainCamera.Transform;
         moved.Add((eye, eye.LocalPosition, eye.LocalRotation, eye.LocalScale));
-        eye.Position += eye.Forward * (PushedBy * share * share);
+        eye.Position += (eye.Forward * PushedBy + eye.Up * (ShakenBy * MathF.Sin(time * ShakePace))) * (share * share);
     }
 }

@@ -22,7 +22,7 @@ public sealed partial class ElbowRoom : Component
     private const float AtBody = 0.25f;
 
     // In raids the player's heroes are drawn larger than those of other parties, and what these do shows faint and small.
-    private const float GuestsFigure = 1, OwnFigure = 1.14f, GuestsLight = 0.3f, GuestsSize = 0.6f;
+    private const float GuestsFigure = 1, OwnFigure = 1.14f, GuestsLight = 0.5f, GuestsSize = 0.7f;
     private const int Rounds = 10;
 
     // Whoever would be cut off is drawn inside the picture.
@@ -111,7 +111,10 @@ public sealed partial class ElbowRoom : Component
     // Units come back from their pool as they were left.
     private static void Restore(Fighter fighter, ZORBattleObject unit)
     {
-        foreach (var body in unit.ModelData.usedMeshRenderer_) (body.Guard, body.Follow, body.Calm, body.Flinch) = (0, 0, 0, 0);
+        foreach (var body in unit.ModelData.usedMeshRenderer_)
+            (body.Guard, body.Follow, body.Calm, body.Flinch, body.Reels, body.Lingers) = (0, 0, 0, 0, 0, false);
+        if (fighter.Faint > 0) Rendering.RenderManager.SetSeeThrough(unit.ModelData, 1);
+        fighter.Faint = 0;
         if (!fighter.Cheers && !fighter.IsWincing) return;
         foreach (var body in unit.ModelData.usedMeshRenderer_) (body.Face, body.Gesture) = ("", default);
     }
@@ -144,7 +147,8 @@ public sealed partial class ElbowRoom : Component
             float aside = fighter.Wanted - fighter.Across;
             fighter.Nearer = float.Lerp(fighter.Nearer, fighter.Lane, share);
             fighter.Aside = float.Lerp(fighter.Aside, aside, share);
-            fighter.Thrown = ThrownBy(fighter);
+            Tip(fighter);
+            fighter.Thrown = ThrownBy(fighter) + fighter.Thrust;
             if (fighter.DeadFor == 0) fighter.Home = 0;
             else if (BattleMode.IsDuel && fighter is { IsFoe: true, IsDown: false })
                 fighter.Home = float.Lerp(fighter.Home, front * WayHome(fighter), share);
@@ -152,6 +156,7 @@ public sealed partial class ElbowRoom : Component
         foreach (var fighter in fighters) Face(fighter, share);
         MoveLeaps();
         PassBy(MathF.Min(1, PassPace * QelTime.DeltaTime));
+        ShowWhoLeads(eye);
     }
 
     private float WayHome(Fighter fallen)
@@ -339,7 +344,7 @@ public sealed partial class ElbowRoom : Component
             bool warns = effect.Path.Contains(StrokeEffects.Alarm, StringComparison.Ordinal);
             if (warns && effect.GetComponentInParent<Glint>() is { battleObject_: { Leads: false } }) effect.Shade = Color.Clear;
             var owner = places.HasGuests ? OwnerOf(effect) : null;
-            if (owner?.Guest != null) effect.Shade = effect.Shade.WithAlpha(MathF.Min(effect.Shade.A, GuestsLight));
+            if (owner?.Guest is { } whose) effect.Shade = effect.Shade.WithAlpha(MathF.Min(effect.Shade.A, whose.IsSeen ? GuestsLight : 0));
             nodes.TryAdd(effect.Transform, (owner, shot, warns));
         }
         ComeNearer();
@@ -364,7 +369,8 @@ public sealed partial class ElbowRoom : Component
             if (shot != null && node.GetComponent<Effect>() is { } part) Cover(part, shot, way != default, ref shown);
             // What isn't out of the weapon yet has no thread either.
             if (shown.Y < OutOfSight / 2 && threads.GetValueOrDefault(node) is { } hand) shown = hand.Position;
-            float lean = stands ? LeanOf(owner!) : 0, turn = stands ? owner!.Turn : 0;
+            if (stands && owner!.Guest is { IsSeen: false }) shown.Y += OutOfSight;
+            var (lean, turn) = stands ? (LeanOf(owner!) + owner!.Tilt * Angles.Degree, owner.Turn) : (0, 0);
             if (!stands && Vector3.DistanceSquared(place, shown) < Unseen * Unseen) continue;
             moved.Add((node, node.LocalPosition, node.LocalRotation, node.LocalScale));
             var looked = node.Rotation;
@@ -481,10 +487,24 @@ public sealed partial class ElbowRoom : Component
         /// <summary>The same while he keeps the end of his blow, and while he holds his blows back for another one's.</summary>
         public float Follow, Calm;
 
+        /// <summary>The same while he is bent by the blow that leads.</summary>
+        public float Reels;
+
+        /// <summary>The same while he hides somebody whom one should see.</summary>
+        public float Faint;
+
         public float KnockedAt = float.NegativeInfinity, LeansSince = float.NegativeInfinity, KnockSide, KnockShare;
 
         /// <summary>How far his movement takes his body from his place; only a giant's is more than a step.</summary>
         public (Vector3 Feet, Vector3 Head) Carried;
+
+        /// <summary>To the right: how far he leans from what he does or suffers, in degrees, and has thrown himself.</summary>
+        public float Tilt, Thrust;
+
+        /// <summary>His last blow, and to which side it was.</summary>
+        public float ThrustAt = float.NegativeInfinity, ThrustSide;
+
+        public float ReelsSince = float.NegativeInfinity, ReelsBy;
 
         public bool IsGiant;
 

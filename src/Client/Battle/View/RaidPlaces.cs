@@ -10,10 +10,11 @@ using GameTag = BattleSystem.Tags.Game.IDs;
 internal sealed class RaidPlaces
 {
     // As seen from the boss while the player's party is on his right: to the right, and towards the eye. They stand in an arc behind him,
-    // each with some air, and leave the ground before him and at his sides to the player's party.
+    // each with some air, and leave the ground before him and at his sides to the player's party. Of several parties three each are seen:
+    // all of them would be a crowd without faces.
     private static readonly Vector2[] alone = [new(-2.6f, -5.2f), new(2.6f, -6.7f), new(-4.1f, -6.2f), new(4.2f, -7.6f), new(5.8f, -6.9f)],
-        behind = [new(2.4f, -6.9f), new(3.9f, -7.9f), new(5.3f, -7), new(6.9f, -7.9f), new(8.5f, -7.1f)],
-        before = [new(-2.4f, -5), new(-1.5f, -7.2f), new(-3.7f, -6.6f), new(-3.9f, -4), new(-5.2f, -5.4f)];
+        behind = [new(2.6f, -6.4f), new(5, -7), new(7.4f, -6.6f)],
+        before = [new(-3.3f, -7.8f), new(-4.8f, -6.6f), new(-5, -3.6f)];
 
     // In degrees a second, when the player's party has gone to the boss's other side.
     private const float Pace = 60;
@@ -68,7 +69,9 @@ internal sealed class RaidPlaces
             int party = parties.IndexOf(key);
             guests[actor] = guest = new(party, guests.Values.Count(other => other.Party == party));
         }
-        var place = (parties.Count == 1 ? alone : guest.Party % 2 == 0 ? behind : before)[guest.Place % behind.Length];
+        var places = parties.Count == 1 ? alone : guest.Party % 2 == 0 ? behind : before;
+        guest.IsSeen = guest.Place < places.Length;
+        var place = places[guest.Place % places.Length];
         float missing = MathF.IEEERemainder(MathF.Atan2(place.X, place.Y) / Angles.Degree * side - guest.Angle, 360);
         guest.Angle += Math.Clamp(missing, -most, most);
         var way = actor.Transform.Position - boss;
@@ -82,6 +85,8 @@ internal sealed class RaidPlaces
 
         /// <summary>In the party, which has up to five.</summary>
         public int Place => place;
+
+        public bool IsSeen { get; set; } = true;
 
         /// <summary>Where he is drawn, as seen from the boss.</summary>
         public float Angle;

@@ -54,7 +54,7 @@ public partial class uBossHPBar : uBaseHPBar, ILook
         infinityObj_.SetActive(isEndless);
         hpValue_.Show(!isEndless);
         health = (hp, maxHp);
-        ShowHealth(1);
+        ShowHealth();
     }
 
     public void StopDirection()
@@ -129,13 +129,11 @@ public partial class uBossHPBar : uBaseHPBar, ILook
         task_ = null;
     }
 
-    // It counts up with the bar.
-    private void ShowHealth(float share) =>
-        hpValue_.text = $"{Utill.GetNumericString((int)(health.Left * share))} / {Utill.GetNumericString(health.Whole)}";
+    // While the bar fills up, too: what counted up would seem to heal him, or to be lost when the first blow falls.
+    private void ShowHealth() => hpValue_.text = $"{Utill.GetNumericString(health.Left)} / {Utill.GetNumericString(health.Whole)}";
 
     private void Fill(float share)
     {
-        if (health.Whole > 0) ShowHealth(share);
         SetAll(share * maxHpRate_);
         progressHPBar_.SetProgressColor(Color.Lerp(Times.initColor_, Danger, share));
         MoveTip();

@@ -20,6 +20,9 @@ public partial class DamagePlotter
     private (float From, float Until) rest;
     private float toldUntil;
 
+    // Who has struck whom. It may be some time before he leads with it.
+    private readonly List<(ZORBattleObject By, ZORBattleObject Prey, bool IsSkill, float At)> met = [];
+
     /// <summary>Who leads now, with a skill or with a plain blow, also while the next one hasn't begun.</summary>
     internal ZORBattleObject? Told => Tell().Unit;
 
@@ -35,6 +38,27 @@ public partial class DamagePlotter
 
     /// <summary>Whether nothing has landed since that is drawn in full.</summary>
     internal bool IsLatest(ZORBattleObject unit) => (unit == landed.Unit || unit == read.Unit) && IsLoud(unit);
+
+    /// <summary>Whether the one who leads has struck it: until another one does, both bodies tell of it.</summary>
+    internal bool IsMet(ZORBattleObject unit)
+    {
+        var (leader, _, isSkill, _) = Tell();
+        foreach (var one in met)
+            if (one.Prey == unit && one.By == leader && one.IsSkill == isSkill) return true;
+        return false;
+    }
+
+    /// <summary>Whether it leads with a blow that has just landed.</summary>
+    internal bool HasMet(ZORBattleObject unit) =>
+        IsLoud(unit) && !IsComing(unit) && met.Exists(one => one.By == unit && Clock.Time < one.At + Reads);
+
+    internal void Meet(ZORBattleObject unit, ZORBattleObject prey, bool isSkill)
+    {
+        float now = (float)Clock.Time;
+        var leader = Told;
+        met.RemoveAll(one => one.By == unit && (!isSkill || one.Prey == prey) || one.By != leader && now > one.At + Patience);
+        met.Add((unit, prey, isSkill, now));
+    }
 
     /// <summary>Somebody swings or shoots. He leads if nobody else does.</summary>
     internal void BeginBlow(ZORBattleObject unit, ZORBattleObject? prey)
@@ -59,6 +83,16 @@ public partial class DamagePlotter
         if (Leading == unit) read = (unit, (float)Clock.Time + ReadsSkill);
     }
 
+    /// <summary>To be called when he does something else. What takes effect is shown for its whole turn.</summary>
+    internal bool EndSkill(ZORBattleObject unit)
+    {
+        if (Leading != unit || Clock.Time < told.Since + Turn) return false;
+        if (read.Unit == unit) read = default;
+        turns.RemoveAll(turn => turn.Unit == unit);
+        performing.Remove(unit);
+        return true;
+    }
+
     /// <summary>Whether it leads, or could at once.</summary>
     internal bool IsFree(ZORBattleObject unit) => FreeFrom(unit) <= Clock.Time;
 
@@ -76,7 +110,7 @@ public partial class DamagePlotter
     private (ZORBattleObject? Unit, ZORBattleObject? Prey, bool IsSkill, float Since) Tell()
     {
         float now = (float)Clock.Time;
-        if (now >= rest.From && now < rest.Until) return told = default;
+        if (now >= rest.From && now < rest.Until) return Follow(default);
         (ZORBattleObject? unit, ZORBattleObject? prey, bool isSkill) = (Skilled(now), null, true);
         if (unit == null) ((unit, prey), isSkill) = (Striking(now), false);
         if (unit != null) toldUntil = now + Lingers;
@@ -84,7 +118,17 @@ public partial class DamagePlotter
             unit == null
                 ? told.Unit is { IsDead: false } && now < toldUntil
                 : unit != told.Unit && now < FreeFrom(unit) && InTurn(now) != unit;
-        return stays ? told : told = (unit, prey, isSkill, unit == told.Unit ? told.Since : now);
+        return stays ? told : Follow((unit, prey, isSkill, unit == told.Unit ? told.Since : now));
+    }
+
+    private (ZORBattleObject? Unit, ZORBattleObject? Prey, bool IsSkill, float Since) Follow(
+        (ZORBattleObject? Unit, ZORBattleObject? Prey, bool IsSkill, float Since) next
+    )
+    {
+        var last = told;
+        if (next.Unit != last.Unit || next.IsSkill != last.IsSkill)
+            met.RemoveAll(one => one.By == last.Unit && one.IsSkill == last.IsSkill);
+        return told = next;
     }
 
     private (ZORBattleObject? By, ZORBattleObject? Prey) Striking(float now)

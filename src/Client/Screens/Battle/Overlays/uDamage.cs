@@ -18,7 +18,7 @@ public class uDamage : QelScenelet, ILook
     // Blows at one target are one number while it is so young; usual and critical ones only when they have one attacker.
     private const float AddsUpWithin = 0.25f, TicksAddUpWithin = 0.5f;
 
-    private const float SizeOfOthers = 0.6f, SizeOfQuiet = 0.65f, Edge = 2.2f;
+    private const float SizeOfOthers = 0.6f, SizeOfQuiet = 0.55f, Edge = 2.2f;
     private const int MostAtOnce = 2, MostOnGiant = 3;
 
     // Between the feet and the point over the head: below the face of a hero.
@@ -34,7 +34,7 @@ public class uDamage : QelScenelet, ILook
     private const float FromPictureEdge = 8;
 
     // Of what doesn't lead. What has led goes when the next one is to be read.
-    private const float Pale = 0.65f, Stays = 0.7f, Longest = 1.3f;
+    private const float Pale = 0.75f, Stays = 0.7f, Longest = 1.3f;
 
     // When a boss strikes with all his might, the numbers of others wait.
     private const float Hush = 0.4f, LeastRead = 0.2f;
@@ -251,10 +251,12 @@ public class uDamage : QelScenelet, ILook
         Draw(flight);
     }
 
+    // On a giant what is quiet stays on his body: further up it would belong to nobody.
     private Vector2 FreePlace(string flightName) =>
-        onGiant
+        onGiant && isQuiet ? default
+        : onGiant
             ? DamagePlotter.instance!.GetPos(flightName, seenAt, default, size)
-            : DamagePlotter.instance!.GetColumn(flightName, seenAt, new(0, -OverPoint), size, struck != null ? struck.HPBar : null);
+        : DamagePlotter.instance!.GetColumn(flightName, seenAt, new(0, -OverPoint), size, struck != null ? struck.HPBar : null);
 
     private Vector2 InPicture(Vector2 place)
     {
@@ -412,9 +414,13 @@ public class uDamage : QelScenelet, ILook
             EndHidden();
         }
         moveRt_.AnchoredPosition = claimed;
-        bool isSeen = time >= 0 && BattleOverlays.Follow(this, seenAt) && !IsCovered;
+        bool isSeen = time >= 0 && BattleOverlays.Follow(this, seenAt) && !IsCovered && !(isQuiet && StandsBesideLarge);
         alphaCanvas_.Alpha = isSeen ? (isQuiet ? Pale : 1) * curves.ac_Alpha.Evaluate(time) : 0;
     }
+
+    // What others have done is left out while a large number stands on the same body.
+    private bool StandsBesideLarge =>
+        DamagePlotter.instance!.Flying.Exists(one => !one.isQuiet && one.time >= 0 && ReferenceEquals(one.struck, struck));
 
     // By words that have come since.
     private bool IsCovered =>

@@ -1,0 +1,119 @@
+using System.Numerics;
+using BattleSystem;
+using Host;
+
+// Bodies tell how hard a blow is: whoever strikes throws himself into it, and whoever is struck reels from it amid dust and splinters.
+public partial class ElbowRoom
+{
+    // In degrees away from the blow, and for how long before he stands up again.
+    private const float ReelOfGreat = 24, ReelOfBlow = 18, ReelOfShot = 14, ReelOfQuiet = 5, ReelsFor = 0.28f;
+
+    // So much of it stays for as long as the blow leads.
+    private const float StillReels = 0.55f;
+
+    // Towards the target, while he leaps, while he strikes, and while he keeps the end of his blow; he draws back a little on his way home.
+    private const float InLeap = 20, InBlow = 13, AfterBlow = 5, OnWayHome = -7, ThrustsFor = 0.18f;
+
+    // So far in metres, unless he leaps. What doesn't lead shows this share of it.
+    private const float Thrust = 0.42f, QuietThrust = 0.7f;
+
+    // A body tips over at once and takes its time to come back.
+    private const float TipsIn = 30, TipsBack = 6, ThrustIn = 26, ThrustBack = 7;
+
+    // A hail of blows is one burst. Its size follows the struck one's.
+    private const float BetweenClashes = 0.14f, ClashSize = 0.52f, SmallestClash = 0.75f, LargestClash = 1.25f, Heavier = 1.25f;
+
+    // A giant's body would hide what bursts in it; and what hits him from afar is seen where it arrives.
+    private const float OutOfGiant = 0.6f, Recent = 0.3f;
+
+    private float clashedAt = float.NegativeInfinity;
+    private Glint? clash;
+
+    /// <summary>What bursts has the colour of what has struck, which may be seen a little later.</summary>
+    public static void Dye(ZORBattleObject attacker, Color light)
+    {
+        if (CameraManager.instance is not { } rig || rig.GetComponent<ElbowRoom>() is not { } room) return;
+        if (light == Color.White || Clock.Time - room.clashedAt > Recent) return;
+        if (room.clash is { } last && last != null && last.Striker == attacker) last.Dye = light;
+    }
+
+    /// <summary>To be called when somebody's blow lands or his shot leaves.</summary>
+    public static void ThrowIn(ZORBattleObject attacker, ZORBattleObject target)
+    {
+        if (CameraManager.instance is not { } rig || rig.GetComponent<ElbowRoom>() is not { } room) return;
+        if (room.Find(attacker) is not { IsGiant: false, Guest: null } by || room.Find(target) is not { } prey || by == prey) return;
+        if (by.IsFoe == prey.IsFoe) return;
+        (by.ThrustAt, by.ThrustSide) = ((float)Clock.Time, room.SideOf(by, prey) * (attacker.Loudness == 1 ? 1 : QuietThrust));
+    }
+
+    private static void Reel(Fighter struck, float side, float degrees)
+    {
+        float now = (float)Clock.Time;
+        // What is less doesn't end what is more.
+        if (now - struck.ReelsSince < ReelsFor && MathF.Abs(struck.ReelsBy) > degrees) return;
+        (struck.ReelsSince, struck.ReelsBy) = (now, side * degrees);
+    }
+
+    private void Tip(Fighter fighter)
+    {
+        float now = (float)Clock.Time, tilt = 0, thrust = 0;
+        if (fighter is { IsGiant: false, DeadFor: 0, Guest: null })
+        {
+            var leap = LeapBy(fighter);
+            if (now - fighter.ReelsSince < ReelsFor) tilt = fighter.ReelsBy;
+            else if (fighter.Reels > 0) tilt = fighter.ReelsBy * StillReels * fighter.Reels;
+            else if (leap is { Stays: false })
+                tilt = leap.Looks * (leap.IsBack ? OnWayHome * leap.Share : leap.Time < LeapIn ? InLeap : InBlow);
+            else if (now - fighter.ThrustAt < ThrustsFor) tilt = fighter.ThrustSide * InBlow;
+            else if (fighter.Follow > 0) tilt = MathF.Sign(fighter.ThrustSide) * AfterBlow * fighter.Follow;
+            if (leap is not { Stays: false } && now - fighter.ThrustAt < ThrustsFor) thrust = fighter.ThrustSide * Thrust;
+        }
+        fighter.Tilt = Approach(fighter.Tilt, tilt, TipsIn, TipsBack);
+        fighter.Thrust = Approach(fighter.Thrust, thrust, ThrustIn, ThrustBack);
+
+        static float Approach(float from, float to, float outwards, float back) =>
+            float.Lerp(from, to, MathF.Min(1, (MathF.Abs(to) > MathF.Abs(from) || to * from < 0 ? outwards : back) * QelTime.DeltaTime));
+    }
+
+    // Only the blow that leads bursts, at the edge of the struck body, so that its face stays free, and at its feet.
+    private void Clash(ZORBattleObject target, ZORBattleObject attacker, Fighter struck, bool isHeavy)
+    {
+        float now = (float)Clock.Time;
+        if (now - clashedAt < BetweenClashes || CameraManager.instance is not { } rig) return;
+        clashedAt = now;
+        var last = target.LastBlow;
+        if (last.By != attacker) last = default;
+        bool isFoe = attacker.IsTeam(BattleActor.Team.Enemy);
+        var met = last.By != null && now - last.At < Recent ? last.Place : target.ModelData.GetHitPoint();
+        var contact = Contact(target, attacker) ?? (met, default);
+        if (struck.IsGiant) contact.Place += Vector3.Normalize(rig.MainCamera.Transform.Position - contact.Place) * OutOfGiant;
+        float size = Math.Clamp(struck.Top * ClashSize, SmallestClash, LargestClash) * (isHeavy ? Heavier : 1);
+        string colour = isFoe ? StrokeEffects.Enemy : attacker.ModelData.element_;
+        string dust = StrokeEffects.Named(StrokeEffects.Skid, "white");
+        clash = Show(StrokeEffects.Named(StrokeEffects.Clash, "white"), contact.Place);
+        bool isKnown = last.By != null && last.Tint != Color.White;
+        if (clash != null) clash.Dye = isKnown ? last.Tint : Color.Hex(ProjectileTemplates.TintOf(colour));
+        Show(StrokeEffects.Named(StrokeEffects.Heart, "white"), contact.Place);
+        if (!struck.IsGiant && struck.Hover == 0) Show(dust, struck.Stands);
+
+        Glint? Show(string effect, Vector3 at)
+        {
+            var shown = GlintManager.SpawnEffectWithOption(
+                target.ModelData,
+                size,
+                effect,
+                isStuckOnCharacter: false,
+                eModelBone.Dummy_Root,
+                default,
+                default,
+                1,
+                null
+            );
+            if (shown == null) return null;
+            (shown.Struck, shown.Striker, shown.Lasts) = (target, attacker, effect != dust);
+            shown.Transform.Position = at;
+            if (contact.Way != default) shown.Transform.Forward = contact.Way;
+            return shown;
+        }
+    }
+}

@@ -1,0 +1,63 @@
+using System.Numerics;
+using BattleSystem;
+using Host;
+using Rendering;
+
+// Whoever leads and whom he strikes are seen, whoever stands before them: one sees through him. And while a hero leads, marked ground only
+// warns.
+public partial class ElbowRoom
+{
+    // How much of a body may be covered, how much is left of whoever covers more, and how fast that changes.
+    private const float MayCover = 0.33f, SeenThrough = 0.55f, FaintPace = 9;
+
+    private const float QuietGround = 0.3f, GroundPace = 6;
+
+    // Of more, their rings are enough.
+    private const int MostShown = 2;
+
+    private readonly List<ZORBattleObject> shown = [];
+    private float groundLoudness = 1;
+
+    private void ShowWhoLeads(Transform eye)
+    {
+        var leader = DamagePlotter.instance is { } numbers ? numbers.Told : null;
+        bool isTheirs = leader == null || leader.IsTeam(BattleActor.Team.Enemy);
+        groundLoudness = float.Lerp(groundLoudness, isTheirs ? 1 : QuietGround, MathF.Min(1, GroundPace * QelTime.DeltaTime));
+        foreach (var mark in GroundMark.Visible) mark.Loudness = mark.Body > 0 ? groundLoudness : 1;
+        shown.Clear();
+        if (leader != null)
+        {
+            shown.Add(leader);
+            if (DamagePlotter.instance!.Blow.Prey is { } prey) shown.Add(prey);
+            else if (leader.MeantFor.Count <= MostShown) shown.AddRange(leader.MeantFor);
+        }
+        foreach (var (unit, fighter) in known)
+        {
+            if (unit == null || unit.ModelData == null) continue;
+            bool isInWay =
+                fighter.Guest == null && !fighter.IsGiant && !shown.Contains(unit) && shown.Exists(one => Hides(eye, fighter, one));
+            float faint = Math.Clamp(fighter.Faint + (isInWay ? FaintPace : -FaintPace) * QelTime.DeltaTime, 0, 1);
+            if (faint == fighter.Faint) continue;
+            fighter.Faint = faint;
+            RenderManager.SetSeeThrough(unit.ModelData, float.Lerp(1, SeenThrough, faint));
+        }
+    }
+
+    private bool Hides(Transform eye, Fighter before, ZORBattleObject unit)
+    {
+        if (Find(unit) is not { IsGiant: false, Guest: null } one || one == before || !fighters.Contains(before)) return false;
+        var (near, far) = (Frame(before), Frame(one));
+        if (near.Depth >= far.Depth) return false;
+        var covered = Vector2.Min(near.High, far.High) - Vector2.Max(near.Low, far.Low);
+        var whole = far.High - far.Low;
+        return covered is { X: > 0, Y: > 0 } && covered.X * covered.Y > MayCover * whole.X * whole.Y;
+
+        (Vector2 Low, Vector2 High, float Depth) Frame(Fighter fighter)
+        {
+            var feet = ShownOf(fighter.Stands, fighter) + LeapOf(fighter) + new Vector3(0, fighter.Hover, 0);
+            var (foot, head) = (Seen(eye, feet), Seen(eye, feet + new Vector3(0, fighter.Top, 0)));
+            float half = fighter.Radius / foot.Z;
+            return (new(foot.X - half, foot.Y), new(foot.X + half, head.Y), foot.Z);
+        }
+    }
+}
