@@ -42,7 +42,10 @@ public partial class uHeroInfos_Awake : PickingScreen, ILook
             Widget(out heroStatus_)
         ), out _,
         Layers(
-                Column(Heading("now").Center().Edged(), Widget(out awakeHeroInfo_).Grow()).Pad(14, 10).Before(out home_).As(out now_),
+                Column(Row(Tag(Label("now"), Letters.Large)).Center(), Widget(out awakeHeroInfo_).Grow())
+                    .Pad(14, 10)
+                    .Before(out home_)
+                    .As(out now_),
                 Widget(out materialHeroInventory_).Hidden()
             )
             .Grow(),

@@ -29,14 +29,14 @@ public partial class uBattleWorldRaid : uFrameBase, ILook
     Box ILook.Look()
     {
         var look = Kit.Place().As(out SceneObject all);
-        left_ = Plate(all, nameof(left_), "glass").At(UpperLeft, 68, 86, 288, 46).SceneObject;
-        goal_ = Gauge(left_, nameof(goal_), Theme.Gold).At(LowerLeft, 14, 9, 260, 18);
+        left_ = Plate(all, nameof(left_), "glass").At(UpperLeft, 76, 86, 278, 46).SceneObject;
+        goal_ = Gauge(left_, nameof(goal_), Theme.Gold).At(LowerLeft, 14, 9, 250, 18);
         scoreLabel_ = Words(left_, nameof(scoreLabel_), 16, at: MiddleLeft).At(MiddleLeft, 14, 0, 130, 30);
         score_ = Words(left_, nameof(score_), 24, Theme.Gold, MiddleRight).At(MiddleRight, 14, 0, 130, 34);
         goal_.Show(false);
-        var right = Node(all, "right_").At(UpperRight, 12, 88, Width, 290);
-        toggle_ = RoundButton(right, "cup", OnToggle).At(UpperRight, 0, 0, 50, 50);
-        dpsInfo_ = Part<uBattleWorldRaid_DPSInfo>(Node(right, nameof(dpsInfo_)).At(UpperRight, 0, 56, Width, 234).Hidden());
+        var right = Node(all, "right_").At(UpperRight, 10, 86, Width, 300);
+        toggle_ = RoundButton(right, "cup", OnToggle).At(UpperRight, 0, 0, TouchSize, TouchSize);
+        dpsInfo_ = Part<uBattleWorldRaid_DPSInfo>(Node(right, nameof(dpsInfo_)).At(UpperRight, 0, 65, Width, 234).Hidden());
         graphGroup_ = dpsInfo_.SceneObject.AddComponent<CanvasGroup>();
         return look;
     }
@@ -55,9 +55,9 @@ public partial class uBattleWorldRaid : uFrameBase, ILook
         toggle_.Show(BattleContents.Current == DungeonType.WorldRaid);
         if (BattleContents.Current != DungeonType.Guild_Raid) return;
         // The guild's way to the goal, which every blow fills a little.
-        left_.At(UpperLeft, 68, 86, 288, 60);
-        scoreLabel_.At(UpperLeft, 14, 6, 260, 24);
-        score_.At(LowerLeft, 14, 8, 260, 20);
+        left_.At(UpperLeft, 76, 86, 278, 60);
+        scoreLabel_.At(UpperLeft, 14, 6, 250, 24);
+        score_.At(LowerLeft, 14, 8, 250, 20);
         (score_.Alignment, score_.Color) = (MiddleCenter, Color.White);
         goal_.Show(true);
         ShowGoal(Guilds.CurrentDamageStack);

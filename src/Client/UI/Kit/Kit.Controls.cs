@@ -4,7 +4,7 @@ using Host;
 // What the player presses and types into, and pictures.
 public static partial class Kit
 {
-    private const float ButtonHeight = 50, TabHeight = 44, TabRim = 8;
+    private const float ButtonHeight = 50, TabHeight = 48, TabRim = 8;
 
     /// <summary>Teal unless it is told otherwise. Without words it has those of the operation's name.</summary>
     /// <param name="click">None where <c>OnClick</c> follows with a value, or where code adds a listener.</param>
@@ -14,7 +14,7 @@ public static partial class Kit
         Pressed(click, Value(out label, "text").Says(words.Key(click?.Method.Name ?? "")).Center()).AtLeast(140, ButtonHeight);
 
     /// <summary>A small square button.</summary>
-    public static Box IconButton(string icon, Action? click) => Pressed(click, Picture(icon, 26), icon).Pad(0).Neutral().Size(46);
+    public static Box IconButton(string icon, Action? click) => Pressed(click, Picture(icon, 26), icon).Pad(0).Neutral().Size(48);
 
     /// <summary>Nothing to see, but it takes every press: for a layer over what must not be used now.</summary>
     public static Box Cover(Action click)

@@ -9,7 +9,7 @@ namespace Host;
 public class Text : Graphic, ILayoutSized
 {
     /// <summary>On a small screen letters come so much nearer to the size that can be read on any.</summary>
-    private const float Readable = 20, Nearer = 2, Nearest = 0.65f;
+    private const float Readable = 22, Nearer = 2, Nearest = 0.65f;
 
     private static readonly TextLines measuring = new();
 
@@ -174,13 +174,36 @@ public class Text : Graphic, ILayoutSized
             ? fontSize + (Readable - fontSize) * Math.Clamp(Nearer * (1 / Canvas.PixelsPerUnit - 1), 0, Nearest)
             : fontSize;
 
+    /// <summary>They grow only as far as they need no more lines for it.</summary>
+    private float Grown(TextLines on, float width)
+    {
+        float low = fontSize, high = WishedSize;
+        if (high <= low || float.IsInfinity(width)) return high;
+        Set(low);
+        int count = on.Lines.Count;
+        if (on.CutsWord || Keeps(high)) return high;
+        while (high - low > 0.5f)
+        {
+            float middle = (low + high) / 2;
+            if (Keeps(middle)) low = middle; else high = middle;
+        }
+        return low;
+
+        void Set(float size) => on.Set(content, new(size, style, null), readsTags, width, lineSpacing);
+        bool Keeps(float size)
+        {
+            Set(size);
+            return on.Lines.Count == count && !on.CutsWord;
+        }
+    }
+
     private void LayOut()
     {
         var area = Rect.Rect;
-        float wished = WishedSize;
+        float width = wraps ? area.Width : float.PositiveInfinity, wished = WishedSize;
         if (laidOut && laidOutFor == area.Size && laidOutSize == wished) return;
         (laidOut, laidOutFor, laidOutSize) = (true, area.Size, wished);
-        Set(wished);
+        Set(wished = Grown(lines, width));
         if (!bestFit || Fits()) return;
         float low = minSize, high = wished;
         while (high - low > 0.25f)
@@ -191,7 +214,7 @@ public class Text : Graphic, ILayoutSized
         }
         Set(low);
 
-        void Set(float size) => lines.Set(content, new(shownSize = size, style, null), readsTags, wraps ? area.Width : float.PositiveInfinity, lineSpacing);
+        void Set(float size) => lines.Set(content, new(shownSize = size, style, null), readsTags, width, lineSpacing);
         bool Fits() => !lines.CutsWord && lines.Width <= area.Width + 0.5f && lines.Height <= area.Height + 0.5f;
     }
 
@@ -199,7 +222,7 @@ public class Text : Graphic, ILayoutSized
     {
         float letters = WishedSize;
         if (measured[slot] is var known && known.Letters == letters && known.Width == width) return known.Size;
-        measuring.Set(content, new(letters, style, null), readsTags, width, lineSpacing);
+        measuring.Set(content, new(Grown(measuring, width), style, null), readsTags, width, lineSpacing);
         var size = new Vector2(MathF.Ceiling(measuring.Width), measuring.Height);
         measured[slot] = new(letters, width, size);
         return size;

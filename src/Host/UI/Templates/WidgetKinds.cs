@@ -37,7 +37,7 @@ public static partial class WidgetKinds
         Set<Toggle>(new(PartKind.Tab, 150, 46, DressToggle));
         Set<Slider>(new(PartKind.Gauge, 240, 32, DressSlider));
         Set<InputField>(new(PartKind.Input, 280, 46, DressInput));
-        Set<Dropdown>(new(PartKind.Input, 200, 46, DressDropdown));
+        Set<Dropdown>(new(PartKind.Input, 200, 48, DressDropdown));
         Set<ScrollView>(new(PartKind.List, 0, 0, static p => Lists.Build(p, null, typeof(ScrollView), typeof(GridLayout))));
     }
 

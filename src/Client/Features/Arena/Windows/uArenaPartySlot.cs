@@ -29,7 +29,7 @@ public class OpponentDeck : uArenaPartySlot, ILook
 
     Box ILook.Look() => Column(
         Row(Label(out owner_), Label(out name_).Tint(Theme.Gold), Space(), Picture("sword", 22), Label(out battlePower_)).Tight(),
-        Row(uArenaPartyHeroSlot.Line(out heroSlot_)).Center()).Tight().On("inset").Pad(8);
+        Row(uArenaPartyHeroSlot.Line(out heroSlot_)).Center()).Tight().On("inset").Pad(8, 3);
 
     public void SetNames(string owner, string deck) => (owner_.text, name_.text) = (owner, deck);
 }

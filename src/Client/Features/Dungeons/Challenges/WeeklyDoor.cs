@@ -69,16 +69,16 @@ public partial class uWeeklyDungeonSlot : WeeklyDoor
 {
     private static readonly Color closedLetters = Color.Hex("C2C6E2"), closedPlace = Color.Hex("F4F0FA");
 
-    private const float PictureHeight = 118;
+    private const float PictureHeight = 94;
 
     [Ui] private SceneObject openMark_;
 
     public override Box Look() => Plate(
-        Column(Row(Type().On("tooltip").Pad(8, 3).Hug(), Space()), Space(), Value(out weeklyTitle_).Tint(Theme.Gold).Edged().Left())
-            .Pad(10, 8)
+        Column(Row(Type().On("tooltip").Pad(8, 3).Hug(), Space()), Space())
+            .Pad(6, 6)
             .Height(PictureHeight)
-            .Before(out backgroundImage_, dusk: 0.34f, duskShare: 0.7f),
-        Paragraph(out desc_).Left().Grow(),
+            .Before(out backgroundImage_),
+        Column(Value(out weeklyTitle_).Tint(Theme.Gold).Left(), Paragraph(out desc_).Left()).Flush().Grow(),
         Prize(60)).Left().Width(254).Height(254).OnClick(OnClick)
         .Over(Tag(Note("today")).As(out openMark_), Alignment.UpperRight, inset: 2);
 

@@ -45,7 +45,7 @@ public partial class uBattleEntry_Formation : UIBase, ILook
     protected Box Editor(Box? below, Box? start = null)
     {
         var passives = PartyWidget.LinesAsShown.Select(line =>
-            Row(IconButton("info", null).Size(36).OnClick(OnClickLinePassive, line - BattleArrayLine.Front)).Right()
+            Whole(Row(Space(), Picture("info", 28))).OnClick(OnClickLinePassive, line - BattleArrayLine.Front)
         );
         var inventory = Widget(out formationInventory_).Grow();
         var byRole = Button(formationInventory_.OnAutoAdd, $"{nameof(uBattleEntry_FormationInventory)}.OnAutoAdd").Neutral().Grow();
@@ -55,7 +55,7 @@ public partial class uBattleEntry_Formation : UIBase, ILook
                             Widget(out partySelector_),
                             Widget(out partyStatus_),
                             Widget(out formationGrid_).Grow().Over(Widget(out linePassive_)),
-                            Layers(Widget(out formationStatus_), Row([.. passives])).Height(46),
+                            Layers(Widget(out formationStatus_), Row([.. passives])).Height(50),
                             Row(
                                     Tool(OnEffect).Width(130, WidestTool),
                                     Tool(OnCharacteristic).Width(130, WidestTool),
@@ -76,6 +76,14 @@ public partial class uBattleEntry_Formation : UIBase, ILook
                 )
                 .Loose()
         );
+
+        // A line's whole panel is pressed.
+        static Box Whole(Box panel)
+        {
+            panel.Padded().As(out Image glass);
+            glass.Color = Color.Clear;
+            return panel;
+        }
 
         // With this class's words also where another derives it.
         static Box Tool(Action click) => Button(click, $"{nameof(uBattleEntry_Formation)}.{click.Method.Name}").Neutral().Grow();

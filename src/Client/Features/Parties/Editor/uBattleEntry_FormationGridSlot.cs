@@ -17,8 +17,8 @@ public partial class uBattleEntry_FormationGridSlot : QelScenelet, ILook
 
     /// <summary>Neighbours stand close, and each is touched where he is seen.</summary>
     private const float TouchedWidth = 66, TouchedHeight = 158;
-    private const float MinusSize = 30, Sign = 14, RankSign = 17;
-    private const float PlateWidth = 104, MarksHeight = 46, LifeHeight = 12, PlateHeight = MarksHeight + LifeHeight;
+    private const float MinusSize = 42, Sign = 20, RankSign = 23;
+    private const float PlateWidth = 108, MarksHeight = 54, LifeHeight = 12, PlateHeight = MarksHeight + LifeHeight;
 
     [Ui] private Image figure_, grade_, rank_, class_, star_;
     [Ui] private QelText level_, stars_;
@@ -40,7 +40,7 @@ public partial class uBattleEntry_FormationGridSlot : QelScenelet, ILook
                 Picture(out figure_).As(out grey_).At(Alignment.LowerCenter, 0, Feet, SpiritWidth, SpiritHeight),
                 touched.At(Alignment.LowerCenter, 0, 0, TouchedWidth, TouchedHeight),
                 Plate().As(out plate_).At(Alignment.LowerCenter, 0, -4, PlateWidth, PlateHeight),
-                IconButton("minus", OnRelease).Danger().As(out minusObj_).Hidden().At(Alignment.UpperRight, -2, 8, MinusSize, MinusSize)
+                IconButton("minus", OnRelease).Danger().As(out minusObj_).Hidden().At(Alignment.UpperRight, -17, 18, MinusSize, MinusSize)
             )
             .Width(Width)
             .Height(Height);
@@ -67,7 +67,7 @@ public partial class uBattleEntry_FormationGridSlot : QelScenelet, ILook
                         )
                         .Flush()
                         .Center()
-                        .Height(17)
+                        .Height(23)
                 )
                 .Flush()
                 .On("pill")

@@ -59,7 +59,7 @@ public class uBattleEntry_FormationInventory : PartyWidget, ILook
 
     Box ILook.Look()
     {
-        var sort = Widget(out sortDropdown_).Height(44);
+        var sort = Widget(out sortDropdown_).Height(48);
         sortDropdown_.OnValueChanged.Bind(this, nameof(OnSortValueChange));
         return Column(
             Tabs(out tabs_, OnSelectTab, ["heroes", "spirits"]),

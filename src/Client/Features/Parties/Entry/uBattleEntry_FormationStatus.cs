@@ -18,10 +18,10 @@ public partial class uBattleEntry_FormationStatus : PartyWidget, ILook
         return Row([
                 .. LinesAsShown.Select(
                     (line, i) =>
-                        Row(icons[i], Column(Note(LineText(line)), values[i]).Flush().Left()).Tight().On("inset").Padded().Height(46)
+                        Row(icons[i], Column(Note(LineText(line)), values[i]).Flush().Left()).Tight().On("inset").Padded().Height(50)
                 ),
             ])
-            .Height(46);
+            .Height(50);
     }
 
     protected override void OnEnabled()

@@ -35,9 +35,9 @@ public partial class uBattleEntry_PartySelector : PartyWidget, ILook
         foreach (var slot in presetSlots) slot.Toggle.Group = toggleGroup_;
         return Row(
                 strip,
-                Button(OnAddPartyPreset).WithIcon("plus").Neutral().Width(112).Height(46).As(out addPresetButton_)
+                Button(OnAddPartyPreset).WithIcon("plus").Neutral().Width(112).Height(48).As(out addPresetButton_)
             )
-            .Height(46);
+            .Height(48);
     }
 
     protected override void OnEnabled()
@@ -154,7 +154,7 @@ public partial class uBattleEntry_PartySelectorSlot : QelScenelet, ILook
 
     public Toggle Toggle => toggle_;
 
-    Box ILook.Look() => Row(Box.Tab(out toggle_, "preset").OnChange(OnToggle).Grow().Height(46));
+    Box ILook.Look() => Row(Box.Tab(out toggle_, "preset").OnChange(OnToggle).Grow().Height(48));
 
     public void Init(int index)
     {

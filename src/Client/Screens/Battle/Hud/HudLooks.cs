@@ -7,6 +7,9 @@ internal static class HudLooks
     public static readonly Color Health = Color.Hex("62DB6E"), Danger = Color.Hex("F2524E"), Mana = Color.Hex("58B4F2");
     public static readonly Color Trail = Color.Hex("FFE9C2"), Shield = Color.Hex("CFE8FF"), Night = Color.Hex("140E2C") with { A = 0.86f };
 
+    /// <summary>What is pressed in the middle of a fight is as large as a thumb needs it on a small phone.</summary>
+    public const float TouchSize = 59;
+
     public static SceneObject Node(SceneObject below, string name) => new(name, below, ui: true);
 
     /// <summary>An empty element as large as the one around it.</summary>
@@ -143,8 +146,8 @@ internal static class HudLooks
     /// <summary>A word at the foot of a round button.</summary>
     public static QelText Footnote(SceneObject button, Color color, string? caption = null)
     {
-        var ground = Plate(button, "footnote", "gauge").At(Alignment.LowerCenter, 0, -13, 54, 19).SceneObject;
-        return Looks.Plain(Words(ground, "word", 14, color, caption: caption).Unbounded());
+        var ground = Plate(button, "footnote", "gauge").At(Alignment.LowerCenter, 0, -12, 62, 22).SceneObject;
+        return Looks.Plain(Words(ground, "word", 17, color, caption: caption).Unbounded());
     }
 
     /// <summary>A class with a look of its own, in the place of an element.</summary>

@@ -96,7 +96,7 @@ public class SkillButton : QelUIScenelet
         area.SceneObject.AddComponent<UIPressEvent>();
         if (picture == null) (made.icon_, made.cover_) = (Icon(area.SceneObject, nameof(icon_)), Cover(area.SceneObject, nameof(cover_)));
         else made.DrawCorner(area.SceneObject);
-        made.coolTime_ = Words(area.SceneObject, nameof(coolTime_), 18);
+        made.coolTime_ = Words(area.SceneObject, nameof(coolTime_), 26);
         made.readyFrame_ = Plate(area.SceneObject, nameof(readyFrame_), "selected").SceneObject.Hidden();
         made.readyFrame_.Transform.SetAsFirstSibling();
 
@@ -111,7 +111,7 @@ public class SkillButton : QelUIScenelet
     // The icon in the corner of a picture, with a ring that fills up around it.
     private void DrawCorner(SceneObject picture)
     {
-        var ground = Plate(picture, "corner", "gauge-fill").At(Alignment.LowerRight, -5, -5, 43, 43);
+        var ground = Plate(picture, "corner", "gauge-fill").At(Alignment.LowerRight, -3, -3, 42, 42);
         ground.Color = Theme.Ink;
         ring_ = Plate(ground.SceneObject, nameof(ring_), "gauge-fill", margin: 1);
         (ring_.Type, ring_.FillWay, ring_.Fill) = (ImageType.Filled, FillWay.Radial, 0);

@@ -15,21 +15,21 @@ public partial class uBattleHero : ILook
     {
         var look = Kit.Place().As(out SceneObject all).Width(Width).Height(Height);
         var card = Plate(all, "card", "card").SceneObject;
-        var well = Plate(card, "well", "well").At(MiddleLeft, 8, 0, 92, 92).SceneObject;
+        var well = Plate(card, "well", "well").At(LowerLeft, 5, 5, 80, 80).SceneObject;
         heroIcon_ = Icon(well, nameof(heroIcon_), margin: 2);
-        fallenMark_ = Icon(well, nameof(fallenMark_), "skull", 24).SceneObject.Hidden();
-        heroName_ = Words(card, nameof(heroName_), 15, at: MiddleLeft).At(UpperLeft, 107, 4, 100, 20);
-        hpBar_ = Gauge(card, nameof(hpBar_), Health).At(UpperLeft, 109, 27, 93, 10);
-        progressBarUltimate_ = Gauge(card, nameof(progressBarUltimate_), Mana).At(UpperLeft, 109, 42, 93, 6);
+        fallenMark_ = Icon(well, nameof(fallenMark_), "skull", 20).SceneObject.Hidden();
+        heroName_ = Words(card, nameof(heroName_), 17, at: MiddleLeft).At(UpperLeft, 32, 3, 174, 24);
+        hpBar_ = Gauge(card, nameof(hpBar_), Health).At(UpperLeft, 91, 29, 114, 9);
+        progressBarUltimate_ = Gauge(card, nameof(progressBarUltimate_), Mana).At(UpperLeft, 91, 42, 114, 5);
 
         readyMark_ = Plate(card, nameof(readyMark_), "selected").SceneObject.Hidden();
         buttons_ =
         [
-            SkillButton.Design(Node(card, "ultimate").At(MiddleLeft, 8, 0, 92, 92), heroIcon_),
-            SkillButton.Design(Node(card, "active1").At(LowerLeft, 106, 6, 49, 49)),
-            SkillButton.Design(Node(card, "active2").At(LowerLeft, 157, 6, 49, 49)),
+            SkillButton.Design(Node(card, "ultimate").At(LowerLeft, 5, 5, 80, 80), heroIcon_),
+            SkillButton.Design(Node(card, "active1").At(LowerLeft, 88, 5, TouchSize, TouchSize)),
+            SkillButton.Design(Node(card, "active2").At(LowerLeft, 149, 5, TouchSize, TouchSize)),
         ];
-        battleType_ = Icon(card, nameof(battleType_)).At(UpperLeft, 2, 2, 28, 28);
+        battleType_ = Icon(card, nameof(battleType_)).At(UpperLeft, 6, 3, 24, 24);
 
         var tab = Plate(readyMark_, "tab", "ready").At(UpperLeft, 14, -22, 80, 26).SceneObject;
         (readyWord_, skillChainChangeObj_) = (Word("ready"), Word("chain").Hidden());

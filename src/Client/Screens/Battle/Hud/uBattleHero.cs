@@ -8,7 +8,7 @@ using SkillSystem;
 [Template("uis/kor/battle/battle_hero")]
 public partial class uBattleHero : QelUIScenelet
 {
-    public const float Width = 212, Height = 108;
+    public const float Width = 214, Height = 114, Gap = 5;
 
     /// <summary>The ultimate's button; the active skills follow it.</summary>
     private const int Ultimate = 0;

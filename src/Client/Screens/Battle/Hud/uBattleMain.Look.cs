@@ -13,10 +13,10 @@ public partial class uBattleMain : ILook
 
     private static readonly Vector2 StagePlate = new(344, 66);
 
-    private const float ButtonSize = 50, ButtonStep = 56, Rim = 12, RoomForSpirit = 78;
+    private const float ButtonStep = TouchSize + 4, Rim = 10, RoomForSpirit = 80;
 
     // The middle of the strip that names a skill: over all heads and bars, beside the button of the list or below the other panels.
-    private const float BesideList = 66, BesideListTop = 109, BelowGoal = 168, BelowMenu = 98, BelowRanking = 160;
+    private const float BesideList = 76, BesideListTop = 113, BelowGoal = 168, BelowMenu = 100, BelowRanking = 170;
 
     [Set] private UIRect party_ = null!;
     [Set] private CanvasGroup hideUIGroup_ = null!, menu_ = null!;
@@ -30,7 +30,7 @@ public partial class uBattleMain : ILook
     [Set] private UIRect ultimateBand_ = null!, stagePlate_ = null!;
     [Set] private QelText stageName_ = null!, roundTimeText_ = null!, currentViewType_ = null!, getGold_ = null!, getItem_ = null!;
     [Set] private Image gainItemImageBG_ = null!, gainGoldImageBG_ = null!;
-    [Set] private Button pauseButton_ = null!, cameraButton_ = null!, chatButton_ = null!, hideButton_ = null!;
+    [Set] private Button pauseButton_ = null!, cameraButton_ = null!, chatButton_ = null!, hideButton_ = null!, showButton_ = null!;
     [Set] private uBattleStageTimer stageTimer_ = null!;
     [Set] private uBattleAutoButton autoButton_ = null!;
     [Set] private uBattleSpeedButton speedButton_ = null!;
@@ -44,7 +44,7 @@ public partial class uBattleMain : ILook
         menu_ = Layer(all, nameof(menu_)).AddComponent<CanvasGroup>();
         DesignMenu(menu_.SceneObject);
         DesignParty(all);
-        top_ = Node(all, nameof(top_)).At(UpperCenter, 0, 44, 0, 0).Transform;
+        top_ = Node(all, nameof(top_)).At(UpperCenter, -15, 42, 0, 0).Transform;
         leftTop_ = Node(all, nameof(leftTop_)).At(UpperLeft, 172, 250, 0, 0).Transform;
         // The only corner in which nobody fights.
         chainPos_ = Node(all, nameof(chainPos_)).At(LowerLeft, 48, 66, 0, 0).Transform;
@@ -63,7 +63,8 @@ public partial class uBattleMain : ILook
         waitingImage_ = Ribbon(screen, nameof(waitingImage_), Night, Theme.Gold).At(MiddleCenter, 0, 120, 520, 56).SceneObject.Hidden();
         Words(waitingImage_, "words", 22, caption: "uBattleMain.waiting");
         hideUIPanel_ = Layer(screen, nameof(hideUIPanel_)).Hidden();
-        InMenu(RoundButton(hideUIPanel_, "eye", OnHideUIObject), 5);
+        showButton_ = RoundButton(hideUIPanel_, "eye", OnHideUIObject);
+        FitMenu();
         return look;
     }
 
@@ -104,16 +105,16 @@ public partial class uBattleMain : ILook
     {
         var plate = Plate(all, "stage", "glass").At(UpperLeft, Rim, Rim, StagePlate.X, StagePlate.Y).SceneObject;
         stagePlate_ = plate.Rect;
-        stageName_ = Words(plate, nameof(stageName_), 17, at: MiddleLeft).At(UpperLeft, 14, 6, 318, 26);
+        stageName_ = Words(plate, nameof(stageName_), 18, at: MiddleLeft).At(UpperLeft, 14, 6, 318, 26);
         progressPos_ = Node(plate, nameof(progressPos_)).At(UpperLeft, 120, 46, 0, 0).Transform;
         clock_ = Icon(plate, nameof(clock_), "hourglass").At(UpperRight, 72, 33, 24, 24).SceneObject;
         roundTimeText_ = Words(plate, nameof(roundTimeText_), 22, at: MiddleRight).At(UpperRight, 14, 31, 58, 28);
         stageTimer_ = roundTimeText_.SceneObject.AddComponent<uBattleStageTimer>();
         stageTimer_.timerText = roundTimeText_;
 
-        buffInfoShowButton_ = RoundButton(all, "list", OnBuffDetailInfo).At(UpperLeft, Rim, 86, 46, 46).SceneObject;
-        (gainGoldImageBG_, getGold_, _) = Counter(all, "coin", 68);
-        (gainItemImageBG_, getItem_, gainItemImage_) = Counter(all, "chest", 188);
+        buffInfoShowButton_ = RoundButton(all, "list", OnBuffDetailInfo).At(UpperLeft, Rim, 84, TouchSize, TouchSize).SceneObject;
+        (gainGoldImageBG_, getGold_, _) = Counter(all, "coin", 80);
+        (gainItemImageBG_, getItem_, gainItemImage_) = Counter(all, "chest", 200);
         gainCollectItemText_ = Icon(gainItemImageBG_.SceneObject, nameof(gainCollectItemText_), "star")
             .At(UpperRight, -8, -8, 22, 22)
             .SceneObject.Hidden();
@@ -121,7 +122,7 @@ public partial class uBattleMain : ILook
 
     private static (Image Ground, QelText Count, Transform Icon) Counter(SceneObject all, string icon, float x)
     {
-        var ground = Plate(all, icon, "gauge-fill").At(UpperLeft, x, 94, 110, 30);
+        var ground = Plate(all, icon, "gauge-fill").At(UpperLeft, x, 98, 110, 30);
         ground.Color = restingGain;
         var count = Words(ground.SceneObject.Hidden(), "count", 17, at: MiddleRight).At(MiddleRight, 10, 0, 66, 26);
         return (ground, count, Icon(ground.SceneObject, "icon", icon).At(MiddleLeft, 2, 0, 28, 28).Transform);
@@ -129,21 +130,33 @@ public partial class uBattleMain : ILook
 
     private void DesignMenu(SceneObject all)
     {
-        pauseButton_ = InMenu(RoundButton(all, "pause", OnPause), 0);
-        autoButton_ = Part<uBattleAutoButton>(InMenu(Node(all, nameof(autoButton_)).Rect, 1).SceneObject);
-        speedButton_ = Part<uBattleSpeedButton>(InMenu(Node(all, nameof(speedButton_)).Rect, 2).SceneObject);
-        cameraButton_ = InMenu(RoundButton(all, "camera", OnViewChange), 3);
+        pauseButton_ = RoundButton(all, "pause", OnPause);
+        autoButton_ = Part<uBattleAutoButton>(Node(all, nameof(autoButton_)));
+        speedButton_ = Part<uBattleSpeedButton>(Node(all, nameof(speedButton_)));
+        cameraButton_ = RoundButton(all, "camera", OnViewChange);
         currentViewType_ = Footnote(cameraButton_.SceneObject, Theme.Gold);
-        chatButton_ = InMenu(RoundButton(all, "chat", OnOpenChat), 4);
-        hideButton_ = InMenu(RoundButton(all, "eye", OnHideUIObject), 5);
+        chatButton_ = RoundButton(all, "chat", OnOpenChat);
+        hideButton_ = RoundButton(all, "eye", OnHideUIObject);
     }
 
-    private static T InMenu<T>(T button, int place)
-        where T : Component => button.At(UpperRight, Rim + place * ButtonStep, Rim, ButtonSize, ButtonSize);
+    /// <summary>The buttons stand side by side from the corner on, without a gap for one that this battle lacks.</summary>
+    private void FitMenu()
+    {
+        int place = 0;
+        foreach (var button in (ReadOnlySpan<Component>)[pauseButton_, autoButton_, speedButton_, cameraButton_, chatButton_, hideButton_])
+        {
+            bool isMissing = button == speedButton_ ? !speedButton_.IsOffered : !button.SceneObject.ActiveSelf;
+            if (!isMissing) InMenu(button, place++);
+        }
+        InMenu(showButton_, place - 1);
+
+        static void InMenu(Component button, int place) =>
+            button.At(UpperRight, Rim + place * ButtonStep, Rim, TouchSize, TouchSize);
+    }
 
     private void DesignParty(SceneObject all)
     {
-        const float HeroStep = uBattleHero.Width + 6, Middle = uBattleHero.Height / 2 + 8;
+        const float HeroStep = uBattleHero.Width + uBattleHero.Gap, Middle = uBattleHero.Height / 2 + 8;
         var party = Layer(all, nameof(party_));
         party_ = party.Rect;
         for (int i = 0; i < GlobalVariable.maxPartyMember_; i++)

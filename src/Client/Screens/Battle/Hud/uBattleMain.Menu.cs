@@ -27,9 +27,14 @@ public partial class uBattleMain
         if (!speedButton_.Enabled) speedButton_.UpdateType(Qel.Helpers.BattleHelper.SpeedState.Disable);
         chatButton_.Interactable = flag.HasFlag(UIVisible.CHAT);
         hideButton_.Interactable = flag.HasFlag(UIVisible.HIDE);
+        FitMenu();
     }
 
-    public void InitSpeedButton() => speedButton_.Init(isForce: true);
+    public void InitSpeedButton()
+    {
+        speedButton_.Init(isForce: true);
+        FitMenu();
+    }
 
     public void OnPause() => UIManager.OpenUI(eUIType.battle_Pause);
 

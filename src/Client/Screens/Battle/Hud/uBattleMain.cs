@@ -70,6 +70,7 @@ public partial class uBattleMain : UIBase
         FitStagePlate();
         UltimateSkillIllustration.Clear();
         ShowMenu(true);
+        FitMenu();
         ownSkills_.Clear();
         foesSkills_.Clear();
         PlaceStrips();

@@ -9,6 +9,8 @@ public class uBattleSpeedButton : Component, ILook
 
     private bool isInit;
 
+    public bool IsOffered => toggleBG_.SceneObject.ActiveSelf;
+
     public void Init(bool isForce)
     {
         if (isInit && !isForce) return;

@@ -64,12 +64,12 @@ public class uBattleSpirit : QelUIScenelet, ILook
 
     Box ILook.Look()
     {
-        var look = Kit.Place().As(out SceneObject all).Width(150).Height(uBattleHero.Height);
+        var look = Kit.Place().As(out SceneObject all).Width(154).Height(uBattleHero.Height);
         var card = Plate(all, "card", "card").SceneObject;
-        spiritName_ = Words(card, nameof(spiritName_), 15).At(UpperCenter, 0, 4, 136, 20);
-        icon_ = Icon(Plate(card, "well", "well").At(LowerLeft, 8, 8, 74, 74).SceneObject, nameof(icon_), margin: 2);
-        essenceCount_ = Words(card, nameof(essenceCount_), 16, Theme.Gold).At(UpperRight, 6, 27, 58, 22);
-        skillButton_ = SkillButton.Design(Node(card, "skill").At(LowerRight, 8, 6, 54, 54));
+        spiritName_ = Words(card, nameof(spiritName_), 17).At(UpperCenter, 0, 3, 142, 24);
+        icon_ = Icon(Plate(card, "well", "well").At(LowerLeft, 5, 5, 80, 80).SceneObject, nameof(icon_), margin: 2);
+        essenceCount_ = Words(card, nameof(essenceCount_), 16, Theme.Gold).At(UpperRight, 6, 27, 59, 22);
+        skillButton_ = SkillButton.Design(Node(card, "skill").At(LowerRight, 6, 5, TouchSize, TouchSize));
         return look;
     }
 

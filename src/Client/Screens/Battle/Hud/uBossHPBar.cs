@@ -12,7 +12,7 @@ public partial class uBossHPBar : uBaseHPBar, ILook
 {
     // They stand beside the name, where no boss is drawn.
     private const int MAX_CCICON_COUNT = 8;
-    private const float IconSize = 22, NameWidth = 258;
+    private const float IconSize = 22, NameWidth = 248;
 
     // Where many strike at once, sparks for every blow would be a heap of scraps that never ends.
     private const float LeastSparked = 0.01f;
@@ -68,11 +68,11 @@ public partial class uBossHPBar : uBaseHPBar, ILook
 
     Box ILook.Look()
     {
-        var look = Kit.Place().As(out SceneObject all).Width(520).Height(64);
+        var look = Kit.Place().As(out SceneObject all).Width(510).Height(64);
         var plate = Plate(all, "plate", "glass").SceneObject;
         Part<uBattleBossIcon>(Node(plate, "kind").At(MiddleLeft, 10, 0, 48, 48));
         Part<uBattleBossName>(Node(plate, "name").At(UpperLeft, 66, 5, NameWidth, 26));
-        var groove = Plate(plate, "groove", "gauge").At(LowerLeft, 64, 10, 442, 22).SceneObject;
+        var groove = Plate(plate, "groove", "gauge").At(LowerLeft, 64, 10, 432, 22).SceneObject;
         DesignBars(groove);
         // Dark enough for the numbers on it.
         progressDamageBar_.SetProgressColor(Color.Hex("B06E3A"));

@@ -10,7 +10,16 @@ public partial class uPVPBattleVersus : ISample
         AddHero(false, 2, 35, 100);
         battleTimer_.SetTimeString(125);
         // The screen of the fight is there too.
-        uBattleHero.ShowParty(Enumerable.Range(-2, 5).Select(place => HudLooks.Node(SceneObject, "hero")
-            .At(Host.Alignment.LowerCenter, place * (uBattleHero.Width + 6), uBattleHero.Height / 2 + 8, 0, 0).Transform).ToList());
+        uBattleHero.ShowParty(
+            Enumerable
+                .Range(-2, 5)
+                .Select(place =>
+                    HudLooks
+                        .Node(SceneObject, "hero")
+                        .At(Host.Alignment.LowerCenter, place * (uBattleHero.Width + uBattleHero.Gap), uBattleHero.Height / 2 + 8, 0, 0)
+                        .Transform
+                )
+                .ToList()
+        );
     }
 }

@@ -16,6 +16,7 @@ public partial class uItemCard : ISizeChanged
         // Two lines end below the stars.
         float height = small ? 52 : 26;
         textNickName_.Enabled = !small;
+        FitLevel(small ? 29 : 20);
         PlaceStars(textNickName_);
         foreach (var name in (ReadOnlySpan<QelText>)[textName_, equipName_])
         {
@@ -24,12 +25,20 @@ public partial class uItemCard : ISizeChanged
         }
     }
 
+    private void FitLevel(float letters)
+    {
+        if (textLevel_ == null || levelGround_ == null) return;
+        textLevel_.FontSize = letters;
+        textLevel_.Rect.Hold(Alignment.UpperRight, -8, -5, letters * 4, letters + 2);
+        levelGround_.Rect.Hold(Alignment.UpperRight, -5, -5, letters * 3.8f, letters + 4);
+    }
+
     /// <summary>On a small card that is shrunk they grow, over its whole width and a little above it.</summary>
     private void FitTags()
     {
         const float Least = 18, Most = 30;
         if (!IsSmall || objectNewMark == null || frameTrans is not { Width: > 0, Height: > 0 }) return;
-        float letters = Math.Clamp(ReadableAmount * SmallSize / MathF.Min(frameTrans.Width, frameTrans.Height), Least, Most);
+        float letters = Math.Clamp(MathF.Max(ReadableAmount / Shrunk, AmountPixels / ShrunkInPixels), Least, Most);
         float grown = (letters - Least) / (Most - Least), width = 88 + grown * (SmallSize - 88);
         var tags = (UIRect)objectNewMark.Transform.Parent!;
         tags.Hold(Alignment.UpperCenter, 0, 6 + grown * 8, width + 4, 84);

@@ -18,6 +18,9 @@ public class PopIn : Component
 
     private const float Largest = 1.2f, FreeHeight = 564, FreeWidth = 0.92f;
 
+    // On a small screen, where no bar lies over it.
+    private const float LargestOnSmall = 1.5f, HeightOnSmall = 660, WidthOnSmall = 0.95f, SmallScreen = 0.9f;
+
     private float grown = 1;
 
     protected override void OnEnabled()
@@ -37,7 +40,9 @@ public class PopIn : Component
         bool isMoved = MathF.Abs(Transform.LocalPosition.X) > 1;
         if (isMoved || Transform.Parent is not UIRect room) return 1;
         var sheet = SceneObject.Rect.Rect;
-        return Math.Clamp(MathF.Min(FreeHeight / sheet.Height, FreeWidth * room.Rect.Width / sheet.Width), 1, Largest);
+        bool isSmall = Canvas.PixelsPerUnit < SmallScreen && GetComponentInParent<UIBase>() is { Layer: >= eUILayer.layer_popup };
+        var (height, width, largest) = isSmall ? (HeightOnSmall, WidthOnSmall, LargestOnSmall) : (FreeHeight, FreeWidth, Largest);
+        return Math.Clamp(MathF.Min(height / sheet.Height, width * room.Rect.Width / sheet.Width), 1, largest);
     }
 
     private IEnumerator Grow()

@@ -135,7 +135,7 @@ public class uGuildWar_SkillSlot : QelUIScenelet, ILook
     [Ui] private SceneObject lockIcon;
 
     Box ILook.Look() => new Box("skill").Size(76).On("inset").Over(Picture(out imgIcon_, "skill", 70))
-        .Over(Label(out lv_).Sized(Letters.Small).Edged(), Alignment.LowerRight, 4).Over(Picture("lock", 32).As(out lockIcon));
+        .Over(Label(out lv_).Sized(Letters.Small).Edged(), Alignment.UpperLeft, 4).Over(Picture("lock", 32).As(out lockIcon));
 
     public void Init(Qel.Shared.Skill skill) => Show(SkillTable.table_.FindData(skill.Id), skill.Level);
 
