@@ -23,10 +23,15 @@ public partial class uCostume_CombineResult : UIBase, ILook
 
     public uCostume_CombineResult() => layer_ = eUILayer.layer_popup;
 
-    Box ILook.Look() => ResultSheet(Title(out title_).Sized(TitleSize), OnClose,
-        Layers(HeroDais.Stage(out model_, out home_, StageHeight),
-                Place(Confetti(out confetti_).At(Alignment.MiddleCenter, 0, 0, StageHeight, StageHeight)).As(out EffectMask _))
-            .Grow());
+    Box ILook.Look()
+    {
+        var sheet = ResultSheet(Title(out title_).Sized(TitleSize), OnClose,
+            Layers(HeroDais.Stage(out model_, out home_, StageHeight),
+                    Place(Confetti(out confetti_).At(Alignment.MiddleCenter, 0, 0, StageHeight, StageHeight)).As(out EffectMask _))
+                .Grow());
+        (title_.BestFit, title_.MinSize, title_.Wraps) = (true, (float)Letters.Large, false);
+        return sheet;
+    }
 
     public override IEnumerator OnOpenUI(object? param)
     {
