@@ -3,7 +3,7 @@ public partial class EquipResultWindow : ISample
     void ISample.Fill()
     {
         StopTask(presentation);
-        shown_.Init(heroId_, serial_);
+        itemSlot_.Init(heroId_, serial_);
         Arrive();
     }
 }

@@ -14,7 +14,7 @@ public abstract partial class EquipResultWindow : UIBase
     [Set] protected float playTime_ = 0.1f;
     [Ui] protected Transform startTrans_, endTrans_, iconTrans_;
     [Ui] protected SceneObject resultFrame_;
-    [Ui] protected uEquipment_GrowthEquipSlot shown_;
+    [Ui] protected uEquipment_GrowthEquipSlot itemSlot_;
     [Ui] protected QelText itemName_;
 
     protected long heroId_, serial_;
@@ -40,7 +40,7 @@ public abstract partial class EquipResultWindow : UIBase
         }
         resultFrame_.SetActive(false);
         itemName_.text = piece.SlotAndNameText;
-        shown_.Init(heroId_, serial_);
+        itemSlot_.Init(heroId_, serial_);
         SetItemInfo(piece);
         presentation = StartTask(Play(piece));
     }
@@ -80,7 +80,7 @@ public abstract partial class EquipResultWindow : UIBase
     {
         var sheet = PieceResult.Sheet(title, OnClose, new Box("room"), Column([Heading(out itemName_), .. content]).Loose().Hug());
         var end = new Box("end").As(out endTrans_);
-        PieceResult.Piece(out shown_).As(out iconTrans_).Element.Fill(end.Element);
+        PieceResult.Piece(out itemSlot_).As(out iconTrans_).Element.Fill(end.Element);
         return Layers(sheet.As(out resultFrame_)).Width((float)PopupSize.Wide).Height(PieceResult.Height)
             .Over(Place(PieceResult.AtMiddle(new Box("start").As(out startTrans_)), PieceResult.OnAnvil(end)));
     }

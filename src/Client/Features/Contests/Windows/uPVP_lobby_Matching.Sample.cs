@@ -7,6 +7,7 @@ public partial class uPVP_lobby_Matching : ISample
     void ISample.Fill()
     {
         Init();
+        OnMultiplayInvitation(null);
         SetResult(SampleContests.Players(1));
     }
 }

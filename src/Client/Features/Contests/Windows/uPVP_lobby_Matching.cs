@@ -67,7 +67,6 @@ public partial class uPVP_lobby_Matching : MatchingWindow, ILook
     {
         StopWaiting();
         toggleBG.OnToggle(true);
-        cancelButton.SetActive(false);
         foreach (var player in players.Where(static player => player.UserID != User.MyId))
             rival_.Show(
                 player.UserProfile.Nickname,

@@ -4,7 +4,7 @@ using Qel.Helpers;
 using Qel.Shared;
 using static Kit;
 
-/// <summary>The costume that a composition has made, on its hero, with its tier on a plate.</summary>
+/// <summary>The costume that a composition has made, on its hero.</summary>
 [Template("uis/kor/lobby/costume_combine_result")]
 public partial class uCostume_CombineResult : UIBase, ILook
 {
@@ -13,7 +13,7 @@ public partial class uCostume_CombineResult : UIBase, ILook
     /// <summary>Longer than anybody looks at it.</summary>
     private const float ConfettiTime = 120;
 
-    [Ui] private QelText title_, tier_;
+    [Ui] private QelText title_;
     [Ui] private HeroModelView model_;
     [Ui] private Image home_;
     [Ui] private Effect confetti_;
@@ -23,15 +23,15 @@ public partial class uCostume_CombineResult : UIBase, ILook
 
     public uCostume_CombineResult() => layer_ = eUILayer.layer_popup;
 
-    Box ILook.Look() => ResultSheet(Title(out title_).Sized(TitleSize), OnClose,
-        Layers(HeroDais.Stage(out model_, out home_, StageHeight),
-                Place(Confetti(out confetti_).At(Alignment.MiddleCenter, 0, 0, StageHeight, StageHeight)).As(out EffectMask _))
-            .Grow()
-            .Over(
-                Row(Title(out tier_)).On("tooltip").Pad(24, 8).Center().Hug(),
-                Alignment.LowerLeft,
-                inset: 12
-            ));
+    Box ILook.Look()
+    {
+        var sheet = ResultSheet(Title(out title_).Sized(TitleSize), OnClose,
+            Layers(HeroDais.Stage(out model_, out home_, StageHeight),
+                    Place(Confetti(out confetti_).At(Alignment.MiddleCenter, 0, 0, StageHeight, StageHeight)).As(out EffectMask _))
+                .Grow());
+        (title_.BestFit, title_.MinSize, title_.Wraps) = (true, (float)Letters.Large, false);
+        return sheet;
+    }
 
     public override IEnumerator OnOpenUI(object? param)
     {
@@ -48,7 +48,7 @@ public partial class uCostume_CombineResult : UIBase, ILook
             return;
         }
         var parcel = ItemTable.GetData(itemIndex_);
-        (title_.text, tier_.text) = (parcel.ItemName.zorLevelString(), ItemHelper.GetItemTierText(parcel.ItemTier));
+        title_.text = $"[{ItemHelper.GetItemTierText(parcel.ItemTier)}] {parcel.ItemName.zorLevelString()}";
         home_.ShowHome(skin.Unit);
         ShowTier(parcel);
         confetti_.Ground = confetti_.SceneObject.Rect;
@@ -70,7 +70,7 @@ public partial class uCostume_CombineResult : UIBase, ILook
 
     private void ShowTier(ItemTable parcel)
     {
-        title_.Color = tier_.Color = ShopLooks.ColourOf(parcel);
+        title_.Color = ShopLooks.ColourOf(parcel);
         SceneObject.GetComponentInChildren<Radiance>(includeInactive: true)!.Tint(ShopLooks.ColourOf(parcel));
     }
 

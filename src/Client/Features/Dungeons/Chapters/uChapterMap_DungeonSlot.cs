@@ -11,7 +11,7 @@ public partial class uChapterMap_DungeonSlot : QelUIScenelet, ILook
     private const int BossTier = 5;
     private const float SelectedScale = 1.2f, CoinSize = 68, BossSize = 100, StarsWidth = 80, StarsHeight = 25;
 
-    private const float HeadWidth = 404, HeadHeight = 116, PictureSize = 96, StemWidth = 4;
+    private const float HeadWidth = 404, HeadHeight = 116, PictureSize = 96, StemWidth = 4, BesideLock = 17;
 
     private static readonly Color closed = Color.Hex("D2CEE0"), bossEdge = Color.Hex("FF5A4E");
 
@@ -76,11 +76,14 @@ public partial class uChapterMap_DungeonSlot : QelUIScenelet, ILook
         stem.SizeDelta = new(StemWidth, MathF.Abs(way.Y));
     }
 
-    /// <summary>Only where it can be won now.</summary>
-    public void SetFirstReward() =>
-        firstReward_.Enabled = !disableLocked_.Enabled
-            && ItemTable.table_.FindData(Drops.FirstWinItemIndex) is not null
-            && !Dungeon.instance.IsCleared(DungeonIndex);
+    /// <summary>Beside the lock of a closed stage.</summary>
+    public void SetFirstReward()
+    {
+        firstReward_.Enabled =
+            ItemTable.table_.FindData(Drops.FirstWinItemIndex) is not null && !Dungeon.instance.IsCleared(DungeonIndex);
+        float aside = disableLocked_.Enabled && firstReward_.Enabled ? BesideLock : 0;
+        (firstReward_.Rect.AnchoredPosition, disableLocked_.Rect.AnchoredPosition) = (new(aside, 2), new(-aside, 0));
+    }
 
     public void SetFirstRewardSlot(bool isActive)
     {

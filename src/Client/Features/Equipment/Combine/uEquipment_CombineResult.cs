@@ -9,7 +9,7 @@ public partial class uEquipment_CombineResult : UIBase, ILook
 {
     private const int NoSkillText = 1050021, NoOptionsText = 1050022, MostStars = 6;
 
-    [Ui] private uEquipment_GrowthEquipSlot shown_;
+    [Ui] private uEquipment_GrowthEquipSlot itemSlot_;
     [Ui] private List<Image> stars_;
     [Ui] private QelText itemName_, subType_, baseStatType_, baseStatValue_, emptyText_;
     [Ui] private uHeroDetails_Equipment_EquipPossible equipPossible_;
@@ -22,7 +22,7 @@ public partial class uEquipment_CombineResult : UIBase, ILook
     public uEquipment_CombineResult() => layer_ = eUILayer.layer_popup;
 
     Box ILook.Look() => PieceResult.Sheet(Texts.Combined, OnClose,
-        Place(PieceResult.AtMiddle(PieceResult.Piece(out shown_))),
+        Place(PieceResult.AtMiddle(PieceResult.Piece(out itemSlot_))),
         Row(
             Column(Note(out subType_), Heading(out itemName_)).Flush().Grow(),
             Row(Several(out stars_, MostStars, static (out star, _) => Picture(out star, "star", 26))).Flush().Hug()
@@ -42,7 +42,7 @@ public partial class uEquipment_CombineResult : UIBase, ILook
         base.OnShowUI();
         if (Qel.Logics.Item.instance.GetEquipItem(serial_) is not { } piece) return;
         (itemName_.text, subType_.text) = (piece.NameText, piece.SlotText);
-        shown_.Init(0, serial_);
+        itemSlot_.Init(0, serial_);
         foreach (var (index, star) in stars_.Index()) star.Color = index < piece.Evolve ? Color.White : Color.Black with { A = 0.4f };
         equipCombineToggleBg_.OnToggle(!piece.Facts.IsStone);
         if (piece.Facts.IsStone) return;

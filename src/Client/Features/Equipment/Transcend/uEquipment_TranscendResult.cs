@@ -47,7 +47,7 @@ public class uEquipment_TranscendResult : EquipResultWindow, ILook
     protected override void SetItemInfo(Piece piece)
     {
         int step = piece.Transcend, before = Math.Max(step - 1, 0);
-        PieceTexts.ShowAtStep(shown_.Card, piece, before);
+        PieceTexts.ShowAtStep(itemSlot_.Card, piece, before);
         (prevMaxUpgrade_.text, curMaxUpgrade_.text) = (piece.UpgradeOfCap(before), piece.UpgradeOfCap(step));
         option_.Init(piece, step, uEquipment_Transcend_Option.GetUpLevelOptionIndex(step), true);
         foreach (var (index, star) in transcendStarList_.Index()) star.SetActive(index < step);
@@ -56,7 +56,7 @@ public class uEquipment_TranscendResult : EquipResultWindow, ILook
     protected override IEnumerator Shine(Piece piece)
     {
         yield return new WaitForSecondsQelTime(waitTime_ - ChangesEarlier);
-        PieceTexts.ShowAtStep(shown_.Card, piece, piece.Transcend);
+        PieceTexts.ShowAtStep(itemSlot_.Card, piece, piece.Transcend);
         yield return new WaitForSecondsQelTime(waitTime_);
     }
 }

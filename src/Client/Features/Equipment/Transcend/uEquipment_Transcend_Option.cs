@@ -6,7 +6,7 @@ using Piece = Qel.Objects.EquipItem;
 /// <summary>What an option is worth at its cap of a step. It hides for an option that the piece lacks.</summary>
 public class uEquipment_Transcend_Option : QelScenelet, ILook
 {
-    private const string COLORFORMAT1 = "<color=#7DE040>{0}</color>", COLORFORMAT2 = "<color=#7DE040>{0} ({1})</color>";
+    private const string COLORFORMAT1 = "<color=#9CB571>{0}</color>", COLORFORMAT2 = "<color=#9CB571>{0} ({1})</color>";
 
     [Ui] private QelText statusType_, statusValue_;
 

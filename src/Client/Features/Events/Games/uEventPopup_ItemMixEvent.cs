@@ -28,19 +28,29 @@ public class uEventPopup_ItemMixEvent : ExchangeWindow, ILook
             static (line, item, _) => line.Set(item)
         );
 
-    /// <summary>A material and how many of it the player has.</summary>
+    /// <summary>A material, how many of it the player has, and where he gets more.</summary>
     public class MixResourceItem : Component, ILook
     {
+        private const int GainText = 60196970;
+
         [Ui] private uItemCard icon_;
-        [Ui] private QelText name_, count_;
+        [Ui] private QelText name_, count_, gain_;
 
         Box ILook.Look() =>
-            Row(Widget(out icon_).Size(60), Column(Label(out name_), Heading(out count_)).Flush().Left().Grow()).Height(72).Grow();
+            Column(
+                    Row(Widget(out icon_).Size(60), Column(Label(out name_), Heading(out count_)).Flush().Left().Grow()).Height(72),
+                    Note(out gain_).Height(20)
+                )
+                .Flush()
+                .Grow();
 
         public void Set(int item)
         {
             icon_.ShowReward(item, 0);
             (name_.text, count_.text) = (EventLooks.NameOf(item), EventLooks.Owned(item));
+            // Of several places the first is the usual one.
+            int place = ItemTable.GetData(item).GetLocation01;
+            gain_.text = place > 0 ? EventLooks.Say(GainText, place.zorLevelString()) : "";
         }
     }
 }

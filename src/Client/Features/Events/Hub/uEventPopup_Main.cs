@@ -173,8 +173,6 @@ public class uEventPopup_Main_MenuSlot : EventMenuSlot
     {
         base.Init(info, isChosen);
         desc_.text = EventAdminTable.GetData(info.EventIndex).EventSubTitle.zorMissionString();
-        // The poster beside it says the same in large letters.
-        desc_.SceneObject.SetActive(!isChosen);
         int gifts = WaitingGifts.Of(info);
         badge_.SetActive(gifts > 0);
         waiting_.text = NumberTexts.Of(gifts);

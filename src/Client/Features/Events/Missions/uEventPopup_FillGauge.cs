@@ -66,7 +66,7 @@ public abstract partial class uEventPopup_FillGauge : EventWindow, ILook
     {
         if (Event.instance.GetEventState(Kind) != EventState.Rewarded || Event.instance.GetEventProgress(Kind) is not { } record) return;
         int price = EventFullMoon.GetResetCost(record);
-        AskForGold(EventLooks.Say(ResetTitle, record.TurnCount + 2), EventLooks.Say(ResetQuestion, Utill.GetNumericString(price)), price,
+        AskForGold(EventLooks.Say(ResetTitle, record.TurnCount + 1), EventLooks.Say(ResetQuestion, Utill.GetNumericString(price)), price,
             () => Event.instance.RequestEventReset((short)Kind, () => Event.instance.RequestEventList(Redraw)));
     }
 

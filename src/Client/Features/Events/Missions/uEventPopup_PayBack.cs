@@ -9,7 +9,7 @@ using Item = Qel.Logics.Item;
 [Template("event/kor/event_payback/payback_popup")]
 public class uEventPopup_PayBack : EventWindow, ILook
 {
-    private const int TitleText = 11000568, HowTitle = 11000594, HowText = 11000595;
+    private const int TitleText = 11000568, HowTitle = 11000594, HowText = 11000595, HowRead = 11000596;
     private const float MenuHeight = 312;
 
     [Ui] private EventHost host_;
@@ -41,7 +41,7 @@ public class uEventPopup_PayBack : EventWindow, ILook
 
     public override void SetBaseUI() => uContentTopFrame.SetContent(TitleText.zorSystemString(), SortingOrder, true, OnClose, 0);
 
-    public void OnPayBackPointInfo() => Dialog.Tell(HowText, title: HowTitle);
+    public void OnPayBackPointInfo() => uPopupCommon.OpenUI(PopupType.Title, HowText, title: HowTitle, confirm: HowRead);
 
     protected override void RegistEvent()
     {

@@ -35,10 +35,10 @@ public class uGuildRaid_Board : uFrameBase, ILook
                         Column(
                                 Row(
                                     Row(Picture("hourglass", 22), Label(out time_).Tint(Theme.Gold).Grow()).Tight().As(out remains_),
-                                    Value(out bossHp_).Right().Width(262)
+                                    Row(Space(), Picture("heart", 22), Value(out bossHp_).Right().Hug()).Tight().Width(262)
                                 ),
                                 Row(Note("damage").Width(132), Gauge(out bossHpBar_).Height(20)).Tight(),
-                                Either(out rewardAvailableText_, Note("beaten").Tint(Theme.Gold), null)
+                                Either(out rewardAvailableText_, Note("beaten").Tint(Theme.Gold), Note("unbeaten"))
                             )
                             .Tight()
                             .Grow(),
@@ -106,8 +106,7 @@ public class uGuildRaid_Board : uFrameBase, ILook
     {
         var (damage, hp) = (Logic.ShownDamage, Logic.Boss.MaxHP);
         if (hp < 1) return;
-        bossHp_.text = $"{Utill.GetNumericString(damage)} / {Utill.GetNumericString(hp)} ({damage * 100 / hp}%)";
-        bossHpBar_.Value = (float)damage / hp;
+        (bossHp_.text, bossHpBar_.Value) = ($"{Utill.GetNumericString(hp)} ({damage * 100 / hp}%)", (float)damage / hp);
         rewardAvailableText_.OnToggle(damage >= hp);
     }
 
