@@ -13,7 +13,7 @@ public partial class uCostume_CombineResult : UIBase, ILook
     /// <summary>Longer than anybody looks at it.</summary>
     private const float ConfettiTime = 120;
 
-    [Ui] private QelText title_, tier_;
+    [Ui] private QelText title_, tier_, stars_;
     [Ui] private HeroModelView model_;
     [Ui] private Image home_;
     [Ui] private Effect confetti_;
@@ -24,11 +24,20 @@ public partial class uCostume_CombineResult : UIBase, ILook
     public uCostume_CombineResult() => layer_ = eUILayer.layer_popup;
 
     Box ILook.Look() => ResultSheet(Title(out title_).Sized(TitleSize), OnClose,
-        Layers(HeroDais.Stage(out model_, out home_, StageHeight),
-                Place(Confetti(out confetti_).At(Alignment.MiddleCenter, 0, 0, StageHeight, StageHeight)).As(out EffectMask _))
+        HeroDais
+            .Stage(
+                out model_,
+                out home_,
+                StageHeight,
+                Place(
+                        Radiance.At(0, 0, StageHeight * 1.5f),
+                        Confetti(out confetti_).At(Alignment.MiddleCenter, 0, 0, StageHeight, StageHeight)
+                    )
+                    .As(out EffectMask _)
+            )
             .Grow()
             .Over(
-                Row(Title(out tier_)).On("tooltip").Pad(24, 8).Center().Hug(),
+                Row(Title(out tier_), Picture("star", 32), Title(out stars_)).Tight().On("tooltip").Pad(24, 8).Center().Hug(),
                 Alignment.LowerLeft,
                 inset: 12
             ));
@@ -48,7 +57,8 @@ public partial class uCostume_CombineResult : UIBase, ILook
             return;
         }
         var parcel = ItemTable.GetData(itemIndex_);
-        (title_.text, tier_.text) = (parcel.ItemName.zorLevelString(), ItemHelper.GetItemTierText(parcel.ItemTier));
+        (title_.text, tier_.text) = (skin.Name.zorLevelString(), ItemHelper.GetItemTierText(parcel.ItemTier));
+        stars_.text = $"{CostumeRules.StarsOf(itemIndex_)}";
         home_.ShowHome(skin.Unit);
         ShowTier(parcel);
         confetti_.Ground = confetti_.SceneObject.Rect;
