@@ -14,6 +14,7 @@ public class UnitTests
         // Whoever is known has parts that nobody else has.
         foreach (int number in Enumerable.Range(101, 408))
             if (UnitSpec.From($"m_{number}") is { Person: not null } somebody) all.Add(somebody);
+        foreach (Clothes clothes in Enum.GetValues<Clothes>()) all.Add(UnitSpec.From($"m_{clothes}_408"));
         all.Add(UnitSpec.From("m_boss_imp_fire_2102"));
         return all;
     }

@@ -20,7 +20,7 @@ namespace Host.Desktop.Bodies;
 /// A party that has lost is "beaten", at the left of a whole screen, and "winning" after a victory; one that waits is "resting", in a banner.
 /// A "valley" looks over a whole land from a little above the ground.
 /// A "keep" with a number shows that castle of the guild war's field.
-/// A "work" looks at an anvil or a bench from where somebody works there.
+/// A "work" looks at an anvil or a bench from where somebody works there; an "act" is the same for a whole screen.
 /// A stage has no landmark: a "floor" looks down on it, and a "hall" has it at its left, where somebody will stand.
 /// </summary>
 internal sealed class ScenePainter(BodyPainter bodies, FieldPainter fields, PlacePainter places, GroundShadows shadows, UnitStore store)
@@ -103,7 +103,7 @@ internal sealed class ScenePainter(BodyPainter bodies, FieldPainter fields, Plac
             "panorama" or "floor" or "hall" or "home" or "field" => large,
             "fair" or "work" => fair,
             "banner" or "resting" or "keep1" or "keep2" or "keep3" or "keep4" or "keep5" => broad,
-            "poster" or "tale" or "court" or "beaten" or "winning" or "den" or "valley" => screen,
+            "poster" or "tale" or "court" or "beaten" or "winning" or "den" or "valley" or "act" => screen,
             _ => square,
         }).Value;
         if (parts[0] is "view" or "vista") PaintLandmark(field, picture, Seen, Seen * .42f);
@@ -118,7 +118,7 @@ internal sealed class ScenePainter(BodyPainter bodies, FieldPainter fields, Plac
         else if (parts[0] == "fair") PaintLandmark(field, picture, Seen * 1.6f, Seen * .3f, aside: Seen * .06f);
         else if (parts[0] == "field") PaintGround(field, picture);
         else if (parts[0] == "den") PaintLandmark(field, picture, Seen * 1.45f, Seen * .36f, aside: Seen * .2f, rise: 1.1f);
-        else if (parts[0] == "work") PaintStage(field, picture, field.Place.Camera.Eye, field.Place.Camera.Target);
+        else if (parts[0] is "work" or "act") PaintStage(field, picture, field.Place.Camera.Eye, field.Place.Camera.Target);
         else if (parts[0] == "valley") PaintStage(field, picture, new(0, 4.6f, -13), new(0, 2.7f, 0));
         else if (parts[0].StartsWith("keep", StringComparison.Ordinal))
         {
@@ -178,7 +178,7 @@ internal sealed class ScenePainter(BodyPainter bodies, FieldPainter fields, Plac
         if (isCrowd) (seen, lowest) = (1.9f, -.58f);
         if (isBust) (seen, lowest) = (.98f, .07f);
         // On a whole screen nothing but his name needs room.
-        if (isWhole) (seen, lowest) = screen.IsValueCreated && picture == screen.Value ? (1.3f, -.13f) : (1.48f, -.19f);
+        if (isWhole) (seen, lowest) = screen.IsValueCreated && picture == screen.Value ? (1.16f, -.08f) : (1.48f, -.19f);
         // As near as a picture of him can be.
         if (isPoster) (seen, lowest) = (.95f, .09f);
         float slope = MathF.Tan(Angle / 2 * Angles.Degree), distance = tallest * seen / slope / 2, aspect = picture.Width / (float)picture.Height;

@@ -237,5 +237,5 @@ internal static partial class Attires
         }
     }
 
-    private static Vector2[] Larger(Vector2[] outline, float by) => Array.ConvertAll(outline, p => p * by);
+    internal static Vector2[] Larger(Vector2[] outline, float by) => Array.ConvertAll(outline, p => p * by);
 }

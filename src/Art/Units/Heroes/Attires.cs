@@ -5,10 +5,10 @@ namespace Art.Units.Heroes;
 /// <summary>Everybody's own clothes: each has an outline that nobody else has, even without hat and weapon.</summary>
 internal static partial class Attires
 {
-    private static readonly Vector3 ink = Colour.Perceptual(.30f, .05f, 300), sea = Colour.Perceptual(.38f, .08f, 255), straw = Colour.Perceptual(.84f, .08f, 88);
-    private static readonly Vector2[] petal = [new(-.045f, .01f), new(.045f, .01f), new(.080f, -.10f), new(.050f, -.185f), new(0, -.22f), new(-.050f, -.185f), new(-.080f, -.10f)];
-    private static readonly Vector2[] feather = [new(-.030f, .01f), new(.030f, .01f), new(.046f, -.08f), new(0, -.20f), new(-.046f, -.08f)];
-    private static readonly Vector2[] strap = [new(-.036f, .01f), new(.036f, .01f), new(.040f, -.16f), new(-.040f, -.16f)];
+    internal static readonly Vector3 ink = Colour.Perceptual(.30f, .05f, 300), sea = Colour.Perceptual(.38f, .08f, 255), straw = Colour.Perceptual(.84f, .08f, 88);
+    internal static readonly Vector2[] petal = [new(-.045f, .01f), new(.045f, .01f), new(.080f, -.10f), new(.050f, -.185f), new(0, -.22f), new(-.050f, -.185f), new(-.080f, -.10f)];
+    internal static readonly Vector2[] feather = [new(-.030f, .01f), new(.030f, .01f), new(.046f, -.08f), new(0, -.20f), new(-.046f, -.08f)];
+    internal static readonly Vector2[] strap = [new(-.036f, .01f), new(.036f, .01f), new(.040f, -.16f), new(-.040f, -.16f)];
 
     public static void Sculpt(UnitDraft draft, Attire attire)
     {

@@ -10,14 +10,17 @@ internal static class Hats
     public static bool CoverHair(Headwear h) => h is Headwear.PlumedHelm or Headwear.WingedHelm or Headwear.HornedHelm or Headwear.PotHelm
         or Headwear.PointedHat or Headwear.Hood or Headwear.Veil or Headwear.Mitre
         or Headwear.Tricorn or Headwear.TopHat or Headwear.BakersCap or Headwear.StrawHat or Headwear.Weathercock or Headwear.Nightcap
-        or Headwear.FeatherCap or Headwear.Souwester or Headwear.Hedge or Headwear.Spices;
+        or Headwear.FeatherCap or Headwear.Souwester or Headwear.Hedge or Headwear.Spices
+        or Headwear.Kepi or Headwear.PartyHat or Headwear.Bobbles;
 
     public static float TopOf(Headwear h) => h switch
     {
         Headwear.PointedHat or Headwear.Mitre or Headwear.TopHat or Headwear.BakersCap or Headwear.Weathercock
-            or Headwear.Antlers or Headwear.Coral or Headwear.Hedge or Headwear.RainCloud => 1.85f,
+            or Headwear.Antlers or Headwear.Coral or Headwear.Hedge or Headwear.RainCloud
+            or Headwear.Crescent or Headwear.Cake or Headwear.PartyHat or Headwear.Bobbles => 1.85f,
         Headwear.PlumedHelm or Headwear.HornedHelm or Headwear.Halo or Headwear.Feelers
-            or Headwear.Spices or Headwear.Candles or Headwear.Marigold or Headwear.Sunrays or Headwear.Fox => 1.72f,
+            or Headwear.Spices or Headwear.Candles or Headwear.Marigold or Headwear.Sunrays or Headwear.Fox
+            or Headwear.Comet or Headwear.EmberHorns => 1.72f,
         _ => 1.60f,
     };
 
@@ -62,6 +65,13 @@ internal static class Hats
             case Headwear.Marigold: StoryHats.Corolla(draft, sun: false); break;
             case Headwear.Sunrays: StoryHats.Corolla(draft, sun: true); break;
             case Headwear.Fox: StoryHats.Fox(draft); break;
+            case Headwear.Comet: CostumeHats.Comet(draft); break;
+            case Headwear.Crescent: CostumeHats.Crescent(draft); break;
+            case Headwear.Cake: CostumeHats.Cake(draft); break;
+            case Headwear.Kepi: CostumeHats.Kepi(draft); break;
+            case Headwear.EmberHorns: CostumeHats.EmberHorns(draft); break;
+            case Headwear.PartyHat: CostumeHats.PartyHat(draft); break;
+            case Headwear.Bobbles: CostumeHats.Bobbles(draft); break;
         }
     }
 

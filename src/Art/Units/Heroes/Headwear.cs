@@ -6,4 +6,5 @@ public enum Headwear
     Crown, Headband, FeatherBand, FeatherCap, Beret, LeafWreath, StarPins, Goggles,
     Tricorn, TopHat, BakersCap, StrawHat, Weathercock, Feelers, Nightcap,
     Antlers, Coral, Souwester, Hedge, Spices, RainCloud, Candles, Marigold, Sunrays, Fox,
+    Comet, Crescent, Cake, Kepi, EmberHorns, PartyHat, Bobbles,
 }

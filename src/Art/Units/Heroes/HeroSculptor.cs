@@ -16,7 +16,7 @@ internal static class HeroSculptor
         Attire? wears = person is null ? ClassLook.AttireFor(draft) : person.Wears;
 
         Head.Sculpt(draft, draft.Colours.Skin);
-        if (spec.Clothes is { } clothes) Wardrobe.Sculpt(draft, clothes);
+        if (spec.Clothes is { } clothes) Costumes.Sculpt(draft, clothes);
         else if (wears is { } attire) Attires.Sculpt(draft, attire);
         else
         {

@@ -20,7 +20,8 @@ internal static class Pressing
     /// <summary>Where a band runs at the forehead and at the ears, in degrees from the top of the head.</summary>
     private static (float Forehead, float Ears)? BandOf(Headwear headwear) => headwear switch
     {
-        Headwear.Circlet or Headwear.WingedCirclet or Headwear.Halo or Headwear.Marigold or Headwear.Sunrays => (48, 62),
+        Headwear.Circlet or Headwear.WingedCirclet or Headwear.Halo or Headwear.Marigold or Headwear.Sunrays
+            or Headwear.Comet or Headwear.Crescent or Headwear.EmberHorns => (48, 62),
         Headwear.Headband => (47, 58),
         Headwear.FeatherBand => (49, 64),
         Headwear.Goggles => (44, 60),

@@ -32,7 +32,7 @@ internal static class TradeHats
     {
         UnitColours c = draft.Colours;
         int start = draft.Shape.VertexCount;
-        Vector3 silk = c.Dark * .8f;
+        Vector3 silk = draft.Spec.Clothes == Clothes.Sooted ? Colour.Perceptual(.93f, .015f, 85) : c.Dark * .8f;
         Brimmed(draft, silk, .42f, .02f, .2f);
         draft.Shape.Paint(Colour.Lighter(silk, .12f), silk * .8f, .25f).Lathe(new LatheShape(1, 1, Straight: true), 26, 8, new(.265f, 1.34f), new(.235f, 1.46f), new(.245f, 1.62f), new(.272f, 1.74f), new(.255f, 1.755f), new(0, 1.75f));
         draft.Shape.Paint(c.Main, c.Main * .7f).Lathe(26, 3, new(.250f, 1.365f), new(.262f, 1.375f), new(.246f, 1.44f), new(.232f, 1.445f));
@@ -63,7 +63,7 @@ internal static class TradeHats
     public static void Weathercock(UnitDraft draft)
     {
         UnitColours c = draft.Colours;
-        Vector3 copper = Colour.Perceptual(.70f, .08f, 178);
+        Vector3 copper = draft.Spec.Clothes == Clothes.Gilded ? Colour.Perceptual(.86f, .13f, 88) : Colour.Perceptual(.70f, .08f, 178);
         Brimmed(draft, copper, .48f, -.04f, .4f);
         draft.Shape.Paint(copper, copper * new Vector3(.62f, .62f, .74f), .4f).Lathe(new LatheShape(1, 1, Straight: true), 8, 5, new(.38f, 1.32f), new(.29f, 1.47f), new(.07f, 1.59f), new(0, 1.60f));
         draft.On(Bone.HatTip).Paint(c.Trim, c.Trim * .75f, .85f).Lathe(8, 2, new(.012f, 1.55f), new(.012f, 1.72f)).Ball(new(0, 1.585f, 0), .028f, 9, 6);
@@ -76,7 +76,7 @@ internal static class TradeHats
     public static void Nightcap(UnitDraft draft)
     {
         UnitColours c = draft.Colours;
-        Vector3 wool = Colour.Perceptual(.95f, .02f, 85), cloth = Colour.Perceptual(.66f, .11f, 235);
+        Vector3 wool = Colour.Perceptual(.95f, .02f, 85), cloth = draft.Spec.Clothes == Clothes.Lampshade ? Colour.Perceptual(.58f, .14f, 290) : Colour.Perceptual(.66f, .11f, 235);
         Vector3[] fall = [new(0, 1.34f, 0), new(0, 1.48f, 0), new(.06f, 1.64f, -.02f), new(.22f, 1.72f, -.02f), new(.38f, 1.62f, 0), new(.44f, 1.44f, .02f)];
         draft.On(Bone.Hat).Paint(cloth, cloth * new Vector3(.62f, .56f, .74f)).Tube(22, 16, fall, [.30f, .275f, .19f, .125f, .085f, .045f]);
         draft.Shape.Paint(wool, wool * new Vector3(.80f, .76f, .86f)).Surface(28, 7, true, (u, v) => Hair.Ring(u, v, .285f, .05f) + new Vector3(0, 1.365f, 0)).Ball(new(.445f, 1.39f, .02f), .082f, 12, 8);

@@ -14,10 +14,12 @@ public static class HeroDais
     private static readonly Color lamp = Color.Hex("FFE3A6");
 
     /// <param name="height">Of the whole stage, as the window lays it out.</param>
+    /// <param name="behind">What shines or flies behind the hero.</param>
     public static Box Stage(
         out HeroModelView model,
         out Image place,
         float height,
+        Box? behind = null,
         [CallerArgumentExpression(nameof(model))] string name = "",
         [CallerArgumentExpression(nameof(place))] string placeName = ""
     )
@@ -29,6 +31,7 @@ public static class HeroDais
                     Light(0.5f).At(Alignment.LowerCenter, 0, ground - height * PoolHeight / 2, height * PoolWidth, height * PoolHeight),
                     ShopLooks.Shadow().At(Alignment.LowerCenter, 0, ground - height * 0.035f, height * 0.46f, height * 0.07f)
                 ),
+                behind,
                 Widget(out model, name)
             )
             .On("well")

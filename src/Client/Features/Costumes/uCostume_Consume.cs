@@ -1,23 +1,34 @@
 using Host;
+using Qel.Shared;
 using static Kit;
 
-/// <summary>A parcel and a question about it.</summary>
+/// <summary>Whom a parcel dresses, and a question about it.</summary>
 [Template("uis/kor/lobby/costume_consume")]
 public partial class uCostume_Consume : Component, ILook
 {
-    [Ui] private uItemCard itemSlot_;
-    [Ui] private QelText desc_;
+    private const float Figure = 230;
 
-    Box ILook.Look() => Row(Widget(out itemSlot_).Size(96), Value(out desc_).Grow()).Loose().Width(480);
+    [Ui] private Image wearer_, home_;
+    [Ui] private QelText name_, about_, desc_;
+
+    Box ILook.Look() =>
+        Row(
+                HeroDais.Niche(out wearer_, out home_, Figure).Width(210).Height(250),
+                Column(Title(out name_).Left(), Paragraph(out about_).Left(), Divider(), Value(out desc_).Left()).Loose().Left().Grow()
+            )
+            .Loose()
+            .Width(560);
 
     public void Init(int itemIndex, int stringIndex)
     {
-        if (Qel.Shared.CostumeRules.SkinOf(itemIndex) is null)
+        if (CostumeRules.SkinOf(itemIndex) is not { } skin)
         {
             QelDebug.LogError($"ItemTable is null! [ index : {itemIndex} ]");
             return;
         }
-        uItemCardFunc.InitItem(itemSlot_, itemIndex, 1);
+        wearer_.ShowWearer(home_, skin);
+        name_.SetLevelString(skin.Name);
+        about_.text = skin.SkinText > 0 ? skin.SkinText.zorLevelString() : "";
         desc_.SetSystemString(stringIndex);
     }
 }

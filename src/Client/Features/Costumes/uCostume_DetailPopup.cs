@@ -9,7 +9,7 @@ public partial class uCostume_DetailPopup : UIBase, ILook
 {
     public enum SkinType { Basic, MaxEvolve, Costume, Max }
 
-    private const float StageHeight = 500, SideWidth = 300, LookHeight = 112, FaceSize = 96, FaceRim = 8;
+    private const float StageHeight = 500, SideWidth = 300, LookHeight = 122, FaceSize = 108, FaceRim = 7;
 
     [Ui] private QelText name_, about_;
     [Ui] private CostumeStats stats_;
@@ -30,7 +30,7 @@ public partial class uCostume_DetailPopup : UIBase, ILook
         return Popup(PopupSize.Wide, Title("title"), OnClose,
             Row(
                     Column(
-                            Panel(Heading(out name_), Paragraph(out about_), Divider(), Widget(out stats_)).Grow(),
+                            Panel(Heading(out name_), Paragraph(out about_), Space(), Divider(), Widget(out stats_)).Grow(),
                             looks
                         )
                         .Width(SideWidth),
@@ -59,7 +59,7 @@ public partial class uCostume_DetailPopup : UIBase, ILook
         about_.text = skin.SkinText > 0 ? skin.SkinText.zorLevelString() : "";
         stats_.Show(skin);
         home_.ShowHome(skin.Unit);
-        for (var look = SkinType.Basic; look < SkinType.Max; look++) faces_[(int)look].Sprite = IconAtlases.Face($"{SkinOf(look)}");
+        for (var look = SkinType.Basic; look < SkinType.Max; look++) faces_[(int)look].Sprite = IconAtlases.Wearing(SkinOf(look));
         eSkinType_ = SkinType.Max;
         toggleList_[(int)SkinType.Costume].IsOn = true;
         OnChangeSkin((int)SkinType.Costume);
@@ -98,7 +98,7 @@ public partial class uCostume_DetailPopup : UIBase, ILook
         foreach (var word in tab.GetComponentsInChildren<Text>(includeInactive: true))
             (word.Alignment, word.Rect.OffsetMin) = (Alignment.MiddleLeft, new(FaceRim * 3 + FaceSize, word.Rect.OffsetMin.Y));
         var face = Looks.Icon(frame, "face", null);
-        face.Rect.Fill(7);
+        face.Rect.Fill(3);
         return face;
     }
 }

@@ -18,8 +18,8 @@ public partial class uMarket_Popup : UIBase, ILook
 
     Box ILook.Look() => ResultSheet(Title(out title_), OnVerify,
         Row(
-                MarketWidgets.TraderClose(TraderWidth, TraderHeight, "glad"),
-                Column(Heading(out desc_).Center(), Cards(out gridRectTransform_, CardSize)).Loose().Center().Grow()
+                MarketWidgets.TraderClose(TraderWidth, TraderHeight, "proud"),
+                Column(Paragraph(out desc_).Sized(Letters.Large).Center(), Cards(out gridRectTransform_, CardSize)).Loose().Center().Grow()
             )
             .Loose());
 

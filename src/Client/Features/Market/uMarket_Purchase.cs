@@ -14,10 +14,10 @@ public partial class uMarket_Purchase : UIBase, ILook
     private const float Rim = 16;
 
     [Ui] private QelText maxPrice_, minPrice_, avgPrice_, piecePrice_, sellPrice_;
-    [Ui] private QelText verdict_;
+    [Ui] private QelText verdict_, price_;
     [Ui] private SceneObject each_;
     [Ui] private Transform transItemInfo;
-    [Ui] private Image hero_;
+    [Ui] private Image hero_, priceIcon_;
 
     private ExchangeItem? exchangeItem_;
 
@@ -28,7 +28,7 @@ public partial class uMarket_Purchase : UIBase, ILook
             OnClose,
             Row(
                     Layers(
-                            Place(ShopLooks.Rays(620, 0.35f), Picture(out hero_).At(Alignment.UpperCenter, 0, -6, 190, 276)),
+                            Place(ShopLooks.Rays(620, 0.35f), Picture(out hero_).At(Alignment.UpperCenter, 0, -4, 262, 381)),
                             Place(out transItemInfo)
                         )
                         .On("well")
@@ -49,7 +49,7 @@ public partial class uMarket_Purchase : UIBase, ILook
                             Value(out verdict_).Right()
                         ),
                         Space(),
-                        Button(OnPurchase, Texts.Buy).Main()
+                        Button(OnPurchase, Texts.Buy).WithPrice(out price_, out priceIcon_).Main().Height(58)
                     )
                 )
                 .Loose()
@@ -60,6 +60,8 @@ public partial class uMarket_Purchase : UIBase, ILook
         exchangeItem_ = entry;
         (avgPrice_.text, maxPrice_.text) = (Utill.GetNumericString(avgPrice), Utill.GetNumericString(highPrice));
         (minPrice_.text, sellPrice_.text) = (Utill.GetNumericString(lowPrice), Utill.GetNumericString(entry.Price));
+        price_.text = sellPrice_.text;
+        Looks.Show(priceIcon_, Theme.Icon("gem_green"));
         float piecePrice = entry.Price / (float)Math.Max(1, entry.count);
         piecePrice_.text = MarketWidgets.PriceToString(piecePrice);
         each_.SetActive(entry.count > 1);

@@ -72,8 +72,28 @@ public static class ShopLooks
     public static Box Shining(out Image picture, float size, string icon = "none") =>
         Place(Rays(size * 1.9f), Picture(out picture, icon).At(Alignment.MiddleCenter, 0, 0, size, size));
 
-    /// <summary>The ground of a single piece of goods, with some light behind it.</summary>
-    public static Box Niche(Box picture) => Layers(Place(Rays(280, 0.28f)), picture).On("well").As(out RectMask _);
+    /// <summary>The ground of a single piece of goods, which stands on a board with some light behind it.</summary>
+    public static Box Niche(Box picture) =>
+        Layers(Place(Rays(280, 0.28f), Board(26), Shadow().At(Alignment.LowerCenter, 0, 5, 92, 20)), picture)
+            .On("well")
+            .As(out RectMask _);
+
+    /// <summary>Goods on the counter of a stall, before whatever place lies behind it.</summary>
+    /// <param name="height">Of the counter.</param>
+    public static Box OnCounter(out Image picture, float size, float height) =>
+        Place(
+            Rays(size * 1.9f, 0.4f),
+            Board(height),
+            Shadow().At(Alignment.LowerCenter, 0, height * 0.42f, size * 0.9f, size * 0.2f),
+            Picture(out picture).At(Alignment.LowerCenter, 0, height * 0.5f - size * 0.04f, size, size)
+        );
+
+    private static Box Board(float height)
+    {
+        var board = new Box("counter").On("board").AtFoot(height, 3, 3);
+        board.Element.GetComponent<Image>()!.RaycastTarget = false;
+        return board;
+    }
 
     /// <summary>Whom a costume dresses, from head to foot in a niche with rays of light.</summary>
     public static Box Wearer(out Image wearer, float size) =>

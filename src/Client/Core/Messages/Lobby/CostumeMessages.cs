@@ -116,7 +116,10 @@ public class SelectDetailCostume : Messenger<SelectDetailCostume>
 
 public class CostumeShop : Messenger<CostumeShop>
 {
-    public enum EventType { None, CategoryToggleClick, ConceptToggleClick, PackageSlotClick, CostumeSlotClick, PurchaseProduct }
+    public enum EventType
+    {
+        None, CategoryToggleClick, ConceptToggleClick, PackageSlotClick, CostumeSlotClick, WearerClick, PurchaseProduct,
+    }
 
     public EventType eventType;
     public int value;
@@ -125,6 +128,7 @@ public class CostumeShop : Messenger<CostumeShop>
     public static void ConceptToggleClick(int slotIndex) => Tell(EventType.ConceptToggleClick, slotIndex);
     public static void PackageSlotClick(int slotIndex) => Tell(EventType.PackageSlotClick, slotIndex);
     public static void CostumeSlotClick(int slotIndex) => Tell(EventType.CostumeSlotClick, slotIndex);
+    public static void WearerClick(int skin) => Tell(EventType.WearerClick, skin);
     public static void PurchaseClick(int slotIndex) => Tell(EventType.PurchaseProduct, slotIndex);
 
     private static void Tell(EventType type, int slotIndex)

@@ -13,7 +13,7 @@ public partial class uCostume_CombineResult : UIBase, ILook
     /// <summary>Longer than anybody looks at it.</summary>
     private const float ConfettiTime = 120;
 
-    [Ui] private QelText title_;
+    [Ui] private QelText title_, stars_;
     [Ui] private HeroModelView model_;
     [Ui] private Image home_;
     [Ui] private Effect confetti_;
@@ -25,10 +25,23 @@ public partial class uCostume_CombineResult : UIBase, ILook
 
     Box ILook.Look()
     {
-        var sheet = ResultSheet(Title(out title_).Sized(TitleSize), OnClose,
-            Layers(HeroDais.Stage(out model_, out home_, StageHeight),
-                    Place(Confetti(out confetti_).At(Alignment.MiddleCenter, 0, 0, StageHeight, StageHeight)).As(out EffectMask _))
-                .Grow());
+        var sheet = ResultSheet(Title(out title_).Sized(TitleSize), OnClose, HeroDais
+            .Stage(
+                out model_,
+                out home_,
+                StageHeight,
+                Place(
+                        Radiance.At(0, 0, StageHeight * 1.5f),
+                        Confetti(out confetti_).At(Alignment.MiddleCenter, 0, 0, StageHeight, StageHeight)
+                    )
+                    .As(out EffectMask _)
+            )
+            .Grow()
+            .Over(
+                Row(Picture("star", 32), Title(out stars_)).Tight().On("tooltip").Pad(24, 8).Center().Hug(),
+                Alignment.LowerLeft,
+                inset: 12
+            ));
         (title_.BestFit, title_.MinSize, title_.Wraps) = (true, (float)Letters.Large, false);
         return sheet;
     }
@@ -49,6 +62,7 @@ public partial class uCostume_CombineResult : UIBase, ILook
         }
         var parcel = ItemTable.GetData(itemIndex_);
         title_.text = $"[{ItemHelper.GetItemTierText(parcel.ItemTier)}] {parcel.ItemName.zorLevelString()}";
+        stars_.text = $"{CostumeRules.StarsOf(itemIndex_)}";
         home_.ShowHome(skin.Unit);
         ShowTier(parcel);
         confetti_.Ground = confetti_.SceneObject.Rect;

@@ -14,15 +14,19 @@ public partial class uCostume_Craft : UIBase, ILook
     public enum WorkType { Compose, DeCompose, Max }
 
     private const int BASIC_MATERIAL_COUNT = 2, MysteryItem = 100;
-    private const float MaterialsWidth = 90, MaterialSize = 64, CardSize = 120, NameHeight = 42;
+    private const float MaterialsWidth = 90, MaterialSize = 64, NameHeight = 42, BannerHeight = 128, ResultSize = 104;
+
+    /// <summary>Who sews here.</summary>
+    private const string Tailor = "m_mage_wood_307";
 
     [Ui] private List<Toggle> toggleList_;
     [Ui] private Button btnExcute_;
     [Ui] private PriceTag totalCost_;
     [Ui] private uCostume_Craft_Inventory inventory_;
-    [Ui] private uItemCard firstSlot_, secondSlot_, resultSlot_;
+    [Ui] private uCostume_Parcel firstSlot_, secondSlot_;
+    [Ui] private uItemCard resultSlot_;
     [Ui] private SceneObject composeObj_;
-    [Ui] private QelText firstName_, secondName_, resultName_, hint_;
+    [Ui] private QelText firstName_, secondName_, resultName_, hint_, cloth_;
     [Ui] private ItemRow materials_;
 
     private WorkType eWorkType_ = WorkType.Max;
@@ -37,29 +41,53 @@ public partial class uCostume_Craft : UIBase, ILook
     Box ILook.Look()
     {
         static Box Bed(Box card, Box name) =>
-            Column(Row(Row(card.Size(CardSize)).On("inset").Center().Size(CardSize + 2)).Center(), name.Center().Height(NameHeight))
+            Column(Row(card).Center().Height(uCostume_Parcel.High), name.Center().Height(NameHeight))
                 .Tight()
-                .Width(CardSize + 28);
+                .Width(uCostume_Parcel.Wide + 26);
         static Box Sign(string icon) => Column(Row(Picture(icon, 24)).On("pill").Padded(7).Hug(), Space().Height(NameHeight)).Hug();
         return Page(Row(
             Column(Tabs(out toggleList_, OnChangeTab, [Texts.Compose, Texts.TakeApart]),
-                Row(Space()).On("well").Before("hall_laundry", Looks.Undimmed, Looks.FairView).Grow(),
+                Layers(Place(Seamstress()).Clipped())
+                    .On("well")
+                    .Before("hall_laundry", Looks.Undimmed, Looks.FairView)
+                    .Grow(),
                 Panel(
                     Row(
                             Bed(Widget(out firstSlot_), Label(out firstName_)),
                             Row(Sign("plus"), Bed(Widget(out secondSlot_), Label(out secondName_))).Flush().Hug().As(out composeObj_),
                             Sign("next"),
-                            Bed(Widget(out resultSlot_), Label(out resultName_))
+                            Bed(
+                                Layers(
+                                        Place(ShopLooks.Rays(300, 0.7f)).On("well").As(out RectMask _),
+                                        Layers(Widget(out resultSlot_).Size(ResultSize)).Center(),
+                                        Row(Space()).On("selected")
+                                    )
+                                    .Width(uCostume_Parcel.Wide + 12)
+                                    .Height(uCostume_Parcel.High),
+                                Label(out resultName_)
+                            )
                         )
                         .Flush()
                         .Center(),
                     Divider(),
-                    Row(Row(Materials(out materials_, MaterialSize)).Width(MaterialsWidth), Label(out hint_).Grow())),
+                    Row(
+                        Row(Materials(out materials_, MaterialSize)).Width(MaterialsWidth),
+                        Column(Value(out cloth_).Tint(Theme.Gold), Label(out hint_)).Tight().Left().Grow()
+                    )
+                ),
                 Row(
                     Button(OnCostumeRewardInfo).WithIcon("search").Neutral(),
                     CostButton(out totalCost_, OnExcute).As(out btnExcute_).Grow()
                 )).Width(580),
             Widget(out inventory_).Grow()).Loose().InCompany("hall_laundry", "m_ranger_wood_501"));
+    }
+
+    private static Box Seamstress()
+    {
+        const float Height = BannerHeight * 1.5f;
+        var figure = new Box("figure").As(out Image image).At(Alignment.LowerRight, 20, -8, Height * 704 / 512, Height);
+        Looks.Show(image, IconAtlases.Presenting(Tailor, "telling"));
+        return figure;
     }
 
     public void Init(WorkType work)
@@ -139,22 +167,16 @@ public partial class uCostume_Craft : UIBase, ILook
         CheckValid();
     }
 
-    /// <summary>Elsewhere a parcel only says whose costume it holds; here its stars decide what goes with it.</summary>
-    internal static void ShowStars(uItemCard card, int code)
-    {
-        card.SetBottomObject(true);
-        card.SetStars(CostumeRules.StarsOf(code));
-    }
-
-    private static void ShowChosen(uItemCard card, QelText name, int place)
+    private static void ShowChosen(uCostume_Parcel card, QelText name, int place)
     {
         name.text = place < Chosen.Count ? ItemTable.GetData(Chosen[place].itemIndex).ItemName.zorLevelString() : "";
-        card.SceneObject.SetActive(place < Chosen.Count);
-        if (place >= Chosen.Count) return;
+        if (place >= Chosen.Count)
+        {
+            card.Clear();
+            return;
+        }
         var (slot, code) = Chosen[place];
-        uItemCardFunc.InitItem(card, code, 0);
-        ShowStars(card, code);
-        card.onClick_ = () => OnClickMaterialSlot(code, slot);
+        card.Show(code, () => OnClickMaterialSlot(code, slot));
     }
 
     /// <summary>What a composition gives stays a surprise.</summary>
@@ -177,6 +199,9 @@ public partial class uCostume_Craft : UIBase, ILook
                 .Take(BASIC_MATERIAL_COUNT)
                 .Select(static cost => (cost.Code, (int)cost.Count))
         );
+        cloth_.text = costs.Find(static cost => cost.Code != ItemCode.Gold) is { Code: > 0 } cloth
+            ? ItemTable.GetData(cloth.Code).ItemName.zorLevelString()
+            : "";
         totalCost_.Show(ItemCode.Gold, costs.Find(static cost => cost.Code == ItemCode.Gold).Count);
         btnExcute_.Interactable =
             combineTable_ is not null && Chosen.Count >= CostumeRules.ParcelsFor(Craft) && !materials_.IsShort && !totalCost_.IsShort;

@@ -6,7 +6,7 @@ using Item = Qel.Logics.Item;
 /// <summary>The parcels that can go into a craft, each with a card of its own.</summary>
 public class uCostume_Craft_Inventory : Component, ILook
 {
-    [Ui] private InfiniteScroll<LargeCardCell> scroll_;
+    [Ui] private InfiniteScroll<uCostume_Parcel> scroll_;
     [Ui] private SceneObject objectTextNoItem_;
 
     private List<int> listItem_ = [];
@@ -26,19 +26,84 @@ public class uCostume_Craft_Inventory : Component, ILook
             .SelectMany(static stack => Enumerable.Repeat(stack.ItemTable!.Index, stack.Count))
             .Where(code => !isCompose || CostumeRules.StarsOf(code) <= CostumeRules.MostStarsToCompose)];
         objectTextNoItem_.SetActive(listItem_.Count == 0);
-        scroll_.PlaceSize = LargeCardCell.Large;
         scroll_.Setup(OnCallback_ScrollItemSetup);
         scroll_.SetScrollSize(listItem_.Count, false);
         scroll_.Refresh();
     }
 
-    private void OnCallback_ScrollItemSetup(int index, LargeCardCell cell)
+    private void OnCallback_ScrollItemSetup(int index, uCostume_Parcel cell)
     {
         if (index >= listItem_.Count) return;
         int code = listItem_[index];
-        var card = cell.Show(code, () => uCostume_Craft.OnClickMaterialSlot(code, index));
-        uCostume_Craft.ShowStars(card, code);
-        card.SetCheck(Item.instance.IsExistCostumeMaterialList(index, code));
-        card.SetEnable(onlyStars_ == 0 || CostumeRules.StarsOf(code) == onlyStars_);
+        cell.Show(code, () => uCostume_Craft.OnClickMaterialSlot(code, index));
+        cell.Mark(
+            isChosen: Item.instance.IsExistCostumeMaterialList(index, code),
+            isUsable: onlyStars_ == 0 || CostumeRules.StarsOf(code) == onlyStars_
+        );
     }
+}
+
+/// <summary>A parcel with whom it dresses, from head to foot, and the stars that decide what goes with it.</summary>
+public class uCostume_Parcel : Component, ILook, IFillsLines
+{
+    public const float Wide = 128, High = 168;
+
+    private const float Figure = 146;
+
+    [Ui] private Image ground_, wearer_;
+    [Ui] private QelText stars_;
+    [Ui] private SceneObject filled_, chosen_, shade_;
+
+    private Action? tapped_;
+
+    Box ILook.Look() =>
+        Layers(
+                Row(Space()).On("inset"),
+                Layers(
+                        Row(Space()).On("tier1").As(out ground_),
+                        Place(
+                                HeroDais.Light(0.3f).At(Alignment.MiddleCenter, 0, 0, Figure, Figure),
+                                ShopLooks.Shadow().At(Alignment.LowerCenter, 0, 16, Figure * 0.5f, Figure * 0.11f),
+                                Picture(out wearer_).At(Alignment.LowerCenter, 0, 17, Figure, Figure)
+                            )
+                            .As(out RectMask _),
+                        Row(Space()).On("inset").As(out shade_).Hidden(),
+                        Row(Space())
+                            .On("selected")
+                            .Over(Picture("check", 36), Alignment.UpperRight, inset: 4)
+                            .As(out chosen_)
+                            .Hidden()
+                    )
+                    .Over(Tag(Row(Picture("star", 18), Label(out stars_)).Gap(2).Hug()), Alignment.LowerCenter, inset: 2)
+                    .As(out filled_)
+            )
+            .Width(Wide)
+            .Height(High)
+            .OnClick(OnTap);
+
+    public void Show(int parcel, Action tapped)
+    {
+        tapped_ = tapped;
+        filled_.SetActive(true);
+        Mark(false, true);
+        if (CostumeRules.SkinOf(parcel) is not { } skin) return;
+        ground_.Sprite = CommonSprites.GetTierFrameBgLarge(ItemTable.GetData(parcel).ItemTier, false);
+        wearer_.Sprite = IconAtlases.Wearing(skin.Index);
+        stars_.text = $"{CostumeRules.StarsOf(parcel)}";
+    }
+
+    public void Mark(bool isChosen, bool isUsable)
+    {
+        chosen_.SetActive(isChosen);
+        shade_.SetActive(!isUsable);
+        wearer_.Color = isUsable ? Color.White : Theme.Muted;
+    }
+
+    public void Clear()
+    {
+        tapped_ = null;
+        filled_.SetActive(false);
+    }
+
+    private void OnTap() => tapped_?.Invoke();
 }

@@ -80,7 +80,7 @@ public class uCostume_Prize : Component, ILook, IFillsLines
     private const float Figure = 182, NameHeight = 40;
 
     [Ui] private Image ground_, wearer_, class_;
-    [Ui] private QelText name_;
+    [Ui] private QelText name_, stars_;
     [Ui] private SceneObject owned_, rays_, frame_;
 
     private int parcel_;
@@ -102,6 +102,7 @@ public class uCostume_Prize : Component, ILook, IFillsLines
                         Row(Space()).On("selected").As(out frame_).Hidden()
                     )
                     .Over(Picture(out class_, size: 30), Alignment.UpperLeft, inset: 8)
+                    .Over(Tag(Row(Picture("star", 18), Label(out stars_)).Gap(2).Hug()), Alignment.LowerRight, inset: 6)
                     .Over(Picture("check", 38).As(out owned_).Hidden(), Alignment.UpperRight, inset: 6)
                     .Height(Figure)
                     .Grow(),
@@ -119,7 +120,11 @@ public class uCostume_Prize : Component, ILook, IFillsLines
         rays_.SetActive(isSeason);
         frame_.SetActive(isSeason);
         if (CostumeRules.SkinOf(parcel) is not { } skin) return;
-        ground_.Sprite = CommonSprites.GetTierFrameBgLarge(ItemTable.GetData(parcel).ItemTier, false);
+        ground_.Sprite = CommonSprites.GetTierFrameBgLarge(
+            isSeason ? TableExtended.LegendaryTier : ItemTable.GetData(parcel).ItemTier,
+            false
+        );
+        stars_.text = $"{CostumeRules.StarsOf(parcel)}";
         wearer_.Sprite = IconAtlases.Wearing(skin.Index);
         Looks.Show(class_, CommonSprites.GetCardBattleType(UnitTable.GetData(skin.Unit).eBattleType));
         name_.SetLevelString(skin.Name);

@@ -73,6 +73,9 @@ public class uCostumeShop_ConceptList : uCostumeShop_TabList
 /// <summary>The products of one theme.</summary>
 public abstract class uCostumeShop_ProductList : Component
 {
+    /// <summary>Who of a set is seen large.</summary>
+    public int ShownSkin { get; set; }
+
     public abstract void Init(int concept);
     public abstract void Refresh();
     public abstract void SelectSlot(int shopIndex);
@@ -116,6 +119,7 @@ public abstract class CostumeShelf<TSlot>(CashShopType type) : uCostumeShop_Prod
     {
         card.Init(costumeProductList_[index].Index);
         card.SetSelect(card.CashShopIndex == currentCostume_);
+        card.MarkWearer(ShownSkin);
     }
 }
 

@@ -126,6 +126,7 @@ public class uCostumeShop : UIBase, ILook
             case CostumeShop.EventType.PackageSlotClick or CostumeShop.EventType.CostumeSlotClick:
                 Select(CashShopTable.GetData(value));
                 break;
+            case CostumeShop.EventType.WearerClick: Wear(UnitSkinTable.GetData(value)); break;
             case CostumeShop.EventType.PurchaseProduct: CashPurchase.Buy(CashShopTable.GetData(value)); break;
         }
     }
@@ -134,18 +135,26 @@ public class uCostumeShop : UIBase, ILook
     {
         product_ = product;
         Strip.SelectSlot(product.Index);
-        LightLook(-1);
-        if (uCostumeShop_CostumeSlot.SkinsOf(product) is not [var skin, ..])
+        if (uCostumeShop_CostumeSlot.SkinsOf(product) is not [_, ..] skins)
         {
             QelDebug.LogError($"The product is not contain a skin item (index : {product.Index})");
             return;
         }
+        Wear(skins[skins.Count / 2]);
+        SetRecommandMark(product.RecommandValue);
+    }
+
+    /// <summary>One of those whom the chosen product dresses.</summary>
+    private void Wear(UnitSkinTable skin)
+    {
+        LightLook(-1);
+        Strip.ShownSkin = skin.Index;
+        Strip.Refresh();
         var unit = UnitTable.GetData(currentUnit_ = skin.Unit);
         home_.ShowHome(unit.Index);
         listBtnSelectCostume_[EvolvedLook].SetActive(unit.EvolveSkin > 0);
         listBtnSelectCostume_[RankedLook].SetActive(unit.RankSkin > 0);
         SetHeroModel(unit, skin.Index);
-        SetRecommandMark(product.RecommandValue);
     }
 
     /// <param name="shown">One of the hero's own looks, or -1 for the costume.</param>

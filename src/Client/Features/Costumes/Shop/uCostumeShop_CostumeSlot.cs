@@ -50,7 +50,7 @@ public class uCostumeShop_CostumeSlot : QelUIScenelet, ILook
                 .As(out objPurchaseBlock_)
                 .Hidden()),
         Row(Space()).On("selected").As(out objSelected_).Hidden()).OnClick(OnClick)
-        .Over(IconButton("search", OnDetail).Size(40), Alignment.UpperRight, inset: 8)
+        .Over(IconButton("search", OnDetail).Size(38), Alignment.UpperRight, inset: 14)
         .Over(Tag(Label(Words + "have")).As(out objMarkHave_).Hidden(), Alignment.UpperLeft, inset: 8)
         .Over(Tag(Label(Words + "worn")).As(out objMarkEquiped_).Hidden(), Alignment.UpperLeft, inset: 8);
 
@@ -86,7 +86,16 @@ public class uCostumeShop_CostumeSlot : QelUIScenelet, ILook
     }
 
     public void SetSelect(bool isOn) => objSelected_.SetActive(isOn);
+    public void MarkWearer(int skin) => wearers_.ForEach(wearer => wearer.Mark(skin));
     public void OnClick() => Announce(cashShopTable_!);
+
+    /// <summary>Of a set, everybody can be looked at.</summary>
+    public void OnWearer(int skin)
+    {
+        if (!objSelected_.ActiveSelf || wearers_.Count == 1) OnClick();
+        if (wearers_.Count > 1) CostumeShop.WearerClick(skin);
+    }
+
     public void OnDetail() => ShowStats(!objSkillInfo_.ActiveSelf);
 
     public void OnPurchase()
@@ -150,12 +159,31 @@ public class CostumeWearer : Component, ILook
 {
     [Ui] private Image wearer_, home_;
     [Ui] private QelText name_;
+    [Ui] private SceneObject shown_;
+
+    private int skin_;
+    private bool isOfSet_;
 
     Box ILook.Look() =>
-        Column(HeroDais.Niche(out wearer_, out home_, 290).Grow(), Label(out name_).Center().Height(28)).Tight();
+        Column(
+                Layers(HeroDais.Niche(out wearer_, out home_, 290), Row(Space()).On("selected").As(out shown_).Hidden()).Grow(),
+                Label(out name_).Center().Height(28)
+            )
+            .Tight()
+            .OnClick(OnTap);
+
+    public void OnTap() => GetComponentInParent<uCostumeShop_CostumeSlot>()!.OnWearer(skin_);
+
+    /// <summary>Whose picture is seen large stands in a golden frame.</summary>
+    public void Mark(int shown)
+    {
+        shown_.SetActive(isOfSet_ && skin_ == shown);
+        name_.Color = shown_.ActiveSelf ? Theme.Gold : Theme.Cream;
+    }
 
     public void Show(UnitSkinTable skin, bool isNamed)
     {
+        (skin_, isOfSet_) = (skin.Index, isNamed);
         wearer_.ShowWearer(home_, skin);
         name_.SetLevelString(skin.Name);
         name_.SceneObject.SetActive(isNamed);

@@ -82,10 +82,10 @@ public class uEventPopup_AttendanceSpecial_Slot : NamedAttendanceSlot
     }
 
     protected override Box Finish(Box slot) =>
-        slot.Over(Cap(), Alignment.UpperCenter, inset: -3).Over(Cap(), Alignment.LowerCenter, inset: -3);
+        slot.Over(Cap(), Alignment.UpperCenter, inset: 1).Over(Cap(), Alignment.LowerCenter, inset: 1);
 
     // The glow of the paper says which day it is.
     protected override void Mark(bool isCurrent) { }
 
-    private static Box Cap() => new Box("cap").On("gauge-fill").Tint(brass).Width(52).Height(13);
+    private static Box Cap() => new Box("cap").On("gauge-fill").Tint(brass).Width(58).Height(9);
 }

@@ -90,9 +90,9 @@ public abstract class uEventPopupItem : QelUIScenelet
                     Space(),
                     Row(Picture("hourglass", 24), Label(out period_)).On("pill").Pad(14, 6).Hug().As(out periodTag_).Hidden()
                 ),
-                Row(Row(Label(out desc_).Hug()).On("glass").Pad(16, 6).Hug(), Space())
+                Row(new Box("indent").Width(6), Row(Label(out desc_).Hug()).On("glass").Pad(16, 6).Hug(), Space())
             )
-            .Gap(4)
+            .Gap(10)
             .Left();
 
     protected Box Ground(Box content)

@@ -12,12 +12,17 @@ public class CardTable : Component
 
     private static readonly Vector2 step = new(208, 292), middle = new(0, 14), pile = new(0, -420);
 
+    /// <summary>The best of several cards is larger than the others, once it is open, and has a halo of its own.</summary>
+    private const float BestSize = 1.13f, BestHaloSize = 660, GrowthTime = 0.3f;
+
     private const float Darkness = 0.42f, DarknessAroundOne = 0.66f, DarkeningTime = 0.4f;
 
     /// <summary>Around a card that lies alone.</summary>
     [Set] private Radiance halo = null!;
+    [Set] private Radiance bestHalo = null!;
 
     private readonly List<uHeroRewards_CardSlot> cardSlots = [];
+    private uHeroRewards_CardSlot? lit;
 
     /// <summary>Below all cards, so that the light of one falls on none of the others.</summary>
     public Transform Lights
@@ -41,7 +46,12 @@ public class CardTable : Component
     public List<uHeroRewards_CardSlot> Cards { get; } = [];
 
     /// <summary>For the look of the screen.</summary>
-    public void AddHalo() => halo = Radiance.Under(SceneObject, middle, HaloSize);
+    public void AddHalo()
+    {
+        (halo, bestHalo) = (Radiance.Under(SceneObject, middle, HaloSize), Radiance.Under(SceneObject, middle, BestHaloSize));
+        halo.SceneObject.SetActive(false);
+        bestHalo.SceneObject.SetActive(false);
+    }
 
     /// <summary>While cards are seen, the hall behind them is dark.</summary>
     protected override void OnFrame()
@@ -49,22 +59,48 @@ public class CardTable : Component
         bool isDark = IsAwaited || Cards.Exists(static card => card.SceneObject.ActiveSelf && card.Transform.LocalScale.X > 0);
         var ground = GetComponent<Image>()!;
         bool isAlone = Cards.Count == 1;
-        ShowHalo(isDark && isAlone);
+        var best = isAlone ? Cards[0] : Best();
+        ShowHalo(isDark ? best : null);
+        if (!isAlone && best != null) Raise(best);
         float darkest = isAlone ? DarknessAroundOne : Darkness;
         float now = ground.Color.A, step = Clock.Delta * darkest / DarkeningTime;
         float next = isDark ? MathF.Min(darkest, now + step) : MathF.Max(0, now - step);
         if (next != now) ground.Color = Theme.Ink with { A = next };
     }
 
-    /// <summary>In the colour of the card's tier.</summary>
-    private void ShowHalo(bool isOn)
+    /// <summary>Of the open cards, if it is a great one.</summary>
+    private uHeroRewards_CardSlot? Best() =>
+        Cards
+            .Where(static card => card.IsShowContents && card.Tier >= TableExtended.LegendaryTier)
+            .MaxBy(static card => card.Tier * 10 + card.Evolve);
+
+    private void Raise(uHeroRewards_CardSlot best)
     {
-        if (isOn == halo.SceneObject.ActiveSelf) return;
-        halo.SceneObject.SetActive(isOn);
-        if (!isOn) return;
-        var tier = Qel.Helpers.HeroHelper.GetHeroTierColor(Cards[0].Tier);
+        foreach (var card in Cards)
+        {
+            float size = card.Transform.LocalScale.X, wanted = card == best ? BestSize : 1;
+            // Cards on their way are smaller.
+            if (size >= 1 && size != wanted)
+                card.Transform.LocalScale = new(
+                    Math.Clamp(size + MathF.Sign(wanted - size) * (BestSize - 1) * Clock.Delta / GrowthTime, 1, BestSize)
+                );
+        }
+    }
+
+    /// <summary>Behind a card, in the colour of its tier.</summary>
+    private void ShowHalo(uHeroRewards_CardSlot? card)
+    {
+        if (card == lit) return;
+        lit = card;
+        bool isAlone = Cards.Count == 1;
+        halo.SceneObject.SetActive(card != null && isAlone);
+        bestHalo.SceneObject.SetActive(card != null && !isAlone);
+        if (card == null) return;
+        var light = isAlone ? halo : bestHalo;
+        if (!isAlone) light.SceneObject.Rect.AnchoredPosition = PlaceOf(Cards.IndexOf(card));
+        var tier = Qel.Helpers.HeroHelper.GetHeroTierColor(card.Tier);
         float brightest = MathF.Max(tier.R, MathF.Max(tier.G, tier.B));
-        halo.Tint(Color.Lerp(new(tier.R / brightest, tier.G / brightest, tier.B / brightest), Color.White, HaloPaleness));
+        light.Tint(Color.Lerp(new(tier.R / brightest, tier.G / brightest, tier.B / brightest), Color.White, HaloPaleness));
     }
 
     public void Clear()

@@ -120,16 +120,22 @@ public partial class uGachaShop : UIBase, ILook
 [Template("uis/kor/lobby/summons_menu")]
 public class uGachaShop_Menu : UIBase, ILook
 {
-    private const float TownDusk = 0.6f, PictureWidth = 360, PictureHeight = 225, TitleHeight = 52;
+    private const float HallLight = 0.62f, PictureWidth = 360, PictureHeight = 300, TitleHeight = 56;
+
+    /// <summary>The best heroes that may come, the finest in the middle.</summary>
+    private const int Finest = 407, Second = 107, Third = 508;
 
     [Ui] private SceneObject heroChanceUp, equipChanceUp, accessoriesChanceUp;
 
-    Box ILook.Look() =>
-        OpenPage(
+    Box ILook.Look()
+    {
+        var hall = Box.Backdrop("hall").AddComponent<CoverImage>();
+        Looks.ShowPlace(hall, "hall_tales", HallLight, Looks.CourtView);
+        return OpenPage(
                 Space(),
                 Row(
                         Door(
-                            Scene("hall_tales/m_mage_light_308", PictureWidth),
+                            Friends().Before("hall_tales", Looks.Undimmed, Looks.BlurredView),
                             "heroes",
                             OnHeroSummon,
                             "aboutHeroes",
@@ -153,8 +159,8 @@ public class uGachaShop_Menu : UIBase, ILook
                     .Loose()
                     .Center(),
                 Space()
-            )
-            .Shaded(TownDusk);
+            );
+    }
 
     public override void SetBaseUI() => uGachaShop.SetFrame(this);
 
@@ -174,17 +180,43 @@ public class uGachaShop_Menu : UIBase, ILook
 
     private static Box ChanceUp(out SceneObject mark) => Tag(Label("chanceUp")).As(out mark);
 
+    private static Box Friends()
+    {
+        return Place(
+                Radiance.At(0, TitleHeight / 2, PictureHeight * 1.2f),
+                Hero(Second, -112, 250),
+                Hero(Third, 112, 250),
+                Hero(Finest, 0, 322)
+            )
+            .Clipped()
+            .Width(PictureWidth)
+            .Height(PictureHeight);
+
+        static Box Hero(int skin, float x, float size)
+        {
+            var hero = Picture(out var image, size: size, name: "hero");
+            Looks.Show(image, IconAtlases.Wearing(skin));
+            return hero.At(Alignment.LowerCenter, x, TitleHeight - size * 0.2f, size, size);
+        }
+    }
+
     /// <summary>What may be drawn, the finest in the middle.</summary>
     private static Box Treasures(string left, string middle, string right)
     {
-        return Place(Radiance.At(0, 0, PictureHeight), Treasure(left, -116, 108), Treasure(right, 116, 108), Treasure(middle, 0, 152))
+        return Place(
+                Radiance.At(0, TitleHeight / 2, PictureHeight * 1.2f),
+                Treasure(left, -108, 158),
+                Treasure(right, 108, 158),
+                Treasure(middle, 0, 236)
+            )
+            .Clipped()
             .Width(PictureWidth)
             .Height(PictureHeight);
 
         static Box Treasure(string name, float x, float size)
         {
             var piece = Picture(out var image, size: size, name: "treasure");
-            Looks.Show(image, Sprites.Get("icons/item/" + name));
+            Looks.Show(image, new Sprite("portrait/treasure/" + name, new(512)));
             return piece.At(Alignment.MiddleCenter, x, TitleHeight / 2, size, size);
         }
     }
@@ -192,7 +224,7 @@ public class uGachaShop_Menu : UIBase, ILook
     private static Box Door(Box picture, Words title, Action enter, Words about, Box mark) =>
         Column(
                 picture.Over(Row(Title(title).Edged().Grow()).On("glass").Width(PictureWidth).Height(TitleHeight), Alignment.LowerCenter),
-                Row(Paragraph(about).Sized(Letters.Large).Center().Grow()).Pad(14, 0).Height(84),
+                Row(Paragraph(about).Sized(Letters.Large).Center().Grow()).Pad(14, 0).Height(62),
                 Button(enter).Main().Height(58)
             )
             .On("window")

@@ -9,9 +9,10 @@ using HeroInfoProperty = Qel.View.Action.HeroBook.HeroInfoProperty;
 public partial class uHeroIllustration : UIBase, ILook
 {
     private const int HelpIndex = 1;
+    private const float NameSize = 46;
 
-    [Ui] private Image illustration_;
-    [Ui] private QelText name_, title_;
+    [Ui] private Image illustration_, class_;
+    [Ui] private QelText name_, title_, tier_;
 
     /// <summary>The page of the book to which the player goes back.</summary>
     private HeroInfoProperty? page_;
@@ -24,7 +25,21 @@ public partial class uHeroIllustration : UIBase, ILook
                 Space(),
                 Row(
                     Space(),
-                    Panel(Heading(out title_).Tint(Theme.Muted), Title(out name_)).On("tooltip").Pad(30, 18).Center().Tight().Hug()
+                    Row(
+                            Picture(out class_, size: 64),
+                            Column(
+                                    Heading(out title_).Left().Tint(Theme.Muted),
+                                    Title(out name_).Left().Sized(NameSize),
+                                    Heading(out tier_).Left()
+                                )
+                                .Tight()
+                                .Left()
+                                .Hug()
+                        )
+                        .Loose()
+                        .On("tooltip")
+                        .Pad(34, 20)
+                        .Hug()
                 )
             )
             .Over(
@@ -39,6 +54,10 @@ public partial class uHeroIllustration : UIBase, ILook
         page_ = page;
         illustration_.Sprite = sprite;
         name_.SetLevelString(UnitTable.GetData(page.unitIndex_).Name);
+        var unit = UnitTable.GetData(page.unitIndex_);
+        Looks.Show(class_, CommonSprites.GetCardBattleType(unit.eBattleType));
+        tier_.text = Qel.Helpers.HeroHelper.GetHeroTierText(unit.Tier);
+        tier_.Color = Color.Lerp(Qel.Helpers.HeroHelper.GetHeroTierColor(unit.Tier), Color.White, 0.3f) with { A = 1 };
         title_.SetLevelString(UnitSkinTable.GetData(page.skinIndex_).Title);
     }
 

@@ -227,7 +227,10 @@ public class uMarket_Sale_Inven_Slot : QelUIScenelet, ILook
         itemCard_.SetEnable(IsSeal(entry) && !IsLock(entry));
         if (!IsSeal(entry)) itemCard_.SoftenCover(0.24f);
         itemCard_.SetCheck(isCheck);
+        Simplify(itemCard_);
     }
+
+    protected virtual void Simplify(uItemCard card) { }
 
     public void OnClick()
     {
@@ -256,5 +259,14 @@ public class uMarket_Sale_Inven_Slot : QelUIScenelet, ILook
 [Template("uis/kor/lobby/market_sale_rest_slot")]
 public class uMarket_Sale_Rest_Slot : uMarket_Sale_Inven_Slot
 {
-    protected override float Size => 70;
+    protected override float Size => 84;
+
+    /// <summary>Only who or what it is.</summary>
+    protected override void Simplify(uItemCard card)
+    {
+        card.SetBottomObject(false);
+        card.SetStars(0);
+        card.SetLevelTextObject(false);
+        card.SetBattleTypeObject(false);
+    }
 }

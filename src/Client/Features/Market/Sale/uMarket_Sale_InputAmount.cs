@@ -58,11 +58,11 @@ public partial class uMarket_Sale_InputAmount : UIBase, ILook
             .Tight()
             .Grow();
 
-    private static Box Small(Action click) => Button(click).Neutral().Padded(4).Width(KeyWidth).Height(KeyHeight);
+    private static Box Small(Action click) => Button(click).State().Padded(4).Width(KeyWidth).Height(KeyHeight);
 
     private Box Key(int digit)
     {
-        var key = Button(null, out var number, $"key{digit}").OnClick(OnNumbers, digit).Neutral().Width(KeyWidth).Height(KeyHeight);
+        var key = Button(null, out var number, $"key{digit}").OnClick(OnNumbers, digit).State().Width(KeyWidth).Height(KeyHeight);
         number.FontSize = (float)Letters.Heading;
         return key;
     }

@@ -22,7 +22,8 @@ public partial class uCashShop : UIBase, ILook
     Box ILook.Look() => Page(Row(Widget(out menuToggles_), Layers(Widget(out scroll_), Widget(out shopInspect_).Hidden()).Grow())
             .InCompany("meadow_tea", "m_mage_fire_305"),
         Row(Button(OnSubscribe, "Shop.terms").Neutral().As(out subScribe_), Button(OnURLPercentRate, "Shop.rates").Neutral(), Space(),
-            Button(OnDrawing, "uShopMain.summon"), Button(OnShop, "uShopMain.store"), Button(OnCostume, "uShopMain.costume")));
+            Button(OnDrawing, "uShopMain.summon").WithIcon("ticket"), Button(OnShop, "uShopMain.store").WithIcon("shop").Neutral(),
+            Button(OnCostume, "uShopMain.costume").WithIcon("hat").Neutral()));
 
     public override IEnumerator OnOpenUI(object? param)
     {

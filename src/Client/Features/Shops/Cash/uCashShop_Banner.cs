@@ -38,9 +38,9 @@ public class uCashShop_Banner : ShopBanner, ILook
 {
     Box ILook.Look() =>
         Plate(
-                Row(Picture(out picture_, size: 84))
+                Layers(ShopLooks.OnCounter(out picture_, 84, 26))
                     .On("well")
-                    .Center()
+                    .As(out RectMask _)
                     .Height(94)
                     .Before(out scene_)
                     .Over(Tag(Label(out period_)).As(out periodTag_), Alignment.UpperRight, inset: 4),

@@ -38,6 +38,6 @@ public class uPackageItem_comboInfo : QelUIScenelet, ILook
     {
         SceneObject.SetActive(step < steps.Count);
         number_.text = Utill.GetNumericString(step + 1);
-        if (step < steps.Count) infoSlot_.Init(steps[step].index, steps[step], mostLarge: 4);
+        if (step < steps.Count) infoSlot_.Init(steps[step].index, steps[step]);
     }
 }

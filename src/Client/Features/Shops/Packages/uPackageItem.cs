@@ -114,7 +114,7 @@ public class uPackageItem_price : uPackageItem, ILook
         (goods_.GetComponent<uGrid>()!.ChildAlignment, table.Element.GetComponent<Image>()!.RaycastTarget) = (Alignment.LowerCenter, false);
         return Row(
         Column(
-                Layers(ShopLooks.Shining(out picture_, 170)).On("well").Grow().As(out RectMask _).Before(out scene_),
+                Layers(ShopLooks.OnCounter(out picture_, 170, 58)).On("well").Grow().As(out RectMask _).Before(out scene_),
                 Heading(out packageName_).Tint(Theme.Gold).Center(),
                 Paragraph(out packageDesc_).Center(),
                 Row(Picture(out totalIcon_, size: 34), Value(out total_)).On("pill").Padded(6).Tight().Center().Hug().As(out totalPlace_),

@@ -33,7 +33,6 @@ public partial class uPackageItem_InfoPopup : UIBase, ILook
         }
     }
 
-    private const int LinesInView = 4;
     private const int OneOfText = 1050122, SomeOfText = 1050114, NoticeText = 1050037;
 
     [Ui] private QelText name_, tip_, warning_;
@@ -44,14 +43,18 @@ public partial class uPackageItem_InfoPopup : UIBase, ILook
     Box ILook.Look() => Popup(PopupSize.Medium, Title(out name_), OnClose,
         Row(
                 Column(
-                        Layers(ShopLooks.Shining(out icon_, 130)).On("well").Height(190).As(out RectMask _),
-                        Tag(Label(out tip_)).As(out tipObj_)
+                        Layers(ShopLooks.OnCounter(out icon_, 180, 64))
+                            .On("well")
+                            .As(out RectMask _)
+                            .Before("meadow_lanterns", Looks.Undimmed, Looks.BlurredView)
+                            .Grow(),
+                        Value(out tip_).Tint(Theme.Gold).Center().As(out tipObj_)
                     )
                     .Center()
                     .Width(230),
                 Panel(Scroll(Widget(out infoSlot_))).Grow()
             )
-            .Height(250),
+            .Height(300),
         Note(out warning_).Center());
 
     public static void Open(Param.TableInfo about, string folder, string name = "", bool showTip = false)
@@ -82,7 +85,7 @@ public partial class uPackageItem_InfoPopup : UIBase, ILook
         tip_.text = draws == 1 ? OneOfText.zorSystemString() : string.Format(SomeOfText.zorSystemString(), draws);
         tipObj_.SetActive(about.showTip);
         warning_.text = about.showNotice ? NoticeText.zorSystemString() : "";
-        infoSlot_.Init(info.index, info, mostLarge: LinesInView);
+        infoSlot_.Init(info.index, info);
         if (about.IsUsing) about.PushSelf();
     }
 
@@ -90,17 +93,16 @@ public partial class uPackageItem_InfoPopup : UIBase, ILook
     public void OnClose() => UIManager.CloseUI(this);
 }
 
-/// <summary>A line for each thing.</summary>
+/// <summary>A framed cell for each thing.</summary>
 public class uPackageItem_InfoSlot : QelUIScenelet, ILook
 {
     [Ui] private Transform things_;
 
     private readonly List<PackageThing> lines_ = [];
 
-    Box ILook.Look() => Column(Column().Tight().As(out things_));
+    Box ILook.Look() => Column(Tiles(PackageThing.Wide, PackageThing.High).As(out things_));
 
-    /// <param name="mostLarge">Up to so many things have larger lines.</param>
-    public void Init(int index, uPackageItem_InfoPopup.Param.TableInfo info, int mostLarge = 0)
+    public void Init(int index, uPackageItem_InfoPopup.Param.TableInfo info)
     {
         SceneObject.SetActive(index > 0);
         if (index <= 0) return;
@@ -114,7 +116,6 @@ public class uPackageItem_InfoSlot : QelUIScenelet, ILook
             [.. things.Select(static thing => (thing.Item1, 0, thing.Item2)), .. heroes.Select(static hero => (0, hero, ""))];
         lines_.Show(things_, all, (line, thing, _) =>
         {
-            line.SetLarge(all.Count <= mostLarge);
             if (thing.Hero > 0) line.ShowHero(thing.Hero);
             else line.Show(thing.Item, thing.Amount);
         });
@@ -131,18 +132,19 @@ public class uPackageItem_InfoSlot : QelUIScenelet, ILook
 
 public class PackageThing : QelUIScenelet, ILook
 {
+    public const float Wide = 122, High = 134;
+
     [Ui] private Image picture_;
     [Ui] private QelText name_, amount_;
 
     Box ILook.Look() =>
-        Row(Picture(out picture_, size: 34), Label(out name_).Grow(), Label(out amount_).Right().Tint(Theme.Gold)).Height(36);
-
-    public void SetLarge(bool isLarge)
-    {
-        var (line, picture) = (GetComponent<LayoutElement>()!, picture_.GetComponent<LayoutElement>()!);
-        line.MinHeight = line.PreferredHeight = isLarge ? 52 : 36;
-        picture.MinWidth = picture.MinHeight = picture.PreferredWidth = picture.PreferredHeight = isLarge ? 46 : 34;
-    }
+        Plate(
+                Row(Picture(out picture_, size: 58)).Center().Height(58),
+                Value(out amount_).Tint(Theme.Gold).Center().Height(22),
+                Label(out name_).Sized(Letters.Small).Center().Height(36)
+            )
+            .Pad(6, 8)
+            .Flush();
 
     public void Show(int item, string amount)
     {

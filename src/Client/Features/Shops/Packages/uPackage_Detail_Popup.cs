@@ -22,7 +22,7 @@ public partial class uPackage_Detail_Popup : UIBase, ILook
 
     Box ILook.Look() => Popup(PopupSize.Wide, Title(out title_), OnClose,
         Row(
-                Layers(ShopLooks.Shining(out picture_, 260))
+                Layers(ShopLooks.OnCounter(out picture_, 256, 84))
                     .On("well")
                     .Width(340)
                     .Height(330)

@@ -61,6 +61,9 @@ internal static class Looks
     /// <summary>An anvil or a bench, from where somebody works there.</summary>
     public const string WorkView = "work";
 
+    /// <summary>The same, filling the screen.</summary>
+    public const string ActView = "act";
+
     /// <summary>A whole land from above, with room at its sides.</summary>
     public const string ValleyView = "valley";
 
@@ -86,7 +89,7 @@ internal static class Looks
     {
         TallView => new(280, 476),
         LargeView or FloorView or HallView or FairView or FieldView or WorkView => new(820, 476),
-        CourtView or DenView or ValleyView => new(1280, 720),
+        CourtView or DenView or ValleyView or ActView => new(1280, 720),
         _ when view.StartsWith(KeepView, StringComparison.Ordinal) => new(584, 250),
         _ => new(256, 160),
     };
