@@ -178,7 +178,7 @@ internal sealed class ScenePainter(BodyPainter bodies, FieldPainter fields, Plac
         if (isCrowd) (seen, lowest) = (1.9f, -.58f);
         if (isBust) (seen, lowest) = (.98f, .07f);
         // On a whole screen nothing but his name needs room.
-        if (isWhole) (seen, lowest) = isTale ? (1.34f, -.1f) : (1.48f, -.19f);
+        if (isWhole) (seen, lowest) = isTale ? (1.14f, -.07f) : (1.48f, -.19f);
         // As near as a picture of him can be.
         if (isPoster) (seen, lowest) = (.95f, .09f);
         float slope = MathF.Tan(Angle / 2 * Angles.Degree), distance = tallest * seen / slope / 2, aspect = picture.Width / (float)picture.Height;
@@ -197,7 +197,7 @@ internal sealed class ScenePainter(BodyPainter bodies, FieldPainter fields, Plac
             views[i].Stand(units[i], Matrix4x4.CreateRotationY(yaw * Angles.Degree) * Matrix4x4.CreateTranslation(middle + at * aside * distance * side, isWhole ? Paving : 0, isCrowd && i % 2 > 0 ? .45f * side : 0), clips[i % clips.Length]);
             if (!isPosing) continue;
             var feet = Matrix4x4.CreateTranslation(middle + at * aside * distance * side, Paving, 0);
-            views[i].Stand(units[i], Matrix4x4.CreateRotationY((yaw - 4) * Angles.Degree) * feet, "win", .5f, Expression.Shout);
+            views[i].Stand(units[i], Matrix4x4.CreateRotationY((yaw - 4) * Angles.Degree) * feet, isTale ? "proud" : "win", isTale ? .3f : .5f, isTale ? Expression.Calm : Expression.Shout);
         }
 
         var light = Light.OfScene(null, place.Place);

@@ -24,7 +24,12 @@ public partial class uHeroIllustration : UIBase, ILook
                 Space(),
                 Row(
                     Space(),
-                    Panel(Heading(out title_).Tint(Theme.Muted), Title(out name_)).On("tooltip").Pad(30, 18).Center().Tight().Hug()
+                    Panel(Heading(out title_).Tint(Theme.Muted), Title(out name_).Sized(44f))
+                        .On("tooltip")
+                        .Pad(44, 20)
+                        .Center()
+                        .Tight()
+                        .Hug()
                 )
             )
             .Over(
