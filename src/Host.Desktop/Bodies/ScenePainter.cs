@@ -73,6 +73,7 @@ internal sealed class ScenePainter(BodyPainter bodies, FieldPainter fields, Plac
     private readonly Lazy<Target> faint = new(static () => new(36, 36, withDepth: true));
     private readonly Lazy<Target[]> halvings = new(static () => [new(384, 240), new(192, 120), new(96, 60), new(48, 30)]);
     private readonly Lazy<Target[]> blurs = new(static () => [new(1280, 720), new(640, 360)]);
+    private readonly Lazy<Target[]> deepBlurs = new(static () => [new(1280, 720), new(640, 360), new(320, 180)]);
     private Task<Place>? building;
     private PlaceBody? field;
     private string land = "";
@@ -219,7 +220,7 @@ internal sealed class ScenePainter(BodyPainter bodies, FieldPainter fields, Plac
             // The eye is on the hero alone.
             if ((isPoster || isTale) && Gl.CanBlit)
             {
-                Soften(picture, blurs.Value);
+                Soften(picture, isTale ? deepBlurs.Value : blurs.Value);
                 Gl.Bind(picture.Framebuffer);
                 Rlgl.Viewport(0, 0, picture.Width, picture.Height);
             }

@@ -18,7 +18,7 @@ public class uMasteryNameChange_Popup : UIBase, ILook
 
     Box ILook.Look() =>
         Popup(
-            PopupSize.Medium,
+            PopupSize.Narrow,
             Title(Texts.NamePreset),
             OnClose,
             Grid(2, Several(out presetSlotList_, MostChoices)),

@@ -179,7 +179,7 @@ public partial class uGuildPopup_GradeTip : GuildPopup, ILook
     /// <summary>Somebody of a class with its crest, over its name, framed for the player's own.</summary>
     private static Box Head(out SceneObject own, int i) =>
         Column(
-                Row(Bearer(i).Over(Picture(uGuildPopup_ChangeClass.icons[i], 38), Alignment.LowerRight, inset: -8)).Center(),
+                Row(Bearer(i).Over(Picture(uGuildPopup_ChangeClass.icons[i], 36), Alignment.LowerRight, inset: 0)).Center(),
                 Label(uGuildPopup_ChangeClass.Names[i]).Tint(Theme.Gold).Center()
             )
             .Flush()

@@ -54,7 +54,7 @@ public class uHeroInfos_Regist_SkillSlot : CardHolder
     public override Box Look() =>
         Strip(
                 Value(out number_).Width(28),
-                Card(out iconTrans_, 56).Over(Picture("lock", 34).As(out lock_)),
+                Layers(Card(out iconTrans_, 56), Row(Picture("lock", 34)).Center().As(out lock_)).Size(56),
                 Column(Value(out skillName_), Note(out effect_).Tint(QelColor.UpDeltaColor)).Flush().Left().Grow(),
                 Label(out skillLevel_)
             )
