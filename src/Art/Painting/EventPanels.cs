@@ -24,9 +24,9 @@ internal static class EventPanels
             yield return ("popup-" + colour, new Panel(80, 18, top, bottom) { Binding = 4, Shadow = 26, Ink = 2.5f }.Paint);
             yield return ("window-" + colour, new Panel(96, 18, Vector3.Lerp(top, bottom, .15f), bottom) { Binding = 3, Shadow = 22, Ink = 2.5f }.Paint);
             yield return ("tab-" + colour, new Panel(44, 12, Vector3.Lerp(top, bottom, .3f), Vector3.Lerp(top, bottom, .7f)) { Shadow = 2, Rim = .25f, Ink = 2 }.Paint);
-            yield return ("tab-on-" + colour, new Panel(52, 12, Colour.Lighter(top, .30f), Colour.Lighter(top, .06f)) { Line = 3, Shadow = 3, Rim = .4f, Ink = 2 }.Paint);
+            yield return ("tab-on-" + colour, new Panel(52, 12, Vivid(top, 1.34f), Vivid(top, .98f)) { Line = 3, Shadow = 3, Rim = .4f, Ink = 2 }.Paint);
             yield return ("well-" + colour, new Panel(64, 12, Colour.Lighter(top, .05f), Colour.Lighter(top, .25f)) { Rim = .10f }.Paint);
-            foreach (var (state, button) in Panels.Button(Colour.Lighter(top, .32f), Colour.Lighter(top, .04f), .10f, .45f))
+            foreach (var (state, button) in Panels.Button(Vivid(top, 1.16f), Vivid(top, .80f), .10f, .45f))
                 yield return ($"neutral{state}-{colour}", button.Paint);
             yield return ("sash-" + colour, scale => Sash(Colour.Lighter(top, .32f), Colour.Lighter(top, .02f), scale));
             yield return ("card-" + colour, new Panel(56, 14, Vector3.Lerp(top, bottom, .2f), Vector3.Lerp(top, bottom, .75f)) { Alpha = .96f, Shadow = 6, Rim = .35f, Ink = 2 }.Paint);
@@ -36,6 +36,9 @@ internal static class EventPanels
         foreach (var (state, top, bottom, edge, light) in lanterns)
             yield return ("lantern-" + state, scale => Lantern(Colour.Hex(top), Colour.Hex(bottom), Colour.Hex(edge), light, scale));
     }
+
+    /// <summary>Brighter without getting paler, so that white letters stand out and nothing looks switched off.</summary>
+    private static Vector3 Vivid(Vector3 colour, float light) => Vector3.Min(Vector3.Lerp(new(Vector3.Dot(colour, new(.3f, .59f, .11f))), colour, 1.12f) * light, Vector3.One);
 
     /// <summary>The ribbon that an event's title lies on: golden seams, and notched ends that hang behind it.</summary>
     private static NineSlice Sash(Vector3 top, Vector3 bottom, float scale)

@@ -70,7 +70,7 @@ public static class Panels
             ("", button),
             ("-over", button.Lit(.16f)),
             ("-down", button.Lit(-.12f) with { Lip = 2, Sunk = 3, Gloss = gloss * .5f }),
-            ("-off", button with { Top = Colour.Hex("5F5B78"), Bottom = Colour.Hex("534F6A"), Gloss = 0, Rim = .15f }),
+            ("-off", button with { Top = Colour.Hex("474269"), Bottom = Colour.Hex("39345A"), Gloss = 0, Rim = .12f }),
         ];
     }
 

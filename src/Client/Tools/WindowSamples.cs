@@ -38,6 +38,8 @@ public static class WindowSamples
         }
         var window = new SceneObject("window", UIManager.instance!.SafeArea!.SceneObject, ui: true);
         window.AddComponent<UIBase>();
+        // What lies in the heroes' windows wears their colour.
+        window.AddComponent<Livery>().Colour = path.Contains("/hero") ? "" : AreaColours.Of(path);
         var shade = new SceneObject("shade", window, ui: true);
         shade.Rect.Fill(-600);
         (shade.AddComponent<Veil>().Color, shade.GetComponent<Veil>()!.RaycastTarget) = (Theme.Shade, false);

@@ -73,6 +73,7 @@ internal sealed class ScenePainter(BodyPainter bodies, FieldPainter fields, Plac
     private readonly Lazy<Target> faint = new(static () => new(36, 36, withDepth: true));
     private readonly Lazy<Target[]> halvings = new(static () => [new(384, 240), new(192, 120), new(96, 60), new(48, 30)]);
     private readonly Lazy<Target[]> blurs = new(static () => [new(1280, 720), new(640, 360)]);
+    private readonly Lazy<Target[]> deepBlurs = new(static () => [new(1280, 720), new(640, 360), new(320, 180)]);
     private Task<Place>? building;
     private PlaceBody? field;
     private string land = "";
@@ -129,7 +130,7 @@ internal sealed class ScenePainter(BodyPainter bodies, FieldPainter fields, Plac
         else if (parts[0] == "hall") PaintStage(field, picture, new(1, 1.3f, -4.3f), new(1, 1.02f, 0));
         else if (parts[0] is "beaten" or "winning" or "resting")
             PaintParty(field, [.. parts[2].Split('+').Select(store.Get)], picture, parts[0]);
-        else Paint(field, [.. parts[2].Split('+').Select(store.Get)], picture, isFaint: parts[0] is "mark" or "bust" && Gl.CanBlit, isCrowd: parts[0] == "crowd", isBust: parts[0] == "bust", isWhole: parts[0] is "poster" or "home" or "tale", isPoster: parts[0] == "poster");
+        else Paint(field, [.. parts[2].Split('+').Select(store.Get)], picture, isFaint: parts[0] is "mark" or "bust" && Gl.CanBlit, isCrowd: parts[0] == "crowd", isBust: parts[0] == "bust", isWhole: parts[0] is "poster" or "home" or "tale", isPoster: parts[0] == "poster", isTale: parts[0] == "tale");
         return picture;
     }
 
@@ -166,7 +167,7 @@ internal sealed class ScenePainter(BodyPainter bodies, FieldPainter fields, Plac
     private void PaintStage(PlaceBody place, Target picture, Vector3 from, Vector3 to) =>
         places.Draw(place, EyeAt(from, to, picture.Width / (float)picture.Height), Light.OfScene(null, place.Place), picture, picture.Height);
 
-    private void Paint(PlaceBody place, UnitBody[] units, Target picture, bool isFaint, bool isCrowd, bool isBust, bool isWhole, bool isPoster)
+    private void Paint(PlaceBody place, UnitBody[] units, Target picture, bool isFaint, bool isCrowd, bool isBust, bool isWhole, bool isPoster, bool isTale)
     {
         var mark = place.Place.Landmark;
         bool alone = units.Length == 1, small = picture.Width == picture.Height;
@@ -178,15 +179,16 @@ internal sealed class ScenePainter(BodyPainter bodies, FieldPainter fields, Plac
         if (isCrowd) (seen, lowest) = (1.9f, -.58f);
         if (isBust) (seen, lowest) = (.98f, .07f);
         // On a whole screen nothing but his name needs room.
-        if (isWhole) (seen, lowest) = screen.IsValueCreated && picture == screen.Value ? (1.16f, -.08f) : (1.48f, -.19f);
+        if (isWhole) (seen, lowest) = isTale ? (1.14f, -.07f) : (1.48f, -.19f);
         // As near as a picture of him can be.
         if (isPoster) (seen, lowest) = (.95f, .09f);
         float slope = MathF.Tan(Angle / 2 * Angles.Degree), distance = tallest * seen / slope / 2, aspect = picture.Width / (float)picture.Height;
         // One unit stands at the left and the landmark at the right; several look at each other with the landmark between them.
-        float aside = slope * aspect * (small ? 0 : alone ? (units[0].Model.Spec.Species is null ? .42f : .28f) : .56f), beside = slope * aspect * (small ? .62f : alone ? .42f : 0);
+        float aside = slope * aspect * (small ? 0 : isTale ? .2f : alone ? (units[0].Model.Spec.Species is null ? .42f : .28f) : .56f), beside = slope * aspect * (small ? .62f : alone ? .42f : 0);
         float middle = mark.X - beside * (distance + MathF.Abs(mark.Z)) * side, height = hover + tallest * (lowest + seen / 2);
         // Who is seen from below looks great.
-        var eye = EyeAt(new(middle, isPoster ? height * FromBelow : height, -distance * side), new(middle, height, 0), aspect, isPoster ? Lean * side : 0);
+        bool isPosing = (isPoster || isTale) && units[0].Model.Spec.Species is null;
+        var eye = EyeAt(new(middle, isPoster || isTale ? height * FromBelow : height, -distance * side), new(middle, height, 0), aspect, isPoster ? Lean * side : 0);
 
         var views = new UnitView[units.Length];
         for (int i = 0; i < units.Length; i++)
@@ -194,9 +196,9 @@ internal sealed class ScenePainter(BodyPainter bodies, FieldPainter fields, Plac
             float at = alone ? -1 : i * 2f / (units.Length - 1) - 1, yaw = (alone ? 160 : 180 + at * 52) + (side > 0 ? 0 : 180);
             views[i] = new();
             views[i].Stand(units[i], Matrix4x4.CreateRotationY(yaw * Angles.Degree) * Matrix4x4.CreateTranslation(middle + at * aside * distance * side, isWhole ? Paving : 0, isCrowd && i % 2 > 0 ? .45f * side : 0), clips[i % clips.Length]);
-            if (!isPoster || units[i].Model.Spec.Species is not null) continue;
+            if (!isPosing) continue;
             var feet = Matrix4x4.CreateTranslation(middle + at * aside * distance * side, Paving, 0);
-            views[i].Stand(units[i], Matrix4x4.CreateRotationY((yaw - 4) * Angles.Degree) * feet, "win", .5f, Expression.Shout);
+            views[i].Stand(units[i], Matrix4x4.CreateRotationY((yaw - 4) * Angles.Degree) * feet, isTale ? "proud" : "win", isTale ? .3f : .5f, isTale ? Expression.Calm : Expression.Shout);
         }
 
         var light = Light.OfScene(null, place.Place);
@@ -216,15 +218,15 @@ internal sealed class ScenePainter(BodyPainter bodies, FieldPainter fields, Plac
             fields.Draw(place, eye, light, picture.Width, picture.Height);
             shadows.Lay(picture.Width, picture.Height);
             // The eye is on the hero alone.
-            if (isPoster && Gl.CanBlit)
+            if ((isPoster || isTale) && Gl.CanBlit)
             {
-                Soften(picture, blurs.Value);
+                Soften(picture, isTale ? deepBlurs.Value : blurs.Value);
                 Gl.Bind(picture.Framebuffer);
                 Rlgl.Viewport(0, 0, picture.Width, picture.Height);
             }
         }
         // Bare stone and glowing eyes need less light than people.
-        var look = units[0].Model.Spec.Species is null ? new UnitLook { RimStrength = isPoster ? 2.2f : 1.5f } : new UnitLook { RimStrength = .8f, Tint = new(isBust ? 1 : .72f) };
+        var look = units[0].Model.Spec.Species is null ? new UnitLook { RimStrength = isPosing ? 2.2f : 1.5f } : new UnitLook { RimStrength = .8f, Tint = new(isBust ? 1 : .72f) };
         bodies.Begin(eye, Light.OfUnits(null, place.Place), picture.Width, picture.Height);
         foreach (var view in views) bodies.DrawUnit(view, look, outline: 3);
         bodies.End();

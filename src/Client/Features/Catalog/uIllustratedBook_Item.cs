@@ -76,7 +76,7 @@ public class uIllustratedBook_ItemBook_ItemSlot : Component, ILook
     private int itemIndex_;
 
     Box ILook.Look() =>
-        Column(Widget(out itemSlot_).Size(104), Label(out name_).Sized(Letters.Small).Height(56)).Flush().Center().Width(130).Height(162);
+        Column(Widget(out itemSlot_).Size(118), Label(out name_).Sized(Letters.Small).Height(44)).Flush().Center().Width(130).Height(164);
 
     public void Init(int itemIndex)
     {

@@ -9,8 +9,7 @@ internal static class PieceResult
     public const float Height = 590;
 
     private const float SceneWidth = 404, SceneTop = 78, SceneFoot = 90, FromEdge = 26;
-    private const float PieceSize = 268, Raised = 10, Light = 400, CardSize = 100;
-    private static readonly Vector2 card = new(1.02f, -0.02f);
+    private const float PieceSize = 310, Raised = 14, Light = 440;
 
     /// <param name="front">What lies before the hearth.</param>
     public static Box Sheet(Words title, Action close, Box front, params ReadOnlySpan<Box?> facts)
@@ -27,7 +26,9 @@ internal static class PieceResult
 
     public static Box Piece(out uEquipment_GrowthEquipSlot piece, [CallerArgumentExpression(nameof(piece))] string name = "")
     {
-        var box = uEquipment_GrowthEquipSlot.OnAnvil(out piece, PieceSize, card, CardSize, name);
+        var box = Widget(out piece, name).Size(PieceSize);
+        // The lines beside it say all that its card would.
+        piece.Card.Transform.LocalScale = default;
         Radiance.Under(piece.SceneObject, Vector2.Zero, Light);
         return box;
     }

@@ -66,7 +66,7 @@ public abstract class CombineScreen : PickingScreen
             materialSlots_,
             First is { } hero ? GrowthRules.CombineCost(eCombineType_, hero.Evolve, hero.Tier, (Second ?? hero).Tier) : null
         );
-        button_.Interactable = Second is not null && !materialSlots_.IsShort && !price_.IsShort;
+        ShowLack(Second is not null, materialSlots_);
     }
 
     /// <summary>The last questions, and the request.</summary>

@@ -1,3 +1,4 @@
+using Qel.Shared;
 using Hero = Qel.Objects.Hero;
 
 public partial class GrowthScreen
@@ -16,9 +17,16 @@ public partial class GrowthScreen
         return false;
     }
 
-    /// <summary>The player's best of those.</summary>
     /// <summary>Who stands beside the window.</summary>
     public long ShownHero => heroId_;
 
+    /// <summary>The player's best of those.</summary>
     protected static long SampleHero(Func<Hero, bool> fits) => (Logic.HeroList.FirstOrDefault(fits) ?? Logic.HeroList[0]).HeroId;
+
+    /// <summary>All that a step takes.</summary>
+    protected static void Supply(UnitGrowthTable? row)
+    {
+        if (row is null) return;
+        foreach (var cost in Costs.Of(row)) Qel.Logics.Item.instance.AddItem((int)cost.Code, (int)cost.Count, false, false);
+    }
 }

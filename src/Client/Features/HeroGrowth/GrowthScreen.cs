@@ -16,7 +16,7 @@ public abstract partial class GrowthScreen : UIBase
     /// <summary>Beside the hero, whose weapon reaches far to his left.</summary>
     protected const float StepsWidth = 218;
 
-    private const float GainsWidth = 300, FadeWidth = 360, StageLight = 1.05f;
+    private const float GainsWidth = 300, FadeWidth = 430, StageLight = 1.05f;
 
     [Ui] protected PriceTag price_;
     [Ui] protected Button button_;
@@ -82,7 +82,7 @@ public abstract partial class GrowthScreen : UIBase
         var fade = Box.Backdrop("fade");
         (fade.Rect.AnchorMin, fade.Rect.AnchorMax, fade.Rect.Pivot) = (new(0, 0), new(0, 1), new(0, 0.5f));
         fade.Rect.SizeDelta = new(FadeWidth, 0);
-        Looks.Panel(fade, "stripe-left").Color = Theme.Ink with { A = 0.6f };
+        Looks.Panel(fade, "stripe-left").Color = Theme.Ink with { A = 0.88f };
         return StagePage(Row(gains.Width(GainsWidth), Place(out heart)), sheet);
     }
 

@@ -11,6 +11,7 @@ using HeroHelper = Qel.Helpers.HeroHelper;
 public abstract class PickingScreen : GrowthScreen
 {
     [Ui] protected uHeroInfos_MaterialHeroInventory materialHeroInventory_;
+    [Set] protected QelText? lack_;
 
     protected static List<long> Chosen => Logic.MaterialRegistList;
 
@@ -52,6 +53,14 @@ public abstract class PickingScreen : GrowthScreen
         Logic.ClearMaterialHeroList();
         ListCandidates();
         RefreshSlots();
+    }
+
+    /// <summary>The button can be pressed when all is there; else the words beside it say what isn't.</summary>
+    protected void ShowLack(bool hasHeroes, MaterialCards cards)
+    {
+        int lack = !hasHeroes ? Texts.HeroesMissing : cards.IsShort ? Texts.MaterialsMissing : price_.IsShort ? FewGoldText : 0;
+        button_.Interactable = lack == 0;
+        if (lack_ != null) lack_.text = lack == 0 ? "" : lack.zorSystemString();
     }
 
     protected Box Frame(Box step) => Frame(step, Widget(out materialHeroInventory_));

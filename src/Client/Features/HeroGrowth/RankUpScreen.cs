@@ -40,7 +40,7 @@ public abstract partial class RankUpScreen : PickingScreen
                 Needed("uHeroInfos_Upgrade_JPN.materials", MaterialCards.Small(out materialSlots_)).Width(104)
             )
         ),
-        Row(Space(), StepButton(OnUpgrade, "uHeroInfos_Upgrade_JPN.rankUp")));
+        Row(Reason(out lack_), StepButton(OnUpgrade, "uHeroInfos_Upgrade_JPN.rankUp")));
 
     /// <summary>All that a try takes lies on one line, below its name.</summary>
     private static Box Needed(Words name, Box place) => Column(Note(name).Center(), place).Tight().Aligned(Alignment.UpperCenter);
@@ -81,7 +81,7 @@ public abstract partial class RankUpScreen : PickingScreen
     {
         if (Target is not { } hero) return;
         ShowPrice(materialSlots_, hero.IsMaxRank() ? null : HeroHelper.GetUnitGrowthTable(GrowthType.RankUp, hero.BattleType, hero.Rank));
-        button_.Interactable = IsComplete && !materialSlots_.IsShort && !price_.IsShort;
+        ShowLack(IsComplete, materialSlots_);
     }
 
     protected override void Pick(Hero hero)

@@ -1,4 +1,12 @@
+using Qel.Shared;
+using HeroHelper = Qel.Helpers.HeroHelper;
+
 public partial class uHeroInfos_Evolve : ISample
 {
-    void ISample.Fill() => Init(SampleHero(static hero => !hero.IsMaxEvolve()));
+    void ISample.Fill()
+    {
+        heroId_ = SampleHero(static hero => !hero.IsMaxEvolve() && hero.IsMaxLevel());
+        Supply(HeroHelper.GetUnitGrowthTable(GrowthType.Evolution, Target!.BattleType, Target.Evolve));
+        Init(heroId_);
+    }
 }

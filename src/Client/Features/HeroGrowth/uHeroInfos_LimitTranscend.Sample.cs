@@ -1,5 +1,13 @@
+using Qel.Shared;
+using HeroHelper = Qel.Helpers.HeroHelper;
+
 public partial class uHeroInfos_LimitTranscend : ISample
 {
     object ISample.Parameter() => SampleHero(static hero => hero.IsMaxEvolve());
-    void ISample.Fill() => Add(SampleHero(hero => hero.HeroUnit == Target!.HeroUnit && hero != Target));
+
+    void ISample.Fill()
+    {
+        Supply(HeroHelper.GetUnitGrowthTable(GrowthType.LimitBeyondLevel, GrowthRules.LimitStep(Target!.Upgrade)));
+        Add(SampleHero(hero => hero.HeroUnit == Target!.HeroUnit && hero != Target));
+    }
 }

@@ -38,7 +38,7 @@ public partial class uHeroInfos_LimitTranscend : PickingScreen, ILook
                 Space()
             )
         ),
-        Row(Space(), StepButton(OnLimitTranscend, TitleText)));
+        Row(Reason(out lack_), StepButton(OnLimitTranscend, TitleText)));
 
     public override IEnumerator OnOpenUI(object? param)
     {
@@ -71,7 +71,7 @@ public partial class uHeroInfos_LimitTranscend : PickingScreen, ILook
     {
         if (Target is not { } hero) return;
         ShowPrice(materialSlots_, HeroHelper.GetUnitGrowthTable(GrowthType.LimitBeyondLevel, GrowthRules.LimitStep(hero.Upgrade)));
-        button_.Interactable = Chosen.Count > 0 && !materialSlots_.IsShort && !price_.IsShort;
+        ShowLack(Chosen.Count > 0, materialSlots_);
     }
 
     private static string CapAt(int upgrade) => $"{HeroConst.GetMaxLevel(HeroConst.MaxEvolve, upgrade)}";

@@ -1,4 +1,4 @@
 public partial class uHeroInfos_Transcend : ISample
 {
-    void ISample.Fill() => Init(SampleHero(static hero => hero.IsMaxEvolve()));
+    void ISample.Fill() => Init(SampleHero(static hero => hero.IsMaxEvolve() && hero.IsMaxLevel()));
 }

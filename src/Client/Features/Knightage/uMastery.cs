@@ -191,7 +191,7 @@ public class uMasteryPresetButton : Component, ILook
     Box ILook.Look()
     {
         var tab = Either(out toggle_, Tab(out presetName_, "tab-on"), Tab(out presetName2_, "tab"));
-        presetName_.Color = Theme.Gold;
+        presetName_.Color = Color.White;
         return tab;
     }
 

@@ -18,10 +18,10 @@ public class uMasteryNameChange_Popup : UIBase, ILook
 
     Box ILook.Look() =>
         Popup(
-            PopupSize.Medium,
+            PopupSize.Narrow,
             Title(Texts.NamePreset),
             OnClose,
-            Grid(3, Several(out presetSlotList_, MostChoices)),
+            Grid(2, Several(out presetSlotList_, MostChoices)),
             Input(out inputField_, Texts.NameThisPreset, Longest),
             Buttons(Button(OnConfirm, Texts.Change).Main())
         );

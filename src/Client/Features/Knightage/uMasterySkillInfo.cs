@@ -32,7 +32,11 @@ public partial class uMasterySkillInfo : UIBase, ILook
             PopupSize.Narrow,
             Title(out skillName_),
             OnClose,
-            Panel(Row(Picture(out skillIcon_, size: 84), Paragraph(out summaryDesc_).Grow())),
+            Layers(Place(ShopLooks.Rays(420, 0.5f)), Row(Picture(out skillIcon_, size: 132)).Center())
+                .On("well")
+                .As(out RectMask _)
+                .Height(176),
+            Paragraph(out summaryDesc_).Sized(Letters.Large).Aligned(Alignment.MiddleCenter),
             Label("chosen").Center().Tint(Theme.Gold).As(out applyingButton_),
             Note("blocked").Center().As(out block_),
             Buttons(Button(OnApplySkill).Main()).As(out applyButton_),

@@ -161,6 +161,7 @@ public static class Texts
     public const int NoHeroMatches = 3315;
     public const int FewMaterialsOrGold = 3326;
     public const int MaterialsMissing = 3806;
+    public const int HeroesMissing = 60196940;
     public const int NoSpiritYet = 3818;
     public const int NoEntries = 5320;
     public const int NoPieceFits = 6003;

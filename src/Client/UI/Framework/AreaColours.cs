@@ -8,7 +8,7 @@ internal static class AreaColours
     private static readonly (string Colour, string[] Words)[] all =
     [
         ("moss", ["guild"]),
-        ("sun", ["equip", "craft", "crystal", "essence", "inventory", "transcendstone"]),
+        ("sun", ["equip", "craft", "crystal", "essence", "inventory", "transcendstone", "stone_mix", "itemsell", "itemdetail"]),
         ("wine", ["shop", "market", "package", "mileage", "percentage"]),
         ("night", ["arena", "pvp", "deathmatch", "competition", "occupy", "maze", "tower"]),
         ("leaf", ["friend", "mail", "chat", "userinfo", "achievement", "quest"]),
@@ -19,12 +19,15 @@ internal static class AreaColours
     {
         if (template.GetComponent<UIBase>() is not { } window || window is EventWindow) return;
         if (window.GetType().GetCustomAttributes<TemplateAttribute>(inherit: false).FirstOrDefault()?.Path is not { } path) return;
+        if (Of(path) is { Length: > 0 } colour) template.GetOrAddComponent<Livery>().Colour = colour;
+    }
+
+    /// <summary>By the path of a template; none for the usual colour.</summary>
+    public static string Of(string path)
+    {
         string place = path[(path.LastIndexOf('/') + 1)..];
         foreach (var (colour, words) in all)
-        {
-            if (!words.Any(word => place.Contains(word, StringComparison.OrdinalIgnoreCase))) continue;
-            template.GetOrAddComponent<Livery>().Colour = colour;
-            return;
-        }
+            if (words.Any(word => place.Contains(word, StringComparison.OrdinalIgnoreCase))) return colour;
+        return "";
     }
 }

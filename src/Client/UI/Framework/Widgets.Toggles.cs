@@ -36,7 +36,7 @@ internal static partial class Widgets
         var off = Theme.Back(tab, "off", "panel/tab");
         var on = Theme.Back(tab, "on", "panel/tab-on");
         Write(off.SceneObject, Theme.Cream);
-        Write(on.SceneObject, Theme.Gold);
+        Write(on.SceneObject, Color.White);
         looks.toggleOffObjArray_ = [off.SceneObject];
         looks.toggleObjArray_ = [on.SceneObject];
         looks.OnToggle(false);

@@ -71,7 +71,7 @@ public static partial class WidgetKinds
         Theme.Dress(tab);
         Label(p, TextRole.Label).Alignment = Alignment.MiddleCenter;
         var chosen = Theme.Write(tab.Mark!.SceneObject, "text", TextRole.Label, margin: 6);
-        (chosen.Caption, chosen.Color, chosen.Alignment) = (p.Caption, Theme.Gold, Alignment.MiddleCenter);
+        (chosen.Caption, chosen.Color, chosen.Alignment) = (p.Caption, Color.White, Alignment.MiddleCenter);
         tab.Mark.Transform.SetAsLastSibling();
     }
 

@@ -11,7 +11,7 @@ public abstract class CraftInventory : QelUIScenelet, ILook
 
     private List<Item> listItem_ = [];
 
-    protected virtual float EmptyPlace => 112;
+    private const float EmptyPlace = 112;
 
     Box ILook.Look() =>
         Column(
@@ -41,9 +41,6 @@ public abstract class CraftInventory : QelUIScenelet, ILook
 public class uCrystal_Craft_Inventory : CraftInventory
 {
     private static readonly int[] itemIndexList = [9986, 9998, 9993];
-
-    /// <summary>There are no others.</summary>
-    protected override float EmptyPlace => 0;
 
     public void Init() => SetItemList(itemIndexList);
 

@@ -66,7 +66,7 @@ public abstract class CraftScreen : UIBase
                         Widget(out slider_).Grow(),
                         IconButton("plus", OnPlus).As(out btnPlus_)
                     )),
-                Buttons(go)).Grow(),
+                go).Grow(),
             inventory.Width(512)).Loose());
     }
 
@@ -116,7 +116,7 @@ public abstract class CraftScreen : UIBase
         [Ui] private uItemCard card;
         [Ui] private QelText name, count;
 
-        Box ILook.Look() => Plate(Widget(out card).Size(136), Value(out count), Note(out name)).Width(176).Hug();
+        Box ILook.Look() => Plate(Widget(out card).Size(132), Value(out count), Note(out name)).Width(164).Hug();
 
         /// <param name="isEnough">Says so in green, for what goes in.</param>
         public void Show(ItemTable? item, string howMany, bool isEnough = false)

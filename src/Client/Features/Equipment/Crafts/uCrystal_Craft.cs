@@ -1,3 +1,4 @@
+using System.Runtime.CompilerServices;
 using Host;
 using Qel.Events.Item;
 using Qel.Helpers;
@@ -13,10 +14,11 @@ public partial class uCrystal_Craft : CraftScreen, ILook
     public enum WorkType { Compose, Decompose, Max }
 
     private const int MAXCOUNT = 2;
-    private const float ShelfHeight = 204;
+    private const float ShelfHeight = 170, MinerSize = 340;
     private const int ComposeTitle = 11000835, DecomposeTitle = 11000836, ComposeInfo = 11000837, DecomposeInfo = 11000838;
 
     [Ui] private CraftCard[] materialSlotList_, resultSlotList_;
+    [Ui] private SceneObject materialPlus_, resultPlus_;
     [Ui] private uCrystal_Craft_Inventory inventory_;
 
     private WorkType eWorkType_ = WorkType.Max;
@@ -33,17 +35,22 @@ public partial class uCrystal_Craft : CraftScreen, ILook
     Box ILook.Look() =>
         Screen(
             OnChangeTab,
-            Row(Several(out materialSlotList_, MAXCOUNT)).Hug(),
-            Row(Several(out resultSlotList_, MAXCOUNT)).Hug(),
+            Pair(out materialSlotList_, out materialPlus_),
+            Pair(out resultSlotList_, out resultPlus_),
             Column(Widget(out inventory_).Height(ShelfHeight), Miner())
         );
+
+    private static Box Pair(out CraftCard[] cards, out SceneObject plus, [CallerArgumentExpression(nameof(cards))] string name = "")
+    {
+        var boxes = Several(out cards, MAXCOUNT, name: name);
+        return Row(boxes[0], Picture("plus", 30).As(out plus), boxes[1]).Tight().Hug();
+    }
 
     /// <summary>Where crystals come from, and who deals in them.</summary>
     private static Box Miner()
     {
-        var figure = new Box("figure").Inside().As(out CoverImage image);
-        Looks.Show(image, IconAtlases.Presenting("m_bard_water_408", "glad"));
-        image.PreserveAspect = false;
+        var figure = new Box("figure").At(Alignment.LowerCenter, 0, 2, MinerSize, MinerSize).As(out Image image);
+        Looks.Show(image, IconAtlases.Whole("m_bard_water_408"));
         return Place(figure).Clipped().On("well").Before("cave_mine", Looks.Undimmed, Looks.FairView);
     }
 
@@ -109,6 +116,8 @@ public partial class uCrystal_Craft : CraftScreen, ILook
             materialSlotList_[i].Show(material.ItemTable, Utill.GetNumericString(recipe.Tier2 * Count), isEnoughItems_);
             resultSlotList_[i].Show(result.ItemTable, Utill.GetNumericString((long)result.Count * Count));
         }
+        materialPlus_.SetActive(materials.Count > 1);
+        resultPlus_.SetActive(resultItemList_.Count > 1);
         textBtnTitle_.text = (Composes ? ComposeText : Texts.TakeApart).zorSystemString();
         textInform_.text = string.Format((Composes ? ComposeInfo : DecomposeInfo).zorSystemString(), recipe.Tier2, opposite.Tier2);
         textExcuteCount_.text = string.Format(CountText.zorSystemString(), Count);

@@ -6,37 +6,21 @@ using static Kit;
 [Template("uis/kor/common/equipitem_materialslot")]
 public class uEquipment_MaterialEquipSlot : QelScenelet, ILook
 {
-    private const float PieceGrown = 1.2f, Star = 29, BesideTick = 19, AboveFrame = 7;
-
     private static readonly Color quiet = new(0.66f, 0.6f, 0.74f);
 
     [Ui] private uItemCard itemSlot;
-    [Ui] private SceneObject plus_, stars_;
-    [Ui] private Image star_;
-    [Ui] private QelText starCount_;
+    [Ui] private SceneObject plus_;
     private ZORGlint? glintMaterial_;
     private bool isInList;
 
     public long EquipSerial { get; private set; }
 
-    /// <summary>Many such cards lie side by side: the piece is large on a quiet ground, and a single star counts them all.</summary>
     Box ILook.Look()
     {
         var card = Widget(out itemSlot).Size(112);
-        var pictures = itemSlot.SceneObject.GetComponentsInChildren<Image>(includeInactive: true);
-        var piece = pictures.First(static picture => picture.SceneObject.Name == "imgPortrait_");
-        piece.Transform.LocalScale = new(PieceGrown, PieceGrown, 1);
-        pictures.First(static picture => picture.SceneObject.Name == "frameBg_").Color = quiet;
-
-        var face = piece.Transform.Parent!.SceneObject;
-        stars_ = new SceneObject("stars", face, ui: true);
-        stars_.Put(face, Alignment.LowerRight, -BesideTick, AboveFrame, Star * 1.6f, Star);
-        stars_.Transform.SiblingIndex = piece.Transform.SiblingIndex + 1;
-        star_ = Looks.Icon(stars_, "star", "panel/star");
-        star_.Put(stars_, Alignment.MiddleLeft, 0, 0, Star, Star);
-        starCount_ = new SceneObject("count", stars_, ui: true).AddComponent<QelText>();
-        Looks.Edge(Looks.Write(starCount_, TextRole.Label, Star - 2, Alignment.MiddleLeft));
-        starCount_.Put(stars_, Alignment.MiddleLeft, Star, 0, Star, Star);
+        // Many such cards lie side by side, so their ground is quiet.
+        itemSlot.SceneObject.GetComponentsInChildren<Image>(includeInactive: true)
+            .First(static picture => picture.SceneObject.Name == "frameBg_").Color = quiet;
         return card.Over(Picture("plus", 34).As(out plus_).Hidden());
     }
 
@@ -50,7 +34,6 @@ public class uEquipment_MaterialEquipSlot : QelScenelet, ILook
         if (Qel.Logics.Item.instance.GetEquipItem(equipSerial) is not { } piece) return false;
         (EquipSerial, isInList, itemSlot.onClick_) = (equipSerial, useEffect, OnClick);
         uItemCardFunc.InitEquipItem(itemSlot, piece);
-        ShowStars(piece.Evolve, piece.Transcend);
         itemSlot.SetLock(piece.Lock);
         itemSlot.SetEnable(!(useLock && piece.Lock));
         SetChosen(Qel.Logics.Item.instance.IsExistMaterialHeroList(equipSerial));
@@ -66,6 +49,16 @@ public class uEquipment_MaterialEquipSlot : QelScenelet, ILook
         if (!isChosen) SetEmptyEquipSlot(0, 0);
     }
 
+    /// <summary>Among many in a small tray: its picture and its grade.</summary>
+    public void ShowInTray(long serial)
+    {
+        ShowChosen(serial);
+        if (EquipSerial == 0) return;
+        itemSlot.SetBottomObject(false);
+        itemSlot.SetBattleTypeObject(false);
+        itemSlot.SetOptionTypeObject(false);
+    }
+
     /// <summary>A piece that is still to be made.</summary>
     public bool ResultInit(int equipItemIndex, int tier, int transcend, int upgrade, int evolve)
     {
@@ -74,7 +67,8 @@ public class uEquipment_MaterialEquipSlot : QelScenelet, ILook
         PieceTexts.ShowAtStep(itemSlot, piece, transcend);
         itemSlot.SetEquipUpgrade(upgrade);
         itemSlot.SetTier(tier, false);
-        ShowStars(evolve, transcend);
+        itemSlot.SetStars(evolve);
+        itemSlot.SetTranscendStars(transcend);
         return true;
     }
 
@@ -85,7 +79,7 @@ public class uEquipment_MaterialEquipSlot : QelScenelet, ILook
         itemSlot.SetBattleTypeObject(false);
         itemSlot.SetOptionTypeObject(false);
         itemSlot.SetTier(tier, false);
-        ShowStars(star, 0);
+        itemSlot.SetStars(star);
         itemSlot.SetSeal(false);
         itemSlot.SetLevelTextObject(false);
         itemSlot.DisableFrameBg();
@@ -115,14 +109,6 @@ public class uEquipment_MaterialEquipSlot : QelScenelet, ILook
         else if (message.Serial != EquipSerial) return;
         else if (message.Notify == EquipmentNotify.eNotify.UnregistMaterialSlot) SetChosen(false);
         else if (message.Notify == EquipmentNotify.eNotify.RegistMaterialSlot) Init(EquipSerial, isInList, true);
-    }
-
-    private void ShowStars(int evolve, int transcend)
-    {
-        itemSlot.SetBottomObject(false);
-        stars_.SetActive(evolve > 0);
-        star_.Sprite = transcend > 0 ? "icons/tier/violet_star" : "panel/star";
-        starCount_.text = NumberTexts.Of(transcend > 0 ? transcend : evolve);
     }
 
     private void SetChosen(bool chosen)

@@ -67,7 +67,7 @@ public class uEquipment_Reforge_OptionStatInfo : uEquipment_Reforge_Option
         float next = piece.GetExtraStatusValueForNextLevel(option, level);
         nextValue_.SceneObject.SetActive(!capped);
         nextGain_.SceneObject.SetActive(!capped);
-        (nextValue_.text, nextValue_.Color) = (piece.OptionValue(option, next), QelColor.UpDeltaColor);
+        nextValue_.text = piece.OptionValue(option, next);
         nextGain_.text = piece.OptionGain(option, piece.GetExtraStatusValue(option), next);
         int last = ItemConst.GetMaxOptionLevel(piece.Transcend, option);
         limit_.text = piece.OptionValue(option, piece.GetExtraStatusValueForNextLevel(option, last));

@@ -145,6 +145,8 @@ public partial class uGuildPopup_GradeTip : GuildPopup, ILook
 
     [Ui] private List<SceneObject> own_;
 
+    private static readonly string[] bearers = ["107", "408", "305", "207"];
+
     private static readonly (string Right, sbyte LowestClass)[] rights =
     [
         ("everyday", GuildType.Member), ("admit", GuildType.Manager), ("notice", GuildType.Manager), ("expel", GuildType.Manager),
@@ -167,10 +169,17 @@ public partial class uGuildPopup_GradeTip : GuildPopup, ILook
         foreach (var (i, frame) in own_.Index()) frame.SetActive(Qel.Logics.Guild.instance.MyUserRecord?.Class == i + 1);
     }
 
-    /// <summary>The crest of a class over its name, framed for the player's own.</summary>
+    private static Box Bearer(int i)
+    {
+        var face = Picture(out Image image, size: 84, name: "bearer");
+        Looks.Show(image, IconAtlases.Face(bearers[i]));
+        return face;
+    }
+
+    /// <summary>Somebody of a class with its crest, over its name, framed for the player's own.</summary>
     private static Box Head(out SceneObject own, int i) =>
         Column(
-                Row(Picture(uGuildPopup_ChangeClass.icons[i], 44)).Center(),
+                Row(Bearer(i).Over(Picture(uGuildPopup_ChangeClass.icons[i], 36), Alignment.LowerRight, inset: 0)).Center(),
                 Label(uGuildPopup_ChangeClass.Names[i]).Tint(Theme.Gold).Center()
             )
             .Flush()
@@ -184,5 +193,5 @@ public partial class uGuildPopup_GradeTip : GuildPopup, ILook
         .. Enumerable
             .Range(GuildType.Master, GuildType.Member)
             .Select(seat => Row(Picture(seat <= line.LowestClass ? "check" : "none", 28)).Center().Width(ColumnWidth)),
-    ]);
+    ]).Height(40);
 }

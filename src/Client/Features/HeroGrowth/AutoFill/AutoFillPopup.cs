@@ -19,9 +19,13 @@ public abstract class AutoFillPopup : UIBase, ILook
     Box ILook.Look() => Popup(PopupSize.Medium, Title("AutoFillPopup.title"), OnCancel,
         ForgeScene.Behind(
             Row(
-                    Panel(Note("AutoFillPopup.takes"), Widget(out materials_), Label(out takenNames_)).Center().On("glass"),
+                    Panel(Note("AutoFillPopup.takes").Center(), Widget(out materials_), Label(out takenNames_).Center())
+                        .Aligned(Alignment.UpperCenter)
+                        .On("glass"),
                     Picture("next", 44),
-                    Panel(Note("AutoFillPopup.makes"), Widget(out results_), Label(out madeNames_)).Center().On("glass")
+                    Panel(Note("AutoFillPopup.makes").Center(), Widget(out results_), Label(out madeNames_).Center())
+                        .Aligned(Alignment.UpperCenter)
+                        .On("glass")
                 )
                 .Pad(20, 26)
         ),
@@ -38,7 +42,7 @@ public abstract class AutoFillPopup : UIBase, ILook
     }
 
     private static string NamesOf(IEnumerable<Cost> items) =>
-        string.Join(", ", items.Select(static item => ItemTable.GetData(item.Code).ItemName.zorLevelString()).Distinct());
+        string.Join("\n", items.Select(static item => ItemTable.GetData(item.Code).ItemName.zorLevelString()).Distinct());
 
     public void OnCancel() => UIManager.CloseUI(this);
 

@@ -31,7 +31,7 @@ public partial class uHeroInfos_Combine : CombineScreen, ILook
                 Sum(Widget(out currentHeroSlot_)),
                 Space(),
                 Widget(out materialSlots_).Height(104),
-                Row(Space(), StepButton(OnCombine, TitleText))
+                Row(Reason(out lack_), StepButton(OnCombine, TitleText))
             )
         );
 

@@ -17,6 +17,9 @@ public sealed record PotentialSkill(long HeroId, HeroPotentialityEffectTable Row
     public string Name => Skill.SkillName.zorString(eZorStringType.Level);
     public string StatName => Hit is { } hit ? Utill.GetOptionString(hit, AttackType.Attack) : "";
 
+    /// <summary>As in "Attack 4.5%".</summary>
+    public string Effect => $"{StatName} {ValueAt(Level)}";
+
     private SkillHitTable? Hit => SkillHitTable.table_.FindData(Skill.SkillHit01);
 
     public string ValueAt(int level) => Hit is { } hit ? Utill.GetValueStringText(hit, level, DefaultValue) : "";

@@ -81,12 +81,17 @@ public partial class uHeroInfos_Potential : QelUIScenelet, ILook
 /// <summary>A line of the list of potential skills.</summary>
 public class uHeroInfos_Potential_SkillSlot : CardHolder
 {
-    [Ui] private QelText skillName_, skillLevel_;
+    [Ui] private QelText skillName_, effect_, skillLevel_;
     [Ui] private SceneObject registered_;
     private int tableIndex_;
 
     public override Box Look() =>
-        Strip(Card(out iconTrans_, 56), Label(out skillName_).Grow(), Tag(Label("used")).As(out registered_), Note(out skillLevel_))
+        Strip(
+                Card(out iconTrans_, 56),
+                Column(Value(out skillName_), Note(out effect_)).Flush().Left().Grow(),
+                Tag(Label("used")).As(out registered_),
+                Note(out skillLevel_)
+            )
             .Height(72)
             .OnClick(OnClick);
 
@@ -95,7 +100,7 @@ public class uHeroInfos_Potential_SkillSlot : CardHolder
         var skill = PotentialSkill.Of(heroId, tableIndex_ = row?.Index ?? 0);
         itemSlot.ShowSkill(skill?.Skill);
         itemSlot.SetEnable(skill?.IsLearned == true);
-        skillName_.text = skill?.Name ?? "";
+        (skillName_.text, effect_.text) = (skill?.Name ?? "", skill?.Effect ?? "");
         skillLevel_.text = skill?.IsLearned == true ? HeroHelper.GetLevelText(skill.Level) : Texts.NotLearned.zorSystemString();
         registered_.SetActive(skill?.IsRegistered == true);
     }

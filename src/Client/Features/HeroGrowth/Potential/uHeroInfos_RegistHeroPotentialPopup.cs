@@ -48,15 +48,14 @@ public class uHeroInfos_Regist_SkillSlot : CardHolder
 {
     private const int ShutText = 11173, EmptyText = 11175;
 
-    [Ui] private QelText number_, skillName_, skillLevel_;
+    [Ui] private QelText number_, skillName_, effect_, skillLevel_;
     [Ui] private SceneObject lock_;
 
     public override Box Look() =>
         Strip(
                 Value(out number_).Width(28),
-                Card(out iconTrans_, 56),
-                Label(out skillName_).Grow(),
-                Picture("lock", 28).As(out lock_),
+                Layers(Card(out iconTrans_, 56), Row(Picture("lock", 34)).Center().As(out lock_)).Size(56),
+                Column(Value(out skillName_), Note(out effect_).Tint(QelColor.UpDeltaColor)).Flush().Left().Grow(),
                 Label(out skillLevel_)
             )
             .Height(72);
@@ -67,6 +66,7 @@ public class uHeroInfos_Regist_SkillSlot : CardHolder
         var skill = isOpen ? PotentialSkill.InSlot(hero.HeroId, slotIndex) : null;
         itemSlot.ShowSkill(skill?.Skill);
         lock_.SetActive(!isOpen);
+        effect_.text = skill?.Effect ?? "";
         (number_.text, skillName_.text) = ($"{slotIndex + 1}", skill?.Name ?? "");
         skillLevel_.text =
             skill is not null ? HeroHelper.GetLevelText(skill.Level)

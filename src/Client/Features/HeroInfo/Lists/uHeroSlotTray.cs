@@ -8,7 +8,7 @@ using static Kit;
 public class uHeroSlotTray : Component, ILook
 {
     /// <summary>Of the small card, whose signs must be told apart.</summary>
-    public const float Side = 124;
+    public const float Side = 132;
 
     [Ui] private Transform slotPos_;
     [Ui] private QelText name_;

@@ -8,10 +8,13 @@ using HeroLogic = Qel.Logics.Hero;
 public partial class uHeroCommentScorePopup : UIBase, ILook
 {
     [Ui] private ToggleBG[] stars_;
-    [Ui] private QelText scoreText_;
+    [Ui] private QelText scoreText_, opinion_;
     [Ui] private Image wearer_, home_;
 
     private int heroUnit_, score_ = 1;
+
+    /// <summary>What each number of stars means.</summary>
+    private static readonly int[] opinions = [60196941, 60196942, 60196943, 60196944, 60196945];
 
     public uHeroCommentScorePopup() => layer_ = eUILayer.layer_popup;
 
@@ -32,7 +35,8 @@ public partial class uHeroCommentScorePopup : UIBase, ILook
                             )
                         )
                         .Center(),
-                    Title(out scoreText_),
+                    Title(out scoreText_).Sized(44f),
+                    Heading(out opinion_).Center(),
                     Space(),
                     Buttons(Button(OnYes, "Kit.Confirm").Main())
                 )
@@ -49,6 +53,7 @@ public partial class uHeroCommentScorePopup : UIBase, ILook
     public void OnStarButton(int value)
     {
         (score_, scoreText_.text) = (value, $"{value}");
+        opinion_.SetSystemString(opinions[value - 1]);
         for (int i = 0; i < stars_.Length; i++) stars_[i].OnToggle(i < value);
     }
 

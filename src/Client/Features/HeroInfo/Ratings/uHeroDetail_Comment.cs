@@ -114,6 +114,8 @@ public partial class uHeroDetail_Comment : UIBase, ILook
 [Template("uis/kor/lobby/hero_comment_slot")]
 public class uHeroCommentSlot : Component, ILook
 {
+    private const float SmallButton = 40;
+
     [Ui] private QelText commentUserId_, commentTime_, commentDesc_, likeCount_, disLikeCount_;
     [Ui] private SceneObject deleteButton_;
 
@@ -125,13 +127,13 @@ public class uHeroCommentSlot : Component, ILook
                     .Tight()
                     .Left()
                     .Grow(),
-                IconButton("like", OnLikeClick),
+                IconButton("like", OnLikeClick).Size(SmallButton),
                 Label(out likeCount_),
-                IconButton("dislike", OnDisLikeClick),
+                IconButton("dislike", OnDisLikeClick).Size(SmallButton),
                 Label(out disLikeCount_),
-                IconButton("close", OnDeleteComment).As(out deleteButton_)
+                IconButton("close", OnDeleteComment).Size(SmallButton).As(out deleteButton_)
             )
-            .Height(108);
+            .Height(96);
 
     public void SetCommentInfo(HeroComment comment)
     {

@@ -8,19 +8,19 @@ using Hero = Qel.Objects.Hero;
 [Template("uis/kor/lobby/tooltip_detail_info")]
 public partial class uHeroInfos_StatusDetails : UIBase, ILook
 {
-    private static readonly (StatusType Type, bool IsPlain)[] Rows =
+    private static readonly (StatusType Type, bool IsPlain, string Icon)[] Rows =
     [
-        (StatusType.BattlePower, true),
-        (StatusType.Attack, true),
-        (StatusType.Defence, true),
-        (StatusType.HP, true),
-        (StatusType.AttackSpeed, false),
-        (StatusType.CriticalProb, false),
-        (StatusType.CriticalDamage, false),
-        (StatusType.AttackPenRate, false),
-        (StatusType.AttackDamageReduce, false),
-        (StatusType.DodgeProb, false),
-        (StatusType.CooldownRate, false),
+        (StatusType.BattlePower, true, "bolt"),
+        (StatusType.Attack, true, "sword"),
+        (StatusType.Defence, true, "shield"),
+        (StatusType.HP, true, "heart"),
+        (StatusType.AttackSpeed, false, "boots"),
+        (StatusType.CriticalProb, false, "dice"),
+        (StatusType.CriticalDamage, false, "bomb"),
+        (StatusType.AttackPenRate, false, "spear"),
+        (StatusType.AttackDamageReduce, false, "armour"),
+        (StatusType.DodgeProb, false, "feather"),
+        (StatusType.CooldownRate, false, "hourglass"),
     ];
 
     [Ui] private List<uHeroInfos_StatusDetails_Stat> listStats_;
@@ -33,7 +33,7 @@ public partial class uHeroInfos_StatusDetails : UIBase, ILook
             PopupSize.Wide,
             Title("HeroInfo.details"),
             OnClose,
-            Row(HeroDais.Niche(out wearer_, out home_, 400).Width(300), Panel(Several(out listStats_, Rows.Length)).Grow())
+            Row(HeroDais.Niche(out wearer_, out home_, 400).Width(300), Column(Several(out listStats_, Rows.Length)).Gap(4).Grow())
         );
 
     public void Init(long heroId)
@@ -42,7 +42,7 @@ public partial class uHeroInfos_StatusDetails : UIBase, ILook
         else
         {
             wearer_.ShowWearer(home_, hero.SkinTable);
-            foreach (var (line, row) in listStats_.Zip(Rows)) line.Init(hero, row.Type, row.IsPlain);
+            foreach (var (line, row) in listStats_.Zip(Rows)) line.Init(hero, row.Type, row.IsPlain, row.Icon);
         }
     }
 
@@ -53,13 +53,23 @@ public partial class uHeroInfos_StatusDetails : UIBase, ILook
 public class uHeroInfos_StatusDetails_Stat : QelUIScenelet, ILook
 {
     [Ui] private QelText statusTitle_, statusTotalValue_, statusCalcValue_;
+    [Ui] private Image icon_;
 
     Box ILook.Look() =>
-        Row(Label(out statusTitle_).Grow(), Value(out statusTotalValue_).Right(), Label(out statusCalcValue_).Right().Width(260));
+        Row(
+                Picture(out icon_, size: 28),
+                Label(out statusTitle_).Grow(),
+                Value(out statusTotalValue_).Right().Width(110),
+                Label(out statusCalcValue_).Sized(Letters.Small).Width(190)
+            )
+            .On("inset")
+            .Pad(14, 2)
+            .Height(36);
 
     /// <param name="isBaseValue">A plain number, not a percentage.</param>
-    public void Init(Hero hero, StatusType statusType, bool isBaseValue)
+    public void Init(Hero hero, StatusType statusType, bool isBaseValue, string icon)
     {
+        Looks.Show(icon_, Theme.Icon(icon));
         statusTitle_.text = Utill.GetOptionString(statusType, AttackTypeOf(hero.BattleType));
         if (statusType == StatusType.BattlePower)
         {

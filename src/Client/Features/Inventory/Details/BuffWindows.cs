@@ -17,7 +17,10 @@ public partial class uInventory_BuffPopup : Component, ILook
 
     Box ILook.Look() =>
         Column(
-                Row(Widget(out itemCard_).Size(112)).Center(),
+                Layers(Place(ShopLooks.Rays(400, 0.45f)), Row(Widget(out itemCard_).Size(124)).Center())
+                    .On("well")
+                    .As(out RectMask _)
+                    .Height(164),
                 Value(out itemName_).Tint(Theme.Gold).Center(),
                 Row(Title(out buffType_).Hug(), Title(out buffValue_).Tint(QelColor.UpDeltaColor).Hug()).Center().As(out effect_),
                 Fact(TimeText, out buffTimeLimit_).On("inset").Pad(14, 6).As(out buffTime_),
@@ -72,7 +75,7 @@ public partial class uInventory_BuffResult : UIBase, ILook
             PopupSize.Narrow,
             Title("title"),
             OnClose,
-            Layers(Place(ShopLooks.Rays(290, 0.4f).At(Alignment.MiddleCenter, 0, 14, 290, 290)), Row(Widget(out about_)).Center())
+            Row(Widget(out about_)).Center()
         );
 
     public override IEnumerator OnOpenUI(object? param)

@@ -12,7 +12,7 @@ using User = Qel.Logics.User;
 public partial class uGenericItemDetailInfo : Component, ILook
 {
     private const int Places = 3;
-    private const float CardSize = 84, RaysSize = 460, LightSize = 330, AmountShrunk = 0.62f, StarsAside = 16;
+    private const float CardSize = 84, RaysSize = 460, LightSize = 330, StarSize = 30;
     private const int MostStarsToCraft = 4, LeastStarsToDecompose = 2;
 
     private static readonly Color dusk = new(0.6f, 0.52f, 0.66f);
@@ -27,6 +27,8 @@ public partial class uGenericItemDetailInfo : Component, ILook
     [Ui] private SceneObject[] slotObject_;
     [Ui] private QelText[] slotText_;
     [Ui] private AmountPicker slider_;
+    [Ui] private List<Image> stars_;
+    [Ui] private QelText held_;
 
     private int itemID = -1;
     private bool isOpen_;
@@ -48,7 +50,15 @@ public partial class uGenericItemDetailInfo : Component, ILook
                     (out place, i) => Button(null, out slotText_[i], "places").OnClick(OnQuickBtnClick, i).As(out place)
                 )
             ),
-            Layers(Place(ShopLooks.Rays(RaysSize, 0.4f), Light(), Large(Widget(out iconSlot_))))
+            Layers(
+                    Place(ShopLooks.Rays(RaysSize, 0.4f), Light(), Large(Widget(out iconSlot_))),
+                    Column(
+                            Row(SummonWidgets.Stars(out stars_, StarSize)).Center(),
+                            Space(),
+                            Row(Row(Picture("bag", 26), Value(out held_)).On("pill").Pad(16, 4).Hug()).Center()
+                        )
+                        .Pad(0, 8)
+                )
                 .On("well")
                 .Tint(dusk)
                 .As(out RectMask _)
@@ -88,9 +98,8 @@ public partial class uGenericItemDetailInfo : Component, ILook
             string name = part.SceneObject.Name;
             if (name is "frameBg_" or "imgTierFrame_") part.Color = Color.Clear;
             else if (name is "imgTierBg_") part.SceneObject.SetActive(false);
-            else if (name is "amountGround_" or "textCount_") part.Transform.LocalScale = new(AmountShrunk, AmountShrunk, 1);
-            else if (part.Transform.Parent is { } sum && sum.SceneObject.Name == "starSum_")
-                part.Rect.AnchoredPosition -= new Vector2(StarsAside, 0);
+            // Its stars have a line of their own.
+            else if (name is "starGround_") part.Transform.Parent!.LocalScale = default;
         }
         var room = Place(card.At(Alignment.MiddleCenter, 0, 0, CardSize, CardSize)).Inside(0, 4, 0, 4);
         room.As(out FitsInside fit);
@@ -107,7 +116,10 @@ public partial class uGenericItemDetailInfo : Component, ILook
         bool isParcel = row.eSubType == ItemSubType.UseHeroSkin,
             isUsable = row.eItemType == ItemType.Consume && !isParcel && row.eSubType != ItemSubType.DungeonSkip;
         bool isCraftable = row.eSubType is ItemSubType.HeroEvolve or ItemSubType.HeroMaterials;
-        iconSlot_.InitItem(itemIndex, held);
+        iconSlot_.InitItem(itemIndex);
+        held_.text = Utill.GetNumericString(held);
+        // One star is what every thing has.
+        stars_.ShowCount(row.ItemStar > 1 && !isParcel && row.eItemType != ItemType.Skin ? row.ItemStar : 0);
         itemName_.SetLevelString(row.ItemName);
         itemDesc_.SetLevelString(row.ItemDesc);
         slider_.SceneObject.SetActive(row.MultiUse && row.eSubType is not (ItemSubType.QuestScroll or ItemSubType.QuestScrollCash));

@@ -47,8 +47,9 @@ public partial class uItemCard
         float top = isShown ? AmountEdge + amountGround_.Rect.Height : 0;
         if (imgStars_ != null) imgStars_.Rect.AnchoredPosition = new(0, (isShown ? HighStars : LowStars) + Star / 2);
         ShowStarSum();
+        if (!isShown && starGround_ is { Enabled: true }) top = AmountEdge + starGround_.Rect.Height;
         if (sealToggleBg != null) sealToggleBg.SceneObject.Rect.AnchoredPosition = new(SealPlace, MathF.Max(LowSeal, top) + Seal / 2);
-        if (imgPortrait_ != null && isShown && !isHead_)
+        if (imgPortrait_ != null && top > 0 && !isHead_)
         {
             imgPortrait_.Rect.OffsetMin = new(15, top - 4);
             imgPortrait_.Rect.OffsetMax = new(-15, -10);

@@ -4,6 +4,9 @@ using Host;
 public partial class uItemCard : ILook
 {
     private const float SmallSize = 112, LargeWidth = 176, LargeHeight = 236, Star = 18, StarRoom = SmallSize - 18;
+    /// <summary>How far a head moves up, behind the frame, when stars lie below it.</summary>
+    private const float OverStars = 5;
+
     private const float OneLine = 20, TwoLines = 36, DrawnStars = 0.85f, NameBand = 60;
 
     [Set] private SceneObject face = null!;
@@ -79,16 +82,13 @@ public partial class uItemCard : ILook
         buffFrame_.SetActive(false);
 
         float stars = IsSmall ? LowStars : isDrawn ? 58 : 60;
+        if (IsSmall) DesignStarGround();
         imgStars_ = Make<Image>(nameof(imgStars_));
         imgStars_.Put(bottomObject, Alignment.LowerCenter, 0, stars, 0, Star);
         if (isDrawn) imgStars_.Transform.LocalScale = new(DrawnStars);
         (imgStars_.Sprite, imgStars_.Type, imgStars_.RaycastTarget) = (new Sprite("panel/star", new(Star)), ImageType.Tiled, false);
-        (transcendStarGrid_, transcendStarObj_) = StarRow(nameof(transcendStarGrid_), "icons/tier/violet_star", stars + Star - 1);
-        (limitTranscendStarGrid_, limitTranscendStarObj_) = StarRow(
-            nameof(limitTranscendStarGrid_),
-            "icons/tier/red_star",
-            stars + Star - 1
-        );
+        (transcendStarGrid_, transcendStarObj_) = StarRow(nameof(transcendStarGrid_), "icons/tier/violet_star", stars);
+        (limitTranscendStarGrid_, limitTranscendStarObj_) = StarRow(nameof(limitTranscendStarGrid_), "icons/tier/red_star", stars);
         if (IsSmall) DesignStarSum();
     }
 
@@ -235,6 +235,7 @@ public partial class uItemCard : ILook
         float side = isHead ? 5 : IsSmall ? 15 : 26, below = IsSmall ? side : side + LargeHeight - LargeWidth;
         imgPortrait_.Rect.OffsetMin = new(side, isHead && !IsSmall ? side : below);
         imgPortrait_.Rect.OffsetMax = new(-side, -side);
+        if (isHead && starGround_ is { Enabled: true }) imgPortrait_.Rect.AnchoredPosition += new System.Numerics.Vector2(0, OverStars);
     }
 
     private T Make<T>(string name) where T : Component, new() => new SceneObject(name, face, ui: true).AddComponent<T>();
@@ -284,14 +285,13 @@ public partial class uItemCard : ILook
 
     private (uGrid Grid, SceneObject First) StarRow(string name, string star, float above)
     {
-        const float Cell = 14;
         var row = Make<uGrid>(name);
-        row.Put(bottomObject!, Alignment.LowerCenter, 0, above, 6 * Cell, Cell);
-        row.CellSize = new(Cell);
-        row.Spacing = new(-1, 0);
+        row.Put(bottomObject!, Alignment.LowerCenter, 0, above, 6 * Star, Star);
+        row.CellSize = new(Star);
+        row.Spacing = default;
         row.Limit = GridLimit.Rows;
         row.LimitCount = 1;
-        row.ChildAlignment = Alignment.MiddleCenter;
+        row.ChildAlignment = Alignment.MiddleLeft;
         var first = Looks.Icon(row.SceneObject, "star", star).SceneObject;
         first.SetActive(false);
         return (row, first);

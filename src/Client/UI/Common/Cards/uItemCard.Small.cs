@@ -5,7 +5,7 @@ using Qel.Consts;
 public partial class uItemCard
 {
     /// <summary>Below this share of its size a row of stars is a row of dots: one star with a number says the same.</summary>
-    private const float ShowsRow = 0.85f, ShowsRowInPixels = 0.7f;
+    private const float ShowsRow = 0.8f, ShowsRowInPixels = 0.7f;
 
     /// <summary>What the level's letters need on the screen, and how far they may grow beside the sign of a class, or alone.</summary>
     private const float ReadableLevel = 17.5f, LevelPixels = 15, LargestLevel = 27, LargestAlone = 35;
@@ -15,6 +15,10 @@ public partial class uItemCard
 
     private const float LevelSize = 18, SumSize = 30, SignSize = 32, MarkSize = 24;
 
+    /// <summary>The dark strip that a row of stars lies on, so that they leave face and picture free.</summary>
+    private const float StarStrip = 21;
+
+    [Set] private Image? starGround_;
     [Set] private SceneObject? starSum_;
     [Set] private Image? sumIcon_;
     [Set] private QelText? sumText_;
@@ -27,6 +31,12 @@ public partial class uItemCard
     private const float SmallestSum = 0.75f;
 
     private bool IsTiny => IsSmall && textLevel_ is { FontSize: > TinyFrom };
+
+    private void DesignStarGround()
+    {
+        starGround_ = new SceneObject(nameof(starGround_), bottomObject!, ui: true).AddComponent<Image>();
+        (starGround_.Color, starGround_.RaycastTarget, starGround_.Enabled) = (Theme.Ink with { A = 0.8f }, false, false);
+    }
 
     private void DesignStarSum()
     {
@@ -92,16 +102,21 @@ public partial class uItemCard
         SetActive(ObjectOf(transcendStarGrid_), !isSum);
         SetActive(ObjectOf(limitTranscendStarGrid_), !isSum);
         SetActive(starSum_, isSum && starCount_ > 0);
-        starSum_.Rect.AnchoredPosition = hasAmount
-            ? new(-SumAside, SmallSize - AmountEdge - SumSize * 0.4f)
-            : new(IsTiny ? -SumAside : 0, LowStars - 1 + SumSize / 2);
         float readable = SignPixels / (SumSize * ShrunkInPixels);
-        starSum_.Transform.LocalScale = new(hasAmount ? Math.Clamp(readable, SmallestSum, 1) : Math.Clamp(readable, 1, 1.35f));
+        bool inCorner = hasAmount || IsTiny;
+        float grown = inCorner && !hasAmount ? Math.Clamp(readable, 1, 1.35f) : Math.Clamp(readable, SmallestSum, 1);
+        starSum_.Transform.LocalScale = new(grown);
+        float strip = !isSum ? StarStrip : SumSize * grown * 0.9f;
+        starGround_!.Enabled = !inCorner && starCount_ > 0;
+        starGround_.Rect.Hold(Alignment.LowerCenter, 0, AmountEdge, SmallSize - 2 * AmountEdge, strip);
+        starSum_.Rect.AnchoredPosition = hasAmount ? new(-SumAside, SmallSize - AmountEdge - SumSize * 0.4f)
+            : IsTiny ? new(-SumAside, LowStars - 1 + SumSize / 2)
+            : new(0, AmountEdge + strip / 2);
         if (!isSum || starCount_ < 1) return;
         int above = upgradeCount_ - HeroConst.MaxEvolve;
         var (star, count) = above > 0 ? ("icons/tier/red_star", above)
             : upgradeCount_ > 0 ? ("icons/tier/violet_star", upgradeCount_)
-            : ("panel/star", starCount_);
+            : ("icons/ui/star", starCount_);
         sumIcon_!.Sprite = star;
         sumText_!.text = NumberTexts.Of(count);
     }

@@ -124,8 +124,10 @@ public partial class uItemCard
         }
         SetStrip(imgStars_, count);
         starCount_ = count;
-        ShowStarSum();
         if (IsSmall) imgStars_.Transform.LocalScale = new(MathF.Min(1, StarRoom / (Star * Math.Max(1, count))));
+        PlaceUpgradeStars();
+        ShowStarSum();
+        MakeRoomForAmount();
     }
 
     public void SetStarsEmpty(int count)
@@ -149,12 +151,25 @@ public partial class uItemCard
         }
     }
 
+    /// <summary>They take the places of the first stars, those beyond the highest evolve over them.</summary>
+    private void PlaceUpgradeStars()
+    {
+        if (imgStars_ == null || upgradeCount_ < 1) return;
+        foreach (var row in (ReadOnlySpan<uGrid?>)[transcendStarGrid_, limitTranscendStarGrid_])
+        {
+            if (row == null) continue;
+            row.Rect.Width = Star * Math.Max(starCount_, Math.Min(upgradeCount_, HeroConst.MaxEvolve));
+            row.Transform.LocalScale = imgStars_.Transform.LocalScale;
+        }
+    }
+
     /// <summary>Those beyond the highest evolve are of another kind and lie over the others.</summary>
     public void SetTranscendStars(int count)
     {
         if (transcendStarObj_ == null || limitTranscendStarObj_ == null || transcendStarGrid_ == null || limitTranscendStarGrid_ == null)
             return;
         upgradeCount_ = count;
+        PlaceUpgradeStars();
         ShowStarSum();
         // Most cards never have one.
         if (count < 1 && transcendStarObjList_.Count == 0) return;

@@ -95,8 +95,10 @@ public partial class uPopupCommon : UIBase
         DestroyContent();
         bool holdsPanel = ShowRow(ContentsIndex, PopupLayoutType.Contents);
         crier_.SetActive(!holdsPanel);
+        string path = holdsPanel ? UIPrefabPath.GetPrefabPath<T>() : "";
+        contentsRectTransform_.DyeSheet(AreaColours.Of(path));
         if (!holdsPanel) return;
-        content_ = UIManager.CreateUIObject(UIPrefabPath.GetPrefabPath<T>(), contentsRectTransform_);
+        content_ = UIManager.CreateUIObject(path, contentsRectTransform_);
         if (content_ == null) return;
         content_.GetOrAddComponent<LayoutElement>().MinHeight = data.contentsSizeDelta_.Y;
         var component = content_.GetComponent<T>();

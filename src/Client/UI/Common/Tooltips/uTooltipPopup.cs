@@ -82,6 +82,7 @@ public partial class uTooltipPopup : UIBase, ILook
     {
         ClearContents();
         content_ = UIManager.CreateUIObject(ContentsLoadInfo.ContentsToPath(type), contentsTrans_);
+        contentsTrans_.SceneObject.GetOrAddComponent<Livery>().Colour = AreaColours.Of(ContentsLoadInfo.ContentsToPath(type));
         // What stands beside the touched thing leaves the screen as it is.
         veil_.Enabled = type == eTooltipContentsType.UnitInfo;
         return content_ != null;
