@@ -12,6 +12,7 @@ public partial class uSelectTicket : UIBase, ILook
 {
     public enum eSelectType { None, Hero, Equip, Item, Skin }
 
+    internal const float ShelfLight = 0.45f;
     internal const int CostumeHeldText = 11000599;
     private const int HeroQuestion = 1050010, ItemQuestion = 1050011, CostumeQuestion = 11000600;
 
@@ -26,8 +27,12 @@ public partial class uSelectTicket : UIBase, ILook
     Box ILook.Look() =>
         Page(
             Row(
-                    Column(Widget(out choice_).Grow(), Widget(out checkPackage_)).Width(470),
-                    Column(Widget(out rightTicketList_).Grow(), Button(OnSelectSummon).Main().Height(56))
+                    Widget(out choice_).Width(450),
+                    Column(
+                        Widget(out checkPackage_),
+                        Widget(out rightTicketList_).Grow().Before("meadow_scales", ShelfLight),
+                        Buttons(Button(OnSelectSummon).Main().Width(320).Height(58))
+                    )
                 )
                 .Loose()
                 .InCompany("meadow_scales", "m_mage_fire_305")
