@@ -110,7 +110,7 @@ public class uSelectTicket_Costume_Info : Component, ILook
 
 public class uSelectTicket_Equip_Info : QelUIScenelet, ILook
 {
-    private const float PieceSize = 190;
+    private const float PieceSize = 164;
     private const int MostStars = 6;
 
     [Ui] private Image piece_;

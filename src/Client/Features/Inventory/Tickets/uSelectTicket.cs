@@ -12,7 +12,6 @@ public partial class uSelectTicket : UIBase, ILook
 {
     public enum eSelectType { None, Hero, Equip, Item, Skin }
 
-    internal const float ShelfLight = 0.45f;
     internal const int CostumeHeldText = 11000599;
     private const int HeroQuestion = 1050010, ItemQuestion = 1050011, CostumeQuestion = 11000600;
 
@@ -27,10 +26,9 @@ public partial class uSelectTicket : UIBase, ILook
     Box ILook.Look() =>
         Page(
             Row(
-                    Widget(out choice_).Width(450),
+                    Column(Widget(out choice_).Grow(), Widget(out checkPackage_)).Width(450),
                     Column(
-                        Widget(out checkPackage_),
-                        Widget(out rightTicketList_).Grow().Before("meadow_scales", ShelfLight),
+                        Widget(out rightTicketList_).Grow(),
                         Buttons(Button(OnSelectSummon).Main().Width(320).Height(58))
                     )
                 )

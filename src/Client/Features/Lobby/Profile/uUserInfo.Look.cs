@@ -4,7 +4,7 @@ using static Kit;
 public partial class uUserInfo : ILook
 {
     private const int LongestGreeting = 100;
-    private const float LeaderSize = 380, LeaderFoot = 30, PartyCard = 138;
+    private const float LeaderSize = 380, LeaderFoot = 24, PictureHeight = 264, PartyCard = 138;
 
     Box ILook.Look() => Sheet().As(out Rendering.UIDirectionAgent _);
 
@@ -17,12 +17,9 @@ public partial class uUserInfo : ILook
                         )
                         .On("well")
                         .Before("meadow_green", Looks.Undimmed, Looks.TallView)
-                        .Grow()
+                        .Height(PictureHeight)
                         .Over(
-                            Row(
-                                    Picture("sword", 40),
-                                    Column(Note(nameof(battlePoint_)), Heading(out battlePoint_).Sized(Letters.Title)).Flush().Left()
-                                )
+                            Row(Picture("sword", 36), Label(nameof(battlePoint_)), Heading(out battlePoint_).Sized(Letters.Title))
                                 .On("tooltip")
                                 .Pad(18, 6)
                                 .Hug(),

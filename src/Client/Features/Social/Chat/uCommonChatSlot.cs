@@ -19,7 +19,7 @@ public class uCommonChatSlot : VariableSlot<ChatLine>, ILook
     [Ui] private uInviteChat inviteChat_;
 
     /// <summary>The player finds his own words by their warm ground.</summary>
-    private static readonly Color own = Color.Hex("F6CF83"), others = Color.Hex("5C9C93");
+    private static readonly Color own = Color.Hex("FFE3A4"), others = Color.Hex("6DB3A8");
 
     private long sender;
 

@@ -104,10 +104,10 @@ public class uPopupLockNotice_ItemSlot : QelUIScenelet, ILook
     }
 
     Box ILook.Look() => Column(
-            Place(Widget(out itemSlot_).Inside(5, 5, 5, 5), Place().On("frame").As(out edge_).Tint(danger).Inside(1, 1, 1, 1)).Height(122),
-            Row(Picture(out sign_, size: 24), Label(out reason_)).Tight().Center().Height(28)
+            Place(Place().On("dyed").As(out edge_).Tint(danger).Inside(), Widget(out itemSlot_).Inside(7, 7, 7, 7)).Height(122),
+            Row(Picture(out sign_, size: 28), Value(out reason_)).Tight().Center().Height(30)
         )
         .Flush()
         .Width(122)
-        .Height(150);
+        .Height(152);
 }
