@@ -24,7 +24,7 @@ public static class WindowSamples
             opened(window);
         }));
 
-    /// <summary>A part before the dimmed town, or in the dialog that holds it; hands over the window.</summary>
+    /// <summary>A part before the dimmed town, or in the window that holds it; hands over the window.</summary>
     public static void OpenPart(string path, Action<SceneObject> opened) => SamplePlayer.Enter(() =>
     {
         if (Templates.Find(path)!.GetComponent<ISample>() is IDialogSample panel)
@@ -32,7 +32,7 @@ public static class WindowSamples
             panel.Ask(shown =>
             {
                 Fill(shown.SceneObject);
-                opened(UIManager.GetUI(eUIType.common_CommonPopup)!.SceneObject);
+                opened(UIBase.FindParentUI(shown.Transform)!.SceneObject);
             });
             return;
         }

@@ -70,8 +70,10 @@ internal sealed class Portraits
     /// <summary>Who speaks in a mood, as near as a speaker without one.</summary>
     private static readonly Dictionary<string, (string Clip, float Phase, Expression Mood)> speaking = new()
     {
+        // The weapon hangs at his side while he talks.
+        ["speaker"] = ("chat", .3f, Expression.Calm),
         ["angry"] = ("proud", .3f, Expression.Shout), ["damage"] = ("hit", .4f, Expression.Pain), ["happy"] = ("emotion1", .44f, Expression.Shout),
-        ["sad"] = ("emotion2", .26f, Expression.Pain), ["surprise"] = ("hit", .14f, Expression.Shout),
+        ["sad"] = ("emotion2", .26f, Expression.Pain), ["surprise"] = ("chat", .6f, Expression.Shout),
     };
 
     private static readonly Light light = new() { ToSun = Vector3.Normalize(new(-.55f, .62f, -.62f)), Sun = new(1.05f, .92f, .74f), Sky = new(.60f, .64f, .82f), Ground = new(.54f, .43f, .46f), Rim = new(1, .86f, .6f) };
@@ -176,7 +178,7 @@ internal sealed class Portraits
             Cheering => (512, 512, 1.36f, 1.9f),
             _ when way.Clip is not null && !speaks => (704, 512, 1.3f, 1.9f),
             "figure" => (512, 512, hat ? 1.2f : 1.12f, hat ? 1.6f : 1.46f),
-            _ when speaks || kind is "speaker" => (704, 512, hat ? 1.2f : 1.12f, hat ? 1.6f : 1.46f),
+            _ when speaks => (704, 512, hat ? 1.2f : 1.12f, hat ? 1.6f : 1.46f),
             Whole => (512, 512, 0, 0),
             Looming => (640, 640, 0, 0),
             Standing => (352, 512, 0, 0),

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Host;
 using Qel.Logics;
 using static Kit;
@@ -6,6 +7,8 @@ using static Kit;
 [Template("uis/kor/common/gameoption_system_panel")]
 public class uGameOptionSystem : QelScenelet, ILook, ISample
 {
+    Vector2 ISample.Room => new(840, 236);
+
     [Set] public uGrid? grid_;
     [Ui] public SceneObject? couponBtn_, logOutBtn_, dropOutBtn_, selectServerBtn_;
     [Ui] public QelText? versionText_;
@@ -49,9 +52,8 @@ public class uGameOptionSystem : QelScenelet, ILook, ISample
             .Grow(),
         Row(
             Note(out versionText_).Grow(),
-            Note($"{nameof(uGameOption_System)}.{nameof(OnWithdrawAccount)}").Named(nameof(OnWithdrawAccount)).OnClick(OnWithdrawAccount)
-                .As(out dropOutBtn_)
-        ).Height(32)).Width(840).Height(200);
+            Button(OnWithdrawAccount, $"{nameof(uGameOption_System)}.{nameof(OnWithdrawAccount)}").Danger().As(out dropOutBtn_)
+        )).Width(840).Height(236);
 
     private static Box Offer(string icon, Action click) =>
         Button(click, $"{nameof(uGameOption_System)}.{click.Method.Name}").WithIcon(icon).Neutral();

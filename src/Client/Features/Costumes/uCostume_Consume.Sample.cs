@@ -1,7 +1,9 @@
-using System.Numerics;
+using Host;
 
-public partial class uCostume_Consume : ISample
+public partial class uCostume_Consume : IDialogSample
 {
-    Vector2 ISample.Room => new(600, 290);
+    void IDialogSample.Ask(Action<Component> shown) =>
+        uPopupCommon.OpenUI<uCostume_Consume>(PopupType.ContentsTitleConfirm, Texts.Notice, shown);
+
     void ISample.Fill() => Init(51013, 20000041);
 }

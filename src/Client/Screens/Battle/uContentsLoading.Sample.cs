@@ -1,7 +1,17 @@
+using Host;
 using Qel.Objects;
 
-public partial class uContentsLoading : ISample
+public partial class uContentsLoading : IDialogSample
 {
+    void IDialogSample.Ask(Action<Component> shown)
+    {
+        var window = new SceneObject("window", UIManager.instance!.SafeArea!.SceneObject, ui: true);
+        window.AddComponent<UIBase>();
+        var screen = UIManager.CreateUIObject<uLoading>(window.Transform)!;
+        ((ISample)screen).Fill();
+        shown(screen.ContentsLoading!);
+    }
+
     void ISample.Fill()
     {
         string[] names = ["Marigold", "Thistle", "Bramblewood", "Quince"];

@@ -53,7 +53,7 @@ public partial class uContinuousBattleInfo : QelUIScenelet, ILook
     [Ui] private QelText useEnergyText_;
     [Ui] private UIProgressbar expGauge_;
     [Ui] private Image leader_, home_;
-    [Ui] private SceneObject useEnergyIcon_, currentEnergyIcon_, rewards_;
+    [Ui] private SceneObject useEnergyIcon_, currentEnergyIcon_, rewards_, leaderPlace_;
     [Ui] private List<uContinuousBattleHeroSlot> partyList_;
     [Ui] private InfiniteScroll<uBattleResult_RewardSlot> rewardScroll_;
 
@@ -61,30 +61,22 @@ public partial class uContinuousBattleInfo : QelUIScenelet, ILook
 
     Box ILook.Look() => Column(
         Row(
-            Panel(
-                Row(Value(out userNameLevel_), Label(out levelUpView_).Tint(QelColor.UpDeltaColor), Note(out userExp_).Right().Grow()),
-                Gauge(out expGauge_).Height(20), Fact("playerExp", out knightageExp_), Fact("heroExp", out heroesExp_)).Tight(),
-            Panel(
-                Heading(out battleCount_),
-                Row(
-                    Label(out useEnergyText_).Says("used").Tint(Theme.Muted).Grow(),
-                    Picture("bolt", 24).As(out useEnergyIcon_),
-                    Value(out useEnergy_)
-                ),
-                Row(Label("left").Tint(Theme.Muted).Grow(), Picture("bolt", 24).As(out currentEnergyIcon_), Value(out currentEnergy_)))),
-        Row(Leader(out leader_, out home_), Row(Several(out partyList_, MostHeroes)).Center().Grow()),
-        RewardStrip(out rewards_, out rewardScroll_)).Pad(20, 0).Width(840);
+            AtHome.Look(out leader_, out home_, 206, 268).As(out leaderPlace_),
+            Column(
+                RewardStrip(out rewards_, out rewardScroll_),
+                Row(Several(out partyList_, MostHeroes)).Center().Height(128)
+            ).Grow()).Gap(16),
+        Panel(
+            Row(
+                Heading(out battleCount_).Grow(),
+                Total(Label(out useEnergyText_).Says("used"), Picture("bolt", 24).As(out useEnergyIcon_), Value(out useEnergy_)),
+                Total(Label("left"), Picture("bolt", 24).As(out currentEnergyIcon_), Value(out currentEnergy_))
+            ).Gap(28),
+            Row(Value(out userNameLevel_), Label(out levelUpView_).Tint(QelColor.UpDeltaColor), Gauge(out expGauge_).Height(20).Grow(),
+                Note(out userExp_)),
+            Row(Fact("playerExp", out knightageExp_), Space().Width(28), Fact("heroExp", out heroesExp_)))).Pad(20, 0).Width(880);
 
-    /// <summary>Whoever leads the party, glad at his home.</summary>
-    private static Box Leader(out Image figure, out Image home)
-    {
-        const float Width = 208, Height = 132, FigureHeight = 190;
-        return Layers(Place(
-                    Picture(out figure, name: nameof(leader_))
-                        .At(Alignment.LowerCenter, 0, FigureHeight * -0.1f, FigureHeight * 704 / 512, FigureHeight))
-                .Clipped())
-            .On("well").Before(out home, name: nameof(home_)).Width(Width).Height(Height);
-    }
+    private static Box Total(Box name, Box sign, Box value) => Row(name.Tint(Theme.Muted), sign, value).Gap(6).Hug();
 
     public void Init()
     {
@@ -102,7 +94,7 @@ public partial class uContinuousBattleInfo : QelUIScenelet, ILook
         // Under a card there is room for words that a summary doesn't need.
         var strip = Place(ListOf(out list, nameof(rewardScroll_)).Inside()).Inside(bottom: Cards - uBattleResult_RewardSlot.Size.Y);
         CardRow.Design(list.scrollRect!);
-        return Panel(Note(Texts.Rewards).Center(), Place(strip).Height(Cards)).Tight().As(out whole, nameof(rewards_));
+        return Panel(Heading(Texts.Rewards).Center(), Place(strip).Height(Cards)).Tight().As(out whole, nameof(rewards_));
     }
 
     internal static void ShowRewards(
@@ -164,9 +156,8 @@ public partial class uContinuousBattleInfo : QelUIScenelet, ILook
         partyList_.ForEach(static slot => slot.SceneObject.SetActive(false));
         foreach (var (slot, id) in partyList_.Zip(places.Where(static id => id > 0))) slot.Init(id);
         var leader = places.Select(Qel.Logics.Hero.instance.GetHero).FirstOrDefault(static hero => hero is not null);
-        leader_.SceneObject.Transform.Parent!.Parent!.SceneObject.SetActive(leader is not null);
-        if (leader?.SkinTable is not { } skin) return;
-        leader_.Sprite = IconAtlases.Presenting(skin.Index, "waving");
-        home_.ShowHome(skin.Unit, Looks.WideView);
+        leaderPlace_.SetActive(leader is not null);
+        // Glad at his home.
+        if (leader?.SkinTable is { } skin) AtHome.Show(skin.Index, leader_, home_, Looks.TallView);
     }
 }

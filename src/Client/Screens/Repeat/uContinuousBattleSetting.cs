@@ -38,20 +38,32 @@ public partial class uContinuousBattleSetting : QelScenelet, ILook
 
     [Ui] private Toggle[] toggles_;
     [Ui] private CanvasGroup maxCountObj_;
+    [Ui] private SceneObject countPanel_;
     [Ui] private Slider maxCountSlider_;
     [Ui] private QelText maxCountText_;
 
     private int condition_ = Condition.Default, maxCount = 1, limitMaxCount = 1;
 
-    Box ILook.Look() => Panel([
-        .. Several(out toggles_, choices.Length, static (out box, i) => Tick(out box, choices[i].Words).Hidden()),
-        Row(
-                IconButton("minus", OnMinusMaxCount),
-                Widget(out maxCountSlider_).Grow(),
-                IconButton("plus", OnPlusMaxCount),
-                Value(out maxCountText_).Right().Width(120)
-            )
-            .As(out maxCountObj_)]).Tight().Left().Width(560).Height(320);
+    Box ILook.Look()
+    {
+        var ticks = Several(out toggles_, choices.Length, static (out box, i) => Tick(out box, choices[i].Words).Hidden());
+        return Row(
+            Teller("meadow_green", "101", 176, 330),
+            Column(
+                Panel(ticks[..^1]).Tight().Left().Grow(),
+                Panel(
+                        ticks[^1],
+                        Row(
+                                IconButton("minus", OnMinusMaxCount),
+                                Widget(out maxCountSlider_).Grow(),
+                                IconButton("plus", OnPlusMaxCount),
+                                Value(out maxCountText_).Right().Width(120)
+                            )
+                            .As(out maxCountObj_)
+                    )
+                    .Left()
+                    .As(out countPanel_)).Grow()).Gap(16).Width(760).Height(330);
+    }
 
     public void Init()
     {
@@ -69,7 +81,7 @@ public partial class uContinuousBattleSetting : QelScenelet, ILook
         };
         condition_ = ContinuousBattle.instance.LoadCondition(usual) is >= 0 and int stored ? stored : usual;
         maxCount = limitMaxCount = Math.Max(1, limit);
-        maxCountObj_.SceneObject.SetActive((offered & (int)Rule.StopAtCount) != 0);
+        countPanel_.SetActive((offered & (int)Rule.StopAtCount) != 0);
         maxCountSlider_.OnValueChanged.Clear();
         (maxCountSlider_.WholeNumbers, maxCountSlider_.Max) = (true, limitMaxCount);
         maxCountSlider_.OnValueChanged.Add(_ => OnValidateMaxCountSlide());

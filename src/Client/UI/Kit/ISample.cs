@@ -17,9 +17,9 @@ public interface ISample
     Vector2 Room => default;
 }
 
-/// <summary>The same for a panel that is only seen in a dialog.</summary>
+/// <summary>The same for a panel that is only seen in a dialog or in a part of another window.</summary>
 public interface IDialogSample : ISample
 {
-    /// <summary>Opens its dialog and hands the panel over.</summary>
+    /// <summary>Opens what holds it and hands the panel over.</summary>
     void Ask(Action<Component> shown);
 }

@@ -1,7 +1,9 @@
-using System.Numerics;
+using Host;
 
-public partial class uPub_PopupContents : ISample
+public partial class uPub_PopupContents : IDialogSample
 {
-    Vector2 ISample.Room => new(560, 160);
+    void IDialogSample.Ask(Action<Component> shown) =>
+        uPopupCommon.OpenUI<uPub_PopupContents>(PopupType.ContentsTitleConfirm, Texts.Notice, shown);
+
     void ISample.Fill() => Init(21, -1, 1992);
 }

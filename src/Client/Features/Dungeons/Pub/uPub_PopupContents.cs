@@ -7,18 +7,32 @@ using static Kit;
 [Template("uis/kor/lobby/pub_popupcontents")]
 public partial class uPub_PopupContents : Component, ILook
 {
+    private const float BoardLight = 0.6f;
+
     [Ui] private MissionHead head_;
     [Ui] private QelText time_, desc_;
 
     private int missionIndex_, slotIndex_ = -1;
 
     Box ILook.Look() =>
-        Column(
-                Strip(Picture("scroll", 44), Widget(out head_).Grow(), Picture("hourglass", 24), Value(out time_)),
-                Paragraph(out desc_).Center()
+        Row(
+                // As it will hang on the board of the pub.
+                Layers(Place(ShopLooks.Rays(210), Picture("scroll").At(Alignment.MiddleCenter, 0, 0, 104, 104)).Clipped())
+                    .On("well")
+                    .Before("hall_kitchen", BoardLight)
+                    .Width(168)
+                    .Height(150),
+                Column(
+                        Widget(out head_),
+                        Row(Row(Picture("hourglass", 24), Value(out time_)).On("pill").Pad(14, 4).Hug()).Left(),
+                        Value(out desc_)
+                    )
+                    .Gap(12)
+                    .Left()
+                    .Grow()
             )
-            .Width(540)
-            .Height(120);
+            .Gap(22)
+            .Width(560);
 
     /// <param name="slotIndex">-1 for a scroll that isn't used yet.</param>
     public void Init(int missionIndex, int slotIndex, int idxDesc)

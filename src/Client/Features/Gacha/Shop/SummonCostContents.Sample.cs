@@ -1,5 +1,5 @@
-using System.Numerics;
 using Host;
+using Qel.Helpers;
 using Qel.Shared;
 
 public partial class uGacha_Goods_Purchase : IDialogSample
@@ -10,8 +10,15 @@ public partial class uGacha_Goods_Purchase : IDialogSample
     void ISample.Fill() => Init(ItemCode.BlueDia);
 }
 
-public partial class uGacha_BlueDia_Consume : ISample
+public partial class uGacha_BlueDia_Consume : IDialogSample
 {
-    Vector2 ISample.Room => new(560, 200);
+    void IDialogSample.Ask(Action<Component> shown) => uPopupCommon.OpenUI<uGacha_BlueDia_Consume>(
+        PopupType.ContentsTitleConfirm,
+        ContentHelper.GetGachaTitle(
+            TreasureTable.table_.Values.First(static row => row.eTreasureType == TreasureType.SealHero && row.Cards() > 1)
+        ),
+        shown
+    );
+
     void ISample.Fill() => Init(Qel.Logics.User.instance.BlueDia + 1, 10, TreasureType.SealHero);
 }

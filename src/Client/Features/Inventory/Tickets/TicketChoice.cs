@@ -110,20 +110,26 @@ public class uSelectTicket_Costume_Info : Component, ILook
 
 public class uSelectTicket_Equip_Info : QelUIScenelet, ILook
 {
-    private const float PieceSize = 150;
+    private const float PieceSize = 164;
+    private const int MostStars = 6;
 
     [Ui] private Image piece_;
-    [Ui] private uItemCard itemSlot_;
+    [Ui] private Image[] stars_;
+    [Ui] private SceneObject seal_;
     [Ui] private QelText itemNameMain_, itemSubTypeText_, baseStatusType_, baseStatusValue_;
     [Ui] private uHeroDetails_Equipment_EquipPossible itemEquipPossible_;
     [Ui] private uHeroDetails_Equipment_Properties itemProperties_;
     [Ui] private uHeroDetails_Equipment_SkillInfo itemSkillInfo_;
 
     Box ILook.Look() => Panel(
-        Row(Widget(out itemSlot_).Size(92), Column(Heading(out itemNameMain_), Note(out itemSubTypeText_)).Flush().Left()),
-        Row(Label(out baseStatusType_).Grow(), Value(out baseStatusValue_).Right()),
-        Scroll(Widget(out itemEquipPossible_), Widget(out itemProperties_), Widget(out itemSkillInfo_)),
-        ShopLooks.Niche(ShopLooks.Shining(out piece_, PieceSize)).Height(PieceSize + 10));
+        ShopLooks.Niche(ShopLooks.Shining(out piece_, PieceSize))
+            .Height(PieceSize + 6)
+            .Over(Row(Several(out stars_, MostStars, static (out star, _) => Picture(out star, "star", 26))).Flush().Hug(),
+                Alignment.LowerCenter, inset: 8)
+            .Over(Picture("lock", 40).As(out seal_).Hidden(), Alignment.UpperRight, inset: 10),
+        Column(Heading(out itemNameMain_).Sized(Letters.Title), Note(out itemSubTypeText_)).Flush().Center(),
+        Row(Label(out baseStatusType_).Grow(), Value(out baseStatusValue_).Right()).On("pill").Pad(16, 6),
+        Scroll(Widget(out itemEquipPossible_), Widget(out itemProperties_), Widget(out itemSkillInfo_)));
 
     public void Init(int itemIndex, bool seal)
     {
@@ -133,7 +139,8 @@ public class uSelectTicket_Equip_Info : QelUIScenelet, ILook
             QelDebug.LogError($"Failed to set dummy equipitem (index: {itemIndex})");
             return;
         }
-        uItemCardFunc.InitEquipItem(itemSlot_, itemIndex, seal);
+        seal_.SetActive(seal);
+        for (int i = 0; i < stars_.Length; i++) stars_[i].SceneObject.SetActive(i < EquipItemTable.GetData(row.TypeValue).ItemGrade);
         Looks.Show(piece_, IconAtlases.Treasure(row));
         itemNameMain_.SetLevelString(row.ItemName);
         itemSubTypeText_.text = ItemHelper.GetEquipTextOfItemSubType(piece.EquipSlotType);
@@ -151,7 +158,13 @@ public class uSelectTicket_Item_Info : QelUIScenelet, ILook
     [Ui] private QelText itemName_, itemDesc_;
 
     Box ILook.Look() =>
-        Panel(Row(Widget(out itemCard_).Size(92), Heading(out itemName_).Grow()), Divider(), Paragraph(out itemDesc_).Top(), Space());
+        Panel(
+            ShopLooks.Niche(Row(Widget(out itemCard_).Size(150)).Center()).Height(190),
+            Heading(out itemName_).Sized(Letters.Title).Center(),
+            Divider(),
+            Paragraph(out itemDesc_).Sized(Letters.Large).Aligned(Alignment.UpperCenter),
+            Space()
+        );
 
     public void Init(int itemIndex)
     {

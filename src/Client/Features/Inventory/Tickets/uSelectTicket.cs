@@ -26,8 +26,11 @@ public partial class uSelectTicket : UIBase, ILook
     Box ILook.Look() =>
         Page(
             Row(
-                    Column(Widget(out choice_).Grow(), Widget(out checkPackage_)).Width(470),
-                    Column(Widget(out rightTicketList_).Grow(), Button(OnSelectSummon).Main().Height(56))
+                    Column(Widget(out choice_).Grow(), Widget(out checkPackage_)).Width(450),
+                    Column(
+                        Widget(out rightTicketList_).Grow(),
+                        Buttons(Button(OnSelectSummon).Main().Width(320).Height(58))
+                    )
                 )
                 .Loose()
                 .InCompany("meadow_scales", "m_mage_fire_305")

@@ -23,8 +23,10 @@ public partial class uSelectTicketPopup : UIBase, ILook
     public uSelectTicketPopup() => layer_ = eUILayer.layer_popup;
 
     Box ILook.Look() => Popup(PopupSize.Full, Title(out title_), OnClose,
-        Row(Widget(out choice_).Width(420), Column(Widget(out rightTicketList_).Grow(),
-            Row(Widget(out contentsPackage_Advetising_).Grow(), Button(OnReceive).Main().Width(240)))).Loose());
+        Row(Widget(out choice_).Width(420), Column(
+            Widget(out contentsPackage_Advetising_),
+            Widget(out rightTicketList_).Grow(),
+            Buttons(Button(OnReceive).Main().Width(320).Height(58)))).Loose());
 
     public override IEnumerator OnOpenUI(object? param)
     {

@@ -19,6 +19,7 @@ public class uSelectTicket_List : Component, ILook
     /// <param name="count">So many tickets are cashed at once.</param>
     public void Init(int ticketItemIndex, int count)
     {
+        scroll_.PlaceSize = uSelectTicket_List_Slot.CardSize;
         scroll_.Setup(OnCallback_ScrollItemSetup);
         scroll_.Clear();
         ItemHelper.ClearRandomBoxRewardList(listRewards_);
@@ -52,13 +53,15 @@ public class uSelectTicket_List : Component, ILook
 [Template("uis/kor/lobby/selectticket_list_slot")]
 public class uSelectTicket_List_Slot : QelUIScenelet, ILook
 {
+    internal const float CardSize = 168;
+
     [Ui] private uItemCard iconSlot_;
     [Ui] private QelText name_;
 
     public uItemCard ItemCard => iconSlot_;
 
     Box ILook.Look() =>
-        Column(Widget(out iconSlot_).Size(168), Label(out name_).Center().Height(46)).Flush().Center().Width(212).Height(222);
+        Column(Widget(out iconSlot_).Size(CardSize), Label(out name_).Center().Height(46)).Flush().Center().Width(212).Height(222);
 
     public static eSelectType TypeOf(RandomBoxReward entry) =>
         entry.RewardType == TableType.UnitTable

@@ -4,7 +4,7 @@ using static Kit;
 public partial class uUserInfo : ILook
 {
     private const int LongestGreeting = 100;
-    private const float LeaderSize = 380, LeaderFoot = 30, PartyCard = 138;
+    private const float LeaderSize = 380, LeaderFoot = 24, PictureHeight = 264, PartyCard = 138;
 
     Box ILook.Look() => Sheet().As(out Rendering.UIDirectionAgent _);
 
@@ -17,22 +17,27 @@ public partial class uUserInfo : ILook
                         )
                         .On("well")
                         .Before("meadow_green", Looks.Undimmed, Looks.TallView)
-                        .Grow(),
+                        .Height(PictureHeight)
+                        .Over(
+                            Row(Picture("sword", 36), Label(nameof(battlePoint_)), Heading(out battlePoint_).Sized(Letters.Title))
+                                .On("tooltip")
+                                .Pad(18, 6)
+                                .Hug(),
+                            Alignment.LowerCenter,
+                            inset: 12
+                        ),
                     Column(
+                            Row(Heading(out name_).Sized(Letters.Title), Small("pencil", OnRename, out var rename)).Tight(),
+                            Row(Label(out level_), Place(out emblemTrans_).Size(26), Label(out guildName_)).Gap(8),
                             Row(
-                                Card(out usericonTrans_, 64),
-                                Column(
-                                        Row(Heading(out name_), Small("pencil", OnRename, out var rename)).Tight(),
-                                        Row(Label(out level_), Place(out emblemTrans_).Size(26), Label(out guildName_)).Gap(8)
-                                    )
-                                    .Flush()
-                                    .Left()
-                                    .Grow()
-                            ),
-                            Row(Note(nameof(uid_)).Hug(), Note(out uid_).Hug(), Small("copy", OnCopyToClipboard, out var copy)).Tight()
+                                    Label(nameof(uid_)).Tint(Theme.Muted).Hug(),
+                                    Label(out uid_).Hug(),
+                                    Small("copy", OnCopyToClipboard, out var copy)
+                                )
+                                .Tight()
                         )
                         .On("inset")
-                        .Pad(12, 8)
+                        .Pad(14, 8)
                         .Tight(),
                     Either(
                         out isMyInfo,
@@ -50,21 +55,19 @@ public partial class uUserInfo : ILook
                     Either(
                         out needGuildInfo_,
                         Column(
-                            Input(out guildInfo_greetings_, limit: LongestGreeting, ended: OnEndTyping),
+                            Saying(out guildInfo_greetings_, nameof(guildInfo_greetings_)),
                             Row(
                                 Tile("coin", out guildInfo_guildGold_),
                                 Tile("gift", out guildInfo_guildItem_),
                                 Tile("check", out guildInfo_attendance_)
                             )
                         ),
-                        Input(out greetings_, limit: LongestGreeting, ended: OnEndTyping)
+                        Saying(out greetings_, nameof(greetings_))
                     ),
-                    Grid(
-                        2,
-                        Tile("sword", out battlePoint_),
-                        Tile("cup", out competitionScore_),
-                        Tile("flag", out occupyPvpRank_),
-                        Tile("crown", out grandArenaScore_)
+                    Row(
+                        Record("cup", nameof(competitionScore_), Heading(out competitionScore_)),
+                        Record("flag", nameof(occupyPvpRank_), Heading(out occupyPvpRank_)),
+                        Record("crown", nameof(grandArenaScore_), Heading(out grandArenaScore_))
                     ),
                     Panel(
                             Heading(nameof(frame_)).Sized(Letters.Large),
@@ -78,5 +81,21 @@ public partial class uUserInfo : ILook
         return sheet;
     }
 
-    private static Box Small(string icon, Action click, out SceneObject button) => IconButton(icon, click).Size(40).As(out button);
+    /// <summary>What he says to his visitors, towards the picture of him.</summary>
+    private Box Saying(out InputField words, string name)
+    {
+        const float Aside = 24, Below = 16;
+        var bubble = Input(out words, limit: LongestGreeting, ended: OnEndTyping, name: name).On("bubble").Height(66);
+        words.TextComponent!.Color = Theme.Ink;
+        words.Placeholder!.Color = Theme.Brown with { A = 0.7f };
+        words.CaretImage!.Color = Theme.Brown;
+        foreach (var text in (ReadOnlySpan<Graphic>)[words.TextComponent, words.Placeholder])
+            (text.Rect.OffsetMin, text.Rect.OffsetMax) = (new(Aside, Below), new(-Aside, -8));
+        return bubble;
+    }
+
+    private static Box Record(string sign, Words name, Box value) =>
+        Row(Picture(sign, 52), Column(Note(name), value).Flush().Left()).On("card").Pad(14, 10).Grow();
+
+    private static Box Small(string icon, Action click, out SceneObject button) => IconButton(icon, click).Size(36).As(out button);
 }

@@ -1,6 +1,5 @@
 using System.Collections;
 using Host;
-using Qel.Consts;
 using QelMessenger;
 using QelNotify;
 using User = Qel.Logics.User;
@@ -11,7 +10,8 @@ public partial class uUserinfoDetail : UIBase
 {
     private const int NeedsQuill = 60140000;
 
-    [Ui] private Image userImage_;
+    [Ui] private Image userImage_, home_;
+    [Ui] private UIProgressbar expGauge_;
     [Ui] private QelText userNick_, userLevel_, userExp_, needExp_, percentExp_, userCode_;
     [Set] private QelText? guildRank_, rankDesc_;
     [Set] private SceneObject? googleBtn_, gameCenterBtn_;
@@ -38,12 +38,14 @@ public partial class uUserinfoDetail : UIBase
     public void Init()
     {
         var me = User.instance;
-        (userNick_.text, userCode_.text, userLevel_.text) = (me.Nickname.AsPlain(), uUserInfo.AccountNumber, me.Level.ToString());
+        (userNick_.text, userCode_.text) = (me.Nickname.AsPlain(), uUserInfo.AccountNumber);
+        userLevel_.SetSystemString(Texts.Level, me.Level);
         var row = UserLevelTable.GetData((short)me.Level);
         long inLevel = me.Exp - (row.AccumExp - row.NeedExp);
         // Nothing is needed on the last level.
         double share = row.NeedExp > 0 ? (double)inLevel / row.NeedExp : 1;
         (userExp_.text, needExp_.text) = (Utill.GetNumericString(inLevel), $"/{Utill.GetNumericString(row.NeedExp)}");
+        expGauge_.Value = (float)share;
         percentExp_.text = $"({string.Format(Texts.Percent.zorSystemString(), Math.Round(share * 100))})";
         ShowPortrait();
         if (googleBtn_ != null) googleBtn_.SetActive(false);
@@ -51,8 +53,7 @@ public partial class uUserinfoDetail : UIBase
         if (accountBtnGrid_ != null) accountBtnGrid_.repositionNow = true;
     }
 
-    private void ShowPortrait() =>
-        Icon?.At(HeroConst.HeroSmallIconFolder).Get(UnitSkinTable.GetData(User.instance.UserImage).Icon.ToString(), "99999", userImage_);
+    private void ShowPortrait() => AtHome.Show(User.instance.UserImage, userImage_, home_, Looks.TallView);
 
     private void OnUserInfo_Change(IMessenger message)
     {

@@ -5,7 +5,7 @@ public partial class uUserResourceCell : ILook
 {
     Box ILook.Look()
     {
-        var look = Strip(Picture(out icon_, size: 50), Column(Note(out itemName_), Value(out count_)).Flush().Left())
+        var look = Strip(Picture(out icon_, size: 50), Column(Note(out itemName_), Value(out count_).Sized(Letters.Heading)).Flush().Left())
             .As(out uUserResourceTipEvent tip)
             .Width(228)
             .Height(66);

@@ -9,7 +9,7 @@ public partial class uUserResourceTip : ClosedByTouch
     private const float FingerSize = 20;
     private const int SapphireMenu = 2;
 
-    [Set] private Image? icon_;
+    [Ui] private Image icon_;
     [Ui] private QelText textTitle_;
     [Ui] private QelText textDesc_;
     [Ui] private QelText textBtnPurchase_;
@@ -27,6 +27,7 @@ public partial class uUserResourceTip : ClosedByTouch
     {
         textTitle_.SetLevelString(item.ItemName);
         textDesc_.SetLevelString(item.ItemDesc);
+        UIBase.FindIcon(Transform)?.At(item.IconFolder).Get(item.Icon, icon_);
         var type = Qel.Logics.User.GetResourceType(item.Index);
         SetTimerInfo(type);
         SetPurchaseBtn(type);

@@ -134,7 +134,7 @@ public sealed class ShowDialogueUIAction : BaseDialogueAction
     private void Focus(uDialogue window)
     {
         foreach (var (skin, image) in window.UsedImage)
-            image.Color = skin == unitSkinID ? Color.White : uDialogue.Listening(brightnessValue_);
+            uDialogue.StandBy(image, speaks: skin == unitSkinID, brightnessValue_);
         if (window.UsedImage.TryGetValue(unitSkinID, out var speaker))
             window.StartTask(Shake(speaker.Transform, animationTime, curveX, curveY));
         window.Models.SetFocus([unitSkinID], unfocusList, brightnessValue_);

@@ -13,6 +13,8 @@ public partial class uDialogue : UIBase, ILook
     /// <summary>Halfway up the box of the words: below it no feet show.</summary>
     private const float Floor = 106;
 
+    private const float ListeningSize = 0.9f;
+
     [Ui] private SceneObject touch_, imageRoot_;
     [Ui] private RawImage stage_;
     [Ui] private RectMask floor_;
@@ -70,8 +72,15 @@ public partial class uDialogue : UIBase, ILook
         return image;
     }
 
+    /// <summary>He comes forward to speak; whoever listens stands a little behind him.</summary>
+    public static void StandBy(Image figure, bool speaks, float brightness)
+    {
+        figure.Color = speaks ? Color.White : Listening(brightness);
+        figure.Rect.SizeDelta = figureSize * (speaks ? 1 : ListeningSize);
+    }
+
     /// <summary>Who doesn't speak stands in a cool, light shade: plain grey would make skin look ill.</summary>
-    public static Color Listening(float brightness) => Color.Lerp(new(0.58f, 0.56f, 0.86f), Color.White, brightness);
+    private static Color Listening(float brightness) => Color.Lerp(new(0.1f, 0.08f, 0.4f), Color.White, brightness);
 
     /// <summary>It is begun when somebody asks, so that it is there when it is needed.</summary>
     public static Sprite PictureOf(int skin, eDialogueImageType mood)
@@ -132,8 +141,9 @@ public partial class uDialogue : UIBase, ILook
             Place(Place().Inside(bottom: -Floor).As(out stage_), Place().Inside(bottom: -Floor).As(out imageRoot_))
                 .Inside(bottom: Floor).As(out floor_),
             Widget(out dialogueBox_).At(Alignment.LowerCenter, 0, 22, 1040, 168),
-            IconButton("close", OnDialogueClose).Danger().At(Alignment.UpperRight, -24, -20, 50, 50));
-        (stage_.RaycastTarget, veil_.RaycastTarget, veil_.Color) = (false, false, Theme.Shade with { A = 0.22f });
+            Button(OnDialogueClose, "uTimeline_skip.OnClick").WithIcon("next").Neutral().At(Alignment.UpperRight, -24, -20, 148, 46));
+        // Warm as a lit room, so that who talks there stands out.
+        (stage_.RaycastTarget, veil_.RaycastTarget, veil_.Color) = (false, false, new(0.24f, 0.1f, 0.06f, 0.2f));
         return look;
     }
 }

@@ -25,17 +25,22 @@ public partial class uCommonChat : ILook
         var sheet = Column(
             Row(DottedTabs(out tabs_, out dots_, OnTab, ["general", Chat.GuildText, Chat.WhisperText]).Grow(),
                 IconButton("gear", OnCheatUI).As(out cheatBtn_).Hidden(), IconButton("close", OnClose).Danger()),
-            Row(Heading(out channelBtnText_).Sized(Letters.Large).Grow(),
+            Row(
+                // The field that leads to another room belongs to the name of this one.
+                Row(
+                        Heading(out channelBtnText_).Sized(Letters.Large).Grow(),
+                        Row(Input(out channelInputField_, "room", 4).Width(88), IconButton("next", OnChangeChannel))
+                            .Tight()
+                            .Hug()
+                            .As(out roomEntry_)
+                    )
+                    .Grow(),
                 Row(
                         Tick(out allowSummonToggle_, "summons").OnChange(OnSelectAllowSummon),
                         Row(Picture(out extendArrow_, "down", 22)).Center().Size(44).As(out Button _).OnClick(OnSummonExtend).Neutral()
                     )
                     .Hug()
-                    .As(out summonBar_),
-                Row(Input(out channelInputField_, "room", 4).Width(88), IconButton("next", OnChangeChannel))
-                    .Tight()
-                    .Hug()
-                    .As(out roomEntry_)),
+                    .As(out summonBar_)).Gap(24),
             Layers(uCommonChatScroll.Look(out summonScroll_, withPreview: false))
                 .Height(SmallStrip)
                 .As(out summonStrip_)

@@ -18,6 +18,9 @@ public class uCommonChatSlot : VariableSlot<ChatLine>, ILook
     [Ui] private Image otherPhoto_;
     [Ui] private uInviteChat inviteChat_;
 
+    /// <summary>The player finds his own words by their warm ground.</summary>
+    private static readonly Color own = Color.Hex("FFE3A4"), others = Color.Hex("6DB3A8");
+
     private long sender;
 
     Box ILook.Look()
@@ -32,12 +35,12 @@ public class uCommonChatSlot : VariableSlot<ChatLine>, ILook
         return Layers(
             Row(Space().Hug().Width(Face + Margin + Gap), Column(
                 Row(Note(out myDate_), Label(out myNickName_).Tint(Theme.Gold)).Right().Height(NameHeight),
-                Row(Row(Paragraph(out myDesc_)).On("selected").Padded(Bubble).Hug()).Right()).Flush().Grow()).Top().As(out myChat_),
+                Row(Row(Paragraph(out myDesc_)).On("dyed").Tint(own).Padded(Bubble).Hug()).Right()).Flush().Grow()).Top().As(out myChat_),
             Row(
                     face,
                     Column(
                             Row(Note(out otherLevel_), Label(out otherNickName_), Note(out otherDate_)).Left().Height(NameHeight),
-                            Row(Row(Paragraph(out otherDesc_)).On("card").Padded(Bubble).Hug()).Left()
+                            Row(Row(Paragraph(out otherDesc_)).On("dyed").Tint(others).Padded(Bubble).Hug()).Left()
                         )
                         .Flush()
                         .Grow(),
@@ -80,7 +83,7 @@ public class uCommonChatSlot : VariableSlot<ChatLine>, ILook
         }
         var (name, date, words) = isMine ? (myNickName_, myDate_, myDesc_) : (otherNickName_, otherDate_, otherDesc_);
         (name.text, date.text, words.text) = (Chat.instance.GetChatUserNickName(channel, line), TimeOf(line), TextOf(line, channel));
-        words.Color = line.channelType == ChannelType.Broadcast ? Theme.Gold : Theme.Cream;
+        words.Color = isMine ? Theme.Brown : line.channelType == ChannelType.Broadcast ? Theme.Gold : Theme.Cream;
         words.SceneObject.GetOrAddComponent<LayoutElement>().PreferredWidth = words.WidthWithin(RoomIn(((UIRect)Transform).Width));
         if (!isMine) ShowSender();
     }

@@ -7,19 +7,26 @@ using static Kit;
 public partial class uFriendly_EnterPopup : ClosingWindow, ILook
 {
     [Ui] private QelText userLevel_, userName_, battlePower_;
-    [Ui] private Transform portrait_;
+    [Ui] private Image portrait_, home_;
     [Ui] private PartyLine heroSlots_;
 
     public uFriendly_EnterPopup() => layer_ = eUILayer.layer_popup;
 
     Box ILook.Look() => Popup(PopupSize.Medium, Title("title"), OnClose,
-        Strip(
-            Card(out portrait_, 84),
-            Column(Heading(out userName_), Note(out userLevel_)).Tight().Left().Grow(),
-            Picture("sword", 28),
-            Value(out battlePower_)
-        ),
-        Panel(Row(PartyLine.Look(out heroSlots_, 104)).Center()),
+        Row(
+                AtHome.Look(out portrait_, out home_, 210, 222),
+                Column(
+                        Row(
+                            Column(Heading(out userName_).Sized(Letters.Title), Label(out userLevel_)).Flush().Left().Grow(),
+                            Row(Picture("sword", 32), Heading(out battlePower_)).On("pill").Pad(16, 6).Hug()
+                        ),
+                        Panel(Row(PartyLine.Look(out heroSlots_, 88)).Center())
+                    )
+                    .Gap(16)
+                    .Grow()
+            )
+            .Gap(18)
+            .Center(),
         Note("uBattleEntry_Friendly.rules").Center(),
         Buttons(Button(OnClick).Main()));
 
@@ -29,7 +36,7 @@ public partial class uFriendly_EnterPopup : ClosingWindow, ILook
         if (OccupyPvP.instance.GetSelectedPlayer() is not { } opponent) return;
         (userLevel_.text, userName_.text) = (DuelTexts.Level(opponent.Level), opponent.NickName.AsPlain());
         battlePower_.text = Utill.GetNumericString(opponent.BattlePower);
-        DuelCards.ShowLeaderImage(portrait_, opponent.Image);
+        AtHome.Show(opponent.Image, portrait_, home_, Looks.TallView);
         heroSlots_.Show(opponent.Heroes);
     }
 

@@ -11,6 +11,8 @@ using User = Qel.Logics.User;
 [Template("uis/kor/lobby/friendlist")]
 public class uFriendList : uFriendListBase, ILook
 {
+    private const float SceneWidth = 172;
+
     [Ui] private uFriendSlot mySlot;
 
     private PlayerDetail mydetail = new();
@@ -32,8 +34,16 @@ public class uFriendList : uFriendListBase, ILook
 
     Box ILook.Look() => Column(
         Lines("empty"),
-        // His values stand below those of his friends, the button below theirs.
-        LikeEntries(Row(Widget(out mySlot).Grow(), Button(OnGiveAndTakeAllList).Main().WithIcon("gift").Width(302)))
+        LikeEntries(Row(
+                Widget(out mySlot).Width(uFriendSlot.Width),
+                // Over tea everybody gives something.
+                Row(Scene("meadow_tea/m_bard_wood_404+m_mage_fire_305", SceneWidth),
+                        Button(OnGiveAndTakeAllList).Main().WithIcon("gift").Height(60).Grow())
+                    .Gap(18)
+                    .Center()
+                    .On("inset")
+                    .Pad(10)
+                    .Grow()))
             .Height(uFriendSlot.Height));
 
     public override void Show()

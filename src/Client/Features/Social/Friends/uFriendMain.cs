@@ -23,9 +23,6 @@ public partial class uFriendMain : UIBase, ILook
     [Ui] private uFriendAddList candidates;
     [Ui] private uFriendInviteList requests;
 
-    private static readonly float[] columns =
-        [uFriendSlot.PowerWidth, uFriendSlot.ScoreWidth, uFriendSlot.ScoreWidth, uFriendSlot.ArenaWidth, 140];
-
     private uFriendListBase? currentBase;
     private bool isToggleAction = true;
 
@@ -35,18 +32,12 @@ public partial class uFriendMain : UIBase, ILook
 
     Box ILook.Look()
     {
-        var orders = Tabs(out sorts, OnSort, ["name", "power", "competition", "occupation", "arena", "seen"]).Gap(uFriendSlot.Gap).Grow();
-        // Each stands over the values that it orders by.
-        foreach (var (order, width) in sorts.Skip(1).Zip(columns))
-        {
-            var wish = order.SceneObject.GetOrAddComponent<LayoutElement>();
-            (wish.MinWidth, wish.PreferredWidth, wish.FlexibleWidth) = (width, width, 0);
-        }
-        // Only the chosen one is more than a word over its column.
+        var orders = Tabs(out sorts, OnSort, ["name", "power", "competition", "occupation", "arena", "seen"]).Grow();
+        // Only the chosen one is more than a word.
         foreach (var order in sorts) order.GetComponent<Image>()!.Color = Color.Clear;
         return Page(Column(
             Row(DottedTabs(out tabs, out dots, OnTab, ["friends", "add", "requests"]).Grow(), Button(OnFrendPointShop).WithIcon("shop")),
-            Row(orders,
+            Row(Picture("sort", 28), orders,
                 Row(Picture(out arrow, "down", 26)).Center().Size(44).As(out direction).OnClick(OnDirection).Neutral(),
                 Row(Picture("heart", 26), Value(out memberCount)).On("pill").Padded(9).Center().Width(130)),
             Layers(Widget(out friends).Hidden(), Widget(out candidates).Hidden(), Widget(out requests).Hidden()).Grow())

@@ -21,10 +21,10 @@ public partial class uFriendSlot : QelUIScenelet, ILook
         FriendAddRecommendList = Recommend | Default | Details | Request, FriendReceiveList = Empty | Default | Details | Refuse | Accept,
     }
 
-    internal const float Gap = 8, Height = 82, PowerWidth = 108, ScoreWidth = 94, ArenaWidth = 106;
+    internal const float Width = 578, Height = 128;
 
     private const int Online = 4155;
-    private const float PortraitWidth = 134, PortraitHeight = 74, FigureHeight = 138, FigureAside = 30;
+    private const float PortraitWidth = 126, PortraitHeight = 108, SmallButton = 44, DeedsWidth = 150;
 
     [Set] private List<SceneObject> layouts = [];
     [Set] private List<ViewMask> layoutFlags = [];
@@ -33,6 +33,7 @@ public partial class uFriendSlot : QelUIScenelet, ILook
     [Ui] private Image home, icon, battleType, tierFrame;
     [Ui] private Image competitionPvPIcon, teamDeathMatchIcon;
     [Ui] private Button recvSendBtn;
+    [Ui] private SceneObject actions;
     [Ui] private CanvasGroup deleteLook, requestLook;
 
     private ViewMask slotviewMask;
@@ -52,42 +53,37 @@ public partial class uFriendSlot : QelUIScenelet, ILook
             layoutFlags.Add(flag);
             return part;
         }
-        // What they are says the line of orders above them, and their sign.
-        Box Figure(ViewMask flag, float width, Box sign, Box value) => With(flag, Row(sign, value).Tight().Width(width));
-        // Everybody before the place of his story, with his class, the colour of his tier and room for his rank beside him.
-        var portrait = Layers(Place(
-                    Picture(out icon)
-                        .At(Alignment.LowerCenter, FigureAside, FigureHeight * -0.17f, FigureHeight * 704 / 512, FigureHeight))
-                .Clipped())
-            .On("well")
-            .Before(out home)
-            .Width(PortraitWidth)
-            .Height(PortraitHeight)
+        Box Record(ViewMask flag, Box sign, Box value) => With(flag, Row(sign, value).Tight().Hug());
+        var portrait = AtHome.Look(out icon, out home, PortraitWidth, PortraitHeight)
             .As(out userIconTrans)
             .OnClick(OnDetails)
             .Covered(new Box("tier").On("tier1-frame").As(out tierFrame))
-            .Over(Picture(out battleType, "sword", 26), Alignment.UpperLeft, inset: 4)
-            .Over(With(ViewMask.Rank, Row(Label(out rank).Sized(Letters.Small).Tint(Theme.Gold)).On("tooltip").Pad(8, 2).Hug()),
-                Alignment.LowerLeft, inset: 5);
-        return Strip(
-            With(ViewMask.Recommend, Picture("star", 30)),
-            portrait,
-            Column(Value(out name), Row(Note(out guildName), With(ViewMask.Connect, Label(out connect).Sized(Letters.Small))).Gap(12))
-                .Tight()
-                .Left()
-                .Grow(),
-            Figure(ViewMask.BattlePoint, PowerWidth, Picture("sword", 24), Value(out battlepoint)),
-            Figure(ViewMask.Competition, ScoreWidth, Picture(out competitionPvPIcon, "medal", 22), Note(out competition)),
-            Figure(ViewMask.Scramble, ScoreWidth, Picture("flag", 20), Note(out scramble)),
-            Figure(ViewMask.TeamDeathMath, ArenaWidth, Picture(out teamDeathMatchIcon, "medal", 22), Note(out teamDeathMatch)),
-            // Far from what is pressed every day.
-            With(ViewMask.Delete, IconButton("close", OnDelete).Size(44).As(out deleteLook)),
-            With(ViewMask.Details, IconButton("info", OnDetails).Size(48)),
-            With(ViewMask.Friendly, IconButton("sword", OnGoToFriendly).Size(48)),
-            With(ViewMask.GiveNTake, Button(OnGiveAndTakePoint, out giftText, "give").As(out recvSendBtn)),
+            .Over(Picture(out battleType, "sword", 26), Alignment.UpperLeft, inset: 4);
+        var who = Column(
+            Row(With(ViewMask.Recommend, Picture("star", 24)), Value(out name).Grow()).Gap(6),
+            Row(Note(out guildName), With(ViewMask.Connect, Label(out connect).Sized(Letters.Small))).Gap(12),
+            Row(
+                With(ViewMask.BattlePoint, Row(Picture("sword", 26), Heading(out battlepoint)).Tight().Hug()),
+                With(ViewMask.Rank, Row(Label(out rank).Sized(Letters.Small)).On("pill").Pad(10, 2).Hug())
+            ).Gap(12),
+            Row(
+                Record(ViewMask.Competition, Picture(out competitionPvPIcon, "medal", 22), Note(out competition)),
+                Record(ViewMask.Scramble, Picture("flag", 20), Note(out scramble)),
+                Record(ViewMask.TeamDeathMath, Picture(out teamDeathMatchIcon, "medal", 22), Note(out teamDeathMatch))
+            ).Gap(12)).Tight().Left().Grow();
+        var deeds = Column(
+            Row(
+                With(ViewMask.Friendly, IconButton("sword", OnGoToFriendly).Size(SmallButton)),
+                With(ViewMask.Details, IconButton("info", OnDetails).Size(SmallButton)),
+                With(ViewMask.Delete, IconButton("close", OnDelete).Size(SmallButton).As(out Image leave).As(out deleteLook)),
+                With(ViewMask.Refuse, Button(OnRefuse).Neutral().Width(98).Height(SmallButton))
+            ).Gap(8).Right(),
+            With(ViewMask.GiveNTake, Button(OnGiveAndTakePoint, out giftText, "give").WithIcon("heart").As(out recvSendBtn)),
             With(ViewMask.Request, Button(OnAddFriend).As(out requestLook)),
-            With(ViewMask.Refuse, Button(OnRefuse).Neutral()),
-            With(ViewMask.Accept, Button(OnAccept).Main())).Gap(Gap).Pad(14, 4).Height(Height);
+            With(ViewMask.Accept, Button(OnAccept).Main())).Gap(8).Width(DeedsWidth).As(out actions);
+        // Nobody parts with a friend by mistake.
+        leave.Color = Color.Clear;
+        return Strip(portrait, who, deeds).Gap(14).Pad(10, 10).Width(Width).Height(Height);
     }
 
     public void Init(Friend player, ContentsType type) => SetData(player, type switch
@@ -116,6 +112,7 @@ public partial class uFriendSlot : QelUIScenelet, ILook
     {
         (friend, slotviewMask) = (player, mask);
         for (int i = 0; i < layouts.Count; i++) layouts[i].SetActive(mask.HasFlag(layoutFlags[i]));
+        actions.SetActive(!mask.HasFlag(ViewMask.MyInfo));
         rank.text = ResultTexts.Rank(Logic.GetRanking(player.FriendId));
         name.text = $"Lv.{player.Level} {player.Name.AsPlain()}";
         name.Color = mask.HasFlag(ViewMask.MyInfo) ? Theme.Gold : Theme.Cream;
@@ -133,9 +130,8 @@ public partial class uFriendSlot : QelUIScenelet, ILook
     private void ShowPortrait(int skin)
     {
         if (shown == skin) return;
-        icon.Sprite = IconAtlases.Presenting(shown = skin, "waving");
+        AtHome.Show(shown = skin, icon, home);
         var unit = UnitTable.GetData(UnitSkinTable.GetData(skin).Unit);
-        home.ShowHome(unit.Index, Looks.WideView);
         Looks.Show(battleType, CommonSprites.GetCardBattleType(unit.eBattleType));
         tierFrame.Sprite = CommonSprites.GetCardTierFrameSmall(Math.Max((int)unit.Tier, 1), unit.eSubType == SubType.Awake);
     }

@@ -10,7 +10,7 @@ public partial class uPopupLockNotice : ILook
         var look = Popup((PopupSize)852, Title("title"), OnClose,
             Label("heroTextObj_").Center().As(out heroTextObj_), Label("equipItemTextObj_").Center().As(out equipItemTextObj_),
             Layers(
-                    Widget(out centerFrameList_).Height(124).As(out centerEffectClipping_, nameof(centerFrameList_)),
+                    Widget(out centerFrameList_).Height(152).As(out centerEffectClipping_, nameof(centerFrameList_)),
                     Widget(out leftFrameList_).As(out leftEffectClipping_, nameof(leftFrameList_))
                 )
                 .On("inset")

@@ -10,7 +10,13 @@ using static Kit;
 [Template("uis/kor/lobby/popuplocknotice_itemslot")]
 public class uPopupLockNotice_ItemSlot : QelUIScenelet, ILook
 {
+    private const int LockedText = 60196950, RaisedText = 60196951;
+
+    private static readonly Color danger = Color.Hex("FF6F5C");
+
     [Ui] private uItemCard itemSlot_;
+    [Ui] private Image edge_, sign_;
+    [Ui] private QelText reason_;
 
     private uPopupLockNotice.LockNoticeType eLockNoticeType_;
     private long uniqueId_;
@@ -28,7 +34,7 @@ public class uPopupLockNotice_ItemSlot : QelUIScenelet, ILook
     {
         if (Item.instance.GetEquipItem(uniqueId_) is not { } equip) return false;
         uItemCardFunc.InitEquipItem(itemSlot_, equip);
-        itemSlot_.SetLock(equip.Lock);
+        Warn(equip.Lock);
         return true;
     }
 
@@ -40,8 +46,17 @@ public class uPopupLockNotice_ItemSlot : QelUIScenelet, ILook
         // A sealed hero serves nobody yet.
         itemSlot_.SetLeader(!hero.Seal && User.instance.LeaderHeroId == uniqueId_);
         itemSlot_.SetParty(!hero.Seal && Party.instance.IsExistHero(uniqueId_, false));
-        itemSlot_.SetLock(!hero.Seal && hero.Lock);
+        Warn(hero.Lock);
         return true;
+    }
+
+    /// <summary>Why somebody could regret it.</summary>
+    private void Warn(bool isLocked)
+    {
+        edge_.Enabled = isLocked;
+        Looks.Show(sign_, Theme.Icon(isLocked ? "lock" : "up"));
+        reason_.SetSystemString(isLocked ? LockedText : RaisedText);
+        reason_.Color = isLocked ? danger : Theme.Gold;
     }
 
     public void OnClick()
@@ -88,5 +103,11 @@ public class uPopupLockNotice_ItemSlot : QelUIScenelet, ILook
         itemSlot_.SetSelectEffect(isChosen);
     }
 
-    Box ILook.Look() => Place(Widget(out itemSlot_).Inside(5, 5, 5, 5)).Size(122);
+    Box ILook.Look() => Column(
+            Place(Place().On("dyed").As(out edge_).Tint(danger).Inside(), Widget(out itemSlot_).Inside(7, 7, 7, 7)).Height(122),
+            Row(Picture(out sign_, size: 28), Value(out reason_)).Tight().Center().Height(30)
+        )
+        .Flush()
+        .Width(122)
+        .Height(152);
 }

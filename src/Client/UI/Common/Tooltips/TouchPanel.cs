@@ -26,8 +26,11 @@ public abstract class TouchPanel : QelUIScenelet
     private protected virtual BesideTouch.Side PutBeside() => BesideTouch.Place(selfRectTrans_, FingerSize, EdgeDistance, 20);
 
     /// <summary>The look of a panel with a few words, which closes at a touch.</summary>
-    protected Box TitleAndText(out QelText title, out QelText text, Action close) =>
-        Place(Tip(400, Heading(out title), Paragraph(out text)).OnClick(close).As(out selfRectTrans_));
+    protected Box TitleAndText(Box sign, out QelText title, out QelText text, Action close) => Place(
+        Tip(440, Row(sign, Column(Heading(out title), Paragraph(out text).Sized(Letters.Large)).Tight().Left().Grow()).Gap(16))
+            .OnClick(close)
+            .As(out selfRectTrans_)
+    );
 
     protected virtual void OnPlaced(bool isRight) { }
 }

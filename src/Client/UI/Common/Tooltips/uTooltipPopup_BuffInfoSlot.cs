@@ -6,6 +6,7 @@ using static Kit;
 /// <summary>One buff: what it does, how long and where. It goes when its time is over.</summary>
 public class uTooltipPopup_BuffInfoSlot : uFrameBase, ILook
 {
+    [Ui] private Image icon_;
     [Ui] private QelText type_;
     [Ui] private QelText value_;
     [Ui] private QelText remainingTime_;
@@ -22,6 +23,7 @@ public class uTooltipPopup_BuffInfoSlot : uFrameBase, ILook
         if (buff.BuffTable is not { } row) return;
         Show();
         type_.text = buff.TypeName;
+        UIBase.FindIcon(Transform)?.At(row.BuffIconFolder).Get(row.BuffIconPrefebName, icon_);
         value_.text = string.Format(Texts.PlusPercent.zorSystemString(), row.BuffRateValue);
         expireTime_ = row.TimeLimit >= 1 ? buff.ExpireTime : DateTime.MinValue;
         Write(remainingTimeObj_, remainingTime_, row.TimeLimit >= 1, () => TimeHelper.GetRemainText(expireTime_));
@@ -65,14 +67,23 @@ public class uTooltipPopup_BuffInfoSlot : uFrameBase, ILook
     }
 
     Box ILook.Look() =>
-        Panel(
-                Row(Label(out type_).Grow(), Value(out value_).Tint(QelColor.UpDeltaColor).Right()),
-                Line(out remainingTimeObj_, out remainingTime_, "hourglass"),
-                Line(out remainingCountObj_, out remainingCount_, "ticket"),
-                Line(out applyPlaceObj_, out applyPlace_, "map")
-            )
-            .Tight();
+        Strip(
+                Picture(out icon_, size: 52),
+                Column(
+                        Value(out type_),
+                        Row(
+                                Line(out remainingTimeObj_, out remainingTime_, "hourglass"),
+                                Line(out remainingCountObj_, out remainingCount_, "ticket")
+                            )
+                            .Gap(12),
+                        Note(out applyPlace_).As(out applyPlaceObj_)
+                    )
+                    .Tight()
+                    .Left()
+                    .Grow(),
+                Heading(out value_).Sized(Letters.Title).Tint(QelColor.UpDeltaColor).Right()
+            );
 
     private static Box Line(out SceneObject line, out QelText text, string icon) =>
-        Row(Picture(icon, 20), Note(out text).Grow()).As(out line);
+        Row(Picture(icon, 20), Note(out text)).Tight().Hug().As(out line);
 }

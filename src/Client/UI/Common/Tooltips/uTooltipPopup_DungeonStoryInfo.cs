@@ -5,11 +5,24 @@ using static Kit;
 [Template("uis/kor/common/common_info_popup_dungeonstory")]
 public partial class uTooltipPopup_DungeonStoryInfo : QelUIScenelet, ILook
 {
-    [Ui] private QelText dungeonStory_;
+    private const float SceneWidth = 256;
 
-    public void Init(int dungeon) => dungeonStory_.text = DungeonTable.GetData(dungeon).DungeonDesc.zorLevelString();
+    [Ui] private QelText dungeonStory_;
+    [Ui] private Image scene_;
+
+    public void Init(int dungeon)
+    {
+        var stage = DungeonTable.GetData(dungeon);
+        dungeonStory_.text = stage.DungeonDesc.zorLevelString();
+        Looks.Show(scene_, IconAtlases.Scene(stage));
+    }
 
     public void OnClose() => uTooltipPopup.CloseAround(this);
 
-    Box ILook.Look() => Details(680, Corner(OnClose), Row(Paragraph(out dungeonStory_).Sized(Letters.Large).Center().Grow()).Pad(36, 4));
+    Box ILook.Look() => TooltipLooks.Remark(
+        740,
+        OnClose,
+        Scene(out scene_, "meadow_green", SceneWidth),
+        Paragraph(out dungeonStory_).Sized(Letters.Heading)
+    );
 }

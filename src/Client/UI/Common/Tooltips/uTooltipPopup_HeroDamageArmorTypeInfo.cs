@@ -9,6 +9,7 @@ public partial class uTooltipPopup_HeroDamageArmorTypeInfo : TouchPanel, ILook
 
     [Ui] private QelText title_;
     [Ui] private QelText desc_;
+    [Ui] private Image sign_;
     [Set] private int damageTypeDefaultTitle_ = FirstDamageText;
     [Set] private int damageTypeDefaultDesc_ = 1050047;
     [Set] private int armorTypeDefaultTitle_ = FirstArmorText;
@@ -19,9 +20,17 @@ public partial class uTooltipPopup_HeroDamageArmorTypeInfo : TouchPanel, ILook
     protected override float FingerSize => kFingerSize;
     protected override float EdgeDistance => 20;
 
-    public void ShowTooltip(DamageType type, bool isMulti) => Show((int)type, damageTypeDefaultTitle_, damageTypeDefaultDesc_, isMulti);
+    public void ShowTooltip(DamageType type, bool isMulti)
+    {
+        sign_.Sprite = CommonSprites.GetHeroDamageType(type);
+        Show((int)type, damageTypeDefaultTitle_, damageTypeDefaultDesc_, isMulti);
+    }
 
-    public void ShowTooltip(ArmorType type, bool isMulti) => Show((int)type, armorTypeDefaultTitle_, armorTypeDefaultDesc_, isMulti);
+    public void ShowTooltip(ArmorType type, bool isMulti)
+    {
+        sign_.Sprite = CommonSprites.GetHeroArmorType(type);
+        Show((int)type, armorTypeDefaultTitle_, armorTypeDefaultDesc_, isMulti);
+    }
 
     private void Show(int type, int title, int desc, bool isMulti)
     {
@@ -33,5 +42,5 @@ public partial class uTooltipPopup_HeroDamageArmorTypeInfo : TouchPanel, ILook
 
     public void OnClose() => uTooltipPopup.CloseAround(this);
 
-    Box ILook.Look() => TitleAndText(out title_, out desc_, OnClose);
+    Box ILook.Look() => TitleAndText(Kit.Picture(out sign_, size: 60), out title_, out desc_, OnClose);
 }

@@ -32,5 +32,11 @@ public partial class uTooltipPopup_LearningBookInfo : QelUIScenelet, ILook
     protected override void OnDestroyed() => heroSlot_ = null;
 
     Box ILook.Look() =>
-        Details(560, Corner(OnClose), Row(Card(out slotTrans_, 112), Column(Heading(out title_), Paragraph(out desc_)).Left()).Loose());
+        TooltipLooks.Remark(
+        600,
+        OnClose,
+        Card(out slotTrans_, 132),
+        Heading(out title_).Sized(Letters.Title),
+        Paragraph(out desc_).Sized(Letters.Large)
+    );
 }

@@ -16,6 +16,7 @@ public partial class uTooltipPopup_NormalItemInfo : QelUIScenelet, ILook
     [Ui] private SceneObject[] slotObject_;
     [Ui] private SceneObject slotarea_;
     [Ui] private QelText[] slotText_;
+    [Ui] private Image[] slotIcon_;
     [Set] private SceneObject? arrowDown;
     [Set] private SceneObject? arrowUp;
 
@@ -51,7 +52,9 @@ public partial class uTooltipPopup_NormalItemInfo : QelUIScenelet, ILook
         for (int i = 0; i < Links; i++)
         {
             slotObject_[i].SetActive(false);
-            if (i < slotcontents_.Count) slotText_[i].text = slotcontents_[i].ContentsName.zorLevelString();
+            if (i >= slotcontents_.Count) continue;
+            slotText_[i].text = slotcontents_[i].ContentsName.zorLevelString();
+            QelIcon?.GetIcon(slotcontents_[i].IconFolder, slotcontents_[i].Icon, slotIcon_[i]);
         }
         slotarea_.SetActive(Qel.Scene.SceneManager.instance is not { current: eScene.battle } && slotcontents_.Count > 0);
         isOpen_ = false;
@@ -114,10 +117,9 @@ public partial class uTooltipPopup_NormalItemInfo : QelUIScenelet, ILook
 
     Box ILook.Look()
     {
-        slotText_ = new QelText[Links];
+        (slotText_, slotIcon_) = (new QelText[Links], new Image[Links]);
         return Place(Tip(440,
-            Row(Card(out iconTrans_, 84), Heading(out itemName_).Grow()),
-            Paragraph(out itemDesc_),
+            Row(Card(out iconTrans_, 108), Column(Heading(out itemName_), Paragraph(out itemDesc_)).Tight().Left().Grow()).Gap(16),
             Column([
                     Button(OnClick_Open)
                         .Neutral()
@@ -129,5 +131,9 @@ public partial class uTooltipPopup_NormalItemInfo : QelUIScenelet, ILook
             .As(out panel_).Over(Corner(OnClose).Size(42), Alignment.UpperRight, inset: -10));
     }
 
-    private Box Link(out SceneObject link, int i) => Button(null, out slotText_[i]).OnClick(OnQuickBtnClick, i).As(out link);
+    private Box Link(out SceneObject link, int i) =>
+        Strip(Picture(out slotIcon_[i], size: 32), Label(out slotText_[i]).Grow(), Picture("next", 20))
+            .Height(46)
+            .OnClick(OnQuickBtnClick, i)
+            .As(out link);
 }

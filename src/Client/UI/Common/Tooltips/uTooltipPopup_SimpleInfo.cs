@@ -16,5 +16,11 @@ public partial class uTooltipPopup_SimpleInfo : QelUIScenelet, ILook
 
     public void OnClose() => uTooltipPopup.CloseAround(this);
 
-    Box ILook.Look() => Details(560, Corner(OnClose), Title(out title_), Paragraph(out desc_).Sized(Letters.Large).Center());
+    Box ILook.Look() => TooltipLooks.Remark(
+        640,
+        OnClose,
+        TooltipLooks.Sage(),
+        Heading(out title_).Sized(Letters.Title),
+        Paragraph(out desc_).Sized(Letters.Large)
+    );
 }

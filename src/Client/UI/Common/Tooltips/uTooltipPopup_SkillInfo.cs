@@ -12,6 +12,7 @@ public partial class uTooltipPopup_SkillInfo : TouchPanel, ILook
 
     private const int BossText = 1073;
 
+    [Ui] private Image skillIcon_;
     [Ui] private QelText skillName_;
     [Ui] private QelText skillType_Ultimate_;
     [Ui] private QelText skillType_Active_;
@@ -66,6 +67,7 @@ public partial class uTooltipPopup_SkillInfo : TouchPanel, ILook
     private void Show(SkillTable row, string desc)
     {
         skillName_.SetLevelString(row.SkillName);
+        QelIcon?.GetIcon(row.SkillIconFolder, row.Sign(), skillIcon_);
         skillColldown_.text =
             row.Cooldown > -1
                 ? string.Format(Texts.Cooldown.zorSystemString(), row.Cooldown.ToString("0.0", CultureInfo.CurrentCulture))
@@ -78,9 +80,10 @@ public partial class uTooltipPopup_SkillInfo : TouchPanel, ILook
 
     protected override void OnPlaced(bool isRight) => (isRight ? leftAnchor_ : rightAnchor_).SetActive(true);
 
-    Box ILook.Look() => Place(Tip(440,
+    Box ILook.Look() => Place(Tip(470,
         Row(
-                Column(Heading(out skillName_), Note(out skillColldown_)).Tight(),
+                Picture(out skillIcon_, size: 60),
+                Column(Heading(out skillName_), Note(out skillColldown_)).Tight().Grow(),
                 Kind(out skillType_Ultimate_, "FFA25C"),
                 Kind(out skillType_Active_, "7BD1F0"),
                 Kind(out skillType_Rank_, "CFA4FF")

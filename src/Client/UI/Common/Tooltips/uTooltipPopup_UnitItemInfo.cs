@@ -53,7 +53,12 @@ public partial class uTooltipPopup_UnitItemInfo : QelUIScenelet, ILook
     {
         if (hero.UnitTable is not { } unit) return;
         if (heroSlot_ == null) heroSlot_ = uItemCard.CreateUI(slotTrans_, uItemCard.Size.Small);
-        if (heroSlot_ != null) UnitTooltips.Fill(heroSlot_, hero);
+        if (heroSlot_ != null)
+        {
+            UnitTooltips.Fill(heroSlot_, hero);
+            // They stand beside his name.
+            heroSlot_.SetStars(0);
+        }
         heroNick_.text = hero.GetTitle();
         heroName_.text = hero.GetName();
         for (int i = 0; i < objStars_.Length; i++) objStars_[i].SetActive(i < hero.Evolve);
@@ -82,16 +87,19 @@ public partial class uTooltipPopup_UnitItemInfo : QelUIScenelet, ILook
         objStarsEmpty_ = new SceneObject[MaxStars];
         return Details(540, Corner(OnClose).As(out objBtnClose_),
             Row(
-                    Card(out slotTrans_, 112),
+                    Card(out slotTrans_, 132),
                     Column(
-                        Note(out heroNick_),
-                        Row(Heading(out heroName_).Grow(), Row(Several(out objStars_, MaxStars, Star)).Flush().Hug().As(out starLine_))
-                    ),
+                            Label(out heroNick_),
+                            Heading(out heroName_).Sized(Letters.Title),
+                            Row(Several(out objStars_, MaxStars, Star)).Flush().Hug().As(out starLine_)
+                        )
+                        .Tight()
+                        .Left(),
                     Widget(out marks_).Hug().Hidden()
                 )
                 .Loose(),
             Widget(out unitStatInfo_),
-            Panel(Paragraph(out unitIntroduceDesc_)).As(out introduction_));
+            Panel(Paragraph(out unitIntroduceDesc_).Sized(Letters.Large)).As(out introduction_));
     }
 
     private Box Star(out SceneObject star, int i) =>

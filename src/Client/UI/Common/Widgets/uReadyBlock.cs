@@ -60,10 +60,18 @@ public partial class uReadyBlock : UIBase, ILook
     Box ILook.Look() =>
         Place(
                 Picture("loading").As(out rectTrans_).At(Alignment.MiddleCenter, 0, 0, 96, 96),
-                Column(Heading(out words_).Center(), Row(Button(OnNotReady, NotReadyText).Neutral().Width(240).As(out notReady_)).Center())
-                    .Loose()
+                // Whoever is ready has tea until all are there.
+                Place(
+                        Scene("meadow_tea/m_bard_wood_404+m_mage_fire_305", 288).At(Alignment.MiddleCenter, 0, 160, 288, 180),
+                        Column(
+                                Heading(out words_).Center(),
+                                Row(Button(OnNotReady, NotReadyText).Neutral().Width(240).As(out notReady_)).Center()
+                            )
+                            .Loose()
+                            .At(Alignment.MiddleCenter, 0, -130, 600, 120)
+                    )
                     .As(out others_)
-                    .At(Alignment.MiddleCenter, 0, -130, 600, 120)
+                    .Inside()
             )
             .Shaded(0.4f);
 }

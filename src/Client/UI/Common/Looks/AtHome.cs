@@ -1,0 +1,26 @@
+using Host;
+using static Kit;
+
+/// <summary>Somebody from the hips up before the place of his story, for cards and panels that are about a player or his hero.</summary>
+internal static class AtHome
+{
+    private const float Near = 1.58f, Below = 0.15f;
+
+    public static Box Look(out Image figure, out Image home, float width, float height)
+    {
+        float size = height * Near;
+        return Layers(
+                Place(Picture(out figure, name: "figure").At(Alignment.LowerCenter, 0, -Below * size, size * 704 / 512, size)).Clipped()
+            )
+            .On("well")
+            .Before(out home, name: "home")
+            .Width(width)
+            .Height(height);
+    }
+
+    public static void Show(int skin, Image figure, Image home, string view = Looks.WideView)
+    {
+        figure.Sprite = IconAtlases.Presenting(skin, "waving");
+        home.ShowHome(UnitSkinTable.GetData(skin).Unit, view);
+    }
+}
