@@ -71,7 +71,7 @@ public partial class uHeroFilter : UIBase, ILook
                 words.Length,
                 (out toggle, i) =>
                 {
-                    var tab = Box.Tab(out toggle, name).Says(words[i]).Height(40).OnChange(CheckFilter);
+                    var tab = Box.Tab(out toggle, name).Says(words[i]).Height(48).OnChange(CheckFilter);
                     return mark is null ? tab : mark(tab, i);
                 },
                 name

@@ -14,7 +14,7 @@ public class PartyOverview : Component, ILook
     Box ILook.Look() => Column(
         Widget(out partySelector_),
         Widget(out formationGrid_),
-        Row(Widget(out partyStatus_).Grow(), Button(OnPartyFormation).WithIcon("flag").Width(240).Height(46)).Height(46));
+        Row(Widget(out partyStatus_).Grow(), Button(OnPartyFormation).WithIcon("flag").Width(240).Height(48)).Height(48));
 
     /// <param name="panel">What stands beside the party.</param>
     public void Init(DungeonType dungeonType, SceneObject? panel = null)

@@ -10,7 +10,7 @@ public partial class uHeroBattlePowerChangePopup : UIBase, ILook
     private const int HeroTitle = Texts.BattlePower;
 
     /// <summary>Of its pictures and of what lies between the words.</summary>
-    private const float Between = 118;
+    private const float Between = 124;
 
     /// <param name="Value">By how much; never negative.</param>
     public record struct Param(int BattlePower, int Value, bool IsIncline, bool IsAccount);
