@@ -12,7 +12,7 @@ public class Text : Graphic, ILayoutSized
     private const float Readable = 22, Nearer = 2, Nearest = 0.65f;
 
     /// <summary>So many times as wide as high.</summary>
-    private const float Phrase = 8.5f;
+    private const float Phrase = 7.5f;
 
     private static readonly System.Buffers.SearchValues<char> Numeric = System.Buffers.SearchValues.Create("0123456789 .,:/()%+-~");
 
