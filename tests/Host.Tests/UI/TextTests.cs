@@ -31,6 +31,19 @@ public class TextTests : Stage
     }
 
     [Fact]
+    public void On_a_small_screen_letters_grow_but_a_short_name_stays_on_one_line()
+    {
+        var text = Put<Text>(Root, "text", 0, 0, 500, 200);
+        (text.FontSize, text.BestFit, text.Content) = (15, true, "Minimum power");
+        float usual = text.PreferredWidth;
+        Screen.Resize(960, 540);
+        Assert.True(text.ShownSize > 18, $"{text.ShownSize}");
+        text.Rect.Width = usual + 4;
+        Assert.Single(Lines(text));
+        Assert.True(text.ShownSize >= 15, $"{text.ShownSize}");
+    }
+
+    [Fact]
     public void The_second_line_begins_with_a_sentence_where_both_have_room()
     {
         var text = Put<Text>(Root, "text", 0, 0, 1000, 200);

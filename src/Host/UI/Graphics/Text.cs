@@ -11,6 +11,11 @@ public class Text : Graphic, ILayoutSized
     /// <summary>On a small screen letters come so much nearer to the size that can be read on any.</summary>
     private const float Readable = 22, Nearer = 2, Nearest = 0.65f;
 
+    /// <summary>So many times as wide as high.</summary>
+    private const float Phrase = 7.5f;
+
+    private static readonly System.Buffers.SearchValues<char> Numeric = System.Buffers.SearchValues.Create("0123456789 .,:/()%+-~");
+
     private static readonly TextLines measuring = new();
 
     private readonly TextLines lines = new();
@@ -174,14 +179,15 @@ public class Text : Graphic, ILayoutSized
             ? fontSize + (Readable - fontSize) * Math.Clamp(Nearer * (1 / Canvas.PixelsPerUnit - 1), 0, Nearest)
             : fontSize;
 
-    /// <summary>They grow only as far as they need no more lines for it.</summary>
+    /// <summary>They grow only as far as they need no more lines for it, unless it is a long phrase that had a single one.</summary>
     private float Grown(TextLines on, float width)
     {
         float low = fontSize, high = WishedSize;
         if (high <= low || float.IsInfinity(width)) return high;
         Set(low);
         int count = on.Lines.Count;
-        if (on.CutsWord || Keeps(high)) return high;
+        bool mayBreak = count == 1 && on.Width > Phrase * fontSize && content.AsSpan().ContainsAnyExcept(Numeric);
+        if (on.CutsWord || mayBreak || Keeps(high)) return high;
         while (high - low > 0.5f)
         {
             float middle = (low + high) / 2;

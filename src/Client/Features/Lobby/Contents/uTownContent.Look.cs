@@ -8,7 +8,7 @@ public partial class uTownContent : ILook
 
     [Set] private Image place_ = null!;
 
-    /// <summary>There is room for the description beside the condition.</summary>
+    /// <summary>There is room for the description below the condition.</summary>
     [Set] private bool describesLocked_;
 
     [Set] private SceneObject frame_ = null!, shade_ = null!, condition_ = null!;
@@ -69,7 +69,7 @@ public partial class uTownContent : ILook
         Looks.Panel(hours_.SceneObject, "pill");
         Lay(text_!.SceneObject, Alignment.LowerLeft, Rim, 40, Banner.X - Rim, 34);
         Lay(desc_!.SceneObject, Alignment.LowerLeft, Rim, 16, Banner.X - Rim, 22);
-        Lay(condition_, Alignment.LowerRight, -12, 12, 350, 28);
+        Lay(condition_, Alignment.LowerRight, -12, 44, 380, 30);
         condition_.GetComponent<Image>()!.Enabled = true;
         // What is laid anew comes to the front, and the lock belongs over the picture.
         lockImage_!.Transform.SetAsLastSibling();

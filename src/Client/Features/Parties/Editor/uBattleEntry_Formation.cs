@@ -81,7 +81,7 @@ public partial class uBattleEntry_Formation : UIBase, ILook
         static Box Whole(Box panel)
         {
             panel.Padded().As(out Image glass);
-            glass.Color = Color.Clear;
+            (glass.Color, panel.Element.Name) = (Color.Clear, "info");
             return panel;
         }
 

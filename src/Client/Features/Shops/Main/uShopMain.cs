@@ -45,7 +45,11 @@ public partial class uShopMain : UIBase, ILook
     private Box Signed(Box tabs)
     {
         foreach (var (tab, sign) in shopToggleList_.Zip(tabSigns))
-            Looks.Icon(tab.SceneObject, "sign", Theme.Icon(sign)).SceneObject.Rect.Hold(Alignment.MiddleLeft, 14, 0, 30, 30);
+        {
+            Looks.Icon(tab.SceneObject, "sign", Theme.Icon(sign)).SceneObject.Rect.Hold(Alignment.MiddleLeft, 10, 0, 30, 30);
+            foreach (var words in tab.GetComponentsInChildren<Text>(includeInactive: true))
+                words.Rect.OffsetMin = words.Rect.OffsetMin with { X = 42 };
+        }
         return tabs.Width(ShopMenu.Width + Theme.Gap + ShopLooks.CounterWidth);
     }
 

@@ -31,7 +31,7 @@ public partial class uBattleHero : ILook
         ];
         battleType_ = Icon(card, nameof(battleType_)).At(UpperLeft, 6, 3, 24, 24);
 
-        var tab = Plate(readyMark_, "tab", "ready").At(UpperLeft, 14, -22, 80, 26).SceneObject;
+        var tab = Plate(readyMark_, "tab", "ready").At(UpperLeft, 14, -25, 80, 26).SceneObject;
         (readyWord_, skillChainChangeObj_) = (Word("ready"), Word("chain").Hidden());
         return look;
 

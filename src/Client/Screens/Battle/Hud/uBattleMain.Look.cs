@@ -6,7 +6,7 @@ using static HudLooks;
 public partial class uBattleMain : ILook
 {
     // Where the band of an ultimate ends, from the top; and the room that the party's panels take at the bottom.
-    private const float BandBottom = 262, PartyHeight = 146;
+    private const float BandBottom = 262, PartyHeight = 150;
 
     // The middle of what is called out with it.
     private const float WordsBesideFigure = 520, WordsInCutIn = 300, WordsFromTop = 200;
@@ -46,8 +46,8 @@ public partial class uBattleMain : ILook
         DesignParty(all);
         top_ = Node(all, nameof(top_)).At(UpperCenter, -15, 42, 0, 0).Transform;
         leftTop_ = Node(all, nameof(leftTop_)).At(UpperLeft, 172, 250, 0, 0).Transform;
-        // The only corner in which nobody fights.
-        chainPos_ = Node(all, nameof(chainPos_)).At(LowerLeft, 48, 66, 0, 0).Transform;
+        chainPos_ = Node(all, nameof(chainPos_)).Transform;
+        PlaceChain(besideParty: true);
         ownSkills_ = Node(all, nameof(ownSkills_)).AddComponent<SkillStrips>();
         foesSkills_ = Node(all, nameof(foesSkills_)).AddComponent<SkillStrips>();
         Part<uBattleUseSkillEffect>(Node(all, "useSkill").At(UpperLeft, 0, 148, 320, 56));
@@ -81,6 +81,10 @@ public partial class uBattleMain : ILook
 
     /// <summary>The camera and the clock belong to the cut-in.</summary>
     private void ShowMenu(bool shown) => (menu_.Alpha, menu_.BlocksInput) = (shown ? 1 : 0, shown);
+
+    /// <summary>In the corner, in which nobody fights, or above the party where that needs the whole width.</summary>
+    private void PlaceChain(bool besideParty) =>
+        chainPos_.SceneObject.At(LowerLeft, 48, besideParty ? 66 : PartyHeight + 62, 0, 0);
 
     private void PlaceStrips()
     {

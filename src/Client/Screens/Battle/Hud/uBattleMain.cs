@@ -102,6 +102,7 @@ public partial class uBattleMain : UIBase
         long spirit = Qel.Logics.Party.instance.GetPartySpirit(Content);
         bool hasOne = spirit > 0 && Qel.Logics.Spirit.instance.GetSpirit(spirit) is not null;
         party_.AnchoredPosition = new(hasOne ? -RoomForSpirit : 0, 0);
+        PlaceChain(besideParty: !hasOne);
         if (hasOne) Panel(ref battleSpirit_, spiritPos_).SetInfo(spirit);
         else if (battleSpirit_ != null) battleSpirit_.Show(false);
     }
