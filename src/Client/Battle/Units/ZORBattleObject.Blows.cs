@@ -22,8 +22,8 @@ public partial class ZORBattleObject
     /// <summary>How strongly its blows and shots are seen now.</summary>
     internal float Loudness => DamagePlotter.instance is not { } numbers || numbers.IsLoud(this) ? 1 : FaintBlow;
 
-    /// <summary>Where the last blow or shot has met this body, and in which colour.</summary>
-    internal (ZORBattleObject? By, float At, System.Numerics.Vector3 Place, Color Tint) LastBlow { get; private set; }
+    /// <summary>Where the last blow or shot has met this body.</summary>
+    internal (ZORBattleObject? By, float At, System.Numerics.Vector3 Place) LastBlow { get; private set; }
 
     /// <summary>A plain blow or a shot begins.</summary>
     /// <param name="isEarly">He only draws back: whoever has just led leaves that to others.</param>
@@ -77,10 +77,7 @@ public partial class ZORBattleObject
         if (by != null && effect.GetComponentInChildren<Effect>(includeInactive: true) is { } look)
         {
             Place(effect, look.Path, by);
-            var light = look.Tint * effect.Dye;
-            if (light == Color.White && LastBlow.By == by) light = LastBlow.Tint;
-            LastBlow = (by, (float)Clock.Time, effect.Transform.Position, light);
-            ElbowRoom.Dye(by, LastBlow.Tint);
+            LastBlow = (by, (float)Clock.Time, effect.Transform.Position);
         }
 
         bool Goes((Glint Effect, int Blow, ZORBattleObject? By) trace) =>
