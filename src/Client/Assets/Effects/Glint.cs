@@ -12,8 +12,8 @@ public partial class Glint : QelScenelet
     // Of whoever strikes, and how small that is which isn't loud.
     private const float LoudnessPace = 25, QuietSize = 0.45f, Goes = 0.1f;
 
-    // After its brightest moment what lasts passes so much more slowly.
-    private const float Brightest = 0.08f, Slowed = 0.12f;
+    // After its brightest moment what lasts passes so much more slowly; of a skill there is more to see.
+    private const float Brightest = 0.08f, Slowed = 0.12f, SlowedOfSkill = 0.35f;
 
     private float loudness = 1;
 
@@ -118,17 +118,19 @@ public partial class Glint : QelScenelet
         if (Struck != null && wanted < loudness) StopSmoothly(Goes);
         loudness = wanted < loudness ? wanted : float.Lerp(loudness, wanted, MathF.Min(1, LoudnessPace * Clock.Delta));
         float full = Math.Clamp((loudness - ZORBattleObject.FaintBlow) / (1 - ZORBattleObject.FaintBlow), 0, 1);
-        bool lasts = Lasts && Struck is { IsDead: false } && wanted == 1 && DamagePlotter.instance is { } numbers && numbers.IsMet(Struck);
+        float lasting = pace * (wanted == 1 ? LastingPace() : 1);
         for (int i = 0; i < all.Count; i++)
         {
-            all[i]
-                .Pace(
-                    lasts && all[i].Age > Brightest ? pace * Slowed : pace,
-                    shade.WithAlpha(shade.A * (all[i].isDrawn ? full : loudness))
-                );
+            all[i].Pace(all[i].Age > Brightest ? lasting : pace, shade.WithAlpha(shade.A * (all[i].isDrawn ? full : loudness)));
             all[i].Scale(Scale * float.Lerp(QuietSize, 1, full));
         }
     }
+
+    // Whoever has been struck by the one who leads shows it until another one does.
+    private float LastingPace() =>
+        !Lasts || Struck is not { IsDead: false } || DamagePlotter.instance is not { } numbers || !numbers.IsMet(Struck) ? 1
+        : numbers.Leading != null ? SlowedOfSkill
+        : Slowed;
 
     private void Initialize()
     {

@@ -71,6 +71,7 @@ public partial class ZORBattleObject
 
     private void ShowAims()
     {
+        StrikeOn();
         var ring = RingOfAims();
         if (IsDead || ring == GridRingEffect.Type.None) aimRing.Despawn();
         else aimRing.Change(ModelData, ring, this is BattleMonster ? Math.Clamp(Radius * RingOfRadius, LeastRing, GreatestRing) : 0);
@@ -106,7 +107,7 @@ public partial class ZORBattleObject
     {
         aimedAt.Clear();
         nextLines = aimsUntil = 0;
-        guesses = hasStruck = hasArrived = false;
+        guesses = hasStruck = hasArrived = strikesOn = false;
         if (ThreatensAll && BattleHeroManager.instance is { } heroes && heroes != null)
         {
             foreach (var hero in heroes.AliveObjects)

@@ -19,6 +19,9 @@ public partial class ZORBattleObject
     private float struckAt;
     private int blow;
 
+    // A plain blow has begun while his skill was still to be read.
+    private bool strikesOn;
+
     /// <summary>How strongly its blows and shots are seen now.</summary>
     internal float Loudness => DamagePlotter.instance is not { } numbers || numbers.IsLoud(this) ? 1 : FaintBlow;
 
@@ -30,10 +33,22 @@ public partial class ZORBattleObject
     internal void BeginBlow(bool isEarly = false)
     {
         if (!MayLead || DamagePlotter.instance is not { } numbers || isEarly && numbers.Told == this) return;
-        // His skill has been seen: what tells of it goes before his next shot flies.
-        if (Aims && !isEarly && hasStruck && !(BearsSign && sign!.IsUnderWay) && numbers.EndSkill(this)) aimsUntil = 0;
-        if (Aims) return;
+        if (Aims)
+        {
+            strikesOn |= !isEarly;
+            return;
+        }
         numbers.BeginBlow(this, BattleActorAgent.FindActor(BattleActor.Param.TargetGuid) is { } prey ? prey.Agent : null);
+    }
+
+    // As soon as his skill has been read, what tells of it gives way to the next blow.
+    private void StrikeOn()
+    {
+        if (!strikesOn || !hasStruck || BearsSign && sign!.IsUnderWay || DamagePlotter.instance is not { } numbers) return;
+        if (!numbers.EndSkill(this)) return;
+        strikesOn = false;
+        aimsUntil = 0;
+        BeginBlow();
     }
 
     internal void LandBlow(bool isSkill, ZORBattleObject prey)

@@ -12,7 +12,7 @@ public partial class ElbowRoom
     // Whoever has been struck by the one who leads stays bent that much, until another one leads.
     private const float StaysBent = 0.9f, ReelsIn = 20, ReelsOut = 5;
 
-    // A giant gathers and strikes with so much less of his body while a hero leads.
+    // A giant gathers and strikes with so much less of his body while another one leads.
     private const float GiantsCalm = 0.6f;
 
     private bool foesStand;
@@ -20,10 +20,8 @@ public partial class ElbowRoom
     private static bool IsReeling(Fighter fighter, ZORBattleObject unit) =>
         fighter is { IsGiant: false, DeadFor: 0 } && DamagePlotter.instance is { } numbers && numbers.IsMet(unit);
 
-    private static bool IsOutshone(Fighter fighter) =>
-        fighter is { IsGiant: true, IsFoe: true, DeadFor: 0 }
-        && DamagePlotter.instance is { Told: { } told }
-        && !told.IsTeam(BattleActor.Team.Enemy);
+    private static bool IsOutshone(Fighter fighter, ZORBattleObject unit) =>
+        fighter is { IsGiant: true, DeadFor: 0 } && DamagePlotter.instance is { Told: { } told } && told != unit;
 
     private void SeeFoes() => foesStand = fighters.Exists(static fighter => fighter is { IsFoe: true, DeadFor: 0 });
 
@@ -38,7 +36,8 @@ public partial class ElbowRoom
         if (!fighter.IsGiant && fighter.DeadFor == 0 && time < BentFor)
             bent = time < BendsIn ? time / BendsIn : 1 - (time - BendsIn) / (BentFor - BendsIn);
         var numbers = DamagePlotter.instance;
-        float reels = IsReeling(fighter, unit) ? 1 : IsOutshone(fighter) ? GiantsCalm : 0, inward = fighter.IsGiant ? ReelsOut : ReelsIn;
+        float reels = IsReeling(fighter, unit) ? 1 : IsOutshone(fighter, unit) ? GiantsCalm : 0;
+        float inward = fighter.IsGiant ? ReelsOut : ReelsIn;
         fighter.Reels += Math.Clamp(reels - fighter.Reels, -ReelsOut * QelTime.DeltaTime, inward * QelTime.DeltaTime);
         float flinch = BentBy * MathF.Max(bent * (2 - bent), fighter.IsGiant ? 0 : StaysBent * fighter.Reels);
         bool lingers = follows && numbers != null && numbers.HasMet(unit);

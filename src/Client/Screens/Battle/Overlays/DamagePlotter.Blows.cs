@@ -83,10 +83,11 @@ public partial class DamagePlotter
         if (Leading == unit) read = (unit, (float)Clock.Time + ReadsSkill);
     }
 
-    /// <summary>To be called when he does something else. What takes effect is shown for its whole turn.</summary>
+    /// <summary>To be called when he does something else.</summary>
+    /// <returns>Not while it still has to be read.</returns>
     internal bool EndSkill(ZORBattleObject unit)
     {
-        if (Leading != unit || Clock.Time < told.Since + Turn) return false;
+        if (Leading != unit || Clock.Time < told.Since + Reads) return false;
         if (read.Unit == unit) read = default;
         turns.RemoveAll(turn => turn.Unit == unit);
         performing.Remove(unit);
