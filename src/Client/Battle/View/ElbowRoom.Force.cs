@@ -1,6 +1,7 @@
 using System.Numerics;
 using BattleSystem;
 using Host;
+using Qel.Shared;
 
 // Bodies tell how hard a blow is: whoever strikes throws himself into it, and whoever is struck reels from it amid dust and splinters.
 public partial class ElbowRoom
