@@ -26,7 +26,7 @@ public partial class ZORBattleObject
     private readonly List<ZORBattleObject> aimedAtBy = [];
     private readonly List<ZORBattleObject> aimedAt = [];
     private readonly List<(Glint Line, float Since)> lines = [];
-    private float nextLines, nextBlowLine, aimsUntil;
+    private float nextLines, nextBlowLine, aimsUntil, readUntil;
     private bool guesses, hasStruck, hasArrived;
 
     // Until another one leads, or nobody.
@@ -132,8 +132,7 @@ public partial class ZORBattleObject
         guesses = false;
         if (aimedAt.Count == 0)
             foreach (var target in SkillManager.PreTargets) AimAt(target);
-        aimsUntil = (float)Clock.Time + EffectTime;
-        if (aimedAt.Exists(target => target.Helps(this))) Arrive();
+        aimsUntil = readUntil = (float)Clock.Time + EffectTime;
     }
 
     // What has reached its target needs no arrow any more.

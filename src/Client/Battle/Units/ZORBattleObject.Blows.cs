@@ -32,7 +32,7 @@ public partial class ZORBattleObject
         if (!MayLead || DamagePlotter.instance is not { } numbers || isEarly && numbers.Told == this) return;
         if (Aims)
         {
-            strikesOn |= !isEarly;
+            strikesOn |= !isEarly && hasStruck;
             return;
         }
         numbers.BeginBlow(this, BattleActorAgent.FindActor(BattleActor.Param.TargetGuid) is { } prey ? prey.Agent : null);
@@ -41,8 +41,7 @@ public partial class ZORBattleObject
     // As soon as his skill has been read, what tells of it gives way to the next blow.
     private void StrikeOn()
     {
-        if (!strikesOn || !hasStruck || BearsSign && sign!.IsUnderWay || DamagePlotter.instance is not { } numbers) return;
-        if (!numbers.EndSkill(this)) return;
+        if (!strikesOn || Clock.Time < readUntil || DamagePlotter.instance is not { } numbers || !numbers.EndSkill(this)) return;
         strikesOn = false;
         aimsUntil = 0;
         BeginBlow();
