@@ -11,7 +11,7 @@ using SkillSystem;
 public partial class ZORBattleObject
 {
     // Each line is drawn anew before the last one has gone.
-    private const float LineEvery = 0.22f, LineLife = 0.45f, LineFade = 0.01f, GiantsLine = 1.3f;
+    private const float LineEvery = 0.22f, LineLife = 0.45f, LineFade = 0.01f, LineArrives = 0.12f, GiantsLine = 1.3f;
 
     // Where more are meant, their rings say it calmly.
     private const int MostLines = 2;
@@ -139,7 +139,7 @@ public partial class ZORBattleObject
     private void Arrive()
     {
         hasArrived = true;
-        EndLines();
+        EndLines(LineArrives);
     }
 
     // Of those among whom chance will choose each may be meant, and later hits may go to whoever was struck before.
@@ -187,10 +187,10 @@ public partial class ZORBattleObject
     }
 
     // As soon as it has arrived or another one leads. What is older has ended and may belong to him already.
-    private void EndLines()
+    private void EndLines(float fade = LineFade)
     {
         foreach (var (line, since) in lines)
-            if (line != null && Clock.Time - since <= LineLife) line.StopSmoothly(LineFade);
+            if (line != null && Clock.Time - since <= LineLife) line.StopSmoothly(fade);
         lines.Clear();
     }
 }

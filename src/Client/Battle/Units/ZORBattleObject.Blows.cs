@@ -32,7 +32,7 @@ public partial class ZORBattleObject
         if (!MayLead || DamagePlotter.instance is not { } numbers || isEarly && numbers.Told == this) return;
         if (Aims)
         {
-            strikesOn |= !isEarly && hasStruck;
+            strikesOn |= !isEarly && unseen == null;
             return;
         }
         numbers.BeginBlow(this, BattleActorAgent.FindActor(BattleActor.Param.TargetGuid) is { } prey ? prey.Agent : null);
@@ -55,7 +55,7 @@ public partial class ZORBattleObject
             if (Aims) return;
             numbers.LandBlow(this, prey);
             numbers.Meet(this, prey, isSkill);
-            EndLines();
+            EndLines(LineArrives);
             return;
         }
         Arrive();
