@@ -35,7 +35,7 @@ public partial class ZORBattleObject
         if (!MayLead || DamagePlotter.instance is not { } numbers || isEarly && numbers.Told == this) return;
         if (Aims)
         {
-            strikesOn |= !isEarly;
+            strikesOn |= !isEarly && unseen == null;
             return;
         }
         numbers.BeginBlow(this, BattleActorAgent.FindActor(BattleActor.Param.TargetGuid) is { } prey ? prey.Agent : null);
@@ -44,8 +44,7 @@ public partial class ZORBattleObject
     // As soon as his skill has been read, what tells of it gives way to the next blow.
     private void StrikeOn()
     {
-        if (!strikesOn || !hasStruck || BearsSign && sign!.IsUnderWay || DamagePlotter.instance is not { } numbers) return;
-        if (!numbers.EndSkill(this)) return;
+        if (!strikesOn || Clock.Time < readUntil || DamagePlotter.instance is not { } numbers || !numbers.EndSkill(this)) return;
         strikesOn = false;
         aimsUntil = 0;
         BeginBlow();
@@ -59,7 +58,7 @@ public partial class ZORBattleObject
             if (Aims) return;
             numbers.LandBlow(this, prey);
             numbers.Meet(this, prey, isSkill);
-            EndLines();
+            EndLines(LineArrives);
             return;
         }
         Arrive();
