@@ -50,7 +50,7 @@ public static class StrokeEffects
             Claw => "0.8",
             _ when Swings.Contains(words[0]) => "0.45",
             Dash => "0.6",
-            Clash or Heart or Skid => "1",
+            Clash or Skid => "1",
             Reach or ReachLow => "0.5",
             Aim => "0.45",
             Flare => "0.9",
@@ -61,11 +61,16 @@ public static class StrokeEffects
             _ => "1",
         };
         bool stays = words[0] is Aura;
+        if (words[0] == Clash)
+            return $"{name}\n  + Glint lifeTime={length}{Layer(Clash, ProjectileTemplates.TintOf(words[^1]))}{Layer(Heart, "FFFFFF")}";
         return $"""
             {name}
               + Glint lifeTime={(stays ? "0" : length)}
               + GlintLayer isDrawn={(words[0] is Reach or ReachLow or Aim)}
               + Effect Path={Folder}{words[0]} Length={length} Loop={stays} Tint={ProjectileTemplates.TintOf(words[^1])}
             """;
+
+        string Layer(string look, string tint) =>
+            $"\n  {look}\n    + GlintLayer\n    + Effect Path={Folder}{look} Length={length} Tint=#{tint}";
     }
 }

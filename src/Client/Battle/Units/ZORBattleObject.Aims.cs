@@ -11,7 +11,7 @@ using SkillSystem;
 public partial class ZORBattleObject
 {
     // Each line is drawn anew before the last one has gone.
-    private const float LineEvery = 0.22f, LineLife = 0.45f, LineFade = 0.01f, GiantsLine = 1.3f;
+    private const float LineEvery = 0.22f, LineLife = 0.45f, LineFade = 0.01f, LineArrives = 0.12f, GiantsLine = 1.3f;
 
     // Where more are meant, their rings say it calmly.
     private const int MostLines = 2;
@@ -26,7 +26,7 @@ public partial class ZORBattleObject
     private readonly List<ZORBattleObject> aimedAtBy = [];
     private readonly List<ZORBattleObject> aimedAt = [];
     private readonly List<(Glint Line, float Since)> lines = [];
-    private float nextLines, nextBlowLine, aimsUntil;
+    private float nextLines, nextBlowLine, aimsUntil, readUntil;
     private bool guesses, hasStruck, hasArrived;
 
     // Until another one leads, or nobody.
@@ -132,15 +132,14 @@ public partial class ZORBattleObject
         guesses = false;
         if (aimedAt.Count == 0)
             foreach (var target in SkillManager.PreTargets) AimAt(target);
-        aimsUntil = (float)Clock.Time + EffectTime;
-        if (aimedAt.Exists(target => target.Helps(this))) Arrive();
+        aimsUntil = readUntil = (float)Clock.Time + EffectTime;
     }
 
     // What has reached its target needs no arrow any more.
     private void Arrive()
     {
         hasArrived = true;
-        EndLines();
+        EndLines(LineArrives);
     }
 
     // Of those among whom chance will choose each may be meant, and later hits may go to whoever was struck before.
@@ -188,10 +187,10 @@ public partial class ZORBattleObject
     }
 
     // As soon as it has arrived or another one leads. What is older has ended and may belong to him already.
-    private void EndLines()
+    private void EndLines(float fade = LineFade)
     {
         foreach (var (line, since) in lines)
-            if (line != null && Clock.Time - since <= LineLife) line.StopSmoothly(LineFade);
+            if (line != null && Clock.Time - since <= LineLife) line.StopSmoothly(fade);
         lines.Clear();
     }
 }

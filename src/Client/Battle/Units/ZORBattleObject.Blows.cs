@@ -25,8 +25,8 @@ public partial class ZORBattleObject
     /// <summary>How strongly its blows and shots are seen now.</summary>
     internal float Loudness => DamagePlotter.instance is not { } numbers || numbers.IsLoud(this) ? 1 : FaintBlow;
 
-    /// <summary>Where the last blow or shot has met this body, and in which colour.</summary>
-    internal (ZORBattleObject? By, float At, System.Numerics.Vector3 Place, Color Tint) LastBlow { get; private set; }
+    /// <summary>Where the last blow or shot has met this body.</summary>
+    internal (ZORBattleObject? By, float At, System.Numerics.Vector3 Place) LastBlow { get; private set; }
 
     /// <summary>A plain blow or a shot begins.</summary>
     /// <param name="isEarly">He only draws back: whoever has just led leaves that to others.</param>
@@ -35,7 +35,7 @@ public partial class ZORBattleObject
         if (!MayLead || DamagePlotter.instance is not { } numbers || isEarly && numbers.Told == this) return;
         if (Aims)
         {
-            strikesOn |= !isEarly;
+            strikesOn |= !isEarly && unseen == null;
             return;
         }
         numbers.BeginBlow(this, BattleActorAgent.FindActor(BattleActor.Param.TargetGuid) is { } prey ? prey.Agent : null);
@@ -44,8 +44,7 @@ public partial class ZORBattleObject
     // As soon as his skill has been read, what tells of it gives way to the next blow.
     private void StrikeOn()
     {
-        if (!strikesOn || !hasStruck || BearsSign && sign!.IsUnderWay || DamagePlotter.instance is not { } numbers) return;
-        if (!numbers.EndSkill(this)) return;
+        if (!strikesOn || Clock.Time < readUntil || DamagePlotter.instance is not { } numbers || !numbers.EndSkill(this)) return;
         strikesOn = false;
         aimsUntil = 0;
         BeginBlow();
@@ -59,7 +58,7 @@ public partial class ZORBattleObject
             if (Aims) return;
             numbers.LandBlow(this, prey);
             numbers.Meet(this, prey, isSkill);
-            EndLines();
+            EndLines(LineArrives);
             return;
         }
         Arrive();
@@ -92,10 +91,7 @@ public partial class ZORBattleObject
         if (by != null && effect.GetComponentInChildren<Effect>(includeInactive: true) is { } look)
         {
             Place(effect, look.Path, by);
-            var light = look.Tint * effect.Dye;
-            if (light == Color.White && LastBlow.By == by) light = LastBlow.Tint;
-            LastBlow = (by, (float)Clock.Time, effect.Transform.Position, light);
-            ElbowRoom.Dye(by, LastBlow.Tint);
+            LastBlow = (by, (float)Clock.Time, effect.Transform.Position);
         }
 
         bool Goes((Glint Effect, int Blow, ZORBattleObject? By) trace) =>

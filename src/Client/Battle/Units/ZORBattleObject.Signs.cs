@@ -55,7 +55,7 @@ public partial class ZORBattleObject
         if (row is not { SkillName: > 0 } skill || !MayLead || SkinTable is not { } skin) return;
         float? turn = DamagePlotter.instance is { } numbers ? numbers.TakeTurn(this, seconds + EffectTime, isGreat: true) : null;
         if (turn is not { } wait) return;
-        aimsUntil = MathF.Max(aimsUntil, (float)Clock.Time + wait + seconds + EffectTime);
+        aimsUntil = readUntil = MathF.Max(aimsUntil, (float)Clock.Time + wait + seconds + EffectTime);
         if (BearsSign) return;
         sign = BattleOverlays.Take<uSkillSign>();
         if (sign != null) sign.Begin(this, skill);

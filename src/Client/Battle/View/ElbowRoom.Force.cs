@@ -1,6 +1,7 @@
 using System.Numerics;
 using BattleSystem;
 using Host;
+using Qel.Shared;
 
 // Bodies tell how hard a blow is: whoever strikes throws himself into it, and whoever is struck reels from it amid dust and splinters.
 public partial class ElbowRoom
@@ -24,18 +25,9 @@ public partial class ElbowRoom
     private const float BetweenClashes = 0.14f, ClashSize = 0.52f, SmallestClash = 0.75f, LargestClash = 1.25f, Heavier = 1.25f;
 
     // A giant's body would hide what bursts in it; and what hits him from afar is seen where it arrives.
-    private const float OutOfGiant = 0.6f, Recent = 0.3f;
+    private const float OutOfGiant = 0.6f, Recent = 0.3f, Follows = 0.08f;
 
     private float clashedAt = float.NegativeInfinity;
-    private Glint? clash;
-
-    /// <summary>What bursts has the colour of what has struck, which may be seen a little later.</summary>
-    public static void Dye(ZORBattleObject attacker, Color light)
-    {
-        if (CameraManager.instance is not { } rig || rig.GetComponent<ElbowRoom>() is not { } room) return;
-        if (light == Color.White || Clock.Time - room.clashedAt > Recent) return;
-        if (room.clash is { } last && last != null && last.Striker == attacker) last.Dye = light;
-    }
 
     /// <summary>To be called when somebody's blow lands or his shot leaves.</summary>
     public static void ThrowIn(ZORBattleObject attacker, ZORBattleObject target)
@@ -45,6 +37,12 @@ public partial class ElbowRoom
         if (by.IsFoe == prey.IsFoe) return;
         (by.ThrustAt, by.ThrustSide) = ((float)Clock.Time, room.SideOf(by, prey) * (attacker.Loudness == 1 ? 1 : QuietThrust));
     }
+
+    // Healers strike with light, whatever their element.
+    private static string ColourOf(ZORBattleObject attacker) =>
+        attacker.IsTeam(BattleActor.Team.Enemy) ? StrokeEffects.Enemy
+        : attacker.BattleType == BattleType.Support ? "light"
+        : attacker.ModelData.element_;
 
     private static void Reel(Fighter struck, float side, float degrees)
     {
@@ -82,21 +80,17 @@ public partial class ElbowRoom
         if (now - clashedAt < BetweenClashes || CameraManager.instance is not { } rig) return;
         clashedAt = now;
         var last = target.LastBlow;
-        if (last.By != attacker) last = default;
-        bool isFoe = attacker.IsTeam(BattleActor.Team.Enemy);
-        var met = last.By != null && now - last.At < Recent ? last.Place : target.ModelData.GetHitPoint();
+        var met = last.By == attacker && now - last.At < Recent ? last.Place : target.ModelData.GetHitPoint();
         var contact = Contact(target, attacker) ?? (met, default);
         if (struck.IsGiant) contact.Place += Vector3.Normalize(rig.MainCamera.Transform.Position - contact.Place) * OutOfGiant;
         float size = Math.Clamp(struck.Top * ClashSize, SmallestClash, LargestClash) * (isHeavy ? Heavier : 1);
-        string colour = isFoe ? StrokeEffects.Enemy : attacker.ModelData.element_;
         string dust = StrokeEffects.Named(StrokeEffects.Skid, "white");
-        clash = Show(StrokeEffects.Named(StrokeEffects.Clash, "white"), contact.Place);
-        bool isKnown = last.By != null && last.Tint != Color.White;
-        if (clash != null) clash.Dye = isKnown ? last.Tint : Color.Hex(ProjectileTemplates.TintOf(colour));
-        Show(StrokeEffects.Named(StrokeEffects.Heart, "white"), contact.Place);
+        // He leans away from where he is struck, and what bursts stays close to him.
+        if (!struck.IsGiant && contact.Way != default) contact.Place += Vector3.Normalize(contact.Way) * Follows;
+        Show(StrokeEffects.Named(StrokeEffects.Clash, ColourOf(attacker)), contact.Place);
         if (!struck.IsGiant && struck.Hover == 0) Show(dust, struck.Stands);
 
-        Glint? Show(string effect, Vector3 at)
+        void Show(string effect, Vector3 at)
         {
             var shown = GlintManager.SpawnEffectWithOption(
                 target.ModelData,
@@ -109,11 +103,10 @@ public partial class ElbowRoom
                 1,
                 null
             );
-            if (shown == null) return null;
+            if (shown == null) return;
             (shown.Struck, shown.Striker, shown.Lasts) = (target, attacker, effect != dust);
             shown.Transform.Position = at;
             if (contact.Way != default) shown.Transform.Forward = contact.Way;
-            return shown;
         }
     }
 }

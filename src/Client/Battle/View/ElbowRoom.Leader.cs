@@ -34,29 +34,51 @@ public partial class ElbowRoom
         foreach (var (unit, fighter) in known)
         {
             if (unit == null || unit.ModelData == null) continue;
-            bool isInWay =
-                fighter.Guest == null && !fighter.IsGiant && !shown.Contains(unit) && shown.Exists(one => Hides(eye, fighter, one));
-            float faint = Math.Clamp(fighter.Faint + (isInWay ? FaintPace : -FaintPace) * QelTime.DeltaTime, 0, 1);
-            if (faint == fighter.Faint) continue;
-            fighter.Faint = faint;
-            RenderManager.SetSeeThrough(unit.ModelData, float.Lerp(1, SeenThrough, faint));
+            bool isInWay = fighter is { Guest: null, IsGiant: false } && !shown.Contains(unit) && HidesAny(eye, fighter);
+            Fade(fighter, unit, Math.Clamp(fighter.Faint + (isInWay ? FaintPace : -FaintPace) * QelTime.DeltaTime, 0, 1));
         }
     }
 
-    private bool Hides(Transform eye, Fighter before, ZORBattleObject unit)
+    // While somebody presents himself.
+    private void ShowNobody()
     {
-        if (Find(unit) is not { IsGiant: false, Guest: null } one || one == before || !fighters.Contains(before)) return false;
-        var (near, far) = (Frame(before), Frame(one));
+        foreach (var (unit, fighter) in known)
+        {
+            if (unit == null || unit.ModelData == null) continue;
+            Fade(fighter, unit, 0);
+            fighter.Reels = 0;
+            foreach (var body in unit.ModelData.usedMeshRenderer_) (body.Flinch, body.Reels, body.Lingers) = (0, 0, false);
+        }
+    }
+
+    private static void Fade(Fighter fighter, ZORBattleObject unit, float faint)
+    {
+        if (faint == fighter.Faint) return;
+        fighter.Faint = faint;
+        RenderManager.SetSeeThrough(unit.ModelData, float.Lerp(1, SeenThrough, faint));
+    }
+
+    private bool HidesAny(Transform eye, Fighter fighter)
+    {
+        if (!fighters.Contains(fighter)) return false;
+        foreach (var unit in shown)
+            if (Find(unit) is { IsGiant: false, Guest: null } one && one != fighter && Hides(eye, fighter, one)) return true;
+        return false;
+    }
+
+    private bool Hides(Transform eye, Fighter before, Fighter one)
+    {
+        var (near, far) = (Frame(before, WithArms), Frame(one, 1));
         if (near.Depth >= far.Depth) return false;
         var covered = Vector2.Min(near.High, far.High) - Vector2.Max(near.Low, far.Low);
         var whole = far.High - far.Low;
         return covered is { X: > 0, Y: > 0 } && covered.X * covered.Y > MayCover * whole.X * whole.Y;
 
-        (Vector2 Low, Vector2 High, float Depth) Frame(Fighter fighter)
+        (Vector2 Low, Vector2 High, float Depth) Frame(Fighter fighter, float wide)
         {
             var feet = ShownOf(fighter.Stands, fighter) + LeapOf(fighter) + new Vector3(0, fighter.Hover, 0);
             var (foot, head) = (Seen(eye, feet), Seen(eye, feet + new Vector3(0, fighter.Top, 0)));
-            float half = fighter.Radius / foot.Z;
+            float half = wide * fighter.Radius / foot.Z;
             return (new(foot.X - half, foot.Y), new(foot.X + half, head.Y), foot.Z);
         }
     }

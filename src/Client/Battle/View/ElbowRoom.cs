@@ -113,8 +113,7 @@ public sealed partial class ElbowRoom : Component
     {
         foreach (var body in unit.ModelData.usedMeshRenderer_)
             (body.Guard, body.Follow, body.Calm, body.Flinch, body.Reels, body.Lingers) = (0, 0, 0, 0, 0, false);
-        if (fighter.Faint > 0) Rendering.RenderManager.SetSeeThrough(unit.ModelData, 1);
-        fighter.Faint = 0;
+        Fade(fighter, unit, 0);
         if (!fighter.Cheers && !fighter.IsWincing) return;
         foreach (var body in unit.ModelData.usedMeshRenderer_) (body.Face, body.Gesture) = ("", default);
     }
@@ -125,6 +124,7 @@ public sealed partial class ElbowRoom : Component
         if (BattleGame.Instance is not { } game || CameraManager.instance is not { } rig || IsPresenting)
         {
             leaps.Clear();
+            ShowNobody();
             return;
         }
         across = Transform.Right;

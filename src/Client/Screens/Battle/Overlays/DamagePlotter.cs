@@ -90,6 +90,7 @@ public partial class DamagePlotter : QelSingleton<DamagePlotter>
     {
         performing.Remove(unit);
         performing.Add(unit);
+        met.RemoveAll(one => one.By == unit);
         uDamage.EndOf(unit);
     }
 

@@ -165,10 +165,10 @@ public class uDamage : QelScenelet, ILook
             if (flying[i] is { isQuiet: false, age: > LeastRead } one && one.striker == attacker) one.Leave();
     }
 
-    // Below the panels and on giants there may be no other room.
-    private void EndHidden()
+    // Below the panels and on giants there may be no other room, and what drifts there is stopped by the panels.
+    private void EndHidden(bool older = false)
     {
-        if (DamagePlotter.instance!.Flying.Find(Hides) is { } hidden) hidden.Leave();
+        if (DamagePlotter.instance!.Flying.Find(one => Hides(one) && (!older || one.age > age)) is { } hidden) hidden.Leave();
     }
 
     private bool Hides(uDamage other) =>
@@ -413,6 +413,7 @@ public class uDamage : QelScenelet, ILook
             Claim(InPicture(start + drift));
             EndHidden();
         }
+        if (onGiant && !isQuiet && time >= 0) EndHidden(older: true);
         moveRt_.AnchoredPosition = claimed;
         bool isSeen = time >= 0 && BattleOverlays.Follow(this, seenAt) && !IsCovered && !(isQuiet && StandsBesideLarge);
         alphaCanvas_.Alpha = isSeen ? (isQuiet ? Pale : 1) * curves.ac_Alpha.Evaluate(time) : 0;
