@@ -33,7 +33,7 @@ public partial class ZORBattleObject
     internal void BeginBlow(bool isEarly = false)
     {
         if (!MayLead || DamagePlotter.instance is not { } numbers || isEarly && numbers.Told == this) return;
-        if (Aims)
+        if (Aims || numbers.Leading == this)
         {
             strikesOn |= !isEarly && unseen == null;
             return;

@@ -91,6 +91,7 @@ public partial class DamagePlotter
         if (read.Unit == unit) read = default;
         turns.RemoveAll(turn => turn.Unit == unit);
         performing.Remove(unit);
+        toldUntil = 0;
         return true;
     }
 
