@@ -12,7 +12,7 @@ using Piece = Qel.Objects.EquipItem;
 [Template("uis/kor/lobby/equipment_levelup")]
 public partial class uEquipment_LevelUp : EquipGrowthScreen, ILook
 {
-    private const int TitleText = 1458, Help = 1020, SlotsFullText = 3813, NoGoldText = 1901, ConfirmText = 1051002, EnoughText = 60110012;
+    private const int TitleText = 1458, Help = 1020, SlotsFullText = 3813, NoGoldText = 1901, ConfirmText = 1051002;
     private const int SlotCount = 10, InRow = 2;
     private const float SocketSize = 72, PlateWidth = 450, PieceSize = 250, PlateSize = 100;
     private const float spacingPlayTime_ = 0.3f, ShineTime = 1;
@@ -125,8 +125,7 @@ public partial class uEquipment_LevelUp : EquipGrowthScreen, ILook
     {
         if (Target is not { } piece || isDirection_) return;
         int refusal =
-            piece.IsMaxUpgrade() ? EquipmentWindows.FullyUpgradedText
-            : piece.Facts.IsCapped ? EnoughText
+            piece.Facts.IsCapped ? EquipmentWindows.FullyUpgradedText
             : Bag.MaterialHeroListCount() >= SlotCount ? SlotsFullText
             : 0;
         if (Bag.IsExistMaterialHeroList(serial))

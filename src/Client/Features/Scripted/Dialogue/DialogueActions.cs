@@ -76,7 +76,7 @@ public sealed class HideSpriteAction : InstantDialogueAction
     }
 }
 
-/// <summary>A figure slides in, a little too far, and back.</summary>
+/// <summary>A figure slides in, a little too far, and back. In what mood it comes can be heard.</summary>
 public sealed class ShowSpriteAction : BaseDialogueAction
 {
     public int skinTableID_;
@@ -90,6 +90,7 @@ public sealed class ShowSpriteAction : BaseDialogueAction
         var image = window.GetImage(skinTableID_, imageType_);
         image.SceneObject.SetActive(true);
         image.Transform.LocalScale = new(reverse_ ? -scale_ : scale_, scale_, 1);
+        QelDialogueSound.PlayEmotionVoice(skinTableID_, imageType_);
         for (float t = 0; positionTime_ > 0 && t < MathF.Max(fadeInTime_, positionTime_ + pointTime_); t += Clock.Delta)
         {
             var at = t < positionTime_ ? Vector3.Lerp(startPos_, endPos_ + pointPos_, t / positionTime_)
@@ -111,6 +112,9 @@ public sealed class ShowDialogueUIAction : BaseDialogueAction
     public string voiceIDs_ = "";
     public eDialogueImageType imageType_;
 
+    /// <summary>He has just come in, and was heard then.</summary>
+    public bool wasHeard;
+
     /// <summary>The speaker hops, and the others are dimmed.</summary>
     public bool unitFocus_ = true;
     public List<int> unfocusList = [];
@@ -120,7 +124,7 @@ public sealed class ShowDialogueUIAction : BaseDialogueAction
     public override IEnumerator Start(uDialogue window)
     {
         QelDialogueSound.PlayVoice(voiceIDs_, isStop: true);
-        if (voiceIDs_.Length == 0) QelDialogueSound.PlayEmotionVoice(unitSkinID, imageType_);
+        if (voiceIDs_.Length == 0 && !wasHeard) QelDialogueSound.PlayEmotionVoice(unitSkinID, imageType_);
         if (window.UsedImage.ContainsKey(unitSkinID)) window.GetImage(unitSkinID, imageType_);
         if (unitFocus_) Focus(window);
         DialogueManager.Blur(true);

@@ -30,7 +30,8 @@ public sealed class DialoguePack
         foreach (var (skin, mood, text) in said)
         {
             int side = skin == cast[0] ? 0 : 1;
-            if (standing[side] != skin)
+            bool isNew = standing[side] != skin;
+            if (isNew)
             {
                 yield return models
                     ? new HideUnitAction { unitSkinIDList_ = [standing[side]] }
@@ -43,6 +44,7 @@ public sealed class DialoguePack
                 dialogueStringID_ = text,
                 unitSkinID = skin,
                 imageType_ = mood,
+                wasHeard = isNew && !models,
                 unfocusList = cast,
                 childs =
                     models && mood != eDialogueImageType.dialogue
