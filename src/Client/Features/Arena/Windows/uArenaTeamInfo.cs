@@ -68,16 +68,23 @@ public partial class uArenaTeamDetail_Popup : ClosingWindow, ILook
     private const int TitleText = 1300385;
 
     [Ui] private QelText title_;
+    [Ui] private Image owner_, home_;
     [Ui] private uArenaTeamInfo arenaTeamAdmin_;
 
     public uArenaTeamDetail_Popup() => layer_ = eUILayer.layer_popup;
 
-    Box ILook.Look() => Popup(PopupSize.Medium, Title(out title_), OnClose, Widget(out arenaTeamAdmin_));
+    Box ILook.Look() => Popup(
+        (PopupSize)940,
+        Title(out title_),
+        OnClose,
+        Row(AtHome.Look(out owner_, out home_, 200, 296), Widget(out arenaTeamAdmin_).Grow()).Center().Gap(16)
+    );
 
     public override System.Collections.IEnumerator OnOpenUI(object? param)
     {
         var other = param as GrandArenaRankingInfo;
         title_.text = ResultTexts.Format(TitleText, other?.NickName.AsPlain() ?? "");
+        if (other is not null) AtHome.Show(other.Image, owner_, home_, Looks.TallView);
         arenaTeamAdmin_.Init(other);
         yield break;
     }

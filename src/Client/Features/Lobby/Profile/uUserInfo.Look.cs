@@ -85,7 +85,8 @@ public partial class uUserInfo : ILook
     private Box Saying(out InputField words, string name)
     {
         const float Aside = 24, Below = 16;
-        var bubble = Input(out words, limit: LongestGreeting, ended: OnEndTyping, name: name).On("bubble").Height(66);
+        var bubble = Input(out words, limit: LongestGreeting, ended: OnEndTyping, name: name).On("bubble").Height(66).As(out Image ground);
+        ground.RaycastTarget = true;
         words.TextComponent!.Color = Theme.Ink;
         words.Placeholder!.Color = Theme.Brown with { A = 0.7f };
         words.CaretImage!.Color = Theme.Brown;

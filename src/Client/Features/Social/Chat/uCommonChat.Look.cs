@@ -46,9 +46,15 @@ public partial class uCommonChat : ILook
                 .As(out summonStrip_)
                 .As(out summonSize_),
             uCommonChatScroll.Look(out chatScroll_, withPreview: true).OrEmpty(out emptytext_, NoInvitation, "chat").Grow(),
-            Row(Tick(out megaPhone_, out megaphones_).Add(Picture(out megaphoneIcon_, "gem", 26)).OnChange(OnLoudSpeaker),
+            Row(
+                Tick(out megaPhone_, out megaphones_)
+                    .Add(Picture("megaphone", 28).As(out Image sign))
+                    .Add(Picture(out megaphoneIcon_, "gem", 24))
+                    .OnChange(OnLoudSpeaker),
                 Input(out inputFieldChat_, "say", LongestEntry).Grow(),
                 IconButton("chat", OnEnterSend).Main()).As(out entry_)).On("window").Padded(16).Width(SheetWidth).As(out Image ground);
+        // What it is, and then what it costs.
+        (sign.Transform.SiblingIndex, megaphoneIcon_.Transform.SiblingIndex) = (1, 2);
         (ground.RaycastTarget, channelInputField_.Kind, sheet.FillsHeight) = (true, InputKind.Digits, true);
         inputFieldChat_.OnSubmit.Bind(this, nameof(OnEnterSend));
         channelInputField_.OnSubmit.Bind(this, nameof(OnChangeChannel));

@@ -80,7 +80,7 @@ public partial class uFriendSlot : QelUIScenelet, ILook
             ).Gap(8).Right(),
             With(ViewMask.GiveNTake, Button(OnGiveAndTakePoint, out giftText, "give").WithIcon("heart").As(out recvSendBtn)),
             With(ViewMask.Request, Button(OnAddFriend).As(out requestLook)),
-            With(ViewMask.Accept, Button(OnAccept).Main())).Gap(8).Width(DeedsWidth).As(out actions);
+            With(ViewMask.Accept, Button(OnAccept))).Gap(8).Width(DeedsWidth).As(out actions);
         // Nobody parts with a friend by mistake.
         leave.Color = Color.Clear;
         return Strip(portrait, who, deeds).Gap(14).Pad(10, 10).Width(Width).Height(Height);

@@ -222,7 +222,10 @@ public class uDeathMatchStatistics_UnitSlot : QelUIScenelet, ILook
         var unit = UnitTable.GetData(HeroLog.Unit);
         string title = UnitSkinTable.GetData(unit.Skin).Title.zorLevelString();
         uTooltipPopup.OpenUI(
-            uTooltipPopup.MakeTooltipPopupData(uTooltipPopup.eTooltipContentsType.SimpleInfo, unit.Name.zorLevelString(), title),
+            uTooltipPopup.MakeTooltipPopupData(uTooltipPopup.eTooltipContentsType.SimpleInfo, unit.Name.zorLevelString(), title) with
+            {
+                unitTable = unit,
+            },
             false
         );
     }

@@ -4,8 +4,6 @@ using static Kit;
 /// <summary>What panels beside the finger have in common.</summary>
 internal static class TooltipLooks
 {
-    private const string Reader = "352";
-
     /// <summary>A few words with a picture beside them. A touch closes them, so that nothing else needs to be there.</summary>
     public static Box Remark(float width, Action close, Box picture, params ReadOnlySpan<Box?> words)
     {
@@ -15,9 +13,6 @@ internal static class TooltipLooks
         ground.RaycastTarget = true;
         return remark;
     }
-
-    /// <summary>Who knows the answer to what a window has to say.</summary>
-    public static Box Sage() => Teller("hall_tales", Reader, 132, 140);
 
     /// <summary>Arrows at both sides, of which code shows the one that points to the finger.</summary>
     public static Box WithPointers(this Box panel, out SceneObject left, out SceneObject right) => panel

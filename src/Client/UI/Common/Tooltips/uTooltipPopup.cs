@@ -66,7 +66,7 @@ public partial class uTooltipPopup : UIBase, ILook
                 Fill<uTooltipPopup_HeroDamageArmorTypeInfo>("HeroDamageArmorTypeInfo", panel => ShowMark(panel, data));
                 break;
             case eTooltipContentsType.SimpleInfo:
-                Fill<uTooltipPopup_SimpleInfo>("uTooltipPopup_SimpleInfo", panel => panel.Init(data.title_, data.desc_));
+                Fill<uTooltipPopup_SimpleInfo>("uTooltipPopup_SimpleInfo", panel => panel.Init(data.title_, data.desc_, data.unitTable));
                 break;
             case eTooltipContentsType.SimpleInfoDark:
                 Fill<uTooltipPopup_SimpleInfoDark>("uTooltipPopup_SimpleInfoDark", panel => panel.ShowTooltip(data.title_, data.desc_));

@@ -5,11 +5,17 @@ using static Kit;
 [Template("uis/kor/common/common_info_popup_simple")]
 public partial class uTooltipPopup_SimpleInfo : QelUIScenelet, ILook
 {
+    /// <summary>Has read the rules of everything.</summary>
+    private const int Reader = 352;
+
+    [Ui] private Image figure_, home_;
     [Ui] private QelText title_;
     [Ui] private QelText desc_;
 
-    public void Init(string? title, string? desc)
+    /// <param name="about">Whom it is about; nobody where it explains something.</param>
+    public void Init(string? title, string? desc, UnitTable? about = null)
     {
+        AtHome.Show(about?.Skin ?? Reader, figure_, home_, Looks.TallView);
         if (!string.IsNullOrEmpty(title)) title_.text = title;
         if (!string.IsNullOrEmpty(desc)) desc_.text = desc;
     }
@@ -19,7 +25,7 @@ public partial class uTooltipPopup_SimpleInfo : QelUIScenelet, ILook
     Box ILook.Look() => TooltipLooks.Remark(
         640,
         OnClose,
-        TooltipLooks.Sage(),
+        AtHome.Look(out figure_, out home_, 132, 140),
         Heading(out title_).Sized(Letters.Title),
         Paragraph(out desc_).Sized(Letters.Large)
     );

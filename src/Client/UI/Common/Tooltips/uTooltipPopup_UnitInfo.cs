@@ -96,7 +96,7 @@ public partial class uTooltipPopup_UnitInfo : QelUIScenelet, ILook
             )
             .Top()
             .Loose(),
-        Panel(Paragraph(out unitIntroduceDesc_)).As(out objectIntroduceBg_));
+        Panel(Paragraph(out unitIntroduceDesc_).Sized(Letters.Large)).As(out objectIntroduceBg_));
 
     private static Box Mark(out Image sign, out QelText name, Action click) =>
         Strip(Picture(out sign, size: 30), Note(out name).Grow()).Pad(10, 4).Gap(8).Height(44).OnClick(click);

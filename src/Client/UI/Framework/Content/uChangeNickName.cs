@@ -84,8 +84,11 @@ public class uChangeNickName : UIBase, ILook
     Box ILook.Look()
     {
         var look = Popup((PopupSize)640, Title("title"), null,
-            Row(Scene("meadow_lamps/m_knight_fire_101", 232),
-                Column(Paragraph("welcome"), Input(out inputFieldNickname_).Height(54)).Loose().Center().Left()).Loose(),
+            Row(
+                    Scene("meadow_lamps/m_knight_fire_101", 232),
+                    Column(Paragraph("welcome").Sized(Letters.Large), Input(out inputFieldNickname_).Height(54)).Loose().Center().Left()
+                )
+                .Loose(),
             Buttons(
                 Button(OnAccountChange, "accountChange").Neutral().As(out accountChange).Named(nameof(accountChange)),
                 Button(OnCancel, "cancelButton_").Neutral().As(out cancelButton_).Named(nameof(cancelButton_)),

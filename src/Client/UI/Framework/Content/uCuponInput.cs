@@ -74,7 +74,7 @@ public class uCuponInput : UIBase, ILook
             null,
             Row(
                     Scene("meadow_scales/m_mage_fire_305", 232),
-                    Column(Paragraph("about"), Input(out inputFieldChat_).Height(54)).Loose().Center().Left()
+                    Column(Paragraph("about").Sized(Letters.Large), Input(out inputFieldChat_).Height(54)).Loose().Center().Left()
                 )
                 .Loose(),
             Buttons(Button(OnClose).Neutral(), Button(OnClick).Main())
