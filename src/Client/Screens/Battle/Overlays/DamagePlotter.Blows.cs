@@ -49,8 +49,13 @@ public partial class DamagePlotter
     }
 
     /// <summary>Whether it leads with a blow that has just landed.</summary>
-    internal bool HasMet(ZORBattleObject unit) =>
-        IsLoud(unit) && !IsComing(unit) && met.Exists(one => one.By == unit && Clock.Time < one.At + Reads);
+    internal bool HasMet(ZORBattleObject unit)
+    {
+        if (!IsLoud(unit) || IsComing(unit)) return false;
+        foreach (var one in met)
+            if (one.By == unit && Clock.Time < one.At + Reads) return true;
+        return false;
+    }
 
     internal void Meet(ZORBattleObject unit, ZORBattleObject prey, bool isSkill)
     {
@@ -127,9 +132,9 @@ public partial class DamagePlotter
         (ZORBattleObject? Unit, ZORBattleObject? Prey, bool IsSkill, float Since) next
     )
     {
-        var last = told;
-        if (next.Unit != last.Unit || next.IsSkill != last.IsSkill)
-            met.RemoveAll(one => one.By == last.Unit && one.IsSkill == last.IsSkill);
+        if (next.Unit != told.Unit || next.IsSkill != told.IsSkill)
+            for (int i = met.Count - 1; i >= 0; i--)
+                if (met[i].By == told.Unit && met[i].IsSkill == told.IsSkill) met.RemoveAt(i);
         return told = next;
     }
 
