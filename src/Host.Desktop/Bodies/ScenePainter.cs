@@ -179,7 +179,7 @@ internal sealed class ScenePainter(BodyPainter bodies, FieldPainter fields, Plac
         if (isCrowd) (seen, lowest) = (1.9f, -.58f);
         if (isBust) (seen, lowest) = (.98f, .07f);
         // On a whole screen nothing but his name needs room.
-        if (isWhole) (seen, lowest) = isTale ? (1.14f, -.07f) : (1.48f, -.19f);
+        if (isWhole) (seen, lowest) = isTale ? (1.2f, -.04f) : (1.48f, -.19f);
         // As near as a picture of him can be.
         if (isPoster) (seen, lowest) = (.95f, .09f);
         float slope = MathF.Tan(Angle / 2 * Angles.Degree), distance = tallest * seen / slope / 2, aspect = picture.Width / (float)picture.Height;
@@ -188,7 +188,7 @@ internal sealed class ScenePainter(BodyPainter bodies, FieldPainter fields, Plac
         float middle = mark.X - beside * (distance + MathF.Abs(mark.Z)) * side, height = hover + tallest * (lowest + seen / 2);
         // Who is seen from below looks great.
         bool isPosing = (isPoster || isTale) && units[0].Model.Spec.Species is null;
-        var eye = EyeAt(new(middle, isPoster || isTale ? height * FromBelow : height, -distance * side), new(middle, height, 0), aspect, isPoster ? Lean * side : 0);
+        var eye = EyeAt(new(middle, isPoster || isTale ? height * FromBelow : height, -distance * side), new(middle, height, 0), aspect, isPoster ? Lean * side : isTale ? Lean / 2 * side : 0);
 
         var views = new UnitView[units.Length];
         for (int i = 0; i < units.Length; i++)

@@ -11,6 +11,7 @@ using HeroHelper = Qel.Helpers.HeroHelper;
 public partial class uHeroInfos_LimitTranscend : PickingScreen, ILook
 {
     private const int TitleText = 11430;
+    private const float LitHeight = 132;
 
     [Ui] private QelText heroName_;
     [Ui] private HeroMarks marks_;
@@ -27,7 +28,7 @@ public partial class uHeroInfos_LimitTranscend : PickingScreen, ILook
         Column(Who(out heroName_, out marks_), Label($"{nameof(uHeroInfos_TranscendLevelInfo)}.cap").Edged(), Widget(out step_),
             Widget(out odds_)), out _,
         Widget(out materialHeroInventory_),
-        Panel(
+        MaterialCards.Lit(
             Row(
                 Space(),
                 Column(Widget(out materialHeroSlot_).Size(72), Note("uHeroInfos_Upgrade_JPN.twin").Center().Height(32))
@@ -36,7 +37,8 @@ public partial class uHeroInfos_LimitTranscend : PickingScreen, ILook
                     .Width(110),
                 Widget(out materialSlots_).Hug(),
                 Space()
-            )
+            ),
+            LitHeight
         ),
         Row(Reason(out lack_), StepButton(OnLimitTranscend, TitleText)));
 

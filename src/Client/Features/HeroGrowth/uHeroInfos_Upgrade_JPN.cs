@@ -6,7 +6,7 @@ using HeroHelper = Qel.Helpers.HeroHelper;
 
 /// <summary>The rank-up for a twin and some helpers of the same tier.</summary>
 [Template("uis/kor/lobby/heroinfos_rankup")]
-public class uHeroInfos_Upgrade_JPN : RankUpScreen, ILook
+public partial class uHeroInfos_Upgrade_JPN : RankUpScreen, ILook
 {
     private const int MostHelpers = 5, TwinFirstText = 3807, SecondTwinQuestion = 1759;
 

@@ -8,7 +8,10 @@ internal static class AreaColours
     private static readonly (string Colour, string[] Words)[] all =
     [
         ("moss", ["guild"]),
-        ("sun", ["equip", "craft", "crystal", "essence", "inventory", "transcendstone", "stone_mix", "itemsell", "itemdetail"]),
+        (
+            "sun",
+            ["equip", "craft", "crystal", "essence", "inventory", "transcendstone", "stone_mix", "itemsell", "buff_result", "itemdetail"]
+        ),
         ("wine", ["shop", "market", "package", "mileage", "percentage"]),
         ("night", ["arena", "pvp", "deathmatch", "competition", "occupy", "maze", "tower"]),
         ("leaf", ["friend", "mail", "chat", "userinfo", "achievement", "quest"]),

@@ -96,7 +96,7 @@ public partial class uEquipFilter : UIBase, ILook
         .. Several(
             out toggles,
             count,
-            (out toggle, i) => Box.Tab(out toggle, name).Says(words(i)).OnChange(OnToggle).Width(139).Height(46),
+            (out toggle, i) => Box.Tab(out toggle, name).Says(words(i)).OnChange(OnToggle).Height(46).Grow(),
             name
         )]).Gap(8).On("inset").Pad(14, 10);
 

@@ -8,8 +8,17 @@ public partial class uGuildPopup_levelInfo : GuildPopup, ILook
 {
     [Ui] private uGuildLevelInfoList list_;
 
-    Box ILook.Look() => Popup(PopupSize.Medium, Title("uGuildMain.OnGuildLevelInfo"), OnClose,
-        Row(Note("level").Width(90), Note("opens").Grow(), Note("bonus").Width(220)).Pad(22, 0), Widget(out list_).Grow());
+    private const float KeeperWidth = 250, KeeperHeight = 330;
+
+    Box ILook.Look() => Popup(PopupSize.Wide, Title("uGuildMain.OnGuildLevelInfo"), OnClose, Row(Keeper(), Widget(out list_).Grow()));
+
+    /// <summary>Who keeps the guild's records.</summary>
+    private static Box Keeper()
+    {
+        var figure = new Box("keeper").At(Alignment.LowerCenter, 0, 10, KeeperHeight * 352 / 512, KeeperHeight).As(out Image image);
+        Looks.Show(image, IconAtlases.Standing("m_mage_light_308"));
+        return Place(figure).Clipped().On("well").Width(KeeperWidth).BeforeHall(Looks.Undimmed, Looks.TallView);
+    }
 
     public override void OnShowUI()
     {
@@ -53,13 +62,12 @@ public class uGuildLevelInfoSlot : QelUIScenelet, ILook
 
     Box ILook.Look() =>
         Strip(
-                Value(out level_).Tint(Theme.Gold).Width(78),
-                Picture(out icon_, size: 46),
-                Label(out contents_).Grow(),
-                Label(out bonus_).Width(190),
+                Heading(out level_).Width(92),
+                Picture(out icon_, size: 52),
+                Column(Value(out contents_), Label(out bonus_).Tint(QelColor.UpDeltaColor)).Flush().Left().Grow(),
                 Row(Picture("check", 26).As(out reached_)).Width(28)
             )
-            .Height(62)
+            .Height(70)
             .Covered(new Box("current").On("selected").As(out current_).Hidden());
 
     public void Init(GuildLevelTable row, int guildLevel, bool isCurrent)
@@ -73,5 +81,6 @@ public class uGuildLevelInfoSlot : QelUIScenelet, ILook
         level_.SetSystemString(levelFormatIndex_, row.Level);
         contents_.text = row.OpenContentText > 0 ? row.OpenContentText.zorLevelString() : "";
         bonus_.text = uGuildLevelInfoList.HasNewBonus(row) ? row.GuildBonusText.zorLevelString() : "";
+        foreach (var line in (ReadOnlySpan<QelText>)[contents_, bonus_]) line.SceneObject.SetActive(line.text.Length > 0);
     }
 }

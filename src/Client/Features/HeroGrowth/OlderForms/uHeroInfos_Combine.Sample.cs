@@ -7,5 +7,6 @@ public partial class uHeroInfos_Combine : ISample
     {
         OnShowUI();
         Init(SampleHero(static hero => !hero.IsAwakeHero() && !HeroHelper.IsUnusable(hero.HeroId)), gradeIndex);
+        Add(SampleHero(hero => hero != Target && hero.Tier == Target!.Tier && !HeroHelper.IsUnusable(hero.HeroId)));
     }
 }

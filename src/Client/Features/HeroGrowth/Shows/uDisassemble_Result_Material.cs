@@ -12,7 +12,8 @@ public partial class uDisassemble_Result_Material : UIBase, ILook
     [Ui] private Gain skillStone_, heroPotential_;
     private Param? gains;
 
-    Box ILook.Look() => ResultSheet(Title("title"), OnClose, Widget(out skillStone_), Widget(out heroPotential_));
+    Box ILook.Look() => ResultSheet(
+        Title("title"), OnClose, Row(Widget(out skillStone_).Grow(), Widget(out heroPotential_).Grow()));
 
     public override IEnumerator OnOpenUI(object? param)
     {
@@ -45,15 +46,16 @@ public partial class uDisassemble_Result_Material : UIBase, ILook
         [Ui] private QelText itemName, held, gained;
 
         public override Box Look() =>
-            Strip(
-                Card(out iconTrans_, 80),
-                Column(Heading(out itemName), Row(Note("uDisassemble_Result_Material.held"), Label(out held))).Tight(),
-                Value(out gained).Sized(Letters.Large).Tint(Theme.Gold)
+            Panel(
+                Layers(Place(ShopLooks.Rays(420, 0.5f)), Row(Card(out iconTrans_, 120)).Center()).On("well").As(out RectMask _).Height(156),
+                Heading(out itemName).Center(),
+                Title(out gained).Sized(44f).Tint(QelColor.UpDeltaColor),
+                Row(Note("uDisassemble_Result_Material.held"), Label(out held)).Center()
             );
 
         public void Show(int item, int count)
         {
-            uItemCardFunc.InitItem_(itemSlot, item, count);
+            uItemCardFunc.InitItem_(itemSlot, item, 0);
             itemName.text = ItemTable.GetData(item).ItemName.zorString(eZorStringType.Level);
             (held.text, gained.text) = (Utill.GetNumericString(GrowthCards.Held(item)), $"+{Utill.GetNumericString(count)}");
         }

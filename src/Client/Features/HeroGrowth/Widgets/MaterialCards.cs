@@ -7,7 +7,9 @@ using static Kit;
 public class MaterialCards : Component, ILook
 {
     private const int MaxSlotCount = 6;
-    private const float Larger = 1.28f, LargerHeight = 134, Smaller = 0.8f, SmallerHeight = 84;
+    private const float Larger = 1.28f, LargerHeight = 134, LightSize = 700, Smaller = 0.8f, SmallerHeight = 84;
+
+    private static readonly Color dusk = new(0.5f, 0.44f, 0.6f);
 
     [Ui] private uHeroInfos_Evolve_Material_Slot[] materialSlots_;
 
@@ -21,8 +23,12 @@ public class MaterialCards : Component, ILook
     {
         var needed = Widget(out cards, name);
         cards.Transform.LocalScale = new(Larger, Larger, 1);
-        return Panel(Row(needed).Center().Height(LargerHeight));
+        return Lit(Row(needed).Center(), LargerHeight + 24);
     }
+
+    /// <summary>What a step takes, in light, so that the eye finds it first.</summary>
+    public static Box Lit(Box needed, float height) =>
+        Layers(Place(ShopLooks.Rays(LightSize, 0.4f)), needed).On("well").Tint(dusk).As(out RectMask _).Height(height);
 
     /// <summary>Beside heroes on small cards, as large as these.</summary>
     public static Box Small(out MaterialCards cards, [CallerArgumentExpression(nameof(cards))] string name = "")

@@ -7,6 +7,8 @@ using Kind = Qel.Objects.Item.ItemType;
 [Template("uis/kor/common/itemsellcontents")]
 public partial class uItemSellContents : Component, ILook
 {
+    private const float Showcase = 168, RaysSize = 300, Grown = 1.5f;
+
     [Ui] private uItemShadowBottomSlot iconSlot_;
     [Ui] private QelText itemName_, price_;
     [Ui] private AmountPicker slide_;
@@ -14,21 +16,25 @@ public partial class uItemSellContents : Component, ILook
     private int itemIndex_ = -1, chosen_;
     private List<long>? dataList_;
 
-    Box ILook.Look() =>
-        Row(
-                MarketWidgets.TraderClose(128, 168),
+    Box ILook.Look()
+    {
+        var look = Row(
+                Layers(Place(ShopLooks.Rays(RaysSize, 0.45f)), Row(Widget(out iconSlot_)).Center())
+                    .On("well")
+                    .As(out RectMask _)
+                    .Size(Showcase),
                 Column(
-                        Row(
-                                Widget(out iconSlot_),
-                                Column(Value(out itemName_), Row(Picture("coin", 28), Value(out price_).Tint(Theme.Gold))).Tight().Left()
-                            )
-                            .Loose(),
+                        Heading(out itemName_),
+                        Row(Picture("coin", 40), Title(out price_).Left()),
                         Widget(out slide_)
                     )
                     .Grow()
             )
             .Loose()
-            .Width(568);
+            .Width(600);
+        iconSlot_.Transform.LocalScale = new(Grown, Grown, 1);
+        return look;
+    }
 
     /// <param name="count">The most that can be chosen; below 0 for all that the player has.</param>
     public void Init(int itemIndex, int count)

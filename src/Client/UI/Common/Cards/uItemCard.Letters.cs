@@ -8,8 +8,8 @@ public partial class uItemCard : ISizeChanged
 
     void ISizeChanged.OnSizeChanged()
     {
-        FitAmount();
         FitSigns();
+        FitAmount();
         FitTags();
         if (textNickName_ == null || textName_ == null || equipName_ == null || frameTrans == null) return;
         bool small = frameTrans.Width < Readable * LargeWidth || frameTrans.Height < Readable * LargeHeight;

@@ -109,7 +109,7 @@ public partial class uItemCard : ILook
         imgIconType_ = Picture(nameof(imgIconType_));
         imgIconType_.Put(face, Alignment.UpperLeft, -3, 3, mark, mark);
         rankObject = new SceneObject(nameof(rankObject), face, ui: true);
-        rankObject.Put(face, Alignment.UpperLeft, 2, -mark + 4, mark - 8, mark - 8);
+        rankObject.Put(face, Alignment.UpperLeft, 0, -mark + 5, mark - 4, mark - 4);
         imgRank_ = Picture(nameof(imgRank_));
         imgRank_.Fill(rankObject);
         // The mark is shown and hidden with what is around it.

@@ -13,7 +13,7 @@ public partial class uItemCard
     /// <summary>What the sign of a class wishes for on the screen, what it needs at least, and how far it may grow.</summary>
     private const float WishedPixels = 24, SignPixels = 19, LargestSign = 40;
 
-    private const float LevelSize = 18, SumSize = 30, SignSize = 32, MarkSize = 24;
+    private const float LevelSize = 18, SumSize = 30, SignSize = 32, MarkSize = 28;
 
     /// <summary>The dark strip that a row of stars lies on, so that they leave face and picture free.</summary>
     private const float StarStrip = 21;

@@ -1,0 +1,8 @@
+public partial class uHeroInfos_Upgrade_JPN
+{
+    protected override void ChooseSample(List<long> heroes)
+    {
+        materialHeroId_ = heroes.FirstOrDefault();
+        heroes.ForEach(Add);
+    }
+}
