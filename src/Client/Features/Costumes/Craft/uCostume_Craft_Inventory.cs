@@ -74,7 +74,7 @@ public class uCostume_Parcel : Component, ILook, IFillsLines
                             .As(out chosen_)
                             .Hidden()
                     )
-                    .Over(Tag(Row(Picture("star", 18), Label(out stars_)).Gap(2).Hug()), Alignment.LowerCenter, inset: 2)
+                    .Over(Row(Picture("star", 20), Label(out stars_)).On("pill").Pad(8, 2).Gap(2).Hug(), Alignment.LowerCenter, inset: 2)
                     .As(out filled_)
             )
             .Width(Wide)

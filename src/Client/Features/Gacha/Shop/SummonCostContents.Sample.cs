@@ -12,6 +12,6 @@ public partial class uGacha_Goods_Purchase : IDialogSample
 
 public partial class uGacha_BlueDia_Consume : ISample
 {
-    Vector2 ISample.Room => new(560, 200);
+    Vector2 ISample.Room => new(600, 230);
     void ISample.Fill() => Init(Qel.Logics.User.instance.BlueDia + 1, 10, TreasureType.SealHero);
 }
