@@ -51,12 +51,12 @@ internal static class MarketWidgets
     {
         bool isNarrow = width < height * 0.9f;
         var figure = new Box("figure").As(out Image image);
-        // From nearer she would lose her hat.
-        const float Near = 1.22f;
+        // The picture has much room above her hat.
+        const float Near = 1.55f;
         figure.At(
             Alignment.LowerCenter,
             0,
-            isNarrow ? 6 : height * -0.2f,
+            isNarrow ? 6 : height * -0.34f,
             height * (isNarrow ? 0.65f : 1.375f * Near),
             height * (isNarrow ? 0.95f : Near)
         );
