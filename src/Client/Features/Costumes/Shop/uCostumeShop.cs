@@ -170,7 +170,7 @@ public class uCostumeShop : UIBase, ILook
 
         static void Light(SceneObject button, bool isLit)
         {
-            button.Transform.Find(Frame)!.SceneObject.SetActive(isLit);
+            button.Transform.Find("over/" + Frame)!.SceneObject.SetActive(isLit);
             button.GetComponentInChildren<Text>()!.Color = isLit ? Theme.Gold : Theme.Cream;
         }
     }

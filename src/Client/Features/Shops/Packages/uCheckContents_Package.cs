@@ -10,6 +10,7 @@ using CashShop = Qel.Logics.CashShop;
 public partial class uCheckContents_Package : QelUIScenelet, ILook
 {
     private const int BackInText = 11000491;
+    private const float RoomForGoods = 600;
 
     [Ui] private SceneObject Advertising_;
     [Ui] private ToggleBG buyPossibleToggleBg_;
@@ -22,11 +23,19 @@ public partial class uCheckContents_Package : QelUIScenelet, ILook
     private static CashShop Shop => CashShop.instance;
     private bool CanBuy => packageGroup_ is null || Shop.IsPossibleBuy(packageGroup_.MainCashShopID);
 
-    Box ILook.Look() => Column(Strip(Picture(out picture_, "gift", 50), Value(out name_).Grow(), Rewards(out goods_, 46).Width(3 * 46 + 16),
-        Either(out buyPossibleToggleBg_, Button(OnPurchase), Note(out remainTime_).Center().OnClick(OnPurchase))
-            .Width(150)
-            .Height(44),
-        IconButton("close", OnClose).Size(36)).As(out Advertising_));
+    Box ILook.Look() =>
+        Column(
+            Strip(
+                    Picture(out picture_, "gift", 50),
+                    Value(out name_).Grow(),
+                    Rewards(out goods_, 46).Width(3 * 46 + 16).Hidden(),
+                    Either(out buyPossibleToggleBg_, Button(OnPurchase), Note(out remainTime_).Center().OnClick(OnPurchase))
+                        .Width(150)
+                        .Height(44),
+                    IconButton("close", OnClose).Size(36)
+                )
+                .As(out Advertising_)
+        );
 
     public void Init()
     {
@@ -58,6 +67,9 @@ public partial class uCheckContents_Package : QelUIScenelet, ILook
             CashShop.StartCoroutine(Shop.RequsetShopProductList(() => UIManager.OpenUI(eUIType.lobby_ShopPackage_Popup, wish)));
         }
     }
+
+    /// <summary>Where there is room for them.</summary>
+    protected override void OnFrame() => goods_.SceneObject.SetActive(SceneObject.Rect.Size.X >= RoomForGoods);
 
     protected override void OnDisabled()
     {
