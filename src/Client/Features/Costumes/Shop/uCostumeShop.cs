@@ -171,7 +171,7 @@ public class uCostumeShop : UIBase, ILook
         static void Light(SceneObject button, bool isLit)
         {
             button.Transform.Find("over/" + Frame)!.SceneObject.SetActive(isLit);
-            button.GetComponentInChildren<Text>()!.Color = isLit ? Theme.Gold : Theme.Cream;
+            button.GetComponentInChildren<Text>(includeInactive: true)!.Color = isLit ? Theme.Gold : Theme.Cream;
         }
     }
 

@@ -50,7 +50,7 @@ public class uCostumeShop_CostumeSlot : QelUIScenelet, ILook
                 .As(out objPurchaseBlock_)
                 .Hidden()),
         Row(Space()).On("selected").As(out objSelected_).Hidden()).OnClick(OnClick)
-        .Over(IconButton("search", OnDetail).Size(38), Alignment.UpperRight, inset: 14)
+        .Over(IconButton("search", OnDetail).Size(32), Alignment.UpperRight, inset: 9)
         .Over(Tag(Label(Words + "have")).As(out objMarkHave_).Hidden(), Alignment.UpperLeft, inset: 8)
         .Over(Tag(Label(Words + "worn")).As(out objMarkEquiped_).Hidden(), Alignment.UpperLeft, inset: 8);
 
