@@ -26,7 +26,7 @@ internal static partial class Costumes
             var part = new Vector2[4];
             for (int k = 0; k < part.Length; k++) part[k] = Spline.At(fall, MathF.Min(1, float.Lerp(from, to, k / 3f)));
             Dye(draft.On(Bone.Chest), feast[i % 5]);
-            Sheet(draft, 0, 360, part, across: 26, along: 4).Rebind(p => p.Y > .70f ? Shouldered(p) : p.Y > .58f ? Bone.Chest : Bone.Hips);
+            Sheet(draft, 180, 540, part, across: 26, along: 4).Rebind(p => p.Y > .56f ? Bone.Chest : Bone.Hips);
         }
         for (int i = 0; i < 12; i++)
         {

@@ -19,7 +19,7 @@ internal static partial class Costumes
             Dye(draft.On(Bone.Hips), colour).Lathe(new LatheShape(1.05f, 1, Straight: true), 28, 6, new(0, low), new(far, low), new(far + .010f, low + .02f), new(far, high), new(0, high)).Rebind(Hanging);
             // Cream runs over its edge in drops.
             Dye(draft.On(Bone.Hips), cream, .4f);
-            Sheet(draft, 0, 360, [new(far * .72f, high + .012f), new(far + .012f, high + .005f), new(far + .016f, high - .045f)], 11, .020f, across: 44, along: 5).Rebind(Hanging);
+            Sheet(draft, 180, 540, [new(far * .72f, high + .012f), new(far + .012f, high + .005f), new(far + .016f, high - .045f)], 11, .020f, across: 44, along: 5).Rebind(Hanging);
         }
         Row(draft, 10, 0, 360, new(.262f, .325f), 0, [new(-.001f, 0), new(.001f, 0), new(0, -.001f)], Lower.Hem, cherry);
         for (int i = 0; i < 10; i++)

@@ -9,6 +9,7 @@ internal static class SummonWidgets
 {
     public const float SideWidth = 340;
     private const float PlateWidth = 532;
+    public const float AskerWidth = 160, AskerHeight = 172;
 
     /// <summary>So far words and buttons at the sides keep to the screen's edges.</summary>
     public const float WidestScreen = 1720;
@@ -65,6 +66,9 @@ internal static class SummonWidgets
 
     public static Box Stars(out List<Image> stars, float size) =>
         Row(Several(out stars, HeroRules.MaxEvolve, (out star, _) => Picture(out star, "star", size), "stars")).Flush().Hug();
+
+    /// <summary>The keeper of the book, who asks before something is spent on it.</summary>
+    public static Box Asker() => Teller("hall_tales", "m_mage_light_352", AskerWidth, AskerHeight);
 
     /// <summary>Who has come, at the foot of the screen.</summary>
     public static Box NamePlate(

@@ -12,13 +12,29 @@ public partial class uGacha_RedDia_Consume : QelUIScenelet, ILook
     [Ui] private QelText itemName_, itemCount_, desc_;
 
     Box ILook.Look() =>
-        Column(
-                Layers(ShopLooks.Shining(out goods_, 110)).Height(130).As(out goodsPlace_).Hidden(),
-                Value(out desc_),
-                Row(Picture(out itemImg_, size: 48), Label(out itemName_).Grow(), Heading(out itemCount_).Right()).On("inset").Padded()
+        Row(
+                Layers(
+                        SummonWidgets.Asker(),
+                        Layers(ShopLooks.OnCounter(out goods_, 132, 46))
+                            .On("well")
+                            .As(out RectMask _)
+                            .Before("meadow_lanterns", Looks.Undimmed, Looks.BlurredView)
+                            .As(out goodsPlace_)
+                            .Hidden()
+                    )
+                    .Width(SummonWidgets.AskerWidth)
+                    .Height(SummonWidgets.AskerHeight),
+                Column(
+                        Heading(out desc_).Tint(Theme.Cream).Left(),
+                        Row(Picture(out itemImg_, size: 52), Label(out itemName_).Grow(), Title(out itemCount_).Right())
+                            .On("inset")
+                            .Padded()
+                    )
+                    .Loose()
+                    .Grow()
             )
-            .Center()
-            .Width(460);
+            .Loose()
+            .Width(540);
 
     public void Init(int itemIndex, int amount, int textIndex, int count) =>
         Show(itemIndex, amount, string.Format(textIndex.zorSystemString(), count));

@@ -51,7 +51,15 @@ internal static class MarketWidgets
     {
         bool isNarrow = width < height * 0.9f;
         var figure = new Box("figure").As(out Image image);
-        figure.At(Alignment.LowerCenter, 0, isNarrow ? 6 : 0, height * (isNarrow ? 0.65f : 1.375f), height * (isNarrow ? 0.95f : 1));
+        // The picture has much room above her hat.
+        const float Near = 1.55f;
+        figure.At(
+            Alignment.LowerCenter,
+            0,
+            isNarrow ? 6 : height * -0.34f,
+            height * (isNarrow ? 0.65f : 1.375f * Near),
+            height * (isNarrow ? 0.95f : Near)
+        );
         Looks.Show(image, isNarrow ? IconAtlases.Standing(Trader) : IconAtlases.Presenting(Trader, pose));
         string view = width > height ? Looks.FairView : Looks.TallView;
         return Place(figure).Clipped().On("well").Width(width).Height(height).Before(Scales, Looks.Undimmed, view);

@@ -14,7 +14,7 @@ public partial class uCostume_Craft : UIBase, ILook
     public enum WorkType { Compose, DeCompose, Max }
 
     private const int BASIC_MATERIAL_COUNT = 2, MysteryItem = 100;
-    private const float MaterialsWidth = 90, MaterialSize = 64, NameHeight = 42, BannerHeight = 128, ResultSize = 104;
+    private const float MaterialsWidth = 76, MaterialSize = 50, NameHeight = 42, BannerHeight = 108, ResultSize = 96, BedHeight = 146;
 
     /// <summary>Who sews here.</summary>
     private const string Tailor = "m_mage_wood_307";
@@ -41,7 +41,7 @@ public partial class uCostume_Craft : UIBase, ILook
     Box ILook.Look()
     {
         static Box Bed(Box card, Box name) =>
-            Column(Row(card).Center().Height(uCostume_Parcel.High), name.Center().Height(NameHeight))
+            Column(Row(card.Height(BedHeight)).Center().Height(BedHeight), name.Center().Height(NameHeight))
                 .Tight()
                 .Width(uCostume_Parcel.Wide + 26);
         static Box Sign(string icon) => Column(Row(Picture(icon, 24)).On("pill").Padded(7).Hug(), Space().Height(NameHeight)).Hug();
@@ -63,7 +63,7 @@ public partial class uCostume_Craft : UIBase, ILook
                                         Row(Space()).On("selected")
                                     )
                                     .Width(uCostume_Parcel.Wide + 12)
-                                    .Height(uCostume_Parcel.High),
+                                    .Height(BedHeight),
                                 Label(out resultName_)
                             )
                         )

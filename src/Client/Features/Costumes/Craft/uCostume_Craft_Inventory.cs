@@ -64,7 +64,7 @@ public class uCostume_Parcel : Component, ILook, IFillsLines
                         Place(
                                 HeroDais.Light(0.3f).At(Alignment.MiddleCenter, 0, 0, Figure, Figure),
                                 ShopLooks.Shadow().At(Alignment.LowerCenter, 0, 16, Figure * 0.5f, Figure * 0.11f),
-                                Picture(out wearer_).At(Alignment.LowerCenter, 0, 17, Figure, Figure)
+                                Picture(out wearer_).Inside(-9, 4, -9, 18)
                             )
                             .As(out RectMask _),
                         Row(Space()).On("inset").As(out shade_).Hidden(),
@@ -74,7 +74,7 @@ public class uCostume_Parcel : Component, ILook, IFillsLines
                             .As(out chosen_)
                             .Hidden()
                     )
-                    .Over(Tag(Row(Picture("star", 18), Label(out stars_)).Gap(2).Hug()), Alignment.LowerCenter, inset: 2)
+                    .Over(Row(Picture("star", 24), Value(out stars_).Edged()).Gap(1).Hug(), Alignment.LowerCenter, inset: 2)
                     .As(out filled_)
             )
             .Width(Wide)

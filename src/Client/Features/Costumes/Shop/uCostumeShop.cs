@@ -13,6 +13,7 @@ public class uCostumeShop : UIBase, ILook
     private const int TitleText = 20000, HelpPage = 8100, Korean = 0;
     private const float StageHeight = 510;
     private const int EvolvedLook = 1, RankedLook = 2;
+    private const string Frame = "chosen";
 
     [Ui] private uCostumeShop_CategoryList uiCategoryList_;
     [Ui] private uCostumeShop_ConceptList uiConceptList_;
@@ -42,9 +43,9 @@ public class uCostumeShop : UIBase, ILook
                             .. Several(
                                 out listBtnSelectCostume_,
                                 3,
-                                (out look, i) => Button(null, $"look{i}").OnClick(OnToggleSkin, i).Neutral().Grow().As(out look)
+                                (out look, i) => Chosen(Button(null, $"look{i}").OnClick(OnToggleSkin, i).Neutral().Grow().As(out look))
                             ),
-                            Button(OnCostume).Neutral().Grow().As(out costume_),
+                            Chosen(Button(OnCostume).Neutral().Grow().As(out costume_)),
                         ]
                     )
                     .Tight(),
@@ -56,6 +57,10 @@ public class uCostumeShop : UIBase, ILook
             Widget(out uiConceptList_),
             Layers(Widget(out uiPackageList_), Widget(out uiCostumeList_)).Grow()
         ).Width(712)).Loose());
+
+    /// <summary>What is shown stands in a golden frame, as everywhere in the shop.</summary>
+    private static Box Chosen(Box button) =>
+        button.Over(new Box(Frame) { FillsWidth = true, FillsHeight = true }.On("selected").Hidden(), inset: -3);
 
     public void Init() => SetSubscription();
     public void OnClose() => SceneManager.instance!.ChangePriviousView(null);
@@ -163,8 +168,11 @@ public class uCostumeShop : UIBase, ILook
         foreach (var (look, button) in listBtnSelectCostume_.Index()) Light(button, look == shown);
         Light(costume_, shown < 0);
 
-        static void Light(SceneObject button, bool isLit) =>
-            Theme.Dress(button.GetComponent<Selectable>()!, isLit ? ButtonTone.Second : ButtonTone.Neutral);
+        static void Light(SceneObject button, bool isLit)
+        {
+            button.Transform.Find("over/" + Frame)!.SceneObject.SetActive(isLit);
+            button.GetComponentInChildren<Text>(includeInactive: true)!.Color = isLit ? Theme.Gold : Theme.Cream;
+        }
     }
 
     private void SetHeroModel(UnitTable unit, int skin) => model_.Show(unit, skin, () =>

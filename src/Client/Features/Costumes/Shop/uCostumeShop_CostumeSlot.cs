@@ -30,11 +30,18 @@ public class uCostumeShop_CostumeSlot : QelUIScenelet, ILook
 
     public int CashShopIndex => cashShopTable_?.Index ?? -1;
 
-    public virtual Box Look() => Card(1, 290, 40).Width(224).Height(440);
+    public virtual Box Look() => Card(1, 282, 48).Width(224).Height(440);
+
+    /// <summary>On a narrow card the name keeps clear of the button in the corner.</summary>
+    private Box Named(bool isNarrow)
+    {
+        var name = Heading(out textName_).Center();
+        return isNarrow ? Row(name.Sized(Letters.Large).Grow(), new Box("corner").Width(28)) : name;
+    }
 
     protected Box Card(int wearers, float pictures, float name) => Layers(
         Plate(
-            Heading(out textName_).Center().Height(name),
+            Named(wearers == 1).Height(name),
             Row(Several(out wearers_, wearers)).Height(pictures),
             Layers(Note(out textDesc_).Center(), Widget(out stats_).As(out objSkillInfo_).Hidden()).Grow(),
             TimeLeft(out textRemainTime_).As(out objRemainTime_),
@@ -50,7 +57,7 @@ public class uCostumeShop_CostumeSlot : QelUIScenelet, ILook
                 .As(out objPurchaseBlock_)
                 .Hidden()),
         Row(Space()).On("selected").As(out objSelected_).Hidden()).OnClick(OnClick)
-        .Over(IconButton("search", OnDetail).Size(38), Alignment.UpperRight, inset: 14)
+        .Over(IconButton("search", OnDetail).Size(32), Alignment.UpperRight, inset: 9)
         .Over(Tag(Label(Words + "have")).As(out objMarkHave_).Hidden(), Alignment.UpperLeft, inset: 8)
         .Over(Tag(Label(Words + "worn")).As(out objMarkEquiped_).Hidden(), Alignment.UpperLeft, inset: 8);
 

@@ -9,6 +9,8 @@ using static Kit;
 [Template("uis/kor/lobby/quest_result")]
 public partial class uQuest_Result : UIBase, ILook
 {
+    /// <summary>Who had asked for it, and says thank you.</summary>
+    [Ui] private Image asker_;
     [Ui] private MissionHead head_;
     [Ui] private MissionRewards rewards_;
     [Ui] private uPubMission_HeroSlot[] listHeroes_;
@@ -18,7 +20,7 @@ public partial class uQuest_Result : UIBase, ILook
     public uQuest_Result() => layer_ = eUILayer.layer_popup;
 
     Box ILook.Look() => ResultSheet(Title("title"), OnConfirm,
-        Panel(Widget(out head_)),
+        Row(Picture(out asker_, size: 124), Column(Space(), Widget(out head_), Space()).Grow()).Loose().On("inset").Pad(18, 4).Height(124),
         Row(Several(out listHeroes_, PubMission.MaxHeroesCount)).Center(),
         Row(Widget(out rewards_)).Center());
 
@@ -29,6 +31,7 @@ public partial class uQuest_Result : UIBase, ILook
         Flag.Off(eFlag.quest_on_levelup);
         var row = PubTable.GetData(mission.Id);
         head_.Show(row);
+        asker_.ShowHost(DialogueManager.FirstSpeaker($"quest/{row.Index}"));
         foreach (var (place, slot) in listHeroes_.Index())
             slot.Init(place < row.Heroes ? mission.Heroes?.ElementAtOrDefault(place) ?? 0 : 0, row.RewardEXP);
         rewards_.Show(

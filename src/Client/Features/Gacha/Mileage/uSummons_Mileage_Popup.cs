@@ -3,7 +3,7 @@ using Host;
 using Qel.Shared;
 using static Kit;
 
-/// <summary>The steps of the mileage as a list.</summary>
+/// <summary>The steps of the mileage, each with what it brings and from how much on.</summary>
 [Template("uis/kor/lobby/summons_mileage_popup")]
 public class uSummons_Mileage_Popup : UIBase, ILook
 {
@@ -24,25 +24,26 @@ public class uSummons_Mileage_Popup : UIBase, ILook
 }
 
 [Template("uis/kor/lobby/summons_mileage_rewardlistslot")]
-public class uSummons_Mileage_RewardListSlot : QelUIScenelet, ILook
+public class uSummons_Mileage_RewardListSlot : QelUIScenelet, ILook, IFillsLines
 {
     [Ui] private QelText step_, mileage_, rewardName_;
     [Ui] private uGachaShopMileageReward reward_;
     [Ui] private SceneObject claimed_;
 
     Box ILook.Look() =>
-        Strip(
-                Heading(out step_).Center().Width(50),
-                Widget(out reward_).Over(ShopLooks.Stamp("check").As(out claimed_)),
-                Label(out rewardName_).Grow(),
-                Picture("star", 30),
-                Value(out mileage_)
+        Plate(
+                Row(Picture("star", 26), Heading(out mileage_)).Tight().Center().Height(32),
+                Row(Widget(out reward_).Over(ShopLooks.Stamp("check").As(out claimed_))).Center(),
+                Label(out rewardName_).Sized(Letters.Small).Center().Height(54)
             )
-            .Height(84);
+            .Width(124)
+            .Height(180)
+            .Over(Note(out step_), Alignment.UpperLeft, inset: 8);
 
     public void Init(int index)
     {
-        (step_.text, mileage_.text) = ($"{index + 1}", Utill.GetNumericString(MileageLadder.GetNeedMileageToNextStep(index)));
+        step_.text = $"{index + 1}";
+        mileage_.text = Utill.GetNumericString(MileageLadder.StartOf(index) + MileageLadder.GetNeedMileageToNextStep(index));
         rewardName_.SetLevelString(MileageLadder.Rewards[index].ItemTable!.ItemName);
         reward_.Init(index);
         bool isClaimed = index < MileageLadder.Claimed;

@@ -12,8 +12,19 @@ public partial class uGacha_Goods_Purchase : QelUIScenelet, ILook
     [Ui] private QelText itemName_, desc_;
     [Ui] private SceneObject desc2_;
 
-    Box ILook.Look() => Column(Row(Picture(out itemImg_, size: 56), Heading(out itemName_)).Center().On("inset").Padded(),
-        Value(out desc_), Label("toShop").As(out desc2_)).Center().Width(460);
+    Box ILook.Look() =>
+        Row(
+                Teller("meadow_lanterns", "m_mage_fire_305", SummonWidgets.AskerWidth, SummonWidgets.AskerHeight),
+                Column(
+                        Row(Picture(out itemImg_, size: 68), Title(out itemName_)).Center().On("inset").Padded(),
+                        Value(out desc_).Center(),
+                        Label("toShop").Center().As(out desc2_)
+                    )
+                    .Center()
+                    .Grow()
+            )
+            .Loose()
+            .Width(540);
 
     public void Init(int itemIndex)
     {
@@ -33,15 +44,18 @@ public partial class uGacha_BlueDia_Consume : QelUIScenelet, ILook
     [Ui] private QelText blueDiaName_, greenDiaName_, blueDiaCount_, greenDiaCount_, desc_;
 
     Box ILook.Look() =>
-        Column(
-                Value(out desc_),
+        Row(
+                SummonWidgets.Asker(),
+                Column(
+                Heading(out desc_).Tint(Theme.Cream).Left(),
                 Panel(
                     Row(Picture(out blueDiaImg_, size: 44), Label(out blueDiaName_).Grow(), Heading(out blueDiaCount_).Right()),
                     Row(Picture(out greenDiaImg_, size: 44), Label(out greenDiaName_).Grow(), Heading(out greenDiaCount_).Right())
                 )
+                ).Grow()
             )
-            .Center()
-            .Width(460);
+            .Loose()
+            .Width(540);
 
     public void Init(int needed, int count, TreasureType kind)
     {

@@ -19,9 +19,9 @@ public class uMarket_Main_List_Slot : QelUIScenelet, ILook, IFillsLines
     private static readonly Color sold = Color.Hex("3FA86B"), bought = Color.Hex("6C5CC8");
 
     [Ui] private Transform transItemCard_;
-    [Ui] private Image deal_, classSign_, powerSign_;
+    [Ui] private Image deal_, classSign_, powerSign_, askedGem_;
     [Ui] private QelText dealText_;
-    [Ui] private QelText textName_, textRemainTime_, textCost_, textBtnViewDeal_, power_, powerName_, class_;
+    [Ui] private QelText textName_, textRemainTime_, textCost_, askedPrice_, textBtnViewDeal_, power_, powerName_, class_;
     [Ui] private SceneObject classPlace_, powerPlace_, price_, btnReceive_, btnCancel_, btnPurchase_;
     [Ui] private Button btnViewDeals_;
 
@@ -49,7 +49,7 @@ public class uMarket_Main_List_Slot : QelUIScenelet, ILook, IFillsLines
                                 .Width(ButtonWidth)
                                 .Height(42)
                                 .Hidden(),
-                            Button(OnPurchase, Texts.Buy).Main().As(out btnPurchase_).Width(ButtonWidth),
+                            Button(OnPurchase, Texts.Buy).WithPrice(out askedPrice_, out askedGem_).Main().As(out btnPurchase_).Grow(),
                             Button(OnReceive).Main().As(out btnReceive_).Width(ButtonWidth).Hidden(),
                             Button(OnSaleCancel).Neutral().As(out btnCancel_).Width(ButtonWidth).Hidden(),
                             Button(OnViewKindsDeals, out textBtnViewDeal_, DealsText).Neutral().As(out btnViewDeals_).Grow().Hidden()
@@ -70,6 +70,8 @@ public class uMarket_Main_List_Slot : QelUIScenelet, ILook, IFillsLines
         Begin(mode, entry, entry.type, entry.itemId).ShowEntry(entry);
         bool isPast = mode == uMarket_Main.Tab.History, isSale = entry.HistoryType == Exchange.HistoryType.Sale;
         textCost_.text = (!isPast ? "" : isSale ? "+" : "-") + Utill.GetNumericString(entry.Price);
+        askedPrice_.text = textCost_.text;
+        Looks.Show(askedGem_, Theme.Icon("gem_green"));
         (deal_.Color, dealText_.text) = (isSale ? sold : bought, (isSale ? Texts.Sold : Texts.Bought).zorSystemString());
         ShowWorth(entry);
     }
@@ -126,7 +128,7 @@ public class uMarket_Main_List_Slot : QelUIScenelet, ILook, IFillsLines
     private uItemCard Begin(uMarket_Main.Tab mode, ExchangeItem? entry, eExchangeType type, int id)
     {
         (eMode_, exchangeItem_, kind, textName_.text) = (mode, entry, (type, id), ExchangeItem.NameOf(type, id));
-        price_.SetActive(entry is not null);
+        price_.SetActive(entry is not null && mode != uMarket_Main.Tab.Purchase);
         powerPlace_.SetActive(false);
         classPlace_.SetActive(type == eExchangeType.Hero);
         class_.SceneObject.SetActive(type == eExchangeType.Hero);

@@ -38,14 +38,14 @@ public class uCashShop_Banner : ShopBanner, ILook
 {
     Box ILook.Look() =>
         Plate(
-                Layers(ShopLooks.OnCounter(out picture_, 84, 26))
+                Layers(ShopLooks.OnCounter(out picture_, 76, 24))
                     .On("well")
                     .As(out RectMask _)
-                    .Height(94)
+                    .Height(86)
                     .Before(out scene_)
                     .Over(Tag(Label(out period_)).As(out periodTag_), Alignment.UpperRight, inset: 4),
                 Value(out name_).Tint(Theme.Gold).Center().Height(28),
-                Note(out about_).Center().Height(36),
+                Note(out about_).Center().Height(44),
                 ShopLooks.PriceButton(OnClick, out price_, out priceIcon_).Height(44)
             )
             .Width(234)

@@ -1,4 +1,5 @@
 using System.Collections;
+using System.Numerics;
 using Host;
 using Qel.Helpers;
 using Qel.Shared;
@@ -44,11 +45,11 @@ public partial class uShopMain : UIBase, ILook
     /// <summary>No wider than menu and counter, so that the shop behind them is seen, with a drawing on each tab.</summary>
     private Box Signed(Box tabs)
     {
+        const float Size = 30, Aside = 10;
         foreach (var (tab, sign) in shopToggleList_.Zip(tabSigns))
         {
-            Looks.Icon(tab.SceneObject, "sign", Theme.Icon(sign)).SceneObject.Rect.Hold(Alignment.MiddleLeft, 10, 0, 30, 30);
-            foreach (var words in tab.GetComponentsInChildren<Text>(includeInactive: true))
-                words.Rect.OffsetMin = words.Rect.OffsetMin with { X = 42 };
+            foreach (var word in tab.GetComponentsInChildren<Text>(includeInactive: true)) word.Rect.OffsetMin += new Vector2(Size, 0);
+            Looks.Icon(tab.SceneObject, "sign", Theme.Icon(sign)).SceneObject.Rect.Hold(Alignment.MiddleLeft, Aside, 0, Size, Size);
         }
         return tabs.Width(ShopMenu.Width + Theme.Gap + ShopLooks.CounterWidth);
     }

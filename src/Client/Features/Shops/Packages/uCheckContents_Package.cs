@@ -10,21 +10,32 @@ using CashShop = Qel.Logics.CashShop;
 public partial class uCheckContents_Package : QelUIScenelet, ILook
 {
     private const int BackInText = 11000491;
+    private const float RoomForGoods = 600;
 
     [Ui] private SceneObject Advertising_;
     [Ui] private ToggleBG buyPossibleToggleBg_;
     [Ui] private QelText name_, remainTime_;
+    [Ui] private Image picture_;
+    [Ui] private ItemRow goods_;
 
     private PackageGroup? packageGroup_;
 
     private static CashShop Shop => CashShop.instance;
     private bool CanBuy => packageGroup_ is null || Shop.IsPossibleBuy(packageGroup_.MainCashShopID);
 
-    Box ILook.Look() => Column(Strip(Picture("gift", 40), Value(out name_).Grow(),
-        Either(out buyPossibleToggleBg_, Button(OnPurchase), Note(out remainTime_).Center().OnClick(OnPurchase))
-            .Width(150)
-            .Height(44),
-        IconButton("close", OnClose).Size(36)).As(out Advertising_));
+    Box ILook.Look() =>
+        Column(
+            Strip(
+                    Picture(out picture_, "gift", 50),
+                    Value(out name_).Grow(),
+                    Rewards(out goods_, 46).Width(3 * 46 + 16).Hidden(),
+                    Either(out buyPossibleToggleBg_, Button(OnPurchase), Note(out remainTime_).Center().OnClick(OnPurchase))
+                        .Width(150)
+                        .Height(44),
+                    IconButton("close", OnClose).Size(36)
+                )
+                .As(out Advertising_)
+        );
 
     public void Init()
     {
@@ -33,7 +44,10 @@ public partial class uCheckContents_Package : QelUIScenelet, ILook
         Listen<QelNotify.TimeEvent>(OnTimeEvent);
         Advertising_.SetActive(packageGroup_ is not null);
         if (packageGroup_ is null) return;
-        name_.SetLevelString(packageGroup_.MainCashShopTable.GoodsName);
+        var product = packageGroup_.MainCashShopTable;
+        name_.SetLevelString(product.GoodsName);
+        QelIcon?.GetIcon(product.IconFolder, product.Icon, picture_);
+        goods_.ShowRewards(uPackageItem_price.AllGoodsOf(product).Take(3));
         buyPossibleToggleBg_.OnToggle(CanBuy);
         if (!CanBuy) remainTime_.SetSystemString(BackInText, TimeHelper.GetRemainText(Shop.GetPeroid(packageGroup_.MainCashShopID)));
     }
@@ -53,6 +67,9 @@ public partial class uCheckContents_Package : QelUIScenelet, ILook
             CashShop.StartCoroutine(Shop.RequsetShopProductList(() => UIManager.OpenUI(eUIType.lobby_ShopPackage_Popup, wish)));
         }
     }
+
+    /// <summary>Where there is room for them.</summary>
+    protected override void OnFrame() => goods_.SceneObject.SetActive(SceneObject.Rect.Size.X >= RoomForGoods);
 
     protected override void OnDisabled()
     {

@@ -54,7 +54,7 @@ public partial class uPackageItem_InfoPopup : UIBase, ILook
                     .Width(230),
                 Panel(Scroll(Widget(out infoSlot_))).Grow()
             )
-            .Height(300),
+            .Height(270),
         Note(out warning_).Center());
 
     public static void Open(Param.TableInfo about, string folder, string name = "", bool showTip = false)
@@ -85,7 +85,7 @@ public partial class uPackageItem_InfoPopup : UIBase, ILook
         tip_.text = draws == 1 ? OneOfText.zorSystemString() : string.Format(SomeOfText.zorSystemString(), draws);
         tipObj_.SetActive(about.showTip);
         warning_.text = about.showNotice ? NoticeText.zorSystemString() : "";
-        infoSlot_.Init(info.index, info);
+        infoSlot_.Init(info.index, info, large: 3);
         if (about.IsUsing) about.PushSelf();
     }
 
@@ -102,7 +102,8 @@ public class uPackageItem_InfoSlot : QelUIScenelet, ILook
 
     Box ILook.Look() => Column(Tiles(PackageThing.Wide, PackageThing.High).As(out things_));
 
-    public void Init(int index, uPackageItem_InfoPopup.Param.TableInfo info)
+    /// <param name="large">Up to so many things are shown larger.</param>
+    public void Init(int index, uPackageItem_InfoPopup.Param.TableInfo info, int large = 0)
     {
         SceneObject.SetActive(index > 0);
         if (index <= 0) return;
@@ -114,6 +115,10 @@ public class uPackageItem_InfoSlot : QelUIScenelet, ILook
             ? ItemHelper.GetRandomBoxRewards(ItemTable.GetData(index), TableType.UnitTable) : [];
         List<(int Item, int Hero, string Amount)> all =
             [.. things.Select(static thing => (thing.Item1, 0, thing.Item2)), .. heroes.Select(static hero => (0, hero, ""))];
+        things_.GetComponent<GridLayout>()!.CellSize = new(
+            PackageThing.Wide,
+            all.Count <= large ? PackageThing.Largest : PackageThing.High
+        );
         lines_.Show(things_, all, (line, thing, _) =>
         {
             if (thing.Hero > 0) line.ShowHero(thing.Hero);
@@ -132,14 +137,14 @@ public class uPackageItem_InfoSlot : QelUIScenelet, ILook
 
 public class PackageThing : QelUIScenelet, ILook
 {
-    public const float Wide = 122, High = 134;
+    public const float Wide = 122, High = 134, Largest = 210;
 
     [Ui] private Image picture_;
     [Ui] private QelText name_, amount_;
 
     Box ILook.Look() =>
         Plate(
-                Row(Picture(out picture_, size: 58)).Center().Height(58),
+                Place(Picture(out picture_).Inside(2, 2, 2, 2)).Grow(),
                 Value(out amount_).Tint(Theme.Gold).Center().Height(22),
                 Label(out name_).Sized(Letters.Small).Center().Height(36)
             )

@@ -122,13 +122,13 @@ public class PassTrack : QelUIScenelet, ILook
     public const float Height = 144;
 
     [Ui] private Transform itemTrans_;
-    [Ui] private SceneObject locked_, claim_, complete_, claimed_, milestone_;
+    [Ui] private SceneObject locked_, claim_, complete_, claimed_, milestone_, ground_;
 
     private uItemCard? itemSlot_;
     private int cashShopIndex_, step_;
 
     Box ILook.Look() => Plate(
-            Layers(Card(out itemTrans_, 90), ShopLooks.Stamp("check").As(out complete_)).Size(90),
+            Layers(Card(out itemTrans_, 86), ShopLooks.Stamp("check").As(out complete_)).Size(86),
             Layers(
                     Picture("lock", 30).As(out locked_),
                     Button(OnClaim, "Shop.claim").Main().Padded(4).Width(110).Height(38).As(out claim_),
@@ -137,6 +137,7 @@ public class PassTrack : QelUIScenelet, ILook
                 .Height(38)
         )
         .Padded(5)
+        .As(out ground_)
         .Over(new Box("milestone") { FillsWidth = true, FillsHeight = true }.On("selected").As(out milestone_).Hidden(), inset: -2);
 
     /// <param name="most">What the track's best step brings.</param>
@@ -145,6 +146,7 @@ public class PassTrack : QelUIScenelet, ILook
         foreach (var part in new[] { itemTrans_.SceneObject, locked_, claim_, complete_, claimed_ })
             part.SetActive(step is not null);
         milestone_.SetActive(step is not null && isMilestone);
+        Looks.Panel(ground_, isFree ? "card" : "card-sun").RaycastTarget = false;
         if (step is null) return;
         (cashShopIndex_, step_) = (cashShopIndex, step.Index);
         var product = CashShop.instance.CashShopProductStats.GetValueOrDefault(cashShopIndex);
