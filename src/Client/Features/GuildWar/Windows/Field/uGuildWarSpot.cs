@@ -20,7 +20,10 @@ public class uGuildWarSpot : uTransSpot, ILook
         var spot = new Box("spot").Width(130).Height(110).As(out Image ground).OnClick(OnEnter);
         ground.Color = Color.Clear;
         spot.Over(new Box("light").Width(190).Height(70).As(out light_).Hidden(), Alignment.LowerCenter, -10);
-        (light_.Sprite, light_.Color, light_.Additive, light_.RaycastTarget) = ("particle/glow", Theme.Gold with { A = 0.8f }, 1, false);
+        light_.Sprite = "particle/glow";
+        light_.Color = Theme.Gold with { A = 0.8f };
+        light_.Additive = 1;
+        light_.RaycastTarget = false;
         return spot.Over(
             Column(Row(Label(out castleName_).Sized(Letters.Small)).Center(), Widget(out hpBar)).Gap(2).On("tooltip").Pad(12, 6).Hug(),
             Alignment.LowerCenter, -30);
