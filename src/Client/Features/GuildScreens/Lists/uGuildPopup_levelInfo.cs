@@ -8,8 +8,15 @@ public partial class uGuildPopup_levelInfo : GuildPopup, ILook
 {
     [Ui] private uGuildLevelInfoList list_;
 
-    Box ILook.Look() => Popup(PopupSize.Medium, Title("uGuildMain.OnGuildLevelInfo"), OnClose,
-        Row(Note("level").Width(90), Note("opens").Grow(), Note("bonus").Width(220)).Pad(22, 0), Widget(out list_).Grow());
+    Box ILook.Look() =>
+        Popup(
+                PopupSize.Medium,
+                Title("uGuildMain.OnGuildLevelInfo").Edged().Height(CrownedTitle),
+                OnClose,
+                Row(Note("level").Width(90), Note("opens").Grow(), Note("bonus").Width(220)).Pad(22, 0),
+                Widget(out list_).Grow()
+            )
+            .Crowned(GuildHall.Crown);
 
     public override void OnShowUI()
     {

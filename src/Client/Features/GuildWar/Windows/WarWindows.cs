@@ -58,7 +58,7 @@ public abstract class WarPopup : UIBase
     /// <summary>In the colour of war, with some of both armies behind the title.</summary>
     protected static Box Popup(PopupSize size, Box title, Action close, params ReadOnlySpan<Box?> content)
     {
-        var sheet = Kit.Popup(size, title.Edged().Height(56), close, content);
+        var sheet = Kit.Popup(size, title.Edged().Height(Kit.CrownedTitle), close, content);
         sheet.Element.AddComponent<Livery>().Colour = WarLooks.Colour;
         return sheet.Crowned(WarLooks.Armies);
     }
