@@ -274,7 +274,7 @@ internal sealed class ScenePainter(BodyPainter bodies, FieldPainter fields, Plac
 
     private void PaintFrieze(PlaceBody place, UnitBody[] units, Target picture)
     {
-        const float Lens = 10, Shown = .9f, Lowest = .17f, Outermost = .7f, Step = .13f, Turned = 40;
+        const float Lens = 10, Shown = .9f, Lowest = .17f, Outermost = .57f, Step = .13f, Turned = 40;
         var mark = place.Place.Landmark;
         float side = MathF.Sign(mark.Z), slope = MathF.Tan(Lens / 2 * Angles.Degree), aspect = picture.Width / (float)picture.Height;
         float tallest = units.Max(static unit => unit.Model.Height * unit.Model.Spec.Size), distance = tallest * Shown / slope / 2;

@@ -40,7 +40,7 @@ public class uLoadingDesc : QelScenelet, ILook
 
         Color start = Color.Hex(tip!.StartColorCode), end = Color.Hex(tip.EndColorCode);
         // Darkest at the screen's edge, and lost before the figures.
-        shown.gradient_.SetColor(start with { A = 0.94f }, end with { A = 0 });
+        shown.gradient_.SetColor(Color.Lerp(start, Theme.Ink, 0.45f) with { A = 0.92f }, end with { A = 0 });
         shown.imgTitleDeco_.Color = end;
         shown.imgTitleText_.text = TextOf(tip.ImageTitle);
         shown.imgSubTitleText_.text = TextOf(tip.ImageSubTitle);

@@ -13,7 +13,7 @@ public partial class uGuildPopup_levelInfo : GuildPopup, ILook
                 PopupSize.Medium,
                 Title("uGuildMain.OnGuildLevelInfo").Edged().Height(CrownedTitle),
                 OnClose,
-                Row(Note("level").Width(90), Note("opens").Grow(), Note("bonus").Width(220)).Pad(22, 0),
+                Row(Note("level").Edged().Width(90), Note("opens").Edged().Grow(), Note("bonus").Edged().Width(220)).Pad(22, 0),
                 Widget(out list_).Grow()
             )
             .Crowned(GuildHall.Crown);

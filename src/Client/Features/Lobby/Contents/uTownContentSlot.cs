@@ -16,10 +16,10 @@ public partial class uTownContentSlot : QelUIScenelet
     private const float IconSize = 52, SmallIconSize = 40, WordsAt = 68, SmallWordsAt = 52;
 
     /// <summary>Of a card's width, for its words and for the dark behind them.</summary>
-    private const float WordsShare = 0.66f, DuskShare = 0.74f;
+    private const float WordsShare = 0.73f, DuskShare = 0.74f;
 
     /// <summary>From this width on a card has room for a description.</summary>
-    private const float WideCard = 300;
+    private const float WideCard = 370;
 
     [Set] private QelText? contentName_;
     [Set] private QelText? contentDesc_;
