@@ -7,10 +7,10 @@ internal static class LoadingTableaus
     private const short HeroPicture = 1;
     private const int Usual = 101;
 
-    /// <summary>Who comes along, by the hero of the picture.</summary>
+    /// <summary>Who comes along, by the hero of the picture. The first way to the town shows nobody whom the title hasn't.</summary>
     private static readonly Dictionary<int, int> friends = new()
     {
-        [101] = 508, [201] = 501, [202] = 308, [203] = 401, [204] = 202, [205] = 107,
+        [101] = 301, [201] = 501, [202] = 308, [203] = 401, [204] = 202, [205] = 107,
     };
 
     public static Tableau Of(LoaingTipTable? tip)
