@@ -23,6 +23,7 @@ internal static class Controls
         ("round-over", scale => Round(scale, .14f, 0)),
         ("round-down", scale => Round(scale, -.14f, 2)),
         ("round-off", scale => Round(scale, -.45f, 0)),
+        ("round-chosen", scale => Round(scale, 0, 0, "FFD468", "F08A2C")),
         ("selected", Selected),
         ("frame", Frame),
         ("bubble", Bubble),
@@ -150,14 +151,14 @@ internal static class Controls
     }
 
     /// <summary>A dark disc in a golden ring.</summary>
-    private static NineSlice Round(float scale, float light, float sunk)
+    private static NineSlice Round(float scale, float light, float sunk, string top = "554C9A", string bottom = "2A2458")
     {
         Canvas canvas = Panels.Scaled(80, scale);
         Vector3 Lit(Vector3 c) => light > 0 ? Colour.Lighter(c, light) : c * (1 + light);
         Shape disc = Shapes.Circle(0, sunk, 31);
         canvas.Glow(disc.Move(0, 2), Panel.ShadowColour, 7, .55f).Fill(disc.Grow(2), Palette.Ink);
         canvas.Gradient(disc, Lit(Colour.Hex("FFE08A")), Lit(Colour.Hex("B97029")), -31, 31).Fill(disc.Grow(-3.5f), Palette.Ink);
-        canvas.Gradient(disc.Grow(-5), Lit(Colour.Hex("554C9A")), Lit(Colour.Hex("2A2458")), -26, 26).Fill(Shapes.Ellipse(0, sunk - 13, 19, 10), Vector3.One, .10f);
+        canvas.Gradient(disc.Grow(-5), Lit(Colour.Hex(top)), Lit(Colour.Hex(bottom)), -26, 26).Fill(Shapes.Ellipse(0, sunk - 13, 19, 10), Vector3.One, .10f);
         return new(canvas.ToImage(), (int)(39 * scale), (int)(8 * scale));
     }
 

@@ -19,6 +19,7 @@ public static class Panels
         Add("window", new Panel(96, 18, Palette.PanelTop, Palette.PanelBottom) { Binding = 3, Shadow = 22, Ink = 2.5f });
         Add("popup", new Panel(80, 18, Colour.Hex("453D85"), Colour.Hex("2A2358")) { Binding = 4, Shadow = 26, Ink = 2.5f });
         Add("inset", new Panel(48, 12, Colour.Hex("18122F"), Colour.Hex("241D48")) { Alpha = .62f });
+        Add("field", new Panel(48, 12, Colour.Hex("1A1436"), Colour.Hex("2C2560")) { Alpha = .86f, Rim = .9f, Ink = 2 });
         Add("well", new Panel(64, 12, Colour.Hex("4A3D92"), Colour.Hex("7A5BB8")) { Rim = .10f });
         Add("card", new Panel(56, 14, Colour.Hex("3B3474"), Colour.Hex("2A2458")) { Alpha = .96f, Shadow = 6, Rim = .35f, Ink = 2 });
         Add("dyed", new Panel(56, 14, Vector3.One, new(.70f, .66f, .78f)) { Shadow = 6, Rim = .35f, Ink = 2 }); // takes the colour it is given

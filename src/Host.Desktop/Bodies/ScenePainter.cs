@@ -12,6 +12,8 @@ namespace Host.Desktop.Bodies;
 /// then the battlefield and the units, as "scene/meadow_tea/m_knight_fire_101+m_rogue_dark_2026". A "page" is a larger mark, a "view" a
 /// square without units, and a "vista" a wide picture without them; a "tower" is a high one, a "panorama" a large one with the
 /// landmark at its right, and a "den" lies behind a large figure in a panel of any width.
+/// A "lane" is a low strip with words at its left, where the landmark stands, and the faces at its right.
+/// A "frieze" lies over a sheet's title: people at both sides, and between them the landmark, from afar.
 /// A "crowd" is a scene of several who stand close, with room for words at its foot, and a "bust" a mark that comes closer.
 /// A "court" fills a screen, with free ground before the landmark. A "fair" fills a panel, with the whole landmark above its middle. A
 /// "field" is mostly ground, seen from above and straight from the front.
@@ -68,6 +70,8 @@ internal sealed class ScenePainter(BodyPainter bodies, FieldPainter fields, Plac
     private readonly Lazy<Target> wide = new(static () => new(768, 480, withDepth: true)), square = new(static () => new(256, 256, withDepth: true));
     private readonly Lazy<Target> high = new(static () => new(560, 952, withDepth: true)), large = new(static () => new(1312, 762, withDepth: true));
     private readonly Lazy<Target> broad = new(static () => new(1168, 500, withDepth: true));
+    private readonly Lazy<Target> lane = new(static () => new(1040, 260, withDepth: true));
+    private readonly Lazy<Target> frieze = new(static () => new(1920, 224, withDepth: true));
     private readonly Lazy<Target> fair = new(static () => new(1640, 952, withDepth: true));
     private readonly Lazy<Target> screen = new(static () => new(2560, 1440, withDepth: true));
     private readonly Lazy<Target> faint = new(static () => new(36, 36, withDepth: true));
@@ -103,6 +107,8 @@ internal sealed class ScenePainter(BodyPainter bodies, FieldPainter fields, Plac
             "tower" => high,
             "panorama" or "floor" or "hall" or "home" or "field" => large,
             "fair" or "work" => fair,
+            "lane" => lane,
+            "frieze" => frieze,
             "banner" or "resting" or "keep1" or "keep2" or "keep3" or "keep4" or "keep5" => broad,
             "poster" or "tale" or "court" or "beaten" or "winning" or "den" or "valley" or "act" => screen,
             _ => square,
@@ -130,7 +136,8 @@ internal sealed class ScenePainter(BodyPainter bodies, FieldPainter fields, Plac
         else if (parts[0] == "hall") PaintStage(field, picture, new(1, 1.3f, -4.3f), new(1, 1.02f, 0));
         else if (parts[0] is "beaten" or "winning" or "resting")
             PaintParty(field, [.. parts[2].Split('+').Select(store.Get)], picture, parts[0]);
-        else Paint(field, [.. parts[2].Split('+').Select(store.Get)], picture, isFaint: parts[0] is "mark" or "bust" && Gl.CanBlit, isCrowd: parts[0] == "crowd", isBust: parts[0] == "bust", isWhole: parts[0] is "poster" or "home" or "tale", isPoster: parts[0] == "poster", isTale: parts[0] == "tale");
+        else if (parts[0] == "frieze") PaintFrieze(field, [.. parts[2].Split('+').Select(store.Get)], picture);
+        else Paint(field, [.. parts[2].Split('+').Select(store.Get)], picture, parts[0]);
         return picture;
     }
 
@@ -167,8 +174,10 @@ internal sealed class ScenePainter(BodyPainter bodies, FieldPainter fields, Plac
     private void PaintStage(PlaceBody place, Target picture, Vector3 from, Vector3 to) =>
         places.Draw(place, EyeAt(from, to, picture.Width / (float)picture.Height), Light.OfScene(null, place.Place), picture, picture.Height);
 
-    private void Paint(PlaceBody place, UnitBody[] units, Target picture, bool isFaint, bool isCrowd, bool isBust, bool isWhole, bool isPoster, bool isTale)
+    private void Paint(PlaceBody place, UnitBody[] units, Target picture, string kind)
     {
+        bool isFaint = kind is "mark" or "bust" && Gl.CanBlit, isCrowd = kind == "crowd", isBust = kind == "bust", isLane = kind == "lane";
+        bool isPoster = kind == "poster", isTale = kind == "tale", isWhole = isPoster || isTale || kind == "home";
         var mark = place.Place.Landmark;
         bool alone = units.Length == 1, small = picture.Width == picture.Height;
         float side = MathF.Sign(mark.Z), tallest = units.Max(static unit => unit.Model.Height * unit.Model.Spec.Size), hover = units.Min(static unit => unit.Model.Hover * unit.Model.Spec.Size);
@@ -180,11 +189,14 @@ internal sealed class ScenePainter(BodyPainter bodies, FieldPainter fields, Plac
         if (isBust) (seen, lowest) = (.98f, .07f);
         // On a whole screen nothing but his name needs room.
         if (isWhole) (seen, lowest) = isTale ? (1.2f, -.04f) : (1.48f, -.19f);
+        // So low a strip has room for faces only.
+        if (isLane) (seen, lowest) = units[0].Model.Spec.Species is null ? (alone ? .7f : .84f, alone ? .34f : .26f) : (1.02f, 0);
         // As near as a picture of him can be.
         if (isPoster) (seen, lowest) = (.95f, .09f);
         float slope = MathF.Tan(Angle / 2 * Angles.Degree), distance = tallest * seen / slope / 2, aspect = picture.Width / (float)picture.Height;
         // One unit stands at the left and the landmark at the right; several look at each other with the landmark between them.
-        float aside = slope * aspect * (small ? 0 : isTale ? .2f : alone ? (units[0].Model.Spec.Species is null ? .42f : .28f) : .56f), beside = slope * aspect * (small ? .62f : alone ? .42f : 0);
+        float aside = slope * aspect * (small ? 0 : isTale ? .2f : alone ? (units[0].Model.Spec.Species is null ? .42f : .28f) : .56f), beside = slope * aspect * (small ? .62f : alone ? .42f : 0), shift = 0;
+        if (isLane) (aside, beside, shift) = (slope * aspect * (alone ? 0 : .2f), slope * aspect * -.3f, slope * aspect * .42f);
         float middle = mark.X - beside * (distance + MathF.Abs(mark.Z)) * side, height = hover + tallest * (lowest + seen / 2);
         // Who is seen from below looks great.
         bool isPosing = (isPoster || isTale) && units[0].Model.Spec.Species is null;
@@ -193,9 +205,9 @@ internal sealed class ScenePainter(BodyPainter bodies, FieldPainter fields, Plac
         var views = new UnitView[units.Length];
         for (int i = 0; i < units.Length; i++)
         {
-            float at = alone ? -1 : i * 2f / (units.Length - 1) - 1, yaw = (alone ? 160 : 180 + at * 52) + (side > 0 ? 0 : 180);
+            float at = alone ? -1 : i * 2f / (units.Length - 1) - 1, yaw = (alone ? isLane ? 196 : 160 : 180 + at * 52) + (side > 0 ? 0 : 180);
             views[i] = new();
-            views[i].Stand(units[i], Matrix4x4.CreateRotationY(yaw * Angles.Degree) * Matrix4x4.CreateTranslation(middle + at * aside * distance * side, isWhole ? Paving : 0, isCrowd && i % 2 > 0 ? .45f * side : 0), clips[i % clips.Length]);
+            views[i].Stand(units[i], Matrix4x4.CreateRotationY(yaw * Angles.Degree) * Matrix4x4.CreateTranslation(middle + (at * aside + shift) * distance * side, isWhole ? Paving : 0, (isCrowd || isLane) && i % 2 > 0 ? .45f * side : 0), clips[i % clips.Length]);
             if (!isPosing) continue;
             var feet = Matrix4x4.CreateTranslation(middle + at * aside * distance * side, Paving, 0);
             views[i].Stand(units[i], Matrix4x4.CreateRotationY((yaw - 4) * Angles.Degree) * feet, isTale ? "proud" : "win", isTale ? .3f : .5f, isTale ? Expression.Calm : Expression.Shout);
@@ -264,6 +276,33 @@ internal sealed class ScenePainter(BodyPainter bodies, FieldPainter fields, Plac
         bodies.End();
     }
 
+    private void PaintFrieze(PlaceBody place, UnitBody[] units, Target picture)
+    {
+        const float Lens = 10, Shown = .9f, Lowest = .17f, Outermost = .57f, Step = .13f, Turned = 40;
+        var mark = place.Place.Landmark;
+        float side = MathF.Sign(mark.Z), slope = MathF.Tan(Lens / 2 * Angles.Degree), aspect = picture.Width / (float)picture.Height;
+        float tallest = units.Max(static unit => unit.Model.Height * unit.Model.Spec.Size), distance = tallest * Shown / slope / 2;
+        float height = tallest * (Lowest + Shown / 2);
+        var eye = EyeAt(new(mark.X, height, -distance * side), new(mark.X, height, 0), aspect, angle: Lens);
+        var views = new UnitView[units.Length];
+        for (int i = 0; i < views.Length; i++)
+        {
+            float at = (i % 2 == 0 ? -1 : 1) * (Outermost - Step * (i / 2)), yaw = 180 + MathF.Sign(at) * Turned + (side > 0 ? 0 : 180);
+            var feet = Matrix4x4.CreateTranslation(mark.X + at * slope * aspect * distance * side, Paving, 0);
+            views[i] = new();
+            views[i].Stand(units[i], Matrix4x4.CreateRotationY(yaw * Angles.Degree) * feet, clips[i / 2 % clips.Length]);
+        }
+        var light = Light.OfScene(null, place.Place);
+        fields.Prepare(place, light.ToSun);
+        shadows.Prepare(views, eye, light.ToSun);
+        Begin(picture);
+        fields.Draw(place, eye, light, picture.Width, picture.Height);
+        shadows.Lay(picture.Width, picture.Height);
+        bodies.Begin(eye, Light.OfUnits(null, place.Place), picture.Width, picture.Height);
+        foreach (var view in views) bodies.DrawUnit(view, new UnitLook { RimStrength = 1.2f }, outline: 3);
+        bodies.End();
+    }
+
     private static void Begin(Target picture)
     {
         Gl.Bind(picture.Framebuffer);
@@ -281,10 +320,10 @@ internal sealed class ScenePainter(BodyPainter bodies, FieldPainter fields, Plac
     }
 
     /// <param name="lean">How far the picture's upper side leans to the left, as a share of its height.</param>
-    private static Eye EyeAt(Vector3 from, Vector3 to, float aspect, float lean = 0)
+    private static Eye EyeAt(Vector3 from, Vector3 to, float aspect, float lean = 0, float angle = Angle)
     {
         const float Near = .3f;
-        float h = 1 / MathF.Tan(Angle / 2 * Angles.Degree), range = Far - Near;
+        float h = 1 / MathF.Tan(angle / 2 * Angles.Degree), range = Far - Near;
         var projection = new Matrix4x4(h / aspect, 0, 0, 0, 0, h, 0, 0, 0, 0, (Far + Near) / range, 1, 0, 0, -2 * Far * Near / range, 0);
         return new(from, Matrix4x4.CreateLookAtLeftHanded(from, to, new(lean, 1, 0)), projection);
     }

@@ -11,6 +11,15 @@ sealed class GalleryPlace(params SceneObject[] town)
 {
     private const string Stage = "heroinfoview", Shop = "gachaview", Presentation = "herorewardview", Square = "townview";
     private const string WarField = "map104_guildselect";
+
+    /// <summary>What a player sees before he is in the town.</summary>
+    private static readonly Type[] atTitle =
+    [
+        typeof(LoginMainSpriteAction), typeof(uInputIDPopup), typeof(uPopupAccountLink), typeof(uPopupAccountTransfer),
+        typeof(uAccountTransferContents), typeof(uTermOfUse), typeof(uLoginService), typeof(uServerSelect), typeof(uMiniGame),
+        typeof(uMiniGame_Result), typeof(uWebPopup),
+    ];
+
     private const float LongestWait = 3, LastStep = 0.5f;
 
     private SceneObject? place;
@@ -24,7 +33,7 @@ sealed class GalleryPlace(params SceneObject[] town)
     public void Enter(Type window, string name)
     {
         Leave();
-        if (window == typeof(LoginMainSpriteAction))
+        if (atTitle.Contains(window))
         {
             place = TitleStage.Take();
             foreach (var part in town) part.SetActive(false);

@@ -4,6 +4,13 @@ using static Kit;
 
 public partial class CustomSplash : ILook
 {
+    /// <summary>They rise from the book: place and size.</summary>
+    private static readonly (float X, float Y, float Size)[] stars =
+    [
+        (-150, 96, 34), (-96, 170, 22), (-214, 178, 18), (-40, 214, 40), (52, 178, 20), (118, 232, 28), (168, 120, 36), (226, 196, 20),
+        (-300, 92, 16), (306, 96, 18), (-128, 262, 16), (20, 284, 22),
+    ];
+
     /// <summary>Before the lamp is lit.</summary>
     private static readonly Color evening = Color.Hex("17123A");
 
@@ -34,6 +41,14 @@ public partial class CustomSplash : ILook
         var light = glow.AddComponent<Image>();
         (light.Sprite, light.Color, light.RaycastTarget) = ("particle/glow", Color.Hex("8A5440"), false);
         glow.AddComponent<FadesAlong>();
+        foreach (var (x, y, size) in stars)
+        {
+            var star = new SceneObject("star", picture, ui: true);
+            (star.Rect.SizeDelta, star.Rect.AnchoredPosition) = (new(size), new(x, y));
+            var spark = star.AddComponent<Image>();
+            (spark.Sprite, spark.Color, spark.RaycastTarget) = ("particle/spark", Color.Hex("FFE9B8"), false);
+            star.AddComponent<FadesAlong>();
+        }
         var book = new SceneObject("book", picture, ui: true);
         (book.Rect.SizeDelta, book.Rect.AnchoredPosition) = (new(190), new(0, 40));
         book.AddComponent<Image>().Sprite = Theme.Icon("book");

@@ -32,15 +32,6 @@ internal static class LobbyLooks
         if (captions != null) Caption(button, $"{captions.GetType().Name}.{button.Name}", size / 2 + 10);
     }
 
-    /// <summary>Lays a dark strip below the caption of a round button, for a bright or striped place behind it.</summary>
-    public static void OnStrip(SceneObject button)
-    {
-        var caption = button.Transform.Find("caption")!;
-        var strip = Looks.Plate(button, "strip", "pill");
-        strip.Put(button, Alignment.MiddleCenter, 0, caption.LocalPosition.Y, 106, 23);
-        strip.Transform.SiblingIndex = caption.SiblingIndex;
-    }
-
     /// <summary>For a caption that is wider than its button's place in a row.</summary>
     public static void InTwoLines(SceneObject button)
     {

@@ -7,6 +7,9 @@ internal static class BossColours
     private const string Above = "dark above", Around = "light around him";
     private const float Tinge = 0.3f;
 
+    /// <summary>Two of them behind a title; see <see cref="Kit.Crowned"/>.</summary>
+    public const string Crown = "hall_silence/m_boss_hush_dark_2106+m_boss_imp_fire_2102";
+
     private static readonly (string Land, string Colour, Color Light, Color Shade)[] all =
     [
         ("office", "leaf", Color.Hex("9CF08C"), Color.Hex("0B3A38")),

@@ -116,6 +116,29 @@ public static partial class Kit
         return sheet;
     }
 
+    /// <summary>Height of the title of a <see cref="Crowned"/> popup, which leaves room for faces.</summary>
+    public const float CrownedTitle = 56;
+
+    /// <summary>People at a place behind the title of a popup, who say what it is about.</summary>
+    /// <param name="scene">A place and who stands there, as "meadow_tea/MODEL+MODEL", from the left and the right side inwards.</param>
+    public static Box Crowned(this Box popup, string scene)
+    {
+        const float Rim = 6, Height = 112;
+        var frieze = new SceneObject("frieze", popup.Element, ui: true);
+        frieze.AddComponent<LayoutElement>().IgnoresLayout = true;
+        frieze.Rect.HoldBand(Rim, Height, Rim, Rim);
+        // On the lining.
+        frieze.Transform.SiblingIndex = 1;
+        var picture = frieze.AddComponent<CoverImage>();
+        (picture.Sprite, picture.Type, picture.RaycastTarget) = (new("portrait/frieze/" + scene, new(960, 112)), ImageType.Simple, false);
+        frieze.AddComponent<FadesOut>();
+        // What the place is known by lies in the dark there, so that the title can be read.
+        var dusk = Looks.Icon(frieze, "dusk", "particle/glow");
+        dusk.Put(frieze, Alignment.UpperCenter, 0, 36, 600, 176);
+        (dusk.Color, dusk.PreserveAspect) = (Theme.Ink with { A = 0.9f }, false);
+        return popup;
+    }
+
     /// <summary>Stars woven into a sheet, below what lies on it.</summary>
     private static void Line(SceneObject sheet)
     {

@@ -93,7 +93,7 @@ public static partial class WidgetKinds
     private static void DressInput(Part p)
     {
         var field = p.Get<InputField>();
-        Theme.Paint(p.Object, "panel/inset");
+        Theme.Paint(p.Object, "panel/field");
         var hint = Theme.Write(p.Object, "hint", TextRole.Note, margin: 10);
         hint.Caption = p.Caption;
         field.Placeholder = hint;

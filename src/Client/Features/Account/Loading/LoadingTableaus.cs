@@ -1,10 +1,17 @@
 using System.Numerics;
 
-/// <summary>What the loading screen shows: a place with somebody who belongs there, or a hero on his stage. All leave room for what
+/// <summary>What the loading screen shows: two heroes before what their place is known by, or one on his stage. All leave room for what
 /// is written about them.</summary>
 internal static class LoadingTableaus
 {
     private const short HeroPicture = 1;
+    private const int Usual = 101;
+
+    /// <summary>Who comes along, by the hero of the picture. The first way to the town shows nobody whom the title hasn't.</summary>
+    private static readonly Dictionary<int, int> friends = new()
+    {
+        [101] = 301, [201] = 501, [202] = 308, [203] = 401, [204] = 202, [205] = 107,
+    };
 
     public static Tableau Of(LoaingTipTable? tip)
     {
@@ -13,19 +20,24 @@ internal static class LoadingTableaus
             float aside = tip.ReversalValue ? -1 : 1;
             return new()
             {
-                place = "stage", from = new(0.8f * aside, 1.3f, -6.4f), to = new(0.7f * aside, 0.95f, 0), angle = 22,
+                place = "stage", from = new(0.8f * aside, 1.3f, -6.4f), to = new(0.7f * aside, 0.86f, 0), angle = 22,
                 people = [new() { unit = tip.ImageName }],
             };
         }
         string place = tip?.ImageName ?? "town";
-        // What a battlefield is known by stands right of its middle, where the words would cover it.
-        var (from, to, angle) = place == "town" ? (new Vector3(0.1f, 1.3f, -4.9f), new Vector3(0.1f, 1.7f, 0), 40f)
-            : tip!.ImageTitle < 0 ? (new(1.5f, 1.3f, -7), new(1.5f, 1.5f, 1), 36)
-            : (new(6.2f, 1.3f, -7), new(6.2f, 1.5f, 1), 36);
+        int hero = tip?.TypeValue ?? Usual;
+        // From a little above, so that water and ground are seen; in the square, from among the people.
+        var (from, to, angle) = place == "town"
+            ? (new Vector3(0.6f, 1.5f, -5.2f), new Vector3(0.6f, 1.45f, 0), 38f)
+            : (new(4.5f, 2, -6.4f), new(4.5f, 1.12f, 1), 36);
         return new()
         {
             place = place, from = from, to = to, angle = angle,
-            people = [new() { unit = $"{tip?.TypeValue ?? 101}", at = new(from.X - 1.12f, 0, from.Z + 4.1f), turn = 168 }],
+            people =
+            [
+                new() { unit = $"{hero}", clip = "emotion1", at = new(from.X - 0.9f, 0, from.Z + 3.7f), turn = 168 },
+                new() { unit = $"{friends.GetValueOrDefault(hero, Usual)}", at = new(from.X - 2.05f, 0, from.Z + 4.5f), turn = 150 },
+            ],
         };
     }
 }

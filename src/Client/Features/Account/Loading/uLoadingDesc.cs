@@ -7,7 +7,7 @@ using static Kit;
 public class uLoadingDesc : QelScenelet, ILook
 {
     private const short HeroPicture = 1;
-    private const float Head = 122, Foot = 18, ClassHeight = 96;
+    private const float ClassHeight = 96;
 
     [Ui] private DescInfos descInfos_right_ = new();
     [Ui] private DescInfos descInfos_left_ = new();
@@ -39,8 +39,8 @@ public class uLoadingDesc : QelScenelet, ILook
         if (!told) return;
 
         Color start = Color.Hex(tip!.StartColorCode), end = Color.Hex(tip.EndColorCode);
-        // His colours shine from above and are lost in the card.
-        shown.gradient_.SetColor(start with { A = 0 }, end with { A = 0.8f });
+        // Darkest at the screen's edge, and lost before the figures.
+        shown.gradient_.SetColor(Color.Lerp(start, Theme.Ink, 0.45f) with { A = 0.92f }, end with { A = 0 });
         shown.imgTitleDeco_.Color = end;
         shown.imgTitleText_.text = TextOf(tip.ImageTitle);
         shown.imgSubTitleText_.text = TextOf(tip.ImageSubTitle);
@@ -49,8 +49,6 @@ public class uLoadingDesc : QelScenelet, ILook
 
         bool isHero = tip.LoadingType == HeroPicture;
         shown.heroRow.SetActive(isHero);
-        // As high as what is told.
-        shown.root.Rect.Height = Head + shown.imgDescText_.PreferredHeight + Foot;
         shown.imgTitleDeco_.SceneObject.SetActive(isHero);
         if (!isHero) return;
         var unit = UnitTable.GetData(tip.TypeValue);
@@ -65,29 +63,37 @@ public class uLoadingDesc : QelScenelet, ILook
 
     Box ILook.Look() => Place(Words(descInfos_right_, 1), Words(descInfos_left_, -1));
 
+    /// <summary>Large letters at the screen's edge, without a card, so that the picture stays whole.</summary>
     private static Box Words(DescInfos panel, int side)
     {
-        const float Width = 440, Aside = 364;
+        const float Width = 470, Aside = 56, Shade = 0.62f;
+        var hold = side > 0 ? Alignment.MiddleRight : Alignment.MiddleLeft;
         var words = Place(
-            Place().As(out panel.gradientImage).As(out panel.gradient_).At(Alignment.UpperCenter, 0, -6, Width - 12, 130),
-            Title(out panel.imgTitleText_).Sized(32f).Tint(Theme.Cream).Left().Edged().At(Alignment.UpperLeft, 30, -18, Width - 60, 54),
-            Place().As(out panel.imgTitleDeco_).At(Alignment.UpperLeft, 30, -74, Width - 60, 2),
-            Heading(out panel.imgSubTitleText_).Sized(Letters.Large).At(Alignment.UpperLeft, 30, -88, Width - 60, 28),
-            Label(out panel.imgDescText_).Top().At(Alignment.UpperLeft, 30, -122, Width - 60, 62),
-            // Both lines come in dark colours.
-            Place(
-                    Place().On("bubble").As(out UIRect bubble).Inside(),
-                    Picture(out panel.battleTypeIcon).At(Alignment.MiddleLeft, 14, 0, 44, 44),
-                    Label(out panel.battleTypeDesc).At(Alignment.UpperLeft, 68, -10, Width - 122, 46),
-                    Label(out panel.tierDesc).At(Alignment.LowerLeft, 68, 12, Width - 122, 28)
+            Place().As(out panel.gradientImage).As(out panel.gradient_).Inside(bottom: uLoading.Foot + 2),
+            Column(
+                    Heading(out panel.imgSubTitleText_).Sized(24f).Edged(),
+                    Title(out panel.imgTitleText_).Sized(50f).Tint(Theme.Cream).Left().Edged(),
+                    Place().As(out panel.imgTitleDeco_).Height(3),
+                    Label(out panel.imgDescText_).Sized(21f).Edged(),
+                    // Both lines come in dark colours.
+                    Place(
+                            Place().On("bubble").As(out UIRect bubble).Inside(),
+                            Picture(out panel.battleTypeIcon).At(Alignment.MiddleLeft, 14, 0, 44, 44),
+                            Label(out panel.battleTypeDesc).At(Alignment.UpperLeft, 68, -10, Width - 92, 46),
+                            Label(out panel.tierDesc).At(Alignment.LowerLeft, 68, 12, Width - 92, 28)
+                        )
+                        .As(out panel.heroRow)
+                        .Height(ClassHeight)
                 )
-                .As(out panel.heroRow)
-                .At(Alignment.LowerCenter, 0, -ClassHeight - 6, Width, ClassHeight))
-            .On("glass").As(out panel.root).At(Alignment.MiddleCenter, side * Aside, 70, Width, Head + ClassHeight);
+                .Left()
+                .At(hold, -side * Aside, 70, Width, 420)
+        ).As(out panel.root);
+        var shade = panel.gradientImage.Rect;
+        if (side > 0) shade.AnchorMin = new(1 - Shade, 0); else shade.AnchorMax = new(Shade, 1);
         // Its tail points to whoever speaks, in the middle.
         bubble.LocalScale = new(side, 1, 1);
         (panel.gradientImage.RaycastTarget, panel.imgTitleDeco_.RaycastTarget) = (false, false);
-        panel.gradient_.startEdge_ = GradientGraphic.Edge.Bottom;
+        panel.gradient_.startEdge_ = side > 0 ? GradientGraphic.Edge.Right : GradientGraphic.Edge.Left;
         return words;
     }
 }

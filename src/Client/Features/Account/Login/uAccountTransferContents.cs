@@ -41,17 +41,32 @@ public partial class uAccountTransferContents : QelScenelet, ILook
         return id.Value.Length > 0 && pw.Value.Length > 0;
     }
 
-    Box ILook.Look() => Row(
-            Teller("meadow_harbour", "m_lancer_water_204", 190, 204),
+    Box ILook.Look() => Form(out idField, out pwField).Width(620);
+
+    /// <summary>Both fields with their names, and somebody who travels.</summary>
+    internal static Box Form(out InputField id, out InputField pw) => Row(
+            Teller("meadow_harbour", "m_lancer_water_204", 200, 216),
             Column(
                     Label("idField").Sized(Letters.Large).Tint(Theme.Gold),
-                    Input(out idField).Height(56),
+                    Field(out id, nameof(idField), "key"),
                     Label("pwField").Sized(Letters.Large).Tint(Theme.Gold),
-                    Input(out pwField).Height(56)
+                    Field(out pw, nameof(pwField), "lock")
                 )
                 .Tight()
                 .Grow()
         )
-        .Loose()
-        .Width(620);
+        .Loose();
+
+    /// <summary>Its name stands above it, so it needs no hint.</summary>
+    private static Box Field(out InputField field, string name, string icon)
+    {
+        const float Size = 34, Gap = 12;
+        var box = Input(out field, name: name).Height(60);
+        field.Placeholder!.SceneObject.SetActive(false);
+        var text = field.TextComponent!;
+        text.FontSize = (float)Letters.Large;
+        text.Rect.OffsetMin = text.Rect.OffsetMin with { X = Size + 2 * Gap };
+        Looks.Icon(box.Element, "icon", Theme.Icon(icon)).Put(box.Element, Alignment.MiddleLeft, Gap, 1, Size, Size);
+        return box;
+    }
 }

@@ -67,11 +67,11 @@ public class uInputIDPopup : UIBase, ILook
             PopupSize.Narrow,
             Title("title"),
             null,
-            Row(Scene("meadow_lamps/m_knight_fire_101", 300)).Center(),
-            Input(out userName_, limit: LongestId).Height(52),
+            Row(Scene("meadow_lamps/m_knight_fire_101", 330)).Center(),
+            Input(out userName_, limit: LongestId).Height(56),
             Buttons(Button(OnClickStart).Main())
         );
         userName_.OnSubmit.Bind(this, nameof(OnClickStart));
-        return look;
+        return look.AtTitle(this);
     }
 }

@@ -124,7 +124,7 @@ public partial class uPopupAccountLink : UIBase, ILook
                 ),
                 Button(OnAccountMappingGuest).WithIcon("play").Main().Large().Height(64).As(out btnGuest)
             ).Center().Grow()
-        ).Loose());
+        ).Loose()).AtTitle(this);
 
     /// <summary>One of the accounts, with a sign that is large enough to be told from the others.</summary>
     private static Box Way(Action choose, string sign)

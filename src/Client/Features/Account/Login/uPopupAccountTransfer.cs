@@ -57,19 +57,11 @@ public partial class uPopupAccountTransfer : UIBase, ILook
 
     public uPopupAccountTransfer() => layer_ = eUILayer.layer_popup;
 
-    Box ILook.Look() =>
-        Popup(
-            PopupSize.Medium,
-            Title("title"),
-            OnClickClose,
-            Row(
-                Teller("meadow_harbour", "m_lancer_water_204", 210, 230),
-                Column(
-                    Input(out idField).Height(60),
-                    Input(out pwField).Height(60),
-                    Space(),
-                    Buttons(Button(OnClickTransferAccount, out confirmLabel, "confirmLabel").Main().Large())
-                ).Height(230)
-            ).Loose()
-        );
+    Box ILook.Look() => Popup(
+        PopupSize.Medium,
+        Title("title"),
+        OnClickClose,
+        uAccountTransferContents.Form(out idField, out pwField),
+        Buttons(Button(OnClickTransferAccount, out confirmLabel, "confirmLabel").Main())
+    ).AtTitle(this);
 }

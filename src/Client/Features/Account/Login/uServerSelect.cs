@@ -10,8 +10,8 @@ public partial class uServerSelect : UIBase, ILook
 
     // The texts of each gateway: about a first choice, and about a change to it.
     private static readonly int[] chosen = [4002, 4003], about = [4004, 4005];
-    private static readonly string[] icons = ["lantern", "compass"], places = ["meadow_green", "hall_maps"];
-    private const float CardHeight = 190;
+    private static readonly string[] places = ["meadow_green", "hall_maps"];
+    private const float CardHeight = 210;
 
     [Ui] private List<Toggle> toggles;
     [Ui] private QelText desc;
@@ -95,15 +95,15 @@ public partial class uServerSelect : UIBase, ILook
                 Buttons(Button(OnConfirm).Main())
             )
             .Over(Corner(OnClose).As(out closeBtn), Alignment.UpperRight, inset: -12);
-        for (int i = 0; i < toggles.Count; i++) Illustrate(toggles[i].SceneObject, places[i], icons[i]);
-        return look;
+        for (int i = 0; i < toggles.Count; i++) Illustrate(toggles[i].SceneObject, places[i]);
+        return look.AtTitle(this);
     }
 
     /// <summary>A card with the place that a gateway leads to, and its name below.</summary>
-    private static void Illustrate(SceneObject card, string place, string icon)
+    private static void Illustrate(SceneObject card, string place)
     {
         card.WantHeight(CardHeight);
-        const float Rim = 8, Foot = 44, IconSize = 76;
+        const float Rim = 8, Foot = 44;
         var picture = new SceneObject("place", card, ui: true);
         picture.Rect.Fill(Rim);
         picture.Rect.OffsetMin = new(Rim, Foot);
@@ -113,7 +113,7 @@ public partial class uServerSelect : UIBase, ILook
         var image = view.AddComponent<CoverImage>();
         image.RaycastTarget = false;
         Looks.ShowPlace(image, place, Looks.Undimmed);
-        Looks.Icon(picture, "sign", Theme.Icon(icon)).Put(picture, Alignment.MiddleCenter, 0, 0, IconSize, IconSize);
+        Looks.Plate(picture, "frame", "frame").Rect.Fill();
         foreach (var text in card.GetComponentsInChildren<Text>(includeInactive: true))
         {
             (text.Rect.AnchorMax, text.Rect.OffsetMin, text.Rect.OffsetMax) = (new(1, 0), new(Rim, 4), new(-Rim, Foot));

@@ -26,5 +26,10 @@ public partial class uTermOfUse : QelScenelet, ILook
         }
     }
 
-    Box ILook.Look() => Panel(Scroll(Paragraph(out termString))).Height(380);
+    Box ILook.Look() =>
+        Column(
+                Place().Height(104).Before("hall_tales", Looks.Undimmed, Looks.FairView),
+                Panel(Scroll(Paragraph(out termString).Sized(Letters.Large))).Grow()
+            )
+            .Height(420);
 }

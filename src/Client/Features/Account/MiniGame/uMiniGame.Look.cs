@@ -6,20 +6,17 @@ public partial class uMiniGame : ILook
 {
     public const float CardWidth = 96, CardHeight = 118;
 
+    /// <summary>What the game is about: a pair among cards that still lie on their faces.</summary>
     private static readonly string[] faces =
-    [
-        "portrait/m_ranger_dark_508",
-        "portrait/m_mage_light_308",
-        "portrait/m_knight_water_107",
-        "portrait/m_priest_fire_407",
-        "portrait/m_lancer_fire_208",
-    ];
+        ["", "m_ranger_dark_508", Pair, "m_mage_light_308", Pair, "m_lancer_fire_208", ""];
+
+    private const string Pair = "m_knight_water_107";
 
     Box ILook.Look()
     {
         var look = Popup((PopupSize)1220, Title("title"), null, Layers(
             Column(
-                Place([.. faces.Select(static (face, i) => Face(face, i - (faces.Length - 1) / 2f))]).Height(320),
+                Place([.. faces.Select(static (face, i) => Face(face, i - (faces.Length - 1) / 2f))]).Height(290),
                 Value(out _, "words").Says("startPanel").Center(), Buttons(Button(OnClickStart).Main())).Loose().As(out startPanel),
             Row(
                 Layers(Tiles(CardWidth, CardHeight, Several(out slotList, MiniGameRules.Cards)),
@@ -36,18 +33,25 @@ public partial class uMiniGame : ILook
                     )
                     .Width(180)).As(out playPanel).Hidden()));
         foreach (var slot in slotList) slot.Game = this;
-        return look;
+        return look.AtTitle(this);
     }
 
     private static Box Face(string face, float aside)
     {
-        // The portraits end where their cards do, which lie aslant.
-        var card = Place(Place().As(out CoverImage picture).Inside(9, 9, 9, 9))
-            .On("grade3")
-            .At(Alignment.MiddleCenter, aside * 212, 16 - aside * aside * 12, 200, 244);
-        picture.Sprite = new(face, Vector2.One);
-        picture.RaycastTarget = false;
-        card.Element.Transform.LocalRotation = Quaternion.CreateFromAxisAngle(Vector3.UnitZ, -aside * 0.1f);
+        const float Rim = 7;
+        bool isPair = face == Pair;
+        // What lies aslant has smooth edges only where a frame covers them.
+        var card = Place(
+                face.Length == 0
+                    ? Picture("star").At(Alignment.MiddleCenter, 0, 0, 76, 76)
+                    : Place().As(out CoverImage picture).Inside(Rim, Rim, Rim, Rim),
+                face.Length == 0 ? null : Place().On("frame").Inside(Rim - 4, Rim - 4, Rim - 4, Rim - 4)
+            )
+            .On(face.Length == 0 ? "cardback0" : isPair ? "ready" : "grade3")
+            .At(Alignment.MiddleCenter, aside * 160, (isPair ? 34 : 14) - aside * aside * 7, 172, 214);
+        if (card.Element.GetComponentInChildren<CoverImage>() is { } shown)
+            (shown.Sprite, shown.RaycastTarget) = (new("portrait/" + face, Vector2.One), false);
+        card.Element.Transform.LocalRotation = Quaternion.CreateFromAxisAngle(Vector3.UnitZ, -aside * 0.07f);
         return card;
     }
 

@@ -82,10 +82,10 @@ public partial class uMiniGame_Result : UIBase, ILook
         Radiance.Behind((float)PopupSize.Narrow + 560);
         return Popup(PopupSize.Narrow, Title("title"), null, Layers(
         Column(
-            ShopLooks.Shining(out _, 120, "cup").Height(130),
+            ShopLooks.Shining(out _, 150, "cup").Height(158),
             Title(out timeRecord).Sized(48f).Tint(Theme.Cream).Edged(),
             Value(out _, "words").Says("bestNotice").Tint(Theme.Gold).Center().As(out bestNotice).Hidden(),
-            Note("skipDesc").Center().As(out skipDesc).Hidden(),
+            Value(out _, "words").Says("skipDesc").Center().As(out skipDesc).Hidden(),
             Space(),
             Buttons(
                 Button(OnClickRetry, "retryButton").Neutral().As(out retryButton).Named(nameof(retryButton)),

@@ -33,10 +33,13 @@ public class WebViewObject : QelScenelet, ILook
     Box ILook.Look() =>
         Column(
             Space(),
-            Picture("compass", 110),
-            Value(out _, "words").Says("words").Center(),
-            Note(out address_).Center(),
-            Buttons(Button(OnOpenAgain)),
-            Space()
+            Column(
+                    Row(Picture("compass", 56), Value(out _, "words").Says("words").Center()).Center(),
+                    Note(out address_).Center(),
+                    Buttons(Button(OnOpenAgain))
+                )
+                .On("glass")
+                .Pad(24, 14)
+                .Height(156)
         );
 }

@@ -33,5 +33,5 @@ public class uWebPopup : UIBase, ILook
     public uWebPopup() => layer_ = eUILayer.layer_popup;
 
     Box ILook.Look() => Popup(PopupSize.Medium, Title("title"), OnClose,
-        Column(Widget(out webview_).Height(300)).Before("meadow_harbour", 0.5f, Looks.BlurredView));
+        Column(Widget(out webview_).Height(300)).Before("meadow_harbour", 1, Looks.FairView));
 }

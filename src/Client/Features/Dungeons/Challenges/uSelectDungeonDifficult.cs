@@ -11,7 +11,7 @@ using static Kit;
 public partial class uSelectDungeonDifficult : UIBase, ILook
 {
     private const int PowerText = 12101;
-    private const float SceneWidth = 400;
+    private const float SceneWidth = 520;
 
     [Ui] private QelText recommandBattlePower_, dungeonDiffText_;
     [Ui] private Image dungeonIcon_, scene_;
@@ -40,11 +40,10 @@ public partial class uSelectDungeonDifficult : UIBase, ILook
             .Loose()
             .Center(),
         Row(
-                Picture(out dungeonIcon_, "cup", 52),
-                Column(Heading(out dungeonDiffText_), Label(out recommandBattlePower_)).Flush().Left().Hug()
-            )
-            .Center(),
-        Row(Several(out diffSlotList_, (int)Dungeon.Difficulty.Max)).Tight().Center(),
+            Picture(out dungeonIcon_, "cup", 52),
+            Column(Heading(out dungeonDiffText_), Label(out recommandBattlePower_)).Flush().Left().Grow(),
+            Row(Several(out diffSlotList_, (int)Dungeon.Difficulty.Max)).Tight().Hug()
+        ),
         Buttons(Button(OnChangeDiff, Texts.Ok).Main()));
 
     public override IEnumerator OnOpenUI(object? param)

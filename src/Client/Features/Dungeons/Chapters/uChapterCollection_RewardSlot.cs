@@ -27,7 +27,7 @@ public class uChapterCollection_RewardSlot : QelUIScenelet, ILook
         (number_, callBack_) = (number, callback);
         if (reward.ItemTable is { } item) EntryCard.ShowItem(ItemCard, item, reward.Count);
         ItemCard.onClick_ = OnClick;
-        needCount_.text = $"{needCount}";
+        (needCount_.text, needCount_.Color) = ($"{needCount}", collectCount >= needCount ? Theme.Gold : Theme.Cream);
         var rect = SceneObject.Rect;
         rect.AnchorMin = rect.AnchorMax = new((float)needCount / maxCount, .5f);
 

@@ -104,7 +104,9 @@ public partial class uChapterMap_DungeonSlot : QelUIScenelet, ILook
         stem_.SceneObject.SetActive(selected);
         if (selected) Transform.SetAsLastSibling();
         frame_.Transform.LocalScale = new(selected ? SelectedScale : 1);
-        dungeonNember_.Color = bossNumber_.Color = selected ? Theme.Gold : Theme.Cream;
+        coin_.Sprite = selected ? "panel/round-chosen" : "panel/round";
+        edge_.Color = selected ? Theme.Gold : bossEdge;
+        (dungeonNember_.Color, bossNumber_.Color) = selected ? (Theme.Brown, Theme.Gold) : (Theme.Cream, Theme.Cream);
     }
 
     public void OnClick() => onClickEvent_?.Invoke(DungeonIndex);
@@ -112,7 +114,7 @@ public partial class uChapterMap_DungeonSlot : QelUIScenelet, ILook
     private Box Mark()
     {
         var mark = Place(
-            Place().As(out selectedCover_).As(out Image light).At(Alignment.LowerCenter, 0, -40, 170, 150),
+            Place().As(out selectedCover_).As(out Image light).At(Alignment.LowerCenter, 0, -66, 210, 200),
             Place(Value(out dungeonNember_).Center().Inside())
                 .On("round")
                 .As(out coin_)

@@ -17,8 +17,15 @@ public class uGuildRaid_Contribution_Popup : GuildPopup, ILook
     [Ui] private QelText desc_;
     private TabType eTabType_;
 
-    Box ILook.Look() => Popup(PopupSize.Medium, Title("title"), OnClose,
-        TabbedList(Tabs(out tabs_, OnToggle, ["rewards", "members"]), Widget(out frameList_).Grow()), Note(out desc_).Center());
+    Box ILook.Look() =>
+        Popup(
+                PopupSize.Medium,
+                Title("title").Edged().Height(CrownedTitle),
+                OnClose,
+                TabbedList(Tabs(out tabs_, OnToggle, ["rewards", "members"]), Widget(out frameList_).Grow()),
+                Note(out desc_).Center()
+            )
+            .Crowned(BossColours.Crown);
 
     public override void OnShowUI()
     {

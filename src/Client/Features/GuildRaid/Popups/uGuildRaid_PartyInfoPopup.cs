@@ -16,7 +16,14 @@ public partial class uGuildRaid_PartyInfoPopup : GuildPopup, ILook
     [Ui] private List<uGuildRaid_PartyMemberSlot> partyList_;
     private List<PlayerProfile>? playerProfiles_;
 
-    Box ILook.Look() => Popup(PopupSize.Wide, Title("title"), OnClose, Several(out partyList_, GuildRaid.MaxGuildRaidPartyMember));
+    Box ILook.Look() =>
+        Popup(
+                PopupSize.Wide,
+                Title("title").Edged().Height(CrownedTitle),
+                OnClose,
+                Several(out partyList_, GuildRaid.MaxGuildRaidPartyMember)
+            )
+            .Crowned(BossColours.Crown);
 
     public override IEnumerator OnOpenUI(object? param)
     {

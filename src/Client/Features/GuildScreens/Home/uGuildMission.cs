@@ -63,7 +63,7 @@ public class uGuildMission : uFrameBase, ILook
 
     public class Milestone : Component, ILook
     {
-        public const float Width = 64, MarkHeight = 28, Height = Width + MarkHeight + 22;
+        public const float Width = 78, MarkHeight = 28, Height = Width + MarkHeight + 22;
 
         [Ui] private Transform rewardIconTransform_;
         [Ui] private QelText needCount_;
@@ -92,7 +92,7 @@ public class uGuildMission : uFrameBase, ILook
                 Layers(Place(Radiance.At(0, 0, 2.1f * Width)).As(out light_), Card(out rewardIconTransform_, Width))
                     .Size(Width)
                     .Over(new Box("reached").On("selected").Size(Width + 8).As(out glow_).Hidden())
-                    .WithDot(out reddot_).Over(Picture("check", 44).As(out taken_)),
+                    .WithDot(out reddot_).Over(Picture("check", 50).As(out taken_)),
                 Row(edge).Center().Height(MarkHeight),
                 Label(out needCount_).Center()).Flush().Width(Width).Height(Height);
         }

@@ -11,6 +11,8 @@ internal static class WarLooks
     /// <summary>What its windows are dyed in; see <see cref="SheetDye"/>.</summary>
     public const string Colour = "ember";
 
+    public const string Armies = "meadow_ramparts/m_lancer_fire_208+m_guard_light_104+m_knight_fire_101+m_ranger_dark_508";
+
     private static readonly string[] rankIcons = ["crown", "shield", "flag", "helmet"];
 
     /// <summary>The signs of so many ranks, from the highest down; <see cref="ShowRank"/> shows one.</summary>

@@ -55,12 +55,12 @@ public abstract class WarPopup : UIBase
         base.OnHideUI();
     }
 
-    /// <summary>In the colour of war.</summary>
+    /// <summary>In the colour of war, with some of both armies behind the title.</summary>
     protected static Box Popup(PopupSize size, Box title, Action close, params ReadOnlySpan<Box?> content)
     {
-        var sheet = Kit.Popup(size, title, close, content);
+        var sheet = Kit.Popup(size, title.Edged().Height(Kit.CrownedTitle), close, content);
         sheet.Element.AddComponent<Livery>().Colour = WarLooks.Colour;
-        return sheet;
+        return sheet.Crowned(WarLooks.Armies);
     }
 }
 

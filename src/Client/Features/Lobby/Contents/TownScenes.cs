@@ -29,5 +29,8 @@ internal static class TownScenes
     /// <summary>None for a content without a scene.</summary>
     public static Sprite? PictureOf(int content) => Has(content) ? new Sprite("portrait/scene/" + Of(content), new(256, 160)) : null;
 
+    /// <summary>The same in a low strip, with room for words at its left.</summary>
+    public static Sprite? StripOf(int content) => Has(content) ? new Sprite("portrait/lane/" + Of(content), new(520, 130)) : null;
+
     public static string PlaceOf(int content) => scenes[content][..scenes[content].IndexOf('/')];
 }

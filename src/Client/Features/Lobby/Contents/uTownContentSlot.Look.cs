@@ -11,7 +11,7 @@ public partial class uTownContentSlot : ILook
         {
             case "town_contentslot": DesignHubEntry(); break;
             case "town_navi_contentslot": DesignTile(); break;
-            default: DesignCard(Name == "town_guild_contentslot" ? "8FE3B4" : "F7C95C"); break;
+            default: DesignCard(); break;
         }
         SceneObject.AddComponent<UIPressEvent_ChageScale>();
         button.Look = StateLook.Tint;
@@ -48,53 +48,53 @@ public partial class uTownContentSlot : ILook
         Marks(2, 2);
     }
 
-    private void DesignCard(string color)
+    /// <summary>Its place fills it; the words stand at the left, where it is dark.</summary>
+    private void DesignCard()
     {
+        const float Rim = 4;
         card_ = Theme.Paint(SceneObject, "panel/dyed");
-        // Over each other they are clear soon after the edge.
-        places_ = [Place(), Place(), Place()];
+        place_ = new SceneObject("place", SceneObject, ui: true).AddComponent<CoverImage>();
+        place_.Fill(SceneObject, Rim, Rim, Rim, Rim);
+        place_.RaycastTarget = false;
+        dusk_ = new SceneObject("dusk", SceneObject, ui: true).AddComponent<Image>();
+        dusk_.Fill(SceneObject, Rim, Rim, Rim, Rim).AnchorMax = new(DuskShare, 1);
+        dusk_.RaycastTarget = false;
+        dusk_.SceneObject.AddComponent<GradientGraphic>().startEdge_ = GradientGraphic.Edge.Left;
+        Looks.Plate(SceneObject, "frame", "frame").Rect.Fill();
+
         contentIcon_ = Icon(Alignment.MiddleLeft, 8, 0, IconSize);
-        contentName_ = Write(TextRole.Label, 17, Alignment.MiddleLeft);
-        contentName_.Color = Color.Hex(color);
-        contentDesc_ = Write(TextRole.Note, 14, Alignment.UpperLeft);
-        // Together in the middle, whether the description needs one line or two.
+        contentName_ = Looks.Edge(Write(TextRole.Label, 19, Alignment.MiddleLeft));
+        contentDesc_ = Looks.Edge(Write(TextRole.Note, 14, Alignment.MiddleLeft), 1.5f);
+        contentDesc_.Color = Theme.Cream;
+        hours_ = Hours();
         var words = new SceneObject("words", SceneObject, ui: true);
         words_ = words.Fill(SceneObject, WordsAt, 4, 14, 6);
         var column = words.AddComponent<ColumnLayout>();
-        (column.ChildAlignment, column.Spacing, column.ExpandsHeight) = (Alignment.MiddleLeft, 3, false);
-        contentName_.Transform.SetParent(words.Transform, keepWorldPlace: false);
-        contentDesc_.Transform.SetParent(words.Transform, keepWorldPlace: false);
-        hours_ = Hours();
+        column.ChildAlignment = Alignment.MiddleLeft;
+        column.Spacing = 3;
+        column.ExpandsHeight = false;
+        column.ExpandsWidth = false;
+        foreach (var line in (Component[])[contentName_, contentDesc_, hours_])
+            line.Transform.SetParent(words.Transform, keepWorldPlace: false);
         Marks(2, 2);
     }
 
     private uContentTimeDisplay Hours()
     {
-        var band = new SceneObject("hours", SceneObject, ui: true);
-        band.SetActive(false);
-        var foot = band.Put(SceneObject, Alignment.LowerRight, -5, 5, PlaceWidth, 20);
-        (foot.Pivot, foot.AnchoredPosition) = (new(1, 0), new(-5, 5));
-        band.AddComponent<ColumnLayout>().Padding = new(2, 2, 1, 2);
-        band.AddComponent<SizeFitter>().Vertical = FitMode.Preferred;
-        var ground = band.AddComponent<Image>();
-        (ground.Color, ground.RaycastTarget) = (Theme.Ink with { A = 0.78f }, false);
+        var line = new SceneObject("hours", SceneObject, ui: true);
+        line.SetActive(false);
+        var row = line.AddComponent<RowLayout>();
+        (row.Padding, row.ExpandsHeight, row.ExpandsWidth) = (new(8, 8, 0, 0), false, false);
+        var pill = Looks.Plate(line, "pill", "pill");
+        pill.AddComponent<LayoutElement>().IgnoresLayout = true;
+        pill.Rect.Fill();
+        (pill.Rect.OffsetMin, pill.Rect.OffsetMax) = (new(0, -3), new(0, 2));
         contentTimeLimit_ = Write(TextRole.Label, 13);
-        contentTimeLimit_.Transform.SetParent(band.Transform, keepWorldPlace: false);
-        var hours = band.AddComponent<uContentTimeDisplay>();
-        (hours.contentSlot, hours.textTimeInform_, hours.ground_) = (this, contentTimeLimit_, ground);
+        contentTimeLimit_.Wraps = false;
+        contentTimeLimit_.Transform.SetParent(line.Transform, keepWorldPlace: false);
+        var hours = line.AddComponent<uContentTimeDisplay>();
+        (hours.contentSlot, hours.textTimeInform_, hours.ground_) = (this, contentTimeLimit_, pill.GetComponent<Image>());
         return hours;
-    }
-
-    /// <summary>A picture at the right that comes out of the card's own colour.</summary>
-    private CoverImage Place()
-    {
-        var place = new SceneObject("place", SceneObject, ui: true).AddComponent<CoverImage>();
-        var shown = place.Fill(SceneObject, 0, 5, 5, 5);
-        shown.AnchorMin = new(1, 0);
-        shown.OffsetMin = new(-PlaceWidth, 5);
-        var fade = place.SceneObject.AddComponent<GradientGraphic>();
-        (fade.startEdge_, fade.startColor_, fade.endColor_) = (GradientGraphic.Edge.Left, Color.White with { A = 0 }, Color.White);
-        return place;
     }
 
     private void Marks(float x, float y)

@@ -10,10 +10,16 @@ using Qel.Shared;
 [Template("uis/kor/lobby/town_guild_contentslot")]
 public partial class uTownContentSlot : QelUIScenelet
 {
-    private const float LockedAlpha = 0.6f, PlaceWidth = 138, SmallPlaceWidth = 94;
+    private const float LockedAlpha = 0.6f;
 
     /// <summary>Of the icon, and where the words beside it begin.</summary>
-    private const float IconSize = 52, SmallIconSize = 36, WordsAt = 68, SmallWordsAt = 50;
+    private const float IconSize = 52, SmallIconSize = 40, WordsAt = 68, SmallWordsAt = 52;
+
+    /// <summary>Of a card's width, for its words and for the dark behind them.</summary>
+    private const float WordsShare = 0.73f, DuskShare = 0.74f;
+
+    /// <summary>From this width on a card has room for a description.</summary>
+    private const float WideCard = 370;
 
     [Set] private QelText? contentName_;
     [Set] private QelText? contentDesc_;
@@ -21,7 +27,7 @@ public partial class uTownContentSlot : QelUIScenelet
     [Set] private uContentTimeDisplay? hours_;
     [Set] private Image contentIcon_ = null!;
     [Set] private Image? card_;
-    [Set] private Image[] places_ = [];
+    [Set] private Image? place_, dusk_;
     [Set] private UIRect? words_;
     [Set] private SceneObject? objectLockIcon_;
     [Set] private SceneObject? objRightBar_;
@@ -31,8 +37,8 @@ public partial class uTownContentSlot : QelUIScenelet
     private int contentIndex_;
     private string iconString_ = "";
 
-    /// <summary>A narrow card shows less of its place.</summary>
-    public bool IsWide { get; set; }
+    /// <summary>Of the card, which says how much is written on it.</summary>
+    public float Width { get; set; }
 
     public TownContents ContentType => contentIndex_ > 0 ? Row.eTownContents : TownContents.None;
 
@@ -72,36 +78,35 @@ public partial class uTownContentSlot : QelUIScenelet
 
     private void ShowPlace()
     {
-        bool isSeen = TownScenes.Has(contentIndex_);
-        float width = IsWide ? PlaceWidth : SmallPlaceWidth;
-        foreach (var place in places_)
-        {
-            if (!place.ShowIf(isSeen)) continue;
-            (place.Sprite, place.Type) = (TownScenes.PictureOf(contentIndex_), ImageType.Simple);
-            place.Rect.OffsetMin = place.Rect.OffsetMin with { X = -width };
-        }
-        if (places_.Length == 0 || !isSeen) return;
-        // The words end where the picture begins.
-        words_!.OffsetMin = words_.OffsetMin with { X = IsWide ? WordsAt : SmallWordsAt };
-        words_.OffsetMax = words_.OffsetMax with { X = 2 - width };
-        float icon = IsWide ? IconSize : SmallIconSize;
+        if (place_ == null) return;
+        if (place_.ShowIf(TownScenes.Has(contentIndex_)))
+            (place_.Sprite, place_.Type) = (TownScenes.StripOf(contentIndex_), ImageType.Simple);
+        var ground = Color.Lerp(ColourOf(Row.eLobbyType), Theme.Ink, 0.3f);
+        dusk_!.GetComponent<GradientGraphic>()!.SetColor(ground, ground with { A = 0 });
+        bool isWide = Width >= WideCard;
+        contentDesc_!.SceneObject.SetActive(isWide);
+        words_!.OffsetMin = words_.OffsetMin with { X = isWide ? WordsAt : SmallWordsAt };
+        // Without a description nothing is long enough to reach the faces, except hours, which have a ground of their own.
+        words_.OffsetMax = words_.OffsetMax with { X = isWide ? (WordsShare - 1) * Width : -8 };
+        float icon = isWide ? IconSize : SmallIconSize;
         (contentIcon_.Rect.SizeDelta, contentIcon_.Rect.AnchoredPosition) = (new(icon), new(8 + contentIcon_.Rect.Pivot.X * icon, 0));
     }
 
-    /// <summary>At the foot of the picture, in as many lines as its width asks for.</summary>
     private void ShowHours(bool hasHours)
     {
         if (hours_ == null) return;
-        var band = (UIRect)hours_.Transform;
-        band.SizeDelta = band.SizeDelta with { X = (IsWide ? PlaceWidth : SmallPlaceWidth) - 5 };
         hours_.SceneObject.SetActive(false);
         hours_.SceneObject.SetActive(hasHours);
     }
 
+    /// <summary>What is closed lies in the dark as a whole.</summary>
     private void ShowLock(bool isLocked)
     {
         if (objectLockIcon_ != null) objectLockIcon_.SetActive(isLocked);
         (contentIcon_.Grey, contentIcon_.Alpha) = isLocked ? (1, LockedAlpha) : (0, 1);
+        if (place_ == null) return;
+        (place_.Grey, place_.Color) = isLocked ? (0.6f, new Color(0.56f, 0.52f, 0.68f)) : (0f, Color.White);
+        contentName_!.Color = isLocked ? Theme.Muted : Theme.Cream;
     }
 
     // The slot may stand for another content by the time the icons come.

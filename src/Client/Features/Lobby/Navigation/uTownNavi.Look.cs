@@ -10,8 +10,10 @@ public partial class uTownNavi : ILook
     /// <summary>How far the town's own menus stay from the edges of the screen.</summary>
     private const float Edge = 22;
 
-    /// <summary>Of the room for both columns, and from which width on a card shows much of its place.</summary>
-    private const float LeftShare = 0.345f, WideCard = 300;
+    private const int ShortcutsInLine = 9;
+
+    /// <summary>Of the room for both columns.</summary>
+    private const float LeftShare = 0.345f;
 
     private static readonly LobbyType[] groups =
         [LobbyType.Default, LobbyType.GuildContents, LobbyType.DailyContents, LobbyType.WeeklyContents];
@@ -41,9 +43,9 @@ public partial class uTownNavi : ILook
 
         contentsGrids = new uGrid?[(int)LobbyType.GuildContents + 1];
         Group(body, LobbyType.Default, "home", 78, 104, 5);
-        Group(body, LobbyType.GuildContents, "guild", 344, 72, 1);
-        Group(body, LobbyType.DailyContents, "daily", 78, 72, 2);
-        Group(body, LobbyType.WeeklyContents, "weekly", 276, 72, 3);
+        Group(body, LobbyType.GuildContents, "guild", 344, 108, 1);
+        Group(body, LobbyType.DailyContents, "daily", 78, 78, 2);
+        Group(body, LobbyType.WeeklyContents, "weekly", 288, 76, 3);
 
         Shortcuts(body);
         // Where they are in the town, too.
@@ -75,9 +77,13 @@ public partial class uTownNavi : ILook
         contentsGrids[(int)type] = grid;
     }
 
-    /// <summary>Two columns from one edge of the screen to the other, as wide as it is.</summary>
+    /// <summary>Two columns from one edge of the screen to the other, as wide as it is. The guild's cards take what a single line of
+    /// short cuts leaves them.</summary>
     private void Fit(float width)
     {
+        bool isOneLine = shortcuts_.Transform.Children.Count(static cut => cut.SceneObject.ActiveSelf) <= ShortcutsInLine;
+        var guild = contentsGrids[(int)LobbyType.GuildContents]!;
+        guild.CellSize = guild.CellSize with { Y = isOneLine ? 116 : 84 };
         float room = width - 2 * Edge - BetweenColumns, left = MathF.Round(room * LeftShare);
         foreach (var (type, title) in groups.Zip(titles_))
         {
@@ -93,11 +99,11 @@ public partial class uTownNavi : ILook
 
     private void Shortcuts(SceneObject body)
     {
-        var row = new SceneObject("short cuts", body, ui: true);
+        var row = shortcuts_ = new SceneObject("short cuts", body, ui: true);
         // There is room for a second row, when many events are on.
-        row.Put(body, Alignment.LowerLeft, 0, 26, 880, 168);
+        row.Put(body, Alignment.LowerLeft, 0, 22, ShortcutsInLine * 96 + 16, 168);
         var cells = row.AddComponent<GridLayout>();
-        (cells.CellSize, cells.Spacing, cells.ChildAlignment) = (new(96, 84), default, Alignment.MiddleLeft);
+        (cells.CellSize, cells.Spacing, cells.ChildAlignment) = (new(96, 84), default, Alignment.LowerLeft);
         foreach (
             var (operation, icon) in ((string, string)[])
                 [

@@ -13,7 +13,7 @@ public partial class uTownNavi : UIBase
     /// <summary>One for each lobby type, as far as it has a place here.</summary>
     [Set] private uGrid?[] contentsGrids = [];
     [Set] private Transform? mainContentsPos_;
-    [Set] private SceneObject body_ = null!;
+    [Set] private SceneObject body_ = null!, shortcuts_ = null!;
     [Set] private List<QelText> titles_ = [];
     [Set] private ToggleBG? lobbyToggleBg_;
 
@@ -69,11 +69,11 @@ public partial class uTownNavi : UIBase
     public override void OnShowUI()
     {
         base.OnShowUI();
+        CheckEventBtn();
         Refresh();
         if (mainContents_ != null) mainContents_.ShowEffects(SortingOrder);
         SetUIFrame();
         PurchaseCashShopItem.Regist(OnPurchase);
-        CheckEventBtn();
         Promotion.PlacementShow("EnterTotalmenu");
     }
 
@@ -100,7 +100,7 @@ public partial class uTownNavi : UIBase
         for (int i = 0; i < slots.Count; i++)
         {
             slots[i].SceneObject.SetActive(i < rows.Count);
-            slots[i].IsWide = grid.CellSize.X >= WideCard;
+            slots[i].Width = grid.CellSize.X;
             if (i < rows.Count) slots[i].Init(rows[i].Index, SortingOrder);
         }
         grid.repositionNow = true;

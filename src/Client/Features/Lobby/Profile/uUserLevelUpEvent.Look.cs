@@ -3,7 +3,7 @@ using static Kit;
 
 public partial class uUserLevelUpEvent : ILook
 {
-    private const float MedalSize = 130, PanelTop = -44, PanelHeight = 294, HeroSize = 500;
+    private const float MedalSize = 130, PanelTop = -44, PanelHeight = 322, HeroSize = 500;
 
     public uUserLevelUpEvent() => layer_ = eUILayer.layer_popup;
 
@@ -15,7 +15,7 @@ public partial class uUserLevelUpEvent : ILook
                 Picture(out hero_).At(Alignment.MiddleCenter, 0, 184, HeroSize, HeroSize),
                 Column(
                         Space().Height(60),
-                        Title("title").Sized(34f),
+                        Title("title").Sized(38f),
                         Label(out explanation_).Center(),
                         Row(
                                 Picture("bolt", 44),
@@ -25,7 +25,7 @@ public partial class uUserLevelUpEvent : ILook
                             )
                             .Center()
                             .On("tooltip")
-                            .Pad(16, 2)
+                            .Pad(16, 8)
                             .As(out energy_),
                         Buttons(Button(OnClose).Main())
                     )

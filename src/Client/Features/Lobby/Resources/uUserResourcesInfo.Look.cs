@@ -4,7 +4,6 @@ using static Kit;
 
 public partial class uUserResourcesInfo : ILook
 {
-    private const float CellsWidth = 466;
     private const int CoinsText = 3185, TicketsText = 1400005;
 
     private static readonly eResrouceType[] coins =
@@ -46,7 +45,7 @@ public partial class uUserResourcesInfo : ILook
                 OnClose,
                 Row(
                         Panel(Heading(CoinsText), Grid(2, coinCells)),
-                        Panel(Heading(TicketsText), Grid(2, ticketCells), Widget(out uUserResourceCell energy).Width(CellsWidth))
+                        Panel(Heading(TicketsText), Row(Widget(out uUserResourceCell energy).Grow()), Grid(2, ticketCells))
                     )
                     .Top()
             ),

@@ -6,7 +6,7 @@ using Watched = uNotification.RegistAllCheckListType;
 // Everything keeps to an edge or a corner, so that the hero and the square stay free.
 public partial class uTownManager : ILook
 {
-    private const float Disc = 50, DiscStep = 89;
+    private const float Disc = 62, DiscStep = 92;
 
     Box ILook.Look()
     {
@@ -42,17 +42,15 @@ public partial class uTownManager : ILook
         return PlaceOf(window_);
     }
 
-    /// <summary>A quiet ground for the entries at the foot, which ends softly towards the hero.</summary>
+    /// <summary>A quiet ground for the entries at the foot, which ends softly above them and towards the hero.</summary>
     private void AddBand()
     {
-        foreach (
-            var (y, height, colour) in ((float, float, Color)[])
-                [(0, 106, Theme.Ink with { A = 0.62f }), (106, 2, Theme.Gold with { A = 0.6f })]
-        )
+        foreach (var (height, strength) in ((float, float)[])[(118, 0.3f), (104, 0.4f)])
         {
-            var band = Node("band", Alignment.LowerLeft, 0, y, 760, height).AddComponent<Image>();
+            var band = Node("band", Alignment.LowerLeft, 0, 0, 900, height).AddComponent<Image>();
             band.RaycastTarget = false;
             var fade = band.SceneObject.AddComponent<GradientGraphic>();
+            var colour = Theme.Ink with { A = strength };
             (fade.startEdge_, fade.startColor_, fade.endColor_) = (GradientGraphic.Edge.Left, colour, colour with { A = 0 });
         }
     }
@@ -90,11 +88,12 @@ public partial class uTownManager : ILook
         for (int i = 0; i < column.Length; i++)
         {
             var button = Looks.ButtonOf(window_, column[i].Operation).SceneObject;
-            button.Put(window_, Alignment.UpperRight, -50, -78 - i * DiscStep, Disc, Disc);
+            button.Put(window_, Alignment.UpperRight, -40, -70 - i * DiscStep, Disc, Disc);
             LobbyLooks.Round(button, column[i].Icon, Disc, this);
-            // Close to its own picture, and well away from the next.
-            button.Transform.Find("caption")!.LocalPosition += new Vector3(0, 5, 0);
-            LobbyLooks.OnStrip(button);
+            // Close to its own picture, and well away from the next; the roofs behind it are bright.
+            var caption = button.Transform.Find("caption")!;
+            caption.LocalPosition += new Vector3(0, 4, 0);
+            Looks.Edge(caption.GetComponent<Text>()!, 3).FontSize = 18;
             if (i == 0) LobbyLooks.Badge(button, 0, 0, Watched.Attendance);
             if (column[i].Operation == nameof(OnEventPopup)) LobbyLooks.Badge(button, 0, 0, Watched.Events);
             if (column[i].Operation == nameof(OnOpenEventMenu))
@@ -161,11 +160,11 @@ public partial class uTownManager : ILook
     private void DesignHero()
     {
         var tag = Templates.Get<uTownHeroTag>().Copy(window_);
-        tag.Put(window_, Alignment.LowerRight, -74, 181, 270, 78);
+        tag.Put(window_, Alignment.LowerRight, -74, 181, uTownHeroTag.Width, uTownHeroTag.Height);
 
         var way = new SceneObject("OnHeroSelectWay", window_, ui: true);
-        way.Put(window_, Alignment.LowerRight, -22, 197, 46, 46);
-        LobbyLooks.Round(way, "", 46);
+        way.Put(window_, Alignment.LowerRight, -29, 198, 42, 42);
+        LobbyLooks.Round(way, "", 42);
         heroSelect_ = way.GetComponent<Button>()!;
         heroSelect_.OnClick.Bind(this, nameof(OnHeroSelectWay));
         heroSelectGroup_ = way.AddComponent<CanvasGroup>();
@@ -174,7 +173,7 @@ public partial class uTownManager : ILook
             var sign = new SceneObject("way " + icon, window_, ui: true);
             sign.Rect.Fill();
             var image = Looks.Icon(sign, "icon", Theme.Icon(icon));
-            image.Put(sign, Alignment.LowerRight, -30, 206, 30, 30);
+            image.Put(sign, Alignment.LowerRight, -36, 206, 28, 28);
             sign.SetActive(iconsHeroSelectWay_.Count == 0);
             iconsHeroSelectWay_.Add(sign);
         }

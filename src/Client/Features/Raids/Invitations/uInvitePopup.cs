@@ -23,10 +23,10 @@ public partial class uInvitePopup : UIBase, ILook
 
     public DungeonType DungeonType { get; private set; } = DungeonType.None;
 
-    Box ILook.Look() => Popup(PopupSize.Medium, Title(out title_), OnClose,
+    Box ILook.Look() => Popup(PopupSize.Medium, Title(out title_).Edged().Height(CrownedTitle), OnClose,
         Widget(out uInviteList_),
         Buttons(Button(OnRefreshList).Neutral().As(out refreshButton_),
-            Button(OnInviteAll).Dimmable(out all_), Button(OnInvite).Main().Dimmable(out chosen_)));
+            Button(OnInviteAll).Dimmable(out all_), Button(OnInvite).Main().Dimmable(out chosen_))).Crowned(BossColours.Crown);
 
     public override void OnShowUI()
     {

@@ -13,6 +13,13 @@ internal static class Looks
         shade.Transform.SetAsFirstSibling();
     }
 
+    /// <summary>Over the title's bright meadow a window needs less of a veil.</summary>
+    public static Box AtTitle(this Box popup, Component window)
+    {
+        foreach (var veil in window.GetComponentsInChildren<Veil>(includeInactive: true)) veil.Color = Theme.Shade with { A = 0.2f };
+        return popup;
+    }
+
     /// <summary>A sliced image that takes no touches.</summary>
     public static Image Panel(SceneObject on, string name)
     {

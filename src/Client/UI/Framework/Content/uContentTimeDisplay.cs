@@ -36,7 +36,11 @@ public partial class uContentTimeDisplay : QelScenelet, ILook
         bool hasTime = IsActive(eTownContents_) && Table is not { OpenFlag: false };
         if (hasTime) isOpen_ = IsOpen(eTownContents_);
         hasTime &= !isOpen_ || !IsAlwaysOpen(eTownContents_);
-        if (ground_ != null) ground_.Enabled = hasTime;
+        if (ground_ != null)
+        {
+            ground_.Enabled = hasTime;
+            textTimeInform_.SceneObject.SetActive(hasTime);
+        }
         if (!hasTime)
         {
             textTimeInform_.text = "";

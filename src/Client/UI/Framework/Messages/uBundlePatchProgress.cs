@@ -28,8 +28,8 @@ public partial class uBundlePatchProgress : UIBase, ILook
             Column(
                     Row(Kit.Label(out descript_).Grow(), Kit.Label(out totalDescript_).Tint(Theme.Muted).Right()),
                     Column(
-                            Row(Note("part").Width(CaptionWidth), Gauge(out unitProgressBar_).Height(20)).Height(20),
-                            Row(Note("whole").Width(CaptionWidth), Gauge(out totalProgressBar_).Height(20)).Height(20)
+                            Row(Note("part").Width(CaptionWidth), Gauge(out unitProgressBar_).Height(28)).Height(26),
+                            Row(Note("whole").Width(CaptionWidth), Gauge(out totalProgressBar_).Height(28)).Height(26)
                         )
                         .Flush()
                         .As(out progress)
@@ -38,7 +38,7 @@ public partial class uBundlePatchProgress : UIBase, ILook
                 .Pad(24, 10)
                 .Tight()
                 .As(out patchArea_)
-                .At(Alignment.LowerCenter, 0, 28, 760, 100),
+                .At(Alignment.LowerCenter, 0, 28, 760, 110),
             // It stays when there is nothing more to tell, below the call to touch the screen.
             Note("rightsText_").Center().As(out rightsText_).At(Alignment.LowerCenter, 0, 8, 400, 24).Hidden());
         unitProgressBar_.SetProgressColor(Color.Hex("5FD9C4"));
