@@ -32,7 +32,7 @@ public partial class uBattleEntry_FormationMiniGrid : PartyWidget, ILook
             .Tight();
 
         static Box Line(Box head, params Box[] places) =>
-            Column(head.Tight().Center().Height(24), Row(places).Tight().Center().Height(uBattleEntry_FormationMiniGridSlot.Size))
+            Column(head.Gap(3).Center().Height(24), Row(places).Tight().Center().Height(uBattleEntry_FormationMiniGridSlot.Size))
                 .Tight()
                 .On("inset")
                 .Pad(6);
@@ -61,8 +61,8 @@ public partial class uBattleEntry_FormationMiniGrid : PartyWidget, ILook
             var heroes = party.HeroesOn(line);
             foreach (var (hero, slot) in heroes.Zip(heroGridSlots_.Skip(i * PartyRules.SlotsInLine))) slot.Show(hero.HeroId, false);
             emptyLines_[i].SetActive(heroes.Count == 0);
-            // A fuller line is wider.
-            lines_[i].FlexibleWidth = Math.Max(1, heroes.Count) + .5f;
+            // A fuller line is wider; the emptiest still has room for its heading.
+            lines_[i].FlexibleWidth = heroes.Count switch { > 2 => 3.5f, 2 => 2.4f, _ => 1.75f };
             uBattleEntry_FormationStatus.ShowBonus(line, bonusIcons_[i], bonuses_[i]);
         }
         spiritGridSlot_.Show(party.Spirit, true);
