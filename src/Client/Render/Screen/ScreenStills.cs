@@ -52,8 +52,7 @@ public sealed class ScreenFadeUpdator : ScreenEffect
             FadeType.PushDown => -Vector2.UnitY,
             _ => Vector2.Zero,
         };
-        // Fast at first: two pages over each other are hard to look at.
-        (Amount, Detail) = ((1 - cleared) * (1 - cleared), new(way * (cleared * cleared / 4), 0, 0));
+        (Amount, Detail) = (1 - cleared, new(way * (cleared * cleared / 4), 0, 0));
         if (cleared >= 1) Finish();
     }
 }
