@@ -40,7 +40,8 @@ public static class BattleCameraUtil
     public static Vector3 Frame(CameraManager rig, Vector3 offset, Vector3 view)
     {
         var fit = new CameraFit(rig, free_ with { W = free_.W - (BattleMode.IsDuel ? largerPanel_ : 0) });
-        bool hasMet = false;
+        // After the last of them there is nobody to wait for.
+        bool hasMet = BattleGame.Instance is { IsBattleResultAction: true };
         foreach (var unit in Gather(IsSeen, spirits: true, enemies: true))
         {
             hasMet |= unit.IsTeam(BattleActor.Team.Enemy);

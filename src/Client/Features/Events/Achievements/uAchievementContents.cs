@@ -8,15 +8,18 @@ public class uAchievementContents : QelUIScenelet, ILook
     private const int ReachedText = 3145, OpenedText = 1308, NewItemText = 3176;
 
     [Ui] private Image icon_;
-    [Ui] private QelText count_, subTitle_;
+    [Ui] private QelText count_, subTitle_, goal_;
 
     public int AchievementIndex { get; private set; }
 
     Box ILook.Look() =>
-        Column(Value(out subTitle_), Row(Picture(out icon_, "none", 72), Heading(out count_)).Center()).Center().Width(540).Height(120);
+        Column(Value(out subTitle_), Note(out goal_).Hidden(), Row(Picture(out icon_, "none", 72), Heading(out count_)).Center())
+            .Center()
+            .Width(540)
+            .Height(150);
 
     public void Init(int achievementIndex) =>
-        Init(achievementIndex, AchievementTable.GetData(achievementIndex).AchievementTilte.zorMissionString());
+        Init(achievementIndex, AchievementTable.GetData(achievementIndex).AchievementTilte.zorMissionString(), showsGoal: true);
 
     public void Init(int achievementIndex, bool enableRetry) => Init(achievementIndex, ReachedText.zorSystemString());
 
@@ -28,10 +31,12 @@ public class uAchievementContents : QelUIScenelet, ILook
         if (rewards.Items is [.., var last]) Show(NewItemText.zorSystemString(), last.Id, last.Count);
     }
 
-    private void Init(int achievementIndex, string words)
+    private void Init(int achievementIndex, string words, bool showsGoal = false)
     {
         var row = AchievementTable.GetData(AchievementIndex = achievementIndex);
         Show(words, row.RewardIndex, row.RewardNum);
+        if (showsGoal) goal_.text = EventLooks.Mission(row.AchievementDes, row.DataValue1, row.DataValue2);
+        goal_.SceneObject.SetActive(showsGoal);
     }
 
     private void Show(string words, int item, int count) =>

@@ -56,11 +56,15 @@ public partial class uHeroRewards : UIBase, ILook
                 .Pad(120)
                 .As(out centerHeroTitleObj_)
                 .Hidden(),
-            Column(Row(Space(), Button(OnClickSkip).Neutral().As(out skipBtn_).Hidden()), Space(),
+            Column(
+                Layers(
+                    Row(Tag(Label(out summonText_), Letters.Large).As(out summonPlace_).Hidden()).Center(),
+                    Row(Space(), Button(OnClickSkip).Neutral().As(out skipBtn_).Hidden())
+                ),
+                Space(),
                 Layers(Row(Tag(Label("swipe"), Letters.Large).As(out dragImageObj_).Hidden()).Center(),
                     Row(Tag(Label("click"), Letters.Large).As(out clickHint_).Hidden()).Center(),
                     Row(
-                            Tag(Label(out summonText_)).As(out summonPlace_).Hidden(),
                             Space(),
                             Button(OnTakePlace).As(out takePlaceBtn_).Hidden(),
                             Button(OnFriendBoast).Neutral().As(out showBtn_).Hidden(),

@@ -71,6 +71,8 @@ public class SummonHeroes : QelScenelet
             else if (wished != wished_) models_.Push(model);
             else Place(model!, hero);
         }
+        // Together, or they would pop up one after another.
+        shown_.ForEach(Appear);
         isBringing_ = false;
     }
 
@@ -81,10 +83,15 @@ public class SummonHeroes : QelScenelet
         model.SetHero(hero);
         place.AddChildObjectImmediate(model.gameObject);
         model.Spawn(place.Position, Quaternion.Identity);
+        model.gameObject.SetActive(false);
+    }
+
+    private void Appear(KnightObject model)
+    {
         model.gameObject.SetActive(true);
         model.PlayAnim(eAniPrefix.idle);
         if (model.modelData is { } data) Rendering.RenderManager.ChangeLayer(data);
-        if (place != shine_.Transform.Parent) return;
+        if (model.transform.Parent != shine_.Transform.Parent) return;
         shine_.SetActive(true);
         greeting_ = StartTask(Greet(model));
     }

@@ -6,8 +6,6 @@ using static Kit;
 /// <summary>A result that the hero himself shows: the eye goes to him in his light, and back when the details come.</summary>
 public abstract class StageReveal<TParam> : RevealWindow<TParam> where TParam : class
 {
-    private const float ShowTime = 2;
-
     [Ui] private SceneObject leftStar_, rightStar_;
     private readonly StageTurn turn = new();
     private bool isNear;
@@ -20,6 +18,9 @@ public abstract class StageReveal<TParam> : RevealWindow<TParam> where TParam : 
 
     /// <summary>Whether it is worth a show; what is small is only told.</summary>
     protected virtual bool IsGreat => true;
+
+    /// <summary>Until the details come.</summary>
+    protected virtual float ShowTime => 2;
 
     protected Box Sheet(params ReadOnlySpan<Box?> details)
     {

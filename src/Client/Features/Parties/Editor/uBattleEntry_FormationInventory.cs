@@ -18,7 +18,7 @@ public enum SpiritSortType { Evolve, Rank, Gain }
 public class uBattleEntry_FormationInventory : PartyWidget, ILook
 {
     private const string sortKey_ = "formationHeroSortKey", sortDescendKey_ = "formationHeroSortDescendKey";
-    private const int NoFreeSpiritText = 60110003;
+    private const int NoFreeSpiritText = 60110003, NoFreeHeroText = 60197000;
 
     private static readonly int[] heroSortTypeList_ =
     [
@@ -42,7 +42,7 @@ public class uBattleEntry_FormationInventory : PartyWidget, ILook
     private SlotType slotType_;
     private SpiritSortType spiritSortType_;
     private HeroFilter filter_ = new();
-    private bool isSelectLineMode_;
+    private bool isSelectLineMode_, allHavePlaces;
     private Action? callback_;
 
     /// <summary>While a line or a member is chosen, only heroes who may stand there are listed.</summary>
@@ -120,7 +120,7 @@ public class uBattleEntry_FormationInventory : PartyWidget, ILook
         numbers_ = slotType_ == SlotType.Hero ? RefreshHeroes() : RefresSpirits();
         emptyText_.SceneObject.SetActive(numbers_.Count == 0);
         emptyText_.text = (
-            slotType_ == SlotType.Hero ? Texts.NoHeroMatches
+            slotType_ == SlotType.Hero ? (allHavePlaces ? NoFreeHeroText : Texts.NoHeroMatches)
             : Qel.Logics.Spirit.instance.SpiritList.Count == 0 ? Texts.NoSpiritYet
             : NoFreeSpiritText
         ).zorSystemString();
@@ -141,6 +141,7 @@ public class uBattleEntry_FormationInventory : PartyWidget, ILook
             && GlobalDataConfig.IsShowHeroDetailUnit(hero.HeroUnit)
             && (selectedLine_ is not { } line || PartyRules.MayStand(hero.BattleType, line))
         );
+        allHavePlaces = heroes.Count == 0 && selectedLine_ is null;
         heroes = HeroHelper.SortHeroes(heroes, heroSortType_, IsDescend);
         filter_.ApplyHeroFilter(ref heroes);
         var used = Members();

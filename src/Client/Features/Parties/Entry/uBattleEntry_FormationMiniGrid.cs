@@ -23,7 +23,7 @@ public partial class uBattleEntry_FormationMiniGrid : PartyWidget, ILook
         var bonuses = Several(out bonuses_, LinesAsShown.Count, static (out bonus, _) => Label(out bonus));
         var empty = Several(out emptyLines_, LinesAsShown.Count, static (out mark, _) => Vacant("helmet").As(out mark));
         var lines = Several(out lines_, LinesAsShown.Count, (out line, i) =>
-            Line(Row(Note(LineText(LinesAsShown[i])), icons[i], bonuses[i]), [.. slots[i], empty[i]]).As(out line));
+            Line(Row(Name(LinesAsShown[i]), icons[i], bonuses[i]), [.. slots[i], empty[i]]).As(out line));
         return Row([
                 Line(Row(Note("uBattleEntry_FormationGrid.spirit")), Widget(out spiritGridSlot_), Vacant("orb").As(out noSpirit_))
                     .Grow(1.2f),
@@ -31,8 +31,15 @@ public partial class uBattleEntry_FormationMiniGrid : PartyWidget, ILook
             ])
             .Tight();
 
+        // Where three stand beside it, an empty line is hardly wider than its heading.
+        static Box Name(BattleArrayLine line)
+        {
+            var box = Note(out QelText name, "name").Says(LineText(line));
+            name.Wraps = false;
+            return box;
+        }
         static Box Line(Box head, params Box[] places) =>
-            Column(head.Tight().Center().Height(24), Row(places).Tight().Center().Height(uBattleEntry_FormationMiniGridSlot.Size))
+            Column(head.Gap(3).Center().Height(24), Row(places).Tight().Center().Height(uBattleEntry_FormationMiniGridSlot.Size))
                 .Tight()
                 .On("inset")
                 .Pad(6);
@@ -61,8 +68,8 @@ public partial class uBattleEntry_FormationMiniGrid : PartyWidget, ILook
             var heroes = party.HeroesOn(line);
             foreach (var (hero, slot) in heroes.Zip(heroGridSlots_.Skip(i * PartyRules.SlotsInLine))) slot.Show(hero.HeroId, false);
             emptyLines_[i].SetActive(heroes.Count == 0);
-            // A fuller line is wider.
-            lines_[i].FlexibleWidth = Math.Max(1, heroes.Count) + .5f;
+            // A fuller line is wider; the emptiest still has room for its heading.
+            lines_[i].FlexibleWidth = heroes.Count switch { > 2 => 3.5f, 2 => 2.4f, _ => 1.75f };
             uBattleEntry_FormationStatus.ShowBonus(line, bonusIcons_[i], bonuses_[i]);
         }
         spiritGridSlot_.Show(party.Spirit, true);

@@ -100,6 +100,9 @@ public class RewardStrip : Component, ILook
         rewardGrid_.Spacing = new(step - width, 0);
         float size = MathF.Min(coming > 0 ? step : step - Gap, largest);
         foreach (var slot in slots) slot.LocalScale = new(size / width);
+        // Small cards stand in the middle of the strip.
+        float shown = (coming > 0 ? height - Line : height) * size / width;
+        rewardGrid_.Padding = new(0, 0, MathF.Max(0, (Height - shown) / 2), 0);
     }
 
     private static IEnumerable<Fill> FirstEntries(ResultRewardInfo info) => info.firstRewardCell_ switch

@@ -8,7 +8,7 @@ internal static class FreePlace
     /// <summary>Of a notice with one line. It just fits between that bar and a window.</summary>
     public const float Height = 28;
 
-    private const float BelowTopBar = 77, Margin = 1, Beside = 4, Edge = 6;
+    private const float BelowTopBar = 77, Margin = 1, Frame = 8, Beside = 4, Edge = 6;
     private const float StepDown = 8, StepAside = 40, AsideWeight = 0.4f;
     private const float GroundShare = 0.2f, ReadingCost = 1_000_000, FaintestPicture = 0.1f;
 
@@ -77,10 +77,10 @@ internal static class FreePlace
             // What is large is a ground: something may lie on it, but not across its edge.
             if (seen.Width * seen.Height > screen.X * screen.Y * GroundShare)
             {
-                yield return (seen with { Height = Margin }, false);
-                yield return (seen with { Y = seen.Top - Margin, Height = Margin }, false);
-                yield return (seen with { Width = Margin }, false);
-                yield return (seen with { X = seen.Right - Margin, Width = Margin }, false);
+                yield return (seen with { Height = Frame }, false);
+                yield return (seen with { Y = seen.Top - Frame, Height = Frame }, false);
+                yield return (seen with { Width = Frame }, false);
+                yield return (seen with { X = seen.Right - Frame, Width = Frame }, false);
                 continue;
             }
             var control = part.GetComponentInParent<Selectable>();

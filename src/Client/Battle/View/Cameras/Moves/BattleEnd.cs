@@ -45,6 +45,7 @@ public sealed class SlowZoomInTeleportZoomOut()
 /// <summary>After the last blow the camera settles on the survivors. The camera is locked from that blow until this is left.</summary>
 public sealed class BattleEndHeroView() : CameraMove<BattleMainCamera.Events.BattleEndHeroView>(PositionEventIDs.BattleEndHeroView)
 {
+    private const float Closer = 1.6f;
     private static readonly Vector3 aboveGround = new(0, 1.5f, 0);
 
     public override void OnUpdate(float deltaTime)
@@ -55,7 +56,7 @@ public sealed class BattleEndHeroView() : CameraMove<BattleMainCamera.Events.Bat
             Actor.Sequence_None();
             return;
         }
-        Zoom(Offset, view.position_.Z, deltaTime / 2);
+        Offset = Lerp(Offset, BattleCameraUtil.Frame(Manager, Offset, view.position_), MathF.Min(deltaTime * Closer, 1));
         Position = Lerp(Position, BattleCameraUtil.GetCenterOfSurvivors() + aboveGround ?? Position, progressTime * Asked.speed_);
     }
 
