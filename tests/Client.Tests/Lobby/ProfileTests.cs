@@ -115,7 +115,7 @@ public class ProfileTests : StageWorld
         Step(5);
         foreach (var (kinds, names) in new (short[], string[])[] { ([], ["--"]), ([1], ["--"]), ([2], ["Name 0"]), ([1, 3], ["Name 1"]) })
         {
-            list.OnNameChangeLogList(new() { LogList = [.. kinds.Select(static (kind, i) => new NameChangeInfo { NameChangeType = kind, OldName = "Name " + i })] });
+            list.OnNameChangeLogList(new() { LogList = [.. kinds.Select(static (kind, i) => new NameChangeInfo { NameChangeType = kind, NewName = "Name " + i })] });
             Step(3);
             Assert.Equal(names, list.GetComponentsInChildren<uNicknameHistorySlot>().Select(static s => s.GetComponentsInChildren<QelText>()[1].text));
         }

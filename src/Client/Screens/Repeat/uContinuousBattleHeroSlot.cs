@@ -39,9 +39,9 @@ public class uContinuousBattleHeroSlot : QelScenelet, ILook
         SceneObject.SetActive(true);
         if (heroSlot_ == null) heroSlot_ = uItemCard.CreateUI(frame_, uItemCard.Size.Small)!;
         uItemCardFunc.InitHero(heroSlot_, hero, false);
-        // Only faces: who they are the player knows, and what they have gained stands below.
         heroSlot_.SetSeal(false);
-        heroSlot_.SetStatusReset();
-        heroSlot_.SetBattleTypeObject(false);
+        heroSlot_.SetLeader(hero.HeroId == User.instance.Profile.HeroId);
+        heroSlot_.SetLock(hero.Lock);
+        heroSlot_.SetParty(true);
     }
 }

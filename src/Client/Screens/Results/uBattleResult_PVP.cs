@@ -102,8 +102,8 @@ public partial class uBattleResult_PVP : VictorResult, ILook
 
     private void ShowRank(int rank, int change)
     {
-        // Places on the hill have no grades, so its flag stands there in place of a cup.
-        myTier_.Sprite = TitleIcons.Of(TitleIcons.Hill);
+        // Places on the hill have no grades.
+        myTier_.ShowIf(false);
         pvpScore_.text = $"{DuelTexts.RankText.zorSystemString()} {DuelTexts.Ordinal(rank)}";
         ShowChange(change, ResultTexts.Format(ChangeText, (change > 0 ? "+" : "") + Utill.GetNumericString(change)));
     }

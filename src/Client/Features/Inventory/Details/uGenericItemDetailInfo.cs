@@ -23,7 +23,7 @@ public partial class uGenericItemDetailInfo : Component, ILook
     [Ui] private uItemShadowBottomSlot iconSlot_;
     [Ui] private QelText itemName_, itemDesc_, itemGetPlace_, itemUseText_;
     [Ui] private SceneObject objectBtnUse_, objectBtnCompose_, objectBtnDecompose_, costumeBtnObj_, costumeComposeBtn_, itemGetPlaceObj_;
-    [Ui] private SceneObject baseinfoObject_, pictureObject_;
+    [Ui] private SceneObject baseinfoObject_, starLine_;
     [Ui] private SceneObject[] slotObject_;
     [Ui] private QelText[] slotText_;
     [Ui] private AmountPicker slider_;
@@ -53,7 +53,7 @@ public partial class uGenericItemDetailInfo : Component, ILook
             Layers(
                     Place(ShopLooks.Rays(RaysSize, 0.4f), Light(), Large(Widget(out iconSlot_))),
                     Column(
-                            Row(SummonWidgets.Stars(out stars_, StarSize)).Center(),
+                            Row(SummonWidgets.Stars(out stars_, StarSize)).Center().As(out starLine_),
                             Space(),
                             Row(Row(Picture("bag", 26), Value(out held_)).On("pill").Pad(16, 4).Hug()).Center()
                         )
@@ -62,8 +62,7 @@ public partial class uGenericItemDetailInfo : Component, ILook
                 .On("well")
                 .Tint(dusk)
                 .As(out RectMask _)
-                .Grow()
-                .As(out pictureObject_),
+                .Grow(),
             Row(Column(Note("places"), Label(out itemGetPlace_)).Flush().Left().Grow(), IconButton("search", OnClick_Open))
                 .As(out itemGetPlaceObj_),
             Widget(out slider_),
@@ -178,7 +177,8 @@ public partial class uGenericItemDetailInfo : Component, ILook
     {
         isOpen_ = isOpen;
         baseinfoObject_.SetActive(!isOpen);
-        pictureObject_.SetActive(!isOpen);
+        // The picture has little room then.
+        starLine_.SetActive(!isOpen);
         for (int i = 0; i < Places; i++) slotObject_[i].SetActive(isOpen && i < slotcontents_.Count);
     }
 

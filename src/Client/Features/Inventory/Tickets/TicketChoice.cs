@@ -111,11 +111,9 @@ public class uSelectTicket_Costume_Info : Component, ILook
 public class uSelectTicket_Equip_Info : QelUIScenelet, ILook
 {
     private const float PieceSize = 164;
-    private const int MostStars = 6;
 
     [Ui] private Image piece_;
-    [Ui] private Image[] stars_;
-    [Ui] private SceneObject seal_;
+    [Ui] private uItemCard itemSlot_;
     [Ui] private QelText itemNameMain_, itemSubTypeText_, baseStatusType_, baseStatusValue_;
     [Ui] private uHeroDetails_Equipment_EquipPossible itemEquipPossible_;
     [Ui] private uHeroDetails_Equipment_Properties itemProperties_;
@@ -124,9 +122,7 @@ public class uSelectTicket_Equip_Info : QelUIScenelet, ILook
     Box ILook.Look() => Panel(
         ShopLooks.Niche(ShopLooks.Shining(out piece_, PieceSize))
             .Height(PieceSize + 6)
-            .Over(Row(Several(out stars_, MostStars, static (out star, _) => Picture(out star, "star", 26))).Flush().Hug(),
-                Alignment.LowerCenter, inset: 8)
-            .Over(Picture("lock", 40).As(out seal_).Hidden(), Alignment.UpperRight, inset: 10),
+            .Over(Widget(out itemSlot_).Size(80), Alignment.LowerLeft, inset: 8),
         Column(Heading(out itemNameMain_).Sized(Letters.Title), Note(out itemSubTypeText_)).Flush().Center(),
         Row(Label(out baseStatusType_).Grow(), Value(out baseStatusValue_).Right()).On("pill").Pad(16, 6),
         Scroll(Widget(out itemEquipPossible_), Widget(out itemProperties_), Widget(out itemSkillInfo_)));
@@ -139,8 +135,7 @@ public class uSelectTicket_Equip_Info : QelUIScenelet, ILook
             QelDebug.LogError($"Failed to set dummy equipitem (index: {itemIndex})");
             return;
         }
-        seal_.SetActive(seal);
-        for (int i = 0; i < stars_.Length; i++) stars_[i].SceneObject.SetActive(i < EquipItemTable.GetData(row.TypeValue).ItemGrade);
+        uItemCardFunc.InitEquipItem(itemSlot_, itemIndex, seal);
         Looks.Show(piece_, IconAtlases.Treasure(row));
         itemNameMain_.SetLevelString(row.ItemName);
         itemSubTypeText_.text = ItemHelper.GetEquipTextOfItemSubType(piece.EquipSlotType);

@@ -22,7 +22,7 @@ public partial class uNicknameHistoryList : IDialogSample
                     new NameChangeInfo
                     {
                         NameChangeType = NameChangeType.NicknameChangeItem,
-                        OldName = name,
+                        NewName = name,
                         RegDate = TimeHelper.GetUtcNow().AddDays(-200 + 70 * i),
                     }
             ),

@@ -37,7 +37,7 @@ public partial class uNicknameHistoryList : uFrameListBase<uNicknameHistorySlot>
     protected override void OnCallback_ScrollItemSetup(int index, uNicknameHistorySlot item)
     {
         if (logList_.ElementAtOrDefault(index) is { } entry)
-            item.SetNicknameHistory(string.Format(ChangedOn.zorSystemString(), TimeHelper.GetDayText(entry.RegDate)), entry.OldName);
+            item.SetNicknameHistory(string.Format(ChangedOn.zorSystemString(), TimeHelper.GetDayText(entry.RegDate)), entry.NewName);
         else item.SetDefault();
     }
 

@@ -27,8 +27,16 @@ public partial class uUserInfo : ILook
                             inset: 12
                         ),
                     Column(
-                            Row(Heading(out name_).Sized(Letters.Title), Small("pencil", OnRename, out var rename)).Tight(),
-                            Row(Label(out level_), Place(out emblemTrans_).Size(26), Label(out guildName_)).Gap(8),
+                            Row(
+                                Card(out usericonTrans_, 64),
+                                Column(
+                                        Row(Heading(out name_).Sized(Letters.Title), Small("pencil", OnRename, out var rename)).Tight(),
+                                        Row(Label(out level_), Place(out emblemTrans_).Size(26), Label(out guildName_)).Gap(8)
+                                    )
+                                    .Tight()
+                                    .Left()
+                                    .Grow()
+                            ),
                             Row(
                                     Label(nameof(uid_)).Tint(Theme.Muted).Hug(),
                                     Label(out uid_).Hug(),

@@ -14,7 +14,7 @@ public partial class uUserInfo : UIBase
     /// <summary>Whose profile, and what of it.</summary>
     public record Param(long userId, bool isShowGuildInfo, bool isShowFriendlyButton);
 
-    [Ui] private Transform emblemTrans_, partyGrid_;
+    [Ui] private Transform usericonTrans_, emblemTrans_, partyGrid_;
     [Ui] private QelText name_, level_, uid_, blocktext_;
     [Ui] private QelText? guildName_, userCode_, battlePoint_, competitionScore_, occupyPvpRank_, grandArenaScore_;
     [Ui] private QelText guildInfo_guildGold_, guildInfo_guildItem_, guildInfo_attendance_;
@@ -26,6 +26,7 @@ public partial class uUserInfo : UIBase
     [Ui] private Toggle blockToggle_;
 
     private readonly List<uItemCard> heroeslots_ = [];
+    private uItemCard? userCard_;
     private uGuildEmblem? guildEmblem_;
     private PlayerDetail detail_ = new();
     private bool isMyInfo_, isShowFriendlyButton_;
@@ -34,6 +35,16 @@ public partial class uUserInfo : UIBase
     public UserProfile? UserProfile { get; private set; }
 
     private InputField TextGreetings => needGuildInfo_.IsOn ? guildInfo_greetings_ : greetings_;
+
+    private uItemCard? UserCard
+    {
+        get
+        {
+            if (userCard_ != null) return userCard_;
+            userCard_ = uItemCard.CreateUI(usericonTrans_, uItemCard.Size.Small);
+            return userCard_;
+        }
+    }
 
     private List<uItemCard> Heroeslots
     {
@@ -107,6 +118,12 @@ public partial class uUserInfo : UIBase
     private void RefreshUI(UserProfile profile)
     {
         ShowFacts(true);
+        if (UserCard is { } card)
+        {
+            uItemCardFunc.InitHero(card, UnitSkinTable.GetData(profile.Image), false);
+            card.SetBattleTypeObject(false);
+            card.SetBottomObject(false);
+        }
         leader_.ShowPicture(IconAtlases.Cheering(profile.Image));
         ShowBlock(profile);
         uid_.text = profile.Id.ToString();

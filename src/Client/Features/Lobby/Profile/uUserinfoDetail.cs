@@ -38,8 +38,7 @@ public partial class uUserinfoDetail : UIBase
     public void Init()
     {
         var me = User.instance;
-        (userNick_.text, userCode_.text) = (me.Nickname.AsPlain(), uUserInfo.AccountNumber);
-        userLevel_.SetSystemString(Texts.Level, me.Level);
+        (userNick_.text, userCode_.text, userLevel_.text) = (me.Nickname.AsPlain(), uUserInfo.AccountNumber, me.Level.ToString());
         var row = UserLevelTable.GetData((short)me.Level);
         long inLevel = me.Exp - (row.AccumExp - row.NeedExp);
         // Nothing is needed on the last level.

@@ -10,9 +10,9 @@ using Times = GlobalVariable.BossSpawnProcess;
 [Template("uis/kor/battle/bosshpbar")]
 public partial class uBossHPBar : uBaseHPBar, ILook
 {
-    // They stand beside the name, where no boss is drawn.
-    private const int MAX_CCICON_COUNT = 8;
-    private const float IconSize = 22, NameWidth = 248;
+    // The first stand beside the name, where no boss is drawn, and only what has no room there below the bar.
+    private const int MAX_CCICON_COUNT = 19, BesideName = 8;
+    private const float IconSize = 22, NameWidth = 248, Height = 64;
 
     // Where many strike at once, sparks for every blow would be a heap of scraps that never ends.
     private const float LeastSparked = 0.01f;
@@ -68,7 +68,7 @@ public partial class uBossHPBar : uBaseHPBar, ILook
 
     Box ILook.Look()
     {
-        var look = Kit.Place().As(out SceneObject all).Width(510).Height(64);
+        var look = Kit.Place().As(out SceneObject all).Width(510).Height(Height);
         var plate = Plate(all, "plate", "glass").SceneObject;
         Part<uBattleBossIcon>(Node(plate, "kind").At(MiddleLeft, 10, 0, 48, 48));
         Part<uBattleBossName>(Node(plate, "name").At(UpperLeft, 66, 5, NameWidth, 26));
@@ -79,12 +79,9 @@ public partial class uBossHPBar : uBaseHPBar, ILook
         tip_ = Node(progressHPBar_.SceneObject, nameof(tip_)).At(MiddleLeft, -20, 0, 40, 40).Transform;
         hpValue_ = Looks.Edge(Words(groove, nameof(hpValue_), 18, Color.White), 4);
         infinityObj_ = Icon(groove, nameof(infinityObj_), "endless", -6).SceneObject.Hidden();
-        DesignIcons(
-            Node(plate, "ccIconGrid_").At(UpperLeft, 70 + NameWidth, 7 + IconSize, 0, 0),
-            MAX_CCICON_COUNT,
-            MAX_CCICON_COUNT,
-            IconSize
-        );
+        DesignIcons(Node(plate, "ccIconGrid_").At(UpperLeft, 70 + NameWidth, 7 + IconSize, 0, 0), BesideName, BesideName, IconSize);
+        const int Others = MAX_CCICON_COUNT - BesideName;
+        DesignIcons(Node(plate, "others").At(UpperLeft, 64, Height + 2 + IconSize, 0, 0), Others, Others, IconSize);
         return look;
     }
 

@@ -34,6 +34,7 @@ public class uPopupLockNotice_ItemSlot : QelUIScenelet, ILook
     {
         if (Item.instance.GetEquipItem(uniqueId_) is not { } equip) return false;
         uItemCardFunc.InitEquipItem(itemSlot_, equip);
+        itemSlot_.SetLock(equip.Lock);
         Warn(equip.Lock);
         return true;
     }
@@ -46,6 +47,7 @@ public class uPopupLockNotice_ItemSlot : QelUIScenelet, ILook
         // A sealed hero serves nobody yet.
         itemSlot_.SetLeader(!hero.Seal && User.instance.LeaderHeroId == uniqueId_);
         itemSlot_.SetParty(!hero.Seal && Party.instance.IsExistHero(uniqueId_, false));
+        itemSlot_.SetLock(!hero.Seal && hero.Lock);
         Warn(hero.Lock);
         return true;
     }

@@ -166,8 +166,7 @@ public class uTooltipPopup_EquipItemStatInfo : QelUIScenelet, ILook
         extraStatValueList_ = [];
         return Column([
             Pair(out baseStatType_, out baseStatValue_, Letters.Large), Divider().As(out lineObj1_),
-            // The panel around it names the option beside the card already.
-            Column(Row(Picture(out optionTypeIcon_, size: 26), Label(out optionTypeName_)), Divider().As(out lineObj2_)).Hidden(),
+            Row(Picture(out optionTypeIcon_, size: 26), Label(out optionTypeName_).Tint(Theme.Gold).Grow()), Divider().As(out lineObj2_),
             .. Several(out extraStatTypeList_, Lines, Extra),
             Row(Picture(out skillIcon_, size: 64), Column(Heading(out skillName_), Paragraph(out skillDesc_)).Tight())
                 .Top()

@@ -53,12 +53,7 @@ public partial class uTooltipPopup_UnitItemInfo : QelUIScenelet, ILook
     {
         if (hero.UnitTable is not { } unit) return;
         if (heroSlot_ == null) heroSlot_ = uItemCard.CreateUI(slotTrans_, uItemCard.Size.Small);
-        if (heroSlot_ != null)
-        {
-            UnitTooltips.Fill(heroSlot_, hero);
-            // They stand beside his name.
-            heroSlot_.SetStars(0);
-        }
+        if (heroSlot_ != null) UnitTooltips.Fill(heroSlot_, hero);
         heroNick_.text = hero.GetTitle();
         heroName_.text = hero.GetName();
         for (int i = 0; i < objStars_.Length; i++) objStars_[i].SetActive(i < hero.Evolve);
