@@ -50,7 +50,7 @@ public partial class uContinuousBattleSetting : QelScenelet, ILook
         return Row(
             Teller("meadow_green", "101", 176, 330),
             Column(
-                Panel(ticks[..^1]).Tight().Left().Grow(),
+                Panel([.. ticks.SkipLast(1)]).Tight().Left().Grow(),
                 Panel(
                         ticks[^1],
                         Row(
