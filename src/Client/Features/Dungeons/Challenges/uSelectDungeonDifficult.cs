@@ -11,7 +11,10 @@ using static Kit;
 public partial class uSelectDungeonDifficult : UIBase, ILook
 {
     private const int PowerText = 12101;
-    private const float SceneWidth = 520;
+    private const float SceneHeight = 330;
+
+    /// <summary>The harder it gets, the darker it is there.</summary>
+    private static readonly Color hardest = Color.Hex("8A6FC4");
 
     [Ui] private QelText recommandBattlePower_, dungeonDiffText_;
     [Ui] private Image dungeonIcon_, scene_;
@@ -32,18 +35,19 @@ public partial class uSelectDungeonDifficult : UIBase, ILook
     public uSelectDungeonDifficult() => layer_ = eUILayer.layer_popup;
 
     Box ILook.Look() => Popup(PopupSize.Medium, Title("title"), OnClose,
-        Row(
-                IconButton("back", OnPrevDiff).As(out prev_),
-                Scene(out scene_, "", SceneWidth),
-                IconButton("next", OnNextDiff).As(out next_)
+        Column(
+                Row(IconButton("back", OnPrevDiff).As(out prev_), Space(), IconButton("next", OnNextDiff).As(out next_)).Grow(),
+                Row(
+                        Picture(out dungeonIcon_, "cup", 52),
+                        Column(Heading(out dungeonDiffText_), Label(out recommandBattlePower_)).Flush().Left().Grow()
+                    )
+                    .On("glass")
+                    .Pad(16, 6)
             )
-            .Loose()
-            .Center(),
-        Row(
-            Picture(out dungeonIcon_, "cup", 52),
-            Column(Heading(out dungeonDiffText_), Label(out recommandBattlePower_)).Flush().Left().Grow(),
-            Row(Several(out diffSlotList_, (int)Dungeon.Difficulty.Max)).Tight().Hug()
-        ),
+            .Pad(14)
+            .Before(out scene_)
+            .Height(SceneHeight),
+        Row(Several(out diffSlotList_, (int)Dungeon.Difficulty.Max)).Center(),
         Buttons(Button(OnChangeDiff, Texts.Ok).Main()));
 
     public override IEnumerator OnOpenUI(object? param)
@@ -112,7 +116,8 @@ public partial class uSelectDungeonDifficult : UIBase, ILook
         (prev_.Interactable, next_.Interactable) = (selectDiff_ > 0, selectDiff_ < stages.Count - 1);
         if (selectDiff_ >= stages.Count) return;
         var stage = DungeonTable.GetData(stages[selectDiff_]);
-        Looks.Show(scene_, IconAtlases.Scene(stage));
+        (scene_.Sprite, scene_.Type) = (IconAtlases.Scene(stage), ImageType.Simple);
+        scene_.Color = Color.Lerp(Color.White, hardest, (float)selectDiff_ / Math.Max(stages.Count - 1, 1));
         recommandBattlePower_.text = string.Format(PowerText.zorSystemString(), Utill.GetNumericString(stage.StandardBattlePower));
         dungeonDiffText_.text = Dungeon.GetDifficultyString(selectDiff_, false);
     }
@@ -127,12 +132,14 @@ public partial class uSelectDungeonDifficult_Slot : QelScenelet, ILook
     private int diff_, selectedDiff_;
 
     Box ILook.Look() =>
-        Row(Value(out number_).Center())
+        Row(Picture("skull", 28), Heading(out number_).Hug())
+            .Gap(6)
             .On("card")
             .Center()
-            .Size(56)
+            .Width(104)
+            .Height(56)
             .OnClick(OnClick)
-            .Over(new Box("ring").On("selected").Size(56).As(out onObj_))
+            .Over(new Box("ring").On("selected").Width(104).Height(56).As(out onObj_))
             .Over(Picture("lock", 22).As(out lock_), Alignment.LowerRight);
 
     /// <param name="dungeonIndex">0 hides it.</param>

@@ -8,13 +8,31 @@ using static Kit;
 public class uGuildwar_EntryPanel : QelUIScenelet, ILook
 {
     private const int PostsText = 11357;
+    private const float MostHeight = 424;
 
     [Ui] private QelText castleName_, desc_, entryCount_, destroyPoint_;
     [Ui] private uGuildWar_EntryMemberList list_;
 
-    Box ILook.Look() => Column(Title(out castleName_).Left(), Note(out desc_),
-        Row(Picture("helmet", 24), Label(out entryCount_), Space(), Note("fall"), Value(out destroyPoint_).Tint(Theme.Gold)).Tight(),
-        Widget(out list_).Grow()).Tight().On("tooltip").Padded().Grow(1000).As(out PopIn _).As(out Image _);
+    Box ILook.Look()
+    {
+        var panel = Column(
+                Title(out castleName_).Left(),
+                Note(out desc_),
+                Row(Picture("helmet", 24), Label(out entryCount_), Space(), Note("fall"), Value(out destroyPoint_).Tint(Theme.Gold))
+                    .Tight(),
+                Widget(out list_).Grow()
+            )
+            .Tight()
+            .On("tooltip")
+            .Padded()
+            .Height(MostHeight)
+            .As(out PopIn _)
+            .As(out Image _)
+            .As(out FitsList fits);
+        // It hides no more of the field than it has lines for.
+        fits.full = MostHeight;
+        return panel;
+    }
 
     public void Init(CastleType castle, bool isAlly)
     {
