@@ -19,7 +19,7 @@ public partial class uGuildWar_RewardAttendList : uFrameBase, ILook
 
     Box ILook.Look() =>
         Panel(Row(Several(out cards_, grounds.Length, Outcome)).Gap(18).Grow())
-            .Before("meadow_ramparts", Looks.Undimmed, Looks.LargeView)
+            .Before("meadow_ramparts", 0.8f, Looks.BlurredView)
             .Pad(26)
             .Width(880)
             .Height(380);

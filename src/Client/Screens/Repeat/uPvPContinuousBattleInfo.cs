@@ -32,7 +32,11 @@ public partial class uPvPContinuousBattleInfo : QelScenelet, ILook
 
     Box ILook.Look() =>
         Row(
-                AtHome.Look(out leader_, out home_, 236, 372),
+                Layers(Place(Picture(out leader_).At(Alignment.LowerCenter, 0, -24, 320, 465)).Clipped())
+                    .On("well")
+                    .Before(out home_)
+                    .Width(256)
+                    .Height(372),
                 Column(
                         Panel(
                                 Row(Picture("cup", 40), Title(out record_).Hug()).Center(),
@@ -75,7 +79,8 @@ public partial class uPvPContinuousBattleInfo : QelScenelet, ILook
                 CompetitionPvP.instance.CompetitionScore, CompetitionPvP.instance.CompetitionRank, run.GainScore),
             _ => (eResrouceType.OccupyPvPTicket, user.OccupyTicket, OccupyPvP.instance.PvPScore, OccupyPvP.instance.PvPRank, 0),
         };
-        AtHome.Show(user.Profile.Image, leader_, home_, Looks.TallView);
+        Looks.Show(leader_, IconAtlases.Standing(user.Profile.Image));
+        home_.ShowHome(UnitSkinTable.GetData(user.Profile.Image).Unit, Looks.TallView);
         battleCount_.text = $"{run.Win + run.Lose}";
         wins_.Fill = (float)run.Win / Math.Max(run.Win + run.Lose, 1);
         record_.SetSystemString(Texts.WonAndLost, run.Win, run.Lose);

@@ -50,7 +50,7 @@ public class MVPSlot : Component, ILook
 
     Box ILook.Look() =>
         Strip(
-                Card(out image_, 72).Over(Picture("crown", 40).As(out crown_), Alignment.UpperLeft, inset: -16),
+                Row(Card(out image_, 72)).Hug().Over(Picture("crown", 44).As(out crown_), Alignment.UpperLeft, inset: -20),
                 new Box("gap").Width(8),
                 Column(Value(out name_), Row(Title("mvp").Sized(Letters.Heading).Edged().Hug()).As(out mvp_)).Flush().Left().Grow(),
                 Picture("star", 26),

@@ -11,13 +11,13 @@ using static Kit;
 public partial class uSelectDungeonDifficult : UIBase, ILook
 {
     private const int PowerText = 12101;
-    private const float SceneHeight = 330;
+    private const float SceneHeight = 320;
 
     /// <summary>The harder it gets, the darker it is there.</summary>
     private static readonly Color hardest = Color.Hex("8A6FC4");
 
     [Ui] private QelText recommandBattlePower_, dungeonDiffText_;
-    [Ui] private Image dungeonIcon_, scene_;
+    [Ui] private Image dungeonIcon_, scene_, boss_;
     [Ui] private Button prev_, next_;
     [Ui] private uSelectDungeonDifficult_Slot[] diffSlotList_;
 
@@ -35,18 +35,19 @@ public partial class uSelectDungeonDifficult : UIBase, ILook
     public uSelectDungeonDifficult() => layer_ = eUILayer.layer_popup;
 
     Box ILook.Look() => Popup(PopupSize.Medium, Title("title"), OnClose,
-        Column(
-                Row(IconButton("back", OnPrevDiff).As(out prev_), Space(), IconButton("next", OnNextDiff).As(out next_)).Grow(),
-                Row(
-                        Picture(out dungeonIcon_, "cup", 52),
-                        Column(Heading(out dungeonDiffText_), Label(out recommandBattlePower_)).Flush().Left().Grow()
-                    )
-                    .On("glass")
-                    .Pad(16, 6)
+        Layers(
+                Place(Picture(out boss_).At(Alignment.LowerCenter, 0, -14, SceneHeight, SceneHeight)).Clipped(),
+                Row(IconButton("back", OnPrevDiff).As(out prev_), Space(), IconButton("next", OnNextDiff).As(out next_)).Pad(14)
             )
-            .Pad(14)
             .Before(out scene_)
             .Height(SceneHeight),
+        Row(
+                Picture(out dungeonIcon_, "cup", 48),
+                Heading(out dungeonDiffText_).Hug(),
+                Space(),
+                Label(out recommandBattlePower_).Hug()
+            )
+            .Pad(8, 0),
         Row(Several(out diffSlotList_, (int)Dungeon.Difficulty.Max)).Center(),
         Buttons(Button(OnChangeDiff, Texts.Ok).Main()));
 
@@ -116,8 +117,9 @@ public partial class uSelectDungeonDifficult : UIBase, ILook
         (prev_.Interactable, next_.Interactable) = (selectDiff_ > 0, selectDiff_ < stages.Count - 1);
         if (selectDiff_ >= stages.Count) return;
         var stage = DungeonTable.GetData(stages[selectDiff_]);
-        (scene_.Sprite, scene_.Type) = (IconAtlases.Scene(stage), ImageType.Simple);
-        scene_.Color = Color.Lerp(Color.White, hardest, (float)selectDiff_ / Math.Max(stages.Count - 1, 1));
+        Looks.ShowPlace(scene_, stage.DungeonResources, Looks.Undimmed, Looks.LargeView);
+        scene_.Color = Color.Lerp(scene_.Color, hardest, (float)selectDiff_ / Math.Max(stages.Count - 1, 1));
+        Looks.Show(boss_, IconAtlases.Whole($"{new RaidBoss(stage).Unit.Skin}"));
         recommandBattlePower_.text = string.Format(PowerText.zorSystemString(), Utill.GetNumericString(stage.StandardBattlePower));
         dungeonDiffText_.text = Dungeon.GetDifficultyString(selectDiff_, false);
     }

@@ -26,7 +26,7 @@ public abstract class PrizeLists : EventWindow, ILook
         return Layers(Place(ShopLooks.Rays(Light, 0.5f)), Row(Several(out grand_, MostGrand)).Gap(6).Center())
             .Clipped()
             .On("well")
-            .Before(Place, 1, Looks.LargeView)
+            .Before(Place, 1, Looks.BlurredView)
             .Grow();
     }
 

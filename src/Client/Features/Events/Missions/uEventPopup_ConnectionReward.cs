@@ -87,7 +87,7 @@ public sealed record PlayTimeStep(EventDataTable Row, int Number, EventState Sta
 public class uEventPopup_ConnectionReward_Slot : EventLine
 {
     /// <summary>Four of them stand side by side below the line of time.</summary>
-    private const float Width = 144, Height = 318, CardSize = 104;
+    private const float Width = 144, Height = 366, CardSize = 116;
 
     private PlayTimeStep step_ = null!;
 

@@ -13,10 +13,9 @@ public class uGuildRaid_Board : uFrameBase, ILook
     private const int MostSkills = 8, HiddenSkillGroup = 10, PartyText = 1300242;
 
     [Ui] private BossFigure boss_;
-    [Ui] private Image place_;
+    [Ui] private Image place_, bossHpBar_;
     [Ui] private QelText bossTitle_, bossName_, bossDesc_, bossHp_, minimumBattlePower_, recommendBattlePower_, diffText_, time_;
     [Ui] private SceneObject remains_, difficulty_;
-    [Ui] private UIProgressbar bossHpBar_;
     [Ui] private ToggleBG rewardAvailableText_;
     [Ui] private DropdownEx dropdown_;
     [Ui] private BossMarks marks_;
@@ -44,7 +43,7 @@ public class uGuildRaid_Board : uFrameBase, ILook
                                     Note("damage").Grow(),
                                     Row(Picture("hourglass", 22), Label(out time_).Tint(Theme.Gold).Hug()).Tight().Hug().As(out remains_)
                                 ),
-                                Gauge(out bossHpBar_).Height(32).Over(Value(out bossHp_).Center().Edged().Width(400)),
+                                GuildRaidBossBar.Health(out bossHpBar_, out bossHp_),
                                 Either(out rewardAvailableText_, Note("beaten").Tint(Theme.Gold), Note("unbeaten"))
                             )
                             .Tight()
@@ -111,7 +110,7 @@ public class uGuildRaid_Board : uFrameBase, ILook
     {
         var (damage, hp) = (Logic.ShownDamage, Logic.Boss.MaxHP);
         if (hp < 1) return;
-        (bossHp_.text, bossHpBar_.Value) = (
+        (bossHp_.text, bossHpBar_.Fill) = (
             $"{Utill.GetNumericString(damage)} / {Utill.GetNumericString(hp)} ({damage * 100 / hp}%)",
             (float)damage / hp
         );

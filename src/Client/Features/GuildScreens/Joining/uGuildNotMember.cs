@@ -5,7 +5,7 @@ using static Kit;
 [Template("uis/kor/lobby/guild_notmember")]
 public partial class uGuildNotMember : uFrameBase, ILook
 {
-    private const float CardWidth = 500, CardHeight = 396;
+    private const float CardWidth = 500, CardHeight = 412;
 
     Box ILook.Look() =>
         Column(
@@ -23,7 +23,7 @@ public partial class uGuildNotMember : uFrameBase, ILook
             )
             .Gap(18)
             .Center()
-            .BeforeHall(0.9f, Looks.DenView);
+            .BeforeHall(0.9f, Looks.BlurredView);
 
     public void OnCreateGuild() => uGuild.ShowContents(uGuild.GuildContentsType.Create);
 

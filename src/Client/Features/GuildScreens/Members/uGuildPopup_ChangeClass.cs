@@ -196,7 +196,7 @@ public partial class uGuildPopup_GradeTip : GuildPopup, ILook
 
     private static Box Bearer(int i)
     {
-        var face = Picture(out Image image, size: 92, name: "bearer");
+        var face = Picture(out Image image, size: 112, name: "bearer");
         Looks.Show(image, IconAtlases.Whole(bearers[i]));
         return face;
     }
@@ -228,5 +228,5 @@ public partial class uGuildPopup_GradeTip : GuildPopup, ILook
         .. Enumerable
             .Range(GuildType.Master, GuildType.Member)
             .Select(seat => Row(Picture(seat <= line.LowestClass ? "check" : "none", 28)).Center().Width(ColumnWidth)),
-    ]).Tight().Height(38);
+    ]).Tight().Height(36);
 }

@@ -43,7 +43,7 @@ public partial class uRaidList_BossInfo : uFrameBase, ILook
             Row(
                     Power("RaidPanel.minimum", out bossBattlePointMin_),
                     Power("standard", out bossBattlePoint_),
-                    Power("StagePanel.power", out recommenRaidCP_)
+                    Power("StagePanel.power", out recommenRaidCP_).Grow(1.3f)
                 )
                 .On("inset")
                 .Pad(12, 6),
@@ -56,7 +56,7 @@ public partial class uRaidList_BossInfo : uFrameBase, ILook
             ),
             Row(Note("StagePanel.drops").Width(Names), Widget(out rewardScroll_).Grow()),
             Widget(out remainTimeText_)
-        ).Gap(12).Pad(16, 14).Grow()).Width(840).Height(500);
+        ).Gap(16).Pad(16, 16).Grow()).Width(840).Height(500);
 
     private static Box Power(Words name, out QelText power) => Column(Note(name), Value(out power, nameof(power))).Flush().Left().Grow();
 

@@ -116,7 +116,7 @@ public class uWorldRaidRecordListSlot : QelUIScenelet, ILook
                 PartyLine.Look(out heroSlots_, 72),
                 IconButton("search", OnDetail)
             )
-            .Height(92);
+            .Height(96);
 
     public void Init(WorldRaidGameLog log)
     {

@@ -5,7 +5,7 @@ using static HudLooks;
 [Template("uis/kor/battle/wavestart")]
 public class uBattleWaveStart : BattleBanner, ILook
 {
-    private const float ArrivalTime = 0.25f;
+    private const float ArrivalTime = 0.25f, Slant = 2.5f;
 
     [Set] private Transform ribbon_ = null!;
 
@@ -25,7 +25,7 @@ public class uBattleWaveStart : BattleBanner, ILook
         Looks.Edge(words, 4);
         foreach (int side in (ReadOnlySpan<int>)[-1, 1])
             Icon(ribbon, "horn", "skull").At(Alignment.MiddleCenter, side * 290, 0, 54, 54);
-        ribbon_ = ribbon.Transform;
+        (ribbon_, ribbon.Transform.LocalAngles) = (ribbon.Transform, new(0, 0, Slant));
         return look;
     }
 }

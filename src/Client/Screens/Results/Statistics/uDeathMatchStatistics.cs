@@ -174,7 +174,7 @@ public class uDeathMatchStatistics_PlayerSlot : QelUIScenelet, ILook
 public class uDeathMatchStatistics_UnitSlot : QelUIScenelet, ILook
 {
     private const string Faces = "herolist_small";
-    private const float BestSize = 1.18f, OtherSize = 0.74f;
+    private const float BestSize = 1, OtherSize = 0.7f;
 
     [Ui] private Image icon_;
     [Ui] private QelText const_, percent_;

@@ -8,14 +8,13 @@ using static Kit;
 public class uGuildwar_EntryPanel : QelUIScenelet, ILook
 {
     private const int PostsText = 11357;
-    private const float MostHeight = 424;
+    private const float MostHeight = 424, HeadHeight = 152, LineHeight = 112, FewLines = 1;
 
     [Ui] private QelText castleName_, desc_, entryCount_, destroyPoint_;
     [Ui] private uGuildWar_EntryMemberList list_;
 
-    Box ILook.Look()
-    {
-        var panel = Column(
+    Box ILook.Look() =>
+        Column(
                 Title(out castleName_).Left(),
                 Note(out desc_),
                 Row(Picture("helmet", 24), Label(out entryCount_), Space(), Note("fall"), Value(out destroyPoint_).Tint(Theme.Gold))
@@ -27,12 +26,7 @@ public class uGuildwar_EntryPanel : QelUIScenelet, ILook
             .Padded()
             .Height(MostHeight)
             .As(out PopIn _)
-            .As(out Image _)
-            .As(out FitsList fits);
-        // It hides no more of the field than it has lines for.
-        fits.full = MostHeight;
-        return panel;
-    }
+            .As(out Image _);
 
     public void Init(CastleType castle, bool isAlly)
     {
@@ -40,6 +34,10 @@ public class uGuildwar_EntryPanel : QelUIScenelet, ILook
         (castleName_.text, desc_.text) = (GuildWar.CastleName((byte)castle), GuildWar.CastleDesc((byte)castle));
         entryCount_.text = ResultTexts.Format(PostsText, WarRules.Posts(castle).Count);
         destroyPoint_.text = WarTexts.Points(WarRules.DestroyScore(castle));
+        // It hides no more of the field than it has lines for.
+        float height = MathF.Min(MostHeight, HeadHeight + LineHeight * MathF.Max(FewLines, GuildWar.MembersAt(isAlly, castle).Count));
+        var wish = SceneObject.GetOrAddComponent<LayoutElement>();
+        (wish.MinHeight, wish.PreferredHeight) = (height, height);
         list_.Init(castle, isAlly);
     }
 }

@@ -68,7 +68,7 @@ public class uGuildWar_memberDetailSlot : QelUIScenelet, ILook
 
     Box ILook.Look() =>
         Strip([
-                Card(out portrait_, 88),
+                Card(out portrait_, 82),
                 Value(out name_).Tint(Theme.Gold).Grow(),
                 .. Several(
                     out gridList,
@@ -77,7 +77,7 @@ public class uGuildWar_memberDetailSlot : QelUIScenelet, ILook
                         Row(
                                 (TabType)tab switch
                                 {
-                                    TabType.Equip => Several(out equipTransform, Pieces, static (out place, _) => Card(out place, 86)),
+                                    TabType.Equip => Several(out equipTransform, Pieces, static (out place, _) => Card(out place, 80)),
                                     TabType.Skill => Several(out listSkill_, Skills),
                                     _ => Several(out listPotential_, Potentials),
                                 }
@@ -86,7 +86,7 @@ public class uGuildWar_memberDetailSlot : QelUIScenelet, ILook
                             .As(out grid)
                 ),
             ])
-            .Height(108);
+            .Height(100);
 
     public void Init(HeroProfile showHero, TabType type)
     {
@@ -140,7 +140,7 @@ public class uGuildWar_SkillSlot : QelUIScenelet, ILook
 
     Box ILook.Look() =>
         Column(
-                new Box("skill").Size(68).On("inset").Over(Picture(out imgIcon_, "skill", 64)).Over(Picture("lock", 30).As(out lockIcon)),
+                new Box("skill").Size(62).On("inset").Over(Picture(out imgIcon_, "skill", 58)).Over(Picture("lock", 30).As(out lockIcon)),
                 Label(out lv_).Center().Height(20)
             )
             .Flush()
