@@ -56,7 +56,7 @@ public partial class uRaidList_BossInfo : uFrameBase, ILook
             ),
             Row(Note("StagePanel.drops").Width(Names), Widget(out rewardScroll_).Grow()),
             Widget(out remainTimeText_)
-        ).Gap(16).Pad(16, 16).Grow()).Width(840).Height(500);
+        ).Gap(8).Pad(16, 12).Grow()).Width(840).Height(500);
 
     private static Box Power(Words name, out QelText power) => Column(Note(name), Value(out power, nameof(power))).Flush().Left().Grow();
 
