@@ -9,19 +9,39 @@ using static Kit;
 [Template("uis/kor/lobby/guildwar_rewardattendlist")]
 public partial class uGuildWar_RewardAttendList : uFrameBase, ILook
 {
-    private const int FirstOutcomeText = Texts.FirstOutcome, Outcomes = 3;
+    private const int FirstOutcomeText = Texts.FirstOutcome;
+    private const float PrizeSize = 1.35f;
+
+    /// <summary>Gold for a victory, red for a defeat, blue for a draw.</summary>
+    private static readonly string[] grounds = ["card-sun", "card-wine", "card-night"];
 
     [Ui] private uPVPRewardPopup_RewardSlot[] cards_;
 
     Box ILook.Look() =>
-        Panel(Row(Several(out cards_, Outcomes, static (out card, i) => Plate(Value(out _).Says(FirstOutcomeText + i), Widget(out card)))))
-            .Width(620)
-            .Height(230);
+        Panel(Row(Several(out cards_, grounds.Length, Outcome)).Gap(18).Grow())
+            .Before("meadow_ramparts", 0.8f, Looks.BlurredView)
+            .Pad(26)
+            .Width(880)
+            .Height(380);
+
+    private static Box Outcome(out uPVPRewardPopup_RewardSlot card, int i) =>
+        Column(
+                Title(out _).Says(FirstOutcomeText + i).Edged(),
+                Layers(Place(ShopLooks.Rays(300, i == 0 ? 0.7f : 0.25f)), Row(Widget(out card)).Center()).Grow()
+            )
+            .On(grounds[i])
+            .Pad(14)
+            .Grow();
 
     public override void Show()
     {
         base.Show();
-        foreach (var (i, card) in cards_.Index()) card.Init(WarRules.RoundPrize(i + 1)?.RewardItemIndex ?? 0);
+        foreach (var (i, card) in cards_.Index())
+        {
+            var (item, count) = WarRules.RoundPrize(i + 1) is { } row ? PrizeRules.RewardsOf(row).FirstOrDefault() : default;
+            card.SetRewardSlot(item, count);
+            card.Transform.LocalScale = new(PrizeSize);
+        }
     }
 }
 

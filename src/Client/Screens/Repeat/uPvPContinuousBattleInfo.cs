@@ -10,7 +10,7 @@ using User = Qel.Logics.User;
 public partial class uPvPContinuousBattleInfo : QelScenelet, ILook
 {
     [Ui] private QelText battleCount_, ticket_, record_, gainScore_, currentScore_, currentRank_;
-    [Ui] private Image ticketIcon_;
+    [Ui] private Image ticketIcon_, leader_, home_, wins_;
     [Ui] private SceneObject rewards_;
     [Ui] private InfiniteScroll<uBattleResult_RewardSlot> rewardScroll_;
 
@@ -30,13 +30,38 @@ public partial class uPvPContinuousBattleInfo : QelScenelet, ILook
         if (index < rewardIndices_.Count) rewardIndices_[index].Fill(slot);
     }
 
-    Box ILook.Look() => Column(
+    Box ILook.Look() =>
         Row(
-            Panel(
-                Fact("battleCount_", out battleCount_), Fact("record_", out record_),
-                Row(Label("ticket_").Tint(Theme.Muted).Grow(), Picture(out ticketIcon_, "ticket", 24), Value(out ticket_))),
-            Panel(Fact("gainScore_", out gainScore_), Fact("currentScore_", out currentScore_), Fact("currentRank_", out currentRank_))),
-        RewardStrip(out rewards_, out rewardScroll_)).Width(720);
+                Layers(Place(Picture(out leader_).At(Alignment.LowerCenter, 0, -24, 320, 465)).Clipped())
+                    .On("well")
+                    .Before(out home_)
+                    .Width(256)
+                    .Height(372),
+                Column(
+                        Panel(
+                                Row(Picture("cup", 40), Title(out record_).Hug()).Center(),
+                                Filling(out wins_, Theme.Gold).Height(18)
+                            )
+                            .Gap(8),
+                        Row(
+                            Panel(
+                                    Fact("battleCount_", out battleCount_),
+                                    Row(
+                                        Label("ticket_").Tint(Theme.Muted).Grow(),
+                                        Picture(out ticketIcon_, "ticket", 24),
+                                        Value(out ticket_)
+                                    )
+                                )
+                                .Tight(),
+                            Panel(Fact("currentScore_", out currentScore_), Fact("currentRank_", out currentRank_)).Tight()
+                        ),
+                        Row(Label("gainScore_").Tint(Theme.Muted), Value(out gainScore_).Tint(Theme.Gold).Hug()).Center(),
+                        RewardStrip(out rewards_, out rewardScroll_)
+                    )
+                    .Grow()
+            )
+            .Gap(16)
+            .Width(820);
 
     private void SetInfo()
     {
@@ -54,7 +79,10 @@ public partial class uPvPContinuousBattleInfo : QelScenelet, ILook
                 CompetitionPvP.instance.CompetitionScore, CompetitionPvP.instance.CompetitionRank, run.GainScore),
             _ => (eResrouceType.OccupyPvPTicket, user.OccupyTicket, OccupyPvP.instance.PvPScore, OccupyPvP.instance.PvPRank, 0),
         };
+        Looks.Show(leader_, IconAtlases.Standing(user.Profile.Image));
+        home_.ShowHome(UnitSkinTable.GetData(user.Profile.Image).Unit, Looks.TallView);
         battleCount_.text = $"{run.Win + run.Lose}";
+        wins_.Fill = (float)run.Win / Math.Max(run.Win + run.Lose, 1);
         record_.SetSystemString(Texts.WonAndLost, run.Win, run.Lose);
         currentScore_.text = ResultTexts.Points(score);
         ticketIcon_.Sprite = CommonSprites.GetResrouceType(ticket);

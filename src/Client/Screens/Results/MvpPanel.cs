@@ -12,7 +12,7 @@ public partial class MvpPanel : Component, ILook
     [Ui] private List<MVPSlot> mvpList_;
 
     Box ILook.Look() =>
-        Column(Several(out mvpList_, GlobalVariable.maxDeathMatchPlayerCount_ / 2)).On("window").Padded(20).Width(560).Height(330);
+        Column(Several(out mvpList_, GlobalVariable.maxDeathMatchPlayerCount_ / 2)).On("window").Padded(20).Width(560).Height(336);
 
     /// <param name="wonAtOnce">Then the whole team has the honour.</param>
     public void Show(bool wonAtOnce)
@@ -42,23 +42,31 @@ public partial class MvpPanel : Component, ILook
 
 public class MVPSlot : Component, ILook
 {
+    private const float BestSize = 1.16f, OtherSize = 0.88f;
+
     [Ui] private Transform image_;
     [Ui] private QelText name_, score_;
-    [Ui] private SceneObject mvp_;
+    [Ui] private SceneObject mvp_, crown_, ground_, light_;
 
     Box ILook.Look() =>
         Strip(
-                Card(out image_, 72),
-                Value(out name_).Grow(),
-                Heading("mvp").Tint(Theme.Gold).As(out mvp_),
-                Value(out score_).Right().Width(110)
+                Row(Card(out image_, 72)).Hug().Over(Picture("crown", 44).As(out crown_), Alignment.UpperLeft, inset: -20),
+                new Box("gap").Width(8),
+                Column(Value(out name_), Row(Title("mvp").Sized(Letters.Heading).Edged().Hug()).As(out mvp_)).Flush().Left().Grow(),
+                Picture("star", 26),
+                Heading(out score_).Tint(Theme.Cream).Right().Width(110)
             )
-            .Height(88);
+            .Height(92)
+            .As(out ground_)
+            .Covered(new Box("light").On("selected").As(out light_));
 
     public void Init(UserProfile profile, long points, bool isMvp)
     {
         DuelCards.ShowLeaderImage(image_, profile.Image);
         (name_.text, score_.text) = (profile.Nickname.AsPlain(), Utill.GetNumericString(points));
-        mvp_.SetActive(isMvp);
+        foreach (var sign in (SceneObject[])[mvp_, crown_, light_]) sign.SetActive(isMvp);
+        image_.LocalScale = new(isMvp ? BestSize : OtherSize);
+        score_.Color = isMvp ? Theme.Gold : Theme.Cream;
+        Looks.Panel(ground_, isMvp ? "card-sun" : "card");
     }
 }

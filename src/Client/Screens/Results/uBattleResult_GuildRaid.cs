@@ -82,7 +82,7 @@ public class GuildRaidBlow : Component, ILook
         amount_.text = $"{Utill.GetNumericString(left)} / {Utill.GetNumericString(life)}";
         float from = (float)left / life, to = Math.Min(1, Math.Max((float)before / life, from + LeastPiece));
         Fill(left_, Color.Hex("D9483B"), 0, from);
-        Fill(piece_, Color.Hex("FFE9A8"), from, to);
+        Fill(piece_, Color.Hex("F09A3C"), from, to);
     }
 
     private static void Fill(Image part, Color colour, float from, float to)

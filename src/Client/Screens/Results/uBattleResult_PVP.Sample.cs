@@ -2,6 +2,14 @@ public partial class uBattleResult_PVP : ISample
 {
     private const int SampleMedals = 25;
 
+    /// <summary>With the team in place of the party.</summary>
+    internal void ShowTeam()
+    {
+        ((ISample)this).Fill();
+        result_.SetActive(false);
+        MVP_.ShowIf(true);
+    }
+
     object? ISample.Parameter() => SampleDuels.Enter();
 
     void ISample.Fill()

@@ -11,10 +11,13 @@ using static Kit;
 public partial class uSelectDungeonDifficult : UIBase, ILook
 {
     private const int PowerText = 12101;
-    private const float SceneWidth = 520;
+    private const float SceneHeight = 320;
+
+    /// <summary>The harder it gets, the darker it is there.</summary>
+    private static readonly Color hardest = Color.Hex("8A6FC4");
 
     [Ui] private QelText recommandBattlePower_, dungeonDiffText_;
-    [Ui] private Image dungeonIcon_, scene_;
+    [Ui] private Image dungeonIcon_, scene_, boss_;
     [Ui] private Button prev_, next_;
     [Ui] private uSelectDungeonDifficult_Slot[] diffSlotList_;
 
@@ -32,18 +35,20 @@ public partial class uSelectDungeonDifficult : UIBase, ILook
     public uSelectDungeonDifficult() => layer_ = eUILayer.layer_popup;
 
     Box ILook.Look() => Popup(PopupSize.Medium, Title("title"), OnClose,
-        Row(
-                IconButton("back", OnPrevDiff).As(out prev_),
-                Scene(out scene_, "", SceneWidth),
-                IconButton("next", OnNextDiff).As(out next_)
+        Layers(
+                Place(Picture(out boss_).At(Alignment.LowerCenter, 0, -14, SceneHeight, SceneHeight)).Clipped(),
+                Row(IconButton("back", OnPrevDiff).As(out prev_), Space(), IconButton("next", OnNextDiff).As(out next_)).Pad(14)
             )
-            .Loose()
-            .Center(),
+            .Before(out scene_)
+            .Height(SceneHeight),
         Row(
-            Picture(out dungeonIcon_, "cup", 52),
-            Column(Heading(out dungeonDiffText_), Label(out recommandBattlePower_)).Flush().Left().Grow(),
-            Row(Several(out diffSlotList_, (int)Dungeon.Difficulty.Max)).Tight().Hug()
-        ),
+                Picture(out dungeonIcon_, "cup", 48),
+                Heading(out dungeonDiffText_).Hug(),
+                Space(),
+                Label(out recommandBattlePower_).Hug()
+            )
+            .Pad(8, 0),
+        Row(Several(out diffSlotList_, (int)Dungeon.Difficulty.Max)).Center(),
         Buttons(Button(OnChangeDiff, Texts.Ok).Main()));
 
     public override IEnumerator OnOpenUI(object? param)
@@ -112,7 +117,9 @@ public partial class uSelectDungeonDifficult : UIBase, ILook
         (prev_.Interactable, next_.Interactable) = (selectDiff_ > 0, selectDiff_ < stages.Count - 1);
         if (selectDiff_ >= stages.Count) return;
         var stage = DungeonTable.GetData(stages[selectDiff_]);
-        Looks.Show(scene_, IconAtlases.Scene(stage));
+        Looks.ShowPlace(scene_, stage.DungeonResources, Looks.Undimmed, Looks.LargeView);
+        scene_.Color = Color.Lerp(scene_.Color, hardest, (float)selectDiff_ / Math.Max(stages.Count - 1, 1));
+        Looks.Show(boss_, IconAtlases.Whole($"{new RaidBoss(stage).Unit.Skin}"));
         recommandBattlePower_.text = string.Format(PowerText.zorSystemString(), Utill.GetNumericString(stage.StandardBattlePower));
         dungeonDiffText_.text = Dungeon.GetDifficultyString(selectDiff_, false);
     }
@@ -127,12 +134,14 @@ public partial class uSelectDungeonDifficult_Slot : QelScenelet, ILook
     private int diff_, selectedDiff_;
 
     Box ILook.Look() =>
-        Row(Value(out number_).Center())
+        Row(Picture("skull", 28), Heading(out number_).Hug())
+            .Gap(6)
             .On("card")
             .Center()
-            .Size(56)
+            .Width(104)
+            .Height(56)
             .OnClick(OnClick)
-            .Over(new Box("ring").On("selected").Size(56).As(out onObj_))
+            .Over(new Box("ring").On("selected").Width(104).Height(56).As(out onObj_))
             .Over(Picture("lock", 22).As(out lock_), Alignment.LowerRight);
 
     /// <param name="dungeonIndex">0 hides it.</param>

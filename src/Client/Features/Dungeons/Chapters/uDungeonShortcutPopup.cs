@@ -59,12 +59,14 @@ public class uDungeonShortcutPopup_DungeonSlot : Component, ILook
     [Ui] private QelText monsterName_, episodeName_, dungeonName_, power_, energy_;
     [Ui] private StageStars stars_;
     [Ui] private Button way_;
+    [Ui] private Image place_;
 
     private uBattleEntry_MonsterSlot? unitSlot_;
     private int dungeonIndex_;
 
     Box ILook.Look() =>
         Strip(
+                Row(Card(out icon_, 72)).Center().Before(out place_).Width(164).Height(86),
                 Column(
                         Value(out dungeonName_).Tint(Theme.Gold),
                         Row(Label(out monsterName_), Note(out episodeName_)),
@@ -73,10 +75,10 @@ public class uDungeonShortcutPopup_DungeonSlot : Component, ILook
                     .Flush()
                     .Left()
                     .Grow(),
-                Card(out icon_, 72),
                 Button(OnBtnClick).As(out way_)
             )
-            .Height(96);
+            .Pad(10, 5)
+            .Height(98);
 
     public void Init(int monsterIndex, int dungeonIndex)
     {
@@ -85,6 +87,7 @@ public class uDungeonShortcutPopup_DungeonSlot : Component, ILook
             unitSlot_ = EntryCard.Make<uBattleEntry_MonsterSlot>(icon_);
         unitSlot_.InitSimple(monsterIndex, 1, 1);
         var stage = DungeonTable.GetData(dungeonIndex);
+        Looks.ShowPlace(place_, stage.DungeonResources, Looks.Undimmed);
         stars_.Show(dungeonIndex);
         power_.text = Utill.GetNumericString(stage.StandardBattlePower);
         power_.Color = PowerCheck.ColorOf(DungeonType.Normal, stage.StandardBattlePower);

@@ -24,6 +24,7 @@ public partial class uMazeEventPopup : UIBase, ILook
 
     [Ui] private Transform layout_;
     [Ui] private QelText desc_;
+    [Ui] private Image finder_, maze_;
 
     private readonly List<uItemCard> cards = [];
     private Param? param_;
@@ -33,7 +34,22 @@ public partial class uMazeEventPopup : UIBase, ILook
 
     public uMazeEventPopup() => layer_ = eUILayer.layer_popup;
 
-    Box ILook.Look() => ResultSheet(Title("title"), OnClose, Cards(out layout_, 130), Paragraph(out desc_).Center());
+    Box ILook.Look() =>
+        ResultSheet(
+            Title("title"),
+            OnClose,
+            Row(
+                    AtHome.Look(out finder_, out maze_, 290, 270),
+                    Column(
+                            Layers(Place(ShopLooks.Rays(420, 0.4f)), Cards(out layout_, 150)).Clipped().Grow(),
+                            Paragraph(out desc_).Sized(Letters.Large).Center()
+                        )
+                        .Center()
+                        .Grow()
+                )
+                .Gap(18)
+                .Height(270)
+        );
 
     public override IEnumerator OnOpenUI(object? param)
     {
@@ -48,6 +64,8 @@ public partial class uMazeEventPopup : UIBase, ILook
         cards.ForEach(static card => Destroy(card.SceneObject));
         cards.Clear();
         desc_.text = "";
+        Looks.Show(finder_, IconAtlases.Presenting(Qel.Logics.User.instance.Profile.Image, "glad"));
+        Looks.ShowPlace(maze_, "meadow_maze", Looks.Undimmed);
         if (Flag.IsOn(eFlag.continuousBattle) && Flag.IsOn(eFlag.battle_retry)) OnClose();
         else if (param_?.eventType == EventType.Hp) SetHPEvent(param_.eventValue);
         else if (param_?.eventType == EventType.Gold) SetGoldEvent(param_.eventValue);

@@ -155,7 +155,7 @@ public partial class uQuest_Details : UIBase, ILook
 
     private Box HeroPlace(out SceneObject frame, int i) =>
         Column(Widget(out listHeroes_[i], "hero"), Gauge(out expProgress_[i], "bar").Height(14), Note(out exps_[i], "exp"))
-            .On("inset")
+            .On("well")
             .Pad(8, 8)
             .Tight()
             .Center()

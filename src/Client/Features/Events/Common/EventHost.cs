@@ -21,10 +21,10 @@ public class EventHost : Component, IPresenter, ILook
     protected virtual string View => Looks.TallView;
 
     /// <summary>How far his hands and hat may reach out of the picture, to the left and upwards.</summary>
-    protected virtual float Reach => 40;
+    protected virtual float Reach => 64;
 
     Box ILook.Look() => Layers(Place(Place(Picture(out host_, "none", Size)
-            .At(Alignment.LowerCenter, Aside - Reach / 2, 0, Size * Wide, Size)).Clipped().Inside(-Reach, -Reach, 0, 4)))
+            .At(Alignment.LowerCenter, Aside + Reach / 5, 0, Size * Wide, Size)).Clipped().Inside(-Reach, -Reach, 0, 4)))
         .On("well").Before(out place_);
 
     public void Show(EventInfo info) => Show(EventScenes.Of(EventAdminTable.GetData(info.EventIndex)));

@@ -117,7 +117,7 @@ public class uEventPopup_BlueMarble_ItemSlot : Component, ILook
 {
     private const float SmallStone = 30, LargeStone = 46, StoneHeight = 24;
 
-    private static readonly Color paved = Color.Hex("C4966A");
+    private static readonly Color paved = Color.Hex("B9B3B8");
     private static readonly string[] colours = ["card-ember", "card-night", "card-sun", "card-rose", "card"];
 
     [Ui] private uItemCard itemSlot_;

@@ -7,31 +7,26 @@ using Event = Qel.Logics.Event;
 public abstract class PrizeLists : EventWindow, ILook
 {
     [Ui] private InfiniteScroll<Line> leftScroll_, rightScroll_;
-    [Ui] private ToggleBG isAlone_;
-    [Ui] private uItemCard grandCard_;
-    [Ui] private QelText grandName_;
+    private const int MostGrand = 2;
+
+    [Ui] private ToggleBG isGrand_;
+    [Ui] private List<GrandPrize> grand_;
 
     protected readonly record struct Prize(int Item, int Count, string Note = "");
 
     Box ILook.Look() => EventPopup(PopupSize.Wide, Title("Events.prizes"),
         Row(
-            Either(out isAlone_, Column(Heading("left").Center(), Grand()), Side("left", ListOf(out leftScroll_))),
+            Either(out isGrand_, Column(Heading("left").Center(), Grand()), Side("left", ListOf(out leftScroll_))),
             Side("right", ListOf(out rightScroll_))).Loose());
 
-    /// <summary>The only prize of its kind fills its side.</summary>
+    /// <summary>One or two special prizes fill their side.</summary>
     private Box Grand()
     {
-        const float Size = 176, Light = 560;
-        return Layers(
-                Place(ShopLooks.Rays(Light, 0.5f)),
-                Column(
-                    Row(Widget(out grandCard_).Size(Size)).Center(),
-                    Row(Row(Title(out grandName_).Sized(Letters.Heading).Hug()).On("glass").Pad(18, 8).Hug()).Center()
-                ).Loose().Center()
-            )
+        const float Light = 620;
+        return Layers(Place(ShopLooks.Rays(Light, 0.5f)), Row(Several(out grand_, MostGrand)).Gap(6).Center())
             .Clipped()
             .On("well")
-            .Before(Place, 1, Looks.LargeView)
+            .Before(Place, 1, Looks.BlurredView)
             .Grow();
     }
 
@@ -64,14 +59,31 @@ public abstract class PrizeLists : EventWindow, ILook
     {
         static void Fill(Line line, Prize prize) => line.Init(prize.Item, prize.Count, prize.Note);
         var special = left.Distinct().ToList();
-        isAlone_.OnToggle(special.Count == 1);
-        if (special is [var only])
-        {
-            grandCard_.ShowReward(only.Item, 0);
-            grandName_.text = EventLooks.Amount(only.Item, only.Count);
-        }
+        isGrand_.OnToggle(special.Count is > 0 and <= MostGrand);
+        foreach (var (i, prize) in grand_.Index())
+            if (prize.ShowIf(i < special.Count)) prize.Init(special[i].Item, special[i].Count);
         leftScroll_.Show(special, Fill);
         rightScroll_.Show(right.Distinct().ToList(), Fill);
+    }
+
+    public class GrandPrize : Component, ILook
+    {
+        [Ui] private uItemCard card_;
+        [Ui] private QelText name_;
+
+        Box ILook.Look() =>
+            Column(
+                    Row(Widget(out card_).Size(164)).Center(),
+                    Row(Row(Value(out name_).Tint(Theme.Gold).Hug()).On("glass").Pad(16, 8).Hug()).Center()
+                )
+                .Gap(14)
+                .Center();
+
+        public void Init(int item, int count)
+        {
+            card_.ShowReward(item, 0);
+            name_.text = EventLooks.Amount(item, count);
+        }
     }
 
     public class Line : QelUIScenelet, ILook, IFillsLines
@@ -81,15 +93,16 @@ public abstract class PrizeLists : EventWindow, ILook
         [Ui] private SceneObject ground_;
 
         Box ILook.Look() => Plate(
-                Layers(Place(ShopLooks.Rays(210, 0.35f)), Row(Widget(out itemSlot_).Size(110)).Center())
+                Layers(Place(ShopLooks.Rays(170, 0.35f)), Row(Widget(out itemSlot_).Size(88)).Center())
                     .On("well")
                     .As(out RectMask _)
                     .Grow(),
                 Label(out name_).Center().Height(42),
                 Note(out note_).Center().Tint(Theme.Gold)
             )
-            .Width(196)
-            .Height(172)
+            .Pad(6)
+            .Width(132)
+            .Height(168)
             .As(out ground_);
 
         public void Init(int item, int count, string note)

@@ -44,7 +44,7 @@ public class uEventPopup_FullMoon : uEventPopup_FillGauge
     {
         protected override Box Arrange(Parts parts) => Strip(
             parts.Icon,
-            Column(Row(parts.Title.Sized(Letters.Body).Grow(), parts.Count.Right()), parts.About, parts.Gauge).Tight().Left().Grow(),
+            Column(Row(parts.Title.Sized(Letters.Body).Grow(), parts.Count.Right()), Worth(parts), parts.Gauge).Tight().Left().Grow(),
             parts.Reward.Size(76), parts.SecondReward, parts.Action).Pad(12, 8).Height(106);
     }
 }
@@ -92,7 +92,7 @@ public class uEventPopup_Halloween : uEventPopup_FillGauge
         protected override Box Arrange(Parts parts) => Plate(
             Row(
                 parts.Reward.Size(72),
-                Column(Row(parts.Icon.Size(26), parts.Title.Sized(Letters.Body).Grow()).Tight(), parts.About).Flush().Left().Grow()
+                Column(Row(parts.Icon.Size(26), parts.Title.Sized(Letters.Body).Grow()).Tight(), Worth(parts)).Flush().Left().Grow()
             ),
             Row(Numbered(parts).Grow(), parts.Action.Width(130)),
             Row(parts.SecondReward).Hidden()).Pad(12, 8).Height(148);
@@ -141,7 +141,7 @@ public class uEventPopup_Feiren : uEventPopup_FillGauge
     {
         protected override Box Arrange(Parts parts) => Plate(
             Row(parts.Icon.Size(34), parts.Title.Grow()),
-            Row(parts.Reward.Size(72), parts.About.Grow()),
+            Row(parts.Reward.Size(72), Worth(parts).Grow()),
             Numbered(parts),
             parts.Action,
             Row(parts.SecondReward).Hidden()).Pad(16, 8).Gap(4).Width(286).Height(218);

@@ -13,7 +13,7 @@ public class uEventPopup_ConnectionReward : EventWindow, ILook
     internal const EventData Kind = EventData.PlayTime;
 
     private const int NextGiftText = 1300171, AllTakenText = 1300172, GiftsWaitText = 60120005;
-    private const float LineWidth = 580, MarkerSize = 44, ArrowSize = 22;
+    private const float LineWidth = 580, MarkerSize = 48, ArrowSize = 30;
 
     [Ui] private EventHost host_;
     [Ui] private QelText timeText_, period_;
@@ -32,7 +32,7 @@ public class uEventPopup_ConnectionReward : EventWindow, ILook
         Column(
                 Gauge(out timeProgress_)
                     .Width(LineWidth)
-                    .Over(Picture(out curArrowTrans_, "up", ArrowSize).Tint(Theme.Gold))
+                    .Over(Picture(out curArrowTrans_, "hourglass", ArrowSize))
                     .Over(Place(out timeSlotTrans_))
             )
             .Height(MarkerSize)
@@ -86,7 +86,27 @@ public sealed record PlayTimeStep(EventDataTable Row, int Number, EventState Sta
 [Template("uis/kor/lobby/event_popup_connectionreward_slot_new")]
 public class uEventPopup_ConnectionReward_Slot : EventLine
 {
+    /// <summary>Four of them stand side by side below the line of time.</summary>
+    private const float Width = 144, Height = 366, CardSize = 116;
+
     private PlayTimeStep step_ = null!;
+
+    protected override Box Arrange(Parts parts) =>
+        Column(
+                parts.Count.Sized(Letters.Large).Tint(Theme.Gold).Center(),
+                Place(ShopLooks.Rays(170, 0.35f), parts.Reward.At(Alignment.MiddleCenter, 0, 0, CardSize, CardSize)).Height(CardSize + 14),
+                parts.About.Sized(Letters.Body).Tint(Theme.Cream).Center(),
+                parts.Title.Sized(Letters.Body).Tint(Theme.Muted).Center().Height(62),
+                Space(),
+                parts.Action.Width(Width - 16),
+                Row(parts.Icon, parts.Gauge, parts.SecondReward).Hidden()
+            )
+            .On("card")
+            .Pad(8, 12)
+            .Tight()
+            .Center()
+            .Width(Width)
+            .Height(Height);
 
     public void Init(PlayTimeStep step, bool isNext)
     {

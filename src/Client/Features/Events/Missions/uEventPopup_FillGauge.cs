@@ -130,6 +130,10 @@ public class uEventPopup_FillGaugeSlot : EventLine
 
     private EventData kind_;
 
+    /// <summary>The points that a mission brings, beside a star.</summary>
+    protected static Box Worth(Parts parts) =>
+        Row(Picture("star", 22), parts.About.Sized(Letters.Body).Tint(Theme.Gold).Grow()).Tight();
+
     /// <summary>So that the few lines fill their list.</summary>
     protected override float RewardSize => 96;
 
@@ -144,7 +148,7 @@ public class uEventPopup_FillGaugeSlot : EventLine
             return;
         string points =
             EventLooks.Say(PointsText, row.RewardItemNum02)
-            + (bonus > 0 ? ", " + EventLooks.Say(BonusText, row.RewardItemNum02 * bonus / 100f) : "");
+            + (bonus > 0 ? " " + EventLooks.Say(BonusText, row.RewardItemNum02 * bonus / 100f) : "");
         Show(EventLooks.Mission(row.EventTitle), points, row.RewardItem01, row.RewardItemNum01,
             OfferFor(state) is Offer.Wait && Event.WayOf(kind_) is not null ? Offer.Go : OfferFor(state));
         ShowDeed(kind_);

@@ -33,20 +33,21 @@ public class uEventPopup_Guide : EventWindow, ILook
 
     Box ILook.Look() => EventPopup(PopupSize.Wide, Title("title"),
         Markers(),
-        Row(EventLooks.HostFigure(out heroImage_, 300, "meadow_office"), Panel(
-            Note(out subTitle_),
+        Row(EventLooks.HostFigure(out heroImage_, 300, "meadow_office"), Column(
+            Row(Tag(Label(out subTitle_)), Space()),
             Space(),
-            Row(Picture(out missionIcon_, "none", 64),
-                Column(Heading(out missionTitle_).Sized(28), Paragraph(out missionDesc_)).Tight().Left(),
-                Widget(out rewardItemSlot_).Size(120).WithDot(out notification_)),
-            Row(Gauge(out missionProgress_), Value(out missionCount_)),
-            Space(),
+            Column(
+                Row(Picture(out missionIcon_, "none", 72),
+                    Column(Heading(out missionTitle_).Sized(28), Paragraph(out missionDesc_),
+                        Row(Gauge(out missionProgress_), Value(out missionCount_))).Tight().Left(),
+                    Widget(out rewardItemSlot_).Size(112).WithDot(out notification_))
+            ).On("glass").Pad(16, 10),
             Buttons(
                 Button(OnReward, "Events.claim").Main().As(out rewardButton_),
                 Button(OnGoToContent, "Events.go").As(out gotoButton_).Hidden(),
                 Button(OnCompleted, "Events.done").State().As(out completedButton_).Hidden(),
                 Note("later").Center().As(out inactiveDesc_).Hidden()
-            )).Before("hall_maps", 0.32f, Looks.LargeView)).Loose().Height(300));
+            )).Pad(14).Before("hall_tales", Looks.Undimmed, Looks.LargeView)).Loose().Height(300));
 
     /// <summary>The position of the first mission whose reward isn't taken.</summary>
     public static int GetProgressAchievement() =>
@@ -115,7 +116,13 @@ public class uEventPopup_Guide : EventWindow, ILook
         missionSlots_.Show(
             contents_,
             Missions,
-            (marker, mission, i) => marker.Init(i, StateOf(mission, i, current), i == position, SelectAchievement)
+            (marker, mission, i) =>
+            {
+                var state = StateOf(mission, i, current);
+                marker.Init(i, state, i == position, SelectAchievement);
+                // What is still to come lures with its prize.
+                if (state == MarkerState.Inactive) Icon.ShowItem(mission.RewardIndex, marker.Sign);
+            }
         );
         subTitle_.text = current == AllTaken ? AllDoneText.zorSystemString() : EventLooks.Say(MissionText, current + 1);
         missionTitle_.text = row.AchievementTilte.zorMissionString();
@@ -148,6 +155,8 @@ public class uEventPopup_Guide_MissionSlot : Component, ILook
     private Action<int>? onClickEvent_;
 
     public enum State { Inactive, Progress, Completed, RewardReady }
+
+    public Image Sign => centerImg_;
 
     Box ILook.Look() => Column(
         Row(Space().Hug().Width(LineLength), Picture(out toryTrans_, "down", 24).Tint(Theme.Gold)).Flush().Center(),

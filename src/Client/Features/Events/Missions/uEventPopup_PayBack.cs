@@ -100,12 +100,34 @@ public class uEventPopup_PayBack_EventSlot : EventLine
 {
     private const int ShortText = 11000597, Question = 11000598;
 
+    private const int Places = 5;
+
+    [Ui] private Image[] stamps_;
+
     private EventAdminTable admin_ = null!;
     private EventDataTable eventDataTable_ = null!;
     private int price_;
 
     /// <summary>So that a card's few lines fill it.</summary>
     protected override float RewardSize => 82;
+
+    /// <summary>The progress is printed as stamps on a card.</summary>
+    protected override Box Arrange(Parts parts) =>
+        Strip(
+                parts.Icon,
+                Column(
+                        Row(parts.Title.Hug(), parts.About.Grow()),
+                        Row([.. Several(out stamps_, Places, Stamp), parts.Count, Row(parts.Gauge).Hidden()]).Gap(6)
+                    )
+                    .Gap(6)
+                    .Left()
+                    .Grow(),
+                parts.Reward.Size(RewardSize),
+                parts.SecondReward.Size(RewardSize),
+                parts.Action
+            )
+            .Pad(14, 5)
+            .Height(RewardSize + 10);
 
     protected override int NotYetText => price_ > 0 ? ShortText : base.NotYetText;
 
@@ -152,5 +174,9 @@ public class uEventPopup_PayBack_EventSlot : EventLine
         );
         ShowProgress(offer == Offer.Done ? needs : has, needs);
         TintCount(offer);
+        long printed = offer == Offer.Done ? Places : Math.Min(has, needs) * Places / Math.Max(needs, 1);
+        foreach (var (i, stamp) in stamps_.Index()) stamp.Color = i < printed ? Color.White : Theme.Ink with { A = 0.45f };
     }
+
+    private static Box Stamp(out Image stamp, int i) => Row(Picture(out stamp, "stamp", 34)).On("inset").Pad(4).Hug();
 }

@@ -13,10 +13,9 @@ public class uGuildRaid_Board : uFrameBase, ILook
     private const int MostSkills = 8, HiddenSkillGroup = 10, PartyText = 1300242;
 
     [Ui] private BossFigure boss_;
-    [Ui] private Image place_;
+    [Ui] private Image place_, bossHpBar_;
     [Ui] private QelText bossTitle_, bossName_, bossDesc_, bossHp_, minimumBattlePower_, recommendBattlePower_, diffText_, time_;
-    [Ui] private SceneObject remains_;
-    [Ui] private UIProgressbar bossHpBar_;
+    [Ui] private SceneObject remains_, difficulty_;
     [Ui] private ToggleBG rewardAvailableText_;
     [Ui] private DropdownEx dropdown_;
     [Ui] private BossMarks marks_;
@@ -31,20 +30,26 @@ public class uGuildRaid_Board : uFrameBase, ILook
         var skills = Several(out skillSlots_, MostSkills);
         var board = Column(
                 Row(
-                        Column(Note(out bossTitle_), Heading(out bossName_)).Flush().Left().Width(176),
+                        Column(
+                                Note(out bossTitle_),
+                                Row(Heading(out bossName_).Hug(), Tag(Label(out diffText_)).As(out difficulty_)),
+                                Widget(out dropdown_)
+                            )
+                            .Flush()
+                            .Left()
+                            .Width(250),
                         Column(
                                 Row(
-                                    Row(Picture("hourglass", 22), Label(out time_).Tint(Theme.Gold).Grow()).Tight().As(out remains_),
-                                    Row(Space(), Picture("heart", 22), Value(out bossHp_).Right().Hug()).Tight().Width(262)
+                                    Note("damage").Grow(),
+                                    Row(Picture("hourglass", 22), Label(out time_).Tint(Theme.Gold).Hug()).Tight().Hug().As(out remains_)
                                 ),
-                                Row(Note("damage").Width(132), Gauge(out bossHpBar_).Height(20)).Tight(),
+                                GuildRaidBossBar.Health(out bossHpBar_, out bossHp_),
                                 Either(out rewardAvailableText_, Note("beaten").Tint(Theme.Gold), Note("unbeaten"))
                             )
                             .Tight()
-                            .Grow(),
-                        Widget(out dropdown_).Width(150),
-                        Value(out diffText_).Hug()
+                            .Grow()
                     )
+                    .Gap(18)
                     .On("glass")
                     .Pad(16, 8),
                 Row(
@@ -58,12 +63,11 @@ public class uGuildRaid_Board : uFrameBase, ILook
                                             Column(Note("RaidPanel.minimum"), Value(out minimumBattlePower_)).Flush().Width(130),
                                             Column(Note("StagePanel.power"), Value(out recommendBattlePower_)).Flush().Grow()
                                         ),
-                                        Row([Note("uRaid_BossInfo_Raid.skills").Width(52), .. skills]).Tight(),
-                                        Widget(out createInfo_),
-                                        Widget(out progressInfo_).Hidden()
+                                        Row([Note("uRaid_BossInfo_Raid.skills").Width(52), .. skills]).Tight()
                                     )
-                                    .Tight()
-                                    .On("glass")
+                                    .Gap(8)
+                                    .On("glass"),
+                                Panel(Widget(out createInfo_), Widget(out progressInfo_).Hidden()).On("glass")
                             )
                             .Width(FactsWidth)
                     )
@@ -78,7 +82,7 @@ public class uGuildRaid_Board : uFrameBase, ILook
     public void Init()
     {
         dropdown_.SceneObject.SetActive(!Logic.IsActive);
-        diffText_.SceneObject.SetActive(Logic.IsActive);
+        difficulty_.SetActive(Logic.IsActive);
         RefreshUI();
     }
 
@@ -106,7 +110,10 @@ public class uGuildRaid_Board : uFrameBase, ILook
     {
         var (damage, hp) = (Logic.ShownDamage, Logic.Boss.MaxHP);
         if (hp < 1) return;
-        (bossHp_.text, bossHpBar_.Value) = ($"{Utill.GetNumericString(hp)} ({damage * 100 / hp}%)", (float)damage / hp);
+        (bossHp_.text, bossHpBar_.Fill) = (
+            $"{Utill.GetNumericString(damage)} / {Utill.GetNumericString(hp)} ({damage * 100 / hp}%)",
+            (float)damage / hp
+        );
         rewardAvailableText_.OnToggle(damage >= hp);
     }
 

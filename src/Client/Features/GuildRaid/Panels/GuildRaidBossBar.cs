@@ -15,7 +15,7 @@ public class GuildRaidBossBar : QelScenelet, ILook
         Health(out bossHpBar_, out bossHp_)).Tight().On("glass").Pad(12, 8);
 
     public static Box Health(out Image bar, out QelText amount) =>
-        Filling(out bar, Color.Hex("D9483B"), "bossHpBar_").Height(32).Over(Value(out amount, name: "bossHp_").Center().Edged().Width(320));
+        Filling(out bar, Color.Hex("D9483B"), "bossHpBar_").Height(32).Over(Value(out amount, name: "bossHp_").Center().Edged().Width(380));
 
     public static void ShowHealth(Image bar, QelText amount)
     {

@@ -12,37 +12,41 @@ using static Kit;
 public partial class uGuildCreate : uFrameBase, ILook
 {
     private const int CreateTitle = 4126;
-    private const float EmblemSize = 330;
+    private const int Hues = 12, DeepHues = 2 * Hues;
+    private const float EmblemSize = 300, FounderHeight = 460, FounderWidth = FounderHeight * 352 / 512;
 
     [Ui] private InputField guildNameInput_;
     [Ui] private QelText createCostText_;
     [Ui] private Transform emblemTransform_;
-    [Ui] private Image priceIcon_;
+    [Ui] private Image priceIcon_, founder_;
     private uGuildEmblem? emblem_;
 
     Box ILook.Look() => Row(
         Column(
                 Place(
-                        Radiance.At(0, 0, 620),
-                        Emblem(out emblemTransform_, EmblemSize).At(Alignment.MiddleCenter, 0, 0, EmblemSize, EmblemSize)
+                        Radiance.At(90, 30, 620),
+                        new Box("pole").On("board").At(Alignment.LowerCenter, 90, -20, 20, 420),
+                        Emblem(out emblemTransform_, EmblemSize).At(Alignment.UpperCenter, 90, -16, EmblemSize, EmblemSize),
+                        ShopLooks.Shadow().At(Alignment.LowerCenter, -130, -22, 210, 46),
+                        Picture(out founder_).At(Alignment.LowerCenter, -130, -22, FounderWidth, FounderHeight)
                     )
                     .Grow(),
                 Buttons(Button(OnEditEmblem, "uGuild.emblem").WithIcon("flag"))
             )
-            .Pad(0, 24)
-            .Width(500),
+            .Gap(26)
+            .Pad(0, 20)
+            .Width(600),
         Panel(
                 Heading("uGuild.name"),
                 Row(Input(out guildNameInput_, "hint", GuildRules.LongestName), Button(OnDoubleCheck).Neutral()),
                 Paragraph("about").Sized(Letters.Large),
-                Space(),
                 Buttons(Button(OnCreateGuild, CreateTitle).WithPrice(out createCostText_, out priceIcon_).Main())
             )
-            .On("window")
+            .On("popup")
             .Pad(26)
-            .Gap(16)
-            .Width(560)
-            .Height(370)).Loose().Center().BeforeHall(Looks.Undimmed, Looks.DenView);
+            .Gap(18)
+            .Width(500)
+            .Hug()).Loose().Center().Before("meadow_hill", Looks.Undimmed, Looks.CourtView);
 
     public override void Show()
     {
@@ -59,7 +63,8 @@ public partial class uGuildCreate : uFrameBase, ILook
 
     public void Init()
     {
-        ShowEmblem(emblem_ == null ? GuildImage.CreateRandomGuildImage() : Guild.instance.CreateGuildRecord.Image);
+        ShowEmblem(emblem_ == null ? AnyEmblem() : Guild.instance.CreateGuildRecord.Image);
+        Looks.Show(founder_, IconAtlases.Standing(Qel.Logics.User.instance.Profile.Image));
         QelIcon.ShowItem(ItemCode.Gold, priceIcon_);
         createCostText_.text = Utill.GetNumericString(GuildConst.GuildFoundationCost);
     }
@@ -97,6 +102,16 @@ public partial class uGuildCreate : uFrameBase, ILook
                     Guild.instance.RequestCreateGuild(record);
             }
         );
+    }
+
+    /// <summary>A pale sign on a deep ground, so that it stands out; the palette goes from light to dark.</summary>
+    private static int AnyEmblem()
+    {
+        GuildImage emblem = default;
+        emblem.SetRandomGuildImage();
+        emblem.BackGroundColor = (byte)(DeepHues + emblem.BackGroundColor % Hues);
+        emblem.SymbolColor %= Hues;
+        return emblem.Image;
     }
 
     private void ShowEmblem(int image) =>

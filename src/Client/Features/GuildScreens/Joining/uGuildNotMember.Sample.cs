@@ -1,1 +1,6 @@
-public partial class uGuildNotMember : ISample;
+using System.Numerics;
+
+public partial class uGuildNotMember : ISample
+{
+    Vector2 ISample.Room => new(GuildLooks.PageWidth, 570);
+}

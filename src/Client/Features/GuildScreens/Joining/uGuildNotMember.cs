@@ -5,26 +5,36 @@ using static Kit;
 [Template("uis/kor/lobby/guild_notmember")]
 public partial class uGuildNotMember : uFrameBase, ILook
 {
-    Box ILook.Look() => Column(
-        Title("title"),
-        Paragraph("about").Center(),
-        Row(
-                Way(
-                    "meadow_tea/m_knight_wood_103+m_bard_wood_404",
-                    "joining",
-                    Button(OnJoinGuild, Words.Of(eZorStringType.Level, 38001)).Main()
-                ),
-                Way("meadow_hill/m_knight_fire_101", "founding", Button(OnCreateGuild, Words.Of(eZorStringType.Level, 38000)))
+    private const float CardWidth = 500, CardHeight = 412;
+
+    Box ILook.Look() =>
+        Column(
+                Column(Title("title").Edged(), Paragraph("about").Edged().Center()).Tight(),
+                Row(
+                        Way(
+                            "hall_maps/m_lancer_water_204+m_knight_wood_103+m_bard_wood_404",
+                            "joining",
+                            Button(OnJoinGuild, Words.Of(eZorStringType.Level, 38001)).Main()
+                        ),
+                        Way("meadow_hill/m_knight_fire_101", "founding", Button(OnCreateGuild, Words.Of(eZorStringType.Level, 38000)))
+                    )
+                    .Gap(36)
+                    .Center()
             )
-            .Loose()
+            .Gap(18)
             .Center()
-            .Pad(0, 16)
-    ).Center();
+            .BeforeHall(0.9f, Looks.BlurredView);
 
     public void OnCreateGuild() => uGuild.ShowContents(uGuild.GuildContentsType.Create);
 
     public void OnJoinGuild() => uGuild.ShowContents(uGuild.GuildContentsType.Join);
 
     private static Box Way(string scene, Words about, Box button) =>
-        Panel(Scene(scene, 340), Paragraph(about).Height(72), Buttons(button)).Pad(26).Center().Width(400).Height(420);
+        Column(Row(Scene(scene, 392)).Center(), Paragraph(about).Center().Height(48), Buttons(button))
+            .On("popup")
+            .Pad(24, 22)
+            .Gap(12)
+            .Center()
+            .Width(CardWidth)
+            .Height(CardHeight);
 }

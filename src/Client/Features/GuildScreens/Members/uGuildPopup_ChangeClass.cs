@@ -17,8 +17,9 @@ public partial class uGuildPopup_ChangeClass : GuildPopup, ILook
     internal static readonly string[] icons = ["crown", "medal", "shield", "helmet"];
 
     [Ui] private QelText member_, masterCount_, viceMasterCount_, managerCount_;
-    [Ui] private PlayerFace face_;
+    [Ui] private Image figure_, home_;
     [Ui] private List<Button> buttons_;
+    [Ui] private List<SceneObject> own_;
     private GuildUserRecord? userRecord_;
 
     Box ILook.Look()
@@ -26,17 +27,28 @@ public partial class uGuildPopup_ChangeClass : GuildPopup, ILook
         var buttons = Several(
             out buttons_,
             Names.Length,
-            (out button, i) => Button(null, Names[i]).WithIcon(icons[i]).OnClick(OnChangeClass, i + 1).As(out button).Grow()
+            (out button, i) => Button(null, Names[i]).WithIcon(icons[i]).Neutral().OnClick(OnChangeClass, i + 1).As(out button)
         );
-        // The guild is handed over with it.
-        buttons[0].Neutral();
+        var marks = Several(out own_, Names.Length, Own);
         Box[] counts = [Value(out masterCount_), Value(out viceMasterCount_), Value(out managerCount_), new Box("any number")];
-        return Popup(PopupSize.Narrow, Title("title"), OnClose,
-            [
-                Row(Widget(out face_), Heading(out member_).Edged()).Center().BeforeHall(1, Looks.BlurredView).Height(104),
-                .. buttons.Zip(counts, static (button, count) => Row(button, count.Center().Width(80))),
-            ]);
+        var places = buttons.Zip(marks, static (button, mark) => button.Height(64).Grow().Covered(mark));
+        return Popup(
+            PopupSize.Medium,
+            Title("title"),
+            OnClose,
+            Row(
+                    AtHome.Look(out figure_, out home_, 270, 330)
+                        .Over(Row(Heading(out member_).Center()).Hug().On("glass").Pad(16, 6), Alignment.LowerCenter, inset: 12),
+                    Column([.. places.Zip(counts, static (button, count) => Row(button, count.Center().Width(64)))]).Gap(18).Center().Grow()
+                )
+                .Gap(22)
+                .Pad(0, 6)
+        );
     }
+
+    /// <summary>A golden frame with a tick, for the class that the member has.</summary>
+    private static Box Own(out SceneObject own, int i) =>
+        Row(Space(), Picture("check", 34)).On("selected").Pad(18, 0).As(out own).Hidden();
 
     public override IEnumerator OnOpenUI(object? param)
     {
@@ -49,11 +61,14 @@ public partial class uGuildPopup_ChangeClass : GuildPopup, ILook
         if ((userRecord_ = member) is null) return;
         var logic = Guild.instance;
         (member_.text, masterCount_.text) = (GuildWords.Named(member!.Level, member.Name), GuildWords.OutOf(1, 1));
-        face_.Show(member.Image);
+        AtHome.Show(member.Image, figure_, home_, Looks.TallView);
         viceMasterCount_.text = GuildWords.OutOf(logic.ViceMasterCount, GuildConst.GuildViceMasterNum);
         managerCount_.text = GuildWords.OutOf(logic.ManagerCount, GuildConst.GuildManagerNum);
         foreach (var (i, button) in buttons_.Index())
+        {
             button.Interactable = member.Class != i + 1 && logic.MyUserRecord?.Class <= Math.Max(i, GuildType.Master);
+            own_[i].SetActive(member.Class == i + 1);
+        }
     }
 
     public void OnChangeClass(int classType)
@@ -141,7 +156,7 @@ public partial class uGuildPopup_PassMaster : GuildPopup, ILook
 [Template("uis/kor/lobby/lobby_guildpopup_gradetip")]
 public partial class uGuildPopup_GradeTip : GuildPopup, ILook
 {
-    private const float ColumnWidth = 124;
+    private const float ColumnWidth = 124, ColumnGap = 4, Rim = 14;
 
     [Ui] private List<SceneObject> own_;
 
@@ -154,9 +169,19 @@ public partial class uGuildPopup_GradeTip : GuildPopup, ILook
         ("handOver", GuildType.Master),
     ];
 
-    Box ILook.Look() => Popup(PopupSize.Wide, Title("title"), OnClose,
-        Row([Space(), .. Several(out own_, uGuildPopup_ChangeClass.Names.Length, Head)]).Tight().Pad(14, 0),
-        Column([.. rights.Select(Line)]).Tight(), Note("commander").Center());
+    Box ILook.Look()
+    {
+        Box[] heads = [.. Enumerable.Range(0, uGuildPopup_ChangeClass.Names.Length).Select(Head)];
+        return Popup(
+            PopupSize.Wide,
+            Title("title"),
+            OnClose,
+            Column(Row([Space(), .. heads]).Tight().Pad(Rim, 0), Column([.. rights.Select(Line)]).Tight())
+                .Gap(6)
+                .Covered(Place(Several(out own_, heads.Length, Seat))),
+            Note("commander").Center()
+        );
+    }
 
     public override void OnShowUI()
     {
@@ -171,21 +196,31 @@ public partial class uGuildPopup_GradeTip : GuildPopup, ILook
 
     private static Box Bearer(int i)
     {
-        var face = Picture(out Image image, size: 84, name: "bearer");
-        Looks.Show(image, IconAtlases.Face(bearers[i]));
+        var face = Picture(out Image image, size: 112, name: "bearer");
+        Looks.Show(image, IconAtlases.Whole(bearers[i]));
         return face;
     }
 
-    /// <summary>Somebody of a class with its crest, over its name, framed for the player's own.</summary>
-    private static Box Head(out SceneObject own, int i) =>
+    /// <summary>Frames the column of the player's own class, from its head to its last right.</summary>
+    private static Box Seat(out SceneObject own, int i)
+    {
+        var frame = new Box("own").On("selected").As(out own).Hidden();
+        var rect = frame.Element.Rect;
+        (rect.AnchorMin, rect.AnchorMax, rect.Pivot) = (new(1, 0), new(1, 1), new(1, 0.5f));
+        float right = Rim + (uGuildPopup_ChangeClass.Names.Length - 1 - i) * (ColumnWidth + ColumnGap);
+        (rect.SizeDelta, rect.AnchoredPosition) = (new(ColumnWidth, 8), new(-right, 0));
+        return frame;
+    }
+
+    /// <summary>Somebody of a class with its crest, over its name.</summary>
+    private static Box Head(int i) =>
         Column(
                 Row(Bearer(i).Over(Picture(uGuildPopup_ChangeClass.icons[i], 36), Alignment.LowerRight, inset: 0)).Center(),
                 Label(uGuildPopup_ChangeClass.Names[i]).Tint(Theme.Gold).Center()
             )
             .Flush()
             .Pad(4)
-            .Width(ColumnWidth)
-            .Covered(new Box("own").On("selected").As(out own).Hidden());
+            .Width(ColumnWidth);
 
     private static Box Line((string Right, sbyte LowestClass) line) => Strip(
     [
@@ -193,5 +228,5 @@ public partial class uGuildPopup_GradeTip : GuildPopup, ILook
         .. Enumerable
             .Range(GuildType.Master, GuildType.Member)
             .Select(seat => Row(Picture(seat <= line.LowestClass ? "check" : "none", 28)).Center().Width(ColumnWidth)),
-    ]).Height(40);
+    ]).Tight().Height(36);
 }

@@ -11,7 +11,13 @@ internal static class WarLooks
     /// <summary>What its windows are dyed in; see <see cref="SheetDye"/>.</summary>
     public const string Colour = "ember";
 
-    public const string Armies = "meadow_ramparts/m_lancer_fire_208+m_guard_light_104+m_knight_fire_101+m_ranger_dark_508";
+    /// <summary>Their lists stand out from the sheet.</summary>
+    public const string LineColour = "night";
+
+    /// <summary>Behind the titles of its windows: both armies, those who hold a castle, and those who may command.</summary>
+    public const string Armies = "meadow_hill/m_lancer_fire_208+m_guard_light_104+m_knight_fire_101+m_ranger_dark_508";
+    public const string Guards = "meadow_targets/m_guard_light_104+m_knight_water_107+m_lancer_light_206+m_knight_wood_103";
+    public const string Leaders = "hall_maps/m_knight_fire_101+m_lancer_water_204+m_mage_light_308+m_ranger_wood_501";
 
     private static readonly string[] rankIcons = ["crown", "shield", "flag", "helmet"];
 
@@ -61,6 +67,7 @@ public abstract class WarList<TSlot, TRow> : uFrameListBase<TSlot>, ILook where 
     Box ILook.Look()
     {
         var list = Column(ListOf<TSlot>(out scrollRectEx_, out grid_).OrEmpty(out emptyText_, Emptiness, "flag"));
+        list.Element.AddComponent<Livery>().Colour = WarLooks.LineColour;
         return Place is { } place ? list.Before(place, view: Looks.LargeView) : list;
     }
 

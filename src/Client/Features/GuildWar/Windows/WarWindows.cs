@@ -56,11 +56,15 @@ public abstract class WarPopup : UIBase
     }
 
     /// <summary>In the colour of war, with some of both armies behind the title.</summary>
-    protected static Box Popup(PopupSize size, Box title, Action close, params ReadOnlySpan<Box?> content)
+    protected static Box Popup(PopupSize size, Box title, Action close, params ReadOnlySpan<Box?> content) =>
+        Popup(WarLooks.Armies, size, title, close, content);
+
+    /// <param name="crown">Who stands behind the title.</param>
+    protected static Box Popup(string crown, PopupSize size, Box title, Action close, params ReadOnlySpan<Box?> content)
     {
         var sheet = Kit.Popup(size, title.Edged().Height(Kit.CrownedTitle), close, content);
         sheet.Element.AddComponent<Livery>().Colour = WarLooks.Colour;
-        return sheet.Crowned(WarLooks.Armies);
+        return sheet.Crowned(crown);
     }
 }
 

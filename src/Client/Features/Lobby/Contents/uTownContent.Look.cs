@@ -69,10 +69,12 @@ public partial class uTownContent : ILook
         Looks.Panel(hours_.SceneObject, "pill");
         Lay(text_!.SceneObject, Alignment.LowerLeft, Rim, 40, Banner.X - Rim, 34);
         Lay(desc_!.SceneObject, Alignment.LowerLeft, Rim, 16, Banner.X - Rim, 22);
-        Lay(condition_, Alignment.LowerRight, -12, 44, 380, 30);
+        Lay(condition_, Alignment.LowerRight, -12, 12, 370, 28);
         condition_.GetComponent<Image>()!.Enabled = true;
         // What is laid anew comes to the front, and the lock belongs over the picture.
         lockImage_!.Transform.SetAsLastSibling();
+        // The name is read as well as that of an open one.
+        text_!.Transform.SetAsLastSibling();
         foreach (var (words, size) in ((QelText, float)[])[(text_, 27), (desc_, 17)])
             (Looks.Edge(words).FontSize, words.Alignment) = (size, Alignment.MiddleLeft);
         desc_.Color = Theme.Cream;

@@ -18,7 +18,7 @@ public partial class uBattleEntry_FormationGridSlot : QelScenelet, ILook
     /// <summary>Neighbours stand close, and each is touched where he is seen.</summary>
     private const float TouchedWidth = 66, TouchedHeight = 158;
     private const float MinusSize = 42, Sign = 20, RankSign = 23;
-    private const float PlateWidth = 108, MarksHeight = 54, LifeHeight = 12, PlateHeight = MarksHeight + LifeHeight;
+    private const float PlateWidth = 100, MarksHeight = 54, LifeHeight = 12, PlateHeight = MarksHeight + LifeHeight;
 
     [Ui] private Image figure_, grade_, rank_, class_, star_;
     [Ui] private QelText level_, stars_;
@@ -56,7 +56,8 @@ public partial class uBattleEntry_FormationGridSlot : QelScenelet, ILook
                         )
                         .Gap(1)
                         .Center()
-                        .Height(26),
+                        .On("pill")
+                        .Height(29),
                     Row(
                             Picture(out rank_, "medal", RankSign),
                             Picture("gift", Sign).As(out event_),
@@ -65,12 +66,11 @@ public partial class uBattleEntry_FormationGridSlot : QelScenelet, ILook
                             Picture("lock", Sign).As(out lock_),
                             Picture("mail", Sign).As(out seal_)
                         )
-                        .Flush()
+                        .Gap(2)
                         .Center()
                         .Height(23)
                 )
                 .Flush()
-                .On("pill")
                 .At(Alignment.LowerCenter, 0, 0, PlateWidth, MarksHeight),
             Widget(out life_).At(Alignment.UpperCenter, 0, 0, PlateWidth, LifeHeight)
         );

@@ -40,14 +40,13 @@ public partial class uRaidList_BossInfo : uFrameBase, ILook
             ),
             Row(Picture("heart", 24), Gauge(out bossHPBar_).Height(32).Over(Value(out bossHP_).Center().Edged().Width(300)).Grow()),
             Paragraph(out bossDesc_).Top(),
-            Column(
-                    Fact("standard", out bossBattlePoint_),
-                    Row(
-                        Tile("shield", out bossBattlePointMin_, "RaidPanel.minimum"),
-                        Tile("sword", out recommenRaidCP_, "StagePanel.power")
-                    )
+            Row(
+                    Power("RaidPanel.minimum", out bossBattlePointMin_),
+                    Power("standard", out bossBattlePoint_),
+                    Power("StagePanel.power", out recommenRaidCP_).Grow(1.3f)
                 )
-                .Tight(),
+                .On("inset")
+                .Pad(12, 6),
             Row([Note("uRaid_BossInfo_Raid.skills").Width(Names), .. Several(out skillSlots_, MostSkills), Space()]),
             Row(
                 Note(Texts.MainReward).Width(Names),
@@ -57,7 +56,9 @@ public partial class uRaidList_BossInfo : uFrameBase, ILook
             ),
             Row(Note("StagePanel.drops").Width(Names), Widget(out rewardScroll_).Grow()),
             Widget(out remainTimeText_)
-        ).Gap(6).Pad(14, 10).Grow()).Width(840).Height(500);
+        ).Gap(8).Pad(16, 12).Grow()).Width(840).Height(500);
+
+    private static Box Power(Words name, out QelText power) => Column(Note(name), Value(out power, nameof(power))).Flush().Left().Grow();
 
     public void Init(bool isGuildRaid, bool isOpen)
     {

@@ -8,9 +8,40 @@ using static Kit;
 [Template("uis/kor/lobby/worldraid_rank_record_info")]
 public partial class uWorldRaidRecord : UIBase, ILook
 {
-    [Ui] private uWorldRaidRecordList listRecord_;
+    private const float BossWidth = 330;
 
-    Box ILook.Look() => Page(Column(Heading("title"), Widget(out listRecord_)).InCompany("meadow_pudding", "m_knight_fire_101"));
+    [Ui] private uWorldRaidRecordList listRecord_;
+    [Ui] private BossFigure boss_;
+    [Ui] private Image place_;
+    [Ui] private QelText bossName_;
+
+    Box ILook.Look() =>
+        Page(
+            Row(
+                    Column(
+                            Widget(out boss_).Grow(),
+                            Row(Heading(out bossName_).Center()).On("glass").Pad(14, 8)
+                        )
+                        .Pad(12)
+                        .Before(out place_)
+                        .Clipped()
+                        .Width(BossWidth),
+                    Column(Heading("title"), Widget(out listRecord_)).Grow()
+                )
+                .Gap(16)
+                .InCompany("meadow_pudding", "m_knight_fire_101")
+        );
+
+    public override void OnShowUI()
+    {
+        base.OnShowUI();
+        var raid = Qel.Logics.WorldRaid.instance;
+        if (raid.GetBossRaidTableOfTabNum(raid.OpenDungeonTabNum) is not { } row) return;
+        var boss = RaidBoss.Of(row.DungeonIndex01);
+        boss_.Show(boss, row.RaidImage);
+        BossColours.Show(place_, boss.Dungeon, Looks.TallView);
+        bossName_.text = boss.Name;
+    }
 
     /// <param name="param">The battles, if the server isn't to be asked for them.</param>
     public override IEnumerator OnOpenUI(object? param)
@@ -62,6 +93,8 @@ public class uWorldRaidRecordList : uFrameBase, ILook
         if (!scroll_.IsReady) scroll_.Setup((index, slot) => slot.Init(recordList_[index]));
         emptyObject_.SetActive(recordList_.Count == 0);
         if (Qel.Logics.WorldRaid.instance.OpenDungeon is { } dungeon) this.DyeSheet(BossColours.Of(dungeon));
+        // Lines of the sheet's own colour would drown in it.
+        SceneObject.GetOrAddComponent<Livery>().Colour = WarLooks.LineColour;
         scroll_.Clear();
         scroll_.SetScrollSize(recordList_.Count, false);
         scroll_.SetScrollPosition(0);
@@ -78,14 +111,12 @@ public class uWorldRaidRecordListSlot : QelUIScenelet, ILook
 
     Box ILook.Look() =>
         Strip(
-                Label(out playTime_).Tint(Theme.Muted).Center().Width(140),
                 Column(Note("score"), Heading(out score_).Tint(Theme.Gold)).Flush().Left().Grow(),
-                Picture("hourglass", 24),
-                Value(out time_).Width(110),
+                Column(Row(Picture("hourglass", 22), Value(out time_).Hug()).Tight(), Note(out playTime_)).Tight().Left().Width(110),
                 PartyLine.Look(out heroSlots_, 72),
                 IconButton("search", OnDetail)
             )
-            .Height(92);
+            .Height(96);
 
     public void Init(WorldRaidGameLog log)
     {

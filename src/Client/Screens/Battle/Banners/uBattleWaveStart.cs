@@ -5,7 +5,7 @@ using static HudLooks;
 [Template("uis/kor/battle/wavestart")]
 public class uBattleWaveStart : BattleBanner, ILook
 {
-    private const float ArrivalTime = 0.25f;
+    private const float ArrivalTime = 0.25f, Slant = 2.5f;
 
     [Set] private Transform ribbon_ = null!;
 
@@ -19,9 +19,13 @@ public class uBattleWaveStart : BattleBanner, ILook
 
     Box ILook.Look()
     {
-        var look = Banner(out var ribbon, 720, 64, Color.Hex("5A1630") with { A = 0.88f }, Danger, top: 96);
-        Words(ribbon, "wave", 32, caption: "uBattleWaveStart.wave");
-        ribbon_ = ribbon.Transform;
+        var look = Banner(out var ribbon, 1000, 84, Color.Hex("A3203A"), Color.Hex("FFB45C"), top: 92);
+        var words = Words(ribbon, "wave", 50, caption: "uBattleWaveStart.wave");
+        words.Style = LetterStyle.BoldItalic;
+        Looks.Edge(words, 4);
+        foreach (int side in (ReadOnlySpan<int>)[-1, 1])
+            Icon(ribbon, "horn", "skull").At(Alignment.MiddleCenter, side * 290, 0, 54, 54);
+        (ribbon_, ribbon.Transform.LocalAngles) = (ribbon.Transform, new(0, 0, Slant));
         return look;
     }
 }

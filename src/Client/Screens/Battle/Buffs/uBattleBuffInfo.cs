@@ -93,7 +93,7 @@ public partial class uBattleBuffInfo : UIBase, ILook
                         )
                         .On("window")
                         .Padded()
-                        .Width(430)
+                        .Width(364)
                         .Height(MostHeight)
                         .As(out FitsList fits)
                         .As(out battleHideCanvas_),

@@ -7,6 +7,8 @@ using static HudLooks;
 [Template("uis/kor/battle/battleskillchain")]
 public partial class uBattleChain : QelScenelet, ILook
 {
+    private const float JumpTime = 0.22f, JumpSize = 1.7f;
+
     [Set] private UIProgressbar progressBar_ = null!;
     [Set] private QelText count_ = null!, powerUpText_ = null!;
     [Set] private SceneObject changeObj_ = null!, powerUpObj_ = null!;
@@ -27,6 +29,7 @@ public partial class uBattleChain : QelScenelet, ILook
         );
         DeActiveEffect();
         showEffectList_[Math.Clamp(chainCount, 1, showEffectList_.Length) - 1].Play(count_.Transform);
+        StartTask(During(JumpTime, t => count_.Transform.LocalScale = new(Ease.Evaluate(EaseType.OutCubic, JumpSize, 1, t))));
     }
 
     public void StopChain() => this.Show(false);
@@ -55,10 +58,16 @@ public partial class uBattleChain : QelScenelet, ILook
     Box ILook.Look()
     {
         var look = Kit.Place().As(out SceneObject all).Width(84).Height(116);
-        var plate = Plate(all, "plate", "glass").At(MiddleCenter, 0, 0, 84, 116).SceneObject;
-        count_ = Words(plate, nameof(count_), 46, Theme.Gold).Unbounded().At(UpperCenter, 0, 2, 60, 48);
+        var night = Looks.Icon(all, "night", "particle/glow").At(MiddleCenter, 0, 0, 190, 210);
+        (night.Color, night.PreserveAspect) = (Theme.Ink with { A = 0.9f }, false);
+        var plate = Node(all, "plate").At(MiddleCenter, 0, 0, 84, 116);
+        var light = Looks.Icon(plate, "light", "particle/glow").At(UpperCenter, 0, -28, 120, 110);
+        (light.Color, light.Additive) = (Color.Hex("FF8A2A") with { A = 0.55f }, 1);
+        count_ = Words(plate, nameof(count_), 60, Theme.Gold).Unbounded().At(UpperCenter, -2, -12, 70, 62);
+        count_.Style = LetterStyle.BoldItalic;
+        Looks.Edge(count_, 4);
         changeObj_ = Icon(plate, nameof(changeObj_), "fast").At(UpperRight, 6, 6, 18, 18).SceneObject;
-        Words(plate, "chain", 18, caption: "uBattleChain.chain").At(UpperCenter, 0, 48, 78, 24);
+        Words(plate, "chain", 20, caption: "uBattleChain.chain").At(UpperCenter, 0, 48, 84, 26).Style = LetterStyle.BoldItalic;
         powerUpObj_ = Node(plate, nameof(powerUpObj_)).At(UpperCenter, 0, 73, 72, 22);
         Icon(powerUpObj_, "icon", "sword").At(MiddleLeft, 0, 0, 20, 20);
         powerUpText_ = Words(powerUpObj_, nameof(powerUpText_), 17, Theme.Gold, MiddleLeft).At(MiddleLeft, 23, 0, 50, 22);

@@ -131,6 +131,7 @@ public class uDeathMatchStatistics_PlayerSlot : QelUIScenelet, ILook
     [Ui] private QelText name_, battlePoint_, percent_, deciaml_, value_;
     [Ui] private UIProgressbar progress_;
     [Ui] private Image winImage_, loseImage_;
+    [Ui] private SceneObject ground_;
     [Ui] private List<uDeathMatchStatistics_UnitSlot> heroSlots_;
 
     Box ILook.Look() => Plate(
@@ -138,13 +139,14 @@ public class uDeathMatchStatistics_PlayerSlot : QelUIScenelet, ILook
             Column(Value(out name_), Row(Picture("sword", 18), Note(out battlePoint_)).Tight()).Flush().Left().Grow(),
             Column(Row(Heading(out percent_), Heading(out deciaml_)).Flush().Right(), Label(out value_).Right()).Flush().Width(130)),
         Gauge(out progress_).Height(14),
-        Grid(GlobalVariable.maxPartyMember_, Several(out heroSlots_, GlobalVariable.maxPartyMember_)));
+        Grid(GlobalVariable.maxPartyMember_, Several(out heroSlots_, GlobalVariable.maxPartyMember_))).As(out ground_);
 
     public void Init(uDeathMatchStatistics.UserStatistics user, List<BattleStatistic> heroes, bool isWin)
     {
         DuelCards.ShowLeaderImage(icon_, user.Image);
         (name_.text, battlePoint_.text) = (user.NickName.AsPlain(), Utill.GetNumericString(user.BattlePower));
         (winImage_.Enabled, loseImage_.Enabled) = (isWin, !isWin);
+        Looks.Panel(ground_, isWin ? "card-sun" : "card");
         foreach (var (i, cell) in heroSlots_.Index())
         {
             cell.SceneObject.SetActive(i < heroes.Count);
@@ -172,7 +174,7 @@ public class uDeathMatchStatistics_PlayerSlot : QelUIScenelet, ILook
 public class uDeathMatchStatistics_UnitSlot : QelUIScenelet, ILook
 {
     private const string Faces = "herolist_small";
-    private const float BestSize = 1, OtherSize = 0.76f;
+    private const float BestSize = 1, OtherSize = 0.7f;
 
     [Ui] private Image icon_;
     [Ui] private QelText const_, percent_;

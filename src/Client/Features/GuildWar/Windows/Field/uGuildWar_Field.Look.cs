@@ -31,7 +31,7 @@ public partial class uGuildWar_Field : ILook
             Space(),
             Row([Row(IconButton("hourglass", OnClick_Refresh), Label(out status_).Width(250)).On("glass").Pad(8).Hug(), .. sets]).Height(62)
         );
-        var castle = Row(Space(), Column(Space(), Widget(out entryInfo).Hidden(), new Box("buttons").Height(62)).Width(520));
+        var castle = Row(Space(), Column(Widget(out entryInfo).Hidden(), Space(), new Box("buttons").Height(62)).Width(520));
         return OpenPage(
             Layers(
                     Map(),

@@ -21,6 +21,9 @@ public partial class uGuildWar_Field : UIBase
     public override void OnShowUI()
     {
         base.OnShowUI();
+        (MyGuildInfo.Colour, OppGuildInfo.Colour) = (WarLooks.Ours, WarLooks.Theirs);
+        remainTime_.DyeSheet(WarLooks.LineColour);
+        entryInfo.DyeSheet(WarLooks.LineColour);
         Init();
         RegistEvent();
         if (GuildWar.WarState > GuildWar.MemberPairing && GuildWar.Myinfo is null && !GuildWar.instance.isNotJoinMembersFlag)

@@ -29,6 +29,9 @@ public class uGuildWar_WarStateInfoPannel : uFrameBase, ILook
             Gauge(out scoreBar_).Height(16)).Flush()).As(out infoArea),
         Label(out emptyTxt_).Says(WarTexts.NoOpponentText).Tint(Theme.Muted).Center().Grow()).On("glass").Pad(12, 8).Height(100);
 
+    /// <summary>Of its share of the score.</summary>
+    public Color Colour { set => scoreBar_.SetProgressColor(value); }
+
     public void Init()
     {
         emptyTxt_.ShowIf(true);

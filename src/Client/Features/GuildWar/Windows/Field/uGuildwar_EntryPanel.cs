@@ -8,13 +8,25 @@ using static Kit;
 public class uGuildwar_EntryPanel : QelUIScenelet, ILook
 {
     private const int PostsText = 11357;
+    private const float MostHeight = 424, HeadHeight = 152, LineHeight = 112, FewLines = 1;
 
     [Ui] private QelText castleName_, desc_, entryCount_, destroyPoint_;
     [Ui] private uGuildWar_EntryMemberList list_;
 
-    Box ILook.Look() => Column(Title(out castleName_).Left(), Note(out desc_),
-        Row(Picture("helmet", 24), Label(out entryCount_), Space(), Note("fall"), Value(out destroyPoint_).Tint(Theme.Gold)).Tight(),
-        Widget(out list_).Grow()).Tight().On("tooltip").Padded().Grow(1000).As(out PopIn _).As(out Image _);
+    Box ILook.Look() =>
+        Column(
+                Title(out castleName_).Left(),
+                Note(out desc_),
+                Row(Picture("helmet", 24), Label(out entryCount_), Space(), Note("fall"), Value(out destroyPoint_).Tint(Theme.Gold))
+                    .Tight(),
+                Widget(out list_).Grow()
+            )
+            .Tight()
+            .On("tooltip")
+            .Padded()
+            .Height(MostHeight)
+            .As(out PopIn _)
+            .As(out Image _);
 
     public void Init(CastleType castle, bool isAlly)
     {
@@ -22,6 +34,10 @@ public class uGuildwar_EntryPanel : QelUIScenelet, ILook
         (castleName_.text, desc_.text) = (GuildWar.CastleName((byte)castle), GuildWar.CastleDesc((byte)castle));
         entryCount_.text = ResultTexts.Format(PostsText, WarRules.Posts(castle).Count);
         destroyPoint_.text = WarTexts.Points(WarRules.DestroyScore(castle));
+        // It hides no more of the field than it has lines for.
+        float height = MathF.Min(MostHeight, HeadHeight + LineHeight * MathF.Max(FewLines, GuildWar.MembersAt(isAlly, castle).Count));
+        var wish = SceneObject.GetOrAddComponent<LayoutElement>();
+        (wish.MinHeight, wish.PreferredHeight) = (height, height);
         list_.Init(castle, isAlly);
     }
 }

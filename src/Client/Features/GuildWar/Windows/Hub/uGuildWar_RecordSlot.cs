@@ -14,19 +14,20 @@ public class uGuildWar_RecordSlot : QelUIScenelet, ILook
     [Ui] private uGuildWar_RecordSlot_recordType record;
     [Ui] private uGuildWar_RecordSlot_contributionType contribution;
     [Ui] private uGuildWar_RecordSlot_historyType history;
-    [Ui] private Image ground_;
+    [Ui] private SceneObject ground_;
 
     Box ILook.Look() =>
         Strip(Widget(out record), Widget(out contribution).Hidden(), Widget(out history).Hidden()).Height(88).As(out ground_);
 
     public void Init(object row)
     {
-        ground_.Color = (row as GuildWarSeasonLog)?.RoundWin switch
+        string ground = (row as GuildWarSeasonLog)?.RoundWin switch
         {
-            (sbyte)GuildWar.WinType.win => WonGround,
-            (sbyte)GuildWar.WinType.lose => LostGround,
-            _ => Color.White,
+            (sbyte)GuildWar.WinType.win => "card-sky",
+            (sbyte)GuildWar.WinType.lose => "card-wine",
+            _ => "card",
         };
+        Looks.Panel(ground_, ground);
         if (record.ShowIf(row is GuildWarSeasonLog)) record.Init((GuildWarSeasonLog)row);
         if (history.ShowIf(row is GuildWarUserRecordLog)) history.Init((GuildWarUserRecordLog)row);
         if (contribution.ShowIf(row is GuildWarUserRecord))

@@ -14,7 +14,8 @@ public partial class uGuildWar_MemberDetailPopup : WarPopup, ILook
 
     Box ILook.Look() =>
         Popup(
-            PopupSize.Medium,
+            WarLooks.Guards,
+            PopupSize.Wide,
             Title("title"),
             OnClose,
             Tabs(out toggleList, OnClick_ChangeTab, ["gear", "skills", "potential"]),
@@ -60,14 +61,15 @@ public class uGuildWar_memberDetailSlot : QelUIScenelet, ILook
     private const int Pieces = 6, Skills = 5, Potentials = 6;
 
     [Ui] private Transform portrait_;
+    [Ui] private QelText name_;
     [Ui] private List<SceneObject> gridList;
     [Ui] private Transform[] equipTransform;
     [Ui] private uGuildWar_SkillSlot[] listSkill_, listPotential_;
 
     Box ILook.Look() =>
         Strip([
-                Card(out portrait_, 80),
-                new Box("gap").Width(10),
+                Card(out portrait_, 82),
+                Value(out name_).Tint(Theme.Gold).Grow(),
                 .. Several(
                     out gridList,
                     3,
@@ -75,19 +77,21 @@ public class uGuildWar_memberDetailSlot : QelUIScenelet, ILook
                         Row(
                                 (TabType)tab switch
                                 {
-                                    TabType.Equip => Several(out equipTransform, Pieces, static (out place, _) => Card(out place, 76)),
+                                    TabType.Equip => Several(out equipTransform, Pieces, static (out place, _) => Card(out place, 80)),
                                     TabType.Skill => Several(out listSkill_, Skills),
                                     _ => Several(out listPotential_, Potentials),
                                 }
                             )
+                            .Hug()
                             .As(out grid)
                 ),
             ])
-            .Height(98);
+            .Height(100);
 
     public void Init(HeroProfile showHero, TabType type)
     {
         uItemCardFunc.InitHero(DuelCards.In(portrait_), showHero);
+        name_.SetLevelString(UnitTable.GetData(showHero.Unit).Name);
         foreach (var (i, grid) in gridList.Index()) grid.SetActive(i == (int)type);
         if (type == TabType.Equip) ShowGear(showHero);
         else if (type == TabType.Skill) ShowSkills(UnitTable.GetData(showHero.Unit), showHero.Skills ?? new());
@@ -134,8 +138,13 @@ public class uGuildWar_SkillSlot : QelUIScenelet, ILook
     [Ui] private QelText lv_;
     [Ui] private SceneObject lockIcon;
 
-    Box ILook.Look() => new Box("skill").Size(76).On("inset").Over(Picture(out imgIcon_, "skill", 70))
-        .Over(Label(out lv_).Sized(Letters.Small).Edged(), Alignment.UpperLeft, 4).Over(Picture("lock", 32).As(out lockIcon));
+    Box ILook.Look() =>
+        Column(
+                new Box("skill").Size(62).On("inset").Over(Picture(out imgIcon_, "skill", 58)).Over(Picture("lock", 30).As(out lockIcon)),
+                Label(out lv_).Center().Height(20)
+            )
+            .Flush()
+            .Width(86);
 
     public void Init(Qel.Shared.Skill skill) => Show(SkillTable.table_.FindData(skill.Id), skill.Level);
 
@@ -147,7 +156,7 @@ public class uGuildWar_SkillSlot : QelUIScenelet, ILook
     {
         if (imgIcon_.ShowIf(skill is not null)) QelIcon?.GetIcon(skill!.SkillIconFolder, skill.Sign(), imgIcon_);
         imgIcon_.Color = level is null ? Theme.Muted : Color.White;
-        if (lv_.ShowIf(level is not null)) lv_.text = DuelTexts.Level(level!.Value);
+        lv_.text = level is { } learnt ? DuelTexts.Level(learnt) : "";
         lockIcon.SetActive(level is null);
     }
 }

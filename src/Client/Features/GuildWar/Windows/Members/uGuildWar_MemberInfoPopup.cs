@@ -13,7 +13,7 @@ public partial class uGuildWar_MemberInfoPopup : WarPopup, ILook
     private uGuildWar_HeroSlot[]? heroIconList;
     private long userID;
 
-    Box ILook.Look() => Popup(PopupSize.Medium, Title("title"), OnClose,
+    Box ILook.Look() => Popup(WarLooks.Guards, PopupSize.Medium, Title("title"), OnClose,
         Panel(Row(Label(out level_), Heading(out name_).Grow(), Picture("shield", 26), Value(out defenceBattlepower_)),
             Row([
                 .. Several(out heroGrid, GlobalVariable.maxPartyMember_, static (out place, _) => Card(out place, 88)),

@@ -61,14 +61,15 @@ public class uGuildWar_OrganizationSlot : QelUIScenelet, ILook
     Box ILook.Look() =>
         Strip(
                 Row(Heading(out rank_), Widget(out medals_)).Center().Width(70),
-                Card(out portrait_, 68),
+                Card(out portrait_, 64),
                 Column(Value(out name_), Note(out lv_)).Tight().Left().Grow(),
                 Picture("sword", 24),
                 Value(out battlePower_).Width(120),
                 Column(Label(out placement_), Note(out title_)).Tight().Left().Width(180),
                 IconButton("search", OnClickShowDetail)
             )
-            .Height(86)
+            .Pad(14, 6)
+            .Height(77)
             .Gilded(medals_);
 
     public void Init(GuildWar.MemberInfo info) =>

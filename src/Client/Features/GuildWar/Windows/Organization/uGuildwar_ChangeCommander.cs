@@ -10,7 +10,14 @@ public partial class uGuildwar_ChangeCommander : WarPopup, ILook
     [Ui] private uGuildwar_ChangeCommandersList list_;
 
     Box ILook.Look() =>
-        Popup(PopupSize.Medium, Title("title"), OnClose, Widget(out list_).Height(300), Paragraph("about").Tint(Theme.Muted));
+        Popup(
+            WarLooks.Leaders,
+            PopupSize.Medium,
+            Title("title"),
+            OnClose,
+            Widget(out list_).Height(300),
+            Paragraph("about").Tint(Theme.Muted)
+        );
 
     public void Init() => list_.Init();
 }

@@ -80,7 +80,8 @@ public class uGuildWar_BattleLogSlot : QelUIScenelet, ILook
                 Row(Picture("sword", 28), Heading(out result_), Picture("shield", 28)).Center().Width(240),
                 Widget(out enemy).Grow()
             )
-            .Height(86);
+            .Pad(14, 5)
+            .Height(78);
 
     public void Init(GuildWarBattleLog log, bool isAlly)
     {
@@ -96,7 +97,7 @@ public class uGuildWar_BattleLogSlot : QelUIScenelet, ILook
         [Ui] private QelText lv_, name_, militaryType_, battleField_;
         private uHeroIcon? hero_;
 
-        Box ILook.Look() => Row(Card(out portrait, 68),
+        Box ILook.Look() => Row(Card(out portrait, 66),
             Column(Row(Note(out lv_), Value(out name_)).Tight(), Row(Label(out militaryType_), Note(out battleField_)))
                 .Tight()
                 .Left()).Width(310);
