@@ -52,6 +52,7 @@ public static class Particles
         ["inkwell"] = Marvels.Inkwell,
         ["splash"] = Marvels.Splash,
         ["wave"] = Wonders.Wave,
+        ["swell"] = () => new Canvas(320, 192).Each(Swell),
         ["lantern"] = Wonders.Lantern,
         ["letter"] = Wonders.Letter,
         ["candles"] = Wonders.Candles,
@@ -81,6 +82,19 @@ public static class Particles
     public static ImageData Paint(string name) => particles[name]().ToImage();
 
     private static Canvas Light(int width, int height, Func<Vector2, float> strength) => new Canvas(width, height).Each(p => Vector4.One * Curve.Saturate(strength(p)));
+
+    /// <summary>A stretch of a rolling wave: hollow below its crest, foam above and at its foot. Neighbours run into each other.</summary>
+    private static Vector4 Swell(Vector2 p)
+    {
+        float crest = 26 * Noise.Value(p.X / 40 + 9, 3) + p.X * p.X * .0034f - 78, below = p.Y - crest, depth = below / (84 - crest);
+        var water = Vector3.Lerp(new(.62f, .95f, .97f), new(.10f, .44f, .78f), Curve.Smooth(.12f, .62f, depth));
+        water *= 1 - .22f * Curve.Bell(depth, .42f, .16f);
+        water += new Vector3(.13f) * Curve.Smooth(.5f, .85f, Noise.Fractal(p.X / 22 - below / 60, below / 46, 3, 6));
+        float torn = 34 * Noise.Fractal(p.X / 20 + 40, p.Y / 20, 3, 5);
+        float foam = MathF.Max(Curve.Smooth(torn + 9, torn - 5, below), .9f * Curve.Smooth(84 - torn, 96 - torn, p.Y));
+        float alpha = Curve.Smooth(156, 70, MathF.Abs(p.X)) * Curve.Smooth(-3, 5, below + torn * .3f - 6) * Curve.Smooth(95, 62, p.Y + torn * .4f);
+        return Canvas.Over(Vector3.Min(Vector3.Lerp(water, new(.97f, 1, 1), foam), Vector3.One), alpha);
+    }
 
     /// <summary>With a dark rim, so that it can be read before any ground.</summary>
     private static Canvas Sign(Shape shape, int width = 64, int height = 64) => new Canvas(width, height).Fill(p => shape(p) - 2.5f, new(.2f)).Fill(shape, Vector3.One);
