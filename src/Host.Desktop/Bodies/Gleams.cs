@@ -9,7 +9,7 @@ internal sealed class Gleams
     private const string Blow = "stroke/clash", Shot = "shot/", Head = "_head", Great = "effect/burst_";
 
     // How bright they are, how far they reach, and how long a blow is seen on others.
-    private const float OfBlow = .42f, OfShot = .26f, OfGreat = .3f, Reach = 2.8f, Fades = .55f;
+    private const float OfBlow = .2f, OfShot = .13f, OfGreat = .16f, Reach = 2.8f, Fades = .55f;
 
     private readonly (Vector3 At, Vector3 Colour)[] lights = new (Vector3, Vector3)[Most];
     private int count;
@@ -22,10 +22,13 @@ internal sealed class Gleams
         {
             var effect = Effect.Visible[i];
             float strength = StrengthOf(effect.Path);
-            if (strength <= 0 || !effect.Playing) continue;
+            if (strength == 0 || !effect.Playing) continue;
             if (!effect.Loop) strength *= Math.Clamp(1 - effect.Time / Fades, 0, 1);
+            if (strength < .01f) continue;
             var tint = effect.Tint * effect.Shade;
-            if (strength > .01f) lights[count++] = (effect.Transform.Position, new Vector3(tint.R, tint.G, tint.B) * (strength * tint.A));
+            // Only its colour tells: white would wash out whoever stands there.
+            float white = MathF.Min(tint.R, MathF.Min(tint.G, tint.B)) * .8f;
+            lights[count++] = (effect.Transform.Position, new Vector3(tint.R - white, tint.G - white, tint.B - white) * (strength * tint.A));
         }
     }
 
