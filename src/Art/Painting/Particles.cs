@@ -88,7 +88,8 @@ public static class Particles
     private static Vector4 Soak(Vector2 p)
     {
         float turn = MathF.Atan2(p.Y, p.X), far = p.Length() / 126;
-        float tongues = MathF.Pow(MathF.Abs(MathF.Sin(turn * 5.5f + 1.2f * MathF.Sin(turn * 2))), 3) * (.55f + .45f * MathF.Sin(turn * 3 + 1));
+        float tongues = MathF.Pow(MathF.Abs(MathF.Sin(turn * 5.5f + 1.2f * MathF.Sin(turn * 2))), 3)
+            * (.55f + .45f * MathF.Sin(turn * 3 + 1));
         float inside = .40f + .52f * tongues - far;
         float rim = 1 - Curve.Smooth(.02f, .15f, inside), drop = 0;
         for (int i = 0; i < 9; i++)
@@ -110,7 +111,8 @@ public static class Particles
         water += new Vector3(.13f) * Curve.Smooth(.5f, .85f, Noise.Fractal(p.X / 22 - below / 60, below / 46, 3, 6));
         float torn = 34 * Noise.Fractal(p.X / 20 + 40, p.Y / 20, 3, 5);
         float foam = MathF.Max(Curve.Smooth(torn + 9, torn - 5, below), .9f * Curve.Smooth(84 - torn, 96 - torn, p.Y));
-        float alpha = Curve.Smooth(156, 70, MathF.Abs(p.X)) * Curve.Smooth(-3, 5, below + torn * .3f - 6) * Curve.Smooth(95, 62, p.Y + torn * .4f);
+        float alpha = Curve.Smooth(156, 70, MathF.Abs(p.X)) * Curve.Smooth(-3, 5, below + torn * .3f - 6)
+            * Curve.Smooth(95, 62, p.Y + torn * .4f);
         return Canvas.Over(Vector3.Min(Vector3.Lerp(water, new(.97f, 1, 1), foam), Vector3.One), alpha);
     }
 

@@ -28,7 +28,8 @@ internal sealed class Gleams
             var tint = effect.Tint * effect.Shade;
             // Only its colour tells: white would wash out whoever stands there.
             float white = MathF.Min(tint.R, MathF.Min(tint.G, tint.B)) * .8f;
-            lights[count++] = (effect.Transform.Position, new Vector3(tint.R - white, tint.G - white, tint.B - white) * (strength * tint.A));
+            var colour = new Vector3(tint.R - white, tint.G - white, tint.B - white);
+            lights[count++] = (effect.Transform.Position, colour * (strength * tint.A));
         }
     }
 
