@@ -35,7 +35,7 @@ internal static class MovementShows
             yield return Cue(eEffectType.EffectOn, hit.Frame + 1, StrokeEffects.Named(casts ? StrokeEffects.Reach : StrokeEffects.ReachLow, StrokeEffects.Foe));
         if (!isUltimate) yield break;
 
-        if (body.Moves is "heavy" or "spear" or "sword")
+        if (body.Moves is "heavy" or "fists" or "spear" or "sword")
         {
             yield return Cue(eEffectType.JumpPoint, first - ClipCue.JumpFrames);
             yield return Cue(eEffectType.AfterImgOn, first - ClipCue.JumpFrames, colour);

@@ -16,6 +16,15 @@ public sealed class Pose(UnitModel model)
     private readonly Vector4[] rows = new Vector4[Skeleton.BoneCount * 3];
     private readonly float ownTime = Noise.Hash(model.Spec.Seed, 5);
 
+    private readonly bool hasBow = model.Moves == "bow";
+    private readonly Vector3 stringCorner = model.Moves == "bow" ? CornerOfString(model) : default;
+
+    // How far an arrow that lies on the bow is from its place at rest.
+    private const float Nocked = .3f;
+
+    // The middle of the string as seen from the hand that holds the bow.
+    private static readonly Vector3 stringAtRest = new(0, .09f, 0);
+
     /// <summary>Degrees by which a cape may stand off before its weight draws it down.</summary>
     private const float FreeLift = 22;
 
@@ -68,6 +77,7 @@ public sealed class Pose(UnitModel model)
             local.Translation = model.Skeleton.Offset(bone) + offsets[i];
             if (i == 0) local.Translation = (local.Translation + new Vector3(0, model.Hover, 0)) * model.Spec.Size;
             Matrix4x4 m = places[i] = bone == Skeleton.Light && model.Spec.IsAwakened ? Upright(bone)
+                : bone == Skeleton.BowString && hasBow ? StringPlace()
                 : local * (i == 0 ? world : places[(int)Skeleton.ParentOf(bone)]);
             rows[i * 3] = new(m.M11, m.M21, m.M31, m.M41);
             rows[i * 3 + 1] = new(m.M12, m.M22, m.M32, m.M42);
@@ -105,6 +115,28 @@ public sealed class Pose(UnitModel model)
         place.Translation = places[(int)Bone.Chest].Translation
             + Vector3.TransformNormal(Skeleton.Upright[bone] - Skeleton.Upright[Bone.Chest], place);
         return place;
+    }
+
+    /// <summary>Part of the bow, but in the archer's other hand while an arrow lies on it.</summary>
+    private Matrix4x4 StringPlace()
+    {
+        var place = Matrix4x4.CreateTranslation(stringAtRest - stringCorner) * places[(int)Bone.ItemL];
+        float drawn = Curve.Saturate(offsets[(int)Bone.Jaw].Length() / Nocked);
+        if (drawn > 0) place.Translation += (places[(int)Bone.HandR].Translation - Point(Bone.ItemL, stringAtRest)) * drawn;
+        return place;
+    }
+
+    /// <summary>Where the string's middle lies as seen from its own bone.</summary>
+    private static Vector3 CornerOfString(UnitModel model)
+    {
+        Vector3 sum = default;
+        int count = 0;
+        foreach (var part in model.Mesh.Parts)
+        {
+            foreach (ref readonly var corner in part.Vertices.AsSpan())
+                if (corner.Bone == (byte)Skeleton.BowString) (sum, count) = (sum + corner.Position, count + 1);
+        }
+        return count == 0 ? default : sum / count;
     }
 
     /// <summary>Draws both legs towards their middle, as far as the stride is limited.</summary>

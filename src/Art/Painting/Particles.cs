@@ -52,6 +52,8 @@ public static class Particles
         ["inkwell"] = Marvels.Inkwell,
         ["splash"] = Marvels.Splash,
         ["wave"] = Wonders.Wave,
+        ["soak"] = () => new Canvas(256, 256).Each(Soak),
+        ["swell"] = () => new Canvas(320, 192).Each(Swell),
         ["lantern"] = Wonders.Lantern,
         ["letter"] = Wonders.Letter,
         ["candles"] = Wonders.Candles,
@@ -81,6 +83,38 @@ public static class Particles
     public static ImageData Paint(string name) => particles[name]().ToImage();
 
     private static Canvas Light(int width, int height, Func<Vector2, float> strength) => new Canvas(width, height).Each(p => Vector4.One * Curve.Saturate(strength(p)));
+
+    /// <summary>Water that bursts on a body: a clear middle with a bright rim, thrown out in tongues.</summary>
+    private static Vector4 Soak(Vector2 p)
+    {
+        float turn = MathF.Atan2(p.Y, p.X), far = p.Length() / 126;
+        float tongues = MathF.Pow(MathF.Abs(MathF.Sin(turn * 5.5f + 1.2f * MathF.Sin(turn * 2))), 3)
+            * (.55f + .45f * MathF.Sin(turn * 3 + 1));
+        float inside = .40f + .52f * tongues - far;
+        float rim = 1 - Curve.Smooth(.02f, .15f, inside), drop = 0;
+        for (int i = 0; i < 9; i++)
+        {
+            var (sin, cos) = MathF.SinCos(i * .72f + .3f * Noise.Hash(i, 71));
+            float size = 4 + 7 * Noise.Hash(i, 72);
+            drop = MathF.Max(drop, Curve.Smooth(size + 1, size - 1, (p - new Vector2(cos, sin) * (78 + 34 * Noise.Hash(i, 73))).Length()));
+        }
+        float alpha = MathF.Max(Curve.Smooth(0, .02f, inside) * float.Lerp(.5f, 1, rim), drop);
+        return Canvas.Over(Vector3.Lerp(new(.72f, .84f, .94f), Vector3.One, MathF.Max(rim, drop)), alpha);
+    }
+
+    /// <summary>A stretch of a rolling wave: hollow below its crest, foam above and at its foot. Neighbours run into each other.</summary>
+    private static Vector4 Swell(Vector2 p)
+    {
+        float crest = 26 * Noise.Value(p.X / 40 + 9, 3) + p.X * p.X * .0034f - 78, below = p.Y - crest, depth = below / (84 - crest);
+        var water = Vector3.Lerp(new(.62f, .95f, .97f), new(.10f, .44f, .78f), Curve.Smooth(.12f, .62f, depth));
+        water *= 1 - .22f * Curve.Bell(depth, .42f, .16f);
+        water += new Vector3(.13f) * Curve.Smooth(.5f, .85f, Noise.Fractal(p.X / 22 - below / 60, below / 46, 3, 6));
+        float torn = 34 * Noise.Fractal(p.X / 20 + 40, p.Y / 20, 3, 5);
+        float foam = MathF.Max(Curve.Smooth(torn + 9, torn - 5, below), .9f * Curve.Smooth(84 - torn, 96 - torn, p.Y));
+        float alpha = Curve.Smooth(156, 70, MathF.Abs(p.X)) * Curve.Smooth(-3, 5, below + torn * .3f - 6)
+            * Curve.Smooth(95, 62, p.Y + torn * .4f);
+        return Canvas.Over(Vector3.Min(Vector3.Lerp(water, new(.97f, 1, 1), foam), Vector3.One), alpha);
+    }
 
     /// <summary>With a dark rim, so that it can be read before any ground.</summary>
     private static Canvas Sign(Shape shape, int width = 64, int height = 64) => new Canvas(width, height).Fill(p => shape(p) - 2.5f, new(.2f)).Fill(shape, Vector3.One);

@@ -13,6 +13,9 @@ public sealed class Skeleton
     /// <summary>Holds the light around somebody who has awakened; other heroes have nothing there.</summary>
     public const Bone Light = Bone.WingTipL;
 
+    /// <summary>Holds the middle of an archer's string, which his hand draws.</summary>
+    public const Bone BowString = Bone.Tail3;
+
     private static readonly Bone[] parents = new Bone[BoneCount];
     private static readonly Vector3[] upright = new Vector3[BoneCount];
     private readonly Vector3[] rest;

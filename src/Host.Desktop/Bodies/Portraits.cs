@@ -170,7 +170,7 @@ internal sealed class Portraits
         // Short arms would only throw their hands far from the body.
         if (kind == Looming) view.Stand(body, Matrix4x4.CreateRotationY(168 * Angles.Degree), unit.Moves == "stubby" ? "portrait" : "skill1", Roar);
         // Wound up for a level blow: the weapon lies across the picture, and a shield shows its face.
-        if (kind == Fighting) view.Stand(body, Matrix4x4.CreateRotationY(165 * Angles.Degree), "attack2", .05f, Expression.Shout);
+        if (kind == Fighting) view.Stand(body, Matrix4x4.CreateRotationY(165 * Angles.Degree), "versus", .05f, Expression.Shout);
         if (kind == Ready) view.Stand(body, Matrix4x4.CreateRotationY(146 * Angles.Degree), "portrait");
         var (wide, high, middle, seen) = kind switch
         {

@@ -22,6 +22,7 @@ internal sealed class WorldPainter : IViewSource
     private readonly PlacePainter places;
     private readonly FieldPainter fields;
     private readonly GroundShadows shadows;
+    private readonly Gleams gleams = new();
     private readonly Stage screen = new();
     private readonly Dictionary<ModelRenderer, UnitView> unitViews = new(ReferenceEqualityComparer.Instance);
     private readonly Dictionary<Camera, CameraView> cameraViews = new(ReferenceEqualityComparer.Instance);
@@ -167,10 +168,15 @@ internal sealed class WorldPainter : IViewSource
     private void DrawBodies(in Eye eye, in Light light, int width, int height, bool? lifted)
     {
         bodies.Begin(eye, light, width, height);
+        gleams.Find();
         foreach (bool faint in (ReadOnlySpan<bool>)[false, true])
         {
             foreach (var (unit, view) in units)
-                if (IsDue(unit, faint, out var look)) bodies.DrawUnit(view, look, unit.Outline && !UnitLook.StandsBack(unit) ? height / 480f : 0);
+            {
+                if (!IsDue(unit, faint, out var look)) continue;
+                var middle = unit.Transform.Position + new Vector3(0, view.Body.Model.Height / 2, 0);
+                bodies.DrawUnit(view, gleams.On(look, middle), unit.Outline && !UnitLook.StandsBack(unit) ? height / 480f : 0);
+            }
             foreach (var (prop, mesh) in props)
                 if (IsDue(prop, faint, out _)) bodies.DrawProp(mesh, prop, prop.Outline ? height / 480f : 0);
         }

@@ -73,7 +73,7 @@ internal sealed partial class EffectPainter(QuadBatch batch, Atlas atlas, ImageS
             var at = unit.Transform.Position + view.FeetOf(unit);
             float ground = Floor.Below(at.Y), size = view.Body.Model.Spec.Size * unit.Transform.WorldScale.X;
             // Who leaves the ground loses touch with it; below who flies there is only what the sun casts.
-            float strength = view.Body.Model.Hover > 0 ? 0 : .5f * Math.Clamp(1 - (at.Y - ground) / size, 0, 1);
+            float strength = view.Body.Model.Hover > 0 ? 0 : .68f * Math.Clamp(1 - (at.Y - ground) / size, 0, 1);
             if (strength > 0) Lay(at with { Y = ground }, size, 0, new(0, 0, 0, strength), 0, blob, cells: 2);
         }
         batch.Flush();

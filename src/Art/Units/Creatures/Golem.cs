@@ -19,7 +19,7 @@ internal static class Golem
     public static void Sculpt(UnitDraft draft)
     {
         draft.Height = 1.40f;
-        draft.Moves = "heavy";
+        draft.Moves = "fists";
         draft.Crown = (Bone.Head, new(0, 1.31f, .14f), .17f);
         Vector3 glow = draft.Colours.Glow, moss = Colour.Perceptual(.62f, .14f, 130);
         int rocks = 0;

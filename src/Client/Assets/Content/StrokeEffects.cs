@@ -28,7 +28,8 @@ public static class StrokeEffects
     /// <summary>The last enemy of a wave has fallen.</summary>
     public const string Finish = "finish";
 
-    /// <summary>The blow that leads bursts behind whoever is struck, with a white heart, and throws up dust at his feet.</summary>
+    /// <summary>The blow that leads bursts on whoever is struck, in the form of its weapon or element, and throws up dust at his feet. An
+    /// enemy's has a white heart.</summary>
     public const string Clash = "clash", Heart = "heart", Skid = "skid";
 
     /// <summary>Dust around a raid's boss when he strikes the ground.</summary>
@@ -41,6 +42,9 @@ public static class StrokeEffects
     public const string Limelight = "limelight";
 
     public static string Named(string form, string element) => $"{Folder}{form}_{element}";
+
+    /// <summary>What follows the form of a clash that a weapon makes.</summary>
+    public static string OfWeapon(bool shoots, string element) => $"{(shoots ? "shot" : "cut")}_{element}";
 
     public static string Text(string name)
     {
@@ -62,7 +66,10 @@ public static class StrokeEffects
         };
         bool stays = words[0] is Aura;
         if (words[0] == Clash)
-            return $"{name}\n  + Glint lifeTime={length}{Layer(Clash, ProjectileTemplates.TintOf(words[^1]))}{Layer(Heart, "FFFFFF")}";
+        {
+            string heart = words[^1] == Enemy ? Layer(Heart, "FFFFFF") : "";
+            return $"{name}\n  + Glint lifeTime={length}{Layer($"{Clash}_{words[1]}", ProjectileTemplates.TintOf(words[^1]))}{heart}";
+        }
         return $"""
             {name}
               + Glint lifeTime={(stays ? "0" : length)}

@@ -32,7 +32,7 @@ public static class ProjectileTemplates
         (Projectile.Floor or Projectile.SubSplash, _, _) => "meteor",
         (Projectile.Pass or Projectile.Cushion or Projectile.Return or Projectile.Rehit, _, _) => "bouncing_orb",
         (_, "bow", _) => "arrow",
-        (_, "heavy", _) => "stone_throw",
+        (_, "heavy" or "fists", _) => "stone_throw",
         (_, "lute", _) => "song",
         _ when heals => "blessing",
         (_, _, "fire") => "fire_ball",

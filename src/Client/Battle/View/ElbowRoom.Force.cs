@@ -38,11 +38,12 @@ public partial class ElbowRoom
         (by.ThrustAt, by.ThrustSide) = ((float)Clock.Time, room.SideOf(by, prey) * (attacker.Loudness == 1 ? 1 : QuietThrust));
     }
 
-    // Healers strike with light, whatever their element.
+    // Healers strike with light, whatever their element; weapons in a form of their own.
     private static string ColourOf(ZORBattleObject attacker) =>
         attacker.IsTeam(BattleActor.Team.Enemy) ? StrokeEffects.Enemy
         : attacker.BattleType == BattleType.Support ? "light"
-        : attacker.ModelData.element_;
+        : attacker.BattleType == BattleType.Magic ? attacker.ModelData.element_
+        : StrokeEffects.OfWeapon(attacker.BattleType == BattleType.Shooter, attacker.ModelData.element_);
 
     private static void Reel(Fighter struck, float side, float degrees)
     {

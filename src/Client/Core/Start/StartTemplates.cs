@@ -11,11 +11,11 @@ internal sealed class StartTemplates : IAssetSource
     /// Last what light it gives them.</summary>
     private static readonly (string Unit, Vector3 At, float Turn, string Moves, string Move, float Lit)[] friends =
     [
-        ("101", new(-0.05f, 0.03f, -1.6f), 166, "sword", "ready", 0.05f),
-        ("301", new(-1.12f, 0.05f, -1.15f), 162, "bucket", "ready", 0.1f),
-        ("201", new(0.98f, 0.05f, -1.2f), 198, "dagger", "ready", 0.06f),
-        ("501", new(-1.98f, 0.12f, -0.35f), 154, "bow", "ready", 0.06f),
-        ("401", new(1.86f, 0.12f, -0.4f), 206, "staff", "ready", 0.05f),
+        ("101", new(-0.05f, 0.03f, -1.6f), 166, "sword", "poised", 0.05f),
+        ("301", new(-1.12f, 0.05f, -1.15f), 162, "bucket", "poised", 0.1f),
+        ("201", new(0.98f, 0.05f, -1.2f), 198, "dagger", "poised", 0.06f),
+        ("501", new(-1.98f, 0.12f, -0.35f), 154, "bow", "poised", 0.06f),
+        ("401", new(1.86f, 0.12f, -0.4f), 206, "staff", "poised", 0.05f),
     ];
 
     public object? Load(string path, Type kind) =>

@@ -1,0 +1,60 @@
+using System.Numerics;
+
+namespace Host.Desktop.Bodies;
+
+/// <summary>A blow that bursts, and what flies, light up those who are near.</summary>
+internal sealed class Gleams
+{
+    private const int Most = 6;
+    private const string Blow = "stroke/clash", Shot = "shot/", Head = "_head", Great = "effect/burst_";
+
+    // How bright they are, how far they reach, and how long a blow is seen on others.
+    private const float OfBlow = .2f, OfShot = .13f, OfGreat = .16f, Reach = 2.8f, Fades = .55f;
+
+    private readonly (Vector3 At, Vector3 Colour)[] lights = new (Vector3, Vector3)[Most];
+    private int count;
+
+    /// <summary>Once for each picture.</summary>
+    public void Find()
+    {
+        count = 0;
+        for (int i = 0; i < Effect.Visible.Count && count < Most; i++)
+        {
+            var effect = Effect.Visible[i];
+            float strength = StrengthOf(effect.Path);
+            if (strength == 0 || !effect.Playing) continue;
+            if (!effect.Loop) strength *= Math.Clamp(1 - effect.Time / Fades, 0, 1);
+            if (strength < .01f) continue;
+            var tint = effect.Tint * effect.Shade;
+            // Only its colour tells: white would wash out whoever stands there.
+            float white = MathF.Min(tint.R, MathF.Min(tint.G, tint.B)) * .8f;
+            var colour = new Vector3(tint.R - white, tint.G - white, tint.B - white);
+            lights[count++] = (effect.Transform.Position, colour * (strength * tint.A));
+        }
+    }
+
+    /// <param name="at">The middle of the body.</param>
+    public UnitLook On(in UnitLook look, Vector3 at)
+    {
+        Vector3 sum = look.Flash, side = look.ToBlow;
+        float brightest = .02f;
+        for (int i = 0; i < count; i++)
+        {
+            var way = lights[i].At - at;
+            float near = 1 - way.Length() / Reach;
+            if (near <= 0) continue;
+            var colour = lights[i].Colour * near;
+            sum += colour;
+            float bright = colour.X + colour.Y + colour.Z;
+            if (look.ToBlow != default || bright <= brightest || way.LengthSquared() < .01f) continue;
+            (brightest, side) = (bright, Vector3.Normalize(way));
+        }
+        return sum == look.Flash ? look : look with { Flash = sum, ToBlow = side };
+    }
+
+    private static float StrengthOf(string path) =>
+        path.StartsWith(Blow, StringComparison.Ordinal) ? OfBlow
+        : path.StartsWith(Shot, StringComparison.Ordinal) && path.EndsWith(Head, StringComparison.Ordinal) ? OfShot
+        : path.StartsWith(Great, StringComparison.Ordinal) ? OfGreat
+        : 0;
+}
