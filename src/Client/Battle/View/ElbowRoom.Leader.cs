@@ -15,6 +15,10 @@ public partial class ElbowRoom
     // Of more, their rings are enough.
     private const int MostShown = 2;
 
+    // What was there before he led goes so fast, and so much is left of it; of what lasts more.
+    private const float HushIn = 0.2f, Hushed = 0.15f, HushedLasting = 0.45f;
+    private const string OfSkills = "effect/";
+
     private readonly List<ZORBattleObject> shown = [];
     private float groundLoudness = 1;
 
@@ -37,6 +41,19 @@ public partial class ElbowRoom
             bool isInWay = fighter is { Guest: null, IsGiant: false } && !shown.Contains(unit) && HidesAny(eye, fighter);
             Fade(fighter, unit, Math.Clamp(fighter.Faint + (isInWay ? FaintPace : -FaintPace) * QelTime.DeltaTime, 0, 1));
         }
+    }
+
+    // One large thing at a time.
+    private static void Hush(Effect effect)
+    {
+        if (DamagePlotter.instance is not { Told: { } leader } numbers) return;
+        if (!effect.Path.StartsWith(OfSkills, StringComparison.Ordinal)) return;
+        float since = (float)Clock.Time - numbers.LeadsSince;
+        if (effect.Age <= since || effect.Path == SkillSystem.ReadyDamageArea.Comet) return;
+        var whole = effect.GetComponentInParent<Glint>();
+        if (whole == null || whole.Striker != null || whole.battleObject_ == null || whole.battleObject_ == leader) return;
+        float left = float.Lerp(1, effect.Loop ? HushedLasting : Hushed, MathF.Min(1, since / HushIn));
+        effect.Shade = effect.Shade.WithAlpha(effect.Shade.A * left);
     }
 
     // While somebody presents himself.
@@ -78,7 +95,7 @@ public partial class ElbowRoom
         {
             var feet = ShownOf(fighter.Stands, fighter) + LeapOf(fighter) + new Vector3(0, fighter.Hover, 0);
             var (foot, head) = (Seen(eye, feet), Seen(eye, feet + new Vector3(0, fighter.Top, 0)));
-            float half = wide * fighter.Radius / foot.Z;
+            float half = wide * BodyOf(fighter) / foot.Z;
             return (new(foot.X - half, foot.Y), new(foot.X + half, head.Y), foot.Z);
         }
     }

@@ -19,7 +19,7 @@ public sealed partial class ElbowRoom : Component
     private const float CoveredGiant = 0.15f;
 
     private const float Farthest = 3, Least = 0.1f, Unseen = 0.01f, Pace = 7, Reach = 1.2f, UsualDepth = 15;
-    private const float AtBody = 0.25f;
+    private const float AtBody = 0.25f, QuietLunge = 0.3f;
 
     // In raids the player's heroes are drawn larger than those of other parties, and what these do shows faint and small.
     private const float GuestsFigure = 1, OwnFigure = 1.14f, GuestsLight = 0.5f, GuestsSize = 0.7f;
@@ -103,6 +103,7 @@ public sealed partial class ElbowRoom : Component
             if (unit != null && unit.ModelData != null) Restore(fighter, unit);
         fighters.Clear();
         leaps.Clear();
+        victims.Clear();
         rises.Clear();
         known.Clear();
         places.Clear();
@@ -112,7 +113,7 @@ public sealed partial class ElbowRoom : Component
     private static void Restore(Fighter fighter, ZORBattleObject unit)
     {
         foreach (var body in unit.ModelData.usedMeshRenderer_)
-            (body.Guard, body.Follow, body.Calm, body.Flinch, body.Reels, body.Lingers) = (0, 0, 0, 0, 0, false);
+            (body.Guard, body.Follow, body.Calm, body.Flinch, body.Reels, body.Lingers, body.Leap) = (0, 0, 0, 0, 0, false, 1);
         Fade(fighter, unit, 0);
         if (!fighter.Cheers && !fighter.IsWincing) return;
         foreach (var body in unit.ModelData.usedMeshRenderer_) (body.Face, body.Gesture) = ("", default);
@@ -154,7 +155,9 @@ public sealed partial class ElbowRoom : Component
                 fighter.Home = float.Lerp(fighter.Home, front * WayHome(fighter), share);
         }
         foreach (var fighter in fighters) Face(fighter, share);
+        ComeToGrips();
         MoveLeaps();
+        StepAside(MathF.Min(1, YieldPace * QelTime.DeltaTime));
         PassBy(MathF.Min(1, PassPace * QelTime.DeltaTime));
         ShowWhoLeads(eye);
     }
@@ -242,7 +245,9 @@ public sealed partial class ElbowRoom : Component
         fighter.Carried = default;
         foreach (var body in unit.ModelData.usedMeshRenderer_)
         {
-            body.Lunge = !fighter.IsGiant ? 1 : IsRaid ? GiantLunge : ShortLunge;
+            // Nobody but whoever leads leaps or lunges.
+            body.Lunge = !fighter.IsGiant ? float.Lerp(1, QuietLunge, fighter.Calm) : IsRaid ? GiantLunge : ShortLunge;
+            if (!fighter.IsGiant && fighter.DeadFor == 0) body.Leap = float.Lerp(1, QuietLunge, fighter.Calm);
             body.Mirrored = fighter.Holds && fighter.DeadFor > 0;
             if (fighter.IsGiant) fighter.Carried = body.Carried;
             if (body == unit.ModelData.usedMeshRenderer_[0]) fighter.Body = body;
@@ -336,6 +341,7 @@ public sealed partial class ElbowRoom : Component
             // Time stands still while somebody presents himself, and whose these are isn't seen.
             if (IsPresenting && (ties || effect.Path.Contains(StrokeEffects.Folder + StrokeEffects.Aim, StringComparison.Ordinal)))
                 effect.Shade = Color.Clear;
+            Hush(effect);
             if (StageOf(effect) is { } stage) effect.Shade = effect.Shade.WithAlpha(effect.Shade.A * stage);
             var shot = ties || effect.Path.Contains(Shot, StringComparison.Ordinal) ? effect.GetComponentInParent<QelProjectile>() : null;
             if (ties) threads[effect.Transform] = effect.Target;
@@ -458,6 +464,9 @@ public sealed partial class ElbowRoom : Component
 
         public float FarthestLeft, FarthestRight;
 
+        /// <summary>How far he has stepped aside for whoever leads.</summary>
+        public Vector3 Yields;
+
         /// <summary>Whom he strikes by hand.</summary>
         public Fighter? Prey;
 
@@ -517,6 +526,9 @@ public sealed partial class ElbowRoom : Component
 
         /// <summary>How far a giant sways from the last blow, in degrees.</summary>
         public float Leans;
+
+        /// <summary>From 0 to 1 while he acts himself and doesn't sway.</summary>
+        public float Steady;
 
         public float Depth, Size = 1, Radius, Height, Top, DeadFor;
 

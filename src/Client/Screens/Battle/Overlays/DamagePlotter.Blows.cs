@@ -26,6 +26,9 @@ public partial class DamagePlotter
     /// <summary>Who leads now, with a skill or with a plain blow, also while the next one hasn't begun.</summary>
     internal ZORBattleObject? Told => Tell().Unit;
 
+    /// <summary>From when on he leads.</summary>
+    internal float LeadsSince => Tell().Since;
+
     /// <summary>Who leads with a skill that is cast or takes effect.</summary>
     internal ZORBattleObject? Leading => Tell() is { IsSkill: true, Unit: var unit } ? unit : null;
 
@@ -43,6 +46,8 @@ public partial class DamagePlotter
     internal bool IsMet(ZORBattleObject unit)
     {
         var (leader, _, isSkill, _) = Tell();
+        // Nobody reels before he is struck.
+        if (leader == null || !isSkill && IsComing(leader)) return false;
         foreach (var one in met)
             if (one.Prey == unit && one.By == leader && one.IsSkill == isSkill) return true;
         return false;
