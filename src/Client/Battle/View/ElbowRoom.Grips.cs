@@ -26,6 +26,11 @@ public partial class ElbowRoom
         if (numbers.Blow.Prey is { } prey) Add(prey);
         else
             for (int i = 0; i < leader.MeantFor.Count; i++) Add(leader.MeantFor[i]);
+        // The one before comes first, and stays there.
+        if (victims.Count != MostTouched) return by;
+        bool isSecond = victims[1].Depth < victims[0].Depth;
+        if (LeapBy(by) is { IsBack: false } leap && victims.Contains(leap.Prey)) isSecond = leap.Prey == victims[1];
+        if (isSecond) victims.Reverse();
         return by;
 
         void Add(ZORBattleObject unit)
@@ -75,7 +80,7 @@ public partial class ElbowRoom
     {
         if (LeapBy(by) is not { Second: not null, IsBack: false } leap) return default;
         var apart = (ShownOf(by.Stands, by) + leap.Whole - ShownOf(victim.Stands, victim)) with { Y = 0 };
-        float left = apart.Length() - by.Radius - victim.Radius - Between;
+        float left = apart.Length() - GapOf(by, victim);
         return left > 0 ? Vector3.Normalize(apart) * left : default;
     }
 

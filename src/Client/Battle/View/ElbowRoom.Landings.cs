@@ -6,7 +6,7 @@ public partial class ElbowRoom
 {
     // What counts like a face that is covered whole: to pass the other, each metre outside the picture, each towards the eye or away from
     // it; a body without its face.
-    private const float ToPass = 0.9f, ToLeave = 2, ToComeNearer = 0.12f, ToGoAway = 0.08f, ToCoverBody = 0.3f;
+    private const float ToPass = 3, ToLeave = 2, ToComeNearer = 0.12f, ToGoAway = 0.08f, ToCoverBody = 0.3f;
 
     // Both must be seen.
     private const float OfPrey = 2;

@@ -47,11 +47,13 @@ public partial class ElbowRoom
     private static void Hush(Effect effect)
     {
         if (DamagePlotter.instance is not { Told: { } leader } numbers) return;
-        if (!effect.Path.StartsWith(OfSkills, StringComparison.Ordinal)) return;
-        float since = (float)Clock.Time - numbers.LeadsSince;
-        if (effect.Age <= since || effect.Path == SkillSystem.ReadyDamageArea.Comet) return;
+        if (!effect.Path.StartsWith(OfSkills, StringComparison.Ordinal) && !IsStroke(effect.Path)) return;
+        if (effect.Path == SkillSystem.ReadyDamageArea.Comet) return;
         var whole = effect.GetComponentInParent<Glint>();
-        if (whole == null || whole.Striker != null || whole.battleObject_ == null || whole.battleObject_ == leader) return;
+        if (whole == null || whole.battleObject_ == null) return;
+        bool isOwn = (whole.Striker != null ? whole.Striker : whole.battleObject_) == leader;
+        float since = (float)Clock.Time - (isOwn ? numbers.BegunBy(leader) : numbers.LeadsSince);
+        if (effect.Age <= since || (isOwn ? effect.Loop : whole.Striker != null)) return;
         float left = float.Lerp(1, effect.Loop ? HushedLasting : Hushed, MathF.Min(1, since / HushIn));
         effect.Shade = effect.Shade.WithAlpha(effect.Shade.A * left);
     }

@@ -7,7 +7,7 @@ using Host;
 public partial class ElbowRoom
 {
     private const float LeapIn = 0.12f, Touch = 0.48f, Still = 0.2f, LeapBack = 0.18f, Instant = 0.001f, ArmsLength = 3;
-    private const float Hurries = 0.7f;
+    private const float Hurries = 0.7f, TowardsSecond = 0.3f;
 
     // Between the two bodies, for blade or fist.
     private const float Between = 0.12f, Before = 0.3f, Bodies = 0.6f, Stout = 0.28f;
@@ -127,15 +127,10 @@ public partial class ElbowRoom
         var (by, prey) = (leap.By, leap.Prey);
         var way = (ShownOf(prey.Stands, prey) - ShownOf(by.Stands, by)) with { Y = 0 };
         if (prey.Holds) return way + SpotAt(prey, by, leap.End.Side, ToStand);
-        // Of two he touches whoever is on his side, and the other one comes along.
-        if (leap.Second is { } second)
-        {
-            var between = (ShownOf(second.Stands, second) - ShownOf(prey.Stands, prey)) with { Y = 0 };
-            float aside = MathF.Abs(Vector3.Dot(between, across)) / 2;
-            return way + between / 2 - across * (leap.End.Side * (GapOf(by, prey) + aside));
-        }
+        // Of two he touches the one before, and the other comes along.
+        float deep = leap.Second != null ? TowardsSecond : leap.End.Deep;
         float high = (prey.Hover - by.Hover) * JumpShare;
-        return way - across * (leap.End.Side * GapOf(by, prey) * leap.End.Apart) + Away * leap.End.Deep + new Vector3(0, high, 0);
+        return way - across * (leap.End.Side * GapOf(by, prey) * leap.End.Apart) + Away * deep + new Vector3(0, high, 0);
     }
 
     // From the middle of one to the middle of the other when they touch.

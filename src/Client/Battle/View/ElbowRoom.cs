@@ -242,12 +242,15 @@ public sealed partial class ElbowRoom : Component
         bool isOnStage = unit is BattleHero { Casts: true, Leads: true };
         fighter.Grown = float.Lerp(fighter.Grown, isOnStage ? OnStage : 1, MathF.Min(1, Pace * QelTime.DeltaTime));
         TakePose(fighter, unit);
+        bool isQuiet = DamagePlotter.instance is { Told: { } told } numbers && told != unit && !numbers.IsMet(unit);
+        fighter.Low = Math.Clamp(fighter.Low + (isQuiet ? Pace : -Pace) * QelTime.DeltaTime, 0, 1);
         fighter.Carried = default;
         foreach (var body in unit.ModelData.usedMeshRenderer_)
         {
-            // Nobody but whoever leads leaps or lunges.
-            body.Lunge = !fighter.IsGiant ? float.Lerp(1, QuietLunge, fighter.Calm) : IsRaid ? GiantLunge : ShortLunge;
-            if (!fighter.IsGiant && fighter.DeadFor == 0) body.Leap = float.Lerp(1, QuietLunge, fighter.Calm);
+            // Nobody but whoever leads leaps or lunges, and he is at his target already.
+            float quiet = LeapBy(fighter) is { IsBack: false } ? 1 : fighter.Low;
+            body.Lunge = !fighter.IsGiant ? float.Lerp(1, QuietLunge, quiet) : IsRaid ? GiantLunge : ShortLunge;
+            if (!fighter.IsGiant) body.Leap = float.Lerp(1, QuietLunge, fighter.Low);
             body.Mirrored = fighter.Holds && fighter.DeadFor > 0;
             if (fighter.IsGiant) fighter.Carried = body.Carried;
             if (body == unit.ModelData.usedMeshRenderer_[0]) fighter.Body = body;
@@ -498,6 +501,9 @@ public sealed partial class ElbowRoom : Component
 
         /// <summary>The same while he is bent by the blow that leads.</summary>
         public float Reels;
+
+        /// <summary>The same while another one leads, who hasn't struck him: he stays near the ground.</summary>
+        public float Low;
 
         /// <summary>The same while he hides somebody whom one should see.</summary>
         public float Faint;

@@ -18,6 +18,7 @@ public partial class DamagePlotter
     private (ZORBattleObject? Unit, float Until, ZORBattleObject? Prey) coming;
     private (ZORBattleObject? Unit, ZORBattleObject? Prey, bool IsSkill, float Since) told;
     private (float From, float Until) rest;
+    private (ZORBattleObject? Unit, float At) begun;
     private float toldUntil;
 
     // Who has struck whom. It may be some time before he leads with it.
@@ -28,6 +29,9 @@ public partial class DamagePlotter
 
     /// <summary>From when on he leads.</summary>
     internal float LeadsSince => Tell().Since;
+
+    /// <summary>When it began its skill, if that is the latest.</summary>
+    internal float BegunBy(ZORBattleObject unit) => begun.Unit == unit ? begun.At : float.NegativeInfinity;
 
     /// <summary>Who leads with a skill that is cast or takes effect.</summary>
     internal ZORBattleObject? Leading => Tell() is { IsSkill: true, Unit: var unit } ? unit : null;
