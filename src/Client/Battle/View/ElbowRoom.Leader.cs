@@ -22,12 +22,10 @@ public partial class ElbowRoom
     private readonly List<ZORBattleObject> shown = [];
     private float groundLoudness = 1;
 
-    private void ShowWhoLeads(Transform eye)
+    // Who must be seen.
+    private void SeeStage()
     {
         var leader = DamagePlotter.instance is { } numbers ? numbers.Told : null;
-        bool isTheirs = leader == null || leader.IsTeam(BattleActor.Team.Enemy);
-        groundLoudness = float.Lerp(groundLoudness, isTheirs ? 1 : QuietGround, MathF.Min(1, GroundPace * QelTime.DeltaTime));
-        foreach (var mark in GroundMark.Visible) mark.Loudness = mark.Body > 0 ? groundLoudness : 1;
         shown.Clear();
         if (leader != null)
         {
@@ -35,6 +33,14 @@ public partial class ElbowRoom
             if (DamagePlotter.instance!.Blow.Prey is { } prey) shown.Add(prey);
             else if (leader.MeantFor.Count <= MostShown) shown.AddRange(leader.MeantFor);
         }
+    }
+
+    private void ShowWhoLeads(Transform eye)
+    {
+        var leader = DamagePlotter.instance is { } numbers ? numbers.Told : null;
+        bool isTheirs = leader == null || leader.IsTeam(BattleActor.Team.Enemy);
+        groundLoudness = float.Lerp(groundLoudness, isTheirs ? 1 : QuietGround, MathF.Min(1, GroundPace * QelTime.DeltaTime));
+        foreach (var mark in GroundMark.Visible) mark.Loudness = mark.Body > 0 ? groundLoudness : 1;
         foreach (var (unit, fighter) in known)
         {
             if (unit == null || unit.ModelData == null) continue;

@@ -50,7 +50,8 @@ public partial class ElbowRoom
     private Leap Begin(Fighter by, Fighter prey, ZORBattleObject attacker, Fighter? second = null)
     {
         leaps.RemoveAll(static leap => leap.IsOver);
-        float side = SideOf(by, prey), now = (float)Clock.Time;
+        // He comes from his own side.
+        float side = IsRaid ? SideOf(by, prey) : by.IsFoe ? -front : front, now = (float)Clock.Time;
         var last = LeapBy(by);
         if (last is { IsBack: false } && last.Prey == prey && last.Second == second)
         {

@@ -157,7 +157,8 @@ public sealed partial class ElbowRoom : Component
         foreach (var fighter in fighters) Face(fighter, share);
         ComeToGrips();
         MoveLeaps();
-        StepAside(MathF.Min(1, YieldPace * QelTime.DeltaTime));
+        SeeStage();
+        StepAside(eye, MathF.Min(1, YieldPace * QelTime.DeltaTime));
         PassBy(MathF.Min(1, PassPace * QelTime.DeltaTime));
         ShowWhoLeads(eye);
     }
