@@ -123,6 +123,9 @@ public class HudTests : ConditionWorld
     public void A_great_blow_throws_its_target_back_only_in_the_picture()
     {
         Rig.Play(0.5f);
+        // Whoever acts himself isn't thrown.
+        Rig.Play(0.5f);
+        uDamage.Damage(Foe, 7, eDamageResultType.Damage, false, false, DamagePlotter.Usual, ImageFont.None, false, Knight);
         var (place, before) = (Foe.Transform.Position, Shift());
         ElbowRoom.Knock(Foe, Knight);
         Rig.Step();
@@ -133,17 +136,21 @@ public class HudTests : ConditionWorld
     }
 
     [Fact]
-    public void Whoever_leaps_at_an_enemy_lands_on_nobody()
+    public void Whoever_leads_by_hand_is_seen_at_his_target_and_others_step_aside()
     {
         var (start, right) = (Knight.Transform.Position, CameraManager.instance!.MainCamera.Transform.Right);
         Healer.BattleActor.Vehicle.Warp(start + right * 2.8f);
         Foe.BattleActor.Vehicle.Warp(start + right * 4);
         Rig.Play(1);
+        uDamage.Damage(Foe, 7, eDamageResultType.Damage, false, false, DamagePlotter.Usual, ImageFont.None, false, Knight);
         ElbowRoom.LeapAt(Knight, Foe);
-        Rig.Play(0.2f);
+        Rig.Play(0.4f);
         Assert.Equal(start, Knight.Transform.Position);
-        var apart = ElbowRoom.Shown(Knight.Transform.Position, Knight) - ElbowRoom.Shown(Healer.Transform.Position, Healer);
-        Assert.True(MathF.Abs(Vector3.Dot(apart, right)) > 0.8f, apart.ToString());
+        Assert.InRange(Apart(Knight), 0.6f, 1.5f);
+        Assert.True(Apart(Healer) > Apart(Knight) + 0.5f, $"{Apart(Healer)}");
+
+        float Apart(ZORBattleObject unit) =>
+            ((ElbowRoom.Shown(Foe.Transform.Position, Foe) - ElbowRoom.Shown(unit.Transform.Position, unit)) with { Y = 0 }).Length();
     }
 
     [Fact]

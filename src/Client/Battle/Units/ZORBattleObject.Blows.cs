@@ -5,6 +5,9 @@ using Host;
 // has struck. A body shows as many at a time as it has numbers.
 public partial class ZORBattleObject
 {
+    // He strikes already: so much earlier his skill has been read.
+    private const float ReadsShort = 0.25f;
+
     // What a shot scatters and the flash of its hit belong together.
     private const float OneBlow = 0.1f, BlowFade = 0.06f;
 
@@ -44,7 +47,8 @@ public partial class ZORBattleObject
     // As soon as his skill has been read, what tells of it gives way to the next blow.
     private void StrikeOn()
     {
-        if (!strikesOn || Clock.Time < readUntil || DamagePlotter.instance is not { } numbers || !numbers.EndSkill(this)) return;
+        if (!strikesOn || Clock.Time < readUntil - ReadsShort) return;
+        if (DamagePlotter.instance is not { } numbers || !numbers.EndSkill(this)) return;
         strikesOn = false;
         aimsUntil = 0;
         BeginBlow();

@@ -12,7 +12,7 @@ public partial class ElbowRoom
     // A giant sways from it instead, and not from every one of a hail; from what is less he only flinches. His own lunge ends before those
     // whom he strikes.
     private const float Lean = 13, Flinch = 4.5f, LeanRise = 0.06f, Sways = 1.5f, SwayFades = 4, LeanEnd = 1.1f, BetweenLeans = 1.3f;
-    private const float Winces = 0.45f, BetweenFlinches = 0.5f, GiantLunge = 0.25f, ShortLunge = 0.25f;
+    private const float Winces = 0.45f, BetweenFlinches = 0.5f, SteadyPace = 8, GiantLunge = 0.25f, ShortLunge = 0.25f;
     private const string Pain = "pain";
 
     // Whoever stands turns at most so many degrees from the eye, so that one sees his face and at whom he looks. Where enemies stand on
@@ -69,6 +69,8 @@ public partial class ElbowRoom
         float now = (float)Clock.Time;
         float side = struck.Across + struck.Aside < by.Across + by.Aside ? -1 : 1;
         bool leads = attacker.Loudness == 1;
+        // Whoever acts isn't broken off by it, and whoever is about to be struck doesn't reel before that.
+        if (IsActing(target) || !leads && room.victims.Contains(struck)) return;
         if (leads) Squeeze(struck, isGreat ? SqueezeOfGreat : by.Leaps ? SqueezeOfBlow : SqueezeOfShot);
         if (struck.IsGiant && now - struck.LeansSince > (!isGreat ? BetweenFlinches : struck.Leans < Lean ? 0 : BetweenLeans))
             (struck.LeansSince, struck.Leans, struck.KnockSide) = (now, isGreat ? Lean : Flinch, side);
@@ -83,6 +85,9 @@ public partial class ElbowRoom
         if (!isGreat) return;
         foreach (var body in target.ModelData.usedMeshRenderer_) body.StillUntil = now + KnockStop;
     }
+
+    // He leads, or gathers for a skill.
+    private static bool IsActing(ZORBattleObject unit) => DamagePlotter.instance != null && (unit.Leads || unit.Casts);
 
     private static float ThrownBy(Fighter struck)
     {
@@ -163,14 +168,15 @@ public partial class ElbowRoom
         if (time >= LeanEnd) return 0;
         float swing = time - LeanRise;
         float share = swing < 0 ? time / LeanRise : MathF.Cos(swing * Sways * MathF.Tau) * MathF.Exp(-swing * SwayFades);
-        return giant.KnockSide * giant.Leans * Angles.Degree * share * MathF.Min(1, (LeanEnd - time) * SwayFades);
+        return giant.KnockSide * giant.Leans * (1 - giant.Steady) * Angles.Degree * share * MathF.Min(1, (LeanEnd - time) * SwayFades);
     }
 
     // It shows in a giant's face too.
     private static void Wince(Fighter fighter, ZORBattleObject unit)
     {
+        fighter.Steady = Math.Clamp(fighter.Steady + (IsActing(unit) ? SteadyPace : -SteadyPace) * QelTime.DeltaTime, 0, 1);
         bool winces = fighter.Leans == Lean && fighter.DeadFor == 0 && (float)Clock.Time - fighter.LeansSince < Winces;
-        winces |= IsReeling(fighter, unit);
+        winces = (winces || IsReeling(fighter, unit)) && !IsActing(unit);
         if (winces == fighter.IsWincing) return;
         fighter.IsWincing = winces;
         foreach (var body in unit.ModelData.usedMeshRenderer_) body.Face = winces ? Pain : "";

@@ -13,7 +13,8 @@ public partial class ElbowRoom
     private const float StillReels = 0.55f;
 
     // Towards the target, while he leaps, while he strikes, and while he keeps the end of his blow; he draws back a little on his way home.
-    private const float InLeap = 20, InBlow = 13, AfterBlow = 5, OnWayHome = -7, ThrustsFor = 0.18f;
+    private const float InLeap = 20, InBlow = 13, AfterBlow = 7, OnWayHome = -7, ThrustsFor = 0.18f;
+    private const float BeforeBlow = -6, StrikesFor = 0.5f;
 
     // So far in metres, unless he leaps. What doesn't lead shows this share of it.
     private const float Thrust = 0.42f, QuietThrust = 0.7f;
@@ -61,8 +62,10 @@ public partial class ElbowRoom
             var leap = LeapBy(fighter);
             if (now - fighter.ReelsSince < ReelsFor) tilt = fighter.ReelsBy;
             else if (fighter.Reels > 0) tilt = fighter.ReelsBy * StillReels * fighter.Reels;
-            else if (leap is { Stays: false })
-                tilt = leap.Looks * (leap.IsBack ? OnWayHome * leap.Share : leap.Time < LeapIn ? InLeap : InBlow);
+            else if (leap is { Stays: false, IsBack: true }) tilt = leap.Looks * OnWayHome * leap.Share;
+            else if (leap is { Stays: false } && leap.Time < LeapIn) tilt = leap.Looks * InLeap;
+            else if (leap != null && now >= leap.StrikesAt) tilt = leap.Looks * (now < leap.StrikesAt + StrikesFor ? InBlow : AfterBlow);
+            else if (leap != null) tilt = leap.Looks * BeforeBlow;
             else if (now - fighter.ThrustAt < ThrustsFor) tilt = fighter.ThrustSide * InBlow;
             else if (fighter.Follow > 0) tilt = MathF.Sign(fighter.ThrustSide) * AfterBlow * fighter.Follow;
             if (leap is not { Stays: false } && now - fighter.ThrustAt < ThrustsFor) thrust = fighter.ThrustSide * Thrust;

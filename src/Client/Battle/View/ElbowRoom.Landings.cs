@@ -5,8 +5,8 @@ using Host;
 public partial class ElbowRoom
 {
     // What counts like a face that is covered whole: to pass the other, each metre outside the picture, each towards the eye or away from
-    // it; a body without its face; and to strike from further off.
-    private const float ToPass = 0.9f, ToLeave = 2, ToComeNearer = 0.12f, ToGoAway = 0.08f, ToCoverBody = 0.3f, ToKeepOff = 0.4f;
+    // it; a body without its face.
+    private const float ToPass = 3, ToLeave = 2, ToComeNearer = 0.12f, ToGoAway = 0.08f, ToCoverBody = 0.3f;
 
     // Both must be seen.
     private const float OfPrey = 2;
@@ -18,27 +18,15 @@ public partial class ElbowRoom
     private const float WithArms = 1.25f;
 
     // How much of the usual distance between the two is kept, and how far he is from the other's depth.
-    private static readonly (float Apart, float Deep)[] spots =
-    [
-        (1, 0),
-        (1, 0.7f),
-        (1, -0.7f),
-        (0.8f, 1.3f),
-        (0.8f, -1.3f),
-        (0.5f, 1.9f),
-        (1.3f, -0.8f),
-        (1.3f, 0.8f),
-    ];
-    private static readonly (float Apart, float Deep)[] besideGiant = [(1, -0.6f), (1, 0), (0.85f, -1.3f)];
+    private static readonly (float Apart, float Deep)[] spots = [(1, 0), (1, -0.5f), (1, 0.5f)];
 
     private Landing ChooseLanding(Fighter by, Fighter prey, float side)
     {
         var (at, depth) = EndOf(prey);
-        float apart = WidthOf(prey) + by.Half + Between * by.Size;
+        float apart = GapOf(by, prey) * by.Size;
         var best = new Landing(side, 1, 0, at - side * apart, depth);
-        if (by.IsGiant) return best;
         float least = float.PositiveInfinity;
-        foreach (var (near, deep) in prey.IsGiant ? besideGiant : spots)
+        foreach (var (near, deep) in spots)
         {
             Try(side, near, deep);
             Try(-side, near, deep);
@@ -50,7 +38,6 @@ public partial class ElbowRoom
             var landing = new Landing(to, near, deep, at - to * apart * near, depth + deep);
             float cost = (to != side ? ToPass : 0) + (deep < 0 ? -deep * ToComeNearer : deep * ToGoAway);
             cost += (MathF.Max(0, MathF.Abs(landing.Across) - edge) + MathF.Max(0, nearest - landing.Depth)) * ToLeave;
-            cost += MathF.Max(0, near - 1) * ToKeepOff;
             foreach (var other in fighters)
                 if (other != by && other is { DeadFor: 0, Guest: null })
                     cost += CoveredAt(landing, by, other) * (other == prey ? OfPrey : 1);
@@ -69,13 +56,13 @@ public partial class ElbowRoom
     private float CoveredAt(in Landing landing, Fighter by, Fighter other)
     {
         var (across, depth) = EndOf(other);
-        float beside = (by.Half + WidthOf(other)) * WithArms - MathF.Abs(landing.Across - across);
+        float wide = BodyOf(by) * by.Size, others = BodyOf(other) * other.Size, beside = wide + others - MathF.Abs(landing.Across - across);
         if (beside <= 0) return 0;
         var (before, behind) = landing.Depth < depth ? (by, other) : (other, by);
         float rise = MathF.Abs(landing.Depth - depth) * slope + behind.Hover - before.Hover, tall = MathF.Max(behind.Top, 1);
         if (rise + tall < 0) return 0;
         float body = Math.Clamp((before.Top - rise) / tall, 0, 1), face = Math.Clamp((body - Neck) / (1 - Neck), 0, 1);
-        return MathF.Min(1, beside / (2 * MathF.Min(by.Half, other.Half))) * (face + body * ToCoverBody);
+        return MathF.Min(1, beside / (2 * MathF.Min(wide, others))) * (face + body * ToCoverBody);
     }
 
     /// <param name="Side">1 while he strikes to the right, -1 to the left.</param>

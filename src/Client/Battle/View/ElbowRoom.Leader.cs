@@ -15,15 +15,17 @@ public partial class ElbowRoom
     // Of more, their rings are enough.
     private const int MostShown = 2;
 
+    // What was there before he led goes so fast, and so much is left of it; of what lasts more.
+    private const float HushIn = 0.2f, Hushed = 0.15f, HushedLasting = 0.45f;
+    private const string OfSkills = "effect/";
+
     private readonly List<ZORBattleObject> shown = [];
     private float groundLoudness = 1;
 
-    private void ShowWhoLeads(Transform eye)
+    // Who must be seen.
+    private void SeeStage()
     {
         var leader = DamagePlotter.instance is { } numbers ? numbers.Told : null;
-        bool isTheirs = leader == null || leader.IsTeam(BattleActor.Team.Enemy);
-        groundLoudness = float.Lerp(groundLoudness, isTheirs ? 1 : QuietGround, MathF.Min(1, GroundPace * QelTime.DeltaTime));
-        foreach (var mark in GroundMark.Visible) mark.Loudness = mark.Body > 0 ? groundLoudness : 1;
         shown.Clear();
         if (leader != null)
         {
@@ -31,12 +33,35 @@ public partial class ElbowRoom
             if (DamagePlotter.instance!.Blow.Prey is { } prey) shown.Add(prey);
             else if (leader.MeantFor.Count <= MostShown) shown.AddRange(leader.MeantFor);
         }
+    }
+
+    private void ShowWhoLeads(Transform eye)
+    {
+        var leader = DamagePlotter.instance is { } numbers ? numbers.Told : null;
+        bool isTheirs = leader == null || leader.IsTeam(BattleActor.Team.Enemy);
+        groundLoudness = float.Lerp(groundLoudness, isTheirs ? 1 : QuietGround, MathF.Min(1, GroundPace * QelTime.DeltaTime));
+        foreach (var mark in GroundMark.Visible) mark.Loudness = mark.Body > 0 ? groundLoudness : 1;
         foreach (var (unit, fighter) in known)
         {
             if (unit == null || unit.ModelData == null) continue;
             bool isInWay = fighter is { Guest: null, IsGiant: false } && !shown.Contains(unit) && HidesAny(eye, fighter);
             Fade(fighter, unit, Math.Clamp(fighter.Faint + (isInWay ? FaintPace : -FaintPace) * QelTime.DeltaTime, 0, 1));
         }
+    }
+
+    // One large thing at a time.
+    private static void Hush(Effect effect)
+    {
+        if (DamagePlotter.instance is not { Told: { } leader } numbers) return;
+        if (!effect.Path.StartsWith(OfSkills, StringComparison.Ordinal) && !IsStroke(effect.Path)) return;
+        if (effect.Path == SkillSystem.ReadyDamageArea.Comet) return;
+        var whole = effect.GetComponentInParent<Glint>();
+        if (whole == null || whole.battleObject_ == null) return;
+        bool isOwn = (whole.Striker != null ? whole.Striker : whole.battleObject_) == leader;
+        float since = (float)Clock.Time - (isOwn ? numbers.BegunBy(leader) : numbers.LeadsSince);
+        if (effect.Age <= since || (isOwn ? effect.Loop : whole.Striker != null)) return;
+        float left = float.Lerp(1, effect.Loop ? HushedLasting : Hushed, MathF.Min(1, since / HushIn));
+        effect.Shade = effect.Shade.WithAlpha(effect.Shade.A * left);
     }
 
     // While somebody presents himself.
@@ -78,7 +103,7 @@ public partial class ElbowRoom
         {
             var feet = ShownOf(fighter.Stands, fighter) + LeapOf(fighter) + new Vector3(0, fighter.Hover, 0);
             var (foot, head) = (Seen(eye, feet), Seen(eye, feet + new Vector3(0, fighter.Top, 0)));
-            float half = wide * fighter.Radius / foot.Z;
+            float half = wide * BodyOf(fighter) / foot.Z;
             return (new(foot.X - half, foot.Y), new(foot.X + half, head.Y), foot.Z);
         }
     }

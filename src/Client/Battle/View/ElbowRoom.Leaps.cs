@@ -2,18 +2,18 @@ using System.Numerics;
 using BattleSystem;
 using Host;
 
-// Fighters are drawn further apart than their weapons reach. Whoever strikes by hand therefore leaps in until he touches his target, holds
-// still there for a moment, and is back before anybody misses him. If his target has leapt away, it waits for him there or comes back.
-// Only whoever leads does so, or they would all be in one heap; the others strike from their places.
+// Fighters are drawn further apart than their weapons reach. Whoever leads by hand therefore comes to his target as soon as he draws back,
+// and is seen there, body against body, until another one leads. Nobody else leaps, or they would all be in one heap.
 public partial class ElbowRoom
 {
-    private const float LeapIn = 0.1f, Touch = 0.48f, Still = 0.24f, LeapBack = 0.18f, LongestStay = 0.6f, Instant = 0.001f, ArmsLength = 3;
+    private const float LeapIn = 0.12f, Touch = 0.48f, Still = 0.2f, LeapBack = 0.18f, Instant = 0.001f, ArmsLength = 3;
+    private const float Hurries = 0.7f, TowardsSecond = 0.3f;
 
     // Between the two bodies, for blade or fist.
-    private const float Between = 0.12f, Before = 0.3f;
+    private const float Between = 0.12f, Before = 0.3f, Bodies = 0.6f, Stout = 0.28f;
 
-    // At somebody in the air he jumps; a giant only bends forward, and is narrower at his feet.
-    private const float JumpShare = 0.6f, GiantShare = 0.45f, GiantsFeet = 0.6f, FarthestLunge = 6;
+    // At somebody in the air he jumps, and whoever flies comes down; a raid's boss is narrower at his feet.
+    private const float JumpShare = 0.6f, GiantsFeet = 0.6f;
 
     // What is further than this is a dash.
     private const float Dash = 1.2f;
@@ -33,8 +33,10 @@ public partial class ElbowRoom
         if (room.Find(attacker) is not { } by || room.Find(target) is not { } prey) return way;
         if (by.Holds) return room.across * room.SideOf(by, prey);
         by.Leaps = true;
-        if (!prey.Holds && attacker.Loudness < 1 && room.LeapBy(by) is not { IsBack: false }) return room.across * room.SideOf(by, prey);
-        return room.across * room.Begin(by, prey, attacker).Looks;
+        if (attacker.Loudness < 1) return room.across * room.SideOf(by, prey);
+        var leap = room.LeapBy(by) is { IsBack: false } last ? last : room.Begin(by, prey, attacker);
+        leap.Strike();
+        return room.across * leap.Looks;
     }
 
     /// <summary>To be called when a blow by hand has landed: whoever hasn't come for it does so now.</summary>
@@ -45,52 +47,29 @@ public partial class ElbowRoom
             LeapAt(attacker, target);
     }
 
-    private Leap Begin(Fighter by, Fighter prey, ZORBattleObject attacker)
+    private Leap Begin(Fighter by, Fighter prey, ZORBattleObject attacker, Fighter? second = null)
     {
         leaps.RemoveAll(static leap => leap.IsOver);
-        float side = SideOf(by, prey), now = (float)Clock.Time;
+        // He comes from his own side.
+        float side = IsRaid ? SideOf(by, prey) : by.IsFoe ? -front : front, now = (float)Clock.Time;
         var last = LeapBy(by);
-        if (last is { IsBack: false } && last.Prey == prey)
+        if (last is { IsBack: false } && last.Prey == prey && last.Second == second)
         {
             last.Linger();
             return last;
         }
-        bool isNear = HasComeTo(by, prey);
-        if (isNear && last is { IsBack: false })
-        {
-            LeapBy(prey)!.Linger();
-            last.Linger();
-            last.Looks = side;
-            return last;
-        }
-        // Whoever has been seen to strike needn't wait to be struck.
-        if (LeapBy(prey) is { IsBack: false, Stays: false } away)
-        {
-            if (isNear || !away.HasStruck && !by.IsGiant) away.Linger();
-            else away.TurnBack();
-        }
+        // Whoever has come to him is struck where he stands.
+        bool isNear = second == null && LeapBy(prey) is { IsBack: false, Stays: false } away && away.Prey == by;
         if (last != null) leaps.Remove(last);
-        var leap = isNear ? new Leap(by, prey, now, new(side, 1, 0, by.Wanted, by.Depth)) { Stays = true } : LeapTo(by, prey, side);
+        var leap = isNear
+            ? new Leap(by, prey, now, new(side, 1, 0, by.Wanted, by.Depth)) { Stays = true }
+            : new Leap(by, prey, now, prey.Holds ? AtFeetOf(prey, by, side) : ChooseLanding(by, prey, side)) { Second = second };
         leap.From = last?.Way ?? default;
+        // He has struck already.
+        if (DamagePlotter.instance is { } numbers && numbers.HasMet(attacker)) leap.Hurry();
         leaps.Add(leap);
-        if (isNear) return leap;
-        if (!by.IsGiant && MathF.Abs(leap.End.Across - by.Wanted) > Dash) Trail(attacker);
-        // Whoever has just come to strike him comes along.
-        for (int i = 0; i < leaps.Count; i++)
-        {
-            var other = leaps[i];
-            if (other.Prey != by || other.IsBack) continue;
-            if (other.HasStruck || other.By.IsGiant || other.By == prey) other.TurnBack();
-            else leaps[i] = LeapTo(other.By, by, other.End.Side, other);
-        }
+        if (!isNear && !by.IsGiant && MathF.Abs(leap.End.Across - by.Wanted) > Dash) Trail(attacker);
         return leap;
-    }
-
-    private Leap LeapTo(Fighter by, Fighter prey, float side, Leap? last = null)
-    {
-        var landing = prey.Holds ? AtFeetOf(prey, by, side) : ChooseLanding(by, prey, side);
-        var away = LeapBy(prey) is { IsBack: false } preys ? WholeWay(preys) : default;
-        return new(by, prey, (float)Clock.Time, landing) { Away = away, From = last?.Way ?? default };
     }
 
     private Landing AtFeetOf(Fighter giant, Fighter by, float side)
@@ -104,17 +83,6 @@ public partial class ElbowRoom
         foreach (var leap in leaps)
             if (leap.By == fighter && !leap.IsOver) return leap;
         return null;
-    }
-
-    // Also by having leapt at somebody who has done so.
-    private bool HasComeTo(Fighter fighter, Fighter other)
-    {
-        for (int i = 0; i < leaps.Count && LeapBy(other) is { IsBack: false, Stays: false } leap; i++)
-        {
-            other = leap.Prey;
-            if (other == fighter) return true;
-        }
-        return false;
     }
 
     // Whoever comes from far away leaves some dust. An image of him would look like one more fighter.
@@ -135,16 +103,12 @@ public partial class ElbowRoom
     private bool Turns(Fighter fighter, Vector3 looks) =>
         LeapBy(fighter) is { Share: > 0.5f, Prey.Holds: false } leap && !fighter.IsGiant && Vector3.Dot(looks, across) * leap.Looks < 0;
 
+    // The moment of the blow stands still.
     private void HoldTouch(Fighter by, ZORBattleObject unit)
     {
-        foreach (var leap in leaps)
-        {
-            if (leap.By != by) continue;
-            if (leap.HasStruck && DamagePlotter.instance is { } numbers && numbers.IsLatest(unit)) leap.Stay();
-            if (leap.Touches || leap.Time < LeapIn) continue;
-            leap.Touches = true;
-            foreach (var body in unit.ModelData.usedMeshRenderer_) body.StillUntil = leap.Since + LeapIn + Still;
-        }
+        if (LeapBy(by) is not { Touches: false } leap || Clock.Time < leap.StrikesAt + LeapIn) return;
+        leap.Touches = true;
+        foreach (var body in unit.ModelData.usedMeshRenderer_) body.StillUntil = leap.StrikesAt + LeapIn + Still;
     }
 
     private void MoveLeaps()
@@ -162,53 +126,58 @@ public partial class ElbowRoom
     {
         if (leap.Stays) return default;
         var (by, prey) = (leap.By, leap.Prey);
-        var way = (ShownOf(prey.Stands, prey) + leap.Away - ShownOf(by.Stands, by)) with { Y = 0 };
+        var way = (ShownOf(prey.Stands, prey) - ShownOf(by.Stands, by)) with { Y = 0 };
         if (prey.Holds) return way + SpotAt(prey, by, leap.End.Side, ToStand);
-        float apart = (WidthOf(prey) / prey.Size + by.Half / by.Size + Between) * leap.End.Apart;
-        if (by.IsGiant)
-        {
-            float left = leap.End.Side * Vector3.Dot(way, across) - apart;
-            return across * (leap.End.Side * MathF.Min(left, FarthestLunge) * GiantShare);
-        }
-        return way - across * (leap.End.Side * apart) + Away * leap.End.Deep + new Vector3(0, prey.Hover * JumpShare, 0);
+        // Of two he touches the one before, and the other comes along.
+        float deep = leap.Second != null ? TowardsSecond : leap.End.Deep;
+        float high = (prey.Hover - by.Hover) * JumpShare;
+        return way - across * (leap.End.Side * GapOf(by, prey) * leap.End.Apart) + Away * deep + new Vector3(0, high, 0);
     }
+
+    // From the middle of one to the middle of the other when they touch.
+    private static float GapOf(Fighter by, Fighter prey) => BodyOf(by) + BodyOf(prey) + Between;
+
+    // Half the width that is seen, without the arms.
+    private static float BodyOf(Fighter fighter) => MathF.Max(fighter.Radius * Bodies, fighter.Top * Stout);
 
     private Vector3 LeapOf(Fighter fighter)
     {
         foreach (var leap in leaps)
-            if (leap.By == fighter) return leap.Way;
-        return default;
+            if (leap.By == fighter) return leap.Way + fighter.Yields;
+        return fighter.Yields;
     }
 
     private Vector3 LeapNear(Vector3 place)
     {
-        foreach (var leap in leaps)
-            if (((place - leap.By.Place) with { Y = 0 }).Length() < leap.By.Radius + OnBody) return leap.Way;
+        foreach (var fighter in fighters)
+            if (((place - fighter.Place) with { Y = 0 }).Length() < fighter.Radius + OnBody && LeapOf(fighter) is var way && way != default)
+                return way;
         return default;
     }
 
     private sealed class Leap(Fighter by, Fighter prey, float since, Landing end)
     {
-        private float stayed;
-
         public Fighter By => by;
         public Fighter Prey => prey;
+
+        /// <summary>Whom he strikes with the same blow.</summary>
+        public Fighter? Second { get; init; }
+
         public float Since { get; private set; } = since;
         public float Time => (float)Clock.Time - Since;
         public bool IsOver => Time is < 0 or > LeapIn + Touch + LeapBack;
         public bool IsBack => Time >= LeapIn + Touch;
-        public bool HasStruck => Time > LeapIn + Still;
-        public bool Touches { get; set; }
         public Landing End => end;
+
+        /// <summary>When his blade or claw begins its way, and whether its moment has been held.</summary>
+        public float StrikesAt { get; private set; } = float.PositiveInfinity;
+        public bool Touches { get; set; }
 
         /// <summary>The other has come to him.</summary>
         public bool Stays { get; init; }
 
         /// <summary>1 while he looks to the right, -1 to the left.</summary>
         public float Looks { get; set; } = end.Side;
-
-        /// <summary>How far the other has leapt himself.</summary>
-        public Vector3 Away { get; init; }
 
         /// <summary>From his place: where his last leap has taken him, where he is now, and where he touches the other.</summary>
         public Vector3 From { get; set; }
@@ -224,18 +193,14 @@ public partial class ElbowRoom
             }
         }
 
-        /// <summary>For one more blow.</summary>
+        public void Strike() => (StrikesAt, Touches) = ((float)Clock.Time, false);
+
+        public void Hurry() => Since -= LeapIn * Hurries;
+
+        /// <summary>For as long as he leads.</summary>
         public void Linger()
         {
             if (Time > LeapIn) Since = (float)Clock.Time - LeapIn;
-        }
-
-        /// <summary>While his number is read.</summary>
-        public void Stay()
-        {
-            float more = QelTime.DeltaTime;
-            if (IsBack || prey.DeadFor > 0 || stayed + more > LongestStay) return;
-            (stayed, Since) = (stayed + more, Since + more);
         }
 
         /// <summary>From where he is now.</summary>

@@ -19,7 +19,7 @@ public sealed partial class ElbowRoom : Component
     private const float CoveredGiant = 0.15f;
 
     private const float Farthest = 3, Least = 0.1f, Unseen = 0.01f, Pace = 7, Reach = 1.2f, UsualDepth = 15;
-    private const float AtBody = 0.25f;
+    private const float AtBody = 0.25f, QuietLunge = 0.3f;
 
     // In raids the player's heroes are drawn larger than those of other parties, and what these do shows faint and small.
     private const float GuestsFigure = 1, OwnFigure = 1.14f, GuestsLight = 0.5f, GuestsSize = 0.7f;
@@ -103,6 +103,7 @@ public sealed partial class ElbowRoom : Component
             if (unit != null && unit.ModelData != null) Restore(fighter, unit);
         fighters.Clear();
         leaps.Clear();
+        victims.Clear();
         rises.Clear();
         known.Clear();
         places.Clear();
@@ -112,7 +113,7 @@ public sealed partial class ElbowRoom : Component
     private static void Restore(Fighter fighter, ZORBattleObject unit)
     {
         foreach (var body in unit.ModelData.usedMeshRenderer_)
-            (body.Guard, body.Follow, body.Calm, body.Flinch, body.Reels, body.Lingers) = (0, 0, 0, 0, 0, false);
+            (body.Guard, body.Follow, body.Calm, body.Flinch, body.Reels, body.Lingers, body.Leap) = (0, 0, 0, 0, 0, false, 1);
         Fade(fighter, unit, 0);
         if (!fighter.Cheers && !fighter.IsWincing) return;
         foreach (var body in unit.ModelData.usedMeshRenderer_) (body.Face, body.Gesture) = ("", default);
@@ -154,7 +155,10 @@ public sealed partial class ElbowRoom : Component
                 fighter.Home = float.Lerp(fighter.Home, front * WayHome(fighter), share);
         }
         foreach (var fighter in fighters) Face(fighter, share);
+        ComeToGrips();
         MoveLeaps();
+        SeeStage();
+        StepAside(eye, MathF.Min(1, YieldPace * QelTime.DeltaTime));
         PassBy(MathF.Min(1, PassPace * QelTime.DeltaTime));
         ShowWhoLeads(eye);
     }
@@ -239,10 +243,15 @@ public sealed partial class ElbowRoom : Component
         bool isOnStage = unit is BattleHero { Casts: true, Leads: true };
         fighter.Grown = float.Lerp(fighter.Grown, isOnStage ? OnStage : 1, MathF.Min(1, Pace * QelTime.DeltaTime));
         TakePose(fighter, unit);
+        bool isQuiet = DamagePlotter.instance is { Told: { } told } numbers && told != unit && !numbers.IsMet(unit);
+        fighter.Low = Math.Clamp(fighter.Low + (isQuiet ? Pace : -Pace) * QelTime.DeltaTime, 0, 1);
         fighter.Carried = default;
         foreach (var body in unit.ModelData.usedMeshRenderer_)
         {
-            body.Lunge = !fighter.IsGiant ? 1 : IsRaid ? GiantLunge : ShortLunge;
+            // Nobody but whoever leads leaps or lunges, and he is at his target already.
+            float quiet = LeapBy(fighter) is { IsBack: false } ? 1 : fighter.Low;
+            body.Lunge = !fighter.IsGiant ? float.Lerp(1, QuietLunge, quiet) : IsRaid ? GiantLunge : ShortLunge;
+            if (!fighter.IsGiant) body.Leap = float.Lerp(1, QuietLunge, fighter.Low);
             body.Mirrored = fighter.Holds && fighter.DeadFor > 0;
             if (fighter.IsGiant) fighter.Carried = body.Carried;
             if (body == unit.ModelData.usedMeshRenderer_[0]) fighter.Body = body;
@@ -336,6 +345,7 @@ public sealed partial class ElbowRoom : Component
             // Time stands still while somebody presents himself, and whose these are isn't seen.
             if (IsPresenting && (ties || effect.Path.Contains(StrokeEffects.Folder + StrokeEffects.Aim, StringComparison.Ordinal)))
                 effect.Shade = Color.Clear;
+            Hush(effect);
             if (StageOf(effect) is { } stage) effect.Shade = effect.Shade.WithAlpha(effect.Shade.A * stage);
             var shot = ties || effect.Path.Contains(Shot, StringComparison.Ordinal) ? effect.GetComponentInParent<QelProjectile>() : null;
             if (ties) threads[effect.Transform] = effect.Target;
@@ -458,6 +468,9 @@ public sealed partial class ElbowRoom : Component
 
         public float FarthestLeft, FarthestRight;
 
+        /// <summary>How far he has stepped aside for whoever leads.</summary>
+        public Vector3 Yields;
+
         /// <summary>Whom he strikes by hand.</summary>
         public Fighter? Prey;
 
@@ -490,6 +503,9 @@ public sealed partial class ElbowRoom : Component
         /// <summary>The same while he is bent by the blow that leads.</summary>
         public float Reels;
 
+        /// <summary>The same while another one leads, who hasn't struck him: he stays near the ground.</summary>
+        public float Low;
+
         /// <summary>The same while he hides somebody whom one should see.</summary>
         public float Faint;
 
@@ -517,6 +533,9 @@ public sealed partial class ElbowRoom : Component
 
         /// <summary>How far a giant sways from the last blow, in degrees.</summary>
         public float Leans;
+
+        /// <summary>From 0 to 1 while he acts himself and doesn't sway.</summary>
+        public float Steady;
 
         public float Depth, Size = 1, Radius, Height, Top, DeadFor;
 

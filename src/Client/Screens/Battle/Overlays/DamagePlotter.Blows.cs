@@ -18,6 +18,7 @@ public partial class DamagePlotter
     private (ZORBattleObject? Unit, float Until, ZORBattleObject? Prey) coming;
     private (ZORBattleObject? Unit, ZORBattleObject? Prey, bool IsSkill, float Since) told;
     private (float From, float Until) rest;
+    private (ZORBattleObject? Unit, float At) begun;
     private float toldUntil;
 
     // Who has struck whom. It may be some time before he leads with it.
@@ -25,6 +26,12 @@ public partial class DamagePlotter
 
     /// <summary>Who leads now, with a skill or with a plain blow, also while the next one hasn't begun.</summary>
     internal ZORBattleObject? Told => Tell().Unit;
+
+    /// <summary>From when on he leads.</summary>
+    internal float LeadsSince => Tell().Since;
+
+    /// <summary>When it began its skill, if that is the latest.</summary>
+    internal float BegunBy(ZORBattleObject unit) => begun.Unit == unit ? begun.At : float.NegativeInfinity;
 
     /// <summary>Who leads with a skill that is cast or takes effect.</summary>
     internal ZORBattleObject? Leading => Tell() is { IsSkill: true, Unit: var unit } ? unit : null;
@@ -43,6 +50,8 @@ public partial class DamagePlotter
     internal bool IsMet(ZORBattleObject unit)
     {
         var (leader, _, isSkill, _) = Tell();
+        // Nobody reels before he is struck.
+        if (leader == null || !isSkill && IsComing(leader)) return false;
         foreach (var one in met)
             if (one.Prey == unit && one.By == leader && one.IsSkill == isSkill) return true;
         return false;

@@ -88,6 +88,7 @@ public partial class DamagePlotter : QelSingleton<DamagePlotter>
     /// <summary>A skill has begun: the newest one leads while none takes effect.</summary>
     internal void Begin(ZORBattleObject unit)
     {
+        begun = (unit, (float)Clock.Time);
         performing.Remove(unit);
         performing.Add(unit);
         met.RemoveAll(one => one.By == unit);
