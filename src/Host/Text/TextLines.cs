@@ -74,15 +74,16 @@ internal sealed class TextLines
         {
             int end = from;
             while (end < letters.Count && text[letters[end].Index] != '\n') end++;
-            int second = SecondSentence(text, from, end, limit);
+            int second = SecondPart(text, from, end, limit, EndsSentence);
+            if (second == from) second = SecondPart(text, from, end, limit, EndsClause);
             if (second > from) Wrap(text, from, second, limit, write: true);
             Wrap(text, second, end, second > from ? limit : Balanced(text, from, end, limit), write: true);
             from = end + 1;
         }
     }
 
-    // Where two lines are needed anyway, the second one begins with a sentence if both have room.
-    private static int SecondSentence(string text, int from, int end, float limit)
+    // Where two lines are needed anyway, the second one begins with a sentence if both have room, or else after a comma.
+    private static int SecondPart(string text, int from, int end, float limit, Func<string, int, bool> ends)
     {
         const float LeastShare = .3f;
         float whole = 0, width = 0;
@@ -91,7 +92,7 @@ internal sealed class TextLines
         for (int i = from; i < end - 1 && width <= limit; i++)
         {
             width += letters[i].Width;
-            bool isNext = text[letters[i].Index] == ' ' && EndsSentence(text, letters[i].Index);
+            bool isNext = text[letters[i].Index] == ' ' && ends(text, letters[i].Index);
             if (isNext && width > whole * LeastShare && whole - width is var rest && rest <= limit && rest > whole * LeastShare) return i + 1;
         }
         return from;
@@ -100,6 +101,8 @@ internal sealed class TextLines
     // "Mr." and "Lv." don't.
     private static bool EndsSentence(string text, int space) =>
         space > 3 && text[space - 1] is '.' or '!' or '?' && !char.IsAsciiLetterUpper(text[space - 3]);
+
+    private static bool EndsClause(string text, int space) => space > 0 && text[space - 1] == ',';
 
     // A last line that would hold little more than a word gets some from those above it.
     private float Balanced(string text, int from, int end, float limit)

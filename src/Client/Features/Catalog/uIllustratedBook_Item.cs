@@ -75,8 +75,13 @@ public class uIllustratedBook_ItemBook_ItemSlot : Component, ILook
 
     private int itemIndex_;
 
-    Box ILook.Look() =>
-        Column(Widget(out itemSlot_).Size(118), Label(out name_).Sized(Letters.Small).Height(44)).Flush().Center().Width(130).Height(164);
+    Box ILook.Look()
+    {
+        var name = Label(out name_).Aligned(Alignment.UpperCenter).Height(44);
+        // All in a line have letters of one size, whichever need a second line.
+        name_.BestFit = false;
+        return Column(Widget(out itemSlot_).Size(118), name).Flush().Center().Width(152).Height(166);
+    }
 
     public void Init(int itemIndex)
     {
