@@ -77,7 +77,7 @@ public class uIllustratedBook_ItemBook_ItemSlot : Component, ILook
 
     Box ILook.Look()
     {
-        var name = Label(out name_).Aligned(Alignment.UpperCenter).Height(44);
+        var name = Label(out name_).Sized(19f).Aligned(Alignment.UpperCenter).Height(44);
         // All in a line have letters of one size, whichever need a second line.
         name_.BestFit = false;
         return Column(Widget(out itemSlot_).Size(118), name).Flush().Center().Width(152).Height(166);

@@ -14,7 +14,7 @@ public partial class uContinuousBattle : QelScenelet, ILook
 {
     private const int ClimbText = 1679, BattlesText = 20000124;
     private const int ClimbSummaryText = 1681;
-    private const float DegreesPerSecond = -60;
+    private const float DegreesPerSecond = -60, BesideWord = 92, BesideIcon = 42;
 
     [Set] private Transform imgObj_ = null!;
     [Set] private QelText labelText_ = null!, battleCount_ = null!, goodsText_ = null!, useGoods_ = null!;
@@ -101,7 +101,7 @@ public partial class uContinuousBattle : QelScenelet, ILook
         battleCount_ = Words(plate, nameof(battleCount_), 17, at: MiddleLeft).At(UpperLeft, 14, 37, 172, 24);
         goodsIcon_ = Icon(plate, nameof(goodsIcon_)).At(UpperLeft, 12, 64, 24, 24);
         goodsText_ = Words(plate, nameof(goodsText_), 17, Theme.Muted, MiddleLeft).At(UpperLeft, 14, 64, 86, 24);
-        useGoods_ = Words(plate, nameof(useGoods_), 17, at: MiddleRight).At(UpperLeft, 100, 64, 78, 24);
+        useGoods_ = Words(plate, nameof(useGoods_), 17, at: MiddleLeft).At(UpperLeft, BesideWord, 64, 84, 24);
         RoundButton(plate, "info", OnClickInfo).At(MiddleRight, 14 + TouchSize, 0, TouchSize, TouchSize);
         RoundButton(plate, "close", OnHide).At(MiddleRight, 8, 0, TouchSize, TouchSize);
         return look;
@@ -123,6 +123,7 @@ public partial class uContinuousBattle : QelScenelet, ILook
     private void ShowGoods(Sprite? icon, string? caption, string count)
     {
         goodsIcon_.ShowPicture(icon);
+        useGoods_.At(UpperLeft, icon is null ? BesideWord : BesideIcon, 64, 84, 24);
         (goodsText_.text, useGoods_.text) = ("", count);
         goodsText_.Caption = caption;
     }
