@@ -101,7 +101,9 @@ internal sealed class TextLines
     private static bool EndsSentence(string text, int space) =>
         space > 3 && text[space - 1] is '.' or '!' or '?' && !char.IsAsciiLetterUpper(text[space - 3]);
 
-    private static bool EndsClause(string text, int space) => space > 0 && text[space - 1] is ',' or ':';
+    // Of several, as in a list, none is better than the others.
+    private static bool EndsClause(string text, int space) =>
+        space > 0 && text[space - 1] is ',' or ':' && text.AsSpan().IndexOfAny(',', ':') == text.AsSpan().LastIndexOfAny(',', ':');
 
     // A last line that would hold little more than a word gets some from those above it.
     private float Balanced(string text, int from, int end, float limit)
