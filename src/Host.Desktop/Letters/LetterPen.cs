@@ -35,7 +35,7 @@ internal sealed unsafe class LetterPen
                 int feet = (int)(font.Ascent * size) + (int)MathF.Round((Fonts.Ascent(style) - font.Ascent) * size);
                 int left = drawn->OffsetX + (int)MathF.Round(shift * parts);
                 int top = drawn->OffsetY - (int)(font.Ascent * size * parts) + feet * parts;
-                var (across, upright) = style == LetterStyle.Bold ? Strength(size) : default;
+                var (across, upright) = style == LetterStyle.Bold ? Strength(size) : (PlainStrength(size), 0);
                 Shrink(new(drawn->Image.Data, drawn->Image.Width * drawn->Image.Height), drawn->Image.Width, left, top, parts, across * parts, upright * parts);
                 return true;
             }
@@ -45,6 +45,9 @@ internal sealed unsafe class LetterPen
 
     /// <summary>By how many pixels bold strokes are wider and higher than their font draws them, on each side.</summary>
     private static (float Across, float Upright) Strength(int size) => size >= 26 ? (.4f, .25f) : (Math.Clamp((size - 12) * .06f, 0, .25f), 0);
+
+    /// <summary>The smallest letters would look thin and pale without it, Korean ones most of all.</summary>
+    private static float PlainStrength(int size) => Math.Clamp((20 - size) * .03f, 0, .15f);
 
     private void Shrink(ReadOnlySpan<byte> source, int sourceWidth, int left, int top, int parts, float across, float upright)
     {

@@ -74,25 +74,25 @@ internal sealed class TextLines
         {
             int end = from;
             while (end < letters.Count && text[letters[end].Index] != '\n') end++;
-            int second = SecondSentence(text, from, end, limit);
+            int second = SecondPart(text, from, end, limit, .3f, EndsSentence);
+            if (second == from) second = SecondPart(text, from, end, limit, .2f, EndsClause);
             if (second > from) Wrap(text, from, second, limit, write: true);
             Wrap(text, second, end, second > from ? limit : Balanced(text, from, end, limit), write: true);
             from = end + 1;
         }
     }
 
-    // Where two lines are needed anyway, the second one begins with a sentence if both have room.
-    private static int SecondSentence(string text, int from, int end, float limit)
+    // Where two lines are needed anyway, the second one begins with a sentence if both have room, or else after a comma or a colon.
+    private static int SecondPart(string text, int from, int end, float limit, float leastShare, Func<string, int, bool> ends)
     {
-        const float LeastShare = .3f;
         float whole = 0, width = 0;
         for (int i = from; i < end; i++) whole += letters[i].Width;
         if (whole <= limit || whole > 2 * limit) return from;
         for (int i = from; i < end - 1 && width <= limit; i++)
         {
             width += letters[i].Width;
-            bool isNext = text[letters[i].Index] == ' ' && EndsSentence(text, letters[i].Index);
-            if (isNext && width > whole * LeastShare && whole - width is var rest && rest <= limit && rest > whole * LeastShare) return i + 1;
+            bool isNext = text[letters[i].Index] == ' ' && ends(text, letters[i].Index);
+            if (isNext && width > whole * leastShare && whole - width is var rest && rest <= limit && rest > whole * leastShare) return i + 1;
         }
         return from;
     }
@@ -100,6 +100,10 @@ internal sealed class TextLines
     // "Mr." and "Lv." don't.
     private static bool EndsSentence(string text, int space) =>
         space > 3 && text[space - 1] is '.' or '!' or '?' && !char.IsAsciiLetterUpper(text[space - 3]);
+
+    // Of several, as in a list, none is better than the others.
+    private static bool EndsClause(string text, int space) =>
+        space > 0 && text[space - 1] is ',' or ':' && text.AsSpan().IndexOfAny(',', ':') == text.AsSpan().LastIndexOfAny(',', ':');
 
     // A last line that would hold little more than a word gets some from those above it.
     private float Balanced(string text, int from, int end, float limit)

@@ -10,8 +10,8 @@ public abstract partial class RankUpScreen : PickingScreen
 {
     private const int AtCeilingText = 1424, MoreStarsText = 1426, Question = 1051008, TopRankText = 11122;
 
-    /// <summary>Five helpers stand beside the twin.</summary>
-    protected const float PlaceSize = 58;
+    /// <summary>Five helpers stand beside the twin, who is as large as the materials.</summary>
+    protected const float PlaceSize = 58, TwinSize = 84;
 
     [Ui] protected HeroMarks marks_;
     [Ui] protected uHeroInfos_GrowthSteps heroStatus_;
@@ -35,7 +35,7 @@ public abstract partial class RankUpScreen : PickingScreen
         Widget(out materialHeroInventory_),
         Panel(
             Row(
-                Needed("uHeroInfos_Upgrade_JPN.twin", Widget(out materialHeroSlot_).Size(PlaceSize)).Width(84),
+                Needed("uHeroInfos_Upgrade_JPN.twin", Widget(out materialHeroSlot_).Size(TwinSize)).Width(84),
                 helpers ?? Space(),
                 Needed("uHeroInfos_Upgrade_JPN.materials", MaterialCards.Small(out materialSlots_)).Width(104)
             )

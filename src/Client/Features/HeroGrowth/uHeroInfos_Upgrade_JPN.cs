@@ -8,7 +8,7 @@ using HeroHelper = Qel.Helpers.HeroHelper;
 [Template("uis/kor/lobby/heroinfos_rankup")]
 public partial class uHeroInfos_Upgrade_JPN : RankUpScreen, ILook
 {
-    private const int MostHelpers = 5, TwinFirstText = 3807, SecondTwinQuestion = 1759;
+    private const int MostHelpers = 5, FewHelpers = 3, TwinFirstText = 3807, SecondTwinQuestion = 1759;
 
     [Ui] private uHeroInfos_MaterialHeroSlot[] subMaterialHeroSlots_;
     [Ui] private SceneObject[] missing_;
@@ -40,8 +40,11 @@ public partial class uHeroInfos_Upgrade_JPN : RankUpScreen, ILook
         needSubHeroCount_ = GrowthRules.HelpersForRank(target.Rank);
         odds_.Show(GrowthRules.RankUpOdds(target.Rank, target.Tier, target.CubeEnchantBonus));
         materialHeroSlot_.ShowOrWant(materialHeroId_, target.HeroUnit);
+        float size = needSubHeroCount_ <= FewHelpers ? TwinSize : PlaceSize;
         foreach (var (place, slot) in subMaterialHeroSlots_.Index())
         {
+            var wish = slot.GetComponent<LayoutElement>()!;
+            (wish.MinWidth, wish.PreferredWidth, wish.MinHeight, wish.PreferredHeight) = (size, size, size, size);
             slot.SceneObject.SetActive(place < needSubHeroCount_);
             long helper = Chosen.Where(id => id != materialHeroId_).ElementAtOrDefault(place);
             slot.Show(helper);

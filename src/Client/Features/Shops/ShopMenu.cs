@@ -6,6 +6,9 @@ public abstract class ShopMenuSlot : QelUIScenelet, ILook
 {
     private const float EntryHeight = 42, SignSize = 26;
 
+    /// <summary>Below this many pixels for a unit, entries are higher, so that a thumb finds them.</summary>
+    private const float SmallScreen = 0.9f, HeightOnSmall = 58;
+
     [Ui] private ToggleBG toggle_;
     [Ui] private QelText chosenTitle_, title_;
     [Ui] private Image chosenSign_, sign_;
@@ -62,6 +65,15 @@ public abstract class ShopMenuSlot : QelUIScenelet, ILook
     public void OnToggle()
     {
         if (!toggle_.IsOn) callback_?.Invoke(Index);
+    }
+
+    protected override void OnEnabled()
+    {
+        base.OnEnabled();
+        float height = Canvas.PixelsPerUnit < SmallScreen ? HeightOnSmall : EntryHeight;
+        foreach (var size in GetComponentsInChildren<LayoutElement>(includeInactive: true))
+            if (size.PreferredHeight is EntryHeight or HeightOnSmall)
+                (size.MinHeight, size.PreferredHeight) = (height, height);
     }
 
     private Box Entry(Box sign, Box title) =>

@@ -14,7 +14,7 @@ public partial class uContinuousBattle : QelScenelet, ILook
 {
     private const int ClimbText = 1679, BattlesText = 20000124;
     private const int ClimbSummaryText = 1681;
-    private const float DegreesPerSecond = -60;
+    private const float DegreesPerSecond = -60, BesideWord = 92, BesideIcon = 42;
 
     [Set] private Transform imgObj_ = null!;
     [Set] private QelText labelText_ = null!, battleCount_ = null!, goodsText_ = null!, useGoods_ = null!;
@@ -95,15 +95,15 @@ public partial class uContinuousBattle : QelScenelet, ILook
     Box ILook.Look()
     {
         var look = Kit.Place().As(out SceneObject all);
-        var plate = Plate(all, "plate", "glass").At(UpperRight, 12, 84, 330, 68).SceneObject;
-        imgObj_ = Icon(plate, nameof(imgObj_), "loading").At(UpperLeft, 12, 9, 24, 24).Transform;
-        labelText_ = Words(plate, nameof(labelText_), 17, Theme.Gold, MiddleLeft).At(UpperLeft, 40, 8, 180, 26);
-        battleCount_ = Words(plate, nameof(battleCount_), 15, at: MiddleLeft).At(LowerLeft, 14, 8, 108, 24);
-        goodsIcon_ = Icon(plate, nameof(goodsIcon_)).At(LowerLeft, 148, 8, 24, 24);
-        goodsText_ = Words(plate, nameof(goodsText_), 14, Theme.Muted, MiddleRight).At(LowerLeft, 120, 8, 52, 24);
-        useGoods_ = Words(plate, nameof(useGoods_), 15, at: MiddleLeft).At(LowerLeft, 176, 8, 50, 24);
-        RoundButton(plate, "info", OnClickInfo).At(MiddleRight, 58, 0, 44, 44);
-        RoundButton(plate, "close", OnHide).At(MiddleRight, 10, 0, 44, 44);
+        var plate = Plate(all, "plate", "glass").At(UpperRight, 12, 84, 328, 98).SceneObject;
+        imgObj_ = Icon(plate, nameof(imgObj_), "loading").At(UpperLeft, 12, 10, 24, 24).Transform;
+        labelText_ = Words(plate, nameof(labelText_), 18, Theme.Gold, MiddleLeft).At(UpperLeft, 42, 9, 144, 26);
+        battleCount_ = Words(plate, nameof(battleCount_), 17, at: MiddleLeft).At(UpperLeft, 14, 37, 172, 24);
+        goodsIcon_ = Icon(plate, nameof(goodsIcon_)).At(UpperLeft, 12, 64, 24, 24);
+        goodsText_ = Words(plate, nameof(goodsText_), 17, Theme.Muted, MiddleLeft).At(UpperLeft, 14, 64, 86, 24);
+        useGoods_ = Words(plate, nameof(useGoods_), 17, at: MiddleLeft).At(UpperLeft, BesideWord, 64, 84, 24);
+        RoundButton(plate, "info", OnClickInfo).At(MiddleRight, 14 + TouchSize, 0, TouchSize, TouchSize);
+        RoundButton(plate, "close", OnHide).At(MiddleRight, 8, 0, TouchSize, TouchSize);
         return look;
     }
 
@@ -123,6 +123,7 @@ public partial class uContinuousBattle : QelScenelet, ILook
     private void ShowGoods(Sprite? icon, string? caption, string count)
     {
         goodsIcon_.ShowPicture(icon);
+        useGoods_.At(UpperLeft, icon is null ? BesideWord : BesideIcon, 64, 84, 24);
         (goodsText_.text, useGoods_.text) = ("", count);
         goodsText_.Caption = caption;
     }

@@ -58,7 +58,7 @@ public partial class uMazeDifficultySlot : QelUIScenelet, ILook
             Row(
                 Column(
                         Heading(out difficulty_).Edged(),
-                        Row(Note("StagePanel.power").Tint(Theme.Cream), Value(out battlePower_).Edged()).Tight().Left()
+                        Row(Picture("sword", 26), Value(out battlePower_).Sized(Letters.Large).Edged()).Tight().Left()
                     )
                     .Flush()
                     .Left()

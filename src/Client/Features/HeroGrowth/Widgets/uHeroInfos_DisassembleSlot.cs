@@ -51,5 +51,5 @@ public class uHeroInfos_DisassembleSlot : CardHolder
     }
 
     private static string? Yield(int amount, float rate) =>
-        rate > 0 ? $"{Utill.GetNumericString(amount)}  <size=15>({Texts.Percent.With((int)(rate * 100))})</size>" : null;
+        rate > 0 ? $"{Utill.GetNumericString(amount)} ({Texts.Percent.With((int)(rate * 100))})" : null;
 }

@@ -80,7 +80,7 @@ public class uWorldRaid_RankingSlot : QelUIScenelet, ILook
                     .Flush()
                     .Left()
                     .Grow(),
-                Column(Heading(out accumDamage_).Tint(Theme.Gold), Note(out rankRatio_)).Flush().Right().Width(190),
+                Column(Heading(out accumDamage_).Tint(Theme.Gold), Note(out rankRatio_)).Flush().Right().Width(156),
                 IconButton("search", OnDetail)
             )
             .As(out visibleObj_),

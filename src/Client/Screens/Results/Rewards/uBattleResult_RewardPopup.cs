@@ -6,6 +6,8 @@ using static Kit;
 [Template("uis/kor/battle/battlereward_acquisition")]
 public partial class uBattleResult_RewardPopup : UIBase, ILook
 {
+    private const float LeastSeen = 0.6f;
+
     [Ui] private RewardStrip rewards_;
     [Ui] private QelText blinkText_;
 
@@ -78,7 +80,7 @@ public partial class uBattleResult_RewardPopup : UIBase, ILook
     {
         for (float time = 0; ; time += Clock.Delta)
         {
-            blinkText_.Alpha = MathF.Abs(time % 2 - 1);
+            blinkText_.Alpha = LeastSeen + (1 - LeastSeen) * MathF.Abs(time % 2 - 1);
             yield return null;
         }
     }

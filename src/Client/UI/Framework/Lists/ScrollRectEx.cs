@@ -14,6 +14,9 @@ public class ScrollRectEx : ScrollView
     /// meant.</summary>
     internal const float WorldUnit = 72;
 
+    /// <summary>What would be hidden of a last entry that no bar is worth: less than its rim.</summary>
+    private const float LeastHidden = 10;
+
     [Set] public bool IsFocusScale_;
     [Set] public Transform? elementParent_;
     [Set] public float minScale_ = 0.7f;
@@ -58,8 +61,8 @@ public class ScrollRectEx : ScrollView
     {
         base.OnLateFrame();
         if (Content is not { Parent: UIRect view } content) return;
-        if (VerticalBar != null) VerticalBar!.SceneObject.SetActive(content.Height > view.Height + 0.5f);
-        else if (HorizontalBar != null) HorizontalBar!.SceneObject.SetActive(content.Width > view.Width + 0.5f);
+        if (VerticalBar != null) VerticalBar!.SceneObject.SetActive(content.Height > view.Height + LeastHidden);
+        else if (HorizontalBar != null) HorizontalBar!.SceneObject.SetActive(content.Width > view.Width + LeastHidden);
     }
 
     private void ScaleElements()
