@@ -13,7 +13,7 @@ public partial class uHeroInfos_LimitTranscend : PickingScreen, ILook
     private const int TitleText = 11430;
 
     /// <summary>The cards are drawn larger than their place.</summary>
-    private const float TwinSize = 116, CardRoom = 62;
+    private const float TwinSize = 116, CardRoom = 62, LitHeight = 222, LitTop = 34;
 
     [Ui] private QelText heroName_;
     [Ui] private HeroMarks marks_;
@@ -41,8 +41,8 @@ public partial class uHeroInfos_LimitTranscend : PickingScreen, ILook
                 )
                 .Flush()
                 .Aligned(Alignment.UpperCenter)
-                .Pad(0, MaterialCards.LargeTop),
-            MaterialCards.LargeHeight
+                .Pad(0, LitTop),
+            LitHeight
         ),
         Row(Reason(out lack_), StepButton(OnLimitTranscend, TitleText)));
 

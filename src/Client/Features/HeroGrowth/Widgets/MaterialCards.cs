@@ -13,7 +13,7 @@ public class MaterialCards : Component, ILook
     private const int MostLargest = 3;
 
     /// <summary>Of the light behind large cards, and from its upper edge to their place.</summary>
-    public const float LargeHeight = 250, LargeTop = 42;
+    public const float LargeHeight = 250, LargeTop = 34;
 
     private static readonly Color dusk = new(0.5f, 0.44f, 0.6f);
 
@@ -32,11 +32,18 @@ public class MaterialCards : Component, ILook
     public static Box Needed(out MaterialCards cards, [CallerArgumentExpression(nameof(cards))] string name = "") =>
         Lit(Row(Large(out cards, name)).Aligned(Alignment.UpperCenter).Pad(0, LargeTop), LargeHeight);
 
+    /// <summary>In their usual size, with room for the names below.</summary>
+    public static Box Named(out MaterialCards cards, [CallerArgumentExpression(nameof(cards))] string name = "")
+    {
+        var named = Widget(out cards, name);
+        foreach (var slot in cards.materialSlots_) slot.TellName();
+        return named;
+    }
+
     public static Box Large(out MaterialCards cards, [CallerArgumentExpression(nameof(cards))] string name = "")
     {
-        var large = Widget(out cards, name);
+        var large = Named(out cards, name);
         cards.isLarge = true;
-        foreach (var slot in cards.materialSlots_) slot.TellName();
         return large;
     }
 
