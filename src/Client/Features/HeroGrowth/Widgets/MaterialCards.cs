@@ -13,7 +13,7 @@ public class MaterialCards : Component, ILook
     private const int MostLargest = 3;
 
     /// <summary>Of the light behind large cards, and from its upper edge to their place.</summary>
-    public const float LargeHeight = 250, LargeTop = 34;
+    public const float LargeHeight = 250, LargeTop = 22;
 
     private static readonly Color dusk = new(0.5f, 0.44f, 0.6f);
 
