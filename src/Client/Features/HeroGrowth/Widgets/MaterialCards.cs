@@ -13,7 +13,7 @@ public class MaterialCards : Component, ILook
     private const int MostLargest = 3;
 
     /// <summary>Of the light behind large cards, and from its upper edge to their place.</summary>
-    public const float LargeHeight = 250, LargeTop = 22;
+    public const float LargeHeight = 250, LargeTop = 42;
 
     private static readonly Color dusk = new(0.5f, 0.44f, 0.6f);
 
@@ -30,7 +30,7 @@ public class MaterialCards : Component, ILook
 
     /// <summary>What the step before the player needs, larger than all that he has in store, and by name.</summary>
     public static Box Needed(out MaterialCards cards, [CallerArgumentExpression(nameof(cards))] string name = "") =>
-        Lit(Row(Large(out cards, name)).Aligned(Alignment.UpperCenter).Pad(0, LargeTop), LargeHeight);
+        Lit(Column(new Box("top").Height(LargeTop), Row(Large(out cards, name)).Center(), Space()).Flush(), LargeHeight);
 
     /// <summary>In their usual size, with room for the names below.</summary>
     public static Box Named(out MaterialCards cards, [CallerArgumentExpression(nameof(cards))] string name = "")
