@@ -129,7 +129,7 @@ sealed class GalleryPlace(params SceneObject[] town)
 
     private static string? NameOf(Type window) =>
         window == typeof(uHeroInfos) || window == typeof(uSpiritInfos) || window == typeof(uHeroInfos_Potential_Result)
-            || GrowthScreen.StandsOnStage(window) ? Stage
+            || window == typeof(uHeroInfos_Potential) || GrowthScreen.StandsOnStage(window) ? Stage
         : window == typeof(uTownManager) ? Square
         : window == typeof(uGachaShop) || window.IsAssignableTo(typeof(uShopMain)) ? Shop
         : window == typeof(uGuildWar_Field) ? WarField

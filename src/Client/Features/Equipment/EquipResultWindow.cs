@@ -15,7 +15,8 @@ public abstract partial class EquipResultWindow : UIBase
     [Ui] protected Transform startTrans_, endTrans_, iconTrans_;
     [Ui] protected SceneObject resultFrame_;
     [Ui] protected uEquipment_GrowthEquipSlot itemSlot_;
-    [Ui] protected QelText itemName_;
+    [Ui] protected QelText itemName_, subType_;
+    [Ui] private List<Image> stars_;
 
     protected long heroId_, serial_;
     protected Action? callback_;
@@ -23,6 +24,9 @@ public abstract partial class EquipResultWindow : UIBase
     private StepTask? presentation;
 
     protected EquipResultWindow() => layer_ = eUILayer.layer_popup;
+
+    /// <summary>They are what has changed, and stand below the name.</summary>
+    protected virtual bool ShowsStarsLarge => false;
 
     protected virtual (GlintManager.eEffectTag Effect, eUISound Sound) Fanfare =>
         (GlintManager.eEffectTag.ReinForceSuccess, eUISound.Hero_ExpUp_Result);
@@ -39,7 +43,9 @@ public abstract partial class EquipResultWindow : UIBase
             return;
         }
         resultFrame_.SetActive(false);
-        itemName_.text = piece.SlotAndNameText;
+        (itemName_.text, subType_.text) = (piece.NameText, piece.SlotText);
+        PieceResult.ShowStars(stars_, piece);
+        stars_[0].Transform.Parent!.SceneObject.SetActive(!ShowsStarsLarge);
         itemSlot_.Init(heroId_, serial_);
         SetItemInfo(piece);
         presentation = StartTask(Play(piece));
@@ -76,11 +82,13 @@ public abstract partial class EquipResultWindow : UIBase
         yield return new WaitForSecondsQelTime(waitTime_);
     }
 
-    protected Box Sheet(Words title, params ReadOnlySpan<Box?> content)
+    /// <param name="light">The colour in which the piece shines.</param>
+    protected Box Sheet(Words title, Color light, params ReadOnlySpan<Box?> content)
     {
-        var sheet = PieceResult.Sheet(title, OnClose, new Box("room"), Column([Heading(out itemName_), .. content]).Loose().Hug());
+        var header = PieceResult.Header(out subType_, out itemName_, PieceResult.Stars(out stars_));
+        var sheet = PieceResult.Sheet(title, OnClose, new Box("room"), Column([header, .. content]).Loose().Hug());
         var end = new Box("end").As(out endTrans_);
-        PieceResult.Piece(out itemSlot_).As(out iconTrans_).Element.Fill(end.Element);
+        PieceResult.Treasure(out itemSlot_, light).As(out iconTrans_).Element.Fill(end.Element);
         return Layers(sheet.As(out resultFrame_)).Width((float)PopupSize.Wide).Height(PieceResult.Height)
             .Over(Place(PieceResult.AtMiddle(new Box("start").As(out startTrans_)), PieceResult.OnAnvil(end)));
     }

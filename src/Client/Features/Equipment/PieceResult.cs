@@ -2,6 +2,7 @@ using System.Numerics;
 using System.Runtime.CompilerServices;
 using Host;
 using static Kit;
+using Piece = Qel.Objects.EquipItem;
 
 /// <summary>How every result of the forge looks: the piece large on the anvil, light behind it, and beside it what it has become.</summary>
 internal static class PieceResult
@@ -10,6 +11,7 @@ internal static class PieceResult
 
     private const float SceneWidth = 404, SceneTop = 78, SceneFoot = 90, FromEdge = 26;
     private const float PieceSize = 310, Raised = 14, Light = 440;
+    private const int MostStars = 6;
 
     /// <param name="front">What lies before the hearth.</param>
     public static Box Sheet(Words title, Action close, Box front, params ReadOnlySpan<Box?> facts)
@@ -24,12 +26,34 @@ internal static class PieceResult
             .Height(Height);
     }
 
-    public static Box Piece(out uEquipment_GrowthEquipSlot piece, [CallerArgumentExpression(nameof(piece))] string name = "")
+    /// <summary>What it is, above its name, and its stars beside both.</summary>
+    public static Box Header(out QelText kind, out QelText name, Box? stars) =>
+        Row(Column(Note(out kind), Heading(out name)).Flush().Grow(), stars);
+
+    public static Box Stars(out List<Image> stars, float size = 26) =>
+        Row(Several(out stars, MostStars, (out star, _) => Picture(out star, "star", size))).Flush().Hug();
+
+    /// <summary>As on the card: those of transcending take the places of the first.</summary>
+    public static void ShowStars(List<Image> stars, Piece piece)
+    {
+        foreach (var (index, star) in stars.Index())
+        {
+            Looks.Show(star, index < piece.Transcend ? "icons/tier/violet_star" : Theme.Icon("star"));
+            star.Color = index < Math.Max(piece.Evolve, piece.Transcend) ? Color.White : Color.Black with { A = 0.4f };
+        }
+    }
+
+    /// <param name="light">The colour of the deed.</param>
+    public static Box Treasure(
+        out uEquipment_GrowthEquipSlot piece,
+        Color light,
+        [CallerArgumentExpression(nameof(piece))] string name = ""
+    )
     {
         var box = Widget(out piece, name).Size(PieceSize);
         // The lines beside it say all that its card would.
         piece.Card.Transform.LocalScale = default;
-        Radiance.Under(piece.SceneObject, Vector2.Zero, Light);
+        Radiance.Under(piece.SceneObject, Vector2.Zero, Light).Tint(light);
         return box;
     }
 

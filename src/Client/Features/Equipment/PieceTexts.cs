@@ -15,8 +15,6 @@ internal static class PieceTexts
 
         public string SlotText => ItemHelper.GetEquipTextOfItemSubType(ItemRules.SlotOf(piece.EquipSlotType));
 
-        public string SlotAndNameText => $"<color=#D9C6A0>[{piece.SlotText}]</color> {piece.NameText}";
-
         public (string Name, string Value) MainStatTexts => (Utill.GetOptionString(piece.GetBaseStatusType(), piece.AttackType),
             ItemHelper.GetValueTypeOfStatus(piece.GetBaseStatusValue(), piece.GetBaseStatusType(), false));
 

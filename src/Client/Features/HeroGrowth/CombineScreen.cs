@@ -66,6 +66,7 @@ public abstract class CombineScreen : PickingScreen
             materialSlots_,
             First is { } hero ? GrowthRules.CombineCost(eCombineType_, hero.Evolve, hero.Tier, (Second ?? hero).Tier) : null
         );
+        materialSlots_.SceneObject.SetActive(!materialSlots_.IsEmpty);
         ShowLack(Second is not null, materialSlots_);
     }
 

@@ -14,6 +14,7 @@ public partial class uHeroInfos_Awake : PickingScreen, ILook
     public enum AwakeType { NormalAwake, MythologyAwake }
 
     private const int Question = 11204;
+    private const float NamesHeight = 12, Past = 0.75f;
 
     [Ui] private HeroMarks marks_;
     [Ui] private HeroShowcase awakeHeroInfo_;
@@ -52,8 +53,9 @@ public partial class uHeroInfos_Awake : PickingScreen, ILook
         Panel(
             Row(
                 Row(Widget(out materialHeroSlot_).Size(76), Button(OnMaterialHeroRegist).Neutral()).As(out mytholgyFrame_),
-                Widget(out materialSlots_)
-            )
+                MaterialCards.Named(out materialSlots_)
+            ),
+            new Box("names").Height(NamesHeight)
         ),
         Row(Button(OnHeroPopup).Neutral(), Reason(out reason_), StepButton(OnAwake, "awaken")));
 
@@ -81,6 +83,8 @@ public partial class uHeroInfos_Awake : PickingScreen, ILook
         heroStatus_.ShowAwakening(hero, next);
         awakeHeroInfo_.ShowNow(hero);
         home_.ShowHome(hero.HeroUnit);
+        // What he leaves behind has lost its colour.
+        (home_.Grey, awakeHeroInfo_.Grey) = (Past, Past);
         RefreshSlots();
     }
 

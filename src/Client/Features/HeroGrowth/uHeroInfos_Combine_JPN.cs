@@ -17,6 +17,8 @@ public partial class uHeroInfos_Combine_JPN : CombineScreen, ILook
     private const int GoneText = 1300087, TierGoneText = 1300089, HintLevelText = 3145, TierHintText = 20000281;
     private const int TopStarsText = 60110007, NoneFreeText = 60192800;
 
+    private const float ButtonWidth = 300;
+
     [Ui] private uHeroInfos_MaterialHeroSlot currentHeroSlot_;
     [Ui] private QelText descText_, tooltip_;
     private bool upgradesTier;
@@ -29,18 +31,19 @@ public partial class uHeroInfos_Combine_JPN : CombineScreen, ILook
     protected override CombineType eCombineType_ => upgradesTier ? CombineType.TierUpgrade
         : First is not { } hero ? CombineType.None : hero.IsRankUpMaterialHero() ? CombineType.Unit_Rank_Evolve : CombineType.HeroEvolve;
 
-    Box ILook.Look() => Frame(Column(Told(), Space(),
-        Sum(Widget(out currentHeroSlot_)),
-        Space(), Widget(out materialSlots_).Height(104),
-        Row(
+    Box ILook.Look() =>
+        Frame(
             Column(
-                    Label(out tooltip_).Sized(Letters.Small).Edged(),
-                    Row(Row(Label(out descText_).Tint(QelColor.notEnoughTextColor)).On("tooltip").Pad(14, 8).Hug())
-                )
-                .Tight()
-                .Grow(),
-            StepButton(OnCombine, TitleText)
-        )));
+                Told(),
+                Space().Grow(2),
+                Sum(Widget(out currentHeroSlot_)),
+                Space(),
+                Widget(out materialSlots_).Height(104),
+                Label(out tooltip_).Sized(Letters.Small).Center().Edged(),
+                Row(Row(Label(out descText_).Tint(QelColor.notEnoughTextColor)).On("tooltip").Pad(14, 8).Hug()).Center(),
+                Row(StepButton(OnCombine, TitleText).Width(ButtonWidth)).Center()
+            )
+        );
 
     public override IEnumerator OnOpenUI(object? param)
     {

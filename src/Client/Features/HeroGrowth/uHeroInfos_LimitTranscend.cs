@@ -11,7 +11,9 @@ using HeroHelper = Qel.Helpers.HeroHelper;
 public partial class uHeroInfos_LimitTranscend : PickingScreen, ILook
 {
     private const int TitleText = 11430;
-    private const float LitHeight = 132;
+
+    /// <summary>The cards are drawn larger than their place.</summary>
+    private const float TwinSize = 116, CardRoom = 62, LitHeight = 222, LitTop = 34;
 
     [Ui] private QelText heroName_;
     [Ui] private HeroMarks marks_;
@@ -30,14 +32,16 @@ public partial class uHeroInfos_LimitTranscend : PickingScreen, ILook
         Widget(out materialHeroInventory_),
         MaterialCards.Lit(
             Row(
-                Space(),
-                Column(Widget(out materialHeroSlot_).Size(72), Note("uHeroInfos_Upgrade_JPN.twin").Center().Height(32))
-                    .Flush()
-                    .Center()
-                    .Width(110),
-                Widget(out materialSlots_).Hug(),
-                Space()
-            ),
+                    Column(Widget(out materialHeroSlot_).Size(TwinSize), Label("uHeroInfos_Upgrade_JPN.twin").Center())
+                        .Center()
+                        .Width(TwinSize + 10),
+                    new Box("room").Width(CardRoom),
+                    MaterialCards.Large(out materialSlots_).Hug(),
+                    new Box("room").Width(CardRoom)
+                )
+                .Flush()
+                .Aligned(Alignment.UpperCenter)
+                .Pad(0, LitTop),
             LitHeight
         ),
         Row(Reason(out lack_), StepButton(OnLimitTranscend, TitleText)));

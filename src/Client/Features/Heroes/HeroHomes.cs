@@ -41,7 +41,7 @@ internal static class HeroHomes
     /// <summary>From head to foot at the left of a wide picture.</summary>
     public static Sprite? Scene(int unit, int skin) => Picture("home", unit, skin, wide);
 
-    /// <summary>The same for a whole screen.</summary>
+    /// <summary>From nearby, for a whole screen.</summary>
     public static Sprite? Poster(int unit, int skin) => Picture("tale", unit, skin, whole);
 
     private static Sprite? Picture(string kind, int unit, int skin, Vector2 size) =>

@@ -8,6 +8,10 @@ using MasteryLogic = Qel.Logics.Mastery;
 public class uMasteryNameChange_Popup : UIBase, ILook
 {
     private const int OwnNameText = 4319, Shortest = 2, Longest = 10, MostChoices = 9;
+    private const float ChoiceWidth = 222, ChoiceHeight = 58;
+
+    /// <summary>Masteries are learned in the hall of tales.</summary>
+    private const string Scholars = "hall_tales/m_knight_fire_101+m_ranger_dark_508+m_mage_light_308+m_guard_light_104";
 
     [Ui] private uMasteryPresetButton[] presetSlotList_;
     [Ui] private InputField inputField_;
@@ -19,12 +23,13 @@ public class uMasteryNameChange_Popup : UIBase, ILook
     Box ILook.Look() =>
         Popup(
             PopupSize.Narrow,
-            Title(Texts.NamePreset),
+            Title(Texts.NamePreset).Height(CrownedTitle),
             OnClose,
-            Grid(2, Several(out presetSlotList_, MostChoices)),
+            Tiles(ChoiceWidth, ChoiceHeight, Several(out presetSlotList_, MostChoices)),
             Input(out inputField_, Texts.NameThisPreset, Longest),
             Buttons(Button(OnConfirm, Texts.Change).Main())
-        );
+        )
+            .Crowned(Scholars);
 
     public override void OnShowUI()
     {

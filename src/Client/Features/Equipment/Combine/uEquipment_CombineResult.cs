@@ -7,7 +7,9 @@ using static Kit;
 [Template("uis/kor/lobby/result_combine_equipment")]
 public partial class uEquipment_CombineResult : UIBase, ILook
 {
-    private const int NoSkillText = 1050021, NoOptionsText = 1050022, MostStars = 6;
+    private const int NoSkillText = 1050021, NoOptionsText = 1050022;
+
+    private static readonly Color light = Color.Hex("FFD27A");
 
     [Ui] private uEquipment_GrowthEquipSlot itemSlot_;
     [Ui] private List<Image> stars_;
@@ -22,11 +24,8 @@ public partial class uEquipment_CombineResult : UIBase, ILook
     public uEquipment_CombineResult() => layer_ = eUILayer.layer_popup;
 
     Box ILook.Look() => PieceResult.Sheet(Texts.Combined, OnClose,
-        Place(PieceResult.AtMiddle(PieceResult.Piece(out itemSlot_))),
-        Row(
-            Column(Note(out subType_), Heading(out itemName_)).Flush().Grow(),
-            Row(Several(out stars_, MostStars, static (out star, _) => Picture(out star, "star", 26))).Flush().Hug()
-        ),
+        Place(PieceResult.AtMiddle(PieceResult.Treasure(out itemSlot_, light))),
+        PieceResult.Header(out subType_, out itemName_, PieceResult.Stars(out stars_)),
         Either(out equipCombineToggleBg_, Column(
             Row(Widget(out equipPossible_).Grow(), Label(out baseStatType_).Tint(Theme.Muted), Value(out baseStatValue_)),
             Widget(out equipProperties_), Widget(out privateSkillInfo_), Note(out emptyText_).Center()), null));
@@ -43,7 +42,7 @@ public partial class uEquipment_CombineResult : UIBase, ILook
         if (Qel.Logics.Item.instance.GetEquipItem(serial_) is not { } piece) return;
         (itemName_.text, subType_.text) = (piece.NameText, piece.SlotText);
         itemSlot_.Init(0, serial_);
-        foreach (var (index, star) in stars_.Index()) star.Color = index < piece.Evolve ? Color.White : Color.Black with { A = 0.4f };
+        PieceResult.ShowStars(stars_, piece);
         equipCombineToggleBg_.OnToggle(!piece.Facts.IsStone);
         if (piece.Facts.IsStone) return;
         (baseStatType_.text, baseStatValue_.text) = piece.MainStatTexts;

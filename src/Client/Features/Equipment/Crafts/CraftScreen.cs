@@ -13,6 +13,8 @@ public abstract class CraftScreen : UIBase
     [Ui] protected Slider slider_;
     [Ui] protected PriceTag textTotalCost_;
 
+    protected const float CardGap = 12;
+
     private bool isMovingSlider;
 
     /// <summary>How many crafts the player wants; at least one.</summary>
@@ -58,13 +60,14 @@ public abstract class CraftScreen : UIBase
         return Page(Row(
             Column(
                 Tabs(out toggleList_, onTab, [ComposeText, DecomposeText]),
-                ForgeScene.Behind(Row(materials, Picture("next", 44), results).Center().Loose(), smithFrom: 900).Grow(),
+                ForgeScene.Behind(Row(materials, Picture("next", 40), results).Center().Gap(CardGap), smithFrom: 900).Grow(),
                 Panel(Label(out textInform_).Center()),
-                Panel(Heading(out textExcuteCount_).Center(),
+                Panel(
                     Row(
                         IconButton("minus", OnMinus).As(out btnMinus_),
                         Widget(out slider_).Grow(),
-                        IconButton("plus", OnPlus).As(out btnPlus_)
+                        IconButton("plus", OnPlus).As(out btnPlus_),
+                        Heading(out textExcuteCount_).Center().Width(84)
                     )),
                 go).Grow(),
             inventory.Width(512)).Loose());
@@ -116,7 +119,14 @@ public abstract class CraftScreen : UIBase
         [Ui] private uItemCard card;
         [Ui] private QelText name, count;
 
-        Box ILook.Look() => Plate(Widget(out card).Size(132), Value(out count), Note(out name)).Width(164).Hug();
+        Box ILook.Look() => 
+            Column(Widget(out card).Size(124), Value(out count), Label(out name).Sized(Letters.Small))
+                .On("glass")
+                .Pad(8)
+                .Tight()
+                .Center()
+                .Width(150)
+                .Hug();
 
         /// <param name="isEnough">Says so in green, for what goes in.</param>
         public void Show(ItemTable? item, string howMany, bool isEnough = false)

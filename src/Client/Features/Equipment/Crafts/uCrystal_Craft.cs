@@ -14,7 +14,7 @@ public partial class uCrystal_Craft : CraftScreen, ILook
     public enum WorkType { Compose, Decompose, Max }
 
     private const int MAXCOUNT = 2;
-    private const float ShelfHeight = 170, MinerSize = 340;
+    private const float ShelfHeight = 170, CartSize = 330, CartLight = 560;
     private const int ComposeTitle = 11000835, DecomposeTitle = 11000836, ComposeInfo = 11000837, DecomposeInfo = 11000838;
 
     [Ui] private CraftCard[] materialSlotList_, resultSlotList_;
@@ -37,21 +37,21 @@ public partial class uCrystal_Craft : CraftScreen, ILook
             OnChangeTab,
             Pair(out materialSlotList_, out materialPlus_),
             Pair(out resultSlotList_, out resultPlus_),
-            Column(Widget(out inventory_).Height(ShelfHeight), Miner())
+            Column(Widget(out inventory_).Height(ShelfHeight), Mine())
         );
 
     private static Box Pair(out CraftCard[] cards, out SceneObject plus, [CallerArgumentExpression(nameof(cards))] string name = "")
     {
         var boxes = Several(out cards, MAXCOUNT, name: name);
-        return Row(boxes[0], Picture("plus", 30).As(out plus), boxes[1]).Tight().Hug();
+        return Row(boxes[0], Picture("plus", 30).As(out plus), boxes[1]).Gap(CardGap).Hug();
     }
 
-    /// <summary>Where crystals come from, and who deals in them.</summary>
-    private static Box Miner()
+    /// <summary>Where crystals come from, with a cart of the best.</summary>
+    private static Box Mine()
     {
-        var figure = new Box("figure").At(Alignment.LowerCenter, 0, 2, MinerSize, MinerSize).As(out Image image);
-        Looks.Show(image, IconAtlases.Whole("m_bard_water_408"));
-        return Place(figure).Clipped().On("well").Before("cave_mine", Looks.Undimmed, Looks.FairView);
+        var cart = new Box("cart").At(Alignment.LowerCenter, 0, 6, CartSize, CartSize).As(out Image image);
+        Looks.Show(image, new Sprite("icons/cashshop/cart_crystal_gold", new(512)));
+        return Place(ShopLooks.Rays(CartLight, 0.4f), cart).Clipped().On("well").Before("cave_mine", Looks.Undimmed, Looks.FairView);
     }
 
     public void Init(WorkType type)

@@ -14,9 +14,8 @@ public partial class uEquipment_LevelUp : EquipGrowthScreen, ILook
 {
     private const int TitleText = 1458, Help = 1020, SlotsFullText = 3813, NoGoldText = 1901, ConfirmText = 1051002;
     private const int SlotCount = 10, InRow = 2;
-    private const float SocketSize = 72, PlateWidth = 450, PieceSize = 250, PlateSize = 100;
+    private const float SocketSize = 72, PlateWidth = 450, PieceSize = 250;
     private const float spacingPlayTime_ = 0.3f, ShineTime = 1;
-    private static readonly Vector2 plate = new(1.23f, 0.36f);
 
     [Ui] private List<uEquipment_MaterialEquipSlot> materialSlots_;
     [Ui] private uEquipment_GrowthEquipSlot growthSlot_;
@@ -40,6 +39,8 @@ public partial class uEquipment_LevelUp : EquipGrowthScreen, ILook
             Column(
                 Row(
                         Column([Space(), .. sockets.Chunk(InRow).Select(static row => Row([.. row]).Hug()), Space()])
+                            .On("inset")
+                            .Pad(10, 0)
                             .Hug()
                             .As(out slotGrid_),
                         ForgeScene
@@ -49,7 +50,7 @@ public partial class uEquipment_LevelUp : EquipGrowthScreen, ILook
                                             .Flush()
                                             .Left()
                                             .Pad(14, 6),
-                                        Row(uEquipment_GrowthEquipSlot.OnAnvil(out growthSlot_, PieceSize, plate, PlateSize)).Center(),
+                                        Row(uEquipment_GrowthEquipSlot.Alone(out growthSlot_, PieceSize)).Center(),
                                         Space(),
                                         Row(Tag(Label("hint")).As(out materialDesc_)).Center(),
                                         Row(

@@ -11,10 +11,11 @@ public class uEquipment_LevelUpResult : EquipResultWindow, ILook
     [Ui] private uItemUpgrade_status status_;
 
     private const float Grade = 60;
+    private static readonly Color light = Color.Hex("FFA24E");
 
     private int prevUpgrade_;
 
-    Box ILook.Look() => Sheet(Texts.Success,
+    Box ILook.Look() => Sheet(Texts.Success, light,
         Title(out upgrade_).Sized(Grade).Left(),
         Panel(Gauge(out progress_), Gained(Fact(PieceTexts.ExpText, out expValue_), 40)).Pad(14, 16),
         Gained(Widget(out status_)));

@@ -14,7 +14,11 @@ public abstract class FedPieceScreen : OneMaterialScreen
                     Socket(out materialEquipSlot_, 76, "material"),
                     Layers(
                             Note(hint).As(out hint_),
-                            Column(Heading(out materialName_), Label("FedPieceScreen.spent").Tint(QelColor.notEnoughTextColor))
+                            Column(
+                                    Note("FedPieceScreen.material"),
+                                    Value(out materialName_),
+                                    Note("FedPieceScreen.spent").Tint(QelColor.notEnoughTextColor)
+                                )
                                 .Flush()
                                 .Left()
                                 .As(out spent_)

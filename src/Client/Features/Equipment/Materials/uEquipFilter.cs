@@ -1,4 +1,5 @@
 using System.Collections;
+using System.Numerics;
 using Host;
 using Qel.Shared;
 using QelNotify.Lobby;
@@ -15,7 +16,7 @@ public partial class uEquipFilter : UIBase, ILook
         EquipType = 1, Evolve = 2, Tier = 4, OptionType = 8, Bottom = 16, All = EquipType | Evolve | Tier | OptionType | Bottom,
     }
 
-    private const float PageWidth = 1280;
+    private const float PageWidth = 1280, AboveFoot = 116, StarSize = 20, SetIcon = 26;
     private const int Sections = 4, FirstTierText = Texts.FirstTier, SetTexts = 1139;
 
     [Ui] private UIRect rectTransform_;
@@ -34,15 +35,30 @@ public partial class uEquipFilter : UIBase, ILook
     {
         Box[] parts =
         [
-            Section("kind", out equipTypeToggles_, 6, static i => $"kind{i}"),
-            Section("stars", out evolveToggles_, 6, static i => $"uHeroFilter.stars{i + 1}"),
-            Section("tier", out tierToggles_, 7, static i => FirstTierText + i),
-            Section(
-                "set",
-                out optionTypeToggles_,
-                6,
-                static i => SetTexts + (int)Enum.GetValues<OptionType>().First(set => EquipFilter.GetOptionType(set) == i + 1)
-            ),
+            Section("kind", out equipTypeToggles_, 6, static i => $"kind{i}", null),
+            Section("stars", out evolveToggles_, 6, static i => $"uHeroFilter.stars{i + 1}", static (tab, i) =>
+            {
+                foreach (var words in TextsOf(tab)) words.Enabled = false;
+                tab.Over(
+                    Row(Several(out Image[] _, i + 1, static (out star, _) => Picture(out star, "star", StarSize), "star"))
+                        .Flush()
+                        .Hug()
+                );
+            }),
+            Section("tier", out tierToggles_, 7, static i => FirstTierText + i, static (tab, i) =>
+            {
+                var band = new Box("band").Width(64).Height(4).As(out Image light);
+                light.Color = Color.Lerp(Qel.Helpers.HeroHelper.GetHeroTierColor(i + 1) with { A = 1 }, Color.White, 0.3f);
+                light.RaycastTarget = false;
+                tab.Over(Column(band).Pad(12, 6), Alignment.LowerCenter);
+            }),
+            Section("set", out optionTypeToggles_, 6, static i => SetTexts + (int)SetOf(i), static (tab, i) =>
+            {
+                foreach (var words in TextsOf(tab)) words.Rect.OffsetMin += new Vector2(SetIcon, 0);
+                var icon = Picture(out Image image, size: SetIcon, name: "icon");
+                Looks.Show(image, CommonSprites.GetEquipOptionType(SetOf(i)));
+                tab.Over(Row(icon).Pad(8, 0).Hug(), Alignment.MiddleLeft);
+            }),
             Buttons(Button(OnRefresh).Neutral(), Button(OnRegister).Main()),
         ];
         filterObj_ = [.. parts.Select(static part => part.Element)];
@@ -91,12 +107,24 @@ public partial class uEquipFilter : UIBase, ILook
 
     public void OnClose() => UIManager.CloseUI(this);
 
-    private Box Section(string name, out List<Toggle> toggles, int count, Func<int, Words> words) => Row([
+    private static OptionType SetOf(int place) =>
+        Enum.GetValues<OptionType>().First(set => EquipFilter.GetOptionType(set) == place + 1);
+
+    /// <summary>A tab has them twice.</summary>
+    private static Text[] TextsOf(Box tab) => tab.Element.GetComponentsInChildren<Text>(includeInactive: true);
+
+    /// <param name="dress">Adds to the words what is known better by its looks.</param>
+    private Box Section(string name, out List<Toggle> toggles, int count, Func<int, Words> words, Action<Box, int>? dress) => Row([
         Label(name).Tint(Theme.Gold).Width(70),
         .. Several(
             out toggles,
             count,
-            (out toggle, i) => Box.Tab(out toggle, name).Says(words(i)).OnChange(OnToggle).Height(46).Grow(),
+            (out toggle, i) =>
+            {
+                var tab = Box.Tab(out toggle, name).Says(words(i)).OnChange(OnToggle).Height(50).Grow();
+                dress?.Invoke(tab, i);
+                return tab;
+            },
             name
         )]).Gap(8).On("inset").Pad(14, 10);
 
@@ -107,7 +135,8 @@ public partial class uEquipFilter : UIBase, ILook
         var screen = rectTransform_.Parent!.GetComponent<LayoutGroup>()!;
         // Where the pages are, which don't grow with a wide screen.
         float aside = (Math.Max(UIManager.ScreenWidth, PageWidth) - (float)PopupSize.Full) / 2;
-        screen.Padding = new(aside, aside, 20, 70);
+        bool isCentred = info.anchorType_ is not (eTransformAnchor.BottomLeft or eTransformAnchor.BottomRight);
+        screen.Padding = new(aside, aside, 20, isCentred ? 20 : AboveFoot);
         screen.ChildAlignment = info.anchorType_ switch
         {
             eTransformAnchor.BottomLeft => Alignment.LowerLeft,

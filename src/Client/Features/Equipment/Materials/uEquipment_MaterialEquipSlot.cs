@@ -49,11 +49,12 @@ public class uEquipment_MaterialEquipSlot : QelScenelet, ILook
         if (!isChosen) SetEmptyEquipSlot(0, 0);
     }
 
-    /// <summary>Among many in a small tray: its picture and its grade.</summary>
+    /// <summary>Among many in a small tray: only its picture.</summary>
     public void ShowInTray(long serial)
     {
         ShowChosen(serial);
         if (EquipSerial == 0) return;
+        itemSlot.SetLevelTextObject(false);
         itemSlot.SetBottomObject(false);
         itemSlot.SetBattleTypeObject(false);
         itemSlot.SetOptionTypeObject(false);

@@ -1,5 +1,4 @@
 using System.Collections;
-using System.Numerics;
 using Host;
 using Qel.Events.Item;
 using Qel.Shared;
@@ -11,8 +10,7 @@ using static Kit;
 public partial class uEquipment_Reforge : FedPieceScreen, ILook
 {
     private const int TitleText = 6000, Help = 1030, AllCappedText = 6004, ConfirmText = 1051004;
-    private const float MaterialShine = 0.45f, PieceShine = 0.5f, TableWidth = 445, PieceSize = 195, PlateSize = 84;
-    private static readonly Vector2 plate = new(0.5f, -0.12f);
+    private const float MaterialShine = 0.45f, PieceShine = 0.5f, TableWidth = 445, PieceSize = 205;
 
     [Ui] private uEquipment_GrowthEquipSlot reforgeEquipSlot_;
     [Ui] private QelText itemName_, baseStatTypeName_, baseStatValue_;
@@ -40,7 +38,7 @@ public partial class uEquipment_Reforge : FedPieceScreen, ILook
                 Row(
                         ForgeScene
                             .Behind(
-                                Column(uEquipment_GrowthEquipSlot.OnAnvil(out reforgeEquipSlot_, PieceSize, plate, PlateSize)).Center(),
+                                Column(uEquipment_GrowthEquipSlot.Alone(out reforgeEquipSlot_, PieceSize)).Center(),
                                 smithFrom: 500
                             )
                             .Grow(),

@@ -6,6 +6,8 @@ using Piece = Qel.Objects.EquipItem;
 [Template("uis/kor/lobby/equipment_reforge_result")]
 public class uEquipment_ReforgeResult : EquipResultWindow, ILook
 {
+    private static readonly Color light = Color.Hex("6FE0D8");
+
     [Ui] private QelText baseStatTypeName_, baseStatValue_;
     [Ui] private uHeroDetails_Equipment_EquipPossible equipPossible_;
     [Ui] private uEquipment_Reforge_Outcomes equipProperties_;
@@ -16,7 +18,7 @@ public class uEquipment_ReforgeResult : EquipResultWindow, ILook
 
     public uEquipment_ReforgeResult() => waitTime_ = 1.2f;
 
-    Box ILook.Look() => Sheet("title",
+    Box ILook.Look() => Sheet("title", light,
         Row(Widget(out equipPossible_).Grow(), Label(out baseStatTypeName_).Tint(Theme.Muted), Value(out baseStatValue_)),
         Widget(out equipProperties_), Widget(out privateItemInfo_));
 

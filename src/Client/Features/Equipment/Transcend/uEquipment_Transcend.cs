@@ -16,7 +16,7 @@ public partial class uEquipment_Transcend : FedPieceScreen, ILook
 
     private const int TitleText = 11193, Help = 1050, UnripeText = 11190, FullyTranscendedText = 11194;
 
-    private const float BeforeSize = 116, AfterSize = 172, OptionsWidth = 285;
+    private const float BeforeSize = 116, AfterSize = 148;
 
     [Ui] private uItemCard curEquipSlot_, nextEquipSlot_;
     [Ui] private QelText curUpgradeText_, nextUpgradeText_;
@@ -27,22 +27,19 @@ public partial class uEquipment_Transcend : FedPieceScreen, ILook
     Box ILook.Look() =>
         Screen(
             Column(
-                Row(
-                        ForgeScene
-                            .Behind(
-                                Row(
-                                        Step(out curEquipSlot_, out curUpgradeText_, BeforeSize),
-                                        Picture("next", 30),
-                                        Step(out nextEquipSlot_, out nextUpgradeText_, AfterSize)
-                                    )
-                                    .Tight()
-                                    .Center(),
-                                smithFrom: 600
+                ForgeScene
+                    .Behind(
+                        Row(
+                                Step(out curEquipSlot_, out curUpgradeText_, BeforeSize),
+                                Picture("next", 52),
+                                Step(out nextEquipSlot_, out nextUpgradeText_, AfterSize)
                             )
-                            .Grow(),
-                        Widget(out optionInfo_).Width(OptionsWidth)
+                            .Gap(28)
+                            .Center(),
+                        smithFrom: 800
                     )
                     .Grow(),
+                Widget(out optionInfo_),
                 AllMaterials("hint"),
                 GoButton(OnTranscend, "OnTranscend")
             )

@@ -13,25 +13,38 @@ public class uEquipment_TranscendResult : EquipResultWindow, ILook
     }
 
     private const int MostStars = 6;
-    private const float ChangesEarlier = 0.5f;
+    private const float ChangesEarlier = 0.5f, StarSize = 58, StarLight = 120, NewStar = 1.25f;
+    private static readonly Color light = Color.Hex("B88CFF");
 
     [Ui] private QelText prevMaxUpgrade_, curMaxUpgrade_;
     [Ui] private uEquipment_Transcend_Option option_;
-    [Ui] private List<SceneObject> transcendStarList_;
+    [Ui] private List<Image> transcendStarList_, newStarList_;
 
     public uEquipment_TranscendResult() => waitTime_ = 1.4f;
 
     protected override (GlintManager.eEffectTag, eUISound) Fanfare => (GlintManager.eEffectTag.EquipTranscendResult, eUISound.HeroEvolveUp);
 
-    Box ILook.Look() => Sheet("title",
-        Row(Several(out transcendStarList_, MostStars, Star)).Tight().Left(),
-        Gained(BeforeAfter(Label("cap"), out prevMaxUpgrade_, out curMaxUpgrade_)), Gained(Widget(out option_)));
+    protected override bool ShowsStarsLarge => true;
 
-    /// <summary>As on the piece's card.</summary>
-    private static Box Star(out SceneObject star, int _)
+    Box ILook.Look()
     {
-        var box = Picture(out Image drawing, size: 52, name: "star").As(out star);
-        Looks.Show(drawing, "icons/tier/violet_star");
+        newStarList_ = [];
+        return Sheet(
+            "title",
+            light,
+            Row(Several(out transcendStarList_, MostStars, Star)).Gap(14).Center().On("inset").Pad(10, 14),
+            Gained(BeforeAfter(Label("cap"), out prevMaxUpgrade_, out curMaxUpgrade_), 76),
+            Column(Note("reach"), Gained(Widget(out option_), 76)).Tight()
+        );
+    }
+
+    /// <summary>With the light that the newest has.</summary>
+    private Box Star(out Image star, int _)
+    {
+        var box = Picture(out star, "star", StarSize).Over(Picture(out Image shine, size: StarLight, name: "shine"));
+        Looks.Show(shine, "particle/glow");
+        (shine.Additive, shine.Color) = (1, light with { A = 0.6f });
+        newStarList_.Add(shine);
         return box;
     }
 
@@ -50,7 +63,13 @@ public class uEquipment_TranscendResult : EquipResultWindow, ILook
         PieceTexts.ShowAtStep(itemSlot_.Card, piece, before);
         (prevMaxUpgrade_.text, curMaxUpgrade_.text) = (piece.UpgradeOfCap(before), piece.UpgradeOfCap(step));
         option_.Init(piece, step, uEquipment_Transcend_Option.GetUpLevelOptionIndex(step), true);
-        foreach (var (index, star) in transcendStarList_.Index()) star.SetActive(index < step);
+        PieceResult.ShowStars(transcendStarList_, piece);
+        foreach (var (index, star) in transcendStarList_.Index())
+        {
+            bool isNew = index == step - 1;
+            newStarList_[index].SceneObject.SetActive(isNew);
+            star.Transform.LocalScale = new(isNew ? NewStar : 1);
+        }
     }
 
     protected override IEnumerator Shine(Piece piece)

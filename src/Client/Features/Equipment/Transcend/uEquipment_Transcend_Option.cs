@@ -6,11 +6,11 @@ using Piece = Qel.Objects.EquipItem;
 /// <summary>What an option is worth at its cap of a step. It hides for an option that the piece lacks.</summary>
 public class uEquipment_Transcend_Option : QelScenelet, ILook
 {
-    private const string COLORFORMAT1 = "<color=#9CB571>{0}</color>", COLORFORMAT2 = "<color=#9CB571>{0} ({1})</color>";
+    private const string COLORFORMAT1 = "<color=#FFE08A>{0}</color>", COLORFORMAT2 = "<color=#7DE040>{0} ({1})</color>";
 
     [Ui] private QelText statusType_, statusValue_;
 
-    Box ILook.Look() => Row(Label(out statusType_).Grow(), Label(out statusValue_).Right()).On("inset").Pad(12, 0).Height(50);
+    Box ILook.Look() => Row(Label(out statusType_).Grow(), Label(out statusValue_).Right()).On("inset").Pad(12, 0).Height(38);
 
     /// <summary>The option whose cap rises with that step, or -1.</summary>
     public static int GetUpLevelOptionIndex(int step) =>
@@ -38,7 +38,7 @@ public class uEquipment_Transcend_OptionInfo : QelScenelet, ILook
 {
     [Ui] private List<uEquipment_Transcend_Option> statList_;
 
-    Box ILook.Look() => Panel([Note("title"), .. Several(out statList_, 5)]).Tight();
+    Box ILook.Look() => Panel(Grid(2, [Note("title"), .. Several(out statList_, 5)]).Tight()).Pad(10);
 
     public void Init(long heroId, long serial)
     {

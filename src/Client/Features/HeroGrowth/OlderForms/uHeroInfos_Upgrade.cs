@@ -7,15 +7,23 @@ using Hero = Qel.Objects.Hero;
 [Template("uis/kor/lobby/heroinfos_rankup_single")]
 public class uHeroInfos_Upgrade : RankUpScreen, ILook
 {
+    private const float BaseHeight = 12;
+
     [Ui] private UIProgressbar normalBar_, totalBar_;
     [Ui] private QelText successRate_, currentRate_, bonusRate_;
 
     protected override bool IsComplete => Chosen.Count > 0;
 
-    Box ILook.Look() => Screen(Panel(
-        Row(Label(OddsPanel.BaseText).Width(130), Gauge(out normalBar_), Label(out currentRate_).Right().Width(70)),
-        Row(Label("OddsPanel.total").Width(130), Gauge(out totalBar_), Value(out successRate_).Tint(Theme.Gold).Right().Width(70)),
-        Row(Note(OddsPanel.BonusText), Label(out bonusRate_))).Tight(), null);
+    Box ILook.Look() =>
+        Screen(
+            Panel(
+                    Row(Label("OddsPanel.total"), Gauge(out totalBar_), Value(out successRate_).Tint(Theme.Gold)),
+                    Row(Note(OddsPanel.BaseText), Label(out currentRate_), Note(OddsPanel.BonusText), Label(out bonusRate_)),
+                    Gauge(out normalBar_).Height(BaseHeight)
+                )
+                .Tight(),
+            null
+        );
 
     protected override void Pick(Hero hero, Hero target) => Offer(hero, instead: Chosen.FirstOrDefault());
 

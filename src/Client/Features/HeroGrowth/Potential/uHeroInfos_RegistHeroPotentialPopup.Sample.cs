@@ -1,4 +1,4 @@
-using System.Numerics;
+using Host;
 using Qel.Shared;
 using HeroLogic = Qel.Logics.Hero;
 
@@ -11,12 +11,22 @@ public partial class uHeroInfos_RegistHeroPotentialPopup : ISample
     }
 }
 
-public partial class uHeroInfos_Potential : ISample
+public partial class uHeroInfos_Potential : IDialogSample
 {
-    Vector2 ISample.Room => new(500, 540);
+    void IDialogSample.Ask(Action<Component> shown) =>
+        UIManager.OpenUI<uHeroInfos>(
+            eUIType.lobby_HeroDetails,
+            details =>
+            {
+                LearnSamples();
+                details!.Init(1, HeroScreens.NoPiece, null);
+                details.OnSelectedHeroMenu(uHeroInfos.HeroPotential);
+                shown(details.GetComponentInChildren<uHeroInfos_Potential>(includeInactive: true)!);
+            }
+        );
+
     void ISample.Fill()
     {
-        LearnSamples();
         selectSlotIndex_ = GameConsts.MaxPotentialitySlots - 2;
         Init(1);
     }

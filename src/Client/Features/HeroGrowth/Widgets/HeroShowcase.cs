@@ -20,6 +20,9 @@ public class HeroShowcase : QelUIScenelet, ILook
             )
             .Flush();
 
+    /// <summary>How much of his colour is gone.</summary>
+    public float Grey { set => rawImage_.Grey = value; }
+
     private static Box Halo()
     {
         var halo = Fills(new Box("halo").As(out Image light));

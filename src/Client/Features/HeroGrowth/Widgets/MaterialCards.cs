@@ -1,3 +1,4 @@
+using System.Numerics;
 using System.Runtime.CompilerServices;
 using Host;
 using Qel.Shared;
@@ -7,7 +8,12 @@ using static Kit;
 public class MaterialCards : Component, ILook
 {
     private const int MaxSlotCount = 6;
-    private const float Larger = 1.28f, LargerHeight = 134, LightSize = 700, Smaller = 0.8f, SmallerHeight = 84;
+    private const float Larger = 1.28f, Largest = 1.6f, LightSize = 700, Smaller = 0.8f, SmallerHeight = 84;
+
+    private const int MostLargest = 3;
+
+    /// <summary>Of the light behind large cards, and from its upper edge to their place.</summary>
+    public const float LargeHeight = 250, LargeTop = 42;
 
     private static readonly Color dusk = new(0.5f, 0.44f, 0.6f);
 
@@ -16,14 +22,29 @@ public class MaterialCards : Component, ILook
     /// <summary>The player lacks some of what was shown last.</summary>
     public bool IsShort { get; private set; }
 
+    public bool IsEmpty { get; private set; }
+
+    [Set] private bool isLarge;
+
     Box ILook.Look() => Row(Several(out materialSlots_, MaxSlotCount)).Flush().Center();
 
-    /// <summary>What the step before the player needs, larger than all that he has in store.</summary>
-    public static Box Needed(out MaterialCards cards, [CallerArgumentExpression(nameof(cards))] string name = "")
+    /// <summary>What the step before the player needs, larger than all that he has in store, and by name.</summary>
+    public static Box Needed(out MaterialCards cards, [CallerArgumentExpression(nameof(cards))] string name = "") =>
+        Lit(Column(new Box("top").Height(LargeTop), Row(Large(out cards, name)).Center(), Space()).Flush(), LargeHeight);
+
+    /// <summary>In their usual size, with room for the names below.</summary>
+    public static Box Named(out MaterialCards cards, [CallerArgumentExpression(nameof(cards))] string name = "")
     {
-        var needed = Widget(out cards, name);
-        cards.Transform.LocalScale = new(Larger, Larger, 1);
-        return Lit(Row(needed).Center(), LargerHeight + 24);
+        var named = Widget(out cards, name);
+        foreach (var slot in cards.materialSlots_) slot.TellName();
+        return named;
+    }
+
+    public static Box Large(out MaterialCards cards, [CallerArgumentExpression(nameof(cards))] string name = "")
+    {
+        var large = Named(out cards, name);
+        cards.isLarge = true;
+        return large;
     }
 
     /// <summary>What a step takes, in light, so that the eye finds it first.</summary>
@@ -52,6 +73,8 @@ public class MaterialCards : Component, ILook
     private void Show(IEnumerable<Cost> items, Action<uHeroInfos_Evolve_Material_Slot, int, int> count)
     {
         Cost[] all = [.. items];
+        IsEmpty = all.Length == 0;
+        if (isLarge) Transform.LocalScale = new(new Vector2(all.Length > MostLargest ? Larger : Largest), 1);
         IsShort = all.Any(static item => GrowthCards.Held(item.Code) < item.Count);
         foreach (var (place, slot) in materialSlots_.Index())
         {

@@ -9,8 +9,11 @@ public class uHeroInfos_Evolve_Material_Slot : uHeroInfos_MaterialItemSlot
 {
     private const int FewEssencesText = 3309;
 
-    [Ui] private QelText textCount_;
+    private const float NameWidth = 98, NameHeight = 40;
+
+    [Ui] private QelText textCount_, name_;
     [Ui] private SceneObject btnAutoFill;
+    [Set] private bool tellsName;
     private int countHave_, countNeed_;
 
     /// <summary>The smallest essences are made of nothing.</summary>
@@ -18,16 +21,30 @@ public class uHeroInfos_Evolve_Material_Slot : uHeroInfos_MaterialItemSlot
         ItemHelper.IsCrystalMaterialItem(itemIndex_)
         || ItemTable.table_.FindData(itemIndex_) is { eSubType: ItemSubType.HeroEvolve, ItemStar: > 1 };
 
-    public override Box Look() => Column(
-        Card(out iconTrans_, 72),
-        Row(
-                Label(out textCount_).Sized(Letters.Small),
-                IconButton("plus", OnClick_AutoFill).Main().Size(32).As(out btnAutoFill).Hidden()
+    public override Box Look()
+    {
+        var name = Label(out name_).Sized(13f).Aligned(Alignment.UpperCenter);
+        var slot = Column(
+                Card(out iconTrans_, 72),
+                Row(
+                        Label(out textCount_).Sized(Letters.Small),
+                        IconButton("plus", OnClick_AutoFill).Main().Size(32).As(out btnAutoFill).Hidden()
+                    )
+                    .Tight()
+                    .Center()
+                    .Height(32)
             )
-            .Tight()
+            .Flush()
             .Center()
-            .Height(32))
-        .Flush().Center().Width(100).Height(104);
+            .Width(100)
+            .Height(104)
+            .Covered(name);
+        name.Element.Rect.Hold(Alignment.LowerCenter, 0, -NameHeight, NameWidth, NameHeight);
+        return slot;
+    }
+
+    /// <summary>Below it, where there is room.</summary>
+    public void TellName() => tellsName = true;
 
     public void Initialize() => textCount_.text = "";
 
@@ -35,6 +52,7 @@ public class uHeroInfos_Evolve_Material_Slot : uHeroInfos_MaterialItemSlot
     {
         Initialize();
         base.Init(itemIndex);
+        name_.text = tellsName ? ItemTable.GetData(itemIndex).ItemName.zorLevelString() : "";
         btnAutoFill.SetActive(CanBeMade);
     }
 

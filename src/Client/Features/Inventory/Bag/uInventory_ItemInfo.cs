@@ -62,9 +62,9 @@ public partial class uInventory_ItemInfo : uFrameBase, ILook
         Row(
                 Button(OnSort, "Kit.Sort").WithIcon("sort").Neutral(),
                 Space(),
-                Button(OnCombine),
-                Button(OnCombine_Myth),
-                Button(OnClickSellMode).WithIcon("coin")
+                Button(OnCombine).Neutral(),
+                Button(OnCombine_Myth).Neutral(),
+                Button(OnClickSellMode).WithIcon("coin").Neutral()
             )
             .As(out normalButtons_),
         Row(Button(OnClickSellBatchRegist).WithIcon("search").As(out sellByFilter_), Button(OnClickSellBatchUnRegist).Neutral(), Space(),

@@ -14,6 +14,7 @@ public partial class uTooltipPopup_EquipItemInfo
                     .As(out RectMask _)
                     .Size(Showcase),
                 Column(
+                        Space(),
                         Heading(out itemName_),
                         Row(
                             Row(Picture(out imgEquipType_, size: 30), Note("notCondition_").As(out notCondition_))
@@ -27,13 +28,14 @@ public partial class uTooltipPopup_EquipItemInfo
                             Label(out optionTypeText_).Tint(Theme.Gold).Grow(),
                             // The arrow is part of the box; the toggle says which way its list goes.
                             Widget(out dropdownOptionType_).Grow().As(out toggleOptionTypeArrow_).As(out objSelectOptionType_)
-                        )
+                        ),
+                        Space()
                     )
                     .Grow()
             ).Loose(),
             Panel(Widget(out statInfo_)).On("inset").Pad(18, 12),
             Paragraph(out itemDesc_),
-            Row(Picture("map", 24), Note(out itemGetPlace_).Grow()).As(out itemGetPlaceObj_));
+            Row(Picture("map", 24), Label(out itemGetPlace_).Sized(Letters.Small).Grow()).On("inset").Pad(14, 8).As(out itemGetPlaceObj_));
         dropdownOptionType_!.OnValueChanged.Bind(this, nameof(OnSelectOptionType));
         toggleOptionTypeArrow_!.Enabled = false;
         return look;
