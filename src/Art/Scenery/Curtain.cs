@@ -4,13 +4,13 @@ using Art.Painting;
 
 namespace Art.Scenery;
 
-/// <summary>White silk that parts before a bright stage, where a magician's hat waits. It covers a whole screen.</summary>
+/// <summary>Velvet that parts before a bright stage, where a magician's hat waits. It covers a whole screen.</summary>
 internal static class Curtain
 {
     private const int Folds = 11;
     private const float Top = 3.6f, Reach = 5.4f, Tie = .66f, Opening = 1.55f;
 
-    private static readonly Vector3 silk = Colour.Hex("FFFAF4"), fold = Colour.Hex("CDB4EE"), gold = Colour.Hex("F7C95C");
+    private static readonly Vector3 silk = Colour.Hex("E0567E"), fold = Colour.Hex("6E1C50"), lamp = Colour.Hex("FFDD94"), night = Colour.Hex("5A2A78"), gold = Colour.Hex("F7C95C");
     private static readonly Vector3 velvet = Colour.Hex("7A58C8"), dark = Colour.Hex("46307E");
 
     public static Place Build()
@@ -45,13 +45,15 @@ internal static class Curtain
             var wood = Vector3.Lerp(Colour.Hex("F2D2A8"), Colour.Hex("E0B488"), Noise.Hash(i, 3));
             shape.Paint(wood, wood * .7f, .3f).Box(new(i * .5f, -.05f, 0), new(.24f, .05f, 4), .015f);
         }
-        Vector3 near = Colour.Hex("FFE7A8"), far = Colour.Hex("B87FD6");
-        // Rings of light, each a little before the next wider one.
-        for (int ring = 0; ring < 14; ring++)
+        // A wall that is bright behind the hat and lost in the dark at its edges.
+        int start = shape.VertexCount;
+        shape.Paint(lamp, lamp, 0, .3f).Surface(72, 48, false, static (u, v) => new((u - .5f) * 12, 5.2f * (1 - v) - .4f, 2.4f));
+        foreach (ref var vertex in shape.Since(start))
         {
-            var light = Vector3.Lerp(near, far, ring / 13f) * .86f;
-            shape.Push(new Vector3(0, 1.5f, 2.4f + ring * .03f), -90, 0, 0).Paint(light, light, 0, .3f)
-                .Lathe(new LatheShape(1, 1, Straight: true), 48, 1, new(.5f + ring * .3f, 0), new(0, .001f)).Pop();
+            float away = new Vector2(vertex.Position.X, (vertex.Position.Y - 1.45f) * 1.1f).Length();
+            float turn = MathF.Atan2(vertex.Position.Y - 1.2f, vertex.Position.X), ray = .5f + .5f * MathF.Sin(turn * 18);
+            float near = MathF.Exp(-away * away * .55f) + .22f * ray * MathF.Exp(-away * .7f);
+            vertex.Colour = Colour.Pack(Vector3.Lerp(night, lamp, Curve.Saturate(near)));
         }
     }
 

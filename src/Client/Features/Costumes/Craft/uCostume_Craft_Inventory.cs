@@ -46,7 +46,7 @@ public class uCostume_Craft_Inventory : Component, ILook
 /// <summary>A parcel with whom it dresses, from head to foot, and the stars that decide what goes with it.</summary>
 public class uCostume_Parcel : Component, ILook, IFillsLines
 {
-    public const float Wide = 128, High = 168;
+    public const float Wide = 128, High = 160;
 
     private const float Figure = 146;
 

@@ -1,4 +1,5 @@
 public partial class uHeroIllustration : ISample
 {
-    void ISample.Fill() => Init(new(207, 0, 207, false), HeroHomes.Poster(207, 207));
+    private static int U => int.Parse(System.Environment.GetEnvironmentVariable("HERO") ?? "1107");
+    void ISample.Fill() => Init(new(U, 0, U, false), HeroHomes.Poster(U, U));
 }

@@ -14,7 +14,7 @@ public class uMarket_Main_List_Slot : QelUIScenelet, ILook, IFillsLines
     private const int DealsText = 1400001, CountText = 1300346, EachText = 60196081;
     private const int OwnOfferText = 20000342, EmeraldFeeText = 4436, SapphireFeeText = 4474;
 
-    private const float PieceSize = 118, ButtonWidth = 104;
+    private const float PieceSize = 118, ButtonWidth = 104, BuyWidth = 158;
 
     private static readonly Color sold = Color.Hex("3FA86B"), bought = Color.Hex("6C5CC8");
 
@@ -49,11 +49,15 @@ public class uMarket_Main_List_Slot : QelUIScenelet, ILook, IFillsLines
                                 .Width(ButtonWidth)
                                 .Height(42)
                                 .Hidden(),
-                            Button(OnPurchase, Texts.Buy).WithPrice(out askedPrice_, out askedGem_).Main().As(out btnPurchase_).Grow(),
+                            Button(OnPurchase, Texts.Buy)
+                                .WithPrice(out askedPrice_, out askedGem_)
+                                .Main()
+                                .As(out btnPurchase_)
+                                .Width(BuyWidth),
                             Button(OnReceive).Main().As(out btnReceive_).Width(ButtonWidth).Hidden(),
                             Button(OnSaleCancel).Neutral().As(out btnCancel_).Width(ButtonWidth).Hidden(),
                             Button(OnViewKindsDeals, out textBtnViewDeal_, DealsText).Neutral().As(out btnViewDeals_).Grow().Hidden()
-                        ).Gap(6).Height(46)
+                        ).Gap(6).Right().Height(46)
                     )
                     .Gap(2)
                     .Grow()

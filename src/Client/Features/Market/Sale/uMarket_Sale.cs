@@ -52,7 +52,7 @@ public class uMarket_Sale : UIBase, ILook
         Column(
             TabbedList(
                 Tabs(out toggleList_, OnToggle, [MarketWidgets.HeroesText, Texts.Equipment, Texts.Consumables]),
-                ShopLooks.Stall(Shelves().Before("meadow_lanterns"))
+                ShopLooks.Stall(Shelves().On("well"))
                     .OrEmpty(out textListEmpty_, "empty", "shop")
                     .Over(
                         Layers(
