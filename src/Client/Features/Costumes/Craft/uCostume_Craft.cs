@@ -65,7 +65,7 @@ public partial class uCostume_Craft : UIBase, ILook
                                         Place(ShopLooks.Rays(300, 0.7f)).On("well").As(out RectMask _),
                                         Layers(Widget(out resultSlot_).Size(ResultSize)).Center(),
                                         Place(
-                                                Picture(out surprise_).Inside(-4, 4, -4, 18),
+                                                Picture(out surprise_).Tint(Theme.Ink).Inside(-4, 4, -4, 4),
                                                 Title("?").At(Alignment.MiddleCenter, 0, 14, 60, 60)
                                             )
                                             .As(out RectMask _)

@@ -1,5 +1,6 @@
 public partial class uHeroIllustration : ISample
 {
-    private static int U => int.Parse(System.Environment.GetEnvironmentVariable("HERO") ?? "1107");
-    void ISample.Fill() => Init(new(U, 0, U, false), HeroHomes.Poster(U, U));
+    private const int Admiral = 1107;
+
+    void ISample.Fill() => Init(new(Admiral, 0, Admiral, false), HeroHomes.Poster(Admiral, Admiral));
 }

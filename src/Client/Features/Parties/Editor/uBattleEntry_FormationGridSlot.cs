@@ -40,7 +40,7 @@ public partial class uBattleEntry_FormationGridSlot : QelScenelet, ILook
                 Picture(out figure_).As(out grey_).At(Alignment.LowerCenter, 0, Feet, SpiritWidth, SpiritHeight),
                 touched.At(Alignment.LowerCenter, 0, 0, TouchedWidth, TouchedHeight),
                 Plate().As(out plate_).At(Alignment.LowerCenter, 0, -4, PlateWidth, PlateHeight),
-                IconButton("minus", OnRelease).Danger().As(out minusObj_).Hidden().At(Alignment.UpperRight, -17, 18, MinusSize, MinusSize)
+                IconButton("minus", OnRelease).Danger().As(out minusObj_).Hidden().At(Alignment.UpperRight, 2, 8, MinusSize, MinusSize)
             )
             .Width(Width)
             .Height(Height);
@@ -56,7 +56,7 @@ public partial class uBattleEntry_FormationGridSlot : QelScenelet, ILook
                         )
                         .Gap(1)
                         .Center()
-                        .Height(26),
+                        .Height(25),
                     Row(
                             Picture(out rank_, "medal", RankSign),
                             Picture("gift", Sign).As(out event_),
@@ -67,9 +67,10 @@ public partial class uBattleEntry_FormationGridSlot : QelScenelet, ILook
                         )
                         .Flush()
                         .Center()
-                        .Height(23)
+                        .Height(22)
                 )
                 .Flush()
+                .Pad(0, 3)
                 .On("pill")
                 .At(Alignment.LowerCenter, 0, 0, PlateWidth, MarksHeight),
             Widget(out life_).At(Alignment.UpperCenter, 0, 0, PlateWidth, LifeHeight)

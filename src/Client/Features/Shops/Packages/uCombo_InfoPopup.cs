@@ -12,7 +12,7 @@ public partial class uCombo_InfoPopup : UIBase, ILook
     [Ui] private uPackageItem_comboInfo[] combo_list_;
 
     Box ILook.Look() => Popup(PopupSize.Medium, Title(Words.Of(eZorStringType.Level, NameLevelText)), OnClose,
-        Scroll(Column(Several(out combo_list_, MostSteps)).Pad(4, 2)).Height(492),
+        Scroll(Column(Several(out combo_list_, MostSteps)).Pad(4, 2)).Height(470),
         Note(WarningText).Center());
 
     public override IEnumerator OnOpenUI(object? param)
@@ -29,7 +29,7 @@ public partial class uCombo_InfoPopup : UIBase, ILook
 
 public class uPackageItem_comboInfo : QelUIScenelet, ILook
 {
-    private static readonly Color[] metals = [Color.Hex("C98A5E"), Color.Hex("C9D2E8"), Theme.Gold];
+    private static readonly Color[] metals = [Color.Hex("D08A5A"), Color.Hex("DCE4F6"), Theme.Gold];
 
     [Ui] private QelText number_;
     [Ui] private Image medal_, shine_;
@@ -59,6 +59,7 @@ public class uPackageItem_comboInfo : QelUIScenelet, ILook
         number_.text = Utill.GetNumericString(step + 1);
         // The last step is the best.
         medal_.Color = metals[Math.Clamp(metals.Length - steps.Count + step, 0, metals.Length - 1)];
+        medal_.Grey = medal_.Color == metals[1] ? 1 : 0;
         shine_.Color = medal_.Color with { A = 0.4f };
         if (step < steps.Count) infoSlot_.Init(steps[step].index, steps[step]);
     }

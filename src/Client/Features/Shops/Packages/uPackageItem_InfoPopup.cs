@@ -137,7 +137,7 @@ public class uPackageItem_InfoSlot : QelUIScenelet, ILook
 
 public class PackageThing : QelUIScenelet, ILook
 {
-    public const float Wide = 122, High = 134, Widest = 138, Largest = 238;
+    public const float Wide = 122, High = 134, Widest = 126, Largest = 238;
 
     [Ui] private Image picture_;
     [Ui] private QelText name_, amount_;

@@ -8,6 +8,9 @@ using Rendering;
 /// </summary>
 public class ScrollRectEx : ScrollView
 {
+    /// <summary>The gap behind the last entry is nothing to scroll to.</summary>
+    private const float Trifle = 11;
+
     public delegate void ScrollEvent(PointerEvent eventData);
 
     /// <summary>Canvas units in a unit of the world, of which ten are as high as the screen: in these the distances below are
@@ -58,8 +61,8 @@ public class ScrollRectEx : ScrollView
     {
         base.OnLateFrame();
         if (Content is not { Parent: UIRect view } content) return;
-        if (VerticalBar != null) VerticalBar!.SceneObject.SetActive(content.Height > view.Height + 0.5f);
-        else if (HorizontalBar != null) HorizontalBar!.SceneObject.SetActive(content.Width > view.Width + 0.5f);
+        if (VerticalBar != null) VerticalBar!.SceneObject.SetActive(content.Height > view.Height + Trifle);
+        else if (HorizontalBar != null) HorizontalBar!.SceneObject.SetActive(content.Width > view.Width + Trifle);
     }
 
     private void ScaleElements()
