@@ -10,7 +10,7 @@ public partial class uCostume_DetailPopup : UIBase, ILook
     public enum SkinType { Basic, MaxEvolve, Costume, Max }
 
     private const float StageHeight = 500, SideWidth = 300, LookHeight = 122;
-    private const float FaceWidth = 150, FaceHeight = 108, FaceRim = 7, FigureSize = 184;
+    private const float FaceWidth = 150, FaceHeight = 108, FaceRim = 7, FigureSize = 172;
 
     [Ui] private QelText name_, about_;
     [Ui] private CostumeStats stats_;
@@ -100,7 +100,7 @@ public partial class uCostume_DetailPopup : UIBase, ILook
             (word.Alignment, word.Rect.OffsetMin) = (Alignment.MiddleLeft, new(FaceRim * 3 + FaceWidth, word.Rect.OffsetMin.Y));
         frame.AddComponent<RectMask>();
         var face = Looks.Icon(frame, "face", null);
-        face.Put(frame, Alignment.UpperCenter, 0, 8, FigureSize, FigureSize);
+        face.Put(frame, Alignment.UpperCenter, 0, 3, FigureSize, FigureSize);
         return face;
     }
 }

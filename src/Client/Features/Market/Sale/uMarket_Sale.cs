@@ -259,7 +259,7 @@ public class uMarket_Sale_Inven_Slot : QelUIScenelet, ILook
 [Template("uis/kor/lobby/market_sale_rest_slot")]
 public class uMarket_Sale_Rest_Slot : uMarket_Sale_Inven_Slot
 {
-    protected override float Size => 74;
+    protected override float Size => 78;
 
     /// <summary>Only who or what it is.</summary>
     protected override void Simplify(uItemCard card)
