@@ -48,9 +48,9 @@ public partial class uMarket_Sale_InputAmount : UIBase, ILook
                             .Gap(8)
                             .Grow(),
                         Column(
-                                Row(Key(7), Key(8), Key(9)).Gap(8),
-                                Row(Key(4), Key(5), Key(6)).Gap(8),
                                 Row(Key(1), Key(2), Key(3)).Gap(8),
+                                Row(Key(4), Key(5), Key(6)).Gap(8),
+                                Row(Key(7), Key(8), Key(9)).Gap(8),
                                 Row(Small(OnClear), Key(0), Small(OnBack)).Gap(8)
                             )
                             .Gap(8)
