@@ -4,13 +4,14 @@ using Art.Painting;
 
 namespace Art.Scenery;
 
-/// <summary>White silk that parts before a bright stage, where a magician's hat waits. It covers a whole screen.</summary>
+/// <summary>Velvet that parts before a bright stage, where a magician's hat waits. It covers a whole screen.</summary>
 internal static class Curtain
 {
     private const int Folds = 11;
     private const float Top = 3.6f, Reach = 5.4f, Tie = .66f, Opening = 1.55f;
 
-    private static readonly Vector3 silk = Colour.Hex("FFFAF4"), fold = Colour.Hex("CDB4EE"), gold = Colour.Hex("F7C95C");
+    private static readonly Vector3 silk = Colour.Hex("E0567E"), fold = Colour.Hex("6E1C50"), lamp = Colour.Hex("FFDD94"), night = Colour.Hex("5A2A78"), gold = Colour.Hex("F7C95C");
+    private static readonly Vector3 ivory = Colour.Hex("FFF4E2"), shade = Colour.Hex("C9A2C8");
     private static readonly Vector3 velvet = Colour.Hex("7A58C8"), dark = Colour.Hex("46307E");
 
     public static Place Build()
@@ -42,16 +43,18 @@ internal static class Curtain
     {
         for (int i = -12; i <= 12; i++)
         {
-            var wood = Vector3.Lerp(Colour.Hex("F2D2A8"), Colour.Hex("E0B488"), Noise.Hash(i, 3));
+            var wood = Vector3.Lerp(Colour.Hex("C98E62"), Colour.Hex("AE7250"), Noise.Hash(i, 3));
             shape.Paint(wood, wood * .7f, .3f).Box(new(i * .5f, -.05f, 0), new(.24f, .05f, 4), .015f);
         }
-        Vector3 near = Colour.Hex("FFE7A8"), far = Colour.Hex("B87FD6");
-        // Rings of light, each a little before the next wider one.
-        for (int ring = 0; ring < 14; ring++)
+        // A wall that is bright behind the hat and lost in the dark at its edges.
+        int start = shape.VertexCount;
+        shape.Paint(lamp, lamp, 0, .3f).Surface(72, 48, false, static (u, v) => new((u - .5f) * 12, 5.2f * (1 - v) - .4f, 2.2f + 1.6f * (u - .5f) * (u - .5f)));
+        foreach (ref var vertex in shape.Since(start))
         {
-            var light = Vector3.Lerp(near, far, ring / 13f) * .86f;
-            shape.Push(new Vector3(0, 1.5f, 2.4f + ring * .03f), -90, 0, 0).Paint(light, light, 0, .3f)
-                .Lathe(new LatheShape(1, 1, Straight: true), 48, 1, new(.5f + ring * .3f, 0), new(0, .001f)).Pop();
+            float away = new Vector2(vertex.Position.X, (vertex.Position.Y - 1.45f) * 1.1f).Length();
+            float turn = MathF.Atan2(vertex.Position.Y - 1.2f, vertex.Position.X), ray = .5f + .5f * MathF.Sin(turn * 18);
+            float near = MathF.Exp(-away * away * .55f) + .22f * ray * MathF.Exp(-away * .7f);
+            vertex.Colour = Colour.Pack(Vector3.Lerp(night, lamp, Curve.Saturate(near)));
         }
     }
 
@@ -71,7 +74,7 @@ internal static class Curtain
         var steps = new LatheShape(1, 1, Straight: true);
         shape.Push(new Vector3(0, 0, .5f));
         // A cushion on a round table.
-        shape.Paint(silk, fold).Lathe(steps, 44, 6, new(.6f, 0), new(.58f, .1f), new(.4f, .16f), new(.36f, .52f), new(.66f, .6f), new(.66f, .68f), new(0, .68f))
+        shape.Paint(ivory, shade).Lathe(steps, 44, 6, new(.6f, 0), new(.58f, .1f), new(.4f, .16f), new(.36f, .52f), new(.66f, .6f), new(.66f, .68f), new(0, .68f))
             .Paint(gold, gold * .7f, .7f).Lathe(40, 3, new(.66f, .6f), new(.7f, .64f), new(.66f, .68f)).Lathe(40, 3, new(.59f, .05f), new(.63f, .09f), new(.57f, .13f))
             .Paint(Colour.Hex("E8608C"), Colour.Hex("8C3468"), .2f).Ball(new(0, .76f, 0), new Vector3(.58f, .13f, .5f), 36, 12, .8f);
         shape.Push(new Vector3(0, .87f, 0), -4, 0, -4);

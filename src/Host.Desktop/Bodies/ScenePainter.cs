@@ -17,7 +17,7 @@ namespace Host.Desktop.Bodies;
 /// A "crowd" is a scene of several who stand close, with room for words at its foot, and a "bust" a mark that comes closer.
 /// A "court" fills a screen, with free ground before the landmark. A "fair" fills a panel, with the whole landmark above its middle. A
 /// "field" is mostly ground, seen from above and straight from the front.
-/// A "poster" shows somebody who triumphs, from below, and fills a screen; a "home" shows him from head to foot in a panel, a "tale" from nearby on a whole screen.
+/// A "poster" shows somebody who triumphs, from below, and fills a screen; a "tale" does so with light behind him, and a "home" shows him from head to foot in a panel.
 /// A "blur" is a vista out of focus, for things that lie before it.
 /// A party that has lost is "beaten", at the left of a whole screen, and "winning" after a victory; one that waits is "resting", in a banner.
 /// A "valley" looks over a whole land from a little above the ground.
@@ -36,7 +36,7 @@ internal sealed class ScenePainter(BodyPainter bodies, FieldPainter fields, Plac
     private const float Sideways = 26, Behind = 6;
 
     /// <summary>How high the eye is before a poster, as a share of the picture's middle.</summary>
-    private const float FromBelow = .96f;
+    private const float FromBelow = .96f, FromFarBelow = .86f;
 
     /// <summary>A poster isn't level, so that he seems to move.</summary>
     private const float Lean = .1f;
@@ -78,6 +78,8 @@ internal sealed class ScenePainter(BodyPainter bodies, FieldPainter fields, Plac
     private readonly Lazy<Target[]> halvings = new(static () => [new(384, 240), new(192, 120), new(96, 60), new(48, 30)]);
     private readonly Lazy<Target[]> blurs = new(static () => [new(1280, 720), new(640, 360)]);
     private readonly Lazy<Target[]> deepBlurs = new(static () => [new(1280, 720), new(640, 360), new(320, 180)]);
+    private readonly Lazy<ShaderProgram> halo = new(static () => new("backdrop.vert", "halo.frag"));
+    private static readonly Vector3 lamp = new(.95f, .68f, .32f);
     private Task<Place>? building;
     private PlaceBody? field;
     private string land = "";
@@ -188,19 +190,19 @@ internal sealed class ScenePainter(BodyPainter bodies, FieldPainter fields, Plac
         if (isCrowd) (seen, lowest) = (1.9f, -.58f);
         if (isBust) (seen, lowest) = (.98f, .07f);
         // On a whole screen nothing but his name needs room.
-        if (isWhole) (seen, lowest) = isTale ? (.92f, .16f) : (1.48f, -.19f);
+        if (isWhole) (seen, lowest) = isTale ? (1.14f, .08f) : (1.48f, -.19f);
         // So low a strip has room for faces only.
         if (isLane) (seen, lowest) = units[0].Model.Spec.Species is null ? (alone ? .7f : .84f, alone ? .34f : .26f) : (1.02f, 0);
         // As near as a picture of him can be.
         if (isPoster) (seen, lowest) = (.95f, .09f);
         float slope = MathF.Tan(Angle / 2 * Angles.Degree), distance = tallest * seen / slope / 2, aspect = picture.Width / (float)picture.Height;
         // One unit stands at the left and the landmark at the right; several look at each other with the landmark between them.
-        float aside = slope * aspect * (small ? 0 : isTale ? .12f : alone ? (units[0].Model.Spec.Species is null ? .42f : .28f) : .56f), beside = slope * aspect * (small ? .62f : alone ? .42f : 0), shift = 0;
+        float aside = slope * aspect * (small ? 0 : isTale ? .2f : alone ? (units[0].Model.Spec.Species is null ? .42f : .28f) : .56f), beside = slope * aspect * (small ? .62f : alone ? .42f : 0), shift = 0;
         if (isLane) (aside, beside, shift) = (slope * aspect * (alone ? 0 : .2f), slope * aspect * -.3f, slope * aspect * .42f);
         float middle = mark.X - beside * (distance + MathF.Abs(mark.Z)) * side, height = hover + tallest * (lowest + seen / 2);
         // Who is seen from below looks great.
         bool isPosing = (isPoster || isTale) && units[0].Model.Spec.Species is null;
-        var eye = EyeAt(new(middle, isPoster || isTale ? height * FromBelow : height, -distance * side), new(middle, height, 0), aspect, isPoster ? Lean * side : isTale ? Lean / 2 * side : 0);
+        var eye = EyeAt(new(middle, isTale ? height * FromFarBelow : isPoster ? height * FromBelow : height, -distance * side), new(middle, height, 0), aspect, isPoster || isTale ? Lean * side : 0);
 
         var views = new UnitView[units.Length];
         for (int i = 0; i < units.Length; i++)
@@ -210,7 +212,7 @@ internal sealed class ScenePainter(BodyPainter bodies, FieldPainter fields, Plac
             views[i].Stand(units[i], Matrix4x4.CreateRotationY(yaw * Angles.Degree) * Matrix4x4.CreateTranslation(middle + (at * aside + shift) * distance * side, isWhole ? Paving : 0, (isCrowd || isLane) && i % 2 > 0 ? .45f * side : 0), clips[i % clips.Length]);
             if (!isPosing) continue;
             var feet = Matrix4x4.CreateTranslation(middle + at * aside * distance * side, Paving, 0);
-            views[i].Stand(units[i], Matrix4x4.CreateRotationY((yaw - 4) * Angles.Degree) * feet, isTale ? "proud" : "win", isTale ? .3f : .5f, isTale ? Expression.Calm : Expression.Shout);
+            views[i].Stand(units[i], Matrix4x4.CreateRotationY((yaw - 4) * Angles.Degree) * feet, "win", .5f, Expression.Shout);
         }
 
         var light = Light.OfScene(null, place.Place);
@@ -235,13 +237,35 @@ internal sealed class ScenePainter(BodyPainter bodies, FieldPainter fields, Plac
                 Soften(picture, isTale ? deepBlurs.Value : blurs.Value);
                 Gl.Bind(picture.Framebuffer);
                 Rlgl.Viewport(0, 0, picture.Width, picture.Height);
+                if (isTale) ShineBehind(picture, new(.37f, .6f));
             }
         }
         // Bare stone and glowing eyes need less light than people.
-        var look = units[0].Model.Spec.Species is null ? new UnitLook { RimStrength = isPosing ? 2.2f : 1.5f } : new UnitLook { RimStrength = .8f, Tint = new(isBust ? 1 : .72f) };
-        bodies.Begin(eye, Light.OfUnits(null, place.Place), picture.Width, picture.Height);
-        foreach (var view in views) bodies.DrawUnit(view, look, outline: 3);
+        var look = units[0].Model.Spec.Species is null ? new UnitLook { RimStrength = isPosing ? 2.2f : 1.5f } : new UnitLook { RimStrength = isTale ? 1.8f : .8f, Tint = new(isBust || isTale ? 1 : .72f) };
+        var shine = Light.OfUnits(null, place.Place);
+        // Seen from below, a chin must not lie in the shade.
+        if (isTale) shine = shine with { ToSun = Vector3.Normalize(new(-.4f * side, .12f, -side)) };
+        bodies.Begin(eye, shine, picture.Width, picture.Height);
+        foreach (var view in views) bodies.DrawUnit(view, look, outline: 3, apart: isTale ? .05f : 0);
         bodies.End();
+    }
+
+    /// <summary>So that he stands out from his place.</summary>
+    private void ShineBehind(Target picture, Vector2 centre)
+    {
+        var halo = this.halo.Value;
+        if (!halo.Works) return;
+        Rlgl.DisableDepthTest();
+        Rlgl.DisableBackfaceCulling();
+        Rlgl.EnableColorBlend();
+        Rlgl.SetBlendMode(BlendMode.AlphaPremultiply);
+        halo.Use();
+        halo.Set("colour", lamp);
+        halo.Set("centre", centre);
+        halo.Set("aspect", picture.Width / (float)picture.Height);
+        FullScreen.Draw();
+        Rlgl.SetBlendMode(BlendMode.Alpha);
+        Rlgl.EnableBackfaceCulling();
     }
 
     private void PaintParty(PlaceBody place, UnitBody[] units, Target picture, string state)

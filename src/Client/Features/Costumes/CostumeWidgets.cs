@@ -83,6 +83,10 @@ public class CostumeStats : Component, ILook
     public static IEnumerable<int> GetIncludedSkills(UnitSkinTable skin) =>
         skin.CostumeSkill > 0 ? SkillTable.table_.FindData(skin.CostumeSkill)?.SkillHit.Where(static hit => hit > 0) ?? [] : [];
 
+    /// <summary>In one line, where there is no room for all.</summary>
+    public static string FirstOf(UnitSkinTable skin) =>
+        GetIncludedSkills(skin).FirstOrDefault() is > 0 and var hit ? string.Join(' ', uHeroSkinSlot_Stats.Words(skin.Index, hit, 1)) : "";
+
     public void Show(params IEnumerable<UnitSkinTable> skins)
     {
         var hits = skins.SelectMany(static skin => GetIncludedSkills(skin).Select(hit => (Skin: skin.Index, Hit: hit))).ToList();

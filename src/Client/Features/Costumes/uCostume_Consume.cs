@@ -10,11 +10,18 @@ public partial class uCostume_Consume : Component, ILook
 
     [Ui] private Image wearer_, home_;
     [Ui] private QelText name_, about_, desc_;
+    [Ui] private CostumeStats stats_;
 
     Box ILook.Look() =>
         Row(
                 HeroDais.Niche(out wearer_, out home_, Figure).Width(210).Height(250),
-                Column(Title(out name_).Left(), Paragraph(out about_).Left(), Divider(), Value(out desc_).Left()).Loose().Left().Grow()
+                Column(
+                        Title(out name_).Left(),
+                        Paragraph(out about_).Left(),
+                        Widget(out stats_).On("inset").Pad(14, 8),
+                        Value(out desc_).Left()
+                    )
+                    .Loose().Left().Grow()
             )
             .Loose()
             .Width(560);
@@ -29,6 +36,7 @@ public partial class uCostume_Consume : Component, ILook
         wearer_.ShowWearer(home_, skin);
         name_.SetLevelString(skin.Name);
         about_.text = skin.SkinText > 0 ? skin.SkinText.zorLevelString() : "";
+        stats_.Show(skin);
         desc_.SetSystemString(stringIndex);
     }
 }

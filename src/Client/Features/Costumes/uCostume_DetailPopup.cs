@@ -9,7 +9,8 @@ public partial class uCostume_DetailPopup : UIBase, ILook
 {
     public enum SkinType { Basic, MaxEvolve, Costume, Max }
 
-    private const float StageHeight = 500, SideWidth = 300, LookHeight = 122, FaceSize = 108, FaceRim = 7;
+    private const float StageHeight = 500, SideWidth = 300, LookHeight = 122;
+    private const float FaceWidth = 150, FaceHeight = 108, FaceRim = 7, FigureSize = 172;
 
     [Ui] private QelText name_, about_;
     [Ui] private CostumeStats stats_;
@@ -94,11 +95,12 @@ public partial class uCostume_DetailPopup : UIBase, ILook
         var frame = new SceneObject("frame", tab, ui: true);
         Looks.Panel(frame, "well").RaycastTarget = false;
         frame.AddComponent<LayoutElement>().IgnoresLayout = true;
-        frame.Put(tab, Alignment.MiddleLeft, FaceRim, 0, FaceSize, FaceSize);
+        frame.Put(tab, Alignment.MiddleLeft, FaceRim, 0, FaceWidth, FaceHeight);
         foreach (var word in tab.GetComponentsInChildren<Text>(includeInactive: true))
-            (word.Alignment, word.Rect.OffsetMin) = (Alignment.MiddleLeft, new(FaceRim * 3 + FaceSize, word.Rect.OffsetMin.Y));
+            (word.Alignment, word.Rect.OffsetMin) = (Alignment.MiddleLeft, new(FaceRim * 3 + FaceWidth, word.Rect.OffsetMin.Y));
+        frame.AddComponent<RectMask>();
         var face = Looks.Icon(frame, "face", null);
-        face.Rect.Fill(3);
+        face.Put(frame, Alignment.UpperCenter, 0, 3, FigureSize, FigureSize);
         return face;
     }
 }

@@ -3,7 +3,7 @@ using Host;
 using Qel;
 using QelNotify.Lobby;
 
-/// <summary>Covers the way from a parcel to its hero's wardrobe with white silk, which parts before a bright stage.</summary>
+/// <summary>Covers the way from a parcel to its hero's wardrobe with a velvet curtain, which parts before a bright stage.</summary>
 [Template("uis/kor/lobby/costume_whiteinout_popup")]
 public class uCostume_WhiteInOut : UIBase, ILook
 {

@@ -9,7 +9,7 @@ internal static class SummonWidgets
 {
     public const float SideWidth = 340;
     private const float PlateWidth = 532;
-    public const float AskerWidth = 160, AskerHeight = 172;
+    public const float AskerWidth = 186, AskerHeight = 206;
 
     /// <summary>So far words and buttons at the sides keep to the screen's edges.</summary>
     public const float WidestScreen = 1720;

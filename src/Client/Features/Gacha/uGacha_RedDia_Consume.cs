@@ -1,4 +1,5 @@
 using Host;
+using Qel.Shared;
 using static Kit;
 
 /// <summary>What is about to be spent, for a popup that asks first.</summary>
@@ -7,8 +8,10 @@ public partial class uGacha_RedDia_Consume : QelUIScenelet, ILook
 {
     private const int BuyQuestion = 1050101;
 
-    [Ui] private Image goods_, itemImg_;
-    [Ui] private SceneObject goodsPlace_;
+    private const float Figure = 204;
+
+    [Ui] private Image goods_, itemImg_, star_, home_;
+    [Ui] private SceneObject goodsPlace_, starPlace_;
     [Ui] private QelText itemName_, itemCount_, desc_;
 
     Box ILook.Look() =>
@@ -20,15 +23,18 @@ public partial class uGacha_RedDia_Consume : QelUIScenelet, ILook
                             .As(out RectMask _)
                             .Before("meadow_lanterns", Looks.Undimmed, Looks.BlurredView)
                             .As(out goodsPlace_)
-                            .Hidden()
+                            .Hidden(),
+                        HeroDais.Niche(out star_, out home_, Figure).As(out starPlace_).Hidden()
                     )
                     .Width(SummonWidgets.AskerWidth)
                     .Height(SummonWidgets.AskerHeight),
                 Column(
+                        Space(),
                         Heading(out desc_).Tint(Theme.Cream).Left(),
                         Row(Picture(out itemImg_, size: 52), Label(out itemName_).Grow(), Title(out itemCount_).Right())
                             .On("inset")
-                            .Padded()
+                            .Padded(),
+                        Space()
                     )
                     .Loose()
                     .Grow()
@@ -48,9 +54,15 @@ public partial class uGacha_RedDia_Consume : QelUIScenelet, ILook
         goodsPlace_.SetActive(true);
     }
 
-    /// <summary>The book or chest that is opened for it.</summary>
+    /// <summary>The best who may come, or else the chest that is opened for it.</summary>
     public void ShowSummon(TreasureTable summon)
     {
+        if (summon.eTreasureType.GivesHeroes() && SummonPrizes.FaceOf(summon.eTreasureType) is { } hero)
+        {
+            star_.ShowWearer(home_, UnitSkinTable.GetData(hero.Skin));
+            starPlace_.SetActive(true);
+            return;
+        }
         QelIcon?.GetIcon(summon.IconFolder, summon.Icon, goods_);
         goodsPlace_.SetActive(true);
     }
@@ -62,5 +74,6 @@ public partial class uGacha_RedDia_Consume : QelUIScenelet, ILook
         itemName_.SetLevelString(row.ItemName);
         (itemCount_.text, desc_.text) = (Utill.GetNumericString(amount), question);
         goodsPlace_.SetActive(false);
+        starPlace_.SetActive(false);
     }
 }

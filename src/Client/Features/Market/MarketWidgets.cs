@@ -52,11 +52,11 @@ internal static class MarketWidgets
         bool isNarrow = width < height * 0.9f;
         var figure = new Box("figure").As(out Image image);
         // The picture has much room above her hat.
-        const float Near = 1.55f;
+        const float Near = 1.3f;
         figure.At(
             Alignment.LowerCenter,
             0,
-            isNarrow ? 6 : height * -0.34f,
+            isNarrow ? 6 : height * -0.12f,
             height * (isNarrow ? 0.65f : 1.375f * Near),
             height * (isNarrow ? 0.95f : Near)
         );

@@ -12,7 +12,7 @@ internal static class AreaColours
             "sun",
             ["equip", "craft", "crystal", "essence", "inventory", "transcendstone", "stone_mix", "itemsell", "buff_result", "itemdetail"]
         ),
-        ("wine", ["shop", "market", "package", "mileage", "percentage"]),
+        ("wine", ["shop", "market", "package", "combo_info", "mileage", "percentage"]),
         ("night", ["arena", "pvp", "deathmatch", "competition", "occupy", "maze", "tower"]),
         ("leaf", ["friend", "mail", "chat", "userinfo", "achievement", "quest"]),
     ];

@@ -13,7 +13,8 @@ public partial class uCostume_CombineResult : UIBase, ILook
     /// <summary>Longer than anybody looks at it.</summary>
     private const float ConfettiTime = 120;
 
-    [Ui] private QelText title_, stars_;
+    [Ui] private QelText title_, tier_;
+    [Ui] private List<Image> stars_;
     [Ui] private HeroModelView model_;
     [Ui] private Image home_;
     [Ui] private Effect confetti_;
@@ -38,7 +39,7 @@ public partial class uCostume_CombineResult : UIBase, ILook
             )
             .Grow()
             .Over(
-                Row(Picture("star", 32), Title(out stars_)).Tight().On("tooltip").Pad(24, 8).Center().Hug(),
+                Column(Heading(out tier_).Center(), SummonWidgets.Stars(out stars_, 34)).Flush().On("tooltip").Pad(20, 8).Center().Hug(),
                 Alignment.LowerLeft,
                 inset: 12
             ));
@@ -61,8 +62,8 @@ public partial class uCostume_CombineResult : UIBase, ILook
             return;
         }
         var parcel = ItemTable.GetData(itemIndex_);
-        title_.text = $"[{ItemHelper.GetItemTierText(parcel.ItemTier)}] {parcel.ItemName.zorLevelString()}";
-        stars_.text = $"{CostumeRules.StarsOf(itemIndex_)}";
+        (title_.text, tier_.text) = (parcel.ItemName.zorLevelString(), ItemHelper.GetItemTierText(parcel.ItemTier));
+        stars_.ShowCount(CostumeRules.StarsOf(itemIndex_));
         home_.ShowHome(skin.Unit);
         ShowTier(parcel);
         confetti_.Ground = confetti_.SceneObject.Rect;
@@ -84,7 +85,7 @@ public partial class uCostume_CombineResult : UIBase, ILook
 
     private void ShowTier(ItemTable parcel)
     {
-        title_.Color = ShopLooks.ColourOf(parcel);
+        tier_.Color = ShopLooks.ColourOf(parcel);
         SceneObject.GetComponentInChildren<Radiance>(includeInactive: true)!.Tint(ShopLooks.ColourOf(parcel));
     }
 

@@ -13,7 +13,7 @@ public partial class uCostume_Craft : UIBase, ILook
 {
     public enum WorkType { Compose, DeCompose, Max }
 
-    private const int BASIC_MATERIAL_COUNT = 2, MysteryItem = 100;
+    private const int BASIC_MATERIAL_COUNT = 2, HintWidth = 300;
     private const float MaterialsWidth = 76, MaterialSize = 50, NameHeight = 42, BannerHeight = 108, ResultSize = 96, BedHeight = 146;
 
     /// <summary>Who sews here.</summary>
@@ -25,7 +25,8 @@ public partial class uCostume_Craft : UIBase, ILook
     [Ui] private uCostume_Craft_Inventory inventory_;
     [Ui] private uCostume_Parcel firstSlot_, secondSlot_;
     [Ui] private uItemCard resultSlot_;
-    [Ui] private SceneObject composeObj_;
+    [Ui] private Image surprise_;
+    [Ui] private SceneObject composeObj_, surprisePlace_;
     [Ui] private QelText firstName_, secondName_, resultName_, hint_, cloth_;
     [Ui] private ItemRow materials_;
 
@@ -47,7 +48,10 @@ public partial class uCostume_Craft : UIBase, ILook
         static Box Sign(string icon) => Column(Row(Picture(icon, 24)).On("pill").Padded(7).Hug(), Space().Height(NameHeight)).Hug();
         return Page(Row(
             Column(Tabs(out toggleList_, OnChangeTab, [Texts.Compose, Texts.TakeApart]),
-                Layers(Place(Seamstress()).Clipped())
+                Layers(
+                        Place(Seamstress()).Clipped(),
+                        Row(Column(Space(), Row(Label(out hint_)).On("tooltip").Pad(14, 8), Space()).Width(HintWidth)).Pad(12, 0)
+                    )
                     .On("well")
                     .Before("hall_laundry", Looks.Undimmed, Looks.FairView)
                     .Grow(),
@@ -60,6 +64,13 @@ public partial class uCostume_Craft : UIBase, ILook
                                 Layers(
                                         Place(ShopLooks.Rays(300, 0.7f)).On("well").As(out RectMask _),
                                         Layers(Widget(out resultSlot_).Size(ResultSize)).Center(),
+                                        Place(
+                                                Picture(out surprise_).Tint(Theme.Ink).Inside(-4, 4, -4, 4),
+                                                Title("?").At(Alignment.MiddleCenter, 0, 14, 60, 60)
+                                            )
+                                            .As(out RectMask _)
+                                            .As(out surprisePlace_)
+                                            .Hidden(),
                                         Row(Space()).On("selected")
                                     )
                                     .Width(uCostume_Parcel.Wide + 12)
@@ -72,7 +83,7 @@ public partial class uCostume_Craft : UIBase, ILook
                     Divider(),
                     Row(
                         Row(Materials(out materials_, MaterialSize)).Width(MaterialsWidth),
-                        Column(Value(out cloth_).Tint(Theme.Gold), Label(out hint_)).Tight().Left().Grow()
+                        Value(out cloth_).Grow()
                     )
                 ),
                 Row(
@@ -185,9 +196,13 @@ public partial class uCostume_Craft : UIBase, ILook
         var (row, count, _) = combineTable_ is null
             ? default
             : ItemHelper.GetRandomBoxItemInfoList(combineTable_.Reward1)?.FirstOrDefault() ?? default;
-        resultSlot_.SceneObject.SetActive(row is not null);
-        if (row is not null) uItemCardFunc.InitItem(resultSlot_, IsCompose ? MysteryItem : row.Index, IsCompose ? 0 : count);
-        resultName_.text = IsCompose || row is null ? "" : row.ItemName.zorLevelString();
+        bool isSurprise = IsCompose && row is not null;
+        resultSlot_.SceneObject.SetActive(row is not null && !IsCompose);
+        surprisePlace_.SetActive(isSurprise);
+        if (isSurprise && CostumeRules.SkinOf(row!.Index) is { } skin) surprise_.Sprite = IconAtlases.Wearing(skin.Index);
+        else if (row is not null) uItemCardFunc.InitItem(resultSlot_, row.Index, count);
+        resultName_.text = row is null ? ""
+            : IsCompose ? string.Format(Texts.Stars.zorSystemString(), CostumeRules.StarsOf(row.Index)) : row.ItemName.zorLevelString();
     }
 
     private void CheckValid()

@@ -9,6 +9,8 @@ public class uCostume_Craft_Inventory : Component, ILook
     [Ui] private InfiniteScroll<uCostume_Parcel> scroll_;
     [Ui] private SceneObject objectTextNoItem_;
 
+    private const int Places = 12;
+
     private List<int> listItem_ = [];
     private int onlyStars_;
 
@@ -27,13 +29,18 @@ public class uCostume_Craft_Inventory : Component, ILook
             .Where(code => !isCompose || CostumeRules.StarsOf(code) <= CostumeRules.MostStarsToCompose)];
         objectTextNoItem_.SetActive(listItem_.Count == 0);
         scroll_.Setup(OnCallback_ScrollItemSetup);
-        scroll_.SetScrollSize(listItem_.Count, false);
+        // Faint empty places fill the last lines.
+        scroll_.SetScrollSize(listItem_.Count == 0 ? 0 : Math.Max(listItem_.Count, Places), false);
         scroll_.Refresh();
     }
 
     private void OnCallback_ScrollItemSetup(int index, uCostume_Parcel cell)
     {
-        if (index >= listItem_.Count) return;
+        if (index >= listItem_.Count)
+        {
+            cell.Clear();
+            return;
+        }
         int code = listItem_[index];
         cell.Show(code, () => uCostume_Craft.OnClickMaterialSlot(code, index));
         cell.Mark(
@@ -46,7 +53,7 @@ public class uCostume_Craft_Inventory : Component, ILook
 /// <summary>A parcel with whom it dresses, from head to foot, and the stars that decide what goes with it.</summary>
 public class uCostume_Parcel : Component, ILook, IFillsLines
 {
-    public const float Wide = 128, High = 168;
+    public const float Wide = 128, High = 160;
 
     private const float Figure = 146;
 

@@ -12,7 +12,7 @@ public class uCostumeShop_CostumeSlot : QelUIScenelet, ILook
     private const int BuyQuestion = 1400021, HeldText = 1400022, BoughtAlreadyText = 1400023;
     private const int NotOnSaleText = 1300368, BoughtText = 9999560, OwnedLevelText = 20022;
 
-    private const float BuyWidth = 200;
+    private const float BuyWidth = 200, WideBuy = 420;
 
     // Both kinds of cards say the same.
     private const string Words = nameof(uCostumeShop_CostumeSlot) + ".";
@@ -48,8 +48,8 @@ public class uCostumeShop_CostumeSlot : QelUIScenelet, ILook
             Button(OnPurchase, Words + "buy")
                 .WithPrice(out textPrice_, out imgPriceItem_)
                 .Main()
-                .Width(BuyWidth)
-                .Height(48)
+                .Width(wearers == 1 ? BuyWidth : WideBuy)
+                .Height(wearers == 1 ? 48 : 58)
                 .As(out objPurchase_),
             Button(OnPurchaseBlock, out textPurchaseBlock_, Words + nameof(OnPurchaseBlock))
                 .Neutral()
@@ -158,14 +158,14 @@ public class uCostumeShop_PackageSlot : uCostumeShop_CostumeSlot
 {
     private const int Wearers = 3;
 
-    public override Box Look() => Card(Wearers, 346, 30).Width(690).Height(488);
+    public override Box Look() => Card(Wearers, 350, 30).Width(690).Height(488);
 }
 
 /// <summary>A hero in a costume.</summary>
 public class CostumeWearer : Component, ILook
 {
     [Ui] private Image wearer_, home_;
-    [Ui] private QelText name_;
+    [Ui] private QelText name_, bonus_;
     [Ui] private SceneObject shown_;
 
     private int skin_;
@@ -174,9 +174,10 @@ public class CostumeWearer : Component, ILook
     Box ILook.Look() =>
         Column(
                 Layers(HeroDais.Niche(out wearer_, out home_, 290), Row(Space()).On("selected").As(out shown_).Hidden()).Grow(),
-                Label(out name_).Center().Height(28)
+                Label(out name_).Center().Height(22),
+                Note(out bonus_).Tint(QelColor.UpDeltaColor).Center().Height(20)
             )
-            .Tight()
+            .Gap(2)
             .OnClick(OnTap);
 
     public void OnTap() => GetComponentInParent<uCostumeShop_CostumeSlot>()!.OnWearer(skin_);
@@ -194,5 +195,7 @@ public class CostumeWearer : Component, ILook
         wearer_.ShowWearer(home_, skin);
         name_.SetLevelString(skin.Name);
         name_.SceneObject.SetActive(isNamed);
+        bonus_.text = isNamed ? CostumeStats.FirstOf(skin) : "";
+        bonus_.SceneObject.SetActive(bonus_.text.Length > 0);
     }
 }

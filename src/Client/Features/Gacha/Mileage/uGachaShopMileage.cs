@@ -77,7 +77,9 @@ public class uGachaShopMileageReward : QelUIScenelet, ILook
     private uItemCard? itemCard_;
     private ZORGlint? effect_;
 
-    Box ILook.Look() => Layers(Card(out iconTransform_, 64)).Size(64);
+    protected virtual float Size => 64;
+
+    Box ILook.Look() => Layers(Card(out iconTransform_, Size)).Size(Size);
 
     public void Init(int step)
     {
@@ -89,4 +91,10 @@ public class uGachaShopMileageReward : QelUIScenelet, ILook
     }
 
     protected override void OnDisabled() => ClearGlint(ref effect_);
+}
+
+/// <summary>The same among all steps, where it is what a player looks for.</summary>
+public class uGachaShopMileagePrize : uGachaShopMileageReward
+{
+    protected override float Size => 104;
 }

@@ -9,7 +9,7 @@ public class uSummons_Mileage_Popup : UIBase, ILook
 {
     [Ui] private InfiniteScroll<uSummons_Mileage_RewardListSlot> rewardList_;
 
-    Box ILook.Look() => Popup(PopupSize.Medium, Title(Texts.Mileage), OnClose, ListOf(out rewardList_));
+    Box ILook.Look() => Popup(PopupSize.Wide, Title(Texts.Mileage), OnClose, ListOf(out rewardList_));
 
     public override IEnumerator OnCreateUI(object? param) => rewardList_.SetupAsync(static (index, slot) => slot.Init(index));
 
@@ -27,18 +27,23 @@ public class uSummons_Mileage_Popup : UIBase, ILook
 public class uSummons_Mileage_RewardListSlot : QelUIScenelet, ILook, IFillsLines
 {
     [Ui] private QelText step_, mileage_, rewardName_;
-    [Ui] private uGachaShopMileageReward reward_;
-    [Ui] private SceneObject claimed_;
+    [Ui] private uGachaShopMileagePrize reward_;
+    [Ui] private SceneObject claimed_, best_;
 
     Box ILook.Look() =>
         Plate(
-                Row(Picture("star", 26), Heading(out mileage_)).Tight().Center().Height(32),
-                Row(Widget(out reward_).Over(ShopLooks.Stamp("check").As(out claimed_))).Center(),
-                Label(out rewardName_).Sized(Letters.Small).Center().Height(54)
+                Label(out rewardName_).Sized(Letters.Small).Center().Height(26),
+                Layers(
+                        Place(ShopLooks.Rays(210, 0.75f)).As(out RectMask _).As(out best_),
+                        Row(Widget(out reward_).Over(ShopLooks.Stamp("check").As(out claimed_))).Center()
+                    )
+                    .Grow(),
+                Row(Picture("star", 28), Heading(out mileage_)).Tight().Center().Height(34)
             )
-            .Width(124)
-            .Height(180)
-            .Over(Note(out step_), Alignment.UpperLeft, inset: 8);
+            .Pad(6, 10)
+            .Width(172)
+            .Height(206)
+            .Over(Note(out step_), Alignment.LowerLeft, inset: 10);
 
     public void Init(int index)
     {
@@ -46,6 +51,7 @@ public class uSummons_Mileage_RewardListSlot : QelUIScenelet, ILook, IFillsLines
         mileage_.text = Utill.GetNumericString(MileageLadder.StartOf(index) + MileageLadder.GetNeedMileageToNextStep(index));
         rewardName_.SetLevelString(MileageLadder.Rewards[index].ItemTable!.ItemName);
         reward_.Init(index);
+        best_.SetActive(index == MileageLadder.Rewards.Count - 1);
         bool isClaimed = index < MileageLadder.Claimed;
         claimed_.SetActive(isClaimed);
         step_.Color = rewardName_.Color = mileage_.Color = isClaimed ? Theme.Muted : Theme.Cream;

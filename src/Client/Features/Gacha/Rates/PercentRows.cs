@@ -87,9 +87,10 @@ public class uPercent_Popup_Unit_Slot : QelScenelet, ILook
     private int index_;
 
     Box ILook.Look() =>
-        Row(Card(out transIcon_, 64), Column(Note(out textType_), Value(out textName_)).Flush().Hug(), Space(), Label(out textPropPercent_))
-            .Pad(24, 0)
-            .Height(66);
+        Row(Card(out transIcon_, 80), Column(Note(out textType_), Value(out textName_)).Flush().Hug(), Space(), Label(out textPropPercent_))
+            .On("inset")
+            .Pad(16, 0)
+            .Height(88);
 
     // A tenth of a hundredth is a little less than a thousandth once it has been multiplied.
     private const double Inexact = 1e-6;

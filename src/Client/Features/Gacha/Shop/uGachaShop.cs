@@ -135,7 +135,7 @@ public class uGachaShop_Menu : UIBase, ILook
                 Space(),
                 Row(
                         Door(
-                            Friends().Before("hall_tales", Looks.Undimmed, Looks.BlurredView),
+                            Friends().On("well").Before("hall_tales", Looks.Undimmed, Looks.BlurredView),
                             "heroes",
                             OnHeroSummon,
                             "aboutHeroes",
@@ -149,7 +149,9 @@ public class uGachaShop_Menu : UIBase, ILook
                             ChanceUp(out equipChanceUp)
                         ),
                         Door(
-                            Treasures("ring_sky", "necklace_gold", "ring_violet").Before("hall_ballroom", Looks.Undimmed),
+                            Treasures("ring_sky", "necklace_gold", "ring_violet")
+                                .On("well")
+                                .Before("hall_ballroom", 0.8f, Looks.BlurredView),
                             "accessories",
                             OneAccessoriesSummon,
                             "aboutAccessories",

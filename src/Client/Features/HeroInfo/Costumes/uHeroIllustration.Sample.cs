@@ -1,4 +1,6 @@
 public partial class uHeroIllustration : ISample
 {
-    void ISample.Fill() => Init(new(207, 0, 207, false), HeroHomes.Poster(207, 207));
+    private const int Admiral = 1107;
+
+    void ISample.Fill() => Init(new(Admiral, 0, Admiral, false), HeroHomes.Poster(Admiral, Admiral));
 }

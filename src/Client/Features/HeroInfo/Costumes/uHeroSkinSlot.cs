@@ -128,11 +128,17 @@ public partial class uHeroSkinSlot_Stats : Component, ILook
 
     public void Init(int skinIndex, int skillHitIndex, int level)
     {
-        var hit = skillHitIndex > 0 ? SkillHelper.GetSkillHitTable(skillHitIndex) : null;
-        SceneObject.SetActive(hit is not null);
-        if (hit is null) return;
+        string[] words = Words(skinIndex, skillHitIndex, level);
+        SceneObject.SetActive(words.Length > 0);
+        if (words is [var title, var value]) (textTitle_.text, textValue_.text) = (title, value);
+    }
+
+    /// <summary>What a hit adds to, and how much; nothing without one.</summary>
+    public static string[] Words(int skinIndex, int skillHitIndex, int level)
+    {
+        if ((skillHitIndex > 0 ? SkillHelper.GetSkillHitTable(skillHitIndex) : null) is not { } hit) return [];
         var unit = UnitTable.table_.FindData(UnitSkinTable.table_.FindData(skinIndex)?.Unit ?? 0);
-        textTitle_.text = Utill.GetOptionString(hit.eStatusType, AttackTypeOf(unit?.eBattleType ?? BattleType.None));
-        textValue_.text = Utill.GetPlusValueStringText(hit, level, 100);
+        string title = Utill.GetOptionString(hit.eStatusType, AttackTypeOf(unit?.eBattleType ?? BattleType.None));
+        return [title, Utill.GetPlusValueStringText(hit, level, 100)];
     }
 }

@@ -14,15 +14,15 @@ public class uMarket_Main_List_Slot : QelUIScenelet, ILook, IFillsLines
     private const int DealsText = 1400001, CountText = 1300346, EachText = 60196081;
     private const int OwnOfferText = 20000342, EmeraldFeeText = 4436, SapphireFeeText = 4474;
 
-    private const float PieceSize = 118, ButtonWidth = 104;
+    private const float PieceSize = 118, ButtonWidth = 104, BuyWidth = 158;
 
     private static readonly Color sold = Color.Hex("3FA86B"), bought = Color.Hex("6C5CC8");
 
     [Ui] private Transform transItemCard_;
-    [Ui] private Image deal_, classSign_, powerSign_, askedGem_;
+    [Ui] private Image deal_, powerSign_, askedGem_;
     [Ui] private QelText dealText_;
     [Ui] private QelText textName_, textRemainTime_, textCost_, askedPrice_, textBtnViewDeal_, power_, powerName_, class_;
-    [Ui] private SceneObject classPlace_, powerPlace_, price_, btnReceive_, btnCancel_, btnPurchase_;
+    [Ui] private SceneObject powerPlace_, price_, btnReceive_, btnCancel_, btnPurchase_;
     [Ui] private Button btnViewDeals_;
 
     private uMarket_Main.Tab eMode_;
@@ -33,7 +33,7 @@ public class uMarket_Main_List_Slot : QelUIScenelet, ILook, IFillsLines
         Strip(
                 Card(out transItemCard_, PieceSize),
                 Column(
-                        Row(Heading(out textName_).Tint(Theme.Cream).Grow(), Picture(out classSign_, size: 28).As(out classPlace_)).Gap(6),
+                        Heading(out textName_).Tint(Theme.Cream),
                         Row(Note(out textRemainTime_).Grow(), Note(out class_).Right()).Gap(6),
                         Row(Picture(out powerSign_, "sword", 24), Note(out powerName_).Grow(), Value(out power_).Grow())
                             .Gap(6)
@@ -49,11 +49,15 @@ public class uMarket_Main_List_Slot : QelUIScenelet, ILook, IFillsLines
                                 .Width(ButtonWidth)
                                 .Height(42)
                                 .Hidden(),
-                            Button(OnPurchase, Texts.Buy).WithPrice(out askedPrice_, out askedGem_).Main().As(out btnPurchase_).Grow(),
+                            Button(OnPurchase, Texts.Buy)
+                                .WithPrice(out askedPrice_, out askedGem_)
+                                .Main()
+                                .As(out btnPurchase_)
+                                .Width(BuyWidth),
                             Button(OnReceive).Main().As(out btnReceive_).Width(ButtonWidth).Hidden(),
                             Button(OnSaleCancel).Neutral().As(out btnCancel_).Width(ButtonWidth).Hidden(),
                             Button(OnViewKindsDeals, out textBtnViewDeal_, DealsText).Neutral().As(out btnViewDeals_).Grow().Hidden()
-                        ).Gap(6).Height(46)
+                        ).Gap(6).Right().Height(46)
                     )
                     .Gap(2)
                     .Grow()
@@ -130,9 +134,8 @@ public class uMarket_Main_List_Slot : QelUIScenelet, ILook, IFillsLines
         (eMode_, exchangeItem_, kind, textName_.text) = (mode, entry, (type, id), ExchangeItem.NameOf(type, id));
         price_.SetActive(entry is not null && mode != uMarket_Main.Tab.Purchase);
         powerPlace_.SetActive(false);
-        classPlace_.SetActive(type == eExchangeType.Hero);
         class_.SceneObject.SetActive(type == eExchangeType.Hero);
-        if (type == eExchangeType.Hero) ShowClass(UnitTable.GetData(id).eBattleType);
+        if (type == eExchangeType.Hero) class_.text = Qel.Helpers.HeroHelper.GetHeroTypeName(UnitTable.GetData(id).eBattleType);
         deal_.SceneObject.SetActive(mode == uMarket_Main.Tab.History);
         btnPurchase_.SetActive(mode == uMarket_Main.Tab.Purchase);
         btnViewDeals_.SceneObject.SetActive(mode == uMarket_Main.Tab.ViewKinds);
@@ -140,12 +143,6 @@ public class uMarket_Main_List_Slot : QelUIScenelet, ILook, IFillsLines
         var card = MarketWidgets.CardIn(transItemCard_);
         card.onClick_ = OnTooltip;
         return card;
-    }
-
-    private void ShowClass(BattleType type)
-    {
-        class_.text = Qel.Helpers.HeroHelper.GetHeroTypeName(type);
-        classSign_.Sprite = CommonSprites.GetCardBattleTypeLarge(type);
     }
 
     /// <summary>What buyers compare: the power of a hero, the main value of a piece, the price for one of a stack.</summary>

@@ -52,7 +52,7 @@ public class uMarket_Sale : UIBase, ILook
         Column(
             TabbedList(
                 Tabs(out toggleList_, OnToggle, [MarketWidgets.HeroesText, Texts.Equipment, Texts.Consumables]),
-                ShopLooks.Stall(Shelves().Before("meadow_lanterns"))
+                ShopLooks.Stall(Shelves().On("inset"))
                     .OrEmpty(out textListEmpty_, "empty", "shop")
                     .Over(
                         Layers(
@@ -194,7 +194,7 @@ public class uMarket_Sale : UIBase, ILook
 [Template("uis/kor/lobby/market_sale_inven_slot")]
 public class uMarket_Sale_Inven_Slot : QelUIScenelet, ILook
 {
-    public const float Large = 134;
+    public const float Large = 126;
     private const int NotSealedText = 4367, UnlockQuestion = 1050223;
 
     [Ui] private uItemCard itemCard_;
@@ -259,7 +259,7 @@ public class uMarket_Sale_Inven_Slot : QelUIScenelet, ILook
 [Template("uis/kor/lobby/market_sale_rest_slot")]
 public class uMarket_Sale_Rest_Slot : uMarket_Sale_Inven_Slot
 {
-    protected override float Size => 74;
+    protected override float Size => 78;
 
     /// <summary>Only who or what it is.</summary>
     protected override void Simplify(uItemCard card)

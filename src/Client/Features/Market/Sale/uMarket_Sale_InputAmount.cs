@@ -15,7 +15,7 @@ public partial class uMarket_Sale_InputAmount : UIBase, ILook
     [Ui] private QelText calcTitie_, textInput_, lowest_, average_, each_, highest_;
     [Ui] private Image currency_;
 
-    private const float SideWidth = 300, TraderHeight = 176, KeyWidth = 93, KeyHeight = 46;
+    private const float SideWidth = 300, TraderHeight = 196, KeyWidth = 92, KeyHeight = 56, LimitWidth = 112;
     private const float NumberSize = 50;
 
     private SaleTerms terms = null!;
@@ -33,18 +33,29 @@ public partial class uMarket_Sale_InputAmount : UIBase, ILook
                             Row(Picture(out currency_, "gem_green", 58), Title(out textInput_).Sized(NumberSize)).Gap(12).Center().Grow(),
                             IconButton("plus", OnPlus).Size(54)
                         )
-                        .On("well")
+                        .On("pill")
                         .Pad(18)
-                        .Height(92),
+                        .Height(88),
                     Row(
-                        Usual("lowest", out lowest_, Button(OnLowerLimit).Neutral().Height(KeyHeight)),
-                        Usual("average", out average_, Column(
-                            Note("uMarket_Sale_Details.each").Center(),
-                            Value(out each_).Center()
-                        ).Flush()),
-                        Usual("highest", out highest_, Button(OnUpperLimit).Neutral().Height(KeyHeight))
-                    ),
-                    Grid(6, Key(1), Key(2), Key(3), Key(4), Key(5), Small(OnBack), Key(6), Key(7), Key(8), Key(9), Key(0), Small(OnClear))
+                        Column(
+                                Usual("highest", out highest_, Button(OnUpperLimit).Neutral().Width(LimitWidth)),
+                                Usual("average", out average_, Column(
+                                    Note("uMarket_Sale_Details.each").Center(),
+                                    Value(out each_).Center()
+                                ).Flush().Width(LimitWidth)),
+                                Usual("lowest", out lowest_, Button(OnLowerLimit).Neutral().Width(LimitWidth))
+                            )
+                            .Gap(8)
+                            .Grow(),
+                        Column(
+                                Row(Key(1), Key(2), Key(3)).Gap(8),
+                                Row(Key(4), Key(5), Key(6)).Gap(8),
+                                Row(Key(7), Key(8), Key(9)).Gap(8),
+                                Row(Small(OnClear), Key(0), Small(OnBack)).Gap(8)
+                            )
+                            .Gap(8)
+                            .Width(3 * KeyWidth + 16)
+                    )
                 )
             )
             .Loose(),
@@ -52,17 +63,21 @@ public partial class uMarket_Sale_InputAmount : UIBase, ILook
 
     /// <summary>A price of the market, and what goes with it.</summary>
     private static Box Usual(Words words, out QelText price, Box below) =>
-        Column(Label(words).Tint(Theme.Muted).Center(), Row(Picture("gem_green", 26), Heading(out price)).Tight().Center(), below)
+        Row(
+                Column(Label(words).Tint(Theme.Muted).Left(), Row(Picture("gem_green", 26), Heading(out price)).Tight().Left())
+                    .Tight()
+                    .Grow(),
+                below
+            )
             .On("inset")
-            .Padded(8)
-            .Tight()
-            .Grow();
+            .Pad(14, 6)
+            .Height(78);
 
-    private static Box Small(Action click) => Button(click).State().Padded(4).Width(KeyWidth).Height(KeyHeight);
+    private static Box Small(Action click) => Button(click).Neutral().Padded(4).Width(KeyWidth).Height(KeyHeight);
 
     private Box Key(int digit)
     {
-        var key = Button(null, out var number, $"key{digit}").OnClick(OnNumbers, digit).State().Width(KeyWidth).Height(KeyHeight);
+        var key = Button(null, out var number, $"key{digit}").OnClick(OnNumbers, digit).Neutral().Width(KeyWidth).Height(KeyHeight);
         number.FontSize = (float)Letters.Heading;
         return key;
     }

@@ -1,13 +1,13 @@
-using System.Numerics;
-using Qel.Shared;
-using SlotType = uBattleEntry_FormationGridSlot.SlotType;
+using Host;
+using BattleEntry = QelNotify.Lobby.BattleEntry;
 
-public partial class uBattleEntry_FormationGridSlot : ISample
+public partial class uBattleEntry_FormationGridSlot : IDialogSample
 {
-    Vector2 ISample.Room => new(260, 200);
-    void ISample.Fill()
-    {
-        Init(Qel.Logics.User.instance.LeaderHeroId, SlotType.Hero);
-        SetSelected(true);
-    }
+    void IDialogSample.Ask(Action<Component> shown) =>
+        UIManager.OpenUI<uBattleEntry_Formation>(
+            eUIType.lobby_BattleEntry_Formation,
+            editor => shown(editor!.GetComponentsInChildren<uBattleEntry_FormationGridSlot>().First(static slot => slot.Id_ > 0))
+        );
+
+    void ISample.Fill() => BattleEntry.OnSelectPartyHeroSlot(Id_);
 }

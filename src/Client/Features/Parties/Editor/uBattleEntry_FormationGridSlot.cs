@@ -40,7 +40,7 @@ public partial class uBattleEntry_FormationGridSlot : QelScenelet, ILook
                 Picture(out figure_).As(out grey_).At(Alignment.LowerCenter, 0, Feet, SpiritWidth, SpiritHeight),
                 touched.At(Alignment.LowerCenter, 0, 0, TouchedWidth, TouchedHeight),
                 Plate().As(out plate_).At(Alignment.LowerCenter, 0, -4, PlateWidth, PlateHeight),
-                IconButton("minus", OnRelease).Danger().As(out minusObj_).Hidden().At(Alignment.UpperRight, -17, 18, MinusSize, MinusSize)
+                IconButton("minus", OnRelease).Danger().As(out minusObj_).Hidden().At(Alignment.UpperRight, 2, 18, MinusSize, MinusSize)
             )
             .Width(Width)
             .Height(Height);
@@ -68,7 +68,7 @@ public partial class uBattleEntry_FormationGridSlot : QelScenelet, ILook
                         )
                         .Gap(2)
                         .Center()
-                        .Height(23)
+                        .Height(22)
                 )
                 .Flush()
                 .At(Alignment.LowerCenter, 0, 0, PlateWidth, MarksHeight),

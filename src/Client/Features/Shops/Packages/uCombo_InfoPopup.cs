@@ -12,7 +12,7 @@ public partial class uCombo_InfoPopup : UIBase, ILook
     [Ui] private uPackageItem_comboInfo[] combo_list_;
 
     Box ILook.Look() => Popup(PopupSize.Medium, Title(Words.Of(eZorStringType.Level, NameLevelText)), OnClose,
-        Scroll(Several(out combo_list_, MostSteps)).Height(466),
+        Scroll(Column(Several(out combo_list_, MostSteps)).Pad(4, 2)).Height(470),
         Note(WarningText).Center());
 
     public override IEnumerator OnOpenUI(object? param)
@@ -29,15 +29,38 @@ public partial class uCombo_InfoPopup : UIBase, ILook
 
 public class uPackageItem_comboInfo : QelUIScenelet, ILook
 {
+    private static readonly Color[] metals = [Color.Hex("D08A5A"), Color.Hex("DCE4F6"), Theme.Gold];
+
     [Ui] private QelText number_;
+    [Ui] private Image medal_, shine_;
     [Ui] private uPackageItem_InfoSlot infoSlot_;
 
-    Box ILook.Look() => Strip(Title(out number_).Width(48), Widget(out infoSlot_).Grow());
+    Box ILook.Look()
+    {
+        var step = Strip(
+                Layers(
+                        Place(Picture(out medal_, "star").At(Alignment.MiddleCenter, 0, 3, 84, 84)),
+                        Title(out number_).Tint(Theme.Brown).Center()
+                    )
+                    .Width(84),
+                Widget(out infoSlot_).Grow()
+            )
+            .Pad(10, 6)
+            .Covered(new Box("shine").On("stripe-left").As(out shine_));
+        shine_.Transform.SetAsFirstSibling();
+        shine_.RaycastTarget = false;
+        infoSlot_.GetComponentInChildren<GridLayout>(includeInactive: true)!.ChildAlignment = Alignment.UpperLeft;
+        return step;
+    }
 
     public void Init(int step, List<Param.TableInfo> steps)
     {
         SceneObject.SetActive(step < steps.Count);
         number_.text = Utill.GetNumericString(step + 1);
+        // The last step is the best.
+        medal_.Color = metals[Math.Clamp(metals.Length - steps.Count + step, 0, metals.Length - 1)];
+        medal_.Grey = medal_.Color == metals[1] ? 1 : 0;
+        shine_.Color = medal_.Color with { A = 0.4f };
         if (step < steps.Count) infoSlot_.Init(steps[step].index, steps[step]);
     }
 }

@@ -116,7 +116,7 @@ public class uPackageItem_InfoSlot : QelUIScenelet, ILook
         List<(int Item, int Hero, string Amount)> all =
             [.. things.Select(static thing => (thing.Item1, 0, thing.Item2)), .. heroes.Select(static hero => (0, hero, ""))];
         things_.GetComponent<GridLayout>()!.CellSize = new(
-            PackageThing.Wide,
+            all.Count <= large ? PackageThing.Widest : PackageThing.Wide,
             all.Count <= large ? PackageThing.Largest : PackageThing.High
         );
         lines_.Show(things_, all, (line, thing, _) =>
@@ -137,7 +137,7 @@ public class uPackageItem_InfoSlot : QelUIScenelet, ILook
 
 public class PackageThing : QelUIScenelet, ILook
 {
-    public const float Wide = 122, High = 134, Largest = 210;
+    public const float Wide = 122, High = 134, Widest = 126, Largest = 238;
 
     [Ui] private Image picture_;
     [Ui] private QelText name_, amount_;

@@ -15,7 +15,7 @@ public class ScrollRectEx : ScrollView
     internal const float WorldUnit = 72;
 
     /// <summary>What would be hidden of a last entry that no bar is worth: less than its rim.</summary>
-    private const float LeastHidden = 10;
+    private const float LeastHidden = 11;
 
     [Set] public bool IsFocusScale_;
     [Set] public Transform? elementParent_;
