@@ -15,13 +15,17 @@ public partial class uEquipFilter : UIBase, ILook
         EquipType = 1, Evolve = 2, Tier = 4, OptionType = 8, Bottom = 16, All = EquipType | Evolve | Tier | OptionType | Bottom,
     }
 
-    private const float PageWidth = 1280;
+    private const float PageWidth = 1280, SignSize = 30;
     private const int Sections = 4, FirstTierText = Texts.FirstTier, SetTexts = 1139;
+
+    private static readonly string[] kinds = ["sword", "armour", "helmet", "ring", "necklace", "gem"];
 
     [Ui] private UIRect rectTransform_;
     [Ui] private List<Toggle> equipTypeToggles_, evolveToggles_, tierToggles_, optionTypeToggles_;
     [Ui] private SceneObject[] filterObj_;
     [Ui] private SceneObject titleTextObj_;
+
+    [Set] private List<Image> setSigns_ = [];
 
     private EquipFilterInfo info = new();
 
@@ -34,14 +38,21 @@ public partial class uEquipFilter : UIBase, ILook
     {
         Box[] parts =
         [
-            Section("kind", out equipTypeToggles_, 6, static i => $"kind{i}"),
+            Section("kind", out equipTypeToggles_, 6, static i => $"kind{i}", static (tab, i) => Signed(tab, Picture(kinds[i], SignSize))),
             Section("stars", out evolveToggles_, 6, static i => $"uHeroFilter.stars{i + 1}"),
-            Section("tier", out tierToggles_, 7, static i => FirstTierText + i),
+            Section("tier", out tierToggles_, 7, static i => FirstTierText + i,
+                static (tab, i) => tab.Over(uHeroFilter.TierMark(i), Alignment.LowerCenter, inset: 4)),
             Section(
                 "set",
                 out optionTypeToggles_,
                 6,
-                static i => SetTexts + (int)Enum.GetValues<OptionType>().First(set => EquipFilter.GetOptionType(set) == i + 1)
+                static i => SetTexts + (int)SetAt(i),
+                (tab, _) =>
+                {
+                    var sign = Picture(out var picture, size: SignSize);
+                    setSigns_.Add(picture);
+                    return Signed(tab, sign);
+                }
             ),
             Buttons(Button(OnRefresh).Neutral(), Button(OnRegister).Main()),
         ];
@@ -58,6 +69,7 @@ public partial class uEquipFilter : UIBase, ILook
     public override void OnShowUI()
     {
         base.OnShowUI();
+        foreach (var (i, sign) in setSigns_.Index()) Looks.Show(sign, CommonSprites.GetEquipOptionType(SetAt(i)));
         // With the line below it.
         titleTextObj_.Transform.Parent!.SceneObject.SetActive(info.isShowTitleText_);
         foreach (var (bit, part) in filterObj_.Index()) part.SetActive(Shows(bit));
@@ -91,12 +103,22 @@ public partial class uEquipFilter : UIBase, ILook
 
     public void OnClose() => UIManager.CloseUI(this);
 
-    private Box Section(string name, out List<Toggle> toggles, int count, Func<int, Words> words) => Row([
+    private static OptionType SetAt(int place) =>
+        Enum.GetValues<OptionType>().First(set => EquipFilter.GetOptionType(set) == place + 1);
+
+    private static Box Signed(Box tab, Box sign) => tab.Over(sign, Alignment.MiddleLeft, inset: 10);
+
+    /// <param name="mark">Puts a mark on a toggle.</param>
+    private Box Section(string name, out List<Toggle> toggles, int count, Func<int, Words> words, Func<Box, int, Box>? mark = null) => Row([
         Label(name).Tint(Theme.Gold).Width(70),
         .. Several(
             out toggles,
             count,
-            (out toggle, i) => Box.Tab(out toggle, name).Says(words(i)).OnChange(OnToggle).Height(46).Grow(),
+            (out toggle, i) =>
+            {
+                var tab = Box.Tab(out toggle, name).Says(words(i)).OnChange(OnToggle).Height(50).Grow();
+                return mark?.Invoke(tab, i) ?? tab;
+            },
             name
         )]).Gap(8).On("inset").Pad(14, 10);
 

@@ -17,7 +17,7 @@ public partial class uTooltipPopup_BuffInfo : TouchPanel, ILook
     [Ui] private List<uTooltipPopup_BuffInfoSlot> buffInfoList_;
 
     protected override float FingerSize => kFingerSize;
-    protected override float EdgeDistance => 10;
+    protected override float EdgeDistance => 24;
 
     public void Init(Qel.Objects.Buff buff)
     {
@@ -56,6 +56,6 @@ public partial class uTooltipPopup_BuffInfo : TouchPanel, ILook
         uTooltipPopup.CloseAround(this);
     }
 
-    Box ILook.Look() => Place(Tip(470, Heading(out title_), Scroll(out scrollRect, Several(out buffInfoList_, 1)).As(out scrollSize))
+    Box ILook.Look() => Place(Tip(540, Heading(out title_), Scroll(out scrollRect, Several(out buffInfoList_, 1)).As(out scrollSize))
         .As(out selfRectTrans_).Over(Corner(OnClose).Size(42), Alignment.UpperRight, inset: -10));
 }
