@@ -106,7 +106,13 @@ public partial class uEquipFilter : UIBase, ILook
     private static OptionType SetAt(int place) =>
         Enum.GetValues<OptionType>().First(set => EquipFilter.GetOptionType(set) == place + 1);
 
-    private static Box Signed(Box tab, Box sign) => tab.Over(sign, Alignment.MiddleLeft, inset: 10);
+    private static Box Signed(Box tab, Box sign)
+    {
+        const float Inset = 8;
+        foreach (var text in tab.Element.GetComponentsInChildren<Text>(includeInactive: true))
+            text.Rect.OffsetMin = text.Rect.OffsetMin with { X = Inset + SignSize };
+        return tab.Over(sign, Alignment.MiddleLeft, inset: Inset);
+    }
 
     /// <param name="mark">Puts a mark on a toggle.</param>
     private Box Section(string name, out List<Toggle> toggles, int count, Func<int, Words> words, Func<Box, int, Box>? mark = null) => Row([

@@ -85,7 +85,8 @@ public partial class uTownContentSlot : ILook
         var line = new SceneObject("hours", SceneObject, ui: true);
         line.SetActive(false);
         // In the corner, where it covers neither the name nor the faces.
-        line.Put(SceneObject, Alignment.LowerLeft, 10, 9, 100, 18);
+        line.Put(SceneObject, Alignment.LowerLeft, 0, 0, 100, 18);
+        (line.Rect.Pivot, line.Rect.AnchoredPosition) = (default, new(10, 9));
         line.AddComponent<SizeFitter>().Horizontal = FitMode.Preferred;
         var row = line.AddComponent<RowLayout>();
         (row.Padding, row.ExpandsHeight, row.ExpandsWidth) = (new(8, 8, 0, 0), false, false);

@@ -17,7 +17,7 @@ public partial class uTownContentSlot : QelUIScenelet
     private const float IconSize = 52, SmallIconSize = 40, WordsAt = 68, SmallWordsAt = 52;
 
     /// <summary>Of a card's width: for its words, where its own colour alone lies behind them, and where the last of it is gone.</summary>
-    private const float WordsShare = 0.63f, GroundShare = 0.34f, DuskShare = 0.72f;
+    private const float WordsShare = 0.57f, WideWordsShare = 0.71f, GroundShare = 0.34f, DuskShare = 0.72f;
 
     /// <summary>Of a card's frame, and how much wider than high the picture of a place is.</summary>
     private const float Rim = 4, PlaceShape = 4;
@@ -101,9 +101,9 @@ public partial class uTownContentSlot : QelUIScenelet
         contentDesc_!.SceneObject.SetActive(isWide);
         words_!.OffsetMin = words_.OffsetMin with { X = isWide ? WordsAt : SmallWordsAt };
         // Without a description nothing is long enough to reach the faces.
-        float end = free > 0 ? WordsShare + 0.08f : WordsShare;
+        float end = free > 0 ? WideWordsShare : WordsShare;
         words_.OffsetMax = words_.OffsetMax with { X = isWide ? (end - 1) * Size.X : -8 };
-        contentName_!.FontSize = isWide ? 20 : 18;
+        contentName_!.FontSize = isWide ? 20 : 17;
         float icon = isWide ? IconSize : SmallIconSize;
         (contentIcon_.Rect.SizeDelta, contentIcon_.Rect.AnchoredPosition) = (new(icon), new(8 + contentIcon_.Rect.Pivot.X * icon, 0));
     }

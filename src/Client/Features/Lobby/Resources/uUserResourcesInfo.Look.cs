@@ -48,7 +48,11 @@ public partial class uUserResourcesInfo : ILook
                 OnClose,
                 Row(
                         Panel(Heading(CoinsText), Grid(2, coinCells)),
-                        Panel(Heading(TicketsText), Row(Widget(out uUserResourceCell energy).Grow().Height(Large)), Grid(2, ticketCells))
+                        Panel(
+                            Heading(TicketsText),
+                            Row(Widget(out uUserResourceCell energy).Width(468).Height(Large)),
+                            Grid(2, ticketCells)
+                        )
                     )
                     .Top()
             ),

@@ -25,7 +25,7 @@ public class uCommonChatSlot : VariableSlot<ChatLine>, ILook
 
     Box ILook.Look()
     {
-        var face = Layers(Picture(out otherPhoto_, "helmet", Face))
+        var face = Layers(Picture(out otherPhoto_, "helmet", Face).Framed())
             .On("card")
             .Size(Face)
             .As(out Image ground)

@@ -7,7 +7,7 @@ public partial class uPopupLockNotice : ILook
 
     Box ILook.Look()
     {
-        var look = Popup((PopupSize)990, Title("title"), OnClose,
+        var look = Popup((PopupSize)966, Title("title"), OnClose,
             Label("heroTextObj_").Center().As(out heroTextObj_), Label("equipItemTextObj_").Center().As(out equipItemTextObj_),
             Layers(
                     Widget(out centerFrameList_)

@@ -28,19 +28,19 @@ public partial class uBundlePatchProgress : UIBase, ILook
     {
         var look = Place(
             Column(
-                    Row(Value(out descript_).Grow(), Value(out totalDescript_).Tint(Theme.Gold).Right()),
                     Column(
                             Row(
                                     Kit.Label("whole").Width(CaptionWidth),
                                     Place(
                                         Gauge(out totalProgressBar_).AtFoot(BarHeight, 0, 0),
-                                        Picture(out runner_).At(Alignment.LowerCenter, 0, BarHeight - 6, 62, 90)
+                                        Picture(out runner_).At(Alignment.LowerCenter, 0, BarHeight - 14, 103, 150)
                                     )
                                 )
                                 .Height(BarHeight),
                             Row(Kit.Label("part").Width(CaptionWidth), Gauge(out unitProgressBar_).Height(20)).Height(24)
                         )
-                        .As(out progress)
+                        .As(out progress),
+                    Row(Value(out descript_).Grow(), Value(out totalDescript_).Tint(Theme.Gold).Right())
                 )
                 .On("popup")
                 .Pad(34, 20)
