@@ -93,11 +93,13 @@ public partial class uTownContentSlot : QelUIScenelet
         ground_!.Color = ground;
         // A picture that is less wide than its card lies at the right, and is seen whole.
         float room = Size.X - 2 * Rim, free = MathF.Max(0, room - PlaceShape * (Size.Y - 2 * Rim));
-        float solid = MathF.Round(Rim + MathF.Max(free, GroundShare * room));
+        // Under a description it is dark for longer.
+        bool isWide = Size.X >= WideCard;
+        float more = isWide ? 0.08f : 0;
+        float solid = MathF.Round(Rim + MathF.Max(free, (GroundShare + more) * room));
         place_.Rect.OffsetMin = new(Rim + free, Rim);
         ground_.Rect.OffsetMax = new(solid - Size.X, -Rim);
-        (dusk_.Rect.OffsetMin, dusk_.Rect.OffsetMax) = (new(solid, Rim), new((DuskShare - 1) * Size.X, -Rim));
-        bool isWide = Size.X >= WideCard;
+        (dusk_.Rect.OffsetMin, dusk_.Rect.OffsetMax) = (new(solid, Rim), new((DuskShare + more - 1) * Size.X, -Rim));
         contentDesc_!.SceneObject.SetActive(isWide);
         words_!.OffsetMin = words_.OffsetMin with { X = isWide ? WordsAt : SmallWordsAt };
         // Without a description nothing is long enough to reach the faces.
