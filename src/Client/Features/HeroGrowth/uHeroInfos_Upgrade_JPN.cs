@@ -44,7 +44,10 @@ public partial class uHeroInfos_Upgrade_JPN : RankUpScreen, ILook
         foreach (var (place, slot) in subMaterialHeroSlots_.Index())
         {
             var wish = slot.GetComponent<LayoutElement>()!;
-            (wish.MinWidth, wish.PreferredWidth, wish.MinHeight, wish.PreferredHeight) = (size, size, size, size);
+            wish.MinWidth = size;
+            wish.PreferredWidth = size;
+            wish.MinHeight = size;
+            wish.PreferredHeight = size;
             slot.SceneObject.SetActive(place < needSubHeroCount_);
             long helper = Chosen.Where(id => id != materialHeroId_).ElementAtOrDefault(place);
             slot.Show(helper);

@@ -55,7 +55,7 @@ public partial class uHeroFilter : UIBase, ILook
         Buttons(Button(OnRefresh).Neutral(), Button(OnRegister, "Kit.Confirm").Main().As(out confirmObj_),
             Button(OnRegister, out registerText_, "Kit.Confirm").Main().As(out registerObj_).Hidden())).As(out rectTransform_);
 
-    private static Box TierMark(int tier)
+    internal static Box TierMark(int tier)
     {
         var colour = Color.Lerp(Qel.Helpers.HeroHelper.GetHeroTierColor(tier + 1), Color.White, 0.3f);
         return new Box("tier").On("gauge-fill").Tint(colour with { A = 1 }).Width(64).Height(5);

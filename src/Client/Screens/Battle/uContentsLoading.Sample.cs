@@ -8,8 +8,9 @@ public partial class uContentsLoading : IDialogSample
         var window = new SceneObject("window", UIManager.instance!.SafeArea!.SceneObject, ui: true);
         window.AddComponent<UIBase>();
         var screen = UIManager.CreateUIObject<uLoading>(window.Transform)!;
+        var players = screen.ContentsLoading!;
         ((ISample)screen).Fill();
-        shown(screen.ContentsLoading!);
+        shown(players);
     }
 
     void ISample.Fill()

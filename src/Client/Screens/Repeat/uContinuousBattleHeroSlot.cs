@@ -7,6 +7,7 @@ using static Kit;
 [Template("uis/kor/common/continuousbattleheroslot")]
 public class uContinuousBattleHeroSlot : QelScenelet, ILook
 {
+    private const float CardSize = 88;
     private const int LevelsGainedText = 4616;
 
     [Ui] private QelText levelUpView_;
@@ -16,8 +17,8 @@ public class uContinuousBattleHeroSlot : QelScenelet, ILook
     private uItemCard? heroSlot_;
 
     Box ILook.Look() => Column(
-        Row(Card(out frame_, 88)).Center(), Gauge(out expGauge_).Height(16),
-        Row(Label(out levelUpView_).Sized(Letters.Small).Tint(QelColor.UpDeltaColor)).Center().Height(20)).Tight().Width(104);
+        Row(Card(out frame_, CardSize)).Center(), Gauge(out expGauge_).Height(16),
+        Row(Label(out levelUpView_).Sized(Letters.Small).Tint(QelColor.UpDeltaColor)).Center().Height(20)).Tight().Width(CardSize);
 
     internal static void ShowLevelsGained(QelText badge, int levels)
     {

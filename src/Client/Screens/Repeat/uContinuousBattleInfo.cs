@@ -61,22 +61,34 @@ public partial class uContinuousBattleInfo : QelUIScenelet, ILook
 
     Box ILook.Look() => Column(
         Row(
-            AtHome.Look(out leader_, out home_, 206, 268).As(out leaderPlace_),
+            AtHome.Look(out leader_, out home_, 230, 322).As(out leaderPlace_),
             Column(
                 RewardStrip(out rewards_, out rewardScroll_),
-                Row(Several(out partyList_, MostHeroes)).Center().Height(128)
+                Row(Several(out partyList_, MostHeroes)).Gap(14).Center().On("inset").Pad(14, 8).Height(142)
             ).Grow()).Gap(16),
         Panel(
             Row(
-                Heading(out battleCount_).Grow(),
-                Total(Label(out useEnergyText_).Says("used"), Picture("bolt", 24).As(out useEnergyIcon_), Value(out useEnergy_)),
-                Total(Label("left"), Picture("bolt", 24).As(out currentEnergyIcon_), Value(out currentEnergy_))
-            ).Gap(28),
-            Row(Value(out userNameLevel_), Label(out levelUpView_).Tint(QelColor.UpDeltaColor), Gauge(out expGauge_).Height(20).Grow(),
-                Note(out userExp_)),
-            Row(Fact("playerExp", out knightageExp_), Space().Width(28), Fact("heroExp", out heroesExp_)))).Pad(20, 0).Width(880);
+                    Heading(out battleCount_).Grow(),
+                    Total(
+                        Label(out useEnergyText_).Says("used"),
+                        Picture("bolt", 24).As(out useEnergyIcon_),
+                        Value(out useEnergy_)
+                    ),
+                    Total(Label("left"), Picture("bolt", 24).As(out currentEnergyIcon_), Value(out currentEnergy_))
+                )
+                .Gap(28),
+            Row(
+                Value(out userNameLevel_),
+                Label(out levelUpView_).Tint(QelColor.UpDeltaColor),
+                Gauge(out expGauge_).Height(20).Grow(),
+                Note(out userExp_)
+            ),
+            Row(Gain(Label("playerExp"), Value(out knightageExp_)), Gain(Label("heroExp"), Value(out heroesExp_)), Space()).Gap(36)
+        )).Pad(20, 0).Width(880);
 
     private static Box Total(Box name, Box sign, Box value) => Row(name.Tint(Theme.Muted), sign, value).Gap(6).Hug();
+
+    private static Box Gain(Box name, Box value) => Row(name.Tint(Theme.Muted), value.Tint(QelColor.UpDeltaColor)).Gap(8).Hug();
 
     public void Init()
     {

@@ -42,13 +42,15 @@ public partial class uContinuousBattleSetting : QelScenelet, ILook
     [Ui] private Slider maxCountSlider_;
     [Ui] private QelText maxCountText_;
 
+    private const float SheetHeight = 384;
+
     private int condition_ = Condition.Default, maxCount = 1, limitMaxCount = 1;
 
     Box ILook.Look()
     {
         var ticks = Several(out toggles_, choices.Length, static (out box, i) => Tick(out box, choices[i].Words).Hidden());
         return Row(
-            Teller("meadow_green", "101", 176, 330),
+            Teller("meadow_lanterns", "101", 200, SheetHeight),
             Column(
                 Panel([.. ticks.SkipLast(1)]).Tight().Left().Grow(),
                 Panel(
@@ -62,7 +64,7 @@ public partial class uContinuousBattleSetting : QelScenelet, ILook
                             .As(out maxCountObj_)
                     )
                     .Left()
-                    .As(out countPanel_)).Grow()).Gap(16).Width(760).Height(330);
+                    .As(out countPanel_)).Grow()).Gap(16).Width(784).Height(SheetHeight);
     }
 
     public void Init()

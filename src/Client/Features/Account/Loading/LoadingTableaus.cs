@@ -13,7 +13,14 @@ internal static class LoadingTableaus
         [101] = 301, [201] = 501, [202] = 308, [203] = 401, [204] = 202, [205] = 107,
     };
 
-    public static Tableau Of(LoaingTipTable? tip)
+    public static Tableau Of(LoaingTipTable? tip, bool withPeople = true)
+    {
+        var tableau = Of(tip);
+        if (!withPeople) tableau.people = [];
+        return tableau;
+    }
+
+    private static Tableau Of(LoaingTipTable? tip)
     {
         if (tip is { LoadingType: HeroPicture })
         {

@@ -51,8 +51,9 @@ public partial class uLoading : QelScenelet, ILook
         switch (news.notiType_)
         {
             case SceneLoading.eNotiType.StartLoad:
-                OnStartLoad(news.toScene_, news.callback_);
+                // The picture leaves room for the players.
                 if (news.toScene_ == eScene.battle && ContentsLoading is { } players) players.OnShowUI();
+                OnStartLoad(news.toScene_, news.callback_);
                 break;
             case SceneLoading.eNotiType.Progress:
                 OnProgress(news.progress_);
@@ -135,11 +136,13 @@ public partial class uLoading : QelScenelet, ILook
     private void ShowTip(LoaingTipTable? tip)
     {
         if (stage == null) stage = Diorama.Make("loading");
-        stage.Set(LoadingTableaus.Of(tip));
+        // The cards of several players take the room of the figures and of what is written about them.
+        bool isParty = contentsLoading_ != null && contentsLoading_.SceneObject.ActiveSelf;
+        stage.Set(LoadingTableaus.Of(tip, withPeople: !isParty));
         stage.SceneObject.SetActive(true);
         loadImage_.View = stage.Eye;
         var desc = LoadingDesc;
-        if (desc != null) desc.Init(tip);
+        if (desc != null) desc.Init(isParty ? null : tip);
         string text = GetLoadingTipText(tip);
         tipObject_.SetActive(text.Length > 0);
         tipText_.text = text;

@@ -45,14 +45,12 @@ public partial class uAccountTransferContents : QelScenelet, ILook
 
     /// <summary>Both fields with their names, and somebody who travels.</summary>
     internal static Box Form(out InputField id, out InputField pw) => Row(
-            Teller("meadow_harbour", "m_lancer_water_204", 200, 216),
+            Teller("meadow_harbour", "m_lancer_water_204", 200, 224),
             Column(
-                    Label("idField").Sized(Letters.Large).Tint(Theme.Gold),
-                    Field(out id, nameof(idField), "key"),
-                    Label("pwField").Sized(Letters.Large).Tint(Theme.Gold),
-                    Field(out pw, nameof(pwField), "lock")
+                    Column(Label("idField").Sized(Letters.Large).Tint(Theme.Gold), Field(out id, nameof(idField), "key")).Tight(),
+                    Column(Label("pwField").Sized(Letters.Large).Tint(Theme.Gold), Field(out pw, nameof(pwField), "lock")).Tight()
                 )
-                .Tight()
+                .Gap(20)
                 .Grow()
         )
         .Loose();

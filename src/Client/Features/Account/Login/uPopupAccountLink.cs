@@ -109,31 +109,33 @@ public partial class uPopupAccountLink : UIBase, ILook
 
     Box ILook.Look() => Popup(PopupSize.Medium, Title("title"), OnClose,
         Row(
-            Teller("meadow_green", "m_ranger_wood_501", 190, 274),
+            Teller("meadow_harbour", "m_ranger_wood_501", 190, 274),
             Column(
                 Tiles(
                     230,
                     60,
-                    Way(OnAccountMappingApplID, "device").As(out btnAppleId),
-                    Way(OnAccountMappingGoogle, "globe"),
-                    Way(OnAccountMappingFacebook, "friends"),
-                    Way(OnAccountMappingTwitter, "megaphone"),
-                    Way(OnAccountMappingLine, "talk"),
-                    Way(OnAccountMappingGameCenter, "gamepad"),
-                    Way(OnGuestChange, "key").As(out btnAccountLink)
+                    Way(OnAccountMappingApplID, "device", "6B7080").As(out btnAppleId),
+                    Way(OnAccountMappingGoogle, "globe", "C8513F"),
+                    Way(OnAccountMappingFacebook, "friends", "3F5FB0"),
+                    Way(OnAccountMappingTwitter, "megaphone", "2E93C4"),
+                    Way(OnAccountMappingLine, "talk", "3A9A4E"),
+                    Way(OnAccountMappingGameCenter, "gamepad", "B0702E"),
+                    Way(OnGuestChange, "key", "6A58B8").As(out btnAccountLink)
                 ),
-                Button(OnAccountMappingGuest).WithIcon("play").Main().Large().Height(64).As(out btnGuest)
+                Row(Button(OnAccountMappingGuest).WithIcon("play").Main().Large().Width(468).Height(64)).Center().As(out btnGuest)
             ).Center().Grow()
         ).Loose()).AtTitle(this);
 
     /// <summary>One of the accounts, with a sign that is large enough to be told from the others.</summary>
-    private static Box Way(Action choose, string sign)
+    private static Box Way(Action choose, string sign, string colour)
     {
-        const float SignSize = 42;
+        const float SignSize = 40, Rim = 10;
         var button = Button(choose).Neutral();
-        var picture = Picture(sign, SignSize);
-        button.Add(picture);
-        picture.Element.Transform.SetAsFirstSibling();
-        return button;
+        var ground = new Box("colour").On("dyed").As(out Image image);
+        (image.Color, image.RaycastTarget) = (Color.Hex(colour), false);
+        button.Covered(ground);
+        ground.Element.Transform.SetAsFirstSibling();
+        button.Element.GetComponent<LayoutGroup>()!.Padding = new(SignSize + 2 * Rim, Rim, 2, 6);
+        return button.Over(Picture(sign, SignSize), Alignment.MiddleLeft, inset: Rim);
     }
 }

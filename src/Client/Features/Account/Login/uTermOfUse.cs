@@ -6,6 +6,8 @@ using static Kit;
 [Template("UI/kor/popup_termsofuse")]
 public partial class uTermOfUse : QelScenelet, ILook
 {
+    private const float SheetHeight = 420;
+
     [Set] private int maxlenght = 2000;
     [Ui] private QelText termString;
 
@@ -27,9 +29,12 @@ public partial class uTermOfUse : QelScenelet, ILook
     }
 
     Box ILook.Look() =>
-        Column(
-                Place().Height(104).Before("hall_tales", Looks.Undimmed, Looks.FairView),
+        Row(
+                // Who reads small print to people all day.
+                Teller("hall_tales", "m_mage_light_308", 230, SheetHeight),
                 Panel(Scroll(Paragraph(out termString).Sized(Letters.Large))).Grow()
             )
-            .Height(420);
+            .Loose()
+            .Width(840)
+            .Height(SheetHeight);
 }

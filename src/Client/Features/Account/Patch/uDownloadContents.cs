@@ -92,6 +92,7 @@ public partial class uDownloadContents : QelScenelet, ILook
         var words = Layers(
             Column(Heading(out textDownload1_).Center(), Value(out textDownload2_).Center()).As(out downloadPanel_),
             Column(
+                Space(),
                 Label("voices").Sized(Letters.Large).Center(),
                 Layers(
                     Tabs(
@@ -101,8 +102,8 @@ public partial class uDownloadContents : QelScenelet, ILook
                     ),
                     Place().As(out Image shade).Tint(Theme.Ink with { A = 0.25f }).As(out voiceBlock).Hidden()
                 ),
-                Row(Heading(out textVoiceDownload).Center().Grow()).As(out voiceDownInfo),
-                Value(out textVoiceDownDesc1).Center(), Note(out textVoiceDownDesc2).Center()).As(out voicePanel_));
+                Row(Heading(out textVoiceDownload).Sized(Letters.Title).Center().Grow()).As(out voiceDownInfo),
+                Value(out textVoiceDownDesc1).Center(), Note(out textVoiceDownDesc2).Center(), Space()).As(out voicePanel_));
         (textDownload2_.originalColor_, textDownload2_.deactiveColor_) = (Theme.Cream, Theme.Muted);
         return Row(Teller("meadow_tea", "m_bard_wood_404", 170, 190), words.Grow()).Loose().Width(680);
     }

@@ -63,10 +63,10 @@ public partial class uPatchProgress : UIBase, ILook
     }
 
     Box ILook.Look() => Place(Row(
-        Picture("book", 34),
+        Picture("book", 46),
         Column(
-                Row(Label(out currentMB_), Note(out totalMB_).Grow(), Label(out percent_)).Tight(),
-                Filling(out progress_, Theme.Gold).Height(12)
+                Row(Value(out currentMB_), Label(out totalMB_).Grow(), Heading(out percent_)).Tight(),
+                Filling(out progress_, Theme.Gold).Height(18)
             )
-            .Tight()).On("pill").Pad(18, 6).As(out patchArea).At(Alignment.UpperCenter, 0, -64, 320, 52));
+            .Tight()).Gap(16).On("tooltip").Pad(20, 8).As(out patchArea).At(Alignment.UpperCenter, 0, -64, 440, 70));
 }

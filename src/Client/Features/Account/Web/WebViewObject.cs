@@ -19,6 +19,7 @@ public class WebViewObject : QelScenelet, ILook
     public void LoadURL(string url)
     {
         address_.text = url;
+        address_.SceneObject.SetActive(url.Length > 0);
         if (url.Length == 0) return;
         Browser.Open(url);
         onLoaded?.Invoke(url);

@@ -16,13 +16,17 @@ public partial class uEquipFilter : UIBase, ILook
         EquipType = 1, Evolve = 2, Tier = 4, OptionType = 8, Bottom = 16, All = EquipType | Evolve | Tier | OptionType | Bottom,
     }
 
-    private const float PageWidth = 1280, AboveFoot = 116, StarSize = 20, SetIcon = 26;
+    private const float PageWidth = 1280, AboveFoot = 116, SignSize = 30;
     private const int Sections = 4, FirstTierText = Texts.FirstTier, SetTexts = 1139;
+
+    private static readonly string[] kinds = ["sword", "armour", "helmet", "ring", "necklace", "gem"];
 
     [Ui] private UIRect rectTransform_;
     [Ui] private List<Toggle> equipTypeToggles_, evolveToggles_, tierToggles_, optionTypeToggles_;
     [Ui] private SceneObject[] filterObj_;
     [Ui] private SceneObject titleTextObj_;
+
+    [Set] private List<Image> setSigns_ = [];
 
     private EquipFilterInfo info = new();
 
@@ -35,30 +39,22 @@ public partial class uEquipFilter : UIBase, ILook
     {
         Box[] parts =
         [
-            Section("kind", out equipTypeToggles_, 6, static i => $"kind{i}", null),
-            Section("stars", out evolveToggles_, 6, static i => $"uHeroFilter.stars{i + 1}", static (tab, i) =>
-            {
-                foreach (var words in TextsOf(tab)) words.Enabled = false;
-                tab.Over(
-                    Row(Several(out Image[] _, i + 1, static (out star, _) => Picture(out star, "star", StarSize), "star"))
-                        .Flush()
-                        .Hug()
-                );
-            }),
-            Section("tier", out tierToggles_, 7, static i => FirstTierText + i, static (tab, i) =>
-            {
-                var band = new Box("band").Width(64).Height(4).As(out Image light);
-                light.Color = Color.Lerp(Qel.Helpers.HeroHelper.GetHeroTierColor(i + 1) with { A = 1 }, Color.White, 0.3f);
-                light.RaycastTarget = false;
-                tab.Over(Column(band).Pad(12, 6), Alignment.LowerCenter);
-            }),
-            Section("set", out optionTypeToggles_, 6, static i => SetTexts + (int)SetOf(i), static (tab, i) =>
-            {
-                foreach (var words in TextsOf(tab)) words.Rect.OffsetMin += new Vector2(SetIcon, 0);
-                var icon = Picture(out Image image, size: SetIcon, name: "icon");
-                Looks.Show(image, CommonSprites.GetEquipOptionType(SetOf(i)));
-                tab.Over(Row(icon).Pad(8, 0).Hug(), Alignment.MiddleLeft);
-            }),
+            Section("kind", out equipTypeToggles_, 6, static i => $"kind{i}", static (tab, i) => Signed(tab, Picture(kinds[i], SignSize))),
+            Section("stars", out evolveToggles_, 6, static i => $"uHeroFilter.stars{i + 1}", static (tab, i) => Starred(tab, i + 1)),
+            Section("tier", out tierToggles_, 7, static i => FirstTierText + i,
+                static (tab, i) => tab.Over(uHeroFilter.TierMark(i), Alignment.LowerCenter, inset: 4)),
+            Section(
+                "set",
+                out optionTypeToggles_,
+                6,
+                static i => SetTexts + (int)SetAt(i),
+                (tab, _) =>
+                {
+                    var sign = Picture(out var picture, size: SignSize);
+                    setSigns_.Add(picture);
+                    return Signed(tab, sign);
+                }
+            ),
             Buttons(Button(OnRefresh).Neutral(), Button(OnRegister).Main()),
         ];
         filterObj_ = [.. parts.Select(static part => part.Element)];
@@ -74,6 +70,7 @@ public partial class uEquipFilter : UIBase, ILook
     public override void OnShowUI()
     {
         base.OnShowUI();
+        foreach (var (i, sign) in setSigns_.Index()) Looks.Show(sign, CommonSprites.GetEquipOptionType(SetAt(i)));
         // With the line below it.
         titleTextObj_.Transform.Parent!.SceneObject.SetActive(info.isShowTitleText_);
         foreach (var (bit, part) in filterObj_.Index()) part.SetActive(Shows(bit));
@@ -107,14 +104,28 @@ public partial class uEquipFilter : UIBase, ILook
 
     public void OnClose() => UIManager.CloseUI(this);
 
-    private static OptionType SetOf(int place) =>
+    private static OptionType SetAt(int place) =>
         Enum.GetValues<OptionType>().First(set => EquipFilter.GetOptionType(set) == place + 1);
 
-    /// <summary>A tab has them twice.</summary>
-    private static Text[] TextsOf(Box tab) => tab.Element.GetComponentsInChildren<Text>(includeInactive: true);
+    private static Box Signed(Box tab, Box sign)
+    {
+        const float Inset = 8;
+        foreach (var text in tab.Element.GetComponentsInChildren<Text>(includeInactive: true))
+            text.Rect.OffsetMin = text.Rect.OffsetMin with { X = Inset + SignSize };
+        return tab.Over(sign, Alignment.MiddleLeft, inset: Inset);
+    }
 
-    /// <param name="dress">Adds to the words what is known better by its looks.</param>
-    private Box Section(string name, out List<Toggle> toggles, int count, Func<int, Words> words, Action<Box, int>? dress) => Row([
+    private static Box Starred(Box tab, int count)
+    {
+        const float StarSize = 20;
+        foreach (var text in tab.Element.GetComponentsInChildren<Text>(includeInactive: true)) text.Enabled = false;
+        return tab.Over(
+            Row(Several(out Image[] _, count, static (out star, _) => Picture(out star, "star", StarSize), "star")).Flush().Hug()
+        );
+    }
+
+    /// <param name="mark">Puts a mark on a toggle.</param>
+    private Box Section(string name, out List<Toggle> toggles, int count, Func<int, Words> words, Func<Box, int, Box>? mark = null) => Row([
         Label(name).Tint(Theme.Gold).Width(70),
         .. Several(
             out toggles,
@@ -122,8 +133,7 @@ public partial class uEquipFilter : UIBase, ILook
             (out toggle, i) =>
             {
                 var tab = Box.Tab(out toggle, name).Says(words(i)).OnChange(OnToggle).Height(50).Grow();
-                dress?.Invoke(tab, i);
-                return tab;
+                return mark?.Invoke(tab, i) ?? tab;
             },
             name
         )]).Gap(8).On("inset").Pad(14, 10);

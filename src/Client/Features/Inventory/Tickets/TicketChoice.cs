@@ -110,7 +110,7 @@ public class uSelectTicket_Costume_Info : Component, ILook
 
 public class uSelectTicket_Equip_Info : QelUIScenelet, ILook
 {
-    private const float PieceSize = 164;
+    private const float PieceSize = 150;
 
     [Ui] private Image piece_;
     [Ui] private uItemCard itemSlot_;
@@ -123,9 +123,14 @@ public class uSelectTicket_Equip_Info : QelUIScenelet, ILook
         ShopLooks.Niche(ShopLooks.Shining(out piece_, PieceSize))
             .Height(PieceSize + 6)
             .Over(Widget(out itemSlot_).Size(80), Alignment.LowerLeft, inset: 8),
-        Column(Heading(out itemNameMain_).Sized(Letters.Title), Note(out itemSubTypeText_)).Flush().Center(),
+        Column(
+                Heading(out itemNameMain_).Sized(Letters.Title),
+                Row(Note(out itemSubTypeText_), Widget(out itemEquipPossible_).Hug()).Gap(14).Center().Hug()
+            )
+            .Flush()
+            .Center(),
         Row(Label(out baseStatusType_).Grow(), Value(out baseStatusValue_).Right()).On("pill").Pad(16, 6),
-        Scroll(Widget(out itemEquipPossible_), Widget(out itemProperties_), Widget(out itemSkillInfo_)));
+        Scroll(Widget(out itemProperties_), Widget(out itemSkillInfo_)));
 
     public void Init(int itemIndex, bool seal)
     {

@@ -19,7 +19,6 @@ public class uSelectTicket_List : Component, ILook
     /// <param name="count">So many tickets are cashed at once.</param>
     public void Init(int ticketItemIndex, int count)
     {
-        scroll_.PlaceSize = uSelectTicket_List_Slot.CardSize;
         scroll_.Setup(OnCallback_ScrollItemSetup);
         scroll_.Clear();
         ItemHelper.ClearRandomBoxRewardList(listRewards_);

@@ -51,13 +51,15 @@ public partial class uTownContentSlot : ILook
     /// <summary>Its place fills it; the words stand at the left, where it is dark.</summary>
     private void DesignCard()
     {
-        const float Rim = 4;
         card_ = Theme.Paint(SceneObject, "panel/dyed");
         place_ = new SceneObject("place", SceneObject, ui: true).AddComponent<CoverImage>();
         place_.Fill(SceneObject, Rim, Rim, Rim, Rim);
         place_.RaycastTarget = false;
+        ground_ = new SceneObject("ground", SceneObject, ui: true).AddComponent<Image>();
+        ground_.Fill(SceneObject, Rim, Rim, Rim, Rim);
+        ground_.RaycastTarget = false;
         dusk_ = new SceneObject("dusk", SceneObject, ui: true).AddComponent<Image>();
-        dusk_.Fill(SceneObject, Rim, Rim, Rim, Rim).AnchorMax = new(DuskShare, 1);
+        dusk_.Fill(SceneObject, Rim, Rim, Rim, Rim);
         dusk_.RaycastTarget = false;
         dusk_.SceneObject.AddComponent<GradientGraphic>().startEdge_ = GradientGraphic.Edge.Left;
         Looks.Plate(SceneObject, "frame", "frame").Rect.Fill();
@@ -74,8 +76,7 @@ public partial class uTownContentSlot : ILook
         column.Spacing = 3;
         column.ExpandsHeight = false;
         column.ExpandsWidth = false;
-        foreach (var line in (Component[])[contentName_, contentDesc_, hours_])
-            line.Transform.SetParent(words.Transform, keepWorldPlace: false);
+        foreach (var line in (Component[])[contentName_, contentDesc_]) line.Transform.SetParent(words.Transform, keepWorldPlace: false);
         Marks(2, 2);
     }
 
@@ -83,6 +84,10 @@ public partial class uTownContentSlot : ILook
     {
         var line = new SceneObject("hours", SceneObject, ui: true);
         line.SetActive(false);
+        // In the corner, where it covers neither the name nor the faces.
+        line.Put(SceneObject, Alignment.LowerLeft, 0, 0, 100, 18);
+        (line.Rect.Pivot, line.Rect.AnchoredPosition) = (default, new(10, 9));
+        line.AddComponent<SizeFitter>().Horizontal = FitMode.Preferred;
         var row = line.AddComponent<RowLayout>();
         (row.Padding, row.ExpandsHeight, row.ExpandsWidth) = (new(8, 8, 0, 0), false, false);
         var pill = Looks.Plate(line, "pill", "pill");

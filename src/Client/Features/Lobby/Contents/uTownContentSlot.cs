@@ -1,3 +1,4 @@
+using System.Numerics;
 using Host;
 using Qel.Helpers;
 using Qel.Logics;
@@ -15,8 +16,14 @@ public partial class uTownContentSlot : QelUIScenelet
     /// <summary>Of the icon, and where the words beside it begin.</summary>
     private const float IconSize = 52, SmallIconSize = 40, WordsAt = 68, SmallWordsAt = 52;
 
-    /// <summary>Of a card's width, for its words and for the dark behind them.</summary>
-    private const float WordsShare = 0.73f, DuskShare = 0.74f;
+    /// <summary>Of a card's width: for its words, where its own colour alone lies behind them, and where the last of it is gone.</summary>
+    private const float WordsShare = 0.57f, WideWordsShare = 0.71f, GroundShare = 0.34f, DuskShare = 0.72f;
+
+    /// <summary>Of a card's frame, and how much wider than high the picture of a place is.</summary>
+    private const float Rim = 4, PlaceShape = 4;
+
+    /// <summary>What hours take of a card's foot.</summary>
+    private const float HoursHeight = 22;
 
     /// <summary>From this width on a card has room for a description.</summary>
     private const float WideCard = 370;
@@ -27,7 +34,7 @@ public partial class uTownContentSlot : QelUIScenelet
     [Set] private uContentTimeDisplay? hours_;
     [Set] private Image contentIcon_ = null!;
     [Set] private Image? card_;
-    [Set] private Image? place_, dusk_;
+    [Set] private Image? place_, ground_, dusk_;
     [Set] private UIRect? words_;
     [Set] private SceneObject? objectLockIcon_;
     [Set] private SceneObject? objRightBar_;
@@ -38,7 +45,7 @@ public partial class uTownContentSlot : QelUIScenelet
     private string iconString_ = "";
 
     /// <summary>Of the card, which says how much is written on it.</summary>
-    public float Width { get; set; }
+    public Vector2 Size { get; set; }
 
     public TownContents ContentType => contentIndex_ > 0 ? Row.eTownContents : TownContents.None;
 
@@ -83,11 +90,22 @@ public partial class uTownContentSlot : QelUIScenelet
             (place_.Sprite, place_.Type) = (TownScenes.StripOf(contentIndex_), ImageType.Simple);
         var ground = Color.Lerp(ColourOf(Row.eLobbyType), Theme.Ink, 0.3f);
         dusk_!.GetComponent<GradientGraphic>()!.SetColor(ground, ground with { A = 0 });
-        bool isWide = Width >= WideCard;
+        ground_!.Color = ground;
+        // A picture that is less wide than its card lies at the right, and is seen whole.
+        float room = Size.X - 2 * Rim, free = MathF.Max(0, room - PlaceShape * (Size.Y - 2 * Rim));
+        // Under a description it is dark for longer.
+        bool isWide = Size.X >= WideCard;
+        float more = isWide ? 0.08f : 0;
+        float solid = MathF.Round(Rim + MathF.Max(free, (GroundShare + more) * room));
+        place_.Rect.OffsetMin = new(Rim + free, Rim);
+        ground_.Rect.OffsetMax = new(solid - Size.X, -Rim);
+        (dusk_.Rect.OffsetMin, dusk_.Rect.OffsetMax) = (new(solid, Rim), new((DuskShare + more - 1) * Size.X, -Rim));
         contentDesc_!.SceneObject.SetActive(isWide);
         words_!.OffsetMin = words_.OffsetMin with { X = isWide ? WordsAt : SmallWordsAt };
-        // Without a description nothing is long enough to reach the faces, except hours, which have a ground of their own.
-        words_.OffsetMax = words_.OffsetMax with { X = isWide ? (WordsShare - 1) * Width : -8 };
+        // Without a description nothing is long enough to reach the faces.
+        float end = free > 0 ? WideWordsShare : WordsShare;
+        words_.OffsetMax = words_.OffsetMax with { X = isWide ? (end - 1) * Size.X : -8 };
+        contentName_!.FontSize = isWide ? 20 : 17;
         float icon = isWide ? IconSize : SmallIconSize;
         (contentIcon_.Rect.SizeDelta, contentIcon_.Rect.AnchoredPosition) = (new(icon), new(8 + contentIcon_.Rect.Pivot.X * icon, 0));
     }
@@ -97,6 +115,10 @@ public partial class uTownContentSlot : QelUIScenelet
         if (hours_ == null) return;
         hours_.SceneObject.SetActive(false);
         hours_.SceneObject.SetActive(hasHours);
+        float foot = hours_.IsShown ? HoursHeight : 0;
+        words_!.OffsetMin = words_.OffsetMin with { Y = 4 + foot };
+        contentIcon_.Rect.AnchoredPosition = contentIcon_.Rect.AnchoredPosition with { Y = foot / 2 };
+        if (foot > 0) contentIcon_.Rect.SizeDelta = new(MathF.Min(contentIcon_.Rect.SizeDelta.X, 36));
     }
 
     /// <summary>What is closed lies in the dark as a whole.</summary>

@@ -100,7 +100,7 @@ public partial class uTownNavi : UIBase
         for (int i = 0; i < slots.Count; i++)
         {
             slots[i].SceneObject.SetActive(i < rows.Count);
-            slots[i].Width = grid.CellSize.X;
+            slots[i].Size = grid.CellSize;
             if (i < rows.Count) slots[i].Init(rows[i].Index, SortingOrder);
         }
         grid.repositionNow = true;

@@ -8,12 +8,18 @@ public partial class uNameChangeContents : ILook
     Box ILook.Look()
     {
         var look = Row(
-                Teller("hall_tales", Scribe, 150, 168),
-                Column(Note("oldName_"), Value(out oldName_).Sized(Letters.Heading).Tint(Theme.Gold), Widget(out inputField_).Height(56))
+                Teller("hall_tales", Scribe, 190, 196),
+                Column(
+                        Space(),
+                        Note("oldName_"),
+                        Value(out oldName_).Sized(Letters.Title).Tint(Theme.Gold),
+                        Widget(out inputField_).Height(60),
+                        Space()
+                    )
                     .Grow()
             )
             .Loose()
-            .Width(568);
+            .Width(640);
         placeHolder_ = inputField_.Placeholder as Text;
         return look;
     }

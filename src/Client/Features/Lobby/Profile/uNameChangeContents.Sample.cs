@@ -3,7 +3,7 @@ using Host;
 public partial class uNameChangeContents : IDialogSample
 {
     void IDialogSample.Ask(Action<Component> shown) =>
-        uPopupCommon.OpenUI<uNameChangeContents>(PopupType.ContentsTitleConfirm, Texts.Notice, shown);
+        uPopupCommon.OpenUI<uNameChangeContents>(PopupType.ContentsTitleConfirm, Texts.NamePreset, shown);
 
-    void ISample.Fill() => Init(uNameChangeContents.ChangeType.UserNick);
+    void ISample.Fill() => Init(uNameChangeContents.ChangeType.MasteryName);
 }

@@ -12,6 +12,7 @@ public partial class uUserResourceCell : QelUIScenelet
 
     [Set] private eResrouceType resourcesType_;
     [Ui] private QelText count_;
+    [Ui] private UIProgressbar gauge_;
     [Set] private QelText? itemName_;
     [Set] private Image? icon_;
 
@@ -25,6 +26,11 @@ public partial class uUserResourceCell : QelUIScenelet
         if (icon_ != null) QelIcon?.At(itemTable_.IconFolder).Get(itemTable_.Icon, icon_);
         if (itemName_ != null) itemName_.SetLevelString(resourcesType_ == eResrouceType.PaidBlueDia ? BoughtName : itemTable_.ItemName);
         count_.text = ItemHelper.GetResourceCount(resourcesType_);
+        // Energy is the one that everything costs.
+        bool hasGauge = resourcesType_ == eResrouceType.Energy;
+        gauge_.SceneObject.SetActive(hasGauge);
+        if (hasGauge && ItemHelper.GetBalance(resourcesType_) is { Limit: > 0 } energy)
+            gauge_.Value = MathF.Min((float)energy.Amount / energy.Limit, 1);
         bool isEmpty = count_.text == "0";
         count_.Color = isEmpty ? Theme.Muted : Theme.Cream;
         if (icon_ != null) icon_.Color = Color.White with { A = isEmpty ? 0.45f : 1 };

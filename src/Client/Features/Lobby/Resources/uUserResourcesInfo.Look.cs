@@ -38,6 +38,9 @@ public partial class uUserResourcesInfo : ILook
     {
         var coinCells = Several(out uUserResourceCell[] forCoins, coins.Length);
         var ticketCells = Several(out uUserResourceCell[] forTickets, tickets.Length);
+        // What is spent all day comes first, and larger; both sides end on one line.
+        const float Large = 84;
+        foreach (var cell in coinCells[..2].Concat(ticketCells)) cell.Height(Large);
         var look = Layers(
             Popup(
                 (PopupSize)1064,
@@ -45,7 +48,11 @@ public partial class uUserResourcesInfo : ILook
                 OnClose,
                 Row(
                         Panel(Heading(CoinsText), Grid(2, coinCells)),
-                        Panel(Heading(TicketsText), Row(Widget(out uUserResourceCell energy).Grow()), Grid(2, ticketCells))
+                        Panel(
+                            Heading(TicketsText),
+                            Row(Widget(out uUserResourceCell energy).Width(468).Height(Large)),
+                            Grid(2, ticketCells)
+                        )
                     )
                     .Top()
             ),

@@ -5,7 +5,7 @@ using static Kit;
 public partial class uTownHeroTag : ILook
 {
     /// <summary>Of what answers a touch; the plate goes on to the right, below the button that stands beside the tag.</summary>
-    internal const float Width = 248, Height = 78;
+    internal const float Width = 270, Height = 78;
 
     private const float Star = 18, Left = 54, Aside = 52;
 
@@ -21,7 +21,7 @@ public partial class uTownHeroTag : ILook
         level_ = Write("level", TextRole.Value, 18, Alignment.MiddleCenter);
         level_.Put(SceneObject, Alignment.LowerLeft, 6, 9, 44, 22);
         name_ = Write("name", TextRole.Label, 18, Alignment.MiddleLeft);
-        name_.Put(SceneObject, Alignment.UpperLeft, Left, -8, 132, 22);
+        name_.Put(SceneObject, Alignment.UpperLeft, Left, -8, 142, 22);
         title_ = Write("title", TextRole.Note, 14, Alignment.MiddleLeft);
         title_.Put(SceneObject, Alignment.UpperLeft, Left, -29, 190, 18);
         (title_.Wraps, title_.MinSize) = (false, 11);

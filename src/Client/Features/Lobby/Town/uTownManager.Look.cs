@@ -33,6 +33,7 @@ public partial class uTownManager : ILook
         (frameCanvas_.OverrideSorting, frameCanvas_.SortingLayer) = (true, "UI");
         LobbyLooks.Shade(window_, below: true, 170, 0.9f);
         LobbyLooks.Shade(window_, below: false, 96, 0.38f);
+        AddEdge();
         fxPos1_ = Node("effect", Alignment.UpperCenter, 0, 0, 10, 10).Transform;
 
         DesignMenus();
@@ -53,6 +54,18 @@ public partial class uTownManager : ILook
             var colour = Theme.Ink with { A = strength };
             (fade.startEdge_, fade.startColor_, fade.endColor_) = (GradientGraphic.Edge.Left, colour, colour with { A = 0 });
         }
+    }
+
+    /// <summary>The roofs behind the buttons at the side are bright.</summary>
+    private void AddEdge()
+    {
+        var edge = Node("edge", Alignment.MiddleRight, 0, 0, 210, 0).AddComponent<Image>();
+        (edge.Rect.AnchorMin, edge.Rect.AnchorMax, edge.Rect.SizeDelta) = (new(1, 0), new(1, 1), new(210, 0));
+        edge.RaycastTarget = false;
+        var fade = edge.SceneObject.AddComponent<GradientGraphic>();
+        var colour = Theme.Ink with { A = 0.62f };
+        (fade.startEdge_, fade.startColor_, fade.endColor_) = (GradientGraphic.Edge.Right, colour, colour with { A = 0 });
+        edge.Transform.SetAsFirstSibling();
     }
 
     private void DesignMenus()
@@ -90,9 +103,9 @@ public partial class uTownManager : ILook
             var button = Looks.ButtonOf(window_, column[i].Operation).SceneObject;
             button.Put(window_, Alignment.UpperRight, -40, -70 - i * DiscStep, Disc, Disc);
             LobbyLooks.Round(button, column[i].Icon, Disc, this);
-            // Close to its own picture, and well away from the next; the roofs behind it are bright.
+            // Close to its own picture, and well away from the next.
             var caption = button.Transform.Find("caption")!;
-            caption.LocalPosition += new Vector3(0, 4, 0);
+            caption.LocalPosition -= new Vector3(0, 2, 0);
             Looks.Edge(caption.GetComponent<Text>()!, 3).FontSize = 18;
             if (i == 0) LobbyLooks.Badge(button, 0, 0, Watched.Attendance);
             if (column[i].Operation == nameof(OnEventPopup)) LobbyLooks.Badge(button, 0, 0, Watched.Events);

@@ -50,7 +50,9 @@ public partial class uCommonChat : ILook
                 Tick(out megaPhone_, out megaphones_)
                     .Add(Picture("megaphone", 28).As(out Image sign))
                     .Add(Picture(out megaphoneIcon_, "gem", 24))
-                    .OnChange(OnLoudSpeaker),
+                    .OnChange(OnLoudSpeaker)
+                    .On("card")
+                    .Pad(8, 0),
                 Input(out inputFieldChat_, "say", LongestEntry).Grow(),
                 IconButton("chat", OnEnterSend).Main()).As(out entry_)).On("window").Padded(16).Width(SheetWidth).As(out Image ground);
         // What it is, and then what it costs.

@@ -19,13 +19,13 @@ public class uCommonChatSlot : VariableSlot<ChatLine>, ILook
     [Ui] private uInviteChat inviteChat_;
 
     /// <summary>The player finds his own words by their warm ground.</summary>
-    private static readonly Color own = Color.Hex("FFE3A4"), others = Color.Hex("4A8780");
+    private static readonly Color own = Color.Hex("FFF7E2"), others = Color.Hex("4A8780");
 
     private long sender;
 
     Box ILook.Look()
     {
-        var face = Layers(Picture(out otherPhoto_, "helmet", Face))
+        var face = Layers(Picture(out otherPhoto_, "helmet", Face).Framed())
             .On("card")
             .Size(Face)
             .As(out Image ground)

@@ -7,7 +7,7 @@ using FriendLogic = Qel.Logics.Friend;
 
 /// <summary>A player in a list of the friends' screen. The list's kind decides which parts are seen.</summary>
 [Template("uis/kor/lobby/friendslot")]
-public partial class uFriendSlot : QelUIScenelet, ILook
+public partial class uFriendSlot : QelUIScenelet, ILook, IFillsLines
 {
     [Flags]
     public enum ViewMask

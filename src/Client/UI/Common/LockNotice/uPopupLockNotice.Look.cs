@@ -7,14 +7,16 @@ public partial class uPopupLockNotice : ILook
 
     Box ILook.Look()
     {
-        var look = Popup((PopupSize)852, Title("title"), OnClose,
+        var look = Popup((PopupSize)966, Title("title"), OnClose,
             Label("heroTextObj_").Center().As(out heroTextObj_), Label("equipItemTextObj_").Center().As(out equipItemTextObj_),
             Layers(
-                    Widget(out centerFrameList_).Height(152).As(out centerEffectClipping_, nameof(centerFrameList_)),
+                    Widget(out centerFrameList_)
+                        .Height(uPopupLockNotice_ItemSlot.Height)
+                        .As(out centerEffectClipping_, nameof(centerFrameList_)),
                     Widget(out leftFrameList_).As(out leftEffectClipping_, nameof(leftFrameList_))
                 )
                 .On("inset")
-                .Height(240),
+                .Height(226),
             Buttons(Button(OnConfrim).Main()));
         CardRow.Design(centerFrameList_.scrollRectEx_);
         leftFrameList_.scrollRectEx_.GetComponent<Image>()!.Color = Color.Clear;

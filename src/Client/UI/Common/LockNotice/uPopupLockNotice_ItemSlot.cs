@@ -10,6 +10,8 @@ using static Kit;
 [Template("uis/kor/lobby/popuplocknotice_itemslot")]
 public class uPopupLockNotice_ItemSlot : QelUIScenelet, ILook
 {
+    internal const float Width = 142, Height = Width + 34;
+
     private const int LockedText = 60196950, RaisedText = 60196951;
 
     private static readonly Color danger = Color.Hex("FF6F5C");
@@ -106,10 +108,10 @@ public class uPopupLockNotice_ItemSlot : QelUIScenelet, ILook
     }
 
     Box ILook.Look() => Column(
-            Place(Place().On("dyed").As(out edge_).Tint(danger).Inside(), Widget(out itemSlot_).Inside(7, 7, 7, 7)).Height(122),
-            Row(Picture(out sign_, size: 28), Value(out reason_)).Tight().Center().Height(30)
+            Place(Place().On("dyed").As(out edge_).Tint(danger).Inside(), Widget(out itemSlot_).Inside(7, 7, 7, 7)).Height(Width),
+            Row(Picture(out sign_, size: 30), Value(out reason_)).Tight().Center().Height(34)
         )
         .Flush()
-        .Width(122)
-        .Height(152);
+        .Width(Width)
+        .Height(Height);
 }

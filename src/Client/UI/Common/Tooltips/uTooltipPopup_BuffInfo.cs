@@ -9,7 +9,7 @@ public partial class uTooltipPopup_BuffInfo : TouchPanel, ILook
     public const int kFingerSize = 40;
 
     private const int CommonTitle = 20000074, EventTitle = 20000075, PointTitle = 20000109;
-    private const float LongList = 440;
+    private const float LongList = 480;
 
     [Ui] private QelText title_;
     [Ui] private LayoutElement scrollSize;
@@ -18,6 +18,8 @@ public partial class uTooltipPopup_BuffInfo : TouchPanel, ILook
 
     protected override float FingerSize => kFingerSize;
     protected override float EdgeDistance => 10;
+
+    private protected override BesideTouch.Side PutBeside() => BesideTouch.Place(selfRectTrans_, FingerSize, EdgeDistance, 56);
 
     public void Init(Qel.Objects.Buff buff)
     {
@@ -56,6 +58,6 @@ public partial class uTooltipPopup_BuffInfo : TouchPanel, ILook
         uTooltipPopup.CloseAround(this);
     }
 
-    Box ILook.Look() => Place(Tip(470, Heading(out title_), Scroll(out scrollRect, Several(out buffInfoList_, 1)).As(out scrollSize))
+    Box ILook.Look() => Place(Tip(576, Heading(out title_), Scroll(out scrollRect, Several(out buffInfoList_, 1)).As(out scrollSize))
         .As(out selfRectTrans_).Over(Corner(OnClose).Size(42), Alignment.UpperRight, inset: -10));
 }

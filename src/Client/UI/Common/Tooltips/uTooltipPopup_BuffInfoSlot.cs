@@ -73,10 +73,10 @@ public class uTooltipPopup_BuffInfoSlot : uFrameBase, ILook
                         Value(out type_),
                         Row(
                                 Line(out remainingTimeObj_, out remainingTime_, "hourglass"),
-                                Line(out remainingCountObj_, out remainingCount_, "ticket")
+                                Line(out remainingCountObj_, out remainingCount_, "ticket"),
+                                Note(out applyPlace_).As(out applyPlaceObj_)
                             )
-                            .Gap(12),
-                        Note(out applyPlace_).As(out applyPlaceObj_)
+                            .Gap(12)
                     )
                     .Tight()
                     .Left()

@@ -9,6 +9,9 @@ public partial class uReadyBlock : UIBase, ILook
     /// <summary>Degrees in a second.</summary>
     public const float RotationFactor = -540;
 
+    /// <summary>The sign that turns stays in the middle of the screen, below the picture and above the words.</summary>
+    private const float SheetShift = 56;
+
     private const int OthersText = 60130003, NotReadyText = 60130004;
 
     [Ui] private UIRect rectTrans_;
@@ -59,19 +62,20 @@ public partial class uReadyBlock : UIBase, ILook
 
     Box ILook.Look() =>
         Place(
-                Picture("loading").As(out rectTrans_).At(Alignment.MiddleCenter, 0, 0, 96, 96),
                 // Whoever is ready has tea until all are there.
                 Place(
-                        Scene("meadow_tea/m_bard_wood_404+m_mage_fire_305", 288).At(Alignment.MiddleCenter, 0, 160, 288, 180),
+                        Place().On("popup").At(Alignment.MiddleCenter, 0, SheetShift, 440, 486),
+                        Scene("meadow_tea/m_bard_wood_404+m_mage_fire_305", 376).At(Alignment.MiddleCenter, 0, 162, 376, 235),
                         Column(
                                 Heading(out words_).Center(),
                                 Row(Button(OnNotReady, NotReadyText).Neutral().Width(240).As(out notReady_)).Center()
                             )
                             .Loose()
-                            .At(Alignment.MiddleCenter, 0, -130, 600, 120)
+                            .At(Alignment.MiddleCenter, 0, -112, 400, 120)
                     )
                     .As(out others_)
-                    .Inside()
+                    .Inside(),
+                Picture("loading").As(out rectTrans_).At(Alignment.MiddleCenter, 0, 0, 76, 76)
             )
             .Shaded(0.4f);
 }

@@ -15,6 +15,9 @@ public partial class uContentTimeDisplay : QelScenelet, ILook
     /// <summary>What the line stands on, seen only with words.</summary>
     [Set] public Image? ground_;
 
+    /// <summary>There is something written on it.</summary>
+    public bool IsShown => SceneObject.ActiveSelf && ground_ is { Enabled: true };
+
     private bool isOpen_;
     private TownContentsTable? townContentsTable_;
 

@@ -8,7 +8,7 @@ using static Kit;
 [Template("UI/kor/start/bundlepatch_progress")]
 public partial class uBundlePatchProgress : UIBase, ILook
 {
-    private const float CaptionWidth = 96;
+    private const float CaptionWidth = 112, BarHeight = 34;
 
     // Between two frames only the first message is taken, and the end of what it tells of.
     private bool dirty;
@@ -19,6 +19,8 @@ public partial class uBundlePatchProgress : UIBase, ILook
     [Ui] private SceneObject rightsText_;
     [Ui] private QelText descript_;
     [Ui] private QelText totalDescript_;
+    /// <summary>Walks along with what has come of the whole.</summary>
+    [Ui] private Image runner_;
     [Ui] private UIProgressbar totalProgressBar_;
     [Ui] private UIProgressbar unitProgressBar_;
 
@@ -26,22 +28,30 @@ public partial class uBundlePatchProgress : UIBase, ILook
     {
         var look = Place(
             Column(
-                    Row(Kit.Label(out descript_).Grow(), Kit.Label(out totalDescript_).Tint(Theme.Muted).Right()),
                     Column(
-                            Row(Note("part").Width(CaptionWidth), Gauge(out unitProgressBar_).Height(28)).Height(26),
-                            Row(Note("whole").Width(CaptionWidth), Gauge(out totalProgressBar_).Height(28)).Height(26)
+                            Row(
+                                    Kit.Label("whole").Width(CaptionWidth),
+                                    Place(
+                                        Gauge(out totalProgressBar_).AtFoot(BarHeight, 0, 0),
+                                        Picture(out runner_).At(Alignment.LowerCenter, 0, BarHeight - 14, 103, 150)
+                                    )
+                                )
+                                .Height(BarHeight),
+                            Row(Kit.Label("part").Width(CaptionWidth), Gauge(out unitProgressBar_).Height(20)).Height(24)
                         )
-                        .Flush()
-                        .As(out progress)
+                        .As(out progress),
+                    Row(Value(out descript_).Grow(), Value(out totalDescript_).Tint(Theme.Gold).Right())
                 )
-                .On("glass")
-                .Pad(24, 10)
-                .Tight()
+                .On("popup")
+                .Pad(34, 20)
+                .Gap(12)
                 .As(out patchArea_)
-                .At(Alignment.LowerCenter, 0, 28, 760, 110),
+                .At(Alignment.LowerCenter, 0, 30, 820, 150),
             // It stays when there is nothing more to tell, below the call to touch the screen.
             Note("rightsText_").Center().As(out rightsText_).At(Alignment.LowerCenter, 0, 8, 400, 24).Hidden());
         unitProgressBar_.SetProgressColor(Color.Hex("5FD9C4"));
+        Looks.Show(runner_, IconAtlases.Standing("m_knight_fire_101"));
+        ShowRunner(0);
         return look;
     }
 
@@ -59,6 +69,7 @@ public partial class uBundlePatchProgress : UIBase, ILook
         patchProgress.Reset();
         descript_.Content = totalDescript_.Content = "";
         totalProgressBar_.Value = unitProgressBar_.Value = 0;
+        ShowRunner(0);
         yield return null;
     }
 
@@ -124,6 +135,13 @@ public partial class uBundlePatchProgress : UIBase, ILook
             totalDescript_.Content = patchProgress.totalMByte > 0 ? $"{patchProgress.currentMByte}MB / {patchProgress.totalMByte}MB" : "";
         }
         (unitProgressBar_.Value, totalProgressBar_.Value) = (patchProgress.progress1, patchProgress.progress2);
+        ShowRunner(patchProgress.progress2);
+    }
+
+    private void ShowRunner(float share)
+    {
+        var place = runner_.Rect;
+        place.AnchorMin = place.AnchorMax = new(Math.Clamp(share, 0.04f, 0.96f), 0);
     }
 
     private static string Label(eBundleGroup group) =>
