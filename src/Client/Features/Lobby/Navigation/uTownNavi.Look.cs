@@ -77,13 +77,15 @@ public partial class uTownNavi : ILook
         contentsGrids[(int)type] = grid;
     }
 
-    /// <summary>Two columns from one edge of the screen to the other, as wide as it is. The guild's cards take what a single line of
-    /// short cuts leaves them.</summary>
+    /// <summary>Two columns from one edge of the screen to the other, as wide as it is. The guild's and the week's
+    /// cards take what a single line of short cuts leaves them.</summary>
     private void Fit(float width)
     {
         bool isOneLine = shortcuts_.Transform.Children.Count(static cut => cut.SceneObject.ActiveSelf) <= ShortcutsInLine;
         var guild = contentsGrids[(int)LobbyType.GuildContents]!;
         guild.CellSize = guild.CellSize with { Y = isOneLine ? 116 : 84 };
+        var weekly = contentsGrids[(int)LobbyType.WeeklyContents]!;
+        weekly.CellSize = weekly.CellSize with { Y = isOneLine ? 76 : 70 };
         float room = width - 2 * Edge - BetweenColumns, left = MathF.Round(room * LeftShare);
         foreach (var (type, title) in groups.Zip(titles_))
         {
