@@ -52,11 +52,13 @@ public partial class uCommonChat : ILook
                     .Add(Picture(out megaphoneIcon_, "gem", 24))
                     .OnChange(OnLoudSpeaker)
                     .On("card")
+                    .As(out Image plate)
                     .Pad(8, 0),
                 Input(out inputFieldChat_, "say", LongestEntry).Grow(),
                 IconButton("chat", OnEnterSend).Main()).As(out entry_)).On("window").Padded(16).Width(SheetWidth).As(out Image ground);
         // What it is, and then what it costs.
         (sign.Transform.SiblingIndex, megaphoneIcon_.Transform.SiblingIndex) = (1, 2);
+        plate.RaycastTarget = true;
         (ground.RaycastTarget, channelInputField_.Kind, sheet.FillsHeight) = (true, InputKind.Digits, true);
         inputFieldChat_.OnSubmit.Bind(this, nameof(OnEnterSend));
         channelInputField_.OnSubmit.Bind(this, nameof(OnChangeChannel));
