@@ -168,7 +168,7 @@ public partial class ElbowRoom
             float aside = to - own.Across;
             // Rather to his own side, and to where he is already.
             float cost = MathF.Abs(aside) + MathF.Abs(aside - now) * Stays + (aside * ownSide < 0 ? OwnSide : 0);
-            if (cost >= least || aside != 0 && (MathF.Abs(to) > edge || MathF.Abs(aside) > Farthest)) return;
+            if (cost >= least || aside != 0 && (MathF.Abs(to) > edge || MathF.Abs(aside) > FarthestYield)) return;
             foreach (var (at, room) in taken)
                 if (MathF.Abs(to - at) < room * share - Unseen) return;
             if (isMarked && CrossesEdge(fighter, fighter.Aside + (Vector3.Dot(way, across) + aside / size) * fighter.Size)) return;
