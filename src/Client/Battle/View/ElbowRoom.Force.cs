@@ -35,7 +35,8 @@ public partial class ElbowRoom
     {
         if (CameraManager.instance is not { } rig || rig.GetComponent<ElbowRoom>() is not { } room) return;
         if (room.Find(attacker) is not { IsGiant: false, Guest: null } by || room.Find(target) is not { } prey || by == prey) return;
-        if (by.IsFoe == prey.IsFoe) return;
+        // Nor does whoever is struck himself: he would run into the one who strikes him.
+        if (by.IsFoe == prey.IsFoe || attacker.Loudness < 1 && room.victims.Contains(by)) return;
         (by.ThrustAt, by.ThrustSide) = ((float)Clock.Time, room.SideOf(by, prey) * (attacker.Loudness == 1 ? 1 : QuietThrust));
     }
 

@@ -8,7 +8,7 @@ public partial class ElbowRoom
 {
     // Between a bystander and whoever is struck, and between him and the way there.
     private const float ClearOfPrey = 1.4f, ClearOfMate = 0.4f, ClearOfWay = 0.6f, ClearOfLeader = 0.9f, FarthestYield = 2.1f;
-    private const float YieldPace = 10;
+    private const float YieldPace = 14;
 
     // Whoever comes nearer to the eye becomes larger than those who count.
     private const float Nearwards = 0.4f, OwnSide = 0.5f;
@@ -16,7 +16,17 @@ public partial class ElbowRoom
     // Of more victims none is touched.
     private const int MostTouched = 2;
 
+    // So much of a body's height may be behind another one's; and whoever is behind it needs this share of the room.
+    private const float MayReach = 0.08f, RoomBehind = 0.6f;
+
+    // Figures in the picture, with their weapons and hats.
+    private const float WithWeapon = 1.55f, WithHat = 1.12f;
+
+    // So far whoever strikes from afar bends towards his target. Where there isn't room for all, each has less of it.
+    private const float BendsOver = 0.9f, Tightest = 0.6f, Tighter = 0.2f, Stays = 0.6f;
+
     private readonly List<Fighter> victims = [];
+    private readonly List<(float Across, float Room)> taken = [];
 
     // Whom the leader strikes or is about to; nobody while he helps.
     private Fighter? SeeVictims()
@@ -58,12 +68,17 @@ public partial class ElbowRoom
     private void StepAside(Transform eye, float share)
     {
         var by = DamagePlotter.instance is { Told: { } leader } ? Find(leader) : null;
+        if (by != null && victims.Count > 0 && LeapBy(by) is not { IsBack: false })
+        {
+            float side = SideOf(by, victims[0]);
+            by.Swing += across * (side * MathF.Max(0, BendsOver - side * (Vector3.Dot(by.Swing, across) + by.Thrown)));
+        }
         bool isMarked = IsRaid && GroundMark.Visible.Any(static mark => mark.Body > 0 && mark.Tint.A > 0);
         foreach (var fighter in fighters)
         {
             var way = Vector3.Zero;
             if (by != null && fighter != by && fighter is { DeadFor: 0, Guest: null, Holds: false })
-                way = victims.Contains(fighter) ? WayTo(by, fighter) : WayClear(eye, fighter, WayOff(by, fighter));
+                way = victims.Contains(fighter) ? WayTo(by, fighter) : WayOff(by, fighter);
             float nearer = -Vector3.Dot(way, Away);
             if (nearer > 0) way += Away * (nearer * (1 - Nearwards));
             float length = way.Length();
@@ -77,6 +92,8 @@ public partial class ElbowRoom
                 way = across * Vector3.Dot(way, across);
                 if (CrossesEdge(fighter, fighter.Aside + Vector3.Dot(way, across) * fighter.Size)) way = default;
             }
+            if (by != null && fighter != by && fighter is { DeadFor: 0, Guest: null, Holds: false } && !victims.Contains(fighter))
+                way += across * ClearOf(eye, fighter, way, isMarked && !fighter.IsFoe);
             fighter.Yields = Vector3.Lerp(fighter.Yields, way, share);
         }
     }
@@ -118,31 +135,53 @@ public partial class ElbowRoom
         }
     }
 
-    // Whoever stands before those who count goes to the side where he covers none of them.
-    private Vector3 WayClear(Transform eye, Fighter fighter, Vector3 aside)
+    // Whoever would still be drawn over those who count goes aside until they are free: by the shortest way, to where he covers none of
+    // them, inside the picture.
+    private float ClearOf(Transform eye, Fighter fighter, Vector3 way, bool isMarked)
     {
-        var (own, depth) = Seen(fighter);
-        var (left, right) = (float.PositiveInfinity, float.NegativeInfinity);
-        float wide = BodyOf(fighter) * WithArms;
+        taken.Clear();
+        var own = FrameOf(eye, fighter, way);
         foreach (var unit in shown)
         {
             if (Find(unit) is not { Guest: null, Holds: false } one || one == fighter) continue;
-            var (at, far) = Seen(one);
-            float behind = far - depth;
-            if (behind < 0 || behind * slope > fighter.Top + one.Hover) continue;
-            float room = wide + BodyOf(one);
-            if (MathF.Abs(at - own) < room) (left, right) = (MathF.Min(left, at - room), MathF.Max(right, at + room));
+            var other = FrameOf(eye, one, one.Yields + (LeapBy(one) is { IsBack: false } leap ? leap.Whole : default));
+            float reach = MathF.Min(own.High, other.High) - MathF.Max(own.Low, other.Low);
+            if (reach < MayReach * (other.High - other.Low)) continue;
+            float room = (own.Half + other.Half) * (own.Depth < other.Depth ? 1 : RoomBehind);
+            taken.Add((other.Across, room));
         }
-        if (left > right) return aside;
-        bool isToLeft = own - left - (fighter.IsFoe == front > 0 ? -OwnSide : OwnSide) < right - own;
-        return aside + across * ((isToLeft ? left - own : right - own) / fighter.Size);
-
-        // In metres at the usual depth.
-        (float Across, float Depth) Seen(Fighter one)
+        float best = float.PositiveInfinity, least = best, size = UsualDepth / own.Depth;
+        float now = Vector3.Dot(fighter.Yields - way, across) * size, ownSide = fighter.IsFoe ? front : -front;
+        for (float share = 1; share >= Tightest && !float.IsFinite(best); share -= Tighter)
         {
-            var way = ShownOf(one.Stands, one) + (one == fighter ? aside : LeapOf(one)) - eye.Position;
-            float deep = MathF.Max(Vector3.Dot(way, Away), 1);
-            return (Vector3.Dot(way, across) / deep * UsualDepth, deep);
+            Try(own.Across, share);
+            foreach (var (at, room) in taken)
+            {
+                Try(at - room * share, share);
+                Try(at + room * share, share);
+            }
         }
+        return float.IsFinite(best) ? best / size : 0;
+
+        void Try(float to, float share)
+        {
+            float aside = to - own.Across;
+            // Rather to his own side, and to where he is already.
+            float cost = MathF.Abs(aside) + MathF.Abs(aside - now) * Stays + (aside * ownSide < 0 ? OwnSide : 0);
+            if (cost >= least || aside != 0 && (MathF.Abs(to) > edge || MathF.Abs(aside) > FarthestYield)) return;
+            foreach (var (at, room) in taken)
+                if (MathF.Abs(to - at) < room * share - Unseen) return;
+            if (isMarked && CrossesEdge(fighter, fighter.Aside + (Vector3.Dot(way, across) + aside / size) * fighter.Size)) return;
+            (best, least) = (aside, cost);
+        }
+    }
+
+    // In the picture, in metres at the usual depth.
+    private (float Across, float Half, float Low, float High, float Depth) FrameOf(Transform eye, Fighter fighter, Vector3 way)
+    {
+        var feet = ShownOf(fighter.Stands, fighter) + way + new Vector3(0, fighter.Hover, 0);
+        var (foot, head) = (Seen(eye, feet), Seen(eye, feet + new Vector3(0, fighter.Top * WithHat, 0)));
+        float size = UsualDepth / foot.Z, across = foot.X * UsualDepth + Vector3.Dot(fighter.Swing, this.across) * size;
+        return (across, BodyOf(fighter) * WithWeapon * size, foot.Y * UsualDepth, head.Y * UsualDepth, foot.Z);
     }
 }

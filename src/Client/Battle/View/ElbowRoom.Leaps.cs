@@ -10,7 +10,7 @@ public partial class ElbowRoom
     private const float Hurries = 0.7f, TowardsSecond = 0.3f;
 
     // Between the two bodies, for blade or fist.
-    private const float Between = 0.12f, Before = 0.3f, Bodies = 0.6f, Stout = 0.28f;
+    private const float Between = 0.25f, Before = 0.3f, Bodies = 0.6f, Stout = 0.28f;
 
     // At somebody in the air he jumps, and whoever flies comes down; a raid's boss is narrower at his feet.
     private const float JumpShare = 0.6f, GiantsFeet = 0.6f;
@@ -131,7 +131,9 @@ public partial class ElbowRoom
         // Of two he touches the one before, and the other comes along.
         float deep = leap.Second != null ? TowardsSecond : leap.End.Deep;
         float high = (prey.Hover - by.Hover) * JumpShare;
-        return way - across * (leap.End.Side * GapOf(by, prey) * leap.End.Apart) + Away * deep + new Vector3(0, high, 0);
+        // However far their movements take the two towards each other, they stay side by side.
+        float closer = MathF.Max(0, Vector3.Dot(by.Swing - prey.Swing, across) * leap.End.Side);
+        return way - across * (leap.End.Side * (GapOf(by, prey) * leap.End.Apart + closer)) + Away * deep + new Vector3(0, high, 0);
     }
 
     // From the middle of one to the middle of the other when they touch.

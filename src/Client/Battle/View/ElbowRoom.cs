@@ -256,6 +256,7 @@ public sealed partial class ElbowRoom : Component
             if (fighter.IsGiant) fighter.Carried = body.Carried;
             if (body == unit.ModelData.usedMeshRenderer_[0]) fighter.Body = body;
         }
+        fighter.Swing = fighter.Body is { Carried: var carried } ? carried.Head : default;
         return fighter;
     }
 
@@ -513,6 +514,9 @@ public sealed partial class ElbowRoom : Component
 
         /// <summary>How far his movement takes his body from his place; only a giant's is more than a step.</summary>
         public (Vector3 Feet, Vector3 Head) Carried;
+
+        /// <summary>The same for anybody's head.</summary>
+        public Vector3 Swing;
 
         /// <summary>To the right: how far he leans from what he does or suffers, in degrees, and has thrown himself.</summary>
         public float Tilt, Thrust;
