@@ -9,12 +9,17 @@ public partial class uCostume_Consume : Component, ILook
     private const float Figure = 230;
 
     [Ui] private Image wearer_, home_;
+    [Ui] private uItemCard itemSlot_;
     [Ui] private QelText name_, about_, desc_;
     [Ui] private CostumeStats stats_;
 
     Box ILook.Look() =>
         Row(
-                HeroDais.Niche(out wearer_, out home_, Figure).Width(210).Height(250),
+                HeroDais
+                    .Niche(out wearer_, out home_, Figure)
+                    .Width(210)
+                    .Height(250)
+                    .Over(Widget(out itemSlot_).Size(76), Alignment.LowerLeft, inset: 8),
                 Column(
                         Title(out name_).Left(),
                         Paragraph(out about_).Left(),
@@ -33,6 +38,7 @@ public partial class uCostume_Consume : Component, ILook
             QelDebug.LogError($"ItemTable is null! [ index : {itemIndex} ]");
             return;
         }
+        uItemCardFunc.InitItem(itemSlot_, itemIndex, 1);
         wearer_.ShowWearer(home_, skin);
         name_.SetLevelString(skin.Name);
         about_.text = skin.SkinText > 0 ? skin.SkinText.zorLevelString() : "";
