@@ -193,7 +193,7 @@ public partial class uEquipment_LevelUp : EquipGrowthScreen, ILook
 
     private void SetAddMaterialInfo()
     {
-        foreach (var (index, slot) in materialSlots_.Index()) slot.ShowInTray(Bag.growthMaterialList.ElementAtOrDefault(index));
+        foreach (var (index, slot) in materialSlots_.Index()) slot.ShowChosen(Bag.growthMaterialList.ElementAtOrDefault(index));
         materialDesc_.SetActive(Bag.MaterialHeroListCount() == 0);
         SetCost();
         if (Target is not { } piece) return;
@@ -245,7 +245,7 @@ public partial class uEquipment_LevelUp : EquipGrowthScreen, ILook
                 );
             yield return null;
         }
-        foreach (var slot in materialSlots_) slot.ShowInTray(None);
+        foreach (var slot in materialSlots_) slot.ShowChosen(None);
         ShowUIEffect(GlintManager.eEffectTag.ItemUpgrade_SlotEffect_01, goal, ref startEffect_, 10);
         ShowUIEffect(GlintManager.eEffectTag.ItemUpgrade_MaterialScroll, slotGrid_.Transform, ref materialScrollEffect_, 10);
         QelUISoundPlayer.LoadAndPlaySound(eUISound.Hero_ExpUp);
