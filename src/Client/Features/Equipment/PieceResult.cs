@@ -10,8 +10,9 @@ internal static class PieceResult
     public const float Height = 590;
 
     private const float SceneWidth = 404, SceneTop = 78, SceneFoot = 90, FromEdge = 26;
-    private const float PieceSize = 310, Raised = 14, Light = 440;
+    private const float PieceSize = 310, Raised = 14, Light = 440, CardSize = 100;
     private const int MostStars = 6;
+    private static readonly Vector2 card = new(0.95f, 0.04f);
 
     /// <param name="front">What lies before the hearth.</param>
     public static Box Sheet(Words title, Action close, Box front, params ReadOnlySpan<Box?> facts)
@@ -50,9 +51,7 @@ internal static class PieceResult
         [CallerArgumentExpression(nameof(piece))] string name = ""
     )
     {
-        var box = Widget(out piece, name).Size(PieceSize);
-        // The lines beside it say all that its card would.
-        piece.Card.Transform.LocalScale = default;
+        var box = uEquipment_GrowthEquipSlot.OnAnvil(out piece, PieceSize, card, CardSize, name);
         Radiance.Under(piece.SceneObject, Vector2.Zero, Light).Tint(light);
         return box;
     }

@@ -86,7 +86,6 @@ public partial class uHeroInfos_Combine_JPN : CombineScreen, ILook
             }
         ).zorSystemString();
         descText_.text = (upgradesTier ? TierGoneText : GoneText).zorSystemString();
-        tooltip_.SceneObject.SetActive(Second is null);
         tooltip_.text = upgradesTier ? TierHintText.zorSystemString() : HintLevelText.zorString(eZorStringType.Level);
         SetCombineResultInfo();
         SetCost();

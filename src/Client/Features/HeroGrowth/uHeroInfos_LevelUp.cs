@@ -77,7 +77,7 @@ public partial class uHeroInfos_LevelUp : PickingScreen, ILook
     protected override void RefreshSlots()
     {
         foreach (var (place, slot) in materialSlots_.Index())
-            slot.SceneObject.SetActive(slot.ShowInStrip(Chosen.ElementAtOrDefault(place)));
+            slot.SceneObject.SetActive(slot.Init(Chosen.ElementAtOrDefault(place), false));
         materialDesc_.SetActive(Chosen.Count == 0);
         if (Target is not { } hero) return;
         (int gain, cost_) = GrowthRules.Worth(hero.BattleType,

@@ -104,8 +104,8 @@ public partial class uEssence_Craft : CraftScreen, ILook
             origin,
             string.Format(
                 isEnough ? "{0}/{1}" : ShortOutOfText.zorSystemString(),
-                Utill.GetNumericString(held),
-                Utill.GetNumericString(Count * each)
+                Utill.GetNumericString(Count * each),
+                Utill.GetNumericString(held)
             ),
             isEnough
         );

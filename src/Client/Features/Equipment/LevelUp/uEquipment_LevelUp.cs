@@ -14,8 +14,9 @@ public partial class uEquipment_LevelUp : EquipGrowthScreen, ILook
 {
     private const int TitleText = 1458, Help = 1020, SlotsFullText = 3813, NoGoldText = 1901, ConfirmText = 1051002;
     private const int SlotCount = 10, InRow = 2;
-    private const float SocketSize = 72, PlateWidth = 450, PieceSize = 250;
+    private const float SocketSize = 72, PlateWidth = 450, PieceSize = 250, PlateSize = 100;
     private const float spacingPlayTime_ = 0.3f, ShineTime = 1;
+    private static readonly Vector2 plate = new(1.23f, 0.36f);
 
     [Ui] private List<uEquipment_MaterialEquipSlot> materialSlots_;
     [Ui] private uEquipment_GrowthEquipSlot growthSlot_;
@@ -50,7 +51,7 @@ public partial class uEquipment_LevelUp : EquipGrowthScreen, ILook
                                             .Flush()
                                             .Left()
                                             .Pad(14, 6),
-                                        Row(uEquipment_GrowthEquipSlot.Alone(out growthSlot_, PieceSize)).Center(),
+                                        Row(uEquipment_GrowthEquipSlot.OnAnvil(out growthSlot_, PieceSize, plate, PlateSize)).Center(),
                                         Space(),
                                         Row(Tag(Label("hint")).As(out materialDesc_)).Center(),
                                         Row(
@@ -192,7 +193,7 @@ public partial class uEquipment_LevelUp : EquipGrowthScreen, ILook
 
     private void SetAddMaterialInfo()
     {
-        foreach (var (index, slot) in materialSlots_.Index()) slot.ShowInTray(Bag.growthMaterialList.ElementAtOrDefault(index));
+        foreach (var (index, slot) in materialSlots_.Index()) slot.ShowChosen(Bag.growthMaterialList.ElementAtOrDefault(index));
         materialDesc_.SetActive(Bag.MaterialHeroListCount() == 0);
         SetCost();
         if (Target is not { } piece) return;
@@ -244,7 +245,7 @@ public partial class uEquipment_LevelUp : EquipGrowthScreen, ILook
                 );
             yield return null;
         }
-        foreach (var slot in materialSlots_) slot.ShowInTray(None);
+        foreach (var slot in materialSlots_) slot.ShowChosen(None);
         ShowUIEffect(GlintManager.eEffectTag.ItemUpgrade_SlotEffect_01, goal, ref startEffect_, 10);
         ShowUIEffect(GlintManager.eEffectTag.ItemUpgrade_MaterialScroll, slotGrid_.Transform, ref materialScrollEffect_, 10);
         QelUISoundPlayer.LoadAndPlaySound(eUISound.Hero_ExpUp);

@@ -1,8 +1,9 @@
+using System.Numerics;
 using System.Runtime.CompilerServices;
 using Host;
 using static Kit;
 
-/// <summary>The piece that grows: itself on the anvil, in the light of its tier, with its card unless lines say the same.</summary>
+/// <summary>The piece that grows: itself on the anvil, in the light of its tier, and its card as a plate beside it.</summary>
 public class uEquipment_GrowthEquipSlot : QelScenelet, ILook
 {
     private const float Shine = 0.25f, ShineStrength = 0.75f;
@@ -19,11 +20,17 @@ public class uEquipment_GrowthEquipSlot : QelScenelet, ILook
         return Place(shine, new Box("piece").As(out piece_).Inside(), Widget(out itemSlot));
     }
 
-    /// <summary>Without its card.</summary>
-    public static Box Alone(out uEquipment_GrowthEquipSlot slot, float size, [CallerArgumentExpression(nameof(slot))] string name = "")
+    /// <param name="plate">Where the middle of the card lies, as a share of the piece's size.</param>
+    public static Box OnAnvil(
+        out uEquipment_GrowthEquipSlot slot,
+        float size,
+        Vector2 plate,
+        float plateSize,
+        [CallerArgumentExpression(nameof(slot))] string name = ""
+    )
     {
         var place = Widget(out slot, name).Size(size);
-        slot.itemSlot.Transform.LocalScale = default;
+        slot.itemSlot.SceneObject.Put(slot.SceneObject, plate, plateSize, plateSize);
         return place;
     }
 

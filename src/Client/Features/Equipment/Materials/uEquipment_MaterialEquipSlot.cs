@@ -49,17 +49,6 @@ public class uEquipment_MaterialEquipSlot : QelScenelet, ILook
         if (!isChosen) SetEmptyEquipSlot(0, 0);
     }
 
-    /// <summary>Among many in a small tray: only its picture.</summary>
-    public void ShowInTray(long serial)
-    {
-        ShowChosen(serial);
-        if (EquipSerial == 0) return;
-        itemSlot.SetLevelTextObject(false);
-        itemSlot.SetBottomObject(false);
-        itemSlot.SetBattleTypeObject(false);
-        itemSlot.SetOptionTypeObject(false);
-    }
-
     /// <summary>A piece that is still to be made.</summary>
     public bool ResultInit(int equipItemIndex, int tier, int transcend, int upgrade, int evolve)
     {

@@ -1,4 +1,5 @@
 using System.Collections;
+using System.Numerics;
 using Host;
 using Qel.Events.Item;
 using Qel.Shared;
@@ -10,7 +11,8 @@ using static Kit;
 public partial class uEquipment_Reforge : FedPieceScreen, ILook
 {
     private const int TitleText = 6000, Help = 1030, AllCappedText = 6004, ConfirmText = 1051004;
-    private const float MaterialShine = 0.45f, PieceShine = 0.5f, TableWidth = 445, PieceSize = 205;
+    private const float MaterialShine = 0.45f, PieceShine = 0.5f, TableWidth = 445, PieceSize = 195, PlateSize = 84;
+    private static readonly Vector2 plate = new(0.5f, -0.12f);
 
     [Ui] private uEquipment_GrowthEquipSlot reforgeEquipSlot_;
     [Ui] private QelText itemName_, baseStatTypeName_, baseStatValue_;
@@ -38,7 +40,7 @@ public partial class uEquipment_Reforge : FedPieceScreen, ILook
                 Row(
                         ForgeScene
                             .Behind(
-                                Column(uEquipment_GrowthEquipSlot.Alone(out reforgeEquipSlot_, PieceSize)).Center(),
+                                Column(uEquipment_GrowthEquipSlot.OnAnvil(out reforgeEquipSlot_, PieceSize, plate, PlateSize)).Center(),
                                 smithFrom: 500
                             )
                             .Grow(),

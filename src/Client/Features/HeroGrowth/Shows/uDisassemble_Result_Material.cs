@@ -55,7 +55,7 @@ public partial class uDisassemble_Result_Material : UIBase, ILook
 
         public void Show(int item, int count)
         {
-            uItemCardFunc.InitItem_(itemSlot, item, 0);
+            uItemCardFunc.InitItem_(itemSlot, item, count);
             itemName.text = ItemTable.GetData(item).ItemName.zorString(eZorStringType.Level);
             (held.text, gained.text) = (Utill.GetNumericString(GrowthCards.Held(item)), $"+{Utill.GetNumericString(count)}");
         }

@@ -13,9 +13,6 @@ public partial class uHeroInfos_MaterialHeroSlot : CardHolder
     /// <summary>In a list; other places say how large they are.</summary>
     public const int Size = 96;
 
-    /// <summary>Pixels for a unit.</summary>
-    private const float FacesOnly = 0.9f;
-
     private ZORGlint? glintMaterial_;
 
     public long HoreId { get; private set; }
@@ -65,18 +62,6 @@ public partial class uHeroInfos_MaterialHeroSlot : CardHolder
     public void Show(long heroId, int emptyStars = 0)
     {
         if (!Init(heroId, false)) SetEmptyHeroSlot(0, emptyStars);
-    }
-
-    /// <summary>In a strip of small cards on a small screen, figures would cover the face.</summary>
-    public bool ShowInStrip(long heroId)
-    {
-        if (!Init(heroId, false)) return false;
-        if (Canvas.PixelsPerUnit < FacesOnly)
-        {
-            itemSlot.SetStars(0);
-            itemSlot.SetLevelTextObject(false);
-        }
-        return true;
     }
 
     /// <summary>The hero, or faintly who belongs there.</summary>
