@@ -15,7 +15,6 @@ public partial class uMarket_Purchase : UIBase, ILook
 
     [Ui] private QelText maxPrice_, minPrice_, avgPrice_, piecePrice_, sellPrice_;
     [Ui] private QelText verdict_, price_;
-    [Ui] private SceneObject each_;
     [Ui] private Transform transItemInfo;
     [Ui] private Image hero_, priceIcon_;
 
@@ -44,7 +43,7 @@ public partial class uMarket_Purchase : UIBase, ILook
                             MarketWidgets.Price("lowest", out minPrice_)
                         ),
                         Panel(
-                            Column(MarketWidgets.Price("each", out piecePrice_)).As(out each_),
+                            MarketWidgets.Price("each", out piecePrice_),
                             Row(Label(Texts.TotalPrice).Grow(), Picture("gem_green", 40), Title(out sellPrice_).Right()).Tight(),
                             Value(out verdict_).Right()
                         ),
@@ -64,7 +63,6 @@ public partial class uMarket_Purchase : UIBase, ILook
         Looks.Show(priceIcon_, Theme.Icon("gem_green"));
         float piecePrice = entry.Price / (float)Math.Max(1, entry.count);
         piecePrice_.text = MarketWidgets.PriceToString(piecePrice);
-        each_.SetActive(entry.count > 1);
         ShowVerdict(avgPrice > 0 ? (int)MathF.Round((piecePrice / avgPrice - 1) * 100) : 0);
         transItemInfo.DestroyChildren();
         hero_.ShowPicture(entry.type == eExchangeType.Hero ? IconAtlases.Standing(UnitTable.GetData(entry.itemId).Skin) : null);

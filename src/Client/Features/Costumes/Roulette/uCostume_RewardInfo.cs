@@ -120,10 +120,7 @@ public class uCostume_Prize : Component, ILook, IFillsLines
         rays_.SetActive(isSeason);
         frame_.SetActive(isSeason);
         if (CostumeRules.SkinOf(parcel) is not { } skin) return;
-        ground_.Sprite = CommonSprites.GetTierFrameBgLarge(
-            isSeason ? TableExtended.LegendaryTier : ItemTable.GetData(parcel).ItemTier,
-            false
-        );
+        ground_.Sprite = CommonSprites.GetTierFrameBgLarge(ItemTable.GetData(parcel).ItemTier, false);
         stars_.text = $"{CostumeRules.StarsOf(parcel)}";
         wearer_.Sprite = IconAtlases.Wearing(skin.Index);
         Looks.Show(class_, CommonSprites.GetCardBattleType(UnitTable.GetData(skin.Unit).eBattleType));

@@ -90,6 +90,7 @@ public class uCostumeShop : UIBase, ILook
     public void OnToggleSkin(int look)
     {
         if (UnitTable.table_.FindData(currentUnit_) is not { } unit) return;
+        Strip.ShownSkin = 0;
         Strip.SelectSlot(-1);
         LightLook(look);
         SetHeroModel(unit, CostumeRules.LookOf(unit, look == RankedLook ? unit.RankSkin : look == EvolvedLook ? unit.EvolveSkin : 0));
@@ -140,12 +141,12 @@ public class uCostumeShop : UIBase, ILook
     {
         product_ = product;
         Strip.SelectSlot(product.Index);
-        if (uCostumeShop_CostumeSlot.SkinsOf(product) is not [_, ..] skins)
+        if (uCostumeShop_CostumeSlot.SkinsOf(product) is not [var skin, ..])
         {
             QelDebug.LogError($"The product is not contain a skin item (index : {product.Index})");
             return;
         }
-        Wear(skins[skins.Count / 2]);
+        Wear(skin);
         SetRecommandMark(product.RecommandValue);
     }
 

@@ -61,7 +61,7 @@ public abstract class PrizeLists : EventWindow, ILook
         var special = left.Distinct().ToList();
         isGrand_.OnToggle(special.Count is > 0 and <= MostGrand);
         foreach (var (i, prize) in grand_.Index())
-            if (prize.ShowIf(i < special.Count)) prize.Init(special[i].Item, special[i].Count);
+            if (prize.ShowIf(i < special.Count)) prize.Init(special[i].Item, special[i].Count, special[i].Note);
         leftScroll_.Show(special, Fill);
         rightScroll_.Show(right.Distinct().ToList(), Fill);
     }
@@ -69,20 +69,22 @@ public abstract class PrizeLists : EventWindow, ILook
     public class GrandPrize : Component, ILook
     {
         [Ui] private uItemCard card_;
-        [Ui] private QelText name_;
+        [Ui] private QelText name_, note_;
 
         Box ILook.Look() =>
             Column(
                     Row(Widget(out card_).Size(164)).Center(),
-                    Row(Row(Value(out name_).Tint(Theme.Gold).Hug()).On("glass").Pad(16, 8).Hug()).Center()
+                    Row(Row(Value(out name_).Tint(Theme.Gold).Hug()).On("glass").Pad(16, 8).Hug()).Center(),
+                    Note(out note_).Center().Tint(Theme.Gold)
                 )
                 .Gap(14)
                 .Center();
 
-        public void Init(int item, int count)
+        public void Init(int item, int count, string note)
         {
             card_.ShowReward(item, 0);
-            name_.text = EventLooks.Amount(item, count);
+            (name_.text, note_.text) = (EventLooks.Amount(item, count), note);
+            note_.SceneObject.SetActive(note.Length > 0);
         }
     }
 

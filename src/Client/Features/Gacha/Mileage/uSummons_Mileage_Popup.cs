@@ -3,7 +3,7 @@ using Host;
 using Qel.Shared;
 using static Kit;
 
-/// <summary>The steps of the mileage, each with what it brings and from how much on.</summary>
+/// <summary>The steps of the mileage, each with what it brings and how much it needs.</summary>
 [Template("uis/kor/lobby/summons_mileage_popup")]
 public class uSummons_Mileage_Popup : UIBase, ILook
 {
@@ -48,7 +48,7 @@ public class uSummons_Mileage_RewardListSlot : QelUIScenelet, ILook, IFillsLines
     public void Init(int index)
     {
         step_.text = $"{index + 1}";
-        mileage_.text = Utill.GetNumericString(MileageLadder.StartOf(index) + MileageLadder.GetNeedMileageToNextStep(index));
+        mileage_.text = Utill.GetNumericString(MileageLadder.GetNeedMileageToNextStep(index));
         rewardName_.SetLevelString(MileageLadder.Rewards[index].ItemTable!.ItemName);
         reward_.Init(index);
         best_.SetActive(index == MileageLadder.Rewards.Count - 1);

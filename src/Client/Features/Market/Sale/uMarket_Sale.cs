@@ -227,10 +227,7 @@ public class uMarket_Sale_Inven_Slot : QelUIScenelet, ILook
         itemCard_.SetEnable(IsSeal(entry) && !IsLock(entry));
         if (!IsSeal(entry)) itemCard_.SoftenCover(0.24f);
         itemCard_.SetCheck(isCheck);
-        Simplify(itemCard_);
     }
-
-    protected virtual void Simplify(uItemCard card) { }
 
     public void OnClick()
     {
@@ -260,13 +257,4 @@ public class uMarket_Sale_Inven_Slot : QelUIScenelet, ILook
 public class uMarket_Sale_Rest_Slot : uMarket_Sale_Inven_Slot
 {
     protected override float Size => 78;
-
-    /// <summary>Only who or what it is.</summary>
-    protected override void Simplify(uItemCard card)
-    {
-        card.SetBottomObject(false);
-        card.SetStars(0);
-        card.SetLevelTextObject(false);
-        card.SetBattleTypeObject(false);
-    }
 }
