@@ -118,7 +118,7 @@ public class CostumeShop : Messenger<CostumeShop>
 {
     public enum EventType
     {
-        None, CategoryToggleClick, ConceptToggleClick, PackageSlotClick, CostumeSlotClick, WearerClick, PurchaseProduct,
+        None, CategoryToggleClick, ConceptToggleClick, PackageSlotClick, CostumeSlotClick, PurchaseProduct, WearerClick,
     }
 
     public EventType eventType;

@@ -25,7 +25,7 @@ public partial class uTownContentSlot : QelUIScenelet
     /// <summary>What hours take of a card's foot.</summary>
     private const float HoursHeight = 22;
 
-    /// <summary>From this width on a card has room for a description.</summary>
+    /// <summary>From this width on the words of a card end before the faces.</summary>
     private const float WideCard = 370;
 
     [Set] private QelText? contentName_;
@@ -93,16 +93,15 @@ public partial class uTownContentSlot : QelUIScenelet
         ground_!.Color = ground;
         // A picture that is less wide than its card lies at the right, and is seen whole.
         float room = Size.X - 2 * Rim, free = MathF.Max(0, room - PlaceShape * (Size.Y - 2 * Rim));
-        // Under a description it is dark for longer.
+        // Under a description it is dark for longer, on a narrow card almost to its end.
         bool isWide = Size.X >= WideCard;
-        float more = isWide ? 0.08f : 0;
+        float more = isWide ? 0.08f : 0.2f;
         float solid = MathF.Round(Rim + MathF.Max(free, (GroundShare + more) * room));
         place_.Rect.OffsetMin = new(Rim + free, Rim);
         ground_.Rect.OffsetMax = new(solid - Size.X, -Rim);
         (dusk_.Rect.OffsetMin, dusk_.Rect.OffsetMax) = (new(solid, Rim), new((DuskShare + more - 1) * Size.X, -Rim));
-        contentDesc_!.SceneObject.SetActive(isWide);
         words_!.OffsetMin = words_.OffsetMin with { X = isWide ? WordsAt : SmallWordsAt };
-        // Without a description nothing is long enough to reach the faces.
+        // A narrow card needs its whole width for them.
         float end = free > 0 ? WideWordsShare : WordsShare;
         words_.OffsetMax = words_.OffsetMax with { X = isWide ? (end - 1) * Size.X : -8 };
         contentName_!.FontSize = isWide ? 20 : 17;

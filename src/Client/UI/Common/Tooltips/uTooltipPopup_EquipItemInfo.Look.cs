@@ -23,12 +23,9 @@ public partial class uTooltipPopup_EquipItemInfo
                             Note(out itemSubTypeText_).Grow()
                         ),
                         Row(Picture("helmet", 30), Label(out privateEquipHero_).Grow()).As(out privateEquipObj_),
-                        Row(
-                            Picture(out optionTypeImage_, size: 32),
-                            Label(out optionTypeText_).Tint(Theme.Gold).Grow(),
-                            // The arrow is part of the box; the toggle says which way its list goes.
-                            Widget(out dropdownOptionType_).Grow().As(out toggleOptionTypeArrow_).As(out objSelectOptionType_)
-                        ),
+                        Row(Picture(out optionTypeImage_, size: 32), Label(out optionTypeText_).Tint(Theme.Gold).Grow()),
+                        // The arrow is part of the box; the toggle says which way its list goes.
+                        Row(Widget(out dropdownOptionType_).Width(300).As(out toggleOptionTypeArrow_)).As(out objSelectOptionType_),
                         Space()
                     )
                     .Grow()

@@ -29,9 +29,7 @@ public partial class uTooltipPopup_EquipItemInfo
     {
         if (dropdownOptionType_ == null) return;
         variants = type == OptionType.None || !enableSelectOption_ || equipItemTable_ is not { } shown ? [] : VariantsOf(shown);
-        // Where the option is chosen, it needs no other name.
         if (objSelectOptionType_ != null) objSelectOptionType_.SetActive(variants.Length > 1);
-        optionTypeText_.SceneObject.SetActive(variants.Length < 2);
         dropdownOptionType_.SetOptions(variants.Select(static row =>
             new DropdownOption(ItemHelper.GetEquipOptionTypeName(row.eOptionType), CommonSprites.GetEquipOptionType(row.eOptionType))));
         if (variants.Length > 0) dropdownOptionType_.SetSilently(Array.FindIndex(variants, row => row.eOptionType == type));

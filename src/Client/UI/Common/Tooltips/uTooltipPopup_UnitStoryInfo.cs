@@ -8,7 +8,6 @@ public partial class uTooltipPopup_UnitStoryInfo : QelUIScenelet, ILook
 {
     [Ui] private Transform slotTrans_;
     [Ui] private QelText textTitle_;
-    [Ui] private QelText textNick_;
     [Ui] private QelText textDecs_;
     [Ui] private QelText textWords_;
     [Ui] private QelText relationShipTitle_;
@@ -22,11 +21,13 @@ public partial class uTooltipPopup_UnitStoryInfo : QelUIScenelet, ILook
         ShowFrame(true);
         var row = UnitTable.GetData(unit);
         if (heroSlot_ == null) heroSlot_ = uItemCard.CreateUI(slotTrans_, uItemCard.Size.Medium);
-        (textTitle_.text, textNick_.text) = (row.Name.zorLevelString(), UnitSkinTable.GetData(row.Skin).Title.zorLevelString());
+        textTitle_.text = row.Name.zorLevelString();
         textDecs_.text = row.Desc.zorLevelString();
         textWords_.text = row.Dialog > 0 ? row.Dialog.zorLevelString() : "";
         if (heroSlot_ == null) return;
         UnitTooltips.Fill(heroSlot_, row, Math.Min((int)row.Tier, HeroConst.HeroBookMaxEvolve));
+        heroSlot_.SetName(textTitle_.text);
+        heroSlot_.SetNickName(UnitSkinTable.GetData(row.Skin).Title.zorLevelString());
     }
 
     public void InitRelationShip(int relationShip)
@@ -51,7 +52,7 @@ public partial class uTooltipPopup_UnitStoryInfo : QelUIScenelet, ILook
         Row(
                 Card(out slotTrans_).Width(176).Height(236),
                 Column(
-                    Column(Label(out textNick_), Heading(out textTitle_).Sized(Letters.Title)).Flush(),
+                    Heading(out textTitle_).Sized(Letters.Title),
                     Paragraph(out textDecs_).Sized(Letters.Heading),
                     Space(),
                     Panel(Paragraph(out textWords_).Sized(Letters.Large).Tint(Theme.Gold).Center())
