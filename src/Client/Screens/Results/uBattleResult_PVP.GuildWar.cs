@@ -37,7 +37,7 @@ public partial class uBattleResult_PVP
         score_.SetActive(true);
         myTier_.ShowIf(false);
         pvpScore_.text = $"{GuildScoreText.zorSystemString()}\n<color=#F5CE65>{WarTexts.Points(own.Score)}</color>";
-        ShowChange(own.ScoreDelta, $"(+{Utill.GetNumericString(own.ScoreDelta)})");
+        ShowChange(own.ScoreDelta, $"({(own.ScoreDelta > 0 ? "+" : "")}{WarTexts.Points(own.ScoreDelta)})");
         if (own.AvgTeamScoreA < 1 || GuildWar.FindMember(false, own.OppUserId) is not { } beaten) return;
         insignia_.SetActive(true);
         insigniaName_.text = WarRules.Post(beaten.Castle, beaten.position)?.InsigniaName.zorLevelString() ?? "";

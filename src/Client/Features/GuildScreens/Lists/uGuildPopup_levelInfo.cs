@@ -2,7 +2,7 @@ using Host;
 using Qel.Shared;
 using static Kit;
 
-/// <summary>The levels that bring a guild something new.</summary>
+/// <summary>What each level brings a guild.</summary>
 [Template("uis/kor/lobby/lobby_guildpopup_levelinfo")]
 public partial class uGuildPopup_levelInfo : GuildPopup, ILook
 {
@@ -29,12 +29,7 @@ public partial class uGuildPopup_levelInfo : GuildPopup, ILook
 
 public class uGuildLevelInfoList : uGuildListBase<uGuildLevelInfoSlot, GuildLevelTable>, ILook
 {
-    public static List<GuildLevelTable> TableList =>
-        [.. GuildLevelTable.table_.Values.Where(static row => row.OpenContentText > 0 || HasNewBonus(row))];
-
-    /// <summary>Otherwise it is that of the level before.</summary>
-    public static bool HasNewBonus(GuildLevelTable row) =>
-        row.GuildBonusText > 0 && GuildLevelTable.table_.FindData(row.Index - 1)?.GuildBonusText != row.GuildBonusText;
+    public static List<GuildLevelTable> TableList => [.. GuildLevelTable.table_.Values];
 
     Box ILook.Look() => Lines();
 
@@ -79,8 +74,7 @@ public class uGuildLevelInfoSlot : QelUIScenelet, ILook
         reached_.SetActive(row.Level <= guildLevel);
         current_.SetActive(isCurrent);
         level_.SetSystemString(levelFormatIndex_, row.Level);
-        contents_.text = row.OpenContentText > 0 ? row.OpenContentText.zorLevelString() : "";
-        bonus_.text = uGuildLevelInfoList.HasNewBonus(row) ? row.GuildBonusText.zorLevelString() : "";
-        foreach (var line in (ReadOnlySpan<QelText>)[contents_, bonus_]) line.SceneObject.SetActive(line.text.Length > 0);
+        contents_.text = row.OpenContentText > 0 ? row.OpenContentText.zorLevelString() : "-";
+        bonus_.text = row.GuildBonusText > 0 ? row.GuildBonusText.zorLevelString() : "-";
     }
 }

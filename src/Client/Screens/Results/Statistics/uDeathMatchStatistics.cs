@@ -177,7 +177,7 @@ public class uDeathMatchStatistics_UnitSlot : QelUIScenelet, ILook
     private const float BestSize = 1, OtherSize = 0.7f;
 
     [Ui] private Image icon_;
-    [Ui] private QelText const_, percent_;
+    [Ui] private QelText name_, const_, percent_;
     [Ui] private UIProgressbar progress_;
     [Ui] private SceneObject crown_;
 
@@ -192,6 +192,7 @@ public class uDeathMatchStatistics_UnitSlot : QelUIScenelet, ILook
                     .Tight()
                     .Center(),
                 Gauge(out progress_).Height(14),
+                Note(out name_).Center(),
                 Value(out const_).Center()
             )
             .Tight()
@@ -200,6 +201,7 @@ public class uDeathMatchStatistics_UnitSlot : QelUIScenelet, ILook
     public void Init(BattleStatistic hero)
     {
         var unit = UnitTable.GetData((HeroLog = hero).Unit);
+        name_.text = unit.Name.zorLevelString();
         QelIcon?.At(Faces).Get(UnitSkinTable.GetData(unit.Skin).Icon, Qel.Consts.HeroConst.HeroDefaultIcon, icon_);
     }
 
