@@ -289,15 +289,7 @@ internal sealed class ScenePainter(BodyPainter bodies, FieldPainter fields, Plac
             views[i] = new();
             views[i].Stand(units[i], Matrix4x4.CreateRotationY((180 + turn + (side > 0 ? 0 : 180)) * Angles.Degree) * feet, clip, phase, mood);
         }
-        var light = Light.OfScene(null, place.Place);
-        fields.Prepare(place, light.ToSun);
-        shadows.Prepare(views, eye, light.ToSun);
-        Begin(picture);
-        fields.Draw(place, eye, light, picture.Width, picture.Height);
-        shadows.Lay(picture.Width, picture.Height);
-        bodies.Begin(eye, Light.OfUnits(null, place.Place), picture.Width, picture.Height);
-        foreach (var view in views) bodies.DrawUnit(view, new UnitLook { RimStrength = .8f, Tint = new(.8f) }, outline: 3);
-        bodies.End();
+        DrawGroup(place, views, eye, picture, new() { RimStrength = .8f, Tint = new(.8f) });
     }
 
     private void PaintFrieze(PlaceBody place, UnitBody[] units, Target picture)
@@ -316,6 +308,11 @@ internal sealed class ScenePainter(BodyPainter bodies, FieldPainter fields, Plac
             views[i] = new();
             views[i].Stand(units[i], Matrix4x4.CreateRotationY(yaw * Angles.Degree) * feet, clips[i / 2 % clips.Length]);
         }
+        DrawGroup(place, views, eye, picture, new() { RimStrength = 1.2f });
+    }
+
+    private void DrawGroup(PlaceBody place, UnitView[] views, Eye eye, Target picture, UnitLook look)
+    {
         var light = Light.OfScene(null, place.Place);
         fields.Prepare(place, light.ToSun);
         shadows.Prepare(views, eye, light.ToSun);
@@ -323,7 +320,7 @@ internal sealed class ScenePainter(BodyPainter bodies, FieldPainter fields, Plac
         fields.Draw(place, eye, light, picture.Width, picture.Height);
         shadows.Lay(picture.Width, picture.Height);
         bodies.Begin(eye, Light.OfUnits(null, place.Place), picture.Width, picture.Height);
-        foreach (var view in views) bodies.DrawUnit(view, new UnitLook { RimStrength = 1.2f }, outline: 3);
+        foreach (var view in views) bodies.DrawUnit(view, look, outline: 3);
         bodies.End();
     }
 

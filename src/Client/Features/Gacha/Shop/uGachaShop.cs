@@ -182,45 +182,27 @@ public class uGachaShop_Menu : UIBase, ILook
 
     private static Box ChanceUp(out SceneObject mark) => Tag(Label("chanceUp")).As(out mark);
 
-    private static Box Friends()
-    {
-        return Place(
-                Radiance.At(0, TitleHeight / 2, PictureHeight * 1.2f),
-                Hero(Second, -112, 250),
-                Hero(Third, 112, 250),
-                Hero(Finest, 0, 322)
-            )
-            .Clipped()
-            .Width(PictureWidth)
-            .Height(PictureHeight);
-
-        static Box Hero(int skin, float x, float size)
-        {
-            var hero = Picture(out var image, size: size, name: "hero");
-            Looks.Show(image, IconAtlases.Wearing(skin));
-            return hero.At(Alignment.LowerCenter, x, TitleHeight - size * 0.2f, size, size);
-        }
-    }
+    private static Box Friends() => Shining(Hero(Second, -112, 250), Hero(Third, 112, 250), Hero(Finest, 0, 322));
 
     /// <summary>What may be drawn, the finest in the middle.</summary>
-    private static Box Treasures(string left, string middle, string right)
-    {
-        return Place(
-                Radiance.At(0, TitleHeight / 2, PictureHeight * 1.2f),
-                Treasure(left, -108, 158),
-                Treasure(right, 108, 158),
-                Treasure(middle, 0, 236)
-            )
-            .Clipped()
-            .Width(PictureWidth)
-            .Height(PictureHeight);
+    private static Box Treasures(string left, string middle, string right) =>
+        Shining(Treasure(left, -108, 158), Treasure(right, 108, 158), Treasure(middle, 0, 236));
 
-        static Box Treasure(string name, float x, float size)
-        {
-            var piece = Picture(out var image, size: size, name: "treasure");
-            Looks.Show(image, new Sprite("portrait/treasure/" + name, new(512)));
-            return piece.At(Alignment.MiddleCenter, x, TitleHeight / 2, size, size);
-        }
+    private static Box Shining(params Box[] shown) =>
+        Place([Radiance.At(0, TitleHeight / 2, PictureHeight * 1.2f), .. shown]).Clipped().Width(PictureWidth).Height(PictureHeight);
+
+    private static Box Hero(int skin, float x, float size) =>
+        Shown("hero", IconAtlases.Wearing(skin), size).At(Alignment.LowerCenter, x, TitleHeight - size * 0.2f, size, size);
+
+    private static Box Treasure(string name, float x, float size) =>
+        Shown("treasure", new Sprite("portrait/treasure/" + name, new(512)), size)
+            .At(Alignment.MiddleCenter, x, TitleHeight / 2, size, size);
+
+    private static Box Shown(string name, Sprite sprite, float size)
+    {
+        var picture = Picture(out var image, size: size, name: name);
+        Looks.Show(image, sprite);
+        return picture;
     }
 
     private static Box Door(Box picture, Words title, Action enter, Words about, Box mark) =>
