@@ -23,6 +23,9 @@ public sealed partial class GeometryBuilder(float detail = 1)
     /// <summary>See <see cref="Vertex.Flag"/>.</summary>
     public byte Flag { get; set; }
 
+    /// <summary>Whether it will be seen from near: only then are pieces worth it that are a few pixels large.</summary>
+    public bool IsFine => detail >= 1;
+
     public int VertexCount => vertices.Count;
 
     /// <summary>The vertices of the shape added last.</summary>

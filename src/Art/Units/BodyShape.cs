@@ -8,6 +8,9 @@ namespace Art.Units;
 /// </summary>
 internal sealed class BodyShape
 {
+    /// <summary>How far the head is above the collar, so that people have a neck.</summary>
+    private const float Neck = .035f;
+
     private readonly Vector3[] scales = new Vector3[Skeleton.BoneCount];
 
     public static readonly BodyShape Plain = new();
@@ -89,6 +92,7 @@ internal sealed class BodyShape
         {
             Bone parent = Skeleton.ParentOf(bone);
             rest[(int)bone] = bone == Bone.Root ? default : rest[(int)parent] + this[parent] * plain.Offset(bone);
+            if (bone == Bone.Head) rest[(int)bone].Y += Neck;
         }
         Vector3 lift = new(0, plain[Bone.FootR].Y - rest[(int)Bone.FootR].Y, 0);
         for (int i = 1; i < rest.Length; i++) rest[i] += lift;

@@ -31,10 +31,10 @@ internal sealed class Hair
             return;
         }
         bool isMan = draft.Spec.Person?.IsMan == true;
-        hair.On(Bone.Head).Shell(covered ? 1.03f : 1.09f, 46, 88, style is HairStyle.Bob ? 122 : isMan ? 128 : 110, 3, 11, .05f, covered ? .045f : 0);
+        hair.On(Bone.Head).Shell(covered ? 1.03f : 1.09f, 46, 88, style is HairStyle.Bob ? 122 : isMan ? 128 : 110, 3, 11, .05f, covered ? .085f : 0);
         start = draft.Shape.VertexCount;
         hair.Fringe(isMan && !covered ? 4 : style == HairStyle.Knot ? 2 : Math.Min((int)(draft.Chance(3) * 4), covered ? 2 : 3));
-        foreach (Side side in Side.Both) hair.Lock(side.Sign * 60, side.Sign * 74, 50, isMan ? 98 : 118, .062f, 1.08f, 1.08f, .03f);
+        foreach (Side side in Side.Both) hair.Lock(side.Sign * 60, side.Sign * 76, 50, isMan ? 100 : 126, covered ? .080f : .068f, 1.08f, 1.10f, .04f);
         Pressing.Press(draft, start, headwear, areLocks: true);
         start = draft.Shape.VertexCount;
         switch (style)
@@ -83,7 +83,8 @@ internal sealed class Hair
     /// <summary>One flat lock over the head from one direction and height (in degrees, see <see cref="Head.At"/>) to another.</summary>
     private void Lock(float around0, float around1, float down0, float down1, float width, float distance0 = 1.06f, float distance1 = 1.13f, float lift = .05f)
     {
-        if (covered) (down0, distance0, distance1, lift) = (MathF.Max(down0, 38), 1, MathF.Min(distance1, 1.09f), .03f);
+        // Below a hat's rim it stands off, or he would seem bald from below.
+        if (covered) (down0, down1, distance0, distance1, lift) = (MathF.Max(down0, 38), down1 + 7, 1, MathF.Min(distance1, 1.13f), .07f);
         var path = new Vector3[5];
         for (int i = 0; i < path.Length; i++)
         {

@@ -28,7 +28,9 @@ internal static class Head
         // A little redder than the cheeks, or ears would be taken for spots of light on them.
         shape.Paint(skin * new Vector3(.98f, .89f, .87f), skin * new Vector3(.90f, .75f, .74f));
         foreach (Side side in Side.Both) shape.Ball(new(side.Sign * .292f, 1.15f, -.01f), new Vector3(.035f, .06f, .045f), 10, 7);
-        draft.On(Bone.Chest).Paint(skin, skin * new Vector3(.93f, .84f, .84f)).Tube(10, 3, [new(0, .86f, 0), new(0, .90f, 0), new(0, .95f, .01f)], [.075f, .068f, .068f]);
+        // In the shade of the chin.
+        draft.On(Bone.Chest).Paint(skin * new Vector3(.86f, .74f, .74f), skin * new Vector3(.96f, .90f, .90f))
+            .Tube(12, 4, [new(0, .85f, 0), new(0, .90f, 0), new(0, .95f, .005f), new(0, 1.01f, .01f)], [.078f, .064f, .060f, .060f]);
     }
 
     /// <summary>A ball with cheeks that narrows towards the chin and is a little flat in front.</summary>

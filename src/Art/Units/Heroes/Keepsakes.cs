@@ -26,12 +26,15 @@ internal static class Keepsakes
         Vector3 light = Colour.Hex("FFBE45");
         // As round behind a broad body as behind a slim one.
         draft.Shape.Push(Matrix4x4.CreateScale(Vector3.One / draft.Body[Skeleton.Light], draft.Skeleton[Skeleton.Light]));
-        draft.On(Skeleton.Light).Paint(light, light, 0, .6f).Push(new Vector3(0, 1.10f, -.46f), 90, 0, 0).Surface(40, 6, true, (u, v) => Hair.Ring(u, v, .52f, .013f)).Pop();
+        draft.On(Skeleton.Light).Paint(light, light, 0, .6f).Push(new Vector3(0, 1.10f, -.46f), 90, 0, 0).Surface(48, 6, true, (u, v) => Hair.Ring(u, v, .50f, .013f));
+        // Nothing of it may lie across a neighbour's face.
+        draft.Shape.Surface(48, 5, true, (u, v) => Hair.Ring(u, v, .445f, .005f));
         for (int i = 0; i < 12; i++)
         {
-            float size = i % 3 == 0 ? 1 : .55f;
-            draft.Shape.Push(new Vector3(0, 1.10f, -.46f), 0, 0, i * 30).Plate([new(0, .53f), new(.035f * size, .60f), new(0, .60f + .17f * size), new(-.035f * size, .60f)], .010f, .006f, .006f).Pop();
+            (float sin, float cos) = MathF.SinCos(i * MathF.Tau / 12);
+            draft.Shape.Ball(new(sin * .50f, 0, -cos * .50f), i % 3 == 0 ? .034f : .021f, 10, 7);
         }
+        draft.Shape.Pop();
         draft.Shape.Pop();
     }
 

@@ -70,9 +70,38 @@ internal static class Limbs
             draft.On(side.Fore).Paint(glove, glove * bootShade, outfit == Outfit.Armour ? .7f : .12f)
                 .Lathe(12, 5, new(.045f, -.055f), new(.054f, -.05f), new(.066f, .02f), new(.072f, .045f), new(.055f, .05f))
                 .Move(GeometryBuilder.Turn(0, 0, side.Sign * 17) * Matrix4x4.CreateTranslation(side.Sign * .262f, .60f, 0));
-        draft.On(side.Hand).Paint(glove, glove * new Vector3(.86f, .78f, .8f), outfit == Outfit.Armour ? .4f : 0)
-            .Ball(new(side.Sign * .292f, .492f, .012f), new Vector3(.056f, .062f, .062f), 12, 8)
-            .Ball(new(side.Sign * .262f, .505f, .06f), new Vector3(.022f, .03f, .026f), 8, 6);
+        Fist(draft, side, glove, outfit == Outfit.Armour ? .4f : 0);
+    }
+
+    /// <summary>Closed around whatever lies in it, which points ahead: four fingers come up on the inside, and the thumb lies over them.</summary>
+    public static void Fist(UnitDraft draft, Side side, Vector3 colour, float gloss = 0)
+    {
+        const int Fingers = 4;
+        float s = side.Sign;
+        Vector3 shade = colour * new Vector3(.86f, .78f, .8f);
+        GeometryBuilder shape = draft.On(side.Hand).Paint(colour, shade, gloss);
+        if (!shape.IsFine)
+        {
+            shape.Ball(new(s * .292f, .492f, .012f), new Vector3(.056f, .062f, .062f), 12, 8).Ball(new(s * .262f, .505f, .06f), new Vector3(.022f, .03f, .026f), 8, 6);
+            return;
+        }
+        Vector3 grip = new(s * .295f, .485f, .02f);
+        shape.Ball(grip + new Vector3(s * .010f, .016f, -.004f), new Vector3(.046f, .050f, .060f), 14, 9);
+        // What is seen between the fingers.
+        shape.Paint(colour * new Vector3(.58f, .46f, .50f)).Ball(grip - new Vector3(0, .006f, 0), new Vector3(.046f, .046f, .060f), 12, 8);
+        shape.Paint(colour, shade, gloss);
+        for (int i = 0; i < Fingers; i++)
+        {
+            float ahead = .044f - .0285f * i, size = i == Fingers - 1 ? .9f : 1;
+            shape.Tube(8, 8,
+                [Bent(.048f, .016f), Bent(.047f, -.028f), Bent(.006f, -.054f), Bent(-.042f, -.034f), Bent(-.046f, .004f)],
+                [.013f, .0175f * size, .0175f * size, .0175f * size, .015f * size]);
+
+            Vector3 Bent(float outwards, float up) => grip + new Vector3(s * outwards * size, up * size, ahead);
+        }
+        shape.Tube(9, 8,
+            [grip + new Vector3(s * -.010f, .052f, .020f), grip + new Vector3(s * -.046f, .034f, .046f), grip + new Vector3(s * -.052f, .004f, .062f), grip + new Vector3(s * -.036f, -.024f, .066f)],
+            [.020f, .022f, .020f, .017f]);
     }
 
     private static void Shoulder(UnitDraft draft, Outfit outfit, Side side)

@@ -7,7 +7,11 @@ namespace Art.Units.Heroes;
 /// <summary>What an awakened hero gains: a crown, and wings of whatever his story is made of.</summary>
 internal static class Splendour
 {
-    private static readonly Vector2[] feather = [new(-.035f, 0), new(.035f, 0), new(.085f, .34f), new(.070f, .56f), new(0, .70f), new(-.070f, .56f), new(-.085f, .34f)];
+    private static readonly Vector2[] feather =
+    [
+        new(-.028f, 0), new(.028f, 0), new(.066f, .16f), new(.086f, .34f), new(.088f, .48f), new(.070f, .60f), new(.036f, .675f),
+        new(0, .70f), new(-.036f, .675f), new(-.070f, .60f), new(-.088f, .48f), new(-.086f, .34f), new(-.066f, .16f),
+    ];
     private static readonly Vector2[] blade = [new(-.040f, 0), new(.040f, 0), new(.075f, .20f), new(.030f, .46f), new(.045f, .72f), new(-.030f, .50f), new(-.060f, .22f)];
     private static readonly Vector2[] leaf = [new(-.020f, 0), new(.020f, 0), new(.030f, .16f), new(.120f, .34f), new(.105f, .50f), new(0, .70f), new(-.105f, .50f), new(-.120f, .34f), new(-.030f, .16f)];
     private static readonly Vector2[] fin = [new(-.030f, 0), new(.030f, 0), new(.110f, .50f), new(.060f, .56f), new(.050f, .70f), new(0, .60f), new(-.050f, .70f), new(-.060f, .56f), new(-.110f, .50f)];
@@ -35,21 +39,33 @@ internal static class Splendour
         draft.Height = height;
     }
 
-    /// <summary>Feathers spread from each shoulder blade, the second one longest, with a vein of light in each.</summary>
+    /// <summary>Spread from each shoulder blade, the second one longest. Over the long ones lie shorter ones, and over these the shortest, each row a little lighter.</summary>
     /// <param name="from">Degrees from upright to the first; <paramref name="to"/> likewise to the last.</param>
     private static void Wings(UnitDraft draft, Vector2[] outline, int count, float from, float to, Vector3 colour, float size = 1)
     {
         Vector3 gold = draft.Colours.Trim;
-        Vector2 tip = outline.MaxBy(static p => p.Y);
+        bool isSoft = outline == feather;
+        // From afar the first row tells enough.
+        int rows = !draft.Shape.IsFine ? 1 : isSoft ? 3 : 2;
+        if (isSoft && draft.Shape.IsFine) count += 2;
         foreach (Side side in Side.Both)
-            for (int i = 0; i < count; i++)
+        {
+            Vector2[] own = side.Sign > 0 ? outline : Array.ConvertAll(outline, static p => new Vector2(-p.X, p.Y));
+            for (int row = 0; row < rows; row++)
             {
-                float along = i / (count - 1f), large = size * (1 - .50f * MathF.Pow(MathF.Abs(along - .22f) / .78f, 1.4f));
-                draft.On(side.Wing).Push(new Vector3(side.Sign * .07f, .82f - .06f * along, -.20f - .016f * i), 0, 0, -side.Sign * float.Lerp(from, to, along), large);
-                Vector2[] own = side.Sign > 0 ? outline : Array.ConvertAll(outline, static p => new Vector2(-p.X, p.Y));
-                draft.Shape.Paint(Colour.Lighter(colour, .12f), colour * new Vector3(.66f, .58f, .72f), .2f).Leaf(own, .018f);
-                draft.Shape.Paint(gold, gold, .2f, .6f).Leaf([new(-.014f, .08f), new(.014f, .08f), new(side.Sign * tip.X * .8f, tip.Y * .88f)], .024f);
-                draft.Shape.Pop();
+                int feathers = count - row;
+                float shorter = 1 - .30f * row;
+                for (int i = 0; i < feathers; i++)
+                {
+                    float along = (i + .5f * row) / (count - 1f), large = size * shorter * (1 - .50f * MathF.Pow(MathF.Abs(along - .22f) / .78f, 1.4f));
+                    Vector3 at = new(side.Sign * .07f, .82f - .06f * along, -.20f - .014f * i + .030f * row);
+                    draft.On(side.Wing).Push(at, 0, 0, -side.Sign * float.Lerp(from, to, along), large);
+                    Vector3 light = Colour.Lighter(colour, .10f + .10f * row);
+                    draft.Shape.Paint(light, light * new Vector3(.70f, .66f, .82f), .1f).Leaf(own, .022f);
+                    if (row == 0 && !isSoft) draft.Shape.Paint(gold, gold, .2f, .6f).Leaf([new(-.012f, .08f), new(.012f, .08f), new(0, outline.Max(static p => p.Y) * .8f)], .026f);
+                    draft.Shape.Pop();
+                }
             }
+        }
     }
 }

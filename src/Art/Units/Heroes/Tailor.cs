@@ -132,10 +132,7 @@ internal static class Tailor
             .Move(GeometryBuilder.Turn(0, 0, s * 18) * Matrix4x4.CreateTranslation(end));
     }
 
-    public static void Hand(UnitDraft draft, Side side, Vector3 glove) => draft.On(side.Hand)
-        .Paint(glove, glove * new Vector3(.86f, .78f, .8f))
-        .Ball(new(side.Sign * .292f, .492f, .012f), new Vector3(.056f, .062f, .062f), 12, 8)
-        .Ball(new(side.Sign * .262f, .505f, .06f), new Vector3(.022f, .03f, .026f), 8, 6);
+    public static void Hand(UnitDraft draft, Side side, Vector3 glove) => Limbs.Fist(draft, side, glove);
 
     public static void Leg(UnitDraft draft, Side side, Vector3 trousers, Vector3 boot, float gloss, Vector3 rim, float width)
     {
