@@ -18,6 +18,8 @@ internal static class Curtain
     {
         var shape = new GeometryBuilder();
         Stage(shape);
+        Footlights(shape);
+        Parcels(shape);
         Hat(shape);
         var cloth = new GeometryBuilder();
         foreach (int side in (ReadOnlySpan<int>)[-1, 1]) Drape(cloth, side);
@@ -41,6 +43,8 @@ internal static class Curtain
     /// <summary>Boards below, and light behind the gap.</summary>
     private static void Stage(GeometryBuilder shape)
     {
+        // What is seen between them.
+        shape.Paint(Colour.Hex("7A4A3A"), Colour.Hex("7A4A3A")).Box(new(0, -.16f, 0), new(6.4f, .05f, 5), .01f);
         for (int i = -12; i <= 12; i++)
         {
             var wood = Vector3.Lerp(Colour.Hex("C98E62"), Colour.Hex("AE7250"), Noise.Hash(i, 3));
@@ -58,13 +62,67 @@ internal static class Curtain
         }
     }
 
+    /// <summary>Shells of brass along the edge of the stage, each with a flame that lights what lies behind it.</summary>
+    private static void Footlights(GeometryBuilder shape)
+    {
+        for (int i = -4; i <= 4; i++)
+        {
+            if (i == 0) continue;
+            shape.Push(new Vector3(i * .40f, 0, -1.02f))
+                .Paint(lamp, lamp, 0, .9f).Ball(new(0, .07f, .03f), new Vector3(.075f, .06f, .05f), 14, 9)
+                .Paint(gold, gold * .6f, .8f).Surface(22, 7, false, static (u, v) =>
+                {
+                    (float sin, float cos) = MathF.SinCos((u - .5f) * MathF.PI);
+                    float rib = 1 + .05f * MathF.Cos(u * MathF.PI * 16);
+                    return new Vector3(sin * .14f * rib * MathF.Sin(v * 1.7f), .15f * v * rib * cos + .01f, -.08f * MathF.Sin(v * 2.4f));
+                })
+                .Pop();
+        }
+    }
+
+    /// <summary>What came in the post: hat boxes with a bow, and a parcel that has just been opened.</summary>
+    private static void Parcels(GeometryBuilder shape)
+    {
+        Vector3 mint = Colour.Hex("63C7B2"), rose = Colour.Hex("F08BA8"), paper = Colour.Hex("E3B77E");
+        Box(new(-1.10f, 0, 1.05f), .36f, .36f, mint, ivory);
+        Box(new(-1.14f, .42f, 1.05f), .28f, .27f, rose, gold);
+        Bow(new(-1.14f, .75f, 1.05f), gold);
+        // Its lid leans against it, and silk looks out.
+        shape.Push(new Vector3(1.12f, 0, 1.0f), 0, 18, 0)
+            .Paint(paper, paper * .7f).Box(new(0, .22f, 0), new(.34f, .22f, .26f), .02f)
+            .Paint(rose, rose * .7f).Box(new(0, .22f, 0), new(.05f, .226f, .267f), .01f)
+            .Paint(ivory, ivory * .86f).Ball(new(-.12f, .46f, 0), new Vector3(.15f, .10f, .17f), 16, 9).Ball(new(.13f, .47f, -.04f), new Vector3(.17f, .11f, .17f), 16, 9)
+            .Paint(mint, mint * .7f, .3f).Tube(12, 12, [new(.02f, .44f, -.05f), new(.05f, .56f, -.16f), new(.10f, .42f, -.31f), new(.08f, .20f, -.34f)], [.10f, .11f, .10f, .07f], 1, .3f)
+            .Pop();
+        shape.Push(new Vector3(.78f, .20f, .74f), -66, 24, 0).Paint(paper * 1.06f, paper * .8f).Box(default, new(.30f, .035f, .24f), .02f)
+            .Paint(rose, rose * .7f).Box(default, new(.045f, .041f, .246f), .01f).Pop();
+
+        void Box(Vector3 at, float radius, float height, Vector3 colour, Vector3 ribbon)
+        {
+            var straight = new LatheShape(1, 1, Straight: true);
+            shape.Push(at).Paint(colour, colour * .66f, .1f).Lathe(straight, 40, 4, new(0, 0), new(radius, 0), new(radius, height * .8f), new(0, height * .8f))
+                .Paint(Colour.Lighter(colour, .15f), colour * .8f, .1f).Lathe(straight, 40, 5, new(0, height * .72f), new(radius * 1.06f, height * .72f), new(radius * 1.06f, height), new(radius, height * 1.05f), new(0, height * 1.05f))
+                .Paint(ribbon, ribbon * .76f, .3f).Lathe(40, 3, new(radius * 1.07f, height * .80f), new(radius * 1.085f, height * .86f), new(radius * 1.07f, height * .92f))
+                .Box(new(0, height * .53f, -radius * 1.02f), new(.04f, height * .54f, .06f), .01f).Pop();
+        }
+
+        void Bow(Vector3 at, Vector3 colour)
+        {
+            shape.Push(at).Paint(colour, colour * .7f, .4f).Ball(default, new Vector3(.05f, .045f, .05f), 12, 8);
+            foreach (int side in (ReadOnlySpan<int>)[1, -1])
+                shape.Push(new Vector3(side * .115f, .035f, 0), 0, 0, side * 24).Ball(default, new Vector3(.115f, .062f, .05f), 16, 9).Pop()
+                    .Tube(8, 7, [new(0, 0, -.03f), new(side * .09f, -.05f, -.12f), new(side * .16f, -.16f, -.24f)], [.03f, .045f, .04f], 1, .3f);
+            shape.Pop();
+        }
+    }
+
     private static void Sparks(GeometryBuilder shape)
     {
-        for (int i = 0; i < 16; i++)
+        for (int i = 0; i < 34; i++)
         {
-            float turn = i * 2.4f, away = .75f + .95f * Noise.Hash(i, 7), size = .05f + .08f * Noise.Hash(i, 9);
-            shape.Paint(i % 3 == 0 ? Colour.Hex("FF9CCB") : gold, glow: .5f)
-                .Push(new Vector3(MathF.Cos(turn) * away, 1.75f + MathF.Sin(turn) * away * .75f, .9f + .5f * Noise.Hash(i, 5)))
+            float turn = i * 2.4f, away = .72f + 1.05f * Noise.Hash(i, 7), size = .025f + .085f * MathF.Pow(Noise.Hash(i, 9), 2);
+            shape.Paint(i % 4 == 0 ? Colour.Hex("FF9CCB") : i % 4 == 1 ? ivory : gold, glow: .6f)
+                .Push(new Vector3(MathF.Cos(turn) * away, 1.8f + MathF.Sin(turn) * away * .75f, .9f + .5f * Noise.Hash(i, 5)), 0, 0, 40 * Noise.Hash(i, 4))
                 .Plate(Outline.Spark(size), .015f, .015f, .015f).Pop();
         }
     }
@@ -73,16 +131,73 @@ internal static class Curtain
     {
         var steps = new LatheShape(1, 1, Straight: true);
         shape.Push(new Vector3(0, 0, .5f));
-        // A cushion on a round table.
-        shape.Paint(ivory, shade).Lathe(steps, 44, 6, new(.6f, 0), new(.58f, .1f), new(.4f, .16f), new(.36f, .52f), new(.66f, .6f), new(.66f, .68f), new(0, .68f))
-            .Paint(gold, gold * .7f, .7f).Lathe(40, 3, new(.66f, .6f), new(.7f, .64f), new(.66f, .68f)).Lathe(40, 3, new(.59f, .05f), new(.63f, .09f), new(.57f, .13f))
-            .Paint(Colour.Hex("E8608C"), Colour.Hex("8C3468"), .2f).Ball(new(0, .76f, 0), new Vector3(.58f, .13f, .5f), 36, 12, .8f);
-        shape.Push(new Vector3(0, .87f, 0), -4, 0, -4);
-        shape.Paint(velvet * 1.1f, dark).Lathe(44, 7, new(.3f, .04f), new(.62f, .01f), new(.8f, .07f), new(.79f, .1f), new(.6f, .07f), new(.34f, .1f), new(.3f, .16f));
-        shape.Tube(28, 16, [new(0, .05f, 0), new(0, .42f, 0), new(.05f, .78f, 0), new(.22f, 1.06f, 0), new(.5f, 1.12f, 0)], [.36f, .29f, .2f, .12f, .02f]);
-        shape.Paint(gold, gold * .75f, .7f).Lathe(40, 3, new(.36f, .1f), new(.385f, .17f), new(.345f, .25f));
-        shape.Push(new Vector3(0, .19f, -.39f), 8, 0, 0).Plate(Outline.Spark(.2f), .04f, .03f, .03f).Pop();
+        // A cushion on a round table of fluted marble.
+        shape.Paint(ivory, shade).Lathe(steps, 44, 4, new(.62f, 0), new(.62f, .09f), new(.50f, .13f), new(0, .13f))
+            .Lathe(new LatheShape(1, 1, .055f, 14), 112, 8, new(.40f, .12f), new(.36f, .24f), new(.345f, .42f), new(.40f, .54f), new(.50f, .60f))
+            .Lathe(steps, 44, 5, new(.50f, .58f), new(.66f, .60f), new(.68f, .68f), new(.64f, .70f), new(0, .70f))
+            .Paint(gold, gold * .7f, .7f).Lathe(44, 3, new(.67f, .60f), new(.705f, .64f), new(.67f, .69f)).Lathe(44, 3, new(.61f, .02f), new(.65f, .06f), new(.60f, .11f)).Lathe(44, 3, new(.40f, .13f), new(.43f, .155f), new(.39f, .18f))
+            .Paint(Colour.Hex("E8608C"), Colour.Hex("8C3468"), .2f).Ball(new(0, .78f, 0), new Vector3(.58f, .14f, .5f), 40, 14, .8f);
+        // Piping around it, and a tassel at each corner in front.
+        shape.Paint(gold, gold * .7f, .5f).Surface(52, 6, true, static (u, v) => Round(u, v, .575f, .495f, .016f) + new Vector3(0, .785f, 0));
+        foreach (int side in (ReadOnlySpan<int>)[1, -1]) Tassel(shape, new(side * .44f, .74f, -.36f), .42f);
+        shape.Push(new Vector3(0, .88f, 0), -4, 0, -4);
+        shape.Paint(velvet * 1.1f, dark).Surface(60, 10, true, static (u, v) => Brim(u, v));
+        shape.Paint(gold, gold * .72f, .7f).Surface(60, 6, true, static (u, v) => Brim(u, .5f) + Bead(u, v, .018f));
+        Vector3[] cone = [new(0, .05f, 0), new(0, .38f, 0), new(-.03f, .62f, 0), new(.08f, .86f, 0), new(.26f, 1.06f, 0), new(.52f, 1.05f, -.02f)];
+        // Soft felt lies in folds where it bends.
+        int start = shape.VertexCount;
+        shape.Paint(velvet * 1.12f, dark).Tube(48, 44, cone, [.365f, .295f, .235f, .165f, .10f, .03f]);
+        foreach (ref var vertex in shape.Since(start))
+        {
+            float high = vertex.Position.Y - .88f;
+            float fold = MathF.Sin((high * 2.9f + vertex.Position.X * .8f) * MathF.Tau) * Curve.Smooth(.30f, .55f, high) * (1 - Curve.Smooth(1.0f, 1.15f, high));
+            vertex.Position += vertex.Normal * (.016f * fold);
+            vertex.Colour = Colour.Pack(Colour.Unpack(vertex.Colour) * (1 + .17f * fold));
+        }
+        shape.Paint(gold, gold * .75f, .7f).Ball(cone[^1] + new Vector3(.03f, -.01f, 0), .065f, 16, 11);
+        shape.Paint(Colour.Hex("E8608C"), Colour.Hex("A23E72"), .2f).Lathe(44, 5, new(.352f, .09f), new(.380f, .11f), new(.362f, .24f), new(.325f, .26f));
+        shape.Paint(gold, gold * .75f, .7f).Lathe(44, 3, new(.372f, .085f), new(.392f, .10f), new(.372f, .118f)).Lathe(44, 3, new(.345f, .235f), new(.362f, .25f), new(.335f, .266f));
+        shape.Push(new Vector3(0, .18f, -.385f), 8, 0, 0).Plate(Outline.Spark(.17f), .04f, .03f, .03f).Paint(ivory, ivory, .4f, .5f).Ball(new(0, 0, -.05f), .035f, 12, 8).Pop();
+        // Stars sewn on, and a feather behind the band.
+        foreach (var (x, y, z, size) in (ReadOnlySpan<(float, float, float, float)>)[(-.10f, .40f, -.272f, .055f), (.115f, .50f, -.235f, .042f), (-.09f, .64f, -.212f, .040f), (.05f, .76f, -.185f, .034f)])
+            shape.Paint(gold, gold * .85f, .5f, .2f).Push(new Vector3(x, y, z), 14, 0, x * 90).Plate(Outline.Star(5, size, size * .46f), .012f, .008f, .006f).Pop();
+        Feather(shape);
         shape.Pop().Pop();
+    }
+
+    private static Vector3 Bead(float u, float v, float thick) =>
+        thick * new Vector3(MathF.Cos(u * MathF.Tau) * MathF.Cos(v * MathF.Tau), MathF.Sin(v * MathF.Tau), MathF.Sin(u * MathF.Tau) * MathF.Cos(v * MathF.Tau));
+
+    private static Vector3 Round(float u, float v, float wide, float deep, float thick) =>
+        new Vector3(MathF.Cos(u * MathF.Tau) * wide, 0, MathF.Sin(u * MathF.Tau) * deep) + Bead(u, v, thick);
+
+    /// <summary>Out along the lower side and back along the upper one, in a gentle wave.</summary>
+    private static Vector3 Brim(float u, float v)
+    {
+        float out1 = v < .5f ? v * 2 : 2 - v * 2, far = float.Lerp(.30f, .81f, out1), thin = v is 0 or .5f or 1 ? 0 : v < .5f ? -.014f : .014f;
+        float wave = .055f * MathF.Cos(u * MathF.Tau * 3 + .7f) * out1 * out1;
+        return new(MathF.Cos(u * MathF.Tau) * far, .075f - .03f * MathF.Sin(out1 * MathF.PI) + thin + wave, MathF.Sin(u * MathF.Tau) * far);
+    }
+
+    private static void Feather(GeometryBuilder shape)
+    {
+        Vector3[] quill = [new(.32f, .16f, -.14f), new(.50f, .46f, -.16f), new(.72f, .66f, -.12f), new(.92f, .62f, -.08f)];
+        shape.Paint(ivory, Colour.Hex("F4A8C0")).Tube(12, 16, quill, [.02f, .085f, .095f, 0], 1, .25f, Vector3.UnitZ);
+        for (int i = 0; i < 13; i++)
+        {
+            float t = .2f + .72f * i / 12;
+            Vector3 at = Spline.At(quill, t), along = Vector3.Normalize(Spline.At(quill, MathF.Min(1, t + .04f)) - Spline.At(quill, t - .04f)), across = new(-along.Y, along.X, 0);
+            foreach (int side in (ReadOnlySpan<int>)[1, -1])
+                shape.Tube(6, 5, [at, at + across * (side * .07f) + along * .04f, at + across * (side * .115f * (1 - .4f * t)) + along * .10f], [.015f, .026f, .004f], 1, .5f, Vector3.UnitZ);
+        }
+        shape.Paint(gold, gold).Tube(6, 12, Array.ConvertAll(quill, static p => p + new Vector3(0, 0, -.022f)), [.011f, .009f, .007f, .004f]);
+    }
+
+    /// <summary>A knob with a skirt of threads.</summary>
+    private static void Tassel(GeometryBuilder shape, Vector3 at, float size)
+    {
+        shape.Push(at, 0, 0, 0, size).Paint(gold, gold * .7f, .7f).Ball(default, new Vector3(.085f, .075f, .085f), 16, 11).Ball(new(0, -.085f, 0), new Vector3(.06f, .03f, .06f), 14, 8)
+            .Paint(gold * 1.05f, gold * .62f, .4f).Lathe(new LatheShape(1, 1, .13f, 13), 104, 5, new(.105f, -.46f), new(.125f, -.38f), new(.105f, -.20f), new(.05f, -.09f)).Pop();
     }
 
     /// <summary>One half: gathered by a golden cord at the side, and open below it.</summary>
@@ -99,7 +214,7 @@ internal static class Curtain
         var at = Cloth(side, .42f, Tie);
         shape.Paint(gold, gold * .7f, .7f).Tube(10, 14,
             [Cloth(side, 0, Tie) + new Vector3(0, .02f, -.1f), at + new Vector3(0, -.1f, -.24f), Cloth(side, .8f, Tie - .08f) + new Vector3(0, 0, -.1f)], [.05f, .06f, .05f]);
-        shape.Push(at + new Vector3(0, -.14f, -.3f)).Ball(default, .1f).Lathe(18, 4, new(.05f, -.06f), new(.1f, -.16f), new(.13f, -.5f), new(0, -.5f)).Pop();
+        Tassel(shape, at + new Vector3(0, -.14f, -.3f), 1.15f);
     }
 
     private static Vector3 Cloth(int side, float u, float v)
@@ -117,10 +232,11 @@ internal static class Curtain
         const float Width = 10.5f;
         shape.Paint(velvet, dark, .2f).Surface(Bows * 14, 8, false, (u, v) => Bow(u, v));
         shape.Paint(gold, gold * .8f, .6f).Surface(Bows * 14, 1, false, (u, v) => Bow(u, .94f + v * .1f) + new Vector3(0, 0, -.02f));
+        // Threads below the hem.
+        shape.Paint(gold * .95f, gold * .6f, .3f).Surface(Bows * 84, 1, false, (u, v) => Bow(u, 1.03f + v * (.075f + .02f * MathF.Cos(u * Bows * 42 * MathF.Tau))) + new Vector3(0, 0, -.012f + .012f * MathF.Cos(u * Bows * 42 * MathF.Tau)));
         for (int i = 0; i <= Bows; i++)
         {
-            shape.Push(new Vector3((i / (float)Bows - .5f) * Width, 2.98f, -.42f)).Ball(default, .07f)
-                .Lathe(14, 3, new(.04f, -.04f), new(.08f, -.14f), new(.1f, -.36f), new(0, -.36f)).Pop();
+            Tassel(shape, new((i / (float)Bows - .5f) * Width, 2.98f, -.42f), .85f);
         }
 
         Vector3 Bow(float u, float v)

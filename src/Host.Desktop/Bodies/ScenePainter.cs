@@ -17,7 +17,7 @@ namespace Host.Desktop.Bodies;
 /// A "crowd" is a scene of several who stand close, with room for words at its foot, and a "bust" a mark that comes closer.
 /// A "court" fills a screen, with free ground before the landmark. A "fair" fills a panel, with the whole landmark above its middle. A
 /// "field" is mostly ground, seen from above and straight from the front.
-/// A "poster" shows somebody who triumphs, from below, and fills a screen; a "tale" does so with light behind him, and a "home" shows him from head to foot in a panel.
+/// A "poster" shows somebody who triumphs, from below, and fills a screen; a "tale" shows him in the midst of a deed, with light behind him, and a "home" shows him from head to foot in a panel.
 /// A "blur" is a vista out of focus, for things that lie before it.
 /// A party that has lost is "beaten", at the left of a whole screen, and "winning" after a victory; one that waits is "resting", in a banner.
 /// A "valley" looks over a whole land from a little above the ground.
@@ -36,7 +36,7 @@ internal sealed class ScenePainter(BodyPainter bodies, FieldPainter fields, Plac
     private const float Sideways = 26, Behind = 6;
 
     /// <summary>How high the eye is before a poster, as a share of the picture's middle.</summary>
-    private const float FromBelow = .96f, FromFarBelow = .86f;
+    private const float FromBelow = .96f;
 
     /// <summary>A poster isn't level, so that he seems to move.</summary>
     private const float Lean = .1f;
@@ -77,7 +77,6 @@ internal sealed class ScenePainter(BodyPainter bodies, FieldPainter fields, Plac
     private readonly Lazy<Target> faint = new(static () => new(36, 36, withDepth: true));
     private readonly Lazy<Target[]> halvings = new(static () => [new(384, 240), new(192, 120), new(96, 60), new(48, 30)]);
     private readonly Lazy<Target[]> blurs = new(static () => [new(1280, 720), new(640, 360)]);
-    private readonly Lazy<Target[]> deepBlurs = new(static () => [new(1280, 720), new(640, 360), new(320, 180)]);
     private readonly Lazy<ShaderProgram> halo = new(static () => new("backdrop.vert", "halo.frag"));
     private static readonly Vector3 lamp = new(.95f, .68f, .32f);
     private Task<Place>? building;
@@ -202,7 +201,7 @@ internal sealed class ScenePainter(BodyPainter bodies, FieldPainter fields, Plac
         float middle = mark.X - beside * (distance + MathF.Abs(mark.Z)) * side, height = hover + tallest * (lowest + seen / 2);
         // Who is seen from below looks great.
         bool isPosing = (isPoster || isTale) && units[0].Model.Spec.Species is null;
-        var eye = EyeAt(new(middle, isTale ? height * FromFarBelow : isPoster ? height * FromBelow : height, -distance * side), new(middle, height, 0), aspect, isPoster || isTale ? Lean * side : 0);
+        var eye = EyeAt(new(middle, isPoster ? height * FromBelow : height, -distance * side), new(middle, height, 0), aspect, isPoster || isTale ? Lean * side : 0);
 
         var views = new UnitView[units.Length];
         for (int i = 0; i < units.Length; i++)
@@ -212,7 +211,9 @@ internal sealed class ScenePainter(BodyPainter bodies, FieldPainter fields, Plac
             views[i].Stand(units[i], Matrix4x4.CreateRotationY(yaw * Angles.Degree) * Matrix4x4.CreateTranslation(middle + (at * aside + shift) * distance * side, isWhole ? Paving : 0, (isCrowd || isLane) && i % 2 > 0 ? .45f * side : 0), clips[i % clips.Length]);
             if (!isPosing) continue;
             var feet = Matrix4x4.CreateTranslation(middle + at * aside * distance * side, Paving, 0);
-            views[i].Stand(units[i], Matrix4x4.CreateRotationY((yaw - 4) * Angles.Degree) * feet, "win", .5f, Expression.Shout);
+            // Of a tale each has his own movement, and looks towards where it plays.
+            if (isTale) views[i].Stand(units[i], Matrix4x4.CreateRotationY(yaw * Angles.Degree) * feet, "versus", .05f, Expression.Shout);
+            else views[i].Stand(units[i], Matrix4x4.CreateRotationY((yaw - 4) * Angles.Degree) * feet, "win", .5f, Expression.Shout);
         }
 
         var light = Light.OfScene(null, place.Place);
@@ -231,22 +232,28 @@ internal sealed class ScenePainter(BodyPainter bodies, FieldPainter fields, Plac
         {
             fields.Draw(place, eye, light, picture.Width, picture.Height);
             shadows.Lay(picture.Width, picture.Height);
+            if (isTale) ShineBehind(picture, new(.37f, .6f));
             // The eye is on the hero alone.
-            if ((isPoster || isTale) && Gl.CanBlit)
+            else if (isPoster && Gl.CanBlit)
             {
-                Soften(picture, isTale ? deepBlurs.Value : blurs.Value);
+                Soften(picture, blurs.Value);
                 Gl.Bind(picture.Framebuffer);
                 Rlgl.Viewport(0, 0, picture.Width, picture.Height);
-                if (isTale) ShineBehind(picture, new(.37f, .6f));
             }
         }
         // Bare stone and glowing eyes need less light than people.
-        var look = units[0].Model.Spec.Species is null ? new UnitLook { RimStrength = isPosing ? 2.2f : 1.5f } : new UnitLook { RimStrength = isTale ? 1.8f : .8f, Tint = new(isBust || isTale ? 1 : .72f) };
+        var look = units[0].Model.Spec.Species is null ? new UnitLook { RimStrength = isPosing ? 2.2f : 1.5f } : new UnitLook { RimStrength = isTale ? 1.1f : .8f, Tint = new(isBust || isTale ? 1 : .72f) };
         var shine = Light.OfUnits(null, place.Place);
-        // Seen from below, a chin must not lie in the shade.
+        // The face must not lie in the shade of a hat.
         if (isTale) shine = shine with { ToSun = Vector3.Normalize(new(-.4f * side, .12f, -side)) };
         bodies.Begin(eye, shine, picture.Width, picture.Height);
         foreach (var view in views) bodies.DrawUnit(view, look, outline: 3, apart: isTale ? .05f : 0);
+        if (isTale && isPosing)
+        {
+            var drift = new MeshBuffer(Flurry.Build(units[0].Model));
+            bodies.DrawProp(drift, Matrix4x4.CreateRotationY(side > 0 ? MathF.PI : 0) * Matrix4x4.CreateTranslation(middle, 0, 0), new UnitLook { RimStrength = .6f }, outline: 0);
+            drift.Free();
+        }
         bodies.End();
     }
 

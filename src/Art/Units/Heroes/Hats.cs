@@ -75,6 +75,35 @@ internal static class Hats
         }
     }
 
+    /// <summary>A feather on a hat; from near one sees that it is made of barbs.</summary>
+    public static void Plume(UnitDraft draft, Vector3 light, Vector3 dark, Vector3[] path, params float[] widths)
+    {
+        const int Barbs = 11;
+        draft.Shape.Paint(light, dark).Tube(8, 9, path, widths, 1, .3f, Vector3.UnitX);
+        if (!draft.Shape.IsFine) return;
+        for (int i = 0; i < Barbs; i++)
+        {
+            float t = .22f + .70f * i / (Barbs - 1);
+            Vector3 at = Spline.At(path, t), along = Vector3.Normalize(Spline.At(path, MathF.Min(t + .04f, 1)) - Spline.At(path, t - .04f));
+            Vector3 across = Vector3.Normalize(Vector3.Cross(along, Vector3.UnitX)) * (Spline.At(widths, t) * 1.25f);
+            foreach (int side in (ReadOnlySpan<int>)[1, -1])
+                draft.Shape.Tube(6, 4, [at - along * .01f, at + across * (side * .7f) + along * .022f, at + across * side + along * .066f], [.010f, .020f, .004f], 1, .5f, Vector3.UnitX);
+        }
+        draft.Shape.Paint(Colour.Lighter(light, .5f)).Tube(5, 8, path, [.008f, .007f, .005f, .003f]);
+    }
+
+    /// <summary>Stitches along a ring; too small for a view from afar.</summary>
+    public static void Stitch(UnitDraft draft, Vector3 thread, int count, float radius, float height, float depth = 1)
+    {
+        if (!draft.Shape.IsFine) return;
+        draft.Shape.Paint(thread);
+        for (int i = 0; i < count; i++)
+        {
+            (float sin, float cos) = MathF.SinCos(i * MathF.Tau / count);
+            draft.Shape.Push(new Vector3(sin * radius, height, cos * radius * depth), 0, i * 360f / count, 0).Box(default, new(.011f, .0045f, .004f), .002f).Pop();
+        }
+    }
+
     private static void PointedHat(UnitDraft draft)
     {
         UnitColours c = draft.Colours;
@@ -86,6 +115,13 @@ internal static class Hats
             .Rebind(p => p.Y > 1.60f ? Bone.HatTip : Bone.Hat);
         draft.Shape.Paint(c.Trim, c.Trim * .8f, .5f).Lathe(24, 3, new(.268f, 1.355f), new(.288f, 1.365f), new(.280f, 1.415f), new(.262f, 1.42f));
         draft.Shape.Paint(c.Glow, gloss: .3f, glow: .5f).Plate(Outline.Star(5, .07f, .035f), .02f, .012f, .012f).Move(new Vector3(0, 1.40f, .295f));
+        Stitch(draft, c.Trim, 34, .235f, 1.452f);
+        if (draft.Shape.IsFine)
+        {
+            // Piped along its edge, with a seam down the cone.
+            draft.Shape.Paint(c.Trim, c.Trim * .8f, .4f).Surface(48, 5, true, static (u, v) => Brim(u, .5f) + .011f * new Vector3(0, MathF.Sin(v * MathF.Tau), 0) + .011f * MathF.Cos(v * MathF.Tau) * Vector3.Normalize(Brim(u, .5f) with { Y = 0 }));
+            draft.Shape.Paint(c.Main * .62f).Tube(5, 10, [new(-.10f, 1.43f, .235f), new(-.085f, 1.52f, .165f), new(-.04f, 1.62f, .080f), new(0, 1.70f, .0f)], [.006f, .006f, .005f, .003f]);
+        }
         Tilt(draft, start, -8, 6);
     }
 
@@ -193,7 +229,7 @@ internal static class Hats
         int start = draft.Shape.VertexCount;
         draft.On(Bone.Hat).Paint(c.Second, c.Second * Cloth.Shade).Lathe(new LatheShape(1, 1), 24, 8, new(.285f, 1.35f), new(.29f, 1.42f), new(.22f, 1.52f), new(.10f, 1.57f), new(0, 1.575f));
         draft.Shape.Paint(c.Main, c.Main * .7f).Surface(26, 6, true, (u, v) => Hair.Ring(u, v, .292f, .036f) * new Vector3(1, 1.5f, 1) + new Vector3(0, 1.375f, 0));
-        draft.Shape.Paint(c.Pale, c.Trim).Tube(8, 9, [new(.28f, 1.40f, .06f), new(.36f, 1.56f, -.04f), new(.34f, 1.70f, -.20f), new(.26f, 1.74f, -.34f)], [.012f, .055f, .05f, 0], 1, .3f, Vector3.UnitX);
+        Plume(draft, c.Pale, c.Trim, [new(.28f, 1.40f, .06f), new(.36f, 1.56f, -.04f), new(.34f, 1.70f, -.20f), new(.26f, 1.74f, -.34f)], .012f, .055f, .05f, 0);
         draft.Shape.Paint(c.Trim, gloss: .8f).Ball(new(.315f, 1.39f, .07f), new Vector3(.02f, .032f, .032f), 9, 6);
         Tilt(draft, start, -6, -9);
     }
@@ -204,7 +240,7 @@ internal static class Hats
         int start = draft.Shape.VertexCount;
         draft.On(Bone.Hat).Paint(c.Main, c.Main * .6f).Ball(new(.03f, 1.45f, -.02f), new Vector3(.30f, .10f, .29f), 20, 8);
         draft.Shape.Paint(c.Trim, gloss: .4f).Lathe(20, 3, new(.24f, 1.375f), new(.262f, 1.385f), new(.25f, 1.41f));
-        draft.Shape.Paint(c.Pale, c.Second).Tube(8, 8, [new(.20f, 1.46f, .05f), new(.30f, 1.64f, -.05f), new(.25f, 1.78f, -.20f)], [.012f, .055f, 0], 1, .3f, Vector3.UnitX);
+        Plume(draft, c.Pale, c.Second, [new(.20f, 1.46f, .05f), new(.30f, 1.64f, -.05f), new(.25f, 1.78f, -.20f)], .012f, .055f, 0);
         Tilt(draft, start, -4, -10);
     }
 

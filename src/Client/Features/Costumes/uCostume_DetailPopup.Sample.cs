@@ -1,4 +1,4 @@
 public partial class uCostume_DetailPopup : ISample
 {
-    object ISample.Parameter() => 11013;
+    object ISample.Parameter() => 12083;
 }

@@ -1,4 +1,4 @@
 public partial class uCostume_CombineResult : ISample
 {
-    object ISample.Parameter() => 51013;
+    object ISample.Parameter() => 51073;
 }

@@ -70,6 +70,7 @@ public partial class uCostume_CombineResult : UIBase, ILook
         model_.Show(skin, () =>
         {
             this.Greet(model_, ref resultEffect_);
+            HeroGrowthManager.instance!.Cheer();
             QelUISoundPlayer.PlaySound(eUISound.HeroCombine_Success, false);
         }, HeroGrowthManager.EnterType.Wardrobe);
     }

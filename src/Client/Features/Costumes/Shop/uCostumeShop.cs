@@ -37,7 +37,7 @@ public class uCostumeShop : UIBase, ILook
         Column(
                 HeroDais.Stage(out model_, out home_, StageHeight)
                     .Grow()
-                    .Over(Tag(Label(out textRecommand_)).As(out objRecommand_).Hidden(), Alignment.UpperLeft, inset: 12),
+                    .Over(Tag(Label(out textRecommand_)).As(out objRecommand_).Hidden(), Alignment.LowerLeft, inset: 12),
                 Row(
                         [
                             .. Several(

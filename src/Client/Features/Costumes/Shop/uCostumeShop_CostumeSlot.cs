@@ -43,7 +43,7 @@ public class uCostumeShop_CostumeSlot : QelUIScenelet, ILook
         Plate(
             Named(wearers == 1).Height(name),
             Row(Several(out wearers_, wearers)).Height(pictures),
-            Layers(Note(out textDesc_).Center(), Widget(out stats_).As(out objSkillInfo_).Hidden()).Grow(),
+            Layers(Label(out textDesc_).Center(), Widget(out stats_).As(out objSkillInfo_).Hidden()).Grow(),
             TimeLeft(out textRemainTime_).As(out objRemainTime_),
             Button(OnPurchase, Words + "buy")
                 .WithPrice(out textPrice_, out imgPriceItem_)
@@ -158,7 +158,7 @@ public class uCostumeShop_PackageSlot : uCostumeShop_CostumeSlot
 {
     private const int Wearers = 3;
 
-    public override Box Look() => Card(Wearers, 350, 30).Width(690).Height(488);
+    public override Box Look() => Card(Wearers, 334, 32).Width(690).Height(488);
 }
 
 /// <summary>A hero in a costume.</summary>
@@ -174,10 +174,10 @@ public class CostumeWearer : Component, ILook
     Box ILook.Look() =>
         Column(
                 Layers(HeroDais.Niche(out wearer_, out home_, 290), Row(Space()).On("selected").As(out shown_).Hidden()).Grow(),
-                Label(out name_).Center().Height(22),
-                Note(out bonus_).Tint(QelColor.UpDeltaColor).Center().Height(20)
+                Label(out name_).Center().Height(24),
+                Label(out bonus_).Tint(QelColor.UpDeltaColor).Center().Height(22)
             )
-            .Gap(2)
+            .Gap(3)
             .OnClick(OnTap);
 
     public void OnTap() => GetComponentInParent<uCostumeShop_CostumeSlot>()!.OnWearer(skin_);

@@ -2,5 +2,6 @@ public partial class uHeroIllustration : ISample
 {
     private const int Admiral = 1107;
 
-    void ISample.Fill() => Init(new(Admiral, 0, Admiral, false), HeroHomes.Poster(Admiral, Admiral));
+    private static int U => int.Parse(Environment.GetEnvironmentVariable("XU") ?? "1107");
+    void ISample.Fill() => Init(new(U, 0, U, false), HeroHomes.Poster(U, U));
 }

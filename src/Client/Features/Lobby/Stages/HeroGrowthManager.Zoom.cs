@@ -8,7 +8,7 @@ public partial class HeroGrowthManager
     private static readonly Vector3 heroDetailZoomOffset_ = new(1.9f, -2.5f, -20);
 
     /// <summary>In the wardrobe small and tall ones fill the picture alike, up to the tips of their hats.</summary>
-    private const float WholeHeight = 7.6f, MostGrown = 1.15f;
+    private const float WholeHeight = 7.15f, MostGrown = 1.15f;
 
     /// <summary>A model whose size for the stage is this one stands there in its own size.</summary>
     [Set] private float cameraSize_ = 1.52f;

@@ -117,6 +117,12 @@ public partial class HeroGrowthManager : QelSingleton<HeroGrowthManager>
 
     public void OnDrag(PointerEvent touch) => destAngleY_ -= Math.Clamp(touch.Delta.X * speed_, -MostTurn, MostTurn);
 
+    /// <summary>Whoever is shown jumps for joy.</summary>
+    public void Cheer()
+    {
+        if (model_ != null) model_.PlayHeroDetailSkillAni(eAniPrefix.win);
+    }
+
     private void StandStraight() => (destAngleY_, curAngleY_, curRotationY_) = (0, 0, Quaternion.Identity);
 
     private IEnumerator UpdateRotate()
