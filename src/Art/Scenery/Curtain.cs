@@ -18,7 +18,6 @@ internal static class Curtain
     {
         var shape = new GeometryBuilder();
         Stage(shape);
-        Footlights(shape);
         Parcels(shape);
         Hat(shape);
         var cloth = new GeometryBuilder();
@@ -62,24 +61,6 @@ internal static class Curtain
         }
     }
 
-    /// <summary>Shells of brass along the edge of the stage, each with a flame that lights what lies behind it.</summary>
-    private static void Footlights(GeometryBuilder shape)
-    {
-        for (int i = -4; i <= 4; i++)
-        {
-            if (i == 0) continue;
-            shape.Push(new Vector3(i * .40f, 0, -1.02f))
-                .Paint(lamp, lamp, 0, .9f).Ball(new(0, .07f, .03f), new Vector3(.075f, .06f, .05f), 14, 9)
-                .Paint(gold, gold * .6f, .8f).Surface(22, 7, false, static (u, v) =>
-                {
-                    (float sin, float cos) = MathF.SinCos((u - .5f) * MathF.PI);
-                    float rib = 1 + .05f * MathF.Cos(u * MathF.PI * 16);
-                    return new Vector3(sin * .14f * rib * MathF.Sin(v * 1.7f), .15f * v * rib * cos + .01f, -.08f * MathF.Sin(v * 2.4f));
-                })
-                .Pop();
-        }
-    }
-
     /// <summary>What came in the post: hat boxes with a bow, and a parcel that has just been opened.</summary>
     private static void Parcels(GeometryBuilder shape)
     {
@@ -100,8 +81,8 @@ internal static class Curtain
         void Box(Vector3 at, float radius, float height, Vector3 colour, Vector3 ribbon)
         {
             var straight = new LatheShape(1, 1, Straight: true);
-            shape.Push(at).Paint(colour, colour * .66f, .1f).Lathe(straight, 40, 4, new(0, 0), new(radius, 0), new(radius, height * .8f), new(0, height * .8f))
-                .Paint(Colour.Lighter(colour, .15f), colour * .8f, .1f).Lathe(straight, 40, 5, new(0, height * .72f), new(radius * 1.06f, height * .72f), new(radius * 1.06f, height), new(radius, height * 1.05f), new(0, height * 1.05f))
+            shape.Push(at).Paint(colour, colour * .66f, .1f).Lathe(straight, 40, 6, new(0, 0), new(radius, 0), new(radius, height * .8f), new(0, height * .8f))
+                .Paint(Colour.Lighter(colour, .15f), colour * .8f, .1f).Lathe(straight, 40, 8, new(0, height * .72f), new(radius * 1.06f, height * .72f), new(radius * 1.06f, height), new(radius, height * 1.05f), new(0, height * 1.05f))
                 .Paint(ribbon, ribbon * .76f, .3f).Lathe(40, 3, new(radius * 1.07f, height * .80f), new(radius * 1.085f, height * .86f), new(radius * 1.07f, height * .92f))
                 .Box(new(0, height * .53f, -radius * 1.02f), new(.04f, height * .54f, .06f), .01f).Pop();
         }

@@ -242,7 +242,7 @@ internal sealed class ScenePainter(BodyPainter bodies, FieldPainter fields, Plac
             }
         }
         // Bare stone and glowing eyes need less light than people.
-        var look = units[0].Model.Spec.Species is null ? new UnitLook { RimStrength = isPosing ? 2.2f : 1.5f } : new UnitLook { RimStrength = isTale ? 1.1f : .8f, Tint = new(isBust || isTale ? 1 : .72f) };
+        var look = units[0].Model.Spec.Species is null ? new UnitLook { RimStrength = isPosing ? 2.2f : 1.5f } : new UnitLook { RimStrength = isTale ? .5f : .8f, Tint = new(isBust || isTale ? 1 : .72f) };
         var shine = Light.OfUnits(null, place.Place);
         // The face must not lie in the shade of a hat.
         if (isTale) shine = shine with { ToSun = Vector3.Normalize(new(-.4f * side, .12f, -side)) };

@@ -33,7 +33,9 @@ internal sealed class Hair
         bool isMan = draft.Spec.Person?.IsMan == true;
         hair.On(Bone.Head).Shell(covered ? 1.03f : 1.09f, 46, 88, style is HairStyle.Bob ? 122 : isMan ? 128 : 110, 3, 11, .05f, covered ? .085f : 0);
         start = draft.Shape.VertexCount;
-        hair.Fringe(isMan && !covered ? 4 : style == HairStyle.Knot ? 2 : Math.Min((int)(draft.Chance(3) * 4), covered ? 2 : 3));
+        int fringe = (int)(draft.Chance(3) * 4);
+        // Below a hat's rim short straight ends would look torn.
+        hair.Fringe(isMan && !covered ? 4 : style == HairStyle.Knot || covered && fringe > 0 ? 2 : fringe);
         foreach (Side side in Side.Both) hair.Lock(side.Sign * 60, side.Sign * 76, 50, isMan ? 100 : 126, covered ? .080f : .068f, 1.08f, 1.10f, .04f);
         Pressing.Press(draft, start, headwear, areLocks: true);
         start = draft.Shape.VertexCount;
@@ -65,7 +67,7 @@ internal sealed class Hair
                 for (int i = 0; i < 6; i++) Lock(-18 + i * 7, -58 + i * 24, 14, 64 + i % 2 * 7 + (i is 0 or 5 ? 16 : 0), .085f);
                 break;
             case 1: // straight
-                for (int i = 0; i < 7; i++) Lock(-30 + i * 10, -60 + i * 20, 16, 62 + (i is 0 or 6 ? 20 : 0), .078f);
+                for (int i = 0; i < 7; i++) Lock(-30 + i * 10, -60 + i * 20, 16, 69 + (i is 0 or 6 ? 20 : 0), .092f);
                 break;
             case 2: // parted in the middle
                 foreach (Side side in Side.Both)
@@ -84,7 +86,7 @@ internal sealed class Hair
     private void Lock(float around0, float around1, float down0, float down1, float width, float distance0 = 1.06f, float distance1 = 1.13f, float lift = .05f)
     {
         // Below a hat's rim it stands off, or he would seem bald from below.
-        if (covered) (down0, down1, distance0, distance1, lift) = (MathF.Max(down0, 38), down1 + 7, 1, MathF.Min(distance1, 1.13f), .07f);
+        if (covered) (down0, down1, width, distance0, distance1, lift) = (MathF.Max(down0, 38), down1 + 9, width * 1.25f, 1, MathF.Min(distance1, 1.12f), .07f);
         var path = new Vector3[5];
         for (int i = 0; i < path.Length; i++)
         {

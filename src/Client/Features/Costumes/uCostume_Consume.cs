@@ -6,7 +6,7 @@ using static Kit;
 [Template("uis/kor/lobby/costume_consume")]
 public partial class uCostume_Consume : Component, ILook
 {
-    private const float Figure = 230;
+    private const float Figure = 300;
 
     [Ui] private Image wearer_, home_;
     [Ui] private uItemCard itemSlot_;
@@ -17,8 +17,8 @@ public partial class uCostume_Consume : Component, ILook
         Row(
                 HeroDais
                     .Niche(out wearer_, out home_, Figure)
-                    .Width(210)
-                    .Height(250)
+                    .Width(264)
+                    .Height(316)
                     .Over(Widget(out itemSlot_).Size(76), Alignment.LowerLeft, inset: 8),
                 Column(
                         Title(out name_).Left(),
@@ -29,7 +29,7 @@ public partial class uCostume_Consume : Component, ILook
                     .Loose().Left().Grow()
             )
             .Loose()
-            .Width(560);
+            .Width(640);
 
     public void Init(int itemIndex, int stringIndex)
     {

@@ -13,8 +13,8 @@ public partial class uCostume_Craft : UIBase, ILook
 {
     public enum WorkType { Compose, DeCompose, Max }
 
-    private const int BASIC_MATERIAL_COUNT = 2, HintWidth = 300;
-    private const float MaterialsWidth = 76, MaterialSize = 50, NameHeight = 42, BannerHeight = 108, ResultSize = 96, BedHeight = 146;
+    private const int BASIC_MATERIAL_COUNT = 2, HintWidth = 262;
+    private const float MaterialsWidth = 76, MaterialSize = 50, NameHeight = 42, BannerHeight = 150, ResultSize = 96, BedHeight = 146;
 
     /// <summary>Who sews here.</summary>
     private const string Tailor = "m_mage_wood_307";
@@ -50,7 +50,7 @@ public partial class uCostume_Craft : UIBase, ILook
             Column(Tabs(out toggleList_, OnChangeTab, [Texts.Compose, Texts.TakeApart]),
                 Layers(
                         Place(Seamstress()).Clipped(),
-                        Row(Column(Space(), Row(Label(out hint_)).On("tooltip").Pad(14, 8), Space()).Width(HintWidth)).Pad(12, 0)
+                        Row(Column(Space(), Row(Label(out hint_)).On("tooltip").Pad(14, 8), Space()).Width(HintWidth)).Pad(16, 0)
                     )
                     .On("well")
                     .Before("hall_laundry", Looks.Undimmed, Looks.FairView)
@@ -80,11 +80,13 @@ public partial class uCostume_Craft : UIBase, ILook
                         )
                         .Flush()
                         .Center(),
-                    Divider(),
                     Row(
-                        Row(Materials(out materials_, MaterialSize)).Width(MaterialsWidth),
-                        Value(out cloth_).Grow()
-                    )
+                            Row(Materials(out materials_, MaterialSize)).Width(MaterialsWidth),
+                            Value(out cloth_).Hug()
+                        )
+                        .Center()
+                        .On("inset")
+                        .Pad(10, 6)
                 ),
                 Row(
                     Button(OnCostumeRewardInfo).WithIcon("search").Neutral(),
@@ -95,8 +97,8 @@ public partial class uCostume_Craft : UIBase, ILook
 
     private static Box Seamstress()
     {
-        const float Height = BannerHeight * 1.5f;
-        var figure = new Box("figure").As(out Image image).At(Alignment.LowerRight, 20, -8, Height * 704 / 512, Height);
+        const float Height = BannerHeight * 1.36f;
+        var figure = new Box("figure").As(out Image image).At(Alignment.LowerRight, 26, -52, Height * 704 / 512, Height);
         Looks.Show(image, IconAtlases.Presenting(Tailor, "telling"));
         return figure;
     }

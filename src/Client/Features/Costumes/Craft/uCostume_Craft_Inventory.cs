@@ -57,9 +57,11 @@ public class uCostume_Parcel : Component, ILook, IFillsLines
 
     private const float Figure = 146;
 
+    private static readonly Color resting = Color.Hex("A69FC4");
+
     [Ui] private Image ground_, wearer_;
     [Ui] private QelText stars_;
-    [Ui] private SceneObject filled_, chosen_, shade_;
+    [Ui] private SceneObject filled_, chosen_;
 
     private Action? tapped_;
 
@@ -74,7 +76,6 @@ public class uCostume_Parcel : Component, ILook, IFillsLines
                                 Picture(out wearer_).Inside(-9, 4, -9, 18)
                             )
                             .As(out RectMask _),
-                        Row(Space()).On("inset").As(out shade_).Hidden(),
                         Row(Space())
                             .On("selected")
                             .Over(Picture("check", 36), Alignment.UpperRight, inset: 4)
@@ -102,8 +103,8 @@ public class uCostume_Parcel : Component, ILook, IFillsLines
     public void Mark(bool isChosen, bool isUsable)
     {
         chosen_.SetActive(isChosen);
-        shade_.SetActive(!isUsable);
-        wearer_.Color = isUsable ? Color.White : Theme.Muted;
+        // Who can't go along steps back, but is still told from the others.
+        wearer_.Color = ground_.Color = isUsable ? Color.White : resting;
     }
 
     public void Clear()

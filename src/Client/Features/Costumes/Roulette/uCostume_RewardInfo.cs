@@ -6,7 +6,7 @@ using static Kit;
 [Template("uis/kor/lobby/costume_reward_popup")]
 public partial class uCostume_RewardInfo : UIBase, ILook
 {
-    private const float SeasonWidth = 384;
+    private const float SeasonWidth = 556;
 
     [Ui] private uCostume_SeasonList seasonList_;
     [Ui] private uCostume_NormalList normalList_;
@@ -106,7 +106,7 @@ public class uCostume_Prize : Component, ILook, IFillsLines
                     .Over(Picture("check", 38).As(out owned_).Hidden(), Alignment.UpperRight, inset: 6)
                     .Height(Figure)
                     .Grow(),
-                Label(out name_).Sized(Letters.Small).Center().Height(NameHeight)
+                Label(out name_).Sized(Letters.Body).Center().Height(NameHeight)
             )
             .Tight()
             .Width(168)

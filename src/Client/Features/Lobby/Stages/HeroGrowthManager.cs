@@ -15,6 +15,7 @@ public partial class HeroGrowthManager : QelSingleton<HeroGrowthManager>
     public enum EnterType { None, Costume, Wardrobe }
 
     private const float Nearly = 0.1f; // degrees
+    private const float Cheering = 0.84f;
     private const float MostTurn = 10; // degrees for one movement of the finger
 
     [Set] private SceneObject hero_ = null!;
@@ -117,10 +118,12 @@ public partial class HeroGrowthManager : QelSingleton<HeroGrowthManager>
 
     public void OnDrag(PointerEvent touch) => destAngleY_ -= Math.Clamp(touch.Delta.X * speed_, -MostTurn, MostTurn);
 
-    /// <summary>Whoever is shown jumps for joy.</summary>
+    /// <summary>Whoever is shown jumps for joy, with room above for what he lifts.</summary>
     public void Cheer()
     {
-        if (model_ != null) model_.PlayHeroDetailSkillAni(eAniPrefix.win);
+        if (model_ == null) return;
+        model_.transform.LocalScale = scaleZoom_ * Cheering;
+        model_.PlayHeroDetailSkillAni(eAniPrefix.win);
     }
 
     private void StandStraight() => (destAngleY_, curAngleY_, curRotationY_) = (0, 0, Quaternion.Identity);
