@@ -93,7 +93,7 @@ internal static class Limbs
         for (int i = 0; i < Fingers; i++)
         {
             float ahead = .044f - .0285f * i, size = i == Fingers - 1 ? .9f : 1;
-            shape.Tube(8, 8,
+            shape.Tube(7, 6,
                 [Bent(.048f, .016f), Bent(.047f, -.028f), Bent(.006f, -.054f), Bent(-.042f, -.034f), Bent(-.046f, .004f)],
                 [.013f, .0175f * size, .0175f * size, .0175f * size, .015f * size]);
 

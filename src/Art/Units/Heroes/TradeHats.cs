@@ -14,6 +14,8 @@ internal static class TradeHats
         Vector3 felt = c.Main * .62f;
         draft.On(Bone.Hat).Paint(felt, felt * Cloth.Shade).Lathe(24, 6, new(.285f, 1.33f), new(.285f, 1.42f), new(.22f, 1.53f), new(0, 1.555f));
         draft.Shape.Surface(48, 6, true, (u, v) => Vector3.Lerp(Corner(u, 0), Corner(u, 1), v < .5f ? v * 2 : 2 - v * 2) + new Vector3(0, v is 0 or .5f or 1 ? 0 : v < .5f ? -.012f : .012f, 0));
+        // Felt has no edge of light where it turns away from the eye.
+        foreach (ref Vertex v in draft.Shape.LastShape) v.Normal = Vector3.Normalize(v.Normal * .5f + Vector3.Normalize(v.Position with { Y = 0 }) * .8f);
         draft.Shape.Paint(c.Trim, c.Trim * .8f, .8f).Surface(48, 5, true, (u, v) => Corner(u, 1) + .017f * new Vector3(0, MathF.Sin(v * MathF.Tau), 0) + .017f * MathF.Cos(v * MathF.Tau) * Vector3.Normalize(Corner(u, 1) with { Y = 0 }));
         Hats.Plume(draft, c.Pale, Vector3.Lerp(c.Pale, c.Second, .4f), [new(.24f, 1.42f, .14f), new(.36f, 1.60f, .04f), new(.41f, 1.72f, -.14f), new(.35f, 1.68f, -.32f)], .016f, .070f, .064f, 0);
         if (draft.Shape.IsFine)
@@ -26,7 +28,7 @@ internal static class TradeHats
                 draft.Shape.Paint(c.Pale, c.Pale * .84f).Ball(new(.245f + cos * .030f, 1.43f + sin * .030f, .175f - cos * .020f), new Vector3(.020f, .020f, .016f), 8, 6);
             }
         }
-        draft.Shape.Paint(c.Glow, gloss: .6f, glow: .3f).Ball(new(.24f, 1.43f, .17f), new Vector3(.032f, .032f, .03f), 10, 7);
+        draft.Shape.Paint(c.Glow, gloss: .6f, glow: .3f).Ball(new(.266f, 1.43f, .207f), new Vector3(.030f, .030f, .028f), 10, 7);
         Hats.Tilt(draft, start, -5, -5);
     }
 

@@ -14,7 +14,7 @@ public partial class uCostume_Craft : UIBase, ILook
     public enum WorkType { Compose, DeCompose, Max }
 
     private const int BASIC_MATERIAL_COUNT = 2, HintWidth = 262;
-    private const float MaterialsWidth = 76, MaterialSize = 50, NameHeight = 42, BannerHeight = 150, ResultSize = 96, BedHeight = 146;
+    private const float MaterialsWidth = 76, MaterialSize = 38, NameHeight = 42, BannerHeight = 150, ResultSize = 96, BedHeight = 146;
 
     /// <summary>Who sews here.</summary>
     private const string Tailor = "m_mage_wood_307";
@@ -86,7 +86,7 @@ public partial class uCostume_Craft : UIBase, ILook
                         )
                         .Center()
                         .On("inset")
-                        .Pad(10, 6)
+                        .Pad(10, 3)
                 ),
                 Row(
                     Button(OnCostumeRewardInfo).WithIcon("search").Neutral(),
@@ -97,8 +97,8 @@ public partial class uCostume_Craft : UIBase, ILook
 
     private static Box Seamstress()
     {
-        const float Height = BannerHeight * 1.36f;
-        var figure = new Box("figure").As(out Image image).At(Alignment.LowerRight, 26, -52, Height * 704 / 512, Height);
+        const float Height = BannerHeight * 1.4f;
+        var figure = new Box("figure").As(out Image image).At(Alignment.LowerRight, 20, -40, Height * 704 / 512, Height);
         Looks.Show(image, IconAtlases.Presenting(Tailor, "telling"));
         return figure;
     }

@@ -106,7 +106,7 @@ public class uCostume_Prize : Component, ILook, IFillsLines
                     .Over(Picture("check", 38).As(out owned_).Hidden(), Alignment.UpperRight, inset: 6)
                     .Height(Figure)
                     .Grow(),
-                Label(out name_).Sized(Letters.Body).Center().Height(NameHeight)
+                Row(Label(out name_).Sized(Letters.Body).Center().Grow()).Pad(8, 0).Height(NameHeight)
             )
             .Tight()
             .Width(168)

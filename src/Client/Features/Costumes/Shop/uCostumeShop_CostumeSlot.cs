@@ -158,7 +158,7 @@ public class uCostumeShop_PackageSlot : uCostumeShop_CostumeSlot
 {
     private const int Wearers = 3;
 
-    public override Box Look() => Card(Wearers, 334, 32).Width(690).Height(488);
+    public override Box Look() => Card(Wearers, 326, 32).Width(690).Height(488);
 }
 
 /// <summary>A hero in a costume.</summary>
