@@ -212,7 +212,7 @@ internal sealed class ScenePainter(BodyPainter bodies, FieldPainter fields, Plac
             if (!isPosing) continue;
             var feet = Matrix4x4.CreateTranslation(middle + at * aside * distance * side, Paving, 0);
             // Of a tale each has his own movement, and looks towards where it plays.
-            if (isTale) views[i].Stand(units[i], Matrix4x4.CreateRotationY(yaw * Angles.Degree) * feet, "versus", .05f, Expression.Shout);
+            if (isTale) views[i].Stand(units[i], Matrix4x4.CreateRotationY(yaw * Angles.Degree) * feet, DeedOf(units[i].Model), .05f, Expression.Shout);
             else views[i].Stand(units[i], Matrix4x4.CreateRotationY((yaw - 4) * Angles.Degree) * feet, "win", .5f, Expression.Shout);
         }
 
@@ -274,6 +274,9 @@ internal sealed class ScenePainter(BodyPainter bodies, FieldPainter fields, Plac
         Rlgl.SetBlendMode(BlendMode.Alpha);
         Rlgl.EnableBackfaceCulling();
     }
+
+    /// <summary>Long and broad things would leave the picture or hide the face if he struck with them.</summary>
+    private static string DeedOf(UnitModel model) => model.Moves switch { "bow" => "poised", "heavy" or "spear" => "portrait", _ => "versus" };
 
     private void PaintParty(PlaceBody place, UnitBody[] units, Target picture, string state)
     {
