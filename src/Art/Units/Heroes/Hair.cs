@@ -36,7 +36,7 @@ internal sealed class Hair
         int fringe = (int)(draft.Chance(3) * 4);
         // Below a hat's rim short straight ends would look torn.
         hair.Fringe(isMan && !covered ? 4 : style == HairStyle.Knot || covered && fringe > 0 ? 2 : fringe);
-        foreach (Side side in Side.Both) hair.Lock(side.Sign * 60, side.Sign * 76, 50, isMan ? 100 : 126, covered ? .080f : isMan ? .068f : .092f, 1.08f, isMan ? 1.10f : 1.12f, .04f);
+        foreach (Side side in Side.Both) hair.Lock(side.Sign * 60, side.Sign * 76, 50, isMan ? 100 : 126, covered ? .087f : isMan ? .068f : .092f, 1.08f, isMan ? 1.10f : 1.12f, .04f);
         Pressing.Press(draft, start, headwear, areLocks: true);
         start = draft.Shape.VertexCount;
         switch (style)
@@ -64,14 +64,14 @@ internal sealed class Hair
         switch (kind)
         {
             case 0: // swept to one side
-                for (int i = 0; i < 6; i++) Lock(-18 + i * 7, -58 + i * 24, 14, 70 + i % 2 * 7 + (i is 0 or 5 ? 16 : 0), .085f);
+                for (int i = 0; i < 6; i++) Lock(-18 + i * 7, -58 + i * 24, 14, 68 + i % 2 * 7 + (i is 0 or 5 ? 16 : 0), .085f);
                 break;
             case 1: // straight
                 for (int i = 0; i < 7; i++) Lock(-30 + i * 10, -60 + i * 20, 16, 75 + (i is 0 or 6 ? 18 : 0), .095f);
                 break;
             case 2: // parted in the middle
                 foreach (Side side in Side.Both)
-                    for (int i = 0; i < 4; i++) Lock(side.Sign * 4, side.Sign * (14 + i * 18), 12, 58 + i * 12, .090f);
+                    for (int i = 0; i < 4; i++) Lock(side.Sign * 4, side.Sign * (14 + i * 18), 12, 58 + i * (covered ? 9 : 12), .090f);
                 break;
             case 4: // brushed back from the forehead
                 for (int i = 0; i < 7; i++) Lock(-57 + i * 19, -40 + i * 17, 57 - i % 2 * 4, 6 + i % 3 * 5, .095f, 1.05f, 1.16f, .13f);
@@ -86,7 +86,7 @@ internal sealed class Hair
     private void Lock(float around0, float around1, float down0, float down1, float width, float distance0 = 1.06f, float distance1 = 1.13f, float lift = .05f)
     {
         // Below a hat's rim it stands off, or he would seem bald from below.
-        if (covered) (down0, down1, width, distance0, distance1, lift) = (MathF.Max(down0, 38), down1 + 3, width * 1.25f, 1, MathF.Min(distance1, 1.12f), .07f);
+        if (covered) (down0, down1, width, distance0, distance1, lift) = (MathF.Max(down0, 38), down1 + (draft.Spec.Person?.IsMan == true ? -4 : 2), width * 1.15f, 1, MathF.Min(distance1, 1.12f), .07f);
         var path = new Vector3[5];
         for (int i = 0; i < path.Length; i++)
         {
