@@ -34,20 +34,22 @@ public class uPercent_Popup_Small_Slot : QelScenelet, ILook
 
     [Ui] private QelText textTier_, textPropPercent_;
     [Ui] private List<Image> imgYellowStars_;
+    [Ui] private Image shine_;
     [Ui] private ToggleBG toggleIsOpen_;
 
     private int index_;
 
     Box ILook.Look() =>
         Strip(
-                Value(out textTier_),
+                Heading(out textTier_),
                 SummonWidgets.Stars(out imgYellowStars_, 24),
                 Space(),
-                Value(out textPropPercent_).Tint(Theme.Gold),
+                Heading(out textPropPercent_).Tint(Theme.Gold),
                 uPercent_Popup_Medium_Slot.Fold(out toggleIsOpen_)
             )
             .OnClick(OnClick)
-            .Height(48);
+            .Height(56)
+            .Covered(Layers().On("stripe-left").As(out shine_));
 
     /// <summary>Whole percentages have no decimals, others two.</summary>
     public static string Percent(float probability)
@@ -67,6 +69,9 @@ public class uPercent_Popup_Small_Slot : QelScenelet, ILook
             ListGroupType.Hero => $"[{ItemHelper.GetItemTierText(key.Tier)}]",
             _ => "",
         };
+        // Of pieces only the stars tell how rare they are.
+        var colour = groupType == ListGroupType.Hero ? Qel.Helpers.HeroHelper.GetHeroTierColor(key.Tier) : Theme.Gold;
+        (shine_.Color, textTier_.Color) = (colour with { A = 0.55f }, Theme.Cream);
         imgYellowStars_.ShowCount(groupType == ListGroupType.Equip ? group : 0);
         textPropPercent_.text = Percent(probability);
         toggleIsOpen_.OnToggle(isOpen);
