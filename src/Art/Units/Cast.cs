@@ -19,7 +19,7 @@ internal static class Cast
         },
         [62] = new()
         {
-            Face = FaceStyle.Merry, Build = BodyBuild.Stout, Hair = HairStyle.Curls, HairColour = HairColour.Ginger,
+            Face = FaceStyle.Merry, Build = BodyBuild.Stout, Hair = HairStyle.Braids, HairColour = HairColour.Ginger,
             Headwear = Headwear.Headband, Has = Belongings.Apron,
         },
         [101] = new()

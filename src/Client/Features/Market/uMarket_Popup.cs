@@ -8,7 +8,7 @@ using static Kit;
 [Template("uis/kor/lobby/popup_trade_message")]
 public partial class uMarket_Popup : UIBase, ILook
 {
-    private const float SceneHeight = 286, CardSize = 190;
+    private const float SceneHeight = 336, CardSize = 190;
 
     [Ui] private QelText title_, desc_;
     [Ui] private Transform gridRectTransform_;
@@ -18,7 +18,7 @@ public partial class uMarket_Popup : UIBase, ILook
 
     Box ILook.Look() => ResultSheet(Title(out title_), OnVerify,
         Paragraph(out desc_).Sized(Letters.Large).Center(),
-        Layers(Place(ShopLooks.Rays(620, 0.7f)), ShopLooks.Table(out gridRectTransform_, CardSize, above: 70))
+        Layers(Place(ShopLooks.Rays(620, 0.7f)), ShopLooks.Table(out gridRectTransform_, CardSize, above: 136))
             .On("well")
             .As(out RectMask _)
             .Before(MarketWidgets.Scales, Looks.Undimmed, Looks.FairView)

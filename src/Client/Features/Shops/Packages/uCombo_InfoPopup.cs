@@ -58,6 +58,7 @@ public class uPackageItem_comboInfo : QelUIScenelet, ILook
             )
             .On("dyed")
             .As(out ground_)
+            .Clipped()
             .Padded(Rim)
             .Tight();
 

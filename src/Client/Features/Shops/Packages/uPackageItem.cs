@@ -214,7 +214,7 @@ public class uPackageItem_Goods : QelUIScenelet, ILook
                 heap,
                 Place(
                         Value(out count_).Tint(Theme.Brown).Center().Across(2, 24, 4, 4),
-                        Note(out name_).Tint(Theme.Brown).Center().Across(25, 20, 4, 4)
+                        Label(out name_).Tint(Theme.Brown).Center().Across(25, 20, 4, 4)
                     )
                     .On("paper")
                     .AtFoot(Front, 8, 0)

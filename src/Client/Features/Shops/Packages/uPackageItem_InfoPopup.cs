@@ -157,7 +157,7 @@ public class uPackageItem_InfoSlot : QelUIScenelet, ILook
 
 public class PackageThing : QelUIScenelet, ILook
 {
-    public const float Wide = 122, High = 134;
+    public const float Wide = 122, High = 138;
 
     [Ui] private Image picture_;
     [Ui] private QelText name_, amount_;
@@ -166,7 +166,7 @@ public class PackageThing : QelUIScenelet, ILook
         Plate(
                 Place(Picture(out picture_).Inside(2, 2, 2, 2)).Grow(),
                 Value(out amount_).Tint(Theme.Gold).Center().Height(22),
-                Label(out name_).Sized(Letters.Small).Center().Height(36)
+                Label(out name_).Center().Height(40)
             )
             .Pad(6, 8)
             .Flush();
