@@ -26,9 +26,9 @@ internal static class EventPanels
             Vector3 top = Colour.Hex(high), bottom = Colour.Hex(low);
             yield return ("popup-" + colour, new Panel(80, 18, top, bottom) { Binding = 4, Shadow = 26, Ink = 2.5f }.Paint);
             yield return ("window-" + colour, new Panel(96, 18, Vector3.Lerp(top, bottom, .15f), bottom) { Binding = 3, Shadow = 22, Ink = 2.5f }.Paint);
-            yield return ("well-" + colour, new Panel(64, 12, Colour.Lighter(top, .05f), Colour.Lighter(top, .25f)) { Rim = .10f }.Paint);
             yield return ("sash-" + colour, scale => Sash(Colour.Lighter(top, .32f), Colour.Lighter(top, .02f), scale));
             if (onlySheets.Contains(colour)) continue;
+            yield return ("well-" + colour, new Panel(64, 12, Colour.Lighter(top, .05f), Colour.Lighter(top, .25f)) { Rim = .10f }.Paint);
             yield return ("tab-" + colour, new Panel(44, 12, Vector3.Lerp(top, bottom, .3f), Vector3.Lerp(top, bottom, .7f)) { Shadow = 2, Rim = .25f, Ink = 2 }.Paint);
             yield return ("tab-on-" + colour, new Panel(52, 12, Vivid(top, 1.34f), Vivid(top, .98f)) { Line = 3, Shadow = 3, Rim = .4f, Ink = 2 }.Paint);
             foreach (var (state, button) in Panels.Button(Vivid(top, 1.16f), Vivid(top, .80f), .10f, .45f))

@@ -22,7 +22,7 @@ internal static class MarketWidgets
     public static Box Page(Box content)
     {
         var square = Box.Backdrop("square").AddComponent<CoverImage>();
-        Looks.ShowPlace(square, Lanterns, 1, Looks.TallView);
+        Looks.ShowPlace(square, Scales, 0.9f, Looks.TallView);
         content.FillsHeight = true;
         return OpenPage(Column(content).On("window").Padded(20));
     }

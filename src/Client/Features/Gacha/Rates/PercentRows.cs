@@ -39,8 +39,9 @@ public class uPercent_Popup_Small_Slot : QelScenelet, ILook
 
     private int index_;
 
-    Box ILook.Look() =>
-        Strip(
+    Box ILook.Look()
+    {
+        var line = Strip(
                 Heading(out textTier_),
                 SummonWidgets.Stars(out imgYellowStars_, 24),
                 Space(),
@@ -50,6 +51,9 @@ public class uPercent_Popup_Small_Slot : QelScenelet, ILook
             .OnClick(OnClick)
             .Height(56)
             .Covered(Layers().On("stripe-left").As(out shine_));
+        shine_.Transform.SetAsFirstSibling();
+        return line;
+    }
 
     /// <summary>Whole percentages have no decimals, others two.</summary>
     public static string Percent(float probability)
@@ -92,7 +96,12 @@ public class uPercent_Popup_Unit_Slot : QelScenelet, ILook
     private int index_;
 
     Box ILook.Look() =>
-        Row(Card(out transIcon_, 80), Column(Note(out textType_), Value(out textName_)).Flush().Hug(), Space(), Label(out textPropPercent_))
+        Row(
+                Card(out transIcon_, 80),
+                Column(Label(out textType_).Tint(Theme.Muted), Heading(out textName_).Tint(Theme.Cream)).Flush().Hug(),
+                Space(),
+                Heading(out textPropPercent_).Tint(Theme.Cream)
+            )
             .On("inset")
             .Pad(16, 0)
             .Height(88);
