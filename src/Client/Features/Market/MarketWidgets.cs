@@ -22,7 +22,9 @@ internal static class MarketWidgets
     public static Box Page(Box content)
     {
         var square = Box.Backdrop("square").AddComponent<CoverImage>();
-        Looks.ShowPlace(square, Scales, 0.9f, Looks.TallView);
+        Looks.ShowPlace(square, Lanterns, 1, Looks.TallView);
+        // Only the strip above the sheet is seen: it lies where the lanterns hang.
+        (square.Rect.OffsetMin, square.Rect.OffsetMax) = (new(0, -1240), new(0, 220));
         content.FillsHeight = true;
         return OpenPage(Column(content).On("window").Padded(20));
     }
