@@ -79,8 +79,14 @@ public class uMarket_Sale_Details : QelUIScenelet, ILook
                 .As(out totalRow_)
         ));
 
-    private static Box Figure(Words words, out QelText value) =>
-        Column(Label(words).Tint(Theme.Muted).Center(), Row(Picture("gem_green", 22), Value(out value)).Tight().Center()).Flush().Grow();
+    private static Box Figure(
+        Words words,
+        out QelText value,
+        [System.Runtime.CompilerServices.CallerArgumentExpression(nameof(value))] string name = ""
+    ) =>
+        Column(Label(words).Tint(Theme.Muted).Center(), Row(Picture("gem_green", 22), Value(out value, name)).Tight().Center())
+            .Flush()
+            .Grow();
 
     public void OnInputAmount() => Edit?.Invoke(uMarket_Sale_InputAmount.InputType.Amount);
     public void OnInputTotalPrice() => Edit?.Invoke(uMarket_Sale_InputAmount.InputType.TotalPrice);
