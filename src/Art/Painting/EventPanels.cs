@@ -11,6 +11,9 @@ internal static class EventPanels
         ("wine", "8C3556", "42193A"), ("moss", "4F7440", "233C34"), ("sky", "3A74B0", "1D3870"),
     ];
 
+    /// <summary>What lies on their sheets is blue, or cards and buttons would be lost on so strong a red.</summary>
+    private static readonly string[] onlySheets = ["wine"];
+
     private static readonly (string State, string Top, string Bottom, string Edge, float Light)[] lanterns =
     [
         ("off", "44609E", "24346E", "131C48", 0), ("grand", "8E66CC", "4E3894", "261A5C", .3f), ("due", "FF9E2A", "C8441A", "FFC452", 1), ("lit", "A4623E", "6C3438", "46202E", .35f),
@@ -23,12 +26,13 @@ internal static class EventPanels
             Vector3 top = Colour.Hex(high), bottom = Colour.Hex(low);
             yield return ("popup-" + colour, new Panel(80, 18, top, bottom) { Binding = 4, Shadow = 26, Ink = 2.5f }.Paint);
             yield return ("window-" + colour, new Panel(96, 18, Vector3.Lerp(top, bottom, .15f), bottom) { Binding = 3, Shadow = 22, Ink = 2.5f }.Paint);
+            yield return ("sash-" + colour, scale => Sash(Colour.Lighter(top, .32f), Colour.Lighter(top, .02f), scale));
+            if (onlySheets.Contains(colour)) continue;
+            yield return ("well-" + colour, new Panel(64, 12, Colour.Lighter(top, .05f), Colour.Lighter(top, .25f)) { Rim = .10f }.Paint);
             yield return ("tab-" + colour, new Panel(44, 12, Vector3.Lerp(top, bottom, .3f), Vector3.Lerp(top, bottom, .7f)) { Shadow = 2, Rim = .25f, Ink = 2 }.Paint);
             yield return ("tab-on-" + colour, new Panel(52, 12, Vivid(top, 1.34f), Vivid(top, .98f)) { Line = 3, Shadow = 3, Rim = .4f, Ink = 2 }.Paint);
-            yield return ("well-" + colour, new Panel(64, 12, Colour.Lighter(top, .05f), Colour.Lighter(top, .25f)) { Rim = .10f }.Paint);
             foreach (var (state, button) in Panels.Button(Vivid(top, 1.16f), Vivid(top, .80f), .10f, .45f))
                 yield return ($"neutral{state}-{colour}", button.Paint);
-            yield return ("sash-" + colour, scale => Sash(Colour.Lighter(top, .32f), Colour.Lighter(top, .02f), scale));
             yield return ("card-" + colour, new Panel(56, 14, Vector3.Lerp(top, bottom, .2f), Vector3.Lerp(top, bottom, .75f)) { Alpha = .96f, Shadow = 6, Rim = .35f, Ink = 2 }.Paint);
         }
         yield return ("sash", scale => Sash(Colour.Hex("8F7BE4"), Colour.Hex("5540AE"), scale));

@@ -12,6 +12,16 @@ internal static class Cast
             Face = FaceStyle.Merry, Hair = HairStyle.Buns, HairColour = HairColour.Black, Headwear = Headwear.LeafWreath,
             Has = Belongings.Apron,
         },
+        [61] = new()
+        {
+            IsMan = true, Age = Age.Old, Face = FaceStyle.Merry, Build = BodyBuild.Stout, Hair = HairStyle.Crop, Beard = Beard.Moustache,
+            HairColour = HairColour.White, Headwear = Headwear.Beret, Has = Belongings.Glasses, Wears = Attire.Coat,
+        },
+        [62] = new()
+        {
+            Face = FaceStyle.Merry, Build = BodyBuild.Stout, Hair = HairStyle.Braids, HairColour = HairColour.Ginger,
+            Headwear = Headwear.Headband, Has = Belongings.Apron,
+        },
         [101] = new()
         {
             IsMan = true, Face = FaceStyle.Merry, Hair = HairStyle.Crop, Headwear = Headwear.None, Has = Belongings.Lantern,

@@ -134,6 +134,12 @@ internal static class Goods
         new("rune", Colour.Hex("8B93B5"), (c, tint) => c
             .Solid(Polygon(4, -14, -17, 12, -20, 18, 4, 8, 20, -15, 17), Colour.Hex("8B93B5"), 6).Glow(Union(Line(0, -12, 0, 13, 1.6f), Line(0, -12, 8, -4, 1.6f), Line(0, 0, -8, 7, 1.6f)), tint == Colour.Hex("8B93B5") ? Colour.Hex("7BE0FF") : tint, 6, .6f)
             .Fill(Union(Line(0, -12, 0, 13, 1.6f), Line(0, -12, 8, -4, 1.6f), Line(0, 0, -8, 7, 1.6f)), Colour.Lighter(tint == Colour.Hex("8B93B5") ? Colour.Hex("7BE0FF") : tint, .5f))),
+        new("keystone", Violet, (c, tint) =>
+        {
+            Shape stone = Polygon(2.5f, 0, -28, 22, -15, 22, 13, 0, 27, -22, 13, -22, -15), star = Star(0, -1, 6, 15, 6, .6f);
+            c.Solid(stone, Colour.Hex("A9A0CC"), 7).Fill(stone.Grow(-6), Vector3.Lerp(tint, Palette.Ink, .55f)).InnerGlow(stone.Grow(-6), Palette.Ink, 5, .5f)
+                .Glow(star, tint, 8, .8f).Solid(star, Colour.Lighter(tint, .4f), 4, .8f);
+        }),
         new("horn", Cream, (c, tint) => c
             .Solid(Arc(2, -8, 19, 7, 20, 165).And(Below(-14)), tint, 6).Solid(Ellipse(19, -4, 9, 4.5f), Gold, 3).Fill(Ellipse(19, -4.5f, 6, 2.4f), Brown).Solid(Circle(-17, -6, 4), Gold)),
         new("jar", Colour.Hex("6FC3F0"), (c, tint) => c

@@ -12,57 +12,50 @@ internal static class MarketWidgets
     public const int HeroesText = 4025;
     private const int HelpPage = 8070, Market = 40034;
 
-    /// <summary>Who trades here, Saffra of the bazaar, and where.</summary>
-    private const string Trader = "m_mage_fire_305", Scales = "meadow_scales";
+    /// <summary>Who sells here, Saffra of the bazaar, and who values what players bring.</summary>
+    public const string Trader = "m_mage_fire_305", Valuer = "m_bard_light_61";
+
+    /// <summary>Where they stand.</summary>
+    public const string Scales = "meadow_scales", Lanterns = "meadow_lanterns";
 
     /// <summary>A whole screen, with the square around it where the market is held.</summary>
     public static Box Page(Box content)
     {
         var square = Box.Backdrop("square").AddComponent<CoverImage>();
-        Looks.ShowPlace(square, "meadow_lanterns", 0.7f);
+        Looks.ShowPlace(square, Lanterns, 1, Looks.TallView);
+        // Only the strip above the sheet is seen: it lies where the lanterns hang.
+        (square.Rect.OffsetMin, square.Rect.OffsetMax) = (new(0, -1240), new(0, 220));
         content.FillsHeight = true;
         return OpenPage(Column(content).On("window").Padded(20));
     }
 
-    /// <summary>The trader from head to foot.</summary>
-    public static Box TraderAtHerScales()
+    /// <summary>The valuer from head to foot.</summary>
+    public static Box ValuerAtHisScales()
     {
         const float foot = 96, height = 384;
         var figure = new Box("figure").As(out Image image).At(Alignment.LowerCenter, -20, foot, height * 0.6875f, height);
-        Looks.Show(image, IconAtlases.Standing(Trader));
+        Looks.Show(image, IconAtlases.Standing(Valuer));
         return Place(ShopLooks.Shadow().At(Alignment.LowerCenter, -20, foot, 190, 42), figure)
             .Clipped()
             .On("well")
             .Before(Scales, Looks.Undimmed, Looks.TallView);
     }
 
-    /// <summary>The trader from her hat to her knees, as wide as the place.</summary>
+    /// <summary>One of them from hat to knees, as wide as the place.</summary>
     /// <param name="pose">One of those who present something.</param>
-    public static Box TraderBusy(string pose)
+    public static Box Busy(string who, string place, string pose)
     {
         var figure = new Box("figure").Inside().As(out CoverImage image);
-        Looks.Show(image, IconAtlases.Presenting(Trader, pose));
+        Looks.Show(image, IconAtlases.Presenting(who, pose));
         image.PreserveAspect = false;
-        return Place(figure).Clipped().On("well").Before(Scales, Looks.Undimmed, Looks.TallView);
+        return Place(figure).Clipped().On("well").Before(place, Looks.Undimmed, Looks.TallView);
     }
 
-    /// <summary>The same for a small picture; in a narrow one she stands there from head to foot.</summary>
-    public static Box TraderClose(float width, float height, string pose = "proud")
+    /// <summary>What is traded, as large as it can be shown.</summary>
+    public static void ShowLarge(this QelUIScenelet owner, ExchangeItem entry, Image picture)
     {
-        bool isNarrow = width < height * 0.9f;
-        var figure = new Box("figure").As(out Image image);
-        // The picture has much room above her hat.
-        const float Near = 1.3f;
-        figure.At(
-            Alignment.LowerCenter,
-            0,
-            isNarrow ? 6 : height * -0.12f,
-            height * (isNarrow ? 0.65f : 1.375f * Near),
-            height * (isNarrow ? 0.95f : Near)
-        );
-        Looks.Show(image, isNarrow ? IconAtlases.Standing(Trader) : IconAtlases.Presenting(Trader, pose));
-        string view = width > height ? Looks.FairView : Looks.TallView;
-        return Place(figure).Clipped().On("well").Width(width).Height(height).Before(Scales, Looks.Undimmed, view);
+        if (entry.type == eExchangeType.Hero) Looks.Show(picture, IconAtlases.Whole($"{UnitTable.GetData(entry.itemId).Skin}"));
+        else owner.ShowLarge(entry.itemId, 1, picture);
     }
 
     public static bool PaysInEmeralds => Exchange.MarketResourceType == eResrouceType.GreenDia;

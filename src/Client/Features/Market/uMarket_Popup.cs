@@ -8,7 +8,7 @@ using static Kit;
 [Template("uis/kor/lobby/popup_trade_message")]
 public partial class uMarket_Popup : UIBase, ILook
 {
-    private const float TraderWidth = 224, TraderHeight = 236, CardSize = 156;
+    private const float SceneHeight = 336, CardSize = 190;
 
     [Ui] private QelText title_, desc_;
     [Ui] private Transform gridRectTransform_;
@@ -17,11 +17,12 @@ public partial class uMarket_Popup : UIBase, ILook
     private ZORGlint?[] itemEffects_ = [];
 
     Box ILook.Look() => ResultSheet(Title(out title_), OnVerify,
-        Row(
-                MarketWidgets.TraderClose(TraderWidth, TraderHeight, "proud"),
-                Column(Paragraph(out desc_).Sized(Letters.Large).Center(), Cards(out gridRectTransform_, CardSize)).Loose().Center().Grow()
-            )
-            .Loose());
+        Paragraph(out desc_).Sized(Letters.Large).Center(),
+        Layers(Place(ShopLooks.Rays(620, 0.7f)), ShopLooks.Table(out gridRectTransform_, CardSize, above: 136))
+            .On("well")
+            .As(out RectMask _)
+            .Before(MarketWidgets.Scales, Looks.Undimmed, Looks.FairView)
+            .Height(SceneHeight));
 
     public static void Open(int title, int desc, List<TradeLine> lines) =>
         UIManager.OpenUI<uMarket_Popup>(
@@ -52,12 +53,16 @@ public partial class uMarket_Popup : UIBase, ILook
         gridRectTransform_.DestroyChildren();
         foreach (var (place, line) in lines.Index())
         {
+            if (line.Type == eExchangeType.GenericItem)
+            {
+                var heap = Templates.Get<uPackageItem_Goods>().Copy(gridRectTransform_.SceneObject).GetComponent<uPackageItem_Goods>()!;
+                heap.Show((int)line.Id, 0, line.Count, Utill.GetNumericString(line.Count));
+                heap.Transform.Shine(ref itemEffects_[place], eEffectTag.ItemRewardEffect2);
+                continue;
+            }
             var card = uItemCard.CreateUI(gridRectTransform_, uItemCard.Size.Small)!;
             if (line.Type == eExchangeType.Hero) uItemCardFunc.InitHero(card, heroId: line.Id, false);
-            else if (line.Type == eExchangeType.EquipItem) uItemCardFunc.InitEquipItem(card, serial: line.Id);
-            else uItemCardFunc.InitItem(card, (int)line.Id, line.Count);
-            bool isMoney = line.Type == eExchangeType.GenericItem && Qel.Helpers.ItemHelper.IsResourceItem((int)line.Id);
-            if (isMoney && card.GetIcon is Image picture) card.ShowHeap((int)line.Id, line.Count, picture);
+            else uItemCardFunc.InitEquipItem(card, serial: line.Id);
             card.Transform.Shine(ref itemEffects_[place], eEffectTag.ItemRewardEffect2, line.Type != eExchangeType.Hero);
         }
         title_.Transform.Shine(ref titleEffect_, eEffectTag.ItemRewardEffect2Title);

@@ -20,6 +20,9 @@ public static class ShopLooks
 
     private const float AwningHeight = 36;
 
+    /// <summary>Of its front, which has room for the papers of the goods.</summary>
+    private const float TableHeight = 64;
+
     private static readonly Color[] rarities =
     [
         Color.Hex("B9C2F0"),
@@ -87,6 +90,22 @@ public static class ShopLooks
             Shadow().At(Alignment.LowerCenter, 0, height * 0.42f, size * 0.9f, size * 0.2f),
             Picture(out picture).At(Alignment.LowerCenter, 0, height * 0.5f - size * 0.04f, size, size)
         );
+
+    /// <summary>The one thing that a window is about, large on a counter with its place behind it.</summary>
+    public static Box Display(out Image thing, out Image place, float size, float counter = 58) =>
+        Layers(OnCounter(out thing, size, counter)).On("well").As(out RectMask _).Before(out place);
+
+    /// <summary>Goods side by side on a table, which code puts there.</summary>
+    public static Box Table(out Transform goods, float size, float left = 14, float above = 0)
+    {
+        var cards = Column(Cards(out goods, size).Grow()).Inside(left, above, 14, 10);
+        goods.GetComponent<uGrid>()!.ChildAlignment = Alignment.LowerCenter;
+        return Place(Board(TableHeight), cards);
+    }
+
+    /// <summary>The same, as large as the place lets it be, over a counter with room for its name.</summary>
+    public static Box OnCounter(out Image picture, float height) =>
+        Place(Rays(560, 0.4f), Board(height), Picture(out picture).Inside(24, 12, 24, height - 18));
 
     private static Box Board(float height)
     {
@@ -186,6 +205,16 @@ public static class ShopLooks
         };
         if (vessel is null) owner.ShowItem(item, icon);
         else owner.ShowWares(vessel, thing, icon);
+    }
+
+    /// <summary>As tempting as it can be shown: who comes or wears it from head to foot, a piece as a model, money as a heap.</summary>
+    public static void ShowLarge(this QelUIScenelet owner, int item, int count, Image picture)
+    {
+        var row = ItemTable.GetData(item);
+        if (row.eSubType == ItemSubType.HeroLink) Looks.Show(picture, IconAtlases.Whole($"{UnitTable.GetData(row.TypeValue).Skin}"));
+        else if (CostumeRules.SkinOf(item) is { } skin) Looks.Show(picture, IconAtlases.Whole($"{skin.Index}"));
+        else if (row.eItemType == ItemType.Equipment) Looks.Show(picture, IconAtlases.Treasure(row));
+        else owner.ShowHeap(item, count, picture);
     }
 
     /// <summary>On the card of a step, money lies in heaps that grow with the steps.</summary>

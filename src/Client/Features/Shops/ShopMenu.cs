@@ -103,8 +103,8 @@ public abstract class ShopMenu<TSlot> : QelUIScenelet, ILook where TSlot : ShopM
     private TSlot? chosenSlot_;
     private Action<int>? chosen_;
 
-    /// <summary>The model of somebody who stands below the entries while they leave him room; nobody where the shop has its own.</summary>
-    protected virtual string? Keeper => null;
+    /// <summary>Somebody who stands at his place below the entries while they leave him room; nobody where the shop has its own.</summary>
+    protected virtual (string Place, string Who)? Keeper => null;
 
     Box ILook.Look()
     {
@@ -121,14 +121,14 @@ public abstract class ShopMenu<TSlot> : QelUIScenelet, ILook where TSlot : ShopM
         return menu;
     }
 
-    private static Box Standing(string keeper)
+    private static Box Standing((string Place, string Who) keeper)
     {
         var figure = new Box("figure").Inside(4, 14, 4, 8).As(out Image image);
-        Looks.Show(image, IconAtlases.Standing(keeper));
+        Looks.Show(image, IconAtlases.Standing(keeper.Who));
         return Place(ShopLooks.Shadow().At(Alignment.LowerCenter, 0, 8, 130, 28), figure)
             .Clipped()
             .On("well")
-            .Before("meadow_harbour", Looks.Undimmed, Looks.TallView);
+            .Before(keeper.Place, Looks.Undimmed, Looks.TallView);
     }
 
     /// <summary>Empties the column.</summary>

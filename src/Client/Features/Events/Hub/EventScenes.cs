@@ -52,10 +52,13 @@ public static class EventScenes
     /// <summary>Who sells for coins, and where.</summary>
     public static Scene KeeperOf(ShopType shop) => shop switch
     {
-        ShopType.PVPShop or ShopType.GrandArenaShop or ShopType.DeathMatchShop => new("meadow_stage", SaffiLark, "proud"),
+        ShopType.PVPShop => new("meadow_stage", SaffiLark, "proud"),
+        ShopType.GrandArenaShop => new("hall_ballroom", CinderJack, "waving"),
+        ShopType.DeathMatchShop => new("meadow_targets", JollyRusk, "glad"),
         ShopType.HeroShop => new("meadow_office", Bramwick, "proud"),
-        ShopType.GuildShop or ShopType.GuildWarShop => new("meadow_honey", Ysolt, "waving"),
-        ShopType.FriendShop => new("meadow_tea", Saffra, "telling"),
+        ShopType.GuildShop => new("meadow_honey", Ysolt, "waving"),
+        ShopType.GuildWarShop => new("meadow_ramparts", Torgen, "telling"),
+        ShopType.FriendShop => new("meadow_tea", Pim, "waving"),
         ShopType.FabricShop or ShopType.CostumeShop => new("hall_laundry", Thistledown, "telling"),
         _ => new("meadow_harbour", Penny, "waving"),
     };
@@ -65,12 +68,13 @@ public static class EventScenes
     {
         "hall_savings" => Penny,
         "hall_tales" or "hall_stairs" => Aurelio,
-        "hall_smithy" or "hall_kitchen" => Halvard,
+        "hall_smithy" => Torgen,
+        "hall_kitchen" => Halvard,
         "hall_cellar" or "meadow_roofs" => CinderJack,
         "meadow_green" or "meadow_honey" => Tobin,
         "meadow_embers" => JollyRusk,
         "meadow_bottle" or "meadow_kite" or "meadow_stage" => SaffiLark,
-        "meadow_hill" or "meadow_tea" => Saffra,
+        "meadow_hill" or "meadow_tea" => Halvard,
         _ => Bramwick,
     };
 

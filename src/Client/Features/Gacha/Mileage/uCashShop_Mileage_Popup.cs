@@ -7,24 +7,33 @@ using static Kit;
 [Template("uis/kor/lobby/cashshop_mileage_popup")]
 public class uCashShop_Mileage_Popup : UIBase, ILook
 {
-    private const int FirstStepText = 9999511, NamedSteps = 3, StepText = 9999518, RewardTitle = 1300052;
+    private const int FirstStepText = 9999511, NamedSteps = 3, StepText = 9999518, RewardTitle = 1300052, SeveralText = 9375;
 
     [Ui] private QelText step_, mileage_, rewardTitle_, rewardName_, rewardDetailDesc_;
-    [Ui] private Transform iconTrans_, rewardParents_;
+    private const float PrizeWidth = 250, PrizeHeight = 178, PrizeSize = 146;
+
+    [Ui] private Transform rewardParents_;
+    [Ui] private Image prize_, hall_;
     [Ui] private UIProgressbar progressBar_;
     [Ui] private SceneObject claim_;
 
     private readonly List<uCashShop_Mileage_Popup_RewardSlot> rewardSlotList_ = [];
-    private uItemCard? itemSlot_;
 
     Box ILook.Look() => Popup(PopupSize.Wide, Title(Texts.Mileage), OnClose,
         Row(Heading(out step_), Space(), Picture("star"), Heading(out mileage_)),
         Panel(Row().Flush().Height(uCashShop_Mileage_Popup_RewardSlot.Height).As(out rewardParents_), Gauge(out progressBar_)).Flush(),
         Strip(
-            Card(out iconTrans_),
-            Column(Note(out rewardTitle_), Heading(out rewardName_), Paragraph(out rewardDetailDesc_)).Tight().Grow(),
-            Button(OnClaim, Texts.Claim).Main().Width(190).As(out claim_)
-        ),
+                ShopLooks.Display(out prize_, out hall_, PrizeSize, 44).Width(PrizeWidth).Height(PrizeHeight).OnClick(OnTooltip),
+                Column(
+                        Label(out rewardTitle_).Tint(Theme.Muted),
+                        Title(out rewardName_).Left(),
+                        Paragraph(out rewardDetailDesc_).Left()
+                    )
+                    .Tight()
+                    .Grow(),
+                Button(OnClaim, Texts.Claim).Main().Width(220).Height(58).As(out claim_)
+            )
+            .Loose(),
         Note("hint").Center());
 
     public override void OnShowUI()
@@ -62,14 +71,14 @@ public class uCashShop_Mileage_Popup : UIBase, ILook
         mileage_.text = Utill.GetNumericString(mileage);
 
         var next = MileageLadder.Rewards[claimed];
-        if (itemSlot_ == null) itemSlot_ = uItemCard.CreateUI(iconTrans_, uItemCard.Size.Small);
-        itemSlot_!.ShowThing(next.ItemTable!, next.Count, seal: true);
-        itemSlot_!.onClick_ = OnTooltip;
+        rewardSlotList_[claimed].ShowLarge(next.ItemTable!.Index, next.Count, prize_);
+        Looks.ShowPlace(hall_, "hall_tales", Looks.Undimmed, Looks.BlurredView);
         claim_.SetActive(MileageLadder.IsReached(claimed));
         step_.text =
             claimed < NamedSteps ? (FirstStepText + claimed).zorSystemString() : string.Format(StepText.zorSystemString(), claimed + 1);
         rewardTitle_.text = string.Format(RewardTitle.zorSystemString(), claimed + 1);
-        rewardName_.SetLevelString(next.ItemTable!.ItemName);
+        string name = next.ItemTable.ItemName.zorLevelString();
+        rewardName_.text = next.Count > 1 ? string.Format(SeveralText.zorSystemString(), name, next.Count) : name;
         rewardDetailDesc_.SetLevelString(next.ItemTable.ItemDesc);
     }
 }

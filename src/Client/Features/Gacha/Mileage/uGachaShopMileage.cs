@@ -96,5 +96,5 @@ public class uGachaShopMileageReward : QelUIScenelet, ILook
 /// <summary>The same among all steps, where it is what a player looks for.</summary>
 public class uGachaShopMileagePrize : uGachaShopMileageReward
 {
-    protected override float Size => 104;
+    protected override float Size => 124;
 }

@@ -32,7 +32,7 @@ public class uSummons_Mileage_RewardListSlot : QelUIScenelet, ILook, IFillsLines
 
     Box ILook.Look() =>
         Plate(
-                Label(out rewardName_).Sized(Letters.Small).Center().Height(26),
+                Label(out rewardName_).Center().Height(26),
                 Layers(
                         Place(ShopLooks.Rays(210, 0.75f)).As(out RectMask _).As(out best_),
                         Row(Widget(out reward_).Over(ShopLooks.Stamp("check").As(out claimed_))).Center()
@@ -43,7 +43,7 @@ public class uSummons_Mileage_RewardListSlot : QelUIScenelet, ILook, IFillsLines
             .Pad(6, 10)
             .Width(172)
             .Height(206)
-            .Over(Note(out step_), Alignment.LowerLeft, inset: 10);
+            .Over(Label(out step_), Alignment.LowerLeft, inset: 10);
 
     public void Init(int index)
     {

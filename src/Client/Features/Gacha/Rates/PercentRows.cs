@@ -34,20 +34,26 @@ public class uPercent_Popup_Small_Slot : QelScenelet, ILook
 
     [Ui] private QelText textTier_, textPropPercent_;
     [Ui] private List<Image> imgYellowStars_;
+    [Ui] private Image shine_;
     [Ui] private ToggleBG toggleIsOpen_;
 
     private int index_;
 
-    Box ILook.Look() =>
-        Strip(
-                Value(out textTier_),
+    Box ILook.Look()
+    {
+        var line = Strip(
+                Heading(out textTier_),
                 SummonWidgets.Stars(out imgYellowStars_, 24),
                 Space(),
-                Value(out textPropPercent_).Tint(Theme.Gold),
+                Heading(out textPropPercent_).Tint(Theme.Gold),
                 uPercent_Popup_Medium_Slot.Fold(out toggleIsOpen_)
             )
             .OnClick(OnClick)
-            .Height(48);
+            .Height(56)
+            .Covered(Layers().On("stripe-left").As(out shine_));
+        shine_.Transform.SetAsFirstSibling();
+        return line;
+    }
 
     /// <summary>Whole percentages have no decimals, others two.</summary>
     public static string Percent(float probability)
@@ -67,6 +73,9 @@ public class uPercent_Popup_Small_Slot : QelScenelet, ILook
             ListGroupType.Hero => $"[{ItemHelper.GetItemTierText(key.Tier)}]",
             _ => "",
         };
+        // Of pieces only the stars tell how rare they are.
+        var colour = groupType == ListGroupType.Hero ? Qel.Helpers.HeroHelper.GetHeroTierColor(key.Tier) : Theme.Gold;
+        (shine_.Color, textTier_.Color) = (colour with { A = 0.55f }, Theme.Cream);
         imgYellowStars_.ShowCount(groupType == ListGroupType.Equip ? group : 0);
         textPropPercent_.text = Percent(probability);
         toggleIsOpen_.OnToggle(isOpen);
@@ -87,7 +96,12 @@ public class uPercent_Popup_Unit_Slot : QelScenelet, ILook
     private int index_;
 
     Box ILook.Look() =>
-        Row(Card(out transIcon_, 80), Column(Note(out textType_), Value(out textName_)).Flush().Hug(), Space(), Label(out textPropPercent_))
+        Row(
+                Card(out transIcon_, 80),
+                Column(Label(out textType_).Tint(Theme.Muted), Heading(out textName_).Tint(Theme.Cream)).Flush().Hug(),
+                Space(),
+                Heading(out textPropPercent_).Tint(Theme.Cream)
+            )
             .On("inset")
             .Pad(16, 0)
             .Height(88);

@@ -90,6 +90,7 @@ public class uPercent_Popup_MenuSlot : QelScenelet, ILook
 {
     [Ui] private Toggle toggle_;
     [Ui] private QelText title_;
+    [Ui] private SceneObject chosen_;
 
     private int index;
 
@@ -97,7 +98,10 @@ public class uPercent_Popup_MenuSlot : QelScenelet, ILook
 
     Box ILook.Look()
     {
-        var entry = Row(Label(out title_).Grow()).On("inset").Pad(14, 0).As(out Image ground).As(out toggle_).OnChange(OnToggle);
+        var mark = Row(Space(), Picture("next", 22)).On("stripe-left").Tint(Theme.Gold with { A = 0.5f }).Pad(8, 0).As(out chosen_);
+        var entry = Row(Label(out title_).Grow()).On("inset").Pad(14, 0).As(out Image ground).As(out toggle_).OnChange(OnToggle)
+            .Covered(mark.Hidden());
+        chosen_.Transform.SetAsFirstSibling();
         ground.RaycastTarget = true;
         return entry.Height(42);
     }
@@ -110,7 +114,8 @@ public class uPercent_Popup_MenuSlot : QelScenelet, ILook
 
     public void OnToggle(bool isOn)
     {
-        title_.Color = isOn ? Theme.Gold : Theme.Cream;
+        title_.Color = isOn ? Theme.Gold : Theme.Muted;
+        chosen_.SetActive(isOn);
         if (isOn) PercentPopup_Slot.BroadCast(PercentPopup_Slot.SlotLevel.Large, index, false);
     }
 }

@@ -8,28 +8,34 @@ public partial class uGacha_Goods_Purchase : QelUIScenelet, ILook
 {
     private const int LacksDiaText = 20000243, LacksText = Texts.NotEnoughOf;
 
-    [Ui] private Image itemImg_;
+    private const int Plenty = 100;
+    private const float ShelfWidth = 250, ShelfHeight = 226, HeapSize = 178;
+
+    [Ui] private Image itemImg_, place_;
     [Ui] private QelText itemName_, desc_;
     [Ui] private SceneObject desc2_;
 
     Box ILook.Look() =>
         Row(
-                Teller("meadow_lanterns", "m_mage_fire_305", SummonWidgets.AskerWidth, SummonWidgets.AskerHeight),
+                ShopLooks.Display(out itemImg_, out place_, HeapSize).Width(ShelfWidth).Height(ShelfHeight),
                 Column(
-                        Row(Picture(out itemImg_, size: 68), Title(out itemName_)).Center().On("inset").Padded(),
-                        Value(out desc_).Center(),
-                        Label("toShop").Center().As(out desc2_)
+                        Title(out itemName_).Left(),
+                        Paragraph(out desc_).Sized(Letters.Large).Left(),
+                        Label("toShop").Sized(Letters.Large).Tint(Theme.Gold).Left().As(out desc2_)
                     )
-                    .Center()
+                    .Loose()
+                    .Left()
                     .Grow()
             )
             .Loose()
-            .Width(540);
+            .Width(600);
 
+    /// <summary>Beside the words stands as much of it as the shop has.</summary>
     public void Init(int itemIndex)
     {
         var row = ItemTable.GetData(itemIndex);
-        QelIcon?.GetIcon(row.IconFolder, row.Icon, itemImg_);
+        this.ShowHeap(itemIndex, Plenty, itemImg_);
+        Looks.ShowPlace(place_, "meadow_lanterns", Looks.Undimmed, Looks.BlurredView);
         itemName_.SetLevelString(row.ItemName);
         desc_.text = string.Format((itemIndex == ItemCode.Dia ? LacksDiaText : LacksText).zorSystemString(), row.ItemName.zorLevelString());
         desc2_.SetActive(itemIndex != ItemCode.Dia);

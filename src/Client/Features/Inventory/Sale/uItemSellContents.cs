@@ -7,7 +7,7 @@ using Kind = Qel.Objects.Item.ItemType;
 [Template("uis/kor/common/itemsellcontents")]
 public partial class uItemSellContents : Component, ILook
 {
-    private const float Showcase = 168, RaysSize = 300, Grown = 1.5f;
+    private const float Showcase = 190, RaysSize = 300, Grown = 1.65f;
 
     [Ui] private uItemShadowBottomSlot iconSlot_;
     [Ui] private QelText itemName_, price_;
@@ -22,6 +22,7 @@ public partial class uItemSellContents : Component, ILook
                 Layers(Place(ShopLooks.Rays(RaysSize, 0.45f)), Row(Widget(out iconSlot_)).Center())
                     .On("well")
                     .As(out RectMask _)
+                    .Before("meadow_lanterns", Looks.Undimmed, Looks.BlurredView)
                     .Size(Showcase),
                 Column(
                         Heading(out itemName_),

@@ -47,7 +47,7 @@ public class uMarket_Main_Details_Purchase : QelUIScenelet, ILook
                     Column([
                             Widget(out dropdownType_).Height(48),
                             .. Several(out arrayDropdown_, 3),
-                            Layers(MarketWidgets.TraderBusy("waving").As(out trader_)).Grow(),
+                            Layers(MarketWidgets.Busy(MarketWidgets.Trader, MarketWidgets.Lanterns, "proud").As(out trader_)).Grow(),
                         ])
                         .As(out filters_),
                     Column(ListOf(out suggestions_), Button(HideSuggestions).Neutral()).Tight().As(out searchHelper_).Hidden()

@@ -34,7 +34,7 @@ public class uMarket_Main_List_Slot : QelUIScenelet, ILook, IFillsLines
                 Card(out transItemCard_, PieceSize),
                 Column(
                         Heading(out textName_).Tint(Theme.Cream),
-                        Row(Note(out textRemainTime_).Grow(), Note(out class_).Right()).Gap(6),
+                        Row(Label(out textRemainTime_).Tint(Theme.Muted).Grow(), Label(out class_).Tint(Theme.Muted).Right()).Gap(6),
                         Row(Picture(out powerSign_, "sword", 24), Note(out powerName_).Grow(), Value(out power_).Grow())
                             .Gap(6)
                             .As(out powerPlace_),

@@ -21,7 +21,10 @@ public sealed record SaleTerms(ExchangeItem Entry, int Average, int Count, int T
 /// <summary>The thing and the figures of a sale, in the window of the sale and beside the keypad.</summary>
 public class uMarket_Sale_Details : QelUIScenelet, ILook
 {
+    private const float CounterHeight = 84, CardSize = 76;
+
     [Ui] private Transform itemIconTrans_;
+    [Ui] private Image thing_, place_;
     [Ui] private QelText textItemTitle1_, textItemTitle2_, baseStat_;
     [Ui] private QelText upperLimitPrice_, lowerLimitPrice_, avgPrice_, piecePrice_, textCount_, textTotalPrice_;
     [Ui] private Button btnInputAmount_, btnInputTotalPrice_;
@@ -31,28 +34,59 @@ public class uMarket_Sale_Details : QelUIScenelet, ILook
     public Action<uMarket_Sale_InputAmount.InputType>? Edit { get; set; }
 
     Box ILook.Look() => Column(
-        Strip(Card(out itemIconTrans_, 104), Column(Note(out textItemTitle1_), Value(out textItemTitle2_), Note(out baseStat_))
-            .Flush().Center().Left().Grow()),
-        Panel(
-                MarketWidgets.Price("average", out avgPrice_),
-                MarketWidgets.Price("highest", out upperLimitPrice_),
-                MarketWidgets.Price("lowest", out lowerLimitPrice_),
+        Layers(
+                ShopLooks.OnCounter(out thing_, CounterHeight),
+                Column(
+                        Row(Card(out itemIconTrans_, CardSize)).Left(),
+                        Space(),
+                        Heading(out textItemTitle2_).Center(),
+                        Label(out textItemTitle1_).Center(),
+                        Label(out baseStat_).Center()
+                    )
+                    .Flush()
+                    .Padded(12)
+            )
+            .On("well")
+            .As(out RectMask _)
+            .Before(out place_)
+            .Grow(),
+        Column(
+                Row(Figure("average", out avgPrice_), Figure("lowest", out lowerLimitPrice_), Figure("highest", out upperLimitPrice_))
+                    .Tight(),
                 MarketWidgets.Price("each", out piecePrice_)
             )
-            .Flush()
+            .On("inset")
+            .Pad(12, 8)
+            .Tight()
             .As(out prices_),
         Row(
-            Label(Texts.Amount).Grow(),
-            Button(OnInputAmount, out textCount_, Texts.Amount).State().WithIcon("pencil").As(out btnInputAmount_).Width(190)
-        ).As(out amountRow_),
-        Row(
-            Label(Texts.TotalPrice).Grow(),
-            Button(OnInputTotalPrice, out textTotalPrice_, Texts.TotalPrice)
-                .State()
-                .WithIcon("gem_green")
-                .As(out btnInputTotalPrice_)
-                .Width(190)
-        ).As(out totalRow_));
+            Column(
+                    Label(Texts.Amount).Tint(Theme.Muted),
+                    Button(OnInputAmount, out textCount_, Texts.Amount).State().WithIcon("pencil").As(out btnInputAmount_)
+                )
+                .Tight()
+                .Grow()
+                .As(out amountRow_),
+            Column(
+                    Label(Texts.TotalPrice).Tint(Theme.Muted),
+                    Button(OnInputTotalPrice, out textTotalPrice_, Texts.TotalPrice)
+                        .State()
+                        .WithIcon("gem_green")
+                        .As(out btnInputTotalPrice_)
+                )
+                .Tight()
+                .Grow()
+                .As(out totalRow_)
+        ));
+
+    private static Box Figure(
+        Words words,
+        out QelText value,
+        [System.Runtime.CompilerServices.CallerArgumentExpression(nameof(value))] string name = ""
+    ) =>
+        Column(Label(words).Tint(Theme.Muted).Center(), Row(Picture("gem_green", 22), Value(out value, name)).Tight().Center())
+            .Flush()
+            .Grow();
 
     public void OnInputAmount() => Edit?.Invoke(uMarket_Sale_InputAmount.InputType.Amount);
     public void OnInputTotalPrice() => Edit?.Invoke(uMarket_Sale_InputAmount.InputType.TotalPrice);
@@ -61,11 +95,17 @@ public class uMarket_Sale_Details : QelUIScenelet, ILook
     {
         var card = MarketWidgets.CardIn(itemIconTrans_);
         card.SceneObject.SetActive(terms is not null);
-        if (terms is not null) card.ShowEntry(terms.Entry);
+        if (terms is not null)
+        {
+            card.ShowEntry(terms.Entry);
+            this.ShowLarge(terms.Entry, thing_);
+        }
+        Looks.ShowPlace(place_, MarketWidgets.Scales, Looks.Undimmed, Looks.BlurredView);
         (textItemTitle1_.text, textItemTitle2_.text) = terms is null
             ? (Texts.ChooseWhatToSell.zorSystemString(), "")
             : (KindOf(terms.Entry), terms.Entry.Name);
         baseStat_.text = terms is not null && MarketWidgets.MainStatOf(terms.Entry) is var (stat, value) ? $"{stat} {value}" : "";
+        foreach (var line in (QelText[])[textItemTitle1_, baseStat_]) line.SceneObject.SetActive(line.text.Length > 0);
         (btnInputAmount_.Interactable, btnInputTotalPrice_.Interactable) = (terms is { IsStack: true }, terms is not null);
         var (average, count, total) = (terms?.Average ?? 0, terms?.Count ?? 1, terms?.Total ?? 0);
         (upperLimitPrice_.text, lowerLimitPrice_.text) = terms is null

@@ -9,7 +9,7 @@ using ExchangeItem = Qel.Objects.ExchangeItem;
 
 /// <summary>Puts something up for sale: the player's things at the right, the chosen one and its price at the left.</summary>
 [Template("uis/kor/lobby/lobby_market_sale_regist")]
-public class uMarket_Sale : UIBase, ILook
+public partial class uMarket_Sale : UIBase, ILook
 {
     private const float HeadingHeight = 32;
     private const int TooCheapText = 4432, TooDearText = 4433, TooCheapInSapphires = 4471, TooDearInSapphires = 4472;
@@ -29,9 +29,9 @@ public class uMarket_Sale : UIBase, ILook
     Box ILook.Look() => MarketWidgets.Page(Row(
         Column(
                 Layers(
-                        Column(Widget(out uiDetails), Space()),
+                        Widget(out uiDetails),
                         Layers(
-                                MarketWidgets.TraderAtHerScales(),
+                                MarketWidgets.ValuerAtHisScales(),
                                 Column(
                                     Space(),
                                     Column(
@@ -157,8 +157,9 @@ public class uMarket_Sale : UIBase, ILook
     /// <summary>What can be sold has nearly the whole stall, and the rest a line below it.</summary>
     private void ShareRoom()
     {
-        const int Lines = 2;
-        const float height = Lines * (uMarket_Sale_Inven_Slot.Large + Theme.Gap) + 2 * Theme.Gap;
+        const int MostLines = 2, OnLine = 6;
+        int lines = Math.Clamp((numbers_.Count + OnLine - 1) / OnLine, 1, MostLines);
+        float height = lines * (uMarket_Sale_Inven_Slot.Large + Theme.Gap) + 2 * Theme.Gap;
         bool isShared = numbers_.Count > 0 && others_.Count > 0;
         sealedShelf_.SetActive(numbers_.Count > 0);
         restShelf_.SetActive(others_.Count > 0);
@@ -194,7 +195,7 @@ public class uMarket_Sale : UIBase, ILook
 [Template("uis/kor/lobby/market_sale_inven_slot")]
 public class uMarket_Sale_Inven_Slot : QelUIScenelet, ILook
 {
-    public const float Large = 126;
+    public const float Large = 112;
     private const int NotSealedText = 4367, UnlockQuestion = 1050223;
 
     [Ui] private uItemCard itemCard_;
@@ -202,9 +203,7 @@ public class uMarket_Sale_Inven_Slot : QelUIScenelet, ILook
     private ExchangeItem exchangeItem_ = new();
     private bool isCheck_;
 
-    protected virtual float Size => Large;
-
-    Box ILook.Look() => Widget(out itemCard_).Size(Size);
+    Box ILook.Look() => Widget(out itemCard_).Size(Large);
 
     public static bool IsSeal(ExchangeItem entry) => entry.type switch
     {
@@ -252,9 +251,6 @@ public class uMarket_Sale_Inven_Slot : QelUIScenelet, ILook
     }
 }
 
-/// <summary>What can't be sold: smaller, and behind the rest.</summary>
+/// <summary>What can't be sold.</summary>
 [Template("uis/kor/lobby/market_sale_rest_slot")]
-public class uMarket_Sale_Rest_Slot : uMarket_Sale_Inven_Slot
-{
-    protected override float Size => 78;
-}
+public class uMarket_Sale_Rest_Slot : uMarket_Sale_Inven_Slot;

@@ -14,9 +14,10 @@ public partial class uMarket_Sale_InputAmount : UIBase, ILook
     [Ui] private uMarket_Sale_Details details_;
     [Ui] private QelText calcTitie_, textInput_, lowest_, average_, each_, highest_;
     [Ui] private Image currency_;
+    [Ui] private SceneObject filled_, marker_;
 
-    private const float SideWidth = 300, TraderHeight = 196, KeyWidth = 92, KeyHeight = 56, LimitWidth = 112;
-    private const float NumberSize = 50;
+    private const float SideWidth = 310, Height = 408, KeyHeight = 54, LimitWidth = 190, NumberSize = 58;
+    private const float GrooveHeight = 20, MarkerSize = 50;
 
     private SaleTerms terms = null!;
     private InputType eInputType_;
@@ -26,58 +27,63 @@ public partial class uMarket_Sale_InputAmount : UIBase, ILook
 
     Box ILook.Look() => Popup(PopupSize.Wide, Title(out calcTitie_), OnCancel,
         Row(
-                Column(Widget(out details_), MarketWidgets.TraderClose(SideWidth, TraderHeight, "telling")).Width(SideWidth),
+                Widget(out details_).Width(SideWidth),
                 Column(
-                    Row(
-                            IconButton("minus", OnMinus).Size(54),
-                            Row(Picture(out currency_, "gem_green", 58), Title(out textInput_).Sized(NumberSize)).Gap(12).Center().Grow(),
-                            IconButton("plus", OnPlus).Size(54)
-                        )
-                        .On("pill")
-                        .Pad(18)
-                        .Height(88),
-                    Row(
-                        Column(
-                                Usual("highest", out highest_, Button(OnUpperLimit).Neutral().Width(LimitWidth)),
-                                Usual("average", out average_, Column(
-                                    Note("uMarket_Sale_Details.each").Center(),
-                                    Value(out each_).Center()
-                                ).Flush().Width(LimitWidth)),
-                                Usual("lowest", out lowest_, Button(OnLowerLimit).Neutral().Width(LimitWidth))
+                        Row(
+                                IconButton("minus", OnMinus).Size(58),
+                                Row(Picture(out currency_, "gem_green", 68), Title(out textInput_).Sized(NumberSize))
+                                    .Gap(12)
+                                    .Center()
+                                    .Grow(),
+                                IconButton("plus", OnPlus).Size(58)
                             )
-                            .Gap(8)
-                            .Grow(),
-                        Column(
-                                Row(Key(1), Key(2), Key(3)).Gap(8),
-                                Row(Key(4), Key(5), Key(6)).Gap(8),
-                                Row(Key(7), Key(8), Key(9)).Gap(8),
-                                Row(Small(OnClear), Key(0), Small(OnBack)).Gap(8)
-                            )
-                            .Gap(8)
-                            .Width(3 * KeyWidth + 16)
+                            .On("pill")
+                            .Pad(18)
+                            .Height(100),
+                        Prices(),
+                        Row(Key(1), Key(2), Key(3), Key(4), Key(5), Small(OnClear)).Gap(8),
+                        Row(Key(6), Key(7), Key(8), Key(9), Key(0), Small(OnBack)).Gap(8)
                     )
-                )
+                    .Grow()
             )
-            .Loose(),
+            .Loose()
+            .Height(Height),
         Buttons(Button(OnCancel, Texts.Cancel).Neutral(), Button(OnConfirm, Texts.Ok).Main()));
 
-    /// <summary>A price of the market, and what goes with it.</summary>
-    private static Box Usual(Words words, out QelText price, Box below) =>
-        Row(
-                Column(Label(words).Tint(Theme.Muted).Left(), Row(Picture("gem_green", 26), Heading(out price)).Tight().Left())
-                    .Tight()
-                    .Grow(),
-                below
+    /// <summary>Where the price for one lies between the lowest and the highest that the market takes.</summary>
+    private Box Prices()
+    {
+        var groove = new Box("groove").On("field").Inside();
+        var filled = new Box("filled").On("fill").Tint(Theme.Gold).Inside(3, 3, 3, 3).As(out filled_);
+        var marker = Picture("gem_green", MarkerSize).As(out marker_);
+        var limits = Row(
+            Limit(OnLowerLimit, out lowest_),
+            Column(Label("average").Tint(Theme.Muted).Center(), Heading(out average_).Center()).Flush().Grow(),
+            Limit(OnUpperLimit, out highest_)
+        );
+        return Column(
+                Row(Label("uMarket_Sale_Details.each").Sized(Letters.Large).Grow(), Picture("gem_green", 28), Heading(out each_)).Tight(),
+                Place(Place(groove, filled, marker).Across(8, GrooveHeight, MarkerSize / 2, MarkerSize / 2)).Height(GrooveHeight + 16),
+                limits
             )
             .On("inset")
-            .Pad(14, 6)
-            .Height(78);
+            .Pad(16, 8)
+            .Tight()
+            .Grow();
 
-    private static Box Small(Action click) => Button(click).Neutral().Padded(4).Width(KeyWidth).Height(KeyHeight);
+        static Box Limit(Action click, out QelText price)
+        {
+            var button = Button(click).WithPrice(out price, out var gem).Neutral().Width(LimitWidth).Height(48);
+            Looks.Show(gem, Theme.Icon("gem_green"));
+            return button;
+        }
+    }
+
+    private static Box Small(Action click) => Button(click).Neutral().Padded(4).Height(KeyHeight).Grow();
 
     private Box Key(int digit)
     {
-        var key = Button(null, out var number, $"key{digit}").OnClick(OnNumbers, digit).Neutral().Width(KeyWidth).Height(KeyHeight);
+        var key = Button(null, out var number, $"key{digit}").OnClick(OnNumbers, digit).Neutral().Height(KeyHeight).Grow();
         number.FontSize = (float)Letters.Heading;
         return key;
     }
@@ -127,6 +133,14 @@ public partial class uMarket_Sale_InputAmount : UIBase, ILook
         details_.Show(terms, eInputType_);
         (lowest_.text, average_.text, highest_.text) =
             ($"{MarketRules.Lowest(terms.Average)}", $"{terms.Average}", $"{MarketRules.Highest(terms.Average)}");
-        each_.text = MarketWidgets.PriceToString(terms.Total / (float)terms.Count);
+        float each = terms.Total / (float)terms.Count;
+        each_.text = MarketWidgets.PriceToString(each);
+        // Twice the average is as far from it as half of it.
+        float lowest = MathF.Max(1, MarketRules.Lowest(terms.Average)), highest = MathF.Max(lowest + 1, MarketRules.Highest(terms.Average));
+        float share = Math.Clamp(MathF.Log(MathF.Max(1, each) / lowest) / MathF.Log(highest / lowest), 0, 1);
+        filled_.Rect.AnchorMax = new(share, 1);
+        marker_.Rect.AnchorMin = marker_.Rect.AnchorMax = new(share, 0.5f);
+        marker_.Rect.Pivot = new(0.5f);
+        (marker_.Rect.SizeDelta, marker_.Rect.AnchoredPosition) = (new(MarkerSize), default);
     }
 }

@@ -17,8 +17,8 @@ public partial class uBattleEntry_FormationGridSlot : QelScenelet, ILook
 
     /// <summary>Neighbours stand close, and each is touched where he is seen.</summary>
     private const float TouchedWidth = 66, TouchedHeight = 158;
-    private const float MinusSize = 42, Sign = 20, RankSign = 23;
-    private const float PlateWidth = 100, MarksHeight = 54, LifeHeight = 12, PlateHeight = MarksHeight + LifeHeight;
+    private const float MinusSize = 42, Sign = 24, RankSign = 27;
+    private const float PlateWidth = 100, MarksHeight = 58, LifeHeight = 12, PlateHeight = MarksHeight + LifeHeight;
 
     [Ui] private Image figure_, grade_, rank_, class_, star_;
     [Ui] private QelText level_, stars_;
@@ -66,9 +66,9 @@ public partial class uBattleEntry_FormationGridSlot : QelScenelet, ILook
                             Picture("lock", Sign).As(out lock_),
                             Picture("mail", Sign).As(out seal_)
                         )
-                        .Gap(2)
+                        .Gap(0)
                         .Center()
-                        .Height(22)
+                        .Height(26)
                 )
                 .Flush()
                 .At(Alignment.LowerCenter, 0, 0, PlateWidth, MarksHeight),

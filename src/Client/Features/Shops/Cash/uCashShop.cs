@@ -20,7 +20,7 @@ public partial class uCashShop : UIBase, ILook
     private uUserBaseInfo.eInfoType? resourcesFlag_;
 
     Box ILook.Look() => Page(Row(Widget(out menuToggles_), Layers(Widget(out scroll_), Widget(out shopInspect_).Hidden()).Grow())
-            .InCompany("meadow_tea", "m_mage_fire_305"),
+            .InCompany("hall_savings", "m_bard_water_62"),
         Row(Button(OnSubscribe, "Shop.terms").Neutral().As(out subScribe_), Button(OnURLPercentRate, "Shop.rates").Neutral(), Space(),
             Button(OnDrawing, "uShopMain.summon").WithIcon("ticket"), Button(OnShop, "uShopMain.store").WithIcon("shop").Neutral(),
             Button(OnCostume, "uShopMain.costume").WithIcon("hat").Neutral()));
@@ -101,7 +101,7 @@ public partial class uCashShop : UIBase, ILook
 
 public class uCashShopMenus : ShopMenu<uCashShopMenu>
 {
-    protected override string Keeper => "m_ranger_light_502";
+    protected override (string, string)? Keeper => ("hall_savings", "m_bard_water_62");
 }
 
 [Template("uis/kor/lobby/cashshopmenu")]

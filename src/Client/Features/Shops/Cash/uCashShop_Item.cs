@@ -115,7 +115,7 @@ public partial class uCashShop_Item : QelUIScenelet, ILook
 
     private CashShopTable? cashShopTable_;
 
-    protected virtual float PictureSize => 84;
+    protected virtual float PictureSize => 102;
     protected virtual Letters AmountLetters => Letters.Heading;
 
     Box ILook.Look() =>

@@ -40,6 +40,7 @@ public static class GoodsPurchase
             {
                 if (yes && ContentsShop.CanPay(goods))
                     ContentsShop.instance.Buy(goods, 1, null, closed);
-            }
+            },
+            confirm: Texts.Buy
         );
 }

@@ -6,33 +6,39 @@ using static Kit;
 public abstract class PurchaseContents : QelUIScenelet
 {
     private const int SeveralText = 9375;
+    private const float GoodsWidth = 244, GoodsSize = 176;
 
-    [Ui] private Transform iconTrans_;
+    [Ui] private Image goods_, place_, goodsIcon_;
     [Ui] private QelText purchaseItemDesc_, count_;
-    [Ui] private Image goodsIcon_;
 
-    private uItemCard? itemSlot_;
+    private int item_;
 
     protected Box Sheet(Box? limit = null, Box? amount = null) =>
         Row(
-                MarketWidgets.TraderClose(128, amount is null ? 170 : 228),
+                ShopLooks.Display(out goods_, out place_, GoodsSize).Width(GoodsWidth).OnClick(OnTooltip),
                 Column(
-                        Row(Card(out iconTrans_, 88), Column(Value(out purchaseItemDesc_), limit).Tight().Left().Grow()),
+                        Title(out purchaseItemDesc_).Tint(Theme.Cream).Left(),
+                        limit,
+                        Space(),
                         amount,
-                        Row(Label("Shop.price").Tint(Theme.Muted).Grow(), Picture(out goodsIcon_, size: 34), Heading(out count_).Right())
+                        Row(Label("Shop.price").Sized(Letters.Large).Grow(), Picture(out goodsIcon_, size: 46), Title(out count_).Right())
                             .On("inset")
-                            .Padded()
+                            .Pad(16, 8)
                     )
                     .Grow()
             )
             .Loose()
-            .Width(568)
-            .Height(amount is null ? 170 : 228);
+            .Width(640)
+            .Height(amount is null ? 200 : 244);
 
-    protected void ShowGoods(int item, int quantity, int costItem)
+    public void OnTooltip() => Qel.Helpers.ItemHelper.OnItemTooltip(item_, false);
+
+    /// <param name="place">Where it is sold.</param>
+    protected void ShowGoods(int item, int quantity, int costItem, string place)
     {
-        string name = ItemTable.GetData(item).ItemName.zorLevelString();
-        ShopLooks.ShowCard(ref itemSlot_, iconTrans_, item, quantity);
+        string name = ItemTable.GetData(item_ = item).ItemName.zorLevelString();
+        this.ShowLarge(item, quantity, goods_);
+        Looks.ShowPlace(place_, place, Looks.Undimmed, Looks.BlurredView);
         purchaseItemDesc_.text = quantity > 1 ? string.Format(SeveralText.zorSystemString(), name, quantity) : name;
         this.ShowItem(costItem, goodsIcon_);
     }
@@ -49,14 +55,14 @@ public partial class uContentsShop_Purchase : PurchaseContents, ILook
 
     public int Count => slider_.Amount;
 
-    Box ILook.Look() => Sheet(Note(out buyInfo_), Widget(out slider_));
+    Box ILook.Look() => Sheet(Label(out buyInfo_).Tint(Theme.Muted).Left(), Widget(out slider_));
 
     public void Init(ContentsShopTable goods, int costItem)
     {
         int bought = Qel.Logics.ContentsShop.instance.GetBuyCount(goods);
         int limit = goods.eBuyCycle == BuyCycle.None ? ShopRules.MostAtOnce : goods.BuyNum - bought;
         long affordable = goods is { BuyValue: > 0, BuyCost: > 0 } ? ItemRow.Owned(costItem) / goods.BuyValue : limit;
-        ShowGoods(goods.ItemIndex, goods.ItemQuantity, costItem);
+        ShowGoods(goods.ItemIndex, goods.ItemQuantity, costItem, EventScenes.KeeperOf(goods.eShopType).Place);
         slider_.Changed = () =>
         {
             buyInfo_.text = goods.eBuyCycle == BuyCycle.Limited ? "" : uContentsShop_Item.LimitLine(goods, bought + Count, limit < 1);
@@ -69,11 +75,13 @@ public partial class uContentsShop_Purchase : PurchaseContents, ILook
 [Template("uis/kor/lobby/contentsshop_purchaseevent")]
 public partial class uContentsShop_PurchaseEvent : PurchaseContents, ILook
 {
+    private const string Fair = "meadow_embers";
+
     Box ILook.Look() => Sheet();
 
     public void Init(int item, int quantity, int costItem, int cost)
     {
-        ShowGoods(item, quantity, costItem);
+        ShowGoods(item, quantity, costItem, Fair);
         ShowPrice(cost);
     }
 }

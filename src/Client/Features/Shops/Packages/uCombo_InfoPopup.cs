@@ -8,12 +8,18 @@ using Param = uPackageItem_InfoPopup.Param;
 public partial class uCombo_InfoPopup : UIBase, ILook
 {
     private const int NameLevelText = 92019, WarningText = 1050126, MostSteps = 5;
+    private const float PopupHeight = 476;
 
     [Ui] private uPackageItem_comboInfo[] combo_list_;
 
-    Box ILook.Look() => Popup(PopupSize.Medium, Title(Words.Of(eZorStringType.Level, NameLevelText)), OnClose,
-        Scroll(Column(Several(out combo_list_, MostSteps)).Pad(4, 2)).Height(470),
-        Note(WarningText).Center());
+    Box ILook.Look() => Popup(PopupSize.Wide, Title(Words.Of(eZorStringType.Level, NameLevelText)), OnClose,
+        Row(Several(out combo_list_, MostSteps, uPackageItem_comboInfo.Standing))
+            .Pad(14, 12)
+            .Aligned(Alignment.LowerCenter)
+            .On("well")
+            .Before("hall_stairs", Looks.Undimmed, Looks.FairView)
+            .Height(PopupHeight),
+        Label(WarningText).Tint(Theme.Muted).Center());
 
     public override IEnumerator OnOpenUI(object? param)
     {
@@ -27,40 +33,54 @@ public partial class uCombo_InfoPopup : UIBase, ILook
     public void OnClose() => UIManager.CloseUI(this);
 }
 
+/// <summary>One of the steps, which stand side by side: the further, the higher, and the larger its star.</summary>
 public class uPackageItem_comboInfo : QelUIScenelet, ILook
 {
+    private const float SmallestStar = 64, LargestStar = 128, WidthOfAll = 890, Rim = 10, Gap = 12;
+    private const int Across = 2;
+
     private static readonly Color[] metals = [Color.Hex("D08A5A"), Color.Hex("DCE4F6"), Theme.Gold];
+    private static readonly Color[] grounds = [Color.Hex("8A5040"), Color.Hex("5E6CA8"), Color.Hex("C98A2C")];
 
     [Ui] private QelText number_;
-    [Ui] private Image medal_, shine_;
+    [Ui] private Image medal_, ground_;
+    [Ui] private SceneObject rays_;
+    [Ui] private LayoutElement head_;
     [Ui] private uPackageItem_InfoSlot infoSlot_;
 
-    Box ILook.Look()
-    {
-        var step = Strip(
+    Box ILook.Look() =>
+        Column(
                 Layers(
-                        Place(Picture(out medal_, "star").At(Alignment.MiddleCenter, 0, 3, 84, 84)),
-                        Title(out number_).Tint(Theme.Brown).Center()
-                    )
-                    .Width(84),
-                Widget(out infoSlot_).Grow()
+                    Place(ShopLooks.Rays(300, 0.8f).As(out rays_), Picture(out medal_, "star").Inside()),
+                    Title(out number_).Tint(Theme.Brown).Center()
+                ).Height(SmallestStar).As(out head_),
+                Widget(out infoSlot_)
             )
-            .Pad(10, 6)
-            .Covered(new Box("shine").On("stripe-left").As(out shine_));
-        shine_.Transform.SetAsFirstSibling();
-        shine_.RaycastTarget = false;
-        infoSlot_.GetComponentInChildren<GridLayout>(includeInactive: true)!.ChildAlignment = Alignment.UpperLeft;
-        return step;
+            .On("dyed")
+            .As(out ground_)
+            .Clipped()
+            .Padded(Rim)
+            .Tight();
+
+    /// <summary>In a row of them, each has a height of its own.</summary>
+    public static Box Standing(out uPackageItem_comboInfo step, int index)
+    {
+        var box = Widget(out step);
+        (box.FillsHeight, box.Stretches) = (false, false);
+        return box;
     }
 
     public void Init(int step, List<Param.TableInfo> steps)
     {
         SceneObject.SetActive(step < steps.Count);
+        if (step >= steps.Count) return;
         number_.text = Utill.GetNumericString(step + 1);
         // The last step is the best.
-        medal_.Color = metals[Math.Clamp(metals.Length - steps.Count + step, 0, metals.Length - 1)];
-        medal_.Grey = medal_.Color == metals[1] ? 1 : 0;
-        shine_.Color = medal_.Color with { A = 0.4f };
-        if (step < steps.Count) infoSlot_.Init(steps[step].index, steps[step]);
+        int metal = Math.Clamp(metals.Length - steps.Count + step, 0, metals.Length - 1);
+        (medal_.Color, medal_.Grey, ground_.Color) = (metals[metal], metal == 1 ? 1 : 0, grounds[metal]);
+        rays_.SetActive(step == steps.Count - 1);
+        head_.MinHeight = head_.PreferredHeight = SmallestStar + (LargestStar - SmallestStar) * step / MathF.Max(1, steps.Count - 1);
+        float width = WidthOfAll / steps.Count - 2 * Rim;
+        infoSlot_.Init(steps[step].index, steps[step], new(width / Across - Gap, PackageThing.High));
     }
 }

@@ -52,7 +52,7 @@ public class uPackageItem_price : uPackageItem, ILook
 {
     private const int periodFormatIndex_ = 1050036, BoxLimitText = 11000376, InAllText = 60191350;
     public const float PosterWidth = 250;
-    private const float LargestGoods = 196, TableHeight = 64, SellerSize = 470, SellerRoom = 180, SellerAside = 184, AboveGoods = 150;
+    private const float LargestGoods = 196, SellerHeight = 330, SellerRoom = 196, AboveGoods = 150;
     private const float RoofHeight = 44;
     private const int MostBesideSeller = 3;
 
@@ -64,7 +64,7 @@ public class uPackageItem_price : uPackageItem, ILook
 
     /// <summary>Behind the goods, and who presents them, unless the whole panel lies at the package's place.</summary>
     [Set] private Image? counter_, seller_;
-    [Set] private SceneObject? goodsRow_;
+    [Set] private SceneObject? table_;
 
     private readonly List<uPackageItem_Goods> tiles_ = [];
 
@@ -106,12 +106,14 @@ public class uPackageItem_price : uPackageItem, ILook
     /// <param name="content">What the kind of package shows in place of its goods.</param>
     protected Box Offer(Box? content = null, Box? buttons = null)
     {
-        // They stand on a table with their names on its front, and whoever packed them behind it.
-        var table = new Box("table").On("board").AtFoot(TableHeight, 4, 4);
-        var seller = Picture(out seller_).At(Alignment.LowerRight, SellerAside, TableHeight - 24, SellerSize * 704 / 512, SellerSize);
-        var cards = Column(Cards(out goods_, LargestGoods).Grow()).Inside(14, AboveGoods, SellerRoom, 10).As(out goodsRow_);
-        var goods = Place(seller, ShopLooks.Awning().Across(4, RoofHeight, 4, 4), table, cards).Clipped().As(out goodsPlace_);
-        (goods_.GetComponent<uGrid>()!.ChildAlignment, table.Element.GetComponent<Image>()!.RaycastTarget) = (Alignment.LowerCenter, false);
+        // They stand on a table with their names on its front, and whoever packed them beside it.
+        var seller = Place(
+                ShopLooks.Shadow().At(Alignment.LowerCenter, 0, 4, 150, 34),
+                Picture(out seller_).At(Alignment.LowerCenter, 0, 8, SellerHeight * 352 / 512, SellerHeight)
+            )
+            .At(Alignment.LowerRight, 0, 0, SellerRoom, SellerHeight + 8);
+        var table = ShopLooks.Table(out goods_, LargestGoods, above: AboveGoods).Inside(0, 0, SellerRoom).As(out table_);
+        var goods = Place(seller, ShopLooks.Awning().Across(4, RoofHeight, 4, 4), table).Clipped().As(out goodsPlace_);
         return Row(
         Column(
                 Layers(ShopLooks.OnCounter(out picture_, 170, 58)).On("well").Grow().As(out RectMask _).Before(out scene_),
@@ -133,11 +135,12 @@ public class uPackageItem_price : uPackageItem, ILook
 
     private void ShowGoods(List<(int Item, int Count)> all, string place)
     {
-        if (seller_ != null && goodsRow_ != null)
+        if (seller_ != null && table_ != null)
         {
-            seller_.Enabled = all.Count <= MostBesideSeller;
-            goodsRow_.Rect.OffsetMax = new(seller_.Enabled ? -SellerRoom : -14, -AboveGoods);
-            Looks.Show(seller_, IconAtlases.Presenting(EventScenes.SellerAt(place), "proud"));
+            bool hasRoom = all.Count <= MostBesideSeller;
+            seller_.Transform.Parent!.SceneObject.SetActive(hasRoom);
+            table_.Rect.OffsetMax = new(hasRoom ? -SellerRoom : 0, 0);
+            Looks.Show(seller_, IconAtlases.Standing(EventScenes.SellerAt(place)));
         }
         tiles_.Show(goods_, all, static (tile, goods, _) => tile.Show(goods.Item, goods.Count));
     }
@@ -192,12 +195,12 @@ public class uPackageItem_price : uPackageItem, ILook
 /// <summary>One of the goods of a package, as it stands on the table.</summary>
 public class uPackageItem_Goods : QelUIScenelet, ILook
 {
-    private const float Front = 50;
+    private const float Front = 50, NameHeight = 20;
 
     [Ui] private QelText name_, count_;
     [Ui] private Image icon_;
 
-    private int item_;
+    private int item_, hero_;
 
     Box ILook.Look()
     {
@@ -211,7 +214,7 @@ public class uPackageItem_Goods : QelUIScenelet, ILook
                 heap,
                 Place(
                         Value(out count_).Tint(Theme.Brown).Center().Across(2, 24, 4, 4),
-                        Note(out name_).Tint(Theme.Brown).Center().Across(25, 20, 4, 4)
+                        Label(out name_).Tint(Theme.Brown).Center().Across(25, 20, 4, 4)
                     )
                     .On("paper")
                     .AtFoot(Front, 8, 0)
@@ -219,14 +222,34 @@ public class uPackageItem_Goods : QelUIScenelet, ILook
             .OnClick(OnTooltip);
     }
 
-    public void Show(int item, int count)
+    public void Show(int item, int count) => Show(item, 0, count, Utill.GetShortString(count));
+
+    /// <param name="hero">Who comes, in place of an item.</param>
+    /// <param name="amount">Nothing where chance decides on it.</param>
+    public void Show(int item, int hero, int count, string amount)
     {
-        item_ = item;
-        this.ShowHeap(item, count, icon_);
-        (name_.text, count_.text) = (ItemTable.GetData(item).ItemName.zorLevelString(), Utill.GetShortString(count));
+        (item_, hero_, count_.text) = (item, hero, amount);
+        if (hero > 0)
+        {
+            Looks.Show(icon_, IconAtlases.Whole($"{UnitTable.GetData(hero).Skin}"));
+            name_.SetLevelString(UnitTable.GetData(hero).Name);
+        }
+        else
+        {
+            this.ShowLarge(item, count, icon_);
+            name_.SetLevelString(ItemTable.GetData(item).ItemName);
+        }
+        bool isAlone = amount.Length == 0;
+        name_.SceneObject.Rect.HoldBand(isAlone ? 4 : 25, isAlone ? Front - 8 : NameHeight, 4, 4);
     }
 
-    public void OnTooltip() => Qel.Helpers.ItemHelper.OnItemTooltip(item_, false);
+    public void OnTooltip()
+    {
+        if (hero_ > 0)
+            uTooltipPopup.OpenUI(uTooltipPopup.MakeTooltipPopupData(uTooltipPopup.eTooltipContentsType.UnitInfo, hero_), false);
+        else
+            Qel.Helpers.ItemHelper.OnItemTooltip(item_, false);
+    }
 }
 
 /// <summary>Lies over a package that is no longer sold.</summary>

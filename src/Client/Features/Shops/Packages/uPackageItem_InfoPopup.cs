@@ -35,27 +35,41 @@ public partial class uPackageItem_InfoPopup : UIBase, ILook
 
     private const int OneOfText = 1050122, SomeOfText = 1050114, NoticeText = 1050037;
 
+    private const int MostOnTable = 4;
+    private const float SceneHeight = 356, BoxWidth = 292, BoxSize = 262, LargestThing = 196;
+
     [Ui] private QelText name_, tip_, warning_;
     [Ui] private Image icon_;
-    [Ui] private SceneObject tipObj_;
+    [Ui] private Transform few_;
+    [Ui] private SceneObject tipObj_, table_, shelf_;
     [Ui] private uPackageItem_InfoSlot infoSlot_;
 
-    Box ILook.Look() => Popup(PopupSize.Medium, Title(out name_), OnClose,
-        Row(
-                Column(
-                        Layers(ShopLooks.OnCounter(out icon_, 180, 64))
-                            .On("well")
-                            .As(out RectMask _)
-                            .Before("meadow_lanterns", Looks.Undimmed, Looks.BlurredView)
-                            .Grow(),
-                        Value(out tip_).Tint(Theme.Gold).Center().As(out tipObj_)
-                    )
-                    .Center()
-                    .Width(230),
-                Panel(Scroll(Widget(out infoSlot_))).Grow()
+    private readonly List<uPackageItem_Goods> things_ = [];
+
+    Box ILook.Look() => Popup(PopupSize.Wide, Title(out name_), OnClose,
+        Layers(
+                ShopLooks.Table(out few_, LargestThing, BoxWidth, above: 62).As(out table_),
+                Row(
+                    Place(
+                            ShopLooks.Rays(BoxSize * 1.8f, 0.7f),
+                            ShopLooks.Shadow().At(Alignment.LowerCenter, 0, 30, BoxSize * 0.86f, 44),
+                            Picture(out icon_).At(Alignment.LowerCenter, 0, 26, BoxSize, BoxSize)
+                        )
+                        .Width(BoxWidth),
+                    Column(
+                            Row(Row(Heading(out tip_)).On("tooltip").Pad(28, 8).Hug()).Center().As(out tipObj_),
+                            Column(Scroll(Widget(out infoSlot_))).On("glass").Padded().As(out shelf_)
+                        )
+                        .Padded(12)
+                        .Aligned(Alignment.UpperCenter)
+                        .Grow()
+                )
             )
-            .Height(270),
-        Note(out warning_).Center());
+            .On("well")
+            .As(out RectMask _)
+            .Before("meadow_lanterns", Looks.Undimmed, Looks.FairView)
+            .Height(SceneHeight),
+        Label(out warning_).Tint(Theme.Muted).Center());
 
     public static void Open(Param.TableInfo about, string folder, string name = "", bool showTip = false)
     {
@@ -85,7 +99,12 @@ public partial class uPackageItem_InfoPopup : UIBase, ILook
         tip_.text = draws == 1 ? OneOfText.zorSystemString() : string.Format(SomeOfText.zorSystemString(), draws);
         tipObj_.SetActive(about.showTip);
         warning_.text = about.showNotice ? NoticeText.zorSystemString() : "";
-        infoSlot_.Init(info.index, info, large: 3);
+        var things = uPackageItem_InfoSlot.ThingsIn(info);
+        bool isTable = things.Count <= MostOnTable;
+        table_.SetActive(isTable);
+        shelf_.SetActive(!isTable);
+        if (isTable) things_.Show(few_, things, static (thing, shown, _) => thing.Show(shown.Item, shown.Hero, shown.Count, shown.Amount));
+        else infoSlot_.Init(info.index, info);
         if (about.IsUsing) about.PushSelf();
     }
 
@@ -102,24 +121,25 @@ public class uPackageItem_InfoSlot : QelUIScenelet, ILook
 
     Box ILook.Look() => Column(Tiles(PackageThing.Wide, PackageThing.High).As(out things_));
 
-    /// <param name="large">Up to so many things are shown larger.</param>
-    public void Init(int index, uPackageItem_InfoPopup.Param.TableInfo info, int large = 0)
+    /// <summary>Of a box or of a step, each with its number in words where that is known.</summary>
+    public static List<(int Item, int Hero, int Count, string Amount)> ThingsIn(uPackageItem_InfoPopup.Param.TableInfo info) =>
+        info.tableType == uPackageItem_InfoPopup.Param.TableType.PackageTable
+            ? [.. ShopRules.GoodsOf(PackageTable.GetData(info.index)).Select(static goods => (goods.Item, 0, goods.Count,
+                ItemHelper.IsResourceItem(goods.Item) ? Utill.GetNumericString(goods.Count) : ShopLooks.Times(goods.Count)))]
+            : [
+                .. ThingsOfBox(ItemTable.GetData(info.index), info.isShowMinMax).Select(static thing => (thing.Item, 0, 1, thing.Amount)),
+                .. ItemHelper
+                    .GetRandomBoxRewards(ItemTable.GetData(info.index), TableType.UnitTable)
+                    .Select(static hero => (0, hero, 1, "")),
+            ];
+
+    /// <param name="cell">How large each thing is; nothing for the usual size.</param>
+    public void Init(int index, uPackageItem_InfoPopup.Param.TableInfo info, System.Numerics.Vector2? cell = null)
     {
         SceneObject.SetActive(index > 0);
         if (index <= 0) return;
-        var things = info.tableType == uPackageItem_InfoPopup.Param.TableType.PackageTable
-            ? ShopRules.GoodsOf(PackageTable.GetData(index)).Select(static goods =>
-                (goods.Item, ItemHelper.IsResourceItem(goods.Item) ? Utill.GetNumericString(goods.Count) : ShopLooks.Times(goods.Count)))
-            : ThingsOfBox(ItemTable.GetData(index), info.isShowMinMax);
-        List<int> heroes = info.tableType == uPackageItem_InfoPopup.Param.TableType.ItemTable
-            ? ItemHelper.GetRandomBoxRewards(ItemTable.GetData(index), TableType.UnitTable) : [];
-        List<(int Item, int Hero, string Amount)> all =
-            [.. things.Select(static thing => (thing.Item1, 0, thing.Item2)), .. heroes.Select(static hero => (0, hero, ""))];
-        things_.GetComponent<GridLayout>()!.CellSize = new(
-            all.Count <= large ? PackageThing.Widest : PackageThing.Wide,
-            all.Count <= large ? PackageThing.Largest : PackageThing.High
-        );
-        lines_.Show(things_, all, (line, thing, _) =>
+        things_.GetComponent<GridLayout>()!.CellSize = cell ?? new(PackageThing.Wide, PackageThing.High);
+        lines_.Show(things_, ThingsIn(info), static (line, thing, _) =>
         {
             if (thing.Hero > 0) line.ShowHero(thing.Hero);
             else line.Show(thing.Item, thing.Amount);
@@ -137,7 +157,7 @@ public class uPackageItem_InfoSlot : QelUIScenelet, ILook
 
 public class PackageThing : QelUIScenelet, ILook
 {
-    public const float Wide = 122, High = 134, Widest = 126, Largest = 238;
+    public const float Wide = 122, High = 138;
 
     [Ui] private Image picture_;
     [Ui] private QelText name_, amount_;
@@ -146,7 +166,7 @@ public class PackageThing : QelUIScenelet, ILook
         Plate(
                 Place(Picture(out picture_).Inside(2, 2, 2, 2)).Grow(),
                 Value(out amount_).Tint(Theme.Gold).Center().Height(22),
-                Label(out name_).Sized(Letters.Small).Center().Height(36)
+                Label(out name_).Center().Height(40)
             )
             .Pad(6, 8)
             .Flush();
