@@ -110,7 +110,7 @@ public class uSelectTicket_Costume_Info : Component, ILook
 
 public class uSelectTicket_Equip_Info : QelUIScenelet, ILook
 {
-    private const float PieceSize = 150;
+    private const float PieceSize = 186;
 
     [Ui] private Image piece_;
     [Ui] private uItemCard itemSlot_;
@@ -120,17 +120,19 @@ public class uSelectTicket_Equip_Info : QelUIScenelet, ILook
     [Ui] private uHeroDetails_Equipment_SkillInfo itemSkillInfo_;
 
     Box ILook.Look() => Panel(
-        ShopLooks.Niche(ShopLooks.Shining(out piece_, PieceSize))
-            .Height(PieceSize + 6)
-            .Over(Widget(out itemSlot_).Size(80), Alignment.LowerLeft, inset: 8),
-        Column(
-                Heading(out itemNameMain_).Sized(Letters.Title),
-                Row(Note(out itemSubTypeText_), Widget(out itemEquipPossible_).Hug()).Gap(14).Center().Hug()
-            )
-            .Flush()
-            .Center(),
+        ShopLooks.Niche(ShopLooks.Shining(out piece_, PieceSize)).Height(PieceSize + 10),
+        Row(
+            Widget(out itemSlot_).Size(62),
+            Column(
+                    Heading(out itemNameMain_).Sized(Letters.Title),
+                    Row(Label(out itemSubTypeText_).Tint(Theme.Muted), Widget(out itemEquipPossible_).Hug()).Gap(14).Left()
+                )
+                .Flush()
+                .Left()
+                .Grow()
+        ).Gap(14),
         Row(Label(out baseStatusType_).Grow(), Value(out baseStatusValue_).Right()).On("pill").Pad(16, 6),
-        Scroll(Widget(out itemProperties_), Widget(out itemSkillInfo_)));
+        Scroll(Widget(out itemProperties_), Widget(out itemSkillInfo_))).Gap(7);
 
     public void Init(int itemIndex, bool seal)
     {

@@ -24,9 +24,9 @@ public partial class uSelectTicketPopup : UIBase, ILook
 
     Box ILook.Look() => Popup(PopupSize.Full, Title(out title_), OnClose,
         Row(Widget(out choice_).Width(420), Column(
-            Widget(out contentsPackage_Advetising_),
             Widget(out rightTicketList_).Grow(),
-            Buttons(Button(OnReceive).Main().Width(320).Height(58)))).Loose());
+            Buttons(Button(OnReceive).Main().Large().Width(320).Height(62)),
+            Widget(out contentsPackage_Advetising_))).Loose());
 
     public override IEnumerator OnOpenUI(object? param)
     {
