@@ -7,7 +7,7 @@ using static Kit;
 [Template("uis/kor/common/gameoption_system_panel")]
 public class uGameOptionSystem : QelScenelet, ILook, ISample
 {
-    private const float PanelWidth = 860, PanelHeight = 316;
+    private const float PanelWidth = 860, PanelHeight = 300;
 
     private static readonly Color warning = Color.Hex("FF9C8C");
 
@@ -43,25 +43,30 @@ public class uGameOptionSystem : QelScenelet, ILook, ISample
 
     Box ILook.Look()
     {
+        var offers = Tiles(
+            270,
+            66,
+            Offer("book", OnLanguage),
+            Offer("ticket", OnCoupon).As(out couponBtn_),
+            Offer("gift", OnRestore),
+            Offer("eye", OnFrameRate),
+            Offer("compass", OnSelectServer).As(out selectServerBtn_),
+            Offer("copy", OnClipBoardCopy),
+            Offer("back", OnLogOut).As(out logOutBtn_)
+        );
+        // Nobody does this often, or by mistake.
+        var leave = Button(OnWithdrawAccount, out var farewell, $"{nameof(uGameOption_System)}.{nameof(OnWithdrawAccount)}").Neutral();
         var panel = Column(
-            Row(Picture("gear", 38), Heading("title").Sized(Letters.Title).Grow(), Label(out versionText_).Tint(Theme.Muted).Right()),
-            Divider(),
-            Tiles(
-                270,
-                66,
-                Offer("book", OnLanguage),
-                Offer("ticket", OnCoupon).As(out couponBtn_),
-                Offer("gift", OnRestore),
-                Offer("eye", OnFrameRate),
-                Offer("compass", OnSelectServer).As(out selectServerBtn_),
-                Offer("copy", OnClipBoardCopy),
-                Offer("back", OnLogOut).As(out logOutBtn_)
+                Row(Picture("gear", 38), Heading("title").Sized(Letters.Title).Grow()),
+                Divider(),
+                Scroll(offers).Grow(),
+                Divider(),
+                Row(Label(out versionText_).Tint(Theme.Muted).Grow(), leave.Width(270).As(out dropOutBtn_))
             )
-            .Grow(),
-            // Nobody does this often, or by mistake.
-            Row(Space(), Button(OnWithdrawAccount, out var farewell, $"{nameof(uGameOption_System)}.{nameof(OnWithdrawAccount)}")
-                .Neutral().Width(270).As(out dropOutBtn_)))
-            .On("inset").Pad(15, 12).Width(PanelWidth).Height(PanelHeight);
+            .On("inset")
+            .Pad(15, 12)
+            .Width(PanelWidth)
+            .Height(PanelHeight);
         farewell.Color = warning;
         return panel;
     }

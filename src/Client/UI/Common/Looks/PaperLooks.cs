@@ -21,6 +21,8 @@ internal static class PaperLooks
     public static Box OnPaper(this Box line, InputField field)
     {
         Theme.Paint(line.Element, "panel/blank");
+        // What may only be read stands in ink too.
+        field.Look = StateLook.None;
         var (written, hint) = (field.TextComponent!, (Text)field.Placeholder!);
         (written.Color, written.FontSize) = (ink, (float)Letters.Heading);
         (hint.Color, hint.FontSize) = (faded, (float)Letters.Large);

@@ -3,7 +3,7 @@ using static Kit;
 
 public partial class uPopupCommon : ILook
 {
-    private const float CrestSize = 116, SignSize = 70, AboveSheet = 54, LeastHeight = 306;
+    private const float CrestSize = 116, SignSize = 70, AboveSheet = 54;
 
     public uPopupCommon() => layer_ = eUILayer.layer_popup;
 
@@ -21,14 +21,14 @@ public partial class uPopupCommon : ILook
                         .As(out contentsList_[CoinIndex]),
                     Space()
                 )
-                .Loose()
+                .Gap(14)
                 .Grow(),
             Buttons(
                 Button(OnCancel, out cancleLabel_).Neutral().As(out buttonList_[CancleIndex]),
                 Button(OnConfirm, out confirmLabel_).Main().As(out buttonList_[ConfirmIndex])
             ))
             .As(out frameRectTransform_).As(out PopIn entrance);
-        sheet.Least = new(0, LeastHeight);
+        sheet.Least = new(0, frameHeight_);
         sheet.Over(Crest(out sign_).As(out crest_), Alignment.UpperCenter, inset: -AboveSheet);
         // The title begins below the part of the crest that lies on the sheet.
         var room = new Box("room").Height(CrestSize - AboveSheet - 26).As(out crestRoom_);

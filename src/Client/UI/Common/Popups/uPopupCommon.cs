@@ -8,7 +8,7 @@ using Host;
 [Template("UI/kor/popup_common")]
 public partial class uPopupCommon : UIBase
 {
-    public const float frameWidth_ = 620;
+    public const float frameWidth_ = 620, frameHeight_ = 335;
     public const int ConfirmStringIndex = LoginTexts.Ok, CancleStringIndex = LoginTexts.Cancel;
     public const int TiTleIndex = 0, DescIndex = 1, ContentsIndex = 2, CoinIndex = 3, MaxIndex = 4;
     public const int CancleIndex = 0, ConfirmIndex = 1, ButtonMax = 2;
