@@ -27,6 +27,7 @@ public static class Panels
         Add("pill", new Panel(44, 18, Colour.Hex("2A2354"), Colour.Hex("15102B")) { Alpha = .80f, Shadow = 4, Rim = .30f, Ink = 1.5f });
         Add("tooltip", new Panel(44, 10, Colour.Hex("2B2450"), Colour.Hex("1A1436")) { Alpha = .96f, Line = 3, Shadow = 10, Rim = .30f, Ink = 2 });
         Add("paper", new Panel(40, 4, Colour.Hex("FFF4DA"), Colour.Hex("EAD3A4")) { Shadow = 6, Rim = .3f, Ink = 2 });
+        Add("blank", new Panel(48, 10, Colour.Hex("FFFFFF"), Colour.Hex("FFF6E2")) { Rim = .2f, Ink = 2 });
         Add("path", new Panel(72, 24, Colour.Hex("E9C896"), Colour.Hex("C2925F")) { Shadow = 8, Rim = .5f, Ink = 2.5f });
         Add("board", new Panel(72, 18, Colour.Hex("A86C48"), Colour.Hex("6E4038")) { Line = 5, Shadow = 12, Rim = .4f, Ink = 2.5f });
 

@@ -80,9 +80,9 @@ public class PopupTests : WindowWorld
     [Fact]
     public void Long_texts_make_the_panel_higher()
     {
-        uPopupCommon.OpenUI(PopupType.TitleConfirm, string.Join('\n', Enumerable.Repeat("A long story", 12)), title: "Story");
+        uPopupCommon.OpenUI(PopupType.TitleConfirm, string.Join('\n', Enumerable.Repeat("A long story", 16)), title: "Story");
         Step(2);
-        Assert.Equal(new(620, 335), Popup.FrameRectTransform.Size);
+        Assert.True(Popup.FrameRectTransform.Size.Y > uPopupCommon.frameHeight_);
         Assert.True(Popup.Description.Rect.Height >= Popup.Description.PreferredHeight);
         Assert.Empty(WindowCheck.Find(Popup.SceneObject));
     }

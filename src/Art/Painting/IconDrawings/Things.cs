@@ -36,6 +36,17 @@ internal static class Things
             .Fill(Ellipse(0, 22.6f, 31, 7.2f), Palette.Ink).Fill(Ellipse(0, 22.2f, 30.6f, 7), tint * .5f)
             .Fill(Ellipse(0, 20, 30.6f, 7), Gold).Fill(Ellipse(0, 20, 30, 6.7f), tint)
             .Fill(Ellipse(0, 20, 23, 5.1f), Gold, .7f).Fill(Ellipse(0, 20, 22.6f, 4.9f), Colour.Lighter(tint, .12f))),
+        new("quill", Cream, (c, tint) =>
+        {
+            c.Solid(Box(-7, 19, 15, 10, 6), Violet, 5).Solid(Box(-7, 8, 8, 3.4f, 2), Gold, 2).Fill(Box(-15, 17, 1.8f, 5, 1.8f), White, .45f);
+            c.Solid(Polygon(1.5f, -5, 4, -3, -9, 7, -23, 27, -31, 25, -19, 19, -15, 21, -11, 12, -3, 6, -2, 7, 2), tint, 5)
+                .Fill(Line(-7, 9, 21, -25, 1.3f, .5f), tint * .55f, .9f);
+        }),
+        // It stands ajar, and there is light behind it.
+        new("door", Wood, (c, tint) => c
+            .Solid(Box(1, -1, 21, 29, 4), tint * .8f, 4).Gradient(Box(1, 1, 15.5f, 25, 2), Colour.Hex("FFF3C0"), Gold, -24, 26)
+            .Solid(Polygon(1, -15, -24, 4, -17, 4, 30, -15, 26), Violet, 4).Fill(Polygon(1, -11, -17, 0, -13, 0, 2, -11, 1), White, .16f)
+            .Solid(Circle(0, 8, 2.6f), Gold, 2, 1)),
         new("laurel", Gold, (c, tint) =>
         {
             foreach (int s in (ReadOnlySpan<int>)[-1, 1])

@@ -7,7 +7,11 @@ using static Kit;
 [Template("uis/kor/common/gameoption_system_panel")]
 public class uGameOptionSystem : QelScenelet, ILook, ISample
 {
-    Vector2 ISample.Room => new(840, 236);
+    private const float PanelWidth = 860, PanelHeight = 300;
+
+    private static readonly Color warning = Color.Hex("FF9C8C");
+
+    Vector2 ISample.Room => new(PanelWidth, PanelHeight);
 
     [Set] public uGrid? grid_;
     [Ui] public SceneObject? couponBtn_, logOutBtn_, dropOutBtn_, selectServerBtn_;
@@ -37,23 +41,35 @@ public class uGameOptionSystem : QelScenelet, ILook, ISample
     public void OnPolicy() { }
     public void CopyNetID() { }
 
-    Box ILook.Look() => Panel(
-        Tiles(
-                260,
-                60,
-                Offer("book", OnLanguage),
-                Offer("ticket", OnCoupon).As(out couponBtn_),
-                Offer("gift", OnRestore),
-                Offer("eye", OnFrameRate),
-                Offer("compass", OnSelectServer).As(out selectServerBtn_),
-                Offer("copy", OnClipBoardCopy),
-                Offer("back", OnLogOut).As(out logOutBtn_)
+    Box ILook.Look()
+    {
+        var offers = Tiles(
+            270,
+            66,
+            Offer("book", OnLanguage),
+            Offer("ticket", OnCoupon).As(out couponBtn_),
+            Offer("gift", OnRestore),
+            Offer("eye", OnFrameRate),
+            Offer("compass", OnSelectServer).As(out selectServerBtn_),
+            Offer("copy", OnClipBoardCopy),
+            Offer("back", OnLogOut).As(out logOutBtn_)
+        );
+        // Nobody does this often, or by mistake.
+        var leave = Button(OnWithdrawAccount, out var farewell, $"{nameof(uGameOption_System)}.{nameof(OnWithdrawAccount)}").Neutral();
+        var panel = Column(
+                Row(Picture("gear", 38), Heading("title").Sized(Letters.Title).Grow()),
+                Divider(),
+                Scroll(offers).Grow(),
+                Divider(),
+                Row(Label(out versionText_).Tint(Theme.Muted).Grow(), leave.Width(270).As(out dropOutBtn_))
             )
-            .Grow(),
-        Row(
-            Note(out versionText_).Grow(),
-            Button(OnWithdrawAccount, $"{nameof(uGameOption_System)}.{nameof(OnWithdrawAccount)}").Danger().As(out dropOutBtn_)
-        )).Width(840).Height(236);
+            .On("inset")
+            .Pad(15, 12)
+            .Width(PanelWidth)
+            .Height(PanelHeight);
+        farewell.Color = warning;
+        return panel;
+    }
 
     private static Box Offer(string icon, Action click) =>
         Button(click, $"{nameof(uGameOption_System)}.{click.Method.Name}").WithIcon(icon).Neutral();

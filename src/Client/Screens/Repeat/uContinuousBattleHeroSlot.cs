@@ -7,30 +7,43 @@ using static Kit;
 [Template("uis/kor/common/continuousbattleheroslot")]
 public class uContinuousBattleHeroSlot : QelScenelet, ILook
 {
-    private const float CardSize = 88;
+    private const float CardSize = 126;
     private const int LevelsGainedText = 4616;
 
     [Ui] private QelText levelUpView_;
     [Ui] private UIProgressbar expGauge_;
     [Ui] private Transform frame_;
+    [Ui] private SceneObject levelPlace_;
 
     private uItemCard? heroSlot_;
 
     Box ILook.Look() => Column(
-        Row(Card(out frame_, CardSize)).Center(), Gauge(out expGauge_).Height(16),
-        Row(Label(out levelUpView_).Sized(Letters.Small).Tint(QelColor.UpDeltaColor)).Center().Height(20)).Tight().Width(CardSize);
+            Row(Card(out frame_, CardSize)).Center(),
+            Gauge(out expGauge_).Height(18),
+            Row(Picture("up", 20).Tint(QelColor.UpDeltaColor), Value(out levelUpView_).Tint(QelColor.UpDeltaColor).Edged().Hug())
+                .Tight()
+                .On("pill")
+                .Pad(12, 2)
+                .Center()
+                .Hug()
+                .As(out levelPlace_)
+        )
+        .Tight()
+        .Width(CardSize);
 
-    internal static void ShowLevelsGained(QelText badge, int levels)
+    internal static void ShowLevelsGained(SceneObject place, QelText badge, int levels)
     {
-        badge.SceneObject.SetActive(levels > 0);
+        place.SetActive(levels > 0);
         badge.text = ResultTexts.Format(LevelsGainedText, levels);
     }
+
+    internal void ShowLevels(int gained) => ShowLevelsGained(levelPlace_, levelUpView_, gained);
 
     public void Init(long heroId)
     {
         if (Hero.instance.GetHero(heroId) is not { } hero) return;
         Init(hero);
-        ShowLevelsGained(levelUpView_, ContinuousBattle.instance.GetHeroLevelUpValue(heroId));
+        ShowLevels(ContinuousBattle.instance.GetHeroLevelUpValue(heroId));
         ContentHelper.CalculateHeroLevelProgress(hero.Evolve, hero.Level, hero.Upgrade, hero.Exp, 0, out _, out float fill);
         expGauge_.Value = fill;
     }

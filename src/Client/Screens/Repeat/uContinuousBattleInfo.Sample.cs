@@ -15,6 +15,7 @@ public partial class uContinuousBattleInfo : IDialogSample
         Init();
         ShowHeroes([1, 2, 3, 4, 5]);
         battleCount_.text = ResultTexts.Format(Texts.WonAndLost, 11, 1);
-        uContinuousBattleHeroSlot.ShowLevelsGained(levelUpView_, 1);
+        ShowLevels(1);
+        foreach (var (index, slot) in partyList_.Index()) slot.ShowLevels((index + 1) % 3);
     }
 }

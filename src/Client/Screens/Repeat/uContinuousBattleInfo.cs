@@ -52,43 +52,56 @@ public partial class uContinuousBattleInfo : QelUIScenelet, ILook
     [Ui] private QelText userNameLevel_, userExp_, levelUpView_, knightageExp_, heroesExp_, battleCount_, useEnergy_, currentEnergy_;
     [Ui] private QelText useEnergyText_;
     [Ui] private UIProgressbar expGauge_;
-    [Ui] private Image leader_, home_;
-    [Ui] private SceneObject useEnergyIcon_, currentEnergyIcon_, rewards_, leaderPlace_;
+    [Ui] private Image field_;
+    [Ui] private SceneObject useEnergyIcon_, currentEnergyIcon_, rewards_, levelPlace_;
     [Ui] private List<uContinuousBattleHeroSlot> partyList_;
     [Ui] private InfiniteScroll<uBattleResult_RewardSlot> rewardScroll_;
 
     private List<ContinuousRewardInfo> rewardIndices_ = [];
 
     Box ILook.Look() => Column(
+        // The party where it fights, below what it has done.
+        Column(
+                Row(
+                        Picture("cup", 44),
+                        Heading(out battleCount_).Sized(Letters.Title).Edged().Grow(),
+                        Total(
+                            Label(out useEnergyText_).Says("used"),
+                            Picture("bolt", 26).As(out useEnergyIcon_),
+                            Value(out useEnergy_)
+                        ),
+                        Total(Label("left"), Picture("bolt", 26).As(out currentEnergyIcon_), Value(out currentEnergy_))
+                    )
+                    .Gap(12),
+                Row(Several(out partyList_, MostHeroes)).Gap(28).Center()
+            )
+            .Gap(14)
+            .Pad(20, 14)
+            .Before(out field_, dusk: 0.5f),
         Row(
-            AtHome.Look(out leader_, out home_, 230, 322).As(out leaderPlace_),
-            Column(
-                RewardStrip(out rewards_, out rewardScroll_),
-                Row(Several(out partyList_, MostHeroes)).Gap(14).Center().On("inset").Pad(14, 8).Height(142)
-            ).Grow()).Gap(16),
-        Panel(
-            Row(
-                    Heading(out battleCount_).Grow(),
-                    Total(
-                        Label(out useEnergyText_).Says("used"),
-                        Picture("bolt", 24).As(out useEnergyIcon_),
-                        Value(out useEnergy_)
+            RewardStrip(out rewards_, out rewardScroll_).Grow(),
+            Panel(
+                    Row(
+                        Heading(out userNameLevel_).Tint(Theme.Cream).Hug(),
+                        Row(Picture("up", 20).Tint(QelColor.UpDeltaColor), Value(out levelUpView_).Tint(QelColor.UpDeltaColor))
+                            .Tight()
+                            .Hug()
+                            .As(out levelPlace_),
+                        Label(out userExp_).Tint(Theme.Muted).Right().Grow()
                     ),
-                    Total(Label("left"), Picture("bolt", 24).As(out currentEnergyIcon_), Value(out currentEnergy_))
+                    Gauge(out expGauge_).Height(20),
+                    Gain("playerExp", out knightageExp_, nameof(knightageExp_)),
+                    Gain("heroExp", out heroesExp_, nameof(heroesExp_))
                 )
-                .Gap(28),
-            Row(
-                Value(out userNameLevel_),
-                Label(out levelUpView_).Tint(QelColor.UpDeltaColor),
-                Gauge(out expGauge_).Height(20).Grow(),
-                Note(out userExp_)
-            ),
-            Row(Gain(Label("playerExp"), Value(out knightageExp_)), Gain(Label("heroExp"), Value(out heroesExp_)), Space()).Gap(36)
-        )).Pad(20, 0).Width(880);
+                .Gap(8)
+                .Width(380)
+        ).Gap(12)).Gap(12).Width(900);
 
-    private static Box Total(Box name, Box sign, Box value) => Row(name.Tint(Theme.Muted), sign, value).Gap(6).Hug();
+    private static Box Total(Box name, Box sign, Box value) =>
+        Row(name.Sized(Letters.Large).Tint(Theme.Muted), sign, value).Gap(6).On("pill").Pad(16, 7).Hug();
 
-    private static Box Gain(Box name, Box value) => Row(name.Tint(Theme.Muted), value.Tint(QelColor.UpDeltaColor)).Gap(8).Hug();
+    private static Box Gain(Words words, out QelText value, string name) =>
+        Row(Label(words).Sized(Letters.Large).Tint(Theme.Muted).Grow(), Value(out value, name).Tint(QelColor.UpDeltaColor).Right());
 
     public void Init()
     {
@@ -141,7 +154,7 @@ public partial class uContinuousBattleInfo : QelUIScenelet, ILook
         ContentHelper.CalCulateUserLevelProgress(user.Level, user.Exp, out long within, out long needed, out float fill);
         (userExp_.text, expGauge_.Value) =
             needed < 1 ? (ResultTexts.Top, 1) : ($"{Utill.GetNumericString(within)} / {Utill.GetNumericString(needed)}", fill);
-        uContinuousBattleHeroSlot.ShowLevelsGained(levelUpView_, user.Level - run.StartUserLevel);
+        ShowLevels(user.Level - run.StartUserLevel);
         knightageExp_.text = Utill.GetNumericString(run.GetRewardsUserExp());
         heroesExp_.text = Utill.GetNumericString(run.GetRewardsHeroExp());
     }
@@ -167,9 +180,8 @@ public partial class uContinuousBattleInfo : QelUIScenelet, ILook
     {
         partyList_.ForEach(static slot => slot.SceneObject.SetActive(false));
         foreach (var (slot, id) in partyList_.Zip(places.Where(static id => id > 0))) slot.Init(id);
-        var leader = places.Select(Qel.Logics.Hero.instance.GetHero).FirstOrDefault(static hero => hero is not null);
-        leaderPlace_.SetActive(leader is not null);
-        // Glad at his home.
-        if (leader?.SkinTable is { } skin) AtHome.Show(skin.Index, leader_, home_, Looks.TallView);
+        Looks.ShowPlace(field_, DungeonTable.GetData(Dungeon.instance.BattleDungeonIndex).DungeonResources, 1.15f, Looks.BlurredView);
     }
+
+    private void ShowLevels(int gained) => uContinuousBattleHeroSlot.ShowLevelsGained(levelPlace_, levelUpView_, gained);
 }

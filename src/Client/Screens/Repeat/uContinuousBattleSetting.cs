@@ -49,8 +49,10 @@ public partial class uContinuousBattleSetting : QelScenelet, ILook
     Box ILook.Look()
     {
         var ticks = Several(out toggles_, choices.Length, static (out box, i) => Tick(out box, choices[i].Words).Hidden());
+        foreach (var text in ticks.SelectMany(static tick => tick.Element.GetComponentsInChildren<Text>(includeInactive: true)))
+            text.FontSize = (float)Letters.Large;
         return Row(
-            Teller("meadow_lanterns", "101", 200, SheetHeight),
+            Bystander("meadow_lanterns", "101", 204, SheetHeight),
             Column(
                 Panel([.. ticks.SkipLast(1)]).Tight().Left().Grow(),
                 Panel(

@@ -69,7 +69,20 @@ public static partial class Kit
         return teller.Before(place, Looks.Undimmed, Looks.TallView);
     }
 
-    /// <summary>The same for a card that code can lead elsewhere.</summary>
+    /// <summary>Somebody from head to foot, as a high picture beside the lines of a window.</summary>
+    public static Box Bystander(string place, string who, float width, float height)
+    {
+        float tall = height * 0.8f;
+        var figure = Picture(out var image, name: "figure").At(Alignment.LowerCenter, 0, 10, tall * 352 / 512, tall);
+        Looks.Show(image, IconAtlases.Standing(who));
+        return Layers(Place(ShopLooks.Shadow().At(Alignment.LowerCenter, 0, 8, width * 0.74f, 34), figure).Clipped())
+            .On("well")
+            .Width(width)
+            .Height(height)
+            .Before(place, Looks.Undimmed, Looks.TallView);
+    }
+
+    /// <summary>A scene that code can lead elsewhere.</summary>
     public static Box Scene(out Image image, string scene, float width)
     {
         const float UnderFrame = 4;

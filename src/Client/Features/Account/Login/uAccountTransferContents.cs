@@ -41,28 +41,36 @@ public partial class uAccountTransferContents : QelScenelet, ILook
         return id.Value.Length > 0 && pw.Value.Length > 0;
     }
 
-    Box ILook.Look() => Form(out idField, out pwField).Width(620);
+    Box ILook.Look() => Form(out idField, out pwField).Width(680);
 
-    /// <summary>Both fields with their names, and somebody who travels.</summary>
-    internal static Box Form(out InputField id, out InputField pw) => Row(
-            Teller("meadow_harbour", "m_lancer_water_204", 200, 224),
-            Column(
-                    Column(Label("idField").Sized(Letters.Large).Tint(Theme.Gold), Field(out id, nameof(idField), "key")).Tight(),
-                    Column(Label("pwField").Sized(Letters.Large).Tint(Theme.Gold), Field(out pw, nameof(pwField), "lock")).Tight()
-                )
-                .Gap(20)
-                .Grow()
-        )
-        .Loose();
+    /// <summary>Both fields with their names, and the books on their way to another shore.</summary>
+    internal static Box Form(out InputField id, out InputField pw)
+    {
+        const float BoatSize = 176;
+        var boat = Picture(out var image, size: BoatSize, name: "boat");
+        Looks.Show(image, new Sprite("icons/cashshop/boat_book", new(512)));
+        return Row(
+                boat,
+                Column(
+                        Column(Label("idField").Sized(Letters.Large).Inked(), Field(out id, nameof(idField), "key")).Tight(),
+                        Column(Label("pwField").Sized(Letters.Large).Inked(), Field(out pw, nameof(pwField), "lock")).Tight()
+                    )
+                    .Gap(14)
+                    .Grow()
+            )
+            .Gap(24)
+            .On("paper")
+            .Pad(26, 22);
+    }
 
     /// <summary>Its name stands above it, so it needs no hint.</summary>
     private static Box Field(out InputField field, string name, string icon)
     {
         const float Size = 34, Gap = 12;
-        var box = Input(out field, name: name).Height(60);
+        var box = Input(out field, name: name);
+        box.OnPaper(field);
         field.Placeholder!.SceneObject.SetActive(false);
         var text = field.TextComponent!;
-        text.FontSize = (float)Letters.Large;
         text.Rect.OffsetMin = text.Rect.OffsetMin with { X = Size + 2 * Gap };
         Looks.Icon(box.Element, "icon", Theme.Icon(icon)).Put(box.Element, Alignment.MiddleLeft, Gap, 1, Size, Size);
         return box;

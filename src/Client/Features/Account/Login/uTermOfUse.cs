@@ -29,12 +29,11 @@ public partial class uTermOfUse : QelScenelet, ILook
     }
 
     Box ILook.Look() =>
-        Row(
-                // Who reads small print to people all day.
-                Teller("hall_tales", "m_mage_light_308", 230, SheetHeight),
-                Panel(Scroll(Paragraph(out termString).Sized(Letters.Large))).Grow()
-            )
-            .Loose()
-            .Width(840)
+        // As it was signed.
+        Row(Scroll(Paragraph(out termString).Sized(Letters.Large).Inked()))
+            .On("paper")
+            .Pad(34, 24)
+            .Over(Picture("quill", 110), Alignment.LowerRight, inset: -18)
+            .Width(820)
             .Height(SheetHeight);
 }

@@ -16,7 +16,7 @@ public class uGameOption : UIBase, ILook
     public enum TabType { Production, Graphic, Sound, Game, System, Dev, Max }
 
     private const int Title = 2003;
-    private const float SheetWidth = 1090, HelperWidth = 204;
+    private const float SheetWidth = 1090, HelperWidth = 204, HelperHeight = 422;
 
     [Ui] private QelText title_;
     [Ui] private List<Toggle> tabToggles_;
@@ -130,21 +130,11 @@ public class uGameOption : UIBase, ILook
 
     Box ILook.Look() => Popup(PopupSize.Wide, Title(out title_), OnClose,
         Row(
-            Helper(),
+            Bystander("meadow_harbour", "m_knight_water_107", HelperWidth, HelperHeight),
             Column(
                 Tabs(out tabToggles_, OnToggle, new Words[(int)TabType.Max]),
                 Place(out menuTrans_).Height(290),
                 Buttons(Button(OnApply).Neutral(), Button(OnConfirm).Main()).Right()
             )
         ).Loose()).Width(SheetWidth);
-
-    /// <summary>Somebody from head to foot, beside all pages.</summary>
-    private static Box Helper()
-    {
-        const float Height = 422, FigureWidth = 231, FigureHeight = 336;
-        var figure = Picture(out var image, name: "figure").At(Alignment.LowerCenter, 0, 10, FigureWidth, FigureHeight);
-        Looks.Show(image, IconAtlases.Standing("m_knight_water_107"));
-        return Layers(Place(ShopLooks.Shadow().At(Alignment.LowerCenter, 0, 8, 150, 34), figure).Clipped()).On("well")
-            .Width(HelperWidth).Height(Height).Before("meadow_harbour", Looks.Undimmed, Looks.TallView);
-    }
 }

@@ -7,7 +7,7 @@ using static Kit;
 public class uLanguageChange : UIBase, ILook
 {
     private const int Question = 1020026;
-    private const float TabHeight = 92;
+    private const float TabHeight = 132, NameSize = 34;
 
     // Each in its own words.
     private static readonly string[] names = ["한국어", "English"];
@@ -55,24 +55,18 @@ public class uLanguageChange : UIBase, ILook
     Box ILook.Look()
     {
         var look = Popup(
-            PopupSize.Medium,
+            (PopupSize)640,
             Title("title"),
             OnClose,
-            Row(
-                Teller("hall_tales", "m_mage_light_304", 210, 230),
-                Column(
-                    Space(),
-                    Tabs(out languageToggles, null, [.. names.Select(static _ => default(Words))]).Height(TabHeight),
-                    Space(),
-                    Buttons(Button(OnClick).Main().Large())
-                ).Height(230)
-            ).Loose()
+            Tabs(out languageToggles, null, [.. names.Select(static _ => default(Words))]).Gap(16).Height(TabHeight),
+            new Box("room").Height(2),
+            Buttons(Button(OnClick).Main().Large())
         );
         for (int i = 0; i < languageToggles.Count; i++)
         {
             languageToggles[i].SceneObject.WantHeight(TabHeight);
             foreach (var text in languageToggles[i].GetComponentsInChildren<Text>(includeInactive: true))
-                (text.Caption, text.Content, text.FontSize) = (null, names[i], (float)Letters.Heading);
+                (text.Caption, text.Content, text.FontSize) = (null, names[i], NameSize);
         }
         return look;
     }

@@ -87,24 +87,27 @@ public partial class uDownloadContents : QelScenelet, ILook
     private static string SizeText(float megabytes) =>
         string.Create(CultureInfo.InvariantCulture, $"{Size.zorLoginString()} {megabytes:f1}MB");
 
+    private const float VoiceHeight = 62;
+
     Box ILook.Look()
     {
         var words = Layers(
             Column(Heading(out textDownload1_).Center(), Value(out textDownload2_).Center()).As(out downloadPanel_),
             Column(
                 Space(),
-                Label("voices").Sized(Letters.Large).Center(),
+                Label("voices").Sized(Letters.Heading).Center(),
                 Layers(
                     Tabs(
                         out selectVoiceToggles,
                         _ => OnSelectVoice(),
                         ["selectVoiceToggles0", "selectVoiceToggles1", "selectVoiceToggles2"]
-                    ),
+                    ).Height(VoiceHeight),
                     Place().As(out Image shade).Tint(Theme.Ink with { A = 0.25f }).As(out voiceBlock).Hidden()
                 ),
                 Row(Heading(out textVoiceDownload).Sized(Letters.Title).Center().Grow()).As(out voiceDownInfo),
                 Value(out textVoiceDownDesc1).Center(), Note(out textVoiceDownDesc2).Center(), Space()).As(out voicePanel_));
+        foreach (var voice in selectVoiceToggles) voice.SceneObject.WantHeight(VoiceHeight);
         (textDownload2_.originalColor_, textDownload2_.deactiveColor_) = (Theme.Cream, Theme.Muted);
-        return Row(Teller("meadow_tea", "m_bard_wood_404", 170, 190), words.Grow()).Loose().Width(680);
+        return Row(Teller("meadow_tea", "m_bard_wood_404", 186, 196), words.Grow()).Loose().Width(740);
     }
 }

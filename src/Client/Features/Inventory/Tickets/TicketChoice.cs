@@ -14,9 +14,9 @@ public class TicketChoice : Component, ILook
 
     Box ILook.Look() => Layers(Widget(out leftHeroInfo_).Hidden(), Widget(out leftEquipInfo_).Hidden(), Widget(out leftItemInfo_).Hidden());
 
-    public void Hide() => Show(eSelectType.None, 0, false);
+    public void Hide() => Show(eSelectType.None, 0);
 
-    public void Show(eSelectType type, int index, bool seal)
+    public void Show(eSelectType type, int index)
     {
         leftHeroInfo_.SceneObject.SetActive(type is eSelectType.Hero or eSelectType.Skin);
         leftEquipInfo_.SceneObject.SetActive(type == eSelectType.Equip);
@@ -25,7 +25,7 @@ public class TicketChoice : Component, ILook
         {
             case eSelectType.Hero: leftHeroInfo_.Init(index); break;
             case eSelectType.Skin: leftHeroInfo_.InitCostume(index); break;
-            case eSelectType.Equip: leftEquipInfo_.Init(index, seal); break;
+            case eSelectType.Equip: leftEquipInfo_.Init(index); break;
             case eSelectType.Item: leftItemInfo_.Init(index); break;
         }
     }
@@ -110,37 +110,38 @@ public class uSelectTicket_Costume_Info : Component, ILook
 
 public class uSelectTicket_Equip_Info : QelUIScenelet, ILook
 {
-    private const float PieceSize = 150;
+    private const float PieceSize = 180;
 
     [Ui] private Image piece_;
-    [Ui] private uItemCard itemSlot_;
+    [Ui] private Image[] stars_;
     [Ui] private QelText itemNameMain_, itemSubTypeText_, baseStatusType_, baseStatusValue_;
     [Ui] private uHeroDetails_Equipment_EquipPossible itemEquipPossible_;
     [Ui] private uHeroDetails_Equipment_Properties itemProperties_;
     [Ui] private uHeroDetails_Equipment_SkillInfo itemSkillInfo_;
 
     Box ILook.Look() => Panel(
-        ShopLooks.Niche(ShopLooks.Shining(out piece_, PieceSize))
-            .Height(PieceSize + 6)
-            .Over(Widget(out itemSlot_).Size(80), Alignment.LowerLeft, inset: 8),
-        Column(
-                Heading(out itemNameMain_).Sized(Letters.Title),
-                Row(Note(out itemSubTypeText_), Widget(out itemEquipPossible_).Hug()).Gap(14).Center().Hug()
+        ShopLooks.Niche(ShopLooks.Shining(out piece_, PieceSize)).Height(PieceSize + 10),
+        Heading(out itemNameMain_).Sized(Letters.Title).Center(),
+        Row(
+                Row(Several(out stars_, HeroConst.HeroBookMaxEvolve, static (out star, _) => Picture(out star, "star", 24))).Flush().Hug(),
+                Label(out itemSubTypeText_).Tint(Theme.Muted).Hug(),
+                Widget(out itemEquipPossible_).Hug()
             )
-            .Flush()
+            .Gap(14)
             .Center(),
         Row(Label(out baseStatusType_).Grow(), Value(out baseStatusValue_).Right()).On("pill").Pad(16, 6),
-        Scroll(Widget(out itemProperties_), Widget(out itemSkillInfo_)));
+        Scroll(Widget(out itemProperties_), Widget(out itemSkillInfo_))).Gap(7);
 
-    public void Init(int itemIndex, bool seal)
+    public void Init(int itemIndex)
     {
         var row = ItemTable.GetData(itemIndex);
-        if (Qel.Objects.EquipItem.GetDummyEquipItem(itemIndex, EquipItemTable.GetData(row.TypeValue).ItemGrade) is not { } piece)
+        int stars = EquipItemTable.GetData(row.TypeValue).ItemGrade;
+        if (Qel.Objects.EquipItem.GetDummyEquipItem(itemIndex, stars) is not { } piece)
         {
             QelDebug.LogError($"Failed to set dummy equipitem (index: {itemIndex})");
             return;
         }
-        uItemCardFunc.InitEquipItem(itemSlot_, itemIndex, seal);
+        for (int i = 0; i < stars_.Length; i++) stars_[i].SceneObject.SetActive(i < stars);
         Looks.Show(piece_, IconAtlases.Treasure(row));
         itemNameMain_.SetLevelString(row.ItemName);
         itemSubTypeText_.text = ItemHelper.GetEquipTextOfItemSubType(piece.EquipSlotType);

@@ -24,9 +24,9 @@ public partial class uSelectTicketPopup : UIBase, ILook
 
     Box ILook.Look() => Popup(PopupSize.Full, Title(out title_), OnClose,
         Row(Widget(out choice_).Width(420), Column(
-            Widget(out contentsPackage_Advetising_),
             Widget(out rightTicketList_).Grow(),
-            Buttons(Button(OnReceive).Main().Width(320).Height(58)))).Loose());
+            Buttons(Button(OnReceive).Main().Large().Width(320).Height(62)),
+            Widget(out contentsPackage_Advetising_))).Loose());
 
     public override IEnumerator OnOpenUI(object? param)
     {
@@ -76,6 +76,6 @@ public partial class uSelectTicketPopup : UIBase, ILook
     private void OnNotify_SlotSelect(SelectTicket_List_Slot_Select message)
     {
         (selectRewardId_, selectGroupIndex_) = (message.index, message.groupIndex);
-        choice_.Show(message.selectType, message.index, message.seal);
+        choice_.Show(message.selectType, message.index);
     }
 }

@@ -14,7 +14,7 @@ public class uSelectTicket_List : Component, ILook
     private List<RandomBoxReward> listRewards_ = [];
     private int useCount = 1, selectIndex_;
 
-    Box ILook.Look() => ListOf(out scroll_);
+    Box ILook.Look() => ShopLooks.Stall(ListOf(out scroll_));
 
     /// <param name="count">So many tickets are cashed at once.</param>
     public void Init(int ticketItemIndex, int count)
@@ -52,7 +52,7 @@ public class uSelectTicket_List : Component, ILook
 [Template("uis/kor/lobby/selectticket_list_slot")]
 public class uSelectTicket_List_Slot : QelUIScenelet, ILook
 {
-    internal const float CardSize = 168;
+    internal const float CardSize = 162;
 
     [Ui] private uItemCard iconSlot_;
     [Ui] private QelText name_;
@@ -60,7 +60,7 @@ public class uSelectTicket_List_Slot : QelUIScenelet, ILook
     public uItemCard ItemCard => iconSlot_;
 
     Box ILook.Look() =>
-        Column(Widget(out iconSlot_).Size(CardSize), Label(out name_).Center().Height(46)).Flush().Center().Width(212).Height(222);
+        Column(Widget(out iconSlot_).Size(CardSize), Value(out name_).Center().Height(42)).Flush().Center().Width(212).Height(205);
 
     public static eSelectType TypeOf(RandomBoxReward entry) =>
         entry.RewardType == TableType.UnitTable

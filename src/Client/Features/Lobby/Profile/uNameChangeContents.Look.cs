@@ -3,23 +3,19 @@ using static Kit;
 
 public partial class uNameChangeContents : ILook
 {
-    private const string Scribe = "m_mage_fire_305";
-
     Box ILook.Look()
     {
-        var look = Row(
-                Teller("hall_tales", Scribe, 190, 196),
-                Column(
-                        Space(),
-                        Note("oldName_"),
-                        Value(out oldName_).Sized(Letters.Title).Tint(Theme.Gold),
-                        Widget(out inputField_).Height(60),
-                        Space()
+        var look = PaperLooks.Page(
+                Row(
+                        Label("oldName_").Sized(Letters.Large).Faded(),
+                        Value(out oldName_).Sized(Letters.Heading).Inked()
                     )
-                    .Grow()
+                    .Gap(14)
+                    .Left(),
+                PaperLooks.Rule(),
+                Widget(out inputField_).OnPaper(inputField_)
             )
-            .Loose()
-            .Width(640);
+            .Width(660);
         placeHolder_ = inputField_.Placeholder as Text;
         return look;
     }

@@ -11,7 +11,7 @@ public partial class uNicknameHistoryList : uFrameListBase<uNicknameHistorySlot>
     private const int ChangedOn = 911;
 
     // It is made before the dialog has its width.
-    private const float ListWidth = 500, ListHeight = 236;
+    private const float ListWidth = 620, ListHeight = 252;
 
     private readonly List<NameChangeInfo> logList_ = [];
 
@@ -41,9 +41,10 @@ public partial class uNicknameHistoryList : uFrameListBase<uNicknameHistorySlot>
         else item.SetDefault();
     }
 
-    Box ILook.Look() => Row(
-            Teller("hall_tales", "m_mage_fire_305", 180, ListHeight),
-            ListOf(out scrollRectEx_).Width(ListWidth).Height(ListHeight)
-        )
-        .Loose();
+    Box ILook.Look()
+    {
+        var page = Row(ListOf(out scrollRectEx_).Grow()).On("paper").Pad(18, 14).Width(ListWidth).Height(ListHeight);
+        scrollRectEx_.GetComponent<Image>()!.Color = Color.Clear;
+        return page;
+    }
 }

@@ -18,11 +18,17 @@ public class uNicknameHistorySlot : QelUIScenelet, ILook
         (actionHistory_.text, nickname_.text) = (action, nickname.AsPlain());
     }
 
-    Box ILook.Look() => Row(
-            Label(out actionHistory_).Tint(Theme.Muted).Grow(),
-            Heading(out nickname_).Tint(Theme.Cream).Right()
+    Box ILook.Look() => Column(
+            Row(
+                    Picture("quill", 42),
+                    Heading(out nickname_).Sized(Letters.Title).Inked().Grow(),
+                    Label(out actionHistory_).Sized(Letters.Large).Faded().Right()
+                )
+                .Gap(14)
+                .Grow(),
+            PaperLooks.Rule()
         )
-        .On("inset")
-        .Pad(16, 2)
-        .Height(62);
+        .Flush()
+        .Pad(14, 0)
+        .Height(66);
 }

@@ -4,19 +4,19 @@ using static Kit;
 
 public partial class uUserinfoDetail : ILook
 {
-    Box ILook.Look() => Popup((PopupSize)660, Title("title"), OnClose,
+    Box ILook.Look() => Popup((PopupSize)700, Title("title"), OnClose,
         Row(
                 AtHome.Look(out userImage_, out home_, 176, 190)
                     .Over(Row(Value(out userLevel_).Tint(Theme.Gold)).On("tooltip").Pad(14, 4).Hug(), Alignment.LowerCenter, inset: 10),
                 Column(
                         Heading(out userNick_).Sized(Letters.Title),
-                        Fact("userCode_", out userCode_),
+                        Row(Label("userCode_").Sized(Letters.Large).Tint(Theme.Muted).Grow(), Value(out userCode_).Right()),
                         Column(
                                 Row(
-                                        Label("userExp_").Tint(Theme.Muted).Grow(),
+                                        Label("userExp_").Sized(Letters.Large).Tint(Theme.Muted).Grow(),
                                         Value(out userExp_),
-                                        Note(out needExp_),
-                                        Note(out percentExp_)
+                                        Label(out needExp_).Tint(Theme.Muted),
+                                        Label(out percentExp_).Tint(Theme.Muted)
                                     )
                                     .Tight(),
                                 Gauge(out expGauge_).Height(20)

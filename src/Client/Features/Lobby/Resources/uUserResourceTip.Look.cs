@@ -3,8 +3,18 @@ using static Kit;
 
 public partial class uUserResourceTip : ILook
 {
-    Box ILook.Look() => Place(Tip(380, 
-        Row(Picture(out icon_, size: 60), Column(Heading(out textTitle_), Paragraph(out textDesc_)).Tight().Left().Grow()).Gap(16),
-        Widget(out timer_).As(out rectTimer_),
-        Row(Button(OnPurchase, out textBtnPurchase_).Main()).Center().As(out rectBtnPurchase_)).As(out rectWindow_));
+    private const float Width = 440, SignSize = 88;
+
+    Box ILook.Look() => Place(
+        Tip(
+            Width,
+            Row(
+                    Row(Picture(out icon_, size: 68)).Center().On("well").Size(SignSize),
+                    Column(Heading(out textTitle_), Paragraph(out textDesc_).Sized(Letters.Large)).Tight().Left().Grow()
+                )
+                .Gap(18),
+            Widget(out timer_).As(out rectTimer_),
+            Row(Button(OnPurchase, out textBtnPurchase_).Main()).Center().As(out rectBtnPurchase_)
+        ).As(out rectWindow_)
+    );
 }

@@ -23,19 +23,26 @@ public partial class uCheckContents_Package : QelUIScenelet, ILook
     private static CashShop Shop => CashShop.instance;
     private bool CanBuy => packageGroup_ is null || Shop.IsPossibleBuy(packageGroup_.MainCashShopID);
 
-    Box ILook.Look() =>
-        Column(
-            Strip(
-                    Picture(out picture_, "gift", 50),
-                    Value(out name_).Grow(),
+    Box ILook.Look()
+    {
+        var strip = Column(
+            // Quieter than what the window is about.
+            Row(
+                    Picture(out picture_, "gift", 40),
+                    Label(out name_).Grow(),
                     Rewards(out goods_, 46).Width(3 * 46 + 16).Hidden(),
-                    Either(out buyPossibleToggleBg_, Button(OnPurchase), Note(out remainTime_).Center().OnClick(OnPurchase))
+                    Either(out buyPossibleToggleBg_, Button(OnPurchase).Neutral(), Note(out remainTime_).Center().OnClick(OnPurchase))
                         .Width(150)
                         .Height(44),
-                    IconButton("close", OnClose).Size(36)
+                    IconButton("close", OnClose).Size(36).As(out Image cross)
                 )
+                .On("inset")
+                .Pad(14, 6)
                 .As(out Advertising_)
         );
+        cross.Color = Color.Clear;
+        return strip;
+    }
 
     public void Init()
     {

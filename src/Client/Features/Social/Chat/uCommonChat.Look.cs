@@ -29,18 +29,22 @@ public partial class uCommonChat : ILook
                 // The field that leads to another room belongs to the name of this one.
                 Row(
                         Heading(out channelBtnText_).Sized(Letters.Large).Grow(),
-                        Row(Input(out channelInputField_, "room", 4).Width(88), IconButton("next", OnChangeChannel))
+                        Row(Input(out channelInputField_, "room", 4).Width(126), IconButton("next", OnChangeChannel))
                             .Tight()
                             .Hug()
                             .As(out roomEntry_)
                     )
+                    .On("inset")
+                    .Pad(14, 4)
                     .Grow(),
                 Row(
                         Tick(out allowSummonToggle_, "summons").OnChange(OnSelectAllowSummon),
                         Row(Picture(out extendArrow_, "down", 22)).Center().Size(44).As(out Button _).OnClick(OnSummonExtend).Neutral()
                     )
+                    .On("inset")
+                    .Pad(10, 4)
                     .Hug()
-                    .As(out summonBar_)).Gap(24),
+                    .As(out summonBar_)).Gap(10),
             Layers(uCommonChatScroll.Look(out summonScroll_, withPreview: false))
                 .Height(SmallStrip)
                 .As(out summonStrip_)
@@ -48,7 +52,7 @@ public partial class uCommonChat : ILook
             uCommonChatScroll.Look(out chatScroll_, withPreview: true).OrEmpty(out emptytext_, NoInvitation, "chat").Grow(),
             Row(
                 Tick(out megaPhone_, out megaphones_)
-                    .Add(Picture("megaphone", 28).As(out Image sign))
+                    .Add(Label("shout").As(out QelText sign))
                     .Add(Picture(out megaphoneIcon_, "gem", 24))
                     .OnChange(OnLoudSpeaker)
                     .On("card")

@@ -11,7 +11,7 @@ using MessageType = Qel.Shared.MessageType;
 [Template("uis/kor/common/commonchatslot")]
 public class uCommonChatSlot : VariableSlot<ChatLine>, ILook
 {
-    private const float Face = 52, Margin = 58, Gap = 10, Bubble = 10, NameHeight = 24;
+    private const float Face = 52, Margin = 58, Gap = 10, Bubble = 10, NameHeight = 24, Apart = 12;
 
     [Ui] private SceneObject myChat_, otherChat_;
     [Ui] private QelText myNickName_, myDate_, myDesc_, otherNickName_, otherDate_, otherDesc_, otherLevel_, noticeDesc_;
@@ -59,7 +59,7 @@ public class uCommonChatSlot : VariableSlot<ChatLine>, ILook
         bool isSaid = IsSaid(line);
         ruler.text = TextOf(line, channel);
         ((UIRect)ruler.Transform).Width = isSaid ? RoomIn(width) : width;
-        return ruler.PreferredHeight + (isSaid ? NameHeight + 2 * Bubble + 2 : 4);
+        return ruler.PreferredHeight + (isSaid ? NameHeight + 2 * Bubble + Apart : 4);
     }
 
     public override void UpdateContent(ChatLine line)

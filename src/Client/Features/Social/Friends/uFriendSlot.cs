@@ -21,10 +21,10 @@ public partial class uFriendSlot : QelUIScenelet, ILook, IFillsLines
         FriendAddRecommendList = Recommend | Default | Details | Request, FriendReceiveList = Empty | Default | Details | Refuse | Accept,
     }
 
-    internal const float Width = 578, Height = 128;
+    internal const float Width = 578, Height = 136;
 
     private const int Online = 4155;
-    private const float PortraitWidth = 126, PortraitHeight = 108, SmallButton = 44, DeedsWidth = 150;
+    private const float PortraitWidth = 126, PortraitHeight = 116, SmallButton = 42, DeedsWidth = 150;
 
     [Set] private List<SceneObject> layouts = [];
     [Set] private List<ViewMask> layoutFlags = [];
@@ -53,7 +53,8 @@ public partial class uFriendSlot : QelUIScenelet, ILook, IFillsLines
             layoutFlags.Add(flag);
             return part;
         }
-        Box Record(ViewMask flag, Box sign, Box value) => With(flag, Row(sign, value).Tight().Hug());
+        Box Record(ViewMask flag, Box sign, Words name, Box value) =>
+            With(flag, Row(sign, Label(name).Tint(Theme.Muted), value.Sized(Letters.Body).Tint(Theme.Cream)).Gap(5).Hug());
         var portrait = AtHome.Look(out icon, out home, PortraitWidth, PortraitHeight)
             .As(out userIconTrans)
             .OnClick(OnDetails)
@@ -66,24 +67,24 @@ public partial class uFriendSlot : QelUIScenelet, ILook, IFillsLines
                 With(ViewMask.BattlePoint, Row(Picture("sword", 26), Heading(out battlepoint)).Tight().Hug()),
                 With(ViewMask.Rank, Row(Label(out rank).Sized(Letters.Small)).On("pill").Pad(10, 2).Hug())
             ).Gap(12),
-            Row(
-                Record(ViewMask.Competition, Picture(out competitionPvPIcon, "medal", 22), Note(out competition)),
-                Record(ViewMask.Scramble, Picture("flag", 20), Note(out scramble)),
-                Record(ViewMask.TeamDeathMath, Picture(out teamDeathMatchIcon, "medal", 22), Note(out teamDeathMatch))
-            ).Gap(12)).Tight().Left().Grow();
+            Space()).Tight().Left().Grow();
+        var records = Row(
+            Record(ViewMask.Competition, Picture(out competitionPvPIcon, "medal", 22), "competition", Value(out competition)),
+            Record(ViewMask.Scramble, Picture("flag", 20), "occupation", Value(out scramble)),
+            Record(ViewMask.TeamDeathMath, Picture(out teamDeathMatchIcon, "medal", 22), "arena", Value(out teamDeathMatch))
+        ).Gap(14);
         var deeds = Column(
             Row(
                 With(ViewMask.Friendly, IconButton("sword", OnGoToFriendly).Size(SmallButton)),
                 With(ViewMask.Details, IconButton("info", OnDetails).Size(SmallButton)),
-                With(ViewMask.Delete, IconButton("close", OnDelete).Size(SmallButton).As(out Image leave).As(out deleteLook)),
+                With(ViewMask.Delete, IconButton("close", OnDelete).Size(SmallButton).As(out deleteLook)),
                 With(ViewMask.Refuse, Button(OnRefuse).Neutral().Width(98).Height(SmallButton))
             ).Gap(8).Right(),
             With(ViewMask.GiveNTake, Button(OnGiveAndTakePoint, out giftText, "give").WithIcon("heart").As(out recvSendBtn)),
             With(ViewMask.Request, Button(OnAddFriend).As(out requestLook)),
-            With(ViewMask.Accept, Button(OnAccept))).Gap(8).Width(DeedsWidth).As(out actions);
-        // Nobody parts with a friend by mistake.
-        leave.Color = Color.Clear;
-        return Strip(portrait, who, deeds).Gap(14).Pad(10, 10).Width(Width).Height(Height);
+            With(ViewMask.Accept, Button(OnAccept))).Gap(5).Width(DeedsWidth).As(out actions);
+        var about = Column(Row(who, deeds).Gap(14).Grow(), records).Tight().Grow();
+        return Strip(portrait, about).Gap(14).Pad(10, 8).Width(Width).Height(Height);
     }
 
     public void Init(Friend player, ContentsType type) => SetData(player, type switch

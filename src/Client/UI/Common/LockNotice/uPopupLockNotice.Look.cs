@@ -8,7 +8,8 @@ public partial class uPopupLockNotice : ILook
     Box ILook.Look()
     {
         var look = Popup((PopupSize)966, Title("title"), OnClose,
-            Label("heroTextObj_").Center().As(out heroTextObj_), Label("equipItemTextObj_").Center().As(out equipItemTextObj_),
+            Label("heroTextObj_").Sized(Letters.Large).Center().As(out heroTextObj_),
+            Label("equipItemTextObj_").Sized(Letters.Large).Center().As(out equipItemTextObj_),
             Layers(
                     Widget(out centerFrameList_)
                         .Height(uPopupLockNotice_ItemSlot.Height)
@@ -16,7 +17,7 @@ public partial class uPopupLockNotice : ILook
                     Widget(out leftFrameList_).As(out leftEffectClipping_, nameof(leftFrameList_))
                 )
                 .On("inset")
-                .Height(226),
+                .Height(206),
             Buttons(Button(OnConfrim).Main()));
         CardRow.Design(centerFrameList_.scrollRectEx_);
         leftFrameList_.scrollRectEx_.GetComponent<Image>()!.Color = Color.Clear;

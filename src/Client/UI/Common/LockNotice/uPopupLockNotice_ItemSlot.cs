@@ -12,7 +12,7 @@ public class uPopupLockNotice_ItemSlot : QelUIScenelet, ILook
 {
     internal const float Width = 142, Height = Width + 34;
 
-    private const int LockedText = 60196950, RaisedText = 60196951;
+    private const int LockedText = 60196950, RaisedText = 60196951, KeptText = 60197120;
 
     private static readonly Color danger = Color.Hex("FF6F5C");
 
@@ -22,6 +22,9 @@ public class uPopupLockNotice_ItemSlot : QelUIScenelet, ILook
 
     private uPopupLockNotice.LockNoticeType eLockNoticeType_;
     private long uniqueId_;
+
+    /// <summary>Else it was only raised.</summary>
+    private bool isLocked_;
 
     private bool IsHero => eLockNoticeType_ == uPopupLockNotice.LockNoticeType.Hero;
 
@@ -37,7 +40,7 @@ public class uPopupLockNotice_ItemSlot : QelUIScenelet, ILook
         if (Item.instance.GetEquipItem(uniqueId_) is not { } equip) return false;
         uItemCardFunc.InitEquipItem(itemSlot_, equip);
         itemSlot_.SetLock(equip.Lock);
-        Warn(equip.Lock);
+        isLocked_ = equip.Lock;
         return true;
     }
 
@@ -50,17 +53,8 @@ public class uPopupLockNotice_ItemSlot : QelUIScenelet, ILook
         itemSlot_.SetLeader(!hero.Seal && User.instance.LeaderHeroId == uniqueId_);
         itemSlot_.SetParty(!hero.Seal && Party.instance.IsExistHero(uniqueId_, false));
         itemSlot_.SetLock(!hero.Seal && hero.Lock);
-        Warn(hero.Lock);
+        isLocked_ = hero.Lock;
         return true;
-    }
-
-    /// <summary>Why somebody could regret it.</summary>
-    private void Warn(bool isLocked)
-    {
-        edge_.Enabled = isLocked;
-        Looks.Show(sign_, Theme.Icon(isLocked ? "lock" : "up"));
-        reason_.SetSystemString(isLocked ? LockedText : RaisedText);
-        reason_.Color = isLocked ? danger : Theme.Gold;
     }
 
     public void OnClick()
@@ -103,15 +97,27 @@ public class uPopupLockNotice_ItemSlot : QelUIScenelet, ILook
 
     private void Choose(bool isChosen)
     {
+        // What stays with the player is out of danger, and looks so.
+        Looks.Show(sign_, Theme.Icon(!isChosen ? "shield" : isLocked_ ? "lock" : "up"));
+        reason_.SetSystemString(!isChosen ? KeptText : isLocked_ ? LockedText : RaisedText);
+        reason_.Color = !isChosen ? QelColor.UpDeltaColor : isLocked_ ? danger : Theme.Gold;
+        (edge_.Enabled, edge_.Color) = (isLocked_ || !isChosen, isChosen ? danger : QelColor.UpDeltaColor);
         itemSlot_.SetCheck(isChosen);
         itemSlot_.SetSelectEffect(isChosen);
     }
 
-    Box ILook.Look() => Column(
+    Box ILook.Look()
+    {
+        var slot = Column(
             Place(Place().On("dyed").As(out edge_).Tint(danger).Inside(), Widget(out itemSlot_).Inside(7, 7, 7, 7)).Height(Width),
             Row(Picture(out sign_, size: 30), Value(out reason_)).Tight().Center().Height(34)
         )
         .Flush()
         .Width(Width)
         .Height(Height);
+        // The last star is to be seen beside it.
+        var tick = itemSlot_.GetComponentsInChildren<Image>(includeInactive: true).First(static image => image.SceneObject.Name == "tick");
+        tick.Rect.AnchoredPosition += new System.Numerics.Vector2(9, -11);
+        return slot;
+    }
 }

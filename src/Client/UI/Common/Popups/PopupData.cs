@@ -10,6 +10,9 @@ public enum PopupButtonType { Confirm = 1, Cancle = 2, All = 3 }
 public class PopupData
 {
     public string? title_, desc_, confirm_, cancle_;
+
+    /// <summary>A drawing of what it is about; see <see cref="DialogSigns"/>.</summary>
+    public string? sign_;
     public float sizeWidth_;
     public int cost_;
     public bool isMulti_;

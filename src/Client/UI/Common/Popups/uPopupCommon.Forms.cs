@@ -77,6 +77,7 @@ public partial class uPopupCommon
     {
         if (MakeDefaultPopupdata<T>(type, confirm.ToString(), cancle.ToString()) is not { } data) return;
         (data.desc_, data.title_) = (desc.ToString(), title.ToString());
+        data.sign_ = DialogSigns.Of(desc.Number);
         (data.confirmCallback_, data.contentsCallback_) = (callback, contents);
         (data.resourceType_, data.cost_) = (resource, cost);
         OpenUI(data);

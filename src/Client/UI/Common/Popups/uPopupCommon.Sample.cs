@@ -2,17 +2,16 @@ using Host;
 
 public partial class uPopupCommon : ISample
 {
+    private const int SampleQuestion = 4122, SamplePrice = 1250;
+
     void ISample.Fill()
     {
-        var data = MakeDefaultPopupdata<Component>(
-            UIType == eUIType.common_CommonPopup ? PopupType.CostTitleConfirm : PopupType.TitleConfirmMulti,
-            "",
-            ""
-        )!;
+        bool hasPrice = UIType == eUIType.common_CommonPopup;
+        var data = MakeDefaultPopupdata<Component>(hasPrice ? PopupType.CostTitleConfirm : PopupType.TitleConfirmMulti, "", "")!;
         data.title_ = LoginTexts.Notice.zorLoginString();
-        data.desc_ = 1015.zorLoginString();
-        data.resourceType_ = eResrouceType.Dia;
-        data.cost_ = 1250;
+        int question = hasPrice ? SampleQuestion : Texts.LogOutQuestion;
+        (data.desc_, data.sign_) = (question.zorSystemString(), DialogSigns.Of(question));
+        (data.resourceType_, data.cost_) = (eResrouceType.Dia, SamplePrice);
         ShowPopup(data);
     }
 }

@@ -13,7 +13,8 @@ public partial class uPopupCommon : UIBase
     public const int TiTleIndex = 0, DescIndex = 1, ContentsIndex = 2, CoinIndex = 3, MaxIndex = 4;
     public const int CancleIndex = 0, ConfirmIndex = 1, ButtonMax = 2;
 
-    private const float LongestDescription = 420, FrameRim = 52;
+    private const float LongestDescription = 420, FrameRim = 52, ShortLetters = 26;
+    private const int LongestShort = 100, SignPixels = 72;
 
     /// <summary>The dialog stands above these, wherever they are.</summary>
     private static readonly eUIType[] below = [eUIType.battle_Pause, eUIType.common_GameOption, eUIType.account_link];
@@ -22,7 +23,8 @@ public partial class uPopupCommon : UIBase
     [Ui] private SceneObject[] contentsList_;
     [Ui] private SceneObject[] buttonList_;
     [Ui] private Image costIcon_;
-    [Ui] private SceneObject crier_;
+    [Ui] private SceneObject crest_, crestRoom_;
+    [Ui] private Image sign_;
     [Ui] private QelText costValue_;
     [Ui] private QelText title_;
     [Ui] private QelText desc_;
@@ -86,6 +88,7 @@ public partial class uPopupCommon : UIBase
         bool shown = ShowRow(DescIndex, PopupLayoutType.Desc);
         if (!shown) return;
         desc_.text = data.desc_ ?? "";
+        desc_.FontSize = desc_.text.Length > LongestShort ? (float)Letters.Large : ShortLetters;
         // A text that fills the screen is written smaller instead.
         desc_.GetComponent<LayoutElement>()!.PreferredHeight = MathF.Min(desc_.PreferredHeight, LongestDescription);
     }
@@ -94,7 +97,10 @@ public partial class uPopupCommon : UIBase
     {
         DestroyContent();
         bool holdsPanel = ShowRow(ContentsIndex, PopupLayoutType.Contents);
-        crier_.SetActive(!holdsPanel);
+        crest_.SetActive(!holdsPanel);
+        crestRoom_.SetActive(!holdsPanel);
+        if (!holdsPanel)
+            Looks.Show(sign_, data.sign_ is { } matter ? Theme.Icon(matter) : DialogSigns.OfScreen(data.btnType_ == PopupButtonType.All));
         string path = holdsPanel ? UIPrefabPath.GetPrefabPath<T>() : "";
         contentsRectTransform_.DyeSheet(AreaColours.Of(path));
         if (!holdsPanel) return;
@@ -120,6 +126,8 @@ public partial class uPopupCommon : UIBase
         ShowPrice(data.cost_);
         var item = ItemTable.GetData(code);
         Icon?.At(item.IconFolder).Get(item.Icon, costIcon_);
+        // A few of what it costs.
+        if (data.sign_ is null) Looks.Show(sign_, new Sprite("icons/cashshop/handful_" + item.Icon, new(SignPixels)));
     }
 
     /// <summary>Another price, as when the player changes how much he buys.</summary>

@@ -25,9 +25,16 @@ public abstract class TouchPanel : QelUIScenelet
 
     private protected virtual BesideTouch.Side PutBeside() => BesideTouch.Place(selfRectTrans_, FingerSize, EdgeDistance, 20);
 
+    private const float SignSize = 88;
+
     /// <summary>The look of a panel with a few words, which closes at a touch.</summary>
     protected Box TitleAndText(Box sign, out QelText title, out QelText text, Action close) => Place(
-        Tip(440, Row(sign, Column(Heading(out title), Paragraph(out text).Sized(Letters.Large)).Tight().Left().Grow()).Gap(16))
+        Tip(
+            SignSize + 400,
+            Row(
+                Row(sign).Center().On("well").Size(SignSize),
+                Column(Heading(out title), Paragraph(out text).Sized(Letters.Large)).Tight().Left().Grow()
+            ).Gap(18))
             .OnClick(close)
             .As(out selfRectTrans_)
     );

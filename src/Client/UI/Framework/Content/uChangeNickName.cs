@@ -83,12 +83,12 @@ public class uChangeNickName : UIBase, ILook
 
     Box ILook.Look()
     {
-        var look = Popup((PopupSize)640, Title("title"), null,
-            Row(
-                    Scene("meadow_lamps/m_knight_fire_101", 232),
-                    Column(Paragraph("welcome").Sized(Letters.Large), Input(out inputFieldNickname_).Height(54)).Loose().Center().Left()
-                )
-                .Loose(),
+        var look = Popup((PopupSize)720, Title("title"), null,
+            PaperLooks.Page(
+                Label("welcome").Sized(Letters.Heading).Inked(),
+                Input(out inputFieldNickname_).OnPaper(inputFieldNickname_)
+            ),
+            new Box("room").Height(2),
             Buttons(
                 Button(OnAccountChange, "accountChange").Neutral().As(out accountChange).Named(nameof(accountChange)),
                 Button(OnCancel, "cancelButton_").Neutral().As(out cancelButton_).Named(nameof(cancelButton_)),

@@ -1,0 +1,41 @@
+using Host;
+using static Kit;
+
+/// <summary>Windows in which something is written down: paper, ink and a quill.</summary>
+internal static class PaperLooks
+{
+    private const float QuillSize = 132, Ruled = 2;
+
+    private static readonly Color ink = Theme.Brown, faded = Color.Hex("7A5638");
+
+    /// <summary>A page of the storybook, with a quill at its right.</summary>
+    public static Box Page(params ReadOnlySpan<Box?> lines) =>
+        Row(Column([Space(), .. lines, Space()]).Gap(14).Grow(), Picture("quill", QuillSize)).Gap(18).On("paper").Pad(32, 24);
+
+    public static Box Inked(this Box text) => text.Tint(ink);
+
+    /// <summary>Older or less than what stands in ink.</summary>
+    public static Box Faded(this Box text) => text.Tint(faded);
+
+    /// <summary>A field on paper, with letters as large as a name deserves.</summary>
+    public static Box OnPaper(this Box line, InputField field)
+    {
+        Theme.Paint(line.Element, "panel/blank");
+        // What may only be read stands in ink too.
+        field.Look = StateLook.None;
+        var (written, hint) = (field.TextComponent!, (Text)field.Placeholder!);
+        (written.Color, written.FontSize) = (ink, (float)Letters.Heading);
+        (hint.Color, hint.FontSize) = (faded, (float)Letters.Large);
+        foreach (var text in new[] { written, hint }) (text.Rect.OffsetMin, text.Rect.OffsetMax) = (new(18, 6), new(-18, -6));
+        field.CaretImage!.Color = ink;
+        return line.Height(64);
+    }
+
+    /// <summary>A line across the paper.</summary>
+    public static Box Rule()
+    {
+        var line = new Box("rule").Height(Ruled).As(out Image image);
+        (image.Color, image.RaycastTarget) = (faded with { A = 0.35f }, false);
+        return line;
+    }
+}
