@@ -74,11 +74,17 @@ internal static class DuelCards
     /// <summary>The picture that a player has chosen for himself.</summary>
     public static void ShowLeaderImage(Transform place, int image)
     {
-        var skin = UnitSkinTable.table_.FindData(image);
-        if (skin is not { Index: > 0 }) QelDebug.LogError($"unitSkinTable is null {image}");
         var card = In(place);
-        uItemCardFunc.InitHero(card, skin is { Index: > 0 } ? skin : UnitSkinTable.GetData(UnknownFace), applyStar: false);
+        uItemCardFunc.InitHero(card, SkinOfLeader(image), applyStar: false);
         card.SetBottomObject(false);
+    }
+
+    /// <summary>Of somebody who wears none that is known, a masked face.</summary>
+    public static UnitSkinTable SkinOfLeader(int image)
+    {
+        if (UnitSkinTable.table_.FindData(image) is { Index: > 0 } skin) return skin;
+        QelDebug.LogError($"unitSkinTable is null {image}");
+        return UnitSkinTable.GetData(UnknownFace);
     }
 
     /// <summary>The emblem of a rank on the ladder.</summary>
