@@ -12,7 +12,7 @@ using static Kit;
 public partial class uBreakInTime_EpisodeSlot : QelUIScenelet, ILook
 {
     private const int ExploredText = 3661;
-    private const float FillTime = 1.5f, Width = 186, Height = 284, PictureWidth = 170, PictureHeight = 112, UnderFrame = 4;
+    private const float FillTime = 1.5f, Width = 186, Height = 284, PictureWidth = 170;
 
     [Ui] private Image episodeImage_, sceneImage_, gauge_;
     [Ui] private QelText episodeName_, dungeonCost_, dungeonRecommendBP_, gaugeText_;
@@ -31,12 +31,8 @@ public partial class uBreakInTime_EpisodeSlot : QelUIScenelet, ILook
 
     Box ILook.Look() =>
         Plate(
-                new Box("picture")
-                    .Width(PictureWidth)
-                    .Height(PictureHeight)
-                    .Over(new Box("scene").Width(PictureWidth - 2 * UnderFrame).Height(PictureHeight - 2 * UnderFrame).As(out sceneImage_))
-                    .Over(new Box("frame").Width(PictureWidth).Height(PictureHeight).On("frame"))
-                    .Over(Picture(out episodeImage_, "book", 56), Alignment.LowerRight, inset: UnderFrame)
+                Scene(out sceneImage_, PictureWidth)
+                    .Over(Picture(out episodeImage_, "book", 56), Alignment.LowerRight, inset: 4)
                     .Over(Picture("lock", 34).As(out disableCover_), Alignment.UpperRight, inset: 8),
                 Value(out episodeName_).Tint(Theme.Gold).Height(48),
                 Filling(out gauge_, explored).Height(28).Over(Label(out gaugeText_).Edged().Center()),

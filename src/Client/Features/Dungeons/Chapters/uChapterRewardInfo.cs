@@ -93,7 +93,7 @@ public partial class uChapterRewardInfo : UIBase, ILook
 [Template("uis/kor/lobby/chapterrewardinfo_slot")]
 public partial class uChapterRewardInfo_StageSlot : QelUIScenelet, ILook
 {
-    private const float PictureWidth = 140, PictureHeight = 90, SmallCard = 46;
+    private const float PictureWidth = 140, SmallCard = 46;
 
     [Ui] private Image scene_;
     [Ui] private QelText dungeonStage_, dungeonName_;
@@ -104,9 +104,7 @@ public partial class uChapterRewardInfo_StageSlot : QelUIScenelet, ILook
     private int dungeonIndex_;
 
     Box ILook.Look() => Strip(
-        new Box("picture").Width(PictureWidth).Height(PictureHeight)
-            .Over(new Box("scene").Width(PictureWidth - 8).Height(PictureHeight - 8).As(out scene_))
-            .Over(new Box("frame").Width(PictureWidth).Height(PictureHeight).On("frame")),
+        Scene(out scene_, PictureWidth),
         Column(Label(out dungeonStage_), Value(out dungeonName_).Tint(Theme.Gold), Widget(out stars_)).Tight().Left().Width(184),
         Widget(out rewards_).Grow(),
         Widget(out usual_).Width(2 * SmallCard + 8).Height(SmallCard),

@@ -59,7 +59,7 @@ public partial class uDungeonShortcutPopup : UIBase, ILook
 
 public class uDungeonShortcutPopup_DungeonSlot : Component, ILook
 {
-    private const float PictureWidth = 140, PictureHeight = 84;
+    private const float PictureWidth = 134;
 
     [Ui] private Image scene_;
     [Ui] private QelText episodeName_, dungeonName_, power_, energy_;
@@ -70,11 +70,7 @@ public class uDungeonShortcutPopup_DungeonSlot : Component, ILook
 
     Box ILook.Look() =>
         Strip(
-                new Box("picture")
-                    .Width(PictureWidth)
-                    .Height(PictureHeight)
-                    .Over(new Box("scene").Width(PictureWidth - 8).Height(PictureHeight - 8).As(out scene_))
-                    .Over(new Box("frame").Width(PictureWidth).Height(PictureHeight).On("frame")),
+                Scene(out scene_, PictureWidth),
                 Column(
                         Value(out dungeonName_).Tint(Theme.Gold),
                         Row(Widget(out stars_), Note(out episodeName_)),

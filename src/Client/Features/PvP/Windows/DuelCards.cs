@@ -48,6 +48,7 @@ public class PartyLine : Component
 
 internal static class DuelCards
 {
+    public const float OpponentWidth = 346;
     private const int UnknownFace = 971;
 
     /// <summary>Makes the golden ribbon a red one.</summary>
@@ -55,6 +56,13 @@ internal static class DuelCards
 
     /// <summary>A row with a bright frame that code shows.</summary>
     public static Box Framed(this Box row, out SceneObject frame) => Layers(row, Row().Grow().On("selected").As(out frame).Hidden());
+
+    /// <summary>Of an opponent to choose: he himself at the place of the duel.</summary>
+    /// <param name="standing">How good he is, in a corner.</param>
+    public static Box Opponent(out Image scene, out Image tick, Box standing) =>
+        Scene(out scene, OpponentWidth)
+            .Over(standing.On("glass").Pad(12, 6).Hug(), Alignment.UpperLeft, inset: 8)
+            .Over(Picture(out tick, "check", 52), Alignment.UpperRight, inset: 10);
 
     /// <summary>How a past battle has ended, as a ribbon at the beginning of its line.</summary>
     public static Box Outcome(bool won)
