@@ -99,11 +99,21 @@ public class uBattleEntry_ArenaCompetitorSlot : QelUIScenelet, ILook
     Box ILook.Look() => Plate(
             DuelCards
                 .Opponent(out scene_, out toggle_, Row(Picture(out imgRank_, "cup", 44), Heading(out score_)).Tight())
-                .Over(IconButton("search", OnDetail), Alignment.LowerRight, inset: 10),
+                .Over(IconButton("search", OnDetail), Alignment.UpperRight, inset: 10),
             Row(Heading(out name_), Label(out level_)).Center(),
-            Row(Several(out battlepowers_, ArenaRules.Rounds, (out power, deck) =>
-                    Column(Label(uBattleEntry_PartySelectorSlot.FirstDeckText + deck), Value(out power)).Flush().Center().On("inset").Pad(4, 6)
-                        .Grow()))
+            Row(
+                    Several(
+                        out battlepowers_,
+                        ArenaRules.Rounds,
+                        (out power, deck) =>
+                            Column(Label(uBattleEntry_PartySelectorSlot.FirstDeckText + deck), Value(out power))
+                                .Flush()
+                                .Center()
+                                .On("inset")
+                                .Pad(4, 6)
+                                .Grow()
+                    )
+                )
                 .Gap(6)
         )
         .OnClick(OnToggle)

@@ -41,7 +41,7 @@ public class uEpisodeSelect : UIBase, ILook
             covers_[world - 1].SetActive(isClosed);
             var first = ChapterTable.GetData(Common.GetChapterTableIndex(world, 0, 1));
             (numbers_[world - 1].text, names_[world - 1].text) = (StageTexts.World(world), first.ChapterName.zorLevelString());
-            Looks.ShowPlace(pictures_[world - 1], first.Icon, isClosed ? Dim : Bright, Looks.TallView);
+            Looks.ShowPlace(pictures_[world - 1], first.Icon, isClosed ? Dim : Bright, Looks.FairView);
             pictures_[world - 1].Grey = isClosed ? .22f : 0;
         }
         Promotion.PlacementShow("SelectEpisode");

@@ -36,7 +36,7 @@ public partial class uPVPReward : ClosingWindow, ILook
                     RewardRow(Row(Widget(out panelUserGrade), Widget(out panelUserRank), Widget(out panelUserRatio)), out iconRewards),
                     Label("all"),
                     Widget(out listReward).Grow()
-                ).Gap(6)
+                ).Gap(8)
             ),
             Row(Label(out textInformReward).Grow(), Button(OnReceiveReward, "waiting").As(out btnReceiveReward))
         );
@@ -51,7 +51,7 @@ public partial class uPVPReward : ClosingWindow, ILook
     public void Init(DungeonType dungeonType)
     {
         pvpType = ContentHelper.GetPvpType(dungeonType);
-        var leader = Hero.instance.GetHero(User.instance.LeaderHeroId);
+        var leader = Qel.Logics.Hero.instance.GetHero(Qel.Logics.User.instance.LeaderHeroId);
         if (own_.ShowIf(leader is not null)) own_.Show(leader!.HeroUnit, leader.Skin, isCrowned: true);
         listReward.Init(dungeonType);
         SetUserInfo(pvpType);

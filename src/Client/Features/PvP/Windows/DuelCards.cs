@@ -61,8 +61,8 @@ internal static class DuelCards
     /// <param name="standing">How good he is, in a corner.</param>
     public static Box Opponent(out Image scene, out Image tick, Box standing) =>
         Scene(out scene, OpponentWidth)
-            .Over(standing.On("glass").Pad(12, 6).Hug(), Alignment.UpperLeft, inset: 8)
-            .Over(Picture(out tick, "check", 52), Alignment.UpperRight, inset: 10);
+            .Over(standing.On("glass").Pad(12, 6).Hug(), Alignment.LowerRight, inset: 8)
+            .Over(Picture(out tick, "check", 48), Alignment.UpperLeft, inset: 8);
 
     /// <summary>How a past battle has ended, as a ribbon at the beginning of its line.</summary>
     public static Box Outcome(bool won)

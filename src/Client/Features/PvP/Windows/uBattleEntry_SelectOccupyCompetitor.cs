@@ -14,8 +14,14 @@ public partial class uBattleEntry_SelectOccupyCompetitor : OpponentsWindow, ILoo
 
     [Ui] private List<uBattleEntry_OccupyCompetitorSlot> competitorList_;
 
-    Box ILook.Look() => Popup(PopupSize.Full, Title("title"), OnClose,
-        Row(Several(out competitorList_, DuelRules.Opponents)).Center().Gap(14), Buttons([.. RenewalButtons(), Button(OnGameStart, StartText).Main()]));
+    Box ILook.Look() =>
+        Popup(
+            PopupSize.Full,
+            Title("title"),
+            OnClose,
+            Row(Several(out competitorList_, DuelRules.Opponents)).Center().Gap(14),
+            Buttons([.. RenewalButtons(), Button(OnGameStart, StartText).Main()])
+        );
 
     public void Init(Action? callback)
     {
