@@ -23,9 +23,9 @@ public partial class uBreakInTime_Menu : UIBase, ILook
 
     Box ILook.Look()
     {
-        const float Apart = 16, Title = 34, ListHeight = 304;
+        const float Apart = 16, Title = 34, ListWidth = 1232, ListHeight = 304;
         scene_ = Box.Backdrop("scene").AddComponent<CoverImage>();
-        var pages = ListOf<uBreakInTime_EpisodeSlot>(out _, out contents_).Tint(Color.Clear).Height(ListHeight);
+        var pages = ListOf<uBreakInTime_EpisodeSlot>(out _, out contents_).Tint(Color.Clear).Width(ListWidth).Height(ListHeight);
         contents_.Spacing = new(Apart);
         return OpenPage(
             Row(
@@ -44,7 +44,7 @@ public partial class uBreakInTime_Menu : UIBase, ILook
                         .Width(600)
                 )
                 .Grow(),
-            pages);
+            Row(Space(), pages, Space()).Flush());
     }
 
     public override IEnumerator OnCreateUI(object? param)

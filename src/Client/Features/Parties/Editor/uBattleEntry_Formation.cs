@@ -36,7 +36,7 @@ public partial class uBattleEntry_Formation : UIBase, ILook
 
     private Qel.Objects.Party? Edited => Party.instance.GetParty(dungeonType_, presetIndex_);
 
-    protected const float WidestTool = 220;
+    protected const float WidestTool = 230;
 
     Box ILook.Look() => Editor(null);
 
@@ -59,8 +59,8 @@ public partial class uBattleEntry_Formation : UIBase, ILook
                             // What strengthens the lines lies beside them.
                             Row(Layers(Widget(out formationStatus_), Row([.. passives])).Height(50), Tool(OnEffect).Width(150)),
                             Row([
-                                    Tool(OnCharacteristic).Width(110, WidestTool),
-                                    Tool(OnDetailInfo).Width(100, WidestTool),
+                                    Tool(OnCharacteristic).Width(100, WidestTool),
+                                    Tool(OnDetailInfo).Width(90, WidestTool),
                                     Tool(OnSetLeaderTeam).Width(190, WidestTool).As(out leaderTeamBtn_),
                                     .. swaps ?? [],
                                 ])
