@@ -23,6 +23,7 @@ internal static class Controls
         ("round-over", scale => Round(scale, .14f, 0)),
         ("round-down", scale => Round(scale, -.14f, 2)),
         ("round-off", scale => Round(scale, -.45f, 0)),
+        ("round-won", scale => Round(scale, 0, 0, "4FC4B0", "1F7C80")),
         ("round-chosen", scale => Round(scale, 0, 0, "FFD468", "F08A2C")),
         ("selected", Selected),
         ("frame", Frame),

@@ -5,12 +5,12 @@ using QelNotify.Lobby;
 namespace Qel.Tools;
 
 /// <summary>Where the game opens a window, when that isn't the town alone: before the player's hero in the square, on the heroes'
-/// stage, in the shop, on a battlefield, over that of the guild war or where a summoned hero stands.</summary>
+/// stage, in the shop, on a battlefield, over that of the guild war, over the maze or where a summoned hero stands.</summary>
 /// <param name="town">What is seen behind all other windows.</param>
 sealed class GalleryPlace(params SceneObject[] town)
 {
     private const string Stage = "heroinfoview", Shop = "gachaview", Presentation = "herorewardview", Square = "townview";
-    private const string WarField = "map104_guildselect";
+    private const string WarField = "map104_guildselect", Maze = SMazeView.cScenePath_;
 
     /// <summary>What a player sees before he is in the town.</summary>
     private static readonly Type[] atTitle =
@@ -53,19 +53,30 @@ sealed class GalleryPlace(params SceneObject[] town)
         string text = File.ReadAllText($"content/scenes/{scene}.scene").Split("\nsounds")[0];
         // Beside the field stands only what flies over it.
         if (scene == WarField) text = text[text.IndexOf("GuildWarField ", StringComparison.Ordinal)..];
+        if (scene == Maze) text = text[text.IndexOf("Maze off", StringComparison.Ordinal)..];
         var template = ObjectText.Template(text, scene);
         place = template.Copy();
         HostObject.DestroyNow(template);
         foreach (var part in town) part.SetActive(false);
         if (place.GetComponent<SHeroInfoView>() is { } stage) stage.Show();
         if (place.GetComponent<TownView>() is { } square) square.Init();
+        if (scene != Maze) return;
+        var map = place;
+        place = new SceneObject("mazeview");
+        map.Transform.SetParent(place.Transform, keepWorldPlace: false);
+        place.AddComponent<SMazeView>().Show(map);
     }
 
     public void Show(SceneObject? window)
     {
         openedAt = Clock.RealTime;
         if (place == null || window == null) return;
-        if (place.GetComponent<GuildWarFieldInfo>() is { } field)
+        if (window.GetComponent<uMaze>() is { } maze)
+        {
+            maze.SetRatePosition(0, 0);
+            maze.ShowAction(0, null);
+        }
+        else if (place.GetComponent<GuildWarFieldInfo>() is { } field)
         {
             place.SetActive(true);
             field.Init();
@@ -133,6 +144,7 @@ sealed class GalleryPlace(params SceneObject[] town)
         : window == typeof(uTownManager) ? Square
         : window == typeof(uGachaShop) || window.IsAssignableTo(typeof(uShopMain)) ? Shop
         : window == typeof(uGuildWar_Field) ? WarField
+        : window == typeof(uMaze) ? Maze
         : window == typeof(uHeroReward_Result) || window == typeof(uHeroRewardView_Popup) || window == typeof(uHeroRewards) ? Presentation
         : null;
 

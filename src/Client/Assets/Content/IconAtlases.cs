@@ -77,9 +77,15 @@ internal static class IconAtlases
     /// <summary>The boss of a stage, or by turns one of those who wait there, so that neighbours on the map differ.</summary>
     private static int Sight(DungeonTable stage)
     {
+        int first = BattleLevelTable.GetData(stage.Index).MonIdx1;
+        int[] units = Sights(stage);
+        return UnitTable.GetData(first).Tier >= BossTier ? first : units[stage.Index % units.Length];
+    }
+
+    private static int[] Sights(DungeonTable stage)
+    {
         var level = BattleLevelTable.GetData(stage.Index);
-        int[] units = [.. new[] { level.MonIdx1, level.MonIdx2, level.MonIdx4, level.MonIdx5 }.Where(static unit => unit > 0).Distinct()];
-        return UnitTable.GetData(level.MonIdx1).Tier >= BossTier ? level.MonIdx1 : units[stage.Index % units.Length];
+        return [.. new[] { level.MonIdx1, level.MonIdx2, level.MonIdx4, level.MonIdx5 }.Where(static unit => unit > 0).Distinct()];
     }
 
     /// <summary>A unit before what a battlefield is known by, as a square.</summary>
@@ -92,8 +98,22 @@ internal static class IconAtlases
     public static Sprite Page(string place, int skin) => new($"portrait/page/{place}/{ModelOf($"{skin}")}", new(Size));
 
     /// <summary>Who waits on a stage, in the land where it is fought, as a wide picture.</summary>
-    public static Sprite Scene(DungeonTable stage) =>
-        new($"portrait/scene/{stage.DungeonResources}/{ModelOf($"{SkinOfFirst(stage)}")}", new(256, 160));
+    public static Sprite Scene(DungeonTable stage) => Scene(stage.DungeonResources, SkinOfFirst(stage));
+
+    /// <summary>The same with another of those who wait there, so that neighbours in a list differ.</summary>
+    public static Sprite Glimpse(DungeonTable stage) => Scene(stage.DungeonResources, UnitTable.GetData(Sight(stage)).Skin);
+
+    /// <summary>One who waits on a stage, face to face with another.</summary>
+    public static Sprite Meeting(DungeonTable stage, int unit)
+    {
+        int[] others = [.. Sights(stage).Where(other => other != unit)];
+        int[] both = others.Length == 0 ? [unit] : [unit, others[stage.Index % others.Length]];
+        string models = string.Join('+', both.Select(static one => ModelOf($"{UnitTable.GetData(one).Skin}")));
+        return new($"portrait/crowd/{stage.DungeonResources}/{models}", new(256, 160));
+    }
+
+    /// <summary>Somebody at a place, as a wide picture.</summary>
+    public static Sprite Scene(string place, int skin) => new($"portrait/scene/{place}/{ModelOf($"{skin}")}", new(256, 160));
 
     /// <summary>Somebody from head to foot at the left of a picture that fills the screen.</summary>
     public static Sprite Poster(string place, int skin) => new($"portrait/poster/{place}/{ModelOf($"{skin}")}", new(1280, 720));

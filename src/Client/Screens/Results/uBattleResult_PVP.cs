@@ -102,8 +102,7 @@ public partial class uBattleResult_PVP : VictorResult, ILook
 
     private void ShowRank(int rank, int change)
     {
-        // Places on the hill have no grades.
-        myTier_.ShowIf(false);
+        myTier_.ShowEmblem(Icon, OccupyPvP.GetPvpPrizeTable(rank));
         pvpScore_.text = $"{DuelTexts.RankText.zorSystemString()} {DuelTexts.Ordinal(rank)}";
         ShowChange(change, ResultTexts.Format(ChangeText, (change > 0 ? "+" : "") + Utill.GetNumericString(change)));
     }

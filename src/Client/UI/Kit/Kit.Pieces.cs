@@ -5,7 +5,7 @@ using Host;
 public static partial class Kit
 {
     private const string PriceName = "price";
-    private const float EmptyIcon = 84, Near = 1.45f;
+    private const float EmptyIcon = 84, Near = 1.45f, SceneShape = 0.625f;
 
     /// <summary>A recycling list: an <see cref="InfiniteScroll{T}"/>, a <see cref="VariableScroll{T}"/> or the view of a <see
     /// cref="uFrameListBase{T}"/>.</summary>
@@ -85,10 +85,17 @@ public static partial class Kit
     /// <summary>A scene that code can lead elsewhere.</summary>
     public static Box Scene(out Image image, string scene, float width)
     {
+        var framed = Scene(out image, width);
+        Looks.Show(image, new Sprite("portrait/scene/" + scene, new(width, width * SceneShape)));
+        return framed;
+    }
+
+    /// <summary>The same without a picture until code sets one.</summary>
+    public static Box Scene(out Image image, float width)
+    {
         const float UnderFrame = 4;
-        float height = width * 0.625f;
+        float height = width * SceneShape;
         var picture = new Box("picture").Width(width - 2 * UnderFrame).Height(height - 2 * UnderFrame).As(out image);
-        Looks.Show(image, new Sprite("portrait/scene/" + scene, new(width, height)));
         return new Box("scene").Width(width).Height(height).Over(picture).Over(new Box("frame").Width(width).Height(height).On("frame"));
     }
 

@@ -27,9 +27,12 @@ public class OpponentDeck : uArenaPartySlot, ILook
 {
     [Ui] private QelText owner_, name_;
 
+    /// <summary>Red, so that nobody takes them for heroes to choose from.</summary>
+    private static readonly Color hostile = Color.Hex("8E3450");
+
     Box ILook.Look() => Column(
         Row(Label(out owner_), Label(out name_).Tint(Theme.Gold), Space(), Picture("sword", 22), Label(out battlePower_)).Tight(),
-        Row(uArenaPartyHeroSlot.Line(out heroSlot_)).Center()).Tight().On("inset").Pad(8, 3);
+        Row(uArenaPartyHeroSlot.Line(out heroSlot_)).Center()).Tight().On("dyed").Tint(hostile).Pad(12, 3);
 
     public void SetNames(string owner, string deck) => (owner_.text, name_.text) = (owner, deck);
 }

@@ -17,8 +17,8 @@ public partial class uBattleEntry_SelectArenaCompetitor : OpponentsWindow, ILook
 
     private static Arena Arena => Arena.instance;
 
-    Box ILook.Look() => Popup(PopupSize.Wide, Title("uBattleEntry_SelectOccupyCompetitor.title"), OnClose,
-        Column(Several(out competitorList_, MaxPlayerCount)).Height(356).OrEmpty(out emptyObj_, "empty", "cup"),
+    Box ILook.Look() => Popup(PopupSize.Full, Title("uBattleEntry_SelectOccupyCompetitor.title"), OnClose,
+        Row(Several(out competitorList_, MaxPlayerCount)).Center().Gap(14).Height(346).OrEmpty(out emptyObj_, "empty", "cup"),
         Buttons([
             .. RenewalButtons(),
             Button(OnDetailSetting).As(out detailActionBtn_),
@@ -85,24 +85,40 @@ public partial class uBattleEntry_SelectArenaCompetitor : OpponentsWindow, ILook
 [Template("uis/kor/lobby/arena_competitorslot")]
 public class uBattleEntry_ArenaCompetitorSlot : QelUIScenelet, ILook
 {
+    private const string Stage = "meadow_stage";
+
     [Ui] private QelText level_, name_, score_;
     [Ui] private List<QelText> battlepowers_;
     [Ui] private SceneObject selected_;
-    [Ui] private Transform iconTrans_;
-    [Ui] private Image imgRank_, toggle_;
+    [Ui] private Image scene_, imgRank_, toggle_;
 
     private byte index_;
 
     private GrandArenaRankingInfo? Opponent => Arena.instance.MatchingList?.ElementAtOrDefault(index_);
 
-    Box ILook.Look() => Strip(
-        Picture(out toggle_, "check", 32),
-        Column(Picture(out imgRank_, "cup", 56), Value(out score_)).Flush().Center().Width(84),
-        Card(out iconTrans_, 84),
-        Column(Value(out name_), Note(out level_)).Tight().Left().Grow(),
-        Row(Several(out battlepowers_, ArenaRules.Rounds, (out power, deck) =>
-            Column(Note(uBattleEntry_PartySelectorSlot.FirstDeckText + deck), Value(out power)).Tight().Center().Width(112))).Tight().Hug(),
-        IconButton("search", OnDetail)).OnClick(OnToggle).Framed(out selected_).Height(112);
+    Box ILook.Look() => Plate(
+            DuelCards
+                .Opponent(out scene_, out toggle_, Row(Picture(out imgRank_, "cup", 44), Heading(out score_)).Tight())
+                .Over(IconButton("search", OnDetail), Alignment.UpperRight, inset: 10),
+            Row(Heading(out name_), Label(out level_)).Center(),
+            Row(
+                    Several(
+                        out battlepowers_,
+                        ArenaRules.Rounds,
+                        (out power, deck) =>
+                            Column(Label(uBattleEntry_PartySelectorSlot.FirstDeckText + deck), Value(out power))
+                                .Flush()
+                                .Center()
+                                .On("inset")
+                                .Pad(4, 6)
+                                .Grow()
+                    )
+                )
+                .Gap(6)
+        )
+        .OnClick(OnToggle)
+        .Framed(out selected_)
+        .Width(DuelCards.OpponentWidth + 20);
 
     public void Init(int index)
     {
@@ -112,7 +128,7 @@ public class uBattleEntry_ArenaCompetitorSlot : QelUIScenelet, ILook
         name_.text = opponent.NickName.AsPlain();
         level_.text = DuelTexts.Level(opponent.Level);
         imgRank_.ShowEmblem(QelIcon, ContentHelper.GetPVPPrizeTable(PvPContentsType.GrandArena, opponent.SeasonScore, opponent.Ranking));
-        DuelCards.ShowLeaderImage(iconTrans_, opponent.Image);
+        scene_.Sprite = IconAtlases.Scene(Stage, DuelCards.SkinOfLeader(opponent.Image).Index);
         foreach (var (deck, power) in battlepowers_.Index())
             power.text = Utill.GetNumericString(opponent.PartyList?.ElementAtOrDefault(deck)?.BattlePower ?? 0);
         ShowSelection();

@@ -12,13 +12,14 @@ using static Kit;
 public partial class uBreakInTime_EpisodeSlot : QelUIScenelet, ILook
 {
     private const int ExploredText = 3661;
-    private const float FillTime = 1.5f, Width = 194, Height = 410, PictureSize = 178, UnderFrame = 4;
+    private const float FillTime = 1.5f, Width = 186, Height = 284, PictureWidth = 170;
 
-    [Ui] private Image episodeImage_, sceneImage_;
+    [Ui] private Image episodeImage_, sceneImage_, gauge_;
     [Ui] private QelText episodeName_, dungeonCost_, dungeonRecommendBP_, gaugeText_;
     [Ui] private SceneObject selectedCover_, disableCover_, firstRewardSlotActive_, rewardCompleted_;
-    [Ui] private UIProgressbar gauge_;
     [Ui] private Transform firstRewardSlotTrans_;
+
+    private static readonly Color explored = Color.Hex("D08A28");
 
     private uBattleEntry_RewardSlot? firstRewardSlot_;
     private Action<int>? onClickEvent_;
@@ -30,21 +31,25 @@ public partial class uBreakInTime_EpisodeSlot : QelUIScenelet, ILook
 
     Box ILook.Look() =>
         Plate(
-                new Box("picture")
-                    .Size(PictureSize)
-                    .Over(Picture(out sceneImage_, size: PictureSize - 2 * UnderFrame))
-                    .Over(new Box("frame").Size(PictureSize).On("frame"))
-                    .Over(Picture(out episodeImage_, "book", 72), Alignment.LowerRight, inset: UnderFrame)
-                    .Over(Picture("lock", 52).As(out disableCover_)),
-                Value(out episodeName_).Tint(Theme.Gold).Height(54),
-                Row(Picture("sword", 22), Label(out dungeonRecommendBP_), Picture("bolt", 22), Label(out dungeonCost_)).Tight().Center(),
-                Gauge(out gauge_).Height(16),
-                Note(out gaugeText_),
+                Scene(out sceneImage_, PictureWidth)
+                    .Over(Picture(out episodeImage_, "book", 56), Alignment.LowerRight, inset: 4)
+                    .Over(Picture("lock", 34).As(out disableCover_), Alignment.UpperRight, inset: 8),
+                Value(out episodeName_).Tint(Theme.Gold).Height(48),
+                Filling(out gauge_, explored).Height(28).Over(Label(out gaugeText_).Edged().Center()),
                 Space(),
-                Column(Note("first"), Row(Card(out firstRewardSlotTrans_, 68)).Center().Over(Picture("check", 44).As(out rewardCompleted_)))
-                    .Tight()
-                    .Center()
-                    .As(out firstRewardSlotActive_)
+                Row(
+                    Column(
+                            Row(Picture("sword", 22), Label(out dungeonRecommendBP_)).Tight(),
+                            Row(Picture("bolt", 22), Label(out dungeonCost_)).Tight()
+                        )
+                        .Tight()
+                        .Left()
+                        .Grow(),
+                    Row(Card(out firstRewardSlotTrans_, 62))
+                        .Hug()
+                        .Over(Picture("check", 40).As(out rewardCompleted_))
+                        .As(out firstRewardSlotActive_)
+                )
             )
             .Center()
             .Width(Width)
@@ -61,8 +66,9 @@ public partial class uBreakInTime_EpisodeSlot : QelUIScenelet, ILook
         bool isEnterPossible = Dungeon.instance.BreakInTimeEnterEpisodeIndex >= episodeIndex;
         var last = DungeonTable.GetData(Episode.Dungeon05);
         QelIcon?.GetIcon("dungeon/time", Episode.EpisodeResources, episodeImage_);
-        sceneImage_.Sprite = IconAtlases.Page(last.DungeonResources, UnitTable.GetData(Episode.RepresentHero01).Skin);
-        episodeImage_.Grey = sceneImage_.Grey = isEnterPossible ? 0 : .85f;
+        sceneImage_.Sprite = IconAtlases.Scene(last.DungeonResources, UnitTable.GetData(Episode.RepresentHero01).Skin);
+        sceneImage_.ShowClosed(!isEnterPossible);
+        episodeImage_.ShowClosed(!isEnterPossible);
         disableCover_.SetActive(!isEnterPossible);
         episodeName_.text = Episode.EpisodeName.zorLevelString();
         dungeonCost_.text = $"{last.NeedEnergy}";
@@ -80,6 +86,7 @@ public partial class uBreakInTime_EpisodeSlot : QelUIScenelet, ILook
         firstRewardSlot_.Init(drops.FirstWinItemIndex, drops.FirstWinItemCount);
         bool isPaid = Dungeon.instance.IsCleared(last.Index);
         firstRewardSlot_.SetReceived(isPaid);
+        firstRewardSlot_.SetFirstReward(!isPaid);
         rewardCompleted_.SetActive(isPaid);
     }
 
@@ -120,7 +127,7 @@ public partial class uBreakInTime_EpisodeSlot : QelUIScenelet, ILook
 
     private void SetGauge(float percent)
     {
-        gauge_.SceneObject.SetActive(percent >= 1);
-        (gauge_.Value, gaugeText_.text) = (percent * 0.01f, percent >= 1 ? $"{ExploredText.zorSystemString()} {(int)percent}%" : "");
+        gauge_.Transform.Parent!.SceneObject.SetActive(percent >= 1);
+        (gauge_.Fill, gaugeText_.text) = (percent * 0.01f, percent >= 1 ? $"{ExploredText.zorSystemString()} {(int)percent}%" : "");
     }
 }

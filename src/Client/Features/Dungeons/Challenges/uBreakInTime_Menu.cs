@@ -7,7 +7,8 @@ using Qel.Shared;
 using QelNotify;
 using static Kit;
 
-/// <summary>The episodes as books on a shelf. The first click selects one, the second enters it.</summary>
+/// <summary>The episodes as pages side by side, and the hero of the chosen one at its place. The first click selects one, the second
+/// enters it.</summary>
 [Template("uis/kor/lobby/breakintime_menu")]
 public partial class uBreakInTime_Menu : UIBase, ILook
 {
@@ -15,19 +16,36 @@ public partial class uBreakInTime_Menu : UIBase, ILook
 
     [Ui] private uGrid contents_;
     [Ui] private QelText episodeName_, episodeDes_;
+    [Ui] private CoverImage scene_;
 
     private readonly List<uBreakInTime_EpisodeSlot> episodeSlots_ = [];
     private int selectNum_ = -1;
 
-    Box ILook.Look() => OpenPage(Column(
-        ListOf<uBreakInTime_EpisodeSlot>(out _, out contents_).Tint(Color.Clear),
-        Row(
-                Column(Heading(out episodeName_), Paragraph(out episodeDes_)).Tight().Left(),
-                Button(OnEnter).WithIcon("book").Main().Width(220).Height(66)
-            )
-            .On("window")
-            .Padded(20)
-            .Height(120)).InOpenCompany("snow_page", "m_mage_light_303"));
+    Box ILook.Look()
+    {
+        const float Apart = 16, Title = 34, ListWidth = 1232, ListHeight = 304;
+        scene_ = Box.Backdrop("scene").AddComponent<CoverImage>();
+        var pages = ListOf<uBreakInTime_EpisodeSlot>(out _, out contents_).Tint(Color.Clear).Width(ListWidth).Height(ListHeight);
+        contents_.Spacing = new(Apart);
+        return OpenPage(
+            Row(
+                    Space(),
+                    Column(
+                            Space(),
+                            Column(
+                                    Heading(out episodeName_).Sized(Title),
+                                    Label(out episodeDes_),
+                                    Row(Space(), Button(OnEnter).WithIcon("book").Main().Large().Width(240).Height(66))
+                                )
+                                .Left()
+                                .On("glass")
+                                .Padded(24)
+                        )
+                        .Width(600)
+                )
+                .Grow(),
+            Row(Space(), pages, Space()).Flush());
+    }
 
     public override IEnumerator OnCreateUI(object? param)
     {
@@ -70,6 +88,8 @@ public partial class uBreakInTime_Menu : UIBase, ILook
         episodeSlots_.ForEach(slot => slot.SetSelected(slot.SlotIndex == page));
         var row = BreakInTimeTable.GetData(episodeSlots_[page].EpisodeIndex);
         (episodeName_.text, episodeDes_.text) = (row.EpisodeName.zorLevelString(), row.EpisodeDes.zorLevelString());
+        string place = DungeonTable.GetData(row.Dungeon05).DungeonResources;
+        scene_.Sprite = IconAtlases.Poster(place, UnitTable.GetData(row.RepresentHero01).Skin);
     }
 
     public void OnSelectEpisode(int page)

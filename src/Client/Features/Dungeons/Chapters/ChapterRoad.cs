@@ -24,9 +24,6 @@ internal readonly struct ChapterRoad(int world, int chapter)
     /// <summary>How far below the middle of the road a mark stands on it.</summary>
     private const float Foot = 26;
 
-    /// <summary>The part of the page that its bars leave free.</summary>
-    private static readonly Area free = Area.Corners(24, 136, PageSize.X - 24, 548);
-
     /// <summary>As shares of the page, from its lower left corner.</summary>
     public Vector2 Stop(int page) => new(Across(page) / 100f, 1 - Down(page) / 100f);
 
@@ -35,44 +32,6 @@ internal readonly struct ChapterRoad(int world, int chapter)
 
     /// <summary>From a stop to the middle of its mark.</summary>
     public static Vector2 Lift(Vector2 mark) => new(0, mark.Y / 2 - Foot);
-
-    /// <summary>From the middle of a selected mark to that of its plate: as near as it hangs there without covering another mark.</summary>
-    public Vector2 WayToPlate(int page, Vector2 plate)
-    {
-        const float Step = 20, MostAside = 120, MostAway = 80, Gap = 4, Larger = 1.15f;
-        var stop = MiddleOf(page);
-        float near = (MarkOf(page).Y * Larger + plate.Y) / 2 + Gap;
-        var (way, least) = (new Vector2(0, near), float.MaxValue);
-        for (float aside = -MostAside; aside <= MostAside; aside += Step)
-            for (float away = 0; away <= MostAway; away += Step / 2)
-                foreach (int side in (ReadOnlySpan<int>)[1, -1])
-                {
-                    float x = Math.Clamp(stop.X + aside, free.X + plate.X / 2, free.Right - plate.X / 2), y = stop.Y + side * (near + away);
-                    if (y - plate.Y / 2 < free.Y || y + plate.Y / 2 > free.Top) continue;
-                    float cost = Covered(page, new(x - plate.X / 2, y - plate.Y / 2, plate.X, plate.Y)) + 3 * away + MathF.Abs(x - stop.X);
-                    if (cost < least) (way, least) = (new Vector2(x, y) - stop, cost);
-                }
-        return way;
-    }
-
-    /// <summary>How much of the other marks.</summary>
-    private float Covered(int page, Area plate)
-    {
-        float covered = 0;
-        for (int other = 0; other < GlobalVariable.maxChapterCount_; other++)
-        {
-            if (other == page) continue;
-            var (size, corner) = (MarkOf(other), MiddleOf(other) - MarkOf(other) / 2);
-            var shared = plate.Shared(new(corner.X, corner.Y, size.X, size.Y));
-            covered += shared.Width * shared.Height;
-        }
-        return covered;
-    }
-
-    private Vector2 MiddleOf(int page) => Stop(page) * PageSize + Lift(MarkOf(page));
-
-    /// <summary>At the last stage a boss may wait.</summary>
-    private static Vector2 MarkOf(int page) => page == GlobalVariable.maxChapterCount_ - 1 ? BossMark : Mark;
 
     private static int Across(int page) => 8 + page * 84 / (GlobalVariable.maxChapterCount_ - 1);
 

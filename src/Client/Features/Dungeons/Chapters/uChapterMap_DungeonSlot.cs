@@ -3,26 +3,26 @@ using Host;
 using Qel.Logics;
 using static Kit;
 
-/// <summary>A stage on the chapter map: a coin on the road, or the picture of a boss, and while it is selected a plate beside it that
-/// shows who waits there.</summary>
+/// <summary>A stage on the chapter map: a coin on the road, or the picture of a boss. On the selected one stands the player's leader, and
+/// the bar above the map says what waits there.</summary>
 [Template("uis/kor/lobby/chaptermap_dungeonslot")]
 public partial class uChapterMap_DungeonSlot : QelUIScenelet, ILook
 {
     private const int BossTier = 5;
     private const float SelectedScale = 1.2f, CoinSize = 68, BossSize = 100, StarsWidth = 80, StarsHeight = 25;
-
-    private const float HeadWidth = 404, HeadHeight = 116, PictureSize = 96, StemWidth = 4, BesideLock = 17;
+    private const float HeroWidth = 88, HeroHeight = 128, BehindMark = 24, PictureSize = 58, BesideLock = 17, UnderCoin = -15;
 
     private static readonly Color closed = Color.Hex("D2CEE0"), bossEdge = Color.Hex("FF5A4E");
 
     [Ui] private QelText dungeonNember_, bossNumber_, dungeonName_, dungeonCost_, dungeonRecommendBP_;
     [Ui] private StageStars stars_;
-    [Ui] private Image dungeonBG_, boss_, edge_, coin_, disableLocked_, firstReward_, stem_;
+    [Ui] private Image dungeonBG_, boss_, edge_, coin_, disableLocked_, firstReward_, hero_;
     [Ui] private SceneObject frame_, bossCard_, starPlate_, selectedCover_, selectedHead_, firstRewardSlotActive_, rewardCompleted_;
     [Ui] private Transform firstRewardSlotTrans_;
 
     private Action<int>? onClickEvent_;
     private uBattleEntry_RewardSlot? firstRewardSlot_;
+    private bool isPerfect;
 
     public int DungeonIndex { get; private set; }
 
@@ -31,11 +31,18 @@ public partial class uChapterMap_DungeonSlot : QelUIScenelet, ILook
     Box ILook.Look()
     {
         var slot = new Box("slot").Width(620).Height(300);
-        Place(out stem_).Element.Put(slot.Element, new Vector2(.5f), StemWidth, 0);
-        (stem_.Color, stem_.RaycastTarget) = (Theme.Gold, false);
         Mark().As(out frame_).Element.Put(slot.Element, new Vector2(.5f, .2f), ChapterRoad.Mark.X, ChapterRoad.Mark.Y);
-        Head().As(out selectedHead_).Element.Put(slot.Element, new Vector2(.5f, .8f), HeadWidth, HeadHeight);
+        Head().As(out selectedHead_).Element.Put(slot.Element, new Vector2(.5f, .8f), 340, 60);
         return slot;
+    }
+
+    /// <summary>What it tells while it is selected hangs there.</summary>
+    internal void HangHead(Transform place)
+    {
+        selectedHead_.Transform.SetParent(place, keepWorldPlace: false);
+        // A little higher than the place.
+        selectedHead_.Rect.Fill();
+        (selectedHead_.Rect.OffsetMin, selectedHead_.Rect.OffsetMax) = (new(4, -8), new(-4, 8));
     }
 
     public void Init(int dungeonIndex, Action<int>? onClickEvent)
@@ -53,6 +60,10 @@ public partial class uChapterMap_DungeonSlot : QelUIScenelet, ILook
         disableLocked_.Enabled = isLocked;
         bool hasBoss = UnitTable.GetData(BattleLevelTable.GetData(dungeonIndex).MonIdx1).Tier >= BossTier;
         bossCard_.SetActive(hasBoss);
+        isPerfect = Dungeon.instance.GetDungeonRecord(dungeonIndex)?.Stars >= Qel.Shared.DungeonRules.MostStars;
+        // A boss has his number at the foot.
+        if (hasBoss) starPlate_.Rect.Hold(Alignment.UpperCenter, 0, 0, StarsWidth, StarsHeight);
+        else starPlate_.Rect.Hold(Alignment.LowerCenter, 0, UnderCoin, StarsWidth, StarsHeight);
         coin_.SceneObject.SetActive(!hasBoss);
         frame_.Rect.SizeDelta = hasBoss ? ChapterRoad.BossMark : ChapterRoad.Mark;
         dungeonBG_.Color = boss_.Color = coin_.Color = isLocked ? closed : Color.White;
@@ -64,16 +75,9 @@ public partial class uChapterMap_DungeonSlot : QelUIScenelet, ILook
     /// <summary>The slot takes the whole map, and its mark stands at a stop of the road.</summary>
     internal void StandAt(ChapterRoad road, int page)
     {
-        var (place, way) = (road.Stop(page), road.WayToPlate(page, new(HeadWidth, HeadHeight)));
+        var (place, mark) = (road.Stop(page), frame_.Rect);
         SceneObject.Rect.Fill();
-        var mark = frame_.Rect;
-        var middle = ChapterRoad.Lift(mark.SizeDelta);
-        (mark.AnchorMin, mark.AnchorMax, mark.AnchoredPosition) = (place, place, middle);
-        var head = selectedHead_.Rect;
-        (head.AnchorMin, head.AnchorMax, head.AnchoredPosition) = (place, place, middle + way);
-        var stem = stem_.Rect;
-        (stem.AnchorMin, stem.AnchorMax, stem.AnchoredPosition) = (place, place, middle + new Vector2(0, way.Y / 2));
-        stem.SizeDelta = new(StemWidth, MathF.Abs(way.Y));
+        (mark.AnchorMin, mark.AnchorMax, mark.AnchoredPosition) = (place, place, ChapterRoad.Lift(mark.SizeDelta));
     }
 
     /// <summary>Beside the lock of a closed stage.</summary>
@@ -101,12 +105,24 @@ public partial class uChapterMap_DungeonSlot : QelUIScenelet, ILook
         if (selected && !selectedHead_.ActiveSelf) QelUISoundPlayer.PlaySound(eUISound.Chapter_Scroll, false);
         selectedCover_.SetActive(selected);
         selectedHead_.SetActive(selected);
-        stem_.SceneObject.SetActive(selected);
+        ShowHero(selected && !disableLocked_.Enabled);
         if (selected) Transform.SetAsLastSibling();
         frame_.Transform.LocalScale = new(selected ? SelectedScale : 1);
-        coin_.Sprite = selected ? "panel/round-chosen" : "panel/round";
+        coin_.Sprite = selected ? "panel/round-chosen" : isPerfect ? "panel/round-won" : "panel/round";
         edge_.Color = selected ? Theme.Gold : bossEdge;
         (dungeonNember_.Color, bossNumber_.Color) = selected ? (Theme.Brown, Theme.Gold) : (Theme.Cream, Theme.Cream);
+    }
+
+    /// <summary>He covers what else stands on the mark.</summary>
+    private void ShowHero(bool isThere)
+    {
+        var leader = isThere ? Qel.Logics.Hero.instance.GetHero(User.instance.LeaderHeroId) : null;
+        hero_.SceneObject.SetActive(leader is not null);
+        firstReward_.SceneObject.SetActive(leader is null);
+        if (leader is null) return;
+        Looks.Show(hero_, IconAtlases.Standing(leader.Skin));
+        float top = bossCard_.ActiveSelf ? BossSize : CoinSize;
+        hero_.Rect.Hold(Alignment.LowerCenter, 0, top - BehindMark, HeroWidth, HeroHeight);
     }
 
     public void OnClick() => onClickEvent_?.Invoke(DungeonIndex);
@@ -115,6 +131,7 @@ public partial class uChapterMap_DungeonSlot : QelUIScenelet, ILook
     {
         var mark = Place(
             Place().As(out selectedCover_).As(out Image light).At(Alignment.LowerCenter, 0, -66, 210, 200),
+            Picture(out hero_).Hidden().At(Alignment.LowerCenter, 0, 0, HeroWidth, HeroHeight),
             Place(Value(out dungeonNember_).Center().Inside())
                 .On("round")
                 .As(out coin_)
@@ -138,9 +155,9 @@ public partial class uChapterMap_DungeonSlot : QelUIScenelet, ILook
         Column(
             Value(out dungeonName_).Tint(Theme.Gold),
             Row(Picture("sword", 22), Label(out dungeonRecommendBP_), Picture("bolt", 22), Label(out dungeonCost_)).Tight()
-        ).Tight().Left().Grow(),
-        Row(Card(out firstRewardSlotTrans_, 64))
+        ).Flush().Left().Grow(),
+        Row(Card(out firstRewardSlotTrans_, PictureSize))
             .Hug()
-            .Over(Picture("check", 40).As(out rewardCompleted_))
-            .As(out firstRewardSlotActive_)).On("glass").Pad(12, 8).Width(HeadWidth).Height(HeadHeight);
+            .Over(Picture("check", 36).As(out rewardCompleted_))
+            .As(out firstRewardSlotActive_));
 }

@@ -17,6 +17,7 @@ public partial class uChapterMap_New : UIBase, ILook
     [Ui] private Image land_;
     [Ui] private CoverImage surroundings_;
     [Ui] private SceneObject contents_;
+    [Ui] private Transform stage_;
     [Ui] private Button prev_, next_, enter_;
     [Ui] private QelText enterText_;
     [Ui] private Image enterIcon_;
@@ -48,7 +49,7 @@ public partial class uChapterMap_New : UIBase, ILook
             IconButton("back", OnPrevChapter).As(out prev_),
             Column(Note(out chpaterNum_), Heading(out chpaterName_)).Flush().Center().Width(260),
             IconButton("next", OnNextChapter).As(out next_),
-            Space(),
+            Place(out stage_),
             Widget(out chapterDifficulty_).Width(150),
             Button(OnEpisode).WithIcon("compass").Neutral(),
             Button(OnRewardInfo).WithIcon("chest").Neutral()).On("glass").Padded().Height(72),
@@ -65,6 +66,7 @@ public partial class uChapterMap_New : UIBase, ILook
         while (dungeonSlots_.Count < GlobalVariable.maxChapterCount_)
         {
             var slot = UIManager.CreateUIObject<uChapterMap_DungeonSlot>(contents_.Transform)!;
+            slot.HangHead(stage_);
             dungeonSlots_.Add(slot);
         }
         yield return null;

@@ -5,5 +5,5 @@ public partial class uChapterRewardInfo : ISample
 
 public partial class uChapterRewardInfo_StageSlot : ISample
 {
-    void ISample.Fill() => Init(10101);
+    void ISample.Fill() => Init(10101, []);
 }

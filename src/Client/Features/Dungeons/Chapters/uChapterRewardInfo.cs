@@ -12,7 +12,7 @@ public partial class uChapterRewardInfo : UIBase, ILook
     [Ui] private InfiniteScroll<uChapterRewardInfo_StageSlot> uiStageList_;
     [Ui] private List<Toggle> chapterToggles_, difficultyToggles_;
 
-    private int[] listDungeonIndex_ = [];
+    private int[] listDungeonIndex_ = [], everywhere_ = [];
     private int world_ = 1, grade_, chapter_ = 1;
 
     public uChapterRewardInfo() => layer_ = eUILayer.layer_popup;
@@ -32,7 +32,7 @@ public partial class uChapterRewardInfo : UIBase, ILook
     public void Init(int world, int chapter, int grade)
     {
         (world_, chapter_, grade_) = (world, chapter, grade);
-        uiStageList_.Setup((index, line) => line.Init(listDungeonIndex_[index]));
+        uiStageList_.Setup((index, line) => line.Init(listDungeonIndex_[index], everywhere_));
         foreach (var (index, toggle) in difficultyToggles_.Index()) toggle.SceneObject.SetActive(index <= Common.GetMaxGrade(world));
         SetChapterToggles();
         chapterToggles_[chapter - 1].IsOn = difficultyToggles_[grade].IsOn = true;
@@ -44,6 +44,14 @@ public partial class uChapterRewardInfo : UIBase, ILook
         listDungeonIndex_ = Dungeon.instance.GetChapterTable(world_, chapter_, grade_) is { } row
             ? [.. DungeonRules.StagesOf(row.Index)]
             : [];
+        everywhere_ =
+        [
+            .. listDungeonIndex_
+                .SelectMany(static stage => uChapterRewardInfo_StageSlot.DropsOf(stage, isCounted: false).Distinct())
+                .CountBy(static item => item)
+                .Where(found => found.Value == listDungeonIndex_.Length)
+                .Select(static found => found.Key),
+        ];
         uiStageList_.Clear();
         uiStageList_.SetScrollSize(listDungeonIndex_.Length, false);
         uiStageList_.SetScrollPosition(0);
@@ -85,26 +93,42 @@ public partial class uChapterRewardInfo : UIBase, ILook
 [Template("uis/kor/lobby/chapterrewardinfo_slot")]
 public partial class uChapterRewardInfo_StageSlot : QelUIScenelet, ILook
 {
+    private const float PictureWidth = 140, SmallCard = 46;
+
+    [Ui] private Image scene_;
     [Ui] private QelText dungeonStage_, dungeonName_;
     [Ui] private StageStars stars_;
-    [Ui] private DropCards rewards_;
+    [Ui] private DropCards rewards_, usual_;
     [Ui] private Button shortcut_;
 
     private int dungeonIndex_;
 
     Box ILook.Look() => Strip(
-        Column(Row(Label(out dungeonStage_).Tint(Theme.Gold), Widget(out stars_)), Label(out dungeonName_)).Tight().Left().Width(250),
+        Scene(out scene_, PictureWidth),
+        Column(Label(out dungeonStage_), Value(out dungeonName_).Tint(Theme.Gold), Widget(out stars_)).Tight().Left().Width(184),
         Widget(out rewards_).Grow(),
-        Button(OnClick_ShortCuts).As(out shortcut_)).Height(88);
+        Widget(out usual_).Width(2 * SmallCard + 8).Height(SmallCard),
+        Button(OnClick_ShortCuts).As(out shortcut_)).Gap(12).Pad(8).Height(108);
 
-    public void Init(int dungeonIndex)
+    /// <param name="everywhere">What all stages of the chapter drop stands smaller beside what is found here.</param>
+    public void Init(int dungeonIndex, int[] everywhere)
     {
         dungeonIndex_ = dungeonIndex;
+        var stage = DungeonTable.GetData(dungeonIndex);
+        scene_.Sprite = IconAtlases.Glimpse(stage);
         (dungeonStage_.text, dungeonName_.text) = (StageTexts.NumberAndGrade(dungeonIndex), StageTexts.Name(dungeonIndex));
         stars_.Show(dungeonIndex);
-        rewards_.Show(DungeonTable.GetData(dungeonIndex));
+        rewards_.Show(stage, without: everywhere);
+        usual_.Show(stage, marksFirst: false, without: [.. DropsOf(dungeonIndex).Except(everywhere)]);
         shortcut_.Interactable = Dungeon.CheckDungeonEntrance(dungeonIndex, false);
     }
+
+    /// <param name="isCounted">With what comes in numbers, as gold, of which each stage gives more.</param>
+    internal static IEnumerable<int> DropsOf(int dungeonIndex, bool isCounted = true) =>
+        ItemHelper
+            .GetDungeonRewardItemList(DungeonTable.GetData(dungeonIndex))
+            .Where(reward => isCounted || reward.Count <= 1)
+            .Select(static reward => reward.ItemTable?.Index ?? 0);
 
     public void OnClick_ShortCuts()
     {

@@ -9,13 +9,15 @@ public partial class uDungeonShortcutPopup : UIBase, ILook
 {
     [Ui] private InfiniteScroll<uDungeonShortcutPopup_DungeonSlot> slotScroll_;
     [Ui] private SceneObject empty_;
+    [Ui] private BattleStar wanted_;
 
     private List<int> dungeonList_ = [];
     private int monsterIndex_;
 
     public uDungeonShortcutPopup() => layer_ = eUILayer.layer_popup;
 
-    Box ILook.Look() => Popup(PopupSize.Medium, Title("title"), OnClosePopup, ListOf(out slotScroll_).OrEmpty(out empty_, "none", "map"));
+    Box ILook.Look() => Popup(PopupSize.Wide, Title("title"), OnClosePopup,
+        Row(Widget(out wanted_), ListOf(out slotScroll_).OrEmpty(out empty_, "none", "map")));
 
     public void Init(int monsterIndex)
     {
@@ -29,6 +31,8 @@ public partial class uDungeonShortcutPopup : UIBase, ILook
                 )
                 .Select(static stage => stage.Index),
         ];
+        string? home = dungeonList_.Count > 0 ? DungeonTable.GetData(dungeonList_[0]).DungeonResources : null;
+        wanted_.ShowWhole(monsterIndex, home);
         slotScroll_.Setup(OnCallback_ScrollItemSetup);
         Refreash();
     }
@@ -55,45 +59,41 @@ public partial class uDungeonShortcutPopup : UIBase, ILook
 
 public class uDungeonShortcutPopup_DungeonSlot : Component, ILook
 {
-    [Ui] private Transform icon_;
-    [Ui] private QelText monsterName_, episodeName_, dungeonName_, power_, energy_;
+    private const float PictureWidth = 134;
+
+    [Ui] private Image scene_;
+    [Ui] private QelText episodeName_, dungeonName_, power_, energy_;
     [Ui] private StageStars stars_;
     [Ui] private Button way_;
-    [Ui] private Image place_;
 
-    private uBattleEntry_MonsterSlot? unitSlot_;
     private int dungeonIndex_;
 
     Box ILook.Look() =>
         Strip(
-                Row(Card(out icon_, 72)).Center().Before(out place_).Width(164).Height(86),
+                Scene(out scene_, PictureWidth),
                 Column(
                         Value(out dungeonName_).Tint(Theme.Gold),
-                        Row(Label(out monsterName_), Note(out episodeName_)),
-                        Row(Widget(out stars_), Picture("sword", 20), Note(out power_), Picture("bolt", 20), Note(out energy_)).Tight()
+                        Row(Widget(out stars_), Note(out episodeName_)),
+                        Row(Picture("sword", 22), Label(out power_), Picture("bolt", 22), Label(out energy_)).Tight()
                     )
                     .Flush()
                     .Left()
                     .Grow(),
                 Button(OnBtnClick).As(out way_)
             )
-            .Pad(10, 5)
-            .Height(98);
+            .Pad(8, 5)
+            .Height(95);
 
     public void Init(int monsterIndex, int dungeonIndex)
     {
         dungeonIndex_ = dungeonIndex;
-        if (unitSlot_ == null)
-            unitSlot_ = EntryCard.Make<uBattleEntry_MonsterSlot>(icon_);
-        unitSlot_.InitSimple(monsterIndex, 1, 1);
         var stage = DungeonTable.GetData(dungeonIndex);
-        Looks.ShowPlace(place_, stage.DungeonResources, Looks.Undimmed);
+        scene_.Sprite = IconAtlases.Meeting(stage, monsterIndex);
         stars_.Show(dungeonIndex);
         power_.text = Utill.GetNumericString(stage.StandardBattlePower);
         power_.Color = PowerCheck.ColorOf(DungeonType.Normal, stage.StandardBattlePower);
         energy_.text = $"{stage.NeedEnergy}";
         Theme.Dress(way_, Dungeon.CheckDungeonEntrance(dungeonIndex, false) ? ButtonTone.Second : ButtonTone.Neutral);
-        monsterName_.text = UnitTable.GetData(monsterIndex).Name.zorLevelString();
         episodeName_.text = $"[{StageTexts.World(Common.GetDungeonWorld(dungeonIndex))}]";
         dungeonName_.text =
             $"[{Dungeon.GetDifficultyString(stage.DungeonGrade - 1, false)}] {StageTexts.Number(dungeonIndex)} {StageTexts.Name(dungeonIndex)}";

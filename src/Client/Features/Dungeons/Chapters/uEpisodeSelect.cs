@@ -9,7 +9,7 @@ using static Kit;
 public class uEpisodeSelect : UIBase, ILook
 {
     private const int FinishFirstText = 2067;
-    private const float PictureWidth = 256, PictureHeight = 170, Bright = 1.35f, Dim = 1.05f;
+    private const float PictureWidth = 268, PictureHeight = 320, Bright = 1.35f, Dim = 1.05f;
 
     [Ui] private Image[] pictures_;
     [Ui] private QelText[] numbers_, names_;
@@ -41,7 +41,7 @@ public class uEpisodeSelect : UIBase, ILook
             covers_[world - 1].SetActive(isClosed);
             var first = ChapterTable.GetData(Common.GetChapterTableIndex(world, 0, 1));
             (numbers_[world - 1].text, names_[world - 1].text) = (StageTexts.World(world), first.ChapterName.zorLevelString());
-            Looks.ShowPlace(pictures_[world - 1], first.Icon, isClosed ? Dim : Bright);
+            Looks.ShowPlace(pictures_[world - 1], first.Icon, isClosed ? Dim : Bright, Looks.FairView);
             pictures_[world - 1].Grey = isClosed ? .22f : 0;
         }
         Promotion.PlacementShow("SelectEpisode");
@@ -77,8 +77,8 @@ public class uEpisodeSelect : UIBase, ILook
     {
         var plate = Plate(
             Column(Space()).On("well").Width(PictureWidth).Height(PictureHeight).Before(out pictures_[i], name: "picture")
-                .Over(Picture("lock", 64).As(out covers_[i], "cover")),
-            Heading(out numbers_[i], "number").Center(), Label(out names_[i], "name").Center()).Width(280).OnClick(OnSelectEpisode, i + 1);
+                .Over(Picture("lock", 48).As(out covers_[i], "cover"), Alignment.UpperRight, inset: 10),
+            Heading(out numbers_[i], "number").Center(), Label(out names_[i], "name").Center()).Width(292).OnClick(OnSelectEpisode, i + 1);
         plate.Element.Name = $"episode{i + 1}";
         return plate;
     }

@@ -12,7 +12,6 @@ public class uRepeatCollection : QelUIScenelet, ILook
     [Ui] private UIProgressbar progress_;
     [Ui] private Transform slotPos_;
     [Ui] private ToggleBG claimLook_;
-    [Ui] private SceneObject content_;
 
     private uItemCard? itemCard_;
     private ZORGlint? effect_;
@@ -35,15 +34,14 @@ public class uRepeatCollection : QelUIScenelet, ILook
             )
             .On("glass")
             .Padded()
-            .Grow()
-            .As(out content_));
+            .Grow());
 
     /// <summary>The chapter map calls this for every grade that it shows.</summary>
     public void Init(int world, int difficulty)
     {
         (worldIndex_, difficulty_) = (world, difficulty);
         achievementTable_ = Achievement.instance.GetCollectStarTable(world, difficulty);
-        content_.SetActive(achievementTable_ is not null);
+        SceneObject.SetActive(achievementTable_ is not null);
         GlintManager.ClearGlint(ref effect_);
         if (achievementTable_ is not { } row)
         {

@@ -32,7 +32,8 @@ public partial class uMazeBonus : UIBase, ILook
             Title("title"),
             null,
             Place(Radiance.At(0, 0, 290), Picture(out box, "chest", BoxSize).At(Alignment.MiddleCenter, 0, 0, BoxSize, BoxSize))
-                .Height(226),
+                .Height(250)
+                .Before("meadow_maze", Looks.Undimmed, Looks.FairView),
             Row([
                     .. BoxIcons.Select(
                         (icon, kind) => Row(Picture(icon, 46), Heading(out counts_[kind], "count")).On("inset").Pad(16, 8).Center().Grow()

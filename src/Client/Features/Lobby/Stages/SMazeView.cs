@@ -27,9 +27,12 @@ public partial class SMazeView : MapStage<SMazeView>, Qel.View.IView
         base.OnDestroyed();
     }
 
-    public void Show()
+    public void Show() => Show(Scenes.Find(cScenePath_)?.Roots.FirstOrDefault(static o => o.Name == "Maze"));
+
+    /// <param name="maze">What the place of the maze holds.</param>
+    public void Show(SceneObject? maze)
     {
-        maze_ = Scenes.Find(cScenePath_)?.Roots.FirstOrDefault(static o => o.Name == "Maze");
+        maze_ = maze;
         mapInfo_ = maze_ == null ? null : maze_.GetComponent<MazeMapInfo>();
         if (mapInfo_ == null)
         {

@@ -10,6 +10,7 @@ using BattleEntry = QelNotify.Lobby.BattleEntry;
 public partial class uBattleEntry_ArenaFormation : uBattleEntry_Formation, ILook
 {
     private const int ChangeWithText = 1300386, OpponentsText = 50_008_000;
+    private const float SwapWidth = 226;
 
     [Ui] private QelText changeFirstText_, changeSecondText_;
     [Ui] private OpponentDeck targetSlot_;
@@ -17,12 +18,12 @@ public partial class uBattleEntry_ArenaFormation : uBattleEntry_Formation, ILook
 
     private List<int> OtherDecks => [.. Enumerable.Range(0, GroupParty.DeckCount).Where(deck => deck != presetIndex_)];
 
-    Box ILook.Look() => Editor(Column(
-        Row(
-            Button(OnChangePartyFirst, out changeFirstText_).Grow().Height(48),
-            Button(OnChangePartySecond, out changeSecondText_).Grow().Height(48)
-        ),
-        Widget(out targetSlot_)).Tight(), Button(OnBattleStart));
+    Box ILook.Look() => Editor(
+        [
+            Button(OnChangePartyFirst, out changeFirstText_).Neutral().Width(SwapWidth, WidestTool),
+            Button(OnChangePartySecond, out changeSecondText_).Neutral().Width(SwapWidth, WidestTool),
+        ],
+        Column(Widget(out targetSlot_), Button(OnBattleStart).Main().Large().Height(50)).Tight());
 
     public override void OnShowUI()
     {

@@ -36,41 +36,39 @@ public partial class uBattleEntry_Formation : UIBase, ILook
 
     private Qel.Objects.Party? Edited => Party.instance.GetParty(dungeonType_, presetIndex_);
 
-    private const float WidestTool = 220;
+    protected const float WidestTool = 230;
 
     Box ILook.Look() => Editor(null);
 
-    /// <param name="below">Stands under the list.</param>
-    /// <param name="start">Leads on from here; without it the amber button fills the party.</param>
-    protected Box Editor(Box? below, Box? start = null)
+    /// <param name="swaps">Stand below the field.</param>
+    /// <param name="foot">Lies under the list and what fills the party from it; without it the amber button fills the party.</param>
+    protected Box Editor(Box[]? swaps = null, Box? foot = null)
     {
         var passives = PartyWidget.LinesAsShown.Select(line =>
             Whole(Row(Space(), Picture("info", 28))).OnClick(OnClickLinePassive, line - BattleArrayLine.Front)
         );
         var inventory = Widget(out formationInventory_).Grow();
         var byRole = Button(formationInventory_.OnAutoAdd, $"{nameof(uBattleEntry_FormationInventory)}.OnAutoAdd").Neutral().Grow();
+        var fill = Tool(OnAutoAdd);
         return Page(
             Row(
                     Column(
                             Widget(out partySelector_),
                             Widget(out partyStatus_),
                             Widget(out formationGrid_).Grow().Over(Widget(out linePassive_)),
-                            Layers(Widget(out formationStatus_), Row([.. passives])).Height(50),
-                            Row(
-                                    Tool(OnEffect).Width(130, WidestTool),
-                                    Tool(OnCharacteristic).Width(130, WidestTool),
+                            // What strengthens the lines lies beside them.
+                            Row(Layers(Widget(out formationStatus_), Row([.. passives])).Height(50), Tool(OnEffect).Width(150)),
+                            Row([
+                                    Tool(OnCharacteristic).Width(100, WidestTool),
+                                    Tool(OnDetailInfo).Width(90, WidestTool),
                                     Tool(OnSetLeaderTeam).Width(190, WidestTool).As(out leaderTeamBtn_),
-                                    Tool(OnDetailInfo).Width(130, WidestTool),
-                                    // Where the start needs the room on the right; a team has no leader's button here.
-                                    start is null ? null : byRole.Width(130, WidestTool)
-                                )
+                                    .. swaps ?? [],
+                                ])
                                 .Center()
                         )
                         .Tight()
                         .Width(680, 1030),
-                    Column(inventory, below, start is null
-                            ? Row(Tool(OnAutoDelete), byRole, Tool(OnAutoAdd).Main())
-                            : Row(Tool(OnAutoDelete), Tool(OnAutoAdd), start.Main().Width(212)))
+                    Column(inventory, Row(Tool(OnAutoDelete), byRole, foot is null ? fill.Main() : fill), foot)
                         .Tight()
                         .Width(492, 630)
                 )

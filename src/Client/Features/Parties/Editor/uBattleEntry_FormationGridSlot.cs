@@ -18,7 +18,7 @@ public partial class uBattleEntry_FormationGridSlot : QelScenelet, ILook
     /// <summary>Neighbours stand close, and each is touched where he is seen.</summary>
     private const float TouchedWidth = 66, TouchedHeight = 158;
     private const float MinusSize = 42, Sign = 24, RankSign = 27;
-    private const float PlateWidth = 100, MarksHeight = 58, LifeHeight = 12, PlateHeight = MarksHeight + LifeHeight;
+    private const float PlateWidth = 104, MarksHeight = 60, LifeHeight = 12, PlateHeight = MarksHeight + LifeHeight;
 
     [Ui] private Image figure_, grade_, rank_, class_, star_;
     [Ui] private QelText level_, stars_;
@@ -45,9 +45,9 @@ public partial class uBattleEntry_FormationGridSlot : QelScenelet, ILook
             .Width(Width)
             .Height(Height);
 
+        // What decides where somebody stands is large, the rest small below it, all on one dark ground.
         Box Plate() => Place(
             Column(
-                    // What decides where somebody stands is large, the rest small below it.
                     Row(
                             Picture(out class_, "sword", 25),
                             Value(out level_).Sized(19f),
@@ -56,8 +56,7 @@ public partial class uBattleEntry_FormationGridSlot : QelScenelet, ILook
                         )
                         .Gap(1)
                         .Center()
-                        .On("pill")
-                        .Height(29),
+                        .Height(24),
                     Row(
                             Picture(out rank_, "medal", RankSign),
                             Picture("gift", Sign).As(out event_),
@@ -71,6 +70,8 @@ public partial class uBattleEntry_FormationGridSlot : QelScenelet, ILook
                         .Height(26)
                 )
                 .Flush()
+                .On("glass")
+                .Pad(4, 2)
                 .At(Alignment.LowerCenter, 0, 0, PlateWidth, MarksHeight),
             Widget(out life_).At(Alignment.UpperCenter, 0, 0, PlateWidth, LifeHeight)
         );
@@ -104,7 +105,7 @@ public partial class uBattleEntry_FormationGridSlot : QelScenelet, ILook
         if (plate_.Transform.Parent != plates) plate_.Transform.SetParent(plates, keepWorldPlace: false);
         var plate = plate_.Rect;
         (plate.AnchorMin, plate.AnchorMax, plate.Pivot) = (feet, feet, new(0.5f, 0));
-        (plate.SizeDelta, plate.AnchoredPosition) = (new(PlateWidth, PlateHeight), new(0, -10 - Feet));
+        (plate.SizeDelta, plate.AnchoredPosition) = (new(PlateWidth, PlateHeight), new(0, -14 - Feet));
     }
 
     public void SetSelected(bool isSelected)

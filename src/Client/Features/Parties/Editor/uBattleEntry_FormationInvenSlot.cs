@@ -4,7 +4,7 @@ using static Kit;
 using BattleEntry = QelNotify.Lobby.BattleEntry;
 
 /// <summary>A hero or a spirit in the editor's list.</summary>
-public class uBattleEntry_FormationInvenSlot : QelScenelet, ILook
+public class uBattleEntry_FormationInvenSlot : QelScenelet, ILook, IFillsLines
 {
     public enum SlotType { Hero, Spirit }
 

@@ -18,6 +18,7 @@ public partial class uPVPReward : ClosingWindow, ILook
     [Ui] private uPVPReward_Slot_Rank panelUserRank;
     [Ui] private uPVPReward_Slot_Ratio panelUserRatio;
     [Ui] private ItemRow iconRewards;
+    [Ui] private BattleStar own_;
 
     private PvPContentsType pvpType;
 
@@ -25,14 +26,19 @@ public partial class uPVPReward : ClosingWindow, ILook
 
     Box ILook.Look() =>
         Popup(
-            PopupSize.Medium,
+            PopupSize.Wide,
             Title(Texts.SeasonReward),
             OnClose,
-            Note("own"),
-            RewardRow(Row(Widget(out panelUserGrade), Widget(out panelUserRank), Widget(out panelUserRatio)), out iconRewards),
-            Note("all"),
-            Widget(out listReward).Grow(),
-            Row(Note(out textInformReward).Grow(), Button(OnReceiveReward, "waiting").As(out btnReceiveReward))
+            Row(
+                Widget(out own_),
+                Column(
+                    Label("own"),
+                    RewardRow(Row(Widget(out panelUserGrade), Widget(out panelUserRank), Widget(out panelUserRatio)), out iconRewards),
+                    Label("all"),
+                    Widget(out listReward).Grow()
+                ).Gap(8)
+            ),
+            Row(Label(out textInformReward).Grow(), Button(OnReceiveReward, "waiting").As(out btnReceiveReward))
         );
 
     public static void Open() => UIManager.OpenUI<uPVPReward>(eUIType.lobby_PVPRewardInfoPopup, static window =>
@@ -45,6 +51,8 @@ public partial class uPVPReward : ClosingWindow, ILook
     public void Init(DungeonType dungeonType)
     {
         pvpType = ContentHelper.GetPvpType(dungeonType);
+        var leader = Qel.Logics.Hero.instance.GetHero(Qel.Logics.User.instance.LeaderHeroId);
+        if (own_.ShowIf(leader is not null)) own_.Show(leader!.HeroUnit, leader.Skin, isCrowned: true);
         listReward.Init(dungeonType);
         SetUserInfo(pvpType);
         SetTextInformReward(pvpType);

@@ -48,6 +48,7 @@ public class PartyLine : Component
 
 internal static class DuelCards
 {
+    public const float OpponentWidth = 346;
     private const int UnknownFace = 971;
 
     /// <summary>Makes the golden ribbon a red one.</summary>
@@ -55,6 +56,13 @@ internal static class DuelCards
 
     /// <summary>A row with a bright frame that code shows.</summary>
     public static Box Framed(this Box row, out SceneObject frame) => Layers(row, Row().Grow().On("selected").As(out frame).Hidden());
+
+    /// <summary>Of an opponent to choose: he himself at the place of the duel.</summary>
+    /// <param name="standing">How good he is, in a corner.</param>
+    public static Box Opponent(out Image scene, out Image tick, Box standing) =>
+        Scene(out scene, OpponentWidth)
+            .Over(standing.On("glass").Pad(12, 6).Hug(), Alignment.LowerRight, inset: 8)
+            .Over(Picture(out tick, "check", 48), Alignment.UpperLeft, inset: 8);
 
     /// <summary>How a past battle has ended, as a ribbon at the beginning of its line.</summary>
     public static Box Outcome(bool won)
@@ -74,11 +82,17 @@ internal static class DuelCards
     /// <summary>The picture that a player has chosen for himself.</summary>
     public static void ShowLeaderImage(Transform place, int image)
     {
-        var skin = UnitSkinTable.table_.FindData(image);
-        if (skin is not { Index: > 0 }) QelDebug.LogError($"unitSkinTable is null {image}");
         var card = In(place);
-        uItemCardFunc.InitHero(card, skin is { Index: > 0 } ? skin : UnitSkinTable.GetData(UnknownFace), applyStar: false);
+        uItemCardFunc.InitHero(card, SkinOfLeader(image), applyStar: false);
         card.SetBottomObject(false);
+    }
+
+    /// <summary>Of somebody who wears none that is known, a masked face.</summary>
+    public static UnitSkinTable SkinOfLeader(int image)
+    {
+        if (UnitSkinTable.table_.FindData(image) is { Index: > 0 } skin) return skin;
+        QelDebug.LogError($"unitSkinTable is null {image}");
+        return UnitSkinTable.GetData(UnknownFace);
     }
 
     /// <summary>The emblem of a rank on the ladder.</summary>

@@ -14,8 +14,14 @@ public partial class uBattleEntry_SelectOccupyCompetitor : OpponentsWindow, ILoo
 
     [Ui] private List<uBattleEntry_OccupyCompetitorSlot> competitorList_;
 
-    Box ILook.Look() => Popup(PopupSize.Wide, Title("title"), OnClose,
-        Column(Several(out competitorList_, DuelRules.Opponents)), Buttons([.. RenewalButtons(), Button(OnGameStart, StartText).Main()]));
+    Box ILook.Look() =>
+        Popup(
+            PopupSize.Full,
+            Title("title"),
+            OnClose,
+            Row(Several(out competitorList_, DuelRules.Opponents)).Center().Gap(14),
+            Buttons([.. RenewalButtons(), Button(OnGameStart, StartText).Main()])
+        );
 
     public void Init(Action? callback)
     {
@@ -75,28 +81,31 @@ public partial class uBattleEntry_SelectOccupyCompetitor : OpponentsWindow, ILoo
 public class uBattleEntry_OccupyCompetitorSlot : Component, ILook
 {
     private const int BelowText = 1090011, AboveText = 1090012, FarAboveText = 1090013, FarFromKey = 2120;
+    private const string Hill = "meadow_hill";
 
-    [Ui] private Transform icon_;
     [Ui] private QelText difficultText_, level_, nickname_, ranking_, battlePower_;
     [Ui] private PartyLine heroes_;
-    [Ui] private Image tick_;
+    [Ui] private Image scene_, tick_;
     [Ui] private SceneObject selected_;
 
     private int slotIndex_ = -1;
 
-    Box ILook.Look() => Strip(
-        Picture(out tick_, "check", 32),
-        Column(Heading(out ranking_), Note(out difficultText_)).Tight().Center().Width(120),
-        Card(out icon_, 84),
-        Column(Value(out nickname_), Note(out level_), Row(Picture("sword", 22), Label(out battlePower_)).Tight()).Tight().Left().Grow(),
-        PartyLine.Look(out heroes_, 80)).OnClick(OnClick).Framed(out selected_).Height(112);
+    Box ILook.Look() => Plate(
+            DuelCards.Opponent(out scene_, out tick_, Column(Heading(out ranking_), Label(out difficultText_)).Flush().Left()),
+            Row(Heading(out nickname_), Label(out level_)).Center(),
+            Row(Picture("sword", 26), Value(out battlePower_)).Tight().Center(),
+            PartyLine.Look(out heroes_, 64)
+        )
+        .OnClick(OnClick)
+        .Framed(out selected_)
+        .Width(DuelCards.OpponentWidth + 20);
 
     public void Init(int slotIndex)
     {
         var opponent = OccupyPvP.instance.GetPVPPlayer(slotIndex_ = slotIndex);
         SceneObject.SetActive(opponent is not null);
         if (opponent is null) return;
-        DuelCards.ShowLeaderImage(icon_, opponent.Image);
+        scene_.Sprite = IconAtlases.Scene(Hill, DuelCards.SkinOfLeader(opponent.Image).Index);
         (level_.text, nickname_.text) = (DuelTexts.Level(opponent.Level), opponent.NickName.AsPlain());
         (ranking_.text, battlePower_.text) = (DuelTexts.Ordinal(opponent.Ranking), Utill.GetNumericString(opponent.BattlePower));
         battlePower_.Color = PowerCheck.ColorOf(DungeonType.Occupy, opponent.BattlePower);

@@ -5,7 +5,7 @@ using static Kit;
 public class BattleStar : Component, ILook
 {
     public const float Width = 270;
-    private const float FigureSize = 464, Raised = 26;
+    private const float FigureSize = 464, Raised = 26, WholeSize = 276, WholeRaised = 44;
 
     [Ui] private Image place_, figure_, crown_;
     [Ui] private QelText name_;
@@ -17,6 +17,14 @@ public class BattleStar : Component, ILook
         .On("well")
         .Before(out place_)
         .Width(Width);
+
+    /// <summary>Somebody of any size, as monsters are, with all of him in the picture.</summary>
+    public void ShowWhole(int unit, string? at)
+    {
+        Show(unit, 0, isCrowned: false, at);
+        Looks.Show(figure_, IconAtlases.Looming(UnitTable.GetData(unit).Skin));
+        figure_.Rect.Hold(Alignment.LowerCenter, 0, WholeRaised, WholeSize, WholeSize);
+    }
 
     /// <param name="isCrowned">False where nobody did anything.</param>
     /// <param name="at">In place of where the battle is.</param>

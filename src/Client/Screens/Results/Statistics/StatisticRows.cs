@@ -10,8 +10,10 @@ public abstract class StatisticBarRow : QelScenelet
 {
     public const float ProgressTime = 0.5f;
 
+    private static readonly Color share = Color.Hex("D08A28");
+
     [Ui] protected QelText textValue_, textRate_;
-    [Ui] protected UIProgressbar progressRate_;
+    [Ui] protected Image progressRate_;
     [Ui] protected Transform transHeroIcon;
     [Ui] private Image? shine_;
 
@@ -24,7 +26,7 @@ public abstract class StatisticBarRow : QelScenelet
         Card(out transHeroIcon, 60),
         Column(
                 Row(name, Value(out textValue_).Right().Grow()),
-                Row(Gauge(out progressRate_).Height(20), Note(out textRate_).Right().Width(60))
+                Filling(out progressRate_, share).Height(26).Over(Row(Space(), Label(out textRate_).Edged()).Pad(8, 0))
             )
             .Tight(),
         more).Height(76).Gilded(out shine_);
@@ -49,9 +51,9 @@ public abstract class StatisticBarRow : QelScenelet
     {
         for (float time = 0; ; time = MathF.Min(time + QelTime.DeltaTime, ProgressTime))
         {
-            float share = time / ProgressTime;
-            progressRate_.Value = share * fraction;
-            (textRate_.text, textValue_.text) = ($"{share * fraction * 100:F1}%", Utill.GetNumericString((long)((double)share * value)));
+            float passed = time / ProgressTime;
+            progressRate_.Fill = passed * fraction;
+            (textRate_.text, textValue_.text) = ($"{passed * fraction * 100:F1}%", Utill.GetNumericString((long)((double)passed * value)));
             if (time >= ProgressTime) yield break;
             yield return null;
         }

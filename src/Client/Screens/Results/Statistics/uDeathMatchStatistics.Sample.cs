@@ -25,7 +25,7 @@ public partial class uDeathMatchStatistics : ISample
                                 UserId = player.UserID,
                                 HeroId = (int)hero.HeroId,
                                 Unit = hero.HeroUnit,
-                                Attack = player.BattlePowerBase / (i + 2),
+                                Attack = player.BattlePowerBase / ((i + (int)player.UserID) % player.Heroes.Count + 2),
                                 Damage = 900 * i,
                             }
                     )

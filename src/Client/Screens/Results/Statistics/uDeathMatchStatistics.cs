@@ -127,23 +127,50 @@ public class uDeathMatchStatistics_battleInfo : Component, ILook
 
 public class uDeathMatchStatistics_PlayerSlot : QelUIScenelet, ILook
 {
-    [Ui] private Transform icon_;
+    private const string TeaGarden = "meadow_tea";
+    private const float PictureSize = 136, SideWidth = 150;
+
+    [Ui] private Image icon_;
     [Ui] private QelText name_, battlePoint_, percent_, deciaml_, value_;
-    [Ui] private UIProgressbar progress_;
-    [Ui] private Image winImage_, loseImage_;
+    [Ui] private Image progress_, winImage_, loseImage_;
     [Ui] private SceneObject ground_;
     [Ui] private List<uDeathMatchStatistics_UnitSlot> heroSlots_;
 
-    Box ILook.Look() => Plate(
-        Row(Card(out icon_, 60), Layers(Picture(out winImage_, "cup", 32), Picture(out loseImage_, "close", 32)).Width(32),
-            Column(Value(out name_), Row(Picture("sword", 18), Note(out battlePoint_)).Tight()).Flush().Left().Grow(),
-            Column(Row(Heading(out percent_), Heading(out deciaml_)).Flush().Right(), Label(out value_).Right()).Flush().Width(130)),
-        Gauge(out progress_).Height(14),
-        Grid(GlobalVariable.maxPartyMember_, Several(out heroSlots_, GlobalVariable.maxPartyMember_))).As(out ground_);
+    Box ILook.Look() => Row(
+            Column(
+                    Picture(out icon_, size: PictureSize)
+                        .Framed()
+                        .Over(
+                            Row(Layers(Picture(out winImage_, "cup", 34), Picture(out loseImage_, "close", 28)).Size(34))
+                                .On("pill")
+                                .Pad(5),
+                            Alignment.UpperLeft,
+                            inset: -8
+                        ),
+                    Value(out name_).Center(),
+                    Row(Picture("sword", 20), Note(out battlePoint_)).Tight().Center()
+                )
+                .Flush()
+                .Center()
+                .Width(SideWidth),
+            Column([
+                    Row(
+                        Filling(out progress_, uDeathMatchStatistics_UnitSlot.Most)
+                            .Height(32)
+                            .Over(Row(Heading(out percent_).Edged(), Heading(out deciaml_).Edged()).Flush().Center()),
+                        Heading(out value_).Right().Width(uDeathMatchStatistics_UnitSlot.ValueWidth)
+                    ),
+                    .. Several(out heroSlots_, GlobalVariable.maxPartyMember_),
+                ])
+                .Gap(2)
+        )
+        .On("card")
+        .Pad(10, 8)
+        .As(out ground_);
 
     public void Init(uDeathMatchStatistics.UserStatistics user, List<BattleStatistic> heroes, bool isWin)
     {
-        DuelCards.ShowLeaderImage(icon_, user.Image);
+        icon_.Sprite = IconAtlases.Page(TeaGarden, DuelCards.SkinOfLeader(user.Image).Index);
         (name_.text, battlePoint_.text) = (user.NickName.AsPlain(), Utill.GetNumericString(user.BattlePower));
         (winImage_.Enabled, loseImage_.Enabled) = (isWin, !isWin);
         Looks.Panel(ground_, isWin ? "card-sun" : "card");
@@ -160,42 +187,44 @@ public class uDeathMatchStatistics_PlayerSlot : QelUIScenelet, ILook
         long sum = 0;
         var heroes = heroSlots_.FindAll(static cell => cell.SceneObject.ActiveSelf && cell.HeroLog is not null);
         long best = heroes.Select(cell => cell.HeroLog![(Figure)type]).DefaultIfEmpty().Max();
-        foreach (var cell in heroes)
+        foreach (var cell in heroes.OrderByDescending(cell => cell.HeroLog![(Figure)type]))
         {
+            cell.Transform.SetAsLastSibling();
             cell.SetType(type, best, max);
             sum += cell.HeroLog![(Figure)type];
         }
         long hundredths = (long)Math.Round(10_000.0 * sum / Math.Max(max, 1));
         (value_.text, percent_.text, deciaml_.text) = (Utill.GetNumericString(sum), $"{hundredths / 100:00}", $".{hundredths % 100:00}%");
-        progress_.Value = hundredths / 10_000f;
+        progress_.Fill = hundredths / 10_000f;
     }
 }
 
+/// <summary>A hero's bar, with his name on it.</summary>
 public class uDeathMatchStatistics_UnitSlot : QelUIScenelet, ILook
 {
+    public const float ValueWidth = 92;
     private const string Faces = "herolist_small";
-    private const float BestSize = 1, OtherSize = 0.7f;
+    private const float Height = 29;
 
-    [Ui] private Image icon_;
+    public static readonly Color Most = Color.Hex("D08A28");
+    private static readonly Color less = Color.Hex("6E6ABC");
+
+    [Ui] private Image icon_, progress_;
     [Ui] private QelText name_, const_, percent_;
-    [Ui] private UIProgressbar progress_;
     [Ui] private SceneObject crown_;
 
     public BattleStatistic? HeroLog { get; private set; }
 
     Box ILook.Look() =>
-        Column(
-                Row(
-                        Picture(out icon_, size: 56).Framed().Over(Picture("crown", 26).As(out crown_), Alignment.UpperLeft, inset: -9),
-                        Note(out percent_).Width(40)
-                    )
-                    .Tight()
-                    .Center(),
-                Gauge(out progress_).Height(14),
-                Note(out name_).Center(),
-                Value(out const_).Center()
+        Row(
+                Picture(out icon_, size: Height).Over(Picture("crown", 20).As(out crown_), Alignment.UpperLeft, inset: -7),
+                Filling(out progress_, less)
+                    .Height(Height - 1)
+                    .Over(Row(Label(out name_).Edged().Grow(), Label(out percent_).Edged().Right()).Pad(8, 0)),
+                Value(out const_).Right().Width(ValueWidth)
             )
-            .Tight()
+            .Gap(6)
+            .Height(Height)
             .OnClick(OnHero);
 
     public void Init(BattleStatistic hero)
@@ -210,14 +239,12 @@ public class uDeathMatchStatistics_UnitSlot : QelUIScenelet, ILook
     public void SetType(int type, long best, long max)
     {
         long value = HeroLog?[(Figure)type] ?? 0;
-        progress_.Value = (float)value / Math.Max(best, 1);
+        progress_.Fill = (float)value / Math.Max(best, 1);
         (const_.text, percent_.text) = (Utill.GetNumericString(value), $"{100.0 * value / Math.Max(max, 1):0}%");
         bool isBest = value == best && value > 0;
         crown_.SetActive(isBest);
-        icon_.Transform.LocalScale = new(isBest ? BestSize : OtherSize);
-        percent_.Color = isBest ? Theme.Gold : Theme.Muted;
-        const_.Color = isBest ? Theme.Gold : Theme.Muted;
-        progress_.SetProgressColor(isBest ? Theme.Gold : Theme.Muted);
+        const_.Color = isBest ? Theme.Gold : Theme.Cream;
+        progress_.Color = isBest ? Most : less;
     }
 
     public void OnHero()
