@@ -14,7 +14,7 @@ public partial class uHeroInfos_Awake : PickingScreen, ILook
     public enum AwakeType { NormalAwake, MythologyAwake }
 
     private const int Question = 11204;
-    private const float NamesHeight = 12, Past = 0.75f;
+    private const float NamesHeight = 20, Past = 0.75f;
 
     [Ui] private HeroMarks marks_;
     [Ui] private HeroShowcase awakeHeroInfo_;

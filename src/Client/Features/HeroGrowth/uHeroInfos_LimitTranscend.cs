@@ -13,7 +13,7 @@ public partial class uHeroInfos_LimitTranscend : PickingScreen, ILook
     private const int TitleText = 11430;
 
     /// <summary>The cards are drawn larger than their place.</summary>
-    private const float TwinSize = 116, CardRoom = 62, LitHeight = 222, LitTop = 34;
+    private const float TwinSize = 116, CardRoom = 62, LitHeight = 226, LitTop = 16;
 
     [Ui] private QelText heroName_;
     [Ui] private HeroMarks marks_;
@@ -26,14 +26,22 @@ public partial class uHeroInfos_LimitTranscend : PickingScreen, ILook
     protected override int HelpIndex => 60;
     protected override bool IsOnStage => true;
 
-    Box ILook.Look() => Stage(
+    Box ILook.Look()
+    {
+        var look = Look();
+        // They grow downwards, so that they begin where the twin does.
+        materialSlots_.SceneObject.Rect.Pivot = new(0.5f, 1);
+        return look;
+    }
+
+    private Box Look() => Stage(
         Column(Who(out heroName_, out marks_), Label($"{nameof(uHeroInfos_TranscendLevelInfo)}.cap").Edged(), Widget(out step_),
             Widget(out odds_)), out _,
         Widget(out materialHeroInventory_),
         MaterialCards.Lit(
             Row(
                     Column(Widget(out materialHeroSlot_).Size(TwinSize), Label("uHeroInfos_Upgrade_JPN.twin").Center())
-                        .Center()
+                        .Aligned(Alignment.UpperCenter)
                         .Width(TwinSize + 10),
                     new Box("room").Width(CardRoom),
                     MaterialCards.Large(out materialSlots_).Hug(),

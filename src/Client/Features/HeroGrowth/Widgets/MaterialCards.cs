@@ -74,13 +74,15 @@ public class MaterialCards : Component, ILook
     {
         Cost[] all = [.. items];
         IsEmpty = all.Length == 0;
-        if (isLarge) Transform.LocalScale = new(new Vector2(all.Length > MostLargest ? Larger : Largest), 1);
+        float scale = !isLarge ? 1 : all.Length > MostLargest ? Larger : Largest;
+        if (isLarge) Transform.LocalScale = new(new Vector2(scale), 1);
         IsShort = all.Any(static item => GrowthCards.Held(item.Code) < item.Count);
         foreach (var (place, slot) in materialSlots_.Index())
         {
             slot.SceneObject.SetActive(place < all.Length);
             if (place >= all.Length) continue;
             slot.Init(all[place].Code);
+            slot.FitName(scale, all.Length == 1);
             slot.SetTooltipEvent();
             count(slot, GrowthCards.Held(all[place].Code), (int)all[place].Count);
         }
