@@ -41,7 +41,8 @@ public partial class uBreakInTime_EpisodeSlot : QelUIScenelet, ILook
                 Gauge(out gauge_).Height(16),
                 Note(out gaugeText_),
                 Space(),
-                Column(Note("first"), Row(Card(out firstRewardSlotTrans_, 68)).Center().Over(Picture("check", 44).As(out rewardCompleted_)))
+                Column(Note("first"), Row(Card(out firstRewardSlotTrans_, 68)).Center()
+                        .Over(Picture("check", 42).As(out rewardCompleted_), Alignment.UpperCenter))
                     .Tight()
                     .Center()
                     .As(out firstRewardSlotActive_)

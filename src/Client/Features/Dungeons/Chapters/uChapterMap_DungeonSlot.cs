@@ -141,6 +141,6 @@ public partial class uChapterMap_DungeonSlot : QelUIScenelet, ILook
         ).Tight().Left().Grow(),
         Row(Card(out firstRewardSlotTrans_, 64))
             .Hug()
-            .Over(Picture("check", 40).As(out rewardCompleted_))
+            .Over(Picture("check", 40).As(out rewardCompleted_), Alignment.UpperCenter)
             .As(out firstRewardSlotActive_)).On("glass").Pad(12, 8).Width(HeadWidth).Height(HeadHeight);
 }
