@@ -26,15 +26,7 @@ public partial class uHeroInfos_LimitTranscend : PickingScreen, ILook
     protected override int HelpIndex => 60;
     protected override bool IsOnStage => true;
 
-    Box ILook.Look()
-    {
-        var look = Look();
-        // They grow downwards, so that they begin where the twin does.
-        materialSlots_.SceneObject.Rect.Pivot = new(0.5f, 1);
-        return look;
-    }
-
-    private Box Look() => Stage(
+    Box ILook.Look() => Stage(
         Column(Who(out heroName_, out marks_), Label($"{nameof(uHeroInfos_TranscendLevelInfo)}.cap").Edged(), Widget(out step_),
             Widget(out odds_)), out _,
         Widget(out materialHeroInventory_),
@@ -44,7 +36,7 @@ public partial class uHeroInfos_LimitTranscend : PickingScreen, ILook
                         .Aligned(Alignment.UpperCenter)
                         .Width(TwinSize + 10),
                     new Box("room").Width(CardRoom),
-                    MaterialCards.Large(out materialSlots_).Hug(),
+                    MaterialCards.Hanging(out materialSlots_).Hug(),
                     new Box("room").Width(CardRoom)
                 )
                 .Flush()

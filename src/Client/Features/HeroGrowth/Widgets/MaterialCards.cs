@@ -47,6 +47,14 @@ public class MaterialCards : Component, ILook
         return large;
     }
 
+    /// <summary>The same beside heroes: they are larger downwards, and begin at one height with these.</summary>
+    public static Box Hanging(out MaterialCards cards, [CallerArgumentExpression(nameof(cards))] string name = "")
+    {
+        var large = Large(out cards, name);
+        large.Element.Rect.Pivot = new(0.5f, 1);
+        return large;
+    }
+
     /// <summary>What a step takes, in light, so that the eye finds it first.</summary>
     public static Box Lit(Box needed, float height) =>
         Layers(Place(ShopLooks.Rays(LightSize, 0.4f)), needed).On("well").Tint(dusk).As(out RectMask _).Height(height);
