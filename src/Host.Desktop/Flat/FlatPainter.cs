@@ -21,10 +21,15 @@ internal sealed class FlatPainter(QuadBatch batch, Atlas atlas, ImageStore image
 
     private Matrix3x2 canvas;
 
+    // How large words were shown, beside their own size: in the picture before and in this one.
+    private HashSet<float> known = [], shown = [];
+
     /// <param name="toPixels">From canvas units with y up to pixels with y down.</param>
     public void Draw(ReadOnlySpan<DrawItem> items, in Matrix3x2 toPixels)
     {
         canvas = toPixels;
+        (known, shown) = (shown, known);
+        shown.Clear();
         foreach (ref readonly var item in items)
         {
             if (item.Kind == DrawKind.Text) DrawText(item);
@@ -273,11 +278,13 @@ internal sealed class FlatPainter(QuadBatch batch, Atlas atlas, ImageStore image
         return found;
     }
 
-    // Text that grows and shrinks uses few sizes, or each frame of a pop-up number would draw new letters.
-    private static int LetterSize(float onCanvas, float placeScale)
+    // Text that grows and shrinks uses few sizes, or each frame of a pop-up number would draw new letters. Once it rests, its letters
+    // are drawn for just this size, so that they are sharp.
+    private int LetterSize(float onCanvas, float placeScale)
     {
-        float step = MathF.Round(MathF.Log2(MathF.Max(placeScale, .01f)) * 8) / 8;
-        return Math.Clamp((int)MathF.Round(onCanvas * MathF.Pow(2, step)), 6, 160);
+        shown.Add(placeScale);
+        float scale = known.Contains(placeScale) ? placeScale : MathF.Pow(2, MathF.Round(MathF.Log2(MathF.Max(placeScale, .01f)) * 8) / 8);
+        return Math.Clamp((int)MathF.Round(onCanvas * scale), 6, 160);
     }
 
     private bool TryBrush(in DrawItem item, uint texture, float width, float height, out Brush brush)

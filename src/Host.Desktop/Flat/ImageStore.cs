@@ -18,6 +18,9 @@ internal sealed class ImageStore
     /// <summary>Its dark goes on beside it.</summary>
     private const string Hole = "particle/hole";
 
+    /// <summary>Its corners stay round in a hole of any shape.</summary>
+    private const int HoleCorner = 30;
+
     private readonly Atlas atlas;
     private readonly Dictionary<string, AtlasImage?> known = [];
     private readonly Dictionary<(string Name, int Size), AtlasImage?> icons = [];
@@ -150,7 +153,7 @@ internal sealed class ImageStore
         {
             var picture = PaintedPictures.Get(name, () => Particles.Paint(name[Particle.Length..]));
             var cell = Store(picture);
-            return name == Hole ? new(Inner(cell), 0, 0, 0, 0, 0) : new(cell, 0, 0, 0, 0, 0) { Filled = FilledPart(picture) };
+            return name == Hole ? new(Inner(cell), HoleCorner, HoleCorner, HoleCorner, HoleCorner, 0) : new(cell, 0, 0, 0, 0, 0) { Filled = FilledPart(picture) };
         }
         return null;
     }

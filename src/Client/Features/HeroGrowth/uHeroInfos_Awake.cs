@@ -14,7 +14,7 @@ public partial class uHeroInfos_Awake : PickingScreen, ILook
     public enum AwakeType { NormalAwake, MythologyAwake }
 
     private const int Question = 11204;
-    private const float NamesHeight = 12, Past = 0.75f;
+    private const float TwinSize = 116, CardRoom = 40, LitHeight = 214, LitTop = 14, Past = 0.75f;
 
     [Ui] private HeroMarks marks_;
     [Ui] private HeroShowcase awakeHeroInfo_;
@@ -50,12 +50,20 @@ public partial class uHeroInfos_Awake : PickingScreen, ILook
                 Widget(out materialHeroInventory_).Hidden()
             )
             .Grow(),
-        Panel(
+        MaterialCards.Lit(
             Row(
-                Row(Widget(out materialHeroSlot_).Size(76), Button(OnMaterialHeroRegist).Neutral()).As(out mytholgyFrame_),
-                MaterialCards.Named(out materialSlots_)
-            ),
-            new Box("names").Height(NamesHeight)
+                    Row(
+                            Widget(out materialHeroSlot_).Size(TwinSize),
+                            Button(OnMaterialHeroRegist).Neutral(),
+                            new Box("room").Width(CardRoom)
+                        )
+                        .Hug()
+                        .As(out mytholgyFrame_),
+                    MaterialCards.Hanging(out materialSlots_).Hug()
+                )
+                .Aligned(Alignment.UpperCenter)
+                .Pad(0, LitTop),
+            LitHeight
         ),
         Row(Button(OnHeroPopup).Neutral(), Reason(out reason_), StepButton(OnAwake, "awaken")));
 

@@ -13,7 +13,7 @@ public partial class uHeroInfos_LimitTranscend : PickingScreen, ILook
     private const int TitleText = 11430;
 
     /// <summary>The cards are drawn larger than their place.</summary>
-    private const float TwinSize = 116, CardRoom = 62, LitHeight = 222, LitTop = 34;
+    private const float TwinSize = 116, CardRoom = 62, LitHeight = 226, LitTop = 16;
 
     [Ui] private QelText heroName_;
     [Ui] private HeroMarks marks_;
@@ -33,10 +33,10 @@ public partial class uHeroInfos_LimitTranscend : PickingScreen, ILook
         MaterialCards.Lit(
             Row(
                     Column(Widget(out materialHeroSlot_).Size(TwinSize), Label("uHeroInfos_Upgrade_JPN.twin").Center())
-                        .Center()
+                        .Aligned(Alignment.UpperCenter)
                         .Width(TwinSize + 10),
                     new Box("room").Width(CardRoom),
-                    MaterialCards.Large(out materialSlots_).Hug(),
+                    MaterialCards.Hanging(out materialSlots_).Hug(),
                     new Box("room").Width(CardRoom)
                 )
                 .Flush()

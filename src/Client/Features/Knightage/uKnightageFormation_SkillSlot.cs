@@ -34,7 +34,7 @@ public class uKnightageFormation_SkillSlot : QelUIScenelet, ILook
             Label(Texts.Max).As(out maxUpgradeObj_).Hidden(),
             CostButton(out cost_, OnUpgrade).Neutral().As(out upgradeButton_))
         .On("card").Pad(12, 6).Height(Height).OnClick(OnClick)
-        .Covered(new Box("frame").On("selected").As(out selected_).Over(Tag(Label("chosen")), Alignment.LowerLeft, inset: -6));
+        .Covered(new Box("frame").On("selected").As(out selected_).Over(Picture("check", 30), Alignment.UpperLeft, inset: 2));
 
     public void Init(BattleArrayLine line, int skillIndex)
     {

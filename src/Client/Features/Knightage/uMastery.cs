@@ -197,7 +197,7 @@ public class uMasteryPresetButton : Component, ILook
 
     private Box Tab(out QelText name, string panel)
     {
-        var tab = Button(OnClick, out name).Neutral().On(panel).Width(220).As(out Image ground);
+        var tab = Button(OnClick, out name).Neutral().On(panel).Width(258).As(out Image ground);
         ground.RaycastTarget = true;
         return tab;
     }

@@ -68,6 +68,13 @@ public static partial class Kit
         return text.AtLeast(0, MathF.Ceiling((float)size * 1.2f));
     }
 
+    /// <summary>Of a text that stands beside others of its kind: all have letters of one size, however long they are.</summary>
+    public static Box Alike(this Box text)
+    {
+        text.Element.GetComponent<Text>()!.Grows = false;
+        return text;
+    }
+
     /// <summary>The colour of a text or a picture.</summary>
     public static Box Tint(this Box box, Color color)
     {

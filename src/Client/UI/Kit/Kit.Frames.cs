@@ -35,10 +35,12 @@ public static partial class Kit
 
     /// <summary>A panel of details, as high as its content, for a window that others fill.</summary>
     /// <param name="way">The way out; see <see cref="Corner"/>.</param>
-    public static Box Details(float width, Box way, params ReadOnlySpan<Box?> content) =>
-        Layers(
-            Column(content).On("popup").Pad(28, 26).Gap(12).Width(width).Hug().As(out PopIn _).Over(way, Alignment.UpperRight, inset: -12)
-        );
+    public static Box Details(float width, Box way, params ReadOnlySpan<Box?> content)
+    {
+        var panel = Column(content).On("popup").Pad(28, 26).Gap(12).Width(width).Hug().As(out PopIn entrance);
+        entrance.fillsScreen = true;
+        return Layers(panel.Over(way, Alignment.UpperRight, inset: -12));
+    }
 
     /// <summary>A small panel, as high as its content, that code moves about in a <c>Place</c>.</summary>
     public static Box Tip(float width, params ReadOnlySpan<Box?> content) =>
@@ -116,8 +118,10 @@ public static partial class Kit
         return sheet;
     }
 
-    /// <summary>Height of the title of a <see cref="Crowned"/> popup, which leaves room for faces.</summary>
-    public const float CrownedTitle = 56;
+    /// <summary>The title of a <see cref="Crowned"/> popup: on a sign before the place, with room for faces beside it.</summary>
+    public static Box OnSign(this Box title) => Row(Row(title.Hug()).On("tooltip").Pad(30, 4).Hug()).Center().Height(CrownedTitle);
+
+    private const float CrownedTitle = 56;
 
     /// <summary>People at a place behind the title of a popup, who say what it is about.</summary>
     /// <param name="scene">A place and who stands there, as "meadow_tea/MODEL+MODEL", from the left and the right side inwards.</param>

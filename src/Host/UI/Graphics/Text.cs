@@ -30,7 +30,7 @@ public class Text : Graphic, ILayoutSized
     [Set] private float fontSize = 17, minSize = 10, lineSpacing = 1.1f;
     [Set] private LetterStyle style;
     [Set] private Alignment alignment;
-    [Set] private bool wraps = true, cutsLines, bestFit, readsTags = true;
+    [Set] private bool wraps = true, cutsLines, bestFit, readsTags = true, grows = true;
     [Set] private Color? lower;
 
     // Layouts ask again and again for the size of the same text in the same width.
@@ -77,6 +77,10 @@ public class Text : Graphic, ILayoutSized
     /// <summary>Shrinks the letters, down to the smallest size, until the text fits into the element.</summary>
     public bool BestFit { get => bestFit; set => Change(ref bestFit, value); }
     public float MinSize { get => minSize; set => Change(ref minSize, value); }
+
+    /// <summary>Small letters are larger on a small screen. Those of neighbours who would find more and less room for it stay alike
+    /// without.</summary>
+    public bool Grows { get => grows; set => Change(ref grows, value); }
 
     /// <summary>From one line to the next, as a multiple of the line's height.</summary>
     public float LineSpacing { get => lineSpacing; set => Change(ref lineSpacing, value); }
@@ -175,7 +179,7 @@ public class Text : Graphic, ILayoutSized
 
     /// <summary>Small letters are larger on a small screen, as long as they may shrink where they don't fit.</summary>
     private float WishedSize =>
-        bestFit && fontSize < Readable
+        grows && bestFit && fontSize < Readable
             ? fontSize + (Readable - fontSize) * Math.Clamp(Nearer * (1 / Canvas.PixelsPerUnit - 1), 0, Nearest)
             : fontSize;
 

@@ -47,7 +47,7 @@ public partial class uBreakInTime_EpisodeSlot : QelUIScenelet, ILook
                         .Grow(),
                     Row(Card(out firstRewardSlotTrans_, 62))
                         .Hug()
-                        .Over(Picture("check", 40).As(out rewardCompleted_))
+                        .Over(Picture("check", 40).As(out rewardCompleted_), Alignment.UpperCenter)
                         .As(out firstRewardSlotActive_)
                 )
             )

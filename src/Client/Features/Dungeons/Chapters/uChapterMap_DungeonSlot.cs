@@ -158,6 +158,6 @@ public partial class uChapterMap_DungeonSlot : QelUIScenelet, ILook
         ).Flush().Left().Grow(),
         Row(Card(out firstRewardSlotTrans_, PictureSize))
             .Hug()
-            .Over(Picture("check", 36).As(out rewardCompleted_))
+            .Over(Picture("check", 36).As(out rewardCompleted_), Alignment.UpperCenter)
             .As(out firstRewardSlotActive_));
 }

@@ -105,7 +105,7 @@ public abstract class NamedAttendanceSlot : AttendanceSlot
     [Ui] private QelText itemName_;
 
     protected override float CardSize => 96;
-    protected override float TickRise => 48;
+    protected override float TickRise => 20;
 
     protected override Box Below() => Kit.Label(out itemName_).Sized(Letters.Small).Center().Height(40);
 

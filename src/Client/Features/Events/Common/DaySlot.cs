@@ -30,6 +30,7 @@ public abstract class DaySlot : QelUIScenelet, ILook
 
     Box ILook.Look()
     {
+        float tick = CardSize * 0.6f;
         var slot = Plate(
                 Label(out dayText_).Edged().Center(),
                 Row(Widget(out itemSlot_).Size(CardSize)).Center().As(out canvasGroup_),
@@ -46,7 +47,7 @@ public abstract class DaySlot : QelUIScenelet, ILook
                     .Hidden(),
                 inset: -3
             )
-            .Over(Picture("check", CardSize * 0.6f).As(out complete_).Hidden())
+            .Over(Place(Picture("check").As(out complete_).Hidden().At(Alignment.MiddleCenter, 0, TickRise, tick, tick)))
             .Covered(
                 Layers(Place(ShopLooks.Rays(RaysSize).Tint(Theme.Gold with { A = 0.32f })), Layers().On("frame"))
                     .On("well")
@@ -55,7 +56,6 @@ public abstract class DaySlot : QelUIScenelet, ILook
                     .Hidden()
             );
         grand_.Transform.SetAsFirstSibling();
-        complete_.Rect.AnchoredPosition += new Vector2(0, TickRise);
         return Finish(slot);
     }
 

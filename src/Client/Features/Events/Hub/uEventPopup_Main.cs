@@ -26,7 +26,7 @@ public class uEventPopup_Main : EventWindow, ILook
     private EventAdminTable? Table => eventInfo_ is null ? null : EventAdminTable.GetData(eventInfo_.EventIndex);
 
     Box ILook.Look() => EventPopup(PopupSize.Full, Title("title"), Row(
-        ListOf(out menuScroll_).Width(290),
+        ListOf(out menuScroll_).Width(334),
         Place(out rawImage_).OrEmpty(out emptyText_, NoEventsText, "gift")
             .Over(Button(OnGoToContents, "Events.summon").Main().Large().Width(uEventPopupItem.WayWidth).Height(uEventPopupItem.WayHeight)
                 .As(out goToBtn_).Hidden(), Alignment.LowerLeft, inset: uEventPopupItem.Padding)));
@@ -136,7 +136,8 @@ public abstract class EventMenuSlot : Component, ILook
 
     protected virtual float Height => 62;
 
-    Box ILook.Look() => Marked(Strip(Picture(out icon_, "star", 40), Column(Label(out title_), Below()).Flush().Left().Grow())
+    Box ILook.Look() => Marked(Strip(Picture(out icon_, "star", 40),
+            Column(Label(out title_).Sized(Letters.Large).Alike(), Below()).Flush().Left().Grow())
         .Height(Height).As(out ground_).As(out Button _).OnClick(OnToggle)
         .Over(new Box("chosen") { FillsWidth = true, FillsHeight = true }.On("selected").As(out chosen_).Hidden(), inset: -3));
 
@@ -178,7 +179,7 @@ public class uEventPopup_Main_MenuSlot : EventMenuSlot
         waiting_.text = NumberTexts.Of(gifts);
     }
 
-    protected override Box Below() => Note(out desc_);
+    protected override Box Below() => Note(out desc_).Sized(Letters.Body).Alike();
 
     /// <summary>With the number of gifts that wait.</summary>
     protected override Box Marked(Box entry) => entry.Over(

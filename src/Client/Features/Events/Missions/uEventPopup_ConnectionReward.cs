@@ -87,16 +87,17 @@ public sealed record PlayTimeStep(EventDataTable Row, int Number, EventState Sta
 public class uEventPopup_ConnectionReward_Slot : EventLine
 {
     /// <summary>Four of them stand side by side below the line of time.</summary>
-    private const float Width = 144, Height = 366, CardSize = 116;
+    private const float Width = 144, Height = 366, CardSize = 126, Light = 56;
 
     private PlayTimeStep step_ = null!;
 
     protected override Box Arrange(Parts parts) =>
         Column(
                 parts.Count.Sized(Letters.Large).Tint(Theme.Gold).Center(),
-                Place(ShopLooks.Rays(170, 0.35f), parts.Reward.At(Alignment.MiddleCenter, 0, 0, CardSize, CardSize)).Height(CardSize + 14),
-                parts.About.Sized(Letters.Body).Tint(Theme.Cream).Center(),
-                parts.Title.Sized(Letters.Body).Tint(Theme.Muted).Center().Height(62),
+                Place(ShopLooks.Rays(210, 0.45f), parts.Reward.At(Alignment.MiddleCenter, 0, 0, CardSize, CardSize))
+                    .Height(CardSize + Light),
+                parts.About.Sized(Letters.Large).Tint(Theme.Cream).Center(),
+                parts.Title.Sized(Letters.Body).Tint(Theme.Muted).Center().Height(46),
                 Space(),
                 parts.Action.Width(Width - 16),
                 Row(parts.Icon, parts.Gauge, parts.SecondReward).Hidden()

@@ -19,7 +19,7 @@ public partial class uGuildRaid_PartyInfoPopup : GuildPopup, ILook
     Box ILook.Look() =>
         Popup(
                 PopupSize.Wide,
-                Title("title").Edged().Height(CrownedTitle),
+                Title("title").OnSign(),
                 OnClose,
                 Several(out partyList_, GuildRaid.MaxGuildRaidPartyMember)
             )

@@ -4,5 +4,6 @@ public partial class uGuildPopup_emblem : ISample
     {
         SampleGuild.Join();
         Init();
+        OnTab(0);
     }
 }

@@ -11,7 +11,7 @@ using static Kit;
 public partial class uGuildPopup_emblem : GuildPopup, ILook
 {
     private const int Hues = 12;
-    private const float SwatchWidth = 62, SwatchHeight = 29;
+    private const float SwatchWidth = 66, SwatchHeight = 54, PreviewWidth = 290;
 
     private static readonly EmblemType[] parts = [EmblemType.Background, EmblemType.Symbol];
 
@@ -39,29 +39,24 @@ public partial class uGuildPopup_emblem : GuildPopup, ILook
             Title(Texts.ChangeEmblem),
             OnClose,
             Row(
-                    Panel(GuildLooks.Emblem(out emblemTransform_, 320)).Center().Width(350),
+                    Column(
+                            Panel(GuildLooks.Emblem(out emblemTransform_, 260)).Center().Grow(),
+                            Row(Picture(out priceIcon_, size: 28), Value(out cost_)).Center().As(out price_),
+                            Button(OnConfirm, "Kit.Confirm").Main().Height(58)
+                        )
+                        .Width(PreviewWidth),
                     Column(
                         Tabs(out tabs_, OnTab, [Texts.EmblemGround, Texts.EmblemSign]),
-                        Layers(Several(out pages_, parts.Length, (out page, i) => Row(lists[i].Grow(), palettes[i]).As(out page))).Grow()
+                        Layers(Several(out pages_, parts.Length, (out page, i) => Column(lists[i].Grow(), palettes[i]).As(out page))).Grow()
                     )
                 )
-                .Grow(),
-            Buttons(
-                Row(Picture(out priceIcon_, size: 28), Value(out cost_)).Center().Hug().As(out price_),
-                Button(OnConfirm, "Kit.Confirm").Main()
-            )
+                .Grow()
         );
     }
 
-    /// <summary>A line for each hue, from pale to dark.</summary>
+    /// <summary>A column for each hue, from pale to dark. Each colour is as large as a thumb.</summary>
     private static Box Palette(Box[] colours) =>
-        Column([
-                .. Enumerable
-                    .Range(0, Hues)
-                    .Select(hue => Row([.. colours.Where((_, i) => i % Hues == hue).Select(Swatch)]).Gap(4)),
-            ])
-            .Gap(3)
-            .Hug();
+        Column([.. colours.Chunk(Hues).Select(static shades => Row([.. shades.Select(Swatch)]).Gap(2))]).Gap(2);
 
     private static Box Swatch(Box colour) => colour.Width(SwatchWidth).Height(SwatchHeight);
 

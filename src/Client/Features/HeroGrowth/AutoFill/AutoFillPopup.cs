@@ -7,10 +7,10 @@ using ItemLogic = Qel.Logics.Item;
 public abstract class AutoFillPopup : UIBase, ILook
 {
     private const int Question = 1051012;
+    private const float NamesHeight = 30;
 
     [Ui] protected MaterialCards materials_, results_;
     [Ui] protected PriceTag price_;
-    [Ui] private QelText takenNames_, madeNames_;
     private RequestComposeInfo requestInfo_;
 
     /// <summary>What the player hears while materials are short; 0 where the craft makes them on its way.</summary>
@@ -19,11 +19,11 @@ public abstract class AutoFillPopup : UIBase, ILook
     Box ILook.Look() => Popup(PopupSize.Medium, Title("AutoFillPopup.title"), OnCancel,
         ForgeScene.Behind(
             Row(
-                    Panel(Note("AutoFillPopup.takes").Center(), Widget(out materials_), Label(out takenNames_).Center())
+                    Panel(Note("AutoFillPopup.takes").Center(), MaterialCards.Named(out materials_), Names())
                         .Aligned(Alignment.UpperCenter)
                         .On("glass"),
                     Picture("next", 44),
-                    Panel(Note("AutoFillPopup.makes").Center(), Widget(out results_), Label(out madeNames_).Center())
+                    Panel(Note("AutoFillPopup.makes").Center(), MaterialCards.Named(out results_), Names())
                         .Aligned(Alignment.UpperCenter)
                         .On("glass")
                 )
@@ -33,16 +33,14 @@ public abstract class AutoFillPopup : UIBase, ILook
 
     protected void Show(IEnumerable<Cost> taken, IEnumerable<Cost> made, long gold, RequestComposeInfo request)
     {
-        (taken, made) = (taken.ToList(), made.ToList());
-        (takenNames_.text, madeNames_.text) = (NamesOf(taken), NamesOf(made));
         materials_.ShowTaken(taken);
         results_.ShowMade(made);
         price_.Show(eResrouceType.Gold, gold);
         requestInfo_ = request;
     }
 
-    private static string NamesOf(IEnumerable<Cost> items) =>
-        string.Join("\n", items.Select(static item => ItemTable.GetData(item.Code).ItemName.zorLevelString()).Distinct());
+    /// <summary>They hang below the cards.</summary>
+    private static Box Names() => new Box("names").Height(NamesHeight);
 
     public void OnCancel() => UIManager.CloseUI(this);
 

@@ -47,6 +47,14 @@ public class MaterialCards : Component, ILook
         return large;
     }
 
+    /// <summary>The same beside heroes: they are larger downwards, and begin at one height with these.</summary>
+    public static Box Hanging(out MaterialCards cards, [CallerArgumentExpression(nameof(cards))] string name = "")
+    {
+        var large = Large(out cards, name);
+        large.Element.Rect.Pivot = new(0.5f, 1);
+        return large;
+    }
+
     /// <summary>What a step takes, in light, so that the eye finds it first.</summary>
     public static Box Lit(Box needed, float height) =>
         Layers(Place(ShopLooks.Rays(LightSize, 0.4f)), needed).On("well").Tint(dusk).As(out RectMask _).Height(height);
@@ -74,13 +82,15 @@ public class MaterialCards : Component, ILook
     {
         Cost[] all = [.. items];
         IsEmpty = all.Length == 0;
-        if (isLarge) Transform.LocalScale = new(new Vector2(all.Length > MostLargest ? Larger : Largest), 1);
+        float scale = !isLarge ? 1 : all.Length > MostLargest ? Larger : Largest;
+        if (isLarge) Transform.LocalScale = new(new Vector2(scale), 1);
         IsShort = all.Any(static item => GrowthCards.Held(item.Code) < item.Count);
         foreach (var (place, slot) in materialSlots_.Index())
         {
             slot.SceneObject.SetActive(place < all.Length);
             if (place >= all.Length) continue;
             slot.Init(all[place].Code);
+            slot.FitName(scale, all.Length == 1);
             slot.SetTooltipEvent();
             count(slot, GrowthCards.Held(all[place].Code), (int)all[place].Count);
         }

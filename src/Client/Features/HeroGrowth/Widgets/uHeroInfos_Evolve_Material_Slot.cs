@@ -1,3 +1,4 @@
+using System.Numerics;
 using Host;
 using Qel.Helpers;
 using Qel.Shared;
@@ -9,7 +10,7 @@ public class uHeroInfos_Evolve_Material_Slot : uHeroInfos_MaterialItemSlot
 {
     private const int FewEssencesText = 3309;
 
-    private const float NameWidth = 98, NameHeight = 40;
+    private const float NameWidth = 98, NameHeight = 44, LoneNameWidth = 200;
 
     [Ui] private QelText textCount_, name_;
     [Ui] private SceneObject btnAutoFill;
@@ -23,7 +24,7 @@ public class uHeroInfos_Evolve_Material_Slot : uHeroInfos_MaterialItemSlot
 
     public override Box Look()
     {
-        var name = Label(out name_).Sized(13f).Aligned(Alignment.UpperCenter);
+        var name = Label(out name_).Sized(17f).Aligned(Alignment.UpperCenter);
         var slot = Column(
                 Card(out iconTrans_, 72),
                 Row(
@@ -39,12 +40,20 @@ public class uHeroInfos_Evolve_Material_Slot : uHeroInfos_MaterialItemSlot
             .Width(100)
             .Height(104)
             .Covered(name);
-        name.Element.Rect.Hold(Alignment.LowerCenter, 0, -NameHeight, NameWidth, NameHeight);
+        name.Element.Rect.Hold(Alignment.LowerCenter, 0, 0, NameWidth, NameHeight);
+        (name.Element.Rect.Pivot, name.Element.Rect.AnchoredPosition) = (new(0.5f, 1), default);
         return slot;
     }
 
     /// <summary>Below it, where there is room.</summary>
     public void TellName() => tellsName = true;
+
+    /// <summary>All names have letters of one size, however large the cards are.</summary>
+    public void FitName(float cardScale, bool isAlone)
+    {
+        name_.Transform.LocalScale = new(new Vector2(1 / cardScale), 1);
+        name_.Rect.SizeDelta = new((isAlone ? LoneNameWidth : NameWidth) * cardScale, NameHeight);
+    }
 
     public void Initialize() => textCount_.text = "";
 

@@ -10,6 +10,8 @@ using UIEffect = GlintManager.eEffectTag;
 /// <summary>A skill in a strip at the hero's feet.</summary>
 public class StripSlot : QelUIScenelet, ILook
 {
+    private static readonly Color special = Color.Hex("E3C4FF");
+
     [Ui] private Image icon_;
     [Ui] private SceneObject lock_, select_;
     [Ui] private QelText label_;
@@ -19,15 +21,16 @@ public class StripSlot : QelUIScenelet, ILook
     Box ILook.Look() => Column(
         IconButton("none", OnClick).Size(64).Over(Picture(out icon_, size: 54)).Over(Picture("lock", 30).As(out lock_))
             .Over(new Box("select").On("selected").Size(72).As(out select_).Hidden()),
-        Label(out label_).Sized(Letters.Small).Center().Edged().Height(38)).Flush().Center().Width(66);
+        Label(out label_).Sized(Letters.Small).Center().Height(40)).Flush().Center().On("glass").Pad(2, 2).Width(68);
 
-    public void Show(SkillTable? skill, bool isLocked, string label)
+    /// <param name="isSpecial">Told by its colour.</param>
+    public void Show(SkillTable? skill, bool isLocked, string label, bool isSpecial = false)
     {
         icon_.SceneObject.SetActive(skill is not null);
         if (skill is not null) QelIcon?.GetIcon(skill.SkillIconFolder, skill.Sign(), icon_);
         icon_.Color = isLocked ? QelColor.Gray : QelColor.White;
         lock_.SetActive(isLocked);
-        label_.text = label;
+        (label_.text, label_.Color) = (label, isSpecial ? special : Theme.Cream);
     }
 
     public void Select(bool isOn) => select_.SetActive(isOn);
@@ -106,7 +109,7 @@ public class uHeroDetails_Potential_SlotInfo() : HeroStrip(uHeroInfos.HeroPotent
             string label = IsNormal(index)
                 ? string.Format(NormalText.zorSystemString(), ++normal)
                 : string.Format(SpecialText.zorSystemString(), ++special);
-            slot.Show(potential is null ? null : SkillTable.table_.FindData(potential.Effect), !isOpen, label);
+            slot.Show(potential is null ? null : SkillTable.table_.FindData(potential.Effect), !isOpen, label, !IsNormal(index));
             slot.Select(index == selectSlotIndex_);
             slot.Pressed = () => OnClick(index);
         }

@@ -90,6 +90,6 @@ public partial class uHeroBattlePowerChangePopup : UIBase, ILook
         yield return FadingNote.Play(canvasGroup_, PopupTime, Lie, endsWithWindow: true);
         UIManager.CloseUI(this);
 
-        void Lie() => plate_.AnchorMin = plate_.AnchorMax = FreePlace.For(this, plate_.Width);
+        void Lie() => FreePlace.Lay(this, plate_, plate_.Width);
     }
 }

@@ -42,9 +42,10 @@ public partial class uTownContentSlot : ILook
     {
         card_ = Theme.Paint(SceneObject, "panel/dyed");
         contentIcon_ = Icon(Alignment.UpperCenter, 0, -8, 52);
-        contentName_ = Write(TextRole.Label, 15);
+        contentName_ = Write(TextRole.Label, 17);
+        contentName_.Grows = false;
         // Two lines where a name has two words.
-        contentName_.Put(SceneObject, Alignment.LowerCenter, 0, 3, 70, 38);
+        contentName_.Put(SceneObject, Alignment.LowerCenter, 0, 3, 80, 38);
         Marks(2, 2);
     }
 

@@ -17,13 +17,15 @@ public partial class uTownContentSlot : QelUIScenelet
     private const float IconSize = 52, SmallIconSize = 40, WordsAt = 68, SmallWordsAt = 52;
 
     /// <summary>Of a card's width: for its words, where its own colour alone lies behind them, and where the last of it is gone.</summary>
-    private const float WordsShare = 0.57f, WideWordsShare = 0.71f, GroundShare = 0.34f, DuskShare = 0.72f;
+    private const float WordsShare = 0.57f, WideWordsShare = 0.66f, NarrowWordsShare = 0.7f, GroundShare = 0.34f, DuskShare = 0.72f;
 
     /// <summary>Of a card's frame, and how much wider than high the picture of a place is.</summary>
     private const float Rim = 4, PlaceShape = 4;
 
     /// <summary>What hours take of a card's foot.</summary>
     private const float HoursHeight = 22;
+
+    private const float SmallScreen = 0.9f;
 
     /// <summary>From this width on the words of a card end before the faces.</summary>
     private const float WideCard = 370;
@@ -95,16 +97,15 @@ public partial class uTownContentSlot : QelUIScenelet
         float room = Size.X - 2 * Rim, free = MathF.Max(0, room - PlaceShape * (Size.Y - 2 * Rim));
         // Under a description it is dark for longer, on a narrow card almost to its end.
         bool isWide = Size.X >= WideCard;
-        float more = isWide ? 0.08f : 0.2f;
+        float more = isWide ? 0.08f : 0.12f;
         float solid = MathF.Round(Rim + MathF.Max(free, (GroundShare + more) * room));
         place_.Rect.OffsetMin = new(Rim + free, Rim);
         ground_.Rect.OffsetMax = new(solid - Size.X, -Rim);
         (dusk_.Rect.OffsetMin, dusk_.Rect.OffsetMax) = (new(solid, Rim), new((DuskShare + more - 1) * Size.X, -Rim));
         words_!.OffsetMin = words_.OffsetMin with { X = isWide ? WordsAt : SmallWordsAt };
-        // A narrow card needs its whole width for them.
-        float end = free > 0 ? WideWordsShare : WordsShare;
-        words_.OffsetMax = words_.OffsetMax with { X = isWide ? (end - 1) * Size.X : -8 };
-        contentName_!.FontSize = isWide ? 20 : 17;
+        float end = !isWide ? NarrowWordsShare : free > 0 ? WideWordsShare : WordsShare;
+        words_.OffsetMax = words_.OffsetMax with { X = (end - 1) * Size.X };
+        (contentName_!.FontSize, contentName_.Grows) = (isWide ? 20 : 18, isWide);
         float icon = isWide ? IconSize : SmallIconSize;
         (contentIcon_.Rect.SizeDelta, contentIcon_.Rect.AnchoredPosition) = (new(icon), new(8 + contentIcon_.Rect.Pivot.X * icon, 0));
     }
@@ -116,6 +117,8 @@ public partial class uTownContentSlot : QelUIScenelet
         hours_.SceneObject.SetActive(hasHours);
         float foot = hours_.IsShown ? HoursHeight : 0;
         words_!.OffsetMin = words_.OffsetMin with { Y = 4 + foot };
+        // In a narrow card it would lie on the faces, unless its letters are small and have two lines.
+        contentDesc_!.SceneObject.SetActive(Size.X >= WideCard || foot == 0 && Canvas.PixelsPerUnit >= SmallScreen);
         contentIcon_.Rect.AnchoredPosition = contentIcon_.Rect.AnchoredPosition with { Y = foot / 2 };
         if (foot > 0) contentIcon_.Rect.SizeDelta = new(MathF.Min(contentIcon_.Rect.SizeDelta.X, 36));
     }

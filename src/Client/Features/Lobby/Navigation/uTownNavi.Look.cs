@@ -13,7 +13,7 @@ public partial class uTownNavi : ILook
     private const int ShortcutsInLine = 9;
 
     /// <summary>Of the room for both columns.</summary>
-    private const float LeftShare = 0.345f;
+    private const float LeftShare = 0.372f;
 
     private static readonly LobbyType[] groups =
         [LobbyType.Default, LobbyType.GuildContents, LobbyType.DailyContents, LobbyType.WeeklyContents];

@@ -3,7 +3,7 @@ using static Kit;
 
 public partial class uUserLevelUpEvent : ILook
 {
-    private const float MedalSize = 130, PanelTop = -44, PanelHeight = 322, HeroSize = 500;
+    private const float MedalSize = 130, PanelTop = -30, PanelHeight = 308, HeroSize = 470;
 
     public uUserLevelUpEvent() => layer_ = eUILayer.layer_popup;
 
@@ -12,9 +12,9 @@ public partial class uUserLevelUpEvent : ILook
     {
         var look = Place(
                 Radiance.At(0, 120, 900),
-                Picture(out hero_).At(Alignment.MiddleCenter, 0, 184, HeroSize, HeroSize),
+                Picture(out hero_).At(Alignment.MiddleCenter, 0, 194, HeroSize, HeroSize),
                 Column(
-                        Space().Height(60),
+                        Space().Height(52),
                         Title("title").Sized(38f),
                         Label(out explanation_).Center(),
                         Row(
@@ -31,7 +31,7 @@ public partial class uUserLevelUpEvent : ILook
                     )
                     .On("popup")
                     .Pad(26, 20)
-                    .Gap(10)
+                    .Gap(8)
                     .At(Alignment.MiddleCenter, 0, PanelTop - PanelHeight / 2, (float)PopupSize.Narrow, PanelHeight),
                 Picture("laurel").At(Alignment.MiddleCenter, 0, PanelTop + 5, 198, 198),
                 Place(Place(out fx_Pos_).Inside(), Title(out level_).Sized(78f).Edged().Inside(10, 14, 10, 8))

@@ -4,7 +4,7 @@ using static Kit;
 
 public partial class uTutorial : ILook
 {
-    private const float FarOut = 4000;
+    private const float FarOut = 4000, RingInset = 7;
 
     private static readonly Color shade = new(0.03f, 0.02f, 0.07f, 0.7f);
 
@@ -16,13 +16,13 @@ public partial class uTutorial : ILook
             Row(Value(out _, "words").Says("dPad").Center().Grow()).On("tooltip").Padded().As(out dPad).At(new(0.22f, 0.3f), 380, 76),
             Row(Value(out simpleText).Center().Grow()).On("tooltip").Padded().As(out simplePopup).At(new(0.5f, 0.8f), PopupWidth, 68),
             Place(
-                    Picture(out unitIcon).At(Alignment.LowerLeft, 10, 6, 150, 150),
-                    Heading(out unitNameText).Across(12, 30, 172, 20),
-                    Label(out dialogueText).Sized(22f).Top().Inside(172, 46, 24, 10)
+                    Picture(out unitIcon).At(Alignment.LowerLeft, 12, 6, 190, 190),
+                    Heading(out unitNameText).Sized(28f).Across(14, 34, 216, 24),
+                    Label(out dialogueText).Sized(26f).Top().Inside(216, 54, 28, 12)
                 )
                 .On("tooltip")
                 .As(out dialogueTransform)
-                .At(new(0.5f, 0.2f), 720, 140),
+                .At(new(0.5f, 0.2f), 860, 166),
             Cover(OnClickDialogueSkip).As(out dialogueSkipBtn).Named(nameof(dialogueSkipBtn)).Inside());
         return look;
     }
@@ -34,9 +34,12 @@ public partial class uTutorial : ILook
     {
         var hole = Place(
             Beside(new(0, 0.5f)), Beside(new(1, 0.5f)), Beside(new(0.5f, 0)), Beside(new(0.5f, 1)),
+            new Box("ring").On("selected").As(out squareRing).Inside(RingInset, RingInset, RingInset, RingInset),
+            Place().As(out Image hoop).Tint(Theme.Gold).As(out roundRing).Inside(),
             Cover(OnClickCallback).As(out clickBtn).Named(nameof(clickBtn)).At(new(0.5f), 200, 200),
-            Picture("play").Tint(Theme.Gold).As(out touchImage).At(new(0.5f), FingerSize, FingerSize))
+            Picture("hand").As(out touchImage).At(new(0.5f), FingerSize, FingerSize))
             .As(out circle).At(new(0.5f), 200, 200);
+        (hoop.Sprite, hoop.RaycastTarget) = (new Sprite("particle/hoop"), false);
         (circle.Sprite, circle.Color) = (new Sprite("particle/hole", new(64), 31), shade);
         return hole;
 

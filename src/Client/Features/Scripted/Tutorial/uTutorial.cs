@@ -7,13 +7,13 @@ using static Kit;
 [Template("uis/kor/common/tutorial")]
 public partial class uTutorial : UIBase
 {
-    private const float FocusTime = 0.25f, FocusFrom = 20, rectangleGra = 8, circleGra = 18, Margin = 26, FingerGap = 34;
-    private const float FingerBob = 9, FingerSize = 64;
+    private const float FocusTime = 0.25f, FocusFrom = 20, rectangleGra = 8, circleGra = 18, Margin = 30, FingerGap = 58;
+    private const float FingerBob = 12, FingerSize = 92;
     private const float PopupFade = 0.3f, PopupWidth = 720, PopupPadding = 80;
 
     [Ui] private Image circle;
     [Ui] private UIRect clickBtn, touchImage, dialogueTransform;
-    [Ui] private SceneObject dPad, uiBlock, bgBlack, dialogueSkipBtn, simplePopup;
+    [Ui] private SceneObject dPad, uiBlock, bgBlack, dialogueSkipBtn, simplePopup, squareRing, roundRing;
     [Ui] private QelText simpleText, unitNameText, dialogueText;
     [Ui] private Image unitIcon;
 
@@ -69,6 +69,8 @@ public partial class uTutorial : UIBase
         {
             bgBlack.SetActive(false);
             circle.Type = over.IsCircle ? ImageType.Simple : ImageType.Sliced;
+            squareRing.SetActive(!over.IsCircle);
+            roundRing.SetActive(over.IsCircle);
             PlaceHole(over);
         }
     }

@@ -8,7 +8,7 @@ using static HudLooks;
 [Template("uis/kor/common/tooltip_skill")]
 public partial class uBattleSkillTooltip : UIBase, ILook
 {
-    private const float kFingerSize = 40, ScreenEdge = 10, Width = 400, Rim = 18, Sign = 56, Header = 90, Foot = 18, UnlockLine = 28;
+    private const float kFingerSize = 40, ScreenEdge = 10, Width = 500, Rim = 20, Sign = 64, Header = 96, Foot = 20, UnlockLine = 32;
     private const int UltimateGroup = 1;
 
     [Set] private QelText skillName_ = null!, skillType_ = null!, skillDesc_ = null!, skillColldown_ = null!, unlockText_ = null!;
@@ -42,13 +42,13 @@ public partial class uBattleSkillTooltip : UIBase, ILook
         selfRectTrans_ = panel.Rect;
         const float Beside = Rim + Sign + 12;
         sign_ = Looks.Icon(panel, nameof(sign_), null).At(UpperLeft, Rim, 16, Sign, Sign);
-        skillName_ = Plain(nameof(skillName_), 22, Theme.Gold, MiddleLeft).At(UpperLeft, Beside, 15, Width - Beside - Rim, 30);
-        skillType_ = Plain(nameof(skillType_), 16, Mana, MiddleLeft).At(UpperLeft, Beside, 47, 130, 22);
-        skillColldown_ = Plain(nameof(skillColldown_), 16, Theme.Muted, MiddleRight).At(UpperRight, Rim, 47, 160, 22);
-        skillDesc_ = Plain(nameof(skillDesc_), 17, Theme.Cream, UpperLeft);
+        skillName_ = Plain(nameof(skillName_), 26, Theme.Gold, MiddleLeft).At(UpperLeft, Beside, 14, Width - Beside - Rim, 34);
+        skillType_ = Plain(nameof(skillType_), 19, Mana, MiddleLeft).At(UpperLeft, Beside, 51, 160, 26);
+        skillColldown_ = Plain(nameof(skillColldown_), 19, Theme.Muted, MiddleRight).At(UpperRight, Rim, 51, 190, 26);
+        skillDesc_ = Plain(nameof(skillDesc_), 21, Theme.Cream, UpperLeft);
         skillDesc_.Fill(panel, Rim, Header, Rim, 0);
         (skillDesc_.BestFit, skillDesc_.Style) = (false, LetterStyle.Plain);
-        unlockText_ = Plain(nameof(unlockText_), 16, Danger, MiddleLeft).At(LowerLeft, Rim, Foot - 4, Width - 2 * Rim, 24);
+        unlockText_ = Plain(nameof(unlockText_), 19, Danger, MiddleLeft).At(LowerLeft, Rim, Foot - 4, Width - 2 * Rim, 28);
         return look;
 
         QelText Plain(string name, float size, Color color, Alignment at) => Looks.Plain(Words(panel, name, size, color, at));

@@ -8,6 +8,9 @@ internal static class FreePlace
     /// <summary>Of a notice with one line. It just fits between that bar and a window.</summary>
     public const float Height = 28;
 
+    // Over the town nothing keeps a notice as low as that strip.
+    private const float Larger = 1.4f, Near = 24;
+
     private const float BelowTopBar = 77, Margin = 1, Frame = 8, Beside = 4, Edge = 6;
     private const float StepDown = 8, StepAside = 40, AsideWeight = 0.4f;
     private const float GroundShare = 0.2f, ReadingCost = 1_000_000, FaintestPicture = 0.1f;
@@ -15,8 +18,19 @@ internal static class FreePlace
     // While a notice fades in, the next one doesn't see it yet.
     private static readonly List<(UIBase Notice, Area Place, float Since)> given = [];
 
+    /// <summary>Lays a notice there, and shows it larger where it covers nothing even so.</summary>
+    public static void Lay(UIBase notice, UIRect plate, float width, float height = Height)
+    {
+        var place = For(notice, Larger * width, Larger * height, out bool isFree);
+        var usual = new Vector2(0.5f, 1 - BelowTopBar / Canvas.PictureSize.Y);
+        bool isLarge = isFree && ((place - usual) * Canvas.PictureSize).Length() < Near;
+        if (!isLarge) place = For(notice, width, height, out _);
+        (plate.AnchorMin, plate.AnchorMax) = (place, place);
+        plate.LocalScale = new(new Vector2(isLarge ? Larger : 1), 1);
+    }
+
     /// <summary>Its middle, as shares of the screen counted from the lower left.</summary>
-    public static Vector2 For(UIBase notice, float width, float height = Height)
+    private static Vector2 For(UIBase notice, float width, float height, out bool isFree)
     {
         var screen = Canvas.PictureSize;
         given.RemoveAll(other =>
@@ -28,7 +42,8 @@ internal static class FreePlace
         var best = new Vector2(screen.X / 2, screen.Y - BelowTopBar);
         var places = Places().OrderBy(Distance).ToList();
         int free = places.FindIndex(place => !taken.Exists(thing => thing.Area.Overlaps(place)));
-        var chosen = free >= 0 ? places[free] : places.MinBy(Covered);
+        isFree = free >= 0;
+        var chosen = isFree ? places[free] : places.MinBy(Covered);
         given.Add((notice, chosen.Inset(-Beside), Clock.Time));
         return chosen.Center / screen;
 

@@ -34,7 +34,7 @@ public partial class uPopupNotice : UIBase, ILook
         UIManager.CloseUI(this);
         ShowNotice();
 
-        void Lie() => frameTransform_.AnchorMin = frameTransform_.AnchorMax = FreePlace.For(this, Width);
+        void Lie() => FreePlace.Lay(this, frameTransform_, Width);
     }
 
     public override void OnShowUI()

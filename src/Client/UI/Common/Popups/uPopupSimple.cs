@@ -45,7 +45,7 @@ public partial class uPopupSimple : UIBase, ILook
         yield return FadingNote.Play(canvasGroup_, PopupTime, Lie, endsWithWindow: true);
         UIManager.CloseUI(this);
 
-        void Lie() => plate_.AnchorMin = plate_.AnchorMax = FreePlace.For(this, width, height);
+        void Lie() => FreePlace.Lay(this, plate_, width, height);
     }
 
     public override void OnShowUI()

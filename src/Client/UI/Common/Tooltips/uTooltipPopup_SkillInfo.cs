@@ -80,17 +80,17 @@ public partial class uTooltipPopup_SkillInfo : TouchPanel, ILook
 
     protected override void OnPlaced(bool isRight) => (isRight ? leftAnchor_ : rightAnchor_).SetActive(true);
 
-    Box ILook.Look() => Place(Tip(470,
+    Box ILook.Look() => Place(Tip(600,
         Row(
-                Picture(out skillIcon_, size: 60),
-                Column(Heading(out skillName_), Note(out skillColldown_)).Tight().Grow(),
+                Picture(out skillIcon_, size: 72),
+                Column(Heading(out skillName_), Note(out skillColldown_).Sized(Letters.Body)).Tight().Grow(),
                 Kind(out skillType_Ultimate_, "FFA25C"),
                 Kind(out skillType_Active_, "7BD1F0"),
                 Kind(out skillType_Rank_, "CFA4FF")
             )
             .Top(),
-        Paragraph(out skillDesc_)).As(out selfRectTrans_).WithPointers(out leftAnchor_, out rightAnchor_));
+        Paragraph(out skillDesc_).Sized(Letters.Large)).As(out selfRectTrans_).WithPointers(out leftAnchor_, out rightAnchor_));
 
     private static Box Kind(out QelText label, string color, [CallerArgumentExpression(nameof(label))] string name = "") =>
-        Label(out label, name).Tint(Color.Hex(color)).Right();
+        Value(out label, name).Tint(Color.Hex(color)).Right();
 }

@@ -112,7 +112,7 @@ public partial class uUnlockSkillTooltip : UIBase, ILook
 
     Box ILook.Look()
     {
-        var look = Place(Tip(300, Label(out unlockText_).Center()).As(out selfRectTrans_).WithPointers(out leftAnchor_, out rightAnchor_))
+        var look = Place(Tip(340, Value(out unlockText_).Center()).As(out selfRectTrans_).WithPointers(out leftAnchor_, out rightAnchor_))
             .As(out canvasGroup_);
         canvasGroup_.BlocksInput = false;
         return look;

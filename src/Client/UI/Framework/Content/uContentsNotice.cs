@@ -81,7 +81,7 @@ public partial class uContentsNotice : UIBase, ILook
         for (var appearance = FadingNote.Play(banner_, Stay, Lie); appearance.MoveNext();) yield return appearance.Current;
         banner_.BlocksInput = false;
 
-        void Lie() => frameImg_.Rect.AnchorMin = frameImg_.Rect.AnchorMax = FreePlace.For(this, Width);
+        void Lie() => FreePlace.Lay(this, frameImg_.Rect, Width);
     }
 
     // Below all that the views close as they come and go; it is only drawn above them.
