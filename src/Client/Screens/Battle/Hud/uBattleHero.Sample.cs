@@ -31,7 +31,6 @@ public partial class uBattleHero
         }
         hpBar_.Value = health;
         SetUltimateReady(charge >= 1);
-        progressBarUltimate_.Value = charge;
-        buttons_[Ultimate].ShowCharge(charge);
+        ShowCharge(charge);
     }
 }
