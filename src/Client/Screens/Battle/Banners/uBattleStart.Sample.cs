@@ -1,4 +1,15 @@
 public partial class uBattleStart : ISample
 {
-    void ISample.Fill() => mapName_.SetLevelString(DungeonTable.GetData(10101).DungeonName);
+    object? ISample.Parameter()
+    {
+        Qel.Logics.Dungeon.instance.SetDungeonReady(10101, isScenario: false);
+        return null;
+    }
+
+    void ISample.Fill()
+    {
+        // Before it begins to fade.
+        StopAllTasks();
+        canvasGroup_.Alpha = 1;
+    }
 }

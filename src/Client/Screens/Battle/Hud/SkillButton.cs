@@ -94,7 +94,14 @@ public class SkillButton : QelUIScenelet
     });
 
     /// <summary>One that fills up instead of cooling down, in a ring, and shines when it is ready.</summary>
-    internal static SkillButton DesignUltimate(SceneObject place) => Design(place, static (made, area) =>
+    internal static SkillButton DesignUltimate(SceneObject place, out Image gauge)
+    {
+        var made = Design(place, DrawUltimate);
+        gauge = made.ring_!;
+        return made;
+    }
+
+    private static void DrawUltimate(SkillButton made, SceneObject area)
     {
         const float Ring = 4;
         made.readyFrame_ = Plate(area, nameof(readyFrame_), "halo").SceneObject;
@@ -105,7 +112,7 @@ public class SkillButton : QelUIScenelet
         made.cover_ = Cover(area, nameof(cover_));
         made.cover_.Rect.Fill(Ring + 3);
         (made.cover_.FillWay, made.cover_.Color) = (FillWay.Top, Theme.Ink with { A = 0.6f });
-    });
+    }
 
     /// <param name="draw">Draws the picture, its cover and what shows that it is ready.</param>
     private static SkillButton Design(SceneObject place, Action<SkillButton, SceneObject> draw)

@@ -8,7 +8,7 @@ public partial class uBattleHero : ILook
     private const float UltimateSize = 76, Edge = 5;
 
     [Set] private SkillButton[] buttons_ = [];
-    [Set] private Image heroIcon_ = null!, battleType_ = null!;
+    [Set] private Image heroIcon_ = null!, battleType_ = null!, progressBarUltimate_ = null!;
     [Set] private QelText heroName_ = null!;
     [Set] private UIProgressbar hpBar_ = null!;
     [Set] private SceneObject readyMark_ = null!, readyWord_ = null!, skillChainChangeObj_ = null!, fallenMark_ = null!;
@@ -17,7 +17,7 @@ public partial class uBattleHero : ILook
     {
         var look = Kit.Place().As(out SceneObject all).Width(Width).Height(Height);
         var card = Plate(all, "card", "card").SceneObject;
-        var well = Plate(card, "well", "well").At(UpperLeft, 4, -7, 61, 61).SceneObject;
+        var well = Plate(card, "well", "well").At(UpperLeft, 5, -2, 58, 58).SceneObject;
         heroIcon_ = Icon(well, nameof(heroIcon_), margin: 2);
         fallenMark_ = Icon(well, nameof(fallenMark_), "skull", 14).SceneObject.Hidden();
         heroName_ = Words(card, nameof(heroName_), 18, at: MiddleLeft).At(UpperLeft, 69, 2, 141, 24);
@@ -26,7 +26,10 @@ public partial class uBattleHero : ILook
 
         buttons_ =
         [
-            SkillButton.DesignUltimate(Node(card, "ultimate").At(LowerRight, Edge, Edge, UltimateSize, UltimateSize)),
+            SkillButton.DesignUltimate(
+                Node(card, "ultimate").At(LowerRight, Edge, Edge, UltimateSize, UltimateSize),
+                out progressBarUltimate_
+            ),
             SkillButton.Design(Node(card, "active1").At(LowerLeft, Edge, Edge, TouchSize, TouchSize)),
             SkillButton.Design(Node(card, "active2").At(LowerLeft, Edge + TouchSize + 4, Edge, TouchSize, TouchSize)),
         ];

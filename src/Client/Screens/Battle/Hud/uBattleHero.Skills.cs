@@ -9,7 +9,7 @@ public partial class uBattleHero
 
     private readonly HudEffect reserveSkillEffect_ = new(GlintManager.eEffectTag.BattleSkillReserve);
     private readonly HudEffect chainChanceEffect_ = new(GlintManager.eEffectTag.BattleChainChance);
-    private float oldTargetValue_, targetValue_, charge_, gaugeProgress = 1;
+    private float oldTargetValue_, targetValue_, gaugeProgress = 1;
 
     public bool IsReadyUltimate => buttons_[Ultimate].IsReady;
 
@@ -21,7 +21,7 @@ public partial class uBattleHero
         if (Unit is { IsDead: true } || buttons_[Ultimate].IsLocked) return;
         float target = Math.Clamp(updatePoint / (float)Qel.Consts.SkillConst.MaxSP, 0, 1);
         if (target == targetValue_) return;
-        (oldTargetValue_, targetValue_, gaugeProgress) = (isImmediate ? target : charge_, target, 0);
+        (oldTargetValue_, targetValue_, gaugeProgress) = (isImmediate ? target : progressBarUltimate_.Fill, target, 0);
         if (target < 1) SetUltimateReady(false);
     }
 
@@ -36,7 +36,7 @@ public partial class uBattleHero
     {
         if (gaugeProgress >= 1) return;
         gaugeProgress = oldTargetValue_ == targetValue_ ? 1 : MathF.Min(1, gaugeProgress + QelTime.DeltaTime / GaugeTime);
-        ShowCharge(float.Lerp(oldTargetValue_, targetValue_, gaugeProgress));
+        buttons_[Ultimate].ShowCharge(float.Lerp(oldTargetValue_, targetValue_, gaugeProgress));
         if (gaugeProgress < 1 || targetValue_ < 1) return;
         SetUltimateReady(true);
         if (!isHideUI_) QelUISoundPlayer.PlaySound(eUISound.UltimateSkill_Ready, false);
@@ -57,12 +57,16 @@ public partial class uBattleHero
         if (changed) SetReserveSkillEffect();
     }
 
-    private void ShowCharge(float charge) => buttons_[Ultimate].ShowCharge(charge_ = charge);
-
     private void SetUltimateReady(bool isReady)
     {
         buttons_[Ultimate].SetReady(isReady);
         readyMark_.SetActive(isReady);
+        if (isReady && UIManager.GetUI(eUIType.battle_mainUI) is { } screen)
+        {
+            // Its word is read before the flashes of its button.
+            var front = readyMark_.GetOrAddComponent<Canvas>();
+            (front.OverrideSorting, front.SortingLayer, front.SortingOrder) = (true, "UI", screen.SortingOrder + 2);
+        }
         if (isReady) SetReserveSkillEffect();
         else SetSkillChainChance(false);
     }
@@ -72,7 +76,7 @@ public partial class uBattleHero
         oldTargetValue_ = 0;
         targetValue_ = 0;
         gaugeProgress = 1;
-        ShowCharge(0);
+        buttons_[Ultimate].ShowCharge(0);
         SetUltimateReady(false);
         for (int i = 1; i < buttons_.Length; i++)
         {
