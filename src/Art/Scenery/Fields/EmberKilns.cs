@@ -73,16 +73,14 @@ internal sealed class EmberKilns(Land land) : StoryPlace(land)
     {
         const int Bends = 9;
         for (int round = 0; round < Strip.Clearings.Length; round++)
-            for (int crack = 0; crack < 6; crack++)
+            for (int crack = 0; crack < 4; crack++)
             {
-                // Three from the river, three that come up again before the fight.
-                bool isFar = crack < 3;
                 float clearing = Strip.Clearings[round];
-                var at = new Vector2(clearing - 9.5f + crack % 3 * 8.7f + Noise.Hash(crack, (int)clearing), isFar ? Edge - .1f : -4.6f);
+                var at = new Vector2(clearing - 11 + crack * 6.6f + Noise.Hash(crack, (int)clearing), Edge - .1f);
                 for (int i = 0; i < Bends; i++)
                 {
                     float left = 1 - i / (float)Bends;
-                    var next = at + new Vector2(.9f * (Noise.Hash(i, crack, (int)clearing) - .5f) + (crack % 2 == 0 ? -.34f : .34f), isFar ? -.4f : -.5f);
+                    var next = at + new Vector2(.9f * (Noise.Hash(i, crack, (int)clearing) - .5f) + (crack % 2 == 0 ? -.34f : .34f), -.4f);
                     yield return (at, next, .01f + .045f * left, left);
                     at = next;
                 }

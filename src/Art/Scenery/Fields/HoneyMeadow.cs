@@ -78,10 +78,7 @@ internal sealed class HoneyMeadow(Land land, bool isFeast = false) : StoryPlace(
             {
                 Vector2 at = patch + new Vector2(Noise.Hash(k, i, seed) - .5f, Noise.Hash(k, i, seed + 1) - .5f) * 1.5f;
                 float size = .05f + .05f * Noise.Hash(k, i, 6);
-                shape.Push(new Vector3(at.X, .05f, at.Y), 0, 0, 0, size);
-                Inlay(shape.Paint(i % 3 == 0 ? Colour.Hex("F4A8C0") : cream), [new(-1, -.5f), new(-1, .5f), new(0, 1.1f), new(1, .5f), new(1, -.5f), new(0, -1.1f)]);
-                Inlay(shape.Push(new Vector3(0, .3f, 0)).Paint(gold), [new(-.4f, -.4f), new(-.4f, .4f), new(.4f, .4f), new(.4f, -.4f)]);
-                shape.Pop().Pop();
+                Daisy(shape, at, size, i % 3 == 0 ? Colour.Hex("F4A8C0") : cream, gold);
             }
         }
         shape.Paint(Vector3.One);
