@@ -26,6 +26,7 @@ internal static class Controls
         ("round-won", scale => Round(scale, 0, 0, "4FC4B0", "1F7C80")),
         ("round-chosen", scale => Round(scale, 0, 0, "FFD468", "F08A2C")),
         ("selected", Selected),
+        ("halo", Halo),
         ("frame", Frame),
         ("bubble", Bubble),
         ("pill-tail", PillTail),
@@ -197,6 +198,15 @@ internal static class Controls
         Shape edge = Shapes.Box(0, 0, 26.5f, 26.5f, 13).Edge(1.7f);
         canvas.Glow(edge, Palette.Gold, 6, .55f).Fill(edge.Grow(1.3f), Palette.Ink, .8f).Gradient(edge, Colour.Hex("FFE9A8"), Palette.Gold, -27, 27);
         return new(canvas.ToImage(), (int)(26 * scale), (int)(8 * scale));
+    }
+
+    /// <summary>Golden light around something that is ready.</summary>
+    private static NineSlice Halo(float scale)
+    {
+        Canvas canvas = Panels.Scaled(76, scale);
+        Shape body = Shapes.Box(0, 0, 24, 24, 9);
+        canvas.Glow(body.Grow(1), Colour.Hex("FFB02E"), 13, .95f).Glow(body.Grow(1), Colour.Hex("FFF0B0"), 5, .95f);
+        return new(canvas.ToImage(), (int)(30 * scale), (int)(14 * scale));
     }
 
     /// <summary>A speech bubble with its tail on the left.</summary>

@@ -10,11 +10,16 @@ static class GalleryBattle
 {
     private const string Field = "meadow_honey";
 
-    private static readonly (float X, float Z)[] ranks = [(-.5f, .1f), (-1.8f, -.7f), (-1.45f, 1.4f), (-3.35f, -.2f), (-3.05f, 1.4f)];
+    private static readonly (float X, float Z)[] ranks = [(.05f, .1f), (-1.85f, -.7f), (-1.5f, 2.3f), (-3.35f, -.5f), (-3.35f, 2.3f)];
     /// <summary>Who has won stands left of the result, and two look past him.</summary>
     private static readonly (float X, float Z)[] victors = [(-1.3f, -.3f), (-2.55f, 1.3f), (-.82f, 1.5f)];
     private static readonly (string Look, float X, float Z)[] foes =
-        [("m_jelly_water_2002", 1.3f, -.5f), ("m_bat_wood_2023", 1.6f, 1), ("m_jelly_wood_2003", 2.5f, .1f), ("m_mushroom_fire_2006", 3.5f, .9f)];
+        [("m_jelly_water_2002", 1.6f, -.6f), ("m_bat_wood_2023", 1.45f, 2.2f), ("m_jelly_wood_2003", 3.2f, -.2f), ("m_mushroom_fire_2006", 3.1f, 2.4f)];
+
+    private static readonly (float X, float Z)[] rivals = [(1.85f, -.4f), (1.15f, 2.5f), (3.45f, -.5f), (3.1f, 2.3f)];
+
+    /// <summary>Fighters stand open to the eye, as <see cref="ElbowRoom"/> draws them.</summary>
+    private const float HeroesTurn = 124, FoesTurn = 228;
 
     /// <param name="window">Its kind or, of a part, its path.</param>
     public static bool Holds(string window) =>
@@ -27,18 +32,36 @@ static class GalleryBattle
         var battle = new SceneObject("battle");
         var eye = isWon
             ? Stage.Open(Field, new(0, 1.25f, -4.9f), new(0, 1.12f, 0), 31)
-            : Stage.Open(Field, new(0, 2.7f, -8.3f), new(0, 1.24f, 0), 31);
+            : Beside(window == typeof(uBattleBuffInfo) ? 1 : window == typeof(uBattleGuide_Pad) ? .45f : 0);
         var field = SceneObject.FindAll<ModelRenderer>().First(static part => part.Model == "place/" + Field);
         List<SceneObject> parts = [eye.SceneObject, field.SceneObject];
         string[] party = [.. Logics.Party.instance.GetPartyHeroes(DungeonType.Normal).Select(Logics.Hero.instance.GetHero)
             .OfType<Objects.Hero>().Select(static hero => hero.SkinTable!.Model)];
         foreach (var (look, (x, z)) in party.Zip(isWon ? victors : ranks))
-            parts.Add(Stage.Unit(look, new(x, 0, z), isWon ? 180 - 10 * x : 96, isWon ? "proud" : "idle").SceneObject);
-        if (!isWon)
-            foreach (var (look, x, z) in foes) parts.Add(Stage.Unit(look, new(x, 0, z), 264, "idle").SceneObject);
+            parts.Add(isWon ? Stage.Unit(look, new(x, 0, z), 180 - 10 * x, "proud").SceneObject : Fighter(look, x, z, HeroesTurn));
+        if (window == typeof(uPVPBattleVersus))
+            parts.AddRange(Rivals(party).Zip(rivals, static (look, at) => Fighter(look, at.X, at.Z, FoesTurn)));
+        else if (!isWon)
+            foreach (var (look, x, z) in foes) parts.Add(Stage.Unit(look, new(x, 0, z), FoesTurn, "idle").SceneObject);
         foreach (var part in parts) part.Transform.SetParent(battle.Transform, keepWorldPlace: true);
         return battle;
     }
+
+    /// <summary>The camera of a fight keeps everybody beside what covers the left of its picture.</summary>
+    /// <param name="covered">Of a third of the picture.</param>
+    private static Camera Beside(float covered) =>
+        Stage.Open(Field, new(0, 3.4f + 1.1f * covered, -8.9f - 3.5f * covered), new(-1.9f * covered, 1.05f + .15f * covered, 0), 31);
+
+    // Nobody blinks in a picture.
+    private static SceneObject Fighter(string look, float x, float z, float turn)
+    {
+        var unit = Stage.Unit(look, new(x, 0, z), turn, "ready");
+        unit.Face = "calm";
+        return unit.SceneObject;
+    }
+
+    private static IEnumerable<string> Rivals(string[] party) =>
+        Logics.Hero.instance.HeroList.Select(static hero => hero.SkinTable!.Model).Distinct().Except(party);
 
     /// <summary>As the game shows the victor of a raid: from near, before his boss and what the place is known by.</summary>
     private static SceneObject Raid(RaidBoss boss)

@@ -51,7 +51,24 @@ internal sealed class Hill(Land land) : Yard(land)
     protected override void Floor(GeometryBuilder shape, Vector2 corner, int seed)
     {
         var spots = Spots(corner, 12, seed).Where(at => Past(at.X, at.Y) < 1.5f).ToArray();
-        Terrain.Grass(shape, spots.Length, .15f, seed, i => spots[i]);
+        Terrain.Grass(shape, spots.Length, .2f, seed, i => spots[i]);
+        Flowers(shape, corner, seed);
+    }
+
+    // Only where nobody has trodden them down.
+    private void Flowers(GeometryBuilder shape, Vector2 corner, int seed)
+    {
+        for (int i = 0; i < 8; i++)
+        {
+            Vector2 middle = corner + new Vector2(Noise.Hash(i, seed, 1), Noise.Hash(i, seed, 2)) * Square;
+            if (Past(middle.X, middle.Y) > -1 || new Vector2(Strip.FromClearing(middle.X), middle.Y).Length() < 4.2f) continue;
+            for (int k = 0; k < 6; k++)
+            {
+                var at = middle + new Vector2(Noise.Hash(k, i, seed) - .5f, .7f * Noise.Hash(k, i, seed + 1) - .35f) * 1.8f;
+                Daisy(shape, at, .06f + .05f * Noise.Hash(k, i, 3), i % 3 == 0 ? corn : wall, i % 3 == 0 ? log : corn);
+            }
+        }
+        shape.Paint(Vector3.One);
     }
 
     // The hilltop: the sun has bleached its grass, and stones mark how far it goes.

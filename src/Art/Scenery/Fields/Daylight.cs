@@ -14,8 +14,9 @@ internal sealed class Daylight(Land land, Func<int, Vector2> source, Vector2 bri
     /// <summary>How far from the middle the light begins to fade, and where it has.</summary>
     private const float Bright = 2, Faded = 8.5f;
 
-    /// <summary>How much darker some spots are. Their edges are as soft as the ground's corners are far from each other.</summary>
-    private const float Uneven = .05f;
+    /// <summary>How much darker the ground is where clouds and leaves that nobody sees shade it, and how much of that there is amid the
+    /// fight. The edges are as soft as the ground's corners are far from each other.</summary>
+    private const float Uneven = .24f, AmidFight = .35f;
 
     /// <summary>What lies deeper belongs to the view.</summary>
     private const float Deepest = -1.2f;
@@ -25,6 +26,9 @@ internal sealed class Daylight(Land land, Func<int, Vector2> source, Vector2 bri
 
     /// <summary>How much paler the ground is where fighters stand: nothing there is as colourful as they are.</summary>
     private const float Pale = .16f;
+
+    /// <summary>Shade takes least of the blue.</summary>
+    private static readonly Vector3 cool = new(1.1f, 1, .7f);
 
     private readonly Vector3 middle = Tint(land.Sun, .26f) * 1.05f, edge = Tint(land.Shade, .2f) * (1 - dusk);
 
@@ -63,10 +67,9 @@ internal sealed class Daylight(Land land, Func<int, Vector2> source, Vector2 bri
         float fade = Fading(new(v.Position.X, v.Position.Z));
         // Colours are deeper where there is less light.
         var deep = colour * colour / MathF.Max(.01f, Strongest(colour));
-        // Something that nobody sees shades the edges here and there.
-        float shade = Uneven * fade * Curve.Smooth(.45f, .7f, Noise.Value(v.Position.X * .32f, v.Position.Z * .42f, 8));
+        float shade = Uneven * float.Lerp(AmidFight, 1, fade) * Curve.Smooth(.42f, .62f, Noise.Value(v.Position.X * .3f, v.Position.Z * .46f, 8));
         var calm = Vector3.Lerp(colour, new(Strongest(colour)), Pale * (1 - fade));
-        var lit = Vector3.Lerp(calm, deep, fade * .35f) * Vector3.Lerp(middle, edge, fade) * tint * (1 - shade);
+        var lit = Vector3.Lerp(calm, deep, fade * .35f) * Vector3.Lerp(middle, edge, fade) * tint * (Vector3.One - shade * cool);
         v.Colour = Colour.Pack(Vector3.Lerp(lit, colour, v.Glow / 255f));
     }
 

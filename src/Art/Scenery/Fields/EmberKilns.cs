@@ -40,6 +40,13 @@ internal sealed class EmberKilns(Land land) : StoryPlace(land)
         base.Pave(shape, corner, seed);
         if (corner.Y is <= Front or > Edge) return;
         Shards(shape, corner, seed);
+        foreach (var (from, to, half, _) in veins)
+            if (Holds(corner, from))
+            {
+                shape.Paint(Vector3.One, null, 0, .9f);
+                Stripe(shape, from, to, half, Vector3.Lerp(crust, fire, half * 16), .1f);
+                shape.Paint(Vector3.One);
+            }
         // Columns of basalt, cut off level. Six of them share a square from side to side.
         const float Wide = Square / 6f, Deep = Wide * .866f;
         for (int row = (int)MathF.Ceiling(corner.Y / Deep); row * Deep < MathF.Min(corner.Y + Square, Edge + .2f); row++)
@@ -57,6 +64,35 @@ internal sealed class EmberKilns(Land land) : StoryPlace(land)
                 stone = Vector3.Lerp(stone, Colour.Hex("FFA050"), .85f * Firelight(x, row * Deep));
                 Afar.Comb(shape, new(x, row * Deep), Wide * .56f, .03f + .05f * chance, stone);
             }
+    }
+
+    /// <summary>Cracks in which the river still glows. They end before the fight.</summary>
+    private static readonly (Vector2 From, Vector2 To, float Half, float Light)[] veins = [.. Crack()];
+
+    private static IEnumerable<(Vector2, Vector2, float, float)> Crack()
+    {
+        const int Bends = 9;
+        for (int round = 0; round < Strip.Clearings.Length; round++)
+            for (int crack = 0; crack < 4; crack++)
+            {
+                float clearing = Strip.Clearings[round];
+                var at = new Vector2(clearing - 11 + crack * 6.6f + Noise.Hash(crack, (int)clearing), Edge - .1f);
+                for (int i = 0; i < Bends; i++)
+                {
+                    float left = 1 - i / (float)Bends;
+                    var next = at + new Vector2(.9f * (Noise.Hash(i, crack, (int)clearing) - .5f) + (crack % 2 == 0 ? -.34f : .34f), -.4f);
+                    yield return (at, next, .01f + .045f * left, left);
+                    at = next;
+                }
+            }
+    }
+
+    // What is near the cracks is lit by them.
+    protected override IEnumerable<Patch> Lamplight()
+    {
+        foreach (var (at, _, _, light) in veins)
+            for (int ring = 1; ring < 3; ring++)
+                yield return Patch.Round(at, (.25f + .35f * light) * ring, Vector3.Lerp(Vector3.One, new(1.2f, 1.04f, .92f), light), ring, 9);
     }
 
     /// <summary>What is left of cups that didn't turn out well.</summary>

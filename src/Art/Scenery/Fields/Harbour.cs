@@ -11,6 +11,9 @@ internal sealed class Harbour(Land land) : StoryPlace(land)
     private static readonly Vector3 iron = Colour.Hex("4E4A68"), teal = Colour.Hex("3E9AA0");
     private static readonly Vector3 mud = Colour.Hex("A88468"), sand = Colour.Hex("D8B888"), weed = Colour.Hex("46582C");
 
+    /// <summary>Before the fight: how far right of a clearing's middle, how far away from it, and how wide.</summary>
+    private static readonly (float Aside, float Before, float Wide)[] pools = [(-7.4f, -4.9f, 1.9f), (6.9f, -5.6f, 1.5f), (-1.2f, -8.2f, 1.7f), (12.4f, -4.1f, 1.6f)];
+
     private static readonly Terrain floor = new(static (_, _) => .01f, static (_, _) => Vector3.One);
 
     protected override SkyLook Sky => Clear(peaks: false);
@@ -116,6 +119,16 @@ internal sealed class Harbour(Land land) : StoryPlace(land)
                 yield return Pool(at, new Vector2(1.5f + .8f * Noise.Hash((int)x, i, 3), .42f + .1f * i), new(1.06f, 1.12f, 1.14f));
                 yield return Pool(at, new Vector2(1.36f + .8f * Noise.Hash((int)x, i, 3), .34f + .1f * i), new(.62f, .96f, 1.36f));
             }
+
+        // Larger ones are left before the fight, each in a rim of wet sand.
+        for (int round = 0; round < Strip.Clearings.Length; round++)
+            foreach (var (aside, before, wide) in pools)
+                for (int ring = 0; ring < 4; ring++)
+                {
+                    var tint = ring switch { 0 => new Vector3(.86f, .85f, .9f), 1 => new(.9f, .9f, .94f), 2 => new(.74f, .98f, 1.3f), _ => new Vector3(1.12f, 1.12f, 1.08f) };
+                    float size = ring switch { 0 => 1.3f, 1 => 1.14f, 2 => 1, _ => .5f };
+                    yield return Pool(new(Strip.Clearings[round] + aside + (ring == 3 ? -.3f : 0), before + (ring == 3 ? .12f : 0)), new Vector2(wide, wide * .4f) * size, tint);
+                }
 
         static Patch Pool(Vector2 at, Vector2 half, Vector3 tint)
         {

@@ -78,10 +78,7 @@ internal sealed class HoneyMeadow(Land land, bool isFeast = false) : StoryPlace(
             {
                 Vector2 at = patch + new Vector2(Noise.Hash(k, i, seed) - .5f, Noise.Hash(k, i, seed + 1) - .5f) * 1.5f;
                 float size = .05f + .05f * Noise.Hash(k, i, 6);
-                shape.Push(new Vector3(at.X, .05f, at.Y), 0, 0, 0, size);
-                Inlay(shape.Paint(i % 3 == 0 ? Colour.Hex("F4A8C0") : cream), [new(-1, -.5f), new(-1, .5f), new(0, 1.1f), new(1, .5f), new(1, -.5f), new(0, -1.1f)]);
-                Inlay(shape.Push(new Vector3(0, .3f, 0)).Paint(gold), [new(-.4f, -.4f), new(-.4f, .4f), new(.4f, .4f), new(.4f, -.4f)]);
-                shape.Pop().Pop();
+                Daisy(shape, at, size, i % 3 == 0 ? Colour.Hex("F4A8C0") : cream, gold);
             }
         }
         shape.Paint(Vector3.One);
@@ -245,16 +242,29 @@ internal sealed class HoneyMeadow(Land land, bool isFeast = false) : StoryPlace(
 
     protected override void Second(GeometryBuilder shape)
     {
-        Scarecrow(shape.Push(new Vector3(0, -.4f, 2), 0, 0, 0, 1.3f));
+        Scarecrow(shape.Push(new Vector3(0, -.7f, 4), 0, 0, 0, 1.05f));
         shape.Pop();
         for (int i = 0; i < 6; i++)
         {
             // Sheaves of wheat, tied in the middle.
             float x = i < 3 ? -5.4f + i * 1.2f : 1 + i * .9f - 1;
             shape
-                .Push(new Vector3(x, -.7f, 2.2f + i % 2 * .9f))
-                .Paint(gold, straw * .8f)
-                .Lathe(12, 5, new(.45f, 0), new(.2f, .75f), new(.5f, 1.45f), new(0, 1.5f));
+                .Push(new Vector3(x, -.7f, 2.2f + i % 2 * .9f), 0, i * 40, 0)
+                .Paint(gold * .96f, wood * .8f)
+                .Surface(40, 6, true, static (u, v) =>
+                {
+                    (float sin, float cos) = MathF.SinCos(u * MathF.Tau);
+                    float wide = (.2f + .95f * (v - .5f) * (v - .5f)) * (1 + .14f * MathF.Sin(u * MathF.Tau * 6));
+                    return new(sin * wide, 1.36f - 1.36f * v + .05f * MathF.Sin(u * MathF.Tau * 6), cos * wide);
+                });
+            // The ears hang over.
+            for (int ear = 0; ear < 12; ear++)
+            {
+                (float sin, float cos) = MathF.SinCos(ear * 2.4f);
+                float far = ear % 3 * .14f;
+                Vector3 foot = new(sin * (.08f + far), 1.2f, cos * (.08f + far)), tip = foot + new Vector3(sin * (.1f + far), .42f - far * .6f, cos * (.1f + far));
+                shape.Paint(Colour.Lighter(gold, .35f), straw).Tube(5, 3, [foot, (foot + tip) / 2 + new Vector3(0, .05f, 0), tip], [.05f, .09f, .03f]);
+            }
             shape.Paint(red).Lathe(Straight, 10, 2, new(.25f, .66f), new(.25f, .82f)).Pop();
         }
     }

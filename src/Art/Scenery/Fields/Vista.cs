@@ -135,6 +135,15 @@ internal abstract class Vista : Field
     protected static void Inlay(GeometryBuilder shape, Vector2[] outline, float turn = 0) =>
         shape.Push(default, 90, turn, 0).Plate(outline, .008f, .01f).Pop();
 
+    /// <summary>Flat enough to be walked on.</summary>
+    protected static void Daisy(GeometryBuilder shape, Vector2 at, float size, Vector3 petals, Vector3 heart)
+    {
+        shape.Push(new Vector3(at.X, .05f, at.Y), 0, 0, 0, size);
+        Inlay(shape.Paint(petals), [new(-1, -.5f), new(-1, .5f), new(0, 1.1f), new(1, .5f), new(1, -.5f), new(0, -1.1f)]);
+        Inlay(shape.Push(new Vector3(0, .3f, 0)).Paint(heart), [new(-.4f, -.4f), new(-.4f, .4f), new(.4f, .4f), new(.4f, -.4f)]);
+        shape.Pop().Pop();
+    }
+
     /// <summary>A straight line on the ground, made of no more than two triangles.</summary>
     protected static void Stripe(GeometryBuilder shape, Vector2 from, Vector2 to, float halfWidth, Vector3 colour, float height = .015f)
     {

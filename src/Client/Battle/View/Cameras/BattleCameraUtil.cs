@@ -39,7 +39,7 @@ public static class BattleCameraUtil
     /// <param name="view">Where it stands while nobody is there.</param>
     public static Vector3 Frame(CameraManager rig, Vector3 offset, Vector3 view)
     {
-        var fit = new CameraFit(rig, free_ with { W = free_.W - (BattleMode.IsDuel ? largerPanel_ : 0) });
+        var fit = new CameraFit(rig, Beside(free_) with { W = free_.W - (BattleMode.IsDuel ? largerPanel_ : 0) });
         // After the last of them there is nobody to wait for.
         bool hasMet = BattleGame.Instance is { IsBattleResultAction: true };
         foreach (var unit in Gather(IsSeen, spirits: true, enemies: true))
@@ -62,7 +62,7 @@ public static class BattleCameraUtil
     public static Vector3? FitRaid(CameraManager rig, Vector2 forward)
     {
         if (BattleMonster.BoosMonster is not { } boss || boss == null || !boss.SceneObject.ActiveInHierarchy) return null;
-        var fit = new CameraFit(rig, raidsFree_ with { W = raidsFree_.W - (BattleMode.HasEndlessBoss ? lowerPanel_ : 0) });
+        var fit = new CameraFit(rig, Beside(raidsFree_) with { W = raidsFree_.W - (BattleMode.HasEndlessBoss ? lowerPanel_ : 0) });
         fit.Add(boss, ElbowRoom.Shown(boss.transform.Position, boss));
         bool stands = Gather(static hero => hero.IsMyMainHero).Count > 0;
         foreach (var unit in Gather(hero => !stands || hero.IsMyMainHero, enemies: true))
@@ -158,6 +158,8 @@ public static class BattleCameraUtil
             if (enemy.BattleActor.Machine.Tag.IsOn(IDs.Battle)) counted.Add(enemy);
         return counted;
     }
+
+    private static Vector4 Beside(Vector4 free) => free with { X = free.X + uBattleBuffInfo.Covers };
 
     private static float HighestHead => highestHead_ - (BattleMode.IsDuel ? largerPanel_ : 0);
 

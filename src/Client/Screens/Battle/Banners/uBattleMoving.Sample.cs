@@ -1,4 +1,8 @@
 public partial class uBattleMoving : ISample
 {
-    void ISample.Fill() => (secondPerCount_, phase) = (0, 1);
+    void ISample.Fill()
+    {
+        (secondPerCount_, phase) = (0, 1);
+        uBattleHero.ShowParty(SceneObject);
+    }
 }

@@ -1,11 +1,14 @@
 public partial class uBattleStart : ISample
 {
+    object? ISample.Parameter()
+    {
+        Qel.Logics.Dungeon.instance.SetDungeonReady(10101, isScenario: false);
+        return null;
+    }
+
     void ISample.Fill()
     {
-        var first = DungeonTable.GetData(10101);
-        mapName_.SetLevelString(first.DungeonName);
-        ShowFoe(first);
-        // In a picture it doesn't fade.
+        // Before it begins to fade.
         StopAllTasks();
         canvasGroup_.Alpha = 1;
     }

@@ -3,7 +3,7 @@ using static HudLooks;
 
 /// <summary>Warns that more enemies are coming. Whoever opens it closes it.</summary>
 [Template("uis/kor/battle/wavestart")]
-public class uBattleWaveStart : BattleBanner, ILook
+public partial class uBattleWaveStart : BattleBanner, ILook
 {
     private const float ArrivalTime = 0.25f, Slant = 2.5f;
 

@@ -24,5 +24,6 @@ public partial class uBattleBuffInfo : ISample
                 )
         );
         empty_.SetActive(false);
+        uBattleHero.ShowParty(SceneObject);
     }
 }

@@ -12,7 +12,7 @@ public partial class uBattleBuffInfo : UIBase, ILook
 
     public enum BasicEffectType { Mastery, Formation, Maze, GuildSkill, LearningBook, RelationShip, Max }
 
-    private const float MostHeight = 480;
+    private const float MostHeight = 480, PanelWidth = 364, Beside = 30;
 
     [Ui] private CanvasGroup battleHideCanvas_;
     [Ui] private List<Toggle> tabs_;
@@ -25,6 +25,10 @@ public partial class uBattleBuffInfo : UIBase, ILook
     private TabType eTabType_;
 
     public uBattleBuffInfo() => layer_ = eUILayer.layer2;
+
+    /// <summary>How much of the picture it covers, from the left. The camera of a fight keeps everybody beside it.</summary>
+    public static float Covers =>
+        UIManager.GetUI(eUIType.battle_BuffInfo) is { IsShow: true } ? (PanelWidth + Beside) / UIManager.ScreenWidth : 0;
 
     /// <summary>The skills that a group gives the player's party in this battle.</summary>
     public static List<SkillInfo> SkillsOf(BasicEffectType type)
@@ -93,7 +97,7 @@ public partial class uBattleBuffInfo : UIBase, ILook
                         )
                         .On("window")
                         .Padded()
-                        .Width(364)
+                        .Width(PanelWidth)
                         .Height(MostHeight)
                         .As(out FitsList fits)
                         .As(out battleHideCanvas_),

@@ -55,10 +55,10 @@ public class SkillButton : QelUIScenelet
         SetReady(false);
     }
 
-    /// <summary>Fills the ring around an ultimate's icon, from 0 to 1.</summary>
+    /// <summary>An ultimate's picture fills up with light from its foot, and the ring around it with it, from 0 to 1.</summary>
     public void ShowCharge(float share)
     {
-        if (ring_ != null) ring_.Fill = share;
+        if (ring_ != null) (ring_.Fill, cover_.Fill) = (share, 1 - share);
     }
 
     public void SetReady(bool isReady)
@@ -66,6 +66,7 @@ public class SkillButton : QelUIScenelet
         IsReady = isReady;
         readyFrame_.SetActive(isReady && Glows);
         if (ring_ != null) ring_.Color = isReady ? Theme.Gold : Mana;
+        if (ring_ != null) cover_.Enabled = !isReady;
         if (isReady) (cover_.Enabled, coolTime_.text, icon_.Color) = (false, "", Color.White);
         else readyEffect.Hide();
     }
@@ -86,19 +87,44 @@ public class SkillButton : QelUIScenelet
         if (!wasHeld) Clicked?.Invoke();
     }
 
-    /// <param name="picture">What is pressed: the skill's own icon unless there is another.</param>
-    internal static SkillButton Design(SceneObject place, Image? picture = null)
+    internal static SkillButton Design(SceneObject place) => Design(place, static (made, area) =>
+    {
+        made.readyFrame_ = Plate(area, nameof(readyFrame_), "selected").SceneObject;
+        (made.icon_, made.cover_) = (Icon(area, nameof(icon_)), Cover(area, nameof(cover_)));
+    });
+
+    /// <summary>One that fills up instead of cooling down, in a ring, and shines when it is ready.</summary>
+    internal static SkillButton DesignUltimate(SceneObject place, out Image gauge)
+    {
+        var made = Design(place, DrawUltimate);
+        gauge = made.ring_!;
+        return made;
+    }
+
+    private static void DrawUltimate(SkillButton made, SceneObject area)
+    {
+        const float Ring = 4;
+        made.readyFrame_ = Plate(area, nameof(readyFrame_), "halo").SceneObject;
+        Plate(area, "groove", "gauge-fill").Color = Theme.Ink;
+        made.ring_ = Plate(area, nameof(ring_), "gauge-fill", margin: 1);
+        (made.ring_.Type, made.ring_.FillWay, made.ring_.Fill) = (ImageType.Filled, FillWay.Bottom, 0);
+        made.icon_ = Icon(area, nameof(icon_), margin: Ring);
+        made.cover_ = Cover(area, nameof(cover_));
+        made.cover_.Rect.Fill(Ring + 3);
+        (made.cover_.FillWay, made.cover_.Color) = (FillWay.Top, Theme.Ink with { A = 0.6f });
+    }
+
+    /// <param name="draw">Draws the picture, its cover and what shows that it is ready.</param>
+    private static SkillButton Design(SceneObject place, Action<SkillButton, SceneObject> draw)
     {
         var made = place.AddComponent<SkillButton>();
         var area = Layer(place, "area").AddComponent<Image>();
         area.Color = Color.Clear;
         made.button_ = Pressable(area, made.OnClick);
         area.SceneObject.AddComponent<UIPressEvent>();
-        if (picture == null) (made.icon_, made.cover_) = (Icon(area.SceneObject, nameof(icon_)), Cover(area.SceneObject, nameof(cover_)));
-        else made.DrawCorner(area.SceneObject);
+        draw(made, area.SceneObject);
+        made.readyFrame_.Hidden();
         made.coolTime_ = Words(area.SceneObject, nameof(coolTime_), 26);
-        made.readyFrame_ = Plate(area.SceneObject, nameof(readyFrame_), "selected").SceneObject.Hidden();
-        made.readyFrame_.Transform.SetAsFirstSibling();
 
         var locked = Plate(place, nameof(lock_), "inset");
         Pressable(locked, made.OnClick).Name = nameof(lock_);
@@ -106,18 +132,6 @@ public class SkillButton : QelUIScenelet
         Icon(made.lock_, "icon", "lock").At(Alignment.MiddleCenter, 0, 0, 24, 24).Color = Color.White with { A = 0.5f };
         made.effectPosition_ = Layer(place, nameof(effectPosition_)).Transform;
         return made;
-    }
-
-    // The icon in the corner of a picture, with a ring that fills up around it.
-    private void DrawCorner(SceneObject picture)
-    {
-        var ground = Plate(picture, "corner", "gauge-fill").At(Alignment.LowerRight, -3, -3, 42, 42);
-        ground.Color = Theme.Ink;
-        ring_ = Plate(ground.SceneObject, nameof(ring_), "gauge-fill", margin: 1);
-        (ring_.Type, ring_.FillWay, ring_.Fill) = (ImageType.Filled, FillWay.Radial, 0);
-        icon_ = Icon(ground.SceneObject, nameof(icon_), margin: 3);
-        cover_ = Cover(icon_.SceneObject, nameof(cover_));
-        cover_.Color = Theme.Ink with { A = 0.1f };
     }
 
     protected override void OnCreated()

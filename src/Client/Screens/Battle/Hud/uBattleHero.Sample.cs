@@ -11,6 +11,15 @@ public partial class uBattleHero
             HudLooks.Make<uBattleHero>(place).ShowSample(hero, health: 1 - 0.17f * i, charge: 1 - 0.23f * i);
     }
 
+    /// <summary>The same at the foot of a window that is shown during a fight, behind all else in it.</summary>
+    internal static void ShowParty(SceneObject window)
+    {
+        var party = HudLooks.Layer(window, "party");
+        party.Transform.SetAsFirstSibling();
+        ShowParty([.. Enumerable.Range(-2, 5).Select(place =>
+            HudLooks.Node(party, "hero").At(Alignment.LowerCenter, place * (Width + Gap), Height / 2 + 8, 0, 0).Transform)]);
+    }
+
     /// <summary>A hero in the middle of a fight, though he stands on no field.</summary>
     /// <param name="charge">Of his ultimate, from 0 to 1.</param>
     private void ShowSample(Qel.Objects.Hero hero, float health, float charge)
@@ -31,7 +40,6 @@ public partial class uBattleHero
         }
         hpBar_.Value = health;
         SetUltimateReady(charge >= 1);
-        progressBarUltimate_.Value = charge;
         buttons_[Ultimate].ShowCharge(charge);
     }
 }

@@ -21,7 +21,7 @@ public partial class uBattleHero
         if (Unit is { IsDead: true } || buttons_[Ultimate].IsLocked) return;
         float target = Math.Clamp(updatePoint / (float)Qel.Consts.SkillConst.MaxSP, 0, 1);
         if (target == targetValue_) return;
-        (oldTargetValue_, targetValue_, gaugeProgress) = (isImmediate ? target : progressBarUltimate_.Value, target, 0);
+        (oldTargetValue_, targetValue_, gaugeProgress) = (isImmediate ? target : progressBarUltimate_.Fill, target, 0);
         if (target < 1) SetUltimateReady(false);
     }
 
@@ -36,8 +36,7 @@ public partial class uBattleHero
     {
         if (gaugeProgress >= 1) return;
         gaugeProgress = oldTargetValue_ == targetValue_ ? 1 : MathF.Min(1, gaugeProgress + QelTime.DeltaTime / GaugeTime);
-        progressBarUltimate_.Value = float.Lerp(oldTargetValue_, targetValue_, gaugeProgress);
-        buttons_[Ultimate].ShowCharge(progressBarUltimate_.Value);
+        buttons_[Ultimate].ShowCharge(float.Lerp(oldTargetValue_, targetValue_, gaugeProgress));
         if (gaugeProgress < 1 || targetValue_ < 1) return;
         SetUltimateReady(true);
         if (!isHideUI_) QelUISoundPlayer.PlaySound(eUISound.UltimateSkill_Ready, false);
@@ -60,10 +59,14 @@ public partial class uBattleHero
 
     private void SetUltimateReady(bool isReady)
     {
-        if (isReady) buttons_[Ultimate].SetReady(true);
-        else buttons_[Ultimate].ShowCooling(0, "");
+        buttons_[Ultimate].SetReady(isReady);
         readyMark_.SetActive(isReady);
-        progressBarUltimate_.SetProgressColor(isReady ? Theme.Gold : HudLooks.Mana);
+        if (isReady && UIManager.GetUI(eUIType.battle_mainUI) is { } screen)
+        {
+            // Its word is read before the flashes of its button.
+            var front = readyMark_.GetOrAddComponent<Canvas>();
+            (front.OverrideSorting, front.SortingLayer, front.SortingOrder) = (true, "UI", screen.SortingOrder + 2);
+        }
         if (isReady) SetReserveSkillEffect();
         else SetSkillChainChance(false);
     }
@@ -73,7 +76,6 @@ public partial class uBattleHero
         oldTargetValue_ = 0;
         targetValue_ = 0;
         gaugeProgress = 1;
-        progressBarUltimate_.Value = 0;
         buttons_[Ultimate].ShowCharge(0);
         SetUltimateReady(false);
         for (int i = 1; i < buttons_.Length; i++)

@@ -8,7 +8,7 @@ using SkillSystem;
 [Template("uis/kor/battle/battle_hero")]
 public partial class uBattleHero : QelUIScenelet
 {
-    public const float Width = 214, Height = 114, Gap = 5;
+    public const float Width = 214, Height = 122, Gap = 5;
 
     /// <summary>The ultimate's button; the active skills follow it.</summary>
     private const int Ultimate = 0;
@@ -36,7 +36,6 @@ public partial class uBattleHero : QelUIScenelet
         battleType_.Sprite = CommonSprites.GetCardBattleType(hero.BattleType);
         ClearSkills();
         SetSkillLock(hero);
-        progressBarUltimate_.Show(hero.UnitTable!.UltimateSkill != -1);
         Reset(isRevival: false);
         UpdateUltimateGuageProgress(hero.SP, isImmediate: true);
     }

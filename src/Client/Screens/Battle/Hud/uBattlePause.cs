@@ -7,7 +7,7 @@ using static Kit;
 
 /// <summary>The battle stands still while this is shown. A duel is given up when its pause has lasted too long.</summary>
 [Template("uis/kor/battle/battlepause")]
-public class uBattlePause : UIBase, ILook
+public partial class uBattlePause : UIBase, ILook
 {
     private const int PauseLimitKey = 3109, SecondStage = 10102, OverOtherWindows = 1000;
     private const int GiveUpContentText = 4812, GiveUpWeeklyText = 4810, GiveUpMazeText = 4814;

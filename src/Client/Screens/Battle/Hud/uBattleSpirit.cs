@@ -66,9 +66,9 @@ public class uBattleSpirit : QelUIScenelet, ILook
     {
         var look = Kit.Place().As(out SceneObject all).Width(154).Height(uBattleHero.Height);
         var card = Plate(all, "card", "card").SceneObject;
-        spiritName_ = Words(card, nameof(spiritName_), 17).At(UpperCenter, 0, 3, 142, 24);
+        spiritName_ = Words(card, nameof(spiritName_), 18).At(UpperCenter, 0, 3, 142, 24);
         icon_ = Icon(Plate(card, "well", "well").At(LowerLeft, 5, 5, 80, 80).SceneObject, nameof(icon_), margin: 2);
-        essenceCount_ = Words(card, nameof(essenceCount_), 16, Theme.Gold).At(UpperRight, 6, 27, 59, 22);
+        essenceCount_ = Words(card, nameof(essenceCount_), 18, Theme.Gold).At(UpperRight, 6, 31, 59, 24);
         skillButton_ = SkillButton.Design(Node(card, "skill").At(LowerRight, 6, 5, TouchSize, TouchSize));
         return look;
     }

@@ -16,9 +16,10 @@ public class uBattleStageProgress : Component, ILook
 
     private float Width => SceneObject.Rect.Width;
 
-    public void InitProgress()
+    public void InitProgress() => InitProgress(Qel.Logics.Battle.instance.GetRoundCount());
+
+    internal void InitProgress(int rounds)
     {
-        int rounds = Qel.Logics.Battle.instance.GetRoundCount();
         for (int i = pointList_.Count + 1; i <= rounds; i++)
         {
             var point = UIManager.CreateUIObject<uBattleStageProgress_Point>(Transform)!;

@@ -9,17 +9,6 @@ public partial class uPVPBattleVersus : ISample
         AddHero(true, 1, 80, 100);
         AddHero(false, 2, 35, 100);
         battleTimer_.SetTimeString(125);
-        // The screen of the fight is there too.
-        uBattleHero.ShowParty(
-            Enumerable
-                .Range(-2, 5)
-                .Select(place =>
-                    HudLooks
-                        .Node(SceneObject, "hero")
-                        .At(Host.Alignment.LowerCenter, place * (uBattleHero.Width + uBattleHero.Gap), uBattleHero.Height / 2 + 8, 0, 0)
-                        .Transform
-                )
-                .ToList()
-        );
+        uBattleHero.ShowParty(SceneObject);
     }
 }

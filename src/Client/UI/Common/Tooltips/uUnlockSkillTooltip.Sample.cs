@@ -4,5 +4,6 @@ public partial class uUnlockSkillTooltip : ISample
     {
         Init(null, 20701);
         unlockText_.SetSystemString(Texts.SkillOpensAtStars, 4);
+        uBattleHero.ShowParty(SceneObject);
     }
 }

@@ -1,0 +1,4 @@
+public partial class uBattleWaveStart : ISample
+{
+    void ISample.Fill() => uBattleHero.ShowParty(SceneObject);
+}

@@ -1,0 +1,8 @@
+public partial class uBattlePause : ISample
+{
+    object? ISample.Parameter()
+    {
+        Qel.Logics.Dungeon.instance.SetDungeonReady(SecondStage, isScenario: false);
+        return null;
+    }
+}
