@@ -104,7 +104,12 @@ public partial class ElbowRoom
         if (LeapBy(by) is not { Second: not null, IsBack: false } leap) return default;
         var apart = (ShownOf(by.Stands, by) + leap.Whole - ShownOf(victim.Stands, victim)) with { Y = 0 };
         float left = apart.Length() - GapOf(by, victim);
-        return left > 0 ? Vector3.Normalize(apart) * left : default;
+        var way = left > 0 ? Vector3.Normalize(apart) * left : default;
+        if (victim != leap.Second) return way;
+        // He stands behind the first, not behind his back in the picture.
+        float side = leap.End.Side, beside = BodyOf(victim) + BodyOf(leap.Prey);
+        float past = side * Vector3.Dot(ShownOf(victim.Stands, victim) + way - ShownOf(leap.Prey.Stands, leap.Prey), across);
+        return way + across * (side * MathF.Max(0, beside - past));
     }
 
     private Vector3 WayOff(Fighter by, Fighter fighter)
