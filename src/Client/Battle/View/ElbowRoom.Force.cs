@@ -13,7 +13,7 @@ public partial class ElbowRoom
     private const float StillReels = 0.55f;
 
     // Towards the target, while he leaps, while he strikes, and while he keeps the end of his blow; he draws back a little on his way home.
-    private const float InLeap = 20, InBlow = 13, AfterBlow = 7, OnWayHome = -7, ThrustsFor = 0.18f;
+    private const float InLeap = 16, InBlow = 7, AfterBlow = 4, OnWayHome = -7, ThrustsFor = 0.18f;
     private const float BeforeBlow = -6, StrikesFor = 0.5f;
 
     // So far in metres, unless he leaps. What doesn't lead shows this share of it.

@@ -9,7 +9,7 @@ public enum eQelActionState { None, InDownAction, CompletedDownAction }
 /// <summary>A slain enemy is thrown away from his killer in an arc, with loose limbs, while his own fall lays him down.</summary>
 public sealed class Ragdoll : Component
 {
-    private const float FlightTime = 0.75f, Height = 0.45f, QuietHeight = 0.15f;
+    private const float FlightTime = 0.75f, Height = 0.45f, QuietHeight = 0.12f, Sinks = 2;
     private const BattleActor.Team Enemies = BattleActor.Team.Monster | BattleActor.Team.EnemyHero | BattleActor.Team.RaidBoss;
 
     /// <summary>How far he flies.</summary>
@@ -49,13 +49,15 @@ public sealed class Ragdoll : Component
     {
         var from = unit.Position;
         unit.LookAt(from + from - to + unit.Forward * 0.01f);
-        // While another one than his killer leads he takes nobody's eye.
-        float height = clock.BattleActor.Param.Killer is { Leads: false } ? QuietHeight : Height;
+        float height = Height;
         for (float share = 0; share < 1;)
         {
             yield return null;
             share = MathF.Min(share + QelTime.DeltaTime * clock.TimeScale / FlightTime, 1);
             unit.Position = Vector3.Lerp(from, to, Ease.Evaluate(EaseType.OutQuad, share));
+            // While another one than his killer leads he takes nobody's eye.
+            bool isQuiet = clock.BattleActor.Param?.Killer is { Leads: false };
+            height = Math.Clamp(height + (isQuiet ? -Sinks : Sinks) * QelTime.DeltaTime, QuietHeight, Height);
             Show(4 * share * (1 - share), height);
         }
         qelActionState_ = eQelActionState.CompletedDownAction;

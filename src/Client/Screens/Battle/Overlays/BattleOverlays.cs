@@ -55,13 +55,12 @@ public class BattleOverlays : QelSingleton<BattleOverlays>
     public static Vector3 Below(ZORBattleObject unit) =>
         unit.Transform.Position + new Vector3(0, unit.ModelData.hover_ * unit.Transform.WorldScale.Y, 0);
 
-    // Who has been thrown down lies far below his name, and who leaps is above it. Who flies flutters with all that he is. Whoever leads or
-    // has been struck by him leans so far that his bar would be over somebody else.
+    // Who has been thrown down lies far below his name, and who leaps is above it. Who flies flutters with all that he is. Whoever leads
+    // leans so far that his bar would be over somebody else.
     private static Vector3 MovedBy(ZORBattleObject unit)
     {
         if (unit.BattleActor is not { } actor || FootEffects.Suit(unit)) return default;
-        bool isSeen = DamagePlotter.instance is { } numbers && (numbers.Told == unit || numbers.IsMet(unit));
-        bool leans = isSeen || unit.ModelData.hover_ > 0;
+        bool leans = unit.ModelData.hover_ > 0 || DamagePlotter.instance is { } numbers && numbers.Told == unit;
         foreach (var body in unit.ModelData.usedMeshRenderer_)
         {
             var way = body.Carried.Head;
