@@ -26,7 +26,7 @@ public partial class ElbowRoom
     private const float BendsOver = 0.9f, Tightest = 0.6f, Tighter = 0.2f, Stays = 0.6f;
 
     // Whoever steps aside doesn't hide others either, if he can help it: of more than this share of their height, at this cost.
-    private const float MayHide = 0.4f, ToHide = 0.9f;
+    private const float MayHide = 0.4f, ToHide = 2.5f;
 
     private readonly List<Fighter> victims = [];
     private readonly List<(float Across, float Room)> hidden = [];

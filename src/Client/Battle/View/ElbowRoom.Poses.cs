@@ -44,7 +44,7 @@ public partial class ElbowRoom
         float inward = fighter.IsGiant ? ReelsOut : ReelsIn;
         fighter.Reels += Math.Clamp(reels - fighter.Reels, -ReelsOut * QelTime.DeltaTime, inward * QelTime.DeltaTime);
         float flinch = BentBy * MathF.Max(bent * (2 - bent), fighter.IsGiant ? 0 : StaysBent * fighter.Reels);
-        bool braces = fighter is { IsGiant: false, DeadFor: 0, Guest: null } && victims.Contains(fighter) && reels == 0 && !IsActing(unit);
+        bool braces = !IsRaid && reels == 0 && fighter is { IsGiant: false, DeadFor: 0 } && victims.Contains(fighter) && !IsActing(unit);
         float braced = Math.Clamp(fighter.Braces + (braces ? BracesIn : -BracesOut) * QelTime.DeltaTime, 0, 1);
         bool changes = !fighter.Cheers && (braced > 0 || fighter.Braces > 0);
         fighter.Braces = braced;

@@ -135,7 +135,7 @@ public class uSkillSign : QelScenelet, ILook
         else group_.Alpha = 0;
     }
 
-    // Above the bar; where it would seem to belong to whoever stands behind, or panels and words leave no room, beside it.
+    // Above the bar, whoever stands behind it; where the panels or words leave no room there, beside it.
     private Vector2? PlaceOf(ZORBattleObject unit)
     {
         if (BattleOverlays.PlaceOf(BattleOverlays.Above(unit), unit) is not { } head) return null;
@@ -162,8 +162,7 @@ public class uSkillSign : QelScenelet, ILook
         return top + away;
 
         bool IsFree(int where) =>
-            (where != 0 || hasRoomAbove)
-            && (isGiant && where == 0 || !uHPBar.IsAt(At(where), new(Width, Height), own: own))
+            (where == 0 ? hasRoomAbove : !uHPBar.IsAt(At(where), new(Width, Height), own: own))
             && !BattleOverlays.IsRead(At(where), new(Width, Height), SceneObject.Rect);
         Vector2 At(int where)
         {
