@@ -56,7 +56,7 @@ public partial class ZORBattleObject
             1,
             shown =>
             {
-                (shown.Glint.Struck, shown.Glint.Striker, shown.Glint.Lasts) = (target, this, true);
+                (shown.Glint.Struck, shown.Glint.Striker) = (target, this);
                 if (isGiant) shown.transform.Position += (picture == Double ? -1 : 1) * BackOf(target);
             }
         );
