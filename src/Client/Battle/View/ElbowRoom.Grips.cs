@@ -25,8 +25,8 @@ public partial class ElbowRoom
     // So far whoever strikes from afar bends towards his target. Where there isn't room for all, each has less of it.
     private const float BendsOver = 0.9f, Tightest = 0.6f, Tighter = 0.2f, Stays = 0.6f;
 
-    // Whoever steps aside doesn't hide others either, if he can help it: of more than this share of their height, at this cost.
-    private const float MayHide = 0.4f, ToHide = 2.5f;
+    // Whoever steps aside doesn't hide others either, if a small step is enough: of more than this share of their height, at this cost.
+    private const float MayHide = 0.4f, ToHide = 2, SmallStep = 0.9f;
 
     private readonly List<Fighter> victims = [];
     private readonly List<(float Across, float Room)> hidden = [];
@@ -179,8 +179,8 @@ public partial class ElbowRoom
             }
             foreach (var (at, room) in hidden)
             {
-                Try(at - room, share);
-                Try(at + room, share);
+                if (MathF.Abs(at - room - own.Across) < SmallStep) Try(at - room, share);
+                if (MathF.Abs(at + room - own.Across) < SmallStep) Try(at + room, share);
             }
         }
         return float.IsFinite(best) ? best / size : 0;
@@ -190,7 +190,7 @@ public partial class ElbowRoom
             float aside = to - own.Across;
             // Rather to his own side, and to where he is already.
             float cost = MathF.Abs(aside) + MathF.Abs(aside - now) * Stays + (aside * ownSide < 0 ? OwnSide : 0);
-            foreach (var (at, room) in hidden) cost += MathF.Max(0, room - MathF.Abs(to - at)) * ToHide;
+            foreach (var (at, room) in hidden) cost += Math.Clamp(room - MathF.Abs(to - at), 0, SmallStep) * ToHide;
             if (cost >= least || aside != 0 && (MathF.Abs(to) > edge || MathF.Abs(aside) > FarthestYield)) return;
             foreach (var (at, room) in taken)
                 if (MathF.Abs(to - at) < room * share - Unseen) return;
