@@ -18,4 +18,15 @@ internal static class Matters
         "golem" or "ogre" or "armour" or "turtle" or "crab" or "boar" or "wolf" => "stone_plain",
         _ => "",
     };
+
+    /// <summary>How a creature's own blow lands, and in which colour.</summary>
+    public static string BlowOf(UnitSpec spec) => spec.Species switch
+    {
+        null => "",
+        "bat" or "hush" or "snapper" or "wolf" => "fangs_white",
+        "jelly" or "pudding" => "ram_" + spec.Element.ToString().ToLowerInvariant(),
+        "golem" or "ogre" or "armour" or "treant" or "turtle" => "fist_white",
+        "dragon" or "owl" or "crab" => "claws_white",
+        _ => "thump_white",
+    };
 }

@@ -64,6 +64,8 @@ public static class Particles
         ["greatbee"] = Marvels.Bee,
         ["impact"] = Impact,
         ["gash"] = Gash,
+        ["fangs"] = Fangs,
+        ["spirit"] = Spirit,
         ["note"] = () => Sign(Shapes.Union(Shapes.Ellipse(-8, 14, 9, 6.5f, -20), Shapes.Line(-.5f, 12, -.5f, -20, 2.2f), Shapes.Polygon(1, 0, -21, 15, -11, 12, -1, 0, -11))),
         ["pebble"] = () => new Canvas(48, 48).Fill(Shapes.Polygon(3, -17, 2, -10, -13, 7, -15, 18, -2, 13, 12, -5, 15), new(.34f))
             .Fill(Shapes.Polygon(1, -15, 1, -9, -12, 6, -14, 10, -3, -3, 4), Vector3.One).Fill(Shapes.Polygon(1, 10, -3, 16, -1, 11, 10, -3, 12, -3, 4), new(.6f)),
@@ -207,6 +209,28 @@ public static class Particles
             var colour = Vector3.Lerp(Vector3.One, new(.94f, .74f, .74f), Curve.Smooth(.1f, .8f, inside));
             return new Vector4(colour * strength, strength);
         });
+    }
+
+    /// <summary>Two rows of teeth that are about to meet.</summary>
+    private static Canvas Fangs()
+    {
+        Shape teeth = Shapes.Union([.. Enumerable.Range(0, 10).Select(static i =>
+        {
+            int at = i % 5 - 2, down = i < 5 ? 1 : -1;
+            float x = at * 34, gum = -82 + 9 * at * at, length = Math.Abs(at) == 1 ? 60 : 30;
+            return Shapes.Polygon(2, x - 15, (gum + 3 * at) * down, x + 15, (gum - 3 * at) * down, x * .86f, (gum + length) * down);
+        })]);
+        return new Canvas(208, 208).Fill(p => teeth(p) - 5, new(.5f, .04f, .1f)).Gradient(teeth, Vector3.One, new(.9f, .84f, .86f), -84, 84);
+    }
+
+    /// <summary>A small ghost with a halo, asleep.</summary>
+    private static Canvas Spirit()
+    {
+        Shape body = Shapes.Union(Shapes.Circle(0, -8, 34), Shapes.Polygon(6, -30, -6, 30, -6, 22, 34, 10, 26, -2, 48, -10, 28, -24, 36));
+        Shape eyes = Shapes.Union(Shapes.Arc(-12, -10, 6, 2, 0, 180), Shapes.Arc(12, -10, 6, 2, 0, 180));
+        return new Canvas(128, 160).Glow(body, new(.7f, .88f, 1), 16, .6f).Fill(p => body(p) - 2.5f, new(.36f, .52f, .78f))
+            .Gradient(body, Vector3.One, new(.74f, .88f, 1), -40, 44).Fill(eyes, new(.24f, .34f, .56f)).Fill(Shapes.Ellipse(0, 4, 3, 2.5f), new(.24f, .34f, .56f))
+            .Fill(Shapes.Ellipse(0, -58, 24, 7).Edge(3), new(1, .86f, .36f));
     }
 
     /// <summary>A flame with a bright heart and a rim, so that it is read as fire before any clothes.</summary>

@@ -43,7 +43,7 @@ internal sealed class UnitView
     private const float Held = .815f, Sways = .015f;
 
     // How much of a plain blow isn't seen of whoever is calm. An archer's arrow goes with a whole one only.
-    private const float HeldBack = .2f;
+    private const float HeldBack = .5f;
     private const string PlainBlow = "attack", Bow = "bow";
 
     // Of whoever has short legs, higher feet would be before his face.

@@ -16,6 +16,15 @@ public static class StrokeEffects
     /// <summary>Where a beast strikes.</summary>
     public const string Claw = "claw";
 
+    /// <summary>Where a creature strikes that has neither claws nor fangs.</summary>
+    public const string Smack = "smack";
+
+    /// <summary>Behind whoever throws himself at somebody.</summary>
+    public const string Rush = "rush";
+
+    /// <summary>A hero's spirit leaves him.</summary>
+    public const string Spirit = "spirit";
+
     /// <summary>Dust where somebody has run off.</summary>
     public const string Dash = "dash";
 
@@ -41,6 +50,10 @@ public static class StrokeEffects
     /// <summary>Behind whoever presents his ultimate.</summary>
     public const string Limelight = "limelight";
 
+    /// <summary>The forms of a creature's blow that tear.</summary>
+    public static bool Tears(string blow) =>
+        blow.Length == 0 || blow.StartsWith("fangs", StringComparison.Ordinal) || blow.StartsWith("claws", StringComparison.Ordinal);
+
     public static string Named(string form, string element) => $"{Folder}{form}_{element}";
 
     /// <summary>What follows the form of a clash that a weapon makes.</summary>
@@ -51,7 +64,9 @@ public static class StrokeEffects
         string[] words = name.Split('_');
         string length = words[0] switch
         {
-            Claw => "0.8",
+            Claw or Smack => "0.8",
+            Rush => "0.4",
+            Spirit => "1.7",
             _ when Swings.Contains(words[0]) => "0.45",
             Dash => "0.6",
             Clash or Skid => "1",
@@ -67,8 +82,12 @@ public static class StrokeEffects
         bool stays = words[0] is Aura;
         if (words[0] == Clash)
         {
-            string heart = words[^1] == Enemy ? Layer(Heart, "FFFFFF") : "";
-            return $"{name}\n  + Glint lifeTime={length}{Layer($"{Clash}_{words[1]}", ProjectileTemplates.TintOf(words[^1]))}{heart}";
+            // A creature's own form lies over the burst.
+            bool isCreatures = words.Length > 3;
+            string form = isCreatures ? Enemy : words[1];
+            string own = isCreatures ? Layer($"{Clash}_{words[1]}", ProjectileTemplates.TintOf(words[2])) : "";
+            string heart = words[^1] == Enemy && !(isCreatures && Tears(words[1])) ? Layer(Heart, "FFFFFF") : "";
+            return $"{name}\n  + Glint lifeTime={length}{Layer($"{Clash}_{form}", ProjectileTemplates.TintOf(words[^1]))}{heart}{own}";
         }
         return $"""
             {name}

@@ -23,6 +23,9 @@ public sealed record UnitTemplate(string Name, string Model, string Moves, float
     /// <summary>What his spells consist of.</summary>
     public string Matter { get; init; } = "";
 
+    /// <summary>How a creature's own blow lands, with its colour.</summary>
+    public string Blow { get; init; } = "";
+
     /// <summary>In small letters.</summary>
     public string Element { get; init; } = "";
 
@@ -68,7 +71,7 @@ public sealed record UnitTemplate(string Name, string Model, string Moves, float
             Aura == null ? "" : $" ModelEffectInfos={eModelEffectType.LobbyEffect}:{Aura}|{eModelEffectType.BattleEffect}:{Aura}";
         return Invariant($"""
             {Name}
-              + ModelData ChildModel=@{Name}_model height_={Height} hover_={Hover:0.##} crown_={Crown:0.##} radius_={Radius:0.##} matter_={Matter} element_={Element} {view} aniInfoList_={string.Join('|', Movements)} dynamicBones_={Swinging} useRagdollDead_={Height <= LargestHero}
+              + ModelData ChildModel=@{Name}_model height_={Height} hover_={Hover:0.##} crown_={Crown:0.##} radius_={Radius:0.##} matter_={Matter} blow_={Blow} element_={Element} {view} aniInfoList_={string.Join('|', Movements)} dynamicBones_={Swinging} useRagdollDead_={Height <= LargestHero}
               + Ragdoll
               + ModelEffect{effects}
               + AnimationClipEventManager Cues={string.Join('|', Cues)}

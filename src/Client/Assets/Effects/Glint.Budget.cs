@@ -9,6 +9,9 @@ public partial class Glint
     /// <summary>On whom it shows a blow, until it vanishes.</summary>
     public ZORBattleObject? Struck { get; set; }
 
+    /// <summary>At whom it flies, until it vanishes.</summary>
+    public ZORBattleObject? Prey { get; set; }
+
     /// <summary>What a blow has left stays for as long as whoever has struck leads.</summary>
     public bool Lasts { get; set; }
 
@@ -61,7 +64,7 @@ public partial class Glint
     {
         if (isAllyEffect_ || isEnemyEffect_) GlintManager.SetEffectCount(isAllyEffect_, false, isHitEffect_);
         isAllyEffect_ = isEnemyEffect_ = isHitEffect_ = false;
-        (Struck, Lasts) = (null, false);
+        (Struck, Prey, Lasts) = (null, null, false);
         Striker = null;
         Strength = 1;
         Dye = Host.Color.White;

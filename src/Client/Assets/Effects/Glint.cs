@@ -113,7 +113,7 @@ public partial class Glint : QelScenelet
 
     private void HearStriker(IReadOnlyList<GlintLayer> all, float pace, Host.Color shade)
     {
-        float wanted = Striker!.Loudness;
+        float wanted = Striker!.LoudnessOn(Struck != null ? Struck : Prey);
         // What the last one who led has left goes at once.
         if (Struck != null && wanted < loudness) StopSmoothly(Goes);
         loudness = wanted < loudness ? wanted : float.Lerp(loudness, wanted, MathF.Min(1, LoudnessPace * Clock.Delta));
@@ -128,7 +128,7 @@ public partial class Glint : QelScenelet
 
     // Whoever has been struck by the one who leads shows it until another one does.
     private float LastingPace() =>
-        !Lasts || Struck is not { IsDead: false } || DamagePlotter.instance is not { } numbers || !numbers.IsMet(Struck) ? 1
+        !Lasts || Struck is not { IsDead: false } || DamagePlotter.instance is not { } numbers || !numbers.IsMet(Struck, isLast: true) ? 1
         : numbers.Leading != null ? SlowedOfSkill
         : Slowed;
 

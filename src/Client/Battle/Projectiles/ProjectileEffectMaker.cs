@@ -57,7 +57,7 @@ public sealed class ProjectileEffectMaker(QelProjectile projectile_, QelProjecti
         if (projectileEffect_ != null && projectile_.CasterData.BattleObject is { } caster)
         {
             caster.BeginBlow();
-            projectileEffect_.Striker = caster;
+            (projectileEffect_.Prey, projectileEffect_.Striker) = (projectile_.TargetData.BattleObject, caster);
         }
         SetWillDespawn(projectileEffect_, ignoreLifeTime: true);
     }

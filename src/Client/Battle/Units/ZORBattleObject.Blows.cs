@@ -12,7 +12,7 @@ public partial class ZORBattleObject
     private const float OneBlow = 0.1f, BlowFade = 0.06f;
 
     /// <summary>How much is seen of a blow while another one leads.</summary>
-    internal const float FaintBlow = 0.55f;
+    internal const float FaintBlow = 0.3f;
 
     private const string OfWeapon = "effect/hit_";
     private static readonly string[] weapons = ["cut", "blow", "pierce"];
@@ -27,6 +27,10 @@ public partial class ZORBattleObject
 
     /// <summary>How strongly its blows and shots are seen now.</summary>
     internal float Loudness => DamagePlotter.instance is not { } numbers || numbers.IsLoud(this) ? 1 : FaintBlow;
+
+    /// <summary>How strongly that is seen of it which is meant for this other one, or has struck him.</summary>
+    internal float LoudnessOn(ZORBattleObject? prey) =>
+        prey == null || DamagePlotter.instance is not { } numbers || numbers.Concerns(prey) ? Loudness : FaintBlow;
 
     /// <summary>Where the last blow or shot has met this body.</summary>
     internal (ZORBattleObject? By, float At, System.Numerics.Vector3 Place) LastBlow { get; private set; }

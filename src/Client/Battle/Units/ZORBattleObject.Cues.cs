@@ -16,7 +16,8 @@ public partial class ZORBattleObject : IClipEventReceiver
     private int swings;
 
     /// <summary>An enemy's blow looks different from a hero's.</summary>
-    protected virtual string FoesStroke => StrokeEffects.Named(StrokeEffects.Claw, StrokeEffects.Foe);
+    protected virtual string FoesStroke =>
+        StrokeEffects.Named(StrokeEffects.Tears(ModelData.blow_) ? StrokeEffects.Claw : StrokeEffects.Smack, StrokeEffects.Foe);
 
     public void OnClipEvent(ClipEvent evt)
     {

@@ -13,7 +13,7 @@ public partial class ElbowRoom
     private const float StillReels = 0.55f;
 
     // Towards the target, while he leaps, while he strikes, and while he keeps the end of his blow; he draws back a little on his way home.
-    private const float InLeap = 20, InBlow = 13, AfterBlow = 7, OnWayHome = -7, ThrustsFor = 0.18f;
+    private const float InLeap = 16, InBlow = 7, AfterBlow = 4, OnWayHome = -7, ThrustsFor = 0.18f;
     private const float BeforeBlow = -6, StrikesFor = 0.5f;
 
     // So far in metres, unless he leaps. What doesn't lead shows this share of it.
@@ -28,7 +28,11 @@ public partial class ElbowRoom
     // A giant's body would hide what bursts in it; and what hits him from afar is seen where it arrives.
     private const float OutOfGiant = 0.6f, Recent = 0.3f, Follows = 0.08f;
 
+    // What bursts is there for as long as he leads.
+    private const float BetweenBursts = 0.3f, ClashGoes = 0.08f;
+
     private float clashedAt = float.NegativeInfinity;
+    private Glint? clash;
 
     /// <summary>To be called when somebody's blow lands or his shot leaves.</summary>
     public static void ThrowIn(ZORBattleObject attacker, ZORBattleObject target)
@@ -42,7 +46,8 @@ public partial class ElbowRoom
 
     // Healers strike with light, whatever their element; weapons in a form of their own.
     private static string ColourOf(ZORBattleObject attacker) =>
-        attacker.IsTeam(BattleActor.Team.Enemy) ? StrokeEffects.Enemy
+        attacker.IsTeam(BattleActor.Team.Enemy)
+            ? attacker.ModelData.blow_.Length > 0 ? $"{attacker.ModelData.blow_}_{StrokeEffects.Enemy}" : StrokeEffects.Enemy
         : attacker.BattleType == BattleType.Support ? "light"
         : attacker.BattleType == BattleType.Magic ? attacker.ModelData.element_
         : StrokeEffects.OfWeapon(attacker.BattleType == BattleType.Shooter, attacker.ModelData.element_);
@@ -78,6 +83,22 @@ public partial class ElbowRoom
             float.Lerp(from, to, MathF.Min(1, (MathF.Abs(to) > MathF.Abs(from) || to * from < 0 ? outwards : back) * QelTime.DeltaTime));
     }
 
+    // Whoever takes the lead with a blow that has landed already shows it too.
+    private void ShowClash()
+    {
+        if (IsRaid || victims.Count is 0 or > MostTouched || DamagePlotter.instance is not { Met: var (by, prey) }) return;
+        if (
+            Bursts(prey, by)
+            || Clock.Time - clashedAt < BetweenBursts
+            || by.IsTeam(BattleActor.Team.Enemy) == prey.IsTeam(BattleActor.Team.Enemy)
+        )
+            return;
+        if (Find(prey) is { Guest: null, DeadFor: 0 } struck && Find(by) is not null) Clash(prey, by, struck, isHeavy: false);
+    }
+
+    private bool Bursts(ZORBattleObject target, ZORBattleObject attacker) =>
+        clash != null && clash.IsActiveAndEnabled && clash.Struck == target && clash.Striker == attacker;
+
     // Only the blow that leads bursts, at the edge of the struck body, so that its face stays free, and at its feet.
     private void Clash(ZORBattleObject target, ZORBattleObject attacker, Fighter struck, bool isHeavy)
     {
@@ -92,10 +113,11 @@ public partial class ElbowRoom
         string dust = StrokeEffects.Named(StrokeEffects.Skid, "white");
         // He leans away from where he is struck, and what bursts stays close to him.
         if (!struck.IsGiant && contact.Way != default) contact.Place += Vector3.Normalize(contact.Way) * Follows;
-        Show(StrokeEffects.Named(StrokeEffects.Clash, ColourOf(attacker)), contact.Place);
+        if (Bursts(target, attacker)) clash!.StopSmoothly(ClashGoes);
+        clash = Show(StrokeEffects.Named(StrokeEffects.Clash, ColourOf(attacker)), contact.Place);
         if (!struck.IsGiant && struck.Hover == 0) Show(dust, struck.Stands);
 
-        void Show(string effect, Vector3 at)
+        Glint? Show(string effect, Vector3 at)
         {
             var shown = GlintManager.SpawnEffectWithOption(
                 target.ModelData,
@@ -108,10 +130,11 @@ public partial class ElbowRoom
                 1,
                 null
             );
-            if (shown == null) return;
+            if (shown == null) return null;
             (shown.Struck, shown.Striker, shown.Lasts) = (target, attacker, effect != dust);
             shown.Transform.Position = at;
             if (contact.Way != default) shown.Transform.Forward = contact.Way;
+            return shown;
         }
     }
 }

@@ -25,7 +25,11 @@ public partial class ElbowRoom
     // So far whoever strikes from afar bends towards his target. Where there isn't room for all, each has less of it.
     private const float BendsOver = 0.9f, Tightest = 0.6f, Tighter = 0.2f, Stays = 0.6f;
 
+    // Whoever steps aside doesn't hide others either, if a small step is enough: of more than this share of their height, at this cost.
+    private const float MayHide = 0.4f, ToHide = 2, SmallStep = 0.9f;
+
     private readonly List<Fighter> victims = [];
+    private readonly List<(float Across, float Room)> hidden = [];
     private readonly List<(float Across, float Room)> taken = [];
 
     // Whom the leader strikes or is about to; nobody while he helps.
@@ -104,7 +108,12 @@ public partial class ElbowRoom
         if (LeapBy(by) is not { Second: not null, IsBack: false } leap) return default;
         var apart = (ShownOf(by.Stands, by) + leap.Whole - ShownOf(victim.Stands, victim)) with { Y = 0 };
         float left = apart.Length() - GapOf(by, victim);
-        return left > 0 ? Vector3.Normalize(apart) * left : default;
+        var way = left > 0 ? Vector3.Normalize(apart) * left : default;
+        if (victim != leap.Second) return way;
+        // He stands behind the first, not behind his back in the picture.
+        float side = leap.End.Side, beside = BodyOf(victim) + BodyOf(leap.Prey);
+        float past = side * Vector3.Dot(ShownOf(victim.Stands, victim) + way - ShownOf(leap.Prey.Stands, leap.Prey), across);
+        return way + across * (side * MathF.Max(0, beside - past));
     }
 
     private Vector3 WayOff(Fighter by, Fighter fighter)
@@ -150,6 +159,14 @@ public partial class ElbowRoom
             float room = (own.Half + other.Half) * (own.Depth < other.Depth ? 1 : RoomBehind);
             taken.Add((other.Across, room));
         }
+        hidden.Clear();
+        foreach (var mate in fighters)
+        {
+            if (IsRaid || mate == fighter || mate is not { DeadFor: 0, IsGiant: false } || mate.Depth <= fighter.Depth) continue;
+            var other = FrameOf(eye, mate, mate.Yields);
+            bool hides = MathF.Min(own.High, other.High) - other.Low > MayHide * (other.High - other.Low);
+            if (hides) hidden.Add((other.Across, (own.Half + other.Half) * RoomBehind));
+        }
         float best = float.PositiveInfinity, least = best, size = UsualDepth / own.Depth;
         float now = Vector3.Dot(fighter.Yields - way, across) * size, ownSide = fighter.IsFoe ? front : -front;
         for (float share = 1; share >= Tightest && !float.IsFinite(best); share -= Tighter)
@@ -160,6 +177,11 @@ public partial class ElbowRoom
                 Try(at - room * share, share);
                 Try(at + room * share, share);
             }
+            foreach (var (at, room) in hidden)
+            {
+                if (MathF.Abs(at - room - own.Across) < SmallStep) Try(at - room, share);
+                if (MathF.Abs(at + room - own.Across) < SmallStep) Try(at + room, share);
+            }
         }
         return float.IsFinite(best) ? best / size : 0;
 
@@ -168,6 +190,7 @@ public partial class ElbowRoom
             float aside = to - own.Across;
             // Rather to his own side, and to where he is already.
             float cost = MathF.Abs(aside) + MathF.Abs(aside - now) * Stays + (aside * ownSide < 0 ? OwnSide : 0);
+            foreach (var (at, room) in hidden) cost += Math.Clamp(room - MathF.Abs(to - at), 0, SmallStep) * ToHide;
             if (cost >= least || aside != 0 && (MathF.Abs(to) > edge || MathF.Abs(aside) > FarthestYield)) return;
             foreach (var (at, room) in taken)
                 if (MathF.Abs(to - at) < room * share - Unseen) return;

@@ -72,7 +72,12 @@ public partial class ElbowRoom
             if (unit == null || unit.ModelData == null) continue;
             Fade(fighter, unit, 0);
             fighter.Reels = 0;
-            foreach (var body in unit.ModelData.usedMeshRenderer_) (body.Flinch, body.Reels, body.Lingers) = (0, 0, false);
+            foreach (var body in unit.ModelData.usedMeshRenderer_)
+            {
+                (body.Flinch, body.Reels, body.Lingers) = (0, 0, false);
+                if (fighter.Braces > 0) body.Gesture = default;
+            }
+            fighter.Braces = 0;
         }
     }
 

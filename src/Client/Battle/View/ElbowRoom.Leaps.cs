@@ -6,7 +6,7 @@ using Host;
 // and is seen there, body against body, until another one leads. Nobody else leaps, or they would all be in one heap.
 public partial class ElbowRoom
 {
-    private const float LeapIn = 0.12f, Touch = 0.48f, Still = 0.2f, LeapBack = 0.18f, Instant = 0.001f, ArmsLength = 3;
+    private const float LeapIn = 0.08f, Touch = 0.48f, Still = 0.2f, LeapBack = 0.18f, Instant = 0.001f, ArmsLength = 3;
     private const float Hurries = 0.7f, TowardsSecond = 0.3f;
 
     // Between the two bodies, for blade or fist.
@@ -69,6 +69,7 @@ public partial class ElbowRoom
         if (DamagePlotter.instance is { } numbers && numbers.HasMet(attacker)) leap.Hurry();
         leaps.Add(leap);
         if (!isNear && !by.IsGiant && MathF.Abs(leap.End.Across - by.Wanted) > Dash) Trail(attacker);
+        if (!by.IsGiant) Rush(attacker, across * leap.End.Side);
         return leap;
     }
 
@@ -90,6 +91,28 @@ public partial class ElbowRoom
     {
         string dust = StrokeEffects.Named(StrokeEffects.Dash, "white");
         GlintManager.SpawnEffectWithOption(runner.ModelData, 1, dust, false, eModelBone.Dummy_Root, default, default, 1, null);
+    }
+
+    private static void Rush(ZORBattleObject attacker, Vector3 way)
+    {
+        string lines = StrokeEffects.Named(
+            StrokeEffects.Rush,
+            attacker.IsTeam(BattleActor.Team.Enemy) ? StrokeEffects.Enemy : StrokeEffects.Own
+        );
+        var shown = GlintManager.SpawnEffectWithOption(
+            attacker.ModelData,
+            1,
+            lines,
+            true,
+            eModelBone.Dummy_Root,
+            default,
+            default,
+            1,
+            null
+        );
+        if (shown == null) return;
+        shown.Striker = attacker;
+        shown.Transform.Forward = way;
     }
 
     // 1 while he strikes to the right, -1 to the left.

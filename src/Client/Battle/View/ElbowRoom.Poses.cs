@@ -15,6 +15,10 @@ public partial class ElbowRoom
     // A giant gathers and strikes with so much less of his body while another one leads.
     private const float GiantsCalm = 0.6f;
 
+    // Whoever is about to be struck ducks, and doesn't seem to strike himself.
+    private const float BracesIn = 14, BracesOut = 9, Crouched = 0.5f;
+    private const string Brace = "brace";
+
     private bool foesStand;
 
     private static bool IsReeling(Fighter fighter, ZORBattleObject unit) =>
@@ -40,11 +44,16 @@ public partial class ElbowRoom
         float inward = fighter.IsGiant ? ReelsOut : ReelsIn;
         fighter.Reels += Math.Clamp(reels - fighter.Reels, -ReelsOut * QelTime.DeltaTime, inward * QelTime.DeltaTime);
         float flinch = BentBy * MathF.Max(bent * (2 - bent), fighter.IsGiant ? 0 : StaysBent * fighter.Reels);
+        bool braces = !IsRaid && reels == 0 && fighter is { IsGiant: false, DeadFor: 0 } && victims.Contains(fighter) && !IsActing(unit);
+        float braced = Math.Clamp(fighter.Braces + (braces ? BracesIn : -BracesOut) * QelTime.DeltaTime, 0, 1);
+        bool changes = !fighter.Cheers && (braced > 0 || fighter.Braces > 0);
+        fighter.Braces = braced;
         bool lingers = follows && numbers != null && numbers.HasMet(unit);
         foreach (var body in unit.ModelData.usedMeshRenderer_)
         {
             (body.Guard, body.Follow, body.Calm) = (fighter.Guard, fighter.Follow, fighter.Calm);
             (body.Flinch, body.Reels, body.Lingers) = (flinch, fighter.Reels, lingers);
+            if (changes) body.Gesture = braced > 0 ? (Brace, Crouched, braced) : default;
         }
     }
 }

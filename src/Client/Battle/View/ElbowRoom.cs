@@ -75,8 +75,9 @@ public sealed partial class ElbowRoom : Component
         if (CameraManager.instance is not { } rig || rig.GetComponent<ElbowRoom>() is not { } room) return point;
         if (unit == null) return room.ShownOf(point, null) + (room.CarriedAt(point) with { Y = 0 }) + room.LeapNear(point);
         if (room.Find(unit) is not { } owner) return room.ShownOf(point, null);
-        var taller = new Vector3(0, (point.Y - owner.Place.Y) * (FigureOf(owner) - 1), 0);
-        return room.ShownOf(point, owner) + room.LeapOf(owner) + taller;
+        float high = point.Y - owner.Place.Y;
+        var taller = new Vector3(0, high * (FigureOf(owner) - 1), 0);
+        return room.ShownOf(point, owner) + room.LeapOf(owner) + taller + room.across * (high * MathF.Sin(owner.Tilt * Angles.Degree));
     }
 
     /// <summary>Where a unit is drawn while it doesn't leap.</summary>
@@ -115,7 +116,7 @@ public sealed partial class ElbowRoom : Component
         foreach (var body in unit.ModelData.usedMeshRenderer_)
             (body.Guard, body.Follow, body.Calm, body.Flinch, body.Reels, body.Lingers, body.Leap) = (0, 0, 0, 0, 0, false, 1);
         Fade(fighter, unit, 0);
-        if (!fighter.Cheers && !fighter.IsWincing) return;
+        if (!fighter.Cheers && !fighter.IsWincing && fighter.Braces == 0) return;
         foreach (var body in unit.ModelData.usedMeshRenderer_) (body.Face, body.Gesture) = ("", default);
     }
 
@@ -156,6 +157,7 @@ public sealed partial class ElbowRoom : Component
         }
         foreach (var fighter in fighters) Face(fighter, share);
         ComeToGrips();
+        ShowClash();
         MoveLeaps();
         SeeStage();
         StepAside(eye, MathF.Min(1, YieldPace * QelTime.DeltaTime));
@@ -225,6 +227,8 @@ public sealed partial class ElbowRoom : Component
         fighter.Across = Vector3.Dot(seen, across) * fighter.Size;
         fighter.DeadFor = unit.IsDead ? fighter.DeadFor + QelTime.DeltaTime : 0;
         fighter.IsDown = fighter.DeadFor > Fall;
+        if (fighter is { DeadFor: > 0, HasLeft: false, IsFoe: false, Guest: null }) MournAt(unit);
+        fighter.HasLeft = fighter.DeadFor > 0;
         Cheer(fighter, unit);
         Wince(fighter, unit);
         fighter.Wanted = fighter.Across + (fighter.IsDown ? fighter.Aside : 0);
@@ -535,6 +539,9 @@ public sealed partial class ElbowRoom : Component
 
         public bool Cheers, IsWincing;
 
+        /// <summary>From 0 to 1: how far he ducks from the blow that is coming.</summary>
+        public float Braces;
+
         /// <summary>How far a giant sways from the last blow, in degrees.</summary>
         public float Leans;
 
@@ -550,6 +557,9 @@ public sealed partial class ElbowRoom : Component
         public RaidPlaces.Guest? Guest;
 
         public bool IsFoe;
+
+        /// <summary>His fall has been seen.</summary>
+        public bool HasLeft;
 
         /// <summary>Only others who have fallen make way.</summary>
         public bool IsDown;

@@ -11,7 +11,7 @@ public partial class ModelData : QelScenelet
     [Set] public float hover_;
 
     /// <summary>What its spells and great blows consist of, as the form and colour of a shot; may be empty.</summary>
-    [Set] public string matter_ = "";
+    [Set] public string matter_ = "", blow_ = "";
 
     /// <summary>Its blows have the colour of it.</summary>
     [Set] public string element_ = "";

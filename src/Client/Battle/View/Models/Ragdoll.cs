@@ -9,7 +9,7 @@ public enum eQelActionState { None, InDownAction, CompletedDownAction }
 /// <summary>A slain enemy is thrown away from his killer in an arc, with loose limbs, while his own fall lays him down.</summary>
 public sealed class Ragdoll : Component
 {
-    private const float FlightTime = 0.75f, Height = 0.45f;
+    private const float FlightTime = 0.75f, Height = 0.45f, QuietHeight = 0.12f, Sinks = 2;
     private const BattleActor.Team Enemies = BattleActor.Team.Monster | BattleActor.Team.EnemyHero | BattleActor.Team.RaidBoss;
 
     /// <summary>How far he flies.</summary>
@@ -49,19 +49,23 @@ public sealed class Ragdoll : Component
     {
         var from = unit.Position;
         unit.LookAt(from + from - to + unit.Forward * 0.01f);
+        float height = Height;
         for (float share = 0; share < 1;)
         {
             yield return null;
             share = MathF.Min(share + QelTime.DeltaTime * clock.TimeScale / FlightTime, 1);
             unit.Position = Vector3.Lerp(from, to, Ease.Evaluate(EaseType.OutQuad, share));
-            Show(4 * share * (1 - share));
+            // While another one than his killer leads he takes nobody's eye.
+            bool isQuiet = clock.BattleActor.Param?.Killer is { Leads: false };
+            height = Math.Clamp(height + (isQuiet ? -Sinks : Sinks) * QelTime.DeltaTime, QuietHeight, Height);
+            Show(4 * share * (1 - share), height);
         }
         qelActionState_ = eQelActionState.CompletedDownAction;
     }
 
-    private void Show(float lift)
+    private void Show(float lift, float height = Height)
     {
-        if (Model.ChildModelTransform is { } body) body.LocalPosition = Vector3.UnitY * Height * deadDamage_ * lift;
+        if (Model.ChildModelTransform is { } body) body.LocalPosition = Vector3.UnitY * height * deadDamage_ * lift;
         foreach (var renderer in Model.usedMeshRenderer_) renderer.Limp = lift;
     }
 }

@@ -55,15 +55,17 @@ public class BattleOverlays : QelSingleton<BattleOverlays>
     public static Vector3 Below(ZORBattleObject unit) =>
         unit.Transform.Position + new Vector3(0, unit.ModelData.hover_ * unit.Transform.WorldScale.Y, 0);
 
-    // Who has been thrown down lies far below his name, and who leaps is above it. Who flies flutters with all that he is.
+    // Who has been thrown down lies far below his name, and who leaps is above it. Who flies flutters with all that he is. Whoever leads
+    // leans so far that his bar would be over somebody else.
     private static Vector3 MovedBy(ZORBattleObject unit)
     {
         if (unit.BattleActor is not { } actor || FootEffects.Suit(unit)) return default;
+        bool leans = unit.ModelData.hover_ > 0 || DamagePlotter.instance is { } numbers && numbers.Told == unit;
         foreach (var body in unit.ModelData.usedMeshRenderer_)
         {
             var way = body.Carried.Head;
             float aside = (way with { Y = 0 }).Length(), rise = way.Y;
-            way *= unit.ModelData.hover_ > 0 && aside > Steps ? (aside - Steps) / aside : 0;
+            way *= leans && aside > Steps ? (aside - Steps) / aside : 0;
             way.Y =
                 rise > 0 ? MathF.Max(0, rise - Steps)
                 : actor.Machine.Tag.IsOn(ActorTag.InReaction) ? rise * Flat

@@ -43,15 +43,38 @@ public partial class DamagePlotter
     /// <summary>Whether what it does is drawn in full.</summary>
     internal bool IsLoud(ZORBattleObject unit) => unit == Told;
 
+    /// <summary>Whether what the one who leads does to this unit belongs to what he leads with. What he has sent to others before doesn't.
+    /// </summary>
+    internal bool Concerns(ZORBattleObject unit)
+    {
+        var (leader, prey, isSkill, _) = Tell();
+        if (leader == null) return true;
+        return isSkill ? leader.MeantFor.Count == 0 || leader.MeantFor.Contains(unit) || IsMet(unit) : prey == null || prey == unit;
+    }
+
+    /// <summary>The last of those whom the one who leads has struck, unless he is about to strike again.</summary>
+    internal (ZORBattleObject By, ZORBattleObject Prey)? Met
+    {
+        get
+        {
+            var (leader, _, isSkill, _) = Tell();
+            if (leader == null || !isSkill && IsComing(leader)) return null;
+            for (int i = met.Count - 1; i >= 0; i--)
+                if (met[i].By == leader && met[i].IsSkill == isSkill) return (leader, met[i].Prey);
+            return null;
+        }
+    }
+
     /// <summary>Whether nothing has landed since that is drawn in full.</summary>
     internal bool IsLatest(ZORBattleObject unit) => (unit == landed.Unit || unit == read.Unit) && IsLoud(unit);
 
     /// <summary>Whether the one who leads has struck it: until another one does, both bodies tell of it.</summary>
-    internal bool IsMet(ZORBattleObject unit)
+    /// <param name="isLast">Also while he draws back for the next blow.</param>
+    internal bool IsMet(ZORBattleObject unit, bool isLast = false)
     {
         var (leader, _, isSkill, _) = Tell();
         // Nobody reels before he is struck.
-        if (leader == null || !isSkill && IsComing(leader)) return false;
+        if (leader == null || !isSkill && !isLast && IsComing(leader)) return false;
         foreach (var one in met)
             if (one.Prey == unit && one.By == leader && one.IsSkill == isSkill) return true;
         return false;

@@ -74,6 +74,9 @@ public partial class uHPBar
     // costs to cover others wholly.
     internal const int Columns = 4, OverBar = 2, OnBodyColumn = 3;
     private const float FromBody = 0.8f, FirstLine = 0.45f, OnBody = 0.22f, CoversBody = 60, CoversFace = 120, CoversBar = 100;
+
+    // This close to somebody else it would seem to be his.
+    private const float OfOthers = 14;
     private static readonly float[] columnCosts = [6, 14, 0, 16];
 
     /// <summary>The middle of the lowest number of that size in a column, from the middle of the screen.</summary>
@@ -94,12 +97,13 @@ public partial class uHPBar
     internal float CostOf(int column, Vector2 middle, Vector2 size)
     {
         var area = new Area(middle.X - size.X / 2, middle.Y - size.Y / 2, size.X, size.Y);
+        var near = new Area(area.X - OfOthers, area.Y, area.Width + 2 * OfOthers, area.Height);
         float cost = 0;
         foreach (var other in stacked)
         {
             if (other == null || other.anchoredObject_ == null) continue;
-            cost += SharedBy(area, other.face) * CoversFace;
-            if (other != this) cost += SharedBy(area, other.body) * CoversBody;
+            cost += SharedBy(other == this ? area : near, other.face) * CoversFace;
+            if (other != this) cost += SharedBy(near, other.body) * CoversBody;
             if (other.IsSeen) cost += SharedBy(area, other.AreaAt(other.shift)) * CoversBar;
         }
         return columnCosts[column] + cost / (size.X * size.Y);
