@@ -50,7 +50,7 @@ public partial class ZORBattleObject : IClipEventReceiver
         if (Shows(evt, StrokeEffects.Swing) && BattleMode.IsRaid && HasActor && BattleActor.IsGuest) return;
         if (Shows(evt, StrokeEffects.Swing) && StruckByHand() is { } struck)
         {
-            StrokeOn(struck, evt, ElbowRoom.LeapAt(this, struck));
+            if (!StrikesByGround) StrokeOn(struck, evt, ElbowRoom.LeapAt(this, struck));
             return;
         }
         // The ring of the threat is enough, and in raids one at his feet would be taken for the ground that he strikes.
@@ -121,6 +121,13 @@ public partial class ZORBattleObject : IClipEventReceiver
 
     private ZORBattleObject? CurrentPrey() =>
         BattleActorAgent.FindActor(BattleActor.Param.TargetGuid) is { Agent: var prey } && prey != null ? prey : null;
+
+    // What runs over the ground that a raid's boss has marked is all that his skill consists of, unless he strikes with his claws.
+    private bool StrikesByGround =>
+        BattleMode.IsRaid
+        && this is BattleMonster { IsBoss: true }
+        && AnimatedSkill is { SkillTable: { SkillName: > 0, SkillIcon: var icon } }
+        && !icon.StartsWith(StrokeEffects.Claw, StringComparison.Ordinal);
 
     private static bool Shows(ClipEvent evt, string stroke) =>
         evt.prefabName_.StartsWith(StrokeEffects.Folder + stroke, StringComparison.Ordinal);

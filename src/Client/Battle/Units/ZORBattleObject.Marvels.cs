@@ -6,11 +6,12 @@ using Qel.Helpers;
 using Rendering;
 
 // What a great skill is named after strikes for a moment: once, whoever is in the middle of those whom it meets, or over the helper
-// himself. A giant is struck from behind, so that his face and his signs are seen, but a double's blow is seen before its owner.
+// himself. A giant is struck at his head, by something as large.
 public partial class ZORBattleObject
 {
-    private const string Marvel = "grand/", Double = Marvel + "shade";
-    private const float OnGiant = 1.15f, BehindGiant = 0.15f, Beside = 1.5f, Ahead = 0.5f, DoubleTime = 0.6f;
+    internal const string Marvel = "grand/";
+    private const string Double = Marvel + "shade";
+    private const float BeforeGiant = 0.35f, OverGiant = 0.12f, Beside = 1.5f, Ahead = 0.5f, DoubleTime = 0.6f;
     private const float Apart = 3, LongSeen = 0.5f, MarvelFade = 0.12f;
 
     // It goes when another one leads, and the largest of all is worth a longer look.
@@ -47,7 +48,7 @@ public partial class ZORBattleObject
         GiveWay(target.Transform.Position);
         GlintManager.SpawnEffectWithOption(
             target.ModelData,
-            isGiant ? OnGiant : 1,
+            isGiant ? FootEffects.SizeOfHead(target) : 1,
             picture,
             isStuckOnCharacter: false,
             eModelBone.Dummy_Root,
@@ -57,18 +58,21 @@ public partial class ZORBattleObject
             shown =>
             {
                 (shown.Glint.Struck, shown.Glint.Striker) = (target, this);
-                if (isGiant) shown.transform.Position += (picture == Double ? -1 : 1) * BackOf(target);
+                if (isGiant) shown.transform.Position += FaceOf(target);
             }
         );
         if (picture == Double) LeaveDouble(target);
     }
 
-    private Vector3 BackOf(ZORBattleObject giant)
+    // On the side from which he is struck, at his head.
+    private Vector3 FaceOf(ZORBattleObject giant)
     {
         if (Camera.Main == null) return default;
         var aside = Camera.Main.Transform.Right;
         bool isToRight = Vector3.Dot(PlaceOf(giant) - PlaceOf(this), aside) > 0;
-        return aside * ((isToRight ? 1 : -1) * giant.ModelData.radius_ * giant.Transform.WorldScale.Y * BehindGiant);
+        float size = giant.Transform.WorldScale.Y;
+        return aside * ((isToRight ? -1 : 1) * giant.ModelData.radius_ * size * BeforeGiant)
+            + new Vector3(0, giant.Height * size * OverGiant, 0);
     }
 
     // An earlier picture has been seen, or this one would cover it.

@@ -75,6 +75,7 @@ public partial class DamagePlotter : QelSingleton<DamagePlotter>
     // Whose skill is to be seen now, if he needn't wait.
     private ZORBattleObject? Skilled(float now)
     {
+        if (OfGround(now) is { } boss) return boss;
         if (InTurn(now) is { } next) return next;
         if (now < read.Until && read.Unit is { IsDead: false } last) return last;
         while (performing is [.., var latest])
@@ -97,11 +98,10 @@ public partial class DamagePlotter : QelSingleton<DamagePlotter>
 
     /// <summary>What takes effect at the same time is shown one after the other.</summary>
     /// <returns>In how many seconds this one's turn comes; nothing if others would keep it waiting too long.</returns>
-    /// <param name="isGreat">Nothing else is as large: it comes before all who wait.</param>
-    internal float? TakeTurn(ZORBattleObject unit, float seconds = Turn, bool isGreat = false)
+    internal float? TakeTurn(ZORBattleObject unit, float seconds = Turn)
     {
         float now = (float)Clock.Time;
-        turns.RemoveAll(turn => now >= turn.Until || isGreat && turn.From > now);
+        turns.RemoveAll(turn => now >= turn.Until);
         for (int i = 0; i < turns.Count; i++)
         {
             var (other, from, until) = turns[i];
@@ -118,7 +118,7 @@ public partial class DamagePlotter : QelSingleton<DamagePlotter>
     /// <summary>Whether its effect is shown or read now, or still has to be.</summary>
     internal bool HasTurn(ZORBattleObject unit)
     {
-        if (read.Unit == unit && Clock.Time < read.Until) return true;
+        if (read.Unit == unit && Clock.Time < read.Until || OfGround((float)Clock.Time) == unit) return true;
         foreach (var (other, _, until) in turns)
             if (other == unit) return Clock.Time < until;
         return false;
