@@ -8,7 +8,7 @@ namespace SkillSystem;
 public sealed class ReadyDamageArea : BaseAreaSkill
 {
     // What burns the ground falls onto it, and is seen for so long before it lands.
-    internal const string Comet = "effect/comet";
+    private const string Comet = "effect/comet";
     private const string Fire = "effect/burst_fire";
     private const float Falls = 1.6f;
 

@@ -124,6 +124,7 @@ public partial class ZORBattleObject
     // Now whom chance has chosen is known too.
     private void HoldAims()
     {
+        if (ThreatensAll) EndLines();
         hasStruck = true;
         if (guesses && SkillManager.PreTargets.Count > 0) aimedAt.Clear();
         guesses = false;

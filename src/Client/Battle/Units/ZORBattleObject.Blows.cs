@@ -71,6 +71,8 @@ public partial class ZORBattleObject
         {
             aimsUntil = (float)Clock.Time + EffectTime;
             numbers.Begin(this);
+            unseen ??= late;
+            ShowMarvel();
         }
         numbers.LandSkill(this);
         numbers.Meet(this, prey, isSkill);

@@ -126,8 +126,8 @@ public partial class ZORBattleObject : IClipEventReceiver
     private bool StrikesByGround =>
         BattleMode.IsRaid
         && this is BattleMonster { IsBoss: true }
-        && AnimatedSkill is { SkillTable: { SkillName: > 0, SkillIcon: var icon } }
-        && !icon.StartsWith(StrokeEffects.Claw, StringComparison.Ordinal);
+        && BattleActor is BattleActorForSeq { SequenceParam.skillInfo: { } skill }
+        && skill.GetSkillTable()?.SkillIcon.StartsWith(StrokeEffects.Claw, StringComparison.Ordinal) == false;
 
     private static bool Shows(ClipEvent evt, string stroke) =>
         evt.prefabName_.StartsWith(StrokeEffects.Folder + stroke, StringComparison.Ordinal);

@@ -17,16 +17,21 @@ public partial class ZORBattleObject
     // It goes when another one leads, and the largest of all is worth a longer look.
     private const float UltimateTurn = 1;
 
-    private SkillTable? unseen;
+    // Which skill's is still to be shown, and for which there was no room before what it has sent arrives.
+    private SkillTable? unseen, late;
 
     private void ShowMarvel()
     {
         var skill = unseen;
-        unseen = null;
+        unseen = late = null;
         if (skill == null) return;
         bool isGreat = skill.eSkillDivision == Qel.Shared.SkillDirection.Ultimate;
         float? turn = DamagePlotter.instance is { } numbers ? numbers.TakeTurn(this, isGreat ? UltimateTurn : DamagePlotter.Turn) : 0;
-        if (turn is not { } wait) return;
+        if (turn is not { } wait)
+        {
+            late = skill;
+            return;
+        }
         aimsUntil = MathF.Max(aimsUntil, (float)Clock.Time + wait + EffectTime);
         if (SkillHelper.GetSkillHitTable(skill.SkillHit01) is not { } hit) return;
         if (ConditionUtil.ResultOf(hit, 0) is not { ExtraEffect: { } picture } || !picture.StartsWith(Marvel, StringComparison.Ordinal))
@@ -38,7 +43,9 @@ public partial class ZORBattleObject
         IEnumerator Later()
         {
             yield return new WaitSeconds(wait);
-            if (target is { IsLive: true, ModelData: not null }) Strike(picture, target);
+            // Meanwhile a raid's boss may have marked ground.
+            bool isWarned = DamagePlotter.instance is { IsWarning: true };
+            if (!isWarned && target is { IsLive: true, ModelData: not null }) Strike(picture, target);
         }
     }
 

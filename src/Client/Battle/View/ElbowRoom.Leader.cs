@@ -1,6 +1,7 @@
 using System.Numerics;
 using BattleSystem;
 using Host;
+using Qel.Shared;
 using Rendering;
 
 // Whoever leads and whom he strikes are seen, whoever stands before them: one sees through him. And while a hero leads, marked ground only
@@ -43,6 +44,7 @@ public partial class ElbowRoom
         var (quiet, pace) = IsRaid ? (0, GroundPaceInRaid) : (QuietGround, GroundPace);
         groundLoudness = float.Lerp(groundLoudness, isTheirs ? 1 : quiet, MathF.Min(1, pace * QelTime.DeltaTime));
         if (groundLoudness < Unseen) groundLoudness = 0;
+        if (leader != null && DamagePlotter.instance!.HasMissed(out var boss)) TellMiss(boss);
         foreach (var mark in GroundMark.Visible) mark.Loudness = mark.Body > 0 ? groundLoudness : 1;
         foreach (var (unit, fighter) in known)
         {
@@ -52,15 +54,26 @@ public partial class ElbowRoom
         }
     }
 
+    // Those who have left marked ground in time read it.
+    private void TellMiss(ZORBattleObject boss)
+    {
+        foreach (var (unit, fighter) in known)
+            if (unit is BattleHero { IsMyMainHero: true, IsDead: false } && fighters.Contains(fighter))
+                unit.ShowDamage(0, eDamageResultType.Miss, false, false, DamagePlotter.Usual, default, isSkillDamage: true, boss);
+    }
+
     // One large thing at a time.
     private static void Hush(Effect effect)
     {
         if (DamagePlotter.instance is not { Told: { } leader } numbers) return;
         if (!effect.Path.StartsWith(OfSkills, StringComparison.Ordinal) && !IsStroke(effect.Path)) return;
-        if (effect.Path == SkillSystem.ReadyDamageArea.Comet) return;
         var whole = effect.GetComponentInParent<Glint>();
-        if (whole == null || whole.battleObject_ == null) return;
-        bool isOwn = (whole.Striker != null ? whole.Striker : whole.battleObject_) == leader;
+        if (whole == null) return;
+        // What lies on the ground in raids is the boss's.
+        bool isOwn = whole.battleObject_ == null
+            ? IsRaid && leader is BattleMonster
+            : (whole.Striker != null ? whole.Striker : whole.battleObject_) == leader;
+        if (whole.battleObject_ == null && !IsRaid) return;
         float now = (float)Clock.Time, since = now - (isOwn ? numbers.BegunBy(leader) : numbers.ClearSince);
         // While marked ground waits for its blow, nothing of others is loud, however new it is.
         bool isWarned = !isOwn && numbers.IsWarning;

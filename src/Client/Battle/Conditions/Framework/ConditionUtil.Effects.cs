@@ -13,7 +13,7 @@ public static partial class ConditionUtil
     private const float UnownedFade = 1;
 
     // On a raid's boss, of the size that a skill has.
-    private const float PlainBlow = 0.8f;
+    private const float PlainBlow = 0.6f;
 
     private const string GreatBlow = "effect/burst_", Fire = "fire", Flames = "flame_fire";
 

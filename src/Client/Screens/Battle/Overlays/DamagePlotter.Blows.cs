@@ -12,7 +12,7 @@ public partial class DamagePlotter
     private const float Least = 0.5f, Most = 1.4f;
 
     // Even a raid's boss lets the last one be read for so long; and his own blow is read for this long.
-    private const float BeforeGround = 0.3f, ReadsGround = 0.65f;
+    private const float BeforeGround = 0.3f, ReadsGround = 0.65f, Lands = 0.25f;
 
     // For so long the field tells of a blow if no other one follows.
     private const float Remembers = 1.3f, Lingers = 0.5f;
@@ -25,7 +25,7 @@ public partial class DamagePlotter
     private float toldUntil;
 
     // Whoever has marked ground, when it is struck, and until when that is read.
-    private (ZORBattleObject? Unit, float Strikes, float Until) ground;
+    private (ZORBattleObject? Unit, float Strikes, float Until, bool IsTold) ground;
 
     // Who has struck whom. It may be some time before he leads with it.
     private readonly List<(ZORBattleObject By, ZORBattleObject Prey, bool IsSkill, float At)> met = [];
@@ -58,7 +58,18 @@ public partial class DamagePlotter
     {
         float strikes = (float)Clock.Time + MathF.Max(seconds, 0);
         if (ground.Unit == unit && strikes < ground.Strikes) return;
-        ground = (unit, strikes, strikes + ReadsGround);
+        ground = (unit, strikes, strikes + ReadsGround, false);
+    }
+
+    /// <summary>Whether the ground has just been struck and nobody stood there; said once.</summary>
+    internal bool HasMissed(out ZORBattleObject by)
+    {
+        by = ground.Unit!;
+        if (by == null || ground.IsTold || Clock.Time < ground.Strikes + Lands) return false;
+        ground.IsTold = true;
+        foreach (var one in met)
+            if (one.By == by && one.At > ground.Strikes - Lands) return false;
+        return !by.IsDead;
     }
 
     /// <summary>He has been broken off before he struck it.</summary>

@@ -124,13 +124,13 @@ public partial class DamagePlotter : QelSingleton<DamagePlotter>
         return false;
     }
 
-    /// <summary>What earlier skills have left goes. What still falls onto marked ground stays: it is to be seen.</summary>
+    /// <summary>What earlier skills have left goes, unless what falls onto marked ground is to be seen.</summary>
     internal void ShowSkill()
     {
+        if (OfGround((float)Clock.Time) != null) return;
         foreach (var effect in Effect.Visible)
         {
             if (effect.OnCanvas || effect.Loop || effect.Age < Fresh || !effect.Path.StartsWith(OfHits, StringComparison.Ordinal)) continue;
-            if (effect.Path == SkillSystem.ReadyDamageArea.Comet) continue;
             var whole = effect.GetComponentInParent<Glint>();
             if (whole == null || whole.Strength <= Pale) continue;
             whole.Strength = Pale;

@@ -1,4 +1,5 @@
 using System.Numerics;
+using BattleSystem;
 using Host;
 using static HudLooks;
 using ActionId = BattleSystem.Actions.Actor.IDs;
@@ -24,6 +25,9 @@ public class uSkillSign : QelScenelet, ILook
     private const float BesideGiant = 0.2f;
 
     private const float Pace = 12;
+
+    // A hero's width, as a share of his height.
+    private const float Slim = 0.5f;
 
     // Of a plain blow.
     private const float PlainSize = 0.9f;
@@ -135,6 +139,22 @@ public class uSkillSign : QelScenelet, ILook
         else group_.Alpha = 0;
     }
 
+    // In raids heroes stand behind each other, and a sign on somebody's face would seem to be his.
+    private static bool CoversHero(ZORBattleObject unit, Vector2 place)
+    {
+        if (!BattleMode.IsRaid || BattleHeroManager.instance is not { } heroes || heroes == null) return false;
+        foreach (var hero in heroes.AliveObjects)
+        {
+            if (hero == unit || !hero.IsMyMainHero) continue;
+            if (BattleOverlays.PlaceOf(hero.Transform.Position, hero) is not { } foot) continue;
+            if (BattleOverlays.PlaceOf(BattleOverlays.Above(hero), hero) is not { } head) continue;
+            var (middle, tall) = ((foot + head) / 2, head.Y - foot.Y);
+            var room = new Vector2(tall * Slim + Width, tall + Height) / 2;
+            if (Vector2.LessThanAll(Vector2.Abs(place - middle), room)) return true;
+        }
+        return false;
+    }
+
     // Above the bar, whoever stands behind it; where the panels or words leave no room there, beside it.
     private Vector2? PlaceOf(ZORBattleObject unit)
     {
@@ -163,7 +183,8 @@ public class uSkillSign : QelScenelet, ILook
 
         bool IsFree(int where) =>
             (where == 0 ? hasRoomAbove : !uHPBar.IsAt(At(where), new(Width, Height), own: own))
-            && !BattleOverlays.IsRead(At(where), new(Width, Height), SceneObject.Rect);
+            && !BattleOverlays.IsRead(At(where), new(Width, Height), SceneObject.Rect)
+            && (isGiant || !CoversHero(unit, At(where)));
         Vector2 At(int where)
         {
             var place =
