@@ -124,7 +124,8 @@ public partial class ZORBattleObject
     // Now whom chance has chosen is known too.
     private void HoldAims()
     {
-        if (ThreatensAll) EndLines();
+        // Marked ground says the rest.
+        if (BattleMode.IsRaid && this is BattleMonster) EndLines();
         hasStruck = true;
         if (guesses && SkillManager.PreTargets.Count > 0) aimedAt.Clear();
         guesses = false;

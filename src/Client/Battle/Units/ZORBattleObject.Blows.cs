@@ -71,6 +71,9 @@ public partial class ZORBattleObject
         {
             aimsUntil = (float)Clock.Time + EffectTime;
             numbers.Begin(this);
+        }
+        if (late != null && numbers.Leading == this)
+        {
             unseen ??= late;
             ShowMarvel();
         }

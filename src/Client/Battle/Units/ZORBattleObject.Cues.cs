@@ -48,9 +48,10 @@ public partial class ZORBattleObject : IClipEventReceiver
     {
         // Guests in a raid are drawn away from the boss, where a stroke would hit nothing.
         if (Shows(evt, StrokeEffects.Swing) && BattleMode.IsRaid && HasActor && BattleActor.IsGuest) return;
+        if (Shows(evt, StrokeEffects.Swing) && StrikesByGround) return;
         if (Shows(evt, StrokeEffects.Swing) && StruckByHand() is { } struck)
         {
-            if (!StrikesByGround) StrokeOn(struck, evt, ElbowRoom.LeapAt(this, struck));
+            StrokeOn(struck, evt, ElbowRoom.LeapAt(this, struck));
             return;
         }
         // The ring of the threat is enough, and in raids one at his feet would be taken for the ground that he strikes.

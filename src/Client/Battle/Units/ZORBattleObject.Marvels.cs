@@ -1,5 +1,6 @@
 using System.Collections;
 using System.Numerics;
+using BattleSystem;
 using BattleSystem.Conditions.Actor;
 using Host;
 using Qel.Helpers;
@@ -12,7 +13,7 @@ public partial class ZORBattleObject
     internal const string Marvel = "grand/";
     private const string Double = Marvel + "shade";
     private const float BeforeGiant = 0.35f, OverGiant = 0.12f, Beside = 1.5f, Ahead = 0.5f, DoubleTime = 0.6f;
-    private const float Apart = 3, LongSeen = 0.5f, MarvelFade = 0.12f;
+    private const float Apart = 3, LongSeen = 0.5f, MarvelFade = 0.12f, HelpWaits = 0.3f;
 
     // It goes when another one leads, and the largest of all is worth a longer look.
     private const float UltimateTurn = 1;
@@ -26,7 +27,10 @@ public partial class ZORBattleObject
         unseen = late = null;
         if (skill == null) return;
         bool isGreat = skill.eSkillDivision == Qel.Shared.SkillDirection.Ultimate;
-        float? turn = DamagePlotter.instance is { } numbers ? numbers.TakeTurn(this, isGreat ? UltimateTurn : DamagePlotter.Turn) : 0;
+        // What has helped somebody is over before a raid's boss has done.
+        bool helps = BattleMode.IsRaid && aimedAt.Exists(Helps);
+        float patience = helps ? HelpWaits : DamagePlotter.Patience, seconds = isGreat ? UltimateTurn : DamagePlotter.Turn;
+        float? turn = DamagePlotter.instance is { } numbers ? numbers.TakeTurn(this, seconds, patience) : 0;
         if (turn is not { } wait)
         {
             late = skill;

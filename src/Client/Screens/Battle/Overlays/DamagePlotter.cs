@@ -21,10 +21,13 @@ public partial class DamagePlotter : QelSingleton<DamagePlotter>
 
     // An effect that is older than this belongs to another skill.
     private const string OfHits = "effect/";
-    private const float Fresh = 0.15f, Pale = 0.25f, Goes = 0.12f, Patience = 1.1f;
+    private const float Fresh = 0.15f, Pale = 0.25f, Goes = 0.12f;
 
     /// <summary>For so long a skill's effect is shown before another one's.</summary>
     internal const float Turn = 0.55f;
+
+    /// <summary>For so long it may wait for that.</summary>
+    internal const float Patience = 1.1f;
 
     /// <summary>The curves go by seconds; moves are in tens of units.</summary>
     public sealed record PlotterInfo(string name_, float duration_, Curve ac_x, Curve ac_y, Curve ac_Scale, Curve ac_Alpha);
@@ -98,7 +101,7 @@ public partial class DamagePlotter : QelSingleton<DamagePlotter>
 
     /// <summary>What takes effect at the same time is shown one after the other.</summary>
     /// <returns>In how many seconds this one's turn comes; nothing if others would keep it waiting too long.</returns>
-    internal float? TakeTurn(ZORBattleObject unit, float seconds = Turn)
+    internal float? TakeTurn(ZORBattleObject unit, float seconds = Turn, float patience = Patience)
     {
         float now = (float)Clock.Time;
         turns.RemoveAll(turn => now >= turn.Until);
@@ -110,7 +113,7 @@ public partial class DamagePlotter : QelSingleton<DamagePlotter>
             return MathF.Max(from - now, 0);
         }
         float start = MathF.Max(MathF.Max(now, FreeFrom(unit)), turns is [.., var last] ? last.Until : 0);
-        if (start - now > Patience) return null;
+        if (start - now > patience) return null;
         turns.Add((unit, start, start + seconds));
         return start - now;
     }

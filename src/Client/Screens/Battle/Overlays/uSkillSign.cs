@@ -26,8 +26,8 @@ public class uSkillSign : QelScenelet, ILook
 
     private const float Pace = 12;
 
-    // A hero's width, as a share of his height.
-    private const float Slim = 0.5f;
+    // It would be in the way of everything if it changed sides with each step of others.
+    private const float KeepsSide = 0.7f;
 
     // Of a plain blow.
     private const float PlainSize = 0.9f;
@@ -37,7 +37,7 @@ public class uSkillSign : QelScenelet, ILook
 
     private ZORBattleObject? owner;
     private uHPBar? bar;
-    private float age, restsFor, leavesAt;
+    private float age, restsFor, leavesAt, chosenAt;
     private int skillIndex;
     private bool isPlain;
 
@@ -139,23 +139,7 @@ public class uSkillSign : QelScenelet, ILook
         else group_.Alpha = 0;
     }
 
-    // In raids heroes stand behind each other, and a sign on somebody's face would seem to be his.
-    private static bool CoversHero(ZORBattleObject unit, Vector2 place)
-    {
-        if (!BattleMode.IsRaid || BattleHeroManager.instance is not { } heroes || heroes == null) return false;
-        foreach (var hero in heroes.AliveObjects)
-        {
-            if (hero == unit || !hero.IsMyMainHero) continue;
-            if (BattleOverlays.PlaceOf(hero.Transform.Position, hero) is not { } foot) continue;
-            if (BattleOverlays.PlaceOf(BattleOverlays.Above(hero), hero) is not { } head) continue;
-            var (middle, tall) = ((foot + head) / 2, head.Y - foot.Y);
-            var room = new Vector2(tall * Slim + Width, tall + Height) / 2;
-            if (Vector2.LessThanAll(Vector2.Abs(place - middle), room)) return true;
-        }
-        return false;
-    }
-
-    // Above the bar, whoever stands behind it; where the panels or words leave no room there, beside it.
+    // Above the bar, in raids unless it would seem to be of whoever stands behind it; where there is no room, beside it.
     private Vector2? PlaceOf(ZORBattleObject unit)
     {
         if (BattleOverlays.PlaceOf(BattleOverlays.Above(unit), unit) is not { } head) return null;
@@ -166,8 +150,9 @@ public class uSkillSign : QelScenelet, ILook
         if (isGiant && top.Y > highest && BattleOverlays.PlaceOf(unit.Transform.Position, unit) is { } foot)
             top.X += (highest - foot.Y) * BesideGiant + Width / 2;
         bool hasRoomAbove = isGiant || top.Y <= highest;
-        if (!IsFree(side))
+        if ((age == 0 || age > chosenAt + KeepsSide) && !IsFree(side))
         {
+            chosenAt = age;
             int first = unit.IsTeam(BattleSystem.BattleActor.Team.Enemy) ? 1 : -1;
             side =
                 IsFree(0) ? 0
@@ -184,7 +169,7 @@ public class uSkillSign : QelScenelet, ILook
         bool IsFree(int where) =>
             (where == 0 ? hasRoomAbove : !uHPBar.IsAt(At(where), new(Width, Height), own: own))
             && !BattleOverlays.IsRead(At(where), new(Width, Height), SceneObject.Rect)
-            && (isGiant || !CoversHero(unit, At(where)));
+            && !(BattleMode.IsRaid && !isGiant && uHPBar.IsAt(At(where), new(Width, Height), bodies: true, own));
         Vector2 At(int where)
         {
             var place =
