@@ -72,11 +72,6 @@ public partial class ZORBattleObject
             aimsUntil = (float)Clock.Time + EffectTime;
             numbers.Begin(this);
         }
-        if (late != null && numbers.Leading == this)
-        {
-            unseen ??= late;
-            ShowMarvel();
-        }
         numbers.LandSkill(this);
         numbers.Meet(this, prey, isSkill);
     }

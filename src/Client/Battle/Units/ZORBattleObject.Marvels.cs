@@ -18,39 +18,47 @@ public partial class ZORBattleObject
     // It goes when another one leads, and the largest of all is worth a longer look.
     private const float UltimateTurn = 1;
 
-    // Which skill's is still to be shown, and for which there was no room before what it has sent arrives.
-    private SkillTable? unseen, late;
+    private SkillTable? unseen;
+
+    // For which there was no room: it is shown if he leads with what his skill has sent.
+    private (string Picture, ZORBattleObject Target)? late;
 
     private void ShowMarvel()
     {
         var skill = unseen;
-        unseen = late = null;
+        unseen = null;
         if (skill == null) return;
+        late = null;
         bool isGreat = skill.eSkillDivision == Qel.Shared.SkillDirection.Ultimate;
         // What has helped somebody is over before a raid's boss has done.
         bool helps = BattleMode.IsRaid && aimedAt.Exists(Helps);
         float patience = helps ? HelpWaits : DamagePlotter.Patience, seconds = isGreat ? UltimateTurn : DamagePlotter.Turn;
         float? turn = DamagePlotter.instance is { } numbers ? numbers.TakeTurn(this, seconds, patience) : 0;
-        if (turn is not { } wait)
-        {
-            late = skill;
-            return;
-        }
-        aimsUntil = MathF.Max(aimsUntil, (float)Clock.Time + wait + EffectTime);
+        if (turn != null) aimsUntil = MathF.Max(aimsUntil, (float)Clock.Time + turn.Value + EffectTime);
         if (SkillHelper.GetSkillHitTable(skill.SkillHit01) is not { } hit) return;
         if (ConditionUtil.ResultOf(hit, 0) is not { ExtraEffect: { } picture } || !picture.StartsWith(Marvel, StringComparison.Ordinal))
             return;
         if (MiddleOfAims() is not { } target) return;
-        if (wait > 0) StartTask(Later());
+        if (turn is not { } wait) late = helps ? null : (picture, target);
+        else if (wait > 0) StartTask(Later());
         else Strike(picture, target);
 
         IEnumerator Later()
         {
             yield return new WaitSeconds(wait);
             // Meanwhile a raid's boss may have marked ground.
-            bool isWarned = DamagePlotter.instance is { IsWarning: true };
-            if (!isWarned && target is { IsLive: true, ModelData: not null }) Strike(picture, target);
+            if (DamagePlotter.instance is { IsWarning: true }) late = (picture, target);
+            else if (target is { IsLive: true, ModelData: not null }) Strike(picture, target);
         }
+    }
+
+    private void ShowLate()
+    {
+        if (late is not var (picture, target)) return;
+        late = null;
+        if (target is not { IsLive: true, ModelData: not null }) return;
+        DamagePlotter.instance!.TakeTurn(this);
+        Strike(picture, target);
     }
 
     private void Strike(string picture, ZORBattleObject target)

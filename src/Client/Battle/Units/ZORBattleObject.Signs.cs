@@ -40,6 +40,7 @@ public partial class ZORBattleObject
         {
             sign.Begin(this, skill);
             unseen = skill;
+            late = null;
             EndLines();
             Aim();
             Flare();
