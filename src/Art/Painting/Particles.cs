@@ -53,7 +53,6 @@ public static class Particles
         ["splash"] = Marvels.Splash,
         ["wave"] = Wonders.Wave,
         ["soak"] = () => new Canvas(256, 256).Each(Soak),
-        ["swell"] = () => new Canvas(320, 192).Each(Swell),
         ["lantern"] = Wonders.Lantern,
         ["letter"] = Wonders.Letter,
         ["candles"] = Wonders.Candles,
@@ -104,20 +103,6 @@ public static class Particles
         return Canvas.Over(Vector3.Lerp(new(.72f, .84f, .94f), Vector3.One, MathF.Max(rim, drop)), alpha);
     }
 
-    /// <summary>A stretch of a rolling wave: hollow below its crest, foam above and at its foot. Neighbours run into each other.</summary>
-    private static Vector4 Swell(Vector2 p)
-    {
-        float crest = 26 * Noise.Value(p.X / 40 + 9, 3) + p.X * p.X * .0034f - 78, below = p.Y - crest, depth = below / (84 - crest);
-        var water = Vector3.Lerp(new(.62f, .95f, .97f), new(.10f, .44f, .78f), Curve.Smooth(.12f, .62f, depth));
-        water *= 1 - .22f * Curve.Bell(depth, .42f, .16f);
-        water += new Vector3(.13f) * Curve.Smooth(.5f, .85f, Noise.Fractal(p.X / 22 - below / 60, below / 46, 3, 6));
-        float torn = 34 * Noise.Fractal(p.X / 20 + 40, p.Y / 20, 3, 5);
-        float foam = MathF.Max(Curve.Smooth(torn + 9, torn - 5, below), .9f * Curve.Smooth(84 - torn, 96 - torn, p.Y));
-        float alpha = Curve.Smooth(156, 70, MathF.Abs(p.X)) * Curve.Smooth(-3, 5, below + torn * .3f - 6)
-            * Curve.Smooth(95, 62, p.Y + torn * .4f);
-        return Canvas.Over(Vector3.Min(Vector3.Lerp(water, new(.97f, 1, 1), foam), Vector3.One), alpha);
-    }
-
     /// <summary>With a dark rim, so that it can be read before any ground.</summary>
     private static Canvas Sign(Shape shape, int width = 64, int height = 64) => new Canvas(width, height).Fill(p => shape(p) - 2.5f, new(.2f)).Fill(shape, Vector3.One);
 
@@ -161,9 +146,9 @@ public static class Particles
             }
             if (near < far) return default;
             float sky = Curve.Saturate(.5f + .5f * Vector3.Dot(face, Vector3.Normalize(new(-.5f, -.8f, .5f))));
-            float crack = Curve.Smooth(.045f, .005f, next - near) * Curve.Smooth(.35f, .65f, Noise.Fractal(at.X * 2.4f + 8, at.Y * 2.4f + 8, 3, 5));
-            float ember = .75f * Curve.Smooth(-.1f, 1, face.Y) + crack * Curve.Smooth(-.6f, .6f, at.Y), grain = .86f + .28f * Noise.Fractal(at.X * 9 + 30, at.Y * 9 + 30, 3, 7);
-            var colour = Vector3.Lerp(new(.2f, .13f, .14f), new(.66f, .55f, .5f), sky * sky) * grain + heat * ember * new Vector3(.95f, .36f, .08f);
+            float crack = Curve.Smooth(.075f, .015f, next - near) * Curve.Smooth(.2f, .45f, Noise.Fractal(at.X * 2.4f + 8, at.Y * 2.4f + 8, 3, 5));
+            float ember = .75f * Curve.Smooth(-.1f, 1, face.Y) + crack * Curve.Smooth(-1.1f, .2f, at.Y), grain = .86f + .28f * Noise.Fractal(at.X * 9 + 30, at.Y * 9 + 30, 3, 7);
+            var colour = Vector3.Lerp(new(.2f, .13f, .14f), new(.66f, .55f, .5f), sky * sky) * grain + heat * (ember * new Vector3(.95f, .36f, .08f) + crack * new Vector3(.2f, .3f, .08f));
             return new(Vector3.Min(colour, Vector3.One), 1);
         }
     }

@@ -21,7 +21,8 @@ internal sealed class UnitView
     private ClipSet moves = null!;
     private Expression expression;
     private Clip? lastBlow;
-    private int posedIn = -1;
+    private int posedIn = -1, carriedIn = -1;
+    private (Vector3 Feet, Vector3 Head) carried;
     private float height, small = Small; // in pixels
     private (int Bone, Vector3 At)? tip;
 
@@ -75,7 +76,7 @@ internal sealed class UnitView
         {
             model = unit.Model;
             Take(store.Get(model));
-            posedIn = -1;
+            posedIn = carriedIn = -1;
         }
         Body.LastSeen = Clock.Frame;
         if (posedIn == Clock.Frame) return;
@@ -97,14 +98,16 @@ internal sealed class UnitView
         expression = face ?? now.Clip.FaceAt(now.Phase);
     }
 
-    /// <summary>How far its movement carries it now, before it is drawn.</summary>
+    /// <summary>How far its movement carries it now, before it is drawn. It is worked out once a frame.</summary>
     public (Vector3 Feet, Vector3 Head) WayOf(ModelRenderer unit)
     {
+        if (carriedIn == Clock.Frame) return carried;
+        carriedIn = Clock.Frame;
         if (Clock.Time >= unit.StillUntil) Mix(unit);
         var (place, body) = (unit.Transform.ToWorld, Body.Model);
         pose.Solve(place);
         var rest = (body.Skeleton[Bone.Head] + new Vector3(0, body.Hover, 0)) * body.Spec.Size;
-        return (FeetOf(unit), pose.Point(Bone.Head) - Vector3.Transform(rest, place));
+        return carried = (FeetOf(unit), pose.Point(Bone.Head) - Vector3.Transform(rest, place));
     }
 
     /// <summary>Where the end of its weapon is now; of a bow, its grip.</summary>

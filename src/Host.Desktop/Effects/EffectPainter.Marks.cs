@@ -5,7 +5,7 @@ namespace Host.Desktop.Effects;
 
 internal sealed partial class EffectPainter
 {
-    private const float DegreesOfPiece = 10, Lightened = .85f, QuietEdge = .5f, SlimEdge = .45f;
+    private const float DegreesOfPiece = 10, Lightened = .85f, QuietEdge = .5f, SlimEdge = .45f, Unheard = .2f;
 
     /// <summary>How far the front reaches back, behind which the skill has filled its ground.</summary>
     private const float Front = .28f;
@@ -23,14 +23,15 @@ internal sealed partial class EffectPainter
             if ((1 << mark.SceneObject.Layer & mask) == 0 || mark.Tint.A <= 0) continue;
             float fill = Math.Clamp(mark.Fill, 0, 1);
             // Whoever stands there is seen well: only the edge and the front that runs towards it are strong.
-            float loud = mark.Loudness;
+            float loud = mark.Loudness, seen = MathF.Min(1, loud / Unheard);
+            if (loud <= 0) continue;
             Fill(mark, fill, 1, new(default, default, Shade(mark.Tint, .2f * loud, 0), 0, 0));
             Fill(mark, 0, fill, new(default, default, Shade(mark.Tint, .38f * loud, 0), 0, 0));
             float front = Front / MathF.Max(mark.Shape.Far - mark.Shape.Near + mark.Body, Front);
             if (fill < 1) Fill(mark, MathF.Max(fill - front, 0), fill, new(default, default, Shade(mark.Tint, .6f * loud, .1f * loud), 0, 0));
             // As clear before the red ground as before any other.
             var light = Color.Lerp(mark.Tint, Color.White with { A = mark.Tint.A }, Lightened);
-            DrawEdges(mark, new(default, default, Shade(light, float.Lerp(QuietEdge, .95f, loud), .2f * loud), 0, 0));
+            DrawEdges(mark, new(default, default, Shade(light, float.Lerp(QuietEdge, .95f, loud) * seen, .2f * loud), 0, 0));
         }
     }
 

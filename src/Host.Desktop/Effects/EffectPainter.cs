@@ -99,15 +99,15 @@ internal sealed partial class EffectPainter(QuadBatch batch, Atlas atlas, ImageS
             if (emitter.Lies) Lay(at, p.Size * scale, p.Turn, colour, emitter.Add, image);
             else if (emitter.Bows > 0) Bow(at, at + target, p.Size * scale, emitter.Bows, colour, emitter.Add, image);
             else if (emitter.Spans) Span(at, at + target, p.Size * scale, emitter.Behind ? -BehindBy : Nearer, emitter.Jagged, effect.Seed + i * 31 + (int)(effect.Time * 20) * 7, colour, emitter.Add, image);
-            else Face(at, isMirrored ? p with { Turn = -p.Turn } : p, emitter, scale, middle, colour, image, isMirrored, effect.Passes);
+            else Face(at, isMirrored ? p with { Turn = -p.Turn } : p, emitter, scale, middle, colour, image, isMirrored, effect);
         }
     }
 
     // Turned towards the camera. What flies in front of the effect's middle is fainter, so that whoever stands in it stays readable.
-    private void Face(Vector3 at, in Particle p, Emitter emitter, float scale, float middle, Color colour, in AtlasImage image, bool isMirrored, bool passes)
+    private void Face(Vector3 at, in Particle p, Emitter emitter, float scale, float middle, Color colour, in AtlasImage image, bool isMirrored, Effect whole)
     {
         // Some cover whoever stands there, others shine behind him.
-        float nearer = passes ? -PassesBy : emitter.Over ? OverBy : emitter.Front ? .7f * scale : emitter.Behind ? -BehindBy * scale : 0;
+        float nearer = whole.Passes ? -PassesBy : emitter.Over || whole.Covers ? OverBy : emitter.Front ? .7f * scale : emitter.Behind ? -BehindBy * scale : 0;
         if (!Project(at, nearer, out var center, out float pixelsPerUnit, out float depth, out float distance)) return;
         colour.Deconstruct(out float r, out float g, out float b, out float a);
         if (!emitter.Front && !emitter.Over && emitter.Burst != 1) a *= 1 - .55f * Math.Clamp((middle - distance) * 1.5f / scale, 0, 1);

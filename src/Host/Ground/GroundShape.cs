@@ -82,7 +82,7 @@ public sealed class GroundMark : Component
     /// <summary>The radius of those whom it warns. Whoever's middle is outside the drawn edge doesn't touch the shape.</summary>
     public float Body { get; set; }
 
-    /// <summary>From 0 to 1: how strongly it is drawn. Quiet, it is a thin line around faintly coloured ground.</summary>
+    /// <summary>From 0 to 1: how strongly it is drawn. Quiet, it is a thin line around faintly coloured ground, and at 0 nothing.</summary>
     public float Loudness { get; set; } = 1;
 
     public static Listing<GroundMark> Visible => new(visible);

@@ -31,6 +31,9 @@ public sealed class Effect : Playback
     /// <summary>It flies behind somebody, who covers it even if it is drawn over others.</summary>
     public bool Passes { get; set; }
 
+    /// <summary>It is seen before whoever stands there, whatever its parts are.</summary>
+    public bool Covers { get; set; }
+
     /// <summary>Where a beam or trail ends.</summary>
     public Transform? Target { get; set; }
 

@@ -8,16 +8,13 @@ namespace SkillSystem;
 public sealed class ReadyDamageArea : BaseAreaSkill
 {
     // What burns the ground falls onto it, and is seen for so long before it lands.
-    internal const string Comet = "effect/comet";
+    private const string Comet = "effect/comet";
     private const string Fire = "effect/burst_fire";
     private const float Falls = 1.6f;
 
-    // For so long before it strikes nobody else leads.
-    private const float Strikes = 1.15f;
-
     private SkillRange? skillRange;
     private ZORGlint? effect;
-    private bool hasFallen, isNear;
+    private bool hasFallen;
 
     public override void Init(int caster, int skillIndex, int skillHitIndex, Vector3 position, Quaternion rotation)
     {
@@ -38,11 +35,7 @@ public sealed class ReadyDamageArea : BaseAreaSkill
         leftTime = MathF.Max(0, leftTime - deltaTime);
         if (skillRange != null) skillRange.SetProgress(1 - leftTime / durationTime);
         if (leftTime <= Falls && !hasFallen) ShowFall();
-        if (leftTime <= Strikes && !isNear)
-        {
-            isNear = true;
-            if (Caster is { } near) near.Agent.Resume(SkillTable.GetData(skillIndex), leftTime);
-        }
+        if (DamagePlotter.instance is { } numbers && Caster is { } by) numbers.MarkGround(by.Agent, leftTime);
         if (leftTime > 0) return;
         // A duration below 0 would otherwise strike in every step.
         durationTime = 0;

@@ -5,26 +5,23 @@ using Rendering;
 // The player sees who is about to be struck. In a raid he leads his heroes himself, so he feels it too when one is.
 public partial class BattleHero
 {
-    private const float ShakeStrength = 0.4f, ShakePace = 7, ShakeTime = 0.3f, QuietRing = 0.45f;
+    private const float ShakeStrength = 0.4f, ShakePace = 7, ShakeTime = 0.3f;
 
-    private bool isInDanger, isThreatened;
+    private bool isThreatened;
 
     protected override Host.Color? SideColor => isThreatened ? BattleMode.FoesColor : MeetsHeroes ? BattleMode.OwnColor : null;
 
     protected override GridRingEffect.Type RingOfAims()
     {
-        isInDanger = BattleMode.IsRaid && IsMyMainHero && !IsDead && StandsInMarkedGround();
+        bool isInDanger = BattleMode.IsRaid && IsMyMainHero && !IsDead && StandsInMarkedGround();
         bool isTheirs = DamagePlotter.instance is not { Told: { } told } || told.IsTeam(BattleActor.Team.Enemy);
         if (isThreatened != (isInDanger && isTheirs))
         {
             isThreatened = !isThreatened;
             ShowOutline();
         }
-        return isInDanger ? GridRingEffect.Type.Warned : base.RingOfAims();
+        return isThreatened ? GridRingEffect.Type.Warned : base.RingOfAims();
     }
-
-    // While one of his own side leads the ground warns quietly.
-    protected override float RingStrength => isInDanger && !isThreatened ? QuietRing : 1;
 
     private bool StandsInMarkedGround()
     {

@@ -44,8 +44,6 @@ public partial class ZORBattleObject
         && !hasStruck
         && !GroundMark.Visible.Any(static mark => mark.Body > 0 && mark.Tint.A > 0);
 
-    protected virtual float RingStrength => 1;
-
     /// <summary>In raids marked ground tells whom an enemy strikes.</summary>
     protected virtual GridRingEffect.Type RingOfAims()
     {
@@ -75,7 +73,6 @@ public partial class ZORBattleObject
         var ring = RingOfAims();
         if (IsDead || ring == GridRingEffect.Type.None) aimRing.Despawn();
         else aimRing.Change(ModelData, ring, this is BattleMonster ? Math.Clamp(Radius * RingOfRadius, LeastRing, GreatestRing) : 0);
-        if (BattleMode.IsRaid && ring != GridRingEffect.Type.None) aimRing.Strength = RingStrength;
         AimBlow();
         if (aimedAt.Count == 0 || Clock.Time < nextLines) return;
         if (!ShowsAims) aimedAt.Clear();
@@ -127,6 +124,8 @@ public partial class ZORBattleObject
     // Now whom chance has chosen is known too.
     private void HoldAims()
     {
+        // Marked ground says the rest.
+        if (BattleMode.IsRaid && this is BattleMonster) EndLines();
         hasStruck = true;
         if (guesses && SkillManager.PreTargets.Count > 0) aimedAt.Clear();
         guesses = false;

@@ -49,6 +49,7 @@ public partial class ZORBattleObject : IClipEventReceiver
     {
         // Guests in a raid are drawn away from the boss, where a stroke would hit nothing.
         if (Shows(evt, StrokeEffects.Swing) && BattleMode.IsRaid && HasActor && BattleActor.IsGuest) return;
+        if (Shows(evt, StrokeEffects.Swing) && StrikesByGround) return;
         if (Shows(evt, StrokeEffects.Swing) && StruckByHand() is { } struck)
         {
             StrokeOn(struck, evt, ElbowRoom.LeapAt(this, struck));
@@ -122,6 +123,13 @@ public partial class ZORBattleObject : IClipEventReceiver
 
     private ZORBattleObject? CurrentPrey() =>
         BattleActorAgent.FindActor(BattleActor.Param.TargetGuid) is { Agent: var prey } && prey != null ? prey : null;
+
+    // What runs over the ground that a raid's boss has marked is all that his skill consists of, unless he strikes with his claws.
+    private bool StrikesByGround =>
+        BattleMode.IsRaid
+        && this is BattleMonster { IsBoss: true }
+        && BattleActor is BattleActorForSeq { SequenceParam.skillInfo: { } skill }
+        && skill.GetSkillTable()?.SkillIcon.StartsWith(StrokeEffects.Claw, StringComparison.Ordinal) == false;
 
     private static bool Shows(ClipEvent evt, string stroke) =>
         evt.prefabName_.StartsWith(StrokeEffects.Folder + stroke, StringComparison.Ordinal);

@@ -1,44 +1,64 @@
 using System.Collections;
 using System.Numerics;
+using BattleSystem;
 using BattleSystem.Conditions.Actor;
 using Host;
 using Qel.Helpers;
 using Rendering;
 
 // What a great skill is named after strikes for a moment: once, whoever is in the middle of those whom it meets, or over the helper
-// himself. A giant is struck from behind, so that his face and his signs are seen, but a double's blow is seen before its owner.
+// himself. A giant is struck at his head, by something as large.
 public partial class ZORBattleObject
 {
-    private const string Marvel = "grand/", Double = Marvel + "shade";
-    private const float OnGiant = 1.15f, BehindGiant = 0.15f, Beside = 1.5f, Ahead = 0.5f, DoubleTime = 0.6f;
-    private const float Apart = 3, LongSeen = 0.5f, MarvelFade = 0.12f;
+    internal const string Marvel = "grand/";
+    private const string Double = Marvel + "shade";
+    private const float BeforeGiant = 0.35f, OverGiant = 0.12f, Beside = 1.5f, Ahead = 0.5f, DoubleTime = 0.6f;
+    private const float Apart = 3, LongSeen = 0.5f, MarvelFade = 0.12f, HelpWaits = 0.3f;
 
     // It goes when another one leads, and the largest of all is worth a longer look.
     private const float UltimateTurn = 1;
 
     private SkillTable? unseen;
 
+    // For which there was no room: it is shown if he leads with what his skill has sent.
+    private (string Picture, ZORBattleObject Target)? late;
+
     private void ShowMarvel()
     {
         var skill = unseen;
         unseen = null;
         if (skill == null) return;
+        late = null;
         bool isGreat = skill.eSkillDivision == Qel.Shared.SkillDirection.Ultimate;
-        float? turn = DamagePlotter.instance is { } numbers ? numbers.TakeTurn(this, isGreat ? UltimateTurn : DamagePlotter.Turn) : 0;
-        if (turn is not { } wait) return;
-        aimsUntil = MathF.Max(aimsUntil, (float)Clock.Time + wait + EffectTime);
+        // What has helped somebody is over before a raid's boss has done.
+        bool helps = BattleMode.IsRaid && aimedAt.Exists(Helps);
+        float patience = helps ? HelpWaits : DamagePlotter.Patience, seconds = isGreat ? UltimateTurn : DamagePlotter.Turn;
+        float? turn = DamagePlotter.instance is { } numbers ? numbers.TakeTurn(this, seconds, patience) : 0;
+        if (turn != null) aimsUntil = MathF.Max(aimsUntil, (float)Clock.Time + turn.Value + EffectTime);
         if (SkillHelper.GetSkillHitTable(skill.SkillHit01) is not { } hit) return;
         if (ConditionUtil.ResultOf(hit, 0) is not { ExtraEffect: { } picture } || !picture.StartsWith(Marvel, StringComparison.Ordinal))
             return;
         if (MiddleOfAims() is not { } target) return;
-        if (wait > 0) StartTask(Later());
+        if (turn is not { } wait) late = helps ? null : (picture, target);
+        else if (wait > 0) StartTask(Later());
         else Strike(picture, target);
 
         IEnumerator Later()
         {
             yield return new WaitSeconds(wait);
-            if (target is { IsLive: true, ModelData: not null }) Strike(picture, target);
+            // Meanwhile a raid's boss may have marked ground.
+            if (DamagePlotter.instance is { IsWarning: true }) late = (picture, target);
+            else if (target is { IsLive: true, ModelData: not null }) Strike(picture, target);
         }
+    }
+
+    private void ShowLate()
+    {
+        if (late is not var (picture, target)) return;
+        late = null;
+        if (target is not { IsLive: true, ModelData: not null }) return;
+        DamagePlotter.instance!.TakeTurn(this);
+        Strike(picture, target);
     }
 
     private void Strike(string picture, ZORBattleObject target)
@@ -47,7 +67,7 @@ public partial class ZORBattleObject
         GiveWay(target.Transform.Position);
         GlintManager.SpawnEffectWithOption(
             target.ModelData,
-            isGiant ? OnGiant : 1,
+            isGiant ? FootEffects.SizeOfHead(target) : 1,
             picture,
             isStuckOnCharacter: false,
             eModelBone.Dummy_Root,
@@ -57,18 +77,21 @@ public partial class ZORBattleObject
             shown =>
             {
                 (shown.Glint.Struck, shown.Glint.Striker) = (target, this);
-                if (isGiant) shown.transform.Position += (picture == Double ? -1 : 1) * BackOf(target);
+                if (isGiant) shown.transform.Position += FaceOf(target);
             }
         );
         if (picture == Double) LeaveDouble(target);
     }
 
-    private Vector3 BackOf(ZORBattleObject giant)
+    // On the side from which he is struck, at his head.
+    private Vector3 FaceOf(ZORBattleObject giant)
     {
         if (Camera.Main == null) return default;
         var aside = Camera.Main.Transform.Right;
         bool isToRight = Vector3.Dot(PlaceOf(giant) - PlaceOf(this), aside) > 0;
-        return aside * ((isToRight ? 1 : -1) * giant.ModelData.radius_ * giant.Transform.WorldScale.Y * BehindGiant);
+        float size = giant.Transform.WorldScale.Y;
+        return aside * ((isToRight ? -1 : 1) * giant.ModelData.radius_ * size * BeforeGiant)
+            + new Vector3(0, giant.Height * size * OverGiant, 0);
     }
 
     // An earlier picture has been seen, or this one would cover it.

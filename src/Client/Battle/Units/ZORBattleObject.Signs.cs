@@ -40,26 +40,11 @@ public partial class ZORBattleObject
         {
             sign.Begin(this, skill);
             unseen = skill;
+            late = null;
             EndLines();
             Aim();
             Flare();
         }
-        var begun = SkillBegun.TempInstance;
-        (begun.icon, begun.skill, begun.caster) = (skin.Icon, skill, this);
-        begun.BroadCast();
-    }
-
-    /// <summary>What it has sent earlier is about to strike: it leads once more, until that has been seen.</summary>
-    public void Resume(SkillTable? row, float seconds)
-    {
-        if (row is not { SkillName: > 0 } skill || !MayLead || SkinTable is not { } skin) return;
-        float? turn = DamagePlotter.instance is { } numbers ? numbers.TakeTurn(this, seconds + EffectTime, isGreat: true) : null;
-        if (turn is not { } wait) return;
-        aimsUntil = readUntil = MathF.Max(aimsUntil, (float)Clock.Time + wait + seconds + EffectTime);
-        if (BearsSign) return;
-        sign = BattleOverlays.Take<uSkillSign>();
-        if (sign != null) sign.Begin(this, skill);
-        if (sign != null) sign.End();
         var begun = SkillBegun.TempInstance;
         (begun.icon, begun.skill, begun.caster) = (skin.Icon, skill, this);
         begun.BroadCast();

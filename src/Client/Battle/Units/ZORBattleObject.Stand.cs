@@ -34,6 +34,7 @@ public partial class ZORBattleObject
             ShowOutline();
             if (!leads) EndLines();
         }
+        if (leads && numbers!.Leading == this) ShowLate();
         bool strikes = leads && numbers!.Blow.By == this;
         if (BearsBlowSign) blowSign!.Lasts(strikes);
         else if (strikes && SkillManager.NormalAttacks is [{ SkillTable: { } blow }, ..])

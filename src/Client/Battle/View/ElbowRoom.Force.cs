@@ -24,6 +24,7 @@ public partial class ElbowRoom
 
     // A hail of blows is one burst. Its size follows the struck one's.
     private const float BetweenClashes = 0.14f, ClashSize = 0.52f, SmallestClash = 0.75f, LargestClash = 1.25f, Heavier = 1.25f;
+    private const float LargestOnBoss = 1.5f;
 
     // A giant's body would hide what bursts in it; and what hits him from afar is seen where it arrives.
     private const float OutOfGiant = 0.6f, Recent = 0.3f, Follows = 0.08f;
@@ -109,7 +110,8 @@ public partial class ElbowRoom
         var met = last.By == attacker && now - last.At < Recent ? last.Place : target.ModelData.GetHitPoint();
         var contact = Contact(target, attacker) ?? (met, default);
         if (struck.IsGiant) contact.Place += Vector3.Normalize(rig.MainCamera.Transform.Position - contact.Place) * OutOfGiant;
-        float size = Math.Clamp(struck.Top * ClashSize, SmallestClash, LargestClash) * (isHeavy ? Heavier : 1);
+        float largest = struck.Holds ? LargestOnBoss : LargestClash;
+        float size = Math.Clamp(struck.Top * ClashSize, SmallestClash, largest) * (isHeavy ? Heavier : 1);
         string dust = StrokeEffects.Named(StrokeEffects.Skid, "white");
         // He leans away from where he is struck, and what bursts stays close to him.
         if (!struck.IsGiant && contact.Way != default) contact.Place += Vector3.Normalize(contact.Way) * Follows;

@@ -1,6 +1,7 @@
 using System.Numerics;
 using BattleSystem;
 using Host;
+using Qel.Shared;
 using Rendering;
 
 // Whoever leads and whom he strikes are seen, whoever stands before them: one sees through him. And while a hero leads, marked ground only
@@ -10,7 +11,8 @@ public partial class ElbowRoom
     // How much of a body may be covered, how much is left of whoever covers more, and how fast that changes.
     private const float MayCover = 0.33f, SeenThrough = 0.55f, FaintPace = 9;
 
-    private const float QuietGround = 0.3f, GroundPace = 6;
+    // In raids whoever marks ground leads, so that there is none for as long as others do.
+    private const float QuietGround = 0.3f, GroundPace = 6, GroundPaceInRaid = 16;
 
     // Of more, their rings are enough.
     private const int MostShown = 2;
@@ -39,7 +41,10 @@ public partial class ElbowRoom
     {
         var leader = DamagePlotter.instance is { } numbers ? numbers.Told : null;
         bool isTheirs = leader == null || leader.IsTeam(BattleActor.Team.Enemy);
-        groundLoudness = float.Lerp(groundLoudness, isTheirs ? 1 : QuietGround, MathF.Min(1, GroundPace * QelTime.DeltaTime));
+        var (quiet, pace) = IsRaid ? (0, GroundPaceInRaid) : (QuietGround, GroundPace);
+        groundLoudness = float.Lerp(groundLoudness, isTheirs ? 1 : quiet, MathF.Min(1, pace * QelTime.DeltaTime));
+        if (groundLoudness < Unseen) groundLoudness = 0;
+        if (leader != null && DamagePlotter.instance!.HasMissed(out var boss)) TellMiss(boss);
         foreach (var mark in GroundMark.Visible) mark.Loudness = mark.Body > 0 ? groundLoudness : 1;
         foreach (var (unit, fighter) in known)
         {
@@ -49,18 +54,33 @@ public partial class ElbowRoom
         }
     }
 
+    // Those who have left marked ground in time read it.
+    private void TellMiss(ZORBattleObject boss)
+    {
+        foreach (var (unit, fighter) in known)
+            if (unit is BattleHero { IsMyMainHero: true, IsDead: false } && fighters.Contains(fighter))
+                unit.ShowDamage(0, eDamageResultType.Miss, false, false, DamagePlotter.Usual, default, isSkillDamage: true, boss);
+    }
+
     // One large thing at a time.
     private static void Hush(Effect effect)
     {
         if (DamagePlotter.instance is not { Told: { } leader } numbers) return;
         if (!effect.Path.StartsWith(OfSkills, StringComparison.Ordinal) && !IsStroke(effect.Path)) return;
-        if (effect.Path == SkillSystem.ReadyDamageArea.Comet) return;
         var whole = effect.GetComponentInParent<Glint>();
-        if (whole == null || whole.battleObject_ == null) return;
-        bool isOwn = (whole.Striker != null ? whole.Striker : whole.battleObject_) == leader;
-        float since = (float)Clock.Time - (isOwn ? numbers.BegunBy(leader) : numbers.LeadsSince);
-        if (effect.Age <= since || (isOwn ? effect.Loop : whole.Striker != null)) return;
-        float left = float.Lerp(1, effect.Loop ? HushedLasting : Hushed, MathF.Min(1, since / HushIn));
+        if (whole == null) return;
+        // What lies on the ground in raids is the boss's.
+        bool isOwn = whole.battleObject_ == null
+            ? IsRaid && leader is BattleMonster
+            : (whole.Striker != null ? whole.Striker : whole.battleObject_) == leader;
+        if (whole.battleObject_ == null && !IsRaid) return;
+        float now = (float)Clock.Time, since = now - (isOwn ? numbers.BegunBy(leader) : numbers.ClearSince);
+        // While marked ground waits for its blow, nothing of others is loud, however new it is.
+        bool isWarned = !isOwn && numbers.IsWarning;
+        if (isWarned) since = now - numbers.LeadsSince;
+        else if (effect.Age <= since) return;
+        if (isOwn ? effect.Loop : whole.Striker != null) return;
+        float left = float.Lerp(1, effect.Loop && !isWarned ? HushedLasting : Hushed, Math.Clamp(since / HushIn, 0, 1));
         effect.Shade = effect.Shade.WithAlpha(effect.Shade.A * left);
     }
 

@@ -260,7 +260,8 @@ public sealed partial class ElbowRoom : Component
             if (fighter.IsGiant) fighter.Carried = body.Carried;
             if (body == unit.ModelData.usedMeshRenderer_[0]) fighter.Body = body;
         }
-        fighter.Swing = fighter.Body is { Carried: var carried } ? carried.Head : default;
+        // To solve the pose of every guest would cost more than all the rest of this.
+        fighter.Swing = fighter is { Guest: null, Body.Carried: var carried } ? carried.Head : default;
         return fighter;
     }
 

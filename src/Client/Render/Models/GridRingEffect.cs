@@ -28,14 +28,6 @@ public sealed class GridRingEffect
     private Type currentType_ = Type.None;
     private Transform? groundTagTM_, effectTM_;
 
-    public float Strength
-    {
-        set
-        {
-            if (effectTM_ != null && effectTM_.GetComponent<Glint>() is { } ring && ring != null) ring.Strength = value;
-        }
-    }
-
     /// <param name="size">On the field; 0 for as large as the body is drawn.</param>
     public void Change(ModelData modelData, Type type, float size = 0)
     {

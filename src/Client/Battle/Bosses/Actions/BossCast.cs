@@ -16,7 +16,7 @@ public abstract class BossCast(int id) : BossAction(id)
     private readonly Queue<eAniPrefix> aniTypes = new();
     private readonly HashSet<Effect> fading = [];
     private readonly GroundWave wave = new();
-    private bool hasLanded;
+    private bool hasLanded, marks;
     private float hitTime_, accumAnimTime_;
 
     protected SkillInfo? skillInfo_;
@@ -64,6 +64,8 @@ public abstract class BossCast(int id) : BossAction(id)
         }
         if (skillInfo_ is not { SelectedSkillRanges: { Count: > 0 } ranges }) return;
         float progress = (accumAnimTime_ + Clips.Time) / hitTime_;
+        if (marks && progress < 1 && DamagePlotter.instance is { } numbers)
+            numbers.MarkGround(Boss.Agent, hitTime_ - accumAnimTime_ - Clips.Time);
         foreach (var range in ranges) range.SetProgress(progress);
         if (progress < 1) FadeTraces();
         else if (!hasLanded) wave.Begin(skillInfo_.GetSkillTable());
@@ -99,7 +101,9 @@ public abstract class BossCast(int id) : BossAction(id)
     {
         fading.Clear();
         wave.Clear();
+        if (marks && !hasLanded && DamagePlotter.instance is { } numbers) numbers.LeaveGround(Boss.Agent);
         hasLanded = false;
+        marks = shown && skillInfo_ is { IsShowSkillRange: true, SelectedSkillRanges.Count: > 0 };
         if (skillInfo_ is null) return;
         foreach (var range in skillInfo_.SelectedSkillRanges)
         {

@@ -10,7 +10,7 @@ namespace BattleSystem.Actions.Actor;
 internal sealed class GroundWave
 {
     private const string Ground = "effect/ground_";
-    private const float Between = 1.9f, Pace = 16;
+    private const float Between = 2.3f, Pace = 16;
 
     private string effect = "";
     private float begun, reached;

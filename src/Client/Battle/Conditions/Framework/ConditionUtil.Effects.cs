@@ -12,6 +12,9 @@ public static partial class ConditionUtil
     /// <summary>Seconds after which a looping effect that nobody keeps is gone.</summary>
     private const float UnownedFade = 1;
 
+    // On a raid's boss, of the size that a skill has.
+    private const float PlainBlow = 0.6f;
+
     private const string GreatBlow = "effect/burst_", Fire = "fire", Flames = "flame_fire";
 
     public static SkillResultTable? ResultOf(SkillHitTable hit, int slot) =>
@@ -91,6 +94,8 @@ public static partial class ConditionUtil
             effect.Glint.Striker = whose.Agent;
         if (isHitEffect && caster != null) actor.Agent.ShowBlow(effect.Glint, caster.Agent);
         var lasting = Play(effect, actor, angle);
+        if (caster != null && BattleMode.IsRaid && FootEffects.Suit(actor.Agent))
+            effect.Glint.SetWorldScale(FootEffects.SizeOfHead(actor.Agent) * (isHitEffect ? PlainBlow : 1));
         if (isBeforeGiant) FootEffects.PlaceBefore(effect, actor.Agent);
         return lasting;
     }

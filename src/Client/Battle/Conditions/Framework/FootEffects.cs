@@ -13,7 +13,7 @@ internal static class FootEffects
     private const float Tall = 2.6f, Highest = 4.6f, Forehead = 0.86f, Temple = 0.62f, Size = 1.3f, Foot = 0.55f, Lift = 0.7f;
 
     // Of a giant whose head is above the picture, the face is what he turns to his enemies at this share of his height.
-    private const float Face = 0.5f, Belly = 0.35f, Skin = 0.95f, Cheek = 0.3f, BeforeSize = 1.8f;
+    private const float Face = 0.5f, Belly = 0.35f, Skin = 0.95f, Cheek = 0.3f, BeforeSize = 1.8f, HeadShare = 0.45f, LargestHead = 2.2f;
 
     private static readonly float[] turns = [0, 50, -50];
 
@@ -38,6 +38,10 @@ internal static class FootEffects
         effect.Glint.SetWorldScale(Size);
         return true;
     }
+
+    /// <summary>By how much what strikes him must be larger than on a hero, to be as large as his head.</summary>
+    public static float SizeOfHead(ZORBattleObject unit) =>
+        Math.Clamp(unit.Height * unit.Transform.WorldScale.Y * HeadShare, Size, LargestHead);
 
     /// <summary>What is over at once is seen before the middle of his body.</summary>
     public static void PlaceBefore(ZORGlint effect, ZORBattleObject unit)

@@ -11,6 +11,9 @@ public partial class DamagePlotter
     // For so long everybody leads at least, and at most if others wait.
     private const float Least = 0.5f, Most = 1.4f;
 
+    // Even a raid's boss lets the last one be read for so long; and his own blow is read for this long.
+    private const float BeforeGround = 0.3f, ReadsGround = 0.65f, Lands = 0.25f;
+
     // For so long the field tells of a blow if no other one follows.
     private const float Remembers = 1.3f, Lingers = 0.5f;
 
@@ -20,6 +23,9 @@ public partial class DamagePlotter
     private (float From, float Until) rest;
     private (ZORBattleObject? Unit, float At) begun;
     private float toldUntil;
+
+    // Whoever has marked ground, when it is struck, and until when that is read.
+    private (ZORBattleObject? Unit, float Strikes, float Until, bool IsTold) ground;
 
     // Who has struck whom. It may be some time before he leads with it.
     private readonly List<(ZORBattleObject By, ZORBattleObject Prey, bool IsSkill, float At)> met = [];
@@ -39,6 +45,38 @@ public partial class DamagePlotter
     /// <summary>The plain blow that leads, and whom it is meant for or has struck.</summary>
     internal (ZORBattleObject? By, ZORBattleObject? Prey) Blow =>
         Tell() is { IsSkill: false, Unit: var by, Prey: var prey } ? (by, prey) : default;
+
+    /// <summary>Whether ground that the leader has marked still waits for his blow: nothing else is to be seen meanwhile.</summary>
+    internal bool IsWarning => OfGround((float)Clock.Time) != null && Clock.Time < ground.Strikes;
+
+    /// <summary>From when on the field tells of nothing but what has happened since.</summary>
+    internal float ClearSince => OfGround((float)Clock.Time) == told.Unit ? MathF.Max(told.Since, ground.Strikes) : told.Since;
+
+    /// <summary>A raid's boss has marked ground, which he strikes in so many seconds. Until that has been seen he leads, whatever others
+    /// do.</summary>
+    internal void MarkGround(ZORBattleObject unit, float seconds)
+    {
+        float strikes = (float)Clock.Time + MathF.Max(seconds, 0);
+        if (ground.Unit == unit && strikes < ground.Strikes) return;
+        ground = (unit, strikes, strikes + ReadsGround, false);
+    }
+
+    /// <summary>Whether the ground has just been struck and nobody stood there; said once.</summary>
+    internal bool HasMissed(out ZORBattleObject by)
+    {
+        by = ground.Unit!;
+        if (by == null || ground.IsTold || Clock.Time < ground.Strikes + Lands) return false;
+        ground.IsTold = true;
+        foreach (var one in met)
+            if (one.By == by && one.At > ground.Strikes - Lands) return false;
+        return !by.IsDead;
+    }
+
+    /// <summary>He has been broken off before he struck it.</summary>
+    internal void LeaveGround(ZORBattleObject unit)
+    {
+        if (ground.Unit == unit && Clock.Time < ground.Strikes) ground = default;
+    }
 
     /// <summary>Whether what it does is drawn in full.</summary>
     internal bool IsLoud(ZORBattleObject unit) => unit == Told;
@@ -180,6 +218,7 @@ public partial class DamagePlotter
     private float FreeFrom(ZORBattleObject? unit)
     {
         if (told.Unit is not { IsDead: false } last || last == unit) return 0;
+        if (OfGround((float)Clock.Time) is { } boss) return boss == unit ? told.Since + BeforeGround : ground.Until;
         float until = told.Since + Least;
         if (read.Unit == last) until = MathF.Max(until, read.Until);
         if (landed.Unit == last) until = MathF.Max(until, landed.Until);
@@ -192,6 +231,8 @@ public partial class DamagePlotter
         bool isTaken = coming.Unit is { IsDead: false } other && other != unit && Clock.Time < coming.Until;
         return !isTaken || !IsFoe(unit) && IsFoe(coming.Unit!);
     }
+
+    private ZORBattleObject? OfGround(float now) => ground.Unit is { IsDead: false } boss && now < ground.Until ? boss : null;
 
     private static bool IsFoe(ZORBattleObject unit) => unit.IsTeam(BattleSystem.BattleActor.Team.Enemy);
 }

@@ -21,10 +21,13 @@ public partial class DamagePlotter : QelSingleton<DamagePlotter>
 
     // An effect that is older than this belongs to another skill.
     private const string OfHits = "effect/";
-    private const float Fresh = 0.15f, Pale = 0.25f, Goes = 0.12f, Patience = 1.1f;
+    private const float Fresh = 0.15f, Pale = 0.25f, Goes = 0.12f;
 
     /// <summary>For so long a skill's effect is shown before another one's.</summary>
     internal const float Turn = 0.55f;
+
+    /// <summary>For so long it may wait for that.</summary>
+    internal const float Patience = 1.1f;
 
     /// <summary>The curves go by seconds; moves are in tens of units.</summary>
     public sealed record PlotterInfo(string name_, float duration_, Curve ac_x, Curve ac_y, Curve ac_Scale, Curve ac_Alpha);
@@ -75,6 +78,7 @@ public partial class DamagePlotter : QelSingleton<DamagePlotter>
     // Whose skill is to be seen now, if he needn't wait.
     private ZORBattleObject? Skilled(float now)
     {
+        if (OfGround(now) is { } boss) return boss;
         if (InTurn(now) is { } next) return next;
         if (now < read.Until && read.Unit is { IsDead: false } last) return last;
         while (performing is [.., var latest])
@@ -97,11 +101,10 @@ public partial class DamagePlotter : QelSingleton<DamagePlotter>
 
     /// <summary>What takes effect at the same time is shown one after the other.</summary>
     /// <returns>In how many seconds this one's turn comes; nothing if others would keep it waiting too long.</returns>
-    /// <param name="isGreat">Nothing else is as large: it comes before all who wait.</param>
-    internal float? TakeTurn(ZORBattleObject unit, float seconds = Turn, bool isGreat = false)
+    internal float? TakeTurn(ZORBattleObject unit, float seconds = Turn, float patience = Patience)
     {
         float now = (float)Clock.Time;
-        turns.RemoveAll(turn => now >= turn.Until || isGreat && turn.From > now);
+        turns.RemoveAll(turn => now >= turn.Until);
         for (int i = 0; i < turns.Count; i++)
         {
             var (other, from, until) = turns[i];
@@ -110,7 +113,7 @@ public partial class DamagePlotter : QelSingleton<DamagePlotter>
             return MathF.Max(from - now, 0);
         }
         float start = MathF.Max(MathF.Max(now, FreeFrom(unit)), turns is [.., var last] ? last.Until : 0);
-        if (start - now > Patience) return null;
+        if (start - now > patience) return null;
         turns.Add((unit, start, start + seconds));
         return start - now;
     }
@@ -118,19 +121,19 @@ public partial class DamagePlotter : QelSingleton<DamagePlotter>
     /// <summary>Whether its effect is shown or read now, or still has to be.</summary>
     internal bool HasTurn(ZORBattleObject unit)
     {
-        if (read.Unit == unit && Clock.Time < read.Until) return true;
+        if (read.Unit == unit && Clock.Time < read.Until || OfGround((float)Clock.Time) == unit) return true;
         foreach (var (other, _, until) in turns)
             if (other == unit) return Clock.Time < until;
         return false;
     }
 
-    /// <summary>What earlier skills have left goes. What still falls onto marked ground stays: it is to be seen.</summary>
+    /// <summary>What earlier skills have left goes, unless what falls onto marked ground is to be seen.</summary>
     internal void ShowSkill()
     {
+        if (OfGround((float)Clock.Time) != null) return;
         foreach (var effect in Effect.Visible)
         {
             if (effect.OnCanvas || effect.Loop || effect.Age < Fresh || !effect.Path.StartsWith(OfHits, StringComparison.Ordinal)) continue;
-            if (effect.Path == SkillSystem.ReadyDamageArea.Comet) continue;
             var whole = effect.GetComponentInParent<Glint>();
             if (whole == null || whole.Strength <= Pale) continue;
             whole.Strength = Pale;

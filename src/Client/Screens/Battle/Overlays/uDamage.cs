@@ -78,7 +78,9 @@ public class uDamage : QelScenelet, ILook
         bool isUltimate = isSkillDamage
             && !isTick
             && attacker is BattleHero { SkillManager.ExecuteSkill.SkillTable.eSkillDivision: SkillDirection.Ultimate };
-        if (attacker != null && !isTick && damageType != eDamageResultType.Heal) attacker.LandBlow(isSkillDamage, battleObject);
+        // A skill that has missed everybody has met nobody.
+        bool isMet = damageType != eDamageResultType.Heal && !(isSkillDamage && damageType == eDamageResultType.Miss);
+        if (attacker != null && !isTick && isMet) attacker.LandBlow(isSkillDamage, battleObject);
         float wait = attacker != null && !isTick ? plotter.WaitOf(attacker) : 0;
         // Who casts already may still have a plain blow on its way.
         bool isLate = !isSkillDamage && damageType != eDamageResultType.Heal && attacker != null && plotter.Leading == attacker;

@@ -1,4 +1,5 @@
 using System.Numerics;
+using BattleSystem;
 using Host;
 using static HudLooks;
 using ActionId = BattleSystem.Actions.Actor.IDs;
@@ -25,6 +26,9 @@ public class uSkillSign : QelScenelet, ILook
 
     private const float Pace = 12;
 
+    // It would be in the way of everything if it changed sides with each step of others.
+    private const float KeepsSide = 0.7f;
+
     // Of a plain blow.
     private const float PlainSize = 0.9f;
 
@@ -33,7 +37,7 @@ public class uSkillSign : QelScenelet, ILook
 
     private ZORBattleObject? owner;
     private uHPBar? bar;
-    private float age, restsFor, leavesAt;
+    private float age, restsFor, leavesAt, chosenAt;
     private int skillIndex;
     private bool isPlain;
 
@@ -135,7 +139,7 @@ public class uSkillSign : QelScenelet, ILook
         else group_.Alpha = 0;
     }
 
-    // Above the bar, whoever stands behind it; where the panels or words leave no room there, beside it.
+    // Above the bar, in raids unless it would seem to be of whoever stands behind it; where there is no room, beside it.
     private Vector2? PlaceOf(ZORBattleObject unit)
     {
         if (BattleOverlays.PlaceOf(BattleOverlays.Above(unit), unit) is not { } head) return null;
@@ -146,8 +150,9 @@ public class uSkillSign : QelScenelet, ILook
         if (isGiant && top.Y > highest && BattleOverlays.PlaceOf(unit.Transform.Position, unit) is { } foot)
             top.X += (highest - foot.Y) * BesideGiant + Width / 2;
         bool hasRoomAbove = isGiant || top.Y <= highest;
-        if (!IsFree(side))
+        if ((age == 0 || age > chosenAt + KeepsSide) && !IsFree(side))
         {
+            chosenAt = age;
             int first = unit.IsTeam(BattleSystem.BattleActor.Team.Enemy) ? 1 : -1;
             side =
                 IsFree(0) ? 0
@@ -163,7 +168,8 @@ public class uSkillSign : QelScenelet, ILook
 
         bool IsFree(int where) =>
             (where == 0 ? hasRoomAbove : !uHPBar.IsAt(At(where), new(Width, Height), own: own))
-            && !BattleOverlays.IsRead(At(where), new(Width, Height), SceneObject.Rect);
+            && !BattleOverlays.IsRead(At(where), new(Width, Height), SceneObject.Rect)
+            && !(BattleMode.IsRaid && !isGiant && uHPBar.IsAt(At(where), new(Width, Height), bodies: true, own));
         Vector2 At(int where)
         {
             var place =
