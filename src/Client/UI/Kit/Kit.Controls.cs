@@ -104,6 +104,7 @@ public static partial class Kit
     {
         var box = Widget(out field, name);
         ((Text)field.Placeholder!).Caption = hint.Key(NameOf(name));
+        foreach (var text in new[] { (Text)field.Placeholder!, field.TextComponent! }) text.FontSize = (float)Letters.Large;
         field.CharacterLimit = limit;
         if (ended is not null) field.OnEndEdit.Bind(Box.TargetOf(ended), ended.Method.Name);
         return box;

@@ -111,6 +111,7 @@ public class uSelectTicket_Costume_Info : Component, ILook
 public class uSelectTicket_Equip_Info : QelUIScenelet, ILook
 {
     private const float PieceSize = 180;
+    private const int MostStars = 6;
 
     [Ui] private Image piece_;
     [Ui] private Image[] stars_;
@@ -123,7 +124,7 @@ public class uSelectTicket_Equip_Info : QelUIScenelet, ILook
         ShopLooks.Niche(ShopLooks.Shining(out piece_, PieceSize)).Height(PieceSize + 10),
         Heading(out itemNameMain_).Sized(Letters.Title).Center(),
         Row(
-                Row(Several(out stars_, HeroConst.HeroBookMaxEvolve, static (out star, _) => Picture(out star, "star", 24))).Flush().Hug(),
+                Row(Several(out stars_, MostStars, static (out star, _) => Picture(out star, "star", 24))).Flush().Hug(),
                 Label(out itemSubTypeText_).Tint(Theme.Muted).Hug(),
                 Widget(out itemEquipPossible_).Hug()
             )

@@ -25,8 +25,10 @@ public partial class uSelectTicketPopup : UIBase, ILook
     Box ILook.Look() => Popup(PopupSize.Full, Title(out title_), OnClose,
         Row(Widget(out choice_).Width(420), Column(
             Widget(out rightTicketList_).Grow(),
-            Buttons(Button(OnReceive).Main().Large().Width(320).Height(62)),
-            Widget(out contentsPackage_Advetising_))).Loose());
+            Row(
+                Widget(out contentsPackage_Advetising_).Grow(),
+                Button(OnReceive).Main().Large().Width(280).Height(62)
+            ))).Loose());
 
     public override IEnumerator OnOpenUI(object? param)
     {

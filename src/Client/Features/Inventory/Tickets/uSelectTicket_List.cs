@@ -50,9 +50,9 @@ public class uSelectTicket_List : Component, ILook
 }
 
 [Template("uis/kor/lobby/selectticket_list_slot")]
-public class uSelectTicket_List_Slot : QelUIScenelet, ILook
+public class uSelectTicket_List_Slot : QelUIScenelet, ILook, IFillsLines
 {
-    internal const float CardSize = 162;
+    internal const float CardSize = 148;
 
     [Ui] private uItemCard iconSlot_;
     [Ui] private QelText name_;
@@ -60,7 +60,11 @@ public class uSelectTicket_List_Slot : QelUIScenelet, ILook
     public uItemCard ItemCard => iconSlot_;
 
     Box ILook.Look() =>
-        Column(Widget(out iconSlot_).Size(CardSize), Value(out name_).Center().Height(42)).Flush().Center().Width(212).Height(205);
+        Column(Space(), Widget(out iconSlot_).Size(CardSize), Value(out name_).Center().Height(38), Space())
+            .Flush()
+            .Center()
+            .Width(204)
+            .Height(186);
 
     public static eSelectType TypeOf(RandomBoxReward entry) =>
         entry.RewardType == TableType.UnitTable

@@ -27,7 +27,7 @@ public partial class uFriendly_EnterPopup : ClosingWindow, ILook
             )
             .Gap(18)
             .Center(),
-        Note("uBattleEntry_Friendly.rules").Center(),
+        Label("uBattleEntry_Friendly.rules").Tint(Theme.Muted).Center(),
         Buttons(Button(OnClick).Main()));
 
     public override void OnShowUI()

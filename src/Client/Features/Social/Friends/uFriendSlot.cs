@@ -33,7 +33,7 @@ public partial class uFriendSlot : QelUIScenelet, ILook, IFillsLines
     [Ui] private Image home, icon, battleType, tierFrame;
     [Ui] private Image competitionPvPIcon, teamDeathMatchIcon;
     [Ui] private Button recvSendBtn;
-    [Ui] private SceneObject actions;
+    [Ui] private SceneObject actions, contests;
     [Ui] private CanvasGroup deleteLook, requestLook;
 
     private ViewMask slotviewMask;
@@ -66,13 +66,12 @@ public partial class uFriendSlot : QelUIScenelet, ILook, IFillsLines
             Row(
                 With(ViewMask.BattlePoint, Row(Picture("sword", 26), Heading(out battlepoint)).Tight().Hug()),
                 With(ViewMask.Rank, Row(Label(out rank).Sized(Letters.Small)).On("pill").Pad(10, 2).Hug())
-            ).Gap(12),
-            Space()).Tight().Left().Grow();
+            ).Gap(12)).Tight().Left().Grow();
         var records = Row(
             Record(ViewMask.Competition, Picture(out competitionPvPIcon, "medal", 22), "competition", Value(out competition)),
             Record(ViewMask.Scramble, Picture("flag", 20), "occupation", Value(out scramble)),
             Record(ViewMask.TeamDeathMath, Picture(out teamDeathMatchIcon, "medal", 22), "arena", Value(out teamDeathMatch))
-        ).Gap(14);
+        ).Gap(14).As(out contests);
         var deeds = Column(
             Row(
                 With(ViewMask.Friendly, IconButton("sword", OnGoToFriendly).Size(SmallButton)),
@@ -82,7 +81,7 @@ public partial class uFriendSlot : QelUIScenelet, ILook, IFillsLines
             ).Gap(8).Right(),
             With(ViewMask.GiveNTake, Button(OnGiveAndTakePoint, out giftText, "give").WithIcon("heart").As(out recvSendBtn)),
             With(ViewMask.Request, Button(OnAddFriend).As(out requestLook)),
-            With(ViewMask.Accept, Button(OnAccept))).Gap(5).Width(DeedsWidth).As(out actions);
+            With(ViewMask.Accept, Button(OnAccept))).Gap(5).Center().Width(DeedsWidth).As(out actions);
         var about = Column(Row(who, deeds).Gap(14).Grow(), records).Tight().Grow();
         return Strip(portrait, about).Gap(14).Pad(10, 8).Width(Width).Height(Height);
     }
@@ -113,6 +112,7 @@ public partial class uFriendSlot : QelUIScenelet, ILook, IFillsLines
     {
         (friend, slotviewMask) = (player, mask);
         for (int i = 0; i < layouts.Count; i++) layouts[i].SetActive(mask.HasFlag(layoutFlags[i]));
+        contests.SetActive((mask & ViewMask.Contests) != 0);
         actions.SetActive(!mask.HasFlag(ViewMask.MyInfo));
         rank.text = ResultTexts.Rank(Logic.GetRanking(player.FriendId));
         name.text = $"Lv.{player.Level} {player.Name.AsPlain()}";

@@ -74,7 +74,7 @@ public class uTooltipPopup_BuffInfoSlot : uFrameBase, ILook
                         Row(
                                 Line(out remainingTimeObj_, out remainingTime_, "hourglass"),
                                 Line(out remainingCountObj_, out remainingCount_, "ticket"),
-                                Note(out applyPlace_).As(out applyPlaceObj_)
+                                Label(out applyPlace_).Tint(Theme.Muted).As(out applyPlaceObj_)
                             )
                             .Gap(12)
                     )
@@ -85,5 +85,5 @@ public class uTooltipPopup_BuffInfoSlot : uFrameBase, ILook
             );
 
     private static Box Line(out SceneObject line, out QelText text, string icon) =>
-        Row(Picture(icon, 20), Note(out text)).Tight().Hug().As(out line);
+        Row(Picture(icon, 20), Label(out text).Tint(Theme.Muted)).Tight().Hug().As(out line);
 }

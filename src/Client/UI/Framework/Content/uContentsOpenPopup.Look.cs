@@ -15,7 +15,7 @@ public partial class uContentsOpenPopup : ILook
                             .Center()
                             .As(out scene_),
                         Row(Medal()).Center().As(out medal_),
-                        Note(out desc_).Center(),
+                        Label(out desc_).Sized(Letters.Large).Tint(Theme.Muted).Center(),
                         Title(out title_).Sized(34f),
                         Value(out about_).Center(),
                         Space().Height(6),
