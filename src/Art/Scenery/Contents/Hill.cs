@@ -51,7 +51,7 @@ internal sealed class Hill(Land land) : Yard(land)
     protected override void Floor(GeometryBuilder shape, Vector2 corner, int seed)
     {
         var spots = Spots(corner, 12, seed).Where(at => Past(at.X, at.Y) < 1.5f).ToArray();
-        Terrain.Grass(shape, spots.Length, .2f, seed, i => spots[i]);
+        Terrain.Grass(shape, spots.Length, .16f, seed, i => spots[i]);
         Flowers(shape, corner, seed);
     }
 
