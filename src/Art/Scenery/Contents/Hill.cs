@@ -58,7 +58,7 @@ internal sealed class Hill(Land land) : Yard(land)
     // Only where nobody has trodden them down.
     private void Flowers(GeometryBuilder shape, Vector2 corner, int seed)
     {
-        for (int i = 0; i < 8; i++)
+        for (int i = 0; i < 5; i++)
         {
             Vector2 middle = corner + new Vector2(Noise.Hash(i, seed, 1), Noise.Hash(i, seed, 2)) * Square;
             if (Past(middle.X, middle.Y) > -1 || new Vector2(Strip.FromClearing(middle.X), middle.Y).Length() < 4.2f) continue;
