@@ -51,14 +51,14 @@ internal sealed class Hill(Land land) : Yard(land)
     protected override void Floor(GeometryBuilder shape, Vector2 corner, int seed)
     {
         var spots = Spots(corner, 12, seed).Where(at => Past(at.X, at.Y) < 1.5f).ToArray();
-        Terrain.Grass(shape, spots.Length, .2f, seed, i => spots[i]);
+        Terrain.Grass(shape, spots.Length, .16f, seed, i => spots[i]);
         Flowers(shape, corner, seed);
     }
 
     // Only where nobody has trodden them down.
     private void Flowers(GeometryBuilder shape, Vector2 corner, int seed)
     {
-        for (int i = 0; i < 8; i++)
+        for (int i = 0; i < 5; i++)
         {
             Vector2 middle = corner + new Vector2(Noise.Hash(i, seed, 1), Noise.Hash(i, seed, 2)) * Square;
             if (Past(middle.X, middle.Y) > -1 || new Vector2(Strip.FromClearing(middle.X), middle.Y).Length() < 4.2f) continue;

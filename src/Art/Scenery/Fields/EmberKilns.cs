@@ -62,6 +62,7 @@ internal sealed class EmberKilns(Land land) : StoryPlace(land)
                 // The river shines on whatever is near it.
                 stone = Vector3.Lerp(stone, fire, .42f * Curve.Smooth(4, 8, row * Deep + chance));
                 stone = Vector3.Lerp(stone, Colour.Hex("FFA050"), .85f * Firelight(x, row * Deep));
+                stone = Vector3.Lerp(stone, fire, .3f * Glow(new(x, row * Deep)));
                 Afar.Comb(shape, new(x, row * Deep), Wide * .56f, .03f + .05f * chance, stone);
             }
     }
@@ -87,12 +88,12 @@ internal sealed class EmberKilns(Land land) : StoryPlace(land)
             }
     }
 
-    // What is near the cracks is lit by them.
-    protected override IEnumerable<Patch> Lamplight()
+    /// <summary>How much of the cracks' light reaches a stone.</summary>
+    private static float Glow(Vector2 stone)
     {
-        foreach (var (at, _, _, light) in veins)
-            for (int ring = 1; ring < 3; ring++)
-                yield return Patch.Round(at, (.25f + .35f * light) * ring, Vector3.Lerp(Vector3.One, new(1.2f, 1.04f, .92f), light), ring, 9);
+        float most = 0;
+        foreach (var (at, _, _, light) in veins) most = MathF.Max(most, light * Curve.Smooth(1.5f, .2f, Vector2.Distance(stone, at)));
+        return most;
     }
 
     /// <summary>What is left of cups that didn't turn out well.</summary>
