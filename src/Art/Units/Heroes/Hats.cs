@@ -93,14 +93,14 @@ internal static class Hats
     }
 
     /// <summary>Stitches along a ring; too small for a view from afar.</summary>
-    public static void Stitch(UnitDraft draft, Vector3 thread, int count, float radius, float height, float depth = 1)
+    public static void Stitch(UnitDraft draft, Vector3 thread, int count, float radius, float height)
     {
         if (!draft.Shape.IsFine) return;
         draft.Shape.Paint(thread);
         for (int i = 0; i < count; i++)
         {
             (float sin, float cos) = MathF.SinCos(i * MathF.Tau / count);
-            draft.Shape.Push(new Vector3(sin * radius, height, cos * radius * depth), 0, i * 360f / count, 0).Box(default, new(.011f, .0045f, .004f), .002f).Pop();
+            draft.Shape.Push(new Vector3(sin * radius, height, cos * radius), 0, i * 360f / count, 0).Box(default, new(.011f, .0045f, .004f), .002f).Pop();
         }
     }
 

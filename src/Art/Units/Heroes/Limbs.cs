@@ -88,13 +88,13 @@ internal static class Limbs
         Vector3 grip = new(s * .295f, .485f, .02f);
         shape.Ball(grip + new Vector3(s * .010f, .016f, -.004f), new Vector3(.046f, .050f, .060f), 14, 9);
         // What is seen between the fingers.
-        shape.Paint(colour * new Vector3(.58f, .46f, .50f)).Ball(grip - new Vector3(0, .006f, 0), new Vector3(.046f, .046f, .046f), 12, 8);
+        shape.Paint(colour * new Vector3(.58f, .46f, .50f)).Ball(grip - new Vector3(0, .018f, 0), new Vector3(.043f, .033f, .046f), 12, 8);
         shape.Paint(colour, shade, gloss).Ball(grip, new Vector3(.040f, .042f, .062f), 12, 8);
         for (int i = 0; i < Fingers; i++)
         {
             float ahead = .044f - .0285f * i, size = i == Fingers - 1 ? .9f : 1;
             shape.Tube(7, 6,
-                [Bent(.048f, .016f), Bent(.047f, -.028f), Bent(.006f, -.054f), Bent(-.042f, -.034f), Bent(-.046f, .004f)],
+                [Bent(.048f, .016f), Bent(.047f, -.028f), Bent(.006f, -.054f), Bent(-.042f, -.034f), Bent(-.044f, .010f)],
                 [.013f, .0175f * size, .0175f * size, .0175f * size, .015f * size]);
 
             Vector3 Bent(float outwards, float up) => grip + new Vector3(s * outwards * size, up * size, ahead);
