@@ -15,7 +15,7 @@ internal static class Cast
         [61] = new()
         {
             IsMan = true, Age = Age.Old, Face = FaceStyle.Merry, Build = BodyBuild.Stout, Hair = HairStyle.Crop, Beard = Beard.Moustache,
-            HairColour = HairColour.White, Headwear = Headwear.Beret, Has = Belongings.Glasses, Wears = Attire.Coat,
+            HairColour = HairColour.White, Headwear = Headwear.Beret, Has = Belongings.Glasses | Belongings.Apron, Wears = Attire.Coat,
         },
         [62] = new()
         {

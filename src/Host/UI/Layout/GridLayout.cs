@@ -10,7 +10,7 @@ public class GridLayout : LayoutGroup
     [Set] private Vector2 cellSize = new(100), spacing;
     [Set] private GridLimit limit;
     [Set] private int limitCount = 2;
-    [Set] private bool columnsFirst;
+    [Set] private bool columnsFirst, centersLastRow;
     [Set] private Alignment startCorner;
 
     public Vector2 CellSize { get => cellSize; set { cellSize = value; MarkChanged(); } }
@@ -22,6 +22,9 @@ public class GridLayout : LayoutGroup
 
     /// <summary>Fills a column before it begins the next one, instead of rows.</summary>
     public bool ColumnsFirst { get => columnsFirst; set { columnsFirst = value; MarkChanged(); } }
+
+    /// <summary>A last row that isn't full lies in the middle.</summary>
+    public bool CentersLastRow { get => centersLastRow; set { centersLastRow = value; MarkChanged(); } }
 
     public override LayoutSize Measure(int axis)
     {
@@ -47,6 +50,8 @@ public class GridLayout : LayoutGroup
         else (columns, rows) = (Columns(count), Lines(count, Columns(count)));
         int shownColumns = Math.Min(columns, columnsFirst ? Lines(count, rows) : count), shownRows = Math.Min(rows, columnsFirst ? count : Lines(count, columns));
         float left = StartOf(0, Extent(0, shownColumns)), top = StartOf(1, Extent(1, shownRows));
+        int last = count % Math.Max(1, columns);
+        float aside = centersLastRow && !columnsFirst && last > 0 && rows > 1 ? (columns - last) * Step(0) / 2 : 0;
         bool fromRight = startCorner.Share(0) == 1, fromBottom = startCorner.Share(1) == 1;
         for (int i = 0; i < count; i++)
         {
@@ -54,7 +59,7 @@ public class GridLayout : LayoutGroup
             if (fromRight) x = shownColumns - 1 - x;
             if (fromBottom) y = shownRows - 1 - y;
             // How many fit into a column is known only with the height, and then the width follows again.
-            if (axis == 0 || columnsFirst) Place(elements[i], 0, left + x * Step(0), cellSize.X);
+            if (axis == 0 || columnsFirst) Place(elements[i], 0, left + x * Step(0) + (i >= count - last ? aside : 0), cellSize.X);
             if (axis == 1) Place(elements[i], 1, top + y * Step(1), cellSize.Y);
         }
     }

@@ -8,9 +8,9 @@ public partial class uCombo_InfoPopup : ISample
             isCombo = true,
             tableInfoes =
             {
-                new(Param.TableType.PackageTable, 101),
-                new(Param.TableType.PackageTable, 501),
-                new(Param.TableType.PackageTable, 701),
+                new(Param.TableType.PackageTable, 2001),
+                new(Param.TableType.PackageTable, 2101),
+                new(Param.TableType.PackageTable, 2201),
             },
         };
 }

@@ -36,8 +36,8 @@ public partial class uCombo_InfoPopup : UIBase, ILook
 /// <summary>One of the steps, which stand side by side: the further, the higher, and the larger its star.</summary>
 public class uPackageItem_comboInfo : QelUIScenelet, ILook
 {
-    private const float SmallestStar = 64, LargestStar = 128, WidthOfAll = 890, Rim = 10, Gap = 12;
-    private const int Across = 2;
+    private const float SmallestStar = 64, LargestStar = 128, WidthOfAll = 904, Rim = 10, Gap = 12;
+    private const int Rows = 2;
 
     private static readonly Color[] metals = [Color.Hex("D08A5A"), Color.Hex("DCE4F6"), Theme.Gold];
     private static readonly Color[] grounds = [Color.Hex("8A5040"), Color.Hex("5E6CA8"), Color.Hex("C98A2C")];
@@ -80,7 +80,13 @@ public class uPackageItem_comboInfo : QelUIScenelet, ILook
         (medal_.Color, medal_.Grey, ground_.Color) = (metals[metal], metal == 1 ? 1 : 0, grounds[metal]);
         rays_.SetActive(step == steps.Count - 1);
         head_.MinHeight = head_.PreferredHeight = SmallestStar + (LargestStar - SmallestStar) * step / MathF.Max(1, steps.Count - 1);
-        float width = WidthOfAll / steps.Count - 2 * Rim;
-        infoSlot_.Init(steps[step].index, steps[step], new(width / Across - Gap, PackageThing.High));
+        // All things are of one size, so a step with more of them is wider too.
+        int across = ColumnsOf(steps[step]);
+        SceneObject.GetOrAddComponent<LayoutElement>().FlexibleWidth = across;
+        float width = (WidthOfAll - steps.Count * (2 * Rim + Gap)) / steps.Sum(ColumnsOf) - Gap;
+        infoSlot_.Init(steps[step].index, steps[step], new(width, PackageThing.High));
+        infoSlot_.GetComponentInChildren<GridLayout>(includeInactive: true)!.CentersLastRow = true;
     }
+
+    private static int ColumnsOf(Param.TableInfo step) => (uPackageItem_InfoSlot.ThingsIn(step).Count + Rows - 1) / Rows;
 }
