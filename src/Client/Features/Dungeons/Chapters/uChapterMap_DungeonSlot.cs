@@ -11,6 +11,7 @@ public partial class uChapterMap_DungeonSlot : QelUIScenelet, ILook
     private const int BossTier = 5;
     private const float SelectedScale = 1.2f, CoinSize = 68, BossSize = 100, StarsWidth = 80, StarsHeight = 25;
     private const float HeroWidth = 88, HeroHeight = 128, BehindMark = 24, PictureSize = 58, BesideLock = 17, UnderCoin = -15;
+    private const float UnderNumber = -24, BossFoot = 8;
 
     private static readonly Color closed = Color.Hex("D2CEE0"), bossEdge = Color.Hex("FF5A4E");
 
@@ -61,9 +62,7 @@ public partial class uChapterMap_DungeonSlot : QelUIScenelet, ILook
         bool hasBoss = UnitTable.GetData(BattleLevelTable.GetData(dungeonIndex).MonIdx1).Tier >= BossTier;
         bossCard_.SetActive(hasBoss);
         isPerfect = Dungeon.instance.GetDungeonRecord(dungeonIndex)?.Stars >= Qel.Shared.DungeonRules.MostStars;
-        // A boss has his number at the foot.
-        if (hasBoss) starPlate_.Rect.Hold(Alignment.UpperCenter, 0, 0, StarsWidth, StarsHeight);
-        else starPlate_.Rect.Hold(Alignment.LowerCenter, 0, UnderCoin, StarsWidth, StarsHeight);
+        starPlate_.Rect.Hold(Alignment.LowerCenter, 0, hasBoss ? UnderNumber : UnderCoin, StarsWidth, StarsHeight);
         coin_.SceneObject.SetActive(!hasBoss);
         frame_.Rect.SizeDelta = hasBoss ? ChapterRoad.BossMark : ChapterRoad.Mark;
         dungeonBG_.Color = boss_.Color = coin_.Color = isLocked ? closed : Color.White;
@@ -121,7 +120,7 @@ public partial class uChapterMap_DungeonSlot : QelUIScenelet, ILook
         firstReward_.SceneObject.SetActive(leader is null);
         if (leader is null) return;
         Looks.Show(hero_, IconAtlases.Standing(leader.Skin));
-        float top = bossCard_.ActiveSelf ? BossSize : CoinSize;
+        float top = bossCard_.ActiveSelf ? BossSize + BossFoot : CoinSize;
         hero_.Rect.Hold(Alignment.LowerCenter, 0, top - BehindMark, HeroWidth, HeroHeight);
     }
 
@@ -140,7 +139,7 @@ public partial class uChapterMap_DungeonSlot : QelUIScenelet, ILook
                 Picture(out boss_, "map").Inside(4, 4, 4, 4),
                 Place().On("frame").As(out edge_).Inside(),
                 Place(Value(out bossNumber_).Center().Inside()).On("pill").At(Alignment.LowerCenter, 0, -8, 66, 28)
-            ).As(out bossCard_).At(Alignment.LowerCenter, 0, 8, BossSize, BossSize),
+            ).As(out bossCard_).At(Alignment.LowerCenter, 0, BossFoot, BossSize, BossSize),
             Picture(out disableLocked_, "lock").At(Alignment.UpperCenter, 0, 0, 30, 30),
             Row(Widget(out stars_)).Center().On("pill").As(out starPlate_).At(Alignment.UpperCenter, 0, 0, StarsWidth, StarsHeight),
             Picture(out firstReward_, "gift").At(Alignment.UpperCenter, 0, 2, 32, 32)

@@ -93,7 +93,7 @@ public partial class uChapterRewardInfo : UIBase, ILook
 [Template("uis/kor/lobby/chapterrewardinfo_slot")]
 public partial class uChapterRewardInfo_StageSlot : QelUIScenelet, ILook
 {
-    private const float PictureWidth = 140, SmallCard = 46;
+    private const float PictureWidth = 140, SmallCard = 46, UsualWidth = 136;
 
     [Ui] private Image scene_;
     [Ui] private QelText dungeonStage_, dungeonName_;
@@ -107,7 +107,7 @@ public partial class uChapterRewardInfo_StageSlot : QelUIScenelet, ILook
         Scene(out scene_, PictureWidth),
         Column(Label(out dungeonStage_), Value(out dungeonName_).Tint(Theme.Gold), Widget(out stars_)).Tight().Left().Width(184),
         Widget(out rewards_).Grow(),
-        Widget(out usual_).Width(2 * SmallCard + 8).Height(SmallCard),
+        Widget(out usual_).Width(UsualWidth).Height(SmallCard),
         Button(OnClick_ShortCuts).As(out shortcut_)).Gap(12).Pad(8).Height(108);
 
     /// <param name="everywhere">What all stages of the chapter drop stands smaller beside what is found here.</param>
