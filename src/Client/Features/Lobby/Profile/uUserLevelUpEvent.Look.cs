@@ -3,7 +3,7 @@ using static Kit;
 
 public partial class uUserLevelUpEvent : ILook
 {
-    private const float MedalSize = 130, PanelTop = -30, PanelHeight = 308, HeroSize = 470;
+    private const float MedalSize = 130, PanelTop = -30, PanelHeight = 312, HeroSize = 470;
 
     public uUserLevelUpEvent() => layer_ = eUILayer.layer_popup;
 
@@ -14,7 +14,7 @@ public partial class uUserLevelUpEvent : ILook
                 Radiance.At(0, 120, 900),
                 Picture(out hero_).At(Alignment.MiddleCenter, 0, 194, HeroSize, HeroSize),
                 Column(
-                        Space().Height(52),
+                        Space().Height(59),
                         Title("title").Sized(38f),
                         Label(out explanation_).Center(),
                         Row(

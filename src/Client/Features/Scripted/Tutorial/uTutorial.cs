@@ -193,10 +193,11 @@ public partial class uTutorial : UIBase
         touchImage.LocalAngles = new(0, 0, fingerSide.X > 0 ? 180 : -90 * fingerSide.Y);
     }
 
-    /// <summary>The arrow points from above, or from beside the element if it would hide something there and nothing here.</summary>
+    /// <summary>The hand points from above, or from beside the element if it would hide something there and nothing here. From below
+    /// only where it doesn't lie on the element itself.</summary>
     private static Vector2 FreeSide(Hole over)
     {
-        if (over.FingerBelow) return -Vector2.UnitY;
+        if (over.FingerBelow && (over.Target == null || over.Target.CanvasArea.Y > FingerSize)) return -Vector2.UnitY;
         if (over.Target is not { CanvasArea: var lit } target || FindParentUI(target) is not { } window) return Vector2.UnitY;
         return Array.Find([Vector2.UnitY, -Vector2.UnitX, Vector2.UnitX], IsFree) is var side && side == default ? Vector2.UnitY : side;
 
