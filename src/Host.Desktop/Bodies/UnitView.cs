@@ -164,7 +164,12 @@ internal sealed class UnitView
         if (holdsBack && Body.Model.Moves == Bow) pose.Turn(Bone.Jaw) = pose.Offset(Bone.Jaw) = default;
         // Further layers move parts of the body on top, as a wave of the hand while walking.
         for (int i = 1; animator != null && i < animator.LayerCount; i++)
-            if (animator.Layer(i) is { State.Length: > 0, Weight: > 0 } over) moves[over.State].AddTo(pose, Phase(over.Time, over.Clip), over.Weight * over.Blend);
+            if (animator.Layer(i) is { State.Length: > 0, Weight: > 0 } over)
+            {
+                // Whoever leads isn't bent by what strikes him meanwhile.
+                float shows = over.State.StartsWith(Struck, StringComparison.Ordinal) ? 1 - unit.Follow : 1;
+                moves[over.State].AddTo(pose, Phase(over.Time, over.Clip), over.Weight * over.Blend * shows);
+            }
         if (unit.Flinch > 0) moves[Struck].AddTo(pose, Bent, unit.Flinch * (now.Clip.Loops ? 1 : float.Lerp(WhileStriking, 1, unit.Reels)));
         pose.Turn(Bone.Head) += new Vector3(unit.HeadTurn, 0);
         for (int i = 0; unit.Limp > 0 && i < loose.Length; i++)
