@@ -23,14 +23,14 @@ internal sealed class UnitView
     private Clip? lastBlow;
     private int posedIn = -1, carriedIn = -1;
     private (Vector3 Feet, Vector3 Head) carried;
-    private float height, small = Small; // in pixels
+    private float height, small = Small, middling = Middling; // in pixels
     private (int Bone, Vector3 At)? tip;
 
     // Without a graphics card, a crowd of twenty costs more than a place: then somewhat larger ones count as small too.
     private const float Small = 170, SmallInCrowd = 205;
 
     // Up to the first height light looks the same when it is worked out at the corners, up to the second a mesh with fewer triangles does.
-    private const float LitAtCorners = 215, Middling = 240;
+    private const float LitAtCorners = 215, Middling = 240, MiddlingInCrowd = 480;
 
     private const string Idle = "idle", Ready = "ready", Struck = "hit";
 
@@ -61,7 +61,7 @@ internal sealed class UnitView
     public bool IsSmall => height < LitAtCorners;
 
     /// <summary>The mesh that suits its size in the present picture.</summary>
-    public MeshBuffer Mesh => height < small ? Body.Tiny : height < Middling ? Body.Far : Body.Near;
+    public MeshBuffer Mesh => height < small ? Body.Tiny : height < middling ? Body.Far : Body.Near;
 
     /// <summary>The mesh that suits its shadow.</summary>
     public MeshBuffer Shadow => height < Middling ? Body.Shadow : Body.Tiny;
@@ -235,7 +235,11 @@ internal sealed class UnitView
 
     /// <param name="pixels">How high a thing of height 1 is in the picture, at the unit's place.</param>
     public void ChooseMesh(float pixels, bool inCrowd = false) =>
-        (height, small) = (pixels * Body.Model.Height * Body.Model.Spec.Size, inCrowd ? SmallInCrowd : Small);
+        (height, small, middling) = (
+            pixels * Body.Model.Height * Body.Model.Spec.Size,
+            inCrowd ? SmallInCrowd : Small,
+            inCrowd ? MiddlingInCrowd : Middling
+        );
 
     private void Freeze(Ghost ghost, Vector3 feet)
     {

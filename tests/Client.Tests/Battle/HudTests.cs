@@ -120,6 +120,24 @@ public class HudTests : ConditionWorld
     }
 
     [Fact]
+    public void Whoever_has_marked_ground_leads_until_his_blow_has_been_seen_and_says_if_nobody_stood_there()
+    {
+        var plotter = DamagePlotter.instance!;
+        plotter.MarkGround(Foe, 1);
+        Rig.Play(0.5f);
+        Strike();
+        Assert.Equal((Foe, true), (plotter.Told, plotter.IsWarning));
+        Rig.Play(0.85f);
+        Assert.Equal((Foe, false), (plotter.Told, plotter.IsWarning));
+        Assert.Contains(BattleOverlays.instance!.GetComponentsInChildren<uDamage>(), static one => one.GetComponentInChildren<QelText>()!.text == 2015.zorSystemString());
+        Rig.Play(0.8f);
+        Strike();
+        Assert.Equal(Knight, plotter.Told);
+
+        void Strike() => uDamage.Damage(Foe, 7, eDamageResultType.Damage, false, false, DamagePlotter.Usual, ImageFont.None, false, Knight);
+    }
+
+    [Fact]
     public void A_great_blow_throws_its_target_back_only_in_the_picture()
     {
         Rig.Play(0.5f);

@@ -31,7 +31,7 @@ public partial class DamagePlotter
     private readonly List<(ZORBattleObject By, ZORBattleObject Prey, bool IsSkill, float At)> met = [];
 
     /// <summary>Who leads now, with a skill or with a plain blow, also while the next one hasn't begun.</summary>
-    internal ZORBattleObject? Told => Tell().Unit;
+    public ZORBattleObject? Told => Tell().Unit;
 
     /// <summary>From when on he leads.</summary>
     internal float LeadsSince => Tell().Since;
@@ -47,14 +47,14 @@ public partial class DamagePlotter
         Tell() is { IsSkill: false, Unit: var by, Prey: var prey } ? (by, prey) : default;
 
     /// <summary>Whether ground that the leader has marked still waits for his blow: nothing else is to be seen meanwhile.</summary>
-    internal bool IsWarning => OfGround((float)Clock.Time) != null && Clock.Time < ground.Strikes;
+    public bool IsWarning => OfGround((float)Clock.Time) != null && Clock.Time < ground.Strikes;
 
     /// <summary>From when on the field tells of nothing but what has happened since.</summary>
     internal float ClearSince => OfGround((float)Clock.Time) == told.Unit ? MathF.Max(told.Since, ground.Strikes) : told.Since;
 
     /// <summary>A raid's boss has marked ground, which he strikes in so many seconds. Until that has been seen he leads, whatever others
     /// do.</summary>
-    internal void MarkGround(ZORBattleObject unit, float seconds)
+    public void MarkGround(ZORBattleObject unit, float seconds)
     {
         float strikes = (float)Clock.Time + MathF.Max(seconds, 0);
         if (ground.Unit == unit && strikes < ground.Strikes) return;

@@ -27,7 +27,7 @@ public class uSkillSign : QelScenelet, ILook
     private const float Pace = 12;
 
     // It would be in the way of everything if it changed sides with each step of others.
-    private const float KeepsSide = 0.7f;
+    private const float KeepsSide = 1.2f;
 
     // Of a plain blow.
     private const float PlainSize = 0.9f;
@@ -62,7 +62,7 @@ public class uSkillSign : QelScenelet, ILook
     {
         this.isPlain = isPlain;
         (owner, bar, skillIndex) = (unit, unit.HPBar, skill.Index);
-        (age, restsFor, leavesAt) = (0, 0, float.PositiveInfinity);
+        (age, chosenAt, restsFor, leavesAt) = (0, 0, 0, float.PositiveInfinity);
         side = 0;
         if (bar != null) bar.Sign = this;
         if (bar != null && !isPlain) bar.Word = null;
