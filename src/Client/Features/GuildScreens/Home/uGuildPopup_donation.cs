@@ -108,9 +108,9 @@ public partial class uGuildPopup_donation : GuildPopup, ILook
         resetPrice_.text = Utill.GetNumericString(GuildConst.GuildDonateInitialize);
         FillPantry();
         goldObject_.Init(new(ItemCode.Gold, donationGoldTipFormatIndex_, gold, GuildRules.CoinsForGold(gold), SetRewardCoin),
-            User.instance.GuildDonateGold / gold, level.DonateGoldCountMax);
+            level.DonateGoldCountMax - User.instance.GuildDonateGold / gold);
         itemObject_.Init(new(ItemCode.GuildDonateItem, donationItemTipFormatIndex_, items, GuildRules.CoinsForItems(items), SetRewardCoin),
-            User.instance.GuildDonateItem / items, level.DonateItemCountMax);
+            level.DonateItemCountMax - User.instance.GuildDonateItem / items);
     }
 
     /// <summary>As full as the guild's mission is done, while that is to fill it.</summary>
@@ -142,7 +142,6 @@ public partial class uGuildPopup_donation : GuildPopup, ILook
         [Ui] private QelText donationTip_, rewardCoinTip_, donationValue_, donationLimited_;
         [Ui] private Image donationTipIcon_, donationIcon_, rewardIcon_;
         private Step step;
-        private int given, mostADay;
 
         public int DonationCount { get; private set; }
         public int DonationMax { get; private set; }
@@ -166,10 +165,10 @@ public partial class uGuildPopup_donation : GuildPopup, ILook
                 )
                 .Center();
 
-        /// <param name="stepsGiven">Today.</param>
-        public void Init(Step one, int stepsGiven, int stepsADay)
+        /// <param name="stepsLeft">Today.</param>
+        public void Init(Step one, int stepsLeft)
         {
-            (step, given, mostADay, DonationMax) = (one, stepsGiven, stepsADay, Math.Max(0, stepsADay - stepsGiven));
+            (step, DonationMax) = (one, Math.Max(0, stepsLeft));
             donationTip_.SetSystemString(one.Tip, Utill.GetNumericString(one.Amount));
             rewardCoinTip_.SetSystemString(rewardCoinTipFormatIndex_, Utill.GetNumericString(one.Coins));
             QelIcon.ShowItem(one.Item, donationTipIcon_, donationIcon_);
@@ -186,7 +185,7 @@ public partial class uGuildPopup_donation : GuildPopup, ILook
             DonationCount = Math.Clamp(count, 0, DonationMax);
             donationValue_.text = Utill.GetNumericString(Amount);
             donationValue_.Color = IsSatisfy ? Color.White : QelColor.notEnoughTextColor;
-            donationLimited_.text = $"{donationCountText_.zorSystemString()} {GuildWords.OutOf(given + DonationCount, mostADay)}";
+            donationLimited_.text = $"{donationCountText_.zorSystemString()} {GuildWords.OutOf(DonationCount, DonationMax)}";
             step.Changed();
         }
     }
