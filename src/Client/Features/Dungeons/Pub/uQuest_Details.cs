@@ -183,6 +183,10 @@ public class uQuest_HeroSlot : Component, ILook
         free_.SetActive(hero is null);
         if (hero is null) return;
         uItemCardFunc.InitHero(itemSlot, hero, false);
+        itemSlot.SetEnable(!hero.Seal);
+        itemSlot.SetLeader(!hero.Seal && Qel.Logics.User.instance.LeaderHeroId == HeroId);
+        itemSlot.SetParty(!hero.Seal && Qel.Logics.Party.instance.IsExistHero(HeroId, false));
+        itemSlot.SetLock(!hero.Seal && hero.Lock);
         itemSlot.onClick_ = OnClick;
         CheckSelected();
     }
