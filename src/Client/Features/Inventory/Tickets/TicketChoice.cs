@@ -14,9 +14,9 @@ public class TicketChoice : Component, ILook
 
     Box ILook.Look() => Layers(Widget(out leftHeroInfo_).Hidden(), Widget(out leftEquipInfo_).Hidden(), Widget(out leftItemInfo_).Hidden());
 
-    public void Hide() => Show(eSelectType.None, 0);
+    public void Hide() => Show(eSelectType.None, 0, false);
 
-    public void Show(eSelectType type, int index)
+    public void Show(eSelectType type, int index, bool seal)
     {
         leftHeroInfo_.SceneObject.SetActive(type is eSelectType.Hero or eSelectType.Skin);
         leftEquipInfo_.SceneObject.SetActive(type == eSelectType.Equip);
@@ -25,7 +25,7 @@ public class TicketChoice : Component, ILook
         {
             case eSelectType.Hero: leftHeroInfo_.Init(index); break;
             case eSelectType.Skin: leftHeroInfo_.InitCostume(index); break;
-            case eSelectType.Equip: leftEquipInfo_.Init(index); break;
+            case eSelectType.Equip: leftEquipInfo_.Init(index, seal); break;
             case eSelectType.Item: leftItemInfo_.Init(index); break;
         }
     }
@@ -115,13 +115,16 @@ public class uSelectTicket_Equip_Info : QelUIScenelet, ILook
 
     [Ui] private Image piece_;
     [Ui] private Image[] stars_;
-    [Ui] private QelText itemNameMain_, itemSubTypeText_, baseStatusType_, baseStatusValue_;
+    [Ui] private uItemCard itemSlot_;
+    [Ui] private QelText itemNameMain_, itemDesc_, itemSubTypeText_, baseStatusType_, baseStatusValue_;
     [Ui] private uHeroDetails_Equipment_EquipPossible itemEquipPossible_;
     [Ui] private uHeroDetails_Equipment_Properties itemProperties_;
     [Ui] private uHeroDetails_Equipment_SkillInfo itemSkillInfo_;
 
     Box ILook.Look() => Panel(
-        ShopLooks.Niche(ShopLooks.Shining(out piece_, PieceSize)).Height(PieceSize + 10),
+        ShopLooks.Niche(ShopLooks.Shining(out piece_, PieceSize))
+            .Height(PieceSize + 10)
+            .Over(Widget(out itemSlot_).Size(80), Alignment.LowerLeft, inset: 8),
         Heading(out itemNameMain_).Sized(Letters.Title).Center(),
         Row(
                 Row(Several(out stars_, MostStars, static (out star, _) => Picture(out star, "star", 24))).Flush().Hug(),
@@ -131,9 +134,9 @@ public class uSelectTicket_Equip_Info : QelUIScenelet, ILook
             .Gap(14)
             .Center(),
         Row(Label(out baseStatusType_).Grow(), Value(out baseStatusValue_).Right()).On("pill").Pad(16, 6),
-        Scroll(Widget(out itemProperties_), Widget(out itemSkillInfo_))).Gap(7);
+        Scroll(Widget(out itemProperties_), Widget(out itemSkillInfo_), Paragraph(out itemDesc_))).Gap(7);
 
-    public void Init(int itemIndex)
+    public void Init(int itemIndex, bool seal)
     {
         var row = ItemTable.GetData(itemIndex);
         int stars = EquipItemTable.GetData(row.TypeValue).ItemGrade;
@@ -142,9 +145,13 @@ public class uSelectTicket_Equip_Info : QelUIScenelet, ILook
             QelDebug.LogError($"Failed to set dummy equipitem (index: {itemIndex})");
             return;
         }
+        uItemCardFunc.InitEquipItem(itemSlot_, itemIndex, seal);
+        // They stand below, where they are easier to count.
+        itemSlot_.SetStars(0);
         for (int i = 0; i < stars_.Length; i++) stars_[i].SceneObject.SetActive(i < stars);
         Looks.Show(piece_, IconAtlases.Treasure(row));
         itemNameMain_.SetLevelString(row.ItemName);
+        itemDesc_.SetLevelString(row.ItemDesc);
         itemSubTypeText_.text = ItemHelper.GetEquipTextOfItemSubType(piece.EquipSlotType);
         baseStatusType_.text = Utill.GetOptionString(piece.GetBaseStatusType(), piece.AttackType);
         baseStatusValue_.text = ItemHelper.GetValueTypeOfStatus(piece.GetBaseStatusValue(), piece.GetBaseStatusType(), false);

@@ -95,6 +95,6 @@ public partial class uSelectTicket : UIBase, ILook
     private void OnNotify_SlotSelect(SelectTicket_List_Slot_Select message)
     {
         (selectType_, selectGroupIndex_, selectTargetIndex_) = (message.selectType, message.groupIndex, message.targetIndex);
-        choice_.Show(message.selectType, message.index);
+        choice_.Show(message.selectType, message.index, message.seal);
     }
 }

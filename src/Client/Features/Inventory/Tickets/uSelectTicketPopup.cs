@@ -78,6 +78,6 @@ public partial class uSelectTicketPopup : UIBase, ILook
     private void OnNotify_SlotSelect(SelectTicket_List_Slot_Select message)
     {
         (selectRewardId_, selectGroupIndex_) = (message.index, message.groupIndex);
-        choice_.Show(message.selectType, message.index);
+        choice_.Show(message.selectType, message.index, message.seal);
     }
 }
