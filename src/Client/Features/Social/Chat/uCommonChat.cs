@@ -144,6 +144,7 @@ public partial class uCommonChat : UIBase
         else if (ChannelType == eChannelType.Guild && !HasGuild) Dialog.Note(Texts.NoOwnGuild);
         else if (ChannelType == eChannelType.Guild) Send(ChannelType, 0);
         else if (Logic.GetWhisperUserList() is [{ userId: not 0 } partner, ..]) Send(ChannelType, partner.userId);
+        else QelDebug.LogError("귓속말 userId가 없습니다.");
 
         void Send(eChannelType channel, long subId) =>
             ClientCoroutine.Start(ProtocolLobby.RequestChatting, (byte)channel, SlangManager.ChatSlang?.Filter(text) ?? text, subId);

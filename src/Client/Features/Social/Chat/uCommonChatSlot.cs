@@ -70,12 +70,11 @@ public class uCommonChatSlot : VariableSlot<ChatLine>, ILook
         myChat_.SetActive(isSaid && isMine);
         otherChat_.SetActive(isSaid && !isMine);
         noticeDesc_.SceneObject.SetActive(!isSaid && !IsInvitation(line));
-        inviteChat_.SceneObject.SetActive(IsInvitation(line));
-        if (IsInvitation(line))
-        {
-            inviteChat_.Init(Chat.instance.GetInviteInfo((int)line.chatMessage.Value));
-            return;
-        }
+        var invitation = IsInvitation(line) ? Chat.instance.GetInviteInfo((int)line.chatMessage.Value) : null;
+        // Of one that is no longer known, the card would still show another.
+        inviteChat_.SceneObject.SetActive(invitation is not null);
+        if (invitation is not null) inviteChat_.Init(invitation);
+        if (IsInvitation(line)) return;
         if (!isSaid)
         {
             noticeDesc_.text = TextOf(line, channel);
