@@ -66,7 +66,7 @@ public partial class uGameOption_System : uGameOptionMenu, ILook
                     QelDebug.LogError("Get Transfer action Fault");
                     Dialog.Note(LoginTexts.NoAnswer.zorLoginString());
                 });
-        });
+        }, title: TransferTitle);
     }
 
     private IEnumerator CoDelaySelectTransfer()
