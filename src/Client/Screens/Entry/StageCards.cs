@@ -16,6 +16,9 @@ public class DropCards : Component, ILook
 
     private readonly List<uBattleEntry_RewardSlot> cards = [];
 
+    /// <summary>The cards are at most this large.</summary>
+    public float Largest { set => rewardGrid_.LargestCell = new(value); }
+
     Box ILook.Look()
     {
         var line = Cards(out rewardGrid_, CardSize);

@@ -93,7 +93,7 @@ public partial class uChapterRewardInfo : UIBase, ILook
 [Template("uis/kor/lobby/chapterrewardinfo_slot")]
 public partial class uChapterRewardInfo_StageSlot : QelUIScenelet, ILook
 {
-    private const float PictureWidth = 140, SmallCard = 46, UsualWidth = 136;
+    private const float PictureWidth = 140, SmallCard = 44, UsualWidth = 3 * SmallCard + 2 * 8;
 
     [Ui] private Image scene_;
     [Ui] private QelText dungeonStage_, dungeonName_;
@@ -107,7 +107,7 @@ public partial class uChapterRewardInfo_StageSlot : QelUIScenelet, ILook
         Scene(out scene_, PictureWidth),
         Column(Label(out dungeonStage_), Value(out dungeonName_).Tint(Theme.Gold), Widget(out stars_)).Tight().Left().Width(184),
         Widget(out rewards_).Grow(),
-        Widget(out usual_).Width(UsualWidth).Height(SmallCard),
+        Widget(out usual_).Width(UsualWidth),
         Button(OnClick_ShortCuts).As(out shortcut_)).Gap(12).Pad(8).Height(108);
 
     /// <param name="everywhere">What all stages of the chapter drop stands smaller beside what is found here.</param>
@@ -119,6 +119,7 @@ public partial class uChapterRewardInfo_StageSlot : QelUIScenelet, ILook
         (dungeonStage_.text, dungeonName_.text) = (StageTexts.NumberAndGrade(dungeonIndex), StageTexts.Name(dungeonIndex));
         stars_.Show(dungeonIndex);
         rewards_.Show(stage, without: everywhere);
+        usual_.Largest = SmallCard;
         usual_.Show(stage, marksFirst: false, without: [.. DropsOf(dungeonIndex).Except(everywhere)]);
         shortcut_.Interactable = Dungeon.CheckDungeonEntrance(dungeonIndex, false);
     }
