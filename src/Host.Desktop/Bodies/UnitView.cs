@@ -30,7 +30,7 @@ internal sealed class UnitView
     private const float Small = 170, SmallInCrowd = 205;
 
     // Up to the first height light looks the same when it is worked out at the corners, up to the second a mesh with fewer triangles does.
-    private const float LitAtCorners = 215, Middling = 240, MiddlingInCrowd = 480;
+    private const float LitAtCorners = 215, Middling = 240, MiddlingInCrowd = 900;
 
     private const string Idle = "idle", Ready = "ready", Struck = "hit";
 

@@ -10,9 +10,10 @@ using Rendering;
 // himself. A giant is struck at his head, by something as large.
 public partial class ZORBattleObject
 {
-    internal const string Marvel = "grand/";
+    private const string Marvel = "grand/", Great = Marvel + "ultimate/";
     private const string Double = Marvel + "shade";
-    private const float BeforeGiant = 0.35f, OverGiant = 0.12f, Beside = 1.5f, Ahead = 0.5f, DoubleTime = 0.6f;
+    private const float OnGiant = 1.35f, GreatOnGiant = 1.15f, BeforeGiant = 0.35f, BehindGiant = 0.15f;
+    private const float Beside = 1.5f, Ahead = 0.5f, DoubleTime = 0.6f;
     private const float Apart = 3, LongSeen = 0.5f, MarvelFade = 0.12f, HelpWaits = 0.3f;
 
     // It goes when another one leads, and the largest of all is worth a longer look.
@@ -63,11 +64,13 @@ public partial class ZORBattleObject
 
     private void Strike(string picture, ZORBattleObject target)
     {
-        bool isGiant = FootEffects.Suit(target);
+        bool isGiant = FootEffects.Suit(target), isGreat = IsGreatMarvel(picture);
         GiveWay(target.Transform.Position);
         GlintManager.SpawnEffectWithOption(
             target.ModelData,
-            isGiant ? FootEffects.SizeOfHead(target) : 1,
+            !isGiant ? 1
+                : isGreat ? GreatOnGiant
+                : OnGiant,
             picture,
             isStuckOnCharacter: false,
             eModelBone.Dummy_Root,
@@ -77,21 +80,24 @@ public partial class ZORBattleObject
             shown =>
             {
                 (shown.Glint.Struck, shown.Glint.Striker) = (target, this);
-                if (isGiant) shown.transform.Position += FaceOf(target);
+                if (isGiant) shown.transform.Position += SideOf(target) * (isGreat ? -BehindGiant : BeforeGiant);
             }
         );
         if (picture == Double) LeaveDouble(target);
     }
 
-    // On the side from which he is struck, at his head.
-    private Vector3 FaceOf(ZORBattleObject giant)
+    /// <summary>What is as large as a giant's head is seen before him; what is larger than he, behind him.</summary>
+    internal static bool CoversGiant(string look) => look.StartsWith(Marvel, StringComparison.Ordinal) && !IsGreatMarvel(look);
+
+    private static bool IsGreatMarvel(string look) => look.StartsWith(Great, StringComparison.Ordinal);
+
+    // From his middle to the side from which he is struck.
+    private Vector3 SideOf(ZORBattleObject giant)
     {
         if (Camera.Main == null) return default;
         var aside = Camera.Main.Transform.Right;
         bool isToRight = Vector3.Dot(PlaceOf(giant) - PlaceOf(this), aside) > 0;
-        float size = giant.Transform.WorldScale.Y;
-        return aside * ((isToRight ? -1 : 1) * giant.ModelData.radius_ * size * BeforeGiant)
-            + new Vector3(0, giant.Height * size * OverGiant, 0);
+        return aside * ((isToRight ? -1 : 1) * giant.ModelData.radius_ * giant.Transform.WorldScale.Y);
     }
 
     // An earlier picture has been seen, or this one would cover it.

@@ -57,7 +57,7 @@ public partial class ElbowRoom
         var whole = effect.GetComponentInParent<Glint>();
         effect.Covers = false;
         if (whole == null || Find(whole.Struck) is not { Guest: null } struck) return;
-        effect.Covers = struck.Holds && effect.Path.StartsWith(ZORBattleObject.Marvel, StringComparison.Ordinal);
+        effect.Covers = struck.IsGiant && ZORBattleObject.CoversGiant(effect.Path);
         if (!struck.IsGiant || OwnerOf(effect)?.Guest == null) struckBy[effect.Transform] = struck;
     }
 

@@ -19,7 +19,7 @@ public partial class ElbowRoom
 
     // What was there before he led goes so fast, and so much is left of it; of what lasts more.
     private const float HushIn = 0.2f, Hushed = 0.15f, HushedLasting = 0.45f;
-    private const string OfSkills = "effect/";
+    private const string OfSkills = "effect/", OfClash = StrokeEffects.Folder + StrokeEffects.Clash;
 
     private readonly List<ZORBattleObject> shown = [];
     private float groundLoudness = 1;
@@ -66,7 +66,8 @@ public partial class ElbowRoom
     private static void Hush(Effect effect)
     {
         if (DamagePlotter.instance is not { Told: { } leader } numbers) return;
-        if (!effect.Path.StartsWith(OfSkills, StringComparison.Ordinal) && !IsStroke(effect.Path)) return;
+        bool isOfBlow = IsStroke(effect.Path) || IsRaid && effect.Path.StartsWith(OfClash, StringComparison.Ordinal);
+        if (!isOfBlow && !effect.Path.StartsWith(OfSkills, StringComparison.Ordinal)) return;
         var whole = effect.GetComponentInParent<Glint>();
         if (whole == null) return;
         // What lies on the ground in raids is the boss's.

@@ -62,7 +62,10 @@ public class uSkillSign : QelScenelet, ILook
     {
         this.isPlain = isPlain;
         (owner, bar, skillIndex) = (unit, unit.HPBar, skill.Index);
-        (age, chosenAt, restsFor, leavesAt) = (0, 0, 0, float.PositiveInfinity);
+        age = 0;
+        chosenAt = 0;
+        restsFor = 0;
+        leavesAt = float.PositiveInfinity;
         side = 0;
         if (bar != null) bar.Sign = this;
         if (bar != null && !isPlain) bar.Word = null;

@@ -17,8 +17,9 @@ public class SkillStrips : Component
 
     public void Show(int icon, SkillTable skill, ZORBattleObject caster)
     {
-        // What he has done while another one led is over.
-        if (Leading is { } leading && leading != caster) begun.RemoveAll(one => one.Caster == caster);
+        // What he has done while another one led is over, unless its turn still comes.
+        bool isOver = Leading is { } leading && leading != caster && !DamagePlotter.instance!.HasTurn(caster);
+        if (isOver) begun.RemoveAll(one => one.Caster == caster);
         if (begun.Count == Most) begun.RemoveAt(0);
         begun.Add(new(icon, skill, caster));
         ShowNext();
