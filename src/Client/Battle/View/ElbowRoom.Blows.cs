@@ -19,6 +19,9 @@ public partial class ElbowRoom
     // the right, whoever of them dies falls away from the heroes.
     private const float FoesTurn = 48, HerosTurn = 60, RaidersTurn = 42, TurnOfDead = 20, OpenedInDeath = 70, TurnInDeath = 0.4f;
 
+    // A blow with the right hand turns the back to the eye, so whoever strikes stands more open.
+    private const float StrikersTurn = 36;
+
     // Whoever turns his back on the eye keeps the side to which he has looked.
     private const float Back = 150;
 
@@ -159,6 +162,8 @@ public partial class ElbowRoom
         if (MathF.Abs(turn) < Back) fighter.Side = MathF.Sign(turn);
         else if (fighter.Side * turn < 0) turn += 360 * fighter.Side;
         float farthest = IsRaid ? RaidersTurn : fighter.IsFoe && !BattleMode.IsDuel ? FoesTurn : HerosTurn;
+        bool isPerson = !fighter.IsFoe || BattleMode.IsDuel;
+        if (!IsRaid && isPerson && LeapBy(fighter) is { } leap) farthest = float.Lerp(farthest, StrikersTurn, leap.Share);
         if (fighter.IsFoe) farthest = float.Lerp(farthest, TurnOfDead, dying);
         float opening = turn - Math.Clamp(turn, -farthest, farthest);
         return fighter.IsFoe || BattleMode.IsDuel ? opening : opening * fighter.Rest;

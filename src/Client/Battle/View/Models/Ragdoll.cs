@@ -9,7 +9,7 @@ public enum eQelActionState { None, InDownAction, CompletedDownAction }
 /// <summary>A slain enemy is thrown away from his killer in an arc, with loose limbs, while his own fall lays him down.</summary>
 public sealed class Ragdoll : Component
 {
-    private const float FlightTime = 0.75f, Height = 0.45f, QuietHeight = 0.12f, Sinks = 2;
+    private const float FlightTime = 0.75f, Height = 0.45f, QuietHeight = 0.06f, Sinks = 2;
     private const BattleActor.Team Enemies = BattleActor.Team.Monster | BattleActor.Team.EnemyHero | BattleActor.Team.RaidBoss;
 
     /// <summary>How far he flies.</summary>
