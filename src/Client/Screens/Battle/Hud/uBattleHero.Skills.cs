@@ -7,6 +7,8 @@ public partial class uBattleHero
 {
     private const float GaugeTime = 0.3f;
 
+    private static readonly string[] lastSecond = [.. Enumerable.Range(0, 11).Select(static tenths => (tenths / 10f).ToString("0.0"))];
+
     private readonly HudEffect reserveSkillEffect_ = new(GlintManager.eEffectTag.BattleSkillReserve);
     private readonly HudEffect chainChanceEffect_ = new(GlintManager.eEffectTag.BattleChainChance);
     private float oldTargetValue_, targetValue_, gaugeProgress = 1;
@@ -111,7 +113,12 @@ public partial class uBattleHero
                 SetSkillButtonState();
                 break;
             case ActiveSkillEventType.ProgressActiveSkill when message.Rate < 1 && !button.IsLocked && !hero.IsDead:
-                button.ShowCooling(message.Rate, message.LeftTime < 1 ? "" : ((int)message.LeftTime).ToString());
+                button.ShowCooling(
+                    message.Rate,
+                    position == 0 && message.LeftTime < 1
+                        ? lastSecond[Math.Clamp((int)MathF.Round(message.LeftTime * 10), 0, 10)]
+                        : ((int)message.LeftTime).ToString()
+                );
                 break;
             case ActiveSkillEventType.ExecuteActiveSkill:
                 QelUISoundPlayer.PlaySound(eUISound.ActiveSkill_Execute, false);

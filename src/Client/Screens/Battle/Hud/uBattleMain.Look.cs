@@ -23,7 +23,7 @@ public partial class uBattleMain : ILook
     [Set] private SceneObject hideUIPanel_ = null!, clock_ = null!, buffInfoShowButton_ = null!, gainCollectItemText_ = null!;
     [Set] private SceneObject waitingImage_ = null!;
     [Set] private List<Transform> heroInfoPos_ = [];
-    [Set] private Transform spiritPos_ = null!, progressPos_ = null!, top_ = null!, leftTop_ = null!, chainPos_ = null!;
+    [Set] private Transform spiritPos_ = null!, progressPos_ = null!, top_ = null!, leftTop_ = null!, leftBottom_ = null!;
     [Set] private Transform gainItemImage_ = null!;
     [Set] private Transform ultimateSkillTitlePosition_ = null!, ultimateSkillEventTrans_ = null!;
     [Set] private SkillStrips ownSkills_ = null!, foesSkills_ = null!;
@@ -46,7 +46,7 @@ public partial class uBattleMain : ILook
         DesignParty(all);
         top_ = Node(all, nameof(top_)).At(UpperCenter, -15, 42, 0, 0).Transform;
         leftTop_ = Node(all, nameof(leftTop_)).At(UpperLeft, 172, 250, 0, 0).Transform;
-        chainPos_ = Node(all, nameof(chainPos_)).Transform;
+        leftBottom_ = Node(all, nameof(leftBottom_)).Transform;
         PlaceChain(besideParty: true);
         ownSkills_ = Node(all, nameof(ownSkills_)).AddComponent<SkillStrips>();
         foesSkills_ = Node(all, nameof(foesSkills_)).AddComponent<SkillStrips>();
@@ -84,7 +84,7 @@ public partial class uBattleMain : ILook
 
     /// <summary>In the corner, in which nobody fights, or above the party where that needs the whole width.</summary>
     private void PlaceChain(bool besideParty) =>
-        chainPos_.SceneObject.At(LowerLeft, 48, besideParty ? 66 : PartyHeight + 62, 0, 0);
+        leftBottom_.SceneObject.At(LowerLeft, 48, besideParty ? 66 : PartyHeight + 62, 0, 0);
 
     private void PlaceStrips()
     {
