@@ -8,7 +8,7 @@ using static Kit;
 public class uCashShop_Mileage_Popup : UIBase, ILook
 {
     private const int FirstStepText = 9999511, NamedSteps = 3, StepText = 9999518, RewardTitle = 1300052;
-    private const float PrizeWidth = 250, PrizeHeight = 178, PrizeSize = 146, CardSize = 72;
+    private const float PrizeWidth = 250, PrizeHeight = 178, PrizeSize = 146, CardSize = 64;
 
     [Ui] private QelText step_, mileage_, rewardTitle_, rewardName_, rewardDetailDesc_;
     [Ui] private Transform iconTrans_, rewardParents_;
