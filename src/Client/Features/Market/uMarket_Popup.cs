@@ -92,8 +92,6 @@ public partial class uMarket_Popup : UIBase, ILook
         var corner = new SceneObject("card", thing.SceneObject, ui: true);
         (corner.Rect.AnchorMin, corner.Rect.AnchorMax) = (new(-0.05f, 0.95f), new(0.35f, 1.35f));
         (corner.Rect.OffsetMin, corner.Rect.OffsetMax) = (default, default);
-        var card = uItemCard.CreateUI(corner.Transform, uItemCard.Size.Small)!;
-        card.onClick_ = thing.OnTooltip;
-        return card;
+        return uItemCard.CreateUI(corner.Transform, uItemCard.Size.Small)!;
     }
 }
