@@ -53,19 +53,45 @@ public partial class uMarket_Popup : UIBase, ILook
         gridRectTransform_.DestroyChildren();
         foreach (var (place, line) in lines.Index())
         {
-            if (line.Type == eExchangeType.GenericItem)
-            {
-                var heap = Templates.Get<uPackageItem_Goods>().Copy(gridRectTransform_.SceneObject).GetComponent<uPackageItem_Goods>()!;
-                heap.Show((int)line.Id, 0, line.Count, Utill.GetNumericString(line.Count));
-                heap.Transform.Shine(ref itemEffects_[place], eEffectTag.ItemRewardEffect2);
-                continue;
-            }
-            var card = uItemCard.CreateUI(gridRectTransform_, uItemCard.Size.Small)!;
-            if (line.Type == eExchangeType.Hero) uItemCardFunc.InitHero(card, heroId: line.Id, false);
-            else uItemCardFunc.InitEquipItem(card, serial: line.Id);
-            card.Transform.Shine(ref itemEffects_[place], eEffectTag.ItemRewardEffect2, line.Type != eExchangeType.Hero);
+            bool isHero = line.Type == eExchangeType.Hero;
+            var shown = isHero ? ShowHero(line.Id) : ShowThing(line);
+            shown.Shine(ref itemEffects_[place], eEffectTag.ItemRewardEffect2, !isHero);
         }
         title_.Transform.Shine(ref titleEffect_, eEffectTag.ItemRewardEffect2Title);
         QelUISoundPlayer.PlaySound(eUISound.UIOpen_Reward, false);
+    }
+
+    private Transform ShowHero(long hero)
+    {
+        var card = uItemCard.CreateUI(gridRectTransform_, uItemCard.Size.Small)!;
+        uItemCardFunc.InitHero(card, heroId: hero, false);
+        return card.Transform;
+    }
+
+    /// <summary>Large and with its name; money has neither stars nor a tier, so it needs no card.</summary>
+    private Transform ShowThing(TradeLine line)
+    {
+        var thing = Templates.Get<uPackageItem_Goods>().Copy(gridRectTransform_.SceneObject).GetComponent<uPackageItem_Goods>()!;
+        if (line.Type == eExchangeType.GenericItem)
+        {
+            thing.Show((int)line.Id, 0, line.Count, Utill.GetNumericString(line.Count));
+            if (!Qel.Helpers.ItemHelper.IsResourceItem((int)line.Id)) uItemCardFunc.InitItem(CardOver(thing), (int)line.Id, 0);
+        }
+        else if (Qel.Logics.Item.instance.GetEquipItem(line.Id) is { } piece)
+        {
+            thing.Show(piece.ItemIndex, 0, 1, "");
+            uItemCardFunc.InitEquipItem(CardOver(thing), piece);
+        }
+        else thing.SceneObject.SetActive(false);
+        return thing.Transform;
+    }
+
+    /// <summary>In the upper corner of the large picture, which rises above its place on the table.</summary>
+    private static uItemCard CardOver(uPackageItem_Goods thing)
+    {
+        var corner = new SceneObject("card", thing.SceneObject, ui: true);
+        (corner.Rect.AnchorMin, corner.Rect.AnchorMax) = (new(-0.05f, 0.95f), new(0.35f, 1.35f));
+        (corner.Rect.OffsetMin, corner.Rect.OffsetMax) = (default, default);
+        return uItemCard.CreateUI(corner.Transform, uItemCard.Size.Small)!;
     }
 }

@@ -7,23 +7,27 @@ using static Kit;
 [Template("uis/kor/lobby/cashshop_mileage_popup")]
 public class uCashShop_Mileage_Popup : UIBase, ILook
 {
-    private const int FirstStepText = 9999511, NamedSteps = 3, StepText = 9999518, RewardTitle = 1300052, SeveralText = 9375;
+    private const int FirstStepText = 9999511, NamedSteps = 3, StepText = 9999518, RewardTitle = 1300052;
+    private const float PrizeWidth = 250, PrizeHeight = 178, PrizeSize = 146, CardSize = 64;
 
     [Ui] private QelText step_, mileage_, rewardTitle_, rewardName_, rewardDetailDesc_;
-    private const float PrizeWidth = 250, PrizeHeight = 178, PrizeSize = 146;
-
-    [Ui] private Transform rewardParents_;
+    [Ui] private Transform iconTrans_, rewardParents_;
     [Ui] private Image prize_, hall_;
     [Ui] private UIProgressbar progressBar_;
     [Ui] private SceneObject claim_;
 
     private readonly List<uCashShop_Mileage_Popup_RewardSlot> rewardSlotList_ = [];
+    private uItemCard? itemSlot_;
 
     Box ILook.Look() => Popup(PopupSize.Wide, Title(Texts.Mileage), OnClose,
         Row(Heading(out step_), Space(), Picture("star"), Heading(out mileage_)),
         Panel(Row().Flush().Height(uCashShop_Mileage_Popup_RewardSlot.Height).As(out rewardParents_), Gauge(out progressBar_)).Flush(),
         Strip(
-                ShopLooks.Display(out prize_, out hall_, PrizeSize, 44).Width(PrizeWidth).Height(PrizeHeight).OnClick(OnTooltip),
+                ShopLooks.Display(out prize_, out hall_, PrizeSize, 44)
+                    .Width(PrizeWidth)
+                    .Height(PrizeHeight)
+                    .OnClick(OnTooltip)
+                    .Over(Card(out iconTrans_, CardSize), Alignment.UpperLeft, inset: 8),
                 Column(
                         Label(out rewardTitle_).Tint(Theme.Muted),
                         Title(out rewardName_).Left(),
@@ -72,13 +76,15 @@ public class uCashShop_Mileage_Popup : UIBase, ILook
 
         var next = MileageLadder.Rewards[claimed];
         rewardSlotList_[claimed].ShowLarge(next.ItemTable!.Index, next.Count, prize_);
+        if (itemSlot_ == null) itemSlot_ = uItemCard.CreateUI(iconTrans_, uItemCard.Size.Small);
+        itemSlot_!.ShowThing(next.ItemTable, next.Count, seal: true);
+        itemSlot_!.onClick_ = OnTooltip;
         Looks.ShowPlace(hall_, "hall_tales", Looks.Undimmed, Looks.BlurredView);
         claim_.SetActive(MileageLadder.IsReached(claimed));
         step_.text =
             claimed < NamedSteps ? (FirstStepText + claimed).zorSystemString() : string.Format(StepText.zorSystemString(), claimed + 1);
         rewardTitle_.text = string.Format(RewardTitle.zorSystemString(), claimed + 1);
-        string name = next.ItemTable.ItemName.zorLevelString();
-        rewardName_.text = next.Count > 1 ? string.Format(SeveralText.zorSystemString(), name, next.Count) : name;
+        rewardName_.SetLevelString(next.ItemTable.ItemName);
         rewardDetailDesc_.SetLevelString(next.ItemTable.ItemDesc);
     }
 }

@@ -58,13 +58,16 @@ public class uPercent_Popup_CategorySlot : QelScenelet, ILook
 {
     [Ui] private Toggle toggle_;
     [Ui] private ToggleGroup toggleGroup_;
+    [Ui] private SceneObject arrowObjects_;
 
     private readonly List<uPercent_Popup_MenuSlot> menuList_ = [];
     private List<ProbabilityTable> listProbability_ = [];
 
     public Toggle toggle => toggle_;
 
-    Box ILook.Look() => Column(Box.Tab(out toggle_, nameof(toggle_)).Says(Texts.Heroes).OnChange(OnToggle).Height(52),
+    Box ILook.Look() => Column(
+        Box.Tab(out toggle_, nameof(toggle_)).Says(Texts.Heroes).OnChange(OnToggle).Height(52)
+            .Over(Picture("down", 22).As(out arrowObjects_), Alignment.MiddleRight, inset: 14),
         Column().Tight().Pad(10, 0).As(out toggleGroup_).Hidden()).Tight();
 
     /// <param name="rows">The first names the category; alone, it is its own list.</param>
@@ -72,6 +75,7 @@ public class uPercent_Popup_CategorySlot : QelScenelet, ILook
     {
         (toggle_.Group, listProbability_) = (group, rows);
         toggle_.SetTitle(rows[0].CategoryTitle);
+        arrowObjects_.SetActive(rows.Count > 1);
         menuList_.HideAll();
         for (int i = 1; i < rows.Count; i++) menuList_.Pooled(i - 1, toggleGroup_.Transform).Init(toggleGroup_, rows[i]);
     }

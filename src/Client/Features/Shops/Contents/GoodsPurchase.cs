@@ -25,8 +25,7 @@ public static class GoodsPurchase
                     Dialog.Note(string.Format(TooMuchText.zorSystemString(), ItemTable.GetData(full).ItemName.zorLevelString()));
                 else
                     ContentsShop.instance.Buy(goods, count, rewarded, closed);
-            },
-            confirm: Texts.Buy
+            }
         );
     }
 
@@ -40,7 +39,6 @@ public static class GoodsPurchase
             {
                 if (yes && ContentsShop.CanPay(goods))
                     ContentsShop.instance.Buy(goods, 1, null, closed);
-            },
-            confirm: Texts.Buy
+            }
         );
 }

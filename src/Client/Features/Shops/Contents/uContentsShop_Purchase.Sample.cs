@@ -3,7 +3,7 @@ using Host;
 public partial class uContentsShop_Purchase : IDialogSample
 {
     void IDialogSample.Ask(Action<Component> shown) =>
-        uPopupCommon.OpenUI<uContentsShop_Purchase>(PopupType.ContentsTitleConfirm, GoodsPurchase.BuyTitle, shown, confirm: Texts.Buy);
+        uPopupCommon.OpenUI<uContentsShop_Purchase>(PopupType.ContentsTitleConfirm, GoodsPurchase.BuyTitle, shown);
 
     void ISample.Fill() => Init(ContentsShopTable.GetData(101), 9991);
 }
@@ -11,7 +11,7 @@ public partial class uContentsShop_Purchase : IDialogSample
 public partial class uContentsShop_PurchaseEvent : IDialogSample
 {
     void IDialogSample.Ask(Action<Component> shown) =>
-        uPopupCommon.OpenUI<uContentsShop_PurchaseEvent>(PopupType.ContentsTitleConfirm, GoodsPurchase.BuyTitle, shown, confirm: Texts.Buy);
+        uPopupCommon.OpenUI<uContentsShop_PurchaseEvent>(PopupType.ContentsTitleConfirm, GoodsPurchase.BuyTitle, shown);
 
     void ISample.Fill() => Init(9968, 3, 9996, 300);
 }

@@ -6,16 +6,21 @@ using static Kit;
 public abstract class PurchaseContents : QelUIScenelet
 {
     private const int SeveralText = 9375;
-    private const float GoodsWidth = 244, GoodsSize = 176;
+    private const float GoodsWidth = 244, GoodsSize = 176, CardSize = 72;
 
+    [Ui] private Transform iconTrans_;
     [Ui] private Image goods_, place_, goodsIcon_;
     [Ui] private QelText purchaseItemDesc_, count_;
 
+    private uItemCard? itemSlot_;
     private int item_;
 
     protected Box Sheet(Box? limit = null, Box? amount = null) =>
         Row(
-                ShopLooks.Display(out goods_, out place_, GoodsSize).Width(GoodsWidth).OnClick(OnTooltip),
+                ShopLooks.Display(out goods_, out place_, GoodsSize)
+                    .Width(GoodsWidth)
+                    .OnClick(OnTooltip)
+                    .Over(Card(out iconTrans_, CardSize), Alignment.UpperLeft, inset: 8),
                 Column(
                         Title(out purchaseItemDesc_).Tint(Theme.Cream).Left(),
                         limit,
@@ -38,6 +43,7 @@ public abstract class PurchaseContents : QelUIScenelet
     {
         string name = ItemTable.GetData(item_ = item).ItemName.zorLevelString();
         this.ShowLarge(item, quantity, goods_);
+        ShopLooks.ShowCard(ref itemSlot_, iconTrans_, item, quantity);
         Looks.ShowPlace(place_, place, Looks.Undimmed, Looks.BlurredView);
         purchaseItemDesc_.text = quantity > 1 ? string.Format(SeveralText.zorSystemString(), name, quantity) : name;
         this.ShowItem(costItem, goodsIcon_);

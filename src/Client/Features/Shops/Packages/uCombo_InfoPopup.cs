@@ -11,6 +11,7 @@ public partial class uCombo_InfoPopup : UIBase, ILook
     private const float PopupHeight = 476;
 
     [Ui] private uPackageItem_comboInfo[] combo_list_;
+    [Ui] private SceneObject tipObj_;
 
     Box ILook.Look() => Popup(PopupSize.Wide, Title(Words.Of(eZorStringType.Level, NameLevelText)), OnClose,
         Row(Several(out combo_list_, MostSteps, uPackageItem_comboInfo.Standing))
@@ -19,11 +20,13 @@ public partial class uCombo_InfoPopup : UIBase, ILook
             .On("well")
             .Before("hall_stairs", Looks.Undimmed, Looks.FairView)
             .Height(PopupHeight),
+        Label(uPackageItem_InfoPopup.OneOfText).Tint(Theme.Gold).Center().As(out tipObj_).Hidden(),
         Label(WarningText).Tint(Theme.Muted).Center());
 
     public override IEnumerator OnOpenUI(object? param)
     {
         if (param is not Param about) yield break;
+        tipObj_.SetActive(about.showTip);
         if (!about.isCombo) QelDebug.LogError("param isCombo is false!");
         foreach (var (i, block) in combo_list_.Index()) block.Init(i, about.tableInfoes);
         if (about.IsUsing) about.PushSelf();

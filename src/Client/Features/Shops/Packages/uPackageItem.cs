@@ -175,8 +175,7 @@ public class uPackageItem_price : uPackageItem, ILook
                 limit - count
             ),
             (PackageItemType.BoxPackage, BuyRestrictType.Account) => string.Format(BoxLimitText.zorSystemString(), count, limit),
-            // Whether the one has been bought stands on the button.
-            _ => limit == 1 ? "" : $"({count}/{limit})",
+            _ => $"({count}/{limit})",
         };
         limitedValue_.Color = count < limit ? Theme.Cream : Theme.Muted;
     }

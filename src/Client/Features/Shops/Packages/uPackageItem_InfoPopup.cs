@@ -33,7 +33,8 @@ public partial class uPackageItem_InfoPopup : UIBase, ILook
         }
     }
 
-    private const int OneOfText = 1050122, SomeOfText = 1050114, NoticeText = 1050037;
+    internal const int OneOfText = 1050122;
+    private const int SomeOfText = 1050114, NoticeText = 1050037;
 
     private const int MostOnTable = 4;
     private const float SceneHeight = 356, BoxWidth = 292, BoxSize = 262, LargestThing = 196;
