@@ -232,7 +232,7 @@ public static class Texts
     // Why something can't be done
     public const int PurchaseFailed = 50018002;
     public const int KinderWords = 3108;
-    public const int NoFurtherApart = 3307;
+    public const int NothingSmaller = 3307;
     public const int Locked = 3760;
     public const int Unlocked = 3761;
     public const int HeroSealed = 3784;

@@ -54,7 +54,6 @@ public partial class uChapterMap_DungeonSlot : QelUIScenelet, ILook
         dungeonName_.text = StageTexts.Name(dungeonIndex);
         (dungeonCost_.text, dungeonRecommendBP_.text) = ($"{stage.NeedEnergy}", Utill.GetNumericString(stage.StandardBattlePower));
         stars_.Show(dungeonIndex);
-        starPlate_.SetActive(Dungeon.instance.IsCleared(dungeonIndex));
         QelIcon?.GetIcon(stage.IconFolder, stage.Icon, dungeonBG_);
         QelIcon?.GetIcon(stage.IconFolder, stage.Icon, boss_);
         bool isLocked = !Dungeon.CheckDungeonEntrance(dungeonIndex, false);

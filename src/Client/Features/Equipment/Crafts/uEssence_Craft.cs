@@ -59,7 +59,7 @@ public partial class uEssence_Craft : CraftScreen, ILook
     public bool Accepts(ItemTable essence)
     {
         if (Composes ? essence.ItemStar < EssenceMaxLevel : essence.ItemStar > EssenceMinLevel) return true;
-        Dialog.Note(Composes ? HighestText : Texts.NoFurtherApart);
+        Dialog.Note(Composes ? HighestText : Texts.NothingSmaller);
         return false;
     }
 

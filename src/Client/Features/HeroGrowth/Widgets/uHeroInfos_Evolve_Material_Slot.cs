@@ -8,7 +8,7 @@ using static Kit;
 [Template("uis/kor/lobby/heroinfos_evolve_material_slot")]
 public class uHeroInfos_Evolve_Material_Slot : uHeroInfos_MaterialItemSlot
 {
-    private const int FewEssencesText = 3309;
+    private const int FewEssencesText = 3309, LeastStarsToMake = 2;
 
     private const float NameWidth = 98, NameHeight = 44, LoneNameWidth = 200;
 
@@ -17,10 +17,8 @@ public class uHeroInfos_Evolve_Material_Slot : uHeroInfos_MaterialItemSlot
     [Set] private bool tellsName;
     private int countHave_, countNeed_;
 
-    /// <summary>The smallest essences are made of nothing.</summary>
     private bool CanBeMade =>
-        ItemHelper.IsCrystalMaterialItem(itemIndex_)
-        || ItemTable.table_.FindData(itemIndex_) is { eSubType: ItemSubType.HeroEvolve, ItemStar: > 1 };
+        ItemHelper.IsCrystalMaterialItem(itemIndex_) || ItemTable.table_.FindData(itemIndex_)?.eSubType == ItemSubType.HeroEvolve;
 
     public override Box Look()
     {
@@ -86,6 +84,8 @@ public class uHeroInfos_Evolve_Material_Slot : uHeroInfos_MaterialItemSlot
         int missing = countNeed_ - countHave_;
         if (ItemHelper.IsCrystalMaterialItem(row))
             uCrystal_Popup_AutoFill.Offer(row.Index, missing);
+        else if (row.ItemStar < LeastStarsToMake)
+            Dialog.Note(Texts.NothingSmaller);
         else if (!ItemHelper.GetEssenceComposeMaterials((int)row.TypeValue, row.ItemStar, countNeed_, out var plan, out int gold))
             Dialog.Note(FewEssencesText);
         else

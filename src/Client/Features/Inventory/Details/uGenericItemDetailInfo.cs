@@ -170,7 +170,7 @@ public partial class uGenericItemDetailInfo : Component, ILook
     public void OnDecompose()
     {
         if (Shown?.ItemStar >= LeastStarsToDecompose) OpenCraft(compose: false);
-        else Dialog.Note(Texts.NoFurtherApart);
+        else Dialog.Note(Texts.NothingSmaller);
     }
 
     private void ShowPlaces(bool isOpen)

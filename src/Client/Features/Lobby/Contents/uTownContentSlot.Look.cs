@@ -67,7 +67,7 @@ public partial class uTownContentSlot : ILook
 
         contentIcon_ = Icon(Alignment.MiddleLeft, 8, 0, IconSize);
         contentName_ = Looks.Edge(Write(TextRole.Label, 19, Alignment.MiddleLeft));
-        contentDesc_ = Looks.Edge(Write(TextRole.Note, 16, Alignment.MiddleLeft), 1.5f);
+        contentDesc_ = Looks.Edge(Write(TextRole.Note, DescSize, Alignment.MiddleLeft), 1.5f);
         contentDesc_.Color = Theme.Cream;
         hours_ = Hours();
         var words = new SceneObject("words", SceneObject, ui: true);

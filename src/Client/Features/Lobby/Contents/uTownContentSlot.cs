@@ -25,7 +25,8 @@ public partial class uTownContentSlot : QelUIScenelet
     /// <summary>What hours take of a card's foot.</summary>
     private const float HoursHeight = 22;
 
-    private const float SmallScreen = 0.9f;
+    /// <summary>Of a description, and of one that has a single line.</summary>
+    private const float DescSize = 16, LineSize = 14;
 
     /// <summary>From this width on the words of a card end before the faces.</summary>
     private const float WideCard = 370;
@@ -117,8 +118,14 @@ public partial class uTownContentSlot : QelUIScenelet
         hours_.SceneObject.SetActive(hasHours);
         float foot = hours_.IsShown ? HoursHeight : 0;
         words_!.OffsetMin = words_.OffsetMin with { Y = 4 + foot };
-        // In a narrow card it would lie on the faces, unless its letters are small and have two lines.
-        contentDesc_!.SceneObject.SetActive(Size.X >= WideCard || foot == 0 && Canvas.PixelsPerUnit >= SmallScreen);
+        // Above hours a narrow card has room for one line only, which takes its whole width.
+        bool isLine = foot > 0 && Size.X < WideCard;
+        (contentDesc_!.FontSize, contentDesc_.Grows) = (isLine ? LineSize : DescSize, !isLine);
+        if (isLine)
+        {
+            words_.OffsetMax = words_.OffsetMax with { X = -8 };
+            dusk_!.Rect.OffsetMax = dusk_.Rect.OffsetMax with { X = -Rim };
+        }
         contentIcon_.Rect.AnchoredPosition = contentIcon_.Rect.AnchoredPosition with { Y = foot / 2 };
         if (foot > 0) contentIcon_.Rect.SizeDelta = new(MathF.Min(contentIcon_.Rect.SizeDelta.X, 36));
     }

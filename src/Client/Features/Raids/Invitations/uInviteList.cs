@@ -120,7 +120,7 @@ public partial class uInviteUserSlot : QelUIScenelet, ILook
             .OnClick(OnClick).As(out checkObj_),
         Widget(out icon_),
         Column(Row(Note(out userLevel_), Note(out inviteTypeText_)).Left(), Value(out userName_)).Flush().Left().Grow(),
-        Row(Picture("ticket", 24), Label(out enterCount_)).Tight().Hug().As(out enterCountObj_),
+        Row(Picture("horn", 24), Label(out enterCount_)).Tight().Hug().As(out enterCountObj_),
         Row(Picture("sword", 22), Label(out battlePower_)).Tight().Hug(),
         IconButton("search", OnDetail),
         Button(OnInvite)).Height(84);
@@ -134,7 +134,7 @@ public partial class uInviteUserSlot : QelUIScenelet, ILook
         if (entry.Friend is { } friend) SetFriendInfo(friend);
         else if (entry.GuildUser is { } member) SetGuildUserInfo(member);
         enterCountObj_.SetActive(IsGuildRaid && entry.GuildUser is not null);
-        enterCount_.text = $"{Math.Max(0, ItemConst.GuildRaidTicketMax - entry.GuildUser?.RaidCount ?? 0)}/{ItemConst.GuildRaidTicketMax}";
+        enterCount_.text = $"{entry.GuildUser?.RaidCount ?? 0}/{ItemConst.GuildRaidTicketMax}";
         checkObj_.SetActive(HasEntriesLeft(entry));
         SetSelected();
     }
