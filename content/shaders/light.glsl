@@ -18,11 +18,20 @@ void shine(vec3 at, vec3 n, vec3 look, float lit, out vec3 times, out vec3 plus)
 #endif
     times = mix(ground, sky, n.y * 0.5 + 0.5) + sun * light;
 
+#ifdef FINE
+    // Seen from near, a little warm light comes from where one looks, most of it on the face.
+    float front = max(dot(n, view), 0.0);
+    times += (sun * 0.35 + sky * 0.25) * vec3(1.0, 0.90, 0.80) * front * front * (0.25 + 0.35 * look.z) * (1.0 - 0.7 * light);
+#endif
+
     vec3 mirrored = reflect(-view, n);
     float bands = smoothstep(-0.1, 0.12, mirrored.y) * 0.55 + smoothstep(0.35, 0.75, mirrored.y) * 0.45;
     times = mix(times, (0.25 + 1.35 * bands) * (0.55 + 0.6 * light) * (sky + sun * 0.55), gloss * 0.75);
     plus = gloss * sun * smoothstep(0.90, 0.985, max(dot(mirrored, toSun), 0.0)) * 0.7 * light;
     vec3 edge = rim * smoothstep(0.52, 0.86, 1.0 - max(dot(n, view), 0.0)) * rimStrength * (0.35 + 0.65 * max(n.y, 0.0));
+#ifdef FINE
+    edge += rim * smoothstep(0.60, 0.84, 1.0 - max(dot(n, view), 0.0)) * rimStrength * 0.35;
+#endif
     times = mix(times + edge, vec3(2.2), glow);
     plus = mix(plus + edge * 0.35, vec3(0.05), glow);
 

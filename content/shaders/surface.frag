@@ -13,6 +13,10 @@ in vec3 up;
 #include "light.glsl"
 #endif
 
+#ifdef FINE
+#include "grain.glsl"
+#endif
+
 #ifdef SHADOWS
 in vec3 inSunView;
 uniform sampler2D sunDepth;
@@ -55,8 +59,25 @@ void main() {
     vec3 albedo = paint.rgb;
     float glow = look.y;
 
+#ifdef FINE
+    vec3 n = normalize(up);
+    int made = int(paint.a * 255.0 + 0.5);
+    float height = 0.0, spread = fwidth(faceUv.x);
+    if (made < PLATE) cloth(float(made), faceUv, spread, look.x, albedo, height);
+    else if (made == PLATE) plate(faceUv.x, look.x, albedo, height);
+    else if (made < SOFT) hair(float(made - PLATE - 1), faceUv, spread, n, albedo, height);
+    n = raised(n, at, height);
+#endif
+
 #ifdef FACE
     if (look.z > 0.5) {
+#ifdef FINE
+        // Hair and hat shade the forehead; the nose is a touch of light over a touch of shade.
+        albedo *= mix(vec3(0.84, 0.70, 0.74), vec3(1), smoothstep(0.14, 0.34, faceUv.y));
+        vec2 nose = (faceUv - vec2(0.5, 0.635)) * vec2(1, 1.5);
+        albedo *= 1.0 - vec3(0.10, 0.26, 0.26) * smoothstep(0.034, 0.010, length(nose - vec2(0, 0.016)));
+        albedo += 0.10 * smoothstep(0.022, 0.006, length(nose + vec2(0, 0.012)));
+#endif
         vec4 w = texture(faces, faceUv * faceRegion.zw + faceRegion.xy);
         albedo = mix(albedo, vec3(0.95, 0.42, 0.40), w.a * 0.55);
         albedo = albedo * (1.0 - min(1.0, w.r + w.g + w.b)) + vec3(0.17, 0.08, 0.12) * w.r + vec3(w.g) + iris * w.b;
@@ -69,7 +90,10 @@ void main() {
     vec3 c = albedo * times + plus;
 #else
     vec3 times, plus;
-    shine(at, normalize(up), vec3(look.x, glow, look.z), lit(), times, plus);
+#ifndef FINE
+    vec3 n = normalize(up);
+#endif
+    shine(at, n, vec3(look.x, glow, look.z), lit(), times, plus);
     vec3 c = albedo * times + plus;
 #endif
     c = c * (1.0 + c * 0.12) / (1.0 + c * 0.30); // bright parts roll off softly

@@ -61,7 +61,7 @@ public sealed partial class GeometryBuilder
     public GeometryBuilder Plate(Vector2[] outline, float thickness, float bevel, float ridge = 0)
     {
         int start = vertices.Count, n = outline.Length;
-        Vector2 middle = default;
+        Vector2 middle = default, ofMiddle = new(5, 0);
         float area = 0, low = float.MaxValue, high = float.MinValue;
         for (int i = 0; i < n; i++)
         {
@@ -73,7 +73,7 @@ public sealed partial class GeometryBuilder
         int step = area < 0 ? -1 : 1;
         for (int i = 0; i < n; i++) Rim(Corner(i - 1), Corner(i), Corner(i + 1), thickness, bevel);
 
-        int front = Add(new(middle, thickness + ridge), Vector3.UnitZ, default), back = Add(new(middle, -thickness - ridge), -Vector3.UnitZ, default);
+        int front = Add(new(middle, thickness + ridge), Vector3.UnitZ, ofMiddle), back = Add(new(middle, -thickness - ridge), -Vector3.UnitZ, ofMiddle);
         for (int i = 0; i < n; i++)
         {
             int a = start + i * 4, b = start + (i + 1) % n * 4;
@@ -83,7 +83,7 @@ public sealed partial class GeometryBuilder
             Quad(a + 2, a + 3, b + 3, b + 2);
             Quad(a + 1, a + 3, b + 3, b + 1);
         }
-        return Finish(start, low, high);
+        return Finish(start, low, high, skin != null && IsFine && glow == 0 ? Grain.Plate : Grain.None);
 
         Vector2 Corner(int i) => outline[((i * step) % n + n) % n];
     }
@@ -117,7 +117,7 @@ public sealed partial class GeometryBuilder
         Vector2 inner = corner - outward * (bevel / MathF.Max(.45f, Vector2.Dot(outward, side)));
         for (int sign = 1; sign >= -1; sign -= 2)
         {
-            Add(new(inner, thickness * sign), Vector3.Normalize(new(outward * .25f, sign)), default);
+            Add(new(inner, thickness * sign), Vector3.Normalize(new(outward * .25f, sign)), Vector2.UnitX);
             Add(new(corner, thickness * .45f * sign), Vector3.Normalize(new(outward, .35f * sign)), default);
         }
     }

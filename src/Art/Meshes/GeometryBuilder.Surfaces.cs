@@ -54,8 +54,33 @@ public sealed partial class GeometryBuilder
             int b = corners[i + 1], c = corners[i + 2];
             Triangle(start + corners[i], start + (sign < 0 ? c : b), start + (sign < 0 ? b : c));
         }
-        return Finish(start, low, high);
+        return Finish(start, low, high, uv == null && skin != null && IsFine ? Woven(start, across, along) : Grain.None);
     }
+
+    /// <summary>Tells each corner of the surface added last its place across and along it, and what it is made of.</summary>
+    private byte Woven(int start, int across, int along)
+    {
+        if (isSoft) return Grain.Soft;
+        if (glow > 0 || IsSkin()) return Grain.None;
+        int width = across + 1;
+        float girth = 0, length = 0;
+        for (int j = 0; j <= along; j++)
+        {
+            float around = 0;
+            for (int i = 0; i < across; i++) around += Vector3.Distance(points[j * width + i], points[j * width + i + 1]);
+            girth = MathF.Max(girth, around);
+        }
+        var added = Since(start);
+        for (int j = 0; j <= along; j++)
+        {
+            if (j > 0) length += Vector3.Distance(points[j * width + across / 4], points[(j - 1) * width + across / 4]);
+            for (int i = 0; i <= across; i++) added[j * width + i].Uv = new(i / (float)across, isHair ? j / (float)along : length * 10);
+        }
+        return Grain.Of(girth, isHair);
+    }
+
+    private bool IsSkin() =>
+        gloss < .1f && !isHair && Vector3.Distance(top / MathF.Max(top.X, .01f), skin!.Value / MathF.Max(skin.Value.X, .01f)) < .17f;
 
     /// <summary>Fills <see cref="corners"/> and sums up the normals; the result tells whether the triangles face away from the middle.</summary>
     private float Connect(int across, int along, Vector3 middle)

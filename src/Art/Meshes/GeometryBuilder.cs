@@ -7,7 +7,8 @@ namespace Art.Meshes;
 /// Builds a mesh out of a few kinds of rounded shapes. Each shape takes the current colours, bone and place;
 /// colours run from bottom to top of the shape, which gives every part its soft shading.
 /// </summary>
-public sealed partial class GeometryBuilder(float detail = 1)
+/// <param name="skin">Of a hero: his cloth, hair and metal then say how they are made, see <see cref="Grain"/>.</param>
+public sealed partial class GeometryBuilder(float detail = 1, Vector3? skin = null)
 {
     private readonly List<Vertex> vertices = new(4096);
     private readonly List<int> indices = new(16384);
@@ -16,6 +17,7 @@ public sealed partial class GeometryBuilder(float detail = 1)
     private Vector3 top = Vector3.One, bottom = Vector3.One;
     private float gloss, glow;
     private int shapeStart;
+    private bool isHair, isSoft;
 
     /// <summary>The bone of the shapes to come.</summary>
     public byte Bone { get; set; }
@@ -48,6 +50,21 @@ public sealed partial class GeometryBuilder(float detail = 1)
     public GeometryBuilder Paint(Vector3 top, Vector3? bottom = null, float gloss = 0, float glow = 0)
     {
         (this.top, this.bottom, this.gloss, this.glow) = (top, bottom ?? top * new Vector3(.78f, .74f, .82f), gloss, glow);
+        isHair = isSoft = false;
+        return this;
+    }
+
+    /// <summary>The shapes to come, up to the next colour, run into what lies behind them: from near they have no outline.</summary>
+    public GeometryBuilder Soften()
+    {
+        isSoft = true;
+        return this;
+    }
+
+    /// <summary>The shapes to come, up to the next colour, are hair with strands along them.</summary>
+    public GeometryBuilder Strands()
+    {
+        isHair = true;
         return this;
     }
 
@@ -142,7 +159,7 @@ public sealed partial class GeometryBuilder(float detail = 1)
     }
 
     /// <summary>Colours a new shape by height and puts it in place.</summary>
-    private GeometryBuilder Finish(int start, float low, float high)
+    private GeometryBuilder Finish(int start, float low, float high, byte grain = Grain.None)
     {
         shapeStart = start;
         Matrix4x4.Invert(place, out Matrix4x4 inverse);
@@ -151,7 +168,7 @@ public sealed partial class GeometryBuilder(float detail = 1)
         foreach (ref Vertex v in Since(start))
         {
             float height = perHeight == 0 ? 1 : Curve.Smooth(0, 1, (v.Position.Y - low) * perHeight);
-            v.Colour = Colour.Pack(Vector3.Lerp(bottom, top, height));
+            v.Colour = Colour.Pack(Vector3.Lerp(bottom, top, height)) & 0xFFFFFF | (uint)grain << 24;
             v.Position = Vector3.Transform(v.Position, place);
             v.Normal = Vector3.Normalize(Vector3.TransformNormal(v.Normal, normals));
         }

@@ -8,7 +8,7 @@ internal sealed class UnitDraft(UnitSpec spec, float detail)
 {
     public UnitSpec Spec { get; } = spec;
     public UnitColours Colours { get; set; } = UnitColours.For(spec);
-    public GeometryBuilder Shape { get; } = new(detail);
+    public GeometryBuilder Shape { get; } = new(detail, spec.IsPerson ? UnitColours.For(spec).Skin : null);
     public Skeleton Skeleton { get; set; } = Skeleton.Upright;
     public BodyShape Body { get; set; } = BodyShape.Plain;
     public FaceStyle Face { get; set; } = FaceStyle.Monster;

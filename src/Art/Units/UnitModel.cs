@@ -23,7 +23,7 @@ public sealed record UnitModel(
     public static UnitModel Build(UnitSpec spec, float detail = 1)
     {
         var draft = new UnitDraft(spec, detail);
-        if (spec.Kind == UnitKind.Hero && spec.Species == null) HeroSculptor.Sculpt(draft);
+        if (spec.IsPerson) HeroSculptor.Sculpt(draft);
         else Menagerie.Sculpt(draft, spec.Species);
         return draft.Finish();
     }

@@ -23,6 +23,7 @@ public sealed record UnitSpec
 
     /// <summary>What a monster, boss or spirit is; see <see cref="UnitModel.SpeciesNames"/>. Heroes have none.</summary>
     public string? Species { get; init; }
+    public bool IsPerson => Kind == UnitKind.Hero && Species is null;
     public Person? Person { get; init; }
 
     /// <summary>The same person in greater splendour.</summary>

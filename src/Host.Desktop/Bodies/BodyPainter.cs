@@ -20,6 +20,8 @@ internal sealed unsafe class BodyPainter
     private readonly ShaderProgram smallUnit = new("surface.vert", "surface.frag", "BONES", "SMALL");
     private readonly ShaderProgram smallFace = new("surface.vert", "surface.frag", "BONES", "SMALL", "FACE");
     private readonly ShaderProgram changedUnit = new("surface.vert", "surface.frag", "BONES", "FACE", "CHANGED");
+    private readonly ShaderProgram largeUnit = new("surface.vert", "surface.frag", "BONES", "FACE", "FINE");
+    private readonly ShaderProgram changedLargeUnit = new("surface.vert", "surface.frag", "BONES", "FACE", "FINE", "CHANGED");
     private readonly ShaderProgram scenery = new("surface.vert", "surface.frag", "SHADOWS");
     private readonly ShaderProgram prop = new("surface.vert", "surface.frag");
     private readonly ShaderProgram changedProp = new("surface.vert", "surface.frag", "CHANGED");
@@ -82,6 +84,7 @@ internal sealed unsafe class BodyPainter
             unitOutline.Set("pixels", pixels);
             unitOutline.Set("thickness", outline);
             unitOutline.Set("side", Vector4.Zero);
+            unitOutline.Set("softness", view.IsFine ? 1f : 0);
             unitOutline.Set("behind", new Vector2(eye.Projection.M33, 1) * apart);
             unitOutline.Set("tint", new Vector4(look.Tint, look.Opacity));
             view.Mesh.Draw();
@@ -102,7 +105,7 @@ internal sealed unsafe class BodyPainter
 
     private void DrawWhole(UnitView view, in UnitLook look)
     {
-        var program = look.IsChanged ? changedUnit : unit;
+        var program = view.IsFine ? look.IsChanged ? changedLargeUnit : largeUnit : look.IsChanged ? changedUnit : unit;
         PrepareFace(program, view, look);
         if (look.Opacity < 1)
         {

@@ -60,6 +60,9 @@ internal sealed class UnitView
     /// <summary>It covers so few pixels that its corners can be lit in their place.</summary>
     public bool IsSmall => height < LitAtCorners;
 
+    /// <summary>A person so near that one sees what his clothes and his hair are made of.</summary>
+    public bool IsFine => height >= middling && Body.Model.Spec.IsPerson;
+
     /// <summary>The mesh that suits its size in the present picture.</summary>
     public MeshBuffer Mesh => height < small ? Body.Tiny : height < middling ? Body.Far : Body.Near;
 

@@ -21,7 +21,7 @@ internal static class Features
         if ((person.IsMan || old) && !draft.Has(Belongings.Muffler)) Nose(draft, old ? 1.35f : 1);
         // A beard is a little darker than the hair, so that it stands out from the skin too.
         Vector3 hair = draft.Colours.Hair * (old ? 1 : .80f);
-        draft.Shape.Paint(Colour.Lighter(hair, old ? .16f : .06f), hair * new Vector3(.70f, .62f, .74f), .06f);
+        draft.Shape.Paint(Colour.Lighter(hair, old ? .16f : .06f), hair * new Vector3(.70f, .62f, .74f), .06f).Strands();
         if (old) Brows(draft);
         if (person.Beard != Beard.None) Moustache(draft, curled: person.Beard == Beard.Moustache);
         if (person.Beard == Beard.Pointed) Beards(draft, 40, .13f);
@@ -32,8 +32,8 @@ internal static class Features
 
     private static void Nose(UnitDraft draft, float size)
     {
-        Vector3 skin = draft.Colours.Skin * new Vector3(1, .90f, .87f);
-        draft.Shape.Paint(skin, skin * new Vector3(.95f, .84f, .84f)).Ball(new(0, 1.118f, .275f), new Vector3(.030f, .026f, .028f) * size, 10, 7);
+        Vector3 skin = draft.Colours.Skin * new Vector3(1, .92f, .90f);
+        draft.Shape.Paint(skin, skin * new Vector3(.96f, .82f, .80f)).Soften().Ball(new(0, 1.116f, .268f), new Vector3(.030f, .023f, .026f) * size, 12, 8);
     }
 
     private static void Brows(UnitDraft draft)

@@ -56,7 +56,7 @@ internal sealed class Hair
         Pressing.Press(draft, start, headwear);
     }
 
-    private GeometryBuilder On(Bone bone) => draft.On(bone).Paint(light, dark, .06f);
+    private GeometryBuilder On(Bone bone) => draft.On(bone).Paint(light, dark, .06f).Strands();
 
     private void Fringe(int kind)
     {

@@ -1,0 +1,59 @@
+// What is painted on a hero seen from near: strands, folds, weave and engraved edges. "grain" is the alpha of his colour.
+const int PLATE = 127, SOFT = 254;
+
+float chance(float n) { return fract(sin(n * 12.9898) * 43758.5453); }
+
+float drift(float x) {
+    float cell = floor(x), f = x - cell;
+    return mix(chance(cell), chance(cell + 1.0), f * f * (3.0 - 2.0 * f));
+}
+
+float cloud(vec3 p) {
+    vec3 cell = floor(p), f = p - cell;
+    f = f * f * (3.0 - 2.0 * f);
+    vec4 corner = vec4(0, 1, 57, 58) + dot(cell, vec3(1, 57, 113));
+    vec4 both = mix(fract(sin(corner) * 43758.5453), fract(sin(corner + 113.0) * 43758.5453), f.z);
+    return mix(mix(both.x, both.y, f.x), mix(both.z, both.w, f.x), f.y);
+}
+
+// Strands lie close together where a lock begins; a soft ring of light goes around the head.
+void hair(float girth, vec2 place, float spread, vec3 n, inout vec3 albedo, out float height) {
+    float along = place.x * girth + 0.35 * sin(place.y * 4.0 + place.x * 25.0), sharp = smoothstep(1.1, 0.3, spread * girth);
+    float broad = drift(along * 0.55), narrow = drift(along * 1.7 + 9.0);
+    float line = smoothstep(0.16, 0.0, abs(fract(along * 0.5) - 0.5)) * smoothstep(0.25, 0.6, chance(floor(along * 0.5)) + 0.25 * sin(place.y * 7.0));
+    float up = n.y + (narrow - 0.5) * 0.22 * sharp + (broad - 0.5) * 0.10;
+    float ring = smoothstep(0.34, 0.50, up) * smoothstep(0.80, 0.62, up);
+    albedo *= mix(1.0, 0.86 + 0.24 * broad + 0.10 * narrow, sharp) * (1.0 - 0.30 * line * sharp);
+    albedo = mix(albedo, albedo * 1.45 + 0.07, ring * 0.55);
+    albedo = mix(albedo, albedo * 1.16 + 0.03, smoothstep(0.5, 1.0, place.y));
+    height = (broad * 0.05 + narrow * 0.015 - line * 0.02) * sharp;
+}
+
+// Sleeves crease across, skirts and capes fall in long folds.
+void cloth(float girth, vec2 place, float spread, float gloss, inout vec3 albedo, out float height) {
+    float turn = place.x * 6.2831853, radius = girth * 0.032, wide = smoothstep(26.0, 55.0, girth);
+    vec3 p = vec3(vec2(cos(turn), sin(turn)) * radius * mix(0.7, 1.7, wide), place.y * mix(1.5, 0.45, wide) + 3.0);
+    p.z += 0.6 * sin(turn + 1.0) * (1.0 - wide);
+    float fold = cloud(p * 1.1), crease = 1.0 - abs(cloud(p * 1.6 + 7.0) * 2.0 - 1.0);
+    crease *= crease * crease;
+    float soft = 1.0 - smoothstep(0.45, 0.75, gloss);
+    albedo *= mix(1.0, (0.88 + 0.22 * fold) * (1.0 - 0.13 * crease), soft);
+    float thread = sin(6.2831853 * (place.x * floor(girth) + place.y * 4.0)) * (0.6 + 0.4 * fold);
+    albedo *= 1.0 + 0.05 * thread * smoothstep(0.35, 0.12, spread * girth) * (1.0 - smoothstep(0.02, 0.3, gloss));
+    height = (fold * 0.10 - crease * 0.035) * soft;
+}
+
+void plate(float inwards, float gloss, inout vec3 albedo, out float height) {
+    float groove = smoothstep(0.22, 0.08, abs(inwards - 1.55));
+    albedo *= 1.0 - 0.32 * groove;
+    albedo = mix(albedo, albedo * 1.12 + 0.05, smoothstep(1.1, 0.6, inwards));
+    height = 0.0;
+}
+
+// A height on the surface, in metres by ten, turns what the light sees of it.
+vec3 raised(vec3 n, vec3 p, float height) {
+    vec3 right = dFdx(p), down = dFdy(p), a = cross(down, n), b = cross(n, right);
+    float size = dot(right, a);
+    vec3 slope = sign(size) * (dFdx(height) * a + dFdy(height) * b) * 0.1;
+    return normalize(abs(size) * n - slope + n * 1e-9);
+}
