@@ -66,7 +66,8 @@ void main() {
     if (made < PLATE) cloth(float(made), faceUv, spread, look.x, albedo, height);
     else if (made == PLATE) plate(faceUv.x, look.x, albedo, height);
     else if (made < SOFT) hair(float(made - PLATE - 1), faceUv, spread, n, albedo, height);
-    n = raised(n, at, height);
+    // Not at its rim, where the least dent would glitter.
+    n = normalize(mix(n, raised(n, at, height), smoothstep(0.12, 0.50, dot(n, normalize(eye - at)))));
 #endif
 
 #ifdef FACE

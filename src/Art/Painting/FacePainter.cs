@@ -81,6 +81,7 @@ internal sealed class FacePainter
         Put(Shapes.Ellipse(middle - .055f, y - .075f, .050f, .062f), white, 1, Open);
         Put(Shapes.Ellipse(middle + .055f, y + .10f, .024f, .028f), white, 1, Open);
         Put(Eye(Lash(lidTop), right), ink);
+        if (!monster) Put(Eye(Shapes.Arc(x + .01f, y + .02f, ry + .055f, .008f, -128, -48), right), ink, .38f);
         if (manner.HasLashes) Put(Eye(Shapes.Line(x + rx + .01f, y - .03f - slant * .1f, x + rx + .065f, y - .085f - slant * .1f, .022f, .006f), right), ink);
     }
 
@@ -102,7 +103,9 @@ internal sealed class FacePainter
         }
         float height = y - ry - .13f;
         float tilt = expression switch { Expression.Shout => monster ? .09f : .01f, Expression.Pain => -.07f, _ => manner.BrowTilt };
-        Put(Eye(Shapes.Line(x - .12f, height + tilt * .6f + .015f, x + .13f, height - tilt * .6f, manner.Brow, manner.Brow * .58f), right), ink, .85f);
+        // Thick where it begins, then over an arch to a fine end.
+        float top = height - tilt * .3f - .018f, thick = manner.Brow * 1.15f;
+        Put(Eye(Shapes.Union(Shapes.Line(x - .13f, height + tilt * .8f + .02f, x + .03f, top, thick * .8f, thick), Shapes.Line(x + .03f, top, x + .16f, height - tilt * .8f + .025f, thick, thick * .35f)), right), ink, .85f);
     }
 
     private void Mouth()
@@ -125,7 +128,21 @@ internal sealed class FacePainter
             Put(laugh, ink, .9f);
             Put(laugh.And(Shapes.Above(height - .04f)).Grow(-.012f), white, .95f);
         }
-        else Put(Shapes.Arc(style == FaceStyle.Keen ? .025f : 0, height - .085f, manner.Smile, .020f, 42, style == FaceStyle.Keen ? 120 : 138), ink);
+        else Smile(height);
+    }
+
+    /// <summary>Thicker in the middle, with a dimple at each end and a touch of red for the lower lip.</summary>
+    private void Smile(float height)
+    {
+        float half = manner.Smile * 1.12f, aside = style == FaceStyle.Keen ? .02f : 0, deep = half * .42f, lift = style == FaceStyle.Keen ? .18f : 0;
+        float Curved(float across) => height + .01f - deep * across * across - lift * across * half;
+        Put(p =>
+        {
+            float across = (p.X - aside) / half;
+            return MathF.Max(MathF.Abs(p.Y - Curved(across)) - float.Lerp(.026f, .012f, MathF.Min(1, across * across)), (MathF.Abs(across) - 1) * half);
+        }, ink, .92f);
+        foreach (int end in (ReadOnlySpan<int>)[-1, 1]) Put(Shapes.Circle(aside + end * half, Curved(end), .019f), ink, .92f);
+        Blush(aside, height + .055f, half * .42f, .75f);
     }
 
     /// <summary>Replaces the weights under a shape; the blush in the fourth channel stays.</summary>
