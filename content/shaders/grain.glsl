@@ -17,8 +17,8 @@ float cloud(vec3 p) {
 }
 
 // Strands lie close together where a lock begins; a soft ring of light goes around the head.
-void hair(float girth, vec2 place, float spread, vec3 n, inout vec3 albedo, out float height) {
-    float along = place.x * girth + 0.35 * sin(place.y * 4.0 + place.x * 25.0), sharp = smoothstep(1.1, 0.3, spread * girth);
+void hair(float girth, vec2 place, vec2 spread, vec3 n, inout vec3 albedo, out float height) {
+    float along = place.x * girth + 0.35 * sin(place.y * 4.0 + place.x * 25.0), sharp = smoothstep(1.1, 0.3, spread.x * girth);
     float broad = drift(along * 0.55), narrow = drift(along * 1.7 + 9.0);
     float line = smoothstep(0.16, 0.0, abs(fract(along * 0.5) - 0.5)) * smoothstep(0.25, 0.6, chance(floor(along * 0.5)) + 0.25 * sin(place.y * 7.0));
     float up = n.y + (narrow - 0.5) * 0.22 * sharp + (broad - 0.5) * 0.10;
@@ -26,25 +26,26 @@ void hair(float girth, vec2 place, float spread, vec3 n, inout vec3 albedo, out 
     albedo *= mix(1.0, 0.86 + 0.24 * broad + 0.10 * narrow, sharp) * (1.0 - 0.30 * line * sharp);
     albedo = mix(albedo, albedo * 1.45 + 0.07, ring * 0.55);
     albedo = mix(albedo, albedo * 1.16 + 0.03, smoothstep(0.5, 1.0, place.y));
-    height = (broad * 0.05 + narrow * 0.015 - line * 0.02) * sharp;
+    height = (broad * 0.05 + narrow * 0.01 - line * 0.01) * smoothstep(0.5, 0.15, spread.x * girth);
 }
 
 // Sleeves crease across, skirts and capes fall in long folds.
-void cloth(float girth, vec2 place, float spread, float gloss, inout vec3 albedo, out float height) {
+void cloth(float girth, vec2 place, vec2 spread, float gloss, inout vec3 albedo, out float height) {
     float turn = place.x * 6.2831853, radius = girth * 0.032, wide = smoothstep(26.0, 55.0, girth);
     vec3 p = vec3(vec2(cos(turn), sin(turn)) * radius * mix(0.7, 1.7, wide), place.y * mix(1.5, 0.45, wide) + 3.0);
     p.z += 0.6 * sin(turn + 1.0) * (1.0 - wide);
     float fold = cloud(p * 1.1), crease = 1.0 - abs(cloud(p * 1.6 + 7.0) * 2.0 - 1.0);
-    crease *= crease * crease;
-    float soft = 1.0 - smoothstep(0.45, 0.75, gloss);
+    crease *= crease;
+    // What is seen too flatly to show its folds stays plain.
+    float soft = (1.0 - smoothstep(0.45, 0.75, gloss)) * smoothstep(0.7, 0.2, spread.x * girth) * smoothstep(0.30, 0.08, spread.y);
     albedo *= mix(1.0, (0.88 + 0.22 * fold) * (1.0 - 0.13 * crease), soft);
     float thread = sin(6.2831853 * (place.x * floor(girth) + place.y * 4.0)) * (0.6 + 0.4 * fold);
-    albedo *= 1.0 + 0.05 * thread * smoothstep(0.35, 0.12, spread * girth) * (1.0 - smoothstep(0.02, 0.3, gloss));
-    height = (fold * 0.10 - crease * 0.035) * soft;
+    albedo *= 1.0 + 0.05 * thread * smoothstep(0.35, 0.12, max(spread.x * girth, spread.y * 4.0)) * (1.0 - smoothstep(0.02, 0.3, gloss));
+    height = (fold * 0.10 - crease * 0.015) * soft;
 }
 
 void plate(float inwards, float gloss, inout vec3 albedo, out float height) {
-    float groove = smoothstep(0.22, 0.08, abs(inwards - 1.55));
+    float groove = max(smoothstep(0.22, 0.08, abs(inwards - 1.55)), smoothstep(0.55, 0.85, inwards) * smoothstep(1.0, 0.97, inwards));
     albedo *= 1.0 - 0.32 * groove;
     albedo = mix(albedo, albedo * 1.12 + 0.05, smoothstep(1.1, 0.6, inwards));
     height = 0.0;

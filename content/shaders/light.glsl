@@ -22,6 +22,8 @@ void shine(vec3 at, vec3 n, vec3 look, float lit, out vec3 times, out vec3 plus)
     // Seen from near, a little warm light comes from where one looks, most of it on the face.
     float front = max(dot(n, view), 0.0);
     times += (sun * 0.35 + sky * 0.25) * vec3(1.0, 0.90, 0.80) * front * front * (0.25 + 0.35 * look.z) * (1.0 - 0.7 * light);
+    // Nor does a face turn grey in the shade.
+    times = mix(times, dot(times, vec3(0.3, 0.59, 0.11)) * vec3(1.16, 0.98, 0.86), 0.75 * look.z);
 #endif
 
     vec3 mirrored = reflect(-view, n);

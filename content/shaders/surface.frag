@@ -62,7 +62,8 @@ void main() {
 #ifdef FINE
     vec3 n = normalize(up);
     int made = int(paint.a * 255.0 + 0.5);
-    float height = 0.0, spread = fwidth(faceUv.x);
+    float height = 0.0;
+    vec2 spread = fwidth(faceUv);
     if (made < PLATE) cloth(float(made), faceUv, spread, look.x, albedo, height);
     else if (made == PLATE) plate(faceUv.x, look.x, albedo, height);
     else if (made < SOFT) hair(float(made - PLATE - 1), faceUv, spread, n, albedo, height);

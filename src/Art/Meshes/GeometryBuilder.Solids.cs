@@ -61,15 +61,18 @@ public sealed partial class GeometryBuilder
     public GeometryBuilder Plate(Vector2[] outline, float thickness, float bevel, float ridge = 0)
     {
         int start = vertices.Count, n = outline.Length;
-        Vector2 middle = default, ofMiddle = new(5, 0);
-        float area = 0, low = float.MaxValue, high = float.MinValue;
+        Vector2 middle = default;
+        float area = 0, low = float.MaxValue, high = float.MinValue, left = float.MaxValue, right = float.MinValue;
         for (int i = 0; i < n; i++)
         {
             Vector2 a = outline[i], b = outline[(i + 1) % n];
             middle += a / n;
             area += a.X * b.Y - a.Y * b.X;
             (low, high) = (MathF.Min(low, a.Y), MathF.Max(high, a.Y));
+            (left, right) = (MathF.Min(left, a.X), MathF.Max(right, a.X));
         }
+        bool isLong = MathF.Max(high - low, right - left) > 1.8f * MathF.Min(high - low, right - left);
+        Vector2 ofMiddle = new(isLong ? 1 : 5, 0);
         int step = area < 0 ? -1 : 1;
         for (int i = 0; i < n; i++) Rim(Corner(i - 1), Corner(i), Corner(i + 1), thickness, bevel);
 

@@ -12,7 +12,7 @@ internal static class Grain
     /// <summary>The same, and without an outline of its own.</summary>
     public const byte Soft = 254;
 
-    /// <summary>A plate whose <see cref="Vertex.Uv"/> grows from its edge, 0, over its bevel, 1, to its middle.</summary>
+    /// <summary>A plate whose <see cref="Vertex.Uv"/> grows from its edge, 0, over its bevel, 1, to its middle; a long one has no more than that.</summary>
     public const byte Plate = 127;
 
     private const byte Hair = 128;

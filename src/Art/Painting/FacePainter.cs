@@ -81,7 +81,7 @@ internal sealed class FacePainter
         Put(Shapes.Ellipse(middle - .055f, y - .075f, .050f, .062f), white, 1, Open);
         Put(Shapes.Ellipse(middle + .055f, y + .10f, .024f, .028f), white, 1, Open);
         Put(Eye(Lash(lidTop), right), ink);
-        if (!monster) Put(Eye(Shapes.Arc(x + .01f, y + .02f, ry + .055f, .008f, -128, -48), right), ink, .38f);
+        if (!monster) Put(Eye(Shapes.Arc(x + .01f, y + .02f, ry + .04f, .008f, -118, -58), right), ink, .3f);
         if (manner.HasLashes) Put(Eye(Shapes.Line(x + rx + .01f, y - .03f - slant * .1f, x + rx + .065f, y - .085f - slant * .1f, .022f, .006f), right), ink);
     }
 
@@ -101,7 +101,7 @@ internal sealed class FacePainter
             foreach (int fold in (ReadOnlySpan<int>)[-1, 0, 1]) Put(Eye(Shapes.Line(x + rx + .045f, y + .03f + fold * .03f, x + rx + .12f, y + .03f + fold * .075f, .011f, .005f), right), ink, .45f);
             return;
         }
-        float height = y - ry - .13f;
+        float height = y - ry - .10f;
         float tilt = expression switch { Expression.Shout => monster ? .09f : .01f, Expression.Pain => -.07f, _ => manner.BrowTilt };
         // Thick where it begins, then over an arch to a fine end.
         float top = height - tilt * .3f - .018f, thick = manner.Brow * 1.15f;

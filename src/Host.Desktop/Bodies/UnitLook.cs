@@ -36,7 +36,7 @@ internal readonly record struct UnitLook
         var edge = unit.GetColor("dissolve", new Color(1, .62f, .22f));
         return new()
         {
-            Tint = Part(unit.Tint * unit.GetColor("light", Color.White)) * unit.GetNumber("light", 1),
+            Tint = Part(unit.Tint * unit.GetColor("light", Color.White)) * Brightness(unit.GetNumber("light", 1)),
             Opacity = Math.Clamp(unit.Tint.A * unit.GetNumber("fade", 1), 0, 1),
             Dissolved = Math.Clamp(unit.GetNumber("dissolve"), 0, 1),
             Grey = Math.Clamp(MathF.Max(unit.GetNumber("grey"), Palest * (1 - unit.GetNumber("RGBRate", 1))), 0, 1),
@@ -49,6 +49,9 @@ internal readonly record struct UnitLook
             Side = unit.SideColor is { } side ? Part(side) : null,
         };
     }
+
+    // Whoever stands back a little keeps some warmth, or his skin would seem grey.
+    private static Vector3 Brightness(float light) => light >= 1 ? new(light) : new(MathF.Pow(light, .65f), MathF.Pow(light, .88f), light);
 
     private static Vector3 Part(Color c) => new(c.R, c.G, c.B);
 }
