@@ -212,13 +212,13 @@ internal sealed class ScenePainter(BodyPainter bodies, FieldPainter fields, Plac
             if (!isPosing) continue;
             var feet = Matrix4x4.CreateTranslation(middle + at * aside * distance * side, Paving, 0);
             // Of a tale each has his own movement, and looks towards where it plays.
-            if (isTale) views[i].Stand(units[i], Matrix4x4.CreateRotationY(yaw * Angles.Degree) * feet, DeedOf(units[i].Model), .05f, Expression.Shout);
+            if (isTale) views[i].Stand(units[i], Matrix4x4.CreateRotationY((yaw + 8) * Angles.Degree) * feet, DeedOf(units[i].Model), .05f, Expression.Shout);
             else views[i].Stand(units[i], Matrix4x4.CreateRotationY((yaw - 4) * Angles.Degree) * feet, "win", .5f, Expression.Shout);
         }
 
         var light = Light.OfScene(null, place.Place);
         // He stands in the light, not his place.
-        if (isTale) light = light with { Sun = light.Sun * .5f, Sky = light.Sky * .62f, Ground = light.Ground * .62f, Air = light.Air * .7f };
+        if (isTale) light = light with { Sun = light.Sun * .36f, Sky = light.Sky * .55f, Ground = light.Ground * .5f, Air = light.Air * .6f };
         fields.Prepare(place, light.ToSun);
         shadows.Prepare(views, eye, light.ToSun);
         Begin(picture);
