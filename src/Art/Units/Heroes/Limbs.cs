@@ -130,7 +130,7 @@ internal static class Limbs
             float size = draft.Spec.Class == UnitClass.Guard ? 1.35f : 1.05f;
             Matrix4x4 onShoulder = GeometryBuilder.Turn(0, 0, -side.Sign * 24) * Matrix4x4.CreateTranslation(side.Sign * .20f, .86f, 0);
             draft.On(side.Pad).Paint(c.Metal, c.Metal * new Vector3(.62f, .62f, .74f), .8f)
-                .Lathe(16, 6, new(.105f * size, -.05f), new(.115f * size, -.03f), new(.10f * size, .03f), new(.05f * size, .075f * size), new(0, .085f * size)).Move(onShoulder);
+                .Lathe(16, 6, new(.105f * size, -.05f), new(.115f * size, -.03f), new(.098f * size, .010f), new(.055f * size, .046f * size), new(0, .055f * size)).Move(onShoulder);
             draft.Shape.Paint(c.Trim, c.Trim * .8f, .8f)
                 .Lathe(16, 3, new(.106f * size, -.058f), new(.121f * size, -.045f), new(.116f * size, -.028f), new(.10f * size, -.03f)).Move(onShoulder);
         }

@@ -193,7 +193,7 @@ internal static class Tailor
             float wide = size * (1 - .16f * i);
             Matrix4x4 at = GeometryBuilder.Turn(0, 0, -side.Sign * (24 + 16 * i)) * Matrix4x4.CreateTranslation(side.Sign * (.20f + .035f * i), .865f - .055f * i, 0);
             draft.On(side.Pad).Paint(metal, metal * new Vector3(.62f, .62f, .74f), .8f)
-                .Lathe(14, 5, new(.108f * wide, -.045f), new(.115f * wide, -.025f), new(.10f * wide, .03f), new(.05f * wide, .075f * wide), new(0, .085f * wide)).Move(at);
+                .Lathe(14, 5, new(.108f * wide, -.045f), new(.115f * wide, -.025f), new(.098f * wide, .010f), new(.055f * wide, .046f * wide), new(0, .055f * wide)).Move(at);
             Gild(draft, side.Pad).Lathe(14, 3, new(.106f * wide, -.054f), new(.123f * wide, -.040f), new(.10f * wide, -.026f)).Move(at);
         }
     }

@@ -13,7 +13,7 @@ public partial class uCostume_Craft : UIBase, ILook
 {
     public enum WorkType { Compose, DeCompose, Max }
 
-    private const int BASIC_MATERIAL_COUNT = 2, HintWidth = 250, HintEnd = 172;
+    private const int BASIC_MATERIAL_COUNT = 2, HintWidth = 310, TailorWidth = 136;
     private const float MaterialsWidth = 76, MaterialSize = 38, NameHeight = 42, BannerHeight = 150, ResultSize = 96, GiftSize = 104;
     private const float BedHeight = 146;
 
@@ -51,9 +51,9 @@ public partial class uCostume_Craft : UIBase, ILook
                 Layers(
                         Place(Seamstress()).Clipped(),
                         Row(
-                                Space(),
-                                Column(Space(), Row(Label(out hint_)).On("tooltip").Pad(14, 8), Space()).Width(HintWidth),
-                                Space().Width(HintEnd)
+                                Space().Width(TailorWidth),
+                                Column(Space(), Row(Label(out hint_).Tint(Theme.Ink)).On("bubble").Pad(26, 14), Space()).Width(HintWidth),
+                                Space()
                             )
                     )
                     .On("well")
@@ -102,7 +102,7 @@ public partial class uCostume_Craft : UIBase, ILook
     private static Box Seamstress()
     {
         const float Height = BannerHeight * 1.1f;
-        var figure = new Box("figure").As(out Image image).At(Alignment.LowerRight, 0, -12, Height * 704 / 512, Height);
+        var figure = new Box("figure").As(out Image image).At(Alignment.LowerLeft, -34, -12, Height * 704 / 512, Height);
         Looks.Show(image, IconAtlases.Presenting(Tailor, "telling"));
         return figure;
     }

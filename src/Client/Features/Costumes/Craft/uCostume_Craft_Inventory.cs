@@ -57,7 +57,7 @@ public class uCostume_Parcel : Component, ILook, IFillsLines
 
     private const float Figure = 146;
 
-    private static readonly Color resting = Color.White with { A = 0.4f };
+    private static readonly Color resting = Color.White with { A = 0.55f };
 
     [Ui] private Image ground_, wearer_;
     [Ui] private QelText stars_;
