@@ -116,6 +116,17 @@ public sealed partial class GeometryBuilder(float detail = 1, Vector3? skin = nu
         return this;
     }
 
+    /// <summary>Makes one shape of all that was added since <see cref="VertexCount"/> was <paramref name="start"/>, with one run of colours.</summary>
+    public GeometryBuilder Join(int start)
+    {
+        float low = float.MaxValue, high = float.MinValue;
+        foreach (Vertex v in Since(start)) (low, high) = (MathF.Min(low, v.Position.Y), MathF.Max(high, v.Position.Y));
+        foreach (ref Vertex v in Since(start))
+            v.Colour = Colour.Pack(Vector3.Lerp(bottom, top, Curve.Smooth(low, high, v.Position.Y)));
+        shapeStart = start;
+        return this;
+    }
+
     /// <summary>A vertex in final colours, for shapes that the generators do not cover. Returns its index.</summary>
     public int Vertex(Vector3 position, Vector3 normal, Vector3 colour)
     {

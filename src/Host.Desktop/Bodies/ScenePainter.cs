@@ -189,14 +189,14 @@ internal sealed class ScenePainter(BodyPainter bodies, FieldPainter fields, Plac
         if (isCrowd) (seen, lowest) = (1.9f, -.58f);
         if (isBust) (seen, lowest) = (.98f, .07f);
         // On a whole screen nothing but his name needs room.
-        if (isWhole) (seen, lowest) = isTale ? (1.14f, .08f) : (1.48f, -.19f);
+        if (isWhole) (seen, lowest) = isTale ? (1.13f, -.015f) : (1.48f, -.19f);
         // So low a strip has room for faces only.
         if (isLane) (seen, lowest) = units[0].Model.Spec.Species is null ? (alone ? .7f : .84f, alone ? .34f : .26f) : (1.02f, 0);
         // As near as a picture of him can be.
         if (isPoster) (seen, lowest) = (.95f, .09f);
         float slope = MathF.Tan(Angle / 2 * Angles.Degree), distance = tallest * seen / slope / 2, aspect = picture.Width / (float)picture.Height;
         // One unit stands at the left and the landmark at the right; several look at each other with the landmark between them.
-        float aside = slope * aspect * (small ? 0 : isTale ? .2f : alone ? (units[0].Model.Spec.Species is null ? .42f : .28f) : .56f), beside = slope * aspect * (small ? .62f : alone ? .42f : 0), shift = 0;
+        float aside = slope * aspect * (small ? 0 : isTale ? .13f : alone ? (units[0].Model.Spec.Species is null ? .42f : .28f) : .56f), beside = slope * aspect * (small ? .62f : alone ? .42f : 0), shift = 0;
         if (isLane) (aside, beside, shift) = (slope * aspect * (alone ? 0 : .2f), slope * aspect * -.3f, slope * aspect * (alone ? .52f : .48f));
         float middle = mark.X - beside * (distance + MathF.Abs(mark.Z)) * side, height = hover + tallest * (lowest + seen / 2);
         // Who is seen from below looks great.
@@ -212,11 +212,13 @@ internal sealed class ScenePainter(BodyPainter bodies, FieldPainter fields, Plac
             if (!isPosing) continue;
             var feet = Matrix4x4.CreateTranslation(middle + at * aside * distance * side, Paving, 0);
             // Of a tale each has his own movement, and looks towards where it plays.
-            if (isTale) views[i].Stand(units[i], Matrix4x4.CreateRotationY(yaw * Angles.Degree) * feet, DeedOf(units[i].Model), .05f, Expression.Shout);
+            if (isTale) views[i].Stand(units[i], Matrix4x4.CreateRotationY((yaw + 8) * Angles.Degree) * feet, DeedOf(units[i].Model), .05f, Expression.Shout);
             else views[i].Stand(units[i], Matrix4x4.CreateRotationY((yaw - 4) * Angles.Degree) * feet, "win", .5f, Expression.Shout);
         }
 
         var light = Light.OfScene(null, place.Place);
+        // He stands in the light, not his place.
+        if (isTale) light = light with { Sun = light.Sun * .36f, Sky = light.Sky * .55f, Ground = light.Ground * .5f, Air = light.Air * .6f };
         fields.Prepare(place, light.ToSun);
         shadows.Prepare(views, eye, light.ToSun);
         Begin(picture);
@@ -232,14 +234,14 @@ internal sealed class ScenePainter(BodyPainter bodies, FieldPainter fields, Plac
         {
             fields.Draw(place, eye, light, picture.Width, picture.Height);
             shadows.Lay(picture.Width, picture.Height);
-            if (isTale) ShineBehind(picture, new(.37f, .6f));
             // The eye is on the hero alone.
-            else if (isPoster && Gl.CanBlit)
+            if (isPosing && Gl.CanBlit)
             {
                 Soften(picture, blurs.Value);
                 Gl.Bind(picture.Framebuffer);
                 Rlgl.Viewport(0, 0, picture.Width, picture.Height);
             }
+            if (isTale) ShineBehind(picture, new(.42f, .6f));
         }
         // Bare stone and glowing eyes need less light than people.
         var look = units[0].Model.Spec.Species is null ? new UnitLook { RimStrength = isPosing ? 2.2f : 1.5f } : new UnitLook { RimStrength = isTale ? .5f : .8f, Tint = new(isBust || isTale ? 1 : .72f) };
@@ -276,7 +278,7 @@ internal sealed class ScenePainter(BodyPainter bodies, FieldPainter fields, Plac
     }
 
     /// <summary>Long and broad things would leave the picture or hide the face if he struck with them.</summary>
-    private static string DeedOf(UnitModel model) => model.Moves switch { "bow" => "poised", "heavy" or "spear" => "portrait", _ => "versus" };
+    private static string DeedOf(UnitModel model) => model.Moves switch { "bow" => "poised", _ => "tale" };
 
     private void PaintParty(PlaceBody place, UnitBody[] units, Target picture, string state)
     {

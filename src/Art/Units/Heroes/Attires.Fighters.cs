@@ -89,9 +89,9 @@ internal static partial class Attires
         Dye(draft.On(Bone.Chest), c.Pale).Plate([new(-.072f, .875f), new(-.040f, .60f), new(.040f, .60f), new(.072f, .875f)], .010f, .010f).Move(new Vector3(0, 0, .137f));
         Dye(draft.Shape, c.Pale).Ball(new(0, .862f, .150f), new Vector3(.058f, .030f, .028f), 10, 6).Ball(new(0, .815f, .160f), new Vector3(.038f, .042f, .018f), 10, 6);
         Dye(draft.On(Bone.Hips), c.Main);
-        Sheet(draft, 48, 312, [new(.152f, .61f), new(.176f, .50f), new(.238f, .32f), new(.300f, .155f)], 1, -.030f, across: 18).Rebind(Hanging);
-        Gild(draft, Bone.Hips);
-        Sheet(draft, 47, 313, [new(.292f, .185f), new(.306f, .150f)], 1, -.030f, across: 18, along: 2).Rebind(Lower.Hem);
+        Vector2[] tails = [new(.152f, .61f), new(.172f, .50f), new(.222f, .34f), new(.268f, .205f)];
+        Sheet(draft, 48, 312, tails, 1, .055f, across: 18).Rebind(Hanging);
+        Cord(draft, 48, 312, tails, .055f);
         Flap(draft, c.Pale * .97f, c.Trim);
         Belt(draft, c.Main, wide: .156f);
         Buttons(draft, .088f, .79f, .72f, .65f);

@@ -130,6 +130,15 @@ internal static class ClassLook
         }
     }
 
+    /// <summary>Whether nothing lies in that hand.</summary>
+    public static bool HasFreeHand(UnitDraft d, Side side) => d.Spec.Species is null && d.Spec.Class switch
+    {
+        UnitClass.Bard => !d.Has(Belongings.Drum) && !d.Has(Belongings.Bell) && !d.Has(Belongings.Pipes),
+        UnitClass.Lancer or UnitClass.Mage => side == Side.Left && !d.Has(Belongings.Bucket),
+        UnitClass.Ranger => side == Side.Right,
+        _ => false,
+    };
+
     /// <summary>Weapons are modelled upright with the grip at 0 and then laid forward into the fist.</summary>
     public static void Hold(UnitDraft d, Side side, Action<Weapons> weapon, float tilt = 90)
     {

@@ -56,10 +56,12 @@ internal static partial class Costumes
         Trousers(draft, deep);
         Trunk(draft, deep, .126f, .152f, .4f);
         for (int i = 0; i < 3; i++) Row(draft, 8, -84 + i % 2 * 10, 84 + i % 2 * 10, new(.150f - .006f * i, .835f - .068f * i), 8, Larger(petal, .42f), _ => Bone.Chest, teal, deep * 1.4f);
-        // Eight arms in place of coat tails, with pale cups below.
-        for (int i = 0; i < 8; i++)
+        Skirt(draft, coral * new Vector3(.62f, .52f, .78f), null, .27f, .205f, folds: 9, depth: .08f);
+        // Arms all around in place of a hem, with pale cups below.
+        const int Arms = 11;
+        for (int i = 0; i < Arms; i++)
         {
-            float angle = 36 + i * (288f / 7);
+            float angle = (i + .5f) * 360 / Arms;
             (float sin, float cos) = MathF.SinCos(angle * Curve.Degree);
             Vector3 out1 = new(sin, 0, cos * .92f);
             Vector3 up = new(0, 1, 0);

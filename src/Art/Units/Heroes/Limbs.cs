@@ -70,38 +70,56 @@ internal static class Limbs
             draft.On(side.Fore).Paint(glove, glove * bootShade, outfit == Outfit.Armour ? .7f : .12f)
                 .Lathe(12, 5, new(.045f, -.055f), new(.054f, -.05f), new(.066f, .02f), new(.072f, .045f), new(.055f, .05f))
                 .Move(GeometryBuilder.Turn(0, 0, side.Sign * 17) * Matrix4x4.CreateTranslation(side.Sign * .262f, .60f, 0));
-        Fist(draft, side, glove, outfit == Outfit.Armour ? .4f : 0);
+        Hand(draft, side, glove, outfit == Outfit.Armour ? .4f : 0);
     }
 
-    /// <summary>Closed around whatever lies in it, which points ahead: four fingers come up on the inside, and the thumb lies over them.</summary>
-    public static void Fist(UnitDraft draft, Side side, Vector3 colour, float gloss = 0)
+    /// <summary>A round mitt, closed around whatever lies in it, which points ahead; one that holds nothing hangs down open.</summary>
+    public static void Hand(UnitDraft draft, Side side, Vector3 colour, float gloss = 0)
     {
-        const int Fingers = 4;
         float s = side.Sign;
-        Vector3 shade = colour * new Vector3(.86f, .78f, .8f);
-        GeometryBuilder shape = draft.On(side.Hand).Paint(colour, shade, gloss);
+        GeometryBuilder shape = draft.On(side.Hand).Paint(colour, colour * new Vector3(.86f, .78f, .8f), gloss);
         if (!shape.IsFine)
-        {
             shape.Ball(new(s * .292f, .492f, .012f), new Vector3(.056f, .062f, .062f), 12, 8).Ball(new(s * .262f, .505f, .06f), new Vector3(.022f, .03f, .026f), 8, 6);
-            return;
-        }
-        Vector3 grip = new(s * .295f, .485f, .02f);
-        shape.Ball(grip + new Vector3(s * .010f, .016f, -.004f), new Vector3(.046f, .050f, .060f), 14, 9);
-        // What is seen between the fingers.
-        shape.Paint(colour * new Vector3(.58f, .46f, .50f)).Ball(grip - new Vector3(0, .018f, 0), new Vector3(.043f, .033f, .046f), 12, 8);
-        shape.Paint(colour, shade, gloss).Ball(grip, new Vector3(.040f, .042f, .062f), 12, 8);
-        for (int i = 0; i < Fingers; i++)
-        {
-            float ahead = .044f - .0285f * i, size = i == Fingers - 1 ? .9f : 1;
-            shape.Tube(7, 6,
-                [Bent(.048f, .016f), Bent(.047f, -.028f), Bent(.006f, -.054f), Bent(-.042f, -.034f), Bent(-.044f, .010f)],
-                [.013f, .0175f * size, .0175f * size, .0175f * size, .015f * size]);
+        else if (ClassLook.HasFreeHand(draft, side)) Open(shape, s);
+        else Fist(shape, s);
+    }
 
-            Vector3 Bent(float outwards, float up) => grip + new Vector3(s * outwards * size, up * size, ahead);
-        }
-        shape.Tube(9, 8,
-            [grip + new Vector3(s * -.010f, .052f, .020f), grip + new Vector3(s * -.046f, .034f, .046f), grip + new Vector3(s * -.052f, .004f, .062f), grip + new Vector3(s * -.036f, -.024f, .066f)],
-            [.020f, .022f, .020f, .017f]);
+    /// <summary>The fingers come up on the inside, and the thumb lies over them.</summary>
+    private static void Fist(GeometryBuilder shape, float s)
+    {
+        Vector3 grip = new(s * .293f, .489f, .018f);
+        shape.Surface(16, 20, true, (u, v) =>
+        {
+            (float sin, float cos) = MathF.SinCos(u * MathF.Tau);
+            (float ahead, float ring) = MathF.SinCos((v - .5f) * MathF.PI);
+            ring = Rounded(ring, .72f) * (1 - Grooves(ahead) * .10f * Curve.Smooth(.35f, -.35f, sin));
+            return grip + new Vector3(s * cos * .055f * ring, sin * .058f * ring, ahead * .064f);
+        });
+        shape.Push(grip + new Vector3(s * -.040f, .016f, .036f), 38, 0, s * -12).Ball(default, new Vector3(.024f, .040f, .025f), 12, 8).Pop();
+    }
+
+    private static void Open(GeometryBuilder shape, float s)
+    {
+        Vector3 palm = new(s * .294f, .474f, .014f);
+        shape.Surface(18, 12, true, (u, v) =>
+        {
+            (float sin, float cos) = MathF.SinCos(u * MathF.Tau);
+            (float up, float ring) = MathF.SinCos((v - .5f) * MathF.PI);
+            ring = Rounded(ring, .8f);
+            float low = Curve.Smooth(.25f, -.6f, up), thick = 1 - Grooves(sin * ring) * .22f * low;
+            return palm + new Vector3(s * (cos * .034f * ring * thick - .016f * low), up * .070f, sin * .050f * ring);
+        });
+        shape.Push(palm + new Vector3(s * -.012f, .008f, .046f), -28, 0, 0).Ball(default, new Vector3(.021f, .040f, .021f), 12, 8).Pop();
+    }
+
+    private static float Rounded(float ring, float power) => MathF.Pow(MathF.Max(ring, 0), power);
+
+    /// <summary>How deep it is between the four fingers, from one side of the hand to the other.</summary>
+    private static float Grooves(float across)
+    {
+        float deep = 0;
+        foreach (float at in (ReadOnlySpan<float>)[-.5f, 0, .5f]) deep += MathF.Exp(-MathF.Pow((across - at) / .10f, 2));
+        return deep;
     }
 
     private static void Shoulder(UnitDraft draft, Outfit outfit, Side side)
@@ -112,7 +130,7 @@ internal static class Limbs
             float size = draft.Spec.Class == UnitClass.Guard ? 1.35f : 1.05f;
             Matrix4x4 onShoulder = GeometryBuilder.Turn(0, 0, -side.Sign * 24) * Matrix4x4.CreateTranslation(side.Sign * .20f, .86f, 0);
             draft.On(side.Pad).Paint(c.Metal, c.Metal * new Vector3(.62f, .62f, .74f), .8f)
-                .Lathe(16, 6, new(.105f * size, -.05f), new(.115f * size, -.03f), new(.10f * size, .03f), new(.05f * size, .075f * size), new(0, .085f * size)).Move(onShoulder);
+                .Lathe(16, 6, new(.105f * size, -.05f), new(.115f * size, -.03f), new(.098f * size, .010f), new(.055f * size, .046f * size), new(0, .055f * size)).Move(onShoulder);
             draft.Shape.Paint(c.Trim, c.Trim * .8f, .8f)
                 .Lathe(16, 3, new(.106f * size, -.058f), new(.121f * size, -.045f), new(.116f * size, -.028f), new(.10f * size, -.03f)).Move(onShoulder);
         }
@@ -120,10 +138,37 @@ internal static class Limbs
             draft.On(side.Pad).Paint(c.Leather, c.Leather * .7f, .2f).Ball(new(side.Sign * .178f, .85f, 0), new Vector3(.07f, .055f, .075f), 12, 7);
     }
 
-    /// <summary>A tube whose lower half belongs to the lower bone.</summary>
+    /// <summary>Two tubes of four points together, each of its own bone; both are round at the joint, which is the third point, so that it bends without a crease.</summary>
     public static void Limb(GeometryBuilder shape, int around, Vector3[] path, float[] radii, Bone upper, Bone lower)
     {
-        float joint = (path[0].Y + path[^1].Y) / 2;
-        shape.Tube(around, 9, path, radii).Rebind(p => p.Y < joint ? lower : upper);
+        if (!shape.IsFine)
+        {
+            float middle = (path[0].Y + path[^1].Y) / 2;
+            shape.Tube(around, 9, path, radii).Rebind(p => p.Y < middle ? lower : upper);
+            return;
+        }
+        const float Joint = 2 / 3f;
+        int start = shape.VertexCount;
+        byte before = shape.Bone;
+        // How far along the limb, and how far around the end of it, in degrees.
+        Part(upper, new(0, 0), new(.10f, 0), new(.30f, 0), new(.48f, 0), new(Joint, 0), new(Joint, 45), new(Joint, 90));
+        Part(lower, new(Joint, -90), new(Joint, -45), new(Joint, 0), new(.78f, 0), new(.90f, 0), new(1, 0));
+        shape.Bone = before;
+        shape.Join(start);
+
+        void Part(Bone bone, params Vector2[] rings)
+        {
+            shape.Bone = (byte)bone;
+            shape.Surface(around, rings.Length - 1, true, (u, v) =>
+            {
+                Vector2 ring = Spline.Straight(rings, v);
+                float along = ring.X, wide = along is <= 0 or >= 1 ? 0 : Spline.At(radii, along);
+                Vector3 ahead = Vector3.Normalize(Spline.At(path, MathF.Min(along + .02f, 1)) - Spline.At(path, MathF.Max(along - .02f, 0)));
+                Vector3 side = Vector3.Normalize(Vector3.Cross(ahead, Vector3.UnitZ));
+                (float end, float left) = MathF.SinCos(ring.Y * Curve.Degree);
+                (float sin, float cos) = MathF.SinCos(u * MathF.Tau);
+                return Spline.At(path, along) + wide * (end * ahead + MathF.Max(left, 0) * (cos * side + sin * Vector3.Cross(side, ahead)));
+            });
+        }
     }
 }

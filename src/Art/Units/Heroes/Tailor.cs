@@ -35,7 +35,7 @@ internal static class Tailor
     /// <summary>From the neck to the waist.</summary>
     public static void Trunk(UnitDraft draft, Vector3 colour, float waist = .138f, float chest = .158f, float gloss = 0) =>
         Dye(draft.On(Bone.Chest), colour, gloss)
-            .Lathe(new LatheShape(1.03f, .88f), 20, 8, new(0, .57f), new(waist, .58f), new(waist, .67f), new(chest, .79f), new(.12f, .872f), new(.065f, .90f));
+            .Lathe(new LatheShape(1.03f, .88f), 20, 8, new(0, .57f), new(waist, .58f), new(waist, .67f), new(chest, .79f), new(.126f, .868f), new(.074f, .905f), new(.058f, .925f));
 
     public static void Belt(UnitDraft draft, Vector3 colour, bool hasBuckle = true, float wide = .155f, float high = .022f)
     {
@@ -81,6 +81,31 @@ internal static class Tailor
             (float sin, float cos) = MathF.SinCos(float.Lerp(from, to, t) * Curve.Degree);
             return new(sin * far * 1.04f, p.Y + points * v * v * wave, cos * far * .95f);
         });
+
+    /// <summary>Golden cord along the lower edge of a <see cref="Sheet"/> with one tooth, and up both of its ends.</summary>
+    public static void Cord(UnitDraft draft, float from, float to, Vector2[] fall, float points, float thick = .011f)
+    {
+        Gild(draft, Bone.Hips).Surface(6, 28, true, (u, v) =>
+        {
+            (float round, float across) = MathF.SinCos(u * MathF.Tau);
+            float wide = v is 0 or 1 ? 0 : thick;
+            (float sin, float cos) = MathF.SinCos(float.Lerp(from, to, v) * Curve.Degree);
+            float far = fall[^1].X + across * wide;
+            return new(sin * far * 1.04f, fall[^1].Y + points * MathF.Cos(v * MathF.Tau) + round * wide, cos * far * .95f);
+        }).Rebind(Hanging);
+        foreach (float angle in (ReadOnlySpan<float>)[from, to])
+        {
+            (float sin, float cos) = MathF.SinCos(angle * Curve.Degree);
+            Vector3[] edge = new Vector3[8];
+            for (int i = 0; i < edge.Length; i++)
+            {
+                float down = i / (edge.Length - 1f);
+                Vector2 p = Spline.At(fall, down);
+                edge[i] = new(sin * p.X * 1.04f, p.Y + points * down * down, cos * p.X * .95f);
+            }
+            Gild(draft, Bone.Hips).Tube(6, 14, edge, [thick, thick]).Rebind(Hanging);
+        }
+    }
 
     /// <summary>Which bone carries cloth that hangs from the shoulders or the belt.</summary>
     public static Bone Hanging(Vector3 p) => p.Y > .60f ? Bone.Chest : p.Y > .43f ? Bone.Hips : Lower.Hem(p);
@@ -132,7 +157,7 @@ internal static class Tailor
             .Move(GeometryBuilder.Turn(0, 0, s * 18) * Matrix4x4.CreateTranslation(end));
     }
 
-    public static void Hand(UnitDraft draft, Side side, Vector3 glove) => Limbs.Fist(draft, side, glove);
+    public static void Hand(UnitDraft draft, Side side, Vector3 glove) => Limbs.Hand(draft, side, glove);
 
     public static void Leg(UnitDraft draft, Side side, Vector3 trousers, Vector3 boot, float gloss, Vector3 rim, float width)
     {
@@ -168,7 +193,7 @@ internal static class Tailor
             float wide = size * (1 - .16f * i);
             Matrix4x4 at = GeometryBuilder.Turn(0, 0, -side.Sign * (24 + 16 * i)) * Matrix4x4.CreateTranslation(side.Sign * (.20f + .035f * i), .865f - .055f * i, 0);
             draft.On(side.Pad).Paint(metal, metal * new Vector3(.62f, .62f, .74f), .8f)
-                .Lathe(14, 5, new(.108f * wide, -.045f), new(.115f * wide, -.025f), new(.10f * wide, .03f), new(.05f * wide, .075f * wide), new(0, .085f * wide)).Move(at);
+                .Lathe(14, 5, new(.108f * wide, -.045f), new(.115f * wide, -.025f), new(.098f * wide, .010f), new(.055f * wide, .046f * wide), new(0, .055f * wide)).Move(at);
             Gild(draft, side.Pad).Lathe(14, 3, new(.106f * wide, -.054f), new(.123f * wide, -.040f), new(.10f * wide, -.026f)).Move(at);
         }
     }
@@ -177,8 +202,10 @@ internal static class Tailor
     public static void Epaulette(UnitDraft draft, Side side)
     {
         Matrix4x4 at = GeometryBuilder.Turn(0, 0, -side.Sign * 16) * Matrix4x4.CreateTranslation(side.Sign * .192f, .862f, 0);
-        Gild(draft, side.Pad).Lathe(new LatheShape(1.05f, 1, .06f, 9), 27, 5, new(0, -.062f), new(.092f, -.060f), new(.098f, -.010f), new(.088f, .022f), new(0, .036f)).Move(at);
-        Dye(draft.On(side.Pad), draft.Colours.Main).Ball(new(0, .030f, 0), new Vector3(.062f, .014f, .056f), 12, 5).Move(at);
+        Gild(draft, side.Pad)
+            .Lathe(new LatheShape(1.02f, .94f, .05f, 11), 33, 4, new(.080f, -.056f), new(.090f, -.052f), new(.088f, -.020f), new(.070f, -.006f))
+            .Move(at);
+        draft.Shape.Lathe(new LatheShape(1.02f, .94f), 18, 5, new(.084f, -.018f), new(.097f, -.010f), new(.090f, .006f), new(.050f, .019f), new(0, .022f)).Move(at);
     }
 
     /// <summary>Two rows down the chest.</summary>

@@ -41,7 +41,7 @@ internal static class Torso
     {
         (GeometryBuilder shape, UnitColours c) = (draft.Shape, draft.Colours);
         shape.Paint(c.Pale, c.Pale * new Vector3(.8f, .74f, .82f))
-            .Lathe(new LatheShape(1, .86f), 20, 8, new(0, .58f), new(.135f, .59f), new(.135f, .68f), new(.152f, .79f), new(.115f, .87f), new(.06f, .895f));
+            .Lathe(new LatheShape(1, .86f), 20, 8, new(0, .58f), new(.135f, .59f), new(.135f, .68f), new(.152f, .79f), new(.120f, .868f), new(.072f, .905f), new(.058f, .922f));
         shape.Paint(c.Main, c.Main * Cloth.Shade).Surface(22, 6, false, OpenVest);
         shape.Paint(c.Leather, c.Leather * .7f, .15f)
             .Tube(8, 8, [new(.13f, .86f, .05f), new(.05f, .78f, .14f), new(-.08f, .68f, .13f), new(-.14f, .60f, .04f)], [.02f, .025f, .025f, .02f], 1.3f, .6f);

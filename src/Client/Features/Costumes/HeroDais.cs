@@ -59,11 +59,14 @@ public static class HeroDais
     public static void ShowHome(this Image place, int unit, string view = Looks.FairView) =>
         Looks.ShowPlace(place, HeroHomes.Of(unit) ?? Wardrobe, PlaceLight, view);
 
+    public static void ShowHome(this Image place, UnitSkinTable looks, string view = Looks.FairView) =>
+        Looks.ShowPlace(place, HeroHomes.Of(looks) ?? Wardrobe, PlaceLight, view);
+
     /// <summary>In a <see cref="Niche"/>.</summary>
     public static void ShowWearer(this Image wearer, Image place, UnitSkinTable skin)
     {
         wearer.Sprite = IconAtlases.Wearing(skin.Index);
-        place.ShowHome(skin.Unit, Looks.TallView);
+        place.ShowHome(skin, Looks.TallView);
     }
 
     /// <summary>Sparks rise around whoever has come onto the stage.</summary>

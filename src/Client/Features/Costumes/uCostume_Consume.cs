@@ -18,13 +18,12 @@ public partial class uCostume_Consume : Component, ILook
                 HeroDais
                     .Niche(out wearer_, out home_, Figure)
                     .Width(264)
-                    .Height(316)
-                    .Over(Widget(out itemSlot_).Size(76), Alignment.LowerLeft, inset: 8),
+                    .Height(316),
                 Column(
                         Title(out name_).Left(),
                         Paragraph(out about_).Left(),
                         Widget(out stats_).On("inset").Pad(14, 8),
-                        Value(out desc_).Left()
+                        Row(Widget(out itemSlot_).Size(84), Value(out desc_).Left().Grow()).Loose()
                     )
                     .Loose().Left().Grow()
             )

@@ -59,7 +59,6 @@ public partial class uCostume_DetailPopup : UIBase, ILook
         name_.SetLevelString(skin.Name);
         about_.text = skin.SkinText > 0 ? skin.SkinText.zorLevelString() : "";
         stats_.Show(skin);
-        home_.ShowHome(skin.Unit);
         for (var look = SkinType.Basic; look < SkinType.Max; look++) faces_[(int)look].Sprite = IconAtlases.Wearing(SkinOf(look));
         eSkinType_ = SkinType.Max;
         toggleList_[(int)SkinType.Costume].IsOn = true;
@@ -75,8 +74,13 @@ public partial class uCostume_DetailPopup : UIBase, ILook
         eSkinType_ = (SkinType)index;
         var unit = UnitTable.GetData(UnitSkinTable.GetData(skinIndex_).Unit);
         int skin = SkinOf(eSkinType_);
-        if (UnitSkinTable.table_.FindData(skin) is null) QelDebug.LogError($"UnitSkinTable is null! [ index : {skin} ]");
-        else model_.Show(unit, skin, how: HeroGrowthManager.EnterType.Wardrobe);
+        if (UnitSkinTable.table_.FindData(skin) is not { } looks)
+        {
+            QelDebug.LogError($"UnitSkinTable is null! [ index : {skin} ]");
+            return;
+        }
+        home_.ShowHome(looks);
+        model_.Show(unit, skin, how: HeroGrowthManager.EnterType.Wardrobe);
     }
 
     private int SkinOf(SkinType look)

@@ -9,6 +9,26 @@ internal static class HeroHomes
 
     private static readonly Vector2 wide = new(656, 381), whole = new(1280, 720);
 
+    private static readonly Dictionary<string, string> costumes = new()
+    {
+        ["jumper"] = "snow_frost",
+        ["embers"] = "cave_ember",
+        ["abyss"] = "cave_trench",
+        ["pastry"] = "hall_kitchen",
+        ["sooted"] = "meadow_roofs",
+        ["postmistress"] = "meadow_kite",
+        ["oilskin"] = "meadow_thunder",
+        ["lampshade"] = "meadow_lamps",
+        ["festival"] = "meadow_lanterns",
+        ["seaside"] = "meadow_harbour",
+        ["maypole"] = "meadow_green",
+        ["opera"] = "hall_ballroom",
+        ["newyear"] = "snow_summit",
+        ["gilded"] = "hall_savings",
+        ["midnight"] = "cave_moon",
+        ["starlight"] = "hall_comets",
+    };
+
     /// <summary>Nothing for monsters and materials.</summary>
     public static string? Of(int unit) => (unit < Monsters ? unit % Awakened : unit) switch
     {
@@ -37,6 +57,10 @@ internal static class HeroHomes
         505 => "meadow_deck",
         _ => null,
     };
+
+    /// <summary>A costume is worn where it belongs, whoever wears it.</summary>
+    public static string? Of(UnitSkinTable skin) =>
+        skin.Model.Split('_').Select(costumes.GetValueOrDefault).FirstOrDefault(static place => place is not null) ?? Of(skin.Unit);
 
     /// <summary>From head to foot at the left of a wide picture.</summary>
     public static Sprite? Scene(int unit, int skin) => Picture("home", unit, skin, wide);

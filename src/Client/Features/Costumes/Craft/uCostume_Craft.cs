@@ -13,8 +13,9 @@ public partial class uCostume_Craft : UIBase, ILook
 {
     public enum WorkType { Compose, DeCompose, Max }
 
-    private const int BASIC_MATERIAL_COUNT = 2, HintWidth = 262;
-    private const float MaterialsWidth = 76, MaterialSize = 38, NameHeight = 42, BannerHeight = 150, ResultSize = 96, BedHeight = 146;
+    private const int BASIC_MATERIAL_COUNT = 2, HintWidth = 310, TailorWidth = 136;
+    private const float MaterialsWidth = 76, MaterialSize = 38, NameHeight = 42, BannerHeight = 150, ResultSize = 96, GiftSize = 104;
+    private const float BedHeight = 146;
 
     /// <summary>Who sews here.</summary>
     private const string Tailor = "m_mage_wood_307";
@@ -25,7 +26,6 @@ public partial class uCostume_Craft : UIBase, ILook
     [Ui] private uCostume_Craft_Inventory inventory_;
     [Ui] private uCostume_Parcel firstSlot_, secondSlot_;
     [Ui] private uItemCard resultSlot_;
-    [Ui] private Image surprise_;
     [Ui] private SceneObject composeObj_, surprisePlace_;
     [Ui] private QelText firstName_, secondName_, resultName_, hint_, cloth_;
     [Ui] private ItemRow materials_;
@@ -50,7 +50,11 @@ public partial class uCostume_Craft : UIBase, ILook
             Column(Tabs(out toggleList_, OnChangeTab, [Texts.Compose, Texts.TakeApart]),
                 Layers(
                         Place(Seamstress()).Clipped(),
-                        Row(Column(Space(), Row(Label(out hint_)).On("tooltip").Pad(14, 8), Space()).Width(HintWidth)).Pad(16, 0)
+                        Row(
+                                Space().Width(TailorWidth),
+                                Column(Space(), Row(Label(out hint_).Tint(Theme.Ink)).On("bubble").Pad(26, 14), Space()).Width(HintWidth),
+                                Space()
+                            )
                     )
                     .On("well")
                     .Before("hall_laundry", Looks.Undimmed, Looks.FairView)
@@ -65,8 +69,8 @@ public partial class uCostume_Craft : UIBase, ILook
                                         Place(ShopLooks.Rays(300, 0.7f)).On("well").As(out RectMask _),
                                         Layers(Widget(out resultSlot_).Size(ResultSize)).Center(),
                                         Place(
-                                                Picture(out surprise_).Tint(Theme.Ink).Inside(-4, 4, -4, 4),
-                                                Title("?").At(Alignment.MiddleCenter, 0, 14, 60, 60)
+                                                Picture("gift", GiftSize).At(Alignment.MiddleCenter, 0, -6, GiftSize, GiftSize),
+                                                Title("?").Edged().At(Alignment.UpperRight, 0, 4, 52, 52)
                                             )
                                             .As(out RectMask _)
                                             .As(out surprisePlace_)
@@ -81,12 +85,12 @@ public partial class uCostume_Craft : UIBase, ILook
                         .Flush()
                         .Center(),
                     Row(
-                            Row(Materials(out materials_, MaterialSize)).Width(MaterialsWidth),
-                            Value(out cloth_).Hug()
+                            Row(Row(Materials(out materials_, MaterialSize)).Width(MaterialsWidth), Value(out cloth_).Hug())
+                                .On("inset")
+                                .Pad(16, 3)
+                                .Hug()
                         )
                         .Center()
-                        .On("inset")
-                        .Pad(10, 3)
                 ),
                 Row(
                     Button(OnCostumeRewardInfo).WithIcon("search").Neutral(),
@@ -97,8 +101,8 @@ public partial class uCostume_Craft : UIBase, ILook
 
     private static Box Seamstress()
     {
-        const float Height = BannerHeight * 1.4f;
-        var figure = new Box("figure").As(out Image image).At(Alignment.LowerRight, 20, -40, Height * 704 / 512, Height);
+        const float Height = BannerHeight * 1.1f;
+        var figure = new Box("figure").As(out Image image).At(Alignment.LowerLeft, -34, -12, Height * 704 / 512, Height);
         Looks.Show(image, IconAtlases.Presenting(Tailor, "telling"));
         return figure;
     }
@@ -201,8 +205,7 @@ public partial class uCostume_Craft : UIBase, ILook
         bool isSurprise = IsCompose && row is not null;
         resultSlot_.SceneObject.SetActive(row is not null && !IsCompose);
         surprisePlace_.SetActive(isSurprise);
-        if (isSurprise && CostumeRules.SkinOf(row!.Index) is { } skin) surprise_.Sprite = IconAtlases.Wearing(skin.Index);
-        else if (row is not null) uItemCardFunc.InitItem(resultSlot_, row.Index, count);
+        if (row is not null && !isSurprise) uItemCardFunc.InitItem(resultSlot_, row.Index, count);
         resultName_.text = row is null ? ""
             : IsCompose ? string.Format(Texts.Stars.zorSystemString(), CostumeRules.StarsOf(row.Index)) : row.ItemName.zorLevelString();
     }

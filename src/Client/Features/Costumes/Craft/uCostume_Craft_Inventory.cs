@@ -57,7 +57,7 @@ public class uCostume_Parcel : Component, ILook, IFillsLines
 
     private const float Figure = 146;
 
-    private static readonly Color resting = Color.Hex("A69FC4");
+    private static readonly Color resting = Color.White with { A = 0.55f };
 
     [Ui] private Image ground_, wearer_;
     [Ui] private QelText stars_;
@@ -72,17 +72,17 @@ public class uCostume_Parcel : Component, ILook, IFillsLines
                         Row(Space()).On("tier1").As(out ground_),
                         Place(
                                 HeroDais.Light(0.3f).At(Alignment.MiddleCenter, 0, 0, Figure, Figure),
-                                ShopLooks.Shadow().At(Alignment.LowerCenter, 0, 16, Figure * 0.5f, Figure * 0.11f),
-                                Picture(out wearer_).Inside(-9, 4, -9, 18)
+                                ShopLooks.Shadow().At(Alignment.LowerCenter, 0, 4, Figure * 0.5f, Figure * 0.11f),
+                                Picture(out wearer_).Inside(-9, 14, -9, 4)
                             )
                             .As(out RectMask _),
-                        Row(Space())
-                            .On("selected")
-                            .Over(Picture("check", 36), Alignment.UpperRight, inset: 4)
-                            .As(out chosen_)
-                            .Hidden()
+                        Row(Space()).On("selected").Over(Picture("check", 36), Alignment.UpperRight, inset: 4).As(out chosen_).Hidden()
                     )
-                    .Over(Row(Picture("star", 24), Value(out stars_).Edged()).Gap(1).Hug(), Alignment.LowerCenter, inset: 2)
+                    .Over(
+                        Row(Picture("star", 24), Value(out stars_).Edged()).Gap(1).On("pill").Pad(7, 0).Hug(),
+                        Alignment.UpperLeft,
+                        inset: 4
+                    )
                     .As(out filled_)
             )
             .Width(Wide)

@@ -93,6 +93,7 @@ public class uCostumeShop : UIBase, ILook
         Strip.ShownSkin = 0;
         Strip.SelectSlot(-1);
         LightLook(look);
+        home_.ShowHome(unit.Index);
         SetHeroModel(unit, CostumeRules.LookOf(unit, look == RankedLook ? unit.RankSkin : look == EvolvedLook ? unit.EvolveSkin : 0));
         SetRecommandMark(-1);
     }
@@ -157,7 +158,7 @@ public class uCostumeShop : UIBase, ILook
         Strip.ShownSkin = skin.Index;
         Strip.Refresh();
         var unit = UnitTable.GetData(currentUnit_ = skin.Unit);
-        home_.ShowHome(unit.Index);
+        home_.ShowHome(skin);
         listBtnSelectCostume_[EvolvedLook].SetActive(unit.EvolveSkin > 0);
         listBtnSelectCostume_[RankedLook].SetActive(unit.RankSkin > 0);
         SetHeroModel(unit, skin.Index);
