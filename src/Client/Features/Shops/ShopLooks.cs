@@ -100,16 +100,16 @@ public static class ShopLooks
     {
         var cards = Column(Cards(out goods, size).Grow()).Inside(left, above, 14, 10);
         goods.GetComponent<uGrid>()!.ChildAlignment = Alignment.LowerCenter;
-        return Place(Board(TableHeight), cards);
+        return Place(Board(TableHeight, "table-bare"), cards);
     }
 
     /// <summary>The same, as large as the place lets it be, over a counter with room for its name.</summary>
     public static Box OnCounter(out Image picture, float height) =>
         Place(Rays(560, 0.4f), Board(height), Picture(out picture).Inside(24, 12, 24, height - 18));
 
-    private static Box Board(float height)
+    private static Box Board(float height, string look = "table")
     {
-        var board = new Box("counter").On("board").AtFoot(height, 3, 3);
+        var board = new Box("counter").On(look).AtFoot(height, 2, 2);
         board.Element.GetComponent<Image>()!.RaycastTarget = false;
         return board;
     }

@@ -101,7 +101,7 @@ public partial class uCashShop : UIBase, ILook
 
 public class uCashShopMenus : ShopMenu<uCashShopMenu>
 {
-    protected override (string, string)? Keeper => ("hall_savings", "m_bard_water_62");
+    protected override (string, string)? Keeper => ("meadow_lanterns", "m_bard_water_62");
 }
 
 [Template("uis/kor/lobby/cashshopmenu")]

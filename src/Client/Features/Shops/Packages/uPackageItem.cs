@@ -52,7 +52,7 @@ public class uPackageItem_price : uPackageItem, ILook
 {
     private const int periodFormatIndex_ = 1050036, BoxLimitText = 11000376, InAllText = 60191350;
     public const float PosterWidth = 250;
-    private const float LargestGoods = 196, SellerHeight = 330, SellerRoom = 196, AboveGoods = 150;
+    private const float LargestGoods = 196, SellerHeight = 288, SellerRoom = 198, AboveGoods = 150;
     private const float RoofHeight = 44;
     private const int MostBesideSeller = 3;
 
