@@ -112,7 +112,10 @@ public class uPackageItem_price : uPackageItem, ILook
                 Picture(out seller_).At(Alignment.LowerCenter, 0, 8, SellerHeight * 352 / 512, SellerHeight)
             )
             .At(Alignment.LowerRight, 0, BehindTable, SellerRoom, SellerHeight + 8);
-        var table = ShopLooks.Table(out goods_, LargestGoods, above: AboveGoods, beyond: SellerRoom).Inside(0, 0, SellerRoom).As(out table_);
+        var table = ShopLooks
+            .Table(out goods_, LargestGoods, above: AboveGoods, beyond: SellerRoom)
+            .Inside(0, 0, SellerRoom)
+            .As(out table_);
         var goods = Place(seller, ShopLooks.Awning().Across(4, RoofHeight, 4, 4), table).Clipped().As(out goodsPlace_);
         return Row(
         Column(
