@@ -110,7 +110,8 @@ public static class ShopLooks
 
     private static Box Board(float height, string look = "table", float beyond = 0)
     {
-        var board = new Box("counter").On(look).AtFoot(height, 2, 2 - beyond);
+        var board = new Box("counter").On(look).AtFoot(height, 2, 2);
+        board.Element.Rect.OffsetMax += new System.Numerics.Vector2(beyond, 0);
         board.Element.GetComponent<Image>()!.RaycastTarget = false;
         return board;
     }

@@ -109,7 +109,7 @@ public class uPackageItem_price : uPackageItem, ILook
         // They stand on a table with their names on its front, and whoever packed them behind it.
         var seller = Place(
                 ShopLooks.Shadow().At(Alignment.LowerCenter, 0, 4, 150, 34),
-                Picture(out seller_).At(Alignment.LowerCenter, 0, 8, SellerHeight * 352 / 512, SellerHeight)
+                Picture(out seller_).At(Alignment.LowerCenter, -8, 8, SellerHeight * 352 / 512, SellerHeight)
             )
             .At(Alignment.LowerRight, 0, BehindTable, SellerRoom, SellerHeight + 8);
         var table = ShopLooks
