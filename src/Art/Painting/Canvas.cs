@@ -12,20 +12,24 @@ internal sealed class Canvas
     private const int Block = 8;
 
     private static readonly Vector3 outlineBase = new(.03f, .015f, .05f), outlineTint = new(.22f, .15f, .24f);
+    private static readonly Vector3 sun = Vector3.Normalize(new(-.45f, -.72f, .62f)), glint = Vector3.Normalize(sun + Vector3.UnitZ);
     private readonly int width, height;
     private readonly float scale;
     private readonly Vector2 middle, turn;
     private readonly Vector4[] pixels;
 
-    public Canvas(int width, int height, float scale = 1)
+    /// <summary>From 0, where drawings are signs with a firm outline, to 1, where they are rounded bodies in the light.</summary>
+    private readonly float volume;
+
+    public Canvas(int width, int height, float scale = 1, float volume = 0)
     {
-        (this.width, this.height, this.scale) = (width, height, scale);
+        (this.width, this.height, this.scale, this.volume) = (width, height, scale, volume);
         (middle, turn, pixels) = (new Vector2(width, height) / 2, Vector2.UnitX, new Vector4[width * height]);
     }
 
     private Canvas(Canvas whole, Vector2 at, float size, float degrees)
     {
-        (width, height, scale, pixels) = (whole.width, whole.height, whole.scale * size, whole.pixels);
+        (width, height, scale, volume, pixels) = (whole.width, whole.height, whole.scale * size, whole.volume, whole.pixels);
         (middle, turn) = (whole.middle + at * whole.scale, new(MathF.Cos(degrees * Curve.Degree), MathF.Sin(degrees * Curve.Degree)));
     }
 
@@ -116,6 +120,7 @@ internal sealed class Canvas
     /// <param name="shine">Strength of the bevel; below 0 the shape looks pressed in.</param>
     public Canvas Solid(Shape shape, Vector3 colour, float bevel = 3, float outline = 2.2f, float shine = .55f)
     {
+        if (volume > 0) return Body(shape, colour, bevel, outline, shine);
         Vector3 top = Colour.Lighter(colour, .30f), bottom = colour * new Vector3(.84f, .74f, .84f);
         (float low, float high) = Extent(shape);
         Vector3 rim = colour * outlineTint + outlineBase;
@@ -135,10 +140,44 @@ internal sealed class Canvas
         });
     }
 
+    /// <summary>The same seen from near: round, with a glint, a fine outline in its own colour, and a shadow on what it lies before.</summary>
+    private Canvas Body(Shape shape, Vector3 colour, float bevel, float outline, float shine)
+    {
+        const float Reach = 3.6f;
+        float round = bevel * 2.6f, line = outline * float.Lerp(1, .42f, volume);
+        Vector3 rim = Vector3.Lerp(colour * outlineTint + outlineBase, colour * new Vector3(.36f, .26f, .38f), volume);
+        Vector3 top = Colour.Lighter(colour, .20f), bottom = colour * new Vector3(.78f, .66f, .82f);
+        (float low, float high) = Extent(shape);
+        Shape fallen = shape.Move(.8f, 1.5f);
+        Visit(fallen, Reach, 0, (ref Vector4 pixel, Vector2 _, float d) =>
+        {
+            float dark = 1 - .5f * volume * MathF.Pow(Curve.Saturate(1 - MathF.Max(d, 0) / Reach), 1.6f);
+            pixel = new(pixel.X * dark, pixel.Y * dark, pixel.Z * dark, pixel.W);
+        });
+        return Around(shape, line, round, (p, d) =>
+        {
+            Vector4 around = line > 0 ? Over(rim, Cover(d - line)) : default;
+            float cover = Cover(d);
+            if (cover <= 0) return around;
+            Vector3 c = Vector3.Lerp(top, bottom, Curve.Smooth(low, high, p.Y));
+            float edge = Curve.Saturate(1 + d / round);
+            if (edge > 0)
+            {
+                // The surface turns away from the eye towards its edge.
+                Vector2 lean = Slope(shape, p, round * .3f) * (edge * edge * .9f * MathF.Sign(shine));
+                Vector3 normal = new(lean, MathF.Sqrt(MathF.Max(0, 1 - lean.LengthSquared())));
+                float light = Vector3.Dot(normal, sun) - sun.Z;
+                c = light > 0 ? Colour.Lighter(c, light * .75f) : c * (Vector3.One + light * new Vector3(.62f, .72f, .5f));
+                c = Colour.Lighter(c, .8f * Curve.Smooth(.955f, .995f, Vector3.Dot(normal, glint)));
+            }
+            return Over(c, cover) + around * (1 - cover);
+        });
+    }
+
     /// <summary>A whole drawing made smaller, with its middle at a point.</summary>
     public Canvas Inset(float x, float y, float size, Action<Canvas> draw)
     {
-        var small = new Canvas(width, height, scale * size);
+        var small = new Canvas(width, height, scale * size, volume);
         draw(small);
         int right = (int)MathF.Round(x * scale), down = (int)MathF.Round(y * scale);
         for (int row = Math.Max(0, down); row < Math.Min(height, height + down); row++)
@@ -208,6 +247,10 @@ internal sealed class Canvas
         Vector2 slope = new(shape(p + new Vector2(Step, 0)) - shape(p - new Vector2(Step, 0)), shape(p + new Vector2(0, Step)) - shape(p - new Vector2(0, Step)));
         return slope == Vector2.Zero ? slope : Vector2.Normalize(slope);
     }
+
+    /// <summary>The same, less where several edges are about as near.</summary>
+    private static Vector2 Slope(Shape shape, Vector2 p, float step) =>
+        new Vector2(shape(p + new Vector2(step, 0)) - shape(p - new Vector2(step, 0)), shape(p + new Vector2(0, step)) - shape(p - new Vector2(0, step))) / (2 * step);
 
     /// <summary>Where the shape begins and ends from top to bottom.</summary>
     private (float Low, float High) Extent(Shape shape)

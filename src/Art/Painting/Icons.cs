@@ -14,6 +14,9 @@ public static class Icons
     /// <summary>Drawings are made in a square of this many units, with some room for outline and shadow.</summary>
     private const float Units = 68.6f;
 
+    /// <summary>In pixels: up to the first an icon is a sign, from the second on it is a thing that lies there.</summary>
+    private const float Sign = 80, Thing = 140;
+
     private static readonly FrozenDictionary<string, IconDrawing> drawings =
         Signs.All.Concat(Things.All).Concat(Goods.All).Concat(Emblems.All).Concat(DieFaces.All).Concat(MoonPhases.All).ToFrozenDictionary(d => d.Name, StringComparer.OrdinalIgnoreCase);
 
@@ -39,7 +42,7 @@ public static class Icons
     /// <param name="size">Width and height in pixels.</param>
     public static ImageData Paint(string folder, string name, int size = 72)
     {
-        var canvas = new Canvas(size * 2, size * 2, size * 2 / Units);
+        var canvas = new Canvas(size * 2, size * 2, size * 2 / Units, Curve.Smooth(Sign, Thing, size));
         Draw(canvas, folder, name);
         return canvas.DropShadow(Math.Max(1, size / 12), .38f).Half().ToImage();
     }

@@ -13,7 +13,8 @@ internal static class Wares
     /// <param name="Foot">The height of the heap's lowest row, of so many pieces; each row above has one less.</param>
     /// <param name="Reach">From the middle to the middle of the outermost piece.</param>
     /// <param name="Size">Of a piece, where 1 is a whole icon.</param>
-    private sealed record Vessel(float Foot, float Reach, int Row, int Rows, float Size, Action<Canvas>? Behind = null, Action<Canvas>? Before = null);
+    /// <param name="Lean">Between those that lean most to either side, in degrees.</param>
+    private sealed record Vessel(float Foot, float Reach, int Row, int Rows, float Size, Action<Canvas>? Behind = null, Action<Canvas>? Before = null, float Lean = 44);
 
     private static readonly Vector3 leather = Colour.Hex("B9703C"), straw = Colour.Hex("E0AE62"), iron = Colour.Hex("5A5688"), stone = Colour.Hex("9A92B8");
 
@@ -44,15 +45,23 @@ internal static class Wares
         if (words.Length < 2 || !vessels.TryGetValue(words[0], out var vessel)) return false;
         List<(Action<Canvas, string> Draw, string Tint)> goods = [];
         foreach (string word in words.Skip(1))
-            if (find(word) is { } draw) goods.Add((draw, ""));
+            if (find(word) is { } draw) goods.Add((word == "ticket" ? Signed(draw) : draw, ""));
             else if (goods.Count > 0) goods[^1] = goods[^1] with { Tint = word };
         if (goods.Count == 0) return false;
+        // Upright and large, or nobody would know them for lightning.
+        if (words[1] == "bolt") vessel = vessel with { Foot = vessel.Foot + 3, Reach = 10, Row = 2, Rows = 2, Size = .68f, Lean = 14 };
         // Of several kinds each must be recognised.
         if (goods.Count > 1) vessel = vessel with { Foot = vessel.Foot - 3, Reach = vessel.Reach * .8f, Row = 3, Rows = 2, Size = MathF.Max(vessel.Size, .48f) };
         vessel.Behind?.Invoke(canvas);
         Heap(canvas, vessel, goods);
         vessel.Before?.Invoke(canvas);
         return true;
+
+        // Its colour tells what it is for.
+        Action<Canvas, string> Signed(Action<Canvas, string> plain) => (part, tint) =>
+        {
+            if (!Marked.Draw(part, "ticket_" + tint, find)) plain(part, tint);
+        };
     }
 
     // From the top, which lies behind, to the foot.
@@ -65,7 +74,7 @@ internal static class Wares
             int count = Math.Max(1, vessel.Row - row);
             for (int i = 0; i < count; i++, next++)
             {
-                float lean = vessel.Rows == 1 ? 0 : (Noise.Hash(next, 7) - .5f) * 44, x = (i - (count - 1) / 2f) * step;
+                float lean = vessel.Rows == 1 ? 0 : (Noise.Hash(next, 7) - .5f) * vessel.Lean, x = (i - (count - 1) / 2f) * step;
                 var (draw, tint) = goods[next % goods.Count];
                 draw(canvas.Part(x, vessel.Foot - row * vessel.Size * 23 + MathF.Abs(x) * .08f, vessel.Size, lean), tint);
             }

@@ -8,9 +8,10 @@ public partial class uGacha_RedDia_Consume : QelUIScenelet, ILook
 {
     private const int BuyQuestion = 1050101;
 
-    private const float Figure = 204;
+    /// <summary>From hat to belt: the figure is so much higher than its frame.</summary>
+    private const float Near = 1.36f;
 
-    [Ui] private Image goods_, itemImg_, star_, home_;
+    [Ui] private Image goods_, itemImg_, star_;
     [Ui] private SceneObject goodsPlace_, starPlace_;
     [Ui] private QelText itemName_, itemCount_, desc_;
 
@@ -24,7 +25,7 @@ public partial class uGacha_RedDia_Consume : QelUIScenelet, ILook
                             .Before("meadow_lanterns", Looks.Undimmed, Looks.BlurredView)
                             .As(out goodsPlace_)
                             .Hidden(),
-                        HeroDais.Niche(out star_, out home_, Figure).As(out starPlace_).Hidden()
+                        Star().As(out starPlace_).Hidden()
                     )
                     .Width(SummonWidgets.AskerWidth)
                     .Height(SummonWidgets.AskerHeight),
@@ -59,12 +60,27 @@ public partial class uGacha_RedDia_Consume : QelUIScenelet, ILook
     {
         if (summon.eTreasureType.GivesHeroes() && SummonPrizes.FaceOf(summon.eTreasureType) is { } hero)
         {
-            star_.ShowWearer(home_, UnitSkinTable.GetData(hero.Skin));
+            Looks.Show(star_, IconAtlases.Presenting(hero.Skin, "telling"));
             starPlace_.SetActive(true);
             return;
         }
         QelIcon?.GetIcon(summon.IconFolder, summon.Icon, goods_);
         goodsPlace_.SetActive(true);
+    }
+
+    /// <summary>Whoever may come, in the light of the open book.</summary>
+    private Box Star()
+    {
+        const float height = SummonWidgets.AskerHeight * Near;
+        return Layers(
+                Place(
+                        ShopLooks.Rays(SummonWidgets.AskerHeight * 1.9f, 0.9f),
+                        Picture(out star_).At(Alignment.LowerCenter, 0, 0, height * 704 / 512, height)
+                    )
+                    .Clipped()
+            )
+            .On("well")
+            .Before("hall_tales", Looks.Undimmed, Looks.TallView);
     }
 
     private void Show(int itemIndex, int amount, string question)

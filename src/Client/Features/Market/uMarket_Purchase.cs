@@ -42,12 +42,12 @@ public partial class uMarket_Purchase : UIBase, ILook
                             MarketWidgets.Price("highest", out maxPrice_),
                             MarketWidgets.Price("lowest", out minPrice_)
                         ),
+                        Space(),
                         Panel(
                             MarketWidgets.Price("each", out piecePrice_),
                             Row(Label(Texts.TotalPrice).Grow(), Picture("gem_green", 40), Title(out sellPrice_).Right()).Tight(),
                             Value(out verdict_).Right()
                         ),
-                        Space(),
                         Button(OnPurchase, Texts.Buy).WithPrice(out price_, out priceIcon_).Main().Height(58)
                     )
                 )

@@ -96,20 +96,22 @@ public static class ShopLooks
         Layers(OnCounter(out thing, size, counter)).On("well").As(out RectMask _).Before(out place);
 
     /// <summary>Goods side by side on a table, which code puts there.</summary>
-    public static Box Table(out Transform goods, float size, float left = 14, float above = 0)
+    /// <param name="beyond">How much further the table reaches at the right.</param>
+    public static Box Table(out Transform goods, float size, float left = 14, float above = 0, float beyond = 0)
     {
         var cards = Column(Cards(out goods, size).Grow()).Inside(left, above, 14, 10);
         goods.GetComponent<uGrid>()!.ChildAlignment = Alignment.LowerCenter;
-        return Place(Board(TableHeight), cards);
+        return Place(Board(TableHeight, "table-bare", beyond), cards);
     }
 
     /// <summary>The same, as large as the place lets it be, over a counter with room for its name.</summary>
     public static Box OnCounter(out Image picture, float height) =>
         Place(Rays(560, 0.4f), Board(height), Picture(out picture).Inside(24, 12, 24, height - 18));
 
-    private static Box Board(float height)
+    private static Box Board(float height, string look = "table", float beyond = 0)
     {
-        var board = new Box("counter").On("board").AtFoot(height, 3, 3);
+        var board = new Box("counter").On(look).AtFoot(height, 2, 2);
+        board.Element.Rect.OffsetMax += new System.Numerics.Vector2(beyond, 0);
         board.Element.GetComponent<Image>()!.RaycastTarget = false;
         return board;
     }

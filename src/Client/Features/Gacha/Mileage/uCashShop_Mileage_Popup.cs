@@ -8,7 +8,7 @@ using static Kit;
 public class uCashShop_Mileage_Popup : UIBase, ILook
 {
     private const int FirstStepText = 9999511, NamedSteps = 3, StepText = 9999518, RewardTitle = 1300052;
-    private const float PrizeWidth = 250, PrizeHeight = 178, PrizeSize = 146, CardSize = 64;
+    private const float PrizeWidth = 330, PrizeHeight = 214, PrizeSize = 180, CardSize = 64;
 
     [Ui] private QelText step_, mileage_, rewardTitle_, rewardName_, rewardDetailDesc_;
     [Ui] private Transform iconTrans_, rewardParents_;
@@ -31,11 +31,12 @@ public class uCashShop_Mileage_Popup : UIBase, ILook
                 Column(
                         Label(out rewardTitle_).Tint(Theme.Muted),
                         Title(out rewardName_).Left(),
-                        Paragraph(out rewardDetailDesc_).Left()
+                        Paragraph(out rewardDetailDesc_).Sized(Letters.Large).Left(),
+                        Space(),
+                        Button(OnClaim, Texts.Claim).Main().Height(58).As(out claim_)
                     )
                     .Tight()
-                    .Grow(),
-                Button(OnClaim, Texts.Claim).Main().Width(220).Height(58).As(out claim_)
+                    .Grow()
             )
             .Loose(),
         Note("hint").Center());
@@ -92,15 +93,16 @@ public class uCashShop_Mileage_Popup : UIBase, ILook
 [Template("uis/kor/lobby/cashshop_mileage_popup_rewardslot")]
 public class uCashShop_Mileage_Popup_RewardSlot : QelUIScenelet, ILook
 {
-    public const float Height = 108;
+    public const float Height = 132;
 
-    [Ui] private uGachaShopMileageReward reward_;
+    [Ui] private uGachaShopMileageStep reward_;
     [Ui] private QelText needCount_;
     [Ui] private Image notch_;
-    [Ui] private SceneObject complete_, rewardable_;
+    [Ui] private SceneObject complete_, rewardable_, ready_;
 
-    Box ILook.Look() => Column(Row(Widget(out reward_).WithDot(out rewardable_)).Center(),
-        Row(Picture("check", 22).As(out complete_), Value(out needCount_)).Flush().Center(),
+    Box ILook.Look() => Column(
+        Row(Widget(out reward_).WithDot(out rewardable_).Over(ShopLooks.Stamp("check").As(out complete_))).Center(),
+        Layers(Row(new Box("ready").On("ready").Width(54).Height(26)).Center().As(out ready_), Value(out needCount_).Center()).Height(26),
         Row(new Box("notch").Width(4).Height(12).As(out notch_)).Center()).Tight().Center().Width(90);
 
     public void Init(int index)
@@ -108,8 +110,11 @@ public class uCashShop_Mileage_Popup_RewardSlot : QelUIScenelet, ILook
         bool reached = MileageLadder.IsReached(index);
         reward_.Init(index);
         needCount_.text = Utill.GetNumericString(MileageLadder.Steps[index]);
-        needCount_.Color = notch_.Color = reached ? Theme.Gold : Theme.Muted;
-        complete_.SetActive(index < MileageLadder.Claimed);
+        notch_.Color = reached ? Theme.Gold : Theme.Muted;
+        bool isClaimed = index < MileageLadder.Claimed, isReady = reached && !isClaimed;
+        needCount_.Color = isReady ? Theme.Brown : isClaimed ? Theme.Muted : Theme.Cream;
+        ready_.SetActive(isReady);
+        complete_.SetActive(isClaimed);
         rewardable_.SetActive(reached && index == MileageLadder.Claimed);
     }
 }

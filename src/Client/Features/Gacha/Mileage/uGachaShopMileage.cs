@@ -93,8 +93,14 @@ public class uGachaShopMileageReward : QelUIScenelet, ILook
     protected override void OnDisabled() => ClearGlint(ref effect_);
 }
 
+/// <summary>The same above the bar with all steps.</summary>
+public class uGachaShopMileageStep : uGachaShopMileageReward
+{
+    protected override float Size => 84;
+}
+
 /// <summary>The same among all steps, where it is what a player looks for.</summary>
 public class uGachaShopMileagePrize : uGachaShopMileageReward
 {
-    protected override float Size => 124;
+    protected override float Size => 116;
 }

@@ -28,32 +28,46 @@ public class uSummons_Mileage_RewardListSlot : QelUIScenelet, ILook, IFillsLines
 {
     [Ui] private QelText step_, mileage_, rewardName_;
     [Ui] private uGachaShopMileagePrize reward_;
-    [Ui] private SceneObject claimed_, best_;
+    [Ui] private SceneObject claimed_, best_, ready_;
+    [Ui] private UIProgressbar progress_;
 
     Box ILook.Look() =>
         Plate(
                 Label(out rewardName_).Center().Height(26),
                 Layers(
                         Place(ShopLooks.Rays(210, 0.75f)).As(out RectMask _).As(out best_),
-                        Row(Widget(out reward_).Over(ShopLooks.Stamp("check").As(out claimed_))).Center()
+                        Row(
+                            Widget(out reward_)
+                                .Over(ShopLooks.Stamp("check").As(out claimed_))
+                                .Over(
+                                    Row(Value(out step_).Tint(Theme.Brown)).On("ready").Center().Size(32),
+                                    Alignment.UpperLeft,
+                                    inset: -12
+                                )
+                        )
+                        .Center()
                     )
                     .Grow(),
-                Row(Picture("star", 28), Heading(out mileage_)).Tight().Center().Height(34)
+                Row(Picture("star", 22), Value(out mileage_)).Tight().Center().Height(24),
+                Gauge(out progress_).Height(20)
             )
-            .Pad(6, 10)
+            .Pad(10, 10)
             .Width(172)
-            .Height(206)
-            .Over(Label(out step_), Alignment.LowerLeft, inset: 10);
+            .Height(226)
+            .Over(new Box("ready") { FillsWidth = true, FillsHeight = true }.On("selected").As(out ready_).Hidden(), inset: -3);
 
     public void Init(int index)
     {
         step_.text = $"{index + 1}";
-        mileage_.text = Utill.GetNumericString(MileageLadder.GetNeedMileageToNextStep(index));
+        int need = MileageLadder.GetNeedMileageToNextStep(index);
+        int collected = Math.Clamp(MileageLadder.Mileage - MileageLadder.StartOf(index), 0, need);
+        (mileage_.text, progress_.Value) = ($"{collected} / {need}", collected / (float)need);
         rewardName_.SetLevelString(MileageLadder.Rewards[index].ItemTable!.ItemName);
         reward_.Init(index);
         best_.SetActive(index == MileageLadder.Rewards.Count - 1);
         bool isClaimed = index < MileageLadder.Claimed;
         claimed_.SetActive(isClaimed);
-        step_.Color = rewardName_.Color = mileage_.Color = isClaimed ? Theme.Muted : Theme.Cream;
+        ready_.SetActive(!isClaimed && MileageLadder.IsReached(index));
+        rewardName_.Color = mileage_.Color = isClaimed ? Theme.Muted : Theme.Cream;
     }
 }

@@ -50,7 +50,7 @@ public class uPercent_Popup_Small_Slot : QelScenelet, ILook
             )
             .OnClick(OnClick)
             .Height(56)
-            .Covered(Layers().On("stripe-left").As(out shine_));
+            .Covered(Layers().On("dyed").As(out shine_));
         shine_.Transform.SetAsFirstSibling();
         return line;
     }
@@ -75,7 +75,7 @@ public class uPercent_Popup_Small_Slot : QelScenelet, ILook
         };
         // Of pieces only the stars tell how rare they are.
         var colour = groupType == ListGroupType.Hero ? Qel.Helpers.HeroHelper.GetHeroTierColor(key.Tier) : Theme.Gold;
-        (shine_.Color, textTier_.Color) = (colour with { A = 0.55f }, Theme.Cream);
+        (shine_.Color, textTier_.Color) = (colour with { A = 0.5f }, Theme.Cream);
         imgYellowStars_.ShowCount(groupType == ListGroupType.Equip ? group : 0);
         textPropPercent_.text = Percent(probability);
         toggleIsOpen_.OnToggle(isOpen);

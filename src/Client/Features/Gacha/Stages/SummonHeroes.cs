@@ -11,6 +11,9 @@ public class SummonHeroes : QelScenelet
     /// <summary>The light of the star's place.</summary>
     [Set] private SceneObject shine_ = null!;
 
+    /// <summary>Behind whoever stands farthest from the book.</summary>
+    [Set] private SceneObject light_ = null!;
+
     [Set] private Camera eye_ = null!;
 
     private const float Dusk = 0.5f, FirstGreeting = 0.4f, GreetingTime = 7;
@@ -91,6 +94,7 @@ public class SummonHeroes : QelScenelet
         model.gameObject.SetActive(true);
         model.PlayAnim(eAniPrefix.idle);
         if (model.modelData is { } data) Rendering.RenderManager.ChangeLayer(data);
+        if (model.transform.Parent == light_.Transform.Parent) light_.SetActive(true);
         if (model.transform.Parent != shine_.Transform.Parent) return;
         shine_.SetActive(true);
         greeting_ = StartTask(Greet(model));
@@ -110,6 +114,7 @@ public class SummonHeroes : QelScenelet
     private void SendAway()
     {
         if (shine_ != null) shine_.SetActive(false);
+        if (light_ != null) light_.SetActive(false);
         foreach (var model in shown_)
         {
             // The scene may have ended it already.

@@ -21,7 +21,7 @@ public sealed record SaleTerms(ExchangeItem Entry, int Average, int Count, int T
 /// <summary>The thing and the figures of a sale, in the window of the sale and beside the keypad.</summary>
 public class uMarket_Sale_Details : QelUIScenelet, ILook
 {
-    private const float CounterHeight = 84, CardSize = 76;
+    private const float CounterHeight = 98, CardSize = 62;
 
     [Ui] private Transform itemIconTrans_;
     [Ui] private Image thing_, place_;
@@ -37,13 +37,22 @@ public class uMarket_Sale_Details : QelUIScenelet, ILook
         Layers(
                 ShopLooks.OnCounter(out thing_, CounterHeight),
                 Column(
-                        Row(Card(out itemIconTrans_, CardSize)).Left(),
                         Space(),
-                        Heading(out textItemTitle2_).Center(),
-                        Label(out textItemTitle1_).Center(),
-                        Label(out baseStat_).Center()
+                        Row(
+                                Card(out itemIconTrans_, CardSize),
+                                Column(
+                                        Heading(out textItemTitle2_).Tint(Theme.Brown).Left(),
+                                        Label(out textItemTitle1_).Tint(Theme.Brown).Left(),
+                                        Label(out baseStat_).Tint(Theme.Brown).Left()
+                                    )
+                                    .Flush()
+                                    .Aligned(Alignment.MiddleLeft)
+                                    .Grow()
+                            )
+                            .Tight()
+                            .On("paper")
+                            .Pad(8, 6)
                     )
-                    .Flush()
                     .Padded(12)
             )
             .On("well")

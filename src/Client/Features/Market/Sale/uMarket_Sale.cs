@@ -224,7 +224,7 @@ public class uMarket_Sale_Inven_Slot : QelUIScenelet, ILook
         else if (entry.type == eExchangeType.EquipItem) uItemCardFunc.InitEquipItem(itemCard_, serial: entry.data);
         else uItemCardFunc.InitItem(itemCard_, entry.itemId, entry.count);
         itemCard_.SetEnable(IsSeal(entry) && !IsLock(entry));
-        if (!IsSeal(entry)) itemCard_.SoftenCover(0.24f);
+        if (!IsSeal(entry)) itemCard_.SoftenCover(0.6f);
         itemCard_.SetCheck(isCheck);
     }
 

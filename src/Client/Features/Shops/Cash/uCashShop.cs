@@ -21,9 +21,14 @@ public partial class uCashShop : UIBase, ILook
 
     Box ILook.Look() => Page(Row(Widget(out menuToggles_), Layers(Widget(out scroll_), Widget(out shopInspect_).Hidden()).Grow())
             .InCompany("hall_savings", "m_bard_water_62"),
-        Row(Button(OnSubscribe, "Shop.terms").Neutral().As(out subScribe_), Button(OnURLPercentRate, "Shop.rates").Neutral(), Space(),
-            Button(OnDrawing, "uShopMain.summon").WithIcon("ticket"), Button(OnShop, "uShopMain.store").WithIcon("shop").Neutral(),
-            Button(OnCostume, "uShopMain.costume").WithIcon("hat").Neutral()));
+        Row(
+            Button(OnSubscribe, "Shop.terms").Neutral().As(out subScribe_),
+            Button(OnURLPercentRate, "Shop.rates").Neutral(),
+            Space(),
+            Button(OnDrawing, "uShopMain.summon").WithIcon("ticket").Neutral(),
+            Button(OnShop, "uShopMain.store").WithIcon("shop").Neutral(),
+            Button(OnCostume, "uShopMain.costume").WithIcon("hat").Neutral()
+        ));
 
     public override IEnumerator OnOpenUI(object? param)
     {
@@ -101,7 +106,7 @@ public partial class uCashShop : UIBase, ILook
 
 public class uCashShopMenus : ShopMenu<uCashShopMenu>
 {
-    protected override (string, string)? Keeper => ("hall_savings", "m_bard_water_62");
+    protected override (string, string)? Keeper => ("meadow_lanterns", "m_bard_water_62");
 }
 
 [Template("uis/kor/lobby/cashshopmenu")]

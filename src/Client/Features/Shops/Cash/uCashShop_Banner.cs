@@ -75,7 +75,7 @@ public class uCashShop_Offer : ShopBanner, ILook
                 ShopLooks.Shadow().At(Alignment.LowerCenter, -66, -4, PictureSize, 40),
                 Picture(out picture_).At(Alignment.LowerCenter, -66, -2, PictureSize, PictureSize)
             )
-            .Grow()).On("well").Pad(24, 8).Height(230).Before(out scene_, dusk: 0.86f, duskShare: 0.64f).OnClick(OnClick);
+            .Grow()).On("well").Pad(24, 8).Height(230).Before(out scene_, dusk: 0.94f, duskShare: 0.78f).OnClick(OnClick);
 
     protected override string View => Looks.FairView;
 

@@ -28,7 +28,7 @@ public class uCashShop_Package : UIBase, ILook
 
     Box ILook.Look() => Popup(PopupSize.Full, Title(Texts.Packages), OnClose,
         Row(
-                Column(Widget(out menu_).Grow(), Button(OnURLPercentRate, "Shop.rates").Neutral().Height(40)).Width(220),
+                Column(Widget(out menu_).Grow(), Button(OnURLPercentRate, "Shop.rates").Neutral().Height(40)).Gap(12).Width(220),
                 Widget(out stage_).Grow()
             )
             .Grow())

@@ -12,10 +12,12 @@ public partial class uCheckContents_Package : QelUIScenelet, ILook
     private const int BackInText = 11000491;
     private const float RoomForGoods = 600;
 
+    private static readonly Color evening = Color.Hex("7C74A8");
+
     [Ui] private SceneObject Advertising_;
     [Ui] private ToggleBG buyPossibleToggleBg_;
     [Ui] private QelText name_, remainTime_;
-    [Ui] private Image picture_;
+    [Ui] private Image picture_, scene_;
     [Ui] private ItemRow goods_;
 
     private PackageGroup? packageGroup_;
@@ -28,16 +30,17 @@ public partial class uCheckContents_Package : QelUIScenelet, ILook
         var strip = Column(
             // Quieter than what the window is about.
             Row(
-                    Picture(out picture_, "gift", 40),
-                    Label(out name_).Grow(),
-                    Rewards(out goods_, 46).Width(3 * 46 + 16).Hidden(),
+                    Picture(out picture_, "gift", 58),
+                    Value(out name_).Tint(Theme.Gold).Edged().Left().Grow(),
+                    Rewards(out goods_, 50).Width(3 * 50 + 16).Hidden(),
                     Either(out buyPossibleToggleBg_, Button(OnPurchase).Neutral(), Note(out remainTime_).Center().OnClick(OnPurchase))
                         .Width(150)
                         .Height(44),
                     IconButton("close", OnClose).Size(36).As(out Image cross)
                 )
-                .On("inset")
-                .Pad(14, 6)
+                .On("well")
+                .Pad(14, 4)
+                .Before(out scene_, dusk: 0.8f)
                 .As(out Advertising_)
         );
         cross.Color = Color.Clear;
@@ -54,6 +57,8 @@ public partial class uCheckContents_Package : QelUIScenelet, ILook
         var product = packageGroup_.MainCashShopTable;
         name_.SetLevelString(product.GoodsName);
         QelIcon?.GetIcon(product.IconFolder, product.Icon, picture_);
+        scene_.ShowScene(product);
+        scene_.Color = evening;
         goods_.ShowRewards(uPackageItem_price.AllGoodsOf(product).Take(3));
         buyPossibleToggleBg_.OnToggle(CanBuy);
         if (!CanBuy) remainTime_.SetSystemString(BackInText, TimeHelper.GetRemainText(Shop.GetPeroid(packageGroup_.MainCashShopID)));

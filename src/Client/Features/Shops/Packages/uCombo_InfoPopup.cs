@@ -8,7 +8,7 @@ using Param = uPackageItem_InfoPopup.Param;
 public partial class uCombo_InfoPopup : UIBase, ILook
 {
     private const int NameLevelText = 92019, WarningText = 1050126, MostSteps = 5;
-    private const float PopupHeight = 476;
+    private const float PopupHeight = 456;
 
     [Ui] private uPackageItem_comboInfo[] combo_list_;
     [Ui] private SceneObject tipObj_;
@@ -18,7 +18,8 @@ public partial class uCombo_InfoPopup : UIBase, ILook
             .Pad(14, 12)
             .Aligned(Alignment.LowerCenter)
             .On("well")
-            .Before("hall_stairs", Looks.Undimmed, Looks.FairView)
+            .As(out RectMask _)
+            .Before("meadow_lanterns", Looks.Undimmed, Looks.BlurredView)
             .Height(PopupHeight),
         Label(uPackageItem_InfoPopup.OneOfText).Tint(Theme.Gold).Center().As(out tipObj_).Hidden(),
         Label(WarningText).Tint(Theme.Muted).Center());
@@ -36,34 +37,49 @@ public partial class uCombo_InfoPopup : UIBase, ILook
     public void OnClose() => UIManager.CloseUI(this);
 }
 
-/// <summary>One of the steps, which stand side by side: the further, the higher, and the larger its star.</summary>
+/// <summary>One of the steps, which stand side by side: the further, the higher. The best that it brings stands on it, the rest is written
+/// on its front.</summary>
 public class uPackageItem_comboInfo : QelUIScenelet, ILook
 {
-    private const float SmallestStar = 64, LargestStar = 128, WidthOfAll = 904, Rim = 10, Gap = 12;
-    private const int Rows = 2;
+    private const float SmallestPrize = 188, LargestPrize = 214, MedalSize = 62;
 
     private static readonly Color[] metals = [Color.Hex("D08A5A"), Color.Hex("DCE4F6"), Theme.Gold];
-    private static readonly Color[] grounds = [Color.Hex("8A5040"), Color.Hex("5E6CA8"), Color.Hex("C98A2C")];
+    private static readonly Color[] grounds = [Color.Hex("5B4C9E"), Color.Hex("6E5ABA"), Color.Hex("8767D6")];
 
-    [Ui] private QelText number_;
-    [Ui] private Image medal_, ground_;
+    [Ui] private QelText number_, name_, amount_;
+    [Ui] private Image medal_, ground_, prize_;
     [Ui] private SceneObject rays_;
-    [Ui] private LayoutElement head_;
-    [Ui] private uPackageItem_InfoSlot infoSlot_;
+    [Ui] private LayoutElement top_;
+    [Ui] private Transform rest_;
+
+    private readonly List<ComboLine> lines_ = [];
+    private int item_;
 
     Box ILook.Look() =>
         Column(
-                Layers(
-                    Place(ShopLooks.Rays(300, 0.8f).As(out rays_), Picture(out medal_, "star").Inside()),
-                    Title(out number_).Tint(Theme.Brown).Center()
-                ).Height(SmallestStar).As(out head_),
-                Widget(out infoSlot_)
+                Place(
+                        ShopLooks.Rays(360, 0.9f).As(out rays_),
+                        ShopLooks.Shadow().AtFoot(30, 40, -8),
+                        Picture(out prize_).Inside(0, 0, 0, -8)
+                    )
+                    .Height(SmallestPrize)
+                    .As(out top_)
+                    .OnClick(OnTooltip),
+                Column(
+                        Row(
+                                Layers(Place(Picture(out medal_, "star").Inside()), Heading(out number_).Tint(Theme.Brown).Center())
+                                    .Size(MedalSize),
+                                Column(Heading(out amount_).Left(), Value(out name_).Left()).Flush().Grow()
+                            )
+                            .Tight(),
+                        Column().Flush().As(out rest_)
+                    )
+                    .On("dyed")
+                    .As(out ground_)
+                    .Pad(14, 12)
+                    .Tight()
             )
-            .On("dyed")
-            .As(out ground_)
-            .Clipped()
-            .Padded(Rim)
-            .Tight();
+            .Flush();
 
     /// <summary>In a row of them, each has a height of its own.</summary>
     public static Box Standing(out uPackageItem_comboInfo step, int index)
@@ -82,14 +98,40 @@ public class uPackageItem_comboInfo : QelUIScenelet, ILook
         int metal = Math.Clamp(metals.Length - steps.Count + step, 0, metals.Length - 1);
         (medal_.Color, medal_.Grey, ground_.Color) = (metals[metal], metal == 1 ? 1 : 0, grounds[metal]);
         rays_.SetActive(step == steps.Count - 1);
-        head_.MinHeight = head_.PreferredHeight = SmallestStar + (LargestStar - SmallestStar) * step / MathF.Max(1, steps.Count - 1);
-        // All things are of one size, so a step with more of them is wider too.
-        int across = ColumnsOf(steps[step]);
-        SceneObject.GetOrAddComponent<LayoutElement>().FlexibleWidth = across;
-        float width = (WidthOfAll - steps.Count * (2 * Rim + Gap)) / steps.Sum(ColumnsOf) - Gap;
-        infoSlot_.Init(steps[step].index, steps[step], new(width, PackageThing.High));
-        infoSlot_.GetComponentInChildren<GridLayout>(includeInactive: true)!.CentersLastRow = true;
+        top_.MinHeight = top_.PreferredHeight = SmallestPrize + (LargestPrize - SmallestPrize) * step / MathF.Max(1, steps.Count - 1);
+        ShowThings(uPackageItem_InfoSlot.ThingsIn(steps[step]));
     }
 
-    private static int ColumnsOf(Param.TableInfo step) => (uPackageItem_InfoSlot.ThingsIn(step).Count + Rows - 1) / Rows;
+    public void OnTooltip() => Qel.Helpers.ItemHelper.OnItemTooltip(item_, false);
+
+    /// <summary>What can't be had for the asking is worth more than money.</summary>
+    private void ShowThings(List<(int Item, int Hero, int Count, string Amount)> things)
+    {
+        int best = Math.Max(0, things.FindLastIndex(static thing => !Qel.Helpers.ItemHelper.IsResourceItem(thing.Item)));
+        if (things.Count == 0) return;
+        (item_, _, int count, amount_.text) = things[best];
+        this.ShowLarge(item_, count, prize_);
+        name_.SetLevelString(ItemTable.GetData(item_).ItemName);
+        things.RemoveAt(best);
+        lines_.Show(rest_, things, static (line, thing, _) => line.Show(thing.Item, thing.Amount));
+    }
+}
+
+/// <summary>What comes along with the best of a step.</summary>
+public class ComboLine : QelUIScenelet, ILook
+{
+    private const float High = 34;
+
+    [Ui] private Image picture_;
+    [Ui] private QelText name_, amount_;
+
+    Box ILook.Look() =>
+        Row(Picture(out picture_, size: High), Label(out name_).Left().Grow(), Value(out amount_).Tint(Theme.Gold)).Tight().Height(High);
+
+    public void Show(int item, string amount)
+    {
+        this.ShowItem(item, picture_);
+        name_.SetLevelString(ItemTable.GetData(item).ItemName);
+        amount_.text = amount;
+    }
 }

@@ -90,7 +90,7 @@ public abstract partial class uPackageGroup : uFrameBase
                     .Height(40)
                     .As(out foot_)
             )
-            .Tight();
+            .Gap(12);
 
     protected virtual void Turn(int by)
     {

@@ -52,7 +52,7 @@ public class uPackageItem_price : uPackageItem, ILook
 {
     private const int periodFormatIndex_ = 1050036, BoxLimitText = 11000376, InAllText = 60191350;
     public const float PosterWidth = 250;
-    private const float LargestGoods = 196, SellerHeight = 330, SellerRoom = 196, AboveGoods = 150;
+    private const float LargestGoods = 196, SellerHeight = 300, SellerRoom = 206, BehindTable = 26, AboveGoods = 150;
     private const float RoofHeight = 44;
     private const int MostBesideSeller = 3;
 
@@ -106,13 +106,16 @@ public class uPackageItem_price : uPackageItem, ILook
     /// <param name="content">What the kind of package shows in place of its goods.</param>
     protected Box Offer(Box? content = null, Box? buttons = null)
     {
-        // They stand on a table with their names on its front, and whoever packed them beside it.
+        // They stand on a table with their names on its front, and whoever packed them behind it.
         var seller = Place(
                 ShopLooks.Shadow().At(Alignment.LowerCenter, 0, 4, 150, 34),
-                Picture(out seller_).At(Alignment.LowerCenter, 0, 8, SellerHeight * 352 / 512, SellerHeight)
+                Picture(out seller_).At(Alignment.LowerCenter, -8, 8, SellerHeight * 352 / 512, SellerHeight)
             )
-            .At(Alignment.LowerRight, 0, 0, SellerRoom, SellerHeight + 8);
-        var table = ShopLooks.Table(out goods_, LargestGoods, above: AboveGoods).Inside(0, 0, SellerRoom).As(out table_);
+            .At(Alignment.LowerRight, 0, BehindTable, SellerRoom, SellerHeight + 8);
+        var table = ShopLooks
+            .Table(out goods_, LargestGoods, above: AboveGoods, beyond: SellerRoom)
+            .Inside(0, 0, SellerRoom)
+            .As(out table_);
         var goods = Place(seller, ShopLooks.Awning().Across(4, RoofHeight, 4, 4), table).Clipped().As(out goodsPlace_);
         return Row(
         Column(

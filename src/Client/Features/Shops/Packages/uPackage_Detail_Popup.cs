@@ -10,6 +10,7 @@ using CashShop = Qel.Logics.CashShop;
 public partial class uPackage_Detail_Popup : UIBase, ILook
 {
     private const int MostGoods = 6;
+    private const float BuyWidth = 420;
 
     [Ui] private QelText title_, desc_, price_;
     [Ui] private Image picture_, scene_, priceIcon_;
@@ -33,16 +34,17 @@ public partial class uPackage_Detail_Popup : UIBase, ILook
                         Paragraph(out desc_).Sized(Letters.Large).Left(),
                         Panel(Note("Shop.contents"), Cards(out goods_, 116))
                             .Left(),
+                        Space(),
                         Row(
-                            Space(),
-                            Either(
-                                    out completeToggleBg_,
-                                    Tag(Label(Texts.SoldOut)),
-                                    ShopLooks.PriceButton(OnBuy, out price_, out priceIcon_).Width(260).Height(56)
-                                )
-                                .Width(260)
-                                .Height(56)
-                        )
+                                Either(
+                                        out completeToggleBg_,
+                                        Tag(Label(Texts.SoldOut)),
+                                        ShopLooks.PriceButton(OnBuy, out price_, out priceIcon_).Width(BuyWidth).Height(62)
+                                    )
+                                    .Width(BuyWidth)
+                                    .Height(62)
+                            )
+                            .Center()
                     )
                     .Loose()
                     .Left()
