@@ -59,7 +59,7 @@ internal static class Overlook
         terrain.Lay(shape, -14, -8, 16, 12, 90);
         Plants.Tree(shape, terrain.At(8.4f, 2.3f, -.1f), 1.7f, Colour.Hex("F7A8BE"), 77, 1100, .55f);
         Plants.Tree(shape, terrain.At(-8.2f, 2.2f, -.1f), 1.3f, Colour.Hex("F2B45C"), 41, 200);
-        Banner(shape, terrain.At(3.5f, 1.9f));
+        Banner(shape, terrain.At(3.35f, 1.9f));
         for (int i = 0; i < 16; i++)
         {
             float x = -9 + 18 * Noise.Hash(i, 131), z = 2.2f + 1.6f * Noise.Hash(i, 132);
@@ -86,8 +86,8 @@ internal static class Overlook
         shape.Flag = 90;
         shape.Paint(coral, coral * new Vector3(.72f, .5f, .66f));
         foreach (float side in (ReadOnlySpan<float>)[.012f, -.012f])
-            shape.Surface(18, 8, false, (u, v) => new(.05f + u * 1.5f, 3.35f - v * (.95f - .12f * u) - .10f * u, side + .10f * MathF.Sin(u * 7) * u));
-        shape.Paint(gold, gold * .8f, .5f).Push(new Vector3(.62f, 2.88f, 0)).Plate(Outline.Spark(.24f), .12f, .02f, .01f).Pop();
+            shape.Surface(18, 8, false, (u, v) => new(.05f + u * 1.15f, 3.35f - v * (.95f - .12f * u) - .10f * u, side + .10f * MathF.Sin(u * 7) * u));
+        shape.Paint(gold, gold * .8f, .5f).Push(new Vector3(.55f, 2.88f, 0)).Plate(Outline.Spark(.24f), .12f, .02f, .01f).Pop();
         shape.Flag = 0;
         shape.Pop();
     }

@@ -17,7 +17,7 @@ sealed class GalleryPlace(params SceneObject[] town)
     [
         typeof(LoginMainSpriteAction), typeof(uInputIDPopup), typeof(uPopupAccountLink), typeof(uPopupAccountTransfer),
         typeof(uAccountTransferContents), typeof(uTermOfUse), typeof(uLoginService), typeof(uServerSelect), typeof(uMiniGame),
-        typeof(uMiniGame_Result), typeof(uWebPopup),
+        typeof(uMiniGame_Result), typeof(uWebPopup), typeof(uBundlePatchProgress),
     ];
 
     private const float LongestWait = 3, LastStep = 0.5f;

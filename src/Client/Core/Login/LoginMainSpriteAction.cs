@@ -50,7 +50,7 @@ public partial class LoginMainSpriteAction : UIBase
         touchBtn_.Interactable = false;
         patchProgress.Reset();
         var server = ServerConnectionInfo.instance;
-        versionDescript_.Content = $"{(server == null ? "" : server.GetVersion())}_{VersionConfig.FullVersion}";
+        versionDescript_.Content = $"{(server == null ? "" : server.GetVersion() + "_")}{VersionConfig.FullVersion}";
         yield return null;
     }
 

@@ -5,17 +5,17 @@ using Rendering;
 /// <summary>Objects that the start needs before any patch.</summary>
 internal sealed class StartTemplates : IAssetSource
 {
-    private static readonly Vector3 lantern = new(-0.46f, 1.5f, -1.45f);
+    private static readonly Vector3 lantern = new(-0.46f, 1.5f, -1.57f);
 
     /// <summary>One of those with whom the story begins leads the way with his lantern; the others are close behind, each at something.
     /// Last what light it gives them.</summary>
     private static readonly (string Unit, Vector3 At, float Turn, string Moves, string Move, float Lit)[] friends =
     [
-        ("101", new(-0.05f, 0.03f, -1.6f), 166, "sword", "poised", 0.05f),
-        ("301", new(-1.12f, 0.05f, -1.15f), 162, "bucket", "poised", 0.1f),
-        ("201", new(0.98f, 0.05f, -1.2f), 198, "dagger", "poised", 0.06f),
-        ("501", new(-1.98f, 0.12f, -0.35f), 154, "bow", "poised", 0.06f),
-        ("401", new(1.86f, 0.12f, -0.4f), 206, "staff", "poised", 0.05f),
+        ("101", new(-0.05f, 0.03f, -1.72f), 166, "sword", "poised", 0.05f),
+        ("301", new(-1.32f, 0.05f, -0.95f), 162, "bucket", "poised", 0.1f),
+        ("201", new(1.14f, 0.05f, -1f), 198, "dagger", "poised", 0.06f),
+        ("501", new(-2.5f, 0.12f, -0.3f), 150, "bow", "poised", 0.06f),
+        ("401", new(2.26f, 0.12f, -0.3f), 210, "staff", "poised", 0.05f),
     ];
 
     public object? Load(string path, Type kind) =>

@@ -32,13 +32,12 @@ internal static class LobbyLooks
         if (captions != null) Caption(button, $"{captions.GetType().Name}.{button.Name}", size / 2 + 10);
     }
 
-    /// <summary>For a caption that is wider than its button's place in a row.</summary>
-    public static void InTwoLines(SceneObject button)
+    /// <summary>For a caption that is a little wider than its button's place in a row.</summary>
+    public static void OnOneLine(SceneObject button)
     {
         var caption = button.Transform.Find("caption")!.GetComponent<QelText>()!;
-        caption.Rect.SizeDelta = new(70, 36);
-        caption.Rect.AnchoredPosition -= new Vector2(0, 8);
-        (caption.FontSize, caption.Wraps, caption.Alignment) = (15, true, Alignment.UpperCenter);
+        caption.Rect.SizeDelta = caption.Rect.SizeDelta with { X = 116 };
+        caption.Wraps = false;
     }
 
     /// <summary>A caption below the middle of something, wider than that.</summary>

@@ -36,14 +36,14 @@ internal static class LoadingTableaus
         // From a little above, so that water and ground are seen; in the square, from among the people.
         var (from, to, angle) = place == "town"
             ? (new Vector3(0.6f, 1.5f, -5.2f), new Vector3(0.6f, 1.45f, 0), 38f)
-            : (new(4.5f, 2, -6.4f), new(4.5f, 1.12f, 1), 36);
+            : (new(4.5f, 1.8f, -6.4f), new(4.5f, 0.98f, 1), 36);
         return new()
         {
             place = place, from = from, to = to, angle = angle,
             people =
             [
-                new() { unit = $"{hero}", clip = "emotion1", at = new(from.X - 0.9f, 0, from.Z + 3.7f), turn = 168 },
-                new() { unit = $"{friends.GetValueOrDefault(hero, Usual)}", at = new(from.X - 2.05f, 0, from.Z + 4.5f), turn = 150 },
+                new() { unit = $"{hero}", clip = "emotion1", at = new(from.X - 0.56f, 0, from.Z + 3.3f), turn = 172 },
+                new() { unit = $"{friends.GetValueOrDefault(hero, Usual)}", at = new(from.X - 1.56f, 0, from.Z + 4.1f), turn = 156 },
             ],
         };
     }

@@ -40,7 +40,7 @@ public class uLoadingDesc : QelScenelet, ILook
 
         Color start = Color.Hex(tip!.StartColorCode), end = Color.Hex(tip.EndColorCode);
         // Darkest at the screen's edge, and lost before the figures.
-        shown.gradient_.SetColor(Color.Lerp(start, Theme.Ink, 0.45f) with { A = 0.92f }, end with { A = 0 });
+        shown.gradient_.SetColor(Color.Lerp(start, Theme.Ink, 0.5f) with { A = 0.74f }, end with { A = 0 });
         shown.imgTitleDeco_.Color = end;
         shown.imgTitleText_.text = TextOf(tip.ImageTitle);
         shown.imgSubTitleText_.text = TextOf(tip.ImageSubTitle);
@@ -66,7 +66,7 @@ public class uLoadingDesc : QelScenelet, ILook
     /// <summary>Large letters at the screen's edge, without a card, so that the picture stays whole.</summary>
     private static Box Words(DescInfos panel, int side)
     {
-        const float Width = 470, Aside = 56, Shade = 0.62f;
+        const float Width = 470, Aside = 56, Shade = 0.5f;
         var hold = side > 0 ? Alignment.MiddleRight : Alignment.MiddleLeft;
         var words = Place(
             Place().As(out panel.gradientImage).As(out panel.gradient_).Inside(bottom: uLoading.Foot + 2),

@@ -67,11 +67,11 @@ public partial class uAccountTransferContents : QelScenelet, ILook
     private static Box Field(out InputField field, string name, string icon)
     {
         const float Size = 34, Gap = 12;
-        var box = Input(out field, name: name);
+        var box = Input(out field, "uPopupAccountTransfer.appears", name: name);
         box.OnPaper(field);
         field.Placeholder!.SceneObject.SetActive(false);
-        var text = field.TextComponent!;
-        text.Rect.OffsetMin = text.Rect.OffsetMin with { X = Size + 2 * Gap };
+        foreach (var text in (ReadOnlySpan<Graphic>)[field.TextComponent!, field.Placeholder!])
+            text.Rect.OffsetMin = text.Rect.OffsetMin with { X = Size + 2 * Gap };
         Looks.Icon(box.Element, "icon", Theme.Icon(icon)).Put(box.Element, Alignment.MiddleLeft, Gap, 1, Size, Size);
         return box;
     }

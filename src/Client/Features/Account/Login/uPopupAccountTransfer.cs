@@ -21,6 +21,12 @@ public partial class uPopupAccountTransfer : UIBase, ILook
     {
         currentType = type;
         idField.Value = pwField.Value = "";
+        // The account's own code is only read.
+        foreach (var field in (ReadOnlySpan<InputField>)[idField, pwField])
+        {
+            field.Interactable = type == Type.InputTransfer;
+            field.Placeholder!.SceneObject.SetActive(type == Type.ShowTransfer);
+        }
         confirmLabel.Caption = $"{nameof(uPopupAccountTransfer)}.{type}";
     }
 

@@ -90,7 +90,7 @@ public partial class uServerSelect : UIBase, ILook
                 PopupSize.Medium,
                 Title("title"),
                 null,
-                Tabs(out toggles, tab => OnSelect((eGateway)tab), ["toggles0", "toggles1"]).Height(CardHeight),
+                Tabs(out toggles, tab => OnSelect((eGateway)tab), ["toggles0", "toggles1"]).Gap(16).Height(CardHeight),
                 Value(out desc).Center().Height(56),
                 Buttons(Button(OnConfirm).Main())
             )
@@ -113,7 +113,10 @@ public partial class uServerSelect : UIBase, ILook
         var image = view.AddComponent<CoverImage>();
         image.RaycastTarget = false;
         Looks.ShowPlace(image, place, Looks.Undimmed);
-        Looks.Plate(picture, "frame", "frame").Rect.Fill();
+        // It covers the corners, which are not round.
+        var frame = Looks.Plate(card, "frame", "frame").Rect;
+        frame.Fill(Rim - 3);
+        frame.OffsetMin = new(Rim - 3, Foot - 3);
         foreach (var text in card.GetComponentsInChildren<Text>(includeInactive: true))
         {
             (text.Rect.AnchorMax, text.Rect.OffsetMin, text.Rect.OffsetMax) = (new(1, 0), new(Rim, 4), new(-Rim, Foot));

@@ -14,10 +14,11 @@ public partial class uMiniGame : ILook
 
     Box ILook.Look()
     {
-        var look = Popup((PopupSize)1220, Title("title"), null, Layers(
+        var look = Popup((PopupSize)1160, Title("title"), null, Layers(
             Column(
                 Place([.. faces.Select(static (face, i) => Face(face, i - (faces.Length - 1) / 2f))]).Height(290),
-                Value(out _, "words").Says("startPanel").Center(), Buttons(Button(OnClickStart).Main())).Loose().As(out startPanel),
+                Value(out _, "words").Sized(Letters.Heading).Says("startPanel").Center(),
+                Buttons(Button(OnClickStart).Main().Large().Width(300).Height(66))).Loose().As(out startPanel),
             Row(
                 Layers(Tiles(CardWidth, CardHeight, Several(out slotList, MiniGameRules.Cards)),
                     Notice(Value(out _, "words").Says("descript")).As(out descript).Hidden(),
@@ -48,7 +49,7 @@ public partial class uMiniGame : ILook
                 face.Length == 0 ? null : Place().On("frame").Inside(Rim - 4, Rim - 4, Rim - 4, Rim - 4)
             )
             .On(face.Length == 0 ? "cardback0" : isPair ? "ready" : "grade3")
-            .At(Alignment.MiddleCenter, aside * 160, (isPair ? 34 : 14) - aside * aside * 7, 172, 214);
+            .At(Alignment.MiddleCenter, aside * 152, (isPair ? 34 : 14) - aside * aside * 7, 172, 214);
         if (card.Element.GetComponentInChildren<CoverImage>() is { } shown)
             (shown.Sprite, shown.RaycastTarget) = (new("portrait/" + face, Vector2.One), false);
         card.Element.Transform.LocalRotation = Quaternion.CreateFromAxisAngle(Vector3.UnitZ, -aside * 0.07f);

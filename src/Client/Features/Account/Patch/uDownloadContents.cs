@@ -50,6 +50,8 @@ public partial class uDownloadContents : QelScenelet, ILook
         voiceDownInfo.SetActive(kor > 0 || eng > 0);
         textVoiceDownDesc1.text = kor > 0 || eng > 0 ? "" : VoicePack.zorLoginString();
         textVoiceDownDesc2.text = kor > 0 || eng > 0 ? "" : VoiceLater.zorLoginString();
+        foreach (var words in (ReadOnlySpan<QelText>)[textVoiceDownDesc1, textVoiceDownDesc2])
+            words.SceneObject.SetActive(words.text.Length > 0);
         for (int i = 0; i < selectVoiceToggles.Count; i++) selectVoiceToggles[i].SetSilently(i + 1 == (int)selectVoice);
         SetVoiceDownloadText();
     }
@@ -104,7 +106,7 @@ public partial class uDownloadContents : QelScenelet, ILook
                     ).Height(VoiceHeight),
                     Place().As(out Image shade).Tint(Theme.Ink with { A = 0.25f }).As(out voiceBlock).Hidden()
                 ),
-                Row(Heading(out textVoiceDownload).Sized(Letters.Title).Center().Grow()).As(out voiceDownInfo),
+                Row(Value(out textVoiceDownload).Tint(Theme.Muted).Center().Grow()).As(out voiceDownInfo),
                 Value(out textVoiceDownDesc1).Center(), Note(out textVoiceDownDesc2).Center(), Space()).As(out voicePanel_));
         foreach (var voice in selectVoiceToggles) voice.SceneObject.WantHeight(VoiceHeight);
         (textDownload2_.originalColor_, textDownload2_.deactiveColor_) = (Theme.Cream, Theme.Muted);

@@ -33,5 +33,5 @@ public class uWebPopup : UIBase, ILook
     public uWebPopup() => layer_ = eUILayer.layer_popup;
 
     Box ILook.Look() => Popup(PopupSize.Medium, Title("title"), OnClose,
-        Column(Place().Height(300).Before("meadow_harbour", Looks.Undimmed, Looks.FairView), Widget(out webview_).Height(156)).Gap(14));
+        Column(Place().Height(300).Before("hall_maps", Looks.Undimmed, Looks.FairView), Widget(out webview_).Height(156)).Gap(14));
 }

@@ -50,6 +50,9 @@ public class uHeroDetails_Equipment_Properties : QelUIScenelet, ILook
         SetStats();
     }
 
+    /// <summary>For where it stands beside the piece itself.</summary>
+    public void LeaveOutStory() => itemDesc_.SceneObject.SetActive(false);
+
     public void SetStats()
     {
         for (int i = 0; i < statList_.Count; i++)
@@ -158,6 +161,8 @@ public class uHeroDetails_Equipment_SkillInfo : QelUIScenelet, ILook
     });
 
     protected override void OnDisabled() => ListenNoMore();
+
+    public void LeaveOutStory() => itemDesc_.SceneObject.SetActive(false);
 
     public void Show(Piece? piece, long heroId)
     {

@@ -110,11 +110,8 @@ public class uSelectTicket_Costume_Info : Component, ILook
 
 public class uSelectTicket_Equip_Info : QelUIScenelet, ILook
 {
-    private const float PieceSize = 180;
-    private const int MostStars = 6;
+    private const float CardSize = 150;
 
-    [Ui] private Image piece_;
-    [Ui] private Image[] stars_;
     [Ui] private uItemCard itemSlot_;
     [Ui] private QelText itemNameMain_, itemDesc_, itemSubTypeText_, baseStatusType_, baseStatusValue_;
     [Ui] private uHeroDetails_Equipment_EquipPossible itemEquipPossible_;
@@ -122,12 +119,9 @@ public class uSelectTicket_Equip_Info : QelUIScenelet, ILook
     [Ui] private uHeroDetails_Equipment_SkillInfo itemSkillInfo_;
 
     Box ILook.Look() => Panel(
-        ShopLooks.Niche(ShopLooks.Shining(out piece_, PieceSize))
-            .Height(PieceSize + 10)
-            .Over(Widget(out itemSlot_).Size(80), Alignment.LowerLeft, inset: 8),
+        ShopLooks.Niche(Row(Widget(out itemSlot_).Size(CardSize)).Center()).Height(CardSize + 30),
         Heading(out itemNameMain_).Sized(Letters.Title).Center(),
         Row(
-                Row(Several(out stars_, MostStars, static (out star, _) => Picture(out star, "star", 24))).Flush().Hug(),
                 Label(out itemSubTypeText_).Tint(Theme.Muted).Hug(),
                 Widget(out itemEquipPossible_).Hug()
             )
@@ -146,10 +140,6 @@ public class uSelectTicket_Equip_Info : QelUIScenelet, ILook
             return;
         }
         uItemCardFunc.InitEquipItem(itemSlot_, itemIndex, seal);
-        // They stand below, where they are easier to count.
-        itemSlot_.SetStars(0);
-        for (int i = 0; i < stars_.Length; i++) stars_[i].SceneObject.SetActive(i < stars);
-        Looks.Show(piece_, IconAtlases.Treasure(row));
         itemNameMain_.SetLevelString(row.ItemName);
         itemDesc_.SetLevelString(row.ItemDesc);
         itemSubTypeText_.text = ItemHelper.GetEquipTextOfItemSubType(piece.EquipSlotType);
@@ -158,6 +148,9 @@ public class uSelectTicket_Equip_Info : QelUIScenelet, ILook
         itemEquipPossible_.Init(piece);
         itemProperties_.Show(piece);
         itemSkillInfo_.Show(piece, 0);
+        // It is told below them, whatever the piece has.
+        itemProperties_.LeaveOutStory();
+        itemSkillInfo_.LeaveOutStory();
     }
 }
 

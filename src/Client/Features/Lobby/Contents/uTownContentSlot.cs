@@ -25,10 +25,10 @@ public partial class uTownContentSlot : QelUIScenelet
     /// <summary>What hours take of a card's foot.</summary>
     private const float HoursHeight = 22;
 
-    /// <summary>Of a description, and of one that has a single line.</summary>
-    private const float DescSize = 16, LineSize = 14;
+    /// <summary>Of a description.</summary>
+    private const float DescSize = 16;
 
-    /// <summary>From this width on the words of a card end before the faces.</summary>
+    /// <summary>From this width on a card has room for more than its name before the faces.</summary>
     private const float WideCard = 370;
 
     [Set] private QelText? contentName_;
@@ -83,7 +83,7 @@ public partial class uTownContentSlot : QelUIScenelet
         LobbyType.DailyContents => "2F62A6",
         LobbyType.WeeklyContents => "86407E",
         LobbyType.GuildContents => "2B7668",
-        _ => "5B4DB4",
+        _ => "463C8C",
     });
 
     private void ShowPlace()
@@ -96,9 +96,10 @@ public partial class uTownContentSlot : QelUIScenelet
         ground_!.Color = ground;
         // A picture that is less wide than its card lies at the right, and is seen whole.
         float room = Size.X - 2 * Rim, free = MathF.Max(0, room - PlaceShape * (Size.Y - 2 * Rim));
-        // Under a description it is dark for longer, on a narrow card almost to its end.
+        // Under the words it is dark for longer.
         bool isWide = Size.X >= WideCard;
-        float more = isWide ? 0.08f : 0.12f;
+        float more = isWide ? 0.08f : 0.04f;
+        contentDesc_!.SceneObject.SetActive(isWide);
         float solid = MathF.Round(Rim + MathF.Max(free, (GroundShare + more) * room));
         place_.Rect.OffsetMin = new(Rim + free, Rim);
         ground_.Rect.OffsetMax = new(solid - Size.X, -Rim);
@@ -118,14 +119,6 @@ public partial class uTownContentSlot : QelUIScenelet
         hours_.SceneObject.SetActive(hasHours);
         float foot = hours_.IsShown ? HoursHeight : 0;
         words_!.OffsetMin = words_.OffsetMin with { Y = 4 + foot };
-        // Above hours a narrow card has room for one line only, which takes its whole width.
-        bool isLine = foot > 0 && Size.X < WideCard;
-        (contentDesc_!.FontSize, contentDesc_.Grows) = (isLine ? LineSize : DescSize, !isLine);
-        if (isLine)
-        {
-            words_.OffsetMax = words_.OffsetMax with { X = -8 };
-            dusk_!.Rect.OffsetMax = dusk_.Rect.OffsetMax with { X = -Rim };
-        }
         contentIcon_.Rect.AnchoredPosition = contentIcon_.Rect.AnchoredPosition with { Y = foot / 2 };
         if (foot > 0) contentIcon_.Rect.SizeDelta = new(MathF.Min(contentIcon_.Rect.SizeDelta.X, 36));
     }
@@ -136,7 +129,7 @@ public partial class uTownContentSlot : QelUIScenelet
         if (objectLockIcon_ != null) objectLockIcon_.SetActive(isLocked);
         (contentIcon_.Grey, contentIcon_.Alpha) = isLocked ? (1, LockedAlpha) : (0, 1);
         if (place_ == null) return;
-        (place_.Grey, place_.Color) = isLocked ? (0.6f, new Color(0.56f, 0.52f, 0.68f)) : (0f, Color.White);
+        (place_.Grey, place_.Color) = isLocked ? (0.45f, new Color(0.78f, 0.76f, 0.88f)) : (0f, Color.White);
         contentName_!.Color = isLocked ? Theme.Muted : Theme.Cream;
     }
 

@@ -12,6 +12,9 @@ public partial class uTownNavi : ILook
 
     private const int ShortcutsInLine = 9;
 
+    /// <summary>From the side of a short cut's place to the rim of its disc.</summary>
+    private const float Rim = 22;
+
     /// <summary>Of the room for both columns.</summary>
     private const float LeftShare = 0.372f;
 
@@ -121,7 +124,7 @@ public partial class uTownNavi : ILook
         )
             Add(Looks.ButtonOf(window_, operation).SceneObject, icon);
         costumeWheelBtn_ = Looks.ButtonOf(row, nameof(OnCostumeRoulette)).SceneObject;
-        LobbyLooks.InTwoLines(costumeWheelBtn_);
+        LobbyLooks.OnOneLine(costumeWheelBtn_);
         foreach (
             var (operation, watched) in ((string, Watched)[])
                 [
@@ -132,15 +135,15 @@ public partial class uTownNavi : ILook
                     (nameof(OnAttendance28), Watched.Attendance),
                 ]
         )
-            LobbyLooks.Badge(Looks.ButtonOf(row, operation).SceneObject, -12, -2, watched);
+            LobbyLooks.Badge(Looks.ButtonOf(row, operation).SceneObject, -Rim, -Rim / 2, watched);
         Add(day7AttendanceBtns_[0]!, "gift");
         Add(day7AttendanceSpecialBtns_[0]!, "lantern");
         Add(connectRewardBtns_[0]!, "hourglass");
-        LobbyLooks.Badge(connectRewardBtns_[0]!, -12, -2, Watched.ConnectionReward);
+        LobbyLooks.Badge(connectRewardBtns_[0]!, -Rim, -Rim / 2, Watched.ConnectionReward);
         Add(dailyMissionBtns_[0]!, "chest");
-        LobbyLooks.Badge(dailyMissionBtns_[0]!, -12, -2, Watched.DailyMission);
+        LobbyLooks.Badge(dailyMissionBtns_[0]!, -Rim, -Rim / 2, Watched.DailyMission);
         Add(guideMissionBtns_[0]!, "compass");
-        LobbyLooks.Badge(guideMissionBtns_[0]!, -12, -2).checkList_.Add(eNotificationType.GuideMission_ExistReward);
+        LobbyLooks.Badge(guideMissionBtns_[0]!, -Rim, -Rim / 2).checkList_.Add(eNotificationType.GuideMission_ExistReward);
         Add(afterHourPackageBtns_![0]!, "pouch");
         var home = Looks.ButtonOf(window_, nameof(OnHome)).SceneObject;
         LobbyLooks.Round(home, "home", 46);

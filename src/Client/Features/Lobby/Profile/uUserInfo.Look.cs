@@ -92,14 +92,14 @@ public partial class uUserInfo : ILook
     /// <summary>What he says to his visitors, towards the picture of him.</summary>
     private Box Saying(out InputField words, string name)
     {
-        const float Aside = 24, Below = 16;
+        const float Aside = 24, Below = 9;
         var bubble = Input(out words, limit: LongestGreeting, ended: OnEndTyping, name: name).On("bubble").Height(66).As(out Image ground);
         ground.RaycastTarget = true;
         words.TextComponent!.Color = Theme.Ink;
         words.Placeholder!.Color = Theme.Brown with { A = 0.7f };
         words.CaretImage!.Color = Theme.Brown;
         foreach (var text in (ReadOnlySpan<Graphic>)[words.TextComponent, words.Placeholder])
-            (text.Rect.OffsetMin, text.Rect.OffsetMax) = (new(Aside, Below), new(-Aside, -8));
+            (text.Rect.OffsetMin, text.Rect.OffsetMax) = (new(Aside, Below), new(-Aside, -11));
         return bubble;
     }
 

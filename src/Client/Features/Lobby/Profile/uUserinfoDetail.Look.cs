@@ -6,7 +6,7 @@ public partial class uUserinfoDetail : ILook
 {
     Box ILook.Look() => Popup((PopupSize)700, Title("title"), OnClose,
         Row(
-                AtHome.Look(out userImage_, out home_, 176, 190)
+                AtHome.Look(out userImage_, out home_, 190, 232)
                     .Over(Row(Value(out userLevel_).Tint(Theme.Gold)).On("tooltip").Pad(14, 4).Hug(), Alignment.LowerCenter, inset: 10),
                 Column(
                         Heading(out userNick_).Sized(Letters.Title),
@@ -21,12 +21,12 @@ public partial class uUserinfoDetail : ILook
                                     .Tight(),
                                 Gauge(out expGauge_).Height(20)
                             )
-                            .Tight()
+                            .Tight(),
+                        Space(),
+                        Button(ChangeNickOpen).Main()
                     )
-                    .Gap(14)
+                    .Gap(12)
                     .Grow()
             )
-            .Center()
-            .Loose(),
-        Buttons(Button(ChangeNickOpen).Main()));
+            .Loose());
 }

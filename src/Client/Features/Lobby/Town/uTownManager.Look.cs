@@ -63,7 +63,7 @@ public partial class uTownManager : ILook
         (edge.Rect.AnchorMin, edge.Rect.AnchorMax, edge.Rect.SizeDelta) = (new(1, 0), new(1, 1), new(210, 0));
         edge.RaycastTarget = false;
         var fade = edge.SceneObject.AddComponent<GradientGraphic>();
-        var colour = Theme.Ink with { A = 0.62f };
+        var colour = Theme.Ink with { A = 0.4f };
         (fade.startEdge_, fade.startColor_, fade.endColor_) = (GradientGraphic.Edge.Right, colour, colour with { A = 0 });
         edge.Transform.SetAsFirstSibling();
     }
@@ -98,6 +98,9 @@ public partial class uTownManager : ILook
             (nameof(OnGuidePopup), "book"),
             (nameof(OnOpenEventMenu), "squares"),
         };
+        // They lie on roofs and windows.
+        var ground = Looks.Plate(Node("column", Alignment.UpperRight, -13, -58, 116, column.Length * DiscStep + 10), "ground", "glass");
+        ground.Rect.Fill();
         for (int i = 0; i < column.Length; i++)
         {
             var button = Looks.ButtonOf(window_, column[i].Operation).SceneObject;

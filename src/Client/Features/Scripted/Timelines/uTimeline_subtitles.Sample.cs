@@ -2,7 +2,7 @@ public partial class uTimeline_subtitles : ISample
 {
     void ISample.Fill()
     {
-        SetText(StringTable.GetData(eZorStringType.Mission, 50009001));
+        SetText(StringTable.GetData(eZorStringType.Mission, 50009013));
         UpdateSubtitles(1);
     }
 }

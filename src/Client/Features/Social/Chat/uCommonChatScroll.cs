@@ -6,6 +6,9 @@ using static Kit;
 /// <summary>A list of chat lines. While the player reads older ones, the newest is shown at its foot.</summary>
 public class uCommonChatScroll : VariableScroll<ChatMessage>
 {
+    /// <summary>Around what the game tells in its strip, so that a single line stands in the middle.</summary>
+    private const float Air = 9;
+
     [Set] private QelText guidText_ = null!;
     [Set] private QelText? newest_;
 
@@ -51,7 +54,8 @@ public class uCommonChatScroll : VariableScroll<ChatMessage>
     protected override Vector2 SlotSizeDeltaAtIndex(int index)
     {
         float width = CachedScrollRect.Viewport.Size.X;
-        return new(width, index < dataList_.Count ? uCommonChatSlot.HeightOf(dataList_[index], Channel, width, guidText_) : 0);
+        if (index >= dataList_.Count) return new(width, 0);
+        return new(width, uCommonChatSlot.HeightOf(dataList_[index], Channel, width, guidText_) + (newest_ == null ? Air : 0));
     }
 
     protected override void SetBaseItem()

@@ -61,10 +61,10 @@ public partial class uFriendSlot : QelUIScenelet, ILook, IFillsLines
             .Covered(new Box("tier").On("tier1-frame").As(out tierFrame))
             .Over(Picture(out battleType, "sword", 26), Alignment.UpperLeft, inset: 4);
         var who = Column(
-            Row(With(ViewMask.Recommend, Picture("star", 24)), Value(out name).Grow()).Gap(6),
+            Row(With(ViewMask.Recommend, Picture("star", 24)), Heading(out name).Tint(Theme.Cream).Grow()).Gap(6),
             Row(Note(out guildName), With(ViewMask.Connect, Label(out connect).Sized(Letters.Small))).Gap(12),
             Row(
-                With(ViewMask.BattlePoint, Row(Picture("sword", 26), Heading(out battlepoint)).Tight().Hug()),
+                With(ViewMask.BattlePoint, Row(Picture("sword", 24), Value(out battlepoint).Tint(Theme.Gold)).Tight().Hug()),
                 With(ViewMask.Rank, Row(Label(out rank).Sized(Letters.Small)).On("pill").Pad(10, 2).Hug())
             ).Gap(12)).Tight().Left().Grow();
         var records = Row(
@@ -72,16 +72,19 @@ public partial class uFriendSlot : QelUIScenelet, ILook, IFillsLines
             Record(ViewMask.Scramble, Picture("flag", 20), "occupation", Value(out scramble)),
             Record(ViewMask.TeamDeathMath, Picture(out teamDeathMatchIcon, "medal", 22), "arena", Value(out teamDeathMatch))
         ).Gap(14).As(out contests);
+        Image leave;
         var deeds = Column(
             Row(
-                With(ViewMask.Friendly, IconButton("sword", OnGoToFriendly).Size(SmallButton)),
-                With(ViewMask.Details, IconButton("info", OnDetails).Size(SmallButton)),
-                With(ViewMask.Delete, IconButton("close", OnDelete).Size(SmallButton).As(out deleteLook)),
+                // Nobody should lose a friend by a slip: it is only a small mark, away from the others.
+                With(ViewMask.Delete, IconButton("close", OnDelete).Size(SmallButton).As(out deleteLook).As(out leave)),
+                With(ViewMask.Friendly, IconButton("sword", OnGoToFriendly).Neutral().Size(SmallButton)),
+                With(ViewMask.Details, IconButton("info", OnDetails).Neutral().Size(SmallButton)),
                 With(ViewMask.Refuse, Button(OnRefuse).Neutral().Width(98).Height(SmallButton))
             ).Gap(8).Right(),
             With(ViewMask.GiveNTake, Button(OnGiveAndTakePoint, out giftText, "give").WithIcon("heart").As(out recvSendBtn)),
             With(ViewMask.Request, Button(OnAddFriend).As(out requestLook)),
             With(ViewMask.Accept, Button(OnAccept))).Gap(5).Center().Width(DeedsWidth).As(out actions);
+        leave.Color = Color.Clear;
         var about = Column(Row(who, deeds).Gap(14).Grow(), records).Tight().Grow();
         return Strip(portrait, about).Gap(14).Pad(10, 8).Width(Width).Height(Height);
     }

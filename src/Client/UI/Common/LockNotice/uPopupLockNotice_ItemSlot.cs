@@ -10,7 +10,10 @@ using static Kit;
 [Template("uis/kor/lobby/popuplocknotice_itemslot")]
 public class uPopupLockNotice_ItemSlot : QelUIScenelet, ILook
 {
-    internal const float Width = 142, Height = Width + 34;
+    internal const float Width = 150, Height = CardPlace + 34;
+
+    /// <summary>Beside it the tick has room.</summary>
+    private const float CardPlace = 142, Aside = (Width - CardPlace) / 2;
 
     private const int LockedText = 60196950, RaisedText = 60196951, KeptText = 60197120;
 
@@ -109,7 +112,11 @@ public class uPopupLockNotice_ItemSlot : QelUIScenelet, ILook
     Box ILook.Look()
     {
         var slot = Column(
-            Place(Place().On("dyed").As(out edge_).Tint(danger).Inside(), Widget(out itemSlot_).Inside(7, 7, 7, 7)).Height(Width),
+            Place(
+                    Place().On("dyed").As(out edge_).Tint(danger).Inside(Aside, 0, Aside),
+                    Widget(out itemSlot_).Inside(Aside + 7, 7, Aside + 7, 7)
+                )
+                .Height(CardPlace),
             Row(Picture(out sign_, size: 30), Value(out reason_)).Tight().Center().Height(34)
         )
         .Flush()
@@ -117,7 +124,7 @@ public class uPopupLockNotice_ItemSlot : QelUIScenelet, ILook
         .Height(Height);
         // The last star is to be seen beside it.
         var tick = itemSlot_.GetComponentsInChildren<Image>(includeInactive: true).First(static image => image.SceneObject.Name == "tick");
-        tick.Rect.AnchoredPosition += new System.Numerics.Vector2(9, -11);
+        tick.Rect.AnchoredPosition += new System.Numerics.Vector2(5, -11);
         return slot;
     }
 }

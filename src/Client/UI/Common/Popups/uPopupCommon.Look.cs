@@ -28,7 +28,8 @@ public partial class uPopupCommon : ILook
                 Button(OnConfirm, out confirmLabel_).Main().As(out buttonList_[ConfirmIndex])
             ))
             .As(out frameRectTransform_).As(out PopIn entrance);
-        sheet.Least = new(0, frameHeight_);
+        // The medal above the sheet belongs to the height.
+        sheet.Least = new(0, frameHeight_ - AboveSheet);
         sheet.Over(Crest(out sign_).As(out crest_), Alignment.UpperCenter, inset: -AboveSheet);
         // The title begins below the part of the crest that lies on the sheet.
         var room = new Box("room").Height(CrestSize - AboveSheet - 26).As(out crestRoom_);

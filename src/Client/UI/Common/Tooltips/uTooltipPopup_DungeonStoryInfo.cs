@@ -5,7 +5,7 @@ using static Kit;
 [Template("uis/kor/common/common_info_popup_dungeonstory")]
 public partial class uTooltipPopup_DungeonStoryInfo : QelUIScenelet, ILook
 {
-    private const float SceneWidth = 256;
+    private const float SceneWidth = 256, WordsWidth = 300;
 
     [Ui] private QelText dungeonStory_;
     [Ui] private Image scene_;
@@ -20,9 +20,9 @@ public partial class uTooltipPopup_DungeonStoryInfo : QelUIScenelet, ILook
     public void OnClose() => uTooltipPopup.CloseAround(this);
 
     Box ILook.Look() => TooltipLooks.Remark(
-        740,
+        630,
         OnClose,
         Scene(out scene_, "meadow_green", SceneWidth),
-        Paragraph(out dungeonStory_).Sized(Letters.Heading)
+        Paragraph(out dungeonStory_).Sized(Letters.Heading).Width(WordsWidth)
     );
 }

@@ -17,15 +17,19 @@ public partial class uTooltipPopup_EquipItemInfo
                         Space(),
                         Heading(out itemName_),
                         Row(
-                            Row(Picture(out imgEquipType_, size: 30), Note("notCondition_").As(out notCondition_))
+                            Label(out itemSubTypeText_).Tint(Theme.Muted),
+                            Row(Picture(out imgEquipType_, size: 26), Label(out className_), Note("notCondition_").As(out notCondition_))
+                                .Tight()
                                 .Hug()
-                                .As(out equipTypeObj_),
-                            Note(out itemSubTypeText_).Grow()
-                        ),
+                                .As(out equipTypeObj_)
+                        ).Gap(14).Left(),
                         Row(Picture("helmet", 30), Label(out privateEquipHero_).Grow()).As(out privateEquipObj_),
-                        Row(Picture(out optionTypeImage_, size: 32), Label(out optionTypeText_).Tint(Theme.Gold).Grow()),
-                        // The arrow is part of the box; the toggle says which way its list goes.
-                        Row(Widget(out dropdownOptionType_).Width(300).As(out toggleOptionTypeArrow_)).As(out objSelectOptionType_),
+                        // Its name stands on the box that offers the others. The arrow is part of that box; the toggle says which way its
+                        // list goes.
+                        Layers(
+                            Row(Widget(out dropdownOptionType_).Width(300).As(out toggleOptionTypeArrow_)).As(out objSelectOptionType_),
+                            Row(Picture(out optionTypeImage_, size: 28), Label(out optionTypeText_).Tint(Theme.Gold).Grow()).Pad(14, 0)
+                        ),
                         Space()
                     )
                     .Grow()
@@ -35,6 +39,8 @@ public partial class uTooltipPopup_EquipItemInfo
             Row(Picture("map", 24), Label(out itemGetPlace_).Sized(Letters.Small).Grow()).On("inset").Pad(14, 8).As(out itemGetPlaceObj_));
         dropdownOptionType_!.OnValueChanged.Bind(this, nameof(OnSelectOptionType));
         toggleOptionTypeArrow_!.Enabled = false;
+        dropdownOptionType_.Caption!.SceneObject.SetActive(false);
+        (optionTypeImage_.RaycastTarget, optionTypeText_.RaycastTarget) = (false, false);
         return look;
     }
 }

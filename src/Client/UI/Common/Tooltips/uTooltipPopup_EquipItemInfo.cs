@@ -15,6 +15,7 @@ public partial class uTooltipPopup_EquipItemInfo : QelUIScenelet, ILook
     [Ui] private QelText itemDesc_;
     [Ui] private QelText itemSubTypeText_;
     [Ui] private Image? imgEquipType_;
+    [Ui] private QelText className_;
     [Ui] private SceneObject? notCondition_;
     [Ui] private SceneObject equipTypeObj_;
     [Ui] private SceneObject privateEquipObj_;
@@ -95,6 +96,8 @@ public partial class uTooltipPopup_EquipItemInfo : QelUIScenelet, ILook
         equipTypeObj_.SetActive(true);
         notCondition_.SetActive(isForAll);
         imgEquipType_.SceneObject.SetActive(!isForAll);
+        className_.text = isForAll ? "" : Qel.Helpers.HeroHelper.GetHeroTypeName(type);
+        className_.SceneObject.SetActive(!isForAll);
         if (!isForAll) imgEquipType_.Sprite = CommonSprites.GetCardBattleType(type);
         if (equipTypeObj_.GetComponent<RowLayout>() != null) Layouts.Rebuild(equipTypeObj_.Rect);
     }

@@ -56,7 +56,12 @@ public partial class uTooltipPopup_UnitItemInfo : QelUIScenelet, ILook
         if (heroSlot_ != null) UnitTooltips.Fill(heroSlot_, hero);
         heroNick_.text = hero.GetTitle();
         heroName_.text = hero.GetName();
-        for (int i = 0; i < objStars_.Length; i++) objStars_[i].SetActive(i < hero.Evolve);
+        for (int i = 0; i < objStars_.Length; i++)
+        {
+            objStars_[i].SetActive(i < hero.Evolve);
+            // As on his card, those of transcending take the places of the first.
+            objStars_[i].GetComponent<Image>()!.Sprite = i < hero.Upgrade ? "panel/star-violet" : Theme.Icon("star");
+        }
         unitStatInfo_.Init(hero);
         unitIntroduceDesc_.text = UnitTooltips.Introduction(unit, isDungeonMonster_);
         introduction_.SetActive(unitIntroduceDesc_.text.Length > 0);

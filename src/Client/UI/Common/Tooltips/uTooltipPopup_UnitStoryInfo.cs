@@ -7,12 +7,15 @@ using static Kit;
 public partial class uTooltipPopup_UnitStoryInfo : QelUIScenelet, ILook
 {
     [Ui] private Transform slotTrans_;
+    [Ui] private QelText cardName_, cardNick_;
     [Ui] private QelText textTitle_;
     [Ui] private QelText textDecs_;
     [Ui] private QelText textWords_;
     [Ui] private QelText relationShipTitle_;
     [Ui] private QelText relationShipDesc_;
     [Ui] private ToggleBG? frameToggleBg_;
+
+    private const float CardWidth = 156, CardHeight = 209;
 
     private uItemCard? heroSlot_;
 
@@ -26,8 +29,9 @@ public partial class uTooltipPopup_UnitStoryInfo : QelUIScenelet, ILook
         textWords_.text = row.Dialog > 0 ? row.Dialog.zorLevelString() : "";
         if (heroSlot_ == null) return;
         UnitTooltips.Fill(heroSlot_, row, Math.Min((int)row.Tier, HeroConst.HeroBookMaxEvolve));
-        heroSlot_.SetName(textTitle_.text);
-        heroSlot_.SetNickName(UnitSkinTable.GetData(row.Skin).Title.zorLevelString());
+        // Both stand on the card's own plate, so that nothing but the stars lies on the picture.
+        heroSlot_.LeaveOutNames();
+        (cardName_.text, cardNick_.text) = (textTitle_.text, UnitSkinTable.GetData(row.Skin).Title.zorLevelString());
     }
 
     public void InitRelationShip(int relationShip)
@@ -50,7 +54,15 @@ public partial class uTooltipPopup_UnitStoryInfo : QelUIScenelet, ILook
 
     Box ILook.Look() => Details(740, Corner(OnClose), Either(out frameToggleBg_,
         Row(
-                Card(out slotTrans_).Width(176).Height(236),
+                Column(
+                        Card(out slotTrans_).Width(CardWidth).Height(CardHeight),
+                        Column(Label(out cardNick_).Sized(Letters.Small).Tint(Theme.Gold).Center(), Label(out cardName_).Center())
+                            .Flush()
+                            .On("tooltip")
+                            .Pad(8, 6)
+                    )
+                    .Tight()
+                    .Width(CardWidth),
                 Column(
                     Heading(out textTitle_).Sized(Letters.Title),
                     Paragraph(out textDecs_).Sized(Letters.Heading),

@@ -29,7 +29,7 @@ public partial class uContentsOpenPopup : ILook
                     .Gap(10)
                     .Afloat(SheetWidth)
                     .Over(
-                        Place(Heading("new").Center().Tint(Theme.Brown).Inside(40, 2, 40, 6)).On("ribbon").Width(270).Height(54),
+                        Place(Heading("new").Center().Tint(Theme.Brown).Inside(40, 6, 40, 3)).On("ribbon").Width(270).Height(54),
                         Alignment.UpperCenter,
                         inset: -26
                     )
