@@ -56,7 +56,7 @@ static class GalleryBattle
     /// <summary>The first hero strikes the first enemy, and everybody has his bar.</summary>
     private static IEnumerable<SceneObject> Fight(Camera eye, List<SceneObject> heroes, List<SceneObject> enemies)
     {
-        const float OverHead = .14f;
+        const float OverHead = .02f;
         var sheet = new SceneObject("bars", ui: true) { Layer = (int)eLayer.UI };
         sheet.AddComponent<Canvas>().SortingLayer = "UI";
         foreach (var (i, unit) in heroes.Concat(enemies).Index())
@@ -67,7 +67,7 @@ static class GalleryBattle
             var place = new Vector2(head.X - .5f, head.Y - .5f) * BattleOverlays.Size;
             uHPBar.ShowSample(sheet.Transform, place, row.eBattleType, i >= heroes.Count, 1 - .17f * (i % 5));
         }
-        if (heroes.Count > 0) Hold(heroes[0], "attack1", .62f);
+        if (heroes.Count > 0) Hold(heroes[0], "attack1", .4f);
         yield return sheet;
         foreach (var (ring, unit) in ((string, SceneObject?)[])[("burst", heroes.FirstOrDefault()), ("aimed", enemies.FirstOrDefault())])
         {

@@ -53,7 +53,7 @@ public partial class uMazeDifficultySlot : QelUIScenelet, ILook
                     // Beside whoever waits there.
                     Column(
                             Picture(out icon_, "map", 76),
-                            Row(Note(out recommandedMenbers_).Tint(Theme.Cream)).On("pill").Pad(12, 5).Hug()
+                            Row(Note(out recommandedMenbers_).Sized(13.5f).Tint(Theme.Cream)).On("pill").Pad(9, 4).Hug()
                         )
                         .Tight()
                         .Right()

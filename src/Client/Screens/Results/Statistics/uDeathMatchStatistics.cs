@@ -218,7 +218,7 @@ public class uDeathMatchStatistics_UnitSlot : QelUIScenelet, ILook
     Box ILook.Look() =>
         Column(
                 Picture(out icon_, size: FaceSize).Framed().Over(Picture("crown", 26).As(out crown_), Alignment.UpperLeft, inset: -8),
-                Note(out name_).Sized(14f).Alike().Tint(Theme.Cream).Center().Height(34),
+                Note(out name_).Sized(14f).Tint(Theme.Cream).Center().Height(34),
                 Filling(out progress_, less).Height(20).Over(Label(out percent_).Sized(15f).Edged().Center()),
                 Value(out const_).Sized(16f).Center().Height(20)
             )
