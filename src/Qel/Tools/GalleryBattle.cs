@@ -23,7 +23,7 @@ static class GalleryBattle
         [typeof(uBattleStart), typeof(uBattleWaveStart), typeof(uBattleMoving), typeof(uBattleBossStart), typeof(uBattleEnd)];
 
     /// <summary>Fighters stand open to the eye, as <see cref="ElbowRoom"/> draws them.</summary>
-    private const float HeroesTurn = 124, FoesTurn = 228;
+    private const float Cheer = .62f, HeroesTurn = 124, FoesTurn = 228;
 
     /// <param name="window">Its kind or, of a part, its path.</param>
     public static bool Holds(string window) =>
@@ -43,7 +43,9 @@ static class GalleryBattle
             .OfType<Objects.Hero>().Select(static hero => hero.SkinTable!.Model)];
         List<SceneObject> heroes = [.. party.Zip(isWon ? victors : ranks, (look, at) =>
             isWon ? Victor(look, at.X, at.Z) : Fighter(look, at.X, at.Z, HeroesTurn))];
-        List<SceneObject> enemies = isWon ? []
+        bool isOver = window == typeof(uBattleEnd);
+        if (isOver) heroes.ForEach(static hero => Hold(hero, "win", Cheer));
+        List<SceneObject> enemies = isWon || isOver ? []
             : window == typeof(uPVPBattleVersus)
                 ? [.. Rivals(party).Zip(rivals, static (look, at) => Fighter(look, at.X, at.Z, FoesTurn))]
             : [.. foes.Select(static foe => Stage.Unit(foe.Look, new(foe.X, 0, foe.Z), FoesTurn, "idle").SceneObject)];
@@ -67,7 +69,7 @@ static class GalleryBattle
             var place = new Vector2(head.X - .5f, head.Y - .5f) * BattleOverlays.Size;
             uHPBar.ShowSample(sheet.Transform, place, row.eBattleType, i >= heroes.Count, 1 - .17f * (i % 5));
         }
-        if (heroes.Count > 0) Hold(heroes[0], "attack1", .4f);
+        if (heroes.Count > 0) Hold(heroes[0], "attack1", .62f);
         yield return sheet;
         foreach (var (ring, unit) in ((string, SceneObject?)[])[("burst", heroes.FirstOrDefault()), ("aimed", enemies.FirstOrDefault())])
         {
@@ -83,7 +85,7 @@ static class GalleryBattle
     private static SceneObject Victor(string look, float x, float z)
     {
         var unit = Stage.Unit(look, new(x, 0, z), 180 + 12 * x, "win").SceneObject;
-        Hold(unit, "win", .62f);
+        Hold(unit, "win", Cheer);
         return unit;
     }
 

@@ -71,7 +71,7 @@ public partial class uBattleEntry_Formation : UIBase, ILook
                         )
                         .Tight()
                         .Width(680, 1030),
-                    Column(inventory, Row(Tool(OnAutoDelete).WithIcon("close"), byRole, foot is null ? fill.Main() : fill), foot)
+                    Column(inventory, Row(Tool(OnAutoDelete), byRole, foot is null ? fill.Main() : fill), foot)
                         .Tight()
                         .Width(492, 630)
                 )

@@ -58,7 +58,7 @@ internal static class Looks
         return window;
     }
 
-    private const float MenuLight = 1.05f;
+    private const float MenuLight = 1.28f;
 
     /// <summary>For a place that lies under a veil of its own.</summary>
     public const float Undimmed = 1.4f;
