@@ -16,7 +16,7 @@ public partial class uBattleEntry_FormationGridSlot : QelScenelet, ILook
     private const float HeroPicture = 226, UnderHero = 25;
 
     /// <summary>Neighbours stand close, and each is touched where he is seen.</summary>
-    private const float TouchedWidth = 66, TouchedHeight = 158;
+    private const float TouchedWidth = 66, TouchedHeight = 138;
     private const float MinusSize = 42, Sign = 24, RankSign = 27;
     private const float PlateWidth = 104, LineHeight = 28, SignsHeight = 30, LifeHeight = 12;
     private const float PlateHeight = LineHeight + SignsHeight + LifeHeight;
