@@ -18,6 +18,7 @@ namespace Host.Desktop.Bodies;
 /// A "court" fills a screen, with free ground before the landmark. A "fair" fills a panel, with the whole landmark above its middle. A
 /// "field" is mostly ground, seen from above and straight from the front.
 /// A "poster" shows somebody who triumphs, from below, and fills a screen; a "tale" shows him in the midst of a deed, with light behind him, and a "home" shows him from head to foot in a panel.
+/// A "chapter" is a poster whose lower half lies under cards, so that head and chest are above them.
 /// A "blur" is a vista out of focus, for things that lie before it.
 /// A party that has lost is "beaten", at the left of a whole screen, and "winning" after a victory; one that waits is "resting", in a banner.
 /// A "valley" looks over a whole land from a little above the ground.
@@ -111,7 +112,7 @@ internal sealed class ScenePainter(BodyPainter bodies, FieldPainter fields, Plac
             "lane" => lane,
             "frieze" => frieze,
             "banner" or "resting" or "keep1" or "keep2" or "keep3" or "keep4" or "keep5" => broad,
-            "poster" or "tale" or "court" or "beaten" or "winning" or "den" or "valley" or "act" => screen,
+            "poster" or "chapter" or "tale" or "court" or "beaten" or "winning" or "den" or "valley" or "act" => screen,
             _ => square,
         }).Value;
         if (parts[0] is "view" or "vista") PaintLandmark(field, picture, Seen, Seen * .42f);
@@ -178,7 +179,7 @@ internal sealed class ScenePainter(BodyPainter bodies, FieldPainter fields, Plac
     private void Paint(PlaceBody place, UnitBody[] units, Target picture, string kind)
     {
         bool isFaint = kind is "mark" or "bust" && Gl.CanBlit, isCrowd = kind == "crowd", isBust = kind == "bust", isLane = kind == "lane";
-        bool isPoster = kind == "poster", isTale = kind == "tale", isWhole = isPoster || isTale || kind == "home";
+        bool isChapter = kind == "chapter", isPoster = isChapter || kind == "poster", isTale = kind == "tale", isWhole = isPoster || isTale || kind == "home";
         var mark = place.Place.Landmark;
         bool alone = units.Length == 1, small = picture.Width == picture.Height;
         float side = MathF.Sign(mark.Z), tallest = units.Max(static unit => unit.Model.Height * unit.Model.Spec.Size), hover = units.Min(static unit => unit.Model.Hover * unit.Model.Spec.Size);
@@ -193,10 +194,10 @@ internal sealed class ScenePainter(BodyPainter bodies, FieldPainter fields, Plac
         // So low a strip has room for faces only.
         if (isLane) (seen, lowest) = units[0].Model.Spec.Species is null ? (alone ? .7f : .84f, alone ? .34f : .26f) : (1.02f, 0);
         // As near as a picture of him can be.
-        if (isPoster) (seen, lowest) = (.95f, .09f);
+        if (isPoster) (seen, lowest) = isChapter ? (1.3f, -.14f) : (.95f, .09f);
         float slope = MathF.Tan(Angle / 2 * Angles.Degree), distance = tallest * seen / slope / 2, aspect = picture.Width / (float)picture.Height;
         // One unit stands at the left and the landmark at the right; several look at each other with the landmark between them.
-        float aside = slope * aspect * (small ? 0 : isTale ? .13f : alone ? (units[0].Model.Spec.Species is null ? .42f : .28f) : .56f), beside = slope * aspect * (small ? .62f : alone ? .42f : 0), shift = 0;
+        float aside = slope * aspect * (small ? 0 : isTale ? .13f : alone ? (units[0].Model.Spec.Species is null ? .42f : .28f) : .56f), beside = slope * aspect * (small ? .62f : isPoster && !isChapter ? 1.2f : alone ? .42f : 0), shift = 0;
         if (isLane) (aside, beside, shift) = (slope * aspect * (alone ? 0 : .2f), slope * aspect * -.3f, slope * aspect * (alone ? .52f : .48f));
         float middle = mark.X - beside * (distance + MathF.Abs(mark.Z)) * side, height = hover + tallest * (lowest + seen / 2);
         // Who is seen from below looks great.

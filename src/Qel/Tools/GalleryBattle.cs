@@ -12,14 +12,18 @@ static class GalleryBattle
 
     private static readonly (float X, float Z)[] ranks = [(.05f, .1f), (-1.85f, -.7f), (-1.5f, 2.3f), (-3.35f, -.5f), (-3.35f, 2.3f)];
     /// <summary>Who has won stands left of the result, and two look past him.</summary>
-    private static readonly (float X, float Z)[] victors = [(-1.3f, -.3f), (-2.55f, 1.3f), (-.82f, 1.5f)];
+    private static readonly (float X, float Z)[] victors = [(-1.68f, 1.3f), (-2.2f, .4f), (-.74f, .4f)];
     private static readonly (string Look, float X, float Z)[] foes =
         [("m_jelly_water_2002", 1.6f, -.6f), ("m_bat_wood_2023", 1.45f, 2.2f), ("m_jelly_wood_2003", 3.2f, -.2f), ("m_mushroom_fire_2006", 3.1f, 2.4f)];
 
     private static readonly (float X, float Z)[] rivals = [(1.85f, -.4f), (1.15f, 2.5f), (3.45f, -.5f), (3.1f, 2.3f)];
 
+    /// <summary>Before a fight, and on the way through a stage, nobody has a bar.</summary>
+    private static readonly Type[] beforeFight =
+        [typeof(uBattleStart), typeof(uBattleWaveStart), typeof(uBattleMoving), typeof(uBattleBossStart), typeof(uBattleEnd)];
+
     /// <summary>Fighters stand open to the eye, as <see cref="ElbowRoom"/> draws them.</summary>
-    private const float HeroesTurn = 124, FoesTurn = 228;
+    private const float Cheer = .62f, HeroesTurn = 124, FoesTurn = 228;
 
     /// <param name="window">Its kind or, of a part, its path.</param>
     public static bool Holds(string window) =>
@@ -37,14 +41,60 @@ static class GalleryBattle
         List<SceneObject> parts = [eye.SceneObject, field.SceneObject];
         string[] party = [.. Logics.Party.instance.GetPartyHeroes(DungeonType.Normal).Select(Logics.Hero.instance.GetHero)
             .OfType<Objects.Hero>().Select(static hero => hero.SkinTable!.Model)];
-        foreach (var (look, (x, z)) in party.Zip(isWon ? victors : ranks))
-            parts.Add(isWon ? Stage.Unit(look, new(x, 0, z), 180 - 10 * x, "proud").SceneObject : Fighter(look, x, z, HeroesTurn));
-        if (window == typeof(uPVPBattleVersus))
-            parts.AddRange(Rivals(party).Zip(rivals, static (look, at) => Fighter(look, at.X, at.Z, FoesTurn)));
-        else if (!isWon)
-            foreach (var (look, x, z) in foes) parts.Add(Stage.Unit(look, new(x, 0, z), FoesTurn, "idle").SceneObject);
+        List<SceneObject> heroes = [.. party.Zip(isWon ? victors : ranks, (look, at) =>
+            isWon ? Victor(look, at.X, at.Z) : Fighter(look, at.X, at.Z, HeroesTurn))];
+        bool isOver = window == typeof(uBattleEnd);
+        if (isOver) heroes.ForEach(static hero => Hold(hero, "win", Cheer));
+        List<SceneObject> enemies = isWon || isOver ? []
+            : window == typeof(uPVPBattleVersus)
+                ? [.. Rivals(party).Zip(rivals, static (look, at) => Fighter(look, at.X, at.Z, FoesTurn))]
+            : [.. foes.Select(static foe => Stage.Unit(foe.Look, new(foe.X, 0, foe.Z), FoesTurn, "idle").SceneObject)];
+        parts.AddRange([.. heroes, .. enemies]);
+        if (!isWon && !beforeFight.Contains(window)) parts.AddRange(Fight(eye, heroes, enemies));
         foreach (var part in parts) part.Transform.SetParent(battle.Transform, keepWorldPlace: true);
         return battle;
+    }
+
+    /// <summary>The first hero strikes the first enemy, and everybody has his bar.</summary>
+    private static IEnumerable<SceneObject> Fight(Camera eye, List<SceneObject> heroes, List<SceneObject> enemies)
+    {
+        const float OverHead = .02f;
+        var sheet = new SceneObject("bars", ui: true) { Layer = (int)eLayer.UI };
+        sheet.AddComponent<Canvas>().SortingLayer = "UI";
+        foreach (var (i, unit) in heroes.Concat(enemies).Index())
+        {
+            var model = Art.Units.UnitModel.Build(Art.Units.UnitSpec.From(unit.Name), .6f);
+            var head = eye.WorldToViewport(unit.Transform.Position + new Vector3(0, (model.Height + model.Hover) * model.Spec.Size + OverHead, 0));
+            var row = UnitTable.table_.Values.First(row => UnitSkinTable.table_.FindData(row.Skin)?.Model == unit.Name);
+            var place = new Vector2(head.X - .5f, head.Y - .5f) * BattleOverlays.Size;
+            uHPBar.ShowSample(sheet.Transform, place, row.eBattleType, i >= heroes.Count, 1 - .17f * (i % 5));
+        }
+        if (heroes.Count > 0) Hold(heroes[0], "attack1", .62f);
+        yield return sheet;
+        foreach (var (ring, unit) in ((string, SceneObject?)[])[("burst", heroes.FirstOrDefault()), ("aimed", enemies.FirstOrDefault())])
+        {
+            if (unit == null) continue;
+            var effect = new SceneObject(ring).AddComponent<Effect>();
+            (effect.Path, effect.Loop, effect.Length) = ("effect/gridring_" + ring, true, 9);
+            effect.Transform.Position = unit.Transform.Position;
+            effect.Play();
+            yield return effect.SceneObject;
+        }
+    }
+
+    private static SceneObject Victor(string look, float x, float z)
+    {
+        var unit = Stage.Unit(look, new(x, 0, z), 180 + 12 * x, "win").SceneObject;
+        Hold(unit, "win", Cheer);
+        return unit;
+    }
+
+    /// <summary>A picture shows the moment that tells most.</summary>
+    private static void Hold(SceneObject unit, string clip, float moment)
+    {
+        var movement = unit.GetComponent<Animator>()!;
+        movement.Play(clip, normalizedTime: moment);
+        movement.Speed = 0;
     }
 
     /// <summary>The camera of a fight keeps everybody beside what covers the left of its picture.</summary>

@@ -118,7 +118,14 @@ sealed class GalleryPlace(params SceneObject[] town)
     public bool IsReady()
     {
         double waited = Clock.RealTime - openedAt;
-        if (place == null || waited > LongestWait) return true;
+        if (place == null || waited > LongestWait)
+        {
+            // Nobody blinks in a picture.
+            if (place != null && place.GetComponent<SMazeView>() != null)
+                foreach (var body in place.GetComponentsInChildren<ModelRenderer>())
+                    if (body.Model.StartsWith("unit/", StringComparison.Ordinal)) body.Face = "calm";
+            return true;
+        }
         if (figure == null || figure.Children.Count == 0 || waited <= LastStep) return false;
         if (isGlad && place.GetComponent<SHeroInfoView>() is { } stage)
         {

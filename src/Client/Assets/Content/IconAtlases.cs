@@ -118,6 +118,9 @@ internal static class IconAtlases
     /// <summary>Somebody from head to foot at the left of a picture that fills the screen.</summary>
     public static Sprite Poster(string place, int skin) => new($"portrait/poster/{place}/{ModelOf($"{skin}")}", new(1280, 720));
 
+    /// <summary>The same from further away, with his face above a row of cards.</summary>
+    public static Sprite Chapter(string place, int skin) => new($"portrait/chapter/{place}/{ModelOf($"{skin}")}", new(1280, 720));
+
     /// <summary>A party that has lost there, at the left of a picture that fills the screen.</summary>
     public static Sprite Beaten(string place, IEnumerable<int> skins) => new(Party("beaten", place, skins), new(1280, 720));
 

@@ -80,7 +80,7 @@ public class ArenaMatchingSide : QelUIScenelet, ILook
     /// <summary>Where the heroes stand, counted outwards from the middle of the screen and upwards, and how large; the last one is
     /// the first of his deck. Two look out between the three before them.</summary>
     private static readonly (float Out, float Up, float Size)[] places =
-        [(446, 98, 0.42f), (320, 98, 0.42f), (506, 28, 0.44f), (380, 28, 0.45f), (242, 30, 0.54f)];
+        [(470, 110, 0.42f), (318, 110, 0.42f), (540, 28, 0.44f), (396, 28, 0.45f), (236, 30, 0.54f)];
 
     [Ui] private QelText level_, name_, score_;
     [Ui] private Image tierImage_;
@@ -149,7 +149,7 @@ public class ArenaMatchingSide : QelUIScenelet, ILook
 
     private void Gather(List<Hero> heroes)
     {
-        foreach (var (i, fighter) in Enumerable.Reverse(fighters_).Index()) fighter.Show(heroes.ElementAtOrDefault(i)?.Skin);
+        foreach (var (i, fighter) in Enumerable.Reverse(fighters_).Index()) fighter.Show(heroes.ElementAtOrDefault(i)?.Skin, waits: true);
     }
 
     private void ShowRankingImage(long score, int rank)

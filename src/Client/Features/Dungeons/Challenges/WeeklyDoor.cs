@@ -60,7 +60,9 @@ public abstract class WeeklyDoor : QelUIScenelet, ILook
 
     protected Box Type() => Row(Picture(out battleTypeIcon_, "none", 24), Note(out weeklyType_)).Tight().Left();
 
-    protected Box Prize(float size) => Row(Card(out iconTrans_, size), Column(Label(out itemName_), Note(out enterCount_)).Flush().Left());
+    /// <param name="letters">Of the name, which stays on one line.</param>
+    protected Box Prize(float size, float letters = 17) =>
+        Row(Card(out iconTrans_, size), Column(Label(out itemName_).Sized(letters), Note(out enterCount_)).Flush().Left());
 }
 
 /// <summary>One of the other days, or a second door that is open today.</summary>
@@ -79,7 +81,7 @@ public partial class uWeeklyDungeonSlot : WeeklyDoor
             .Height(PictureHeight)
             .Before(out backgroundImage_),
         Column(Value(out weeklyTitle_).Tint(Theme.Gold).Left(), Paragraph(out desc_).Left()).Flush().Grow(),
-        Prize(60)).Left().Width(254).Height(254).OnClick(OnClick)
+        Prize(56, 14.5f)).Left().Width(254).Height(254).OnClick(OnClick)
         .Over(Tag(Note("today")).As(out openMark_), Alignment.UpperRight, inset: 2);
 
     protected override void ShowPicture(DungeonTable first, Image image) => Looks.ShowPlace(image, first.DungeonResources);

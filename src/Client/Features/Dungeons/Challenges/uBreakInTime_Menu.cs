@@ -24,6 +24,17 @@ public partial class uBreakInTime_Menu : UIBase, ILook
     Box ILook.Look()
     {
         const float Apart = 16, Title = 34, ListWidth = 1232, ListHeight = 304;
+        // Nobody's legs show between the pages.
+        var shelf = Box.Backdrop("shelf");
+        (shelf.Rect.AnchorMax, shelf.Rect.OffsetMax) = (new(1, 0), new(0, ListHeight + 22));
+        var ground = shelf.AddComponent<Image>();
+        (ground.Color, ground.LowerColor, ground.RaycastTarget) = (Color.Hex("3A2C6E"), Theme.Ink, false);
+        var rim = new SceneObject("rim", shelf, ui: true).AddComponent<Image>();
+        (rim.Color, rim.RaycastTarget) = (Theme.Gold, false);
+        rim.Rect.AnchorMin = new(0, 1);
+        rim.Rect.AnchorMax = new(1, 1);
+        rim.Rect.OffsetMin = new(0, -3);
+        rim.Rect.OffsetMax = default;
         scene_ = Box.Backdrop("scene").AddComponent<CoverImage>();
         var pages = ListOf<uBreakInTime_EpisodeSlot>(out _, out contents_).Tint(Color.Clear).Width(ListWidth).Height(ListHeight);
         contents_.Spacing = new(Apart);
@@ -89,7 +100,7 @@ public partial class uBreakInTime_Menu : UIBase, ILook
         var row = BreakInTimeTable.GetData(episodeSlots_[page].EpisodeIndex);
         (episodeName_.text, episodeDes_.text) = (row.EpisodeName.zorLevelString(), row.EpisodeDes.zorLevelString());
         string place = DungeonTable.GetData(row.Dungeon05).DungeonResources;
-        scene_.Sprite = IconAtlases.Poster(place, UnitTable.GetData(row.RepresentHero01).Skin);
+        scene_.Sprite = IconAtlases.Chapter(place, UnitTable.GetData(row.RepresentHero01).Skin);
     }
 
     public void OnSelectEpisode(int page)

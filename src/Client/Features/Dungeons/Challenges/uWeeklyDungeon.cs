@@ -29,7 +29,7 @@ public partial class uWeeklyDungeon : UIBase, ILook
                     Row(Widget(out today_).Width(420), ListOf(out scroll_).Tint(Color.Clear).Grow()).Grow()
                 )
                 .InOpenCompany("hall_ink", "m_mage_dark_308")
-        ).Shaded(HallDusk);
+        ).OnStage("hall_ink", Looks.BlurredView).Shaded(HallDusk);
 
     public override IEnumerator OnCreateUI(object? param) => scroll_.SetupAsync((index, card) => card.Init(slots_[index + 1]));
 

@@ -9,7 +9,7 @@ public class uChapterCollection_RewardSlot : QelUIScenelet, ILook
 
     [Ui] private QelText needCount_;
     [Ui] private Transform iconTransform_;
-    [Ui] private SceneObject claimed_, inviting_;
+    [Ui] private SceneObject claimed_, inviting_, reached_;
 
     private uItemCard? itemCard_;
     private ZORGlint? effect_;
@@ -19,7 +19,10 @@ public class uChapterCollection_RewardSlot : QelUIScenelet, ILook
     public uItemCard ItemCard => itemCard_ != null ? itemCard_ : itemCard_ = uItemCard.CreateUI(iconTransform_, uItemCard.Size.Small)!;
 
     Box ILook.Look() => Column(
-        Row(Card(out iconTransform_, 66)).Hug().Over(Picture("check", 40).As(out claimed_)).WithDot(out inviting_),
+        Row(Card(out iconTransform_, 66))
+            .Hug()
+            .Over(new Box("ring") { FillsWidth = true, FillsHeight = true }.On("selected").As(out reached_), inset: -3)
+            .Over(Picture("check", 40).As(out claimed_)).WithDot(out inviting_),
         Row(Picture("star", 18), Label(out needCount_)).Flush().Center()).Flush().Center().Width(70).Height(90);
 
     public void Init(ItemInfo reward, int collectCount, int needCount, int maxCount, int completion, int number, Action<int>? callback)
@@ -34,6 +37,8 @@ public class uChapterCollection_RewardSlot : QelUIScenelet, ILook
         bool isClaimed = number < completion, isNext = number == completion && collectCount >= needCount;
         claimed_.SetActive(isClaimed);
         inviting_.SetActive(isNext);
+        // They are claimed one after the other, but each that waits can be told.
+        reached_.SetActive(!isClaimed && collectCount >= needCount);
         if (ItemCard.GetIcon is { } icon) icon.Grey = isClaimed ? 1 : 0;
         GlintManager.ClearGlint(ref effect_);
         if (!isNext || ParentUIBase == null) return;

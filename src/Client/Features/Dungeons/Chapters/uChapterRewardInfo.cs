@@ -105,7 +105,7 @@ public partial class uChapterRewardInfo_StageSlot : QelUIScenelet, ILook
 
     Box ILook.Look() => Strip(
         Scene(out scene_, PictureWidth),
-        Column(Label(out dungeonStage_), Value(out dungeonName_).Tint(Theme.Gold), Widget(out stars_)).Tight().Left().Width(184),
+        Column(Label(out dungeonStage_), Value(out dungeonName_).Tint(Theme.Gold), Widget(out stars_)).Tight().Left().Width(206),
         Widget(out rewards_).Grow(),
         Widget(out usual_).Width(UsualWidth),
         Button(OnClick_ShortCuts).As(out shortcut_)).Gap(12).Pad(8).Height(108);

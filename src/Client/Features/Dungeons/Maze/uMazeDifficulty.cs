@@ -14,7 +14,7 @@ public class uMazeDifficulty : UIBase, ILook
     Box ILook.Look() => OpenPage(Column(
         Row(Paragraph("about").Center()).On("glass").Pad(20, 8),
         Tiles(380, 246, Several(out difficultySlots_, (int)GroupType.Abyss)).On("glass").Padded())
-        .InOpenCompany("meadow_maze", "m_priest_fire_407")).Shaded(HallDusk);
+        .InOpenCompany("meadow_maze", "m_priest_fire_407")).OnStage("meadow_maze", Looks.BlurredView).Shaded(HallDusk);
 
     public override void OnShowUI()
     {
@@ -49,9 +49,15 @@ public partial class uMazeDifficultySlot : QelUIScenelet, ILook
     {
         var card = Plate(
             Row(
-                    Row(Note(out recommandedMenbers_).Tint(Theme.Cream)).On("pill").Pad(12, 5).Hug(),
                     Space(),
-                    Picture(out icon_, "map", 76)
+                    // Beside whoever waits there.
+                    Column(
+                            Picture(out icon_, "map", 76),
+                            Row(Note(out recommandedMenbers_).Sized(13.5f).Tint(Theme.Cream)).On("pill").Pad(9, 4).Hug()
+                        )
+                        .Tight()
+                        .Right()
+                        .Hug()
                 )
                 .Top(),
             Space(),

@@ -36,7 +36,7 @@ public class uMazeSpot : uTransSpot, ILook
             .Height(220)
             .Over(new Box("touch").Width(150).Height(170).As(out buttonImage_).Tint(Color.Clear).OnClick(OnEnter))
             .Over(Picture("check", 44).As(out clearTag_).Hidden())
-            .Over(Picture("down", 40).Tint(Theme.Gold).As(out openTag_).Hidden(), Alignment.UpperCenter, inset: -14)
+            .Over(Picture("down", 40).Tint(Theme.Gold).As(out openTag_).Hidden(), Alignment.UpperCenter, inset: -40)
             .Over(Tag(Note(out eventGold_)).As(out eventTag_).Hidden(), Alignment.LowerCenter, inset: -4)
             .Over(
                 Row(

@@ -30,6 +30,12 @@ public partial class uTownContent : ILook
         hours_ = band.AddComponent<uContentTimeDisplay>();
         (hours_.textTimeInform_, hours_.ground_) = (hours, band.GetComponent<Image>());
         band.SetActive(false);
+        var entries = Looks.Plate(SceneObject, "entries", "pill");
+        entries.Put(SceneObject, Alignment.UpperLeft, 16, -134, 84, 30);
+        Looks.Icon(entries, "ticket", Theme.Icon("ticket")).Put(entries, Alignment.MiddleLeft, 9, 0, 24, 24);
+        entries_ = Looks.Write(Text("entries"), TextRole.Value, 17);
+        entries_.Fill(entries, 32, 0, 6, 0);
+        entries.SetActive(false);
         text_ = Looks.Write(Text("name"), TextRole.Heading, 20);
         text_.Band(SceneObject, 172, 26, 12, 12);
         desc_ = Looks.Write(Text("description"), TextRole.Note, 16, Alignment.MiddleCenter);
@@ -64,12 +70,14 @@ public partial class uTownContent : ILook
         Looks.Dusk(place_.SceneObject, 130, 0.94f);
         Lay(frame_, Alignment.MiddleCenter, 0, 0, Banner.X + 6, Banner.Y + 6);
         Lay(shade_, Alignment.MiddleCenter, 0, 0, Banner.X, Banner.Y);
+        Lay(entries_!.Transform.Parent!.SceneObject, Alignment.UpperLeft, 20, -20, 84, 30);
         // At the foot, where it covers nobody, in the form of the condition.
         Lay(hours_!.SceneObject, Alignment.LowerRight, -12, 12, 190, 28);
         Looks.Panel(hours_.SceneObject, "pill");
         Lay(text_!.SceneObject, Alignment.LowerLeft, Rim, 40, Banner.X - Rim, 34);
         Lay(desc_!.SceneObject, Alignment.LowerLeft, Rim, 16, Banner.X - Rim, 22);
-        Lay(condition_, Alignment.LowerRight, -12, 12, 370, 28);
+        // As low as the hours of an open one, from the edge of the picture.
+        Lay(condition_, Alignment.LowerRight, -4, 4, 370, 28);
         condition_.GetComponent<Image>()!.Enabled = true;
         // What is laid anew comes to the front, and the lock belongs over the picture.
         lockImage_!.Transform.SetAsLastSibling();

@@ -1,4 +1,5 @@
 using Host;
+using Qel.Consts;
 using Qel.Helpers;
 using Qel.Shared;
 
@@ -13,6 +14,7 @@ public partial class uTownContent : QelUIScenelet
     [Set] protected Image? icon_, lockIcon_;
     [Set] protected SceneObject? lockImage_;
     [Set] protected uContentTimeDisplay? hours_;
+    [Set] private QelText? entries_;
 
     protected TownContentsTable? townContentsTable_;
     protected bool isOpen_;
@@ -32,6 +34,7 @@ public partial class uTownContent : QelUIScenelet
                 isOpen_ = ContentHelper.CheckContentsEntrance(row.NeedDungeon, false) && row.OpenFlag;
             }
             ShowHours(row.eTownContents);
+            ShowEntries(row.eTownContents);
             if (icon_ != null) QelIcon?.At(row.IconFolder).Get(row.Icon, icon_);
         }
         SetLock();
@@ -43,6 +46,30 @@ public partial class uTownContent : QelUIScenelet
         hours_.eTownContents_ = content;
         hours_.SceneObject.SetActive(false);
         hours_.SceneObject.SetActive(isOpen_ && uContentTimeDisplay.HasHours(content));
+    }
+
+    /// <summary>How often the player can still enter, which tells him where to begin.</summary>
+    private void ShowEntries(TownContents content)
+    {
+        if (entries_ == null) return;
+        var entries = isOpen_ ? EntriesOf(content) : null;
+        entries_.Transform.Parent!.SceneObject.SetActive(entries is not null);
+        if (entries is var (left, most)) entries_.text = $"{left}/{most}";
+    }
+
+    private static (int Left, int Most)? EntriesOf(TownContents content)
+    {
+        var user = Qel.Logics.User.instance;
+        return content switch
+        {
+            TownContents.DailyDungeon => (user.GetRemainCountOfWeeklyDungeon(), ItemConst.WeekDailyLimit),
+            TownContents.Raid => (user.RaidTicket, ItemConst.RaidTicketMax),
+            TownContents.DeathMatch => (user.DeathMatchTicket, ItemConst.DMatchTicketRechargeMax),
+            TownContents.Competition => (user.CompetitionTicket, ItemConst.CPvPTicketRechargeMax),
+            TownContents.Occupy => (user.OccupyTicket, ItemConst.OPvPTicketRechargeMax),
+            TownContents.GrandArena => (user.GrandArenaTicket, ItemConst.GrandArenaTicketMax),
+            _ => null,
+        };
     }
 
     public void SetLock()

@@ -17,12 +17,13 @@ public abstract partial class uLobbyHub
                 card.Enlarge();
                 box.Width(600).Height(266);
             }
+        // Its row takes no room while nothing is to be found.
         var treasures = Row(Picture("gift", 26), Label("uLobbyHub.objNotifyEvent_").Tint(Theme.Gold)).On("pill").Pad(18, 6).Hug();
-        return OpenPage(Row(treasures.As(out objNotifyEvent_)).Center().Height(40),
+        return OpenPage(Row(treasures).Center().Height(40).As(out objNotifyEvent_),
             Column([.. cards.Chunk(few ? 2 : 4).Select(static row => Row(row).Loose().Center())])
                 .Loose()
                 .Center()
                 .InOpenCompany(place, who)
-                .Grow()).Shaded(HallDusk);
+                .Grow()).OnStage(place).Shaded(HallDusk);
     }
 }

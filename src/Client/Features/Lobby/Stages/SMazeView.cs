@@ -10,7 +10,10 @@ public partial class SMazeView : MapStage<SMazeView>, Qel.View.IView
 
     private const string resourcesKey_ = "resources_view_mazeview", MarkerPath = "object/davorav_mark_01";
     private const float Towards = 167.5f; // how the models are turned to the camera
+    private const float LeansBack = 22, LooksUp = 16; // so that faces are seen from above
     private const float Marked = 90, HiddenFrom = 180; // what the angle of a model says besides
+
+    private const float OverHead = 0.25f;
 
     private readonly List<KnightObject> objects_ = [];
     private SceneObject? maze_;
@@ -102,6 +105,7 @@ public partial class SMazeView : MapStage<SMazeView>, Qel.View.IView
             model.Spawn(parent, Quaternion.Identity);
             model.transform.LocalPosition = Vector3.Zero;
             model.transform.Rotate(new(0, Towards, 0));
+            model.transform.Rotate(new(-LeansBack, 0, 0));
             model.gameObject.SetActive(angle < HiddenFrom);
         }
         finally { refCount_--; }
@@ -111,6 +115,7 @@ public partial class SMazeView : MapStage<SMazeView>, Qel.View.IView
         RenderManager.ApplyFillLight(data);
         RenderManager.AddActorShadow(data);
         model.PlayHeroDetailTouchAni(true, true, false);
+        foreach (var body in data.usedMeshRenderer_) body.HeadTurn = new(-LooksUp, 0);
         if (angle == Marked) yield return Mark(data[eModelBone.Dummy_NameTag_New], resources);
     }
 
@@ -127,6 +132,6 @@ public partial class SMazeView : MapStage<SMazeView>, Qel.View.IView
         }
         if (arrowObject_ == null || head == null) yield break;
         arrowObject_.Transform.SetParent(head, keepWorldPlace: false);
-        arrowObject_.Transform.LocalPosition = Vector3.Zero;
+        arrowObject_.Transform.LocalPosition = new(0, OverHead, 0);
     }
 }

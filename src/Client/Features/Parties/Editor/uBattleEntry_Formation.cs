@@ -48,8 +48,11 @@ public partial class uBattleEntry_Formation : UIBase, ILook
             Whole(Row(Space(), Picture("info", 28))).OnClick(OnClickLinePassive, line - BattleArrayLine.Front)
         );
         var inventory = Widget(out formationInventory_).Grow();
-        var byRole = Button(formationInventory_.OnAutoAdd, $"{nameof(uBattleEntry_FormationInventory)}.OnAutoAdd").Neutral().Grow();
-        var fill = Tool(OnAutoAdd);
+        var byRole = Button(formationInventory_.OnAutoAdd, $"{nameof(uBattleEntry_FormationInventory)}.OnAutoAdd")
+            .WithIcon("shield")
+            .Neutral()
+            .Grow();
+        var fill = Tool(OnAutoAdd).WithIcon("bolt");
         return Page(
             Row(
                     Column(

@@ -26,7 +26,7 @@ public class uBattleEntry_FormationGrid : PartyWidget, ILook
     [Ui] private Image field_;
 
     /// <summary>How large the members are where a line is full.</summary>
-    private const float InCrowd = 0.78f;
+    private const float InCrowd = 0.94f, Alone = 1.12f;
 
     /// <summary>A line takes as much of the field as its members need.</summary>
     private const float WideLane = 1.4f, NarrowLane = 0.8f;
@@ -111,7 +111,7 @@ public class uBattleEntry_FormationGrid : PartyWidget, ILook
         HideAll();
         if (PartyOrError() is not { } party) return;
         // All are drawn as large as those in the fullest line.
-        float size = PartyRules.Lines.Any(line => party.HeroesOn(line).Count > 2) ? InCrowd : 1;
+        float size = PartyRules.Lines.Any(line => party.HeroesOn(line).Count > 2) ? InCrowd : Alone;
         foreach (var line in PartyRules.Lines)
         {
             var heroes = party.HeroesOn(line);
@@ -197,8 +197,8 @@ public class uBattleEntry_FormationGrid : PartyWidget, ILook
     private static Vector2[] PlacesFor(int count) => count switch
     {
         < 2 => [new(0.5f, 0.28f)],
-        2 => [new(0.25f, 0.43f), new(0.75f, 0.13f)],
-        _ => [new(0.7f, 0.56f), new(0.27f, 0.34f), new(0.7f, 0.13f)],
+        2 => [new(0.25f, 0.44f), new(0.75f, 0.14f)],
+        _ => [new(0.7f, 0.53f), new(0.25f, 0.33f), new(0.7f, 0.13f)],
     };
 
     private IEnumerable<uBattleEntry_FormationGridSlot> SlotsOf(BattleArrayLine line) =>

@@ -16,15 +16,16 @@ public partial class uBattleEntry_FormationGridSlot : QelScenelet, ILook
     private const float HeroPicture = 226, UnderHero = 25;
 
     /// <summary>Neighbours stand close, and each is touched where he is seen.</summary>
-    private const float TouchedWidth = 66, TouchedHeight = 158;
+    private const float TouchedWidth = 66, TouchedHeight = 138;
     private const float MinusSize = 42, Sign = 24, RankSign = 27;
-    private const float PlateWidth = 104, MarksHeight = 60, LifeHeight = 12, PlateHeight = MarksHeight + LifeHeight;
+    private const float PlateWidth = 104, LineHeight = 28, SignsHeight = 30, LifeHeight = 12;
+    private const float PlateHeight = LineHeight + SignsHeight + LifeHeight;
 
     [Ui] private Image figure_, grade_, rank_, class_, star_;
     [Ui] private QelText level_, stars_;
     [Ui] private uHeroStatusGauge life_;
     [Ui] private uHeroDeadGrayScale grey_;
-    [Ui] private SceneObject select_, minusObj_, plate_, leader_, party_, lock_, seal_, event_;
+    [Ui] private SceneObject select_, minusObj_, plate_, signs_, leader_, party_, lock_, seal_, event_;
     private SlotType slotType_;
 
     public long Id_ { get; private set; }
@@ -45,34 +46,34 @@ public partial class uBattleEntry_FormationGridSlot : QelScenelet, ILook
             .Width(Width)
             .Height(Height);
 
-        // What decides where somebody stands is large, the rest small below it, all on one dark ground.
+        // What decides where somebody stands lies below his feet in one thin line, and the rest below it while he is chosen.
         Box Plate() => Place(
-            Column(
-                    Row(
-                            Picture(out class_, "sword", 25),
-                            Value(out level_).Sized(19f),
-                            Picture(out star_, "star", 23),
-                            Value(out stars_).Sized(19f)
-                        )
-                        .Gap(1)
-                        .Center()
-                        .Height(24),
-                    Row(
-                            Picture(out rank_, "medal", RankSign),
-                            Picture("gift", Sign).As(out event_),
-                            Picture("crown", Sign).As(out leader_),
-                            Picture("flag", Sign).As(out party_),
-                            Picture("lock", Sign).As(out lock_),
-                            Picture("mail", Sign).As(out seal_)
-                        )
-                        .Gap(0)
-                        .Center()
-                        .Height(26)
+            Row(
+                    Picture(out class_, "sword", 23),
+                    Value(out level_).Sized(19f),
+                    Picture(out star_, "star", 21),
+                    Value(out stars_).Sized(19f)
                 )
-                .Flush()
-                .On("glass")
-                .Pad(4, 2)
-                .At(Alignment.LowerCenter, 0, 0, PlateWidth, MarksHeight),
+                .Gap(1)
+                .Center()
+                .On("pill")
+                .Pad(4, 0)
+                .At(Alignment.UpperCenter, 0, -LifeHeight, PlateWidth, LineHeight),
+            Row(
+                    Picture(out rank_, "medal", RankSign),
+                    Picture("gift", Sign).As(out event_),
+                    Picture("crown", Sign).As(out leader_),
+                    Picture("flag", Sign).As(out party_),
+                    Picture("lock", Sign).As(out lock_),
+                    Picture("mail", Sign).As(out seal_)
+                )
+                .Gap(0)
+                .Center()
+                .On("pill")
+                .Pad(4, 0)
+                .As(out signs_)
+                .Hidden()
+                .At(Alignment.LowerCenter, 0, 0, PlateWidth, SignsHeight),
             Widget(out life_).At(Alignment.UpperCenter, 0, 0, PlateWidth, LifeHeight)
         );
 
@@ -104,14 +105,15 @@ public partial class uBattleEntry_FormationGridSlot : QelScenelet, ILook
         (rect.SizeDelta, rect.AnchoredPosition) = (new(Width, Height), default);
         if (plate_.Transform.Parent != plates) plate_.Transform.SetParent(plates, keepWorldPlace: false);
         var plate = plate_.Rect;
-        (plate.AnchorMin, plate.AnchorMax, plate.Pivot) = (feet, feet, new(0.5f, 0));
-        (plate.SizeDelta, plate.AnchoredPosition) = (new(PlateWidth, PlateHeight), new(0, -14 - Feet));
+        (plate.AnchorMin, plate.AnchorMax, plate.Pivot) = (feet, feet, new(0.5f, 1));
+        (plate.SizeDelta, plate.AnchoredPosition) = (new(PlateWidth, PlateHeight), new(0, LifeHeight - 4));
     }
 
     public void SetSelected(bool isSelected)
     {
         SelectBg(isSelected);
         minusObj_.SetActive(isSelected);
+        signs_.SetActive(isSelected);
     }
 
     public void SelectBg(bool isOn) => select_.SetActive(isOn);

@@ -128,7 +128,7 @@ public class uDeathMatchStatistics_battleInfo : Component, ILook
 public class uDeathMatchStatistics_PlayerSlot : QelUIScenelet, ILook
 {
     private const string TeaGarden = "meadow_tea";
-    private const float PictureSize = 136, SideWidth = 150;
+    private const float PictureSize = 124, SideWidth = 130;
 
     [Ui] private Image icon_;
     [Ui] private QelText name_, battlePoint_, percent_, deciaml_, value_;
@@ -153,16 +153,16 @@ public class uDeathMatchStatistics_PlayerSlot : QelUIScenelet, ILook
                 .Flush()
                 .Center()
                 .Width(SideWidth),
-            Column([
+            Column(
                     Row(
                         Filling(out progress_, uDeathMatchStatistics_UnitSlot.Most)
                             .Height(32)
                             .Over(Row(Heading(out percent_).Edged(), Heading(out deciaml_).Edged()).Flush().Center()),
                         Heading(out value_).Right().Width(uDeathMatchStatistics_UnitSlot.ValueWidth)
                     ),
-                    .. Several(out heroSlots_, GlobalVariable.maxPartyMember_),
-                ])
-                .Gap(2)
+                    Row(Several(out heroSlots_, GlobalVariable.maxPartyMember_)).Gap(4)
+                )
+                .Gap(4)
         )
         .On("card")
         .Pad(10, 8)
@@ -199,12 +199,12 @@ public class uDeathMatchStatistics_PlayerSlot : QelUIScenelet, ILook
     }
 }
 
-/// <summary>A hero's bar, with his name on it.</summary>
+/// <summary>A hero's face, and below it what he has done.</summary>
 public class uDeathMatchStatistics_UnitSlot : QelUIScenelet, ILook
 {
     public const float ValueWidth = 92;
     private const string Faces = "herolist_small";
-    private const float Height = 29;
+    private const float Width = 77, FaceSize = 62;
 
     public static readonly Color Most = Color.Hex("D08A28");
     private static readonly Color less = Color.Hex("6E6ABC");
@@ -216,15 +216,15 @@ public class uDeathMatchStatistics_UnitSlot : QelUIScenelet, ILook
     public BattleStatistic? HeroLog { get; private set; }
 
     Box ILook.Look() =>
-        Row(
-                Picture(out icon_, size: Height).Over(Picture("crown", 20).As(out crown_), Alignment.UpperLeft, inset: -7),
-                Filling(out progress_, less)
-                    .Height(Height - 1)
-                    .Over(Row(Label(out name_).Edged().Grow(), Label(out percent_).Edged().Right()).Pad(8, 0)),
-                Value(out const_).Right().Width(ValueWidth)
+        Column(
+                Picture(out icon_, size: FaceSize).Framed().Over(Picture("crown", 26).As(out crown_), Alignment.UpperLeft, inset: -8),
+                Note(out name_).Sized(14f).Tint(Theme.Cream).Center().Height(34),
+                Filling(out progress_, less).Height(20).Over(Label(out percent_).Sized(15f).Edged().Center()),
+                Value(out const_).Sized(16f).Center().Height(20)
             )
-            .Gap(6)
-            .Height(Height)
+            .Gap(1)
+            .Center()
+            .Width(Width)
             .OnClick(OnHero);
 
     public void Init(BattleStatistic hero)
@@ -234,12 +234,12 @@ public class uDeathMatchStatistics_UnitSlot : QelUIScenelet, ILook
         QelIcon?.At(Faces).Get(UnitSkinTable.GetData(unit.Skin).Icon, Qel.Consts.HeroConst.HeroDefaultIcon, icon_);
     }
 
-    /// <param name="best">Of the heroes beside him; his bar is full.</param>
+    /// <param name="best">Of the heroes beside him.</param>
     /// <param name="max">What the whole team has done.</param>
     public void SetType(int type, long best, long max)
     {
         long value = HeroLog?[(Figure)type] ?? 0;
-        progress_.Fill = (float)value / Math.Max(best, 1);
+        progress_.Fill = (float)value / Math.Max(max, 1);
         (const_.text, percent_.text) = (Utill.GetNumericString(value), $"{100.0 * value / Math.Max(max, 1):0}%");
         bool isBest = value == best && value > 0;
         crown_.SetActive(isBest);

@@ -201,12 +201,13 @@ public class FaceOffFighter : Component, ILook
     }
 
     /// <param name="skin">None while nobody is there.</param>
-    public void Show(int? skin)
+    /// <param name="waits">With the weapon lowered, so that it covers nobody beside him.</param>
+    public void Show(int? skin, bool waits = false)
     {
         SceneObject.SetActive(skin is not null);
         unknown_.SetActive(false);
         if (skin is not { } known) return;
-        (figure_.Sprite, figure_.Color) = (IconAtlases.Fighting(known), Color.White);
+        (figure_.Sprite, figure_.Color) = (waits ? IconAtlases.Ready(known) : IconAtlases.Fighting(known), Color.White);
         figure_.Rect.Hold(Alignment.MiddleCenter, 0, Lift, Swing, Swing);
     }
 

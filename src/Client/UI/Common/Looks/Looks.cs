@@ -50,6 +50,16 @@ internal static class Looks
     /// <summary>How dark a place is that lies under words all over.</summary>
     public const float UnderWords = 0.36f;
 
+    /// <summary>A menu has a stage of its own behind it, seen as far as its cards leave it free.</summary>
+    public static Box OnStage(this Box window, string place, string view = CourtView)
+    {
+        var stage = Box.Backdrop("stage").AddComponent<CoverImage>();
+        ShowPlace(stage, place, MenuLight, view);
+        return window;
+    }
+
+    private const float MenuLight = 1.28f;
+
     /// <summary>For a place that lies under a veil of its own.</summary>
     public const float Undimmed = 1.4f;
 

@@ -64,7 +64,7 @@ public class uGuildWar_BattleStartScraeenInfos : QelUIScenelet, ILook
 
     /// <summary>Where the fighters stand, counted outwards from the middle of the screen and upwards, and how large; those behind
     /// first.</summary>
-    private static readonly (float Out, float Up, float Size)[] places = [(556, -76, 0.54f), (456, -72, 0.6f), (256, 10, 1)];
+    private static readonly (float Out, float Up, float Size)[] places = [(574, -92, 0.5f), (438, -86, 0.56f), (256, 10, 1)];
 
     [Ui] private QelText name_, lv_, rank_, score_;
     [Ui] private Transform emblemTrans_, words_;
@@ -72,16 +72,19 @@ public class uGuildWar_BattleStartScraeenInfos : QelUIScenelet, ILook
     [Ui] private List<FaceOffFighter> fighters_;
     private uGuildEmblem? emblem_;
 
-    Box ILook.Look() => Place([
-        Widget(out ground_),
-        Place(out emblemTrans_),
-        .. Several(out fighters_, places.Length),
+    Box ILook.Look()
+    {
+        var fighters = Several(out fighters_, places.Length);
+        // What the first one swings is behind the banner, which the others don't reach.
+        return Place([Widget(out ground_), fighters[^1], Place(out emblemTrans_), .. fighters[..^1], Words()]);
+    }
+
+    private Box Words() =>
         Column(Title(out name_).Sized(38f).Edged(), Row(
             Value(out lv_).Edged(),
             Value(out rank_).Edged(),
             Row(Picture("cup", 26), Value(out score_).Edged()).Tight().Hug()
-        ).Loose().Center()).Tight().As(out words_),
-    ]);
+        ).Loose().Center()).Tight().As(out words_);
 
     public void Init(bool isAlly)
     {
@@ -103,7 +106,7 @@ public class uGuildWar_BattleStartScraeenInfos : QelUIScenelet, ILook
         {
             int rank = places.Length - 1 - i;
             fighters_[i].Stand(side, outwards, up, size);
-            fighters_[i].Show(rank < faces.Length ? faces[rank] : null);
+            fighters_[i].Show(rank < faces.Length ? faces[rank] : null, waits: rank > 0);
         }
     }
 }
