@@ -22,7 +22,7 @@ public partial class uQuest_Result : UIBase, ILook
     Box ILook.Look() => ResultSheet(Title("title"), OnConfirm,
         Row(Picture(out asker_, size: 124), Column(Space(), Widget(out head_), Space()).Grow()).Loose().On("inset").Pad(18, 4).Height(124),
         Row(Several(out listHeroes_, PubMission.MaxHeroesCount)).Center(),
-        Row(Widget(out rewards_)).Center());
+        Column(Row(Widget(out rewards_)).Center()).Center().On("inset").Pad(18, 10));
 
     public void Init(Mission mission, Qel.Shared.Rewards? rewards)
     {

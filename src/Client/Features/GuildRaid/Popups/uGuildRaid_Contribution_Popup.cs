@@ -117,7 +117,7 @@ public class uGuildRaid_Contribution_Slot : QelUIScenelet, ILook
         bool isRank = row.eRewardType == SeasonRewardType.Rank;
         ShowLayout(isReward: true);
         bool hasMedal = rankImageList_.Show(isRank ? row.PvPRankRewardMin : 0, isNamed: false);
-        if (sign_.ShowIf(!hasMedal)) Looks.Show(sign_, Theme.Icon(isRank ? "medal" : row.Grade == GuildRaidRules.Won ? "cup" : "shield"));
+        if (sign_.ShowIf(!hasMedal)) Looks.Show(sign_, Theme.Icon(isRank ? "laurel" : row.Grade == GuildRaidRules.Won ? "cup" : "shield"));
         rank_.text = "";
         if (!isRank)
             contributionRankText_.SetSystemString(row.Grade == GuildRaidRules.Won ? WonText : LostText);
