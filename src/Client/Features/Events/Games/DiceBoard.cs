@@ -48,12 +48,11 @@ public class DiceBoard : Component, ILook
                     .Grow()
             )
             .On("well")
-            .Before("meadow_harbour", Looks.Undimmed, Looks.FairView)
+            .Before("meadow_green", Looks.Undimmed, Looks.FairView)
             .At(board, Vector2.Zero, (Across - 2) * Pitch - 12, (Down - 2) * Pitch - 12);
         Plate(Picture("home", 58)).On("well").At(board, PlaceOf(0), CellSize, CellSize);
         Plate(Picture("flag", 52)).On(Cell).At(board, PlaceOf(Cells - 1), CellSize, CellSize);
         foreach (var (i, slot) in Several(out itemSlotList_, Cells - 2).Index()) slot.At(board, PlaceOf(i + 1), CellSize, CellSize);
-        new Box("tray").On("tooltip").At(board, new(DieAside + 32, 10), 224, 136);
         var die = Picture(out dice_, "die1", DieSize).At(board, new(DieAside, 10), DieSize, DieSize);
         Picture(out arrow_, "next", 44).At(board, new(DieAside + 84, 10), 44, 44);
         var shadow = new Box("shadow").As(out shadow_).At(board, PlaceOf(0), TokenSize * 0.8f, TokenSize * 0.3f);

@@ -40,11 +40,11 @@ public class uEventPopup_ItemMixEvent : ExchangeWindow, ILook
             Column(
                     Row(
                             Widget(out icon_).Size(56),
-                            Column(Label(out name_).Alike(), Value(out count_).Tint(Theme.Gold)).Flush().Left().Grow()
+                            Column(Label(out name_), Value(out count_).Tint(Theme.Gold)).Flush().Left().Grow()
                         )
                         .Tight()
                         .Height(66),
-                    Note(out gain_).Alike().Center().Height(20)
+                    Note(out gain_).Center().Height(20)
                 )
                 .Flush()
                 .On("inset")
