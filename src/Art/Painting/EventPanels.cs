@@ -37,6 +37,7 @@ internal static class EventPanels
         }
         yield return ("sash", scale => Sash(Colour.Hex("8F7BE4"), Colour.Hex("5540AE"), scale));
         yield return ("fill", new Panel(120, 10, Vector3.One, Colour.Hex("84545C")).Paint);
+        yield return ("paint", new Panel(40, 9, Vector3.One, new(.84f)) { Rim = .3f }.Paint);
         foreach (var (state, top, bottom, edge, light) in lanterns)
             yield return ("lantern-" + state, scale => Lantern(Colour.Hex(top), Colour.Hex(bottom), Colour.Hex(edge), light, scale));
     }

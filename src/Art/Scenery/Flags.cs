@@ -55,7 +55,10 @@ internal static class Flags
     {
         shape.Flag = Sways;
         shape.Paint(white * .86f, white * .74f, .2f, .1f).Push(new Vector3(0, Top - Length * .44f, -.10f));
-        shape.Plate(Charges.Edge(number), .02f, .02f, .025f).Pop();
+        shape.Plate(Charges.Edge(number), .02f, .02f, .025f);
+        shape.Paint(white * .3f, white * .26f);
+        foreach (var (middle, half) in Charges.Drawn(number)) shape.Box(new(middle, -.05f), new(half, .012f), 0);
+        shape.Pop();
         shape.Flag = 0;
     }
 

@@ -9,7 +9,7 @@ internal static class WarField
 {
     /// <summary>The castles of the left side: the high one, the inner one, three at the front. The right side mirrors them.</summary>
     public static readonly (Vector2 At, float Size)[] Castles =
-        [(new(-16, .3f), 1.3f), (new(-11.9f, -2.5f), 1.08f), (new(-9.4f, 1.7f), .88f), (new(-4.7f, -.5f), .88f), (new(-8, -3.1f), .88f)];
+        [(new(-16.8f, 1.1f), 1.26f), (new(-12.7f, -2.9f), 1), (new(-10.3f, 2.5f), .8f), (new(-4.7f, .9f), .8f), (new(-7.6f, -3.2f), .8f)];
 
     /// <summary>From castle to castle, and from the foremost one to the bridge.</summary>
     private static readonly (Vector2 From, Vector2 To)[] roads =
@@ -20,12 +20,12 @@ internal static class WarField
 
     /// <summary>On the right side: where tents, troops and fires are.</summary>
     private static readonly (float X, float Z, float Size)[] tents =
-        [(2.7f, -2.4f, .8f), (2.9f, 2.5f, .9f), (4, 3.3f, .8f), (12.3f, .9f, 1), (13.4f, 4, 1.1f), (11.9f, 3.9f, .9f), (15.2f, -3.6f, 1.1f), (16.6f, -3.1f, .9f), (5.4f, -4.4f, .8f)];
+        [(2.7f, -2.4f, .8f), (2.9f, 2.5f, .9f), (4, 3.3f, .8f), (12.7f, .5f, 1), (13.4f, 4, 1.1f), (11.9f, 3.9f, .9f), (15.2f, -3.6f, 1.1f), (16.6f, -3.1f, .9f), (5.4f, -4.4f, .8f)];
     private static readonly (float X, float Z, int Ranks)[] troops =
-        [(2.5f, .4f, 2), (6.4f, -1.4f, 3), (10.4f, -.6f, 3), (13.3f, -1.3f, 2), (12.6f, 2.4f, 2), (14, -4.3f, 3), (9.9f, -4.4f, 2)];
-    private static readonly (float X, float Z)[] fires = [(3.4f, -3.1f), (12.9f, 3.1f), (15.8f, -4.4f), (6.9f, 3.1f)];
+        [(2.5f, .4f, 2), (6.4f, -1.4f, 3), (10.4f, -.6f, 3), (14.4f, -.8f, 2), (12.9f, 2.4f, 2), (14.9f, -5, 3), (9.9f, -4.4f, 2)];
+    private static readonly (float X, float Z)[] fires = [(3.4f, -3.1f), (12.9f, 3.1f), (16.2f, -4.4f), (6.9f, 3.1f)];
 
-    private static readonly Vector3 plum = Colour.Hex("7C6BC4"), coral = Colour.Hex("E8705C"), stone = Colour.Hex("E4D8CF");
+    private static readonly Vector3 plum = Colour.Hex("7C6BC4"), coral = Colour.Hex("E8705C"), stone = Colour.Hex("E4D8CF"), fir = Colour.Hex("5FA860");
     private static readonly Terrain terrain = new(Height, Colours);
 
     public static Place Build()
@@ -110,7 +110,8 @@ internal static class WarField
             Vector2 at = new(-20 + 40 * Noise.Hash(i, 21), -5.6f + 11 * Noise.Hash(i, 22));
             if (Hill(at.X, at.Y) > .1f || MathF.Abs(at.X - River(at.Y)) < 1.5f || FromRoad(at.X, at.Y) < .8f) continue;
             if (i % 4 == 0) Rocks.Boulder(shape, terrain.At(at.X, at.Y, -.05f), new Vector3(.30f, .22f, .26f), Colour.Hex("A6A8A2"), i);
-            else Plants.Pine(shape, terrain.At(at.X, at.Y, -.05f), .42f + .22f * Noise.Hash(i, 23), i);
+            else if (i % 2 == 0) Plants.Pine(shape, terrain.At(at.X, at.Y, -.05f), .34f + .14f * Noise.Hash(i, 23), i, colour: fir);
+            else Plants.Tree(shape, terrain.At(at.X, at.Y, -.05f), .42f + .16f * Noise.Hash(i, 23), Colour.Hex("8CC04C"), i + 300, 70);
         }
         Camps(shape);
         terrain.Grass(shape, 2600, .15f, 9, static i =>
@@ -191,16 +192,16 @@ internal static class WarField
         for (int i = 0; i < 90; i++)
         {
             float x = (i % 2 == 0 ? -1 : 1) * (19.4f + 15 * Noise.Hash(i, 71)), z = -6.5f + 16 * Noise.Hash(i, 72);
-            if (i % 5 == 0) Plants.Tree(shape, terrain.At(x, z, -.2f), .6f + .3f * Noise.Hash(i, 73), Colour.Hex("8CC04C"), i + 200, 70);
-            else Plants.Pine(shape, terrain.At(x, z, -.1f), .6f + .4f * Noise.Hash(i, 74), i + 40);
+            if (i % 5 < 3) Plants.Tree(shape, terrain.At(x, z, -.2f), .6f + .3f * Noise.Hash(i, 73), Colour.Hex("8CC04C"), i + 200, 70);
+            else Plants.Pine(shape, terrain.At(x, z, -.1f), .5f + .25f * Noise.Hash(i, 74), i + 40, colour: fir);
         }
         Water(shape, 11, 40, 90);
         for (int i = 0; i < 90; i++)
         {
             float x = -23 + 46 * Noise.Hash(i, 61), z = i % 3 == 0 ? -6.6f - 2.4f * Noise.Hash(i, 62) : 6.6f + 9 * Noise.Hash(i, 63);
             if (MathF.Abs(x - River(z)) < 1.6f) continue;
-            if (i % 4 == 0) Plants.Tree(shape, terrain.At(x, z, -.2f), .7f + .3f * Noise.Hash(i, 64), Colour.Hex("8CC04C"), i + 90, 70);
-            else Plants.Pine(shape, terrain.At(x, z, -.2f), .8f + .4f * Noise.Hash(i, 65), i);
+            if (i % 3 != 0) Plants.Tree(shape, terrain.At(x, z, -.2f), .6f + .25f * Noise.Hash(i, 64), Colour.Hex("8CC04C"), i + 90, 70);
+            else Plants.Pine(shape, terrain.At(x, z, -.2f), .55f + .25f * Noise.Hash(i, 65), i, colour: fir);
         }
     }
 }

@@ -88,6 +88,20 @@ internal static class Charges
         return edge;
     }
 
+    /// <summary>The lines in the figure as narrow bars, for a flag of cloth: the middle and half the size of each.</summary>
+    public static IEnumerable<(Vector2 Middle, Vector2 Half)> Drawn(int number)
+    {
+        const float Step = .8f, Least = -.1f;
+        Shape lines = all[number % Count].Lines;
+        for (float y = -Farthest; y <= Farthest; y += Step)
+            for (float x = -Farthest; x <= Farthest; x += Step)
+            {
+                float from = x;
+                while (x <= Farthest && lines(new(x, y)) < Least) x += Step;
+                if (x > from) yield return (new Vector2((from + x - Step) / 2, -y) * ToFlag, new Vector2((x - from) / 2, Step / 2) * ToFlag);
+            }
+    }
+
     private static Shape Eyes(float apart, float y, float size) => Union(Circle(-apart, y, size), Circle(apart, y, size));
 
     private static Shape Snout(float y) =>

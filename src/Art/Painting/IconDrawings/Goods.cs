@@ -141,7 +141,8 @@ internal static class Goods
                 .Glow(star, tint, 8, .8f).Solid(star, Colour.Lighter(tint, .4f), 4, .8f);
         }),
         new("horn", Cream, (c, tint) => c
-            .Solid(Arc(2, -8, 19, 7, 20, 165).And(Below(-14)), tint, 6).Solid(Ellipse(19, -4, 9, 4.5f), Gold, 3).Fill(Ellipse(19, -4.5f, 6, 2.4f), Brown).Solid(Circle(-17, -6, 4), Gold)),
+            .Solid(Union(Line(-21, -13, -15, 3, 2.2f, 3.8f), Line(-15, 3, -4, 12, 3.8f, 6), Line(-4, 12, 9, 8, 6, 8.6f), Line(9, 8, 16, -8, 8.6f, 11.5f)), tint, 6)
+            .Solid(Line(-10, 13, -5, 4, 2), Gold, 2, 1).Solid(Ellipse(17.5f, -13, 12, 6.5f, 18), Gold, 3).Fill(Ellipse(17.5f, -13.5f, 8.6f, 4, 18), Brown).Solid(Circle(-21, -15, 3.6f), Gold, 2)),
         new("jar", Colour.Hex("6FC3F0"), (c, tint) => c
             .Solid(Union(Box(0, 6, 18, 18, 8), Box(0, -14, 11, 5, 2)), Colour.Hex("D6E6F5"), 4).Fill(Box(0, 9, 14.5f, 12, 6), tint, .85f).Fill(Circle(-5, 6, 3), White, .7f).Fill(Circle(5, 12, 2), White, .7f).Solid(Box(0, -20, 13, 4.5f, 2), Wood)),
         new("pouch", Colour.Hex("C98345"), (c, tint) => c

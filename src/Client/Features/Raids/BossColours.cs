@@ -35,7 +35,7 @@ internal static class BossColours
         var usual = place.Color;
         place.Color = new(usual.R * Tinged(light.R), usual.G * Tinged(light.G), usual.B * Tinged(light.B));
         // A red king would be lost before his red throne.
-        if (all[boss].Colour == "ember") place.Color = new(usual.R * 0.42f, usual.G * 0.56f, usual.B * 0.98f);
+        if (all[boss].Colour == "ember") place.Color = new(usual.R * 0.66f, usual.G * 0.72f, usual.B);
         (above.Color, above.LowerColor) = (shade with { A = 0.72f }, shade with { A = 0 });
         (around.Sprite, around.Additive, around.Color) = ("particle/glow", 1, light with { A = 0.5f });
         float reach = MathF.Min(middle, 1 - middle);

@@ -14,7 +14,9 @@ public interface IFillsLines;
 /// <summary>Builds scrolling lists, also for rooms that use their own kinds of view and grid.</summary>
 public static class Lists
 {
-    private const float BarWidth = 8, Inside = 8;
+    internal const float BarWidth = 8;
+
+    private const float Inside = 8;
 
     /// <summary>The dots and tags at the corners of the first cards are whole.</summary>
     private const float StickingOut = 6;
@@ -52,6 +54,15 @@ public static class Lists
 
     /// <summary>How much larger than designed a list's cards can be while so few of them still fit into its view.</summary>
     public static float MagnifiedFor(GridLayout grid, int entries) => grid.GetComponent<ListCells>()?.MagnifiedFor(entries) ?? 1;
+
+    /// <summary>Cards that all fit into their tray have as much of it on the left as on the right.</summary>
+    public static void Centre(GridLayout grid, int entries) => grid.GetComponent<ListCells>()?.Centre(entries);
+
+    /// <summary>The view within a tray, between its edge and the bar.</summary>
+    internal static void Inset(UIRect view, float left, float right) =>
+        (view.OffsetMin, view.OffsetMax) = (view.OffsetMin with { X = Inside + left }, view.OffsetMax with { X = -Inside - right });
+
+    internal static float RoomIn(UIRect tray) => tray.Width - 2 * Inside;
 
     public static void Magnify(GridLayout grid, float scale) => grid.GetComponent<ListCells>()?.Magnify(scale);
 
@@ -151,6 +162,25 @@ internal sealed class ListCells : Component, ISizeChanged
         grid.Rect.AnchorMax = new(1 / scale, 1);
         Fit(view.Size, mayBeStrip: false);
         Changed?.Invoke();
+    }
+
+    public void Centre(int entries)
+    {
+        if (GetComponent<GridLayout>() is not { } grid || Transform.Parent is not UIRect { Parent: UIRect tray } view || cell.X <= 0) return;
+        if (grid.Limit == GridLimit.Rows)
+        {
+            float rest = Lists.RoomIn(tray) - entries * (grid.CellSize.X + Theme.Gap) + Theme.Gap;
+            float side = rest > 0 && rest < grid.CellSize.X ? rest / 2 : 0;
+            // The content ends with a gap.
+            Lists.Inset(view, side, side > 0 ? side - Theme.Gap : 0);
+        }
+        else if (grid.LimitCount > 1)
+        {
+            int lines = (entries + grid.LimitCount - 1) / grid.LimitCount;
+            bool fits = scale * (lines * (grid.CellSize.Y + Theme.Gap) - Theme.Gap) <= view.Height + 1;
+            float left = fits ? Lists.BarWidth / 2 : 0;
+            Lists.Inset(view, left, Lists.BarWidth - left);
+        }
     }
 
     private bool IsOther(Vector2 room) => MathF.Abs(room.X - fitted.X) >= 1 || grows && MathF.Abs(room.Y - fitted.Y) >= 1;

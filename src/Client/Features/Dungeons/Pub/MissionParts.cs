@@ -16,7 +16,7 @@ public class MissionHead : Component, ILook
     [Ui] private SceneObject[] imgRank_;
 
     Box ILook.Look() => Column(
-        Value(out textTitle_).Tint(Theme.Gold),
+        Value(out textTitle_).Alike().Tint(Theme.Gold),
         Row([Label(out textGrade_), .. Several(out imgRank_, MostStars, static (out star, _) => Picture("star", 20).As(out star))])
             .Tight()).Tight();
 

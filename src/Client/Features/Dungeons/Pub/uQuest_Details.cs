@@ -13,7 +13,6 @@ using Hero = Qel.Objects.Hero;
 public partial class uQuest_Details : UIBase, ILook
 {
     private const int TooFewText = 1970;
-    private const string Pub = "hall_kitchen";
 
     [Ui] private Image asker_;
     [Ui] private MissionHead head_;
@@ -58,7 +57,7 @@ public partial class uQuest_Details : UIBase, ILook
                         Row([.. Several(out listRewardNames_, PubMission.MaxRewardsCount, RewardName), Space()]).Tight()
                     )
                     .Tight(),
-                Row(Several(out listHeroesPos_, Places, HeroPlace)).Center().Pad(10, 6).Before(Pub).Grow(),
+                Row(Several(out listHeroesPos_, Places, HeroPlace)).Center().Pad(10, 6).On("inset").Grow(),
                 Row(Button(ShowDialogue).Neutral().Height(56), Button(OnAccept).Main().Height(56).Grow())).Width(440),
             ListOf(out scroll_).OrEmpty(out noHeroes_, "none", "helmet")).Loose().Grow());
     }

@@ -9,6 +9,9 @@ using static Kit;
 [Template("uis/kor/lobby/quest_result")]
 public partial class uQuest_Result : UIBase, ILook
 {
+    /// <summary>What was earned is the largest thing on the sheet.</summary>
+    private const float Larger = 1.5f;
+
     /// <summary>Who had asked for it, and says thank you.</summary>
     [Ui] private Image asker_;
     [Ui] private MissionHead head_;
@@ -19,10 +22,19 @@ public partial class uQuest_Result : UIBase, ILook
 
     public uQuest_Result() => layer_ = eUILayer.layer_popup;
 
-    Box ILook.Look() => ResultSheet(Title("title"), OnConfirm,
-        Row(Picture(out asker_, size: 124), Column(Space(), Widget(out head_), Space()).Grow()).Loose().On("inset").Pad(18, 4).Height(124),
-        Row(Several(out listHeroes_, PubMission.MaxHeroesCount)).Center(),
-        Row(Widget(out rewards_)).Center());
+    Box ILook.Look()
+    {
+        var rewards = Widget(out rewards_);
+        rewards_.Transform.LocalScale = new(Larger);
+        return ResultSheet(Title("title"), OnConfirm,
+            Row(Picture(out asker_, size: 124), Column(Space(), Widget(out head_), Space()).Grow())
+                .Loose()
+                .On("inset")
+                .Pad(18, 4)
+                .Height(124),
+            Row(Several(out listHeroes_, PubMission.MaxHeroesCount)).Center(),
+            Column(Row(rewards).Center()).Center().On("inset").Height(MissionRewards.Size * Larger + 20));
+    }
 
     public void Init(Mission mission, Qel.Shared.Rewards? rewards)
     {

@@ -54,6 +54,17 @@ public class uEventPopup_AttendanceMontly_Slot : AttendanceSlot
     protected override void OnStart() => TurnStamp(randomZRot[PseudoRandom.Next(randomZRot.Length)]);
 
     protected override string TitleOf(int day) => $"{day}";
+
+    /// <summary>The great gifts lie in light, in heaps that grow from week to week.</summary>
+    public override void Init(LoginRewardTable row, int taken, bool isDue, Action claim)
+    {
+        base.Init(row, taken, isDue, claim);
+        bool isGreat = row.HighLightValue >= 0;
+        IsGrand = isGreat && row.Attendance > taken;
+        if (!isGreat) return;
+        var alike = Event.GetLoginRewardTableList(LoginRewards.MonthType).Where(day => day.RewardItem == row.RewardItem);
+        ShowHeap(row.RewardItem, row.RewardItemNum, alike.Max(static day => day.RewardItemNum));
+    }
 }
 
 /// <summary>The next of the month's great gifts.</summary>

@@ -13,8 +13,8 @@ public class DiceBoard : Component, ILook
     private const int Across = 11, Down = 4, Cells = 2 * (Across + Down - 2);
     private const float Pitch = 100, CellSize = 90, DieSize = 116, DieAside = -152, HostHeight = 226, HostFoot = -32;
     private const float HostWidth = HostHeight * 1.375f;
-    private const float TokenSize = 136;
-    private const float TokenLift = 26;
+    private const float TokenSize = 116;
+    private const float TokenLift = 20;
 
     private static readonly EventScenes.Scene[] watching = [new("meadow_green", 302, "waving"), new("meadow_green", 405, "glad")];
 

@@ -57,16 +57,22 @@ public abstract class PrizeLists : EventWindow, ILook
 
     protected void Show(IEnumerable<Prize> left, IEnumerable<Prize> right)
     {
-        static void Fill(Line line, Prize prize) => line.Init(prize.Item, prize.Count, prize.Note);
         var special = left.Distinct().ToList();
+        var usual = right.Distinct().ToList();
+        // Of the same thing more is a larger heap.
+        var most = special
+            .Concat(usual)
+            .GroupBy(static prize => prize.Item)
+            .ToDictionary(static same => same.Key, static same => same.Max(static prize => prize.Count));
+        void Fill(Line line, Prize prize) => line.Init(prize.Item, prize.Count, prize.Note, most[prize.Item]);
         isGrand_.OnToggle(special.Count is > 0 and <= MostGrand);
         foreach (var (i, prize) in grand_.Index())
-            if (prize.ShowIf(i < special.Count)) prize.Init(special[i].Item, special[i].Count, special[i].Note);
+            if (prize.ShowIf(i < special.Count)) prize.Init(special[i].Item, special[i].Count, special[i].Note, most[special[i].Item]);
         leftScroll_.Show(special, Fill);
-        rightScroll_.Show(right.Distinct().ToList(), Fill);
+        rightScroll_.Show(usual, Fill);
     }
 
-    public class GrandPrize : Component, ILook
+    public class GrandPrize : QelUIScenelet, ILook
     {
         [Ui] private uItemCard card_;
         [Ui] private QelText name_, note_;
@@ -80,9 +86,10 @@ public abstract class PrizeLists : EventWindow, ILook
                 .Gap(14)
                 .Center();
 
-        public void Init(int item, int count, string note)
+        public void Init(int item, int count, string note, int most)
         {
             card_.ShowReward(item, 0);
+            this.ShowShare(card_, item, count, most);
             (name_.text, note_.text) = (EventLooks.Amount(item, count), note);
             note_.SceneObject.SetActive(note.Length > 0);
         }
@@ -95,7 +102,7 @@ public abstract class PrizeLists : EventWindow, ILook
         [Ui] private SceneObject ground_;
 
         Box ILook.Look() => Plate(
-                Layers(Place(ShopLooks.Rays(170, 0.35f)), Row(Widget(out itemSlot_).Size(88)).Center())
+                Layers(Place(ShopLooks.Rays(170, 0.35f)), Row(Widget(out itemSlot_).Size(98)).Center())
                     .On("well")
                     .As(out RectMask _)
                     .Grow(),
@@ -107,10 +114,11 @@ public abstract class PrizeLists : EventWindow, ILook
             .Height(168)
             .As(out ground_);
 
-        public void Init(int item, int count, string note)
+        public void Init(int item, int count, string note, int most)
         {
             Looks.Panel(ground_, "card");
             itemSlot_.ShowReward(item, 0);
+            this.ShowShare(itemSlot_, item, count, most);
             (name_.text, note_.text) = (EventLooks.Amount(item, count), note);
             note_.SceneObject.SetActive(note.Length > 0);
         }

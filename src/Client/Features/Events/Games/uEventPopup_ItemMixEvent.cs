@@ -13,7 +13,7 @@ public class uEventPopup_ItemMixEvent : ExchangeWindow, ILook
     private readonly List<MixResourceItem> mixResourceItemes_ = [];
 
     Box ILook.Look() => Exchange(
-        Row(Row().Tight().Grow().As(out materials_), Button(OnGoToContentsShop, "Events.shop").WithIcon("shop")).Loose().Pad(12, 0));
+        Row(Row().Tight().Grow().As(out materials_), Button(OnGoToContentsShop, "Events.shop").WithIcon("shop")));
 
     public void OnGoToContentsShop()
     {
@@ -38,10 +38,17 @@ public class uEventPopup_ItemMixEvent : ExchangeWindow, ILook
 
         Box ILook.Look() =>
             Column(
-                    Row(Widget(out icon_).Size(60), Column(Label(out name_), Heading(out count_)).Flush().Left().Grow()).Height(72),
-                    Note(out gain_).Height(20)
+                    Row(
+                            Widget(out icon_).Size(56),
+                            Column(Label(out name_), Value(out count_).Tint(Theme.Gold)).Flush().Left().Grow()
+                        )
+                        .Tight()
+                        .Height(66),
+                    Note(out gain_).Center().Height(20)
                 )
                 .Flush()
+                .On("inset")
+                .Pad(8, 4)
                 .Grow();
 
         public void Set(int item)

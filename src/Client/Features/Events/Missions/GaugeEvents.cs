@@ -45,7 +45,7 @@ public class uEventPopup_FullMoon : uEventPopup_FillGauge
         protected override Box Arrange(Parts parts) => Strip(
             parts.Icon,
             Column(Row(parts.Title.Sized(Letters.Body).Grow(), parts.Count.Right()), Worth(parts), parts.Gauge).Tight().Left().Grow(),
-            parts.Reward.Size(76), parts.SecondReward, parts.Action).Pad(12, 8).Height(106);
+            parts.Reward.Size(80), parts.SecondReward, parts.Action).Pad(12, 8).Height(114);
     }
 }
 
@@ -108,8 +108,8 @@ public class uEventPopup_Feiren : uEventPopup_FillGauge
 
     protected override GaugeKind Dressing => GaugeKind.Feiren;
     protected override string Crest => "star";
-    protected override (float X, float Y, float Size) Shape => (-86, 6, 220);
-    protected override (float Aside, float Size) Host => (40, 256);
+    protected override (float X, float Y, float Size) Shape => (-112, -22, 196);
+    protected override (float Aside, float Size) Host => (72, 256);
     protected override string View => Looks.LargeView;
 
     protected override Box Arrange(Parts parts) => Row(
@@ -137,7 +137,7 @@ public class uEventPopup_Feiren : uEventPopup_FillGauge
     }
 
     /// <summary>A field of the chart.</summary>
-    public class StarGoal : uEventPopup_FillGaugeSlot
+    public class StarGoal : uEventPopup_FillGaugeSlot, IFillsLines
     {
         protected override Box Arrange(Parts parts) => Plate(
             Row(parts.Icon.Size(34), parts.Title.Grow()),

@@ -50,6 +50,9 @@ public class uEventPopup_EquipSummons : SummonGoals<uEventPopup_EquipSummons.Smi
 
     public class Work : uEventPopup_SealSummon_Slot
     {
+        /// <summary>Its sparks would be cut off at the edge of the list.</summary>
+        protected override bool GlowsWhenDue => false;
+
         protected override Box Arrange(Parts parts) =>
             Column(
                     Row(parts.Reward.Size(72), Column(parts.Title.Sized(Letters.Body).Tint(Theme.Gold), parts.About).Flush().Left().Grow()),
@@ -72,6 +75,9 @@ public class uEventPopup_JewelSummons : SummonGoals<EventHost, uEventPopup_Jewel
 
     public class Treasure : uEventPopup_SealSummon_Slot
     {
+        /// <summary>Its sparks would be cut off at the edge of the list.</summary>
+        protected override bool GlowsWhenDue => false;
+
         protected override Box Arrange(Parts parts) => Strip(
             parts.Reward.Size(72),
             Column(Row(parts.Title.Tint(Theme.Gold).Grow(), parts.Count.Right()), parts.About, parts.Gauge).Flush().Left().Grow(),

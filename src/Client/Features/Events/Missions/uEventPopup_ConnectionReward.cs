@@ -28,7 +28,7 @@ public class uEventPopup_ConnectionReward : EventWindow, ILook
     protected override string Crest => "hourglass";
 
     Box ILook.Look() => EventPopup(PopupSize.Wide, Title("title"), Row(Widget(out host_).Width(EventHost.Width), Column(
-        Row(Picture("hourglass", 28), Value(out timeText_), Space(), Note(out period_)).Pad(12, 0),
+        Row(Value(out timeText_), Space(), Note(out period_)).Pad(12, 0),
         Column(
                 Gauge(out timeProgress_)
                     .Width(LineWidth)

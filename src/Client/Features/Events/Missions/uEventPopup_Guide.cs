@@ -37,17 +37,17 @@ public class uEventPopup_Guide : EventWindow, ILook
             Row(Tag(Label(out subTitle_)), Space()),
             Space(),
             Column(
-                Row(Picture(out missionIcon_, "none", 72),
+                Row(Picture(out missionIcon_, "none", 56),
                     Column(Heading(out missionTitle_).Sized(28), Paragraph(out missionDesc_),
                         Row(Gauge(out missionProgress_), Value(out missionCount_))).Tight().Left(),
-                    Widget(out rewardItemSlot_).Size(112).WithDot(out notification_))
-            ).On("glass").Pad(16, 10),
+                    Widget(out rewardItemSlot_).Size(88).WithDot(out notification_))
+            ).On("glass").Pad(14, 6),
             Buttons(
                 Button(OnReward, "Events.claim").Main().As(out rewardButton_),
                 Button(OnGoToContent, "Events.go").As(out gotoButton_).Hidden(),
                 Button(OnCompleted, "Events.done").State().As(out completedButton_).Hidden(),
                 Note("later").Center().As(out inactiveDesc_).Hidden()
-            )).Pad(14).Before("hall_tales", Looks.Undimmed, Looks.LargeView)).Loose().Height(300));
+            )).Tight().Pad(14).Before("hall_tales", Looks.Undimmed, Looks.FairView)).Loose().Height(300));
 
     /// <summary>The position of the first mission whose reward isn't taken.</summary>
     public static int GetProgressAchievement() =>

@@ -100,7 +100,8 @@ public class uEventPopup_PayBack_EventSlot : EventLine
 {
     private const int ShortText = 11000597, Question = 11000598;
 
-    private const int Places = 5;
+    private const int MostPlaces = 20;
+    private const float CardWidth = 500, LargestStamp = 40, Rim = 3;
 
     [Ui] private Image[] stamps_;
 
@@ -117,7 +118,7 @@ public class uEventPopup_PayBack_EventSlot : EventLine
                 parts.Icon,
                 Column(
                         Row(parts.Title.Hug(), parts.About.Grow()),
-                        Row([.. Several(out stamps_, Places, Stamp), parts.Count, Row(parts.Gauge).Hidden()]).Gap(6)
+                        Row([.. Several(out stamps_, MostPlaces, Stamp), parts.Count, Row(parts.Gauge).Hidden()]).Gap(2)
                     )
                     .Gap(6)
                     .Left()
@@ -174,9 +175,17 @@ public class uEventPopup_PayBack_EventSlot : EventLine
         );
         ShowProgress(offer == Offer.Done ? needs : has, needs);
         TintCount(offer);
-        long printed = offer == Offer.Done ? Places : Math.Min(has, needs) * Places / Math.Max(needs, 1);
-        foreach (var (i, stamp) in stamps_.Index()) stamp.Color = i < printed ? Color.White : Theme.Ink with { A = 0.45f };
+        int places = Math.Clamp(needs, 1, MostPlaces);
+        long printed = offer == Offer.Done ? places : Math.Min(has, needs) * places / Math.Max(needs, 1);
+        float size = MathF.Min(LargestStamp, CardWidth / places) - 2 * Rim - 2;
+        foreach (var (i, stamp) in stamps_.Index())
+        {
+            stamp.Transform.Parent!.SceneObject.SetActive(i < places);
+            stamp.Color = i < printed ? Color.White : Theme.Ink with { A = 0.45f };
+            var wish = stamp.SceneObject.GetOrAddComponent<LayoutElement>();
+            (wish.MinWidth, wish.PreferredWidth, wish.MinHeight, wish.PreferredHeight) = (size, size, size, size);
+        }
     }
 
-    private static Box Stamp(out Image stamp, int i) => Row(Picture(out stamp, "stamp", 34)).On("inset").Pad(4).Hug();
+    private static Box Stamp(out Image stamp, int i) => Row(Picture(out stamp, "stamp", 34)).On("inset").Pad(Rim).Hug();
 }

@@ -91,13 +91,18 @@ public class uGuildRaid_Contribution_Slot : QelUIScenelet, ILook
     private const int RanksText = 5126;
 
     [Ui] private SceneObject contributionRankObj_, accumContributionObj_;
-    [Ui] private QelText contributionRankText_, rank_, userLevel_, userName_, accumDamage_, playCount_;
+    [Ui] private Image sign_;
+    [Ui] private QelText contributionRankText_, prize_, rank_, userLevel_, userName_, accumDamage_, playCount_;
     [Ui] private RankMedals rankImageList_;
     [Ui] private ItemRow rewardItemSlotList_;
 
     Box ILook.Look() => Strip(
-        Layers(Widget(out rankImageList_), Value(out rank_).Center()).Width(64),
-        Row(Value(out contributionRankText_).Grow(), Rewards(out rewardItemSlotList_, 64).Right()).As(out contributionRankObj_),
+        Layers(Widget(out rankImageList_), Value(out rank_).Center(), Row(Picture(out sign_, size: 40)).Center()).Width(64),
+        Row(
+                Column(Heading(out contributionRankText_), Label(out prize_)).Flush().Left().Grow(),
+                Rewards(out rewardItemSlotList_, 68).Right()
+            )
+            .As(out contributionRankObj_),
         Row(
                 Note(out userLevel_),
                 Value(out userName_).Grow(),
@@ -111,7 +116,8 @@ public class uGuildRaid_Contribution_Slot : QelUIScenelet, ILook
     {
         bool isRank = row.eRewardType == SeasonRewardType.Rank;
         ShowLayout(isReward: true);
-        rankImageList_.Show(isRank ? row.PvPRankRewardMin : 0, isNamed: false);
+        bool hasMedal = rankImageList_.Show(isRank ? row.PvPRankRewardMin : 0, isNamed: false);
+        if (sign_.ShowIf(!hasMedal)) Looks.Show(sign_, Theme.Icon(isRank ? "laurel" : row.Grade == GuildRaidRules.Won ? "cup" : "shield"));
         rank_.text = "";
         if (!isRank)
             contributionRankText_.SetSystemString(row.Grade == GuildRaidRules.Won ? WonText : LostText);
@@ -124,12 +130,15 @@ public class uGuildRaid_Contribution_Slot : QelUIScenelet, ILook
         (int Item, int Count)[] prizes = isRank
             ? [(row.RewardItemIndex, row.PvPWinBattleCoin)]
             : [(row.WeeklyReward1, row.WeeklyRewardNum1), (row.WeeklyReward2, row.WeeklyRewardNum2)];
-        rewardItemSlotList_.ShowRewards(prizes.Where(static prize => prize.Item > 0));
+        prizes = [.. prizes.Where(static prize => prize.Item > 0)];
+        prize_.text = string.Join(", ", prizes.Select(static prize => EventLooks.Amount(prize.Item, prize.Count)));
+        rewardItemSlotList_.ShowRewards(prizes);
     }
 
     public void SetAccumContributionInfo(GuildRaidContributor contributor)
     {
         ShowLayout(isReward: false);
+        sign_.SceneObject.SetActive(false);
         rank_.text = rankImageList_.Show(contributor.Rank) ? "" : $"{contributor.Rank}";
         userLevel_.SetSystemString(Texts.Level, contributor.Level);
         playCount_.SetSystemString(Texts.Battles, contributor.BattleCount);

@@ -18,7 +18,7 @@ public partial class uGuildPopup_EditColor : GuildPopup, ILook
     private EmblemType emblemType_ = EmblemType.Outline;
 
     Box ILook.Look() => Popup(PopupSize.Wide, Title("uGuildEmblemEdit.OnEditColor"), OnClose,
-        Row(GuildLooks.Emblem(out emblemTransform_, 220),
+        Row(Row(GuildLooks.Emblem(out emblemTransform_, 220)).Center().On("well").BeforeHall(view: Looks.TallView).Width(270),
             Panel([
                     .. Several(out palleteList_, GuildRules.EmblemColors)
                         .Chunk(Hues)
@@ -69,7 +69,14 @@ public class uGuildColorSlot : QelScenelet, ILook
     private EmblemType emblemType_ = EmblemType.Outline;
 
     Box ILook.Look() =>
-        Plate(new Box("colour") { FillsWidth = true, FillsHeight = true }.As(out image_)).Pad(5).Size(50).Choice(out toggle_, OnToggle);
+        Plate(
+                new Box("colour") { FillsWidth = true, FillsHeight = true }
+                    .On("paint")
+                    .As(out image_)
+            )
+            .Pad(5)
+            .Size(50)
+            .Choice(out toggle_, OnToggle);
 
     public void Init(int index, ToggleGroup palette) =>
         (index_, image_.Color, toggle_.Group) = (index, uGuildEmblem.ColorOf(index), palette);

@@ -42,7 +42,12 @@ public class uGuildLevelInfoList : uGuildListBase<uGuildLevelInfoSlot, GuildLeve
     protected override void Fill(uGuildLevelInfoSlot slot, GuildLevelTable row, int index)
     {
         int level = Qel.Logics.Guild.instance.MyGuildRecord?.Level ?? 0;
-        slot.Init(row, level, isCurrent: row.Level <= level && !(Entries.ElementAtOrDefault(index + 1)?.Level <= level));
+        slot.Init(
+            row,
+            level,
+            isCurrent: row.Level <= level && !(Entries.ElementAtOrDefault(index + 1)?.Level <= level),
+            isGain: Entries.ElementAtOrDefault(index - 1)?.GuildBonusText != row.GuildBonusText
+        );
     }
 }
 
@@ -59,22 +64,26 @@ public class uGuildLevelInfoSlot : QelUIScenelet, ILook
         Strip(
                 Heading(out level_).Width(92),
                 Picture(out icon_, size: 52),
-                Column(Value(out contents_), Label(out bonus_).Tint(QelColor.UpDeltaColor)).Flush().Left().Grow(),
+                Column(Value(out contents_).Tint(Theme.Gold), Label(out bonus_)).Flush().Left().Grow(),
                 Row(Picture("check", 26).As(out reached_)).Width(28)
             )
             .Height(70)
             .Covered(new Box("current").On("selected").As(out current_).Hidden());
 
-    public void Init(GuildLevelTable row, int guildLevel, bool isCurrent)
+    /// <param name="isGain">The level below doesn't have this bonus yet.</param>
+    public void Init(GuildLevelTable row, int guildLevel, bool isCurrent, bool isGain)
     {
         int skill = GuildRules.Skills.FirstOrDefault(skill => skill.UnlockLevel == row.Level).Id;
         if (SkillTable.table_.FindData(skill) is { } opened) QelIcon?.GetIcon(opened.SkillIconFolder, opened.Sign(), icon_);
-        else Looks.Show(icon_, Theme.Icon("gift"));
+        else Looks.Show(icon_, Theme.Icon(isGain ? "gift" : "coin"));
         icon_.ShowClosed(row.Level > guildLevel);
         reached_.SetActive(row.Level <= guildLevel);
         current_.SetActive(isCurrent);
         level_.SetSystemString(levelFormatIndex_, row.Level);
         contents_.text = row.OpenContentText > 0 ? row.OpenContentText.zorLevelString() : "-";
+        // A level that opens nothing is a quiet line with its bonus alone.
+        contents_.SceneObject.SetActive(row.OpenContentText > 0);
+        bonus_.Color = isGain ? QelColor.UpDeltaColor : Theme.Muted;
         bonus_.text = row.GuildBonusText > 0 ? row.GuildBonusText.zorLevelString() : "-";
     }
 }

@@ -208,7 +208,9 @@ public partial class uGuildPopup_GradeTip : GuildPopup, ILook
         var rect = frame.Element.Rect;
         (rect.AnchorMin, rect.AnchorMax, rect.Pivot) = (new(1, 0), new(1, 1), new(1, 0.5f));
         float right = Rim + (uGuildPopup_ChangeClass.Names.Length - 1 - i) * (ColumnWidth + ColumnGap);
-        (rect.SizeDelta, rect.AnchoredPosition) = (new(ColumnWidth, 8), new(-right, 0));
+        // The last one goes around the ends of the lines.
+        float over = i == uGuildPopup_ChangeClass.Names.Length - 1 ? Rim + 5 : 0;
+        (rect.SizeDelta, rect.AnchoredPosition) = (new(ColumnWidth + over, 8), new(over - right, 0));
         return frame;
     }
 
@@ -222,11 +224,14 @@ public partial class uGuildPopup_GradeTip : GuildPopup, ILook
             .Pad(4)
             .Width(ColumnWidth);
 
+    private static Box Allowed(bool isAllowed) =>
+        isAllowed ? Picture("check", 28) : Picture("lock", 20).Tint(Color.White with { A = 0.22f });
+
     private static Box Line((string Right, sbyte LowestClass) line) => Strip(
     [
         Label(line.Right).Grow(),
         .. Enumerable
             .Range(GuildType.Master, GuildType.Member)
-            .Select(seat => Row(Picture(seat <= line.LowestClass ? "check" : "none", 28)).Center().Width(ColumnWidth)),
+            .Select(seat => Row(Allowed(seat <= line.LowestClass)).Center().Width(ColumnWidth)),
     ]).Tight().Height(36);
 }

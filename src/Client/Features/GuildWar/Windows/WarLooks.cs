@@ -11,8 +11,8 @@ internal static class WarLooks
     /// <summary>What its windows are dyed in; see <see cref="SheetDye"/>.</summary>
     public const string Colour = "ember";
 
-    /// <summary>Their lists stand out from the sheet.</summary>
-    public const string LineColour = "night";
+    /// <summary>That of the panels over its green field.</summary>
+    public const string FieldColour = "night";
 
     /// <summary>Behind the titles of its windows: both armies, those who hold a castle, and those who may command.</summary>
     public const string Armies = "meadow_hill/m_lancer_fire_208+m_guard_light_104+m_knight_fire_101+m_ranger_dark_508";
@@ -67,7 +67,6 @@ public abstract class WarList<TSlot, TRow> : uFrameListBase<TSlot>, ILook where 
     Box ILook.Look()
     {
         var list = Column(ListOf<TSlot>(out scrollRectEx_, out grid_).OrEmpty(out emptyText_, Emptiness, "flag"));
-        list.Element.AddComponent<Livery>().Colour = WarLooks.LineColour;
         return Place is { } place ? list.Before(place, view: Looks.LargeView) : list;
     }
 

@@ -89,7 +89,7 @@ public class uPVPReward_Slot : QelUIScenelet, ILook
         if (panelGrade.ShowIf(byGrade || war == PvPRewardTimeType.Season)) panelGrade.Init(row);
         bool byRank = mode == PvPContentsType.OccupyPVP || war == PvPRewardTimeType.Weekly;
         if (panelRank.ShowIf(byRank)) panelRank.Init(row);
-        shine_!.ShineFor(byRank ? row.PvPRankRewardMin : 0);
+        shine_!.ShineFor(byRank || war == PvPRewardTimeType.Season ? row.PvPRankRewardMin : 0);
         if (panelRatio.ShowIf(mode == PvPContentsType.WorldRaid)) panelRatio.Init(row);
         if (simpleText.ShowIf(war == PvPRewardTimeType.Daily)) simpleText.Init(row);
         iconRewards.SetRewardIcons(row);

@@ -25,13 +25,13 @@ public class uGroupPartyInfo : QelScenelet, ILook
     {
         GroupParty = null;
         if (rankingInfo.PartyList is not { } parties) return;
-        foreach (var (deck, row) in partySlots.Index()) row.SetParty(parties.ElementAtOrDefault(deck));
+        foreach (var (deck, row) in partySlots.Index()) row.SetParty(parties.ElementAtOrDefault(deck), deck);
     }
 
     public void Init(WorldRaidGameLog log)
     {
         GroupParty = null;
         if (log.DeckInfoList is not { } parties) return;
-        foreach (var (deck, row) in partySlots.Index()) row.SetParty(parties.ElementAtOrDefault(deck));
+        foreach (var (deck, row) in partySlots.Index()) row.SetParty(parties.ElementAtOrDefault(deck), deck);
     }
 }

@@ -9,7 +9,9 @@ using Party = Qel.Objects.Party;
 /// <summary>One deck. Line skills, mastery and spirit are known only of the player's own.</summary>
 public class uGroupPartySlot : QelUIScenelet, ILook
 {
-    [Ui] private QelText battlePower_, masterySkill_;
+    private const int FirstNameText = 11083;
+
+    [Ui] private QelText name_, battlePower_, masterySkill_;
     [Ui] private List<Image> formationStatusIcons_;
     [Ui] private List<uGroupPartyHeroSlot> heroSlot_;
     [Ui] private uSpiritInfos_SpiritSlot spiritSlot_;
@@ -17,6 +19,7 @@ public class uGroupPartySlot : QelUIScenelet, ILook
 
     Box ILook.Look() => Strip(
         Column(
+            Value(out name_).Tint(Theme.Gold).Hidden(),
             Row(Picture("sword", 24), Value(out battlePower_)).Tight(),
             Row(
                     Several(
@@ -29,7 +32,7 @@ public class uGroupPartySlot : QelUIScenelet, ILook
                 .As(out formation_)
                 .Hidden(),
             Note(out masterySkill_)).Tight().Left().Width(130),
-        Row(Several(out heroSlot_, GameConsts.MaxPartyMembers)).Tight().Center().Grow(),
+        Row(Several(out heroSlot_, GameConsts.MaxPartyMembers)).Tight().Right().Grow(),
         Widget(out spiritSlot_).Hidden()).Height(100);
 
     public void SetParty(Party? party)
@@ -61,10 +64,10 @@ public class uGroupPartySlot : QelUIScenelet, ILook
         };
     }
 
-    public void SetParty(GrandArenaPartyInfo? party) =>
-        Show([party?.Hero1, party?.Hero2, party?.Hero3, party?.Hero4, party?.Hero5], party?.BattlePower);
+    public void SetParty(GrandArenaPartyInfo? party, int deck) =>
+        Show(deck, [party?.Hero1, party?.Hero2, party?.Hero3, party?.Hero4, party?.Hero5], party?.BattlePower);
 
-    public void SetParty(WorldRaidDeckInfo? party) => Show(party?.PartyList ?? [], party?.BattlePower);
+    public void SetParty(WorldRaidDeckInfo? party, int deck) => Show(deck, party?.PartyList ?? [], party?.BattlePower);
 
     public void SetEmpty()
     {
@@ -75,9 +78,11 @@ public class uGroupPartySlot : QelUIScenelet, ILook
         masterySkill_.SceneObject.SetActive(false);
     }
 
-    private void Show(IEnumerable<HeroBrief?> heroes, int? power)
+    private void Show(int deck, IEnumerable<HeroBrief?> heroes, int? power)
     {
         SetEmpty();
+        name_.SceneObject.SetActive(true);
+        name_.SetSystemString(FirstNameText + deck);
         foreach (var (card, hero) in heroSlot_.Zip(heroes.Where(static hero => hero?.HeroId > 0))) card.InitHero(hero);
         if (power is not null) battlePower_.text = Utill.GetNumericString(power.Value);
     }

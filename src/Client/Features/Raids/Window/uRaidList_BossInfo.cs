@@ -32,7 +32,7 @@ public partial class uRaidList_BossInfo : uFrameBase, ILook
     private static int Difficulty => (int)Raid.instance.RaidDifficulty;
 
     Box ILook.Look() => Row(
-        Column(Figure(out bossImage_, BossSize).Before(out place_).Grow(), Widget(out dropdown_)).Width(372),
+        Column(Figure(out bossImage_, BossSize).Before(out place_).Clipped().Grow(), Widget(out dropdown_)).Width(372),
         Panel(
             Row(
                 Column(Note(out bossTitle_), Heading(out bossName_).Tint(Theme.Gold)).Flush().Left().Grow(),

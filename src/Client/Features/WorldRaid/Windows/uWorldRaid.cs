@@ -70,7 +70,7 @@ public partial class uWorldRaid : UIBase, ILook
                 .Grow(),
             Row(
                 Panel(Note("StagePanel.drops"), ListOf(out rewardScroll_)).Tight().Pad(10, 6).Grow(),
-                Column(Button(OnBossInfo).WithIcon("monster").Neutral(), Button(OnRewardInfo).WithIcon("chest").Neutral())
+                Column(Button(OnBossInfo).WithIcon("skull").Neutral(), Button(OnRewardInfo).WithIcon("chest").Neutral())
                     .Tight()
                     .Width(198)
             ).Height(108))

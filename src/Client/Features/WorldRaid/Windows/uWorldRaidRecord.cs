@@ -93,8 +93,6 @@ public class uWorldRaidRecordList : uFrameBase, ILook
         if (!scroll_.IsReady) scroll_.Setup((index, slot) => slot.Init(recordList_[index]));
         emptyObject_.SetActive(recordList_.Count == 0);
         if (Qel.Logics.WorldRaid.instance.OpenDungeon is { } dungeon) this.DyeSheet(BossColours.Of(dungeon));
-        // Lines of the sheet's own colour would drown in it.
-        SceneObject.GetOrAddComponent<Livery>().Colour = WarLooks.LineColour;
         scroll_.Clear();
         scroll_.SetScrollSize(recordList_.Count, false);
         scroll_.SetScrollPosition(0);

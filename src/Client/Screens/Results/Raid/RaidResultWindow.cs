@@ -110,6 +110,8 @@ public abstract class RaidResultWindow : VictorResult
         if (Beaten is not { } boss) return;
         transTargetMonster_.Show(boss.Unit.Skin);
         BossColours.Show(place_, boss.Dungeon, middle: 0.7f);
+        // What lies beside the sheet wears its colour too.
+        SceneObject.GetOrAddComponent<Livery>().Colour = BossColours.Of(boss.Dungeon);
         textDungeonDiff_.text = $"[{RaidBoss.DifficultyName(boss.Dungeon.DungeonGrade - 1)}]";
         (textDungeonTitle_.text, textBoss_.text) = (boss.Name, boss.Title);
     }

@@ -56,6 +56,7 @@ public partial class InfiniteScroll<T> where T : Component
         }
         if (itemCount == limitItemCount) return;
         Magnify(itemCount);
+        Lists.Centre(scrollGrid!, itemCount);
         Count(itemCount);
         if (gridScrollPos > lastScrollPos) (gridScrollPos, viewLast) = (lastScrollPos, true);
         ReCalcGridSize();

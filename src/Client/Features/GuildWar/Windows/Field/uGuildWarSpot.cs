@@ -12,6 +12,7 @@ public class uGuildWarSpot : uTransSpot, ILook
     [Ui] private uGuildWarSpotHpBar hpBar;
     [Ui] private QelText castleName_;
     [Ui] private Image light_;
+    [Ui] private SceneObject chosen_;
     private bool isAlly_ = true;
     private CastleType castleType_;
 
@@ -19,13 +20,18 @@ public class uGuildWarSpot : uTransSpot, ILook
     {
         var spot = new Box("spot").Width(130).Height(110).As(out Image ground).OnClick(OnEnter);
         ground.Color = Color.Clear;
-        spot.Over(new Box("light").Width(190).Height(70).As(out light_).Hidden(), Alignment.LowerCenter, -10);
+        spot.Over(new Box("light").Width(260).Height(150).As(out light_).Hidden(), Alignment.LowerCenter, -10);
         light_.Sprite = "particle/glow";
         light_.Color = Theme.Gold with { A = 0.8f };
         light_.Additive = 1;
         light_.RaycastTarget = false;
         return spot.Over(
-            Column(Row(Label(out castleName_).Sized(Letters.Small)).Center(), Widget(out hpBar)).Gap(2).On("tooltip").Pad(12, 6).Hug(),
+            Column(Row(Label(out castleName_).Sized(Letters.Small)).Center(), Widget(out hpBar))
+                .Gap(2)
+                .On("tooltip")
+                .Pad(12, 6)
+                .Hug()
+                .Covered(new Box("chosen").On("selected").As(out chosen_).Hidden()),
             Alignment.LowerCenter, -30);
     }
 
@@ -51,6 +57,7 @@ public class uGuildWarSpot : uTransSpot, ILook
     {
         bool isChosen = castle == castleType_ && isAlly == isAlly_;
         light_.SceneObject.SetActive(isChosen);
+        chosen_.SetActive(isChosen);
         castleName_.Color = isChosen ? Theme.Gold : Color.White;
         return isChosen;
     }

@@ -22,8 +22,8 @@ public partial class uGuildWar_Field : UIBase
     {
         base.OnShowUI();
         (MyGuildInfo.Colour, OppGuildInfo.Colour) = (WarLooks.Ours, WarLooks.Theirs);
-        remainTime_.DyeSheet(WarLooks.LineColour);
-        entryInfo.DyeSheet(WarLooks.LineColour);
+        remainTime_.DyeSheet(WarLooks.FieldColour);
+        entryInfo.DyeSheet(WarLooks.FieldColour);
         Init();
         RegistEvent();
         if (GuildWar.WarState > GuildWar.MemberPairing && GuildWar.Myinfo is null && !GuildWar.instance.isNotJoinMembersFlag)

@@ -23,8 +23,9 @@ public class uGuildWar_RecordSlot : QelUIScenelet, ILook
     {
         string ground = (row as GuildWarSeasonLog)?.RoundWin switch
         {
-            (sbyte)GuildWar.WinType.win => "card-sky",
-            (sbyte)GuildWar.WinType.lose => "card-wine",
+            (sbyte)GuildWar.WinType.win => "card-sun",
+            (sbyte)GuildWar.WinType.lose => "card-ember",
+            (sbyte)GuildWar.WinType.draw => "card-night",
             _ => "card",
         };
         Looks.Panel(ground_, ground);
