@@ -12,7 +12,7 @@ internal static class PieceResult
     private const float SceneWidth = 404, SceneTop = 78, SceneFoot = 90, FromEdge = 26;
     private const float PieceSize = 310, Raised = 14, Light = 440, CardSize = 100;
     private const int MostStars = 6;
-    private static readonly Vector2 card = new(0.95f, 0.04f);
+    private static readonly Vector2 card = new(0.6f, -0.02f);
 
     /// <param name="front">What lies before the hearth.</param>
     public static Box Sheet(Words title, Action close, Box front, params ReadOnlySpan<Box?> facts)

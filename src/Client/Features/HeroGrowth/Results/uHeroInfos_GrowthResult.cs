@@ -46,7 +46,7 @@ public partial class uHeroInfos_GrowthResult : UIBase, ILook
                             Widget(out showcase_).Grow(),
                             Column(
                                     Space(),
-                                    Title(out title_).Sized(38f).Edged(),
+                                    Row(Picture("star", 40), Title(out title_).Sized(44f).Edged(), Picture("star", 40)).Center(),
                                     Row(Picture(out battleIcon_, size: 40), Widget(out stars_)).Center(),
                                     Row(
                                             Widget(out itemSlot_).Size(120),

@@ -75,6 +75,7 @@ public class uHeroInfos_Evolve_Material_Slot : uHeroInfos_MaterialItemSlot
     {
         SetCount(onCard);
         (textCount_.text, countHave_, countNeed_) = (below, held, needed);
+        textCount_.Color = held >= needed && below.Contains('/') ? QelColor.UpDeltaColor : Theme.Cream;
         btnAutoFill.SetActive(autoFill && held < needed && CanBeMade);
     }
 
