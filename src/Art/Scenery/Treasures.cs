@@ -265,7 +265,7 @@ internal sealed class Treasure(GeometryBuilder shape, Vector3 tint, Sign sign)
             (.30f, -.02f, -33, .62f, .095f), (-.07f, -.12f, 9, .56f, .09f), (.11f, -.13f, -8, .46f, .08f),
         ];
         foreach (var (x, z, lean, height, radius) in shards)
-            Stone().Push(new Vector3(x, .08f, z), 0, x * 80, lean).Lathe(new LatheShape(1, 1, Straight: true), 6, 4,
+            shape.Paint(Colour.Lighter(tint, .45f), tint * new Vector3(.86f, .74f, .72f), .9f, .2f).Push(new Vector3(x, .08f, z), 0, x * 80, lean).Lathe(new LatheShape(1, 1, Straight: true), 6, 4,
                 new(radius * .7f, 0), new(radius, height * .62f), new(0, height)).Pop();
     }
 

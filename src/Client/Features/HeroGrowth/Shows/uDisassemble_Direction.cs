@@ -11,7 +11,7 @@ using HeroLogic = Qel.Logics.Hero;
 public partial class uDisassemble_Direction : UIBase, ILook
 {
     private const int MaxSlotCount = GrowthRules.MostDisassembled, RowLength = MaxSlotCount / 2, FailedText = 50_013_000;
-    private const float StonesTime = 1.5f, PotentialTime = 2, LightSize = 1250, RibbonHeight = 118;
+    private const float StonesTime = 1.5f, PotentialTime = 2, LightSize = 1250, RibbonHeight = 64, BelowRibbon = 58;
 
     [Ui] private uDisassemble_ResultSlot[] layout1MaterialSlotList_, layout2MaterialSlotList_;
     [Ui] private SceneObject skipBtn_, sum_;
@@ -25,6 +25,7 @@ public partial class uDisassemble_Direction : UIBase, ILook
         GrowthStage.In(
             Looks.FloorView,
             Triumph.Won("uDisassemble_Result_Material.title").Height(RibbonHeight),
+            new Box("room").Height(BelowRibbon),
             Layers(
                     Place(Radiance.At(0, 0, LightSize)),
                     Column(
