@@ -19,6 +19,7 @@ public partial class uHeroDetails_CombineResult : UIBase, ILook
     Box ILook.Look() =>
         GrowthStage.In(
             Looks.HallView,
+            "greenstage",
             Row(
                     Widget(out showcase_).Grow(),
                     Column(

@@ -40,6 +40,7 @@ public partial class uHeroInfos_GrowthResult : UIBase, ILook
     Box ILook.Look() =>
         GrowthStage.In(
             Looks.HallView,
+            "goldenstage",
             Layers(
                     Cover(OnClose).As(out bgCloseButton_).Hidden(),
                     Row(
