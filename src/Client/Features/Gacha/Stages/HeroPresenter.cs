@@ -14,7 +14,8 @@ public class HeroPresenter : QelScenelet
     [Set] private SceneObject heroEffect_ = null!;
     [Set] private float cameraTrackTime_ = 0.66f;
 
-    private const string UsualEffect = "xsummonshow", GreatEffect = "xsummonlegend", AncientEffect = "xsummonancient", MythicEffect = "xsummonmythic";
+    private const string UsualEffect = "xsummonshow", GreatEffect = "xsummonlegend";
+    private const string AncientEffect = "xsummonancient", MythicEffect = "xsummonmythic";
     private const float GreatSize = 1.13f;
     private const float Dusk = 0.6f;
 
