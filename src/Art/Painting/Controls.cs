@@ -35,6 +35,8 @@ internal static class Controls
         ("face-own", scale => Medal(scale, Colour.Hex("8ED8FF"), Colour.Hex("2F7BE0"))),
         ("face-foe", scale => Medal(scale, Colour.Hex("FF8A78"), Colour.Hex("E0202E"))),
         ("ribbon", scale => Ribbon(scale, Colour.Hex("FFD468"), Colour.Hex("EE9234"))),
+        ("ribbon-ancient", scale => Ribbon(scale, Colour.Hex("A8F4EA"), Colour.Hex("3FB9BC"))),
+        ("ribbon-mythic", scale => Ribbon(scale, Colour.Hex("FFC2E4"), Colour.Hex("F070B4"))),
         ("arch", scale => Arch(scale, Colour.Hex("FFDC74"), Colour.Hex("F08A2C"))),
         ("arch-lost", scale => Arch(scale, Colour.Hex("8A83D2"), Colour.Hex("4B4590"))),
         ("stripe", scale => Stripe(scale, fadesLeft: true)),

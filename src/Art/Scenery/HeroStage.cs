@@ -28,6 +28,9 @@ internal static class HeroStage
     public static Place Blue() => Build(new("bluestage", 258, .065f, 250, 232));
     public static Place Golden() => Build(new("goldenstage", 280, .066f, 22, 250));
 
+    public static Place Teal() => Build(new("tealstage", 222, .055f, 196, 200));
+    public static Place Rose() => Build(new("rosestage", 332, .06f, 352, 310));
+
     private static Place Build(HallHues hues, Action<GeometryBuilder>? centre = null)
     {
         var shape = new GeometryBuilder();

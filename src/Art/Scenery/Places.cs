@@ -14,6 +14,8 @@ public static class Places
         ["greenstage"] = HeroStage.Green,
         ["bluestage"] = HeroStage.Blue,
         ["goldenstage"] = HeroStage.Golden,
+        ["tealstage"] = HeroStage.Teal,
+        ["rosestage"] = HeroStage.Rose,
         ["meadow"] = static () => Battlefield("meadow_honey"),
         ["cave"] = static () => Battlefield("cave_tower"),
         ["snow"] = static () => Battlefield("snow_frost"),

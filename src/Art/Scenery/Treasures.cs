@@ -18,6 +18,7 @@ public static class Treasures
         ["bow"] = static t => t.Bow(),
         ["necklace"] = static t => t.Necklace(),
         ["ring"] = static t => t.Ring(),
+        ["crystal"] = static t => t.Crystal(),
     }.ToFrozenDictionary();
 
     public static IReadOnlyCollection<string> Names => kinds.Keys;
@@ -86,7 +87,10 @@ internal sealed class Treasure(GeometryBuilder shape, Vector3 tint, Sign sign)
         else if (sign == Sign.Star) // broad towards the tip, with light in its middle
         {
             shape.Plate([new(0, 1.22f), new(.17f, .95f), new(.08f, .71f), new(.11f, .38f), new(-.11f, .38f), new(-.08f, .71f), new(-.17f, .95f)], .016f, .05f, .034f);
-            Light().Plate([new(0, 1.08f), new(.035f, .76f), new(0, .42f), new(-.035f, .76f)], .036f, .012f, .022f);
+            shape.Paint(tint * .95f, tint * .55f, .6f, .25f)
+                .Plate([new(0, .99f), new(.038f, .74f), new(.02f, .42f), new(-.02f, .42f), new(-.038f, .74f)], .034f, .008f, .022f);
+            foreach (var (height, size) in (ReadOnlySpan<(float, float)>)[(.58f, .030f), (.72f, .042f), (.86f, .026f)])
+                Light().Push(new Vector3(0, height, 0)).Plate(Outline.Spark(size), .06f, .006f, .004f).Pop();
         }
         else Blade(.36f, 1.20f, [.085f, .075f, .07f, .085f, .105f, 0], .32f);
         Gold();
@@ -249,6 +253,22 @@ internal sealed class Treasure(GeometryBuilder shape, Vector3 tint, Sign sign)
         Gem(new(0, .86f, 0), .165f, .15f);
     }
 
+    /// <summary>A cluster as it grows out of the rock.</summary>
+    public void Crystal()
+    {
+        shape.Paint(Colour.Hex("8A7390"), Colour.Hex("4E3F5E"), .1f);
+        ReadOnlySpan<(float X, float Z, float Size)> rocks = [(-.34f, -.04f, .13f), (-.17f, -.14f, .15f), (.05f, -.16f, .17f), (.27f, -.10f, .14f), (.40f, 0, .10f), (0, .08f, .24f)];
+        foreach (var (x, z, size) in rocks) shape.Box(new(x, size * .35f, z), new(size, size * .62f, size * .8f), size * .3f);
+        ReadOnlySpan<(float X, float Z, float Lean, float Height, float Radius)> shards =
+        [
+            (0, .04f, 3, 1.12f, .155f), (-.15f, .02f, 17, .86f, .12f), (.17f, .03f, -15, .92f, .125f), (-.27f, -.03f, 34, .58f, .09f),
+            (.30f, -.02f, -33, .62f, .095f), (-.07f, -.12f, 9, .56f, .09f), (.11f, -.13f, -8, .46f, .08f),
+        ];
+        foreach (var (x, z, lean, height, radius) in shards)
+            shape.Paint(Colour.Lighter(tint, .45f), tint * new Vector3(.86f, .74f, .72f), .9f, .2f).Push(new Vector3(x, .08f, z), 0, x * 80, lean).Lathe(new LatheShape(1, 1, Straight: true), 6, 4,
+                new(radius * .7f, 0), new(radius, height * .62f), new(0, height)).Pop();
+    }
+
     private GeometryBuilder Gold() => shape.Paint(Colour.Lighter(gold, .15f), gold * new Vector3(.82f, .62f, .50f), .9f);
 
     private GeometryBuilder Metal() => shape.Paint(Colour.Lighter(tint, .5f), tint * new Vector3(.84f, .78f, .86f), .8f, .06f);
@@ -283,7 +303,12 @@ internal sealed class Treasure(GeometryBuilder shape, Vector3 tint, Sign sign)
     private void Emblem(Vector3 at, float size)
     {
         shape.Push(at);
-        if (sign == Sign.Star) shape.Paint(cream, Colour.Hex("F2D79A"), .4f, .2f).Plate(Outline.Star(5, size * 1.7f, size * .82f), .06f, .016f, .02f);
+        if (sign == Sign.Star)
+        {
+            Gold().Plate(Outline.Star(5, size * 1.85f, size * .95f), .05f, .016f, .01f);
+            shape.Paint(cream, Colour.Hex("E8B968"), .4f).Plate(Outline.Star(5, size * 1.25f, size * .62f), .066f, .014f, .012f);
+            Stone().Ball(default, new Vector3(size * .36f, size * .36f, .094f), 12, 8);
+        }
         else if (sign == Sign.Quill)
             shape.Paint(Colour.Hex("FF9BDC"), Colour.Hex("D84FA8"), .9f, .2f)
                 .Plate([new(0, size * 1.5f), new(size * 1.05f, 0), new(0, size * -1.5f), new(size * -1.05f, 0)], .05f, .02f, .03f);

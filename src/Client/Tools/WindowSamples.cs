@@ -40,9 +40,13 @@ public static class WindowSamples
         window.AddComponent<UIBase>();
         // What lies in the heroes' windows wears their colour.
         window.AddComponent<Livery>().Colour = path.Contains("/hero") ? "" : AreaColours.Of(path);
-        var shade = new SceneObject("shade", window, ui: true);
-        shade.Rect.Fill(-600);
-        (shade.AddComponent<Veil>().Color, shade.GetComponent<Veil>()!.RaycastTarget) = (Theme.Shade, false);
+        // Who grows stands on his stage and is to be seen.
+        if (Templates.Find(path)!.GetComponent<GrowthScreen>() == null)
+        {
+            var shade = new SceneObject("shade", window, ui: true);
+            shade.Rect.Fill(-600);
+            (shade.AddComponent<Veil>().Color, shade.GetComponent<Veil>()!.RaycastTarget) = (Theme.Shade, false);
+        }
         var room = Templates.Find(path)!.GetComponent<ISample>()?.Room ?? default;
         var frame = room == default ? null : Sheet(window, room);
         var part = UIManager.CreateUIObject(path, frame == null ? window.Transform : frame.Transform);

@@ -244,7 +244,9 @@ internal sealed class Portraits
         return Keep(drawn, wide, high);
     }
 
-    /// <summary>A weapon lies askew, so that it fills the picture; a jewel hangs.</summary>
+    private static readonly string[] upright = ["ring", "necklace", "crystal"];
+
+    /// <summary>A weapon lies askew, so that it fills the picture; a jewel hangs, and crystals stand.</summary>
     private Cell MakeTreasure(string name)
     {
         const int Size = 512;
@@ -253,11 +255,11 @@ internal sealed class Portraits
         if (Treasures.Build(name) is { } model)
         {
             var mesh = new MeshBuffer(model);
-            bool hangs = name.StartsWith("ring", StringComparison.Ordinal) || name.StartsWith("necklace", StringComparison.Ordinal);
+            bool hangs = Array.Exists(upright, kind => name.StartsWith(kind, StringComparison.Ordinal));
             var place = Matrix4x4.CreateTranslation(0, -Middle, 0) * Matrix4x4.CreateRotationY(24 * Angles.Degree)
                 * Matrix4x4.CreateRotationZ(hangs ? 0 : -40 * Angles.Degree);
             bodies.Begin(Eye.LookingAt(new(0, 0, -6), default, Seen, 1), light, Size * 2, Size * 2);
-            bodies.DrawProp(mesh, place, new UnitLook { RimStrength = 1.5f }, outline: 5);
+            bodies.DrawProp(mesh, place, new UnitLook { RimStrength = 1.5f }, outline: 8);
             bodies.End();
             mesh.Free();
         }

@@ -51,8 +51,8 @@ public abstract class EquipGrowthScreen : UIBase
         PlayHeroDetailsAni.TempInstance.BroadCast();
     }
 
-    protected Box Screen(Box work, Box? overList = null) =>
-        Page(Row(work.Grow(), Column(overList, Widget(out materialEquipInventory_).Grow()).Width(512)).Loose());
+    protected Box Screen(Box work, Box? overList = null, Box? underList = null) =>
+        Page(Row(work.Grow(), Column(overList, Widget(out materialEquipInventory_).Grow(), underList).Width(512)).Loose());
 
     protected Box GoButton(Action go, Words words) => CostButton(out costText_, go, words).As(out button_).Height(GoHeight);
 

@@ -11,8 +11,9 @@ internal static class PieceResult
 
     private const float SceneWidth = 404, SceneTop = 78, SceneFoot = 90, FromEdge = 26;
     private const float PieceSize = 310, Raised = 14, Light = 440, CardSize = 100;
+    private const float TitleSize = 42, NewStar = 1.45f;
     private const int MostStars = 6;
-    private static readonly Vector2 card = new(0.95f, 0.04f);
+    private static readonly Vector2 card = new(0.6f, -0.02f);
 
     /// <param name="front">What lies before the hearth.</param>
     public static Box Sheet(Words title, Action close, Box front, params ReadOnlySpan<Box?> facts)
@@ -20,7 +21,7 @@ internal static class PieceResult
         (front.FillsWidth, front.FillsHeight) = (true, true);
         return ResultSheet(
                 PopupSize.Wide,
-                Title(title),
+                Title(title).Sized(TitleSize).Edged(),
                 close,
                 Row(ForgeScene.Behind(front).Width(SceneWidth), Column([Space(), .. facts, Space()]).Grow()).Loose().Grow()
             )
@@ -42,6 +43,13 @@ internal static class PieceResult
             Looks.Show(star, index < piece.Transcend ? "icons/tier/violet_star" : Theme.Icon("star"));
             star.Color = index < Math.Max(piece.Evolve, piece.Transcend) ? Color.White : Color.Black with { A = 0.4f };
         }
+    }
+
+    /// <summary>The last that is lit is larger than the others.</summary>
+    public static void ShowNewStar(List<Image> stars, Piece piece)
+    {
+        foreach (var (index, star) in stars.Index())
+            star.Transform.LocalScale = new(index == Math.Max(piece.Evolve, piece.Transcend) - 1 ? NewStar : 1);
     }
 
     /// <param name="light">The colour of the deed.</param>

@@ -98,7 +98,13 @@ internal static class SummonWidgets
         text.Color = isGreat
             ? Theme.Brown
             : Color.Lerp(Qel.Helpers.HeroHelper.GetHeroTierColor(tier), Color.White, 0.45f) with { A = 1 };
-        Looks.Panel(ground.SceneObject, isGreat ? "ribbon" : PlainEmblem);
+        Looks.Panel(ground.SceneObject, tier switch
+        {
+            TableExtended.LegendaryTier => "ribbon",
+            TableExtended.LegendaryTier + 1 => "ribbon-ancient",
+            > TableExtended.LegendaryTier => "ribbon-mythic",
+            _ => PlainEmblem,
+        });
     }
 
     public static void ShowName(QelText text, string name, int tier) =>

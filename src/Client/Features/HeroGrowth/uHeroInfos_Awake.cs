@@ -14,11 +14,11 @@ public partial class uHeroInfos_Awake : PickingScreen, ILook
     public enum AwakeType { NormalAwake, MythologyAwake }
 
     private const int Question = 11204;
-    private const float TwinSize = 116, CardRoom = 40, LitHeight = 214, LitTop = 14, Past = 0.75f;
+    private const float TwinSize = 116, CardRoom = 40, LitHeight = 214, LitTop = 14, Past = 0.2f;
 
     [Ui] private HeroMarks marks_;
     [Ui] private HeroShowcase awakeHeroInfo_;
-    [Ui] private QelText heroName_, curTier_, nextTier_, curLevel_, nextLevel_, curUpgrade_, nextUpgrade_, reason_;
+    [Ui] private QelText heroName_, curTier_, nextTier_, curLevel_, nextLevel_, curUpgrade_, nextUpgrade_, reason_, pastName_, pastTitle_;
     [Ui] private uHeroInfos_GrowthStatus heroStatus_;
     [Ui] private SceneObject mytholgyFrame_, now_;
     [Ui] private Image home_;
@@ -43,7 +43,16 @@ public partial class uHeroInfos_Awake : PickingScreen, ILook
             Widget(out heroStatus_)
         ), out _,
         Layers(
-                Column(Row(Tag(Label("now"), Letters.Large)).Center(), Widget(out awakeHeroInfo_).Grow())
+                Layers(
+                        Widget(out awakeHeroInfo_).Grow(),
+                        Column(
+                                Row(Tag(Label("now"), Letters.Large)).Left(),
+                                Space(),
+                                Label(out pastTitle_).Left().Edged(),
+                                Title(out pastName_).Left().Edged()
+                            )
+                            .Flush()
+                    )
                     .Pad(14, 10)
                     .Before(out home_)
                     .As(out now_),
@@ -89,6 +98,7 @@ public partial class uHeroInfos_Awake : PickingScreen, ILook
         (curUpgrade_.text, nextUpgrade_.text) = ($"+{hero.Rank}", "+0");
         nextLevel_.Color = nextUpgrade_.Color = Theme.Cream;
         heroStatus_.ShowAwakening(hero, next);
+        (pastName_.text, pastTitle_.text) = (hero.GetName(), hero.GetTitle());
         awakeHeroInfo_.ShowNow(hero);
         home_.ShowHome(hero.HeroUnit);
         // What he leaves behind has lost its colour.

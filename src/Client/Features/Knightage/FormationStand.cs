@@ -6,7 +6,7 @@ using Hero = Qel.Objects.Hero;
 /// <summary>The heroes of one line of a party, as they stand there.</summary>
 public class FormationStand : Component, ILook
 {
-    private const float Height = 236, Room = 112, FigureWidth = 150, FigureHeight = 218;
+    private const float Height = 234, Room = 100, FigureWidth = 131, FigureHeight = 190;
 
     [Ui] private Image[] figures_;
     [Ui] private SceneObject nobody_;

@@ -9,17 +9,15 @@ public class uBattleEntry_Knightage : UIBase, ILook
 {
     internal const int TitleText = 40028;
     private const int HelpPage = 2020;
-    private const float SheetWidth = 930, SheetHeight = 476;
+    private const float SheetWidth = 1150;
 
     [Ui] private uBattleEntry_Heroes heroes_;
     [Ui] private PartyOverview party_;
-    [Ui] private BattleStar leader_;
 
     Box ILook.Look() => OpenPage(
         Space(),
         Row(
             Space(),
-            Widget(out leader_).Height(SheetHeight),
             Column(Widget(out heroes_), Widget(out party_)).Loose().On("window").Pad(26).Width(SheetWidth),
             Space()
         ),
@@ -29,8 +27,6 @@ public class uBattleEntry_Knightage : UIBase, ILook
     public override void OnShowUI()
     {
         base.OnShowUI();
-        var leader = Qel.Logics.Hero.instance.GetHero(Qel.Logics.User.instance.LeaderHeroId);
-        if (leader_.ShowIf(leader is not null)) leader_.Show(leader!.HeroUnit, leader.Skin, isCrowned: true, HeroHomes.Of(leader.HeroUnit));
         heroes_.Init(Dungeon.instance.BattleDungeonType);
         party_.Init(Dungeon.instance.BattleDungeonType);
     }

@@ -43,6 +43,7 @@ public partial class uEquipment_CombineResult : UIBase, ILook
         (itemName_.text, subType_.text) = (piece.NameText, piece.SlotText);
         itemSlot_.Init(0, serial_);
         PieceResult.ShowStars(stars_, piece);
+        PieceResult.ShowNewStar(stars_, piece);
         equipCombineToggleBg_.OnToggle(!piece.Facts.IsStone);
         if (piece.Facts.IsStone) return;
         (baseStatType_.text, baseStatValue_.text) = piece.MainStatTexts;

@@ -14,7 +14,7 @@ public partial class uCrystal_Craft : CraftScreen, ILook
     public enum WorkType { Compose, Decompose, Max }
 
     private const int MAXCOUNT = 2;
-    private const float ShelfHeight = 170, CartSize = 330, CartLight = 560;
+    private const float ShelfHeight = 170, ClusterSize = 330, ClusterLight = 620;
     private const int ComposeTitle = 11000835, DecomposeTitle = 11000836, ComposeInfo = 11000837, DecomposeInfo = 11000838;
 
     [Ui] private CraftCard[] materialSlotList_, resultSlotList_;
@@ -46,12 +46,12 @@ public partial class uCrystal_Craft : CraftScreen, ILook
         return Row(boxes[0], Picture("plus", 30).As(out plus), boxes[1]).Gap(CardGap).Hug();
     }
 
-    /// <summary>Where crystals come from, with a cart of the best.</summary>
+    /// <summary>Where crystals come from, with the best of them as they grow.</summary>
     private static Box Mine()
     {
-        var cart = new Box("cart").At(Alignment.LowerCenter, 0, 6, CartSize, CartSize).As(out Image image);
-        Looks.Show(image, new Sprite("icons/cashshop/cart_crystal_gold", new(512)));
-        return Place(ShopLooks.Rays(CartLight, 0.4f), cart).Clipped().On("well").Before("cave_mine", Looks.Undimmed, Looks.FairView);
+        var cluster = new Box("cluster").At(Alignment.LowerCenter, 0, -8, ClusterSize, ClusterSize).As(out Image image);
+        Looks.Show(image, new Sprite("portrait/treasure/crystal_gold", new(512)));
+        return Place(ShopLooks.Rays(ClusterLight, 0.4f), cluster).Clipped().On("well").Before("cave_mine", Looks.Undimmed, Looks.FairView);
     }
 
     public void Init(WorkType type)

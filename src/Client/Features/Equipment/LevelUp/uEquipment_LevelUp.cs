@@ -16,7 +16,7 @@ public partial class uEquipment_LevelUp : EquipGrowthScreen, ILook
     private const int SlotCount = 10, InRow = 2;
     private const float SocketSize = 72, PlateWidth = 450, PieceSize = 250, PlateSize = 100;
     private const float spacingPlayTime_ = 0.3f, ShineTime = 1;
-    private static readonly Vector2 plate = new(1.23f, 0.36f);
+    private static readonly Vector2 plate = new(1.15f, 0.3f);
 
     [Ui] private List<uEquipment_MaterialEquipSlot> materialSlots_;
     [Ui] private uEquipment_GrowthEquipSlot growthSlot_;

@@ -78,8 +78,20 @@ public class uEquipment_Reforge_OptionStatInfo : uEquipment_Reforge_Option
 public class uEquipment_Reforge_Outcome : uEquipment_Reforge_Option
 {
     [Ui] private QelText resultOptionGapValue_;
+    [Ui] private Image lit_;
 
-    public override Box Look() =>
+    public override Box Look()
+    {
+        var line = Line();
+        var light = new SceneObject("light", line.Element, ui: true);
+        light.AddComponent<LayoutElement>().IgnoresLayout = true;
+        light.Transform.SiblingIndex = 0;
+        light.Fill(line.Element, -10, -1, -10, -1);
+        lit_ = Looks.Panel(light, "selected");
+        return line;
+    }
+
+    private Box Line() =>
         Row(
                 NameLine().Grow(),
                 Value(out resultOptionGapValue_).Tint(QelColor.UpDeltaColor),
@@ -93,6 +105,7 @@ public class uEquipment_Reforge_Outcome : uEquipment_Reforge_Option
     public void InitResult(Piece piece, int option, bool isReforged, int prevOptionLevel)
     {
         Show(piece, option);
+        (lit_.Enabled, optionName_.Color) = (isReforged, isReforged ? Theme.Gold : Theme.Cream);
         float before = isReforged ? piece.GetExtraStatusValue(option, prevOptionLevel) : 0;
         resultOptionGapValue_.text = isReforged ? $"({piece.OptionGain(option, before, piece.GetExtraStatusValue(option))})" : "";
     }

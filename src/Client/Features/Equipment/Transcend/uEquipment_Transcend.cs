@@ -16,9 +16,10 @@ public partial class uEquipment_Transcend : FedPieceScreen, ILook
 
     private const int TitleText = 11193, Help = 1050, UnripeText = 11190, FullyTranscendedText = 11194;
 
-    private const float BeforeSize = 116, AfterSize = 148;
+    private const float BeforeSize = 118, AfterSize = 150, PieceSize = 250;
 
     [Ui] private uItemCard curEquipSlot_, nextEquipSlot_;
+    [Ui] private Image piece_;
     [Ui] private QelText curUpgradeText_, nextUpgradeText_;
     [Ui] private uEquipment_Transcend_OptionInfo optionInfo_;
 
@@ -31,18 +32,18 @@ public partial class uEquipment_Transcend : FedPieceScreen, ILook
                     .Behind(
                         Row(
                                 Step(out curEquipSlot_, out curUpgradeText_, BeforeSize),
-                                Picture("next", 52),
+                                Picture(out piece_, size: PieceSize).Over(Picture("next", 52), Alignment.LowerCenter),
                                 Step(out nextEquipSlot_, out nextUpgradeText_, AfterSize)
                             )
-                            .Gap(28)
+                            .Gap(14)
                             .Center(),
                         smithFrom: 800
                     )
                     .Grow(),
                 Widget(out optionInfo_),
-                AllMaterials("hint"),
                 GoButton(OnTranscend, "OnTranscend")
-            )
+            ),
+            underList: AllMaterials("hint")
         );
 
     public override IEnumerator OnOpenUI(object? param)
@@ -84,6 +85,7 @@ public partial class uEquipment_Transcend : FedPieceScreen, ILook
     {
         if (Target is not { } piece) return;
         int next = Math.Min(piece.Transcend + 1, ItemConst.MaxTranscend);
+        if (piece.ItemTable is { } item) Looks.Show(piece_, IconAtlases.Treasure(item));
         PieceTexts.ShowAtStep(curEquipSlot_, piece, piece.Transcend);
         PieceTexts.ShowAtStep(nextEquipSlot_, piece, next);
         (curUpgradeText_.text, nextUpgradeText_.text) = (piece.UpgradeOfCap(piece.Transcend), piece.UpgradeOfCap(next));

@@ -38,7 +38,7 @@ public class uEquipment_Transcend_OptionInfo : QelScenelet, ILook
 {
     [Ui] private List<uEquipment_Transcend_Option> statList_;
 
-    Box ILook.Look() => Panel(Grid(2, [Note("title"), .. Several(out statList_, 5)]).Tight()).Pad(10);
+    Box ILook.Look() => Panel(Note("title"), Grid(2, Several(out statList_, 5)).Tight()).Tight().Pad(10);
 
     public void Init(long heroId, long serial)
     {

@@ -14,7 +14,8 @@ public class HeroPresenter : QelScenelet
     [Set] private SceneObject heroEffect_ = null!;
     [Set] private float cameraTrackTime_ = 0.66f;
 
-    private const string UsualEffect = "xsummonshow", GreatEffect = "xsummonlegend", GreatestEffect = "xsummonancient";
+    private const string UsualEffect = "xsummonshow", GreatEffect = "xsummonlegend";
+    private const string AncientEffect = "xsummonancient", MythicEffect = "xsummonmythic";
     private const float GreatSize = 1.13f;
     private const float Dusk = 0.6f;
 
@@ -93,7 +94,10 @@ public class HeroPresenter : QelScenelet
         bool isGreat = tier >= TableExtended.LegendaryTier;
         if (isGreat) StandOut(knight, skin.Unit);
         heroEffect_.GetComponent<Effect>()!.Path =
-            tier > TableExtended.LegendaryTier ? GreatestEffect : isGreat ? GreatEffect : UsualEffect;
+            tier > TableExtended.LegendaryTier + 1 ? MythicEffect
+            : tier > TableExtended.LegendaryTier ? AncientEffect
+            : isGreat ? GreatEffect
+            : UsualEffect;
         heroEffect_.SetActive(true);
     }
 

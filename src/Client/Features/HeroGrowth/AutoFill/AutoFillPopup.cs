@@ -7,7 +7,7 @@ using ItemLogic = Qel.Logics.Item;
 public abstract class AutoFillPopup : UIBase, ILook
 {
     private const int Question = 1051012;
-    private const float NamesHeight = 30;
+    private const float NamesHeight = 30, NameGap = 22;
 
     [Ui] protected MaterialCards materials_, results_;
     [Ui] protected PriceTag price_;
@@ -19,11 +19,11 @@ public abstract class AutoFillPopup : UIBase, ILook
     Box ILook.Look() => Popup(PopupSize.Medium, Title("AutoFillPopup.title"), OnCancel,
         ForgeScene.Behind(
             Row(
-                    Panel(Note("AutoFillPopup.takes").Center(), MaterialCards.Named(out materials_), Names())
+                    Panel(Note("AutoFillPopup.takes").Center(), MaterialCards.Spread(out materials_, NameGap), Names())
                         .Aligned(Alignment.UpperCenter)
                         .On("glass"),
                     Picture("next", 44),
-                    Panel(Note("AutoFillPopup.makes").Center(), MaterialCards.Named(out results_), Names())
+                    Panel(Note("AutoFillPopup.makes").Center(), MaterialCards.Spread(out results_, NameGap), Names())
                         .Aligned(Alignment.UpperCenter)
                         .On("glass")
                 )

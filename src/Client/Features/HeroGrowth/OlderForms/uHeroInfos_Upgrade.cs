@@ -18,8 +18,8 @@ public class uHeroInfos_Upgrade : RankUpScreen, ILook
         Screen(
             Panel(
                     Row(Label("OddsPanel.total"), Gauge(out totalBar_), Value(out successRate_).Tint(Theme.Gold)),
-                    Row(Note(OddsPanel.BaseText), Label(out currentRate_), Note(OddsPanel.BonusText), Label(out bonusRate_)),
-                    Gauge(out normalBar_).Height(BaseHeight)
+                    Row(Note(OddsPanel.BaseText), Gauge(out normalBar_).Height(BaseHeight).Grow(), Label(out currentRate_)),
+                    Row(Note(OddsPanel.BonusText), Space(), Label(out bonusRate_))
                 )
                 .Tight(),
             null

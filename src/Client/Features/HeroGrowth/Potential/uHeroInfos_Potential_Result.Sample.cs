@@ -2,6 +2,11 @@ using Qel.Shared;
 
 public partial class uHeroInfos_Potential_Result : ISample
 {
-    object ISample.Parameter() => new Param(1, eType.GetSkill, 1, 0, 0);
+    object ISample.Parameter()
+    {
+        uHeroInfos_Potential.LearnSamples();
+        return new Param(1, eType.SkillLevelUp, 1, 0, 0);
+    }
+
     void ISample.Fill() => SkipToDetails();
 }

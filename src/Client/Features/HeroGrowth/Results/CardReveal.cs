@@ -59,6 +59,7 @@ public abstract class CardReveal<TParam> : RevealWindow<TParam> where TParam : c
     public override void OnHideUI()
     {
         effects.Clear();
+        if (SHeroInfoView.Current is var stage && stage != null) stage.EndOutcome();
         turn.GiveBack();
         base.OnHideUI();
     }
@@ -67,7 +68,7 @@ public abstract class CardReveal<TParam> : RevealWindow<TParam> where TParam : c
     {
         itemSlot_.Transform.LocalPosition = default;
         effects.Play(Burst, iconTrans_);
-        if (SHeroInfoView.Current is var stage && stage != null) stage.PlayHeroModelAnimation(eAniPrefix.win);
+        if (SHeroInfoView.Current is var stage && stage != null) stage.ShowJoy();
         yield return new WaitForSecondsQelTime(waitTime_);
         resultFrame_.SetActive(true);
         for (float time = 0; time < playTime_; time += QelTime.DeltaTime)

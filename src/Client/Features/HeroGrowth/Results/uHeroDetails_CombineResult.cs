@@ -19,11 +19,12 @@ public partial class uHeroDetails_CombineResult : UIBase, ILook
     Box ILook.Look() =>
         GrowthStage.In(
             Looks.HallView,
+            "greenstage",
             Row(
                     Widget(out showcase_).Grow(),
                     Column(
                             Space(),
-                            Title(Texts.Combined).Sized(38f).Edged(),
+                            Row(Picture("star", 40), Title(Texts.Combined).Sized(44f).Edged(), Picture("star", 40)).Center(),
                             Row(Picture(out class_, size: 40), Widget(out stars_)).Center(),
                             Row(Widget(out heroSlot_).Size(150)).Center(),
                             Widget(out status_),

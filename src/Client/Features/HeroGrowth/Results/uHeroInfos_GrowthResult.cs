@@ -40,13 +40,14 @@ public partial class uHeroInfos_GrowthResult : UIBase, ILook
     Box ILook.Look() =>
         GrowthStage.In(
             Looks.HallView,
+            "goldenstage",
             Layers(
                     Cover(OnClose).As(out bgCloseButton_).Hidden(),
                     Row(
                             Widget(out showcase_).Grow(),
                             Column(
                                     Space(),
-                                    Title(out title_).Sized(38f).Edged(),
+                                    Row(Picture("star", 40), Title(out title_).Sized(44f).Edged(), Picture("star", 40)).Center(),
                                     Row(Picture(out battleIcon_, size: 40), Widget(out stars_)).Center(),
                                     Row(
                                             Widget(out itemSlot_).Size(120),

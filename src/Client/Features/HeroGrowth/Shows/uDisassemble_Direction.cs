@@ -11,10 +11,11 @@ using HeroLogic = Qel.Logics.Hero;
 public partial class uDisassemble_Direction : UIBase, ILook
 {
     private const int MaxSlotCount = GrowthRules.MostDisassembled, RowLength = MaxSlotCount / 2, FailedText = 50_013_000;
-    private const float StonesTime = 1.5f, PotentialTime = 2, LightSize = 1250, RibbonHeight = 92;
+    private const float StonesTime = 1.5f, PotentialTime = 2, LightSize = 1250, RibbonHeight = 64, BelowRibbon = 58;
 
     [Ui] private uDisassemble_ResultSlot[] layout1MaterialSlotList_, layout2MaterialSlotList_;
-    [Ui] private SceneObject skipBtn_;
+    [Ui] private SceneObject skipBtn_, sum_;
+    [Ui] private LargeAmount stoneSum_, potentialSum_;
     private DisassembleResultInfo info = new();
 
     /// <summary>The answer, until it is applied.</summary>
@@ -24,6 +25,7 @@ public partial class uDisassemble_Direction : UIBase, ILook
         GrowthStage.In(
             Looks.FloorView,
             Triumph.Won("uDisassemble_Result_Material.title").Height(RibbonHeight),
+            new Box("room").Height(BelowRibbon),
             Layers(
                     Place(Radiance.At(0, 0, LightSize)),
                     Column(
@@ -34,7 +36,18 @@ public partial class uDisassemble_Direction : UIBase, ILook
                     )
                 )
                 .Grow(),
-            Row(Button(OnSkip, "GrowthStage.skip").Neutral().As(out skipBtn_)).Right().Height(60)
+            Row(
+                    Space(),
+                    Row(Label("uHeroInfos_Disassemble.sum").Sized(Letters.Large).Edged(), Widget(out stoneSum_), Widget(out potentialSum_))
+                        .Loose()
+                        .Center()
+                        .On("tooltip")
+                        .Pad(24, 4)
+                        .Hug()
+                        .As(out sum_),
+                    Row(Button(OnSkip, "GrowthStage.skip").Neutral().As(out skipBtn_)).Right().Grow()
+                )
+                .Height(60)
         );
 
     public override IEnumerator OnOpenUI(object? param)
@@ -122,6 +135,9 @@ public partial class uDisassemble_Direction : UIBase, ILook
         int lower = results.Count < 3 ? 0 : results.Count / 2;
         uDisassemble_ResultSlot[] used = [.. layout1MaterialSlotList_.Take(results.Count - lower), .. layout2MaterialSlotList_.Take(lower)];
         foreach (var card in layout1MaterialSlotList_.Concat(layout2MaterialSlotList_)) card.SceneObject.SetActive(used.Contains(card));
+        sum_.SetActive(results.Count > 1);
+        stoneSum_.Show(ItemCode.SkillStone, results.Sum(static result => Gain(result, ItemCode.SkillStone)));
+        potentialSum_.Show(ItemCode.HeroPotential, results.Sum(static result => Gain(result, ItemCode.HeroPotential)));
         foreach (var (card, result) in used.Zip(results))
             card.Init(result.HeroId, Gain(result, ItemCode.SkillStone), Gain(result, ItemCode.HeroPotential));
         return used;

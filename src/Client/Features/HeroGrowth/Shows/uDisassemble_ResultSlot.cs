@@ -26,7 +26,7 @@ public class uDisassemble_ResultSlot : CardHolder
             )
             .Aligned(Alignment.UpperCenter)
             .Width(176)
-            .Height(200);
+            .Height(194);
 
     public bool Init(long heroId, int skillStones, int heroPotential)
     {

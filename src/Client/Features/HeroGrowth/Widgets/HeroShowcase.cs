@@ -43,10 +43,12 @@ public class HeroShowcase : QelUIScenelet, ILook
         if (Begin(hero) is var stage && stage != null) stage.Show(hero.HeroId, isMaxEvolve, isSuccess, HeroShowCallback);
     }
 
-    /// <summary>As he is, with nothing to be glad about yet.</summary>
+    /// <summary>As he is, with nothing to be glad about yet; the window names him beside his figure.</summary>
     public void ShowNow(Hero hero)
     {
         joy_.SetActive(false);
+        heroTitle_.SceneObject.SetActive(false);
+        heroName_.SceneObject.SetActive(false);
         if (Begin(hero) is var stage && stage != null) stage.Show(hero.UnitTable, hero.Skin, false, HeroShowCallback);
     }
 

@@ -10,6 +10,8 @@ using HeroLogic = Qel.Logics.Hero;
 public class uHeroInfos_DisassembleSlot : CardHolder
 {
     [Ui] private ItemAmount skillStoneObj_, heroPotentialObj_;
+    private const string Sure = "#9C92C8", Doubtful = "#FFC46A";
+
     private readonly WindowEffects effects = new();
     private int index_;
 
@@ -51,5 +53,5 @@ public class uHeroInfos_DisassembleSlot : CardHolder
     }
 
     private static string? Yield(int amount, float rate) =>
-        rate > 0 ? $"{Utill.GetNumericString(amount)} ({Texts.Percent.With((int)(rate * 100))})" : null;
+        rate > 0 ? $"{Utill.GetNumericString(amount)} <color={(rate < 1 ? Doubtful : Sure)}>{Texts.Percent.With((int)(rate * 100))}</color>" : null;
 }

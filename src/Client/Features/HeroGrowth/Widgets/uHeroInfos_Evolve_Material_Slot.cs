@@ -6,7 +6,7 @@ using static Kit;
 
 /// <summary>A material that a step needs. Where crystals or essences are short, a button offers to make them.</summary>
 [Template("uis/kor/lobby/heroinfos_evolve_material_slot")]
-public class uHeroInfos_Evolve_Material_Slot : uHeroInfos_MaterialItemSlot
+public partial class uHeroInfos_Evolve_Material_Slot : uHeroInfos_MaterialItemSlot
 {
     private const int FewEssencesText = 3309, LeastStarsToMake = 2;
 
@@ -64,7 +64,6 @@ public class uHeroInfos_Evolve_Material_Slot : uHeroInfos_MaterialItemSlot
     }
 
     public void SetCount(int held, int needed, bool autoFill) => Count(GrowthCards.OutOf(held, needed), "", held, needed, autoFill);
-    public void SetCount2(int held, int needed, bool autoFill) => SetCount2($"x{held}", held, needed, autoFill);
     public void SetCount2(string text, int held, int needed, bool autoFill) =>
         Count(text, GrowthCards.OutOf(held, needed), held, needed, autoFill);
     public void SetBottomTextCount(int held, int needed, bool autoFill) => SetCount2("", held, needed, autoFill);
@@ -75,6 +74,7 @@ public class uHeroInfos_Evolve_Material_Slot : uHeroInfos_MaterialItemSlot
     {
         SetCount(onCard);
         (textCount_.text, countHave_, countNeed_) = (below, held, needed);
+        textCount_.Color = held >= needed && below.Contains('/') ? QelColor.UpDeltaColor : Theme.Cream;
         btnAutoFill.SetActive(autoFill && held < needed && CanBeMade);
     }
 

@@ -30,7 +30,7 @@ public class uSpiritInfos_SpiritInfos : QelUIScenelet, ILook
         Row(Tile("up", out level_, "HeroInfo.level"), Tile("sword", out attack_, "HeroInfo.attack")),
         Gauge(out expProgress_).Over(Label(out exp_).Sized(Letters.Small).Center().Edged()),
         Widget(out skill_), Widget(out rank_),
-        Panel(Paragraph(out story_).Center()), Space());
+        Panel(Space(), Paragraph(out story_).Center(), Space()).Grow());
 
     protected override void OnEnabled() => Listen<SpiritEvent>(OnSpiritEvent);
 

@@ -17,11 +17,7 @@ public partial class uInventory_BuffPopup : Component, ILook
 
     Box ILook.Look() =>
         Column(
-                Layers(Place(ShopLooks.Rays(400, 0.45f)), Row(Widget(out itemCard_).Size(140)).Center())
-                    .On("well")
-                    .As(out RectMask _)
-                    .Before("hall_kindness", Looks.Undimmed, Looks.BlurredView)
-                    .Height(184),
+                ShopLooks.Niche(Row(Widget(out itemCard_).Size(140)).Center()).Height(184),
                 Value(out itemName_).Tint(Theme.Gold).Center(),
                 Row(Title(out buffType_).Hug(), Title(out buffValue_).Tint(QelColor.UpDeltaColor).Hug()).Center().As(out effect_),
                 Fact(TimeText, out buffTimeLimit_).On("inset").Pad(14, 6).As(out buffTime_),

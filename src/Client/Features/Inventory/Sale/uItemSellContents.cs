@@ -7,10 +7,11 @@ using Kind = Qel.Objects.Item.ItemType;
 [Template("uis/kor/common/itemsellcontents")]
 public partial class uItemSellContents : Component, ILook
 {
-    private const float Showcase = 190, RaysSize = 300, Grown = 1.65f;
+    private const int AllText = 60197170, HeldText = 60197171;
+    private const float Showcase = 190, Grown = 1.5f;
 
     [Ui] private uItemShadowBottomSlot iconSlot_;
-    [Ui] private QelText itemName_, price_;
+    [Ui] private QelText itemName_, price_, countText_;
     [Ui] private AmountPicker slide_;
 
     private int itemIndex_ = -1, chosen_;
@@ -19,15 +20,12 @@ public partial class uItemSellContents : Component, ILook
     Box ILook.Look()
     {
         var look = Row(
-                Layers(Place(ShopLooks.Rays(RaysSize, 0.45f)), Row(Widget(out iconSlot_)).Center())
-                    .On("well")
-                    .As(out RectMask _)
-                    .Before("meadow_lanterns", Looks.Undimmed, Looks.BlurredView)
-                    .Size(Showcase),
+                ShopLooks.Niche(Row(Widget(out iconSlot_)).Center()).Size(Showcase),
                 Column(
                         Heading(out itemName_),
-                        Row(Picture("coin", 40), Title(out price_).Left()),
-                        Widget(out slide_)
+                        Row(Note(HeldText), Label(out countText_)).Tight().Hug(),
+                        Widget(out slide_),
+                        Row(Label(AllText).Grow(), Picture("coin", 34), Title(out price_).Hug()).On("inset").Pad(14, 4)
                     )
                     .Grow()
             )
@@ -58,6 +56,7 @@ public partial class uItemSellContents : Component, ILook
         var row = ItemTable.GetData(itemIndex);
         (itemIndex_, dataList_) = (itemIndex, serials);
         itemName_.SetLevelString(row.ItemName);
+        countText_.text = Utill.GetNumericString(most);
         slide_.Changed = () => price_.text = Utill.GetNumericString((long)row.SellGold * (chosen_ = slide_.Amount));
         slide_.Init(most);
     }

@@ -137,7 +137,7 @@ public class uInventory_StoneMix : UIBase, ILook
             isNotEnoughMaterial_ |= held < needs[i].Count;
             slot.Init(needs[i].Code);
             slot.SetTooltipEvent();
-            slot.SetCount2(held, (int)needs[i].Count, true);
+            slot.SetBottomTextCount(held, (int)needs[i].Count, true);
         }
     }
 

@@ -30,7 +30,9 @@ public partial class SHeroInfoView
     {
         2 => "place/greenstage",
         3 => "place/bluestage",
-        >= TableExtended.LegendaryTier => "place/goldenstage",
+        TableExtended.LegendaryTier => "place/goldenstage",
+        TableExtended.LegendaryTier + 1 => "place/tealstage",
+        > TableExtended.LegendaryTier => "place/rosestage",
         _ => "",
     };
 

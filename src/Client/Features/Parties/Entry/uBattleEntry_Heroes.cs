@@ -6,7 +6,7 @@ using SlotType = uBattleEntry_LargeHeroSlot.SlotType;
 /// <summary>Who will fight: the heroes from the left, whatever their lines, and the spirit.</summary>
 public partial class uBattleEntry_Heroes : PartyWidget, ILook
 {
-    private const float CardHeight = 156;
+    private const float CardHeight = 236;
 
     [Ui] private List<Transform> heroSlotPos_;
     [Ui] private List<SceneObject> heroEmptySlot_;

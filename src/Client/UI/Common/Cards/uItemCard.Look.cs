@@ -212,9 +212,9 @@ public partial class uItemCard : ILook
         objectLimit.SetActive(false);
         objectCheck = Panel(nameof(objectCheck), "selected").SceneObject;
         objectCheck.Fill(face, -3, -3, -3, -3);
-        // On a small card the last star is to be seen beside it.
-        float tick = IsSmall ? 24 : 30;
-        Looks.Icon(objectCheck, "tick", "panel/check-on").Put(objectCheck, Alignment.LowerRight, 3, -3, tick, tick);
+        // On a small card it lies on the frame, above the last star.
+        var (tick, above) = IsSmall ? (26, 25) : (30, -3);
+        Looks.Icon(objectCheck, "tick", "panel/check-on").Put(objectCheck, Alignment.LowerRight, 5, above, tick, tick);
         objectCheck.SetActive(false);
         objectNewMark!.Transform.Parent!.SetAsLastSibling();
     }
@@ -231,6 +231,7 @@ public partial class uItemCard : ILook
     private void FitPortrait(bool isHead)
     {
         isHead_ = isHead;
+        ShowLevelGround();
         if (imgPortrait_ == null) return;
         float side = isHead ? 5 : IsSmall ? 15 : 26, below = IsSmall ? side : side + LargeHeight - LargeWidth;
         imgPortrait_.Rect.OffsetMin = new(side, isHead && !IsSmall ? side : below);

@@ -97,10 +97,10 @@ public partial class uItemCard
         ShowLevelGround();
     }
 
-    /// <summary>Hats and light hair are behind the level.</summary>
+    /// <summary>Hats and light hair are behind the level; the tip of a weapon shall be seen.</summary>
     private void ShowLevelGround()
     {
-        if (levelGround_ != null) levelGround_.Enabled = textLevel_ is { text.Length: > 0 } && textLevel_.SceneObject.ActiveSelf;
+        if (levelGround_ != null) levelGround_.Enabled = isHead_ && textLevel_ is { text.Length: > 0 } && textLevel_.SceneObject.ActiveSelf;
     }
 
     private static void Write(QelText? element, string text)

@@ -47,7 +47,7 @@ public partial class InfiniteScroll<T>
         // In the middle of the upper part of a cell, where its card is.
         placeShift = new((0.5f - itemPivot.X) * cell.X, (1 - itemPivot.Y) * cell.Y - PlaceSize / 2);
         var ground = Theme.Paint(place, "panel/well");
-        (ground.Color, ground.RaycastTarget) = (Color.White with { A = 0.26f }, false);
+        (ground.Color, ground.RaycastTarget) = (new Color(0.45f, 0.4f, 0.5f, 0.34f), false);
         return place;
     }
 }

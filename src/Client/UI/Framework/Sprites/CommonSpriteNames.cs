@@ -61,15 +61,15 @@ internal static class CommonSpriteNames
         ),
         ["formationSkillImages_"] = Icons(
             "line",
-            "red_sword",
-            "red_shield",
+            "gold_sword",
+            "blue_shield",
             "red_heart",
             "gold_sword",
-            "gold_shield",
-            "gold_heart",
-            "blue_sword",
             "blue_shield",
-            "blue_heart"
+            "red_heart",
+            "gold_sword",
+            "blue_shield",
+            "red_heart"
         ),
         ["limitedHeroCountImages_"] = Icons(
             "limit",
