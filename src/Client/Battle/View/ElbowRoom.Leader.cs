@@ -11,6 +11,9 @@ public partial class ElbowRoom
     // How much of a body may be covered, how much is left of whoever covers more, and how fast that changes.
     private const float MayCover = 0.33f, SeenThrough = 0.55f, FaintPace = 9;
 
+    // Whoever falls draws the eye for so long.
+    private const float FallSeen = 0.3f;
+
     // In raids the player has to see it at any time.
     private const float QuietGround = 0.3f, QuietInRaid = 0.55f, GroundPace = 6, GroundPaceInRaid = 16;
 
@@ -49,7 +52,8 @@ public partial class ElbowRoom
         foreach (var (unit, fighter) in known)
         {
             if (unit == null || unit.ModelData == null) continue;
-            bool isInWay = fighter is { Guest: null, IsGiant: false } && !shown.Contains(unit) && HidesAny(eye, fighter);
+            bool isFallen = leader != null && fighter.DeadFor > FallSeen;
+            bool isInWay = fighter is { Guest: null, IsGiant: false } && !shown.Contains(unit) && (isFallen || HidesAny(eye, fighter));
             Fade(fighter, unit, Math.Clamp(fighter.Faint + (isInWay ? FaintPace : -FaintPace) * QelTime.DeltaTime, 0, 1));
         }
     }

@@ -70,14 +70,19 @@ public class uBattleUltimateSkillTitle : Component, ILook
         skillNameText_.SetLevelString(skillNameIndex);
         skillNameText_.Color = isEnemy ? enemyColor : playerColor;
         skillDescText_.SetLevelString(skillDescIndex);
+        var behindName = new Vector2(skillNameText_.PreferredWidth + FromName, -NameHeight / 2);
         meant_.Clear();
-        meant_.Show(targets, new(skillNameText_.PreferredWidth + FromName, -NameHeight / 2));
+        meant_.Show(targets, behindName);
         glint_.Play(effectParent_);
         StartTask(
             During(
                 ArrivalTime,
-                t => skillNameText_.Rect.AnchoredPosition = skillDescText_.Rect.AnchoredPosition =
-                    new(Ease.Evaluate(EaseType.OutQuart, isEnemy ? -160 : 160, 0, t), 0)
+                t =>
+                {
+                    var from = new Vector2(Ease.Evaluate(EaseType.OutQuart, isEnemy ? -160 : 160, 0, t), 0);
+                    skillNameText_.Rect.AnchoredPosition = skillDescText_.Rect.AnchoredPosition = from;
+                    meant_.SceneObject.Rect.AnchoredPosition = behindName + from;
+                }
             )
         );
         yield return new WaitSeconds(ShowTime);
