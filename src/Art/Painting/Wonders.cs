@@ -8,7 +8,7 @@ internal static class Wonders
     private static readonly Vector3 Ink = new(.17f, .1f, .24f), Gold = new(1, .84f, .38f), DarkGold = new(.84f, .5f, .14f), Pale = new(1, .97f, .82f);
 
     /// <summary>A wave that towers up on the left and breaks to the right.</summary>
-    public static Canvas Wave() => Sculpture.Paint(420, 353, new(.06f, .2f, .46f), static s =>
+    public static Canvas Wave() => Sculpture.Paint(420, 353, new(.13f, .38f, .72f), static s =>
     {
         Vector3[] way = [new(-.2f, -1.2f, 0), new(-.36f, -.66f, 0), new(-.38f, -.12f, 0), new(-.12f, .4f, 0), new(.36f, .66f, 0), new(.8f, .54f, 0), new(1.06f, .2f, 0), new(1.1f, -.1f, 0)];
         float[] thick = [1.08f, .8f, .58f, .44f, .35f, .27f, .17f, .05f];
@@ -18,15 +18,15 @@ internal static class Wonders
         foreach (var (aside, width, colour) in ((float, float, Vector3)[])[(-.62f, .05f, bright), (-.2f, .035f, deep), (.2f, .055f, bright), (.6f, .035f, bright)])
             s.Paint(colour, null, .4f, .3f).Tube(8, 40, [.. way.Select((_, i) => On(i, aside, .99f))], [.. thick.Select(one => width * MathF.Min(1, one * 3))]);
         s.Paint(foam, shaded, 0, .25f);
-        for (int i = 0; i < 22; i++)
+        for (int i = 0; i < 15; i++)
         {
-            float at = 2.4f + i * .2f;
+            float at = 2.5f + i * .3f;
             int step = Math.Min((int)at, way.Length - 2);
-            s.Ball(Vector3.Lerp(On(step, -1, .9f), On(step + 1, -1, .9f), at - step) - new Vector3(0, 0, .12f * Noise.Hash(i, 60)), .1f + .08f * Noise.Hash(i, 61));
+            s.Ball(Vector3.Lerp(On(step, -1, .8f), On(step + 1, -1, .8f), at - step) - new Vector3(0, 0, .1f), .15f + .09f * Noise.Hash(i, 61));
         }
-        for (int i = 0; i < 6; i++) s.Ball(new(1.02f + .2f * Noise.Hash(i, 62), -.06f - .07f * i, -.1f), .12f - .012f * i);
-        for (int i = 0; i < 17; i++) s.Ball(new(i * .19f - 1.6f, -1.22f + .1f * Noise.Hash(i, 63), -1.1f), .17f + .09f * Noise.Hash(i, 64));
-        for (int i = 0; i < 9; i++) s.Ball(new(.5f + .9f * Noise.Hash(i, 65), 1 - 1.2f * Noise.Hash(i, 66), -.4f), .025f + .03f * Noise.Hash(i, 67));
+        for (int i = 0; i < 4; i++) s.Ball(new(1.04f + .16f * Noise.Hash(i, 62), -.04f - .1f * i, -.1f), .16f - .025f * i);
+        for (int i = 0; i < 12; i++) s.Ball(new(i * .21f - 1.34f, -1.2f + .08f * Noise.Hash(i, 63), -1.1f), .2f + .1f * Noise.Hash(i, 64));
+        for (int i = 0; i < 5; i++) s.Ball(new(.7f + .7f * Noise.Hash(i, 65), 1.05f - .3f * Noise.Hash(i, 66), -.4f), .035f + .04f * Noise.Hash(i, 67));
 
         // Where the side that is seen bulges; -1 is the back of the wave, 1 its hollow.
         Vector3 On(int i, float aside, float near)
