@@ -219,16 +219,11 @@ public static class Particles
     }
 
     /// <summary>A flame with a bright heart and a rim, so that it is read as fire before any clothes.</summary>
-    private static Canvas Blaze()
+    private static Canvas Blaze() => new Canvas(96, 160).Each(static p =>
     {
-        Shape Tongues(float size, float low) => Shapes.Union(
-            Shapes.Circle(0, 22 + low, 23 * size),
-            Shapes.Polygon(2, -21 * size, 16 + low, -13 * size, -14 * size + low, 5 * size, -56 * size + low, 11 * size, -18 * size + low, 22 * size, 16 + low),
-            Shapes.Polygon(1, -22 * size, 20 + low, -29 * size, -16 * size + low, -6 * size, 4 + low),
-            Shapes.Polygon(1, 22 * size, 20 + low, 29 * size, -26 * size + low, 6 * size, 4 + low));
-        return new Canvas(72, 112).Glow(Tongues(1, 0), new(1, .42f, .3f), 6, .5f).Fill(Tongues(1, 0), new(.92f, .36f, .26f))
-            .Fill(Tongues(.84f, 3), new(1, .58f, .42f)).Fill(Tongues(.66f, 6), new(1, .8f, .68f)).Fill(Tongues(.46f, 10), Vector3.One);
-    }
+        float heat = Flame(p, 3), seen = Curve.Smooth(.02f, .42f, heat);
+        return new(Vector3.Lerp(new(.96f, .38f, .26f), Vector3.One, Curve.Smooth(.3f, .85f, heat)) * seen, seen);
+    });
 
     /// <summary>A drop that flies to the right.</summary>
     private static Canvas Tear()

@@ -8,24 +8,34 @@ internal static class Wonders
     private static readonly Vector3 Ink = new(.17f, .1f, .24f), Gold = new(1, .84f, .38f), DarkGold = new(.84f, .5f, .14f), Pale = new(1, .97f, .82f);
 
     /// <summary>A wave that towers up on the left and breaks to the right.</summary>
-    public static Canvas Wave()
+    public static Canvas Wave() => Sculpture.Paint(420, 353, new(.13f, .38f, .72f), static s =>
     {
-        Vector2[] back = Smooth(new(-140, 112), new(-112, 76), new(-88, 22), new(-58, -36), new(-14, -80), new(38, -96), new(86, -80), new(112, -44), new(110, -4));
-        Vector2[] face = Smooth(new(134, 112), new(92, 96), new(50, 72), new(24, 36), new(18, -2), new(36, -32), new(64, -44), new(92, -34), new(110, -4));
-        Shape water = Shapes.Polygon(0, [.. back, .. face.Reverse().Skip(1)]);
-        Shape Stream(float share, float width) =>
-            Shapes.Union([.. Enumerable.Range(2, back.Length - 9).Select(i => Line(Vector2.Lerp(back[i], face[i], share), Vector2.Lerp(back[i + 1], face[i + 1], share), width))]);
-        Shape foam = Shapes.Union([
-            .. Enumerable.Range(0, 15).Select(i => Ball(back[^(1 + i * 2)], 15 - i * .6f + 4 * Noise.Hash(i, 61))),
-            .. Enumerable.Range(0, 6).Select(i => Ball(face[^(2 + i * 3)] + new Vector2(2, 4), 9 - i + 3 * Noise.Hash(i, 62))),
-            .. Enumerable.Range(0, 13).Select(i => Ball(new(i * 21 - 126, 108 - 5 * Noise.Hash(i, 63)), 12 + 6 * Noise.Hash(i, 64))),
-        ]);
-        Shape spray = Shapes.Union([.. Enumerable.Range(0, 11).Select(i => Ball(new(62 + 66 * Noise.Hash(i, 65), -112 + 128 * Noise.Hash(i, 66)), 2.5f + 3 * Noise.Hash(i, 67)))]);
-        Shape whole = Shapes.Union(water, foam, spray);
-        return new Canvas(620, 520, 2).Glow(whole, new(.6f, .9f, 1), 9, .6f).Fill(whole.Grow(3), new(.06f, .2f, .46f))
-            .Gradient(water, new(.36f, .8f, 1), new(.08f, .34f, .8f), -90, 100).Fill(Stream(.24f, 3.4f), new(.66f, .93f, 1)).Fill(Stream(.5f, 2.6f), new(.12f, .42f, .86f))
-            .Fill(Stream(.74f, 3), new(.56f, .88f, 1)).Gradient(Shapes.Union(foam, spray), Vector3.One, new(.8f, .93f, 1), -110, 112);
-    }
+        Vector3[] way = [new(-.2f, -1.2f, 0), new(-.36f, -.66f, 0), new(-.38f, -.12f, 0), new(-.12f, .4f, 0), new(.36f, .66f, 0), new(.8f, .54f, 0), new(1.06f, .2f, 0), new(1.1f, -.1f, 0)];
+        float[] thick = [1.08f, .8f, .58f, .44f, .35f, .27f, .17f, .05f];
+        Vector3 deep = new(.07f, .34f, .82f), clear = new(.3f, .76f, 1), bright = new(.7f, .94f, 1), foam = new(.97f, .99f, 1), shaded = new(.74f, .89f, 1);
+        s.Paint(clear, deep, .7f, .15f).Tube(28, 40, way, thick);
+        // Streams run up its side and over the crest.
+        foreach (var (aside, width, colour) in ((float, float, Vector3)[])[(-.62f, .05f, bright), (-.2f, .035f, deep), (.2f, .055f, bright), (.6f, .035f, bright)])
+            s.Paint(colour, null, .4f, .3f).Tube(8, 40, [.. way.Select((_, i) => On(i, aside, .99f))], [.. thick.Select(one => width * MathF.Min(1, one * 3))]);
+        s.Paint(foam, shaded, 0, .25f);
+        for (int i = 0; i < 15; i++)
+        {
+            float at = 2.5f + i * .3f;
+            int step = Math.Min((int)at, way.Length - 2);
+            s.Ball(Vector3.Lerp(On(step, -1, .8f), On(step + 1, -1, .8f), at - step) - new Vector3(0, 0, .1f), .15f + .09f * Noise.Hash(i, 61));
+        }
+        for (int i = 0; i < 4; i++) s.Ball(new(1.04f + .16f * Noise.Hash(i, 62), -.04f - .1f * i, -.1f), .16f - .025f * i);
+        for (int i = 0; i < 12; i++) s.Ball(new(i * .21f - 1.34f, -1.2f + .08f * Noise.Hash(i, 63), -1.1f), .2f + .1f * Noise.Hash(i, 64));
+        for (int i = 0; i < 5; i++) s.Ball(new(.7f + .7f * Noise.Hash(i, 65), 1.05f - .3f * Noise.Hash(i, 66), -.4f), .035f + .04f * Noise.Hash(i, 67));
+
+        // Where the side that is seen bulges; -1 is the back of the wave, 1 its hollow.
+        Vector3 On(int i, float aside, float near)
+        {
+            var along = Vector3.Normalize(way[Math.Min(i + 1, way.Length - 1)] - way[Math.Max(i - 1, 0)]);
+            var inward = new Vector3(along.Y, -along.X, 0);
+            return way[i] + thick[i] * near * (aside * inward - MathF.Sqrt(1 - aside * aside) * Vector3.UnitZ);
+        }
+    });
 
     /// <summary>A burning lantern.</summary>
     public static Canvas Lantern()

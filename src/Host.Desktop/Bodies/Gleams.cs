@@ -6,7 +6,20 @@ namespace Host.Desktop.Bodies;
 internal sealed class Gleams
 {
     private const int Most = 6;
-    private const string Blow = "stroke/clash", Shot = "shot/", Head = "_head", Great = "effect/burst_";
+    private const string Blow = "stroke/clash", Shot = "shot/", Head = "_head";
+    private static readonly string[] great = ["effect/burst_", "effect/ground_", "grand/", "ultimate/"];
+
+    // Great skills have colours of their own, by what their names tell.
+    private static readonly (string Word, Vector3 Colour)[] hues =
+    [
+        ("fire", new(1, .42f, .1f)), ("lantern", new(1, .5f, .15f)), ("water", new(.1f, .5f, 1)), ("wave", new(.1f, .5f, 1)),
+        ("rain", new(.1f, .5f, 1)), ("dark", new(.5f, .15f, 1)), ("shade", new(.5f, .15f, 1)), ("ink", new(.5f, .15f, 1)),
+        ("tome", new(.75f, .3f, 1)), ("wood", new(.4f, .9f, .1f)), ("sting", new(.6f, .9f, .1f)), ("hive", new(1, .75f, .1f)),
+    ];
+    private static readonly Vector3 golden = new(1, .7f, .15f);
+
+    // Of each path that has been seen.
+    private readonly Dictionary<string, (float Strength, Vector3? Hue)> known = [];
 
     // How bright they are, how far they reach, and how long a blow is seen on others.
     private const float OfBlow = .2f, OfShot = .13f, OfGreat = .16f, Reach = 2.8f, Fades = .55f;
@@ -21,11 +34,17 @@ internal sealed class Gleams
         for (int i = 0; i < Effect.Visible.Count && count < Most; i++)
         {
             var effect = Effect.Visible[i];
-            float strength = StrengthOf(effect.Path);
+            if (!known.TryGetValue(effect.Path, out var light)) known[effect.Path] = light = (StrengthOf(effect.Path), HueOf(effect.Path));
+            float strength = light.Strength;
             if (strength == 0 || !effect.Playing) continue;
             if (!effect.Loop) strength *= Math.Clamp(1 - effect.Time / Fades, 0, 1);
             if (strength < .01f) continue;
             var tint = effect.Tint * effect.Shade;
+            if (light.Hue is { } hue)
+            {
+                lights[count++] = (effect.Transform.Position, hue * (strength * tint.A));
+                continue;
+            }
             // Only its colour tells: white would wash out whoever stands there.
             float white = MathF.Min(tint.R, MathF.Min(tint.G, tint.B)) * .8f;
             var colour = new Vector3(tint.R - white, tint.G - white, tint.B - white);
@@ -55,6 +74,16 @@ internal sealed class Gleams
     private static float StrengthOf(string path) =>
         path.StartsWith(Blow, StringComparison.Ordinal) ? OfBlow
         : path.StartsWith(Shot, StringComparison.Ordinal) && path.EndsWith(Head, StringComparison.Ordinal) ? OfShot
-        : path.StartsWith(Great, StringComparison.Ordinal) ? OfGreat
+        : IsGreat(path) ? OfGreat
         : 0;
+
+    private static bool IsGreat(string path) => Array.Exists(great, start => path.StartsWith(start, StringComparison.Ordinal));
+
+    private static Vector3? HueOf(string path)
+    {
+        if (!IsGreat(path)) return null;
+        foreach (var (word, colour) in hues)
+            if (path.Contains(word, StringComparison.Ordinal)) return colour;
+        return golden;
+    }
 }

@@ -13,7 +13,7 @@ public partial class Glint : QelScenelet
     private const float LoudnessPace = 25, QuietSize = 0.45f, Goes = 0.1f;
 
     // After its brightest moment what lasts passes so much more slowly; of a skill there is more to see.
-    private const float Brightest = 0.08f, Slowed = 0.12f, SlowedOfSkill = 0.35f;
+    private const float Brightest = 0.08f, Slowed = 0.12f, SlowedOfSkill = 0.35f, Spent = 1.7f;
 
     private float loudness = 1;
 
@@ -128,7 +128,8 @@ public partial class Glint : QelScenelet
 
     // Whoever has been struck by the one who leads shows it until another one does.
     private float LastingPace() =>
-        !Lasts || Struck is not { IsDead: false } || DamagePlotter.instance is not { } numbers || !numbers.IsMet(Struck, isLast: true) ? 1
+        Lasts && Struck is { IsDead: true } ? Spent
+        : !Lasts || Struck == null || DamagePlotter.instance is not { } numbers || !numbers.IsMet(Struck, isLast: true) ? 1
         : numbers.Leading != null ? SlowedOfSkill
         : Slowed;
 

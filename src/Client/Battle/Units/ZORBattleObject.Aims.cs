@@ -93,6 +93,16 @@ public partial class ZORBattleObject
         nextBlowLine = (float)Clock.Time + LineEvery;
     }
 
+    /// <summary>For whom a skill would be meant that it hasn't begun yet.</summary>
+    internal List<ZORBattleObject> Foresee(SkillTable? skill)
+    {
+        if (skill == null || SkillManager.GetSkillData(skill) is not { } data) return [];
+        bool guessed = guesses;
+        var found = MeantBy(data).Where(static one => one is { HasActor: true, BattleActor.IsGuest: false }).Distinct().ToList();
+        guesses = guessed;
+        return found;
+    }
+
     private void EndAims()
     {
         aimRing.Despawn();

@@ -81,6 +81,7 @@ public partial class ZORBattleObject
             {
                 (shown.Glint.Struck, shown.Glint.Striker) = (target, this);
                 if (isGiant) shown.transform.Position += SideOf(target) * (isGreat ? -BehindGiant : BeforeGiant);
+                else if (!BattleMode.IsRaid) shown.transform.Position += ToMiddle(target);
             }
         );
         if (picture == Double) LeaveDouble(target);
@@ -111,6 +112,15 @@ public partial class ZORBattleObject
             var whole = effect.GetComponentInParent<Glint>();
             if (whole != null) whole.StopSmoothly(MarvelFade);
         }
+    }
+
+    // Of several whom it meets it stands amid all.
+    private Vector3 ToMiddle(ZORBattleObject target)
+    {
+        var (sum, count) = (Vector3.Zero, 0);
+        foreach (var other in aimedAt)
+            if (other is { IsLive: true, ModelData: not null }) (sum, count) = (sum + PlaceOf(other), count + 1);
+        return count > 1 ? (sum / count - PlaceOf(target)) with { Y = 0 } : default;
     }
 
     private ZORBattleObject? MiddleOfAims()

@@ -9,6 +9,9 @@ public partial class ElbowRoom
     // Two in the same depth keep their order.
     private const float KeepsLane = 0.8f;
 
+    // Who stands in line in raids, and how far he steps for it.
+    private const float InLine = 1.5f, LineEdge = 0.5f, FarthestStep = 1.1f;
+
     private readonly List<Fighter> lanes = [];
 
     // Whoever is nearer to the eye stands behind the cards.
@@ -16,10 +19,14 @@ public partial class ElbowRoom
 
     private void ChooseLanes(Camera eye)
     {
-        if (IsRaid) return;
         lanes.Clear();
         foreach (var fighter in fighters)
             if (fighter.DeadFor == 0) lanes.Add(fighter);
+        if (IsRaid)
+        {
+            Stagger();
+            return;
+        }
         lanes.Sort(static (a, b) => OrderOf(b).CompareTo(OrderOf(a)));
         float below = MathF.Atan((1 - 2 * LowestFeet) * MathF.Tan(eye.FieldOfView / 2 * Angles.Degree)) + MathF.Atan(slope);
         for (int i = 0; i < lanes.Count; i++)
@@ -39,6 +46,25 @@ public partial class ElbowRoom
             nearest = (eye.Transform.Position.Y - fighter.Place.Y) / MathF.Tan(below);
             fighter.Lane = Math.Clamp(fighter.Lane, 0, Math.Clamp(own - nearest, 0, FarthestNearer));
             if (fighter.Partner is { } partner && lanes.IndexOf(partner) < i) Align(fighter, partner);
+        }
+    }
+
+    // In raids heroes stand where the ground wants them. Of two in line the nearer one comes a little closer and the other steps back.
+    private void Stagger()
+    {
+        foreach (var fighter in lanes) fighter.Lane = 0;
+        for (int i = 0; i < lanes.Count; i++)
+        {
+            for (int j = i + 1; j < lanes.Count; j++)
+            {
+                var (a, b) = (lanes[i], lanes[j]);
+                if (a.IsFoe || b.IsFoe || a.Guest != null || b.Guest != null) continue;
+                float beside = MathF.Abs(a.Across + a.Aside - b.Across - b.Aside), apart = KeptBy(b) - KeptBy(a);
+                float missing = (1 - CoveredInLane) * HeroHeight / slope - MathF.Abs(b.Depth + b.Nearer - a.Depth - a.Nearer);
+                float step = MathF.Max(0, missing) / 2 * Math.Clamp((InLine - beside) / LineEdge, 0, 1) * (apart < 0 ? -1 : 1);
+                a.Lane = Math.Clamp(a.Lane + step, -FarthestStep, FarthestStep);
+                b.Lane = Math.Clamp(b.Lane - step, -FarthestStep, FarthestStep);
+            }
         }
     }
 

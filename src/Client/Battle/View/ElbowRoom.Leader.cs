@@ -11,8 +11,11 @@ public partial class ElbowRoom
     // How much of a body may be covered, how much is left of whoever covers more, and how fast that changes.
     private const float MayCover = 0.33f, SeenThrough = 0.55f, FaintPace = 9;
 
-    // In raids whoever marks ground leads, so that there is none for as long as others do.
-    private const float QuietGround = 0.3f, GroundPace = 6, GroundPaceInRaid = 16;
+    // Whoever falls draws the eye for so long.
+    private const float FallSeen = 0.3f;
+
+    // In raids the player has to see it at any time.
+    private const float QuietGround = 0.3f, QuietInRaid = 0.55f, GroundPace = 6, GroundPaceInRaid = 16;
 
     // Of more, their rings are enough.
     private const int MostShown = 2;
@@ -41,7 +44,7 @@ public partial class ElbowRoom
     {
         var leader = DamagePlotter.instance is { } numbers ? numbers.Told : null;
         bool isTheirs = leader == null || leader.IsTeam(BattleActor.Team.Enemy);
-        var (quiet, pace) = IsRaid ? (0, GroundPaceInRaid) : (QuietGround, GroundPace);
+        var (quiet, pace) = IsRaid ? (QuietInRaid, GroundPaceInRaid) : (QuietGround, GroundPace);
         groundLoudness = float.Lerp(groundLoudness, isTheirs ? 1 : quiet, MathF.Min(1, pace * QelTime.DeltaTime));
         if (groundLoudness < Unseen) groundLoudness = 0;
         if (leader != null && DamagePlotter.instance!.HasMissed(out var boss)) TellMiss(boss);
@@ -49,7 +52,8 @@ public partial class ElbowRoom
         foreach (var (unit, fighter) in known)
         {
             if (unit == null || unit.ModelData == null) continue;
-            bool isInWay = fighter is { Guest: null, IsGiant: false } && !shown.Contains(unit) && HidesAny(eye, fighter);
+            bool isFallen = leader != null && fighter.DeadFor > FallSeen;
+            bool isInWay = fighter is { Guest: null, IsGiant: false } && !shown.Contains(unit) && (isFallen || HidesAny(eye, fighter));
             Fade(fighter, unit, Math.Clamp(fighter.Faint + (isInWay ? FaintPace : -FaintPace) * QelTime.DeltaTime, 0, 1));
         }
     }
@@ -79,6 +83,9 @@ public partial class ElbowRoom
         // While marked ground waits for its blow, nothing of others is loud, however new it is.
         bool isWarned = !isOwn && numbers.IsWarning;
         if (isWarned) since = now - numbers.LeadsSince;
+        // What begins to last on somebody whom the leader has nothing to do with isn't his.
+        else if (!isOwn && effect.Loop && whole.Striker == null && whole.battleObject_ is { } bearer && !numbers.Concerns(bearer))
+            since = MathF.Max(since, HushIn);
         else if (effect.Age <= since) return;
         if (isOwn ? effect.Loop : whole.Striker != null) return;
         float left = float.Lerp(1, effect.Loop && !isWarned ? HushedLasting : Hushed, Math.Clamp(since / HushIn, 0, 1));

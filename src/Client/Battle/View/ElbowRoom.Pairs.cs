@@ -58,7 +58,7 @@ public partial class ElbowRoom
     {
         (fighter.FarthestLeft, fighter.FarthestRight) = (-Farthest, Farthest);
         if (fighter is not { Guest: null, IsFoe: false }) return;
-        if (fighter.Lane > 0 && CrossesEdge(fighter, 0)) fighter.Lane = 0;
+        if (fighter.Lane != 0 && CrossesEdge(fighter, 0)) fighter.Lane = 0;
         (fighter.FarthestLeft, fighter.FarthestRight) = (-Free(-1), Free(1));
 
         float Free(int side)

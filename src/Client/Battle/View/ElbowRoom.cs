@@ -18,7 +18,7 @@ public sealed partial class ElbowRoom : Component
     // A giant's face may be low.
     private const float CoveredGiant = 0.15f;
 
-    private const float Farthest = 3, Least = 0.1f, Unseen = 0.01f, Pace = 7, Reach = 1.2f, UsualDepth = 15;
+    private const float Farthest = 3, Least = 0.1f, Unseen = 0.01f, Pace = 7, StruckPace = 0.12f, Reach = 1.2f, UsualDepth = 15;
     private const float AtBody = 0.25f, QuietLunge = 0.3f;
 
     // In raids the player's heroes are drawn larger than those of other parties, and what these do shows faint and small.
@@ -147,8 +147,10 @@ public sealed partial class ElbowRoom : Component
         foreach (var fighter in fighters)
         {
             float aside = fighter.Wanted - fighter.Across;
-            fighter.Nearer = float.Lerp(fighter.Nearer, fighter.Lane, share);
-            fighter.Aside = float.Lerp(fighter.Aside, aside, share);
+            // Whoever is struck stays where he was aimed at, and falls there.
+            float moves = !IsRaid && (fighter.DeadFor > 0 || victims.Contains(fighter)) ? share * StruckPace : share;
+            fighter.Nearer = float.Lerp(fighter.Nearer, fighter.Lane, moves);
+            fighter.Aside = float.Lerp(fighter.Aside, aside, moves);
             Tip(fighter);
             fighter.Thrown = ThrownBy(fighter) + fighter.Thrust;
             if (fighter.DeadFor == 0) fighter.Home = 0;

@@ -171,11 +171,18 @@ public partial class uBattleMain : UIBase
 
     private void OnUltimateSkill(UltimateSkill used)
     {
-        if (!IsShow || OwnHero(used.HeroId) == null) return;
+        if (!IsShow || OwnHero(used.HeroId) is not { } hero) return;
         PlaceUltimateBand();
         var skill = SkillTable.GetData(used.SkillIndex);
         int speech = BattleUtil.GetSkillDesc(skill, isUltimateSkill: true);
-        if (speech > 0) uBattleUltimateSkillTitle.Show(ultimateSkillTitlePosition_, skill.SkillName, speech, isEnemy: false);
+        if (speech > 0)
+            uBattleUltimateSkillTitle.Show(
+                ultimateSkillTitlePosition_,
+                skill.SkillName,
+                speech,
+                isEnemy: false,
+                hero.Foresee(skill)
+            );
         ownSkills_.Clear();
     }
 

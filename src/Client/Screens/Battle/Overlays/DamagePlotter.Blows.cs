@@ -14,6 +14,12 @@ public partial class DamagePlotter
     // Even a raid's boss lets the last one be read for so long; and his own blow is read for this long.
     private const float BeforeGround = 0.3f, ReadsGround = 0.65f, Lands = 0.25f;
 
+    // While the ground still warns for longer than this, others may lead.
+    private const float Threatens = 1;
+
+    // A blow that has killed is read at once.
+    private const float ReadsFatal = 0.3f;
+
     // For so long the field tells of a blow if no other one follows.
     private const float Remembers = 1.3f, Lingers = 0.5f;
 
@@ -190,6 +196,8 @@ public partial class DamagePlotter
         if (now >= rest.From && now < rest.Until) return Follow(default);
         (ZORBattleObject? unit, ZORBattleObject? prey, bool isSkill) = (Skilled(now), null, true);
         if (unit == null) ((unit, prey), isSkill) = (Striking(now), false);
+        // While nobody else does anything he goes on threatening.
+        if (unit == null && IsPatient(ground.Unit, now)) (unit, isSkill) = (ground.Unit, true);
         if (unit != null) toldUntil = now + Lingers;
         bool stays =
             unit == null
@@ -221,7 +229,8 @@ public partial class DamagePlotter
         if (OfGround((float)Clock.Time) is { } boss) return boss == unit ? told.Since + BeforeGround : ground.Until;
         float until = told.Since + Least;
         if (read.Unit == last) until = MathF.Max(until, read.Until);
-        if (landed.Unit == last) until = MathF.Max(until, landed.Until);
+        if (landed.Unit == last)
+            until = landed.Prey is { IsDead: true } ? MathF.Min(until, landed.At + ReadsFatal) : MathF.Max(until, landed.Until);
         return MathF.Min(until, told.Since + Most);
     }
 
@@ -232,7 +241,13 @@ public partial class DamagePlotter
         return !isTaken || !IsFoe(unit) && IsFoe(coming.Unit!);
     }
 
-    private ZORBattleObject? OfGround(float now) => ground.Unit is { IsDead: false } boss && now < ground.Until ? boss : null;
+    // Shortly before he strikes it, and until that has been read.
+    private ZORBattleObject? OfGround(float now) =>
+        ground.Unit is { IsDead: false } boss && now >= ground.Strikes - Threatens && now < ground.Until ? boss : null;
+
+    // He has marked ground, and has time.
+    private bool IsPatient(ZORBattleObject? unit, float now) =>
+        unit is { IsDead: false } && unit == ground.Unit && now < ground.Strikes - Threatens;
 
     private static bool IsFoe(ZORBattleObject unit) => unit.IsTeam(BattleSystem.BattleActor.Team.Enemy);
 }

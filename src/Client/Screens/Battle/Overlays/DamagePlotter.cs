@@ -81,11 +81,9 @@ public partial class DamagePlotter : QelSingleton<DamagePlotter>
         if (OfGround(now) is { } boss) return boss;
         if (InTurn(now) is { } next) return next;
         if (now < read.Until && read.Unit is { IsDead: false } last) return last;
-        while (performing is [.., var latest])
-        {
-            if (latest != null && latest.Performs) return latest;
-            performing.RemoveAt(performing.Count - 1);
-        }
+        performing.RemoveAll(static unit => unit == null || !unit.Performs);
+        for (int i = performing.Count - 1; i >= 0; i--)
+            if (!IsPatient(performing[i], now)) return performing[i];
         return null;
     }
 

@@ -12,8 +12,7 @@ public class uBattleActiveSkillIllustration : QelUIScenelet, ILook
     private const float Width = 380, Height = 42, skillNameBgPosX = 122, SignSize = 36, SignRoom = 44, NameWidth = 206;
 
     // Behind the name, for whom the skill is meant.
-    private const int MostFaces = 5;
-    private const float GroundSize = 34, FaceSize = 30, FaceUp = 4, FaceRoom = 30, FromName = 24;
+    private const float FaceSize = 30, FromName = 24;
 
     // It comes from no further than the buttons beside it.
     private const float ComesFrom = 14;
@@ -27,10 +26,9 @@ public class uBattleActiveSkillIllustration : QelUIScenelet, ILook
     [Set] private Image image_ = null!, sign_ = null!;
     [Set] private QelText skillName_ = null!;
     [Set] private CanvasGroup group_ = null!;
-    [Set] private Image[] own_ = null!, foes_ = null!, faces_ = null!;
+    [Set] private MeantFaces meant_ = null!;
 
     private bool isFoe;
-    private int meant;
     private ZORBattleObject? caster;
     private SkillTable? shown;
 
@@ -54,7 +52,7 @@ public class uBattleActiveSkillIllustration : QelUIScenelet, ILook
         QelIcon?.At(skill.SkillIconFolder).Get(skill.Sign(), sign_);
         skillName_.text = skill.SkillName > 0 ? skill.SkillName.zorLevelString() : "";
         ShownFor = 0;
-        meant = -1;
+        meant_.Clear();
         ShowMeant();
         StartTask(Direct(follows));
     }
@@ -84,22 +82,8 @@ public class uBattleActiveSkillIllustration : QelUIScenelet, ILook
         sign_ = Icon(skillNameBg_.SceneObject, nameof(sign_)).At(Alignment.MiddleLeft, 0, 0, SignSize, SignSize);
         skillName_ = Words(skillNameBg_.SceneObject, nameof(skillName_), 23, at: Alignment.MiddleLeft);
         skillName_.Rect.At(Alignment.MiddleLeft, SignRoom, 0, NameWidth, Height);
-        SceneObject[] places =
-        [
-            .. Enumerable.Range(0, MostFaces)
-                .Select(i => Node(skillNameBg_.SceneObject, $"meant{i}").At(Alignment.MiddleLeft, 0, 0, FaceSize, FaceSize)),
-        ];
-        own_ = [.. places.Select(static place => Ground(place, "face-own"))];
-        foes_ = [.. places.Select(static place => Ground(place, "face-foe"))];
-        faces_ = [.. places.Select(static place => Icon(place, "face").At(Alignment.MiddleCenter, 0, FaceUp, FaceSize, FaceSize))];
+        meant_ = MeantFaces.Design(skillNameBg_.SceneObject, FaceSize).At(Alignment.MiddleLeft, 0, 0, 0, 0);
         return look;
-
-        static Image Ground(SceneObject place, string picture)
-        {
-            var ground = Plate(place, picture, picture).At(Alignment.MiddleCenter, 0, 0, GroundSize, GroundSize);
-            ground.Type = ImageType.Simple;
-            return ground;
-        }
 
         static UIRect FromLeft(UIRect part, float width)
         {
@@ -115,24 +99,12 @@ public class uBattleActiveSkillIllustration : QelUIScenelet, ILook
         else if (IsShown) ShowMeant();
     }
 
-    // Whom chance will choose is known only when the skill strikes. What has been read stays.
     private void ShowMeant()
     {
-        var targets = caster != null ? caster.MeantFor : null;
-        int count = Math.Min(targets?.Count ?? 0, MostFaces);
-        if (count == meant || count == 0 && meant > 0) return;
-        meant = count;
         float from = SignRoom + MathF.Min(skillName_.PreferredWidth, NameWidth) + FromName;
-        activeContetns_.SizeDelta = bg_.SizeDelta = new(MathF.Max(Width, skillNameBgPosX + from + (count + 1) * FaceRoom), Height);
-        for (int i = 0; i < MostFaces; i++)
-        {
-            var face = faces_[i];
-            var target = i < count ? targets![i] : null;
-            face.ShowPicture(target is { SkinTable: { } skin } ? IconAtlases.Face($"{skin.Icon}") : null);
-            bool isOfFoes = target != null && target.IsTeam(BattleSystem.BattleActor.Team.Enemy);
-            (own_[i].Enabled, foes_[i].Enabled) = (face.Enabled && !isOfFoes, face.Enabled && isOfFoes);
-            face.Rect.Parent!.SceneObject.Rect.AnchoredPosition = new(from + i * FaceRoom, 0);
-        }
+        if (!meant_.Show(caster != null ? caster.MeantFor : null, new(from, 0))) return;
+        float width = skillNameBgPosX + from + meant_.Width + FaceSize;
+        activeContetns_.SizeDelta = bg_.SizeDelta = new(MathF.Max(Width, width), Height);
     }
 
     // All is mirrored but the letters and the sign.

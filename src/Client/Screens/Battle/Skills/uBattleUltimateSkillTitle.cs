@@ -3,26 +3,33 @@ using System.Numerics;
 using Host;
 using static HudLooks;
 
-/// <summary>The name of an ultimate, and what the hero calls out with it.</summary>
+/// <summary>The name of an ultimate, for whom it is meant, and what the hero calls out with it.</summary>
 [Template("uis/kor/battle/battleultimateskilltitle")]
 public class uBattleUltimateSkillTitle : Component, ILook
 {
-    private const float ShowTime = 1, ArrivalTime = 0.2f;
+    private const float ShowTime = 1, ArrivalTime = 0.2f, NameHeight = 60, FaceSize = 46, FromName = 34;
     private static readonly Color playerColor = Color.Hex("FFD97A"), enemyColor = Color.Hex("FF8E7E");
 
     [Set] private QelText skillNameText_ = null!, skillDescText_ = null!;
     [Set] private Transform effectParent_ = null!;
+    [Set] private MeantFaces meant_ = null!;
 
     private readonly HudEffect glint_ = new(GlintManager.eEffectTag.SkillTextEffect);
     private bool isPlaying;
 
-    public static void Show(Transform? parent, int skillNameIndex, int skillDescIndex, bool isEnemy)
+    public static void Show(
+        Transform? parent,
+        int skillNameIndex,
+        int skillDescIndex,
+        bool isEnemy,
+        IReadOnlyList<ZORBattleObject>? targets = null
+    )
     {
         if (parent == null) return;
         // The newest call takes the place of one that is still there.
         foreach (var earlier in parent.GetComponentsInChildren<uBattleUltimateSkillTitle>(includeInactive: true)) earlier.Hide();
         var title = Qel.PoolSystem.At().Pop<uBattleUltimateSkillTitle>(UIPrefabPath.GetPrefabPath<uBattleUltimateSkillTitle>(), parent);
-        if (title != null) title.StartTask(title.Play(skillNameIndex, skillDescIndex, isEnemy));
+        if (title != null) title.StartTask(title.Play(skillNameIndex, skillDescIndex, isEnemy, targets));
     }
 
     public void Hide()
@@ -37,7 +44,7 @@ public class uBattleUltimateSkillTitle : Component, ILook
     {
         var look = Kit.Place().As(out SceneObject all).Width(440).Height(100);
         skillNameText_ = Words(
-            Node(all, "name").At(Alignment.UpperLeft, 0, 0, 620, 60),
+            Node(all, "name").At(Alignment.UpperLeft, 0, 0, 620, NameHeight),
             nameof(skillNameText_),
             50,
             at: Alignment.MiddleLeft
@@ -48,6 +55,7 @@ public class uBattleUltimateSkillTitle : Component, ILook
             26,
             at: Alignment.MiddleLeft
         );
+        meant_ = MeantFaces.Design(all, FaceSize).At(Alignment.UpperLeft, 0, 0, 0, 0);
         effectParent_ = Node(all, nameof(effectParent_)).At(Alignment.MiddleLeft, 40, 0, 100, 100).Transform;
         return look;
     }
@@ -55,19 +63,26 @@ public class uBattleUltimateSkillTitle : Component, ILook
     // It goes back to the pool with the next title.
     protected override void OnDisabled() => skillNameText_.Enabled = skillDescText_.Enabled = false;
 
-    private IEnumerator Play(int skillNameIndex, int skillDescIndex, bool isEnemy)
+    private IEnumerator Play(int skillNameIndex, int skillDescIndex, bool isEnemy, IReadOnlyList<ZORBattleObject>? targets)
     {
         isPlaying = skillNameText_.Enabled = skillDescText_.Enabled = true;
         SceneObject.Rect.AnchoredPosition = Vector2.Zero;
         skillNameText_.SetLevelString(skillNameIndex);
         skillNameText_.Color = isEnemy ? enemyColor : playerColor;
         skillDescText_.SetLevelString(skillDescIndex);
+        var behindName = new Vector2(skillNameText_.PreferredWidth + FromName, -NameHeight / 2);
+        meant_.Clear();
+        meant_.Show(targets, behindName);
         glint_.Play(effectParent_);
         StartTask(
             During(
                 ArrivalTime,
-                t => skillNameText_.Rect.AnchoredPosition = skillDescText_.Rect.AnchoredPosition =
-                    new(Ease.Evaluate(EaseType.OutQuart, isEnemy ? -160 : 160, 0, t), 0)
+                t =>
+                {
+                    var from = new Vector2(Ease.Evaluate(EaseType.OutQuart, isEnemy ? -160 : 160, 0, t), 0);
+                    skillNameText_.Rect.AnchoredPosition = skillDescText_.Rect.AnchoredPosition = from;
+                    meant_.SceneObject.Rect.AnchoredPosition = behindName + from;
+                }
             )
         );
         yield return new WaitSeconds(ShowTime);

@@ -1,0 +1,62 @@
+using System.Numerics;
+using Host;
+using static HudLooks;
+
+/// <summary>A row of faces behind the name of a skill: for whom it is meant, each on a ground in the colour of his side.</summary>
+public class MeantFaces : Component
+{
+    private const int Most = 5;
+
+    // Shares of a face's size.
+    private const float GroundSize = 34 / 30f, Up = 4 / 30f;
+
+    [Set] private Image[] own_ = null!, foes_ = null!, faces_ = null!;
+    [Set] private float size_;
+
+    private int shown = -1;
+
+    /// <summary>How wide the row is.</summary>
+    public float Width => Math.Max(shown, 0) * size_;
+
+    /// <param name="size">Of a face, which is also the room that it takes.</param>
+    public static MeantFaces Design(SceneObject below, float size)
+    {
+        var row = Node(below, "meant").AddComponent<MeantFaces>();
+        row.size_ = size;
+        SceneObject[] places =
+        [
+            .. Enumerable.Range(0, Most).Select(i => Node(row.SceneObject, $"meant{i}").At(Alignment.MiddleLeft, i * size, 0, size, size)),
+        ];
+        row.own_ = [.. places.Select(place => Ground(place, "face-own"))];
+        row.foes_ = [.. places.Select(place => Ground(place, "face-foe"))];
+        row.faces_ = [.. places.Select(place => Icon(place, "face").At(Alignment.MiddleCenter, 0, Up * size, size, size))];
+        return row;
+
+        Image Ground(SceneObject place, string picture)
+        {
+            var ground = Plate(place, picture, picture).At(Alignment.MiddleCenter, 0, 0, GroundSize * size, GroundSize * size);
+            ground.Type = ImageType.Simple;
+            return ground;
+        }
+    }
+
+    public void Clear() => shown = -1;
+
+    /// <summary>Whom chance will choose is known only when the skill strikes. What has been read stays.</summary>
+    /// <returns>Whether others are shown now.</returns>
+    public bool Show(IReadOnlyList<ZORBattleObject>? targets, Vector2 from)
+    {
+        int count = Math.Min(targets?.Count ?? 0, Most);
+        if (count == shown || count == 0 && shown > 0) return false;
+        shown = count;
+        SceneObject.Rect.AnchoredPosition = from;
+        for (int i = 0; i < Most; i++)
+        {
+            var target = i < count ? targets![i] : null;
+            faces_[i].ShowPicture(target is { SkinTable: { } skin } ? IconAtlases.Face($"{skin.Icon}") : null);
+            bool isOfFoes = target != null && target.IsTeam(BattleSystem.BattleActor.Team.Enemy);
+            (own_[i].Enabled, foes_[i].Enabled) = (faces_[i].Enabled && !isOfFoes, faces_[i].Enabled && isOfFoes);
+        }
+        return true;
+    }
+}
