@@ -4,7 +4,9 @@ using Host;
 public class FadesOut : GraphicEffect
 {
     private const float Side = 0.16f, Foot = 0.45f;
-    private const int Steps = 24;
+
+    /// <summary>So many that no eye tells them apart.</summary>
+    private const int Steps = 72;
 
     public override void Change(Graphic graphic, List<DrawItem> items)
     {
@@ -22,6 +24,10 @@ public class FadesOut : GraphicEffect
         void Add(float from, float width, float seen)
         {
             var (area, part) = (whole.Area, whole.Part);
+            // Columns that end within a pixel would leave lines between them.
+            float first = MathF.Round(area.X + area.Width * from), last = MathF.Round(area.X + area.Width * (from + width));
+            if (last <= first) return;
+            (from, width) = ((first - area.X) / area.Width, (last - first) / area.Width);
             var upper = whole.Upper.WithAlpha(whole.Upper.A * seen);
             var column = whole with
             {

@@ -49,9 +49,8 @@ public abstract class DaySlot : QelUIScenelet, ILook
             )
             .Over(Place(Picture("check").As(out complete_).Hidden().At(Alignment.MiddleCenter, 0, TickRise, tick, tick)))
             .Covered(
-                Layers(Place(ShopLooks.Rays(RaysSize).Tint(Theme.Gold with { A = 0.32f })), Layers().On("frame"))
+                Layers(Layers(Place(ShopLooks.Rays(RaysSize).Tint(Theme.Gold with { A = 0.32f }))).Clipped(), Layers().On("frame"))
                     .On("well")
-                    .As(out RectMask _)
                     .As(out grand_)
                     .Hidden()
             );
