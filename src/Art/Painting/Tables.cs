@@ -21,7 +21,7 @@ internal static class Tables
     {
         var canvas = new Canvas((int)(Width * scale), (int)(Height * scale), scale);
         canvas.Each(p => new(p.Y < Edge ? Top(p, covered) : Front(p, covered), 1));
-        return new(canvas.ToImage(), 0, 0);
+        return new(canvas.ToImage(), 1, 0);
     }
 
     private static Vector3 Top(Vector2 p, bool covered)
