@@ -278,7 +278,7 @@ internal sealed class ScenePainter(BodyPainter bodies, FieldPainter fields, Plac
         Rlgl.EnableBackfaceCulling();
     }
 
-    /// <summary>Long and broad things would leave the picture or hide the face if he struck with them.</summary>
+    /// <summary>Archers stand ready; all others raise what they hold.</summary>
     private static string DeedOf(UnitModel model) => model.Moves switch { "bow" => "poised", _ => "tale" };
 
     private void PaintParty(PlaceBody place, UnitBody[] units, Target picture, string state)
