@@ -12,7 +12,7 @@ public partial class ZORBattleObject
 {
     private const string Marvel = "grand/", Great = Marvel + "ultimate/";
     private const string Double = Marvel + "shade";
-    private const float OnGiant = 1.35f, GreatOnGiant = 1.15f, BeforeGiant = 0.35f, BehindGiant = 0.15f;
+    private const float OnGiant = 1.1f, GreatOnGiant = 1.15f, BeforeGiant = 0.35f, BehindGiant = 0.15f;
     private const float Beside = 1.5f, Ahead = 0.5f, DoubleTime = 0.6f;
     private const float Apart = 3, LongSeen = 0.5f, MarvelFade = 0.12f, HelpWaits = 0.3f;
 

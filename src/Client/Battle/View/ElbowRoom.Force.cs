@@ -16,6 +16,9 @@ public partial class ElbowRoom
     private const float InLeap = 16, InBlow = 7, AfterBlow = 4, OnWayHome = -7, ThrustsFor = 0.18f;
     private const float BeforeBlow = -6, StrikesFor = 0.5f;
 
+    // Away from the blow that is coming.
+    private const float BeforeHit = 13;
+
     // So far in metres, unless he leaps. What doesn't lead shows this share of it.
     private const float Thrust = 0.42f, QuietThrust = 0.7f;
 
@@ -74,6 +77,7 @@ public partial class ElbowRoom
             else if (leap != null && now >= leap.StrikesAt) tilt = leap.Looks * (now < leap.StrikesAt + StrikesFor ? InBlow : AfterBlow);
             else if (leap != null) tilt = leap.Looks * BeforeBlow;
             else if (now - fighter.ThrustAt < ThrustsFor) tilt = fighter.ThrustSide * InBlow;
+            else if (fighter.Braces > 0) tilt = (fighter.IsFoe ? front : -front) * BeforeHit * fighter.Braces;
             else if (fighter.Follow > 0) tilt = MathF.Sign(fighter.ThrustSide) * AfterBlow * fighter.Follow;
             if (leap is not { Stays: false } && now - fighter.ThrustAt < ThrustsFor) thrust = fighter.ThrustSide * Thrust;
         }

@@ -77,7 +77,8 @@ public partial class ElbowRoom
             float side = SideOf(by, victims[0]);
             by.Swing += across * (side * MathF.Max(0, BendsOver - side * (Vector3.Dot(by.Swing, across) + by.Thrown)));
         }
-        bool isMarked = IsRaid && GroundMark.Visible.Any(static mark => mark.Body > 0 && mark.Tint.A > 0);
+        // While a hero leads the ground only warns.
+        bool isMarked = IsRaid && by is not { IsFoe: false } && GroundMark.Visible.Any(static mark => mark.Body > 0 && mark.Tint.A > 0);
         foreach (var fighter in fighters)
         {
             var way = Vector3.Zero;
