@@ -1,4 +1,4 @@
-// What is painted on a hero seen from near: strands, folds, weave and engraved edges. "grain" is the alpha of his colour.
+// What is painted on a hero seen from near: strands, folds and engraved edges. "grain" is the alpha of his colour.
 const int PLATE = 127, SOFT = 254;
 
 float chance(float n) { return fract(sin(n * 12.9898) * 43758.5453); }
@@ -39,8 +39,6 @@ void cloth(float girth, vec2 place, vec2 spread, float gloss, inout vec3 albedo,
     // What is seen too flatly to show its folds stays plain.
     float soft = (1.0 - smoothstep(0.45, 0.75, gloss)) * smoothstep(0.7, 0.2, spread.x * girth) * smoothstep(0.30, 0.08, spread.y);
     albedo *= mix(1.0, (0.88 + 0.22 * fold) * (1.0 - 0.13 * crease), soft);
-    float thread = sin(6.2831853 * (place.x * floor(girth) + place.y * 4.0)) * (0.6 + 0.4 * fold);
-    albedo *= 1.0 + 0.05 * thread * smoothstep(0.35, 0.12, max(spread.x * girth, spread.y * 4.0)) * (1.0 - smoothstep(0.02, 0.3, gloss));
     height = (fold * 0.10 - crease * 0.015) * soft;
 }
 
