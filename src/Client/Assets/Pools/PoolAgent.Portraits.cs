@@ -20,8 +20,8 @@ public partial class PoolAgent
         if (this_ != null) this_.StartTask(CoAddPreloadPortraitList(preloadPortraitList_));
     }
 
-    public static Sprite? GetUltimateSkillImageSpawn(int icon) => spriteUltimateSkill_.GetValueOrDefault(icon);
-    public static Sprite? GetActiveSkillImageSpawn(int icon) => spriteActiveSkill_.GetValueOrDefault(icon);
+    public static Sprite? GetUltimateSkillImageSpawn(int heroIcon) => spriteUltimateSkill_.GetValueOrDefault(heroIcon);
+    public static Sprite? GetActiveSkillImageSpawn(int heroIcon) => spriteActiveSkill_.GetValueOrDefault(heroIcon);
 
     private static IEnumerator CoAddPreloadPortraitList(List<BattleHero> heroes)
     {

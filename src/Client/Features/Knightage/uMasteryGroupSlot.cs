@@ -22,7 +22,7 @@ public class uMasteryGroupSlot : QelScenelet, ILook
 
     [Ui] private QelText groupLevel_;
     [Ui] private uMasterySkillSlot[] lanes_;
-    [Ui] private Image above_, below_, branch_;
+    [Ui] private Image above_, link_, branch_;
 
     private int groupId_;
 
@@ -34,7 +34,7 @@ public class uMasteryGroupSlot : QelScenelet, ILook
             Line(out _, "unlit", Trunk, Middle, FirstNode - Trunk + 2 * NodeWidth, Thickness),
             Line(out branch_, "branch", Trunk, Middle, FirstNode - Trunk, Thickness),
             Line(out above_, "above", Trunk, Middle / 2, Thickness, Middle),
-            Line(out below_, "below", Trunk, (Height + ToNext + Middle) / 2, Thickness, Height + ToNext - Middle),
+            Line(out link_, "link", Trunk, (Height + ToNext + Middle) / 2, Thickness, Height + ToNext - Middle),
             Row(Value(out groupLevel_).Center()).On("tab").Center().At(Alignment.UpperLeft, 8, 22 - Middle, 2 * (Trunk - 8), 44));
         foreach (var (i, lane) in Several(out lanes_, 3).Index())
             slot.Add(lane.At(Alignment.UpperLeft, FirstNode + (i - 0.5f) * NodeWidth, 0, NodeWidth, Height));
@@ -81,8 +81,8 @@ public class uMasteryGroupSlot : QelScenelet, ILook
         (groupLevel_.Color, groupLevel_.FontSize) = (isFar ? Theme.Muted : isShut ? Theme.Cream : Theme.Gold, isFar ? ShutSize : OpenSize);
         above_.SceneObject.SetActive(Logic.GetSkillGroup(groupId_ - 1).groupId > 0);
         above_.Color = Leads(groupId_ - 1) ? Theme.Gold : unlit;
-        below_.SceneObject.SetActive(Logic.GetSkillGroup(groupId_ + 1).groupId > 0);
-        below_.Color = Leads(groupId_) ? Theme.Gold : unlit;
+        link_.SceneObject.SetActive(Logic.GetSkillGroup(groupId_ + 1).groupId > 0);
+        link_.Color = Leads(groupId_) ? Theme.Gold : unlit;
         int skill = Logic.GetSkillSelect(Logic.ActivePresetIndex, groupId_)?.SkillCode ?? 0;
         int chosen = lanes_.Length - 1;
         while (chosen >= 0 && lanes_[chosen].Skill != skill) chosen--;

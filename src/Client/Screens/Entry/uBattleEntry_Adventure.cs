@@ -79,7 +79,7 @@ public partial class uBattleEntry_Adventure : QelUIScenelet, IEntryPanel, ILook
         rewards_.Show(Stage, line: DropCards.InWideLine);
         SetArrowButton();
         SetEnterButton();
-        repeatLook_.OnToggle(IsCleared);
+        SetContinuousButton();
         CashShop.instance.ShowAfterHourPackagePopup();
         chapterDifficulty_.Init(world, grade);
     }
@@ -109,6 +109,8 @@ public partial class uBattleEntry_Adventure : QelUIScenelet, IEntryPanel, ILook
         cost_.Transform.Parent!.SceneObject.SetActive(isOpen);
         ShowCost();
     }
+
+    public void SetContinuousButton() => repeatLook_.OnToggle(IsCleared);
 
     public void OnPrevDungeon()
     {

@@ -7,7 +7,7 @@ public class uBattleResult_FailGuideSlot : uFrameBase, ILook
 {
     [Ui] private QelText title, desc;
     [Ui] private Image icon;
-    [Ui] private SceneObject shortCut, way;
+    [Ui] private SceneObject shortCutBtn, way;
 
     private TownContentsTable? townContentsTable;
 
@@ -18,7 +18,7 @@ public class uBattleResult_FailGuideSlot : uFrameBase, ILook
                 Picture("next", 22).As(out way)
             )
             .Height(56)
-            .Over(Cover(OnGoToContents).As(out shortCut));
+            .Over(Cover(OnGoToContents).As(out shortCutBtn));
 
     /// <param name="isShortCut">False for advice about a place that isn't open yet.</param>
     public void Init(TownContentsTable? townContentsTable, bool isShortCut)
@@ -30,7 +30,7 @@ public class uBattleResult_FailGuideSlot : uFrameBase, ILook
         }
         this.townContentsTable = row;
         Show();
-        shortCut.SetActive(isShortCut);
+        shortCutBtn.SetActive(isShortCut);
         way.SetActive(isShortCut);
         if (ParentUIBase != null) ParentUIBase.Icon?.At(row.IconFolder).Get(row.Icon, icon);
         (title.text, desc.text) = (row.ContentsName.zorLevelString(), row.ContentsDesc.zorLevelString());

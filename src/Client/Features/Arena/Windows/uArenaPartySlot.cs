@@ -25,16 +25,23 @@ public abstract class uArenaPartySlot : QelUIScenelet
 /// <summary>The opponent's deck under his name.</summary>
 public class OpponentDeck : uArenaPartySlot, ILook
 {
-    [Ui] private QelText owner_, name_;
+    [Ui] private QelText targetUserName_, partyName_;
 
     /// <summary>Red, so that nobody takes them for heroes to choose from.</summary>
     private static readonly Color hostile = Color.Hex("8E3450");
 
     Box ILook.Look() => Column(
-        Row(Label(out owner_), Label(out name_).Tint(Theme.Gold), Space(), Picture("sword", 22), Label(out battlePower_)).Tight(),
+        Row(
+                Label(out targetUserName_),
+                Label(out partyName_).Tint(Theme.Gold),
+                Space(),
+                Picture("sword", 22),
+                Label(out battlePower_)
+            )
+            .Tight(),
         Row(uArenaPartyHeroSlot.Line(out heroSlot_)).Center()).Tight().On("dyed").Tint(hostile).Pad(12, 3);
 
-    public void SetNames(string owner, string deck) => (owner_.text, name_.text) = (owner, deck);
+    public void SetNames(string owner, string deck) => (targetUserName_.text, partyName_.text) = (owner, deck);
 }
 
 /// <summary>A deck of a team with its name; the player's own also with spirit, line skills and mastery.</summary>

@@ -53,7 +53,7 @@ public abstract class ContestPanel : uFrameBase, IEntryPanel
     }
 
     /// <param name="isCounted">Whether the season's results are being counted, so that nobody can enter.</param>
-    protected void ShowHours(TownContents content, bool isCounted = false)
+    protected void SetRemainDailyTime(TownContents content, bool isCounted = false)
     {
         string hours = HoursOf(content);
         bool isOpen = ContentHelper.CheckOpenTimeContents(content, false), saysWhen = !isOpen && !isCounted && hours.Length > 0;

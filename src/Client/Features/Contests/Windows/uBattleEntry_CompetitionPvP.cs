@@ -131,7 +131,7 @@ public partial class uBattleEntry_CompetitionPvP : ContestPanel, ILook
     // Tickets come back with time, too.
     private void ShowTimes()
     {
-        ShowHours(TownContents.Competition, PvP.IsPvPSeasonCalcTime());
+        SetRemainDailyTime(TownContents.Competition, PvP.IsPvPSeasonCalcTime());
         SetRemainSeasonTime();
         ShowCost(User.instance.CompetitionTicket);
     }

@@ -81,7 +81,7 @@ public partial class uBattleEntry_DeathMatch : ContestPanel, ILook
     private void ShowChances()
     {
         tickets_.text = $"{User.instance.DeathMatchTicket}/{Qel.Consts.ItemConst.DMatchTicketRechargeMax}";
-        ShowHours(TownContents.DeathMatch);
+        SetRemainDailyTime(TownContents.DeathMatch);
         ShowCost(User.instance.DeathMatchTicket);
     }
 

@@ -12,11 +12,15 @@ using User = Qel.Logics.User;
 [Template("uis/kor/lobby/pvp_lobby")]
 public partial class uPVP_lobby_Matching : MatchingWindow, ILook
 {
-    [Ui] private CompetitionSide my_, rival_;
-    [Ui] private QelText waitTimeText;
+    private const float Outwards = 318;
+
+    [Ui] private FaceOffGround myGround_, userGround_;
+    [Ui] private FaceOffFighter myleaderImage, userleaderImage;
+    [Ui] private Image myTierImage, userTierImage;
+    [Ui] private QelText myName, myLevel, myPvpScore, userName, userLevel, userPvpScore, waitTimeText;
     [Ui] private ToggleBG toggleBG;
     [Ui] private Transform loadingObj;
-    [Ui] private SceneObject cancelButton, swords_;
+    [Ui] private SceneObject mySide_, userSide_, userFacts_, cancelButton, swords_;
 
     private Action? checkContentTimeCallback;
     private bool isContinuousBattleCancel, isInvitationComplete;
@@ -26,15 +30,27 @@ public partial class uPVP_lobby_Matching : MatchingWindow, ILook
     Box ILook.Look()
     {
         var look = Place(
-            Widget(out my_).Whole(),
-            Widget(out rival_).Whole(),
+            Place(
+                    Widget(out myGround_),
+                    Widget(out myleaderImage),
+                    Facts(-1, out myTierImage, out myName, out myLevel, out myPvpScore)
+                )
+                .As(out mySide_)
+                .Whole(),
+            Place(
+                    Widget(out userGround_),
+                    Widget(out userleaderImage),
+                    Facts(1, out userTierImage, out userName, out userLevel, out userPvpScore).As(out userFacts_)
+                )
+                .As(out userSide_)
+                .Whole(),
             Either(out toggleBG, Place(FaceOff.Swords().As(out swords_)), Searching(out loadingObj, out waitTimeText).On("popup").Pad(20))
                 .At(Alignment.MiddleCenter, 0, 0, 190, 190),
             FaceOff.Heading(),
             Button(OnCancleBtn).Neutral().As(out cancelButton).At(Alignment.LowerCenter, 0, 20, 200, 60)
         ).InArena("meadow_scales");
-        my_.Face(-1, FaceOff.Ours);
-        rival_.Face(1, FaceOff.Theirs);
+        Face(-1, myGround_, myleaderImage, FaceOff.Ours);
+        Face(1, userGround_, userleaderImage, FaceOff.Theirs);
         return look;
     }
 
@@ -55,8 +71,11 @@ public partial class uPVP_lobby_Matching : MatchingWindow, ILook
             QelDebug.LogError($"uPVP_lobby_Matching.ShowImage() - not exist hero! [ heroId : {User.instance.LeaderHeroId} ]");
             return;
         }
-        my_.Show(me.Nickname, me.Level, leader.Skin, CompetitionPvP.instance.CompetitionScore);
-        rival_.ShowUnknown();
+        (myName.text, myLevel.text) = (me.Nickname.AsPlain(), DuelTexts.Level(me.Level));
+        myleaderImage.Show(leader.Skin);
+        ShowRankingImage(myTierImage, myPvpScore, CompetitionPvP.instance.CompetitionScore);
+        userFacts_.SetActive(false);
+        userleaderImage.ShowUnknown();
         cancelButton.SetActive(true);
         toggleBG.OnToggle(false);
         StartWaiting(loadingObj, waitTimeText);
@@ -68,13 +87,13 @@ public partial class uPVP_lobby_Matching : MatchingWindow, ILook
         StopWaiting();
         toggleBG.OnToggle(true);
         foreach (var player in players.Where(static player => player.UserID != User.MyId))
-            rival_.Show(
-                player.UserProfile.Nickname,
-                player.UserProfile.Level,
-                player.UserProfile.Image,
-                ContestTexts.Shown(player.CPvPScore)
-            );
-        StartTask(FaceOff.Meet(my_.SceneObject, rival_.SceneObject, swords_));
+        {
+            userFacts_.SetActive(true);
+            (userName.text, userLevel.text) = (player.UserProfile.Nickname.AsPlain(), DuelTexts.Level(player.UserProfile.Level));
+            userleaderImage.Show(player.UserProfile.Image);
+            ShowRankingImage(userTierImage, userPvpScore, ContestTexts.Shown(player.CPvPScore));
+        }
+        StartTask(FaceOff.Meet(mySide_, userSide_, swords_));
         QelUISoundPlayer.PlaySound(eUISound.PVP_Matching_Success, isLoop: false);
     }
 
@@ -149,50 +168,28 @@ public partial class uPVP_lobby_Matching : MatchingWindow, ILook
     }
 
     private static void CheckContentTime() => ContentHelper.CheckOpenTimeContents(TownContents.Competition, true);
-}
-
-/// <summary>One of the two duellists, large on the ground of his side.</summary>
-public class CompetitionSide : QelUIScenelet, ILook
-{
-    public const float Outwards = 318;
-
-    [Ui] private FaceOffGround ground_;
-    [Ui] private FaceOffFighter fighter_;
-    [Ui] private QelText name_, level_, score_;
-    [Ui] private Image grade_;
-    [Ui] private SceneObject player_;
-
-    Box ILook.Look() => Place(
-        Widget(out ground_),
-        Widget(out fighter_),
-        Row(
-            Picture(out grade_, "cup", 72),
-            Column(Title(out name_).Sized(34f).Edged(), Row(Value(out level_).Edged(), Value(out score_).Tint(Theme.Gold).Edged()).Loose())
-                .Flush()
-                .Left()
-                .Hug()
-        ).Center().As(out player_));
 
     /// <param name="side">-1 for the left one, 1 for the right one.</param>
-    public void Face(int side, Color colour)
+    private static Box Facts(int side, out Image grade, out QelText name, out QelText level, out QelText score) =>
+        Row(
+                Picture(out grade, "cup", 72),
+                Column(Title(out name).Sized(34f).Edged(), Row(Value(out level).Edged(), Value(out score).Tint(Theme.Gold).Edged()).Loose())
+                    .Flush()
+                    .Left()
+                    .Hug()
+            )
+            .Center()
+            .At(Alignment.MiddleCenter, side * Outwards, -300, 440, 80);
+
+    private static void Face(int side, FaceOffGround ground, FaceOffFighter fighter, Color colour)
     {
-        ground_.Show(side, colour, FaceOff.OverArena);
-        fighter_.Stand(side, Outwards, 4, 1.05f);
-        player_.Rect.Hold(Alignment.MiddleCenter, side * Outwards, -300, 440, 80);
+        ground.Show(side, colour, FaceOff.OverArena);
+        fighter.Stand(side, Outwards, 4, 1.05f);
     }
 
-    public void ShowUnknown()
+    private void ShowRankingImage(Image image, QelText scoreText, long score)
     {
-        player_.SetActive(false);
-        fighter_.ShowUnknown();
-    }
-
-    /// <param name="skin">Of the hero who stands for him.</param>
-    public void Show(string name, int level, int skin, long score)
-    {
-        player_.SetActive(true);
-        fighter_.Show(skin);
-        (name_.text, level_.text, score_.text) = (name.AsPlain(), DuelTexts.Level(level), ContestTexts.Points(score));
-        ContestTexts.ShowGrade(QelIcon, grade_, CompetitionPvP.GetPvPPrizeTableOfGrade(score), score);
+        scoreText.text = ContestTexts.Points(score);
+        ContestTexts.ShowGrade(Icon, image, CompetitionPvP.GetPvPPrizeTableOfGrade(score), score);
     }
 }

@@ -29,7 +29,7 @@ public class uEventPopup_FullMoon : uEventPopup_FillGauge
             Row(parts.About.Grow(), parts.Action.Width(210))).Width(490),
         ListOf(out missionList_)).Loose();
 
-    protected override void ShowShare(float share) => way_.Value = share;
+    protected override void SetMoonInfo(float share) => way_.Value = share;
 
     protected override void ShowMissions(List<EventInfo> missions, int bonus) =>
         missionList_.Show(missions, (line, mission) => line.Init(mission, bonus));
@@ -70,7 +70,7 @@ public class uEventPopup_Halloween : uEventPopup_FillGauge
             Row(parts.Prize.Size(84), Column(Row(parts.Points, Space(), parts.Period), parts.About).Tight().Grow()).On("inset").Pad(12, 6),
             parts.Action).Width(330));
 
-    protected override void ShowShare(float share) => lanterns_.Show(share);
+    protected override void SetMoonInfo(float share) => lanterns_.Show(share);
 
     protected override void ShowMissions(List<EventInfo> missions, int bonus)
     {
@@ -124,7 +124,7 @@ public class uEventPopup_Feiren : uEventPopup_FillGauge
                 .Pad(14, 6),
             parts.Action).Width(500)).Loose();
 
-    protected override void ShowShare(float share) => stars_.Show(share);
+    protected override void SetMoonInfo(float share) => stars_.Show(share);
 
     protected override void ShowMissions(List<EventInfo> missions, int bonus) =>
         missionList_.Show(missions, (line, mission) => line.Init(mission, bonus));

@@ -21,7 +21,7 @@ public class uEventPopup_DailyMission : EventWindow, ILook
     [Ui] private QelText desc_, dayCompleteCount_, period_;
     [Ui] private uEventPopup_DailyMissionComplete_MainSlot completeMainSlot_;
     [Ui] private Transform grid_, lastDay_;
-    [Ui] private Image host_, office_;
+    [Ui] private Image eventImg_, office_;
     [Ui] private InfiniteScroll<uEventPopup_DailyMission_Slot> missionListInfo_;
 
     private readonly List<uEventPopup_DailyMissionComplete_Slot> slotList_ = [];
@@ -32,7 +32,7 @@ public class uEventPopup_DailyMission : EventWindow, ILook
     Box ILook.Look() => EventPopup(PopupSize.Full, Title("title"), Row(
         Column(
                 Layers(
-                        Place(Picture(out host_, "none", HostSize).At(Alignment.LowerRight, 88, 0, HostSize * 704 / 512, HostSize))
+                        Place(Picture(out eventImg_, "none", HostSize).At(Alignment.LowerRight, 88, 0, HostSize * 704 / 512, HostSize))
                             .Clipped(),
                         Row(
                                 Widget(out completeMainSlot_).Width(126).Height(152),
@@ -69,7 +69,7 @@ public class uEventPopup_DailyMission : EventWindow, ILook
     {
         if (Event.instance.GetEventInfo(Kind, true) is not { } info) return;
         var scene = EventScenes.Of(EventAdminTable.GetData(info.EventIndex));
-        host_.ShowPresenter(scene);
+        eventImg_.ShowPresenter(scene);
         Looks.ShowPlace(office_, scene.Place);
         var rows = Event.instance.GetEventDataTableList(info.EventIndex);
         SetItemList(rows.Where(static row => !EventGuideMission.IsDayRow(row)));

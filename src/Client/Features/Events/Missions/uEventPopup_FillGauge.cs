@@ -54,7 +54,7 @@ public abstract partial class uEventPopup_FillGauge : EventWindow, ILook
     /// <summary>Each of these events has a window of its own form.</summary>
     protected abstract Box Arrange(Parts parts);
 
-    protected abstract void ShowShare(float share);
+    protected abstract void SetMoonInfo(float share);
 
     protected abstract void ShowMissions(List<EventInfo> missions, int bonus);
 
@@ -93,7 +93,7 @@ public abstract partial class uEventPopup_FillGauge : EventWindow, ILook
         Looks.ShowPlace(place_, scene.Place, Looks.Undimmed, View);
         host_.ShowPresenter(scene);
         float share = Math.Clamp((float)points / Math.Max(1, row.CountTimes), 0, 1);
-        ShowShare(share);
+        SetMoonInfo(share);
         Fill(emptyImage_, moonImage_, share);
         // Light plays along the edge of what is full.
         (surface_.Sprite, surface_.PreserveAspect, surface_.Additive) = ("particle/glow", false, 1);

@@ -95,9 +95,10 @@ public partial class uGuildPopup_donation : GuildPopup, ILook
     public void OnInitDonation()
     {
         if (User.instance is { GuildDonateGold: 0, GuildDonateItem: 0 }) Dialog.Note(NothingGiven);
-        else Dialog.AskPrice(ResetQuestion, eResrouceType.Dia, GuildConst.GuildDonateInitialize,
-            () => Guild.instance.RequestGuildDonationInit(Init), ResetTitle);
+        else Dialog.AskPrice(ResetQuestion, eResrouceType.Dia, GuildConst.GuildDonateInitialize, OnInitDonationConfirm, ResetTitle);
     }
+
+    private void OnInitDonationConfirm() => Guild.instance.RequestGuildDonationInit(Init);
 
     private void Init()
     {

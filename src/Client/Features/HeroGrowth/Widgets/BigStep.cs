@@ -4,15 +4,15 @@ using static Kit;
 /// <summary>What a step of growth is about, in large letters: as it is, and as it will be where that differs.</summary>
 public class BigStep : Component, ILook
 {
-    [Ui] private QelText now_, then_;
+    [Ui] private QelText curLevelText_, nextLevelText_;
     [Ui] private SceneObject past_;
 
-    Box ILook.Look() => Row(Row(Value(out now_).Sized(30f).Edged(), Picture("next", 26)).Tight().Hug().As(out past_),
-        Value(out then_).Sized(46f).Tint(Theme.Gold).Edged()).Tight().Hug();
+    Box ILook.Look() => Row(Row(Value(out curLevelText_).Sized(30f).Edged(), Picture("next", 26)).Tight().Hug().As(out past_),
+        Value(out nextLevelText_).Sized(46f).Tint(Theme.Gold).Edged()).Tight().Hug();
 
     public void Show(string now, string then)
     {
-        (now_.text, then_.text) = (now, then);
+        (curLevelText_.text, nextLevelText_.text) = (now, then);
         past_.SetActive(now != then);
     }
 }

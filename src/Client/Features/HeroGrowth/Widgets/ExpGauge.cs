@@ -14,7 +14,7 @@ public class ExpGauge : Component, ILook
     [Ui] private QelText expText_;
 
     /// <summary>Whole levels and the part of the next: what is shown, and where the gauge runs to.</summary>
-    private float shown, goal, speed, before;
+    private float prevRate_, goal, speed, before;
     private bool isAtCap;
 
     Box ILook.Look() => Column(
@@ -46,22 +46,22 @@ public class ExpGauge : Component, ILook
         goal = end;
         isAtCap = isFull;
         expText_.text = text;
-        if (!runs) shown = goal;
-        speed = Math.Max(1 / TimePerLevel, Math.Abs(goal - shown) / LongestRun);
+        if (!runs) prevRate_ = goal;
+        speed = Math.Max(1 / TimePerLevel, Math.Abs(goal - prevRate_) / LongestRun);
         Draw();
     }
 
     protected override void OnFrame()
     {
-        if (shown == goal) return;
+        if (prevRate_ == goal) return;
         float step = speed * QelTime.DeltaTime;
-        shown = Math.Abs(goal - shown) <= step ? goal : shown + Math.Sign(goal - shown) * step;
+        prevRate_ = Math.Abs(goal - prevRate_) <= step ? goal : prevRate_ + Math.Sign(goal - prevRate_) * step;
         Draw();
     }
 
     private void Draw()
     {
-        gain_.Fill = isAtCap && shown == goal ? 1 : shown % 1;
-        own_.Fill = before >= shown ? gain_.Fill : Math.Max(0, before - MathF.Floor(shown));
+        gain_.Fill = isAtCap && prevRate_ == goal ? 1 : prevRate_ % 1;
+        own_.Fill = before >= prevRate_ ? gain_.Fill : Math.Max(0, before - MathF.Floor(prevRate_));
     }
 }

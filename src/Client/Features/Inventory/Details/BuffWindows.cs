@@ -10,8 +10,8 @@ public partial class uInventory_BuffPopup : Component, ILook
     internal const int TimeText = 20000097, StagesText = 20000098;
 
     [Ui] private uItemCard itemCard_;
-    [Ui] private QelText itemName_, buffType_, buffValue_, buffTimeLimit_, buffStageLimit_;
-    [Ui] private SceneObject effect_, buffTime_, buffLimit_;
+    [Ui] private QelText itemName_, buffType, typeValue_, buffTimeLimit_, buffStageLimit_;
+    [Ui] private SceneObject buffInfo_, buffTime_, buffLimit_;
 
     public uItemCard ItemCard => itemCard_;
 
@@ -19,7 +19,7 @@ public partial class uInventory_BuffPopup : Component, ILook
         Column(
                 ShopLooks.Niche(Row(Widget(out itemCard_).Size(140)).Center()).Height(184),
                 Value(out itemName_).Tint(Theme.Gold).Center(),
-                Row(Title(out buffType_).Hug(), Title(out buffValue_).Tint(QelColor.UpDeltaColor).Hug()).Center().As(out effect_),
+                Row(Title(out buffType).Hug(), Title(out typeValue_).Tint(QelColor.UpDeltaColor).Hug()).Center().As(out buffInfo_),
                 Fact(TimeText, out buffTimeLimit_).On("inset").Pad(14, 6).As(out buffTime_),
                 Fact(StagesText, out buffStageLimit_).On("inset").Pad(14, 6).As(out buffLimit_)
             )
@@ -33,7 +33,7 @@ public partial class uInventory_BuffPopup : Component, ILook
         itemName_.SetLevelString(ItemTable.GetData(itemIndex).ItemName);
         buffTimeLimit_.text = TimeHelper.GetRemainText(TimeHelper.GetTimeSpan(buff.TimeLimit));
         buffStageLimit_.SetSystemString(Texts.Stages, buff.StageLimit);
-        (buffType_.text, buffValue_.text) = (new Qel.Objects.Buff { BuffTable = buff }.TypeName, $"+{buff.BuffRateValue}%");
+        (buffType.text, typeValue_.text) = (new Qel.Objects.Buff { BuffTable = buff }.TypeName, $"+{buff.BuffRateValue}%");
         buffTime_.SetActive(buff.TimeLimit > 0);
         buffLimit_.SetActive(buff.StageLimit > 0);
     }
@@ -41,7 +41,7 @@ public partial class uInventory_BuffPopup : Component, ILook
     /// <summary>What has begun says what it does; what goes on, for how much longer.</summary>
     internal void ShowResult(bool wasRunning)
     {
-        effect_.SetActive(!wasRunning);
+        buffInfo_.SetActive(!wasRunning);
         if (wasRunning) return;
         buffTime_.SetActive(false);
         buffLimit_.SetActive(false);

@@ -234,11 +234,11 @@ public class uMarket_Sale_Inven_Slot : QelUIScenelet, ILook
         if (!IsSeal(entry))
             Dialog.Note(NotSealedText);
         else if (IsLock(entry))
-            Dialog.Ask(UnlockQuestion, Unlock, title: Texts.RegisterSale);
+            Dialog.Ask(UnlockQuestion, RequestUnlockItem, title: Texts.RegisterSale);
         else if (!isCheck_)
             Choose();
 
-        void Unlock()
+        void RequestUnlockItem()
         {
             if (entry.type == eExchangeType.Hero) Qel.Logics.Hero.instance.RequestLockHero(entry.data, false, Choose);
             else Qel.Logics.Item.instance.RequestLockEquipItem(0, entry.data, false, Choose);

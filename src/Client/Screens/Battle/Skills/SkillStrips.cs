@@ -9,7 +9,7 @@ public class SkillStrips : Component
 
     private readonly List<Begun> begun = [];
 
-    private uBattleActiveSkillIllustration? strip;
+    private uBattleActiveSkillIllustration? activeSkillIllustration_;
     private CanvasGroup? group;
     private Begun? shown;
 
@@ -29,7 +29,7 @@ public class SkillStrips : Component
     {
         begun.Clear();
         shown = null;
-        if (strip != null) strip.Hide();
+        if (activeSkillIllustration_ != null) activeSkillIllustration_.Hide();
     }
 
     protected override void OnFrame()
@@ -45,11 +45,11 @@ public class SkillStrips : Component
         var leading = Leading;
         begun.RemoveAll(one => one.Caster.IsDead || !IsUnderWay(one.Caster) && (one.IsRead || leading != null && leading != one.Caster));
         if (Choose(leading) is not { } next || next == shown) return;
-        if (strip == null) strip = HudLooks.Make<uBattleActiveSkillIllustration>(Transform);
+        if (activeSkillIllustration_ == null) activeSkillIllustration_ = HudLooks.Make<uBattleActiveSkillIllustration>(Transform);
         // Of one caster's skills each is read.
-        if (strip.IsShown && shown?.Caster == next.Caster && strip.ShownFor < ReadIn) return;
+        if (activeSkillIllustration_.IsShown && shown?.Caster == next.Caster && activeSkillIllustration_.ShownFor < ReadIn) return;
         (shown, next.IsRead) = (next, true);
-        strip.Show(next.Icon, next.Skill, next.Caster);
+        activeSkillIllustration_.Show(next.Icon, next.Skill, next.Caster);
     }
 
     // Also while what he has done still has to be shown.
