@@ -33,6 +33,8 @@ void shine(vec3 at, vec3 n, vec3 look, float lit, out vec3 times, out vec3 plus)
     vec3 edge = rim * smoothstep(0.52, 0.86, 1.0 - max(dot(n, view), 0.0)) * rimStrength * (0.35 + 0.65 * max(n.y, 0.0));
 #ifdef FINE
     edge += rim * smoothstep(0.60, 0.84, 1.0 - max(dot(n, view), 0.0)) * rimStrength * 0.35;
+    // It falls from above.
+    edge *= smoothstep(-0.55, -0.35, n.y);
 #endif
     times = mix(times + edge, vec3(2.2), glow);
     plus = mix(plus + edge * 0.35, vec3(0.05), glow);

@@ -78,6 +78,7 @@ public sealed class Pose(UnitModel model)
             if (i == 0) local.Translation = (local.Translation + new Vector3(0, model.Hover, 0)) * model.Spec.Size;
             Matrix4x4 m = places[i] = bone == Skeleton.Light && model.Spec.IsAwakened ? Upright(bone)
                 : bone == Skeleton.BowString && hasBow ? StringPlace()
+                : bone is Bone.PadR or Bone.PadL ? local * ShoulderPlace(Skeleton.ParentOf(bone))
                 : local * (i == 0 ? world : places[(int)Skeleton.ParentOf(bone)]);
             rows[i * 3] = new(m.M11, m.M21, m.M31, m.M41);
             rows[i * 3 + 1] = new(m.M12, m.M22, m.M32, m.M42);
@@ -115,6 +116,20 @@ public sealed class Pose(UnitModel model)
         place.Translation = places[(int)Bone.Chest].Translation
             + Vector3.TransformNormal(Skeleton.Upright[bone] - Skeleton.Upright[Bone.Chest], place);
         return place;
+    }
+
+    /// <summary>What lies on a shoulder gives way to the arm, but stays on top of it when the arm is raised.</summary>
+    private Matrix4x4 ShoulderPlace(Bone arm)
+    {
+        const float Share = .6f;
+        var turn = Quaternion.CreateFromRotationMatrix(Rotation(turns[(int)arm]));
+        var axis = new Vector3(turn.X, turn.Y, turn.Z);
+        float half = axis.Length();
+        if (half < .001f) return places[(int)arm];
+        // It lies as at rest again when the arm points straight up.
+        var place = Matrix4x4.CreateFromAxisAngle(axis / half, Share * 2 * half * turn.W);
+        place.Translation = model.Skeleton.Offset(arm) + offsets[(int)arm];
+        return place * places[(int)Skeleton.ParentOf(arm)];
     }
 
     /// <summary>Part of the bow, but in the archer's other hand while an arrow lies on it.</summary>

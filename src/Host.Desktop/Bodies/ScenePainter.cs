@@ -221,7 +221,8 @@ internal sealed class ScenePainter(BodyPainter bodies, FieldPainter fields, Plac
         // He stands in the light, not his place.
         if (isTale) light = light with { Sun = light.Sun * .36f, Sky = light.Sky * .55f, Ground = light.Ground * .5f, Air = light.Air * .6f };
         fields.Prepare(place, light.ToSun);
-        shadows.Prepare(views, eye, light.ToSun);
+        // So low an eye sees only what lies right below the feet.
+        shadows.Prepare(views, eye, isTale ? Vector3.Normalize(new(-.12f * side, 1, -.1f * side)) : light.ToSun);
         Begin(picture);
         if (isFaint)
         {
@@ -234,7 +235,7 @@ internal sealed class ScenePainter(BodyPainter bodies, FieldPainter fields, Plac
         else
         {
             fields.Draw(place, eye, light, picture.Width, picture.Height);
-            shadows.Lay(picture.Width, picture.Height);
+            if (!isTale) shadows.Lay(picture.Width, picture.Height);
             // The eye is on the hero alone.
             if (isPosing && Gl.CanBlit)
             {
@@ -242,7 +243,11 @@ internal sealed class ScenePainter(BodyPainter bodies, FieldPainter fields, Plac
                 Gl.Bind(picture.Framebuffer);
                 Rlgl.Viewport(0, 0, picture.Width, picture.Height);
             }
-            if (isTale) ShineBehind(picture, new(.42f, .6f));
+            if (isTale)
+            {
+                ShineBehind(picture, new(.42f, .6f));
+                for (int i = 0; i < 2; i++) shadows.Lay(picture.Width, picture.Height);
+            }
         }
         // Bare stone and glowing eyes need less light than people.
         var look = units[0].Model.Spec.Species is null ? new UnitLook { RimStrength = isPosing ? 2.2f : 1.5f } : new UnitLook { RimStrength = isTale ? .5f : .8f, Tint = new(isBust || isTale ? 1 : .72f) };

@@ -140,7 +140,7 @@ internal sealed class Harbour(Land land) : StoryPlace(land)
     // A compass, drawn into the sand.
     protected override void Emblem(GeometryBuilder shape, int round)
     {
-        Vector3 pale = Vector3.Lerp(Land.Earth, cream, .6f), damp = Land.Earth * .88f;
+        Vector3 pale = Vector3.Lerp(Land.Earth, cream, .6f), dry = Vector3.Lerp(Land.Earth, cream, .2f), damp = Land.Earth * .93f;
         foreach (float radius in (ReadOnlySpan<float>)[3.2f, 3.6f]) Ring(shape.Paint(pale), radius, radius + .12f, .02f);
         for (int i = 0; i < 8; i++)
         {
@@ -149,7 +149,7 @@ internal sealed class Harbour(Land land) : StoryPlace(land)
             float length = isLong ? 3 : 1.9f, wide = isLong ? .55f : .6f;
             shape.Push(new Vector3(0, isLong ? .045f : .032f, 0));
             foreach (int side in (ReadOnlySpan<int>)[-1, 1])
-                Inlay(shape.Paint(side < 0 ? pale : damp), [default, new(side * wide, wide), new(0, length)], i * 90 + (isLong ? 0 : 45));
+                Inlay(shape.Paint(side < 0 ? dry : damp), [default, new(side * wide, wide), new(0, length)], i * 90 + (isLong ? 0 : 45));
             shape.Pop();
         }
     }

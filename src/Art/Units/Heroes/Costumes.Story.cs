@@ -80,7 +80,7 @@ internal static partial class Costumes
         {
             float s = side.Sign;
             for (int i = -2; i <= 2; i++)
-                Dye(draft.On(side.Pad), i % 2 == 0 ? cream : teal, .5f).Push(new Vector3(s * .150f, .880f, i * .014f), i * 26, 0, -s * 66).Ball(new(0, .100f, 0), new Vector3(.034f, .115f, .034f), 9, 7).Pop();
+                Dye(draft.On(side.Pad), i % 2 == 0 ? cream : teal, .5f).Push(new Vector3(s * .150f, .885f, i * .016f), i * 26, 0, -s * 84).Ball(new(0, .066f, 0), new Vector3(.036f, .082f, .040f), 9, 7).Pop();
             draft.On(side.Pad).Paint(lamp, lamp, .4f, .7f).Ball(new(s * .160f, .895f, .055f), .026f, 9, 6);
             Sleeve(draft, side, deep, .050f, teal);
             Dye(draft.On(side.Fore), teal, .4f).Push(new Vector3(s * .290f, .61f, -.01f), 0, 0, s * 17)

@@ -14,14 +14,14 @@ internal static class TradeHats
         Vector3 felt = c.Main * .62f;
         draft.On(Bone.Hat).Paint(felt, felt * Cloth.Shade).Lathe(24, 6, new(.285f, 1.33f), new(.285f, 1.42f), new(.22f, 1.53f), new(0, 1.555f));
         draft.Shape.Surface(48, 6, true, (u, v) => Vector3.Lerp(Corner(u, 0), Corner(u, 1), v < .5f ? v * 2 : 2 - v * 2) + new Vector3(0, v is 0 or .5f or 1 ? 0 : v < .5f ? -.012f : .012f, 0));
-        // Felt has no edge of light where it turns away from the eye.
-        foreach (ref Vertex v in draft.Shape.LastShape) v.Normal = Vector3.Normalize(v.Normal * .5f + Vector3.Normalize(v.Position with { Y = 0 }) * .8f);
+        // Felt has no edge of light where it turns away from the eye, as little as what looks down.
+        foreach (ref Vertex v in draft.Shape.LastShape) v.Normal = Vector3.Normalize(Vector3.Normalize(v.Position with { Y = 0 }) - Vector3.UnitY);
         draft.Shape.Paint(c.Trim, c.Trim * .8f, .8f).Surface(48, 5, true, (u, v) => Corner(u, 1) + .017f * new Vector3(0, MathF.Sin(v * MathF.Tau), 0) + .017f * MathF.Cos(v * MathF.Tau) * Vector3.Normalize(Corner(u, 1) with { Y = 0 }));
         Hats.Plume(draft, c.Pale, Vector3.Lerp(c.Pale, c.Second, .4f), [new(.24f, 1.42f, .14f), new(.36f, 1.60f, .04f), new(.41f, 1.72f, -.14f), new(.35f, 1.68f, -.32f)], .016f, .070f, .064f, 0);
         if (draft.Shape.IsFine)
         {
             // Braid along the seam of each turned-up side, and a rosette where the feather is pinned.
-            draft.Shape.Paint(c.Trim, c.Trim * .8f, .5f).Surface(48, 4, true, (u, v) => Vector3.Lerp(Corner(u, 0), Corner(u, 1), .72f) + .008f * new Vector3(0, MathF.Sin(v * MathF.Tau), 0) + (.014f + .008f * MathF.Cos(v * MathF.Tau)) * Vector3.Normalize(Corner(u, 1) with { Y = 0 }));
+            draft.Shape.Paint(c.Trim, c.Trim * .8f, .5f).Surface(48, 8, true, Braid);
             for (int i = 0; i < 8; i++)
             {
                 (float sin, float cos) = MathF.SinCos(i * MathF.Tau / 8);
@@ -30,6 +30,15 @@ internal static class TradeHats
         }
         draft.Shape.Paint(c.Glow, gloss: .6f, glow: .3f).Ball(new(.266f, 1.43f, .207f), new Vector3(.030f, .030f, .028f), 10, 7);
         Hats.Tilt(draft, start, -5, -5);
+    }
+
+    /// <summary>As thick as the felt and a little more, so that it is seen on both sides.</summary>
+    private static Vector3 Braid(float around, float v)
+    {
+        Vector3 low = Corner(around, 0), high = Corner(around, 1), up = Vector3.Normalize(high - low), ahead = Vector3.Normalize(high with { Y = 0 });
+        var off = Vector3.Normalize(ahead * up.Y - Vector3.UnitY * Vector3.Dot(up, ahead));
+        (float sin, float cos) = MathF.SinCos(v * MathF.Tau);
+        return Vector3.Lerp(low, high, .70f) + up * (.011f * sin) + off * (.021f * cos);
     }
 
     private static Vector3 Corner(float around, float outwards)

@@ -6,7 +6,7 @@ using static Kit;
 public static class HeroDais
 {
     /// <summary>Shares of the height. The ground is where the camera of <see cref="HeroGrowthManager"/> has the feet.</summary>
-    private const float Ground = 0.125f, Glow = 1.25f, PoolWidth = 0.86f, PoolHeight = 0.2f;
+    private const float Ground = 0.125f, Glow = 1.25f, PoolWidth = 0.86f, PoolHeight = 0.2f, Beside = 0.27f;
 
     private const float PlaceLight = 1.25f, WearerShare = 0.92f;
     private const string Wardrobe = "hall_laundry";
@@ -25,7 +25,7 @@ public static class HeroDais
     )
     {
         float ground = height * Ground;
-        return Layers(
+        var stage = Layers(
                 Place(
                     Light(0.3f).At(Alignment.MiddleCenter, 0, 0, height * Glow, height * Glow),
                     Light(0.5f).At(Alignment.LowerCenter, 0, ground - height * PoolHeight / 2, height * PoolWidth, height * PoolHeight),
@@ -37,6 +37,9 @@ public static class HeroDais
             .On("well")
             .As(out RectMask _)
             .Before(out place, name: placeName);
+        // What a place is known by stands beside the head, not behind it.
+        if (place is CoverImage cover) cover.Aside = Beside;
+        return stage;
     }
 
     /// <summary>The same for a card: a picture of whom a costume dresses.</summary>

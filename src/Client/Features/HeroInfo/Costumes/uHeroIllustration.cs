@@ -21,7 +21,7 @@ public partial class uHeroIllustration : UIBase, ILook
     {
         illustration_ = Box.Backdrop(nameof(illustration_)).AddComponent<CoverImage>();
         illustration_.RaycastTarget = true;
-        Looks.Dusk(illustration_.SceneObject, 250, 0.6f);
+        Looks.Dusk(illustration_.SceneObject, 200, 0.4f);
         return OpenPage(
                 Space(),
                 Row(
