@@ -9,7 +9,7 @@ internal static class WarField
 {
     /// <summary>The castles of the left side: the high one, the inner one, three at the front. The right side mirrors them.</summary>
     public static readonly (Vector2 At, float Size)[] Castles =
-        [(new(-16.8f, 1.1f), 1.26f), (new(-12.7f, -2.9f), 1), (new(-10.3f, 2.5f), .8f), (new(-4.7f, .9f), .8f), (new(-7.6f, -3.2f), .8f)];
+        [(new(-16.8f, 1.1f), 1.26f), (new(-12.7f, -2.9f), 1), (new(-10.3f, 2.5f), .8f), (new(-5.1f, 1.4f), .8f), (new(-8.3f, -3.2f), .8f)];
 
     /// <summary>From castle to castle, and from the foremost one to the bridge.</summary>
     private static readonly (Vector2 From, Vector2 To)[] roads =

@@ -57,8 +57,8 @@ internal sealed class ScenePainter(BodyPainter bodies, FieldPainter fields, Plac
     private static readonly (float Right, float Back, float Turn, string Clip, float Phase, Expression Mood)[] winning =
     [
         (-1.9f, -.35f, -4, "win", .5f, Expression.Shout), (-.72f, .1f, 16, "emotion1", .44f, Expression.Shout),
-        (-3.1f, .1f, -20, "proud", .3f, Expression.Calm), (-2.58f, 1.9f, -10, "win", .4f, Expression.Shout),
-        (-1.2f, 1.9f, 10, "win", .5f, Expression.Shout),
+        (-3.1f, .1f, -20, "proud", .3f, Expression.Calm), (-3.05f, 2.9f, -10, "win", .4f, Expression.Shout),
+        (-1.6f, 2.9f, 10, "win", .5f, Expression.Shout),
     ];
     private static readonly (float Right, float Back, float Turn, string Clip, float Phase, Expression Mood)[] resting =
     [

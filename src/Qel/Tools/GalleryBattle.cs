@@ -12,7 +12,7 @@ static class GalleryBattle
 
     private static readonly (float X, float Z)[] ranks = [(.05f, .1f), (-1.85f, -.7f), (-1.5f, 2.3f), (-3.35f, -.5f), (-3.35f, 2.3f)];
     /// <summary>Who has won stands left of the result, and two look past him.</summary>
-    private static readonly (float X, float Z)[] victors = [(-1.68f, 1.3f), (-2.2f, .4f), (-.74f, .4f)];
+    private static readonly (float X, float Z)[] victors = [(-2.24f, 1.6f), (-2.8f, .4f), (-1, .4f)];
     private static readonly (string Look, float X, float Z)[] foes =
         [("m_jelly_water_2002", 1.6f, -.6f), ("m_bat_wood_2023", 1.45f, 2.2f), ("m_jelly_wood_2003", 3.2f, -.2f), ("m_mushroom_fire_2006", 3.1f, 2.4f)];
 
@@ -35,7 +35,7 @@ static class GalleryBattle
         if (BossOf(window) is { } beaten) return Raid(beaten);
         var battle = new SceneObject("battle");
         var eye = isWon
-            ? Stage.Open(Field, new(0, 1.25f, -4.9f), new(0, 1.12f, 0), 31)
+            ? Stage.Open(Field, new(0, 1.25f, -6.6f), new(0, 1.2f, 0), 31)
             : Beside(window == typeof(uBattleBuffInfo) ? 1 : window == typeof(uBattleGuide_Pad) ? .45f : 0);
         var field = SceneObject.FindAll<ModelRenderer>().First(static part => part.Model == "place/" + Field);
         List<SceneObject> parts = [eye.SceneObject, field.SceneObject];
@@ -84,7 +84,7 @@ static class GalleryBattle
 
     private static SceneObject Victor(string look, float x, float z)
     {
-        var unit = Stage.Unit(look, new(x, 0, z), 180 + 12 * x, "win").SceneObject;
+        var unit = Stage.Unit(look, new(x, 0, z), 180 + 9 * x, "win").SceneObject;
         Hold(unit, "win", Cheer);
         return unit;
     }
@@ -116,7 +116,7 @@ static class GalleryBattle
     /// <summary>As the game shows the victor of a raid: from near, before his boss and what the place is known by.</summary>
     private static SceneObject Raid(RaidBoss boss)
     {
-        const float ToHero = 6.4f, ToBoss = 11, BossAside = 2, Turned = .278f, Before = 1.9f;
+        const float ToHero = 6.4f, ToBoss = 11, BossAside = 2, Turned = .318f, Before = 1.9f;
         string land = boss.Dungeon.DungeonResources;
         var mark = Art.Scenery.Places.Build(land).Landmark;
         float side = MathF.Sign(mark.Z);
@@ -131,7 +131,7 @@ static class GalleryBattle
         var field = SceneObject.FindAll<ModelRenderer>().First(part => part.Model == "place/" + land);
         var victor = Logics.Hero.instance.GetHero(Logics.Party.instance.GetPartyHeroes(DungeonType.Normal)[0])!;
         var body = Stage.Unit(boss.Skin.Model, behind with { Y = 0 }, turn, "groggy");
-        body.Transform.LocalScale = new(1.2f);
+        body.Transform.LocalScale = new(1.05f);
         foreach (var part in (SceneObject[])[camera.SceneObject, field.SceneObject, body.SceneObject,
             Stage.Unit(victor.SkinTable!.Model, hero, turn, "win").SceneObject])
             part.Transform.SetParent(battle.Transform, keepWorldPlace: true);

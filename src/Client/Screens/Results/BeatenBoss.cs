@@ -6,7 +6,7 @@ using Host;
 internal static class BeatenBoss
 {
     /// <summary>From the eye that looks at the victor: between him and the sheet.</summary>
-    private const float Away = 11, Aside = -2, Size = 1.2f, FadeTime = 0.8f, UsualAspect = 16 / 9f;
+    private const float Away = 11, Aside = -2, Size = 1.05f, FadeTime = 0.8f, UsualAspect = 16 / 9f;
 
     public static IEnumerator Appear(RaidBoss boss)
     {

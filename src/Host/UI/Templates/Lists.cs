@@ -167,6 +167,8 @@ internal sealed class ListCells : Component, ISizeChanged
     public void Centre(int entries)
     {
         if (GetComponent<GridLayout>() is not { } grid || Transform.Parent is not UIRect { Parent: UIRect tray } view || cell.X <= 0) return;
+        // Without a tray the view is as wide as its place.
+        if (view.OffsetMin.X == 0) return;
         if (grid.Limit == GridLimit.Rows)
         {
             float rest = Lists.RoomIn(tray) - entries * (grid.CellSize.X + Theme.Gap) + Theme.Gap;
