@@ -87,10 +87,10 @@ internal sealed class Treasure(GeometryBuilder shape, Vector3 tint, Sign sign)
         else if (sign == Sign.Star) // broad towards the tip, with light in its middle
         {
             shape.Plate([new(0, 1.22f), new(.17f, .95f), new(.08f, .71f), new(.11f, .38f), new(-.11f, .38f), new(-.08f, .71f), new(-.17f, .95f)], .016f, .05f, .034f);
-            shape.Paint(tint * .95f, tint * .55f, .6f, .25f)
-                .Plate([new(0, .99f), new(.038f, .74f), new(.02f, .42f), new(-.02f, .42f), new(-.038f, .74f)], .034f, .008f, .022f);
+            shape.Paint(tint * .95f, tint * .8f, .3f, .5f)
+                .Plate([new(0, .99f), new(.038f, .74f), new(.02f, .42f), new(-.02f, .42f), new(-.038f, .74f)], .060f, .006f);
             foreach (var (height, size) in (ReadOnlySpan<(float, float)>)[(.58f, .030f), (.72f, .042f), (.86f, .026f)])
-                Light().Push(new Vector3(0, height, 0)).Plate(Outline.Spark(size), .06f, .006f, .004f).Pop();
+                Light().Push(new Vector3(0, height, 0)).Plate(Outline.Spark(size), .070f, .006f, .004f).Pop();
         }
         else Blade(.36f, 1.20f, [.085f, .075f, .07f, .085f, .105f, 0], .32f);
         Gold();

@@ -149,7 +149,9 @@ internal sealed unsafe class BodyPainter
     public void DrawProp(MeshBuffer mesh, ModelRenderer thing, float outline) =>
         DrawProp(mesh, thing.Transform.ToWorld, UnitLook.Of(thing), outline, thing.GetNumber("wave", 1), thing.GetNumber("pace", 1));
 
-    public void DrawProp(MeshBuffer mesh, in Matrix4x4 place, in UnitLook look, float outline, float wind = 0, float pace = 1)
+    /// <param name="apart">As of a unit.</param>
+    public void DrawProp(
+        MeshBuffer mesh, in Matrix4x4 place, in UnitLook look, float outline, float wind = 0, float pace = 1, float apart = 0)
     {
         var program = look.IsChanged ? changedProp : prop;
         Prepare(program, look);
@@ -171,6 +173,7 @@ internal sealed unsafe class BodyPainter
         propOutline.Set("camera", eye.ToClip);
         propOutline.Set("pixels", pixels);
         propOutline.Set("thickness", outline);
+        propOutline.Set("behind", new Vector2(eye.Projection.M33, 1) * apart);
         propOutline.Set("tint", new Vector4(look.Tint, 1));
         Put(propOutline, place, wind, pace);
         mesh.Draw();

@@ -259,7 +259,7 @@ internal sealed class Portraits
             var place = Matrix4x4.CreateTranslation(0, -Middle, 0) * Matrix4x4.CreateRotationY(24 * Angles.Degree)
                 * Matrix4x4.CreateRotationZ(hangs ? 0 : -40 * Angles.Degree);
             bodies.Begin(Eye.LookingAt(new(0, 0, -6), default, Seen, 1), light, Size * 2, Size * 2);
-            bodies.DrawProp(mesh, place, new UnitLook { RimStrength = 1.5f }, outline: 8);
+            bodies.DrawProp(mesh, place, new UnitLook { RimStrength = 1.5f }, outline: 8, apart: Apart);
             bodies.End();
             mesh.Free();
         }

@@ -3,6 +3,7 @@ using Qel;
 using Qel.Events.Item;
 using Qel.Helpers;
 using Qel.Shared;
+using QelNotify;
 using QelNotify.Lobby;
 using static Kit;
 using HeroHelper = Qel.Helpers.HeroHelper;
@@ -21,7 +22,7 @@ public class uHeroInfos_Potential_SkillInfo : CardHolder
     [Ui] private MaterialCards materials_;
     [Ui] private PriceTag getSkillCost_, skillUpCost_;
     [Ui] private SceneObject btnGetImpossible_, btnGetSkill_, btnMaxLevel_, btnUpgrade_;
-    [Ui] private ToggleBG registLook_;
+    [Ui] private ToggleBG registLook_, getLook_, upgradeLook_;
     private PotentialSkill? shown;
     private int slotIndex_;
 
@@ -40,9 +41,9 @@ public class uHeroInfos_Potential_SkillInfo : CardHolder
                 Button(OnRegist).Dimmable(out registLook_),
                 Space(),
                 Button(OnGetImpossible).Neutral().As(out btnGetImpossible_),
-                CostButton(out getSkillCost_, OnGetSkill).As(out btnGetSkill_).Hidden(),
+                CostButton(out getSkillCost_, OnGetSkill).Dimmable(out getLook_).As(out btnGetSkill_).Hidden(),
                 Button(OnMaxLevel).Neutral().As(out btnMaxLevel_).Hidden(),
-                CostButton(out skillUpCost_, OnUpgrade).As(out btnUpgrade_).Hidden()
+                CostButton(out skillUpCost_, OnUpgrade).Dimmable(out upgradeLook_).As(out btnUpgrade_).Hidden()
             )
             .Tight()).Tight();
 
@@ -82,7 +83,9 @@ public class uHeroInfos_Potential_SkillInfo : CardHolder
         btnGetSkill_.SetActive(isAllowed && level == 0);
         btnUpgrade_.SetActive(isAllowed && level > 0 && !isAtTop);
         btnMaxLevel_.SetActive(isAllowed && isAtTop);
-        (level == 0 ? getSkillCost_ : skillUpCost_).Show(eResrouceType.Gold, MaterialCards.GoldOf(price));
+        var cost = level == 0 ? getSkillCost_ : skillUpCost_;
+        cost.Show(eResrouceType.Gold, MaterialCards.GoldOf(price));
+        (level == 0 ? getLook_ : upgradeLook_).OnToggle(!cost.IsShort && !materials_.IsShort);
     }
 
     public void OnClose() => uHeroInfos_Potential_SkillSlot.Choose(0);
@@ -159,6 +162,7 @@ public class uHeroInfos_Potential_SkillInfo : CardHolder
     {
         base.OnEnabled();
         Listen<ItemEvent>(_ => Refresh());
+        Listen<UserInforefresh>(_ => Refresh());
         Listen<HeroPotentialEvent>(OnHeroPotentialEvent);
     }
 
