@@ -33,22 +33,21 @@ public partial class uTownHeroTag : ILook
         star_.Put(SceneObject, Alignment.LowerLeft, Left - 2, 7, 0, Star);
         star_.Rect.Pivot = new(0, 0);
         (star_.Sprite, star_.Type, star_.RaycastTarget) = (new Sprite("panel/star", new(Star)), ImageType.Tiled, false);
-        (transcendStarGrid_, transcendStarObj_) = Row("violet_star");
-        (limitTranscendStarGrid_, limitTranscendStarObj_) = Row("red_star");
+        (transcendStarGrid_, transcendStarObj_) = Row("violet");
+        (limitTranscendStarGrid_, limitTranscendStarObj_) = Row("red");
         return PlaceOf(SceneObject).Width(Width).Height(Height);
     }
 
     private (uGrid, SceneObject) Row(string star)
     {
         var row = new SceneObject(star, SceneObject, ui: true).AddComponent<uGrid>();
-        const float Step = 15;
-        // Right behind the golden ones, of which such a hero has all.
-        row.Put(SceneObject, Alignment.LowerLeft, Left + 6 * Star + 2, 7 + Star / 2, 6 * Step, Star);
-        row.CellSize = new(Step);
+        // Over the golden ones, as on his cards.
+        row.Put(SceneObject, Alignment.LowerLeft, Left - 2, 7 + Star / 2, 6 * Star, Star);
+        row.CellSize = new(Star);
         row.Limit = GridLimit.Rows;
         row.LimitCount = 1;
         row.ChildAlignment = Alignment.MiddleLeft;
-        var first = Looks.Icon(row.SceneObject, "star", "icons/tier/" + star).SceneObject;
+        var first = Looks.Icon(row.SceneObject, "star", "panel/star-" + star).SceneObject;
         first.SetActive(false);
         return (row, first);
     }
