@@ -140,7 +140,7 @@ internal sealed class Harbour(Land land) : StoryPlace(land)
     // A compass, drawn into the sand.
     protected override void Emblem(GeometryBuilder shape, int round)
     {
-        Vector3 pale = Vector3.Lerp(Land.Earth, cream, .6f), dry = Vector3.Lerp(Land.Earth, cream, .2f), damp = Land.Earth * .93f;
+        Vector3 pale = Vector3.Lerp(Land.Earth, cream, .6f), dry = Vector3.Lerp(Land.Earth, cream, .1f), damp = Land.Earth * .95f;
         foreach (float radius in (ReadOnlySpan<float>)[3.2f, 3.6f]) Ring(shape.Paint(pale), radius, radius + .12f, .02f);
         for (int i = 0; i < 8; i++)
         {
