@@ -67,7 +67,7 @@ public abstract class WeeklyDoor : QelUIScenelet, ILook
 
 /// <summary>One of the other days, or a second door that is open today.</summary>
 [Template("uis/kor/lobby/weeklydungeonslot")]
-public partial class uWeeklyDungeonSlot : WeeklyDoor
+public partial class uWeeklyDungeonSlot : WeeklyDoor, IFillsLines
 {
     private static readonly Color closedLetters = Color.Hex("C2C6E2"), closedPlace = Color.Hex("F4F0FA");
 

@@ -19,17 +19,22 @@ public partial class uWeeklyDungeon : UIBase, ILook
 
     private List<int> slots_ = [];
 
-    Box ILook.Look() =>
-        OpenPage(
+    Box ILook.Look()
+    {
+        var doors = ListOf(out scroll_).Tint(Color.Clear).Grow();
+        // They begin and end where their neighbours do.
+        scroll_.scrollRect!.Viewport.Fill();
+        return OpenPage(
             Column(
                     Row(Paragraph(AboutText).Grow(), Row(Picture("ticket", 28), Value(out enterCount_)).On("pill").Padded().Hug())
                         .On("glass")
                         .Pad(20, 4)
                         .Height(56),
-                    Row(Widget(out today_).Width(420), ListOf(out scroll_).Tint(Color.Clear).Grow()).Grow()
+                    Row(Widget(out today_).Width(420), doors).Grow()
                 )
                 .InOpenCompany("hall_ink", "m_mage_dark_308")
         ).OnStage("hall_ink", Looks.BlurredView).Shaded(HallDusk);
+    }
 
     public override IEnumerator OnCreateUI(object? param) => scroll_.SetupAsync((index, card) => card.Init(slots_[index + 1]));
 
