@@ -79,20 +79,18 @@ internal sealed class BellMine(Land land) : StoryPlace(land)
             shape.Push(new Vector3(side * .9f, 3.5f, 0), 0, 0, side * -45).Box(default, new(.14f, 1.2f, .2f), .04f).Pop();
         shape
             .Paint(iron)
-            .Pole(new(0, 2.6f, -.9f), new(0, 1.9f, -.9f), .03f)
+            .Pole(new(0, 1.9f, -.9f), new(0, 2.6f, -.9f), .03f)
             .Box(new(0, 2.6f, -.5f), new(.05f, .05f, .45f), .02f)
-            .Paint(lamp, null, 0, 1)
-            .Ball(new(0, 1.65f, -.9f), new Vector3(.24f, .3f, .24f), 10, 7)
             .Pop();
+        Landmarks.Lantern(shape, new(x, .72f, Edge + Wall - 2.9f), .36f, iron, lit: true);
         // Veins of copper, green where they are old.
         for (int i = 0; i < 3; i++)
-            Rocks.Crystals(
-                shape,
-                new(x + 1 + 6 * Noise.Hash(i, seed, 1), -1.4f + i * .9f, Edge + Wall - 1),
-                .9f + .5f * Noise.Hash(i, seed, 2),
-                i % 2 == 0 ? copper : green,
-                seed % 9 + i
-            );
+        {
+            float at = x + 1 + 6 * Noise.Hash(i, seed, 1), high = -1.4f + i * .9f, size = .9f + .5f * Noise.Hash(i, seed, 2);
+            var root = new Vector3(at, high, Edge + Wall + 1.8f + Landmarks.Depth(at, high));
+            Rocks.Crystals(shape, root, size, i % 2 == 0 ? copper : green, seed % 9 + i);
+            Rocks.Boulder(shape, root - new Vector3(0, .3f * size, 0), new Vector3(.8f, .42f, .6f) * size, Land.Stone, seed % 100 + i);
+        }
     }
 
     // The heart of the vein.

@@ -90,7 +90,8 @@ internal static partial class Landmarks
                 shape.Triangle(corner, corner + Across + 2, corner + 1);
             }
         }
-
-        static float Depth(float at, float y) => y * .12f - 3.4f * Noise.Fractal(at * .28f, y * .34f, 3, 6);
     }
+
+    /// <summary>How far a rock face lies behind its z at that place.</summary>
+    public static float Depth(float at, float y) => y * .12f - 3.4f * Noise.Fractal(at * .28f, y * .34f, 3, 6);
 }

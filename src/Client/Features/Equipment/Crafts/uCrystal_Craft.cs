@@ -49,9 +49,9 @@ public partial class uCrystal_Craft : CraftScreen, ILook
     /// <summary>Where crystals come from, with the best of them as they grow.</summary>
     private static Box Mine()
     {
-        var cluster = new Box("cluster").At(Alignment.LowerCenter, 0, -8, ClusterSize, ClusterSize).As(out Image image);
+        var cluster = new Box("cluster").At(Alignment.LowerCenter, 0, 8, ClusterSize, ClusterSize).As(out Image image);
         Looks.Show(image, new Sprite("portrait/treasure/crystal_gold", new(512)));
-        return Place(ShopLooks.Rays(ClusterLight, 0.4f), cluster).Clipped().On("well").Before("cave_mine", Looks.Undimmed, Looks.FairView);
+        return Place(ShopLooks.Rays(ClusterLight, 0.4f), cluster).Clipped().On("well").Before("cave_mine", view: Looks.FairView);
     }
 
     public void Init(WorkType type)
