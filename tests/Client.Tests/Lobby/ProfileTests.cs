@@ -117,7 +117,7 @@ public class ProfileTests : StageWorld
         {
             list.OnNameChangeLogList(new() { LogList = [.. kinds.Select(static (kind, i) => new NameChangeInfo { NameChangeType = kind, NewName = "Name " + i })] });
             Step(3);
-            Assert.Equal(names, list.GetComponentsInChildren<uNicknameHistorySlot>().Select(static s => s.GetComponentsInChildren<QelText>()[1].text));
+            Assert.Equal(names, list.GetComponentsInChildren<uNicknameHistorySlot>().Select(static s => s.GetComponentsInChildren<QelText>()[0].text));
         }
     }
 
