@@ -58,6 +58,7 @@ public class uGuildContent_Raid : QelUIScenelet, ILook
 
     public void CheckGuildRaidInfo()
     {
+        icon_.SceneObject.SetActive(isOpen_);
         if (isOpen_) GuildRaid.OnRequestGuildRaidStatus(null);
     }
 

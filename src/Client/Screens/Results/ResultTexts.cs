@@ -15,7 +15,7 @@ internal static class ResultTexts
 
     public static string MazeSpot => MazeSpotTable.GetData(Qel.Logics.Maze.instance.MazeSpotId).SpotName.zorLevelString();
 
-    public static string ClearTime(double seconds) => $"{Texts.ClearTime.zorSystemString()} {TimeHelper.GetBattleClockText(seconds)}";
+    public static string ClearTime(double seconds) => $"{Texts.ClearTime.zorSystemString()} : {TimeHelper.GetClockText(seconds)}";
 
     /// <summary>Without a battle that of a sample.</summary>
     public static int ClearSeconds =>

@@ -9,7 +9,7 @@ public partial class uBattleResult_HeroDungeon : ISample
         ShowBoss(DungeonTable.table_.Values.First(static row => row.eDungeonType == DungeonType.Hero));
         textScore_.text = Utill.GetNumericString(valueDamage_);
         ShowWhetherBeaten();
-        ShowOutcome("{0} {1:F0}%");
+        ShowOutcome("{0} : {1:F0}%");
         ShowLifeLeft(1);
     }
 }

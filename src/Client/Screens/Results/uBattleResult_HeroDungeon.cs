@@ -106,7 +106,7 @@ public partial class uBattleResult_HeroDungeon : UIBase, ILook
         else
         {
             textScore_.text = Utill.GetNumericString(valueDamage_);
-            ShowOutcome("{0} {1:F0}%");
+            ShowOutcome("{0} :  {1:F0}%");
         }
 
         if (uBattleEnd.IsRepeating)
@@ -154,7 +154,7 @@ public partial class uBattleResult_HeroDungeon : UIBase, ILook
             textScore_.text = Utill.GetNumericString((int)((double)share * valueDamage_));
             ShowLifeLeft(share);
         }
-        ShowOutcome("{0} {1:F0}%");
+        ShowOutcome("{0} : {1:F0}%");
     }
 
     private void ShowLifeLeft(float share) =>

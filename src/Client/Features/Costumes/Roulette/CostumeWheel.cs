@@ -11,7 +11,6 @@ public class CostumeWheel : Component, ILook
     public const float Between = 360f / EventRouletteEvent.Places, StartAngle = 9 * 360;
     public const float Side = 540;
     private const float Radius = 160, CardSide = 92, LightRadius = 231, SecondsForALight = 0.5f;
-    private const float Small = 0.84f, Large = 1.14f;
     private const int Lights = 16;
     private const float BulbSize = 24, ShineSize = 84, Off = 0.4f;
 
@@ -72,13 +71,8 @@ public class CostumeWheel : Component, ILook
             card.onClick_ = CostumeRules.SkinOf(code) is null
                 ? () => ItemHelper.OnItemTooltip(code, false)
                 : () => uCostume_DetailPopup.OpenFor(code);
-            card.Transform.LocalScale = new(CostumeRules.SkinOf(code) is null ? Small : Large);
         }
-        // The finest one waits under the pointer.
-        var stars = prizes
-            .Select(static prize => CostumeRules.SkinOf(prize.TableIndex) is null ? 0 : CostumeRules.StarsOf(prize.TableIndex))
-            .ToList();
-        Turn(stars.Count > 0 ? stars.IndexOf(stars.Max()) * Between : 0);
+        Turn(0);
     }
 
     /// <summary>What a turn has brought, also when there was no room for it.</summary>

@@ -25,7 +25,7 @@ public partial class uBattleEntry_FormationGridSlot : QelScenelet, ILook
     [Ui] private QelText level_, stars_;
     [Ui] private uHeroStatusGauge life_;
     [Ui] private uHeroDeadGrayScale grey_;
-    [Ui] private SceneObject select_, minusObj_, plate_, signs_, leader_, party_, lock_, seal_, event_;
+    [Ui] private SceneObject select_, minusObj_, plate_, leader_, party_, lock_, seal_, event_;
     private SlotType slotType_;
 
     public long Id_ { get; private set; }
@@ -46,7 +46,7 @@ public partial class uBattleEntry_FormationGridSlot : QelScenelet, ILook
             .Width(Width)
             .Height(Height);
 
-        // What decides where somebody stands lies below his feet in one thin line, and the rest below it while he is chosen.
+        // What decides where somebody stands lies below his feet in one thin line, and the rest below it.
         Box Plate() => Place(
             Row(
                     Picture(out class_, "sword", 23),
@@ -69,10 +69,6 @@ public partial class uBattleEntry_FormationGridSlot : QelScenelet, ILook
                 )
                 .Gap(0)
                 .Center()
-                .On("pill")
-                .Pad(4, 0)
-                .As(out signs_)
-                .Hidden()
                 .At(Alignment.LowerCenter, 0, 0, PlateWidth, SignsHeight),
             Widget(out life_).At(Alignment.UpperCenter, 0, 0, PlateWidth, LifeHeight)
         );
@@ -113,7 +109,6 @@ public partial class uBattleEntry_FormationGridSlot : QelScenelet, ILook
     {
         SelectBg(isSelected);
         minusObj_.SetActive(isSelected);
-        signs_.SetActive(isSelected);
     }
 
     public void SelectBg(bool isOn) => select_.SetActive(isOn);

@@ -39,7 +39,6 @@ public class uBattleEntry_LargeHeroSlot : QelScenelet
         Take(hero?.HeroId, SlotType.Hero);
         if (hero is null) return;
         uItemCardFunc.InitFighter(itemSlot, hero);
-        itemSlot.SetLeader(hero.HeroId == Qel.Logics.User.instance.LeaderHeroId);
         itemSlot.SetSeal(false);
     }
 

@@ -113,11 +113,11 @@ public partial class uItemCard
             : IsTiny ? new(-SumAside, LowStars - 1 + SumSize / 2)
             : new(0, AmountEdge + strip / 2);
         if (!isSum || starCount_ < 1) return;
-        // As many as in the row, in the colour of the highest.
-        sumIcon_!.Sprite =
-            upgradeCount_ > HeroConst.MaxEvolve ? "icons/tier/red_star"
-            : upgradeCount_ > 0 ? "icons/tier/violet_star"
-            : "icons/ui/star";
-        sumText_!.text = NumberTexts.Of(starCount_);
+        int above = upgradeCount_ - HeroConst.MaxEvolve;
+        var (star, count) = above > 0 ? ("icons/tier/red_star", above)
+            : upgradeCount_ > 0 ? ("icons/tier/violet_star", upgradeCount_)
+            : ("icons/ui/star", starCount_);
+        sumIcon_!.Sprite = star;
+        sumText_!.text = NumberTexts.Of(count);
     }
 }
