@@ -11,24 +11,27 @@ namespace Host.Desktop.Bodies;
 internal sealed class UnitBody(UnitSpec spec, bool isClose = false)
 {
     private const float RoundDetail = 1.4f, FarDetail = .6f, TinyDetail = .35f, ShadowCell = .1f;
-    private MeshBuffer? near, far, tiny, shadow;
+    private MeshBuffer? round, near, far, tiny, shadow;
 
     /// <summary>With the mesh that is needed first; the rest is the same whatever the detail.</summary>
-    public UnitModel Model { get; } = UnitModel.Build(spec, isClose ? NearDetail(spec) : TinyDetail);
+    public UnitModel Model { get; } = UnitModel.Build(spec, isClose ? LargestDetail(spec) : TinyDetail);
     public int LastSeen { get; set; }
     public bool Freed { get; private set; }
 
-    public MeshBuffer Near => near ??= new((isClose ? Model : UnitModel.Build(spec, NearDetail(spec))).Mesh);
+    /// <summary>For whoever fills much of the picture.</summary>
+    public MeshBuffer Round => spec.IsPerson ? round ??= new((isClose ? Model : UnitModel.Build(spec, RoundDetail)).Mesh) : Near;
+    public MeshBuffer Near => near ??= new((isClose && !spec.IsPerson ? Model : UnitModel.Build(spec)).Mesh);
     public MeshBuffer Far => far ??= new(UnitModel.Build(spec, FarDetail).Mesh);
     public MeshBuffer Tiny => tiny ??= new((isClose ? UnitModel.Build(spec, TinyDetail) : Model).Mesh);
     public MeshBuffer Shadow => shadow ??= new(Model.Mesh.Coarse(ShadowCell));
 
     // Persons are looked at longest: no corner shows in their outlines.
-    private static float NearDetail(UnitSpec spec) => spec.IsPerson ? RoundDetail : 1;
+    private static float LargestDetail(UnitSpec spec) => spec.IsPerson ? RoundDetail : 1;
 
     public void Free()
     {
         Freed = true;
+        round?.Free();
         near?.Free();
         far?.Free();
         tiny?.Free();

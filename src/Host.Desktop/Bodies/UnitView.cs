@@ -30,7 +30,7 @@ internal sealed class UnitView
     private const float Small = 170, SmallInCrowd = 205;
 
     // Up to the first height light looks the same when it is worked out at the corners, up to the second a mesh with fewer triangles does.
-    private const float LitAtCorners = 215, Middling = 240, MiddlingInCrowd = 900;
+    private const float LitAtCorners = 215, Middling = 300, MiddlingInCrowd = 900, Large = 400;
 
     private const string Idle = "idle", Ready = "ready", Struck = "hit";
 
@@ -61,10 +61,10 @@ internal sealed class UnitView
     public bool IsSmall => height < LitAtCorners;
 
     /// <summary>A person so near that one sees what his clothes and his hair are made of.</summary>
-    public bool IsFine => height >= middling && Body.Model.Spec.IsPerson;
+    public bool IsFine => height >= MathF.Max(middling, Large) && Body.Model.Spec.IsPerson;
 
     /// <summary>The mesh that suits its size in the present picture.</summary>
-    public MeshBuffer Mesh => height < small ? Body.Tiny : height < middling ? Body.Far : Body.Near;
+    public MeshBuffer Mesh => height < small ? Body.Tiny : height < middling ? Body.Far : height < Large ? Body.Near : Body.Round;
 
     /// <summary>The mesh that suits its shadow.</summary>
     public MeshBuffer Shadow => height < Middling ? Body.Shadow : Body.Tiny;

@@ -183,7 +183,10 @@ public class uEventPopup_PayBack_EventSlot : EventLine
             stamp.Transform.Parent!.SceneObject.SetActive(i < places);
             stamp.Color = i < printed ? Color.White : Theme.Ink with { A = 0.45f };
             var wish = stamp.SceneObject.GetOrAddComponent<LayoutElement>();
-            (wish.MinWidth, wish.PreferredWidth, wish.MinHeight, wish.PreferredHeight) = (size, size, size, size);
+            wish.MinWidth = size;
+            wish.PreferredWidth = size;
+            wish.MinHeight = size;
+            wish.PreferredHeight = size;
         }
     }
 

@@ -53,5 +53,7 @@ public class uHeroInfos_DisassembleSlot : CardHolder
     }
 
     private static string? Yield(int amount, float rate) =>
-        rate > 0 ? $"{Utill.GetNumericString(amount)} <color={(rate < 1 ? Doubtful : Sure)}>{Texts.Percent.With((int)(rate * 100))}</color>" : null;
+        rate > 0
+            ? $"{Utill.GetNumericString(amount)} <color={(rate < 1 ? Doubtful : Sure)}>{Texts.Percent.With((int)(rate * 100))}</color>"
+            : null;
 }
