@@ -43,35 +43,30 @@ internal static class Controls
         ("stripe-left", scale => Stripe(scale, fadesLeft: false)),
         ("shine", Shine),
         ("awning", Awning),
-        ("flourish", Flourish),
-        ("weave", Weave),
+        ("dusk", Dusk),
+        ("lustre", Lustre),
     ];
 
-    /// <summary>A golden line below a title, with a star in its middle that is higher than the line.</summary>
-    private static NineSlice Flourish(float scale)
+    /// <summary>Evening over a picture: deep blue, and darker towards the edges; it is stretched as a whole.</summary>
+    private static NineSlice Dusk(float scale)
     {
-        const float HalfWidth = 120, Margin = 8;
-        var canvas = new Canvas((int)(2 * (HalfWidth + Margin) * scale), (int)((3 + 2 * Margin) * scale), scale);
-        foreach (int side in (ReadOnlySpan<int>)[-1, 1])
-        {
-            canvas.Solid(Shapes.Line(side * 16, 0, side * HalfWidth, 0, 1.6f, .3f), Palette.Gold, 2, 1, .3f);
-            canvas.Solid(Shapes.Star(side * 15, 0, 4, 3.6f, 2.4f, .3f), Palette.Gold, 2, 1, .3f);
-        }
-        canvas.Solid(Shapes.Star(0, 0, 4, 7.6f, 3, .5f), Palette.Gold, 3, 1.4f);
-        return new(canvas.ToImage(), 1, (int)(Margin * scale));
+        const float Half = 64, Least = .12f, Most = .84f;
+        Vector3 night = Colour.Hex("120B30");
+        Canvas canvas = Panels.Scaled(2 * (int)Half, scale);
+        canvas.Each(p => Canvas.Over(night, float.Lerp(Least, Most, Curve.Smooth(.42f, 1.32f, p.Length() / Half))));
+        return new(canvas.ToImage(), 1, 0);
     }
 
-    /// <summary>The lining of a sheet: white stars and dots to be laid over it side by side, hardly to be seen.</summary>
-    private static NineSlice Weave(float scale)
+    /// <summary>Light that falls on a sheet from above; it is stretched as a whole.</summary>
+    private static NineSlice Lustre(float scale)
     {
-        const float Tile = 128;
-        Canvas canvas = Panels.Scaled((int)Tile, scale);
-        for (int row = 0; row < 4; row++)
-            for (int column = 0; column < 4; column++)
-            {
-                float x = (column - 1.5f) * Tile / 4, y = (row - 1.5f) * Tile / 4;
-                canvas.Fill((row + column) % 2 == 0 ? Shapes.Star(x, y, 4, 6.5f, 2.2f, .4f) : Shapes.Circle(x, y, 1.4f), Vector3.One);
-            }
+        const float Half = 64;
+        Canvas canvas = Panels.Scaled(2 * (int)Half, scale);
+        canvas.Each(p =>
+        {
+            float far = 1 - Curve.Smooth(0, 1, new Vector2(p.X / Half * .96f, (p.Y + Half) / (1.5f * Half)).Length());
+            return Canvas.Over(Vector3.One, far * far);
+        });
         return new(canvas.ToImage(), 1, 0);
     }
 

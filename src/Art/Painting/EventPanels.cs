@@ -7,7 +7,7 @@ internal static class EventPanels
 {
     private static readonly (string Colour, string Top, string Bottom)[] colours =
     [
-        ("ember", "84443C", "3C1C30"), ("night", "2B4384", "141C4A"), ("leaf", "2F6C62", "14323F"), ("sea", "2E86A6", "1A4272"), ("rose", "84406F", "40204E"), ("sun", "8E6432", "472A34"),
+        ("ember", "84443C", "3C1C30"), ("night", "2B4384", "141C4A"), ("leaf", "2F6C62", "14323F"), ("sea", "2E86A6", "1A4272"), ("rose", "84406F", "40204E"), ("sun", "9C5E22", "4C2632"),
         ("wine", "8C3556", "42193A"), ("moss", "4F7440", "233C34"), ("sky", "3A74B0", "1D3870"),
     ];
 
@@ -24,18 +24,24 @@ internal static class EventPanels
         foreach (var (colour, high, low) in colours)
         {
             Vector3 top = Colour.Hex(high), bottom = Colour.Hex(low);
-            yield return ("popup-" + colour, new Panel(80, 18, top, bottom) { Binding = 4, Shadow = 26, Ink = 2.5f }.Paint);
-            yield return ("window-" + colour, new Panel(96, 18, Vector3.Lerp(top, bottom, .15f), bottom) { Binding = 3, Shadow = 22, Ink = 2.5f }.Paint);
-            yield return ("sash-" + colour, scale => Sash(Colour.Lighter(top, .32f), Colour.Lighter(top, .02f), scale));
+            yield return ("popup-" + colour, Panels.Sheet(top, bottom, 26).Paint);
+            yield return ("window-" + colour, Panels.Sheet(Vector3.Lerp(top, bottom, .15f), bottom, 22).Paint);
+            yield return ("sash-" + colour, scale => Ornaments.Sash(colour, Vivid(Colour.Lighter(top, .12f), 1.35f), Vivid(top, 1.02f), Vivid(top, .82f), scale));
+            yield return ("weave-" + colour, scale => Ornaments.Weave(colour, scale));
             if (onlySheets.Contains(colour)) continue;
             yield return ("well-" + colour, new Panel(64, 12, Colour.Lighter(top, .05f), Colour.Lighter(top, .25f)) { Rim = .10f }.Paint);
             yield return ("tab-" + colour, new Panel(44, 12, Vector3.Lerp(top, bottom, .3f), Vector3.Lerp(top, bottom, .7f)) { Shadow = 2, Rim = .25f, Ink = 2 }.Paint);
+            yield return ("ear-" + colour, Panels.Ear(Vector3.Lerp(top, bottom, .45f), Vector3.Lerp(top, bottom, .8f), isChosen: false));
+            yield return ("ear-on-" + colour, Panels.Ear(Vivid(top, 1.5f), Vivid(top, 1), isChosen: true));
+            yield return ("ear-foot-" + colour, Panels.Foot(Vivid(top, 1)));
             yield return ("tab-on-" + colour, new Panel(52, 12, Vivid(top, 1.34f), Vivid(top, .98f)) { Line = 3, Shadow = 3, Rim = .4f, Ink = 2 }.Paint);
             foreach (var (state, button) in Panels.Button(Vivid(top, 1.16f), Vivid(top, .80f), .10f, .45f))
                 yield return ($"neutral{state}-{colour}", button.Paint);
-            yield return ("card-" + colour, new Panel(56, 14, Vector3.Lerp(top, bottom, .2f), Vector3.Lerp(top, bottom, .75f)) { Alpha = .96f, Shadow = 6, Rim = .35f, Ink = 2 }.Paint);
+            yield return ("card-" + colour, new Panel(56, 14, Vector3.Lerp(Panels.LineTop, Vivid(top, 1.1f), .5f), Vector3.Lerp(Panels.LineBottom, bottom, .45f)) { Shadow = 6, Rim = .5f, Ink = 2 }.Paint);
         }
-        yield return ("sash", scale => Sash(Colour.Hex("8F7BE4"), Colour.Hex("5540AE"), scale));
+        yield return ("sash", static scale => Ornaments.Sash("", Colour.Hex("9C84F4"), Colour.Hex("5B40C0"), Colour.Hex("4A33A0"), scale));
+        yield return ("weave", static scale => Ornaments.Weave("", scale));
+        yield return ("glory", static scale => Ornaments.Sash("", Colour.Hex("FFC94E"), Colour.Hex("E8791C"), Colour.Hex("C8382E"), scale));
         yield return ("fill", new Panel(120, 10, Vector3.One, Colour.Hex("84545C")).Paint);
         yield return ("paint", new Panel(40, 9, Vector3.One, new(.84f)) { Rim = .3f }.Paint);
         foreach (var (state, top, bottom, edge, light) in lanterns)
@@ -43,23 +49,7 @@ internal static class EventPanels
     }
 
     /// <summary>Brighter without getting paler, so that white letters stand out and nothing looks switched off.</summary>
-    private static Vector3 Vivid(Vector3 colour, float light) => Vector3.Min(Vector3.Lerp(new(Vector3.Dot(colour, new(.3f, .59f, .11f))), colour, 1.12f) * light, Vector3.One);
-
-    /// <summary>The ribbon that an event's title lies on: golden seams, and notched ends that hang behind it.</summary>
-    private static NineSlice Sash(Vector3 top, Vector3 bottom, float scale)
-    {
-        const float HalfHeight = 28, HalfWidth = 58;
-        var canvas = new Canvas((int)(196 * scale), (int)(92 * scale), scale);
-        foreach (int s in (ReadOnlySpan<int>)[-1, 1])
-        {
-            Shape end = Shapes.Polygon(1, s * 44, -17, s * 86, -17, s * 74, 8, s * 86, 34, s * 44, 34), fold = Shapes.Polygon(.5f, s * 44, 28, s * (HalfWidth - 2), 28, s * 44, 34);
-            canvas.Fill(end.Grow(2.2f), Palette.Ink).Gradient(end, bottom * .9f, bottom * .62f, -17, 34).Fill(fold, bottom * .32f);
-        }
-        Shape body = Shapes.Box(0, 0, HalfWidth, HalfHeight, 5);
-        canvas.Glow(body.Move(0, 4), Panel.ShadowColour, 8, .45f).Fill(body.Grow(2.2f), Palette.Ink).Gradient(body, top, bottom, -HalfHeight, HalfHeight).InnerGlow(body, Vector3.One, 2, .4f);
-        foreach (int s in (ReadOnlySpan<int>)[-1, 1]) canvas.Fill(Shapes.Box(0, s * (HalfHeight - 5.5f), HalfWidth - 3, 1.1f, .5f), Palette.Gold);
-        return new(canvas.ToImage(), (int)(56 * scale), (int)(44 * scale), (int)(56 * scale), (int)(44 * scale), (int)(10 * scale));
-    }
+    internal static Vector3 Vivid(Vector3 colour, float light) => Vector3.Min(Vector3.Lerp(new(Vector3.Dot(colour, new(.3f, .59f, .11f))), colour, 1.12f) * light, Vector3.One);
 
     /// <summary>Its folds lie in the parts that don't stretch.</summary>
     /// <param name="light">How far it shines around itself.</param>

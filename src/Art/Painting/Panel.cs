@@ -7,7 +7,12 @@ internal sealed record Panel(int Size, float Round, Vector3 Top, Vector3 Bottom)
 {
     public static readonly Vector3 ShadowColour = new(.05f, .02f, .12f);
 
-    private const float Fitting = 27;
+    internal static readonly Vector3 BrightBrass = Colour.Hex("FFEBAE"), DeepBrass = Colour.Hex("B4702A");
+
+    /// <summary>How far the brass on a corner reaches along the edges.</summary>
+    private const float Fitting = 50;
+
+    private const float Leather = 9;
 
     public float Alpha { get; init; } = 1;
     public float Shadow { get; init; }
@@ -28,7 +33,10 @@ internal sealed record Panel(int Size, float Round, Vector3 Top, Vector3 Bottom)
     /// <summary>Distance of the thin gold line from the edge; 0 for none.</summary>
     public float Line { get; init; }
 
-    /// <summary>Width of the brass band that binds a sheet like the cover of a book, with a fitting on each corner; 0 for none.</summary>
+    /// <summary>Strength of the shadow that its upper edge throws into it.</summary>
+    public float Hollow { get; init; }
+
+    /// <summary>Width of the brass edge of a sheet that is bound like a book: in leather, with a fitting on each corner; 0 for none.</summary>
     public float Binding { get; init; }
 
     public Panel Lit(float by) => this with { Top = Shift(Top, by), Bottom = Shift(Bottom, by) };
@@ -45,7 +53,15 @@ internal sealed record Panel(int Size, float Round, Vector3 Top, Vector3 Bottom)
         if (Shadow > 0) canvas.Glow(whole.Move(0, Shadow * .35f), ShadowColour, Shadow, .5f, 1.8f);
         if (Ink > 0) canvas.Fill(whole.Grow(Ink), Palette.Ink, Alpha > .95f ? 1 : Alpha * .8f);
         if (Lip > 0) canvas.Fill(whole, Bottom * new Vector3(.62f, .52f, .6f));
-        canvas.Gradient(face, Top, Bottom, -half, half, Alpha);
+        // What doesn't stretch has one colour, or all of the change would lie along the edges of a large sheet.
+        float reach = Binding > 0 ? half - Fitting : half;
+        canvas.Gradient(face, Top, Bottom, -reach, reach, Alpha);
+        if (Hollow > 0)
+        {
+            Shape below = face.Move(0, 6);
+            canvas.Around(face, 0, 0, (p, d) => Canvas.Over(Palette.Ink, canvas.Cover(d) * Hollow * Curve.Smooth(-8, 4, below(p))));
+            canvas.Around(face, 1, 2, (p, d) => Canvas.Over(Vector3.One, canvas.Cover(MathF.Abs(d) - .6f) * .16f * Curve.Smooth(0, half, p.Y)));
+        }
         if (Rim > 0) canvas.Around(face, 0, 4, (p, d) => Vector4.One * (canvas.Cover(d) * canvas.Cover(-d - 1.6f) * Rim * float.Lerp(1, .12f, Curve.Smooth(-half, half * .4f, p.Y))));
         if (Gloss > 0) canvas.Fill(Shapes.Box(0, middle - height * .50f, half - 5, height * .36f, Round * .7f), Vector3.One, Gloss);
         if (Line > 0) canvas.Around(face, 0, Line + 2, (p, d) => Canvas.Over(Vector3.Lerp(Palette.Gold, Palette.DarkGold, Curve.Smooth(-half, half, p.Y)), canvas.Cover(MathF.Abs(d + Line) - .75f) * .9f));
@@ -58,16 +74,24 @@ internal sealed record Panel(int Size, float Round, Vector3 Top, Vector3 Bottom)
 
     private void Bind(Canvas canvas, Shape face, float half)
     {
-        Vector3 light = Colour.Hex("FFE3A0"), dark = Colour.Hex("A9682C");
-        Shape band = face.Without(face.Grow(-Binding));
-        canvas.Around(face, 0, 16, (_, d) => Canvas.Over(Palette.Ink, canvas.Cover(d) * .34f * MathF.Pow(Curve.Saturate(1 + (d + Binding) / 12), 2)));
-        canvas.Fill(face.Without(face.Grow(-Binding - 1.6f)), Palette.Ink).Gradient(band, light, dark, -half, half);
+        Shape inside = face.Grow(-Binding), page = inside.Grow(-Leather), leather = inside.Without(page);
+        float reach = half - Fitting;
+        // The page lies deeper than what binds it.
+        canvas.Around(page, 0, 22, (p, d) => Canvas.Over(Palette.Ink, canvas.Cover(d) * .5f * MathF.Pow(Curve.Saturate(1 + d / 18), 2)));
+        canvas.Gradient(leather, EventPanels.Vivid(Colour.Lighter(Top, .14f), 1.2f), EventPanels.Vivid(Bottom, 1.5f), -reach, reach);
+        canvas.Around(leather, 0, 6, (p, d) => Canvas.Over(Vector3.One, canvas.Cover(d) * .22f * Curve.Saturate(1 + inside(p) / 2.5f)));
+        canvas.Fill(page.Edge(2.2f), Palette.Ink, .9f).Gradient(page.Edge(.9f), BrightBrass, DeepBrass, -half, half);
+        canvas.Fill(face.Without(face.Grow(-Binding - 1.8f)), Palette.Ink).Gradient(face.Without(inside), BrightBrass, DeepBrass, -half, half);
 
-        Shape hollow = Shapes.Circle(half - 44, half - 44, 38), corner = Shapes.Box(half, half, Fitting, Fitting, 3);
-        Shape fitting = Shapes.InCorners(corner.Without(hollow)).And(face);
-        canvas.Fill(fitting.Grow(1.6f).And(face), Palette.Ink).Gradient(fitting, light, dark, -half - 8, half + 8).InnerGlow(fitting, Vector3.One, 2, .55f);
-        Shape stud = Shapes.InCorners(Shapes.Star(half - 11, half - 11, 4, 5, 2, .5f));
-        canvas.Fill(stud, dark * .55f);
+        float c = half;
+        Shape arms = Shapes.Polygon(2, c, c, c - Fitting + 6, c, c - Fitting + 10, c - 6, c - 30, c - 11, c - 19, c - 13, c - 13, c - 19, c - 11, c - 30, c - 6, c - Fitting + 10, c, c - Fitting + 6);
+        Shape plate = Shapes.InCorners(Shapes.Union(arms, Shapes.Circle(c - 12.5f, c - 12.5f, 10.5f))).And(face);
+        canvas.Glow(plate.Move(0, 2), Palette.Ink, 5, .5f).Fill(plate.Grow(1.8f), Palette.Ink).Gradient(plate, BrightBrass, DeepBrass, -half - 8, half + 8).InnerGlow(plate, Vector3.One, 2, .6f);
+        Shape rivets = Shapes.InCorners(Shapes.Union(Shapes.Circle(c - 33, c - 6.5f, 2), Shapes.Circle(c - 6.5f, c - 33, 2))), jewel = Shapes.InCorners(Shapes.Circle(c - 12.5f, c - 12.5f, 6));
+        canvas.Fill(rivets, DeepBrass * .55f).Fill(jewel.Grow(1.8f), Palette.Ink);
+        canvas.Fill(jewel, EventPanels.Vivid(Colour.Lighter(Top, .3f), 1.5f)).InnerGlow(jewel, EventPanels.Vivid(Top, .8f), 3, .8f);
+        foreach (int x in (ReadOnlySpan<int>)[-1, 1])
+            foreach (int y in (ReadOnlySpan<int>)[-1, 1]) canvas.Fill(Shapes.Circle(x * (c - 12.5f) - 1.8f, y * (c - 12.5f) - 2.2f, 1.8f), Vector3.One, .9f);
     }
 
     private static Vector3 Shift(Vector3 c, float by) => by > 0 ? Colour.Lighter(c, by) : c * (1 + by);

@@ -6,6 +6,9 @@ namespace Art.Painting;
 /// <summary>Everything stretchable in the interface, by name.</summary>
 public static class Panels
 {
+    /// <summary>Lines of a list are greyer than sheets and buttons, so that they stand out from both.</summary>
+    internal static readonly Vector3 LineTop = Colour.Hex("565189"), LineBottom = Colour.Hex("3B3669");
+
     private static readonly FrozenDictionary<string, Func<float, NineSlice>> panels = All().ToFrozenDictionary();
 
     public static IReadOnlyCollection<string> Names => panels.Keys;
@@ -16,12 +19,12 @@ public static class Panels
     private static Dictionary<string, Func<float, NineSlice>> All()
     {
         var all = new Dictionary<string, Func<float, NineSlice>>();
-        Add("window", new Panel(96, 18, Palette.PanelTop, Palette.PanelBottom) { Binding = 3, Shadow = 22, Ink = 2.5f });
-        Add("popup", new Panel(80, 18, Colour.Hex("453D85"), Colour.Hex("2A2358")) { Binding = 4, Shadow = 26, Ink = 2.5f });
-        Add("inset", new Panel(48, 12, Colour.Hex("18122F"), Colour.Hex("241D48")) { Alpha = .62f });
+        Add("window", Sheet(Colour.Hex("473C92"), Colour.Hex("241C54"), 22));
+        Add("popup", Sheet(Colour.Hex("5143A8"), Colour.Hex("2A1F62"), 26));
+        Add("inset", new Panel(64, 12, Colour.Hex("120C28"), Colour.Hex("1C1540")) { Alpha = .68f, Hollow = .5f });
         Add("field", new Panel(48, 12, Colour.Hex("1A1436"), Colour.Hex("2C2560")) { Alpha = .86f, Rim = .9f, Ink = 2 });
         Add("well", new Panel(64, 12, Colour.Hex("4A3D92"), Colour.Hex("7A5BB8")) { Rim = .10f });
-        Add("card", new Panel(56, 14, Colour.Hex("3B3474"), Colour.Hex("2A2458")) { Alpha = .96f, Shadow = 6, Rim = .35f, Ink = 2 });
+        Add("card", new Panel(56, 14, LineTop, LineBottom) { Shadow = 6, Rim = .5f, Ink = 2 });
         Add("dyed", new Panel(56, 14, Vector3.One, new(.70f, .66f, .78f)) { Shadow = 6, Rim = .35f, Ink = 2 }); // takes the colour it is given
         Add("glass", new Panel(48, 14, Colour.Hex("2A2354"), Colour.Hex("16112E")) { Alpha = .78f, Shadow = 5, Rim = .28f, Ink = 1.5f });
         Add("pill", new Panel(44, 18, Colour.Hex("2A2354"), Colour.Hex("15102B")) { Alpha = .80f, Shadow = 4, Rim = .30f, Ink = 1.5f });
@@ -35,13 +38,16 @@ public static class Panels
 
         AddButton("amber", "FFD468", "F59A34", .20f, .75f);
         AddButton("teal", "5FD9C4", "2A9C97", .16f, .60f);
-        AddButton("neutral", "6E66AE", "4A4389", .10f, .45f);
+        AddButton("neutral", "8A7CE8", "5547B4", .12f, .6f);
         AddButton("danger", "FF8E7E", "DB4A50", .16f, .60f);
 
         foreach (string state in (string[])["state", "state-over", "state-down", "state-off"])
             Add(state, new Panel(52, 12, Colour.Hex("211B42"), Colour.Hex("211B42")));
 
         Add("tab-on", new Panel(52, 12, Colour.Hex("6C5DBB"), Colour.Hex("4A3E96")) { Line = 3, Shadow = 3, Rim = .4f, Ink = 2 });
+        all["ear"] = Ear(Colour.Hex("3A3172"), Colour.Hex("2A225A"), isChosen: false);
+        all["ear-on"] = Ear(Colour.Hex("9080F0"), Colour.Hex("5A4ABC"), isChosen: true);
+        all["ear-foot"] = Foot(Colour.Hex("5A4ABC"));
         Add("ready", new Panel(44, 12, Colour.Hex("FFD977"), Colour.Hex("F2A33C")) { Shadow = 4, Gloss = .16f, Rim = .7f, Ink = 2 });
         Add("tab", new Panel(44, 12, Colour.Hex("3F3879"), Colour.Hex("2E285E")) { Shadow = 2, Rim = .25f, Ink = 2 });
         foreach (var (rarity, (top, bottom)) in new[] { ("5A6FC8", "2A2F78"), ("FFD468", "C9701E"), ("FF7A66", "8E1F3C"), ("C58CFF", "6A35B4") }.Index())
@@ -75,6 +81,32 @@ public static class Panels
             ("-off", button with { Top = Colour.Hex("474269"), Bottom = Colour.Hex("39345A"), Gloss = 0, Rim = .12f }),
         ];
     }
+
+    /// <summary>The ground of a window, bound in leather and brass.</summary>
+    internal static Panel Sheet(Vector3 top, Vector3 bottom, float shadow) => new(160, 18, top, bottom) { Binding = 3.5f, Shadow = shadow, Ink = 2.5f };
+
+    /// <summary>A tab that stands on its page, open below; the others lie behind it.</summary>
+    internal static Func<float, NineSlice> Ear(Vector3 top, Vector3 bottom, bool isChosen) => scale =>
+    {
+        const float Half = 30, Round = 13;
+        const int Margin = 6;
+        Canvas canvas = Scaled(2 * (int)Half + 2 * Margin, scale);
+        float high = isChosen ? -Half : 6 - Half;
+        Shape ground = Shapes.Above(Half), body = Shapes.Box(0, high + 60, Half, 60, Round);
+        canvas.Fill(body.Grow(2).And(ground), Palette.Ink).Gradient(body.And(ground), top, bottom, high, Half);
+        if (isChosen)
+            canvas.Fill(body.Grow(-3).Edge(1).And(Shapes.Above(Half - 14)), Palette.Gold).Glow(body.Grow(-6).And(Shapes.Above(-Half + 16)), Vector3.One, 6, .12f);
+        else canvas.Fill(body.Grow(-1).Edge(.8f).And(Shapes.Above(-Half + 20)), Vector3.One, .16f);
+        return new(canvas.ToImage(), (int)((Margin + Round + 6) * scale), (int)(Margin * scale));
+    };
+
+    /// <summary>The line that the tabs stand on, in the colour of the chosen one.</summary>
+    internal static Func<float, NineSlice> Foot(Vector3 colour) => scale =>
+    {
+        Canvas canvas = Scaled(16, scale);
+        canvas.Fill(Shapes.Box(0, 0, 8, 8, 3), colour);
+        return new(canvas.ToImage(), (int)(4 * scale), 0);
+    };
 
     /// <summary>A coloured frame around a dark well, for portraits and items.</summary>
     private static NineSlice GradeFrame(Vector3 colour, float scale)

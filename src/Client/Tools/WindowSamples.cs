@@ -45,7 +45,7 @@ public static class WindowSamples
         {
             var shade = new SceneObject("shade", window, ui: true);
             shade.Rect.Fill(-600);
-            (shade.AddComponent<Veil>().Color, shade.GetComponent<Veil>()!.RaycastTarget) = (Theme.Shade, false);
+            (shade.AddComponent<Veil>().Dusk, shade.GetComponent<Veil>()!.RaycastTarget) = (1, false);
         }
         var room = Templates.Find(path)!.GetComponent<ISample>()?.Room ?? default;
         var frame = room == default ? null : Sheet(window, room);

@@ -220,7 +220,24 @@ internal sealed class FlatPainter(QuadBatch batch, Atlas atlas, ImageStore image
         (brush.Left, brush.Right, brush.Bend) = (left, left + item.Area.Width * unit, default);
         if (item.Shadow.A > 0) DrawLetters(brush, item.Shadow, item.Shadow, line, shadow, item.ShadowOffset.Y * unit, outline: false);
         if (outlined) DrawLetters(brush, item.Outline, item.Outline, line, left, -1, outline: true);
-        DrawLetters(brush, Readable(item.Upper, size), Readable(item.Lower, size), line, left, 0, outline: false);
+        if (Fonts.IsGreat(item.Letters)) DrawGreat(brush, item, line, left, outlined);
+        else DrawLetters(brush, Readable(item.Upper, size), Readable(item.Lower, size), line, left, 0, outline: false);
+    }
+
+    /// <summary>As if cut out of a board: its dark side shows below the face, its lit edge above.</summary>
+    private void DrawGreat(in Brush brush, in DrawItem item, in LetterLine line, float left, bool outlined)
+    {
+        const float Shade = .55f, Shine = .7f;
+        float depth = MathF.Max(1, MathF.Round(line.Size * .055f)), edge = MathF.Max(1, MathF.Round(line.Size * .026f));
+        if (outlined) DrawLetters(brush, item.Outline, item.Outline, line, left, -1 - depth, outline: true);
+        Color white = Color.White with { A = item.Upper.A }, upper = Readable(item.Upper, line.Size), lower = upper;
+        // Letters of one colour are golden below and pale above, or what their own colour has for it.
+        if (item.Upper == item.Lower) (upper, lower) = (Color.Lerp(upper, white, Shine), new(upper.R, upper.G * .93f, upper.B * .76f, upper.A));
+        else lower = item.Lower;
+        Color side = new(lower.R * Shade, lower.G * Shade * .8f, lower.B * Shade, lower.A), lit = Color.Lerp(upper, white, Shine);
+        DrawLetters(brush, side, side, line, left, -depth, outline: false);
+        DrawLetters(brush, lit, lit, line, left, edge, outline: false);
+        DrawLetters(brush, upper, lower, line, left, 0, outline: false);
     }
 
     /// <summary>Quiet letters are greyer than others. Very small ones grow lighter again, or their strokes would run together.</summary>

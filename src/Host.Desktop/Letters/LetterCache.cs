@@ -31,15 +31,15 @@ internal sealed class LetterCache
     public static int Steps(int size) => size <= 20 ? 4 : size <= 32 ? 2 : 1;
 
     /// <summary>Thickness of the outlines in a size, in pixels.</summary>
-    private static int Rim(int size) => size >= 30 ? 3 : 2;
+    private static int Rim(int size, LetterStyle style) => Fonts.IsGreat(style) ? Math.Max(2, size / 13) : size >= 30 ? 3 : 2;
 
     /// <param name="size">The height of the line in pixels.</param>
     /// <param name="shift">How many <see cref="Steps"/> right of a pixel's edge the letter begins.</param>
     public Letter Get(int letter, int size, LetterStyle style, int shift, bool outline)
     {
         // Slanting is up to whoever draws the cell.
-        style &= LetterStyle.Bold;
-        long key = (((((long)letter << 8) + size) * 4 + (int)style) * 4 + shift) * 2 + (outline ? 1 : 0);
+        style = Fonts.IsGreat(style) ? LetterStyle.Great : style & LetterStyle.Bold;
+        long key = (((((long)letter << 8) + size) * 8 + (int)style) * 4 + shift) * 2 + (outline ? 1 : 0);
         if (!known.TryGetValue(key, out var found)) known[key] = found = Make(letter, size, style, shift, outline);
         return found;
     }
@@ -48,7 +48,7 @@ internal sealed class LetterCache
     {
         float advance = Fonts.Advance(letter, style) * size;
         if (!pen.Draw(letter, size, style, (float)shift / Steps(size))) return new(default, 0, 0, advance);
-        int rim = outline ? Rim(size) + 1 : 0, width = pen.Width + 2 * rim, height = pen.Height + 2 * rim;
+        int rim = outline ? Rim(size, style) + 1 : 0, width = pen.Width + 2 * rim, height = pen.Height + 2 * rim;
         var coverage = outline ? Widen(pen.Coverage, pen.Width, pen.Height, rim) : pen.Coverage;
         if (pixelRoom.Length < coverage.Length * 4) pixelRoom = new byte[coverage.Length * 4];
         // Light strokes on the dark panels would look too thin, the finest most of all.

@@ -26,7 +26,8 @@ public enum DrawKind : byte
 public enum FillWay : byte { Left, Right, Bottom, Top, Radial }
 
 [Flags]
-public enum LetterStyle : byte { Plain = 0, Bold = 1, Italic = 2, BoldItalic = 3 }
+/// <remarks>Great letters are for the few large words of a screen: heavier than bold ones, and with a body of their own.</remarks>
+public enum LetterStyle : byte { Plain = 0, Bold = 1, Italic = 2, BoldItalic = 3, Great = 5 }
 
 /// <summary>
 /// One thing on the flat picture over the world. Coordinates are canvas units with y up; the place

@@ -20,8 +20,9 @@ public static class Fonts
 
     /// <summary>A letter's width for a line height of 1.</summary>
     public static float Advance(int letter, LetterStyle style) => letter < 32 ? 0
-        : Family(style).Find(letter) is { } font ? font.Advance(letter)
-        : letter < 0x1100 ? 0.5f : 0.9f;
+        : (Family(style).Find(letter) is { } font ? font.Advance(letter) : letter < 0x1100 ? 0.5f : 0.9f) + (IsGreat(style) ? 0.025f : 0);
+
+    public static bool IsGreat(LetterStyle style) => (style & LetterStyle.Great) == LetterStyle.Great;
 
     private static FontFamily Family(LetterStyle style) => (style & LetterStyle.Bold) != 0 ? boldFamily : plainFamily;
 

@@ -88,8 +88,7 @@ public partial class uHeroFilter : UIBase, ILook
     public override void OnShowUI()
     {
         base.OnShowUI();
-        // With the line below it.
-        titleTextObj_.Transform.Parent!.SceneObject.SetActive(info.isShowTitleText_);
+        RibbonOf(titleTextObj_.Transform).SetActive(info.isShowTitleText_);
         registerObj_.SetActive(Has(ViewType.RegisterBtn));
         confirmObj_.SetActive(Has(ViewType.ConfirmBtn));
         ShowFilter();

@@ -23,7 +23,7 @@ public class uMasteryNameChange_Popup : UIBase, ILook
     Box ILook.Look() =>
         Popup(
             PopupSize.Medium,
-            Title(Texts.NamePreset).OnSign(),
+            Title(Texts.NamePreset),
             OnClose,
             Tiles(ChoiceWidth, ChoiceHeight, Several(out presetSlotList_, MostChoices)),
             Input(out inputField_, Texts.NameThisPreset, Longest),

@@ -69,7 +69,7 @@ public class uBattleResult : UIBase
     {
         var banner = Title(out var letters, "banner").Says(word).Tint(color).Height(BannerSize * 1.25f).As(out PopIn entrance);
         (letters.FontSize, entrance.from, entrance.time) = (BannerSize, 2.2f, 0.4f);
-        Looks.Edge(letters, 2.6f);
+        Looks.Edge(letters);
         return banner;
     }
 

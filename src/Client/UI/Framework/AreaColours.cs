@@ -1,7 +1,7 @@
 using System.Reflection;
 using Host;
 
-/// <summary>The windows of one part of the game share a colour, so that a player sees where he is. Heroes, summons and questions keep the
+/// <summary>The windows of one part of the game share a colour, so that a player sees where he is. Heroes and questions keep the
 /// usual violet.</summary>
 internal static class AreaColours
 {
@@ -14,6 +14,8 @@ internal static class AreaColours
         ),
         ("wine", ["shop", "market", "package", "combo_info", "mileage", "percentage"]),
         ("night", ["arena", "pvp", "deathmatch", "competition", "occupy", "maze", "tower"]),
+        ("rose", ["costume", "gacha"]),
+        ("sea", ["dungeon", "episode", "chapter", "breakintime", "timebreak", "shortcut"]),
         ("leaf", ["friend", "mail", "chat", "userinfo", "achievement", "quest"]),
     ];
 

@@ -79,7 +79,21 @@ public static partial class Kit
             bar.Add(down ? boxes[i].Height(ButtonHeight) : boxes[i].Height(TabHeight).Grow());
             if (tabs[i] is Toggle toggle) toggle.Group = bar.Element.GetOrAddComponent<ToggleGroup>();
         }
+        if (!down) StandOnLine(bar.Element);
         return bar;
+    }
+
+    /// <summary>Tabs side by side are open below, where a line in the colour of the chosen one joins it to its page.</summary>
+    private static void StandOnLine(SceneObject bar)
+    {
+        const float Thick = 5;
+        foreach (var image in bar.GetComponentsInChildren<Image>(includeInactive: true))
+            if (image.Sprite?.Name is "panel/tab" or "panel/tab-on") image.Sprite = image.Sprite.Name.Replace("tab", "ear");
+        var line = new SceneObject("foot", bar, ui: true);
+        line.AddComponent<LayoutElement>().IgnoresLayout = true;
+        (line.Rect.AnchorMin, line.Rect.AnchorMax, line.Rect.Pivot) = (new(0, 0), new(1, 0), new(0.5f, 0.5f));
+        (line.Rect.SizeDelta, line.Rect.AnchoredPosition) = (new(4, Thick), default);
+        Looks.Panel(line, "ear-foot");
     }
 
     /// <summary>A box to tick, with words beside it; <c>OnChange</c> hears it.</summary>

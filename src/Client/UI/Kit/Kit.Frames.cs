@@ -11,13 +11,17 @@ public static partial class Kit
     private const float TallPopup = 620, CanvasWidth = 1280, WidestPage = 1720, CanvasHeight = 720, TopBars = 92, SideSheet = 580;
     private const float SheetPad = 20, WithinPage = CanvasWidth - 2 * PageEdge, WithinSheet = WithinPage - 2 * SheetPad;
     private const float CompanyLight = 1.2f;
+    private const string RibbonName = "ribbon";
 
     /// <summary>A sheet over the dimmed screen, as high as its content; with a list in it, at most as high as the screen allows.</summary>
     /// <param name="close">What the red button in the corner does; there is none without it.</param>
-    public static Box Popup(PopupSize size, Box? title, Action? close, params ReadOnlySpan<Box?> content)
+    public static Box Popup(PopupSize size, Box? title, Action? close, params ReadOnlySpan<Box?> content) =>
+        PopupUnder(title is null ? null : Ribbon(title, "sash"), size, close, content);
+
+    private static Box PopupUnder(Box? ribbon, PopupSize size, Action? close, ReadOnlySpan<Box?> content)
     {
-        Box.Backdrop("shade").AddComponent<Veil>().Color = Theme.Shade;
-        var sheet = Column(title is null ? null : Column(title, Underline()).Tight().Pad(36, 0));
+        Box.Backdrop("shade").AddComponent<Veil>().Dusk = 1;
+        var sheet = Column(ribbon);
         foreach (var box in OneFills(content)) sheet.Add(box);
         sheet.On("popup").Pad(26, 20).Gap(12).Width((float)size).Hug().As(out PopIn entrance);
         (entrance.sound, entrance.fillsScreen) = (eUISound.UIOpen_Common, true);
@@ -52,7 +56,7 @@ public static partial class Kit
     /// <summary>A whole screen. Title, way back and currencies are those of the bars above it, which <c>SetBaseUI</c> sets.</summary>
     public static Box Page(params ReadOnlySpan<Box?> content)
     {
-        Box.Backdrop("shade").AddComponent<Veil>().Color = Theme.Shade with { A = 0.6f };
+        Box.Backdrop("shade").AddComponent<Veil>().Dusk = 1;
         return OpenPage(Sheet(content));
     }
 
@@ -106,8 +110,8 @@ public static partial class Kit
     public static Box ResultSheet(PopupSize size, Box title, Action close, params ReadOnlySpan<Box?> content)
     {
         Radiance.Behind((float)size + 560);
-        return Popup(size, Row(Picture("star", 34), title, Picture("star", 34)).Center(), null,
-            [.. content, Buttons(Button(close, "Kit.Confirm").Main())]);
+        var ribbon = Ribbon(Row(Picture("star", 40), title, Picture("star", 40)).Center(), "glory");
+        return PopupUnder(ribbon, size, null, [.. content, Buttons(Button(close, "Kit.Confirm").Main())]);
     }
 
     private static Box Sheet(ReadOnlySpan<Box?> content)
@@ -118,16 +122,11 @@ public static partial class Kit
         return sheet;
     }
 
-    /// <summary>The title of a <see cref="Crowned"/> popup: on a sign before the place, with room for faces beside it.</summary>
-    public static Box OnSign(this Box title) => Row(Row(title.Hug()).On("tooltip").Pad(30, 4).Hug()).Center().Height(CrownedTitle);
-
-    private const float CrownedTitle = 56;
-
     /// <summary>People at a place behind the title of a popup, who say what it is about.</summary>
     /// <param name="scene">A place and who stands there, as "meadow_tea/MODEL+MODEL", from the left and the right side inwards.</param>
     public static Box Crowned(this Box popup, string scene)
     {
-        const float Rim = 6, Height = 112;
+        const float Rim = 13, Height = 112, Faces = 78;
         var frieze = new SceneObject("frieze", popup.Element, ui: true);
         frieze.AddComponent<LayoutElement>().IgnoresLayout = true;
         frieze.Rect.HoldBand(Rim, Height, Rim, Rim);
@@ -136,23 +135,25 @@ public static partial class Kit
         var picture = frieze.AddComponent<CoverImage>();
         (picture.Sprite, picture.Type, picture.RaycastTarget) = (new("portrait/frieze/" + scene, new(960, 112)), ImageType.Simple, false);
         frieze.AddComponent<FadesOut>();
-        // What the place is known by lies in the dark there, so that the title can be read.
-        var dusk = Looks.Icon(frieze, "dusk", "particle/glow");
-        dusk.Put(frieze, Alignment.UpperCenter, 0, 36, 600, 176);
-        (dusk.Color, dusk.PreserveAspect) = (Theme.Ink with { A = 0.9f }, false);
+        // Below the ribbon they have some room of their own.
+        var ribbon = popup.Element.Transform.Find(RibbonName)!.GetComponent<LayoutElement>()!;
+        (ribbon.MinHeight, ribbon.PreferredHeight) = (Faces, Faces);
         return popup;
     }
 
     /// <summary>Stars woven into a sheet, below what lies on it.</summary>
     private static void Line(SceneObject sheet)
     {
-        const float WithinBinding = 7;
+        const float WithinBinding = 14;
         var lining = new SceneObject("lining", sheet, ui: true);
         lining.Rect.Fill(WithinBinding);
         lining.AddComponent<LayoutElement>().IgnoresLayout = true;
         lining.Transform.SetAsFirstSibling();
         var weave = Looks.Panel(lining, "weave");
-        (weave.Type, weave.Color) = (ImageType.Tiled, Color.White with { A = 0.06f });
+        (weave.Type, weave.Color) = (ImageType.Tiled, Color.White with { A = 0.07f });
+        var lustre = Looks.Panel(new SceneObject("lustre", lining, ui: true), "lustre");
+        lustre.Rect.Fill();
+        lustre.Color = Color.White with { A = 0.22f };
     }
 
     private static ReadOnlySpan<Box?> OneFills(ReadOnlySpan<Box?> content)
@@ -161,5 +162,26 @@ public static partial class Kit
         return content;
     }
 
-    private static Box Underline() => new Box("line").On("flourish").Width(240).Height(3);
+    /// <summary>The title of a sheet, in great letters on a ribbon that reaches over the sheet's upper edge.</summary>
+    private static Box Ribbon(Box title, string panel)
+    {
+        const float Height = 70, Rise = 44, Ends = 62;
+        foreach (var text in title.Element.GetComponentsInChildren<Text>(includeInactive: true))
+        {
+            (text.FontSize, text.MinSize, text.Wraps) = (MathF.Max(text.FontSize, Looks.GreatSize), (float)Letters.Large, false);
+            Looks.Edge(text);
+        }
+        var ribbon = Row(Row(title.Hug()).On(panel).Pad(Ends, 0).Height(Height).Hug()).Center();
+        ribbon.Element.GetComponent<LayoutGroup>()!.Padding = new(0, 0, -Rise, 0);
+        ribbon.Element.Name = RibbonName;
+        return ribbon;
+    }
+
+    /// <summary>The ribbon of a title, for a popup that has none at times.</summary>
+    public static SceneObject RibbonOf(Component title)
+    {
+        var around = title.Transform;
+        while (around.Name != RibbonName) around = around.Parent!;
+        return around.SceneObject;
+    }
 }

@@ -141,7 +141,7 @@ public static partial class Kit
     }
 
     /// <summary>Tabs over their list.</summary>
-    public static Box TabbedList(Box tabs, Box list) => Column(tabs, list).Gap(6);
+    public static Box TabbedList(Box tabs, Box list) => Column(tabs, list).Gap(3);
 
     /// <summary>A list of cards below a bar with their number, the order and the filter.</summary>
     public static Box CardGrid(Box list, out QelText count, out QelText order, Action sort, Action filter) => Column(

@@ -111,9 +111,9 @@ public static partial class Kit
     public const float HallDusk = 0.25f;
 
     /// <summary>Dims what lies behind the window and keeps touches away from it.</summary>
-    public static Box Shaded(this Box window, float strength = 0.62f)
+    public static Box Shaded(this Box window, float strength = Looks.FullShade)
     {
-        Box.Backdrop("shade").AddComponent<Veil>().Color = Theme.Shade with { A = strength };
+        Box.Backdrop("shade").AddComponent<Veil>().Dusk = strength / Looks.FullShade;
         return window;
     }
 }

@@ -71,8 +71,7 @@ public partial class uEquipFilter : UIBase, ILook
     {
         base.OnShowUI();
         foreach (var (i, sign) in setSigns_.Index()) Looks.Show(sign, CommonSprites.GetEquipOptionType(SetAt(i)));
-        // With the line below it.
-        titleTextObj_.Transform.Parent!.SceneObject.SetActive(info.isShowTitleText_);
+        RibbonOf(titleTextObj_.Transform).SetActive(info.isShowTitleText_);
         foreach (var (bit, part) in filterObj_.Index()) part.SetActive(Shows(bit));
         foreach (var (section, toggles) in toggles_.Index())
             foreach (var (bit, toggle) in toggles.Index()) toggle.SetSilently((info.equipFilter_?.GetFilter(section) >> bit & 1) == 1);

@@ -10,8 +10,6 @@ public abstract partial class EventWindow : UIBase
 {
     protected const int NewDayText = 1020019, EndedText = Texts.EventEnded;
 
-    private const float SashHeight = 70, SashRise = 22;
-
     /// <summary>The seconds between the effect of a claim and the new picture.</summary>
     protected const float eventTime_ = 1;
 
@@ -49,19 +47,9 @@ public abstract partial class EventWindow : UIBase
     {
         const float Tallest = 576, CrestSize = 84;
         if (content is [{ Stretches: true } only]) only.FillsHeight = true;
-        var sheet = Kit.Popup(size, null, OnClose, [Sash(title), .. content]);
-        // The ribbon reaches over the sheet's upper edge.
-        sheet.Element.GetComponent<LayoutGroup>()!.Padding = new(26, 26, -SashRise, 20);
+        var sheet = Kit.Popup(size, title, OnClose, content);
         if (Crest.Length > 0) sheet.Over(Kit.Picture(Crest, CrestSize), Alignment.UpperLeft, inset: -CrestSize * 0.36f);
         return sheet.NeedsRoom ? sheet.Height(Tallest) : sheet;
-    }
-
-    /// <summary>A title in large letters on a ribbon in the event's colour.</summary>
-    private static Box Sash(Box title)
-    {
-        var letters = title.Sized(36).Edged().Element.GetComponent<Text>()!;
-        (letters.Color, letters.LowerColor) = (Color.Hex("FFF6D8"), Color.Hex("FFCE62"));
-        return Kit.Row(Kit.Row(title.Hug()).On("sash").Pad(76, 10).Height(SashHeight).Hug()).Center();
     }
 
     protected abstract void Init();

@@ -20,7 +20,7 @@ public class uGuildRaid_Contribution_Popup : GuildPopup, ILook
     Box ILook.Look() =>
         Popup(
                 PopupSize.Medium,
-                Title("title").OnSign(),
+                Title("title"),
                 OnClose,
                 TabbedList(Tabs(out tabs_, OnToggle, ["rewards", "members"]), Widget(out frameList_).Grow()),
                 Note(out desc_).Center()

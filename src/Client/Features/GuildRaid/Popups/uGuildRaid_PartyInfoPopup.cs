@@ -19,7 +19,7 @@ public partial class uGuildRaid_PartyInfoPopup : GuildPopup, ILook
     Box ILook.Look() =>
         Popup(
                 PopupSize.Wide,
-                Title("title").OnSign(),
+                Title("title"),
                 OnClose,
                 Several(out partyList_, GuildRaid.MaxGuildRaidPartyMember)
             )

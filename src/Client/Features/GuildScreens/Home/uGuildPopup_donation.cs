@@ -29,7 +29,7 @@ public partial class uGuildPopup_donation : GuildPopup, ILook
     /// <summary>What the mission counts, and its goal.</summary>
     [Ui] private QelText stock_;
 
-    Box ILook.Look() => Popup(PopupSize.Medium, Title("title").OnSign(), OnClose,
+    Box ILook.Look() => Popup(PopupSize.Medium, Title("title"), OnClose,
         Row([
                 .. Several(out pantry_, stores.Length, static (out store, i) => Picture(out store, stores[i], 42)),
                 Heading(out stock_).Right().Width(104),

@@ -62,7 +62,7 @@ public abstract class WarPopup : UIBase
     /// <param name="crown">Who stands behind the title.</param>
     protected static Box Popup(string crown, PopupSize size, Box title, Action close, params ReadOnlySpan<Box?> content)
     {
-        var sheet = Kit.Popup(size, title.OnSign(), close, content);
+        var sheet = Kit.Popup(size, title, close, content);
         sheet.Element.AddComponent<Livery>().Colour = WarLooks.Colour;
         return sheet.Crowned(crown);
     }

@@ -15,7 +15,7 @@ public partial class uUserLevelUpEvent : ILook
                 Picture(out hero_).At(Alignment.MiddleCenter, 0, 194, HeroSize, HeroSize),
                 Column(
                         Space().Height(59),
-                        Title("title").Sized(38f),
+                        Title("title").Sized(44f).Edged(),
                         Label(out explanation_).Center(),
                         Row(
                                 Picture("bolt", 44),

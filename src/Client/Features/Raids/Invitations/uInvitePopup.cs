@@ -23,7 +23,7 @@ public partial class uInvitePopup : UIBase, ILook
 
     public DungeonType DungeonType { get; private set; } = DungeonType.None;
 
-    Box ILook.Look() => Popup(PopupSize.Medium, Title(out title_).OnSign(), OnClose,
+    Box ILook.Look() => Popup(PopupSize.Medium, Title(out title_), OnClose,
         Widget(out uInviteList_),
         Buttons(Button(OnRefreshList).Neutral().As(out refreshButton_),
             Button(OnInviteAll).Dimmable(out all_), Button(OnInvite).Main().Dimmable(out chosen_))).Crowned(BossColours.Crown);

@@ -288,6 +288,8 @@ public class uDamage : QelScenelet, ILook
             .Rect;
         alphaCanvas_ = moveRt_.SceneObject.AddComponent<CanvasGroup>();
         damageText_ = Words(moveRt_.SceneObject, nameof(damageText_), 38).Unbounded();
+        // They are many and small.
+        damageText_.Style = LetterStyle.Bold;
         own_ = Ground(nameof(own_), "face-own");
         foes_ = Ground(nameof(foes_), "face-foe");
         face_ = Icon(moveRt_.SceneObject, nameof(face_)).At(Alignment.MiddleCenter, 0, 0, FaceSize, FaceSize);

@@ -4,19 +4,22 @@ using Host;
 /// <summary>Pieces that designed windows share.</summary>
 internal static class Looks
 {
+    /// <summary>How dark a window's shade is that hides what lies behind it.</summary>
+    public const float FullShade = 0.62f;
+
     /// <summary>Softens and darkens what lies behind a window and keeps touches away from it.</summary>
-    public static void Shade(SceneObject window, float strength = 0.62f)
+    public static void Shade(SceneObject window, float strength = FullShade)
     {
         var shade = new SceneObject("shade", window, ui: true);
         shade.Rect.Fill();
-        shade.AddComponent<Veil>().Color = Theme.Shade with { A = strength };
+        shade.AddComponent<Veil>().Dusk = strength / FullShade;
         shade.Transform.SetAsFirstSibling();
     }
 
     /// <summary>Over the title's bright meadow a window needs less of a veil.</summary>
     public static Box AtTitle(this Box popup, Component window)
     {
-        foreach (var veil in window.GetComponentsInChildren<Veil>(includeInactive: true)) veil.Color = Theme.Shade with { A = 0.2f };
+        foreach (var veil in window.GetComponentsInChildren<Veil>(includeInactive: true)) veil.Dusk = 0.3f;
         return popup;
     }
 
@@ -120,9 +123,13 @@ internal static class Looks
         return text;
     }
 
+    /// <summary>From this size on letters with an edge are great ones: heavy, with a body of their own.</summary>
+    public const float GreatSize = 34;
+
     /// <summary>Letters over pictures need an edge to be read.</summary>
     public static T Edge<T>(T text, float width = 2) where T : Text
     {
+        if (text.FontSize >= GreatSize) text.Style = LetterStyle.Great;
         var edge = text.SceneObject.GetOrAddComponent<Outline>();
         (edge.Color, edge.Width) = (Theme.Ink, width);
         return text;

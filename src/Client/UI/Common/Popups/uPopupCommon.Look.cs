@@ -32,12 +32,12 @@ public partial class uPopupCommon : ILook
         sheet.Least = new(0, frameHeight_ - AboveSheet);
         sheet.Over(Crest(out sign_).As(out crest_), Alignment.UpperCenter, inset: -AboveSheet);
         // The title begins below the part of the crest that lies on the sheet.
-        var room = new Box("room").Height(CrestSize - AboveSheet - 26).As(out crestRoom_);
+        var room = new Box("room").Height(CrestSize - AboveSheet - 4).As(out crestRoom_);
         sheet.Add(room);
         crestRoom_.Transform.SiblingIndex = 1;
         // ShowPopup plays it, also when the window was open.
         entrance.sound = default;
-        contentsList_[TiTleIndex] = title_.Transform.Parent!.SceneObject;
+        contentsList_[TiTleIndex] = RibbonOf(title_);
         return sheet;
     }
 

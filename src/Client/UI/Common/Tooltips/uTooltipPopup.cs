@@ -198,7 +198,7 @@ public partial class uTooltipPopup : UIBase, ILook
     Box ILook.Look()
     {
         veil_ = Box.Backdrop("shade").AddComponent<Veil>();
-        veil_.Color = Theme.Shade with { A = 0.3f };
+        veil_.Dusk = 0.5f;
         return Layers(Cover(OnClose).Tint(Theme.Shade with { A = 0.4f }), Layers().As(out contentsTrans_));
     }
 }
