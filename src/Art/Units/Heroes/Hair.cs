@@ -102,12 +102,13 @@ internal sealed class Hair
         if (isMan)
         {
             Lock(side * 74, side * 86, 46, 112, .095f, 1.08f, 1.12f, .06f);
-            Lock(side * 60, side * 70, 46, 102, .070f, 1.10f, 1.12f, .08f);
+            if (shape.IsFine) Lock(side * 60, side * 70, 46, 102, .070f, 1.10f, 1.12f, .08f);
             return;
         }
-        Lock(side * 74, side * 96, 40, 120, .110f, 1.08f, 1.14f, .08f);
-        Lock(side * 66, side * 78, 40, 130, .088f, 1.09f, 1.14f, .09f);
-        Lock(side * 52, side * 64, 40, 112, .066f, 1.10f, 1.13f, .11f);
+        // From afar one is as good as two.
+        if (shape.IsFine) Lock(side * 74, side * 96, 40, 120, .110f, 1.08f, 1.14f, .08f);
+        Lock(side * 66, side * (shape.IsFine ? 78 : 84), 40, 130, shape.IsFine ? .088f : .110f, 1.09f, 1.14f, .09f);
+        if (shape.IsFine) Lock(side * 52, side * 64, 40, 112, .066f, 1.10f, 1.13f, .11f);
     }
 
     /// <summary>One flat lock over the head from one direction and height (in degrees, see <see cref="Head.At"/>) to another.</summary>
