@@ -24,7 +24,7 @@ internal static class Head
         GeometryBuilder shape = draft.On(Bone.Head).Paint(skin, skin * new Vector3(.93f, .84f, .84f));
         shape.Surface(28, 18, true, Skin,
             p => new((p.X - Centre.X) / Radius.X * .5f + .5f, .5f - (p.Y - Centre.Y) / Radius.Y * .5f),
-            p => p.Z > Centre.Z + .06f);
+            p => p.Z > Centre.Z - .02f);
         // A little redder than the cheeks, or ears would be taken for spots of light on them.
         shape.Paint(skin * new Vector3(.98f, .89f, .87f), skin * new Vector3(.90f, .75f, .74f));
         foreach (Side side in Side.Both) shape.Ball(new(side.Sign * .292f, 1.15f, -.01f), new Vector3(.035f, .06f, .045f), 10, 7);

@@ -106,19 +106,22 @@ internal static class Limbs
         else Fist(shape, s);
     }
 
-    /// <summary>The fingers come up on the inside, and the thumb lies over them.</summary>
+    /// <summary>A back of the hand, four fingers that close around the grip, the thumb over them, and a wrist that reaches into the cuff.</summary>
     private static void Fist(GeometryBuilder shape, float s)
     {
         Vector3 grip = new(s * .293f, .489f, .018f);
-        shape.Surface(16, 20, true, (u, v) =>
+        shape.Surface(20, 24, true, (u, v) =>
         {
             (float sin, float cos) = MathF.SinCos(u * MathF.Tau);
             (float ahead, float ring) = MathF.SinCos((v - .5f) * MathF.PI);
-            ring = Rounded(ring, .72f) * (1 - Grooves(ahead) * .10f * Curve.Smooth(.35f, -.35f, sin));
-            return grip + new Vector3(s * cos * .055f * ring, sin * .058f * ring, ahead * .064f);
+            ring = Rounded(ring, .5f) * (1 - Grooves(ahead) * .17f * Curve.Smooth(.75f, .1f, cos));
+            return grip + new Vector3(s * cos * .052f * ring, sin * .055f * ring, ahead * .062f);
         });
-        shape.Push(grip + new Vector3(s * -.040f, .016f, .036f), 38, 0, s * -12).Ball(default, new Vector3(.024f, .040f, .025f), 12, 8).Pop();
+        shape.Push(grip + new Vector3(s * -.044f, .020f, .030f), 46, 0, s * -14).Ball(default, new Vector3(.022f, .046f, .023f), 12, 8).Pop();
+        Wrist(shape, s);
     }
+
+    private static void Wrist(GeometryBuilder shape, float s) => shape.Ball(new(s * .284f, .540f, .012f), new Vector3(.041f, .044f, .041f), 12, 8);
 
     private static void Open(GeometryBuilder shape, float s)
     {
@@ -132,6 +135,7 @@ internal static class Limbs
             return palm + new Vector3(s * (cos * .034f * ring * thick - .016f * low), up * .070f, sin * .050f * ring);
         });
         shape.Push(palm + new Vector3(s * -.012f, .008f, .046f), -28, 0, 0).Ball(default, new Vector3(.021f, .040f, .021f), 12, 8).Pop();
+        Wrist(shape, s);
     }
 
     private static float Rounded(float ring, float power) => MathF.Pow(MathF.Max(ring, 0), power);
