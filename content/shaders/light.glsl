@@ -5,6 +5,10 @@ uniform float rimStrength;
 uniform vec3 tint, flash;
 uniform vec3 toBlow;      // the side that flashes most, or zero
 
+#ifdef FINE
+float shaded; // how much of the surface's own colour lies in the shade
+#endif
+
 // The colour in linear light is that of the surface times the first result, plus the second.
 // "look" is gloss, glow and whether it is a face; "lit" the share of the sun that reaches it.
 void shine(vec3 at, vec3 n, vec3 look, float lit, out vec3 times, out vec3 plus) {
@@ -12,6 +16,10 @@ void shine(vec3 at, vec3 n, vec3 look, float lit, out vec3 times, out vec3 plus)
     float distance = length(view), gloss = look.x, glow = look.y;
     view /= distance;
     float towards = dot(n, toSun), light = smoothstep(-0.08, 0.34, towards) * lit;
+#ifdef FINE
+    // Light and shade meet in a clear line, as in a drawing.
+    light = mix(light, smoothstep(0.02, 0.15, towards) * lit, 0.75);
+#endif
 #ifdef FACE
     // Faces stay lit wherever the sun stands.
     light = mix(light, smoothstep(-0.45, 0.2, towards), 0.72 * look.z);
@@ -24,6 +32,8 @@ void shine(vec3 at, vec3 n, vec3 look, float lit, out vec3 times, out vec3 plus)
     times += (sun * 0.35 + sky * 0.25) * vec3(1.0, 0.90, 0.80) * front * front * (0.25 + 0.35 * look.z) * (1.0 - 0.7 * light);
     // Nor does a face turn grey in the shade.
     times = mix(times, dot(times, vec3(0.3, 0.59, 0.11)) * vec3(1.16, 0.98, 0.86), 0.75 * look.z);
+    shaded = 1.0 - light;
+    times *= mix(vec3(1), vec3(0.84, 0.76, 0.82), shaded * (1.0 - look.z));
 #endif
 
     vec3 mirrored = reflect(-view, n);
@@ -32,9 +42,9 @@ void shine(vec3 at, vec3 n, vec3 look, float lit, out vec3 times, out vec3 plus)
     plus = gloss * sun * smoothstep(0.90, 0.985, max(dot(mirrored, toSun), 0.0)) * 0.7 * light;
     vec3 edge = rim * smoothstep(0.52, 0.86, 1.0 - max(dot(n, view), 0.0)) * rimStrength * (0.35 + 0.65 * max(n.y, 0.0));
 #ifdef FINE
-    edge += rim * smoothstep(0.60, 0.84, 1.0 - max(dot(n, view), 0.0)) * rimStrength * 0.35;
-    // It falls from above.
-    edge *= smoothstep(-0.55, -0.35, n.y);
+    // One crisp edge, on the side that the sun doesn't reach.
+    vec3 behind = normalize(vec3(-toSun.x, 0.45, 0.0));
+    edge = edge * 0.25 + rim * smoothstep(0.62, 0.72, 1.0 - max(dot(n, view), 0.0)) * smoothstep(0.25, 0.55, dot(n, behind)) * rimStrength * 0.9;
 #endif
     times = mix(times + edge, vec3(2.2), glow);
     plus = mix(plus + edge * 0.35, vec3(0.05), glow);

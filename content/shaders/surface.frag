@@ -75,7 +75,7 @@ void main() {
     if (look.z > 0.5) {
 #ifdef FINE
         // Hair and hat shade the forehead; the nose is a touch of light over a touch of shade.
-        albedo *= mix(vec3(0.84, 0.70, 0.74), vec3(1), smoothstep(0.14, 0.34, faceUv.y));
+        if (look.z > 0.9) albedo *= mix(vec3(0.84, 0.66, 0.70), vec3(1), smoothstep(0.30, 0.42, faceUv.y));
         vec2 nose = (faceUv - vec2(0.5, 0.635)) * vec2(1, 1.5);
         albedo *= 1.0 - vec3(0.10, 0.26, 0.26) * smoothstep(0.034, 0.010, length(nose - vec2(0, 0.016)));
         albedo += 0.10 * smoothstep(0.022, 0.006, length(nose + vec2(0, 0.012)));
@@ -96,6 +96,10 @@ void main() {
     vec3 n = normalize(up);
 #endif
     shine(at, n, vec3(look.x, glow, look.z), lit(), times, plus);
+#ifdef FINE
+    // In the shade a colour is deeper, not greyer.
+    albedo *= mix(vec3(1), pow(albedo / max(max(albedo.r, albedo.g), max(albedo.b, 0.02)) + 0.01, vec3(0.45)), shaded * 0.8 * (1.0 - glow));
+#endif
     vec3 c = albedo * times + plus;
 #endif
     c = c * (1.0 + c * 0.12) / (1.0 + c * 0.30); // bright parts roll off softly

@@ -27,16 +27,16 @@ internal sealed class FacePainter
     {
         canvas = new Canvas(size, size, size / 2f);
         (this.style, this.expression, monster) = (style, expression, style == FaceStyle.Monster);
-        (x, y) = monster ? (.36f, -.02f) : (.40f, .10f);
+        (x, y) = monster ? (.36f, -.02f) : style is FaceStyle.Elder ? (.39f, .12f) : (.385f, .15f);
         manner = style switch
         {
-            FaceStyle.Keen => new(.200f, .250f, .10f, .05f, .024f, .025f, .115f),
-            FaceStyle.Calm => new(.190f, .240f, .22f, -.12f, .022f, .01f, .090f),
-            FaceStyle.Manly => new(.165f, .220f, .06f, -.04f, .036f, .015f, .130f, HasLashes: false),
-            FaceStyle.Merry => new(.170f, .225f, .02f, -.12f, .034f, 0, .190f, HasLashes: false),
-            FaceStyle.Elder => new(.135f, .165f, .12f, -.24f, 0, 0, .120f, HasLashes: false),
+            FaceStyle.Keen => new(.240f, .310f, .10f, .10f, .026f, .025f, .105f),
+            FaceStyle.Calm => new(.235f, .305f, .20f, -.10f, .024f, -.03f, .080f),
+            FaceStyle.Manly => new(.205f, .275f, .10f, .06f, .040f, .015f, .125f, HasLashes: false),
+            FaceStyle.Merry => new(.215f, .290f, .02f, -.10f, .034f, -.025f, .170f, HasLashes: false),
+            FaceStyle.Elder => new(.145f, .180f, .12f, -.24f, 0, 0, .120f, HasLashes: false),
             FaceStyle.Monster => new(.190f, .280f, .40f, .30f, .034f, .09f, .220f, HasLashes: false),
-            _ => new(.190f, .280f, .06f, -.08f, .022f, .015f, .090f),
+            _ => new(.245f, .340f, .05f, -.07f, .024f, -.025f, .100f),
         };
         (rx, ry) = (manner.EyeWidth, manner.EyeHeight);
         // Heroes shout with all their heart, not in anger.
@@ -54,7 +54,7 @@ internal sealed class FacePainter
                 default: OpenEye(right); break;
             }
             Brow(right);
-            if (!monster) Blush(right ? .60f : -.60f, .38f, .13f, .55f);
+            if (!monster) Blush(right ? .64f : -.64f, .50f, .14f, .62f);
         }
         Mouth();
         return canvas.ToImage();
@@ -67,30 +67,37 @@ internal sealed class FacePainter
     {
         float lidTop = y - ry + lid * ry * 1.3f;
         float Open(Vector2 p) => Curve.Smooth(-.015f, .015f, p.Y - lidTop + (MathF.Abs(p.X) - x) * slant);
-        Shape Round(float width, float height) => Eye(Shapes.Ellipse(x - .015f, y + .01f, rx * width, ry * height), right);
+        Shape Round(float width, float height, float lower = 0) => Eye(Shapes.Ellipse(x - .015f, y + lower * ry, rx * width, ry * height), right);
 
-        Put(Eye(Shapes.Ellipse(x, y, rx + .025f, ry + .01f), right), white, 1, Open);
-        Put(Round(.86f, .92f), iris, 1, Open);
-        Put(Round(.86f, .92f), ink, .72f, p => Open(p) * Curve.Smooth(y + .10f, y - .14f, p.Y));
-        Put(Round(.84f, .90f).Edge(.010f), ink, .7f, Open);
-        Put(Round(.36f, .42f), ink, .9f, Open);
-        Put(Eye(Shapes.Ellipse(x - .015f, y + .14f, rx * .5f, ry * .22f), right), white, .38f, Open);
+        // The iris hangs from the upper lid and nearly fills the eye: only its corners are white.
+        Shape ball = Round(.86f, 1, .01f), all = Eye(Shapes.Ellipse(x, y - .02f, rx + .008f, ry - .02f), right);
+        Put(all, white, .92f, Open);
+        Put(all, ink, .30f, p => Open(p) * Curve.Smooth(lidTop + ry * .62f, lidTop + ry * .25f, p.Y));
+        Put(ball, iris, 1, Open);
+        Put(ball, ink, .80f, p => Open(p) * Curve.Smooth(y + ry * .30f, y - ry * .62f, p.Y));
+        Put(ball.Edge(.014f), ink, .75f, Open);
+        Put(Round(.36f, .42f, .02f), ink, .88f, Open);
+        // Light that has come in from above gathers at the lower rim.
+        Put(Round(.62f, .34f, .52f), white, .50f, p => Open(p) * Curve.Smooth(y + ry * .22f, y + ry * .78f, p.Y));
 
         // Both eyes catch the same light, so these are not mirrored.
         float middle = right ? x : -x;
-        Put(Shapes.Ellipse(middle - .055f, y - .075f, .050f, .062f), white, 1, Open);
-        Put(Shapes.Ellipse(middle + .055f, y + .10f, .024f, .028f), white, 1, Open);
+        Put(Shapes.Ellipse(middle - rx * .34f, y - ry * .36f, rx * .30f, ry * .25f, -14), white, 1, Open);
+        Put(Shapes.Ellipse(middle + rx * .36f, y + ry * .36f, rx * .13f, ry * .10f), white, .95f, Open);
         Put(Eye(Lash(lidTop), right), ink);
-        if (!monster) Put(Eye(Shapes.Arc(x + .01f, y + .02f, ry + .04f, .008f, -118, -58), right), ink, .3f);
-        if (manner.HasLashes) Put(Eye(Shapes.Line(x + rx + .01f, y - .03f - slant * .1f, x + rx + .065f, y - .085f - slant * .1f, .022f, .006f), right), ink);
+        if (!monster) Put(Eye(Shapes.Arc(x + .01f, y + .015f, ry * .98f, .009f, 62, 112), right), ink, .45f);
+        if (!manner.HasLashes) return;
+        float corner = x + rx + .005f, high = lidTop + ry * .52f;
+        Put(Eye(Shapes.Line(corner - .02f, high + .02f, corner + .085f, high - .065f, .034f, .004f), right), ink);
+        Put(Eye(Shapes.Line(corner - .05f, high - .09f, corner + .045f, high - .165f, .024f, .004f), right), ink);
     }
 
-    /// <summary>The upper edge of the eye, thicker outwards.</summary>
+    /// <summary>The upper edge of the eye, much thicker outwards.</summary>
     private Shape Lash(float lidTop) => p =>
     {
         float across = p.X - x, wide = rx + .03f;
         float top = MathF.Max(y - ry * MathF.Sqrt(MathF.Max(0, 1 - across * across / (wide * wide))), lidTop - across * slant);
-        float thickness = float.Lerp(.020f, .042f, Curve.Saturate(across / rx * .5f + .5f));
+        float thickness = float.Lerp(.022f, manner.HasLashes ? .062f : .046f, Curve.Saturate(across / rx * .5f + .5f));
         return MathF.Max(MathF.Abs(p.Y - top) - thickness, MathF.Abs(across) - wide);
     };
 
@@ -101,7 +108,7 @@ internal sealed class FacePainter
             foreach (int fold in (ReadOnlySpan<int>)[-1, 0, 1]) Put(Eye(Shapes.Line(x + rx + .045f, y + .03f + fold * .03f, x + rx + .12f, y + .03f + fold * .075f, .011f, .005f), right), ink, .45f);
             return;
         }
-        float height = y - ry - .10f;
+        float height = y - ry - .095f;
         float tilt = expression switch { Expression.Shout => monster ? .09f : .01f, Expression.Pain => -.07f, _ => manner.BrowTilt };
         // Thick where it begins, then over an arch to a fine end.
         float top = height - tilt * .3f - .018f, thick = manner.Brow * 1.15f;
@@ -110,7 +117,7 @@ internal sealed class FacePainter
 
     private void Mouth()
     {
-        float height = monster ? .42f : .50f;
+        float height = monster ? .42f : style == FaceStyle.Elder ? .50f : .575f;
         if (expression is Expression.Shout or Expression.Pain)
         {
             Shape open = Shapes.Ellipse(0, height - .03f, .12f, .13f).And(Shapes.Below(height - .06f));

@@ -9,7 +9,7 @@ namespace Art.Units;
 internal sealed class BodyShape
 {
     /// <summary>How far the head is above the collar, so that people have a neck.</summary>
-    private const float Neck = .035f;
+    private const float Neck = .005f;
 
     private readonly Vector3[] scales = new Vector3[Skeleton.BoneCount];
 

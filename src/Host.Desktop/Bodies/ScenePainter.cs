@@ -190,7 +190,7 @@ internal sealed class ScenePainter(BodyPainter bodies, FieldPainter fields, Plac
         if (isCrowd) (seen, lowest) = (1.9f, -.58f);
         if (isBust) (seen, lowest) = (.98f, .07f);
         // On a whole screen nothing but his name needs room.
-        if (isWhole) (seen, lowest) = isTale ? (1.13f, -.015f) : (1.48f, -.19f);
+        if (isWhole) (seen, lowest) = isTale ? (.86f, .225f) : (1.48f, -.19f);
         // So low a strip has room for faces only.
         if (isLane) (seen, lowest) = units[0].Model.Spec.Species is null ? (alone ? .7f : .84f, alone ? .34f : .26f) : (1.02f, 0);
         // As near as a picture of him can be.
@@ -213,13 +213,13 @@ internal sealed class ScenePainter(BodyPainter bodies, FieldPainter fields, Plac
             if (!isPosing) continue;
             var feet = Matrix4x4.CreateTranslation(middle + at * aside * distance * side, Paving, 0);
             // Of a tale each has his own movement, and looks towards where it plays.
-            if (isTale) views[i].Stand(units[i], Matrix4x4.CreateRotationY((yaw + 8) * Angles.Degree) * feet, DeedOf(units[i].Model), .05f, Expression.Shout);
+            if (isTale) views[i].Stand(units[i], Matrix4x4.CreateRotationY((yaw - 14) * Angles.Degree) * feet, DeedOf(units[i].Model), .05f, Expression.Shout);
             else views[i].Stand(units[i], Matrix4x4.CreateRotationY((yaw - 4) * Angles.Degree) * feet, "win", .5f, Expression.Shout);
         }
 
         var light = Light.OfScene(null, place.Place);
         // He stands in the light, not his place.
-        if (isTale) light = light with { Sun = light.Sun * .36f, Sky = light.Sky * .55f, Ground = light.Ground * .5f, Air = light.Air * .6f };
+        if (isTale) light = light with { Sun = light.Sun * .26f, Sky = light.Sky * .46f, Ground = light.Ground * .36f, Air = light.Air * .5f };
         fields.Prepare(place, light.ToSun);
         // So low an eye sees only what lies right below the feet.
         shadows.Prepare(views, eye, isTale ? Vector3.Normalize(new(-.12f * side, 1, -.1f * side)) : light.ToSun);
@@ -250,7 +250,7 @@ internal sealed class ScenePainter(BodyPainter bodies, FieldPainter fields, Plac
             }
         }
         // Bare stone and glowing eyes need less light than people.
-        var look = units[0].Model.Spec.Species is null ? new UnitLook { RimStrength = isPosing ? 2.2f : 1.5f } : new UnitLook { RimStrength = isTale ? .5f : .8f, Tint = new(isBust || isTale ? 1 : .72f) };
+        var look = units[0].Model.Spec.Species is null ? new UnitLook { RimStrength = isPosing ? 2.2f : 1.5f, Rim = isTale ? lamp : null } : new UnitLook { RimStrength = isTale ? .5f : .8f, Tint = new(isBust || isTale ? 1 : .72f) };
         var shine = Light.OfUnits(null, place.Place);
         // The face must not lie in the shade of a hat.
         if (isTale) shine = shine with { ToSun = Vector3.Normalize(new(-.4f * side, .12f, -side)) };

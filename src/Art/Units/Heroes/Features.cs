@@ -33,7 +33,7 @@ internal static class Features
     private static void Nose(UnitDraft draft, float size)
     {
         Vector3 skin = draft.Colours.Skin * new Vector3(1, .92f, .90f);
-        draft.Shape.Paint(skin, skin * new Vector3(.96f, .82f, .80f)).Soften().Ball(new(0, 1.116f, .268f), new Vector3(.030f, .023f, .026f) * size, 12, 8);
+        draft.Shape.Paint(skin, skin * new Vector3(.96f, .82f, .80f)).Soften().Ball(new(0, size > 1 ? 1.116f : 1.100f, .266f), new Vector3(.030f, .023f, .026f) * size, 12, 8);
     }
 
     private static void Brows(UnitDraft draft)

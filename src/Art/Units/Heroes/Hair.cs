@@ -9,11 +9,14 @@ internal sealed class Hair
     private readonly UnitDraft draft;
     private readonly GeometryBuilder shape;
     private readonly Vector3 light, dark;
-    private readonly bool covered;
+    private readonly Headwear headwear;
+    private readonly bool covered, banded;
+    private int locks;
 
-    private Hair(UnitDraft draft, bool covered)
+    private Hair(UnitDraft draft, Headwear headwear)
     {
-        (this.draft, shape, this.covered) = (draft, draft.Shape, covered);
+        (this.draft, shape, this.headwear) = (draft, draft.Shape, headwear);
+        (covered, banded) = (Hats.CoverHair(headwear), Pressing.RimOf(headwear, 0) > 0);
         light = Colour.Lighter(draft.Colours.Hair, .16f);
         dark = draft.Colours.Hair * new Vector3(.66f, .58f, .70f);
     }
@@ -21,9 +24,9 @@ internal sealed class Hair
     /// <summary>Under a helmet or hat the hair stays close to the head and starts lower.</summary>
     public static void Sculpt(UnitDraft draft, HairStyle style, Headwear headwear)
     {
-        bool covered = Hats.CoverHair(headwear);
         int start = draft.Shape.VertexCount;
-        var hair = new Hair(draft, covered);
+        var hair = new Hair(draft, headwear);
+        bool covered = hair.covered;
         if (style is HairStyle.Tonsure or HairStyle.Wild)
         {
             hair.Wreath(style == HairStyle.Wild);
@@ -31,13 +34,13 @@ internal sealed class Hair
             return;
         }
         bool isMan = draft.Spec.Person?.IsMan == true;
-        hair.On(Bone.Head).Shell(covered ? 1.03f : 1.09f, 46, 88, style is HairStyle.Bob ? 122 : isMan ? 128 : 110, 3, 11, .05f, covered ? .085f : 0);
+        hair.On(Bone.Head).Shell(covered ? 1.03f : 1.14f, 46, 84, style is HairStyle.Bob ? 122 : isMan ? 128 : 110, 3, 11, .05f, covered ? .085f : 0);
         start = draft.Shape.VertexCount;
         int fringe = (int)(draft.Chance(3) * 4);
-        // Below a hat's rim short straight ends would look torn.
-        hair.Fringe(isMan && !covered ? 4 : style == HairStyle.Knot || covered && fringe > 0 ? 2 : fringe);
-        foreach (Side side in Side.Both) hair.Lock(side.Sign * 60, side.Sign * 76, 50, isMan ? 100 : 126, covered ? .087f : isMan ? .068f : .092f, 1.08f, isMan ? 1.10f : 1.12f, .04f);
-        Pressing.Press(draft, start, headwear, areLocks: true);
+        // Some men brush it up; under a hat that would look bald.
+        hair.Fringe(isMan && !covered && !hair.banded && fringe < 2 ? 4 : style == HairStyle.Knot ? 2 : fringe);
+        foreach (Side side in Side.Both) hair.SideLocks(side.Sign, isMan);
+        Pressing.Press(draft, start, headwear);
         start = draft.Shape.VertexCount;
         switch (style)
         {
@@ -58,42 +61,74 @@ internal sealed class Hair
 
     private GeometryBuilder On(Bone bone) => draft.On(bone).Paint(light, dark, .06f).Strands();
 
+    /// <summary>Locks that fall over the forehead to different depths, each to a point.</summary>
     private void Fringe(int kind)
     {
         On(Bone.Head);
         switch (kind)
         {
-            case 0: // swept to one side
-                for (int i = 0; i < 6; i++) Lock(-18 + i * 7, -58 + i * 24, 14, 68 + i % 2 * 7 + (i is 0 or 5 ? 16 : 0), .085f);
+            case 0: // swept to one side from a parting
+                for (int i = 0; i < 5; i++) Lock(-30 + i * 5, -42 + i * 22, 12, 82 - i % 2 * 8 + (i == 4 ? 10 : 0), .096f, lift: .08f + i % 2 * .03f);
+                Lock(-32, -64, 14, 92, .080f, lift: .08f);
                 break;
-            case 1: // straight
-                for (int i = 0; i < 7; i++) Lock(-30 + i * 10, -60 + i * 20, 16, 75 + (i is 0 or 6 ? 18 : 0), .095f);
+            case 1: // straight, with a longer lock between the eyes
+                foreach (Side side in Side.Both)
+                {
+                    Lock(side.Sign * 34, side.Sign * 54, 14, 90, .084f, lift: .08f);
+                    Lock(side.Sign * 18, side.Sign * 31, 12, 76, .094f, lift: .09f);
+                }
+                Lock(4, -4, 10, 85, .092f, lift: .11f);
                 break;
             case 2: // parted in the middle
                 foreach (Side side in Side.Both)
-                    for (int i = 0; i < 4; i++) Lock(side.Sign * 4, side.Sign * (14 + i * 18), 12, 58 + i * (covered ? 9 : 12), .090f);
+                {
+                    Lock(side.Sign * 4, side.Sign * 58, 10, 94, .092f, lift: .08f);
+                    Lock(side.Sign * 3, side.Sign * 38, 12, 82, .092f, lift: .10f);
+                    Lock(side.Sign * 2, side.Sign * 18, 14, 70, .078f, lift: .12f);
+                }
                 break;
-            case 4: // brushed back from the forehead
-                for (int i = 0; i < 7; i++) Lock(-57 + i * 19, -40 + i * 17, 57 - i % 2 * 4, 6 + i % 3 * 5, .095f, 1.05f, 1.16f, .13f);
+            case 4: // brushed up from the forehead
+                for (int i = 0; i < 7; i++) Lock(-57 + i * 19, -34 + i * 17, 58 - i % 2 * 4, 6 + i % 3 * 5, .105f, 1.05f, 1.26f, .17f);
                 break;
             default: // tousled
-                for (int i = 0; i < 7; i++) Lock(-50 + i * 16, -62 + i * 21 + (draft.Chance(40 + i) - .5f) * 12, 10, 65 + draft.Chance(50 + i) * 13, .085f, 1.08f, 1.20f, .09f);
+                for (int i = 0; i < 6; i++) Lock(-46 + i * 17, -64 + i * 25 + (draft.Chance(40 + i) - .5f) * 14, 10, 74 + i % 2 * 9 + draft.Chance(50 + i) * 5, .094f, 1.10f, 1.20f, .11f);
                 break;
         }
+    }
+
+    /// <summary>They frame the cheeks: one comes forward to a point at the jaw, one lies behind it.</summary>
+    private void SideLocks(int side, bool isMan)
+    {
+        if (isMan)
+        {
+            Lock(side * 74, side * 86, 46, 112, .095f, 1.08f, 1.12f, .06f);
+            if (shape.IsFine) Lock(side * 60, side * 70, 46, 102, .070f, 1.10f, 1.12f, .08f);
+            return;
+        }
+        // From afar one is as good as two.
+        if (shape.IsFine) Lock(side * 74, side * 96, 40, 120, .110f, 1.08f, 1.14f, .08f);
+        Lock(side * 66, side * (shape.IsFine ? 78 : 84), 40, 130, shape.IsFine ? .088f : .110f, 1.09f, 1.14f, .09f);
+        if (shape.IsFine) Lock(side * 52, side * 64, 40, 112, .066f, 1.10f, 1.13f, .11f);
     }
 
     /// <summary>One flat lock over the head from one direction and height (in degrees, see <see cref="Head.At"/>) to another.</summary>
     private void Lock(float around0, float around1, float down0, float down1, float width, float distance0 = 1.06f, float distance1 = 1.13f, float lift = .05f)
     {
         // Below a hat's rim it stands off, or he would seem bald from below.
-        if (covered) (down0, down1, width, distance0, distance1, lift) = (MathF.Max(down0, 38), down1 + (draft.Spec.Person?.IsMan == true ? -4 : 2), width * 1.15f, 1, MathF.Min(distance1, 1.12f), .07f);
+        if (covered) (distance0, distance1, lift) = (1, MathF.Min(distance1, 1.12f), MathF.Max(lift, .07f));
+        if (banded) (width, distance0, lift) = (width * .85f, 1.07f, lift * .25f);
+        if (banded && draft.Spec.Person?.Age == Age.Old) down1 -= 9;
+        // What a hat or a band hides needn't be there.
+        float hidden = covered ? 36 : Pressing.RimOf(headwear, around1), from = down0 < hidden && hidden < down1 ? (hidden - down0) / (down1 - down0) : 0;
         var path = new Vector3[5];
         for (int i = 0; i < path.Length; i++)
         {
-            float t = i / 4f, distance = float.Lerp(distance0, distance1, MathF.Sqrt(t)) + lift * MathF.Sin(t * MathF.PI) - (i == 4 ? .04f : 0);
-            path[i] = Head.At(float.Lerp(down0, down1, t), float.Lerp(around0, around1, t * t), distance);
+            float t = i / 4f, way = float.Lerp(from, 1, t), distance = float.Lerp(distance0, distance1, MathF.Sqrt(t)) + lift * MathF.Sin(t * MathF.PI) - (i == 4 ? .04f : 0);
+            path[i] = Head.At(float.Lerp(down0, down1, way), float.Lerp(around0, around1, way * way), distance);
         }
-        shape.Tube(8, 8, path, [width * .7f, width, width * .92f, width * .6f, 0], 1, .42f, Vector3.Normalize(path[2] - Head.Centre));
+        // Each in a shade of its own, so that one sees where it ends.
+        float shade = locks++ % 2 == 0 ? 1.05f : .93f;
+        shape.Paint(light * shade, dark * shade, .06f).Strands().Tube(8, 8, path, [width * (banded ? .55f : .75f), width, width * .88f, width * .52f, 0], 1, banded ? .30f : .42f, Vector3.Normalize(path[2] - Head.Centre));
     }
 
     /// <summary>Long hair down the back in one piece, bending at two bones.</summary>

@@ -24,7 +24,7 @@ internal static class Head
         GeometryBuilder shape = draft.On(Bone.Head).Paint(skin, skin * new Vector3(.93f, .84f, .84f));
         shape.Surface(28, 18, true, Skin,
             p => new((p.X - Centre.X) / Radius.X * .5f + .5f, .5f - (p.Y - Centre.Y) / Radius.Y * .5f),
-            p => p.Z > Centre.Z + .06f);
+            p => p.Z > Centre.Z - .02f);
         // A little redder than the cheeks, or ears would be taken for spots of light on them.
         shape.Paint(skin * new Vector3(.98f, .89f, .87f), skin * new Vector3(.90f, .75f, .74f));
         foreach (Side side in Side.Both) shape.Ball(new(side.Sign * .292f, 1.15f, -.01f), new Vector3(.035f, .06f, .045f), 10, 7);
@@ -33,15 +33,15 @@ internal static class Head
             .Tube(12, 4, [new(0, .85f, 0), new(0, .90f, 0), new(0, .95f, .005f), new(0, 1.01f, .01f)], [.078f, .064f, .060f, .060f]);
     }
 
-    /// <summary>A ball with cheeks that narrows towards the chin and is a little flat in front.</summary>
+    /// <summary>A ball with round cheeks below the eyes and a small soft chin close below the mouth, a little flat in front.</summary>
     private static Vector3 Skin(float around, float up)
     {
         (float sin, float cos) = MathF.SinCos(around * MathF.Tau);
         (float height, float ring) = MathF.SinCos((up - .5f) * MathF.PI);
-        float chin = Curve.Smooth(.05f, 1, -height);
-        float x = ring * cos * (1 - .20f * chin + .05f * Curve.Bell(height, -.25f, .267f));
-        float z = ring * sin * (1 - .10f * chin);
-        return Centre + Radius * new Vector3(x, height, z > 0 ? z * .95f : z);
+        float chin = Curve.Smooth(.50f, 1, -height);
+        float x = ring * cos * (1 - .17f * chin + .045f * Curve.Bell(height, -.38f, .40f));
+        float z = ring * sin * (1 - .04f * chin);
+        return Centre + Radius * new Vector3(x, height < 0 ? height * .95f : height, z > 0 ? z * .95f : z);
     }
 
     /// <summary>A shell over the head with an opening towards the face: hair, hoods and helmets.</summary>

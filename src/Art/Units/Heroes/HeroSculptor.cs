@@ -28,7 +28,9 @@ internal static class HeroSculptor
         Keepsakes.Sculpt(draft);
         if (spec.Clothes is null && wears is null && ClassLook.HasCape(draft)) Cape.Sculpt(draft, outfit);
         Hats.Sculpt(draft, headwear);
-        Hair.Sculpt(draft, spec.Hair ?? person?.Hair ?? ClassLook.HairFor(draft), headwear);
+        HairStyle hair = spec.Hair ?? person?.Hair ?? ClassLook.HairFor(draft);
+        Hair.Sculpt(draft, hair, headwear);
+        Finish.Apply(draft, headwear, isBald: hair is HairStyle.Tonsure or HairStyle.Wild && !Hats.CoverHair(headwear));
         if (spec.IsAwakened && spec.Clothes is null) Splendour.Sculpt(draft, headwear);
         ClassLook.Arm(draft);
 

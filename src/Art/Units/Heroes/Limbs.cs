@@ -31,15 +31,37 @@ internal static class Limbs
         if (outfit != Outfit.Robe)
             draft.Shape.Paint(armour ? c.Trim : c.Second, gloss: armour ? .8f : 0)
                 .Lathe(14, 3, new(.08f, .225f), new(.094f, .24f), new(.092f, .262f), new(.07f, .265f)).Move(new Vector3(x, 0, 0));
-        draft.On(side.Foot).Paint(boot, boot * new Vector3(.66f, .6f, .7f), gloss).Surface(14, 9, true, (u, v) => new Vector3(x, .055f, .035f) + Foot(u, v));
+        Shoe(draft, side, boot, gloss);
     }
 
-    /// <summary>An egg with a flat sole.</summary>
-    public static Vector3 Foot(float around, float up)
+    /// <summary>From near it has a sole with a heel; a bare foot has none.</summary>
+    public static void Shoe(UnitDraft draft, Side side, Vector3 colour, float gloss, float width = 1)
+    {
+        Vector3 at = new(side.Sign * .11f, .055f, .035f);
+        GeometryBuilder shape = draft.On(side.Foot).Paint(colour, colour * new Vector3(.66f, .6f, .7f), gloss).Surface(14, 9, true, (u, v) => at + Foot(u, v) * width);
+        if (!shape.IsFine || colour == draft.Colours.Skin) return;
+        Vector3 sole = colour * new Vector3(.36f, .30f, .36f) + new Vector3(.04f, .02f, .03f);
+        ReadOnlySpan<Vector2> rim = [new(0, 0), new(1.02f, 0), new(1.05f, .012f), new(1.03f, .026f), new(.8f, .028f)];
+        Vector2[] rings = rim.ToArray();
+        shape.Paint(sole, sole).Surface(18, 8, true, (u, v) =>
+        {
+            (float sin, float cos) = MathF.SinCos(u * MathF.Tau);
+            Vector2 ring = Spline.Straight(rings, v);
+            float heel = sin < -.25f ? 0 : .006f;
+            return new Vector3(at.X, 0, at.Z) + new Vector3(cos * Breadth(sin) * ring.X * width, MathF.Max(ring.Y, heel), sin * .118f * ring.X * width);
+        });
+    }
+
+    /// <summary>Half the width of a foot from the heel, -1, to the toes, 1.</summary>
+    private static float Breadth(float ahead) => .060f + .014f * Curve.Smooth(-.3f, .6f, ahead);
+
+    /// <summary>Higher at the ankle than at the toes, and flat below.</summary>
+    private static Vector3 Foot(float around, float up)
     {
         (float sin, float cos) = MathF.SinCos(around * MathF.Tau);
         (float height, float ring) = MathF.SinCos((up - .5f) * MathF.PI);
-        Vector3 p = new(ring * cos * .072f, height * .062f, ring * sin * .125f);
+        float ahead = ring * sin;
+        Vector3 p = new(ring * cos * Breadth(ahead), height * .062f * (height > 0 ? 1 - .22f * Curve.Smooth(0, .9f, ahead) : 1), ahead * .118f);
         if (p.Y < -.035f) p.Y = -.035f - (p.Y + .035f) * .1f;
         return p;
     }
@@ -84,19 +106,22 @@ internal static class Limbs
         else Fist(shape, s);
     }
 
-    /// <summary>The fingers come up on the inside, and the thumb lies over them.</summary>
+    /// <summary>A back of the hand, four fingers that close around the grip, the thumb over them, and a wrist that reaches into the cuff.</summary>
     private static void Fist(GeometryBuilder shape, float s)
     {
         Vector3 grip = new(s * .293f, .489f, .018f);
-        shape.Surface(16, 20, true, (u, v) =>
+        shape.Surface(20, 24, true, (u, v) =>
         {
             (float sin, float cos) = MathF.SinCos(u * MathF.Tau);
             (float ahead, float ring) = MathF.SinCos((v - .5f) * MathF.PI);
-            ring = Rounded(ring, .72f) * (1 - Grooves(ahead) * .10f * Curve.Smooth(.35f, -.35f, sin));
-            return grip + new Vector3(s * cos * .055f * ring, sin * .058f * ring, ahead * .064f);
+            ring = Rounded(ring, .5f) * (1 - Grooves(ahead) * .17f * Curve.Smooth(.75f, .1f, cos));
+            return grip + new Vector3(s * cos * .052f * ring, sin * .055f * ring, ahead * .062f);
         });
-        shape.Push(grip + new Vector3(s * -.040f, .016f, .036f), 38, 0, s * -12).Ball(default, new Vector3(.024f, .040f, .025f), 12, 8).Pop();
+        shape.Push(grip + new Vector3(s * -.044f, .020f, .030f), 46, 0, s * -14).Ball(default, new Vector3(.022f, .046f, .023f), 12, 8).Pop();
+        Wrist(shape, s);
     }
+
+    private static void Wrist(GeometryBuilder shape, float s) => shape.Ball(new(s * .284f, .540f, .012f), new Vector3(.041f, .044f, .041f), 12, 8);
 
     private static void Open(GeometryBuilder shape, float s)
     {
@@ -110,6 +135,7 @@ internal static class Limbs
             return palm + new Vector3(s * (cos * .034f * ring * thick - .016f * low), up * .070f, sin * .050f * ring);
         });
         shape.Push(palm + new Vector3(s * -.012f, .008f, .046f), -28, 0, 0).Ball(default, new Vector3(.021f, .040f, .021f), 12, 8).Pop();
+        Wrist(shape, s);
     }
 
     private static float Rounded(float ring, float power) => MathF.Pow(MathF.Max(ring, 0), power);

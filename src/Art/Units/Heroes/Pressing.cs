@@ -12,9 +12,6 @@ internal static class Pressing
     /// <summary>How far from the head hair may reach under a band, and how much further for each degree beside it.</summary>
     private const float Flat = 1.11f, Rising = .012f;
 
-    /// <summary>Above a band only the smooth cap of hair is seen, or each lock would show its end there.</summary>
-    private const float BelowCap = .98f;
-
     private const float HalfBand = 5, CrownRim = 47, Ears = 100;
 
     /// <summary>Where a band runs at the forehead and at the ears, in degrees from the top of the head.</summary>
@@ -29,9 +26,13 @@ internal static class Pressing
         _ => null,
     };
 
+    /// <summary>Where hair comes out below a band, in degrees from the top of the head; 0 without one.</summary>
+    public static float RimOf(Headwear headwear, float around) => BandOf(headwear) is var (forehead, ears) ? BandAt(forehead, ears, MathF.Abs(around)) + HalfBand : 0;
+
+    private static float BandAt(float forehead, float ears, float around) => float.Lerp(forehead, ears, MathF.Pow(MathF.Min(around / Ears, 1), 1.4f));
+
     /// <param name="start">The first vertex of the hair.</param>
-    /// <param name="areLocks">They lie over the cap of hair, unlike buns and tails.</param>
-    public static void Press(UnitDraft draft, int start, Headwear headwear, bool areLocks = false)
+    public static void Press(UnitDraft draft, int start, Headwear headwear)
     {
         if (headwear == Headwear.Hood)
         {
@@ -49,10 +50,9 @@ internal static class Pressing
             if (v.Bone != (byte)Bone.Head) continue;
             var from = (v.Position - Head.Centre) / Head.Radius;
             float far = from.Length(), down = MathF.Acos(from.Y / far) / Curve.Degree, around = MathF.Abs(MathF.Atan2(from.X, from.Z)) / Curve.Degree;
-            float below = band is var (forehead, ears) ? down - float.Lerp(forehead, ears, MathF.Pow(MathF.Min(around / Ears, 1), 1.4f)) : 0;
+            float below = band is var (forehead, ears) ? down - BandAt(forehead, ears, around) : 0;
             float beside = band is null ? down - CrownRim : MathF.Abs(below) - HalfBand + MathF.Max(0, around - Ears);
             float most = Flat + Rising * MathF.Max(0, beside);
-            if (areLocks && below < 0) most = BelowCap;
             if (far > most) v.Position = Head.Centre + (v.Position - Head.Centre) * (most / far);
         }
     }

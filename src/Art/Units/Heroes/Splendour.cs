@@ -60,8 +60,9 @@ internal static class Splendour
                     float along = (i + .5f * row) / (count - 1f), large = size * shorter * (1 - .50f * MathF.Pow(MathF.Abs(along - .22f) / .78f, 1.4f));
                     Vector3 at = new(side.Sign * .07f, .82f - .06f * along, -.20f - .014f * i + .030f * row);
                     draft.On(side.Wing).Push(at, 0, 0, -side.Sign * float.Lerp(from, to, along), large);
-                    Vector3 light = Colour.Lighter(colour, .10f + .10f * row);
-                    draft.Shape.Paint(light, light * new Vector3(.70f, .66f, .82f), .1f).Leaf(own, .022f);
+                    // Each row throws its shade on the one below it.
+                    Vector3 light = Colour.Lighter(colour * (row == rows - 1 ? 1 : .90f), .05f + .05f * row);
+                    draft.Shape.Paint(light, light * new Vector3(.50f, .46f, .72f), .05f).Leaf(own, .022f);
                     if (row == 0 && !isSoft) draft.Shape.Paint(gold, gold, .2f, .6f).Leaf([new(-.012f, .08f), new(.012f, .08f), new(0, outline.Max(static p => p.Y) * .8f)], .026f);
                     draft.Shape.Pop();
                 }

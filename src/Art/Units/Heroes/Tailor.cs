@@ -182,8 +182,7 @@ internal static class Tailor
     }
 
     /// <summary>A shoe, for legs that wear no boot.</summary>
-    public static void Foot(UnitDraft draft, Side side, Vector3 shoe, float gloss, float width = 1) => draft.On(side.Foot)
-        .Paint(shoe, shoe * shade, gloss).Surface(14, 9, true, (u, v) => new Vector3(side.Sign * .11f, .055f, .035f) + Limbs.Foot(u, v) * width);
+    public static void Foot(UnitDraft draft, Side side, Vector3 shoe, float gloss, float width = 1) => Limbs.Shoe(draft, side, shoe, gloss, width);
 
     /// <summary>A round plate on the shoulder with smaller ones below it.</summary>
     public static void Pauldron(UnitDraft draft, Side side, Vector3 metal, float size, int plates = 2)
