@@ -61,8 +61,14 @@ public partial class uItemCard
             tier = isSkin ? item.ItemStar : usesSkin ? ItemTable.GetData(item.TypeValue).ItemStar : item.ItemTier;
             if ((isSkin || usesSkin) && tier >= 1)
             {
+                LayFrame(isUnder: false);
                 SetTier(tier, false);
                 SetBottomObject(false);
+            }
+            else if (IsSmall)
+            {
+                SetWorth(item);
+                return;
             }
         }
         ground.Sprite = CommonSprites.GetTierFrameBgSmall(Math.Max(tier, 1), false);
