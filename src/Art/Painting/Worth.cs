@@ -10,15 +10,16 @@ internal static class Worth
 
     private static readonly (string Name, string Colour)[] grounds =
     [
-        ("1", "7F93D8"), ("2", "4DBB62"), ("3", "3E98F2"), ("4", "A45FEE"), ("5", "F5A623"), ("6", "EE4F6B"), ("7", "FFCB4D"),
+        ("1", "8AA0F0"), ("2", "4DBB62"), ("3", "3E98F2"), ("4", "A45FEE"), ("5", "F5A623"), ("6", "EE4F6B"), ("7", "FFCB4D"),
         ("gold", "F0A32A"), ("red", "E8466A"), ("blue", "3D86F0"), ("sky", "2FB2E6"), ("green", "35B074"), ("teal", "22AFA8"),
-        ("violet", "9A5CF0"), ("pink", "F06FB0"), ("orange", "F07E3A"), ("white", "8C9FE0"), ("silver", "8C9FE0"), ("copper", "D08550"),
+        ("violet", "9A5CF0"), ("pink", "F06FB0"), ("orange", "F07E3A"), ("white", "8AA0F0"), ("silver", "8AA0F0"), ("copper", "D08550"),
         ("none", "565079"),
     ];
 
     public static IEnumerable<(string Name, Func<float, NineSlice> Paint)> All()
     {
         yield return ("amount", new Panel(24, 8, Colour.Hex("2A2250"), Colour.Hex("17112F")) { Alpha = .92f, Rim = .25f, Ink = 1.4f }.Paint);
+        yield return ("plinth", Plinth);
         foreach (var (name, hex) in grounds)
         {
             var colour = Colour.Hex(hex);
@@ -36,8 +37,8 @@ internal static class Worth
         canvas.Around(body, 0, 100, (p, d) =>
         {
             var from = p - new Vector2(0, -7);
-            float far = from.Length() / 64;
-            var c = far < .5f ? Vector3.Lerp(light, colour, Curve.Smooth(0, .5f, far)) : Vector3.Lerp(colour, deep, Curve.Smooth(.42f, 1.05f, far));
+            float far = from.Length() / 70;
+            var c = far < .6f ? Vector3.Lerp(light, colour, Curve.Smooth(.08f, .6f, far)) : Vector3.Lerp(colour, deep, Curve.Smooth(.58f, 1.1f, far));
             float ray = MathF.Pow(.5f + .5f * MathF.Cos(MathF.Atan2(from.Y, from.X) * 12), 2) * Curve.Smooth(.15f, .5f, far);
             return Canvas.Over(Colour.Lighter(c, ray * .11f), canvas.Cover(d));
         });
@@ -50,6 +51,18 @@ internal static class Worth
         Shape body = Shapes.Box(0, 0, 50, 50, Corner), window = Shapes.Box(0, 0, 50 - Line, 50 - Line, Corner - Line);
         canvas.Fill(body.Grow(1.8f).Without(window.Grow(-1)), Palette.Ink, .9f);
         return Slice(canvas.Gradient(body.Without(window), Colour.Lighter(colour, .78f), Colour.Lighter(colour, .22f), -50, 50), scale);
+    }
+
+    /// <summary>A block of stone to set a thing on.</summary>
+    private static NineSlice Plinth(float scale)
+    {
+        const int Size = 64;
+        Canvas canvas = Panels.Scaled(Size + 2 * Margin, scale);
+        Vector3 stone = Colour.Hex("8E84B4");
+        Shape block = Shapes.Box(0, 6, 30, 25, 7), top = Shapes.Box(0, -18, 32, 13, 12);
+        canvas.Glow(block.Move(0, 3), Panel.ShadowColour, 5, .6f).Fill(block.Grow(2), Palette.Ink).Gradient(block, stone * .62f, stone * new Vector3(.42f, .38f, .5f), -6, 31);
+        canvas.Fill(top.Grow(2), Palette.Ink).Gradient(top, Colour.Lighter(stone, .42f), stone, -31, -5).Fill(Shapes.Box(0, -19, 24, 6, 6), Palette.Ink, .16f);
+        return new(canvas.ToImage(), (int)((Margin + 28) * scale), (int)(Margin * scale));
     }
 
     private static NineSlice Slice(Canvas canvas, float scale) => new(canvas.ToImage(), (int)((Margin + 18) * scale), (int)(Margin * scale));

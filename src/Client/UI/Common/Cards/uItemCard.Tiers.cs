@@ -13,6 +13,11 @@ public partial class uItemCard
     public void SetTier(int tier, bool isAwake)
     {
         tier = Math.Clamp(tier, 1, GlobalVariable.maxTier);
+        if (isThing_ && imgTierFrame_ != null)
+        {
+            imgTierFrame_.Sprite = WorthOf(NumberTexts.Of(tier)).Frame;
+            return;
+        }
         if (imgTierFrame_ != null) imgTierFrame_.Sprite = eIconSize_ switch
         {
             Size.Small => CommonSprites.GetCardTierFrameSmall(tier, isAwake),
@@ -71,7 +76,7 @@ public partial class uItemCard
                 return;
             }
         }
-        ground.Sprite = CommonSprites.GetTierFrameBgSmall(Math.Max(tier, 1), false);
+        ground.Sprite = isThing_ ? WorthOf("1").Ground : CommonSprites.GetTierFrameBgSmall(Math.Max(tier, 1), false);
     }
 
     /// <summary>The look of awakened ones comes with the images and colours of <see cref="SetTier"/>.</summary>
@@ -116,8 +121,6 @@ public partial class uItemCard
     {
         if (imgIconBg_ != null) imgIconBg_.Sprite = CommonSprites.GetFrameBG(isHeroCard);
     }
-
-    public void DisableFrameBg() => SetActive(ObjectOf(frameImageObject_?.frameBg_), false);
 
     public void SetStars(int count)
     {

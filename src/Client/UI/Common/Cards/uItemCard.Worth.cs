@@ -8,8 +8,11 @@ public partial class uItemCard
     /// <summary>What a thing leaves free of its card, alone and above an amount.</summary>
     private const float ThingEdge = 4, ThingAbove = 17;
 
-    /// <summary>How far the plates of numbers stand out of the card's corners, and their letters in from their sides.</summary>
-    private const float PlateOut = 3, PlateSide = 8;
+    /// <summary>How far letters stand in from the sides of their plate.</summary>
+    private const float PlateSide = 8;
+
+    /// <summary>From so many pixels on, the sign of a piece's option is no speck, and money lies in heaps.</summary>
+    private const float OptionPixels = 118, HeapPixels = 70;
 
     private const string PlatePanel = "panel/amount";
 
@@ -18,6 +21,16 @@ public partial class uItemCard
 
     /// <summary>A piece has its tier around it and its stars behind it, so that a list of good ones is no wall of one colour.</summary>
     private static readonly string[] starGrounds = ["1", "1", "green", "sky", "violet", "pink", "gold"];
+
+    /// <summary>What a heap lies in, from how many gems on.</summary>
+    private static readonly (int From, string Vessel)[] heaps = [(10, "pinch"), (40, "handful"), (100, "pouch"), (500, "chest")];
+    private static readonly Dictionary<(int, string), string> heapNames = [];
+
+    /// <summary>So much gold looks as much as one gem.</summary>
+    private const int GoldOfGem = 200;
+
+    private ItemTable? heaped_;
+    private int heapSize_;
 
     [Set] private Image? upgradeGround_;
 
@@ -28,6 +41,16 @@ public partial class uItemCard
     {
         int worth = Math.Clamp(Math.Max(item.ItemTier, item.ItemStar), (sbyte)1, (sbyte)GlobalVariable.maxTier);
         ShowWorth(worth > 1 ? NumberTexts.Of(worth) : ColourOf(item), null);
+    }
+
+    /// <summary>A place that waits for a piece.</summary>
+    public void SetEmpty() => ShowWorth("none", null);
+
+    /// <summary>The thing alone, without ground and frame, for places that have light of their own.</summary>
+    public void LeaveOutFrame()
+    {
+        foreach (var part in (ReadOnlySpan<Image?>)[frameImageObject_?.frameBg_, imgTierFrame_])
+            if (part != null) part.Color = Color.Clear;
     }
 
     public void SetPieceWorth(int tier, int stars) =>
@@ -81,6 +104,29 @@ public partial class uItemCard
         imgPortrait_.Rect.OffsetMax = new(-side, hasFoot ? ThingEdge : -ThingEdge);
     }
 
+    /// <summary>Money lies there in heaps that grow with the amount, where the card is large enough for them.</summary>
+    public void ShowHeap(ItemTable item, int count)
+    {
+        bool isMoney = item.Icon.StartsWith("gem_", StringComparison.Ordinal) || item.Icon.StartsWith("coin_", StringComparison.Ordinal);
+        heaped_ = isMoney ? item : null;
+        heapSize_ = 0;
+        while (heapSize_ < heaps.Length && count >= heaps[heapSize_].From * (item.Index == ItemCode.Gold ? GoldOfGem : 1)) heapSize_++;
+        FitHeap();
+    }
+
+    /// <summary>Whoever shows a picture of his own says so.</summary>
+    public void LeaveHeap() => heaped_ = null;
+
+    private void FitHeap()
+    {
+        if (heaped_ is null || heapSize_ < 1 || imgPortrait_ == null || frameTrans is not { Width: > 0, Height: > 0 }) return;
+        if (ShrunkInPixels * SmallSize < HeapPixels) return;
+        var key = (heapSize_, heaped_.Icon);
+        if (!heapNames.TryGetValue(key, out string? name)) heapNames[key] = name = $"{heaps[heapSize_ - 1].Vessel}_{heaped_.Icon}";
+        PlaceIcon("cashshop", name, "", imgPortrait_);
+        MakeRoomForAmount();
+    }
+
     /// <summary>Heads look out from behind the frame, things lie on it.</summary>
     private void LayFrame(bool isUnder)
     {
@@ -96,10 +142,9 @@ public partial class uItemCard
     /// <summary>A small dark plate on a corner, as wide as its number.</summary>
     private static void FitPlate(Image plate, QelText number, Alignment corner, float height)
     {
-        float width = MathF.Min(number.PreferredWidth + 2 * PlateSide, SmallSize + 2 * PlateOut);
-        float down = corner == Alignment.LowerRight ? -PlateOut : PlateOut;
-        plate.Rect.Hold(corner, PlateOut, down, width, height);
-        number.Rect.Hold(corner, PlateOut, down, width, height);
+        float width = MathF.Min(number.PreferredWidth + 2 * PlateSide, SmallSize);
+        plate.Rect.Hold(corner, 0, 0, width, height);
+        number.Rect.Hold(corner, 0, 0, width, height);
         number.Alignment = Alignment.MiddleCenter;
     }
 }

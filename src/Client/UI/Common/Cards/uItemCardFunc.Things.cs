@@ -60,6 +60,7 @@ public static partial class uItemCardFunc
         card.SetCheck(false);
         SetKind(card, item);
         card.SetItemTier(item);
+        card.ShowHeap(item, count);
         card.SetFreeTag(item.Index == GivenSapphires);
         card.SetSeal(Qel.Logics.Item.instance.GetItem(index)?.Seal ?? item.Seal);
     }
