@@ -29,7 +29,6 @@ internal static class Arms
     {
         if (name.Split('_') is not [var kind, var colour] || !kinds.TryGetValue(kind, out var draw) || !makes.TryGetValue(colour, out var make)) return false;
         var tint = Icons.TintIn([colour]) ?? Steel;
-        if (make >= Make.Star) canvas.Glow(Circle(0, 0, 8), make == Make.Star ? Colour.Lighter(tint, .5f) : Colour.Hex("E9C2FF"), 26, .75f, 1.4f);
         bool slants = kind is "sword" or "spear" or "staff" or "wand" or "bow";
         draw(make == Make.Plain ? canvas.Part(0, 0, 1, slants ? 45 : 0) : kind switch
         {
@@ -38,14 +37,7 @@ internal static class Arms
             "bow" => canvas.Part(-1, -1, make == Make.Quill ? .74f : .84f, 45),
             _ => canvas.Part(0, 1, .92f),
         }, make, tint);
-        if (make >= Make.Star) Sparks(canvas, make == Make.Quill ? 3 : 2, slants);
         return true;
-    }
-
-    private static void Sparks(Canvas c, int count, bool slants)
-    {
-        ReadOnlySpan<(float X, float Y, float Size)> places = slants ? [(-17, -17, 6), (19, 15, 5), (-25, 3, 4)] : [(25, -24, 6), (-27, 12, 4.6f), (27, 16, 4)];
-        foreach (var (x, y, size) in places[..count]) c.Glow(Circle(x, y, 1), White, size, .5f).Fill(Star(x, y, 4, size, size * .24f, .2f), White);
     }
 
     /// <summary>The maker's sign, where a piece is joined.</summary>

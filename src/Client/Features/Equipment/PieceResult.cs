@@ -60,6 +60,7 @@ internal static class PieceResult
     )
     {
         var box = uEquipment_GrowthEquipSlot.OnAnvil(out piece, PieceSize, card, CardSize, name);
+        piece.Card.SceneObject.SetActive(false);
         Radiance.Under(piece.SceneObject, Vector2.Zero, Light).Tint(light);
         return box;
     }

@@ -35,7 +35,8 @@ public static partial class ItemHelper
                                 itemTable.Index,
                                 () => UIManager.OpenUI(eUIType.common_Inventory_BuffResult, used)
                             );
-                    }
+                    },
+                    confirm: uInventory_BuffPopup.UseText
                 );
                 break;
             default:

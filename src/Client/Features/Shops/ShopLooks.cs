@@ -224,6 +224,7 @@ public static class ShopLooks
     public static void ShowShare(this QelUIScenelet owner, uItemCard card, int item, int count, int most)
     {
         if (card.GetIcon is not Image picture || !ItemHelper.IsResourceItem(item)) return;
+        card.LeaveHeap();
         int heap = (int)MathF.Round((float)count / most * (heaps.Length - 1));
         owner.ShowWares(heaps[heap], ItemTable.GetData(item).Icon, picture);
     }

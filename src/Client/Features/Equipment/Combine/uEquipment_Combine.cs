@@ -233,7 +233,7 @@ public partial class uEquipment_Combine : OneMaterialScreen, ILook
             && IsMyth
             && RarestMyth(target) is { } code
             && resultEquipSlot_.ResultInit(code, target.ItemTier + 1, 0, 0, stars);
-        if (!isKnown) resultEquipSlot_.SetEmptyEquipSlot(0, stars);
+        if (!isKnown) resultEquipSlot_.SetEmptyEquipSlot(stars);
         questionMark_.SetActive(!isKnown);
     }
 

@@ -120,13 +120,25 @@ public abstract class CraftScreen : UIBase
         [Ui] private QelText name, count;
 
         Box ILook.Look() => 
-            Column(Widget(out card).Size(124), Value(out count), Label(out name).Sized(Letters.Small))
-                .On("glass")
-                .Pad(8)
+            Column(
+                    Place(
+                            new Box("plinth").On("plinth").At(Alignment.LowerCenter, 0, 0, 138, 52),
+                            Unframed(Widget(out card)).At(Alignment.LowerCenter, 0, 34, 128, 128),
+                            Value(out count).Edged().Center().At(Alignment.LowerCenter, 0, 3, 130, 30)
+                        )
+                        .Height(166),
+                    Label(out name).Edged().Center()
+                )
                 .Tight()
                 .Center()
                 .Width(150)
                 .Hug();
+
+        private Box Unframed(Box thing)
+        {
+            card.LeaveOutFrame();
+            return thing;
+        }
 
         /// <param name="isEnough">Says so in green, for what goes in.</param>
         public void Show(ItemTable? item, string howMany, bool isEnough = false)

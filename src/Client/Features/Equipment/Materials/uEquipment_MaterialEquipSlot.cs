@@ -6,8 +6,6 @@ using static Kit;
 [Template("uis/kor/common/equipitem_materialslot")]
 public class uEquipment_MaterialEquipSlot : QelScenelet, ILook
 {
-    private static readonly Color quiet = new(0.66f, 0.6f, 0.74f);
-
     [Ui] private uItemCard itemSlot;
     [Ui] private SceneObject plus_;
     private ZORGlint? glintMaterial_;
@@ -15,14 +13,7 @@ public class uEquipment_MaterialEquipSlot : QelScenelet, ILook
 
     public long EquipSerial { get; private set; }
 
-    Box ILook.Look()
-    {
-        var card = Widget(out itemSlot).Size(112);
-        // Many such cards lie side by side, so their ground is quiet.
-        itemSlot.SceneObject.GetComponentsInChildren<Image>(includeInactive: true)
-            .First(static picture => picture.SceneObject.Name == "frameBg_").Color = quiet;
-        return card.Over(Picture("plus", 34).As(out plus_).Hidden());
-    }
+    Box ILook.Look() => Widget(out itemSlot).Size(112).Over(Picture("plus", 34).As(out plus_).Hidden());
 
     public static uEquipment_MaterialEquipSlot? Create(Transform parent) => UIManager.CreateUIObject<uEquipment_MaterialEquipSlot>(parent);
 
@@ -46,7 +37,7 @@ public class uEquipment_MaterialEquipSlot : QelScenelet, ILook
         SceneObject.SetActive(true);
         bool isChosen = Init(serial, false, false);
         plus_.SetActive(!isChosen);
-        if (!isChosen) SetEmptyEquipSlot(0, 0);
+        if (!isChosen) SetEmptyEquipSlot(0);
     }
 
     /// <summary>A piece that is still to be made.</summary>
@@ -56,23 +47,22 @@ public class uEquipment_MaterialEquipSlot : QelScenelet, ILook
         piece.Seal = false;
         PieceTexts.ShowAtStep(itemSlot, piece, transcend);
         itemSlot.SetEquipUpgrade(upgrade);
-        itemSlot.SetTier(tier, false);
+        itemSlot.SetPieceWorth(tier, evolve);
         itemSlot.SetStars(evolve);
         itemSlot.SetTranscendStars(transcend);
         return true;
     }
 
-    public void SetEmptyEquipSlot(int tier, int star)
+    public void SetEmptyEquipSlot(int star)
     {
         itemSlot.SetEquipReset();
         itemSlot.SetNonePortrait();
         itemSlot.SetBattleTypeObject(false);
         itemSlot.SetOptionTypeObject(false);
-        itemSlot.SetTier(tier, false);
+        itemSlot.SetEmpty();
         itemSlot.SetStars(star);
         itemSlot.SetSeal(false);
         itemSlot.SetLevelTextObject(false);
-        itemSlot.DisableFrameBg();
     }
 
     public void SetUsable(bool usable) => itemSlot.SetEnable(usable);

@@ -19,13 +19,11 @@ public abstract class AutoFillPopup : UIBase, ILook
     Box ILook.Look() => Popup(PopupSize.Medium, Title("AutoFillPopup.title"), OnCancel,
         ForgeScene.Behind(
             Row(
-                    Panel(Note("AutoFillPopup.takes").Center(), MaterialCards.Spread(out materials_, NameGap), Names())
-                        .Aligned(Alignment.UpperCenter)
-                        .On("glass"),
+                    Column(Heading("AutoFillPopup.takes").Edged().Center(), MaterialCards.Spread(out materials_, NameGap), Names())
+                        .Aligned(Alignment.UpperCenter),
                     Picture("next", 44),
-                    Panel(Note("AutoFillPopup.makes").Center(), MaterialCards.Spread(out results_, NameGap), Names())
+                    Column(Heading("AutoFillPopup.makes").Edged().Center(), MaterialCards.Spread(out results_, NameGap), Names())
                         .Aligned(Alignment.UpperCenter)
-                        .On("glass")
                 )
                 .Pad(20, 26)
         ),

@@ -11,11 +11,8 @@ public partial class uInventory_ItemSlot : QelUIScenelet, ILook, IFillsLines
     /// <summary>Four lines of the bag are whole.</summary>
     private const float CardSize = 102;
 
-    private const float BesideStars = 0.84f;
-
     [Ui] private uItemCard iconSlot_;
     [Ui] private SceneObject check_;
-    [Ui] private Image picture_;
 
     private Kind eItemType_ = Kind.Item;
     private Action? click_;
@@ -27,14 +24,7 @@ public partial class uInventory_ItemSlot : QelUIScenelet, ILook, IFillsLines
     private uInventory Screen => (uInventory)ParentUIBase!;
     private long Data => eItemType_ == Kind.EquipItem ? Serial : ItemIndex;
 
-    Box ILook.Look()
-    {
-        var card = Widget(out iconSlot_).Size(CardSize);
-        var pictures = iconSlot_.SceneObject.GetComponentsInChildren<Image>(includeInactive: true);
-        picture_ = pictures.First(static picture => picture.SceneObject.Name == "imgPortrait_");
-        picture_.Rect.Pivot = new(0.8f, 0);
-        return Layers(card).Over(Picture("coin", 48).As(out check_).Hidden()).Size(CardSize);
-    }
+    Box ILook.Look() => Layers(Widget(out iconSlot_).Size(CardSize)).Over(Picture("coin", 48).As(out check_).Hidden()).Size(CardSize);
 
     public void InitEquipItem(long serial, bool isNew, int count)
     {
@@ -44,7 +34,6 @@ public partial class uInventory_ItemSlot : QelUIScenelet, ILook, IFillsLines
         iconSlot_.SetItemCount(count);
         iconSlot_.SetCountTextObject(count > 1);
         iconSlot_.SetLock(piece.Lock);
-        MakeRoomForStars(count > 1);
         Mark(isNew, Screen.SelectEquipSerial == serial);
     }
 
@@ -53,7 +42,6 @@ public partial class uInventory_ItemSlot : QelUIScenelet, ILook, IFillsLines
         (Serial, ItemIndex, eItemType_) = (-1, itemIndex, Kind.Item);
         if (Item.instance.GetItem(itemIndex) is not { } stack) return;
         uItemCardFunc.InitItem(iconSlot_, itemIndex, stack.Count);
-        MakeRoomForStars(ItemTable.GetData(itemIndex) is { ItemStar: > 1, IconFolder: not "hero" });
         Mark(isNew, Screen.SelectItemIndex == itemIndex);
     }
 
@@ -62,7 +50,6 @@ public partial class uInventory_ItemSlot : QelUIScenelet, ILook, IFillsLines
         (Serial, ItemIndex, eItemType_) = (hero.HeroId, -1, Kind.Item);
         uItemCardFunc.InitHero(iconSlot_, hero, false);
         iconSlot_.SetLimitDesc(limit);
-        MakeRoomForStars(false);
         Mark(false, isChosen);
     }
 
@@ -76,10 +63,6 @@ public partial class uInventory_ItemSlot : QelUIScenelet, ILook, IFillsLines
             SelectDetailSlot.TempInstance.BroadCast();
         }
     }
-
-    /// <summary>They lie in the upper left corner of a card with an amount.</summary>
-    private void MakeRoomForStars(bool hasStars) =>
-        picture_.Transform.LocalScale = hasStars ? new(BesideStars, BesideStars, 1) : System.Numerics.Vector3.One;
 
     private void Mark(bool isNew, bool isChosen)
     {

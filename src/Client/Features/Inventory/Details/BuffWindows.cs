@@ -7,7 +7,7 @@ using static Kit;
 [Template("uis/kor/common/inventory_buffpopup")]
 public partial class uInventory_BuffPopup : Component, ILook
 {
-    internal const int TimeText = 20000097, StagesText = 20000098;
+    internal const int UseText = 60197191, TimeText = 20000097, StagesText = 20000098;
 
     [Ui] private uItemCard itemCard_;
     [Ui] private QelText itemName_, buffType, typeValue_, buffTimeLimit_, buffStageLimit_;
@@ -17,7 +17,7 @@ public partial class uInventory_BuffPopup : Component, ILook
 
     Box ILook.Look() =>
         Column(
-                ShopLooks.Niche(Row(Widget(out itemCard_).Size(140)).Center()).Height(184),
+                uGenericItemDetailInfo.Lit(uGenericItemDetailInfo.Large(Widget(out itemCard_).Size(112), 8)).Height(208),
                 Value(out itemName_).Tint(Theme.Gold).Center(),
                 Row(Title(out buffType).Hug(), Title(out typeValue_).Tint(QelColor.UpDeltaColor).Hug()).Center().As(out buffInfo_),
                 Fact(TimeText, out buffTimeLimit_).On("inset").Pad(14, 6).As(out buffTime_),

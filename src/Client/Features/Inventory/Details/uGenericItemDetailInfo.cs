@@ -50,8 +50,8 @@ public partial class uGenericItemDetailInfo : Component, ILook
                     (out place, i) => Button(null, out slotText_[i], "places").OnClick(OnQuickBtnClick, i).As(out place)
                 )
             ),
-            Layers(
-                    Place(ShopLooks.Rays(RaysSize, 0.4f), Light(), Large(Widget(out iconSlot_))),
+            Lit(
+                    Large(Widget(out iconSlot_), 30),
                     Column(
                             Row(SummonWidgets.Stars(out stars_, StarSize)).Center().As(out starLine_),
                             Space(),
@@ -59,9 +59,6 @@ public partial class uGenericItemDetailInfo : Component, ILook
                         )
                         .Pad(0, 8)
                 )
-                .On("well")
-                .Tint(dusk)
-                .As(out RectMask _)
                 .Grow(),
             Row(Column(Note("places"), Label(out itemGetPlace_)).Flush().Left().Grow(), IconButton("search", OnClick_Open))
                 .As(out itemGetPlaceObj_),
@@ -81,6 +78,11 @@ public partial class uGenericItemDetailInfo : Component, ILook
                 .As(out costumeBtnObj_));
     }
 
+    /// <summary>Light behind a thing that a window is about.</summary>
+    /// <param name="front">What stands before it.</param>
+    internal static Box Lit(Box thing, Box? front = null) =>
+        Layers(Place(ShopLooks.Rays(RaysSize, 0.4f), Light(), thing), front).On("well").Tint(dusk).As(out RectMask _);
+
     private static Box Light()
     {
         var light = new Box("light").As(out Image glow);
@@ -90,7 +92,8 @@ public partial class uGenericItemDetailInfo : Component, ILook
     }
 
     /// <summary>The thing itself, without the frame of its card, as large as there is room.</summary>
-    private static Box Large(Box card)
+    /// <param name="free">Above and below it.</param>
+    internal static Box Large(Box card, float free)
     {
         foreach (var part in card.Element.GetComponentsInChildren<Graphic>(includeInactive: true))
         {
@@ -100,7 +103,7 @@ public partial class uGenericItemDetailInfo : Component, ILook
             // Its stars have a line of their own.
             else if (name is "starGround_") part.Transform.Parent!.LocalScale = default;
         }
-        var room = Place(card.At(Alignment.MiddleCenter, 0, 0, CardSize, CardSize)).Inside(0, 4, 0, 4);
+        var room = Place(card.At(Alignment.MiddleCenter, 0, 0, CardSize, CardSize)).Inside(0, free, 0, free);
         room.As(out FitsInside fit);
         fit.Hold(card.Element);
         return room;

@@ -37,6 +37,6 @@ public partial class uInventory_ItemSlot
         uPopupCommon.OpenUI<uItemSellContents>(PopupType.ContentsTitleConfirm, SellTitle, contents => fill(asked = contents), yes =>
         {
             if (yes && asked != null) asked.OnOk();
-        });
+        }, confirm: uItemSellContents.ForSaleText);
     }
 }

@@ -8,7 +8,8 @@ using Kind = Qel.Objects.Item.ItemType;
 public partial class uItemSellContents : Component, ILook
 {
     private const int AllText = 60197170, HeldText = 60197171;
-    private const float Showcase = 190, Grown = 1.5f;
+    internal const int ForSaleText = 60197190;
+    private const float Showcase = 204;
 
     [Ui] private uItemShadowBottomSlot iconSlot_;
     [Ui] private QelText itemName_, price_, countText_;
@@ -17,10 +18,9 @@ public partial class uItemSellContents : Component, ILook
     private int itemIndex_ = -1, chosen_;
     private List<long>? dataList_;
 
-    Box ILook.Look()
-    {
-        var look = Row(
-                ShopLooks.Niche(Row(Widget(out iconSlot_)).Center()).Size(Showcase),
+    Box ILook.Look() =>
+        Row(
+                uGenericItemDetailInfo.Lit(uGenericItemDetailInfo.Large(Widget(out iconSlot_), 10)).Size(Showcase),
                 Column(
                         Heading(out itemName_),
                         Row(Note(HeldText), Label(out countText_)).Tight().Hug(),
@@ -31,9 +31,6 @@ public partial class uItemSellContents : Component, ILook
             )
             .Loose()
             .Width(600);
-        iconSlot_.Transform.LocalScale = new(Grown, Grown, 1);
-        return look;
-    }
 
     /// <param name="count">The most that can be chosen; below 0 for all that the player has.</param>
     public void Init(int itemIndex, int count)

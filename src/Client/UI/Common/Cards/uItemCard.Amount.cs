@@ -22,7 +22,8 @@ public partial class uItemCard
     {
         if (!IsSmall) return;
         amountGround_ = Make<Image>(nameof(amountGround_));
-        (amountGround_.Color, amountGround_.RaycastTarget, amountGround_.Enabled) = (Theme.Ink with { A = 0.8f }, false, false);
+        (amountGround_.Sprite, amountGround_.Type) = (PlatePanel, ImageType.Sliced);
+        (amountGround_.RaycastTarget, amountGround_.Enabled) = (false, false);
     }
 
     private void FitAmount()
@@ -35,6 +36,7 @@ public partial class uItemCard
         int below = probText_ != null && probText_.SceneObject.ActiveSelf ? 1 : 0;
         amountGround_.Rect.Hold(Alignment.LowerCenter, 0, AmountEdge, SmallSize - 2 * AmountEdge, height * (1 + below));
         textCount_.Rect.Hold(Alignment.LowerCenter, 0, AmountEdge + below * height, SmallSize - 2 * AmountEdge - 6, height);
+        if (below == 0) FitPlate(amountGround_, textCount_, Alignment.LowerRight, height);
         if (below > 0) (probText_!.FontSize, probText_.Rect.AnchoredPosition) = (letters, new(0, AmountEdge + height / 2));
         MakeRoomForAmount();
     }
@@ -44,19 +46,22 @@ public partial class uItemCard
         if (amountGround_ == null || textCount_ == null) return;
         bool isShown = textCount_ is { Enabled: true, text.Length: > 0 } && textCount_.SceneObject.ActiveSelf;
         amountGround_.Enabled = isShown;
+        if (isShown && probText_ is not { SceneObject.ActiveSelf: true })
+            FitPlate(amountGround_, textCount_, Alignment.LowerRight, MathF.Round(textCount_.FontSize * 1.15f));
         float top = isShown ? AmountEdge + amountGround_.Rect.Height : 0;
         if (imgStars_ != null) imgStars_.Rect.AnchoredPosition = new(0, (isShown ? HighStars : LowStars) + Star / 2);
         ShowStarSum();
         if (!isShown && starGround_ is { Enabled: true }) top = AmountEdge + starGround_.Rect.Height;
         if (sealToggleBg != null) sealToggleBg.SceneObject.Rect.AnchoredPosition = new(SealPlace, MathF.Max(LowSeal, top) + Seal / 2);
-        if (imgPortrait_ != null && top > 0 && !isHead_)
+        if (imgPortrait_ != null && isThing_ && !isHead_) FitThing(isShown || starGround_ is { Enabled: true });
+        else if (imgPortrait_ != null && top > 0 && !isHead_)
         {
             imgPortrait_.Rect.OffsetMin = new(15, top - 4);
             imgPortrait_.Rect.OffsetMax = new(-15, -10);
         }
         else FitPortrait(isHead_);
         bool hasRibbon = firstReward is { ActiveSelf: true } || eventReward is { ActiveSelf: true };
-        if (imgPortrait_ != null && hasRibbon && !isHead_) imgPortrait_.Rect.OffsetMax = new(-15, -BelowRibbon);
+        if (imgPortrait_ != null && hasRibbon && !isHead_ && !isThing_) imgPortrait_.Rect.OffsetMax = new(-15, -BelowRibbon);
     }
 
     private void SetRibbon(SceneObject? ribbon, bool isOn)

@@ -11,6 +11,7 @@ public partial class uItemCard : ISizeChanged
         FitSigns();
         FitAmount();
         FitTags();
+        FitHeap();
         if (textNickName_ == null || textName_ == null || equipName_ == null || frameTrans == null) return;
         bool small = frameTrans.Width < Readable * LargeWidth || frameTrans.Height < Readable * LargeHeight;
         // Two lines end below the stars.

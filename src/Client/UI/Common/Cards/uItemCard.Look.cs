@@ -68,6 +68,7 @@ public partial class uItemCard : ILook
         DesignAmountGround();
         levelGround_ = Make<Image>(nameof(levelGround_));
         levelGround_.Put(face, Alignment.UpperRight, -5, -5, IsSmall ? 66 : 76, IsSmall ? 22 : 24);
+        if (IsSmall) DesignUpgradeGround();
         // Fades towards the card's middle.
         (levelGround_.Sprite, levelGround_.Type) = ("panel/stripe-left", ImageType.Sliced);
         levelGround_.Transform.LocalScale = new(-1, 1, 1);

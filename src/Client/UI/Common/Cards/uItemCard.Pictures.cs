@@ -79,6 +79,7 @@ public partial class uItemCard
     public void SetItemIcon(ItemTable? item)
     {
         Disable(imgPictogram_);
+        heaped_ = null;
         if (item is null) return;
         itemIndex_ = item.Index;
         SetEventReward(Event.instance.IsEventItem(item.Index));

@@ -50,6 +50,7 @@ public partial class uItemCard
     public void SetOnlyIconReset()
     {
         eItemType_ = Type.Item;
+        LayFrame(isUnder: false);
         SetLook();
         SetBottomObject(false);
         SetBattleTypeObject(false);
@@ -70,6 +71,7 @@ public partial class uItemCard
     {
         ResetInfo();
         eItemType_ = Type.Hero;
+        LayFrame(isUnder: false);
         SetLook();
         SetHeroAwakeTier();
         SetTranscendStars(0);

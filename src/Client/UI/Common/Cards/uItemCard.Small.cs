@@ -20,7 +20,7 @@ public partial class uItemCard
 
     [Set] private Image? starGround_;
     [Set] private SceneObject? starSum_;
-    [Set] private Image? sumIcon_;
+    [Set] private Image? sumIcon_, sumGround_;
     [Set] private QelText? sumText_;
     [Set] private int starCount_, upgradeCount_, level_;
 
@@ -42,6 +42,9 @@ public partial class uItemCard
     {
         starSum_ = new SceneObject(nameof(starSum_), bottomObject!, ui: true);
         starSum_.Put(bottomObject!, Alignment.LowerCenter, 0, LowStars - 1, StarRoom, SumSize);
+        sumGround_ = new SceneObject("ground", starSum_, ui: true).AddComponent<Image>();
+        (sumGround_.Sprite, sumGround_.Type, sumGround_.RaycastTarget) = (PlatePanel, ImageType.Sliced, false);
+        sumGround_.Put(starSum_, Alignment.MiddleCenter, 3, 0, 62, SumSize + 2);
         sumIcon_ = Looks.Icon(starSum_, "star", "icons/tier/violet_star");
         sumIcon_.Put(starSum_, Alignment.MiddleCenter, -13, 1, SumSize, SumSize);
         sumText_ = Text("sum", starSum_, SumSize - 2, Alignment.MiddleLeft);
@@ -75,6 +78,7 @@ public partial class uItemCard
         }
         FitMarks(pixels, letters);
         ShowStarSum();
+        ShowLevelGround();
     }
 
     /// <summary>Rank, seal, leader, party, lock and others are there where they can be told from each other.</summary>
@@ -86,7 +90,7 @@ public partial class uItemCard
         marks.SceneObject.SetActive(isShown);
         SetActive(ObjectOf(sealToggleBg), isShown);
         foreach (var sign in (ReadOnlySpan<Image?>)[imgIconOptionType_, imgRank_])
-            if (sign != null) sign.Enabled = isShown;
+            if (sign != null) sign.Enabled = isShown && (!isThing_ || sign != imgIconOptionType_ || pixels * SmallSize >= OptionPixels);
         float size = MathF.Max(SignPixels / pixels, MarkSize);
         marks.Hold(Alignment.UpperRight, 3, -6 - letters, size + 2, 60);
         for (int i = 0; i < marks.ChildCount; i++) ((UIRect)marks.GetChild(i)).SizeDelta = new(size);
@@ -107,7 +111,10 @@ public partial class uItemCard
         float grown = inCorner && !hasAmount ? Math.Clamp(readable, 1, 1.35f) : Math.Clamp(readable, SmallestSum, 1);
         starSum_.Transform.LocalScale = new(grown);
         float strip = !isSum ? StarStrip : SumSize * grown * 0.9f;
+        sumGround_!.Enabled = inCorner && isThing_;
         starGround_!.Enabled = !inCorner && starCount_ > 0;
+        (starGround_.Sprite, starGround_.Type) = isThing_ ? (PlatePanel, ImageType.Sliced) : (null, ImageType.Simple);
+        starGround_.Color = isThing_ ? Color.White : Theme.Ink with { A = 0.8f };
         starGround_.Rect.Hold(Alignment.LowerCenter, 0, AmountEdge, SmallSize - 2 * AmountEdge, strip);
         starSum_.Rect.AnchoredPosition = hasAmount ? new(-SumAside, SmallSize - AmountEdge - SumSize * 0.4f)
             : IsTiny ? new(-SumAside, LowStars - 1 + SumSize / 2)

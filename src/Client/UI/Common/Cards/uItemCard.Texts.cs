@@ -97,10 +97,13 @@ public partial class uItemCard
         ShowLevelGround();
     }
 
-    /// <summary>Hats and light hair are behind the level; the tip of a weapon shall be seen.</summary>
+    /// <summary>Hats and light hair are behind the level; the upgrade of a piece has a plate of its own.</summary>
     private void ShowLevelGround()
     {
-        if (levelGround_ != null) levelGround_.Enabled = isHead_ && textLevel_ is { text.Length: > 0 } && textLevel_.SceneObject.ActiveSelf;
+        if (levelGround_ == null) return;
+        bool isShown = textLevel_ is { text.Length: > 0 } && textLevel_.SceneObject.ActiveSelf;
+        levelGround_.Enabled = isShown && isHead_;
+        ShowUpgrade(isShown && isThing_ && !isHead_);
     }
 
     private static void Write(QelText? element, string text)

@@ -13,6 +13,11 @@ public partial class uItemCard
     public void SetTier(int tier, bool isAwake)
     {
         tier = Math.Clamp(tier, 1, GlobalVariable.maxTier);
+        if (isThing_ && imgTierFrame_ != null)
+        {
+            imgTierFrame_.Sprite = WorthOf(NumberTexts.Of(tier)).Frame;
+            return;
+        }
         if (imgTierFrame_ != null) imgTierFrame_.Sprite = eIconSize_ switch
         {
             Size.Small => CommonSprites.GetCardTierFrameSmall(tier, isAwake),
@@ -61,11 +66,17 @@ public partial class uItemCard
             tier = isSkin ? item.ItemStar : usesSkin ? ItemTable.GetData(item.TypeValue).ItemStar : item.ItemTier;
             if ((isSkin || usesSkin) && tier >= 1)
             {
+                LayFrame(isUnder: false);
                 SetTier(tier, false);
                 SetBottomObject(false);
             }
+            else if (IsSmall)
+            {
+                SetWorth(item);
+                return;
+            }
         }
-        ground.Sprite = CommonSprites.GetTierFrameBgSmall(Math.Max(tier, 1), false);
+        ground.Sprite = isThing_ ? WorthOf("1").Ground : CommonSprites.GetTierFrameBgSmall(Math.Max(tier, 1), false);
     }
 
     /// <summary>The look of awakened ones comes with the images and colours of <see cref="SetTier"/>.</summary>
@@ -110,8 +121,6 @@ public partial class uItemCard
     {
         if (imgIconBg_ != null) imgIconBg_.Sprite = CommonSprites.GetFrameBG(isHeroCard);
     }
-
-    public void DisableFrameBg() => SetActive(ObjectOf(frameImageObject_?.frameBg_), false);
 
     public void SetStars(int count)
     {

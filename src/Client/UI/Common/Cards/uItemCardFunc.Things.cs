@@ -22,6 +22,7 @@ public static partial class uItemCardFunc
         card.SetEquipTranscendObj();
         card.SetEquipUpgrade(equip.Upgrade);
         card.SetTier(equip.ItemTier, equip.Transcend > 0);
+        card.SetPieceWorth(equip.ItemTier, equip.Evolve);
         card.SetSeal(equip.Seal);
         card.SetCheck(false);
         card.SetHeroBattleType(row.eBattleType);
@@ -59,6 +60,7 @@ public static partial class uItemCardFunc
         card.SetCheck(false);
         SetKind(card, item);
         card.SetItemTier(item);
+        card.ShowHeap(item, count);
         card.SetFreeTag(item.Index == GivenSapphires);
         card.SetSeal(Qel.Logics.Item.instance.GetItem(index)?.Seal ?? item.Seal);
     }
@@ -86,6 +88,7 @@ public static partial class uItemCardFunc
         card.SetTranscendStars(0);
         card.SetEquipUpgrade(0);
         card.SetTier(row.ItemTier, false);
+        card.SetPieceWorth(row.ItemTier, row.ItemGrade);
         card.SetSeal(seal);
         card.SetHeroBattleType(row.eBattleType);
     }

@@ -34,4 +34,6 @@ public partial class uItemCard
         float scale = width / frameTrans.Width;
         Transform.LocalScale = new(scale, scale, 1);
     }
+
+    public void DisableFrameBg() => SetActive(ObjectOf(frameImageObject_?.frameBg_), false);
 }

@@ -1,0 +1,150 @@
+using System.Numerics;
+using Host;
+using Qel.Shared;
+
+// Things lie on a bright ground that says what they are worth, and reach over its thin frame.
+public partial class uItemCard
+{
+    /// <summary>What a thing leaves free of its card, alone and above an amount.</summary>
+    private const float ThingEdge = 4, ThingAbove = 17;
+
+    /// <summary>How far letters stand in from the sides of their plate.</summary>
+    private const float PlateSide = 8;
+
+    /// <summary>From so many pixels on, the sign of a piece's option is no speck, and money lies in heaps.</summary>
+    private const float OptionPixels = 118, HeapPixels = 70;
+
+    private const string PlatePanel = "panel/amount";
+
+    private static readonly string[] coloured = ["gold", "red", "blue", "sky", "green", "teal", "violet", "pink", "orange", "white", "silver", "copper"];
+    private static readonly Dictionary<string, (Sprite? Ground, Sprite? Frame)> worths = [];
+
+    /// <summary>A piece has its tier around it and its stars behind it, so that a list of good ones is no wall of one colour.</summary>
+    private static readonly string[] starGrounds = ["1", "1", "green", "sky", "violet", "pink", "gold"];
+
+    /// <summary>What a heap lies in, from how many gems on.</summary>
+    private static readonly (int From, string Vessel)[] heaps = [(10, "pinch"), (40, "handful"), (100, "pouch"), (500, "chest")];
+    private static readonly Dictionary<(int, string), string> heapNames = [];
+
+    /// <summary>So much gold looks as much as one gem.</summary>
+    private const int GoldOfGem = 200;
+
+    private ItemTable? heaped_;
+    private int heapSize_;
+
+    [Set] private Image? upgradeGround_;
+
+    private bool isThing_;
+
+    /// <summary>The ground of something that is neither hero nor costume.</summary>
+    public void SetWorth(ItemTable item)
+    {
+        int worth = Math.Clamp(Math.Max(item.ItemTier, item.ItemStar), (sbyte)1, (sbyte)GlobalVariable.maxTier);
+        ShowWorth(worth > 1 ? NumberTexts.Of(worth) : ColourOf(item), null);
+    }
+
+    /// <summary>A place that waits for a piece.</summary>
+    public void SetEmpty() => ShowWorth("none", null);
+
+    /// <summary>The thing alone, without ground and frame, for places that have light of their own.</summary>
+    public void LeaveOutFrame()
+    {
+        foreach (var part in (ReadOnlySpan<Image?>)[frameImageObject_?.frameBg_, imgTierFrame_])
+            if (part != null) part.Color = Color.Clear;
+    }
+
+    public void SetPieceWorth(int tier, int stars) =>
+        ShowWorth(starGrounds[Math.Clamp(stars, 0, starGrounds.Length - 1)], NumberTexts.Of(Math.Clamp(tier, 1, GlobalVariable.maxTier)));
+
+    /// <summary>Money and tickets are known by their colours.</summary>
+    private static string ColourOf(ItemTable item)
+    {
+        if (item.eItemType == ItemType.Wealth || item.Icon.StartsWith("ticket", StringComparison.Ordinal))
+            foreach (string colour in coloured)
+                if (item.Icon.Contains(colour, StringComparison.Ordinal)) return colour;
+        return "1";
+    }
+
+    private void ShowWorth(string ground, string? frame)
+    {
+        if (!IsSmall || imgTierFrame_ == null || frameImageObject_?.frameBg_ is not { } back) return;
+        LayFrame(isUnder: true);
+        back.Sprite = WorthOf(ground).Ground;
+        imgTierFrame_.Sprite = WorthOf(frame ?? ground).Frame;
+        if (imgTierBg_ != null) imgTierBg_.Enabled = false;
+        MakeRoomForAmount();
+        ShowLevelGround();
+    }
+
+    private static (Sprite? Ground, Sprite? Frame) WorthOf(string name)
+    {
+        if (!worths.TryGetValue(name, out var worth)) worths[name] = worth = ($"panel/worth-{name}", $"panel/worth-{name}-frame");
+        return worth;
+    }
+
+    private void DesignUpgradeGround()
+    {
+        upgradeGround_ = Make<Image>(nameof(upgradeGround_));
+        (upgradeGround_.Sprite, upgradeGround_.Type) = (PlatePanel, ImageType.Sliced);
+        (upgradeGround_.RaycastTarget, upgradeGround_.Enabled) = (false, false);
+    }
+
+    private void ShowUpgrade(bool isOn)
+    {
+        if (upgradeGround_ == null) return;
+        upgradeGround_.Enabled = isOn;
+        if (isOn) FitPlate(upgradeGround_, textLevel_!, Alignment.UpperRight, MathF.Round(textLevel_!.FontSize * 1.2f));
+    }
+
+    /// <summary>As large as the card, and a little higher above a number or stars.</summary>
+    private void FitThing(bool hasFoot)
+    {
+        float above = hasFoot ? ThingAbove : ThingEdge, side = (above + ThingEdge) / 2 - (hasFoot ? ThingEdge : 0);
+        imgPortrait_!.Rect.OffsetMin = new(side, above);
+        imgPortrait_.Rect.OffsetMax = new(-side, hasFoot ? ThingEdge : -ThingEdge);
+    }
+
+    /// <summary>Money lies there in heaps that grow with the amount, where the card is large enough for them.</summary>
+    public void ShowHeap(ItemTable item, int count)
+    {
+        bool isMoney = item.Icon.StartsWith("gem_", StringComparison.Ordinal) || item.Icon.StartsWith("coin_", StringComparison.Ordinal);
+        heaped_ = isMoney ? item : null;
+        heapSize_ = 0;
+        while (heapSize_ < heaps.Length && count >= heaps[heapSize_].From * (item.Index == ItemCode.Gold ? GoldOfGem : 1)) heapSize_++;
+        FitHeap();
+    }
+
+    /// <summary>Whoever shows a picture of his own says so.</summary>
+    public void LeaveHeap() => heaped_ = null;
+
+    private void FitHeap()
+    {
+        if (heaped_ is null || heapSize_ < 1 || imgPortrait_ == null || frameTrans is not { Width: > 0, Height: > 0 }) return;
+        if (ShrunkInPixels * SmallSize < HeapPixels) return;
+        var key = (heapSize_, heaped_.Icon);
+        if (!heapNames.TryGetValue(key, out string? name)) heapNames[key] = name = $"{heaps[heapSize_ - 1].Vessel}_{heaped_.Icon}";
+        PlaceIcon("cashshop", name, "", imgPortrait_);
+        MakeRoomForAmount();
+    }
+
+    /// <summary>Heads look out from behind the frame, things lie on it.</summary>
+    private void LayFrame(bool isUnder)
+    {
+        if (isThing_ == isUnder || !IsSmall || imgTierFrame_ == null || imgPortrait_ == null || levelGround_ == null) return;
+        isThing_ = isUnder;
+        imgTierFrame_.Transform.SiblingIndex = (isUnder ? imgPortrait_.Transform : levelGround_.Transform).SiblingIndex;
+        if (isUnder || textLevel_ == null) return;
+        ShowUpgrade(false);
+        textLevel_.Alignment = Alignment.MiddleRight;
+        FitSigns();
+    }
+
+    /// <summary>A small dark plate on a corner, as wide as its number.</summary>
+    private static void FitPlate(Image plate, QelText number, Alignment corner, float height)
+    {
+        float width = MathF.Min(number.PreferredWidth + 2 * PlateSide, SmallSize);
+        plate.Rect.Hold(corner, 0, 0, width, height);
+        number.Rect.Hold(corner, 0, 0, width, height);
+        number.Alignment = Alignment.MiddleCenter;
+    }
+}
