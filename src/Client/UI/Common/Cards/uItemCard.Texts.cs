@@ -5,13 +5,13 @@ public partial class uItemCard
     public void SetHeroLevel(int level)
     {
         level_ = Math.Max(0, level);
-        WriteLevel(level < 1 ? "" : IsTiny ? NumberTexts.Of(level) : NumberTexts.Of(level, Texts.Level.zorSystemString()));
+        Write(textLevel_, level < 1 ? "" : IsSmall ? NumberTexts.Of(level) : NumberTexts.Of(level, Texts.Level.zorSystemString()));
     }
 
     public void SetEquipUpgrade(int upgrade)
     {
         level_ = 0;
-        WriteLevel(upgrade < 1 ? "" : NumberTexts.Of(upgrade, "+{0}"));
+        Write(textLevel_, upgrade < 1 ? "" : NumberTexts.Of(upgrade, "+{0}"));
     }
 
     public void SetItemCount(int count)
@@ -89,18 +89,6 @@ public partial class uItemCard
     {
         SetActive(eventValueTag_, value.Length > 0);
         Write(eventItemValue_, value);
-    }
-
-    private void WriteLevel(string text)
-    {
-        Write(textLevel_, text);
-        ShowLevelGround();
-    }
-
-    /// <summary>Hats and light hair are behind the level; the tip of a weapon shall be seen.</summary>
-    private void ShowLevelGround()
-    {
-        if (levelGround_ != null) levelGround_.Enabled = isHead_ && textLevel_ is { text.Length: > 0 } && textLevel_.SceneObject.ActiveSelf;
     }
 
     private static void Write(QelText? element, string text)
