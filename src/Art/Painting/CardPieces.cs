@@ -15,6 +15,8 @@ internal static class CardPieces
         ("stars", scale => Stars(scale, 6, Colour.Hex("FFC93C"))),
         ("star-empty", scale => Stars(scale, 1, Colour.Hex("4A4470"))),
         ("tag", Tag),
+        ("mark", Mark),
+        ("card-light", Light),
     ];
 
     /// <summary>So many in a row, to be repeated without a gap.</summary>
@@ -22,6 +24,31 @@ internal static class CardPieces
     {
         var canvas = new Canvas((int)(StarSize * count * scale), (int)(StarSize * scale), scale);
         for (int i = 0; i < count; i++) canvas.Solid(Shapes.Star((i - (count - 1) / 2f) * StarSize, .4f, 5, 7.6f, 4, .9f), colour, 2.4f, 1.5f, .6f);
+        return new(canvas.ToImage(), 1, 0);
+    }
+
+    /// <summary>The dark ground of a small sign.</summary>
+    private static NineSlice Mark(float scale)
+    {
+        Canvas canvas = Panels.Scaled(48, scale);
+        Shape disc = Shapes.Circle(0, 0, 21.5f);
+        canvas.Fill(disc.Grow(1.6f), Palette.Ink, .9f).Gradient(disc, Colour.Hex("4A3F86"), Colour.Hex("1B1438"), -22, 22).InnerGlow(disc, Colour.Hex("B9A8FF"), 2.4f, .6f);
+        return new(canvas.ToImage(), 1, 0);
+    }
+
+    /// <summary>What shines behind a head: a bright heart, soft rays, and nothing left at the edges. White, for any colour.</summary>
+    private static NineSlice Light(float scale)
+    {
+        const int Size = 96;
+        Canvas canvas = Panels.Scaled(Size, scale);
+        canvas.Each(p =>
+        {
+            Vector2 from = p - new Vector2(0, -6);
+            float far = from.Length() / (Size / 2), edge = Curve.Smooth(1, .82f, MathF.Max(MathF.Abs(p.X), MathF.Abs(p.Y)) / (Size / 2));
+            float ray = Curve.Smooth(-.15f, .35f, MathF.Sin(MathF.Atan2(from.Y, from.X) * 12 + .6f));
+            float heart = MathF.Pow(Curve.Saturate(1 - far / 1.5f), .95f), rays = .20f * ray * Curve.Smooth(.2f, .6f, far) * Curve.Saturate(1.25f - far);
+            return Canvas.Over(Vector3.One, Curve.Saturate(heart + rays) * edge);
+        });
         return new(canvas.ToImage(), 1, 0);
     }
 

@@ -30,6 +30,9 @@ internal sealed class Portraits
     /// <summary>From this size on, as in a large window, a head is made large.</summary>
     private const float LargeHead = 150;
 
+    /// <summary>Of a head: the height of the chin, the picture's share below it, and how low and high it may end above.</summary>
+    private const float Chin = .86f, UnderChin = .21f, LowestTop = 1.62f, HighestTop = 2.06f;
+
     /// <summary>Of a picture of somebody standing; children stay smaller.</summary>
     private const float LowestStanding = 1.8f, UnderFeet = .11f;
 
@@ -190,6 +193,13 @@ internal sealed class Portraits
             Large => (192, 192, hat ? 1.17f : 1.11f, hat ? 1.10f : .91f),
             _ => (128, 128, hat ? 1.17f : 1.11f, hat ? 1.10f : .91f),
         };
+        // Hats and antlers tell heroes apart, so they are seen whole; the chin stays where it is.
+        if (isHead && unit.Spec.Species is null)
+        {
+            float top = Math.Clamp(unit.Height - lift + .05f, LowestTop, HighestTop);
+            seen = (top - Chin) / (1 - UnderChin) * (kind == Small ? .93f : 1);
+            middle = Chin - UnderChin * seen + seen / 2;
+        }
         if (kind is Whole or Looming) (middle, seen) = (unit.Height * .48f + unit.Hover * .5f, unit.Height * 1.14f + unit.Hover);
         else if (kind == Beaten) (middle, seen) = (unit.Height * .46f + unit.Hover * .5f, unit.Height * 1.24f + unit.Hover);
         else if (unit.Spec.Species is not null && kind is Card or SmallCard)

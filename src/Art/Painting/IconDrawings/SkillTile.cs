@@ -21,6 +21,11 @@ internal static class SkillTile
     public static void Draw(Canvas canvas, string name, Action<Canvas, string> sketch)
     {
         string[] words = name.Split('_');
+        if (words[0] == "scene")
+        {
+            SkillScene.Draw(canvas, name, sketch);
+            return;
+        }
         bool isUltimate = words[^1] == "ultimate", isSmall = canvas.Scale < SmallScale, isForMany = !isSmall && words.Contains("many");
         Shape tile = words[^1] == "passive" ? round : square;
         Vector3 colour = ColourOf(words[0]);

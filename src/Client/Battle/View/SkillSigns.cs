@@ -23,10 +23,7 @@ public static class SkillSigns
     /// stuns.</summary>
     public static string Sign(this SkillTable skill) => names.GetValue(skill, static skill =>
     {
-        string means = skill.SkillIcon.Split('_')[0],
-            kind = skill.eSkillDivision == SkillDirection.Ultimate ? "ultimate"
-            : skill.AnimClip == "none" ? "passive"
-            : "active";
+        string means = skill.SkillIcon.Split('_')[0];
         List<string> signs = [];
         bool isForMany = false;
         foreach (var hit in skill.SkillHit.SelectMany(ChainFrom))
@@ -38,8 +35,13 @@ public static class SkillSigns
         }
         // The claws of a beast look alike, so what else its skill does stands in front.
         if (signs.Count == 2 && (means == Claw || LooksLikeAnother(skill, signs[0]))) signs.Reverse();
-        return string.Join('_', [.. signs.DefaultIfEmpty(means), isForMany ? "many" : "one", kind]);
+        return string.Join('_', [.. signs.DefaultIfEmpty(means), isForMany ? "many" : "one", skill.Kind()]);
     });
+
+    public static string Kind(this SkillTable skill) =>
+        skill.eSkillDivision == SkillDirection.Ultimate ? "ultimate"
+        : skill.AnimClip == "none" ? "passive"
+        : "active";
 
     /// <summary>Of the skills of one hero the later ones give way, so that each has a picture of its own.</summary>
     private static bool LooksLikeAnother(SkillTable skill, string sign) =>

@@ -168,7 +168,7 @@ public class uMasterySkillSlot : QelUIScenelet, ILook
         bool isLearned = Logic.GetSkillCodeState(groupId_, skill.Index) == 0, isInReach = Logic.GetCurrentSelectGroup() + 1 >= groupId_;
         bool isChosen = Logic.GetSkillSelect(Logic.ActivePresetIndex, groupId_)?.SkillCode == skill.Index;
         bool isFar = !isLearned && !isInReach;
-        QelIcon?.GetIcon(skill.SkillIconFolder, skill.Sign(), sign_);
+        QelIcon?.GetIcon(skill.SkillIconFolder, skill.Picture(), sign_);
         (sign_.Grey, sign_.Alpha) = isFar ? (1, 0.5f) : (0, 1);
         ground_.Color = isChosen ? Color.White : isFar ? far : open;
         skillName_.text = skill.SkillName.zorString(eZorStringType.Level);

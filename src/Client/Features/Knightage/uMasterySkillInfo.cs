@@ -96,7 +96,7 @@ public partial class uMasterySkillInfo : UIBase, ILook
         block_.SetActive(!isChosen && !isInReach);
         skillName_.text = skill.SkillName.zorString(eZorStringType.Level);
         summaryDesc_.text = SkillHelper.GetSkillTooltip((Hero?)null, skill, 1, 1);
-        Icon?.GetIcon(skill.SkillIconFolder, skill.Sign(), skillIcon_);
+        Icon?.GetIcon(skill.SkillIconFolder, skill.Picture(), skillIcon_);
         if (Price is { } price) buyCost_.Show(price.ItemIndex, price.ItemCount);
     }
 }

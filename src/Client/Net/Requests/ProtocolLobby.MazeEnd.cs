@@ -87,7 +87,7 @@ public static partial class ProtocolLobby
                         return;
                     }
                     popup.SetTitle(3641);
-                    popup.SetIcon(skill.SkillIconFolder, skill.Sign(), skill.SkillName.zorLevelString());
+                    popup.SetIcon(skill.SkillIconFolder, skill.Picture(), skill.SkillName.zorLevelString());
                     popup.onCloseCallback_ = afterResult;
                 });
                 break;

@@ -38,7 +38,7 @@ public partial class uMazeSkillSlot : QelUIScenelet, ILook
     public void Init(int skillIndex)
     {
         var skill = SkillTable.GetData(SkillIndex = skillIndex);
-        QelIcon?.GetIcon(skill.SkillIconFolder, skill.Sign(), icon_);
+        QelIcon?.GetIcon(skill.SkillIconFolder, skill.Picture(), icon_);
         Show();
     }
 

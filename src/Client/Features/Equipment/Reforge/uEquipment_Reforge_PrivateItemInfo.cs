@@ -30,7 +30,7 @@ public class uEquipment_Reforge_PrivateItemInfo : ReforgeBar, ILook
         (skillLevel_.text, skillName_.text, skillDesc_.text) = skill is null
             ? ("", "", "")
             : (string.Format(Texts.Level.zorSystemString(), level), skill.SkillName.zorLevelString(), Describe(piece, skill, level));
-        if (skill is not null) QelIcon?.GetIcon("skill", skill.Sign(), skillImg_);
+        if (skill is not null) QelIcon?.GetIcon("skill", skill.Picture(), skillImg_);
     }
 
     private static string Describe(Piece piece, SkillTable skill, int level)

@@ -235,7 +235,7 @@ public class SkillOnPoster : QelUIScenelet, ILook
     {
         shown_ = SkillTable.table_.FindData(skill) is { } row ? (unit, row) : null;
         SceneObject.SetActive(shown_ is not null);
-        if (shown_ is var (_, known)) QelIcon?.GetIcon(known.SkillIconFolder, known.Sign(), icon_);
+        if (shown_ is var (_, known)) QelIcon?.GetIcon(known.SkillIconFolder, known.Picture(), icon_);
     }
 
     public void OnTooltip()

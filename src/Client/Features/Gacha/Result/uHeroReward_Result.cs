@@ -156,7 +156,7 @@ public class uHeroReward_Result_SkillSlot : QelUIScenelet, ILook
     {
         shown = (hero, skill);
         var division = (SkillDirection)skill.SkillDivision;
-        QelIcon?.GetIcon(skill.SkillIconFolder, skill.Sign(), skillIcon_);
+        QelIcon?.GetIcon(skill.SkillIconFolder, skill.Picture(), skillIcon_);
         skillName_.SetLevelString(skill.SkillName);
         skillType_.text = division is >= SkillDirection.Ultimate and <= SkillDirection.Active2
             ? (Texts.UltimateSkill + (division - SkillDirection.Ultimate)).zorSystemString()

@@ -83,7 +83,7 @@ public class uGuildSkillListSlot : QelUIScenelet, ILook
         skillDesc_.text = skill.IsLock ? string.Format(needLevelFormatIndex_.zorSystemString(), skill.UnlockLevel)
             : skill.Level > 0 ? Utill.GetSkillDesc(row.SkillHit01, skill.Level, 1)
             : $"{GuildWords.Level(1)}: {Utill.GetSkillDesc(row.SkillHit01, 1, 1)}";
-        QelIcon?.GetIcon(row.SkillIconFolder, row.Sign(), skillIcon_);
+        QelIcon?.GetIcon(row.SkillIconFolder, row.Picture(), skillIcon_);
         skillIcon_.ShowClosed(skill.IsLock);
         lock_.SceneObject.SetActive(skill.IsLock);
     }
@@ -173,7 +173,7 @@ public class uGuildSkillInfo : uFrameBase, ILook
         skill_ = skill;
         var row = SkillTable.GetData(skill.ID);
         skillName_.SetLevelString(row.SkillName);
-        QelIcon?.GetIcon(row.SkillIconFolder, row.Sign(), skillIcon_);
+        QelIcon?.GetIcon(row.SkillIconFolder, row.Picture(), skillIcon_);
         skillIcon_.ShowClosed(skill.IsLock);
         viewFrame_.SetActive(!skill.IsLock);
         emptyTextObj_.SetActive(skill.IsLock);

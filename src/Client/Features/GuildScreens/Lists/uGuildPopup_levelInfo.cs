@@ -74,7 +74,7 @@ public class uGuildLevelInfoSlot : QelUIScenelet, ILook
     public void Init(GuildLevelTable row, int guildLevel, bool isCurrent, bool isGain)
     {
         int skill = GuildRules.Skills.FirstOrDefault(skill => skill.UnlockLevel == row.Level).Id;
-        if (SkillTable.table_.FindData(skill) is { } opened) QelIcon?.GetIcon(opened.SkillIconFolder, opened.Sign(), icon_);
+        if (SkillTable.table_.FindData(skill) is { } opened) QelIcon?.GetIcon(opened.SkillIconFolder, opened.Picture(), icon_);
         else Looks.Show(icon_, Theme.Icon(isGain ? "gift" : "coin"));
         icon_.ShowClosed(row.Level > guildLevel);
         reached_.SetActive(row.Level <= guildLevel);

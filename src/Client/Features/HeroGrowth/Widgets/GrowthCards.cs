@@ -39,7 +39,7 @@ public static class GrowthCards
     {
         card.SetOnlyIconReset();
         if (skill is null) card.SetNonePortrait();
-        else card.SetItemIcon(skill.SkillIconFolder, skill.Sign());
+        else card.SetItemIcon(skill.SkillIconFolder, skill.Picture());
     }
 
     public static int Held(int item) => (int)Math.Min(int.MaxValue, ItemRow.Owned(item));

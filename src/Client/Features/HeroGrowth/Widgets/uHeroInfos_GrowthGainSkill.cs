@@ -26,7 +26,7 @@ public class uHeroInfos_GrowthGainSkill : QelUIScenelet, ILook
         )
             return;
         SceneObject.SetActive(true);
-        QelIcon?.GetIcon(row.SkillIconFolder, row.Sign(), skillIcon_);
+        QelIcon?.GetIcon(row.SkillIconFolder, row.Picture(), skillIcon_);
         skillLevel_.text = $"{row.SkillName.zorString(eZorStringType.Level)}  {HeroHelper.GetLevelText(skill.Level)}";
         skillDesc_.text = SkillHelper.GetSkillTooltip(hero, row, skill.Level, 1);
     }

@@ -174,7 +174,7 @@ public class uHeroDetails_Equipment_SkillInfo : QelUIScenelet, ILook
         skill_.SetActive(skill is not null);
         if (skill is null) return;
         int level = Math.Max(1, piece.GetExtraStatusLevel(0)), cap = ItemConst.GetMaxOptionLevel(piece.Transcend, 0);
-        QelIcon?.GetIcon(skill.SkillIconFolder, skill.Sign(), skillImg_);
+        QelIcon?.GetIcon(skill.SkillIconFolder, skill.Picture(), skillImg_);
         skillLevel_.SetSystemString(LevelText, level);
         skillName_.SetLevelString(skill.SkillName);
         skillDesc_.text = HeroOf(piece.HeroId > 0 ? piece.HeroId : heroId) is { } hero

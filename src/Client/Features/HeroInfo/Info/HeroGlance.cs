@@ -66,7 +66,7 @@ public class GlanceSkill : QelUIScenelet, ILook
     {
         SceneObject.SetActive(skill is not null);
         if (skill is null) return;
-        QelIcon?.GetIcon(skill.SkillIconFolder, skill.Sign(), sign_);
+        QelIcon?.GetIcon(skill.SkillIconFolder, skill.Picture(), sign_);
         (sign_.Grey, sign_.Alpha) = isOpen ? (0, 1) : (1, 0.5f);
     }
 }

@@ -45,7 +45,7 @@ public class uHeroInfos_HeroInfos_HeroBook : Component, ILook
             var row = SkillTable.table_.FindData(skill);
             SceneObject.SetActive(row is not null);
             if (row is null) return;
-            QelIcon?.GetIcon(row.SkillIconFolder, row.Sign(), icon_);
+            QelIcon?.GetIcon(row.SkillIconFolder, row.Picture(), icon_);
             (name_.text, kind_.text) = (row.SkillName.zorLevelString(), SkillKinds.NameOf(unit, skill));
         }
     }

@@ -27,7 +27,7 @@ public class StripSlot : QelUIScenelet, ILook
     public void Show(SkillTable? skill, bool isLocked, string label, bool isSpecial = false)
     {
         icon_.SceneObject.SetActive(skill is not null);
-        if (skill is not null) QelIcon?.GetIcon(skill.SkillIconFolder, skill.Sign(), icon_);
+        if (skill is not null) QelIcon?.GetIcon(skill.SkillIconFolder, skill.Picture(), icon_);
         icon_.Color = isLocked ? QelColor.Gray : QelColor.White;
         lock_.SetActive(isLocked);
         (label_.text, label_.Color) = (label, isSpecial ? special : Theme.Cream);

@@ -58,7 +58,7 @@ public abstract class SkillLine : QelUIScenelet
     protected void ShowKind(UnitTable unit, int skillIndex)
     {
         var row = SkillTable.GetData(skillIndex);
-        QelIcon?.GetIcon(row.SkillIconFolder, row.Sign(), imgIcon_);
+        QelIcon?.GetIcon(row.SkillIconFolder, row.Picture(), imgIcon_);
         textType_.text = SkillKinds.NameOf(unit, skillIndex);
     }
 }

@@ -124,7 +124,7 @@ public class uHeroInfos_HeroBook_PreviewSlots : QelUIScenelet, ILook
             var row = SkillTable.table_.FindData(SkillPlaces.Of(unit_)[i].Skill);
             buttons_[i].SetActive(row is not null);
             if (row is null) continue;
-            QelIcon?.GetIcon(row.SkillIconFolder, row.Sign(), icons_[i]);
+            QelIcon?.GetIcon(row.SkillIconFolder, row.Picture(), icons_[i]);
             names_[i].text = SkillKinds.NameOf(unit_, row.Index);
         }
         heroIcon_.Sprite = HeroHomes.Scene(unit, skin);

@@ -27,7 +27,7 @@ public partial class uRaid_BossSkillSlot : QelUIScenelet, ILook
     public void Init(UnitTable unitTable, int skillIndex)
     {
         (unitTable_, skillTable_) = (unitTable, SkillTable.GetData(skillIndex));
-        QelIcon?.At(skillTable_.SkillIconFolder).Get(skillTable_.Sign(), icon_);
+        QelIcon?.At(skillTable_.SkillIconFolder).Get(skillTable_.Picture(), icon_);
     }
 
     public void OnSkillTooltip() =>

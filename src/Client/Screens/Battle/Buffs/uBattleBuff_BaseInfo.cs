@@ -42,7 +42,7 @@ public class uBattleBuff_BaseDetailInfo : QelUIScenelet, ILook
         statusDesc_.text = skill is null
             ? ""
             : LineOf(skill) + Qel.Helpers.SkillHelper.GetSkillTooltip((Qel.Objects.Hero?)null, skill, learnt.skillLevel, 1);
-        if (skill is not null) QelIcon?.GetIcon(skill.SkillIconFolder, skill.Sign(), icon_);
+        if (skill is not null) QelIcon?.GetIcon(skill.SkillIconFolder, skill.Picture(), icon_);
     }
 
     /// <summary>Skills of the formation reach one line only.</summary>

@@ -44,7 +44,7 @@ public class SkillButton : QelUIScenelet
     public bool IsLocked { get => lock_.ActiveSelf; set => lock_.SetActive(value); }
     public Transform EffectPosition => effectPosition_;
 
-    public void SetIcon(SkillTable skill) => QelIcon?.At(skill.SkillIconFolder).Get(skill.Sign(), icon_);
+    public void SetIcon(SkillTable skill) => QelIcon?.At(skill.SkillIconFolder).Get(skill.Picture(), icon_);
 
     /// <param name="rate">How much of the wait is over, from 0 to 1.</param>
     public void ShowCooling(float rate, string time)

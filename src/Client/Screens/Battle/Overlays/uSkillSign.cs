@@ -72,7 +72,7 @@ public class uSkillSign : QelScenelet, ILook
         bool isFoe = unit.IsTeam(BattleSystem.BattleActor.Team.Enemy);
         own_.Show(!isFoe);
         foes_.Show(isFoe);
-        if (UIManager.GetUI(eUIType.battle_mainUI) is { Icon: { } icons }) icons.At(skill.SkillIconFolder).Get(skill.Sign(), icon_);
+        if (UIManager.GetUI(eUIType.battle_mainUI) is { Icon: { } icons }) icons.At(skill.SkillIconFolder).Get(skill.Picture(), icon_);
         Draw();
     }
 

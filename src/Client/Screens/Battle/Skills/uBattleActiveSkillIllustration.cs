@@ -49,7 +49,7 @@ public class uBattleActiveSkillIllustration : QelUIScenelet, ILook
         (caster, shown) = (user, skill);
         if (!isFoe && user.IsTeam(BattleSystem.BattleActor.Team.Enemy)) TurnRound();
         image_.ShowPicture(HudPictures.Strip(icon));
-        QelIcon?.At(skill.SkillIconFolder).Get(skill.Sign(), sign_);
+        QelIcon?.At(skill.SkillIconFolder).Get(skill.Picture(), sign_);
         skillName_.text = skill.SkillName > 0 ? skill.SkillName.zorLevelString() : "";
         ShownFor = 0;
         meant_.Clear();

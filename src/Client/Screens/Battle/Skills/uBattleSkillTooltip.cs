@@ -57,7 +57,7 @@ public partial class uBattleSkillTooltip : UIBase, ILook
     private void Show(SkillTable skill, float cooldown, string description, string unlock)
     {
         skillName_.SetLevelString(skill.SkillName);
-        Icon?.GetIcon(skill.SkillIconFolder, skill.Sign(), sign_);
+        Icon?.GetIcon(skill.SkillIconFolder, skill.Picture(), sign_);
         skillType_.SetSystemString(
             skill.SkillGroup == UltimateGroup ? Texts.UltimateSkill
             : skill.eSkillDivision == SkillDirection.Active2 ? Texts.SecondActive

@@ -24,7 +24,7 @@ public partial class uBattleUltimateSkillComboInfo : QelUIScenelet, ILook
         comboText_.text = comboCount == kMaxComboCount ? "MAX COMBO" : $"{comboCount} COMBO";
         comboSkillDescText_.SetLevelString(descIndex);
         foreach (var icon in (Image[])[comboBuffIcon_, comboSkillDescIcon_])
-            QelIcon?.At(skillTable.SkillIconFolder).Get(skillTable.Sign(), icon);
+            QelIcon?.At(skillTable.SkillIconFolder).Get(skillTable.Picture(), icon);
     }
 
     public void SetBuffIcon(bool isShow) => comboBuffIcon_.Show(isShow);

@@ -12,7 +12,7 @@ public partial class uItemCard
     /// <summary>What the letters need on the screen to be read, and how far they may grow on a card that is shrunk.</summary>
     private const float ReadableAmount = 14.5f, AmountPixels = 13, SmallestAmount = 20, LargestAmount = 34;
 
-    private const float LowStars = 9, HighStars = SmallSize - AmountEdge - Star - 2, LowSeal = 18, Seal = 28, SealPlace = 12;
+    private const float LowStars = 9, HighStars = SmallSize - AmountEdge - Star - 2;
 
     [Set] private Image? amountGround_;
 
@@ -52,7 +52,6 @@ public partial class uItemCard
         if (imgStars_ != null) imgStars_.Rect.AnchoredPosition = new(0, (isShown ? HighStars : LowStars) + Star / 2);
         ShowStarSum();
         if (!isShown && starGround_ is { Enabled: true }) top = AmountEdge + starGround_.Rect.Height;
-        if (sealToggleBg != null) sealToggleBg.SceneObject.Rect.AnchoredPosition = new(SealPlace, MathF.Max(LowSeal, top) + Seal / 2);
         if (imgPortrait_ != null && isThing_ && !isHead_) FitThing(isShown || starGround_ is { Enabled: true });
         else if (imgPortrait_ != null && top > 0 && !isHead_)
         {

@@ -24,7 +24,6 @@ public partial class uItemCard
     [Set] private uGrid? limitTranscendStarGrid_;
     [Set] private SceneObject? limitTranscendStarObj_;
     [Set] private Image? imgIconBg_;
-    [Set] private Image? levelGround_;
     [Set] private QelText? textLevel_;
     [Set] private QelText? textNickName_;
     [Set] private QelText? textName_;

@@ -17,7 +17,8 @@ public partial class uItemCard : ISizeChanged
         // Two lines end below the stars.
         float height = small ? 52 : 26;
         textNickName_.Enabled = !small;
-        FitLevel(small ? 29 : 20);
+        FitLevel(small ? 30 : 24);
+        ArrangeMarks();
         PlaceStars(textNickName_);
         foreach (var name in (ReadOnlySpan<QelText>)[textName_, equipName_])
         {
@@ -28,10 +29,9 @@ public partial class uItemCard : ISizeChanged
 
     private void FitLevel(float letters)
     {
-        if (textLevel_ == null || levelGround_ == null) return;
+        if (textLevel_ == null) return;
         textLevel_.FontSize = letters;
-        textLevel_.Rect.Hold(Alignment.UpperRight, -8, -5, letters * 4, letters + 2);
-        levelGround_.Rect.Hold(Alignment.UpperRight, -5, -5, letters * 3.8f, letters + 4);
+        textLevel_.Rect.Hold(Alignment.UpperRight, -9, -7, letters * 4, letters + 2);
     }
 
     /// <summary>On a small card that is shrunk they grow, over its whole width and a little above it.</summary>

@@ -52,6 +52,7 @@ public partial class uItemCard : ILook
             ground.RaycastTarget = false;
             imgGradient_ = ground.SceneObject.AddComponent<ImageGradient>();
         }
+        DesignLight();
         imgPortrait_ = Picture(nameof(imgPortrait_));
         imgPictogram_ = Picture(nameof(imgPictogram_));
         imgPortrait_.Enabled = imgPictogram_.Enabled = false;
@@ -66,13 +67,7 @@ public partial class uItemCard : ILook
         imgTierBg_.LowerColor = Theme.Ink with { A = 0.9f };
         imgTierBg_.RaycastTarget = false;
         DesignAmountGround();
-        levelGround_ = Make<Image>(nameof(levelGround_));
-        levelGround_.Put(face, Alignment.UpperRight, -5, -5, IsSmall ? 66 : 76, IsSmall ? 22 : 24);
         if (IsSmall) DesignUpgradeGround();
-        // Fades towards the card's middle.
-        (levelGround_.Sprite, levelGround_.Type) = ("panel/stripe-left", ImageType.Sliced);
-        levelGround_.Transform.LocalScale = new(-1, 1, 1);
-        (levelGround_.Color, levelGround_.RaycastTarget, levelGround_.Enabled) = (Theme.Ink with { A = 0.8f }, false, false);
         // Drawn heroes show as much of themselves as they can.
         bool isDrawn = eIconSize_ == Size.Gacha;
         if (isDrawn) DesignNameBand();
@@ -108,19 +103,15 @@ public partial class uItemCard : ILook
     {
         float mark = IsSmall ? 32 : 42;
         imgIconType_ = Picture(nameof(imgIconType_));
-        imgIconType_.Put(face, Alignment.UpperLeft, -3, 3, mark, mark);
-        rankObject = new SceneObject(nameof(rankObject), face, ui: true);
-        rankObject.Put(face, Alignment.UpperLeft, 0, -mark + 5, mark - 4, mark - 4);
-        imgRank_ = Picture(nameof(imgRank_));
-        imgRank_.Fill(rankObject);
+        imgIconType_.Put(face, Alignment.UpperLeft, SignEdge, -SignEdge, mark, mark);
         // The mark is shown and hidden with what is around it.
         var option = new SceneObject("option", face, ui: true);
         PlaceOption(option.Rect, isAlone: false);
         imgIconOptionType_ = Picture(nameof(imgIconOptionType_));
         imgIconOptionType_.Fill(option);
 
-        textLevel_ = Text(nameof(textLevel_), face, IsSmall ? 18 : 20, Alignment.MiddleRight);
-        textLevel_.Put(face, Alignment.UpperRight, -8, -5, 80, 22);
+        textLevel_ = Text(nameof(textLevel_), face, IsSmall ? LevelSize : 24, Alignment.MiddleRight);
+        textLevel_.Put(face, Alignment.UpperRight, -9, -7, 80, 24);
         textCount_ = Text(nameof(textCount_), face, 21, Alignment.MiddleRight);
         textCount_.Put(face, Alignment.LowerRight, -9, 24, 94, 24);
         if (IsSmall) (textCount_.Color, textCount_.Alignment, textCount_.BestFit) = (Color.White, Alignment.MiddleCenter, true);
@@ -138,30 +129,33 @@ public partial class uItemCard : ILook
 
     private void DesignMarks()
     {
-        var column = new SceneObject("marks", face, ui: true);
-        column.Put(face, Alignment.UpperRight, 3, -24, 26, 60);
-        var order = column.AddComponent<ColumnLayout>();
-        order.Spacing = -2;
-        order.ChildAlignment = Alignment.UpperCenter;
-        order.ControlsHeight = false;
-        order.ExpandsHeight = false;
+        rankObject = Mark(nameof(rankObject), null, out imgRank_);
         setStatus = new()
         {
-            objectLeader = Sign(nameof(StatusObjects.objectLeader), "crown", column),
-            objectParty = Sign(nameof(StatusObjects.objectParty), "flag", column),
-            objectLock = Sign(nameof(StatusObjects.objectLock), "lock", column),
-            objectCreature = Sign(nameof(StatusObjects.objectCreature), "claw", column),
+            objectLeader = Mark(nameof(StatusObjects.objectLeader), "crown", out _),
+            objectParty = Mark(nameof(StatusObjects.objectParty), "flag", out _),
+            objectLock = Mark(nameof(StatusObjects.objectLock), "lock", out _),
+            objectCreature = Mark(nameof(StatusObjects.objectCreature), "claw", out _),
         };
-        objectEquip = Sign(nameof(objectEquip), "sword", column);
-        heroBuffObj_ = Sign(nameof(heroBuffObj_), "up", column);
+        objectEquip = Mark(nameof(objectEquip), "sword", out _);
+        heroBuffObj_ = Mark(nameof(heroBuffObj_), "up", out _);
+        var seal = Mark("sealed", "mail", out _);
         objectLearningBook = Sign(nameof(objectLearningBook), "book", face);
         objectLearningBook.Put(face, Alignment.LowerRight, -4, 6, 44, 44);
 
         sealToggleBg = new SceneObject(nameof(sealToggleBg), face, ui: true).AddComponent<ToggleBG>();
-        sealToggleBg.Put(face, Alignment.LowerLeft, SealPlace - Seal / 2, IsSmall ? LowSeal : 70, Seal, Seal);
-        var seal = Sign("sealed", "mail", sealToggleBg.SceneObject);
-        seal.Rect.Fill();
         sealToggleBg.toggleObjArray_ = [seal];
+        marks_ =
+        [
+            rankObject,
+            setStatus.objectLeader!,
+            setStatus.objectParty!,
+            setStatus.objectLock!,
+            seal,
+            setStatus.objectCreature!,
+            objectEquip,
+            heroBuffObj_,
+        ];
         gaugeTrans = new SceneObject(nameof(gaugeTrans), face, ui: true).Put(
             face,
             Alignment.LowerCenter,
@@ -214,8 +208,8 @@ public partial class uItemCard : ILook
         objectCheck = Panel(nameof(objectCheck), "selected").SceneObject;
         objectCheck.Fill(face, -3, -3, -3, -3);
         // On a small card it lies on the frame, above the last star.
-        var (tick, above) = IsSmall ? (26, 25) : (30, -3);
-        Looks.Icon(objectCheck, "tick", "panel/check-on").Put(objectCheck, Alignment.LowerRight, 5, above, tick, tick);
+        var (tick, above) = IsSmall ? (28, 30) : (34, 8);
+        Looks.Icon(objectCheck, "tick", "panel/check-on").Put(objectCheck, Alignment.LowerRight, -6, above, tick, tick);
         objectCheck.SetActive(false);
         objectNewMark!.Transform.Parent!.SetAsLastSibling();
     }
@@ -224,15 +218,15 @@ public partial class uItemCard : ILook
     private void PlaceOption(UIRect option, bool isAlone)
     {
         float mark = IsSmall ? 32 : 42;
-        if (isAlone) option.Hold(Alignment.UpperLeft, -3, 3, mark, mark);
-        else option.Hold(Alignment.UpperLeft, 2, -mark + 4, mark - 6, mark - 6);
+        if (isAlone) option.Hold(Alignment.UpperLeft, SignEdge, -SignEdge, mark, mark);
+        else option.Hold(Alignment.UpperLeft, SignEdge + 3, -SignEdge - mark + 2, mark - 6, mark - 6);
     }
 
     /// <summary>Heads fill the frame; things have some air around them.</summary>
     private void FitPortrait(bool isHead)
     {
         isHead_ = isHead;
-        ShowLevelGround();
+        if (light_ != null) light_.Enabled = isHead;
         if (imgPortrait_ == null) return;
         float side = isHead ? 5 : IsSmall ? 15 : 26, below = IsSmall ? side : side + LargeHeight - LargeWidth;
         imgPortrait_.Rect.OffsetMin = new(side, isHead && !IsSmall ? side : below);

@@ -26,8 +26,8 @@ public partial class uItemCard
         if (objectUnable != null) objectUnable.GetComponent<Image>()!.Color = Color.Hex("8E84D0") with { A = cover };
     }
 
-    public void SetEquipObject(bool isOn) => SetActive(objectEquip, isOn);
-    public void SetRankObject(bool isOn) => SetActive(rankObject, isOn);
+    public void SetEquipObject(bool isOn) => ShowMark(objectEquip, isOn);
+    public void SetRankObject(bool isOn) => ShowMark(rankObject, isOn);
     public void SetLimitObject(bool isOn) => SetActive(objectLimit, isOn);
     public void SetLearningBookObject(bool isOn) => SetActive(objectLearningBook, isOn);
     public void SetFirstReward(bool isOn) => SetRibbon(firstReward, isOn);
@@ -38,17 +38,13 @@ public partial class uItemCard
     public void SetHaveSkinTag(bool isOn) => SetActive(haveSkinTag_, isOn);
     public void SetEventHeroTag(bool isOn) => SetActive(eventHeroTag_, isOn);
     public void SetEventBonusTag(bool isOn) => SetActive(eventBonusTag_, isOn);
-    public void SetHeroBuff(bool isOn) => SetActive(heroBuffObj_, isOn);
-    public void SetLock(bool isOn) => SetActive(setStatus?.objectLock, isOn);
-    public void SetLeader(bool isOn) => SetActive(setStatus?.objectLeader, isOn);
-    public void SetParty(bool isOn) => SetActive(setStatus?.objectParty, isOn);
-    public void SetCreature(bool isOn) => SetActive(setStatus?.objectCreature, isOn);
+    public void SetHeroBuff(bool isOn) => ShowMark(heroBuffObj_, isOn);
+    public void SetLock(bool isOn) => ShowMark(setStatus?.objectLock, isOn);
+    public void SetLeader(bool isOn) => ShowMark(setStatus?.objectLeader, isOn);
+    public void SetParty(bool isOn) => ShowMark(setStatus?.objectParty, isOn);
+    public void SetCreature(bool isOn) => ShowMark(setStatus?.objectCreature, isOn);
 
-    public void SetLevelTextObject(bool isOn)
-    {
-        SetActive(ObjectOf(textLevel_), isOn);
-        ShowLevelGround();
-    }
+    public void SetLevelTextObject(bool isOn) => SetActive(ObjectOf(textLevel_), isOn);
 
     public void SetCountTextObject(bool isOn)
     {
@@ -89,6 +85,7 @@ public partial class uItemCard
     public void SetSeal(bool isOn)
     {
         if (sealToggleBg != null) sealToggleBg.OnToggle(isOn);
+        ArrangeMarks();
     }
 
     /// <summary>No step of transcending has a mark yet.</summary>

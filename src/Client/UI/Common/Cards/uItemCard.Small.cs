@@ -13,10 +13,10 @@ public partial class uItemCard
     /// <summary>What the sign of a class wishes for on the screen, what it needs at least, and how far it may grow.</summary>
     private const float WishedPixels = 24, SignPixels = 19, LargestSign = 40;
 
-    private const float LevelSize = 18, SumSize = 30, SignSize = 32, MarkSize = 28;
+    private const float LevelSize = 22, SumSize = 30, SignSize = 28;
 
-    /// <summary>The dark strip that a row of stars lies on, so that they leave face and picture free.</summary>
-    private const float StarStrip = 21;
+    /// <summary>The shade that a row of stars lies in, so that they leave face and picture free, and how far it fades above them.</summary>
+    private const float StarStrip = 21, StarFade = 14;
 
     [Set] private Image? starGround_;
     [Set] private SceneObject? starSum_;
@@ -35,7 +35,9 @@ public partial class uItemCard
     private void DesignStarGround()
     {
         starGround_ = new SceneObject(nameof(starGround_), bottomObject!, ui: true).AddComponent<Image>();
-        (starGround_.Color, starGround_.RaycastTarget, starGround_.Enabled) = (Theme.Ink with { A = 0.8f }, false, false);
+        // Clear at its upper edge.
+        (starGround_.Color, starGround_.LowerColor) = (Theme.Ink with { A = 0 }, Theme.Ink with { A = 0.92f });
+        (starGround_.RaycastTarget, starGround_.Enabled) = (false, false);
     }
 
     private void DesignStarSum()
@@ -58,42 +60,24 @@ public partial class uItemCard
 
     private void FitSigns()
     {
-        if (!IsSmall || textLevel_ == null || levelGround_ == null || frameTrans is not { Width: > 0, Height: > 0 }) return;
+        if (!IsSmall || textLevel_ == null || frameTrans is not { Width: > 0, Height: > 0 }) return;
         float pixels = ShrunkInPixels;
         bool hasSigns = pixels * LargestSign >= SignPixels;
         float needed = MathF.Max(ReadableLevel / Shrunk, LevelPixels / pixels);
         float letters = Math.Clamp(needed, LevelSize, hasSigns ? LargestLevel : LargestAlone);
         textLevel_.FontSize = letters;
-        textLevel_.Rect.SizeDelta = new(SmallSize - 8, letters + 4);
-        textLevel_.Rect.AnchoredPosition = new(-8 - (SmallSize - 8) / 2, -5 - (letters + 4) / 2);
-        levelGround_.Rect.SizeDelta = new(MathF.Min(letters * (IsTiny ? 1.9f : 3.5f), SmallSize - 10), letters + 4);
-        if (level_ > 0) SetHeroLevel(level_);
-        levelGround_.Rect.AnchoredPosition = new(-5 - levelGround_.Rect.SizeDelta.X / 2, -5 - (letters + 4) / 2);
-
+        textLevel_.Rect.Hold(Alignment.UpperRight, -9, -6, SmallSize - 8, letters + 2);
         if (imgIconType_ != null)
         {
             float size = Math.Clamp(WishedPixels / pixels, SignSize, LargestSign);
-            imgIconType_.Rect.Hold(Alignment.UpperLeft, -3, 3, size, size);
+            imgIconType_.Rect.Hold(Alignment.UpperLeft, SignEdge, -SignEdge, size, size);
             imgIconType_.Enabled = hasSigns;
         }
-        FitMarks(pixels, letters);
+        bool hasOption = pixels >= ShowsRowInPixels && (!isThing_ || pixels * SmallSize >= OptionPixels);
+        if (imgIconOptionType_ != null) imgIconOptionType_.Enabled = hasOption;
+        ArrangeMarks();
         ShowStarSum();
-        ShowLevelGround();
-    }
-
-    /// <summary>Rank, seal, leader, party, lock and others are there where they can be told from each other.</summary>
-    private void FitMarks(float pixels, float letters)
-    {
-        if (objectEquip == null) return;
-        var marks = (UIRect)objectEquip.Transform.Parent!;
-        bool isShown = pixels >= ShowsRowInPixels;
-        marks.SceneObject.SetActive(isShown);
-        SetActive(ObjectOf(sealToggleBg), isShown);
-        foreach (var sign in (ReadOnlySpan<Image?>)[imgIconOptionType_, imgRank_])
-            if (sign != null) sign.Enabled = isShown && (!isThing_ || sign != imgIconOptionType_ || pixels * SmallSize >= OptionPixels);
-        float size = MathF.Max(SignPixels / pixels, MarkSize);
-        marks.Hold(Alignment.UpperRight, 3, -6 - letters, size + 2, 60);
-        for (int i = 0; i < marks.ChildCount; i++) ((UIRect)marks.GetChild(i)).SizeDelta = new(size);
+        ShowUpgradeGround();
     }
 
     private void ShowStarSum()
@@ -113,9 +97,12 @@ public partial class uItemCard
         float strip = !isSum ? StarStrip : SumSize * grown * 0.9f;
         sumGround_!.Enabled = inCorner && isThing_;
         starGround_!.Enabled = !inCorner && starCount_ > 0;
+        if (isThing_) starGround_.Rect.Hold(Alignment.LowerCenter, 0, AmountEdge, SmallSize - 2 * AmountEdge, strip);
+        else starGround_.Rect.Hold(Alignment.LowerCenter, 0, AmountEdge - 2, SmallSize - 2 * AmountEdge + 4, strip + StarFade);
         (starGround_.Sprite, starGround_.Type) = isThing_ ? (PlatePanel, ImageType.Sliced) : (null, ImageType.Simple);
-        starGround_.Color = isThing_ ? Color.White : Theme.Ink with { A = 0.8f };
-        starGround_.Rect.Hold(Alignment.LowerCenter, 0, AmountEdge, SmallSize - 2 * AmountEdge, strip);
+        (starGround_.Color, starGround_.LowerColor) = isThing_
+            ? (Color.White, (Color?)null)
+            : (Theme.Ink with { A = 0 }, Theme.Ink with { A = 0.92f });
         starSum_.Rect.AnchoredPosition = hasAmount ? new(-SumAside, SmallSize - AmountEdge - SumSize * 0.4f)
             : IsTiny ? new(-SumAside, LowStars - 1 + SumSize / 2)
             : new(0, AmountEdge + strip / 2);

@@ -5,7 +5,7 @@ public partial class uItemCard
     public void SetHeroLevel(int level)
     {
         level_ = Math.Max(0, level);
-        WriteLevel(level < 1 ? "" : IsTiny ? NumberTexts.Of(level) : NumberTexts.Of(level, Texts.Level.zorSystemString()));
+        WriteLevel(level < 1 ? "" : IsSmall ? NumberTexts.Of(level) : NumberTexts.Of(level, Texts.Level.zorSystemString()));
     }
 
     public void SetEquipUpgrade(int upgrade)
@@ -94,17 +94,11 @@ public partial class uItemCard
     private void WriteLevel(string text)
     {
         Write(textLevel_, text);
-        ShowLevelGround();
+        ShowUpgradeGround();
     }
 
-    /// <summary>Hats and light hair are behind the level; the upgrade of a piece has a plate of its own.</summary>
-    private void ShowLevelGround()
-    {
-        if (levelGround_ == null) return;
-        bool isShown = textLevel_ is { text.Length: > 0 } && textLevel_.SceneObject.ActiveSelf;
-        levelGround_.Enabled = isShown && isHead_;
-        ShowUpgrade(isShown && isThing_ && !isHead_);
-    }
+    private void ShowUpgradeGround() =>
+        ShowUpgrade(textLevel_ is { text.Length: > 0 } && textLevel_.SceneObject.ActiveSelf && isThing_ && !isHead_);
 
     private static void Write(QelText? element, string text)
     {

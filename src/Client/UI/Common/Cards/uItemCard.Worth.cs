@@ -73,7 +73,7 @@ public partial class uItemCard
         imgTierFrame_.Sprite = WorthOf(frame ?? ground).Frame;
         if (imgTierBg_ != null) imgTierBg_.Enabled = false;
         MakeRoomForAmount();
-        ShowLevelGround();
+        ShowUpgradeGround();
     }
 
     private static (Sprite? Ground, Sprite? Frame) WorthOf(string name)
@@ -130,9 +130,9 @@ public partial class uItemCard
     /// <summary>Heads look out from behind the frame, things lie on it.</summary>
     private void LayFrame(bool isUnder)
     {
-        if (isThing_ == isUnder || !IsSmall || imgTierFrame_ == null || imgPortrait_ == null || levelGround_ == null) return;
+        if (isThing_ == isUnder || !IsSmall || imgTierFrame_ == null || imgPortrait_ == null || upgradeGround_ == null) return;
         isThing_ = isUnder;
-        imgTierFrame_.Transform.SiblingIndex = (isUnder ? imgPortrait_.Transform : levelGround_.Transform).SiblingIndex;
+        imgTierFrame_.Transform.SiblingIndex = (isUnder ? imgPortrait_.Transform : upgradeGround_.Transform).SiblingIndex;
         if (isUnder || textLevel_ == null) return;
         ShowUpgrade(false);
         textLevel_.Alignment = Alignment.MiddleRight;

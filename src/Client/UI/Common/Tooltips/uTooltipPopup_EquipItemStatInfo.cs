@@ -125,7 +125,7 @@ public class uTooltipPopup_EquipItemStatInfo : QelUIScenelet, ILook
         privateItemObj_.SetActive(skill.Index >= 1);
         if (skill.Index < 1) return;
         ShowBase(row.eStatusType, row.eAttackType, row.StatValue);
-        QelIcon?.GetIcon("skill", skill.Sign(), skillIcon_);
+        QelIcon?.GetIcon("skill", skill.Picture(), skillIcon_);
         skillName_.text = skill.SkillName.zorLevelString();
         skillDesc_.text = SkillOf(row, skill, heroId);
     }

@@ -67,7 +67,7 @@ public partial class uTooltipPopup_SkillInfo : TouchPanel, ILook
     private void Show(SkillTable row, string desc)
     {
         skillName_.SetLevelString(row.SkillName);
-        QelIcon?.GetIcon(row.SkillIconFolder, row.Sign(), skillIcon_);
+        QelIcon?.GetIcon(row.SkillIconFolder, row.Picture(), skillIcon_);
         skillColldown_.text =
             row.Cooldown > -1
                 ? string.Format(Texts.Cooldown.zorSystemString(), row.Cooldown.ToString("0.0", CultureInfo.CurrentCulture))

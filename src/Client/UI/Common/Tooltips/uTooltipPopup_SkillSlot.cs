@@ -29,7 +29,7 @@ public class uTooltipPopup_SkillSlot : QelUIScenelet, ILook
     {
         (hero_, skill_, unit_) = (hero, skill, hero.HeroUnit);
         var row = SkillTable.GetData(skill.Id);
-        QelIcon?.GetIcon(row.SkillIconFolder, row.Sign(), icon_);
+        QelIcon?.GetIcon(row.SkillIconFolder, row.Picture(), icon_);
         var unit = UnitTable.GetData(unit_);
         var (_, kind, evolve) = Array.Find(kinds, k => k.Skill(unit) == skill.Id);
         int needed = evolve > 0 ? Global.Int(evolve) : 0;

@@ -154,7 +154,7 @@ public class uGuildWar_SkillSlot : QelUIScenelet, ILook
 
     private void Show(SkillTable? skill, int? level)
     {
-        if (imgIcon_.ShowIf(skill is not null)) QelIcon?.GetIcon(skill!.SkillIconFolder, skill.Sign(), imgIcon_);
+        if (imgIcon_.ShowIf(skill is not null)) QelIcon?.GetIcon(skill!.SkillIconFolder, skill.Picture(), imgIcon_);
         imgIcon_.Color = level is null ? Theme.Muted : Color.White;
         lv_.text = level is { } learnt ? DuelTexts.Level(learnt) : "";
         lockIcon.SetActive(level is null);

@@ -1,0 +1,87 @@
+using Host;
+
+// What belongs to a head: the light behind it, and small signs of one size below that of the class.
+public partial class uItemCard
+{
+    /// <summary>All that lies in the corners stays within the frame.</summary>
+    private const float SignEdge = 2;
+
+    /// <summary>Of a sign on its dark ground, on a small card and on a large one.</summary>
+    private const float SmallMark = 21, LargeMark = 30;
+
+    private static readonly Color awakened = Color.Hex("A8FFF2");
+
+    private static readonly Color[] lights =
+    [
+        Color.Hex("D5DCF8"),
+        Color.Hex("B8F7A6"),
+        Color.Hex("A2DCFF"),
+        Color.Hex("E3B4FF"),
+        Color.Hex("FFE07A"),
+        Color.Hex("FFB59A"),
+        Color.Hex("FFF0B0"),
+    ];
+
+    [Set] private Image? light_;
+    [Set] private SceneObject[] marks_ = [];
+
+    private static Color LightOf(int tier, bool isAwake) => isAwake ? awakened : lights[Math.Clamp(tier, 1, lights.Length) - 1];
+
+    private void DesignLight()
+    {
+        light_ = Make<Image>(nameof(light_));
+        light_.Fill(face, 5, 5, 5, 5);
+        (light_.Sprite, light_.Type, light_.RaycastTarget, light_.Enabled) = ("panel/card-light", ImageType.Simple, false, false);
+    }
+
+    private SceneObject Mark(string name, string? icon, out Image picture)
+    {
+        var mark = Looks.Icon(face, name, "panel/mark").SceneObject;
+        picture = Looks.Icon(mark, "picture", icon == null ? null : Theme.Icon(icon));
+        picture.Rect.AnchorMin = new(0.1f);
+        picture.Rect.AnchorMax = new(0.9f);
+        picture.Rect.OffsetMin = picture.Rect.OffsetMax = default;
+        mark.SetActive(false);
+        return mark;
+    }
+
+    private void ShowMark(SceneObject? mark, bool isOn)
+    {
+        if (mark == null || mark.ActiveSelf == isOn) return;
+        mark.SetActive(isOn);
+        ArrangeMarks();
+    }
+
+    /// <summary>
+    /// Below the class of a head, or below the amount of growth of a thing, whose left side is taken. Many of them move together, and
+    /// where nobody could tell them from each other only the first is there, and the rank, which nearly everybody has, is not.
+    /// </summary>
+    private void ArrangeMarks()
+    {
+        if (marks_.Length == 0 || imgIconType_ == null) return;
+        int count = 0;
+        foreach (var mark in marks_)
+            if (mark.ActiveSelf) count++;
+        if (count == 0) return;
+        bool isAlone = IsSmall && frameTrans is { Width: > 0, Height: > 0 } && ShrunkInPixels < ShowsRowInPixels;
+        float above = isHead_ ? imgIconType_.Rect.Height
+            : textLevel_ != null ? textLevel_.FontSize + 6
+            : 0;
+        float top = SignEdge + above;
+        float room = (IsSmall ? SmallSize - AmountEdge - StarStrip : LargeHeight - 70) - top;
+        float size = isAlone ? SignPixels / ShrunkInPixels
+            : IsSmall ? SmallMark
+            : LargeMark;
+        float step = MathF.Min(size, (room - size) / MathF.Max(1, count - 1));
+        int place = 0;
+        foreach (var mark in marks_)
+        {
+            if (!mark.ActiveSelf) continue;
+            bool isShown = !isAlone || place == 0 && mark != rankObject;
+            mark.Transform.LocalScale = new(isShown ? 1 : 0);
+            float down = -top - place * step;
+            if (isShown) place++;
+            mark.Rect.Hold(isHead_ ? Alignment.UpperLeft : Alignment.UpperRight, isHead_ ? 5 : -5, down, size, size);
+        }
+    }
+}
