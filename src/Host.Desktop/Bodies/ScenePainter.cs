@@ -24,6 +24,8 @@ namespace Host.Desktop.Bodies;
 /// A "valley" looks over a whole land from a little above the ground.
 /// A "keep" with a number shows that castle of the guild war's field.
 /// A "work" looks at an anvil or a bench from where somebody works there; an "act" is the same for a whole screen.
+/// An "arena" and a "podium" fill the widest screen, seen from where <see cref="Eye.Level"/> sees people who stand in their middle; on a
+/// "dais" he stands at the left.
 /// A stage has no landmark: a "floor" looks down on it, and a "hall" has it at its left, where somebody will stand.
 /// </summary>
 internal sealed class ScenePainter(BodyPainter bodies, FieldPainter fields, PlacePainter places, GroundShadows shadows, UnitStore store)
@@ -44,6 +46,15 @@ internal sealed class ScenePainter(BodyPainter bodies, FieldPainter fields, Plac
 
     /// <summary>So far its stones stand out of the ground, which matters where feet are seen.</summary>
     private const float Paving = .06f;
+
+    /// <summary>The eye before people who stand on the ground, for their own pictures and for the place behind them.</summary>
+    public const float LevelHeight = .9f, LevelDistance = 4.2f;
+
+    /// <summary>How much height a whole screen shows there, and how high its middle is.</summary>
+    private const float ArenaSeen = 2.571f, ArenaMiddle = .79f;
+
+    /// <summary>The same for the stage behind a hero who moves; he stands so far at the left.</summary>
+    private const float DaisDistance = 4.65f, DaisSeen = 2.571f, DaisAside = .98f;
 
     private static readonly string[] clips = ["idle", "breath"];
 
@@ -74,6 +85,7 @@ internal sealed class ScenePainter(BodyPainter bodies, FieldPainter fields, Plac
     private readonly Lazy<Target> lane = new(static () => new(1040, 260, withDepth: true));
     private readonly Lazy<Target> frieze = new(static () => new(1920, 224, withDepth: true));
     private readonly Lazy<Target> fair = new(static () => new(1640, 952, withDepth: true));
+    private readonly Lazy<Target> widest = new(static () => new(3412, 1440, withDepth: true));
     private readonly Lazy<Target> screen = new(static () => new(2560, 1440, withDepth: true));
     private readonly Lazy<Target> faint = new(static () => new(36, 36, withDepth: true));
     private readonly Lazy<Target[]> halvings = new(static () => [new(384, 240), new(192, 120), new(96, 60), new(48, 30)]);
@@ -113,6 +125,7 @@ internal sealed class ScenePainter(BodyPainter bodies, FieldPainter fields, Plac
             "frieze" => frieze,
             "banner" or "resting" or "keep1" or "keep2" or "keep3" or "keep4" or "keep5" => broad,
             "poster" or "chapter" or "tale" or "court" or "beaten" or "winning" or "den" or "valley" or "act" => screen,
+            "arena" or "podium" or "dais" => widest,
             _ => square,
         }).Value;
         if (parts[0] is "view" or "vista") PaintLandmark(field, picture, Seen, Seen * .42f);
@@ -126,6 +139,7 @@ internal sealed class ScenePainter(BodyPainter bodies, FieldPainter fields, Plac
         else if (parts[0] == "court") PaintLandmark(field, picture, Seen * 1.7f, Seen * .3f, rise: 1.6f);
         else if (parts[0] == "fair") PaintLandmark(field, picture, Seen * 1.6f, Seen * .3f, aside: Seen * .06f);
         else if (parts[0] == "field") PaintGround(field, picture);
+        else if (parts[0] is "arena" or "podium" or "dais") PaintBehind(field, picture, parts[0]);
         else if (parts[0] == "den") PaintLandmark(field, picture, Seen * 1.45f, Seen * .36f, aside: Seen * .2f, rise: 1.1f);
         else if (parts[0] is "work" or "act") PaintStage(field, picture, field.Place.Camera.Eye, field.Place.Camera.Target);
         else if (parts[0] == "valley") PaintStage(field, picture, new(0, 4.6f, -13), new(0, 2.7f, 0));
@@ -153,6 +167,23 @@ internal sealed class ScenePainter(BodyPainter bodies, FieldPainter fields, Plac
         fields.Prepare(place, light.ToSun);
         Begin(picture);
         fields.Draw(place, EyeAt(to - new Vector3(away * .2f, -rise, away), to, picture.Width / (float)picture.Height), light, picture.Width, picture.Height);
+    }
+
+    /// <summary>What lies behind people who stand on the ground there; their own pictures are laid over it.</summary>
+    private void PaintBehind(PlaceBody place, Target picture, string kind)
+    {
+        bool isArena = kind == "arena";
+        float ahead = isArena ? MathF.Sign(place.Place.Landmark.Z) : 1, aside = isArena ? place.Place.Landmark.X : kind == "dais" ? DaisAside : 0;
+        var (distance, seen, middle) = isArena ? (LevelDistance, ArenaSeen, ArenaMiddle) : (DaisDistance, DaisSeen, LevelHeight);
+        var eye = Eye.Level(new(aside, LevelHeight, -distance * ahead), ahead, distance, middle, seen, picture.Width / (float)picture.Height, Far);
+        var light = Light.OfScene(null, place.Place);
+        if (place.IsField && isArena)
+        {
+            fields.Prepare(place, light.ToSun);
+            Begin(picture);
+            fields.Draw(place, eye, light, picture.Width, picture.Height);
+        }
+        else places.Draw(place, eye, light, picture, picture.Height);
     }
 
     /// <summary>The middle of the field, seen straight from the front, so that all that is built there lies level.</summary>

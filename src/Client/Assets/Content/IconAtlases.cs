@@ -44,6 +44,15 @@ internal static class IconAtlases
     /// <summary>The same while he only waits for the fight.</summary>
     public static Sprite Ready(int skin) => new("portrait/ready/" + ModelOf($"{skin}"), new(640));
 
+    /// <summary>Somebody on the ground of a <see cref="Looks.ArenaView"/> who is about to strike whoever is at his right.</summary>
+    public static Sprite Striking(int skin) => new("portrait/striking/" + ModelOf($"{skin}"), new(640));
+
+    /// <summary>The same while he only waits for it.</summary>
+    public static Sprite Standby(int skin) => new("portrait/standby/" + ModelOf($"{skin}"), new(640));
+
+    /// <summary>The same, drawn to a light at his right.</summary>
+    public static Sprite Called(int skin) => new("portrait/called/" + ModelOf($"{skin}"), new(640));
+
     /// <summary>The same from below and with all of him in the picture, however large he is.</summary>
     public static Sprite Looming(int skin) => new("portrait/looming/" + ModelOf($"{skin}"), new(640));
 
