@@ -60,7 +60,7 @@ internal sealed class Portraits
     private static readonly Light between = new() { ToSun = Vector3.Normalize(new(.62f, .42f, -.5f)), Sun = new(1.35f, 1.08f, .74f), Sky = new(.52f, .56f, .78f), Ground = new(.46f, .38f, .46f), Rim = new(1, .84f, .5f) };
 
     /// <summary>What stands there throws its shadow away from it and towards the eye.</summary>
-    private static readonly Vector3 fromBetween = new(.22f, 1, .16f);
+    private static readonly Vector3 fromBetween = new(.14f, 1, .12f);
 
     /// <summary>How much height a picture of somebody fighting shows.</summary>
     private const float SeenFighting = 2.6f;
@@ -191,7 +191,7 @@ internal sealed class Portraits
         if (kind == Called) view.Stand(body, Matrix4x4.CreateRotationY(138 * Angles.Degree), "casting1", .5f);
         var (wide, high, middle, seen) = kind switch
         {
-            Striking or Standby or Called => (640, 640, LevelMiddle, LevelSeen),
+            Striking or Standby or Called => (780, 600, LevelMiddle, LevelSeen),
             Fighting or Ready => (640, 640, SeenFighting / 2 - 2.6f * UnderFeet, SeenFighting),
             Cheering => (512, 512, 1.36f, 1.9f),
             _ when way.Clip is not null && !speaks => (704, 512, 1.3f, 1.9f),

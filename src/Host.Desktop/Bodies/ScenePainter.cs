@@ -21,6 +21,7 @@ namespace Host.Desktop.Bodies;
 /// A "chapter" is a poster whose lower half lies under cards, so that head and chest are above them.
 /// A "blur" is a vista out of focus, for things that lie before it.
 /// A party that has lost is "beaten", at the left of a whole screen, and "winning" after a victory; one that waits is "resting", in a banner.
+/// A "felled" boss, the first of those named, lies on the ground between those who cheer.
 /// A "valley" looks over a whole land from a little above the ground.
 /// A "keep" with a number shows that castle of the guild war's field.
 /// A "work" looks at an anvil or a bench from where somebody works there; an "act" is the same for a whole screen.
@@ -54,7 +55,7 @@ internal sealed class ScenePainter(BodyPainter bodies, FieldPainter fields, Plac
     private const float ArenaSeen = 2.571f, ArenaMiddle = .79f;
 
     /// <summary>The same for the stage behind a hero who moves; he stands so far at the left.</summary>
-    private const float DaisDistance = 4.65f, DaisSeen = 2.571f, DaisAside = .98f;
+    private const float DaisDistance = 4.65f, DaisSeen = 2.79f, DaisAside = 1.06f;
 
     private static readonly string[] clips = ["idle", "breath"];
 
@@ -70,6 +71,12 @@ internal sealed class ScenePainter(BodyPainter bodies, FieldPainter fields, Plac
         (-1.9f, -.35f, -4, "win", .5f, Expression.Shout), (-.72f, .1f, 16, "emotion1", .44f, Expression.Shout),
         (-3.1f, .1f, -20, "proud", .3f, Expression.Calm), (-3.05f, 2.9f, -10, "win", .4f, Expression.Shout),
         (-1.6f, 2.9f, 10, "win", .5f, Expression.Shout),
+    ];
+    private static readonly (float Right, float Back, float Turn, string Clip, float Phase, Expression Mood)[] around =
+    [
+        (-2.05f, 1.1f, -6, "win", .5f, Expression.Shout), (-3.25f, .5f, -16, "emotion1", .44f, Expression.Shout),
+        (.2f, .5f, 18, "win", .4f, Expression.Shout), (-.85f, 1.2f, 8, "emotion1", .5f, Expression.Shout),
+        (-1.6f, 3.1f, 0, "win", .4f, Expression.Shout),
     ];
     private static readonly (float Right, float Back, float Turn, string Clip, float Phase, Expression Mood)[] resting =
     [
@@ -124,7 +131,7 @@ internal sealed class ScenePainter(BodyPainter bodies, FieldPainter fields, Plac
             "lane" => lane,
             "frieze" => frieze,
             "banner" or "resting" or "keep1" or "keep2" or "keep3" or "keep4" or "keep5" => broad,
-            "poster" or "chapter" or "tale" or "court" or "beaten" or "winning" or "den" or "valley" or "act" => screen,
+            "poster" or "chapter" or "tale" or "court" or "beaten" or "winning" or "felled" or "den" or "valley" or "act" => screen,
             "arena" or "podium" or "dais" => widest,
             _ => square,
         }).Value;
@@ -150,7 +157,7 @@ internal sealed class ScenePainter(BodyPainter bodies, FieldPainter fields, Plac
         }
         else if (parts[0] == "floor") PaintStage(field, picture, new(0, 3.7f, -6.1f), new(0, .12f, 0));
         else if (parts[0] == "hall") PaintStage(field, picture, new(1, 1.3f, -4.3f), new(1, 1.02f, 0));
-        else if (parts[0] is "beaten" or "winning" or "resting")
+        else if (parts[0] is "beaten" or "winning" or "resting" or "felled")
             PaintParty(field, [.. parts[2].Split('+').Select(store.Get)], picture, parts[0]);
         else if (parts[0] == "frieze") PaintFrieze(field, [.. parts[2].Split('+').Select(store.Get)], picture);
         else Paint(field, [.. parts[2].Split('+').Select(store.Get)], picture, parts[0]);
@@ -324,21 +331,38 @@ internal sealed class ScenePainter(BodyPainter bodies, FieldPainter fields, Plac
         {
             "beaten" => (4.2f, 1.5f, 1.05f, -.42f),
             "winning" => (4.3f, 2f, 1.2f, -.42f),
+            "felled" => (4.2f, 1.7f, 1.05f, -.42f),
             _ => (1.9f, .5f, .62f, .3f),
         };
-        var stances = state switch { "beaten" => beaten, "winning" => winning, _ => resting };
+        var stances = state switch { "beaten" => beaten, "winning" => winning, "felled" => around, _ => resting };
+        UnitBody? felled = null;
+        if (state == "felled") (felled, units) = (units[0], units[1..]);
         float side = MathF.Sign(mark.Z), slope = MathF.Tan(Angle / 2 * Angles.Degree), distance = seen / slope / 2, aspect = picture.Width / (float)picture.Height;
         float across = mark.X - beside * slope * aspect * (distance + MathF.Abs(mark.Z)) * side;
         var eye = EyeAt(new(across, middle + rise, -distance * side), new(across, middle, 0), aspect);
-        var views = new UnitView[Math.Min(units.Length, beaten.Length)];
-        for (int i = 0; i < views.Length; i++)
+        int party = Math.Min(units.Length, beaten.Length);
+        var views = new UnitView[party + (felled is null ? 0 : 1)];
+        if (felled is { Model: var boss })
+        {
+            // On his side, with his face to the eye.
+            const float Middle = -1.5f, Nearer = -.55f, Longest = 2, Fallen = 80;
+            float size = MathF.Min(1, Longest / (boss.Height * boss.Spec.Size));
+            var lying = Matrix4x4.CreateTranslation(0, -boss.Hover * boss.Spec.Size, 0) * Matrix4x4.CreateScale(size)
+                * Matrix4x4.CreateRotationY((180 + (side > 0 ? 0 : 180)) * Angles.Degree) * Matrix4x4.CreateRotationZ(Fallen * side * Angles.Degree);
+            var view = views[party] = new();
+            view.Stand(felled, lying, "groggy", .3f, Expression.Pain);
+            var (left, right, _) = view.Reach();
+            lying *= Matrix4x4.CreateTranslation(across + Middle * side - (left + right) / 2, Paving - view.Lowest(), Nearer * side);
+            view.Stand(felled, lying, "groggy", .3f, Expression.Pain);
+        }
+        for (int i = 0; i < party; i++)
         {
             var (right, back, turn, clip, phase, mood) = stances[i];
             var feet = Matrix4x4.CreateTranslation(across + right * side, Paving, back * side);
             views[i] = new();
             views[i].Stand(units[i], Matrix4x4.CreateRotationY((180 + turn + (side > 0 ? 0 : 180)) * Angles.Degree) * feet, clip, phase, mood);
         }
-        DrawGroup(place, views, eye, picture, new() { RimStrength = .8f, Tint = new(.8f) });
+        DrawGroup(place, views, eye, picture, new() { RimStrength = .8f, Tint = new(.8f) }, lie: felled is not null);
     }
 
     private void PaintFrieze(PlaceBody place, UnitBody[] units, Target picture)
@@ -360,11 +384,11 @@ internal sealed class ScenePainter(BodyPainter bodies, FieldPainter fields, Plac
         DrawGroup(place, views, eye, picture, new() { RimStrength = 1.2f });
     }
 
-    private void DrawGroup(PlaceBody place, UnitView[] views, Eye eye, Target picture, UnitLook look)
+    private void DrawGroup(PlaceBody place, UnitView[] views, Eye eye, Target picture, UnitLook look, bool lie = false)
     {
         var light = Light.OfScene(null, place.Place);
         fields.Prepare(place, light.ToSun);
-        shadows.Prepare(views, eye, light.ToSun);
+        shadows.Prepare(views, eye, light.ToSun, lie);
         Begin(picture);
         fields.Draw(place, eye, light, picture.Width, picture.Height);
         shadows.Lay(picture.Width, picture.Height);

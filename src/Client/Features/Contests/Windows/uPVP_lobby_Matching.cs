@@ -12,7 +12,7 @@ using User = Qel.Logics.User;
 [Template("uis/kor/lobby/pvp_lobby")]
 public partial class uPVP_lobby_Matching : MatchingWindow, ILook
 {
-    private const float Outwards = 350;
+    private const float Outwards = 326;
 
     [Ui] private FaceOffGround myGround_, userGround_;
     [Ui] private FaceOffFighter myleaderImage, userleaderImage;

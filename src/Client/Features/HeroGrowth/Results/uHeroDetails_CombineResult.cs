@@ -20,14 +20,12 @@ public partial class uHeroDetails_CombineResult : UIBase, ILook
     Box ILook.Look()
     {
         triumph_ = HeroTriumph.Behind();
-        return OpenPage(
-            HeroTriumph.Page(
+        return HeroTriumph.Page(
                 HeroTriumph.Plate(Widget(out heroSlot_), out heroTitle_, out heroName_),
                 Triumph.Told(out title_, out _),
-                Row(Picture(out class_, size: 52), HeroStars.Large(out stars_).Width(360)).Center(),
+                Row(Picture(out class_, size: 52), HeroStars.Large(out stars_, out _)).Center(),
                 Column(Widget(out status_)).On("glass").Pad(18, 14),
                 Buttons(Button(OnContinue), Button(OnConfirm, "Kit.Confirm").Main())
-            )
         );
     }
 

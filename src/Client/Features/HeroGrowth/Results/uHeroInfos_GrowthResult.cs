@@ -34,19 +34,19 @@ public partial class uHeroInfos_GrowthResult : UIBase, ILook
     [Ui] private SceneObject evolveSkinText_, beside_, bgCloseButton_;
     [Ui] private Button close_;
     [Ui] private CanvasGroup wayOut_;
+    [Ui] private Transform spark_;
     private readonly WindowEffects effects = new();
     private Hero_GrowthResultInfo info = new(0, GrowthType.Evolution, null);
 
     Box ILook.Look()
     {
         triumph_ = HeroTriumph.Behind();
-        return OpenPage(
-            Layers(
-                    Cover(OnClose).As(out bgCloseButton_).Hidden(),
-                    HeroTriumph.Page(
+        return Layers(
+            Cover(OnClose).As(out bgCloseButton_).Hidden(),
+            HeroTriumph.Page(
                         HeroTriumph.Plate(Widget(out itemSlot_), out heroTitle_, out heroName_),
                         Triumph.Told(out title_, out ribbon_),
-                        Row(Picture(out battleIcon_, size: 52), HeroStars.Large(out stars_).Width(360)).Center(),
+                        Row(Picture(out battleIcon_, size: 52), HeroStars.Large(out stars_, out spark_)).Center(),
                         Row(
                                 Row(Heading(out awakeHeroTierText_)).On("tier6-frame").Pad(24, 10).Hug().As(out awakeTierFrameImg_),
                                 Note("skin").As(out evolveSkinText_),
@@ -64,9 +64,7 @@ public partial class uHeroInfos_GrowthResult : UIBase, ILook
                             .On("glass")
                             .Pad(18, 14),
                         Buttons(Button(OnClose, "Kit.Confirm").Main().As(out close_)).As(out wayOut_)
-                    )
-                )
-                .Grow()
+            )
         );
     }
 
@@ -133,9 +131,8 @@ public partial class uHeroInfos_GrowthResult : UIBase, ILook
         QelUISoundPlayer.PlaySound(sound, false);
         if (info.isSuccess) effects.Play(eEffectTag.CombineHeroResult, triumph_.Above);
         if (info.growthType == GrowthType.Combine) StartTask(CoShowGain(effect));
-        else if (info.isSuccess) effects.Play(effect, info.growthType == GrowthType.Awake ? awakeTierFrameImg_.Transform : NewestStar);
-        if (info.isSuccess && info.growthType is GrowthType.Evolution or GrowthType.Transcend or GrowthType.LimitTranscend)
-            StartTask(HeroStars.Land(NewestStar));
+        else if (info.growthType == GrowthType.Awake) effects.Play(effect, awakeTierFrameImg_.Transform);
+        else if (info.isSuccess) StartTask(stars_.Land(NewestStar, () => effects.Play(effect, spark_)));
         yield return new WaitForSecondsQelTime(waitComplete_);
         LetOut(true);
     }

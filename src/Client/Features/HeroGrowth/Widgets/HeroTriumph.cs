@@ -1,4 +1,5 @@
 using System.Collections;
+using System.Numerics;
 using Host;
 using Qel.Shared;
 using static Kit;
@@ -19,13 +20,14 @@ public sealed record Deed(string Hall, Color Light, float Weight)
 public class HeroTriumph : QelUIScenelet, ILook
 {
     /// <summary>Where he stands, from the middle of the screen, and where his feet are.</summary>
-    private const float Aside = -275, Feet = -250;
+    private const float Aside = -275, Feet = -232;
 
-    private const float Width = 1280, Height = 720, HallLight = 0.95f, GloomyLight = 0.5f, RaysSize = 1150, SheetShade = 0.82f;
+    private const float Width = 1280, Height = 720;
+    private const float HallLight = 0.85f, GloomyLight = 0.5f, RaysSize = 1500, Heart = 40, TurnsInASecond = 0.02f, SheetShade = 0.82f;
 
     private static readonly Color gloom = Color.Hex("8FA0D8");
 
-    [Ui] private Image hall_, pillar_, pool_, burst_;
+    [Ui] private Image hall_, pillar_, pool_, burst_, beams_, core_;
     [Ui] private RawImage figure_;
     [Ui] private SceneObject joy_;
     [Ui] private Radiance rays_;
@@ -42,12 +44,14 @@ public class HeroTriumph : QelUIScenelet, ILook
         var shade = new Box("shade").As(out Image right).Inside();
         (right.Sprite, right.Type, right.Color) = ("panel/stripe-left", ImageType.Simple, Theme.Ink with { A = SheetShade });
         shade.Element.Transform.LocalScale = new(-1, 1, 1);
-        var rays = Radiance.At(Aside, 30, RaysSize);
+        var rays = Radiance.At(Aside, Heart, 760);
         rays.As(out rays_);
         return Place(
             hall,
             Place(
-                    Light(out burst_, "particle/glow").At(Alignment.MiddleCenter, Aside, 30, 900, 900),
+                    Light(out burst_, "particle/glow").At(Alignment.MiddleCenter, Aside, Heart, 1000, 1000),
+                    Light(out beams_, "particle/rays").At(Alignment.MiddleCenter, Aside, Heart, RaysSize, RaysSize),
+                    Light(out core_, "particle/glow").At(Alignment.MiddleCenter, Aside, Heart, 620, 620),
                     Light(out pillar_, "particle/beam").At(Alignment.MiddleCenter, Aside, 90, 420, 900),
                     rays,
                     Light(out pool_, "particle/glow").At(Alignment.MiddleCenter, Aside, Feet, 620, 130)
@@ -81,18 +85,28 @@ public class HeroTriumph : QelUIScenelet, ILook
             .On("glass")
             .Pad(10, 8);
 
-    /// <summary>What stands beside him.</summary>
-    public static Box Page(Box name, params ReadOnlySpan<Box?> sheet) =>
-        Row(Column(Space(), Row(name.Hug()).Center()).Grow(), Column([Space(), .. sheet, Space()]).Loose().Width(540)).Grow();
+    /// <summary>A whole screen without bars.</summary>
+    /// <param name="sheet">What stands beside him.</param>
+    public static Box Page(Box name, params ReadOnlySpan<Box?> sheet)
+    {
+        var beside = Column([Space(), .. sheet, Space()]).Loose().Width(540);
+        var page = OpenPage(Row(Column(Space(), Row(name.Hug()).Center()).Grow(), beside).Grow());
+        page.Element.GetComponent<LayoutGroup>()!.Padding = new(PageEdge, PageEdge, 16, 12);
+        return page;
+    }
 
     public void Show(Hero hero, Deed what, bool isMaxEvolve, bool isSuccess)
     {
         (deed, isGlad) = (what, isSuccess);
         Looks.ShowPlace(hall_, deed.Hall, isSuccess ? HallLight : GloomyLight, Looks.DaisView);
+        // All that lights the hall is what has happened in it.
+        if (isSuccess) hall_.Color *= Color.Lerp(Color.White, deed.Light, 0.45f);
         joy_.SetActive(isSuccess);
-        Paint(burst_, 0.5f);
-        Paint(pillar_, 0.55f);
-        Paint(pool_, 0.8f);
+        Paint(burst_, 0.6f);
+        Paint(pillar_, 0.6f);
+        Paint(pool_, 0.85f);
+        Paint(beams_, 0.62f);
+        core_.Color = Color.Lerp(deed.Light, Color.White, 0.5f) with { A = 0.6f * deed.Weight };
         rays_.Tint(Color.Lerp(deed.Light, Color.White, 0.25f));
         (figure_.Enabled, figure_.RaycastTarget) = (false, false);
         if (HeroGrowthManager.instance is var stage && stage != null) stage.Show(hero.HeroId, isMaxEvolve, isSuccess, OnHere);
@@ -127,6 +141,11 @@ public class HeroTriumph : QelUIScenelet, ILook
             yield return null;
         }
         joy_.Transform.LocalScale = new(1);
+        for (float passed = 0; ; passed += Clock.UnscaledDelta)
+        {
+            beams_.Transform.LocalRotation = Quaternion.CreateFromYawPitchRoll(0, 0, passed * TurnsInASecond * MathF.Tau);
+            yield return null;
+        }
     }
 
     private static Box Light(out Image light, string particle)

@@ -43,19 +43,25 @@ public class HeroStars : Component, ILook
         }
     }
 
+    private const float Grown = 1.9f, Shine = 230;
+
+    [Set] private UIRect? spark_;
+
     /// <summary>As large as a result deserves.</summary>
-    public static Box Large(out HeroStars stars)
+    /// <param name="spark">Where a new star lands.</param>
+    public static Box Large(out HeroStars stars, out Transform spark)
     {
-        const float Grown = 1.9f;
         var row = Widget(out stars).At(Alignment.MiddleCenter, 0, 0, Stars * Size, Size);
         row.Element.Transform.LocalScale = new(Grown);
-        return Place(row).Height(Size * Grown + 26);
+        var light = Place(Radiance.At(0, 0, Shine)).As(out spark).At(Alignment.MiddleCenter, 0, 0, 10, 10).Hidden();
+        stars.spark_ = light.Element.Rect;
+        return Place(light, row).Width(Stars * Size * Grown + 20).Height(Size * Grown + 26);
     }
 
     /// <summary>A new star falls into its place, and stays larger than the others.</summary>
-    public static IEnumerator Land(Transform star)
+    public IEnumerator Land(Transform star, Action landed)
     {
-        const float Wait = 0.5f, Fall = 0.3f, From = 6, Large = 1.45f, Beat = 0.07f, BeatsInASecond = 0.7f;
+        const float Wait = 0.5f, Fall = 0.3f, From = 6, Large = 1.55f, Beat = 0.07f, BeatsInASecond = 0.7f;
         star.LocalScale = default;
         yield return new WaitSeconds(Wait);
         for (float passed = 0; passed < Fall; passed += Clock.UnscaledDelta)
@@ -63,6 +69,12 @@ public class HeroStars : Component, ILook
             star.LocalScale = new(float.Lerp(From, Large, passed / Fall));
             yield return null;
         }
+        if (spark_ != null)
+        {
+            spark_.Position = star.Position;
+            spark_.SceneObject.SetActive(true);
+        }
+        landed();
         for (float passed = 0; ; passed += Clock.UnscaledDelta)
         {
             star.LocalScale = new(Large + Beat * MathF.Sin(passed * BeatsInASecond * MathF.Tau));
@@ -73,6 +85,7 @@ public class HeroStars : Component, ILook
     /// <summary>All are alike again.</summary>
     public void Rest()
     {
+        if (spark_ != null) spark_.SceneObject.SetActive(false);
         foreach (var star in stars_.Concat(transcendStarList_).Concat(limitTranscendStarList_)) star.Transform.LocalScale = new(1);
     }
 

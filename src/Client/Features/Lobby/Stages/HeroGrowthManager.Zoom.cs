@@ -15,7 +15,7 @@ public partial class HeroGrowthManager
     [Set] private float zoomTime_ = 1;
     [Set] private float zoomInPosY_, zoomInFieldOfView_ = 20;
     [Set] private float zoomOutPosY_ = -4, zoomOutFieldOfView_ = 30;
-    [Set] private float normalPosY_, normalFieldOfView_ = 20, triumphFieldOfView_ = 31;
+    [Set] private float normalPosY_, normalFieldOfView_ = 20, triumphFieldOfView_ = 33.5f;
 
     private eZoomType currentZoomType_ = eZoomType.eZoomIn;
     private float zoomProcessTime_;

@@ -192,8 +192,8 @@ public class FaceOffFighter : Component, ILook
     /// <summary>The picture has room for what he swings.</summary>
     private const float Swing = 694, Lift = 77;
 
-    /// <summary>The picture of somebody on an arena's ground, from his feet.</summary>
-    private const float OnGround = 2.6f * FaceOff.Metre, Middle = 1.014f * FaceOff.Metre;
+    /// <summary>The picture of somebody on an arena's ground: its size, and how high its middle is above his feet.</summary>
+    public const float PictureWidth = 3.38f * FaceOff.Metre, PictureHeight = 2.6f * FaceOff.Metre, Middle = 1.014f * FaceOff.Metre;
 
     [Ui] private Image shadow_, figure_;
     [Ui] private SceneObject unknown_;
@@ -239,7 +239,7 @@ public class FaceOffFighter : Component, ILook
         if (isOnGround)
         {
             figure_.Sprite = waits ? IconAtlases.Standby(known) : IconAtlases.Striking(known);
-            figure_.Rect.Hold(Alignment.MiddleCenter, 0, Middle, OnGround, OnGround);
+            figure_.Rect.Hold(Alignment.MiddleCenter, 0, Middle, PictureWidth, PictureHeight);
             return;
         }
         figure_.Sprite = waits ? IconAtlases.Ready(known) : IconAtlases.Fighting(known);
