@@ -24,6 +24,21 @@ internal readonly record struct Eye(Vector3 At, Matrix4x4 View, Matrix4x4 Projec
         return beside == 0;
     }
 
+    /// <summary>
+    /// Looks straight ahead, so that the horizon lies as high as the eye, however high the middle of the picture is. Pictures of
+    /// people and of their place that are taken so can be laid over each other: all stand on the same ground.
+    /// </summary>
+    /// <param name="at">Its height is above the ground.</param>
+    /// <param name="ahead">1 towards greater Z, -1 the other way.</param>
+    /// <param name="seen">How much height the picture shows at that distance.</param>
+    public static Eye Level(Vector3 at, float ahead, float distance, float middle, float seen, float aspect, float far)
+    {
+        const float Near = .3f;
+        float h = 2 * distance / seen, range = far - Near;
+        var projection = new Matrix4x4(h / aspect, 0, 0, 0, 0, h, 0, 0, 0, -h * (middle - at.Y) / distance, (far + Near) / range, 1, 0, 0, -2 * far * Near / range, 0);
+        return new(at, Matrix4x4.CreateLookAtLeftHanded(at, at + new Vector3(0, 0, ahead), Vector3.UnitY), projection);
+    }
+
     /// <summary>From a point towards another, seeing so much height at that distance.</summary>
     public static Eye LookingAt(Vector3 from, Vector3 to, float height, float aspect)
     {

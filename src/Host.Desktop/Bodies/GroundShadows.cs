@@ -37,11 +37,12 @@ internal sealed class GroundShadows(BodyPainter bodies, QuadBatch batch)
     }
 
     /// <summary>The same for units that stand at height 0.</summary>
-    public void Prepare(UnitView[] units, in Eye eye, Vector3 toSun)
+    /// <param name="lie">Nobody flies, even who usually does.</param>
+    public void Prepare(UnitView[] units, in Eye eye, Vector3 toSun, bool lie = false)
     {
         Begin(eye);
         spots.AddAll();
-        foreach (var view in units) bodies.DrawShape(view, Press(toSun, .03f, Above(view.Body.Model)) * eye.ToClip);
+        foreach (var view in units) bodies.DrawShape(view, Press(toSun, .03f, lie ? 0 : Above(view.Body.Model)) * eye.ToClip);
         End();
     }
 

@@ -17,7 +17,7 @@ internal sealed class Portraits
     public const string Folder = "portrait/";
     private static readonly string[] places =
         [Folder + "view/", Folder + "vista/", Folder + "tower/", Folder + "hall/", Folder + "panorama/", Folder + "floor/", Folder + "den/",
-            Folder + "blur/", Folder + "court/", Folder + "fair/", Folder + "field/", Folder + "work/", Folder + "act/", Folder + "valley/", Folder + "keep"];
+            Folder + "blur/", Folder + "court/", Folder + "fair/", Folder + "field/", Folder + "work/", Folder + "act/", Folder + "valley/", Folder + "keep", Folder + "arena/", Folder + "podium/", Folder + "dais/"];
     private static readonly Vector2[] soft = [new(.8f, .4f), new(-.4f, .8f), new(-.8f, -.4f), new(.4f, -.8f)];
     private const int PerFrame = 2;
 
@@ -51,6 +51,19 @@ internal sealed class Portraits
     private const float SmallCards = 256;
 
     private const string Cheering = "cheering", Fighting = "fighting", Beaten = "beaten", Ready = "ready", Looming = "looming", Treasure = "treasure";
+
+    /// <summary>People on the ground before a place that <see cref="ScenePainter"/> paints: ready to strike, waiting behind those, and
+    /// called by the light between them.</summary>
+    private const string Striking = "striking", Standby = "standby", Called = "called";
+
+    /// <summary>How much height their pictures show, and how high the middle is.</summary>
+    private const float LevelSeen = 2.6f, LevelMiddle = 1.014f;
+
+    /// <summary>Strong and warm, from where they look to.</summary>
+    private static readonly Light between = new() { ToSun = Vector3.Normalize(new(.62f, .42f, -.5f)), Sun = new(1.35f, 1.08f, .74f), Sky = new(.52f, .56f, .78f), Ground = new(.46f, .38f, .46f), Rim = new(1, .84f, .5f) };
+
+    /// <summary>What stands there throws its shadow away from it and towards the eye.</summary>
+    private static readonly Vector3 fromBetween = new(.14f, 1, .12f);
 
     /// <summary>How much height a picture of somebody fighting shows.</summary>
     private const float SeenFighting = 2.6f;
@@ -108,7 +121,7 @@ internal sealed class Portraits
 
     /// <summary>
     /// By the name of the unit's model behind "portrait/", "portrait/figure/", "portrait/whole/", "portrait/speaker/", "portrait/strip/",
-    /// "portrait/card/", "portrait/standing/", "portrait/wearing/", "portrait/cheering/", "portrait/fighting/", "portrait/ready/" or "portrait/looming/", by a
+    /// "portrait/card/", "portrait/standing/", "portrait/wearing/", "portrait/cheering/", "portrait/fighting/", "portrait/ready/", "portrait/striking/", "portrait/standby/", "portrait/called/" or "portrait/looming/", by a
     /// treasure's behind "portrait/treasure/", or by what
     /// <see cref="ScenePainter"/> draws, as "portrait/scene/meadow_moss/m_golem_fire_2016"; nothing until it is ready.
     /// </summary>
@@ -175,8 +188,13 @@ internal sealed class Portraits
         // Wound up for a level blow: the weapon lies across the picture, and a shield shows its face.
         if (kind == Fighting) view.Stand(body, Matrix4x4.CreateRotationY(165 * Angles.Degree), "versus", .05f, Expression.Shout);
         if (kind == Ready) view.Stand(body, Matrix4x4.CreateRotationY(146 * Angles.Degree), "portrait");
+        bool isLevel = kind is Striking or Standby or Called;
+        if (kind == Striking) view.Stand(body, Matrix4x4.CreateRotationY(158 * Angles.Degree), "tale", .05f, Expression.Shout);
+        if (kind == Standby) view.Stand(body, Matrix4x4.CreateRotationY(146 * Angles.Degree), "portrait");
+        if (kind == Called) view.Stand(body, Matrix4x4.CreateRotationY(138 * Angles.Degree), "casting1", .5f);
         var (wide, high, middle, seen) = kind switch
         {
+            Striking or Standby or Called => (780, 600, LevelMiddle, LevelSeen),
             Fighting or Ready => (640, 640, SeenFighting / 2 - 2.6f * UnderFeet, SeenFighting),
             Cheering => (512, 512, 1.36f, 1.9f),
             _ when way.Clip is not null && !speaks => (704, 512, 1.3f, 1.9f),
@@ -209,7 +227,7 @@ internal sealed class Portraits
         else if (unit.Spec.Species is not null)
             (middle, seen) = kind == Small && unit.Height > Tall ? (unit.Height * .64f + unit.Hover, unit.Height * .8f)
                 : isHead ? (unit.Height * .4f + unit.Hover, unit.Height * 1.15f) : (unit.Height * .55f + unit.Hover, unit.Height * 1.02f);
-        (middle, seen) = ((middle + lift) * unit.Spec.Size, seen * unit.Spec.Size);
+        if (!isLevel) (middle, seen) = ((middle + lift) * unit.Spec.Size, seen * unit.Spec.Size);
         // What rises from a creature's head is part of it.
         if (isHead && unit.Spec.Species is not null)
             middle += Math.Clamp(view.Reach().Top + HeadRoom * seen - middle - seen / 2, 0, MostHeadRoom * seen);
@@ -235,11 +253,15 @@ internal sealed class Portraits
         }
         float above = kind == Looming ? FromBelow : isWhole ? 1 : .12f;
         var eye = Eye.LookingAt(new(aside, middle + above, -6), new(aside, middle, 0), seen, aspect);
-        if (kind is Whole or Beaten) shadows.Prepare([view], eye, fromAbove);
+        if (isLevel) eye = Eye.Level(new(0, ScenePainter.LevelHeight, -ScenePainter.LevelDistance), 1, ScenePainter.LevelDistance, middle, seen, aspect, 20);
+        bool hasShadow = isLevel || kind is Whole or Beaten;
+        if (hasShadow) shadows.Prepare([view], eye, isLevel ? fromBetween : fromAbove);
         var drawn = room.Begin(width, height);
-        if (kind is Whole or Beaten) shadows.Lay(width, height);
-        bodies.Begin(eye, light, width, height);
-        bodies.DrawUnit(view, new UnitLook { RimStrength = 1.5f, Tint = new(kind == Small && unit.Height > Tall && unit.Spec.Species is not null ? Lit : 1) }, outline: kind switch { "" => 5.6f, Small => 3.6f, SmallCard => 2.6f, Large => 4, _ => 5 },
+        if (hasShadow) shadows.Lay(width, height);
+        // Dark where they touch the ground.
+        if (isLevel) shadows.Lay(width, height);
+        bodies.Begin(eye, isLevel ? between : light, width, height);
+        bodies.DrawUnit(view, new UnitLook { RimStrength = isLevel ? 2.4f : 1.5f, Tint = new(kind == Small && unit.Height > Tall && unit.Spec.Species is not null ? Lit : 1) }, outline: kind switch { "" => 5.6f, Small => 3.6f, SmallCard => 2.6f, Large => 4, _ => 5 },
             unit.Spec.Species is null ? 0 : Apart * unit.Spec.Size);
         bodies.End();
         if (shown is null) body.Free();

@@ -21,9 +21,12 @@ namespace Host.Desktop.Bodies;
 /// A "chapter" is a poster whose lower half lies under cards, so that head and chest are above them.
 /// A "blur" is a vista out of focus, for things that lie before it.
 /// A party that has lost is "beaten", at the left of a whole screen, and "winning" after a victory; one that waits is "resting", in a banner.
+/// A "felled" boss, the first of those named, lies on the ground between those who cheer.
 /// A "valley" looks over a whole land from a little above the ground.
 /// A "keep" with a number shows that castle of the guild war's field.
 /// A "work" looks at an anvil or a bench from where somebody works there; an "act" is the same for a whole screen.
+/// An "arena" and a "podium" fill the widest screen, seen from where <see cref="Eye.Level"/> sees people who stand in their middle; on a
+/// "dais" he stands at the left.
 /// A stage has no landmark: a "floor" looks down on it, and a "hall" has it at its left, where somebody will stand.
 /// </summary>
 internal sealed class ScenePainter(BodyPainter bodies, FieldPainter fields, PlacePainter places, GroundShadows shadows, UnitStore store)
@@ -45,6 +48,15 @@ internal sealed class ScenePainter(BodyPainter bodies, FieldPainter fields, Plac
     /// <summary>So far its stones stand out of the ground, which matters where feet are seen.</summary>
     private const float Paving = .06f;
 
+    /// <summary>The eye before people who stand on the ground, for their own pictures and for the place behind them.</summary>
+    public const float LevelHeight = .9f, LevelDistance = 4.2f;
+
+    /// <summary>How much height a whole screen shows there, and how high its middle is.</summary>
+    private const float ArenaSeen = 2.571f, ArenaMiddle = .79f;
+
+    /// <summary>The same for the stage behind a hero who moves; he stands so far at the left.</summary>
+    private const float DaisDistance = 4.65f, DaisSeen = 2.79f, DaisAside = 1.06f;
+
     private static readonly string[] clips = ["idle", "breath"];
 
     /// <summary>How a party of any size sits or lies on the ground: to the right, away from the eye, and turned from it.</summary>
@@ -60,6 +72,12 @@ internal sealed class ScenePainter(BodyPainter bodies, FieldPainter fields, Plac
         (-3.1f, .1f, -20, "proud", .3f, Expression.Calm), (-3.05f, 2.9f, -10, "win", .4f, Expression.Shout),
         (-1.6f, 2.9f, 10, "win", .5f, Expression.Shout),
     ];
+    private static readonly (float Right, float Back, float Turn, string Clip, float Phase, Expression Mood)[] around =
+    [
+        (-2.05f, 1.1f, -6, "win", .5f, Expression.Shout), (-3.25f, .5f, -16, "emotion1", .44f, Expression.Shout),
+        (.2f, .5f, 18, "win", .4f, Expression.Shout), (-.85f, 1.2f, 8, "emotion1", .5f, Expression.Shout),
+        (-1.6f, 3.1f, 0, "win", .4f, Expression.Shout),
+    ];
     private static readonly (float Right, float Back, float Turn, string Clip, float Phase, Expression Mood)[] resting =
     [
         (-.05f, 0, 8, "sit", .3f, Expression.Calm), (-.95f, .15f, -24, "sit", .6f, Expression.Closed),
@@ -74,6 +92,7 @@ internal sealed class ScenePainter(BodyPainter bodies, FieldPainter fields, Plac
     private readonly Lazy<Target> lane = new(static () => new(1040, 260, withDepth: true));
     private readonly Lazy<Target> frieze = new(static () => new(1920, 224, withDepth: true));
     private readonly Lazy<Target> fair = new(static () => new(1640, 952, withDepth: true));
+    private readonly Lazy<Target> widest = new(static () => new(3412, 1440, withDepth: true));
     private readonly Lazy<Target> screen = new(static () => new(2560, 1440, withDepth: true));
     private readonly Lazy<Target> faint = new(static () => new(36, 36, withDepth: true));
     private readonly Lazy<Target[]> halvings = new(static () => [new(384, 240), new(192, 120), new(96, 60), new(48, 30)]);
@@ -112,7 +131,8 @@ internal sealed class ScenePainter(BodyPainter bodies, FieldPainter fields, Plac
             "lane" => lane,
             "frieze" => frieze,
             "banner" or "resting" or "keep1" or "keep2" or "keep3" or "keep4" or "keep5" => broad,
-            "poster" or "chapter" or "tale" or "court" or "beaten" or "winning" or "den" or "valley" or "act" => screen,
+            "poster" or "chapter" or "tale" or "court" or "beaten" or "winning" or "felled" or "den" or "valley" or "act" => screen,
+            "arena" or "podium" or "dais" => widest,
             _ => square,
         }).Value;
         if (parts[0] is "view" or "vista") PaintLandmark(field, picture, Seen, Seen * .42f);
@@ -126,6 +146,7 @@ internal sealed class ScenePainter(BodyPainter bodies, FieldPainter fields, Plac
         else if (parts[0] == "court") PaintLandmark(field, picture, Seen * 1.7f, Seen * .3f, rise: 1.6f);
         else if (parts[0] == "fair") PaintLandmark(field, picture, Seen * 1.6f, Seen * .3f, aside: Seen * .06f);
         else if (parts[0] == "field") PaintGround(field, picture);
+        else if (parts[0] is "arena" or "podium" or "dais") PaintBehind(field, picture, parts[0]);
         else if (parts[0] == "den") PaintLandmark(field, picture, Seen * 1.45f, Seen * .36f, aside: Seen * .2f, rise: 1.1f);
         else if (parts[0] is "work" or "act") PaintStage(field, picture, field.Place.Camera.Eye, field.Place.Camera.Target);
         else if (parts[0] == "valley") PaintStage(field, picture, new(0, 4.6f, -13), new(0, 2.7f, 0));
@@ -136,7 +157,7 @@ internal sealed class ScenePainter(BodyPainter bodies, FieldPainter fields, Plac
         }
         else if (parts[0] == "floor") PaintStage(field, picture, new(0, 3.7f, -6.1f), new(0, .12f, 0));
         else if (parts[0] == "hall") PaintStage(field, picture, new(1, 1.3f, -4.3f), new(1, 1.02f, 0));
-        else if (parts[0] is "beaten" or "winning" or "resting")
+        else if (parts[0] is "beaten" or "winning" or "resting" or "felled")
             PaintParty(field, [.. parts[2].Split('+').Select(store.Get)], picture, parts[0]);
         else if (parts[0] == "frieze") PaintFrieze(field, [.. parts[2].Split('+').Select(store.Get)], picture);
         else Paint(field, [.. parts[2].Split('+').Select(store.Get)], picture, parts[0]);
@@ -153,6 +174,23 @@ internal sealed class ScenePainter(BodyPainter bodies, FieldPainter fields, Plac
         fields.Prepare(place, light.ToSun);
         Begin(picture);
         fields.Draw(place, EyeAt(to - new Vector3(away * .2f, -rise, away), to, picture.Width / (float)picture.Height), light, picture.Width, picture.Height);
+    }
+
+    /// <summary>What lies behind people who stand on the ground there; their own pictures are laid over it.</summary>
+    private void PaintBehind(PlaceBody place, Target picture, string kind)
+    {
+        bool isArena = kind == "arena";
+        float ahead = isArena ? MathF.Sign(place.Place.Landmark.Z) : 1, aside = isArena ? place.Place.Landmark.X : kind == "dais" ? DaisAside : 0;
+        var (distance, seen, middle) = isArena ? (LevelDistance, ArenaSeen, ArenaMiddle) : (DaisDistance, DaisSeen, LevelHeight);
+        var eye = Eye.Level(new(aside, LevelHeight, -distance * ahead), ahead, distance, middle, seen, picture.Width / (float)picture.Height, Far);
+        var light = Light.OfScene(null, place.Place);
+        if (place.IsField && isArena)
+        {
+            fields.Prepare(place, light.ToSun);
+            Begin(picture);
+            fields.Draw(place, eye, light, picture.Width, picture.Height);
+        }
+        else places.Draw(place, eye, light, picture, picture.Height);
     }
 
     /// <summary>The middle of the field, seen straight from the front, so that all that is built there lies level.</summary>
@@ -293,21 +331,38 @@ internal sealed class ScenePainter(BodyPainter bodies, FieldPainter fields, Plac
         {
             "beaten" => (4.2f, 1.5f, 1.05f, -.42f),
             "winning" => (4.3f, 2f, 1.2f, -.42f),
+            "felled" => (4.2f, 1.7f, 1.05f, -.42f),
             _ => (1.9f, .5f, .62f, .3f),
         };
-        var stances = state switch { "beaten" => beaten, "winning" => winning, _ => resting };
+        var stances = state switch { "beaten" => beaten, "winning" => winning, "felled" => around, _ => resting };
+        UnitBody? felled = null;
+        if (state == "felled") (felled, units) = (units[0], units[1..]);
         float side = MathF.Sign(mark.Z), slope = MathF.Tan(Angle / 2 * Angles.Degree), distance = seen / slope / 2, aspect = picture.Width / (float)picture.Height;
         float across = mark.X - beside * slope * aspect * (distance + MathF.Abs(mark.Z)) * side;
         var eye = EyeAt(new(across, middle + rise, -distance * side), new(across, middle, 0), aspect);
-        var views = new UnitView[Math.Min(units.Length, beaten.Length)];
-        for (int i = 0; i < views.Length; i++)
+        int party = Math.Min(units.Length, beaten.Length);
+        var views = new UnitView[party + (felled is null ? 0 : 1)];
+        if (felled is { Model: var boss })
+        {
+            // On his side, with his face to the eye.
+            const float Middle = -1.5f, Nearer = -.55f, Longest = 2, Fallen = 80;
+            float size = MathF.Min(1, Longest / (boss.Height * boss.Spec.Size));
+            var lying = Matrix4x4.CreateTranslation(0, -boss.Hover * boss.Spec.Size, 0) * Matrix4x4.CreateScale(size)
+                * Matrix4x4.CreateRotationY((180 + (side > 0 ? 0 : 180)) * Angles.Degree) * Matrix4x4.CreateRotationZ(Fallen * side * Angles.Degree);
+            var view = views[party] = new();
+            view.Stand(felled, lying, "groggy", .3f, Expression.Pain);
+            var (left, right, _) = view.Reach();
+            lying *= Matrix4x4.CreateTranslation(across + Middle * side - (left + right) / 2, Paving - view.Lowest(), Nearer * side);
+            view.Stand(felled, lying, "groggy", .3f, Expression.Pain);
+        }
+        for (int i = 0; i < party; i++)
         {
             var (right, back, turn, clip, phase, mood) = stances[i];
             var feet = Matrix4x4.CreateTranslation(across + right * side, Paving, back * side);
             views[i] = new();
             views[i].Stand(units[i], Matrix4x4.CreateRotationY((180 + turn + (side > 0 ? 0 : 180)) * Angles.Degree) * feet, clip, phase, mood);
         }
-        DrawGroup(place, views, eye, picture, new() { RimStrength = .8f, Tint = new(.8f) });
+        DrawGroup(place, views, eye, picture, new() { RimStrength = .8f, Tint = new(.8f) }, lie: felled is not null);
     }
 
     private void PaintFrieze(PlaceBody place, UnitBody[] units, Target picture)
@@ -329,11 +384,11 @@ internal sealed class ScenePainter(BodyPainter bodies, FieldPainter fields, Plac
         DrawGroup(place, views, eye, picture, new() { RimStrength = 1.2f });
     }
 
-    private void DrawGroup(PlaceBody place, UnitView[] views, Eye eye, Target picture, UnitLook look)
+    private void DrawGroup(PlaceBody place, UnitView[] views, Eye eye, Target picture, UnitLook look, bool lie = false)
     {
         var light = Light.OfScene(null, place.Place);
         fields.Prepare(place, light.ToSun);
-        shadows.Prepare(views, eye, light.ToSun);
+        shadows.Prepare(views, eye, light.ToSun, lie);
         Begin(picture);
         fields.Draw(place, eye, light, picture.Width, picture.Height);
         shadows.Lay(picture.Width, picture.Height);

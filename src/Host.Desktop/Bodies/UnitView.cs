@@ -220,6 +220,16 @@ internal sealed class UnitView
         expression = mood;
     }
 
+    /// <summary>How low it reaches as it stands now.</summary>
+    public float Lowest()
+    {
+        float lowest = float.MaxValue;
+        foreach (var part in Body.Model.Mesh.Parts)
+            foreach (ref readonly var corner in part.Vertices.AsSpan())
+                lowest = MathF.Min(lowest, Vector4.Dot(new(corner.Position, 1), Bones[corner.Bone * 3 + 1]));
+        return lowest;
+    }
+
     /// <summary>How far it goes to both sides and up as it stands now.</summary>
     public (float Left, float Right, float Top) Reach()
     {

@@ -44,6 +44,15 @@ internal static class IconAtlases
     /// <summary>The same while he only waits for the fight.</summary>
     public static Sprite Ready(int skin) => new("portrait/ready/" + ModelOf($"{skin}"), new(640));
 
+    /// <summary>Somebody on the ground of a <see cref="Looks.ArenaView"/> who is about to strike whoever is at his right.</summary>
+    public static Sprite Striking(int skin) => new("portrait/striking/" + ModelOf($"{skin}"), new(780, 600));
+
+    /// <summary>The same while he only waits for it.</summary>
+    public static Sprite Standby(int skin) => new("portrait/standby/" + ModelOf($"{skin}"), new(780, 600));
+
+    /// <summary>The same, drawn to a light at his right.</summary>
+    public static Sprite Called(int skin) => new("portrait/called/" + ModelOf($"{skin}"), new(780, 600));
+
     /// <summary>The same from below and with all of him in the picture, however large he is.</summary>
     public static Sprite Looming(int skin) => new("portrait/looming/" + ModelOf($"{skin}"), new(640));
 
@@ -126,6 +135,10 @@ internal static class IconAtlases
 
     /// <summary>The same after a victory.</summary>
     public static Sprite Winning(string place, IEnumerable<int> skins) => new(Party("winning", place, skins), new(1280, 720));
+
+    /// <summary>A boss who lies on the ground there between those who have beaten him.</summary>
+    public static Sprite Felled(string place, int boss, IEnumerable<int> skins) =>
+        new(Party("felled", place, [boss, .. skins]), new(1280, 720));
 
     /// <summary>A party that sits there and waits, as a wide picture.</summary>
     public static Sprite Resting(string place, IEnumerable<int> skins) => new(Party("resting", place, skins), new(584, 250));

@@ -1,4 +1,5 @@
 using System.Collections;
+using System.Numerics;
 using Host;
 using Qel.Consts;
 using Qel.Events.Hero;
@@ -14,7 +15,8 @@ public partial class uHeroInfos_Awake : PickingScreen, ILook
     public enum AwakeType { NormalAwake, MythologyAwake }
 
     private const int Question = 11204;
-    private const float TwinSize = 116, CardRoom = 40, LitHeight = 214, LitTop = 14, Past = 0.2f;
+    private const float TwinSize = 116, CardRoom = 40, LitHeight = 214, LitTop = 14, Past = 0.85f;
+    private const float PhotoWidth = 372, PhotoHeight = 270, Askew = -3.5f;
 
     [Ui] private HeroMarks marks_;
     [Ui] private HeroShowcase awakeHeroInfo_;
@@ -43,19 +45,7 @@ public partial class uHeroInfos_Awake : PickingScreen, ILook
             Widget(out heroStatus_)
         ), out _,
         Layers(
-                Layers(
-                        Widget(out awakeHeroInfo_).Grow(),
-                        Column(
-                                Row(Tag(Label("now"), Letters.Large)).Left(),
-                                Space(),
-                                Label(out pastTitle_).Left().Edged(),
-                                Title(out pastName_).Left().Edged()
-                            )
-                            .Flush()
-                    )
-                    .Pad(14, 10)
-                    .Before(out home_)
-                    .As(out now_),
+                Place(Photograph(), Row(Tag(Label("now"), Letters.Large)).At(Alignment.UpperLeft, 8, -8, 160, 40)).As(out now_),
                 Widget(out materialHeroInventory_).Hidden()
             )
             .Grow(),
@@ -75,6 +65,21 @@ public partial class uHeroInfos_Awake : PickingScreen, ILook
             LitHeight
         ),
         Row(Button(OnHeroPopup).Neutral(), Reason(out reason_), StepButton(OnAwake, "awaken")));
+
+    /// <summary>What he leaves behind is only a picture.</summary>
+    private Box Photograph()
+    {
+        var photo = Column(
+                Layers(Widget(out awakeHeroInfo_).Grow()).Before(out home_).Grow(),
+                Column(Label(out pastTitle_).Center().Inked(), Heading(out pastName_).Center().Inked()).Flush()
+            )
+            .Tight()
+            .On("paper")
+            .Pad(14, 12)
+            .At(Alignment.MiddleCenter, 40, 0, PhotoWidth, PhotoHeight);
+        photo.Element.Transform.LocalRotation = Quaternion.CreateFromYawPitchRoll(0, 0, Askew * Angles.Degree);
+        return photo;
+    }
 
     public override IEnumerator OnOpenUI(object? param)
     {

@@ -23,19 +23,22 @@ internal static class PartyField
     /// <returns>Whether there is a party to show.</returns>
     public static bool Show(Image field, DungeonType content, bool hasWon)
     {
-        int[] skins =
-        [
-            .. Party.instance.GetPartyHeroes(content)
-                .Select(Qel.Logics.Hero.instance.GetHero)
-                .OfType<Qel.Objects.Hero>()
-                .Select(static hero => hero.Skin),
-        ];
+        int[] skins = SkinsOf(content);
         field.SceneObject.SetActive(skins.Length > 0);
         if (skins.Length == 0) return false;
         string place = DungeonTable.GetData(Dungeon.instance.BattleDungeonIndex).DungeonResources;
         Show(field, hasWon ? IconAtlases.Winning(place, skins) : IconAtlases.Beaten(place, skins), isGrey: !hasWon);
         return true;
     }
+
+    /// <summary>What the player's party wears there.</summary>
+    public static int[] SkinsOf(DungeonType content) =>
+    [
+        .. Party.instance.GetPartyHeroes(content)
+            .Select(Qel.Logics.Hero.instance.GetHero)
+            .OfType<Qel.Objects.Hero>()
+            .Select(static hero => hero.Skin),
+    ];
 
     public static void Show(Image field, Sprite picture, bool isGrey) =>
         (field.Sprite, field.Type, field.Color, field.Grey) = (picture, ImageType.Simple, isGrey ? dusk : Color.White, isGrey ? 0.75f : 0);

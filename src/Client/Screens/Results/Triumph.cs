@@ -16,6 +16,14 @@ internal static class Triumph
     /// <summary>Also for a battle that was neither won nor lost.</summary>
     public static Box Calm(Words word) => Place(Ribbon(word, "arch-lost"));
 
+    /// <summary>With words that code sets.</summary>
+    public static Box Told(out QelText words, out Image ribbon)
+    {
+        var banner = Ribbon("Kit.Confirm", "arch");
+        (words, ribbon) = (banner.Element.GetComponentInChildren<QelText>(includeInactive: true)!, banner.Element.GetComponent<Image>()!);
+        return Place(banner).Height(Height);
+    }
+
     private static Box Ribbon(Words word, string panel)
     {
         var letters = uBattleResult.Banner(word, Theme.Cream);

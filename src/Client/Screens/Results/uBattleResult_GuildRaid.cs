@@ -46,7 +46,7 @@ public class uBattleResult_GuildRaid_Slot : QelScenelet, ILook
 
     Box ILook.Look() => Strip(
         Widget(out medals_), Widget(out transUserIcon_), Column(Value(out textName_), Note(out textLevel_)).Tight().Left().Width(160),
-        Gauge(out progressDamage_), Heading(out textDamage_).Right().Width(130)).Width(688).Height(92);
+        Gauge(out progressDamage_), Heading(out textDamage_).Right().Width(130)).Width(688).Height(84);
 
     public void ShowPlace(int rank) => medals_.Show(rank);
 
@@ -58,31 +58,36 @@ public class uBattleResult_GuildRaid_Slot : QelScenelet, ILook
     }
 }
 
-/// <summary>What is left of the guild's boss, and the piece that this battle has taken off.</summary>
+/// <summary>What the guild has dealt its boss so far, and the piece that this battle has added.</summary>
 public class GuildRaidBlow : Component, ILook
 {
     private const float LeastPiece = 0.02f;
 
-    [Ui] private Image left_, piece_;
-    [Ui] private QelText amount_;
+    [Ui] private Image before_, piece_;
+    [Ui] private QelText amount_, gain_;
 
     Box ILook.Look() =>
-        Layers(Place(new Box("left").As(out left_), new Box("piece").As(out piece_)))
-            .On("well")
-            .Pad(5)
-            .Height(36)
-            .Over(Value(out amount_).Center().Edged().Width(420));
+        Column(
+                Row(Note("uGuildRaid_Board.damage").Grow(), Value(out gain_).Tint(Theme.Gold).Right()),
+                Layers(Place(new Box("before").As(out before_), new Box("piece").As(out piece_)))
+                    .On("well")
+                    .Pad(5)
+                    .Height(34)
+                    .Over(Value(out amount_).Center().Edged().Width(420))
+            )
+            .Flush();
 
     /// <summary>The guild's total doesn't include the player's own battle yet.</summary>
     public void Show(long damage)
     {
-        long life = GuildRaid.instance.Boss.MaxHP, before = Math.Clamp(life - GuildRaid.instance.ShownDamage, 0, Math.Max(0, life));
+        long life = GuildRaid.instance.Boss.MaxHP, before = Math.Clamp(GuildRaid.instance.ShownDamage, 0, Math.Max(0, life));
         if (!this.ShowIf(life > 0)) return;
-        long left = Math.Max(0, before - damage);
-        amount_.text = $"{Utill.GetNumericString(left)} / {Utill.GetNumericString(life)}";
-        float from = (float)left / life, to = Math.Min(1, Math.Max((float)before / life, from + LeastPiece));
-        Fill(left_, Color.Hex("D9483B"), 0, from);
-        Fill(piece_, Color.Hex("F09A3C"), from, to);
+        long now = Math.Min(life, before + damage);
+        amount_.text = $"{Utill.GetNumericString(now)} / {Utill.GetNumericString(life)}";
+        gain_.text = $"+{Utill.GetNumericString(damage)}";
+        float to = (float)now / life, from = Math.Max(0, Math.Min((float)before / life, to - LeastPiece));
+        Fill(before_, Color.Hex("D9483B"), 0, from);
+        Fill(piece_, Color.Hex("FFC04A"), from, to);
     }
 
     private static void Fill(Image part, Color colour, float from, float to)

@@ -77,10 +77,9 @@ public partial class uArena_lobby_Matching : UIBase, ILook
 /// <summary>One player with his decks, of which that of the coming round stands ready.</summary>
 public class ArenaMatchingSide : QelUIScenelet, ILook
 {
-    /// <summary>Where the heroes stand, counted outwards from the middle of the screen and upwards, and how large; the last one is
+    /// <summary>Where the heroes stand, counted outwards from the middle of the screen, and how large; the last one is
     /// the first of his deck. Two look out between the three before them.</summary>
-    private static readonly (float Out, float Up, float Size)[] places =
-        [(470, 110, 0.42f), (318, 110, 0.42f), (540, 28, 0.44f), (396, 28, 0.45f), (236, 30, 0.54f)];
+    private static readonly (float Out, float Size)[] places = [(486, 0.46f), (322, 0.46f), (566, 0.53f), (404, 0.54f), (232, 0.6f)];
 
     [Ui] private QelText level_, name_, score_;
     [Ui] private Image tierImage_;
@@ -118,9 +117,9 @@ public class ArenaMatchingSide : QelUIScenelet, ILook
     /// <param name="side">-1 for the left one, 1 for the right one.</param>
     public void Face(int side, Color colour)
     {
-        ground_.Show(side, colour, FaceOff.OverArena);
-        foreach (var (fighter, (outwards, up, size)) in fighters_.Zip(places)) fighter.Stand(side, outwards, up, size);
-        player_.SceneObject.Rect.Hold(Alignment.MiddleCenter, side * 400, 262, 440, 80);
+        ground_.Show(side, colour);
+        foreach (var (fighter, (outwards, size)) in fighters_.Zip(places)) fighter.Enter(side, outwards, size);
+        player_.SceneObject.Rect.Hold(Alignment.MiddleCenter, side * 400, 290, 440, 80);
         decks_.SceneObject.Rect.Hold(Alignment.MiddleCenter, side * 370, -222, 500, 240);
     }
 

@@ -90,9 +90,9 @@ public partial class uDeathMatch_lobby_Matching : MatchingWindow, ILook
         var look = Place(
             Widget(out FaceOffGround ground),
             Heading(team).Edged().Center().At(Alignment.MiddleCenter, side * 400, 262, 400, 40),
-            Row(players).At(Alignment.MiddleCenter, side * 365, -30, 510, 530)
+            Row(players).At(Alignment.MiddleCenter, side * 365, uDeathMatch_UserSlot_Matching.CardsAt, 510, 530)
         ).Whole();
-        ground.Show(side, colour, FaceOff.OverArena);
+        ground.Show(side, colour);
         return look;
     }
 
@@ -109,6 +109,9 @@ public partial class uDeathMatch_lobby_Matching : MatchingWindow, ILook
 public class uDeathMatch_UserSlot_Matching : QelUIScenelet, ILook
 {
     private const string Faces = "herolist_small";
+
+    /// <summary>The middle of a team's cards, above that of the screen.</summary>
+    public const float CardsAt = -72;
 
     [Ui] private SceneObject info_, wait_;
     [Ui] private Image leader_icon_, leader_Tier_, myDeathMatchRankImage_;
@@ -137,8 +140,8 @@ public class uDeathMatch_UserSlot_Matching : QelUIScenelet, ILook
     /// <param name="side">-1 for the left one, 1 for the right one.</param>
     public void Face(int side, bool isBehind = false)
     {
-        if (isBehind) fighter_.Stand(side, 26, 64, 0.74f);
-        else fighter_.Stand(side, -8, 40, 0.84f);
+        if (isBehind) fighter_.Enter(side, 12, 0.74f, CardsAt);
+        else fighter_.Enter(side, -8, 0.9f, CardsAt);
     }
 
     /// <param name="player">None while he is looked for.</param>

@@ -12,7 +12,7 @@ using User = Qel.Logics.User;
 [Template("uis/kor/lobby/pvp_lobby")]
 public partial class uPVP_lobby_Matching : MatchingWindow, ILook
 {
-    private const float Outwards = 318;
+    private const float Outwards = 326;
 
     [Ui] private FaceOffGround myGround_, userGround_;
     [Ui] private FaceOffFighter myleaderImage, userleaderImage;
@@ -179,12 +179,12 @@ public partial class uPVP_lobby_Matching : MatchingWindow, ILook
                     .Hug()
             )
             .Center()
-            .At(Alignment.MiddleCenter, side * Outwards, -300, 440, 80);
+            .At(Alignment.MiddleCenter, side * Outwards, -312, 440, 80);
 
     private static void Face(int side, FaceOffGround ground, FaceOffFighter fighter, Color colour)
     {
-        ground.Show(side, colour, FaceOff.OverArena);
-        fighter.Stand(side, Outwards, 4, 1.05f);
+        ground.Show(side, colour);
+        fighter.Enter(side, Outwards, 1.02f);
     }
 
     private void ShowRankingImage(Image image, QelText scoreText, long score)

@@ -1,5 +1,4 @@
 using System.Collections;
-using System.Numerics;
 using Host;
 using Qel.Logics;
 using Qel.Shared;
@@ -15,31 +14,58 @@ public partial class uGuildRaid_RewardPopup : GuildPopup, ILook
         public GuildRaidRewardResp? rewardResp;
     }
 
-    private const float BossSize = 286, PictureWidth = 352, Haste = 8, Sway = 24;
+    private const float PrizeSize = 132, Fled = 250, Away = 0.62f;
+    private const int MostCheering = 4;
 
-    [Ui] private Image boss_, place_;
-    [Ui] private SceneObject dizzy_, successObj_, contributionObj_, outcomeObj_;
-    [Ui] private QelText successTitle_, contributionItemName_, successItemName_, bossHp_, myScore_, guildScore_;
-    [Ui] private Image bossHpBar_;
+    [Set] private Image place_ = null!;
+    [Ui] private Image boss_, ribbon_, bossHpBar_;
+    [Set] private SceneObject light_ = null!;
+    [Ui] private SceneObject successObj_, contributionObj_, outcomeObj_;
+    [Ui] private QelText successTitle_, contributionItemName_, successItemName_, bossHp_, myScore_, guildScore_, guildName_;
     [Ui] private ItemRow contributionItemSlot_, successItemSlot_;
+    [Ui] private Transform emblemTrans_;
+    private uGuildEmblem? emblem_;
     private Param result = new();
 
-    Box ILook.Look() => ResultSheet(Title(out successTitle_), OnClose, Row(
-        Column(
-            Place(Picture(out boss_).At(Alignment.LowerCenter, 0, -6, BossSize, BossSize), Dizzy().As(out dizzy_))
-                .Before(out place_)
-                .Clipped()
-                .Width(PictureWidth)
-                .Height(BossSize + 8),
-            GuildRaidBossBar.Health(out bossHpBar_, out bossHp_)
-        ).Width(PictureWidth),
-        Column(
-            Panel(Fact("GuildRaidProgress.mine", out myScore_), Fact("GuildRaidProgress.guild", out guildScore_)).Tight(),
-            Row(
-                Prize("contribution", out contributionItemSlot_, out contributionItemName_).As(out contributionObj_),
-                Prize("outcome", out successItemSlot_, out successItemName_).As(out outcomeObj_)
-            ).Grow()
-        ).Grow()).As(out successObj_));
+    Box ILook.Look()
+    {
+        place_ = PartyField.Lay();
+        var prizes = Row(
+            Prize("contribution", out contributionItemSlot_, out contributionItemName_).As(out contributionObj_),
+            Prize("outcome", out successItemSlot_, out successItemName_).As(out outcomeObj_)
+        );
+        var page = OpenPage(Row(
+                Place(
+                    Picture(out boss_, "none").At(Alignment.MiddleCenter, 150, 120, Fled, Fled),
+                    Row(Place(out emblemTrans_).Size(104), Title(out guildName_).Edged().Hug()).At(Alignment.UpperLeft, 8, -8, 480, 110)
+                ).Grow(),
+                Column(
+                        Space(),
+                        Triumph.Told(out successTitle_, out ribbon_),
+                        Column(
+                                prizes.Height(PrizeSize + 96),
+                                Column(
+                                        Note("uGuildRaid_Board.damage"),
+                                        GuildRaidBossBar.Health(out bossHpBar_, out bossHp_),
+                                        Fact("GuildRaidProgress.mine", out myScore_),
+                                        Fact("GuildRaidProgress.guild", out guildScore_)
+                                    )
+                                    .Tight()
+                            )
+                            .On("window")
+                            .Pad(24, 26)
+                            .As(out successObj_),
+                        Buttons(Button(OnClose, "Kit.Confirm").Main()),
+                        Space()
+                    )
+                    .Width(540)
+            )
+            .Grow());
+        page.Element.GetComponent<LayoutGroup>()!.Padding = new(PageEdge, PageEdge, 16, 12);
+        light_ = Radiance.Under(page.Element, new(346, 190), 1000).SceneObject;
+        light_.AddComponent<LayoutElement>().IgnoresLayout = true;
+        return page;
+    }
 
     public override IEnumerator OnOpenUI(object? param)
     {
@@ -69,42 +95,49 @@ public partial class uGuildRaid_RewardPopup : GuildPopup, ILook
     }
 
     private static Box Prize(string why, out ItemRow card, out QelText itemName) =>
-        Panel(Note(why), Rewards(out card, 96), Label(out itemName, name: "itemName")).Center().Grow();
+        Panel(Note(why), Rewards(out card, PrizeSize), Heading(out itemName, name: "itemName")).Tight().Center().Grow();
 
-    /// <summary>Stars around a head that has had enough.</summary>
-    private static Box Dizzy() => Place(
-        Picture("star").At(Alignment.UpperCenter, -104, -66, 38, 38),
-        Picture("star").At(Alignment.UpperCenter, -50, -18, 30, 30),
-        Picture("star").At(Alignment.UpperCenter, 52, -14, 30, 30),
-        Picture("star").At(Alignment.UpperCenter, 108, -58, 38, 38)
-    );
-
-    /// <summary>The beaten one sways on his feet. Who has escaped turns away, and nothing shines.</summary>
+    /// <summary>Those of the guild who dealt with the boss stand around him, or sit there while he flies away.</summary>
     private void ShowBoss()
     {
         bool won = result.isSuccess;
-        foreach (var part in successTitle_.Transform.Parent!.Children)
-            if (part != successTitle_.Transform) part.SceneObject.SetActive(won);
-        if (SceneObject.GetComponentInChildren<Radiance>(includeInactive: true) is { } light) light.SceneObject.SetActive(won);
-        var raid = GuildRaid.instance;
-        ShowLifeLeft(won);
+        light_.SetActive(won);
+        ribbon_.Sprite = won ? "panel/arch" : "panel/arch-lost";
+        var (raid, guild) = (GuildRaid.instance, Guild.instance.MyGuildRecord);
+        if (guild is not null) uGuildEmblem.Show(ref emblem_, emblemTrans_, guild.Image);
+        guildName_.text = guild is null ? "" : guild.Name.AsPlain();
+        ShowDamage();
         myScore_.text = Utill.GetNumericString(raid.MyContributionScore);
         guildScore_.text = Utill.GetNumericString(raid.CurrentDamageStack);
+        boss_.SceneObject.SetActive(!won && raid.SelectedTable is not null);
         if (raid.SelectedTable is not { } row) return;
-        BossColours.Show(place_, raid.Boss.Dungeon);
-        if (won) Looks.Show(boss_, IconAtlases.Presenting(raid.Boss.Unit.Skin, "beaten"));
-        else Icon?.GetIcon(raid.Boss.Dungeon.IconFolder, row.RaidImage, boss_);
-        dizzy_.SetActive(won);
-        boss_.Rect.SizeDelta = new(won ? BossSize * 1.375f : BossSize, BossSize);
-        boss_.Transform.LocalScale = won ? new(1, 1, 1) : new(-0.94f, 0.94f, 1);
-        boss_.Transform.LocalRotation = Quaternion.CreateFromYawPitchRoll(0, 0, (won ? Sway : -Haste) * Angles.Degree);
+        string place = raid.Boss.Dungeon.DungeonResources;
+        // A small guild brings all that the player has.
+        int[] party =
+        [
+            .. Guild.instance.GuildUserList.Select(static member => member.Image)
+                .Concat(PartyField.SkinsOf(DungeonType.Guild_Raid))
+                .Append(Qel.Logics.User.instance.Profile.Image)
+                .Where(static skin => UnitSkinTable.table_.FindData(skin) is not null)
+                .Distinct()
+                .Take(MostCheering),
+        ];
+        SceneObject.GetOrAddComponent<Livery>().Colour = BossColours.Of(raid.Boss.Dungeon);
+        PartyField.Show(
+            place_,
+            won ? IconAtlases.Felled(place, raid.Boss.Unit.Skin, party) : IconAtlases.Beaten(place, party),
+            isGrey: !won
+        );
+        if (won) return;
+        Icon?.GetIcon(raid.Boss.Dungeon.IconFolder, row.RaidImage, boss_);
+        boss_.Transform.LocalScale = new(-Away, Away, 1);
     }
 
-    private void ShowLifeLeft(bool won)
+    private void ShowDamage()
     {
-        long life = GuildRaid.instance.Boss.MaxHP, left = won ? 0 : Math.Max(0, life - GuildRaid.instance.CurrentDamageStack);
+        long life = GuildRaid.instance.Boss.MaxHP, dealt = result.isSuccess ? life : Math.Min(life, GuildRaid.instance.CurrentDamageStack);
         (bossHp_.text, bossHpBar_.Fill) =
-            ($"{Utill.GetNumericString(left)} / {Utill.GetNumericString(life)}", (float)left / Math.Max(life, 1));
+            ($"{Utill.GetNumericString(dealt)} / {Utill.GetNumericString(life)}", (float)dealt / Math.Max(life, 1));
     }
 
     private static void SetReward(SceneObject place, ItemRow card, QelText itemName, int itemIndex, int count)

@@ -6,7 +6,7 @@ using static Kit;
 /// <summary>A result that the hero himself shows: the eye goes to him in his light, and back when the details come.</summary>
 public abstract class StageReveal<TParam> : RevealWindow<TParam> where TParam : class
 {
-    [Ui] private SceneObject leftStar_, rightStar_;
+    [Ui] private Image ribbon_;
     private readonly StageTurn turn = new();
     private bool isNear;
 
@@ -25,13 +25,13 @@ public abstract class StageReveal<TParam> : RevealWindow<TParam> where TParam : 
     protected Box Sheet(params ReadOnlySpan<Box?> details)
     {
         GrowthStage.Dusk();
-        return OpenPage(
+        var page = OpenPage(
             Row(
                     Space(),
                     Column(
                             Space(),
+                            Triumph.Told(out title_, out ribbon_),
                             Column(
-                                    Row(Star(out leftStar_), Title(out title_).Sized(38f).Edged(), Star(out rightStar_)).Center(),
                                     Column(details).As(out resultFrame_).As(out PopIn _),
                                     Buttons(Button(OnClose, "Kit.Confirm").Main())
                                 )
@@ -40,12 +40,14 @@ public abstract class StageReveal<TParam> : RevealWindow<TParam> where TParam : 
                                 .Pad(28, 24),
                             Space()
                         )
-                        .Width(500)
+                        .Flush()
+                        .Width(Triumph.Width)
                 )
                 .Grow());
+        // No bar is over it.
+        page.Element.GetComponent<LayoutGroup>()!.Padding = new(PageEdge, PageEdge, 12, 12);
+        return page;
     }
-
-    private static Box Star(out SceneObject star) => Picture("star", 40).As(out star);
 
     public override void OnShowUI()
     {
@@ -64,8 +66,7 @@ public abstract class StageReveal<TParam> : RevealWindow<TParam> where TParam : 
     protected override IEnumerator Play(TParam param)
     {
         bool isGreat = IsGreat;
-        leftStar_.SetActive(IsSuccess);
-        rightStar_.SetActive(IsSuccess);
+        ribbon_.Sprite = IsSuccess ? "panel/arch" : "panel/arch-lost";
         var stage = SHeroInfoView.Current;
         if (!isGreat)
         {

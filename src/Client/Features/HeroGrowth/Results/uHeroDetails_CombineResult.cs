@@ -9,38 +9,29 @@ using HeroLogic = Qel.Logics.Hero;
 [Template("uis/kor/lobby/herodetails_combineresult")]
 public partial class uHeroDetails_CombineResult : UIBase, ILook
 {
-    [Ui] private HeroShowcase showcase_;
+    [Set] private HeroTriumph triumph_ = null!;
+    [Ui] private QelText title_, heroName_, heroTitle_;
     [Ui] private uHeroInfos_CombineResultHeroSlot heroSlot_;
     [Ui] private uHeroInfos_CurrentStatus status_;
     [Ui] private Image class_;
     [Ui] private HeroStars stars_;
     private long heroId_;
 
-    Box ILook.Look() =>
-        GrowthStage.In(
-            Looks.HallView,
-            "greenstage",
-            Row(
-                    Widget(out showcase_).Grow(),
-                    Column(
-                            Space(),
-                            Row(Picture("star", 40), Title(Texts.Combined).Sized(44f).Edged(), Picture("star", 40)).Center(),
-                            Row(Picture(out class_, size: 40), Widget(out stars_)).Center(),
-                            Row(Widget(out heroSlot_).Size(150)).Center(),
-                            Widget(out status_),
-                            Space(),
-                            Buttons(Button(OnContinue), Button(OnConfirm, "Kit.Confirm").Main())
-                        )
-                        .On("window")
-                        .Pad(28, 24)
-                        .Width(540)
-                )
-                .Grow()
+    Box ILook.Look()
+    {
+        triumph_ = HeroTriumph.Behind();
+        return HeroTriumph.Page(
+                HeroTriumph.Plate(Widget(out heroSlot_), out heroTitle_, out heroName_),
+                Triumph.Told(out title_, out _),
+                Row(Picture(out class_, size: 52), HeroStars.Large(out stars_, out _)).Center(),
+                Column(Widget(out status_)).On("glass").Pad(18, 14),
+                Buttons(Button(OnContinue), Button(OnConfirm, "Kit.Confirm").Main())
         );
+    }
 
     public override void OnHideUI()
     {
-        showcase_.Release();
+        triumph_.Release();
         base.OnHideUI();
     }
 
@@ -56,7 +47,8 @@ public partial class uHeroDetails_CombineResult : UIBase, ILook
         heroSlot_.Init(heroId);
         heroSlot_.SetNotEvent();
         status_.Init(eUIType.lobby_HeroGrowthResult, heroId);
-        showcase_.Show(hero, false, true);
+        (title_.text, heroName_.text, heroTitle_.text) = (Texts.Combined.zorSystemString(), hero.GetName(), hero.GetTitle());
+        triumph_.Show(hero, Deed.Combined, false, true);
     }
 
     public void OnContinue()

@@ -20,8 +20,8 @@ public partial class uHeroInfos_GrowthResult : UIBase, ILook
     private const int AwakeTitleText = 50_013_003;
     private const float waitComplete_ = 2, GainTime = 1;
 
-    [Ui] private HeroShowcase showcase_;
-    [Ui] private QelText title_, awakeHeroTierText_;
+    [Set] private HeroTriumph triumph_ = null!;
+    [Ui] private QelText title_, awakeHeroTierText_, heroName_, heroTitle_;
     [Ui] private uHeroInfos_GrowthHeroSlot itemSlot_;
     [Ui] private uHeroInfos_GrowthStatus evolutionStatus_;
     [Ui] private uHeroInfos_CurrentStatus combineStatus_;
@@ -30,60 +30,43 @@ public partial class uHeroInfos_GrowthResult : UIBase, ILook
     [Ui] private uHeroInfos_GrowthGainSkill skillInfo_;
     [Ui] private ItemAmount combineGainItemObj_;
     [Ui] private HeroStars stars_;
-    [Ui] private Image battleIcon_, awakeTierFrameImg_;
+    [Ui] private Image battleIcon_, awakeTierFrameImg_, ribbon_;
     [Ui] private SceneObject evolveSkinText_, beside_, bgCloseButton_;
     [Ui] private Button close_;
     [Ui] private CanvasGroup wayOut_;
+    [Ui] private Transform spark_;
     private readonly WindowEffects effects = new();
     private Hero_GrowthResultInfo info = new(0, GrowthType.Evolution, null);
 
-    Box ILook.Look() =>
-        GrowthStage.In(
-            Looks.HallView,
-            "goldenstage",
-            Layers(
-                    Cover(OnClose).As(out bgCloseButton_).Hidden(),
-                    Row(
-                            Widget(out showcase_).Grow(),
-                            Column(
-                                    Space(),
-                                    Row(Picture("star", 40), Title(out title_).Sized(44f).Edged(), Picture("star", 40)).Center(),
-                                    Row(Picture(out battleIcon_, size: 40), Widget(out stars_)).Center(),
-                                    Row(
-                                            Widget(out itemSlot_).Size(120),
-                                            Column(
-                                                    Row(
-                                                        Row(Heading(out awakeHeroTierText_))
-                                                            .On("tier6-frame")
-                                                            .Pad(24, 10)
-                                                            .Hug()
-                                                            .As(out awakeTierFrameImg_)
-                                                    ),
-                                                    Note("skin").As(out evolveSkinText_),
-                                                    Widget(out combineGainItemObj_)
-                                                )
-                                                .Tight()
-                                                .Hug()
-                                                .As(out beside_)
-                                        )
-                                        .Loose()
-                                        .Center(),
-                                    Widget(out evolutionStatus_),
-                                    Widget(out combineStatus_),
-                                    Widget(out transcend_),
-                                    Widget(out limitTranscendFailInfo_),
-                                    Widget(out skillInfo_),
-                                    Space(),
-                                    Buttons(Button(OnClose, "Kit.Confirm").Main().As(out close_)).As(out wayOut_)
-                                )
-                                .On("window")
-                                .Pad(28, 24)
-                                .Width(540)
-                        )
-                        .Grow()
-                )
-                .Grow()
+    Box ILook.Look()
+    {
+        triumph_ = HeroTriumph.Behind();
+        return Layers(
+            Cover(OnClose).As(out bgCloseButton_).Hidden(),
+            HeroTriumph.Page(
+                        HeroTriumph.Plate(Widget(out itemSlot_), out heroTitle_, out heroName_),
+                        Triumph.Told(out title_, out ribbon_),
+                        Row(Picture(out battleIcon_, size: 52), HeroStars.Large(out stars_, out spark_)).Center(),
+                        Row(
+                                Row(Heading(out awakeHeroTierText_)).On("tier6-frame").Pad(24, 10).Hug().As(out awakeTierFrameImg_),
+                                Note("skin").As(out evolveSkinText_),
+                                Widget(out combineGainItemObj_)
+                            )
+                            .Center()
+                            .As(out beside_),
+                        Column(
+                                Widget(out evolutionStatus_),
+                                Widget(out combineStatus_),
+                                Widget(out transcend_),
+                                Widget(out limitTranscendFailInfo_),
+                                Widget(out skillInfo_)
+                            )
+                            .On("glass")
+                            .Pad(18, 14),
+                        Buttons(Button(OnClose, "Kit.Confirm").Main().As(out close_)).As(out wayOut_)
+            )
         );
+    }
 
     public override IEnumerator OnOpenUI(object? param)
     {
@@ -103,7 +86,8 @@ public partial class uHeroInfos_GrowthResult : UIBase, ILook
     {
         StopAllTasks();
         effects.Clear();
-        showcase_.Release();
+        stars_.Rest();
+        triumph_.Release();
         base.OnHideUI();
     }
 
@@ -127,9 +111,9 @@ public partial class uHeroInfos_GrowthResult : UIBase, ILook
     {
         LetOut(false);
         SetHeroInfo(hero);
-        showcase_.Show(hero, info.growthType == GrowthType.Evolution && hero.IsMaxEvolve(), info.isSuccess);
+        triumph_.Show(hero, DeedOf(info.growthType), info.growthType == GrowthType.Evolution && hero.IsMaxEvolve(), info.isSuccess);
         if (info.growthType == GrowthType.Evolution && hero.IsMaxEvolve() && EvolveSkinOf(hero) is { } skin)
-            showcase_.SetTitle(skin.Title.zorLevelString());
+            heroTitle_.text = skin.Title.zorLevelString();
         var (title, sound, effect) = info.growthType switch
         {
             GrowthType.Evolution => (EvolvedText, eUISound.HeroEvolveUp_Success, eEffectTag.ResultStarLobby),
@@ -143,13 +127,24 @@ public partial class uHeroInfos_GrowthResult : UIBase, ILook
             _ => (info.isSuccess ? BeyondText : FailedText, eUISound.HeroTranscend_Success, eEffectTag.ResultLimitTranscendStarPupple),
         };
         title_.text = title.zorSystemString();
+        ribbon_.Sprite = info.isSuccess ? "panel/arch" : "panel/arch-lost";
         QelUISoundPlayer.PlaySound(sound, false);
-        if (info.isSuccess) effects.Play(eEffectTag.CombineHeroResult, showcase_.Transform);
+        if (info.isSuccess) effects.Play(eEffectTag.CombineHeroResult, triumph_.Above);
         if (info.growthType == GrowthType.Combine) StartTask(CoShowGain(effect));
-        else if (info.isSuccess) effects.Play(effect, info.growthType == GrowthType.Awake ? awakeTierFrameImg_.Transform : NewestStar);
+        else if (info.growthType == GrowthType.Awake) effects.Play(effect, awakeTierFrameImg_.Transform);
+        else if (info.isSuccess) StartTask(stars_.Land(NewestStar, () => effects.Play(effect, spark_)));
         yield return new WaitForSecondsQelTime(waitComplete_);
         LetOut(true);
     }
+
+    private static Deed DeedOf(GrowthType step) => step switch
+    {
+        GrowthType.Evolution => Deed.Star,
+        GrowthType.Combine => Deed.Combined,
+        GrowthType.Awake => Deed.Awakened,
+        GrowthType.LimitTranscend => Deed.Beyond,
+        _ => Deed.Transcended,
+    };
 
     /// <summary>The button comes once the moment has been seen.</summary>
     private void LetOut(bool isOver) => (close_.Interactable, wayOut_.Alpha) = (isOver, isOver ? 1 : 0);
@@ -168,6 +163,7 @@ public partial class uHeroInfos_GrowthResult : UIBase, ILook
     private void SetHeroInfo(Hero hero)
     {
         var kind = info.growthType;
+        (heroName_.text, heroTitle_.text) = (hero.GetName(), hero.GetTitle());
         itemSlot_.Init(hero.HeroId);
         if (kind == GrowthType.Evolution && EvolveSkinOf(hero) is { } skin) itemSlot_.itemSlot.SetHeroPortrait(skin.Icon);
         stars_.Show(hero);

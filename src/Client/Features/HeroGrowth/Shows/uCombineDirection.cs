@@ -18,15 +18,22 @@ public partial class uCombineDirection : UIBase, ILook
 
     public enum GrowthType { Combine, Evolution, Transcend, Awake, LimitTranscend }
 
-    private const float Spacing = 530, CardSize = 210, FigureSize = 560, FigureHeight = 46, RaysSize = 1300;
+    private const float Spacing = 540, CardSize = 210, Size = 0.9f, RaysSize = 1500, HallLight = 0.8f;
+
+    /// <summary>Where their feet are and the middle of their pictures, and where the light is that calls them.</summary>
+    private const float Feet = -FaceOff.EyeHeight * FaceOff.Metre * Size, FigureHeight = Feet + FaceOffFighter.Middle * Size, Heart = 20;
 
     /// <summary>What a hero has grown to stands at his feet, who needs no card.</summary>
-    private const float AtFeet = -284, PlateWidth = 370, PlateHeight = 122;
+    private const float AtFeet = -296, PlateWidth = 370, PlateHeight = 116;
+
+    /// <summary>For so long two only look at each other, and when they are one they are all light.</summary>
+    private const float Longing = 0.5f, Nearness = 0.35f;
 
     private const float startWaitTime_ = 1, playTime_ = 2, endWaitTime_ = 2;
 
     [Ui] private Transform targetTrans_, materialTrans_;
-    [Ui] private Image rays_, figure_, other_;
+    [Set] private Image hall_ = null!;
+    [Ui] private Image rays_, figure_, other_, pillar_, pool_, burst_;
     [Ui] private GrowthPlate plate_, otherPlate_;
     [Ui] private Button skip_;
     private uItemCard TargetItemSlot = null!, MaterialItemSlot = null!;
@@ -38,19 +45,34 @@ public partial class uCombineDirection : UIBase, ILook
 
     Box ILook.Look()
     {
-        var rays = new Box("rays").As(out rays_);
-        (rays_.Sprite, rays_.Color, rays_.RaycastTarget) = ("particle/rays", Theme.Gold with { A = 0.5f }, false);
-        rays_.Additive = 1;
+        var hall = Box.Backdrop("hall").AddComponent<CoverImage>();
+        hall_ = hall;
+        Box.Backdrop("ground").AddComponent<Image>().Color = Theme.Ink;
         var stage = Place(
-            rays.At(Alignment.MiddleCenter, 0, 0, RaysSize, RaysSize),
-            Radiance.At(0, 0, FigureSize),
-            Picture(out other_, "none").At(Alignment.MiddleCenter, 0, FigureHeight, FigureSize, FigureSize),
-            Picture(out figure_, "none").At(Alignment.MiddleCenter, 0, FigureHeight, FigureSize, FigureSize),
+            Light(out pillar_, "particle/beam").At(Alignment.MiddleCenter, 0, 60, 420, 1000),
+            Light(out rays_, "particle/rays").At(Alignment.MiddleCenter, 0, Heart, RaysSize, RaysSize),
+            Radiance.At(0, Heart, 620),
+            Light(out pool_, "particle/glow").At(Alignment.MiddleCenter, 0, Feet, 1100, 170),
+            Figure(out other_),
+            Figure(out figure_),
+            Light(out burst_, "particle/glow").At(Alignment.MiddleCenter, 0, Heart, 700, 700),
             Widget(out otherPlate_).At(Alignment.MiddleCenter, 0, AtFeet, PlateWidth, PlateHeight),
             Widget(out plate_).At(Alignment.MiddleCenter, 0, AtFeet, PlateWidth, PlateHeight),
             Place(out materialTrans_).At(Alignment.MiddleCenter, 0, 0, CardSize, CardSize),
-            Place(out targetTrans_).At(Alignment.MiddleCenter, 0, 0, CardSize, CardSize));
-        return GrowthStage.In(Looks.FloorView, stage.Grow(), Row(Button(OnSkip, "GrowthStage.skip").Neutral().As(out skip_)).Right());
+            Place(out targetTrans_).At(Alignment.MiddleCenter, 0, 0, CardSize, CardSize),
+            Row(Button(OnSkip, "GrowthStage.skip").Neutral().As(out skip_)).At(Alignment.LowerRight, -PageEdge, 18, 160, 56)
+        );
+        return stage;
+
+        static Box Figure(out Image figure) => Picture(out figure, "none")
+            .At(Alignment.MiddleCenter, 0, FigureHeight, FaceOffFighter.PictureWidth * Size, FaceOffFighter.PictureHeight * Size);
+
+        static Box Light(out Image light, string particle)
+        {
+            var box = new Box("light").As(out light);
+            (light.Sprite, light.Additive, light.RaycastTarget) = (particle, 1, false);
+            return box;
+        }
     }
 
     public override IEnumerator OnCreateUI(object? param)
@@ -73,6 +95,14 @@ public partial class uCombineDirection : UIBase, ILook
         base.OnShowUI();
         bool combines = info.growthType == GrowthType.Combine;
         figure_.Enabled = other_.Enabled = false;
+        Shine(info.growthType switch
+        {
+            GrowthType.Combine => Deed.Combined,
+            GrowthType.Evolution => Deed.Star,
+            GrowthType.Awake => Deed.Awakened,
+            GrowthType.LimitTranscend => Deed.Beyond,
+            _ => Deed.Transcended,
+        });
         bool areHeroes = !combines || info.type == ContentsType.HeroCombine;
         TargetItemSlot.SceneObject.SetActive(!areHeroes);
         MaterialItemSlot.SceneObject.SetActive(!areHeroes);
@@ -133,9 +163,12 @@ public partial class uCombineDirection : UIBase, ILook
         yield return Begin(eUISound.HeroCombine);
         for (float time = 0; time < playTime_; time += QelTime.DeltaTime)
         {
-            Spread(Spacing * MathF.Pow(1 - time / playTime_, 4));
+            float way = Math.Clamp((time / playTime_ - Longing) / (1 - Longing), 0, 1);
+            Spread(Spacing * (1 - way * way * way));
             yield return null;
         }
+        Spread(0);
+        if (areHeroes) figure_.Enabled = other_.Enabled = false;
         yield return End();
     }
 
@@ -151,7 +184,7 @@ public partial class uCombineDirection : UIBase, ILook
         if (hero is not null)
         {
             plate_.Show(hero);
-            ShowWhole(figure_, hero);
+            ShowWhole(figure_, hero, IconAtlases.Striking(hero.Skin));
         }
         yield return End();
     }
@@ -186,12 +219,28 @@ public partial class uCombineDirection : UIBase, ILook
     {
         TargetItemSlot.Transform.LocalPosition = new(-distance / 2, 0, 0);
         MaterialItemSlot.Transform.LocalPosition = new(distance / 2, 0, 0);
+        // They look at each other.
+        other_.Transform.LocalScale = new(-1, 1, 1);
         figure_.Transform.LocalPosition = new(-distance / 2, FigureHeight, 0);
         other_.Transform.LocalPosition = new(distance / 2, FigureHeight, 0);
         plate_.Transform.LocalPosition = new(-distance / 2, AtFeet, 0);
         otherPlate_.Transform.LocalPosition = new(distance / 2, AtFeet, 0);
+        // The nearer they come, the more they are light.
+        float near = 1 - distance / Spacing, gone = Math.Clamp((near - Nearness) / (1 - Nearness), 0, 1);
+        burst_.Transform.LocalScale = new(0.5f + 2.6f * near * near);
+        figure_.Color = other_.Color = Color.White with { A = 1 - gone * gone };
         // Before one plate would cover the other.
         otherPlate_.Transform.LocalScale = new(distance < PlateWidth ? 0 : 1);
+    }
+
+    private void Shine(Deed deed)
+    {
+        Looks.ShowPlace(hall_, deed.Hall, HallLight, Looks.PodiumView);
+        hall_.Color *= Color.Lerp(Color.White, deed.Light, 0.4f);
+        pillar_.Color = deed.Light with { A = 0.7f };
+        rays_.Color = deed.Light with { A = 0.6f };
+        pool_.Color = deed.Light with { A = 0.7f };
+        burst_.Color = Color.Lerp(deed.Light, Color.White, 0.5f) with { A = 0.8f };
     }
 
     /// <summary>The hero has taken his step already.</summary>
@@ -212,9 +261,9 @@ public partial class uCombineDirection : UIBase, ILook
         plate.Show(hero);
     }
 
-    private static void ShowWhole(Image figure, Hero hero)
+    private static void ShowWhole(Image figure, Hero hero, Sprite? picture = null)
     {
-        Looks.Show(figure, IconAtlases.Wearing(hero.Skin));
+        Looks.Show(figure, picture ?? IconAtlases.Called(hero.Skin));
         figure.Enabled = true;
     }
 

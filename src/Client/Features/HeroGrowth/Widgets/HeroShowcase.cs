@@ -6,15 +6,12 @@ using Hero = Qel.Objects.Hero;
 /// <summary>A hero's figure from the small stage in a light of its own, with his name below.</summary>
 public class HeroShowcase : QelUIScenelet, ILook
 {
-    private const float JoySize = 760;
-
     [Ui] private RawImage rawImage_;
     [Ui] private QelText heroName_, heroTitle_;
-    [Ui] private SceneObject joy_;
 
     Box ILook.Look() =>
         Column(
-                Layers(Halo(), Place(Radiance.At(0, 40, JoySize)).As(out joy_), Fills(new Box("figure").As(out rawImage_))).Grow(),
+                Layers(Halo(), Fills(new Box("figure").As(out rawImage_))).Grow(),
                 Label(out heroTitle_).Center().Edged(),
                 Title(out heroName_).Edged()
             )
@@ -36,24 +33,13 @@ public class HeroShowcase : QelUIScenelet, ILook
         return box;
     }
 
-    /// <summary>Glad or not about what he has become.</summary>
-    public void Show(Hero hero, bool isMaxEvolve, bool isSuccess)
-    {
-        joy_.SetActive(isSuccess);
-        if (Begin(hero) is var stage && stage != null) stage.Show(hero.HeroId, isMaxEvolve, isSuccess, HeroShowCallback);
-    }
-
     /// <summary>As he is, with nothing to be glad about yet; the window names him beside his figure.</summary>
     public void ShowNow(Hero hero)
     {
-        joy_.SetActive(false);
         heroTitle_.SceneObject.SetActive(false);
         heroName_.SceneObject.SetActive(false);
         if (Begin(hero) is var stage && stage != null) stage.Show(hero.UnitTable, hero.Skin, false, HeroShowCallback);
     }
-
-    /// <summary>In place of that of the look that he wears.</summary>
-    public void SetTitle(string title) => heroTitle_.text = title;
 
     public void Release()
     {

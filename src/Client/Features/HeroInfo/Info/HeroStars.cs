@@ -1,3 +1,5 @@
+using System.Collections;
+using System.Numerics;
 using Host;
 using Qel.Consts;
 using static Kit;
@@ -39,6 +41,52 @@ public class HeroStars : Component, ILook
             transcendStarList_[i].SetActive(i >= beyond && i < upgrade);
             limitTranscendStarList_[i].SetActive(i < beyond);
         }
+    }
+
+    private const float Grown = 1.9f, Shine = 230;
+
+    [Set] private UIRect? spark_;
+
+    /// <summary>As large as a result deserves.</summary>
+    /// <param name="spark">Where a new star lands.</param>
+    public static Box Large(out HeroStars stars, out Transform spark)
+    {
+        var row = Widget(out stars).At(Alignment.MiddleCenter, 0, 0, Stars * Size, Size);
+        row.Element.Transform.LocalScale = new(Grown);
+        var light = Place(Radiance.At(0, 0, Shine)).As(out spark).At(Alignment.MiddleCenter, 0, 0, 10, 10).Hidden();
+        stars.spark_ = light.Element.Rect;
+        return Place(light, row).Width(Stars * Size * Grown + 20).Height(Size * Grown + 26);
+    }
+
+    /// <summary>A new star falls into its place, and stays larger than the others.</summary>
+    public IEnumerator Land(Transform star, Action landed)
+    {
+        const float Wait = 0.5f, Fall = 0.3f, From = 6, Large = 1.55f, Beat = 0.07f, BeatsInASecond = 0.7f;
+        star.LocalScale = default;
+        yield return new WaitSeconds(Wait);
+        for (float passed = 0; passed < Fall; passed += Clock.UnscaledDelta)
+        {
+            star.LocalScale = new(float.Lerp(From, Large, passed / Fall));
+            yield return null;
+        }
+        if (spark_ != null)
+        {
+            spark_.Position = star.Position;
+            spark_.SceneObject.SetActive(true);
+        }
+        landed();
+        for (float passed = 0; ; passed += Clock.UnscaledDelta)
+        {
+            star.LocalScale = new(Large + Beat * MathF.Sin(passed * BeatsInASecond * MathF.Tau));
+            yield return null;
+        }
+    }
+
+    /// <summary>All are alike again.</summary>
+    public void Rest()
+    {
+        if (spark_ != null) spark_.SceneObject.SetActive(false);
+        foreach (var star in stars_.Concat(transcendStarList_).Concat(limitTranscendStarList_)) star.Transform.LocalScale = new(1);
     }
 
     private static Box Marks(out SceneObject[] marks, string name, string? colour = null) =>

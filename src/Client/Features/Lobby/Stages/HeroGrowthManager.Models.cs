@@ -70,7 +70,15 @@ public partial class HeroGrowthManager
         wish++;
         if (model_ == null) return;
         model_.StopAnim();
-        if (model_.modelData != null) model_.modelData!.ShowShadow(true);
+        if (model_.modelData is { } data)
+        {
+            data.ShowShadow(true);
+            foreach (var body in data.usedMeshRenderer_)
+            {
+                body.ClearColor("rim");
+                body.ClearNumber("rim");
+            }
+        }
         knightContainer_.Push(model_);
         model_ = null;
     }

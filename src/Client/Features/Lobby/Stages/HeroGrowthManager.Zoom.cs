@@ -15,7 +15,7 @@ public partial class HeroGrowthManager
     [Set] private float zoomTime_ = 1;
     [Set] private float zoomInPosY_, zoomInFieldOfView_ = 20;
     [Set] private float zoomOutPosY_ = -4, zoomOutFieldOfView_ = 30;
-    [Set] private float normalPosY_, normalFieldOfView_ = 20;
+    [Set] private float normalPosY_, normalFieldOfView_ = 20, triumphFieldOfView_ = 33.5f;
 
     private eZoomType currentZoomType_ = eZoomType.eZoomIn;
     private float zoomProcessTime_;
@@ -38,7 +38,7 @@ public partial class HeroGrowthManager
 
     protected override void OnLateFrame()
     {
-        if (enterType_ == EnterType.None || currentZoomType_ is not (eZoomType.eZoomIn or eZoomType.eZoomOut)) return;
+        if (enterType_ is EnterType.None or EnterType.Triumph || currentZoomType_ is not (eZoomType.eZoomIn or eZoomType.eZoomOut)) return;
         if (model_ == null || model_.modelData == null || camera_ == null) return;
         bool comes = currentZoomType_ == eZoomType.eZoomIn;
         if (zoomProcessTime_ < zoomTime_)
@@ -55,6 +55,8 @@ public partial class HeroGrowthManager
     private void ResetZoom()
     {
         if (enterType_ == EnterType.None) Frame(normalPosY_, normalFieldOfView_);
+        // With room above him for what he raises.
+        else if (enterType_ == EnterType.Triumph) Frame(normalPosY_, triumphFieldOfView_);
         else if (currentZoomType_ == eZoomType.eZoomOutComplete) Frame(zoomOutPosY_, zoomOutFieldOfView_);
         else if (currentZoomType_ == eZoomType.eZoomInComplete) Frame(zoomInPosY_, zoomInFieldOfView_);
     }

@@ -12,10 +12,10 @@ using Rendering;
 public partial class HeroGrowthManager : QelSingleton<HeroGrowthManager>
 {
     /// <summary>How a model came to be shown. Costumes can also be seen whole, and in the wardrobe they are at first.</summary>
-    public enum EnterType { None, Costume, Wardrobe }
+    public enum EnterType { None, Costume, Wardrobe, Triumph }
 
     private const float Nearly = 0.1f; // degrees
-    private const float Cheering = 0.84f;
+    private const float Cheering = 0.84f, BackLight = 6;
     private const float MostTurn = 10; // degrees for one movement of the finger
 
     [Set] private SceneObject hero_ = null!;
@@ -58,7 +58,7 @@ public partial class HeroGrowthManager : QelSingleton<HeroGrowthManager>
     /// <summary>One of the player's heroes, glad or not about what he has become.</summary>
     public void Show(long heroId, bool isMaxEvolve, bool isSuccess, Action? callback)
     {
-        Open(EnterType.None, callback);
+        Open(EnterType.Triumph, callback);
         SetModel(heroId, isMaxEvolve, isSuccess);
     }
 
@@ -124,6 +124,25 @@ public partial class HeroGrowthManager : QelSingleton<HeroGrowthManager>
         if (model_ == null) return;
         model_.transform.LocalScale = scaleZoom_ * Cheering;
         model_.PlayHeroDetailSkillAni(eAniPrefix.win);
+    }
+
+    /// <summary>Whoever is shown raises what he holds for as long as he is looked at, lit from behind.</summary>
+    public void Triumph(Color light)
+    {
+        if (model_ == null) return;
+        model_.PlayAnim(eAniPrefix.win, notify: true, notifyAnimEnd: false);
+        LightUp(light, BackLight);
+    }
+
+    /// <summary>Until he leaves the stage.</summary>
+    public void LightUp(Color light, float strength)
+    {
+        if (model_ == null || model_.modelData is not { } hero) return;
+        foreach (var body in hero.usedMeshRenderer_)
+        {
+            body.SetColor("rim", light);
+            body.SetNumber("rim", strength);
+        }
     }
 
     private void StandStraight() => (destAngleY_, curAngleY_, curRotationY_) = (0, 0, Quaternion.Identity);

@@ -110,6 +110,8 @@ public partial class SHeroInfoView
         else if (FirstRenderer is { } body) body.CastsShadow = false;
         ShadeBelow(model, !wish.IsHero);
         DirectionUpdater.Introduce(data);
+        // Who he can become has all the light.
+        if (isPromise) ShowLight(true);
     }
 
     public void PushModel(KnightObject? model)

@@ -130,7 +130,7 @@ public partial class SHeroInfoView : QelScenelet, Qel.View.IView
     public void EndPromise()
     {
         if (!isPromise) return;
-        light_.SetActive(false);
+        ShowLight(false);
         if (heroDetail_.ActiveSelf) LoadHero(heroId_, eZoomType.eZoomInComplete);
         isPromise = false;
     }

@@ -11,48 +11,54 @@ internal static class FaceOff
 
     public static readonly Color Ours = Color.Hex("3C86D2"), Theirs = Color.Hex("CC3A42");
 
-    private const float Away = 900, Sword = 250, Medal = 164;
+    private const float Away = 900, FootHeight = 270, Sword = 380, Medal = 178;
 
-    /// <summary>How thick the colours of the two sides lie over the arena.</summary>
-    public const float OverArena = 0.46f;
+    /// <summary>How many units of the screen a metre is where somebody of size 1 stands, how high the eye is there, and where on the screen
+    /// the horizon lies.</summary>
+    public const float Metre = 280, EyeHeight = 0.9f, Horizon = 31;
+
+    /// <summary>Where on the screen somebody's feet are; who stands farther away is smaller, and nearer to the horizon.</summary>
+    public static float FeetAt(float size) => Horizon - EyeHeight * Metre * size;
 
     /// <summary>The size of a side, which stands in the middle of the screen and is moved as a whole.</summary>
     public static Box Whole(this Box side) => side.At(Alignment.MiddleCenter, 0, 0, 1280, 720);
 
-    /// <summary>Where they will fight lies behind both sides and takes their colours.</summary>
+    /// <summary>Where they will fight lies behind both sides, who stand on its ground.</summary>
     public static Box InArena(this Box window, string place)
     {
         var arena = Box.Backdrop("arena").AddComponent<CoverImage>();
-        Looks.ShowPlace(arena, place, 0.95f, Looks.CourtView);
-        // Its own colours would make mud of theirs.
-        arena.Grey = 0.45f;
+        Looks.ShowPlace(arena, place, Looks.Undimmed, Looks.ArenaView);
+        // Names stand there.
+        Looks.Dusk(arena.SceneObject, FootHeight, 0.9f);
         return window.Shaded(1);
     }
 
-    public static Box Heading() => Title("title").Sized(44f).Edged().At(Alignment.UpperCenter, 0, -28, 700, 60);
+    public static Box Heading() => Title("title").Sized(44f).Edged().At(Alignment.UpperCenter, 0, -18, 700, 60);
 
     /// <summary>They jump in whenever they are shown.</summary>
     public static Box Swords(float height = 0)
     {
         var swords = Place(
-            Rays(),
-            Picture(out var right, "sword").At(Alignment.MiddleCenter, 0, 50, Sword, Sword),
-            Picture(out var left, "sword").At(Alignment.MiddleCenter, 0, 50, Sword, Sword),
-            Place(Title("uPVPBattleVersus.versus").Sized(92f).Edged().Inside(8, 12, 8, 8))
+            Rays("particle/glow", 420, 0.5f),
+            Rays("particle/rays", 700, 0.5f),
+            Picture(out var right, "sword").At(Alignment.MiddleCenter, 0, 24, Sword, Sword),
+            Picture(out var left, "sword").At(Alignment.MiddleCenter, 0, 24, Sword, Sword),
+            Place(Title(out var letters, "letters").Says("uPVPBattleVersus.versus").Sized(104f).Inside(0, 6, 0, 8))
                 .On("round")
                 .As(out Image medal)
-                .At(Alignment.MiddleCenter, 0, -70, Medal, Medal)
+                .At(Alignment.MiddleCenter, 0, -14, Medal, Medal)
         ).At(Alignment.MiddleCenter, 0, height, 300, 320).As(out PopIn entrance);
         (entrance.from, entrance.time) = (3, 0.4f);
         left.Transform.LocalScale = new(-1, 1, 1);
         medal.Type = ImageType.Simple;
+        Looks.Edge(letters, 4);
         return swords;
 
-        static Box Rays()
+        static Box Rays(string particle, float size, float strength)
         {
             var rays = new Box("rays").As(out Image light);
-            (light.Sprite, light.Color, light.RaycastTarget) = ("particle/rays", Theme.Gold with { A = 0.5f }, false);
-            return rays.At(Alignment.MiddleCenter, 0, 0, 640, 640);
+            (light.Sprite, light.Color, light.RaycastTarget, light.Additive) = (particle, Theme.Gold with { A = strength }, false, 1);
+            return rays.At(Alignment.MiddleCenter, 0, 0, size, size);
         }
     }
 
@@ -78,39 +84,47 @@ internal static class FaceOff
 /// <summary>The ground of one side. The two meet in a slanting line of light and reach past the edges of the widest screen.</summary>
 public class FaceOffGround : Component, ILook
 {
-    private const float Slant = 10 * Angles.Degree, Width = 1600, Height = 1100;
+    private const float Slant = 10 * Angles.Degree, Width = 1600, Height = 1100, Veil = 0.16f;
 
-    [Ui] private Image ground_, glow_, edge_;
+    /// <summary>From the screen's edge inwards the place takes the colour of the side.</summary>
+    private const float EdgeFrom = 40, EdgeWidth = 1240, EdgeVeil = 0.62f;
+
+    [Ui] private Image ground_, side_, light_, glow_, edge_;
     [Ui] private FaceOffSparks sparks_;
 
     Box ILook.Look()
     {
         var look = Place(
             new Box("ground").As(out ground_),
+            new Box("side").As(out side_),
+            new Box("light").As(out light_),
             new Box("glow").As(out glow_),
             new Box("edge").As(out edge_),
             Widget(out sparks_)
         );
-        (glow_.Sprite, glow_.Color, glow_.Additive) = ("particle/beam", Theme.Gold with { A = 0.7f }, 1);
-        edge_.Color = Color.Lerp(Theme.Gold, Color.White, 0.55f);
-        ground_.RaycastTarget = glow_.RaycastTarget = edge_.RaycastTarget = false;
+        (side_.Sprite, side_.Type) = ("panel/stripe-left", ImageType.Simple);
+        (light_.Sprite, light_.Color, light_.Additive) = ("particle/glow", Color.Hex("FFA23A") with { A = 0.26f }, 1);
+        (glow_.Sprite, glow_.Color, glow_.Additive) = ("particle/beam", Theme.Gold with { A = 0.55f }, 1);
+        edge_.Color = Color.Lerp(Theme.Gold, Color.White, 0.7f);
+        foreach (var part in (Image[])[ground_, side_, light_, glow_, edge_]) part.RaycastTarget = false;
         return look;
     }
 
     /// <param name="side">-1 for the left one, 1 for the right one.</param>
-    /// <param name="strength">Less than 1 lets what lies behind shine through.</param>
-    public void Show(int side, Color colour, float strength = 1)
+    public void Show(int side, Color colour)
     {
-        var (upper, lower) = strength < 1
-            ? (Pure(colour), Color.Lerp(Pure(colour), Theme.Ink, 0.5f))
-            : (Color.Lerp(colour, Color.White, 0.08f), Color.Lerp(colour, Theme.Ink, 0.75f));
-        (ground_.Color, ground_.LowerColor) = (upper with { A = strength }, lower with { A = strength });
+        var deep = Color.Lerp(Pure(colour), Theme.Ink, 0.35f);
+        ground_.Color = Pure(colour) with { A = Veil };
         ground_.Rect.Hold(Alignment.MiddleCenter, side * Width / 2 / MathF.Cos(Slant), 0, Width, Height);
+        side_.Color = deep with { A = EdgeVeil };
+        side_.Rect.Hold(Alignment.MiddleCenter, side * (EdgeFrom + EdgeWidth / 2), 0, EdgeWidth, Height);
+        side_.Transform.LocalScale = new(-side, 1, 1);
+        light_.Rect.Hold(Alignment.MiddleCenter, 0, 0, 560, Height);
         glow_.Rect.Hold(Alignment.MiddleCenter, 0, 0, 110, Height * 1.3f);
         edge_.Rect.Hold(Alignment.MiddleCenter, side * 2, 0, 4, Height);
         sparks_.SceneObject.Rect.Hold(Alignment.MiddleCenter, 0, 0, 0, 0);
         sparks_.side = side;
-        foreach (var part in (Transform[])[ground_.Transform, glow_.Transform, edge_.Transform, sparks_.Transform])
+        foreach (var part in (Transform[])[ground_.Transform, light_.Transform, glow_.Transform, edge_.Transform, sparks_.Transform])
             part.LocalRotation = Quaternion.CreateFromYawPitchRoll(0, 0, -Slant);
     }
 
@@ -178,8 +192,12 @@ public class FaceOffFighter : Component, ILook
     /// <summary>The picture has room for what he swings.</summary>
     private const float Swing = 694, Lift = 77;
 
+    /// <summary>The picture of somebody on an arena's ground: its size, and how high its middle is above his feet.</summary>
+    public const float PictureWidth = 3.38f * FaceOff.Metre, PictureHeight = 2.6f * FaceOff.Metre, Middle = 1.014f * FaceOff.Metre;
+
     [Ui] private Image shadow_, figure_;
     [Ui] private SceneObject unknown_;
+    [Set] private bool isOnGround;
 
     Box ILook.Look()
     {
@@ -200,6 +218,16 @@ public class FaceOffFighter : Component, ILook
         unknown_.Transform.LocalScale = new(-side, 1, 1);
     }
 
+    /// <summary>On the ground of an arena.</summary>
+    /// <param name="height">Of the middle of what he lies in, above that of the screen.</param>
+    public void Enter(int side, float outwards, float size, float height = 0)
+    {
+        isOnGround = true;
+        Stand(side, outwards, FaceOff.FeetAt(size) - height, size);
+        shadow_.Enabled = false;
+        unknown_.Rect.Hold(Alignment.MiddleCenter, 0, Middle, 200, 200);
+    }
+
     /// <param name="skin">None while nobody is there.</param>
     /// <param name="waits">With the weapon lowered, so that it covers nobody beside him.</param>
     public void Show(int? skin, bool waits = false)
@@ -207,16 +235,22 @@ public class FaceOffFighter : Component, ILook
         SceneObject.SetActive(skin is not null);
         unknown_.SetActive(false);
         if (skin is not { } known) return;
-        (figure_.Sprite, figure_.Color) = (waits ? IconAtlases.Ready(known) : IconAtlases.Fighting(known), Color.White);
+        figure_.Color = Color.White;
+        if (isOnGround)
+        {
+            figure_.Sprite = waits ? IconAtlases.Standby(known) : IconAtlases.Striking(known);
+            figure_.Rect.Hold(Alignment.MiddleCenter, 0, Middle, PictureWidth, PictureHeight);
+            return;
+        }
+        figure_.Sprite = waits ? IconAtlases.Ready(known) : IconAtlases.Fighting(known);
         figure_.Rect.Hold(Alignment.MiddleCenter, 0, Lift, Swing, Swing);
     }
 
     /// <summary>Somebody who only waits, and of whom only the outline can be seen.</summary>
     public void ShowUnknown()
     {
-        SceneObject.SetActive(true);
+        Show(Stranger, waits: true);
         unknown_.SetActive(true);
-        (figure_.Sprite, figure_.Color) = (IconAtlases.Standing(Stranger), Color.Black with { A = 0.86f });
-        figure_.Rect.Hold(Alignment.MiddleCenter, 0, 0, Width, Height);
+        figure_.Color = Color.Black with { A = 0.86f };
     }
 }

@@ -96,6 +96,10 @@ internal static class Looks
     /// <summary>The heroes' stage: from above, for cards that lie on it, and for somebody who stands on its left.</summary>
     public const string Stage = "stage", FloorView = "floor", HallView = "hall";
 
+    /// <summary>Behind people who stand on the ground of a battlefield or on the heroes' stage, and on its left; as wide as the widest
+    /// screen.</summary>
+    public const string ArenaView = "arena", PodiumView = "podium", DaisView = "dais";
+
     /// <summary>What a battlefield is known by, a little faded, so that figures and words before it stand out.</summary>
     /// <param name="view">Says for what room the picture is made.</param>
     public static void ShowPlace(Image image, string place, float light = 1, string view = WideView) =>
@@ -109,6 +113,7 @@ internal static class Looks
     {
         TallView => new(280, 476),
         LargeView or FloorView or HallView or FairView or FieldView or WorkView => new(820, 476),
+        ArenaView or PodiumView or DaisView => new(1706, 720),
         CourtView or DenView or ValleyView or ActView => new(1280, 720),
         _ when view.StartsWith(KeepView, StringComparison.Ordinal) => new(584, 250),
         _ => new(256, 160),

@@ -60,11 +60,10 @@ public partial class uGuildWar_BattleStartScreen : UIBase, ILook
 /// <summary>One of the two: its banner and its strongest members, the first before the others, on a ground in its colour.</summary>
 public class uGuildWar_BattleStartScraeenInfos : QelUIScenelet, ILook
 {
-    private const float Banner = 270;
+    private const float Banner = 132;
 
-    /// <summary>Where the fighters stand, counted outwards from the middle of the screen and upwards, and how large; those behind
-    /// first.</summary>
-    private static readonly (float Out, float Up, float Size)[] places = [(574, -92, 0.5f), (438, -86, 0.56f), (256, 10, 1)];
+    /// <summary>Where the fighters stand, counted outwards from the middle of the screen, and how large; those behind first.</summary>
+    private static readonly (float Out, float Size)[] places = [(520, 0.68f), (398, 0.77f), (246, 0.96f)];
 
     [Ui] private QelText name_, lv_, rank_, score_;
     [Ui] private Transform emblemTrans_, words_;
@@ -75,8 +74,7 @@ public class uGuildWar_BattleStartScraeenInfos : QelUIScenelet, ILook
     Box ILook.Look()
     {
         var fighters = Several(out fighters_, places.Length);
-        // What the first one swings is behind the banner, which the others don't reach.
-        return Place([Widget(out ground_), fighters[^1], Place(out emblemTrans_), .. fighters[..^1], Words()]);
+        return Place([Widget(out ground_), .. fighters, Place(out emblemTrans_), Words()]);
     }
 
     private Box Words() =>
@@ -93,19 +91,19 @@ public class uGuildWar_BattleStartScraeenInfos : QelUIScenelet, ILook
         rank_.text = WarTexts.Rank(isAlly ? GuildWar.instance.MyGuildRank : GuildWar.OpponentGuildRank);
         var emblem = uGuildEmblem.Show(ref emblem_, emblemTrans_, guild.Image);
         int side = isAlly ? -1 : 1;
-        ground_.Show(side, uGuildEmblem.ColorOf(emblem.GuildImage.BackGroundColor), FaceOff.OverArena);
-        emblemTrans_.SceneObject.Rect.Hold(Alignment.MiddleCenter, side * 480, 168, Banner, Banner);
-        words_.SceneObject.Rect.Hold(Alignment.MiddleCenter, side * 400, -284, 460, 90);
+        ground_.Show(side, uGuildEmblem.ColorOf(emblem.GuildImage.BackGroundColor));
+        emblemTrans_.SceneObject.Rect.Hold(Alignment.MiddleCenter, side * 400 - 170, -288, Banner, Banner);
+        words_.SceneObject.Rect.Hold(Alignment.MiddleCenter, side * 400 + 60, -296, 340, 90);
         Gather(side, GuildWar.MembersOf(isAlly));
     }
 
     private void Gather(int side, List<GuildWar.MemberInfo> members)
     {
         int[] faces = [.. members.Select(static member => member.image).Distinct().Take(places.Length)];
-        foreach (var (i, (outwards, up, size)) in places.Index())
+        foreach (var (i, (outwards, size)) in places.Index())
         {
             int rank = places.Length - 1 - i;
-            fighters_[i].Stand(side, outwards, up, size);
+            fighters_[i].Enter(side, outwards, size);
             fighters_[i].Show(rank < faces.Length ? faces[rank] : null, waits: rank > 0);
         }
     }
