@@ -32,7 +32,9 @@ void main() {
 #ifdef GROUND
     // Water and what lies far below have none.
     float green = smoothstep(0.02, 0.10, colour.g - max(colour.r * 0.97, colour.b)), there = smoothstep(-0.3, -0.1, p.y) * (1.0 - glow) * (1.0 - fog);
-    spot = vec4(p.xz * 0.19, there * vec2(green * 0.95, (1.0 - green) * 0.72));
+    // Snow and ice are smoother than earth.
+    float rough = mix(0.72, 0.3, smoothstep(0.60, 0.78, colour.b));
+    spot = vec4(p.xz * 0.19, there * vec2(green * 0.95, (1.0 - green) * rough));
 #endif
     gl_Position = vec4(p, 1) * camera;
 }
