@@ -1,6 +1,11 @@
 in vec3 bright;
 out vec4 result;
 
+#ifdef GROUND
+in vec4 spot; // where in the picture of the grain, and how much of a lawn's and of bare ground's is seen
+uniform sampler2D grain;
+#endif
+
 #ifdef SHADOWS
 in vec3 dark;
 in vec3 underSun;
@@ -28,8 +33,13 @@ float shade() { return covered(underSun.xy); }
 
 void main() {
 #ifdef SHADOWS
-    result = vec4(mix(bright, dark, shade()), 1);
+    vec3 seen = mix(bright, dark, shade());
 #else
-    result = vec4(bright, 1);
+    vec3 seen = bright;
 #endif
+#ifdef GROUND
+    // Half of what is painted there is the ground's own colour.
+    seen *= 1.0 + dot(texture(grain, spot.xy).rg - 0.5, spot.zw);
+#endif
+    result = vec4(seen, 1);
 }

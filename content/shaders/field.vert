@@ -6,6 +6,9 @@ uniform vec4 haze; // density, thinning with height, free distance, distance at 
 // Neighbouring squares may be drawn with and without shadows, and must meet.
 invariant gl_Position;
 out vec3 bright;
+#ifdef GROUND
+out vec4 spot;
+#endif
 #ifdef SHADOWS
 out vec3 dark;
 out vec3 underSun;
@@ -25,6 +28,13 @@ void main() {
 #ifdef SHADOWS
     dark = seen(mix(shaded, glowing, glow), fog, gone);
     underSun = (vec4(p + normal * 0.08, 1) * sunView).xyz * 0.5 + 0.5;
+#endif
+#ifdef GROUND
+    // Water and what lies far below have none.
+    float green = smoothstep(0.02, 0.10, colour.g - max(colour.r * 0.97, colour.b)), there = smoothstep(-0.3, -0.1, p.y) * (1.0 - glow) * (1.0 - fog);
+    // Snow and ice are smoother than earth.
+    float rough = mix(0.72, 0.3, smoothstep(0.60, 0.78, colour.b));
+    spot = vec4(p.xz * 0.19, there * vec2(green * 0.95, (1.0 - green) * rough));
 #endif
     gl_Position = vec4(p, 1) * camera;
 }

@@ -52,6 +52,7 @@ public static class Particles
         ["inkwell"] = Marvels.Inkwell,
         ["splash"] = Marvels.Splash,
         ["wave"] = Wonders.Wave,
+        ["swell"] = () => new Canvas(512, 300).Each(Wonders.Swell),
         ["soak"] = () => new Canvas(256, 256).Each(Soak),
         ["lantern"] = Wonders.Lantern,
         ["letter"] = Wonders.Letter,

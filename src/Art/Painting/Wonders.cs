@@ -37,6 +37,21 @@ internal static class Wonders
         }
     });
 
+    /// <summary>Rolling water with a crest of foam. It melts away at its foot and at its sides, so that several are one sea.</summary>
+    public static Vector4 Swell(Vector2 p)
+    {
+        float x = p.X / 256, y = p.Y / 300 + .5f;
+        float crest = .17f + .07f * MathF.Sin(x * 5.2f + .8f) + .035f * MathF.Sin(x * 12.5f) + .42f * MathF.Pow(MathF.Abs(x), 2.4f);
+        float bubbles = MathF.Abs(MathF.Sin(x * 19 + 1.3f * MathF.Sin(x * 7)));
+        float inside = y - crest + .05f * bubbles;
+        float foam = Curve.Smooth(.17f, .11f, inside - .04f * bubbles), lace = Curve.Bell(inside, .36f + .05f * MathF.Sin(x * 15 + 2), .022f);
+        float stream = MathF.Pow(MathF.Abs(MathF.Sin(x * 13 + inside * 6)), 6) * Curve.Smooth(.1f, .3f, inside);
+        var water = Vector3.Lerp(new(.36f, .80f, 1), new(.08f, .40f, .90f), Curve.Smooth(.08f, .62f, inside));
+        water = Vector3.Lerp(water, new(.66f, .93f, 1), .34f * stream + .7f * lace);
+        water = Vector3.Lerp(water, Vector3.Lerp(new(.72f, .9f, 1), Vector3.One, Curve.Smooth(.14f, .03f, inside)), foam);
+        return Canvas.Over(water, Curve.Smooth(0, .012f, inside) * Curve.Smooth(.84f, .46f, y) * Curve.Smooth(1, .66f, MathF.Abs(x)));
+    }
+
     /// <summary>A burning lantern.</summary>
     public static Canvas Lantern()
     {

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Art.Painting;
 using Art.Scenery;
 using Host.Desktop.Graphics;
 using Raylib_cs;
@@ -19,11 +20,16 @@ internal sealed class FieldPainter(BodyPainter bodies, SkyPainter sky)
     private const float StillAhead = 10, StillSteps = 4;
 
     private readonly ShaderProgram plain = new("field.vert", "field.frag"), shadowed = new("field.vert", "field.frag", "SHADOWS");
+    private readonly ShaderProgram plainGround = new("field.vert", "field.frag", "GROUND");
+    private readonly ShaderProgram shadowedGround = new("field.vert", "field.frag", "SHADOWS", "GROUND");
     private readonly Lazy<ShaderProgram> soft = new(static () => new("field.vert", "field.frag", "SHADOWS", "SOFT"));
+    private readonly Lazy<ShaderProgram> softGround = new(static () => new("field.vert", "field.frag", "SHADOWS", "SOFT", "GROUND"));
+    private readonly Task<ImageData> painting = Task.Run(Grain.Paint);
     private readonly ShaderProgram caster = new("shape.vert", "caster.frag");
     private readonly List<(float Order, MeshBuffer Mesh, PieceKind Kind)> seen = [];
     private readonly HashSet<MeshBuffer> sunny = [];
     private Target? casters, half;
+    private uint grain;
     private (PlaceBody Place, Vector3 ToSun)? sought;
     private (PlaceBody Place, Vector3 ToSun, Vector3 Middle)? shaded;
     private Matrix4x4 sunView;
@@ -140,24 +146,51 @@ internal sealed class FieldPainter(BodyPainter bodies, SkyPainter sky)
     private void Paint(PlaceBody place, in Eye eye, in Light light, int width, int height, bool still = false)
     {
         bodies.Begin(eye, light, width, height);
-        bool hasShadows = Hardware.Detail != PictureDetail.Low;
-        if (hasShadows)
+        if (Hardware.Detail != PictureDetail.Low)
         {
-            var shader = still ? soft.Value : shadowed;
-            Use(shader, light);
+            Rlgl.ActiveTextureSlot(0);
+            Rlgl.EnableTexture(casters!.Texture);
+            Paint(still ? soft.Value : shadowed, light, still, isGround: false, inSun: false);
+            Paint(still ? softGround.Value : shadowedGround, light, still, isGround: true, inSun: false);
+        }
+        Paint(plain, light, still, isGround: false, inSun: true);
+        Paint(plainGround, light, still, isGround: true, inSun: true);
+        sky.Draw(place, eye);
+        bodies.End();
+    }
+
+    private void Paint(ShaderProgram shader, in Light light, bool still, bool isGround, bool inSun)
+    {
+        Use(shader, light);
+        if (!inSun)
+        {
             shader.Set("sunView", sunView);
             shader.Set("casters", 0);
             if (still) shader.Set("casterPixel", Vector2.One / new Vector2(casters!.Width, casters.Height));
-            Rlgl.ActiveTextureSlot(0);
-            Rlgl.EnableTexture(casters!.Texture);
-            foreach (var (_, mesh, _) in seen)
-                if (!sunny.Contains(mesh)) mesh.Draw();
         }
-        Use(plain, light);
-        foreach (var (_, mesh, _) in seen)
-            if (!hasShadows || sunny.Contains(mesh)) mesh.Draw();
-        sky.Draw(place, eye);
-        bodies.End();
+        if (isGround)
+        {
+            shader.Set("grain", 1);
+            Rlgl.ActiveTextureSlot(1);
+            Rlgl.EnableTexture(grain == 0 ? grain = Load(painting.GetAwaiter().GetResult()) : grain);
+        }
+        bool hasShadows = Hardware.Detail != PictureDetail.Low;
+        foreach (var (_, mesh, kind) in seen)
+            if (kind == PieceKind.Ground == isGround && (!hasShadows || sunny.Contains(mesh)) == inSun) mesh.Draw();
+        Rlgl.ActiveTextureSlot(0);
+    }
+
+    private static unsafe uint Load(ImageData image)
+    {
+        uint texture;
+        int levels;
+        fixed (byte* p = image.Pixels) texture = Rlgl.LoadTexture(p, image.Width, image.Height, PixelFormat.UncompressedR8G8B8A8, 1);
+        Rlgl.GenTextureMipmaps(texture, image.Width, image.Height, PixelFormat.UncompressedR8G8B8A8, &levels);
+        Rlgl.TextureParameters(texture, Rlgl.TEXTURE_MIN_FILTER, Rlgl.TEXTURE_FILTER_LINEAR_MIP_NEAREST);
+        Rlgl.TextureParameters(texture, Rlgl.TEXTURE_MAG_FILTER, Rlgl.TEXTURE_FILTER_LINEAR);
+        Rlgl.TextureParameters(texture, Rlgl.TEXTURE_WRAP_S, Rlgl.TEXTURE_WRAP_REPEAT);
+        Rlgl.TextureParameters(texture, Rlgl.TEXTURE_WRAP_T, Rlgl.TEXTURE_WRAP_REPEAT);
+        return texture;
     }
 
     private void Use(ShaderProgram program, in Light light)

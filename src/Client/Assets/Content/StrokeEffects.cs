@@ -41,6 +41,9 @@ public static class StrokeEffects
     /// enemy's has a white heart.</summary>
     public const string Clash = "clash", Heart = "heart", Skid = "skid";
 
+    /// <summary>What another party's hero sends at a raid's boss, and where it strikes him.</summary>
+    public const string Volley = "volley", Ping = "ping";
+
     /// <summary>Dust around a raid's boss when he strikes the ground.</summary>
     public const string Stomp = "stomp";
 
@@ -71,6 +74,8 @@ public static class StrokeEffects
             Dash => "0.6",
             Clash or Skid => "1",
             Reach or ReachLow => "0.5",
+            Volley => "0.3",
+            Ping => "0.8",
             Aim => "0.45",
             Flare => "0.9",
             Puff => "0.55",
@@ -92,7 +97,7 @@ public static class StrokeEffects
         return $"""
             {name}
               + Glint lifeTime={(stays ? "0" : length)}
-              + GlintLayer isDrawn={(words[0] is Reach or ReachLow or Aim)}
+              + GlintLayer isDrawn={(words[0] is Reach or ReachLow or Aim or Volley)}
               + Effect Path={Folder}{words[0]} Length={length} Loop={stays} Tint={ProjectileTemplates.TintOf(words[^1])}
             """;
 

@@ -11,7 +11,7 @@ using Rendering;
 public partial class ZORBattleObject
 {
     private const string Marvel = "grand/", Great = Marvel + "ultimate/";
-    private const string Double = Marvel + "shade";
+    private const string Double = Marvel + "shade", Crest = Marvel + "crest";
     private const float OnGiant = 1.1f, GreatOnGiant = 1.15f, BeforeGiant = 0.35f, BehindGiant = 0.15f;
     private const float Beside = 1.5f, Ahead = 0.5f, DoubleTime = 0.6f;
     private const float Apart = 3, LongSeen = 0.5f, MarvelFade = 0.12f, HelpWaits = 0.3f;
@@ -64,6 +64,8 @@ public partial class ZORBattleObject
 
     private void Strike(string picture, ZORBattleObject target)
     {
+        // A shield belongs to whoever bears it, though he dares others.
+        if (picture == Crest) target = this;
         bool isGiant = FootEffects.Suit(target), isGreat = IsGreatMarvel(picture);
         GiveWay(target.Transform.Position);
         GlintManager.SpawnEffectWithOption(

@@ -11,8 +11,8 @@ public partial class ElbowRoom
 
     // A giant sways from it instead, and not from every one of a hail; from what is less he only flinches. His own lunge ends before those
     // whom he strikes.
-    private const float Lean = 13, Flinch = 4.5f, LeanRise = 0.06f, Sways = 1.5f, SwayFades = 4, LeanEnd = 1.1f, BetweenLeans = 1.3f;
-    private const float Winces = 0.45f, BetweenFlinches = 0.5f, SteadyPace = 8, GiantLunge = 0.25f, ShortLunge = 0.25f;
+    private const float Lean = 19, Flinch = 8, LeanRise = 0.06f, Sways = 1.5f, SwayFades = 4, LeanEnd = 1.1f, BetweenLeans = 1.3f;
+    private const float Winces = 0.7f, BetweenFlinches = 0.5f, SteadyPace = 8, GiantLunge = 0.25f, ShortLunge = 0.25f;
     private const string Pain = "pain";
 
     // Whoever stands turns at most so many degrees from the eye, so that one sees his face and at whom he looks. Where enemies stand on
@@ -183,7 +183,7 @@ public partial class ElbowRoom
     private static void Wince(Fighter fighter, ZORBattleObject unit)
     {
         fighter.Steady = Math.Clamp(fighter.Steady + (IsActing(unit) ? SteadyPace : -SteadyPace) * QelTime.DeltaTime, 0, 1);
-        bool winces = fighter.Leans == Lean && fighter.DeadFor == 0 && (float)Clock.Time - fighter.LeansSince < Winces;
+        bool winces = fighter.Leans > 0 && fighter.DeadFor == 0 && (float)Clock.Time - fighter.LeansSince < Winces;
         winces = (winces || IsReeling(fighter, unit)) && !IsActing(unit);
         if (winces == fighter.IsWincing) return;
         fighter.IsWincing = winces;

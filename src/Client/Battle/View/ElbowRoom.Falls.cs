@@ -3,6 +3,12 @@ using BattleSystem;
 // A hero of the player's who falls has his moment: his spirit rises from him, and the picture feels it.
 public partial class ElbowRoom
 {
+    // A giant who lies rests on his hat's brim, not in the ground.
+    private const float BrimHeight = 0.6f, FallsFor = 0.5f;
+
+    private static float LyingOf(Fighter fighter) =>
+        fighter.Holds ? fighter.Radius * BrimHeight * MathF.Min(1, fighter.DeadFor / FallsFor) : 0;
+
     private static void MournAt(ZORBattleObject fallen)
     {
         PushPicture();

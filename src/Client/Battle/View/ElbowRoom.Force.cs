@@ -7,7 +7,7 @@ using Qel.Shared;
 public partial class ElbowRoom
 {
     // In degrees away from the blow, and for how long before he stands up again.
-    private const float ReelOfGreat = 24, ReelOfBlow = 18, ReelOfShot = 14, ReelOfQuiet = 5, ReelsFor = 0.28f;
+    private const float ReelOfGreat = 34, ReelOfBlow = 26, ReelOfShot = 20, ReelOfQuiet = 5, ReelsFor = 0.28f;
 
     // So much of it stays for as long as the blow leads.
     private const float StillReels = 0.55f;
@@ -26,8 +26,8 @@ public partial class ElbowRoom
     private const float TipsIn = 30, TipsBack = 6, ThrustIn = 26, ThrustBack = 7;
 
     // A hail of blows is one burst. Its size follows the struck one's.
-    private const float BetweenClashes = 0.14f, ClashSize = 0.52f, SmallestClash = 0.75f, LargestClash = 1.25f, Heavier = 1.25f;
-    private const float LargestOnBoss = 1.5f;
+    private const float BetweenClashes = 0.14f, ClashSize = 0.6f, SmallestClash = 0.85f, LargestClash = 1.4f, Heavier = 1.25f;
+    private const float LargestOnBoss = 1.8f;
 
     // A giant's body would hide what bursts in it; and what hits him from afar is seen where it arrives.
     private const float OutOfGiant = 0.6f, Recent = 0.3f, Follows = 0.08f;

@@ -21,7 +21,7 @@ public partial class ElbowRoom
     private const int MostShown = 2;
 
     // What was there before he led goes so fast, and so much is left of it; of what lasts more.
-    private const float HushIn = 0.2f, Hushed = 0.15f, HushedLasting = 0.45f;
+    private const float HushIn = 0.14f, Hushed = 0.06f, HushedLasting = 0.45f;
     private const string OfSkills = "effect/", OfClash = StrokeEffects.Folder + StrokeEffects.Clash;
 
     private readonly List<ZORBattleObject> shown = [];

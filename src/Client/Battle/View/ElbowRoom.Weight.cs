@@ -6,12 +6,12 @@ using Host;
 public partial class ElbowRoom
 {
     // As shares of the height.
-    private const float SqueezeOfGreat = 0.26f, SqueezeOfBlow = 0.2f, SqueezeOfShot = 0.13f, Giants = 0.35f;
+    private const float SqueezeOfGreat = 0.32f, SqueezeOfBlow = 0.26f, SqueezeOfShot = 0.18f, Giants = 0.5f;
     private const float SqueezedIn = 0.03f, SqueezedFor = 0.5f, Springs = 2.6f, SpringFades = 6.5f, Wider = 0.55f;
 
     // How much nearer the eye comes in metres, and how long between two of a hail.
-    private const float PushedBy = 0.5f, PushedIn = 0.05f, PushedFor = 0.34f, BetweenPushes = 0.6f;
-    private const float ShakenBy = 0.07f, ShakePace = 70;
+    private const float PushedBy = 0.8f, PushedIn = 0.05f, PushedFor = 0.34f, BetweenPushes = 0.6f;
+    private const float ShakenBy = 0.14f, ShakePace = 70;
 
     private float pushedAt = float.NegativeInfinity;
 

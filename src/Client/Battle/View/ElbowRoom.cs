@@ -22,7 +22,7 @@ public sealed partial class ElbowRoom : Component
     private const float AtBody = 0.25f, QuietLunge = 0.3f;
 
     // In raids the player's heroes are drawn larger than those of other parties, and what these do shows faint and small.
-    private const float GuestsFigure = 1, OwnFigure = 1.14f, GuestsLight = 0.5f, GuestsSize = 0.7f;
+    private const float GuestsFigure = 1, OwnFigure = 1.14f, BossFigure = 1.2f, GuestsLight = 0.95f, GuestsSize = 0.9f;
     private const int Rounds = 10;
 
     // Whoever would be cut off is drawn inside the picture.
@@ -88,7 +88,12 @@ public sealed partial class ElbowRoom : Component
         return room.ShownOf(place, room.Find(unit));
     }
 
-    private static float FigureOf(Fighter fighter) => !IsRaid || fighter.IsFoe ? 1 : fighter.Guest != null ? GuestsFigure : OwnFigure;
+    private static float FigureOf(Fighter fighter) =>
+        !IsRaid ? 1
+        : fighter.Holds ? BossFigure
+        : fighter.IsFoe ? 1
+        : fighter.Guest != null ? GuestsFigure
+        : OwnFigure;
 
     protected override void OnEnabled()
     {
@@ -116,7 +121,7 @@ public sealed partial class ElbowRoom : Component
         foreach (var body in unit.ModelData.usedMeshRenderer_)
             (body.Guard, body.Follow, body.Calm, body.Flinch, body.Reels, body.Lingers, body.Leap) = (0, 0, 0, 0, 0, false, 1);
         Fade(fighter, unit, 0);
-        if (!fighter.Cheers && !fighter.IsWincing && fighter.Braces == 0) return;
+        if (!fighter.Cheers && !fighter.IsWincing && !fighter.IsGlad && fighter.Braces == 0) return;
         foreach (var body in unit.ModelData.usedMeshRenderer_) (body.Face, body.Gesture) = ("", default);
     }
 
@@ -249,6 +254,7 @@ public sealed partial class ElbowRoom : Component
         bool isOnStage = unit is BattleHero { Casts: true, Leads: true };
         fighter.Grown = float.Lerp(fighter.Grown, isOnStage ? OnStage : 1, MathF.Min(1, Pace * QelTime.DeltaTime));
         TakePose(fighter, unit);
+        TakePart(fighter, unit);
         bool isQuiet = DamagePlotter.instance is { Told: { } told } numbers && told != unit && !numbers.IsMet(unit);
         fighter.Low = Math.Clamp(fighter.Low + (isQuiet ? Pace : -Pace) * QelTime.DeltaTime, 0, 1);
         fighter.Carried = default;
@@ -379,7 +385,7 @@ public sealed partial class ElbowRoom : Component
             bool stands = owner?.Node == node;
             var struck = struckBy.GetValueOrDefault(node);
             var shown = struck != null ? place + ShownOf(struck.Stands, struck) - struck.Stands : ShownOf(place, owner);
-            if (stands) shown += LeapOf(owner!) + CheerOf(owner!);
+            if (stands) shown += LeapOf(owner!) + CheerOf(owner!) + new Vector3(0, LyingOf(owner!), 0);
             else if (struck != null) shown += LeapOf(struck) + (struck.IsGiant ? struck.CarriedAt(place.Y) : FlightOf(struck));
             else if (!stays) shown += CarriedAt(place) + LeapNear(place);
             float size = 1;
@@ -540,7 +546,8 @@ public sealed partial class ElbowRoom : Component
 
         public float Hover;
 
-        public bool Cheers, IsWincing;
+        public bool Cheers, IsWincing, IsGlad;
+        public float GladSince = float.NegativeInfinity;
 
         /// <summary>From 0 to 1: how far he ducks from the blow that is coming.</summary>
         public float Braces;

@@ -5,7 +5,7 @@ using static HudLooks;
 public partial class uBattleHero : ILook
 {
     /// <summary>The ultimate is what decides a fight, so no other button is as large.</summary>
-    private const float UltimateSize = 76, Edge = 5;
+    private const float UltimateSize = 84, ActiveSize = 71, Face = 50, Edge = 5, Between = 3;
 
     [Set] private SkillButton[] buttons_ = [];
     [Set] private Image heroIcon_ = null!, battleType_ = null!, progressBarUltimate_ = null!;
@@ -17,12 +17,12 @@ public partial class uBattleHero : ILook
     {
         var look = Kit.Place().As(out SceneObject all).Width(Width).Height(Height);
         var card = Plate(all, "card", "card").SceneObject;
-        var well = Plate(card, "well", "well").At(UpperLeft, 5, -2, 58, 58).SceneObject;
+        var well = Plate(card, "well", "well").At(UpperLeft, Edge, -3, Face, Face).SceneObject;
         heroIcon_ = Icon(well, nameof(heroIcon_), margin: 2);
         fallenMark_ = Icon(well, nameof(fallenMark_), "skull", 14).SceneObject.Hidden();
-        heroName_ = Words(card, nameof(heroName_), 18, at: MiddleLeft).At(UpperLeft, 69, 2, 141, 24);
-        battleType_ = Icon(card, nameof(battleType_)).At(UpperLeft, 68, 28, 24, 24);
-        hpBar_ = Gauge(card, nameof(hpBar_), Health).At(UpperLeft, 96, 28, 112, 9);
+        heroName_ = Words(card, nameof(heroName_), 18, at: MiddleLeft).At(UpperLeft, 61, 0, 175, 23);
+        battleType_ = Icon(card, nameof(battleType_)).At(UpperLeft, 59, 22, 22, 22);
+        hpBar_ = Gauge(card, nameof(hpBar_), Health).At(UpperLeft, 84, 24, 150, 11);
 
         buttons_ =
         [
@@ -30,11 +30,11 @@ public partial class uBattleHero : ILook
                 Node(card, "ultimate").At(LowerRight, Edge, Edge, UltimateSize, UltimateSize),
                 out progressBarUltimate_
             ),
-            SkillButton.Design(Node(card, "active1").At(LowerLeft, Edge, Edge, TouchSize, TouchSize)),
-            SkillButton.Design(Node(card, "active2").At(LowerLeft, Edge + TouchSize + 4, Edge, TouchSize, TouchSize)),
+            SkillButton.Design(Node(card, "active1").At(LowerLeft, Edge, Edge, ActiveSize, ActiveSize)),
+            SkillButton.Design(Node(card, "active2").At(LowerLeft, Edge + ActiveSize + Between, Edge, ActiveSize, ActiveSize)),
         ];
 
-        readyMark_ = Node(card, nameof(readyMark_)).At(LowerRight, Edge, -6, UltimateSize, 24);
+        readyMark_ = Node(card, nameof(readyMark_)).At(LowerRight, Edge, Edge + UltimateSize - 20, UltimateSize, 24);
         var tab = Plate(readyMark_.Hidden(), "tab", "ready").SceneObject;
         (readyWord_, skillChainChangeObj_) = (Word("ready"), Word("chain").Hidden());
         return look;

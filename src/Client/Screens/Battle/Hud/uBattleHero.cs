@@ -8,7 +8,7 @@ using SkillSystem;
 [Template("uis/kor/battle/battle_hero")]
 public partial class uBattleHero : QelUIScenelet
 {
-    public const float Width = 214, Height = 122, Gap = 5;
+    public const float Width = 242, Height = 128, Gap = 4;
 
     /// <summary>The ultimate's button; the active skills follow it.</summary>
     private const int Ultimate = 0;

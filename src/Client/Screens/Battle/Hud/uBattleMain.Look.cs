@@ -13,7 +13,7 @@ public partial class uBattleMain : ILook
 
     private static readonly Vector2 StagePlate = new(344, 66);
 
-    private const float ButtonStep = TouchSize + 4, Rim = 10, RoomForSpirit = 80;
+    private const float ButtonStep = TouchSize + 4, Rim = 10, RoomForSpirit = 80, Edge = 4;
 
     // The middle of the strip that names a skill: over all heads and bars, beside the button of the list or below the other panels.
     private const float BesideList = 76, BesideListTop = 113, BelowGoal = 168, BelowMenu = 100, BelowRanking = 170;
@@ -47,7 +47,7 @@ public partial class uBattleMain : ILook
         top_ = Node(all, nameof(top_)).At(UpperCenter, -15, 42, 0, 0).Transform;
         leftTop_ = Node(all, nameof(leftTop_)).At(UpperLeft, 172, 250, 0, 0).Transform;
         leftBottom_ = Node(all, nameof(leftBottom_)).Transform;
-        PlaceChain(besideParty: true);
+        leftBottom_.SceneObject.At(LowerLeft, 48, PartyHeight + 62, 0, 0);
         ownSkills_ = Node(all, nameof(ownSkills_)).AddComponent<SkillStrips>();
         foesSkills_ = Node(all, nameof(foesSkills_)).AddComponent<SkillStrips>();
         Part<uBattleUseSkillEffect>(Node(all, "useSkill").At(UpperLeft, 0, 148, 320, 56));
@@ -82,9 +82,14 @@ public partial class uBattleMain : ILook
     /// <summary>The camera and the clock belong to the cut-in.</summary>
     private void ShowMenu(bool shown) => (menu_.Alpha, menu_.BlocksInput) = (shown ? 1 : 0, shown);
 
-    /// <summary>In the corner, in which nobody fights, or above the party where that needs the whole width.</summary>
-    private void PlaceChain(bool besideParty) =>
-        leftBottom_.SceneObject.At(LowerLeft, 48, besideParty ? 66 : PartyHeight + 62, 0, 0);
+    /// <summary>With a spirit beside it the party needs more than the whole width.</summary>
+    private void PlaceParty(bool hasSpirit)
+    {
+        const float Whole = 5 * (uBattleHero.Width + uBattleHero.Gap) + 2 * RoomForSpirit, Narrowest = 1280;
+        float size = hasSpirit ? (Narrowest - 2 * Edge) / Whole : 1;
+        party_.Transform.LocalScale = new(size, size, 1);
+        party_.AnchoredPosition = new(hasSpirit ? -RoomForSpirit * size : 0, (size - 1) * UIManager.ScreenHeight / 2);
+    }
 
     private void PlaceStrips()
     {

@@ -101,8 +101,7 @@ public partial class uBattleMain : UIBase
         if (!BattleContents.IsStage(Content)) return;
         long spirit = Qel.Logics.Party.instance.GetPartySpirit(Content);
         bool hasOne = spirit > 0 && Qel.Logics.Spirit.instance.GetSpirit(spirit) is not null;
-        party_.AnchoredPosition = new(hasOne ? -RoomForSpirit : 0, 0);
-        PlaceChain(besideParty: !hasOne);
+        PlaceParty(hasOne);
         if (hasOne) Panel(ref battleSpirit_, spiritPos_).SetInfo(spirit);
         else if (battleSpirit_ != null) battleSpirit_.Show(false);
     }

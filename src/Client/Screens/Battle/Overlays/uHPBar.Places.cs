@@ -6,7 +6,7 @@ using FootEffects = BattleSystem.Conditions.Actor.FootEffects;
 // wide itself: from further away it would be taken for somebody else's, which is worse than to lie on a neighbour.
 public partial class uHPBar
 {
-    private const float Wide = 74, Height = 14, IconSize = 18, MiddleOfBar = 4, Aside = 5;
+    private const float Wide = 102, Height = 18, IconSize = 22, MiddleOfBar = 6, Aside = 7, Long = 86, Thick = 14;
 
     // How far and how fast a bar gives way.
     private const float Step = 7, Pace = 14;
@@ -16,7 +16,7 @@ public partial class uHPBar
     private const float AnyCover = 60, CoveredPerStep = 8, FacePerStep = 40;
 
     // Of the bar, on which it stays.
-    private const float TailReach = 22;
+    private const float TailReach = 32;
 
     // Where the face is, in heights of the body: creatures are hardly more than a face, and giants bear great hats.
     private const float BodyWide = 0.6f;

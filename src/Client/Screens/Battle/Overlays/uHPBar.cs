@@ -80,10 +80,10 @@ public partial class uHPBar : uBaseHPBar, ILook
 
     Box ILook.Look()
     {
-        var look = Kit.Place().As(out SceneObject all).Width(76).Height(12);
-        var groove = Node(all, "groove").At(MiddleCenter, Aside, MiddleOfBar, 62, 10);
-        lengths_ = Node(groove, nameof(lengths_)).At(MiddleCenter, 0, 0, 62, 10);
-        var tail = Plate(lengths_, nameof(tail_), "pill-tail").At(LowerCenter, 0, -6, 11, 8);
+        var look = Kit.Place().As(out SceneObject all).Width(104).Height(16);
+        var groove = Node(all, "groove").At(MiddleCenter, Aside, MiddleOfBar, Long, Thick);
+        lengths_ = Node(groove, nameof(lengths_)).At(MiddleCenter, 0, 0, Long, Thick);
+        var tail = Plate(lengths_, nameof(tail_), "pill-tail").At(LowerCenter, 0, -8, 15, 11);
         (tail.Type, tail_) = (ImageType.Simple, tail.Rect);
         Plate(lengths_, "ground", "gauge");
         DesignBars(lengths_, () =>
@@ -91,10 +91,10 @@ public partial class uHPBar : uBaseHPBar, ILook
             progressHealBar_ = Bar(lengths_, nameof(progressHealBar_), Color.Hex("2E8F57"));
             progressDotBar_ = Bar(lengths_, nameof(progressDotBar_), Color.Hex("A678F0"));
         });
-        progressCastingBar_ = Gauge(lengths_, nameof(progressCastingBar_), Theme.Gold).At(LowerCenter, 0, -6, 56, 4);
-        progressCCTimeBar_ = Gauge(lengths_, nameof(progressCCTimeBar_), Color.Hex("D9A6FF")).At(LowerCenter, 0, -12, 56, 4);
-        battleTypeImg_ = Icon(lengths_, nameof(battleTypeImg_)).At(MiddleLeft, -14, 0, 18, 18);
-        bossMark_ = Icon(lengths_, nameof(bossMark_), "crown").At(MiddleRight, -17, 2, 20, 20).SceneObject.Hidden();
+        progressCastingBar_ = Gauge(lengths_, nameof(progressCastingBar_), Theme.Gold).At(LowerCenter, 0, -7, Long - 8, 6);
+        progressCCTimeBar_ = Gauge(lengths_, nameof(progressCCTimeBar_), Color.Hex("D9A6FF")).At(LowerCenter, 0, -14, Long - 8, 6);
+        battleTypeImg_ = Icon(lengths_, nameof(battleTypeImg_)).At(MiddleLeft, -15, 0, 24, 24);
+        bossMark_ = Icon(lengths_, nameof(bossMark_), "crown").At(MiddleRight, -20, 2, 26, 26).SceneObject.Hidden();
         conditions_ = Node(groove, nameof(conditions_)).At(UpperLeft, 0, -1, 0, 0);
         DesignIcons(conditions_, MAX_CCICON_COUNT, inLine: 4, size: IconSize);
         return look;

@@ -1,0 +1,39 @@
+using System.Numerics;
+using BattleSystem;
+using Host;
+
+// In raids one sees that all parties strike the boss: what their heroes send flies to him and bursts at his edge, in their own colours.
+public partial class ZORBattleObject
+{
+    private const float BetweenVolleys = 0.09f, AtRim = 0.75f, Lowest = 0.3f, Highest = 0.8f, Golden = 0.618f;
+
+    private float volleyAt;
+    private int volleys;
+
+    internal void ShowVolley(ZORBattleObject guest)
+    {
+        if (Clock.Time - volleyAt < BetweenVolleys || CameraManager.instance == null || IsDead) return;
+        volleyAt = (float)Clock.Time;
+        string element = guest.ModelData.element_;
+        var shot = Show(guest, StrokeEffects.Volley, eModelBone.Bip001_Spine1);
+        if (shot != null) shot.SetGravityTarget(ModelData[eModelBone.Bip001_Spine1]);
+        if (Show(this, StrokeEffects.Ping, eModelBone.Dummy_Root) is not { } ping) return;
+        var way = (PlaceOf(guest) - PlaceOf(this)) with { Y = 0 };
+        float size = Transform.WorldScale.Y, high = float.Lerp(Lowest, Highest, ++volleys * Golden % 1);
+        var rim = way.Normalized() * (ModelData.radius_ * size * AtRim);
+        ping.Transform.Position = Transform.Position + rim + new Vector3(0, Height * size * high, 0);
+
+        Glint? Show(ZORBattleObject owner, string form, eModelBone bone) =>
+            GlintManager.SpawnEffectWithOption(
+                owner.ModelData,
+                1,
+                StrokeEffects.Named(form, element),
+                isStuckOnCharacter: false,
+                bone,
+                default,
+                default,
+                1,
+                null
+            );
+    }
+}
