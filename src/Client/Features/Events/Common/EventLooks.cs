@@ -92,6 +92,15 @@ internal static class EventLooks
         card.onClick_ = () => ItemHelper.OnItemTooltip(item, false);
     }
 
+    /// <summary>A list that lies before a place without a tray; what hangs or shines on its cards is seen whole.</summary>
+    public static Box InTheOpen(this Box list)
+    {
+        const float StickingOut = 40;
+        list.Element.GetComponent<Image>()!.Color = Color.Clear;
+        list.Element.GetComponentInChildren<RectMask>(includeInactive: true)!.Margin = StickingOut;
+        return list;
+    }
+
     /// <summary>The hero who comes as that item, if it is one.</summary>
     public static UnitTable? HeroOf(int item) =>
         ItemTable.GetData(item) is { eSubType: ItemSubType.HeroLink } link ? UnitTable.table_.FindData(link.TypeValue) : null;
