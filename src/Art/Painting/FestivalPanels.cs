@@ -63,17 +63,19 @@ internal static class FestivalPanels
     /// <summary>A box seen from the front, with a lid and a bow.</summary>
     private static NineSlice Parcel(Vector3 top, Vector3 bottom, Vector3 ribbon, float scale)
     {
-        const float Wide = 66, High = 80, Lid = 17;
+        const float Wide = 66, High = 80, Lid = 17, Knot = -Wide + 24;
         var canvas = New(Wide, High, scale);
         Shape body = Shapes.Box(0, Lid / 2, Wide - 4, High - Lid / 2, 8), lid = Shapes.Box(0, -High + Lid, Wide, Lid, 7);
         canvas.Glow(body.Move(0, 6), Panel.ShadowColour, 12, .6f).Fill(body.Grow(2.4f), Palette.Ink).Gradient(body, top, bottom, -High, High);
         canvas.InnerGlow(body, white, 3, .35f);
-        Shape band = Shapes.Box(0, 0, 10, High, 0).And(body);
+        Shape band = Shapes.Box(Knot, 0, 7, High, 0).And(body);
         canvas.Gradient(band, ribbon, ribbon * new Vector3(.8f, .66f, .62f), -High, High);
         canvas.Around(body, 0, 0, (p, d) => Canvas.Over(Palette.Ink, canvas.Cover(d) * .42f * (1 - Curve.Smooth(-High + 2 * Lid, -High + 2 * Lid + 9, p.Y))));
         canvas.Fill(lid.Grow(2.4f), Palette.Ink).Gradient(lid, Colour.Lighter(top, .35f), top, -High, -High + 2 * Lid).InnerGlow(lid, white, 2.5f, .6f);
-        canvas.Gradient(Shapes.Box(0, -High + Lid, 10, Lid, 0), Colour.Lighter(ribbon, .3f), ribbon, -High, -High + 2 * Lid);
-        return Sliced(canvas, Wide - 14, 2 * Lid + 12, 12);
+        canvas.Gradient(Shapes.Box(Knot, -High + Lid, 7, Lid, 0), Colour.Lighter(ribbon, .3f), ribbon, -High, -High + 2 * Lid);
+        Shape bow = Shapes.Union(Shapes.Ellipse(Knot - 11, -High + 1, 11, 7, 24), Shapes.Ellipse(Knot + 11, -High + 1, 11, 7, -24));
+        canvas.Solid(bow, ribbon, 3).Solid(Shapes.Circle(Knot, -High + 2, 5), ribbon, 2);
+        return Sliced(canvas, 50, 2 * Lid + 12, 12);
     }
 
     /// <summary>Planks with iron corners that hang from two chains.</summary>

@@ -92,6 +92,13 @@ internal static class EventLooks
         card.onClick_ = () => ItemHelper.OnItemTooltip(item, false);
     }
 
+    /// <summary>A sheet before its place.</summary>
+    public static Box Amid(this Box sheet, string place)
+    {
+        FestivalGround.Lay(sheet.Element, place);
+        return sheet;
+    }
+
     /// <summary>A list that lies before a place without a tray; what hangs or shines on its cards is seen whole.</summary>
     public static Box InTheOpen(this Box list)
     {

@@ -21,8 +21,8 @@ public abstract partial class EventWindow : UIBase
     /// <summary>The drawing that hangs on the corner of the sheet; none for a plain one.</summary>
     protected virtual string Crest => "";
 
-    /// <summary>Whether its place is the ground of the whole sheet.</summary>
-    protected virtual bool FillsSheet => false;
+    /// <summary>The place that is the ground of the whole sheet; none for a plain one.</summary>
+    protected virtual string Scenery => "";
 
     public override void OnShowUI()
     {
@@ -55,9 +55,9 @@ public abstract partial class EventWindow : UIBase
         var sheet = Kit.Popup(size, null, OnClose, [Sash(title), .. content]);
         // The ribbon reaches over the sheet's upper edge.
         sheet.Element.GetComponent<LayoutGroup>()!.Padding = new(26, 26, -SashRise, 20);
-        if (FillsSheet) FestivalGround.Lay(sheet.Element);
+        if (Scenery.Length > 0) FestivalGround.Lay(sheet.Element, Scenery);
         if (Crest.Length > 0) sheet.Over(Kit.Picture(Crest, CrestSize), Alignment.UpperLeft, inset: -CrestSize * 0.36f);
-        return sheet.NeedsRoom ? sheet.Height(Tallest) : sheet;
+        return sheet.NeedsRoom || Scenery.Length > 0 ? sheet.Height(Tallest) : sheet;
     }
 
     /// <summary>A title in large letters on a ribbon in the event's colour.</summary>

@@ -1,7 +1,7 @@
 using Host;
 using Qel.Shared;
 
-/// <summary>The place of an event, which fills the whole sheet of its window behind all that lies on it.</summary>
+/// <summary>The place that a window is about, which fills its whole sheet behind all that lies on it.</summary>
 public class FestivalGround : Component
 {
     private const float WithinBinding = 5, HeadDusk = 150, FootDusk = 120;
@@ -9,15 +9,17 @@ public class FestivalGround : Component
     [Set] private CoverImage picture_;
 
     /// <summary>Below everything on a sheet but its lining.</summary>
-    public static void Lay(SceneObject sheet)
+    public static void Lay(SceneObject sheet, string place)
     {
         var ground = Layer("festival", WithinBinding, 1);
         var picture = ground.AddComponent<CoverImage>();
-        (picture.RaycastTarget, picture.Enabled) = (false, false);
+        picture.RaycastTarget = false;
         Shade("head", 1, HeadDusk, Theme.Ink with { A = 0.62f }, Theme.Ink with { A = 0 });
         Shade("foot", 0, FootDusk, Theme.Ink with { A = 0 }, Theme.Ink with { A = 0.66f });
         Looks.Panel(Layer("binding", 0, 2), "binding").RaycastTarget = false;
-        sheet.AddComponent<FestivalGround>().picture_ = picture;
+        var festival = sheet.AddComponent<FestivalGround>();
+        festival.picture_ = picture;
+        festival.Show(place);
 
         SceneObject Layer(string name, float inset, int order)
         {
@@ -40,8 +42,8 @@ public class FestivalGround : Component
 
     public void Show(string place, string view = Looks.FestivalView)
     {
-        Looks.ShowPlace(picture_, place, Looks.Undimmed, view);
-        picture_.Enabled = true;
+        Looks.ShowPlace(picture_, place, view: view);
+        picture_.Color = Color.White;
     }
 }
 
@@ -50,11 +52,16 @@ public class FestivalHost : Component, IPresenter, ILook
 {
     public const float Width = 290;
 
-    private const float Size = 500, Wide = 704f / 640;
+    private const float Wide = 704f / 640;
 
     [Ui] private Image host_;
 
-    Box ILook.Look() => Kit.Place(Kit.Picture(out host_, "none", Size).At(Alignment.LowerCenter, 0, -22, Size * Wide, Size));
+    protected virtual float Size => 500;
+
+    /// <summary>How far below the room that he has his feet stand.</summary>
+    protected virtual float Sunk => 22;
+
+    Box ILook.Look() => Kit.Place(Kit.Picture(out host_, "none", Size).At(Alignment.LowerCenter, 0, -Sunk, Size * Wide, Size));
 
     public void Show(EventInfo info) => Show(EventScenes.Of(EventAdminTable.GetData(info.EventIndex)));
 
@@ -63,4 +70,11 @@ public class FestivalHost : Component, IPresenter, ILook
         host_.ShowPicture(IconAtlases.PresentingWhole(scene.Host, scene.Pose));
         GetComponentInParent<FestivalGround>(true)!.Show(scene.Place);
     }
+}
+
+/// <summary>The same, small enough for the room between two controls.</summary>
+public class SmallFestivalHost : FestivalHost
+{
+    protected override float Size => 236;
+    protected override float Sunk => 4;
 }

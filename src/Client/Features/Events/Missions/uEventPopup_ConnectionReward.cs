@@ -26,7 +26,7 @@ public class uEventPopup_ConnectionReward : EventWindow, ILook
 
     protected override string Colour => EventScenes.ColourOf(Kind);
     protected override string Crest => "hourglass";
-    protected override bool FillsSheet => true;
+    protected override string Scenery => "meadow_tea";
 
     Box ILook.Look() => EventPopup(PopupSize.Full, Title("title"), Row(Widget(out host_).Width(FestivalHost.Width), Column(
         Row(Value(out timeText_).Edged(), Space(), Label(out period_).Edged()).Pad(12, 0),
@@ -36,7 +36,7 @@ public class uEventPopup_ConnectionReward : EventWindow, ILook
                     .Over(Picture(out curArrowTrans_, "hourglass", ArrowSize))
                     .Over(Place(out timeSlotTrans_))
             )
-            .Height(MarkerSize)
+            .Height(MarkerSize + 14)
             .Aligned(Alignment.UpperCenter),
         ListOf(out slotList_).InTheOpen())));
 
@@ -88,7 +88,7 @@ public sealed record PlayTimeStep(EventDataTable Row, int Number, EventState Sta
 public class uEventPopup_ConnectionReward_Slot : EventLine
 {
     /// <summary>Four of them stand side by side below the line of time.</summary>
-    private const float Width = 184, Height = 366, CardSize = 134, Light = 56;
+    private const float Width = 184, Height = 352, CardSize = 128, Light = 56;
 
     private PlayTimeStep step_ = null!;
 

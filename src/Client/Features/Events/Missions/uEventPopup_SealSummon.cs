@@ -37,7 +37,7 @@ public abstract partial class uEventPopup_SealSummon : EventWindow, ILook
         _ => (TreasureType.SealHero, SealedHeroTip, eNotificationType.AccumSealHeroSummonEvent_ExistReward),
     };
 
-    protected override bool FillsSheet => true;
+    protected override string Scenery => EventScenes.Summoner.Place;
     protected override string Colour => EventScenes.ColourOf(eventData_);
 
     Box ILook.Look() => EventPopup(PopupSize.Full, Title(out title_), Arrange(
