@@ -92,11 +92,21 @@ internal static class EventLooks
         card.onClick_ = () => ItemHelper.OnItemTooltip(item, false);
     }
 
+    /// <summary>Less light for a sheet that is full of words.</summary>
+    public const float BehindWords = 0.5f;
+
     /// <summary>A sheet before its place.</summary>
-    public static Box Amid(this Box sheet, string place)
+    public static Box Amid(this Box sheet, string place, float light = 1, string view = Looks.FestivalView)
     {
-        FestivalGround.Lay(sheet.Element, place);
+        FestivalGround.Lay(sheet.Element, place, light, view);
         return sheet;
+    }
+
+    /// <summary>The same for the sheet of a page.</summary>
+    public static Box PageAmid(this Box page, string place, float light = 1)
+    {
+        FestivalGround.Lay(page.Element.Transform.Children[0].SceneObject, place, light);
+        return page;
     }
 
     /// <summary>A list that lies before a place without a tray; what hangs or shines on its cards is seen whole.</summary>

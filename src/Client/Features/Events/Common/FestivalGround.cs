@@ -7,9 +7,10 @@ public class FestivalGround : Component
     private const float WithinBinding = 5, HeadDusk = 150, FootDusk = 120;
 
     [Set] private CoverImage picture_;
+    [Set] private float light_;
 
     /// <summary>Below everything on a sheet but its lining.</summary>
-    public static void Lay(SceneObject sheet, string place)
+    public static void Lay(SceneObject sheet, string place, float light = 1, string view = Looks.FestivalView)
     {
         var ground = Layer("festival", WithinBinding, 1);
         var picture = ground.AddComponent<CoverImage>();
@@ -19,7 +20,8 @@ public class FestivalGround : Component
         Looks.Panel(Layer("binding", 0, 2), "binding").RaycastTarget = false;
         var festival = sheet.AddComponent<FestivalGround>();
         festival.picture_ = picture;
-        festival.Show(place);
+        festival.light_ = light;
+        festival.Show(place, view);
 
         SceneObject Layer(string name, float inset, int order)
         {
@@ -43,7 +45,7 @@ public class FestivalGround : Component
     public void Show(string place, string view = Looks.FestivalView)
     {
         Looks.ShowPlace(picture_, place, view: view);
-        picture_.Color = Color.White;
+        picture_.Color = new(light_, light_, light_);
     }
 }
 
@@ -75,6 +77,6 @@ public class FestivalHost : Component, IPresenter, ILook
 /// <summary>The same, small enough for the room between two controls.</summary>
 public class SmallFestivalHost : FestivalHost
 {
-    protected override float Size => 236;
+    protected override float Size => 204;
     protected override float Sunk => 4;
 }

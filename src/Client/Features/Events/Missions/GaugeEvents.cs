@@ -17,8 +17,8 @@ public class uEventPopup_FullMoon : uEventPopup_FillGauge
 
     protected override GaugeKind Dressing => GaugeKind.FullMoon;
     protected override string Crest => "dark";
-    protected override (float X, float Y, float Size) Shape => (-30, -20, 238);
-    protected override (float Aside, float Size) Host => (70, 300);
+    protected override (float X, float Y, float Size) Shape => (118, -38, 368);
+    protected override (float Aside, float Size) Host => (-190, 300);
 
     protected override Box Arrange(Parts parts) => Row(
         Column(
@@ -107,13 +107,13 @@ public class uEventPopup_Feiren : uEventPopup_FillGauge
 
     protected override GaugeKind Dressing => GaugeKind.Feiren;
     protected override string Crest => "star";
-    protected override (float X, float Y, float Size) Shape => (-112, -22, 196);
-    protected override (float Aside, float Size) Host => (80, 330);
+    protected override (float X, float Y, float Size) Shape => (-120, -10, 210);
+    protected override (float Aside, float Size) Host => (96, 300);
 
     protected override Box Arrange(Parts parts) => Row(
         ListOf(out missionList_).InTheOpen(),
         Column(
-            parts.Scene.Over(Widget(out stars_), Alignment.UpperCenter, inset: 8).Grow(),
+            parts.Scene.Over(Widget(out stars_), Alignment.UpperLeft, inset: 8).Grow(),
             Row(
                     Column(Row(parts.Points, Space(), parts.Period), parts.About).Tight().Grow(),
                     parts.Prize.Size(84)

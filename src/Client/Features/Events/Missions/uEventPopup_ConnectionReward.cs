@@ -36,7 +36,7 @@ public class uEventPopup_ConnectionReward : EventWindow, ILook
                     .Over(Picture(out curArrowTrans_, "hourglass", ArrowSize))
                     .Over(Place(out timeSlotTrans_))
             )
-            .Height(MarkerSize + 14)
+            .Height(MarkerSize + 26)
             .Aligned(Alignment.UpperCenter),
         ListOf(out slotList_).InTheOpen())));
 
@@ -88,7 +88,7 @@ public sealed record PlayTimeStep(EventDataTable Row, int Number, EventState Sta
 public class uEventPopup_ConnectionReward_Slot : EventLine
 {
     /// <summary>Four of them stand side by side below the line of time.</summary>
-    private const float Width = 184, Height = 352, CardSize = 128, Light = 56;
+    private const float Width = 184, Height = 342, CardSize = 124, Light = 56;
 
     private PlayTimeStep step_ = null!;
 
@@ -146,7 +146,7 @@ public class uEventPopup_ConnectionReward_TimeSlot : QelUIScenelet, ILook
 
     private EventState? eventState_;
 
-    Box ILook.Look() => Place(Picture(out icon_, "gift").Inside(), Label(out time_).Sized(Letters.Small).Center()
+    Box ILook.Look() => Place(Picture(out icon_, "gift").Inside(), Label(out time_).Sized(Letters.Small).Edged().Center()
         .At(Alignment.LowerCenter, 0, -17, 80, 18));
 
     public void Init(PlayTimeStep step)

@@ -147,7 +147,7 @@ public class uEventPopup_Guide : EventWindow, ILook
 [Template("uis/kor/lobby/eventpopup_guide_missionslot")]
 public class uEventPopup_Guide_MissionSlot : Component, ILook
 {
-    public const float Width = 102;
+    public const float Width = 99;
 
     public const float LineLength = 16;
 

@@ -11,7 +11,7 @@ public class uSummons_Mileage_Popup : UIBase, ILook
 
     [Ui] private FestivalHost host_;
 
-    Box ILook.Look() => Popup(PopupSize.Full, Title("uGachaShop.OnDetailRewardPopup"), OnClose,
+    Box ILook.Look() => Popup(PopupSize.Full, Title("uGachaShop.OnDetailRewardPopup").OnSign(), OnClose,
         Row(Widget(out host_).Width(FestivalHost.Width), ListOf(out rewardList_).InTheOpen())).Amid(EventScenes.Summoner.Place);
 
     public override IEnumerator OnCreateUI(object? param) => rewardList_.SetupAsync(static (index, slot) => slot.Init(index));

@@ -39,14 +39,14 @@ public partial class uPackageItem_InfoPopup : UIBase, ILook
     private const int MostLarge = 4;
     private const float SceneHeight = 380, BoxWidth = 316, BoxSize = 286;
 
-    private static readonly System.Numerics.Vector2 large = new(186, 232);
+    private static readonly System.Numerics.Vector2 large = new(210, 290);
 
     [Ui] private QelText name_, tip_, warning_;
     [Ui] private Image icon_;
     [Ui] private SceneObject tipObj_;
     [Ui] private uPackageItem_InfoSlot infoSlot_;
 
-    Box ILook.Look() => Popup(PopupSize.Full, Title(out name_), OnClose,
+    Box ILook.Look() => Popup(PopupSize.Full, Title(out name_).OnSign(), OnClose,
         Row(
                 Place(
                         ShopLooks.Rays(BoxSize * 1.9f, 0.8f),
@@ -61,7 +61,7 @@ public partial class uPackageItem_InfoPopup : UIBase, ILook
                     .Grow()
             )
             .Height(SceneHeight),
-        Label(out warning_).Edged().Center()).Amid("meadow_lanterns");
+        Label(out warning_).Edged().Center()).Amid("meadow_lanterns", 0.8f, Looks.BlurredView);
 
     public static void Open(Param.TableInfo about, string folder, string name = "", bool showTip = false)
     {

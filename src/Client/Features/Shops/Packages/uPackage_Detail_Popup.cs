@@ -10,7 +10,7 @@ using CashShop = Qel.Logics.CashShop;
 public partial class uPackage_Detail_Popup : UIBase, ILook
 {
     private const int MostGoods = 6;
-    private const float BuyWidth = 420;
+    private const float BuyWidth = 320;
 
     [Ui] private QelText title_, desc_, price_;
     [Ui] private Image picture_, priceIcon_;
@@ -21,7 +21,7 @@ public partial class uPackage_Detail_Popup : UIBase, ILook
     private readonly uItemCard?[] cards_ = new uItemCard?[MostGoods];
     private int cashShopIndex_;
 
-    Box ILook.Look() => Popup(PopupSize.Wide, Title(out title_), OnClose,
+    Box ILook.Look() => Popup(PopupSize.Wide, Title(out title_).OnSign(), OnClose,
         Row(
                 Place(
                         ShopLooks.Rays(620, 0.7f),
@@ -32,8 +32,9 @@ public partial class uPackage_Detail_Popup : UIBase, ILook
                     .Height(350)
                     .Over(Tag(Label("Shop.best"), Letters.Large).As(out badge_), Alignment.UpperLeft, inset: 18),
                 Column(
-                        Paragraph(out desc_).Sized(Letters.Heading).Edged().Left(),
-                        Panel(Note("Shop.contents"), Cards(out goods_, 124))
+                        Column(Paragraph(out desc_).Sized(Letters.Large).Left(), Note("Shop.contents"), Cards(out goods_, 124))
+                            .On("glass")
+                            .Padded(18)
                             .Left(),
                         Space(),
                         Row(
@@ -51,7 +52,7 @@ public partial class uPackage_Detail_Popup : UIBase, ILook
                     .Left()
                     .Grow()
             )
-            .Loose()).Amid("meadow_harbour");
+            .Loose()).Amid("meadow_harbour", view: Looks.BlurredView);
 
     public override IEnumerator OnOpenUI(object? param)
     {
@@ -93,7 +94,8 @@ public partial class uPackage_Detail_Popup : UIBase, ILook
         title_.SetLevelString(product.GoodsName);
         desc_.SetLevelString(product.GoodsDetail >= 1 ? product.GoodsDetail : product.GoodsDes);
         Icon?.GetIcon(product.IconFolder, product.Icon, picture_);
-        if (product.PanelFolder == ShopLooks.PlaceFolder) GetComponentInChildren<FestivalGround>()!.Show(product.PanelImage);
+        if (product.PanelFolder == ShopLooks.PlaceFolder)
+            GetComponentInChildren<FestivalGround>()!.Show(product.PanelImage, Looks.BlurredView);
         badge_.SetActive(product.RecommandValue > 0);
         completeToggleBg_.OnToggle(!CashShop.instance.IsPossibleBuy(product.Index));
         ShopLooks.ShowPrice(Icon, product, price_, priceIcon_);
