@@ -17,7 +17,8 @@ internal sealed class Portraits
     public const string Folder = "portrait/";
     private static readonly string[] places =
         [Folder + "view/", Folder + "vista/", Folder + "tower/", Folder + "hall/", Folder + "panorama/", Folder + "floor/", Folder + "den/",
-            Folder + "blur/", Folder + "court/", Folder + "fair/", Folder + "field/", Folder + "work/", Folder + "act/", Folder + "valley/", Folder + "keep", Folder + "arena/", Folder + "podium/", Folder + "dais/"];
+            Folder + "blur/", Folder + "court/", Folder + "fair/", Folder + "field/", Folder + "work/", Folder + "act/", Folder + "valley/", Folder + "keep", Folder + "arena/", Folder + "podium/", Folder + "dais/",
+            Folder + "festival/"];
     private static readonly Vector2[] soft = [new(.8f, .4f), new(-.4f, .8f), new(-.8f, -.4f), new(.4f, -.8f)];
     private const int PerFrame = 2;
 
@@ -82,6 +83,9 @@ internal sealed class Portraits
         ["glad"] = ("win", .5f, Expression.Shout), ["dreaming"] = ("stretch", .6f, Expression.Closed),
         [Beaten] = ("groggy", .3f, Expression.Pain), ["conjuring"] = ("casting1", .5f, Expression.Calm), ["strolling"] = ("walk", .2f, Expression.Calm),
     };
+
+    /// <summary>Behind the name of such a pose: the whole figure, with a shadow at the feet.</summary>
+    private const string FromHeadToFoot = "-whole";
 
     /// <summary>Who speaks in a mood, as near as a speaker without one.</summary>
     private static readonly Dictionary<string, (string Clip, float Phase, Expression Mood)> speaking = new()
@@ -181,7 +185,8 @@ internal sealed class Portraits
         bool hat = unit.Height - lift > 1.7f;
         if (kind == Cheering) view.Stand(body, Matrix4x4.CreateRotationY(160 * Angles.Degree), "win", .5f, Expression.Shout);
         bool speaks = speaking.TryGetValue(kind, out var way);
-        if (speaks || presenting.TryGetValue(kind, out way))
+        bool presentsWhole = kind.EndsWith(FromHeadToFoot, StringComparison.Ordinal);
+        if (speaks || presenting.TryGetValue(presentsWhole ? kind[..^FromHeadToFoot.Length] : kind, out way))
             view.Stand(body, Matrix4x4.CreateRotationY(160 * Angles.Degree), way.Clip, way.Phase, way.Mood);
         // Short arms would only throw their hands far from the body.
         if (kind == Looming) view.Stand(body, Matrix4x4.CreateRotationY(168 * Angles.Degree), unit.Moves == "stubby" ? "portrait" : "skill1", Roar);
@@ -197,6 +202,7 @@ internal sealed class Portraits
             Striking or Standby or Called => (780, 600, LevelMiddle, LevelSeen),
             Fighting or Ready => (640, 640, SeenFighting / 2 - 2.6f * UnderFeet, SeenFighting),
             Cheering => (512, 512, 1.36f, 1.9f),
+            _ when presentsWhole => (704, 640, 0, 0),
             _ when way.Clip is not null && !speaks => (704, 512, 1.3f, 1.9f),
             "figure" => (512, 512, hat ? 1.2f : 1.12f, hat ? 1.6f : 1.46f),
             _ when speaks => (704, 512, hat ? 1.2f : 1.12f, hat ? 1.6f : 1.46f),
@@ -234,13 +240,13 @@ internal sealed class Portraits
         // The smaller a face, the more each of its pixels must tell.
         int finer = kind is "" or Small ? 4 : 2, width = wide * finer, height = high * finer;
 
-        bool isWhole = kind is Whole or Standing or Wearing or Looming;
+        bool isWhole = kind is Whole or Standing or Wearing or Looming || presentsWhole;
         float aside = 0, aspect = wide / (float)high;
         if (isWhole)
         {
             var (left, right, top) = view.Reach();
-            if (kind is Standing or Wearing) seen = MathF.Max(LowestStanding * unit.Spec.Size, top + 2 * UnderFeet);
-            if (kind is Standing or Wearing) middle = seen / 2 - UnderFeet;
+            if (kind is Standing or Wearing || presentsWhole) seen = MathF.Max(LowestStanding * unit.Spec.Size, top + 2 * UnderFeet);
+            if (kind is Standing or Wearing || presentsWhole) middle = seen / 2 - UnderFeet;
             // Nor does a high hat leave the picture.
             if (kind == Whole && top + UnderFeet / 2 - middle - seen / 2 is > 0 and var more) (middle, seen) = (middle + more / 2, seen + more);
             if (kind != Wearing) (aside, middle, seen) = Fit(left, right, middle, seen, aspect);
@@ -254,7 +260,7 @@ internal sealed class Portraits
         float above = kind == Looming ? FromBelow : isWhole ? 1 : .12f;
         var eye = Eye.LookingAt(new(aside, middle + above, -6), new(aside, middle, 0), seen, aspect);
         if (isLevel) eye = Eye.Level(new(0, ScenePainter.LevelHeight, -ScenePainter.LevelDistance), 1, ScenePainter.LevelDistance, middle, seen, aspect, 20);
-        bool hasShadow = isLevel || kind is Whole or Beaten;
+        bool hasShadow = isLevel || kind is Whole or Beaten || presentsWhole;
         if (hasShadow) shadows.Prepare([view], eye, isLevel ? fromBetween : fromAbove);
         var drawn = room.Begin(width, height);
         if (hasShadow) shadows.Lay(width, height);

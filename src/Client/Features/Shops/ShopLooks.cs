@@ -16,7 +16,8 @@ public static class ShopLooks
     /// <summary>Of a niche: the rest is room for hats, and for what hands hold out.</summary>
     private const float OwnShare = 0.92f;
 
-    private const string PlaceFolder = "place", WaresFolder = "cashshop";
+    internal const string PlaceFolder = "place";
+    private const string WaresFolder = "cashshop";
 
     private const float AwningHeight = 36;
 
@@ -201,7 +202,7 @@ public static class ShopLooks
             "gem" => "cart",
             "coin" => "chest",
             "bolt" => "kettle",
-            "ticket" => "handful",
+            "ticket" when count >= 5 => "handful",
             "biscuit" or "apple" or "bread" or "herb" => "basket",
             _ => null,
         };

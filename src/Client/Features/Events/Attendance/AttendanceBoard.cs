@@ -10,16 +10,18 @@ using Event = Qel.Logics.Event;
 /// <summary>A board of days with a gift each, beside a hero. Whoever opens it may pass an action, which runs when it has closed.</summary>
 public abstract class AttendanceBoard<TSlot> : EventWindow where TSlot : AttendanceSlot, new()
 {
-    [Ui] protected Image heroImage_;
+    [Ui] protected FestivalHost host_;
     [Ui] protected Transform grid_;
     [Ui] protected SceneObject receiveBtn_;
 
-    private const float LastWidth = 156, WeekHeight = 402, LastScale = 1.3f;
+    private const float LastWidth = 184, WeekHeight = 402, LastScale = 1.3f;
 
     [Set] private Transform? lastDay_;
 
     private readonly List<TSlot> slotList_ = [];
     private Action? callback_;
+
+    protected IReadOnlyList<TSlot> Slots => slotList_;
 
     public override IEnumerator OnOpenUI(object? param)
     {
@@ -50,11 +52,12 @@ public abstract class AttendanceBoard<TSlot> : EventWindow where TSlot : Attenda
     protected Box Receive() => Button(OnReceive, "Events.checkIn").Main().As(out receiveBtn_);
 
     /// <summary>The look of a board of seven days, the last of them large.</summary>
-    protected Box Week(Box title, Box about, string place) => EventPopup(PopupSize.Wide, title,
-        Row(Column(EventLooks.HostFigure(out heroImage_, 280, place), about.Center(), Space(), Receive()).Width(290),
-                Row(Days(144, 196), Place(out lastDay_).Width(LastWidth).Height(WeekHeight)))
-            .Loose()
-            .Height(410));
+    protected Box Week(Box title, Box about) => EventPopup(PopupSize.Full, title, Row(
+        Widget(out host_).Width(FestivalHost.Width),
+        Column(Row(Days(196, 196), Place(out lastDay_).Width(LastWidth).Height(WeekHeight)), Below(about))));
+
+    /// <summary>What stands below the days.</summary>
+    protected Box Below(Box about) => Row(about.Sized(Letters.Large).Edged().Grow(), Receive().Large().Width(260).Height(60)).Height(64);
 
     protected void ShowDays(int rewardType, int taken, bool isDue, int hostSkin)
     {
@@ -66,7 +69,7 @@ public abstract class AttendanceBoard<TSlot> : EventWindow where TSlot : Attenda
             last.Transform.LocalScale = new(LastScale);
             last.IsGrand = true;
         }
-        heroImage_.ShowHost(hostSkin);
+        host_.Show(new EventScenes.Scene(Scenery, hostSkin, "waving"));
     }
 
     protected IEnumerator Refresh(int day)

@@ -10,21 +10,22 @@ using Event = Qel.Logics.Event;
 public class uEventPopup_AttendanceMonthly : AttendanceBoard<uEventPopup_AttendanceMontly_Slot>, ILook
 {
     private const int unitSkinIndex_ = 404;
+    private const float CellWidth = 98, CellHeight = 98, GreatWidth = 168, Gap = 10;
 
     [Ui] private uEventPopup_AttendanceMonthly_Reward rewardContent_JPN_;
+    [Ui] private Transform greats_;
 
     public static bool IsDue => Event.IsMonthlyGiftDue;
 
     protected override string Colour => EventScenes.ColourOf(EventData.Login_28Days);
 
-    Box ILook.Look() => EventPopup(PopupSize.Full, Title("title"),
-        Row(
-                Column(EventLooks.HostFigure(out heroImage_, 280, "meadow_roofs"),
-                    Widget(out rewardContent_JPN_), Space(), Receive()).Width(290),
-                Days(106, 112)
-            )
-            .Loose()
-            .Height(480));
+    protected override string Scenery => "meadow_roofs";
+
+    Box ILook.Look() => EventPopup(PopupSize.Full, Title("title"), Row(
+        Widget(out host_).Width(FestivalHost.Width),
+        Column(
+            Row(Days(CellWidth, CellHeight), Place(out greats_).Width(GreatWidth)).Height(4 * CellHeight + 30),
+            Row(Widget(out rewardContent_JPN_).Grow(), Receive().Large().Width(260).Height(60))).Tight()));
 
     protected override void RegistEvent()
     {
@@ -38,6 +39,9 @@ public class uEventPopup_AttendanceMonthly : AttendanceBoard<uEventPopup_Attenda
         int days = Event.GetLoginRewardTableListCount(LoginRewards.MonthType);
         int taken = record.MonthCnt < days ? record.MonthCnt : record.IsAttendance ? 0 : days;
         ShowDays(LoginRewards.MonthType, taken, record.IsAttendance, unitSkinIndex_);
+        // The great gifts have a column of their own, with more room.
+        foreach (var (i, day) in Slots.Where(static day => day.IsGreat).Index())
+            day.Put(greats_.SceneObject, Alignment.UpperCenter, 0, -i * (CellHeight + Gap), GreatWidth, CellHeight);
         if (Event.GetHighLightLoginRewardTable(LoginRewards.MonthType, taken) is { } next) rewardContent_JPN_.Init(next);
         else QelDebug.LogError($"Cannot find LoginRewardTable (RewardType: {LoginRewards.MonthType}, Count: {taken})");
     }
@@ -48,20 +52,23 @@ public class uEventPopup_AttendanceMontly_Slot : AttendanceSlot
 {
     private static readonly float[] randomZRot = [0, -8, 16];
 
-    protected override float CardSize => 78;
+    protected override float CardSize => 68;
     protected override float Rim => 4;
 
     protected override void OnStart() => TurnStamp(randomZRot[PseudoRandom.Next(randomZRot.Length)]);
 
+    public bool IsGreat { get; private set; }
+
     protected override string TitleOf(int day) => $"{day}";
+
+    protected override string Ground(bool isTaken, bool isDue) => IsGreat && !isTaken ? "casket-due" : base.Ground(isTaken, isDue);
 
     /// <summary>The great gifts lie in light, in heaps that grow from week to week.</summary>
     public override void Init(LoginRewardTable row, int taken, bool isDue, Action claim)
     {
+        IsGreat = row.HighLightValue >= 0;
         base.Init(row, taken, isDue, claim);
-        bool isGreat = row.HighLightValue >= 0;
-        IsGrand = isGreat && row.Attendance > taken;
-        if (!isGreat) return;
+        if (!IsGreat) return;
         var alike = Event.GetLoginRewardTableList(LoginRewards.MonthType).Where(day => day.RewardItem == row.RewardItem);
         ShowHeap(row.RewardItem, row.RewardItemNum, alike.Max(static day => day.RewardItemNum));
     }
@@ -77,10 +84,10 @@ public class uEventPopup_AttendanceMonthly_Reward : Component, ILook
     [Ui] private uItemCard itemSlot_;
 
     Box ILook.Look() =>
-        Row(Widget(out itemSlot_).Size(84), Column(Note(out title_), Value(out rewardName_)).Tight().Left())
-            .On("inset")
-            .Padded()
-            .Height(112);
+        Row(Widget(out itemSlot_).Size(56), Column(Note(out title_), Value(out rewardName_)).Tight().Left())
+            .On("glass")
+            .Pad(12, 2)
+            .Height(64);
 
     public void Init(LoginRewardTable row)
     {

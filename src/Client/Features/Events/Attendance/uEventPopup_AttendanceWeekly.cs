@@ -14,9 +14,10 @@ public class uEventPopup_AttendanceWeekly : AttendanceBoard<uEventPopup_Attendan
     public static bool IsDue =>
         UserInfoData.attendanceData_ is { IsTypeAttendance: true, Type: 1 or 2, Cnt: < 7 } && IsRunning(EventData.Login_7Days);
 
+    protected override string Scenery => "meadow_honey";
     protected override string Colour => EventScenes.ColourOf(EventData.Login_7Days);
 
-    Box ILook.Look() => Week(Kit.Title(out title_), Kit.Paragraph(out desc_), "meadow_honey");
+    Box ILook.Look() => Week(Kit.Title(out title_), Kit.Paragraph(out desc_));
 
     protected override void RegistEvent()
     {
@@ -33,5 +34,23 @@ public class uEventPopup_AttendanceWeekly : AttendanceBoard<uEventPopup_Attendan
     }
 }
 
+/// <summary>A wrapped box.</summary>
 [Template("uis/kor/lobby/eventpopup_attendanceweekly_slot")]
-public class uEventPopup_AttendanceWeekly_Slot : NamedAttendanceSlot;
+public class uEventPopup_AttendanceWeekly_Slot : NamedAttendanceSlot
+{
+    private bool isClosed_;
+
+    public override bool IsGrand
+    {
+        set
+        {
+            if (value && isClosed_) Wear("parcel-grand");
+        }
+    }
+
+    protected override string Ground(bool isTaken, bool isDue)
+    {
+        isClosed_ = !isTaken && !isDue;
+        return isTaken ? "parcel-taken" : isDue ? "parcel-due" : "parcel";
+    }
+}

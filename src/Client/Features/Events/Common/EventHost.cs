@@ -36,15 +36,6 @@ public class EventHost : Component, IPresenter, ILook
     }
 }
 
-/// <summary>The same, small enough for the room between two controls.</summary>
-public class SmallEventHost : EventHost
-{
-    protected override float Size => 186;
-    protected override float Aside => 62;
-    protected override float Reach => 0;
-    protected override string View => Looks.WideView;
-}
-
 /// <summary>Who presents an event, in whatever form.</summary>
 public interface IPresenter
 {

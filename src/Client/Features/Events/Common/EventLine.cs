@@ -51,7 +51,8 @@ public abstract class EventLine : QelUIScenelet, ILook
         return row;
     }
 
-    protected override void OnStart() => Looks.Panel(ground_, "card");
+    /// <summary>What it lies on; one that can be claimed may shine.</summary>
+    protected virtual string Ground(bool isDue) => "card";
 
     public abstract void OnClaim();
     public virtual void OnGo() { }
@@ -77,6 +78,7 @@ public abstract class EventLine : QelUIScenelet, ILook
         desc_.SceneObject.SetActive(description.Length > 0);
         itemSlot_.ShowReward(item, count, offer == Offer.Done);
         itemSlot_.Shine(offer == Offer.Claim && GlowsWhenDue);
+        Looks.Panel(ground_, Ground(offer == Offer.Claim));
         rewardBtn_.SetActive(offer == Offer.Claim);
         goToBtn_.SetActive(offer == Offer.Go);
         waitBtn_.SetActive(offer == Offer.Wait);

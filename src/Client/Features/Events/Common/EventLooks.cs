@@ -92,6 +92,32 @@ internal static class EventLooks
         card.onClick_ = () => ItemHelper.OnItemTooltip(item, false);
     }
 
+    /// <summary>Less light for a sheet that is full of words.</summary>
+    public const float BehindWords = 0.5f;
+
+    /// <summary>A sheet before its place.</summary>
+    public static Box Amid(this Box sheet, string place, float light = 1, string view = Looks.FestivalView)
+    {
+        FestivalGround.Lay(sheet.Element, place, light, view);
+        return sheet;
+    }
+
+    /// <summary>The same for the sheet of a page.</summary>
+    public static Box PageAmid(this Box page, string place, float light = 1)
+    {
+        FestivalGround.Lay(page.Element.Transform.Children[0].SceneObject, place, light);
+        return page;
+    }
+
+    /// <summary>A list that lies before a place without a tray; what hangs or shines on its cards is seen whole.</summary>
+    public static Box InTheOpen(this Box list)
+    {
+        const float StickingOut = 40;
+        list.Element.GetComponent<Image>()!.Color = Color.Clear;
+        list.Element.GetComponentInChildren<RectMask>(includeInactive: true)!.Margin = StickingOut;
+        return list;
+    }
+
     /// <summary>The hero who comes as that item, if it is one.</summary>
     public static UnitTable? HeroOf(int item) =>
         ItemTable.GetData(item) is { eSubType: ItemSubType.HeroLink } link ? UnitTable.table_.FindData(link.TypeValue) : null;

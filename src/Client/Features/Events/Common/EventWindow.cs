@@ -19,6 +19,9 @@ public abstract partial class EventWindow : UIBase
     /// <summary>The drawing that hangs on the corner of the sheet; none for a plain one.</summary>
     protected virtual string Crest => "";
 
+    /// <summary>The place that is the ground of the whole sheet; none for a plain one.</summary>
+    protected virtual string Scenery => "";
+
     public override void OnShowUI()
     {
         base.OnShowUI();
@@ -48,8 +51,9 @@ public abstract partial class EventWindow : UIBase
         const float Tallest = 576, CrestSize = 84;
         if (content is [{ Stretches: true } only]) only.FillsHeight = true;
         var sheet = Kit.Popup(size, title, OnClose, content);
+        if (Scenery.Length > 0) FestivalGround.Lay(sheet.Element, Scenery);
         if (Crest.Length > 0) sheet.Over(Kit.Picture(Crest, CrestSize), Alignment.UpperLeft, inset: -CrestSize * 0.36f);
-        return sheet.NeedsRoom ? sheet.Height(Tallest) : sheet;
+        return sheet.NeedsRoom || Scenery.Length > 0 ? sheet.Height(Tallest) : sheet;
     }
 
     protected abstract void Init();

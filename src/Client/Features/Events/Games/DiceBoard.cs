@@ -13,8 +13,8 @@ public class DiceBoard : Component, ILook
     private const int Across = 11, Down = 4, Cells = 2 * (Across + Down - 2);
     private const float Pitch = 100, CellSize = 90, DieSize = 116, DieAside = -152, HostHeight = 226, HostFoot = -32;
     private const float HostWidth = HostHeight * 1.375f;
-    private const float TokenSize = 116;
-    private const float TokenLift = 20;
+    private const float TokenSize = 98;
+    private const float TokenLift = 14;
 
     private static readonly EventScenes.Scene[] watching = [new("meadow_green", 302, "waving"), new("meadow_green", 405, "glad")];
 
@@ -53,6 +53,7 @@ public class DiceBoard : Component, ILook
         Plate(Picture("home", 58)).On("well").At(board, PlaceOf(0), CellSize, CellSize);
         Plate(Picture("flag", 52)).On(Cell).At(board, PlaceOf(Cells - 1), CellSize, CellSize);
         foreach (var (i, slot) in Several(out itemSlotList_, Cells - 2).Index()) slot.At(board, PlaceOf(i + 1), CellSize, CellSize);
+        new Box("tray").On("casket-due").At(board, new(DieAside + 30, 10), DieSize + 104, DieSize + 44);
         var die = Picture(out dice_, "die1", DieSize).At(board, new(DieAside, 10), DieSize, DieSize);
         Picture(out arrow_, "next", 44).At(board, new(DieAside + 84, 10), 44, 44);
         var shadow = new Box("shadow").As(out shadow_).At(board, PlaceOf(0), TokenSize * 0.8f, TokenSize * 0.3f);
@@ -117,7 +118,7 @@ public class uEventPopup_BlueMarble_ItemSlot : Component, ILook
 {
     private const float SmallStone = 30, LargeStone = 46, StoneHeight = 24;
 
-    private static readonly Color paved = Color.Hex("B9B3B8");
+    private static readonly Color paved = Color.Hex("E6C49C");
     private static readonly string[] colours = ["card-ember", "card-night", "card-sun", "card-rose", "card"];
 
     [Ui] private uItemCard itemSlot_;

@@ -14,9 +14,9 @@ public abstract class PrizeLists : EventWindow, ILook
 
     protected readonly record struct Prize(int Item, int Count, string Note = "");
 
-    Box ILook.Look() => EventPopup(PopupSize.Wide, Title("Events.prizes"),
+    Box ILook.Look() => EventPopup(PopupSize.Full, Title("Events.prizes"),
         Row(
-            Either(out isGrand_, Column(Heading("left").Center(), Grand()), Side("left", ListOf(out leftScroll_))),
+            Either(out isGrand_, Column(Heading("left").Edged().Center(), Grand()), Side("left", ListOf(out leftScroll_))),
             Side("right", ListOf(out rightScroll_))).Loose());
 
     /// <summary>One or two special prizes fill their side.</summary>
@@ -24,31 +24,15 @@ public abstract class PrizeLists : EventWindow, ILook
     {
         const float Light = 620;
         return Layers(Place(ShopLooks.Rays(Light, 0.5f)), Row(Several(out grand_, MostGrand)).Gap(6).Center())
-            .Clipped()
-            .On("well")
-            .Before(Place, 1, Looks.BlurredView)
             .Grow();
     }
 
     /// <summary>Where the game is played: it is seen where a list is short.</summary>
     protected abstract string Place { get; }
 
-    private Box Side(Words title, Box list)
-    {
-        const float SceneHeight = 276, Frame = 4, Dusk = 110;
-        var framed = Column(list).Before(out var scene);
-        framed.As(out RectMask _);
-        Looks.ShowPlace(scene, Place, Looks.Undimmed);
-        // Below the first lines, so that they don't behead what the place is known by.
-        var room = scene.SceneObject.Rect;
-        (room.AnchorMax, room.OffsetMin, room.OffsetMax) = (new(1, 0), new(Frame, Frame), new(-Frame, Frame + SceneHeight));
-        // It comes out of the dark above it.
-        new Box("dusk").As(out Image dusk).Across(0, Dusk).Element.Transform.SetParent(room, keepWorldPlace: false);
-        (dusk.Color, dusk.LowerColor, dusk.RaycastTarget) = (Theme.Ink, Theme.Ink with { A = 0 }, false);
-        new Box("night").As(out Image night).Across(-SceneHeight, SceneHeight + 1).Element.Transform.SetParent(room, keepWorldPlace: false);
-        (night.Color, night.RaycastTarget) = (Theme.Ink, false);
-        return Column(Heading(title).Center(), framed);
-    }
+    protected override string Scenery => Place;
+
+    private static Box Side(Words title, Box list) => Column(Heading(title).Edged().Center(), list);
 
     protected static IEnumerable<Prize> Goods(ShopType shop, Func<int, bool> numbers) =>
         ContentsShopTable
@@ -79,7 +63,7 @@ public abstract class PrizeLists : EventWindow, ILook
 
         Box ILook.Look() =>
             Column(
-                    Row(Widget(out card_).Size(164)).Center(),
+                    Row(Widget(out card_).Size(190)).Center(),
                     Row(Row(Value(out name_).Tint(Theme.Gold).Hug()).On("glass").Pad(16, 8).Hug()).Center(),
                     Note(out note_).Center().Tint(Theme.Gold)
                 )
@@ -100,23 +84,26 @@ public abstract class PrizeLists : EventWindow, ILook
         [Ui] private uItemCard itemSlot_;
         [Ui] private QelText name_, note_;
         [Ui] private SceneObject ground_;
+        [Ui] private Image niche_;
 
         Box ILook.Look() => Plate(
-                Layers(Place(ShopLooks.Rays(170, 0.35f)), Row(Widget(out itemSlot_).Size(98)).Center())
+                Layers(Place(ShopLooks.Rays(220, 0.4f)), Row(Widget(out itemSlot_).Size(116)).Center())
                     .On("well")
+                    .As(out niche_)
                     .As(out RectMask _)
                     .Grow(),
                 Label(out name_).Center().Height(42),
                 Note(out note_).Center().Tint(Theme.Gold)
             )
             .Pad(6)
-            .Width(132)
-            .Height(168)
+            .Width(160)
+            .Height(196)
             .As(out ground_);
 
         public void Init(int item, int count, string note, int most)
         {
             Looks.Panel(ground_, "card");
+            niche_.Color = ShopLooks.ColourOf(ItemTable.GetData(item));
             itemSlot_.ShowReward(item, 0);
             this.ShowShare(itemSlot_, item, count, most);
             (name_.text, note_.text) = (EventLooks.Amount(item, count), note);

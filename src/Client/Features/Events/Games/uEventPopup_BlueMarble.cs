@@ -34,16 +34,17 @@ public class uEventPopup_BlueMarble : EventWindow, ILook
 
     protected override string Colour => EventScenes.ColourOf(Kind);
     protected override string Crest => "dice";
+    protected override string Scenery => "meadow_green";
 
     Box ILook.Look() => EventPopup(PopupSize.Full, Title(RulesTitle), Layers(
         Column(
                 Widget(out board_).Width(DiceBoard.Width).Height(DiceBoard.Height),
                 Row(
                     Widget(out diceSlot_).Size(60),
-                    Value(out diceCountText_),
+                    Value(out diceCountText_).Edged(),
                     Space(),
-                    Row(Widget(out roundRewardSlot_).Size(60), Label(out rewardButtonText_)).Hug().As(out nextLap_),
-                    Note(out completeCountText_),
+                    Row(Widget(out roundRewardSlot_).Size(60), Label(out rewardButtonText_).Edged()).Hug().As(out nextLap_),
+                    Label(out completeCountText_).Edged(),
                     Space(),
                     IconButton("question", OnEventRules),
                     Button(OnRewardInfo, "Events.prizes").Neutral(),

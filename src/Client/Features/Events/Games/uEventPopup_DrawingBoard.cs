@@ -18,7 +18,7 @@ public class uEventPopup_DrawingBoard : EventWindow, ILook
     [Ui] private uItemCard itemSlot_;
     [Ui] private QelText eventItemCount_;
     [Ui] private PriceTag resetCost_, receiveCost_;
-    [Ui] private SmallEventHost host_;
+    [Ui] private SmallFestivalHost host_;
 
     private readonly List<uEventPopup_DrawingBoardCompleteSlot> completeObjList_ = [];
     private List<Reward> cells_ = [];
@@ -26,6 +26,7 @@ public class uEventPopup_DrawingBoard : EventWindow, ILook
     private bool askedForLastPrize_;
 
     protected override string Colour => EventScenes.ColourOf(Kind);
+    protected override string Scenery => "hall_ballroom";
     protected override string Crest => "gift";
 
     Box ILook.Look() => EventPopup(PopupSize.Full, Title("title"), Row(

@@ -65,15 +65,18 @@ public class uEventPopup_ItemMixEvent : ExchangeWindow, ILook
 /// <summary>The recipes of events, below the materials that the player has for them.</summary>
 public abstract class ExchangeWindow : EventWindow
 {
-    [Ui] private EventHost host_;
+    [Ui] private FestivalHost host_;
     [Ui] private InfiniteScroll<Slot> mixList;
 
     protected override string Colour => EventScenes.ColourOf(EventData.EventItemMix);
 
+    protected override string Scenery => "hall_kitchen";
+
     protected virtual EventScenes.Scene SceneOf(EventAdminTable row) => EventScenes.Of(row);
 
     protected Box Exchange(Box materials) =>
-        EventPopup(PopupSize.Wide, Title("title"), Row(Widget(out host_).Width(EventHost.Width), Column(materials, ListOf(out mixList))));
+        EventPopup(PopupSize.Full, Title("title"),
+            Row(Widget(out host_).Width(FestivalHost.Width), Column(materials, ListOf(out mixList))));
 
     protected abstract void ShowMaterials(List<ItemMixTable> recipes);
 

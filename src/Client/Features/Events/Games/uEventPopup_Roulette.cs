@@ -30,7 +30,7 @@ public class uEventPopup_Roulette : EventWindow, ILook
     [Ui] private QelText itemName_, itemCount_, saleText_;
     [Ui] private PriceTag cost_, resetCost_;
     [Ui] private SceneObject skip_cover_, saleTextObj_, startBtnLightObj_;
-    [Ui] private SmallEventHost host_;
+    [Ui] private SmallFestivalHost host_;
 
     private ContentsShopTable?[] itemList = [];
     private int rouletteItemCode_;
@@ -38,6 +38,7 @@ public class uEventPopup_Roulette : EventWindow, ILook
     private uUserBaseInfo.eInfoType? oldFlag_;
 
     protected override string Colour => EventScenes.ColourOf(Kind);
+    protected override string Scenery => "meadow_stage";
     protected override string Crest => "ticket";
 
     Box ILook.Look()

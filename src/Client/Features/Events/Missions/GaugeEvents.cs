@@ -17,17 +17,17 @@ public class uEventPopup_FullMoon : uEventPopup_FillGauge
 
     protected override GaugeKind Dressing => GaugeKind.FullMoon;
     protected override string Crest => "dark";
-    protected override (float X, float Y, float Size) Shape => (-30, -20, 238);
-    protected override (float Aside, float Size) Host => (60, 224);
+    protected override (float X, float Y, float Size) Shape => (118, -38, 368);
+    protected override (float Aside, float Size) Host => (-190, 300);
 
     protected override Box Arrange(Parts parts) => Row(
         Column(
             parts.Scene.Grow(),
             Row(Column(Row(parts.Points, Space(), parts.Period), Gauge(out way_).Height(36)).Tight().Grow(), parts.Prize.Size(84))
-                .On("inset")
+                .On("glass")
                 .Pad(14, 6),
             Row(parts.About.Grow(), parts.Action.Width(210))).Width(490),
-        ListOf(out missionList_)).Loose();
+        ListOf(out missionList_).InTheOpen()).Loose();
 
     protected override void SetMoonInfo(float share) => way_.Value = share;
 
@@ -59,15 +59,14 @@ public class uEventPopup_Halloween : uEventPopup_FillGauge
     protected override GaugeKind Dressing => GaugeKind.Halloween;
     protected override string Crest => "lampion";
     protected override (float X, float Y, float Size) Shape => (-40, 20, 250);
-    protected override (float Aside, float Size) Host => (70, 230);
-    protected override string View => Looks.LargeView;
+    protected override (float Aside, float Size) Host => (110, 330);
 
     protected override Box Arrange(Parts parts) => Row(
-        ListOf(out left_).Width(330),
+        ListOf(out left_).InTheOpen().Width(330),
         parts.Scene.Over(Widget(out lanterns_), Alignment.UpperCenter, inset: 6).Grow(),
         Column(
-            ListOf(out right_),
-            Row(parts.Prize.Size(84), Column(Row(parts.Points, Space(), parts.Period), parts.About).Tight().Grow()).On("inset").Pad(12, 6),
+            ListOf(out right_).InTheOpen(),
+            Row(parts.Prize.Size(84), Column(Row(parts.Points, Space(), parts.Period), parts.About).Tight().Grow()).On("glass").Pad(12, 6),
             parts.Action).Width(330));
 
     protected override void SetMoonInfo(float share) => lanterns_.Show(share);
@@ -108,19 +107,18 @@ public class uEventPopup_Feiren : uEventPopup_FillGauge
 
     protected override GaugeKind Dressing => GaugeKind.Feiren;
     protected override string Crest => "star";
-    protected override (float X, float Y, float Size) Shape => (-112, -22, 196);
-    protected override (float Aside, float Size) Host => (72, 256);
-    protected override string View => Looks.LargeView;
+    protected override (float X, float Y, float Size) Shape => (-120, -10, 210);
+    protected override (float Aside, float Size) Host => (96, 300);
 
     protected override Box Arrange(Parts parts) => Row(
-        ListOf(out missionList_),
+        ListOf(out missionList_).InTheOpen(),
         Column(
-            parts.Scene.Over(Widget(out stars_), Alignment.UpperCenter, inset: 8).Grow(),
+            parts.Scene.Over(Widget(out stars_), Alignment.UpperLeft, inset: 8).Grow(),
             Row(
                     Column(Row(parts.Points, Space(), parts.Period), parts.About).Tight().Grow(),
                     parts.Prize.Size(84)
                 )
-                .On("inset")
+                .On("glass")
                 .Pad(14, 6),
             parts.Action).Width(500)).Loose();
 

@@ -17,71 +17,65 @@ public abstract class SummonGoals<THost, TLine> : uEventPopup_SealSummon
     }
 }
 
-/// <summary>Pillars of rewards beside who calls the heroes.</summary>
+/// <summary>Pennants of rewards beside who calls the heroes.</summary>
 [Template("uis/kor/lobby/lobby_eventpopup_accumherosummonevent")]
-public class uEventPopup_HeroSummons : SummonGoals<EventHost, uEventPopup_SealSummon_Slot>
+public class uEventPopup_HeroSummons : SummonGoals<FestivalHost, uEventPopup_SealSummon_Slot>
 {
     protected override string Crest => "book";
 
     protected override Box Arrange(Box head, Box foot) =>
-        Column(head, Row(Widget(out host_).Width(EventHost.Width), ListOf(out slotList_)).Grow(), foot);
+        Row(Widget(out host_).Width(FestivalHost.Width), Column(head, ListOf(out slotList_).InTheOpen(), foot));
 }
 
-/// <summary>The smithy over the whole width, and what comes out of it in a line below.</summary>
+/// <summary>What comes out of the smithy, on boards that hang below its hearth.</summary>
 [Template("uis/kor/lobby/lobby_eventpopup_accumequipsummonevent")]
-public class uEventPopup_EquipSummons : SummonGoals<uEventPopup_EquipSummons.Smithy, uEventPopup_EquipSummons.Work>
+public class uEventPopup_EquipSummons : SummonGoals<FestivalHost, uEventPopup_EquipSummons.Work>
 {
     protected override string Crest => "hammer";
 
     protected override Box Arrange(Box head, Box foot) =>
-        Column(Widget(out host_).Height(168), head, ListOf(out slotList_), foot);
-
-    public class Smithy : Component, IPresenter, ILook
-    {
-        private const float Size = 236, Wide = 704f / 512, Aside = -270;
-
-        [Ui] private Image smith_;
-
-        Box ILook.Look() => ForgeScene.Behind(
-            Layers(Place(Picture(out smith_, "none", Size).At(Alignment.LowerCenter, Aside, 0, Size * Wide, Size)).Clipped()));
-
-        public void Show(EventInfo info) => smith_.ShowPresenter(EventScenes.Of(EventAdminTable.GetData(info.EventIndex)));
-    }
+        Row(Widget(out host_).Width(FestivalHost.Width), Column(head, Space(), ListOf(out slotList_).InTheOpen().Height(266), foot));
 
     public class Work : uEventPopup_SealSummon_Slot
     {
-        /// <summary>Its sparks would be cut off at the edge of the list.</summary>
-        protected override bool GlowsWhenDue => false;
+        protected override string Ground(bool isDue) => isDue ? "signboard-due" : "signboard";
 
         protected override Box Arrange(Parts parts) =>
             Column(
-                    Row(parts.Reward.Size(72), Column(parts.Title.Sized(Letters.Body).Tint(Theme.Gold), parts.About).Flush().Left().Grow()),
-                    Row(parts.Gauge, parts.Count),
+                    parts.Title.Tint(Theme.Gold).Center().Height(28),
+                    Row(parts.Reward.Size(92)).Center(),
+                    parts.About.Sized(Letters.Body).Tint(Theme.Cream).Center().Height(24),
+                    Row(parts.Gauge, parts.Count).Tight(),
                     parts.Action.Height(48),
                     Row(parts.Icon, parts.SecondReward).Hidden()
                 )
-                .On("card").Pad(10, 8).Tight().Width(219).Height(172);
+                .On("signboard").Pad(12, 10).Tight().Center().Width(186).Height(250);
     }
 }
 
-/// <summary>Treasures on shelves, before the vault at the right.</summary>
+/// <summary>Jewels in their cases, before the vault.</summary>
 [Template("uis/kor/lobby/lobby_eventpopup_accumaccessoriessummonevent")]
-public class uEventPopup_JewelSummons : SummonGoals<EventHost, uEventPopup_JewelSummons.Treasure>
+public class uEventPopup_JewelSummons : SummonGoals<FestivalHost, uEventPopup_JewelSummons.Treasure>
 {
     protected override string Crest => "ring";
 
     protected override Box Arrange(Box head, Box foot) =>
-        Row(Column(head, ListOf(out slotList_), foot), Widget(out host_).Width(EventHost.Width)).Loose();
+        Row(Widget(out host_).Width(FestivalHost.Width), Column(head, ListOf(out slotList_).InTheOpen(), foot));
 
     public class Treasure : uEventPopup_SealSummon_Slot
     {
-        /// <summary>Its sparks would be cut off at the edge of the list.</summary>
-        protected override bool GlowsWhenDue => false;
+        protected override string Ground(bool isDue) => isDue ? "casket-due" : "casket";
 
-        protected override Box Arrange(Parts parts) => Strip(
-            parts.Reward.Size(72),
-            Column(Row(parts.Title.Tint(Theme.Gold).Grow(), parts.Count.Right()), parts.About, parts.Gauge).Flush().Left().Grow(),
-            parts.Action,
-            Row(parts.Icon, parts.SecondReward).Hidden()).Pad(12, 5).Height(84);
+        protected override Box Arrange(Parts parts) => Row(
+                parts.Reward.Size(128),
+                Column(
+                    parts.Title.Tint(Theme.Gold),
+                    parts.About.Sized(Letters.Body).Tint(Theme.Cream),
+                    Row(parts.Gauge, parts.Count.Hug()).Tight(),
+                    parts.Action.Height(50)
+                ).Tight().Left().Grow(),
+                Row(parts.Icon, parts.SecondReward).Hidden()
+            )
+            .On("casket").Pad(20, 14).Width(386).Height(186);
     }
 }

@@ -13,9 +13,9 @@ public class uEventPopup_ConnectionReward : EventWindow, ILook
     internal const EventData Kind = EventData.PlayTime;
 
     private const int NextGiftText = 1300171, AllTakenText = 1300172, GiftsWaitText = 60120005;
-    private const float LineWidth = 580, MarkerSize = 48, ArrowSize = 30;
+    private const float LineWidth = 720, MarkerSize = 48, ArrowSize = 30;
 
-    [Ui] private EventHost host_;
+    [Ui] private FestivalHost host_;
     [Ui] private QelText timeText_, period_;
     [Ui] private UIProgressbar timeProgress_;
     [Ui] private Transform timeSlotTrans_;
@@ -26,18 +26,19 @@ public class uEventPopup_ConnectionReward : EventWindow, ILook
 
     protected override string Colour => EventScenes.ColourOf(Kind);
     protected override string Crest => "hourglass";
+    protected override string Scenery => "meadow_tea";
 
-    Box ILook.Look() => EventPopup(PopupSize.Wide, Title("title"), Row(Widget(out host_).Width(EventHost.Width), Column(
-        Row(Value(out timeText_), Space(), Note(out period_)).Pad(12, 0),
+    Box ILook.Look() => EventPopup(PopupSize.Full, Title("title"), Row(Widget(out host_).Width(FestivalHost.Width), Column(
+        Row(Value(out timeText_).Edged(), Space(), Label(out period_).Edged()).Pad(12, 0),
         Column(
                 Gauge(out timeProgress_)
                     .Width(LineWidth)
                     .Over(Picture(out curArrowTrans_, "hourglass", ArrowSize))
                     .Over(Place(out timeSlotTrans_))
             )
-            .Height(MarkerSize)
+            .Height(MarkerSize + 26)
             .Aligned(Alignment.UpperCenter),
-        ListOf(out slotList_))));
+        ListOf(out slotList_).InTheOpen())));
 
     protected override void RegistEvent()
     {
@@ -87,9 +88,11 @@ public sealed record PlayTimeStep(EventDataTable Row, int Number, EventState Sta
 public class uEventPopup_ConnectionReward_Slot : EventLine
 {
     /// <summary>Four of them stand side by side below the line of time.</summary>
-    private const float Width = 144, Height = 366, CardSize = 126, Light = 56;
+    private const float Width = 184, Height = 342, CardSize = 124, Light = 56;
 
     private PlayTimeStep step_ = null!;
+
+    protected override string Ground(bool isDue) => isDue ? "lace-due" : "lace";
 
     protected override Box Arrange(Parts parts) =>
         Column(
@@ -99,11 +102,11 @@ public class uEventPopup_ConnectionReward_Slot : EventLine
                 parts.About.Sized(Letters.Large).Tint(Theme.Cream).Center(),
                 parts.Title.Sized(Letters.Body).Tint(Theme.Muted).Center().Height(46),
                 Space(),
-                parts.Action.Width(Width - 16),
+                parts.Action.Width(Width - 44),
                 Row(parts.Icon, parts.Gauge, parts.SecondReward).Hidden()
             )
-            .On("card")
-            .Pad(8, 12)
+            .On("lace")
+            .Pad(22, 24)
             .Tight()
             .Center()
             .Width(Width)
@@ -143,7 +146,7 @@ public class uEventPopup_ConnectionReward_TimeSlot : QelUIScenelet, ILook
 
     private EventState? eventState_;
 
-    Box ILook.Look() => Place(Picture(out icon_, "gift").Inside(), Label(out time_).Sized(Letters.Small).Center()
+    Box ILook.Look() => Place(Picture(out icon_, "gift").Inside(), Label(out time_).Sized(Letters.Small).Edged().Center()
         .At(Alignment.LowerCenter, 0, -17, 80, 18));
 
     public void Init(PlayTimeStep step)

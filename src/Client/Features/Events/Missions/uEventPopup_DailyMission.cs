@@ -28,6 +28,7 @@ public class uEventPopup_DailyMission : EventWindow, ILook
 
     protected override string Colour => EventScenes.ColourOf(Kind);
     protected override string Crest => "scroll";
+    protected override string Scenery => "meadow_office";
 
     Box ILook.Look() => EventPopup(PopupSize.Full, Title("title"), Row(
         Column(
@@ -52,7 +53,7 @@ public class uEventPopup_DailyMission : EventWindow, ILook
                     .Height(HostSize),
                 Column(Tiles(DayWidth, DayHeight).As(out grid_))
                     .Over(Place(out lastDay_).Width(2 * DayWidth + 10 + Aside).Height(DayHeight), Alignment.LowerRight),
-                Note("how").Center(),
+                Label("how").Edged().Center(),
                 Space()
             )
             .Width(440),

@@ -13,7 +13,7 @@ public abstract partial class uEventPopup_FillGauge : EventWindow, ILook
 
     internal static readonly Color Glass = new(0.56f, 0.52f, 0.8f, 0.9f);
 
-    [Ui] private Image emptyImage_, moonImage_, surface_, place_, host_;
+    [Ui] private Image emptyImage_, moonImage_, surface_, host_;
     [Ui] private QelText title_, point_, period_, appliedText;
     [Ui] private uItemCard itemSlot_;
     [Ui] private Button rewardBtn_;
@@ -31,6 +31,7 @@ public abstract partial class uEventPopup_FillGauge : EventWindow, ILook
     /// <summary>Who presents the event, seen from the scene's lower right corner.</summary>
     protected abstract (float Aside, float Size) Host { get; }
 
+    protected override string Scenery => EventScenes.Of(Dressing).Place;
     protected override string Colour => EventScenes.ColourOf(Dressing);
 
     Box ILook.Look() => EventPopup(PopupSize.Full, Title(out title_), Arrange(new(
@@ -40,11 +41,9 @@ public abstract partial class uEventPopup_FillGauge : EventWindow, ILook
                     Picture(out moonImage_).At(Alignment.MiddleCenter, Shape.X, Shape.Y, Shape.Size, Shape.Size),
                     Picture(out surface_)
                         .At(Alignment.MiddleCenter, Shape.X, Shape.Y, Shape.Size * 0.9f, Shape.Size * 0.22f),
-                    Picture(out host_).At(Alignment.LowerRight, Host.Aside, 0, Host.Size * 1.375f, Host.Size)
-                ).Clipped().Grow()
-            )
-            .On("well")
-            .Before(out place_),
+                    Picture(out host_).At(Alignment.LowerRight, Host.Aside, 0, Host.Size * 1.1f, Host.Size)
+                ).Grow()
+            ),
         Heading(out point_), Note(out period_), Widget(out itemSlot_),
         Row(Note(out appliedText).Grow(), IconButton("search", OnRewardInfo)),
         Column(
@@ -90,8 +89,8 @@ public abstract partial class uEventPopup_FillGauge : EventWindow, ILook
         point_.text = $"{Utill.GetNumericString(points)}/{Utill.GetNumericString(row.CountTimes)}";
         appliedText.text = bonus > 0 ? EventLooks.Say(BonusText, bonus) : EventLooks.NameOf(row.RewardItem01);
         var scene = EventScenes.Of(Dressing);
-        Looks.ShowPlace(place_, scene.Place, Looks.Undimmed, View);
-        host_.ShowPresenter(scene);
+        GetComponentInChildren<FestivalGround>()!.Show(scene.Place);
+        host_.ShowPicture(IconAtlases.PresentingWhole(scene.Host, scene.Pose));
         float share = Math.Clamp((float)points / Math.Max(1, row.CountTimes), 0, 1);
         SetMoonInfo(share);
         Fill(emptyImage_, moonImage_, share);
@@ -109,8 +108,6 @@ public abstract partial class uEventPopup_FillGauge : EventWindow, ILook
         resetCost_.Show(eResrouceType.Gold, EventFullMoon.GetResetCost(record));
         ShowMissions(Event.instance.GetMissionEventList(Dressing), bonus);
     }
-
-    protected virtual string View => Looks.WideView;
 
     /// <summary>A lantern or a star is lit from below.</summary>
     protected abstract void Fill(Image dark, Image lit, float share);

@@ -15,7 +15,8 @@ public class uEventPopup_Guide : EventWindow, ILook
     private const int MissionText = 1300101, AllDoneText = 1300103, TakenText = 1423, HostSkin = 101, AllTaken = 9999;
 
     [Ui] private Transform contents_;
-    [Ui] private Image heroImage_, missionIcon_;
+    [Ui] private FestivalHost host_;
+    [Ui] private Image missionIcon_;
     [Ui] private QelText subTitle_, missionTitle_, missionDesc_, missionCount_;
     [Ui] private UIProgressbar missionProgress_;
     [Ui] private uItemCard rewardItemSlot_;
@@ -31,23 +32,26 @@ public class uEventPopup_Guide : EventWindow, ILook
     protected override string Colour => "moss";
     protected override string Crest => "flag";
 
-    Box ILook.Look() => EventPopup(PopupSize.Wide, Title("title"),
+    protected override string Scenery => "meadow_office";
+
+    Box ILook.Look() => EventPopup(PopupSize.Full, Title("title"), Row(Widget(out host_).Width(FestivalHost.Width), Column(
         Markers(),
-        Row(EventLooks.HostFigure(out heroImage_, 300, "meadow_office"), Column(
+        Space(),
+        Column(
             Row(Tag(Label(out subTitle_)), Space()),
-            Space(),
-            Column(
-                Row(Picture(out missionIcon_, "none", 56),
-                    Column(Heading(out missionTitle_).Sized(28), Paragraph(out missionDesc_),
-                        Row(Gauge(out missionProgress_), Value(out missionCount_))).Tight().Left(),
-                    Widget(out rewardItemSlot_).Size(88).WithDot(out notification_))
-            ).On("glass").Pad(14, 6),
-            Buttons(
-                Button(OnReward, "Events.claim").Main().As(out rewardButton_),
-                Button(OnGoToContent, "Events.go").As(out gotoButton_).Hidden(),
-                Button(OnCompleted, "Events.done").State().As(out completedButton_).Hidden(),
-                Note("later").Center().As(out inactiveDesc_).Hidden()
-            )).Tight().Pad(14).Before("hall_tales", Looks.Undimmed, Looks.FairView)).Loose().Height(300));
+            Row(
+                Picture(out missionIcon_, "none", 96),
+                Column(Heading(out missionTitle_).Sized(32), Paragraph(out missionDesc_),
+                    Row(Gauge(out missionProgress_).Height(30), Value(out missionCount_))).Left().Grow(),
+                Widget(out rewardItemSlot_).Size(136).WithDot(out notification_)).Loose()
+        ).On("board").Pad(28, 22),
+        Space(),
+        Buttons(
+            Button(OnReward, "Events.claim").Main().Large().As(out rewardButton_),
+            Button(OnGoToContent, "Events.go").Large().As(out gotoButton_).Hidden(),
+            Button(OnCompleted, "Events.done").State().As(out completedButton_).Hidden(),
+            Label("later").Edged().Center().As(out inactiveDesc_).Hidden()
+        ))));
 
     /// <summary>The position of the first mission whose reward isn't taken.</summary>
     public static int GetProgressAchievement() =>
@@ -89,7 +93,7 @@ public class uEventPopup_Guide : EventWindow, ILook
 
     protected override void Init()
     {
-        heroImage_.ShowHost(HostSkin);
+        host_.Show(new EventScenes.Scene(Scenery, HostSkin, "proud"));
         if (Missions.Count > 0) SelectAchievement(Math.Min(GetProgressAchievement(), Missions.Count - 1));
     }
 
@@ -143,9 +147,9 @@ public class uEventPopup_Guide : EventWindow, ILook
 [Template("uis/kor/lobby/eventpopup_guide_missionslot")]
 public class uEventPopup_Guide_MissionSlot : Component, ILook
 {
-    public const float Width = 112;
+    public const float Width = 99;
 
-    public const float LineLength = 24;
+    public const float LineLength = 16;
 
     [Ui] private QelText numberText_;
     [Ui] private Image centerImg_, toryTrans_, line_;

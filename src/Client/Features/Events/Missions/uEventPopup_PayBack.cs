@@ -12,7 +12,7 @@ public class uEventPopup_PayBack : EventWindow, ILook
     private const int TitleText = 11000568, HowTitle = 11000594, HowText = 11000595, HowRead = 11000596;
     private const float MenuHeight = 312;
 
-    [Ui] private EventHost host_;
+    [Ui] private SmallFestivalHost host_;
     [Ui] private InfiniteScroll<uEventPopup_PayBack_MenuSlot> menuScroll_;
     [Ui] private InfiniteScroll<uEventPopup_PayBack_EventSlot> missions_;
     [Ui] private uEventPopup_PayBack_EventSlot completeReward_;
@@ -37,7 +37,7 @@ public class uEventPopup_PayBack : EventWindow, ILook
                 IconButton("question", OnPayBackPointInfo)
             ),
             ListOf(out missions_), Divider(), EventLine.BelowList(Widget(out completeReward_).Height(92))).Tight()).Loose()
-        .InCompany("meadow_stage", "m_bard_fire_402"));
+        .InCompany("meadow_stage", "m_bard_fire_402")).PageAmid("meadow_kite");
 
     public override void SetBaseUI() => uContentTopFrame.SetContent(TitleText.zorSystemString(), SortingOrder, true, OnClose, 0);
 

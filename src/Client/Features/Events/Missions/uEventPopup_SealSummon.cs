@@ -37,11 +37,12 @@ public abstract partial class uEventPopup_SealSummon : EventWindow, ILook
         _ => (TreasureType.SealHero, SealedHeroTip, eNotificationType.AccumSealHeroSummonEvent_ExistReward),
     };
 
+    protected override string Scenery => EventScenes.Summoner.Place;
     protected override string Colour => EventScenes.ColourOf(eventData_);
 
-    Box ILook.Look() => EventPopup(PopupSize.Wide, Title(out title_), Arrange(
-        Row(Tag(Label(out turnCount_)), Heading(out accumCount_), Space(), Note(out period_)),
-        Row(Note(out tipDesc_).Grow(), Button(OnGoToGacha, "Events.summon").WithIcon("book"))));
+    Box ILook.Look() => EventPopup(PopupSize.Full, Title(out title_), Arrange(
+        Row(Tag(Label(out turnCount_)), Heading(out accumCount_).Edged(), Space(), Label(out period_).Edged()),
+        Row(Label(out tipDesc_).Edged().Grow(), Button(OnGoToGacha, "Events.summon").WithIcon("book"))));
 
     /// <summary>Each kind of summon has a window of its own form.</summary>
     protected abstract Box Arrange(Box head, Box foot);

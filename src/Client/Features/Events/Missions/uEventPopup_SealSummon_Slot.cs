@@ -10,12 +10,14 @@ using Event = Qel.Logics.Event;
 public class uEventPopup_SealSummon_Slot : EventLine
 {
     private const int TopTier = 5, SummonsText = 60196080;
-    private const float Width = 148, Height = 356, CardSize = 116;
+    private const float Width = 178, Height = 386, CardSize = 124;
 
     private int step_;
     private Action<int>? claim_;
 
     protected override bool GlowsWhenDue => true;
+
+    protected override string Ground(bool isDue) => isDue ? "pennant-due" : "pennant";
 
     protected override Box Arrange(Parts parts) =>
         Column(
@@ -26,7 +28,7 @@ public class uEventPopup_SealSummon_Slot : EventLine
                 parts.Gauge.Height(24),
                 parts.Action.Height(50),
                 Row(parts.Icon, parts.SecondReward).Hidden())
-            .On("card").Pad(4, 10).Tight().Center().Width(Width).Height(Height);
+            .On("pennant").Pad(14, 18).Tight().Center().Width(Width).Height(Height);
 
     public void Init(EventDataTable row, int step, Action<int> claim)
     {

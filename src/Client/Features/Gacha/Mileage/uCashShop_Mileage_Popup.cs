@@ -39,7 +39,7 @@ public class uCashShop_Mileage_Popup : UIBase, ILook
                     .Grow()
             )
             .Loose(),
-        Note("hint").Center());
+        Label("hint").Edged().Center()).Amid("hall_tales", EventLooks.BehindWords);
 
     public override void OnShowUI()
     {

@@ -9,13 +9,17 @@ public class uSummons_Mileage_Popup : UIBase, ILook
 {
     [Ui] private InfiniteScroll<uSummons_Mileage_RewardListSlot> rewardList_;
 
-    Box ILook.Look() => Popup(PopupSize.Wide, Title(Texts.Mileage), OnClose, ListOf(out rewardList_));
+    [Ui] private FestivalHost host_;
+
+    Box ILook.Look() => Popup(PopupSize.Full, Title("uGachaShop.OnDetailRewardPopup"), OnClose,
+        Row(Widget(out host_).Width(FestivalHost.Width), ListOf(out rewardList_).InTheOpen())).Amid(EventScenes.Summoner.Place);
 
     public override IEnumerator OnCreateUI(object? param) => rewardList_.SetupAsync(static (index, slot) => slot.Init(index));
 
     public override void OnShowUI()
     {
         base.OnShowUI();
+        host_.Show(EventScenes.Summoner);
         rewardList_.SetScrollSize(MileageLadder.Rewards.Count, false);
     }
 
@@ -28,14 +32,14 @@ public class uSummons_Mileage_RewardListSlot : QelUIScenelet, ILook, IFillsLines
 {
     [Ui] private QelText step_, mileage_, rewardName_;
     [Ui] private uGachaShopMileagePrize reward_;
-    [Ui] private SceneObject claimed_, best_, ready_;
+    [Ui] private SceneObject claimed_, best_, ready_, ground_;
     [Ui] private UIProgressbar progress_;
 
     Box ILook.Look() =>
         Plate(
                 Label(out rewardName_).Center().Height(26),
                 Layers(
-                        Place(ShopLooks.Rays(210, 0.75f)).As(out RectMask _).As(out best_),
+                        Place(ShopLooks.Rays(190, 0.9f)).As(out best_),
                         Row(
                             Widget(out reward_)
                                 .Over(ShopLooks.Stamp("check").As(out claimed_))
@@ -49,12 +53,15 @@ public class uSummons_Mileage_RewardListSlot : QelUIScenelet, ILook, IFillsLines
                     )
                     .Grow(),
                 Row(Picture("star", 22), Value(out mileage_)).Tight().Center().Height(24),
-                Gauge(out progress_).Height(20)
+                Layers(
+                    Gauge(out progress_).Height(20),
+                    Row(Label(Texts.Claim).Tint(Theme.Brown)).Center().On("ready").As(out ready_).Hidden()
+                ).Height(30)
             )
-            .Pad(10, 10)
-            .Width(172)
-            .Height(226)
-            .Over(new Box("ready") { FillsWidth = true, FillsHeight = true }.On("selected").As(out ready_).Hidden(), inset: -3);
+            .Pad(12, 12)
+            .Width(150)
+            .Height(238)
+            .As(out ground_);
 
     public void Init(int index)
     {
@@ -67,7 +74,10 @@ public class uSummons_Mileage_RewardListSlot : QelUIScenelet, ILook, IFillsLines
         best_.SetActive(index == MileageLadder.Rewards.Count - 1);
         bool isClaimed = index < MileageLadder.Claimed;
         claimed_.SetActive(isClaimed);
-        ready_.SetActive(!isClaimed && MileageLadder.IsReached(index));
+        bool isReady = !isClaimed && MileageLadder.IsReached(index);
+        ready_.SetActive(isReady);
+        progress_.SceneObject.SetActive(!isReady);
+        Looks.Panel(ground_, isReady ? "casket-due" : "casket");
         rewardName_.Color = mileage_.Color = isClaimed ? Theme.Muted : Theme.Cream;
     }
 }

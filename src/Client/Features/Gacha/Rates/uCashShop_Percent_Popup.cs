@@ -15,7 +15,8 @@ public class uCashShop_Percent_Popup : UIBase, ILook
     private readonly List<uPercent_Popup_CategorySlot> listSlots_ = [];
 
     Box ILook.Look() => Popup(PopupSize.Wide, Title("title"), OnClose,
-        Row(Scroll(Column().Tight().As(out toggleGroupCategory_)).Width(270), Widget(out rightMainList_).Grow()).Grow());
+        Row(Scroll(Column().Tight().As(out toggleGroupCategory_)).Width(270), Widget(out rightMainList_).Grow()).Grow())
+        .Amid("hall_tales", EventLooks.BehindWords);
 
     public override void OnShowUI()
     {

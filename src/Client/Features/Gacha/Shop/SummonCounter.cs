@@ -12,7 +12,7 @@ public class SummonCounter : QelUIScenelet, ILook
     [Ui] private Transform bannerGrid_, shopInspect_;
     [Ui] private ToggleGroup bannerToggleGroup_;
     [Ui] private SummonPrizeRow prizes_;
-    [Ui] private QelText about_, saving_;
+    [Ui] private QelText about_;
     [Ui] private Transform others_;
     [Ui] private SceneObject othersPart_;
 
@@ -20,11 +20,11 @@ public class SummonCounter : QelUIScenelet, ILook
     private const float LeastWidth = 700, MostWidth = 1060;
 
     private const float AboutSize = 18;
-    private const int SavingText = 60191800, OthersText = 60194350;
+    private const int OthersText = 60194350;
 
     /// <summary>Beside two offers there is room for so many.</summary>
     private const int MostOthers = 7;
-    private const float OtherSize = 68, LargeOtherSize = 84;
+    private const float OtherSize = 84;
 
     private readonly List<uItemCard> otherCards = [];
     private SceneObject? notice;
@@ -55,7 +55,6 @@ public class SummonCounter : QelUIScenelet, ILook
                         Column(
                                 Space(),
                                 Paragraph(out about_).Sized(AboutSize),
-                                Label(out saving_).Tint(Theme.Gold),
                                 Row(Widget(out achivement_), Widget(out mileage_)),
                                 Column(Note(OthersText), Row().Tight().Height(OtherSize).As(out others_)).Tight().As(out othersPart_),
                                 Space()
@@ -133,7 +132,7 @@ public class SummonCounter : QelUIScenelet, ILook
         var heroes = kind.GivesHeroes() ? SummonPrizes.OtherHeroesOf(kind).Take(MostOthers).ToList() : [];
         var pieces = kind.GivesHeroes() ? [] : SummonPrizes.OtherPiecesOf(kind).Take(MostOthers).ToList();
         othersPart_.SetActive(heroes.Count + pieces.Count > 0);
-        float size = saving_.SceneObject.ActiveSelf ? OtherSize : LargeOtherSize;
+        const float size = OtherSize;
         var row = others_.GetComponent<LayoutElement>()!;
         row.MinHeight = row.PreferredHeight = size;
         while (otherCards.Count < heroes.Count + pieces.Count)
@@ -165,10 +164,8 @@ public class SummonCounter : QelUIScenelet, ILook
         int saved = rows is [var one, var many] && one.CostType == many.CostType && one.NeedCost > 0
             ? 100 - 100 * many.NeedCost / (one.NeedCost * many.Cards())
             : 0;
-        saving_.SceneObject.SetActive(saved > 0);
         gachaButtonSlots_[0].ShowSaving(0);
         gachaButtonSlots_[1].ShowSaving(saved);
-        if (saved > 0) saving_.SetSystemString(SavingText, rows[1].Cards(), saved);
     }
 
     /// <summary>Plus the number of a kind: what it gives.</summary>

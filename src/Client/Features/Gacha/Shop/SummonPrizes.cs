@@ -130,11 +130,13 @@ public class SummonPrize : QelUIScenelet, ILook
     public const float UsualWidth = 168;
     private const float StarWidth = 258, StarLetters = 24, NameHeight = 21, StarHeight = 29, LeastLetters = 12;
 
-    [Ui] private QelText name_, tier_;
+    [Ui] private QelText name_, tier_, rank_;
+    [Ui] private SceneObject rankPlate_;
 
     Box ILook.Look()
     {
-        var look = Column(Space(), NamePlate(Label(out name_), Note(out tier_))).Pad(6, 0).Width(UsualWidth);
+        var rank = Row(Label(out rank_).Tint(Theme.Brown)).On("ready").Pad(18, 2).Center().Hug().As(out rankPlate_).Hidden();
+        var look = Column(Space(), Row(rank).Center(), NamePlate(Label(out name_), Note(out tier_))).Flush().Pad(6, 0).Width(UsualWidth);
         (name_.Wraps, name_.MinSize) = (false, LeastLetters);
         return look;
     }
@@ -147,6 +149,8 @@ public class SummonPrize : QelUIScenelet, ILook
     {
         name_.SetLevelString(hero.Name);
         tier_.text = isStar ? UnitSkinTable.GetData(hero.Skin).Title.zorLevelString() : ItemHelper.GetItemTierText((sbyte)hero.Tier);
+        rank_.text = ItemHelper.GetItemTierText((sbyte)hero.Tier);
+        rankPlate_.SetActive(isStar);
         Praise(isStar);
     }
 
@@ -155,6 +159,7 @@ public class SummonPrize : QelUIScenelet, ILook
         name_.SetLevelString(piece.ItemName);
         int tier = ItemRules.EquipRowOf(piece)?.ItemTier ?? 0;
         tier_.text = tier > 0 ? ItemHelper.GetItemTierText((sbyte)tier) : "";
+        rankPlate_.SetActive(false);
         Praise(isStar);
     }
 

@@ -23,7 +23,7 @@ public class uGachaPonSlot : QelUIScenelet, ILook
     [Ui] private uNotification notification;
     [Ui] private Transform fxPos_;
 
-    private const float MainWidth = 232, OtherWidth = 180, MainLetters = 32;
+    private const float MainWidth = 292, OtherWidth = 158, MainLetters = 44, MainHeight = 64, OtherHeight = 50;
 
     private int index_ = -1;
     private bool isFree_, isMain;
@@ -65,6 +65,9 @@ public class uGachaPonSlot : QelUIScenelet, ILook
         this.isMain = isMain;
         var room = GetComponent<LayoutElement>()!;
         room.MinWidth = room.PreferredWidth = isMain ? MainWidth : OtherWidth;
+        var button = fxPos_.GetComponent<LayoutElement>()!;
+        button.MinHeight = button.PreferredHeight = isMain ? MainHeight : OtherHeight;
+        fxPos_.GetComponentInChildren<Text>(includeInactive: true)!.FontSize = (float)(isMain ? Letters.Title : Letters.Large);
         reward_Count_.FontSize = isMain ? MainLetters : (float)Letters.Heading;
         Theme.Dress(fxPos_.GetComponent<Button>()!, isMain ? ButtonTone.Main : ButtonTone.Second);
         var (kind, hasFree, price) = (row.eTreasureType, row.FreeType == FreeEachDay, ItemTable.GetData(row.CostType));

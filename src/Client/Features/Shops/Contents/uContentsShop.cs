@@ -14,7 +14,7 @@ public class uContentsShop : UIBase, ILook
 
     [Ui] private uContentsShopMenus menuToggles_;
     [Ui] private ContentsShelf shelf_;
-    [Ui] private EventHost keeper_;
+    [Ui] private FestivalHost keeper_;
     [Ui] private SceneObject guildOperationShopBtn_;
 
     private List<ShopType> menuCheckList_ = [];
@@ -31,10 +31,10 @@ public class uContentsShop : UIBase, ILook
                         Button(OnDrawing, "uShopMain.summon").Neutral(),
                         Button(OnShop, "uShopMain.cash").Neutral()
                     )
-                    .Width(EventHost.Width)
+                    .Width(FestivalHost.Width)
             )
             .Grow()
-    );
+    ).PageAmid("meadow_harbour");
 
     public override IEnumerator OnOpenUI(object? param)
     {

@@ -31,11 +31,49 @@ public class uContentsShop_CostumeSlot : uContentsShop_Item
     private void OnTryOn() => UIManager.OpenUI(eUIType.lobby_Costume_DetailPopup, skin_);
 }
 
+/// <summary>The rarest of a shop's goods: large, in the light, beside all others.</summary>
+[Template("uis/kor/lobby/contentsshop_featured")]
+public class uContentsShop_Featured : uContentsShop_Item
+{
+    private const float ThingSize = 176;
+
+    [Ui] private Image thing_;
+    [Ui] private QelText amount_;
+
+    private int item_;
+
+    protected override (float Width, float Height) Size => (224, 410);
+    protected override float NameHeight => 54;
+
+    protected override Box Arrange(Box goods, Box name, Box limit, Box price) =>
+        Column(goods.Grow(), name.Sized(Letters.Large), limit, price.Height(52)).On("casket-due").Pad(16, 16).Tight();
+
+    protected override Box Goods(out Transform card) =>
+        Layers(
+            Place(
+                ShopLooks.Rays(420, 0.9f),
+                ShopLooks.Shadow().At(Alignment.MiddleCenter, 0, -74, ThingSize, 36),
+                Picture(out thing_).At(Alignment.MiddleCenter, 0, 4, ThingSize, ThingSize),
+                Heading(out amount_).Edged().Center().At(Alignment.LowerCenter, 0, 8, ThingSize, 30)
+            ),
+            Card(out card, 86).Hidden()
+        ).On("well").OnClick(OnTooltip).As(out niche_).As(out RectMask _);
+
+    protected override void ShowGoods(ItemTable item, int count)
+    {
+        item_ = item.Index;
+        this.ShowLarge(item.Index, count, thing_);
+        amount_.text = count > 1 ? ShopLooks.Times(count) : "";
+    }
+
+    private void OnTooltip() => Qel.Helpers.ItemHelper.OnItemTooltip(item_, false);
+}
+
 /// <summary>The card of one of a content shop's goods.</summary>
 public partial class uContentsShop_Item : QelUIScenelet, ILook
 {
     private const int AllBoughtText = 965;
-    private const float GoodsSize = 118;
+    private const float GoodsSize = 92;
 
     [Ui] private Transform smallSlotTrans_;
     [Ui] private QelText itemName_, buyNumber_, cost_;
@@ -65,11 +103,11 @@ public partial class uContentsShop_Item : QelUIScenelet, ILook
             .Width(Size.Width)
             .Height(Size.Height);
 
-    protected virtual (float Width, float Height) Size => (280, 130);
-    protected virtual float NameHeight => 44;
+    protected virtual (float Width, float Height) Size => (146, 202);
+    protected virtual float NameHeight => 38;
 
     protected virtual Box Arrange(Box goods, Box name, Box limit, Box price) =>
-        Row(goods.Width(GoodsSize + 10), Column(Space(), name, limit, Space(), price).Tight().Grow()).On("card").Padded(6);
+        Column(goods.Grow(), name, limit, price).On("card").Pad(6).Gap(2);
 
     protected virtual Box Goods(out Transform card) =>
         Layers(Place(ShopLooks.Rays(260, 0.3f)), Row(Card(out card, GoodsSize)).Center())

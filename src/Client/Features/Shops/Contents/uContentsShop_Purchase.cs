@@ -11,6 +11,7 @@ public abstract class PurchaseContents : QelUIScenelet
     [Ui] private Transform iconTrans_;
     [Ui] private Image goods_, place_, goodsIcon_;
     [Ui] private QelText purchaseItemDesc_, count_;
+    [Set] private QelText? about_;
 
     private uItemCard? itemSlot_;
     private int item_;
@@ -23,7 +24,7 @@ public abstract class PurchaseContents : QelUIScenelet
                     .Over(Card(out iconTrans_, CardSize), Alignment.UpperLeft, inset: 8),
                 Column(
                         Title(out purchaseItemDesc_).Tint(Theme.Cream).Left(),
-                        limit,
+                        limit ?? Paragraph(out about_).Tint(Theme.Muted).Left(),
                         Space(),
                         amount,
                         Row(Label("Shop.price").Sized(Letters.Large).Grow(), Picture(out goodsIcon_, size: 46), Title(out count_).Right())
@@ -46,6 +47,7 @@ public abstract class PurchaseContents : QelUIScenelet
         ShopLooks.ShowCard(ref itemSlot_, iconTrans_, item, quantity);
         Looks.ShowPlace(place_, place, Looks.Undimmed, Looks.BlurredView);
         purchaseItemDesc_.text = quantity > 1 ? string.Format(SeveralText.zorSystemString(), name, quantity) : name;
+        if (about_ != null) about_!.SetLevelString(ItemTable.GetData(item).ItemDesc);
         this.ShowItem(costItem, goodsIcon_);
     }
 

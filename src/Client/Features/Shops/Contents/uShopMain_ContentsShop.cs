@@ -26,6 +26,7 @@ public class ContentsShelf : QelUIScenelet, ILook
     [Ui] private List<uContentsShop_WealthInfo> eventWealthInfo_;
     [Ui] private InfiniteScroll<uContentsShop_ItemSlot> scroll_;
     [Ui] private InfiniteScroll<uContentsShop_CostumeSlot> costumes_;
+    [Ui] private uContentsShop_Featured featured_;
     [Ui] private SceneObject list_, usual_, rail_;
     [Ui] private uContentsShop_Preparing shopPreparing_;
     [Ui] private uShopInspect shopInspect_;
@@ -40,7 +41,8 @@ public class ContentsShelf : QelUIScenelet, ILook
     Box ILook.Look() => Column(
         Row([Heading(out name_).Tint(Theme.Gold), Note(out heroDungeonRemainTime_).Grow(), .. Several(out eventWealthInfo_, 2)]).Height(38),
         Layers(
-            ShopLooks.Stall(Layers(ListOf(out scroll_).As(out usual_), ListOf(out costumes_).As(out rail_))).As(out list_),
+            ShopLooks.Stall(Layers(
+                Row(Widget(out featured_), ListOf(out scroll_)).Tight().As(out usual_), ListOf(out costumes_).As(out rail_))).As(out list_),
             Widget(out shopPreparing_).Hidden(), Widget(out shopInspect_).Hidden()).Grow()).Tight();
 
     public static uUserBaseInfo.eInfoType TopBarOf(ShopType type) => DefaultShortcut | type switch
@@ -85,7 +87,11 @@ public class ContentsShelf : QelUIScenelet, ILook
         rail_.SetActive(areCostumes);
         bool isOver = CheckShopEnd();
         if (!isOver && areCostumes) costumes_.ShowAll(shopItemList_.Count, OnCallback_ScrollItemSetup);
-        else if (!isOver) scroll_.ShowAll(shopItemList_.Count, OnCallback_ScrollItemSetup);
+        else if (!isOver)
+        {
+            Feature();
+            scroll_.ShowAll(shopItemList_.Count, OnCallback_ScrollItemSetup);
+        }
         SetTimer();
         // The bar at the top has no place for the coins of every shop, so they stand here too.
         var coins = Shop.GetShopMoneyItemList(shopType_).Order().ToList();
@@ -94,6 +100,17 @@ public class ContentsShelf : QelUIScenelet, ILook
             counter.SceneObject.SetActive(i < coins.Count);
             if (i < coins.Count) counter.Init(coins[i]);
         }
+    }
+
+    /// <summary>Of equally rare goods the dearest.</summary>
+    private void Feature()
+    {
+        const int FewGoods = 4;
+        featured_.SceneObject.SetActive(shopItemList_.Count >= FewGoods);
+        if (shopItemList_.Count < FewGoods) return;
+        var best = shopItemList_.MaxBy(static goods => (ItemTable.GetData(goods.ItemIndex).ItemTier, goods.BuyValue))!;
+        featured_.Init(best.Index);
+        shopItemList_.Remove(best);
     }
 
     private bool CheckShopEnd()

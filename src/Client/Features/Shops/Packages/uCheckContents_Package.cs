@@ -12,8 +12,6 @@ public partial class uCheckContents_Package : QelUIScenelet, ILook
     private const int BackInText = 11000491;
     private const float RoomForGoods = 600;
 
-    private static readonly Color evening = Color.Hex("7C74A8");
-
     [Ui] private SceneObject Advertising_;
     [Ui] private ToggleBG buyPossibleToggleBg_;
     [Ui] private QelText name_, remainTime_;
@@ -30,20 +28,23 @@ public partial class uCheckContents_Package : QelUIScenelet, ILook
         var strip = Column(
             // Quieter than what the window is about.
             Row(
-                    Picture(out picture_, "gift", 58),
-                    Value(out name_).Tint(Theme.Gold).Edged().Left().Grow(),
+                    Place(
+                            ShopLooks.Rays(150, 0.8f),
+                            Picture(out picture_, "gift").At(Alignment.MiddleCenter, 0, 4, 92, 92)
+                        )
+                        .Width(96).Height(60),
+                    Heading(out name_).Edged().Left().Grow(),
                     Rewards(out goods_, 50).Width(3 * 50 + 16).Hidden(),
-                    Either(out buyPossibleToggleBg_, Button(OnPurchase).Neutral(), Note(out remainTime_).Center().OnClick(OnPurchase))
+                    Either(out buyPossibleToggleBg_, Button(OnPurchase).Main(), Note(out remainTime_).Center().OnClick(OnPurchase))
                         .Width(150)
                         .Height(44),
-                    IconButton("close", OnClose).Size(36).As(out Image cross)
+                    IconButton("close", OnClose).Size(36)
                 )
                 .On("well")
                 .Pad(14, 4)
-                .Before(out scene_, dusk: 0.8f)
+                .Before(out scene_, dusk: 0.86f, duskShare: 0.7f)
                 .As(out Advertising_)
         );
-        cross.Color = Color.Clear;
         return strip;
     }
 
@@ -58,7 +59,6 @@ public partial class uCheckContents_Package : QelUIScenelet, ILook
         name_.SetLevelString(product.GoodsName);
         QelIcon?.GetIcon(product.IconFolder, product.Icon, picture_);
         scene_.ShowScene(product);
-        scene_.Color = evening;
         goods_.ShowRewards(uPackageItem_price.AllGoodsOf(product).Take(3));
         buyPossibleToggleBg_.OnToggle(CanBuy);
         if (!CanBuy) remainTime_.SetSystemString(BackInText, TimeHelper.GetRemainText(Shop.GetPeroid(packageGroup_.MainCashShopID)));

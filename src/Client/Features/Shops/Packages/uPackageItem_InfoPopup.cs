@@ -36,41 +36,32 @@ public partial class uPackageItem_InfoPopup : UIBase, ILook
     internal const int OneOfText = 1050122;
     private const int SomeOfText = 1050114, NoticeText = 1050037;
 
-    private const int MostOnTable = 4;
-    private const float SceneHeight = 356, BoxWidth = 292, BoxSize = 262, LargestThing = 196;
+    private const int MostLarge = 4;
+    private const float SceneHeight = 380, BoxWidth = 316, BoxSize = 286;
+
+    private static readonly System.Numerics.Vector2 large = new(210, 290);
 
     [Ui] private QelText name_, tip_, warning_;
     [Ui] private Image icon_;
-    [Ui] private Transform few_;
-    [Ui] private SceneObject tipObj_, table_, shelf_;
+    [Ui] private SceneObject tipObj_;
     [Ui] private uPackageItem_InfoSlot infoSlot_;
 
-    private readonly List<uPackageItem_Goods> things_ = [];
-
-    Box ILook.Look() => Popup(PopupSize.Wide, Title(out name_), OnClose,
-        Layers(
-                ShopLooks.Table(out few_, LargestThing, BoxWidth, above: 62).As(out table_),
-                Row(
-                    Place(
-                            ShopLooks.Rays(BoxSize * 1.8f, 0.7f),
-                            ShopLooks.Shadow().At(Alignment.LowerCenter, 0, 30, BoxSize * 0.86f, 44),
-                            Picture(out icon_).At(Alignment.LowerCenter, 0, 26, BoxSize, BoxSize)
-                        )
-                        .Width(BoxWidth),
-                    Column(
-                            Row(Row(Heading(out tip_)).On("tooltip").Pad(28, 8).Hug()).Center().As(out tipObj_),
-                            Column(Scroll(Widget(out infoSlot_))).On("glass").Padded().As(out shelf_)
-                        )
-                        .Padded(12)
-                        .Aligned(Alignment.UpperCenter)
-                        .Grow()
-                )
+    Box ILook.Look() => Popup(PopupSize.Full, Title(out name_), OnClose,
+        Row(
+                Place(
+                        ShopLooks.Rays(BoxSize * 1.9f, 0.8f),
+                        ShopLooks.Shadow().At(Alignment.LowerCenter, 0, 22, BoxSize * 0.9f, 50),
+                        Picture(out icon_).At(Alignment.LowerCenter, 0, 26, BoxSize, BoxSize)
+                    )
+                    .Width(BoxWidth),
+                Column(
+                        Row(Row(Heading(out tip_)).On("tooltip").Pad(28, 8).Hug()).Center().As(out tipObj_),
+                        Scroll(Widget(out infoSlot_))
+                    )
+                    .Grow()
             )
-            .On("well")
-            .As(out RectMask _)
-            .Before("meadow_lanterns", Looks.Undimmed, Looks.FairView)
             .Height(SceneHeight),
-        Label(out warning_).Tint(Theme.Muted).Center());
+        Label(out warning_).Edged().Center()).Amid("meadow_lanterns", 0.8f, Looks.BlurredView);
 
     public static void Open(Param.TableInfo about, string folder, string name = "", bool showTip = false)
     {
@@ -100,12 +91,7 @@ public partial class uPackageItem_InfoPopup : UIBase, ILook
         tip_.text = draws == 1 ? OneOfText.zorSystemString() : string.Format(SomeOfText.zorSystemString(), draws);
         tipObj_.SetActive(about.showTip);
         warning_.text = about.showNotice ? NoticeText.zorSystemString() : "";
-        var things = uPackageItem_InfoSlot.ThingsIn(info);
-        bool isTable = things.Count <= MostOnTable;
-        table_.SetActive(isTable);
-        shelf_.SetActive(!isTable);
-        if (isTable) things_.Show(few_, things, static (thing, shown, _) => thing.Show(shown.Item, shown.Hero, shown.Count, shown.Amount));
-        else infoSlot_.Init(info.index, info);
+        infoSlot_.Init(info.index, info, uPackageItem_InfoSlot.ThingsIn(info).Count <= MostLarge ? large : null);
         if (about.IsUsing) about.PushSelf();
     }
 
@@ -160,12 +146,16 @@ public class PackageThing : QelUIScenelet, ILook
 {
     public const float Wide = 122, High = 138;
 
-    [Ui] private Image picture_;
+    [Ui] private Image picture_, niche_;
     [Ui] private QelText name_, amount_;
 
     Box ILook.Look() =>
         Plate(
-                Place(Picture(out picture_).Inside(2, 2, 2, 2)).Grow(),
+                Layers(Place(ShopLooks.Rays(230, 0.4f), Picture(out picture_).Inside(8, 8, 8, 8)))
+                    .On("well")
+                    .As(out niche_)
+                    .As(out RectMask _)
+                    .Grow(),
                 Value(out amount_).Tint(Theme.Gold).Center().Height(22),
                 Label(out name_).Center().Height(40)
             )
@@ -176,6 +166,7 @@ public class PackageThing : QelUIScenelet, ILook
     {
         var row = ItemTable.GetData(item);
         QelIcon?.GetIcon(row.IconFolder, row.Icon, picture_);
+        niche_.Color = ShopLooks.ColourOf(row);
         (name_.text, amount_.text) = (row.ItemName.zorLevelString(), amount);
     }
 

@@ -10,10 +10,10 @@ using CashShop = Qel.Logics.CashShop;
 public partial class uPackage_Detail_Popup : UIBase, ILook
 {
     private const int MostGoods = 6;
-    private const float BuyWidth = 420;
+    private const float BuyWidth = 320;
 
     [Ui] private QelText title_, desc_, price_;
-    [Ui] private Image picture_, scene_, priceIcon_;
+    [Ui] private Image picture_, priceIcon_;
     [Ui] private SceneObject badge_;
     [Ui] private ToggleBG completeToggleBg_;
     [Ui] private Transform goods_;
@@ -23,16 +23,18 @@ public partial class uPackage_Detail_Popup : UIBase, ILook
 
     Box ILook.Look() => Popup(PopupSize.Wide, Title(out title_), OnClose,
         Row(
-                Layers(ShopLooks.OnCounter(out picture_, 256, 84))
-                    .On("well")
-                    .Width(340)
-                    .Height(330)
-                    .As(out RectMask _)
-                    .Before(out scene_)
+                Place(
+                        ShopLooks.Rays(620, 0.7f),
+                        ShopLooks.Shadow().At(Alignment.LowerCenter, 0, 2, 300, 54),
+                        Picture(out picture_).At(Alignment.LowerCenter, 0, 8, 330, 330)
+                    )
+                    .Width(370)
+                    .Height(350)
                     .Over(Tag(Label("Shop.best"), Letters.Large).As(out badge_), Alignment.UpperLeft, inset: 18),
                 Column(
-                        Paragraph(out desc_).Sized(Letters.Large).Left(),
-                        Panel(Note("Shop.contents"), Cards(out goods_, 116))
+                        Column(Paragraph(out desc_).Sized(Letters.Large).Left(), Note("Shop.contents"), Cards(out goods_, 124))
+                            .On("glass")
+                            .Padded(18)
                             .Left(),
                         Space(),
                         Row(
@@ -50,7 +52,7 @@ public partial class uPackage_Detail_Popup : UIBase, ILook
                     .Left()
                     .Grow()
             )
-            .Loose());
+            .Loose()).Amid("meadow_harbour", view: Looks.BlurredView);
 
     public override IEnumerator OnOpenUI(object? param)
     {
@@ -92,7 +94,8 @@ public partial class uPackage_Detail_Popup : UIBase, ILook
         title_.SetLevelString(product.GoodsName);
         desc_.SetLevelString(product.GoodsDetail >= 1 ? product.GoodsDetail : product.GoodsDes);
         Icon?.GetIcon(product.IconFolder, product.Icon, picture_);
-        scene_.ShowScene(product);
+        if (product.PanelFolder == ShopLooks.PlaceFolder)
+            GetComponentInChildren<FestivalGround>()!.Show(product.PanelImage, Looks.BlurredView);
         badge_.SetActive(product.RecommandValue > 0);
         completeToggleBg_.OnToggle(!CashShop.instance.IsPossibleBuy(product.Index));
         ShopLooks.ShowPrice(Icon, product, price_, priceIcon_);

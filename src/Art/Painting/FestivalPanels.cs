@@ -1,0 +1,134 @@
+using System.Numerics;
+
+namespace Art.Painting;
+
+/// <summary>What rewards lie on at a festival: pennants, boards on chains, jewel cases, lace on a tea table, wrapped boxes.</summary>
+internal static class FestivalPanels
+{
+    private const int Margin = 14;
+
+    private static readonly Vector3 lightGold = Colour.Hex("FFE3A0"), darkGold = Colour.Hex("B9792F"), white = Vector3.One;
+
+    private static readonly (string Name, string Top, string Bottom)[] pennants =
+        [("pennant", "4A55C8", "252C7C"), ("pennant-due", "E8553E", "9C2440"), ("pennant-grand", "9A4FD6", "4A2490")];
+
+    private static readonly (string Name, string Top, string Bottom, string Ribbon)[] boxes =
+    [
+        ("parcel", "4C8FD8", "2A569C", "FFE08A"), ("parcel-due", "FF7A5C", "D23A4C", "FFF0B8"), ("parcel-taken", "7C7698", "4E4A6C", "A9A4C4"),
+        ("parcel-grand", "A866E8", "5A2EA8", "FFD468"),
+    ];
+
+    public static IEnumerable<(string Name, Func<float, NineSlice> Paint)> All()
+    {
+        // Over a picture that fills a sheet: only what binds it.
+        yield return ("binding", new Panel(80, 18, white, white) { Alpha = 0, Binding = 4 }.Paint);
+        foreach (var (name, top, bottom) in pennants) yield return (name, scale => Pennant(Colour.Hex(top), Colour.Hex(bottom), scale));
+        foreach (var (name, top, bottom, ribbon) in boxes)
+            yield return (name, scale => Parcel(Colour.Hex(top), Colour.Hex(bottom), Colour.Hex(ribbon), scale));
+        yield return ("signboard", scale => Board(Colour.Hex("9A6240"), Colour.Hex("5E3630"), scale));
+        yield return ("signboard-due", scale => Board(Colour.Hex("D98A3E"), Colour.Hex("8A4426"), scale));
+        yield return ("casket", scale => Casket(Colour.Hex("1F6E78"), Colour.Hex("103B52"), scale));
+        yield return ("casket-due", scale => Casket(Colour.Hex("C2405E"), Colour.Hex("6E1C46"), scale));
+        yield return ("lace", scale => Lace(Colour.Hex("FFF8EC"), Colour.Hex("F6DCE4"), Colour.Hex("9A4472"), scale));
+        yield return ("lace-due", scale => Lace(Colour.Hex("FFF3C4"), Colour.Hex("FFD98A"), Colour.Hex("C4503E"), scale));
+    }
+
+    private static Canvas New(float halfWidth, float halfHeight, float scale) =>
+        new((int)(2 * (halfWidth + Margin) * scale), (int)(2 * (halfHeight + Margin) * scale), scale);
+
+    private static NineSlice Sliced(Canvas canvas, float aside, float above, float below)
+    {
+        float scale = canvas.Scale;
+        return new(canvas.ToImage(), (int)((Margin + aside) * scale), (int)((Margin + above) * scale), (int)((Margin + aside) * scale),
+            (int)((Margin + below) * scale), (int)(Margin * scale));
+    }
+
+    /// <summary>Cloth with golden seams that hangs from a rod and ends in two tails.</summary>
+    private static NineSlice Pennant(Vector3 top, Vector3 bottom, float scale)
+    {
+        const float Wide = 74, High = 100, Notch = 30;
+        var canvas = New(Wide, High, scale);
+        Shape cloth = Shapes.Polygon(2, -Wide + 4, -High + 6, Wide - 4, -High + 6, Wide - 4, High, 0, High - Notch, -Wide + 4, High);
+        canvas.Glow(cloth.Move(0, 6), Panel.ShadowColour, 12, .6f).Fill(cloth.Grow(2.4f), Palette.Ink).Gradient(cloth, top, bottom, -High, High);
+        // Folds run down the cloth.
+        canvas.Around(cloth, 0, 0, (p, d) => Canvas.Over(white, canvas.Cover(d) * .07f * (1 + MathF.Cos(p.X * .17f))));
+        canvas.Around(cloth, 0, 14, (p, d) => Canvas.Over(Vector3.Lerp(lightGold, darkGold, Curve.Smooth(-High, High, p.Y)),
+            canvas.Cover(d) * canvas.Cover(MathF.Abs(d + 6) - 1.9f)));
+        canvas.Around(cloth, 0, 0, (p, d) => Canvas.Over(Palette.Ink, canvas.Cover(d) * .4f * (1 - Curve.Smooth(-High + 6, -High + 22, p.Y))));
+        Shape rod = Shapes.Box(0, -High + 3, Wide + 2, 5, 4.5f), knobs = Shapes.Union(Shapes.Circle(-Wide - 3, -High + 3, 8), Shapes.Circle(Wide + 3, -High + 3, 8));
+        canvas.Solid(rod, Colour.Hex("F0B950"), 3).Solid(knobs, Colour.Hex("FFD06A"), 4);
+        return Sliced(canvas, Wide - 2, 24, Notch + 14);
+    }
+
+    /// <summary>A box seen from the front, with a lid and a bow.</summary>
+    private static NineSlice Parcel(Vector3 top, Vector3 bottom, Vector3 ribbon, float scale)
+    {
+        const float Wide = 66, High = 80, Lid = 17, Knot = -Wide + 24;
+        var canvas = New(Wide, High, scale);
+        Shape body = Shapes.Box(0, Lid / 2, Wide - 4, High - Lid / 2, 8), lid = Shapes.Box(0, -High + Lid, Wide, Lid, 7);
+        canvas.Glow(body.Move(0, 6), Panel.ShadowColour, 12, .6f).Fill(body.Grow(2.4f), Palette.Ink).Gradient(body, top, bottom, -High, High);
+        canvas.InnerGlow(body, white, 3, .35f);
+        Shape band = Shapes.Box(Knot, 0, 7, High, 0).And(body);
+        canvas.Gradient(band, ribbon, ribbon * new Vector3(.8f, .66f, .62f), -High, High);
+        canvas.Around(body, 0, 0, (p, d) => Canvas.Over(Palette.Ink, canvas.Cover(d) * .42f * (1 - Curve.Smooth(-High + 2 * Lid, -High + 2 * Lid + 9, p.Y))));
+        canvas.Fill(lid.Grow(2.4f), Palette.Ink).Gradient(lid, Colour.Lighter(top, .35f), top, -High, -High + 2 * Lid).InnerGlow(lid, white, 2.5f, .6f);
+        canvas.Gradient(Shapes.Box(Knot, -High + Lid, 7, Lid, 0), Colour.Lighter(ribbon, .3f), ribbon, -High, -High + 2 * Lid);
+        Shape bow = Shapes.Union(Shapes.Ellipse(Knot - 11, -High + 1, 11, 7, 24), Shapes.Ellipse(Knot + 11, -High + 1, 11, 7, -24));
+        canvas.Solid(bow, ribbon, 3).Solid(Shapes.Circle(Knot, -High + 2, 5), ribbon, 2);
+        return Sliced(canvas, 50, 2 * Lid + 12, 12);
+    }
+
+    /// <summary>Planks with iron corners that hang from two chains.</summary>
+    private static NineSlice Board(Vector3 top, Vector3 bottom, float scale)
+    {
+        const float Wide = 80, High = 70, Chain = 56;
+        var canvas = New(Wide, High, scale);
+        foreach (int s in (ReadOnlySpan<int>)[-1, 1])
+            for (int link = 0; link < 2; link++)
+                canvas.Solid(Shapes.Ellipse(s * Chain, -High - 10 + link * 8, 3.4f, 5.6f).Edge(1.4f), Colour.Hex("9CA3C4"), 1.5f, 1.6f);
+        Shape board = Shapes.Box(0, 0, Wide, High, 7);
+        canvas.Glow(board.Move(0, 6), Panel.ShadowColour, 12, .6f).Fill(board.Grow(2.4f), Palette.Ink).Gradient(board, top, bottom, -High, High);
+        canvas.Around(board, 0, 0, (p, d) => Canvas.Over(Palette.Ink, canvas.Cover(d) * .16f * Noise.Value(p.X * .03f, p.Y * .42f, 4)));
+        canvas.InnerGlow(board, lightGold, 3, .5f);
+        Shape iron = Shapes.InCorners(Shapes.Polygon(2, Wide + 1, High + 1, Wide - 26, High + 1, Wide - 22, High - 9, Wide - 9, High - 22, Wide + 1, High - 26));
+        canvas.Solid(iron, Colour.Hex("6C7296"), 2.4f, 1.8f).Solid(Shapes.InCorners(Shapes.Circle(Wide - 9, High - 9, 3)), Colour.Hex("C9CFE8"), 1.5f, 1.2f);
+        return Sliced(canvas, 34, 34, 34);
+    }
+
+    /// <summary>An open jewel case: a golden rim around buttoned velvet.</summary>
+    private static NineSlice Casket(Vector3 top, Vector3 bottom, float scale)
+    {
+        const float Half = 60, Rim = 6;
+        var canvas = New(Half, Half, scale);
+        Shape box = Shapes.Box(0, 0, Half, Half, 16), velvet = Shapes.Box(0, 0, Half - Rim, Half - Rim, 11);
+        canvas.Glow(box.Move(0, 5), Panel.ShadowColour, 12, .6f).Fill(box.Grow(2.4f), Palette.Ink).Gradient(box, lightGold, darkGold, -Half, Half);
+        canvas.InnerGlow(box, white, 2, .8f).Fill(velvet.Grow(1.6f), Palette.Ink).Gradient(velvet, top, bottom, -Half, Half);
+        canvas.InnerGlow(velvet, Palette.Ink, 14, .5f);
+        Shape studs = Shapes.InCorners(Shapes.Circle(Half - 15, Half - 15, 3.2f));
+        canvas.Solid(studs, Colour.Hex("FFD06A"), 2, 1.4f);
+        return Sliced(canvas, 28, 28, 28);
+    }
+
+    /// <summary>A napkin whose edge is a row of little bows; its straight parts are long enough for a card of any height.</summary>
+    private static NineSlice Lace(Vector3 top, Vector3 bottom, Vector3 inside, float scale)
+    {
+        const float Wide = 70, High = 70, Step = 20;
+        var canvas = New(Wide, High, scale);
+        Shape cloth = Shapes.Box(0, 0, Wide - 6, High - 6, 12);
+        Shape bows = p =>
+        {
+            float across = MathF.Abs(p.X), down = MathF.Abs(p.Y), best = float.MaxValue;
+            for (float at = 0; at <= Wide - 9; at += Step / 1.0f)
+            {
+                best = MathF.Min(best, new Vector2(across - at, down - (High - 8)).Length() - 10.5f);
+                best = MathF.Min(best, new Vector2(across - (Wide - 8), down - at).Length() - 10.5f);
+            }
+            return best;
+        };
+        Shape whole = Shapes.Union(cloth, bows);
+        canvas.Glow(whole.Move(0, 5), Panel.ShadowColour, 12, .55f).Fill(whole.Grow(2), Colour.Hex("8A4E6E")).Gradient(whole, top, bottom, -High, High);
+        Shape tray = Shapes.Box(0, 0, Wide - 14, High - 14, 8);
+        canvas.Fill(tray.Grow(1.6f), Colour.Hex("E88FB0")).Gradient(tray, inside, inside * new Vector3(.6f, .5f, .7f), -High, High).InnerGlow(tray, Palette.Ink, 8, .3f);
+        return Sliced(canvas, Wide - 1, High - 1, High - 1);
+    }
+}
