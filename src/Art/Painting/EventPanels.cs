@@ -11,8 +11,8 @@ internal static class EventPanels
         ("wine", "8C3556", "42193A"), ("moss", "4F7440", "233C34"), ("sky", "3A74B0", "1D3870"),
     ];
 
-    /// <summary>What lies on their sheets is blue, or cards and buttons would be lost on so strong a red.</summary>
-    private static readonly string[] onlySheets = ["wine"];
+    /// <summary>What lies on their sheets is blue, or cards and buttons would be lost on so strong a red, and amber ones among others.</summary>
+    private static readonly string[] onlySheets = ["wine", "sun"];
 
     private static readonly (string State, string Top, string Bottom, string Edge, float Light)[] lanterns =
     [
@@ -25,7 +25,7 @@ internal static class EventPanels
         {
             Vector3 top = Colour.Hex(high), bottom = Colour.Hex(low);
             yield return ("popup-" + colour, Panels.Sheet(top, bottom, 26).Paint);
-            yield return ("window-" + colour, Panels.Sheet(Vector3.Lerp(top, bottom, .15f), bottom, 22).Paint);
+            yield return ("window-" + colour, Panels.Sheet(Vector3.Lerp(top, bottom, .15f), bottom, 22, Panels.Narrow).Paint);
             yield return ("sash-" + colour, scale => Ornaments.Sash(colour, Vivid(Colour.Lighter(top, .12f), 1.35f), Vivid(top, 1.02f), Vivid(top, .82f), scale));
             yield return ("weave-" + colour, scale => Ornaments.Weave(colour, scale));
             if (onlySheets.Contains(colour)) continue;
