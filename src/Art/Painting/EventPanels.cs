@@ -7,7 +7,7 @@ internal static class EventPanels
 {
     private static readonly (string Colour, string Top, string Bottom)[] colours =
     [
-        ("ember", "84443C", "3C1C30"), ("night", "2B4384", "141C4A"), ("leaf", "2F6C62", "14323F"), ("sea", "2E86A6", "1A4272"), ("rose", "84406F", "40204E"), ("sun", "9C5E22", "4C2632"),
+        ("ember", "84443C", "3C1C30"), ("night", "2B4384", "141C4A"), ("leaf", "2F6C62", "14323F"), ("sea", "2E86A6", "1A4272"), ("rose", "84406F", "40204E"), ("sun", "834A20", "422030"),
         ("wine", "8C3556", "42193A"), ("moss", "4F7440", "233C34"), ("sky", "3A74B0", "1D3870"),
     ];
 
@@ -29,7 +29,7 @@ internal static class EventPanels
             yield return ("sash-" + colour, scale => Ornaments.Sash(colour, Vivid(Colour.Lighter(top, .12f), 1.35f), Vivid(top, 1.02f), Vivid(top, .82f), scale));
             yield return ("weave-" + colour, scale => Ornaments.Weave(colour, scale));
             if (onlySheets.Contains(colour)) continue;
-            yield return ("well-" + colour, new Panel(64, 12, Colour.Lighter(top, .05f), Colour.Lighter(top, .25f)) { Rim = .10f }.Paint);
+            yield return ("well-" + colour, new Panel(64, 12, Vivid(top, .9f), Vivid(top, 1.4f)) { Rim = .10f }.Paint);
             yield return ("tab-" + colour, new Panel(44, 12, Vector3.Lerp(top, bottom, .3f), Vector3.Lerp(top, bottom, .7f)) { Shadow = 2, Rim = .25f, Ink = 2 }.Paint);
             yield return ("ear-" + colour, Panels.Ear(Vector3.Lerp(top, bottom, .45f), Vector3.Lerp(top, bottom, .8f), isChosen: false));
             yield return ("ear-on-" + colour, Panels.Ear(Vivid(top, 1.5f), Vivid(top, 1), isChosen: true));

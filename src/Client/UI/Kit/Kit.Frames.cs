@@ -110,7 +110,7 @@ public static partial class Kit
     public static Box ResultSheet(PopupSize size, Box title, Action close, params ReadOnlySpan<Box?> content)
     {
         Radiance.Behind((float)size + 560);
-        var ribbon = Ribbon(Row(Picture("star", 40), title, Picture("star", 40)).Center(), "glory");
+        var ribbon = Ribbon(Row(Picture("star", 40), title.Tint(Theme.Cream), Picture("star", 40)).Center(), "glory");
         return PopupUnder(ribbon, size, null, [.. content, Buttons(Button(close, "Kit.Confirm").Main())]);
     }
 
