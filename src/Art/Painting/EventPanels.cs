@@ -27,6 +27,7 @@ internal static class EventPanels
             yield return ("popup-" + colour, Panels.Sheet(top, bottom, 26).Paint);
             yield return ("window-" + colour, Panels.Sheet(Vector3.Lerp(top, bottom, .15f), bottom, 22, Panels.Narrow).Paint);
             yield return ("sash-" + colour, scale => Ornaments.Sash(colour, Vivid(Colour.Lighter(top, .12f), 1.35f), Vivid(top, 1.02f), Vivid(top, .82f), scale));
+            yield return ("pennant-" + colour, scale => Ornaments.Pennant(Vivid(Colour.Lighter(top, .08f), 1.25f), Vivid(top, .95f), scale));
             yield return ("weave-" + colour, scale => Ornaments.Weave(colour, scale));
             if (onlySheets.Contains(colour)) continue;
             yield return ("well-" + colour, new Panel(64, 12, Vivid(top, .9f), Vivid(top, 1.4f)) { Rim = .10f }.Paint);
@@ -40,6 +41,7 @@ internal static class EventPanels
             yield return ("card-" + colour, new Panel(56, 14, Vector3.Lerp(Panels.LineTop, Vivid(top, 1.1f), .5f), Vector3.Lerp(Panels.LineBottom, bottom, .45f)) { Shadow = 6, Rim = .5f, Ink = 2 }.Paint);
         }
         yield return ("sash", static scale => Ornaments.Sash("", Colour.Hex("9C84F4"), Colour.Hex("5B40C0"), Colour.Hex("4A33A0"), scale));
+        yield return ("pennant", static scale => Ornaments.Pennant(Colour.Hex("8470E6"), Colour.Hex("4C34AC"), scale));
         yield return ("weave", static scale => Ornaments.Weave("", scale));
         yield return ("glory", static scale => Ornaments.Sash("", Colour.Hex("FFC94E"), Colour.Hex("E8791C"), Colour.Hex("C8382E"), scale));
         yield return ("fill", new Panel(120, 10, Vector3.One, Colour.Hex("84545C")).Paint);
