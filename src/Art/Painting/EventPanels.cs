@@ -7,12 +7,12 @@ internal static class EventPanels
 {
     private static readonly (string Colour, string Top, string Bottom)[] colours =
     [
-        ("ember", "84443C", "3C1C30"), ("night", "2B4384", "141C4A"), ("leaf", "2F6C62", "14323F"), ("sea", "2E86A6", "1A4272"), ("rose", "84406F", "40204E"), ("sun", "9C5E22", "4C2632"),
+        ("ember", "84443C", "3C1C30"), ("night", "2B4384", "141C4A"), ("leaf", "2F6C62", "14323F"), ("sea", "2E86A6", "1A4272"), ("rose", "84406F", "40204E"), ("sun", "834A20", "422030"),
         ("wine", "8C3556", "42193A"), ("moss", "4F7440", "233C34"), ("sky", "3A74B0", "1D3870"),
     ];
 
-    /// <summary>What lies on their sheets is blue, or cards and buttons would be lost on so strong a red.</summary>
-    private static readonly string[] onlySheets = ["wine"];
+    /// <summary>What lies on their sheets is blue, or cards and buttons would be lost on so strong a red, and amber ones among others.</summary>
+    private static readonly string[] onlySheets = ["wine", "sun"];
 
     private static readonly (string State, string Top, string Bottom, string Edge, float Light)[] lanterns =
     [
@@ -25,11 +25,12 @@ internal static class EventPanels
         {
             Vector3 top = Colour.Hex(high), bottom = Colour.Hex(low);
             yield return ("popup-" + colour, Panels.Sheet(top, bottom, 26).Paint);
-            yield return ("window-" + colour, Panels.Sheet(Vector3.Lerp(top, bottom, .15f), bottom, 22).Paint);
+            yield return ("window-" + colour, Panels.Sheet(Vector3.Lerp(top, bottom, .15f), bottom, 22, Panels.Narrow).Paint);
             yield return ("sash-" + colour, scale => Ornaments.Sash(colour, Vivid(Colour.Lighter(top, .12f), 1.35f), Vivid(top, 1.02f), Vivid(top, .82f), scale));
+            yield return ("pennant-" + colour, scale => Ornaments.Pennant(Vivid(Colour.Lighter(top, .08f), 1.25f), Vivid(top, .95f), scale));
             yield return ("weave-" + colour, scale => Ornaments.Weave(colour, scale));
             if (onlySheets.Contains(colour)) continue;
-            yield return ("well-" + colour, new Panel(64, 12, Colour.Lighter(top, .05f), Colour.Lighter(top, .25f)) { Rim = .10f }.Paint);
+            yield return ("well-" + colour, new Panel(64, 12, Vivid(top, .9f), Vivid(top, 1.4f)) { Rim = .10f }.Paint);
             yield return ("tab-" + colour, new Panel(44, 12, Vector3.Lerp(top, bottom, .3f), Vector3.Lerp(top, bottom, .7f)) { Shadow = 2, Rim = .25f, Ink = 2 }.Paint);
             yield return ("ear-" + colour, Panels.Ear(Vector3.Lerp(top, bottom, .45f), Vector3.Lerp(top, bottom, .8f), isChosen: false));
             yield return ("ear-on-" + colour, Panels.Ear(Vivid(top, 1.5f), Vivid(top, 1), isChosen: true));
@@ -40,6 +41,7 @@ internal static class EventPanels
             yield return ("card-" + colour, new Panel(56, 14, Vector3.Lerp(Panels.LineTop, Vivid(top, 1.1f), .5f), Vector3.Lerp(Panels.LineBottom, bottom, .45f)) { Shadow = 6, Rim = .5f, Ink = 2 }.Paint);
         }
         yield return ("sash", static scale => Ornaments.Sash("", Colour.Hex("9C84F4"), Colour.Hex("5B40C0"), Colour.Hex("4A33A0"), scale));
+        yield return ("pennant", static scale => Ornaments.Pennant(Colour.Hex("8470E6"), Colour.Hex("4C34AC"), scale));
         yield return ("weave", static scale => Ornaments.Weave("", scale));
         yield return ("glory", static scale => Ornaments.Sash("", Colour.Hex("FFC94E"), Colour.Hex("E8791C"), Colour.Hex("C8382E"), scale));
         yield return ("fill", new Panel(120, 10, Vector3.One, Colour.Hex("84545C")).Paint);

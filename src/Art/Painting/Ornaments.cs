@@ -65,4 +65,18 @@ internal static class Ornaments
         }
         return new(canvas.ToImage(), (int)(56 * scale), (int)(44 * scale), (int)(56 * scale), (int)(44 * scale), (int)(10 * scale));
     }
+
+    /// <summary>The cloth that the title of a whole screen stands on, notched at its right end.</summary>
+    public static NineSlice Pennant(Vector3 top, Vector3 bottom, float scale)
+    {
+        const float HalfWidth = 56, HalfHeight = 25;
+        const int Margin = 8;
+        var canvas = new Canvas((int)(2 * (HalfWidth + Margin) * scale), (int)(2 * (HalfHeight + Margin) * scale), scale);
+        Shape body = Shapes.Polygon(2, -HalfWidth, -HalfHeight, HalfWidth, -HalfHeight, HalfWidth - 13, 0, HalfWidth, HalfHeight, -HalfWidth, HalfHeight);
+        canvas.Glow(body.Move(0, 3), Panel.ShadowColour, 6, .5f).Fill(body.Grow(2.2f), Palette.Ink).Gradient(body, top, bottom, -HalfHeight, HalfHeight).InnerGlow(body, Vector3.One, 2, .45f);
+        canvas.Fill(Shapes.Box(0, -HalfHeight * .5f, HalfWidth, HalfHeight * .5f).And(body), Vector3.One, .07f);
+        canvas.Fill(body.Grow(-4.5f).Edge(1.8f), Palette.Ink, .45f).Gradient(body.Grow(-4.5f).Edge(1.1f), Panel.BrightBrass, Palette.Gold, -HalfHeight, HalfHeight);
+        int high = (int)((HalfHeight + Margin) * scale), left = (int)((12 + Margin) * scale), right = (int)((26 + Margin) * scale);
+        return new(canvas.ToImage(), left, high, right, high, (int)(Margin * scale));
+    }
 }

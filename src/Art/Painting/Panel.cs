@@ -7,12 +7,14 @@ internal sealed record Panel(int Size, float Round, Vector3 Top, Vector3 Bottom)
 {
     public static readonly Vector3 ShadowColour = new(.05f, .02f, .12f);
 
+    /// <summary>The arms of a fitting, counted from the corner.</summary>
+    private static readonly Vector2[] bracket = [new(0, 0), new(44, 0), new(40, 6), new(30, 11), new(19, 13), new(13, 19), new(11, 30), new(6, 40), new(0, 44)];
+
     internal static readonly Vector3 BrightBrass = Colour.Hex("FFEBAE"), DeepBrass = Colour.Hex("B4702A");
 
     /// <summary>How far the brass on a corner reaches along the edges.</summary>
     private const float Fitting = 50;
 
-    private const float Leather = 9;
 
     public float Alpha { get; init; } = 1;
     public float Shadow { get; init; }
@@ -38,6 +40,9 @@ internal sealed record Panel(int Size, float Round, Vector3 Top, Vector3 Bottom)
 
     /// <summary>Width of the brass edge of a sheet that is bound like a book: in leather, with a fitting on each corner; 0 for none.</summary>
     public float Binding { get; init; }
+
+    /// <summary>Width of the leather within the brass.</summary>
+    public float Leather { get; init; }
 
     public Panel Lit(float by) => this with { Top = Shift(Top, by), Bottom = Shift(Bottom, by) };
 
@@ -83,15 +88,16 @@ internal sealed record Panel(int Size, float Round, Vector3 Top, Vector3 Bottom)
         canvas.Fill(page.Edge(2.2f), Palette.Ink, .9f).Gradient(page.Edge(.9f), BrightBrass, DeepBrass, -half, half);
         canvas.Fill(face.Without(face.Grow(-Binding - 1.8f)), Palette.Ink).Gradient(face.Without(inside), BrightBrass, DeepBrass, -half, half);
 
-        float c = half;
-        Shape arms = Shapes.Polygon(2, c, c, c - Fitting + 6, c, c - Fitting + 10, c - 6, c - 30, c - 11, c - 19, c - 13, c - 13, c - 19, c - 11, c - 30, c - 6, c - Fitting + 10, c, c - Fitting + 6);
-        Shape plate = Shapes.InCorners(Shapes.Union(arms, Shapes.Circle(c - 12.5f, c - 12.5f, 10.5f))).And(face);
+        // Narrow leather has smaller fittings.
+        float c = half, size = .55f + Leather / 20, jewelled = c - 12.5f * size;
+        Shape arms = Shapes.Polygon(2, [.. bracket.Select(p => new Vector2(c) - p * size)]);
+        Shape plate = Shapes.InCorners(Shapes.Union(arms, Shapes.Circle(jewelled, jewelled, 10.5f * size))).And(face);
         canvas.Glow(plate.Move(0, 2), Palette.Ink, 5, .5f).Fill(plate.Grow(1.8f), Palette.Ink).Gradient(plate, BrightBrass, DeepBrass, -half - 8, half + 8).InnerGlow(plate, Vector3.One, 2, .6f);
-        Shape rivets = Shapes.InCorners(Shapes.Union(Shapes.Circle(c - 33, c - 6.5f, 2), Shapes.Circle(c - 6.5f, c - 33, 2))), jewel = Shapes.InCorners(Shapes.Circle(c - 12.5f, c - 12.5f, 6));
+        Shape rivets = Shapes.InCorners(Shapes.Union(Shapes.Circle(c - 32 * size, c - 5.5f * size, 1.8f), Shapes.Circle(c - 5.5f * size, c - 32 * size, 1.8f))), jewel = Shapes.InCorners(Shapes.Circle(jewelled, jewelled, 6 * size));
         canvas.Fill(rivets, DeepBrass * .55f).Fill(jewel.Grow(1.8f), Palette.Ink);
         canvas.Fill(jewel, EventPanels.Vivid(Colour.Lighter(Top, .3f), 1.5f)).InnerGlow(jewel, EventPanels.Vivid(Top, .8f), 3, .8f);
         foreach (int x in (ReadOnlySpan<int>)[-1, 1])
-            foreach (int y in (ReadOnlySpan<int>)[-1, 1]) canvas.Fill(Shapes.Circle(x * (c - 12.5f) - 1.8f, y * (c - 12.5f) - 2.2f, 1.8f), Vector3.One, .9f);
+            foreach (int y in (ReadOnlySpan<int>)[-1, 1]) canvas.Fill(Shapes.Circle(x * jewelled - 1.8f, y * jewelled - 2.2f, 1.8f), Vector3.One, .9f);
     }
 
     private static Vector3 Shift(Vector3 c, float by) => by > 0 ? Colour.Lighter(c, by) : c * (1 + by);

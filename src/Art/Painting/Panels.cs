@@ -19,7 +19,7 @@ public static class Panels
     private static Dictionary<string, Func<float, NineSlice>> All()
     {
         var all = new Dictionary<string, Func<float, NineSlice>>();
-        Add("window", Sheet(Colour.Hex("473C92"), Colour.Hex("241C54"), 22));
+        Add("window", Sheet(Colour.Hex("473C92"), Colour.Hex("241C54"), 22, Narrow));
         Add("popup", Sheet(Colour.Hex("5143A8"), Colour.Hex("2A1F62"), 26));
         Add("inset", new Panel(64, 12, Colour.Hex("120C28"), Colour.Hex("1C1540")) { Alpha = .68f, Hollow = .5f });
         Add("field", new Panel(48, 12, Colour.Hex("1A1436"), Colour.Hex("2C2560")) { Alpha = .86f, Rim = .9f, Ink = 2 });
@@ -83,7 +83,11 @@ public static class Panels
     }
 
     /// <summary>The ground of a window, bound in leather and brass.</summary>
-    internal static Panel Sheet(Vector3 top, Vector3 bottom, float shadow) => new(160, 18, top, bottom) { Binding = 3.5f, Shadow = shadow, Ink = 2.5f };
+    internal static Panel Sheet(Vector3 top, Vector3 bottom, float shadow, float leather = 9) =>
+        new(160, 18, top, bottom) { Binding = 3.5f, Leather = leather, Shadow = shadow, Ink = 2.5f };
+
+    /// <summary>The leather of panels that are as full as they can be.</summary>
+    internal const float Narrow = 4;
 
     /// <summary>A tab that stands on its page, open below; the others lie behind it.</summary>
     internal static Func<float, NineSlice> Ear(Vector3 top, Vector3 bottom, bool isChosen) => scale =>

@@ -227,8 +227,10 @@ internal sealed class FlatPainter(QuadBatch batch, Atlas atlas, ImageStore image
     /// <summary>As if cut out of a board: its dark side shows below the face, its lit edge above.</summary>
     private void DrawGreat(in Brush brush, in DrawItem item, in LetterLine line, float left, bool outlined)
     {
-        const float Shade = .55f, Shine = .7f;
-        float depth = MathF.Max(1, MathF.Round(line.Size * .055f)), edge = MathF.Max(1, MathF.Round(line.Size * .026f));
+        // The dots of an i must stay apart from it.
+        const float Shade = .42f, Shine = .7f;
+        const int Small = 44;
+        float depth = MathF.Max(1, MathF.Round(line.Size * .045f)), edge = line.Size < Small ? 0 : MathF.Round(line.Size * .02f);
         if (outlined) DrawLetters(brush, item.Outline, item.Outline, line, left, -1 - depth, outline: true);
         Color white = Color.White with { A = item.Upper.A }, upper = Readable(item.Upper, line.Size), lower = upper;
         // Letters of one colour are golden below and pale above, or what their own colour has for it.
@@ -236,7 +238,7 @@ internal sealed class FlatPainter(QuadBatch batch, Atlas atlas, ImageStore image
         else lower = item.Lower;
         Color side = new(lower.R * Shade, lower.G * Shade * .8f, lower.B * Shade, lower.A), lit = Color.Lerp(upper, white, Shine);
         DrawLetters(brush, side, side, line, left, -depth, outline: false);
-        DrawLetters(brush, lit, lit, line, left, edge, outline: false);
+        if (edge > 0) DrawLetters(brush, lit, lit, line, left, edge, outline: false);
         DrawLetters(brush, upper, lower, line, left, 0, outline: false);
     }
 

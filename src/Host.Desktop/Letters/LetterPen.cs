@@ -35,7 +35,7 @@ internal sealed unsafe class LetterPen
                 int feet = (int)(font.Ascent * size) + (int)MathF.Round((Fonts.Ascent(style) - font.Ascent) * size);
                 int left = drawn->OffsetX + (int)MathF.Round(shift * parts);
                 int top = drawn->OffsetY - (int)(font.Ascent * size * parts) + feet * parts;
-                var (across, upright) = Fonts.IsGreat(style) ? (.2f + size * .02f, .1f + size * .013f)
+                var (across, upright) = Fonts.IsGreat(style) ? (size * .022f, 0)
                     : style == LetterStyle.Bold ? Strength(size)
                     : (PlainStrength(size), 0);
                 Shrink(new(drawn->Image.Data, drawn->Image.Width * drawn->Image.Height), drawn->Image.Width, left, top, parts, across * parts, upright * parts);

@@ -14,8 +14,8 @@ internal static class AreaColours
         ),
         ("wine", ["shop", "market", "package", "combo_info", "mileage", "percentage"]),
         ("night", ["arena", "pvp", "deathmatch", "competition", "occupy", "maze", "tower"]),
-        ("rose", ["costume", "gacha"]),
-        ("sea", ["dungeon", "episode", "chapter", "breakintime", "timebreak", "shortcut"]),
+        ("rose", ["costume"]),
+        ("sea", ["dungeon", "episode", "chapter", "breakintime", "timebreak", "popup_learningbook"]),
         ("leaf", ["friend", "mail", "chat", "userinfo", "achievement", "quest"]),
     ];
 

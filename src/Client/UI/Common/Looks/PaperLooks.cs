@@ -1,10 +1,12 @@
+using System.Globalization;
+using System.Text.RegularExpressions;
 using Host;
 using static Kit;
 
 /// <summary>Windows in which something is written down: paper, ink and a quill.</summary>
-internal static class PaperLooks
+internal static partial class PaperLooks
 {
-    private const float QuillSize = 132, Ruled = 2;
+    private const float QuillSize = 132, Ruled = 2, Ink = 0.56f;
 
     private static readonly Color ink = Theme.Brown, faded = Color.Hex("7A5638");
 
@@ -13,6 +15,15 @@ internal static class PaperLooks
         Row(Column([Space(), .. lines, Space()]).Gap(14).Grow(), Picture("quill", QuillSize)).Gap(18).On("paper").Pad(32, 24);
 
     public static Box Inked(this Box text) => text.Tint(ink);
+
+    /// <summary>Colours that were chosen for dark ground, as ink.</summary>
+    public static string Inked(string text) => Coloured().Replace(text, static found => Darker(found.Value));
+
+    private static string Darker(string part) =>
+        ((int)(Convert.ToInt32(part, 16) * Ink)).ToString("X2", CultureInfo.InvariantCulture);
+
+    [GeneratedRegex("(?<=<color=#(?:..){0,2})[0-9A-Fa-f]{2}")]
+    private static partial Regex Coloured();
 
     /// <summary>Older or less than what stands in ink.</summary>
     public static Box Faded(this Box text) => text.Tint(faded);

@@ -19,7 +19,7 @@ public class PopIn : Component
     private const float Largest = 1.2f, FreeHeight = 564, FreeWidth = 0.92f;
 
     // On a small screen, where no bar lies over it.
-    private const float LargestOnSmall = 1.5f, HeightOnSmall = 660, WidthOnSmall = 0.95f, SmallScreen = 0.9f;
+    private const float LargestOnSmall = 1.5f, HeightOnSmall = 644, WidthOnSmall = 0.95f, SmallScreen = 0.9f;
 
     private float grown = 1;
 

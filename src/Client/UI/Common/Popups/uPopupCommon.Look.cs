@@ -14,7 +14,7 @@ public partial class uPopupCommon : ILook
             // What is left over lies evenly above and below the middle.
             Column(
                     Space(),
-                    Value(out desc_).Center().As(out contentsList_[DescIndex]),
+                    Column(Value(out desc_).Center().Inked()).On("paper").Pad(24, 18).As(out contentsList_[DescIndex]),
                     Layers().As(out contentsRectTransform_).As(out contentsList_[ContentsIndex]),
                     Row(Row(Picture(out costIcon_, size: 42), Heading(out costValue_).Tint(Theme.Cream)).On("pill").Pad(24, 6).Hug())
                         .Center()

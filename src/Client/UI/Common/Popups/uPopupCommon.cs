@@ -13,7 +13,7 @@ public partial class uPopupCommon : UIBase
     public const int TiTleIndex = 0, DescIndex = 1, ContentsIndex = 2, CoinIndex = 3, MaxIndex = 4;
     public const int CancleIndex = 0, ConfirmIndex = 1, ButtonMax = 2;
 
-    private const float LongestDescription = 420, FrameRim = 52, ShortLetters = 26;
+    private const float LongestDescription = 384, FrameRim = 52, ShortLetters = 26;
     private const int LongestShort = 100, SignPixels = 72;
 
     /// <summary>The dialog stands above these, wherever they are.</summary>
@@ -87,7 +87,7 @@ public partial class uPopupCommon : UIBase
     {
         bool shown = ShowRow(DescIndex, PopupLayoutType.Desc);
         if (!shown) return;
-        desc_.text = data.desc_ ?? "";
+        desc_.text = PaperLooks.Inked(data.desc_ ?? "");
         desc_.FontSize = desc_.text.Length > LongestShort ? (float)Letters.Large : ShortLetters;
         // A text that fills the screen is written smaller instead.
         desc_.GetComponent<LayoutElement>()!.PreferredHeight = MathF.Min(desc_.PreferredHeight, LongestDescription);

@@ -9,7 +9,9 @@ public partial class uContentTopFrame : ILook
     Box ILook.Look()
     {
         var title = Row(Picture(out contentImage_, "star", 30), Title(out contentName_).Sized(26f).Left().Edged()).Pad(16, 4).Hug()
-            .Covered(new Box(nameof(topFrame_)).On("tooltip").As(out topFrame_));
+            .Covered(new Box(nameof(topFrame_)).On("pennant").As(out topFrame_));
+        contentName_.Style = LetterStyle.Great;
+        title.Element.GetComponent<LayoutGroup>()!.Padding = new(16, 34, 4, 4);
         topFrame_.Transform.SetAsFirstSibling();
         var look = Kit.Place(
             Kit.Place().As(out Image shade).As(out topFrameGradient_).Across(0, 110),

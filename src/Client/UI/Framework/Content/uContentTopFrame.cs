@@ -97,8 +97,6 @@ public partial class uContentTopFrame : UIBase
     {
         contentName_.Color = color;
         contentImage_.Color = color == objectsDefaultColor_ ? Color.White : color;
-        // Only letters without the bar behind them need an edge.
-        contentName_.GetComponent<Outline>().SafeEnabled(!topFrame_.ActiveSelf || color != objectsDefaultColor_);
     }
 
     public void SetDefaultColor() => SetObjectsColor(objectsDefaultColor_);
@@ -135,6 +133,10 @@ public partial class uContentTopFrame : UIBase
         backButtonAction_ = backButtonAction;
         SortingOrder = sortingOrder + 1;
         topFrame_.SetActive(isShowFrame);
+        // In the colour of the screen that it belongs to.
+        var screen = UILayerSystem.GetLayerItems().FirstOrDefault(window => window != null && window.SortingOrder == sortingOrder);
+        var worn = screen == null ? null : screen.GetComponent<Livery>();
+        SceneObject.GetOrAddComponent<Livery>().Colour = worn == null ? "" : worn.Colour;
         if (colorChangeAction_ is { } change) change(); else ContentsObjectsColor.SetDefaultColor();
         SetHelpURL(helpIndex);
         UILayerSystem.MakeTop_InLayer(this);
