@@ -44,7 +44,7 @@ public partial class uItemCard
         starSum_.Put(bottomObject!, Alignment.LowerCenter, 0, LowStars - 1, StarRoom, SumSize);
         sumGround_ = new SceneObject("ground", starSum_, ui: true).AddComponent<Image>();
         (sumGround_.Sprite, sumGround_.Type, sumGround_.RaycastTarget) = (PlatePanel, ImageType.Sliced, false);
-        sumGround_.Put(starSum_, Alignment.MiddleCenter, 3, 0, 62, SumSize + 2);
+        sumGround_.Put(starSum_, Alignment.MiddleCenter, SumMiddle, 0, SumWidth, SumSize + 2);
         sumIcon_ = Looks.Icon(starSum_, "star", "icons/tier/violet_star");
         sumIcon_.Put(starSum_, Alignment.MiddleCenter, -13, 1, SumSize, SumSize);
         sumText_ = Text("sum", starSum_, SumSize - 2, Alignment.MiddleLeft);
@@ -108,7 +108,7 @@ public partial class uItemCard
         SetActive(starSum_, isSum && starCount_ > 0);
         float readable = SignPixels / (SumSize * ShrunkInPixels);
         bool inCorner = hasAmount || IsTiny;
-        float grown = inCorner && !hasAmount ? Math.Clamp(readable, 1, 1.35f) : Math.Clamp(readable, SmallestSum, 1);
+        float grown = inCorner && !hasAmount ? Math.Clamp(readable, 1, isThing_ ? 1.15f : 1.35f) : Math.Clamp(readable, SmallestSum, 1);
         starSum_.Transform.LocalScale = new(grown);
         float strip = !isSum ? StarStrip : SumSize * grown * 0.9f;
         sumGround_!.Enabled = inCorner && isThing_;
@@ -116,7 +116,8 @@ public partial class uItemCard
         (starGround_.Sprite, starGround_.Type) = isThing_ ? (PlatePanel, ImageType.Sliced) : (null, ImageType.Simple);
         starGround_.Color = isThing_ ? Color.White : Theme.Ink with { A = 0.8f };
         starGround_.Rect.Hold(Alignment.LowerCenter, 0, AmountEdge, SmallSize - 2 * AmountEdge, strip);
-        starSum_.Rect.AnchoredPosition = hasAmount ? new(-SumAside, SmallSize - AmountEdge - SumSize * 0.4f)
+        starSum_.Rect.AnchoredPosition = isThing_ && inCorner ? SumCorner(grown, isHigh: hasAmount)
+            : hasAmount ? new(-SumAside, SmallSize - AmountEdge - SumSize * 0.4f)
             : IsTiny ? new(-SumAside, LowStars - 1 + SumSize / 2)
             : new(0, AmountEdge + strip / 2);
         if (!isSum || starCount_ < 1) return;
