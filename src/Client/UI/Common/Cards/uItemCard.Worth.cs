@@ -30,6 +30,9 @@ public partial class uItemCard
     private static readonly (int From, string Vessel)[] heaps = [(10, "pinch"), (40, "handful"), (100, "pouch"), (500, "chest")];
     private static readonly Dictionary<(int, string), string> heapNames = [];
 
+    /// <summary>By item, for whoever scrolls through many.</summary>
+    private static readonly Dictionary<int, string?> colours = [];
+
     /// <summary>So much gold looks as much as one gem.</summary>
     private const int GoldOfGem = 200;
 
@@ -61,12 +64,13 @@ public partial class uItemCard
         ShowWorth(starGrounds[Math.Clamp(stars, 0, starGrounds.Length - 1)], NumberTexts.Of(Math.Clamp(tier, 1, GlobalVariable.maxTier)));
 
     /// <summary>Money, tickets and crystals are known by their colours.</summary>
-    private static string? ColourOf(ItemTable item)
-    {
-        bool isKnown = Array.Exists(known, kind => item.Icon.StartsWith(kind, StringComparison.Ordinal));
-        if (!isKnown && item.eItemType != ItemType.Wealth) return null;
-        return Array.Find(coloured, colour => item.Icon.Contains(colour, StringComparison.Ordinal));
-    }
+    private static string? ColourOf(ItemTable item) =>
+        colours.TryGetValue(item.Index, out string? colour) ? colour : colours[item.Index] = FindColour(item);
+
+    private static string? FindColour(ItemTable item) =>
+        item.eItemType == ItemType.Wealth || known.Any(kind => item.Icon.StartsWith(kind, StringComparison.Ordinal))
+            ? coloured.FirstOrDefault(name => item.Icon.Contains(name, StringComparison.Ordinal))
+            : null;
 
     private void ShowWorth(string ground, string? frame)
     {
