@@ -60,9 +60,9 @@ public partial class uItemCard
     {
         if (!IsSmall || textLevel_ == null || levelGround_ == null || frameTrans is not { Width: > 0, Height: > 0 }) return;
         float pixels = ShrunkInPixels;
-        bool hasSigns = pixels * LargestSign >= SignPixels;
+        bool hasSigns = pixels * LargestSign >= SignPixels && (!isThing_ || pixels * SmallSize >= SignedPixels);
         float needed = MathF.Max(ReadableLevel / Shrunk, LevelPixels / pixels);
-        float letters = Math.Clamp(needed, LevelSize, hasSigns ? LargestLevel : LargestAlone);
+        float letters = Math.Clamp(needed, LevelSize, isThing_ ? LargestUpgrade : hasSigns ? LargestLevel : LargestAlone);
         textLevel_.FontSize = letters;
         textLevel_.Rect.SizeDelta = new(SmallSize - 8, letters + 4);
         textLevel_.Rect.AnchoredPosition = new(-8 - (SmallSize - 8) / 2, -5 - (letters + 4) / 2);
@@ -107,8 +107,8 @@ public partial class uItemCard
         SetActive(ObjectOf(limitTranscendStarGrid_), !isSum);
         SetActive(starSum_, isSum && starCount_ > 0);
         float readable = SignPixels / (SumSize * ShrunkInPixels);
-        bool inCorner = hasAmount || IsTiny;
-        float grown = inCorner && !hasAmount ? Math.Clamp(readable, 1, isThing_ ? 1.15f : 1.35f) : Math.Clamp(readable, SmallestSum, 1);
+        bool inCorner = hasAmount || IsTiny || isThing_ && isSum;
+        float grown = inCorner && !hasAmount && !isThing_ ? Math.Clamp(readable, 1, 1.35f) : Math.Clamp(readable, SmallestSum, 1);
         starSum_.Transform.LocalScale = new(grown);
         float strip = !isSum ? StarStrip : SumSize * grown * 0.9f;
         sumGround_!.Enabled = inCorner && isThing_;

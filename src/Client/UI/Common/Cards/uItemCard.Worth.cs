@@ -17,6 +17,11 @@ public partial class uItemCard
     /// <summary>From so many pixels on, the sign of a piece's option is no speck, and money lies in heaps.</summary>
     private const float OptionPixels = 160, HeapPixels = 70;
 
+    /// <summary>On a piece that is smaller, the sign of its class would cover what says the same.</summary>
+    private const float SignedPixels = 74;
+
+    private const float LargestUpgrade = 23;
+
     private const string PlatePanel = "panel/amount";
 
     private static readonly string[] coloured = ["gold", "red", "blue", "sky", "green", "teal", "violet", "pink", "orange", "white", "silver", "copper"];
@@ -147,9 +152,11 @@ public partial class uItemCard
         if (isThing_ == isUnder || !IsSmall || imgTierFrame_ == null || imgPortrait_ == null || levelGround_ == null) return;
         isThing_ = isUnder;
         imgTierFrame_.Transform.SiblingIndex = (isUnder ? imgPortrait_.Transform : levelGround_.Transform).SiblingIndex;
-        if (isUnder || textLevel_ == null) return;
-        ShowUpgrade(false);
-        textLevel_.Alignment = Alignment.MiddleRight;
+        if (!isUnder && textLevel_ != null)
+        {
+            ShowUpgrade(false);
+            textLevel_.Alignment = Alignment.MiddleRight;
+        }
         FitSigns();
     }
 
