@@ -13,7 +13,7 @@ internal static class Worth
         ("1", "8AA0F0"), ("2", "4DBB62"), ("3", "3E98F2"), ("4", "A45FEE"), ("5", "F5A623"), ("6", "EE4F6B"), ("7", "FFCB4D"),
         ("gold", "F0A32A"), ("red", "E8466A"), ("blue", "3D86F0"), ("sky", "2FB2E6"), ("green", "35B074"), ("teal", "22AFA8"),
         ("violet", "9A5CF0"), ("pink", "F06FB0"), ("orange", "F07E3A"), ("white", "8AA0F0"), ("silver", "8AA0F0"), ("copper", "D08550"),
-        ("none", "565079"),
+        ("none", "4A4378"),
     ];
 
     public static IEnumerable<(string Name, Func<float, NineSlice> Paint)> All()
@@ -23,16 +23,16 @@ internal static class Worth
         foreach (var (name, hex) in grounds)
         {
             var colour = Colour.Hex(hex);
-            yield return ("worth-" + name, scale => Ground(colour, scale));
+            yield return ("worth-" + name, scale => Ground(colour, name == "none" ? .12f : .62f, scale));
             yield return ("worth-" + name + "-frame", scale => Frame(colour, scale));
         }
     }
 
-    private static NineSlice Ground(Vector3 colour, float scale)
+    private static NineSlice Ground(Vector3 colour, float bright, float scale)
     {
         Canvas canvas = Panels.Scaled(Body + 2 * Margin, scale);
         Shape body = Shapes.Box(0, 0, 49, 49, Corner);
-        Vector3 light = Colour.Lighter(colour, .62f), deep = colour * new Vector3(.50f, .40f, .62f);
+        Vector3 light = Colour.Lighter(colour, bright), deep = colour * new Vector3(.50f, .40f, .62f);
         canvas.Glow(body.Move(0, 2), Panel.ShadowColour, 5, .5f);
         canvas.Around(body, 0, 100, (p, d) =>
         {
@@ -50,7 +50,7 @@ internal static class Worth
         Canvas canvas = Panels.Scaled(Body + 2 * Margin, scale);
         Shape body = Shapes.Box(0, 0, 50, 50, Corner), window = Shapes.Box(0, 0, 50 - Line, 50 - Line, Corner - Line);
         canvas.Fill(body.Grow(1.8f).Without(window.Grow(-1)), Palette.Ink, .9f);
-        return Slice(canvas.Gradient(body.Without(window), Colour.Lighter(colour, .78f), Colour.Lighter(colour, .22f), -50, 50), scale);
+        return Slice(canvas.Gradient(body.Without(window), Colour.Lighter(colour, .66f), Colour.Lighter(colour, .08f), -50, 50), scale);
     }
 
     /// <summary>A block of stone to set a thing on.</summary>

@@ -20,8 +20,8 @@ internal static class Wares
 
     private static readonly Dictionary<string, Vessel> vessels = new()
     {
-        ["pinch"] = new(9, 9, 2, 2, .52f),
-        ["handful"] = new(14, 17, 3, 3, .46f),
+        ["pinch"] = new(12, 12.5f, 2, 2, .70f),
+        ["handful"] = new(16, 18, 3, 3, .53f),
         ["pouch"] = new(0, 11, 3, 3, .38f, static c => c.Solid(Ellipse(0, 1, 20, 6), leather * .5f), Pouch),
         ["kettle"] = new(-1, 13, 4, 3, .36f, static c => c.Solid(Arc(0, -1, 24, 1.5f, 185, 355), iron, 1.5f, 1.6f).Solid(Ellipse(0, 1, 22, 6), iron * .5f), Kettle),
         ["barrel"] = new(-2, 11, 4, 4, .33f, static c => c.Solid(Ellipse(0, -1, 19, 5), Wood * .5f), Barrel),

@@ -124,7 +124,7 @@ public abstract class CraftScreen : UIBase
                     Place(
                             new Box("plinth").On("plinth").At(Alignment.LowerCenter, 0, 0, 138, 52),
                             Unframed(Widget(out card)).At(Alignment.LowerCenter, 0, 34, 128, 128),
-                            Value(out count).Edged().Center().At(Alignment.LowerCenter, 0, 3, 130, 30)
+                            Row(Value(out count).Hug()).Center().On("amount").At(Alignment.LowerCenter, 0, 5, 104, 28)
                         )
                         .Height(166),
                     Label(out name).Edged().Center()

@@ -16,7 +16,7 @@ public partial class uEquipment_Transcend : FedPieceScreen, ILook
 
     private const int TitleText = 11193, Help = 1050, UnripeText = 11190, FullyTranscendedText = 11194;
 
-    private const float BeforeSize = 118, AfterSize = 150, PieceSize = 250;
+    private const float BeforeSize = 118, AfterSize = 150, PieceSize = 220;
 
     [Ui] private uItemCard curEquipSlot_, nextEquipSlot_;
     [Ui] private Image piece_;
@@ -32,10 +32,12 @@ public partial class uEquipment_Transcend : FedPieceScreen, ILook
                     .Behind(
                         Row(
                                 Step(out curEquipSlot_, out curUpgradeText_, BeforeSize),
-                                Picture(out piece_, size: PieceSize).Over(Picture("next", 52), Alignment.LowerCenter),
+                                Picture("next", 34),
+                                Picture(out piece_, size: PieceSize),
+                                Picture("next", 34),
                                 Step(out nextEquipSlot_, out nextUpgradeText_, AfterSize)
                             )
-                            .Gap(14)
+                            .Gap(8)
                             .Center(),
                         smithFrom: 800
                     )

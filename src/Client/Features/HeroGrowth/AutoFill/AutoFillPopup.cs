@@ -7,7 +7,7 @@ using ItemLogic = Qel.Logics.Item;
 public abstract class AutoFillPopup : UIBase, ILook
 {
     private const int Question = 1051012;
-    private const float NamesHeight = 30, NameGap = 22;
+    private const float LightHeight = 286, AboveCards = 26;
 
     [Ui] protected MaterialCards materials_, results_;
     [Ui] protected PriceTag price_;
@@ -17,15 +17,14 @@ public abstract class AutoFillPopup : UIBase, ILook
     protected virtual int ShortageText => 0;
 
     Box ILook.Look() => Popup(PopupSize.Medium, Title("AutoFillPopup.title"), OnCancel,
-        ForgeScene.Behind(
+        MaterialCards.Lit(
             Row(
-                    Column(Heading("AutoFillPopup.takes").Edged().Center(), MaterialCards.Spread(out materials_, NameGap), Names())
-                        .Aligned(Alignment.UpperCenter),
+                    Side("AutoFillPopup.takes", MaterialCards.Large(out materials_)),
                     Picture("next", 44),
-                    Column(Heading("AutoFillPopup.makes").Edged().Center(), MaterialCards.Spread(out results_, NameGap), Names())
-                        .Aligned(Alignment.UpperCenter)
+                    Side("AutoFillPopup.makes", MaterialCards.Large(out results_))
                 )
-                .Pad(20, 26)
+                .Pad(14, 14),
+            LightHeight
         ),
         Buttons(CostButton(out price_, OnConfirm, "AutoFillPopup.make")));
 
@@ -37,8 +36,9 @@ public abstract class AutoFillPopup : UIBase, ILook
         requestInfo_ = request;
     }
 
-    /// <summary>They hang below the cards.</summary>
-    private static Box Names() => new Box("names").Height(NamesHeight);
+    /// <summary>The cards are drawn larger than their place, and their names hang below.</summary>
+    private static Box Side(Words title, Box cards) =>
+        Column(Heading(title).Edged().Center(), new Box("above").Height(AboveCards), Row(cards.Hug()).Center(), Space()).Tight().Grow();
 
     public void OnCancel() => UIManager.CloseUI(this);
 

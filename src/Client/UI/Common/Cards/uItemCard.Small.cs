@@ -46,7 +46,7 @@ public partial class uItemCard
         starSum_.Put(bottomObject!, Alignment.LowerCenter, 0, LowStars - 1, StarRoom, SumSize);
         sumGround_ = new SceneObject("ground", starSum_, ui: true).AddComponent<Image>();
         (sumGround_.Sprite, sumGround_.Type, sumGround_.RaycastTarget) = (PlatePanel, ImageType.Sliced, false);
-        sumGround_.Put(starSum_, Alignment.MiddleCenter, 3, 0, 62, SumSize + 2);
+        sumGround_.Put(starSum_, Alignment.MiddleCenter, SumMiddle, 0, SumWidth, SumSize + 2);
         sumIcon_ = Looks.Icon(starSum_, "star", "icons/tier/violet_star");
         sumIcon_.Put(starSum_, Alignment.MiddleCenter, -13, 1, SumSize, SumSize);
         sumText_ = Text("sum", starSum_, SumSize - 2, Alignment.MiddleLeft);
@@ -62,9 +62,9 @@ public partial class uItemCard
     {
         if (!IsSmall || textLevel_ == null || frameTrans is not { Width: > 0, Height: > 0 }) return;
         float pixels = ShrunkInPixels;
-        bool hasSigns = pixels * LargestSign >= SignPixels;
+        bool hasSigns = pixels * LargestSign >= SignPixels && (!isThing_ || pixels * SmallSize >= SignedPixels);
         float needed = MathF.Max(ReadableLevel / Shrunk, LevelPixels / pixels);
-        float letters = Math.Clamp(needed, LevelSize, hasSigns ? LargestLevel : LargestAlone);
+        float letters = Math.Clamp(needed, LevelSize, isThing_ ? LargestUpgrade : hasSigns ? LargestLevel : LargestAlone);
         textLevel_.FontSize = letters;
         textLevel_.Rect.Hold(Alignment.UpperRight, -9, -6, SmallSize - 8, letters + 2);
         if (imgIconType_ != null)
@@ -91,8 +91,8 @@ public partial class uItemCard
         SetActive(ObjectOf(limitTranscendStarGrid_), !isSum);
         SetActive(starSum_, isSum && starCount_ > 0);
         float readable = SignPixels / (SumSize * ShrunkInPixels);
-        bool inCorner = hasAmount || IsTiny;
-        float grown = inCorner && !hasAmount ? Math.Clamp(readable, 1, 1.35f) : Math.Clamp(readable, SmallestSum, 1);
+        bool inCorner = hasAmount || IsTiny || isThing_ && isSum;
+        float grown = inCorner && !hasAmount && !isThing_ ? Math.Clamp(readable, 1, 1.35f) : Math.Clamp(readable, SmallestSum, 1);
         starSum_.Transform.LocalScale = new(grown);
         float strip = !isSum ? StarStrip : SumSize * grown * 0.9f;
         sumGround_!.Enabled = inCorner && isThing_;
@@ -103,7 +103,8 @@ public partial class uItemCard
         (starGround_.Color, starGround_.LowerColor) = isThing_
             ? (Color.White, (Color?)null)
             : (Theme.Ink with { A = 0 }, Theme.Ink with { A = 0.92f });
-        starSum_.Rect.AnchoredPosition = hasAmount ? new(-SumAside, SmallSize - AmountEdge - SumSize * 0.4f)
+        starSum_.Rect.AnchoredPosition = isThing_ && inCorner ? SumCorner(grown, isHigh: hasAmount)
+            : hasAmount ? new(-SumAside, SmallSize - AmountEdge - SumSize * 0.4f)
             : IsTiny ? new(-SumAside, LowStars - 1 + SumSize / 2)
             : new(0, AmountEdge + strip / 2);
         if (!isSum || starCount_ < 1) return;

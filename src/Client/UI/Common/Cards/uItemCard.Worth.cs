@@ -11,20 +11,32 @@ public partial class uItemCard
     /// <summary>How far letters stand in from the sides of their plate.</summary>
     private const float PlateSide = 8;
 
+    /// <summary>Of the plate with one star and their number: its middle as seen from theirs, and its width.</summary>
+    private const float SumMiddle = 2, SumWidth = 58;
+
     /// <summary>From so many pixels on, the sign of a piece's option is no speck, and money lies in heaps.</summary>
-    private const float OptionPixels = 118, HeapPixels = 70;
+    private const float OptionPixels = 160, HeapPixels = 70;
+
+    /// <summary>On a piece that is smaller, the sign of its class would cover what says the same.</summary>
+    private const float SignedPixels = 74;
+
+    private const float LargestUpgrade = 23;
 
     private const string PlatePanel = "panel/amount";
 
     private static readonly string[] coloured = ["gold", "red", "blue", "sky", "green", "teal", "violet", "pink", "orange", "white", "silver", "copper"];
+    private static readonly string[] known = ["ticket", "crystal"];
     private static readonly Dictionary<string, (Sprite? Ground, Sprite? Frame)> worths = [];
 
     /// <summary>A piece has its tier around it and its stars behind it, so that a list of good ones is no wall of one colour.</summary>
-    private static readonly string[] starGrounds = ["1", "1", "green", "sky", "violet", "pink", "gold"];
+    private static readonly string[] starGrounds = ["1", "1", "teal", "green", "sky", "violet", "gold"];
 
     /// <summary>What a heap lies in, from how many gems on.</summary>
     private static readonly (int From, string Vessel)[] heaps = [(10, "pinch"), (40, "handful"), (100, "pouch"), (500, "chest")];
     private static readonly Dictionary<(int, string), string> heapNames = [];
+
+    /// <summary>By item, for whoever scrolls through many.</summary>
+    private static readonly Dictionary<int, string?> colours = [];
 
     /// <summary>So much gold looks as much as one gem.</summary>
     private const int GoldOfGem = 200;
@@ -40,7 +52,7 @@ public partial class uItemCard
     public void SetWorth(ItemTable item)
     {
         int worth = Math.Clamp(Math.Max(item.ItemTier, item.ItemStar), (sbyte)1, (sbyte)GlobalVariable.maxTier);
-        ShowWorth(worth > 1 ? NumberTexts.Of(worth) : ColourOf(item), null);
+        ShowWorth(ColourOf(item) ?? NumberTexts.Of(worth), null);
     }
 
     /// <summary>A place that waits for a piece.</summary>
@@ -56,14 +68,14 @@ public partial class uItemCard
     public void SetPieceWorth(int tier, int stars) =>
         ShowWorth(starGrounds[Math.Clamp(stars, 0, starGrounds.Length - 1)], NumberTexts.Of(Math.Clamp(tier, 1, GlobalVariable.maxTier)));
 
-    /// <summary>Money and tickets are known by their colours.</summary>
-    private static string ColourOf(ItemTable item)
-    {
-        if (item.eItemType == ItemType.Wealth || item.Icon.StartsWith("ticket", StringComparison.Ordinal))
-            foreach (string colour in coloured)
-                if (item.Icon.Contains(colour, StringComparison.Ordinal)) return colour;
-        return "1";
-    }
+    /// <summary>Money, tickets and crystals are known by their colours.</summary>
+    private static string? ColourOf(ItemTable item) =>
+        colours.TryGetValue(item.Index, out string? colour) ? colour : colours[item.Index] = FindColour(item);
+
+    private static string? FindColour(ItemTable item) =>
+        item.eItemType == ItemType.Wealth || known.Any(kind => item.Icon.StartsWith(kind, StringComparison.Ordinal))
+            ? coloured.FirstOrDefault(name => item.Icon.Contains(name, StringComparison.Ordinal))
+            : null;
 
     private void ShowWorth(string ground, string? frame)
     {
@@ -127,15 +139,24 @@ public partial class uItemCard
         MakeRoomForAmount();
     }
 
+    /// <summary>The plate of the stars fills a corner at the left.</summary>
+    private static Vector2 SumCorner(float scale, bool isHigh)
+    {
+        float high = (SumSize + 2) / 2 * scale;
+        return new((SumWidth / 2 - SumMiddle) * scale - SmallSize / 2, isHigh ? SmallSize - high : high);
+    }
+
     /// <summary>Heads look out from behind the frame, things lie on it.</summary>
     private void LayFrame(bool isUnder)
     {
         if (isThing_ == isUnder || !IsSmall || imgTierFrame_ == null || imgPortrait_ == null || upgradeGround_ == null) return;
         isThing_ = isUnder;
         imgTierFrame_.Transform.SiblingIndex = (isUnder ? imgPortrait_.Transform : upgradeGround_.Transform).SiblingIndex;
-        if (isUnder || textLevel_ == null) return;
-        ShowUpgrade(false);
-        textLevel_.Alignment = Alignment.MiddleRight;
+        if (!isUnder && textLevel_ != null)
+        {
+            ShowUpgrade(false);
+            textLevel_.Alignment = Alignment.MiddleRight;
+        }
         FitSigns();
     }
 
