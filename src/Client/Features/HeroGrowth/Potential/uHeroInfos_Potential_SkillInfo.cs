@@ -30,7 +30,7 @@ public class uHeroInfos_Potential_SkillInfo : CardHolder
     private int Upgrade => Logic.GetHero(shown?.HeroId ?? 0)?.Upgrade ?? -1;
 
     public override Box Look() => Column(
-        Row(Card(out iconTrans_, 60), Heading(out skillName_).Grow(), Value(out skillLevel_), IconButton("close", OnClose)),
+        Row(Card(out iconTrans_, 60), Heading(out skillName_).Grow(), Value(out skillLevel_), IconButton("back", OnClose)),
         Note(out skillDesc_),
         BeforeAfter(Label(out statusType_), out curSkillValue_, out nextSkillValue_),
         Grid(2, Several(out steps_, MostLevels)).Tight(),
@@ -74,6 +74,7 @@ public class uHeroInfos_Potential_SkillInfo : CardHolder
 
         var price = isAtTop ? null : PotentialRules.Price(level);
         materials_.Show(price);
+        if (isAllowed && !isAtTop && materials_.IsShort) desc_.text = Texts.FewMaterials.zorSystemString();
         registLook_.OnToggle(
             skill.IsLearned
                 && PotentialRules.IsOpen(slotIndex_, Upgrade)
