@@ -11,7 +11,7 @@ public partial class uMarket_Purchase : UIBase, ILook
 {
     private const int EmeraldQuestion = 4435, SapphireQuestion = 4473;
     private const int DearerText = 60191351, CheaperText = 60191352;
-    private const float Rim = 16, HeroHeight = 316, PriceSize = 50;
+    private const float Rim = 16, HeroHeight = 294, PriceSize = 50;
 
     [Ui] private QelText maxPrice_, minPrice_, avgPrice_, piecePrice_, sellPrice_;
     [Ui] private QelText verdict_;
@@ -122,7 +122,8 @@ public partial class uMarket_Purchase : UIBase, ILook
     private void Fit(Component panel, Alignment side)
     {
         // The window has a frame already.
-        Looks.Panel(panel.SceneObject, "glass");
+        var frame = panel.GetComponentsInChildren<Image>(includeInactive: true).First(static image => image.Sprite?.Name == "panel/popup");
+        Looks.Panel(frame.SceneObject, "glass");
         var rect = panel.SceneObject.Rect;
         var (room, size) = (
             transItemInfo.SceneObject.Rect.Size - new Vector2(Rim * 2),

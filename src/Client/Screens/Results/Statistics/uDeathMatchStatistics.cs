@@ -128,7 +128,7 @@ public class uDeathMatchStatistics_battleInfo : Component, ILook
 public class uDeathMatchStatistics_PlayerSlot : QelUIScenelet, ILook
 {
     private const string TeaGarden = "meadow_tea";
-    private const float PictureSize = 62, NameWidth = 132;
+    private const float PictureSize = 48, NameWidth = 132;
 
     [Ui] private Image icon_;
     [Ui] private QelText name_, battlePoint_, percent_, deciaml_, value_;
@@ -152,7 +152,7 @@ public class uDeathMatchStatistics_PlayerSlot : QelUIScenelet, ILook
                         .Left()
                         .Width(NameWidth),
                     Filling(out progress_, uDeathMatchStatistics_UnitSlot.Most)
-                        .Height(34)
+                        .Height(30)
                         .Over(Row(Heading(out percent_).Edged(), Heading(out deciaml_).Edged()).Flush().Center())
                         .Grow(),
                     Heading(out value_).Right().Width(uDeathMatchStatistics_UnitSlot.ValueWidth)
@@ -160,9 +160,9 @@ public class uDeathMatchStatistics_PlayerSlot : QelUIScenelet, ILook
                 .Gap(10),
             Row(Several(out heroSlots_, GlobalVariable.maxPartyMember_)).Gap(4)
         )
-        .Gap(8)
+        .Gap(3)
         .On("card")
-        .Pad(12, 9)
+        .Pad(12, 6)
         .As(out ground_);
 
     public void Init(uDeathMatchStatistics.UserStatistics user, List<BattleStatistic> heroes, bool isWin)
@@ -201,7 +201,7 @@ public class uDeathMatchStatistics_UnitSlot : QelUIScenelet, ILook
 {
     public const float ValueWidth = 92;
     private const string Faces = "herolist_small";
-    private const float Width = 103, FaceSize = 66, NameSize = 14;
+    private const float Width = 103, FaceSize = 60, NameSize = 14;
 
     public static readonly Color Most = Color.Hex("D08A28");
     private static readonly Color less = Color.Hex("6E6ABC");

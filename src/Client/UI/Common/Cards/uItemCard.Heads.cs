@@ -53,8 +53,8 @@ public partial class uItemCard
     }
 
     /// <summary>
-    /// Below the class of a head, or below the amount of growth of a thing, whose left side is taken. Many of them move together, and
-    /// where nobody could tell them from each other only the first is there, and the rank, which nearly everybody has, is not.
+    /// Below the class of a head, or below the amount of growth of a thing, whose left side is taken. Many of them move together. Where
+    /// nobody could tell them from each other a hero has only the first, without the rank, which nearly everybody has, and a thing none.
     /// </summary>
     private void ArrangeMarks()
     {
@@ -77,7 +77,7 @@ public partial class uItemCard
         foreach (var mark in marks_)
         {
             if (!mark.ActiveSelf) continue;
-            bool isShown = !isAlone || place == 0 && mark != rankObject;
+            bool isShown = !isAlone || isHead_ && place == 0 && mark != rankObject;
             mark.Transform.LocalScale = new(isShown ? 1 : 0);
             float down = -top - place * step;
             if (isShown) place++;

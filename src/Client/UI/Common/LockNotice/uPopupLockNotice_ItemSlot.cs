@@ -117,7 +117,7 @@ public class uPopupLockNotice_ItemSlot : QelUIScenelet, ILook
                     Widget(out itemSlot_).Inside(Aside + 7, 7, Aside + 7, 7)
                 )
                 .Height(CardPlace),
-            Row(Value(out fateText_).Tint(Color.White).Center()).On("dyed").Pad(4, 3).Height(36).As(out fate_),
+            Row(Value(out fateText_).Tint(Color.White).Center().Grow()).On("dyed").Pad(4, 3).Height(36).As(out fate_),
             Row(Picture(out sign_, size: 22), Label(out reason_).Tint(Theme.Muted)).Tight().Center().Height(30)
         )
         .Flush()
