@@ -128,7 +128,7 @@ public class uDeathMatchStatistics_battleInfo : Component, ILook
 public class uDeathMatchStatistics_PlayerSlot : QelUIScenelet, ILook
 {
     private const string TeaGarden = "meadow_tea";
-    private const float PictureSize = 48, NameWidth = 132;
+    private const float PictureSize = 48, NameWidth = 140;
 
     [Ui] private Image icon_;
     [Ui] private QelText name_, battlePoint_, percent_, deciaml_, value_;
@@ -137,7 +137,9 @@ public class uDeathMatchStatistics_PlayerSlot : QelUIScenelet, ILook
     [Ui] private List<uDeathMatchStatistics_UnitSlot> heroSlots_;
 
     // The player with his share in one line, so that his heroes have the whole width below it.
-    Box ILook.Look() => Column(
+    Box ILook.Look()
+    {
+        var look = Column(
             Row(
                     Picture(out icon_, size: PictureSize).Framed(),
                     Column(
@@ -164,6 +166,9 @@ public class uDeathMatchStatistics_PlayerSlot : QelUIScenelet, ILook
         .On("card")
         .Pad(12, 6)
         .As(out ground_);
+        (name_.Wraps, name_.BestFit, name_.MinSize) = (false, true, 14);
+        return look;
+    }
 
     public void Init(uDeathMatchStatistics.UserStatistics user, List<BattleStatistic> heroes, bool isWin)
     {
