@@ -16,7 +16,8 @@ internal static class CardPieces
         ("star-empty", scale => Stars(scale, 1, Colour.Hex("4A4470"))),
         ("tag", Tag),
         ("mark", Mark),
-        ("card-light", Light),
+        ("chosen", scale => Chosen(scale, Colour.Hex("43B85C"))),
+        ("chosen-red", scale => Chosen(scale, Colour.Hex("E2454C"))),
     ];
 
     /// <summary>So many in a row, to be repeated without a gap.</summary>
@@ -36,18 +37,28 @@ internal static class CardPieces
         return new(canvas.ToImage(), 1, 0);
     }
 
-    /// <summary>What shines behind a head: a bright heart, soft rays, and nothing left at the edges. White, for any colour.</summary>
-    private static NineSlice Light(float scale)
+    /// <summary>A white tick on a round plate.</summary>
+    private static NineSlice Chosen(float scale, Vector3 colour)
+    {
+        Canvas canvas = Panels.Scaled(64, scale);
+        Shape disc = Shapes.Circle(0, 0, 25);
+        canvas.Glow(disc.Move(0, 2), Panel.ShadowColour, 5, .5f).Fill(disc.Grow(3.6f), Palette.Ink).Fill(disc.Grow(1.6f), Vector3.One).Solid(disc.Grow(-1), colour, 6, 0)
+            .Fill(Shapes.Union(Shapes.Line(-11, 2, -3, 10, 3.8f), Shapes.Line(-3, 10, 12, -9, 3.8f)), Vector3.One);
+        return new(canvas.ToImage(), 1, 0);
+    }
+
+    /// <summary>What shines behind a head, in the colour of his tier: bright in the middle, with soft rays, and deep at the edges.</summary>
+    public static NineSlice Light(float scale, Vector3 colour)
     {
         const int Size = 96;
+        Vector3 heart = Colour.Lighter(colour, .72f), edge = colour * new Vector3(.50f, .36f, .58f);
         Canvas canvas = Panels.Scaled(Size, scale);
         canvas.Each(p =>
         {
-            Vector2 from = p - new Vector2(0, -6);
-            float far = from.Length() / (Size / 2), edge = Curve.Smooth(1, .82f, MathF.Max(MathF.Abs(p.X), MathF.Abs(p.Y)) / (Size / 2));
-            float ray = Curve.Smooth(-.15f, .35f, MathF.Sin(MathF.Atan2(from.Y, from.X) * 12 + .6f));
-            float heart = MathF.Pow(Curve.Saturate(1 - far / 1.5f), .95f), rays = .20f * ray * Curve.Smooth(.2f, .6f, far) * Curve.Saturate(1.25f - far);
-            return Canvas.Over(Vector3.One, Curve.Saturate(heart + rays) * edge);
+            Vector2 from = p - new Vector2(0, -5);
+            float far = from.Length() / (Size / 2), ray = Curve.Smooth(-.2f, .4f, MathF.Sin(MathF.Atan2(from.Y, from.X) * 12 + .6f));
+            Vector3 lit = far < .62f ? Vector3.Lerp(heart, colour, Curve.Smooth(.1f, .62f, far)) : Vector3.Lerp(colour, edge, Curve.Smooth(.62f, 1.35f, far));
+            return Canvas.Over(Colour.Lighter(lit, .20f * ray * Curve.Smooth(.25f, .6f, far)), 1);
         });
         return new(canvas.ToImage(), 1, 0);
     }

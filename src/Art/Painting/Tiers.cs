@@ -16,6 +16,7 @@ internal static class Tiers
             Vector3 colour = Colour.Hex(colours[i]);
             yield return ($"tier{i + 1}", scale => Ground(colour, scale));
             yield return ($"tier{i + 1}-frame", scale => Frame(colour, scale));
+            yield return ($"tier{i + 1}-light", scale => CardPieces.Light(scale, colour));
         }
     }
 

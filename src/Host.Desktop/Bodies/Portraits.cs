@@ -32,7 +32,7 @@ internal sealed class Portraits
     private const float LargeHead = 150;
 
     /// <summary>Of a head: the height of the chin, the picture's share below it, and how low and high it may end above.</summary>
-    private const float Chin = .86f, UnderChin = .21f, LowestTop = 1.62f, HighestTop = 2.06f;
+    private const float Chin = .86f, UnderChin = .25f, LowestTop = 1.62f, HighestTop = 2.1f;
 
     /// <summary>Of a picture of somebody standing; children stay smaller.</summary>
     private const float LowestStanding = 1.8f, UnderFeet = .11f;
@@ -220,7 +220,7 @@ internal sealed class Portraits
         // Hats and antlers tell heroes apart, so they are seen whole; the chin stays where it is.
         if (isHead && unit.Spec.Species is null)
         {
-            float top = Math.Clamp(unit.Height - lift + .05f, LowestTop, HighestTop);
+            float top = Math.Clamp(unit.Height - lift + .08f, LowestTop, HighestTop);
             seen = (top - Chin) / (1 - UnderChin) * (kind == Small ? .93f : 1);
             middle = Chin - UnderChin * seen + seen / 2;
         }

@@ -8,7 +8,7 @@ using MasteryLogic = Qel.Logics.Mastery;
 public class uMasteryNameChange_Popup : UIBase, ILook
 {
     private const int OwnNameText = 4319, Shortest = 2, Longest = 10, MostChoices = 9;
-    private const float ChoiceWidth = 258, ChoiceHeight = 64;
+    private const float ChoiceWidth = 262, ChoiceHeight = 54, BelowFaces = 12;
 
     /// <summary>Masteries are learned in the hall of tales.</summary>
     private const string Scholars = "hall_tales/m_knight_fire_101+m_ranger_dark_508+m_mage_light_308+m_guard_light_104";
@@ -25,6 +25,7 @@ public class uMasteryNameChange_Popup : UIBase, ILook
             PopupSize.Medium,
             Title(Texts.NamePreset),
             OnClose,
+            new Box("room").Height(BelowFaces),
             Tiles(ChoiceWidth, ChoiceHeight, Several(out presetSlotList_, MostChoices)),
             Input(out inputField_, Texts.NameThisPreset, Longest),
             Buttons(Button(OnConfirm, Texts.Change).Main())

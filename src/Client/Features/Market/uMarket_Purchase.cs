@@ -11,12 +11,13 @@ public partial class uMarket_Purchase : UIBase, ILook
 {
     private const int EmeraldQuestion = 4435, SapphireQuestion = 4473;
     private const int DearerText = 60191351, CheaperText = 60191352;
-    private const float Rim = 16;
+    private const float Rim = 16, HeroHeight = 294, PriceSize = 50;
 
     [Ui] private QelText maxPrice_, minPrice_, avgPrice_, piecePrice_, sellPrice_;
-    [Ui] private QelText verdict_, price_;
+    [Ui] private QelText verdict_;
     [Ui] private Transform transItemInfo;
-    [Ui] private Image hero_, priceIcon_;
+    [Ui] private Image hero_;
+    [Ui] private SceneObject each_;
 
     private ExchangeItem? exchangeItem_;
 
@@ -27,7 +28,10 @@ public partial class uMarket_Purchase : UIBase, ILook
             OnClose,
             Row(
                     Layers(
-                            Place(ShopLooks.Rays(620, 0.35f), Picture(out hero_).At(Alignment.UpperCenter, 0, -4, 262, 381)),
+                            Place(
+                                ShopLooks.Rays(620, 0.35f),
+                                Picture(out hero_).At(Alignment.UpperCenter, 0, -6, HeroHeight * 0.6875f, HeroHeight)
+                            ),
                             Place(out transItemInfo)
                         )
                         .On("well")
@@ -42,13 +46,19 @@ public partial class uMarket_Purchase : UIBase, ILook
                             MarketWidgets.Price("highest", out maxPrice_),
                             MarketWidgets.Price("lowest", out minPrice_)
                         ),
-                        Space(),
-                        Panel(
-                            MarketWidgets.Price("each", out piecePrice_),
-                            Row(Label(Texts.TotalPrice).Grow(), Picture("gem_green", 40), Title(out sellPrice_).Right()).Tight(),
-                            Value(out verdict_).Right()
-                        ),
-                        Button(OnPurchase, Texts.Buy).WithPrice(out price_, out priceIcon_).Main().Height(58)
+                        Column(
+                                MarketWidgets.Price("each", out piecePrice_).As(out each_),
+                                Space(),
+                                Label(Texts.TotalPrice).Tint(Theme.Muted).Center(),
+                                Row(Picture("gem_green", 58), Title(out sellPrice_).Sized(PriceSize)).Gap(10).Center(),
+                                Value(out verdict_).Center(),
+                                Space()
+                            )
+                            .On("inset")
+                            .Pad(14, 10)
+                            .Tight()
+                            .Grow(),
+                        Button(OnPurchase, Texts.Buy).Main().Height(64)
                     )
                 )
                 .Loose()
@@ -59,8 +69,8 @@ public partial class uMarket_Purchase : UIBase, ILook
         exchangeItem_ = entry;
         (avgPrice_.text, maxPrice_.text) = (Utill.GetNumericString(avgPrice), Utill.GetNumericString(highPrice));
         (minPrice_.text, sellPrice_.text) = (Utill.GetNumericString(lowPrice), Utill.GetNumericString(entry.Price));
-        price_.text = sellPrice_.text;
-        Looks.Show(priceIcon_, Theme.Icon("gem_green"));
+        // Of a single thing both prices are one.
+        each_.SetActive(entry.count > 1);
         float piecePrice = entry.Price / (float)Math.Max(1, entry.count);
         piecePrice_.text = MarketWidgets.PriceToString(piecePrice);
         ShowVerdict(avgPrice > 0 ? (int)MathF.Round((piecePrice / avgPrice - 1) * 100) : 0);
@@ -111,6 +121,9 @@ public partial class uMarket_Purchase : UIBase, ILook
 
     private void Fit(Component panel, Alignment side)
     {
+        // The window has a frame already.
+        var frame = panel.GetComponentsInChildren<Image>(includeInactive: true).First(static image => image.Sprite?.Name == "panel/popup");
+        Looks.Panel(frame.SceneObject, "glass");
         var rect = panel.SceneObject.Rect;
         var (room, size) = (
             transItemInfo.SceneObject.Rect.Size - new Vector2(Rim * 2),

@@ -30,8 +30,12 @@ public class uHeroInfos_Potential_SkillInfo : CardHolder
     private int Upgrade => Logic.GetHero(shown?.HeroId ?? 0)?.Upgrade ?? -1;
 
     public override Box Look() => Column(
-        Row(Card(out iconTrans_, 60), Heading(out skillName_).Grow(), Value(out skillLevel_), IconButton("close", OnClose)),
-        Note(out skillDesc_),
+        Row(
+            Card(out iconTrans_, 72),
+            Column(Heading(out skillName_), Note(out skillDesc_)).Flush().Left().Grow(),
+            Heading(out skillLevel_),
+            IconButton("back", OnClose)
+        ),
         BeforeAfter(Label(out statusType_), out curSkillValue_, out nextSkillValue_),
         Grid(2, Several(out steps_, MostLevels)).Tight(),
         Space(),
@@ -74,6 +78,7 @@ public class uHeroInfos_Potential_SkillInfo : CardHolder
 
         var price = isAtTop ? null : PotentialRules.Price(level);
         materials_.Show(price);
+        if (isAllowed && !isAtTop && materials_.IsShort) desc_.text = Texts.FewMaterials.zorSystemString();
         registLook_.OnToggle(
             skill.IsLearned
                 && PotentialRules.IsOpen(slotIndex_, Upgrade)
@@ -180,13 +185,16 @@ public class uHeroInfos_Potential_SkillInfo : CardHolder
 public class PotentialStep : Component, ILook
 {
     [Ui] private QelText level_, value_;
+    [Ui] private Image ground_;
 
-    Box ILook.Look() => Row(Label(out level_).Grow(), Label(out value_).Right()).On("inset").Pad(12, 4);
+    Box ILook.Look() => Row(Label(out level_).Grow(), Label(out value_).Right()).On("inset").Pad(14, 7).As(out ground_);
 
     public void Show(PotentialSkill skill, int level, int reached)
     {
         SceneObject.SetActive(level <= PotentialRules.MaxLevel);
         (level_.text, value_.text) = (HeroHelper.GetLevelText(level), skill.ValueAt(level));
-        level_.Color = value_.Color = level == reached ? Theme.Gold : level < reached ? Theme.Cream : Theme.Muted;
+        // The reached one is a bar of gold among the others.
+        Looks.Panel(ground_.SceneObject, level == reached ? "ready" : "inset");
+        level_.Color = value_.Color = level == reached ? Theme.Brown : level < reached ? Theme.Cream : Theme.Muted;
     }
 }

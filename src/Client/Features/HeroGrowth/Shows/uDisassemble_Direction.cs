@@ -11,7 +11,7 @@ using HeroLogic = Qel.Logics.Hero;
 public partial class uDisassemble_Direction : UIBase, ILook
 {
     private const int MaxSlotCount = GrowthRules.MostDisassembled, RowLength = MaxSlotCount / 2, FailedText = 50_013_000;
-    private const float StonesTime = 1.5f, PotentialTime = 2, LightSize = 1250, RibbonHeight = 64, BelowRibbon = 58;
+    private const float StonesTime = 1.5f, PotentialTime = 2, LightSize = 1250, RibbonHeight = 64, BelowRibbon = 48;
 
     [Ui] private uDisassemble_ResultSlot[] layout1MaterialSlotList_, layout2MaterialSlotList_;
     [Ui] private SceneObject skipBtn_, sum_;

@@ -20,13 +20,13 @@ public class uDisassemble_ResultSlot : CardHolder
 
     public override Box Look() =>
         Plate(
-                Card(out iconTrans_, 130),
+                Card(out iconTrans_, 112),
                 Layers(Widget(out objSuccess_), Label("nothing").Tint(Theme.Muted).Center().As(out objFail_)).Height(48),
                 Widget(out heroPotentialObj_)
             )
             .Aligned(Alignment.UpperCenter)
             .Width(176)
-            .Height(194);
+            .Height(168);
 
     public bool Init(long heroId, int skillStones, int heroPotential)
     {

@@ -16,7 +16,8 @@ public partial class uMarket_Sale_InputAmount : UIBase, ILook
     [Ui] private Image currency_;
     [Ui] private SceneObject filled_, marker_;
 
-    private const float SideWidth = 310, Height = 408, KeyHeight = 54, LimitWidth = 190, NumberSize = 58;
+    private const int PriceText = 60197201;
+    private const float SideWidth = 310, Height = 408, KeyHeight = 56, LimitWidth = 190, NumberSize = 54;
     private const float GrooveHeight = 20, MarkerSize = 50;
 
     private SaleTerms terms = null!;
@@ -25,21 +26,25 @@ public partial class uMarket_Sale_InputAmount : UIBase, ILook
 
     private long Number => eInputType_ == InputType.Amount ? terms.Count : terms.Total;
 
-    Box ILook.Look() => Popup(PopupSize.Wide, Title(out calcTitie_), OnCancel,
+    Box ILook.Look() => Popup(PopupSize.Wide, Title(PriceText), OnCancel,
         Row(
                 Widget(out details_).Width(SideWidth),
                 Column(
                         Row(
                                 IconButton("minus", OnMinus).Size(58),
-                                Row(Picture(out currency_, "gem_green", 68), Title(out textInput_).Sized(NumberSize))
-                                    .Gap(12)
-                                    .Center()
+                                Column(
+                                        Label(out calcTitie_).Tint(Theme.Muted).Center(),
+                                        Row(Picture(out currency_, "gem_green", 60), Title(out textInput_).Sized(NumberSize))
+                                            .Gap(12)
+                                            .Center()
+                                    )
+                                    .Flush()
                                     .Grow(),
                                 IconButton("plus", OnPlus).Size(58)
                             )
                             .On("pill")
                             .Pad(18)
-                            .Height(100),
+                            .Height(112),
                         Prices(),
                         Row(Key(1), Key(2), Key(3), Key(4), Key(5), Small(OnClear)).Gap(8),
                         Row(Key(6), Key(7), Key(8), Key(9), Key(0), Small(OnBack)).Gap(8)

@@ -24,7 +24,7 @@ public partial class uFriendSlot : QelUIScenelet, ILook, IFillsLines
     internal const float Width = 578, Height = 136;
 
     private const int Online = 4155;
-    private const float PortraitWidth = 126, PortraitHeight = 116, SmallButton = 42, DeedsWidth = 150;
+    private const float PortraitWidth = 126, PortraitHeight = 116, SmallButton = 42, DeedsWidth = 158, RecordWidth = 138, PowerSize = 27;
 
     [Set] private List<SceneObject> layouts = [];
     [Set] private List<ViewMask> layoutFlags = [];
@@ -53,8 +53,11 @@ public partial class uFriendSlot : QelUIScenelet, ILook, IFillsLines
             layoutFlags.Add(flag);
             return part;
         }
+        // In columns, so that the same score of several players lies one below the other.
         Box Record(ViewMask flag, Box sign, Words name, Box value) =>
-            With(flag, Row(sign, Label(name).Tint(Theme.Muted), value.Sized(Letters.Body).Tint(Theme.Cream)).Gap(5).Hug());
+            With(flag, Row(sign, Label(name).Sized(Letters.Small).Tint(Theme.Muted), value.Sized(Letters.Body).Tint(Theme.Cream))
+                .Gap(5)
+                .Width(RecordWidth));
         var portrait = AtHome.Look(out icon, out home, PortraitWidth, PortraitHeight)
             .As(out userIconTrans)
             .OnClick(OnDetails)
@@ -64,29 +67,33 @@ public partial class uFriendSlot : QelUIScenelet, ILook, IFillsLines
             Row(With(ViewMask.Recommend, Picture("star", 24)), Heading(out name).Tint(Theme.Cream).Grow()).Gap(6),
             Row(Note(out guildName), With(ViewMask.Connect, Label(out connect).Sized(Letters.Small))).Gap(12),
             Row(
-                With(ViewMask.BattlePoint, Row(Picture("sword", 24), Value(out battlepoint).Tint(Theme.Gold)).Tight().Hug()),
-                With(ViewMask.Rank, Row(Label(out rank).Sized(Letters.Small)).On("pill").Pad(10, 2).Hug())
+                With(ViewMask.BattlePoint, Row(Picture("sword", 30), Title(out battlepoint).Sized(PowerSize)).Tight().Hug()),
+                With(ViewMask.Rank, Label(out rank).Sized(Letters.Small).Tint(Theme.Muted))
             ).Gap(12)).Tight().Left().Grow();
         var records = Row(
             Record(ViewMask.Competition, Picture(out competitionPvPIcon, "medal", 22), "competition", Value(out competition)),
             Record(ViewMask.Scramble, Picture("flag", 20), "occupation", Value(out scramble)),
             Record(ViewMask.TeamDeathMath, Picture(out teamDeathMatchIcon, "medal", 22), "arena", Value(out teamDeathMatch))
-        ).Gap(14).As(out contests);
-        Image leave;
+        ).Gap(0).As(out contests);
+        Image leave, duel, about;
         var deeds = Column(
             Row(
                 // Nobody should lose a friend by a slip: it is only a small mark, away from the others.
                 With(ViewMask.Delete, IconButton("close", OnDelete).Size(SmallButton).As(out deleteLook).As(out leave)),
-                With(ViewMask.Friendly, IconButton("sword", OnGoToFriendly).Neutral().Size(SmallButton)),
-                With(ViewMask.Details, IconButton("info", OnDetails).Neutral().Size(SmallButton)),
+                With(ViewMask.Friendly, IconButton("sword", OnGoToFriendly).Neutral().Size(SmallButton).As(out duel)),
+                With(ViewMask.Details, IconButton("info", OnDetails).Neutral().Size(SmallButton).As(out about)),
                 With(ViewMask.Refuse, Button(OnRefuse).Neutral().Width(98).Height(SmallButton))
             ).Gap(8).Right(),
-            With(ViewMask.GiveNTake, Button(OnGiveAndTakePoint, out giftText, "give").WithIcon("heart").As(out recvSendBtn)),
+            With(ViewMask.GiveNTake, Button(OnGiveAndTakePoint, out giftText, "give").WithIcon("heart").Height(52).As(out recvSendBtn)),
             With(ViewMask.Request, Button(OnAddFriend).As(out requestLook)),
-            With(ViewMask.Accept, Button(OnAccept))).Gap(5).Center().Width(DeedsWidth).As(out actions);
-        leave.Color = Color.Clear;
-        var about = Column(Row(who, deeds).Gap(14).Grow(), records).Tight().Grow();
-        return Strip(portrait, about).Gap(14).Pad(10, 8).Width(Width).Height(Height);
+            With(ViewMask.Accept, Button(OnAccept))).Gap(3).Center().Width(DeedsWidth).As(out actions);
+        // Only the heart is a whole button.
+        leave.Color = duel.Color = about.Color = Color.Clear;
+        return Strip(portrait, Column(Row(who, deeds).Gap(14).Grow(), records).Tight().Grow())
+            .Gap(14)
+            .Pad(10, 8)
+            .Width(Width)
+            .Height(Height);
     }
 
     public void Init(Friend player, ContentsType type) => SetData(player, type switch

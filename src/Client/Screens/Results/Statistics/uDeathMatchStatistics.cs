@@ -128,7 +128,7 @@ public class uDeathMatchStatistics_battleInfo : Component, ILook
 public class uDeathMatchStatistics_PlayerSlot : QelUIScenelet, ILook
 {
     private const string TeaGarden = "meadow_tea";
-    private const float PictureSize = 124, SideWidth = 130;
+    private const float PictureSize = 48, NameWidth = 140;
 
     [Ui] private Image icon_;
     [Ui] private QelText name_, battlePoint_, percent_, deciaml_, value_;
@@ -136,37 +136,39 @@ public class uDeathMatchStatistics_PlayerSlot : QelUIScenelet, ILook
     [Ui] private SceneObject ground_;
     [Ui] private List<uDeathMatchStatistics_UnitSlot> heroSlots_;
 
-    Box ILook.Look() => Row(
-            Column(
-                    Picture(out icon_, size: PictureSize)
-                        .Framed()
-                        .Over(
-                            Row(Layers(Picture(out winImage_, "cup", 34), Picture(out loseImage_, "close", 28)).Size(34))
-                                .On("pill")
-                                .Pad(5),
-                            Alignment.UpperLeft,
-                            inset: -8
-                        ),
-                    Value(out name_).Center(),
-                    Row(Picture("sword", 20), Note(out battlePoint_)).Tight().Center()
+    // The player with his share in one line, so that his heroes have the whole width below it.
+    Box ILook.Look()
+    {
+        var look = Column(
+            Row(
+                    Picture(out icon_, size: PictureSize).Framed(),
+                    Column(
+                            Row(
+                                    Layers(Picture(out winImage_, "cup", 24), Picture(out loseImage_, "close", 20)).Size(24),
+                                    Heading(out name_).Tint(Theme.Cream)
+                                )
+                                .Gap(5),
+                            Row(Picture("sword", 20), Note(out battlePoint_)).Tight()
+                        )
+                        .Flush()
+                        .Left()
+                        .Width(NameWidth),
+                    Filling(out progress_, uDeathMatchStatistics_UnitSlot.Most)
+                        .Height(30)
+                        .Over(Row(Heading(out percent_).Edged(), Heading(out deciaml_).Edged()).Flush().Center())
+                        .Grow(),
+                    Heading(out value_).Right().Width(uDeathMatchStatistics_UnitSlot.ValueWidth)
                 )
-                .Flush()
-                .Center()
-                .Width(SideWidth),
-            Column(
-                    Row(
-                        Filling(out progress_, uDeathMatchStatistics_UnitSlot.Most)
-                            .Height(32)
-                            .Over(Row(Heading(out percent_).Edged(), Heading(out deciaml_).Edged()).Flush().Center()),
-                        Heading(out value_).Right().Width(uDeathMatchStatistics_UnitSlot.ValueWidth)
-                    ),
-                    Row(Several(out heroSlots_, GlobalVariable.maxPartyMember_)).Gap(4)
-                )
-                .Gap(4)
+                .Gap(10),
+            Row(Several(out heroSlots_, GlobalVariable.maxPartyMember_)).Gap(4)
         )
+        .Gap(3)
         .On("card")
-        .Pad(10, 8)
+        .Pad(12, 6)
         .As(out ground_);
+        (name_.Wraps, name_.BestFit, name_.MinSize) = (false, true, 14);
+        return look;
+    }
 
     public void Init(uDeathMatchStatistics.UserStatistics user, List<BattleStatistic> heroes, bool isWin)
     {
@@ -204,7 +206,7 @@ public class uDeathMatchStatistics_UnitSlot : QelUIScenelet, ILook
 {
     public const float ValueWidth = 92;
     private const string Faces = "herolist_small";
-    private const float Width = 77, FaceSize = 62;
+    private const float Width = 103, FaceSize = 60, NameSize = 14;
 
     public static readonly Color Most = Color.Hex("D08A28");
     private static readonly Color less = Color.Hex("6E6ABC");
@@ -215,17 +217,21 @@ public class uDeathMatchStatistics_UnitSlot : QelUIScenelet, ILook
 
     public BattleStatistic? HeroLog { get; private set; }
 
-    Box ILook.Look() =>
-        Column(
+    Box ILook.Look()
+    {
+        var look = Column(
                 Picture(out icon_, size: FaceSize).Framed().Over(Picture("crown", 26).As(out crown_), Alignment.UpperLeft, inset: -8),
-                Note(out name_).Sized(14f).Tint(Theme.Cream).Center().Height(34),
-                Filling(out progress_, less).Height(20).Over(Label(out percent_).Sized(15f).Edged().Center()),
-                Value(out const_).Sized(16f).Center().Height(20)
+                Note(out name_).Sized(NameSize).Center().Height(20),
+                Value(out const_).Center().Height(22),
+                Filling(out progress_, less).Height(18).Over(Label(out percent_).Sized(NameSize).Edged().Center())
             )
             .Gap(1)
             .Center()
             .Width(Width)
             .OnClick(OnHero);
+        (name_.Wraps, name_.BestFit, name_.MinSize) = (false, true, 11);
+        return look;
+    }
 
     public void Init(BattleStatistic hero)
     {

@@ -9,29 +9,20 @@ public partial class uItemCard
     /// <summary>Of a sign on its dark ground, on a small card and on a large one.</summary>
     private const float SmallMark = 21, LargeMark = 30;
 
-    private static readonly Color awakened = Color.Hex("A8FFF2");
-
-    private static readonly Color[] lights =
-    [
-        Color.Hex("D5DCF8"),
-        Color.Hex("B8F7A6"),
-        Color.Hex("A2DCFF"),
-        Color.Hex("E3B4FF"),
-        Color.Hex("FFE07A"),
-        Color.Hex("FFB59A"),
-        Color.Hex("FFF0B0"),
-    ];
-
     [Set] private Image? light_;
     [Set] private SceneObject[] marks_ = [];
 
-    private static Color LightOf(int tier, bool isAwake) => isAwake ? awakened : lights[Math.Clamp(tier, 1, lights.Length) - 1];
+    /// <summary>From the first tier to the last, and then for awakened ones.</summary>
+    private static readonly Sprite[] lights =
+    [
+        .. Enumerable.Range(1, GlobalVariable.maxTier + 1).Select(static tier => new Sprite($"panel/tier{tier}-light")),
+    ];
 
     private void DesignLight()
     {
         light_ = Make<Image>(nameof(light_));
         light_.Fill(face, 5, 5, 5, 5);
-        (light_.Sprite, light_.Type, light_.RaycastTarget, light_.Enabled) = ("panel/card-light", ImageType.Simple, false, false);
+        (light_.Sprite, light_.Type, light_.RaycastTarget, light_.Enabled) = (lights[0], ImageType.Simple, false, false);
     }
 
     private SceneObject Mark(string name, string? icon, out Image picture)
@@ -53,8 +44,8 @@ public partial class uItemCard
     }
 
     /// <summary>
-    /// Below the class of a head, or below the amount of growth of a thing, whose left side is taken. Many of them move together, and
-    /// where nobody could tell them from each other only the first is there, and the rank, which nearly everybody has, is not.
+    /// Below the class of a head, or below the amount of growth of a thing, whose left side is taken. Many of them move together. Where
+    /// nobody could tell them from each other a hero has only the first, without the rank, which nearly everybody has, and a thing none.
     /// </summary>
     private void ArrangeMarks()
     {
@@ -77,7 +68,7 @@ public partial class uItemCard
         foreach (var mark in marks_)
         {
             if (!mark.ActiveSelf) continue;
-            bool isShown = !isAlone || place == 0 && mark != rankObject;
+            bool isShown = !isAlone || isHead_ && place == 0 && mark != rankObject;
             mark.Transform.LocalScale = new(isShown ? 1 : 0);
             float down = -top - place * step;
             if (isShown) place++;

@@ -4,9 +4,6 @@ using Host;
 public partial class uItemCard : ILook
 {
     private const float SmallSize = 112, LargeWidth = 176, LargeHeight = 236, Star = 18, StarRoom = SmallSize - 18;
-    /// <summary>How far a head moves up, behind the frame, when stars lie below it.</summary>
-    private const float OverStars = 5;
-
     private const float OneLine = 20, TwoLines = 36, DrawnStars = 0.85f, NameBand = 60;
 
     [Set] private SceneObject face = null!;
@@ -209,7 +206,7 @@ public partial class uItemCard : ILook
         objectCheck.Fill(face, -3, -3, -3, -3);
         // On a small card it lies on the frame, above the last star.
         var (tick, above) = IsSmall ? (28, 30) : (34, 8);
-        Looks.Icon(objectCheck, "tick", "panel/check-on").Put(objectCheck, Alignment.LowerRight, -6, above, tick, tick);
+        Looks.Icon(objectCheck, "tick", "panel/chosen").Put(objectCheck, Alignment.LowerRight, -6, above, tick, tick);
         objectCheck.SetActive(false);
         objectNewMark!.Transform.Parent!.SetAsLastSibling();
     }
@@ -225,13 +222,14 @@ public partial class uItemCard : ILook
     /// <summary>Heads fill the frame; things have some air around them.</summary>
     private void FitPortrait(bool isHead)
     {
+        bool wasHead = isHead_;
         isHead_ = isHead;
         if (light_ != null) light_.Enabled = isHead;
+        if (wasHead != isHead) ArrangeMarks();
         if (imgPortrait_ == null) return;
         float side = isHead ? 5 : IsSmall ? 15 : 26, below = IsSmall ? side : side + LargeHeight - LargeWidth;
         imgPortrait_.Rect.OffsetMin = new(side, isHead && !IsSmall ? side : below);
         imgPortrait_.Rect.OffsetMax = new(-side, -side);
-        if (isHead && starGround_ is { Enabled: true }) imgPortrait_.Rect.AnchoredPosition += new System.Numerics.Vector2(0, OverStars);
     }
 
     private T Make<T>(string name) where T : Component, new() => new SceneObject(name, face, ui: true).AddComponent<T>();

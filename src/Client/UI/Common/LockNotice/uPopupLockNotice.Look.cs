@@ -17,8 +17,8 @@ public partial class uPopupLockNotice : ILook
                     Widget(out leftFrameList_).As(out leftEffectClipping_, nameof(leftFrameList_))
                 )
                 .On("inset")
-                .Height(206),
-            Buttons(Button(OnConfrim).Main()));
+                .Height(uPopupLockNotice_ItemSlot.Height + 24),
+            Buttons(Button(OnConfrim).Danger().Width(260)));
         CardRow.Design(centerFrameList_.scrollRectEx_);
         leftFrameList_.scrollRectEx_.GetComponent<Image>()!.Color = Color.Clear;
         centerFrameList_.IsCentered = true;

@@ -2,11 +2,20 @@ using Qel.Logics;
 
 public partial class uPopupLockNotice : ISample
 {
+    private const long Kept = 2;
+
     object? ISample.Parameter()
     {
         var materials = Qel.Logics.Hero.instance.MaterialRegistList;
         materials.Clear();
         materials.AddRange([1, 2, 3, 4, 5, 6, 7, 8]);
         return new LockNoticeInfo();
+    }
+
+    /// <summary>One of them was taken out.</summary>
+    void ISample.Fill()
+    {
+        Qel.Logics.Hero.instance.MaterialRegistList.Remove(Kept);
+        QelNotify.Lobby.HeroInfoNotify.OnUnregistMaterialHeroSlot(Kept);
     }
 }

@@ -10,18 +10,18 @@ using static Kit;
 [Template("uis/kor/lobby/popuplocknotice_itemslot")]
 public class uPopupLockNotice_ItemSlot : QelUIScenelet, ILook
 {
-    internal const float Width = 150, Height = CardPlace + 34;
+    internal const float Width = 150, Height = CardPlace + 66;
 
     /// <summary>Beside it the tick has room.</summary>
     private const float CardPlace = 142, Aside = (Width - CardPlace) / 2;
 
-    private const int LockedText = 60196950, RaisedText = 60196951, KeptText = 60197120;
+    private const int LockedText = 60196950, RaisedText = 60196951, KeptText = 60197120, UsedText = 60197200;
 
-    private static readonly Color danger = Color.Hex("FF6F5C");
+    private static readonly Color danger = Color.Hex("E2454C"), safe = Color.Hex("2E9E55");
 
     [Ui] private uItemCard itemSlot_;
-    [Ui] private Image edge_, sign_;
-    [Ui] private QelText reason_;
+    [Ui] private Image edge_, fate_, sign_;
+    [Ui] private QelText reason_, fateText_;
 
     private uPopupLockNotice.LockNoticeType eLockNoticeType_;
     private long uniqueId_;
@@ -100,11 +100,11 @@ public class uPopupLockNotice_ItemSlot : QelUIScenelet, ILook
 
     private void Choose(bool isChosen)
     {
-        // What stays with the player is out of danger, and looks so.
-        Looks.Show(sign_, Theme.Icon(!isChosen ? "shield" : isLocked_ ? "lock" : "up"));
-        reason_.SetSystemString(!isChosen ? KeptText : isLocked_ ? LockedText : RaisedText);
-        reason_.Color = !isChosen ? QelColor.UpDeltaColor : isLocked_ ? danger : Theme.Gold;
-        (edge_.Enabled, edge_.Color) = (isLocked_ || !isChosen, isChosen ? danger : QelColor.UpDeltaColor);
+        // Red goes, green stays: nobody shall lose a hero because a sign could mean both.
+        Looks.Show(sign_, Theme.Icon(isLocked_ ? "lock" : "up"));
+        reason_.SetSystemString(isLocked_ ? LockedText : RaisedText);
+        fateText_.SetSystemString(isChosen ? UsedText : KeptText);
+        edge_.Color = fate_.Color = isChosen ? danger : safe;
         itemSlot_.SetCheck(isChosen);
         itemSlot_.SetSelectEffect(isChosen);
     }
@@ -117,14 +117,14 @@ public class uPopupLockNotice_ItemSlot : QelUIScenelet, ILook
                     Widget(out itemSlot_).Inside(Aside + 7, 7, Aside + 7, 7)
                 )
                 .Height(CardPlace),
-            Row(Picture(out sign_, size: 30), Value(out reason_)).Tight().Center().Height(34)
+            Row(Value(out fateText_).Tint(Color.White).Center().Grow()).On("dyed").Pad(4, 3).Height(36).As(out fate_),
+            Row(Picture(out sign_, size: 22), Label(out reason_).Tint(Theme.Muted)).Tight().Center().Height(30)
         )
         .Flush()
         .Width(Width)
         .Height(Height);
-        // The last star is to be seen beside it.
         var tick = itemSlot_.GetComponentsInChildren<Image>(includeInactive: true).First(static image => image.SceneObject.Name == "tick");
-        tick.Rect.AnchoredPosition += new System.Numerics.Vector2(5, -11);
+        tick.Sprite = "panel/chosen-red";
         return slot;
     }
 }
