@@ -34,7 +34,7 @@ internal sealed class Hair
             return;
         }
         bool isMan = draft.Spec.Person?.IsMan == true;
-        hair.On(Bone.Head).Shell(covered ? 1.03f : 1.14f, 46, 84, style is HairStyle.Bob ? 122 : isMan ? 128 : 110, 3, 11, .05f, covered ? .085f : 0);
+        hair.On(Bone.Head).Shell(covered ? 1.03f : 1.14f, hair.banded ? 60 : 46, 84, style is HairStyle.Bob ? 122 : isMan ? 128 : 110, 3, 11, .05f, covered ? .085f : 0);
         start = draft.Shape.VertexCount;
         int fringe = (int)(draft.Chance(3) * 4);
         // Some men brush it up; under a hat that would look bald.
