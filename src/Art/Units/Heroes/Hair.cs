@@ -38,7 +38,7 @@ internal sealed class Hair
         start = draft.Shape.VertexCount;
         int fringe = (int)(draft.Chance(3) * 4);
         // Some men brush it up; under a hat that would look bald.
-        hair.Fringe(isMan && !covered && !hair.banded && fringe < 2 ? 4 : style == HairStyle.Knot ? 2 : fringe);
+        hair.Fringe(isMan && !covered && !hair.banded && fringe < 2 ? 4 : style == HairStyle.Knot ? 2 : isMan && fringe == 2 ? 3 : fringe);
         foreach (Side side in Side.Both) hair.SideLocks(side.Sign, isMan);
         Pressing.Press(draft, start, headwear);
         start = draft.Shape.VertexCount;
@@ -101,7 +101,7 @@ internal sealed class Hair
     {
         if (isMan)
         {
-            Lock(side * 74, side * 86, 46, 112, .095f, 1.08f, 1.12f, .06f);
+            Lock(side * 74, side * 86, 46, 112, .080f, 1.05f, 1.10f, .05f);
             if (shape.IsFine) Lock(side * 60, side * 70, 46, 102, .070f, 1.10f, 1.12f, .08f);
             return;
         }
