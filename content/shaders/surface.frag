@@ -98,7 +98,7 @@ void main() {
     shine(at, n, vec3(look.x, glow, look.z), lit(), times, plus);
 #ifdef FINE
     // In the shade a colour is deeper, not greyer.
-    albedo *= mix(vec3(1), pow(albedo / max(max(albedo.r, albedo.g), max(albedo.b, 0.02)) + 0.01, vec3(0.45)), shaded * 0.8 * (1.0 - glow));
+    albedo *= mix(vec3(1), sqrt(albedo / max(max(albedo.r, albedo.g), max(albedo.b, 0.02)) + 0.01), shaded * 0.8 * (1.0 - glow));
 #endif
     vec3 c = albedo * times + plus;
 #endif

@@ -120,6 +120,11 @@ internal sealed class FacePainter
         float height = monster ? .42f : style == FaceStyle.Elder ? .50f : .575f;
         if (expression is Expression.Shout or Expression.Pain)
         {
+            if (!monster && expression == Expression.Shout)
+            {
+                Laugh(height, .165f);
+                return;
+            }
             Shape open = Shapes.Ellipse(0, height - .03f, .12f, .13f).And(Shapes.Below(height - .06f));
             Put(open, ink, .85f);
             Put(open.And(Shapes.Ellipse(0, height + .09f, .08f, .06f)), white, .25f);
@@ -131,11 +136,19 @@ internal sealed class FacePainter
         }
         else if (style == FaceStyle.Merry)
         {
-            Shape laugh = Shapes.Ellipse(0, height - .08f, manner.Smile, .165f).And(Shapes.Below(height - .08f));
-            Put(laugh, ink, .9f);
-            Put(laugh.And(Shapes.Above(height - .04f)).Grow(-.012f), white, .95f);
+            Laugh(height, manner.Smile);
         }
         else Smile(height);
+    }
+
+    /// <summary>Wide open, with the upper teeth and the tongue.</summary>
+    private void Laugh(float height, float half)
+    {
+        Shape open = Shapes.Ellipse(0, height - .075f, half, .175f).And(Shapes.Below(height - .075f)).Grow(.008f), tongue = open.Grow(-.016f).And(Shapes.Ellipse(0, height + .095f, half * .62f, .075f));
+        Put(open, ink, .95f);
+        Put(tongue, new(.30f, 0, 0, 0));
+        Blush(0, height + .07f, half * .62f, 1);
+        Put(open.And(Shapes.Above(height - .035f)).Grow(-.012f), white, .97f);
     }
 
     /// <summary>Thicker in the middle, with a dimple at each end and a touch of red for the lower lip.</summary>

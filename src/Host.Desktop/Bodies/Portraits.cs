@@ -96,6 +96,15 @@ internal sealed class Portraits
         ["sad"] = ("emotion2", .26f, Expression.Pain), ["surprise"] = ("chat", .6f, Expression.Shout),
     };
 
+    /// <summary>Some costumes are worn in a way of their own.</summary>
+    private static readonly Dictionary<Clothes, (string Clip, float Phase, Expression Mood)> wearers = new()
+    {
+        [Clothes.Postmistress] = ("emotion1", .44f, Expression.Shout), [Clothes.Oilskin] = ("emotion1", .44f, Expression.Shout),
+        [Clothes.Stripes] = ("chat", .3f, Expression.Shout), [Clothes.Lampshade] = ("stretch", .6f, Expression.Closed),
+        [Clothes.Pastry] = ("win", .5f, Expression.Calm), [Clothes.NewYear] = ("win", .5f, Expression.Shout),
+        [Clothes.Sooted] = ("proud", .3f, Expression.Calm), [Clothes.Abyss] = ("proud", .3f, Expression.Calm),
+    };
+
     private static readonly Light light = new() { ToSun = Vector3.Normalize(new(-.55f, .62f, -.62f)), Sun = new(1.05f, .92f, .74f), Sky = new(.60f, .64f, .82f), Ground = new(.54f, .43f, .46f), Rim = new(1, .86f, .6f) };
 
     /// <summary>A shadow at the feet: that of the light would lie hidden behind the figure.</summary>
@@ -184,6 +193,8 @@ internal sealed class Portraits
         float lift = unit.Spec.Species is null ? unit.Skeleton[Bone.Head].Y - Skeleton.Upright[Bone.Head].Y : 0;
         bool hat = unit.Height - lift > 1.7f;
         if (kind == Cheering) view.Stand(body, Matrix4x4.CreateRotationY(160 * Angles.Degree), "win", .5f, Expression.Shout);
+        if (kind == Wearing && spec.Clothes is { } clothes && wearers.TryGetValue(clothes, out var worn))
+            view.Stand(body, Matrix4x4.CreateRotationY(160 * Angles.Degree), worn.Clip, worn.Phase, worn.Mood);
         bool speaks = speaking.TryGetValue(kind, out var way);
         bool presentsWhole = kind.EndsWith(FromHeadToFoot, StringComparison.Ordinal);
         if (speaks || presenting.TryGetValue(presentsWhole ? kind[..^FromHeadToFoot.Length] : kind, out way))

@@ -230,7 +230,7 @@ internal sealed class ScenePainter(BodyPainter bodies, FieldPainter fields, Plac
         if (isCrowd) (seen, lowest) = (1.9f, -.58f);
         if (isBust) (seen, lowest) = (.98f, .07f);
         // On a whole screen nothing but his name needs room.
-        if (isWhole) (seen, lowest) = isTale ? (.86f, .225f) : (1.48f, -.19f);
+        if (isWhole) (seen, lowest) = isTale ? (.92f, .185f) : (1.48f, -.19f);
         // So low a strip has room for faces only.
         if (isLane) (seen, lowest) = units[0].Model.Spec.Species is null ? (alone ? .7f : .84f, alone ? .34f : .26f) : (1.02f, 0);
         // As near as a picture of him can be.
@@ -259,7 +259,7 @@ internal sealed class ScenePainter(BodyPainter bodies, FieldPainter fields, Plac
 
         var light = Light.OfScene(null, place.Place);
         // He stands in the light, not his place.
-        if (isTale) light = light with { Sun = light.Sun * .26f, Sky = light.Sky * .46f, Ground = light.Ground * .36f, Air = light.Air * .5f };
+        if (isTale) light = light with { Sun = light.Sun * .18f, Sky = light.Sky * .40f, Ground = light.Ground * .26f, Air = light.Air * .42f };
         fields.Prepare(place, light.ToSun);
         // So low an eye sees only what lies right below the feet.
         shadows.Prepare(views, eye, isTale ? Vector3.Normalize(new(-.12f * side, 1, -.1f * side)) : light.ToSun);

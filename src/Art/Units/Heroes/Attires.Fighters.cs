@@ -80,6 +80,9 @@ internal static partial class Attires
         }
     }
 
+    /// <summary>Of a neckcloth, hanging from where it is tied.</summary>
+    private static readonly Vector2[] ruffle = [new(-.026f, 0), new(.026f, 0), new(.060f, -.072f), new(.041f, -.094f), new(.021f, -.078f), new(0, -.102f), new(-.021f, -.078f), new(-.041f, -.094f), new(-.060f, -.072f)];
+
     /// <summary>Blue and gold, white trousers, and a coat whose tails fly behind.</summary>
     private static void Admiral(UnitDraft draft)
     {
@@ -87,12 +90,13 @@ internal static partial class Attires
         Trousers(draft, c.Pale);
         Trunk(draft, c.Main, .132f, .160f);
         Dye(draft.On(Bone.Chest), c.Pale).Plate([new(-.072f, .875f), new(-.040f, .60f), new(.040f, .60f), new(.072f, .875f)], .010f, .010f).Move(new Vector3(0, 0, .137f));
-        Dye(draft.Shape, c.Pale).Ball(new(0, .862f, .150f), new Vector3(.058f, .030f, .028f), 10, 6).Ball(new(0, .815f, .160f), new Vector3(.038f, .042f, .018f), 10, 6);
+        for (int i = 0; i < 2; i++)
+            draft.Shape.Paint(c.Pale, c.Pale * new Vector3(.80f, .76f, .90f)).Push(new Vector3(0, .825f + .050f * i, .158f + .010f * i), -8 - 6 * i, 0, 0, 1.1f - .2f * i).Plate(ruffle, .010f, .009f, .012f).Pop();
+        draft.Shape.Paint(c.Main, c.Main * .7f, .7f).Ball(new(0, .872f, .180f), new Vector3(.022f, .022f, .014f), 10, 6);
         Dye(draft.On(Bone.Hips), c.Main);
         Vector2[] tails = [new(.152f, .61f), new(.172f, .50f), new(.222f, .34f), new(.268f, .205f)];
-        Sheet(draft, 48, 312, tails, 1, .055f, across: 18).Rebind(Hanging);
-        Cord(draft, 48, 312, tails, .055f);
-        Flap(draft, c.Pale * .97f, c.Trim);
+        Sheet(draft, 30, 330, tails, 1, .055f, across: 20).Rebind(Hanging);
+        Cord(draft, 30, 330, tails, .055f);
         Belt(draft, c.Main, wide: .156f);
         Buttons(draft, .088f, .79f, .72f, .65f);
         foreach (Side side in Side.Both)

@@ -75,6 +75,7 @@ internal static partial class Costumes
         }
         Belt(draft, deep * .8f, false, .152f);
         draft.On(Bone.Hips).Paint(lamp, lamp * .8f, .6f, .7f).Ball(new(0, .582f, .156f), new Vector3(.036f, .036f, .024f), 10, 7);
+        Splendour.Wings(draft, ofFire: false, teal);
         // A shell as wide as the shoulders.
         foreach (Side side in Side.Both)
         {
@@ -178,14 +179,21 @@ internal static partial class Costumes
         Vector3 ash = Colour.Perceptual(.74f, .012f, 300), coal = Colour.Perceptual(.34f, .02f, 300), ember = Colour.Perceptual(.72f, .19f, 46), spark = Colour.Perceptual(.88f, .15f, 80);
         draft.Stride = .55f;
         Trunk(draft, ash, .122f, .148f, .3f);
-        draft.On(Bone.Hips).Paint(ash, coal, .3f).Lathe(new LatheShape(1.04f, .96f, .05f, 8), 32, 8, new(0, .09f), new(.225f, .08f), new(.220f, .12f), new(.172f, .34f), new(.145f, .56f), new(.13f, .61f)).Rebind(Hanging);
+        Vector3 glowing = Colour.Perceptual(.60f, .20f, 34);
+        draft.On(Bone.Hips).Paint(ash, glowing, .3f).Lathe(new LatheShape(1.04f, .98f, .07f, 9), 45, 9, new(0, .09f), new(.285f, .08f), new(.275f, .12f), new(.190f, .34f), new(.145f, .56f), new(.13f, .61f)).Rebind(Hanging);
+        // Behind her it goes on as a train, and gold runs along it.
+        Vector2[] train = [new(.160f, .60f), new(.235f, .40f), new(.350f, .18f), new(.480f, .045f)];
+        draft.On(Bone.Hips).Paint(ash * .9f, ember, .3f, .12f);
+        Sheet(draft, 108, 252, train, 3, .05f, across: 18).Rebind(Hanging);
+        Cord(draft, 108, 252, train, .05f);
+        Splendour.Wings(draft, ofFire: true, ember);
         // Flames lick up from the ground.
         for (int row = 0; row < 2; row++)
             for (int i = 0; i < 10; i++)
             {
                 float angle = i * 36 + row * 18;
                 (float sin, float cos) = MathF.SinCos(angle * Curve.Degree);
-                Vector3 at = new(sin * (.242f - .012f * row), .085f, cos * (.226f - .012f * row));
+                Vector3 at = new(sin * (.302f - .012f * row), .085f, cos * (.290f - .012f * row));
                 float high = row == 0 ? .155f : .25f;
                 draft.On(Lower.Hem(at)).Paint(row == 0 ? spark : ember, row == 0 ? ember : cherry, 0, row == 0 ? .75f : .5f).Push(at, -13, angle, 0)
                     .Leaf([new(-.055f, 0), new(.055f, 0), new(.062f, high * .35f), new(.020f, high * .7f), new(.032f, high), new(-.022f, high * .72f), new(-.060f, high * .4f)], .012f).Pop();
@@ -195,11 +203,8 @@ internal static partial class Costumes
         foreach (Side side in Side.Both)
         {
             float s = side.Sign;
-            // Crossed over the chest, and a bow like a dragon's wings behind.
+            // Crossed over the chest.
             draft.On(Bone.Chest).Paint(spark, ember, .3f, .45f).Tube(8, 8, [new(s * .090f, .90f, .06f), new(s * .070f, .83f, .150f), new(-s * .020f, .70f, .152f), new(-s * .090f, .64f, .120f)], [.016f, .020f, .018f, .012f], 1, .6f);
-            for (int i = 0; i < 3; i++)
-                draft.On(side.Wing).Paint(i == 1 ? ember : coal, i == 1 ? cherry : ash, .3f, i == 1 ? .3f : 0).Push(new Vector3(s * .05f, .66f, -.190f - .012f * i), 0, 0, -s * (42 + 34 * i))
-                    .Leaf([new(-.020f, 0), new(.020f, 0), new(s * .085f, .20f), new(s * .030f, .40f - .05f * i), new(-s * .055f, .20f)], .016f).Pop();
             Bell(draft, side, ash, ember, .185f);
             Hand(draft, side, draft.Colours.Skin);
             Foot(draft, side, coal, .4f, .95f);

@@ -22,7 +22,7 @@ internal static class Finish
             var bone = (Bone)v.Bone;
             float shaded = bone switch
             {
-                Bone.Chest or Bone.PadR or Bone.PadL => .75f * Curve.Smooth(1, .45f, ((v.Position - collar) / collarReach).Length()),
+                Bone.Chest or Bone.PadR or Bone.PadL => .55f * Curve.Smooth(1, .45f, ((v.Position - collar) / collarReach).Length()),
                 Bone.Head when v.Flag == 0 && rim > 0 => .55f * Under(v.Position, rim),
                 Bone.LegR or Bone.LegL => .6f * Curve.Smooth(.30f, .42f, v.Position.Y),
                 _ => 0,

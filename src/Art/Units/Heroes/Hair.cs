@@ -34,18 +34,18 @@ internal sealed class Hair
             return;
         }
         bool isMan = draft.Spec.Person?.IsMan == true;
-        hair.On(Bone.Head).Shell(covered ? 1.03f : 1.14f, 46, 84, style is HairStyle.Bob ? 122 : isMan ? 128 : 110, 3, 11, .05f, covered ? .085f : 0);
+        hair.On(Bone.Head).Shell(covered ? 1.03f : 1.14f, hair.banded ? 60 : 46, 84, isMan ? 128 : 124, 3, 11, .05f, covered ? .085f : 0);
         start = draft.Shape.VertexCount;
         int fringe = (int)(draft.Chance(3) * 4);
         // Some men brush it up; under a hat that would look bald.
-        hair.Fringe(isMan && !covered && !hair.banded && fringe < 2 ? 4 : style == HairStyle.Knot ? 2 : fringe);
+        hair.Fringe(isMan && !covered && !hair.banded && fringe < 2 ? 4 : style == HairStyle.Knot ? 2 : isMan && fringe == 2 ? 3 : fringe);
         foreach (Side side in Side.Both) hair.SideLocks(side.Sign, isMan);
         Pressing.Press(draft, start, headwear);
         start = draft.Shape.VertexCount;
         switch (style)
         {
-            case HairStyle.Long: hair.Fall(.40f, .26f); break;
-            case HairStyle.Flowing: hair.Fall(.66f, .27f); break;
+            case HairStyle.Long: hair.Fall(.46f); break;
+            case HairStyle.Flowing: hair.Fall(.70f); break;
             case HairStyle.Ponytail: hair.Ponytail(); break;
             case HairStyle.TwinTails: hair.TwinTails(); break;
             case HairStyle.Bob: hair.Bob(); break;
@@ -101,7 +101,7 @@ internal sealed class Hair
     {
         if (isMan)
         {
-            Lock(side * 74, side * 86, 46, 112, .095f, 1.08f, 1.12f, .06f);
+            Lock(side * 74, side * 86, 46, 112, .080f, 1.05f, 1.10f, .05f);
             if (shape.IsFine) Lock(side * 60, side * 70, 46, 102, .070f, 1.10f, 1.12f, .08f);
             return;
         }
@@ -131,16 +131,19 @@ internal sealed class Hair
         shape.Paint(light * shade, dark * shade, .06f).Strands().Tube(8, 8, path, [width * (banded ? .55f : .75f), width, width * .88f, width * .52f, 0], 1, banded ? .30f : .42f, Vector3.Normalize(path[2] - Head.Centre));
     }
 
-    /// <summary>Long hair down the back in one piece, bending at two bones.</summary>
-    private void Fall(float length, float width) =>
-        On(Bone.Head).Surface(16, 10, true, (u, v) =>
+    /// <summary>Long hair in one piece, which lies around the back of the head, narrows down the back and ends in points. It bends at two bones.</summary>
+    private void Fall(float length) =>
+        On(Bone.Head).Surface(22, 10, true, (u, v) =>
         {
-            (float sin, float cos) = MathF.SinCos(u * MathF.Tau);
-            float half = v == 1 ? 0 : float.Lerp(width, width * .66f, v * v) * (1 + .06f * MathF.Cos(u * MathF.Tau * 6));
-            float thick = v == 1 ? 0 : .075f * (1 - .5f * v);
-            float y = 1.22f - v * length + .03f * MathF.Cos(u * MathF.Tau * 5) * v - (v == 1 ? .05f : 0);
-            return new(cos * half, y, -.19f - .08f * MathF.Sin(v * 2.4f) + sin * thick);
-        }).Rebind(p => p.Y > 1.12f ? Bone.Head : p.Y > .93f ? Bone.HairBack : Bone.HairEnd);
+            // Out along the outside, back along the inside.
+            bool isOutside = u < .5f;
+            float across = isOutside ? u * 4 - 1 : 3 - u * 4, wave = MathF.Cos(across * 13);
+            float angle = across * float.Lerp(104, 46, Curve.Smooth(.05f, .95f, v)) * Curve.Degree;
+            float far = .315f + .055f * MathF.Sin(MathF.Min(v * 1.25f, 1) * MathF.PI) + (isOutside ? .012f * wave : -.045f * (1 - v));
+            (float sin, float cos) = MathF.SinCos(angle);
+            float y = 1.24f - v * length * (1 - .16f * across * across) + (v > .9f ? .05f * wave : 0);
+            return new(sin * far, y, -.01f - cos * far * .94f);
+        }).Rebind(p => p.Y > 1.08f ? Bone.Head : p.Y > .90f ? Bone.HairBack : Bone.HairEnd);
 
     private void Ponytail()
     {

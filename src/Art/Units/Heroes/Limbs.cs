@@ -99,7 +99,7 @@ internal static class Limbs
     public static void Hand(UnitDraft draft, Side side, Vector3 colour, float gloss = 0)
     {
         float s = side.Sign;
-        GeometryBuilder shape = draft.On(side.Hand).Paint(colour, colour * new Vector3(.86f, .78f, .8f), gloss);
+        GeometryBuilder shape = draft.On(side.Hand).Paint(colour, colour * new Vector3(.72f, .62f, .72f), gloss);
         if (!shape.IsFine)
             shape.Ball(new(s * .292f, .492f, .012f), new Vector3(.056f, .062f, .062f), 12, 8).Ball(new(s * .262f, .505f, .06f), new Vector3(.022f, .03f, .026f), 8, 6);
         else if (ClassLook.HasFreeHand(draft, side)) Open(shape, s);

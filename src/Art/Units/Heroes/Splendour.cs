@@ -39,6 +39,9 @@ internal static class Splendour
         draft.Height = height;
     }
 
+    /// <summary>What the most precious costumes have: tongues of fire, or fins that glow in the deep.</summary>
+    public static void Wings(UnitDraft draft, bool ofFire, Vector3 colour) => Wings(draft, ofFire ? blade : fin, ofFire ? 6 : 5, ofFire ? 14 : 26, ofFire ? 112 : 122, colour, ofFire ? 1.40f : 1.08f);
+
     /// <summary>Spread from each shoulder blade, the second one longest. Over the long ones lie shorter ones, and over these the shortest, each row a little lighter.</summary>
     /// <param name="from">Degrees from upright to the first; <paramref name="to"/> likewise to the last.</param>
     private static void Wings(UnitDraft draft, Vector2[] outline, int count, float from, float to, Vector3 colour, float size = 1)

@@ -79,7 +79,7 @@ public partial class uCostume_DetailPopup : UIBase, ILook
             QelDebug.LogError($"UnitSkinTable is null! [ index : {skin} ]");
             return;
         }
-        home_.ShowHome(looks);
+        home_.ShowHome(looks, Looks.BlurredView);
         model_.Show(unit, skin, how: HeroGrowthManager.EnterType.Wardrobe);
     }
 

@@ -12,7 +12,7 @@ internal static class HeroHomes
     private static readonly Dictionary<string, string> costumes = new()
     {
         ["jumper"] = "snow_frost",
-        ["embers"] = "cave_ember",
+        ["embers"] = "cave_moon",
         ["abyss"] = "cave_trench",
         ["pastry"] = "hall_kitchen",
         ["sooted"] = "meadow_roofs",

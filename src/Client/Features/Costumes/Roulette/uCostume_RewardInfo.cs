@@ -101,7 +101,7 @@ public class uCostume_Prize : Component, ILook, IFillsLines
                             .As(out RectMask _),
                         Row(Space()).On("selected").As(out frame_).Hidden()
                     )
-                    .Over(Picture(out class_, size: 30), Alignment.UpperLeft, inset: 8)
+                    .Over(Row(Picture(out class_, size: 28)).On("tooltip").Pad(4).Hug(), Alignment.UpperLeft, inset: 6)
                     .Over(Row(Picture("star", 24), Value(out stars_).Edged()).Gap(1).Hug(), Alignment.LowerRight, inset: 6)
                     .Over(Picture("check", 38).As(out owned_).Hidden(), Alignment.UpperRight, inset: 6)
                     .Height(Figure)

@@ -37,7 +37,16 @@ public class uCostumeShop : UIBase, ILook
         Column(
                 HeroDais.Stage(out model_, out home_, StageHeight)
                     .Grow()
-                    .Over(Tag(Label(out textRecommand_)).As(out objRecommand_).Hidden(), Alignment.LowerLeft, inset: 12),
+                    .Over(
+                        Place(Label(out textRecommand_).Center().Tint(Theme.Brown).Inside(36, 6, 36, 3))
+                            .On("ribbon")
+                            .Width(230)
+                            .Height(46)
+                            .As(out objRecommand_)
+                            .Hidden(),
+                        Alignment.LowerCenter,
+                        inset: 4
+                    ),
                 Row(
                         [
                             .. Several(
@@ -93,7 +102,7 @@ public class uCostumeShop : UIBase, ILook
         Strip.ShownSkin = 0;
         Strip.SelectSlot(-1);
         LightLook(look);
-        home_.ShowHome(unit.Index);
+        home_.ShowHome(unit.Index, Looks.BlurredView);
         SetHeroModel(unit, CostumeRules.LookOf(unit, look == RankedLook ? unit.RankSkin : look == EvolvedLook ? unit.EvolveSkin : 0));
         SetRecommandMark(-1);
     }
@@ -158,7 +167,7 @@ public class uCostumeShop : UIBase, ILook
         Strip.ShownSkin = skin.Index;
         Strip.Refresh();
         var unit = UnitTable.GetData(currentUnit_ = skin.Unit);
-        home_.ShowHome(skin);
+        home_.ShowHome(skin, Looks.BlurredView);
         listBtnSelectCostume_[EvolvedLook].SetActive(unit.EvolveSkin > 0);
         listBtnSelectCostume_[RankedLook].SetActive(unit.RankSkin > 0);
         SetHeroModel(unit, skin.Index);
