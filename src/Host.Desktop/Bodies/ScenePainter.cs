@@ -74,8 +74,8 @@ internal sealed class ScenePainter(BodyPainter bodies, FieldPainter fields, Plac
     ];
     private static readonly (float Right, float Back, float Turn, string Clip, float Phase, Expression Mood)[] around =
     [
-        (-2.05f, 1.1f, -6, "win", .5f, Expression.Shout), (-3.25f, .5f, -16, "emotion1", .44f, Expression.Shout),
-        (.2f, .5f, 18, "win", .4f, Expression.Shout), (-.85f, 1.2f, 8, "emotion1", .5f, Expression.Shout),
+        (-2.1f, 1.2f, -4, "win", .5f, Expression.Shout), (-2.9f, .35f, -12, "win", .36f, Expression.Shout),
+        (-.12f, .45f, 12, "win", .44f, Expression.Shout), (-.95f, 1.4f, 4, "win", .4f, Expression.Shout),
         (-1.6f, 3.1f, 0, "win", .4f, Expression.Shout),
     ];
     private static readonly (float Right, float Back, float Turn, string Clip, float Phase, Expression Mood)[] resting =
@@ -331,7 +331,7 @@ internal sealed class ScenePainter(BodyPainter bodies, FieldPainter fields, Plac
         {
             "beaten" => (4.2f, 1.5f, 1.05f, -.42f),
             "winning" => (4.3f, 2f, 1.2f, -.42f),
-            "felled" => (4.2f, 1.7f, 1.05f, -.42f),
+            "felled" => (3.75f, 1.4f, .95f, -.42f),
             _ => (1.9f, .5f, .62f, .3f),
         };
         var stances = state switch { "beaten" => beaten, "winning" => winning, "felled" => around, _ => resting };
