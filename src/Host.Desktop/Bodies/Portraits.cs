@@ -58,7 +58,7 @@ internal sealed class Portraits
     private const string Striking = "striking", Standby = "standby", Called = "called";
 
     /// <summary>How much height their pictures show, and how high the middle is.</summary>
-    private const float LevelSeen = 2.6f, LevelMiddle = 1.014f;
+    private const float LevelSeen = 2.6f, LevelMiddle = 1.014f, TallestBeside = 1.1f;
 
     /// <summary>Strong and warm, from where they look to.</summary>
     private static readonly Light between = new() { ToSun = Vector3.Normalize(new(.62f, .42f, -.5f)), Sun = new(1.35f, 1.08f, .74f), Sky = new(.52f, .56f, .78f), Ground = new(.46f, .38f, .46f), Rim = new(1, .84f, .5f) };
@@ -205,9 +205,11 @@ internal sealed class Portraits
         if (kind == Fighting) view.Stand(body, Matrix4x4.CreateRotationY(165 * Angles.Degree), "versus", .05f, Expression.Shout);
         if (kind == Ready) view.Stand(body, Matrix4x4.CreateRotationY(146 * Angles.Degree), "portrait");
         bool isLevel = kind is Striking or Standby or Called;
-        if (kind == Striking) view.Stand(body, Matrix4x4.CreateRotationY(158 * Angles.Degree), "tale", .05f, Expression.Shout);
-        if (kind == Standby) view.Stand(body, Matrix4x4.CreateRotationY(146 * Angles.Degree), "portrait");
-        if (kind == Called) view.Stand(body, Matrix4x4.CreateRotationY(138 * Angles.Degree), "casting1", .5f);
+        // Creatures that are shown beside people don't tower over them.
+        var level = Matrix4x4.CreateScale(unit.Spec.Species is null ? 1 : MathF.Min(1, TallestBeside / (unit.Height * unit.Spec.Size)));
+        if (kind == Striking) view.Stand(body, level * Matrix4x4.CreateRotationY(158 * Angles.Degree), "tale", .05f, Expression.Shout);
+        if (kind == Standby) view.Stand(body, level * Matrix4x4.CreateRotationY(146 * Angles.Degree), "portrait");
+        if (kind == Called) view.Stand(body, level * Matrix4x4.CreateRotationY(138 * Angles.Degree), "casting1", .5f);
         var (wide, high, middle, seen) = kind switch
         {
             Striking or Standby or Called => (780, 600, LevelMiddle, LevelSeen),

@@ -75,8 +75,8 @@ internal sealed class ScenePainter(BodyPainter bodies, FieldPainter fields, Plac
     ];
     private static readonly (float Right, float Back, float Turn, string Clip, float Phase, Expression Mood)[] around =
     [
-        (-2.05f, 1.1f, -6, "win", .5f, Expression.Shout), (-3.25f, .5f, -16, "emotion1", .44f, Expression.Shout),
-        (.2f, .5f, 18, "win", .4f, Expression.Shout), (-.85f, 1.2f, 8, "emotion1", .5f, Expression.Shout),
+        (-2.1f, 1.2f, -4, "win", .5f, Expression.Shout), (-2.75f, .35f, -12, "win", .36f, Expression.Shout),
+        (-.12f, .45f, 12, "win", .44f, Expression.Shout), (-.95f, 1.4f, 4, "win", .4f, Expression.Shout),
         (-1.6f, 3.1f, 0, "win", .4f, Expression.Shout),
     ];
     private static readonly (float Right, float Back, float Turn, string Clip, float Phase, Expression Mood)[] resting =
@@ -333,7 +333,7 @@ internal sealed class ScenePainter(BodyPainter bodies, FieldPainter fields, Plac
         {
             "beaten" => (4.2f, 1.5f, 1.05f, -.42f),
             "winning" => (4.3f, 2f, 1.2f, -.42f),
-            "felled" => (4.2f, 1.7f, 1.05f, -.42f),
+            "felled" => (3.5f, 1.4f, 1.05f, -.42f),
             _ => (1.9f, .5f, .62f, .3f),
         };
         var stances = state switch { "beaten" => beaten, "winning" => winning, "felled" => around, _ => resting };
@@ -347,14 +347,14 @@ internal sealed class ScenePainter(BodyPainter bodies, FieldPainter fields, Plac
         if (felled is { Model: var boss })
         {
             // On his side, with his face to the eye.
-            const float Middle = -1.5f, Nearer = -.55f, Longest = 2, Fallen = 80;
-            float size = MathF.Min(1, Longest / (boss.Height * boss.Spec.Size));
+            const float Middle = -1.5f, Nearer = -.55f, Longest = 2, Fallen = 80, Sunk = .1f;
+            float length = boss.Height * boss.Spec.Size, size = MathF.Min(1, Longest / length);
             var lying = Matrix4x4.CreateTranslation(0, -boss.Hover * boss.Spec.Size, 0) * Matrix4x4.CreateScale(size)
                 * Matrix4x4.CreateRotationY((180 + (side > 0 ? 0 : 180)) * Angles.Degree) * Matrix4x4.CreateRotationZ(Fallen * side * Angles.Degree);
             var view = views[party] = new();
             view.Stand(felled, lying, "groggy", .3f, Expression.Pain);
             var (left, right, _) = view.Reach();
-            lying *= Matrix4x4.CreateTranslation(across + Middle * side - (left + right) / 2, Paving - view.Lowest(), Nearer * side);
+            lying *= Matrix4x4.CreateTranslation(across + Middle * side - (left + right) / 2, Paving - view.Lowest() - Sunk * length, Nearer * side);
             view.Stand(felled, lying, "groggy", .3f, Expression.Pain);
         }
         for (int i = 0; i < party; i++)

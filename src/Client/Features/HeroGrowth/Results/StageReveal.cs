@@ -66,7 +66,7 @@ public abstract class StageReveal<TParam> : RevealWindow<TParam> where TParam : 
     protected override IEnumerator Play(TParam param)
     {
         bool isGreat = IsGreat;
-        ribbon_.Sprite = IsSuccess ? "panel/arch" : "panel/arch-lost";
+        ribbon_.Sprite = IsSuccess && isGreat ? "panel/arch" : "panel/arch-lost";
         var stage = SHeroInfoView.Current;
         if (!isGreat)
         {

@@ -38,6 +38,9 @@ public partial class uHeroInfos_GrowthResult : UIBase, ILook
     private readonly WindowEffects effects = new();
     private Hero_GrowthResultInfo info = new(0, GrowthType.Evolution, null);
 
+    // Over the currencies too.
+    public uHeroInfos_GrowthResult() => layer_ = eUILayer.layer4;
+
     Box ILook.Look()
     {
         triumph_ = HeroTriumph.Behind();

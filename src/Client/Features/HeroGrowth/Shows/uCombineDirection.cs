@@ -43,6 +43,9 @@ public partial class uCombineDirection : UIBase, ILook
     /// <summary>What applies the answer; none once it has run.</summary>
     private Action? callback_;
 
+    // Over the currencies too.
+    public uCombineDirection() => layer_ = eUILayer.layer4;
+
     Box ILook.Look()
     {
         var hall = Box.Backdrop("hall").AddComponent<CoverImage>();
@@ -226,7 +229,8 @@ public partial class uCombineDirection : UIBase, ILook
         plate_.Transform.LocalPosition = new(-distance / 2, AtFeet, 0);
         otherPlate_.Transform.LocalPosition = new(distance / 2, AtFeet, 0);
         // The nearer they come, the more they are light.
-        float near = 1 - distance / Spacing, gone = Math.Clamp((near - Nearness) / (1 - Nearness), 0, 1);
+        float near = info.growthType == GrowthType.Combine ? 1 - distance / Spacing : 0;
+        float gone = Math.Clamp((near - Nearness) / (1 - Nearness), 0, 1);
         burst_.Transform.LocalScale = new(0.5f + 2.6f * near * near);
         figure_.Color = other_.Color = Color.White with { A = 1 - gone * gone };
         // Before one plate would cover the other.

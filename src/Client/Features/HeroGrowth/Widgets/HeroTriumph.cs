@@ -10,7 +10,7 @@ using Hero = Qel.Objects.Hero;
 public sealed record Deed(string Hall, Color Light, float Weight)
 {
     public static readonly Deed Awakened = new("tealstage", Color.Hex("66F0E0"), 1.25f);
-    public static readonly Deed Star = new("goldenstage", Color.Hex("FFB83C"), 1.1f);
+    public static readonly Deed Star = new("goldenstage", Color.Hex("FF9C38"), 1.15f);
     public static readonly Deed Combined = new("bluestage", Color.Hex("74C4FF"), 1), Beyond = new("rosestage", Color.Hex("FF7E9C"), 0.95f);
     public static readonly Deed Transcended = new("stage", Color.Hex("B88CFF"), 0.9f);
 }
@@ -51,7 +51,7 @@ public class HeroTriumph : QelUIScenelet, ILook
             Place(
                     Light(out burst_, "particle/glow").At(Alignment.MiddleCenter, Aside, Heart, 1000, 1000),
                     Light(out beams_, "particle/rays").At(Alignment.MiddleCenter, Aside, Heart, RaysSize, RaysSize),
-                    Light(out core_, "particle/glow").At(Alignment.MiddleCenter, Aside, Heart, 620, 620),
+                    Light(out core_, "particle/glow").At(Alignment.MiddleCenter, Aside, Heart, 860, 860),
                     Light(out pillar_, "particle/beam").At(Alignment.MiddleCenter, Aside, 90, 420, 900),
                     rays,
                     Light(out pool_, "particle/glow").At(Alignment.MiddleCenter, Aside, Feet, 620, 130)
@@ -102,11 +102,11 @@ public class HeroTriumph : QelUIScenelet, ILook
         // All that lights the hall is what has happened in it.
         if (isSuccess) hall_.Color *= Color.Lerp(Color.White, deed.Light, 0.45f);
         joy_.SetActive(isSuccess);
-        Paint(burst_, 0.6f);
-        Paint(pillar_, 0.6f);
+        Paint(burst_, 0.7f);
+        Paint(pillar_, 0.5f);
         Paint(pool_, 0.85f);
-        Paint(beams_, 0.62f);
-        core_.Color = Color.Lerp(deed.Light, Color.White, 0.5f) with { A = 0.6f * deed.Weight };
+        Paint(beams_, 0.85f);
+        core_.Color = Color.Lerp(deed.Light, Color.White, 0.5f) with { A = 0.75f * deed.Weight };
         rays_.Tint(Color.Lerp(deed.Light, Color.White, 0.25f));
         (figure_.Enabled, figure_.RaycastTarget) = (false, false);
         if (HeroGrowthManager.instance is var stage && stage != null) stage.Show(hero.HeroId, isMaxEvolve, isSuccess, OnHere);
