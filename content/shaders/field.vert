@@ -7,6 +7,7 @@ uniform vec4 haze; // density, thinning with height, free distance, distance at 
 invariant gl_Position;
 out vec3 bright;
 #ifdef GROUND
+uniform float worn;
 out vec4 spot;
 #endif
 #ifdef SHADOWS
@@ -34,7 +35,7 @@ void main() {
     float green = smoothstep(0.02, 0.10, colour.g - max(colour.r * 0.97, colour.b)), there = smoothstep(-0.3, -0.1, p.y) * (1.0 - glow) * (1.0 - fog);
     // Snow and ice are smoother than earth.
     float rough = mix(0.72, 0.3, smoothstep(0.60, 0.78, colour.b));
-    spot = vec4(p.xz * 0.19, there * vec2(green * 0.95, (1.0 - green) * rough));
+    spot = vec4(p.xz * 0.19, there * worn * vec2(green * 0.95, (1.0 - green) * rough));
 #endif
     gl_Position = vec4(p, 1) * camera;
 }

@@ -19,6 +19,10 @@ internal sealed class FieldPainter(BodyPainter bodies, SkyPainter sky)
     private static readonly Vector3 stillHalf = new(24, 9, 13.5f);
     private const float StillAhead = 10, StillSteps = 4;
 
+    /// <summary>Few pebbles lie on floors.</summary>
+    private const float Swept = .4f;
+    private const string Indoors = "hall";
+
     private readonly ShaderProgram plain = new("field.vert", "field.frag"), shadowed = new("field.vert", "field.frag", "SHADOWS");
     private readonly ShaderProgram plainGround = new("field.vert", "field.frag", "GROUND");
     private readonly ShaderProgram shadowedGround = new("field.vert", "field.frag", "SHADOWS", "GROUND");
@@ -150,16 +154,16 @@ internal sealed class FieldPainter(BodyPainter bodies, SkyPainter sky)
         {
             Rlgl.ActiveTextureSlot(0);
             Rlgl.EnableTexture(casters!.Texture);
-            Paint(still ? soft.Value : shadowed, light, still, isGround: false, inSun: false);
-            Paint(still ? softGround.Value : shadowedGround, light, still, isGround: true, inSun: false);
+            Paint(still ? soft.Value : shadowed, light, still, place, isGround: false, inSun: false);
+            Paint(still ? softGround.Value : shadowedGround, light, still, place, isGround: true, inSun: false);
         }
-        Paint(plain, light, still, isGround: false, inSun: true);
-        Paint(plainGround, light, still, isGround: true, inSun: true);
+        Paint(plain, light, still, place, isGround: false, inSun: true);
+        Paint(plainGround, light, still, place, isGround: true, inSun: true);
         sky.Draw(place, eye);
         bodies.End();
     }
 
-    private void Paint(ShaderProgram shader, in Light light, bool still, bool isGround, bool inSun)
+    private void Paint(ShaderProgram shader, in Light light, bool still, PlaceBody place, bool isGround, bool inSun)
     {
         Use(shader, light);
         if (!inSun)
@@ -171,6 +175,7 @@ internal sealed class FieldPainter(BodyPainter bodies, SkyPainter sky)
         if (isGround)
         {
             shader.Set("grain", 1);
+            shader.Set("worn", place.Place.Name.StartsWith(Indoors, StringComparison.OrdinalIgnoreCase) ? Swept : 1);
             Rlgl.ActiveTextureSlot(1);
             Rlgl.EnableTexture(grain == 0 ? grain = Load(painting.GetAwaiter().GetResult()) : grain);
         }

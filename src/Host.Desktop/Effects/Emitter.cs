@@ -20,6 +20,9 @@ internal sealed class Emitter
     // Whatever lasts for less doesn't fade in.
     private const float Sudden = .5f;
 
+    // What lasts for less than this appears in so many seconds and is whole for longer.
+    private const float Short = 3, Appears = .06f;
+
     public string Image = "";
     public float Rate, Delay, At, Out, Rise, Fall, Trails, Add, Turn, Spin, Radius, Lands, Bows, Opacity = 1, Tall = 1, Calms = 1;
     public int Burst, Jagged;
@@ -86,7 +89,8 @@ internal sealed class Emitter
         bool stays = loops && life >= room;
         // What strikes is there with the blow.
         bool isSudden = Burst > 0 && life < Sudden;
-        float opacity = stays ? 1 : (isSudden ? 1 : Curve.Smooth(0, .12f, share)) * (isFalling ? 1 : Curve.Smooth(1, .6f, share));
+        var (whole, fades) = Burst > 0 && life < Short ? (MathF.Min(.12f, Appears / life), .72f) : (.12f, .6f);
+        float opacity = stays ? 1 : (isSudden ? 1 : Curve.Smooth(0, whole, share)) * (isFalling ? 1 : Curve.Smooth(1, fades, share));
         float size = float.Lerp(Size.First, Size.Last, share) * (Burst == 1 ? 1 : .75f + .5f * Chance(6));
         float turn = (Chance(7) * 2 - 1) * Turn + Spin * age;
         var colour = Color.Lerp(Colour.First, Colour.Last, share);

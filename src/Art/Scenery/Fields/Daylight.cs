@@ -25,12 +25,12 @@ internal sealed class Daylight(Land land, Func<int, Vector2> source, Vector2 bri
     private static readonly Vector2 shape = new(.85f, 1.15f);
 
     /// <summary>How much paler the ground is where fighters stand: nothing there is as colourful as they are.</summary>
-    private const float Pale = .16f;
+    private const float Pale = .06f;
 
     /// <summary>Shade takes least of the blue.</summary>
     private static readonly Vector3 cool = new(1.1f, 1, .7f);
 
-    private readonly Vector3 middle = Tint(land.Sun, .26f) * 1.05f, edge = Tint(land.Shade, .2f) * (1 - dusk);
+    private readonly Vector3 middle = Tint(land.Sun, .3f) * 1.1f, edge = Tint(land.Shade, .26f) * (1 - 1.3f * dusk);
 
     /// <summary>Lights what lies on the ground.</summary>
     public void FallOnGround(GeometryBuilder ground)

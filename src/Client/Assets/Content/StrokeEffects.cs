@@ -44,6 +44,9 @@ public static class StrokeEffects
     /// <summary>What another party's hero sends at a raid's boss, and where it strikes him.</summary>
     public const string Volley = "volley", Ping = "ping";
 
+    /// <summary>A raid's boss falls onto the ground and stays there.</summary>
+    public const string Landing = "landing";
+
     /// <summary>Dust around a raid's boss when he strikes the ground.</summary>
     public const string Stomp = "stomp";
 
@@ -74,8 +77,9 @@ public static class StrokeEffects
             Dash => "0.6",
             Clash or Skid => "1",
             Reach or ReachLow => "0.5",
-            Volley => "0.3",
+            Volley => "0.4",
             Ping => "0.8",
+            Landing => "9",
             Aim => "0.45",
             Flare => "0.9",
             Puff => "0.55",

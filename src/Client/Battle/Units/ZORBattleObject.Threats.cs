@@ -8,7 +8,7 @@ using Rendering;
 public partial class ZORBattleObject
 {
     // As a share of a giant's height: what lasts at his head is beside it, and numbers are further aside.
-    private const float OverHat = 1.02f;
+    private const float OverHat = 0.74f, BesideHat = 1.05f;
 
     // The larger an effect, the further it is drawn before a body. He may leap towards the eye, so its sign is small in a large effect.
     private const float BeforeHim = 4;
@@ -27,7 +27,8 @@ public partial class ZORBattleObject
         else if (Shows(evt, StrokeEffects.Alarm)) RaiseAlarm(evt);
         else
         {
-            anger.Run(ModelData);
+            // Of several who gather only the one who leads glows.
+            if (DamagePlotter.instance is not { Told: { } told } || told == this) anger.Run(ModelData);
             // A ring on the ground would be taken for a warning there.
             if (!BattleMode.IsRaid) ModelData.EffectOn(evt, null);
         }
@@ -40,7 +41,9 @@ public partial class ZORBattleObject
         ShowStroke(evt, isStuck: true, sign =>
         {
             FootEffects.PlaceAtHead(sign, this);
-            sign.transform.Position = Transform.Position + new Vector3(0, Height * Transform.WorldScale.Y * OverHat, 0);
+            float size = Transform.WorldScale.Y;
+            sign.transform.Position = Transform.Position + new Vector3(0, Height * size * OverHat, 0);
+            if (Camera.Main != null) sign.transform.Position += Camera.Main.Transform.Right * (ModelData.radius_ * size * BesideHat);
             sign.Glint.SetWorldScale(BeforeHim);
         });
     }

@@ -4,10 +4,29 @@ using BattleSystem;
 public partial class ElbowRoom
 {
     // A giant who lies rests on his hat's brim, not in the ground.
-    private const float BrimHeight = 0.6f, FallsFor = 0.5f;
+    private const float BrimHeight = 0.5f, FallsFor = 0.5f, Shaded = 1.1f, Aside = 0.3f;
 
     private static float LyingOf(Fighter fighter) =>
         fighter.Holds ? fighter.Radius * BrimHeight * MathF.Min(1, fighter.DeadFor / FallsFor) : 0;
+
+    // He raises dust, and the ground under him is dark.
+    private void LandAt(ZORBattleObject giant)
+    {
+        PushPicture();
+        float tall = giant.Height * giant.Transform.WorldScale.Y;
+        var landing = GlintManager.SpawnEffectWithOption(
+            giant.ModelData,
+            tall * Shaded,
+            StrokeEffects.Named(StrokeEffects.Landing, "white"),
+            isStuckOnCharacter: false,
+            eModelBone.Dummy_Root,
+            default,
+            default,
+            1,
+            null
+        );
+        if (landing != null) landing.Transform.Position = giant.Transform.Position - across * (tall * Aside);
+    }
 
     private static void MournAt(ZORBattleObject fallen)
     {

@@ -36,6 +36,7 @@ public partial class ElbowRoom
     private const float BetweenBursts = 0.3f, ClashGoes = 0.08f;
 
     private float clashedAt = float.NegativeInfinity;
+    private int clashes;
     private Glint? clash;
 
     /// <summary>To be called when somebody's blow lands or his shot leaves.</summary>
@@ -55,6 +56,15 @@ public partial class ElbowRoom
         : attacker.BattleType == BattleType.Support ? "light"
         : attacker.BattleType == BattleType.Magic ? attacker.ModelData.element_
         : StrokeEffects.OfWeapon(attacker.BattleType == BattleType.Shooter, attacker.ModelData.element_);
+
+    // The same spell looks different every other time.
+    private string FormOf(ZORBattleObject attacker) =>
+        ColourOf(attacker) switch
+        {
+            "light" when ++clashes % 2 == 0 => "star_light",
+            "water" when ++clashes % 2 == 0 => "geyser_water",
+            var usual => usual,
+        };
 
     private static void Reel(Fighter struck, float side, float degrees)
     {
@@ -120,7 +130,7 @@ public partial class ElbowRoom
         // He leans away from where he is struck, and what bursts stays close to him.
         if (!struck.IsGiant && contact.Way != default) contact.Place += Vector3.Normalize(contact.Way) * Follows;
         if (Bursts(target, attacker)) clash!.StopSmoothly(ClashGoes);
-        clash = Show(StrokeEffects.Named(StrokeEffects.Clash, ColourOf(attacker)), contact.Place);
+        clash = Show(StrokeEffects.Named(StrokeEffects.Clash, FormOf(attacker)), contact.Place);
         if (!struck.IsGiant && struck.Hover == 0) Show(dust, struck.Stands);
 
         Glint? Show(string effect, Vector3 at)

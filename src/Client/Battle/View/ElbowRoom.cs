@@ -235,6 +235,7 @@ public sealed partial class ElbowRoom : Component
         fighter.DeadFor = unit.IsDead ? fighter.DeadFor + QelTime.DeltaTime : 0;
         fighter.IsDown = fighter.DeadFor > Fall;
         if (fighter is { DeadFor: > 0, HasLeft: false, IsFoe: false, Guest: null }) MournAt(unit);
+        if (fighter is { DeadFor: > 0, HasLeft: false, Holds: true }) LandAt(unit);
         fighter.HasLeft = fighter.DeadFor > 0;
         Cheer(fighter, unit);
         Wince(fighter, unit);
