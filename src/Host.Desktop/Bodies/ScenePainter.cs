@@ -53,8 +53,8 @@ internal sealed class ScenePainter(BodyPainter bodies, FieldPainter fields, Plac
     private static readonly (float Right, float Back, float Turn, string Clip, float Phase, Expression Mood)[] beaten =
     [
         (-1.95f, -.1f, -10, "sit", .3f, Expression.Pain), (-.98f, .1f, 18, "sit", .7f, Expression.Closed),
-        (-2.95f, .1f, -34, "sit", .6f, Expression.Pain), (-2.45f, 1.35f, -16, "groggy", .3f, Expression.Pain),
-        (-1.35f, 1.35f, 14, "groggy", .7f, Expression.Closed),
+        (-2.95f, .1f, -34, "sit", .6f, Expression.Pain), (-2.55f, 2.3f, -16, "groggy", .3f, Expression.Pain),
+        (-1.35f, 2.3f, 14, "groggy", .7f, Expression.Closed),
     ];
     private static readonly (float Right, float Back, float Turn, string Clip, float Phase, Expression Mood)[] winning =
     [
@@ -197,7 +197,7 @@ internal sealed class ScenePainter(BodyPainter bodies, FieldPainter fields, Plac
         if (isWhole) (seen, lowest) = isTale ? (1.13f, -.015f) : (1.48f, -.19f);
         // So low a strip has room for faces only.
         if (isLane) (seen, lowest) = units[0].Model.Spec.Species is null ? (alone ? .7f : .84f, alone ? .34f : .26f) : (1.02f, 0);
-        if (isCover) (seen, lowest) = (1.9f, -.5f);
+        if (isCover) (seen, lowest) = (1.62f, -.42f);
         // As near as a picture of him can be.
         if (isPoster) (seen, lowest) = isChapter ? (1.3f, -.14f) : (.95f, .09f);
         float slope = MathF.Tan(Angle / 2 * Angles.Degree), distance = tallest * seen / slope / 2, aspect = picture.Width / (float)picture.Height;
@@ -298,7 +298,7 @@ internal sealed class ScenePainter(BodyPainter bodies, FieldPainter fields, Plac
         var mark = place.Place.Landmark;
         var (seen, rise, middle, beside) = state switch
         {
-            "beaten" => (4.2f, 1.5f, 1.05f, -.42f),
+            "beaten" => (4.2f, 2.2f, 1.1f, -.42f),
             "winning" => (4.3f, 2f, 1.2f, -.42f),
             _ => (1.9f, .5f, .62f, .3f),
         };

@@ -9,7 +9,7 @@ using static Kit;
 public class uEpisodeSelect : UIBase, ILook
 {
     private const int FinishFirstText = 2067;
-    private const float PictureWidth = 304, PictureHeight = 396;
+    private const float PictureWidth = 280, PictureHeight = 384;
     private const int ClearFirst = 1400;
 
     /// <summary>On the cover of each world stands one of those who are at home there.</summary>
@@ -125,7 +125,7 @@ public class uEpisodeSelect : UIBase, ILook
                     .Before(out pictures_[i], name: "picture")
                     .Over(Picture("lock", 52).As(out covers_[i], "cover"), Alignment.UpperRight, inset: 10)
             )
-            .Width(322)
+            .Width(298)
             .OnClick(OnSelectEpisode, i + 1);
         Looks.Dusk(pictures_[i].SceneObject, 200, 0.95f);
         plate.Element.Name = $"episode{i + 1}";

@@ -14,7 +14,7 @@ public partial class uTownContentSlot : QelUIScenelet
     private const float LockedAlpha = 0.6f;
 
     /// <summary>Of the icon, and where the words beside it begin.</summary>
-    private const float IconSize = 52, SmallIconSize = 40, WordsAt = 68, SmallWordsAt = 52;
+    private const float IconSize = 52, SmallIconSize = 34, WordsAt = 68, SmallWordsAt = 46;
 
     /// <summary>Of a card's width: for its words, where its own colour alone lies behind them, and where the last of it is gone.</summary>
     private const float WordsShare = 0.57f, WideWordsShare = 0.66f, NarrowWordsShare = 0.7f, GroundShare = 0.34f, DuskShare = 0.72f;
@@ -104,7 +104,7 @@ public partial class uTownContentSlot : QelUIScenelet
         float more = isWide ? 0.08f : 0.04f;
         bool isClosed = !ContentHelper.CheckContentsEntrance(Row.NeedDungeon, false);
         // A closed one says up to where the story must go on.
-        if (isClosed) contentDesc_!.text = TownWays.StageInWorld(Row.NeedDungeon);
+        if (isClosed) contentDesc_!.text = ResultTexts.StageNumber(Row.NeedDungeon);
         contentDesc_!.SceneObject.SetActive(isWide || isClosed);
         bool isLeader = Size.Y >= LeaderHeight;
         float solid = MathF.Round(Rim + MathF.Max(free, (GroundShare + more) * room));
@@ -114,7 +114,7 @@ public partial class uTownContentSlot : QelUIScenelet
         words_!.OffsetMin = words_.OffsetMin with { X = isLeader ? WordsAt + 22 : isWide ? WordsAt : SmallWordsAt };
         float end = !isWide ? NarrowWordsShare : free > 0 ? WideWordsShare : WordsShare;
         words_.OffsetMax = words_.OffsetMax with { X = (end - 1) * Size.X };
-        (contentName_!.FontSize, contentName_.Grows) = (isLeader ? 30 : isWide ? 20 : 18, isWide);
+        (contentName_!.FontSize, contentName_.Grows) = (isLeader ? 30 : isWide ? 20 : 17, isWide);
         contentDesc_.FontSize = isLeader ? 19 : isWide ? DescSize : SmallDescSize;
         float icon = isLeader ? 68 : isWide ? IconSize : SmallIconSize;
         (contentIcon_.Rect.SizeDelta, contentIcon_.Rect.AnchoredPosition) = (new(icon), new(8 + contentIcon_.Rect.Pivot.X * icon, 0));

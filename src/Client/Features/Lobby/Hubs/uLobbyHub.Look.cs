@@ -24,7 +24,7 @@ public abstract partial class uLobbyHub
     /// <summary>The others in a column beside the first.</summary>
     private static Box Beside(Box[] cards)
     {
-        const float Height = 500, Side = 404;
+        const float Height = 528, Side = 404;
         float each = (Height - (cards.Length - 2) * Gap) / (cards.Length - 1);
         foreach (var card in cards[1..]) card.Width(Side).Height(each);
         return Row(cards[0].Width(Whole - Side - Gap).Height(Height), Column(cards[1..]).Gap(Gap).Width(Side)).Gap(Gap).Center();
