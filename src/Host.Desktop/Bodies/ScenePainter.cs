@@ -53,8 +53,8 @@ internal sealed class ScenePainter(BodyPainter bodies, FieldPainter fields, Plac
     private static readonly (float Right, float Back, float Turn, string Clip, float Phase, Expression Mood)[] beaten =
     [
         (-1.95f, -.1f, -10, "sit", .3f, Expression.Pain), (-.98f, .1f, 18, "sit", .7f, Expression.Closed),
-        (-2.95f, .1f, -34, "sit", .6f, Expression.Pain), (-2.55f, 2.3f, -16, "groggy", .3f, Expression.Pain),
-        (-1.35f, 2.3f, 14, "groggy", .7f, Expression.Closed),
+        (-2.95f, .1f, -34, "sit", .6f, Expression.Pain), (-3.25f, 2.3f, -20, "groggy", .3f, Expression.Pain),
+        (-1.78f, 2.3f, 8, "groggy", .7f, Expression.Closed),
     ];
     private static readonly (float Right, float Back, float Turn, string Clip, float Phase, Expression Mood)[] winning =
     [

@@ -17,7 +17,7 @@ public partial class BattleResultCameraController : QelSingleton<BattleResultCam
     public const float GroupLens = 36, GroupAside = 0.235f;
 
     /// <summary>Where the others stand, as the victor sees it.</summary>
-    public static readonly Vector3[] Beside = [new(1.12f, 0, -0.45f), new(-1.12f, 0, -0.5f), new(0.35f, 0, -2.9f), new(-1.2f, 0, -2.9f)];
+    public static readonly Vector3[] Beside = [new(1.12f, 0, -0.45f), new(-1.12f, 0, -0.5f), new(0.72f, 0, -2.9f), new(-1.15f, 0, -2.9f)];
 
     [Set] private VirtualCamera virtualCam_ = null!;
 
