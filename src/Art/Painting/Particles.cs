@@ -46,6 +46,7 @@ public static class Particles
         ["dart"] = Dart,
         ["greatdart"] = Marvels.Arrow,
         ["tome"] = Marvels.Tome,
+        ["title"] = TitleSign.Paint,
         ["codex"] = Marvels.Codex,
         ["crest"] = Marvels.Crest,
         ["bell"] = Marvels.Bell,

@@ -9,13 +9,17 @@ namespace Art.Scenery;
 internal static class Overlook
 {
     private static readonly Vector3 plum = Colour.Hex("8C72B8"), coral = Colour.Hex("E87A5C");
+    private static readonly (float X, float Z, float Radius, float Height)[] peaks =
+    [
+        (-78, 132, 30, 42), (-52, 120, 24, 34), (-18, 138, 34, 50), (8, 122, 22, 30), (32, 136, 32, 46), (58, 122, 26, 36), (84, 134, 32, 44),
+    ];
     private static readonly Terrain terrain = new(Height, Colours);
 
     public static Place Build()
     {
         GeometryBuilder cliff = new(), valley = new();
         ImageData? panorama = null;
-        Parallel.Invoke(() => Cliff(cliff), () => Valley(valley), () => panorama = Panorama.Paint(2304, 768, Colour.Hex("FBD9C4"), 21));
+        Parallel.Invoke(() => Cliff(cliff), () => Valley(valley), () => panorama = Panorama.Paint(2304, 768, Colour.Hex("FBD9C4"), 21, peaks: false));
         Vector3 sun = Vector3.Normalize(new(-.62f, .66f, .20f));
         return new Place
         {
@@ -25,7 +29,7 @@ internal static class Overlook
             Sky = new(Colour.Hex("5A7FD8"), Colour.Hex("A9B8EE"), Colour.Hex("FFD6A8"), Vector3.Normalize(new(-.42f, .12f, .9f)), new(.62f, .36f, .20f), panorama!, new(.52f, .44f, -.05f, 1.9f)),
             Light = new(sun, new(1.16f, .80f, .52f), new(.50f, .52f, .84f), new(.58f, .44f, .50f), new(1, .8f, .55f))
             {
-                Fog = Colour.Hex("DCCDEC"), FogTowardsSun = Colour.Hex("FFD9A8"), FogDensity = .0085f, FogHeight = .02f,
+                Fog = Colour.Hex("DCCDEC"), FogTowardsSun = Colour.Hex("FFD9A8"), FogDensity = .005f, FogHeight = .02f,
             },
             UnitLight = new(Vector3.Normalize(new(-.48f, .62f, -.62f)), new(1.10f, .90f, .68f), new(.58f, .58f, .86f), new(.58f, .46f, .50f), new(1.2f, .86f, .5f)),
             Camera = new(new(0, 1.45f, -7.2f), new(0, 1.5f, 0), 36),
@@ -59,7 +63,6 @@ internal static class Overlook
         terrain.Lay(shape, -14, -8, 16, 12, 90);
         Plants.Tree(shape, terrain.At(8.4f, 2.3f, -.1f), 1.7f, Colour.Hex("F7A8BE"), 77, 1100, .55f);
         Plants.Tree(shape, terrain.At(-8.2f, 2.2f, -.1f), 1.3f, Colour.Hex("F2B45C"), 41, 200);
-        Banner(shape, terrain.At(3.35f, 1.9f));
         for (int i = 0; i < 16; i++)
         {
             float x = -9 + 18 * Noise.Hash(i, 131), z = 2.2f + 1.6f * Noise.Hash(i, 132);
@@ -77,29 +80,36 @@ internal static class Overlook
         terrain.Grass(shape, 1100, .22f, 19, i => new(-11 + 22 * Noise.Hash(i, 143), 1 + 1.6f * Noise.Hash(i, 144)));
     }
 
-    private static void Banner(GeometryBuilder shape, Vector3 at)
+    /// <summary>Sharp edges run down from its summit, and snow lies on the upper third.</summary>
+    private static void Peak(GeometryBuilder shape, Vector3 at, float radius, float height, int seed)
     {
-        Vector3 gold = Colour.Hex("F7C95C");
-        shape.Push(at, 0, 0, -4);
-        shape.Paint(Colour.Hex("8A5638"), Colour.Hex("5A3848")).Lathe(8, 3, new(.05f, -.1f), new(.045f, 1.6f), new(.035f, 3.5f), new(0, 3.5f));
-        shape.Paint(gold, gloss: .8f).Ball(new(0, 3.55f, 0), .08f, 10, 7);
-        shape.Flag = 90;
-        shape.Paint(coral, coral * new Vector3(.72f, .5f, .66f));
-        foreach (float side in (ReadOnlySpan<float>)[.012f, -.012f])
-            shape.Surface(18, 8, false, (u, v) => new(.05f + u * 1.15f, 3.35f - v * (.95f - .12f * u) - .10f * u, side + .10f * MathF.Sin(u * 7) * u));
-        shape.Paint(gold, gold * .8f, .5f).Push(new Vector3(.55f, 2.88f, 0)).Plate(Outline.Spark(.24f), .12f, .02f, .01f).Pop();
-        shape.Flag = 0;
-        shape.Pop();
+        const float Snow = .62f;
+        shape.Push(at).Paint(Colour.Hex("8F8BD0"), Colour.Hex("6C8DB8")).Surface(44, 12, true, (u, v) => Side(u, v));
+        shape.Paint(Colour.Hex("FFFDF6"), Colour.Hex("DCE2FA")).Surface(44, 8, true, (u, v) =>
+        {
+            // Its lower edge hangs in tongues between the ridges.
+            float low = Snow + .09f * MathF.Sin(u * MathF.Tau * 9 + seed) + .05f * MathF.Sin(u * MathF.Tau * 17 + seed);
+            return Side(u, float.Lerp(low, 1, v)) * new Vector3(1.03f, 1, 1.03f) + new Vector3(0, .25f, 0);
+        }).Pop();
+
+        Vector3 Side(float u, float v)
+        {
+            (float sin, float cos) = MathF.SinCos(u * MathF.Tau);
+            float ridge = MathF.Abs(MathF.Sin(u * MathF.Tau * 2.5f + seed + v * 1.1f)) * .34f + MathF.Abs(MathF.Sin(u * MathF.Tau * 5.5f + seed * 2 - v * 2)) * .16f;
+            float r = radius * MathF.Pow(1 - v, 1.12f) * (.72f + ridge);
+            return new(cos * r, v * height, sin * r * .6f);
+        }
     }
 
     private static void Valley(GeometryBuilder shape)
     {
         terrain.Lay(shape, -120, 11, 130, 170, 70);
-        Castle.Build(shape, terrain.At(-36, 92, 6.5f), plum, coral);
+        Castle.Build(shape, terrain.At(-23, 58, 6.5f), plum, coral);
+        foreach (var (x, z, radius, height) in peaks) Peak(shape, new(x, -6, z), radius, height, (int)x);
         for (int i = 0; i < 130; i++)
         {
             float x = -60 + 130 * Noise.Hash(i, 141), z = 16 + 80 * Noise.Hash(i, 142);
-            if (MathF.Abs(x + 36) < 14 && z > 72 || MathF.Abs(x - 9 - 8 * MathF.Sin(z * .07f)) < 3) continue;
+            if (MathF.Abs(x + 23) < 13 && z > 40 || MathF.Abs(x - 9 - 8 * MathF.Sin(z * .07f)) < 3) continue;
             Vector3 at = terrain.At(x, z, -.3f);
             if (i % 4 == 0) Plants.Tree(shape, at, 1.6f, Colour.Hex("8DB552"), i, 0);
             else Plants.Pine(shape, at, 1.4f + Noise.Hash(i, 143), i);

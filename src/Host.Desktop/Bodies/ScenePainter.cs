@@ -12,6 +12,8 @@ namespace Host.Desktop.Bodies;
 /// then the battlefield and the units, as "scene/meadow_tea/m_knight_fire_101+m_rogue_dark_2026". A "page" is a larger mark, a "view" a
 /// square without units, and a "vista" a wide picture without them; a "tower" is a high one, a "panorama" a large one with the
 /// landmark at its right, and a "den" lies behind a large figure in a panel of any width.
+/// A "cover" is as high as that of a book: somebody in the midst of a deed, and his land above him.
+/// A "gate" is a scene that is several times as large.
 /// A "lane" is a low strip with words at its left, where the landmark stands, and the faces at its right.
 /// A "frieze" lies over a sheet's title: people at both sides, and between them the landmark, from afar.
 /// A "crowd" is a scene of several who stand close, with room for words at its foot, and a "bust" a mark that comes closer.
@@ -64,8 +66,8 @@ internal sealed class ScenePainter(BodyPainter bodies, FieldPainter fields, Plac
     private static readonly (float Right, float Back, float Turn, string Clip, float Phase, Expression Mood)[] beaten =
     [
         (-1.95f, -.1f, -10, "sit", .3f, Expression.Pain), (-.98f, .1f, 18, "sit", .7f, Expression.Closed),
-        (-2.95f, .1f, -34, "sit", .6f, Expression.Pain), (-2.45f, 1.35f, -16, "groggy", .3f, Expression.Pain),
-        (-1.35f, 1.35f, 14, "groggy", .7f, Expression.Closed),
+        (-2.95f, .1f, -34, "sit", .6f, Expression.Pain), (-3.25f, 2.3f, -20, "groggy", .3f, Expression.Pain),
+        (-1.78f, 2.3f, 8, "groggy", .7f, Expression.Closed),
     ];
     private static readonly (float Right, float Back, float Turn, string Clip, float Phase, Expression Mood)[] winning =
     [
@@ -89,6 +91,7 @@ internal sealed class ScenePainter(BodyPainter bodies, FieldPainter fields, Plac
     // In twice the size of the pictures.
     private readonly Lazy<Target> wide = new(static () => new(768, 480, withDepth: true)), square = new(static () => new(256, 256, withDepth: true));
     private readonly Lazy<Target> high = new(static () => new(560, 952, withDepth: true)), large = new(static () => new(1312, 762, withDepth: true));
+    private readonly Lazy<Target> cover = new(static () => new(640, 836, withDepth: true));
     private readonly Lazy<Target> broad = new(static () => new(1168, 500, withDepth: true));
     private readonly Lazy<Target> lane = new(static () => new(1040, 260, withDepth: true));
     private readonly Lazy<Target> frieze = new(static () => new(1920, 224, withDepth: true));
@@ -128,8 +131,9 @@ internal sealed class ScenePainter(BodyPainter bodies, FieldPainter fields, Plac
             "scene" or "crowd" or "vista" or "blur" => wide,
             "tower" => high,
             "panorama" or "floor" or "hall" or "home" or "field" => large,
-            "fair" or "work" => fair,
+            "fair" or "work" or "gate" => fair,
             "lane" => lane,
+            "cover" => cover,
             "frieze" => frieze,
             "banner" or "resting" or "keep1" or "keep2" or "keep3" or "keep4" or "keep5" => broad,
             "poster" or "chapter" or "tale" or "court" or "beaten" or "winning" or "felled" or "den" or "valley" or "act" or "festival" => screen,
@@ -218,7 +222,7 @@ internal sealed class ScenePainter(BodyPainter bodies, FieldPainter fields, Plac
 
     private void Paint(PlaceBody place, UnitBody[] units, Target picture, string kind)
     {
-        bool isFaint = kind is "mark" or "bust" && Gl.CanBlit, isCrowd = kind == "crowd", isBust = kind == "bust", isLane = kind == "lane";
+        bool isFaint = kind is "mark" or "bust" && Gl.CanBlit, isCrowd = kind == "crowd", isBust = kind == "bust", isLane = kind == "lane", isCover = kind == "cover";
         bool isChapter = kind == "chapter", isPoster = isChapter || kind == "poster", isTale = kind == "tale", isWhole = isPoster || isTale || kind == "home";
         var mark = place.Place.Landmark;
         bool alone = units.Length == 1, small = picture.Width == picture.Height;
@@ -233,12 +237,14 @@ internal sealed class ScenePainter(BodyPainter bodies, FieldPainter fields, Plac
         if (isWhole) (seen, lowest) = isTale ? (.92f, .185f) : (1.48f, -.19f);
         // So low a strip has room for faces only.
         if (isLane) (seen, lowest) = units[0].Model.Spec.Species is null ? (alone ? .7f : .84f, alone ? .34f : .26f) : (1.02f, 0);
+        if (isCover) (seen, lowest) = (1.62f, -.42f);
         // As near as a picture of him can be.
         if (isPoster) (seen, lowest) = isChapter ? (1.3f, -.14f) : (.95f, .09f);
         float slope = MathF.Tan(Angle / 2 * Angles.Degree), distance = tallest * seen / slope / 2, aspect = picture.Width / (float)picture.Height;
         // One unit stands at the left and the landmark at the right; several look at each other with the landmark between them.
         float aside = slope * aspect * (small ? 0 : isTale ? .13f : alone ? (units[0].Model.Spec.Species is null ? .42f : .28f) : .56f), beside = slope * aspect * (small ? .62f : isPoster && !isChapter ? 1.2f : alone ? .42f : 0), shift = 0;
         if (isLane) (aside, beside, shift) = (slope * aspect * (alone ? 0 : .2f), slope * aspect * -.3f, slope * aspect * (alone ? .52f : .48f));
+        if (isCover) (aside, beside) = (slope * aspect * .12f, slope * aspect * .2f);
         float middle = mark.X - beside * (distance + MathF.Abs(mark.Z)) * side, height = hover + tallest * (lowest + seen / 2);
         // Who is seen from below looks great.
         bool isPosing = (isPoster || isTale) && units[0].Model.Spec.Species is null;
@@ -250,6 +256,7 @@ internal sealed class ScenePainter(BodyPainter bodies, FieldPainter fields, Plac
             float at = alone ? -1 : i * 2f / (units.Length - 1) - 1, yaw = (alone ? isLane ? 196 : 160 : 180 + at * 52) + (side > 0 ? 0 : 180);
             views[i] = new();
             views[i].Stand(units[i], Matrix4x4.CreateRotationY(yaw * Angles.Degree) * Matrix4x4.CreateTranslation(middle + (at * aside + shift) * distance * side, isWhole ? Paving : 0, (isCrowd || isLane) && i % 2 > 0 ? .45f * side : 0), clips[i % clips.Length]);
+            if (isCover) views[i].Stand(units[i], Matrix4x4.CreateRotationY(yaw * Angles.Degree) * Matrix4x4.CreateTranslation(middle + at * aside * distance * side, Paving, 0), DeedOf(units[i].Model), .05f, Expression.Shout);
             if (!isPosing) continue;
             var feet = Matrix4x4.CreateTranslation(middle + at * aside * distance * side, Paving, 0);
             // Of a tale each has his own movement, and looks towards where it plays.
@@ -331,7 +338,7 @@ internal sealed class ScenePainter(BodyPainter bodies, FieldPainter fields, Plac
         var mark = place.Place.Landmark;
         var (seen, rise, middle, beside) = state switch
         {
-            "beaten" => (4.2f, 1.5f, 1.05f, -.42f),
+            "beaten" => (4.2f, 2.2f, 1.1f, -.42f),
             "winning" => (4.3f, 2f, 1.2f, -.42f),
             "felled" => (3.5f, 1.4f, 1.05f, -.42f),
             _ => (1.9f, .5f, .62f, .3f),

@@ -11,8 +11,6 @@ static class GalleryBattle
     private const string Field = "meadow_honey";
 
     private static readonly (float X, float Z)[] ranks = [(.05f, .1f), (-1.85f, -.7f), (-1.5f, 2.3f), (-3.35f, -.5f), (-3.35f, 2.3f)];
-    /// <summary>Who has won stands left of the result, and two look past him.</summary>
-    private static readonly (float X, float Z)[] victors = [(-2.24f, 1.6f), (-2.8f, .4f), (-1, .4f)];
     private static readonly (string Look, float X, float Z)[] foes =
         [("m_jelly_water_2002", 1.6f, -.6f), ("m_bat_wood_2023", 1.45f, 2.2f), ("m_jelly_wood_2003", 3.2f, -.2f), ("m_mushroom_fire_2006", 3.1f, 2.4f)];
 
@@ -33,24 +31,22 @@ static class GalleryBattle
     {
         bool isWon = window.IsAssignableTo(typeof(uBattleResult));
         if (BossOf(window) is { } beaten) return Raid(beaten);
+        if (isWon) return Group();
         var battle = new SceneObject("battle");
-        var eye = isWon
-            ? Stage.Open(Field, new(0, 1.25f, -6.6f), new(0, 1.2f, 0), 31)
-            : Beside(window == typeof(uBattleBuffInfo) ? 1 : window == typeof(uBattleGuide_Pad) ? .45f : 0);
+        var eye = Beside(window == typeof(uBattleBuffInfo) ? 1 : window == typeof(uBattleGuide_Pad) ? .45f : 0);
         var field = SceneObject.FindAll<ModelRenderer>().First(static part => part.Model == "place/" + Field);
         List<SceneObject> parts = [eye.SceneObject, field.SceneObject];
         string[] party = [.. Logics.Party.instance.GetPartyHeroes(DungeonType.Normal).Select(Logics.Hero.instance.GetHero)
             .OfType<Objects.Hero>().Select(static hero => hero.SkinTable!.Model)];
-        List<SceneObject> heroes = [.. party.Zip(isWon ? victors : ranks, (look, at) =>
-            isWon ? Victor(look, at.X, at.Z) : Fighter(look, at.X, at.Z, HeroesTurn))];
+        List<SceneObject> heroes = [.. party.Zip(ranks, static (look, at) => Fighter(look, at.X, at.Z, HeroesTurn))];
         bool isOver = window == typeof(uBattleEnd);
         if (isOver) heroes.ForEach(static hero => Hold(hero, "win", Cheer));
-        List<SceneObject> enemies = isWon || isOver ? []
+        List<SceneObject> enemies = isOver ? []
             : window == typeof(uPVPBattleVersus)
                 ? [.. Rivals(party).Zip(rivals, static (look, at) => Fighter(look, at.X, at.Z, FoesTurn))]
             : [.. foes.Select(static foe => Stage.Unit(foe.Look, new(foe.X, 0, foe.Z), FoesTurn, "idle").SceneObject)];
         parts.AddRange([.. heroes, .. enemies]);
-        if (!isWon && !beforeFight.Contains(window)) parts.AddRange(Fight(eye, heroes, enemies));
+        if (!beforeFight.Contains(window)) parts.AddRange(Fight(eye, heroes, enemies));
         foreach (var part in parts) part.Transform.SetParent(battle.Transform, keepWorldPlace: true);
         return battle;
     }
@@ -82,11 +78,29 @@ static class GalleryBattle
         }
     }
 
-    private static SceneObject Victor(string look, float x, float z)
+    /// <summary>The party as the game shows it after a stage.</summary>
+    private static SceneObject Group()
     {
-        var unit = Stage.Unit(look, new(x, 0, z), 180 + 9 * x, "win").SceneObject;
-        Hold(unit, "win", Cheer);
-        return unit;
+        const float Before = 1.9f;
+        var mark = Art.Scenery.Places.Build(Field).Landmark;
+        float side = MathF.Sign(mark.Z), away = side > 0 ? 180 : 0;
+        var first = new Vector3(mark.X - Before * side, 0, 0);
+        var facing = Matrix4x4.CreateRotationY(away * MathF.PI / 180);
+        var eye = first + Vector3.Transform(BattleResultCameraController.GroupEye, facing);
+        float turned = MathF.Atan((1 - 2 * BattleResultCameraController.GroupAside) * 16 / 9 * MathF.Tan(BattleResultCameraController.GroupLens * MathF.PI / 360));
+        var ahead = Vector3.Transform(first + BattleResultCameraController.GroupAim - eye, Matrix4x4.CreateRotationY(turned));
+        var battle = new SceneObject("battle");
+        List<SceneObject> parts = [Stage.Open(Field, eye, eye + ahead, BattleResultCameraController.GroupLens).SceneObject];
+        parts.Add(SceneObject.FindAll<ModelRenderer>().First(static part => part.Model == "place/" + Field).SceneObject);
+        var heroes = Logics.Party.instance.GetPartyHeroes(DungeonType.Normal).Select(Logics.Hero.instance.GetHero).OfType<Objects.Hero>();
+        foreach (var (hero, aside) in heroes.Zip(BattleResultCameraController.Beside.Prepend(default)))
+        {
+            var unit = Stage.Unit(hero.SkinTable!.Model, first + Vector3.Transform(aside, facing), away, "win").SceneObject;
+            Hold(unit, "win", Cheer);
+            parts.Add(unit);
+        }
+        foreach (var part in parts) part.Transform.SetParent(battle.Transform, keepWorldPlace: true);
+        return battle;
     }
 
     /// <summary>A picture shows the moment that tells most.</summary>

@@ -20,15 +20,30 @@ internal sealed class MapRoom(Land land) : Hall(land)
             var land = Colour.Hex((i % 3) switch { 0 => "7CB05C", 1 => "D88C54", _ => "5CA0B8" });
             Vector2 at = new(Noise.Hash(number, i, 1) * 4.4f - 2.2f, Noise.Hash(number, i, 2) * 1.9f - .95f);
             shape.Paint(land).Push(new Vector3(at.X, at.Y, -.13f))
-                .Plate(Outline.Star(7, .45f + .3f * Noise.Hash(number, i, 3), .34f), .015f, .01f).Pop();
+                .Plate(Coast(.42f + .3f * Noise.Hash(number, i, 3), number * 9 + i), .015f, .01f).Pop();
         }
         // A way that leads nowhere, and a cross.
         for (int i = 0; i < 9; i++)
-            shape.Paint("D8443C").Box(new(i * .52f - 2.1f, MathF.Sin(i * 1.1f + number) * .8f, -.16f), new(.14f, .04f, .01f), .005f);
+            shape.Push(new Vector3(i * .52f - 2.1f, MathF.Sin(i * 1.1f + number) * .5f, -.16f), 0, 0, MathF.Atan(MathF.Cos(i * 1.1f + number) * 1.06f) / Curve.Degree)
+                .Paint("D8443C").Box(default, new(.15f, .045f, .01f), .005f).Pop();
         foreach (int turn in (ReadOnlySpan<int>)[45, -45])
-            shape.Push(new Vector3(2.5f, MathF.Sin(9.9f + number) * .8f, -.17f), 0, 0, turn).Box(default, new(.28f, .06f, .01f), .005f)
+            shape.Push(new Vector3(2.5f, MathF.Sin(9.9f + number) * .5f, -.17f), 0, 0, turn).Box(default, new(.28f, .06f, .01f), .005f)
                 .Pop();
         shape.Pop();
+    }
+
+    /// <summary>Bays and capes all round.</summary>
+    private static Vector2[] Coast(float size, int seed)
+    {
+        var coast = new Vector2[28];
+        for (int i = 0; i < coast.Length; i++)
+        {
+            float angle = i * MathF.Tau / coast.Length;
+            (float sin, float cos) = MathF.SinCos(angle);
+            float far = size * (.8f + .22f * MathF.Sin(angle * 2 + seed) + .14f * MathF.Sin(angle * 5 + seed * 2) + .08f * MathF.Sin(angle * 9 + seed * 3));
+            coast[i] = new Vector2(cos * 1.2f, sin) * far;
+        }
+        return coast;
     }
 
     // A compass that points to lunch.
@@ -77,7 +92,14 @@ internal sealed class MapRoom(Land land) : Hall(land)
         {
             float around = i * 2.4f, up = i * .16f - .8f, ring = MathF.Sqrt(1 - up * up);
             Vector3 outward = new(MathF.Sin(around) * ring, up, MathF.Cos(around) * ring);
-            shape.Paint(i % 3 == 0 ? "F0D080" : "7CC058").Ball(outward * 1.2f, new Vector3(.34f + .16f * Noise.Hash(i), .3f, .36f), 9, 7);
+            Vector3 east = Vector3.Normalize(Vector3.Cross(Vector3.UnitY, outward)), north = Vector3.Cross(outward, east);
+            var coast = Coast(.34f + .2f * Noise.Hash(i), i);
+            // A continent lies flat on the ball.
+            shape.Paint(i % 3 == 0 ? "F0D080" : "7CC058").Surface(coast.Length, 4, true, (u, v) =>
+            {
+                Vector2 at = coast[(int)MathF.Round(u * coast.Length) % coast.Length] * (1 - v);
+                return Vector3.Normalize(outward + east * at.X + north * at.Y) * (1.36f + .03f * MathF.Min(v * 4, 1));
+            });
         }
         shape.Pop().Pop();
         for (int i = 0; i < 9; i++)

@@ -9,14 +9,6 @@ public partial class LoginMainSpriteAction : ILook
         ("이야기책의 영웅들", "전체이용가"), ("Heroes of the Storybook", "All ages"), ("故事書的英雄們", "普遍級"), ("絵本の英雄たち", "全年齢"),
     ];
 
-    private const float Lean = 7, Edging = 8;
-    private const int Copies = 12;
-
-    private static readonly (string Letter, float Size, Vector2 At, float Angle)[] name =
-    [
-        ("Q", 236, new(150, -22), -3), ("E", 204, new(276, -30), -10), ("L", 218, new(376, -48), -4),
-    ];
-
     Box ILook.Look()
     {
         Picture(out cover_);
@@ -53,23 +45,15 @@ public partial class LoginMainSpriteAction : ILook
             );
         }
 
-        // The book stands before the name, whose letters lean on each other.
-        Put(titleLogo_.SceneObject, center_, new(0.5f, 0.83f), new(176, 176));
-        titleLogo_.Rect.AnchoredPosition = new(-186, -4);
-        titleLogo_.Rect.LocalAngles = new(0, 0, Lean);
-        // Copies all round make an edge that is broader than any letter's own.
-        foreach (var (letter, size, at, angle) in name)
-            for (int i = 0; i < Copies; i++)
-            {
-                var (y, x) = MathF.SinCos(MathF.Tau * i / Copies);
-                Put(letter, size, at + new Vector2(x, y) * Edging, angle, Theme.Ink, null);
-            }
-        foreach (var (letter, size, at, angle) in name)
-            Put(letter, size, at, angle, Color.Hex("FFF3C4"), Color.Hex("F58A34"));
+        Put(titleLogo_.SceneObject, center_, new(0.5f, 1), new(520, 277));
+        titleLogo_.Rect.AnchoredPosition = new(0, -144);
+        (titleLogo_.Sprite, titleLogo_.Color, titleLogo_.RaycastTarget) = ("particle/title", Color.White.WithAlpha(0), false);
         for (int i = 0; i < titleLogoSubs_.Count; i++)
         {
-            Put(titleLogoSubs_[i].SceneObject, center_, new(0.5f, 0.66f), new(400, 58));
-            Letters(titleLogoSubs_[i], "panel/ribbon", ImageType.Sliced, languages[i].Words, 28, Theme.Cream, null, 3);
+            // Over the book's lower edge.
+            Put(titleLogoSubs_[i].SceneObject, center_, new(0.5f, 1), new(350, 50));
+            titleLogoSubs_[i].Rect.AnchoredPosition = new(0, -254);
+            Letters(titleLogoSubs_[i], "panel/ribbon", ImageType.Sliced, languages[i].Words, 26, Theme.Cream, null, 3);
         }
         for (int i = 0; i < gradeImages_.Count; i++)
         {
@@ -99,12 +83,6 @@ public partial class LoginMainSpriteAction : ILook
         Edge(call, 4);
         touchGroup_ = call.SceneObject.AddComponent<CanvasGroup>();
         return PlaceOf(window_);
-    }
-
-    private void Put(string letter, float size, Vector2 at, float angle, Color upper, Color? lower)
-    {
-        var text = Letters(titleLogo_, "icons/ui/book", ImageType.Simple, letter, size, upper, lower, 4);
-        (text.Rect.AnchoredPosition, text.Rect.LocalAngles) = (at, new(0, 0, angle));
     }
 
     private static void Put(SceneObject o, SceneObject parent, Vector2 anchor, Vector2 size)

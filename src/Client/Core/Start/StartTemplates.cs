@@ -5,18 +5,21 @@ using Rendering;
 /// <summary>Objects that the start needs before any patch.</summary>
 internal sealed class StartTemplates : IAssetSource
 {
-    private static readonly Vector3 lantern = new(-0.46f, 1.5f, -1.57f);
+    private static readonly Vector3 lantern = new(-0.85f, 1.5f, -2.2f);
 
-    /// <summary>One of those with whom the story begins leads the way with his lantern; the others are close behind, each at something.
-    /// Last what light it gives them.</summary>
+    /// <summary>One of those with whom the story begins stands before the others, his blade drawn. Last what light his lantern gives
+    /// them.</summary>
     private static readonly (string Unit, Vector3 At, float Turn, string Moves, string Move, float Lit)[] friends =
     [
-        ("101", new(-0.05f, 0.03f, -1.72f), 166, "sword", "poised", 0.05f),
-        ("301", new(-1.32f, 0.05f, -0.95f), 162, "bucket", "poised", 0.1f),
-        ("201", new(1.14f, 0.05f, -1f), 198, "dagger", "poised", 0.06f),
-        ("501", new(-2.5f, 0.12f, -0.3f), 150, "bow", "poised", 0.06f),
-        ("401", new(2.26f, 0.12f, -0.3f), 210, "staff", "poised", 0.05f),
+        ("101", new(-0.2f, 0, -2.35f), 162, "sword", "tale", 0.05f),
+        ("301", new(-1.55f, 0, -1), 146, "bucket", "tale", 0.08f),
+        ("201", new(1.2f, 0, -1.5f), 206, "dagger", "tale", 0.05f),
+        ("501", new(-3.25f, 0.03f, -0.3f), 134, "bow", "poised", 0.05f),
+        ("401", new(2.4f, 0.03f, 0.1f), 212, "staff", "tale", 0.05f),
     ];
+
+    /// <summary>Whom they are up against: he rises behind the hills, and the sky grows dark around him.</summary>
+    private const string Foe = "m_boss_hush_dark_2106";
 
     public object? Load(string path, Type kind) =>
         !kind.IsAssignableFrom(typeof(SceneObject)) ? null
@@ -50,8 +53,8 @@ internal sealed class StartTemplates : IAssetSource
         ]);
         new SceneObject("place", title).AddComponent<ModelRenderer>().Model = "place/title";
         var eye = new SceneObject("eye", title) { Tag = "MainCamera" }.AddComponent<Camera>();
-        (eye.FieldOfView, eye.Transform.Position) = (39, new Vector3(0, 1.16f, -6));
-        eye.Transform.LookAt(new(0, 1.27f, 0));
+        (eye.FieldOfView, eye.Transform.Position) = (40, new Vector3(0, 0.9f, -6.6f));
+        eye.Transform.LookAt(new(0, 1.4f, 0));
         foreach (var (unit, at, turn, moves, move, lit) in friends)
         {
             var body = new SceneObject("friend", title).AddComponent<ModelRenderer>();
@@ -60,17 +63,27 @@ internal sealed class StartTemplates : IAssetSource
             body.SceneObject.AddComponent<Animator>().Prefix = moves + "/";
             var friend = body.SceneObject.AddComponent<Bystander>();
             (friend.move, friend.lamp, friend.lit) = (move, lantern, lit);
+            // Grass hides where their feet meet the ground.
+            Sheet("blob", at + new Vector3(0, 0.06f, 0), new(1.35f, 0.95f, 1), 0, "120A30C0").LocalAngles = new(90, 0, 0);
         }
-        Glow(lantern, new(1.8f), "FFA84A70");
+        Sheet("glow", new(16, 9, 34), new(50, 34, 1), 0, "2A1268FF");
+        Sheet("glow", new(13, 7, 33), new(22, 22, 1), 1, "B060FFA0");
+        var foe = new SceneObject("foe", title).AddComponent<ModelRenderer>();
+        (foe.Model, foe.Transform.LocalPosition, foe.Transform.LocalAngles) = ("unit/" + Foe, new(12.9f, -3.6f, 24), new(0, 202, 0));
+        foe.Transform.LocalScale = new(6.4f);
+        foe.SceneObject.AddComponent<Animator>();
+        foe.SceneObject.AddComponent<Bystander>();
+        Sheet("glow", lantern, new(1.8f), 1, "FFA84A70");
         // Daybreak behind them all.
-        Glow(new(0, 1.3f, 1.6f), new(11, 5, 1), "FFC98A38");
+        Sheet("glow", new(0, 1.3f, 1.6f), new(11, 5, 1), 1, "FFC98A38");
         return title;
 
-        void Glow(Vector3 at, Vector3 size, string colour)
+        Transform Sheet(string picture, Vector3 at, Vector3 size, float shine, string colour)
         {
-            var glow = new SceneObject("glow", title).AddComponent<SheetRenderer>();
-            (glow.Picture, glow.Shine, glow.Tint) = ("particle/glow", 1, Color.Hex(colour));
-            (glow.Transform.LocalPosition, glow.Transform.LocalScale) = (at, size);
+            var sheet = new SceneObject(picture, title).AddComponent<SheetRenderer>();
+            (sheet.Picture, sheet.Shine, sheet.Tint) = ("particle/" + picture, shine, Color.Hex(colour));
+            (sheet.Transform.LocalPosition, sheet.Transform.LocalScale) = (at, size);
+            return sheet.Transform;
         }
     }
 }

@@ -15,6 +15,13 @@ public static class ItemWays
         [.. item.GetLocationLink.Where(static link => link > 0).Select(TownContentsTable.table_.FindData).OfType<TownContentsTable>()
             .OrderBy(static place => !IsOpen(place))];
 
+    /// <summary>What can be won at a place: of each kind the rarest.</summary>
+    /// <param name="place">A row of the table of town contents.</param>
+    public static IEnumerable<ItemTable> FoundAt(int place) =>
+        ItemTable.table_.Values.Where(item => item.GetLocationLink.Contains(place))
+            .GroupBy(static item => item.Icon.Split('_')[0])
+            .Select(static kind => kind.MaxBy(static item => item.ItemStar)!);
+
     public static void Go(TownContentsTable place, ItemTable item)
     {
         if (!place.OpenFlag) Dialog.Note(NotOpenText);

@@ -115,7 +115,7 @@ public class uContentsLoadingSlot : QelScenelet, ILook
 
     [Ui] private QelText name, level, percent;
     [Ui] private UIProgressbar progress;
-    [Ui] private Image hero;
+    [Ui] private Image hero, home;
 
     private BattlePlayer? player;
 
@@ -127,6 +127,7 @@ public class uContentsLoadingSlot : QelScenelet, ILook
         name.text = player.UserProfile.Nickname.AsPlain();
         level.text = string.Format(LevelText.zorLoginString(), player.UserProfile.Level);
         hero.ShowPicture(player.UserProfile.Image > 0 ? IconAtlases.Standing(player.UserProfile.Image) : null);
+        home.ShowHome(UnitSkinTable.GetData(player.UserProfile.Image).Unit, Looks.TallView);
         SetProgress(0);
     }
 
@@ -141,14 +142,14 @@ public class uContentsLoadingSlot : QelScenelet, ILook
     Box ILook.Look() => Column(
         Layers(
                 Place(
-                        ShopLooks.Rays(420, 0.4f),
                         ShopLooks.Shadow().At(Alignment.LowerCenter, 0, 6, 190, 40),
-                        Picture(out hero).At(Alignment.LowerCenter, 0, 8, 200, 291)
+                        Picture(out hero).At(Alignment.LowerCenter, 0, 10, 186, 270)
                     )
                     .Clipped()
             )
             .On("well")
-            .Height(280),
+            .Before(out home)
+            .Height(296),
         Row(Note(out level).Tint(Theme.Gold), Label(out name).Left().Grow(), Value(out percent).Right()),
         Gauge(out progress)).Tight().On("glass").Pad(14, 10).Width(250);
 }

@@ -35,8 +35,8 @@ public partial class uBattleResult_Victory : ILook
                         Button(OnStatistic).WithIcon("list").Neutral(),
                         Space(),
                         Button(OnClose).Neutral(),
-                        Button(OnRetry).As(out buttonRetry).Width(170),
-                        Button(OnNext).Main().As(out buttonNext).Width(210)
+                        Button(OnRetry).Neutral().As(out buttonRetry),
+                        Button(OnNext).Main().As(out buttonNext).Width(250)
                     )
                     .As(out gridButtons)
             )
@@ -45,7 +45,7 @@ public partial class uBattleResult_Victory : ILook
     private Box Board() => Column(
         Row(Column(
                 Row(Note(out textDungeonNum), Row(Picture("skull", 22), Note("fallen")).Tight().Hug().As(out lostStars).Hidden()).Loose(),
-                Heading(out textDungeonName)).Flush().Left().Grow(),
+                Heading(out textDungeonName).Sized(25f)).Flush().Left().Grow(),
             Row(Picture("hourglass", 24), Value(out textTime)).On("pill").Padded().Tight().Hug().Height(44)),
         Row(
             Value(out textUserLevel).Width(70),

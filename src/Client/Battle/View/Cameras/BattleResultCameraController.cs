@@ -4,12 +4,20 @@ using BattleSystem.Tags.Actor;
 using Host;
 using Rendering;
 
-/// <summary>The shot of a victory: the camera turns to one hero, at best the one who felled the boss, and all others fade.</summary>
+/// <summary>The shot of a victory: the camera turns to one hero, at best the one who felled the boss. After a stage or a duel those who
+/// stood by him come along, after a raid all others fade.</summary>
 public partial class BattleResultCameraController : QelSingleton<BattleResultCameraController>
 {
     // On a squarer screen the hero stands further in.
     private const float PadAim = 0.3f;
     private const float PoseTime = 5, RestTime = 4;
+
+    /// <summary>From there a group is seen, the back row over the heads of the front one.</summary>
+    public static readonly Vector3 GroupEye = new(1.1f, 3.1f, 6.6f), GroupAim = new(0, 1.2f, 0);
+    public const float GroupLens = 36, GroupAside = 0.235f;
+
+    /// <summary>Where the others stand, as the victor sees it.</summary>
+    public static readonly Vector3[] Beside = [new(1.12f, 0, -0.45f), new(-1.12f, 0, -0.5f), new(0.72f, 0, -2.9f), new(-1.15f, 0, -2.9f)];
 
     [Set] private VirtualCamera virtualCam_ = null!;
 
@@ -48,25 +56,34 @@ public partial class BattleResultCameraController : QelSingleton<BattleResultCam
     {
         if (Device.DeviceManager.IsPad) virtualCam_.ScreenX = PadAim;
         var hero = Chosen();
+        List<ZORBattleObject> group = hero == null ? [] : [hero];
+        if (hero != null && resultTrans_ != null && CameraManager.instance is not RaidCameraManager)
+            group.AddRange(Living().Where(other => other != hero).Take(Beside.Length));
+        foreach (var victor in group)
+        {
+            victor.BattleActor.Machine.ConditionOffAll();
+            // Nobody else is left whose side he could be taken for.
+            RenderManager.ShowSide(victor.ModelData, null);
+        }
         if (hero != null)
         {
-            hero.BattleActor.Machine.ConditionOffAll();
-            // Nobody else is left whose side he could be taken for.
-            RenderManager.ShowSide(hero.ModelData, null);
             QelSkillSound.PlaySkillVoice(hero.SkinTable!.ChaVoice, eSkillSound.clear_voice, hero.transform.Position);
         }
         if (CameraManager.instance != null) CameraManager.instance.ShowBattleResultEvent();
-        FadeOutAll(hero);
+        FadeOutAll(group);
         // A raid's boss may outlast the fight.
-        if (BattleMonsterManager.instance != null) FadeOut(BattleMonsterManager.instance.AliveObjects, null);
+        if (BattleMonsterManager.instance != null) FadeOut(BattleMonsterManager.instance.AliveObjects, []);
         yield return null;
         if (hero != null)
         {
             (virtualCam_.Follow, virtualCam_.LookAt, virtualCam_.Enabled) = (hero.transform, hero.transform, true);
-            if (resultTrans_ != null) yield return Place(hero, resultTrans_);
+            if (group.Count > 1)
+                (virtualCam_.FollowOffset, virtualCam_.LookAtOffset, virtualCam_.FieldOfView, virtualCam_.ScreenX) =
+                    (GroupEye, GroupAim, GroupLens, GroupAside);
+            if (resultTrans_ != null) yield return Place(group, resultTrans_);
         }
         shot = null;
-        if (hero != null) StartTask(Cheer(hero));
+        foreach (var victor in group) StartTask(Cheer(victor));
         callback?.Invoke();
     }
 
@@ -105,31 +122,33 @@ public partial class BattleResultCameraController : QelSingleton<BattleResultCam
     }
 
     /// <summary>Makes room for a result that stands where the fighters do.</summary>
-    public static void FadeOutAll(ZORBattleObject? except = null)
+    public static void FadeOutAll(params IReadOnlyCollection<ZORBattleObject> except)
     {
         if (BattleHeroManager.instance != null) FadeOut(BattleHeroManager.instance.AliveObjects, except);
         if (BattleSpiritManager.instance != null) FadeOut(BattleSpiritManager.instance.AliveObjects, except);
         if (BattlePVPHeroManager.instance != null) FadeOut(BattlePVPHeroManager.instance.AliveObjects, except);
     }
 
-    private static void FadeOut(IEnumerable<ZORBattleObject> units, ZORBattleObject? except)
+    private static void FadeOut(IEnumerable<ZORBattleObject> units, IReadOnlyCollection<ZORBattleObject> except)
     {
         foreach (var unit in units)
         {
             var rim = unit.GetComponent<RimUpdater>();
             if (rim != null) rim.Stop();
-            if (unit != except) unit.ModelData.SceneObject.GetOrAddComponent<CharacterFadeUpdater>().Run(unit.ModelData, true);
+            if (!except.Contains(unit)) unit.ModelData.SceneObject.GetOrAddComponent<CharacterFadeUpdater>().Run(unit.ModelData, true);
         }
     }
 
-    private IEnumerator Place(ZORBattleObject hero, Transform spot)
+    private IEnumerator Place(List<ZORBattleObject> group, Transform spot)
     {
         RenderManager.EnableFadeInOut(fadeTime_, false, Color.White, true);
         yield return new WaitSeconds(fadeTime_);
-        if (hero != null)
+        foreach (var (i, hero) in group.Index())
         {
+            if (hero == null) continue;
             hero.BattleActor.Vehicle.Enable = false;
-            (hero.transform.Position, hero.transform.Rotation) = (spot.Position + positionOffSet_, spot.Rotation);
+            var aside = i == 0 ? default : spot.Direction(Beside[i - 1]);
+            (hero.transform.Position, hero.transform.Rotation) = (spot.Position + positionOffSet_ + aside, spot.Rotation);
             hero.AnimPlayer.Play(eAniPrefix.idle2);
         }
         yield return new WaitSeconds(fadeWaitTime_);

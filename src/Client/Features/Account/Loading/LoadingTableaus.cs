@@ -28,7 +28,7 @@ internal static class LoadingTableaus
             return new()
             {
                 place = "stage", from = new(0.8f * aside, 1.3f, -6.4f), to = new(0.7f * aside, 0.86f, 0), angle = 22,
-                people = [new() { unit = tip.ImageName }],
+                people = [new() { unit = tip.ImageName, clip = "idle2" }],
             };
         }
         string place = tip?.ImageName ?? "town";

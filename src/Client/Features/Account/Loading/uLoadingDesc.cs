@@ -40,7 +40,7 @@ public class uLoadingDesc : QelScenelet, ILook
 
         Color start = Color.Hex(tip!.StartColorCode), end = Color.Hex(tip.EndColorCode);
         // Darkest at the screen's edge, and lost before the figures.
-        shown.gradient_.SetColor(Color.Lerp(start, Theme.Ink, 0.5f) with { A = 0.74f }, end with { A = 0 });
+        shown.gradient_.SetColor(Color.Lerp(start, Theme.Ink, 0.5f) with { A = 0.94f }, end with { A = 0 });
         shown.imgTitleDeco_.Color = end;
         shown.imgTitleText_.text = TextOf(tip.ImageTitle);
         shown.imgSubTitleText_.text = TextOf(tip.ImageSubTitle);
@@ -56,7 +56,8 @@ public class uLoadingDesc : QelScenelet, ILook
         shown.battleTypeDesc.Color = start;
         shown.battleTypeIcon.Sprite = CommonSprites.GetCardBattleType(unit.eBattleType);
         shown.tierDesc.text = HeroHelper.GetHeroTierDescText(unit.Tier);
-        shown.tierDesc.Color = HeroHelper.GetHeroTierColor(unit.Tier);
+        // On paper, where bright colours would be lost.
+        shown.tierDesc.Color = Color.Lerp(HeroHelper.GetHeroTierColor(unit.Tier), Theme.Ink, 0.45f);
     }
 
     private static string TextOf(int index) => index < 0 ? "" : index.zorLevelString();

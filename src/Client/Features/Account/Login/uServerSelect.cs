@@ -10,7 +10,7 @@ public partial class uServerSelect : UIBase, ILook
 
     // The texts of each gateway: about a first choice, and about a change to it.
     private static readonly int[] chosen = [4002, 4003], about = [4004, 4005];
-    private static readonly string[] places = ["meadow_green", "hall_maps"];
+    private static readonly string[] places = ["meadow_lamps/m_knight_fire_101+m_mage_water_301", "meadow_harbour/m_knight_water_107"];
     private const float CardHeight = 210;
 
     [Ui] private List<Toggle> toggles;
@@ -99,7 +99,7 @@ public partial class uServerSelect : UIBase, ILook
         return look.AtTitle(this);
     }
 
-    /// <summary>A card with the place that a gateway leads to, and its name below.</summary>
+    /// <summary>A card with those whom a gateway leads to, and its name below.</summary>
     private static void Illustrate(SceneObject card, string place)
     {
         card.WantHeight(CardHeight);
@@ -112,7 +112,7 @@ public partial class uServerSelect : UIBase, ILook
         view.Rect.Fill();
         var image = view.AddComponent<CoverImage>();
         image.RaycastTarget = false;
-        Looks.ShowPlace(image, place, Looks.Undimmed);
+        Looks.ShowPeople(image, place);
         // It covers the corners, which are not round.
         var frame = Looks.Plate(card, "frame", "frame").Rect;
         frame.Fill(Rim - 3);

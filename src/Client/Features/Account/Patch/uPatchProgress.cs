@@ -65,7 +65,7 @@ public partial class uPatchProgress : UIBase, ILook
     Box ILook.Look() => Place(Row(
         Picture("book", 46),
         Column(
-                Row(Value(out currentMB_), Label(out totalMB_).Grow(), Heading(out percent_)).Tight(),
+                Row(Label("pages"), Value(out currentMB_), Label(out totalMB_).Grow(), Heading(out percent_)).Tight(),
                 Filling(out progress_, Theme.Gold).Height(18)
             )
             .Tight()).Gap(16).On("tooltip").Pad(20, 8).As(out patchArea).At(Alignment.UpperCenter, 0, -64, 440, 70));

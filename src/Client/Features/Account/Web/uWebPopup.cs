@@ -32,6 +32,11 @@ public class uWebPopup : UIBase, ILook
 
     public uWebPopup() => layer_ = eUILayer.layer_popup;
 
-    Box ILook.Look() => Popup(PopupSize.Medium, Title("title"), OnClose,
-        Column(Place().Height(300).Before("hall_maps", Looks.Undimmed, Looks.FairView), Widget(out webview_).Height(156)).Gap(14));
+    Box ILook.Look()
+    {
+        var look = Popup(PopupSize.Medium, Title("title"), OnClose,
+            Column(Place().Height(312).Before(out var room, name: "room"), Widget(out webview_).Height(156)).Gap(14));
+        Looks.ShowPeople(room, "hall_maps/m_mage_light_308");
+        return look;
+    }
 }

@@ -35,7 +35,12 @@ public class uBreakInTime_MissionHeroSlot : QelUIScenelet, ILook
     [Ui] private QelText missionText;
 
     Box ILook.Look() =>
-        Strip(Figure(out missionIcon_, 132), Heading(out missionText).Tint(Theme.Cream).Grow(), Picture("check", 84)).Loose();
+        Strip(
+                Figure(out missionIcon_, 168).Before("hall_tales", Looks.Undimmed),
+                Heading(out missionText).Tint(Theme.Cream).Grow(),
+                Picture("check", 84)
+            )
+            .Loose();
 
     public void Init()
     {

@@ -9,10 +9,15 @@ using static Kit;
 public class uEpisodeSelect : UIBase, ILook
 {
     private const int FinishFirstText = 2067;
-    private const float PictureWidth = 268, PictureHeight = 320, Bright = 1.35f, Dim = 1.05f;
+    private const float PictureWidth = 280, PictureHeight = 384;
+    private const int ClearFirst = 1400;
+
+    /// <summary>On the cover of each world stands one of those who are at home there.</summary>
+    private static readonly string[] people = ["m_knight_fire_101", "m_knight_water_107", "m_bard_water_306"];
 
     [Ui] private Image[] pictures_;
-    [Ui] private QelText[] numbers_, names_;
+    [Ui] private QelText[] numbers_, names_, stars_, conditions_;
+    [Ui] private SceneObject[] gathered_;
     [Ui] private SceneObject[] covers_;
 
     private int episode_ = 1;
@@ -23,6 +28,7 @@ public class uEpisodeSelect : UIBase, ILook
     {
         int worlds = Common.GetMaxWorld();
         (pictures_, numbers_, names_, covers_) = (new Image[worlds], new QelText[worlds], new QelText[worlds], new SceneObject[worlds]);
+        (stars_, conditions_, gathered_) = (new QelText[worlds], new QelText[worlds], new SceneObject[worlds]);
         return Popup(PopupSize.Wide, Title("title"), OnClose, Row([.. Enumerable.Range(0, worlds).Select(WorldPlate)]).Center());
     }
 
@@ -41,8 +47,15 @@ public class uEpisodeSelect : UIBase, ILook
             covers_[world - 1].SetActive(isClosed);
             var first = ChapterTable.GetData(Common.GetChapterTableIndex(world, 0, 1));
             (numbers_[world - 1].text, names_[world - 1].text) = (StageTexts.World(world), first.ChapterName.zorLevelString());
-            Looks.ShowPlace(pictures_[world - 1], first.Icon, isClosed ? Dim : Bright, Looks.FairView);
-            pictures_[world - 1].Grey = isClosed ? .22f : 0;
+            (pictures_[world - 1].Sprite, pictures_[world - 1].Type, pictures_[world - 1].Color) = (
+                new Sprite($"portrait/cover/{first.Icon}/{people[(world - 1) % people.Length]}", new(320, 418)),
+                ImageType.Simple,
+                Color.White
+            );
+            gathered_[world - 1].SetActive(!isClosed);
+            conditions_[world - 1].SceneObject.SetActive(isClosed);
+            if (isClosed) conditions_[world - 1].text = ConditionOf(world);
+            else stars_[world - 1].text = StarsOf(world);
         }
         Promotion.PlacementShow("SelectEpisode");
     }
@@ -73,12 +86,48 @@ public class uEpisodeSelect : UIBase, ILook
     private static int? RefusalOf(int world) =>
         !Dungeon.IsOpenWorld(world) ? FinishFirstText : !Dungeon.IsOpenWorldContents(world) ? Texts.NotWrittenYet : null;
 
+    private static string ConditionOf(int world)
+    {
+        if (Dungeon.IsOpenWorld(world)) return Texts.NotWrittenYet.zorSystemString();
+        int last = Common.GetDungeonIndex(world - 1, 0, Common.GetMaxChapter(world - 1), DungeonRules.StagesInChapter);
+        string name = DungeonTable.GetData(last).DungeonName.zorLevelString();
+        return string.Format(ClearFirst.zorSystemString(), TownWays.StageInWorld(last), name);
+    }
+
+    /// <summary>Those of the first grade.</summary>
+    private static string StarsOf(int world)
+    {
+        var (stars, stages) = (0, 0);
+        for (int chapter = 1; chapter <= Common.GetMaxChapter(world); chapter++)
+            for (int stage = 1; stage <= DungeonRules.StagesInChapter; stage++, stages++)
+                stars += Dungeon.instance.GetDungeonRecord(Common.GetDungeonIndex(world, 0, chapter, stage))?.Stars ?? 0;
+        return $"{stars}/{stages * DungeonRules.MostStars}";
+    }
+
+    /// <summary>Like the cover of a book, its title at the foot.</summary>
     private Box WorldPlate(int i)
     {
         var plate = Plate(
-            Column(Space()).On("well").Width(PictureWidth).Height(PictureHeight).Before(out pictures_[i], name: "picture")
-                .Over(Picture("lock", 48).As(out covers_[i], "cover"), Alignment.UpperRight, inset: 10),
-            Heading(out numbers_[i], "number").Center(), Label(out names_[i], "name").Center()).Width(292).OnClick(OnSelectEpisode, i + 1);
+                Column(
+                        Space(),
+                        Column(
+                                Title(out numbers_[i], "number").Center().Edged(),
+                                Heading(out names_[i], "name").Center().Edged(),
+                                Row(Picture("star", 26), Value(out stars_[i], "stars").Edged()).Hug().Center().As(out gathered_[i], "gathered"),
+                                Label(out conditions_[i], "condition").Center().Edged().Tint(Theme.Cream)
+                            )
+                            .Tight()
+                            .Pad(10, 10)
+                    )
+                    .On("well")
+                    .Width(PictureWidth)
+                    .Height(PictureHeight)
+                    .Before(out pictures_[i], name: "picture")
+                    .Over(Picture("lock", 52).As(out covers_[i], "cover"), Alignment.UpperRight, inset: 10)
+            )
+            .Width(298)
+            .OnClick(OnSelectEpisode, i + 1);
+        Looks.Dusk(pictures_[i].SceneObject, 200, 0.95f);
         plate.Element.Name = $"episode{i + 1}";
         return plate;
     }

@@ -51,20 +51,15 @@ public partial class uMazeDifficultySlot : QelUIScenelet, ILook
             Row(
                     Space(),
                     // Beside whoever waits there.
-                    Column(
-                            Picture(out icon_, "map", 76),
-                            Row(Note(out recommandedMenbers_).Sized(13.5f).Tint(Theme.Cream)).On("pill").Pad(9, 4).Hug()
-                        )
-                        .Tight()
-                        .Right()
-                        .Hug()
+                    Picture(out icon_, "map", 68)
                 )
                 .Top(),
             Space(),
             Row(
                 Column(
                         Heading(out difficulty_).Edged(),
-                        Row(Picture("sword", 26), Value(out battlePower_).Sized(Letters.Large).Edged()).Tight().Left()
+                        Row(Picture("sword", 26), Value(out battlePower_).Sized(Letters.Large).Edged()).Tight().Left(),
+                        Note(out recommandedMenbers_).Tint(Theme.Cream).Edged()
                     )
                     .Flush()
                     .Left()

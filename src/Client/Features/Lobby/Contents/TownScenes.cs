@@ -18,7 +18,7 @@ internal static class TownScenes
         [1027] = "meadow_hill/m_guard_dark_2030",
         [1038] = "meadow_stage/m_knight_water_107+m_mage_light_308+m_priest_fire_407+m_lancer_fire_208",
         [1011] = "hall_kindness/m_ranger_wood_501",
-        [1029] = "meadow_pudding/m_boss_mushroom_wood_2101",
+        [1029] = "meadow_pudding/m_boss_pudding_water_2104",
         [1030] = "meadow_ramparts/m_guard_light_104",
     };
 

@@ -4,100 +4,119 @@ using static Kit;
 
 public partial class uTownContent : ILook
 {
-    private static readonly Vector2 Banner = new(584, 250);
+    private const float Rim = 5, Margin = 16, PrizeSize = 34, GrandPrizeSize = 50;
+    /// <summary>From this width on a card has room for hours beside its name.</summary>
+    private const float WideCard = 390;
 
-    [Set] private Image place_ = null!;
+    private const int MostPrizes = 3;
 
-    /// <summary>There is room for the description below the condition.</summary>
-    [Set] private bool describesLocked_;
+    [Set] private CoverImage place_ = null!;
+    [Set] private SceneObject condition_ = null!, prizes_ = null!;
+    [Set] private List<Image> prizeIcons_ = [];
 
-    [Set] private SceneObject frame_ = null!, shade_ = null!, condition_ = null!;
+    /// <summary>How much of a menu this card fills.</summary>
+    [Set] private bool isGrand_;
 
     Box ILook.Look()
     {
         var button = SceneObject.AddComponent<Button>();
         button.OnClick.Bind(this, nameof(OnClick));
         Theme.Paint(SceneObject, "panel/card").Color = Color.White;
-        place_ = Looks.Icon(SceneObject, "place", null);
-        place_.Put(SceneObject, Alignment.UpperCenter, 0, -8, 256, 160);
-        frame_ = Looks.Plate(SceneObject, "frame", "frame");
-        frame_.Put(SceneObject, Alignment.UpperCenter, 0, -5, 262, 166);
-        var band = Looks.Plate(SceneObject, "hours", "card");
-        band.Put(SceneObject, Alignment.UpperCenter, 0, -10, 252, 27);
-        band.GetComponent<Image>()!.Color = Theme.Ink with { A = 0.72f };
+        // The place fills the card, and the words lie at its dark foot.
+        var picture = new SceneObject("place", SceneObject, ui: true);
+        picture.Fill(SceneObject, Rim, Rim, Rim, Rim);
+        place_ = picture.AddComponent<CoverImage>();
+        place_.RaycastTarget = false;
+        Looks.Dusk(picture, 120, 0.96f);
+        Looks.Plate(SceneObject, "frame", "frame").Fill(SceneObject, 2, 2, 2, 2);
+
+        var words = new SceneObject("words", SceneObject, ui: true);
+        words.Fill(SceneObject, Margin, 12, Margin, 11);
+        var column = words.AddComponent<ColumnLayout>();
+        column.ChildAlignment = Alignment.LowerLeft;
+        column.Spacing = 1;
+        column.ExpandsHeight = false;
+        column.ExpandsWidth = true;
+        text_ = Write(words, "name", TextRole.Heading, 22);
+        desc_ = Write(words, "description", TextRole.Note, 16);
+        desc_.Color = Theme.Cream;
+        lockDesc_ = Write(words, "condition", TextRole.Label, 15);
+        lockDesc_.Color = Theme.Gold;
+        condition_ = lockDesc_.SceneObject;
+
+        var band = Looks.Plate(SceneObject, "hours", "pill");
+        band.Put(SceneObject, Alignment.UpperLeft, 12, -12, 178, 30);
         var hours = Looks.Write(Text("text"), TextRole.Label, 15);
-        hours.Fill(band);
+        hours.Fill(band, 8, 0, 8, 0);
         hours_ = band.AddComponent<uContentTimeDisplay>();
         (hours_.textTimeInform_, hours_.ground_) = (hours, band.GetComponent<Image>());
         band.SetActive(false);
-        var entries = Looks.Plate(SceneObject, "entries", "pill");
-        entries.Put(SceneObject, Alignment.UpperLeft, 16, -134, 84, 30);
-        Looks.Icon(entries, "ticket", Theme.Icon("ticket")).Put(entries, Alignment.MiddleLeft, 9, 0, 24, 24);
-        entries_ = Looks.Write(Text("entries"), TextRole.Value, 17);
-        entries_.Fill(entries, 32, 0, 6, 0);
-        entries.SetActive(false);
-        text_ = Looks.Write(Text("name"), TextRole.Heading, 20);
-        text_.Band(SceneObject, 172, 26, 12, 12);
-        desc_ = Looks.Write(Text("description"), TextRole.Note, 16, Alignment.MiddleCenter);
-        desc_.Put(SceneObject, Alignment.LowerCenter, 0, 9, 256, 38);
 
-        // The condition stands in place of the description, so that one sees what there is to look forward to.
+        prizes_ = Looks.Plate(SceneObject, "prizes", "pill");
+        for (int i = 0; i < MostPrizes; i++) prizeIcons_.Add(Looks.Icon(prizes_, "prize", null));
+
         lockImage_ = new SceneObject("closed", SceneObject, ui: true);
         lockImage_.Fill(SceneObject);
-        shade_ = Looks.Plate(lockImage_, "shade", "card");
-        shade_.Put(lockImage_, Alignment.UpperCenter, 0, -8, 256, 160);
-        shade_.GetComponent<Image>()!.Color = Theme.Ink with { A = 0.42f };
-        Looks.Icon(shade_, "lock", Theme.Icon("lock")).Put(shade_, Alignment.UpperRight, -8, -8, 44, 44);
-        lockDesc_ = Looks.Write(Text("condition"), TextRole.Label, 15);
-        Looks.Edge(lockDesc_);
-        condition_ = Looks.Plate(shade_, "foot", "pill");
-        condition_.Put(shade_, Alignment.LowerCenter, 0, -78, 256, 44);
-        condition_.GetComponent<Image>()!.Enabled = false;
-        lockDesc_.Fill(condition_, 4, 0, 4, 0);
-        lockIcon_ = Looks.Icon(shade_, "not yet", Theme.Icon("hourglass"));
-        lockIcon_.Put(shade_, Alignment.LowerCenter, 0, 20, 40, 40);
+        Looks.Icon(lockImage_, "lock", Theme.Icon("lock")).Put(lockImage_, Alignment.UpperRight, -10, -10, 44, 44);
+        lockIcon_ = Looks.Icon(lockImage_, "not yet", Theme.Icon("hourglass"));
+        lockIcon_.Put(lockImage_, Alignment.UpperRight, -56, -12, 40, 40);
         SceneObject.AddComponent<UIPressEvent_ChageScale>();
         button.Look = StateLook.Tint;
-        return PlaceOf(SceneObject).Width(276).Height(250);
+        return PlaceOf(SceneObject).Width(276).Height(180);
     }
 
-    /// <summary>More than twice as large, with the words at the foot of the picture: for a hall with few contents.</summary>
+    /// <summary>What can be won there, each kind of thing once, the rarest piece of it.</summary>
+    private void ShowPrizes()
+    {
+        var finds = ItemWays.FoundAt(contentTableID_).Take(MostPrizes).ToList();
+        prizes_.SetActive(finds.Count > 0);
+        float size = isGrand_ ? GrandPrizeSize : PrizeSize;
+        prizes_.Put(
+            SceneObject,
+            isGrand_ ? Alignment.LowerRight : Alignment.UpperRight,
+            -12,
+            isGrand_ ? 14 : -10,
+            finds.Count * (size + 4) + 16,
+            size + 8
+        );
+        foreach (var (i, icon) in prizeIcons_.Index())
+        {
+            icon.SceneObject.SetActive(i < finds.Count);
+            if (i >= finds.Count) continue;
+            icon.Put(prizes_, Alignment.MiddleLeft, 10 + i * (size + 4), 0, size, size);
+            QelIcon.ShowItem(finds[i].Index, icon);
+        }
+    }
+
+    /// <summary>For the card that leads a menu.</summary>
     internal void Enlarge()
     {
-        const float Rim = 20;
-        describesLocked_ = true;
-        Lay(place_.SceneObject, Alignment.MiddleCenter, 0, 0, Banner.X, Banner.Y);
-        Looks.Dusk(place_.SceneObject, 130, 0.94f);
-        Lay(frame_, Alignment.MiddleCenter, 0, 0, Banner.X + 6, Banner.Y + 6);
-        Lay(shade_, Alignment.MiddleCenter, 0, 0, Banner.X, Banner.Y);
-        Lay(entries_!.Transform.Parent!.SceneObject, Alignment.UpperLeft, 20, -20, 84, 30);
-        // At the foot, where it covers nobody, in the form of the condition.
-        Lay(hours_!.SceneObject, Alignment.LowerRight, -12, 12, 190, 28);
-        Looks.Panel(hours_.SceneObject, "pill");
-        Lay(text_!.SceneObject, Alignment.LowerLeft, Rim, 40, Banner.X - Rim, 34);
-        Lay(desc_!.SceneObject, Alignment.LowerLeft, Rim, 16, Banner.X - Rim, 22);
-        // As low as the hours of an open one, from the edge of the picture.
-        Lay(condition_, Alignment.LowerRight, -4, 4, 370, 28);
-        condition_.GetComponent<Image>()!.Enabled = true;
-        // What is laid anew comes to the front, and the lock belongs over the picture.
-        lockImage_!.Transform.SetAsLastSibling();
-        // The name is read as well as that of an open one.
-        text_!.Transform.SetAsLastSibling();
-        foreach (var (words, size) in ((QelText, float)[])[(text_, 27), (desc_, 17)])
-            (Looks.Edge(words).FontSize, words.Alignment) = (size, Alignment.MiddleLeft);
-        desc_.Color = Theme.Cream;
-
-        static void Lay(SceneObject part, Alignment hold, float x, float y, float width, float height) =>
-            part.Put(part.Transform.Parent!.SceneObject, hold, x, y, width, height);
+        isGrand_ = true;
+        (text_!.FontSize, desc_!.FontSize, lockDesc_!.FontSize) = (34, 20, 19);
     }
 
-    /// <summary>A picture of where the content leads.</summary>
-    internal void ShowPlace(int content, bool isLarge) => Looks.Show(
-        place_,
-        isLarge
-            ? new Sprite("portrait/banner/" + TownScenes.Of(content), Banner)
-            : new Sprite("portrait/scene/" + TownScenes.Of(content), new(256, 160))
-    );
+    /// <summary>Turns the card to a content, with a picture of where it leads and what can be won there.</summary>
+    internal void Show(int content)
+    {
+        if (contentTableID_ == content && place_.Sprite is not null) return;
+        (contentTableID_, isOpen_) = (content, false);
+        bool isWide = !isGrand_ && SceneObject.Rect.Width >= WideCard;
+        place_.Sprite = isWide
+            ? new Sprite("portrait/banner/" + TownScenes.Of(content), new(584, 250))
+            : new Sprite("portrait/gate/" + TownScenes.Of(content), new(820, 476));
+        // Where the name leaves room beside it, they cover nobody.
+        if (isWide) hours_!.Put(SceneObject, Alignment.LowerRight, -12, 12, 196, 28);
+        else hours_!.Put(SceneObject, Alignment.UpperLeft, 12, -12, 196, 28);
+        place_.Type = ImageType.Simple;
+        ShowPrizes();
+    }
+
+    private QelText Write(SceneObject words, string name, TextRole role, float size)
+    {
+        var text = Looks.Edge(Looks.Write(Text(name), role, size, Alignment.LowerLeft));
+        text.Transform.SetParent(words.Transform, keepWorldPlace: false);
+        return text;
+    }
 
     private QelText Text(string name) => new SceneObject(name, SceneObject, ui: true).AddComponent<QelText>();
 }

@@ -14,12 +14,16 @@ public partial class uTownContent : QelUIScenelet
     [Set] protected Image? icon_, lockIcon_;
     [Set] protected SceneObject? lockImage_;
     [Set] protected uContentTimeDisplay? hours_;
-    [Set] private QelText? entries_;
 
     protected TownContentsTable? townContentsTable_;
     protected bool isOpen_;
 
     public bool IsOpen => isOpen_;
+
+    /// <summary>The player may enter it, and may do so at this hour.</summary>
+    internal static bool IsOpenNow(int content) =>
+        TownContentsTable.GetData(content) is { OpenFlag: true } row && ContentHelper.CheckContentsEntrance(row.NeedDungeon, false)
+        && (!uContentTimeDisplay.HasHours(row.eTownContents) || uContentTimeDisplay.IsOpen(row.eTownContents));
 
     /// <summary>Once it is open it stays so.</summary>
     public virtual void CheckContentOpen()
@@ -34,7 +38,6 @@ public partial class uTownContent : QelUIScenelet
                 isOpen_ = ContentHelper.CheckContentsEntrance(row.NeedDungeon, false) && row.OpenFlag;
             }
             ShowHours(row.eTownContents);
-            ShowEntries(row.eTownContents);
             if (icon_ != null) QelIcon?.At(row.IconFolder).Get(row.Icon, icon_);
         }
         SetLock();
@@ -48,37 +51,15 @@ public partial class uTownContent : QelUIScenelet
         hours_.SceneObject.SetActive(isOpen_ && uContentTimeDisplay.HasHours(content));
     }
 
-    /// <summary>How often the player can still enter, which tells him where to begin.</summary>
-    private void ShowEntries(TownContents content)
-    {
-        if (entries_ == null) return;
-        var entries = isOpen_ ? EntriesOf(content) : null;
-        entries_.Transform.Parent!.SceneObject.SetActive(entries is not null);
-        if (entries is var (left, most)) entries_.text = $"{left}/{most}";
-    }
-
-    private static (int Left, int Most)? EntriesOf(TownContents content)
-    {
-        var user = Qel.Logics.User.instance;
-        return content switch
-        {
-            TownContents.DailyDungeon => (user.GetRemainCountOfWeeklyDungeon(), ItemConst.WeekDailyLimit),
-            TownContents.Raid => (user.RaidTicket, ItemConst.RaidTicketMax),
-            TownContents.DeathMatch => (user.DeathMatchTicket, ItemConst.DMatchTicketRechargeMax),
-            TownContents.Competition => (user.CompetitionTicket, ItemConst.CPvPTicketRechargeMax),
-            TownContents.Occupy => (user.OccupyTicket, ItemConst.OPvPTicketRechargeMax),
-            TownContents.GrandArena => (user.GrandArenaTicket, ItemConst.GrandArenaTicketMax),
-            _ => null,
-        };
-    }
-
     public void SetLock()
     {
         if (lockIcon_ != null) lockIcon_.SceneObject.SetActive(false);
         if (lockImage_ != null) lockImage_.SetActive(!isOpen_);
         var reaction = GetComponent<uReactionEffect>();
         if (reaction != null) reaction.IsLock = !isOpen_;
-        if (desc_ != null) desc_.SceneObject.SetActive(isOpen_ || describesLocked_ || townContentsTable_ is not { OpenFlag: true });
+        if (desc_ != null) desc_.SceneObject.SetActive(isOpen_ || townContentsTable_ is not { OpenFlag: true });
+        if (prizes_ != null) prizes_.SetActive(isOpen_ && prizeIcons_[0].SceneObject.ActiveSelf);
+        if (condition_ != null) condition_.SetActive(!isOpen_);
         if (isOpen_ || townContentsTable_ is not { } row) return;
 
         if (lockDesc_ != null) lockDesc_.SceneObject.SetActive(row.OpenFlag);

@@ -14,7 +14,7 @@ public partial class uTownContentSlot : QelUIScenelet
     private const float LockedAlpha = 0.6f;
 
     /// <summary>Of the icon, and where the words beside it begin.</summary>
-    private const float IconSize = 52, SmallIconSize = 40, WordsAt = 68, SmallWordsAt = 52;
+    private const float IconSize = 52, SmallIconSize = 34, WordsAt = 68, SmallWordsAt = 46;
 
     /// <summary>Of a card's width: for its words, where its own colour alone lies behind them, and where the last of it is gone.</summary>
     private const float WordsShare = 0.57f, WideWordsShare = 0.66f, NarrowWordsShare = 0.7f, GroundShare = 0.34f, DuskShare = 0.72f;
@@ -26,7 +26,10 @@ public partial class uTownContentSlot : QelUIScenelet
     private const float HoursHeight = 22;
 
     /// <summary>Of a description.</summary>
-    private const float DescSize = 16;
+    private const float DescSize = 16, SmallDescSize = 14;
+
+    /// <summary>From this height on a card leads its group.</summary>
+    private const float LeaderHeight = 100;
 
     /// <summary>From this width on a card has room for more than its name before the faces.</summary>
     private const float WideCard = 370;
@@ -91,7 +94,7 @@ public partial class uTownContentSlot : QelUIScenelet
         if (place_ == null) return;
         if (place_.ShowIf(TownScenes.Has(contentIndex_)))
             (place_.Sprite, place_.Type) = (TownScenes.StripOf(contentIndex_), ImageType.Simple);
-        var ground = Color.Lerp(ColourOf(Row.eLobbyType), Theme.Ink, 0.3f);
+        var ground = Color.Lerp(ColourOf(Row.eLobbyType), Theme.Ink, Size.Y >= LeaderHeight ? 0.15f : 0.5f);
         dusk_!.GetComponent<GradientGraphic>()!.SetColor(ground, ground with { A = 0 });
         ground_!.Color = ground;
         // A picture that is less wide than its card lies at the right, and is seen whole.
@@ -99,16 +102,21 @@ public partial class uTownContentSlot : QelUIScenelet
         // Under the words it is dark for longer.
         bool isWide = Size.X >= WideCard;
         float more = isWide ? 0.08f : 0.04f;
-        contentDesc_!.SceneObject.SetActive(isWide);
+        bool isClosed = !ContentHelper.CheckContentsEntrance(Row.NeedDungeon, false);
+        // A closed one says up to where the story must go on.
+        if (isClosed) contentDesc_!.text = ResultTexts.StageNumber(Row.NeedDungeon);
+        contentDesc_!.SceneObject.SetActive(isWide || isClosed);
+        bool isLeader = Size.Y >= LeaderHeight;
         float solid = MathF.Round(Rim + MathF.Max(free, (GroundShare + more) * room));
         place_.Rect.OffsetMin = new(Rim + free, Rim);
         ground_.Rect.OffsetMax = new(solid - Size.X, -Rim);
         (dusk_.Rect.OffsetMin, dusk_.Rect.OffsetMax) = (new(solid, Rim), new((DuskShare + more - 1) * Size.X, -Rim));
-        words_!.OffsetMin = words_.OffsetMin with { X = isWide ? WordsAt : SmallWordsAt };
+        words_!.OffsetMin = words_.OffsetMin with { X = isLeader ? WordsAt + 22 : isWide ? WordsAt : SmallWordsAt };
         float end = !isWide ? NarrowWordsShare : free > 0 ? WideWordsShare : WordsShare;
         words_.OffsetMax = words_.OffsetMax with { X = (end - 1) * Size.X };
-        (contentName_!.FontSize, contentName_.Grows) = (isWide ? 20 : 18, isWide);
-        float icon = isWide ? IconSize : SmallIconSize;
+        (contentName_!.FontSize, contentName_.Grows) = (isLeader ? 30 : isWide ? 20 : 17, isWide);
+        contentDesc_.FontSize = isLeader ? 19 : isWide ? DescSize : SmallDescSize;
+        float icon = isLeader ? 68 : isWide ? IconSize : SmallIconSize;
         (contentIcon_.Rect.SizeDelta, contentIcon_.Rect.AnchoredPosition) = (new(icon), new(8 + contentIcon_.Rect.Pivot.X * icon, 0));
     }
 
@@ -129,8 +137,8 @@ public partial class uTownContentSlot : QelUIScenelet
         if (objectLockIcon_ != null) objectLockIcon_.SetActive(isLocked);
         (contentIcon_.Grey, contentIcon_.Alpha) = isLocked ? (1, LockedAlpha) : (0, 1);
         if (place_ == null) return;
-        (place_.Grey, place_.Color) = isLocked ? (0.45f, new Color(0.78f, 0.76f, 0.88f)) : (0f, Color.White);
-        contentName_!.Color = isLocked ? Theme.Muted : Theme.Cream;
+        (place_.Grey, place_.Color) = isLocked ? (0.12f, new Color(0.8f, 0.78f, 0.9f)) : (0f, Color.White);
+        contentName_!.Color = isLocked ? Color.Lerp(Theme.Muted, Theme.Cream, 0.5f) : Theme.Cream;
     }
 
     // The slot may stand for another content by the time the icons come.

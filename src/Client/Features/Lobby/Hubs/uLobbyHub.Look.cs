@@ -3,27 +3,44 @@ using static Kit;
 
 public abstract partial class uLobbyHub
 {
+    private const int Few = 4;
+    private const float Whole = 1232, Gap = 12;
+
     /// <param name="place">Seen beside the cards on a wide screen, with somebody who lives there.</param>
     /// <param name="contents">Rows of the table of town contents.</param>
     private protected Box Hall(string place, string who, params int[] contents)
     {
+        contents_ = contents;
         LobbyLooks.Shade(Box.Backdrop("dusk"), below: true, 260, 0.6f);
         var cards = Several(out townContents_, contents.Length);
-        bool few = contents.Length <= 4;
-        foreach (var (card, content) in townContents_.Zip(contents)) card.ShowPlace(card.contentTableID_ = content, isLarge: few);
-        if (few)
-            foreach (var (card, box) in townContents_.Zip(cards))
-            {
-                card.Enlarge();
-                box.Width(600).Height(266);
-            }
+        townContents_[0].Enlarge();
         // Its row takes no room while nothing is to be found.
         var treasures = Row(Picture("gift", 26), Label("uLobbyHub.objNotifyEvent_").Tint(Theme.Gold)).On("pill").Pad(18, 6).Hug();
         return OpenPage(Row(treasures).Center().Height(40).As(out objNotifyEvent_),
-            Column([.. cards.Chunk(few ? 2 : 4).Select(static row => Row(row).Loose().Center())])
-                .Loose()
-                .Center()
-                .InOpenCompany(place, who)
-                .Grow()).OnStage(place).Shaded(HallDusk);
+            Column(contents.Length <= Few ? Beside(cards) : Around(cards)).Center().InOpenCompany(place, who).Grow())
+            .OnStage(place, Looks.BlurredView).Shaded(HallDusk);
+    }
+
+    /// <summary>The others in a column beside the first.</summary>
+    private static Box Beside(Box[] cards)
+    {
+        const float Height = 528, Side = 404;
+        float each = (Height - (cards.Length - 2) * Gap) / (cards.Length - 1);
+        foreach (var card in cards[1..]) card.Width(Side).Height(each);
+        return Row(cards[0].Width(Whole - Side - Gap).Height(Height), Column(cards[1..]).Gap(Gap).Width(Side)).Gap(Gap).Center();
+    }
+
+    /// <summary>Two lines high and two columns wide, the others in lines beside and below it.</summary>
+    private static Box Around(Box[] cards)
+    {
+        const float Quarter = (Whole - 3 * Gap) / 4, Third = (Whole - 2 * Gap) / 3, Line = 184;
+        foreach (var card in cards[1..5]) card.Width(Quarter).Height(Line);
+        foreach (var card in cards[5..]) card.Width(Third).Height(Line);
+        cards[0].Width(2 * Quarter + Gap).Height(2 * Line + Gap);
+        return Column(
+                Row(cards[0], Column(Row(cards[1..3]).Gap(Gap), Row(cards[3..5]).Gap(Gap)).Gap(Gap)).Gap(Gap).Center(),
+                Row(cards[5..]).Gap(Gap).Center()
+            )
+            .Gap(Gap);
     }
 }

@@ -7,6 +7,7 @@ public abstract partial class uLobbyHub : UIBase
 {
     [Ui] protected uTownContent[] townContents_;
     [Ui] protected SceneObject? objNotifyEvent_;
+    [Set] private int[] contents_ = [];
 
     protected uLobbyHub() => layer_ = eUILayer.layer1;
 
@@ -19,7 +20,13 @@ public abstract partial class uLobbyHub : UIBase
 
     public void OpenCheckContentsUI()
     {
-        foreach (var content in townContents_) content.CheckContentOpen();
+        // The first that can be entered now has the large card; the others keep their order.
+        int first = contents_.FirstOrDefault(uTownContent.IsOpenNow, contents_[0]);
+        foreach (var (card, content) in townContents_.Zip(contents_.Where(content => content != first).Prepend(first)))
+        {
+            card.Show(content);
+            card.CheckContentOpen();
+        }
     }
 
     /// <summary>The mark is there while an event drops items.</summary>

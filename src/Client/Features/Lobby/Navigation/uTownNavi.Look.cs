@@ -1,3 +1,4 @@
+using System.Numerics;
 using Host;
 using static Kit;
 using Qel.Shared;
@@ -9,6 +10,9 @@ public partial class uTownNavi : ILook
 
     /// <summary>How far the town's own menus stay from the edges of the screen.</summary>
     private const float Edge = 22;
+
+    /// <summary>Of the card for what is open today, over the others of its group.</summary>
+    private const float LeaderHeight = 112;
 
     private const int ShortcutsInLine = 9;
 
@@ -47,8 +51,11 @@ public partial class uTownNavi : ILook
         contentsGrids = new uGrid?[(int)LobbyType.GuildContents + 1];
         Group(body, LobbyType.Default, "home", 78, 104, 5);
         Group(body, LobbyType.GuildContents, "guild", 344, 108, 1);
-        Group(body, LobbyType.DailyContents, "daily", 78, 78, 2);
-        Group(body, LobbyType.WeeklyContents, "weekly", 288, 76, 3);
+        Group(body, LobbyType.DailyContents, "daily", 78, 62, 3);
+        var daily = contentsGrids[(int)LobbyType.DailyContents]!.Rect;
+        daily.AnchoredPosition -= new Vector2(0, LeaderHeight + Gap);
+        Group(body, LobbyType.WeeklyContents, "weekly", 300, 70, 3);
+        leader_ = new SceneObject("leader", body, ui: true);
 
         Shortcuts(body);
         // Where they are in the town, too.
@@ -87,9 +94,8 @@ public partial class uTownNavi : ILook
         bool isOneLine = shortcuts_.Transform.Children.Count(static cut => cut.SceneObject.ActiveSelf) <= ShortcutsInLine;
         var guild = contentsGrids[(int)LobbyType.GuildContents]!;
         guild.CellSize = guild.CellSize with { Y = isOneLine ? 116 : 84 };
-        var weekly = contentsGrids[(int)LobbyType.WeeklyContents]!;
-        weekly.CellSize = weekly.CellSize with { Y = isOneLine ? 76 : 70 };
         float room = width - 2 * Edge - BetweenColumns, left = MathF.Round(room * LeftShare);
+        leader_.Put(body_, Alignment.UpperLeft, Edge + left + BetweenColumns, -80, room - left, LeaderHeight);
         foreach (var (type, title) in groups.Zip(titles_))
         {
             bool isLeft = type is LobbyType.Default or LobbyType.GuildContents;

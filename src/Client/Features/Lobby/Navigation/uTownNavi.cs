@@ -13,7 +13,7 @@ public partial class uTownNavi : UIBase
     /// <summary>One for each lobby type, as far as it has a place here.</summary>
     [Set] private uGrid?[] contentsGrids = [];
     [Set] private Transform? mainContentsPos_;
-    [Set] private SceneObject body_ = null!, shortcuts_ = null!;
+    [Set] private SceneObject body_ = null!, shortcuts_ = null!, leader_ = null!;
     [Set] private List<QelText> titles_ = [];
     [Set] private ToggleBG? lobbyToggleBg_;
 
@@ -97,10 +97,18 @@ public partial class uTownNavi : UIBase
     {
         var rows = contentTables_[type];
         var slots = contentSlots_[type];
+        bool hasLeader = type == LobbyType.DailyContents && slots.Count > 0;
+        if (hasLeader)
+        {
+            // What the player can enter now leads, and has room.
+            rows = [.. rows.OrderByDescending(row => row == rows.Find(static open => uTownContent.IsOpenNow(open.Index)))];
+            slots[0].Transform.SetParent(leader_.Transform, keepWorldPlace: false);
+            slots[0].Fill(leader_);
+        }
         for (int i = 0; i < slots.Count; i++)
         {
             slots[i].SceneObject.SetActive(i < rows.Count);
-            slots[i].Size = grid.CellSize;
+            slots[i].Size = hasLeader && i == 0 ? leader_.Rect.Size : grid.CellSize;
             if (i < rows.Count) slots[i].Init(rows[i].Index, SortingOrder);
         }
         grid.repositionNow = true;

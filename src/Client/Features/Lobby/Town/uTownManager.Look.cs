@@ -31,7 +31,7 @@ public partial class uTownManager : ILook
         uiEventReceive_ = true;
         frameCanvas_ = window_.AddComponent<Canvas>();
         (frameCanvas_.OverrideSorting, frameCanvas_.SortingLayer) = (true, "UI");
-        LobbyLooks.Shade(window_, below: true, 170, 0.9f);
+        LobbyLooks.Shade(window_, below: true, 130, 0.55f);
         LobbyLooks.Shade(window_, below: false, 96, 0.38f);
         AddEdge();
         fxPos1_ = Node("effect", Alignment.UpperCenter, 0, 0, 10, 10).Transform;
@@ -98,13 +98,10 @@ public partial class uTownManager : ILook
             (nameof(OnGuidePopup), "book"),
             (nameof(OnOpenEventMenu), "squares"),
         };
-        // They lie on roofs and windows.
-        var ground = Looks.Plate(Node("column", Alignment.UpperRight, -13, -58, 116, column.Length * DiscStep + 10), "ground", "glass");
-        ground.Rect.Fill();
         for (int i = 0; i < column.Length; i++)
         {
             var button = Looks.ButtonOf(window_, column[i].Operation).SceneObject;
-            button.Put(window_, Alignment.UpperRight, -40, -70 - i * DiscStep, Disc, Disc);
+            button.Put(window_, Alignment.UpperRight, -32, -64 - i * DiscStep, Disc, Disc);
             LobbyLooks.Round(button, column[i].Icon, Disc, this);
             // Close to its own picture, and well away from the next.
             var caption = button.Transform.Find("caption")!;

@@ -64,15 +64,16 @@ public partial class uTimeline_subtitles : UIBase, ILook
         var look = Place(
                 Sheet(Color.Black).As(out black),
                 Sheet(new(0, 0, 0, 0.6f)).As(out endingBG),
-                Place(Label(out text).Sized(26f).Center().At(Alignment.MiddleCenter, 0, 0, 1100, 70))
+                Place(Label(out text).Sized(28f).Center().Edged().At(Alignment.LowerCenter, 0, 44, 1100, 72))
                     .As(out Image ground)
-                    .Tint(new(0.03f, 0.02f, 0.07f, 0.6f))
                     .As(out textBG)
-                    .At(new(0.5f, 0.11f), 4000, 76),
+                    .AtFoot(210, 0, 0),
                 Title(out chapterText).Sized(52f).Tint(Theme.Cream).Edged().At(Alignment.MiddleCenter, 0, 0, 1100, 120)
             )
             .As(out CanvasGroup all);
         all.BlocksInput = false;
+        // It comes up softly from the screen's edge.
+        (ground.Color, ground.LowerColor) = (Theme.Ink with { A = 0 }, Theme.Ink with { A = 0.94f });
         return look;
     }
 

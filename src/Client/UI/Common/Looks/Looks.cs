@@ -112,6 +112,10 @@ internal static class Looks
             new(0.72f * light, 0.68f * light, 0.84f * light)
         );
 
+    /// <summary>Somebody at his place, near enough for a large panel: "hall_maps/MODEL".</summary>
+    public static void ShowPeople(Image image, string scene) =>
+        (image.Sprite, image.Type, image.Color) = (new Sprite("portrait/gate/" + scene, new(820, 476)), ImageType.Simple, Color.White);
+
     private static Vector2 SizeOf(string view) => view switch
     {
         TallView => new(280, 476),

@@ -60,12 +60,13 @@ public partial class uReadyBlock : UIBase, ILook
         return eUIBackProcess.done;
     }
 
-    Box ILook.Look() =>
-        Place(
+    Box ILook.Look()
+    {
+        var look = Place(
                 // Whoever is ready has tea until all are there.
                 Place(
-                        Place().On("popup").At(Alignment.MiddleCenter, 0, SheetShift, 440, 486),
-                        Scene("meadow_tea/m_bard_wood_404+m_mage_fire_305", 376).At(Alignment.MiddleCenter, 0, 162, 376, 235),
+                        Place().On("popup").At(Alignment.MiddleCenter, 0, SheetShift, 640, 520),
+                        Place().Before(out var tea, name: "tea").At(Alignment.MiddleCenter, 0, 172, 592, 248),
                         Column(
                                 Heading(out words_).Center(),
                                 Row(Button(OnNotReady, NotReadyText).Neutral().Width(240).As(out notReady_)).Center()
@@ -78,4 +79,7 @@ public partial class uReadyBlock : UIBase, ILook
                 Picture("loading").As(out rectTrans_).At(Alignment.MiddleCenter, 0, 0, 76, 76)
             )
             .Shaded(0.4f);
+        Looks.ShowPeople(tea, "meadow_tea/m_bard_wood_404+m_mage_fire_305");
+        return look;
+    }
 }

@@ -8,7 +8,7 @@ using static Kit;
 [Template("UI/kor/start/bundlepatch_progress")]
 public partial class uBundlePatchProgress : UIBase, ILook
 {
-    private const float CaptionWidth = 112, BarHeight = 34;
+    private const float CaptionWidth = 112, BarHeight = 28;
 
     // Between two frames only the first message is taken, and the end of what it tells of.
     private bool dirty;
@@ -33,7 +33,7 @@ public partial class uBundlePatchProgress : UIBase, ILook
                                     Kit.Label("whole").Width(CaptionWidth),
                                     Place(
                                         Gauge(out totalProgressBar_).AtFoot(BarHeight, 0, 0),
-                                        Picture(out runner_).At(Alignment.LowerCenter, 0, BarHeight - 14, 103, 150)
+                                        Picture(out runner_).At(Alignment.LowerCenter, 0, BarHeight - 9, 62, 90)
                                     )
                                 )
                                 .Height(BarHeight),
@@ -43,14 +43,14 @@ public partial class uBundlePatchProgress : UIBase, ILook
                     Row(Value(out descript_).Grow(), Value(out totalDescript_).Tint(Theme.Gold).Right())
                 )
                 .On("popup")
-                .Pad(34, 20)
-                .Gap(12)
+                .Pad(34, 14)
+                .Gap(4)
                 .As(out patchArea_)
-                .At(Alignment.LowerCenter, 0, 30, 820, 150),
+                .At(Alignment.LowerCenter, 0, 14, 860, 124),
             // It stays when there is nothing more to tell, below the call to touch the screen.
             Note("rightsText_").Center().As(out rightsText_).At(Alignment.LowerCenter, 0, 8, 400, 24).Hidden());
         unitProgressBar_.SetProgressColor(Color.Hex("5FD9C4"));
-        Looks.Show(runner_, IconAtlases.Standing("m_knight_fire_101"));
+        Looks.Show(runner_, IconAtlases.Standing("m_knight_water_107"));
         ShowRunner(0);
         return look;
     }
