@@ -76,6 +76,6 @@ public class uEventPopup_JewelSummons : SummonGoals<FestivalHost, uEventPopup_Je
                 ).Tight().Left().Grow(),
                 Row(parts.Icon, parts.SecondReward).Hidden()
             )
-            .On("casket").Pad(20, 14).Width(386).Height(186);
+            .On("casket").Pad(20, 14).Width(386).Height(180);
     }
 }

@@ -29,11 +29,11 @@ public class uEventPopup_PayBack : EventWindow, ILook
         Column(ListOf(out menuScroll_).Height(MenuHeight), Widget(out host_)).Width(260),
         Column(
             Row(
-                Heading(out eventTitle_),
-                Note(out periodText_),
+                Heading(out eventTitle_).Edged(),
+                Label(out periodText_).Edged(),
                 Space(),
                 Widget(out coin_).Size(48),
-                Value(out payBackCoinText_),
+                Value(out payBackCoinText_).Edged(),
                 IconButton("question", OnPayBackPointInfo)
             ),
             ListOf(out missions_), Divider(), EventLine.BelowList(Widget(out completeReward_).Height(92))).Tight()).Loose()
