@@ -36,7 +36,8 @@ public class uEventPopup_ConnectionReward : EventWindow, ILook
                     .Over(Picture(out curArrowTrans_, "hourglass", ArrowSize))
                     .Over(Place(out timeSlotTrans_))
             )
-            .Height(MarkerSize + 26)
+            .Pad(0, 10)
+            .Height(MarkerSize + 34)
             .Aligned(Alignment.UpperCenter),
         ListOf(out slotList_).InTheOpen())));
 
@@ -88,7 +89,7 @@ public sealed record PlayTimeStep(EventDataTable Row, int Number, EventState Sta
 public class uEventPopup_ConnectionReward_Slot : EventLine
 {
     /// <summary>Four of them stand side by side below the line of time.</summary>
-    private const float Width = 184, Height = 332, CardSize = 124, Light = 56;
+    private const float Width = 184, Height = 322, CardSize = 124, Light = 56;
 
     private PlayTimeStep step_ = null!;
 

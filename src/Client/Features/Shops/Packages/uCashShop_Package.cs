@@ -32,7 +32,8 @@ public class uCashShop_Package : UIBase, ILook
                 Widget(out stage_).Grow()
             )
             .Grow())
-        .Height(PackageStage.PopupHeight);
+        .Height(PackageStage.PopupHeight)
+        .Amid("hall_savings", EventLooks.BehindWords);
 
     public override IEnumerator OnOpenUI(object? param)
     {
