@@ -63,7 +63,7 @@ internal static class FestivalPanels
     /// <summary>A box seen from the front, with a lid and a bow.</summary>
     private static NineSlice Parcel(Vector3 top, Vector3 bottom, Vector3 ribbon, float scale)
     {
-        const float Wide = 66, High = 80, Lid = 17, Knot = -Wide + 24;
+        const float Wide = 66, High = 80, Lid = 22, Knot = -Wide + 24;
         var canvas = New(Wide, High, scale);
         Shape body = Shapes.Box(0, Lid / 2, Wide - 4, High - Lid / 2, 8), lid = Shapes.Box(0, -High + Lid, Wide, Lid, 7);
         canvas.Glow(body.Move(0, 6), Panel.ShadowColour, 12, .6f).Fill(body.Grow(2.4f), Palette.Ink).Gradient(body, top, bottom, -High, High);

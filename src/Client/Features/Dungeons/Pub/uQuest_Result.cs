@@ -10,7 +10,7 @@ using static Kit;
 public partial class uQuest_Result : UIBase, ILook
 {
     /// <summary>What was earned is the largest thing on the sheet.</summary>
-    private const float Larger = 1.5f;
+    private const float Larger = 1.8f;
 
     /// <summary>Who had asked for it, and says thank you.</summary>
     [Ui] private Image asker_;

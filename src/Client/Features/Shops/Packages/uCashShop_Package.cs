@@ -32,8 +32,7 @@ public class uCashShop_Package : UIBase, ILook
                 Widget(out stage_).Grow()
             )
             .Grow())
-        .Height(PackageStage.PopupHeight)
-        .Amid("hall_savings", EventLooks.BehindWords);
+        .Height(PackageStage.PopupHeight);
 
     public override IEnumerator OnOpenUI(object? param)
     {

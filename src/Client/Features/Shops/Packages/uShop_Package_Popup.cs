@@ -23,8 +23,7 @@ public partial class uShop_Package_Popup : UIBase, ILook
 
     Box ILook.Look() =>
         Popup(PopupSize.Full, Title(out title_), OnClose, Row(Widget(out menu_), Widget(out stage_).Grow()).Grow())
-            .Height(PackageStage.PopupHeight)
-        .Amid("hall_savings", EventLooks.BehindWords);
+            .Height(PackageStage.PopupHeight);
 
     public static string TitleOf(CashShop.CashShopMenuInfo menu) =>
         PackageAdminTable.table_.FindData(menu.PackageAdminIndexList.FirstOrDefault()) is { Index: > 0, TabName: > 0 } tab
