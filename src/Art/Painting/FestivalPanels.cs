@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Art.Painting;
 
-/// <summary>What rewards lie on at a festival: pennants, boards on chains, jewel cases, lace on a tea table, wrapped boxes.</summary>
+/// <summary>What rewards lie on at a festival: pennants, wooden boards, jewel cases, lace on a tea table, wrapped boxes.</summary>
 internal static class FestivalPanels
 {
     private const int Margin = 14;
@@ -63,7 +63,7 @@ internal static class FestivalPanels
     /// <summary>A box seen from the front, with a lid and a bow.</summary>
     private static NineSlice Parcel(Vector3 top, Vector3 bottom, Vector3 ribbon, float scale)
     {
-        const float Wide = 66, High = 80, Lid = 17, Knot = -Wide + 24;
+        const float Wide = 66, High = 80, Lid = 22, Knot = -Wide + 24;
         var canvas = New(Wide, High, scale);
         Shape body = Shapes.Box(0, Lid / 2, Wide - 4, High - Lid / 2, 8), lid = Shapes.Box(0, -High + Lid, Wide, Lid, 7);
         canvas.Glow(body.Move(0, 6), Panel.ShadowColour, 12, .6f).Fill(body.Grow(2.4f), Palette.Ink).Gradient(body, top, bottom, -High, High);
@@ -78,14 +78,11 @@ internal static class FestivalPanels
         return Sliced(canvas, 50, 2 * Lid + 12, 12);
     }
 
-    /// <summary>Planks with iron corners that hang from two chains.</summary>
+    /// <summary>Planks with iron corners.</summary>
     private static NineSlice Board(Vector3 top, Vector3 bottom, float scale)
     {
-        const float Wide = 80, High = 70, Chain = 56;
+        const float Wide = 80, High = 70;
         var canvas = New(Wide, High, scale);
-        foreach (int s in (ReadOnlySpan<int>)[-1, 1])
-            for (int link = 0; link < 2; link++)
-                canvas.Solid(Shapes.Ellipse(s * Chain, -High - 10 + link * 8, 3.4f, 5.6f).Edge(1.4f), Colour.Hex("9CA3C4"), 1.5f, 1.6f);
         Shape board = Shapes.Box(0, 0, Wide, High, 7);
         canvas.Glow(board.Move(0, 6), Panel.ShadowColour, 12, .6f).Fill(board.Grow(2.4f), Palette.Ink).Gradient(board, top, bottom, -High, High);
         canvas.Around(board, 0, 0, (p, d) => Canvas.Over(Palette.Ink, canvas.Cover(d) * .16f * Noise.Value(p.X * .03f, p.Y * .42f, 4)));
@@ -109,19 +106,19 @@ internal static class FestivalPanels
         return Sliced(canvas, 28, 28, 28);
     }
 
-    /// <summary>A napkin whose edge is a row of little bows; its straight parts are long enough for a card of any height.</summary>
+    /// <summary>A napkin whose edge is a row of little bows, as large as the cards that lie on it.</summary>
     private static NineSlice Lace(Vector3 top, Vector3 bottom, Vector3 inside, float scale)
     {
-        const float Wide = 70, High = 70, Step = 20;
+        const float Wide = 92, High = 161, Step = 21, Bow = 11.5f;
         var canvas = New(Wide, High, scale);
         Shape cloth = Shapes.Box(0, 0, Wide - 6, High - 6, 12);
         Shape bows = p =>
         {
             float across = MathF.Abs(p.X), down = MathF.Abs(p.Y), best = float.MaxValue;
-            for (float at = 0; at <= Wide - 9; at += Step / 1.0f)
+            for (float at = 0; at <= High - 8; at += Step)
             {
-                best = MathF.Min(best, new Vector2(across - at, down - (High - 8)).Length() - 10.5f);
-                best = MathF.Min(best, new Vector2(across - (Wide - 8), down - at).Length() - 10.5f);
+                if (at <= Wide - 8) best = MathF.Min(best, new Vector2(across - at, down - (High - 8)).Length() - Bow);
+                best = MathF.Min(best, new Vector2(across - (Wide - 8), down - at).Length() - Bow);
             }
             return best;
         };

@@ -10,7 +10,7 @@ using static Kit;
 public partial class uQuest_Result : UIBase, ILook
 {
     /// <summary>What was earned is the largest thing on the sheet.</summary>
-    private const float Larger = 1.5f;
+    private const float Larger = 1.8f;
 
     /// <summary>Who had asked for it, and says thank you.</summary>
     [Ui] private Image asker_;
@@ -29,11 +29,12 @@ public partial class uQuest_Result : UIBase, ILook
         return ResultSheet(Title("title"), OnConfirm,
             Row(Picture(out asker_, size: 124), Column(Space(), Widget(out head_), Space()).Grow())
                 .Loose()
-                .On("inset")
+                .On("glass")
                 .Pad(18, 4)
                 .Height(124),
             Row(Several(out listHeroes_, PubMission.MaxHeroesCount)).Center(),
-            Column(Row(rewards).Center()).Center().On("inset").Height(MissionRewards.Size * Larger + 20));
+            Column(Row(rewards).Center()).Center().On("glass").Height(MissionRewards.Size * Larger + 20))
+            .Amid("meadow_green", 0.86f);
     }
 
     public void Init(Mission mission, Qel.Shared.Rewards? rewards)

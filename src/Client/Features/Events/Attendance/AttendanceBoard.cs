@@ -14,7 +14,7 @@ public abstract class AttendanceBoard<TSlot> : EventWindow where TSlot : Attenda
     [Ui] protected Transform grid_;
     [Ui] protected SceneObject receiveBtn_;
 
-    private const float LastWidth = 184, WeekHeight = 402, LastScale = 1.3f;
+    private const float LastWidth = 206, WeekHeight = 402, LastScale = 1.3f;
 
     [Set] private Transform? lastDay_;
 

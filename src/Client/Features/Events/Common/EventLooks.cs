@@ -110,11 +110,11 @@ internal static class EventLooks
     }
 
     /// <summary>A list that lies before a place without a tray; what hangs or shines on its cards is seen whole.</summary>
-    public static Box InTheOpen(this Box list)
+    /// <param name="beyond">How far that reaches over the list's edges.</param>
+    public static Box InTheOpen(this Box list, float beyond = 40)
     {
-        const float StickingOut = 40;
         list.Element.GetComponent<Image>()!.Color = Color.Clear;
-        list.Element.GetComponentInChildren<RectMask>(includeInactive: true)!.Margin = StickingOut;
+        list.Element.GetComponentInChildren<RectMask>(includeInactive: true)!.Margin = beyond;
         return list;
     }
 

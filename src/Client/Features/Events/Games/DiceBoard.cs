@@ -41,7 +41,7 @@ public class DiceBoard : Component, ILook
         watchers_ = new Image[watching.Length];
         Column(
                 Place(
-                        Picture(out watchers_[0]).At(Alignment.LowerLeft, 10, HostFoot, HostWidth, HostHeight),
+                        Picture(out watchers_[0]).At(Alignment.LowerLeft, -62, HostFoot, HostWidth, HostHeight),
                         Picture(out watchers_[1]).At(Alignment.LowerRight, -10, HostFoot, HostWidth, HostHeight)
                     )
                     .Clipped()

@@ -61,7 +61,7 @@ public class uEventPopup_Roulette : EventWindow, ILook
         var sheet = EventPopup(PopupSize.Full, Title("title"), Layers(
             Row(
                 Column(
-                        Heading("offers").Center(),
+                        Heading("offers").Edged().Center(),
                         Offer(0, OnBuySale).Over(Tag(Label(out saleText_)).As(out saleTextObj_), Alignment.UpperLeft, 6),
                         Offer(1, OnBuySpecial)
                     )

@@ -34,10 +34,16 @@ public class uEventPopup_EquipSummons : SummonGoals<FestivalHost, uEventPopup_Eq
     protected override string Crest => "hammer";
 
     protected override Box Arrange(Box head, Box foot) =>
-        Row(Widget(out host_).Width(FestivalHost.Width), Column(head, Space(), ListOf(out slotList_).InTheOpen().Height(266), foot));
+        Row(Widget(out host_).Width(FestivalHost.Width),
+            Column(head, Space(), ListOf(out slotList_).InTheOpen(Work.Rope + 8).Height(266), foot));
 
     public class Work : uEventPopup_SealSummon_Slot
     {
+        /// <summary>Up to the bar above the boards.</summary>
+        public const float Rope = 118;
+
+        private static readonly Color hemp = Color.Hex("C79A62");
+
         protected override string Ground(bool isDue) => isDue ? "signboard-due" : "signboard";
 
         protected override Box Arrange(Parts parts) =>
@@ -49,7 +55,11 @@ public class uEventPopup_EquipSummons : SummonGoals<FestivalHost, uEventPopup_Eq
                     parts.Action.Height(48),
                     Row(parts.Icon, parts.SecondReward).Hidden()
                 )
-                .On("signboard").Pad(12, 10).Tight().Center().Width(186).Height(250);
+                .On("signboard").Pad(12, 10).Tight().Center().Width(186).Height(250)
+                .Over(Place(Hanging(Alignment.UpperLeft, 26), Hanging(Alignment.UpperRight, -26)));
+
+        private static Box Hanging(Alignment corner, float aside) =>
+            new Box("rope").On("gauge-fill").Tint(hemp).At(corner, aside, Rope - 6, 7, Rope);
     }
 }
 
@@ -71,11 +81,11 @@ public class uEventPopup_JewelSummons : SummonGoals<FestivalHost, uEventPopup_Je
                 Column(
                     parts.Title.Tint(Theme.Gold),
                     parts.About.Sized(Letters.Body).Tint(Theme.Cream),
-                    Row(parts.Gauge, parts.Count.Hug()).Tight(),
-                    parts.Action.Height(50)
+                    Row(parts.Gauge, parts.Count.Right()).Tight(),
+                    parts.Action.Width(212).Height(50)
                 ).Tight().Left().Grow(),
                 Row(parts.Icon, parts.SecondReward).Hidden()
             )
-            .On("casket").Pad(20, 14).Width(386).Height(186);
+            .On("casket").Pad(20, 14).Width(386).Height(180);
     }
 }

@@ -29,14 +29,15 @@ public class uEventPopup_ConnectionReward : EventWindow, ILook
     protected override string Scenery => "meadow_tea";
 
     Box ILook.Look() => EventPopup(PopupSize.Full, Title("title"), Row(Widget(out host_).Width(FestivalHost.Width), Column(
-        Row(Value(out timeText_).Edged(), Space(), Label(out period_).Edged()).Pad(12, 0),
+        Row(Value(out timeText_), Space(), Label(out period_)).On("glass").Pad(14, 5),
         Column(
                 Gauge(out timeProgress_)
                     .Width(LineWidth)
                     .Over(Picture(out curArrowTrans_, "hourglass", ArrowSize))
                     .Over(Place(out timeSlotTrans_))
             )
-            .Height(MarkerSize + 26)
+            .Pad(0, 10)
+            .Height(MarkerSize + 34)
             .Aligned(Alignment.UpperCenter),
         ListOf(out slotList_).InTheOpen())));
 
@@ -88,7 +89,7 @@ public sealed record PlayTimeStep(EventDataTable Row, int Number, EventState Sta
 public class uEventPopup_ConnectionReward_Slot : EventLine
 {
     /// <summary>Four of them stand side by side below the line of time.</summary>
-    private const float Width = 184, Height = 342, CardSize = 124, Light = 56;
+    private const float Width = 184, Height = 322, CardSize = 124, Light = 56;
 
     private PlayTimeStep step_ = null!;
 

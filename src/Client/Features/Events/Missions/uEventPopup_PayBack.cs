@@ -12,7 +12,7 @@ public class uEventPopup_PayBack : EventWindow, ILook
     private const int TitleText = 11000568, HowTitle = 11000594, HowText = 11000595, HowRead = 11000596;
     private const float MenuHeight = 312;
 
-    [Ui] private SmallFestivalHost host_;
+    [Ui] private Host host_;
     [Ui] private InfiniteScroll<uEventPopup_PayBack_MenuSlot> menuScroll_;
     [Ui] private InfiniteScroll<uEventPopup_PayBack_EventSlot> missions_;
     [Ui] private uEventPopup_PayBack_EventSlot completeReward_;
@@ -29,15 +29,22 @@ public class uEventPopup_PayBack : EventWindow, ILook
         Column(ListOf(out menuScroll_).Height(MenuHeight), Widget(out host_)).Width(260),
         Column(
             Row(
-                Heading(out eventTitle_),
-                Note(out periodText_),
+                Heading(out eventTitle_).Edged(),
+                Label(out periodText_).Edged(),
                 Space(),
                 Widget(out coin_).Size(48),
-                Value(out payBackCoinText_),
+                Value(out payBackCoinText_).Edged(),
                 IconButton("question", OnPayBackPointInfo)
             ),
             ListOf(out missions_), Divider(), EventLine.BelowList(Widget(out completeReward_).Height(92))).Tight()).Loose()
         .InCompany("meadow_stage", "m_bard_fire_402")).PageAmid("meadow_kite");
+
+    /// <summary>Below the menu.</summary>
+    public class Host : FestivalHost
+    {
+        protected override float Size => 280;
+        protected override float Sunk => 8;
+    }
 
     public override void SetBaseUI() => uContentTopFrame.SetContent(TitleText.zorSystemString(), SortingOrder, true, OnClose, 0);
 

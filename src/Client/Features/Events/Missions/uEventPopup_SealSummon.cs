@@ -41,7 +41,7 @@ public abstract partial class uEventPopup_SealSummon : EventWindow, ILook
     protected override string Colour => EventScenes.ColourOf(eventData_);
 
     Box ILook.Look() => EventPopup(PopupSize.Full, Title(out title_), Arrange(
-        Row(Tag(Label(out turnCount_)), Heading(out accumCount_).Edged(), Space(), Label(out period_).Edged()),
+        Row(Tag(Label(out turnCount_)), Heading(out accumCount_), Space(), Label(out period_)).On("glass").Pad(14, 6),
         Row(Label(out tipDesc_).Edged().Grow(), Button(OnGoToGacha, "Events.summon").WithIcon("book"))));
 
     /// <summary>Each kind of summon has a window of its own form.</summary>

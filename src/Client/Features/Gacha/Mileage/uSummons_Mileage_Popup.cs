@@ -37,7 +37,7 @@ public class uSummons_Mileage_RewardListSlot : QelUIScenelet, ILook, IFillsLines
 
     Box ILook.Look() =>
         Plate(
-                Label(out rewardName_).Center().Height(26),
+                Label(out rewardName_).Sized(Letters.Small).Center().Height(36),
                 Layers(
                         Place(ShopLooks.Rays(190, 0.9f)).As(out best_),
                         Row(

@@ -38,18 +38,18 @@ public class uCashShop_Banner : ShopBanner, ILook
 {
     Box ILook.Look() =>
         Plate(
-                Layers(ShopLooks.OnCounter(out picture_, 76, 24))
+                Layers(ShopLooks.OnCounter(out picture_, 94, 24))
                     .On("well")
                     .As(out RectMask _)
-                    .Height(86)
+                    .Height(106)
                     .Before(out scene_)
                     .Over(Tag(Label(out period_)).As(out periodTag_), Alignment.UpperRight, inset: 4),
                 Value(out name_).Tint(Theme.Gold).Center().Height(28),
-                Note(out about_).Center().Height(44),
+                Note(out about_).Center().Height(36),
                 ShopLooks.PriceButton(OnClick, out price_, out priceIcon_).Height(44)
             )
             .Width(234)
-            .Height(234)
+            .Height(244)
             .OnClick(OnClick);
 }
 
@@ -57,25 +57,24 @@ public class uCashShop_Banner : ShopBanner, ILook
 [Template("uis/kor/lobby/cashshop_offer")]
 public class uCashShop_Offer : ShopBanner, ILook
 {
-    private const float AboutWidth = 372, PictureSize = 150, SellerSize = 244;
+    private const float AboutWidth = 372, PictureSize = 216;
 
     [Ui] private ItemRow goods_;
-    [Ui] private Image seller_;
 
     Box ILook.Look() => Row(
-        Column(Title(out name_).Left().Edged(), Paragraph(out about_).Left().Edged(), Rewards(out goods_, 70).Left(),
+        Column(Title(out name_).Left().Edged(), Paragraph(out about_).Left().Edged(), Rewards(out goods_, 66).Left(),
             Row(
                     ShopLooks.PriceButton(OnClick, out price_, out priceIcon_).Width(220).Height(46),
                     Tag(Label(out period_)).As(out periodTag_)
                 )
                 .Left()).Width(AboutWidth),
         Place(
-                ShopLooks.Shadow().At(Alignment.LowerCenter, 76, 0, 170, 38),
-                Picture(out seller_).At(Alignment.LowerCenter, 66, -6, SellerSize, SellerSize),
-                ShopLooks.Shadow().At(Alignment.LowerCenter, -66, -4, PictureSize, 40),
-                Picture(out picture_).At(Alignment.LowerCenter, -66, -2, PictureSize, PictureSize)
+                ShopLooks.Rays(PictureSize * 2, 0.8f),
+                ShopLooks.Shadow().At(Alignment.LowerCenter, 0, -8, PictureSize, 46),
+                Picture(out picture_).At(Alignment.LowerCenter, 0, -4, PictureSize, PictureSize)
             )
-            .Grow()).On("well").Pad(24, 8).Height(230).Before(out scene_, dusk: 0.94f, duskShare: 0.78f).OnClick(OnClick);
+            .Clipped()
+            .Grow()).On("well").Pad(24, 14).Height(236).Before(out scene_, dusk: 0.94f, duskShare: 0.78f).OnClick(OnClick);
 
     protected override string View => Looks.FairView;
 
@@ -83,7 +82,6 @@ public class uCashShop_Offer : ShopBanner, ILook
     {
         base.Show(product);
         goods_.ShowRewards(uPackageItem_price.AllGoodsOf(product).Take(MostCards));
-        seller_.Sprite = IconAtlases.Wearing(EventScenes.SellerAt(product.PanelImage));
     }
 }
 

@@ -42,7 +42,7 @@ public class uContentsShop_Featured : uContentsShop_Item
 
     private int item_;
 
-    protected override (float Width, float Height) Size => (224, 410);
+    protected override (float Width, float Height) Size => (216, 410);
     protected override float NameHeight => 54;
 
     protected override Box Arrange(Box goods, Box name, Box limit, Box price) =>
@@ -103,7 +103,7 @@ public partial class uContentsShop_Item : QelUIScenelet, ILook
             .Width(Size.Width)
             .Height(Size.Height);
 
-    protected virtual (float Width, float Height) Size => (146, 202);
+    protected virtual (float Width, float Height) Size => (134, 202);
     protected virtual float NameHeight => 38;
 
     protected virtual Box Arrange(Box goods, Box name, Box limit, Box price) =>

@@ -38,12 +38,29 @@ public class ContentsShelf : QelUIScenelet, ILook
     private static ContentsShop Shop => ContentsShop.instance;
     private bool HasExpired => shopType_ == ShopType.HeroShop && TimeHelper.GetUtcNow() > Shop.HeroShopEndTime;
 
-    Box ILook.Look() => Column(
-        Row([Heading(out name_).Tint(Theme.Gold), Note(out heroDungeonRemainTime_).Grow(), .. Several(out eventWealthInfo_, 2)]).Height(38),
-        Layers(
-            ShopLooks.Stall(Layers(
-                Row(Widget(out featured_), ListOf(out scroll_)).Tight().As(out usual_), ListOf(out costumes_).As(out rail_))).As(out list_),
-            Widget(out shopPreparing_).Hidden(), Widget(out shopInspect_).Hidden()).Grow()).Tight();
+    Box ILook.Look()
+    {
+        var best = Widget(out featured_);
+        best.FillsHeight = true;
+        return Column(
+                Row([Heading(out name_).Edged(), Label(out heroDungeonRemainTime_).Edged().Grow(), .. Several(out eventWealthInfo_, 2)])
+                    .Height(38),
+                Layers(
+                        ShopLooks
+                            .Stall(
+                                Layers(
+                                    Row(best, ListOf(out scroll_)).Tight().As(out usual_),
+                                    ListOf(out costumes_).As(out rail_)
+                                )
+                            )
+                            .As(out list_),
+                        Widget(out shopPreparing_).Hidden(),
+                        Widget(out shopInspect_).Hidden()
+                    )
+                    .Grow()
+            )
+            .Tight();
+    }
 
     public static uUserBaseInfo.eInfoType TopBarOf(ShopType type) => DefaultShortcut | type switch
     {
