@@ -11,6 +11,6 @@ void main() {
     float rays = smoothstep(0.3, 0.9, 0.5 + 0.5 * sin(turn * 13.0 + 0.6 * sin(turn * 5.0)));
     float glow = 0.24 * exp(-far * far * 4.0) + 0.20 * rays * exp(-far * 1.5);
     // White wings must stand out from a bright sky.
-    float veil = 0.36 + 0.16 * smoothstep(0.35, 1.3, far);
+    float veil = 0.46 + 0.22 * smoothstep(0.35, 1.3, far);
     result = vec4(colour * glow + vec3(0.10, 0.22, 0.48) * veil * 0.6, veil);
 }

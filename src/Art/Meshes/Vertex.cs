@@ -25,6 +25,6 @@ public struct Vertex
     /// <summary>0 to 255: how much it shines by itself. Glowing parts get no outline.</summary>
     public byte Glow;
 
-    /// <summary>Units: 255 where the face picture lies. Scenery: how far the wind moves it.</summary>
+    /// <summary>Units: 255 where the face picture lies, 200 if no hair shades it. Scenery: how far the wind moves it.</summary>
     public byte Flag;
 }

@@ -299,8 +299,8 @@ internal sealed class ScenePainter(BodyPainter bodies, FieldPainter fields, Plac
         // Bare stone and glowing eyes need less light than people.
         var look = units[0].Model.Spec.Species is null ? new UnitLook { RimStrength = isPosing ? 2.2f : 1.5f, Rim = isTale ? lamp : null } : new UnitLook { RimStrength = isTale ? .5f : .8f, Tint = new(isBust || isTale ? 1 : .72f) };
         var shine = Light.OfUnits(null, place.Place);
-        // The face must not lie in the shade of a hat.
-        if (isTale) shine = shine with { ToSun = Vector3.Normalize(new(-.4f * side, .12f, -side)) };
+        // From the side, so that light and shade model him; his face stays bright in any light.
+        if (isTale) shine = shine with { ToSun = Vector3.Normalize(new(-.95f * side, .42f, -.62f * side)) };
         bodies.Begin(eye, shine, picture.Width, picture.Height);
         foreach (var view in views) bodies.DrawUnit(view, look, outline: 3, apart: isTale ? .05f : 0);
         if (isTale && isPosing)

@@ -43,7 +43,7 @@ internal sealed unsafe class MeshBuffer
         for (int i = 0; i < sorted.Length; i += 3)
         {
             bool isFace = false;
-            for (int corner = i; corner < i + 3; corner++) isFace |= part.Vertices[part.Indices[corner]].Flag == 255;
+            for (int corner = i; corner < i + 3; corner++) isFace |= part.Vertices[part.Indices[corner]].Flag > 128;
             int to = isFace ? last -= 3 : first;
             if (!isFace) first += 3;
             Array.Copy(part.Indices, i, sorted, to, 3);

@@ -116,7 +116,7 @@ internal sealed class Hair
     {
         // Below a hat's rim it stands off, or he would seem bald from below.
         if (covered) (distance0, distance1, lift) = (1, MathF.Min(distance1, 1.12f), MathF.Max(lift, .07f));
-        if (banded) (width, distance0, lift) = (width * .85f, 1.07f, lift * .25f);
+        if (banded) (width, distance0, lift) = (width * .88f, 1.05f, lift * .2f);
         if (banded && draft.Spec.Person?.Age == Age.Old) down1 -= 9;
         // What a hat or a band hides needn't be there.
         float hidden = covered ? 36 : Pressing.RimOf(headwear, around1), from = down0 < hidden && hidden < down1 ? (hidden - down0) / (down1 - down0) : 0;
@@ -128,7 +128,7 @@ internal sealed class Hair
         }
         // Each in a shade of its own, so that one sees where it ends.
         float shade = locks++ % 2 == 0 ? 1.05f : .93f;
-        shape.Paint(light * shade, dark * shade, .06f).Strands().Tube(8, 8, path, [width * (banded ? .55f : .75f), width, width * .88f, width * .52f, 0], 1, banded ? .30f : .42f, Vector3.Normalize(path[2] - Head.Centre));
+        shape.Paint(light * shade, dark * shade, .06f).Strands().Tube(8, 8, path, [width * (banded ? 1.05f : .75f), width, width * .88f, width * .52f, 0], 1, banded ? .30f : .42f, Vector3.Normalize(path[2] - Head.Centre));
     }
 
     /// <summary>Long hair in one piece, which lies around the back of the head, narrows down the back and ends in points. It bends at two bones.</summary>

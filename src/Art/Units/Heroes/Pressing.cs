@@ -27,7 +27,7 @@ internal static class Pressing
     };
 
     /// <summary>Where hair comes out below a band, in degrees from the top of the head; 0 without one.</summary>
-    public static float RimOf(Headwear headwear, float around) => BandOf(headwear) is var (forehead, ears) ? BandAt(forehead, ears, MathF.Abs(around)) + HalfBand : 0;
+    public static float RimOf(Headwear headwear, float around) => BandOf(headwear) is var (forehead, ears) ? BandAt(forehead, ears, MathF.Abs(around)) + 2 : 0;
 
     private static float BandAt(float forehead, float ears, float around) => float.Lerp(forehead, ears, MathF.Pow(MathF.Min(around / Ears, 1), 1.4f));
 
