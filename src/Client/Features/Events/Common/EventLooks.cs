@@ -17,11 +17,6 @@ internal static class EventLooks
 
     private static readonly ConditionalWeakTable<object, StrongBox<Action<int, Component>>> fills = [];
 
-    /// <summary>A hero who presents something; code names him with <see cref="ShowHost"/>.</summary>
-    public static Box HostFigure(out Image heroImage_, float size, string place) =>
-        Column(Place(Picture(out heroImage_, "none", size).At(Alignment.LowerCenter, 0, 0, size, size)).Width(size).Height(size).Clipped())
-            .On("well").Center().Hug().Before(place);
-
     public static void ShowHost(this Image image, int skin)
     {
         if (UnitSkinTable.table_.FindData(skin) is { } row) image.ShowPicture(HudPictures.Figure(row.Icon));

@@ -80,3 +80,9 @@ public class SmallFestivalHost : FestivalHost
     protected override float Size => 204;
     protected override float Sunk => 4;
 }
+
+/// <summary>Who presents an event, in whatever form.</summary>
+public interface IPresenter
+{
+    void Show(EventInfo info);
+}

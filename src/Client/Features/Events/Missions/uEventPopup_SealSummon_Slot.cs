@@ -10,7 +10,7 @@ using Event = Qel.Logics.Event;
 public class uEventPopup_SealSummon_Slot : EventLine
 {
     private const int TopTier = 5, SummonsText = 60196080;
-    private const float Width = 178, Height = 374, CardSize = 124;
+    private const float Width = 178, Height = 374, CardSize = 112;
 
     private int step_;
     private Action<int>? claim_;

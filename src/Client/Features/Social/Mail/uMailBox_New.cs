@@ -20,7 +20,7 @@ public partial class uMailBox_New : UIBase, ILook
 
     private static readonly EventScenes.Scene round = new("meadow_roofs", Host: 201, "waving");
 
-    [Ui] private EventHost postman_;
+    [Ui] private FestivalHost postman_;
     [Ui] private SceneObject objectNoMail_, shore_;
     [Ui] private Button buttonReceiveAll_;
     [Ui] private List<Toggle> toggleList_;
@@ -31,12 +31,13 @@ public partial class uMailBox_New : UIBase, ILook
     private ePostType eCurrentTab = ePostType.System;
     private Rewards? rewards_;
 
-    Box ILook.Look() => Popup(PopupSize.Full, Title(TitleText), OnClose,
-        Row(Widget(out postman_).Width(EventHost.Width),
+    Box ILook.Look() => Popup(PopupSize.Full, Title(TitleText).OnSign(), OnClose,
+        Row(Widget(out postman_).Width(FestivalHost.Width),
             Column(TabbedList(DottedTabs(out toggleList_, out objectNewMail_, OnTab, ["system", "shop", "community", "overflow"]),
                 Layers(Column().Grow().Before("meadow_bottle", 1.3f, Looks.LargeView).As(out shore_),
                     ListOf(out scroll_).OrEmpty(out objectNoMail_, "empty", "mail"))),
-                Buttons(Button(OnReceiveAll).Main().As(out buttonReceiveAll_)))).Loose()).Height(BelowTheBar);
+                Buttons(Button(OnReceiveAll).Main().As(out buttonReceiveAll_)))).Loose()).Height(BelowTheBar)
+        .Amid(round.Place);
 
     public override IEnumerator OnCreateUI(object? param)
     {
