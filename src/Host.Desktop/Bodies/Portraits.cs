@@ -16,7 +16,7 @@ internal sealed class Portraits
 {
     public const string Folder = "portrait/";
     private static readonly string[] places =
-        [Folder + "view/", Folder + "vista/", Folder + "tower/", Folder + "hall/", Folder + "panorama/", Folder + "floor/", Folder + "den/",
+        [Folder + "view/", Folder + "vista/", Folder + "tower/", Folder + "panorama/", Folder + "floor/", Folder + "den/",
             Folder + "blur/", Folder + "court/", Folder + "fair/", Folder + "field/", Folder + "work/", Folder + "act/", Folder + "valley/", Folder + "keep", Folder + "arena/", Folder + "podium/", Folder + "dais/"];
     private static readonly Vector2[] soft = [new(.8f, .4f), new(-.4f, .8f), new(-.8f, -.4f), new(.4f, -.8f)];
     private const int PerFrame = 2;
@@ -47,14 +47,14 @@ internal sealed class Portraits
     /// <summary>A card higher than this on the screen gets the finer picture.</summary>
     private const float SmallCards = 256;
 
-    private const string Cheering = "cheering", Fighting = "fighting", Beaten = "beaten", Ready = "ready", Looming = "looming", Treasure = "treasure";
+    private const string Cheering = "cheering", Fighting = "fighting", Ready = "ready", Looming = "looming", Treasure = "treasure";
 
     /// <summary>People on the ground before a place that <see cref="ScenePainter"/> paints: ready to strike, waiting behind those, and
     /// called by the light between them.</summary>
     private const string Striking = "striking", Standby = "standby", Called = "called";
 
     /// <summary>How much height their pictures show, and how high the middle is.</summary>
-    private const float LevelSeen = 2.6f, LevelMiddle = 1.014f, TallestBeside = 1.1f;
+    private const float LevelSeen = 2.6f, LevelMiddle = 1.014f, TallestBeside = .8f;
 
     /// <summary>Strong and warm, from where they look to.</summary>
     private static readonly Light between = new() { ToSun = Vector3.Normalize(new(.62f, .42f, -.5f)), Sun = new(1.35f, 1.08f, .74f), Sky = new(.52f, .56f, .78f), Ground = new(.46f, .38f, .46f), Rim = new(1, .84f, .5f) };
@@ -77,7 +77,7 @@ internal sealed class Portraits
         ["proud"] = ("proud", .3f, Expression.Calm), ["waving"] = ("emotion1", .44f, Expression.Shout),
         ["telling"] = ("chat", .3f, Expression.Shout), ["calling"] = ("cutscene", .66f, Expression.Shout),
         ["glad"] = ("win", .5f, Expression.Shout), ["dreaming"] = ("stretch", .6f, Expression.Closed),
-        [Beaten] = ("groggy", .3f, Expression.Pain), ["conjuring"] = ("casting1", .5f, Expression.Calm), ["strolling"] = ("walk", .2f, Expression.Calm),
+        ["conjuring"] = ("casting1", .5f, Expression.Calm), ["strolling"] = ("walk", .2f, Expression.Calm),
     };
 
     /// <summary>Who speaks in a mood, as near as a speaker without one.</summary>
@@ -211,7 +211,6 @@ internal sealed class Portraits
             _ => (128, 128, hat ? 1.17f : 1.11f, hat ? 1.10f : .91f),
         };
         if (kind is Whole or Looming) (middle, seen) = (unit.Height * .48f + unit.Hover * .5f, unit.Height * 1.14f + unit.Hover);
-        else if (kind == Beaten) (middle, seen) = (unit.Height * .46f + unit.Hover * .5f, unit.Height * 1.24f + unit.Hover);
         else if (unit.Spec.Species is not null && kind is Card or SmallCard)
             (middle, seen) = (unit.Height * .24f + unit.Hover, unit.Height * 1.75f);
         else if (unit.Spec.Species is not null && kind is "strip")
@@ -246,7 +245,7 @@ internal sealed class Portraits
         float above = kind == Looming ? FromBelow : isWhole ? 1 : .12f;
         var eye = Eye.LookingAt(new(aside, middle + above, -6), new(aside, middle, 0), seen, aspect);
         if (isLevel) eye = Eye.Level(new(0, ScenePainter.LevelHeight, -ScenePainter.LevelDistance), 1, ScenePainter.LevelDistance, middle, seen, aspect, 20);
-        bool hasShadow = isLevel || kind is Whole or Beaten;
+        bool hasShadow = isLevel || kind == Whole;
         if (hasShadow) shadows.Prepare([view], eye, isLevel ? fromBetween : fromAbove);
         var drawn = room.Begin(width, height);
         if (hasShadow) shadows.Lay(width, height);
@@ -300,7 +299,7 @@ internal sealed class Portraits
     }
 
     /// <summary>Places behind words and lists are stretched, which would show the steps of their edges.</summary>
-    private static bool IsBackground(string scene) => Array.Exists(places[1..4], kind => scene.StartsWith(kind, StringComparison.Ordinal));
+    private static bool IsBackground(string scene) => Array.Exists(places[1..3], kind => scene.StartsWith(kind, StringComparison.Ordinal));
 
     // Half the size, as a part of the atlas.
     private Cell Keep(Target drawn, int wide, int high, bool softens = false)
