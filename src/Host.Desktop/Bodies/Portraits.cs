@@ -54,7 +54,7 @@ internal sealed class Portraits
     private const string Striking = "striking", Standby = "standby", Called = "called";
 
     /// <summary>How much height their pictures show, and how high the middle is.</summary>
-    private const float LevelSeen = 2.6f, LevelMiddle = 1.014f, TallestBeside = .8f;
+    private const float LevelSeen = 2.6f, LevelMiddle = 1.014f, TallestBeside = 1.15f;
 
     /// <summary>Strong and warm, from where they look to.</summary>
     private static readonly Light between = new() { ToSun = Vector3.Normalize(new(.62f, .42f, -.5f)), Sun = new(1.35f, 1.08f, .74f), Sky = new(.52f, .56f, .78f), Ground = new(.46f, .38f, .46f), Rim = new(1, .84f, .5f) };
@@ -186,11 +186,23 @@ internal sealed class Portraits
         if (kind == Fighting) view.Stand(body, Matrix4x4.CreateRotationY(165 * Angles.Degree), "versus", .05f, Expression.Shout);
         if (kind == Ready) view.Stand(body, Matrix4x4.CreateRotationY(146 * Angles.Degree), "portrait");
         bool isLevel = kind is Striking or Standby or Called;
-        // Creatures that are shown beside people don't tower over them.
-        var level = Matrix4x4.CreateScale(unit.Spec.Species is null ? 1 : MathF.Min(1, TallestBeside / (unit.Height * unit.Spec.Size)));
-        if (kind == Striking) view.Stand(body, level * Matrix4x4.CreateRotationY(158 * Angles.Degree), "tale", .05f, Expression.Shout);
-        if (kind == Standby) view.Stand(body, level * Matrix4x4.CreateRotationY(146 * Angles.Degree), "portrait");
-        if (kind == Called) view.Stand(body, level * Matrix4x4.CreateRotationY(138 * Angles.Degree), "casting1", .5f);
+        if (isLevel)
+        {
+            var (turn, clip, phase, mood) = kind switch
+            {
+                Striking => (158, "tale", .05f, Expression.Shout),
+                Standby => (146, "portrait", .3f, Expression.Calm),
+                _ => (138, "casting1", .5f, Expression.Calm),
+            };
+            var facing = Matrix4x4.CreateRotationY(turn * Angles.Degree);
+            view.Stand(body, facing, clip, phase, mood);
+            // Creatures don't tower over people, and hide nothing below the ground.
+            if (unit.Spec.Species is not null)
+            {
+                float low = view.Lowest(), size = MathF.Min(1, TallestBeside / (view.Reach().Top - low));
+                view.Stand(body, facing * Matrix4x4.CreateTranslation(0, -low, 0) * Matrix4x4.CreateScale(size), clip, phase, mood);
+            }
+        }
         var (wide, high, middle, seen) = kind switch
         {
             Striking or Standby or Called => (780, 600, LevelMiddle, LevelSeen),
@@ -215,7 +227,7 @@ internal sealed class Portraits
             (middle, seen) = (unit.Height * .24f + unit.Hover, unit.Height * 1.75f);
         else if (unit.Spec.Species is not null && kind is "strip")
             (middle, seen) = (unit.Height * .55f + unit.Hover, unit.Height * .72f);
-        else if (unit.Spec.Species is not null)
+        else if (unit.Spec.Species is not null && !isLevel)
             (middle, seen) = kind == Small && unit.Height > Tall ? (unit.Height * .64f + unit.Hover, unit.Height * .8f)
                 : isHead ? (unit.Height * .4f + unit.Hover, unit.Height * 1.15f) : (unit.Height * .55f + unit.Hover, unit.Height * 1.02f);
         if (!isLevel) (middle, seen) = ((middle + lift) * unit.Spec.Size, seen * unit.Spec.Size);
