@@ -16,7 +16,7 @@ internal sealed class Portraits
 {
     public const string Folder = "portrait/";
     private static readonly string[] places =
-        [Folder + "view/", Folder + "vista/", Folder + "tower/", Folder + "hall/", Folder + "panorama/", Folder + "floor/", Folder + "den/",
+        [Folder + "view/", Folder + "vista/", Folder + "tower/", Folder + "panorama/", Folder + "floor/", Folder + "den/",
             Folder + "blur/", Folder + "court/", Folder + "fair/", Folder + "field/", Folder + "work/", Folder + "act/", Folder + "valley/", Folder + "keep", Folder + "arena/", Folder + "podium/", Folder + "dais/",
             Folder + "festival/"];
     private static readonly Vector2[] soft = [new(.8f, .4f), new(-.4f, .8f), new(-.8f, -.4f), new(.4f, -.8f)];
@@ -51,14 +51,14 @@ internal sealed class Portraits
     /// <summary>A card higher than this on the screen gets the finer picture.</summary>
     private const float SmallCards = 256;
 
-    private const string Cheering = "cheering", Fighting = "fighting", Beaten = "beaten", Ready = "ready", Looming = "looming", Treasure = "treasure";
+    private const string Cheering = "cheering", Fighting = "fighting", Ready = "ready", Looming = "looming", Treasure = "treasure";
 
     /// <summary>People on the ground before a place that <see cref="ScenePainter"/> paints: ready to strike, waiting behind those, and
     /// called by the light between them.</summary>
     private const string Striking = "striking", Standby = "standby", Called = "called";
 
     /// <summary>How much height their pictures show, and how high the middle is.</summary>
-    private const float LevelSeen = 2.6f, LevelMiddle = 1.014f, TallestBeside = 1.1f;
+    private const float LevelSeen = 2.6f, LevelMiddle = 1.014f, TallestBeside = 1.15f;
 
     /// <summary>Strong and warm, from where they look to.</summary>
     private static readonly Light between = new() { ToSun = Vector3.Normalize(new(.62f, .42f, -.5f)), Sun = new(1.35f, 1.08f, .74f), Sky = new(.52f, .56f, .78f), Ground = new(.46f, .38f, .46f), Rim = new(1, .84f, .5f) };
@@ -81,7 +81,7 @@ internal sealed class Portraits
         ["proud"] = ("proud", .3f, Expression.Calm), ["waving"] = ("emotion1", .44f, Expression.Shout),
         ["telling"] = ("chat", .3f, Expression.Shout), ["calling"] = ("cutscene", .66f, Expression.Shout),
         ["glad"] = ("win", .5f, Expression.Shout), ["dreaming"] = ("stretch", .6f, Expression.Closed),
-        [Beaten] = ("groggy", .3f, Expression.Pain), ["conjuring"] = ("casting1", .5f, Expression.Calm), ["strolling"] = ("walk", .2f, Expression.Calm),
+        ["conjuring"] = ("casting1", .5f, Expression.Calm), ["strolling"] = ("walk", .2f, Expression.Calm),
     };
 
     /// <summary>Behind the name of such a pose: the whole figure, with a shadow at the feet.</summary>
@@ -205,11 +205,23 @@ internal sealed class Portraits
         if (kind == Fighting) view.Stand(body, Matrix4x4.CreateRotationY(165 * Angles.Degree), "versus", .05f, Expression.Shout);
         if (kind == Ready) view.Stand(body, Matrix4x4.CreateRotationY(146 * Angles.Degree), "portrait");
         bool isLevel = kind is Striking or Standby or Called;
-        // Creatures that are shown beside people don't tower over them.
-        var level = Matrix4x4.CreateScale(unit.Spec.Species is null ? 1 : MathF.Min(1, TallestBeside / (unit.Height * unit.Spec.Size)));
-        if (kind == Striking) view.Stand(body, level * Matrix4x4.CreateRotationY(158 * Angles.Degree), "tale", .05f, Expression.Shout);
-        if (kind == Standby) view.Stand(body, level * Matrix4x4.CreateRotationY(146 * Angles.Degree), "portrait");
-        if (kind == Called) view.Stand(body, level * Matrix4x4.CreateRotationY(138 * Angles.Degree), "casting1", .5f);
+        if (isLevel)
+        {
+            var (turn, clip, phase, mood) = kind switch
+            {
+                Striking => (158, "tale", .05f, Expression.Shout),
+                Standby => (146, "portrait", .3f, Expression.Calm),
+                _ => (138, "casting1", .5f, Expression.Calm),
+            };
+            var facing = Matrix4x4.CreateRotationY(turn * Angles.Degree);
+            view.Stand(body, facing, clip, phase, mood);
+            // Creatures don't tower over people, and hide nothing below the ground.
+            if (unit.Spec.Species is not null)
+            {
+                float low = view.Lowest(), size = MathF.Min(1, TallestBeside / (view.Reach().Top - low));
+                view.Stand(body, facing * Matrix4x4.CreateTranslation(0, -low, 0) * Matrix4x4.CreateScale(size), clip, phase, mood);
+            }
+        }
         var (wide, high, middle, seen) = kind switch
         {
             Striking or Standby or Called => (780, 600, LevelMiddle, LevelSeen),
@@ -238,12 +250,11 @@ internal sealed class Portraits
             middle = Chin - UnderChin * seen + seen / 2;
         }
         if (kind is Whole or Looming) (middle, seen) = (unit.Height * .48f + unit.Hover * .5f, unit.Height * 1.14f + unit.Hover);
-        else if (kind == Beaten) (middle, seen) = (unit.Height * .46f + unit.Hover * .5f, unit.Height * 1.24f + unit.Hover);
         else if (unit.Spec.Species is not null && kind is Card or SmallCard)
             (middle, seen) = (unit.Height * .24f + unit.Hover, unit.Height * 1.75f);
         else if (unit.Spec.Species is not null && kind is "strip")
             (middle, seen) = (unit.Height * .55f + unit.Hover, unit.Height * .72f);
-        else if (unit.Spec.Species is not null)
+        else if (unit.Spec.Species is not null && !isLevel)
             (middle, seen) = kind == Small && unit.Height > Tall ? (unit.Height * .64f + unit.Hover, unit.Height * .8f)
                 : isHead ? (unit.Height * .4f + unit.Hover, unit.Height * 1.15f) : (unit.Height * .55f + unit.Hover, unit.Height * 1.02f);
         if (!isLevel) (middle, seen) = ((middle + lift) * unit.Spec.Size, seen * unit.Spec.Size);
@@ -273,7 +284,7 @@ internal sealed class Portraits
         float above = kind == Looming ? FromBelow : isWhole ? 1 : .12f;
         var eye = Eye.LookingAt(new(aside, middle + above, -6), new(aside, middle, 0), seen, aspect);
         if (isLevel) eye = Eye.Level(new(0, ScenePainter.LevelHeight, -ScenePainter.LevelDistance), 1, ScenePainter.LevelDistance, middle, seen, aspect, 20);
-        bool hasShadow = isLevel || kind is Whole or Beaten || presentsWhole;
+        bool hasShadow = isLevel || kind == Whole || presentsWhole;
         if (hasShadow) shadows.Prepare([view], eye, isLevel ? fromBetween : fromAbove);
         var drawn = room.Begin(width, height);
         if (hasShadow) shadows.Lay(width, height);
@@ -327,7 +338,7 @@ internal sealed class Portraits
     }
 
     /// <summary>Places behind words and lists are stretched, which would show the steps of their edges.</summary>
-    private static bool IsBackground(string scene) => Array.Exists(places[1..4], kind => scene.StartsWith(kind, StringComparison.Ordinal));
+    private static bool IsBackground(string scene) => Array.Exists(places[1..3], kind => scene.StartsWith(kind, StringComparison.Ordinal));
 
     // Half the size, as a part of the atlas.
     private Cell Keep(Target drawn, int wide, int high, bool softens = false)

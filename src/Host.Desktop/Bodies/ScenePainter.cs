@@ -30,7 +30,7 @@ namespace Host.Desktop.Bodies;
 /// A "work" looks at an anvil or a bench from where somebody works there; an "act" is the same for a whole screen.
 /// An "arena" and a "podium" fill the widest screen, seen from where <see cref="Eye.Level"/> sees people who stand in their middle; on a
 /// "dais" he stands at the left.
-/// A stage has no landmark: a "floor" looks down on it, and a "hall" has it at its left, where somebody will stand.
+/// A stage has no landmark: a "floor" looks down on it.
 /// </summary>
 internal sealed class ScenePainter(BodyPainter bodies, FieldPainter fields, PlacePainter places, GroundShadows shadows, UnitStore store)
 {
@@ -130,7 +130,7 @@ internal sealed class ScenePainter(BodyPainter bodies, FieldPainter fields, Plac
         {
             "scene" or "crowd" or "vista" or "blur" => wide,
             "tower" => high,
-            "panorama" or "floor" or "hall" or "home" or "field" => large,
+            "panorama" or "floor" or "home" or "field" => large,
             "fair" or "work" or "gate" => fair,
             "lane" => lane,
             "cover" => cover,
@@ -162,7 +162,6 @@ internal sealed class ScenePainter(BodyPainter bodies, FieldPainter fields, Plac
             PaintStage(field, picture, castle + size * new Vector3(-.4f, 2.6f, -5.6f), castle + size * new Vector3(-1.3f, 1.35f, 0));
         }
         else if (parts[0] == "floor") PaintStage(field, picture, new(0, 3.7f, -6.1f), new(0, .12f, 0));
-        else if (parts[0] == "hall") PaintStage(field, picture, new(1, 1.3f, -4.3f), new(1, 1.02f, 0));
         else if (parts[0] is "beaten" or "winning" or "resting" or "felled")
             PaintParty(field, [.. parts[2].Split('+').Select(store.Get)], picture, parts[0]);
         else if (parts[0] == "frieze") PaintFrieze(field, [.. parts[2].Split('+').Select(store.Get)], picture);

@@ -8,12 +8,9 @@ public static class GrowthStage
 
     /// <summary>A whole screen in the heroes' hall, which hides what lies below.</summary>
     /// <param name="view">From where the stage is seen.</param>
-    public static Box In(string view, params ReadOnlySpan<Box?> content) => In(view, Looks.Stage, content);
-
-    /// <param name="hall">In the colour of the deed.</param>
-    public static Box In(string view, string hall, params ReadOnlySpan<Box?> content)
+    public static Box In(string view, params ReadOnlySpan<Box?> content)
     {
-        Looks.ShowPlace(Box.Backdrop("hall").AddComponent<CoverImage>(), hall, Light, view);
+        Looks.ShowPlace(Box.Backdrop("hall").AddComponent<CoverImage>(), Looks.Stage, Light, view);
         Box.Backdrop("shade").AddComponent<Image>().Color = Theme.Ink;
         return OpenPage(content);
     }

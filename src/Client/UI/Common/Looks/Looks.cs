@@ -96,8 +96,8 @@ internal static class Looks
     /// <summary>Out of focus, for things that lie before it.</summary>
     public const string BlurredView = "blur";
 
-    /// <summary>The heroes' stage: from above, for cards that lie on it, and for somebody who stands on its left.</summary>
-    public const string Stage = "stage", FloorView = "floor", HallView = "hall";
+    /// <summary>The heroes' stage: from above, for cards that lie on it.</summary>
+    public const string Stage = "stage", FloorView = "floor";
 
     /// <summary>Behind people who stand on the ground of a battlefield or on the heroes' stage, and on its left; as wide as the widest
     /// screen.</summary>
@@ -119,7 +119,7 @@ internal static class Looks
     private static Vector2 SizeOf(string view) => view switch
     {
         TallView => new(280, 476),
-        LargeView or FloorView or HallView or FairView or FieldView or WorkView => new(820, 476),
+        LargeView or FloorView or FairView or FieldView or WorkView => new(820, 476),
         ArenaView or PodiumView or DaisView => new(1706, 720),
         CourtView or DenView or ValleyView or ActView or FestivalView => new(1280, 720),
         _ when view.StartsWith(KeepView, StringComparison.Ordinal) => new(584, 250),
