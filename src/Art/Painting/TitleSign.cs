@@ -21,21 +21,26 @@ internal static class TitleSign
 
     public static Canvas Paint()
     {
-        var canvas = new Canvas(Width, Height, Scale);
-        Shape all = Shapes.Union(q, e, l);
-        // Light rises from the pages.
-        canvas.Each(static p =>
-        {
-            Vector2 from = p - new Vector2(0, 70);
-            float far = from.Length() / 250, angle = MathF.Atan2(from.X, -from.Y), ray = .62f + .38f * MathF.Sin(angle * 15);
-            return Canvas.Over(light, .95f * ray * MathF.Pow(Curve.Saturate(1 - far), 1.2f) * Curve.Smooth(1.9f, 1.2f, MathF.Abs(angle)));
-        });
-        Book(canvas);
-        foreach (var letter in (Shape[])[q, l, e]) Letter(canvas, letter);
+        // Each part takes long enough to be worth a thread.
+        Action<Canvas>[] parts = [Light, Book, .. ((Shape[])[q, l, e]).Select(static letter => (Action<Canvas>)(layer => Letter(layer, letter)))];
+        var layers = new Canvas[parts.Length];
+        Parallel.For(0, parts.Length, i => parts[i](layers[i] = new(Width, Height, Scale)));
+        var canvas = layers[0];
+        foreach (var layer in layers[1..]) canvas.Lay(layer, 0, 0);
         foreach (var (x, y, size) in (ReadOnlySpan<(float, float, float)>)[(-214, -118, 15), (206, -128, 19), (64, -142, 10), (228, -40, 10), (-236, -20, 9)])
             canvas.Glow(Shapes.Star(x, y, 4, size, size * .26f), light, size * .9f, .8f).Fill(Shapes.Star(x, y, 4, size, size * .26f, .4f), Vector3.One);
         return canvas;
     }
+
+    /// <summary>It rises from the pages.</summary>
+    private static void Light(Canvas canvas) => canvas.Each(static p =>
+    {
+        Vector2 from = p - new Vector2(0, 70);
+        float far = from.Length() / 250;
+        if (far >= 1) return default;
+        float angle = MathF.Atan2(from.X, -from.Y), ray = .62f + .38f * MathF.Sin(angle * 15);
+        return Canvas.Over(light, .95f * ray * MathF.Pow(1 - far, 1.2f) * Curve.Smooth(1.9f, 1.2f, MathF.Abs(angle)));
+    });
 
     private static void Book(Canvas canvas)
     {

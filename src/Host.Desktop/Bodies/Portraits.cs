@@ -198,7 +198,7 @@ internal sealed class Portraits
         bool speaks = speaking.TryGetValue(kind, out var way);
         bool presentsWhole = kind.EndsWith(FromHeadToFoot, StringComparison.Ordinal);
         if (speaks || presenting.TryGetValue(presentsWhole ? kind[..^FromHeadToFoot.Length] : kind, out way))
-            view.Stand(body, Matrix4x4.CreateRotationY(160 * Angles.Degree), way.Clip, way.Phase, way.Mood);
+            view.Stand(body, Matrix4x4.CreateRotationY((speaks ? 146 : 160) * Angles.Degree), way.Clip, way.Phase, way.Mood);
         // Short arms would only throw their hands far from the body.
         if (kind == Looming) view.Stand(body, Matrix4x4.CreateRotationY(168 * Angles.Degree), unit.Moves == "stubby" ? "portrait" : "skill1", Roar);
         // Wound up for a level blow: the weapon lies across the picture, and a shield shows its face.

@@ -236,6 +236,8 @@ internal sealed class ScenePainter(BodyPainter bodies, FieldPainter fields, Plac
         if (isWhole) (seen, lowest) = isTale ? (.92f, .185f) : (1.48f, -.19f);
         // So low a strip has room for faces only.
         if (isLane) (seen, lowest) = units[0].Model.Spec.Species is null ? (alone ? .7f : .84f, alone ? .34f : .26f) : (1.02f, 0);
+        // Two who face each other in a large picture come near.
+        if (kind == "gate" && !alone) (seen, lowest) = (1.06f, .17f);
         if (isCover) (seen, lowest) = (1.62f, -.42f);
         // As near as a picture of him can be.
         if (isPoster) (seen, lowest) = isChapter ? (1.3f, -.14f) : (.95f, .09f);

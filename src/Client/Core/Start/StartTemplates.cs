@@ -11,11 +11,11 @@ internal sealed class StartTemplates : IAssetSource
     /// them.</summary>
     private static readonly (string Unit, Vector3 At, float Turn, string Moves, string Move, float Lit)[] friends =
     [
-        ("101", new(-0.2f, 0, -2.35f), 162, "sword", "tale", 0.05f),
-        ("301", new(-1.55f, 0, -1), 146, "bucket", "tale", 0.08f),
-        ("201", new(1.2f, 0, -1.5f), 206, "dagger", "tale", 0.05f),
+        ("101", new(-0.2f, 0, -2.35f), 162, "sword", "rally", 0.05f),
+        ("301", new(-1.55f, 0, -1), 146, "bucket", "rally", 0.08f),
+        ("201", new(1.2f, 0, -1.5f), 206, "dagger", "rally", 0.05f),
         ("501", new(-3.25f, 0.03f, -0.3f), 134, "bow", "poised", 0.05f),
-        ("401", new(2.4f, 0.03f, 0.1f), 212, "staff", "tale", 0.05f),
+        ("401", new(2.4f, 0.03f, 0.1f), 212, "staff", "rally", 0.05f),
     ];
 
     /// <summary>Whom they are up against: he rises behind the hills, and the sky grows dark around him.</summary>

@@ -2,7 +2,7 @@ using BattleSystem;
 using Host;
 using static Kit;
 
-/// <summary>Base of the results of duels and raids. After a victory the sheet stands beside the hero of the day.</summary>
+/// <summary>Base of the results of duels and raids. After a victory the sheet stands beside the victors.</summary>
 public class VictorResult : uBattleResult
 {
     protected const float SheetWidth = 640, WideSheet = 728, PrizeSize = 96;

@@ -19,7 +19,7 @@ public partial class uBattleResult_Victory : ILook
     [Ui] private uBattleHotTimeChecker hotTimeChecker;
     [Ui] private Transform buffListPos;
 
-    // The left stays free for the hero of the day.
+    // The left stays free for the party.
     Box ILook.Look() => Whole(Column(
         Row(
             Column(Space(), Place(out buffListPos).Height(36).Width(236), Widget(out hotTimeChecker)).Left().Grow(),

@@ -29,11 +29,15 @@ public partial class uTermOfUse : QelScenelet, ILook
     }
 
     Box ILook.Look() =>
-        // As it was signed.
-        Row(Scroll(Paragraph(out termString).Sized(Letters.Large).Inked()))
-            .On("paper")
-            .Pad(34, 24)
-            .Over(Picture("quill", 110), Alignment.LowerRight, inset: -18)
-            .Width(820)
+        // As it was signed, before whoever keeps it.
+        Row(
+                Bystander("hall_office", "m_mage_light_308", 230, SheetHeight),
+                Row(Scroll(Paragraph(out termString).Sized(Letters.Large).Inked()))
+                    .On("paper")
+                    .Pad(34, 24)
+                    .Over(Picture("quill", 110), Alignment.LowerRight, inset: -18)
+                    .Grow()
+            )
+            .Width(880)
             .Height(SheetHeight);
 }

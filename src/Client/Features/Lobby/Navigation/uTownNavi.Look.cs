@@ -94,6 +94,8 @@ public partial class uTownNavi : ILook
         bool isOneLine = shortcuts_.Transform.Children.Count(static cut => cut.SceneObject.ActiveSelf) <= ShortcutsInLine;
         var guild = contentsGrids[(int)LobbyType.GuildContents]!;
         guild.CellSize = guild.CellSize with { Y = isOneLine ? 116 : 84 };
+        var weekly = contentsGrids[(int)LobbyType.WeeklyContents]!;
+        weekly.CellSize = weekly.CellSize with { Y = isOneLine ? 70 : 66 };
         float room = width - 2 * Edge - BetweenColumns, left = MathF.Round(room * LeftShare);
         leader_.Put(body_, Alignment.UpperLeft, Edge + left + BetweenColumns, -80, room - left, LeaderHeight);
         foreach (var (type, title) in groups.Zip(titles_))
