@@ -109,10 +109,8 @@ public static partial class Kit
 
     public static Box ResultSheet(PopupSize size, Box title, Action close, params ReadOnlySpan<Box?> content)
     {
-        Radiance.Behind((float)size + 560);
         // Over the blue of the evening golden light would turn grey.
-        var night = Box.Backdrop("night").AddComponent<Image>();
-        (night.Color, night.RaycastTarget) = (Theme.Ink with { A = 0.6f }, false);
+        Radiance.Behind((float)size + 560).Tint(Color.Hex("9A84FF"));
         var ribbon = Ribbon(Row(Picture("star", 40), title.Tint(Theme.Cream), Picture("star", 40)).Center(), "glory");
         return PopupUnder(ribbon, size, null, [.. content, Buttons(Button(close, "Kit.Confirm").Main())]);
     }

@@ -36,7 +36,8 @@ public partial class uQuest_Details : UIBase, ILook
     Box ILook.Look()
     {
         const int Places = PubMission.MaxHeroesCount;
-        const float RoomForNotice = 20;
+        // A notice fits between the title and the cards.
+        const float RoomForNotice = 30, Tall = 624;
         (listHeroes_, expProgress_, exps_) = (new uQuest_HeroSlot[Places], new UIProgressbar[Places], new QelText[Places]);
         return Popup(PopupSize.Full, Title("title"), OnClose, Row(
             Column(
@@ -60,7 +61,7 @@ public partial class uQuest_Details : UIBase, ILook
                     .Tight(),
                 Row(Several(out listHeroesPos_, Places, HeroPlace)).Center().Pad(10, 6).On("inset").Grow(),
                 Row(Button(ShowDialogue).Neutral().Height(56), Button(OnAccept).Main().Height(56).Grow())).Width(440),
-            ListOf(out scroll_).OrEmpty(out noHeroes_, "none", "helmet")).Loose().Grow()).Gap(RoomForNotice);
+            ListOf(out scroll_).OrEmpty(out noHeroes_, "none", "helmet")).Loose().Grow()).Gap(RoomForNotice).Height(Tall);
     }
 
     public override IEnumerator OnCreateUI(object? param) =>

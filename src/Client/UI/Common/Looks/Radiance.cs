@@ -64,10 +64,11 @@ public class Radiance : Component
     }
 
     /// <summary>Behind the sheet of a window; said before the sheet, whose shade then lies below it.</summary>
-    public static void Behind(float size)
+    public static Radiance Behind(float size)
     {
         var light = At(0, 0, size).Element;
         light.Put(Box.Backdrop("light"), Alignment.MiddleCenter, 0, 0, size, size);
+        return light.GetComponent<Radiance>()!;
     }
 
     protected override void OnEnabled() => StartTask(Glow());

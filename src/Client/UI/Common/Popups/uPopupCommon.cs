@@ -99,6 +99,9 @@ public partial class uPopupCommon : UIBase
         bool holdsPanel = ShowRow(ContentsIndex, PopupLayoutType.Contents);
         crest_.SetActive(!holdsPanel);
         crestRoom_.SetActive(!holdsPanel);
+        // Sheet and crest together lie in the middle.
+        var room = frameRectTransform_.Parent!.GetComponent<LayoutGroup>()!;
+        room.Padding = room.Padding with { Top = holdsPanel ? 0 : AboveSheet };
         if (!holdsPanel)
             Looks.Show(sign_, data.sign_ is { } matter ? Theme.Icon(matter) : DialogSigns.OfScreen(data.btnType_ == PopupButtonType.All));
         string path = holdsPanel ? UIPrefabPath.GetPrefabPath<T>() : "";
