@@ -6,7 +6,7 @@ public class AmountPicker : Component, ILook
 {
     [Ui] private Slider slider_;
     [Ui] private QelText countText_;
-    [Ui] private Button minus_, plus_;
+    [Ui] private Button minus_;
 
     public Action? Changed { get; set; }
     public int Amount => (int)slider_.Value;
@@ -16,7 +16,7 @@ public class AmountPicker : Component, ILook
         var slider = Widget(out slider_).Height(36).Grow();
         slider_.OnValueChanged.Bind(this, nameof(OnChangeSlider));
         var amount = Row(Value(out countText_).Center().Grow()).On("inset").Width(76).Height(46);
-        return Row(IconButton("minus", OnMinus).As(out minus_), slider, IconButton("plus", OnPlus).As(out plus_), amount);
+        return Row(IconButton("minus", OnMinus).As(out minus_), slider, IconButton("plus", OnPlus), amount);
     }
 
     /// <summary>Begins at 1.</summary>
@@ -33,7 +33,7 @@ public class AmountPicker : Component, ILook
     private void OnChangeSlider(float value)
     {
         countText_.text = Utill.GetNumericString(Amount);
-        (minus_.Interactable, plus_.Interactable) = (Amount > slider_.Min, Amount < slider_.Max);
+        minus_.Interactable = Amount > slider_.Min;
         Changed?.Invoke();
     }
 }

@@ -24,7 +24,21 @@ public partial class uItemCard
 
     private const string PlatePanel = "panel/amount";
 
-    private static readonly string[] coloured = ["gold", "red", "blue", "sky", "green", "teal", "violet", "pink", "orange", "white", "silver", "copper"];
+    private static readonly string[] coloured =
+    [
+        "gold",
+        "red",
+        "blue",
+        "sky",
+        "green",
+        "teal",
+        "violet",
+        "pink",
+        "orange",
+        "white",
+        "silver",
+        "copper",
+    ];
     private static readonly string[] known = ["ticket", "crystal"];
     private static readonly Dictionary<string, (Sprite? Ground, Sprite? Frame)> worths = [];
 
