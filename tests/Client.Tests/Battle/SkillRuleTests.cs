@@ -98,4 +98,19 @@ public class SkillRuleTests : ClientWorld
         LoadTables();
         Assert.Equal(sign, SkillTable.GetData(skill).Sign());
     }
+
+    [Fact]
+    public void No_two_skills_of_a_hero_look_alike()
+    {
+        foreach (var unit in UnitTable.table_.Values.Where(static unit => unit.UltimateSkill > 0))
+        {
+            var subjects = ((int[])[unit.UltimateSkill, unit.ActSkill, unit.ActSkill2, unit.RankSkill, unit.PasSkill05, unit.LinePassive])
+                .Where(static key => key > 0)
+                .Select(static key => SkillTable.GetData(key).Picture())
+                .Where(static picture => picture.StartsWith("scene_", StringComparison.Ordinal))
+                .Select(static picture => picture.Split('_')[3].TrimStart('2', '3').Split('-')[0])
+                .ToList();
+            Assert.True(subjects.Distinct().Count() == subjects.Count, $"{unit.Index}: {string.Join(' ', subjects)}");
+        }
+    }
 }

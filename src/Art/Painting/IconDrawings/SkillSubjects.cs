@@ -163,6 +163,29 @@ internal static class SkillSubjects
             for (int i = 0; i < 4; i++) c.Fill(Line(-18 + i * 12, 4, -12 + i * 12, 23, 1.3f), Gold).Fill(Line(-12 + i * 12, 23, -6 + i * 12, 4, 1.3f).And(Box(0, 9, 20, 16)), Gold);
             c.Solid(Ellipse(0, -3, 22.5f, 8), Gold, 3).Solid(Ellipse(0, -4, 19, 5.8f), Cream, 3, 1);
         }),
+        new("catcher", Colour.Hex("C79BFF"), (c, tint) =>
+        {
+            foreach (var (x, y, turn) in ((float, float, float)[])[(-14, 18, 14), (0, 22, 0), (14, 18, -14)]) c.Solid(Ellipse(x, y, 4.4f, 9.5f, turn), x == 0 ? Pink : Teal, 3, 1.6f);
+            c.Fill(Circle(0, -7, 18), ink, .45f);
+            for (int i = 0; i < 8; i++) c.Fill(Line(0, -7, 0, -24, .9f).Turn(i * 45, 0, -7), Cream);
+            c.Fill(Circle(0, -7, 11).Edge(.8f), Cream);
+            c.Solid(Circle(0, -7, 18).Edge(2.8f), tint, 3).Solid(Star(0, -7, 5, 7, 3.4f, .6f), Gold, 3, 1.4f);
+        }),
+        new("cuts", Colour.Hex("F4E6FF"), (c, tint) =>
+        {
+            foreach (var (x, y, size) in ((float, float, float)[])[(-13, 3, .8f), (0, 0, 1), (13, -3, .8f)])
+                c.Part(x, y, size, 28).Solid(Circle(-42, 0, 49).And(Circle(42, 0, 49)), tint, 4, 3).Fill(Circle(-44, 0, 48).And(Circle(44, 0, 48)), White);
+        }),
+        new("firework", Gold, (c, tint) =>
+        {
+            Vector3[] sparks = [Red, Gold, Teal, Pink];
+            for (int i = 0; i < 12; i++)
+            {
+                float far = i % 2 == 0 ? 25 : 18;
+                c.Solid(Line(0, -7, 0, -far + 3, .8f, 2.4f).Turn(i * 30), sparks[i % 4], 2, 1.4f).Solid(Circle(0, -far, 3.6f).Turn(i * 30), Colour.Lighter(sparks[i % 4], .3f), 2, 1.4f);
+            }
+            c.Solid(Star(0, 0, 6, 9, 4.4f, .6f), Cream, 3, 1.2f);
+        }),
         new("bubbles", Colour.Hex("8FE6FF"), (c, tint) =>
         {
             foreach (var (x, y, r) in ((float, float, float)[])[(-9, 7, 16), (13, -9, 12), (-8, -20, 6.5f), (17, 15, 7)])

@@ -17,7 +17,8 @@ public partial class uHeroInfos_Disassemble : PickingScreen, ILook
 
     [Ui] private uHeroInfos_DisassembleSlot[] slots_;
     [Ui] private QelText materialDesc_;
-    [Ui] private ItemAmount skillStoneCount_, heroPotentialCount_, stoneSum_, potentialSum_;
+    [Ui] private ItemAmount skillStoneCount_, heroPotentialCount_;
+    [Ui] private LargeAmount stoneSum_, potentialSum_;
     [Ui] private SceneObject sum_;
 
     protected override string Heading => Texts.TakeApart.zorSystemString();
@@ -32,15 +33,18 @@ public partial class uHeroInfos_Disassemble : PickingScreen, ILook
             : null;
 
     Box ILook.Look() => Frame(Column(
-        Row(Label("uDisassemble_Result_Material.held").Edged(), Widget(out skillStoneCount_), Widget(out heroPotentialCount_))
-            .On("pill").Pad(16, 4).Loose().Hug(),
+        // What all this is for is the largest thing beside the heroes.
+        Row(
+            Row(Label("uDisassemble_Result_Material.held").Edged(), Widget(out skillStoneCount_), Widget(out heroPotentialCount_))
+                .On("pill").Pad(16, 4).Hug(),
+            Row(Row(Label("sum").Edged(), Widget(out stoneSum_), Widget(out potentialSum_)).On("tooltip").Pad(16, 0).Hug().As(out sum_))
+                .Right()
+                .Grow()
+        ),
         Layers(Tiles(190, 98, Several(out slots_, MaxSlotCount)), Value(out materialDesc_).Center().Edged()).Grow(),
         Row(
             Button(OnOpenFilter, "PickingScreen.chooseAll").Neutral(),
-            Row(Row(Label("sum").Edged(), Widget(out stoneSum_), Widget(out potentialSum_)).On("tooltip").Pad(16, 6).Hug().As(out sum_))
-                .Right()
-                .Grow(),
-            StepButton(OnDisassemble, Texts.TakeApart).Danger()
+            StepButton(OnDisassemble, Texts.TakeApart).Danger().Grow()
         )));
 
     public override void OnShowUI()

@@ -26,7 +26,7 @@ public class uDisassemble_ResultSlot : CardHolder
             )
             .Aligned(Alignment.UpperCenter)
             .Width(176)
-            .Height(168);
+            .Height(184);
 
     public bool Init(long heroId, int skillStones, int heroPotential)
     {

@@ -128,7 +128,7 @@ public class uDeathMatchStatistics_battleInfo : Component, ILook
 public class uDeathMatchStatistics_PlayerSlot : QelUIScenelet, ILook
 {
     private const string TeaGarden = "meadow_tea";
-    private const float PictureSize = 48, NameWidth = 140;
+    private const float PictureSize = 52, NameWidth = 140;
 
     [Ui] private Image icon_;
     [Ui] private QelText name_, battlePoint_, percent_, deciaml_, value_;
@@ -162,9 +162,9 @@ public class uDeathMatchStatistics_PlayerSlot : QelUIScenelet, ILook
                 .Gap(10),
             Row(Several(out heroSlots_, GlobalVariable.maxPartyMember_)).Gap(4)
         )
-        .Gap(3)
+        .Gap(6)
         .On("card")
-        .Pad(12, 6)
+        .Pad(12, 9)
         .As(out ground_);
         (name_.Wraps, name_.BestFit, name_.MinSize) = (false, true, 14);
         return look;
