@@ -31,7 +31,7 @@ public partial class uMailBox_New : UIBase, ILook
     private ePostType eCurrentTab = ePostType.System;
     private Rewards? rewards_;
 
-    Box ILook.Look() => Popup(PopupSize.Full, Title(TitleText).OnSign(), OnClose,
+    Box ILook.Look() => Popup(PopupSize.Full, Title(TitleText), OnClose,
         Row(Widget(out postman_).Width(FestivalHost.Width),
             Column(TabbedList(DottedTabs(out toggleList_, out objectNewMail_, OnTab, ["system", "shop", "community", "overflow"]),
                 Layers(Column().Grow().Before("meadow_bottle", 1.3f, Looks.LargeView).As(out shore_),
