@@ -21,7 +21,7 @@ internal static class FestivalPanels
     public static IEnumerable<(string Name, Func<float, NineSlice> Paint)> All()
     {
         // Over a picture that fills a sheet: only what binds it.
-        yield return ("binding", new Panel(80, 18, white, white) { Alpha = 0, Binding = 4 }.Paint);
+        yield return ("binding", new Panel(108, 18, white, white) { Alpha = 0, Binding = 4 }.Paint);
         foreach (var (name, top, bottom) in pennants) yield return (name, scale => Pennant(Colour.Hex(top), Colour.Hex(bottom), scale));
         foreach (var (name, top, bottom, ribbon) in boxes)
             yield return (name, scale => Parcel(Colour.Hex(top), Colour.Hex(bottom), Colour.Hex(ribbon), scale));
