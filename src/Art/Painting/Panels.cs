@@ -39,7 +39,7 @@ public static class Panels
         AddButton("amber", "FFD468", "F59A34", .20f, .75f);
         AddButton("teal", "5FD9C4", "2A9C97", .16f, .60f);
         AddButton("neutral", "8A7CE8", "5547B4", .12f, .6f);
-        AddButton("danger", "FF8E7E", "DB4A50", .16f, .60f);
+        AddButton("danger", "E8544E", "A82438", .12f, .45f);
 
         foreach (string state in (string[])["state", "state-over", "state-down", "state-off"])
             Add(state, new Panel(52, 12, Colour.Hex("211B42"), Colour.Hex("211B42")));
@@ -58,7 +58,7 @@ public static class Panels
             Vector3 colour = Palette.Grades[grade];
             all["grade" + grade] = scale => GradeFrame(colour, scale);
         }
-        foreach ((string name, Func<float, NineSlice> paint) in Controls.All.Concat(Tiers.All()).Concat(Worth.All()).Concat(CardPieces.All).Concat(EventPanels.All()).Concat(FestivalPanels.All()).Concat(Banners.All).Concat(Tables.All)) all[name] = paint;
+        foreach ((string name, Func<float, NineSlice> paint) in Controls.All.Concat(Tiers.All()).Concat(Worth.All()).Concat(CardPieces.All).Concat(EventPanels.All()).Concat(FestivalPanels.All()).Concat(Banners.All).Concat(Tables.All)) all.Add(name, paint);
         return all;
 
         void Add(string name, Panel panel) => all[name] = panel.Paint;

@@ -79,7 +79,7 @@ public static class Theme
         control.Look = StateLook.Sprites;
         control.Style = new StateStyle(Color.White, Color.White, Color.White, name + "-over", name + "-down", name + "-off") { DisabledLetters = OffLetters };
         foreach (var text in control.GetComponentsInChildren<Text>(includeInactive: true))
-            text.Color = tone switch { ButtonTone.Main => Brown, ButtonTone.State => StateLetters, _ => Cream };
+            text.Color = tone switch { ButtonTone.Main => Brown, ButtonTone.State => StateLetters, ButtonTone.Danger => Color.White, _ => Cream };
     }
 
     /// <summary>A tab: dark, and lit with a golden line while it is chosen. Amber is left to what is pressed to get something.</summary>

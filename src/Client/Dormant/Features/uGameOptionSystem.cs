@@ -9,8 +9,6 @@ public class uGameOptionSystem : QelScenelet, ILook, ISample
 {
     private const float PanelWidth = 860, PanelHeight = 300;
 
-    private static readonly Color warning = Color.Hex("FF9C8C");
-
     Vector2 ISample.Room => new(PanelWidth, PanelHeight);
 
     [Set] public uGrid? grid_;
@@ -52,11 +50,11 @@ public class uGameOptionSystem : QelScenelet, ILook, ISample
             Offer("eye", OnFrameRate),
             Offer("compass", OnSelectServer).As(out selectServerBtn_),
             Offer("copy", OnClipBoardCopy),
-            Offer("back", OnLogOut).As(out logOutBtn_)
+            Offer("door", OnLogOut).As(out logOutBtn_)
         );
         // Nobody does this often, or by mistake.
-        var leave = Button(OnWithdrawAccount, out var farewell, $"{nameof(uGameOption_System)}.{nameof(OnWithdrawAccount)}").Neutral();
-        var panel = Column(
+        var leave = Button(OnWithdrawAccount, $"{nameof(uGameOption_System)}.{nameof(OnWithdrawAccount)}").Danger();
+        return Column(
                 Row(Picture("gear", 38), Heading("title").Sized(Letters.Title).Grow()),
                 Divider(),
                 Scroll(offers).Grow(),
@@ -67,8 +65,6 @@ public class uGameOptionSystem : QelScenelet, ILook, ISample
             .Pad(15, 12)
             .Width(PanelWidth)
             .Height(PanelHeight);
-        farewell.Color = warning;
-        return panel;
     }
 
     private static Box Offer(string icon, Action click) =>

@@ -20,7 +20,7 @@ public partial class uHeroInfos : UIBase, ILook
     public const int HeroInfos = 0, HeroEquips = 1, HeroSkills = 2, HeroSkins = 3, HeroPotential = 4, HeroStory = 5;
     public const int HeroBook_HeroInfos = 0, HeroBook_HeroSkills = 1, HeroBook_HeroSkins = 2, HeroBook_HeroStory = 3;
     public const int TitleText = 40020;
-    public const float ListWidth = 240, SheetWidth = 548;
+    public const float ListWidth = 240, SheetWidth = 560, SheetRim = 20;
     private const int HelpIndex = 20;
 
     private static HeroInfoType eHeroInfoType_;
@@ -93,7 +93,7 @@ public partial class uHeroInfos : UIBase, ILook
                 Tabs(out heroBookMenuToggles_, OnSelectedHeroBookMenu, [info, skills, costumes, story]).As(out heroBookMenus_).Hidden(),
                 Widget(out contents_).Grow(),
                 Note("HeroInfo.material").Center().As(out materialNote_).Hidden())
-                .On("window").Padded().Width(SheetWidth)));
+                .On("window").Padded(SheetRim).Width(SheetWidth)));
     }
 
     /// <summary>What brings the player's hero back later.</summary>

@@ -46,7 +46,7 @@ internal static class BossColours
     public static string Of(DungeonTable dungeon) => Find(dungeon) is >= 0 and var boss ? all[boss].Colour : "";
 
     /// <summary>The ground of a card that tells of him.</summary>
-    public static string CardOf(DungeonTable dungeon) => Of(dungeon) is { Length: > 0 } colour ? "card-" + colour : "card";
+    public static string CardOf(DungeonTable dungeon) => Of(dungeon) is { Length: > 0 } colour ? "tile-" + colour : "card";
 
     private static int Find(DungeonTable dungeon) =>
         Array.FindIndex(all, one => dungeon.DungeonResources.Contains(one.Land, StringComparison.Ordinal));

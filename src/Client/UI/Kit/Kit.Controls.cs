@@ -47,13 +47,37 @@ public static partial class Kit
         bool down = false,
         [CallerArgumentExpression(nameof(tabs))] string name = ""
     )
-        where T : Component => TabBar(out tabs, out _, chosen, words, down, name);
+        where T : Component
+    {
+        var bar = TabBar(out tabs, out _, chosen, words, down, name);
+        if (!down) StandOnLine(bar.Element);
+        return bar;
+    }
+
+    /// <summary>Orders of a list and the like: chosen as a tab is, without a page.</summary>
+    public static Box Pills(out List<Toggle> pills, Action<int>? chosen, Words[] words,
+        [CallerArgumentExpression(nameof(pills))] string name = "") => TabBar(out pills, out _, chosen, words, false, name);
+
+    /// <summary>Cards side by side of which one is chosen, with a golden rim and a tick: for what belongs to no page.</summary>
+    public static Box Choices(out List<Toggle> choices, Action<int>? chosen, Words[] words,
+        [CallerArgumentExpression(nameof(choices))] string name = "")
+    {
+        const float TickSize = 30;
+        var row = Pills(out choices, chosen, words, name).Gap(14);
+        foreach (var choice in choices)
+        {
+            Looks.Plate(choice.Mark!.SceneObject, "rim", "selected").Rect.Fill(-2);
+            Picture("check", TickSize).Element.Put(choice.Mark.SceneObject, Alignment.UpperRight, 6, 8, TickSize, TickSize);
+        }
+        return row;
+    }
 
     /// <summary>Tabs with a red dot each, as <see cref="WithDot"/> makes it.</summary>
     public static Box DottedTabs<TDot>(out List<Toggle> tabs, out List<TDot> dots, Action<int>? chosen, Words[] words,
         [CallerArgumentExpression(nameof(tabs))] string name = "") where TDot : HostObject?
     {
         var bar = TabBar(out tabs, out var boxes, chosen, words, false, name);
+        StandOnLine(bar.Element);
         dots = [];
         foreach (var box in boxes)
         {
@@ -79,7 +103,6 @@ public static partial class Kit
             bar.Add(down ? boxes[i].Height(ButtonHeight) : boxes[i].Height(TabHeight).Grow());
             if (tabs[i] is Toggle toggle) toggle.Group = bar.Element.GetOrAddComponent<ToggleGroup>();
         }
-        if (!down) StandOnLine(bar.Element);
         return bar;
     }
 

@@ -89,7 +89,7 @@ public partial class uGameOption_System : uGameOptionMenu, ILook
                 Offer("compass", OnSelectServer).As(out selectServerBtn_),
                 Offer("scroll", OnClipBoardCopy).As(out codeBtn_),
                 Offer("key", OnGuestTransfer).As(out accountTransferBtn_).As(out guestTransfer_),
-                Offer("gate", OnLogOut).As(out logOutBtn_),
+                Offer("door", OnLogOut).As(out logOutBtn_),
                 Offer("bomb", OnWithdrawAccount).Danger().As(out dropOutBtn_)
             )
             .Grow(),

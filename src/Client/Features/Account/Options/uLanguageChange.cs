@@ -58,7 +58,7 @@ public class uLanguageChange : UIBase, ILook
             (PopupSize)640,
             Title("title"),
             OnClose,
-            Tabs(out languageToggles, null, [.. names.Select(static _ => default(Words))]).Gap(16).Height(TabHeight),
+            Choices(out languageToggles, null, [.. names.Select(static _ => default(Words))]).Gap(16).Height(TabHeight),
             new Box("room").Height(2),
             Buttons(Button(OnClick).Main().Large())
         );

@@ -99,7 +99,7 @@ public partial class uDownloadContents : QelScenelet, ILook
                 Space(),
                 Label("voices").Sized(Letters.Heading).Center(),
                 Layers(
-                    Tabs(
+                    Choices(
                         out selectVoiceToggles,
                         _ => OnSelectVoice(),
                         ["selectVoiceToggles0", "selectVoiceToggles1", "selectVoiceToggles2"]

@@ -114,6 +114,7 @@ public class uSelectTicket_Equip_Info : QelUIScenelet, ILook
 
     [Ui] private uItemCard itemSlot_;
     [Ui] private QelText itemNameMain_, itemDesc_, itemSubTypeText_, baseStatusType_, baseStatusValue_;
+    [Ui] private SceneObject baseStatus_;
     [Ui] private uHeroDetails_Equipment_EquipPossible itemEquipPossible_;
     [Ui] private uHeroDetails_Equipment_Properties itemProperties_;
     [Ui] private uHeroDetails_Equipment_SkillInfo itemSkillInfo_;
@@ -127,7 +128,7 @@ public class uSelectTicket_Equip_Info : QelUIScenelet, ILook
             )
             .Gap(14)
             .Center(),
-        Row(Label(out baseStatusType_).Grow(), Value(out baseStatusValue_).Right()).On("pill").Pad(16, 6),
+        Row(Label(out baseStatusType_).Grow(), Value(out baseStatusValue_).Right()).On("pill").Pad(16, 6).As(out baseStatus_),
         Scroll(Widget(out itemProperties_), Widget(out itemSkillInfo_), Paragraph(out itemDesc_))).Gap(7);
 
     public void Init(int itemIndex, bool seal)
@@ -143,6 +144,8 @@ public class uSelectTicket_Equip_Info : QelUIScenelet, ILook
         itemNameMain_.SetLevelString(row.ItemName);
         itemDesc_.SetLevelString(row.ItemDesc);
         itemSubTypeText_.text = ItemHelper.GetEquipTextOfItemSubType(piece.EquipSlotType);
+        // Only pieces that are worn have one.
+        baseStatus_.SetActive(!piece.Facts.IsStone);
         baseStatusType_.text = Utill.GetOptionString(piece.GetBaseStatusType(), piece.AttackType);
         baseStatusValue_.text = ItemHelper.GetValueTypeOfStatus(piece.GetBaseStatusValue(), piece.GetBaseStatusType(), false);
         itemEquipPossible_.Init(piece);

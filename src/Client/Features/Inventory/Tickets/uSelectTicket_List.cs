@@ -52,7 +52,7 @@ public class uSelectTicket_List : Component, ILook
 [Template("uis/kor/lobby/selectticket_list_slot")]
 public class uSelectTicket_List_Slot : QelUIScenelet, ILook, IFillsLines
 {
-    internal const float CardSize = 148;
+    internal const float CardSize = 124;
 
     [Ui] private uItemCard iconSlot_;
     [Ui] private QelText name_;
@@ -60,11 +60,11 @@ public class uSelectTicket_List_Slot : QelUIScenelet, ILook, IFillsLines
     public uItemCard ItemCard => iconSlot_;
 
     Box ILook.Look() =>
-        Column(Space(), Widget(out iconSlot_).Size(CardSize), Value(out name_).Center().Height(38), Space())
+        Column(Space(), Widget(out iconSlot_).Size(CardSize), Value(out name_).Center().Height(36), Space())
             .Flush()
             .Center()
-            .Width(204)
-            .Height(186);
+            .Width(164)
+            .Height(166);
 
     public static eSelectType TypeOf(RandomBoxReward entry) =>
         entry.RewardType == TableType.UnitTable

@@ -3,13 +3,15 @@ using Qel.Helpers;
 using Qel.Shared;
 using static Kit;
 
-/// <summary>A line in a list of bosses: face, title and name. The chosen one has a golden ground.</summary>
+/// <summary>A line in a list of bosses: face, title and name. The chosen one shines in a golden frame.</summary>
 public abstract class BossSlot : QelUIScenelet
 {
     [Ui] protected Image background_;
     [Ui] private QelText bossTitle_, bossName_;
     [Ui] private ToggleBG toggleSelect_;
     [Ui] private SceneObject ground_;
+
+    private static readonly Color lit = new(1.5f, 1.5f, 1.5f);
 
     private Gleam? glintSelect_;
 
@@ -18,6 +20,7 @@ public abstract class BossSlot : QelUIScenelet
     public void SetSelected(bool isSelected)
     {
         toggleSelect_.OnToggle(isSelected);
+        ground_.GetComponent<Image>()!.Color = isSelected ? lit : Color.White;
         if (SelectEffect is { } tag) (glintSelect_ ??= new(tag)).Set(isSelected, background_.Transform);
     }
 
@@ -27,7 +30,8 @@ public abstract class BossSlot : QelUIScenelet
     public void SetBossImage(string folder, string name) => QelIcon?.GetIcon(folder, name, background_);
 
     protected Box Frame(Action click, Box? mark = null) => Layers(
-        Either(out toggleSelect_, Row(Space()).On("selected"), Row(Space()).On("card").As(out ground_)),
+        Row(Space()).On("card").As(out ground_),
+        Either(out toggleSelect_, Row(Space()).On("selected"), null),
         Row(Picture(out background_, size: 64).Framed(), Column(Note(out bossTitle_), Value(out bossName_)).Flush().Left().Grow(), mark)
             .Pad(12, 6)).Height(84).OnClick(click);
 
@@ -39,7 +43,8 @@ public abstract class BossSlot : QelUIScenelet
         // Where he is at home, each is known at a glance.
         var boss = RaidBoss.Of(RaidInfoHelper.GetDungeonIndex(type, bossIndex, 0));
         background_.Sprite = IconAtlases.Bust(boss.Dungeon.DungeonResources, boss.Unit.Skin);
-        Looks.Panel(ground_, BossColours.CardOf(boss.Dungeon));
+        var colour = ground_.GetComponent<Image>()!.Color;
+        Looks.Panel(ground_, BossColours.CardOf(boss.Dungeon)).Color = colour;
     }
 
     protected override void OnDisabled()

@@ -20,7 +20,7 @@ public partial class uFriendly_EnterPopup : ClosingWindow, ILook
                             Column(Heading(out userName_).Sized(Letters.Title), Label(out userLevel_)).Flush().Left().Grow(),
                             Row(Picture("sword", 32), Heading(out battlePower_)).On("pill").Pad(16, 6).Hug()
                         ),
-                        Panel(Row(PartyLine.Look(out heroSlots_, 88)).Center())
+                        Panel(Row(PartyLine.Look(out heroSlots_, 76)).Center())
                     )
                     .Gap(16)
                     .Grow()

@@ -32,7 +32,7 @@ public partial class uFriendMain : UIBase, ILook
 
     Box ILook.Look()
     {
-        var orders = Tabs(out sorts, OnSort, ["name", "power", "competition", "occupation", "arena", "seen"]).Grow();
+        var orders = Pills(out sorts, OnSort, ["name", "power", "competition", "occupation", "arena", "seen"]).Grow();
         // Only the chosen one is more than a word.
         foreach (var order in sorts) order.GetComponent<Image>()!.Color = Color.Clear;
         return Page(Column(

@@ -24,6 +24,7 @@ public partial class uFriendSlot : QelUIScenelet, ILook, IFillsLines
     internal const float Width = 578, Height = 136;
 
     private const int Online = 4155;
+    private const float LeaveSize = 32;
     private const float PortraitWidth = 126, PortraitHeight = 116, SmallButton = 42, DeedsWidth = 158, RecordWidth = 138, PowerSize = 27;
 
     [Set] private List<SceneObject> layouts = [];
@@ -62,7 +63,9 @@ public partial class uFriendSlot : QelUIScenelet, ILook, IFillsLines
             .As(out userIconTrans)
             .OnClick(OnDetails)
             .Covered(new Box("tier").On("tier1-frame").As(out tierFrame))
-            .Over(Picture(out battleType, "sword", 26), Alignment.UpperLeft, inset: 4);
+            .Over(Picture(out battleType, "sword", 26), Alignment.UpperLeft, inset: 4)
+            // Nobody should lose a friend by a slip: it is only a small mark, away from the others.
+            .Over(With(ViewMask.Delete, IconButton("close", OnDelete).Size(LeaveSize).As(out deleteLook)), Alignment.LowerRight, inset: 2);
         var who = Column(
             Row(With(ViewMask.Recommend, Picture("star", 24)), Heading(out name).Tint(Theme.Cream).Grow()).Gap(6),
             Row(Note(out guildName), With(ViewMask.Connect, Label(out connect).Sized(Letters.Small))).Gap(12),
@@ -75,20 +78,15 @@ public partial class uFriendSlot : QelUIScenelet, ILook, IFillsLines
             Record(ViewMask.Scramble, Picture("flag", 20), "occupation", Value(out scramble)),
             Record(ViewMask.TeamDeathMath, Picture(out teamDeathMatchIcon, "medal", 22), "arena", Value(out teamDeathMatch))
         ).Gap(0).As(out contests);
-        Image leave, duel, about;
         var deeds = Column(
             Row(
-                // Nobody should lose a friend by a slip: it is only a small mark, away from the others.
-                With(ViewMask.Delete, IconButton("close", OnDelete).Size(SmallButton).As(out deleteLook).As(out leave)),
-                With(ViewMask.Friendly, IconButton("sword", OnGoToFriendly).Neutral().Size(SmallButton).As(out duel)),
-                With(ViewMask.Details, IconButton("info", OnDetails).Neutral().Size(SmallButton).As(out about)),
+                With(ViewMask.Friendly, IconButton("sword", OnGoToFriendly).Size(SmallButton)),
+                With(ViewMask.Details, IconButton("info", OnDetails).Size(SmallButton)),
                 With(ViewMask.Refuse, Button(OnRefuse).Neutral().Width(98).Height(SmallButton))
             ).Gap(8).Right(),
             With(ViewMask.GiveNTake, Button(OnGiveAndTakePoint, out giftText, "give").WithIcon("heart").Height(52).As(out recvSendBtn)),
             With(ViewMask.Request, Button(OnAddFriend).As(out requestLook)),
             With(ViewMask.Accept, Button(OnAccept))).Gap(3).Center().Width(DeedsWidth).As(out actions);
-        // Only the heart is a whole button.
-        leave.Color = duel.Color = about.Color = Color.Clear;
         return Strip(portrait, Column(Row(who, deeds).Gap(14).Grow(), records).Tight().Grow())
             .Gap(14)
             .Pad(10, 8)

@@ -23,7 +23,8 @@ public partial class uPopupCommon : UIBase
     [Ui] private SceneObject[] contentsList_;
     [Ui] private SceneObject[] buttonList_;
     [Ui] private Image costIcon_;
-    [Ui] private SceneObject crest_, crestRoom_;
+    [Ui] private SceneObject crest_;
+    [Ui] private Image paper_;
     [Ui] private Image sign_;
     [Ui] private QelText costValue_;
     [Ui] private QelText title_;
@@ -98,10 +99,9 @@ public partial class uPopupCommon : UIBase
         DestroyContent();
         bool holdsPanel = ShowRow(ContentsIndex, PopupLayoutType.Contents);
         crest_.SetActive(!holdsPanel);
-        crestRoom_.SetActive(!holdsPanel);
-        // Sheet and crest together lie in the middle.
-        var room = frameRectTransform_.Parent!.GetComponent<LayoutGroup>()!;
-        room.Padding = room.Padding with { Top = holdsPanel ? 0 : AboveSheet };
+        // A price below a panel lies on the sheet.
+        paper_.Enabled = !holdsPanel;
+        paper_.SceneObject.SetActive(!holdsPanel || (layoutType_ & PopupLayoutType.Coin) != 0);
         if (!holdsPanel)
             Looks.Show(sign_, data.sign_ is { } matter ? Theme.Icon(matter) : DialogSigns.OfScreen(data.btnType_ == PopupButtonType.All));
         string path = holdsPanel ? UIPrefabPath.GetPrefabPath<T>() : "";

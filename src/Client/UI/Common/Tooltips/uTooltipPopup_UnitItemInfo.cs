@@ -1,4 +1,5 @@
 using Host;
+using Qel.Consts;
 using Qel.Shared;
 using Hero = Qel.Objects.Hero;
 using static Kit;
@@ -59,8 +60,11 @@ public partial class uTooltipPopup_UnitItemInfo : QelUIScenelet, ILook
         for (int i = 0; i < objStars_.Length; i++)
         {
             objStars_[i].SetActive(i < hero.Evolve);
-            // As on his card, those of transcending take the places of the first.
-            objStars_[i].GetComponent<Image>()!.Sprite = i < hero.Upgrade ? "panel/star-violet" : Theme.Icon("star");
+            // As on his card, those of transcending take the places of the first, and those beyond the limit theirs.
+            objStars_[i].GetComponent<Image>()!.Sprite =
+                i < hero.Upgrade - HeroConst.MaxEvolve ? "panel/star-red"
+                : i < hero.Upgrade ? "panel/star-violet"
+                : Theme.Icon("star");
         }
         unitStatInfo_.Init(hero);
         unitIntroduceDesc_.text = UnitTooltips.Introduction(unit, isDungeonMonster_);

@@ -7,7 +7,7 @@ using static Kit;
 public partial class uTooltipPopup_UnitStoryInfo : QelUIScenelet, ILook
 {
     [Ui] private Transform slotTrans_;
-    [Ui] private QelText cardName_, cardNick_;
+    [Ui] private QelText nick_;
     [Ui] private QelText textTitle_;
     [Ui] private QelText textDecs_;
     [Ui] private QelText textWords_;
@@ -29,9 +29,9 @@ public partial class uTooltipPopup_UnitStoryInfo : QelUIScenelet, ILook
         textWords_.text = row.Dialog > 0 ? row.Dialog.zorLevelString() : "";
         if (heroSlot_ == null) return;
         UnitTooltips.Fill(heroSlot_, row, Math.Min((int)row.Tier, HeroConst.HeroBookMaxEvolve));
-        // Both stand on the card's own plate, so that nothing but the stars lies on the picture.
+        // Both stand beside the card, so that nothing but the stars lies on the picture.
         heroSlot_.LeaveOutNames();
-        (cardName_.text, cardNick_.text) = (textTitle_.text, UnitSkinTable.GetData(row.Skin).Title.zorLevelString());
+        nick_.text = UnitSkinTable.GetData(row.Skin).Title.zorLevelString();
     }
 
     public void InitRelationShip(int relationShip)
@@ -54,17 +54,9 @@ public partial class uTooltipPopup_UnitStoryInfo : QelUIScenelet, ILook
 
     Box ILook.Look() => Details(740, Corner(OnClose), Either(out frameToggleBg_,
         Row(
+                Card(out slotTrans_).Width(CardWidth).Height(CardHeight),
                 Column(
-                        Card(out slotTrans_).Width(CardWidth).Height(CardHeight),
-                        Column(Label(out cardNick_).Sized(Letters.Small).Tint(Theme.Gold).Center(), Label(out cardName_).Center())
-                            .Flush()
-                            .On("tooltip")
-                            .Pad(8, 6)
-                    )
-                    .Tight()
-                    .Width(CardWidth),
-                Column(
-                    Heading(out textTitle_).Sized(Letters.Title),
+                    Column(Label(out nick_).Tint(Theme.Muted), Heading(out textTitle_).Sized(Letters.Title)).Flush().Left(),
                     Paragraph(out textDecs_).Sized(Letters.Heading),
                     Space(),
                     Panel(Paragraph(out textWords_).Sized(Letters.Large).Tint(Theme.Gold).Center())
