@@ -50,6 +50,7 @@ public static class Icons
     private static void Draw(Canvas canvas, string folder, string name)
     {
         if (TowerRoom.Draw(canvas, name) || MazePlan.Draw(canvas, name) || Wares.Draw(canvas, name, DrawingIn)) return;
+        if (folder == "line" && LineMark.Draw(canvas, name, Sketch)) return;
         if (folder != "skill" && (Arms.Draw(canvas, name) || Marked.Draw(canvas, name, DrawingIn))) return;
         if (drawings.TryGetValue(name, out IconDrawing? drawing)) drawing.Draw(canvas, drawing.Tint);
         else if (folder == "condition" && name.Split('-') is [var sign, .., var kind] parts && drawings.TryGetValue(sign, out IconDrawing? inner))

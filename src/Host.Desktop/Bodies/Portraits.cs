@@ -32,7 +32,7 @@ internal sealed class Portraits
     private const float LargeHead = 150;
 
     /// <summary>Of a head: the height of the chin, the picture's share below it, and how low and high it may end above.</summary>
-    private const float Chin = .86f, UnderChin = .25f, LowestTop = 1.62f, HighestTop = 2.1f;
+    private const float Chin = .86f, UnderChin = .25f, LowestTop = 1.62f, HighestTop = 1.86f;
 
     /// <summary>Of a picture of somebody standing; children stay smaller.</summary>
     private const float LowestStanding = 1.8f, UnderFeet = .11f;
@@ -242,7 +242,7 @@ internal sealed class Portraits
             Large => (192, 192, hat ? 1.17f : 1.11f, hat ? 1.10f : .91f),
             _ => (128, 128, hat ? 1.17f : 1.11f, hat ? 1.10f : .91f),
         };
-        // Hats and antlers tell heroes apart, so they are seen whole; the chin stays where it is.
+        // Hats and antlers tell heroes apart, so most of them are seen, but the tips of the highest leave the picture: the face comes first.
         if (isHead && unit.Spec.Species is null)
         {
             float top = Math.Clamp(unit.Height - lift + .08f, LowestTop, HighestTop);

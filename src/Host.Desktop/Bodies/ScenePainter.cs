@@ -13,7 +13,8 @@ namespace Host.Desktop.Bodies;
 /// square without units, and a "vista" a wide picture without them; a "tower" is a high one, a "panorama" a large one with the
 /// landmark at its right, and a "den" lies behind a large figure in a panel of any width.
 /// A "cover" is as high as that of a book: somebody in the midst of a deed, and his land above him.
-/// A "gate" is a scene that is several times as large.
+/// A "gate" is a scene that is several times as large. A "door" is one with somebody alone at its right, so that words have room at its
+/// left, and a "porch" is as wide as a banner.
 /// A "lane" is a low strip with words at its left, where the landmark stands, and the faces at its right.
 /// A "frieze" lies over a sheet's title: people at both sides, and between them the landmark, from afar.
 /// A "crowd" is a scene of several who stand close, with room for words at its foot, and a "bust" a mark that comes closer.
@@ -131,11 +132,11 @@ internal sealed class ScenePainter(BodyPainter bodies, FieldPainter fields, Plac
             "scene" or "crowd" or "vista" or "blur" => wide,
             "tower" => high,
             "panorama" or "floor" or "home" or "field" => large,
-            "fair" or "work" or "gate" => fair,
+            "fair" or "work" or "gate" or "door" => fair,
             "lane" => lane,
             "cover" => cover,
             "frieze" => frieze,
-            "banner" or "resting" or "keep1" or "keep2" or "keep3" or "keep4" or "keep5" => broad,
+            "banner" or "porch" or "resting" or "keep1" or "keep2" or "keep3" or "keep4" or "keep5" => broad,
             "poster" or "chapter" or "tale" or "court" or "beaten" or "winning" or "felled" or "den" or "valley" or "act" or "festival" => screen,
             "arena" or "podium" or "dais" => widest,
             _ => square,
@@ -230,6 +231,8 @@ internal sealed class ScenePainter(BodyPainter bodies, FieldPainter fields, Plac
         var (seen, lowest) = small ? units[0].Model.Spec.Species is null ? (.94f, .12f) : (1.34f, hover > 0 ? -.14f : -.26f) : units[0].Model.Spec.Species is not null ? (1.18f, -.09f) : alone ? (1.08f, .13f) : (1.24f, .13f);
         // With room for feathers and antennae.
         if (picture.Width > picture.Height * 2) (seen, lowest) = (1.62f, -.46f);
+        bool isDoor = kind is "door" or "porch";
+        if (isDoor) (seen, lowest) = units[0].Model.Spec.Species is null ? (1, .14f) : (1.16f, -.07f);
         if (isCrowd) (seen, lowest) = (1.9f, -.58f);
         if (isBust) (seen, lowest) = (.98f, .07f);
         // On a whole screen nothing but his name needs room.
@@ -245,6 +248,7 @@ internal sealed class ScenePainter(BodyPainter bodies, FieldPainter fields, Plac
         // One unit stands at the left and the landmark at the right; several look at each other with the landmark between them.
         float aside = slope * aspect * (small ? 0 : isTale ? .13f : alone ? (units[0].Model.Spec.Species is null ? .42f : .28f) : .56f), beside = slope * aspect * (small ? .62f : isPoster && !isChapter ? 1.2f : alone ? .42f : 0), shift = 0;
         if (isLane) (aside, beside, shift) = (slope * aspect * (alone ? 0 : .2f), slope * aspect * -.3f, slope * aspect * (alone ? .52f : .48f));
+        if (isDoor) (aside, beside) = (slope * aspect * (units[0].Model.Spec.Species is null ? -.46f : -.38f), slope * aspect * -.42f);
         if (isCover) (aside, beside) = (slope * aspect * .12f, slope * aspect * .2f);
         float middle = mark.X - beside * (distance + MathF.Abs(mark.Z)) * side, height = hover + tallest * (lowest + seen / 2);
         // Who is seen from below looks great.
@@ -254,7 +258,7 @@ internal sealed class ScenePainter(BodyPainter bodies, FieldPainter fields, Plac
         var views = new UnitView[units.Length];
         for (int i = 0; i < units.Length; i++)
         {
-            float at = alone ? -1 : i * 2f / (units.Length - 1) - 1, yaw = (alone ? isLane ? 196 : 160 : 180 + at * 52) + (side > 0 ? 0 : 180);
+            float at = alone ? -1 : i * 2f / (units.Length - 1) - 1, yaw = (alone ? isLane || isDoor ? 196 : 160 : 180 + at * 52) + (side > 0 ? 0 : 180);
             views[i] = new();
             views[i].Stand(units[i], Matrix4x4.CreateRotationY(yaw * Angles.Degree) * Matrix4x4.CreateTranslation(middle + (at * aside + shift) * distance * side, isWhole ? Paving : 0, (isCrowd || isLane) && i % 2 > 0 ? .45f * side : 0), clips[i % clips.Length]);
             if (isCover) views[i].Stand(units[i], Matrix4x4.CreateRotationY(yaw * Angles.Degree) * Matrix4x4.CreateTranslation(middle + at * aside * distance * side, Paving, 0), DeedOf(units[i].Model), .05f, Expression.Shout);

@@ -31,7 +31,7 @@ public class CommonSpritesTests : WindowWorld
             (CommonSprites.GetCardBattleType2(BattleType.Unit_Rank), "icons/class/shield"),
             (CommonSprites.GetCardBattleTypeLarge(BattleType.None), "icons/class/none"),
             (CommonSprites.GetResrouceType(eResrouceType.Dia), "icons/pay/gem_red"),
-            (CommonSprites.GetFormationSkillImage(BattleArrayLine.Middle, StatusType.HP), "icons/line/red_heart"),
+            (CommonSprites.GetFormationSkillImage(BattleArrayLine.Middle, StatusType.HP), "icons/line/middle_red_heart"),
         ];
         Assert.All(cases, static c => Assert.Equal(c.Name, c.Found?.Name));
         Assert.Null(CommonSprites.GetTierRestrictionImage(0));

@@ -44,7 +44,7 @@ public partial class uBattleResult_Victory : ILook
 
     private Box Board() => Column(
         Row(Column(
-                Row(Note(out textDungeonNum), Row(Picture("skull", 22), Note("fallen")).Tight().Hug().As(out lostStars).Hidden()).Loose(),
+                Note(out textDungeonNum),
                 Heading(out textDungeonName).Sized(25f)).Flush().Left().Grow(),
             Row(Picture("hourglass", 24), Value(out textTime)).On("pill").Padded().Tight().Hug().Height(44)),
         Row(
@@ -54,7 +54,11 @@ public partial class uBattleResult_Victory : ILook
             Label(out textUserExpAdd).Tint(QelColor.UpDeltaColor)
         ),
         Row(Several(out heroSlots, MostHeroes)).Center().Height(146),
-        Panel(Widget(out rewards)).Pad(8)).On("window").Padded(20).As(out PopIn _);
+        Panel(Widget(out rewards)).Pad(8)).On("window").Padded(20).As(out PopIn _).Over(Reason(), Alignment.UpperCenter, inset: -14);
+
+    /// <summary>Right below the stars, on the edge between ribbon and sheet.</summary>
+    private Box Reason() =>
+        Row(Picture("skull", 24), Label("fallen")).Tight().On("pill").Pad(16, 4).Hug().As(out lostStars).Hidden();
 
     /// <summary>They stand on the ribbon, the second above the others.</summary>
     private static Box Star(out SceneObject lit, int index)

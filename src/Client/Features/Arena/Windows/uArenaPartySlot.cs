@@ -63,7 +63,9 @@ public class ArenaDeckRow : uArenaPartySlot, ILook
                 .Tight()
                 .As(out skills_)).Flush().Left().Grow(),
         uArenaPartyHeroSlot.Line(out heroSlot_),
-        Layers(Widget(out spiritSlot_).Hidden()).Size(80).As(out spiritGrid_)).Pad(14, 4).Height(92);
+        Layers(Row(Picture("egg", 40).Tint(Theme.Ink with { A = 0.5f })).Center().Grow().On("inset"), Widget(out spiritSlot_).Hidden())
+            .Size(80)
+            .As(out spiritGrid_)).Pad(14, 4).Height(92);
 
     public void SetName(int deck) => name_.SetSystemString(uBattleEntry_PartySelectorSlot.FirstDeckText + deck);
 

@@ -2,7 +2,7 @@ using Host;
 using Qel.Logics;
 using static Kit;
 
-/// <summary>The skills that the spots of this maze grant; those that the player has are in colour.</summary>
+/// <summary>The skills that the spots of this maze grant; those that the player hasn't found yet are faint.</summary>
 public class uMazeAcquiredSkillInfo : QelScenelet, ILook
 {
     [Ui] private Transform grid_;
@@ -42,9 +42,10 @@ public partial class uMazeSkillSlot : QelUIScenelet, ILook
         Show();
     }
 
-    public void Show() => icon_.Grey = 0;
+    public void Show() => (icon_.Grey, icon_.Alpha) = (0, 1);
 
-    public void Hide() => icon_.Grey = 1;
+    /// <summary>Its colours are still to be made out, as it waits somewhere in the hedges.</summary>
+    public void Hide() => (icon_.Grey, icon_.Alpha) = (0.5f, 0.7f);
 
     public void OnSkillTooltip() =>
         uTooltipPopup.OpenUI(uTooltipPopup.MakeTooltipPopupData(uTooltipPopup.eTooltipContentsType.SkillInfo, SkillIndex), false);

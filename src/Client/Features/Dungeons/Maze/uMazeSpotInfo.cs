@@ -13,8 +13,8 @@ public class uMazeSpotInfo : QelUIScenelet, ILook
     [Ui] private DropCards rewards_;
 
     Box ILook.Look() => Row(
-        Column(Heading(out title_), Row(Picture("sword", 22), Label(out battlePoint_)).Tight(), Note(out desc_)).Tight().Left().Width(280),
-        Column(Note("StagePanel.enemies"), Widget(out monsters_)).Tight().Grow(),
+        Column(Heading(out title_), Row(Picture("sword", 22), Label(out battlePoint_)).Tight(), Note(out desc_)).Tight().Left().Width(260),
+        Column(Note("StagePanel.enemies"), Widget(out monsters_)).Gap(12).Width(396),
         Column(Note("StagePanel.drops"), Widget(out rewards_)).Gap(12).Grow());
 
     public static int PowerOf(MazeSpotTable spot) =>

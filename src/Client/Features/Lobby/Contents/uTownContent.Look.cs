@@ -5,7 +5,7 @@ using static Kit;
 public partial class uTownContent : ILook
 {
     private const float Rim = 5, Margin = 16, PrizeSize = 34, GrandPrizeSize = 50;
-    /// <summary>From this width on a card has room for hours beside its name.</summary>
+    /// <summary>From this width on a card has a picture of its own shape.</summary>
     private const float WideCard = 390;
 
     private const int MostPrizes = 3;
@@ -41,7 +41,7 @@ public partial class uTownContent : ILook
         desc_ = Write(words, "description", TextRole.Note, 16);
         desc_.Color = Theme.Cream;
         lockDesc_ = Write(words, "condition", TextRole.Label, 15);
-        lockDesc_.Color = Theme.Gold;
+        lockDesc_.Color = Color.White;
         condition_ = lockDesc_.SceneObject;
 
         var band = Looks.Plate(SceneObject, "hours", "pill");
@@ -57,9 +57,9 @@ public partial class uTownContent : ILook
 
         lockImage_ = new SceneObject("closed", SceneObject, ui: true);
         lockImage_.Fill(SceneObject);
-        Looks.Icon(lockImage_, "lock", Theme.Icon("lock")).Put(lockImage_, Alignment.UpperRight, -10, -10, 44, 44);
+        Looks.Icon(lockImage_, "lock", Theme.Icon("lock")).Put(lockImage_, Alignment.UpperLeft, 12, -10, 44, 44);
         lockIcon_ = Looks.Icon(lockImage_, "not yet", Theme.Icon("hourglass"));
-        lockIcon_.Put(lockImage_, Alignment.UpperRight, -56, -12, 40, 40);
+        lockIcon_.Put(lockImage_, Alignment.UpperLeft, 58, -12, 40, 40);
         SceneObject.AddComponent<UIPressEvent_ChageScale>();
         button.Look = StateLook.Tint;
         return PlaceOf(SceneObject).Width(276).Height(180);
@@ -73,9 +73,9 @@ public partial class uTownContent : ILook
         float size = isGrand_ ? GrandPrizeSize : PrizeSize;
         prizes_.Put(
             SceneObject,
-            isGrand_ ? Alignment.LowerRight : Alignment.UpperRight,
-            -12,
-            isGrand_ ? 14 : -10,
+            Alignment.UpperLeft,
+            12,
+            -11,
             finds.Count * (size + 4) + 16,
             size + 8
         );
@@ -101,14 +101,16 @@ public partial class uTownContent : ILook
         if (contentTableID_ == content && place_.Sprite is not null) return;
         (contentTableID_, isOpen_) = (content, false);
         bool isWide = !isGrand_ && SceneObject.Rect.Width >= WideCard;
+        string scene = TownScenes.Of(content);
+        // Who waits there alone stands at the right, and the words at his left.
+        bool isAlone = !scene.Contains('+');
         place_.Sprite = isWide
-            ? new Sprite("portrait/banner/" + TownScenes.Of(content), new(584, 250))
-            : new Sprite("portrait/gate/" + TownScenes.Of(content), new(820, 476));
-        // Where the name leaves room beside it, they cover nobody.
-        if (isWide) hours_!.Put(SceneObject, Alignment.LowerRight, -12, 12, 196, 28);
-        else hours_!.Put(SceneObject, Alignment.UpperLeft, 12, -12, 196, 28);
+            ? new Sprite($"portrait/{(isAlone ? "porch" : "banner")}/{scene}", new(584, 250))
+            : new Sprite($"portrait/{(isAlone ? "door" : "gate")}/{scene}", new(820, 476));
         place_.Type = ImageType.Simple;
         ShowPrizes();
+        float belowPrizes = !prizes_.ActiveSelf ? -12 : isGrand_ ? -75 : -58;
+        hours_!.Put(SceneObject, Alignment.UpperLeft, 12, belowPrizes, 196, 28);
     }
 
     private QelText Write(SceneObject words, string name, TextRole role, float size)

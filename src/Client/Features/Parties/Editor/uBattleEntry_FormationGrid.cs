@@ -26,10 +26,10 @@ public class uBattleEntry_FormationGrid : PartyWidget, ILook
     [Ui] private Image field_;
 
     /// <summary>How large the members are where a line is full.</summary>
-    private const float InCrowd = 0.94f, Alone = 1.12f;
+    private const float InCrowd = 0.92f, Alone = 1.06f;
 
     /// <summary>A line takes as much of the field as its members need.</summary>
-    private const float WideLane = 1.4f, NarrowLane = 0.8f;
+    private const float WideLane = 2, FullLane = 1.25f, NarrowLane = 0.8f, EmptyLane = 0.55f;
 
     private uBattleEntry_Formation Editor => (uBattleEntry_Formation)ParentUIBase!;
 
@@ -122,7 +122,13 @@ public class uBattleEntry_FormationGrid : PartyWidget, ILook
                 Show(slot, hero.HeroId, SlotType.Hero);
                 slot.Stand(at, plates_[PlaceOf(line)], size);
             }
-            lanes_[PlaceOf(line)].FlexibleWidth = feet.Length switch { > 2 => WideLane, 2 => 1, _ => NarrowLane };
+            lanes_[PlaceOf(line)].FlexibleWidth = (heroes.Count + (hasRoom ? 1 : 0)) switch
+            {
+                > 2 => WideLane,
+                2 => FullLane,
+                1 => NarrowLane,
+                _ => EmptyLane,
+            };
             roomList_[PlaceOf(line)].SetActive(hasRoom);
             if (hasRoom) (roomList_[PlaceOf(line)].Rect.AnchorMin, roomList_[PlaceOf(line)].Rect.AnchorMax) = (feet[^1], feet[^1]);
         }
@@ -193,12 +199,15 @@ public class uBattleEntry_FormationGrid : PartyWidget, ILook
     private void OnBattleLinePartySlotCheck(BattleFormationLinePartySlot message) => Redraw();
     private void OnModeClear(BattleFormationModeClear message) => Redraw();
 
-    /// <summary>For so many in a line, from the furthest to the nearest: shares of its width and height.</summary>
+    /// <summary>
+    /// For so many in a line, from the furthest to the nearest: shares of its width and height. They stand aslant, so that nobody's plate
+    /// reaches the face of the next.
+    /// </summary>
     private static Vector2[] PlacesFor(int count) => count switch
     {
-        < 2 => [new(0.5f, 0.28f)],
-        2 => [new(0.25f, 0.44f), new(0.75f, 0.14f)],
-        _ => [new(0.7f, 0.53f), new(0.25f, 0.33f), new(0.7f, 0.13f)],
+        < 2 => [new(0.5f, 0.3f)],
+        2 => [new(0.25f, 0.42f), new(0.73f, 0.2f)],
+        _ => [new(0.18f, 0.48f), new(0.48f, 0.33f), new(0.78f, 0.18f)],
     };
 
     private IEnumerable<uBattleEntry_FormationGridSlot> SlotsOf(BattleArrayLine line) =>

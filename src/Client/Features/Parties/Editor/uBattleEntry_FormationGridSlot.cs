@@ -17,15 +17,15 @@ public partial class uBattleEntry_FormationGridSlot : QelScenelet, ILook
 
     /// <summary>Neighbours stand close, and each is touched where he is seen.</summary>
     private const float TouchedWidth = 66, TouchedHeight = 138;
-    private const float MinusSize = 42, Sign = 24, RankSign = 27;
-    private const float PlateWidth = 104, LineHeight = 28, SignsHeight = 30, LifeHeight = 12;
+    private const float MinusSize = 42, Sign = 21;
+    private const float PlateWidth = 104, LineHeight = 27, SignsHeight = 23, LifeHeight = 12;
     private const float PlateHeight = LineHeight + SignsHeight + LifeHeight;
 
     [Ui] private Image figure_, grade_, rank_, class_, star_;
     [Ui] private QelText level_, stars_;
     [Ui] private uHeroStatusGauge life_;
     [Ui] private uHeroDeadGrayScale grey_;
-    [Ui] private SceneObject select_, minusObj_, plate_, leader_, party_, lock_, seal_, event_;
+    [Ui] private SceneObject select_, minusObj_, plate_, leader_, party_, lock_, seal_, event_, signs_, ground_;
     private SlotType slotType_;
 
     public long Id_ { get; private set; }
@@ -41,35 +41,45 @@ public partial class uBattleEntry_FormationGridSlot : QelScenelet, ILook
                 Picture(out figure_).As(out grey_).At(Alignment.LowerCenter, 0, Feet, SpiritWidth, SpiritHeight),
                 touched.At(Alignment.LowerCenter, 0, 0, TouchedWidth, TouchedHeight),
                 Plate().As(out plate_).At(Alignment.LowerCenter, 0, -4, PlateWidth, PlateHeight),
-                IconButton("minus", OnRelease).Danger().As(out minusObj_).Hidden().At(Alignment.UpperRight, 2, 18, MinusSize, MinusSize)
+                IconButton("minus", OnRelease)
+                    .Danger()
+                    .As(out minusObj_)
+                    .Hidden()
+                    .At(Alignment.LowerLeft, -6, Feet + 2, MinusSize, MinusSize)
             )
             .Width(Width)
             .Height(Height);
 
-        // What decides where somebody stands lies below his feet in one thin line, and the rest below it.
+        // What decides where somebody stands lies below his feet, and his signs under it on the same ground.
         Box Plate() => Place(
-            Row(
-                    Picture(out class_, "sword", 23),
-                    Value(out level_).Sized(19f),
-                    Picture(out star_, "star", 21),
-                    Value(out stars_).Sized(19f)
+            Column(
+                    Row(
+                            Picture(out class_, "sword", 23),
+                            Value(out level_).Sized(19f),
+                            Picture(out star_, "star", 21),
+                            Value(out stars_).Sized(19f)
+                        )
+                        .Gap(1)
+                        .Center()
+                        .Height(LineHeight),
+                    Row(
+                            Picture(out rank_, "medal", Sign),
+                            Picture("gift", Sign).As(out event_),
+                            Picture("crown", Sign).As(out leader_),
+                            Picture("flag", Sign).As(out party_),
+                            Picture("lock", Sign).As(out lock_),
+                            Picture("mail", Sign).As(out seal_)
+                        )
+                        .Gap(1)
+                        .Center()
+                        .Height(SignsHeight)
+                        .As(out signs_)
                 )
-                .Gap(1)
-                .Center()
+                .Flush()
                 .On("pill")
                 .Pad(4, 0)
-                .At(Alignment.UpperCenter, 0, -LifeHeight, PlateWidth, LineHeight),
-            Row(
-                    Picture(out rank_, "medal", RankSign),
-                    Picture("gift", Sign).As(out event_),
-                    Picture("crown", Sign).As(out leader_),
-                    Picture("flag", Sign).As(out party_),
-                    Picture("lock", Sign).As(out lock_),
-                    Picture("mail", Sign).As(out seal_)
-                )
-                .Gap(0)
-                .Center()
-                .At(Alignment.LowerCenter, 0, 0, PlateWidth, SignsHeight),
+                .As(out ground_)
+                .At(Alignment.UpperCenter, 0, -LifeHeight, PlateWidth, LineHeight + SignsHeight),
             Widget(out life_).At(Alignment.UpperCenter, 0, 0, PlateWidth, LifeHeight)
         );
 
@@ -134,6 +144,7 @@ public partial class uBattleEntry_FormationGridSlot : QelScenelet, ILook
         ShowSigns(hero.UnitTable, hero.Rank, hero.Lock, hero.Seal, isInParty: Qel.Logics.Party.instance.IsExistHero(id, false));
         leader_.SetActive(!hero.Seal && id == Qel.Logics.User.instance.LeaderHeroId);
         event_.SetActive(Qel.Logics.Event.instance.IsEventHeroBuff(hero.HeroUnit, false));
+        FitGround();
         life_.Init(id);
         grey_.Init(id, figure_.Transform);
         return id;
@@ -147,8 +158,17 @@ public partial class uBattleEntry_FormationGridSlot : QelScenelet, ILook
         ShowSigns(spirit.UnitTable, spirit.Rank, spirit.Lock, isSealed: false, isInParty: Qel.Logics.Party.instance.IsExistSpirit(id));
         leader_.SetActive(false);
         event_.SetActive(false);
+        FitGround();
         life_.DoEmpty();
         return id;
+    }
+
+    /// <summary>Without signs the plate has one line.</summary>
+    private void FitGround()
+    {
+        SceneObject[] signs = [rank_.SceneObject, event_, leader_, party_, lock_, seal_];
+        signs_.SetActive(Array.Exists(signs, static sign => sign.ActiveSelf));
+        ground_.Rect.SizeDelta = new(PlateWidth, LineHeight + (signs_.ActiveSelf ? SignsHeight : 0));
     }
 
     private void ShowGrowth(UnitTable unit, int level, int evolve, int upgrade = 0)

@@ -18,7 +18,7 @@ public class uGroupPartyInfo : QelScenelet, ILook
     public void Init(GroupParty team)
     {
         GroupParty = team;
-        foreach (var (deck, row) in partySlots.Index()) row.SetParty(team.GetParty((byte)deck));
+        foreach (var (deck, row) in partySlots.Index()) row.SetParty(team.GetParty((byte)deck), deck);
     }
 
     public void Init(GrandArenaRankingInfo rankingInfo)

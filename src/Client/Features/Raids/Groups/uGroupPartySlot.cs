@@ -17,27 +17,26 @@ public class uGroupPartySlot : QelUIScenelet, ILook
     [Ui] private uSpiritInfos_SpiritSlot spiritSlot_;
     [Ui] private SceneObject formation_;
 
-    Box ILook.Look() => Strip(
-        Column(
-            Value(out name_).Tint(Theme.Gold).Hidden(),
-            Row(Picture("sword", 24), Value(out battlePower_)).Tight(),
-            Row(
-                    Several(
-                        out formationStatusIcons_,
-                        PartyRules.Lines.Count,
-                        static (out icon, _) => Picture(out icon, size: 26).Hidden()
-                    )
-                )
-                .Tight()
-                .As(out formation_)
-                .Hidden(),
-            Note(out masterySkill_)).Tight().Left().Width(130),
-        Row(Several(out heroSlot_, GameConsts.MaxPartyMembers)).Tight().Right().Grow(),
-        Widget(out spiritSlot_).Hidden()).Height(100);
+    Box ILook.Look()
+    {
+        var lines = Several(
+            out formationStatusIcons_,
+            PartyRules.Lines.Count,
+            static (out icon, _) => Picture(out icon, size: 26).Hidden()
+        );
+        return Strip(
+            Column(
+                Value(out name_).Tint(Theme.Gold),
+                Row(Picture("sword", 24), Value(out battlePower_)).Tight(),
+                Row(Row(lines).Tight().Hug().As(out formation_).Hidden(), Note(out masterySkill_)).Tight()).Tight().Left().Width(176),
+            Row(Several(out heroSlot_, GameConsts.MaxPartyMembers)).Tight().Right().Grow(),
+            Widget(out spiritSlot_).Hidden()).Height(110);
+    }
 
-    public void SetParty(Party? party)
+    public void SetParty(Party? party, int deck)
     {
         SetEmpty();
+        name_.SetSystemString(FirstNameText + deck);
         if (party is null) return;
         foreach (var (card, id) in heroSlot_.Zip(party.HeroList().Where(static id => id > 0))) card.InitHero(id);
         battlePower_.text = Utill.GetNumericString((int)party.BattlePoint);
@@ -81,7 +80,6 @@ public class uGroupPartySlot : QelUIScenelet, ILook
     private void Show(int deck, IEnumerable<HeroBrief?> heroes, int? power)
     {
         SetEmpty();
-        name_.SceneObject.SetActive(true);
         name_.SetSystemString(FirstNameText + deck);
         foreach (var (card, hero) in heroSlot_.Zip(heroes.Where(static hero => hero?.HeroId > 0))) card.InitHero(hero);
         if (power is not null) battlePower_.text = Utill.GetNumericString(power.Value);
@@ -91,6 +89,8 @@ public class uGroupPartySlot : QelUIScenelet, ILook
 /// <summary>A hero of a deck; of a hidden one only the mark is seen.</summary>
 public partial class uGroupPartyHeroSlot : QelUIScenelet, ILook
 {
+    private const float Size = 92;
+
     [Ui] private Transform slotTrans_;
     [Ui] private SceneObject cashHiddenSlot_, freeHiddenSlot_;
 
@@ -108,9 +108,9 @@ public partial class uGroupPartyHeroSlot : QelUIScenelet, ILook
     }
 
     Box ILook.Look() => Layers(
-        Card(out slotTrans_, 80),
+        Card(out slotTrans_, Size),
         Row(Picture("help", 48)).On("inset").Center().Hidden().As(out freeHiddenSlot_),
-        Row(Picture("lock", 48)).On("inset").Center().Hidden().As(out cashHiddenSlot_)).Size(80);
+        Row(Picture("lock", 48)).On("inset").Center().Hidden().As(out cashHiddenSlot_)).Size(Size);
 
     public void InitHero(long heroId)
     {

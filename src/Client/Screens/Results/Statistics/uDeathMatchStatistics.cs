@@ -133,7 +133,7 @@ public class uDeathMatchStatistics_PlayerSlot : QelUIScenelet, ILook
     [Ui] private Image icon_;
     [Ui] private QelText name_, battlePoint_, percent_, deciaml_, value_;
     [Ui] private Image progress_, winImage_, loseImage_;
-    [Ui] private SceneObject ground_;
+    [Ui] private SceneObject light_;
     [Ui] private List<uDeathMatchStatistics_UnitSlot> heroSlots_;
 
     // The player with his share in one line, so that his heroes have the whole width below it.
@@ -165,7 +165,7 @@ public class uDeathMatchStatistics_PlayerSlot : QelUIScenelet, ILook
         .Gap(6)
         .On("card")
         .Pad(12, 9)
-        .As(out ground_);
+        .Covered(new Box("light").On("selected").As(out light_));
         (name_.Wraps, name_.BestFit, name_.MinSize) = (false, true, 14);
         return look;
     }
@@ -175,7 +175,7 @@ public class uDeathMatchStatistics_PlayerSlot : QelUIScenelet, ILook
         icon_.Sprite = IconAtlases.Page(TeaGarden, DuelCards.SkinOfLeader(user.Image).Index);
         (name_.text, battlePoint_.text) = (user.NickName.AsPlain(), Utill.GetNumericString(user.BattlePower));
         (winImage_.Enabled, loseImage_.Enabled) = (isWin, !isWin);
-        Looks.Panel(ground_, isWin ? "tile-sun" : "card");
+        light_.SetActive(isWin);
         foreach (var (i, cell) in heroSlots_.Index())
         {
             cell.SceneObject.SetActive(i < heroes.Count);
@@ -206,7 +206,7 @@ public class uDeathMatchStatistics_UnitSlot : QelUIScenelet, ILook
 {
     public const float ValueWidth = 92;
     private const string Faces = "herolist_small";
-    private const float Width = 103, FaceSize = 60, NameSize = 14;
+    private const float Width = 103, FaceSize = 76, NameSize = 15, ShareSize = 15;
 
     public static readonly Color Most = Color.Hex("D08A28");
     private static readonly Color less = Color.Hex("6E6ABC");
@@ -219,17 +219,25 @@ public class uDeathMatchStatistics_UnitSlot : QelUIScenelet, ILook
 
     Box ILook.Look()
     {
+        // His share is the light that rises behind him.
         var look = Column(
-                Picture(out icon_, size: FaceSize).Framed().Over(Picture("crown", 26).As(out crown_), Alignment.UpperLeft, inset: -8),
-                Note(out name_).Sized(NameSize).Center().Height(20),
-                Value(out const_).Center().Height(22),
-                Filling(out progress_, less).Height(18).Over(Label(out percent_).Sized(NameSize).Edged().Center())
+                Place(new Box("share").As(out progress_), Picture(out icon_, size: FaceSize).Inside())
+                    .Size(FaceSize)
+                    .Framed()
+                    .Over(Picture("crown", 30).As(out crown_), Alignment.UpperLeft, inset: -9),
+                Note(out name_).Sized(NameSize).Tint(Theme.Cream).Center().Height(32),
+                Row(Value(out const_), Label(out percent_).Sized(ShareSize).Tint(Theme.Muted)).Gap(4).Center().Height(22)
             )
             .Gap(1)
             .Center()
             .Width(Width)
             .OnClick(OnHero);
-        (name_.Wraps, name_.BestFit, name_.MinSize) = (false, true, 11);
+        name_.LineSpacing = 0.85f;
+        name_.Grows = false;
+        const_.Grows = false;
+        percent_.Grows = false;
+        (progress_.Sprite, progress_.Type, progress_.FillWay, progress_.RaycastTarget) =
+            ("panel/gauge-fill", ImageType.Filled, FillWay.Bottom, false);
         return look;
     }
 
@@ -245,12 +253,14 @@ public class uDeathMatchStatistics_UnitSlot : QelUIScenelet, ILook
     public void SetType(int type, long best, long max)
     {
         long value = HeroLog?[(Figure)type] ?? 0;
+        // As high as the whole team's would be, so that the best of these fills his picture.
+        progress_.Rect.Hold(Alignment.LowerCenter, 0, 0, FaceSize, FaceSize * Math.Max(max, 1) / Math.Max(best, 1));
         progress_.Fill = (float)value / Math.Max(max, 1);
         (const_.text, percent_.text) = (Utill.GetNumericString(value), $"{100.0 * value / Math.Max(max, 1):0}%");
         bool isBest = value == best && value > 0;
         crown_.SetActive(isBest);
         const_.Color = isBest ? Theme.Gold : Theme.Cream;
-        progress_.Color = isBest ? Most : less;
+        progress_.Color = (isBest ? Most : less) with { A = 0.75f };
     }
 
     public void OnHero()

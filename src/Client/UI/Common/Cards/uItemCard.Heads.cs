@@ -7,7 +7,7 @@ public partial class uItemCard
     private const float SignEdge = 2;
 
     /// <summary>Of a sign on its dark ground, on a small card and on a large one.</summary>
-    private const float SmallMark = 21, LargeMark = 30;
+    private const float SmallMark = 25, LargeMark = 30;
 
     [Set] private Image? light_;
     [Set] private SceneObject[] marks_ = [];
@@ -44,8 +44,9 @@ public partial class uItemCard
     }
 
     /// <summary>
-    /// Below the class of a head, or below the amount of growth of a thing, whose left side is taken. Many of them move together. Where
-    /// nobody could tell them from each other a hero has only the first, without the rank, which nearly everybody has, and a thing none.
+    /// Below the class of a head, or below the amount of growth of a thing, whose left side is taken. Many of them move together. On a
+    /// small card the face counts: a hero has only the first, so they lie in the order of what one must know before giving him away.
+    /// Where nobody could make it out he has none for his rank, which nearly everybody has, and a thing none at all.
     /// </summary>
     private void ArrangeMarks()
     {
@@ -68,11 +69,11 @@ public partial class uItemCard
         foreach (var mark in marks_)
         {
             if (!mark.ActiveSelf) continue;
-            bool isShown = !isAlone || isHead_ && place == 0 && mark != rankObject;
+            bool isShown = isHead_ && IsSmall ? place == 0 && !(isAlone && mark == rankObject) : !isAlone;
             mark.Transform.LocalScale = new(isShown ? 1 : 0);
             float down = -top - place * step;
             if (isShown) place++;
-            mark.Rect.Hold(isHead_ ? Alignment.UpperLeft : Alignment.UpperRight, isHead_ ? 5 : -5, down, size, size);
+            mark.Rect.Hold(isHead_ ? Alignment.UpperLeft : Alignment.UpperRight, isHead_ ? 4 : -5, down, size, size);
         }
     }
 }

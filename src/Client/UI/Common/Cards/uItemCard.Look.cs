@@ -144,14 +144,14 @@ public partial class uItemCard : ILook
         sealToggleBg.toggleObjArray_ = [seal];
         marks_ =
         [
-            rankObject,
+            seal,
+            setStatus.objectLock!,
             setStatus.objectLeader!,
             setStatus.objectParty!,
-            setStatus.objectLock!,
-            seal,
             setStatus.objectCreature!,
             objectEquip,
             heroBuffObj_,
+            rankObject,
         ];
         gaugeTrans = new SceneObject(nameof(gaugeTrans), face, ui: true).Put(
             face,

@@ -61,15 +61,15 @@ internal static class CommonSpriteNames
         ),
         ["formationSkillImages_"] = Icons(
             "line",
-            "gold_sword",
-            "blue_shield",
-            "red_heart",
-            "gold_sword",
-            "blue_shield",
-            "red_heart",
-            "gold_sword",
-            "blue_shield",
-            "red_heart"
+            "front_gold_sword",
+            "front_blue_shield",
+            "front_red_heart",
+            "middle_gold_sword",
+            "middle_blue_shield",
+            "middle_red_heart",
+            "back_gold_sword",
+            "back_blue_shield",
+            "back_red_heart"
         ),
         ["limitedHeroCountImages_"] = Icons(
             "limit",
