@@ -3,7 +3,7 @@ using Qel.Helpers;
 using Qel.Shared;
 using static Kit;
 
-/// <summary>A line in a list of bosses: face, title and name. The chosen one has a golden ground.</summary>
+/// <summary>A line in a list of bosses: face, title and name. The chosen one shines in his colour, within a golden rim.</summary>
 public abstract class BossSlot : QelUIScenelet
 {
     [Ui] protected Image background_;
@@ -11,13 +11,17 @@ public abstract class BossSlot : QelUIScenelet
     [Ui] private ToggleBG toggleSelect_;
     [Ui] private SceneObject ground_;
 
+    private static readonly Color shining = new(1.45f, 1.45f, 1.45f);
+
     private Gleam? glintSelect_;
+    private bool isSelected_;
 
     protected virtual GlintManager.eEffectTag? SelectEffect => null;
 
     public void SetSelected(bool isSelected)
     {
-        toggleSelect_.OnToggle(isSelected);
+        toggleSelect_.OnToggle(isSelected_ = isSelected);
+        Light();
         if (SelectEffect is { } tag) (glintSelect_ ??= new(tag)).Set(isSelected, background_.Transform);
     }
 
@@ -27,7 +31,8 @@ public abstract class BossSlot : QelUIScenelet
     public void SetBossImage(string folder, string name) => QelIcon?.GetIcon(folder, name, background_);
 
     protected Box Frame(Action click, Box? mark = null) => Layers(
-        Either(out toggleSelect_, Row(Space()).On("selected"), Row(Space()).On("card").As(out ground_)),
+        Row(Space()).On("card").As(out ground_),
+        Either(out toggleSelect_, Row(Space()).On("selected"), null),
         Row(Picture(out background_, size: 64).Framed(), Column(Note(out bossTitle_), Value(out bossName_)).Flush().Left().Grow(), mark)
             .Pad(12, 6)).Height(84).OnClick(click);
 
@@ -40,7 +45,10 @@ public abstract class BossSlot : QelUIScenelet
         var boss = RaidBoss.Of(RaidInfoHelper.GetDungeonIndex(type, bossIndex, 0));
         background_.Sprite = IconAtlases.Bust(boss.Dungeon.DungeonResources, boss.Unit.Skin);
         Looks.Panel(ground_, BossColours.CardOf(boss.Dungeon));
+        Light();
     }
+
+    private void Light() => ground_.GetComponent<Image>()!.Color = isSelected_ ? shining : Color.White;
 
     protected override void OnDisabled()
     {
