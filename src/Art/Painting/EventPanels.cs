@@ -29,6 +29,7 @@ internal static class EventPanels
             yield return ("sash-" + colour, scale => Ornaments.Sash(colour, Vivid(Colour.Lighter(top, .12f), 1.35f), Vivid(top, 1.02f), Vivid(top, .82f), scale));
             yield return ("pennant-" + colour, scale => Ornaments.Pennant(Vivid(Colour.Lighter(top, .08f), 1.25f), Vivid(top, .95f), scale));
             yield return ("weave-" + colour, scale => Ornaments.Weave(colour, scale));
+            yield return ("tile-" + colour, new Panel(56, 14, Vector3.Lerp(Panels.LineTop, Vivid(top, 1.25f), .8f), Vector3.Lerp(Panels.LineBottom, bottom, .75f)) { Shadow = 6, Rim = .5f, Ink = 2 }.Paint);
             if (onlySheets.Contains(colour)) continue;
             yield return ("well-" + colour, new Panel(64, 12, Vivid(top, .9f), Vivid(top, 1.4f)) { Rim = .10f }.Paint);
             yield return ("tab-" + colour, new Panel(44, 12, Vector3.Lerp(top, bottom, .3f), Vector3.Lerp(top, bottom, .7f)) { Shadow = 2, Rim = .25f, Ink = 2 }.Paint);

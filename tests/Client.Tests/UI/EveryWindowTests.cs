@@ -64,6 +64,7 @@ public partial class EveryWindowTests(EveryWindowTests.Game game) : IClassFixtur
                     foreach (string fault in WindowCheck.Find(window.SceneObject)) faults.TryAdd(fault, $"{language}, {width} x {height}");
                 }
                 foreach (string caption in language == eLocalize.kor ? EnglishCaptions(window) : []) faults.TryAdd(caption, "no Korean text in content/ui");
+                foreach (string ground in Unpainted(window)) faults.TryAdd(ground, "nobody paints it");
                 foreach (string part in UnderToast(window)) faults.TryAdd($"a toast covers {part}", $"{language}");
                 Close(window);
             }
@@ -121,6 +122,10 @@ public partial class EveryWindowTests(EveryWindowTests.Game game) : IClassFixtur
             UIManager.CloseUI(toast);
             return covered;
         }
+
+        private static IEnumerable<string> Unpainted(UIBase window) =>
+            window.GetComponentsInChildren<Image>(includeInactive: true).Select(static image => image.Sprite?.Name ?? "")
+                .Where(static name => name.StartsWith("panel/", StringComparison.Ordinal) && !Art.Painting.Panels.Names.Contains(name["panel/".Length..]));
 
         private static IEnumerable<string> EnglishCaptions(UIBase window) =>
             window.GetComponentsInChildren<Text>().Where(static t => t.Caption is [not Words.Numbered, ..] && English().IsMatch(t.Content)).Select(static t => $"{t.Caption} ('{t.Content}')");

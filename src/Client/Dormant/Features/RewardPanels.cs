@@ -13,7 +13,7 @@ public partial class uGuildWar_RewardAttendList : uFrameBase, ILook
     private const float PrizeSize = 1.35f;
 
     /// <summary>Gold for a victory, red for a defeat, blue for a draw.</summary>
-    private static readonly string[] grounds = ["card-sun", "card-ember", "card-night"];
+    private static readonly string[] grounds = ["tile-sun", "tile-ember", "tile-night"];
 
     [Ui] private uPVPRewardPopup_RewardSlot[] cards_;
 

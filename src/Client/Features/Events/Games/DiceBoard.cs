@@ -19,7 +19,7 @@ public class DiceBoard : Component, ILook
     private static readonly EventScenes.Scene[] watching = [new("meadow_green", 302, "waving"), new("meadow_green", 405, "glad")];
 
     /// <summary>The ground of a cell.</summary>
-    internal static readonly string Cell = "card-" + EventScenes.ColourOf(EventData.BlueMarbleEvent);
+    internal static readonly string Cell = "tile-" + EventScenes.ColourOf(EventData.BlueMarbleEvent);
 
     private static readonly int[] conners = [Across - 1, Across + Down - 2, 2 * Across + Down - 3];
 
@@ -119,7 +119,7 @@ public class uEventPopup_BlueMarble_ItemSlot : Component, ILook
     private const float SmallStone = 30, LargeStone = 46, StoneHeight = 24;
 
     private static readonly Color paved = Color.Hex("E6C49C");
-    private static readonly string[] colours = ["card-ember", "card-night", "card-sun", "card-rose", "card"];
+    private static readonly string[] colours = ["tile-ember", "tile-night", "tile-sun", "tile-rose", "card"];
 
     [Ui] private uItemCard itemSlot_;
     [Ui] private SceneObject question_, paving_, ground_;

@@ -93,7 +93,7 @@ public class uEventPopup_PayBack : EventWindow, ILook
 [Template("event/kor/event_payback/payback_mainmenuslot")]
 public class uEventPopup_PayBack_MenuSlot : EventMenuSlot
 {
-    protected override string Ground(EventInfo info, bool isChosen) => "card-" + EventScenes.ColourOf((EventData)info.EventType);
+    protected override string Ground(EventInfo info, bool isChosen) => "tile-" + EventScenes.ColourOf((EventData)info.EventType);
 
     protected override void Choose(EventInfo info)
     {

@@ -146,7 +146,7 @@ public class PassTrack : QelUIScenelet, ILook
         foreach (var part in new[] { itemTrans_.SceneObject, locked_, claim_, complete_, claimed_ })
             part.SetActive(step is not null);
         milestone_.SetActive(step is not null && isMilestone);
-        Looks.Panel(ground_, isFree ? "card" : "card-sun").RaycastTarget = false;
+        Looks.Panel(ground_, isFree ? "card" : "tile-sun").RaycastTarget = false;
         if (step is null) return;
         (cashShopIndex_, step_) = (cashShopIndex, step.Index);
         var product = CashShop.instance.CashShopProductStats.GetValueOrDefault(cashShopIndex);

@@ -23,9 +23,9 @@ public class uGuildWar_RecordSlot : QelUIScenelet, ILook
     {
         string ground = (row as GuildWarSeasonLog)?.RoundWin switch
         {
-            (sbyte)GuildWar.WinType.win => "card-sun",
-            (sbyte)GuildWar.WinType.lose => "card-ember",
-            (sbyte)GuildWar.WinType.draw => "card-night",
+            (sbyte)GuildWar.WinType.win => "tile-sun",
+            (sbyte)GuildWar.WinType.lose => "tile-ember",
+            (sbyte)GuildWar.WinType.draw => "tile-night",
             _ => "card",
         };
         Looks.Panel(ground_, ground);
