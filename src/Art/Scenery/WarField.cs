@@ -9,7 +9,7 @@ internal static class WarField
 {
     /// <summary>The castles of the left side: the high one, the inner one, three at the front. The right side mirrors them.</summary>
     public static readonly (Vector2 At, float Size)[] Castles =
-        [(new(-16.8f, 1.1f), 1.26f), (new(-12.7f, -2.9f), 1), (new(-10.3f, 2.5f), .8f), (new(-5.1f, 1.4f), .8f), (new(-8.3f, -3.2f), .8f)];
+        [(new(-16.8f, 1.1f), 1.26f), (new(-13.3f, -3.1f), 1), (new(-10.3f, 2.5f), .8f), (new(-5.1f, 1.4f), .8f), (new(-7.9f, -3.3f), .8f)];
 
     /// <summary>From castle to castle, and from the foremost one to the bridge.</summary>
     private static readonly (Vector2 From, Vector2 To)[] roads =
@@ -20,9 +20,9 @@ internal static class WarField
 
     /// <summary>On the right side: where tents, troops and fires are.</summary>
     private static readonly (float X, float Z, float Size)[] tents =
-        [(2.7f, -2.4f, .8f), (2.9f, 2.5f, .9f), (4, 3.3f, .8f), (12.7f, .5f, 1), (13.4f, 4, 1.1f), (11.9f, 3.9f, .9f), (15.2f, -3.6f, 1.1f), (16.6f, -3.1f, .9f), (5.4f, -4.4f, .8f)];
+        [(2.7f, -2.4f, .8f), (2.9f, 2.5f, .9f), (4, 3.3f, .8f), (12.7f, .5f, 1), (13.4f, 4, 1.1f), (11.9f, 3.9f, .9f), (17, -3.6f, 1.1f), (18.2f, -3.1f, .9f), (5.4f, -4.4f, .8f)];
     private static readonly (float X, float Z, int Ranks)[] troops =
-        [(2.5f, .4f, 2), (6.4f, -1.4f, 3), (10.4f, -.6f, 3), (14.4f, -.8f, 2), (12.9f, 2.4f, 2), (14.9f, -5, 3), (9.9f, -4.4f, 2)];
+        [(2.5f, .4f, 2), (6.4f, -1.4f, 3), (10.6f, -1.2f, 2), (12.9f, 2.4f, 2), (16.2f, -5.2f, 3)];
     private static readonly (float X, float Z)[] fires = [(3.4f, -3.1f), (12.9f, 3.1f), (16.2f, -4.4f), (6.9f, 3.1f)];
 
     private static readonly Vector3 plum = Colour.Hex("7C6BC4"), coral = Colour.Hex("E8705C"), stone = Colour.Hex("E4D8CF"), fir = Colour.Hex("5FA860");

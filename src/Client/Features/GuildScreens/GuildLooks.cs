@@ -10,6 +10,8 @@ internal static class GuildLooks
     private const float PageHeight = 570, TabsHeight = 54;
     private const string Somebody = "figure", Veil = "veil";
 
+    private static readonly string[] grounds = ["tile-sun", "tile-sea", "tile-night"];
+
     /// <summary>Lists take the width of their lines from the size that their panel is made with.</summary>
     public static Box WholePage(this Box panel) => panel.Width(PageWidth).Height(PageHeight);
 
@@ -22,6 +24,9 @@ internal static class GuildLooks
     public static Box Figure(Words name, Box value) => Column(Note(name), value).Flush().Left();
 
     public static Box Stock(Words name, Box icon, Box amount) => Row(icon, Figure(name, amount)).On("card").Pad(10, 4);
+
+    /// <summary>Who leads the guild is known by the colour of his line.</summary>
+    public static string GroundOf(int role) => grounds.ElementAtOrDefault(role - 1) ?? "card";
 
     /// <summary>Lies over a control that can't be used now; presses go through.</summary>
     public static Box Veiled(this Box control, out SceneObject veil)
@@ -71,7 +76,7 @@ internal static class GuildLooks
         tile.Element.AddComponent<UIPressEvent_ChageScale>();
         var veil = new SceneObject(Veil, picture.SceneObject, ui: true);
         veil.Rect.Fill();
-        (veil.AddComponent<Image>().Color, veil.GetComponent<Image>()!.RaycastTarget) = (Theme.Ink with { A = 0.5f }, false);
+        (veil.AddComponent<Image>().Color, veil.GetComponent<Image>()!.RaycastTarget) = (Theme.Ink with { A = 0.24f }, false);
         ShowScene(picture, scene);
         closed.Element.AddComponent<ClosedTile>().picture = picture;
         return tile;

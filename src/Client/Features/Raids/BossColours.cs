@@ -5,7 +5,7 @@ using Host;
 internal static class BossColours
 {
     private const string Above = "dark above", Around = "light around him";
-    private const float Tinge = 0.3f;
+    private const float Tinge = 0.12f;
 
     /// <summary>Two of them behind a title; see <see cref="Kit.Crowned"/>.</summary>
     public const string Crown = "hall_silence/m_boss_hush_dark_2106+m_boss_imp_fire_2102";
@@ -36,7 +36,7 @@ internal static class BossColours
         place.Color = new(usual.R * Tinged(light.R), usual.G * Tinged(light.G), usual.B * Tinged(light.B));
         // A red king would be lost before his red throne.
         if (all[boss].Colour == "ember") place.Color = new(usual.R * 0.66f, usual.G * 0.72f, usual.B);
-        (above.Color, above.LowerColor) = (shade with { A = 0.72f }, shade with { A = 0 });
+        (above.Color, above.LowerColor) = (shade with { A = 0.3f }, shade with { A = 0 });
         (around.Sprite, around.Additive, around.Color) = ("particle/glow", 1, light with { A = 0.5f });
         float reach = MathF.Min(middle, 1 - middle);
         (around.Rect.AnchorMin, around.Rect.AnchorMax) = (new(middle - reach, 0), new(middle + reach, 1));

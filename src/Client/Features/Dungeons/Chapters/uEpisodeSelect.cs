@@ -113,7 +113,10 @@ public class uEpisodeSelect : UIBase, ILook
                         Column(
                                 Title(out numbers_[i], "number").Center().Edged(),
                                 Heading(out names_[i], "name").Center().Edged(),
-                                Row(Picture("star", 26), Value(out stars_[i], "stars").Edged()).Hug().Center().As(out gathered_[i], "gathered"),
+                                Row(Picture("star", 26), Value(out stars_[i], "stars").Edged())
+                                    .Hug()
+                                    .Center()
+                                    .As(out gathered_[i], "gathered"),
                                 Label(out conditions_[i], "condition").Center().Edged().Tint(Theme.Cream)
                             )
                             .Tight()

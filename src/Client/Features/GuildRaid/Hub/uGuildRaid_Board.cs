@@ -9,7 +9,7 @@ using static Kit;
 [Template("uis/kor/lobby/guildraid_board")]
 public class uGuildRaid_Board : uFrameBase, ILook
 {
-    private const float FactsWidth = 360, BossPlace = 0.3f;
+    private const float FactsWidth = 360, BossPlace = 0.5f;
     private const int MostSkills = 8, HiddenSkillGroup = 10, PartyText = 1300242;
 
     [Ui] private BossFigure boss_;
@@ -50,12 +50,11 @@ public class uGuildRaid_Board : uFrameBase, ILook
                             .Grow()
                     )
                     .Gap(18)
-                    .On("glass")
+                    .On("inset")
                     .Pad(16, 8),
                 Row(
-                        Widget(out boss_).Grow(),
+                        Column(Widget(out boss_).Grow()).Before(out place_).Clipped().Grow(),
                         Column(
-                                Space(),
                                 Panel(
                                         Paragraph(out bossDesc_).Top(),
                                         Row(Widget(out marks_)),
@@ -66,15 +65,13 @@ public class uGuildRaid_Board : uFrameBase, ILook
                                         Row([Note("uRaid_BossInfo_Raid.skills").Width(52), .. skills]).Tight()
                                     )
                                     .Gap(8)
-                                    .On("glass"),
-                                Panel(Widget(out createInfo_), Widget(out progressInfo_).Hidden()).On("glass")
+                                    .Grow(),
+                                Panel(Widget(out createInfo_), Widget(out progressInfo_).Hidden())
                             )
                             .Width(FactsWidth)
                     )
                     .Grow()
-            )
-            .Pad(14)
-            .Before(out place_);
+            );
         dropdown_.OnValueChanged.Bind(this, nameof(OnDifficulty));
         return board;
     }
@@ -91,7 +88,7 @@ public class uGuildRaid_Board : uFrameBase, ILook
         if (Logic.SelectedTable is not { } row) return;
         var boss = Logic.Boss;
         SetDropDownButtons(row);
-        boss_.Show(boss, row.RaidImage, larger: 1.14f);
+        boss_.Show(boss, row.RaidImage, larger: 1.06f);
         BossColours.Show(place_, boss.Dungeon, middle: BossPlace);
         marks_.Show(boss.Unit);
         (bossTitle_.text, bossName_.text, bossDesc_.text) = (boss.Title, boss.Name, boss.Description);

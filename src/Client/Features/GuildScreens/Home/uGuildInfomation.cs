@@ -26,17 +26,17 @@ public class uGuildInfomation : QelUIScenelet, ILook
     {
         var hall = Column(
             Row(IconButton("gear", OnGuildSetting).As(out guildSettingBtn_)).Right(),
-            Space(),
-            Row(
-                Emblem(out emblemTransform_, 112),
-                Column(
-                    Heading(out guildName_).Edged(),
-                    Row(Label("level").Edged(), Value(out guildLevel_).Edged().Grow(), Label(out guildExp_).Edged().Right()).Tight(),
-                    Gauge(out expBar_)
-                ).Flush().Left().On("glass").Pad(14, 8).Grow()
-            )
-        ).Pad(10, 8).InHall(out hall_);
+            Space()
+        ).Pad(10, 8).InHall(out hall_, dusk: 0);
         return Panel(
+            Row(
+                Emblem(out emblemTransform_, 82),
+                Column(
+                    Heading(out guildName_),
+                    Row(Label("level"), Value(out guildLevel_).Grow(), Label(out guildExp_).Right()).Tight(),
+                    Gauge(out expBar_)
+                ).Flush().Left().Grow()
+            ),
             hall.Grow(),
             Greeting(),
             Grid(

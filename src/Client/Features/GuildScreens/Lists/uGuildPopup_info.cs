@@ -71,7 +71,7 @@ public partial class uGuildPopup_info : GuildPopup, ILook
 
 public class uGuildPopup_info_UserList : uGuildListBase<uGuildPopup_info_UserListSlot, GuildUserBase>, ILook
 {
-    Box ILook.Look() => Lines();
+    Box ILook.Look() => Column(Row(Note("uGuild.members").Grow(), Note(Texts.OrderPower).Right()).Pad(22, 0), Lines()).Tight();
 
     public void Init(List<GuildUserBase>? userList) => List(userList);
 
@@ -83,17 +83,27 @@ public class uGuildPopup_info_UserListSlot : QelScenelet, ILook
 {
     [Ui] private Transform iconTransform_;
     [Ui] private QelText levelName_, grade_, battlePoint_;
+    [Ui] private List<SceneObject> crests_;
+    [Ui] private SceneObject ground_;
     private uHeroIcon? icon_;
 
     Box ILook.Look() => Strip(
-        Card(out iconTransform_, 58), Column(Label(out levelName_), Note(out grade_)).Tight().Left().Grow(),
-        Figure(Texts.OrderPower, Label(out battlePoint_)).Width(170)).Height(74);
+        [
+            Card(out iconTransform_, 66),
+            Column(Value(out levelName_), Label(out grade_).Tint(Theme.Muted)).Flush().Left().Grow(),
+            .. Several(out crests_, uGuildPopup_ChangeClass.icons.Length, static (out crest, i) =>
+                Picture(uGuildPopup_ChangeClass.icons[i], 34).As(out crest)),
+            Picture("sword", 24),
+            Value(out battlePoint_).Right().Width(110),
+        ]).Pad(12, 4).Height(78).As(out ground_);
 
     public void Init(GuildUserBase member)
     {
         SetIcon(member.Image);
         (levelName_.text, grade_.text) = (GuildWords.Named(member.Level, member.Name), Guild.instance.GetGradeText(member.Class));
         battlePoint_.text = Utill.GetNumericString(member.BattlePoint);
+        Looks.Panel(ground_, GroundOf(member.Class));
+        foreach (var (i, crest) in crests_.Index()) crest.SetActive(member.Class == i + 1);
     }
 
     public void SetIcon(int image) => GuildWords.Portrait(ref icon_, iconTransform_, image);

@@ -81,8 +81,7 @@ public class uGuildLevelInfoSlot : QelUIScenelet, ILook
         current_.SetActive(isCurrent);
         level_.SetSystemString(levelFormatIndex_, row.Level);
         contents_.text = row.OpenContentText > 0 ? row.OpenContentText.zorLevelString() : "-";
-        // A level that opens nothing is a quiet line with its bonus alone.
-        contents_.SceneObject.SetActive(row.OpenContentText > 0);
+        contents_.Color = row.OpenContentText > 0 ? Theme.Gold : Theme.Muted;
         bonus_.Color = isGain ? QelColor.UpDeltaColor : Theme.Muted;
         bonus_.text = row.GuildBonusText > 0 ? row.GuildBonusText.zorLevelString() : "-";
     }

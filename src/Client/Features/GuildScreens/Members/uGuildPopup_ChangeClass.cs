@@ -96,22 +96,24 @@ public partial class uGuildPopup_ChangeClass : GuildPopup, ILook
 public partial class uGuildPopup_PassMaster : GuildPopup, ILook
 {
     private const int descFormatIndex_ = 4191, countFormatIndex_ = 4289;
-    private const float Pause = 5, FigureHeight = 190, FigureWidth = FigureHeight * 704 / 512;
+    private const float Pause = 5, FigureHeight = 190, FigureWidth = FigureHeight * 704 / 512, Apart = 96;
 
     [Ui] private QelText desc_, count_, btnLabel_;
     [Ui] private Image master_, successor_;
     [Ui] private Button confirmBtn_;
     private Action<bool>? callBack_;
 
-    Box ILook.Look() =>
-        Popup(
+    Box ILook.Look()
+    {
+        var look = Popup(
             PopupSize.Narrow,
             Title("title"),
             null,
             Place(
-                    Picture(out master_).At(Alignment.LowerLeft, 4, 4, FigureWidth, FigureHeight),
-                    Picture(out successor_).At(Alignment.LowerRight, -4, 4, FigureWidth, FigureHeight),
-                    Picture("crown").At(Alignment.UpperCenter, 0, -14, 84, 84)
+                    Picture(out master_).At(Alignment.LowerCenter, -Apart, 4, FigureWidth, FigureHeight),
+                    Picture(out successor_).At(Alignment.LowerCenter, Apart, 4, FigureWidth, FigureHeight),
+                    new Box("light").As(out Image light).At(Alignment.UpperCenter, 0, 30, 200, 200),
+                    Picture("crown").At(Alignment.UpperCenter, 0, -14, 76, 76)
                 )
                 .BeforeHall(Looks.Undimmed, Looks.BlurredView)
                 .Height(FigureHeight + 8),
@@ -122,6 +124,14 @@ public partial class uGuildPopup_PassMaster : GuildPopup, ILook
                 Button(null, out btnLabel_, "Kit.Confirm").OnClick(PassMaster, true).Danger().As(out confirmBtn_)
             )
         );
+        light.Sprite = "particle/glow";
+        light.Color = Theme.Gold with { A = 0.9f };
+        light.Additive = 1;
+        light.RaycastTarget = false;
+        // They look at each other.
+        successor_.Transform.LocalScale = new(-1, 1, 1);
+        return look;
+    }
 
     public void Init(GuildUserBase successor, Action<bool>? callback)
     {
@@ -176,12 +186,15 @@ public partial class uGuildPopup_GradeTip : GuildPopup, ILook
             PopupSize.Wide,
             Title("title"),
             OnClose,
-            Column(Row([Space(), .. heads]).Tight().Pad(Rim, 0), Column([.. rights.Select(Line)]).Tight())
+            Column(Row([Commander(), .. heads]).Tight().Pad(Rim, 0), Column([.. rights.Select(Line)]).Tight())
                 .Gap(6)
-                .Covered(Place(Several(out own_, heads.Length, Seat))),
-            Note("commander").Center()
+                .Covered(Place(Several(out own_, heads.Length, Seat)))
         );
     }
+
+    /// <summary>Wars have a leader of their own.</summary>
+    private static Box Commander() =>
+        Row(Picture("flag", 84), Paragraph("commander").Grow()).On("inset").Pad(18, 12).Grow();
 
     public override void OnShowUI()
     {
@@ -225,7 +238,7 @@ public partial class uGuildPopup_GradeTip : GuildPopup, ILook
             .Width(ColumnWidth);
 
     private static Box Allowed(bool isAllowed) =>
-        isAllowed ? Picture("check", 28) : Picture("lock", 20).Tint(Color.White with { A = 0.22f });
+        isAllowed ? Picture("check", 28) : Picture("lock", 22).Tint(Color.White with { A = 0.6f });
 
     private static Box Line((string Right, sbyte LowestClass) line) => Strip(
     [

@@ -8,6 +8,7 @@ using static Kit;
 public partial class uRaidRewardPopup : UIBase, ILook
 {
     [Ui] private QelText title_, desc_;
+    [Ui] private Image box_;
     [Ui] private uRaidRewardList list_;
     [Ui] private uWorldRaidRewardList worldRaidList_;
 
@@ -27,7 +28,7 @@ public partial class uRaidRewardPopup : UIBase, ILook
     }
 
     Box ILook.Look() => Popup(PopupSize.Medium, Title(out title_), OnClose,
-        Paragraph(out desc_).Center(),
+        Row(Picture(out box_, size: 92), Paragraph(out desc_).Grow()).On("inset").Pad(18, 8),
         Layers(Widget(out list_), Widget(out worldRaidList_).Hidden()));
 
     public override IEnumerator OnOpenUI(object? param)
@@ -37,6 +38,7 @@ public partial class uRaidRewardPopup : UIBase, ILook
             dungeonType_ = asked.dungeonType;
             title_.text = asked.titleStringIndex >= 1 ? asked.titleStringIndex.zorSystemString() : asked.titleString;
             desc_.text = asked.descStringIndex >= 1 ? asked.descStringIndex.zorSystemString() : "";
+            Icon.ShowItem(asked.itemTableIndex, box_);
             if (dungeonType_ == DungeonType.WorldRaid) worldRaidList_.ItemTableIndex = asked.itemTableIndex;
             else list_.ItemTableIndex = asked.itemTableIndex;
         }

@@ -11,10 +11,10 @@ using TabType = Qel.Logics.WorldRaid.TabType;
 public partial class uWorldRaid : UIBase, ILook
 {
     public const int TitleText = LevelTexts.WorldRaid, HelpIndex = 3080;
-    private const float FactsWidth = 220, RankingWidth = 536;
+    private const float FactsWidth = 220, RankingWidth = 510;
 
     /// <summary>The throne stands behind its king, left of the facts: so much further does its picture reach to the left.</summary>
-    private const float ThroneAside = 376, BossPlace = 0.58f;
+    private const float ThroneAside = 0, BossPlace = 0.5f;
 
     private const int MAXPAGE = 9, SKILLSLOTCOUNT = 4, EndsInText = 11210;
 
@@ -48,12 +48,15 @@ public partial class uWorldRaid : UIBase, ILook
     }
 
     private Box Boss() => Column(
-            Panel(Row(Column(
+            Row(Column(
                     Row(Row(Picture("hourglass", 22), Label(out remainTimeText_)).Tight().On("pill").Pad(12, 5).Hug(), Space()),
                     Widget(out bossFigure_).Grow()
                 )
+                .Pad(12)
+                .Before(out place_)
+                .Clipped()
                 .Grow(),
-                Column(
+                Panel(
                         Column(Note(out bossTitle_), Title(out bossName_).Left()).Flush(),
                         Row(Widget(out marks_)),
                         Row(Picture("heart", 24), Value(out bossHP_)).Tight(),
@@ -62,12 +65,7 @@ public partial class uWorldRaid : UIBase, ILook
                         Row(Note("RaidPanel.minimum").Grow(), Value(out bossBattlePointMin_)),
                         Column(Note("uRaid_BossInfo_Raid.skills"), Row(Several(out skillSlots_, SKILLSLOTCOUNT)).Tight().Left()).Tight()
                     )
-                    .On("glass")
-                    .Padded()
-                    .Width(FactsWidth)).Grow())
-                .Before(out place_)
-                .Clipped()
-                .Grow(),
+                    .Width(FactsWidth)).Grow(),
             Row(
                 Panel(Note("StagePanel.drops"), ListOf(out rewardScroll_)).Tight().Pad(10, 6).Grow(),
                 Column(Button(OnBossInfo).WithIcon("skull").Neutral(), Button(OnRewardInfo).WithIcon("chest").Neutral())

@@ -22,7 +22,10 @@ public partial class uItemCard
     {
         light_ = Make<Image>(nameof(light_));
         light_.Fill(face, 5, 5, 5, 5);
-        (light_.Sprite, light_.Type, light_.RaycastTarget, light_.Enabled) = (lights[0], ImageType.Simple, false, false);
+        light_.Sprite = lights[0];
+        light_.Type = ImageType.Simple;
+        light_.RaycastTarget = false;
+        light_.Enabled = false;
     }
 
     private SceneObject Mark(string name, string? icon, out Image picture)

@@ -57,7 +57,10 @@ internal static class FaceOff
         static Box Rays(string particle, float size, float strength)
         {
             var rays = new Box("rays").As(out Image light);
-            (light.Sprite, light.Color, light.RaycastTarget, light.Additive) = (particle, Theme.Gold with { A = strength }, false, 1);
+            light.Sprite = particle;
+            light.Color = Theme.Gold with { A = strength };
+            light.RaycastTarget = false;
+            light.Additive = 1;
             return rays.At(Alignment.MiddleCenter, 0, 0, size, size);
         }
     }

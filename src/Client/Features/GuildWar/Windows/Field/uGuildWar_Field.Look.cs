@@ -20,24 +20,27 @@ public partial class uGuildWar_Field : ILook
     Box ILook.Look()
     {
         var guilds = Several(out infos, 2);
-        var phase = Column(Row(Picture("sword", 24).As(out proceeding_), Label(out currentState_)).Tight().Center(), Title(out remainTime_))
+        var phase = Column(
+                Row(Picture("sword", 24).As(out proceeding_), Label(out currentState_)).Tight().Center(),
+                Heading(out remainTime_).Tint(Theme.Gold)
+            )
             .Flush()
             .Center()
             .On("glass")
-            .Pad(14, 8);
+            .Pad(14, 6);
         var sets = Several(out buttonSet_, 2, (out set, i) => (i == 0 ? Preparation() : Fighting()).Right().As(out set));
         var hud = Column(
-            Row(guilds[0].Width(400), Space(), phase.Width(270), Space(), guilds[1].Width(400)).Top(),
+            Row(guilds[0].Width(400), Space(), phase.Width(230), Space(), guilds[1].Width(400)).Top(),
             Space(),
             Row([Row(IconButton("hourglass", OnClick_Refresh), Label(out status_).Width(250)).On("glass").Pad(8).Hug(), .. sets]).Height(62)
         );
-        var castle = Row(Space(), Column(Widget(out entryInfo).Hidden(), Space(), new Box("buttons").Height(62)).Width(520));
+        var castle = Row(Space(), Column(Widget(out entryInfo).Hidden(), Space(), new Box("buttons").Height(62)).Width(490));
         return OpenPage(
             Layers(
                     Map(),
                     hud,
                     Column(
-                        new Box("guilds").Height(104),
+                        new Box("guilds").Height(84),
                         castle
                             .Over(IconButton("close", OnCloseInfo).Danger().As(out infoCloseBtn_).Hidden(), Alignment.UpperRight, 10)
                             .Grow()

@@ -15,7 +15,7 @@ public class uGuildWar_WarStateInfoPannel : uFrameBase, ILook
     private uGuildEmblem? emblem_;
 
     Box ILook.Look() => Row(
-        Row(Card(out emblemTrans_, 76), Column(
+        Row(Card(out emblemTrans_, 62), Column(
             Row(Value(out name_).Grow(), Note(out rank_)),
             Row(
                     Picture("helmet", 22),
@@ -26,8 +26,8 @@ public class uGuildWar_WarStateInfoPannel : uFrameBase, ILook
                     Value(out score_).Tint(Theme.Gold)
                 )
                 .Tight(),
-            Gauge(out scoreBar_).Height(16)).Flush()).As(out infoArea),
-        Label(out emptyTxt_).Says(WarTexts.NoOpponentText).Tint(Theme.Muted).Center().Grow()).On("glass").Pad(12, 8).Height(100);
+            Gauge(out scoreBar_).Height(14)).Flush()).As(out infoArea),
+        Label(out emptyTxt_).Says(WarTexts.NoOpponentText).Tint(Theme.Muted).Center().Grow()).On("glass").Pad(12, 6).Height(80);
 
     /// <summary>Of its share of the score.</summary>
     public Color Colour { set => scoreBar_.SetProgressColor(value); }

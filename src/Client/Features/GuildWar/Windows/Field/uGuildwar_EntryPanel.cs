@@ -63,29 +63,34 @@ public class uGuildwar_EntrySlot : QelUIScenelet, ILook
     [Ui] private List<SceneObject> icons_;
     [Ui] private Transform portrait, insigniaIconGrid_;
     [Ui] private QelText level_, name_, battlePower_;
-    [Ui] private SceneObject detailBtn, battleBtn, detailIndicator, onBattleCover_;
+    [Ui] private SceneObject detailBtn, battleBtn, detailIndicator, onBattleCover_, ground_;
     private readonly List<uGuildWar_InsigniaIcon> insigniaIcons = [];
     private uHeroIcon? icon_;
     private bool isAlly_, disactive_;
     private long userID;
 
-    Box ILook.Look() => Strip(
-        WarLooks.RankMarks(out icons_, (int)MilitaryType.Count),
-        Layers(
-                Card(out portrait, 76),
-                new Box("hint").Size(76).Over(Picture("search", 24).As(out detailIndicator), Alignment.LowerRight)
+    Box ILook.Look() =>
+        Strip(
+                WarLooks.RankMarks(out icons_, (int)MilitaryType.Count),
+                Layers(
+                        Card(out portrait, 76),
+                        new Box("hint").Size(76).Over(Picture("search", 24).As(out detailIndicator), Alignment.LowerRight)
+                    )
+                    .Hug(),
+                Column(
+                        Row(Note(out level_), Value(out name_).Grow()).Tight(),
+                        Note(out battlePower_),
+                        Row(Row().Flush().Hug().As(out insigniaIconGrid_)).Height(34)
+                    )
+                    .Flush()
+                    .Left()
+                    .Grow(),
+                IconButton("search", OnClickDetail).As(out detailBtn),
+                Button(OnClickBattle).Danger().As(out battleBtn)
             )
-            .Hug(),
-        Column(
-                Row(Note(out level_), Value(out name_).Grow()).Tight(),
-                Note(out battlePower_),
-                Row(Row().Flush().Hug().As(out insigniaIconGrid_)).Height(34)
-            )
-            .Flush()
-            .Left()
-            .Grow(),
-        IconButton("search", OnClickDetail).As(out detailBtn),
-        Button(OnClickBattle).Danger().As(out battleBtn)).Height(104).Over(Tag(Label("busy")).As(out onBattleCover_), Alignment.UpperRight);
+            .Height(104)
+            .As(out ground_)
+            .Over(Tag(Label("busy")).As(out onBattleCover_), Alignment.UpperRight);
 
     public void Init(bool isAlly, GuildWar.MemberInfo member)
     {
@@ -97,6 +102,8 @@ public class uGuildwar_EntrySlot : QelUIScenelet, ILook
         battleBtn.SetActive(!isAlly);
         detailIndicator.SetActive(!isAlly);
         icons_.ShowRank(member.militaryType);
+        // Who rules the castle is worth most.
+        Looks.Panel(ground_, member.militaryType == MilitaryType.King ? "tile-sun" : "card");
         uGuildWar_InsigniaIcon.ShowRow(insigniaIcons, insigniaIconGrid_, member);
         onBattleCover_.SetActive(GuildWar.IsWarTime && !isAlly && disactive_);
     }

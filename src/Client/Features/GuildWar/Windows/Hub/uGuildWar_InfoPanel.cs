@@ -22,7 +22,14 @@ public class uGuildWar_InfoPanel : uFrameBase, ILook
     Box ILook.Look()
     {
         var banner = Column(
-            Row(Place(out emblemTransform_).Size(EmblemSize)).Center(),
+            Row(
+                Layers(
+                        Place(out emblemTransform_).Size(EmblemSize),
+                        new Box("details").Size(EmblemSize)
+                            .Over(IconButton("search", OnClickShowDetailInfo).As(out detailBtn), Alignment.LowerRight, -18)
+                    )
+                    .Hug()
+            ).Center(),
             Heading(out name_).Edged().Center(),
             Column(
                     Row(Label(out level_).Edged().Grow(), Value(out rank_).Edged()).Pad(4, 0),
@@ -41,7 +48,7 @@ public class uGuildWar_InfoPanel : uFrameBase, ILook
             new Box("tails").Height(Tails)
         ).Tight().On("banner").Pad(24, 22).As(out colour_);
         var hem = new Box("hem").On("banner-hem");
-        banner.Covered(hem).Over(IconButton("search", OnClickShowDetailInfo).As(out detailBtn), Alignment.UpperRight, 22);
+        banner.Covered(hem);
         hem.Element.Transform.SetAsFirstSibling();
         return banner;
     }

@@ -98,15 +98,24 @@ public class uGuildWar_BattleEntryHistorySlot : QelUIScenelet, ILook
 {
     private const int HeldText = 11370, OverrunText = 11371, AttackWonText = 11372, AttackLostText = 11373, AttackedByText = 11501;
     private const int AttackedText = 11502;
-    private static readonly Color[] colorList = [WarLooks.Won, WarLooks.Theirs];
-
     [Ui] private QelText lv_, name_, resultLabel_;
 
     /// <summary>For an attack and for a defence.</summary>
     [Ui] private Image[] resultIcons;
+    [Ui] private Transform portrait_;
+    [Ui] private SceneObject ground_;
+    private uHeroIcon? face_;
 
-    Box ILook.Look() => Strip([.. Several(out resultIcons, 2, static (out icon, i) => Picture(out icon, i == 0 ? "sword" : "shield", 30)),
-        Note(out lv_), Label(out name_).Grow(), Label(out resultLabel_)]).Height(52);
+    Box ILook.Look() =>
+        Strip([
+                Card(out portrait_, 58),
+                Column(Label(out name_), Note(out lv_)).Flush().Left().Grow(),
+                Value(out resultLabel_).Edged().Right(),
+                .. Several(out resultIcons, 2, static (out icon, i) => Picture(out icon, i == 0 ? "sword" : "shield", 30)),
+            ])
+            .Pad(10, 4)
+            .Height(70)
+            .As(out ground_);
 
     public void Init(long targetUser, GuildWarBattleLog info)
     {
@@ -128,8 +137,8 @@ public class uGuildWar_BattleEntryHistorySlot : QelUIScenelet, ILook
         lv_.text = DuelTexts.Level(other?.Level ?? 0);
         name_.text = ResultTexts.Format(isPassiveContext ? AttackedByText : AttackedText, (other?.Nickname ?? "").AsPlain());
         resultLabel_.text = (asAttack ? won ? AttackWonText : AttackLostText : won ? HeldText : OverrunText).zorSystemString();
-        resultLabel_.Color = colorList[won ? 0 : 1];
-        foreach (var (i, icon) in resultIcons.Index())
-            if (icon.ShowIf(i == (asAttack ? 0 : 1))) icon.Color = resultLabel_.Color;
+        Looks.Panel(ground_, WarLooks.GroundOf(won));
+        foreach (var (i, icon) in resultIcons.Index()) icon.ShowIf(i == (asAttack ? 0 : 1));
+        if (portrait_.ShowIf(other is not null)) WarLooks.ShowFace(ref face_, portrait_, other!.Image);
     }
 }

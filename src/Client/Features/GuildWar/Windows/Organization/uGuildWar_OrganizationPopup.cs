@@ -61,7 +61,7 @@ public class uGuildWar_OrganizationSlot : QelUIScenelet, ILook
     Box ILook.Look() =>
         Strip(
                 Row(Heading(out rank_), Widget(out medals_)).Center().Width(70),
-                Card(out portrait_, 64),
+                Card(out portrait_, 72),
                 Column(Value(out name_), Note(out lv_)).Tight().Left().Grow(),
                 Picture("sword", 24),
                 Value(out battlePower_).Width(120),
@@ -69,7 +69,7 @@ public class uGuildWar_OrganizationSlot : QelUIScenelet, ILook
                 IconButton("search", OnClickShowDetail)
             )
             .Pad(14, 6)
-            .Height(77)
+            .Height(84)
             .Gilded(medals_);
 
     public void Init(GuildWar.MemberInfo info) =>

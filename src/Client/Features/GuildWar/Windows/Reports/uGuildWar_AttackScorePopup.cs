@@ -125,7 +125,7 @@ public class TugOfWar : QelUIScenelet, ILook
 
     private static void Send(FaceOffFighter fighter, int side, List<GuildWar.MemberInfo> members)
     {
-        fighter.Stand(side, 84, 4, 0.42f);
+        fighter.Stand(side, 74, 0, 0.36f);
         fighter.Show((members.Find(static member => member.militaryType == MilitaryType.King) ?? members.FirstOrDefault())?.image);
     }
 

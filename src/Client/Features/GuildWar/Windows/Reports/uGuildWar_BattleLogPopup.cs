@@ -73,22 +73,25 @@ public class uGuildWar_BattleLogSlot : QelUIScenelet, ILook
 {
     [Ui] private Side our, enemy;
     [Ui] private QelText result_;
+    [Ui] private SceneObject ground_;
 
     Box ILook.Look() =>
         Strip(
                 Widget(out our).Grow(),
-                Row(Picture("sword", 28), Heading(out result_), Picture("shield", 28)).Center().Width(240),
+                Row(Picture("sword", 28), Heading(out result_).Edged(), Picture("shield", 28)).Center().Width(240),
                 Widget(out enemy).Grow()
             )
             .Pad(14, 5)
-            .Height(78);
+            .Height(84)
+            .As(out ground_);
 
     public void Init(GuildWarBattleLog log, bool isAlly)
     {
         our.Init(log.User1 ?? new(), isAlly);
         enemy.Init(log.User2 ?? new(), !isAlly);
         bool won = log.WinTeam == WarRules.AttackerWins;
-        (result_.text, result_.Color) = ((won ? Texts.Won : Texts.Lost).zorSystemString(), won == isAlly ? WarLooks.Won : WarLooks.Theirs);
+        (result_.text, result_.Color) = ((won ? Texts.Won : Texts.Lost).zorSystemString(), Theme.Cream);
+        Looks.Panel(ground_, WarLooks.GroundOf(won == isAlly));
     }
 
     public class Side : QelUIScenelet, ILook
@@ -97,7 +100,7 @@ public class uGuildWar_BattleLogSlot : QelUIScenelet, ILook
         [Ui] private QelText lv_, name_, militaryType_, battleField_;
         private uHeroIcon? hero_;
 
-        Box ILook.Look() => Row(Card(out portrait, 66),
+        Box ILook.Look() => Row(Card(out portrait, 74),
             Column(Row(Note(out lv_), Value(out name_)).Tight(), Row(Label(out militaryType_), Note(out battleField_)))
                 .Tight()
                 .Left()).Width(310);
