@@ -40,6 +40,7 @@ internal static class EventPanels
                 yield return ($"neutral{state}-{colour}", button.Paint);
             yield return ("card-" + colour, new Panel(56, 14, Vector3.Lerp(Panels.LineTop, Vivid(top, 1.1f), .5f), Vector3.Lerp(Panels.LineBottom, bottom, .45f)) { Shadow = 6, Rim = .5f, Ink = 2 }.Paint);
         }
+        yield return ("card-golden", new Panel(56, 14, Colour.Hex("C0812E"), Colour.Hex("6E3B26")) { Shadow = 6, Rim = .6f, Ink = 2 }.Paint);
         yield return ("sash", static scale => Ornaments.Sash("", Colour.Hex("9C84F4"), Colour.Hex("5B40C0"), Colour.Hex("4A33A0"), scale));
         yield return ("pennant", static scale => Ornaments.Pennant(Colour.Hex("8470E6"), Colour.Hex("4C34AC"), scale));
         yield return ("weave", static scale => Ornaments.Weave("", scale));

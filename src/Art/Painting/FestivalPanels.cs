@@ -10,7 +10,7 @@ internal static class FestivalPanels
     private static readonly Vector3 lightGold = Colour.Hex("FFE3A0"), darkGold = Colour.Hex("B9792F"), white = Vector3.One;
 
     private static readonly (string Name, string Top, string Bottom)[] pennants =
-        [("pennant", "4A55C8", "252C7C"), ("pennant-due", "E8553E", "9C2440")];
+        [("hanging", "4A55C8", "252C7C"), ("hanging-due", "E8553E", "9C2440")];
 
     private static readonly (string Name, string Top, string Bottom, string Ribbon)[] boxes =
     [

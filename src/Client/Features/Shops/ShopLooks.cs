@@ -24,6 +24,9 @@ public static class ShopLooks
     /// <summary>Of its front, which has room for the papers of the goods.</summary>
     private const float TableHeight = 64;
 
+    /// <summary>More than these lie in several lines.</summary>
+    private const int MostOnTable = 5;
+
     private static readonly Color[] rarities =
     [
         Color.Hex("B9C2F0"),
@@ -101,7 +104,8 @@ public static class ShopLooks
     public static Box Table(out Transform goods, float size, float left = 14, float above = 0, float beyond = 0)
     {
         var cards = Column(Cards(out goods, size).Grow()).Inside(left, above, 14, 10);
-        goods.GetComponent<uGrid>()!.ChildAlignment = Alignment.LowerCenter;
+        var grid = goods.GetComponent<uGrid>()!;
+        (grid.ChildAlignment, grid.MostInLine) = (Alignment.LowerCenter, MostOnTable);
         return Place(Board(TableHeight, "table-bare", beyond), cards);
     }
 

@@ -67,6 +67,6 @@ public class MVPSlot : Component, ILook
         foreach (var sign in (SceneObject[])[mvp_, crown_, light_]) sign.SetActive(isMvp);
         image_.LocalScale = new(isMvp ? BestSize : OtherSize);
         score_.Color = isMvp ? Theme.Gold : Theme.Cream;
-        Looks.Panel(ground_, isMvp ? "card-sun" : "card");
+        Looks.Panel(ground_, isMvp ? "card-golden" : "card");
     }
 }

@@ -16,7 +16,7 @@ public abstract class PrizeLists : EventWindow, ILook
 
     Box ILook.Look() => EventPopup(PopupSize.Full, Title("Events.prizes"),
         Row(
-            Either(out isGrand_, Column(Heading("left").Height(46), Grand()), Side("left", ListOf(out leftScroll_))),
+            Either(out isGrand_, Column(Heading("left").Edged().Height(46), Grand()), Side("left", ListOf(out leftScroll_))),
             Side("right", ListOf(out rightScroll_))).Loose());
 
     /// <summary>One or two special prizes fill their side.</summary>
@@ -32,7 +32,7 @@ public abstract class PrizeLists : EventWindow, ILook
 
     protected override string Scenery => Place;
 
-    private static Box Side(Words title, Box list) => Column(Heading(title).Height(46), list);
+    private static Box Side(Words title, Box list) => Column(Heading(title).Edged().Height(46), list);
 
     protected static IEnumerable<Prize> Goods(ShopType shop, Func<int, bool> numbers) =>
         ContentsShopTable

@@ -17,7 +17,7 @@ public class uEventPopup_SealSummon_Slot : EventLine
 
     protected override bool GlowsWhenDue => true;
 
-    protected override string Ground(bool isDue) => isDue ? "pennant-due" : "pennant";
+    protected override string Ground(bool isDue) => isDue ? "hanging-due" : "hanging";
 
     protected override Box Arrange(Parts parts) =>
         Column(
@@ -28,7 +28,7 @@ public class uEventPopup_SealSummon_Slot : EventLine
                 parts.Gauge.Height(24),
                 parts.Action.Height(50),
                 Row(parts.Icon, parts.SecondReward).Hidden())
-            .On("pennant").Pad(14, 18).Tight().Center().Width(Width).Height(Height);
+            .On("hanging").Pad(14, 18).Tight().Center().Width(Width).Height(Height);
 
     public void Init(EventDataTable row, int step, Action<int> claim)
     {

@@ -22,8 +22,8 @@ public class uGachaShop_Achivement : uFrameBase, ILook
     Box ILook.Look() =>
         Row(
                 Column(
-                        Row(Label(out rewardName_).Grow(), Value(out rewardCount_).Tint(Theme.Gold), Value(out collectCount_)),
-                        Gauge(out progressBar_)
+                        Row(Label(out rewardName_).Grow(), Value(out rewardCount_).Tint(Theme.Gold)),
+                        Layers(Gauge(out progressBar_), Value(out collectCount_).Edged().Center()).Height(26)
                     )
                     .Tight(),
                 Card(out iconTransform_, 64)

@@ -22,8 +22,9 @@ public class uPackageItem_growth_JPN : uPackageItem_price
     protected override bool ShowsGoods => false;
 
     public override Box Look() => Offer(ListOf(out growthList_).Over(Place(
+        Band(uPackageItem_growthSlot_JPN.TitleHeight, Theme.Cream),
         Track("free", uPackageItem_growthSlot_JPN.TitleHeight),
-        GoldenBand(uPackageItem_growthSlot_JPN.TitleHeight + uPackageItem_growthSlot_JPN.BandHeight + PassTrack.Height),
+        Band(uPackageItem_growthSlot_JPN.TitleHeight + uPackageItem_growthSlot_JPN.BandHeight + PassTrack.Height, Theme.Gold),
         Track("pass", uPackageItem_growthSlot_JPN.TitleHeight + uPackageItem_growthSlot_JPN.BandHeight + PassTrack.Height)
             .Tint(Theme.Gold),
         Veil())));
@@ -43,14 +44,14 @@ public class uPackageItem_growth_JPN : uPackageItem_price
     protected override void OnFrame() => veil_.Enabled = growthList_.scrollRect!.Position.X < 0.99f;
 
     /// <summary>Stands still above its rewards while these are moved.</summary>
-    private static Box Track(Words words, float top) => Label(words).Across(top + 14, uPackageItem_growthSlot_JPN.BandHeight, 18);
+    private static Box Track(Words words, float top) => Label(words).Across(top + 14, uPackageItem_growthSlot_JPN.BandHeight - 8, 18);
 
-    /// <summary>What is paid for begins below it.</summary>
-    private static Box GoldenBand(float top)
+    /// <summary>The rewards of a row begin below it.</summary>
+    private static Box Band(float top, Color colour)
     {
-        var band = new Box("band").On("stripe-left").Tint(Theme.Gold with { A = 0.3f }).As(out Image ground);
+        var band = new Box("band").On("stripe-left").Tint(colour with { A = 0.3f }).As(out Image ground);
         ground.RaycastTarget = false;
-        return band.Across(top + 12, uPackageItem_growthSlot_JPN.BandHeight, 8, 8);
+        return band.Across(top + 14, uPackageItem_growthSlot_JPN.BandHeight - 8, 8, 8);
     }
 
     public override void Init(PackageAdminTable tab, List<CashShopTable> products)
@@ -89,7 +90,7 @@ public class uPackageItem_growth_JPN : uPackageItem_price
 [Template("package/kor/pass/pass_item")]
 public class uPackageItem_growthSlot_JPN : QelScenelet, ILook
 {
-    internal const float TitleHeight = 58, BandHeight = 26;
+    internal const float TitleHeight = 52, BandHeight = 34;
 
     [Ui] private QelText title_;
     [Ui] private PassTrack free_, pass_;
@@ -119,7 +120,7 @@ public class uPackageItem_growthSlot_JPN : QelScenelet, ILook
 /// <summary>One of a step's two rewards: locked, due or claimed.</summary>
 public class PassTrack : QelUIScenelet, ILook
 {
-    public const float Height = 144;
+    public const float Height = 138;
 
     [Ui] private Transform itemTrans_;
     [Ui] private SceneObject locked_, claim_, complete_, claimed_, milestone_, ground_;
@@ -146,7 +147,7 @@ public class PassTrack : QelUIScenelet, ILook
         foreach (var part in new[] { itemTrans_.SceneObject, locked_, claim_, complete_, claimed_ })
             part.SetActive(step is not null);
         milestone_.SetActive(step is not null && isMilestone);
-        Looks.Panel(ground_, isFree ? "card" : "card-sun").RaycastTarget = false;
+        Looks.Panel(ground_, isFree ? "card" : "card-golden").RaycastTarget = false;
         if (step is null) return;
         (cashShopIndex_, step_) = (cashShopIndex, step.Index);
         var product = CashShop.instance.CashShopProductStats.GetValueOrDefault(cashShopIndex);

@@ -175,7 +175,7 @@ public class uDeathMatchStatistics_PlayerSlot : QelUIScenelet, ILook
         icon_.Sprite = IconAtlases.Page(TeaGarden, DuelCards.SkinOfLeader(user.Image).Index);
         (name_.text, battlePoint_.text) = (user.NickName.AsPlain(), Utill.GetNumericString(user.BattlePower));
         (winImage_.Enabled, loseImage_.Enabled) = (isWin, !isWin);
-        Looks.Panel(ground_, isWin ? "card-sun" : "card");
+        Looks.Panel(ground_, isWin ? "card-golden" : "card");
         foreach (var (i, cell) in heroSlots_.Index())
         {
             cell.SceneObject.SetActive(i < heroes.Count);

@@ -23,7 +23,7 @@ public class uGuildWar_RecordSlot : QelUIScenelet, ILook
     {
         string ground = (row as GuildWarSeasonLog)?.RoundWin switch
         {
-            (sbyte)GuildWar.WinType.win => "card-sun",
+            (sbyte)GuildWar.WinType.win => "card-golden",
             (sbyte)GuildWar.WinType.lose => "card-ember",
             (sbyte)GuildWar.WinType.draw => "card-night",
             _ => "card",
