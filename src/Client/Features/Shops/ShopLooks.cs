@@ -37,8 +37,6 @@ public static class ShopLooks
         Color.Hex("FF9C86"),
     ];
 
-    private static readonly string[] heaps = ["pinch", "handful", "pouch", "kettle", "chest"];
-
     private const int FreeText = 4044, PeriodText = 1050053, AlwaysText = 1090044, endAlwaysFormatIndex = 1050075;
 
     /// <summary>What the bar at the top shows now.</summary>
@@ -222,16 +220,6 @@ public static class ShopLooks
         else if (CostumeRules.SkinOf(item) is { } skin) Looks.Show(picture, IconAtlases.Whole($"{skin.Index}"));
         else if (row.eItemType == ItemType.Equipment) Looks.Show(picture, IconAtlases.Treasure(row));
         else owner.ShowHeap(item, count, picture);
-    }
-
-    /// <summary>On the card of a step, money lies in heaps that grow with the steps.</summary>
-    /// <param name="most">What the best step brings.</param>
-    public static void ShowShare(this QelUIScenelet owner, uItemCard card, int item, int count, int most)
-    {
-        if (card.GetIcon is not Image picture || !ItemHelper.IsResourceItem(item)) return;
-        card.LeaveHeap();
-        int heap = (int)MathF.Round((float)count / most * (heaps.Length - 1));
-        owner.ShowWares(heaps[heap], ItemTable.GetData(item).Icon, picture);
     }
 
     /// <summary>A drawing of things in a vessel, like a pouch of gems.</summary>

@@ -63,14 +63,11 @@ public class uEventPopup_AttendanceMontly_Slot : AttendanceSlot
 
     protected override string Ground(bool isTaken, bool isDue) => IsGreat && !isTaken ? "casket-due" : base.Ground(isTaken, isDue);
 
-    /// <summary>The great gifts lie in light, in heaps that grow from week to week.</summary>
+    /// <summary>The great gifts lie in light.</summary>
     public override void Init(LoginRewardTable row, int taken, bool isDue, Action claim)
     {
         IsGreat = row.HighLightValue >= 0;
         base.Init(row, taken, isDue, claim);
-        if (!IsGreat) return;
-        var alike = Event.GetLoginRewardTableList(LoginRewards.MonthType).Where(day => day.RewardItem == row.RewardItem);
-        ShowHeap(row.RewardItem, row.RewardItemNum, alike.Max(static day => day.RewardItemNum));
     }
 }
 

@@ -59,7 +59,12 @@ public class uEventPopup_EquipSummons : SummonGoals<FestivalHost, uEventPopup_Eq
                 .Over(Place(Hanging(Alignment.UpperLeft, 26), Hanging(Alignment.UpperRight, -26), Beam()));
 
         /// <summary>That of a board reaches to those of its neighbours.</summary>
-        private static Box Beam() => new Box("beam").On("board").At(Alignment.UpperCenter, 0, Rope, 202, 26);
+        private static Box Beam()
+        {
+            var beam = new Box("beam").As(out Image wood);
+            (wood.Color, wood.LowerColor, wood.RaycastTarget) = (Color.Hex("B87A42"), Color.Hex("64381F"), false);
+            return beam.At(Alignment.UpperCenter, 0, Rope, 200, 18);
+        }
 
         private static Box Hanging(Alignment corner, float aside) =>
             new Box("rope").On("gauge-fill").Tint(hemp).At(corner, aside, Rope - 6, 7, Rope);

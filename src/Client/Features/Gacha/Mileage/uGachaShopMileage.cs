@@ -23,8 +23,8 @@ public class uGachaShopMileage : Component, ILook
     Box ILook.Look() => Row(
         IconButton("list", OnMileageInfo),
         Column(
-                Label(Texts.Mileage),
-                Layers(Gauge(out progressbar_).As(out barEffectTrans_), Value(out mileageValue_).Edged().Center()).Height(26),
+                Row(Label(Texts.Mileage).Grow(), Value(out mileageValue_).Tint(Theme.Gold).Right()).Tight(),
+                Gauge(out progressbar_).As(out barEffectTrans_),
                 Note(out mileageStep_)
             )
             .Tight(),

@@ -22,8 +22,9 @@ public class uGachaShop_Achivement : uFrameBase, ILook
     Box ILook.Look() =>
         Row(
                 Column(
-                        Row(Label(out rewardName_).Grow(), Value(out rewardCount_).Tint(Theme.Gold)),
-                        Layers(Gauge(out progressBar_), Value(out collectCount_).Edged().Center()).Height(26)
+                        Label(out rewardName_),
+                        Gauge(out progressBar_),
+                        Row(Value(out collectCount_), Value(out rewardCount_).Tint(Theme.Gold)).Hug()
                     )
                     .Tight(),
                 Card(out iconTransform_, 64)

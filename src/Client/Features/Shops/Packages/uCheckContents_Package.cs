@@ -28,7 +28,7 @@ public partial class uCheckContents_Package : QelUIScenelet, ILook
         var strip = Column(
             // Quieter than what the window is about.
             Row(
-                    Picture(out picture_, "gift", 60),
+                    Picture(out picture_, "gift", 52),
                     Value(out name_).Tint(Theme.Gold).Edged().Left().Grow(),
                     Rewards(out goods_, 50).Width(3 * 50 + 16).Hidden(),
                     Either(
@@ -36,14 +36,14 @@ public partial class uCheckContents_Package : QelUIScenelet, ILook
                             Button(OnPurchase).Neutral().Padded(8),
                             Note(out remainTime_).Center().OnClick(OnPurchase)
                         )
-                        .Width(116)
+                        .Width(136)
                         .Height(44),
-                    IconButton("close", OnClose).Size(32)
+                    IconButton("close", OnClose).Size(40)
                 )
                 .On("well")
                 .Pad(10, 4)
                 .Gap(8)
-                .Before(out scene_, dusk: 0.86f, duskShare: 0.7f)
+                .Before(out scene_, dusk: 0.92f)
                 .As(out Advertising_)
         );
         return strip;

@@ -65,13 +65,10 @@ public class uPackageItem_growth_JPN : uPackageItem_price
             pass,
             step
         ));
-        int mostFree = MostOf(freeSteps), mostPaid = MostOf(passSteps);
         growthList_.ShowAll(
             itemList.Count,
-            (index, slot) => slot.Init(itemList[index], mostFree, mostPaid, isMilestone: index > 0 && (itemList.Count - 1 - index) % 3 == 0)
+            (index, slot) => slot.Init(itemList[index], isMilestone: index > 0 && (itemList.Count - 1 - index) % 3 == 0)
         );
-
-        static int MostOf(List<PackageTable> steps) => steps.Select(static step => step.RewardItemNum01).DefaultIfEmpty(1).Max();
     }
 
     public override void RefreshUI(PackageAdminTable tab, List<CashShopTable> products)
@@ -108,12 +105,12 @@ public class uPackageItem_growthSlot_JPN : QelScenelet, ILook
 
     private static Box Band() => new Box("band").Height(BandHeight);
 
-    public void Init(uPackageItem_growth_JPN.PassInfo step, int mostFree, int mostPaid, bool isMilestone)
+    public void Init(uPackageItem_growth_JPN.PassInfo step, bool isMilestone)
     {
         title_.text = uPackageItem_growthSlot.TitleOf(step.PassPackageTable);
         title_.Color = isMilestone ? Theme.Gold : Theme.Cream;
-        free_.Init(step.FreeCashShopIndex, step.FreePackageTable, isFree: true, mostFree, isMilestone);
-        pass_.Init(step.PassCashShopIndex, step.PassPackageTable, isFree: false, mostPaid, isMilestone);
+        free_.Init(step.FreeCashShopIndex, step.FreePackageTable, isFree: true, isMilestone);
+        pass_.Init(step.PassCashShopIndex, step.PassPackageTable, isFree: false, isMilestone);
     }
 }
 
@@ -141,8 +138,7 @@ public class PassTrack : QelUIScenelet, ILook
         .As(out ground_)
         .Over(new Box("milestone") { FillsWidth = true, FillsHeight = true }.On("selected").As(out milestone_).Hidden(), inset: -2);
 
-    /// <param name="most">What the track's best step brings.</param>
-    public void Init(int cashShopIndex, PackageTable? step, bool isFree, int most, bool isMilestone)
+    public void Init(int cashShopIndex, PackageTable? step, bool isFree, bool isMilestone)
     {
         foreach (var part in new[] { itemTrans_.SceneObject, locked_, claim_, complete_, claimed_ })
             part.SetActive(step is not null);
@@ -168,7 +164,6 @@ public class PassTrack : QelUIScenelet, ILook
         var card = ShopLooks.ShowCard(ref itemSlot_, itemTrans_, step.RewardID01, step.RewardItemNum01);
         // All in the row of those who have paid is a bonus.
         card.SetFreeTag(false);
-        this.ShowShare(card, step.RewardID01, step.RewardItemNum01, most);
         if (isDue) card.onClick_ = OnClaim;
     }
 

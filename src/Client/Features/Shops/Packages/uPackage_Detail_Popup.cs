@@ -9,7 +9,7 @@ using CashShop = Qel.Logics.CashShop;
 [Template("uis/kor/lobby/package_popup_jpn")]
 public partial class uPackage_Detail_Popup : UIBase, ILook
 {
-    private const float PictureWidth = 370, Height = 366, CardSize = 124;
+    private const float PictureWidth = 370, Height = 346, CardSize = 140, BuyWidth = 340;
 
     [Ui] private QelText title_, desc_, price_;
     [Ui] private Image picture_, scene_, priceIcon_;
@@ -32,8 +32,8 @@ public partial class uPackage_Detail_Popup : UIBase, ILook
                         Cards(out goods_, CardSize).Grow(),
                         Either(
                                 out completeToggleBg_,
-                                Button(null, Texts.SoldOut).State(),
-                                ShopLooks.PriceButton(OnBuy, out price_, out priceIcon_)
+                                Button(null, Texts.SoldOut).State().Width(BuyWidth),
+                                ShopLooks.PriceButton(OnBuy, out price_, out priceIcon_).Width(BuyWidth)
                             )
                             .Height(62)
                     )
