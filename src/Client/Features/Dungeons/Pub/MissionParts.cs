@@ -36,31 +36,25 @@ public class MissionRewards : Component, ILook
     public const float Size = 72;
 
     [Ui] private Transform[] listRewardsPos_;
-    [Ui] private QelText[] chances_;
 
     private readonly List<uBattleEntry_RewardSlot> listRewards_ = [];
 
     public IEnumerable<Transform> Places => listRewardsPos_;
 
-    Box ILook.Look()
-    {
-        var places = Several(out listRewardsPos_, PubMission.MaxRewardsCount, static (out place, _) => Card(out place, Size));
-        var chances = Several(out chances_, PubMission.MaxRewardsCount, static (out chance, _) => Note(out chance).Edged().Center());
-        return Row([.. places.Zip(chances, static (place, chance) => Column(place, chance.Height(18)).Flush())]).Tight().Center().Hug();
-    }
+    Box ILook.Look() => Row(Several(out listRewardsPos_, PubMission.MaxRewardsCount, static (out place, _) => Card(out place, Size)))
+        .Tight()
+        .Center()
+        .Hug();
 
     public void Show(IEnumerable<(int Item, int Count, float Chance)> rewards)
     {
         if (listRewards_.Count == 0) listRewards_.AddRange(listRewardsPos_.Select(EntryCard.Make<uBattleEntry_RewardSlot>));
-        bool hasChances = rewards.Any(static reward => reward.Chance < 1);
         foreach (var (place, card) in listRewards_.Index())
         {
             var (item, count, chance) = rewards.ElementAtOrDefault(place);
             listRewardsPos_[place].SceneObject.SetActive(item > 0);
             card.Init(item, count);
-            // Below the card, where it hides nothing.
-            chances_[place].text = item > 0 && chance < 1 ? $"{(int)(chance * 100)}%" : "";
-            chances_[place].SceneObject.SetActive(hasChances && item > 0);
+            if (item > 0) card.GetComponent<uItemCard>()!.SetProb(chance < 1 ? chance * 100 : 0);
         }
     }
 }

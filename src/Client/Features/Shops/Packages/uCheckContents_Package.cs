@@ -36,7 +36,7 @@ public partial class uCheckContents_Package : QelUIScenelet, ILook
                             Button(OnPurchase).Neutral().Padded(8),
                             Note(out remainTime_).Center().OnClick(OnPurchase)
                         )
-                        .Width(136)
+                        .Width(144)
                         .Height(44),
                     IconButton("close", OnClose).Size(40)
                 )
