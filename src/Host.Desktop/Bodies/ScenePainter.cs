@@ -25,7 +25,7 @@ namespace Host.Desktop.Bodies;
 /// A "blur" is a vista out of focus, for things that lie before it.
 /// A party that has lost is "beaten", at the left of a whole screen, and "winning" after a victory; one that waits is "resting", in a banner.
 /// A "felled" boss, the first of those named, lies on the ground between those who cheer.
-/// A "festival" is the ground of a window whose host stands at its left, with the landmark beside him.
+/// A "festival" is the ground of a window whose host stands at its left, with the landmark beside him, a little out of focus.
 /// A "valley" looks over a whole land from a little above the ground.
 /// A "keep" with a number shows that castle of the guild war's field.
 /// A "work" looks at an anvil or a bench from where somebody works there; an "act" is the same for a whole screen.
@@ -101,6 +101,7 @@ internal sealed class ScenePainter(BodyPainter bodies, FieldPainter fields, Plac
     private readonly Lazy<Target> screen = new(static () => new(2560, 1440, withDepth: true));
     private readonly Lazy<Target> faint = new(static () => new(36, 36, withDepth: true));
     private readonly Lazy<Target[]> halvings = new(static () => [new(384, 240), new(192, 120), new(96, 60), new(48, 30)]);
+    private readonly Lazy<Target[]> ground = new(static () => [new(1280, 720), new(640, 360), new(320, 180), new(160, 90)]);
     private readonly Lazy<Target[]> blurs = new(static () => [new(1280, 720), new(640, 360)]);
     private readonly Lazy<ShaderProgram> halo = new(static () => new("backdrop.vert", "halo.frag"));
     private static readonly Vector3 lamp = new(.95f, .68f, .32f);
@@ -150,7 +151,12 @@ internal sealed class ScenePainter(BodyPainter bodies, FieldPainter fields, Plac
         else if (parts[0] == "tower") PaintLandmark(field, picture, Seen * 2.1f, Seen * -.2f, rise: Seen * .85f);
         else if (parts[0] == "panorama") PaintLandmark(field, picture, Seen * 1.35f, Seen * .56f, aside: Seen * .5f);
         else if (parts[0] == "court") PaintLandmark(field, picture, Seen * 1.7f, Seen * .3f, rise: 1.6f);
-        else if (parts[0] == "festival") PaintLandmark(field, picture, Seen * 1.5f, Seen * .34f, aside: Seen * -.42f, rise: 1.3f);
+        else if (parts[0] == "festival")
+        {
+            PaintLandmark(field, picture, Seen * 2, Seen * .5f, aside: Seen * -.42f, rise: 1.3f);
+            // All that matters lies before it.
+            if (Gl.CanBlit) Soften(picture, ground.Value);
+        }
         else if (parts[0] == "fair") PaintLandmark(field, picture, Seen * 1.6f, Seen * .3f, aside: Seen * .06f);
         else if (parts[0] == "field") PaintGround(field, picture);
         else if (parts[0] is "arena" or "podium" or "dais") PaintBehind(field, picture, parts[0]);

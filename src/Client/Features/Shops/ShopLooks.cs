@@ -24,6 +24,9 @@ public static class ShopLooks
     /// <summary>Of its front, which has room for the papers of the goods.</summary>
     private const float TableHeight = 64;
 
+    /// <summary>More than these lie in several lines.</summary>
+    private const int MostOnTable = 5;
+
     private static readonly Color[] rarities =
     [
         Color.Hex("B9C2F0"),
@@ -33,8 +36,6 @@ public static class ShopLooks
         Color.Hex("FFCE78"),
         Color.Hex("FF9C86"),
     ];
-
-    private static readonly string[] heaps = ["pinch", "handful", "pouch", "kettle", "chest"];
 
     private const int FreeText = 4044, PeriodText = 1050053, AlwaysText = 1090044, endAlwaysFormatIndex = 1050075;
 
@@ -101,7 +102,8 @@ public static class ShopLooks
     public static Box Table(out Transform goods, float size, float left = 14, float above = 0, float beyond = 0)
     {
         var cards = Column(Cards(out goods, size).Grow()).Inside(left, above, 14, 10);
-        goods.GetComponent<uGrid>()!.ChildAlignment = Alignment.LowerCenter;
+        var grid = goods.GetComponent<uGrid>()!;
+        (grid.ChildAlignment, grid.MostInLine) = (Alignment.LowerCenter, MostOnTable);
         return Place(Board(TableHeight, "table-bare", beyond), cards);
     }
 
@@ -218,16 +220,6 @@ public static class ShopLooks
         else if (CostumeRules.SkinOf(item) is { } skin) Looks.Show(picture, IconAtlases.Whole($"{skin.Index}"));
         else if (row.eItemType == ItemType.Equipment) Looks.Show(picture, IconAtlases.Treasure(row));
         else owner.ShowHeap(item, count, picture);
-    }
-
-    /// <summary>On the card of a step, money lies in heaps that grow with the steps.</summary>
-    /// <param name="most">What the best step brings.</param>
-    public static void ShowShare(this QelUIScenelet owner, uItemCard card, int item, int count, int most)
-    {
-        if (card.GetIcon is not Image picture || !ItemHelper.IsResourceItem(item)) return;
-        card.LeaveHeap();
-        int heap = (int)MathF.Round((float)count / most * (heaps.Length - 1));
-        owner.ShowWares(heaps[heap], ItemTable.GetData(item).Icon, picture);
     }
 
     /// <summary>A drawing of things in a vessel, like a pouch of gems.</summary>

@@ -27,11 +27,11 @@ public partial class uQuest_Result : UIBase, ILook
         var rewards = Widget(out rewards_);
         rewards_.Transform.LocalScale = new(Larger);
         return ResultSheet(Title("title"), OnConfirm,
-            Row(Picture(out asker_, size: 124), Column(Space(), Widget(out head_), Space()).Grow())
+            Row(Picture(out asker_, size: 92), Column(Space(), Widget(out head_), Space()).Grow())
                 .Loose()
                 .On("glass")
-                .Pad(18, 4)
-                .Height(124),
+                .Pad(18, 2)
+                .Height(92),
             Row(Several(out listHeroes_, PubMission.MaxHeroesCount)).Center(),
             Column(Row(rewards).Center()).Center().On("glass").Height(MissionRewards.Size * Larger + 20))
             .Amid("meadow_green", 0.86f);
@@ -84,6 +84,10 @@ public partial class uQuest_Result : UIBase, ILook
 /// <summary>A hero who is back from a mission, with the experience that it gave him.</summary>
 public class uPubMission_HeroSlot : Component, ILook
 {
+    private const float FigureSize = 184;
+
+    /// <summary>He cheers, on the meadow where he has helped.</summary>
+    [Ui] private Image figure_;
     [Ui] private uItemCard detailSlot_;
     [Ui] private UIProgressbar expProgress_;
     [Ui] private QelText exp_, gain_;
@@ -97,14 +101,24 @@ public class uPubMission_HeroSlot : Component, ILook
     private Qel.Objects.Hero? Hero => Qel.Logics.Hero.instance.GetHero(HeroId);
 
     Box ILook.Look() =>
-        Plate(
-                Widget(out detailSlot_).Size(104),
-                Gauge(out expProgress_).Height(16),
-                Note(out exp_),
-                Label(out gain_).Tint(QelColor.UpDeltaColor)
+        Column(
+                Place(
+                        ShopLooks.Shadow().At(Alignment.LowerCenter, 0, 0, 120, 30),
+                        Picture(out figure_).At(Alignment.LowerCenter, 0, 2, FigureSize * 1.1f, FigureSize),
+                        Widget(out detailSlot_).At(Alignment.LowerLeft, 0, 4, 64, 64)
+                    )
+                    .Height(FigureSize),
+                Column(
+                        Gauge(out expProgress_).Height(16),
+                        Row(Note(out exp_).Hug(), Label(out gain_).Tint(QelColor.UpDeltaColor).Hug()).Center()
+                    )
+                    .On("glass")
+                    .Pad(10, 6)
+                    .Tight()
             )
+            .Tight()
             .Center()
-            .Width(180)
+            .Width(200)
             .Over(Tag(Note("levelUp")).As(out levelUpObject_).Hidden(), Alignment.UpperCenter, inset: -8);
 
     public void Init(long heroId, int gainExp)
@@ -113,6 +127,7 @@ public class uPubMission_HeroSlot : Component, ILook
         SceneObject.SetActive(Hero is not null);
         levelUpObject_.SetActive(false);
         if (Hero is not { } hero) return;
+        figure_.ShowPicture(IconAtlases.PresentingWhole(hero.SkinTable!.Index, "glad"));
         gain_.text = $"+ {Utill.GetNumericString(gainExp)} {Texts.Exp.zorSystemString()}";
         ContentHelper.CalculateHeroLevelProgress(hero.Evolve, hero.Level, hero.Upgrade, hero.Exp, gainExp, out float start, out float end);
         levelsLeft = hero.IsMaxLevel() ? 0 : (int)end;

@@ -10,7 +10,7 @@ using Event = Qel.Logics.Event;
 public class uEventPopup_AttendanceMonthly : AttendanceBoard<uEventPopup_AttendanceMontly_Slot>, ILook
 {
     private const int unitSkinIndex_ = 404;
-    private const float CellWidth = 98, CellHeight = 98, GreatWidth = 168, Gap = 10;
+    private const float CellWidth = 98, CellHeight = 95, GreatWidth = 168, Gap = 10;
 
     [Ui] private uEventPopup_AttendanceMonthly_Reward rewardContent_JPN_;
     [Ui] private Transform greats_;
@@ -24,7 +24,7 @@ public class uEventPopup_AttendanceMonthly : AttendanceBoard<uEventPopup_Attenda
     Box ILook.Look() => EventPopup(PopupSize.Full, Title("title"), Row(
         Widget(out host_).Width(FestivalHost.Width),
         Column(
-            Row(Days(CellWidth, CellHeight), Place(out greats_).Width(GreatWidth)).Height(4 * CellHeight + 30),
+            Row(Days(CellWidth, CellHeight), Place(out greats_).Width(GreatWidth)).Height(4 * CellHeight + 40),
             Row(Widget(out rewardContent_JPN_).Grow(), Receive().Large().Width(260).Height(60))).Tight()));
 
     protected override void RegistEvent()
@@ -63,14 +63,11 @@ public class uEventPopup_AttendanceMontly_Slot : AttendanceSlot
 
     protected override string Ground(bool isTaken, bool isDue) => IsGreat && !isTaken ? "casket-due" : base.Ground(isTaken, isDue);
 
-    /// <summary>The great gifts lie in light, in heaps that grow from week to week.</summary>
+    /// <summary>The great gifts lie in light.</summary>
     public override void Init(LoginRewardTable row, int taken, bool isDue, Action claim)
     {
         IsGreat = row.HighLightValue >= 0;
         base.Init(row, taken, isDue, claim);
-        if (!IsGreat) return;
-        var alike = Event.GetLoginRewardTableList(LoginRewards.MonthType).Where(day => day.RewardItem == row.RewardItem);
-        ShowHeap(row.RewardItem, row.RewardItemNum, alike.Max(static day => day.RewardItemNum));
     }
 }
 

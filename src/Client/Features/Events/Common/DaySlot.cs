@@ -66,9 +66,6 @@ public abstract class DaySlot : QelUIScenelet, ILook
 
     public void ShowEvent() => itemSlot_.Collect();
 
-    /// <param name="most">Of the same thing on any day.</param>
-    protected void ShowHeap(int item, int count, int most) => this.ShowShare(itemSlot_, item, count, most);
-
     protected void Wear(string ground) => Looks.Panel(ground_, ground).RaycastTarget = true;
 
     /// <summary>The day that it is now.</summary>

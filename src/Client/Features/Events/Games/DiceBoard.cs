@@ -11,8 +11,8 @@ public class DiceBoard : Component, ILook
     public const float Width = Across * Pitch, Height = Down * Pitch;
 
     private const int Across = 11, Down = 4, Cells = 2 * (Across + Down - 2);
-    private const float Pitch = 100, CellSize = 90, DieSize = 116, DieAside = -152, HostHeight = 226, HostFoot = -32;
-    private const float HostWidth = HostHeight * 1.375f;
+    private const float Pitch = 100, CellSize = 90, DieSize = 128, HostHeight = 190, HostAside = 150;
+    private const float HostWidth = HostHeight * 1.1f;
     private const float TokenSize = 98;
     private const float TokenLift = 14;
 
@@ -31,7 +31,7 @@ public class DiceBoard : Component, ILook
 
     public float PlayerAlpha
     {
-        set => (playerTrans_.Color, shadow_.Color) = (Color.White with { A = value }, Theme.Ink with { A = value });
+        set => (playerTrans_.Color, shadow_.Color) = (Color.White with { A = value }, Theme.Gold with { A = value });
     }
 
     Box ILook.Look()
@@ -41,8 +41,8 @@ public class DiceBoard : Component, ILook
         watchers_ = new Image[watching.Length];
         Column(
                 Place(
-                        Picture(out watchers_[0]).At(Alignment.LowerLeft, -62, HostFoot, HostWidth, HostHeight),
-                        Picture(out watchers_[1]).At(Alignment.LowerRight, -10, HostFoot, HostWidth, HostHeight)
+                        Picture(out watchers_[0]).At(Alignment.LowerLeft, HostAside, 2, HostWidth, HostHeight),
+                        Picture(out watchers_[1]).At(Alignment.LowerRight, -HostAside, 2, HostWidth, HostHeight)
                     )
                     .Clipped()
                     .Grow()
@@ -53,14 +53,15 @@ public class DiceBoard : Component, ILook
         Plate(Picture("home", 58)).On("well").At(board, PlaceOf(0), CellSize, CellSize);
         Plate(Picture("flag", 52)).On(Cell).At(board, PlaceOf(Cells - 1), CellSize, CellSize);
         foreach (var (i, slot) in Several(out itemSlotList_, Cells - 2).Index()) slot.At(board, PlaceOf(i + 1), CellSize, CellSize);
-        new Box("tray").On("casket-due").At(board, new(DieAside + 30, 10), DieSize + 104, DieSize + 44);
-        var die = Picture(out dice_, "die1", DieSize).At(board, new(DieAside, 10), DieSize, DieSize);
-        Picture(out arrow_, "next", 44).At(board, new(DieAside + 84, 10), 44, 44);
-        var shadow = new Box("shadow").As(out shadow_).At(board, PlaceOf(0), TokenSize * 0.8f, TokenSize * 0.3f);
-        (shadow_.Sprite, shadow_.Color, shadow_.RaycastTarget) = ("particle/glow", Theme.Ink, false);
+        new Box("tray").On("casket-due").At(board, new(0, 4), DieSize + 44, DieSize + 36);
+        var die = Picture(out dice_, "die1", DieSize).At(board, new(0, 4), DieSize, DieSize);
+        var shadow = new Box("shadow").As(out shadow_).At(board, PlaceOf(0), TokenSize * 1.4f, TokenSize * 0.7f);
+        // Light shows where the player stands.
+        (shadow_.Sprite, shadow_.Color, shadow_.RaycastTarget) = ("particle/glow", Theme.Gold, false);
         shadow.Element.Name = "shadow";
         var token = Picture(out playerTrans_, "helmet", TokenSize).At(board, PlaceOf(0), TokenSize, TokenSize);
         Picture(out playerEffectObj_, "star", 26).At(token, new(40, 40), 26, 26);
+        Picture(out arrow_, "next", 40).At(board, PlaceOf(0), 40, 40);
         die.Element.Name = "die";
         return board;
     }
@@ -69,7 +70,7 @@ public class DiceBoard : Component, ILook
     {
         foreach (var (i, slot) in itemSlotList_.Index())
             slot.Init(cells.ElementAtOrDefault(i));
-        foreach (var (watcher, scene) in watchers_.Zip(watching)) watcher.ShowPresenter(scene);
+        foreach (var (watcher, scene) in watchers_.Zip(watching)) watcher.ShowPicture(IconAtlases.PresentingWhole(scene.Host, scene.Pose));
         if (Hero.instance.GetHero(User.instance.LeaderHeroId) is { SkinTable: { } leader }) playerTrans_.ShowHost(leader.Index);
         PlayerAlpha = 1;
         ShowWalking(false);
@@ -77,6 +78,7 @@ public class DiceBoard : Component, ILook
         ShowFace(face_);
         var way = PlaceOf(Math.Clamp(position + (isBack ? -1 : 1), 0, Cells - 1)) - PlaceOf(position);
         arrow_.Enabled = !isBack || position >= DiceBoardRules.FirstCellToGoBack;
+        arrow_.Rect.AnchoredPosition = PlaceOf(position) + way / 2;
         arrow_.Transform.LocalRotation = Quaternion.CreateFromYawPitchRoll(0, 0, MathF.Atan2(way.Y, way.X));
     }
 

@@ -16,7 +16,7 @@ public abstract class PrizeLists : EventWindow, ILook
 
     Box ILook.Look() => EventPopup(PopupSize.Full, Title("Events.prizes"),
         Row(
-            Either(out isGrand_, Column(Heading("left").Height(46), Grand()), Side("left", ListOf(out leftScroll_))),
+            Either(out isGrand_, Column(Heading("left").Edged().Height(46), Grand()), Side("left", ListOf(out leftScroll_))),
             Side("right", ListOf(out rightScroll_))).Loose());
 
     /// <summary>One or two special prizes fill their side.</summary>
@@ -32,7 +32,7 @@ public abstract class PrizeLists : EventWindow, ILook
 
     protected override string Scenery => Place;
 
-    private static Box Side(Words title, Box list) => Column(Heading(title).Height(46), list);
+    private static Box Side(Words title, Box list) => Column(Heading(title).Edged().Height(46), list);
 
     protected static IEnumerable<Prize> Goods(ShopType shop, Func<int, bool> numbers) =>
         ContentsShopTable
@@ -43,15 +43,10 @@ public abstract class PrizeLists : EventWindow, ILook
     {
         var special = left.Distinct().ToList();
         var usual = right.Distinct().ToList();
-        // Of the same thing more is a larger heap.
-        var most = special
-            .Concat(usual)
-            .GroupBy(static prize => prize.Item)
-            .ToDictionary(static same => same.Key, static same => same.Max(static prize => prize.Count));
-        void Fill(Line line, Prize prize) => line.Init(prize.Item, prize.Count, prize.Note, most[prize.Item]);
+        static void Fill(Line line, Prize prize) => line.Init(prize.Item, prize.Count, prize.Note);
         isGrand_.OnToggle(special.Count is > 0 and <= MostGrand);
         foreach (var (i, prize) in grand_.Index())
-            if (prize.ShowIf(i < special.Count)) prize.Init(special[i].Item, special[i].Count, special[i].Note, most[special[i].Item]);
+            if (prize.ShowIf(i < special.Count)) prize.Init(special[i].Item, special[i].Count, special[i].Note);
         leftScroll_.Show(special, Fill);
         rightScroll_.Show(usual, Fill);
     }
@@ -70,10 +65,10 @@ public abstract class PrizeLists : EventWindow, ILook
                 .Gap(14)
                 .Center();
 
-        public void Init(int item, int count, string note, int most)
+        public void Init(int item, int count, string note)
         {
             card_.ShowReward(item, 0);
-            this.ShowShare(card_, item, count, most);
+            card_.ShowHeap(ItemTable.GetData(item), count);
             (name_.text, note_.text) = (EventLooks.Amount(item, count), note);
             note_.SceneObject.SetActive(note.Length > 0);
         }
@@ -100,12 +95,12 @@ public abstract class PrizeLists : EventWindow, ILook
             .Height(196)
             .As(out ground_);
 
-        public void Init(int item, int count, string note, int most)
+        public void Init(int item, int count, string note)
         {
             Looks.Panel(ground_, "card");
             niche_.Color = ShopLooks.ColourOf(ItemTable.GetData(item));
             itemSlot_.ShowReward(item, 0);
-            this.ShowShare(itemSlot_, item, count, most);
+            itemSlot_.ShowHeap(ItemTable.GetData(item), count);
             (name_.text, note_.text) = (EventLooks.Amount(item, count), note);
             note_.SceneObject.SetActive(note.Length > 0);
         }

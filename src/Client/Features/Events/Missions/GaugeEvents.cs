@@ -10,14 +10,18 @@ public class uEventPopup_FullMoon : uEventPopup_FillGauge
     /// <summary>The last of the drawings "moon0", "moon1" and so on, on which nothing is dark any more.</summary>
     private const int FullMoon = 20;
 
-    private static readonly Color night = new(0.07f, 0.09f, 0.34f, 0.6f);
+    private static readonly Color night = new(0.1f, 0.12f, 0.36f, 0.9f);
 
     [Ui] private InfiniteScroll<MoonGoal> missionList_;
     [Ui] private UIProgressbar way_;
 
     protected override GaugeKind Dressing => GaugeKind.FullMoon;
     protected override string Crest => "dark";
-    protected override (float X, float Y, float Size) Shape => (118, -38, 368);
+
+    /// <summary>Under a sky that has no moon of its own.</summary>
+    protected override string Scenery => "meadow_roofs";
+    protected override bool HasSurface => false;
+    protected override (float X, float Y, float Size) Shape => (96, 0, 290);
     protected override (float Aside, float Size) Host => (-190, 300);
 
     protected override Box Arrange(Parts parts) => Row(
@@ -36,7 +40,7 @@ public class uEventPopup_FullMoon : uEventPopup_FillGauge
 
     protected override void Fill(Image dark, Image lit, float share)
     {
-        (dark.Sprite, dark.Color, lit.Enabled) = (Theme.Icon($"moon{(int)(share * FullMoon)}"), night, false);
+        (dark.Sprite, lit.Sprite, lit.Color) = (Theme.Icon("moonlit"), Theme.Icon($"moon{(int)(share * FullMoon)}"), night);
     }
 
     /// <summary>A line whose gauge has the width of its words.</summary>
@@ -108,7 +112,7 @@ public class uEventPopup_Feiren : uEventPopup_FillGauge
     protected override GaugeKind Dressing => GaugeKind.Feiren;
     protected override string Crest => "star";
     protected override (float X, float Y, float Size) Shape => (-120, -10, 210);
-    protected override (float Aside, float Size) Host => (96, 300);
+    protected override (float Aside, float Size) Host => (84, 256);
 
     protected override Box Arrange(Parts parts) => Row(
         ListOf(out missionList_).InTheOpen(),

@@ -56,7 +56,15 @@ public class uEventPopup_EquipSummons : SummonGoals<FestivalHost, uEventPopup_Eq
                     Row(parts.Icon, parts.SecondReward).Hidden()
                 )
                 .On("signboard").Pad(12, 10).Tight().Center().Width(186).Height(250)
-                .Over(Place(Hanging(Alignment.UpperLeft, 26), Hanging(Alignment.UpperRight, -26)));
+                .Over(Place(Hanging(Alignment.UpperLeft, 26), Hanging(Alignment.UpperRight, -26), Beam()));
+
+        /// <summary>That of a board reaches to those of its neighbours.</summary>
+        private static Box Beam()
+        {
+            var beam = new Box("beam").As(out Image wood);
+            (wood.Color, wood.LowerColor, wood.RaycastTarget) = (Color.Hex("B87A42"), Color.Hex("64381F"), false);
+            return beam.At(Alignment.UpperCenter, 0, Rope, 200, 18);
+        }
 
         private static Box Hanging(Alignment corner, float aside) =>
             new Box("rope").On("gauge-fill").Tint(hemp).At(corner, aside, Rope - 6, 7, Rope);

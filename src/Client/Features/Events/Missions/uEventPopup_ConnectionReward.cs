@@ -89,7 +89,7 @@ public sealed record PlayTimeStep(EventDataTable Row, int Number, EventState Sta
 public class uEventPopup_ConnectionReward_Slot : EventLine
 {
     /// <summary>Four of them stand side by side below the line of time.</summary>
-    private const float Width = 184, Height = 322, CardSize = 124, Light = 56;
+    private const float Width = 184, Height = 306, CardSize = 124, Light = 44;
 
     private PlayTimeStep step_ = null!;
 

@@ -28,6 +28,8 @@ public abstract partial class uEventPopup_FillGauge : EventWindow, ILook
     /// <summary>What is filled: how far from the scene's middle, and how large.</summary>
     protected abstract (float X, float Y, float Size) Shape { get; }
 
+    protected virtual bool HasSurface => true;
+
     /// <summary>Who presents the event, seen from the scene's lower right corner.</summary>
     protected abstract (float Aside, float Size) Host { get; }
 
@@ -89,7 +91,7 @@ public abstract partial class uEventPopup_FillGauge : EventWindow, ILook
         point_.text = $"{Utill.GetNumericString(points)}/{Utill.GetNumericString(row.CountTimes)}";
         appliedText.text = bonus > 0 ? EventLooks.Say(BonusText, bonus) : EventLooks.NameOf(row.RewardItem01);
         var scene = EventScenes.Of(Dressing);
-        GetComponentInChildren<FestivalGround>()!.Show(scene.Place);
+        GetComponentInChildren<FestivalGround>()!.Show(Scenery);
         host_.ShowPicture(IconAtlases.PresentingWhole(scene.Host, scene.Pose));
         float share = Math.Clamp((float)points / Math.Max(1, row.CountTimes), 0, 1);
         SetMoonInfo(share);
@@ -97,7 +99,7 @@ public abstract partial class uEventPopup_FillGauge : EventWindow, ILook
         // Light plays along the edge of what is full.
         (surface_.Sprite, surface_.PreserveAspect, surface_.Additive) = ("particle/glow", false, 1);
         surface_.Color = Color.Hex("FFE9A8") with { A = 0.9f };
-        surface_.Enabled = moonImage_.Enabled && share is > 0 and < 1;
+        surface_.Enabled = HasSurface && share is > 0 and < 1;
         surface_.Rect.AnchoredPosition = new(Shape.X, Shape.Y + (share - 0.5f) * Shape.Size);
         emptyImage_.Shine(true, GlintManager.eEffectTag.FullMoon);
         itemSlot_.ShowReward(reward_ = row.RewardItem01, row.RewardItemNum01, state == EventState.Rewarded);

@@ -23,7 +23,7 @@ public class uGachaShopMileage : Component, ILook
     Box ILook.Look() => Row(
         IconButton("list", OnMileageInfo),
         Column(
-                Label(out mileageValue_),
+                Row(Label(Texts.Mileage).Grow(), Value(out mileageValue_).Tint(Theme.Gold).Right()).Tight(),
                 Gauge(out progressbar_).As(out barEffectTrans_),
                 Note(out mileageStep_)
             )
@@ -52,7 +52,7 @@ public class uGachaShopMileage : Component, ILook
         progressbar_.Value = collected / (float)need;
         reward_.Init(step);
         mileageValue_.text =
-            $"{Texts.Mileage.zorSystemString()} ( <color=#FDC32A>{Utill.GetNumericString(collected)}</color> / {Utill.GetNumericString(need)} )";
+            $"{Utill.GetNumericString(collected)} / {Utill.GetNumericString(need)}";
         mileageStep_.text = string.Format(StepText.zorSystemString(), step + 1);
         rewardable_.SetActive(IsEnableReward);
         SetMileageEvent();

@@ -68,7 +68,8 @@ public class uSummons_Mileage_RewardListSlot : QelUIScenelet, ILook, IFillsLines
         step_.text = $"{index + 1}";
         int need = MileageLadder.GetNeedMileageToNextStep(index);
         int collected = Math.Clamp(MileageLadder.Mileage - MileageLadder.StartOf(index), 0, need);
-        (mileage_.text, progress_.Value) = ($"{collected} / {need}", collected / (float)need);
+        mileage_.text = $"{Utill.GetNumericString(collected)} / {Utill.GetNumericString(need)}";
+        progress_.Value = collected / (float)need;
         rewardName_.SetLevelString(MileageLadder.Rewards[index].ItemTable!.ItemName);
         reward_.Init(index);
         best_.SetActive(index == MileageLadder.Rewards.Count - 1);

@@ -22,8 +22,9 @@ public class uGachaShop_Achivement : uFrameBase, ILook
     Box ILook.Look() =>
         Row(
                 Column(
-                        Row(Label(out rewardName_).Grow(), Value(out rewardCount_).Tint(Theme.Gold), Value(out collectCount_)),
-                        Gauge(out progressBar_)
+                        Label(out rewardName_),
+                        Gauge(out progressBar_),
+                        Row(Value(out collectCount_), Value(out rewardCount_).Tint(Theme.Gold)).Hug()
                     )
                     .Tight(),
                 Card(out iconTransform_, 64)

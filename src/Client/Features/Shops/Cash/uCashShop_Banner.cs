@@ -73,8 +73,7 @@ public class uCashShop_Offer : ShopBanner, ILook
                 ShopLooks.Shadow().At(Alignment.LowerCenter, 0, -8, PictureSize, 46),
                 Picture(out picture_).At(Alignment.LowerCenter, 0, -4, PictureSize, PictureSize)
             )
-            .Clipped()
-            .Grow()).On("well").Pad(24, 14).Height(236).Before(out scene_, dusk: 0.94f, duskShare: 0.78f).OnClick(OnClick);
+            .Grow()).On("well").Clipped().Pad(24, 14).Height(236).Before(out scene_, dusk: 0.94f, duskShare: 0.78f).OnClick(OnClick);
 
     protected override string View => Looks.FairView;
 

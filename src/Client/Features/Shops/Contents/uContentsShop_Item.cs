@@ -35,14 +35,14 @@ public class uContentsShop_CostumeSlot : uContentsShop_Item
 [Template("uis/kor/lobby/contentsshop_featured")]
 public class uContentsShop_Featured : uContentsShop_Item
 {
-    private const float ThingSize = 176;
+    private const float ThingSize = 146;
 
     [Ui] private Image thing_;
     [Ui] private QelText amount_;
 
     private int item_;
 
-    protected override (float Width, float Height) Size => (216, 410);
+    protected override (float Width, float Height) Size => (178, 410);
     protected override float NameHeight => 54;
 
     protected override Box Arrange(Box goods, Box name, Box limit, Box price) =>

@@ -28,21 +28,22 @@ public partial class uCheckContents_Package : QelUIScenelet, ILook
         var strip = Column(
             // Quieter than what the window is about.
             Row(
-                    Place(
-                            ShopLooks.Rays(150, 0.8f),
-                            Picture(out picture_, "gift").At(Alignment.MiddleCenter, 0, 4, 92, 92)
-                        )
-                        .Width(96).Height(60),
-                    Heading(out name_).Edged().Left().Grow(),
+                    Picture(out picture_, "gift", 52),
+                    Value(out name_).Tint(Theme.Gold).Edged().Left().Grow(),
                     Rewards(out goods_, 50).Width(3 * 50 + 16).Hidden(),
-                    Either(out buyPossibleToggleBg_, Button(OnPurchase).Main(), Note(out remainTime_).Center().OnClick(OnPurchase))
-                        .Width(150)
+                    Either(
+                            out buyPossibleToggleBg_,
+                            Button(OnPurchase).Neutral().Padded(8),
+                            Note(out remainTime_).Center().OnClick(OnPurchase)
+                        )
+                        .Width(144)
                         .Height(44),
-                    IconButton("close", OnClose).Size(36)
+                    IconButton("close", OnClose).Size(40)
                 )
                 .On("well")
-                .Pad(14, 4)
-                .Before(out scene_, dusk: 0.86f, duskShare: 0.7f)
+                .Pad(10, 4)
+                .Gap(8)
+                .Before(out scene_, dusk: 0.92f)
                 .As(out Advertising_)
         );
         return strip;

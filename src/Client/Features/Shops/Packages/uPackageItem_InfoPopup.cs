@@ -37,7 +37,7 @@ public partial class uPackageItem_InfoPopup : UIBase, ILook
     private const int SomeOfText = 1050114, NoticeText = 1050037;
 
     private const int MostLarge = 4;
-    private const float SceneHeight = 380, BoxWidth = 316, BoxSize = 286;
+    private const float SceneHeight = 380, BoxWidth = 340, BoxSize = 270;
 
     private static readonly System.Numerics.Vector2 large = new(210, 290);
 
@@ -48,12 +48,11 @@ public partial class uPackageItem_InfoPopup : UIBase, ILook
 
     Box ILook.Look() => Popup(PopupSize.Full, Title(out name_), OnClose,
         Row(
-                Place(
-                        ShopLooks.Rays(BoxSize * 1.9f, 0.8f),
-                        ShopLooks.Shadow().At(Alignment.LowerCenter, 0, 22, BoxSize * 0.9f, 50),
-                        Picture(out icon_).At(Alignment.LowerCenter, 0, 26, BoxSize, BoxSize)
-                    )
-                    .Width(BoxWidth),
+                Layers(ShopLooks.OnCounter(out icon_, BoxSize, 70))
+                    .On("well")
+                    .As(out RectMask _)
+                    .Width(BoxWidth)
+                    .Before("meadow_lanterns", Looks.Undimmed, Looks.BlurredView),
                 Column(
                         Row(Row(Heading(out tip_)).On("tooltip").Pad(28, 8).Hug()).Center().As(out tipObj_),
                         Scroll(Widget(out infoSlot_))
@@ -61,7 +60,7 @@ public partial class uPackageItem_InfoPopup : UIBase, ILook
                     .Grow()
             )
             .Height(SceneHeight),
-        Label(out warning_).Edged().Center()).Amid("meadow_lanterns", 0.8f, Looks.BlurredView);
+        Label(out warning_).Center());
 
     public static void Open(Param.TableInfo about, string folder, string name = "", bool showTip = false)
     {
@@ -106,7 +105,7 @@ public class uPackageItem_InfoSlot : QelUIScenelet, ILook
 
     private readonly List<PackageThing> lines_ = [];
 
-    Box ILook.Look() => Column(Tiles(PackageThing.Wide, PackageThing.High).As(out things_));
+    Box ILook.Look() => Column(Tiles(PackageThing.Wide, PackageThing.High).Center().As(out things_));
 
     /// <summary>Of a box or of a step, each with its number in words where that is known.</summary>
     public static List<(int Item, int Hero, int Count, string Amount)> ThingsIn(uPackageItem_InfoPopup.Param.TableInfo info) =>

@@ -23,8 +23,7 @@ public class uPackageItem_growth : uPackageItem_price
             growthList_.Refresh();
             return;
         }
-        int most = Steps.Select(static step => step.RewardItemNum01).DefaultIfEmpty(1).Max();
-        growthList_.ShowAll(Steps.Count, (index, slot) => slot.Init(cashShopTable_.Index, Steps[index], most));
+        growthList_.ShowAll(Steps.Count, (index, slot) => slot.Init(cashShopTable_.Index, Steps[index]));
     }
 }
 
@@ -71,8 +70,7 @@ public class uPackageItem_growthSlot : QelUIScenelet, ILook
             + $"<size={LargeTitle}><b>{chapter}-{stage}</b></size>";
     }
 
-    /// <param name="most">What the best step brings.</param>
-    public void Init(int cashShopIndex, PackageTable step, int most)
+    public void Init(int cashShopIndex, PackageTable step)
     {
         (cashShopTableIndex_, packageTable_) = (cashShopIndex, step);
         var product = CashShop.instance.CashShopProductStats.GetValueOrDefault(cashShopIndex);
@@ -84,7 +82,6 @@ public class uPackageItem_growthSlot : QelUIScenelet, ILook
         title_.text = TitleOf(step);
         var card = ShopLooks.ShowCard(ref itemSlot1_, itemTrans1_, step.RewardID01, step.RewardItemNum01);
         card.SetFreeTag(false);
-        this.ShowShare(card, step.RewardID01, step.RewardItemNum01, most);
         prevPurchaseObj_.SetActive(isLocked);
         receiveBtn_.SceneObject.SetActive(!isLocked);
         receiveBtn_.Interactable = isDue;

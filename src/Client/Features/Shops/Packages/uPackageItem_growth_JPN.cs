@@ -22,8 +22,9 @@ public class uPackageItem_growth_JPN : uPackageItem_price
     protected override bool ShowsGoods => false;
 
     public override Box Look() => Offer(ListOf(out growthList_).Over(Place(
+        Band(uPackageItem_growthSlot_JPN.TitleHeight, Theme.Cream),
         Track("free", uPackageItem_growthSlot_JPN.TitleHeight),
-        GoldenBand(uPackageItem_growthSlot_JPN.TitleHeight + uPackageItem_growthSlot_JPN.BandHeight + PassTrack.Height),
+        Band(uPackageItem_growthSlot_JPN.TitleHeight + uPackageItem_growthSlot_JPN.BandHeight + PassTrack.Height, Theme.Gold),
         Track("pass", uPackageItem_growthSlot_JPN.TitleHeight + uPackageItem_growthSlot_JPN.BandHeight + PassTrack.Height)
             .Tint(Theme.Gold),
         Veil())));
@@ -43,14 +44,14 @@ public class uPackageItem_growth_JPN : uPackageItem_price
     protected override void OnFrame() => veil_.Enabled = growthList_.scrollRect!.Position.X < 0.99f;
 
     /// <summary>Stands still above its rewards while these are moved.</summary>
-    private static Box Track(Words words, float top) => Label(words).Across(top + 14, uPackageItem_growthSlot_JPN.BandHeight, 18);
+    private static Box Track(Words words, float top) => Label(words).Across(top + 14, uPackageItem_growthSlot_JPN.BandHeight - 8, 18);
 
-    /// <summary>What is paid for begins below it.</summary>
-    private static Box GoldenBand(float top)
+    /// <summary>The rewards of a row begin below it.</summary>
+    private static Box Band(float top, Color colour)
     {
-        var band = new Box("band").On("stripe-left").Tint(Theme.Gold with { A = 0.3f }).As(out Image ground);
+        var band = new Box("band").On("stripe-left").Tint(colour with { A = 0.3f }).As(out Image ground);
         ground.RaycastTarget = false;
-        return band.Across(top + 12, uPackageItem_growthSlot_JPN.BandHeight, 8, 8);
+        return band.Across(top + 14, uPackageItem_growthSlot_JPN.BandHeight - 8, 8, 8);
     }
 
     public override void Init(PackageAdminTable tab, List<CashShopTable> products)
@@ -64,13 +65,10 @@ public class uPackageItem_growth_JPN : uPackageItem_price
             pass,
             step
         ));
-        int mostFree = MostOf(freeSteps), mostPaid = MostOf(passSteps);
         growthList_.ShowAll(
             itemList.Count,
-            (index, slot) => slot.Init(itemList[index], mostFree, mostPaid, isMilestone: index > 0 && (itemList.Count - 1 - index) % 3 == 0)
+            (index, slot) => slot.Init(itemList[index], isMilestone: index > 0 && (itemList.Count - 1 - index) % 3 == 0)
         );
-
-        static int MostOf(List<PackageTable> steps) => steps.Select(static step => step.RewardItemNum01).DefaultIfEmpty(1).Max();
     }
 
     public override void RefreshUI(PackageAdminTable tab, List<CashShopTable> products)
@@ -89,7 +87,7 @@ public class uPackageItem_growth_JPN : uPackageItem_price
 [Template("package/kor/pass/pass_item")]
 public class uPackageItem_growthSlot_JPN : QelScenelet, ILook
 {
-    internal const float TitleHeight = 58, BandHeight = 26;
+    internal const float TitleHeight = 52, BandHeight = 34;
 
     [Ui] private QelText title_;
     [Ui] private PassTrack free_, pass_;
@@ -107,19 +105,19 @@ public class uPackageItem_growthSlot_JPN : QelScenelet, ILook
 
     private static Box Band() => new Box("band").Height(BandHeight);
 
-    public void Init(uPackageItem_growth_JPN.PassInfo step, int mostFree, int mostPaid, bool isMilestone)
+    public void Init(uPackageItem_growth_JPN.PassInfo step, bool isMilestone)
     {
         title_.text = uPackageItem_growthSlot.TitleOf(step.PassPackageTable);
         title_.Color = isMilestone ? Theme.Gold : Theme.Cream;
-        free_.Init(step.FreeCashShopIndex, step.FreePackageTable, isFree: true, mostFree, isMilestone);
-        pass_.Init(step.PassCashShopIndex, step.PassPackageTable, isFree: false, mostPaid, isMilestone);
+        free_.Init(step.FreeCashShopIndex, step.FreePackageTable, isFree: true, isMilestone);
+        pass_.Init(step.PassCashShopIndex, step.PassPackageTable, isFree: false, isMilestone);
     }
 }
 
 /// <summary>One of a step's two rewards: locked, due or claimed.</summary>
 public class PassTrack : QelUIScenelet, ILook
 {
-    public const float Height = 144;
+    public const float Height = 138;
 
     [Ui] private Transform itemTrans_;
     [Ui] private SceneObject locked_, claim_, complete_, claimed_, milestone_, ground_;
@@ -140,8 +138,7 @@ public class PassTrack : QelUIScenelet, ILook
         .As(out ground_)
         .Over(new Box("milestone") { FillsWidth = true, FillsHeight = true }.On("selected").As(out milestone_).Hidden(), inset: -2);
 
-    /// <param name="most">What the track's best step brings.</param>
-    public void Init(int cashShopIndex, PackageTable? step, bool isFree, int most, bool isMilestone)
+    public void Init(int cashShopIndex, PackageTable? step, bool isFree, bool isMilestone)
     {
         foreach (var part in new[] { itemTrans_.SceneObject, locked_, claim_, complete_, claimed_ })
             part.SetActive(step is not null);
@@ -167,7 +164,6 @@ public class PassTrack : QelUIScenelet, ILook
         var card = ShopLooks.ShowCard(ref itemSlot_, itemTrans_, step.RewardID01, step.RewardItemNum01);
         // All in the row of those who have paid is a bonus.
         card.SetFreeTag(false);
-        this.ShowShare(card, step.RewardID01, step.RewardItemNum01, most);
         if (isDue) card.onClick_ = OnClaim;
     }
 

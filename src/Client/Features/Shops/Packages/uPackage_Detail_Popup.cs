@@ -9,50 +9,39 @@ using CashShop = Qel.Logics.CashShop;
 [Template("uis/kor/lobby/package_popup_jpn")]
 public partial class uPackage_Detail_Popup : UIBase, ILook
 {
-    private const int MostGoods = 6;
-    private const float BuyWidth = 320;
+    private const float PictureWidth = 370, Height = 346, CardSize = 140, BuyWidth = 340;
 
     [Ui] private QelText title_, desc_, price_;
-    [Ui] private Image picture_, priceIcon_;
+    [Ui] private Image picture_, scene_, priceIcon_;
     [Ui] private SceneObject badge_;
     [Ui] private ToggleBG completeToggleBg_;
     [Ui] private Transform goods_;
 
-    private readonly uItemCard?[] cards_ = new uItemCard?[MostGoods];
+    private readonly List<uItemCard?> cards_ = [];
     private int cashShopIndex_;
 
     Box ILook.Look() => Popup(PopupSize.Wide, Title(out title_), OnClose,
         Row(
-                Place(
-                        ShopLooks.Rays(620, 0.7f),
-                        ShopLooks.Shadow().At(Alignment.LowerCenter, 0, 2, 300, 54),
-                        Picture(out picture_).At(Alignment.LowerCenter, 0, 8, 330, 330)
-                    )
-                    .Width(370)
-                    .Height(350)
-                    .Over(Tag(Label("Shop.best"), Letters.Large).As(out badge_), Alignment.UpperLeft, inset: 18),
+                ShopLooks
+                    .Display(out picture_, out scene_, 290, 74)
+                    .Width(PictureWidth)
+                    .Over(Tag(Label("Shop.best"), Letters.Large).As(out badge_), Alignment.UpperLeft, inset: 10),
                 Column(
-                        Column(Paragraph(out desc_).Sized(Letters.Large).Left(), Note("Shop.contents"), Cards(out goods_, 124))
-                            .On("glass")
-                            .Padded(18)
-                            .Left(),
-                        Space(),
-                        Row(
-                                Either(
-                                        out completeToggleBg_,
-                                        Tag(Label(Texts.SoldOut)),
-                                        ShopLooks.PriceButton(OnBuy, out price_, out priceIcon_).Width(BuyWidth).Height(62)
-                                    )
-                                    .Width(BuyWidth)
-                                    .Height(62)
+                        Paragraph(out desc_).Sized(Letters.Large).Left(),
+                        Note("Shop.contents"),
+                        Cards(out goods_, CardSize).Grow(),
+                        Either(
+                                out completeToggleBg_,
+                                Button(null, Texts.SoldOut).State().Width(BuyWidth),
+                                ShopLooks.PriceButton(OnBuy, out price_, out priceIcon_).Width(BuyWidth)
                             )
-                            .Center()
+                            .Height(62)
                     )
-                    .Loose()
-                    .Left()
+                    .On("inset")
+                    .Padded(18)
                     .Grow()
             )
-            .Loose()).Amid("meadow_harbour", view: Looks.BlurredView);
+            .Height(Height));
 
     public override IEnumerator OnOpenUI(object? param)
     {
@@ -94,17 +83,18 @@ public partial class uPackage_Detail_Popup : UIBase, ILook
         title_.SetLevelString(product.GoodsName);
         desc_.SetLevelString(product.GoodsDetail >= 1 ? product.GoodsDetail : product.GoodsDes);
         Icon?.GetIcon(product.IconFolder, product.Icon, picture_);
-        if (product.PanelFolder == ShopLooks.PlaceFolder)
-            GetComponentInChildren<FestivalGround>()!.Show(product.PanelImage, Looks.BlurredView);
+        scene_.ShowScene(product);
         badge_.SetActive(product.RecommandValue > 0);
         completeToggleBg_.OnToggle(!CashShop.instance.IsPossibleBuy(product.Index));
         ShopLooks.ShowPrice(Icon, product, price_, priceIcon_);
         var goods = uPackageItem_price.AllGoodsOf(product).ToList();
-        for (int i = 0; i < MostGoods; i++)
+        foreach (var (i, (item, count)) in goods.Index())
         {
-            if (i < goods.Count) ShopLooks.ShowCard(ref cards_[i], goods_, goods[i].Item, goods[i].Count);
-            if (cards_[i] is { } card) card.SceneObject.SetActive(i < goods.Count);
+            var card = cards_.ElementAtOrDefault(i);
+            ShopLooks.ShowCard(ref card, goods_, item, count);
+            if (i == cards_.Count) cards_.Add(card);
         }
+        foreach (var (i, card) in cards_.Index()) card!.SceneObject.SetActive(i < goods.Count);
     }
 
     private void OnPurchase(PurchaseCashShopItem message)

@@ -140,9 +140,6 @@ public partial class uItemCard
         FitHeap();
     }
 
-    /// <summary>Whoever shows a picture of his own says so.</summary>
-    public void LeaveHeap() => heaped_ = null;
-
     private void FitHeap()
     {
         if (heaped_ is null || heapSize_ < 1 || imgPortrait_ == null || frameTrans is not { Width: > 0, Height: > 0 }) return;

@@ -14,6 +14,9 @@ public partial class uGrid : GridLayout
 
     [Set] private Vector2 largestCell_;
 
+    /// <summary>So many stand side by side, however small that makes them.</summary>
+    [Set] private int mostInLine_;
+
     /// <summary>The order for <see cref="Sorting.Custom"/>.</summary>
     public Comparison<Transform>? onCustomSort { get; set; }
 
@@ -22,6 +25,8 @@ public partial class uGrid : GridLayout
 
     /// <summary>The cells are this large, or smaller where they are too many for the grid's own size.</summary>
     internal Vector2 LargestCell { set => (largestCell_, CellSize, Limit) = (value, value, GridLimit.Columns); }
+
+    internal int MostInLine { set => mostInLine_ = value; }
 
     /// <summary>Takes the size of the content in the next frame, when the children that were just added or hidden count.</summary>
     public bool repositionNow { set => StartRepositon(value); }
@@ -65,7 +70,7 @@ public partial class uGrid : GridLayout
     {
         int count = Math.Max(1, Elements.Count), best = count;
         float size = 0;
-        for (int lines = 1; lines <= count && lines <= 5; lines++)
+        for (int lines = 1; lines <= count && lines <= (count > mostInLine_ ? 5 : 1); lines++)
         {
             int columns = (count + lines - 1) / lines;
             float fits = MathF.Min((Rect.Width + Spacing.X) / columns - Spacing.X, (Rect.Height + Spacing.Y) / lines - Spacing.Y);
