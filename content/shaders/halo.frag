@@ -11,6 +11,10 @@ void main() {
     float rays = smoothstep(0.3, 0.9, 0.5 + 0.5 * sin(turn * 13.0 + 0.6 * sin(turn * 5.0)));
     float glow = 0.24 * exp(-far * far * 4.0) + 0.20 * rays * exp(-far * 1.5);
     // White wings must stand out from a bright sky.
-    float veil = 0.46 + 0.22 * smoothstep(0.35, 1.3, far);
-    result = vec4(colour * glow + vec3(0.10, 0.22, 0.48) * veil * 0.6, veil);
+    float veil = 0.20 + 0.24 * smoothstep(0.35, 1.3, far);
+    vec3 dusk = vec3(0.06, 0.13, 0.29);
+    // Haze lies over the ground, so that the eye stays above it.
+    float haze = 0.80 * smoothstep(0.36, 0.04, at.y);
+    vec3 spray = mix(vec3(0.05, 0.16, 0.36), vec3(0.22, 0.62, 0.74), smoothstep(0.0, 0.34, at.y));
+    result = vec4(colour * glow + mix(dusk * veil, spray, haze), mix(veil, 1.0, haze));
 }
