@@ -1,6 +1,6 @@
 // Light behind somebody who is shown large: a soft glow with rays, and around it the dusk that lets it shine.
 in vec2 at;
-uniform vec3 colour;
+uniform vec3 colour, haze;
 uniform vec2 centre;
 uniform float aspect;
 out vec4 result;
@@ -14,7 +14,7 @@ void main() {
     float veil = 0.20 + 0.24 * smoothstep(0.35, 1.3, far);
     vec3 dusk = vec3(0.06, 0.13, 0.29);
     // Haze lies over the ground, so that the eye stays above it.
-    float haze = 0.80 * smoothstep(0.36, 0.04, at.y);
-    vec3 spray = mix(vec3(0.05, 0.16, 0.36), vec3(0.22, 0.62, 0.74), smoothstep(0.0, 0.34, at.y));
-    result = vec4(colour * glow + mix(dusk * veil, spray, haze), mix(veil, 1.0, haze));
+    float low = 0.72 * smoothstep(0.34, 0.10, at.y);
+    vec3 drift = mix(vec3(0.08, 0.20, 0.42), haze, 0.30 + 0.45 * smoothstep(0.0, 0.30, at.y));
+    result = vec4(colour * glow + mix(dusk * veil, drift, low), mix(veil, 1.0, low));
 }

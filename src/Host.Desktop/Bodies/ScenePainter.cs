@@ -296,12 +296,12 @@ internal sealed class ScenePainter(BodyPainter bodies, FieldPainter fields, Plac
             }
             if (isTale)
             {
-                ShineBehind(picture, new(.42f, .6f));
+                ShineBehind(picture, new(.42f, .6f), place.Place.Light.Fog);
                 for (int i = 0; i < 2; i++) shadows.Lay(picture.Width, picture.Height);
             }
         }
         // Bare stone and glowing eyes need less light than people.
-        var look = units[0].Model.Spec.Species is null ? new UnitLook { RimStrength = isPosing ? 2.2f : 1.5f, Rim = isTale ? moon : null } : new UnitLook { RimStrength = isTale ? .5f : .8f, Tint = new(isBust || isTale ? 1 : .72f) };
+        var look = units[0].Model.Spec.Species is null ? new UnitLook { RimStrength = isPosing ? 2.2f : 1.5f, Rim = isTale ? moon : null } : new UnitLook { RimStrength = isTale ? 1.6f : .8f, Rim = isTale ? moon : null, Tint = new(isBust || isTale ? 1 : .72f) };
         var shine = Light.OfUnits(null, place.Place);
         // From the side, so that light and shade model him; his face stays bright in any light.
         if (isTale) shine = shine with { ToSun = Vector3.Normalize(new(-.95f * side, .42f, -.62f * side)) };
@@ -317,7 +317,7 @@ internal sealed class ScenePainter(BodyPainter bodies, FieldPainter fields, Plac
     }
 
     /// <summary>So that he stands out from his place.</summary>
-    private void ShineBehind(Target picture, Vector2 centre)
+    private void ShineBehind(Target picture, Vector2 centre, Vector3 haze)
     {
         var halo = this.halo.Value;
         if (!halo.Works) return;
@@ -327,6 +327,7 @@ internal sealed class ScenePainter(BodyPainter bodies, FieldPainter fields, Plac
         Rlgl.SetBlendMode(BlendMode.AlphaPremultiply);
         halo.Use();
         halo.Set("colour", lamp);
+        halo.Set("haze", haze);
         halo.Set("centre", centre);
         halo.Set("aspect", picture.Width / (float)picture.Height);
         FullScreen.Draw();

@@ -41,7 +41,7 @@ internal static class Splendour
 
     /// <summary>What the most precious costumes have: tongues of fire, or fins that glow in the deep.</summary>
     public static void Wings(UnitDraft draft, bool ofFire, Vector3 colour) => Wings(draft, ofFire ? blade : fin, ofFire ? 6 : 5, ofFire ? 14 : 26, ofFire ? 112 : 122, colour,
-        ofFire ? 1.40f : 1.08f, ofFire ? Colour.Perceptual(.90f, .16f, 92) : Colour.Perceptual(.90f, .09f, 185));
+        ofFire ? 1.40f : 1.08f, ofFire ? Colour.Perceptual(.80f, .17f, 72) : Colour.Perceptual(.80f, .11f, 190));
 
     /// <summary>Spread from each shoulder blade, the second one longest. Over the long ones lie shorter ones, and over these the shortest, each row a little lighter.</summary>
     /// <param name="from">Degrees from upright to the first; <paramref name="to"/> likewise to the last.</param>

@@ -13,8 +13,8 @@ internal sealed class Weapons(UnitDraft draft)
     public void Sword(int kind, float size)
     {
         shape.Push(Matrix4x4.CreateScale(size));
-        Grip(-.09f, .07f);
-        Gold().Ball(new(0, -.105f, 0), .03f, 10, 7);
+        Grip(-.07f, .07f);
+        Gold().Ball(new(0, -.082f, 0), .028f, 10, 7);
         shape.Plate(kind == 1
             ? [new(-.15f, .12f), new(-.13f, .07f), new(0, .06f), new(.13f, .07f), new(.15f, .12f), new(0, .105f)]
             : [new(-.13f, .06f), new(.13f, .06f), new(.15f, .085f), new(.13f, .11f), new(-.13f, .11f), new(-.15f, .085f)], .028f, .012f, .006f);

@@ -18,7 +18,7 @@ public partial class uCombineDirection : UIBase, ILook
 
     public enum GrowthType { Combine, Evolution, Transcend, Awake, LimitTranscend }
 
-    private const float Spacing = 540, CardSize = 210, Size = 0.9f, RaysSize = 1500, HallLight = 0.8f;
+    private const float Spacing = 540, CardSize = 210, Size = 0.84f, RaysSize = 1500, HallLight = 0.8f;
 
     /// <summary>Where their feet are and the middle of their pictures, and where the light is that calls them.</summary>
     private const float Feet = -FaceOff.EyeHeight * FaceOff.Metre * Size, FigureHeight = Feet + FaceOffFighter.Middle * Size, Heart = 20;
