@@ -36,12 +36,20 @@ internal sealed class FacePainter
             FaceStyle.Merry => new(.215f, .290f, .02f, -.10f, .034f, -.025f, .170f, HasLashes: false),
             FaceStyle.Elder => new(.145f, .180f, .12f, -.24f, 0, 0, .120f, HasLashes: false),
             FaceStyle.Monster => new(.190f, .280f, .40f, .30f, .034f, .09f, .220f, HasLashes: false),
+            FaceStyle.Bright => new(.258f, .352f, -.02f, -.02f, .019f, -.055f, .085f),
+            FaceStyle.Almond => new(.262f, .268f, .12f, .17f, .024f, .050f, .095f),
+            FaceStyle.Sleepy => new(.245f, .310f, .44f, -.08f, .026f, -.045f, .070f),
+            FaceStyle.Bold => new(.195f, .235f, .20f, .14f, .052f, .060f, .115f, HasLashes: false),
+            FaceStyle.Gentle => new(.200f, .290f, .22f, -.15f, .034f, -.055f, .095f, HasLashes: false),
             _ => new(.245f, .340f, .05f, -.07f, .024f, -.025f, .100f),
         };
         (rx, ry) = (manner.EyeWidth, manner.EyeHeight);
         // Heroes shout with all their heart, not in anger.
         (lid, slant) = expression != Expression.Shout ? (manner.Lid, manner.Slant) : monster ? (.32f, .30f) : (.12f, .06f);
     }
+
+    /// <summary>Smiles with one corner of the mouth.</summary>
+    private bool IsSly => style is FaceStyle.Keen or FaceStyle.Almond or FaceStyle.Bold;
 
     public ImageData Paint()
     {
@@ -134,7 +142,7 @@ internal sealed class FacePainter
             Put(Shapes.Arc(0, height - .14f, manner.Smile, .022f, 35, 145), ink);
             foreach (int s in (ReadOnlySpan<int>)[1, -1]) Put(Shapes.Polygon(0, s * .07f, height + .06f, s * .13f, height + .04f, s * .105f, height - .05f), white);
         }
-        else if (style == FaceStyle.Merry)
+        else if (style is FaceStyle.Merry or FaceStyle.Bright)
         {
             Laugh(height, manner.Smile);
         }
@@ -154,7 +162,7 @@ internal sealed class FacePainter
     /// <summary>Thicker in the middle, with a dimple at each end and a touch of red for the lower lip.</summary>
     private void Smile(float height)
     {
-        float half = manner.Smile * 1.12f, aside = style == FaceStyle.Keen ? .02f : 0, deep = half * .42f, lift = style == FaceStyle.Keen ? .18f : 0;
+        float half = manner.Smile * 1.12f, aside = IsSly ? .02f : 0, deep = half * .42f, lift = IsSly ? .18f : 0;
         float Curved(float across) => height + .01f - deep * across * across - lift * across * half;
         Put(p =>
         {

@@ -14,19 +14,24 @@ internal static class Curtain
     private static readonly Vector3 ivory = Colour.Hex("FFF4E2"), shade = Colour.Hex("C9A2C8");
     private static readonly Vector3 velvet = Colour.Hex("7A58C8"), dark = Colour.Hex("46307E");
 
-    public static Place Build()
+    public static Place Build() => Around("curtain", Hat);
+
+    /// <summary>The same with a dais for whoever tries something on.</summary>
+    public static Place Fitting() => Around("fitting", Dais);
+
+    private static Place Around(string name, Action<GeometryBuilder> middle)
     {
         var shape = new GeometryBuilder();
         Stage(shape);
         Parcels(shape);
-        Hat(shape);
+        middle(shape);
         var cloth = new GeometryBuilder();
         foreach (int side in (ReadOnlySpan<int>)[-1, 1]) Drape(cloth, side);
         Valance(cloth);
         Sparks(cloth);
         return new Place
         {
-            Name = "curtain",
+            Name = name,
             Near = shape.ToMesh(),
             // Folds would throw ragged shadows on each other.
             Far = cloth.ToMesh(),
@@ -95,6 +100,25 @@ internal static class Curtain
                     .Tube(8, 7, [new(0, 0, -.03f), new(side * .09f, -.05f, -.12f), new(side * .16f, -.16f, -.24f)], [.03f, .045f, .04f], 1, .3f);
             shape.Pop();
         }
+    }
+
+    /// <summary>Two low steps with a carpet, studded with lamps.</summary>
+    private static void Dais(GeometryBuilder shape)
+    {
+        var steps = new LatheShape(1.22f, .62f, Straight: true);
+        Vector3 carpet = Colour.Hex("B8407C");
+        shape.Push(new Vector3(0, 0, -.20f))
+            .Paint(ivory, shade).Lathe(steps, 72, 5, new(.98f, 0), new(.98f, .085f), new(.95f, .10f), new(0, .10f))
+            .Lathe(steps, 72, 5, new(.80f, .09f), new(.80f, .165f), new(.77f, .18f), new(0, .18f))
+            .Paint(carpet, carpet, .1f).Lathe(steps, 72, 3, new(.70f, .17f), new(.70f, .190f), new(0, .190f))
+            .Paint(gold, gold * .7f, .7f).Lathe(steps, 72, 4, new(.97f, .070f), new(1.0f, .085f), new(.96f, .108f)).Lathe(steps, 72, 4, new(.79f, .15f), new(.82f, .165f), new(.78f, .188f))
+            .Lathe(steps, 72, 3, new(.69f, .18f), new(.71f, .197f), new(.67f, .197f));
+        for (int i = 0; i < 22; i++)
+        {
+            (float sin, float cos) = MathF.SinCos(i * MathF.Tau / 22);
+            shape.Paint(lamp, lamp, 0, .8f).Ball(new(sin * .985f * 1.22f, .040f, cos * .985f * .62f), .024f, 10, 7);
+        }
+        shape.Pop();
     }
 
     private static void Sparks(GeometryBuilder shape)

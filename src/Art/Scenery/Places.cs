@@ -24,6 +24,7 @@ public static class Places
         ["forge"] = Forge.Build,
         ["warfield"] = WarField.Build,
         ["curtain"] = Curtain.Build,
+        ["fitting"] = Curtain.Fitting,
     }.ToFrozenDictionary(StringComparer.OrdinalIgnoreCase);
 
     public static IReadOnlyCollection<string> Names => places.Keys;

@@ -9,7 +9,7 @@ internal static class Cast
     {
         [52] = new()
         {
-            Face = FaceStyle.Merry, Hair = HairStyle.Buns, HairColour = HairColour.Black, Headwear = Headwear.LeafWreath,
+            Face = FaceStyle.Bright, Hair = HairStyle.Buns, HairColour = HairColour.Black, Headwear = Headwear.LeafWreath,
             Has = Belongings.Apron,
         },
         [61] = new()
@@ -40,7 +40,7 @@ internal static class Cast
         },
         [105] = new()
         {
-            Face = FaceStyle.Keen, Build = BodyBuild.Tall, Hair = HairStyle.Bob, HairColour = HairColour.White, Headwear = Headwear.Circlet,
+            Face = FaceStyle.Almond, Build = BodyBuild.Tall, Hair = HairStyle.Bob, HairColour = HairColour.White, Headwear = Headwear.Circlet,
             Companion = Companion.Raven,
             Wears = Attire.FeatherCoat,
         },
@@ -63,7 +63,7 @@ internal static class Cast
         },
         [201] = new()
         {
-            Age = Age.Child, Hair = HairStyle.Ponytail, HairColour = HairColour.Blond, Favourite = 358, Headwear = Headwear.FeatherCap,
+            Face = FaceStyle.Bright, Age = Age.Child, Hair = HairStyle.Ponytail, HairColour = HairColour.Blond, Favourite = 358, Headwear = Headwear.FeatherCap,
             Has = Belongings.Postbag,
             Wears = Attire.Courier,
         },
@@ -95,7 +95,7 @@ internal static class Cast
         },
         [208] = new()
         {
-            Face = FaceStyle.Keen, Hair = HairStyle.Flowing, HairColour = HairColour.Ginger, Headwear = Headwear.Circlet,
+            Face = FaceStyle.Almond, Hair = HairStyle.Flowing, HairColour = HairColour.Ginger, Headwear = Headwear.Circlet,
             Has = Belongings.Postbag, Companion = Companion.Dragon,
             Wears = Attire.DragonMail,
         },
@@ -116,7 +116,7 @@ internal static class Cast
         },
         [303] = new()
         {
-            Face = FaceStyle.Round, Hair = HairStyle.TwinTails, Headwear = Headwear.StarPins, Has = Belongings.StarNet,
+            Face = FaceStyle.Bright, Hair = HairStyle.TwinTails, Headwear = Headwear.StarPins, Has = Belongings.StarNet,
             Wears = Attire.StarDress,
         },
         [304] = new()
@@ -156,7 +156,7 @@ internal static class Cast
             Headwear = Headwear.None, Has = Belongings.Glasses | Belongings.Books,
             Wears = Attire.Gown,
         },
-        [401] = new() { Face = FaceStyle.Calm, Hair = HairStyle.Braids, Headwear = Headwear.Candles, Wears = Attire.Habit },
+        [401] = new() { Face = FaceStyle.Sleepy, Hair = HairStyle.Braids, Headwear = Headwear.Candles, Wears = Attire.Habit },
         [402] = new()
         {
             IsMan = true, Face = FaceStyle.Merry, Build = BodyBuild.Stout, Beard = Beard.Full, Headwear = Headwear.FeatherCap,
@@ -179,7 +179,7 @@ internal static class Cast
         {
             Hair = HairStyle.Buns, Headwear = Headwear.None, Has = Belongings.Glasses, Companion = Companion.Bear, Wears = Attire.Nurse,
         },
-        [406] = new() { IsMan = true, Build = BodyBuild.Tall, Hair = HairStyle.Long, Beard = Beard.Pointed, Wears = Attire.Tailcoat },
+        [406] = new() { IsMan = true, Face = FaceStyle.Bold, Build = BodyBuild.Tall, Hair = HairStyle.Long, Beard = Beard.Pointed, Wears = Attire.Tailcoat },
         [407] = new()
         {
             Face = FaceStyle.Calm, Hair = HairStyle.Long, HairColour = HairColour.Auburn, Headwear = Headwear.Marigold, Eyes = 60,
@@ -198,7 +198,7 @@ internal static class Cast
             Has = Belongings.Kite,
             Wears = Attire.KiteFlyer,
         },
-        [503] = new() { IsMan = true, Hair = HairStyle.Short, Headwear = Headwear.Nightcap, Wears = Attire.Nightshirt },
+        [503] = new() { IsMan = true, Face = FaceStyle.Gentle, Hair = HairStyle.Short, Headwear = Headwear.Nightcap, Wears = Attire.Nightshirt },
         [504] = new()
         {
             Face = FaceStyle.Keen, Hair = HairStyle.Bob, HairColour = HairColour.Ginger, Headwear = Headwear.Fox,
@@ -219,7 +219,7 @@ internal static class Cast
         },
         [508] = new()
         {
-            Face = FaceStyle.Calm, Build = BodyBuild.Tall, Hair = HairStyle.Bob, Headwear = Headwear.Feelers,
+            Face = FaceStyle.Sleepy, Build = BodyBuild.Tall, Hair = HairStyle.Bob, Headwear = Headwear.Feelers,
             Has = Belongings.MothWings,
             Wears = Attire.Moth,
         },

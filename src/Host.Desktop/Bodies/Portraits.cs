@@ -55,6 +55,7 @@ internal sealed class Portraits
 
     /// <summary>People on the ground before a place that <see cref="ScenePainter"/> paints: ready to strike, waiting behind those, and
     /// called by the light between them.</summary>
+    private const float Drawn = 9;
     private const string Striking = "striking", Standby = "standby", Called = "called";
 
     /// <summary>How much height their pictures show, and how high the middle is.</summary>
@@ -211,9 +212,10 @@ internal sealed class Portraits
             {
                 Striking => (158, "tale", .05f, Expression.Shout),
                 Standby => (146, "portrait", .3f, Expression.Calm),
-                _ => (138, "casting1", .5f, Expression.Calm),
+                _ => (148, "tale", .05f, Expression.Calm),
             };
-            var facing = Matrix4x4.CreateRotationY(turn * Angles.Degree);
+            // Whoever is called leans towards the light.
+            var facing = Matrix4x4.CreateRotationX((kind == Called ? Drawn : 0) * Angles.Degree) * Matrix4x4.CreateRotationY(turn * Angles.Degree);
             view.Stand(body, facing, clip, phase, mood);
             // Creatures don't tower over people, and hide nothing below the ground.
             if (unit.Spec.Species is not null)

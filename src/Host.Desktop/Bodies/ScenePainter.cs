@@ -104,7 +104,10 @@ internal sealed class ScenePainter(BodyPainter bodies, FieldPainter fields, Plac
     private readonly Lazy<Target[]> ground = new(static () => [new(1280, 720), new(640, 360), new(320, 180), new(160, 90)]);
     private readonly Lazy<Target[]> blurs = new(static () => [new(1280, 720), new(640, 360)]);
     private readonly Lazy<ShaderProgram> halo = new(static () => new("backdrop.vert", "halo.frag"));
-    private static readonly Vector3 lamp = new(.95f, .68f, .32f);
+    private static readonly Vector3 lamp = new(.95f, .68f, .32f), moon = new(.46f, .86f, 1.25f);
+
+    /// <summary>In the large picture of a hero the eye is a little lower than the hero's middle, so that there is more sky than ground.</summary>
+    private const float Lower = .72f;
     private Task<Place>? building;
     private PlaceBody? field;
     private string land = "";
@@ -259,7 +262,7 @@ internal sealed class ScenePainter(BodyPainter bodies, FieldPainter fields, Plac
         float middle = mark.X - beside * (distance + MathF.Abs(mark.Z)) * side, height = hover + tallest * (lowest + seen / 2);
         // Who is seen from below looks great.
         bool isPosing = (isPoster || isTale) && units[0].Model.Spec.Species is null;
-        var eye = EyeAt(new(middle, isPoster ? height * FromBelow : height, -distance * side), new(middle, height, 0), aspect, isPoster || isTale ? Lean * side : 0);
+        var eye = EyeAt(new(middle, isPoster ? height * FromBelow : isTale ? height * Lower : height, -distance * side), new(middle, height, 0), aspect, isPoster || isTale ? Lean * side : 0);
 
         var views = new UnitView[units.Length];
         for (int i = 0; i < units.Length; i++)
@@ -277,7 +280,7 @@ internal sealed class ScenePainter(BodyPainter bodies, FieldPainter fields, Plac
 
         var light = Light.OfScene(null, place.Place);
         // He stands in the light, not his place.
-        if (isTale) light = light with { Sun = light.Sun * .18f, Sky = light.Sky * .40f, Ground = light.Ground * .26f, Air = light.Air * .42f };
+        if (isTale) light = light with { Sun = light.Sun * .46f, Sky = light.Sky * .66f, Ground = light.Ground * .44f, Air = light.Air * .66f };
         fields.Prepare(place, light.ToSun);
         // So low an eye sees only what lies right below the feet.
         shadows.Prepare(views, eye, isTale ? Vector3.Normalize(new(-.12f * side, 1, -.1f * side)) : light.ToSun);
@@ -295,7 +298,7 @@ internal sealed class ScenePainter(BodyPainter bodies, FieldPainter fields, Plac
             fields.Draw(place, eye, light, picture.Width, picture.Height);
             if (!isTale) shadows.Lay(picture.Width, picture.Height);
             // The eye is on the hero alone.
-            if (isPosing && Gl.CanBlit)
+            if (isPosing && !isTale && Gl.CanBlit)
             {
                 Soften(picture, blurs.Value);
                 Gl.Bind(picture.Framebuffer);
@@ -303,12 +306,12 @@ internal sealed class ScenePainter(BodyPainter bodies, FieldPainter fields, Plac
             }
             if (isTale)
             {
-                ShineBehind(picture, new(.42f, .6f));
+                ShineBehind(picture, new(.42f, .6f), place.Place.Light.Fog);
                 for (int i = 0; i < 2; i++) shadows.Lay(picture.Width, picture.Height);
             }
         }
         // Bare stone and glowing eyes need less light than people.
-        var look = units[0].Model.Spec.Species is null ? new UnitLook { RimStrength = isPosing ? 2.2f : 1.5f, Rim = isTale ? lamp : null } : new UnitLook { RimStrength = isTale ? .5f : .8f, Tint = new(isBust || isTale ? 1 : .72f) };
+        var look = units[0].Model.Spec.Species is null ? new UnitLook { RimStrength = isPosing ? 2.2f : 1.5f, Rim = isTale ? moon : null } : new UnitLook { RimStrength = isTale ? 1.6f : .8f, Rim = isTale ? moon : null, Tint = new(isBust || isTale ? 1 : .72f) };
         var shine = Light.OfUnits(null, place.Place);
         // From the side, so that light and shade model him; his face stays bright in any light.
         if (isTale) shine = shine with { ToSun = Vector3.Normalize(new(-.95f * side, .42f, -.62f * side)) };
@@ -324,7 +327,7 @@ internal sealed class ScenePainter(BodyPainter bodies, FieldPainter fields, Plac
     }
 
     /// <summary>So that he stands out from his place.</summary>
-    private void ShineBehind(Target picture, Vector2 centre)
+    private void ShineBehind(Target picture, Vector2 centre, Vector3 haze)
     {
         var halo = this.halo.Value;
         if (!halo.Works) return;
@@ -334,6 +337,7 @@ internal sealed class ScenePainter(BodyPainter bodies, FieldPainter fields, Plac
         Rlgl.SetBlendMode(BlendMode.AlphaPremultiply);
         halo.Use();
         halo.Set("colour", lamp);
+        halo.Set("haze", haze);
         halo.Set("centre", centre);
         halo.Set("aspect", picture.Width / (float)picture.Height);
         FullScreen.Draw();

@@ -80,9 +80,6 @@ internal static partial class Attires
         }
     }
 
-    /// <summary>Of a neckcloth, hanging from where it is tied.</summary>
-    private static readonly Vector2[] ruffle = [new(-.026f, 0), new(.026f, 0), new(.060f, -.072f), new(.041f, -.094f), new(.021f, -.078f), new(0, -.102f), new(-.021f, -.078f), new(-.041f, -.094f), new(-.060f, -.072f)];
-
     /// <summary>Blue and gold, white trousers, and a coat whose tails fly behind.</summary>
     private static void Admiral(UnitDraft draft)
     {
@@ -90,18 +87,25 @@ internal static partial class Attires
         Trousers(draft, c.Pale);
         Trunk(draft, c.Main, .132f, .160f);
         Dye(draft.On(Bone.Chest), c.Pale).Plate([new(-.072f, .875f), new(-.040f, .60f), new(.040f, .60f), new(.072f, .875f)], .010f, .010f).Move(new Vector3(0, 0, .137f));
-        for (int i = 0; i < 2; i++)
-            draft.Shape.Paint(c.Pale, c.Pale * new Vector3(.80f, .76f, .90f)).Push(new Vector3(0, .825f + .050f * i, .158f + .010f * i), -8 - 6 * i, 0, 0, 1.1f - .2f * i).Plate(ruffle, .010f, .009f, .012f).Pop();
+        // A neckcloth in three rows of pleats, each over the next.
+        for (int i = 0; i < 3; i++)
+            draft.Shape.Paint(c.Pale, c.Pale * new Vector3(.80f, .78f, .92f)).Push(new Vector3(0, .775f + .040f * i, .142f + .009f * i), -12, 0, 0)
+                .Lathe(new LatheShape(1, .62f, .17f, 8), 48, 4, new(.056f - .007f * i, -.052f), new(.047f - .006f * i, -.026f), new(.026f, .012f), new(0, .022f)).Pop();
         draft.Shape.Paint(c.Main, c.Main * .7f, .7f).Ball(new(0, .872f, .180f), new Vector3(.022f, .022f, .014f), 10, 6);
         Dye(draft.On(Bone.Hips), c.Main);
         Vector2[] tails = [new(.152f, .61f), new(.172f, .50f), new(.222f, .34f), new(.268f, .205f)];
         Sheet(draft, 30, 330, tails, 1, .055f, across: 20).Rebind(Hanging);
         Cord(draft, 30, 330, tails, .055f);
         Belt(draft, c.Main, wide: .156f);
-        Buttons(draft, .088f, .79f, .72f, .65f);
+        Buttons(draft, .098f, .735f, .675f);
         foreach (Side side in Side.Both)
         {
             Epaulette(draft, side);
+            // A lapel folded back, and piping down to the belt.
+            float s = side.Sign;
+            Dye(draft.On(Bone.Chest), c.Main * .55f, .1f);
+            Sheet(draft, s * 17, s * 47, [new(.118f, .884f), new(.158f, .835f), new(.172f, .775f)], 1, -.022f, across: 10, along: 4);
+            Gild(draft, Bone.Chest).Tube(7, 14, [new(s * .062f, .885f, .112f), new(s * .070f, .80f, .150f), new(s * .058f, .70f, .140f), new(s * .044f, .60f, .134f)], [.009f, .009f, .009f, .009f]);
             Sleeve(draft, side, c.Main, .054f, c.Pale);
             Gild(draft, side.Fore).Lathe(14, 3, new(.060f, -.008f), new(.073f, 0), new(.060f, .010f))
                 .Move(GeometryBuilder.Turn(0, 0, side.Sign * 17) * Matrix4x4.CreateTranslation(side.Sign * .262f, .610f, 0));

@@ -9,8 +9,8 @@ internal static class Features
     public static FaceStyle FaceFor(UnitDraft draft) => draft.Spec.Person switch
     {
         { Age: Age.Old } => FaceStyle.Elder,
-        { IsMan: true } => FaceStyle.Manly,
-        _ => draft.Pick(1, FaceStyle.Round, FaceStyle.Keen, FaceStyle.Calm),
+        { IsMan: true } => draft.Pick(1, FaceStyle.Manly, FaceStyle.Bold, FaceStyle.Gentle),
+        _ => draft.Pick(1, FaceStyle.Round, FaceStyle.Keen, FaceStyle.Calm, FaceStyle.Bright, FaceStyle.Almond, FaceStyle.Sleepy),
     };
 
     public static void Sculpt(UnitDraft draft)

@@ -103,25 +103,33 @@ internal static class Limbs
         if (!shape.IsFine)
             shape.Ball(new(s * .292f, .492f, .012f), new Vector3(.056f, .062f, .062f), 12, 8).Ball(new(s * .262f, .505f, .06f), new Vector3(.022f, .03f, .026f), 8, 6);
         else if (ClassLook.HasFreeHand(draft, side)) Open(shape, s);
-        else Fist(shape, s);
+        else Fist(draft, side);
     }
 
-    /// <summary>A back of the hand, four fingers that close around the grip, the thumb over them, and a wrist that reaches into the cuff.</summary>
-    private static void Fist(GeometryBuilder shape, float s)
+    /// <summary>Four fingers bent around the grip, the thumb over their tips, and a wrist that reaches into the cuff.</summary>
+    private static void Fist(UnitDraft draft, Side side)
     {
-        Vector3 grip = new(s * .293f, .489f, .018f);
-        shape.Surface(20, 24, true, (u, v) =>
+        float s = side.Sign;
+        Wrist(draft.Shape, s);
+        // However the weapon is turned, the fingers lie around it.
+        GeometryBuilder shape = draft.On(side.Item).Push(Matrix4x4.CreateScale(draft.Body[side.Hand], draft.Skeleton[side.Item]));
+        Vector3 grip = new(s * .293f, .487f, .018f);
+        shape.Ball(grip + new Vector3(s * .010f, .014f, 0), new Vector3(.043f, .044f, .058f), 14, 9);
+        for (int finger = 0; finger < 4; finger++)
         {
-            (float sin, float cos) = MathF.SinCos(u * MathF.Tau);
-            (float ahead, float ring) = MathF.SinCos((v - .5f) * MathF.PI);
-            ring = Rounded(ring, .5f) * (1 - Grooves(ahead) * .17f * Curve.Smooth(.75f, .1f, cos));
-            return grip + new Vector3(s * cos * .052f * ring, sin * .055f * ring, ahead * .062f);
-        });
-        shape.Push(grip + new Vector3(s * -.044f, .020f, .030f), 46, 0, s * -14).Ball(default, new Vector3(.022f, .046f, .023f), 12, 8).Pop();
-        Wrist(shape, s);
+            float along = -.045f + .030f * finger, far = finger is 1 or 2 ? .037f : .033f;
+            var bent = new Vector3[6];
+            for (int i = 0; i < bent.Length; i++)
+            {
+                (float sin, float cos) = MathF.SinCos((28 - 44 * i) * Curve.Degree);
+                bent[i] = grip + new Vector3(s * cos * far, sin * far, along);
+            }
+            shape.Tube(9, 9, bent, [.015f, .0215f, .0205f, .0205f, .019f, .013f], 1, 1, Vector3.UnitZ);
+        }
+        shape.Tube(9, 7, [grip + new Vector3(s * -.018f, .046f, .034f), grip + new Vector3(s * -.050f, .024f, .040f), grip + new Vector3(s * -.056f, -.012f, .022f), grip + new Vector3(s * -.048f, -.030f, -.004f)], [.020f, .023f, .021f, .013f]).Pop();
     }
 
-    private static void Wrist(GeometryBuilder shape, float s) => shape.Ball(new(s * .284f, .540f, .012f), new Vector3(.041f, .044f, .041f), 12, 8);
+    private static void Wrist(GeometryBuilder shape, float s) => shape.Ball(new(s * .286f, .532f, .014f), new Vector3(.043f, .050f, .043f), 12, 8);
 
     private static void Open(GeometryBuilder shape, float s)
     {

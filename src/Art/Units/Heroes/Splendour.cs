@@ -40,11 +40,13 @@ internal static class Splendour
     }
 
     /// <summary>What the most precious costumes have: tongues of fire, or fins that glow in the deep.</summary>
-    public static void Wings(UnitDraft draft, bool ofFire, Vector3 colour) => Wings(draft, ofFire ? blade : fin, ofFire ? 6 : 5, ofFire ? 14 : 26, ofFire ? 112 : 122, colour, ofFire ? 1.40f : 1.08f);
+    public static void Wings(UnitDraft draft, bool ofFire, Vector3 colour) => Wings(draft, ofFire ? blade : fin, ofFire ? 6 : 5, ofFire ? 14 : 26, ofFire ? 112 : 122, colour,
+        ofFire ? 1.40f : 1.08f, ofFire ? Colour.Perceptual(.80f, .17f, 72) : Colour.Perceptual(.80f, .11f, 190));
 
     /// <summary>Spread from each shoulder blade, the second one longest. Over the long ones lie shorter ones, and over these the shortest, each row a little lighter.</summary>
     /// <param name="from">Degrees from upright to the first; <paramref name="to"/> likewise to the last.</param>
-    private static void Wings(UnitDraft draft, Vector2[] outline, int count, float from, float to, Vector3 colour, float size = 1)
+    /// <param name="tip">What the colour runs into.</param>
+    private static void Wings(UnitDraft draft, Vector2[] outline, int count, float from, float to, Vector3 colour, float size = 1, Vector3? tip = null)
     {
         Vector3 gold = draft.Colours.Trim;
         bool isSoft = outline == feather;
@@ -54,6 +56,7 @@ internal static class Splendour
         foreach (Side side in Side.Both)
         {
             Vector2[] own = side.Sign > 0 ? outline : Array.ConvertAll(outline, static p => new Vector2(-p.X, p.Y));
+            if (isSoft && draft.Shape.IsFine) own = Outline.Smooth(own, 30);
             for (int row = 0; row < rows; row++)
             {
                 int feathers = count - row;
@@ -65,7 +68,7 @@ internal static class Splendour
                     draft.On(side.Wing).Push(at, 0, 0, -side.Sign * float.Lerp(from, to, along), large);
                     // Each row throws its shade on the one below it.
                     Vector3 light = Colour.Lighter(colour * (row == rows - 1 ? 1 : .90f), .05f + .05f * row);
-                    draft.Shape.Paint(light, light * new Vector3(.50f, .46f, .72f), .05f).Leaf(own, .022f);
+                    draft.Shape.Paint(tip ?? light, light * (tip is null ? new Vector3(.46f, .42f, .70f) : new Vector3(.62f, .34f, .46f)), .05f).Leaf(own, .022f);
                     if (row == 0 && !isSoft) draft.Shape.Paint(gold, gold, .2f, .6f).Leaf([new(-.012f, .08f), new(.012f, .08f), new(0, outline.Max(static p => p.Y) * .8f)], .026f);
                     draft.Shape.Pop();
                 }

@@ -205,6 +205,13 @@ internal static class Tailor
             .Lathe(new LatheShape(1.02f, .94f, .05f, 11), 33, 4, new(.080f, -.056f), new(.090f, -.052f), new(.088f, -.020f), new(.070f, -.006f))
             .Move(at);
         draft.Shape.Lathe(new LatheShape(1.02f, .94f), 18, 5, new(.084f, -.018f), new(.097f, -.010f), new(.090f, .006f), new(.050f, .019f), new(0, .022f)).Move(at);
+        if (!draft.Shape.IsFine) return;
+        const int Cords = 17;
+        for (int i = 0; i < Cords; i++)
+        {
+            (float sin, float cos) = MathF.SinCos((i + .5f) * MathF.Tau / Cords);
+            draft.Shape.Tube(6, 3, [new(sin * .088f, -.012f, cos * .082f), new(sin * .095f, -.042f, cos * .089f), new(sin * .098f, -.078f, cos * .091f)], [.010f, .0125f, .0135f]).Move(at);
+        }
     }
 
     /// <summary>Two rows down the chest.</summary>

@@ -36,20 +36,22 @@ internal static class Wardrobe
         });
         Dye(draft.Shape, c.Pale)
             .Lathe(round with { FoldDepth = .035f, Folds = 22 }, 66, 4, new(.150f, .525f), new(.180f, .535f), new(.183f, .585f), new(.160f, .595f));
-        Dye(draft.Shape, c.Pale).Lathe(round with { Straight = true }, 24, 3, new(.165f, .640f), new(.1785f, .643f), new(.1785f, .658f), new(.165f, .661f));
-        Dye(draft.Shape, c.Pale).Lathe(round with { Straight = true }, 24, 3, new(.165f, .750f), new(.1845f, .753f), new(.1845f, .768f), new(.165f, .771f));
+        // Knitted in, not laid around it.
+        Dye(draft.Shape, c.Pale).Soften()
+            .Lathe(round with { Straight = true }, 52, 3, new(.160f, .638f), new(.1762f, .640f), new(.1758f, .660f), new(.160f, .662f))
+            .Lathe(round with { Straight = true }, 52, 3, new(.160f, .748f), new(.1806f, .750f), new(.1818f, .770f), new(.160f, .772f));
         // Stitched in two colours: a zigzag with a diamond in each of its corners.
         const int Stitches = 12;
-        Dye(draft.Shape, c.Trim).Surface(Stitches * 4, 3, true, (u, v) =>
+        Dye(draft.Shape, c.Trim).Soften().Surface(Stitches * 4, 3, true, (u, v) =>
         {
             (float sin, float cos) = MathF.SinCos(u * MathF.Tau);
-            float far = v is 0 or 1 ? .164f : .181f, up = MathF.Abs(u * Stitches % 1 * 2 - 1) * .040f;
+            float far = v is 0 or 1 ? .160f : .1778f, up = MathF.Abs(u * Stitches % 1 * 2 - 1) * .040f;
             return new(sin * far * 1.06f, .683f + up + (v < .5f ? -.008f : .008f), cos * far * .92f);
         });
         for (int i = 0; i < Stitches; i++)
         {
             (float sin, float cos) = MathF.SinCos(i * MathF.Tau / Stitches);
-            Dye(draft.Shape, c.Pale).Push(new Vector3(sin * .174f * 1.06f, .695f, cos * .174f * .92f), 0, i * 360f / Stitches, 0)
+            Dye(draft.Shape, c.Pale).Soften().Push(new Vector3(sin * .168f * 1.06f, .695f, cos * .168f * .92f), 0, i * 360f / Stitches, 0)
                 .Plate([new(0, .016f), new(.013f, 0), new(0, -.016f), new(-.013f, 0)], .012f, .004f).Pop();
         }
         Scarf(draft);
@@ -66,10 +68,13 @@ internal static class Wardrobe
         UnitColours c = draft.Colours;
         Dye(draft.On(Bone.Chest), c.Trim)
             .Lathe(new LatheShape(1.1f, 1, .06f, 5), 20, 5, new(.10f, .83f), new(.180f, .855f), new(.170f, .915f), new(.10f, .94f));
-        Vector3[] tail = [new(-.075f, .87f, .15f), new(-.095f, .79f, .195f), new(-.10f, .70f, .200f), new(-.095f, .61f, .200f)];
-        Dye(draft.Shape, c.Trim).Tube(10, 9, tail, [.040f, .045f, .047f, .047f], 1, .35f);
-        foreach (float y in (ReadOnlySpan<float>)[.635f, .675f])
-            Dye(draft.Shape, c.Pale).Box(new(-.098f, y, .201f), new(.050f, .009f, .019f), .006f);
+        Vector3[] tail = [new(-.070f, .885f, .150f), new(-.092f, .80f, .205f), new(-.108f, .71f, .196f), new(-.098f, .615f, .212f)];
+        Dye(draft.Shape, c.Trim).Tube(12, 12, tail, [.034f, .042f, .047f, .052f], 1, .30f);
+        // The knot, two stripes and a fringe.
+        Dye(draft.Shape, c.Trim).Ball(new(-.066f, .880f, .172f), new Vector3(.046f, .040f, .032f), 12, 8);
+        foreach (float y in (ReadOnlySpan<float>)[.650f, .690f])
+            Dye(draft.Shape, c.Pale).Soften().Tube(12, 4, [new(-.101f, y + .008f, .203f), new(-.103f, y, .203f), new(-.104f, y - .008f, .203f)], [.0515f, .0515f, .0515f], 1, .36f);
+        for (int i = -2; i <= 2; i++) Dye(draft.Shape, c.Pale).Ball(new(-.098f + .020f * i, .598f, .212f), new Vector3(.010f, .024f, .010f), 7, 5);
     }
 
     /// <summary>Long and well cut, with two rows of buttons over a white shirt.</summary>

@@ -13,8 +13,8 @@ internal sealed class Weapons(UnitDraft draft)
     public void Sword(int kind, float size)
     {
         shape.Push(Matrix4x4.CreateScale(size));
-        Grip(-.09f, .07f);
-        Gold().Ball(new(0, -.105f, 0), .03f, 10, 7);
+        Grip(-.07f, .07f);
+        Gold().Ball(new(0, -.082f, 0), .028f, 10, 7);
         shape.Plate(kind == 1
             ? [new(-.15f, .12f), new(-.13f, .07f), new(0, .06f), new(.13f, .07f), new(.15f, .12f), new(0, .105f)]
             : [new(-.13f, .06f), new(.13f, .06f), new(.15f, .085f), new(.13f, .11f), new(-.13f, .11f), new(-.15f, .085f)], .028f, .012f, .006f);
@@ -38,6 +38,9 @@ internal sealed class Weapons(UnitDraft draft)
         };
         // Flat against the outside of the forearm.
         shape.Push(GeometryBuilder.Turn(0, 0, 90) * Matrix4x4.CreateScale(size) * GeometryBuilder.Turn(0, -78, 0) * Matrix4x4.CreateTranslation(-.075f, .02f, -.03f));
+        // What the hand holds it by.
+        if (shape.IsFine)
+            shape.Paint(c.Leather, c.Leather * .6f).Tube(8, 10, [new(-.115f, -.045f, -.02f), new(-.085f, -.045f, -.062f), new(.045f, -.045f, -.062f), new(.075f, -.045f, -.02f)], [.015f, .015f, .015f, .015f], 1, .7f, Vector3.UnitY);
         shape.Paint(c.Trim, c.Trim * .72f, .85f).Plate(outline, .022f, .03f);
         shape.Paint(c.Main, c.Main * new Vector3(.6f, .52f, .66f), .15f).Plate(Outline.Scaled(outline, .80f), .034f, .03f, .03f);
         shape.Paint(c.Pale, c.Trim, .6f).Push(new Vector3(0, 0, .048f)).Plate(kind % 2 == 0 ? Outline.Spark(.12f) : Outline.Star(6, .11f, .05f), .014f, .015f, .012f).Pop();

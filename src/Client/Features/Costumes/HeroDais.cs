@@ -59,6 +59,14 @@ public static class HeroDais
             .As(out RectMask _)
             .Before(out place, name: placeName);
 
+    /// <summary>Curtains, a dais and a lamp above it, for whoever tries something on.</summary>
+    public static void ShowFittingRoom(this Image place)
+    {
+        Looks.ShowPlace(place, "fitting", view: Looks.ActView);
+        place.Color = Color.White;
+        if (place is CoverImage cover) cover.Aside = 0;
+    }
+
     public static void ShowHome(this Image place, int unit, string view = Looks.FairView) =>
         Looks.ShowPlace(place, HeroHomes.Of(unit) ?? Wardrobe, PlaceLight, view);
 

@@ -74,12 +74,12 @@ public partial class uCostume_DetailPopup : UIBase, ILook
         eSkinType_ = (SkinType)index;
         var unit = UnitTable.GetData(UnitSkinTable.GetData(skinIndex_).Unit);
         int skin = SkinOf(eSkinType_);
-        if (UnitSkinTable.table_.FindData(skin) is not { } looks)
+        if (UnitSkinTable.table_.FindData(skin) is null)
         {
             QelDebug.LogError($"UnitSkinTable is null! [ index : {skin} ]");
             return;
         }
-        home_.ShowHome(looks, Looks.BlurredView);
+        home_.ShowFittingRoom();
         model_.Show(unit, skin, how: HeroGrowthManager.EnterType.Wardrobe);
     }
 

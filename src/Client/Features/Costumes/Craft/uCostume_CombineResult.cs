@@ -64,7 +64,7 @@ public partial class uCostume_CombineResult : UIBase, ILook
         var parcel = ItemTable.GetData(itemIndex_);
         (title_.text, tier_.text) = (parcel.ItemName.zorLevelString(), ItemHelper.GetItemTierText(parcel.ItemTier));
         stars_.ShowCount(CostumeRules.StarsOf(itemIndex_));
-        home_.ShowHome(skin, Looks.BlurredView);
+        home_.ShowHome(skin);
         ShowTier(parcel);
         confetti_.Ground = confetti_.SceneObject.Rect;
         model_.Show(skin, () =>

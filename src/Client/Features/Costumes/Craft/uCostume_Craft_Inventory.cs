@@ -57,7 +57,7 @@ public class uCostume_Parcel : Component, ILook, IFillsLines
 
     private const float Figure = 146;
 
-    private static readonly Color resting = Color.White with { A = 0.55f };
+    private static readonly Color resting = new(0.62f, 0.58f, 0.70f);
 
     [Ui] private Image ground_, wearer_;
     [Ui] private QelText stars_;
@@ -71,16 +71,17 @@ public class uCostume_Parcel : Component, ILook, IFillsLines
                 Layers(
                         Row(Space()).On("tier1").As(out ground_),
                         Place(
+                                ShopLooks.Rays(Figure * 1.7f, 0.4f),
                                 HeroDais.Light(0.3f).At(Alignment.MiddleCenter, 0, 0, Figure, Figure),
                                 ShopLooks.Shadow().At(Alignment.LowerCenter, 0, 4, Figure * 0.5f, Figure * 0.11f),
-                                Picture(out wearer_).Inside(-9, 14, -9, 4)
+                                Picture(out wearer_).Inside(-4, 6, -4, 14)
                             )
                             .As(out RectMask _),
                         Row(Space()).On("selected").Over(Picture("check", 36), Alignment.UpperRight, inset: 4).As(out chosen_).Hidden()
                     )
                     .Over(
                         Row(Picture("star", 24), Value(out stars_).Edged()).Gap(1).On("pill").Pad(7, 0).Hug(),
-                        Alignment.UpperLeft,
+                        Alignment.LowerLeft,
                         inset: 4
                     )
                     .As(out filled_)

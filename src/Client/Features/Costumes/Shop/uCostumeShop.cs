@@ -102,7 +102,7 @@ public class uCostumeShop : UIBase, ILook
         Strip.ShownSkin = 0;
         Strip.SelectSlot(-1);
         LightLook(look);
-        home_.ShowHome(unit.Index, Looks.BlurredView);
+        home_.ShowFittingRoom();
         SetHeroModel(unit, CostumeRules.LookOf(unit, look == RankedLook ? unit.RankSkin : look == EvolvedLook ? unit.EvolveSkin : 0));
         SetRecommandMark(-1);
     }
@@ -167,7 +167,7 @@ public class uCostumeShop : UIBase, ILook
         Strip.ShownSkin = skin.Index;
         Strip.Refresh();
         var unit = UnitTable.GetData(currentUnit_ = skin.Unit);
-        home_.ShowHome(skin, Looks.BlurredView);
+        home_.ShowFittingRoom();
         listBtnSelectCostume_[EvolvedLook].SetActive(unit.EvolveSkin > 0);
         listBtnSelectCostume_[RankedLook].SetActive(unit.RankSkin > 0);
         SetHeroModel(unit, skin.Index);

@@ -18,13 +18,13 @@ public partial class uCombineDirection : UIBase, ILook
 
     public enum GrowthType { Combine, Evolution, Transcend, Awake, LimitTranscend }
 
-    private const float Spacing = 540, CardSize = 210, Size = 0.9f, RaysSize = 1500, HallLight = 0.8f;
+    private const float Spacing = 540, CardSize = 210, Size = 0.84f, RaysSize = 1500, HallLight = 0.8f;
 
     /// <summary>Where their feet are and the middle of their pictures, and where the light is that calls them.</summary>
     private const float Feet = -FaceOff.EyeHeight * FaceOff.Metre * Size, FigureHeight = Feet + FaceOffFighter.Middle * Size, Heart = 20;
 
     /// <summary>What a hero has grown to stands at his feet, who needs no card.</summary>
-    private const float AtFeet = -296, PlateWidth = 370, PlateHeight = 116;
+    private const float AtFeet = -280, PlateWidth = 370, PlateHeight = 116;
 
     /// <summary>For so long two only look at each other, and when they are one they are all light.</summary>
     private const float Longing = 0.5f, Nearness = 0.35f;
@@ -63,7 +63,7 @@ public partial class uCombineDirection : UIBase, ILook
             Widget(out plate_).At(Alignment.MiddleCenter, 0, AtFeet, PlateWidth, PlateHeight),
             Place(out materialTrans_).At(Alignment.MiddleCenter, 0, 0, CardSize, CardSize),
             Place(out targetTrans_).At(Alignment.MiddleCenter, 0, 0, CardSize, CardSize),
-            Row(Button(OnSkip, "GrowthStage.skip").Neutral().As(out skip_)).At(Alignment.LowerRight, -PageEdge, 18, 160, 56)
+            Row(Button(OnSkip, "GrowthStage.skip").Neutral().As(out skip_)).At(Alignment.UpperRight, -PageEdge, -24, 160, 56)
         );
         return stage;
 

@@ -15,7 +15,7 @@ public partial class HeroGrowthManager : QelSingleton<HeroGrowthManager>
     public enum EnterType { None, Costume, Wardrobe, Triumph }
 
     private const float Nearly = 0.1f; // degrees
-    private const float Cheering = 0.84f, BackLight = 6;
+    private const float Cheering = 0.9f, BackLight = 6;
     private const float MostTurn = 10; // degrees for one movement of the finger
 
     [Set] private SceneObject hero_ = null!;

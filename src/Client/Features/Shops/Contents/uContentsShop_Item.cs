@@ -17,10 +17,11 @@ public class uContentsShop_CostumeSlot : uContentsShop_Item
     protected override (float Width, float Height) Size => (142, 404);
     protected override float NameHeight => 62;
 
-    protected override Box Arrange(Box goods, Box name, Box limit, Box price) => Plate(goods, name, limit, price);
+    protected override Box Arrange(Box goods, Box name, Box limit, Box price) =>
+        Column(goods.Grow(), name, limit, price).On("casket-due").Pad(11, 14).Tight();
 
     protected override Box Goods(out Transform card) =>
-        Layers(ShopLooks.Wearer(out wearer_, 210).OnClick(OnTryOn).As(out niche_), Card(out card, 86).Hidden()).Height(236);
+        Layers(ShopLooks.Wearer(out wearer_, 186).OnClick(OnTryOn).As(out niche_), Card(out card, 86).Hidden()).Height(236);
 
     protected override void ShowGoods(ItemTable item, int count)
     {
