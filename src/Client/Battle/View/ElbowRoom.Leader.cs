@@ -9,10 +9,10 @@ using Rendering;
 public partial class ElbowRoom
 {
     // How much of a body may be covered, how much is left of whoever covers more, and how fast that changes.
-    private const float MayCover = 0.25f, SeenThrough = 0.38f, FaintPace = 14;
+    private const float MayCover = 0.25f, SeenThrough = 0.38f, FallenSeen = 0.1f, FaintPace = 14;
 
     // Whoever falls draws the eye for so long.
-    private const float FallSeen = 0.2f;
+    private const float FallSeen = 0.15f;
 
     // In raids the player has to see it at any time.
     private const float QuietGround = 0.3f, QuietInRaid = 0.55f, GroundPace = 6, GroundPaceInRaid = 16;
@@ -123,7 +123,7 @@ public partial class ElbowRoom
     {
         if (faint == fighter.Faint) return;
         fighter.Faint = faint;
-        RenderManager.SetSeeThrough(unit.ModelData, float.Lerp(1, SeenThrough, faint));
+        RenderManager.SetSeeThrough(unit.ModelData, float.Lerp(1, fighter.DeadFor > 0 ? FallenSeen : SeenThrough, faint));
     }
 
     private bool HidesAny(Transform eye, Fighter fighter)
