@@ -49,6 +49,7 @@ public static class Particles
         ["title"] = TitleSign.Paint,
         ["codex"] = Marvels.Codex,
         ["crest"] = Marvels.Crest,
+        ["guard"] = Guard,
         ["bell"] = Marvels.Bell,
         ["inkwell"] = Marvels.Inkwell,
         ["splash"] = Marvels.Splash,
@@ -110,6 +111,15 @@ public static class Particles
 
     /// <summary>Round and lit from above, with a rim of its own colour: it belongs to the world, not to its signs.</summary>
     private static Canvas Bead(Shape shape) => new Canvas(64, 64).Fill(p => shape(p) - 1.5f, new(.46f, .46f, .52f)).Gradient(shape, Vector3.One, new(.74f, .76f, .84f), -18, 20);
+
+    /// <summary>A shield with a bright edge, through which one still sees who stands behind it.</summary>
+    private static Canvas Guard()
+    {
+        Shape shield = Shapes.Polygon(6, 0, -48, 40, -34, 36, 12, 0, 50, -36, 12, -40, -34);
+        Shape sign = Shapes.Union(Shapes.Box(0, -2, 5, 24, 2), Shapes.Box(0, -8, 18, 5, 2));
+        return new Canvas(128, 128).Fill(p => shield(p) - 3, new(.2f), .8f).Fill(shield, new(.62f, .74f, .9f), .7f).Fill(shield.Edge(5), Vector3.One)
+            .Fill(sign, Vector3.One);
+    }
 
     /// <summary>A line that begins as a hair and grows towards its head, which fills the last square. Its dark rim sets it off from any ground.</summary>
     private static Canvas Pointer()

@@ -199,12 +199,25 @@ internal sealed class HoneyMeadow(Land land, bool isFeast = false) : StoryPlace(
         {
             float at = x + i * 2.7f + Noise.Hash(i, seed, 3), z = Edge + 13 + 7 * Noise.Hash(i, seed, 4);
             var foot = new Vector3(at, Height(at, z), z);
-            Afar.Tree(shape, foot, 1 + .5f * Noise.Hash(i, seed, 5), Vector3.Lerp(Land.Leaf, Land.Fog, .2f), seed + i);
+            var leaf = Vector3.Lerp(Vector3.Lerp(Land.Leaf, Land.Dark, .5f * Noise.Hash(i, seed, 6)), Land.Fog, .28f);
+            if (!isFeast && i == 1) Poplar(shape, foot, .8f + .6f * Noise.Hash(i, seed, 5), leaf);
+            else Afar.Tree(shape, foot, .7f + .9f * Noise.Hash(i, seed, 5), leaf, seed + i);
             // Lights between the leaves.
             for (int light = 0; isFeast && light < 5; light++)
                 shape.Paint(candle, flame, 0, 1)
                     .Ball(foot + new Vector3(.7f * light - 1.4f, 1.7f + light * 3 % 5 * .3f, -1.05f), .11f, 6, 4);
         }
+    }
+
+    /// <summary>Tall and slim, among the round ones.</summary>
+    private static void Poplar(GeometryBuilder shape, Vector3 foot, float size, Vector3 leaf)
+    {
+        shape.Push(foot, 0, 0, 0, size).Paint(wood * .8f, wood * .5f).Lathe(6, 2, new(.14f, -.3f), new(.09f, 1));
+        shape.Flag = 120;
+        shape.Paint(leaf * 1.04f, leaf * .78f).Ball(new(0, 2.5f, 0), new Vector3(.56f, 2.05f, .56f), 14, 10);
+        shape.Paint(Colour.Lighter(leaf, .2f), leaf).Ball(new(-.14f, 2.9f, -.3f), new Vector3(.34f, 1.4f, .34f), 12, 8);
+        shape.Flag = 0;
+        shape.Pop();
     }
 
     // The dipper is still in it.
@@ -242,12 +255,13 @@ internal sealed class HoneyMeadow(Land land, bool isFeast = false) : StoryPlace(
 
     protected override void Second(GeometryBuilder shape)
     {
-        Scarecrow(shape.Push(new Vector3(0, -.7f, 4), 0, 0, 0, 1.05f));
+        // Beside the panels at the top, so that he keeps his head.
+        Scarecrow(shape.Push(new Vector3(2.3f, -.8f, 4), 0, 0, 0, .98f));
         shape.Pop();
         for (int i = 0; i < 6; i++)
         {
             // Sheaves of wheat, tied in the middle.
-            float x = i < 3 ? -5.4f + i * 1.2f : 1 + i * .9f - 1;
+            float x = i < 3 ? -5.4f + i * 1.2f : i * .9f - 4;
             shape
                 .Push(new Vector3(x, -.7f, 2.2f + i % 2 * .9f), 0, i * 40, 0)
                 .Paint(gold * .96f, wood * .8f)

@@ -34,6 +34,9 @@ public static class StrokeEffects
     /// <summary>At the weapon of whoever has begun a skill.</summary>
     public const string Flare = "flare";
 
+    /// <summary>Whoever heals, protects or dares others calls, and each who is helped gets a sign of it.</summary>
+    public const string Mend = "mend", Ward = "ward", Dare = "dare", Gift = "gift";
+
     /// <summary>The last enemy of a wave has fallen.</summary>
     public const string Finish = "finish";
 
@@ -75,6 +78,7 @@ public static class StrokeEffects
             Spirit => "1.7",
             _ when Swings.Contains(words[0]) => "0.45",
             Dash => "0.6",
+            Mend or Ward or Dare or Mend + Gift or Ward + Gift => "0.7",
             Clash or Skid => "1",
             Reach or ReachLow => "0.5",
             Volley => "0.4",

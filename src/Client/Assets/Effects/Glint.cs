@@ -66,6 +66,13 @@ public partial class Glint : QelScenelet
         foreach (var layer in Layers) layer.StopSmoothly(fadeTime);
     }
 
+    /// <summary>Nothing of it is seen any more, not even in this frame.</summary>
+    public void Vanish()
+    {
+        Strength = 0;
+        foreach (var layer in Layers) layer.Pace(1, default);
+    }
+
     public void ChanageSortingOrder(string name, int order)
     {
         int total = additionalSortingOrder + order;

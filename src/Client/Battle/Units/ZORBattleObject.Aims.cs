@@ -74,6 +74,7 @@ public partial class ZORBattleObject
         if (IsDead || ring == GridRingEffect.Type.None) aimRing.Despawn();
         else aimRing.Change(ModelData, ring, this is BattleMonster ? Math.Clamp(Radius * RingOfRadius, LeastRing, GreatestRing) : 0);
         AimBlow();
+        Call();
         if (aimedAt.Count == 0 || Clock.Time < nextLines) return;
         if (!ShowsAims) aimedAt.Clear();
         if (!Leads || hasArrived) return;
@@ -199,7 +200,11 @@ public partial class ZORBattleObject
     private void EndLines(float fade = LineFade)
     {
         foreach (var (line, since) in lines)
-            if (line != null && Clock.Time - since <= LineLife) line.StopSmoothly(fade);
+            if (line != null && Clock.Time - since <= LineLife)
+            {
+                if (fade <= LineFade) line.Vanish();
+                line.StopSmoothly(fade);
+            }
         lines.Clear();
     }
 }

@@ -41,6 +41,7 @@ public partial class ZORBattleObject
             sign.Begin(this, skill);
             unseen = skill;
             late = null;
+            (call, nextCall) = (CallOf(skill), 0);
             EndLines();
             Aim();
             Flare();

@@ -24,6 +24,14 @@ public partial class ZORBattleObject
     /// <summary>With the light of whoever leads, or with what else its outline tells.</summary>
     protected void ShowOutline() => RenderManager.ShowSide(ModelData, Outline);
 
+    /// <summary>The lead has passed on in this very frame: what marks whoever leads goes with it before the frame is drawn.</summary>
+    internal void FollowLead()
+    {
+        if (BattleActor == null) return;
+        StandOut();
+        ShowAims();
+    }
+
     private void StandOut()
     {
         var numbers = DamagePlotter.instance;

@@ -27,7 +27,7 @@ public partial class ElbowRoom
 
     // A hail of blows is one burst. Its size follows the struck one's.
     private const float BetweenClashes = 0.14f, ClashSize = 0.6f, SmallestClash = 0.85f, LargestClash = 1.4f, Heavier = 1.25f;
-    private const float LargestOnBoss = 1.8f;
+    private const float LargestOnBoss = 1.5f;
 
     // A giant's body would hide what bursts in it; and what hits him from afar is seen where it arrives.
     private const float OutOfGiant = 0.6f, Recent = 0.3f, Follows = 0.08f;

@@ -9,10 +9,10 @@ using Rendering;
 public partial class ElbowRoom
 {
     // How much of a body may be covered, how much is left of whoever covers more, and how fast that changes.
-    private const float MayCover = 0.33f, SeenThrough = 0.55f, FaintPace = 9;
+    private const float MayCover = 0.25f, SeenThrough = 0.38f, FallenSeen = 0.1f, FaintPace = 14;
 
     // Whoever falls draws the eye for so long.
-    private const float FallSeen = 0.3f;
+    private const float FallSeen = 0.15f;
 
     // In raids the player has to see it at any time.
     private const float QuietGround = 0.3f, QuietInRaid = 0.55f, GroundPace = 6, GroundPaceInRaid = 16;
@@ -21,16 +21,24 @@ public partial class ElbowRoom
     private const int MostShown = 2;
 
     // What was there before he led goes so fast, and so much is left of it; of what lasts more.
-    private const float HushIn = 0.14f, Hushed = 0.06f, HushedLasting = 0.45f;
+    private const float HushIn = 0.14f, Hushed = 0.06f, HushedLasting = 0.3f;
     private const string OfSkills = "effect/", OfClash = StrokeEffects.Folder + StrokeEffects.Clash;
 
     private readonly List<ZORBattleObject> shown = [];
+    private (ZORBattleObject? Leader, ZORBattleObject? Prey) marked;
     private float groundLoudness = 1;
 
     // Who must be seen.
     private void SeeStage()
     {
         var leader = DamagePlotter.instance is { } numbers ? numbers.Told : null;
+        var lead = (leader, leader != null ? DamagePlotter.instance!.Blow.Prey : null);
+        if (lead != marked)
+        {
+            marked = lead;
+            foreach (var unit in known.Keys)
+                if (unit != null && unit.SceneObject.ActiveInHierarchy) unit.FollowLead();
+        }
         shown.Clear();
         if (leader != null)
         {
@@ -79,6 +87,8 @@ public partial class ElbowRoom
             ? IsRaid && leader is BattleMonster
             : (whole.Striker != null ? whole.Striker : whole.battleObject_) == leader;
         if (whole.battleObject_ == null && !IsRaid) return;
+        // What earlier skills have left on the leader himself doesn't tell of what he does now.
+        if (isOwn && effect.Loop && !isOfBlow && whole.Striker == null && whole.battleObject_ == leader) isOwn = numbers.Concerns(leader);
         float now = (float)Clock.Time, since = now - (isOwn ? numbers.BegunBy(leader) : numbers.ClearSince);
         // While marked ground waits for its blow, nothing of others is loud, however new it is.
         bool isWarned = !isOwn && numbers.IsWarning;
@@ -113,7 +123,7 @@ public partial class ElbowRoom
     {
         if (faint == fighter.Faint) return;
         fighter.Faint = faint;
-        RenderManager.SetSeeThrough(unit.ModelData, float.Lerp(1, SeenThrough, faint));
+        RenderManager.SetSeeThrough(unit.ModelData, float.Lerp(1, fighter.DeadFor > 0 ? FallenSeen : SeenThrough, faint));
     }
 
     private bool HidesAny(Transform eye, Fighter fighter)

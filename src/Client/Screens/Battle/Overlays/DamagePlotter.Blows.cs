@@ -67,6 +67,9 @@ public partial class DamagePlotter
         ground = (unit, strikes, strikes + ReadsGround, false);
     }
 
+    /// <summary>Whether ground that it has marked still waits for its blow, whoever leads.</summary>
+    internal bool HasMarked(ZORBattleObject unit) => ground.Unit == unit && Clock.Time < ground.Strikes;
+
     /// <summary>Whether the ground has just been struck and nobody stood there; said once.</summary>
     internal bool HasMissed(out ZORBattleObject by)
     {
