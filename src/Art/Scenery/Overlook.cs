@@ -13,6 +13,7 @@ internal static class Overlook
     [
         (-78, 132, 30, 42), (-52, 120, 24, 34), (-18, 138, 34, 50), (8, 122, 22, 30), (32, 136, 32, 46), (58, 122, 26, 36), (84, 134, 32, 44),
     ];
+    private static readonly Vector3[] blooms = [Colour.Hex("FFF6EC"), Colour.Hex("F59AB8"), Colour.Hex("B79AF0"), Colour.Hex("FFF6EC")];
     private static readonly Terrain terrain = new(Height, Colours);
 
     public static Place Build()
@@ -52,6 +53,8 @@ internal static class Overlook
     {
         float patch = Noise.Fractal(x * .4f, z * .4f, 3, 35);
         Vector3 grass = Vector3.Lerp(Colour.Hex("86C255"), Colour.Hex("D3DE6C"), patch * 1.3f), rock = Colour.Hex("A98A8C");
+        // Deeper where it is near, so that those on it stand out.
+        grass = Vector3.Lerp(grass, Colour.Hex("5C9C44"), Curve.Smooth(1.5f, -2.6f, z) * (.35f + .45f * patch));
         float steep = MathF.Abs(Height(x, z + .4f) - Height(x, z - .4f));
         grass = Vector3.Lerp(grass, Colour.Hex("7FA88E"), Curve.Smooth(20, 90, z));
         float river = Curve.Bell(x, 9 + 8 * MathF.Sin(z * .07f), 1.6f) * Curve.Smooth(12, 20, z) * Curve.Smooth(95, 70, z);
@@ -77,7 +80,26 @@ internal static class Overlook
         // Low where the friends stand, so that their feet are seen.
         terrain.Grass(shape, 900, .20f, 17, i => new(-11 + 22 * Noise.Hash(i, 136), -5 + 1.8f * Noise.Hash(i, 137)));
         terrain.Grass(shape, 1500, .07f, 18, i => new(-4 + 8 * Noise.Hash(i, 138), -3.2f + 4.2f * Noise.Hash(i, 139)));
+        // Higher at the sides and before them all, with flowers in it.
+        terrain.Grass(shape, 1300, .15f, 20, i => new(-5.5f + 11 * Noise.Hash(i, 151), -3.5f + .75f * Noise.Hash(i, 152)));
+        for (int i = 0; i < 34; i++)
+        {
+            Vector3 at = terrain.At(-4.6f + 9.2f * Noise.Hash(i, 153), -3.3f + 3.6f * MathF.Pow(Noise.Hash(i, 154), 1.6f), 0);
+            Bloom(shape, at, .030f + .014f * Noise.Hash(i, 155), blooms[i % blooms.Length], i);
+        }
         terrain.Grass(shape, 1100, .22f, 19, i => new(-11 + 22 * Noise.Hash(i, 143), 1 + 1.6f * Noise.Hash(i, 144)));
+    }
+
+    private static void Bloom(GeometryBuilder shape, Vector3 at, float size, Vector3 colour, int seed)
+    {
+        Vector3 heart = at + new Vector3(0, .13f + .05f * Noise.Hash(seed, 156), 0);
+        shape.Paint(Colour.Hex("5C9C44")).Tube(4, 2, [at, heart], [.006f, .005f]).Paint(colour, colour * .86f);
+        for (int petal = 0; petal < 5; petal++)
+        {
+            (float sin, float cos) = MathF.SinCos((petal / 5f + .1f * seed) * MathF.Tau);
+            shape.Ball(heart + new Vector3(cos, sin * .8f, -.2f) * size, new Vector3(size * .68f, size * .62f, size * .4f), 7, 5);
+        }
+        shape.Paint(Colour.Hex("FFD257")).Ball(heart - new Vector3(0, 0, size * .5f), size * .55f, 7, 5);
     }
 
     /// <summary>Sharp edges run down from its summit, and snow lies on the upper third.</summary>

@@ -3,7 +3,7 @@ using Art.Meshes;
 
 namespace Art.Units.Creatures;
 
-/// <summary>A cloak with a finger on its lips; around it hang the songs that it broke off.</summary>
+/// <summary>A cloak that silences whatever its hands reach; around it hang the songs that it broke off.</summary>
 internal static class Hush
 {
     private static readonly Vector3 face = new(0, 1.06f, .09f);
@@ -14,24 +14,26 @@ internal static class Hush
         draft.Moves = "flyer";
         draft.Hover = .10f;
         Vector3 cloak = Colour.Perceptual(.40f, .10f, 300),
-            hem = Colour.Perceptual(.62f, .13f, 300),
+            hem = Colour.Perceptual(.22f, .09f, 292),
             pale = Colour.Perceptual(.90f, .03f, 300);
-        draft.On(Bone.Chest).Paint(cloak, hem, .1f, .05f).Surface(40, 18, true, Cloak)
+        draft.On(Bone.Chest).Paint(cloak, hem, .1f, .05f).Surface(96, 22, true, Cloak)
             .Rebind(p => p.Y > .80f ? Bone.Chest : p.Y > .42f ? Bone.Hips : p.Z > 0 ? Bone.SkirtFront : Bone.SkirtBack);
-        draft.On(Bone.Head).Paint(new(.13f, .08f, .19f)).Ball(face - new Vector3(0, 0, .04f), new Vector3(.29f, .29f, .25f), 20, 12);
+        draft.On(Bone.Head).Paint(new(.13f, .08f, .19f)).Ball(face - new Vector3(0, 0, .11f), new Vector3(.29f, .29f, .12f), 24, 12);
         draft.Shape.Paint(pale, pale * new Vector3(.78f, .70f, .88f), .1f, .12f).FaceBall(face, new(.225f, .235f, .225f), 1.02f, -.03f);
         draft.Shape.Paint(Colour.Lighter(cloak, .10f), cloak * .7f, .1f).Surface(40, 12, true, Hood);
-        Finger(draft, cloak, pale);
+        Arms(draft, cloak, pale);
         Songs(draft);
     }
 
-    /// <summary>Falls from the shoulders into seven torn tips.</summary>
+    /// <summary>Falls from the shoulders in folds, which end in seven torn tips.</summary>
     private static Vector3 Cloak(float around, float up)
     {
         (float sin, float cos) = MathF.SinCos(around * MathF.Tau);
         float tips = MathF.Cos(around * MathF.Tau * 7), low = 1 - Curve.Smooth(.05f, .5f, up);
-        float radius = up is 0 or 1 ? 0 : float.Lerp(.42f, .19f, MathF.Pow(up, .8f)) * (1 + .07f * tips * low);
-        return new(cos * radius, .10f + up * .84f - .13f * tips * low * (up == 0 ? 0 : 1), sin * radius * .9f);
+        float folds = (1 - 2 * MathF.Abs(MathF.Sin(around * MathF.Tau * 7 + up * 1.4f))) * (1 - Curve.Smooth(.45f, .95f, up));
+        float torn = tips + .45f * MathF.Cos(around * MathF.Tau * 17);
+        float radius = up is 0 or 1 ? 0 : float.Lerp(.42f, .19f, MathF.Pow(up, .8f)) * (1 + .05f * tips * low + .07f * folds);
+        return new(cos * radius, .10f + up * .84f - .12f * torn * low * (up == 0 ? 0 : 1), sin * radius * .9f);
     }
 
     /// <summary>Open in front, with a point that falls back.</summary>
@@ -48,27 +50,38 @@ internal static class Hush
             + new Vector3(sinD * sinA * (.335f - inward), cosD * .335f + point * .13f, sinD * cosA * (.32f - inward) - .02f - point * .12f);
     }
 
-    private static void Finger(UnitDraft draft, Vector3 cloak, Vector3 pale)
+    /// <summary>Raised to both sides, with long fingers that reach for every sound.</summary>
+    private static void Arms(UnitDraft draft, Vector3 cloak, Vector3 pale)
     {
-        draft
-            .On(Bone.Head)
-            .Paint(Colour.Lighter(cloak, .12f), cloak * .8f)
-            .Tube(
-                14,
-                10,
-                [new(.24f, .82f, .02f), new(.32f, .68f, .20f), new(.18f, .70f, .33f), new(.07f, .775f, .355f)],
-                [.08f, .10f, .095f, .085f]
-            );
-        draft
-            .Shape.Paint(pale, pale * new Vector3(.80f, .72f, .90f), .1f, .12f)
-            .Ball(new(.015f, .825f, .355f), new Vector3(.062f, .055f, .05f), 12, 8);
-        draft.Shape.Tube(9, 6, [new(.005f, .83f, .36f), new(0, .92f, .362f), new(0, 1.015f, .345f)], [.026f, .024f, .020f]);
-        // The other sleeve hangs.
-        draft
-            .On(Bone.ArmL)
-            .Paint(Colour.Lighter(cloak, .12f), cloak * .8f)
-            .Tube(14, 8, [new(-.20f, .86f, 0), new(-.36f, .72f, .05f), new(-.46f, .52f, .12f)], [.08f, .095f, .125f]);
-        draft.Shape.Paint(pale, pale * .8f, .1f, .12f).Ball(new(-.46f, .46f, .13f), new Vector3(.055f, .06f, .055f), 10, 7);
+        foreach (Side side in Side.Both)
+        {
+            float s = side.Sign;
+            GeometryBuilder shape = draft.On(side.Arm).Paint(Colour.Lighter(cloak, .10f), cloak * .6f);
+            shape.Tube(18, 14, [new(s * .12f, .83f, 0), new(s * .28f, .78f, .05f), new(s * .43f, .82f, .12f), new(s * .52f, .90f, .18f)], [.075f, .105f, .125f, .115f]);
+            // What hangs from the cuff ends in rags.
+            shape.Surface(22, 8, true, (u, v) => Rag(s, u, v));
+            Hand(shape.Paint(pale, pale * new Vector3(.74f, .64f, .86f), .1f, .10f), s);
+        }
+    }
+
+    private static Vector3 Rag(float s, float around, float down)
+    {
+        (float sin, float cos) = MathF.SinCos(around * MathF.Tau);
+        float wide = down is 0 or 1 ? 0 : .11f * (1 - .45f * down), torn = .05f * MathF.Cos(around * MathF.Tau * 4) * down;
+        return new(s * (.43f - .03f * down) + cos * wide, .84f - .30f * down + torn, .13f + sin * wide * .6f);
+    }
+
+    private static void Hand(GeometryBuilder shape, float s)
+    {
+        Vector3 palm = new(s * .565f, .965f, .23f);
+        shape.Tube(12, 4, [new(s * .51f, .89f, .18f), palm], [.040f, .046f]).Ball(palm, new Vector3(.060f, .064f, .038f), 14, 9);
+        foreach ((float turn, float length) in (ReadOnlySpan<(float, float)>)[(-8, .135f), (16, .165f), (39, .160f), (63, .125f)])
+        {
+            (float sin, float cos) = MathF.SinCos(turn * Curve.Degree);
+            Vector3 way = new(s * sin, cos, 0), root = palm + way * .045f;
+            shape.Tube(9, 7, [root, root + way * length * .62f + new Vector3(0, .022f, .030f), root + way * length + new Vector3(0, -.035f, .085f)], [.024f, .020f, .007f]);
+        }
+        shape.Tube(9, 6, [palm + new Vector3(s * -.03f, -.02f, .01f), palm + new Vector3(s * -.085f, .015f, .03f), palm + new Vector3(s * -.105f, .065f, .05f)], [.024f, .022f, .014f]);
     }
 
     private static void Songs(UnitDraft draft)
@@ -76,9 +89,9 @@ internal static class Hush
         Vector3 light = Colour.Perceptual(.86f, .12f, 88);
         ReadOnlySpan<(Vector3 At, float Turn, Bone Bone)> notes =
         [
-            (new(.52f, 1.22f, .06f), -16, Bone.WingR),
-            (new(-.56f, 1.12f, .04f), 22, Bone.WingL),
-            (new(.56f, .42f, .10f), 30, Bone.WingR),
+            (new(.36f, 1.42f, -.02f), -16, Bone.HairR),
+            (new(-.38f, 1.36f, -.02f), 22, Bone.HairL),
+            (new(.52f, .36f, .10f), 30, Bone.HairR),
         ];
         foreach ((Vector3 at, float turn, Bone bone) in notes)
         {

@@ -146,7 +146,7 @@ internal sealed class Weapons(UnitDraft draft)
             [new(0, .55f, -.10f), new(0, .44f, .02f), new(0, .22f, .07f), new(0, 0, .02f), new(0, -.22f, .07f), new(0, -.44f, .02f), new(0, -.55f, -.10f)],
             [0, .02f, .03f, .026f, .03f, .02f, 0], 1, 1.2f, Vector3.UnitX);
         byte bow = shape.Bone;
-        shape.Paint(c.Pale).Tube(4, 2, [new(0, .53f, -.08f), new(0, 0, -.08f), new(0, -.53f, -.08f)], [.02f, .02f, .02f])
+        shape.Paint(c.Pale).Tube(4, 2, [new(0, .53f, -.08f), new(0, 0, -.08f), new(0, -.53f, -.08f)], [.009f, .009f, .009f])
             .Rebind(p => MathF.Abs(p.Z - .02f) < .1f ? (byte)Skeleton.BowString : bow);
         Gem();
         foreach (int s in (ReadOnlySpan<int>)[1, -1]) shape.Ball(new(0, s * .30f, .055f), new Vector3(.03f, .045f, .03f), 8, 6);

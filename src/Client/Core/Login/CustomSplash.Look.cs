@@ -41,6 +41,18 @@ public partial class CustomSplash : ILook
         var light = glow.AddComponent<Image>();
         (light.Sprite, light.Color, light.RaycastTarget) = ("particle/glow", Color.Hex("8A5440"), false);
         glow.AddComponent<FadesAlong>();
+        // A seal of light opens around it.
+        foreach (var (size, colour) in ((float, string)[])[(380, "7A5468"), (300, "C08A50")])
+        {
+            var ring = new SceneObject("seal", picture, ui: true);
+            (ring.Rect.SizeDelta, ring.Rect.AnchoredPosition) = (new(size), new(0, 66));
+            var seal = ring.AddComponent<Image>();
+            seal.Sprite = "particle/rune";
+            seal.Color = Color.Hex(colour);
+            seal.RaycastTarget = false;
+            seal.Additive = 1;
+            ring.AddComponent<FadesAlong>();
+        }
         foreach (var (x, y, size) in stars)
         {
             var star = new SceneObject("star", picture, ui: true);
@@ -50,7 +62,7 @@ public partial class CustomSplash : ILook
             star.AddComponent<FadesAlong>();
         }
         var book = new SceneObject("book", picture, ui: true);
-        (book.Rect.SizeDelta, book.Rect.AnchoredPosition) = (new(190), new(0, 40));
+        (book.Rect.SizeDelta, book.Rect.AnchoredPosition) = (new(176), new(0, 66));
         book.AddComponent<Image>().Sprite = Theme.Icon("book");
         var words = Theme.Write(picture, "words", TextRole.Title);
         (words.Caption, words.FontSize) = (nameof(CustomSplash) + ".once", 34);

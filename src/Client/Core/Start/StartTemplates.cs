@@ -11,14 +11,15 @@ internal sealed class StartTemplates : IAssetSource
     /// them.</summary>
     private static readonly (string Unit, Vector3 At, float Turn, string Moves, string Move, float Lit)[] friends =
     [
-        ("101", new(-0.2f, 0, -2.35f), 162, "sword", "rally", 0.05f),
-        ("301", new(-1.55f, 0, -1), 146, "bucket", "rally", 0.08f),
-        ("201", new(1.2f, 0, -1.5f), 206, "dagger", "rally", 0.05f),
-        ("501", new(-3.25f, 0.03f, -0.3f), 134, "bow", "poised", 0.05f),
-        ("401", new(2.4f, 0.03f, 0.1f), 212, "staff", "rally", 0.05f),
+        ("101", new(-0.15f, 0, -2.35f), 164, "sword", "rally", 0.05f),
+        ("301", new(-2, 0, -0.95f), 146, "bucket", "versus", 0.08f),
+        ("201", new(1.15f, 0, -1.4f), 206, "dagger", "versus", 0.05f),
+        ("501", new(-3.46f, 0.03f, -0.1f), 134, "bow", "poised", 0.05f),
+        ("401", new(2.8f, 0.03f, -0.2f), 212, "staff", "rally", 0.05f),
     ];
 
-    /// <summary>Whom they are up against: he rises behind the hills, and the sky grows dark around him.</summary>
+    /// <summary>Whom they are up against: he hovers over the hills, his hands spread over the land, and the sky grows dark around
+    /// him.</summary>
     private const string Foe = "m_boss_hush_dark_2106";
 
     public object? Load(string path, Type kind) =>
@@ -69,8 +70,8 @@ internal sealed class StartTemplates : IAssetSource
         Sheet("glow", new(16, 9, 34), new(50, 34, 1), 0, "2A1268FF");
         Sheet("glow", new(13, 7, 33), new(22, 22, 1), 1, "B060FFA0");
         var foe = new SceneObject("foe", title).AddComponent<ModelRenderer>();
-        (foe.Model, foe.Transform.LocalPosition, foe.Transform.LocalAngles) = ("unit/" + Foe, new(12.9f, -3.6f, 24), new(0, 202, 0));
-        foe.Transform.LocalScale = new(6.4f);
+        (foe.Model, foe.Transform.LocalPosition, foe.Transform.LocalAngles) = ("unit/" + Foe, new(12.7f, -1.5f, 24), new(0, 202, 0));
+        foe.Transform.LocalScale = new(5.3f);
         foe.SceneObject.AddComponent<Animator>();
         foe.SceneObject.AddComponent<Bystander>();
         Sheet("glow", lantern, new(1.8f), 1, "FFA84A70");

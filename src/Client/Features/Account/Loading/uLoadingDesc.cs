@@ -7,7 +7,7 @@ using static Kit;
 public class uLoadingDesc : QelScenelet, ILook
 {
     private const short HeroPicture = 1;
-    private const float ClassHeight = 96;
+    private const float ClassHeight = 64;
 
     [Ui] private DescInfos descInfos_right_ = new();
     [Ui] private DescInfos descInfos_left_ = new();
@@ -28,6 +28,9 @@ public class uLoadingDesc : QelScenelet, ILook
 
         /// <summary>Class and tier, which only heroes have.</summary>
         [Set] public SceneObject heroRow;
+
+        /// <summary>Only heroes say something; a place is described.</summary>
+        [Set] public Image bubble;
     }
 
     public void Init(LoaingTipTable? tip)
@@ -40,24 +43,26 @@ public class uLoadingDesc : QelScenelet, ILook
 
         Color start = Color.Hex(tip!.StartColorCode), end = Color.Hex(tip.EndColorCode);
         // Darkest at the screen's edge, and lost before the figures.
-        shown.gradient_.SetColor(Color.Lerp(start, Theme.Ink, 0.5f) with { A = 0.94f }, end with { A = 0 });
+        shown.gradient_.SetColor(Color.Lerp(start, Theme.Ink, 0.7f) with { A = 0.94f }, end with { A = 0 });
         shown.imgTitleDeco_.Color = end;
         shown.imgTitleText_.text = TextOf(tip.ImageTitle);
         shown.imgSubTitleText_.text = TextOf(tip.ImageSubTitle);
         shown.imgDescText_.text = TextOf(tip.ImageDesc);
-        shown.imgDescText_.Color = Color.Hex(tip.ImageDescColorCode);
-
         bool isHero = tip.LoadingType == HeroPicture;
+        var said = Color.Hex(tip.ImageDescColorCode);
+        shown.bubble.Enabled = isHero;
+        // On paper, where bright colours would be lost.
+        shown.imgDescText_.Color = isHero ? Color.Lerp(said, Theme.Ink, 0.88f) : said;
+
         shown.heroRow.SetActive(isHero);
         shown.imgTitleDeco_.SceneObject.SetActive(isHero);
         if (!isHero) return;
         var unit = UnitTable.GetData(tip.TypeValue);
         shown.battleTypeDesc.text = HeroHelper.GetHeroTypeDesc(unit.eBattleType);
-        shown.battleTypeDesc.Color = start;
+        shown.battleTypeDesc.Color = Color.Lerp(start, Theme.Cream, 0.75f);
         shown.battleTypeIcon.Sprite = CommonSprites.GetCardBattleType(unit.eBattleType);
         shown.tierDesc.text = HeroHelper.GetHeroTierDescText(unit.Tier);
-        // On paper, where bright colours would be lost.
-        shown.tierDesc.Color = Color.Lerp(HeroHelper.GetHeroTierColor(unit.Tier), Theme.Ink, 0.45f);
+        shown.tierDesc.Color = Color.Lerp(HeroHelper.GetHeroTierColor(unit.Tier), Theme.Cream, 0.6f);
     }
 
     private static string TextOf(int index) => index < 0 ? "" : index.zorLevelString();
@@ -67,7 +72,7 @@ public class uLoadingDesc : QelScenelet, ILook
     /// <summary>Large letters at the screen's edge, without a card, so that the picture stays whole.</summary>
     private static Box Words(DescInfos panel, int side)
     {
-        const float Width = 470, Aside = 56, Shade = 0.5f;
+        const float Width = 470, Aside = 56, Shade = 0.62f;
         var hold = side > 0 ? Alignment.MiddleRight : Alignment.MiddleLeft;
         var words = Place(
             Place().As(out panel.gradientImage).As(out panel.gradient_).Inside(bottom: uLoading.Foot + 2),
@@ -75,13 +80,16 @@ public class uLoadingDesc : QelScenelet, ILook
                     Heading(out panel.imgSubTitleText_).Sized(24f).Edged(),
                     Title(out panel.imgTitleText_).Sized(50f).Tint(Theme.Cream).Left().Edged(),
                     Place().As(out panel.imgTitleDeco_).Height(3),
-                    Label(out panel.imgDescText_).Sized(21f).Edged(),
-                    // Both lines come in dark colours.
                     Place(
-                            Place().On("bubble").As(out UIRect bubble).Inside(),
-                            Picture(out panel.battleTypeIcon).At(Alignment.MiddleLeft, 14, 0, 44, 44),
-                            Label(out panel.battleTypeDesc).At(Alignment.UpperLeft, 68, -10, Width - 92, 46),
-                            Label(out panel.tierDesc).At(Alignment.LowerLeft, 68, 12, Width - 92, 28)
+                            Place().On("bubble").As(out UIRect bubble).As(out panel.bubble).Inside(),
+                            Label(out panel.imgDescText_).Sized(25f).Inside(24, 10, 24, 14)
+                        )
+                        .Height(92),
+                    Place(
+                            Place().On("pill").Inside(),
+                            Picture(out panel.battleTypeIcon).At(Alignment.MiddleLeft, 14, 0, 40, 40),
+                            Label(out panel.battleTypeDesc).Sized(17f).Edged().At(Alignment.UpperLeft, 66, -7, Width - 90, 25),
+                            Label(out panel.tierDesc).Sized(17f).Edged().At(Alignment.LowerLeft, 66, 7, Width - 90, 25)
                         )
                         .As(out panel.heroRow)
                         .Height(ClassHeight)

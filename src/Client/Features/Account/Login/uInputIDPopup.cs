@@ -67,10 +67,12 @@ public class uInputIDPopup : UIBase, ILook
             PopupSize.Narrow,
             Title("title"),
             null,
-            Row(Scene("meadow_lamps/m_knight_fire_101", 330)).Center(),
+            Place(Place().Before(out var lamps, name: "lamps").Inside()).Height(230),
             Input(out userName_, limit: LongestId).Height(56),
-            Buttons(Button(OnClickStart).Main())
+            Buttons(Button(OnClickStart).Main().Width(240)),
+            Space().Height(4)
         );
+        Looks.ShowPeople(lamps, "meadow_lamps/m_knight_fire_101+m_bard_wood_404");
         userName_.OnSubmit.Bind(this, nameof(OnClickStart));
         return look.AtTitle(this);
     }

@@ -31,7 +31,7 @@ public partial class uTermOfUse : QelScenelet, ILook
     Box ILook.Look() =>
         // As it was signed, before whoever keeps it.
         Row(
-                Bystander("hall_office", "m_mage_light_308", 230, SheetHeight),
+                Bystander("hall_maps", "m_mage_light_308", 260, SheetHeight),
                 Row(Scroll(Paragraph(out termString).Sized(Letters.Large).Inked()))
                     .On("paper")
                     .Pad(34, 24)

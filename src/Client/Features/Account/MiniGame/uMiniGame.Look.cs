@@ -49,7 +49,7 @@ public partial class uMiniGame : ILook
                 face.Length == 0 ? null : Place().On("frame").Inside(Rim - 4, Rim - 4, Rim - 4, Rim - 4)
             )
             .On(face.Length == 0 ? "cardback0" : isPair ? "ready" : "grade3")
-            .At(Alignment.MiddleCenter, aside * 152, (isPair ? 34 : 14) - aside * aside * 7, 172, 214);
+            .At(Alignment.MiddleCenter, aside * 150, 28 - aside * aside * 8, 172, 214);
         if (card.Element.GetComponentInChildren<CoverImage>() is { } shown)
             (shown.Sprite, shown.RaycastTarget) = (new("portrait/" + face, Vector2.One), false);
         card.Element.Transform.LocalRotation = Quaternion.CreateFromAxisAngle(Vector3.UnitZ, -aside * 0.07f);

@@ -1,4 +1,5 @@
 using System.Collections;
+using System.Numerics;
 using Host;
 using Qel.Logics;
 using QelMessenger;
@@ -77,12 +78,28 @@ public partial class uMiniGame_Result : UIBase, ILook
 
     public void OnCloseReward() => reward.SetActive(false);
 
+    /// <summary>Two of the cards that lay in pairs, aslant at the cup's sides.</summary>
+    private static Box Found(int side, string who)
+    {
+        var card = Place(Place().As(out CoverImage face).Inside(7, 7, 7, 7), Place().On("frame").Inside(3, 3, 3, 3))
+            .On("ready")
+            .At(Alignment.MiddleCenter, side * 166, -4, 128, 160);
+        (face.Sprite, face.RaycastTarget) = (new("portrait/" + who, Vector2.One), false);
+        card.Element.Transform.LocalRotation = Quaternion.CreateFromAxisAngle(Vector3.UnitZ, -side * 0.12f);
+        return card;
+    }
+
     Box ILook.Look()
     {
         Radiance.Behind((float)PopupSize.Narrow + 560);
         return Popup(PopupSize.Narrow, Title("title"), null, Layers(
         Column(
-            ShopLooks.Shining(out _, 150, "cup").Height(158),
+            Place(
+                    ShopLooks.Shining(out _, 160, "cup").At(Alignment.MiddleCenter, 0, 0, 168, 168),
+                    Found(-1, "m_ranger_dark_508"),
+                    Found(1, "m_knight_water_107")
+                )
+                .Height(178),
             Title(out timeRecord).Sized(48f).Tint(Theme.Cream).Edged(),
             Value(out _, "words").Says("bestNotice").Tint(Theme.Gold).Center().As(out bestNotice).Hidden(),
             Value(out _, "words").Says("skipDesc").Center().As(out skipDesc).Hidden(),
@@ -98,6 +115,6 @@ public partial class uMiniGame_Result : UIBase, ILook
             .Padded()
             .OnClick(OnCloseReward)
             .As(out reward)
-            .Hidden()).Height(330));
+            .Hidden()).Height(356));
     }
 }

@@ -14,10 +14,10 @@ public partial class uTownContentSlot : QelUIScenelet
     private const float LockedAlpha = 0.6f;
 
     /// <summary>Of the icon, and where the words beside it begin.</summary>
-    private const float IconSize = 52, SmallIconSize = 34, WordsAt = 68, SmallWordsAt = 46;
+    private const float IconSize = 52, SmallIconSize = 22, WordsAt = 68, SmallWordsAt = 12;
 
     /// <summary>Of a card's width: for its words, where its own colour alone lies behind them, and where the last of it is gone.</summary>
-    private const float WordsShare = 0.57f, WideWordsShare = 0.66f, NarrowWordsShare = 0.7f, GroundShare = 0.34f, DuskShare = 0.72f;
+    private const float WordsShare = 0.57f, WideWordsShare = 0.66f, NarrowWordsShare = 0.76f, GroundShare = 0.34f, DuskShare = 0.72f;
 
     /// <summary>Of a card's frame, and how much wider than high the picture of a place is.</summary>
     private const float Rim = 4, PlaceShape = 4;
@@ -33,6 +33,11 @@ public partial class uTownContentSlot : QelUIScenelet
 
     /// <summary>From this width on a card has room for more than its name before the faces.</summary>
     private const float WideCard = 370;
+
+    /// <summary>On a small card the faces make room for the words.</summary>
+    private const float PictureAside = 0.07f;
+
+    private static readonly Color closedGround = Color.Hex("2B2838");
 
     [Set] private QelText? contentName_;
     [Set] private QelText? contentDesc_;
@@ -103,9 +108,16 @@ public partial class uTownContentSlot : QelUIScenelet
         bool isWide = Size.X >= WideCard;
         float more = isWide ? 0.08f : 0.04f;
         bool isClosed = !ContentHelper.CheckContentsEntrance(Row.NeedDungeon, false);
+        // What can't be entered yet has lost its colour.
+        if (isClosed)
+        {
+            ground = Color.Lerp(ground, closedGround, 0.75f);
+            dusk_!.GetComponent<GradientGraphic>()!.SetColor(ground, ground with { A = 0 });
+            ground_!.Color = ground;
+        }
         // A closed one says up to where the story must go on.
         if (isClosed) contentDesc_!.text = ResultTexts.StageNumber(Row.NeedDungeon);
-        contentDesc_!.SceneObject.SetActive(isWide || isClosed);
+        contentDesc_!.SceneObject.SetActive(true);
         bool isLeader = Size.Y >= LeaderHeight;
         float solid = MathF.Round(Rim + MathF.Max(free, (GroundShare + more) * room));
         place_.Rect.OffsetMin = new(Rim + free, Rim);
@@ -114,10 +126,25 @@ public partial class uTownContentSlot : QelUIScenelet
         words_!.OffsetMin = words_.OffsetMin with { X = isLeader ? WordsAt + 22 : isWide ? WordsAt : SmallWordsAt };
         float end = !isWide ? NarrowWordsShare : free > 0 ? WideWordsShare : WordsShare;
         words_.OffsetMax = words_.OffsetMax with { X = (end - 1) * Size.X };
-        (contentName_!.FontSize, contentName_.Grows) = (isLeader ? 30 : isWide ? 20 : 17, isWide);
+        (contentName_!.FontSize, contentName_.Grows) = (isLeader ? 30 : isWide ? 20 : 18, isWide);
         contentDesc_.FontSize = isLeader ? 19 : isWide ? DescSize : SmallDescSize;
-        float icon = isLeader ? 68 : isWide ? IconSize : SmallIconSize;
-        (contentIcon_.Rect.SizeDelta, contentIcon_.Rect.AnchoredPosition) = (new(icon), new(8 + contentIcon_.Rect.Pivot.X * icon, 0));
+        words_.SceneObject.GetComponent<ColumnLayout>()!.Enabled = isWide;
+        if (isWide) contentIcon_.Put(SceneObject, Alignment.MiddleLeft, 8, 0, isLeader ? 68 : IconSize, isLeader ? 68 : IconSize);
+        else ArrangeLines(Size.X * end - SmallWordsAt);
+    }
+
+    /// <summary>On a small card: sign and name, and below them the whole width for what it is about, or for its hours.</summary>
+    private void ArrangeLines(float width)
+    {
+        const float Aside = SmallIconSize + 5, NameHeight = 26, LineHeight = 20, Least = 62;
+        float more = MathF.Max(0, Size.Y - Least) * 0.35f;
+        contentIcon_.Put(SceneObject, Alignment.UpperLeft, SmallWordsAt - 2, -10 - more, SmallIconSize, SmallIconSize);
+        contentName_!.Put(SceneObject, Alignment.UpperLeft, SmallWordsAt + Aside, -8 - more, width - Aside, NameHeight);
+        contentDesc_!.Put(SceneObject, Alignment.LowerLeft, SmallWordsAt, 8 + more, width, LineHeight);
+        (contentDesc_!.Wraps, contentDesc_.Grows, place_!.GetComponent<CoverImage>()!.Aside) = (false, false, PictureAside);
+        (contentTimeLimit_!.FontSize, contentTimeLimit_.Grows) = (SmallDescSize, false);
+        hours_!.SceneObject.Rect.AnchoredPosition = new(SmallWordsAt - 2, 7 + more);
+        if (objectLockIcon_ != null) objectLockIcon_.Put(SceneObject, Alignment.UpperRight, -8, -8, 24, 24);
     }
 
     private void ShowHours(bool hasHours)
@@ -125,6 +152,11 @@ public partial class uTownContentSlot : QelUIScenelet
         if (hours_ == null) return;
         hours_.SceneObject.SetActive(false);
         hours_.SceneObject.SetActive(hasHours);
+        if (Size.X < WideCard)
+        {
+            if (hours_.IsShown) contentDesc_!.SceneObject.SetActive(false);
+            return;
+        }
         float foot = hours_.IsShown ? HoursHeight : 0;
         words_!.OffsetMin = words_.OffsetMin with { Y = 4 + foot };
         contentIcon_.Rect.AnchoredPosition = contentIcon_.Rect.AnchoredPosition with { Y = foot / 2 };
@@ -137,7 +169,7 @@ public partial class uTownContentSlot : QelUIScenelet
         if (objectLockIcon_ != null) objectLockIcon_.SetActive(isLocked);
         (contentIcon_.Grey, contentIcon_.Alpha) = isLocked ? (1, LockedAlpha) : (0, 1);
         if (place_ == null) return;
-        (place_.Grey, place_.Color) = isLocked ? (0.12f, new Color(0.8f, 0.78f, 0.9f)) : (0f, Color.White);
+        (place_.Grey, place_.Color) = isLocked ? (0.8f, new Color(0.66f, 0.64f, 0.78f)) : (0f, Color.White);
         contentName_!.Color = isLocked ? Color.Lerp(Theme.Muted, Theme.Cream, 0.5f) : Theme.Cream;
     }
 

@@ -11,6 +11,9 @@ public partial class uTownWords : Component
 
     private StepTask? running;
 
+    /// <summary>How often somebody has spoken here; he has two things to say, and says them by turns.</summary>
+    private static int spoken;
+
     /// <summary>From now on it hears whoever stands on the stage.</summary>
     public void Follow()
     {
@@ -20,8 +23,11 @@ public partial class uTownWords : Component
 
     private void Say(UnitTable unit)
     {
-        string words = unit.Dialog > 0 ? unit.Dialog.zorLevelString() : "";
+        bool isGreeting = unit.SummonDialog > 0 && spoken % 2 == 1;
+        int line = isGreeting ? unit.SummonDialog : unit.Dialog;
+        string words = line > 0 ? line.zorLevelString() : "";
         if (words.Length == 0 || !SceneObject.ActiveInHierarchy) return;
+        spoken++;
         text_.text = words;
         running?.Stop();
         running = StartTask(Show());

@@ -10,7 +10,7 @@ public partial class uReadyBlock : UIBase, ILook
     public const float RotationFactor = -540;
 
     /// <summary>The sign that turns stays in the middle of the screen, below the picture and above the words.</summary>
-    private const float SheetShift = 56;
+    private const float SheetShift = 46;
 
     private const int OthersText = 60130003, NotReadyText = 60130004;
 
@@ -65,8 +65,8 @@ public partial class uReadyBlock : UIBase, ILook
         var look = Place(
                 // Whoever is ready has tea until all are there.
                 Place(
-                        Place().On("popup").At(Alignment.MiddleCenter, 0, SheetShift, 640, 520),
-                        Place().Before(out var tea, name: "tea").At(Alignment.MiddleCenter, 0, 172, 592, 248),
+                        Place().On("popup").At(Alignment.MiddleCenter, 0, SheetShift, 640, 444),
+                        Place().Before(out var tea, name: "tea").At(Alignment.MiddleCenter, 0, 144, 592, 204),
                         Column(
                                 Heading(out words_).Center(),
                                 Row(Button(OnNotReady, NotReadyText).Neutral().Width(240).As(out notReady_)).Center()

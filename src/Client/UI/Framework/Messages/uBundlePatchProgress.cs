@@ -8,7 +8,8 @@ using static Kit;
 [Template("UI/kor/start/bundlepatch_progress")]
 public partial class uBundlePatchProgress : UIBase, ILook
 {
-    private const float CaptionWidth = 112, BarHeight = 28;
+    /// <summary>Of the strip, of its words, and of what stands before a bar.</summary>
+    private const float Foot = 92, Words = 380, Caption = 104;
 
     // Between two frames only the first message is taken, and the end of what it tells of.
     private bool dirty;
@@ -26,29 +27,37 @@ public partial class uBundlePatchProgress : UIBase, ILook
 
     Box ILook.Look()
     {
+        // One strip at the very foot, so that those on the title stand free; whoever runs along has it behind him.
         var look = Place(
-            Column(
-                    Column(
-                            Row(
-                                    Kit.Label("whole").Width(CaptionWidth),
+            Place(
+                    Place().As(out Image ground).Tint(Theme.Ink with { A = 0.9f }).AtFoot(Foot, 0, 0),
+                    Place().As(out Image edge).Tint(Theme.Gold with { A = 0.55f }).AtFoot(2, 0, Foot),
+                    Place(
+                            Value(out descript_).At(Alignment.LowerLeft, 0, 44, Words, 30),
+                            Value(out totalDescript_).Tint(Theme.Gold).At(Alignment.LowerLeft, 0, 14, Words, 28),
+                            Place(
+                                    Kit.Label("whole").At(Alignment.LowerLeft, 0, 34, Caption, 26),
                                     Place(
-                                        Gauge(out totalProgressBar_).AtFoot(BarHeight, 0, 0),
-                                        Picture(out runner_).At(Alignment.LowerCenter, 0, BarHeight - 9, 62, 90)
-                                    )
+                                            Gauge(out totalProgressBar_).AtFoot(18, 0, 0),
+                                            Picture(out runner_).At(Alignment.LowerCenter, 0, 11, 41, 60)
+                                        )
+                                        .AtFoot(60, 0, 38)
+                                        .As(out UIRect whole),
+                                    Kit.Label("part").At(Alignment.LowerLeft, 0, 8, Caption, 26),
+                                    Gauge(out unitProgressBar_).AtFoot(14, 0, 14).As(out UIRect part)
                                 )
-                                .Height(BarHeight),
-                            Row(Kit.Label("part").Width(CaptionWidth), Gauge(out unitProgressBar_).Height(20)).Height(24)
+                                .As(out progress)
+                                .Inside(left: Words + 24)
                         )
-                        .As(out progress),
-                    Row(Value(out descript_).Grow(), Value(out totalDescript_).Tint(Theme.Gold).Right())
+                        .At(Alignment.LowerCenter, 0, 0, 1220, Foot)
                 )
-                .On("popup")
-                .Pad(34, 14)
-                .Gap(4)
                 .As(out patchArea_)
-                .At(Alignment.LowerCenter, 0, 14, 860, 124),
+                .Inside(),
             // It stays when there is nothing more to tell, below the call to touch the screen.
             Note("rightsText_").Center().As(out rightsText_).At(Alignment.LowerCenter, 0, 8, 400, 24).Hidden());
+        whole.OffsetMin = whole.OffsetMin with { X = Caption + 12 };
+        part.OffsetMin = part.OffsetMin with { X = Caption + 12 };
+        (ground.RaycastTarget, edge.RaycastTarget) = (false, false);
         unitProgressBar_.SetProgressColor(Color.Hex("5FD9C4"));
         Looks.Show(runner_, IconAtlases.Standing("m_knight_water_107"));
         ShowRunner(0);
