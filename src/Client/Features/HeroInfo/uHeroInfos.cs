@@ -93,7 +93,7 @@ public partial class uHeroInfos : UIBase, ILook
                 Tabs(out heroBookMenuToggles_, OnSelectedHeroBookMenu, [info, skills, costumes, story]).As(out heroBookMenus_).Hidden(),
                 Widget(out contents_).Grow(),
                 Note("HeroInfo.material").Center().As(out materialNote_).Hidden())
-                .On("window").Padded(SheetRim).Width(SheetWidth)));
+                .On("window").Pad(SheetRim, 14).Width(SheetWidth)));
     }
 
     /// <summary>What brings the player's hero back later.</summary>

@@ -10,13 +10,17 @@ internal static class AreaColours
         ("moss", ["guild"]),
         (
             "sun",
-            ["equip", "craft", "crystal", "essence", "inventory", "transcendstone", "stone_mix", "itemsell", "buff_result", "itemdetail"]
+            [
+                "equip", "craft", "crystal", "essence", "inventory", "transcendstone", "stone_mix", "itemsell", "buff_result", "itemdetail",
+                "userresource",
+            ]
         ),
         ("wine", ["shop", "market", "package", "combo_info", "mileage", "percentage"]),
         ("night", ["arena", "pvp", "deathmatch", "competition", "occupy", "maze", "tower"]),
         ("rose", ["costume"]),
         ("sea", ["dungeon", "episode", "chapter", "breakintime", "timebreak", "popup_learningbook"]),
-        ("leaf", ["friend", "mail", "chat", "userinfo", "achievement", "quest"]),
+        ("sky", ["loginselect", "accounttransfer", "server", "nickname", "gameoption", "language", "common_notice", "simple_notice"]),
+        ("leaf", ["friend", "mail", "chat", "userinfo", "user_info", "achievement", "quest"]),
     ];
 
     /// <summary>For every template when it is built.</summary>

@@ -90,7 +90,7 @@ public partial class uServerSelect : UIBase, ILook
                 PopupSize.Medium,
                 Title("title"),
                 null,
-                Tabs(out toggles, tab => OnSelect((eGateway)tab), ["toggles0", "toggles1"]).Gap(16).Height(CardHeight),
+                Pills(out toggles, tab => OnSelect((eGateway)tab), ["toggles0", "toggles1"]).Gap(16).Height(CardHeight),
                 Value(out desc).Center().Height(56),
                 Buttons(Button(OnConfirm).Main())
             )

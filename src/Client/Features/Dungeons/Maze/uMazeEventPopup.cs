@@ -41,7 +41,7 @@ public partial class uMazeEventPopup : UIBase, ILook
             Row(
                     AtHome.Look(out finder_, out maze_, 290, 270),
                     Column(
-                            Layers(Place(ShopLooks.Rays(420, 0.4f)), Cards(out layout_, 150)).Clipped().Grow(),
+                            Layers(Place(ShopLooks.Rays(300)), Cards(out layout_, 150)).Grow(),
                             Paragraph(out desc_).Sized(Letters.Large).Center()
                         )
                         .Center()

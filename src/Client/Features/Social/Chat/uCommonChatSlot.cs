@@ -18,8 +18,7 @@ public class uCommonChatSlot : VariableSlot<ChatLine>, ILook
     [Ui] private Image otherPhoto_;
     [Ui] private uInviteChat inviteChat_;
 
-    /// <summary>The player finds his own words by their warm ground.</summary>
-    private static readonly Color own = Color.Hex("FFF7E2"), others = Color.Hex("4A8780");
+    private static readonly Color others = Color.Hex("4A8780");
 
     private long sender;
 
@@ -35,7 +34,7 @@ public class uCommonChatSlot : VariableSlot<ChatLine>, ILook
         return Layers(
             Row(Space().Hug().Width(Face + Margin + Gap), Column(
                 Row(Note(out myDate_), Label(out myNickName_).Tint(Theme.Gold)).Right().Height(NameHeight),
-                Row(Row(Paragraph(out myDesc_)).On("dyed").Tint(own).Padded(Bubble).Hug()).Right()).Flush().Grow()).Top().As(out myChat_),
+                Row(Row(Paragraph(out myDesc_)).On("blank").Padded(Bubble).Hug()).Right()).Flush().Grow()).Top().As(out myChat_),
             Row(
                     face,
                     Column(

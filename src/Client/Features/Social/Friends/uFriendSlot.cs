@@ -25,7 +25,7 @@ public partial class uFriendSlot : QelUIScenelet, ILook, IFillsLines
 
     private const int Online = 4155;
     private const float LeaveSize = 32;
-    private const float PortraitWidth = 126, PortraitHeight = 116, SmallButton = 42, DeedsWidth = 158, RecordWidth = 138, PowerSize = 27;
+    private const float PortraitWidth = 126, PortraitHeight = 116, SmallButton = 40, DeedsWidth = 158, RecordWidth = 138, PowerSize = 27;
 
     [Set] private List<SceneObject> layouts = [];
     [Set] private List<ViewMask> layoutFlags = [];
@@ -84,9 +84,9 @@ public partial class uFriendSlot : QelUIScenelet, ILook, IFillsLines
                 With(ViewMask.Details, IconButton("info", OnDetails).Size(SmallButton)),
                 With(ViewMask.Refuse, Button(OnRefuse).Neutral().Width(98).Height(SmallButton))
             ).Gap(8).Right(),
-            With(ViewMask.GiveNTake, Button(OnGiveAndTakePoint, out giftText, "give").WithIcon("heart").Height(52).As(out recvSendBtn)),
+            With(ViewMask.GiveNTake, Button(OnGiveAndTakePoint, out giftText, "give").WithIcon("heart").Height(48).As(out recvSendBtn)),
             With(ViewMask.Request, Button(OnAddFriend).As(out requestLook)),
-            With(ViewMask.Accept, Button(OnAccept))).Gap(3).Center().Width(DeedsWidth).As(out actions);
+            With(ViewMask.Accept, Button(OnAccept))).Gap(5).Center().Width(DeedsWidth).As(out actions);
         return Strip(portrait, Column(Row(who, deeds).Gap(14).Grow(), records).Tight().Grow())
             .Gap(14)
             .Pad(10, 8)
