@@ -123,6 +123,11 @@ public partial class ElbowRoom
     {
         if (faint == fighter.Faint) return;
         fighter.Faint = faint;
+        // Nobody would know whose shadow it is.
+        bool isGone = fighter.DeadFor > 0 && faint > 0.5f;
+        if (isGone && !fighter.IsGone) RenderManager.RemoveActorShadow(unit.ModelData);
+        else if (fighter.IsGone && fighter.DeadFor == 0) RenderManager.AddActorShadow(unit.ModelData);
+        fighter.IsGone = isGone;
         RenderManager.SetSeeThrough(unit.ModelData, float.Lerp(1, fighter.DeadFor > 0 ? FallenSeen : SeenThrough, faint));
     }
 

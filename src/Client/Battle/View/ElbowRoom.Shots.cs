@@ -16,8 +16,8 @@ public partial class ElbowRoom
     // height, how much of it is left at the target, and how fast it rises over who comes into its way.
     private const float Summit = 0.4725f, Steepest = 0.88f, Highest = 0.9f, Lands = 0.12f, Evades = 10, OverHead = 0.12f, HalfShot = 0.5f;
 
-    // A spell that leads goes the way that its arrow shows, which bows by this share of its length.
-    private const float Bow = 0.18f;
+    // A spell that leads goes the way that its arrow shows, which bows by this share of its length and begins and ends so far from the two.
+    private const float Bow = 0.18f, BesideBody = 0.55f;
 
     private readonly Dictionary<Transform, float> rises = [];
 
@@ -40,9 +40,10 @@ public partial class ElbowRoom
         size = float.Lerp(Slim, 1, Math.Clamp((share - Grows) / (1 - Grows), 0, 1));
         if (!IsRaid && shot.CasterData.BattleObject is { Loudness: 1, BattleType: BattleType.Magic or BattleType.Support })
         {
-            float bow = 4 * Bow * (end - start).Length();
-            shown = Vector3.Lerp(start, end, share) + new Vector3(0, share * (1 - share) * bow, 0);
-            return end - start + new Vector3(0, (1 - 2 * share) * bow, 0);
+            float length = (end - start).Length(), seen = MathF.Max(length - 2 * BesideBody, Least), bow = 4 * Bow * seen;
+            float along = Math.Clamp((share * length - BesideBody) / seen, 0, 1);
+            shown = Vector3.Lerp(start, end, share) + new Vector3(0, along * (1 - along) * bow, 0);
+            return end - start + new Vector3(0, (1 - 2 * along) * bow, 0);
         }
         float rise = rises[node] = Climbed(node, RiseOver(from, to, start, end));
         shown = Vector3.Lerp(start, end, share) + new Vector3(0, rise * Arc(share), 0);

@@ -524,6 +524,9 @@ public sealed partial class ElbowRoom : Component
         /// <summary>The same while he hides somebody whom one should see.</summary>
         public float Faint;
 
+        /// <summary>He has fallen, and nothing of him is to be seen any more.</summary>
+        public bool IsGone;
+
         public float KnockedAt = float.NegativeInfinity, LeansSince = float.NegativeInfinity, KnockSide, KnockShare;
 
         /// <summary>How far his movement takes his body from his place; only a giant's is more than a step.</summary>
