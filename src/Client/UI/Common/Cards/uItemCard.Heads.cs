@@ -22,7 +22,10 @@ public partial class uItemCard
     {
         light_ = Make<Image>(nameof(light_));
         light_.Fill(face, 5, 5, 5, 5);
-        (light_.Sprite, light_.Type, light_.RaycastTarget, light_.Enabled) = (lights[0], ImageType.Simple, false, false);
+        light_.Sprite = lights[0];
+        light_.Type = ImageType.Simple;
+        light_.RaycastTarget = false;
+        light_.Enabled = false;
     }
 
     private SceneObject Mark(string name, string? icon, out Image picture)
@@ -44,7 +47,7 @@ public partial class uItemCard
     }
 
     /// <summary>
-    /// Below the class of a head, or below the amount of growth of a thing, whose left side is taken. Many of them move together. Where
+    /// Below the class of a head, or at the other side of a thing. Many of them move together. Where
     /// nobody could tell them from each other a hero has only the first, without the rank, which nearly everybody has, and a thing none.
     /// </summary>
     private void ArrangeMarks()
@@ -56,7 +59,7 @@ public partial class uItemCard
         if (count == 0) return;
         bool isAlone = IsSmall && frameTrans is { Width: > 0, Height: > 0 } && ShrunkInPixels < ShowsRowInPixels;
         float above = isHead_ ? imgIconType_.Rect.Height
-            : textLevel_ != null ? textLevel_.FontSize + 6
+            : !IsSmall && textLevel_ != null ? textLevel_.FontSize + 6
             : 0;
         float top = SignEdge + above;
         float room = (IsSmall ? SmallSize - AmountEdge - StarStrip : LargeHeight - 70) - top;
