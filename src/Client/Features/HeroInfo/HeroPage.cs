@@ -12,6 +12,8 @@ public static class HeroPage
     {
         var page = PageBefore(out var hall, content);
         Looks.ShowPlace(hall, "hall_tales", HallLight, Looks.CourtView);
+        // Until there is a picture of it.
+        Box.Backdrop("ground").AddComponent<Image>().Color = Theme.Ink;
         // The place is seen, where elsewhere the town would only shimmer.
         foreach (var veil in hall.Transform.Parent!.SceneObject.GetComponentsInChildren<Veil>(includeInactive: true)) veil.Dusk = Dusk;
         return page;
