@@ -51,7 +51,7 @@ internal sealed class Portraits
     /// <summary>A card higher than this on the screen gets the finer picture.</summary>
     private const float SmallCards = 256;
 
-    private const string Cheering = "cheering", Fighting = "fighting", Ready = "ready", Looming = "looming", Treasure = "treasure";
+    private const string Cheering = "cheering", Fighting = "fighting", Ready = "ready", Looming = "looming", Treasure = "treasure", Piece = "piece";
 
     /// <summary>People on the ground before a place that <see cref="ScenePainter"/> paints: ready to strike, waiting behind those, and
     /// called by the light between them.</summary>
@@ -136,7 +136,7 @@ internal sealed class Portraits
     /// <summary>
     /// By the name of the unit's model behind "portrait/", "portrait/figure/", "portrait/whole/", "portrait/speaker/", "portrait/strip/",
     /// "portrait/card/", "portrait/standing/", "portrait/wearing/", "portrait/cheering/", "portrait/fighting/", "portrait/ready/", "portrait/striking/", "portrait/standby/", "portrait/called/" or "portrait/looming/", by a
-    /// treasure's behind "portrait/treasure/", or by what
+    /// treasure's behind "portrait/treasure/" or, for a small card, "portrait/piece/", or by what
     /// <see cref="ScenePainter"/> draws, as "portrait/scene/meadow_moss/m_golem_fire_2016"; nothing until it is ready.
     /// </summary>
     /// <param name="pixels">How large it will be on the screen.</param>
@@ -180,7 +180,7 @@ internal sealed class Portraits
     private Cell Make(string name)
     {
         string kind = name.Contains('/') ? name[..name.IndexOf('/')] : "";
-        if (kind == Treasure) return MakeTreasure(name[(kind.Length + 1)..]);
+        if (kind is Treasure or Piece) return MakeTreasure(name[(kind.Length + 1)..], isSmall: kind == Piece);
         var spec = UnitNames.Read(name[(name.IndexOf('/') + 1)..]);
         // A long list shows more heroes than there is room for.
         var shown = store.Find(spec);
@@ -311,23 +311,24 @@ internal sealed class Portraits
     private static readonly string[] upright = ["ring", "necklace", "crystal"];
 
     /// <summary>A weapon lies askew, so that it fills the picture; a jewel hangs, and crystals stand.</summary>
-    private Cell MakeTreasure(string name)
+    /// <param name="isSmall">It fills the picture, under a bolder outline.</param>
+    private Cell MakeTreasure(string name, bool isSmall)
     {
-        const int Size = 512;
-        const float Seen = 1.36f, Middle = .62f;
-        var drawn = room.Begin(Size * 2, Size * 2);
+        const float Middle = .62f;
+        var (size, seen, line) = isSmall ? (256, 1.16f, 6f) : (512, 1.36f, 8f);
+        var drawn = room.Begin(size * 2, size * 2);
         if (Treasures.Build(name) is { } model)
         {
             var mesh = new MeshBuffer(model);
             bool hangs = Array.Exists(upright, kind => name.StartsWith(kind, StringComparison.Ordinal));
             var place = Matrix4x4.CreateTranslation(0, -Middle, 0) * Matrix4x4.CreateRotationY(24 * Angles.Degree)
                 * Matrix4x4.CreateRotationZ(hangs ? 0 : -40 * Angles.Degree);
-            bodies.Begin(Eye.LookingAt(new(0, 0, -6), default, Seen, 1), light, Size * 2, Size * 2);
-            bodies.DrawProp(mesh, place, new UnitLook { RimStrength = 1.5f }, outline: 8, apart: Apart);
+            bodies.Begin(Eye.LookingAt(new(0, 0, -6), default, seen, 1), light, size * 2, size * 2);
+            bodies.DrawProp(mesh, place, new UnitLook { RimStrength = 1.5f }, outline: line, apart: Apart);
             bodies.End();
             mesh.Free();
         }
-        return Keep(drawn, Size, Size);
+        return Keep(drawn, size, size);
     }
 
     /// <summary>Moves the picture aside for what somebody carries, and shows more when that isn't enough. His feet stay where they are.</summary>

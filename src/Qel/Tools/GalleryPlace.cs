@@ -28,6 +28,7 @@ sealed class GalleryPlace(params SceneObject[] town)
 
     /// <summary>Whoever will stand there has something to be glad about.</summary>
     private bool isGlad, hasFailed;
+    private IColoursHall? deed;
 
     /// <summary>Before the window opens, which may call somebody there.</summary>
     public void Enter(Type window, string name)
@@ -89,6 +90,7 @@ sealed class GalleryPlace(params SceneObject[] town)
             if (window.GetComponent<GrowthScreen>() is { } growth) growth.Enter(stage);
             // His sample is a try that has failed.
             hasFailed = window.GetComponent<uHeroInfos_UpgradeResult>() != null;
+            deed = window.GetComponent<UIBase>() as IColoursHall;
         }
         else if (place.GetComponent<TownView>() is { } square)
         {
@@ -130,7 +132,8 @@ sealed class GalleryPlace(params SceneObject[] town)
         if (isGlad && place.GetComponent<SHeroInfoView>() is { } stage)
         {
             isGlad = false;
-            stage.ShowOutcome(!hasFailed);
+            if (deed is null && !hasFailed) stage.ShowJoy();
+            else stage.ShowOutcome(!hasFailed, deed?.Hall ?? default);
             if (!hasFailed) stage.Triumph();
         }
         return true;

@@ -8,6 +8,7 @@ internal static class IconAtlases
 
     private static readonly string[] ofUnits = ["hero", "userimage", "monster", "spirit"], ofBosses = ["raid", "subjugation"];
     private static readonly string[] modelled = ["sword_", "spear_", "staff_", "wand_", "bow_", "necklace_", "ring_"];
+    private static readonly Dictionary<string, Sprite?> pieces = [];
 
     public static SpriteAtlas Make(string folder)
     {
@@ -69,12 +70,19 @@ internal static class IconAtlases
     public static Sprite PresentingWhole(int skin, string pose) => new($"portrait/{pose}-whole/{ModelOf($"{skin}")}", new(704, 640));
 
     /// <summary>A piece as it is modelled, or drawn where it has no model, as those that are named by a number.</summary>
-    public static Sprite Treasure(ItemTable piece)
+    public static Sprite Treasure(ItemTable piece) =>
+        new((IsModelled(piece) ? "portrait/treasure/" : $"icons/{piece.IconFolder}/") + piece.Icon, new(512));
+
+    /// <summary>The same for a small card; nothing for a piece without a model.</summary>
+    public static Sprite? Piece(ItemTable piece)
     {
-        bool isModelled = !char.IsAsciiDigit(piece.Icon.LastOrDefault())
-            && Array.Exists(modelled, kind => piece.Icon.StartsWith(kind, StringComparison.Ordinal));
-        return new((isModelled ? "portrait/treasure/" : $"icons/{piece.IconFolder}/") + piece.Icon, new(512));
+        if (!pieces.TryGetValue(piece.Icon, out var sprite))
+            pieces[piece.Icon] = sprite = IsModelled(piece) ? new Sprite("portrait/piece/" + piece.Icon, new(256)) : null;
+        return sprite;
     }
+
+    private static bool IsModelled(ItemTable piece) => !char.IsAsciiDigit(piece.Icon.LastOrDefault())
+        && Array.Exists(modelled, kind => piece.Icon.StartsWith(kind, StringComparison.Ordinal));
 
     public static string ModelOf(string unit) =>
         int.TryParse(unit, out int skin) && UnitSkinTable.table_.FindData(skin) is { } row ? row.Model : unit;

@@ -30,7 +30,7 @@ public partial class uIllustratedBook : UIBase, ILook
     private eIllustratedBookType currentBookType_;
     private Param? param_;
 
-    Box ILook.Look() => Page(Row(Widget(out left_).Width(200), Place(out right_)));
+    Box ILook.Look() => HeroPage.Before(Row(Widget(out left_).Width(200), Place(out right_)));
 
     public static int GetContentsName(eIllustratedBookType type) => type switch
     {

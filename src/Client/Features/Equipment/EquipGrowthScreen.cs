@@ -11,6 +11,7 @@ public abstract class EquipGrowthScreen : UIBase
 {
     protected const long None = -1;
     protected const float GoHeight = 56;
+    private const float ListWidth = 512;
 
     [Ui] protected uEquipment_MaterialEquipInventory materialEquipInventory_;
     [Ui] protected PriceTag costText_;
@@ -51,8 +52,8 @@ public abstract class EquipGrowthScreen : UIBase
         PlayHeroDetailsAni.TempInstance.BroadCast();
     }
 
-    protected Box Screen(Box work, Box? overList = null, Box? underList = null) =>
-        Page(Row(work.Grow(), Column(overList, Widget(out materialEquipInventory_).Grow(), underList).Width(512)).Loose());
+    protected Box Screen(Box work, Box? overList = null, Box? underList = null, float listWidth = ListWidth) =>
+        Page(Row(work.Grow(), Column(overList, Widget(out materialEquipInventory_).Grow(), underList).Width(listWidth)).Loose());
 
     protected Box GoButton(Action go, Words words) => CostButton(out costText_, go, words).As(out button_).Height(GoHeight);
 

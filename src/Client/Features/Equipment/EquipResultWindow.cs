@@ -83,12 +83,13 @@ public abstract partial class EquipResultWindow : UIBase
     }
 
     /// <param name="light">The colour in which the piece shines.</param>
-    protected Box Sheet(Words title, Color light, params ReadOnlySpan<Box?> content)
+    /// <param name="weight">How much of a deed it is.</param>
+    protected Box Sheet(Words title, Color light, float weight, params ReadOnlySpan<Box?> content)
     {
         var header = PieceResult.Header(out subType_, out itemName_, PieceResult.Stars(out stars_));
-        var sheet = PieceResult.Sheet(title, OnClose, new Box("room"), Column([header, .. content]).Loose().Hug());
+        var sheet = PieceResult.Sheet(title, OnClose, light, new Box("room"), Column([header, .. content]).Loose().Hug());
         var end = new Box("end").As(out endTrans_);
-        PieceResult.Treasure(out itemSlot_, light).As(out iconTrans_).Element.Fill(end.Element);
+        PieceResult.Treasure(out itemSlot_, light, weight).As(out iconTrans_).Element.Fill(end.Element);
         return Layers(sheet.As(out resultFrame_)).Width((float)PopupSize.Wide).Height(PieceResult.Height)
             .Over(Place(PieceResult.AtMiddle(new Box("start").As(out startTrans_)), PieceResult.OnAnvil(end)));
     }

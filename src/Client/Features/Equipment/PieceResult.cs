@@ -16,14 +16,15 @@ internal static class PieceResult
     private static readonly Vector2 card = new(0.6f, -0.02f);
 
     /// <param name="front">What lies before the hearth.</param>
-    public static Box Sheet(Words title, Action close, Box front, params ReadOnlySpan<Box?> facts)
+    /// <param name="light">The colour of the deed, in which the whole forge lies.</param>
+    public static Box Sheet(Words title, Action close, Color light, Box front, params ReadOnlySpan<Box?> facts)
     {
         (front.FillsWidth, front.FillsHeight) = (true, true);
         return ResultSheet(
                 PopupSize.Wide,
                 Title(title).Sized(TitleSize).Edged(),
                 close,
-                Row(ForgeScene.Behind(front).Width(SceneWidth), Column([Space(), .. facts, Space()]).Grow()).Loose().Grow()
+                Row(ForgeScene.Behind(front, light: light).Width(SceneWidth), Column([Space(), .. facts, Space()]).Grow()).Loose().Grow()
             )
             .Height(Height);
     }
@@ -53,16 +54,36 @@ internal static class PieceResult
     }
 
     /// <param name="light">The colour of the deed.</param>
+    /// <param name="weight">How much of a deed it is: the piece is larger then, and so is its light.</param>
     public static Box Treasure(
         out uEquipment_GrowthEquipSlot piece,
         Color light,
+        float weight = 1,
         [CallerArgumentExpression(nameof(piece))] string name = ""
     )
     {
         var box = uEquipment_GrowthEquipSlot.OnAnvil(out piece, PieceSize, card, CardSize, name);
         piece.Card.SceneObject.SetActive(false);
-        Radiance.Under(piece.SceneObject, Vector2.Zero, Light).Tint(light);
+        piece.Grow(weight);
+        Radiance.Under(piece.SceneObject, Vector2.Zero, Light * weight * weight).Tint(light);
+        if (weight > 1) Burst(piece.SceneObject, light);
         return box;
+    }
+
+    /// <summary>The light of a great deed reaches far.</summary>
+    private static void Burst(SceneObject piece, Color light)
+    {
+        ReadOnlySpan<(string, float, float)> lights = [("glow", 1.5f, 0.85f), ("rays", 1.9f, 0.9f)];
+        foreach (var (particle, size, strength) in lights)
+        {
+            var image = new SceneObject("burst", piece, ui: true).AddComponent<Image>();
+            image.Put(piece, Alignment.MiddleCenter, 0, 0, PieceSize * size, PieceSize * size);
+            image.Sprite = "particle/" + particle;
+            image.Additive = 1;
+            image.RaycastTarget = false;
+            image.Color = light with { A = strength };
+            image.Transform.SetAsFirstSibling();
+        }
     }
 
     public static Box AtMiddle(Box piece) => piece.At(Alignment.MiddleCenter, 0, Raised, PieceSize, PieceSize);

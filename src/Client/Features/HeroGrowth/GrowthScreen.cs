@@ -92,11 +92,12 @@ public abstract partial class GrowthScreen : UIBase
 
     /// <summary>The work lies on the heroes' stage, so its words need an edge.</summary>
     protected Box Frame(Box step, Box materials) =>
-        Page(
+        HeroPage.Before(
             Row(step.Pad(18, 14).Before(Hall, StageLight, Looks.FloorView).Grow(), materials.Width(540))
                 .Loose()
                 .InCompany("hall_tales", "m_mage_light_308")
         );
+
     protected Box StepButton(Action click, Words words) => CostButton(out price_, click, words).As(out button_);
 
     /// <summary>Why the step can't be taken, beside its button.</summary>

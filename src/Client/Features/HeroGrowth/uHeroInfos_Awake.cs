@@ -20,7 +20,8 @@ public partial class uHeroInfos_Awake : PickingScreen, ILook
 
     [Ui] private HeroMarks marks_;
     [Ui] private HeroShowcase awakeHeroInfo_;
-    [Ui] private QelText heroName_, curTier_, nextTier_, curLevel_, nextLevel_, curUpgrade_, nextUpgrade_, reason_, pastName_, pastTitle_;
+    [Ui] private QelText heroName_, heroTitle_, curTier_, nextTier_, curLevel_, nextLevel_, curUpgrade_, nextUpgrade_, reason_, pastName_;
+    [Ui] private QelText pastTitle_;
     [Ui] private uHeroInfos_GrowthStatus heroStatus_;
     [Ui] private SceneObject mytholgyFrame_, now_;
     [Ui] private Image home_;
@@ -37,7 +38,7 @@ public partial class uHeroInfos_Awake : PickingScreen, ILook
 
     Box ILook.Look() => Stage(
         Column(
-            Who(out heroName_, out marks_),
+            Column(Label(out heroTitle_).Left().Edged(), Who(out heroName_, out marks_)).Flush(),
             Row(Value(out curTier_).Edged(), Picture("next", 24), Title(out nextTier_).Edged()).Tight(),
             BeforeAfter(Label("level"), out curLevel_, out nextLevel_),
             BeforeAfter(Label("rank"), out curUpgrade_, out nextUpgrade_),
@@ -96,7 +97,7 @@ public partial class uHeroInfos_Awake : PickingScreen, ILook
         mytholgyFrame_.SetActive(IsMyth);
         if (Expected() is not { } hero || Awakened is not { } next) return;
         marks_.Show(next);
-        heroName_.text = next.GetName();
+        (heroName_.text, heroTitle_.text) = (next.GetName(), next.GetTitle());
         HeroMarks.ShowGrade(curTier_, hero);
         HeroMarks.ShowGrade(nextTier_, next);
         (curLevel_.text, nextLevel_.text) = (HeroHelper.GetLevelText(hero.Level), HeroHelper.GetLevelText(1));

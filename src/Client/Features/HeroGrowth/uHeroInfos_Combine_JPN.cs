@@ -39,7 +39,7 @@ public partial class uHeroInfos_Combine_JPN : CombineScreen, ILook
                 Sum(Widget(out currentHeroSlot_)),
                 Space(),
                 Widget(out materialSlots_).Height(104),
-                Label(out tooltip_).Sized(Letters.Small).Center().Edged(),
+                Row(Tag(Label(out tooltip_))).Center(),
                 Row(Row(Label(out descText_).Tint(QelColor.notEnoughTextColor)).On("tooltip").Pad(14, 8).Hug()).Center(),
                 Row(StepButton(OnCombine, TitleText).Width(ButtonWidth)).Center()
             )

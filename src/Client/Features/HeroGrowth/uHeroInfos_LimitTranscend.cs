@@ -13,7 +13,7 @@ public partial class uHeroInfos_LimitTranscend : PickingScreen, ILook
     private const int TitleText = 11430;
 
     /// <summary>The cards are drawn larger than their place.</summary>
-    private const float TwinSize = 116, CardRoom = 62, LitHeight = 226, LitTop = 16;
+    private const float TwinSize = 116, CardRoom = 62, LitHeight = 286, LitTop = 44;
 
     [Ui] private QelText heroName_;
     [Ui] private HeroMarks marks_;

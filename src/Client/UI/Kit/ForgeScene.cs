@@ -11,6 +11,8 @@ public class ForgeScene : Component, ISizeChanged
 
     private const string Smith = "m_guard_fire_106";
 
+    private const float Coloured = 0.6f;
+
     private const float SmithHeight = 0.92f, SmithFromEdge = 10;
 
     [Set] private UIRect picture_;
@@ -20,11 +22,12 @@ public class ForgeScene : Component, ISizeChanged
 
     /// <summary>Behind what the box holds.</summary>
     /// <param name="smithFrom">How wide the scene must be for the smith to stand beside his anvil; 0 for never.</param>
-    public static Box Behind(Box front, float smithFrom = 0)
+    /// <param name="light">What lights it beside the fire; nothing for the usual lamps.</param>
+    public static Box Behind(Box front, float smithFrom = 0, Color? light = null)
     {
         front.On("well").Before(out var place, name: "forge");
         Looks.ShowPlace(place, PlaceName, view: Looks.WorkView);
-        place.Color = Color.White;
+        place.Color = light is { } colour ? Color.Lerp(Color.White, colour, Coloured) : Color.White;
         place.SceneObject.AddComponent<EffectMask>();
         var fire = new SceneObject("fire", place.SceneObject, ui: true).AddComponent<Effect>();
         fire.Path = "xforgefire";

@@ -27,6 +27,8 @@ public partial class uEquipment_Combine : OneMaterialScreen, ILook
     private const int ChooseBothText = 4509, ConfirmText = 1051003;
     private const float CardSize = 132, ResultSize = 164;
 
+    private static readonly Color glow = Color.Hex("FFB45A");
+
     private static readonly CombineType[] modes = [CombineType.EquipStar, CombineType.EquipEvolve];
 
     private static readonly List<ItemSubType>[] slotsOfTab =
@@ -34,6 +36,7 @@ public partial class uEquipment_Combine : OneMaterialScreen, ILook
 
     [Ui] private List<Toggle> menuToggles_, invenMenuToggle_;
     [Ui] private SceneObject modeBar_, questionMark_;
+    [Ui] private Image coming_;
     [Ui] private QelText tipDesc_, tipDesc2_, resultDesc_;
     [Ui] private uEquipment_MaterialEquipSlot currentEquipSlot_, resultEquipSlot_;
 
@@ -60,7 +63,7 @@ public partial class uEquipment_Combine : OneMaterialScreen, ILook
                                         Laid(Socket(out currentEquipSlot_, CardSize, "target"), Label("target")),
                                         Towards(fromLeft: true),
                                         Laid(
-                                            Socket(out resultEquipSlot_, ResultSize, "result").Over(Title("unknown").As(out questionMark_)),
+                                            Coming(),
                                             Label(out resultDesc_)
                                         ),
                                         Towards(fromLeft: false),
@@ -214,6 +217,20 @@ public partial class uEquipment_Combine : OneMaterialScreen, ILook
         resultDesc_.text = (IsMyth ? MythResultText : ResultText).zorSystemString();
     }
 
+    /// <summary>Only a glow in the fire yet.</summary>
+    private Box Coming()
+    {
+        var glow = new Box("coming").As(out coming_).At(Alignment.MiddleCenter, 0, 24, ResultSize * 1.25f, ResultSize * 1.25f);
+        var place = Place(
+                glow,
+                Widget(out resultEquipSlot_).Inside(),
+                Row(Title("unknown").Sized(52f).Edged()).At(Alignment.UpperLeft, 10, 4, 44, 60).As(out questionMark_)
+            )
+            .Size(ResultSize);
+        (coming_.RaycastTarget, coming_.Enabled) = (false, false);
+        return place;
+    }
+
     private static Box Laid(Box card, Box words) => Column(card, Tag(words)).Center().Hug();
 
     /// <summary>An arrow to the result, which lies on the anvil; level with the cards, whose notes stand below them.</summary>
@@ -234,7 +251,12 @@ public partial class uEquipment_Combine : OneMaterialScreen, ILook
             && RarestMyth(target) is { } code
             && resultEquipSlot_.ResultInit(code, target.ItemTier + 1, 0, 0, stars);
         if (!isKnown) resultEquipSlot_.SetEmptyEquipSlot(stars);
+        resultEquipSlot_.ShowFrame(isKnown);
         questionMark_.SetActive(!isKnown);
+        coming_.Enabled = !isKnown && target?.ItemTable is not null;
+        if (!coming_.Enabled) return;
+        Looks.Show(coming_, IconAtlases.Treasure(target!.ItemTable!));
+        (coming_.Additive, coming_.Color) = (1, glow);
     }
 
     private static int? RarestMyth(Piece target)

@@ -1,4 +1,6 @@
 using System.Collections;
+using System.Numerics;
+using System.Runtime.CompilerServices;
 using Host;
 using Qel.Shared;
 using static Kit;
@@ -19,16 +21,28 @@ public partial class uEquipment_CombineResult : UIBase, ILook
     [Ui] private uEquipment_Reforge_PrivateItemInfo privateSkillInfo_;
     [Ui] private ToggleBG equipCombineToggleBg_;
 
+    [Ui] private Image left_, right_;
+
+    private const float HalfSize = 212, HalfAside = 90, HalfTurn = 30;
+
     private long serial_ = -1;
 
     public uEquipment_CombineResult() => layer_ = eUILayer.layer_popup;
 
-    Box ILook.Look() => PieceResult.Sheet(Texts.Combined, OnClose,
-        Place(PieceResult.AtMiddle(PieceResult.Treasure(out itemSlot_, light))),
+    Box ILook.Look() => PieceResult.Sheet(Texts.Combined, OnClose, light,
+        Place(Half(out left_, -1), Half(out right_, 1), PieceResult.AtMiddle(PieceResult.Treasure(out itemSlot_, light))),
         PieceResult.Header(out subType_, out itemName_, PieceResult.Stars(out stars_)),
         Either(out equipCombineToggleBg_, Column(
             Row(Widget(out equipPossible_).Grow(), Label(out baseStatType_).Tint(Theme.Muted), Value(out baseStatValue_)),
             Widget(out equipProperties_), Widget(out privateSkillInfo_), Note(out emptyText_).Center()), null));
+
+    /// <summary>What has gone into the piece fades beside it.</summary>
+    private static Box Half(out Image half, int side, [CallerArgumentExpression(nameof(half))] string name = "")
+    {
+        var box = new Box(name.Split(' ')[^1]).As(out half, name).At(Alignment.MiddleCenter, side * HalfAside, 20, HalfSize, HalfSize);
+        half.Transform.LocalRotation = Quaternion.CreateFromYawPitchRoll(0, 0, -side * HalfTurn * Angles.Degree);
+        return box;
+    }
 
     public override IEnumerator OnOpenUI(object? param)
     {
@@ -42,6 +56,11 @@ public partial class uEquipment_CombineResult : UIBase, ILook
         if (Qel.Logics.Item.instance.GetEquipItem(serial_) is not { } piece) return;
         (itemName_.text, subType_.text) = (piece.NameText, piece.SlotText);
         itemSlot_.Init(0, serial_);
+        foreach (var half in (ReadOnlySpan<Image>)[left_, right_])
+        {
+            if (piece.ItemTable is { } item) Looks.Show(half, IconAtlases.Treasure(item));
+            (half.Color, half.RaycastTarget) = (light with { A = 0.6f }, false);
+        }
         PieceResult.ShowStars(stars_, piece);
         PieceResult.ShowNewStar(stars_, piece);
         equipCombineToggleBg_.OnToggle(!piece.Facts.IsStone);

@@ -15,6 +15,8 @@ public abstract class CraftScreen : UIBase
 
     protected const float CardGap = 12;
 
+    private const float BenchHeight = 132, GoodsSize = 138, NameHeight = 42;
+
     private bool isMovingSlider;
 
     /// <summary>How many crafts the player wants; at least one.</summary>
@@ -60,7 +62,7 @@ public abstract class CraftScreen : UIBase
         return Page(Row(
             Column(
                 Tabs(out toggleList_, onTab, [ComposeText, DecomposeText]),
-                ForgeScene.Behind(Row(materials, Picture("next", 40), results).Center().Gap(CardGap), smithFrom: 900).Grow(),
+                ForgeScene.Behind(OnBench(Row(materials, Between("next", 44), results)), smithFrom: 900).Grow(),
                 Panel(Label(out textInform_).Center()),
                 Panel(
                     Row(
@@ -72,6 +74,16 @@ public abstract class CraftScreen : UIBase
                 go).Grow(),
             inventory.Width(512)).Loose());
     }
+
+    /// <summary>The work lies on a bench before the hearth, whose front bears the names.</summary>
+    private static Box OnBench(Box work) => Layers(
+        Place(new Box("bench").On("table-bare").AtFoot(BenchHeight, 2, 2)),
+        work.Aligned(Alignment.LowerCenter).Gap(CardGap).Pad(0, 4)
+    );
+
+    /// <summary>A sign level with the goods.</summary>
+    protected static Box Between(string icon, float size) =>
+        Column(Picture(icon, size), new Box("foot").Height(NameHeight + GoodsSize / 2)).Flush().Center().Hug();
 
     protected abstract void RefreshUI();
 
@@ -122,14 +134,14 @@ public abstract class CraftScreen : UIBase
         Box ILook.Look() => 
             Column(
                     Place(
-                            new Box("plinth").On("plinth").At(Alignment.LowerCenter, 0, 0, 138, 52),
-                            Unframed(Widget(out card)).At(Alignment.LowerCenter, 0, 34, 128, 128),
-                            Row(Value(out count).Hug()).Center().On("amount").At(Alignment.LowerCenter, 0, 5, 104, 28)
+                            ShopLooks.Shadow().At(Alignment.LowerCenter, 0, 22, 132, 34),
+                            Unframed(Widget(out card)).At(Alignment.LowerCenter, 0, 28, GoodsSize, GoodsSize),
+                            Row(Value(out count).Hug()).Center().On("amount").At(Alignment.LowerCenter, 0, 4, 104, 30)
                         )
-                        .Height(166),
-                    Label(out name).Edged().Center()
+                        .Height(GoodsSize + 28),
+                    Label(out name).Edged().Center().Height(NameHeight)
                 )
-                .Tight()
+                .Flush()
                 .Center()
                 .Width(150)
                 .Hug();

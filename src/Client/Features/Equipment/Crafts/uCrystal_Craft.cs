@@ -1,3 +1,4 @@
+using System.Numerics;
 using System.Runtime.CompilerServices;
 using Host;
 using Qel.Events.Item;
@@ -14,12 +15,25 @@ public partial class uCrystal_Craft : CraftScreen, ILook
     public enum WorkType { Compose, Decompose, Max }
 
     private const int MAXCOUNT = 2;
-    private const float ShelfHeight = 170, ClusterSize = 330, ClusterLight = 620;
+    private const float ShelfHeight = 170, HeapLight = 620;
+
+    /// <summary>Place and size of each crystal of a heap, the foremost first.</summary>
+    private static readonly Vector3[] heap =
+    [
+        new(0, 14, 216),
+        new(-128, 20, 166),
+        new(130, 22, 170),
+        new(-66, 84, 164),
+        new(70, 90, 160),
+    ];
+
     private const int ComposeTitle = 11000835, DecomposeTitle = 11000836, ComposeInfo = 11000837, DecomposeInfo = 11000838;
 
     [Ui] private CraftCard[] materialSlotList_, resultSlotList_;
     [Ui] private SceneObject materialPlus_, resultPlus_;
     [Ui] private uCrystal_Craft_Inventory inventory_;
+
+    [Ui] private List<Image> made_;
 
     private WorkType eWorkType_ = WorkType.Max;
     private List<ItemInfo> resultItemList_ = [];
@@ -37,21 +51,36 @@ public partial class uCrystal_Craft : CraftScreen, ILook
             OnChangeTab,
             Pair(out materialSlotList_, out materialPlus_),
             Pair(out resultSlotList_, out resultPlus_),
-            Column(Widget(out inventory_).Height(ShelfHeight), Mine())
+            Column(Widget(out inventory_).Height(ShelfHeight), Mine(out made_))
         );
 
     private static Box Pair(out CraftCard[] cards, out SceneObject plus, [CallerArgumentExpression(nameof(cards))] string name = "")
     {
         var boxes = Several(out cards, MAXCOUNT, name: name);
-        return Row(boxes[0], Picture("plus", 30).As(out plus), boxes[1]).Gap(CardGap).Hug();
+        return Row(boxes[0], Between("plus", 32).As(out plus), boxes[1]).Aligned(Alignment.LowerCenter).Gap(CardGap).Hug();
     }
 
-    /// <summary>Where crystals come from, with the best of them as they grow.</summary>
-    private static Box Mine()
+    /// <summary>Where crystals come from; those that the craft brings lie there in a heap.</summary>
+    private static Box Mine(out List<Image> made)
     {
-        var cluster = new Box("cluster").At(Alignment.LowerCenter, 0, 8, ClusterSize, ClusterSize).As(out Image image);
-        Looks.Show(image, new Sprite("portrait/treasure/crystal_gold", new(512)));
-        return Place(ShopLooks.Rays(ClusterLight, 0.4f), cluster).Clipped().On("well").Before("cave_mine", view: Looks.FairView);
+        var crystals = Several(out made, heap.Length, static (out crystal, i) =>
+            Picture(out crystal).At(Alignment.LowerCenter, heap[i].X, heap[i].Y, heap[i].Z, heap[i].Z), "made_");
+        return Place([ShopLooks.Rays(HeapLight, 0.4f), ShopLooks.Shadow().At(Alignment.LowerCenter, 0, 4, 420, 60), .. crystals.Reverse()])
+            .Clipped()
+            .On("well")
+            .Before("cave_mine", view: Looks.FairView);
+    }
+
+    private void ShowMade()
+    {
+        long count = resultItemList_.Sum(static item => (long)item.Count) * Count;
+        foreach (var (i, crystal) in made_.Index())
+        {
+            crystal.SceneObject.SetActive(i < count && resultItemList_.Count > 0);
+            if (i >= count || resultItemList_.Count == 0) continue;
+            var row = resultItemList_[i % resultItemList_.Count].ItemTable!;
+            Looks.Show(crystal, $"icons/{row.IconFolder}/{row.Icon}");
+        }
     }
 
     public void Init(WorkType type)
@@ -116,6 +145,7 @@ public partial class uCrystal_Craft : CraftScreen, ILook
             materialSlotList_[i].Show(material.ItemTable, Utill.GetNumericString(recipe.Tier2 * Count), isEnoughItems_);
             resultSlotList_[i].Show(result.ItemTable, Utill.GetNumericString((long)result.Count * Count));
         }
+        ShowMade();
         materialPlus_.SetActive(materials.Count > 1);
         resultPlus_.SetActive(resultItemList_.Count > 1);
         textBtnTitle_.text = (Composes ? ComposeText : Texts.TakeApart).zorSystemString();

@@ -35,6 +35,8 @@ public partial class uEquipment_LevelUp : EquipGrowthScreen, ILook
 
     Box ILook.Look()
     {
+        var anvil = uEquipment_GrowthEquipSlot.OnAnvil(out growthSlot_, PieceSize, plate, PlateSize);
+        growthSlot_.StandAlone();
         var sockets = Several(out materialSlots_, SlotCount, static (out slot, _) => Socket(out slot, SocketSize, "place"));
         return Screen(
             Column(
@@ -51,7 +53,7 @@ public partial class uEquipment_LevelUp : EquipGrowthScreen, ILook
                                             .Flush()
                                             .Left()
                                             .Pad(14, 6),
-                                        Row(uEquipment_GrowthEquipSlot.OnAnvil(out growthSlot_, PieceSize, plate, PlateSize)).Center(),
+                                        Row(anvil).Center(),
                                         Space(),
                                         Row(Tag(Label("hint")).As(out materialDesc_)).Center(),
                                         Row(

@@ -15,10 +15,19 @@ public class uEquipment_LevelUpResult : EquipResultWindow, ILook
 
     private int prevUpgrade_;
 
-    Box ILook.Look() => Sheet(Texts.Success, light,
-        Title(out upgrade_).Sized(Grade).Left(),
-        Panel(Gauge(out progress_), Gained(Fact(PieceTexts.ExpText, out expValue_), 40)).Pad(14, 16),
-        Gained(Widget(out status_)));
+    Box ILook.Look()
+    {
+        var sheet = Sheet(
+            Texts.Success,
+            light,
+            0.92f,
+            Title(out upgrade_).Sized(Grade).Tint(Theme.Gold).Left().Edged(),
+            Panel(Gauge(out progress_), Gained(Fact(PieceTexts.ExpText, out expValue_), 40)).Pad(14, 16),
+            Gained(Widget(out status_))
+        );
+        itemSlot_.StandAlone();
+        return sheet;
+    }
 
     public override object Parameter() => new Equipment_LevelUpResultInfo(0, EquipSamples.Piece(5), 3);
 

@@ -12,8 +12,19 @@ public class uEquipment_GrowthEquipSlot : QelScenelet, ILook
     [Ui] private uItemCard itemSlot;
     [Ui] private QelText grade_;
     [Ui] private SceneObject gradePlate_;
+    [Set] private bool isAlone_;
 
     public uItemCard Card => itemSlot;
+
+    /// <summary>For places that tell its grade by themselves.</summary>
+    public void StandAlone()
+    {
+        isAlone_ = true;
+        itemSlot.SceneObject.SetActive(false);
+    }
+
+    /// <summary>As large as the deed deserves.</summary>
+    public void Grow(float share) => piece_.Transform.LocalScale = new(share, share, 1);
 
     Box ILook.Look()
     {
@@ -44,7 +55,7 @@ public class uEquipment_GrowthEquipSlot : QelScenelet, ILook
         uItemCardFunc.InitEquipItem_(itemSlot, piece);
         if (piece?.ItemTable is { } item) Looks.Show(piece_, IconAtlases.Treasure(item));
         // Its card says so, where it has one.
-        gradePlate_.SetActive(!itemSlot.SceneObject.ActiveSelf && piece?.Upgrade > 0);
+        gradePlate_.SetActive(!isAlone_ && !itemSlot.SceneObject.ActiveSelf && piece?.Upgrade > 0);
         grade_.text = $"+{piece?.Upgrade}";
         (shine_.Sprite, shine_.Additive, shine_.RaycastTarget) = ("particle/glow", 1, false);
         shine_.Color = Qel.Helpers.HeroHelper.GetHeroTierColor(piece?.ItemTier ?? 0) with { A = ShineStrength };

@@ -65,6 +65,8 @@ public class uEquipment_MaterialEquipSlot : QelScenelet, ILook
         itemSlot.SetLevelTextObject(false);
     }
 
+    public void ShowFrame(bool isOn) => itemSlot.ShowFrame(isOn);
+
     public void SetUsable(bool usable) => itemSlot.SetEnable(usable);
 
     public void SetMaterialEffect() => itemSlot.SetEffect(Qel.Scene.SceneManager.instance is { current: eScene.battle }

@@ -18,7 +18,7 @@ public class uEquipment_ReforgeResult : EquipResultWindow, ILook
 
     public uEquipment_ReforgeResult() => waitTime_ = 1.2f;
 
-    Box ILook.Look() => Sheet("title", light,
+    Box ILook.Look() => Sheet("title", light, 1,
         Row(Widget(out equipPossible_).Grow(), Label(out baseStatTypeName_).Tint(Theme.Muted), Value(out baseStatValue_)),
         Widget(out equipProperties_), Widget(out privateItemInfo_));
 

@@ -14,7 +14,7 @@ public class uEquipment_TranscendResult : EquipResultWindow, ILook
 
     private const int MostStars = 6;
     private const float ChangesEarlier = 0.5f, StarSize = 58, StarLight = 120, NewStar = 1.25f;
-    private static readonly Color light = Color.Hex("B88CFF");
+    private static readonly Color light = Color.Hex("A866FF");
 
     [Ui] private QelText prevMaxUpgrade_, curMaxUpgrade_;
     [Ui] private uEquipment_Transcend_Option option_;
@@ -29,13 +29,16 @@ public class uEquipment_TranscendResult : EquipResultWindow, ILook
     Box ILook.Look()
     {
         newStarList_ = [];
-        return Sheet(
+        var sheet = Sheet(
             "title",
             light,
+            1.2f,
             Row(Several(out transcendStarList_, MostStars, Star)).Gap(14).Center().On("inset").Pad(10, 14),
             Gained(BeforeAfter(Label("cap"), out prevMaxUpgrade_, out curMaxUpgrade_), 76),
             Column(Note("reach"), Gained(Widget(out option_), 76)).Tight()
         );
+        itemSlot_.StandAlone();
+        return sheet;
     }
 
     /// <summary>With the light that the newest has.</summary>

@@ -7,7 +7,7 @@ using ItemLogic = Qel.Logics.Item;
 public abstract class AutoFillPopup : UIBase, ILook
 {
     private const int Question = 1051012;
-    private const float LightHeight = 286, AboveCards = 26;
+    private const float LightHeight = 262, AboveCards = 26, BelowArrow = 74;
 
     [Ui] protected MaterialCards materials_, results_;
     [Ui] protected PriceTag price_;
@@ -20,7 +20,7 @@ public abstract class AutoFillPopup : UIBase, ILook
         MaterialCards.Lit(
             Row(
                     Side("AutoFillPopup.takes", MaterialCards.Large(out materials_)),
-                    Picture("next", 44),
+                    Column(Picture("next", 48), new Box("below").Height(BelowArrow)).Flush().Center().Hug(),
                     Side("AutoFillPopup.makes", MaterialCards.Large(out results_))
                 )
                 .Pad(14, 14),

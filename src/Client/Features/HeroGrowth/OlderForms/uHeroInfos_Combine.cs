@@ -31,7 +31,8 @@ public partial class uHeroInfos_Combine : CombineScreen, ILook
                 Sum(Widget(out currentHeroSlot_)),
                 Space(),
                 Widget(out materialSlots_).Height(104),
-                Row(Reason(out lack_), StepButton(OnCombine, TitleText))
+                Row(Reason(out lack_).Center()),
+                Row(StepButton(OnCombine, TitleText).Width(300)).Center()
             )
         );
 

@@ -67,10 +67,11 @@ public class uHeroInfos_Regist_SkillSlot : CardHolder
         itemSlot.ShowSkill(skill?.Skill);
         lock_.SetActive(!isOpen);
         effect_.text = skill?.Effect ?? "";
-        (number_.text, skillName_.text) = ($"{slotIndex + 1}", skill?.Name ?? "");
-        skillLevel_.text =
-            skill is not null ? HeroHelper.GetLevelText(skill.Level)
-            : isOpen ? EmptyText.zorSystemString()
-            : ShutText.With(slotIndex + 1);
+        effect_.SceneObject.SetActive(skill is not null);
+        // What a place waits for stands where its skill will be.
+        number_.text = $"{slotIndex + 1}";
+        skillName_.text = skill?.Name ?? (isOpen ? EmptyText.zorSystemString() : ShutText.With(slotIndex + 1));
+        skillName_.Color = skill is null ? Theme.Muted : Theme.Cream;
+        skillLevel_.text = skill is null ? "" : HeroHelper.GetLevelText(skill.Level);
     }
 }

@@ -4,7 +4,7 @@ using Qel;
 using static Kit;
 
 /// <summary>A result that the hero himself shows: the eye goes to him in his light, and back when the details come.</summary>
-public abstract class StageReveal<TParam> : RevealWindow<TParam> where TParam : class
+public abstract class StageReveal<TParam> : RevealWindow<TParam>, IColoursHall where TParam : class
 {
     [Ui] private Image ribbon_;
     private readonly StageTurn turn = new();
@@ -18,6 +18,9 @@ public abstract class StageReveal<TParam> : RevealWindow<TParam> where TParam : 
 
     /// <summary>Whether it is worth a show; what is small is only told.</summary>
     protected virtual bool IsGreat => true;
+
+    /// <summary>The light in which the hall lies meanwhile.</summary>
+    public virtual Color Hall => Color.Hex("5A3E1C") with { A = 0.5f };
 
     /// <summary>Until the details come.</summary>
     protected virtual float ShowTime => 2;
@@ -75,7 +78,7 @@ public abstract class StageReveal<TParam> : RevealWindow<TParam> where TParam : 
             yield break;
         }
         Look(near: true);
-        if (stage != null) stage.ShowOutcome(IsSuccess);
+        if (stage != null) stage.ShowOutcome(IsSuccess, Hall);
         yield return new WaitForSecondsQelTime(ShowTime);
         Look(near: false);
         resultFrame_.SetActive(true);
@@ -90,4 +93,10 @@ public abstract class StageReveal<TParam> : RevealWindow<TParam> where TParam : 
         if (near) stage.PlayHalf();
         else stage.PlayEnd();
     }
+}
+
+/// <summary>Says in what light the hall lies while the hero is glad.</summary>
+public interface IColoursHall
+{
+    Color Hall { get; }
 }

@@ -13,6 +13,8 @@ public partial class uHeroInfos_TranscendResult : StageReveal<Hero_TranscendResu
 
     protected override eUISound? Sound => null;
 
+    public override Color Hall => Color.Hex("4B1F96") with { A = 0.66f };
+
     Box ILook.Look() =>
         Sheet(
             Column(Note(out heroTitle_), Title(out heroName_).Left().Edged(), Widget(out marks_)).Flush(),

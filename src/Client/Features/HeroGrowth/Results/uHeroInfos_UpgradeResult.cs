@@ -21,6 +21,8 @@ public partial class uHeroInfos_UpgradeResult : StageReveal<Hero_UpgradeResultIn
     protected override eUISound? Sound => IsSuccess ? eUISound.HeroRankUp_Success : eUISound.EvolutionLimit_Failed;
     protected override bool IsSuccess => given?.isSuccess == true;
 
+    public override Color Hall => Color.Hex("123F78") with { A = 0.6f };
+
     Box ILook.Look() =>
         Sheet(
             Column(

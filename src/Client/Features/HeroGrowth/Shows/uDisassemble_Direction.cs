@@ -123,7 +123,9 @@ public partial class uDisassemble_Direction : UIBase, ILook
         if (results.Exists(static result => Gain(result, ItemCode.HeroPotential) > 0))
         {
             foreach (var card in cards) card.ShowHeroPotentialEffect();
-            yield return new WaitForSecondsQelTime(PotentialTime);
+            yield return new WaitForSecondsQelTime(uDisassemble_ResultSlot.BurnTime);
+            potentialSum_.Show(ItemCode.HeroPotential, results.Sum(static result => Gain(result, ItemCode.HeroPotential)));
+            yield return new WaitForSecondsQelTime(PotentialTime - uDisassemble_ResultSlot.BurnTime);
         }
         QelUISoundPlayer.PlaySound(eUISound.HeroDisassemble_Result, false);
         OnSkip();
@@ -137,7 +139,8 @@ public partial class uDisassemble_Direction : UIBase, ILook
         foreach (var card in layout1MaterialSlotList_.Concat(layout2MaterialSlotList_)) card.SceneObject.SetActive(used.Contains(card));
         sum_.SetActive(results.Count > 1);
         stoneSum_.Show(ItemCode.SkillStone, results.Sum(static result => Gain(result, ItemCode.SkillStone)));
-        potentialSum_.Show(ItemCode.HeroPotential, results.Sum(static result => Gain(result, ItemCode.HeroPotential)));
+        // Nobody knows yet what of their potential remains.
+        potentialSum_.Show(ItemCode.HeroPotential, 0);
         foreach (var (card, result) in used.Zip(results))
             card.Init(result.HeroId, Gain(result, ItemCode.SkillStone), Gain(result, ItemCode.HeroPotential));
         return used;

@@ -9,7 +9,7 @@ using HeroLogic = Qel.Logics.Hero;
 /// <summary>A hero who was taken apart, with his skill stones and, a little later, his potential.</summary>
 public class uDisassemble_ResultSlot : CardHolder
 {
-    private const float BurnTime = 1;
+    public const float BurnTime = 1;
 
     [Ui] private LargeAmount objSuccess_, heroPotentialObj_;
     [Ui] private SceneObject objFail_;

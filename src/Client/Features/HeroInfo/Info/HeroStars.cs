@@ -73,6 +73,9 @@ public class HeroStars : Component, ILook
         {
             spark_.Position = star.Position;
             spark_.SceneObject.SetActive(true);
+            // Its own place is known only once it has been laid out.
+            yield return null;
+            spark_.Position = star.Position;
         }
         landed();
         for (float passed = 0; ; passed += Clock.UnscaledDelta)

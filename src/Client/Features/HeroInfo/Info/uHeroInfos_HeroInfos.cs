@@ -1,3 +1,4 @@
+using System.Runtime.CompilerServices;
 using Host;
 using Qel.Consts;
 using Qel.Events.Hero;
@@ -25,6 +26,7 @@ public class uHeroInfos_HeroInfos() : HeroTab(uHeroInfos.HeroInfos), ILook
     [Ui] private Button rankupButton_, awakeButton_;
     [Ui] private Button combineButton_, disassembleButton_, tierUpgradeButton_;
     [Ui] private SceneObject locked_, leads_;
+    [Ui] private Image combineLock_, disassembleLock_, transcendLock_;
 
     private ZORGlint? lockEffect_, leaderEffect_;
 
@@ -44,15 +46,23 @@ public class uHeroInfos_HeroInfos() : HeroTab(uHeroInfos.HeroInfos), ILook
                 Watched(Switch("crown", OnLeader, out leader_, out leads_)).Size(SmallButton),
                 IconButton("info", OnStatusDetails).Size(SmallButton),
                 Button(OnUnSeal, "HeroInfo.unseal").Main().Height(SmallButton).Grow().As(out unsealButton_),
-                Button(OnCombine, "HeroInfo.combine").Neutral().Height(SmallButton).Grow().As(out combineButton_),
+                Closable(Button(OnCombine, "HeroInfo.combine"), out combineLock_)
+                    .Neutral()
+                    .Height(SmallButton)
+                    .Grow()
+                    .As(out combineButton_),
                 Button(OnTierUpgrade, "HeroInfo.tierUp").Neutral().Height(SmallButton).Grow().As(out tierUpgradeButton_),
-                Button(OnDisassemble, "HeroInfo.disassemble").Neutral().Height(SmallButton).Grow().As(out disassembleButton_)
+                Closable(Button(OnDisassemble, "HeroInfo.disassemble"), out disassembleLock_)
+                    .Neutral()
+                    .Height(SmallButton)
+                    .Grow()
+                    .As(out disassembleButton_)
             )
             .Gap(8),
         Row(
                 Button(OnLevelUp, "HeroInfo.levelUp").Main().Grow().As(out levelupButton_),
                 Button(OnEvovleUp, "HeroInfo.evolve").Neutral().Grow().As(out evolveupButton_),
-                Button(OnTranscend, "HeroInfo.transcend").Neutral().Grow().As(out transcendButton_),
+                Closable(Button(OnTranscend, "HeroInfo.transcend"), out transcendLock_).Neutral().Grow().As(out transcendButton_),
                 Button(OnLimitTranscend, "HeroInfo.limit").Neutral().Grow().As(out limitTranscendButton_),
                 Button(OnRankUp, "HeroInfo.rankUp").Neutral().Grow().As(out rankupButton_),
                 Button(OnAwake, out awakeLabel_, Texts.Awakening).Neutral().Grow().As(out awakeButton_)
@@ -60,6 +70,15 @@ public class uHeroInfos_HeroInfos() : HeroTab(uHeroInfos.HeroInfos), ILook
             .Tight())
         .Gap(8)
         .As(out window_);
+
+    /// <summary>With a lock before its words while the hero can't take the step.</summary>
+    private static Box Closable(Box button, out Image sign, [CallerArgumentExpression(nameof(sign))] string name = "")
+    {
+        var lockSign = Picture(out sign, "lock", 20, name).Hidden();
+        button.Add(lockSign);
+        sign.Transform.SetAsFirstSibling();
+        return button;
+    }
 
     /// <summary>A small button with a tick in its corner while it holds.</summary>
     internal static Box Switch(string icon, Action click, out Button button, out SceneObject isOn) =>
@@ -115,6 +134,9 @@ public class uHeroInfos_HeroInfos() : HeroTab(uHeroInfos.HeroInfos), ILook
         Set(awakeButton_, awakens);
         Set(combineButton_, true, fights ? !isAwake : hero.IsRankUpMaterialHero() && !hero.IsMaxTier());
         Set(disassembleButton_, true, !isAwake && (fights || hero.IsLevelUpMaterialHero() || hero.IsRankUpMaterialHero()));
+        combineLock_.SceneObject.SetActive(!combineButton_.Interactable);
+        disassembleLock_.SceneObject.SetActive(!disassembleButton_.Interactable);
+        transcendLock_.SceneObject.SetActive(!transcendButton_.Interactable);
         Set(tierUpgradeButton_, fights && !hero.Seal && HeroHelper.IsPossibleTierUpgrade(hero));
 
         static void Set(Button button, bool shown, bool enabled = true)

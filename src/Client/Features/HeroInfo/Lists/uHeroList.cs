@@ -18,18 +18,29 @@ public class uHeroList : UIBase, ILook
     [Ui] private Toggle descendToggle_, smallToggle_;
     [Ui] private QelText heroInvenText_;
 
+    /// <summary>Who leads the list in the chosen order.</summary>
+    [Ui] private Image first_, home_;
+    [Ui] private QelText title_, name_;
+
+    private const float FirstWidth = 284;
+
     private List<Hero> heroes_ = [];
     private long heroId_;
     private bool sortFlag_, filterFlag_;
 
     private static bool IsOwnView => UIManager.GetUI(eUIType.lobby_HeroDetails) is var details && (details == null || !details.IsOpen);
 
-    Box ILook.Look() => Page(
+    Box ILook.Look() => HeroPage.Before(
         Row(Tabs(out sortToggles_, OnSortValueChange, [.. HeroOrder.Names.Select(static text => (Words)text)]),
             Tick(out descendToggle_, "HeroInfo.descending").OnChange(OnSortDescend),
             Button(OnFilter, "Kit.Filter").WithIcon("search").Neutral().Height(46)),
-        Layers(ListOf(out smallScroll_).As(out smallList_), ListOf(out mediumScroll_).As(out mediumList_))
-            .OrEmpty(out noHeroes_, HeroOrder.NoHeroText, "helmet"),
+        Row(
+                HeroPage.Beside(out first_, out home_, out title_, out name_).Width(FirstWidth),
+                Layers(ListOf(out smallScroll_).As(out smallList_), ListOf(out mediumScroll_).As(out mediumList_))
+                    .OrEmpty(out noHeroes_, HeroOrder.NoHeroText, "helmet")
+                    .Grow()
+            )
+            .Grow(),
         Row(Picture("hero", 32), Value(out heroInvenText_), IconButton("plus", OnHeroInvenAdd), Space(),
             Tick(out smallToggle_, "HeroInfo.small").OnChange(OnToggleSlotSize)));
 
@@ -68,6 +79,7 @@ public class uHeroList : UIBase, ILook
         heroes_ = HeroOrder.Listed();
         descendToggle_.SetSilently(HeroOrder.IsDescend);
         noHeroes_.SetActive(heroes_.Count == 0);
+        if (heroes_.Count > 0) HeroPage.Show(heroes_[0], first_, home_, title_, name_);
         if (smallToggle_.IsOn) HeroOrder.Reset(smallScroll_, heroes_, ref heroId_, filterFlag_);
         else HeroOrder.Reset(mediumScroll_, heroes_, ref heroId_, filterFlag_);
         sortFlag_ = filterFlag_ = false;

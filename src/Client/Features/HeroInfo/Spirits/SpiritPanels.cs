@@ -11,6 +11,7 @@ using UIEffect = GlintManager.eEffectTag;
 public class uSpiritInfos_SpiritInfos : QelUIScenelet, ILook
 {
     private const int Stars = 6;
+    private const float StoryHeight = 62;
 
     [Ui] private SceneObject[] stars_;
     [Ui] private QelText level_, spiritTitleName_, spiritName_, attack_, story_, exp_;
@@ -30,7 +31,7 @@ public class uSpiritInfos_SpiritInfos : QelUIScenelet, ILook
         Row(Tile("up", out level_, "HeroInfo.level"), Tile("sword", out attack_, "HeroInfo.attack")),
         Gauge(out expProgress_).Over(Label(out exp_).Sized(Letters.Small).Center().Edged()),
         Widget(out skill_), Widget(out rank_),
-        Panel(Space(), Paragraph(out story_).Center(), Space()).Grow());
+        Row(Picture("lute", 30), Paragraph(out story_).Grow()).On("inset").Pad(14, 10).Height(StoryHeight), Space());
 
     protected override void OnEnabled() => Listen<SpiritEvent>(OnSpiritEvent);
 

@@ -17,7 +17,7 @@ public partial class uInventory_BuffPopup : Component, ILook
 
     Box ILook.Look() =>
         Column(
-                uGenericItemDetailInfo.Lit(uGenericItemDetailInfo.Large(Widget(out itemCard_).Size(112), 0)).Height(216),
+                uGenericItemDetailInfo.Lit(uGenericItemDetailInfo.Large(Widget(out itemCard_).Size(112), -26)).Height(224),
                 Value(out itemName_).Tint(Theme.Gold).Center(),
                 Row(Title(out buffType).Hug(), Title(out typeValue_).Tint(QelColor.UpDeltaColor).Hug()).Center().As(out buffInfo_),
                 Fact(TimeText, out buffTimeLimit_).On("inset").Pad(14, 6).As(out buffTime_),

@@ -12,7 +12,7 @@ using User = Qel.Logics.User;
 public partial class uGenericItemDetailInfo : Component, ILook
 {
     private const int Places = 3;
-    private const float CardSize = 84, RaysSize = 460, LightSize = 330, StarSize = 30;
+    private const float CardSize = 84, RaysSize = 460, LightShare = 0.72f, StarSize = 30;
     private const int MostStarsToCraft = 4, LeastStarsToDecompose = 2;
 
     private static readonly Color dusk = new(0.6f, 0.52f, 0.66f);
@@ -80,15 +80,16 @@ public partial class uGenericItemDetailInfo : Component, ILook
 
     /// <summary>Light behind a thing that a window is about.</summary>
     /// <param name="front">What stands before it.</param>
-    internal static Box Lit(Box thing, Box? front = null) =>
-        Layers(Place(ShopLooks.Rays(RaysSize, 0.4f), Light(), thing), front).On("well").Tint(dusk).As(out RectMask _);
+    /// <param name="reach">Of its rays, which end before the corners of a small ground.</param>
+    internal static Box Lit(Box thing, Box? front = null, float reach = RaysSize) =>
+        Layers(Place(ShopLooks.Rays(reach, 0.4f), Light(reach * LightShare), thing), front).On("well").Tint(dusk).As(out RectMask _);
 
-    private static Box Light()
+    private static Box Light(float size)
     {
         var light = new Box("light").As(out Image glow);
         (glow.Sprite, glow.Additive, glow.RaycastTarget) = ("particle/glow", 1, false);
         glow.Color = Theme.Gold with { A = 0.6f };
-        return light.At(Alignment.MiddleCenter, 0, 0, LightSize, LightSize);
+        return light.At(Alignment.MiddleCenter, 0, 0, size, size);
     }
 
     /// <summary>The thing itself, without the frame of its card, as large as there is room.</summary>

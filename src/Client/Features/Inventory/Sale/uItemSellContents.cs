@@ -9,7 +9,7 @@ public partial class uItemSellContents : Component, ILook
 {
     private const int AllText = 60197170, HeldText = 60197171;
     internal const int ForSaleText = 60197190;
-    private const float Showcase = 204;
+    private const float Showcase = 204, Reach = 268;
 
     [Ui] private uItemShadowBottomSlot iconSlot_;
     [Ui] private QelText itemName_, price_, countText_;
@@ -20,7 +20,7 @@ public partial class uItemSellContents : Component, ILook
 
     Box ILook.Look() =>
         Row(
-                uGenericItemDetailInfo.Lit(uGenericItemDetailInfo.Large(Widget(out iconSlot_), 10)).Size(Showcase),
+                uGenericItemDetailInfo.Lit(uGenericItemDetailInfo.Large(Widget(out iconSlot_), 10), reach: Reach).Size(Showcase),
                 Column(
                         Heading(out itemName_),
                         Row(Note(HeldText), Label(out countText_)).Tight().Hug(),

@@ -47,12 +47,13 @@ public partial class SHeroInfoView
 
     /// <summary>The hero is glad about what came of a step, and his light is all that is seen of the hall; or he hangs his head, and the
     /// lamps go out.</summary>
-    public void ShowOutcome(bool isSuccess)
+    /// <param name="hall">What colours the hall around a glad hero.</param>
+    public void ShowOutcome(bool isSuccess, Color hall)
     {
         if (isSuccess)
         {
             if (model_ != null) model_.PlayGrowthResultAni(true);
-            ShowLight(true);
+            ShowLight(true, hall);
             Burst();
         }
         else
@@ -63,11 +64,10 @@ public partial class SHeroInfoView
         }
     }
 
-    /// <summary>The same for a small step: the hall stays as it is.</summary>
+    /// <summary>The same for a small step: the hall stays as it is, and no light falls on him.</summary>
     public void ShowJoy()
     {
         Triumph();
-        light_.SetActive(true);
         Burst();
     }
 
@@ -84,9 +84,9 @@ public partial class SHeroInfoView
         if (model_ != null && model_.PlayingAni is eAniPrefix.win or eAniPrefix.groggy) model_.StopAnim();
     }
 
-    private void ShowLight(bool isOn)
+    private void ShowLight(bool isOn, Color? hall = null)
     {
-        Darken(isOn, PassKind.Fill, null);
+        Darken(isOn, PassKind.Fill, hall);
         light_.SetActive(isOn);
         if (model_ == null || model_.modelData is not { } hero) return;
         if (isOn) RenderManager.ChangeLayer(hero);

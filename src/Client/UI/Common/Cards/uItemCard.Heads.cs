@@ -47,9 +47,9 @@ public partial class uItemCard
     }
 
     /// <summary>
-    /// Below the class of a head, or below the amount of growth of a thing, whose left side is taken. Many of them move together. On a
-    /// small card the face counts: a hero has only the first, so they lie in the order of what one must know before giving him away.
-    /// Where nobody could make it out he has none for his rank, which nearly everybody has, and a thing none at all.
+    /// Below the class of a head, or at the other side of a thing. Many of them move together. On a small card the face counts: a hero
+    /// has only the first, so they lie in the order of what one must know before giving him away. Where nobody could make it out he has
+    /// none for his rank, which nearly everybody has, and a thing none at all.
     /// </summary>
     private void ArrangeMarks()
     {
@@ -60,7 +60,7 @@ public partial class uItemCard
         if (count == 0) return;
         bool isAlone = IsSmall && frameTrans is { Width: > 0, Height: > 0 } && ShrunkInPixels < ShowsRowInPixels;
         float above = isHead_ ? imgIconType_.Rect.Height
-            : textLevel_ != null ? textLevel_.FontSize + 6
+            : !IsSmall && textLevel_ != null ? textLevel_.FontSize + 6
             : 0;
         float top = SignEdge + above;
         float room = (IsSmall ? SmallSize - AmountEdge - StarStrip : LargeHeight - 70) - top;

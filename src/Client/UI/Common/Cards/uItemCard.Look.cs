@@ -7,6 +7,7 @@ public partial class uItemCard : ILook
     private const float OneLine = 20, TwoLines = 36, DrawnStars = 0.85f, NameBand = 60;
 
     [Set] private SceneObject face = null!;
+    [Set] private Image? tick_;
     [Set] private Image? nameBand_;
 
     private bool IsSmall => eIconSize_ == Size.Small;
@@ -204,11 +205,18 @@ public partial class uItemCard : ILook
         objectLimit.SetActive(false);
         objectCheck = Panel(nameof(objectCheck), "selected").SceneObject;
         objectCheck.Fill(face, -3, -3, -3, -3);
-        // On a small card it lies on the frame, above the last star.
-        var (tick, above) = IsSmall ? (28, 30) : (34, 8);
-        Looks.Icon(objectCheck, "tick", "panel/chosen").Put(objectCheck, Alignment.LowerRight, -6, above, tick, tick);
+        tick_ = Looks.Icon(objectCheck, "tick", "panel/chosen");
+        PlaceTick();
         objectCheck.SetActive(false);
         objectNewMark!.Transform.Parent!.SetAsLastSibling();
+    }
+
+    /// <summary>On a small card it lies on the frame, above a hero's last star; a thing has no number in the upper corner.</summary>
+    private void PlaceTick()
+    {
+        float size = IsSmall ? 28 : 34;
+        if (isThing_) tick_!.Rect.Hold(Alignment.UpperRight, -5, -5, size, size);
+        else tick_!.Rect.Hold(Alignment.LowerRight, -6, IsSmall ? 30 : 8, size, size);
     }
 
     /// <summary>In the corner, or below the sign of the class that wears the piece.</summary>

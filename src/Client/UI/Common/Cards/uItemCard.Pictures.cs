@@ -90,13 +90,24 @@ public partial class uItemCard
             if (ShowsHero(skin, item)) return;
             item = skin;
         }
-        PlaceIcon(item.IconFolder, item.Icon, ItemConst.DefaultIcon, imgPortrait_);
+        if (item.eItemType == ItemType.Equipment && IconAtlases.Piece(item) is { } piece) ShowPiece(piece);
+        else PlaceIcon(item.IconFolder, item.Icon, ItemConst.DefaultIcon, imgPortrait_);
         bool hasPictogram =
             item.eItemType != ItemType.Equipment
             && !string.IsNullOrWhiteSpace(item.Pictogram)
             && !item.Pictogram.Contains("-1", StringComparison.Ordinal);
         if (hasPictogram) PlaceIcon(ItemPictogramFolder, item.Pictogram, ItemConst.DefaultIcon, imgPictogram_);
         Announce();
+    }
+
+    /// <summary>As it lies on the anvil and over its plinth.</summary>
+    private void ShowPiece(Sprite piece)
+    {
+        if (imgPortrait_ == null) return;
+        StopLoading();
+        FitPortrait(isHead: false);
+        imgPortrait_.Sprite = piece;
+        imgPortrait_.Enabled = true;
     }
 
     public void SetItemIcon(string folder, string icon)

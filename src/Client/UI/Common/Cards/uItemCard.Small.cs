@@ -62,9 +62,11 @@ public partial class uItemCard
     {
         if (!IsSmall || textLevel_ == null || frameTrans is not { Width: > 0, Height: > 0 }) return;
         float pixels = ShrunkInPixels;
-        bool hasSigns = pixels * LargestSign >= SignPixels && (!isThing_ || pixels * SmallSize >= SignedPixels);
+        bool isSum = Shrunk < ShowsRow || pixels < ShowsRowInPixels;
+        bool hasSigns = pixels * LargestSign >= SignPixels && (!isThing_ || pixels * SmallSize >= SignedPixels && !(isPiece_ && isSum));
         float needed = MathF.Max(ReadableLevel / Shrunk, LevelPixels / pixels);
-        float letters = Math.Clamp(needed, LevelSize, isThing_ ? LargestUpgrade : hasSigns ? LargestLevel : LargestAlone);
+        float letters = isThing_ ? Math.Clamp(needed, SmallestUpgrade, LargestUpgrade)
+            : Math.Clamp(needed, LevelSize, hasSigns ? LargestLevel : LargestAlone);
         textLevel_.FontSize = letters;
         textLevel_.Rect.Hold(Alignment.UpperRight, -9, -6, SmallSize - 8, letters + 2);
         if (imgIconType_ != null)
@@ -103,7 +105,7 @@ public partial class uItemCard
         (starGround_.Color, starGround_.LowerColor) = isThing_
             ? (Color.White, (Color?)null)
             : (Theme.Ink with { A = 0 }, Theme.Ink with { A = 0.92f });
-        starSum_.Rect.AnchoredPosition = isThing_ && inCorner ? SumCorner(grown, isHigh: hasAmount)
+        starSum_.Rect.AnchoredPosition = isThing_ && inCorner ? SumCorner(grown, isHigh: hasAmount || isPiece_)
             : hasAmount ? new(-SumAside, SmallSize - AmountEdge - SumSize * 0.4f)
             : IsTiny ? new(-SumAside, LowStars - 1 + SumSize / 2)
             : new(0, AmountEdge + strip / 2);

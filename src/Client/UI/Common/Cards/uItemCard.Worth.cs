@@ -20,7 +20,10 @@ public partial class uItemCard
     /// <summary>On a piece that is smaller, the sign of its class would cover what says the same.</summary>
     private const float SignedPixels = 74;
 
-    private const float LargestUpgrade = 23;
+    private const float SmallestUpgrade = 20, LargestUpgrade = 23;
+
+    /// <summary>What a piece leaves free above its stars, and at the other sides.</summary>
+    private const float PieceAbove = 27, PieceEdge = 4;
 
     private const string PlatePanel = "panel/amount";
 
@@ -39,7 +42,7 @@ public partial class uItemCard
         "silver",
         "copper",
     ];
-    private static readonly string[] known = ["ticket", "crystal"];
+    private static readonly string[] known = ["crystal"];
     private static readonly Dictionary<string, (Sprite? Ground, Sprite? Frame)> worths = [];
 
     /// <summary>A piece has its tier around it and its stars behind it, so that a list of good ones is no wall of one colour.</summary>
@@ -60,7 +63,7 @@ public partial class uItemCard
 
     [Set] private Image? upgradeGround_;
 
-    private bool isThing_;
+    private bool isThing_, isPiece_;
 
     /// <summary>The ground of something that is neither hero nor costume.</summary>
     public void SetWorth(ItemTable item)
@@ -73,16 +76,18 @@ public partial class uItemCard
     public void SetEmpty() => ShowWorth("none", null);
 
     /// <summary>The thing alone, without ground and frame, for places that have light of their own.</summary>
-    public void LeaveOutFrame()
+    public void LeaveOutFrame() => ShowFrame(false);
+
+    public void ShowFrame(bool isOn)
     {
         foreach (var part in (ReadOnlySpan<Image?>)[frameImageObject_?.frameBg_, imgTierFrame_])
-            if (part != null) part.Color = Color.Clear;
+            if (part != null) part.Color = isOn ? Color.White : Color.Clear;
     }
 
-    public void SetPieceWorth(int tier, int stars) =>
-        ShowWorth(starGrounds[Math.Clamp(stars, 0, starGrounds.Length - 1)], NumberTexts.Of(Math.Clamp(tier, 1, GlobalVariable.maxTier)));
+    public void SetPieceWorth(int tier, int stars) => ShowWorth(starGrounds[Math.Clamp(stars, 0, starGrounds.Length - 1)],
+        NumberTexts.Of(Math.Clamp(tier, 1, GlobalVariable.maxTier)), isPiece: true);
 
-    /// <summary>Money, tickets and crystals are known by their colours.</summary>
+    /// <summary>Money and crystals are known by their colours.</summary>
     private static string? ColourOf(ItemTable item) =>
         colours.TryGetValue(item.Index, out string? colour) ? colour : colours[item.Index] = FindColour(item);
 
@@ -91,8 +96,9 @@ public partial class uItemCard
             ? coloured.FirstOrDefault(name => item.Icon.Contains(name, StringComparison.Ordinal))
             : null;
 
-    private void ShowWorth(string ground, string? frame)
+    private void ShowWorth(string ground, string? frame, bool isPiece = false)
     {
+        isPiece_ = isPiece;
         if (!IsSmall || imgTierFrame_ == null || frameImageObject_?.frameBg_ is not { } back) return;
         LayFrame(isUnder: true);
         back.Sprite = WorthOf(ground).Ground;
@@ -112,19 +118,29 @@ public partial class uItemCard
     {
         upgradeGround_ = Make<Image>(nameof(upgradeGround_));
         (upgradeGround_.Sprite, upgradeGround_.Type) = (PlatePanel, ImageType.Sliced);
-        (upgradeGround_.RaycastTarget, upgradeGround_.Enabled) = (false, false);
+        (upgradeGround_.RaycastTarget, upgradeGround_.Enabled, upgradeGround_.Color) = (false, false, Color.White with { A = 0.62f });
     }
 
     private void ShowUpgrade(bool isOn)
     {
         if (upgradeGround_ == null) return;
         upgradeGround_.Enabled = isOn;
-        if (isOn) FitPlate(upgradeGround_, textLevel_!, Alignment.UpperRight, MathF.Round(textLevel_!.FontSize * 1.2f));
+        if (!isOn) return;
+        // A weapon points to the upper corner.
+        float above = starGround_ is { Enabled: true } ? AmountEdge + starGround_.Rect.Height - 1 : PieceEdge;
+        FitPlate(upgradeGround_, textLevel_!, Alignment.LowerRight, MathF.Round(textLevel_!.FontSize * 1.05f), above, PieceEdge);
     }
 
     /// <summary>As large as the card, and a little higher above a number or stars.</summary>
     private void FitThing(bool hasFoot)
     {
+        if (isPiece_)
+        {
+            float foot = hasFoot ? PieceAbove : PieceEdge, aside = (foot + PieceEdge) / 2;
+            imgPortrait_!.Rect.OffsetMin = new(aside, foot);
+            imgPortrait_.Rect.OffsetMax = new(-aside, -PieceEdge);
+            return;
+        }
         float above = hasFoot ? ThingAbove : ThingEdge, side = (above + ThingEdge) / 2 - (hasFoot ? ThingEdge : 0);
         imgPortrait_!.Rect.OffsetMin = new(side, above);
         imgPortrait_.Rect.OffsetMax = new(-side, hasFoot ? ThingEdge : -ThingEdge);
@@ -162,6 +178,7 @@ public partial class uItemCard
     {
         if (isThing_ == isUnder || !IsSmall || imgTierFrame_ == null || imgPortrait_ == null || upgradeGround_ == null) return;
         isThing_ = isUnder;
+        if (tick_ != null) PlaceTick();
         imgTierFrame_.Transform.SiblingIndex = (isUnder ? imgPortrait_.Transform : upgradeGround_.Transform).SiblingIndex;
         if (!isUnder && textLevel_ != null)
         {
@@ -172,11 +189,11 @@ public partial class uItemCard
     }
 
     /// <summary>A small dark plate on a corner, as wide as its number.</summary>
-    private static void FitPlate(Image plate, QelText number, Alignment corner, float height)
+    private static void FitPlate(Image plate, QelText number, Alignment corner, float height, float above = 0, float aside = 0)
     {
         float width = MathF.Min(number.PreferredWidth + 2 * PlateSide, SmallSize);
-        plate.Rect.Hold(corner, 0, 0, width, height);
-        number.Rect.Hold(corner, 0, 0, width, height);
+        plate.Rect.Hold(corner, -aside, above, width, height);
+        number.Rect.Hold(corner, -aside, above, width, height);
         number.Alignment = Alignment.MiddleCenter;
     }
 }
