@@ -15,6 +15,6 @@ void main() {
     vec3 dusk = vec3(0.06, 0.13, 0.29);
     // Haze lies over the ground, so that the eye stays above it.
     float low = 0.72 * smoothstep(0.34, 0.10, at.y);
-    vec3 drift = mix(vec3(0.08, 0.20, 0.42), haze, 0.30 + 0.45 * smoothstep(0.0, 0.30, at.y));
+    vec3 drift = mix(haze * vec3(0.14, 0.32, 0.64), haze, 0.12 + 0.36 * smoothstep(0.0, 0.30, at.y));
     result = vec4(colour * glow + mix(dusk * veil, drift, low), mix(veil, 1.0, low));
 }

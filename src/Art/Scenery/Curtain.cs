@@ -69,18 +69,18 @@ internal static class Curtain
     /// <summary>What came in the post: hat boxes with a bow, and a parcel that has just been opened.</summary>
     private static void Parcels(GeometryBuilder shape)
     {
-        Vector3 mint = Colour.Hex("63C7B2"), rose = Colour.Hex("F08BA8"), paper = Colour.Hex("E3B77E");
+        Vector3 mint = Colour.Hex("63C7B2"), rose = Colour.Hex("F08BA8"), paper = Colour.Hex("9C86E6");
         Box(new(-1.10f, 0, 1.05f), .36f, .36f, mint, ivory);
         Box(new(-1.14f, .42f, 1.05f), .28f, .27f, rose, gold);
         Bow(new(-1.14f, .75f, 1.05f), gold);
         // Its lid leans against it, and silk looks out.
-        shape.Push(new Vector3(1.12f, 0, 1.0f), 0, 18, 0)
+        shape.Push(new Vector3(1.22f, 0, 1.0f), 0, 18, 0)
             .Paint(paper, paper * .7f).Box(new(0, .22f, 0), new(.34f, .22f, .26f), .02f)
             .Paint(rose, rose * .7f).Box(new(0, .22f, 0), new(.05f, .226f, .267f), .01f)
             .Paint(ivory, ivory * .86f).Ball(new(-.12f, .46f, 0), new Vector3(.15f, .10f, .17f), 16, 9).Ball(new(.13f, .47f, -.04f), new Vector3(.17f, .11f, .17f), 16, 9)
             .Paint(mint, mint * .7f, .3f).Tube(12, 12, [new(.02f, .44f, -.05f), new(.05f, .56f, -.16f), new(.10f, .42f, -.31f), new(.08f, .20f, -.34f)], [.10f, .11f, .10f, .07f], 1, .3f)
             .Pop();
-        shape.Push(new Vector3(.78f, .20f, .74f), -66, 24, 0).Paint(paper * 1.06f, paper * .8f).Box(default, new(.30f, .035f, .24f), .02f)
+        shape.Push(new Vector3(.90f, .20f, .74f), -66, 24, 0).Paint(paper * 1.06f, paper * .8f).Box(default, new(.30f, .035f, .24f), .02f)
             .Paint(rose, rose * .7f).Box(default, new(.045f, .041f, .246f), .01f).Pop();
 
         void Box(Vector3 at, float radius, float height, Vector3 colour, Vector3 ribbon)

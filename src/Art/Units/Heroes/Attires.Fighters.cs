@@ -87,10 +87,11 @@ internal static partial class Attires
         Trousers(draft, c.Pale);
         Trunk(draft, c.Main, .132f, .160f);
         Dye(draft.On(Bone.Chest), c.Pale).Plate([new(-.072f, .875f), new(-.040f, .60f), new(.040f, .60f), new(.072f, .875f)], .010f, .010f).Move(new Vector3(0, 0, .137f));
-        // A neckcloth in three rows of pleats, each over the next.
-        for (int i = 0; i < 3; i++)
+        // A neckcloth in rows of pleats, each over the next.
+        bool isFine = draft.Shape.IsFine;
+        for (int i = isFine ? 0 : 1; i < (isFine ? 3 : 2); i++)
             draft.Shape.Paint(c.Pale, c.Pale * new Vector3(.80f, .78f, .92f)).Push(new Vector3(0, .775f + .040f * i, .142f + .009f * i), -12, 0, 0)
-                .Lathe(new LatheShape(1, .62f, .17f, 8), 48, 4, new(.056f - .007f * i, -.052f), new(.047f - .006f * i, -.026f), new(.026f, .012f), new(0, .022f)).Pop();
+                .Lathe(new LatheShape(1, .62f, .17f, 8), isFine ? 48 : 16, 4, new(.056f - .007f * i, -.052f), new(.047f - .006f * i, -.026f), new(.026f, .012f), new(0, .022f)).Pop();
         draft.Shape.Paint(c.Main, c.Main * .7f, .7f).Ball(new(0, .872f, .180f), new Vector3(.022f, .022f, .014f), 10, 6);
         Dye(draft.On(Bone.Hips), c.Main);
         Vector2[] tails = [new(.152f, .61f), new(.172f, .50f), new(.222f, .34f), new(.268f, .205f)];
@@ -101,17 +102,22 @@ internal static partial class Attires
         foreach (Side side in Side.Both)
         {
             Epaulette(draft, side);
-            // A lapel folded back, and piping down to the belt.
-            float s = side.Sign;
-            Dye(draft.On(Bone.Chest), c.Main * .55f, .1f);
-            Sheet(draft, s * 17, s * 47, [new(.118f, .884f), new(.158f, .835f), new(.172f, .775f)], 1, -.022f, across: 10, along: 4);
-            Gild(draft, Bone.Chest).Tube(7, 14, [new(s * .062f, .885f, .112f), new(s * .070f, .80f, .150f), new(s * .058f, .70f, .140f), new(s * .044f, .60f, .134f)], [.009f, .009f, .009f, .009f]);
+            if (isFine) Lapel(draft, side);
             Sleeve(draft, side, c.Main, .054f, c.Pale);
             Gild(draft, side.Fore).Lathe(14, 3, new(.060f, -.008f), new(.073f, 0), new(.060f, .010f))
                 .Move(GeometryBuilder.Turn(0, 0, side.Sign * 17) * Matrix4x4.CreateTranslation(side.Sign * .262f, .610f, 0));
             Hand(draft, side, c.Pale);
             Leg(draft, side, c.Pale, ink, .7f, c.Trim, 1.05f);
         }
+    }
+
+    /// <summary>Folded back from the opening of a coat, with piping down to the belt.</summary>
+    private static void Lapel(UnitDraft draft, Side side)
+    {
+        float s = side.Sign;
+        Dye(draft.On(Bone.Chest), draft.Colours.Main * .55f, .1f);
+        Sheet(draft, s * 17, s * 47, [new(.118f, .884f), new(.158f, .835f), new(.172f, .775f)], 1, -.022f, across: 10, along: 4);
+        Gild(draft, Bone.Chest).Tube(7, 14, [new(s * .062f, .885f, .112f), new(s * .070f, .80f, .150f), new(s * .058f, .70f, .140f), new(s * .044f, .60f, .134f)], [.009f, .009f, .009f, .009f]);
     }
 
     /// <summary>Grown rather than sewn: leaves down to the ground over a robe of bark.</summary>

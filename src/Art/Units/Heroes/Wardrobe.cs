@@ -37,9 +37,10 @@ internal static class Wardrobe
         Dye(draft.Shape, c.Pale)
             .Lathe(round with { FoldDepth = .035f, Folds = 22 }, 66, 4, new(.150f, .525f), new(.180f, .535f), new(.183f, .585f), new(.160f, .595f));
         // Knitted in, not laid around it.
+        int across = draft.Shape.IsFine ? 52 : 24;
         Dye(draft.Shape, c.Pale).Soften()
-            .Lathe(round with { Straight = true }, 52, 3, new(.160f, .638f), new(.1762f, .640f), new(.1758f, .660f), new(.160f, .662f))
-            .Lathe(round with { Straight = true }, 52, 3, new(.160f, .748f), new(.1806f, .750f), new(.1818f, .770f), new(.160f, .772f));
+            .Lathe(round with { Straight = true }, across, 3, new(.160f, .638f), new(.1762f, .640f), new(.1758f, .660f), new(.160f, .662f))
+            .Lathe(round with { Straight = true }, across, 3, new(.160f, .748f), new(.1806f, .750f), new(.1818f, .770f), new(.160f, .772f));
         // Stitched in two colours: a zigzag with a diamond in each of its corners.
         const int Stitches = 12;
         Dye(draft.Shape, c.Trim).Soften().Surface(Stitches * 4, 3, true, (u, v) =>
@@ -70,6 +71,7 @@ internal static class Wardrobe
             .Lathe(new LatheShape(1.1f, 1, .06f, 5), 20, 5, new(.10f, .83f), new(.180f, .855f), new(.170f, .915f), new(.10f, .94f));
         Vector3[] tail = [new(-.070f, .885f, .150f), new(-.092f, .80f, .205f), new(-.108f, .71f, .196f), new(-.098f, .615f, .212f)];
         Dye(draft.Shape, c.Trim).Tube(12, 12, tail, [.034f, .042f, .047f, .052f], 1, .30f);
+        if (!draft.Shape.IsFine) return;
         // The knot, two stripes and a fringe.
         Dye(draft.Shape, c.Trim).Ball(new(-.066f, .880f, .172f), new Vector3(.046f, .040f, .032f), 12, 8);
         foreach (float y in (ReadOnlySpan<float>)[.650f, .690f])

@@ -9,6 +9,7 @@ using static Kit;
 public partial class uCostume_CombineResult : UIBase, ILook
 {
     private const float StageHeight = 460, TitleSize = 38;
+    private const int Precious = 4;
 
     /// <summary>Longer than anybody looks at it.</summary>
     private const float ConfettiTime = 120;
@@ -18,6 +19,9 @@ public partial class uCostume_CombineResult : UIBase, ILook
     [Ui] private HeroModelView model_;
     [Ui] private Image home_;
     [Ui] private Effect confetti_;
+
+    /// <summary>More rays, for the most precious costumes.</summary>
+    [Ui] private SceneObject burst_;
 
     private int itemIndex_ = -1;
     private ZORGlint? resultEffect_;
@@ -32,6 +36,7 @@ public partial class uCostume_CombineResult : UIBase, ILook
                 out home_,
                 StageHeight,
                 Place(
+                        ShopLooks.Rays(StageHeight * 2.6f, 0.4f).As(out burst_).Hidden(),
                         Radiance.At(0, 0, StageHeight * 1.5f),
                         Confetti(out confetti_).At(Alignment.MiddleCenter, 0, 0, StageHeight, StageHeight)
                     )
@@ -63,7 +68,9 @@ public partial class uCostume_CombineResult : UIBase, ILook
         }
         var parcel = ItemTable.GetData(itemIndex_);
         (title_.text, tier_.text) = (parcel.ItemName.zorLevelString(), ItemHelper.GetItemTierText(parcel.ItemTier));
-        stars_.ShowCount(CostumeRules.StarsOf(itemIndex_));
+        int stars = CostumeRules.StarsOf(itemIndex_);
+        stars_.ShowCount(stars);
+        burst_.SetActive(stars >= Precious);
         home_.ShowHome(skin);
         ShowTier(parcel);
         confetti_.Ground = confetti_.SceneObject.Rect;

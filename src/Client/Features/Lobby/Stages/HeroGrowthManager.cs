@@ -118,12 +118,12 @@ public partial class HeroGrowthManager : QelSingleton<HeroGrowthManager>
 
     public void OnDrag(PointerEvent touch) => destAngleY_ -= Math.Clamp(touch.Delta.X * speed_, -MostTurn, MostTurn);
 
-    /// <summary>Whoever is shown jumps for joy, with room above for what he lifts.</summary>
+    /// <summary>Whoever is shown waves for joy, with room above for what he holds.</summary>
     public void Cheer()
     {
         if (model_ == null) return;
         model_.transform.LocalScale = scaleZoom_ * Cheering;
-        model_.PlayHeroDetailSkillAni(eAniPrefix.win);
+        model_.PlayHeroDetailSkillAni(eAniPrefix.emotion1);
     }
 
     /// <summary>Whoever is shown raises what he holds for as long as he is looked at, lit from behind.</summary>
