@@ -107,7 +107,8 @@ public class uEventPopup_PayBack_EventSlot : EventLine
 {
     private const int ShortText = 11000597, Question = 11000598;
 
-    private const int MostPlaces = 20;
+    /// <summary>From here on a stamp stands for several.</summary>
+    private const int MostPlaces = 10;
     private const float CardWidth = 500, LargestStamp = 40, Rim = 3;
 
     [Ui] private Image[] stamps_;
