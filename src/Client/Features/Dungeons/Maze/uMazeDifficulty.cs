@@ -14,7 +14,9 @@ public class uMazeDifficulty : UIBase, ILook
     Box ILook.Look() => OpenPage(Column(
         Row(Paragraph("about").Center()).On("glass").Pad(20, 8),
         Tiles(380, 246, Several(out difficultySlots_, (int)GroupType.Abyss)).On("glass").Padded())
-        .InOpenCompany("meadow_maze", "m_priest_fire_407")).OnStage("meadow_maze").Shaded(MenuDusk);
+        .InOpenCompany("meadow_maze", "m_priest_fire_407"))
+        .OnStage("meadow_maze", light: Looks.BehindCards)
+        .Shaded(HallDusk);
 
     public override void OnShowUI()
     {
