@@ -110,9 +110,6 @@ public static partial class Kit
     /// <summary>How much a hall is dimmed whose boxes lie apart: it stays light, but its props no longer show between them.</summary>
     public const float HallDusk = 0.25f;
 
-    /// <summary>The same for a place that cards cover for the most part.</summary>
-    public const float MenuDusk = Looks.FullShade;
-
     /// <summary>Dims what lies behind the window and keeps touches away from it.</summary>
     public static Box Shaded(this Box window, float strength = Looks.FullShade)
     {

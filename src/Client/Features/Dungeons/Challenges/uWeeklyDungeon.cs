@@ -33,7 +33,7 @@ public partial class uWeeklyDungeon : UIBase, ILook
                     Row(Widget(out today_).Width(420), doors).Grow()
                 )
                 .InOpenCompany("hall_ink", "m_mage_dark_308")
-        ).OnStage("hall_ink").Shaded(MenuDusk);
+        ).OnStage("hall_ink", light: Looks.BehindCards).Shaded(HallDusk);
     }
 
     public override IEnumerator OnCreateUI(object? param) => scroll_.SetupAsync((index, card) => card.Init(slots_[index + 1]));

@@ -13,8 +13,10 @@ public class uMazeDifficulty : UIBase, ILook
 
     Box ILook.Look() => OpenPage(Column(
         Row(Paragraph("about").Center()).On("glass").Pad(20, 8),
-        Tiles(380, 246, Several(out difficultySlots_, (int)GroupType.Abyss)).On("glass").Padded())
-        .InOpenCompany("meadow_maze", "m_priest_fire_407")).OnStage("meadow_maze").Shaded(MenuDusk);
+        Tiles(388, 246, Several(out difficultySlots_, (int)GroupType.Abyss)).On("glass").Padded())
+        .InOpenCompany("meadow_maze", "m_priest_fire_407"))
+        .OnStage("meadow_maze", light: Looks.BehindCards)
+        .Shaded(HallDusk);
 
     public override void OnShowUI()
     {
@@ -65,7 +67,7 @@ public partial class uMazeDifficultySlot : QelUIScenelet, ILook
                     .Left()
                     .Grow(),
                 Button(OnEnterMaze, SetOffText).Width(124).As(out setOff_)
-            )).Tight().Width(380).Height(246).Before(out garden_);
+            )).Tight().Width(388).Height(246).Before(out garden_);
         Looks.Dusk(garden_.SceneObject, 120, 0.94f);
         return card;
     }

@@ -18,7 +18,7 @@ public abstract partial class uLobbyHub
         var treasures = Row(Picture("gift", 26), Label("uLobbyHub.objNotifyEvent_").Tint(Theme.Gold)).On("pill").Pad(18, 6).Hug();
         return OpenPage(Row(treasures).Center().Height(40).As(out objNotifyEvent_),
             Column(contents.Length <= Few ? Beside(cards) : Around(cards)).Center().InOpenCompany(place, who).Grow())
-            .OnStage(place).Shaded(MenuDusk);
+            .OnStage(place, light: Looks.BehindCards).Shaded(HallDusk);
     }
 
     /// <summary>The others in a column beside the first.</summary>

@@ -63,7 +63,7 @@ public partial class uBattleEntry_Formation : UIBase, ILook
                             Row(Layers(Widget(out formationStatus_), Row([.. passives])).Height(50), Tool(OnEffect).Width(150)),
                             Row([
                                     Tool(OnCharacteristic).Width(100, WidestTool),
-                                    Tool(OnDetailInfo).Width(90, WidestTool),
+                                    Tool(OnDetailInfo).Width(112, WidestTool),
                                     Tool(OnSetLeaderTeam).Width(190, WidestTool).As(out leaderTeamBtn_),
                                     .. swaps ?? [],
                                 ])

@@ -45,7 +45,7 @@ public partial class uBattleEntry_FormationGridSlot : QelScenelet, ILook
                     .Danger()
                     .As(out minusObj_)
                     .Hidden()
-                    .At(Alignment.LowerLeft, -6, Feet + 2, MinusSize, MinusSize)
+                    .At(Alignment.UpperRight, 2, 18, MinusSize, MinusSize)
             )
             .Width(Width)
             .Height(Height);

@@ -260,7 +260,7 @@ public class uDeathMatchStatistics_UnitSlot : QelUIScenelet, ILook
         bool isBest = value == best && value > 0;
         crown_.SetActive(isBest);
         const_.Color = isBest ? Theme.Gold : Theme.Cream;
-        progress_.Color = (isBest ? Most : less) with { A = 0.75f };
+        progress_.Color = (isBest ? Most : less) with { A = 0.6f };
     }
 
     public void OnHero()

@@ -54,14 +54,17 @@ internal static class Looks
     public const float UnderWords = 0.36f;
 
     /// <summary>A menu has a stage of its own behind it, seen as far as its cards leave it free.</summary>
-    public static Box OnStage(this Box window, string place, string view = CourtView)
+    public static Box OnStage(this Box window, string place, string view = CourtView, float light = MenuLight)
     {
         var stage = Box.Backdrop("stage").AddComponent<CoverImage>();
-        ShowPlace(stage, place, MenuLight, view);
+        ShowPlace(stage, place, light, view);
         return window;
     }
 
     private const float MenuLight = 1.28f;
+
+    /// <summary>Of a stage that cards with pictures of their own cover for the most part.</summary>
+    public const float BehindCards = 0.7f;
 
     /// <summary>For a place that lies under a veil of its own.</summary>
     public const float Undimmed = 1.4f;
