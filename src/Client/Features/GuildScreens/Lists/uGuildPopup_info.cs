@@ -102,7 +102,7 @@ public class uGuildPopup_info_UserListSlot : QelScenelet, ILook
         SetIcon(member.Image);
         (levelName_.text, grade_.text) = (GuildWords.Named(member.Level, member.Name), Guild.instance.GetGradeText(member.Class));
         battlePoint_.text = Utill.GetNumericString(member.BattlePoint);
-        Looks.Panel(ground_, GroundOf(member.Class));
+        Looks.Panel(ground_, GroundOf(member.Class)).Color = member.Class == GuildType.Master ? Golden : Color.White;
         foreach (var (i, crest) in crests_.Index()) crest.SetActive(member.Class == i + 1);
     }
 

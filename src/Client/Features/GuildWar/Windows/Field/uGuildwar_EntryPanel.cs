@@ -103,7 +103,8 @@ public class uGuildwar_EntrySlot : QelUIScenelet, ILook
         detailIndicator.SetActive(!isAlly);
         icons_.ShowRank(member.militaryType);
         // Who rules the castle is worth most.
-        Looks.Panel(ground_, member.militaryType == MilitaryType.King ? "tile-sun" : "card");
+        bool isKing = member.militaryType == MilitaryType.King;
+        Looks.Panel(ground_, isKing ? "tile-sun" : "card").Color = isKing ? GuildLooks.Golden : Color.White;
         uGuildWar_InsigniaIcon.ShowRow(insigniaIcons, insigniaIconGrid_, member);
         onBattleCover_.SetActive(GuildWar.IsWarTime && !isAlly && disactive_);
     }
