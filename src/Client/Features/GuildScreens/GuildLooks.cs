@@ -25,9 +25,6 @@ internal static class GuildLooks
 
     public static Box Stock(Words name, Box icon, Box amount) => Row(icon, Figure(name, amount)).On("card").Pad(10, 4);
 
-    /// <summary>Makes the brown ground of a line shine.</summary>
-    public static readonly Color Golden = new(1.3f, 1.5f, 1.15f);
-
     /// <summary>Who leads the guild is known by the colour of his line.</summary>
     public static string GroundOf(int role) => grounds.ElementAtOrDefault(role - 1) ?? "card";
 

@@ -103,8 +103,7 @@ public class uGuildwar_EntrySlot : QelUIScenelet, ILook
         detailIndicator.SetActive(!isAlly);
         icons_.ShowRank(member.militaryType);
         // Who rules the castle is worth most.
-        bool isKing = member.militaryType == MilitaryType.King;
-        Looks.Panel(ground_, isKing ? "tile-sun" : "card").Color = isKing ? GuildLooks.Golden : Color.White;
+        Looks.Panel(ground_, member.militaryType == MilitaryType.King ? "tile-gold" : "card");
         uGuildWar_InsigniaIcon.ShowRow(insigniaIcons, insigniaIconGrid_, member);
         onBattleCover_.SetActive(GuildWar.IsWarTime && !isAlly && disactive_);
     }

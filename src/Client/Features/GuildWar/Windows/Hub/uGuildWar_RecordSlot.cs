@@ -56,7 +56,7 @@ public class uGuildWar_RecordSlot_recordType : uFrameBase, ILook
             Title(out oppScore_).Tint(WarLooks.Theirs).Left().Width(ScoreWidth),
             Card(out emblemTransform_, 64),
             Value(out name_).Grow(),
-            Heading(out byDefaultText_).Says(UnopposedText).Center().Grow(),
+            Heading(out byDefaultText_).Says(UnopposedText).Tint(Theme.Cream).Edged().Center().Grow(),
             IconButton("search", OnClickDetail).As(out detailBtn)
         );
 
