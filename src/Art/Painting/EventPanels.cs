@@ -21,6 +21,8 @@ internal static class EventPanels
 
     public static IEnumerable<(string Name, Func<float, NineSlice> Paint)> All()
     {
+        // Of a line that tells of a victory, or of somebody who leads.
+        yield return ("tile-gold", new Panel(56, 14, Colour.Hex("CF9133"), Colour.Hex("84501F")) { Shadow = 6, Rim = .5f, Ink = 2 }.Paint);
         foreach (var (colour, high, low) in colours)
         {
             Vector3 top = Colour.Hex(high), bottom = Colour.Hex(low);

@@ -70,8 +70,8 @@ public class GuildRaidBlow : Component, ILook
         Column(
                 Row(Note("uGuildRaid_Board.damage").Grow(), Value(out gain_).Tint(Theme.Gold).Right()),
                 Layers(Place(new Box("before").As(out before_), new Box("piece").As(out piece_)))
-                    .On("well")
-                    .Pad(5)
+                    .On("gauge")
+                    .Pad(4)
                     .Height(34)
                     .Over(Value(out amount_).Center().Edged().Width(420))
             )

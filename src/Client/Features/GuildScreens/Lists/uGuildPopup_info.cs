@@ -90,7 +90,7 @@ public class uGuildPopup_info_UserListSlot : QelScenelet, ILook
     Box ILook.Look() => Strip(
         [
             Card(out iconTransform_, 66),
-            Column(Value(out levelName_), Label(out grade_).Tint(Theme.Muted)).Flush().Left().Grow(),
+            Column(Value(out levelName_), Label(out grade_)).Flush().Left().Grow(),
             .. Several(out crests_, uGuildPopup_ChangeClass.icons.Length, static (out crest, i) =>
                 Picture(uGuildPopup_ChangeClass.icons[i], 34).As(out crest)),
             Picture("sword", 24),
@@ -102,7 +102,7 @@ public class uGuildPopup_info_UserListSlot : QelScenelet, ILook
         SetIcon(member.Image);
         (levelName_.text, grade_.text) = (GuildWords.Named(member.Level, member.Name), Guild.instance.GetGradeText(member.Class));
         battlePoint_.text = Utill.GetNumericString(member.BattlePoint);
-        Looks.Panel(ground_, GroundOf(member.Class));
+        Looks.Panel(ground_, member.Class == GuildType.Master ? "tile-gold" : GroundOf(member.Class));
         foreach (var (i, crest) in crests_.Index()) crest.SetActive(member.Class == i + 1);
     }
 

@@ -31,7 +31,7 @@ public class uGuildMemberSlot : QelUIScenelet, ILook
     [Ui] private Transform userIconTrans_;
     [Ui] private Image crown_;
     [Ui] private Button adminGradeBtn_, adminScornBtn_;
-    [Ui] private SceneObject friendlyBtn_, buttons_;
+    [Ui] private SceneObject friendlyBtn_, buttons_, ground_;
     private ViewType viewType_ = ViewType.MemberListType;
     private uHeroIcon? icon_;
     private GuildUserRecord? record_;
@@ -61,7 +61,7 @@ public class uGuildMemberSlot : QelUIScenelet, ILook
         adminScornBtn_.Transform.Find("icon")!.GetComponent<Image>()!.Color = HudLooks.Danger;
         layouts_ = [.. groups.Select(static group => group.Element)];
         var buttons = Row(Named("sword", OnGoToFriendly, "duel").As(out friendlyBtn_), groups[^1]).Right().Width(194).As(out buttons_);
-        return Strip([.. groups[..^1], buttons]).Height(74);
+        return Strip([.. groups[..^1], buttons]).Height(74).As(out ground_);
 
         static Box Named(string icon, Action click, Words words)
         {
@@ -84,6 +84,7 @@ public class uGuildMemberSlot : QelUIScenelet, ILook
         GuildWords.Portrait(ref icon_, userIconTrans_, record.Image).SetOnClick(OnDetailBtn);
         (name_.text, name_.Color) = (record.Name.AsPlain(), record.UserId == User.MyId ? Theme.Gold : Theme.Cream);
         level_.text = GuildWords.Level(record.Level);
+        Looks.Panel(ground_, viewType_.HasFlag(ViewType.Grade) ? GroundOf(record.Class) : "card");
         bool leads = (sbyte)record.Class is GuildType.Master or GuildType.ViceMaster;
         crown_.SceneObject.SetActive(leads);
         (grade_.text, grade_.Color) = (Logic.GetGradeText(record.Class), leads ? Theme.Gold : Theme.Cream);

@@ -19,8 +19,11 @@ internal static class WarLooks
     public const string Guards = "meadow_targets/m_guard_light_104+m_knight_water_107+m_lancer_light_206+m_knight_wood_103";
     public const string Leaders = "hall_maps/m_knight_fire_101+m_lancer_water_204+m_mage_light_308+m_ranger_wood_501";
 
-    /// <summary>Of a line that tells how something went.</summary>
-    public static string GroundOf(bool won) => won ? "tile-sun" : "tile-ember";
+    private static readonly Color lost = new(1, 0.7f, 0.74f);
+
+    /// <summary>A line that tells how something went: a victory shines, a defeat is red.</summary>
+    public static void ShowOutcome(SceneObject line, bool won) =>
+        Looks.Panel(line, won ? "tile-gold" : "tile-ember").Color = won ? Color.White : lost;
 
     private static readonly string[] rankIcons = ["crown", "shield", "flag", "helmet"];
 

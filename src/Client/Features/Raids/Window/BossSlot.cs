@@ -3,7 +3,7 @@ using Qel.Helpers;
 using Qel.Shared;
 using static Kit;
 
-/// <summary>A line in a list of bosses: face, title and name. The chosen one shines in his colour, within a golden rim.</summary>
+/// <summary>A line in a list of bosses: face, title and name. The chosen one has a golden rim.</summary>
 public abstract class BossSlot : QelUIScenelet
 {
     [Ui] protected Image background_;
@@ -11,17 +11,13 @@ public abstract class BossSlot : QelUIScenelet
     [Ui] private ToggleBG toggleSelect_;
     [Ui] private SceneObject ground_;
 
-    private static readonly Color shining = new(1.45f, 1.45f, 1.45f);
-
     private Gleam? glintSelect_;
-    private bool isSelected_;
 
     protected virtual GlintManager.eEffectTag? SelectEffect => null;
 
     public void SetSelected(bool isSelected)
     {
-        toggleSelect_.OnToggle(isSelected_ = isSelected);
-        Light();
+        toggleSelect_.OnToggle(isSelected);
         if (SelectEffect is { } tag) (glintSelect_ ??= new(tag)).Set(isSelected, background_.Transform);
     }
 
@@ -45,10 +41,7 @@ public abstract class BossSlot : QelUIScenelet
         var boss = RaidBoss.Of(RaidInfoHelper.GetDungeonIndex(type, bossIndex, 0));
         background_.Sprite = IconAtlases.Bust(boss.Dungeon.DungeonResources, boss.Unit.Skin);
         Looks.Panel(ground_, BossColours.CardOf(boss.Dungeon));
-        Light();
     }
-
-    private void Light() => ground_.GetComponent<Image>()!.Color = isSelected_ ? shining : Color.White;
 
     protected override void OnDisabled()
     {

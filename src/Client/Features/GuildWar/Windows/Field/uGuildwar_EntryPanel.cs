@@ -103,7 +103,7 @@ public class uGuildwar_EntrySlot : QelUIScenelet, ILook
         detailIndicator.SetActive(!isAlly);
         icons_.ShowRank(member.militaryType);
         // Who rules the castle is worth most.
-        Looks.Panel(ground_, member.militaryType == MilitaryType.King ? "tile-sun" : "card");
+        Looks.Panel(ground_, member.militaryType == MilitaryType.King ? "tile-gold" : "card");
         uGuildWar_InsigniaIcon.ShowRow(insigniaIcons, insigniaIconGrid_, member);
         onBattleCover_.SetActive(GuildWar.IsWarTime && !isAlly && disactive_);
     }

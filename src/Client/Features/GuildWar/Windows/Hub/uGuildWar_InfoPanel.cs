@@ -22,14 +22,11 @@ public class uGuildWar_InfoPanel : uFrameBase, ILook
     Box ILook.Look()
     {
         var banner = Column(
-            Row(
-                Layers(
-                        Place(out emblemTransform_).Size(EmblemSize),
-                        new Box("details").Size(EmblemSize)
-                            .Over(IconButton("search", OnClickShowDetailInfo).As(out detailBtn), Alignment.LowerRight, -18)
-                    )
-                    .Hug()
-            ).Center(),
+            Place(
+                    Place(out emblemTransform_).At(Alignment.MiddleCenter, 0, 0, EmblemSize, EmblemSize),
+                    IconButton("search", OnClickShowDetailInfo).As(out detailBtn).At(Alignment.LowerRight, 0, 0, 46, 46)
+                )
+                .Height(EmblemSize),
             Heading(out name_).Edged().Center(),
             Column(
                     Row(Label(out level_).Edged().Grow(), Value(out rank_).Edged()).Pad(4, 0),

@@ -21,14 +21,9 @@ public class uGuildWar_RecordSlot : QelUIScenelet, ILook
 
     public void Init(object row)
     {
-        string ground = (row as GuildWarSeasonLog)?.RoundWin switch
-        {
-            (sbyte)GuildWar.WinType.win => "tile-sun",
-            (sbyte)GuildWar.WinType.lose => "tile-ember",
-            (sbyte)GuildWar.WinType.draw => "tile-night",
-            _ => "card",
-        };
-        Looks.Panel(ground_, ground);
+        var outcome = (GuildWar.WinType?)(row as GuildWarSeasonLog)?.RoundWin;
+        if (outcome is GuildWar.WinType.win or GuildWar.WinType.lose) WarLooks.ShowOutcome(ground_, outcome == GuildWar.WinType.win);
+        else Looks.Panel(ground_, outcome == GuildWar.WinType.draw ? "tile-night" : "card");
         if (record.ShowIf(row is GuildWarSeasonLog)) record.Init((GuildWarSeasonLog)row);
         if (history.ShowIf(row is GuildWarUserRecordLog)) history.Init((GuildWarUserRecordLog)row);
         if (contribution.ShowIf(row is GuildWarUserRecord))
@@ -61,7 +56,7 @@ public class uGuildWar_RecordSlot_recordType : uFrameBase, ILook
             Title(out oppScore_).Tint(WarLooks.Theirs).Left().Width(ScoreWidth),
             Card(out emblemTransform_, 64),
             Value(out name_).Grow(),
-            Heading(out byDefaultText_).Says(UnopposedText).Center().Grow(),
+            Heading(out byDefaultText_).Says(UnopposedText).Tint(Theme.Cream).Edged().Center().Grow(),
             IconButton("search", OnClickDetail).As(out detailBtn)
         );
 

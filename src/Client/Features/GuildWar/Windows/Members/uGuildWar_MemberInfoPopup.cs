@@ -137,7 +137,7 @@ public class uGuildWar_BattleEntryHistorySlot : QelUIScenelet, ILook
         lv_.text = DuelTexts.Level(other?.Level ?? 0);
         name_.text = ResultTexts.Format(isPassiveContext ? AttackedByText : AttackedText, (other?.Nickname ?? "").AsPlain());
         resultLabel_.text = (asAttack ? won ? AttackWonText : AttackLostText : won ? HeldText : OverrunText).zorSystemString();
-        Looks.Panel(ground_, WarLooks.GroundOf(won));
+        WarLooks.ShowOutcome(ground_, won);
         foreach (var (i, icon) in resultIcons.Index()) icon.ShowIf(i == (asAttack ? 0 : 1));
         if (portrait_.ShowIf(other is not null)) WarLooks.ShowFace(ref face_, portrait_, other!.Image);
     }

@@ -91,7 +91,7 @@ public class uGuildWar_BattleLogSlot : QelUIScenelet, ILook
         enemy.Init(log.User2 ?? new(), !isAlly);
         bool won = log.WinTeam == WarRules.AttackerWins;
         (result_.text, result_.Color) = ((won ? Texts.Won : Texts.Lost).zorSystemString(), Theme.Cream);
-        Looks.Panel(ground_, WarLooks.GroundOf(won == isAlly));
+        WarLooks.ShowOutcome(ground_, won == isAlly);
     }
 
     public class Side : QelUIScenelet, ILook
