@@ -20,12 +20,7 @@ public abstract class PrizeLists : EventWindow, ILook
             Side("right", ListOf(out rightScroll_))).Loose());
 
     /// <summary>One or two special prizes fill their side.</summary>
-    private Box Grand()
-    {
-        const float Light = 620;
-        return Layers(Place(ShopLooks.Rays(Light, 0.5f)), Row(Several(out grand_, MostGrand)).Gap(6).Center())
-            .Grow();
-    }
+    private Box Grand() => Layers(Row(Several(out grand_, MostGrand)).Gap(6).Center()).Grow();
 
     /// <summary>Where the game is played: it is seen where a list is short.</summary>
     protected abstract string Place { get; }
@@ -58,7 +53,7 @@ public abstract class PrizeLists : EventWindow, ILook
 
         Box ILook.Look() =>
             Column(
-                    Row(Widget(out card_).Size(190)).Center(),
+                    Layers(Place(ShopLooks.Rays(350, 0.9f)), Row(Widget(out card_).Size(190)).Center()).Height(190),
                     Row(Row(Value(out name_).Tint(Theme.Gold).Hug()).On("glass").Pad(16, 8).Hug()).Center(),
                     Note(out note_).Center().Tint(Theme.Gold)
                 )

@@ -62,8 +62,8 @@ public class uEventPopup_Halloween : uEventPopup_FillGauge
 
     protected override GaugeKind Dressing => GaugeKind.Halloween;
     protected override string Crest => "lampion";
-    protected override (float X, float Y, float Size) Shape => (-40, 20, 250);
-    protected override (float Aside, float Size) Host => (110, 330);
+    protected override (float X, float Y, float Size) Shape => (-70, 20, 250);
+    protected override (float Aside, float Size) Host => (72, 300);
 
     protected override Box Arrange(Parts parts) => Row(
         ListOf(out left_).InTheOpen().Width(330),
