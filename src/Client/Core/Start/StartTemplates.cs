@@ -11,9 +11,9 @@ internal sealed class StartTemplates : IAssetSource
     /// them.</summary>
     private static readonly (string Unit, Vector3 At, float Turn, string Moves, string Move, float Lit)[] friends =
     [
-        ("101", new(-0.15f, 0, -2.35f), 164, "sword", "rally", 0.05f),
-        ("301", new(-2, 0, -0.95f), 146, "bucket", "versus", 0.08f),
-        ("201", new(1.15f, 0, -1.4f), 206, "dagger", "versus", 0.05f),
+        ("101", new(-0.15f, 0.08f, -2.35f), 164, "sword", "rally", 0.05f),
+        ("301", new(-2, 0.06f, -0.95f), 146, "bucket", "versus", 0.08f),
+        ("201", new(1.15f, 0.06f, -1.4f), 206, "dagger", "versus", 0.05f),
         ("501", new(-3.46f, 0.03f, -0.1f), 134, "bow", "poised", 0.05f),
         ("401", new(2.8f, 0.03f, -0.2f), 212, "staff", "rally", 0.05f),
     ];
@@ -65,7 +65,7 @@ internal sealed class StartTemplates : IAssetSource
             var friend = body.SceneObject.AddComponent<Bystander>();
             (friend.move, friend.lamp, friend.lit) = (move, lantern, lit);
             // Grass hides where their feet meet the ground.
-            Sheet("blob", at + new Vector3(0, 0.06f, 0), new(1.35f, 0.95f, 1), 0, "120A30C0").LocalAngles = new(90, 0, 0);
+            Sheet("blob", at with { Y = 0.07f }, new(1.35f, 0.95f, 1), 0, "120A3080").LocalAngles = new(90, 0, 0);
         }
         Sheet("glow", new(16, 9, 34), new(50, 34, 1), 0, "2A1268FF");
         Sheet("glow", new(13, 7, 33), new(22, 22, 1), 1, "B060FFA0");

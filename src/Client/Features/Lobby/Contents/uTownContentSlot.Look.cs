@@ -79,6 +79,7 @@ public partial class uTownContentSlot : ILook
         column.ExpandsWidth = false;
         foreach (var line in (Component[])[contentName_, contentDesc_]) line.Transform.SetParent(words.Transform, keepWorldPlace: false);
         Marks(2, 2);
+        objectLockIcon_!.Put(SceneObject, Alignment.UpperRight, -8, -8, 24, 24);
     }
 
     private uContentTimeDisplay Hours()
@@ -91,10 +92,11 @@ public partial class uTownContentSlot : ILook
         line.AddComponent<SizeFitter>().Horizontal = FitMode.Preferred;
         var row = line.AddComponent<RowLayout>();
         (row.Padding, row.ExpandsHeight, row.ExpandsWidth) = (new(8, 8, 0, 0), false, false);
+        row.ChildAlignment = Alignment.MiddleLeft;
         var pill = Looks.Plate(line, "pill", "pill");
         pill.AddComponent<LayoutElement>().IgnoresLayout = true;
         pill.Rect.Fill();
-        (pill.Rect.OffsetMin, pill.Rect.OffsetMax) = (new(0, -3), new(0, 2));
+        (pill.Rect.OffsetMin, pill.Rect.OffsetMax) = (new(0, -2), new(0, 2));
         contentTimeLimit_ = Write(TextRole.Label, 13);
         contentTimeLimit_.Wraps = false;
         contentTimeLimit_.Transform.SetParent(line.Transform, keepWorldPlace: false);

@@ -143,8 +143,7 @@ public partial class uTownContentSlot : QelUIScenelet
         contentDesc_!.Put(SceneObject, Alignment.LowerLeft, SmallWordsAt, 8 + more, width, LineHeight);
         (contentDesc_!.Wraps, contentDesc_.Grows, place_!.GetComponent<CoverImage>()!.Aside) = (false, false, PictureAside);
         (contentTimeLimit_!.FontSize, contentTimeLimit_.Grows) = (SmallDescSize, false);
-        hours_!.SceneObject.Rect.AnchoredPosition = new(SmallWordsAt - 2, 7 + more);
-        if (objectLockIcon_ != null) objectLockIcon_.Put(SceneObject, Alignment.UpperRight, -8, -8, 24, 24);
+        hours_!.SceneObject.Rect.AnchoredPosition = new(SmallWordsAt - 2, 6 + more / 2);
     }
 
     private void ShowHours(bool hasHours)

@@ -63,7 +63,7 @@ public partial class uTownManager : ILook
         (edge.Rect.AnchorMin, edge.Rect.AnchorMax, edge.Rect.SizeDelta) = (new(1, 0), new(1, 1), new(210, 0));
         edge.RaycastTarget = false;
         var fade = edge.SceneObject.AddComponent<GradientGraphic>();
-        var colour = Theme.Ink with { A = 0.4f };
+        var colour = Theme.Ink with { A = 0.55f };
         (fade.startEdge_, fade.startColor_, fade.endColor_) = (GradientGraphic.Edge.Right, colour, colour with { A = 0 });
         edge.Transform.SetAsFirstSibling();
     }

@@ -119,7 +119,12 @@ public partial class uGuidePopup : UIBase
         if (below <= 0) return;
         var chapter = ((UIRect)pages.Parent!).AreaIn(chapters.Viewport);
         float above = view.Y + view.Height - chapter.Y - chapter.Height;
-        chapters.Content!.AnchoredPosition += new Vector2(0, MathF.Max(below, above));
+        float up = MathF.Max(below, above);
+        // The last chapter may be too short to come up that far: then there is free room below it.
+        var list = chapters.Content!.GetComponent<LayoutGroup>()!;
+        float foot = chapters.Content.AreaIn(chapters.Viewport).Y + up - view.Y;
+        if (foot > 0) list.Padding = list.Padding with { Bottom = list.Padding.Bottom + foot };
+        chapters.Content.AnchoredPosition += new Vector2(0, up);
     }
 
     public void OnClose() => UIManager.CloseUI(this);
