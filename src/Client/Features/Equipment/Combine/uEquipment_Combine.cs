@@ -224,7 +224,7 @@ public partial class uEquipment_Combine : OneMaterialScreen, ILook
         var place = Place(
                 glow,
                 Widget(out resultEquipSlot_).Inside(),
-                Row(Title("unknown").Sized(52f).Edged()).At(Alignment.UpperLeft, 10, 4, 44, 60).As(out questionMark_)
+                Row(Title("unknown").Sized(52f).Edged()).At(Alignment.MiddleCenter, 30, 48, 44, 60).As(out questionMark_)
             )
             .Size(ResultSize);
         (coming_.RaycastTarget, coming_.Enabled) = (false, false);

@@ -9,8 +9,12 @@ public abstract class AutoFillPopup : UIBase, ILook
     private const int Question = 1051012;
     private const float LightHeight = 262, AboveCards = 26, BelowArrow = 74;
 
+    /// <summary>What a side needs beyond its cards, in cards, so that the arrow stands as far from both.</summary>
+    private const float Beside = 0.4f;
+
     [Ui] protected MaterialCards materials_, results_;
     [Ui] protected PriceTag price_;
+    [Ui] private LayoutElement takes_, makes_;
     private RequestComposeInfo requestInfo_;
 
     /// <summary>What the player hears while materials are short; 0 where the craft makes them on its way.</summary>
@@ -19,9 +23,9 @@ public abstract class AutoFillPopup : UIBase, ILook
     Box ILook.Look() => Popup(PopupSize.Medium, Title("AutoFillPopup.title"), OnCancel,
         MaterialCards.Lit(
             Row(
-                    Side("AutoFillPopup.takes", MaterialCards.Large(out materials_)),
+                    Side("AutoFillPopup.takes", MaterialCards.Large(out materials_)).As(out takes_),
                     Column(Picture("next", 48), new Box("below").Height(BelowArrow)).Flush().Center().Hug(),
-                    Side("AutoFillPopup.makes", MaterialCards.Large(out results_))
+                    Side("AutoFillPopup.makes", MaterialCards.Large(out results_)).As(out makes_)
                 )
                 .Pad(14, 14),
             LightHeight
@@ -30,8 +34,10 @@ public abstract class AutoFillPopup : UIBase, ILook
 
     protected void Show(IEnumerable<Cost> taken, IEnumerable<Cost> made, long gold, RequestComposeInfo request)
     {
-        materials_.ShowTaken(taken);
-        results_.ShowMade(made);
+        Cost[] from = [.. taken], to = [.. made];
+        materials_.ShowTaken(from);
+        results_.ShowMade(to);
+        (takes_.FlexibleWidth, makes_.FlexibleWidth) = (from.Length + Beside, to.Length + Beside);
         price_.Show(eResrouceType.Gold, gold);
         requestInfo_ = request;
     }

@@ -40,7 +40,7 @@ public class uInventory_StoneMix : UIBase, ILook
                             Panel(Row(Several(out materialSlots_, MaxSlotCount)).Center()).Pad(14, 8),
                             Row(
                                     IconButton("minus", OnMinus).As(out minusBtn_),
-                                    Heading(out count_).Center().Edged().Width(90),
+                                    Row(Heading(out count_).Center().Grow()).On("inset").Width(90).Height(46),
                                     IconButton("plus", OnPlus)
                                 )
                                 .Center()
