@@ -32,11 +32,11 @@ public partial class uPvPContinuousBattleInfo : QelScenelet, ILook
 
     Box ILook.Look() =>
         Row(
-                Layers(Place(Picture(out leader_).At(Alignment.LowerCenter, 0, -24, 320, 465)).Clipped())
+                Layers(Place(Picture(out leader_).At(Alignment.LowerCenter, 0, 0, 320, 465)).Clipped())
                     .On("well")
                     .Before(out home_)
                     .Width(256)
-                    .Height(372),
+                    .Height(398),
                 Column(
                         Panel(
                                 Row(Picture("cup", 40), Title(out record_).Hug()).Center(),

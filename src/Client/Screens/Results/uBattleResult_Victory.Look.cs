@@ -54,9 +54,9 @@ public partial class uBattleResult_Victory : ILook
             Label(out textUserExpAdd).Tint(QelColor.UpDeltaColor)
         ),
         Row(Several(out heroSlots, MostHeroes)).Center().Height(146),
-        Panel(Widget(out rewards)).Pad(8)).On("window").Padded(20).As(out PopIn _).Over(Reason(), Alignment.UpperCenter, inset: -14);
+        Panel(Widget(out rewards)).Pad(8)).On("window").Padded(20).As(out PopIn _).Over(Reason(), Alignment.UpperCenter, inset: -3);
 
-    /// <summary>Right below the stars, on the edge between ribbon and sheet.</summary>
+    /// <summary>On the edge of the sheet, clear of the ribbon's word and of the name of the stage.</summary>
     private Box Reason() =>
         Row(Picture("skull", 24), Label("fallen")).Tight().On("pill").Pad(16, 4).Hug().As(out lostStars).Hidden();
 

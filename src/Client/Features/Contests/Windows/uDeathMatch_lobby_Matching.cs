@@ -89,7 +89,7 @@ public partial class uDeathMatch_lobby_Matching : MatchingWindow, ILook
     {
         var look = Place(
             Widget(out FaceOffGround ground),
-            Heading(team).Edged().Center().At(Alignment.MiddleCenter, side * 430, 322, 400, 40),
+            Title(team).Edged().Center().At(Alignment.MiddleCenter, side * 430, 322, 400, 40),
             Row(players).At(Alignment.MiddleCenter, side * 365, uDeathMatch_UserSlot_Matching.CardsAt, 510, 530)
         ).Whole();
         ground.Show(side, colour);

@@ -10,6 +10,10 @@ public class uEpisodeSelect : UIBase, ILook
 {
     private const int FinishFirstText = 2067;
     private const float PictureWidth = 280, PictureHeight = 384;
+
+    /// <summary>Two lines, so that the names of all worlds stand at one height.</summary>
+    private const float FootHeight = 46;
+
     private const int ClearFirst = 1400;
 
     /// <summary>On the cover of each world stands one of those who are at home there.</summary>
@@ -116,8 +120,9 @@ public class uEpisodeSelect : UIBase, ILook
                                 Row(Picture("star", 26), Value(out stars_[i], "stars").Edged())
                                     .Hug()
                                     .Center()
+                                    .Height(FootHeight)
                                     .As(out gathered_[i], "gathered"),
-                                Label(out conditions_[i], "condition").Center().Edged().Tint(Theme.Cream)
+                                Label(out conditions_[i], "condition").Center().Edged().Tint(Theme.Cream).Height(FootHeight)
                             )
                             .Tight()
                             .Pad(10, 10)

@@ -28,7 +28,7 @@ public partial class uCheckContents_Package : QelUIScenelet, ILook
         var strip = Column(
             // Quieter than what the window is about.
             Row(
-                    Picture(out picture_, "gift", 52),
+                    Picture(out picture_, "gift", 44),
                     Value(out name_).Tint(Theme.Gold).Edged().Left().Grow(),
                     Rewards(out goods_, 50).Width(3 * 50 + 16).Hidden(),
                     Either(
@@ -36,8 +36,8 @@ public partial class uCheckContents_Package : QelUIScenelet, ILook
                             Button(OnPurchase).Neutral().Padded(8),
                             Note(out remainTime_).Center().OnClick(OnPurchase)
                         )
-                        .Width(144)
-                        .Height(44),
+                        .Width(142)
+                        .Height(40),
                     IconButton("close", OnClose).Size(40)
                 )
                 .On("well")
@@ -82,7 +82,12 @@ public partial class uCheckContents_Package : QelUIScenelet, ILook
     }
 
     /// <summary>Where there is room for them.</summary>
-    protected override void OnFrame() => goods_.SceneObject.SetActive(SceneObject.Rect.Size.X >= RoomForGoods);
+    protected override void OnFrame()
+    {
+        bool isWide = SceneObject.Rect.Size.X >= RoomForGoods;
+        goods_.SceneObject.SetActive(isWide);
+        scene_.SceneObject.SetActive(isWide);
+    }
 
     protected override void OnDisabled()
     {

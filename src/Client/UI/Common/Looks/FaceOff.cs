@@ -11,7 +11,7 @@ internal static class FaceOff
 
     public static readonly Color Ours = Color.Hex("3C86D2"), Theirs = Color.Hex("CC3A42");
 
-    private const float Away = 900, FootHeight = 270, Sword = 380, Medal = 178;
+    private const float Away = 900, FootHeight = 270, Sword = 324, Medal = 152;
 
     /// <summary>How many units of the screen a metre is where somebody of size 1 stands, how high the eye is there, and where on the screen
     /// the horizon lies.</summary>
@@ -43,7 +43,7 @@ internal static class FaceOff
             Rays("particle/rays", 700, 0.5f),
             Picture(out var right, "sword").At(Alignment.MiddleCenter, 0, 24, Sword, Sword),
             Picture(out var left, "sword").At(Alignment.MiddleCenter, 0, 24, Sword, Sword),
-            Place(Title(out var letters, "letters").Says("uPVPBattleVersus.versus").Sized(104f).Inside(0, 6, 0, 8))
+            Place(Title(out var letters, "letters").Says("uPVPBattleVersus.versus").Sized(88f).Inside(0, 6, 0, 8))
                 .On("round")
                 .As(out Image medal)
                 .At(Alignment.MiddleCenter, 0, -14, Medal, Medal)
