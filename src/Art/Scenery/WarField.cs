@@ -22,8 +22,10 @@ internal static class WarField
     private static readonly (float X, float Z, float Size)[] tents =
         [(2.7f, -2.4f, .8f), (2.9f, 2.5f, .9f), (4, 3.3f, .8f), (12.7f, .5f, 1), (13.4f, 4, 1.1f), (11.9f, 3.9f, .9f), (17, -3.6f, 1.1f), (18.2f, -3.1f, .9f), (5.4f, -4.4f, .8f)];
     private static readonly (float X, float Z, int Ranks)[] troops =
-        [(2.5f, .4f, 2), (6.4f, -1.4f, 3), (10.6f, -1.2f, 2), (12.9f, 2.4f, 2), (16.2f, -5.2f, 3)];
+        [(2.5f, .4f, 2), (8.3f, .2f, 2), (10.6f, -1.2f, 2), (13.9f, 1.3f, 2), (16.2f, -5.2f, 3)];
     private static readonly (float X, float Z)[] fires = [(3.4f, -3.1f), (12.9f, 3.1f), (16.2f, -4.4f), (6.9f, 3.1f)];
+
+    private static readonly Vector2[] throwers = [new(6.95f, 1.5f), new(13.55f, 2.4f)];
 
     private static readonly Vector3 plum = Colour.Hex("7C6BC4"), coral = Colour.Hex("E8705C"), stone = Colour.Hex("E4D8CF"), fir = Colour.Hex("5FA860");
     private static readonly Terrain terrain = new(Height, Colours);
@@ -77,6 +79,17 @@ internal static class WarField
         return nearest;
     }
 
+    /// <summary>Trees would hide who stands there.</summary>
+    private static bool IsCamp(Vector2 at)
+    {
+        const float Room = 1.3f;
+        at.X = MathF.Abs(at.X);
+        return throwers.Any(IsNear) || tents.Any(tent => IsNear(new(tent.X, tent.Z)))
+            || troops.Any(troop => IsNear(new(troop.X + .4f, troop.Z))) || fires.Any(fire => IsNear(new(fire.X, fire.Z)));
+
+        bool IsNear(Vector2 other) => Vector2.Distance(at, other) < Room;
+    }
+
     private static float Height(float x, float z)
     {
         float away = MathF.Abs(x - River(z));
@@ -108,7 +121,7 @@ internal static class WarField
         for (int i = 0; i < 56; i++)
         {
             Vector2 at = new(-20 + 40 * Noise.Hash(i, 21), -5.6f + 11 * Noise.Hash(i, 22));
-            if (Hill(at.X, at.Y) > .1f || MathF.Abs(at.X - River(at.Y)) < 1.5f || FromRoad(at.X, at.Y) < .8f) continue;
+            if (Hill(at.X, at.Y) > .1f || MathF.Abs(at.X - River(at.Y)) < 1.5f || FromRoad(at.X, at.Y) < .8f || IsCamp(at)) continue;
             if (i % 4 == 0) Rocks.Boulder(shape, terrain.At(at.X, at.Y, -.05f), new Vector3(.30f, .22f, .26f), Colour.Hex("A6A8A2"), i);
             else if (i % 2 == 0) Plants.Pine(shape, terrain.At(at.X, at.Y, -.05f), .34f + .14f * Noise.Hash(i, 23), i, colour: fir);
             else Plants.Tree(shape, terrain.At(at.X, at.Y, -.05f), .42f + .16f * Noise.Hash(i, 23), Colour.Hex("8CC04C"), i + 300, 70);
@@ -163,8 +176,7 @@ internal static class WarField
             foreach (var (x, z, size) in tents) Armies.Tent(shape, terrain.At(x * side, z, -.03f), side * 40 * (x - 8), cloth, size);
             foreach (var (x, z, ranks) in troops) Armies.Troop(shape, terrain.At(x * side, z, -.02f), side * 90, cloth, ranks);
             foreach (var (x, z) in fires) Armies.Fire(shape, terrain.At(x * side, z, 0));
-            Armies.Thrower(shape, terrain.At(6.6f * side, 1.5f, 0), side * 70);
-            Armies.Thrower(shape, terrain.At(13.2f * side, 2.4f, 0), side * 80);
+            foreach (var at in throwers) Armies.Thrower(shape, terrain.At(at.X * side, at.Y, 0), side * 75);
             foreach (var (at, size) in Castles)
                 Armies.Stakes(terrain, shape, at with { X = -at.X * side }, 1.95f * size, side * -128, side * -168, (int)(at.X * 7));
         }

@@ -8,7 +8,7 @@ internal static class GuildHall
     private const int Gathered = 5;
 
     /// <summary>Members behind a title; see <see cref="Kit.Crowned"/>.</summary>
-    public const string Crown = Place + "/m_lancer_water_204+m_ranger_wood_501+m_mage_light_308+m_knight_fire_101";
+    public const string Crown = Place + "/m_lancer_water_204+m_ranger_wood_501";
 
     /// <summary>The hall behind a box with words at its foot; it stays empty until <see cref="Gather"/> fills it.</summary>
     public static Box InHall(this Box front, out Image hall, float dusk = 130)

@@ -16,6 +16,7 @@ internal static class WarLooks
 
     /// <summary>Behind the titles of its windows: both armies, those who hold a castle, and those who may command.</summary>
     public const string Armies = "meadow_hill/m_lancer_fire_208+m_guard_light_104+m_knight_fire_101+m_ranger_dark_508";
+    public const string Rivals = "meadow_hill/m_lancer_fire_208+m_guard_light_104"; // beside a long title
     public const string Guards = "meadow_targets/m_guard_light_104+m_knight_water_107+m_lancer_light_206+m_knight_wood_103";
     public const string Leaders = "hall_maps/m_knight_fire_101+m_lancer_water_204+m_mage_light_308+m_ranger_wood_501";
 

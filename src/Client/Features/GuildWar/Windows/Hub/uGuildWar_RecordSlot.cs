@@ -56,7 +56,7 @@ public class uGuildWar_RecordSlot_recordType : uFrameBase, ILook
             Title(out oppScore_).Tint(WarLooks.Theirs).Left().Width(ScoreWidth),
             Card(out emblemTransform_, 64),
             Value(out name_).Grow(),
-            Heading(out byDefaultText_).Says(UnopposedText).Tint(Theme.Cream).Edged().Center().Grow(),
+            Heading(out byDefaultText_).Says(UnopposedText).Tint(Theme.Cream).Edged().Left().Grow(),
             IconButton("search", OnClickDetail).As(out detailBtn)
         );
 
@@ -65,9 +65,9 @@ public class uGuildWar_RecordSlot_recordType : uFrameBase, ILook
         var other = round.OpponentGuild!;
         bool met = (guildId = other.GuildId) != 0;
         time_.text = TimeHelper.GetAgoText(round.LastGameTime);
-        foreach (var part in (SceneObject[])[detailBtn, swords_, emblemTransform_.SceneObject, ownEmblem_.SceneObject])
+        foreach (var part in (SceneObject[])[detailBtn, swords_, emblemTransform_.SceneObject])
             part.SetActive(met);
-        foreach (var text in (QelText[])[name_, ownName_, ourScore_, oppScore_]) text.ShowIf(met);
+        foreach (var text in (QelText[])[name_, ourScore_, oppScore_]) text.ShowIf(met);
         byDefaultText_.ShowIf(!met);
         name_.text = met ? $"{ResultTexts.Format(Texts.Level, other.Level)} {other.Name.AsPlain()}" : "";
         (result_.text, ribbon_.Color) = (GuildWar.WinType)round.RoundWin switch
@@ -81,13 +81,13 @@ public class uGuildWar_RecordSlot_recordType : uFrameBase, ILook
         bool isUnearned = !met && round.RoundWin == (sbyte)GuildWar.WinType.win;
         if (isUnearned) result_.text = "";
         ribbon_.SceneObject.SetActive(!isUnearned);
-        if (!met) return;
-        uGuildEmblem.Show(ref emblem_, emblemTransform_, other.Image);
         if (Guild.instance.MyGuildRecord is { } ours)
         {
             uGuildEmblem.Show(ref own_, ownEmblem_, ours.Image);
             ownName_.text = ours.Name.AsPlain();
         }
+        if (!met) return;
+        uGuildEmblem.Show(ref emblem_, emblemTransform_, other.Image);
         ourScore_.text = ResultTexts.Format(
             OurScoreText,
             (Guild.instance.MyGuildRecord?.Name ?? "").AsPlain(),

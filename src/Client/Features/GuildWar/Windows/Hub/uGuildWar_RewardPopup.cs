@@ -19,6 +19,7 @@ public partial class uGuildWar_RewardPopup : WarPopup, ILook
 
     Box ILook.Look() =>
         Popup(
+            WarLooks.Rivals,
             PopupSize.Wide,
             Title("title"),
             OnClose,
