@@ -80,7 +80,8 @@ public class uGuildLevelInfoSlot : QelUIScenelet, ILook
         reached_.SetActive(row.Level <= guildLevel);
         current_.SetActive(isCurrent);
         level_.SetSystemString(levelFormatIndex_, row.Level);
-        if (contents_.ShowIf(row.OpenContentText > 0)) contents_.text = row.OpenContentText.zorLevelString();
+        contents_.text = row.OpenContentText > 0 ? row.OpenContentText.zorLevelString() : "-";
+        contents_.Color = row.OpenContentText > 0 ? Theme.Gold : Theme.Muted;
         bonus_.Color = isGain ? QelColor.UpDeltaColor : Theme.Muted;
         bonus_.text = row.GuildBonusText > 0 ? row.GuildBonusText.zorLevelString() : "-";
     }
