@@ -38,11 +38,13 @@ internal sealed class GroundShadows(BodyPainter bodies, QuadBatch batch)
 
     /// <summary>The same for units that stand at height 0.</summary>
     /// <param name="lie">Nobody flies, even who usually does.</param>
-    public void Prepare(UnitView[] units, in Eye eye, Vector3 toSun, bool lie = false)
+    /// <param name="gathered">Below 1, what is held away from the body throws its shadow nearer to the feet.</param>
+    public void Prepare(UnitView[] units, in Eye eye, Vector3 toSun, bool lie = false, float gathered = 1)
     {
         Begin(eye);
         spots.AddAll();
-        foreach (var view in units) bodies.DrawShape(view, Press(toSun, .03f, lie ? 0 : Above(view.Body.Model)) * eye.ToClip);
+        var toPicture = Matrix4x4.CreateScale(gathered, 1, gathered) * eye.ToClip;
+        foreach (var view in units) bodies.DrawShape(view, Press(toSun, .03f, lie ? 0 : Above(view.Body.Model)) * toPicture);
         End();
     }
 

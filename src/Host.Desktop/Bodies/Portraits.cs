@@ -64,8 +64,9 @@ internal sealed class Portraits
     /// <summary>Strong and warm, from where they look to.</summary>
     private static readonly Light between = new() { ToSun = Vector3.Normalize(new(.62f, .42f, -.5f)), Sun = new(1.35f, 1.08f, .74f), Sky = new(.52f, .56f, .78f), Ground = new(.46f, .38f, .46f), Rim = new(1, .84f, .5f) };
 
-    /// <summary>What stands there throws its shadow away from it and towards the eye.</summary>
-    private static readonly Vector3 fromBetween = new(.14f, 1, .12f);
+    /// <summary>Their shadows lie right below them: so near the ground, whatever is thrown farther comes apart.</summary>
+    private static readonly Vector3 fromBetween = new(.03f, 1, .02f);
+    private const float Gathered = .62f;
 
     /// <summary>How much height a picture of somebody fighting shows.</summary>
     private const float SeenFighting = 2.6f;
@@ -287,7 +288,7 @@ internal sealed class Portraits
         var eye = Eye.LookingAt(new(aside, middle + above, -6), new(aside, middle, 0), seen, aspect);
         if (isLevel) eye = Eye.Level(new(0, ScenePainter.LevelHeight, -ScenePainter.LevelDistance), 1, ScenePainter.LevelDistance, middle, seen, aspect, 20);
         bool hasShadow = isLevel || kind == Whole || presentsWhole;
-        if (hasShadow) shadows.Prepare([view], eye, isLevel ? fromBetween : fromAbove);
+        if (hasShadow) shadows.Prepare([view], eye, isLevel ? fromBetween : fromAbove, gathered: isLevel ? Gathered : 1);
         var drawn = room.Begin(width, height);
         if (hasShadow) shadows.Lay(width, height);
         // Dark where they touch the ground.

@@ -43,7 +43,8 @@ internal static class Tools
             new(.10f, .12f),
             new(.025f, 0),
         ];
-        draft.Shape.Push(new Vector3(0, .48f, 0)).Plate(blade, .018f, .020f, .012f).Paint(draft.Colours.Main, draft.Colours.Main * .7f)
+        // Turned, so that it is seen from ahead as well as from the side.
+        draft.Shape.Push(new Vector3(0, .48f, 0), 0, 50, 0).Plate(blade, .018f, .020f, .012f).Paint(draft.Colours.Main, draft.Colours.Main * .7f)
             .Push(new Vector3(0, .34f, 0)).Box(default, new(.118f, .045f, .030f), .010f).Pop().Pop();
     }
 
@@ -137,11 +138,18 @@ internal static class Tools
         draft.Shape.Pop();
     }
 
-    /// <summary>Hangs before the chest.</summary>
+    /// <summary>Hangs before the chest, from a strap around the neck.</summary>
     public static void Bell(UnitDraft draft)
     {
         UnitColours c = draft.Colours;
-        draft.On(Bone.Chest).Push(new Vector3(0, .52f, .28f), 10, 0, 0);
+        Vector3[] strap =
+        [
+            new(0, .83f, .225f), new(.055f, .87f, .15f), new(.092f, .915f, .03f), new(.06f, .925f, -.07f), new(0, .915f, -.115f),
+            new(-.06f, .925f, -.07f), new(-.092f, .915f, .03f), new(-.055f, .87f, .15f), new(0, .83f, .225f),
+        ];
+        float[] thick = [.014f, .014f, .014f, .014f, .014f, .014f, .014f, .014f, .014f];
+        draft.On(Bone.Chest).Paint(c.Leather, c.Leather * .6f, .1f).Tube(7, 32, strap, thick);
+        draft.Shape.Push(new Vector3(0, .52f, .28f), -10, 0, 0);
         draft
             .Shape.Paint(c.Trim, c.Trim * new Vector3(.74f, .62f, .58f), .9f)
             .Lathe(

@@ -24,7 +24,7 @@ public partial class uCombineDirection : UIBase, ILook
     private const float Feet = -FaceOff.EyeHeight * FaceOff.Metre * Size, FigureHeight = Feet + FaceOffFighter.Middle * Size, Heart = 20;
 
     /// <summary>What a hero has grown to stands at his feet, who needs no card.</summary>
-    private const float AtFeet = -280, PlateWidth = 370, PlateHeight = 116;
+    private const float AtFeet = -297, PlateWidth = 370, PlateHeight = 108;
 
     /// <summary>For so long two only look at each other, and when they are one they are all light.</summary>
     private const float Longing = 0.5f, Nearness = 0.35f;
