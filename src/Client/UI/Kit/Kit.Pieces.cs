@@ -61,9 +61,10 @@ public static partial class Kit
 
     /// <summary>Somebody from the hips up who tells something, at his place: beside a few words in a dialog.</summary>
     /// <param name="who">The name of a model.</param>
-    public static Box Teller(string place, string who, float width, float height)
+    /// <param name="near">How much higher than the frame the figure is; less for a wide hat.</param>
+    public static Box Teller(string place, string who, float width, float height, float near = Near)
     {
-        var figure = new Box("figure").As(out Image image).At(Alignment.LowerCenter, 0, 0, height * Near * 704 / 512, height * Near);
+        var figure = new Box("figure").As(out Image image).At(Alignment.LowerCenter, 0, 0, height * near * 704 / 512, height * near);
         Looks.Show(image, IconAtlases.Presenting(who, "telling"));
         var teller = Layers(Place(figure).Clipped()).On("well").Width(width).Height(height);
         return teller.Before(place, Looks.Undimmed, Looks.TallView);

@@ -109,7 +109,7 @@ public partial class uPopupAccountLink : UIBase, ILook
 
     Box ILook.Look() => Popup(PopupSize.Medium, Title("title"), OnClose,
         Row(
-            Teller("meadow_harbour", "m_mage_fire_305", 190, 274),
+            Teller("meadow_harbour", "m_mage_fire_305", 190, 274, near: 1.16f),
             Column(
                 Tiles(
                     230,

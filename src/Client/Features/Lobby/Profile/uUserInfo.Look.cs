@@ -4,7 +4,7 @@ using static Kit;
 public partial class uUserInfo : ILook
 {
     private const int LongestGreeting = 100;
-    private const float LeaderSize = 380, LeaderFoot = 24, PictureHeight = 264, PartyCard = 138;
+    private const float LeaderSize = 330, LeaderFoot = 10, PictureHeight = 264, PartyCard = 138;
 
     Box ILook.Look() => Sheet().As(out Rendering.UIDirectionAgent _);
 

@@ -15,7 +15,7 @@ public partial class uCheckContents_Package : QelUIScenelet, ILook
     [Ui] private SceneObject Advertising_;
     [Ui] private ToggleBG buyPossibleToggleBg_;
     [Ui] private QelText name_, remainTime_;
-    [Ui] private Image picture_, scene_;
+    [Ui] private Image picture_;
     [Ui] private ItemRow goods_;
 
     private PackageGroup? packageGroup_;
@@ -40,10 +40,9 @@ public partial class uCheckContents_Package : QelUIScenelet, ILook
                         .Height(40),
                     IconButton("close", OnClose).Size(40)
                 )
-                .On("well")
+                .On("tooltip")
                 .Pad(10, 4)
                 .Gap(8)
-                .Before(out scene_, dusk: 0.92f)
                 .As(out Advertising_)
         );
         return strip;
@@ -59,7 +58,6 @@ public partial class uCheckContents_Package : QelUIScenelet, ILook
         var product = packageGroup_.MainCashShopTable;
         name_.SetLevelString(product.GoodsName);
         QelIcon?.GetIcon(product.IconFolder, product.Icon, picture_);
-        scene_.ShowScene(product);
         goods_.ShowRewards(uPackageItem_price.AllGoodsOf(product).Take(3));
         buyPossibleToggleBg_.OnToggle(CanBuy);
         if (!CanBuy) remainTime_.SetSystemString(BackInText, TimeHelper.GetRemainText(Shop.GetPeroid(packageGroup_.MainCashShopID)));

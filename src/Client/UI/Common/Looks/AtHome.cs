@@ -4,13 +4,17 @@ using static Kit;
 /// <summary>Somebody from the hips up before the place of his story, for cards and panels that are about a player or his hero.</summary>
 internal static class AtHome
 {
-    private const float Near = 1.58f, Below = 0.15f;
+    private const float Near = 1.58f, Far = 1.15f, Below = 0.15f;
+
+    // What the figure holds and who is with it stay whole in a narrow frame.
+    private const float RoomAtSides = 1.6f;
 
     public static Box Look(out Image figure, out Image home, float width, float height)
     {
-        float size = height * Near;
+        float near = Math.Clamp(RoomAtSides * width / height, Far, Near), size = height * near;
+        float below = Below * (near - Far) / (Near - Far);
         return Layers(
-                Place(Picture(out figure, name: "figure").At(Alignment.LowerCenter, 0, -Below * size, size * 704 / 512, size)).Clipped()
+                Place(Picture(out figure, name: "figure").At(Alignment.LowerCenter, 0, -below * size, size * 704 / 512, size)).Clipped()
             )
             .On("well")
             .Before(out home, name: "home")

@@ -78,7 +78,7 @@ public class uCuponInput : UIBase, ILook
             Row(
                     Place(ShopLooks.Rays(250, 0.7f), Picture("gift", GiftSize).At(Alignment.MiddleCenter, 0, 0, GiftSize, GiftSize))
                         .Clipped()
-                        .On("dyed")
+                        .On("paper")
                         .Tint(stub)
                         .Width(StubWidth)
                         .Height(TicketHeight),
