@@ -30,14 +30,14 @@ public partial class uCheckContents_Package : QelUIScenelet, ILook
             Row(
                     Picture(out picture_, "gift", 52),
                     Value(out name_).Tint(Theme.Gold).Edged().Left().Grow(),
-                    Rewards(out goods_, 50).Width(3 * 50 + 16).Hidden(),
+                    Rewards(out goods_, 46).Width(3 * 46 + 16).Hidden(),
                     Either(
                             out buyPossibleToggleBg_,
                             Button(OnPurchase).Neutral().Padded(8),
                             Note(out remainTime_).Center().OnClick(OnPurchase)
                         )
-                        .Width(144)
-                        .Height(44),
+                        .Width(132)
+                        .Height(40),
                     IconButton("close", OnClose).Size(40)
                 )
                 .On("well")
@@ -60,6 +60,7 @@ public partial class uCheckContents_Package : QelUIScenelet, ILook
         name_.SetLevelString(product.GoodsName);
         QelIcon?.GetIcon(product.IconFolder, product.Icon, picture_);
         scene_.ShowScene(product);
+        scene_.Color = Theme.Ink;
         goods_.ShowRewards(uPackageItem_price.AllGoodsOf(product).Take(3));
         buyPossibleToggleBg_.OnToggle(CanBuy);
         if (!CanBuy) remainTime_.SetSystemString(BackInText, TimeHelper.GetRemainText(Shop.GetPeroid(packageGroup_.MainCashShopID)));
