@@ -88,7 +88,7 @@ internal static class EventLooks
     }
 
     /// <summary>Less light for a sheet that is full of words.</summary>
-    public const float BehindWords = 0.5f;
+    public const float BehindWords = 0.2f;
 
     /// <summary>A sheet before its place.</summary>
     public static Box Amid(this Box sheet, string place, float light = 1, string view = Looks.FestivalView)

@@ -23,12 +23,12 @@ public class uGachaShopMileage : Component, ILook
     Box ILook.Look() => Row(
         IconButton("list", OnMileageInfo),
         Column(
-                Row(Label(Texts.Mileage).Grow(), Value(out mileageValue_).Tint(Theme.Gold).Right()).Tight(),
+                Label(Texts.Mileage),
                 Gauge(out progressbar_).As(out barEffectTrans_),
-                Note(out mileageStep_)
+                Row(Note(out mileageStep_).Grow(), Label(out mileageValue_).Tint(Theme.Gold).Right()).Tight()
             )
             .Tight(),
-        Widget(out reward_).WithDot(out rewardable_)).On("inset").Pad(12, 8);
+        Widget(out reward_).WithDot(out rewardable_)).On("inset").Pad(8, 8);
 
     protected override void OnEnabled() => Listen<RefreshRewardMileage>(_ => SetMileage());
 

@@ -108,7 +108,7 @@ public partial class uContentsShop_Item : QelUIScenelet, ILook
     protected virtual float NameHeight => 38;
 
     protected virtual Box Arrange(Box goods, Box name, Box limit, Box price) =>
-        Column(goods.Grow(), name, limit, price).On("card").Pad(6).Gap(2);
+        Column(goods.Grow(), name, limit, Row(price.Grow()).Pad(8, 0).Height(44)).On("card").Pad(6).Gap(2);
 
     protected virtual Box Goods(out Transform card) =>
         Layers(Place(ShopLooks.Rays(260, 0.3f)), Row(Card(out card, GoodsSize)).Center())

@@ -30,7 +30,7 @@ public partial class uCheckContents_Package : QelUIScenelet, ILook
             Row(
                     Picture(out picture_, "gift", 44),
                     Value(out name_).Tint(Theme.Gold).Edged().Left().Grow(),
-                    Rewards(out goods_, 50).Width(3 * 50 + 16).Hidden(),
+                    Rewards(out goods_, 46).Width(3 * 46 + 16).Hidden(),
                     Either(
                             out buyPossibleToggleBg_,
                             Button(OnPurchase).Neutral().Padded(8),

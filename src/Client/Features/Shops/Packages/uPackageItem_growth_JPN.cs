@@ -44,14 +44,14 @@ public class uPackageItem_growth_JPN : uPackageItem_price
     protected override void OnFrame() => veil_.Enabled = growthList_.scrollRect!.Position.X < 0.99f;
 
     /// <summary>Stands still above its rewards while these are moved.</summary>
-    private static Box Track(Words words, float top) => Label(words).Across(top + 14, uPackageItem_growthSlot_JPN.BandHeight - 8, 18);
+    private static Box Track(Words words, float top) => Label(words).Across(top + 20, uPackageItem_growthSlot_JPN.BandHeight - 16, 18);
 
     /// <summary>The rewards of a row begin below it.</summary>
     private static Box Band(float top, Color colour)
     {
         var band = new Box("band").On("stripe-left").Tint(colour with { A = 0.3f }).As(out Image ground);
         ground.RaycastTarget = false;
-        return band.Across(top + 14, uPackageItem_growthSlot_JPN.BandHeight - 8, 8, 8);
+        return band.Across(top + 20, uPackageItem_growthSlot_JPN.BandHeight - 16, 8, 8);
     }
 
     public override void Init(PackageAdminTable tab, List<CashShopTable> products)
@@ -87,7 +87,7 @@ public class uPackageItem_growth_JPN : uPackageItem_price
 [Template("package/kor/pass/pass_item")]
 public class uPackageItem_growthSlot_JPN : QelScenelet, ILook
 {
-    internal const float TitleHeight = 52, BandHeight = 34;
+    internal const float TitleHeight = 52, BandHeight = 42;
 
     [Ui] private QelText title_;
     [Ui] private PassTrack free_, pass_;
