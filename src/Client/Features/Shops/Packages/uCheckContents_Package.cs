@@ -36,8 +36,8 @@ public partial class uCheckContents_Package : QelUIScenelet, ILook
                             Button(OnPurchase).Neutral().Padded(8),
                             Note(out remainTime_).Center().OnClick(OnPurchase)
                         )
-                        .Width(142)
-                        .Height(40),
+                        .Width(144)
+                        .Height(44),
                     IconButton("close", OnClose).Size(40)
                 )
                 .On("tooltip")
@@ -80,12 +80,7 @@ public partial class uCheckContents_Package : QelUIScenelet, ILook
     }
 
     /// <summary>Where there is room for them.</summary>
-    protected override void OnFrame()
-    {
-        bool isWide = SceneObject.Rect.Size.X >= RoomForGoods;
-        goods_.SceneObject.SetActive(isWide);
-        scene_.SceneObject.SetActive(isWide);
-    }
+    protected override void OnFrame() => goods_.SceneObject.SetActive(SceneObject.Rect.Size.X >= RoomForGoods);
 
     protected override void OnDisabled()
     {
