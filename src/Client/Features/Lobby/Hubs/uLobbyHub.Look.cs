@@ -22,7 +22,7 @@ public abstract partial class uLobbyHub
     }
 
     /// <summary>The others in a column beside the first.</summary>
-    private static Box Beside(Box[] cards)
+    private static Box Beside(ReadOnlySpan<Box> cards)
     {
         const float Height = 528, Side = 404;
         float each = (Height - (cards.Length - 2) * Gap) / (cards.Length - 1);
@@ -31,7 +31,7 @@ public abstract partial class uLobbyHub
     }
 
     /// <summary>Two lines high and two columns wide, the others in lines beside and below it.</summary>
-    private static Box Around(Box[] cards)
+    private static Box Around(ReadOnlySpan<Box> cards)
     {
         const float Quarter = (Whole - 3 * Gap) / 4, Third = (Whole - 2 * Gap) / 3, Line = 184;
         foreach (var card in cards[1..5]) card.Width(Quarter).Height(Line);
