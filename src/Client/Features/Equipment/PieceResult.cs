@@ -63,7 +63,6 @@ internal static class PieceResult
     )
     {
         var box = uEquipment_GrowthEquipSlot.OnAnvil(out piece, PieceSize, card, CardSize, name);
-        piece.Card.SceneObject.SetActive(false);
         piece.Grow(weight);
         Radiance.Under(piece.SceneObject, Vector2.Zero, Light * weight * weight).Tint(light);
         if (weight > 1) Burst(piece.SceneObject, light);

@@ -35,8 +35,6 @@ public partial class uEquipment_LevelUp : EquipGrowthScreen, ILook
 
     Box ILook.Look()
     {
-        var anvil = uEquipment_GrowthEquipSlot.OnAnvil(out growthSlot_, PieceSize, plate, PlateSize);
-        growthSlot_.StandAlone();
         var sockets = Several(out materialSlots_, SlotCount, static (out slot, _) => Socket(out slot, SocketSize, "place"));
         return Screen(
             Column(
@@ -53,7 +51,7 @@ public partial class uEquipment_LevelUp : EquipGrowthScreen, ILook
                                             .Flush()
                                             .Left()
                                             .Pad(14, 6),
-                                        Row(anvil).Center(),
+                                        Row(uEquipment_GrowthEquipSlot.OnAnvil(out growthSlot_, PieceSize, plate, PlateSize)).Center(),
                                         Space(),
                                         Row(Tag(Label("hint")).As(out materialDesc_)).Center(),
                                         Row(

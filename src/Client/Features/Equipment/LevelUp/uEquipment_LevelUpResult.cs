@@ -15,9 +15,8 @@ public class uEquipment_LevelUpResult : EquipResultWindow, ILook
 
     private int prevUpgrade_;
 
-    Box ILook.Look()
-    {
-        var sheet = Sheet(
+    Box ILook.Look() =>
+        Sheet(
             Texts.Success,
             light,
             0.92f,
@@ -25,9 +24,6 @@ public class uEquipment_LevelUpResult : EquipResultWindow, ILook
             Panel(Gauge(out progress_), Gained(Fact(PieceTexts.ExpText, out expValue_), 40)).Pad(14, 16),
             Gained(Widget(out status_))
         );
-        itemSlot_.StandAlone();
-        return sheet;
-    }
 
     public override object Parameter() => new Equipment_LevelUpResultInfo(0, EquipSamples.Piece(5), 3);
 

@@ -10,18 +10,8 @@ public class uEquipment_GrowthEquipSlot : QelScenelet, ILook
 
     [Ui] private Image piece_, shine_;
     [Ui] private uItemCard itemSlot;
-    [Ui] private QelText grade_;
-    [Ui] private SceneObject gradePlate_;
-    [Set] private bool isAlone_;
 
     public uItemCard Card => itemSlot;
-
-    /// <summary>For places that tell its grade by themselves.</summary>
-    public void StandAlone()
-    {
-        isAlone_ = true;
-        itemSlot.SceneObject.SetActive(false);
-    }
 
     /// <summary>As large as the deed deserves.</summary>
     public void Grow(float share) => piece_.Transform.LocalScale = new(share, share, 1);
@@ -30,8 +20,7 @@ public class uEquipment_GrowthEquipSlot : QelScenelet, ILook
     {
         var shine = new Box("shine").As(out shine_).Inside();
         (shine_.Rect.AnchorMin, shine_.Rect.AnchorMax) = (new(-Shine), new(1 + Shine));
-        var grade = Row(Heading(out grade_).Hug()).Center().On("amount").As(out gradePlate_).At(Alignment.LowerCenter, 76, 18, 84, 42);
-        return Place(shine, new Box("piece").As(out piece_).Inside(), grade, Widget(out itemSlot));
+        return Place(shine, new Box("piece").As(out piece_).Inside(), Widget(out itemSlot));
     }
 
     /// <param name="plate">Where the middle of the card lies, as a share of the piece's size.</param>
@@ -54,9 +43,6 @@ public class uEquipment_GrowthEquipSlot : QelScenelet, ILook
         var piece = Qel.Helpers.ItemHelper.FindEquipItem(heroID, equipSerial);
         uItemCardFunc.InitEquipItem_(itemSlot, piece);
         if (piece?.ItemTable is { } item) Looks.Show(piece_, IconAtlases.Treasure(item));
-        // Its card says so, where it has one.
-        gradePlate_.SetActive(!isAlone_ && !itemSlot.SceneObject.ActiveSelf && piece?.Upgrade > 0);
-        grade_.text = $"+{piece?.Upgrade}";
         (shine_.Sprite, shine_.Additive, shine_.RaycastTarget) = ("particle/glow", 1, false);
         shine_.Color = Qel.Helpers.HeroHelper.GetHeroTierColor(piece?.ItemTier ?? 0) with { A = ShineStrength };
     }

@@ -29,7 +29,7 @@ public class uEquipment_TranscendResult : EquipResultWindow, ILook
     Box ILook.Look()
     {
         newStarList_ = [];
-        var sheet = Sheet(
+        return Sheet(
             "title",
             light,
             1.2f,
@@ -37,8 +37,6 @@ public class uEquipment_TranscendResult : EquipResultWindow, ILook
             Gained(BeforeAfter(Label("cap"), out prevMaxUpgrade_, out curMaxUpgrade_), 76),
             Column(Note("reach"), Gained(Widget(out option_), 76)).Tight()
         );
-        itemSlot_.StandAlone();
-        return sheet;
     }
 
     /// <summary>With the light that the newest has.</summary>
