@@ -250,7 +250,7 @@ public partial class uEquipment_Combine : OneMaterialScreen, ILook
             && IsMyth
             && RarestMyth(target) is { } code
             && resultEquipSlot_.ResultInit(code, target.ItemTier + 1, 0, 0, stars);
-        if (!isKnown) resultEquipSlot_.SetEmptyEquipSlot(stars);
+        if (!isKnown) resultEquipSlot_.SetEmptyEquipSlot(0, stars);
         resultEquipSlot_.ShowFrame(isKnown);
         questionMark_.SetActive(!isKnown);
         coming_.Enabled = !isKnown && target?.ItemTable is not null;

@@ -37,7 +37,7 @@ public class uEquipment_MaterialEquipSlot : QelScenelet, ILook
         SceneObject.SetActive(true);
         bool isChosen = Init(serial, false, false);
         plus_.SetActive(!isChosen);
-        if (!isChosen) SetEmptyEquipSlot(0);
+        if (!isChosen) SetEmptyEquipSlot(0, 0);
     }
 
     /// <summary>A piece that is still to be made.</summary>
@@ -53,13 +53,15 @@ public class uEquipment_MaterialEquipSlot : QelScenelet, ILook
         return true;
     }
 
-    public void SetEmptyEquipSlot(int star)
+    /// <param name="tier">Of what it waits for; 0 for any.</param>
+    public void SetEmptyEquipSlot(int tier, int star)
     {
         itemSlot.SetEquipReset();
         itemSlot.SetNonePortrait();
         itemSlot.SetBattleTypeObject(false);
         itemSlot.SetOptionTypeObject(false);
         itemSlot.SetEmpty();
+        if (tier > 0) itemSlot.SetTier(tier, false);
         itemSlot.SetStars(star);
         itemSlot.SetSeal(false);
         itemSlot.SetLevelTextObject(false);

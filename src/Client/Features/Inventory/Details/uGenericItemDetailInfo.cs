@@ -94,15 +94,15 @@ public partial class uGenericItemDetailInfo : Component, ILook
 
     /// <summary>The thing itself, without the frame of its card, as large as there is room.</summary>
     /// <param name="free">Above and below it.</param>
-    internal static Box Large(Box card, float free)
+    /// <param name="hasStars">On the card, where they have no line of their own.</param>
+    internal static Box Large(Box card, float free, bool hasStars = false)
     {
         foreach (var part in card.Element.GetComponentsInChildren<Graphic>(includeInactive: true))
         {
             string name = part.SceneObject.Name;
             if (name is "frameBg_" or "imgTierFrame_") part.Color = Color.Clear;
             else if (name is "imgTierBg_") part.SceneObject.SetActive(false);
-            // Its stars have a line of their own.
-            else if (name is "starGround_") part.Transform.Parent!.LocalScale = default;
+            else if (name is "starGround_" && !hasStars) part.Transform.Parent!.LocalScale = default;
         }
         var room = Place(card.At(Alignment.MiddleCenter, 0, 0, CardSize, CardSize)).Inside(0, free, 0, free);
         room.As(out FitsInside fit);

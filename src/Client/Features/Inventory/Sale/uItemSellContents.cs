@@ -20,7 +20,8 @@ public partial class uItemSellContents : Component, ILook
 
     Box ILook.Look() =>
         Row(
-                uGenericItemDetailInfo.Lit(uGenericItemDetailInfo.Large(Widget(out iconSlot_), 10), reach: Reach).Size(Showcase),
+                uGenericItemDetailInfo.Lit(uGenericItemDetailInfo.Large(Widget(out iconSlot_), 10, hasStars: true), reach: Reach)
+                    .Size(Showcase),
                 Column(
                         Heading(out itemName_),
                         Row(Note(HeldText), Label(out countText_)).Tight().Hug(),

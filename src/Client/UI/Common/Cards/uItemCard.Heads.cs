@@ -47,9 +47,9 @@ public partial class uItemCard
     }
 
     /// <summary>
-    /// Below the class of a head, or at the other side of a thing. Many of them move together. On a small card the face counts: a hero
-    /// has only the first, so they lie in the order of what one must know before giving him away. Where nobody could make it out he has
-    /// none for his rank, which nearly everybody has, and a thing none at all.
+    /// Below the class of a head, or at the other side of a thing. Many of them move together; on a small card they lie at both sides of
+    /// the face, in the order of what one must know before giving the hero away. Where nobody could make them out he has only the first,
+    /// and none for his rank, which nearly everybody has, and a thing none at all.
     /// </summary>
     private void ArrangeMarks()
     {
@@ -67,16 +67,19 @@ public partial class uItemCard
         float size = isAlone ? SignPixels / ShrunkInPixels
             : IsSmall ? SmallMark
             : LargeMark;
-        float step = MathF.Min(size, (room - size) / MathF.Max(1, count - 1));
+        bool isFace = isHead_ && IsSmall;
+        int inColumn = isFace ? Math.Max(2, (count + 1) / 2) : count;
+        float step = MathF.Min(size, (room - size) / MathF.Max(1, inColumn - 1));
         int place = 0;
         foreach (var mark in marks_)
         {
             if (!mark.ActiveSelf) continue;
-            bool isShown = isHead_ && IsSmall ? place == 0 && !(isAlone && mark == rankObject) : !isAlone;
+            bool isShown = !isAlone || isFace && place == 0 && mark != rankObject;
+            bool isLeft = isHead_ && place < inColumn;
             mark.Transform.LocalScale = new(isShown ? 1 : 0);
-            float down = -top - place * step;
+            float down = -top - place % inColumn * step;
             if (isShown) place++;
-            mark.Rect.Hold(isHead_ ? Alignment.UpperLeft : Alignment.UpperRight, isHead_ ? 4 : -5, down, size, size);
+            mark.Rect.Hold(isLeft ? Alignment.UpperLeft : Alignment.UpperRight, isLeft ? 4 : -5, down, size, size);
         }
     }
 }

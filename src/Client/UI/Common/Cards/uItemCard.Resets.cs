@@ -84,6 +84,7 @@ public partial class uItemCard
     /// <summary>What all kinds begin with.</summary>
     private void SetLook()
     {
+        heaped_ = null;
         SetStatusReset();
         foreach (var name in (ReadOnlySpan<QelText?>)[textName_, textNickName_, equipName_]) Write(name, "");
         SetEnable(true);

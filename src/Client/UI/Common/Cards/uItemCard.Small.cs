@@ -75,8 +75,7 @@ public partial class uItemCard
             imgIconType_.Rect.Hold(Alignment.UpperLeft, SignEdge, -SignEdge, size, size);
             imgIconType_.Enabled = hasSigns;
         }
-        bool hasOption = pixels >= ShowsRowInPixels && (!isThing_ || pixels * SmallSize >= OptionPixels);
-        if (imgIconOptionType_ != null) imgIconOptionType_.Enabled = hasOption;
+        if (imgIconOptionType_ != null) imgIconOptionType_.Enabled = hasSigns && pixels >= ShowsRowInPixels;
         ArrangeMarks();
         ShowStarSum();
         ShowUpgradeGround();

@@ -14,8 +14,8 @@ public partial class uItemCard
     /// <summary>Of the plate with one star and their number: its middle as seen from theirs, and its width.</summary>
     private const float SumMiddle = 2, SumWidth = 58;
 
-    /// <summary>From so many pixels on, the sign of a piece's option is no speck, and money lies in heaps.</summary>
-    private const float OptionPixels = 160, HeapPixels = 70;
+    /// <summary>From so many pixels on, money lies in heaps.</summary>
+    private const float HeapPixels = 70;
 
     /// <summary>On a piece that is smaller, the sign of its class would cover what says the same.</summary>
     private const float SignedPixels = 74;
