@@ -34,7 +34,7 @@ public class CardTests : SampleWorld
     {
         var hero = Qel.Objects.Hero.MakeHero(new Hero { HeroId = 900, Unit = 207, Level = 31, Evolve = 5, Upgrade = 8, Rank = 3 })!;
         uItemCardFunc.InitHero(small, hero, false);
-        Assert.Equal((900, "31"), (small.ID, Text(small, "textLevel_")));
+        Assert.Equal((900, "Lv.31"), (small.ID, Text(small, "textLevel_")));
         Assert.Equal(5 * 18, Find(small, "imgStars_")!.Rect.Width);
         Assert.Equal((6, 2), (Stars(small, "transcendStarGrid_"), Stars(small, "limitTranscendStarGrid_")));
         Assert.True(Shows(small, "rankObject"));

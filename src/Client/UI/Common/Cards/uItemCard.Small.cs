@@ -69,6 +69,7 @@ public partial class uItemCard
             : Math.Clamp(needed, LevelSize, hasSigns ? LargestLevel : LargestAlone);
         textLevel_.FontSize = letters;
         textLevel_.Rect.Hold(Alignment.UpperRight, -9, -6, SmallSize - 8, letters + 2);
+        if (level_ > 0) SetHeroLevel(level_);
         if (imgIconType_ != null)
         {
             float size = Math.Clamp(WishedPixels / pixels, SignSize, LargestSign);

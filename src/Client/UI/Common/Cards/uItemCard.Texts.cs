@@ -5,7 +5,7 @@ public partial class uItemCard
     public void SetHeroLevel(int level)
     {
         level_ = Math.Max(0, level);
-        WriteLevel(level < 1 ? "" : IsSmall ? NumberTexts.Of(level) : NumberTexts.Of(level, Texts.Level.zorSystemString()));
+        WriteLevel(level < 1 ? "" : IsTiny ? NumberTexts.Of(level) : NumberTexts.Of(level, Texts.Level.zorSystemString()));
     }
 
     public void SetEquipUpgrade(int upgrade)
