@@ -19,6 +19,7 @@ public partial class uHeroInfos_Awake : PickingScreen, ILook
     private const float PhotoWidth = 372, PhotoHeight = 270, Askew = -3.5f;
 
     [Ui] private HeroMarks marks_;
+    [Ui] private HeroStars pastStars_;
     [Ui] private HeroShowcase awakeHeroInfo_;
     [Ui] private QelText heroName_, heroTitle_, curTier_, nextTier_, curLevel_, nextLevel_, curUpgrade_, nextUpgrade_, reason_, pastName_;
     [Ui] private QelText pastTitle_;
@@ -71,7 +72,10 @@ public partial class uHeroInfos_Awake : PickingScreen, ILook
     private Box Photograph()
     {
         var photo = Column(
-                Layers(Widget(out awakeHeroInfo_).Grow()).Before(out home_).Grow(),
+                Layers(Widget(out awakeHeroInfo_).Grow())
+                    .Before(out home_)
+                    .Over(Widget(out pastStars_), Alignment.LowerCenter, inset: 4)
+                    .Grow(),
                 Column(Label(out pastTitle_).Center().Inked(), Heading(out pastName_).Center().Inked()).Flush()
             )
             .Tight()
@@ -96,7 +100,9 @@ public partial class uHeroInfos_Awake : PickingScreen, ILook
         ShowMaterialInventory(false);
         mytholgyFrame_.SetActive(IsMyth);
         if (Expected() is not { } hero || Awakened is not { } next) return;
-        marks_.Show(next);
+        // The preview tells no steps beyond the limit.
+        marks_.Show(next, 1, next.Evolve, Math.Min(next.Upgrade, HeroConst.MaxEvolve));
+        pastStars_.Show(hero);
         (heroName_.text, heroTitle_.text) = (next.GetName(), next.GetTitle());
         HeroMarks.ShowGrade(curTier_, hero);
         HeroMarks.ShowGrade(nextTier_, next);

@@ -1,5 +1,7 @@
 using Host;
+using Qel.Events.Item;
 using Qel.Shared;
+using QelNotify;
 using static Kit;
 using ItemLogic = Qel.Logics.Item;
 
@@ -15,10 +17,14 @@ public abstract class AutoFillPopup : UIBase, ILook
     [Ui] protected MaterialCards materials_, results_;
     [Ui] protected PriceTag price_;
     [Ui] private LayoutElement takes_, makes_;
+    [Ui] private ToggleBG makeLook_;
+    private Cost[] taken_ = [];
     private RequestComposeInfo requestInfo_;
 
     /// <summary>What the player hears while materials are short; 0 where the craft makes them on its way.</summary>
     protected virtual int ShortageText => 0;
+
+    private bool LacksMaterials => ShortageText > 0 && taken_.Any(static item => GrowthCards.Held(item.Code) < item.Count);
 
     Box ILook.Look() => Popup(PopupSize.Medium, Title("AutoFillPopup.title"), OnCancel,
         MaterialCards.Lit(
@@ -30,17 +36,34 @@ public abstract class AutoFillPopup : UIBase, ILook
                 .Pad(14, 14),
             LightHeight
         ),
-        Buttons(CostButton(out price_, OnConfirm, "AutoFillPopup.make")));
+        Buttons(CostButton(out price_, OnConfirm, "AutoFillPopup.make").Dimmable(out makeLook_)));
+
+    public override void OnShowUI()
+    {
+        base.OnShowUI();
+        Listen<UserInforefresh>(_ => ShowWhetherPossible());
+        Listen<ItemEvent>(_ => ShowWhetherPossible());
+    }
+
+    public override void OnHideUI()
+    {
+        ListenNoMore();
+        base.OnHideUI();
+    }
 
     protected void Show(IEnumerable<Cost> taken, IEnumerable<Cost> made, long gold, RequestComposeInfo request)
     {
         Cost[] from = [.. taken], to = [.. made];
+        taken_ = from;
         materials_.ShowTaken(from);
         results_.ShowMade(to);
         (takes_.FlexibleWidth, makes_.FlexibleWidth) = (from.Length + Beside, to.Length + Beside);
         price_.Show(eResrouceType.Gold, gold);
         requestInfo_ = request;
+        ShowWhetherPossible();
     }
+
+    private void ShowWhetherPossible() => makeLook_.OnToggle(!LacksMaterials && !price_.IsShort);
 
     /// <summary>The cards are drawn larger than their place, and their names hang below.</summary>
     private static Box Side(Words title, Box cards) =>
@@ -50,7 +73,7 @@ public abstract class AutoFillPopup : UIBase, ILook
 
     public void OnConfirm()
     {
-        if (materials_.IsShort && ShortageText > 0) Dialog.Note(ShortageText);
+        if (LacksMaterials) Dialog.Note(ShortageText);
         else if (price_.IsShort) Dialog.Note(Texts.NoGold);
         else Dialog.Ask(Question, () => ItemLogic.instance.RequestItemAssembly(requestInfo_, OnCancel));
     }

@@ -78,7 +78,6 @@ public class uHeroInfos_Potential_SkillInfo : CardHolder
 
         var price = isAtTop ? null : PotentialRules.Price(level);
         materials_.Show(price);
-        if (isAllowed && !isAtTop && materials_.IsShort) desc_.text = Texts.FewMaterials.zorSystemString();
         registLook_.OnToggle(
             skill.IsLearned
                 && PotentialRules.IsOpen(slotIndex_, Upgrade)

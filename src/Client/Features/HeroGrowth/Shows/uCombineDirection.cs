@@ -167,7 +167,8 @@ public partial class uCombineDirection : UIBase, ILook
         for (float time = 0; time < playTime_; time += QelTime.DeltaTime)
         {
             float way = Math.Clamp((time / playTime_ - Longing) / (1 - Longing), 0, 1);
-            Spread(Spacing * (1 - way * way * way));
+            // Cards rush together and then settle.
+            Spread(Spacing * (areHeroes ? 1 - way * way * way : MathF.Pow(1 - time / playTime_, 4)));
             yield return null;
         }
         Spread(0);
