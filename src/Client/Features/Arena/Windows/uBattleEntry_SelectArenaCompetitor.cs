@@ -90,6 +90,7 @@ public class uBattleEntry_ArenaCompetitorSlot : QelUIScenelet, ILook
     [Ui] private QelText level_, name_, score_;
     [Ui] private List<QelText> battlepowers_;
     [Ui] private SceneObject selected_;
+    [Ui] private Transform iconTrans_;
     [Ui] private Image scene_, imgRank_, toggle_;
 
     private byte index_;
@@ -98,7 +99,7 @@ public class uBattleEntry_ArenaCompetitorSlot : QelUIScenelet, ILook
 
     Box ILook.Look() => Plate(
             DuelCards
-                .Opponent(out scene_, out toggle_, Row(Picture(out imgRank_, "cup", 44), Heading(out score_)).Tight())
+                .Opponent(out scene_, out toggle_, out iconTrans_, Row(Picture(out imgRank_, "cup", 44), Heading(out score_)).Tight())
                 .Over(IconButton("search", OnDetail), Alignment.UpperRight, inset: 10),
             Row(Heading(out name_), Label(out level_)).Center(),
             Row(
@@ -128,6 +129,7 @@ public class uBattleEntry_ArenaCompetitorSlot : QelUIScenelet, ILook
         name_.text = opponent.NickName.AsPlain();
         level_.text = DuelTexts.Level(opponent.Level);
         imgRank_.ShowEmblem(QelIcon, ContentHelper.GetPVPPrizeTable(PvPContentsType.GrandArena, opponent.SeasonScore, opponent.Ranking));
+        DuelCards.ShowLeaderImage(iconTrans_, opponent.Image);
         scene_.Sprite = IconAtlases.Scene(Stage, DuelCards.SkinOfLeader(opponent.Image).Index);
         foreach (var (deck, power) in battlepowers_.Index())
             power.text = Utill.GetNumericString(opponent.PartyList?.ElementAtOrDefault(deck)?.BattlePower ?? 0);

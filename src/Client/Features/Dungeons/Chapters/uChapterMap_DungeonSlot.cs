@@ -11,7 +11,7 @@ public partial class uChapterMap_DungeonSlot : QelUIScenelet, ILook
     private const int BossTier = 5;
     private const float SelectedScale = 1.2f, CoinSize = 68, BossSize = 100, StarsWidth = 80, StarsHeight = 25;
     private const float HeroWidth = 88, HeroHeight = 128, BehindMark = 24, PictureSize = 58, BesideLock = 17, UnderCoin = -15;
-    private const float UnderNumber = -24, BossFoot = 8;
+    private const float UnderNumber = -24, BossFoot = 8, BesideHero = 44;
 
     private static readonly Color closed = Color.Hex("D2CEE0"), bossEdge = Color.Hex("FF5A4E");
 
@@ -111,13 +111,14 @@ public partial class uChapterMap_DungeonSlot : QelUIScenelet, ILook
         (dungeonNember_.Color, bossNumber_.Color) = selected ? (Theme.Brown, Theme.Gold) : (Theme.Cream, Theme.Cream);
     }
 
-    /// <summary>He covers what else stands on the mark.</summary>
+    /// <summary>The gift of a first win hangs beside him.</summary>
     private void ShowHero(bool isThere)
     {
         var leader = isThere ? Qel.Logics.Hero.instance.GetHero(User.instance.LeaderHeroId) : null;
         hero_.SceneObject.SetActive(leader is not null);
-        firstReward_.SceneObject.SetActive(leader is null);
+        SetFirstReward();
         if (leader is null) return;
+        firstReward_.Rect.AnchoredPosition = new(BesideHero, 2);
         Looks.Show(hero_, IconAtlases.Standing(leader.Skin));
         float top = bossCard_.ActiveSelf ? BossSize + BossFoot : CoinSize;
         hero_.Rect.Hold(Alignment.LowerCenter, 0, top - BehindMark, HeroWidth, HeroHeight);

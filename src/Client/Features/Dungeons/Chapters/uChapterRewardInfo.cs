@@ -120,7 +120,7 @@ public partial class uChapterRewardInfo_StageSlot : QelUIScenelet, ILook
         stars_.Show(dungeonIndex);
         rewards_.Show(stage, without: everywhere);
         usual_.Largest = SmallCard;
-        usual_.Show(stage, marksFirst: false, without: [.. DropsOf(dungeonIndex).Except(everywhere)]);
+        usual_.Show(stage, without: [.. DropsOf(dungeonIndex).Except(everywhere)]);
         shortcut_.Interactable = Dungeon.CheckDungeonEntrance(dungeonIndex, false);
     }
 

@@ -49,6 +49,7 @@ public class PartyLine : Component
 internal static class DuelCards
 {
     public const float OpponentWidth = 346;
+    private const float LeaderSize = 64;
     private const int UnknownFace = 971;
 
     /// <summary>Makes the golden ribbon a red one.</summary>
@@ -58,9 +59,11 @@ internal static class DuelCards
     public static Box Framed(this Box row, out SceneObject frame) => Layers(row, Row().Grow().On("selected").As(out frame).Hidden());
 
     /// <summary>Of an opponent to choose: he himself at the place of the duel.</summary>
+    /// <param name="leader">The place of his leader's card.</param>
     /// <param name="standing">How good he is, in a corner.</param>
-    public static Box Opponent(out Image scene, out Image tick, Box standing) =>
+    public static Box Opponent(out Image scene, out Image tick, out Transform leader, Box standing) =>
         Scene(out scene, OpponentWidth)
+            .Over(Card(out leader, LeaderSize), Alignment.LowerLeft, inset: 8)
             .Over(standing.On("glass").Pad(12, 6).Hug(), Alignment.LowerRight, inset: 8)
             .Over(Picture(out tick, "check", 48), Alignment.UpperLeft, inset: 8);
 

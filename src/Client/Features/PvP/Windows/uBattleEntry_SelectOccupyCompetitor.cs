@@ -83,6 +83,7 @@ public class uBattleEntry_OccupyCompetitorSlot : Component, ILook
     private const int BelowText = 1090011, AboveText = 1090012, FarAboveText = 1090013, FarFromKey = 2120;
     private const string Hill = "meadow_hill";
 
+    [Ui] private Transform icon_;
     [Ui] private QelText difficultText_, level_, nickname_, ranking_, battlePower_;
     [Ui] private PartyLine heroes_;
     [Ui] private Image scene_, tick_;
@@ -91,7 +92,12 @@ public class uBattleEntry_OccupyCompetitorSlot : Component, ILook
     private int slotIndex_ = -1;
 
     Box ILook.Look() => Plate(
-            DuelCards.Opponent(out scene_, out tick_, Column(Heading(out ranking_), Label(out difficultText_)).Flush().Left()),
+            DuelCards.Opponent(
+                out scene_,
+                out tick_,
+                out icon_,
+                Column(Heading(out ranking_), Label(out difficultText_)).Flush().Left()
+            ),
             Row(Heading(out nickname_), Label(out level_)).Center(),
             Row(Picture("sword", 26), Value(out battlePower_)).Tight().Center(),
             PartyLine.Look(out heroes_, 64)
@@ -105,6 +111,7 @@ public class uBattleEntry_OccupyCompetitorSlot : Component, ILook
         var opponent = OccupyPvP.instance.GetPVPPlayer(slotIndex_ = slotIndex);
         SceneObject.SetActive(opponent is not null);
         if (opponent is null) return;
+        DuelCards.ShowLeaderImage(icon_, opponent.Image);
         scene_.Sprite = IconAtlases.Scene(Hill, DuelCards.SkinOfLeader(opponent.Image).Index);
         (level_.text, nickname_.text) = (DuelTexts.Level(opponent.Level), opponent.NickName.AsPlain());
         (ranking_.text, battlePower_.text) = (DuelTexts.Ordinal(opponent.Ranking), Utill.GetNumericString(opponent.BattlePower));

@@ -36,6 +36,7 @@ public partial class uBattleHero : QelUIScenelet
         battleType_.Sprite = CommonSprites.GetCardBattleType(hero.BattleType);
         ClearSkills();
         SetSkillLock(hero);
+        progressBarUltimate_.Show(hero.UnitTable!.UltimateSkill != -1);
         Reset(isRevival: false);
         UpdateUltimateGuageProgress(hero.SP, isImmediate: true);
     }

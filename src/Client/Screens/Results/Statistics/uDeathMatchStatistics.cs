@@ -189,9 +189,8 @@ public class uDeathMatchStatistics_PlayerSlot : QelUIScenelet, ILook
         long sum = 0;
         var heroes = heroSlots_.FindAll(static cell => cell.SceneObject.ActiveSelf && cell.HeroLog is not null);
         long best = heroes.Select(cell => cell.HeroLog![(Figure)type]).DefaultIfEmpty().Max();
-        foreach (var cell in heroes.OrderByDescending(cell => cell.HeroLog![(Figure)type]))
+        foreach (var cell in heroes)
         {
-            cell.Transform.SetAsLastSibling();
             cell.SetType(type, best, max);
             sum += cell.HeroLog![(Figure)type];
         }
