@@ -57,7 +57,8 @@ public partial class uTownContent : QelUIScenelet
         if (lockImage_ != null) lockImage_.SetActive(!isOpen_);
         var reaction = GetComponent<uReactionEffect>();
         if (reaction != null) reaction.IsLock = !isOpen_;
-        if (desc_ != null) desc_.SceneObject.SetActive(isOpen_ || townContentsTable_ is not { OpenFlag: true });
+        // On a card there is room for it above the condition.
+        if (desc_ != null) desc_.SceneObject.SetActive(isOpen_ || place_ != null || townContentsTable_ is not { OpenFlag: true });
         if (prizes_ != null) prizes_.SetActive(isOpen_ && prizeIcons_[0].SceneObject.ActiveSelf);
         if (condition_ != null) condition_.SetActive(!isOpen_);
         // What is closed lies in the dark and has lost its colours.

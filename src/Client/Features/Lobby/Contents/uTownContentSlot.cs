@@ -115,8 +115,6 @@ public partial class uTownContentSlot : QelUIScenelet
             dusk_!.GetComponent<GradientGraphic>()!.SetColor(ground, ground with { A = 0 });
             ground_!.Color = ground;
         }
-        // A closed one says up to where the story must go on.
-        if (isClosed) contentDesc_!.text = ResultTexts.StageNumber(Row.NeedDungeon);
         contentDesc_!.SceneObject.SetActive(true);
         bool isLeader = Size.Y >= LeaderHeight;
         float solid = MathF.Round(Rim + MathF.Max(free, (GroundShare + more) * room));
