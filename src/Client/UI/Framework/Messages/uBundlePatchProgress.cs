@@ -119,6 +119,8 @@ public partial class uBundlePatchProgress : UIBase, ILook
         {
             case eProcess.begin:
                 SetActivePatchArea(true);
+                // Both lie at the foot of the screen.
+                rightsText_.SetActive(false);
                 if (!bundles) descript_.Content = (patchProgress.tag == 2 ? 6 : 7).zorLoginString();
                 break;
             case eProcess.processing:
