@@ -24,7 +24,7 @@ public class uGuildWar_RecordSlot : QelUIScenelet, ILook
         var outcome = (GuildWar.WinType?)(row as GuildWarSeasonLog)?.RoundWin;
         if (outcome is GuildWar.WinType.win or GuildWar.WinType.lose) WarLooks.ShowOutcome(ground_, outcome == GuildWar.WinType.win);
         else Looks.Panel(ground_, outcome == GuildWar.WinType.draw ? "tile-night" : "card");
-        if (record.ShowIf(row is GuildWarSeasonLog)) record.Init((GuildWarSeasonLog)row);
+        if (record.ShowIf(row is GuildWarSeasonLog { OpponentGuild: not null })) record.Init((GuildWarSeasonLog)row);
         if (history.ShowIf(row is GuildWarUserRecordLog)) history.Init((GuildWarUserRecordLog)row);
         if (contribution.ShowIf(row is GuildWarUserRecord))
             contribution.Init((GuildWarUserRecord)row, WarRules.PlaceOf((GuildWarUserRecord)row, GuildWar.MyContributionRanking));

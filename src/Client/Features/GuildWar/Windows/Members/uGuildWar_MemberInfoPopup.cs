@@ -98,6 +98,10 @@ public class uGuildWar_BattleEntryHistorySlot : QelUIScenelet, ILook
 {
     private const int HeldText = 11370, OverrunText = 11371, AttackWonText = 11372, AttackLostText = 11373, AttackedByText = 11501;
     private const int AttackedText = 11502;
+
+    /// <summary>Of the result and its sign, after a success and after a failure.</summary>
+    private static readonly Color[] colorList = [Theme.Cream, Color.Hex("FFB8C4")];
+
     [Ui] private QelText lv_, name_, resultLabel_;
 
     /// <summary>For an attack and for a defence.</summary>
@@ -137,8 +141,10 @@ public class uGuildWar_BattleEntryHistorySlot : QelUIScenelet, ILook
         lv_.text = DuelTexts.Level(other?.Level ?? 0);
         name_.text = ResultTexts.Format(isPassiveContext ? AttackedByText : AttackedText, (other?.Nickname ?? "").AsPlain());
         resultLabel_.text = (asAttack ? won ? AttackWonText : AttackLostText : won ? HeldText : OverrunText).zorSystemString();
+        resultLabel_.Color = colorList[won ? 0 : 1];
         WarLooks.ShowOutcome(ground_, won);
-        foreach (var (i, icon) in resultIcons.Index()) icon.ShowIf(i == (asAttack ? 0 : 1));
+        foreach (var (i, icon) in resultIcons.Index())
+            if (icon.ShowIf(i == (asAttack ? 0 : 1))) icon.Color = resultLabel_.Color;
         if (portrait_.ShowIf(other is not null)) WarLooks.ShowFace(ref face_, portrait_, other!.Image);
     }
 }
