@@ -17,7 +17,6 @@ public partial class uMarket_Purchase : UIBase, ILook
     [Ui] private QelText verdict_;
     [Ui] private Transform transItemInfo;
     [Ui] private Image hero_;
-    [Ui] private SceneObject each_;
 
     private ExchangeItem? exchangeItem_;
 
@@ -47,7 +46,7 @@ public partial class uMarket_Purchase : UIBase, ILook
                             MarketWidgets.Price("lowest", out minPrice_)
                         ),
                         Column(
-                                MarketWidgets.Price("each", out piecePrice_).As(out each_),
+                                MarketWidgets.Price("each", out piecePrice_),
                                 Space(),
                                 Label(Texts.TotalPrice).Tint(Theme.Muted).Center(),
                                 Row(Picture("gem_green", 58), Title(out sellPrice_).Sized(PriceSize)).Gap(10).Center(),
@@ -69,8 +68,6 @@ public partial class uMarket_Purchase : UIBase, ILook
         exchangeItem_ = entry;
         (avgPrice_.text, maxPrice_.text) = (Utill.GetNumericString(avgPrice), Utill.GetNumericString(highPrice));
         (minPrice_.text, sellPrice_.text) = (Utill.GetNumericString(lowPrice), Utill.GetNumericString(entry.Price));
-        // Of a single thing both prices are one.
-        each_.SetActive(entry.count > 1);
         float piecePrice = entry.Price / (float)Math.Max(1, entry.count);
         piecePrice_.text = MarketWidgets.PriceToString(piecePrice);
         ShowVerdict(avgPrice > 0 ? (int)MathF.Round((piecePrice / avgPrice - 1) * 100) : 0);

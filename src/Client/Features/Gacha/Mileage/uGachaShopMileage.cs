@@ -23,9 +23,9 @@ public class uGachaShopMileage : Component, ILook
     Box ILook.Look() => Row(
         IconButton("list", OnMileageInfo),
         Column(
-                Label(Texts.Mileage),
+                Label(out mileageValue_),
                 Gauge(out progressbar_).As(out barEffectTrans_),
-                Row(Note(out mileageStep_).Grow(), Label(out mileageValue_).Tint(Theme.Gold).Right()).Tight()
+                Note(out mileageStep_)
             )
             .Tight(),
         Widget(out reward_).WithDot(out rewardable_)).On("inset").Pad(8, 8);
@@ -51,8 +51,8 @@ public class uGachaShopMileage : Component, ILook
         int collected = Math.Clamp(MileageLadder.Mileage - MileageLadder.StartOf(step), 0, need);
         progressbar_.Value = collected / (float)need;
         reward_.Init(step);
-        mileageValue_.text =
-            $"{Utill.GetNumericString(collected)} / {Utill.GetNumericString(need)}";
+        string have = Utill.GetNumericString(collected), most = Utill.GetNumericString(need);
+        mileageValue_.text = $"{Texts.Mileage.zorSystemString()} ( <color=#FDC32A>{have}</color> / {most} )";
         mileageStep_.text = string.Format(StepText.zorSystemString(), step + 1);
         rewardable_.SetActive(IsEnableReward);
         SetMileageEvent();

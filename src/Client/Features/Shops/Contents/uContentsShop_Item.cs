@@ -32,11 +32,11 @@ public class uContentsShop_CostumeSlot : uContentsShop_Item
     private void OnTryOn() => UIManager.OpenUI(eUIType.lobby_Costume_DetailPopup, skin_);
 }
 
-/// <summary>The rarest of a shop's goods: large, in the light, beside all others.</summary>
+/// <summary>The first of a shop's goods: large, in the light, beside all others.</summary>
 [Template("uis/kor/lobby/contentsshop_featured")]
 public class uContentsShop_Featured : uContentsShop_Item
 {
-    private const float ThingSize = 146;
+    private const float ThingSize = 146, CardSize = 60;
 
     [Ui] private Image thing_;
     [Ui] private QelText amount_;
@@ -56,18 +56,24 @@ public class uContentsShop_Featured : uContentsShop_Item
                 ShopLooks.Shadow().At(Alignment.MiddleCenter, 0, -74, ThingSize, 36),
                 Picture(out thing_).At(Alignment.MiddleCenter, 0, 4, ThingSize, ThingSize),
                 Heading(out amount_).Edged().Center().At(Alignment.LowerCenter, 0, 8, ThingSize, 30)
-            ),
-            Card(out card, 86).Hidden()
-        ).On("well").OnClick(OnTooltip).As(out niche_).As(out RectMask _);
+            )
+        ).On("well").OnClick(OnTooltip).As(out niche_).As(out RectMask _).Over(Card(out card, CardSize), Alignment.UpperLeft, inset: 6);
 
     protected override void ShowGoods(ItemTable item, int count)
     {
         item_ = item.Index;
         this.ShowLarge(item.Index, count, thing_);
         amount_.text = count > 1 ? ShopLooks.Times(count) : "";
+        base.ShowGoods(item, count);
+        // Stars and class are told by the card alone.
+        smallSlotTrans_.SceneObject.SetActive(item.eItemType == ItemType.Equipment || item.eSubType == ItemSubType.HeroLink);
     }
 
-    private void OnTooltip() => Qel.Helpers.ItemHelper.OnItemTooltip(item_, false);
+    private void OnTooltip()
+    {
+        if (CostumeRules.SkinOf(item_) is { } skin) UIManager.OpenUI(eUIType.lobby_Costume_DetailPopup, skin.Index);
+        else Qel.Helpers.ItemHelper.OnItemTooltip(item_, false);
+    }
 }
 
 /// <summary>The card of one of a content shop's goods.</summary>
@@ -76,7 +82,7 @@ public partial class uContentsShop_Item : QelUIScenelet, ILook
     private const int AllBoughtText = 965;
     private const float GoodsSize = 92;
 
-    [Ui] private Transform smallSlotTrans_;
+    [Ui] protected Transform smallSlotTrans_;
     [Ui] private QelText itemName_, buyNumber_, cost_;
     [Ui] private Image buyItemIcon_;
 

@@ -119,15 +119,14 @@ public class ContentsShelf : QelUIScenelet, ILook
         }
     }
 
-    /// <summary>Of equally rare goods the dearest.</summary>
+    /// <summary>The first of the goods lies large beside all others.</summary>
     private void Feature()
     {
         const int FewGoods = 4;
         featured_.SceneObject.SetActive(shopItemList_.Count >= FewGoods);
         if (shopItemList_.Count < FewGoods) return;
-        var best = shopItemList_.MaxBy(static goods => (ItemTable.GetData(goods.ItemIndex).ItemTier, goods.BuyValue))!;
-        featured_.Init(best.Index);
-        shopItemList_.Remove(best);
+        featured_.Init(shopItemList_[0].Index);
+        shopItemList_.RemoveAt(0);
     }
 
     private bool CheckShopEnd()

@@ -80,8 +80,7 @@ public class uPackageItem_growthSlot : QelUIScenelet, ILook
         bool isDue = product?.CanReward(now, step.Index, condition) == true && condition.IsReward(product, now, step.Index);
         bool isLocked = CashShop.instance.IsPossibleBuy(cashShopIndex) || !isDue && product!.GetUnrewared().Contains(step.Index);
         title_.text = TitleOf(step);
-        var card = ShopLooks.ShowCard(ref itemSlot1_, itemTrans1_, step.RewardID01, step.RewardItemNum01);
-        card.SetFreeTag(false);
+        ShopLooks.ShowCard(ref itemSlot1_, itemTrans1_, step.RewardID01, step.RewardItemNum01);
         prevPurchaseObj_.SetActive(isLocked);
         receiveBtn_.SceneObject.SetActive(!isLocked);
         receiveBtn_.Interactable = isDue;

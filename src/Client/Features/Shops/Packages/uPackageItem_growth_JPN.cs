@@ -162,8 +162,6 @@ public class PassTrack : QelUIScenelet, ILook
         claimed_.SetActive(complete_.ActiveSelf);
         locked_.SetActive(!isDue && !complete_.ActiveSelf);
         var card = ShopLooks.ShowCard(ref itemSlot_, itemTrans_, step.RewardID01, step.RewardItemNum01);
-        // All in the row of those who have paid is a bonus.
-        card.SetFreeTag(false);
         if (isDue) card.onClick_ = OnClaim;
     }
 
