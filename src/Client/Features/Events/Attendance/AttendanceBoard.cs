@@ -10,7 +10,7 @@ using Event = Qel.Logics.Event;
 /// <summary>A board of days with a gift each, beside a hero. Whoever opens it may pass an action, which runs when it has closed.</summary>
 public abstract class AttendanceBoard<TSlot> : EventWindow where TSlot : AttendanceSlot, new()
 {
-    [Ui] protected FestivalHost host_;
+    [Ui] protected FestivalHost heroImage_;
     [Ui] protected Transform grid_;
     [Ui] protected SceneObject receiveBtn_;
 
@@ -53,7 +53,7 @@ public abstract class AttendanceBoard<TSlot> : EventWindow where TSlot : Attenda
 
     /// <summary>The look of a board of seven days, the last of them large.</summary>
     protected Box Week(Box title, Box about) => EventPopup(PopupSize.Full, title, Row(
-        Widget(out host_).Width(FestivalHost.Width),
+        Widget(out heroImage_).Width(FestivalHost.Width),
         Column(Row(Days(196, 196), Place(out lastDay_).Width(LastWidth).Height(WeekHeight)), Below(about))));
 
     /// <summary>What stands below the days.</summary>
@@ -69,7 +69,7 @@ public abstract class AttendanceBoard<TSlot> : EventWindow where TSlot : Attenda
             last.Transform.LocalScale = new(LastScale);
             last.IsGrand = true;
         }
-        host_.Show(new EventScenes.Scene(Scenery, hostSkin, "waving"));
+        heroImage_.Show(new EventScenes.Scene(Scenery, hostSkin, "waving"));
     }
 
     protected IEnumerator Refresh(int day)

@@ -22,7 +22,7 @@ public class uEventPopup_AttendanceMonthly : AttendanceBoard<uEventPopup_Attenda
     protected override string Scenery => "meadow_roofs";
 
     Box ILook.Look() => EventPopup(PopupSize.Full, Title("title"), Row(
-        Widget(out host_).Width(FestivalHost.Width),
+        Widget(out heroImage_).Width(FestivalHost.Width),
         Column(
             Row(Days(CellWidth, CellHeight), Place(out greats_).Width(GreatWidth)).Height(4 * CellHeight + 40),
             Row(Widget(out rewardContent_JPN_).Grow(), Receive().Large().Width(260).Height(60))).Tight()));

@@ -107,11 +107,17 @@ public class uEventPopup_BlueMarble : EventWindow, ILook
         skipBtn_.SetActive(isSkip_ = false);
         if (Event.instance.GetEventInfo(Kind, true) is not { } info || Event.instance.GetEventProgress(Kind) is not { } record) return;
         board_.Show(Event.instance.GetDrawingBoardList(record), record.Progress, IsBack);
-        var lap = Event.instance.GetEventDataTableList(info.EventIndex).Find(row => row.CountTimes == record.TurnCount + 1);
+        var laps = Event.instance.GetEventDataTableList(info.EventIndex);
+        var next = laps.Find(row => row.CountTimes == record.TurnCount + 1);
+        // After the last lap its gift stays, as one that is taken.
+        var lap = next ?? laps.LastOrDefault();
         nextLap_.SetActive(lap is not null);
-        if (lap is not null) roundRewardSlot_.ShowReward(lap.RewardItem01, lap.RewardItemNum01);
-        rewardButtonText_.text = EventLooks.Say(LapText, record.TurnCount + 1);
-        completeCountText_.text = record.TurnCount > 0 ? EventLooks.Say(LapsText, record.TurnCount) : "";
+        if (lap is not null)
+        {
+            roundRewardSlot_.ShowReward(lap.RewardItem01, lap.RewardItemNum01, next is null);
+            rewardButtonText_.text = EventLooks.Say(LapText, lap.CountTimes);
+        }
+        completeCountText_.text = EventLooks.Say(LapsText, record.TurnCount);
         playModeText_.text = (IsBack ? BackText : FrontText).zorSystemString();
         diceItemIndex_ = EventAdminTable.GetData(info.EventIndex).EventDataValue02;
         SetDiceInfo();

@@ -86,8 +86,7 @@ public abstract class ExchangeWindow : EventWindow
         ShowMaterials(mixtables);
         if (Event.instance.GetEventInfo(EventData.EventItemMix, true) is { } info)
             host_.Show(SceneOf(EventAdminTable.GetData(info.EventIndex)));
-        // What the player can have now comes first.
-        mixList.Show([.. mixtables.OrderByDescending(Slot.IsWithinReach)], (line, recipe) => line.Set(recipe, OnResponseExchage));
+        mixList.Show(mixtables, (line, recipe) => line.Set(recipe, OnResponseExchage));
     }
 
     private void OnResponseExchage(ItemMixResp answer)

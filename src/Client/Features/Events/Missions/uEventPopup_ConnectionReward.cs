@@ -138,24 +138,27 @@ public class uEventPopup_ConnectionReward_Slot : EventLine
     }
 }
 
-/// <summary>A gift on the line of time: it glows when it is reached, and is ticked off when it is taken.</summary>
+/// <summary>A gift on the line of time: it glows when it is reached, and is grey when it is taken.</summary>
 [Template("uis/kor/lobby/event_popup_connectionreward_time_slot")]
 public class uEventPopup_ConnectionReward_TimeSlot : QelUIScenelet, ILook
 {
-    [Ui] private Image icon_;
-    [Ui] private QelText time_;
+    private const float CardSize = 48;
+
+    [Ui] private uItemCard itemSlot_;
+    [Ui] private QelText timeText_;
 
     private EventState? eventState_;
 
-    Box ILook.Look() => Place(Picture(out icon_, "gift").Inside(), Label(out time_).Sized(Letters.Small).Edged().Center()
-        .At(Alignment.LowerCenter, 0, -17, 80, 18));
+    Box ILook.Look() => Place(
+        Widget(out itemSlot_).At(Alignment.MiddleCenter, 0, 0, CardSize, CardSize),
+        Label(out timeText_).Sized(Letters.Small).Edged().Center().At(Alignment.LowerCenter, 0, -17, 80, 18));
 
     public void Init(PlayTimeStep step)
     {
-        time_.text = EventLooks.Mission(step.Row.EventSubTitle);
+        timeText_.text = EventLooks.Mission(step.Row.EventSubTitle);
         if (eventState_ == step.State) return;
         eventState_ = step.State;
-        Looks.Show(icon_, Theme.Icon(step.State == EventState.Rewarded ? "check" : "gift"));
-        icon_.Glow(step.State == EventState.Rewardable);
+        itemSlot_.ShowReward(step.Row.RewardItem01, 0, step.State == EventState.Rewarded);
+        itemSlot_.Glow(step.State == EventState.Rewardable);
     }
 }
