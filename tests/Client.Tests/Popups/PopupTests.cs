@@ -81,7 +81,7 @@ public class PopupTests : WindowWorld
     public void Long_texts_make_the_panel_higher()
     {
         uPopupCommon.OpenUI(PopupType.TitleConfirm, string.Join('\n', Enumerable.Repeat("A long story", 16)), title: "Story");
-        Step(2);
+        Step(6);
         Assert.True(Popup.FrameRectTransform.Size.Y > uPopupCommon.frameHeight_);
         Assert.True(Popup.Description.Rect.Height >= Popup.Description.PreferredHeight);
         Assert.Empty(WindowCheck.Find(Popup.SceneObject));
