@@ -122,21 +122,27 @@ internal sealed class Canvas
     {
         if (volume > 0) return Body(shape, colour, bevel, outline, shine);
         Vector3 top = Colour.Lighter(colour, .30f), bottom = colour * new Vector3(.84f, .74f, .84f);
-        (float low, float high) = Extent(shape);
         Vector3 rim = colour * outlineTint + outlineBase;
-        return Around(shape, outline, bevel, (p, d) =>
+        return Shaded(shape, outline, bevel, rim, top, bottom, (p, edge, c) =>
         {
-            Vector4 around = outline > 0 ? Over(rim, Cover(d - outline)) : default;
+            float light = Vector2.Dot(Facing(shape, p), new(-.5f, -.86f)) * edge * shine;
+            return light > 0 ? Colour.Lighter(c, light * .75f) : c * (1 + light * .6f);
+        });
+    }
+
+    /// <summary>Outlined, from one colour above to another below, and lit near the edge.</summary>
+    /// <param name="lit">Of a point, how near the edge it is from 0 to 1, and its colour.</param>
+    private Canvas Shaded(Shape shape, float line, float bevel, Vector3 rim, Vector3 top, Vector3 bottom, Func<Vector2, float, Vector3, Vector3> lit)
+    {
+        (float low, float high) = Extent(shape);
+        return Around(shape, line, bevel, (p, d) =>
+        {
+            Vector4 around = line > 0 ? Over(rim, Cover(d - line)) : default;
             float cover = Cover(d);
             if (cover <= 0) return around;
             Vector3 c = Vector3.Lerp(top, bottom, Curve.Smooth(low, high, p.Y));
             float edge = Curve.Saturate(1 + d / bevel);
-            if (edge > 0)
-            {
-                float light = Vector2.Dot(Facing(shape, p), new(-.5f, -.86f)) * edge * shine;
-                c = light > 0 ? Colour.Lighter(c, light * .75f) : c * (1 + light * .6f);
-            }
-            return Over(c, cover) + around * (1 - cover);
+            return Over(edge > 0 ? lit(p, edge, c) : c, cover) + around * (1 - cover);
         });
     }
 
@@ -147,30 +153,20 @@ internal sealed class Canvas
         float round = bevel * 2.6f, line = outline * float.Lerp(1, .42f, volume);
         Vector3 rim = Vector3.Lerp(colour * outlineTint + outlineBase, colour * new Vector3(.36f, .26f, .38f), volume);
         Vector3 top = Colour.Lighter(colour, .20f), bottom = colour * new Vector3(.78f, .66f, .82f);
-        (float low, float high) = Extent(shape);
         Shape fallen = shape.Move(.8f, 1.5f);
         Visit(fallen, Reach, 0, (ref Vector4 pixel, Vector2 _, float d) =>
         {
             float dark = 1 - .5f * volume * MathF.Pow(Curve.Saturate(1 - MathF.Max(d, 0) / Reach), 1.6f);
             pixel = new(pixel.X * dark, pixel.Y * dark, pixel.Z * dark, pixel.W);
         });
-        return Around(shape, line, round, (p, d) =>
+        return Shaded(shape, line, round, rim, top, bottom, (p, edge, c) =>
         {
-            Vector4 around = line > 0 ? Over(rim, Cover(d - line)) : default;
-            float cover = Cover(d);
-            if (cover <= 0) return around;
-            Vector3 c = Vector3.Lerp(top, bottom, Curve.Smooth(low, high, p.Y));
-            float edge = Curve.Saturate(1 + d / round);
-            if (edge > 0)
-            {
-                // The surface turns away from the eye towards its edge.
-                Vector2 lean = Slope(shape, p, round * .3f) * (edge * edge * .9f * MathF.Sign(shine));
-                Vector3 normal = new(lean, MathF.Sqrt(MathF.Max(0, 1 - lean.LengthSquared())));
-                float light = Vector3.Dot(normal, sun) - sun.Z;
-                c = light > 0 ? Colour.Lighter(c, light * .75f) : c * (Vector3.One + light * new Vector3(.62f, .72f, .5f));
-                c = Colour.Lighter(c, .8f * Curve.Smooth(.955f, .995f, Vector3.Dot(normal, glint)));
-            }
-            return Over(c, cover) + around * (1 - cover);
+            // The surface turns away from the eye towards its edge.
+            Vector2 lean = Slope(shape, p, round * .3f) * (edge * edge * .9f * MathF.Sign(shine));
+            Vector3 normal = new(lean, MathF.Sqrt(MathF.Max(0, 1 - lean.LengthSquared())));
+            float light = Vector3.Dot(normal, sun) - sun.Z;
+            c = light > 0 ? Colour.Lighter(c, light * .75f) : c * (Vector3.One + light * new Vector3(.62f, .72f, .5f));
+            return Colour.Lighter(c, .8f * Curve.Smooth(.955f, .995f, Vector3.Dot(normal, glint)));
         });
     }
 

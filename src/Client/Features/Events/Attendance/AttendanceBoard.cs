@@ -107,8 +107,29 @@ public abstract class NamedAttendanceSlot : AttendanceSlot
 {
     [Ui] private QelText itemName_;
 
+    private bool isClosed_;
+
+    /// <summary>The panels of a day by how it stands; the last is for a closed one with a great gift.</summary>
+    protected readonly record struct Grounds(string Taken, string Due, string Closed, string Grand);
+
+    protected abstract Grounds Worn { get; }
+
+    public override bool IsGrand
+    {
+        set
+        {
+            if (value && isClosed_) Wear(Worn.Grand);
+        }
+    }
+
     protected override float CardSize => 96;
     protected override float TickRise => 20;
+
+    protected override string Ground(bool isTaken, bool isDue)
+    {
+        isClosed_ = !isTaken && !isDue;
+        return isTaken ? Worn.Taken : isDue ? Worn.Due : Worn.Closed;
+    }
 
     protected override Box Below() => Kit.Label(out itemName_).Sized(Letters.Small).Center().Height(40);
 

@@ -66,21 +66,7 @@ public class uEventPopup_AttendanceSpecial_Slot : NamedAttendanceSlot
 {
     private static readonly Color brass = Color.Hex("E0A850");
 
-    private bool isDark_;
-
-    public override bool IsGrand
-    {
-        set
-        {
-            if (value && isDark_) Wear("lantern-grand");
-        }
-    }
-
-    protected override string Ground(bool isTaken, bool isDue)
-    {
-        isDark_ = !isTaken && !isDue;
-        return isTaken ? "lantern-lit" : isDue ? "lantern-due" : "lantern-off";
-    }
+    protected override Grounds Worn => new("lantern-lit", "lantern-due", "lantern-off", "lantern-grand");
 
     protected override Box Finish(Box slot) =>
         slot.Over(Cap(), Alignment.UpperCenter, inset: 1).Over(Cap(), Alignment.LowerCenter, inset: 1);

@@ -38,19 +38,5 @@ public class uEventPopup_AttendanceWeekly : AttendanceBoard<uEventPopup_Attendan
 [Template("uis/kor/lobby/eventpopup_attendanceweekly_slot")]
 public class uEventPopup_AttendanceWeekly_Slot : NamedAttendanceSlot
 {
-    private bool isClosed_;
-
-    public override bool IsGrand
-    {
-        set
-        {
-            if (value && isClosed_) Wear("parcel-grand");
-        }
-    }
-
-    protected override string Ground(bool isTaken, bool isDue)
-    {
-        isClosed_ = !isTaken && !isDue;
-        return isTaken ? "parcel-taken" : isDue ? "parcel-due" : "parcel";
-    }
+    protected override Grounds Worn => new("parcel-taken", "parcel-due", "parcel", "parcel-grand");
 }
