@@ -97,6 +97,23 @@ public static partial class Kit
         return box;
     }
 
+    /// <summary>The small frame of a few words that come and go by themselves: parchment in a golden rim.</summary>
+    public static Box OnTip(this Box box) => box.On("tip").InDaylight();
+
+    /// <summary>The same for a single line.</summary>
+    public static Box OnNote(this Box box) => box.On("note").InDaylight();
+
+    /// <summary>Tiles and rows in it are of cream paper; a popup has them anyway.</summary>
+    public static Box InDaylight(this Box box) => box.As(out Daylight _);
+
+    /// <summary>Of a part of a popup: its tiles and rows are as dark as on a page.</summary>
+    public static Box InDusk(this Box box)
+    {
+        box.As(out Daylight dusk);
+        dusk.IsOver = true;
+        return box;
+    }
+
     /// <summary>Free room inside a row or column that got a ground.</summary>
     public static Box Padded(this Box box, float room = Rim) => box.Pad(room);
 

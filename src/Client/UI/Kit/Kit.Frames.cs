@@ -27,6 +27,7 @@ public static partial class Kit
         (entrance.sound, entrance.fillsScreen) = (eUISound.UIOpen_Common, true);
         sheet.Element.Name = "sheet";
         sheet.Element.AddComponent<ClearOfTopBar>();
+        sheet.Element.AddComponent<Daylight>();
         sheet.Element.GetComponent<Image>()!.RaycastTarget = true;
         Line(sheet.Element);
         if (sheet.NeedsRoom)
@@ -43,12 +44,13 @@ public static partial class Kit
     {
         var panel = Column(content).On("popup").Pad(28, 26).Gap(12).Width(width).Hug().As(out PopIn entrance);
         entrance.fillsScreen = true;
+        panel.InDaylight();
         return Layers(panel.Over(way, Alignment.UpperRight, inset: -12));
     }
 
     /// <summary>A small panel, as high as its content, that code moves about in a <c>Place</c>.</summary>
     public static Box Tip(float width, params ReadOnlySpan<Box?> content) =>
-        Column(content).On("tooltip").Pad(22, 18).Gap(8).Afloat(width).As(out PopIn _);
+        Column(content).OnTip().Pad(24, 20).Gap(10).Afloat(width).As(out PopIn _);
 
     /// <summary>The red button in the corner of a sheet.</summary>
     public static Box Corner(Action close) => IconButton("close", close).Danger().Size(52);

@@ -91,7 +91,7 @@ public partial class uContentsNotice : UIBase, ILook
     {
         var look = Place(
                 Row(Picture(out icon_, "flag", 20), Label(out title_).Tint(Theme.Gold), Label(out desc_))
-                    .On("tooltip")
+                    .OnNote()
                     .Pad(16, 4)
                     .Center()
                     .As(out frameImg_)
