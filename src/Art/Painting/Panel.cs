@@ -8,7 +8,7 @@ internal sealed record Panel(int Size, float Round, Vector3 Top, Vector3 Bottom)
     public static readonly Vector3 ShadowColour = new(.05f, .02f, .12f);
 
     /// <summary>The arms of a fitting, counted from the corner.</summary>
-    private static readonly Vector2[] bracket = [new(0, 0), new(44, 0), new(40, 6), new(30, 11), new(19, 13), new(13, 19), new(11, 30), new(6, 40), new(0, 44)];
+    private static readonly Vector2[] bracket = [new(0, 0), new(40, 0), new(37, 6), new(29, 11), new(19, 13), new(13, 19), new(11, 29), new(6, 37), new(0, 40)];
 
     internal static readonly Vector3 BrightBrass = Colour.Hex("FFEBAE"), DeepBrass = Colour.Hex("B4702A");
 

@@ -6,23 +6,31 @@ namespace Host;
 /// light.</summary>
 internal static class Ink
 {
-    private const string Panel = "panel/", Day = "-day";
-    private const float Solid = .5f, Light = .55f, Thin = 4;
+    private const string Panel = "panel/", Day = "-day", Sheet = Panel + "inset", Row = Panel + "row" + Day;
+    private const float Solid = .6f, Light = .55f, Thin = 4, Untinted = .8f;
+
+    /// <summary>A sheet so low has no room for its ruled line.</summary>
+    private const float LowSheet = 52;
 
     /// <summary>Panels that exist in cream.</summary>
     private static readonly FrozenDictionary<string, string> papers =
         new[] { "inset", "card", "field", "well", "pill", "tab", "tab-on", "gauge", "tooltip" }.ToFrozenDictionary(static name => Panel + name, static name => Panel + name + Day);
 
     private static readonly FrozenSet<string> light =
-        new[] { "inset-day", "card-day", "field-day", "well-day", "pill-day", "tab-day", "tab-on-day", "tip", "note", "paper", "blank", "ready", "die" }.Select(static name => Panel + name).ToFrozenSet();
+        new[] { "inset-day", "card-day", "field-day", "row-day", "well-day", "pill-day", "tab-day", "tab-on-day", "tip", "note", "paper", "blank", "ready", "die" }.Select(static name => Panel + name).ToFrozenSet();
 
     /// <summary>Frames and lights, through which one sees the ground.</summary>
     private static readonly FrozenSet<string> open =
         new[] { "selected", "frame", "halo", "weave", "lustre", "shine", "stripe", "stripe-left", "gauge-fill", "cardfoil", "scroll", "scroll-knob" }.Select(static name => Panel + name).ToFrozenSet();
 
+    /// <summary>Signs in cream, for buttons.</summary>
+    private static readonly FrozenSet<string> signs =
+        new[] { "plus", "minus", "back", "next", "up", "down", "like", "dislike", "play", "pause", "fast", "auto", "camera", "eye", "endless", "skull", "list", "squares", "info", "sort", "home", "search", "question" }
+            .Select(static name => "icons/ui/" + name).ToFrozenSet();
+
     private static readonly List<(Area Area, bool IsLight)> grounds = [];
 
-    private static readonly Color brown = Color.Hex("42210F"), faded = Color.Hex("805B3A");
+    private static readonly Color brown = Color.Hex("42210F"), faded = Color.Hex("805B3A"), sign = Color.Hex("B87838");
 
     public static void Clear() => grounds.Clear();
 
@@ -38,8 +46,13 @@ internal static class Ink
                 // A line that was meant for dark ground.
                 if (IsOnPaper(seen)) (item.Upper, item.Lower) = (Of(item.Upper), Of(item.Lower));
                 break;
+            case DrawKind.Image when item.Image is not null && signs.Contains(item.Image):
+                if (IsOnPaper(seen)) (item.Upper, item.Lower) = (item.Upper * sign, item.Lower * sign);
+                break;
             case DrawKind.Image or DrawKind.Sliced:
-                if (item.Image is { } name && papers.TryGetValue(name, out string? paper)) item.Image = paper;
+                // What was darkened on purpose stays dark.
+                if (item.Image is { } name && Brightness(item.Upper) > Untinted && papers.TryGetValue(name, out string? paper))
+                    item.Image = name == Sheet && seen.Height < LowSheet ? Row : paper;
                 if (IsGround(item)) grounds.Add((seen.Shared(item.Clip), IsLightGround(item)));
                 break;
         }

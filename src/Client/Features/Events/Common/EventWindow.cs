@@ -51,7 +51,7 @@ public abstract partial class EventWindow : UIBase
         const float Tallest = 576, CrestSize = 84;
         if (content is [{ Stretches: true } only]) only.FillsHeight = true;
         var sheet = Kit.Popup(size, title, OnClose, content);
-        if (Scenery.Length > 0) FestivalGround.Lay(sheet.Element, Scenery);
+        if (Scenery.Length > 0) FestivalGround.Lay(sheet.InDusk().Element, Scenery);
         if (Crest.Length > 0) sheet.Over(Kit.Picture(Crest, CrestSize), Alignment.UpperLeft, inset: -CrestSize * 0.36f);
         return sheet.NeedsRoom || Scenery.Length > 0 ? sheet.Height(Tallest) : sheet;
     }
