@@ -13,7 +13,7 @@ internal static class Papers
         ("inset-day", Sheet),
         ("row-day", new Panel(36, 7, Colour.Hex("FFF7E2"), Colour.Hex("F5E2B8")) { Shadow = 3, Rim = .7f, Ink = 1.5f, InkColour = Seam }.Paint),
         ("card-day", new Panel(56, 11, Colour.Hex("FFFFFB"), Colour.Hex("FBEBC8")) { Shadow = 5, Rim = .9f, Ink = 1.5f, InkColour = Seam }.Paint),
-        ("tab-day", new Panel(44, 11, Colour.Hex("F6E6C2"), Colour.Hex("E8CF9C")) { Shadow = 2, Rim = .7f, Ink = 1.5f, InkColour = Seam }.Paint),
+        ("tab-day", new Panel(44, 11, Colour.Hex("FFF9E8"), Colour.Hex("F2DFB4")) { Shadow = 3, Rim = .7f, Ink = 1.5f, InkColour = Seam }.Paint),
         ("tab-on-day", new Panel(52, 11, Colour.Hex("FFF0A6"), Colour.Hex("FFC24E")) { Line = 2.5f, Shadow = 5, Rim = .9f, Ink = 2, InkColour = Colour.Hex("8A4510") }.Paint),
         ("field-day", new Panel(48, 10, Colour.Hex("FFFFFF"), Colour.Hex("FFF8E8")) { Rim = .2f, Ink = 2, InkColour = Bark }.Paint),
         ("pill-day", new Panel(44, 18, Colour.Hex("E9D09C"), Colour.Hex("F7E8C4")) { Ink = 1.5f, InkColour = Seam, Rim = .1f }.Paint),

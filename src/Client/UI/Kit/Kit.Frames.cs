@@ -125,7 +125,7 @@ public static partial class Kit
         var sheet = Column(OneFills(content)).On("window").Pad(SheetPad);
         sheet.Element.GetComponent<Image>()!.RaycastTarget = true;
         Line(sheet.Element);
-        return sheet;
+        return sheet.InDaylight();
     }
 
     /// <summary>People at a place behind the title of a popup, who say what it is about.</summary>

@@ -10,7 +10,7 @@ internal static class Ink
     private const float Solid = .6f, Light = .55f, Thin = 4, Untinted = .8f;
 
     /// <summary>A sheet so low has no room for its ruled line.</summary>
-    private const float LowSheet = 52;
+    private const float LowSheet = 80;
 
     /// <summary>Panels that exist in cream.</summary>
     private static readonly FrozenDictionary<string, string> papers =

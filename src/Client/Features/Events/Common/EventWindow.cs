@@ -22,6 +22,9 @@ public abstract partial class EventWindow : UIBase
     /// <summary>The place that is the ground of the whole sheet; none for a plain one.</summary>
     protected virtual string Scenery => "";
 
+    /// <summary>Its tiles are in the light of that place.</summary>
+    internal bool HasScenery => Scenery.Length > 0;
+
     public override void OnShowUI()
     {
         base.OnShowUI();
@@ -51,7 +54,7 @@ public abstract partial class EventWindow : UIBase
         const float Tallest = 576, CrestSize = 84;
         if (content is [{ Stretches: true } only]) only.FillsHeight = true;
         var sheet = Kit.Popup(size, title, OnClose, content);
-        if (Scenery.Length > 0) FestivalGround.Lay(sheet.InDusk().Element, Scenery);
+        if (Scenery.Length > 0) FestivalGround.Lay(sheet.Element, Scenery);
         if (Crest.Length > 0) sheet.Over(Kit.Picture(Crest, CrestSize), Alignment.UpperLeft, inset: -CrestSize * 0.36f);
         return sheet.NeedsRoom || Scenery.Length > 0 ? sheet.Height(Tallest) : sheet;
     }

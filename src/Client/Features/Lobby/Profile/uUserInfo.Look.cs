@@ -26,7 +26,7 @@ public partial class uUserInfo : ILook
                             Row(
                                 Card(out usericonTrans_, 64),
                                 Column(
-                                        Row(Heading(out name_).Sized(Letters.Title), Small("pencil", OnRename, out var rename)).Tight(),
+                                        Row(Heading(out name_).Sized(Letters.Title), Small("pencil", OnRename, out var rename)).Gap(12),
                                         Row(Label(out level_), Place(out emblemTrans_).Size(26), Label(out guildName_)).Gap(8)
                                     )
                                     .Tight()
@@ -38,7 +38,7 @@ public partial class uUserInfo : ILook
                                     Label(out uid_).Hug(),
                                     Small("copy", OnCopyToClipboard, out var copy)
                                 )
-                                .Tight()
+                                .Gap(12)
                         )
                         .On("inset")
                         .Pad(14, 8)
