@@ -103,16 +103,8 @@ public static partial class Kit
     /// <summary>The same for a single line.</summary>
     public static Box OnNote(this Box box) => box.On("note").InDaylight();
 
-    /// <summary>Tiles and rows in it are of cream paper; a popup has them anyway.</summary>
+    /// <summary>Tiles and rows in it are of cream paper, as in popups and on pages.</summary>
     public static Box InDaylight(this Box box) => box.As(out Daylight _);
-
-    /// <summary>Of a part of a popup: its tiles and rows are as dark as on a page.</summary>
-    public static Box InDusk(this Box box)
-    {
-        box.As(out Daylight dusk);
-        dusk.IsOver = true;
-        return box;
-    }
 
     /// <summary>Free room inside a row or column that got a ground.</summary>
     public static Box Padded(this Box box, float room = Rim) => box.Pad(room);

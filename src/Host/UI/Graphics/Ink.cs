@@ -6,8 +6,8 @@ namespace Host;
 /// light.</summary>
 internal static class Ink
 {
-    private const string Panel = "panel/", Day = "-day", Sheet = Panel + "inset", Row = Panel + "row" + Day;
-    private const float Solid = .6f, Light = .55f, Thin = 4, Untinted = .8f;
+    private const string Panel = "panel/", Day = "-day", Sheet = Panel + "inset", Row = Panel + "row" + Day, EmptyPlace = Panel + "well";
+    private const float Solid = .6f, Light = .55f, Thin = 4, Untinted = .8f, Hint = .45f;
 
     /// <summary>A sheet so low has no room for its ruled line.</summary>
     private const float LowSheet = 80;
@@ -30,7 +30,7 @@ internal static class Ink
 
     private static readonly List<(Area Area, bool IsLight)> grounds = [];
 
-    private static readonly Color brown = Color.Hex("42210F"), faded = Color.Hex("805B3A"), sign = Color.Hex("B87838");
+    private static readonly Color brown = Color.Hex("42210F"), faded = Color.Hex("805B3A"), sign = Color.Hex("B87838"), hollow = new(.74f, .54f, .30f, .24f);
 
     public static void Clear() => grounds.Clear();
 
@@ -50,8 +50,9 @@ internal static class Ink
                 if (IsOnPaper(seen)) (item.Upper, item.Lower) = (item.Upper * sign, item.Lower * sign);
                 break;
             case DrawKind.Image or DrawKind.Sliced:
+                if (item.Image is EmptyPlace && item.Upper.A < Hint && IsOnPaper(seen)) (item.Image, item.Upper, item.Lower) = (Row, hollow, hollow);
                 // What was darkened on purpose stays dark.
-                if (item.Image is { } name && Brightness(item.Upper) > Untinted && papers.TryGetValue(name, out string? paper))
+                else if (item.Image is { } name && Brightness(item.Upper) > Untinted && papers.TryGetValue(name, out string? paper))
                     item.Image = name == Sheet && seen.Height < LowSheet ? Row : paper;
                 if (IsGround(item)) grounds.Add((seen.Shared(item.Clip), IsLightGround(item)));
                 break;

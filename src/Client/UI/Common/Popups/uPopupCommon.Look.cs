@@ -3,7 +3,7 @@ using static Kit;
 
 public partial class uPopupCommon : ILook
 {
-    private const float CrestSize = 124, SignSize = 78, AskerWidth = 176, AskerHeight = 252, PaperRim = 14;
+    private const float CrestSize = 124, SignSize = 78, AskerWidth = 196, AskerHeight = 304, PaperRim = 14;
 
     public uPopupCommon() => layer_ = eUILayer.layer_popup;
 
@@ -44,12 +44,16 @@ public partial class uPopupCommon : ILook
     }
 
     /// <summary>Who asks stands behind the paper's lower edge and reaches over the frame, with the medal before him.</summary>
-    private Box Asker() => Place(
+    private Box Asker()
+    {
+        const float Medal = CrestSize * 0.5f;
+        var asker = Place(
             Picture(out figure_).At(Alignment.LowerCenter, 0, -PaperRim, AskerHeight * 704 / 512, AskerHeight),
-            Crest(out topic_, CrestSize * 0.5f).At(Alignment.LowerRight, 0, -4, CrestSize * 0.5f, CrestSize * 0.5f)
-        )
-        .Width(AskerWidth)
-        .Height(CrestSize);
+            Crest(out topic_, Medal).At(Alignment.LowerRight, 0, 0, Medal, Medal)
+        );
+        (asker.Stretches, asker.Least) = (true, new(AskerWidth, CrestSize));
+        return asker.Width(AskerWidth);
+    }
 
     /// <summary>What the dialog is about, on a medal beside its words.</summary>
     private static Box Crest(out Image sign, float size) =>
