@@ -11,7 +11,7 @@ internal static class EventPanels
         ("wine", "8C3556", "42193A"), ("moss", "4F7440", "233C34"), ("sky", "3A74B0", "1D3870"),
     ];
 
-    /// <summary>What lies on their sheets is blue, or cards and buttons would be lost on so strong a red, and amber ones among others.</summary>
+    /// <summary>Cards on their sheets are blue, or they would be lost on so strong a red, and amber ones among others.</summary>
     private static readonly string[] onlySheets = ["wine", "sun"];
 
     private static readonly (string State, string Top, string Bottom, string Edge, float Light)[] lanterns =
@@ -22,6 +22,12 @@ internal static class EventPanels
     public static IEnumerable<(string Name, Func<float, NineSlice> Paint)> All()
     {
         // Of a line that tells of a victory, or of somebody who leads.
+        // Leather buttons and tabs on the brown sheets of the smithy and the purse.
+        Vector3 strap = Colour.Hex("B87A48"), hide = Colour.Hex("7C4624");
+        foreach (var (state, button) in Panels.Button(strap, hide, .12f, .6f)) yield return ($"neutral{state}-sun", button.Paint);
+        yield return ("ear-sun", Panels.Ear(Colour.Hex("6A3E26"), Colour.Hex("4C2A1C"), isChosen: false));
+        yield return ("ear-on-sun", Panels.Ear(Colour.Hex("D08C50"), Colour.Hex("9A5A2E"), isChosen: true));
+        yield return ("ear-foot-sun", Panels.Foot(Colour.Hex("9A5A2E")));
         yield return ("tile-gold", new Panel(56, 14, Colour.Hex("CF9133"), Colour.Hex("84501F")) { Shadow = 6, Rim = .5f, Ink = 2 }.Paint);
         foreach (var (colour, high, low) in colours)
         {
