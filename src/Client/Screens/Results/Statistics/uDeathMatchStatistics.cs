@@ -235,8 +235,10 @@ public class uDeathMatchStatistics_UnitSlot : QelUIScenelet, ILook
         name_.Grows = false;
         const_.Grows = false;
         percent_.Grows = false;
-        (progress_.Sprite, progress_.Type, progress_.FillWay, progress_.RaycastTarget) =
-            ("panel/gauge-fill", ImageType.Filled, FillWay.Bottom, false);
+        progress_.Sprite = "panel/gauge-fill";
+        progress_.Type = ImageType.Filled;
+        progress_.FillWay = FillWay.Bottom;
+        progress_.RaycastTarget = false;
         return look;
     }
 

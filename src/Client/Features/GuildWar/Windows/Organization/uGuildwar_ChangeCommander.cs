@@ -11,7 +11,7 @@ public partial class uGuildwar_ChangeCommander : WarPopup, ILook
 
     Box ILook.Look() =>
         Popup(
-            WarLooks.Leaders,
+            WarLooks.Commanders,
             PopupSize.Medium,
             Title("title"),
             OnClose,

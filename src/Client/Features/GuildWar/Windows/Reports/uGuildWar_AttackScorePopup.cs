@@ -21,6 +21,7 @@ public partial class uGuildWar_AttackScorePopup : RenewedWarPopup<GuildWarScoreP
 
     Box ILook.Look() =>
         Popup(
+            WarLooks.Rivals,
             PopupSize.Full,
             Title("title"),
             OnClose,
