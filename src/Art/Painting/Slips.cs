@@ -11,7 +11,7 @@ internal static class Slips
     public static readonly (string Name, Func<float, NineSlice> Paint)[] All =
     [
         ("slip", new Panel(2 * (int)Half, Round, Colour.Hex("FFF8E6"), Colour.Hex("F0DCB4")) { Shadow = 6, Rim = .8f, Ink = 2 }.Paint),
-        ("metal", scale => Metal(scale, .95f, .34f)),
+        ("metal", scale => Metal(scale, .95f, .16f)),
         ("metal-edge", scale => Metal(scale, .42f, .06f)),
         ("lit", Lit),
         ("outcome", Outcome),
@@ -25,7 +25,11 @@ internal static class Slips
         const int Margin = 4;
         Canvas canvas = Panels.Scaled(2 * ((int)Half + Margin), scale);
         Shape body = Shapes.Box(0, 0, Half, Half, Round), inside = body.Grow(-4.5f);
-        canvas.Around(body, 0, 2 * Half, (p, d) => Canvas.Over(new(1, .97f, .93f), canvas.Cover(d) * float.Lerp(left, right, Curve.Smooth(-11, 11, p.X))));
+        canvas.Around(body, 0, 2 * Half, (p, d) =>
+        {
+            float strong = float.Lerp(left, right, Curve.Smooth(-11, 11, p.X)) * float.Lerp(.66f, 1, Curve.Smooth(-11, 11, p.Y));
+            return Canvas.Over(new(1, .97f, .93f), canvas.Cover(d) * strong);
+        });
         canvas.Fill(body.Grow(1.4f).Without(inside.Grow(-1.4f)), Palette.Ink, .92f);
         // Bright above, with a second gleam near the foot.
         canvas.Around(body, 0, 6, (p, d) =>

@@ -73,6 +73,9 @@ public class ItemRow : Component
     private void Fit(SceneObject cell)
     {
         cell.GetComponent<LayoutElement>()!.MinWidth = cardSize * Scale;
-        cell.Transform.Find("card")!.LocalScale = new(Scale);
+        var place = cell.Transform.Find("card")!.SceneObject;
+        // A larger one has a line of its own height around it.
+        place.Put(cell, Scale > 1 ? Alignment.MiddleCenter : Alignment.UpperCenter, 0, 0, cardSize, cardSize);
+        place.Transform.LocalScale = new(Scale);
     }
 }

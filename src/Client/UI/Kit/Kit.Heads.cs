@@ -34,11 +34,13 @@ public static partial class Kit
 
         void Stand(string who, bool isRight)
         {
-            const float Size = 212, FromEdge = 108, Feet = 116;
+            const float Size = 212, Feet = 116;
+            // Beside the long title of a narrow sheet there is little room.
+            float fromEdge = sheet.GetComponent<LayoutElement>() is { PreferredWidth: > 0 and <= (float)PopupSize.Medium } ? 80 : 108;
             var figure = Part("figure", 2);
             figure.Rect.Hold(isRight ? Alignment.UpperRight : Alignment.UpperLeft, 0, 0, Size * 1.1f, Size);
             figure.Rect.Pivot = new(0.5f, 0);
-            figure.Rect.AnchoredPosition = new(isRight ? -FromEdge : FromEdge, -Feet);
+            figure.Rect.AnchoredPosition = new(isRight ? -fromEdge : fromEdge, -Feet);
             // Both look to the title.
             if (isRight) figure.Transform.LocalScale = new(-1, 1, 1);
             Looks.Show(figure.AddComponent<Image>(), Posing(who));

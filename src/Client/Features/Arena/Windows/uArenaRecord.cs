@@ -126,6 +126,8 @@ public class uArenaRecordListSlot : QelUIScenelet, ILook
 {
     internal const float RoundsWidth = 318, ScoreWidth = 96;
 
+    private static readonly Color round_ = new(1, 0.95f, 0.85f, 0.8f);
+
     [Ui] private QelText playTime_, level_, name_, battlePower_, score_, scoreDelta_;
     [Ui] private Transform portrait_;
     [Ui] private Image edge_;
@@ -160,7 +162,7 @@ public class uArenaRecordListSlot : QelUIScenelet, ILook
             );
             if (i == ArenaRules.Rounds - 1)
                 outcome = Either(out round3noBattleToggle_, Label("unfought").Tint(SlipLooks.Faded).Center(), outcome);
-            return Column(Note($"round{i + 1}").Tint(SlipLooks.Faded).Center(), outcome).Flush().On("blank").Pad(6).Width(100);
+            return Column(Note($"round{i + 1}").Tint(SlipLooks.Faded).Center(), outcome).Flush().On("blank").Tint(round_).Pad(6).Width(100);
         })).Gap(6).Width(RoundsWidth),
         Column(Value(out score_).Right(), Label(out scoreDelta_).Right()).Flush().Right().Width(ScoreWidth))
         .Pad(18, 6)

@@ -105,7 +105,7 @@ public class uGuildRaid_Contribution_Slot : QelUIScenelet, ILook
     Box ILook.Look() => SlipLooks.Slip(
         Layers(Row(Widget(out rankImageList_)).Center(), Value(out rank_).Center(), Row(Picture(out sign_, size: 52)).Center()).Width(92),
         Row(
-                Column(Heading(out contributionRankText_), Label(out prize_)).Flush().Left().Grow(),
+                Column(Heading(out contributionRankText_).Tint(Theme.Cream), Label(out prize_)).Flush().Left().Grow(),
                 Rewards(out rewardItemSlotList_, 68).Right()
             )
             .As(out contributionRankObj_),

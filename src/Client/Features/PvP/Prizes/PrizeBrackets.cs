@@ -56,8 +56,11 @@ public class uPVPReward_Slot_Grade : QelUIScenelet, ILook
 
     public void Init(PvPPrizeTable row) => Show(row, PrizeLooks.Ranks(row));
 
-    /// <summary>The emblem is the larger the more the grade is worth; a size of 0 leaves it to others.</summary>
+    /// <summary>The emblem is the larger the more the grade is worth.</summary>
     public void SizeEmblem(float size) => imgGradeIcon.SceneObject.Resize(PrizeLooks.Emblem * size, PrizeLooks.Emblem * size);
+
+    /// <summary>The emblem stands elsewhere.</summary>
+    public void HideEmblem() => imgGradeIcon.SceneObject.SetActive(false);
 
     public void InitUsers(PvPPrizeTable row) => InitUsers(row, ContentHelper.GetUsersRank(PrizeLooks.CurrentMode));
 

@@ -25,15 +25,6 @@ public abstract class BoxContentsList : uFrameListBase<uRaidRewardSlot>, ILook
         scroll_.Clear();
         scroll_.SetScrollSize(rewards.Count, false);
         scroll_.SetScrollPosition(0);
-        Centre();
-    }
-
-    /// <summary>A few things lie in the middle of their tray.</summary>
-    private void Centre()
-    {
-        if (!scroll_.IsReady || grid_ is not { Limit: GridLimit.Columns } || scrollRectEx_.Viewport is not { } view) return;
-        int free = Math.Max(0, grid_.LimitCount - rewards.Count);
-        grid_.Rect.AnchoredPosition = grid_.Rect.AnchoredPosition with { X = free * (grid_.CellSize.X + grid_.Spacing.X) / 2 };
     }
 
     protected override void OnMakeSlotComplete() => Refresh();

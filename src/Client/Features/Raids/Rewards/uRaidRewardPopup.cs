@@ -12,7 +12,7 @@ public partial class uRaidRewardPopup : UIBase, ILook
     [Ui] private uRaidRewardList list_;
     [Ui] private uWorldRaidRewardList worldRaidList_;
 
-    private const float BoxSize = 196, StageHeight = 232;
+    private const float BoxSize = 262, StageHeight = 314;
 
     private DungeonType dungeonType_ = DungeonType.None;
 

@@ -16,15 +16,16 @@ public partial class uWorldRaidRecord : UIBase, ILook
     [Ui] private QelText bossName_;
 
     Box ILook.Look() =>
-        Page(
+        PageAt(
+            "meadow_pudding",
             Row(
                     Column(
                             Widget(out boss_).Grow(),
-                            Row(Heading(out bossName_).Center()).On("glass").Pad(14, 8)
+                            Row(Heading(out bossName_).Center()).Center().On("tooltip").Pad(14, 10)
                         )
                         .Pad(12)
+                        .On("well")
                         .Before(out place_)
-                        .Clipped()
                         .Width(BossWidth),
                     Column(Heading("title"), Widget(out listRecord_)).Grow()
                 )
@@ -108,12 +109,13 @@ public class uWorldRaidRecordListSlot : QelUIScenelet, ILook
     private WorldRaidGameLog? gameLog_;
 
     Box ILook.Look() =>
-        Strip(
-                Column(Note("score"), Heading(out score_).Tint(Theme.Gold)).Flush().Left().Grow(),
+        SlipLooks.Slip(
+                Column(Note("score"), Title(out score_).Left()).Flush().Left().Grow(),
                 Column(Row(Picture("hourglass", 22), Value(out time_).Hug()).Tight(), Note(out playTime_)).Tight().Left().Width(110),
                 PartyLine.Look(out heroSlots_, 72),
                 IconButton("search", OnDetail)
             )
+            .Pad(20, 6)
             .Height(96);
 
     public void Init(WorldRaidGameLog log)

@@ -89,8 +89,8 @@ public class uGuildWar_RewardInfoMySlot : QelUIScenelet, ILook
     Box ILook.Look() =>
         Column(
                 Note("own").Center(),
-                Widget(out rank).Center(),
-                Widget(out grade).Center(),
+                Widget(out rank),
+                Widget(out grade),
                 Value(out rankPoint).Tint(Theme.Gold).Center(),
                 Rewards(out iconRewards_, 66)
             )
@@ -121,7 +121,7 @@ public class uGuildWar_RewardInfoMySlot : QelUIScenelet, ILook
         if (rankPoint.ShowIf(weekly)) rankPoint.text = WarTexts.Points(GuildWar.MyContributePoint);
         if (grade.ShowIf(!weekly)) grade.InitUsers(row, GuildWar.instance.MyGuildRank);
         // It stands above, and larger.
-        grade.SizeEmblem(0);
+        grade.HideEmblem();
         iconRewards_.SetRewardIcons(row);
     }
 }

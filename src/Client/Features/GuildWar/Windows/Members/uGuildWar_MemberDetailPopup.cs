@@ -86,7 +86,7 @@ public class uGuildWar_memberDetailSlot : QelUIScenelet, ILook
                             .As(out grid)
                 ),
             ])
-            .Height(110);
+            .Height(116);
 
     public void Init(HeroProfile showHero, TabType type)
     {
@@ -140,11 +140,11 @@ public class uGuildWar_SkillSlot : QelUIScenelet, ILook
 
     Box ILook.Look() =>
         Column(
-                new Box("skill").Size(74).On("inset").Over(Picture(out imgIcon_, "skill", 70)).Over(Picture("lock", 30).As(out lockIcon)),
+                new Box("skill").Size(80).On("inset").Over(Picture(out imgIcon_, "skill", 76)).Over(Picture("lock", 30).As(out lockIcon)),
                 Label(out lv_).Center().Height(20).InInk()
             )
             .Flush()
-            .Width(90);
+            .Width(96);
 
     public void Init(Qel.Shared.Skill skill) => Show(SkillTable.table_.FindData(skill.Id), skill.Level);
 
