@@ -36,7 +36,7 @@ public static partial class Kit
         {
             const float Size = 212, Feet = 116;
             // Beside the long title of a narrow sheet there is little room.
-            float fromEdge = sheet.GetComponent<LayoutElement>() is { PreferredWidth: > 0 and <= (float)PopupSize.Medium } ? 80 : 108;
+            float fromEdge = sheet.GetComponent<LayoutElement>() is { PreferredWidth: > 0 and <= (float)PopupSize.Medium } ? 74 : 108;
             var figure = Part("figure", 2);
             figure.Rect.Hold(isRight ? Alignment.UpperRight : Alignment.UpperLeft, 0, 0, Size * 1.1f, Size);
             figure.Rect.Pivot = new(0.5f, 0);

@@ -81,7 +81,7 @@ public partial class uWeeklyDungeonSlot : WeeklyDoor, IFillsLines
         var name = Heading(out weeklyTitle_).Edged();
         var picture = Column(Space(), Row(name)).Pad(10, 6).Height(PictureHeight).Before(out backgroundImage_);
         Looks.Dusk(backgroundImage_.SceneObject, PictureHeight * 0.55f, 0.85f);
-        return Column(picture, Paragraph(out desc_).Left().Grow(), Prize(52, 14.5f))
+        return Column(picture, Paragraph(out desc_).Top().Grow(), Prize(52, 14.5f))
             .Gap(5)
             .On("slip")
             .Pad(8, 8)

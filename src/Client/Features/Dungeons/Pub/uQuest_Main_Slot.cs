@@ -44,7 +44,7 @@ public partial class uQuest_Main_Slot : QelUIScenelet, ILook
                     Row(Several(out listHeroesPos_, PubMission.MaxHeroesCount, static (out place, _) => Free(out place))).Tight().Hug(),
                     Space(),
                     Widget(out rewards_)
-                ).Height(MissionRewards.Size),
+                ).Gap(4).Height(MissionRewards.Size),
                 Row(
                     Label(out textExpGain_).Tint(Theme.Ink).Width(110),
                     Button(OnAccpetButton, out textButton_, AcceptText).Main().Height(52).Grow().As(out buttonAccept_),
@@ -142,7 +142,7 @@ public partial class uQuest_Main_Slot : QelUIScenelet, ILook
     }
 
     /// <summary>Where a hero's card will lie.</summary>
-    private static Box Free(out Transform place) => Card(out place, 64).On("frame").Over(Picture("plus", 32).Tint(Theme.Gold));
+    private static Box Free(out Transform place) => Card(out place, 58).On("frame").Over(Picture("plus", 30).Tint(Theme.Gold));
 
     private void SetTimer(PubTable row, Mission mission)
     {

@@ -92,7 +92,7 @@ public class uGuildRaid_Contribution_Slot : QelUIScenelet, ILook
 
     /// <summary>Of the first place: how much higher its line is, and how much larger its medal and its prizes.</summary>
     public const float FirstIsHigher = 36;
-    private const float FirstMedal = 1.5f, FirstPrizes = 1.3f;
+    private const float FirstMedal = 2.2f, OtherMedal = 1.6f, FirstNamed = 1.7f, FirstPrizes = 1.3f;
 
     private const int RanksText = 5126;
 
@@ -123,7 +123,7 @@ public class uGuildRaid_Contribution_Slot : QelUIScenelet, ILook
         bool isRank = row.eRewardType == SeasonRewardType.Rank;
         ShowLayout(isReward: true);
         bool isFirst = isRank && row.PvPRankRewardMin == 1;
-        bool hasMedal = rankImageList_.Show(isRank ? row.PvPRankRewardMin : 0, isNamed: false, isFirst ? FirstMedal : 1);
+        bool hasMedal = rankImageList_.Show(isRank ? row.PvPRankRewardMin : 0, isNamed: false, isFirst ? FirstMedal : OtherMedal);
         rewardItemSlotList_.Scale = isFirst ? FirstPrizes : 1;
         if (sign_.ShowIf(!hasMedal)) Looks.Show(sign_, Theme.Icon(isRank ? "laurel" : row.Grade == GuildRaidRules.Won ? "cup" : "shield"));
         rank_.text = "";
@@ -147,7 +147,9 @@ public class uGuildRaid_Contribution_Slot : QelUIScenelet, ILook
     {
         ShowLayout(isReward: false);
         sign_.SceneObject.SetActive(false);
-        rank_.text = rankImageList_.Show(contributor.Rank, size: contributor.Rank == 1 ? FirstMedal : 1) ? "" : $"{contributor.Rank}";
+        rank_.text = rankImageList_.Show(contributor.Rank, size: contributor.Rank == 1 ? FirstNamed : 1)
+            ? ""
+            : $"{contributor.Rank}";
         userLevel_.SetSystemString(Texts.Level, contributor.Level);
         playCount_.SetSystemString(Texts.Battles, contributor.BattleCount);
         (userName_.text, accumDamage_.text) = (contributor.Name.AsPlain(), Utill.GetNumericString(contributor.ScoreTotal));

@@ -56,12 +56,12 @@ public abstract class WarPopup : UIBase
     }
 
     /// <summary>In the colour of war.</summary>
-    /// <param name="crown">Who stands above the title.</param>
+    /// <param name="crown">Who stands above the title; nobody where the content needs the room.</param>
     protected static Box Popup(string crown, PopupSize size, Box title, Action close, params ReadOnlySpan<Box?> content)
     {
         var sheet = Kit.Popup(size, title, close, content);
         sheet.Element.AddComponent<Livery>().Colour = WarLooks.Colour;
-        return sheet.Crowned(crown);
+        return crown.Length == 0 ? sheet : sheet.Crowned(crown);
     }
 }
 

@@ -5,7 +5,7 @@ using static Kit;
 public class RankMedals : Component, ILook
 {
     private const int FirstPlaceText = 50_029_001;
-    private const float Medal = 56, NameHeight = 17, Width = 68;
+    private const float Medal = 46, NameHeight = 18, Width = 64;
     private static readonly string[] names = ["gold_medal", "silver_medal", "copper_medal"];
 
     [Ui] private SceneObject[] medals;
@@ -47,7 +47,8 @@ public class RankMedals : Component, ILook
             medals[i].SetActive(rank == i + 1);
             if (rank != i + 1) continue;
             medals[i].GetComponentInChildren<QelText>(true)!.SceneObject.SetActive(isNamed);
-            medals[i].Resize(Width * size, (isNamed ? NameHeight : 0) + Medal * size);
+            // The drawing leaves much of its square free.
+            medals[i].Resize(isNamed ? Width * size : Medal * size * 0.75f, (isNamed ? NameHeight : 0) + Medal * size);
             medals[i].GetComponentInChildren<Image>(true)!.SceneObject.Resize(Medal * size, Medal * size);
         }
         if (shine != null) shine.ShineFor(rank);

@@ -72,7 +72,7 @@ public class uPVPReward_List : uFrameListBase<uPVPReward_Slot>, ILook
 public class uPVPReward_Slot : QelUIScenelet, ILook
 {
     /// <summary>Of the best prize: how much higher its line is, and how much larger its emblem and its cards.</summary>
-    public const float FirstIsHigher = 42, FirstEmblem = 1.55f, FirstCards = 1.32f;
+    public const float FirstIsHigher = 42, FirstEmblem = 1.55f, FirstMedal = 2.6f, OtherMedal = 1.75f, FirstCards = 1.32f;
 
     [Ui] private uPVPReward_Slot_Grade panelGrade;
     [Ui] private uPVPReward_Slot_Rank panelRank;
@@ -101,7 +101,7 @@ public class uPVPReward_Slot : QelUIScenelet, ILook
         if (panelGrade.ShowIf(byGrade || war == PvPRewardTimeType.Season)) panelGrade.Init(row);
         panelGrade.SizeEmblem(isFirst ? FirstEmblem : 1);
         bool byRank = mode == PvPContentsType.OccupyPVP || war == PvPRewardTimeType.Weekly;
-        if (panelRank.ShowIf(byRank)) panelRank.Init(row, isFirst ? FirstEmblem : 1);
+        if (panelRank.ShowIf(byRank)) panelRank.Init(row, isFirst ? FirstMedal : OtherMedal);
         shine_!.ShineFor(place);
         if (panelRatio.ShowIf(mode == PvPContentsType.WorldRaid)) panelRatio.Init(row);
         if (simpleText.ShowIf(war == PvPRewardTimeType.Daily)) simpleText.Init(row);

@@ -86,6 +86,7 @@ public partial class uFriendSlot : QelUIScenelet, ILook, IFillsLines
                 With(ViewMask.Details, IconButton("info", OnDetails).Size(SmallButton)),
                 With(ViewMask.Refuse, Button(OnRefuse).Neutral().Width(112).Height(SmallButton))
             ).Gap(8)).Gap(10).Center().Width(DeedsWidth).As(out actions);
+        foreach (var score in (QelText[])[competition, scramble, teamDeathMatch]) score.Wraps = false;
         return SlipLooks.Slip(portrait, who, deeds)
             .Gap(14)
             .Pad(10, 7)

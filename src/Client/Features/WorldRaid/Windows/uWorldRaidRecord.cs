@@ -16,16 +16,15 @@ public partial class uWorldRaidRecord : UIBase, ILook
     [Ui] private QelText bossName_;
 
     Box ILook.Look() =>
-        PageAt(
-            "meadow_pudding",
+        Page(
             Row(
                     Column(
                             Widget(out boss_).Grow(),
-                            Row(Heading(out bossName_).Center()).Center().On("tooltip").Pad(14, 10)
+                            Row(Heading(out bossName_).Center()).On("glass").Pad(14, 8)
                         )
                         .Pad(12)
-                        .On("well")
                         .Before(out place_)
+                        .Clipped()
                         .Width(BossWidth),
                     Column(Heading("title"), Widget(out listRecord_)).Grow()
                 )
@@ -110,12 +109,11 @@ public class uWorldRaidRecordListSlot : QelUIScenelet, ILook
 
     Box ILook.Look() =>
         SlipLooks.Slip(
-                Column(Note("score"), Title(out score_).Left()).Flush().Left().Grow(),
+                Column(Note("score"), Heading(out score_)).Flush().Left().Grow(),
                 Column(Row(Picture("hourglass", 22), Value(out time_).Hug()).Tight(), Note(out playTime_)).Tight().Left().Width(110),
                 PartyLine.Look(out heroSlots_, 72),
                 IconButton("search", OnDetail)
             )
-            .Pad(20, 6)
             .Height(96);
 
     public void Init(WorldRaidGameLog log)

@@ -207,7 +207,8 @@ public class uDeathMatchStatistics_PlayerSlot : QelUIScenelet, ILook
                 Picture(out icon_, size: PictureSize).Framed(),
                 Column(
                         Row(
-                                Layers(Picture(out winImage_, "cup", 24), Picture(out loseImage_, "close", 18)).Size(24),
+                                Layers(Picture(out winImage_, "cup", 24), Picture(out loseImage_, "close", 18).Tint(SlipLooks.Worse))
+                                    .Size(24),
                                 Value(out name_).Grow(),
                                 Value(out value_).Right().Hug()
                             )
@@ -261,7 +262,7 @@ public class uDeathMatchStatistics_PlayerSlot : QelUIScenelet, ILook
 public class uDeathMatchStatistics_UnitSlot : QelUIScenelet, ILook
 {
     private const string Faces = "herolist_small";
-    private const float Width = 150, FaceSize = 88, NameSize = 15, ShareSize = 15;
+    private const float Width = 150, FaceSize = 104, NameSize = 15, ShareSize = 15;
 
     public static readonly Color Most = Color.Hex("D08A28");
     private static readonly Color less = Color.Hex("6E6ABC");

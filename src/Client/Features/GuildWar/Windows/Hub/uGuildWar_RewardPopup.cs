@@ -88,15 +88,15 @@ public class uGuildWar_RewardInfoMySlot : QelUIScenelet, ILook
 
     Box ILook.Look() =>
         Column(
-                Note("own").Center(),
+                Note("own"),
                 Widget(out rank),
                 Widget(out grade),
-                Value(out rankPoint).Tint(Theme.Gold).Center(),
-                Rewards(out iconRewards_, 66)
+                Value(out rankPoint).Tint(Theme.Gold),
+                Rewards(out iconRewards_, 66).Left()
             )
             .Tight()
             .On("slip")
-            .Pad(10, 10)
+            .Pad(16, 10)
             .InInk()
             .WithOwnLight(out _);
 

@@ -63,7 +63,7 @@ public class uGuildWar_OrganizationSlot : QelUIScenelet, ILook
 {
     /// <summary>Of the strongest: how much higher his line is, and how much larger his medal and his picture.</summary>
     public const float FirstIsHigher = 34;
-    private const float FirstMedal = 1.4f, FirstPicture = 1.26f;
+    private const float FirstMedal = 1.7f, OtherMedal = 1.2f, FirstPicture = 1.26f;
 
     [Ui] private QelText rank_, name_, lv_, battlePower_, placement_, title_;
     [Ui] private SceneObject ownLight_;
@@ -113,7 +113,7 @@ public class uGuildWar_OrganizationSlot : QelUIScenelet, ILook
     private void Init(long id, int rank, string name, int level, int image, int power, byte castle, int position)
     {
         uid = id;
-        if (rank_.ShowIf(!medals_.Show(rank, size: rank == 1 ? FirstMedal : 1))) rank_.text = DuelTexts.Ordinal(rank);
+        if (rank_.ShowIf(!medals_.Show(rank, size: rank == 1 ? FirstMedal : OtherMedal))) rank_.text = DuelTexts.Ordinal(rank);
         portrait_.LocalScale = new(rank == 1 ? FirstPicture : 1);
         ownLight_.SetActive(id == Qel.Logics.User.MyId);
         name_.text = name.AsPlain();
