@@ -7,8 +7,8 @@ internal static class GuildHall
     private const string Place = "hall_maps";
     private const int Gathered = 5;
 
-    /// <summary>Members behind a title; see <see cref="Kit.Crowned"/>.</summary>
-    public const string Crown = Place + "/m_lancer_water_204+m_ranger_wood_501";
+    /// <summary>Members above a title; see <see cref="Kit.Crowned"/>.</summary>
+    public const string Crown = Place + "/glad:m_guard_fire_106+waving:m_ranger_wood_501";
 
     /// <summary>The hall behind a box with words at its foot; it stays empty until <see cref="Gather"/> fills it.</summary>
     public static Box InHall(this Box front, out Image hall, float dusk = 130)
