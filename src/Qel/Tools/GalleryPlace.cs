@@ -123,8 +123,8 @@ sealed class GalleryPlace(params SceneObject[] town)
         if (place == null || waited > LongestWait)
         {
             // Nobody blinks in a picture.
-            if (place != null && place.GetComponent<SMazeView>() != null)
-                foreach (var body in place.GetComponentsInChildren<ModelRenderer>())
+            if (place == null || place.GetComponent<SMazeView>() != null)
+                foreach (var body in SceneObject.FindAll<ModelRenderer>())
                     if (body.Model.StartsWith("unit/", StringComparison.Ordinal)) body.Face = "calm";
             return true;
         }

@@ -11,6 +11,7 @@ public partial class uIllustratedBook : UIBase, ILook
     public enum eIllustratedBookType { Hero, Item, LearningBook, Relations }
 
     public const int HelpIndex = 7000;
+    private const float MenuWidth = 172, DrawnSize = 270, Wide = 1232, Usual = 836;
     private const int HeroTitle = 40030, ItemTitle = 40032, RelationsTitle = 40033;
 
     /// <summary>Where the book opens.</summary>
@@ -25,12 +26,52 @@ public partial class uIllustratedBook : UIBase, ILook
 
     [Ui] private BookMenu left_;
     [Ui] private Transform right_;
+    [Ui] private HallView hall_;
+    [Ui] private SceneObject stage_;
+    [Ui] private Image drawn_;
+    [Ui] private QelText title_, name_;
+    [Ui] private LayoutElement sheet_;
 
     private readonly Dictionary<eIllustratedBookType, uIllustratedBook_BaseUI> contents_ = [];
     private eIllustratedBookType currentBookType_;
     private Param? param_;
 
-    Box ILook.Look() => HeroPage.Before(Row(Widget(out left_).Width(200), Place(out right_)));
+    Box ILook.Look()
+    {
+        var page = HeroPage.Beside(
+            out hall_,
+            Column(
+                    Place(Radiance.At(0, -30, 420), Picture(out drawn_).At(Alignment.MiddleCenter, 0, -30, DrawnSize, DrawnSize)),
+                    HeroPage.Plate(out title_, out name_)
+                )
+                .As(out stage_),
+            Row(Widget(out left_).Width(MenuWidth), Place(out right_))
+        );
+        sheet_ = right_.Parent!.Parent!.SceneObject.GetOrAddComponent<LayoutElement>();
+        return page;
+    }
+
+    /// <summary>On the dais, which pages with long lines have no room for.</summary>
+    internal void Present(UnitTable unit)
+    {
+        drawn_.Transform.Parent!.SceneObject.SetActive(false);
+        var looks = UnitSkinTable.GetData(unit.Skin);
+        (title_.text, name_.text) = (looks.Title.zorLevelString(), unit.Name.zorLevelString());
+        hall_.ShowHero(looks);
+    }
+
+    /// <summary>A piece turns in the light; one without a model is drawn.</summary>
+    internal void Present(ItemTable piece)
+    {
+        const float Size = 1.75f, Rise = 0.2f;
+        bool isModelled = IconAtlases.IsModelled(piece);
+        drawn_.Transform.Parent!.SceneObject.SetActive(!isModelled);
+        title_.text = Qel.Helpers.ItemHelper.GetEquipTextIndexOfItemSubType(piece.eSubType).zorSystemString();
+        name_.text = piece.ItemName.zorLevelString();
+        if (isModelled) hall_.ShowThing(piece.Icon, Size, Rise, isSolid: true);
+        else hall_.ShowDais();
+        if (!isModelled) Looks.Show(drawn_, IconAtlases.Treasure(piece));
+    }
 
     public static int GetContentsName(eIllustratedBookType type) => type switch
     {
@@ -67,8 +108,12 @@ public partial class uIllustratedBook : UIBase, ILook
     {
         currentBookType_ = type;
         left_.SceneObject.SetActive(type != eIllustratedBookType.Relations);
+        bool presents = type is eIllustratedBookType.Hero or eIllustratedBookType.Item;
+        stage_.SetActive(presents);
+        sheet_.MinWidth = sheet_.PreferredWidth = presents ? Usual : Wide;
+        if (!presents) hall_.ShowDais();
         // A page's list measures its room only once.
-        Layouts.Rebuild((UIRect)right_.Parent!);
+        Layouts.Rebuild((UIRect)sheet_.Transform.Parent!);
         if (!contents_.TryGetValue(type, out var page)) contents_[type] = page = type switch
         {
             eIllustratedBookType.Hero => UIManager.CreateUIObject<uIllustratedBook_Hero>(right_)!,
@@ -94,6 +139,8 @@ public abstract class uIllustratedBook_BaseUI : QelUIScenelet
 
     /// <summary>Begins afresh, also when the page has been seen before.</summary>
     public abstract void Init(BookMenu menu, int tapNumber, int scrollPos);
+
+    protected uIllustratedBook Book => this.GetComponentInParent<uIllustratedBook>(includeInactive: true)!;
 
     protected static IEnumerable<UnitGroupTable> GroupsOf(int type) => UnitGroupTable.table_.Values.Where(group => group.GroupType == type);
 

@@ -52,6 +52,7 @@ public class uIllustratedBook_Hero : uIllustratedBook_BaseUI, ILook
         (currentGroup, currentHeroList) = (index, heroAllList_.FindAll(unit => index == AllGroups || IsIn(unit, index)));
         Fill(heroScroll_, currentHeroList.Count, OnCallback_ScrollItemSetup, scrollPos_);
         scrollPos_ = 0;
+        if (currentHeroList.Count > 0) Book.Present(currentHeroList[0]);
     }
 
     private void OnCallback_ScrollItemSetup(int index, uIllustratedBook_HeroSlot slot)

@@ -59,11 +59,12 @@ public class uIllustratedBook_Item : uIllustratedBook_BaseUI, ILook
         if (isDescend) equipList_.Reverse();
         emptyText_.SetActive(equipList_.Count == 0);
         Fill(itemScroll_, equipList_.Count, OnCallback_ScrollItemSetup);
+        if (equipList_.Count > 0) Book.Present(equipList_[0]);
     }
 
     private void OnCallback_ScrollItemSetup(int index, uIllustratedBook_ItemBook_ItemSlot slot)
     {
-        if (index < equipList_.Count) slot.Init(equipList_[index].Index);
+        if (index < equipList_.Count) slot.Init(equipList_[index].Index, Book);
     }
 }
 
@@ -74,6 +75,7 @@ public class uIllustratedBook_ItemBook_ItemSlot : Component, ILook
     [Ui] private QelText name_;
 
     private int itemIndex_;
+    private uIllustratedBook? book;
 
     Box ILook.Look()
     {
@@ -83,12 +85,18 @@ public class uIllustratedBook_ItemBook_ItemSlot : Component, ILook
         return all;
     }
 
-    public void Init(int itemIndex)
+    /// <param name="book">Shows what is touched.</param>
+    public void Init(int itemIndex, uIllustratedBook book)
     {
+        this.book = book;
         uItemCardFunc.InitEquipItem(itemSlot_, itemIndex_ = itemIndex, seal: false);
         name_.SetLevelString(ItemTable.GetData(itemIndex).ItemName);
         itemSlot_.onClick_ ??= OnClick;
     }
 
-    public void OnClick() => ItemHelper.OnItemTooltip(itemIndex_, true);
+    public void OnClick()
+    {
+        book!.Present(ItemTable.GetData(itemIndex_));
+        ItemHelper.OnItemTooltip(itemIndex_, true);
+    }
 }

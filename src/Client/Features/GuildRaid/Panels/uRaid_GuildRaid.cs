@@ -17,7 +17,7 @@ public class uRaid_GuildRaid : RaidPanel, ILook
 
     protected override DungeonType DungeonType => DungeonType.Guild_Raid;
 
-    Box ILook.Look() => Panel(
+    Box ILook.Look() => Sheet(
         Header(Label(out bossTitle_), Heading(out bossName_)), Paragraph(out bossDesc_).Top().Grow(), DifficultyRow(),
         Row([
                 Column(Note("StagePanel.power"), Value(out recommendBattlePower_)).Flush().Grow(),

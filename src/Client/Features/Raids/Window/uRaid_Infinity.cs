@@ -21,7 +21,7 @@ public class uRaid_Infinity : QelUIScenelet, ILook
 
     private static int Zone => Dungeon.instance.SelectInfinityZone;
 
-    Box ILook.Look() => Panel(
+    Box ILook.Look() => RaidPanel.Sheet(
         Row(Heading(out textDungeonMainTitle_).Tint(Theme.Gold).Grow(), IconButton("help", OnHelpEnterCondition)).Height(64),
         Paragraph(out textDungeonSubTitle_).Top(),
         Paragraph("about").Tint(Theme.Muted).Top().Grow(),

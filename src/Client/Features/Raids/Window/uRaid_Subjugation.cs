@@ -16,7 +16,7 @@ public class uRaid_Subjugation : RaidPanel, ILook
 
     private static int Difficulty => (int)Dungeon.instance.SubjugationDungeonDifficulty;
 
-    Box ILook.Look() => Panel(
+    Box ILook.Look() => Sheet(
         Header(Label(out textDungeonMainTitle_), Heading(out textDungeonSubTitle_)),
         Paragraph("about").Top(),
         Fact("StagePanel.power", out textRecommendBP_),
