@@ -4,14 +4,14 @@ using Qel;
 using static Kit;
 using HeroLogic = Qel.Logics.Hero;
 
-/// <summary>The collection, open at one of its four pages. Three of them have a menu at the side.</summary>
+/// <summary>The collection, open at one of its four pages. Three of them have a menu above.</summary>
 [Template("uis/kor/lobby/illustratedbook_new")]
 public partial class uIllustratedBook : UIBase, ILook
 {
     public enum eIllustratedBookType { Hero, Item, LearningBook, Relations }
 
     public const int HelpIndex = 7000;
-    private const float MenuWidth = 172, DrawnSize = 270, Wide = 1232, Usual = 836;
+    private const float DrawnSize = 270, Wide = 1232, Usual = 836;
     private const int HeroTitle = 40030, ItemTitle = 40032, RelationsTitle = 40033;
 
     /// <summary>Where the book opens.</summary>
@@ -41,13 +41,20 @@ public partial class uIllustratedBook : UIBase, ILook
         var page = HeroPage.Beside(
             out hall_,
             Column(
-                    Place(Radiance.At(0, -30, 420), Picture(out drawn_).At(Alignment.MiddleCenter, 0, -30, DrawnSize, DrawnSize)),
+                    Layers(
+                            Place(
+                                Radiance.At(0, -30, 420),
+                                Picture(out drawn_).At(Alignment.MiddleCenter, 0, -30, DrawnSize, DrawnSize)
+                            )
+                        )
+                        .Grow(),
                     HeroPage.Plate(out title_, out name_)
                 )
                 .As(out stage_),
-            Row(Widget(out left_).Width(MenuWidth), Place(out right_))
+            Widget(out left_),
+            Layers(Place(out right_)).Grow()
         );
-        sheet_ = right_.Parent!.Parent!.SceneObject.GetOrAddComponent<LayoutElement>();
+        sheet_ = left_.Transform.Parent!.SceneObject.GetOrAddComponent<LayoutElement>();
         return page;
     }
 
@@ -63,12 +70,13 @@ public partial class uIllustratedBook : UIBase, ILook
     /// <summary>A piece turns in the light; one without a model is drawn.</summary>
     internal void Present(ItemTable piece)
     {
-        const float Size = 1.75f, Rise = 0.2f;
+        const float Size = 1.3f, Rise = 0.3f;
         bool isModelled = IconAtlases.IsModelled(piece);
         drawn_.Transform.Parent!.SceneObject.SetActive(!isModelled);
         title_.text = Qel.Helpers.ItemHelper.GetEquipTextIndexOfItemSubType(piece.eSubType).zorSystemString();
         name_.text = piece.ItemName.zorLevelString();
-        if (isModelled) hall_.ShowThing(piece.Icon, Size, Rise, isSolid: true);
+        var worth = Qel.Helpers.HeroHelper.GetHeroTierColor(EquipItemTable.GetData(piece.TypeValue).ItemTier);
+        if (isModelled) hall_.ShowThing(piece.Icon, Size, Rise, Color.Lerp(worth, Color.White, 0.3f) with { A = 1 });
         else hall_.ShowDais();
         if (!isModelled) Looks.Show(drawn_, IconAtlases.Treasure(piece));
     }

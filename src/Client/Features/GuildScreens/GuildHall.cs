@@ -7,9 +7,9 @@ internal static class GuildHall
 {
     private const string Place = "hall_maps";
     private const int Gathered = 5;
-    private const float FlagSize = 0.84f;
+    private const float FlagSize = 0.8f;
 
-    private static readonly Vector3 flag = new(2.95f, 0, 0.6f);
+    private static readonly Vector3 flag = new(2.72f, 0, 0.5f);
 
     /// <summary>Members behind a title; see <see cref="Kit.Crowned"/>.</summary>
     public const string Crown = Place + "/m_lancer_water_204+m_ranger_wood_501";

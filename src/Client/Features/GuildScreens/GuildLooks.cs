@@ -85,13 +85,14 @@ internal static class GuildLooks
     public static void ShowScene(Image picture, string scene)
     {
         string[] parts = scene.Split('/');
-        // His face is above the words. That of a boss lies lower.
-        const float Tall = 206, Boss = 158, Above = 2;
-        float height = parts[1].Contains("_boss_", StringComparison.Ordinal) ? Boss : Tall;
+        // Above the words there is room for head and chest of somebody, but for the whole of a boss.
+        const float Tall = 232, Over = 20, Boss = 138;
+        bool isBoss = parts[1].Contains("_boss_", StringComparison.Ordinal);
         Looks.ShowPlace(picture, parts[0], Looks.Undimmed);
         var figure = picture.Transform.Find(Somebody)!.SceneObject;
-        figure.Rect.Hold(Alignment.UpperCenter, 0, -Above, height * 352 / 512, height);
-        Looks.Show(figure.GetComponent<Image>()!, IconAtlases.Standing(parts[1]));
+        if (isBoss) figure.Rect.Hold(Alignment.UpperCenter, 0, 0, Boss, Boss);
+        else figure.Rect.Hold(Alignment.UpperCenter, 0, Over, Tall * 352 / 512, Tall);
+        Looks.Show(figure.GetComponent<Image>()!, isBoss ? IconAtlases.Whole(parts[1]) : IconAtlases.Standing(parts[1]));
     }
 
     internal static void Darken(Image picture, bool isClosed) => picture.Transform.Find(Veil)!.SceneObject.SetActive(isClosed);

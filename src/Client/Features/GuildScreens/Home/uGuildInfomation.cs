@@ -10,6 +10,9 @@ public class uGuildInfomation : QelUIScenelet, ILook
 {
     private const int NoticeTitle = 4108;
 
+    /// <summary>So far right the master stands in the hall.</summary>
+    private const float BesideGreeting = 130;
+
     private static readonly Color paper = Color.Hex("FFF4DA");
 
     [Ui] private QelText guildName_, guildWarAuthName_, guildLevel_, guildExp_, guildMaster_, guildPoint_, guildRanking_, memberCount_;
@@ -23,7 +26,7 @@ public class uGuildInfomation : QelUIScenelet, ILook
     private GuildRecord? record_;
 
     Box ILook.Look() => Column(
-        Greeting(),
+        Row(new Box("aside").Width(BesideGreeting), Greeting().Grow()),
         Space(),
         Column(
                 Row(

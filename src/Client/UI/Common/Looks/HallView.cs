@@ -6,7 +6,7 @@ using Qel.Shared;
 public class HallView : Outlook
 {
     /// <summary>A boss is seen from below, and nearly as high as his page.</summary>
-    private const float BossDistance = 6.2f, BossEye = 0.75f, BossHeight = 2.25f, Wide = 4, Largest = 1.5f;
+    private const float BossDistance = 6.2f, BossEye = 1.1f, BossHeight = 2.25f, Wide = 4, Largest = 1.5f;
 
     /// <summary>Beside a boss what his hall is known by is still seen.</summary>
     private const float AroundBoss = -14;
@@ -14,6 +14,7 @@ public class HallView : Outlook
     private float swing;
     private SceneObject? flag;
     private Transform? thing;
+    private SceneObject? display;
     private bool turns;
 
     protected override bool Moves => true;
@@ -55,22 +56,28 @@ public class HallView : Outlook
     /// <param name="name">Of a prop.</param>
     /// <param name="rise">How high its origin is.</param>
     /// <param name="isSolid">It turns; what has a front only sways.</param>
-    public void ShowThing(string name, float size, float rise, bool isSolid)
+    public void ShowThing(string name, float size, float rise, Color light, bool isSolid = true, string hall = Looks.Stage)
     {
-        Show(Looks.Stage);
-        if (thing != null) Destroy(thing.SceneObject);
-        var shown = new SceneObject(name, Stage) { Layer = (int)eLayer.Enemy };
+        const float Glow = 2;
+        Show(hall);
+        if (display != null) Destroy(display);
+        display = new SceneObject("display", Stage);
+        var shine = new SceneObject("shine", display) { Layer = (int)eLayer.Enemy }.AddComponent<Effect>();
+        (shine.Path, shine.Length, shine.Loop, shine.Tint) = ("xsummontreasure", 4, true, light);
+        shine.Transform.LocalScale = new(Glow);
+        shine.Play();
+        var shown = new SceneObject(name, display) { Layer = (int)eLayer.Enemy };
         shown.AddComponent<ModelRenderer>().Model = "prop/" + name;
         (thing, turns) = (shown.Transform, isSolid);
         (thing.LocalPosition, thing.LocalScale) = (new(0, rise, 0), new(size));
     }
 
     /// <summary>The empty dais.</summary>
-    public void ShowDais()
+    public void ShowDais(string hall = Looks.Stage)
     {
-        Show(Looks.Stage);
-        if (thing != null) Destroy(thing.SceneObject);
-        thing = null;
+        Show(hall);
+        if (display != null) Destroy(display);
+        (display, thing) = (null, null);
     }
 
     protected override void OnFrame()
