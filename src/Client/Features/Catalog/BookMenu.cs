@@ -13,7 +13,7 @@ public class BookMenu : Component, ILook
     /// <summary>Chooses the wanted group, or else the first, and tells the page so.</summary>
     public void Show(IReadOnlyList<(int Group, string Name)> groups, int wanted, Action<int> chosen)
     {
-        while (menuList_.Count < groups.Count) menuList_.Add(UIManager.CreateUIObject<uIllustratedBook_MenuSlot>(menuGrid)!);
+        while (menuList_.Count < groups.Count) menuList_.Add(Make());
         foreach (var (index, slot) in menuList_.Index())
         {
             slot.SceneObject.SetActive(index < groups.Count);
@@ -26,6 +26,15 @@ public class BookMenu : Component, ILook
             menuList_.ForEach(slot => slot.SetSelect(slot.GroupIndex == group));
             chosen(group);
         }
+    }
+
+    /// <summary>All share the width alike.</summary>
+    private uIllustratedBook_MenuSlot Make()
+    {
+        var slot = UIManager.CreateUIObject<uIllustratedBook_MenuSlot>(menuGrid)!;
+        var share = slot.SceneObject.GetOrAddComponent<LayoutElement>();
+        (share.MinWidth, share.PreferredWidth, share.FlexibleWidth) = (0, 0, 1);
+        return slot;
     }
 
     public void SetNotifications(eNotificationType kind, Func<int, IEnumerable<UnitTable>> unitsOf) =>

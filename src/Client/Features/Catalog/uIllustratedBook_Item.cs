@@ -79,7 +79,7 @@ public class uIllustratedBook_ItemBook_ItemSlot : Component, ILook
 
     Box ILook.Look()
     {
-        var all = Column(Widget(out itemSlot_).Size(118), Label(out name_).Sized(19f).Height(44)).Gap(4).Center().Width(152).Height(166);
+        var all = Column(Widget(out itemSlot_).Size(118), Label(out name_).Sized(19f).Height(44)).Gap(4).Center().Width(140).Height(166);
         // All names in a line begin at one height and have letters of one size, whichever need a second line.
         (name_.BestFit, name_.Alignment) = (false, Alignment.UpperCenter);
         return all;

@@ -14,7 +14,7 @@ public partial class uHeroInfos_Disassemble : PickingScreen, ILook
     private const int MaxSlotCount = GrowthRules.MostDisassembled;
     private const int HintText = 2006, FullText = 1460, Question = 1051006, RareQuestion = 1051013;
     private const float fxTimeAfterLast_ = 1.5f;
-    private const float PickerWidth = 576, SlotWidth = 102, SlotHeight = 122, StoneSize = 0.8f, StoneRise = 0.85f;
+    private const float PickerWidth = 576, SlotWidth = 98, SlotHeight = 122, StoneSize = 0.85f, StoneRise = 1.15f;
 
     private static readonly Color stoneLight = Color.Hex("8FD8FF");
 
@@ -43,8 +43,11 @@ public partial class uHeroInfos_Disassemble : PickingScreen, ILook
         out hall_,
         PickerWidth,
         Column(
-            Row(Label("uDisassemble_Result_Material.held").Edged(), Widget(out skillStoneCount_), Widget(out heroPotentialCount_))
-                .On("pill").Pad(16, 4).Hug(),
+            Row(
+                Row(Label("uDisassemble_Result_Material.held").Edged(), Widget(out skillStoneCount_), Widget(out heroPotentialCount_))
+                    .On("pill").Pad(16, 4).Hug(),
+                Space()
+            ),
             Layers(
                     Column(
                             Space(),
@@ -55,7 +58,7 @@ public partial class uHeroInfos_Disassemble : PickingScreen, ILook
                     Value(out materialDesc_).Center().Edged()
                 )
                 .Grow(),
-            Tiles(SlotWidth, SlotHeight, Several(out slots_, MaxSlotCount)),
+            Row(Tiles(SlotWidth, SlotHeight, Several(out slots_, MaxSlotCount)).Width(6 * (SlotWidth + 8))).Center(),
             Row(
                 Button(OnOpenFilter, "PickingScreen.chooseAll").Neutral(),
                 StepButton(OnDisassemble, Texts.TakeApart).Danger().Grow()

@@ -11,7 +11,7 @@ using MasteryLogic = Qel.Logics.Mastery;
 [Template("uis/kor/lobby/mastery_main_new")]
 public partial class uMastery : UIBase, ILook
 {
-    private const float BookSize = 0.29f, BookRise = 1.25f;
+    private const float BookSize = 0.27f, BookRise = 1.25f;
     private const int HelpIndex = 2030, ResetQuestion = 4311, OwnNameLevelText = 40110;
 
     private static readonly TownContents[] quickNames =
@@ -91,7 +91,7 @@ public partial class uMastery : UIBase, ILook
         base.OnShowUI();
         Listen<RenameMasteryPreset>(_ => RefreshPresetNames());
         Qel.Logics.Notification.SetNotificationData(eNotificationType.Knightage_ExtendAttribute, false);
-        hall_.ShowThing("book", BookSize, BookRise, Theme.Gold, isSolid: false);
+        hall_.ShowThing("book", BookSize, BookRise, Theme.Gold, sway: 9);
         ShowPlayer(Qel.Logics.User.instance);
         OnHidePresetNameContents();
         var groups = Logic.GetFellowShipSkillGroupList();

@@ -87,6 +87,7 @@ public class uGuildMemberSlot : QelUIScenelet, ILook
         Looks.Panel(ground_, viewType_.HasFlag(ViewType.Grade) ? GroundOf(record.Class) : "card");
         bool leads = (sbyte)record.Class is GuildType.Master or GuildType.ViceMaster;
         crown_.SceneObject.SetActive(leads);
+        if (leads) Looks.Show(crown_, Theme.Icon(uGuildPopup_ChangeClass.icons[record.Class - 1]));
         (grade_.text, grade_.Color) = (Logic.GetGradeText(record.Class), leads ? Theme.Gold : Theme.Cream);
         battlePoint_.text = Utill.GetNumericString(record.BattlePoint);
         status_.text = uFriendSlot.LastSeen(record.IsOnline, record.LastLogoffTime);

@@ -11,7 +11,7 @@ using static Kit;
 public partial class uRaidList_BossInfo : uFrameBase, ILook
 {
     private const int RewardsTitle = 1300161, MostSkills = 5;
-    private const float Names = 96, SheetWidth = 444, DifficultyWidth = 300;
+    private const float Names = 96, SheetWidth = 444, WidestPage = 1400, DifficultyWidth = 300;
 
     [Ui] private QelText bossTitle_, bossName_, bossDesc_, bossHP_, bossBattlePoint_, recommenRaidCP_, bossBattlePointMin_;
     [Ui] private UIProgressbar bossHPBar_;
@@ -69,7 +69,7 @@ public partial class uRaidList_BossInfo : uFrameBase, ILook
                     .On("window")
                     .Pad(20)
             )
-            .Width(SheetWidth)).Width(900).Height(540);
+            .Width(SheetWidth)).Width(900, WidestPage).Height(540);
 
     private static Box Power(Words name, out QelText power) => Column(Note(name), Value(out power, nameof(power))).Flush().Left().Grow();
 

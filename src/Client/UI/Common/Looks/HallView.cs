@@ -6,16 +6,16 @@ using Qel.Shared;
 public class HallView : Outlook
 {
     /// <summary>A boss is seen from below, and nearly as high as his page.</summary>
-    private const float BossDistance = 6.2f, BossEye = 1.1f, BossHeight = 2.25f, Wide = 4, Largest = 1.5f;
+    private const float BossDistance = 6.2f, BossEye = 1.1f, BossHeight = 2.25f, Wide = 4, Largest = 1.5f, Turned = 42;
 
     /// <summary>Beside a boss what his hall is known by is still seen.</summary>
-    private const float AroundBoss = -14;
+    private const float AroundBoss = -9;
 
     private float swing;
     private SceneObject? flag;
     private Transform? thing;
     private SceneObject? display;
-    private bool turns;
+    private float sway;
 
     protected override bool Moves => true;
 
@@ -55,8 +55,8 @@ public class HallView : Outlook
     /// <summary>Something that hovers over the dais, in the light.</summary>
     /// <param name="name">Of a prop.</param>
     /// <param name="rise">How high its origin is.</param>
-    /// <param name="isSolid">It turns; what has a front only sways.</param>
-    public void ShowThing(string name, float size, float rise, Color light, bool isSolid = true, string hall = Looks.Stage)
+    /// <param name="sway">How many degrees it turns to each side.</param>
+    public void ShowThing(string name, float size, float rise, Color light, float sway = Turned, string hall = Looks.Stage)
     {
         const float Glow = 2;
         Show(hall);
@@ -68,7 +68,7 @@ public class HallView : Outlook
         shine.Play();
         var shown = new SceneObject(name, display) { Layer = (int)eLayer.Enemy };
         shown.AddComponent<ModelRenderer>().Model = "prop/" + name;
-        (thing, turns) = (shown.Transform, isSolid);
+        (thing, this.sway) = (shown.Transform, sway);
         (thing.LocalPosition, thing.LocalScale) = (new(0, rise, 0), new(size));
     }
 
@@ -82,10 +82,8 @@ public class HallView : Outlook
 
     protected override void OnFrame()
     {
-        const float RoundTime = 9, SwayTime = 6, Sway = 9;
-        if (thing == null) return;
-        float time = Clock.Time;
-        thing.LocalAngles = new(0, turns ? time / RoundTime * 360 % 360 : Sway * MathF.Sin(time / SwayTime * MathF.Tau), 0);
+        const float SwayTime = 6;
+        if (thing != null) thing.LocalAngles = new(0, sway * MathF.Sin(Clock.Time / SwayTime * MathF.Tau), 0);
     }
 
     public void ShowBoss(RaidBoss boss)
