@@ -62,7 +62,7 @@ public partial class uIllustratedBook : UIBase, ILook
     internal void Present(UnitTable unit)
     {
         drawn_.Transform.Parent!.SceneObject.SetActive(false);
-        var looks = UnitSkinTable.GetData(unit.Skin);
+        var looks = uIllustratedBook_HeroSlot.LooksOf(unit);
         (title_.text, name_.text) = (looks.Title.zorLevelString(), unit.Name.zorLevelString());
         hall_.ShowHero(looks);
     }
@@ -99,6 +99,7 @@ public partial class uIllustratedBook : UIBase, ILook
     public override void OnShowUI()
     {
         base.OnShowUI();
+        hall_.Cover(eUIType.lobby_IllustratedbookPopup);
         if (param_ is null) return;
         Init(param_.type, param_.value, param_.scrollPos);
         param_.PushSelf();

@@ -14,11 +14,9 @@ public partial class uHeroInfos_Disassemble : PickingScreen, ILook
     private const int MaxSlotCount = GrowthRules.MostDisassembled;
     private const int HintText = 2006, FullText = 1460, Question = 1051006, RareQuestion = 1051013;
     private const float fxTimeAfterLast_ = 1.5f;
-    private const float PickerWidth = 576, SlotWidth = 98, SlotHeight = 122, StoneSize = 0.85f, StoneRise = 1.15f;
+    private const float PickerWidth = 576, SlotWidth = 98, SlotsWidth = 646, SlotHeight = 122, StoneSize = 0.85f, StoneRise = 1.15f;
 
     private static readonly Color stoneLight = Color.Hex("8FD8FF");
-
-    private readonly StageTurn turn = new();
 
     [Ui] private uHeroInfos_DisassembleSlot[] slots_;
     [Ui] private QelText materialDesc_;
@@ -58,7 +56,7 @@ public partial class uHeroInfos_Disassemble : PickingScreen, ILook
                     Value(out materialDesc_).Center().Edged()
                 )
                 .Grow(),
-            Row(Tiles(SlotWidth, SlotHeight, Several(out slots_, MaxSlotCount)).Width(6 * (SlotWidth + 8))).Center(),
+            Row(Tiles(SlotWidth, SlotHeight, Several(out slots_, MaxSlotCount)).Width(SlotsWidth)).Center(),
             Row(
                 Button(OnOpenFilter, "PickingScreen.chooseAll").Neutral(),
                 StepButton(OnDisassemble, Texts.TakeApart).Danger().Grow()
@@ -69,16 +67,10 @@ public partial class uHeroInfos_Disassemble : PickingScreen, ILook
     public override void OnShowUI()
     {
         base.OnShowUI();
-        turn.Take(UIManager.GetUI(eUIType.lobby_HeroDetails));
+        hall_.Cover(eUIType.lobby_HeroDetails);
         materialDesc_.text = HintText.With(MaxSlotCount);
         Listen<HeroInfos_Disassemble_Finish>(_ => StartOver());
         StartOver();
-    }
-
-    public override void OnHideUI()
-    {
-        turn.GiveBack();
-        base.OnHideUI();
     }
 
     protected override void ListCandidates() => materialHeroInventory_.RefreshHeroes();

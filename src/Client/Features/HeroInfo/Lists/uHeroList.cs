@@ -22,7 +22,6 @@ public class uHeroList : UIBase, ILook
     [Ui] private HallView hall_;
     [Ui] private QelText title_, name_;
 
-    private readonly StageTurn turn = new();
     private List<Hero> heroes_ = [];
     private long heroId_;
     private bool sortFlag_, filterFlag_;
@@ -52,7 +51,7 @@ public class uHeroList : UIBase, ILook
     public override void OnShowUI()
     {
         base.OnShowUI();
-        turn.Take(UIManager.GetUI(eUIType.lobby_HeroDetails));
+        hall_.Cover(eUIType.lobby_HeroDetails);
         Listen<HeroListNotify>(OnHeroListNotify);
         Listen<InvenAddSlotEvent>(_ => heroInvenText_.text = HeroHelper.GetHeroInvenCountText());
         Listen<UpdateHeroFilter>(_ => filterFlag_ = true);
@@ -64,7 +63,6 @@ public class uHeroList : UIBase, ILook
     public override void OnHideUI()
     {
         ListenNoMore();
-        turn.GiveBack();
         base.OnHideUI();
     }
 

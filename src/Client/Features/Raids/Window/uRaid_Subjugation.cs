@@ -23,7 +23,6 @@ public class uRaid_Subjugation : RaidPanel, ILook
         DifficultyRow(),
         Row(Widget(out listNeedBattleTypes_).Grow(), IconButton("help", OnHelpEnterCondition)),
         Column(Note("StagePanel.drops"), Widget(out drops_)).Tight(),
-        Space(),
         Button(OnSubjugation, Texts.SetOff).Main().Height(62));
 
     public void Init()

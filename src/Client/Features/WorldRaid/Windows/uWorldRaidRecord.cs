@@ -25,6 +25,7 @@ public partial class uWorldRaidRecord : UIBase, ILook
     public override void OnShowUI()
     {
         base.OnShowUI();
+        hall_.Cover(eUIType.lobby_BattlePartyEntry);
         var raid = Qel.Logics.WorldRaid.instance;
         if (raid.GetBossRaidTableOfTabNum(raid.OpenDungeonTabNum) is not { } row) return;
         var boss = RaidBoss.Of(row.DungeonIndex01);

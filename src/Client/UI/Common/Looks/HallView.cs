@@ -6,11 +6,12 @@ using Qel.Shared;
 public class HallView : Outlook
 {
     /// <summary>A boss is seen from below, and nearly as high as his page.</summary>
-    private const float BossDistance = 6.2f, BossEye = 1.1f, BossHeight = 2.25f, Wide = 4, Largest = 1.5f, Turned = 42;
+    private const float BossDistance = 6.2f, BossEye = 1.1f, BossHeight = 2.18f, Wide = 4, Largest = 1.5f, Turned = 42;
 
     /// <summary>Beside a boss what his hall is known by is still seen.</summary>
     private const float AroundBoss = -9;
 
+    private readonly StageTurn turn = new();
     private float swing;
     private SceneObject? flag;
     private Transform? thing;
@@ -47,6 +48,15 @@ public class HallView : Outlook
         var hall = Behind(ground, Tall, Before, Eye);
         hall.lens = Narrow;
         return hall;
+    }
+
+    /// <summary>The window below would be seen in the hall, so it hides as long as this one is open.</summary>
+    public void Cover(eUIType below) => turn.Take(UIManager.GetUI(below));
+
+    protected override void OnDisabled()
+    {
+        turn.GiveBack();
+        base.OnDisabled();
     }
 
     /// <summary>A hero in the hall of his tier.</summary>

@@ -10,8 +10,8 @@ public abstract class Outlook : QelUIScenelet
 
     private const float UsualWidth = 1280, MostSpare = 430, Inwards = 0.32f, Lower = 0.03f, Nearer = 0.00027f;
 
-    /// <summary>Beside the places of the lobby's own views.</summary>
-    private static readonly Vector3 aside = new(700, 0, 0);
+    /// <summary>Those that have a place now; only the last is seen.</summary>
+    private static readonly List<Outlook> open = [];
 
     /// <summary>Where the ground below them is seen, counted to the right and upwards from the middle of the screen.</summary>
     [Set] protected Vector2 ground;
@@ -27,9 +27,12 @@ public abstract class Outlook : QelUIScenelet
     /// <summary>On a wide screen the panels leave the middle free: they come nearer, and towards it.</summary>
     [Set] protected bool takesWidth;
 
+    /// <summary>Beside the places of the lobby's own views, and of those below.</summary>
+    private Vector3 aside;
+
     private readonly List<Vector3> feet = [];
     private int[] skins = [];
-    private SceneObject? crowd;
+    private SceneObject? crowd, place;
 
     /// <summary>The side from where they are seen: 1 or -1.</summary>
     protected int Side { get; set; } = 1;
@@ -52,6 +55,8 @@ public abstract class Outlook : QelUIScenelet
     private float Unit => MathF.Tan(lens / 2 * Angles.Degree) / 360;
 
     private string Holder => GetType().Name;
+
+    static Outlook() => World.OnReset(static () => open.Clear());
 
     /// <summary>Before anybody is shown: the part of the screen that the panels leave free.</summary>
     /// <param name="distance">From the eye to them.</param>
@@ -112,10 +117,15 @@ public abstract class Outlook : QelUIScenelet
 
     private void Open(string place)
     {
+        const float First = 700, Apart = 300;
         Clear();
+        if (open.LastOrDefault() is { } below) below.LetSee(false);
+        aside = new(First + Apart * open.Count, 0, 0);
+        open.Add(this);
         Stage = new SceneObject(place);
         Stage.Transform.Position = aside;
-        new SceneObject("place", Stage) { Layer = (int)eLayer.Enemy }.AddComponent<ModelRenderer>().Model = "place/" + place;
+        this.place = new SceneObject("place", Stage) { Layer = (int)eLayer.Enemy };
+        this.place.AddComponent<ModelRenderer>().Model = "place/" + place;
         var eye = Eye = new SceneObject("eye", Stage) { Tag = "MainCamera" }.AddComponent<Camera>();
         eye.Rests = true;
         eye.Depth = 1;
@@ -149,11 +159,19 @@ public abstract class Outlook : QelUIScenelet
         made.PushSelf();
     }
 
+    /// <summary>While another one lies over it, nobody looks.</summary>
+    private void LetSee(bool isSeen)
+    {
+        if (place != null) place.SetActive(isSeen);
+        if (Eye is { } eye && eye != null) eye.SceneObject.SetActive(isSeen);
+    }
+
     private void Clear()
     {
         StopAllTasks();
+        if (open.Remove(this) && open.LastOrDefault() is { } below) below.LetSee(true);
         if (Stage != null) Destroy(Stage);
-        (Stage, crowd, Eye) = (null, null, null);
+        (Stage, crowd, place, Eye) = (null, null, null, null);
         skins = [];
         feet.Clear();
     }
