@@ -13,7 +13,7 @@ public class uGuildHome : uFrameBase, ILook
     [Ui] private uGuildContent_War warContents_;
     [Ui] private uGuildContent_Occupy occupyContents_;
 
-    private const float InfoWidth = 404, DutyWidth = 452, FootHeight = 262;
+    private const float InfoWidth = 404, DutyWidth = 452, FootHeight = 258;
 
     // Between them the members are seen in their hall.
     Box ILook.Look() => Row(
