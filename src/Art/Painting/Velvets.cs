@@ -22,6 +22,7 @@ internal static class Velvets
         ("curtains", static scale => Hung(scale, Curtain)),
         ("curtains-gold", static scale => Hung(scale, CurtainGold)),
         ("gilt", Gilt),
+        ("shelf", Shelf),
     ];
 
     private static NineSlice Spread(float scale, Func<Vector2, float, Vector4> colour)
@@ -120,6 +121,22 @@ internal static class Velvets
         if (over > 0 || aside > reach + 1) return default;
         if (MathF.Abs(p.Y - 34) < 4.5f) return Canvas.Over(Gold(.5f + .45f * MathF.Cos(aside * .8f + p.Y)), 1);
         return Canvas.Over(Gold(.6f), Within(2.6f - MathF.Abs(reach - aside - 2.6f), scale));
+    }
+
+    /// <summary>A board whose top and front are seen, with its shadow on the wall; it goes on to both sides.</summary>
+    private static NineSlice Shelf(float scale)
+    {
+        const float High = 56, Front = -14, Foot = 20;
+        var canvas = new Canvas((int)(32 * scale), (int)(High * scale), scale);
+        Vector3 lit = Colour.Hex("E8B27A"), top = Colour.Hex("B9774C"), front = Colour.Hex("9A5F41"), deep = Colour.Hex("6B3D33");
+        canvas.Each(p => p.Y switch
+        {
+            < Front => Canvas.Over(Vector3.Lerp(top, lit, Curve.Smooth(-High / 2, Front, p.Y)), 1),
+            < Front + 2.5f => Canvas.Over(Colour.Hex("F7D09A"), 1),
+            < Foot => Canvas.Over(Vector3.Lerp(front, deep, Curve.Smooth(Front, Foot, p.Y)) * (.94f + .12f * Noise.Value(3, p.Y * .9f, 31)), 1),
+            _ => Canvas.Over(Palette.Ink, .62f * Curve.Smooth(High / 2, Foot, p.Y)),
+        });
+        return new(canvas.ToImage(), 1, 0);
     }
 
     /// <summary>Around a picture that lies under it, a little smaller: broad and golden, with a jewel in each corner.</summary>

@@ -18,7 +18,7 @@ public class Showcase : QelUIScenelet, ISizeChanged
     private const float CounterShare = 0.22f, Sinks = 0.42f;
 
     /// <summary>How large the goods are, as shares of the height, and the width that they may take.</summary>
-    private const float Usual = 0.74f, Larger = 0.88f, Largest = 1.16f, Widest = 1.12f;
+    private const float Usual = 0.74f, Larger = 0.88f, Largest = 1.12f, Widest = 1.12f;
 
     /// <summary>On a lower stage curtains and spilled goods would only be in the way.</summary>
     private const float LowStage = 150;
@@ -41,9 +41,10 @@ public class Showcase : QelUIScenelet, ISizeChanged
         new(0.93f, 0.94f),
     ];
 
-    private static readonly Color crimson = Color.Hex("E23A5C"), royal = Color.Hex("4C74F2");
-    private static readonly Color emerald = Color.Hex("22B48A"), plum = Color.Hex("A04FE0");
-    private static readonly Color warm = Color.Hex("FFB23E");
+    public static readonly Color Crimson = Color.Hex("E23A5C"), Royal = Color.Hex("4C74F2");
+    public static readonly Color Emerald = Color.Hex("22B48A"), Plum = Color.Hex("A04FE0");
+
+    private static readonly Color warm = Color.Hex("FFB23E"), dusk = Color.Hex("7A6496");
 
     [Set] private Image place_, thing_, board_, velvet_, fringe_, curtains_, cords_, frame_, rays_, glow_, halo_, shadow_;
     [Set] private Image[] spilled_ = [], sparks_ = [];
@@ -118,6 +119,8 @@ public class Showcase : QelUIScenelet, ISizeChanged
         Looks.Panel(frame_.SceneObject, isFine ? "gilt" : "frame");
         velvet_.Enabled = fringe_.Enabled = isFine;
         velvet_.Color = curtains_.Color = velvet;
+        // In the dusk their light is seen.
+        if (isFine) place_.Color = dusk;
         rays_.Color = (isFine ? warm : Theme.Gold) with { A = isTop ? 0.9f : isFine ? 0.7f : 0.28f };
         glow_.Color = warm with { A = isTop ? 0.6f : isFine ? 0.3f : 0 };
         halo_.Color = warm with { A = isTop ? 0.3f : 0 };
@@ -160,14 +163,14 @@ public class Showcase : QelUIScenelet, ISizeChanged
 
     /// <summary>A colour on which the goods stand out.</summary>
     private static Color VelvetFor(string thing, int number) =>
-        thing.Contains("gem_blue", StringComparison.Ordinal) ? crimson
-        : thing.Contains("gem_red", StringComparison.Ordinal) ? royal
+        thing.Contains("gem_blue", StringComparison.Ordinal) ? Crimson
+        : thing.Contains("gem_red", StringComparison.Ordinal) ? Royal
         : (number % 4) switch
         {
-            0 => plum,
-            1 => royal,
-            2 => emerald,
-            _ => crimson,
+            0 => Plum,
+            1 => Royal,
+            2 => Emerald,
+            _ => Crimson,
         };
 
     private static Box Cloth(string panel, out Image image)

@@ -10,92 +10,47 @@ public static partial class Kit
     private const float TooWide = 480, WideEnough = 420;
 
     /// <summary>Where letters would have less than this share of their size, they stand alone.</summary>
-    private const float LeastBesidePicture = 0.8f;
+    private const float LeastBesidePicture = 0.75f;
+
+    /// <summary>A narrower button stands beside others that take turns with it.</summary>
+    private const float OneOfSeveral = 100;
 
     /// <summary>The windows where pieces of equipment grow.</summary>
     private const string Smithy = "uEquipment_";
 
-    /// <summary>What words in the name of an operation are drawn as; the first that is found counts.</summary>
-    private static readonly (string Deed, string Drawing)[] deeds =
+    /// <summary>What deeds are drawn as, by words in the names of their operations; the first that is found counts.</summary>
+    private static readonly (string Drawing, string[] Words)[] deeds =
     [
-        ("Summon", "book"),
-        ("Gacha", "book"),
-        ("Skill", "book"),
-        ("Mastery", "book"),
-        ("Learn", "book"),
-        ("BookClick", "book"),
-        ("RegisterComment", "pencil"),
-        ("ChangeNick", "pencil"),
-        ("Search", "search"),
-        ("Invite", "mail"),
-        ("ReceiveAll", "mail"),
-        ("OnReceivePaid", "coin"),
-        ("Receive", "gift"),
-        ("Reward", "gift"),
-        ("Claim", "gift"),
-        ("Give", "gift"),
-        ("Redeem", "gift"),
-        ("Purchase", "coin"),
-        ("OnBuy", "coin"),
-        ("Sell", "coin"),
-        ("Donation", "coin"),
-        ("RegistItem", "shop"),
-        ("RegistMatching", "flag"),
-        ("Guild", "flag"),
-        ("Attendance", "calendar"),
-        ("Match", "friends"),
-        ("CreateRaid", "gate"),
-        ("OnEnter", "gate"),
-        ("GameStart", "sword"),
-        ("BattleStart", "sword"),
-        ("OnStart", "sword"),
-        ("OnReady", "sword"),
-        ("Subjugation", "sword"),
-        ("EquipClick", "sword"),
-        ("HeroClick", "helmet"),
-        ("RelationShip", "heart"),
-        ("OnEquip", "shield"),
-        ("OnClick_Mount", "shield"),
-        ("UnSeal", "key"),
-        ("UnPack", "key"),
-        ("Transfer", "key"),
-        ("Wardrobe", "hat"),
-        ("UseItem", "hand"),
-        ("CostumeUse", "hat"),
-        ("Retry", "auto"),
-        ("Reset", "auto"),
-        ("AutoAdd", "auto"),
-        ("Exchange", "auto"),
-        ("Reforge", "hammer"),
-        ("Disassemble", "hammer"),
-        ("Excute", "hammer"),
-        ("Mix", "potion"),
-        ("LevelUp", "potion"),
-        ("Upgrade", "crown"),
-        ("Raise", "crown"),
-        ("Evolve", "crystal"),
-        ("Transcend", "crystal"),
-        ("Awake", "crystal"),
-        ("Combine", "star"),
-        ("Dice", "dice"),
-        ("Roulette", "wheel"),
-        ("GoTo", "map"),
-        ("shortCut", "map"),
-        ("OnNext", "map"),
-        ("ClickStart", "play"),
-        ("skip", "play"),
-        ("Confirm", "check"),
-        ("Cinfirm", "check"),
-        ("Accept", "check"),
-        ("Apply", "check"),
-        ("OnClose", "check"),
-        ("closeBtn", "check"),
-        ("Verify", "check"),
-        ("OnYes", "check"),
-        ("BGClick", "check"),
-        ("Register", "check"),
-        ("ChangeDiff", "check"),
-        ("Immediately", "check"),
+        ("book", ["Summon", "Gacha", "Skill", "Mastery", "Learn"]),
+        ("pencil", ["RegisterComment", "ChangeNick"]),
+        ("search", ["Search"]),
+        ("mail", ["Invite", "ReceiveAll"]),
+        ("coin", ["Purchase", "OnBuy", "Sell", "Donation", "Paid"]),
+        ("gift", ["Receive", "Reward", "Claim", "Give"]),
+        ("book", ["Buy"]),
+        ("flag", ["Guild", "RegistMatching"]),
+        ("check", ["OnRegister"]),
+        ("shop", ["OnRegist"]),
+        ("friends", ["Match"]),
+        ("gate", ["CreateRaid", "OnEnter"]),
+        ("sword", ["GameStart", "BattleStart", "OnStart", "OnReady", "Subjugation", "EquipClick"]),
+        ("helmet", ["HeroClick"]),
+        ("heart", ["RelationShip"]),
+        ("shield", ["OnEquip", "Mount"]),
+        ("key", ["UnSeal", "UnPack", "Transfer"]),
+        ("hat", ["Wardrobe", "CostumeUse"]),
+        ("hand", ["UseItem"]),
+        ("auto", ["Retry", "Reset", "AutoAdd", "Exchange"]),
+        ("hammer", ["Disassemble", "Excute"]),
+        ("potion", ["Mix", "LevelUp"]),
+        ("crown", ["Upgrade", "Raise"]),
+        ("crystal", ["Evolve", "Transcend", "Awake"]),
+        ("star", ["Combine"]),
+        ("dice", ["Dice"]),
+        ("wheel", ["Roulette"]),
+        ("map", ["GoTo", "shortCut", "OnNext"]),
+        ("play", ["ClickStart", "skip"]),
+        ("check", ["Confirm", "Cinfirm", "Accept", "Accpet", "Apply", "Close", "close", "Verify", "OnYes", "BGClick", "Diff", "Goto"]),
     ];
 
     private static Box Lettered(this Box button)
@@ -132,13 +87,14 @@ public static partial class Kit
     {
         var wish = button.GetComponent<LayoutElement>();
         bool grows = wish == null || wish!.PreferredWidth <= 0 && wish.FlexibleWidth <= 0;
-        return grows || text.PreferredWidth * LeastBesidePicture <= width - picture - 40;
+        return grows || width < OneOfSeveral || text.PreferredWidth * LeastBesidePicture <= width - picture - 40;
     }
 
     private static void AddPicture(SceneObject button, string window, Text text, float size)
     {
-        string? drawing = window.StartsWith(Smithy, StringComparison.Ordinal) ? "hammer"
-            : deeds.FirstOrDefault(deed => button.Name.Contains(deed.Deed, StringComparison.Ordinal)).Drawing;
+        string? drawing = window.StartsWith(Smithy, StringComparison.Ordinal)
+            ? "hammer"
+            : deeds.FirstOrDefault(deed => deed.Words.Any(word => button.Name.Contains(word, StringComparison.Ordinal))).Drawing;
         if (drawing is null) return;
         if (drawing == "coin" && button.Transform.Find(PriceName) != null) return;
         var picture = Looks.Icon(button, "deed", Theme.Icon(drawing));

@@ -47,7 +47,7 @@ public class uCashShop_Banner : ShopBanner, ILook, IFillsLines
                 ShopLooks.PriceButton(OnClick, out price_, out priceIcon_).Height(44)
             )
             .Width(234)
-            .Height(244)
+            .Height(236)
             .OnClick(OnClick);
 }
 
@@ -55,9 +55,10 @@ public class uCashShop_Banner : ShopBanner, ILook, IFillsLines
 [Template("uis/kor/lobby/cashshop_offer")]
 public class uCashShop_Offer : ShopBanner, ILook
 {
-    private const float StageWidth = 330, High = 236;
+    private const float StageWidth = 330, High = 228;
 
     [Ui] private ItemRow goods_;
+    [Ui] private Image scene_;
 
     Box ILook.Look() =>
         Row(
@@ -66,22 +67,26 @@ public class uCashShop_Offer : ShopBanner, ILook
                         Paragraph(out about_).Left().Edged(),
                         Rewards(out goods_, 66).Left(),
                         Row(
-                                ShopLooks.PriceButton(OnClick, out price_, out priceIcon_).Width(250).Height(56),
+                                ShopLooks.PriceButton(OnClick, out price_, out priceIcon_).Width(250).Height(54),
                                 Tag(Label(out period_)).As(out periodTag_)
                             )
                             .Left()
                     )
+                    .Gap(7)
+                    .Pad(26, 8)
                     .Grow(),
                 Showcase.Build(out stage_).Width(StageWidth).Height(High)
             )
-            .On("inset")
+            .On("well")
             .Pad(0, 0)
             .Height(High)
+            .Before(out scene_, dusk: 0.94f, duskShare: 0.7f)
             .OnClick(OnClick);
 
     protected override void Show(CashShopTable product)
     {
         base.Show(product);
+        scene_.ShowScene(product, Looks.FairView);
         goods_.ShowRewards(uPackageItem_price.AllGoodsOf(product).Take(MostCards));
     }
 }
