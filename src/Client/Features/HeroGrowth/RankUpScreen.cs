@@ -36,9 +36,10 @@ public abstract partial class RankUpScreen : PickingScreen
         Panel(
             Row(
                 Needed("uHeroInfos_Upgrade_JPN.twin", Widget(out materialHeroSlot_).Size(TwinSize)).Width(84),
-                helpers ?? Space(),
+                helpers ?? Column(Picture("plus", 30)).Center().Hug(),
                 Needed("uHeroInfos_Upgrade_JPN.materials", MaterialCards.Small(out materialSlots_)).Width(104)
             )
+                .Center()
         ),
         Row(Reason(out lack_), StepButton(OnUpgrade, "uHeroInfos_Upgrade_JPN.rankUp")));
 
@@ -71,6 +72,7 @@ public abstract partial class RankUpScreen : PickingScreen
         currentMedal_.SceneObject.SetActive(hero.Rank > 0);
         Looks.Show(currentMedal_, CommonSprites.GetHeroRankIconPanel(hero.Rank));
         Looks.Show(nextMedal_, CommonSprites.GetHeroRankIconPanel(next));
+        materialHeroInventory_.Picture.ShowWon(CommonSprites.GetHeroRankIconPanel(next), $"+{next}");
         heroStatus_.Init(eUIType.lobby_HeroRankUp, heroId_, next);
         textBlock_.text = hero.IsMaxRank() && !hero.IsMaxEvolve() ? MoreStarsText.With(hero.Evolve + 1) : "";
         ShowTry(hero);

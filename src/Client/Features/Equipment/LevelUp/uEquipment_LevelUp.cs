@@ -14,9 +14,9 @@ public partial class uEquipment_LevelUp : EquipGrowthScreen, ILook
 {
     private const int TitleText = 1458, Help = 1020, SlotsFullText = 3813, NoGoldText = 1901, ConfirmText = 1051002;
     private const int SlotCount = 10, InRow = 2;
-    private const float SocketSize = 72, PlateWidth = 450, PieceSize = 250, PlateSize = 100;
+    private const float SocketSize = 72, PlateWidth = 450, PieceSize = 264, PlateSize = 124;
     private const float spacingPlayTime_ = 0.3f, ShineTime = 1;
-    private static readonly Vector2 plate = new(1.15f, 0.3f);
+    private static readonly Vector2 plate = new(0.5f, 0.14f);
 
     [Ui] private List<uEquipment_MaterialEquipSlot> materialSlots_;
     [Ui] private uEquipment_GrowthEquipSlot growthSlot_;

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Host;
 using Qel.Shared;
 using static Kit;
@@ -13,6 +14,11 @@ public partial class uHeroCommentScorePopup : UIBase, ILook
 
     private int heroUnit_, score_ = 1;
 
+    private const float StarSize = 80, StarStep = 78, StarRise = 6, StarTurn = 7, StarLight = 300, BowHeight = 116;
+    private const int Gladdening = 4;
+
+    private UnitSkinTable Own => UnitSkinTable.GetData(UnitTable.GetData(heroUnit_).Skin);
+
     /// <summary>What each number of stars means.</summary>
     private static readonly int[] opinions = [60196941, 60196942, 60196943, 60196944, 60196945];
 
@@ -23,18 +29,7 @@ public partial class uHeroCommentScorePopup : UIBase, ILook
             HeroDais.Niche(out wearer_, out home_, 280).Width(240).Height(290),
             Column(
                     Space(),
-                    Row(
-                            Several(
-                                out stars_,
-                                RatingRules.MostStars,
-                                (out star, i) =>
-                                    IconButton("none", null)
-                                        .Size(76)
-                                        .OnClick(OnStarButton, i + 1)
-                                        .Over(uHeroDetail_Comment.Star(out star, 56))
-                            )
-                        )
-                        .Center(),
+                    Bow().Height(BowHeight),
                     Title(out scoreText_).Sized(44f),
                     Heading(out opinion_).Center(),
                     Space(),
@@ -43,16 +38,35 @@ public partial class uHeroCommentScorePopup : UIBase, ILook
                 .Grow()
         ));
 
+    /// <summary>Large and in the light, the middle one highest.</summary>
+    private Box Bow()
+    {
+        var stars = Several(
+            out stars_,
+            RatingRules.MostStars,
+            (out star, i) => Layers(uHeroDetail_Comment.Star(out star, StarSize)).OnClick(OnStarButton, i + 1)
+        );
+        for (int i = 0; i < stars.Length; i++)
+        {
+            float aside = i - (stars.Length - 1) / 2f;
+            stars[i].At(Alignment.LowerCenter, aside * StarStep, 4 + (4 - aside * aside) * StarRise, StarSize, StarSize);
+            stars[i].Element.Transform.LocalRotation = Quaternion.CreateFromYawPitchRoll(0, 0, -aside * StarTurn * Angles.Degree);
+        }
+        return Place([Radiance.At(0, -10, StarLight), .. stars]);
+    }
+
     public void Init(int heroUnit)
     {
         heroUnit_ = heroUnit;
-        wearer_.ShowWearer(home_, UnitSkinTable.GetData(UnitTable.GetData(heroUnit).Skin));
+        wearer_.ShowWearer(home_, Own);
         OnStarButton(1);
     }
 
     public void OnStarButton(int value)
     {
         (score_, scoreText_.text) = (value, $"{value}");
+        // He is glad about many.
+        wearer_.Sprite = value >= Gladdening ? IconAtlases.Cheering(Own.Index) : IconAtlases.Wearing(Own.Index);
         opinion_.SetSystemString(opinions[value - 1]);
         for (int i = 0; i < stars_.Length; i++) stars_[i].OnToggle(i < value);
     }
