@@ -47,8 +47,8 @@ public abstract class CombineScreen : PickingScreen
 
     protected override void ListCandidates()
     {
-        materialHeroInventory_.RefreshHeroes(eCombineType_, First?.HeroId ?? 0);
         materialHeroInventory_.Picture.ShowSecret(PossibleOnes(First?.Tier ?? 1));
+        materialHeroInventory_.RefreshHeroes(eCombineType_, First?.HeroId ?? 0);
     }
 
     /// <summary>Of each class another, so that their shapes differ.</summary>

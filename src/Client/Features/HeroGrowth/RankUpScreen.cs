@@ -62,17 +62,23 @@ public abstract partial class RankUpScreen : PickingScreen
 
     protected virtual void Send() => Logic.RequestHeroRankup(heroId_, Chosen, Refresh);
 
-    protected override void ListCandidates() => materialHeroInventory_.RefreshHeroes(heroId_, Target?.HeroUnit ?? 0);
+    protected override void ListCandidates()
+    {
+        int next = NextRank(Target?.Rank ?? 0);
+        materialHeroInventory_.Picture.ShowWon(CommonSprites.GetHeroRankIconPanel(next), $"+{next}");
+        materialHeroInventory_.RefreshHeroes(heroId_, Target?.HeroUnit ?? 0);
+    }
+
+    private static int NextRank(int rank) => Math.Min(rank + 1, HeroConst.MaxRank);
 
     protected override void RefreshSlots()
     {
         if (Target is not { } hero) return;
-        int next = Math.Min(hero.Rank + 1, HeroConst.MaxRank);
+        int next = NextRank(hero.Rank);
         rank_.Show($"+{hero.Rank}", $"+{next}");
         currentMedal_.SceneObject.SetActive(hero.Rank > 0);
         Looks.Show(currentMedal_, CommonSprites.GetHeroRankIconPanel(hero.Rank));
         Looks.Show(nextMedal_, CommonSprites.GetHeroRankIconPanel(next));
-        materialHeroInventory_.Picture.ShowWon(CommonSprites.GetHeroRankIconPanel(next), $"+{next}");
         heroStatus_.Init(eUIType.lobby_HeroRankUp, heroId_, next);
         textBlock_.text = hero.IsMaxRank() && !hero.IsMaxEvolve() ? MoreStarsText.With(hero.Evolve + 1) : "";
         ShowTry(hero);

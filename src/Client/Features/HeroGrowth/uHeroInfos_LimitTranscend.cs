@@ -56,7 +56,12 @@ public partial class uHeroInfos_LimitTranscend : PickingScreen, ILook
         StartOver();
     }
 
-    protected override void ListCandidates() => materialHeroInventory_.RefreshHeroesForLimitTranscend(heroId_);
+    protected override void ListCandidates()
+    {
+        if (Target is { } hero) materialHeroInventory_.Picture.ShowWon("icons/tier/red_star", NextCap(hero));
+        materialHeroInventory_.RefreshHeroesForLimitTranscend(heroId_);
+    }
+
     protected override void Pick(Hero hero) => Offer(hero, instead: Chosen.FirstOrDefault());
 
     protected override void RefreshSlots()
@@ -64,9 +69,7 @@ public partial class uHeroInfos_LimitTranscend : PickingScreen, ILook
         if (Target is not { } hero) return;
         heroName_.text = hero.GetName();
         marks_.Show(hero, tellsLevel: true);
-        string next = CapAt(Math.Min(hero.Upgrade + 1, HeroConst.MaxLimitTranscend));
-        step_.Show(CapAt(hero.Upgrade), next);
-        materialHeroInventory_.Picture.ShowWon("icons/tier/red_star", next);
+        step_.Show(CapAt(hero.Upgrade), NextCap(hero));
         odds_.Show(GrowthRules.LimitOdds(hero.Upgrade, hero.Tier, hero.HeroLimitTranscendBonus));
         materialHeroSlot_.ShowOrWant(Chosen.FirstOrDefault(), hero.HeroUnit);
         SetCost();
@@ -78,6 +81,8 @@ public partial class uHeroInfos_LimitTranscend : PickingScreen, ILook
         ShowPrice(materialSlots_, HeroHelper.GetUnitGrowthTable(GrowthType.LimitBeyondLevel, GrowthRules.LimitStep(hero.Upgrade)));
         ShowLack(Chosen.Count > 0, materialSlots_);
     }
+
+    private static string NextCap(Hero hero) => CapAt(Math.Min(hero.Upgrade + 1, HeroConst.MaxLimitTranscend));
 
     private static string CapAt(int upgrade) => $"{HeroConst.GetMaxLevel(HeroConst.MaxEvolve, upgrade)}";
 

@@ -55,6 +55,7 @@ public abstract class uCostume_PrizeList(bool isSeason) : Component, ILook
     public void Init()
     {
         scroll_.Setup((index, cell) => cell.Show(rewardList_[index].Index));
+        scroll_.CentresLast = isSeason;
         scroll_.Clear();
         rewardList_ =
         [

@@ -9,7 +9,7 @@ using ItemLogic = Qel.Logics.Item;
 public abstract class AutoFillPopup : UIBase, ILook
 {
     private const int Question = 1051012;
-    private const float SceneHeight = 300, AboveCards = 64, BelowArrow = 30;
+    private const float SceneHeight = 306, AboveCards = 34, BelowArrow = 10;
 
     /// <summary>Who makes it.</summary>
     protected abstract WorkScene.Trade Trade { get; }

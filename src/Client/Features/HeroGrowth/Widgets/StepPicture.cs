@@ -5,7 +5,7 @@ using static Kit;
 public class StepPicture : Component, ILook
 {
     private const int MostFigures = 3;
-    private const float LeastRoom = 120, Gap = 10, Below = 4, SignShare = 0.76f, GlowShare = 1.5f;
+    private const float LeastRoom = 76, Gap = 10, Below = 4, SignShare = 0.76f, GlowShare = 1.5f;
 
     private static readonly Color secret = new(0.2f, 0.14f, 0.4f);
 
@@ -15,7 +15,8 @@ public class StepPicture : Component, ILook
     [Ui] private QelText words_;
 
     private int shown;
-    private bool isMade;
+
+    public bool IsMade { get; private set; }
 
     Box ILook.Look()
     {
@@ -39,7 +40,7 @@ public class StepPicture : Component, ILook
     private void Show(Sprite[] figures, Sprite? sign, string words = "")
     {
         shown = figures.Length;
-        isMade = true;
+        IsMade = true;
         foreach (var (index, figure) in figures_.Index())
         {
             figure.SceneObject.SetActive(index < shown);
@@ -58,7 +59,7 @@ public class StepPicture : Component, ILook
     {
         if (list.Content is not { Parent: UIRect view } cards) return;
         float taken = cards.Height * cards.LocalScale.Y, room = view.Height - taken - Gap;
-        bool isShown = isMade && taken > 0 && room > LeastRoom;
+        bool isShown = IsMade && taken > 0 && room > LeastRoom;
         uItemCard.SetActive(SceneObject, isShown);
         var place = SceneObject.Rect;
         if (!isShown || MathF.Abs(place.Height - room) < 1) return;

@@ -10,7 +10,7 @@ public partial class uHeroInfos_Evolve_Material_Slot : uHeroInfos_MaterialItemSl
 {
     private const int FewEssencesText = 3309, LeastStarsToMake = 2;
 
-    private const float NameWidth = 98, NameHeight = 44, LoneNameWidth = 200, BelowPlate = 26;
+    private const float NameWidth = 98, NameHeight = 44, LoneNameWidth = 200, StandingNameWidth = 150;
 
     [Ui] private QelText textCount_, name_;
     [Ui] private SceneObject btnAutoFill;
@@ -50,20 +50,35 @@ public partial class uHeroInfos_Evolve_Material_Slot : uHeroInfos_MaterialItemSl
     /// <summary>Below it, where there is room.</summary>
     public void TellName() => tellsName = true;
 
-    /// <summary>The thing itself is there, without its card.</summary>
+    /// <summary>The thing itself is there, without its card, as large as it would lie on a table.</summary>
     public void Stand()
     {
+        const float Size = 138, Beside = 22;
         stands = true;
         shadow_.SetActive(true);
         iconTrans_.GetComponent<Image>()!.Color = Color.Clear;
-        name_.Rect.AnchoredPosition = new(0, BelowPlate);
+        Resize(iconTrans_.SceneObject, Size, Size);
+        Resize(SceneObject, Size + Beside, Size + NameHeight);
+        name_.Rect.AnchoredPosition = new(0, NameHeight - 8);
+        Looks.Edge(name_);
+        shadow_.Rect.Hold(Alignment.UpperCenter, 0, -Size * 0.68f, Size * 1.04f, Size * 0.24f);
+    }
+
+    private static void Resize(SceneObject part, float width, float height)
+    {
+        var wish = part.GetOrAddComponent<LayoutElement>();
+        wish.MinWidth = width;
+        wish.PreferredWidth = width;
+        wish.MinHeight = height;
+        wish.PreferredHeight = height;
+        part.Rect.SizeDelta = new(width, height);
     }
 
     /// <summary>All names have letters of one size, however large the cards are.</summary>
     public void FitName(float cardScale, bool isAlone)
     {
         name_.Transform.LocalScale = new(new Vector2(1 / cardScale), 1);
-        name_.Rect.SizeDelta = new((isAlone ? LoneNameWidth : NameWidth) * cardScale, NameHeight);
+        name_.Rect.SizeDelta = new((isAlone ? LoneNameWidth : stands ? StandingNameWidth : NameWidth) * cardScale, NameHeight);
     }
 
     public void Initialize() => textCount_.text = "";

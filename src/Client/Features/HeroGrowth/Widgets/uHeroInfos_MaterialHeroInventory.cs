@@ -92,7 +92,8 @@ public class uHeroInfos_MaterialHeroInventory : QelUIScenelet, ILook
         CombineType combineType = CombineType.None
     )
     {
-        scroll_.PlaceSize = uHeroInfos_MaterialHeroSlot.Size;
+        // Below them is no shelf but a picture.
+        scroll_.PlaceSize = picture_.IsMade ? 0 : uHeroInfos_MaterialHeroSlot.Size;
         if (!scroll_.IsReady) scroll_.Setup(OnCallback_ScrollItemSetup);
         eCombineType_ = combineType;
         var all = byType

@@ -15,9 +15,6 @@ public partial class uHeroCommentScorePopup : UIBase, ILook
     private int heroUnit_, score_ = 1;
 
     private const float StarSize = 80, StarStep = 78, StarRise = 6, StarTurn = 7, StarLight = 300, BowHeight = 116;
-    private const int Gladdening = 4;
-
-    private UnitSkinTable Own => UnitSkinTable.GetData(UnitTable.GetData(heroUnit_).Skin);
 
     /// <summary>What each number of stars means.</summary>
     private static readonly int[] opinions = [60196941, 60196942, 60196943, 60196944, 60196945];
@@ -58,15 +55,13 @@ public partial class uHeroCommentScorePopup : UIBase, ILook
     public void Init(int heroUnit)
     {
         heroUnit_ = heroUnit;
-        wearer_.ShowWearer(home_, Own);
+        wearer_.ShowWearer(home_, UnitSkinTable.GetData(UnitTable.GetData(heroUnit).Skin));
         OnStarButton(1);
     }
 
     public void OnStarButton(int value)
     {
         (score_, scoreText_.text) = (value, $"{value}");
-        // He is glad about many.
-        wearer_.Sprite = value >= Gladdening ? IconAtlases.Cheering(Own.Index) : IconAtlases.Wearing(Own.Index);
         opinion_.SetSystemString(opinions[value - 1]);
         for (int i = 0; i < stars_.Length; i++) stars_[i].OnToggle(i < value);
     }
