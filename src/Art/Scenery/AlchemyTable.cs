@@ -6,7 +6,7 @@ namespace Art.Scenery;
 /// <summary>An alchemist's table before a window in the moonlight, with a still, a mortar and more bottles than anybody can name.</summary>
 internal static class AlchemyTable
 {
-    private static readonly Vector3 stone = Colour.Hex("6C62A0"), wood = Colour.Hex("A86A46"), copper = Colour.Hex("E88E58"), iron = Colour.Hex("5C5A84");
+    private static readonly Vector3 stone = Colour.Hex("5C5292"), wood = Colour.Hex("A86A46"), copper = Colour.Hex("E88E58"), iron = Colour.Hex("5C5A84");
     private static readonly Vector3 moon = Colour.Hex("58E0C8"), flame = Colour.Hex("FFB050");
     private static readonly Vector3[] brews = [.. "F2568C 52D8A0 FFC04A 8C6CF4 4CB4F4 F4783C A8DC4C".Split(' ').Select(Colour.Hex)];
 
@@ -34,7 +34,7 @@ internal static class AlchemyTable
     private static void Shine(GeometryBuilder shape)
     {
         var lit = shape.Since(0);
-        Workroom.Shine(lit, new(0, 1.9f, Workroom.Wall - .8f), moon, .72f, 1.05f);
+        Workroom.Shine(lit, new(0, 1.9f, Workroom.Wall - .8f), moon, .52f, 1);
         Workroom.Shine(lit, new(1.86f, 1.6f, -.1f), flame, .8f, .62f);
         Workroom.Shine(lit, new(-1.3f, 1.1f, -.3f), flame, .6f, .5f);
     }

@@ -6,7 +6,7 @@ namespace Art.Scenery;
 /// <summary>A traveller's satchel on the counter of an outfitter, whose shelves stand behind it.</summary>
 internal static class PackCounter
 {
-    private static readonly Vector3 wall = Colour.Hex("A8745C"), wood = Colour.Hex("C08450"), leather = Colour.Hex("C47040"), gold = Colour.Hex("FFCB52");
+    private static readonly Vector3 wall = Colour.Hex("A8745C"), wood = Colour.Hex("B4764A"), leather = Colour.Hex("C0643C"), gold = Colour.Hex("FFCB52");
     private static readonly Vector3 flame = Colour.Hex("FFC070");
     private static readonly Vector3[] dyes = [.. "F2685C FFD05A 58B9A8 8C78E0 FFF0D4 5C9CE4".Split(' ').Select(Colour.Hex)];
 
@@ -22,8 +22,8 @@ internal static class PackCounter
         shape.Pop();
         Coins(shape);
         var lit = shape.Since(0);
-        foreach (int side in (ReadOnlySpan<int>)[-1, 1]) Workroom.Shine(lit, new(side * 1.75f, 2.3f, .3f), flame, .8f, .95f);
-        Workroom.Shine(lit, new(0, 2.7f, -1.2f), flame, .45f, 1);
+        foreach (int side in (ReadOnlySpan<int>)[-1, 1]) Workroom.Shine(lit, new(side * 1.75f, 2.3f, .3f), flame, .5f, .9f);
+        Workroom.Shine(lit, new(0, 2.7f, -1.2f), flame, .26f, 1);
         foreach (int side in (ReadOnlySpan<int>)[-1, 1]) Lantern(shape, new(side * 1.85f, 2.24f, .9f));
         return Workroom.Build("packcounter", shape, new(1, .8f, .5f));
     }

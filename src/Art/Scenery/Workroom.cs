@@ -21,7 +21,7 @@ internal static class Workroom
         Name = name,
         Near = shape.ToMesh(),
         Sky = new(default, default, default, new(0, .25f, .968f), default, ImageData.Empty(1, 1), default),
-        Light = new(Vector3.Normalize(new(-.42f, .85f, -.5f)), new(.46f, .41f, .44f), new(.20f, .19f, .38f), new(.16f, .12f, .21f), lamp),
+        Light = new(Vector3.Normalize(new(-.42f, .85f, -.5f)), new(.44f, .39f, .42f), new(.17f, .16f, .34f), new(.16f, .12f, .21f), lamp),
         UnitLight = new(Vector3.Normalize(new(-.45f, .66f, -.60f)), new(1.08f, .96f, .8f), new(.62f, .58f, .76f), new(.56f, .44f, .44f), lamp),
         Camera = new(new(0, 2.02f, -4.1f), new(0, 1.27f, 0), 36),
         ShadowCentre = new(0, .6f, .3f),
@@ -93,7 +93,7 @@ internal static class Workroom
     /// <summary>A round-bellied, a tall or a pointed bottle with something in it, about .4 high when its size is 1.</summary>
     public static void Bottle(GeometryBuilder shape, Vector3 at, float size, Vector3 colour, int kind)
     {
-        shape.Push(at, 0, kind * 50, 0, size).Paint(Colour.Lighter(colour, .36f), colour * .82f, .95f, .3f);
+        shape.Push(at, 0, kind * 50, 0, size).Paint(Colour.Lighter(colour, .12f), colour * .7f, .8f, .34f);
         shape = (kind % 3) switch
         {
             0 => shape.Lathe(18, 10, new(.06f, 0), new(.15f, .05f), new(.165f, .14f), new(.11f, .24f), new(.045f, .29f)),

@@ -7,7 +7,7 @@ public class StepPicture : Component, ILook
     private const int MostFigures = 3;
     private const float LeastRoom = 76, Gap = 10, Below = 4, SignShare = 0.76f, GlowShare = 1.5f;
 
-    private static readonly Color secret = new(0.2f, 0.14f, 0.4f);
+    private static readonly Color secret = new(0.1f, 0.06f, 0.22f);
 
     [Ui] private Image[] figures_;
     [Ui] private Image glow_, sign_;
@@ -24,7 +24,7 @@ public class StepPicture : Component, ILook
         var picture = Place([HeroDais.Light(0.7f).As(out glow_), .. figures, new Box("sign").As(out sign_), Won()])
             .Clipped()
             .On("well")
-            .Before("hall_tales", 0.9f, Looks.FairView)
+            .Before("hall_tales", 1.2f, Looks.FairView)
             .Over(Title("?").Sized(64f).Edged().As(out question_));
         sign_.RaycastTarget = false;
         return picture;
@@ -66,7 +66,7 @@ public class StepPicture : Component, ILook
         place.HoldFoot(room);
         glow_.Put(glow_.Transform.Parent!.SceneObject, Alignment.MiddleCenter, 0, 0, room * GlowShare, room * GlowShare);
         glow_.Transform.SetAsFirstSibling();
-        float height = room - 2 * Below, step = place.Width / (shown + 1);
+        float height = room - 2 * Below, step = place.Width * 0.9f / Math.Max(1, shown);
         for (int i = 0; i < shown; i++)
         {
             var size = figures_[i].Sprite!.Size;

@@ -7,7 +7,7 @@ using Qel.Shared;
 public partial class uItemCard
 {
     /// <summary>What the letters need on the screen to be read, and how far they may grow on a card that is shrunk.</summary>
-    private const float ReadableFoot = 14.5f, FootPixels = 13, SmallestFoot = 18, LargestFoot = 34;
+    private const float ReadableFoot = 14.5f, FootPixels = 13, SmallestFoot = 18, LargestFoot = 31;
 
     /// <summary>From such letters on the foot has one line only: the level without its word, and one star with their number.</summary>
     private const float TinyFrom = 25;

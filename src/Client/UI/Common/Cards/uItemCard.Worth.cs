@@ -1,5 +1,6 @@
 using System.Numerics;
 using Host;
+using Qel.Consts;
 using Qel.Shared;
 
 // Things lie on a bright ground that says what they are worth, and reach over its thin frame.
@@ -226,7 +227,8 @@ public partial class uItemCard
     private void FitStars(float letters, float height, float taken)
     {
         float room = SmallSize - 2 * FootEdge - FootSide + 2 - MathF.Max(taken - 2, FootSide - 2);
-        float star = MathF.Min(room / StarPlaces, RowStar);
+        // As large as six of them would be, so that those of a list are alike.
+        float star = MathF.Min(room / HeroConst.MaxEvolve, RowStar);
         if (star * ShrunkInPixels < SmallestStar) ShowSum(letters, FootEdge + (height - letters) / 2);
         else if (taken > 0) ShowRow(FootEdge + FootSide - 2 + StarPlaces * star / 2 - SmallSize / 2, star, FootEdge + height / 2);
         else ShowRow(0, star, FootEdge + height / 2);
