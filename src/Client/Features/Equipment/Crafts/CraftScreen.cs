@@ -64,7 +64,7 @@ public abstract class CraftScreen : UIBase
         return Page(Row(
             Column(
                 Tabs(out toggleList_, onTab, [ComposeText, DecomposeText]),
-                WorkScene.Behind(OnTable(Row(materials, Between("next", 52), results)), Trade, personFrom: 900).Grow(),
+                WorkScene.Behind(OnTable(Row(materials, Between("next", 48), results)), Trade, personFrom: 900).Grow(),
                 Panel(Label(out textInform_).Center()),
                 Panel(
                     Row(

@@ -59,7 +59,7 @@ public partial class uCrystal_Craft : CraftScreen, ILook
     private static Box Pair(out CraftCard[] cards, out SceneObject plus, [CallerArgumentExpression(nameof(cards))] string name = "")
     {
         var boxes = Several(out cards, MAXCOUNT, name: name);
-        return Row(boxes[0], Between("plus", 32).As(out plus), boxes[1]).Aligned(Alignment.LowerCenter).Gap(CardGap).Hug();
+        return Row(boxes[0], Between("plus", 48).As(out plus), boxes[1]).Aligned(Alignment.LowerCenter).Gap(CardGap).Hug();
     }
 
     /// <summary>Where crystals come from; those that the craft brings lie there in a heap.</summary>

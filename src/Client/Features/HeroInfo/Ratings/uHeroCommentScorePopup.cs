@@ -14,7 +14,7 @@ public partial class uHeroCommentScorePopup : UIBase, ILook
 
     private int heroUnit_, score_ = 1;
 
-    private const float StarSize = 80, StarStep = 78, StarRise = 6, StarTurn = 7, StarLight = 300, BowHeight = 116;
+    private const float StarSize = 78, StarStep = 84, StarRise = 6, StarTurn = 7, StarLight = 300, BowHeight = 116;
 
     /// <summary>What each number of stars means.</summary>
     private static readonly int[] opinions = [60196941, 60196942, 60196943, 60196944, 60196945];
@@ -38,17 +38,20 @@ public partial class uHeroCommentScorePopup : UIBase, ILook
     /// <summary>Large and in the light, the middle one highest.</summary>
     private Box Bow()
     {
+        const float Middle = (RatingRules.MostStars - 1) / 2f;
         var stars = Several(
             out stars_,
             RatingRules.MostStars,
-            (out star, i) => Layers(uHeroDetail_Comment.Star(out star, StarSize)).OnClick(OnStarButton, i + 1)
+            (out star, i) =>
+            {
+                var drawn = uHeroDetail_Comment.Star(out star, StarSize);
+                drawn.Element.Transform.LocalRotation = Quaternion.CreateFromYawPitchRoll(0, 0, (Middle - i) * StarTurn * Angles.Degree);
+                return Layers(drawn).OnClick(OnStarButton, i + 1);
+            }
         );
         for (int i = 0; i < stars.Length; i++)
-        {
-            float aside = i - (stars.Length - 1) / 2f;
-            stars[i].At(Alignment.LowerCenter, aside * StarStep, 4 + (4 - aside * aside) * StarRise, StarSize, StarSize);
-            stars[i].Element.Transform.LocalRotation = Quaternion.CreateFromYawPitchRoll(0, 0, -aside * StarTurn * Angles.Degree);
-        }
+            stars[i]
+                .At(Alignment.LowerCenter, (i - Middle) * StarStep, 4 + (4 - (i - Middle) * (i - Middle)) * StarRise, StarSize, StarSize);
         return Place([Radiance.At(0, -10, StarLight), .. stars]);
     }
 

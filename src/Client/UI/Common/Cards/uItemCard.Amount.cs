@@ -6,7 +6,7 @@ public partial class uItemCard
     /// <summary>Where a thing's picture begins below a ribbon.</summary>
     private const float BelowRibbon = 23;
 
-    private const float PlateHeight = 1.12f;
+    private const float PlateHeight = 1.06f;
 
     [Set] private Image? amountGround_;
 
