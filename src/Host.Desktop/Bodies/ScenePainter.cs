@@ -99,6 +99,7 @@ internal sealed class ScenePainter(BodyPainter bodies, FieldPainter fields, Plac
     private readonly Lazy<Target> frieze = new(static () => new(1920, 224, withDepth: true));
     private readonly Lazy<Target> fair = new(static () => new(1640, 952, withDepth: true));
     private readonly Lazy<Target> widest = new(static () => new(3412, 1440, withDepth: true));
+    private readonly Lazy<Target> highest = new(static () => new(3412, 1920, withDepth: true));
     private readonly Lazy<Target> screen = new(static () => new(2560, 1440, withDepth: true));
     private readonly Lazy<Target> faint = new(static () => new(36, 36, withDepth: true));
     private readonly Lazy<Target[]> halvings = new(static () => [new(384, 240), new(192, 120), new(96, 60), new(48, 30)]);
@@ -144,7 +145,8 @@ internal sealed class ScenePainter(BodyPainter bodies, FieldPainter fields, Plac
             "frieze" => frieze,
             "banner" or "porch" or "resting" or "keep1" or "keep2" or "keep3" or "keep4" or "keep5" => broad,
             "poster" or "chapter" or "tale" or "court" or "beaten" or "winning" or "felled" or "den" or "valley" or "act" or "festival" => screen,
-            "arena" or "podium" or "dais" or "map" => widest,
+            "arena" or "podium" or "dais" => widest,
+            "map" => highest,
             _ => square,
         }).Value;
         if (parts[0] is "view" or "vista") PaintLandmark(field, picture, Seen, Seen * .42f);
@@ -175,8 +177,11 @@ internal sealed class ScenePainter(BodyPainter bodies, FieldPainter fields, Plac
         }
         else if (parts[0] == "map")
         {
+            // Higher than the camera's own picture, for screens of any shape.
+            const float Higher = 960f / 720;
             var camera = field.Place.Camera;
-            var eye = EyeAt(camera.Eye, camera.Target, picture.Width / (float)picture.Height, angle: camera.Angle);
+            float angle = 2 * MathF.Atan(MathF.Tan(camera.Angle / 2 * Angles.Degree) * Higher) / Angles.Degree;
+            var eye = EyeAt(camera.Eye, camera.Target, picture.Width / (float)picture.Height, angle: angle);
             places.Draw(field, eye, Light.OfScene(null, field.Place), picture, picture.Height);
         }
         else if (parts[0] == "spot") PaintSpot(field, parts[3].Split('+'), picture);

@@ -6,7 +6,7 @@ using Qel.Shared;
 internal readonly struct ChapterRoad(int world, int chapter)
 {
     /// <summary>Of the picture, which reaches beyond the page on every side.</summary>
-    public static readonly Vector2 LandSize = new(1706, 720);
+    public static readonly Vector2 LandSize = new(1706, 960);
 
     public static readonly Vector2 PageSize = new(1280, 720);
 
