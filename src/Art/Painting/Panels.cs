@@ -72,6 +72,7 @@ public static class Panels
             Papers.All,
             Slips.All,
             Velvets.All,
+            Pads.All,
         ];
         foreach ((string name, Func<float, NineSlice> paint) in families.SelectMany(static family => family)) all.Add(name, paint);
         return all;
