@@ -27,7 +27,7 @@ internal sealed partial class FacePainter
     /// <summary>Wide open, about to bite.</summary>
     private void Maw(float height)
     {
-        float half = style == FaceStyle.Cap ? .25f : .32f, high = style == FaceStyle.Stone ? .20f : .30f, top = height - high * .55f;
+        float half = style == FaceStyle.Cap ? .30f : .40f, high = style == FaceStyle.Stone ? .22f : .34f, top = height - high * .62f;
         Shape open = Shapes.Ellipse(0, height + .04f, half, high).And(Shapes.Below(top - .02f));
         Put(open.Grow(.035f), ink);
         Put(open, new(.72f, 0, 0, 0));

@@ -101,7 +101,7 @@ internal static class Bat
                     for (int i = 0; i < 4; i++)
                         draft.On(side.Wing).Paint(ink, ink, glow: .5f).Push(new Vector3(side.Sign * .21f, .90f, -.08f), 0, side.Sign * 14, 0).Push(new Vector3(side.Sign * (.455f - .014f * i), .225f - .074f * i, .050f), 0, 0, side.Sign * 6)
                             .Leaf([new(-.115f, .010f), new(.115f, .010f), new(.115f, -.010f), new(-.115f, -.010f)], .006f).Pop().Pop();
-                draft.On(Bone.Chest).Paint(Colour.Lighter(seal, .15f), seal * .7f, .6f).Push(new Vector3(0, .615f, .285f), 20, 0, 0).Leaf(Outline.Star(8, .072f, .058f), .030f).Pop();
+                draft.On(Bone.Chest).Paint(Colour.Lighter(seal, .15f), seal * .7f, .6f).Push(new Vector3(-.115f, 1.07f, .205f), -42, -28, 0).Leaf(Outline.Star(8, .072f, .058f), .030f).Pop();
                 break;
             case Element.Dark:
                 // Patched, stitched, and never alone.

@@ -18,20 +18,20 @@ internal static class Jelly
         draft.Crown = (Bone.Chest, new(0, .70f, 0), .17f);
         (Vector3 colour, Vector3 deep) = draft.Spec.Element switch
         {
-            Element.Fire => (Colour.Perceptual(.72f, .17f, 36), new Vector3(.74f, .22f, .26f)),
-            Element.Water => (Colour.Perceptual(.74f, .135f, 240), new Vector3(.24f, .36f, .80f)),
-            Element.Wood => (Colour.Perceptual(.78f, .15f, 150), new Vector3(.16f, .50f, .42f)),
+            Element.Fire => (Colour.Perceptual(.70f, .185f, 36), new Vector3(.70f, .16f, .20f)),
+            Element.Water => (Colour.Perceptual(.72f, .145f, 238), new Vector3(.20f, .32f, .78f)),
+            Element.Wood => (Colour.Perceptual(.74f, .165f, 148), new Vector3(.10f, .46f, .36f)),
             Element.Light => (Colour.Perceptual(.90f, .15f, 98), new Vector3(.92f, .62f, .16f)),
             _ => (Colour.Perceptual(.62f, .16f, 312), new Vector3(.38f, .18f, .56f)),
         };
-        draft.On(Bone.Hips).Paint(Colour.Lighter(colour, .42f), deep, .55f, .08f)
+        draft.On(Bone.Hips).Paint(Colour.Lighter(colour, .22f), deep, .55f, .05f)
             .Surface(40, 17, true, Dome, Skin.FaceOver(new(0, .34f, 0), .42f, .36f), p => p.Z > .08f && p.Y > .05f)
             .Rebind(At);
-        // The wet rim on which it slides, and two stumps to grab with.
-        draft.On(Bone.Root).Paint(Colour.Lighter(colour, .55f), colour * .85f, .7f, .10f)
-            .Lathe(new LatheShape(1, .95f, .09f, 6), 30, 3, new(.545f, 0), new(.555f, .028f), new(.47f, .085f));
+        // The wet rim on which it slides, and two stumps to grab with. They hang on bones that no creature swings.
+        draft.On(Bone.Root).Paint(Vector3.Lerp(colour, deep, .15f), Vector3.Lerp(colour, deep, .45f), .5f, .03f)
+            .Lathe(new LatheShape(1, .95f, .09f, 6), 34, 3, new(.530f, 0), new(.538f, .024f), new(.465f, .075f));
         foreach (Side side in Side.Both)
-            draft.On(side.Arm).Paint(Colour.Lighter(colour, .38f), deep, .55f, .08f).Ball(new(side.Sign * .465f, .235f, .10f), new Vector3(.105f, .125f, .105f), 15, 9);
+            draft.On(side.Wing).Paint(Colour.Lighter(colour, .18f), deep, .45f, .05f).Ball(new(side.Sign * .465f, .235f, .10f), new Vector3(.105f, .125f, .105f), 23, 11);
         Fill(draft, colour);
         if (draft.Spec.Person?.Headwear is null) Garnish(draft);
     }
