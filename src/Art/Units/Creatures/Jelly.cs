@@ -29,7 +29,7 @@ internal static class Jelly
             .Rebind(At);
         // The wet rim on which it slides, and two stumps to grab with. They hang on bones that no creature swings.
         draft.On(Bone.Root).Paint(Vector3.Lerp(colour, deep, .15f), Vector3.Lerp(colour, deep, .45f), .5f, .03f)
-            .Lathe(new LatheShape(1, .95f, .09f, 6), 34, 3, new(.530f, 0), new(.538f, .024f), new(.465f, .075f));
+            .Lathe(new LatheShape(1, .95f, .09f, 6), 34, 3, new(.520f, .012f), new(.535f, .034f), new(.465f, .085f));
         foreach (Side side in Side.Both)
             draft.On(side.Wing).Paint(Colour.Lighter(colour, .18f), deep, .45f, .05f).Ball(new(side.Sign * .465f, .235f, .10f), new Vector3(.105f, .125f, .105f), 23, 11);
         Fill(draft, colour);

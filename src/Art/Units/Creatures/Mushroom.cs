@@ -25,7 +25,11 @@ internal static class Mushroom
             draft.On(side.Leg).Tint(foot, .14f).Ball(new(s * .15f, .065f, .19f), new Vector3(.125f, .078f, .18f), 15, 8);
             draft.On(side.Wing).Paint(stem, stem * new Vector3(.82f, .68f, .68f)).Ball(new(s * .345f, .315f, .08f), new Vector3(.088f, .100f, .088f), 15, 9);
         }
-        if (draft.Spec.Kind == UnitKind.Boss) Spotted(draft, Colour.Perceptual(.60f, .17f, draft.Colours.Hue));
+        if (draft.Spec.Kind == UnitKind.Boss)
+        {
+            Spotted(draft, Colour.Perceptual(.54f, .13f, draft.Colours.Hue));
+            Honours(draft);
+        }
         else
         {
             switch (draft.Spec.Element)
@@ -56,6 +60,52 @@ internal static class Mushroom
         draft.On(Bone.Head).Paint(Colour.Lighter(cap, .12f), cap * new Vector3(.56f, .46f, .6f), .15f)
             .Lathe(32, 12, new(0, .62f), new(.36f, .56f), new(.50f, .58f), new(.49f, .68f), new(.36f, .88f), new(.16f, 1.02f), new(0, 1.05f));
         Dots(draft, new(.98f, .95f, .86f), 9, 1);
+    }
+
+    /// <summary>Long in office: a monocle, a moustache, the chain with its seal, and what grows on somebody who never moves.</summary>
+    private static void Honours(UnitDraft draft)
+    {
+        UnitColours c = draft.Colours;
+        Vector3 white = Colour.Perceptual(.95f, .02f, 95), mildew = Colour.Perceptual(.80f, .10f, 165), damp = Colour.Perceptual(.42f, .10f, 160), gold = Colour.Lighter(c.Trim, .15f);
+        foreach (Side side in Side.Both)
+        {
+            float s = side.Sign;
+            draft.On(Bone.Hips).Paint(white, white * new Vector3(.80f, .80f, .88f)).Tube(11, 9, [new(0, .262f, .335f), new(s * .085f, .240f, .345f), new(s * .165f, .232f, .300f), new(s * .215f, .300f, .250f)], [.030f, .048f, .036f, 0]);
+        }
+        Vector3 eye = new(-.128f, .362f, .300f);
+        draft.Shape.Paint(gold, c.Trim * .65f, .9f).Push(eye, 90, -22, 0).Surface(20, 6, true, static (u, v) => Heroes.Hair.Ring(u, v, .088f, .012f)).Pop();
+        draft.Shape.Tube(6, 9, [eye + new Vector3(-.085f, -.02f, -.02f), new(-.275f, .26f, .200f), new(-.295f, .16f, .150f)], [.007f, .007f, .007f]);
+        Vector3[] chain = new Vector3[9];
+        for (int i = 0; i < chain.Length; i++)
+        {
+            (float sin, float cos) = MathF.SinCos((i - 4) * 26 * Curve.Degree);
+            chain[i] = new(sin * .365f, .115f + .085f * (1 - cos), cos * .365f);
+            draft.Shape.Ball(chain[i], i == 4 ? .010f : .030f, 9, 6);
+        }
+        draft.Shape.Tube(7, 18, chain, [.014f, .014f]);
+        draft.Shape.Push(new Vector3(0, .085f, .385f), -14, 0, 0).Leaf(Outline.Star(9, .082f, .066f), .026f).Paint(Colour.Lighter(c.Glow, .2f), c.Glow, .6f, .4f).Leaf(Outline.Circle(9, .042f), .040f).Pop();
+
+        // Blotches over the cap, drops along its rim, and a family at one side.
+        foreach ((float around, float far, float size) in (ReadOnlySpan<(float, float, float)>)[(-58, .45f, 1.25f), (-20, .34f, .9f), (38, .46f, 1.3f), (84, .40f, 1), (128, .45f, 1.2f), (-112, .44f, 1.1f), (172, .42f, 1.2f)])
+        {
+            (float sin, float cos) = MathF.SinCos(around * Curve.Degree);
+            float high = 1.035f - 1.45f * far * far;
+            draft.On(Bone.Head).Paint(mildew, Vector3.Lerp(mildew, damp, .5f)).Push(new Vector3(sin * far, high, cos * far), -90 + far * 118, around, around, size)
+                .Leaf([new(-.085f, .010f), new(-.040f, .072f), new(.026f, .050f), new(.088f, .060f), new(.076f, -.020f), new(.020f, -.070f), new(-.045f, -.052f)], .012f).Pop();
+        }
+        for (int i = 0; i < 9; i++)
+        {
+            (float sin, float cos) = MathF.SinCos((i * 40 + 20) * Curve.Degree);
+            float low = .075f + .035f * (i * 7 % 3);
+            draft.Shape.Paint(damp, Colour.Lighter(damp, .25f), .8f).Push(new Vector3(sin * .495f, .615f, cos * .495f), 4, i * 40 + 20, 0).Leaf([new(-.040f, .03f), new(.040f, .03f), new(.024f, -low * .5f), new(0, -low - .03f), new(-.024f, -low * .5f)], .028f).Pop();
+        }
+        Vector3 young = Colour.Perceptual(.74f, .12f, 62);
+        foreach ((float x, float y, float z, float size) in (ReadOnlySpan<(float, float, float, float)>)[(-.36f, .80f, .16f, 1.1f), (-.43f, .73f, .06f, .75f), (-.33f, .83f, .02f, .85f)])
+        {
+            draft.Shape.Push(new Vector3(x, y, z), 14, 0, 36, size);
+            draft.Shape.Paint(white, white * .82f).Tube(8, 4, [new(0, -.03f, 0), new(0, .05f, 0), new(0, .11f, 0)], [.030f, .026f, .028f]);
+            draft.Shape.Paint(Colour.Lighter(young, .2f), young * .62f, .3f).Lathe(13, 5, new(.030f, .085f), new(.090f, .090f), new(.072f, .140f), new(0, .168f)).Pop();
+        }
     }
 
     private static void Dots(UnitDraft draft, Vector3 colour, int count, float size)

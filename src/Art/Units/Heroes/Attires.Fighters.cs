@@ -115,9 +115,11 @@ internal static partial class Attires
     /// <summary>Wound around the hips in folds and tied on the left, where its ends hang down.</summary>
     private static void Sash(UnitDraft draft, Vector3 silk)
     {
+        // With few corners it would sink into the coat between them.
+        float girth = draft.Shape.IsFine ? .165f : .178f;
         for (int i = 0; i < 2; i++)
             Dye(draft.On(Bone.Hips), silk * (1 - .12f * i), .25f).Push(new Vector3(0, .575f - .042f * i, 0), 0, 0, 3)
-                .Lathe(new LatheShape(1.05f, .93f), 20, 4, new(.135f, -.030f), new(.164f, -.018f), new(.165f, .018f), new(.135f, .030f)).Pop();
+                .Lathe(new LatheShape(1.05f, .93f), 20, 4, new(.135f, -.030f), new(girth, -.018f), new(girth, .018f), new(.135f, .030f)).Pop();
         Dye(draft.Shape, silk, .25f).Ball(new(-.085f, .553f, .140f), new Vector3(.040f, .036f, .030f), 10, 7);
         foreach ((float aside, float low) in (ReadOnlySpan<(float, float)>)[(-.055f, .335f), (-.112f, .375f)])
         {
