@@ -23,7 +23,7 @@ internal static class Mushroom
             float s = side.Sign;
             // So far in front that they are seen from above, too.
             draft.On(side.Leg).Tint(foot, .14f).Ball(new(s * .15f, .065f, .19f), new Vector3(.125f, .078f, .18f), 15, 8);
-            draft.On(side.Wing).Paint(stem, stem * new Vector3(.82f, .68f, .68f)).Ball(new(s * .345f, .315f, .08f), new Vector3(.088f, .100f, .088f), 15, 9);
+            draft.On(side.Wing).Paint(stem, stem * new Vector3(.82f, .68f, .68f)).Ball(new(s * .375f, .275f, -.03f), new Vector3(.086f, .098f, .086f), 15, 9);
         }
         if (draft.Spec.Kind == UnitKind.Boss)
         {

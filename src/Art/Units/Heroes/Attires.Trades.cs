@@ -94,7 +94,6 @@ internal static partial class Attires
             float s = side.Sign;
             Sleeve(draft, side, jacket, .058f, c.Pale);
             Hand(draft, side, c.Leather);
-            Thigh(draft, side, c.Pale, .068f);
             foreach (float y in (ReadOnlySpan<float>)[.19f, .245f]) Dye(draft.On(side.Shin), jacket).Lathe(12, 3, new(.056f, y), new(.074f, y + .014f), new(.056f, y + .028f)).Move(new Vector3(s * .106f, 0, 0));
             Leg(draft, side, c.Pale, c.Leather, .12f, c.Trim, .9f);
         }
