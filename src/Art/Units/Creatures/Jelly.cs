@@ -27,11 +27,11 @@ internal static class Jelly
         draft.On(Bone.Hips).Paint(Colour.Lighter(colour, .22f), deep, .55f, .05f)
             .Surface(40, 17, true, Dome, Skin.FaceOver(new(0, .34f, 0), .42f, .36f), p => p.Z > .08f && p.Y > .05f)
             .Rebind(At);
-        // The wet rim on which it slides, and two stumps to grab with. They hang on bones that no creature swings.
+        // The wet rim on which it slides, and two stumps to grab with. They stay low whatever the upper body does.
         draft.On(Bone.Root).Paint(Vector3.Lerp(colour, deep, .15f), Vector3.Lerp(colour, deep, .45f), .5f, .03f)
             .Lathe(new LatheShape(1, .95f, .09f, 6), 34, 3, new(.520f, .012f), new(.535f, .034f), new(.465f, .085f));
         foreach (Side side in Side.Both)
-            draft.On(side.Wing).Paint(Colour.Lighter(colour, .18f), deep, .45f, .05f).Ball(new(side.Sign * .465f, .235f, .10f), new Vector3(.105f, .125f, .105f), 23, 11);
+            draft.On(side.Leg).Paint(Colour.Lighter(colour, .18f), deep, .45f, .05f).Ball(new(side.Sign * .465f, .235f, .10f), new Vector3(.105f, .125f, .105f), 23, 11);
         Fill(draft, colour);
         if (draft.Spec.Person?.Headwear is null) Garnish(draft);
     }
