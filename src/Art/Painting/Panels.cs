@@ -58,7 +58,7 @@ public static class Panels
             Vector3 colour = Palette.Grades[grade];
             all["grade" + grade] = scale => GradeFrame(colour, scale);
         }
-        foreach ((string name, Func<float, NineSlice> paint) in Controls.All.Concat(Tiers.All()).Concat(Worth.All()).Concat(CardPieces.All).Concat(EventPanels.All()).Concat(FestivalPanels.All()).Concat(Banners.All).Concat(Tables.All)) all.Add(name, paint);
+        foreach ((string name, Func<float, NineSlice> paint) in Controls.All.Concat(Tiers.All()).Concat(Worth.All()).Concat(CardPieces.All).Concat(EventPanels.All()).Concat(FestivalPanels.All()).Concat(Banners.All).Concat(Heralds.All).Concat(Tables.All)) all.Add(name, paint);
         return all;
 
         void Add(string name, Panel panel) => all[name] = panel.Paint;

@@ -1,5 +1,6 @@
 using System.Numerics;
 using BattleSystem;
+using BattleSystem.Conditions.Actor;
 using Host;
 using Qel.Shared;
 using Rendering;
@@ -18,6 +19,9 @@ public partial class ZORBattleObject
 
     // What flies still has to reach them, and what strikes is seen for a moment.
     private const float EffectTime = 0.45f;
+
+    // Where a creature's jaws or fist are seen.
+    private const float MiddleHeight = 0.5f, BeforeBody = 0.3f;
 
     // Creatures are of all sizes.
     private const float RingOfRadius = 1.5f, LeastRing = 0.9f, GreatestRing = 3;
@@ -87,11 +91,39 @@ public partial class ZORBattleObject
     private void AimBlow()
     {
         if (Clock.Time < nextBlowLine || !BearsBlowSign) return;
-        if (DamagePlotter.instance is not { Blow: var (by, prey) } numbers || by != this || !numbers.IsComing(this)) return;
+        if (DamagePlotter.instance is not { Blow: var (by, prey) } numbers || by != this) return;
         // Also to whom it has just killed.
         if (prey is not { SceneObject.ActiveInHierarchy: true, ModelData: not null }) return;
+        // Some draw back for longer than others.
+        if (!numbers.IsComing(this) && numbers.IsMet(prey, isLast: true)) return;
         LineTo(prey);
+        Menace(prey);
         nextBlowLine = (float)Clock.Time + LineEvery;
+    }
+
+    // Before a creature strikes by hand one sees with what: its jaws open, its fist is drawn back, and lines show from where it has come.
+    private void Menace(ZORBattleObject prey)
+    {
+        if (this is not BattleMonster || !IsTeam(BattleActor.Team.Enemy) || AttackRange is not (> 0 and < LongestStroke)) return;
+        if (ModelData.blow_.Length == 0 || BattleMode.IsRaid || FootEffects.Suit(this) && !FootEffects.ShowsHead(this)) return;
+        var way = ElbowRoom.WayTo(this, prey);
+        if (way == default) return;
+        var shown = GlintManager.SpawnEffectWithOption(
+            ModelData,
+            1,
+            StrokeEffects.Named(StrokeEffects.Menace, ModelData.blow_),
+            true,
+            eModelBone.Dummy_Root,
+            default,
+            default,
+            1,
+            null
+        );
+        if (shown == null) return;
+        shown.Striker = this;
+        float high = ModelData.hover_ + Height * Transform.WorldScale.Y * MiddleHeight;
+        shown.Transform.Position = Transform.Position + way * (Radius + BeforeBody) + new Vector3(0, high, 0);
+        shown.Transform.Forward = way;
     }
 
     /// <summary>For whom a skill would be meant that it hasn't begun yet.</summary>

@@ -51,8 +51,9 @@ public partial class ElbowRoom
 
     // Healers strike with light, whatever their element; weapons in a form of their own.
     private static string ColourOf(ZORBattleObject attacker) =>
-        attacker.IsTeam(BattleActor.Team.Enemy)
-            ? attacker.ModelData.blow_.Length > 0 ? $"{attacker.ModelData.blow_}_{StrokeEffects.Enemy}" : StrokeEffects.Enemy
+        attacker.IsTeam(BattleActor.Team.Enemy) && attacker.ModelData.blow_.Length > 0
+            ? $"{attacker.ModelData.blow_}_{StrokeEffects.Enemy}"
+        : attacker.FormOfMarvel is { } own ? own
         : attacker.BattleType == BattleType.Support ? "light"
         : attacker.BattleType == BattleType.Magic ? attacker.ModelData.element_
         : StrokeEffects.OfWeapon(attacker.BattleType == BattleType.Shooter, attacker.ModelData.element_);

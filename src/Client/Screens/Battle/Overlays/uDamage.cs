@@ -7,7 +7,7 @@ using static HudLooks;
 
 /// <summary>A number or a word that flies from a unit. It stays with whom it belongs to and goes back to the pool by itself.</summary>
 [Template("uis/kor/battle/damagefont")]
-public class uDamage : QelScenelet, ILook
+public partial class uDamage : QelScenelet, ILook
 {
     private const int MissText = 2015, DodgeText = 2016;
     private const float fixedMoveValue_ = 10;
@@ -18,7 +18,7 @@ public class uDamage : QelScenelet, ILook
     // Blows at one target are one number while it is so young; usual and critical ones only when they have one attacker.
     private const float AddsUpWithin = 0.25f, TicksAddUpWithin = 0.5f;
 
-    private const float SizeOfOthers = 0.6f, SizeOfQuiet = 0.55f, Edge = 2.2f;
+    private const float SizeOfOthers = 0.6f, SizeOfQuiet = 0.35f, Edge = 2.2f;
     private const int MostAtOnce = 2, MostOnGiant = 3;
 
     // Between the feet and the point over the head: below the face of a hero.
@@ -288,8 +288,6 @@ public class uDamage : QelScenelet, ILook
             .Rect;
         alphaCanvas_ = moveRt_.SceneObject.AddComponent<CanvasGroup>();
         damageText_ = Words(moveRt_.SceneObject, nameof(damageText_), 38).Unbounded();
-        // They are many and small.
-        damageText_.Style = LetterStyle.Bold;
         own_ = Ground(nameof(own_), "face-own");
         foes_ = Ground(nameof(foes_), "face-foe");
         face_ = Icon(moveRt_.SceneObject, nameof(face_)).At(Alignment.MiddleCenter, 0, 0, FaceSize, FaceSize);
@@ -383,6 +381,8 @@ public class uDamage : QelScenelet, ILook
     private void Dress()
     {
         float usual = scale * flight!.ac_Scale.Evaluate(duration / 2);
+        // Those of others are many and small.
+        damageText_.Style = isQuiet ? LetterStyle.Bold : LetterStyle.Great;
         // Deep letters are lost on brown and on red unless their edge is light.
         var edge = damageText_.SceneObject.GetComponent<Outline>()!;
         (edge.Color, edge.Width) = (IsDeep(damageText_.Color) ? Theme.Cream : Theme.Ink, Edge / usual);
