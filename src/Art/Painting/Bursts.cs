@@ -67,8 +67,10 @@ internal static class Bursts
                 float light = .85f * Curve.Smooth(.8f, .97f, lit) * lean + rim * (.35f + .6f * Curve.Smooth(-.2f, .6f, lit));
                 if (foam != null) light = MathF.Max(light, foam(canvas.At(x, y)) * (1 - line));
                 float deep = MathF.Max(line, .8f * Curve.Smooth(.45f, -.35f, lit) * lean);
+                // What flies out of the picture ends softly.
+                float inside = Curve.Smooth(0, 12, MathF.Min(MathF.Min(x, width - 1 - x), MathF.Min(y, height - 1 - y)));
                 float alpha = float.Lerp(1, 1 - clear, Curve.Smooth(.15f, .8f, depth)) * Curve.Smooth(1.2f, -.4f, d);
-                canvas[x, y] = Tone(light * (1 - line), deep, MathF.Max(alpha, light * (1 - line)));
+                canvas[x, y] = Tone(light * (1 - line), deep, MathF.Max(alpha, light * (1 - line)) * (width < Size ? 1 : inside));
             }
         }
         return canvas;
@@ -89,8 +91,8 @@ internal static class Bursts
         var drops = new Vector3[Tongues * 2];
         for (int i = 0; i < Tongues; i++)
         {
-            float aside = (i + .5f) / Tongues * 2 - 1 + .1f * (Noise.Hash(i, 41) - .5f), bend = .7f * aside + .5f * (Noise.Hash(i, 43) - .5f);
-            float fast = (i % 2 == 0 ? .84f : .56f) + .2f * Noise.Hash(i, 42), turn = aside * 1.6f;
+            float aside = (i + .5f) / Tongues * 2 - 1 + .1f * (Noise.Hash(i, 41) - .5f), bend = .45f * aside + .5f * (Noise.Hash(i, 43) - .5f);
+            float fast = (i % 2 == 0 ? .84f : .56f) + .2f * Noise.Hash(i, 42), turn = aside * 1.42f;
             for (int k = 0; k <= Links; k++) links[i * (Links + 1) + k] = (On(k / (float)Links), float.Lerp(17, 3.2f, MathF.Pow(k / (float)Links, .62f)) * (1 - .8f * spent));
             for (int k = 0; k < 2; k++)
             {
@@ -101,7 +103,7 @@ internal static class Bursts
             Vector2 On(float along)
             {
                 var (sin, cos) = MathF.SinCos(turn + bend * along * along * .6f);
-                return new Vector2(sin * .92f, -cos * 1.22f) * (fast * along * reach) + new Vector2(0, Foot + fall * along * along * 1.2f);
+                return new Vector2(sin * .92f, -cos * 1.22f) * (fast * along * reach) + new Vector2(0, Foot + fall * along * along * .8f);
             }
         }
         return Wet(Size, Size, Body, 13, .2f, Foam);
@@ -257,19 +259,26 @@ internal static class Bursts
             });
     }
 
-    /// <summary>A fist that flies to the right.</summary>
+    /// <summary>A clenched fist, seen by whoever it is meant for.</summary>
     private static Canvas Fist()
     {
-        Shape hand = Shapes.Box(-6, 2, 24, 27, 13), thumb = Shapes.Line(-16, 12, 12, 10, 9), arm = Shapes.Line(-26, 4, -52, 6, 15, 10);
-        Shape[] fingers = [.. Enumerable.Range(0, 4).Select(static i => Shapes.Box(20, i * 14 - 20, 14, 7.5f, 6))];
-        return Wet(128, 96, p =>
-        {
-            float d = Join(hand(p), arm(p), 6);
-            foreach (var finger in fingers) d = MathF.Min(d, finger(p) + 1);
-            // Its thumb lies over the fingers.
-            return thumb(p) < 3 ? thumb(p) < 0 ? thumb(p) : MathF.Max(d, -thumb(p) * .4f - .6f) : d;
-        }, 12, 0);
+        var canvas = new Canvas(128, 128, 2);
+        Lump(canvas, Shapes.Box(0, 17, 13, 12, 4));
+        Lump(canvas, Shapes.Box(1, 0, 22, 16, 9));
+        for (int i = 0; i < 4; i++) Lump(canvas, Shapes.Box(i * 10.4f - 15, -10, 6.2f, 11, 6));
+        Lump(canvas, Shapes.Box(-3, 5, 16, 6.4f, 6));
+        return canvas;
     }
+
+    /// <summary>A solid thing over what has been painted already.</summary>
+    private static void Lump(Canvas canvas, Shape shape) => canvas.Around(shape, 2, 20, (p, d) =>
+    {
+        const float Step = .5f, Round = 7;
+        var slope = new Vector2(shape(p + new Vector2(Step, 0)) - shape(p - new Vector2(Step, 0)), shape(p + new Vector2(0, Step)) - shape(p - new Vector2(0, Step)));
+        float depth = Curve.Saturate(-d / Round), lean = 1 - depth, line = Curve.Smooth(-1.2f, 0, d);
+        float lit = Vector3.Dot(Vector3.Normalize(new(slope * lean, .3f + .7f * depth)), sun);
+        return Tone((1 - line) * .7f * Curve.Smooth(.62f, .98f, lit), MathF.Max(line, .85f * Curve.Smooth(.4f, -.3f, lit)), Curve.Smooth(2, 1.2f, d));
+    });
 
     /// <summary>A splinter of ice or of light with bright faces, which flies to the right.</summary>
     private static Canvas Gem()

@@ -95,7 +95,7 @@ static class GalleryBattle
         var met = enemy.Transform.Position + new Vector3(-Edge, Chest, -.1f);
         enemy.GetComponent<ModelRenderer>()!.Face = "pain";
         enemy.Transform.Position += new Vector3(Thrown, 0, 0);
-        enemy.Transform.Rotation = Quaternion.CreateFromAxisAngle(Vector3.UnitZ, -Leans * MathF.PI / 180) * enemy.Transform.Rotation;
+        if (isSoft) enemy.Transform.Rotation = Quaternion.CreateFromAxisAngle(Vector3.UnitZ, -Leans * MathF.PI / 180) * enemy.Transform.Rotation;
         enemy.Transform.LocalScale *= isSoft ? new Vector3(1.2f, .76f, 1.2f) : new Vector3(1.05f, .94f, 1.05f);
         var over = eye.WorldToViewport(met + new Vector3(.95f, 1.25f, 0));
         uDamage.ShowSample(sheet, new Vector2(over.X - .5f, over.Y - .5f) * BattleOverlays.Size, 1284, hero.Name);

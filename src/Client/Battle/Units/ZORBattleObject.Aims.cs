@@ -84,7 +84,11 @@ public partial class ZORBattleObject
         if (!Leads || hasArrived) return;
         if (ThreatensAll || aimedAt.Count(other => other != this) <= MostLines)
             foreach (var target in aimedAt)
-                if (target != this && target is { IsLive: true, ModelData: not null }) LineTo(target);
+                if (target != this && target is { IsLive: true, ModelData: not null })
+                {
+                    LineTo(target);
+                    if (target == aimedAt[0]) Menace(target);
+                }
         nextLines = (float)Clock.Time + LineEvery;
     }
 
@@ -94,8 +98,9 @@ public partial class ZORBattleObject
         if (DamagePlotter.instance is not { Blow: var (by, prey) } numbers || by != this) return;
         // Also to whom it has just killed.
         if (prey is not { SceneObject.ActiveInHierarchy: true, ModelData: not null }) return;
-        // Some draw back for longer than others.
-        if (!numbers.IsComing(this) && numbers.IsMet(prey, isLast: true)) return;
+        // He may draw back for long, and once more for the next blow.
+        bool isNext = CurrentAction == BattleSystem.Actions.Actor.IDs.Attack && !numbers.HasMet(this);
+        if (!numbers.IsComing(this) && !isNext && numbers.IsMet(prey, isLast: true)) return;
         LineTo(prey);
         Menace(prey);
         nextBlowLine = (float)Clock.Time + LineEvery;
@@ -105,7 +110,7 @@ public partial class ZORBattleObject
     private void Menace(ZORBattleObject prey)
     {
         if (this is not BattleMonster || !IsTeam(BattleActor.Team.Enemy) || AttackRange is not (> 0 and < LongestStroke)) return;
-        if (ModelData.blow_.Length == 0 || BattleMode.IsRaid || FootEffects.Suit(this) && !FootEffects.ShowsHead(this)) return;
+        if (ModelData.blow_.Length == 0 || BattleMode.IsRaid || FootEffects.Suit(this)) return;
         var way = ElbowRoom.WayTo(this, prey);
         if (way == default) return;
         var shown = GlintManager.SpawnEffectWithOption(

@@ -54,6 +54,7 @@ public partial class ElbowRoom
         attacker.IsTeam(BattleActor.Team.Enemy) && attacker.ModelData.blow_.Length > 0
             ? $"{attacker.ModelData.blow_}_{StrokeEffects.Enemy}"
         : attacker.FormOfMarvel is { } own ? own
+        : attacker.ModelData.blow_.Length > 0 ? attacker.ModelData.blow_
         : attacker.BattleType == BattleType.Support ? "light"
         : attacker.BattleType == BattleType.Magic ? attacker.ModelData.element_
         : StrokeEffects.OfWeapon(attacker.BattleType == BattleType.Shooter, attacker.ModelData.element_);
