@@ -9,7 +9,7 @@ using Rendering;
 public partial class ElbowRoom
 {
     // How much of a body may be covered, how much is left of whoever covers more, and how fast that changes.
-    private const float MayCover = 0.13f, SeenThrough = 0.36f, FallenSeen = 0.1f, FaintPace = 14;
+    private const float MayCover = 0.13f, SeenThrough = 0.36f, FallenSeen = 0.1f, FaintPace = 14, AtOnce = 60;
 
     // Whoever falls draws the eye for so long.
     private const float FallSeen = 0.15f;
@@ -68,7 +68,9 @@ public partial class ElbowRoom
                 fighter is { Guest: null, IsGiant: false }
                 && !shown.Contains(unit)
                 && (isFallen || HidesAny(eye, fighter) || StandsOnArrow(eye, fighter));
-            Fade(fighter, unit, Math.Clamp(fighter.Faint + (isInWay ? FaintPace : -FaintPace) * QelTime.DeltaTime, 0, 1));
+            // Whoever counts is whole at once.
+            float fades = isInWay ? FaintPace : shown.Contains(unit) ? -AtOnce : -FaintPace;
+            Fade(fighter, unit, Math.Clamp(fighter.Faint + fades * QelTime.DeltaTime, 0, 1));
         }
     }
 

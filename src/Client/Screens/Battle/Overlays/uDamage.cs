@@ -33,6 +33,9 @@ public partial class uDamage : QelScenelet, ILook
 
     private const float FromPictureEdge = 8;
 
+    // His number may be so old when he takes the lead.
+    private const float Late = 0.4f;
+
     // Of what doesn't lead. What has led goes when the next one is to be read.
     private const float Pale = 0.75f, Stays = 0.7f, Longest = 1.3f;
 
@@ -304,6 +307,7 @@ public partial class uDamage : QelScenelet, ILook
     protected override void OnLateFrame()
     {
         if (flight is null) return;
+        if (isQuiet && age < Late && IsOfLeader) Speak();
         Draw(flight);
         age += QelTime.DeltaTime;
         // It stays until the next one is to be read.
@@ -317,6 +321,28 @@ public partial class uDamage : QelScenelet, ILook
     {
         End();
         base.OnDestroyed();
+    }
+
+    private bool IsOfLeader =>
+        !isTick
+        && sum > 0
+        && kind == eDamageResultType.Damage
+        && struck != null
+        && striker is { Loudness: 1 }
+        && striker.LoudnessOn(struck) == 1;
+
+    // Whoever has struck just before he leads is read too.
+    private void Speak()
+    {
+        isQuiet = false;
+        scale = SizeOn(struck!);
+        ShowCause(striker!.SkinTable is { } skin ? IconAtlases.Face($"{skin.Icon}") : null, striker);
+        time = 0;
+        var plotter = DamagePlotter.instance!;
+        plotter.DequeueFontUIInfo(claimedAt, claimed, size);
+        Dress();
+        start = FreePlace(DamagePlotter.Usual);
+        plotter.EnqueueFontUIInfo(claimedAt, claimed, size);
     }
 
     private void Leave()
