@@ -1,6 +1,5 @@
 using System.Numerics;
 using BattleSystem;
-using BattleSystem.Conditions.Actor;
 using Host;
 using Qel.Shared;
 using Rendering;
@@ -109,8 +108,8 @@ public partial class ZORBattleObject
     // Before a creature strikes by hand one sees with what: its jaws open, its fist is drawn back, and lines show from where it has come.
     private void Menace(ZORBattleObject prey)
     {
-        if (this is not BattleMonster || !IsTeam(BattleActor.Team.Enemy) || AttackRange is not (> 0 and < LongestStroke)) return;
-        if (ModelData.blow_.Length == 0 || BattleMode.IsRaid || FootEffects.Suit(this)) return;
+        if (this is not BattleMonster { IsBoss: false } || !IsTeam(BattleActor.Team.Enemy)) return;
+        if (ModelData.blow_.Length == 0 || BattleMode.IsRaid) return;
         var way = ElbowRoom.WayTo(this, prey);
         if (way == default) return;
         var shown = GlintManager.SpawnEffectWithOption(

@@ -80,7 +80,7 @@ public partial class uBattleBossStart : BattleBanner, ILook
         (rage.Sprite, rage.Color, rage.Additive) = ("particle/glow", Color.Hex("FF6A3C") with { A = 0.4f }, 1);
         rage.PreserveAspect = false;
         face_ = Icon(ribbon, nameof(face_)).At(Alignment.UpperCenter, 0, OnRibbon - FaceSize, FaceSize, FaceSize);
-        bossTitle_ = Words(ribbon, nameof(bossTitle_), 26, Color.Hex("FFE9A8")).At(Alignment.UpperCenter, 0, 58, 560, 34);
+        bossTitle_ = Words(ribbon, nameof(bossTitle_), 28, Color.Hex("FFE9A8")).At(Alignment.UpperCenter, 0, 58, 560, 34);
         bossName_ = Words(ribbon, nameof(bossName_), 62, Theme.Cream).At(Alignment.UpperCenter, 0, 84, 580, 72);
         Looks.Edge(bossName_, 5);
         fx_TopLeft_ = Node(ribbon, nameof(fx_TopLeft_)).At(Alignment.UpperLeft, 200, -50, 100, 100).Transform;

@@ -98,7 +98,7 @@ public partial class uBattleStart : BattleBanner, ILook
     Box ILook.Look()
     {
         var look = Banner(out var ribbon, "herald", 740, top: 92);
-        Words(ribbon, "start", 21, Color.Hex("FFE9A8"), caption: "uBattleStart.start").At(Alignment.UpperCenter, 0, 43, 460, 28);
+        Words(ribbon, "start", 23, Color.Hex("FFE9A8"), caption: "uBattleStart.start").At(Alignment.UpperCenter, 0, 43, 460, 28);
         mapName_ = Words(ribbon, nameof(mapName_), 44).At(Alignment.UpperCenter, 0, 66, 480, 54);
         return look;
     }
