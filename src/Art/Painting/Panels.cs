@@ -68,6 +68,7 @@ public static class Panels
             [.. EventPanels.All()],
             [.. FestivalPanels.All()],
             Banners.All,
+            Heralds.All,
             Tables.All,
             Papers.All,
             Slips.All,
