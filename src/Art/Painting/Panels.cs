@@ -59,7 +59,23 @@ public static class Panels
             Vector3 colour = Palette.Grades[grade];
             all["grade" + grade] = scale => GradeFrame(colour, scale);
         }
-        foreach ((string name, Func<float, NineSlice> paint) in Controls.All.Concat(Tiers.All()).Concat(Worth.All()).Concat(CardPieces.All).Concat(EventPanels.All()).Concat(FestivalPanels.All()).Concat(Banners.All).Concat(Tables.All).Concat(Papers.All)) all.Add(name, paint);
+        (string Name, Func<float, NineSlice> Paint)[][] families =
+        [
+            Controls.All,
+            [.. Tiers.All()],
+            [.. Worth.All()],
+            CardPieces.All,
+            [.. EventPanels.All()],
+            [.. FestivalPanels.All()],
+            Banners.All,
+            Heralds.All,
+            Tables.All,
+            Papers.All,
+            Slips.All,
+            Velvets.All,
+            Pads.All,
+        ];
+        foreach ((string name, Func<float, NineSlice> paint) in families.SelectMany(static family => family)) all.Add(name, paint);
         return all;
 
         void Add(string name, Panel panel) => all[name] = panel.Paint;

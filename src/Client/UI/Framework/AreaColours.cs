@@ -17,7 +17,7 @@ internal static class AreaColours
                 "userresource",
             ]
         ),
-        ("wine", ["shop", "market", "package", "combo_info", "mileage", "percentage"]),
+        ("wine", ["shop", "market", "package", "combo_info", "mileage", "percentage", "summons"]),
         ("night", ["arena", "pvp", "deathmatch", "competition", "occupy", "maze", "tower"]),
         (Wardrobe, ["costume"]),
         ("sea", ["dungeon", "episode", "chapter", "breakintime", "timebreak", "popup_learningbook"]),

@@ -20,7 +20,7 @@ public static partial class Kit
         ripple.startColor_ = Color.White;
         ripple.endColor_ = Color.White;
         (ripple.ratioTypeY_, ripple.endAlpha_) = (uRipple_simple.eRatioType.Curve, 200);
-        return button.Toned(ButtonTone.Main);
+        return button.Toned(ButtonTone.Main).Lettered();
     }
 
     /// <summary>A button that stands alone has letters that fill it.</summary>

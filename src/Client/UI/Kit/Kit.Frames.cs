@@ -128,25 +128,6 @@ public static partial class Kit
         return sheet.InDaylight();
     }
 
-    /// <summary>People at a place behind the title of a popup, who say what it is about.</summary>
-    /// <param name="scene">A place and who stands there, as "meadow_tea/MODEL+MODEL", from the left and the right side inwards.</param>
-    public static Box Crowned(this Box popup, string scene)
-    {
-        const float Rim = 13, Height = 112, Faces = 78;
-        var frieze = new SceneObject("frieze", popup.Element, ui: true);
-        frieze.AddComponent<LayoutElement>().IgnoresLayout = true;
-        frieze.Rect.HoldBand(Rim, Height, Rim, Rim);
-        // On the lining.
-        frieze.Transform.SiblingIndex = 1;
-        var picture = frieze.AddComponent<CoverImage>();
-        (picture.Sprite, picture.Type, picture.RaycastTarget) = (new("portrait/frieze/" + scene, new(960, 112)), ImageType.Simple, false);
-        frieze.AddComponent<FadesOut>();
-        // Below the ribbon they have some room of their own.
-        var ribbon = popup.Element.Transform.Find(RibbonName)!.GetComponent<LayoutElement>()!;
-        (ribbon.MinHeight, ribbon.PreferredHeight) = (Faces, Faces);
-        return popup;
-    }
-
     /// <summary>Stars woven into a sheet, below what lies on it.</summary>
     private static void Line(SceneObject sheet)
     {
