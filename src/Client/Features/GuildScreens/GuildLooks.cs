@@ -62,9 +62,8 @@ internal static class GuildLooks
     public static Box ContentTile(out Image picture, string scene, Box icon, Box name, Box state, Box closed, Action click)
     {
         var tile = Column(
-                Row(Row(icon, name).Tight().Hug().On("pill").Pad(14, 4)).Center(),
                 Space(),
-                Column(state.Aligned(Alignment.UpperCenter), closed).Tight().On("glass").Pad(8, 8)
+                Column(Row(icon, name).Tight().Center(), state.Aligned(Alignment.UpperCenter), closed).Tight().On("glass").Pad(8, 6)
             )
             .Tight()
             .On("card")
@@ -89,20 +88,17 @@ internal static class GuildLooks
     public static void ShowScene(Image picture, string scene)
     {
         string[] parts = scene.Split('/');
+        // Above the words there is room for head and chest of somebody, but for the whole of a boss.
+        const float Tall = 232, Over = 20, Boss = 138;
+        bool isBoss = parts[1].Contains("_boss_", StringComparison.Ordinal);
         Looks.ShowPlace(picture, parts[0], Looks.Undimmed);
         var figure = picture.Transform.Find(Somebody)!.SceneObject;
-        Stand(picture, picture.Transform.Find(Veil)!.SceneObject.ActiveSelf);
-        Looks.Show(figure.GetComponent<Image>()!, IconAtlases.Standing(parts[1]));
+        if (isBoss) figure.Rect.Hold(Alignment.UpperCenter, 0, 0, Boss, Boss);
+        else figure.Rect.Hold(Alignment.UpperCenter, 0, Over, Tall * 352 / 512, Tall);
+        Looks.Show(figure.GetComponent<Image>()!, isBoss ? IconAtlases.Whole(parts[1]) : IconAtlases.Standing(parts[1]));
     }
 
-    /// <summary>Where more words lie at the foot he stands higher, and in the dark.</summary>
-    internal static void Stand(Image picture, bool isClosed)
-    {
-        const float Height = 214, Width = Height * 352 / 512, Foot = 30, FootIfClosed = 74;
-        picture.Transform.Find(Veil)!.SceneObject.SetActive(isClosed);
-        picture.Transform.Find(Somebody)!.SceneObject.Rect
-            .Hold(Alignment.LowerCenter, 0, isClosed ? FootIfClosed : Foot, Width, Height);
-    }
+    internal static void Darken(Image picture, bool isClosed) => picture.Transform.Find(Veil)!.SceneObject.SetActive(isClosed);
 }
 
 /// <summary>On the words that say why a tile is closed: while they are seen, its picture is dark.</summary>
@@ -116,6 +112,6 @@ public class ClosedTile : Component
 
     private void Darken(bool isClosed)
     {
-        if (picture != null) GuildLooks.Stand(picture, isClosed);
+        if (picture != null) GuildLooks.Darken(picture!, isClosed);
     }
 }

@@ -87,6 +87,7 @@ public class uGuildMemberSlot : QelUIScenelet, ILook
         edge_.ShowRole(viewType_.HasFlag(ViewType.Grade) ? record.Class : 0);
         bool leads = (sbyte)record.Class is GuildType.Master or GuildType.ViceMaster;
         crown_.SceneObject.SetActive(leads);
+        if (leads) Looks.Show(crown_, Theme.Icon(uGuildPopup_ChangeClass.icons[record.Class - 1]));
         (grade_.text, grade_.Color) = (Logic.GetGradeText(record.Class), leads ? SlipLooks.Golden : SlipLooks.Ink);
         battlePoint_.text = Utill.GetNumericString(record.BattlePoint);
         status_.text = uFriendSlot.LastSeen(record.IsOnline, record.LastLogoffTime);

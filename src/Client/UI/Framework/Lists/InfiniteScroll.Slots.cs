@@ -51,7 +51,15 @@ public partial class InfiniteScroll<T>
 
     private Vector2 CalcItemPosition(int group, int index) => IsHorizontal
         ? itemStartPos + new Vector2(itemSize.X * group, -itemSize.Y * index)
-        : itemStartPos + new Vector2(itemSize.X * index, -itemSize.Y * group - FirstIsHigher * (group == 0 ? 1 - itemPivot.Y : 1));
+        : itemStartPos + new Vector2(itemSize.X * (index + FreeBeside(group)), -itemSize.Y * group - MovedByFirst(group));
+
+    private float MovedByFirst(int group) => FirstIsHigher * (group == 0 ? 1 - itemPivot.Y : 1);
+
+    /// <summary>Whether a last line with fewer entries stands in the middle.</summary>
+    public bool CentresLast { get; set; }
+
+    private float FreeBeside(int group) =>
+        CentresLast && group == limitItemCount / groupItemCount ? (groupItemCount - limitItemCount % groupItemCount) / 2f : 0;
 
     /// <summary>Slots hold on to the beginning of the list, and across it to where the grid aligns its children.</summary>
     private void SetAnchor(UIRect slot) =>

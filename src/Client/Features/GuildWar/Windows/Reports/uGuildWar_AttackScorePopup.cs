@@ -42,7 +42,9 @@ public partial class uGuildWar_AttackScorePopup : RenewedWarPopup<GuildWarScoreP
     private Box Score()
     {
         var guilds = Several(out guildInfos, 2);
-        return Row(guilds[0].Grow(), Widget(out tug_).Width(340), guilds[1].Grow());
+        return Row(guilds[0].Grow(), Widget(out tug_).Width(340), guilds[1].Grow())
+            .Pad(14, 8)
+            .Before("meadow_hill", Looks.Undimmed, Looks.FieldView);
     }
 
     public void Init()
