@@ -41,7 +41,6 @@ internal static class Controls
         ("arch-lost", scale => Arch(scale, Colour.Hex("8A83D2"), Colour.Hex("4B4590"))),
         ("stripe", scale => Stripe(scale, fadesLeft: true)),
         ("stripe-left", scale => Stripe(scale, fadesLeft: false)),
-        ("shine", Shine),
         ("awning", Awning),
         ("dusk", Dusk),
         ("lustre", Lustre),
@@ -167,16 +166,6 @@ internal static class Controls
         Canvas canvas = Panels.Scaled(64, scale);
         canvas.Each(p => Canvas.Over(Vector3.One, 1 - Curve.Smooth(fadesLeft ? 14 : 0, 31, fadesLeft ? MathF.Abs(p.X) : p.X)));
         return new(canvas.ToImage(), 1, 0);
-    }
-
-    /// <summary>Over a card: light that fades towards the right.</summary>
-    private static NineSlice Shine(float scale)
-    {
-        const float Half = 32, Corner = 13;
-        Canvas canvas = Panels.Scaled(2 * (int)Half, scale);
-        Shape card = Shapes.Box(0, 0, Half, Half, Corner);
-        canvas.Each(p => Canvas.Over(Vector3.One, (1 - Curve.Smooth(Corner - Half, Half - Corner, p.X)) * Curve.Saturate(.5f - card(p))));
-        return new(canvas.ToImage(), (int)(Corner * scale), 0);
     }
 
     /// <summary>Rounds off a picture that lies under it, a little smaller.</summary>

@@ -22,11 +22,11 @@ public static partial class Kit
         picture.Type = ImageType.Simple;
         picture.RaycastTarget = false;
         Looks.Plate(view, "frame", "frame").Rect.Fill(-2);
-        Stand(parts[1], isRight: false);
-        if (parts.Length > 2) Stand(parts[2], isRight: true);
         // Below the ribbon the place is seen.
         var ribbon = sheet.Transform.Find(RibbonName)!.GetComponent<LayoutElement>()!;
         (ribbon.MinHeight, ribbon.PreferredHeight) = (Faces, Faces);
+        Stand(parts[1], isRight: false);
+        if (parts.Length > 2) Stand(parts[2], isRight: true);
         sheet.GetComponent<ClearOfTopBar>()!.head = sheet.GetComponent<PopIn>()!.head = Above;
         if (sheet.GetComponent<FitsList>() is not { } fits) return popup;
         fits.full = ListHeight;
@@ -37,7 +37,7 @@ public static partial class Kit
             const float Size = 212, Feet = 116;
             // Beside the long title of a narrow sheet there is little room.
             float fromEdge = sheet.GetComponent<LayoutElement>() is { PreferredWidth: > 0 and <= (float)PopupSize.Medium } ? 74 : 108;
-            var figure = Part("figure", 2);
+            var figure = Part("figure", ribbon.Transform.SiblingIndex + 1);
             figure.Rect.Hold(isRight ? Alignment.UpperRight : Alignment.UpperLeft, 0, 0, Size * 1.1f, Size);
             figure.Rect.Pivot = new(0.5f, 0);
             figure.Rect.AnchoredPosition = new(isRight ? -fromEdge : fromEdge, -Feet);

@@ -204,7 +204,7 @@ public static partial class Kit
 
     /// <summary>The look of a line in a list of goals: what it is for, its rewards, and a button or a mark.</summary>
     public static Box RewardRow(Box about, out ItemRow rewards, Box? action = null) =>
-        Strip(about.Left().Grow(), Rewards(out rewards).Right().Grow(), action).Height(92);
+        SlipLooks.Slip(about.Left().Grow(), Rewards(out rewards).Right().Grow(), action).Height(92);
 
     /// <summary>The look of a line in a ranking, with more at its end if wanted.</summary>
     public static Box RankingRow(
@@ -215,7 +215,7 @@ public static partial class Kit
         out QelText score,
         Box? more = null
     ) =>
-        Strip(
+        SlipLooks.Slip(
                 Heading(out rank).Center().Width(64),
                 Card(out portrait, 64),
                 Column(Value(out name), Note(out detail)).Tight().Left(),

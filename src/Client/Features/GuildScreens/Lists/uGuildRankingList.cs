@@ -19,7 +19,7 @@ public class uGuildRankingList : uGuildListBase<uGuildRankingListSlot, RankedGui
         Column(
                 Column(Lines()).BeforeHall(),
                 Divider(),
-                LikeEntries(Layers(Widget(out myGuildSlot_), Strip(Note("none").Sized(Letters.Large)).Center().As(out noGuild_)))
+                LikeEntries(Layers(Widget(out myGuildSlot_), SlipLooks.Slip(Note("none").Sized(Letters.Large)).Center().As(out noGuild_)))
                     .Height(uGuildRankingListSlot.Height)
             )
             .Tight()

@@ -83,12 +83,17 @@ public class uPVPReward_Slot_Rank : QelUIScenelet, ILook
     [Ui] private RankMedals objRankIcons;
     [Ui] private QelText textRankTitle;
 
-    Box ILook.Look() => Row(Widget(out objRankIcons), Value(out textRankTitle));
+    /// <summary>For places without a medal.</summary>
+    [Ui] private SceneObject laurel_;
+
+    Box ILook.Look() => Row(Widget(out objRankIcons), Picture("laurel", 60).As(out laurel_), Value(out textRankTitle));
 
     /// <param name="size">Of the medal, as a share of the usual one.</param>
     public void Init(PvPPrizeTable row, float size = 1)
     {
-        string places = objRankIcons.Show(row.PvPRankRewardMin, isNamed: false, size)
+        bool hasMedal = objRankIcons.Show(row.PvPRankRewardMin, isNamed: false, size);
+        laurel_.SetActive(!hasMedal);
+        string places = hasMedal
             ? Utill.GetNumericString(row.PvPRankRewardMin)
             : PrizeLooks.Ranks(row, isOpen: row.Index == OccupyPvP.GetLastPvpPrizeTable()?.Index);
         textRankTitle.text = places.Length == 0 ? "" : ResultTexts.Format(PrizeLooks.RankText, places);
@@ -140,12 +145,14 @@ public class uPVPReward_Slot_SimpleText : QelUIScenelet, ILook
     private const int FirstOutcomeText = Texts.FirstOutcome;
 
     [Ui] private QelText desc;
+    [Ui] private Seal seal_;
 
-    Box ILook.Look() => Row(Value(out desc));
+    Box ILook.Look() => Row(Widget(out seal_), Heading(out desc).Tint(Theme.Cream)).Gap(14);
 
     public void Init(PvPPrizeTable row)
     {
-        if (row is { ePvPContentsType: PvPContentsType.GuildWar, Grade: >= 1 and <= 3 })
-            desc.text = (FirstOutcomeText + row.Grade - 1).zorSystemString();
+        if (row is not { ePvPContentsType: PvPContentsType.GuildWar, Grade: >= 1 and <= 3 }) return;
+        desc.text = (FirstOutcomeText + row.Grade - 1).zorSystemString();
+        seal_.Show(row.Grade switch { 1 => true, 2 => false, _ => null }, row.Grade switch { 1 => "cup", 2 => "shield", _ => "flag" });
     }
 }

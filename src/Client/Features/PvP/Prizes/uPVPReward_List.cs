@@ -102,7 +102,7 @@ public class uPVPReward_Slot : QelUIScenelet, ILook
         panelGrade.SizeEmblem(isFirst ? FirstEmblem : 1);
         bool byRank = mode == PvPContentsType.OccupyPVP || war == PvPRewardTimeType.Weekly;
         if (panelRank.ShowIf(byRank)) panelRank.Init(row, isFirst ? FirstMedal : OtherMedal);
-        shine_!.ShineFor(place);
+        shine_!.ShineFor(war == PvPRewardTimeType.Daily && !isFirst ? 0 : place);
         if (panelRatio.ShowIf(mode == PvPContentsType.WorldRaid)) panelRatio.Init(row);
         if (simpleText.ShowIf(war == PvPRewardTimeType.Daily)) simpleText.Init(row);
         iconRewards.SetRewardIcons(row);

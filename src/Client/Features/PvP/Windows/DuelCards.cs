@@ -52,9 +52,6 @@ internal static class DuelCards
     private const float LeaderSize = 64;
     private const int UnknownFace = 971;
 
-    /// <summary>Makes the golden ribbon a red one.</summary>
-    private static readonly Color lost = Color.Hex("C8637C");
-
     /// <summary>A row with a bright frame that code shows.</summary>
     public static Box Framed(this Box row, out SceneObject frame) => Layers(row, Row().Grow().On("selected").As(out frame).Hidden());
 
@@ -66,15 +63,6 @@ internal static class DuelCards
             .Over(Card(out leader, LeaderSize), Alignment.LowerLeft, inset: 8)
             .Over(standing.On("glass").Pad(12, 6).Hug(), Alignment.LowerRight, inset: 8)
             .Over(Picture(out tick, "check", 48), Alignment.UpperLeft, inset: 8);
-
-    /// <summary>How a past battle has ended, as a ribbon at the beginning of its line.</summary>
-    public static Box Outcome(bool won)
-    {
-        var word = Heading(won ? ResultTexts.VictoryText : ResultTexts.DefeatText).Tint(Theme.Cream).Edged().Center();
-        var ribbon = Row(word).Center().On("ribbon").Pad(20, 4).Width(142).Height(50).As(out Image ground);
-        if (!won) ground.Color = lost;
-        return Row(ribbon).Center();
-    }
 
     /// <summary>The card of a place, made at its first use.</summary>
     public static uItemCard In(Transform place) =>

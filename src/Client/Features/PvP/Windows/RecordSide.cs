@@ -4,7 +4,7 @@ using static Kit;
 /// <summary>Beside the lines of a record: the player's leader at the place of the battles, and in short how they went.</summary>
 public class RecordSide : Component, ILook
 {
-    private const float Width = 268, FigureSize = 440, Raised = 122, FootHeight = 142, SealSize = 42;
+    private const float Width = 268, FigureSize = 430, Raised = 138, FootHeight = 142, SealSize = 42;
 
     [Ui] private Image place_, figure_;
     [Ui] private QelText name_, standing_, won_, lost_;

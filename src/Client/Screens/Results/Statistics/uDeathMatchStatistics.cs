@@ -188,7 +188,7 @@ public class uDeathMatchStatistics_battleInfo : Component, ILook
 public class uDeathMatchStatistics_PlayerSlot : QelUIScenelet, ILook
 {
     private const string TeaGarden = "meadow_tea";
-    private const float PictureSize = 62;
+    private const float PictureSize = 60;
 
     [Ui] private Image icon_;
     [Ui] private QelText name_, battlePoint_, percent_, deciaml_, value_;
@@ -225,7 +225,7 @@ public class uDeathMatchStatistics_PlayerSlot : QelUIScenelet, ILook
                     .Tight()
                     .Grow()
             )
-            .Pad(18, 6)
+            .Pad(18, 10)
             .Height(84)
             .WithOutcome(out edge_)
             .WithOwnLight(out light_)
@@ -284,7 +284,7 @@ public class uDeathMatchStatistics_UnitSlot : QelUIScenelet, ILook
                 Note(out name_).Sized(NameSize).Tint(Theme.Cream).Center().Height(20),
                 Row(Value(out const_), Label(out percent_).Sized(ShareSize).Tint(Theme.Muted)).Gap(4).Center().Height(22)
             )
-            .Gap(1)
+            .Gap(4)
             .Center()
             .Width(Width)
             .OnClick(OnHero);
