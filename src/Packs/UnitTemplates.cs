@@ -51,7 +51,7 @@ internal sealed class UnitTemplates(string content)
         {
             Hover = body.Hover * size,
             Matter = Matters.Of(body.Spec),
-            Blow = Matters.BlowOf(body.Spec),
+            Blow = Matters.BlowOf(body.Spec, body.Moves),
             Element = body.Spec.Element.ToString().ToLowerInvariant(),
             Crown = body.Crown,
             Aura = size * scale >= GiantSize ? StrokeEffects.Named(StrokeEffects.Aura, body.Spec.Element.ToString().ToLowerInvariant()) : null,

@@ -32,6 +32,12 @@ public sealed class ModelRenderer : Renderer
     /// <summary>A movement that is drawn over its animator's, how far it has got, and how much of it is seen.</summary>
     public (string Move, float Phase, float Weight) Gesture { get; set; }
 
+    /// <summary>A movement that is added while nothing of its own is under way: how it takes part in what others do.</summary>
+    public (string Move, float Phase, float Weight) Mood { get; set; }
+
+    /// <summary>From 0 to 1: how far it has drawn back for a blow that hasn't begun yet.</summary>
+    public float Gathers { get; set; }
+
     /// <summary>From 0 to 1: how much it stands ready to fight instead of at ease.</summary>
     public float Guard { get; set; }
 

@@ -11,8 +11,8 @@ internal static class GuildHall
 
     private static readonly Vector3 flag = new(2.72f, 0, 0.5f);
 
-    /// <summary>Members behind a title; see <see cref="Kit.Crowned"/>.</summary>
-    public const string Crown = Place + "/m_lancer_water_204+m_ranger_wood_501";
+    /// <summary>Members above a title; see <see cref="Kit.Crowned"/>.</summary>
+    public const string Crown = Place + "/glad:m_guard_fire_106+waving:m_ranger_wood_501";
 
     /// <summary>The hall behind a box with words at its foot; it stays empty until <see cref="Gather"/> fills it.</summary>
     public static Box InHall(this Box front, out Image hall, float dusk = 130)

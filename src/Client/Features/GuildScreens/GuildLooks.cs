@@ -10,7 +10,7 @@ internal static class GuildLooks
     private const float PageHeight = 570, TabsHeight = 54;
     private const string Somebody = "figure", Veil = "veil";
 
-    private static readonly string[] grounds = ["tile-sun", "tile-sea", "tile-night"];
+    private static readonly Color[] roles = [Color.Hex("F2A32C"), Color.Hex("2BA0B4"), Color.Hex("5F6FD8")];
 
     /// <summary>Lists take the width of their lines from the size that their panel is made with.</summary>
     public static Box WholePage(this Box panel) => panel.Width(PageWidth).Height(PageHeight);
@@ -25,8 +25,11 @@ internal static class GuildLooks
 
     public static Box Stock(Words name, Box icon, Box amount) => Row(icon, Figure(name, amount)).On("card").Pad(10, 4);
 
-    /// <summary>Who leads the guild is known by the colour of his line.</summary>
-    public static string GroundOf(int role) => grounds.ElementAtOrDefault(role - 1) ?? "card";
+    /// <summary>Who leads the guild is known by the coloured edge of his line.</summary>
+    public static void ShowRole(this Image edge, int role)
+    {
+        if (edge.ShowIf(role >= 1 && role <= roles.Length)) edge.Color = roles[role - 1];
+    }
 
     /// <summary>Lies over a control that can't be used now; presses go through.</summary>
     public static Box Veiled(this Box control, out SceneObject veil)

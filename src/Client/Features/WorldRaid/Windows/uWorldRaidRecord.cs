@@ -97,8 +97,8 @@ public class uWorldRaidRecordListSlot : QelUIScenelet, ILook
     private WorldRaidGameLog? gameLog_;
 
     Box ILook.Look() =>
-        Strip(
-                Column(Note("score"), Heading(out score_).Tint(Theme.Gold)).Flush().Left().Grow(),
+        SlipLooks.Slip(
+                Column(Note("score"), Heading(out score_)).Flush().Left().Grow(),
                 Column(Row(Picture("hourglass", 22), Value(out time_).Hug()).Tight(), Note(out playTime_)).Tight().Left().Width(110),
                 PartyLine.Look(out heroSlots_, 72),
                 IconButton("search", OnDetail)
