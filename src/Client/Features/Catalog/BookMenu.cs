@@ -32,8 +32,11 @@ public class BookMenu : Component, ILook
     private uIllustratedBook_MenuSlot Make()
     {
         var slot = UIManager.CreateUIObject<uIllustratedBook_MenuSlot>(menuGrid)!;
-        var share = slot.SceneObject.GetOrAddComponent<LayoutElement>();
-        (share.MinWidth, share.PreferredWidth, share.FlexibleWidth) = (0, 0, 1);
+        foreach (var part in (SceneObject[])[slot.SceneObject, slot.Tab])
+        {
+            var share = part.GetOrAddComponent<LayoutElement>();
+            (share.MinWidth, share.PreferredWidth, share.FlexibleWidth) = (0, 0, 1);
+        }
         return slot;
     }
 
@@ -51,8 +54,10 @@ public class uIllustratedBook_MenuSlot : Component, ILook
 
     public int GroupIndex { get; private set; }
 
+    internal SceneObject Tab => toggle_.SceneObject;
+
     Box ILook.Look() =>
-        Box.Tab(out toggle_, "toggle").Height(48).Grow().OnClick(OnClick).Over(Widget(out notification_), Alignment.UpperRight);
+        Row(Box.Tab(out toggle_, "toggle").Height(48).Grow().OnClick(OnClick).Over(Widget(out notification_), Alignment.UpperRight));
 
     public void Init(int groupIndex, string groupName, Action<int> callback)
     {

@@ -11,7 +11,7 @@ using TabType = Qel.Logics.WorldRaid.TabType;
 public partial class uWorldRaid : UIBase, ILook
 {
     public const int TitleText = LevelTexts.WorldRaid, HelpIndex = 3080;
-    private const float FactsWidth = 254, RankingWidth = 508, StripHeight = 112;
+    private const float FactsWidth = 254, RankingWidth = 544, StripHeight = 112;
 
     private const int MAXPAGE = 9, SKILLSLOTCOUNT = 4, EndsInText = 11210;
 
@@ -38,7 +38,7 @@ public partial class uWorldRaid : UIBase, ILook
 
     Box ILook.Look()
     {
-        hall_ = HallView.Behind(ground: new(-122, -222));
+        hall_ = HallView.Behind(ground: new(-142, -222));
         return OpenPage(Row(Boss(), Ranking()));
     }
 
@@ -75,7 +75,7 @@ public partial class uWorldRaid : UIBase, ILook
             Row(IconButton("back", OnPrevPage), Value(out pageText_).Center().Width(40), IconButton("next", OnNextPage), Space(),
                 Button(OnReady).Main().Width(250).Height(60)))
         .On("window")
-        .Pad(18)
+        .Pad(16)
         .Width(RankingWidth);
 
     /// <param name="param">A page of the ranking, if the server isn't to be asked for one.</param>

@@ -34,6 +34,9 @@ public abstract class Outlook : QelUIScenelet
     private int[] skins = [];
     private SceneObject? crowd, place;
 
+    /// <summary>The place before this one, which is seen until this one is built.</summary>
+    private SceneObject? former;
+
     /// <summary>The side from where they are seen: 1 or -1.</summary>
     protected int Side { get; set; } = 1;
 
@@ -118,12 +121,16 @@ public abstract class Outlook : QelUIScenelet
     private void Open(string place)
     {
         const float First = 700, Apart = 300;
+        var before = this.place;
+        if (before != null) before!.Transform.SetParent(null, keepWorldPlace: true);
         Clear();
         if (open.LastOrDefault() is { } below) below.LetSee(false);
         aside = new(First + Apart * open.Count, 0, 0);
         open.Add(this);
         Stage = new SceneObject(place);
         Stage.Transform.Position = aside;
+        if (before != null) before!.Transform.SetParent(Stage.Transform, keepWorldPlace: true);
+        former = before;
         this.place = new SceneObject("place", Stage) { Layer = (int)eLayer.Enemy };
         this.place.AddComponent<ModelRenderer>().Model = "place/" + place;
         var eye = Eye = new SceneObject("eye", Stage) { Tag = "MainCamera" }.AddComponent<Camera>();
@@ -162,6 +169,7 @@ public abstract class Outlook : QelUIScenelet
     /// <summary>While another one lies over it, nobody looks.</summary>
     private void LetSee(bool isSeen)
     {
+        if (former != null) Destroy(former);
         if (place != null) place.SetActive(isSeen);
         if (Eye is { } eye && eye != null) eye.SceneObject.SetActive(isSeen);
     }
@@ -171,7 +179,7 @@ public abstract class Outlook : QelUIScenelet
         StopAllTasks();
         if (open.Remove(this) && open.LastOrDefault() is { } below) below.LetSee(true);
         if (Stage != null) Destroy(Stage);
-        (Stage, crowd, place, Eye) = (null, null, null, null);
+        (Stage, crowd, place, former, Eye) = (null, null, null, null, null);
         skins = [];
         feet.Clear();
     }
