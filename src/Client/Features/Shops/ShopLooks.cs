@@ -262,7 +262,11 @@ public static class ShopLooks
         };
         bool isCurrency = product.eWealthType is not (WealthType.Free or WealthType.Cash);
         icon.SceneObject.SetActive(isCurrency);
-        if (icon.Transform.Parent!.Find(BasketName) is { } basket) basket.SceneObject.SetActive(!isCurrency);
+        if (icon.Transform.Parent!.Find(BasketName) is { } basket)
+        {
+            basket.SceneObject.SetActive(!isCurrency);
+            basket.GetComponent<Image>()!.Sprite = Theme.Icon(product.eWealthType == WealthType.Free ? "gift" : "shop");
+        }
         icons?.GetIcon(currency.IconFolder, currency.Icon, icon);
     }
 
