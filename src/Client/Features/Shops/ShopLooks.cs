@@ -156,7 +156,7 @@ public static class ShopLooks
     }
 
     /// <summary>Over a card whose things the player has already, or has missed.</summary>
-    public static Box Stamp(string icon) => Place(Picture(icon).Inside(14, 14, 14, 14)).On("inset");
+    public static Box Stamp(string icon) => Place(Picture(icon).Inside(14, 14, 14, 14)).On("shade");
 
     /// <summary>Lies over what can't be bought now, and takes its presses.</summary>
     public static Box Shutter(params ReadOnlySpan<Box?> content) =>
