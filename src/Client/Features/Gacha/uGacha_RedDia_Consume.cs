@@ -11,7 +11,8 @@ public partial class uGacha_RedDia_Consume : QelUIScenelet, ILook
     /// <summary>From hat to belt: the figure is so much higher than its frame.</summary>
     private const float Near = 1.36f;
 
-    [Ui] private Image goods_, itemImg_, star_;
+    [Ui] private Showcase stage_;
+    [Ui] private Image goods_, place_, itemImg_, star_;
     [Ui] private SceneObject goodsPlace_, starPlace_;
     [Ui] private QelText itemName_, itemCount_, desc_;
 
@@ -19,12 +20,7 @@ public partial class uGacha_RedDia_Consume : QelUIScenelet, ILook
         Row(
                 Layers(
                         SummonWidgets.Asker(),
-                        Layers(ShopLooks.OnCounter(out goods_, 132, 46))
-                            .On("well")
-                            .As(out RectMask _)
-                            .Before("meadow_lanterns", Looks.Undimmed, Looks.BlurredView)
-                            .As(out goodsPlace_)
-                            .Hidden(),
+                        Showcase.Build(out stage_, out goods_, out place_).As(out goodsPlace_).Hidden(),
                         Star().As(out starPlace_).Hidden()
                     )
                     .Width(SummonWidgets.AskerWidth)
@@ -51,6 +47,7 @@ public partial class uGacha_RedDia_Consume : QelUIScenelet, ILook
     {
         if (product is null) return;
         Show(itemIndex, amount, string.Format(BuyQuestion.zorSystemString(), product.GoodsName.zorLevelString()));
+        stage_.Show(product);
         ShopLooks.ShowProduct(QelIcon, product, goods_);
         goodsPlace_.SetActive(true);
     }
@@ -65,6 +62,8 @@ public partial class uGacha_RedDia_Consume : QelUIScenelet, ILook
             return;
         }
         QelIcon?.GetIcon(summon.IconFolder, summon.Icon, goods_);
+        Looks.ShowPlace(place_, "meadow_lanterns", Looks.Undimmed, Looks.BlurredView);
+        stage_.Show(Staging.Special, Showcase.Royal, []);
         goodsPlace_.SetActive(true);
     }
 

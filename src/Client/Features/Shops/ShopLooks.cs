@@ -83,12 +83,6 @@ public static class ShopLooks
     public static Box Shining(out Image picture, float size, string icon = "none") =>
         Place(Rays(size * 1.9f), Picture(out picture, icon).At(Alignment.MiddleCenter, 0, 0, size, size));
 
-    /// <summary>The ground of a single piece of goods, which stands on a board with some light behind it.</summary>
-    public static Box Niche(Box picture) =>
-        Layers(Place(Rays(280, 0.28f), Board(26), Shadow().At(Alignment.LowerCenter, 0, 5, 92, 20)), picture)
-            .On("well")
-            .As(out RectMask _);
-
     /// <summary>Goods on the counter of a stall, before whatever place lies behind it.</summary>
     /// <param name="height">Of the counter.</param>
     public static Box OnCounter(out Image picture, float size, float height) =>
@@ -262,7 +256,11 @@ public static class ShopLooks
         };
         bool isCurrency = product.eWealthType is not (WealthType.Free or WealthType.Cash);
         icon.SceneObject.SetActive(isCurrency);
-        if (icon.Transform.Parent!.Find(BasketName) is { } basket) basket.SceneObject.SetActive(!isCurrency);
+        if (icon.Transform.Parent!.Find(BasketName) is { } basket)
+        {
+            basket.SceneObject.SetActive(!isCurrency);
+            basket.GetComponent<Image>()!.Sprite = Theme.Icon(product.eWealthType == WealthType.Free ? "gift" : "shop");
+        }
         icons?.GetIcon(currency.IconFolder, currency.Icon, icon);
     }
 

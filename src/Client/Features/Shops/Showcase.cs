@@ -20,7 +20,7 @@ public class Showcase : QelUIScenelet, ISizeChanged
     /// <summary>How large the goods are, as shares of the height, and the width that they may take.</summary>
     private const float Usual = 0.74f, Larger = 0.88f, Largest = 1.12f, Widest = 1.12f;
 
-    /// <summary>On a lower stage curtains and spilled goods would only be in the way.</summary>
+    /// <summary>On a lower stage curtains would only be in the way.</summary>
     private const float LowStage = 150;
 
     /// <summary>Where some of the contents lie, and how large: from the middle and from the foot, as shares of the thing's size.</summary>
@@ -49,7 +49,7 @@ public class Showcase : QelUIScenelet, ISizeChanged
     [Set] private Image place_, thing_, board_, velvet_, fringe_, curtains_, cords_, frame_, rays_, glow_, halo_, shadow_;
     [Set] private Image[] spilled_ = [], sparks_ = [];
 
-    /// <summary>Where the middle of the goods lies, as a share of the width.</summary>
+    /// <summary>Where the middle of the goods lies, as a share of the width. Beside words nothing is spilled.</summary>
     [Set] private float aside_ = 0.5f;
 
     private Staging staging_;
@@ -149,7 +149,7 @@ public class Showcase : QelUIScenelet, ISizeChanged
         for (int i = 0; i < spilled_.Length; i++)
         {
             var (at, share, lean) = spilled[i];
-            spilled_[i].Enabled = isTop && !isLow && contents_ > 0;
+            spilled_[i].SceneObject.SetActive(isTop && contents_ > 0 && aside_ == 0.5f);
             spilled_[i].Rect.Hold(Alignment.LowerCenter, x + at.X * size, foot + at.Y * size, share * size, share * size);
             spilled_[i].Rect.LocalRotation = Quaternion.CreateFromYawPitchRoll(0, 0, lean * Angles.Degree);
         }

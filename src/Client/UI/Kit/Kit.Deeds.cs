@@ -62,6 +62,8 @@ public static partial class Kit
     private static void ShowDeed(SceneObject button, string window, Vector2 size)
     {
         if (button.Transform.Find("text") is not { } place || place.GetComponent<Text>() is not { } text) return;
+        // What costs something but isn't the deed of its window has had another colour since.
+        if (button.GetComponent<Image>()!.Sprite?.Name is not ("panel/amber" or "panel/danger")) return;
         float letters = Math.Clamp(size.Y * LettersShare, LeastLetters, MostLetters), picture = size.Y * PictureShare;
         (text.FontSize, text.KeepsLine) = (letters, true);
         if (button.Transform.Find(PriceName) is { } price)

@@ -71,7 +71,7 @@ public static partial class Kit
     }
 
     /// <summary>Somebody from head to foot, as a high picture beside the lines of a window.</summary>
-    public static Box Bystander(string place, string who, float width, float height)
+    public static Box Bystander(string place, string who, float width, float height, float light = Looks.Undimmed)
     {
         float tall = height * 0.8f;
         var figure = Picture(out var image, name: "figure").At(Alignment.LowerCenter, 0, 10, tall * 352 / 512, tall);
@@ -80,7 +80,7 @@ public static partial class Kit
             .On("well")
             .Width(width)
             .Height(height)
-            .Before(place, Looks.Undimmed, Looks.TallView);
+            .Before(place, light, Looks.TallView);
     }
 
     /// <summary>A scene that code can lead elsewhere.</summary>

@@ -41,7 +41,8 @@ public partial class uMaze : ILook
                     Space(),
                     Button(OnContinuousStart).WithIcon("bolt").Height(56).As(out autoBtn_)
                 )
-                .Height(64),
+                .Aligned(Alignment.LowerLeft)
+                .Height(uCheckContents_Package.High),
             Row(
                     Widget(out spotInfo_).Grow(),
                     Column(Button(OnEnter).WithIcon("sword").Main().Height(62), Button(CloseSpotInfo).Neutral()).Width(170)

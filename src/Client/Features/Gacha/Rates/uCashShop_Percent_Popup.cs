@@ -18,7 +18,7 @@ public class uCashShop_Percent_Popup : UIBase, ILook
 
     Box ILook.Look() => Popup(PopupSize.Full, Title("title"), OnClose,
         Row(
-                Bystander(EventScenes.Summoner.Place, $"{EventScenes.Summoner.Host}", HostWidth, HostHeight),
+                Bystander(EventScenes.Summoner.Place, $"{EventScenes.Summoner.Host}", HostWidth, HostHeight, light: 0.9f),
                 Scroll(Column().Tight().As(out toggleGroupCategory_)).Width(250),
                 Widget(out rightMainList_).Grow()
             )

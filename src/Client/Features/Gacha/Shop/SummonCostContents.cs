@@ -9,15 +9,16 @@ public partial class uGacha_Goods_Purchase : QelUIScenelet, ILook
     private const int LacksDiaText = 20000243, LacksText = Texts.NotEnoughOf;
 
     private const int Plenty = 100;
-    private const float ShelfWidth = 250, ShelfHeight = 226, HeapSize = 178;
+    private const float ShelfWidth = 270, ShelfHeight = 226;
 
+    [Ui] private Showcase stage_;
     [Ui] private Image itemImg_, place_;
     [Ui] private QelText itemName_, desc_;
     [Ui] private SceneObject desc2_;
 
     Box ILook.Look() =>
         Row(
-                ShopLooks.Display(out itemImg_, out place_, HeapSize).Width(ShelfWidth).Height(ShelfHeight),
+                Showcase.Build(out stage_, out itemImg_, out place_).Width(ShelfWidth).Height(ShelfHeight),
                 Column(
                         Title(out itemName_).Left(),
                         Paragraph(out desc_).Sized(Letters.Large).Left(),
@@ -36,6 +37,7 @@ public partial class uGacha_Goods_Purchase : QelUIScenelet, ILook
         var row = ItemTable.GetData(itemIndex);
         this.ShowHeap(itemIndex, Plenty, itemImg_);
         Looks.ShowPlace(place_, "meadow_lanterns", Looks.Undimmed, Looks.BlurredView);
+        stage_.Show(Staging.Special, itemIndex == ItemCode.Dia ? Showcase.Royal : Showcase.Crimson, [itemIndex]);
         itemName_.SetLevelString(row.ItemName);
         desc_.text = string.Format((itemIndex == ItemCode.Dia ? LacksDiaText : LacksText).zorSystemString(), row.ItemName.zorLevelString());
         desc2_.SetActive(itemIndex != ItemCode.Dia);

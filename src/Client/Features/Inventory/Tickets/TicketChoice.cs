@@ -149,7 +149,7 @@ public class uSelectTicket_Equip_Info : QelUIScenelet, ILook
         uItemCardFunc.InitEquipItem(itemSlot_, itemIndex, seal);
         this.ShowLarge(itemIndex, 1, thing_);
         Looks.ShowPlace(place_, Shop, Looks.Undimmed, Looks.BlurredView);
-        stage_.Show(Staging.Special, Showcase.Plum, []);
+        stage_.Show(Staging.Top, Showcase.Plum, []);
         itemNameMain_.SetLevelString(row.ItemName);
         itemDesc_.SetLevelString(row.ItemDesc);
         itemSubTypeText_.text = ItemHelper.GetEquipTextOfItemSubType(piece.EquipSlotType);

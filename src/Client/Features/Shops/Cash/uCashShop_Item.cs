@@ -57,7 +57,7 @@ public class uCashShop_PackageSlot : uCashShop_Item, IFillsLines
     [Ui] private ItemRow goods_;
     [Ui] private SceneObject best_;
 
-    protected override float Aside => 0.76f;
+    protected override float Aside => 0.73f;
     protected override float Dusk => 0.8f;
 
     protected override Box Arrange(Box picture, Box limit, Box name, Box about, Box price) =>

@@ -40,7 +40,7 @@ public class ContentsShelf : QelUIScenelet, ILook
 
     Box ILook.Look()
     {
-        var best = Widget(out featured_);
+        var best = Widget(out featured_).Height(0);
         best.FillsHeight = true;
         return Column(
                 Row([Heading(out name_).Edged(), Label(out heroDungeonRemainTime_).Edged().Grow(), .. Several(out eventWealthInfo_, 2)])

@@ -10,7 +10,10 @@ using CashShop = Qel.Logics.CashShop;
 public partial class uCheckContents_Package : QelUIScenelet, ILook
 {
     private const int BackInText = 11000491;
-    private const float RoomForGoods = 520, High = 104, BagSize = 140, GoodsSize = 50;
+    /// <summary>Without the bag, which reaches over it.</summary>
+    public const float High = 104;
+
+    private const float RoomForGoods = 520, BagSize = 140, GoodsSize = 50;
 
     private static readonly Color ground = Color.Hex("A8304E");
 
@@ -35,30 +38,30 @@ public partial class uCheckContents_Package : QelUIScenelet, ILook
             ShopLooks.Shadow().At(Alignment.LowerLeft, 14, 4, 112, 24),
             Picture(out picture_, "gift").At(Alignment.LowerLeft, 0, -4, BagSize, BagSize)
         );
-        var words = Row(
-                Column(
-                        Heading(out name_).Edged().Left(),
-                        Row(
-                                Rewards(out goods_, GoodsSize).Left().Width(3 * GoodsSize + 16).Hidden(),
-                                Space(),
-                                Either(
-                                        out buyPossibleToggleBg_,
-                                        Button(OnPurchase).WithIcon("shop").Main().Padded(8).Height(50),
-                                        Note(out remainTime_).Center().OnClick(OnPurchase)
-                                    )
-                                    .Width(190)
-                                    .Height(50)
+        var words = Column(
+                Heading(out name_).Edged().Left(),
+                Row(
+                        Rewards(out goods_, GoodsSize).Left().Width(3 * GoodsSize + 16).Hidden(),
+                        Space(),
+                        Either(
+                                out buyPossibleToggleBg_,
+                                Button(OnPurchase).WithIcon("shop").Main().Padded(8).Height(50),
+                                Note(out remainTime_).Center().OnClick(OnPurchase)
                             )
-                            .Left()
+                            .Width(190)
+                            .Height(50)
                     )
-                    .Tight()
                     .Left()
-                    .Grow(),
-                IconButton("close", OnClose).Size(40)
             )
-            .Gap(8);
-        words.Element.GetComponent<LayoutGroup>()!.Padding = new(BagSize, 14, 8, 8);
-        return Column(Layers(bag, words).Height(High).As(out Advertising_));
+            .Tight()
+            .Left();
+        words.Element.GetComponent<LayoutGroup>()!.Padding = new(BagSize, 18, 10, 10);
+        return Column(
+            Layers(bag, words)
+                .Height(High)
+                .Over(IconButton("close", OnClose).Size(40), Alignment.UpperRight, inset: -6)
+                .As(out Advertising_)
+        );
     }
 
     public void Init()

@@ -134,7 +134,10 @@ public partial class uContentTopFrame : UIBase
         SortingOrder = sortingOrder + 1;
         topFrame_.SetActive(isShowFrame);
         // In the colour of the screen that it belongs to.
-        var screen = UILayerSystem.GetLayerItems().FirstOrDefault(window => window != null && window.SortingOrder == sortingOrder);
+        var screen = UILayerSystem
+            .GetLayerItems()
+            .Where(window => window != null && window != this && window.SortingOrder <= sortingOrder)
+            .MaxBy(static window => window.SortingOrder);
         var worn = screen == null ? null : screen.GetComponent<Livery>();
         SceneObject.GetOrAddComponent<Livery>().Colour = worn == null ? "" : worn.Colour;
         if (colorChangeAction_ is { } change) change(); else ContentsObjectsColor.SetDefaultColor();
