@@ -18,7 +18,7 @@ internal sealed class Portraits
     private static readonly string[] places =
         [Folder + "view/", Folder + "vista/", Folder + "tower/", Folder + "panorama/", Folder + "floor/", Folder + "den/",
             Folder + "blur/", Folder + "court/", Folder + "fair/", Folder + "field/", Folder + "work/", Folder + "act/", Folder + "valley/", Folder + "keep", Folder + "arena/", Folder + "podium/", Folder + "dais/",
-            Folder + "festival/"];
+            Folder + "festival/", Folder + "frieze/", Map, Folder + "spot/"];
     private static readonly Vector2[] soft = [new(.8f, .4f), new(-.4f, .8f), new(-.8f, -.4f), new(.4f, -.8f)];
     private const int PerFrame = 2;
 
@@ -112,6 +112,11 @@ internal sealed class Portraits
     /// <summary>A shadow at the feet: that of the light would lie hidden behind the figure.</summary>
     private static readonly Vector3 fromAbove = new(-.12f, 1, .16f);
 
+    private const string Map = Folder + "map/";
+
+    /// <summary>The one that is shown. They are as large as the screen, so each leaves its room to the next.</summary>
+    private string? map;
+
     private readonly BodyPainter bodies;
     private readonly UnitStore store;
     private readonly QuadBatch batch;
@@ -146,6 +151,11 @@ internal sealed class Portraits
         if (pixels is <= SmallHead or >= LargeHead && name.IndexOf('/', Folder.Length) < 0)
             name = $"{Folder}{(pixels <= SmallHead ? Small : Large)}/{name[Folder.Length..]}";
         if (pixels <= SmallCards && IsCard(name)) name = $"{Folder}{SmallCard}{name[(Folder.Length + Card.Length)..]}";
+        if (IsMap(name) && name != map)
+        {
+            if (map is not null && known.Remove(map, out var last) && last is { } drawn) atlas.Release(drawn.Cell);
+            map = name;
+        }
         if (known.TryGetValue(name, out var found)) return found is { } picture ? copies.Fit(picture, pixels) : null;
         bool isPlace = Array.Exists(places, kind => name.StartsWith(kind, StringComparison.Ordinal));
         (isPlace || name.AsSpan(Folder.Length).Count('/') == 2 ? scenes : waiting).Enqueue(name);
@@ -155,6 +165,8 @@ internal sealed class Portraits
     /// <summary>How fine a card's picture must be is known only when it is drawn.</summary>
     public static bool IsCard(string name) => name.AsSpan(Folder.Length).StartsWith(Card + "/");
 
+    private static bool IsMap(string name) => name.StartsWith(Map, StringComparison.Ordinal);
+
     public bool AreWaiting => waiting.Count + scenes.Count > 0 || copies.AreWaiting;
 
     /// <summary>Before the frame's own drawing.</summary>
@@ -163,6 +175,8 @@ internal sealed class Portraits
     {
         copies.AtOnce = waits;
         copies.MakeSome();
+        // A map that was left before it was drawn.
+        while (scenes.TryPeek(out string? left) && IsMap(left) && left != map) known.Remove(scenes.Dequeue());
         if (scenes.TryPeek(out string? scene) && scenery.Draw(scene[Folder.Length..], waits) is { } picture)
         {
             known[scenes.Dequeue()] = new AtlasImage(Keep(picture, picture.Width / 2, picture.Height / 2, softens: IsBackground(scene)), 0, 0, 0, 0, 0);

@@ -195,10 +195,10 @@ public partial class uItemCard : ILook
 
     private void DesignStates()
     {
-        objectUnable = Panel(nameof(objectUnable), "inset").SceneObject;
+        objectUnable = Panel(nameof(objectUnable), "shade").SceneObject;
         objectUnable.GetComponent<Image>()!.Color = new(0.9f, 0.8f, 1);
         objectUnable.SetActive(false);
-        objectLimit = Panel(nameof(objectLimit), "inset").SceneObject;
+        objectLimit = Panel(nameof(objectLimit), "shade").SceneObject;
         var reason = Looks.Plate(objectLimit, "reason", "pill");
         reason.Put(objectLimit, Alignment.MiddleCenter, 0, 0, (IsSmall ? SmallSize : LargeWidth) - 8, 0);
         textLimit_ = Text(nameof(textLimit_), reason, 19, Alignment.MiddleCenter);
