@@ -24,7 +24,7 @@ internal static class GemBench
         shape.Pop();
         var lit = shape.Since(0);
         Workroom.Shine(lit, new(0, 2, Workroom.Wall - .8f), day, .66f, 1.05f);
-        Workroom.Shine(lit, new(2.2f, 1.75f, -.2f), flame, .85f, .8f);
+        Workroom.Shine(lit, new(2.2f, 1.75f, -.2f), flame, .42f, .8f);
         for (int i = 0; i < 12; i++)
         {
             float x = (i % 2 == 0 ? -1 : 1) * (1.24f + .12f * (i / 2) + .2f * Noise.Hash(i, 3));
@@ -76,8 +76,8 @@ internal static class GemBench
     /// <summary>Velvet with a golden hem, where the work lies.</summary>
     private static void Cloth(GeometryBuilder shape)
     {
-        shape.Paint("FFCB52", "B87C3C", .5f).Box(new(0, Workroom.Top + .004f, -.5f), new(.92f, .008f, .74f), .006f);
-        shape.Paint("8C3C78", "6C2C64").Box(new(0, Workroom.Top + .012f, -.5f), new(.87f, .008f, .69f), .006f);
+        shape.Paint("FFCB52", "B87C3C", .5f).Box(new(0, Workroom.Top + .004f, -.5f), new(2.34f, .008f, .7f), .006f);
+        shape.Paint("6E3484", "54286C").Box(new(0, Workroom.Top + .012f, -.5f), new(2.28f, .008f, .65f), .006f);
     }
 
     /// <summary>A grindstone in its frame, with a crank.</summary>

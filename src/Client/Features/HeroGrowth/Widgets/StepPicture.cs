@@ -7,10 +7,13 @@ public class StepPicture : Component, ILook
     private const int MostFigures = 3;
     private const float LeastRoom = 76, Gap = 10, Below = 4, SignShare = 0.76f, GlowShare = 1.5f;
 
+    /// <summary>Dark shapes need a bright place, and what shines a dim one.</summary>
+    private const float BehindShapes = 1.2f, BehindSign = 0.6f;
+
     private static readonly Color secret = new(0.1f, 0.06f, 0.22f);
 
     [Ui] private Image[] figures_;
-    [Ui] private Image glow_, sign_;
+    [Ui] private Image place_, glow_, sign_;
     [Ui] private SceneObject question_;
     [Ui] private QelText words_;
 
@@ -24,7 +27,7 @@ public class StepPicture : Component, ILook
         var picture = Place([HeroDais.Light(0.7f).As(out glow_), .. figures, new Box("sign").As(out sign_), Won()])
             .Clipped()
             .On("well")
-            .Before("hall_tales", 1.2f, Looks.FairView)
+            .Before(out place_)
             .Over(Title("?").Sized(64f).Edged().As(out question_));
         sign_.RaycastTarget = false;
         return picture;
@@ -41,6 +44,7 @@ public class StepPicture : Component, ILook
     {
         shown = figures.Length;
         IsMade = true;
+        Looks.ShowPlace(place_, "hall_tales", sign is null ? BehindShapes : BehindSign, Looks.FairView);
         foreach (var (index, figure) in figures_.Index())
         {
             figure.SceneObject.SetActive(index < shown);

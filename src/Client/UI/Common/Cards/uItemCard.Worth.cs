@@ -13,7 +13,7 @@ public partial class uItemCard
     private const float HeapPixels = 70;
 
     /// <summary>From so many pixels on, a badge says who uses a piece and how, and how it stands.</summary>
-    private const float SignedPixels = 74;
+    private const float SignedPixels = 82;
 
     /// <summary>Of a sign in the badge on the screen, and how many stand side by side.</summary>
     private const float SignPixels = 19, SmallestSign = 20, LargestSign = 27;
