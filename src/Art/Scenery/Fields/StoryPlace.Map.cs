@@ -319,6 +319,10 @@ internal abstract partial class StoryPlace
             shape.Push(new Vector3(at.X, height, at.Y), 0, StoryMap.Yaw, 0, size);
             if (height < 0)
                 shape.Paint(Grass > 0 ? Land.Light : Land.Stone, Colour.Hex(map.Look.Bank) * .7f).Ball(new(.1f, -.3f, .2f), new Vector3(2.6f, .42f, 1.5f), 20, 7);
+            // In the air it hangs on a rock of its own.
+            if (height < 0 && map.Look.IsAir)
+                shape.Paint(Colour.Lighter(Colour.Hex(map.Look.Bank), .1f), Colour.Hex(map.Look.Bank) * .6f)
+                    .Lathe(new LatheShape(1, .62f, .12f, 7), 28, 7, new(0, -3), new(.7f, -2.2f), new(1.5f, -1.3f), new(2.4f, -.5f), new(2.5f, -.25f));
             if (number == 0) Sight(shape);
             else Nearby(shape, number);
             shape.Pop();
