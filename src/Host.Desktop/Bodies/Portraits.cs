@@ -18,7 +18,7 @@ internal sealed class Portraits
     private static readonly string[] places =
         [Folder + "view/", Folder + "vista/", Folder + "tower/", Folder + "panorama/", Folder + "floor/", Folder + "den/",
             Folder + "blur/", Folder + "court/", Folder + "fair/", Folder + "field/", Folder + "work/", Folder + "act/", Folder + "valley/", Folder + "keep", Folder + "arena/", Folder + "podium/", Folder + "dais/",
-            Folder + "festival/", Map, Folder + "spot/"];
+            Folder + "festival/", Folder + "frieze/", Map, Folder + "spot/"];
     private static readonly Vector2[] soft = [new(.8f, .4f), new(-.4f, .8f), new(-.8f, -.4f), new(.4f, -.8f)];
     private const int PerFrame = 2;
 
@@ -342,17 +342,19 @@ internal sealed class Portraits
     private static readonly string[] upright = ["ring", "necklace", "crystal"];
 
     /// <summary>A weapon lies askew, so that it fills the picture; a jewel hangs, and crystals stand.</summary>
-    /// <param name="isSmall">It fills the picture, under a bolder outline.</param>
+    /// <param name="isSmall">It fills the picture, under a bolder outline, and what is long and thin is seen from near: its grip leaves the
+    /// picture.</param>
     private Cell MakeTreasure(string name, bool isSmall)
     {
-        const float Middle = .62f;
         var (size, seen, line) = isSmall ? (256, 1.16f, 6f) : (512, 1.36f, 8f);
+        float middle = .62f;
+        if (isSmall) (seen, middle) = NearTo(name[..Math.Max(0, name.IndexOf('_'))]);
         var drawn = room.Begin(size * 2, size * 2);
         if (Treasures.Build(name) is { } model)
         {
             var mesh = new MeshBuffer(model);
             bool hangs = Array.Exists(upright, kind => name.StartsWith(kind, StringComparison.Ordinal));
-            var place = Matrix4x4.CreateTranslation(0, -Middle, 0) * Matrix4x4.CreateRotationY(24 * Angles.Degree)
+            var place = Matrix4x4.CreateTranslation(0, -middle, 0) * Matrix4x4.CreateRotationY(24 * Angles.Degree)
                 * Matrix4x4.CreateRotationZ(hangs ? 0 : -40 * Angles.Degree);
             bodies.Begin(Eye.LookingAt(new(0, 0, -6), default, seen, 1), light, size * 2, size * 2);
             bodies.DrawProp(mesh, place, new UnitLook { RimStrength = 1.5f }, outline: line, apart: Apart);
@@ -361,6 +363,20 @@ internal sealed class Portraits
         }
         return Keep(drawn, size, size);
     }
+
+    /// <summary>How much height the small picture of a piece shows, and at what height of the piece. Below a jewel is room for the card's
+    /// foot.</summary>
+    private static (float Seen, float Middle) NearTo(string kind) => kind switch
+    {
+        "spear" => (.84f, .9f),
+        "staff" => (.86f, .92f),
+        "wand" => (.86f, .84f),
+        "sword" => (.98f, .68f),
+        "bow" => (1.06f, .6f),
+        "ring" => (1.28f, .52f),
+        "necklace" => (1.32f, .54f),
+        _ => (1.16f, .62f),
+    };
 
     /// <summary>Moves the picture aside for what somebody carries, and shows more when that isn't enough. His feet stay where they are.</summary>
     private static (float Aside, float Middle, float Height) Fit(float left, float right, float middle, float seen, float aspect)

@@ -16,7 +16,7 @@ namespace Host.Desktop.Bodies;
 /// A "gate" is a scene that is several times as large. A "door" is one with somebody alone at its right, so that words have room at its
 /// left, and a "porch" is as wide as a banner.
 /// A "lane" is a low strip with words at its left, where the landmark stands, and the faces at its right.
-/// A "frieze" lies over a sheet's title: people at both sides, and between them the landmark, from afar.
+/// A "frieze" lies behind a sheet's title: a low strip with the landmark in its middle, from afar.
 /// A "crowd" is a scene of several who stand close, with room for words at its foot, and a "bust" a mark that comes closer.
 /// A "court" fills a screen, with free ground before the landmark. A "fair" fills a panel, with the whole landmark above its middle. A
 /// "field" is mostly ground, seen from above and straight from the front.
@@ -189,7 +189,7 @@ internal sealed class ScenePainter(BodyPainter bodies, FieldPainter fields, Plac
         else if (parts[0] == "floor") PaintStage(field, picture, new(0, 3.7f, -6.1f), new(0, .12f, 0));
         else if (parts[0] is "beaten" or "winning" or "resting" or "felled")
             PaintParty(field, [.. parts[2].Split('+').Select(store.Get)], picture, parts[0]);
-        else if (parts[0] == "frieze") PaintFrieze(field, [.. parts[2].Split('+').Select(store.Get)], picture);
+        else if (parts[0] == "frieze") PaintFrieze(field, picture);
         else Paint(field, [.. parts[2].Split('+').Select(store.Get)], picture, parts[0]);
         return picture;
     }
@@ -445,23 +445,16 @@ internal sealed class ScenePainter(BodyPainter bodies, FieldPainter fields, Plac
         DrawGroup(place, views, eye, picture, new() { RimStrength = .8f, Tint = new(.8f) }, lie: felled is not null);
     }
 
-    private void PaintFrieze(PlaceBody place, UnitBody[] units, Target picture)
+    private void PaintFrieze(PlaceBody place, Target picture)
     {
-        const float Lens = 10, Shown = .9f, Lowest = .17f, Outermost = .57f, Step = .13f, Turned = 40;
+        const float Lens = 12, Shown = 3.1f, Lowest = .1f;
         var mark = place.Place.Landmark;
-        float side = MathF.Sign(mark.Z), slope = MathF.Tan(Lens / 2 * Angles.Degree), aspect = picture.Width / (float)picture.Height;
-        float tallest = units.Max(static unit => unit.Model.Height * unit.Model.Spec.Size), distance = tallest * Shown / slope / 2;
-        float height = tallest * (Lowest + Shown / 2);
-        var eye = EyeAt(new(mark.X, height, -distance * side), new(mark.X, height, 0), aspect, angle: Lens);
-        var views = new UnitView[units.Length];
-        for (int i = 0; i < views.Length; i++)
-        {
-            float at = (i % 2 == 0 ? -1 : 1) * (Outermost - Step * (i / 2)), yaw = 180 + MathF.Sign(at) * Turned + (side > 0 ? 0 : 180);
-            var feet = Matrix4x4.CreateTranslation(mark.X + at * slope * aspect * distance * side, Paving, 0);
-            views[i] = new();
-            views[i].Stand(units[i], Matrix4x4.CreateRotationY(yaw * Angles.Degree) * feet, clips[i / 2 % clips.Length]);
-        }
-        DrawGroup(place, views, eye, picture, new() { RimStrength = 1.2f });
+        float side = MathF.Sign(mark.Z), distance = Shown / 2 / MathF.Tan(Lens / 2 * Angles.Degree), height = Lowest + Shown / 2;
+        var light = Light.OfScene(null, place.Place);
+        fields.Prepare(place, light.ToSun);
+        Begin(picture);
+        var eye = EyeAt(new(mark.X, height, -distance * side), new(mark.X, height, 0), picture.Width / (float)picture.Height, angle: Lens);
+        fields.Draw(place, eye, light, picture.Width, picture.Height);
     }
 
     private void DrawGroup(PlaceBody place, UnitView[] views, Eye eye, Target picture, UnitLook look, bool lie = false)

@@ -138,7 +138,11 @@ internal sealed class ImageStore
         {
             var picture = PaintedPictures.Get(name, () => Particles.Paint(name[Particle.Length..]));
             var cell = Store(picture);
-            return name == Hole ? new(Inner(cell), HoleCorner, HoleCorner, HoleCorner, HoleCorner, 0) : new(cell, 0, 0, 0, 0, 0) { Filled = FilledPart(picture) };
+            return name == Hole ? new(Inner(cell), HoleCorner, HoleCorner, HoleCorner, HoleCorner, 0) : new(cell, 0, 0, 0, 0, 0)
+            {
+                Filled = FilledPart(picture),
+                Tones = Particles.IsToned(name[Particle.Length..]) ? Graphics.Corner.Toned : 0,
+            };
         }
         return null;
     }

@@ -81,7 +81,7 @@ internal static class IconAtlases
         return sprite;
     }
 
-    private static bool IsModelled(ItemTable piece) => !char.IsAsciiDigit(piece.Icon.LastOrDefault())
+    public static bool IsModelled(ItemTable piece) => !char.IsAsciiDigit(piece.Icon.LastOrDefault())
         && Array.Exists(modelled, kind => piece.Icon.StartsWith(kind, StringComparison.Ordinal));
 
     public static string ModelOf(string unit) =>
