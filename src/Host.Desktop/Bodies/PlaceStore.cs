@@ -50,9 +50,11 @@ internal sealed unsafe class PlaceBody
         }
     }
 
-    /// <summary>For battlefields only: other places stay.</summary>
+    /// <summary>In the store, for battlefields only: other places stay.</summary>
     public void Free()
     {
+        Near?.Free();
+        Far?.Free();
         foreach (var (mesh, _) in Pieces) mesh.Free();
         Rlgl.UnloadTexture(Panorama);
     }

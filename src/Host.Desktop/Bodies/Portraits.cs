@@ -114,8 +114,9 @@ internal sealed class Portraits
 
     private const string Map = Folder + "map/";
 
-    /// <summary>The one that is shown. They are as large as the screen, so each leaves its room to the next.</summary>
-    private string? map;
+    /// <summary>The one that is wanted, and the one that is shown until that is ready. They are as large as the screen, so each leaves
+    /// its room to the next.</summary>
+    private string? map, lastMap;
 
     private readonly BodyPainter bodies;
     private readonly UnitStore store;
@@ -151,11 +152,7 @@ internal sealed class Portraits
         if (pixels is <= SmallHead or >= LargeHead && name.IndexOf('/', Folder.Length) < 0)
             name = $"{Folder}{(pixels <= SmallHead ? Small : Large)}/{name[Folder.Length..]}";
         if (pixels <= SmallCards && IsCard(name)) name = $"{Folder}{SmallCard}{name[(Folder.Length + Card.Length)..]}";
-        if (IsMap(name) && name != map)
-        {
-            if (map is not null && known.Remove(map, out var last) && last is { } drawn) atlas.Release(drawn.Cell);
-            map = name;
-        }
+        if (IsMap(name)) return GetMap(name) is { } land ? copies.Fit(land, pixels) : null;
         if (known.TryGetValue(name, out var found)) return found is { } picture ? copies.Fit(picture, pixels) : null;
         bool isPlace = Array.Exists(places, kind => name.StartsWith(kind, StringComparison.Ordinal));
         (isPlace || name.AsSpan(Folder.Length).Count('/') == 2 ? scenes : waiting).Enqueue(name);
@@ -164,6 +161,23 @@ internal sealed class Portraits
 
     /// <summary>How fine a card's picture must be is known only when it is drawn.</summary>
     public static bool IsCard(string name) => name.AsSpan(Folder.Length).StartsWith(Card + "/");
+
+    private AtlasImage? GetMap(string name)
+    {
+        map = name;
+        if (!known.ContainsKey(name))
+        {
+            scenes.Enqueue(name);
+            known[name] = null;
+        }
+        return known[name] ?? (lastMap is null ? null : known.GetValueOrDefault(lastMap));
+    }
+
+    private void LeaveLastMap(string next)
+    {
+        if (lastMap is not null && lastMap != next && known.Remove(lastMap, out var last) && last is { } drawn) atlas.Release(drawn.Cell);
+        lastMap = next;
+    }
 
     private static bool IsMap(string name) => name.StartsWith(Map, StringComparison.Ordinal);
 
@@ -180,6 +194,8 @@ internal sealed class Portraits
         if (scenes.TryPeek(out string? scene) && scenery.Draw(scene[Folder.Length..], waits) is { } picture)
         {
             known[scenes.Dequeue()] = new AtlasImage(Keep(picture, picture.Width / 2, picture.Height / 2, softens: IsBackground(scene)), 0, 0, 0, 0, 0);
+            scenery.Tidy();
+            if (IsMap(scene)) LeaveLastMap(scene);
             return;
         }
         if (scenes.Count > 0)

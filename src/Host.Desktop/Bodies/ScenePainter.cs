@@ -99,7 +99,6 @@ internal sealed class ScenePainter(BodyPainter bodies, FieldPainter fields, Plac
     private readonly Lazy<Target> frieze = new(static () => new(1920, 224, withDepth: true));
     private readonly Lazy<Target> fair = new(static () => new(1640, 952, withDepth: true));
     private readonly Lazy<Target> widest = new(static () => new(3412, 1440, withDepth: true));
-    private readonly Lazy<Target> highest = new(static () => new(3412, 1920, withDepth: true));
     private readonly Lazy<Target> screen = new(static () => new(2560, 1440, withDepth: true));
     private readonly Lazy<Target> faint = new(static () => new(36, 36, withDepth: true));
     private readonly Lazy<Target[]> halvings = new(static () => [new(384, 240), new(192, 120), new(96, 60), new(48, 30)]);
@@ -110,6 +109,9 @@ internal sealed class ScenePainter(BodyPainter bodies, FieldPainter fields, Plac
 
     /// <summary>In the large picture of a hero the eye is a little lower than the hero's middle, so that there is more sky than ground.</summary>
     private const float Lower = .72f;
+    /// <summary>Too large to be kept.</summary>
+    private Target? highest;
+
     private Task<Place>? building;
     private PlaceBody? field;
     private string land = "";
@@ -134,7 +136,7 @@ internal sealed class ScenePainter(BodyPainter bodies, FieldPainter fields, Plac
             // That was enough for one frame.
             if (!waits) return null;
         }
-        var picture = (parts[0] switch
+        var picture = parts[0] == "map" ? highest = new(3412, 1920, withDepth: true) : (parts[0] switch
         {
             "scene" or "crowd" or "vista" or "blur" or "spot" => wide,
             "tower" => high,
@@ -146,7 +148,6 @@ internal sealed class ScenePainter(BodyPainter bodies, FieldPainter fields, Plac
             "banner" or "porch" or "resting" or "keep1" or "keep2" or "keep3" or "keep4" or "keep5" => broad,
             "poster" or "chapter" or "tale" or "court" or "beaten" or "winning" or "felled" or "den" or "valley" or "act" or "festival" => screen,
             "arena" or "podium" or "dais" => widest,
-            "map" => highest,
             _ => square,
         }).Value;
         if (parts[0] is "view" or "vista") PaintLandmark(field, picture, Seen, Seen * .42f);
@@ -191,6 +192,13 @@ internal sealed class ScenePainter(BodyPainter bodies, FieldPainter fields, Plac
         else if (parts[0] == "frieze") PaintFrieze(field, picture);
         else Paint(field, [.. parts[2].Split('+').Select(store.Get)], picture, parts[0]);
         return picture;
+    }
+
+    /// <summary>Once a picture has been copied.</summary>
+    public void Tidy()
+    {
+        highest?.Free();
+        highest = null;
     }
 
     /// <param name="seen">How much height the picture shows, and how far above the ground its middle is.</param>

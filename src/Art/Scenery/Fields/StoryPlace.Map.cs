@@ -84,7 +84,13 @@ internal abstract partial class StoryPlace
                 Terrain.Lay(shape, x, z, x + Square, z + Square, Square * (z < 16 ? 3 : 1), 0);
             }
         Wear(shape);
-        foreach (ref Vertex v in shape.Since(0)) v.Position.Z += Swing(v.Position.X);
+        foreach (ref Vertex v in shape.Since(0))
+        {
+            v.Position.Z += Swing(v.Position.X);
+            // Clouds that nobody sees throw wide, soft shadows.
+            float shade = Curve.Smooth(.46f, .62f, Noise.Value(v.Position.X * .17f + 3, v.Position.Z * .26f, 14));
+            if (v.Glow < 60) v.Colour = Colour.Pack(Colour.Unpack(v.Colour) * Vector3.Lerp(new(1.05f, 1.03f, .98f), new(.8f, .83f, .92f), shade));
+        }
         // The ground breaks off to what lies lower than the road.
         foreach (ref Vertex v in shape.Since(0))
         {
@@ -303,6 +309,7 @@ internal abstract partial class StoryPlace
             Nearby(shape.Push(new Vector3(at.X, 0, at.Y), 0, StoryMap.Yaw, 0, .8f), number);
             shape.Pop();
         }
+        Bloom(shape, map);
         // Stones along the bank, and some that have fallen down.
         var stone = Vector3.Lerp(Land.Stone, Colour.Hex(map.Look.Bank), .45f);
         for (int i = 0; i < 110; i++)
@@ -319,9 +326,32 @@ internal abstract partial class StoryPlace
             shape.Push(new Vector3(at.X, height, at.Y), 0, StoryMap.Yaw, 0, size);
             if (height < 0)
                 shape.Paint(Grass > 0 ? Land.Light : Land.Stone, Colour.Hex(map.Look.Bank) * .7f).Ball(new(.1f, -.3f, .2f), new Vector3(2.6f, .42f, 1.5f), 20, 7);
+            // In the air it hangs on a rock of its own.
+            if (height < 0 && map.Look.IsAir)
+                shape.Paint(Colour.Lighter(Colour.Hex(map.Look.Bank), .1f), Colour.Hex(map.Look.Bank) * .6f)
+                    .Lathe(new LatheShape(1, .62f, .12f, 7), 28, 7, new(0, -3), new(.7f, -2.2f), new(1.5f, -1.3f), new(2.4f, -.5f), new(2.5f, -.25f));
             if (number == 0) Sight(shape);
             else Nearby(shape, number);
             shape.Pop();
+        }
+    }
+
+    /// <summary>Flowers in the grass, or pebbles where none grows.</summary>
+    private void Bloom(GeometryBuilder shape, StoryMap map)
+    {
+        Vector3[] kinds = Grass > 0 ? [Land.Accent, Colour.Hex("FFF4E4"), Colour.Lighter(Land.Leaf, .45f)] : [Land.Stone, Land.Stone * .8f, Colour.Lighter(Land.Stone, .2f)];
+        for (int i = 0; i < 90; i++)
+        {
+            var middle = new Vector2(-22 + 52 * Noise.Hash(i, 91), -11 + 17 * Noise.Hash(i, 92));
+            if (Beyond(middle.X, middle.Y) > -.8f || map.FromRoad(middle) < 2.1f) continue;
+            var colour = kinds[i % kinds.Length];
+            shape.Paint(Colour.Lighter(colour, .15f), colour * .75f, 0, Grass > 0 ? .12f : 0);
+            for (int k = 0; k < 6; k++)
+            {
+                float size = .07f + .05f * Noise.Hash(i, k, 93);
+                Vector2 at = middle + new Vector2(Noise.Hash(i, k, 94) - .5f, Noise.Hash(i, k, 95) - .5f) * 1.5f;
+                shape.Ball(new(at.X, Grass > 0 ? .12f + .1f * Noise.Hash(i, k, 96) : .03f, at.Y), new Vector3(size, size * .7f, size), 7, 4);
+            }
         }
     }
 

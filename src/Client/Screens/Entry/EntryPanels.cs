@@ -57,7 +57,7 @@ internal static class EntryPanels
 
     /// <summary>How the player stands in a contest: his badge and a few words before the place where it is fought.</summary>
     public static Box Standing(out Image place, Box badge, Box words, Box? foe = null) =>
-        Kit.Row(badge, words, foe).Loose().Pad(18, 12).On("well").Before(out place, dusk: 0.9f, duskShare: 0.92f).Height(StandingHeight);
+        Kit.Row(badge, words, foe).Loose().Pad(18, 12).On("well").Before(out place, dusk: 0.78f).Height(StandingHeight);
 
     /// <summary>Says where that is.</summary>
     public static void ShowGround(Image place, DungeonTable dungeon) =>

@@ -18,7 +18,8 @@ internal readonly struct ChapterRoad(int world, int chapter)
         [(8, 61), (16, 66), (26, 70), (36, 69), (45, 62), (53, 55), (62, 53), (71, 56), (80, 51), (89, 43)],
     ];
 
-    public static readonly Vector2 Mark = new(112, 100);
+    /// <summary>Where the stone of a stage is touched; it is a little wider.</summary>
+    public static readonly Vector2 Mark = new(86, 100);
 
     /// <summary>As shares of the page, from its lower left corner.</summary>
     public Vector2 Stop(int page) => new(At(page).Across / 100f, 1 - At(page).Down / 100f);

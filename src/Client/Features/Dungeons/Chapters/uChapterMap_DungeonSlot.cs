@@ -16,7 +16,7 @@ public partial class uChapterMap_DungeonSlot : QelUIScenelet, ILook
     private const float Face = 58;
 
     private const float HeroWidth = 94, HeroHeight = 136, UnderFeet = 15, BossSize = 150, UnderBoss = 18;
-    private const float PictureSize = 58, BesidePad = 46, OverPad = 78;
+    private const float PictureSize = 58, BesidePad = 46;
 
     /// <summary>Where the player's leader stands before a boss.</summary>
     private static readonly Vector2 beforeBoss = new(-70, -16);
@@ -137,13 +137,13 @@ public partial class uChapterMap_DungeonSlot : QelUIScenelet, ILook
             Place().As(out heroShade_).Hidden().At(Alignment.LowerCenter, 0, 0, 84, 24),
             Picture(out boss_, "map").At(Alignment.LowerCenter, 0, Face - UnderBoss, BossSize, BossSize),
             Picture(out hero_).Hidden().At(Alignment.LowerCenter, 0, 0, HeroWidth, HeroHeight),
-            Row(Value(out bossNumber_), Widget(out stars_))
+            Row(Value(out bossNumber_).Hidden(), Widget(out stars_))
                 .Tight()
                 .Center()
                 .On("pill")
                 .As(out starPlate_)
                 .At(Alignment.LowerCenter, 0, 0, StarsWidth, StarsHeight),
-            Picture(out disableLocked_, "lock").At(Alignment.LowerCenter, 0, OverPad, 28, 28),
+            Picture(out disableLocked_, "lock").At(Alignment.LowerCenter, -BesidePad, PadFoot + 14, 30, 30),
             Picture(out firstReward_, "gift").At(Alignment.LowerCenter, BesidePad, PadFoot + 14, 30, 30)
         ).OnClick(OnClick);
         (light.Sprite, light.Color, light.RaycastTarget) = ("particle/glow", Theme.Gold, false);

@@ -47,7 +47,7 @@ public partial class uChapterRewardInfo : UIBase, ILook
         everywhere_ =
         [
             .. listDungeonIndex_
-                .SelectMany(static stage => uChapterRewardInfo_StageSlot.DropsOf(stage, isCounted: false).Distinct())
+                .SelectMany(static stage => uChapterRewardInfo_StageSlot.DropsOf(stage).Distinct())
                 .CountBy(static item => item)
                 .Where(found => found.Value == listDungeonIndex_.Length)
                 .Select(static found => found.Key),
@@ -121,11 +121,11 @@ public partial class uChapterRewardInfo_StageSlot : QelUIScenelet, ILook
         shortcut_.Interactable = Dungeon.CheckDungeonEntrance(dungeonIndex, false);
     }
 
-    /// <param name="isCounted">With what comes in numbers, as gold, of which each stage gives more.</param>
-    internal static IEnumerable<int> DropsOf(int dungeonIndex, bool isCounted = true) =>
+    /// <summary>Without what comes in numbers, as gold, of which each stage gives more.</summary>
+    internal static IEnumerable<int> DropsOf(int dungeonIndex) =>
         ItemHelper
             .GetDungeonRewardItemList(DungeonTable.GetData(dungeonIndex))
-            .Where(reward => isCounted || reward.Count <= 1)
+            .Where(static reward => reward.Count <= 1)
             .Select(static reward => reward.ItemTable?.Index ?? 0);
 
     public void OnClick_ShortCuts()
