@@ -19,10 +19,11 @@ internal static class Matters
         _ => "",
     };
 
-    /// <summary>How a creature's own blow lands, and in which colour.</summary>
-    public static string BlowOf(UnitSpec spec) => spec.Species switch
+    /// <summary>How a creature's own blow lands, and in which colour; of people only music has a form of its own.</summary>
+    /// <param name="moves">Its set of movements, which follows from its weapon.</param>
+    public static string BlowOf(UnitSpec spec, string moves) => spec.Species switch
     {
-        null => "",
+        null => moves == "lute" ? "note_magic" : "",
         "bat" or "hush" or "snapper" or "wolf" => "fangs_white",
         "jelly" or "pudding" => "ram_" + spec.Element.ToString().ToLowerInvariant(),
         "golem" or "ogre" or "armour" or "treant" or "turtle" => "fist_white",

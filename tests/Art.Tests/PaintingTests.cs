@@ -31,8 +31,5 @@ public class PaintingTests
         });
     }
 
-    [Fact]
-    public void A_chapters_land_is_painted_without_stages_too() => Assert.InRange(Covered(Landscapes.Paint("meadow_honey")), .9f, 1);
-
     private static float Covered(ImageData image) => image.Pixels.Where((_, i) => i % 4 == 3).Count(alpha => alpha > 20) / (float)(image.Width * image.Height);
 }

@@ -6,7 +6,9 @@ namespace Art.Painting;
 /// <summary>Small pictures that effects and decorations are made of. They are white and take the colour they are drawn with.</summary>
 public static class Particles
 {
-    private static readonly FrozenDictionary<string, Func<Canvas>> particles = new Dictionary<string, Func<Canvas>>
+    private static readonly FrozenDictionary<string, Func<Canvas>> toned = Bursts.All().ToFrozenDictionary();
+
+    private static readonly FrozenDictionary<string, Func<Canvas>> particles = new Dictionary<string, Func<Canvas>>(toned)
     {
         ["glow"] = () => Light(128, 128, p => MathF.Pow(Curve.Saturate(1 - p.Length() / 63), 2)),
         ["blob"] = () => new Canvas(128, 128).Each(p => new(0, 0, 0, Curve.Smooth(1, .25f, p.Length() / 63))),
@@ -63,6 +65,8 @@ public static class Particles
         ["blaze"] = Blaze,
         ["tear"] = Tear,
         ["bee"] = Bee,
+        ["bird"] = static () => new Canvas(64, 32).Fill(Shapes.Union(Shapes.Line(-26, -8, -12, -3, 1.5f, 3.4f), Shapes.Line(-12, -3, 0, 6, 3.4f, 4),
+            Shapes.Line(26, -8, 12, -3, 1.5f, 3.4f), Shapes.Line(12, -3, 0, 6, 3.4f, 4)), Vector3.One),
         ["greatbee"] = Marvels.Bee,
         ["impact"] = Impact,
         ["gash"] = Gash,
@@ -83,6 +87,9 @@ public static class Particles
     }.ToFrozenDictionary();
 
     public static IReadOnlyCollection<string> Names => particles.Keys;
+
+    /// <summary>Whether it is painted in tones: red is white, green the colour that it is drawn with, blue a deeper one of it.</summary>
+    public static bool IsToned(string name) => toned.ContainsKey(name);
 
     public static ImageData Paint(string name) => particles[name]().ToImage();
 

@@ -102,6 +102,9 @@ internal sealed class UnitView
         springs.Bend(unit, pose, wasSolved);
         Place(unit);
         expression = face ?? now.Clip.FaceAt(now.Phase);
+        // Only whoever is struck by the one who leads shows pain.
+        bool isAside = unit.Calm > .5f && unit.Reels <= 0 && unit.Gesture.Weight == 0;
+        if (face is null && isAside && expression == Expression.Pain) expression = Expression.Calm;
     }
 
     /// <summary>How far its movement carries it now, before it is drawn. It is worked out once a frame.</summary>

@@ -93,13 +93,15 @@ internal sealed partial class EffectPainter(QuadBatch batch, Atlas atlas, ImageS
         for (int i = 0; i < count; i++)
         {
             if (!emitter.TryGet(i, effect.Seed, effect.Time, effect.Length, effect.Loop, target / scale, out var p)) continue;
-            var colour = p.Colour * effect.Tint * effect.Shade;
+            var picture = emitter.IsOneOfMany ? images.Get(emitter.ImageAt(p.Share)) ?? image : image;
+            var tint = emitter.Own ? Color.White with { A = effect.Tint.A } : effect.Tint;
+            var colour = p.Colour * tint * effect.Shade;
             colour = colour with { A = colour.A * emitter.Calm(effect.Age) };
             var at = place.Position + p.At * effect.Spread * scale;
-            if (emitter.Lies) Lay(at, p.Size * scale, p.Turn, colour, emitter.Add, image);
-            else if (emitter.Bows > 0) Bow(at, at + target, p.Size * scale, emitter.Bows, colour, emitter.Add, image);
-            else if (emitter.Spans) Span(at, at + target, p.Size * scale, emitter.Behind ? -BehindBy : Nearer, emitter.Jagged, effect.Seed + i * 31 + (int)(effect.Time * 20) * 7, colour, emitter.Add, image);
-            else Face(at, isMirrored ? p with { Turn = -p.Turn } : p, emitter, scale, middle, colour, image, isMirrored, effect);
+            if (emitter.Lies) Lay(at, p.Size * scale, p.Turn, colour, emitter.Add, picture);
+            else if (emitter.Bows > 0) Bow(at, at + target, p.Size * scale, emitter.Bows, colour, emitter.Add, picture);
+            else if (emitter.Spans) Span(at, at + target, p.Size * scale, emitter.Behind ? -BehindBy : Nearer, emitter.Jagged, effect.Seed + i * 31 + (int)(effect.Time * 20) * 7, colour, emitter.Add, picture);
+            else Face(at, isMirrored ? p with { Turn = -p.Turn } : p, emitter, scale, middle, colour, picture, isMirrored, effect);
         }
     }
 
@@ -136,7 +138,7 @@ internal sealed partial class EffectPainter(QuadBatch batch, Atlas atlas, ImageS
             {
                 float u = x / (float)cells, v = y / (float)cells, dx = (u - .5f) * size, dz = (.5f - v) * size;
                 if (!Project(at + new Vector3(dx * cos - dz * sin, .02f, dx * sin + dz * cos), .25f, out var point, out _, out float depth, out _)) return;
-                next[x] = new(point, Uv(image, u, v), c, 0, depth);
+                next[x] = new(point, Uv(image, u, v), c, image.Tones, depth);
             }
             for (int x = 0; y > 0 && x < cells; x++) batch.Add(atlas.Texture, row[x], row[x + 1], next[x + 1], next[x]);
             next.CopyTo(row);
@@ -194,7 +196,7 @@ internal sealed partial class EffectPainter(QuadBatch batch, Atlas atlas, ImageS
             var way = i < Pieces ? points[i + 1].At - points[Math.Max(i - 1, 0)].At : points[^1].At - points[^2].At;
             if (way == default) return;
             var side = Vector2.Normalize(new(-way.Y, way.X)) * (width * unit / 2);
-            Corner above = new(at - side, Uv(picture, u, 0), c, 0, depth), below = new(at + side, Uv(picture, u, 1), c, 0, depth);
+            Corner above = new(at - side, Uv(picture, u, 0), c, picture.Tones, depth), below = new(at + side, Uv(picture, u, 1), c, picture.Tones, depth);
             if (i > 0) batch.Add(atlas.Texture, upper, above, below, lower);
             (upper, lower) = (above, below);
         }
@@ -209,10 +211,10 @@ internal sealed partial class EffectPainter(QuadBatch batch, Atlas atlas, ImageS
         Vector2 there = side * from.Width, here = side * to.Width;
         batch.Add(
             atlas.Texture,
-            new(from.At - there, Uv(picture, 0, 0), colour, 0, from.Depth),
-            new(to.At - here, Uv(picture, 1, 0), colour, 0, to.Depth),
-            new(to.At + here, Uv(picture, 1, 1), colour, 0, to.Depth),
-            new(from.At + there, Uv(picture, 0, 1), colour, 0, from.Depth)
+            new(from.At - there, Uv(picture, 0, 0), colour, picture.Tones, from.Depth),
+            new(to.At - here, Uv(picture, 1, 0), colour, picture.Tones, to.Depth),
+            new(to.At + here, Uv(picture, 1, 1), colour, picture.Tones, to.Depth),
+            new(from.At + there, Uv(picture, 0, 1), colour, picture.Tones, from.Depth)
         );
     }
 
@@ -249,7 +251,7 @@ internal sealed partial class EffectPainter(QuadBatch batch, Atlas atlas, ImageS
                 float u = i / (float)Cells, v = j / (float)Cells;
                 var point = center + x * (u - .5f) + y * (v - .5f);
                 float left = Curve.Smooth(0, soft * 1.5f, horizon - point.Y);
-                next[i] = new(point, Uv(picture, u, v), QuadBatch.Pack(colour with { A = colour.A * left }, add), 0, depth);
+                next[i] = new(point, Uv(picture, u, v), QuadBatch.Pack(colour with { A = colour.A * left }, add), picture.Tones, depth);
             }
             for (int i = 0; j > 0 && i < Cells; i++) batch.Add(atlas.Texture, row[i], row[i + 1], next[i + 1], next[i]);
             next.CopyTo(row);
@@ -268,7 +270,7 @@ internal sealed partial class EffectPainter(QuadBatch batch, Atlas atlas, ImageS
         {
             var point = center + x * (u - .5f) + y * (v - .5f);
             float lean = Math.Clamp((point.Y - center.Y) / reach * .5f + .5f, 0, 1);
-            return new(point, Uv(picture, u, v), colour, 0, float.Lerp(depth, lowerDepth, lean));
+            return new(point, Uv(picture, u, v), colour, picture.Tones, float.Lerp(depth, lowerDepth, lean));
         }
     }
 
@@ -293,6 +295,7 @@ internal sealed partial class EffectPainter(QuadBatch batch, Atlas atlas, ImageS
     {
         if (item.Effect is not { Playing: true } effect) return;
         float unit = 60 * effect.Size;
+        uint grey = brush.Grey;
         if (effect.Transform is UIRect rect && MathF.Min(rect.Rect.Width, rect.Rect.Height) > 1) unit = MathF.Min(rect.Rect.Width, rect.Rect.Height) / 2 * effect.Size;
         var start = new Vector2(effect.Transform.Position.X, effect.Transform.Position.Y);
         foreach (var emitter in recipes.Find(effect.Path))
@@ -307,9 +310,11 @@ internal sealed partial class EffectPainter(QuadBatch batch, Atlas atlas, ImageS
                 var at = new Vector2(p.At.X, p.At.Y - .7f + p.At.Z * .3f) * unit;
                 var size = new Vector2(p.Size, p.Size * (emitter.Lies ? .3f : emitter.Tall)) * unit;
                 float turn = emitter.Along ? MathF.Atan2(p.Way.Y, p.Way.X) : -p.Turn;
+                var picture = emitter.IsOneOfMany ? images.Get(emitter.ImageAt(p.Share)) ?? image : image;
                 brush.Upper = brush.Lower = p.Colour * item.Upper * effect.Shade;
+                brush.Grey = grey | picture.Tones;
                 brush.Additive = emitter.Add;
-                brush.Turned(at, size, emitter.Lies ? 0 : turn, image.Cell);
+                brush.Turned(at, size, emitter.Lies ? 0 : turn, picture.Cell);
             }
         }
     }

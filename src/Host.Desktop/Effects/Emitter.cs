@@ -6,7 +6,8 @@ namespace Host.Desktop.Effects;
 internal enum Start : byte { Point, Disc, Ring, Ball, Column }
 
 /// <summary>A particle at one moment, seen from the effect's own place.</summary>
-internal readonly record struct Particle(Vector3 At, Vector3 Way, float Size, float Turn, Color Colour);
+/// <param name="Share">How much of its life has passed.</param>
+internal readonly record struct Particle(Vector3 At, Vector3 Way, float Size, float Turn, Color Colour, float Share);
 
 /// <summary>
 /// One kind of particle of an effect; see content/effects.txt for the meaning of each value. Where a
@@ -30,7 +31,15 @@ internal sealed class Emitter
     public (float First, float Last) Size = (1, 1);
     public (Color First, Color Last) Colour = (Color.White, Color.White);
     public Start Start;
-    public bool Lies, Along, Travels, Spans, Front, Over, Behind, Hovers, Sided, Shy;
+    public bool Lies, Along, Travels, Spans, Front, Over, Behind, Hovers, Sided, Shy, Own;
+
+    /// <summary>The pictures of its moments, if it has several.</summary>
+    public string[] Images = [];
+
+    public bool IsOneOfMany => Images.Length > 0;
+
+    /// <summary>What bursts is fast at first.</summary>
+    public string ImageAt(float share) => Images[Math.Min((int)(MathF.Sqrt(share) * Images.Length), Images.Length - 1)];
 
     /// <summary>What is left of its strength once it has been noticed.</summary>
     public float Calm(float age) => Calms == 1 ? 1 : float.Lerp(1, Calms, Curve.Smooth(.3f, .7f, age));
@@ -94,7 +103,7 @@ internal sealed class Emitter
         float size = float.Lerp(Size.First, Size.Last, share) * (Burst == 1 ? 1 : .75f + .5f * Chance(6));
         float turn = (Chance(7) * 2 - 1) * Turn + Spin * age;
         var colour = Color.Lerp(Colour.First, Colour.Last, share);
-        particle = new(at, heading, size, turn * Angles.Degree, colour with { A = Opacity * opacity });
+        particle = new(at, heading, size, turn * Angles.Degree, colour with { A = Opacity * opacity }, share);
         return true;
     }
 }

@@ -33,7 +33,7 @@ internal sealed class Recipes
         return new Recipes(text);
     }
 
-    public IEnumerable<string> Images => all.SelectMany(static recipe => recipe.Emitters).Select(static emitter => emitter.Image).Distinct();
+    public IEnumerable<string> Images => all.SelectMany(static recipe => recipe.Emitters).SelectMany(static emitter => emitter.IsOneOfMany ? emitter.Images : [emitter.Image]).Distinct();
 
     public List<Emitter> Find(string path) => chosen.TryGetValue(path, out var found) ? found : Choose(path);
 
@@ -60,6 +60,11 @@ internal sealed class Recipes
                 case "hovers": e.Hovers = true; break;
                 case "sided": e.Sided = true; break;
                 case "shy": e.Shy = true; break;
+                case "own": e.Own = true; break;
+                case "moments":
+                    e.Images = [.. Enumerable.Range(0, (int)Number(words[++i])).Select(n => $"{e.Image}{n}")];
+                    e.Image = e.Images[0];
+                    break;
                 case "rate": e.Rate = Number(words[++i]); break;
                 case "burst": e.Burst = (int)Number(words[++i]); break;
                 case "jagged": e.Jagged = (int)Number(words[++i]); break;

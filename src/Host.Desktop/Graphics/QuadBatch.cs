@@ -14,8 +14,10 @@ internal struct Corner
     public Vector3 At;
     public Vector2 Uv;
     public uint Colour;
-    /// <summary>0 coloured to 255 grey.</summary>
+    /// <summary>0 coloured to 255 grey; with <see cref="Toned"/> for a picture in tones.</summary>
     public uint Grey;
+
+    public const uint Toned = 0xFF00;
 
     public Corner(Vector2 at, Vector2 uv, uint colour, uint grey = 0, float depth = 0) => (At, Uv, Colour, Grey) = (new(at, depth), uv, colour, grey);
 }
@@ -29,15 +31,15 @@ internal sealed unsafe class QuadBatch
     // Indices have 16 bits.
     private const int MostQuads = 16383;
 
-    // Each pixel costs less where nothing is grey, and where there is only a colour.
-    private readonly ShaderProgram greyed = new("flat.vert", "flat.frag", "PICTURE", "GREY"), pictured = new("flat.vert", "flat.frag", "PICTURE");
+    // Each pixel costs less where nothing is grey or in tones, and where there is only a colour.
+    private readonly ShaderProgram changed = new("flat.vert", "flat.frag", "PICTURE", "CHANGE"), pictured = new("flat.vert", "flat.frag", "PICTURE");
     private readonly ShaderProgram bare = new("flat.vert", "flat.frag");
     private readonly Corner[] corners = new Corner[MostQuads * 4];
     private readonly uint layout, buffer;
     private uint texture;
     private int start, end;
     private Vector2 size;
-    private bool flipped, hasGrey;
+    private bool flipped, isChanged;
 
     public int Draws { get; private set; }
     public int Quads { get; private set; }
@@ -50,7 +52,7 @@ internal sealed unsafe class QuadBatch
         Rlgl.SetVertexAttribute(0, 3, Rlgl.FLOAT, false, Corner.Size, 0);
         Rlgl.SetVertexAttribute(1, 2, Rlgl.FLOAT, false, Corner.Size, 12);
         Rlgl.SetVertexAttribute(2, 4, Rlgl.UNSIGNED_BYTE, true, Corner.Size, 20);
-        Rlgl.SetVertexAttribute(3, 1, Rlgl.UNSIGNED_BYTE, true, Corner.Size, 24);
+        Rlgl.SetVertexAttribute(3, 2, Rlgl.UNSIGNED_BYTE, true, Corner.Size, 24);
         for (uint i = 0; i < 4; i++) Rlgl.EnableVertexAttribute(i);
         var indices = new ushort[MostQuads * 6];
         for (int i = 0; i < MostQuads; i++)
@@ -75,7 +77,7 @@ internal sealed unsafe class QuadBatch
     {
         if (from != texture || end == corners.Length) Flush();
         texture = from;
-        hasGrey |= a.Grey > 0;
+        isChanged |= a.Grey > 0;
         corners[end] = a;
         corners[end + 1] = b;
         corners[end + 2] = c;
@@ -113,7 +115,7 @@ internal sealed unsafe class QuadBatch
             Rlgl.DisableBackfaceCulling();
             Rlgl.EnableColorBlend();
             Rlgl.SetBlendMode(BlendMode.AlphaPremultiply);
-            var shader = hasGrey ? greyed : texture != 0 ? pictured : bare;
+            var shader = isChanged ? changed : texture != 0 ? pictured : bare;
             shader.Use();
             shader.Set("scale", flipped ? new Vector4(2 / size.X, 2 / size.Y, -1, -1) : new Vector4(2 / size.X, -2 / size.Y, -1, 1));
             shader.Set("picture", 0);
@@ -129,7 +131,7 @@ internal sealed unsafe class QuadBatch
             Rlgl.EnableBackfaceCulling();
             Draws++;
             Quads += (end - start) / 4;
-            hasGrey = false;
+            isChanged = false;
         }
         // Starting over only when the buffer is full spares the card from waiting for what it still draws.
         if (end == corners.Length) end = 0;

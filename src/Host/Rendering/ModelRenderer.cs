@@ -80,9 +80,12 @@ public sealed class ModelRenderer : Renderer
     public static Func<ModelRenderer, Vector3?>? Pointer { get; set; }
 
     /// <summary>How high the lowest part of a unit's body is above its ground while it rests.</summary>
-    public float Clearance => Measure?.Invoke(this) ?? 0;
+    public float Clearance => Measure?.Invoke(this).Clearance ?? 0;
 
-    public static Func<ModelRenderer, float>? Measure { get; set; }
+    /// <summary>How high above that a unit's head reaches, with hat and horns; 0 without a window.</summary>
+    public float Crown => Measure?.Invoke(this).Crown ?? 0;
+
+    public static Func<ModelRenderer, (float Clearance, float Crown)>? Measure { get; set; }
 
     public IReadOnlyList<BoneSpring> Springs { get; set; } = [];
     public List<Ghost> Ghosts { get; } = [];

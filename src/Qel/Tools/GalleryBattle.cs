@@ -8,13 +8,16 @@ namespace Qel.Tools;
 /// <summary>A battlefield with the player's party, for the windows that the game shows there: in the middle of a fight, or won.</summary>
 static class GalleryBattle
 {
-    private const string Field = "meadow_honey";
+    private const string Field = "meadow_honey", DuelField = "meadow_hill";
 
     private static readonly (float X, float Z)[] ranks = [(.05f, .1f), (-1.85f, -.7f), (-1.5f, 2.3f), (-3.35f, -.5f), (-3.35f, 2.3f)];
     private static readonly (string Look, float X, float Z)[] foes =
         [("m_jelly_water_2002", 1.6f, -.6f), ("m_bat_wood_2023", 1.45f, 2.2f), ("m_jelly_wood_2003", 3.2f, -.2f), ("m_mushroom_fire_2006", 3.1f, 2.4f)];
 
     private static readonly (float X, float Z)[] rivals = [(1.85f, -.4f), (1.15f, 2.5f), (3.45f, -.5f), (3.1f, 2.3f)];
+
+    /// <summary>Who prepares a spell meanwhile.</summary>
+    private const int Caster = 3;
 
     /// <summary>Before a fight, and on the way through a stage, nobody has a bar.</summary>
     private static readonly Type[] beforeFight =
@@ -33,8 +36,9 @@ static class GalleryBattle
         if (BossOf(window) is { } beaten) return Raid(beaten);
         if (isWon) return Group();
         var battle = new SceneObject("battle");
-        var eye = Beside(window == typeof(uBattleBuffInfo) ? 1 : window == typeof(uBattleGuide_Pad) ? .45f : 0);
-        var field = SceneObject.FindAll<ModelRenderer>().First(static part => part.Model == "place/" + Field);
+        string land = window == typeof(uPVPBattleVersus) ? DuelField : Field;
+        var eye = Beside(land, window == typeof(uBattleBuffInfo) ? 1 : window == typeof(uBattleGuide_Pad) ? .45f : 0);
+        var field = SceneObject.FindAll<ModelRenderer>().First(part => part.Model == "place/" + land);
         List<SceneObject> parts = [eye.SceneObject, field.SceneObject];
         string[] party = [.. Logics.Party.instance.GetPartyHeroes(DungeonType.Normal).Select(Logics.Hero.instance.GetHero)
             .OfType<Objects.Hero>().Select(static hero => hero.SkinTable!.Model)];
@@ -67,6 +71,10 @@ static class GalleryBattle
         }
         if (heroes.Count > 0) Hold(heroes[0], "attack1", .62f);
         yield return sheet;
+        if (heroes.Count > Caster) Hold(heroes[Caster], "casting1", .5f);
+        if (heroes.Count > Caster) yield return Freeze("stroke/gather", heroes[Caster].Transform.Position, "D88AFF", .3f);
+        if (heroes.Count > 0 && enemies.Count > 0)
+            foreach (var part in Strike(heroes[0], enemies[0], eye, sheet.Transform)) yield return part;
         foreach (var (ring, unit) in ((string, SceneObject?)[])[("burst", heroes.FirstOrDefault()), ("aimed", enemies.FirstOrDefault())])
         {
             if (unit == null) continue;
@@ -76,6 +84,35 @@ static class GalleryBattle
             effect.Play();
             yield return effect.SceneObject;
         }
+    }
+
+    /// <summary>The moment of the blow: the struck one is pressed together and thrown back.</summary>
+    private static IEnumerable<SceneObject> Strike(SceneObject hero, SceneObject enemy, Camera eye, Transform sheet)
+    {
+        const float Thrown = .3f, Leans = 10, Edge = .42f, Chest = .62f, Moment = .13f;
+        const string Gold = "FFD24A";
+        bool isSoft = enemy.Name.StartsWith("m_", StringComparison.Ordinal);
+        var met = enemy.Transform.Position + new Vector3(-Edge, Chest, -.1f);
+        enemy.GetComponent<ModelRenderer>()!.Face = "pain";
+        enemy.Transform.Position += new Vector3(Thrown, 0, 0);
+        if (isSoft) enemy.Transform.Rotation = Quaternion.CreateFromAxisAngle(Vector3.UnitZ, -Leans * MathF.PI / 180) * enemy.Transform.Rotation;
+        enemy.Transform.LocalScale *= isSoft ? new Vector3(1.2f, .76f, 1.2f) : new Vector3(1.05f, .94f, 1.05f);
+        var over = eye.WorldToViewport(met + new Vector3(.95f, 1.25f, 0));
+        uDamage.ShowSample(sheet, new Vector2(over.X - .5f, over.Y - .5f) * BattleOverlays.Size, 1284, hero.Name);
+        yield return Freeze("stroke/swing", hero.Transform.Position + new Vector3(.3f, .85f, 0), Gold, .16f);
+        yield return Freeze("stroke/skid", enemy.Transform.Position, "FFFFFF", .2f);
+        yield return Freeze("stroke/clash_cut", met, Gold, Moment);
+    }
+
+    /// <summary>An effect to the right at one moment of its time.</summary>
+    private static SceneObject Freeze(string path, Vector3 at, string tint, float moment)
+    {
+        var effect = new SceneObject(path).AddComponent<Effect>();
+        (effect.Path, effect.Tint, effect.Speed) = (path, Color.Hex(tint), 0);
+        (effect.Transform.Position, effect.Transform.Forward) = (at, Vector3.UnitX);
+        effect.Play();
+        effect.Time = moment;
+        return effect.SceneObject;
     }
 
     /// <summary>The party as the game shows it after a stage.</summary>
@@ -113,8 +150,8 @@ static class GalleryBattle
 
     /// <summary>The camera of a fight keeps everybody beside what covers the left of its picture.</summary>
     /// <param name="covered">Of a third of the picture.</param>
-    private static Camera Beside(float covered) =>
-        Stage.Open(Field, new(0, 3.4f + 1.1f * covered, -8.9f - 3.5f * covered), new(-1.9f * covered, 1.05f + .15f * covered, 0), 31);
+    private static Camera Beside(string land, float covered) =>
+        Stage.Open(land, new(0, 3.4f + 1.1f * covered, -8.9f - 3.5f * covered), new(-1.9f * covered, 1.05f + .15f * covered, 0), 31);
 
     // Nobody blinks in a picture.
     private static SceneObject Fighter(string look, float x, float z, float turn)

@@ -19,6 +19,9 @@ public static class StrokeEffects
     /// <summary>Where a creature strikes that has neither claws nor fangs.</summary>
     public const string Smack = "smack";
 
+    /// <summary>With what a creature is about to strike by hand; its form and colour follow.</summary>
+    public const string Menace = "menace";
+
     /// <summary>Behind whoever throws himself at somebody.</summary>
     public const string Rush = "rush";
 
@@ -74,7 +77,7 @@ public static class StrokeEffects
         string length = words[0] switch
         {
             Claw or Smack => "0.8",
-            Rush => "0.4",
+            Rush or Menace => "0.4",
             Spirit => "1.7",
             _ when Swings.Contains(words[0]) => "0.45",
             Dash => "0.6",
@@ -93,6 +96,7 @@ public static class StrokeEffects
             _ => "1",
         };
         bool stays = words[0] is Aura;
+        if (words[0] == Menace) return $"{name}\n  + Glint lifeTime=0.4{Layer($"{Menace}_{words[1]}", ProjectileTemplates.TintOf(words[^1]))}";
         if (words[0] == Clash)
         {
             // A creature's own form lies over the burst.

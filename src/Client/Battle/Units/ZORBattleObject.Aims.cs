@@ -19,6 +19,9 @@ public partial class ZORBattleObject
     // What flies still has to reach them, and what strikes is seen for a moment.
     private const float EffectTime = 0.45f;
 
+    // Where a creature's jaws or fist are seen.
+    private const float MiddleHeight = 0.5f, BeforeBody = 0.3f;
+
     // Creatures are of all sizes.
     private const float RingOfRadius = 1.5f, LeastRing = 0.9f, GreatestRing = 3;
 
@@ -80,18 +83,51 @@ public partial class ZORBattleObject
         if (!Leads || hasArrived) return;
         if (ThreatensAll || aimedAt.Count(other => other != this) <= MostLines)
             foreach (var target in aimedAt)
-                if (target != this && target is { IsLive: true, ModelData: not null }) LineTo(target);
+                if (target != this && target is { IsLive: true, ModelData: not null })
+                {
+                    LineTo(target);
+                    if (target == aimedAt[0]) Menace(target);
+                }
         nextLines = (float)Clock.Time + LineEvery;
     }
 
     private void AimBlow()
     {
         if (Clock.Time < nextBlowLine || !BearsBlowSign) return;
-        if (DamagePlotter.instance is not { Blow: var (by, prey) } numbers || by != this || !numbers.IsComing(this)) return;
+        if (DamagePlotter.instance is not { Blow: var (by, prey) } numbers || by != this) return;
         // Also to whom it has just killed.
         if (prey is not { SceneObject.ActiveInHierarchy: true, ModelData: not null }) return;
+        // He may draw back for long, and once more for the next blow.
+        bool isNext = CurrentAction == BattleSystem.Actions.Actor.IDs.Attack && !numbers.HasMet(this);
+        if (!numbers.IsComing(this) && !isNext && numbers.IsMet(prey, isLast: true)) return;
         LineTo(prey);
+        Menace(prey);
         nextBlowLine = (float)Clock.Time + LineEvery;
+    }
+
+    // Before a creature strikes by hand one sees with what: its jaws open, its fist is drawn back, and lines show from where it has come.
+    private void Menace(ZORBattleObject prey)
+    {
+        if (this is not BattleMonster { IsBoss: false } || !IsTeam(BattleActor.Team.Enemy)) return;
+        if (ModelData.blow_.Length == 0 || BattleMode.IsRaid) return;
+        var way = ElbowRoom.WayTo(this, prey);
+        if (way == default) return;
+        var shown = GlintManager.SpawnEffectWithOption(
+            ModelData,
+            1,
+            StrokeEffects.Named(StrokeEffects.Menace, ModelData.blow_),
+            true,
+            eModelBone.Dummy_Root,
+            default,
+            default,
+            1,
+            null
+        );
+        if (shown == null) return;
+        shown.Striker = this;
+        float high = ModelData.hover_ + Height * Transform.WorldScale.Y * MiddleHeight;
+        shown.Transform.Position = Transform.Position + way * (Radius + BeforeBody) + new Vector3(0, high, 0);
+        shown.Transform.Forward = way;
     }
 
     /// <summary>For whom a skill would be meant that it hasn't begun yet.</summary>

@@ -50,6 +50,9 @@ public partial class ZORBattleObject : IClipEventReceiver
         // Guests in a raid are drawn away from the boss, where a stroke would hit nothing.
         if (Shows(evt, StrokeEffects.Swing) && BattleMode.IsRaid && HasActor && BattleActor.IsGuest) return;
         if (Shows(evt, StrokeEffects.Swing) && StrikesByGround) return;
+        // Whoever strikes with his body has no blade.
+        bool isBlunt = this is BattleMonster && !StrokeEffects.Tears(ModelData.blow_);
+        if (Shows(evt, StrokeEffects.Swing) && BattleMode.IsRaid && isBlunt) return;
         if (Shows(evt, StrokeEffects.Swing) && StruckByHand() is { } struck)
         {
             StrokeOn(struck, evt, ElbowRoom.LeapAt(this, struck));

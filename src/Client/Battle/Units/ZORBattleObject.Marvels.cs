@@ -11,7 +11,7 @@ using Rendering;
 public partial class ZORBattleObject
 {
     private const string Marvel = "grand/", Great = Marvel + "ultimate/";
-    private const string Double = Marvel + "shade", Crest = Marvel + "crest";
+    private const string Double = Marvel + "shade", Crest = Marvel + "crest", Tome = Marvel + "tome";
     private const float OnGiant = 1.1f, GreatOnGiant = 1.15f, BeforeGiant = 0.35f, BehindGiant = 0.15f;
     private const float Beside = 1.5f, Ahead = 0.5f, DoubleTime = 0.6f;
     private const float Apart = 3, LongSeen = 0.5f, MarvelFade = 0.12f, HelpWaits = 0.3f;
@@ -24,12 +24,19 @@ public partial class ZORBattleObject
     // For which there was no room: it is shown if he leads with what his skill has sent.
     private (string Picture, ZORBattleObject Target)? late;
 
+    // Of the skill that it has struck with last.
+    private string marvel = "";
+
+    /// <summary>The blows of a skill that leads burst in the form of what it is named after, if that has one.</summary>
+    internal string? FormOfMarvel =>
+        marvel == Tome && DamagePlotter.instance is { } numbers && numbers.Leading == this ? "page_magic" : null;
+
     private void ShowMarvel()
     {
         var skill = unseen;
         unseen = null;
         if (skill == null) return;
-        late = null;
+        (late, marvel) = (null, "");
         bool isGreat = skill.eSkillDivision == Qel.Shared.SkillDirection.Ultimate;
         // What has helped somebody is over before a raid's boss has done.
         bool helps = BattleMode.IsRaid && aimedAt.Exists(Helps);
@@ -39,6 +46,7 @@ public partial class ZORBattleObject
         if (SkillHelper.GetSkillHitTable(skill.SkillHit01) is not { } hit) return;
         if (ConditionUtil.ResultOf(hit, 0) is not { ExtraEffect: { } picture } || !picture.StartsWith(Marvel, StringComparison.Ordinal))
             return;
+        marvel = picture;
         if (MiddleOfAims() is not { } target) return;
         if (turn is not { } wait) late = helps ? null : (picture, target);
         else if (wait > 0) StartTask(Later());

@@ -40,7 +40,12 @@ public partial class ZORBattleObject
         {
             isLit = leads;
             ShowOutline();
-            if (!leads) EndLines();
+            if (!leads)
+            {
+                // Nor does he go on glowing.
+                EndLines();
+                ModelData.OutlineStop();
+            }
         }
         if (leads && numbers!.Leading == this) ShowLate();
         bool strikes = leads && numbers!.Blow.By == this;

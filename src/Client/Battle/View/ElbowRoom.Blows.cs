@@ -153,7 +153,8 @@ public partial class ElbowRoom
     private static bool IsStroke(string path) =>
         path.Contains(StrokeEffects.Folder + StrokeEffects.Swing, StringComparison.Ordinal)
         || path.Contains(StrokeEffects.Folder + StrokeEffects.Claw, StringComparison.Ordinal)
-        || path.Contains(StrokeEffects.Folder + StrokeEffects.Smack, StringComparison.Ordinal);
+        || path.Contains(StrokeEffects.Folder + StrokeEffects.Smack, StringComparison.Ordinal)
+        || path.Contains(StrokeEffects.Folder + StrokeEffects.Menace, StringComparison.Ordinal);
 
     // Degrees by which he is turned towards the eye.
     private float OpeningOf(Fighter fighter, Vector3 looks)

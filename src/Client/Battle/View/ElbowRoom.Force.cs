@@ -38,6 +38,7 @@ public partial class ElbowRoom
     private float clashedAt = float.NegativeInfinity;
     private int clashes;
     private Glint? clash;
+    private ZORBattleObject? clashedBy;
 
     /// <summary>To be called when somebody's blow lands or his shot leaves.</summary>
     public static void ThrowIn(ZORBattleObject attacker, ZORBattleObject target)
@@ -51,8 +52,10 @@ public partial class ElbowRoom
 
     // Healers strike with light, whatever their element; weapons in a form of their own.
     private static string ColourOf(ZORBattleObject attacker) =>
-        attacker.IsTeam(BattleActor.Team.Enemy)
-            ? attacker.ModelData.blow_.Length > 0 ? $"{attacker.ModelData.blow_}_{StrokeEffects.Enemy}" : StrokeEffects.Enemy
+        attacker.IsTeam(BattleActor.Team.Enemy) && attacker.ModelData.blow_.Length > 0
+            ? $"{attacker.ModelData.blow_}_{StrokeEffects.Enemy}"
+        : attacker.FormOfMarvel is { } own ? own
+        : attacker.ModelData.blow_.Length > 0 ? attacker.ModelData.blow_
         : attacker.BattleType == BattleType.Support ? "light"
         : attacker.BattleType == BattleType.Magic ? attacker.ModelData.element_
         : StrokeEffects.OfWeapon(attacker.BattleType == BattleType.Shooter, attacker.ModelData.element_);
@@ -104,7 +107,7 @@ public partial class ElbowRoom
         if (IsRaid || victims.Count is 0 or > MostTouched || DamagePlotter.instance is not { Met: var (by, prey) }) return;
         if (
             Bursts(prey, by)
-            || Clock.Time - clashedAt < BetweenBursts
+            || clashedBy == by && Clock.Time - clashedAt < BetweenBursts
             || by.IsTeam(BattleActor.Team.Enemy) == prey.IsTeam(BattleActor.Team.Enemy)
         )
             return;
@@ -118,8 +121,8 @@ public partial class ElbowRoom
     private void Clash(ZORBattleObject target, ZORBattleObject attacker, Fighter struck, bool isHeavy)
     {
         float now = (float)Clock.Time;
-        if (now - clashedAt < BetweenClashes || CameraManager.instance is not { } rig) return;
-        clashedAt = now;
+        if (clashedBy == attacker && now - clashedAt < BetweenClashes || CameraManager.instance is not { } rig) return;
+        (clashedAt, clashedBy) = (now, attacker);
         var last = target.LastBlow;
         var met = last.By == attacker && now - last.At < Recent ? last.Place : target.ModelData.GetHitPoint();
         var contact = Contact(target, attacker) ?? (met, default);

@@ -9,13 +9,13 @@ using Rendering;
 public partial class ElbowRoom
 {
     // How much of a body may be covered, how much is left of whoever covers more, and how fast that changes.
-    private const float MayCover = 0.25f, SeenThrough = 0.38f, FallenSeen = 0.1f, FaintPace = 14;
+    private const float MayCover = 0.13f, SeenThrough = 0.36f, FallenSeen = 0.1f, FaintPace = 14, AtOnce = 60;
 
     // Whoever falls draws the eye for so long.
     private const float FallSeen = 0.15f;
 
     // In raids the player has to see it at any time.
-    private const float QuietGround = 0.3f, QuietInRaid = 0.55f, GroundPace = 6, GroundPaceInRaid = 16;
+    private const float QuietGround = 0.3f, QuietInRaid = 0.36f, GroundPace = 6, GroundPaceInRaid = 16;
 
     // Of more, their rings are enough.
     private const int MostShown = 2;
@@ -23,6 +23,9 @@ public partial class ElbowRoom
     // What was there before he led goes so fast, and so much is left of it; of what lasts more.
     private const float HushIn = 0.14f, Hushed = 0.06f, HushedLasting = 0.3f;
     private const string OfSkills = "effect/", OfClash = StrokeEffects.Folder + StrokeEffects.Clash;
+
+    // The part of an enemy's arrow on which somebody else would be taken for him.
+    private const float OnArrow = 0.14f;
 
     private readonly List<ZORBattleObject> shown = [];
     private (ZORBattleObject? Leader, ZORBattleObject? Prey) marked;
@@ -61,8 +64,13 @@ public partial class ElbowRoom
         {
             if (unit == null || unit.ModelData == null) continue;
             bool isFallen = leader != null && fighter.DeadFor > FallSeen;
-            bool isInWay = fighter is { Guest: null, IsGiant: false } && !shown.Contains(unit) && (isFallen || HidesAny(eye, fighter));
-            Fade(fighter, unit, Math.Clamp(fighter.Faint + (isInWay ? FaintPace : -FaintPace) * QelTime.DeltaTime, 0, 1));
+            bool isInWay =
+                fighter is { Guest: null, IsGiant: false }
+                && !shown.Contains(unit)
+                && (isFallen || HidesAny(eye, fighter) || StandsOnArrow(eye, fighter));
+            // Whoever counts is whole at once.
+            float fades = isInWay ? FaintPace : shown.Contains(unit) ? -AtOnce : -FaintPace;
+            Fade(fighter, unit, Math.Clamp(fighter.Faint + fades * QelTime.DeltaTime, 0, 1));
         }
     }
 
@@ -78,8 +86,9 @@ public partial class ElbowRoom
     private static void Hush(Effect effect)
     {
         if (DamagePlotter.instance is not { Told: { } leader } numbers) return;
-        bool isOfBlow = IsStroke(effect.Path) || IsRaid && effect.Path.StartsWith(OfClash, StringComparison.Ordinal);
-        if (!isOfBlow && !effect.Path.StartsWith(OfSkills, StringComparison.Ordinal)) return;
+        bool isOfClash = effect.Path.StartsWith(OfClash, StringComparison.Ordinal);
+        bool isOfBlow = IsStroke(effect.Path) || IsRaid && isOfClash;
+        if (!isOfBlow && !isOfClash && !effect.Path.StartsWith(OfSkills, StringComparison.Ordinal)) return;
         var whole = effect.GetComponentInParent<Glint>();
         if (whole == null) return;
         // What lies on the ground in raids is the boss's.
@@ -87,6 +96,8 @@ public partial class ElbowRoom
             ? IsRaid && leader is BattleMonster
             : (whole.Striker != null ? whole.Striker : whole.battleObject_) == leader;
         if (whole.battleObject_ == null && !IsRaid) return;
+        // What the last blow of others has burst into goes by itself.
+        if (isOfClash && !isOfBlow && !isOwn) return;
         // What earlier skills have left on the leader himself doesn't tell of what he does now.
         if (isOwn && effect.Loop && !isOfBlow && whole.Striker == null && whole.battleObject_ == leader) isOwn = numbers.Concerns(leader);
         float now = (float)Clock.Time, since = now - (isOwn ? numbers.BegunBy(leader) : numbers.ClearSince);
@@ -150,9 +161,33 @@ public partial class ElbowRoom
         (Vector2 Low, Vector2 High, float Depth) Frame(Fighter fighter, float wide)
         {
             var feet = ShownOf(fighter.Stands, fighter) + LeapOf(fighter) + new Vector3(0, fighter.Hover, 0);
-            var (foot, head) = (Seen(eye, feet), Seen(eye, feet + new Vector3(0, fighter.Top, 0)));
+            // Whoever reels from a blow is seen beside his feet.
+            var (aside, up) = MathF.SinCos(fighter.Tilt * Angles.Degree);
+            var (foot, head) = (Seen(eye, feet), Seen(eye, feet + fighter.Top * (across * aside + new Vector3(0, up, 0))));
             float half = wide * BodyOf(fighter) / foot.Z;
-            return (new(foot.X - half, foot.Y), new(foot.X + half, head.Y), foot.Z);
+            return (new(MathF.Min(foot.X, head.X) - half, foot.Y), new(MathF.Max(foot.X, head.X) + half, head.Y), foot.Z);
         }
+    }
+
+    // An enemy's arrow bows over the field. Whoever it crosses pales, so that nobody takes him for the one who strikes or is struck.
+    private bool StandsOnArrow(Transform eye, Fighter fighter)
+    {
+        if (IsRaid || victims.Count is 0 or > MostTouched || victims.Contains(fighter) || !fighters.Contains(fighter)) return false;
+        if (DamagePlotter.instance is not { Told: { } leader } || Find(leader) is not { IsFoe: true } by || by == fighter) return false;
+        var feet = ShownOf(fighter.Stands, fighter) + LeapOf(fighter);
+        var (low, high) = (Seen(eye, feet), Seen(eye, feet + new Vector3(0, fighter.Hover + fighter.Top, 0)));
+        foreach (var victim in victims)
+        {
+            var (from, to) = (MiddleOf(by), MiddleOf(victim));
+            var (first, last) = (Seen(eye, from), Seen(eye, to));
+            float share = (low.X - first.X) / (MathF.Abs(last.X - first.X) < Unseen ? Unseen : last.X - first.X);
+            if (share is < OnArrow or > 1 - OnArrow) continue;
+            float bow = 4 * share * (1 - share) * Bow * (to - from).Length() / float.Lerp(first.Z, last.Z, share);
+            float there = float.Lerp(first.Y, last.Y, share) + bow;
+            if (there > low.Y && there < high.Y) return true;
+        }
+        return false;
+
+        Vector3 MiddleOf(Fighter one) => ShownOf(one.Stands, one) + LeapOf(one) + new Vector3(0, one.Hover + one.Top * Half, 0);
     }
 }

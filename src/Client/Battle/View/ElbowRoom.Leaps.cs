@@ -47,6 +47,15 @@ public partial class ElbowRoom
             LeapAt(attacker, target);
     }
 
+    /// <returns>To which side one strikes the other by hand, as the picture shows them; nothing for whoever strikes from afar.</returns>
+    public static Vector3 WayTo(ZORBattleObject attacker, ZORBattleObject target)
+    {
+        if (CameraManager.instance is not { } rig || rig.GetComponent<ElbowRoom>() is not { } room) return default;
+        if (room.Find(attacker) is not { } by || room.Find(target) is not { } prey) return default;
+        if (room.LeapBy(by) is { IsBack: false } leap) return room.across * leap.Looks;
+        return by.Leaps ? room.across * room.SideOf(by, prey) : default;
+    }
+
     private Leap Begin(Fighter by, Fighter prey, ZORBattleObject attacker, Fighter? second = null)
     {
         leaps.RemoveAll(static leap => leap.IsOver);

@@ -9,10 +9,10 @@ public partial class uBattleBossStart : BattleBanner, ILook
     /// <summary>As long as his entrance: the fight begins behind it.</summary>
     private const float ShowTime = 2.5f;
 
-    private const float ArrivalTime = 0.5f, Slide = 260, FirstSize = 2.2f, FaceSize = 580, Aside = -190, Standing = 370, Coming = 420;
+    private const float ArrivalTime = 0.5f, Slide = 260, FirstSize = 2.2f, FaceSize = 580, Coming = 420;
 
-    /// <summary>His land shines through the band.</summary>
-    private static readonly Color blood = new(0.92f, 0.2f, 0.3f, 0.3f);
+    // The window into his land, out of which he steps onto the ribbon.
+    private const float Wide = 700, High = 372, FromTop = 92, Frame = 15, RibbonWidth = 900, RibbonTop = 440, OnRibbon = 104;
 
     [Set] private QelText bossName_ = null!, bossTitle_ = null!;
     [Set] private Image face_ = null!, land_ = null!;
@@ -31,8 +31,7 @@ public partial class uBattleBossStart : BattleBanner, ILook
         SetTitle(boss.bossTitle);
         Looks.Show(face_, IconAtlases.Looming(boss.skin));
         string place = DungeonTable.table_.FindData(Qel.Logics.Dungeon.instance.BattleDungeonIndex)?.DungeonResources ?? "meadow_green";
-        Looks.ShowPlace(land_, place, view: Looks.LargeView);
-        land_.Color = blood;
+        Looks.ShowPlace(land_, place, Looks.Undimmed, Looks.LargeView);
     }
 
     public void SetName(string bossName) => bossName_.text = bossName;
@@ -67,22 +66,23 @@ public partial class uBattleBossStart : BattleBanner, ILook
 
     Box ILook.Look()
     {
-        var look = Banner(out var ribbon, 1900, 146, Color.Hex("5A0E22") with { A = 0.95f }, Theme.Gold, top: 574);
+        var look = Banner(out var ribbon, "herald-foe", RibbonWidth, RibbonTop);
         // The field is dimmed meanwhile.
         var dusk = Layer(look.Element, "dusk", margin: -400).AddComponent<Image>();
-        (dusk.Color, dusk.RaycastTarget) = (Theme.Ink with { A = 0.46f }, false);
+        (dusk.Color, dusk.RaycastTarget) = (Theme.Ink with { A = 0.5f }, false);
+        var window = Plate(look.Element, "window", "popup").At(Alignment.UpperCenter, 0, FromTop, Wide, High).SceneObject;
+        window.Transform.SetAsFirstSibling();
         dusk.Transform.SetAsFirstSibling();
-        land_ = new SceneObject(nameof(land_), ribbon, ui: true).AddComponent<CoverImage>();
-        land_.Fill(ribbon, 0, 2, 0, 2);
+        land_ = new SceneObject(nameof(land_), window, ui: true).AddComponent<CoverImage>();
+        land_.Rect.Fill(Frame);
         land_.RaycastTarget = false;
-        Stripe(ribbon, "edge", Theme.Gold).Band(ribbon, -3, 5);
-        bossTitle_ = Words(ribbon, nameof(bossTitle_), 28, Theme.Gold).At(Alignment.UpperCenter, Aside, 10, 760, 38);
-        bossName_ = Words(ribbon, nameof(bossName_), 84, Theme.Cream).At(Alignment.LowerCenter, Aside, 6, 760, 98);
+        var rage = Icon(window, "rage").At(Alignment.MiddleCenter, 0, 0, Wide, High);
+        (rage.Sprite, rage.Color, rage.Additive) = ("particle/glow", Color.Hex("FF6A3C") with { A = 0.4f }, 1);
+        rage.PreserveAspect = false;
+        face_ = Icon(ribbon, nameof(face_)).At(Alignment.UpperCenter, 0, OnRibbon - FaceSize, FaceSize, FaceSize);
+        bossTitle_ = Words(ribbon, nameof(bossTitle_), 28, Color.Hex("FFE9A8")).At(Alignment.UpperCenter, 0, 58, 560, 34);
+        bossName_ = Words(ribbon, nameof(bossName_), 62, Theme.Cream).At(Alignment.UpperCenter, 0, 84, 580, 72);
         Looks.Edge(bossName_, 5);
-        // He stands before the band, from head to foot.
-        var rage = Icon(ribbon, "rage").At(Alignment.LowerCenter, Standing, -240, 1000, 1000);
-        (rage.Sprite, rage.Color, rage.Additive) = ("particle/glow", Color.Hex("FF5A3C") with { A = 0.45f }, 1);
-        face_ = Icon(ribbon, nameof(face_)).At(Alignment.LowerCenter, Standing, -24, FaceSize, FaceSize);
         fx_TopLeft_ = Node(ribbon, nameof(fx_TopLeft_)).At(Alignment.UpperLeft, 200, -50, 100, 100).Transform;
         fx_BottomRight_ = Node(ribbon, nameof(fx_BottomRight_)).At(Alignment.LowerRight, 200, -50, 100, 100).Transform;
         return look;
@@ -94,11 +94,11 @@ public partial class uBattleBossStart : BattleBanner, ILook
         canvasGroup_.Alpha = t;
         bossTitle_.Rect.AnchoredPosition = bossTitle_.Rect.AnchoredPosition with
         {
-            X = Ease.Evaluate(EaseType.OutQuart, Aside - Slide, Aside, t),
+            X = Ease.Evaluate(EaseType.OutQuart, -Slide, 0, t),
         };
         face_.Rect.AnchoredPosition = face_.Rect.AnchoredPosition with
         {
-            X = Ease.Evaluate(EaseType.OutQuart, Standing + Coming, Standing, t),
+            X = Ease.Evaluate(EaseType.OutQuart, Coming, 0, t),
         };
         bossName_.Transform.LocalScale = new(Ease.Evaluate(EaseType.OutQuart, FirstSize, 1, t));
     }

@@ -34,11 +34,11 @@ public partial class uBattleGuide_Pad : UIBase, ILook
         canvasGroup_ = all.AddComponent<CanvasGroup>();
         canvasGroup_.BlocksInput = false;
         // The pad as it is when a thumb lies on it.
-        Disc("pad", 121, 203, 136).Color = new(1, 1, 1, 0.85f);
-        Disc("stick", 121, 203, 58);
-        foreach (var (icon, x, y) in new[] { ("up", 121, 252), ("back", 72, 203), ("next", 170, 203), ("down", 121, 154) })
+        Disc("pad", 121, 221, 136).Color = new(1, 1, 1, 0.85f);
+        Disc("stick", 121, 221, 58);
+        foreach (var (icon, x, y) in new[] { ("up", 121, 270), ("back", 72, 221), ("next", 170, 221), ("down", 121, 172) })
             Icon(all, icon, icon).At(Alignment.LowerLeft, x - 15, y - 15, 30, 30).Color = Theme.Gold;
-        var hint = Plate(all, "words", "pill").At(Alignment.LowerLeft, 12, 284, 236, 40).SceneObject;
+        var hint = Plate(all, "words", "pill").At(Alignment.LowerLeft, 12, 302, 236, 40).SceneObject;
         Words(hint, "hint", 18, caption: "uBattleGuide_Pad.hint").Rect.Fill(10);
         words_ = hint.AddComponent<CanvasGroup>();
         return look;

@@ -17,9 +17,9 @@ public partial class uBattleMoving : BattleBanner, ILook
 
     Box ILook.Look()
     {
-        var look = Banner(out var ribbon, 560, 56, Night, Theme.Gold, top: 70);
-        Words(ribbon, "moving", 26, caption: "uBattleMoving.moving").At(Alignment.MiddleCenter, -30, 0, 220, 40);
-        Icon(ribbon, "arrows", "fast").At(Alignment.MiddleCenter, 100, 0, 36, 36).Color = Theme.Gold;
+        var look = Banner(out var ribbon, "herald", 400, top: 78);
+        Words(ribbon, "moving", 24, caption: "uBattleMoving.moving").At(Alignment.UpperCenter, -16, 26, 190, 38);
+        Icon(ribbon, "arrows", "fast").At(Alignment.UpperCenter, 92, 29, 32, 32).Color = Theme.Gold;
         return look;
     }
 

@@ -3,9 +3,19 @@ using Host;
 using Qel.Shared;
 using static HudLooks;
 
-/// <summary>A few large words across the battle.</summary>
+/// <summary>A few large words across the battle, on a ribbon like that over its result. Those who are meant look out behind it.</summary>
 public abstract class BattleBanner : UIBase
 {
+    // Of the ribbon's picture: its height as a share of the width, and where its cloth begins.
+    private const float Tall = 0.25f, ClothFrom = 0.15f;
+
+    // As shares of the ribbon's width: the one in the middle, those beside him, and how much of each is behind the cloth.
+    private const float Head = 0.2f, SmallHead = 0.165f, Apart = 0.19f, Hidden = 0.055f, Lower = 0.035f;
+
+    private const int MostHeads = 3;
+
+    [Set] private Image[] heads_ = [];
+
     [Set] protected CanvasGroup canvasGroup_ = null!;
 
     protected BattleBanner() => layer_ = eUILayer.layer2;
@@ -16,12 +26,41 @@ public abstract class BattleBanner : UIBase
         base.OnHideUI();
     }
 
-    private protected Box Banner(out SceneObject ribbon, float width, float height, Color color, Color lines, float top = 150)
+    /// <param name="cloth">The panel that it is painted as.</param>
+    private protected Box Banner(out SceneObject ribbon, string cloth, float width, float top)
     {
         var look = Kit.Place().As(out canvasGroup_).As(out SceneObject all);
         canvasGroup_.BlocksInput = false;
-        ribbon = Ribbon(all, "ribbon", color, lines).At(Alignment.UpperCenter, 0, top, width, height).SceneObject;
+        ribbon = Node(all, "ribbon").At(Alignment.UpperCenter, 0, top, width, width * Tall);
+        var place = ribbon;
+        heads_ = [.. Enumerable.Range(0, MostHeads).Select(i => Face(place, i, width))];
+        Plate(ribbon, "cloth", cloth).Type = ImageType.Simple;
         return look;
+    }
+
+    /// <summary>The strongest of those who wait in a stage.</summary>
+    private protected void ShowFoes(DungeonTable? stage)
+    {
+        var level = stage is null ? null : BattleLevelTable.table_.FindData(stage.Index);
+        int[] foes = level is null ? [] : [level.MonIdx1, level.MonIdx2, level.MonIdx3, level.MonIdx4, level.MonIdx5, level.MonIdx6];
+        int[] skins = [.. foes.Where(static foe => foe > 0).Select(static foe => UnitTable.GetData(foe).Skin).Distinct().Take(MostHeads)];
+        foreach (var (i, head) in heads_.Index())
+        {
+            // He who stands in the middle is the last, before the others.
+            int foe = MostHeads - 1 - i;
+            head.Show(foe < skins.Length);
+            if (foe < skins.Length) Looks.Show(head, IconAtlases.Face($"{skins[foe]}"));
+        }
+    }
+
+    private static Image Face(SceneObject ribbon, int i, float width)
+    {
+        bool isFirst = i == MostHeads - 1;
+        float size = (isFirst ? Head : SmallHead) * width, aside = isFirst ? 0 : (2 * i - 1) * Apart * width;
+        float top = (ClothFrom * Tall + Hidden + (isFirst ? 0 : Lower)) * width - size;
+        var face = Icon(ribbon, $"head{i}").At(Alignment.UpperCenter, aside, top, size, size);
+        face.Show(false);
+        return face;
     }
 }
 
@@ -29,10 +68,9 @@ public abstract class BattleBanner : UIBase
 [Template("uis/kor/battle/battlestart")]
 public partial class uBattleStart : BattleBanner, ILook
 {
-    private const float StayTime = 1, FadeTime = 1, FaceSize = 160;
+    private const float StayTime = 1, FadeTime = 1;
 
     [Set] private QelText mapName_ = null!;
-    [Set] private Image face_ = null!;
 
     private string nameStr = "";
 
@@ -42,7 +80,7 @@ public partial class uBattleStart : BattleBanner, ILook
     public override void OnShowUI()
     {
         canvasGroup_.Alpha = 1;
-        face_.Transform.Parent!.SceneObject.SetActive(false);
+        ShowFoes(null);
         if (nameStr.Length > 0)
             mapName_.text = nameStr;
         else if (BattleContents.Current == DungeonType.Maze)
@@ -50,7 +88,7 @@ public partial class uBattleStart : BattleBanner, ILook
         else if (DungeonTable.table_.FindData(Qel.Logics.Dungeon.instance.BattleDungeonIndex) is { } stage)
         {
             mapName_.SetLevelString(stage.DungeonName);
-            ShowFoe(stage);
+            ShowFoes(stage);
         }
         DoActivate(true);
         StopAllTasks();
@@ -59,21 +97,10 @@ public partial class uBattleStart : BattleBanner, ILook
 
     Box ILook.Look()
     {
-        var look = Banner(out var ribbon, 1240, 124, Night, Theme.Gold, top: 544);
-        Words(ribbon, "start", 24, Theme.Gold, caption: "uBattleStart.start").At(Alignment.UpperCenter, 0, 10, 600, 32);
-        mapName_ = Words(ribbon, nameof(mapName_), 58).At(Alignment.LowerCenter, 0, 10, 640, 74);
-        var frame = Plate(ribbon, "foe", "well").At(Alignment.MiddleCenter, -400, 0, FaceSize, FaceSize).SceneObject;
-        face_ = Icon(frame, nameof(face_), margin: 3);
-        Plate(frame, "edge", "frame", margin: -3);
+        var look = Banner(out var ribbon, "herald", 740, top: 92);
+        Words(ribbon, "start", 23, Color.Hex("FFE9A8"), caption: "uBattleStart.start").At(Alignment.UpperCenter, 0, 43, 460, 28);
+        mapName_ = Words(ribbon, nameof(mapName_), 44).At(Alignment.UpperCenter, 0, 66, 480, 54);
         return look;
-    }
-
-    /// <summary>The strongest of those who wait there.</summary>
-    private void ShowFoe(DungeonTable stage)
-    {
-        if (BattleLevelTable.table_.FindData(stage.Index) is not { MonIdx1: > 0 and var foe }) return;
-        face_.Transform.Parent!.SceneObject.SetActive(true);
-        Looks.Show(face_, IconAtlases.Face($"{UnitTable.GetData(foe).Skin}"));
     }
 
     private IEnumerator FadeAway()

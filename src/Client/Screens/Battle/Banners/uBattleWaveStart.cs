@@ -5,13 +5,14 @@ using static HudLooks;
 [Template("uis/kor/battle/wavestart")]
 public partial class uBattleWaveStart : BattleBanner, ILook
 {
-    private const float ArrivalTime = 0.25f, Slant = 2.5f;
+    private const float ArrivalTime = 0.25f;
 
     [Set] private Transform ribbon_ = null!;
 
     public override void OnShowUI()
     {
         base.OnShowUI();
+        ShowFoes(DungeonTable.table_.FindData(Qel.Logics.Dungeon.instance.BattleDungeonIndex));
         StartTask(
             During(ArrivalTime, t => (canvasGroup_.Alpha, ribbon_.LocalScale) = (t, new(Ease.Evaluate(EaseType.OutCubic, 1.5f, 1, t))))
         );
@@ -19,13 +20,11 @@ public partial class uBattleWaveStart : BattleBanner, ILook
 
     Box ILook.Look()
     {
-        var look = Banner(out var ribbon, 1000, 84, Color.Hex("A3203A"), Color.Hex("FFB45C"), top: 92);
-        var words = Words(ribbon, "wave", 50, caption: "uBattleWaveStart.wave");
-        words.Style = LetterStyle.BoldItalic;
-        Looks.Edge(words, 4);
+        var look = Banner(out var ribbon, "herald-foe", 680, top: 100);
+        Looks.Edge(Words(ribbon, "wave", 44, caption: "uBattleWaveStart.wave").At(Alignment.UpperCenter, 0, 42, 320, 64), 4);
         foreach (int side in (ReadOnlySpan<int>)[-1, 1])
-            Icon(ribbon, "horn", "skull").At(Alignment.MiddleCenter, side * 290, 0, 54, 54);
-        (ribbon_, ribbon.Transform.LocalAngles) = (ribbon.Transform, new(0, 0, Slant));
+            Icon(ribbon, "skull", "skull").At(Alignment.UpperCenter, side * 182, 55, 40, 40);
+        ribbon_ = ribbon.Transform;
         return look;
     }
 }

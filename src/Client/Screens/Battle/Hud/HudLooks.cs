@@ -74,6 +74,14 @@ internal static class HudLooks
     public static Image Plate(SceneObject below, string name, string panel, float margin = 0) =>
         Looks.Panel(Layer(below, name, margin), panel);
 
+    /// <summary>A picture that is stretched as a whole.</summary>
+    public static Image Whole(SceneObject below, string name, string panel)
+    {
+        var picture = Plate(below, name, panel);
+        picture.Type = ImageType.Simple;
+        return picture;
+    }
+
     /// <summary>A stripe that fades at both ends, or only at the right one.</summary>
     public static Image Stripe(SceneObject below, string name, Color color, bool fromLeft = false)
     {

@@ -7,7 +7,8 @@ public class SkillButton : QelUIScenelet
 {
     private const float LongPress = 0.66f;
 
-    private static readonly Color counting = Color.Hex("6A6A7E");
+    // What can't be used yet: a number is read on a dark picture only.
+    private static readonly Color counting = Color.Hex("6A6A7E"), charging = Color.Hex("B4B2C8");
 
     [Set] private Button button_ = null!;
     [Set] private Image icon_ = null!, cover_ = null!;
@@ -50,15 +51,14 @@ public class SkillButton : QelUIScenelet
     public void ShowCooling(float rate, string time)
     {
         (cover_.Enabled, cover_.Fill, coolTime_.text) = (true, 1 - rate, time);
-        // A number is read on a dark picture only.
         icon_.Color = time.Length > 0 ? counting : Color.White;
         SetReady(false);
     }
 
-    /// <summary>An ultimate's picture fills up with light from its foot, and the ring around it with it, from 0 to 1.</summary>
+    /// <summary>The ring around an ultimate closes, from 0 to 1.</summary>
     public void ShowCharge(float share)
     {
-        if (ring_ != null) (ring_.Fill, cover_.Fill) = (share, 1 - share);
+        if (ring_ != null) ring_.Fill = share;
     }
 
     public void SetReady(bool isReady)
@@ -66,9 +66,9 @@ public class SkillButton : QelUIScenelet
         IsReady = isReady;
         readyFrame_.SetActive(isReady && Glows);
         if (ring_ != null) ring_.Color = isReady ? Theme.Gold : Mana;
-        if (ring_ != null) cover_.Enabled = !isReady;
         if (isReady) (cover_.Enabled, coolTime_.text, icon_.Color) = (false, "", Color.White);
         else readyEffect.Hide();
+        if (ring_ != null && !isReady) icon_.Color = charging;
     }
 
     /// <summary>A skill that is ready sparkles while this says so.</summary>
@@ -103,15 +103,15 @@ public class SkillButton : QelUIScenelet
 
     private static void DrawUltimate(SkillButton made, SceneObject area)
     {
-        const float Ring = 4;
+        const float Ring = 7;
         made.readyFrame_ = Plate(area, nameof(readyFrame_), "halo").SceneObject;
-        Plate(area, "groove", "gauge-fill").Color = Theme.Ink;
-        made.ring_ = Plate(area, nameof(ring_), "gauge-fill", margin: 1);
-        (made.ring_.Type, made.ring_.FillWay, made.ring_.Fill) = (ImageType.Filled, FillWay.Bottom, 0);
+        Plate(area, "rim", "gauge-fill", margin: -1).Color = Theme.Ink;
+        Whole(area, "groove", "charge").Color = Color.Hex("4E468C");
+        made.ring_ = Whole(area, nameof(ring_), "charge");
+        (made.ring_.Type, made.ring_.FillWay, made.ring_.Fill) = (ImageType.Filled, FillWay.Radial, 0);
         made.icon_ = Icon(area, nameof(icon_), margin: Ring);
         made.cover_ = Cover(area, nameof(cover_));
-        made.cover_.Rect.Fill(Ring + 3);
-        (made.cover_.FillWay, made.cover_.Color) = (FillWay.Top, Theme.Ink with { A = 0.6f });
+        made.cover_.Enabled = false;
     }
 
     /// <param name="draw">Draws the picture, its cover and what shows that it is ready.</param>

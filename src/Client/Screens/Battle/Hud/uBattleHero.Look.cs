@@ -5,7 +5,10 @@ using static HudLooks;
 public partial class uBattleHero : ILook
 {
     /// <summary>The ultimate is what decides a fight, so no other button is as large.</summary>
-    private const float UltimateSize = 84, ActiveSize = 71, Face = 50, Edge = 5, Between = 3;
+    private const float UltimateSize = 84, ActiveSize = 71, Edge = 5, Between = 3;
+
+    /// <summary>The hero looks out over the upper edge of his panel.</summary>
+    private const float Face = 68, FaceOut = 20;
 
     [Set] private SkillButton[] buttons_ = [];
     [Set] private Image heroIcon_ = null!, battleType_ = null!, progressBarUltimate_ = null!;
@@ -17,12 +20,13 @@ public partial class uBattleHero : ILook
     {
         var look = Kit.Place().As(out SceneObject all).Width(Width).Height(Height);
         var card = Plate(all, "card", "card").SceneObject;
-        var well = Plate(card, "well", "well").At(UpperLeft, Edge, -3, Face, Face).SceneObject;
+        var well = Plate(card, "well", "well").At(UpperLeft, 3, -FaceOut, Face, Face).SceneObject;
         heroIcon_ = Icon(well, nameof(heroIcon_), margin: 2);
+        Plate(well, "edge", "frame", margin: -1);
         fallenMark_ = Icon(well, nameof(fallenMark_), "skull", 14).SceneObject.Hidden();
-        heroName_ = Words(card, nameof(heroName_), 18, at: MiddleLeft).At(UpperLeft, 61, 0, 175, 23);
-        battleType_ = Icon(card, nameof(battleType_)).At(UpperLeft, 59, 22, 22, 22);
-        hpBar_ = Gauge(card, nameof(hpBar_), Health).At(UpperLeft, 84, 24, 150, 11);
+        heroName_ = Words(card, nameof(heroName_), 17, at: MiddleLeft).At(UpperLeft, 77, -1, 160, 22);
+        battleType_ = Icon(card, nameof(battleType_)).At(UpperLeft, 73, 17, 20, 20);
+        hpBar_ = Gauge(card, nameof(hpBar_), Health).At(UpperLeft, 95, 21, 139, 9);
 
         buttons_ =
         [
@@ -34,12 +38,12 @@ public partial class uBattleHero : ILook
             SkillButton.Design(Node(card, "active2").At(LowerLeft, Edge + ActiveSize + Between, Edge, ActiveSize, ActiveSize)),
         ];
 
-        readyMark_ = Node(card, nameof(readyMark_)).At(LowerRight, Edge, Edge + UltimateSize - 20, UltimateSize, 24);
+        readyMark_ = Node(card, nameof(readyMark_)).At(LowerRight, Edge + 2, Edge + UltimateSize - 6, UltimateSize - 4, 17);
         var tab = Plate(readyMark_.Hidden(), "tab", "ready").SceneObject;
         (readyWord_, skillChainChangeObj_) = (Word("ready"), Word("chain").Hidden());
         return look;
 
         SceneObject Word(string name) =>
-            Looks.Plain(Words(tab, name, 18, Theme.Brown, caption: $"{nameof(uBattleHero)}.{name}")).SceneObject;
+            Looks.Plain(Words(tab, name, 15, Theme.Brown, caption: $"{nameof(uBattleHero)}.{name}")).SceneObject;
     }
 }

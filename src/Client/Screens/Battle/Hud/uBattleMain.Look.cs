@@ -47,7 +47,7 @@ public partial class uBattleMain : ILook
         top_ = Node(all, nameof(top_)).At(UpperCenter, -15, 42, 0, 0).Transform;
         leftTop_ = Node(all, nameof(leftTop_)).At(UpperLeft, 172, 250, 0, 0).Transform;
         leftBottom_ = Node(all, nameof(leftBottom_)).Transform;
-        leftBottom_.SceneObject.At(LowerLeft, 48, PartyHeight + 62, 0, 0);
+        leftBottom_.SceneObject.At(LowerLeft, 48, PartyHeight + 88, 0, 0);
         ownSkills_ = Node(all, nameof(ownSkills_)).AddComponent<SkillStrips>();
         foesSkills_ = Node(all, nameof(foesSkills_)).AddComponent<SkillStrips>();
         Part<uBattleUseSkillEffect>(Node(all, "useSkill").At(UpperLeft, 0, 148, 320, 56));

@@ -41,13 +41,13 @@ public partial class DamagePlotter : QelSingleton<DamagePlotter>
 
     public readonly List<PlotterInfo> List_ =
     [
-        Flight(Usual, seconds: 0.5f, across: 0, up: 0.9f, scale: 0.6f),
-        Flight(Backward, seconds: 0.6f, across: 0, up: 0.9f, scale: 0.78f),
+        Flight(Usual, seconds: 0.5f, across: 0, up: 0.9f, scale: 0.95f, strike: 1.4f),
+        Flight(Backward, seconds: 0.6f, across: 0, up: 0.9f, scale: 0.95f, strike: 1.4f),
         Flight(Sector, seconds: 0.5f, across: 0, up: 0.9f, scale: 0.6f),
-        Flight(Skill, seconds: 0.6f, across: 0, up: 1, scale: 0.75f),
-        Flight(Critical, seconds: 0.65f, across: 0, up: 1.1f, scale: 0.9f, strike: 1.4f),
+        Flight(Skill, seconds: 0.6f, across: 0, up: 1, scale: 1.1f, strike: 1.4f),
+        Flight(Critical, seconds: 0.65f, across: 0, up: 1.1f, scale: 1.2f, strike: 1.5f),
         Flight(Heal, seconds: 0.7f, across: 0, up: 1.1f, scale: 0.62f),
-        Flight(Ultimate, seconds: 1.3f, across: 0, up: 1.2f, scale: 1.25f, strike: 1.6f),
+        Flight(Ultimate, seconds: 1.3f, across: 0, up: 1.2f, scale: 1.4f, strike: 1.6f),
     ];
 
     [Set] public string apply_Damage_Atk_ = Usual, apply_Dot_Atk_ = Sector, apply_Skill_Atk_ = Skill, apply_Critical_Dmg_ = Critical;

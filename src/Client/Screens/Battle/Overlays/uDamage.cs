@@ -7,7 +7,7 @@ using static HudLooks;
 
 /// <summary>A number or a word that flies from a unit. It stays with whom it belongs to and goes back to the pool by itself.</summary>
 [Template("uis/kor/battle/damagefont")]
-public class uDamage : QelScenelet, ILook
+public partial class uDamage : QelScenelet, ILook
 {
     private const int MissText = 2015, DodgeText = 2016;
     private const float fixedMoveValue_ = 10;
@@ -18,7 +18,7 @@ public class uDamage : QelScenelet, ILook
     // Blows at one target are one number while it is so young; usual and critical ones only when they have one attacker.
     private const float AddsUpWithin = 0.25f, TicksAddUpWithin = 0.5f;
 
-    private const float SizeOfOthers = 0.6f, SizeOfQuiet = 0.55f, Edge = 2.2f;
+    private const float SizeOfOthers = 0.6f, SizeOfQuiet = 0.35f, Edge = 2.2f;
     private const int MostAtOnce = 2, MostOnGiant = 3;
 
     // Between the feet and the point over the head: below the face of a hero.
@@ -32,6 +32,9 @@ public class uDamage : QelScenelet, ILook
     private const float BesideGiant = 0.3f, UpGiant = 0.5f, HighestAtGiant = 2.2f;
 
     private const float FromPictureEdge = 8;
+
+    // His number may be so old when he takes the lead.
+    private const float Late = 0.4f;
 
     // Of what doesn't lead. What has led goes when the next one is to be read.
     private const float Pale = 0.75f, Stays = 0.7f, Longest = 1.3f;
@@ -288,8 +291,6 @@ public class uDamage : QelScenelet, ILook
             .Rect;
         alphaCanvas_ = moveRt_.SceneObject.AddComponent<CanvasGroup>();
         damageText_ = Words(moveRt_.SceneObject, nameof(damageText_), 38).Unbounded();
-        // They are many and small.
-        damageText_.Style = LetterStyle.Bold;
         own_ = Ground(nameof(own_), "face-own");
         foes_ = Ground(nameof(foes_), "face-foe");
         face_ = Icon(moveRt_.SceneObject, nameof(face_)).At(Alignment.MiddleCenter, 0, 0, FaceSize, FaceSize);
@@ -306,6 +307,7 @@ public class uDamage : QelScenelet, ILook
     protected override void OnLateFrame()
     {
         if (flight is null) return;
+        if (isQuiet && age < Late && IsOfLeader) Speak();
         Draw(flight);
         age += QelTime.DeltaTime;
         // It stays until the next one is to be read.
@@ -319,6 +321,28 @@ public class uDamage : QelScenelet, ILook
     {
         End();
         base.OnDestroyed();
+    }
+
+    private bool IsOfLeader =>
+        !isTick
+        && sum > 0
+        && kind == eDamageResultType.Damage
+        && struck != null
+        && striker is { Loudness: 1 }
+        && striker.LoudnessOn(struck) == 1;
+
+    // Whoever has struck just before he leads is read too.
+    private void Speak()
+    {
+        isQuiet = false;
+        scale = SizeOn(struck!);
+        ShowCause(striker!.SkinTable is { } skin ? IconAtlases.Face($"{skin.Icon}") : null, striker);
+        time = 0;
+        var plotter = DamagePlotter.instance!;
+        plotter.DequeueFontUIInfo(claimedAt, claimed, size);
+        Dress();
+        start = FreePlace(DamagePlotter.Usual);
+        plotter.EnqueueFontUIInfo(claimedAt, claimed, size);
     }
 
     private void Leave()
@@ -383,6 +407,8 @@ public class uDamage : QelScenelet, ILook
     private void Dress()
     {
         float usual = scale * flight!.ac_Scale.Evaluate(duration / 2);
+        // Those of others are many and small.
+        damageText_.Style = isQuiet ? LetterStyle.Bold : LetterStyle.Great;
         // Deep letters are lost on brown and on red unless their edge is light.
         var edge = damageText_.SceneObject.GetComponent<Outline>()!;
         (edge.Color, edge.Width) = (IsDeep(damageText_.Color) ? Theme.Cream : Theme.Ink, Edge / usual);

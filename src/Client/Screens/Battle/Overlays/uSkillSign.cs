@@ -135,9 +135,8 @@ public class uSkillSign : QelScenelet, ILook
 
     private void Draw()
     {
-        // While another one leads only his is seen, and whose the ground is that still warns.
-        bool isSeen = owner!.Leads || !isPlain && DamagePlotter.instance is { } numbers && numbers.HasMarked(owner);
-        group_.Alpha = isSeen ? Math.Clamp((leavesAt + FadeTime - age) / FadeTime, 0, 1) : 0;
+        // While another one leads only his is seen. Of ground that still warns its mark tells.
+        group_.Alpha = owner!.Leads ? Math.Clamp((leavesAt + FadeTime - age) / FadeTime, 0, 1) : 0;
         Transform.LocalScale = new(MathF.Min(1, 0.7f + age / Pop) * (isPlain ? PlainSize : 1));
         if (PlaceOf(owner) is { } place) SceneObject.Rect.AnchoredPosition = Vector2.Round(place);
         else group_.Alpha = 0;

@@ -58,20 +58,19 @@ public partial class uBattleChain : QelScenelet, ILook
     Box ILook.Look()
     {
         var look = Kit.Place().As(out SceneObject all).Width(84).Height(116);
-        var night = Looks.Icon(all, "night", "particle/glow").At(MiddleCenter, 0, 0, 190, 210);
-        (night.Color, night.PreserveAspect) = (Theme.Ink with { A = 0.9f }, false);
-        var plate = Node(all, "plate").At(MiddleCenter, 0, 0, 84, 116);
-        var light = Looks.Icon(plate, "light", "particle/glow").At(UpperCenter, 0, -28, 120, 110);
-        (light.Color, light.Additive) = (Color.Hex("FF8A2A") with { A = 0.55f }, 1);
-        count_ = Words(plate, nameof(count_), 60, Theme.Gold).Unbounded().At(UpperCenter, -2, -12, 70, 62);
-        count_.Style = LetterStyle.BoldItalic;
+        var plate = Node(all, "plate").At(MiddleCenter, 16, 0, 120, 150);
+        var light = Looks.Icon(plate, "light", "particle/glow").At(UpperCenter, 0, -26, 170, 160);
+        (light.Color, light.Additive) = (Color.Hex("FFA83A") with { A = 0.6f }, 1);
+        Whole(plate, "medal", "medallion-gold").At(UpperCenter, 0, 0, 108, 108);
+        count_ = Words(plate, nameof(count_), 68).Unbounded().At(UpperCenter, -2, 10, 90, 80);
         Looks.Edge(count_, 4);
-        changeObj_ = Icon(plate, nameof(changeObj_), "fast").At(UpperRight, 6, 6, 18, 18).SceneObject;
-        Words(plate, "chain", 20, caption: "uBattleChain.chain").At(UpperCenter, 0, 48, 84, 26).Style = LetterStyle.BoldItalic;
-        powerUpObj_ = Node(plate, nameof(powerUpObj_)).At(UpperCenter, 0, 73, 72, 22);
-        Icon(powerUpObj_, "icon", "sword").At(MiddleLeft, 0, 0, 20, 20);
-        powerUpText_ = Words(powerUpObj_, nameof(powerUpText_), 17, Theme.Gold, MiddleLeft).At(MiddleLeft, 23, 0, 50, 22);
-        progressBar_ = Gauge(plate, nameof(progressBar_), Theme.Gold).At(LowerCenter, 0, 10, 62, 5);
+        changeObj_ = Icon(plate, nameof(changeObj_), "fast").At(UpperRight, -2, 6, 24, 24).SceneObject;
+        var ribbon = Whole(plate, "ribbon", "herald").At(UpperCenter, 0, 84, 128, 32).SceneObject;
+        Words(ribbon, "chain", 18, caption: "uBattleChain.chain").At(UpperCenter, 0, 3, 84, 24);
+        powerUpObj_ = Plate(plate, nameof(powerUpObj_), "glass").At(UpperLeft, 88, 56, 74, 26).SceneObject;
+        Icon(powerUpObj_, "icon", "sword").At(MiddleLeft, 5, 0, 20, 20);
+        powerUpText_ = Words(powerUpObj_, nameof(powerUpText_), 18, Theme.Gold, MiddleLeft).At(MiddleLeft, 28, 0, 46, 24);
+        progressBar_ = Gauge(plate, nameof(progressBar_), Theme.Gold).At(UpperCenter, 0, 122, 96, 9);
         return look;
     }
 

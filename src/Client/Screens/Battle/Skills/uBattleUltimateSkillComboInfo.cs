@@ -7,6 +7,7 @@ using static HudLooks;
 public partial class uBattleUltimateSkillComboInfo : QelUIScenelet, ILook
 {
     private const int kMaxComboCount = 3;
+    private const float Picture = 70;
 
     [Set] private QelText comboText_ = null!, comboSkillDescText_ = null!;
     [Set] private Image comboBuffIcon_ = null!, comboSkillDescIcon_ = null!;
@@ -32,12 +33,16 @@ public partial class uBattleUltimateSkillComboInfo : QelUIScenelet, ILook
 
     Box ILook.Look()
     {
-        var look = Kit.Place().As(out SceneObject all).Width(320).Height(76);
-        window_ = Plate(all, nameof(window_), "glass").SceneObject.Hidden();
-        comboSkillDescIcon_ = Icon(window_, nameof(comboSkillDescIcon_)).At(MiddleLeft, 10, 0, 56, 56);
-        comboText_ = Words(window_, nameof(comboText_), 24, Theme.Gold, MiddleLeft).At(UpperLeft, 74, 6, 236, 32);
-        comboSkillDescText_ = Words(window_, nameof(comboSkillDescText_), 16, at: MiddleLeft).At(LowerLeft, 74, 6, 236, 32);
-        comboBuffIcon_ = Icon(all, nameof(comboBuffIcon_)).At(UpperRight, 6, 6, 28, 28);
+        var look = Kit.Place().As(out SceneObject all).Width(430).Height(124);
+        // It stays for a while after the rest has gone.
+        comboBuffIcon_ = Icon(all, nameof(comboBuffIcon_)).At(MiddleLeft, 27, 0, Picture, Picture);
+        window_ = Layer(all, nameof(window_)).Hidden();
+        Whole(window_, "ribbon", "herald-gold").At(UpperLeft, 52, 4, 372, 93);
+        comboText_ = Words(window_, nameof(comboText_), 40).At(UpperLeft, 128, 14, 220, 54);
+        var foot = Plate(window_, "foot", "glass").At(LowerLeft, 118, 6, 240, 32).SceneObject;
+        comboSkillDescText_ = Words(foot, nameof(comboSkillDescText_), 18).At(MiddleCenter, 8, 0, 216, 28);
+        var medal = Whole(window_, "medal", "medallion").At(MiddleLeft, 0, 0, 124, 124).SceneObject;
+        comboSkillDescIcon_ = Icon(medal, nameof(comboSkillDescIcon_)).At(MiddleCenter, 0, 0, Picture, Picture);
         SetBuffIcon(false);
         return look;
     }

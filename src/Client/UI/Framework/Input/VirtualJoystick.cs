@@ -49,7 +49,7 @@ public class VirtualJoystick : Component, IPointerDown, IDrag, IPointerUp, ILook
 
     Box ILook.Look()
     {
-        const float Size = 150, Stick = 70, Left = 46, AboveCards = 128, Rest = 120, Inside = (Size - Rest) / 2;
+        const float Size = 150, Stick = 70, Left = 46, AboveCards = 146, Rest = 120, Inside = (Size - Rest) / 2;
         var look = Place(
             Place().On("round").As(out hint_).At(Alignment.LowerLeft, Left + Inside, AboveCards + Inside, Rest, Rest),
             Place(Place().On("round").As(out stickImage_).At(Alignment.MiddleCenter, 0, 0, Stick, Stick))
