@@ -63,15 +63,12 @@ internal static class Imp
 
     private static void Body(UnitDraft draft, Vector3 skin)
     {
-        Vector3 leather = draft.Colours.Leather;
         if (draft.Spec.Person is not null)
         {
-            draft.On(Bone.Chest).Paint(skin, skin * .72f).Lathe(new LatheShape(1, .92f), 18, 8, new(0, .52f), new(.16f, .54f), new(.175f, .66f), new(.15f, .80f), new(.08f, .89f));
-            draft.On(Bone.Hips).Paint(fur, fur * .6f, .1f).Lathe(new LatheShape(1.05f, 1, .1f, 5), 18, 5, new(.20f, .38f), new(.20f, .42f), new(.165f, .56f), new(.15f, .58f));
-            draft.On(Bone.Chest).Paint(leather, leather * .6f, .2f).Tube(8, 8, [new(.14f, .84f, .05f), new(.04f, .74f, .16f), new(-.12f, .60f, .12f)], [.025f, .032f, .025f], 1.3f, .5f);
+            Court(draft);
             return;
         }
-        Vector3 belly = Colour.Lighter(skin, .45f), pelt = Colour.Perceptual(.62f, .06f, 62);
+        Vector3 leather = draft.Colours.Leather, belly = Colour.Lighter(skin, .45f), pelt = Colour.Perceptual(.62f, .06f, 62);
         draft.On(Bone.Chest).Paint(skin, skin * .72f).Lathe(new LatheShape(1, .94f), 20, 8, new(0, .50f), new(.185f, .54f), new(.205f, .66f), new(.165f, .80f), new(.08f, .89f));
         draft.Shape.Paint(belly, belly * .88f).Ball(new(0, .665f, .070f), new Vector3(.155f, .135f, .145f), 15, 9);
         // A pelt around the neck, another one around the hips, and a belt with a buckle as large as his mouth.
@@ -90,6 +87,29 @@ internal static class Imp
         draft.On(Bone.Tail1).Paint(skin, skin * .7f).Tube(9, 8, [new(0, .50f, -.16f), new(.06f, .42f, -.34f), new(-.03f, .50f, -.50f), new(.02f, .66f, -.56f)], [.045f, .034f, .028f, .020f])
             .Rebind(p => p.Z > -.26f ? Bone.Tail1 : p.Z > -.46f ? Bone.Tail2 : Bone.Tail3);
         draft.On(Bone.Tail3).Paint(fur, fur * .7f).Push(new Vector3(.02f, .66f, -.56f), 0, 90, 0).Leaf([new(-.075f, 0), new(.075f, 0), new(0, .15f)], .030f).Pop();
+    }
+
+    /// <summary>A king's waistcoat over too much pudding, and what goes with it.</summary>
+    private static void Court(UnitDraft draft)
+    {
+        UnitColours c = draft.Colours;
+        Vector3 velvet = Colour.Perceptual(.40f, .14f, 290), brocade = Colour.Perceptual(.58f, .19f, 18), gold = Colour.Lighter(c.Trim, .1f);
+        draft.On(Bone.Chest).Paint(Colour.Lighter(velvet, .14f), velvet * .66f, .1f).Lathe(new LatheShape(1, .96f), 20, 8, new(0, .50f), new(.175f, .53f), new(.190f, .65f), new(.155f, .80f), new(.08f, .89f));
+        draft.Shape.Paint(gold, c.Trim * .65f, .8f);
+        foreach (float y in (ReadOnlySpan<float>)[.735f, .665f, .595f]) draft.Shape.Ball(new(0, y, .183f), .018f, 9, 6);
+        foreach (Side side in Side.Both)
+            draft.Shape.Tube(7, 7, [new(side.Sign * .052f, .82f, .140f), new(side.Sign * .058f, .68f, .176f), new(side.Sign * .066f, .54f, .166f)], [.009f, .009f, .009f]);
+        draft.On(Bone.Hips).Paint(Colour.Lighter(brocade, .12f), brocade * new Vector3(.60f, .46f, .62f), .15f)
+            .Lathe(new LatheShape(1.05f, 1, .08f, 8), 32, 6, new(.205f, .345f), new(.235f, .350f), new(.205f, .43f), new(.172f, .55f), new(.15f, .58f)).Rebind(p => p.Y > .45f ? Bone.Hips : Lower.Hem(p));
+        draft.Shape.Paint(gold, c.Trim * .65f, .8f).Lathe(new LatheShape(1.05f, 1, .08f, 8), 32, 3, new(.225f, .338f), new(.244f, .348f), new(.225f, .368f)).Rebind(Lower.Hem);
+        draft.On(Bone.Hips).Paint(gold, c.Trim * .65f, .8f).Lathe(new LatheShape(1.04f, .97f, Straight: true), 20, 3, new(.17f, .520f), new(.196f, .525f), new(.196f, .572f), new(.17f, .577f));
+        draft.Shape.Paint(Colour.Lighter(c.Glow, .25f), c.Glow, .7f, .4f).Ball(new(0, .548f, .196f), new Vector3(.034f, .028f, .016f), 10, 6);
+        foreach (Side side in Side.Both)
+        {
+            draft.On(side.Shin).Paint(c.Pale, c.Pale * .8f).Lathe(13, 4, new(.086f, .07f), new(.094f, .18f), new(.102f, .262f), new(.08f, .272f)).Move(new Vector3(side.Sign * .108f, 0, 0));
+            draft.On(side.Foot).Paint(Colour.Lighter(velvet, .1f), velvet * .6f, .5f).Ball(new(side.Sign * .115f, .060f, .055f), new Vector3(.098f, .066f, .155f), 14, 8);
+            draft.Shape.Paint(gold, c.Trim * .65f, .8f).Ball(new(side.Sign * .115f, .115f, .135f), .026f, 9, 6);
+        }
     }
 
     private static void Limb(UnitDraft draft, Side side, Vector3 skin)
