@@ -31,6 +31,14 @@ public class PaintingTests
         });
     }
 
+    /// <summary>Else they would be darker or brighter than the colour that they are drawn with.</summary>
+    [Fact]
+    public void The_tones_of_a_picture_are_as_strong_as_it_covers() => Assert.All(Particles.Names.Where(Particles.IsToned), static name =>
+    {
+        byte[] pixels = Particles.Paint(name).Pixels;
+        for (int i = 0; i < pixels.Length; i += 4) Assert.InRange(pixels[i] + pixels[i + 1] + pixels[i + 2] - pixels[i + 3], -3, 3);
+    });
+
     [Fact]
     public void A_chapters_land_is_painted_without_stages_too() => Assert.InRange(Covered(Landscapes.Paint("meadow_honey")), .9f, 1);
 
