@@ -53,7 +53,7 @@ internal sealed class UnitTemplates(string content)
             Matter = Matters.Of(body.Spec),
             Blow = Matters.BlowOf(body.Spec, body.Moves),
             Element = body.Spec.Element.ToString().ToLowerInvariant(),
-            Crown = CrownOf(body) * size,
+            Crown = body.Crown,
             Aura = size * scale >= GiantSize ? StrokeEffects.Named(StrokeEffects.Aura, body.Spec.Element.ToString().ToLowerInvariant()) : null,
         };
     }
@@ -100,10 +100,6 @@ internal sealed class UnitTemplates(string content)
     }
 
     /// <summary>Around most of the body; weapons, wings and tails reach beyond.</summary>
-    private static float CrownOf(UnitModel body) =>
-        body.Mesh.Parts.SelectMany(static part => part.Vertices).Where(static v => (Bone)v.Bone is >= Bone.Head and <= Bone.EarL)
-            .Select(v => v.Position.Y + body.Skeleton[(Bone)v.Bone].Y).DefaultIfEmpty(body.Height).Max();
-
     private static float RadiusOf(UnitModel body)
     {
         float[] reaches = [.. body.Mesh.Parts.SelectMany(static part => part.Vertices).Select(static v => float.Hypot(v.Position.X, v.Position.Z)).Order()];

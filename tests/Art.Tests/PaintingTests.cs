@@ -39,8 +39,5 @@ public class PaintingTests
         for (int i = 0; i < pixels.Length; i += 4) Assert.InRange(pixels[i] + pixels[i + 1] + pixels[i + 2] - pixels[i + 3], -3, 3);
     });
 
-    [Fact]
-    public void A_chapters_land_is_painted_without_stages_too() => Assert.InRange(Covered(Landscapes.Paint("meadow_honey")), .9f, 1);
-
     private static float Covered(ImageData image) => image.Pixels.Where((_, i) => i % 4 == 3).Count(alpha => alpha > 20) / (float)(image.Width * image.Height);
 }

@@ -12,6 +12,9 @@ public readonly record struct Playing(Clip Clip, float Phase);
 public sealed class Pose(UnitModel model)
 {
     private readonly Vector3[] turns = new Vector3[Skeleton.BoneCount], offsets = new Vector3[Skeleton.BoneCount];
+
+    // The same turns with what follows from them: how cloth and wings lie.
+    private readonly Vector3[] bent = new Vector3[Skeleton.BoneCount];
     private readonly Matrix4x4[] places = new Matrix4x4[Skeleton.BoneCount];
     private readonly Vector4[] rows = new Vector4[Skeleton.BoneCount * 3];
     private readonly float ownTime = Noise.Hash(model.Spec.Seed, 5);
@@ -27,6 +30,16 @@ public sealed class Pose(UnitModel model)
 
     /// <summary>Degrees by which a cape may stand off before its weight draws it down.</summary>
     private const float FreeLift = 22;
+
+    // How far cloth follows the thigh that lifts it in front or behind, and the one that leaves it, and its hem the shin. The rest hangs
+    // down, so that the rear leg of a wide step comes out below.
+    private const float Lifted = .84f, PushedBack = .50f, Drawn = .12f, HemPushed = .16f, Spread = .5f;
+
+    // How far a body may lean before its clothes no longer hang straight down.
+    private const float MostLean = 26;
+
+    // In a wide step wings lie back, by so many degrees at most.
+    private const float LaidBack = 62, WideStep = 70;
 
     /// <summary>Three rows for each bone, as the shader wants them: a point is (dot(p, row 0), dot(p, row 1), dot(p, row 2)) with p.w = 1.</summary>
     public ReadOnlySpan<Vector4> Rows => rows;
@@ -67,12 +80,14 @@ public sealed class Pose(UnitModel model)
     /// <summary>Turns what was added into the bones' places.</summary>
     public void Solve(in Matrix4x4 world)
     {
+        turns.CopyTo(bent, 0);
         Cloth();
+        if (model.Spec.IsPerson) LayWingsBack();
         float lift = CapeLift();
         for (int i = 0; i < places.Length; i++)
         {
             var bone = (Bone)i;
-            Matrix4x4 local = Rotation(turns[i] - new Vector3(Fall(bone, lift), 0, 0));
+            Matrix4x4 local = Rotation(bent[i] - new Vector3(Fall(bone, lift), 0, 0));
             if (i == 0) local *= Matrix4x4.CreateScale(model.Spec.Size);
             local.Translation = model.Skeleton.Offset(bone) + offsets[i];
             if (i == 0) local.Translation = (local.Translation + new Vector3(0, model.Hover, 0)) * model.Spec.Size;
@@ -89,14 +104,39 @@ public sealed class Pose(UnitModel model)
     /// <summary>A point that moves with a bone, in the world, after <see cref="Solve"/>.</summary>
     public Vector3 Point(Bone bone, Vector3 offset = default) => Vector3.Transform(offset, places[(int)bone]);
 
-    /// <summary>Skirts give way to the legs, and long robes shorten the step.</summary>
+    /// <summary>
+    /// Long robes shorten the step. Each quarter of a skirt gives way to its leg and hangs down from it; where one leg is ahead and the
+    /// other behind, the cloth lies across between them.
+    /// </summary>
     private void Cloth()
     {
-        Approach(ref turns[(int)Bone.LegR].X, ref turns[(int)Bone.LegL].X);
-        Approach(ref turns[(int)Bone.ShinR].X, ref turns[(int)Bone.ShinL].X);
-        float right = turns[(int)Bone.LegR].X, left = turns[(int)Bone.LegL].X;
-        turns[(int)Bone.SkirtFront].X += MathF.Min(0, MathF.Min(right, left)) * .85f;
-        turns[(int)Bone.SkirtBack].X += MathF.Max(0, MathF.Max(right, left)) * .85f;
+        Approach(ref bent[(int)Bone.LegR].X, ref bent[(int)Bone.LegL].X);
+        Approach(ref bent[(int)Bone.ShinR].X, ref bent[(int)Bone.ShinL].X);
+        float down = -Math.Clamp(bent[(int)Bone.Root].X + bent[(int)Bone.Hips].X, -MostLean, MostLean);
+        foreach (int ahead in (ReadOnlySpan<int>)[1, -1])
+        {
+            ref Vector3 middle = ref bent[(int)(ahead > 0 ? Bone.SkirtFront : Bone.SkirtBack)];
+            float both = 0;
+            foreach (Side side in Side.Both)
+            {
+                Vector3 leg = bent[(int)side.Leg];
+                float upper = down + Follow(leg.X - down, ahead > 0 ? Lifted : PushedBack, Drawn), lower = down + Follow(leg.X + bent[(int)side.Shin].X - down, HemPushed, 0);
+                bent[(int)Skeleton.SkirtOf(side.Sign, ahead)] = middle + new Vector3(upper, 0, leg.Z * Spread);
+                bent[(int)Skeleton.HemOf(side.Sign, ahead)] = new(lower - upper, 0, 0);
+                both += upper;
+            }
+            middle.X += both / 2;
+
+            float Follow(float leg, float pushed, float drawn) => leg * (leg * ahead < 0 ? pushed : drawn);
+        }
+    }
+
+    /// <summary>Seen from the side, spread wings would be no more than a line.</summary>
+    private void LayWingsBack()
+    {
+        float back = LaidBack * Curve.Saturate(MathF.Abs(bent[(int)Bone.LegR].X - bent[(int)Bone.LegL].X) / WideStep - .4f);
+        bent[(int)Bone.WingR].Y += back;
+        bent[(int)Bone.WingL].Y -= back;
     }
 
     private float CapeLift() => MathF.Max(0, turns[(int)Bone.Hips].X + turns[(int)Bone.Chest].X + turns[(int)Bone.Cape1].X);

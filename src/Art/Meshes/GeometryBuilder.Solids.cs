@@ -10,6 +10,7 @@ public sealed partial class GeometryBuilder
     {
         int start = vertices.Count;
         Vector2 upper = taper ?? Vector2.One;
+        if (!IsFine) return PlainBox(centre, half, upper);
         bevel = MathF.Min(bevel, MathF.Min(half.X, MathF.Min(half.Y, half.Z)) * .9f);
 
         // Vertex (corner, axis) belongs to the face across that axis; a corner's bits tell its side on x, y and z.
@@ -44,6 +45,27 @@ public sealed partial class GeometryBuilder
         return Finish(start, centre.Y - half.Y, centre.Y + half.Y);
 
         int At(int corner, int axis) => start + corner * 3 + axis;
+    }
+
+    /// <summary>The same from afar, where no bevel shows: eight corners.</summary>
+    private GeometryBuilder PlainBox(Vector3 centre, Vector3 half, Vector2 upper)
+    {
+        int start = vertices.Count;
+        for (int corner = 0; corner < 8; corner++)
+        {
+            Vector3 side = new((corner & 1) * 2 - 1, (corner >> 1 & 1) * 2 - 1, (corner >> 2 & 1) * 2 - 1), p = side * half;
+            Add(centre + (side.Y > 0 ? p * new Vector3(upper.X, 1, upper.Y) : p), Vector3.Normalize(side), default);
+        }
+        for (int axis = 0; axis < 3; axis++)
+        {
+            int u = 1 << (axis + 1) % 3, v = 1 << (axis + 2) % 3;
+            for (int side = 0; side < 2; side++)
+            {
+                int corner = start + (side << axis);
+                Quad(corner, corner + u, corner + u + v, corner + v);
+            }
+        }
+        return Finish(start, centre.Y - half.Y, centre.Y + half.Y);
     }
 
     private void Quad(int a, int b, int c, int d)

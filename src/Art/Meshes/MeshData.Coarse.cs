@@ -10,7 +10,8 @@ public sealed partial class MeshData
     /// which side looks outwards are lost.
     /// </summary>
     /// <param name="cell">The length of a cell's side.</param>
-    public MeshData Coarse(float cell)
+    /// <param name="isLeftOut">By its bone; triangles that end there are gone.</param>
+    public MeshData Coarse(float cell, Func<byte, bool>? isLeftOut = null)
     {
         var merged = new Dictionary<(byte, int, int, int), int>();
         var corners = new List<Vertex>();
@@ -22,7 +23,7 @@ public sealed partial class MeshData
             for (int i = 0; i < part.Indices.Length; i += 3)
             {
                 var (a, b, c) = (places[part.Indices[i]], places[part.Indices[i + 1]], places[part.Indices[i + 2]]);
-                if (a == b || b == c || c == a) continue;
+                if (a == b || b == c || c == a || isLeftOut?.Invoke(part.Vertices[part.Indices[i]].Bone) == true) continue;
                 // Both sides of something thin fall together.
                 int least = Math.Min(a, Math.Min(b, c)), most = Math.Max(a, Math.Max(b, c));
                 triangles.Add((least, a + b + c - least - most, most));

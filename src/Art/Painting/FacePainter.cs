@@ -4,7 +4,7 @@ using Art.Units;
 namespace Art.Painting;
 
 /// <summary>Paints one face as weights; the face spans -1 to 1.</summary>
-internal sealed class FacePainter
+internal sealed partial class FacePainter
 {
     private static readonly Vector4 ink = new(1, 0, 0, 0), white = new(0, 1, 0, 0), iris = new(0, 0, 1, 0);
 
@@ -26,8 +26,8 @@ internal sealed class FacePainter
     public FacePainter(int size, FaceStyle style, Expression expression)
     {
         canvas = new Canvas(size, size, size / 2f);
-        (this.style, this.expression, monster) = (style, expression, style == FaceStyle.Monster);
-        (x, y) = monster ? (.36f, -.02f) : style is FaceStyle.Elder ? (.39f, .12f) : (.385f, .15f);
+        (this.style, this.expression, monster) = (style, expression, style is FaceStyle.Monster or >= FaceStyle.Jelly);
+        (x, y) = style == FaceStyle.Jelly ? (.42f, 0) : style == FaceStyle.Bat ? (.35f, -.06f) : monster ? (.38f, -.04f) : style is FaceStyle.Elder ? (.39f, .12f) : (.385f, .15f);
         manner = style switch
         {
             FaceStyle.Keen => new(.240f, .310f, .10f, .10f, .026f, .025f, .105f),
@@ -35,7 +35,11 @@ internal sealed class FacePainter
             FaceStyle.Manly => new(.205f, .275f, .10f, .06f, .040f, .015f, .125f, HasLashes: false),
             FaceStyle.Merry => new(.215f, .290f, .02f, -.10f, .034f, -.025f, .170f, HasLashes: false),
             FaceStyle.Elder => new(.145f, .180f, .12f, -.24f, 0, 0, .120f, HasLashes: false),
-            FaceStyle.Monster => new(.190f, .280f, .40f, .30f, .034f, .09f, .220f, HasLashes: false),
+            FaceStyle.Monster => new(.215f, .300f, .34f, .28f, .042f, .09f, .240f, HasLashes: false),
+            FaceStyle.Jelly => new(.210f, .300f, .24f, .22f, .036f, .07f, .250f, HasLashes: false),
+            FaceStyle.Cap => new(.200f, .290f, .36f, .20f, .046f, .07f, .160f, HasLashes: false),
+            FaceStyle.Bat => new(.225f, .300f, .26f, .28f, .030f, .08f, .170f, HasLashes: false),
+            FaceStyle.Stone => new(.190f, .170f, .30f, .26f, .060f, .08f, .240f, HasLashes: false),
             FaceStyle.Bright => new(.258f, .352f, -.02f, -.02f, .019f, -.055f, .085f),
             FaceStyle.Almond => new(.262f, .268f, .12f, .17f, .024f, .050f, .095f),
             FaceStyle.Sleepy => new(.245f, .310f, .44f, -.08f, .026f, -.045f, .070f),
@@ -59,7 +63,10 @@ internal sealed class FacePainter
             {
                 case Expression.Closed: Put(Eye(Shapes.Arc(x, y - .06f, .16f, .026f, 25, 155), right), ink); break;
                 case Expression.Pain: Put(Eye(Shapes.Union(Shapes.Line(x - .11f, y, x + .13f, y - .13f, .026f), Shapes.Line(x - .11f, y, x + .13f, y + .12f, .026f)), right), ink); break;
-                default: OpenEye(right); break;
+                default:
+                    if (style == FaceStyle.Stone) Ember(right);
+                    else OpenEye(right);
+                    break;
             }
             Brow(right);
             if (!monster) Blush(right ? .64f : -.64f, .50f, .14f, .62f);
@@ -125,27 +132,20 @@ internal sealed class FacePainter
 
     private void Mouth()
     {
-        float height = monster ? .42f : style == FaceStyle.Elder ? .50f : .575f;
-        if (expression is Expression.Shout or Expression.Pain)
+        if (monster)
         {
-            if (!monster && expression == Expression.Shout)
-            {
-                Laugh(height, .165f);
-                return;
-            }
+            Muzzle();
+            return;
+        }
+        float height = style == FaceStyle.Elder ? .50f : .575f;
+        if (expression == Expression.Shout) Laugh(height, .165f);
+        else if (expression == Expression.Pain)
+        {
             Shape open = Shapes.Ellipse(0, height - .03f, .12f, .13f).And(Shapes.Below(height - .06f));
             Put(open, ink, .85f);
             Put(open.And(Shapes.Ellipse(0, height + .09f, .08f, .06f)), white, .25f);
         }
-        else if (monster)
-        {
-            Put(Shapes.Arc(0, height - .14f, manner.Smile, .022f, 35, 145), ink);
-            foreach (int s in (ReadOnlySpan<int>)[1, -1]) Put(Shapes.Polygon(0, s * .07f, height + .06f, s * .13f, height + .04f, s * .105f, height - .05f), white);
-        }
-        else if (style is FaceStyle.Merry or FaceStyle.Bright)
-        {
-            Laugh(height, manner.Smile);
-        }
+        else if (style is FaceStyle.Merry or FaceStyle.Bright) Laugh(height, manner.Smile);
         else Smile(height);
     }
 

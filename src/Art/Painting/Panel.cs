@@ -8,7 +8,7 @@ internal sealed record Panel(int Size, float Round, Vector3 Top, Vector3 Bottom)
     public static readonly Vector3 ShadowColour = new(.05f, .02f, .12f);
 
     /// <summary>The arms of a fitting, counted from the corner.</summary>
-    private static readonly Vector2[] bracket = [new(0, 0), new(44, 0), new(40, 6), new(30, 11), new(19, 13), new(13, 19), new(11, 30), new(6, 40), new(0, 44)];
+    private static readonly Vector2[] bracket = [new(0, 0), new(40, 0), new(37, 6), new(29, 11), new(19, 13), new(13, 19), new(11, 29), new(6, 37), new(0, 40)];
 
     internal static readonly Vector3 BrightBrass = Colour.Hex("FFEBAE"), DeepBrass = Colour.Hex("B4702A");
 
@@ -19,6 +19,8 @@ internal sealed record Panel(int Size, float Round, Vector3 Top, Vector3 Bottom)
     public float Alpha { get; init; } = 1;
     public float Shadow { get; init; }
     public float Ink { get; init; }
+
+    public Vector3 InkColour { get; init; } = Palette.Ink;
 
     /// <summary>Strength of the light line along the edge.</summary>
     public float Rim { get; init; }
@@ -56,7 +58,7 @@ internal sealed record Panel(int Size, float Round, Vector3 Top, Vector3 Bottom)
         Shape whole = Shapes.Box(0, Sunk / 2, half, half - Sunk / 2, Round), face = Shapes.Box(0, middle, half, height, Round);
 
         if (Shadow > 0) canvas.Glow(whole.Move(0, Shadow * .35f), ShadowColour, Shadow, .5f, 1.8f);
-        if (Ink > 0) canvas.Fill(whole.Grow(Ink), Palette.Ink, Alpha > .95f ? 1 : Alpha * .8f);
+        if (Ink > 0) canvas.Fill(whole.Grow(Ink), InkColour, Alpha > .95f ? 1 : Alpha * .8f);
         if (Lip > 0) canvas.Fill(whole, Bottom * new Vector3(.62f, .52f, .6f));
         // What doesn't stretch has one colour, or all of the change would lie along the edges of a large sheet.
         float reach = Binding > 0 ? half - Fitting : half;
@@ -89,15 +91,25 @@ internal sealed record Panel(int Size, float Round, Vector3 Top, Vector3 Bottom)
         canvas.Fill(face.Without(face.Grow(-Binding - 1.8f)), Palette.Ink).Gradient(face.Without(inside), BrightBrass, DeepBrass, -half, half);
 
         // Narrow leather has smaller fittings.
-        float c = half, size = .55f + Leather / 20, jewelled = c - 12.5f * size;
+        Fit(canvas, face, half, .55f + Leather / 20, Top, static (_, _) => true);
+    }
+
+    /// <summary>Brass with a jewel on the corners of a sheet.</summary>
+    /// <param name="on">Which corners, by the signs of their places.</param>
+    internal static void Fit(Canvas canvas, Shape face, float half, float size, Vector3 colour, Func<int, int, bool> on)
+    {
+        float c = half, jewelled = c - 12.5f * size;
+        Shape fitted = p => on(p.X < 0 ? -1 : 1, p.Y < 0 ? -1 : 1) ? -1000 : 1000;
         Shape arms = Shapes.Polygon(2, [.. bracket.Select(p => new Vector2(c) - p * size)]);
-        Shape plate = Shapes.InCorners(Shapes.Union(arms, Shapes.Circle(jewelled, jewelled, 10.5f * size))).And(face);
+        Shape plate = Shapes.InCorners(Shapes.Union(arms, Shapes.Circle(jewelled, jewelled, 10.5f * size))).And(face).And(fitted);
         canvas.Glow(plate.Move(0, 2), Palette.Ink, 5, .5f).Fill(plate.Grow(1.8f), Palette.Ink).Gradient(plate, BrightBrass, DeepBrass, -half - 8, half + 8).InnerGlow(plate, Vector3.One, 2, .6f);
-        Shape rivets = Shapes.InCorners(Shapes.Union(Shapes.Circle(c - 32 * size, c - 5.5f * size, 1.8f), Shapes.Circle(c - 5.5f * size, c - 32 * size, 1.8f))), jewel = Shapes.InCorners(Shapes.Circle(jewelled, jewelled, 6 * size));
+        Shape rivets = Shapes.InCorners(Shapes.Union(Shapes.Circle(c - 32 * size, c - 5.5f * size, 1.8f), Shapes.Circle(c - 5.5f * size, c - 32 * size, 1.8f))).And(fitted);
+        Shape jewel = Shapes.InCorners(Shapes.Circle(jewelled, jewelled, 6 * size)).And(fitted);
         canvas.Fill(rivets, DeepBrass * .55f).Fill(jewel.Grow(1.8f), Palette.Ink);
-        canvas.Fill(jewel, EventPanels.Vivid(Colour.Lighter(Top, .3f), 1.5f)).InnerGlow(jewel, EventPanels.Vivid(Top, .8f), 3, .8f);
+        canvas.Fill(jewel, EventPanels.Vivid(Colour.Lighter(colour, .3f), 1.5f)).InnerGlow(jewel, EventPanels.Vivid(colour, .8f), 3, .8f);
         foreach (int x in (ReadOnlySpan<int>)[-1, 1])
-            foreach (int y in (ReadOnlySpan<int>)[-1, 1]) canvas.Fill(Shapes.Circle(x * jewelled - 1.8f, y * jewelled - 2.2f, 1.8f), Vector3.One, .9f);
+            foreach (int y in (ReadOnlySpan<int>)[-1, 1])
+                if (on(x, y)) canvas.Fill(Shapes.Circle(x * jewelled - 1.8f, y * jewelled - 2.2f, 1.8f), Vector3.One, .9f);
     }
 
     private static Vector3 Shift(Vector3 c, float by) => by > 0 ? Colour.Lighter(c, by) : c * (1 + by);

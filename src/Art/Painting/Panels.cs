@@ -22,6 +22,7 @@ public static class Panels
         Add("window", Sheet(Colour.Hex("473C92"), Colour.Hex("241C54"), 22, Narrow));
         Add("popup", Sheet(Colour.Hex("5143A8"), Colour.Hex("2A1F62"), 26));
         Add("inset", new Panel(64, 12, Colour.Hex("120C28"), Colour.Hex("1C1540")) { Alpha = .68f, Hollow = .5f });
+        Add("shade", new Panel(64, 12, Colour.Hex("120C28"), Colour.Hex("1C1540")) { Alpha = .68f, Hollow = .5f });
         Add("field", new Panel(48, 12, Colour.Hex("1A1436"), Colour.Hex("2C2560")) { Alpha = .86f, Rim = .9f, Ink = 2 });
         Add("well", new Panel(64, 12, Colour.Hex("4A3D92"), Colour.Hex("7A5BB8")) { Rim = .10f });
         Add("card", new Panel(56, 14, LineTop, LineBottom) { Shadow = 6, Rim = .5f, Ink = 2 });
@@ -58,7 +59,23 @@ public static class Panels
             Vector3 colour = Palette.Grades[grade];
             all["grade" + grade] = scale => GradeFrame(colour, scale);
         }
-        foreach ((string name, Func<float, NineSlice> paint) in Controls.All.Concat(Tiers.All()).Concat(Worth.All()).Concat(CardPieces.All).Concat(EventPanels.All()).Concat(FestivalPanels.All()).Concat(Banners.All).Concat(Heralds.All).Concat(Tables.All)) all.Add(name, paint);
+        (string Name, Func<float, NineSlice> Paint)[][] families =
+        [
+            Controls.All,
+            [.. Tiers.All()],
+            [.. Worth.All()],
+            CardPieces.All,
+            [.. EventPanels.All()],
+            [.. FestivalPanels.All()],
+            Banners.All,
+            Heralds.All,
+            Tables.All,
+            Papers.All,
+            Slips.All,
+            Velvets.All,
+            Pads.All,
+        ];
+        foreach ((string name, Func<float, NineSlice> paint) in families.SelectMany(static family => family)) all.Add(name, paint);
         return all;
 
         void Add(string name, Panel panel) => all[name] = panel.Paint;

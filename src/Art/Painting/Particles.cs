@@ -65,6 +65,8 @@ public static class Particles
         ["blaze"] = Blaze,
         ["tear"] = Tear,
         ["bee"] = Bee,
+        ["bird"] = static () => new Canvas(64, 32).Fill(Shapes.Union(Shapes.Line(-26, -8, -12, -3, 1.5f, 3.4f), Shapes.Line(-12, -3, 0, 6, 3.4f, 4),
+            Shapes.Line(26, -8, 12, -3, 1.5f, 3.4f), Shapes.Line(12, -3, 0, 6, 3.4f, 4)), Vector3.One),
         ["greatbee"] = Marvels.Bee,
         ["impact"] = Impact,
         ["gash"] = Gash,

@@ -241,13 +241,15 @@ internal static class HeroHall
         shape.Pop().Pop().Pop();
     }
 
+    public static readonly Vector3 BookPlace = new(0, 1.95f, 3.5f);
+
     /// <summary>The old book stands open over the dais, and its pages fly out into the hall.</summary>
     public static void Book(GeometryBuilder shape)
     {
         const float Wide = 2.35f, High = 1.2f;
         const int Steps = 14;
         Vector3 leather = Colour.Hex("8A3058"), page = Colour.Hex("FFE9BC"), ink = Colour.Hex("B8843C");
-        shape.Push(new Vector3(0, 1.95f, 3.5f), -8, 0, 0);
+        shape.Push(BookPlace, -8, 0, 0);
         foreach (int side in (ReadOnlySpan<int>)[-1, 1])
         {
             // The cover with its golden edge, then the leaves. The uppermost lie in the light that comes out of the spine.

@@ -22,6 +22,9 @@ public static class Places
         ["hall"] = static () => Battlefield("hall_tales"),
         ["maze"] = Maze.Build,
         ["forge"] = Forge.Build,
+        ["alchemy"] = AlchemyTable.Build,
+        ["gembench"] = GemBench.Build,
+        ["packcounter"] = PackCounter.Build,
         ["warfield"] = WarField.Build,
         ["curtain"] = Curtain.Build,
         ["fitting"] = Curtain.Fitting,
@@ -35,7 +38,11 @@ public static class Places
     /// <summary>Whether there is a place of that name or of its first word, as in "meadow_honey".</summary>
     public static bool Has(string name) => places.ContainsKey(FirstWord(name));
 
-    public static Place Build(string name) => Land.All.ContainsKey(name) ? Battlefield(name) : places[FirstWord(name)]();
+    /// <param name="name">With the stops of a road behind it, as "meadow_honey/8,70+20,45", the land of a chapter as its map shows it.</param>
+    public static Place Build(string name) =>
+        name.Split('/') is [var land, var stops] ? (OfStory(land) ?? OfStory("meadow_honey")!).BuildMap(name, new(land, stops))
+        : Land.All.ContainsKey(name) ? Battlefield(name)
+        : places[FirstWord(name)]();
 
     /// <summary>One of the five castles of a guild at war, from 1, and how large it is.</summary>
     public static (System.Numerics.Vector3 At, float Size) CastleOfWar(int number) =>

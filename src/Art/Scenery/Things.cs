@@ -28,6 +28,7 @@ public static class Things
         ["crystal"] = static (shape, number) => Rocks.Crystals(shape, default, 1, Colour.Perceptual(.78f, .14f, number * 30), number),
         ["sails"] = static (shape, _) => Landmarks.Sails(shape),
         ["wheel"] = static (shape, number) => Clockwork.Wheel(shape, number, number % 2 == 0 ? Colour.Hex("D09A40") : Colour.Hex("B06C48")),
+        ["book"] = static (shape, _) => HeroHall.Book(shape.Push(HeroHall.BookPlace * -1)),
         ["plinth"] = static (shape, _) => Treasures.Plinth(shape),
         ["cloud"] = static (shape, number) => Landmarks.Cloud(shape, default, 1, number),
     }.ToFrozenDictionary();

@@ -79,6 +79,7 @@ internal sealed class BodyShape
         init
         {
             Set(value, Bone.LegR, Bone.ShinR, Bone.LegL, Bone.ShinL, Bone.Cape2, Bone.Cape3, Bone.SkirtFront, Bone.SkirtBack);
+            for (Bone cloth = Bone.SkirtFrontR; cloth <= Bone.HemBackL; cloth++) Set(value, cloth);
             Set(new(value.X, 1, value.Z), Bone.FootR, Bone.FootL);
         }
     }

@@ -16,6 +16,8 @@ public enum Bone : byte
     PadR, PadL,
     WingR, WingTipR, WingL, WingTipL,
     Tail1, Tail2, Tail3,
+    SkirtFrontR, SkirtFrontL, SkirtBackR, SkirtBackL,
+    HemFrontR, HemFrontL, HemBackR, HemBackL,
 }
 
 /// <summary>The bones of one side of the body and the side's sign on the x axis.</summary>

@@ -16,6 +16,9 @@ public sealed class Skeleton
     /// <summary>Holds the middle of an archer's string, which his hand draws.</summary>
     public const Bone BowString = Bone.Tail3;
 
+    /// <summary>Cloth below it hangs on the hem's bones.</summary>
+    public const float KneeHeight = .285f;
+
     private static readonly Bone[] parents = new Bone[BoneCount];
     private static readonly Vector3[] upright = new Vector3[BoneCount];
     private readonly Vector3[] rest;
@@ -53,6 +56,13 @@ public sealed class Skeleton
             Set(s.Pad, s.Arm, s.Sign * .19f, .86f, 0);
             Set(s.Wing, Bone.Chest, s.Sign * .06f, .78f, -.14f);
             Set(s.WingTip, s.Wing, s.Sign * .40f, .90f, -.20f);
+            // Cloth around the legs: a quarter for each side of each leg, which bends once more at the knee.
+            foreach (int ahead in (ReadOnlySpan<int>)[1, -1])
+            {
+                Bone skirt = SkirtOf(s.Sign, ahead), hem = HemOf(s.Sign, ahead);
+                Set(skirt, Bone.Hips, s.Sign * .07f, .48f, ahead * .08f);
+                Set(hem, skirt, s.Sign * .10f, KneeHeight, ahead * .15f);
+            }
         }
         Upright = new(upright);
 
@@ -65,6 +75,12 @@ public sealed class Skeleton
     internal Skeleton(ReadOnlySpan<Vector3> rest) => this.rest = rest.ToArray();
 
     public Vector3 this[Bone bone] => rest[(int)bone];
+
+    /// <summary>Which quarter of a skirt lies on that side, 1 or -1, and before or behind the leg.</summary>
+    public static Bone SkirtOf(float side, float ahead) => (Bone)((int)Bone.SkirtFrontR + (ahead > 0 ? 0 : 2) + (side < 0 ? 1 : 0));
+
+    /// <summary>The same for its lower end.</summary>
+    public static Bone HemOf(float side, float ahead) => (Bone)((int)SkirtOf(side, ahead) + (int)Bone.HemFrontR - (int)Bone.SkirtFrontR);
 
     /// <summary>The root is its own parent.</summary>
     public static Bone ParentOf(Bone bone) => parents[(int)bone];

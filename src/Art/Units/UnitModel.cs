@@ -19,6 +19,11 @@ public sealed record UnitModel(
     public float Clearance =>
         MathF.Max(0, Hover + Mesh.Parts.SelectMany(static part => part.Vertices).Min(corner => corner.Position.Y + Skeleton[(Bone)corner.Bone].Y)) * Spec.Size;
 
+    /// <summary>How high its head reaches with hat, horns and ears; weapons, wings and tails may be higher.</summary>
+    public float Crown =>
+        Mesh.Parts.SelectMany(static part => part.Vertices).Where(static corner => (Bone)corner.Bone is >= Bone.Head and <= Bone.EarL)
+            .Select(corner => corner.Position.Y + Skeleton[(Bone)corner.Bone].Y).DefaultIfEmpty(Height).Max() * Spec.Size;
+
     /// <param name="detail">1 for close views; .6 has less than half the triangles and looks the same on a battlefield.</param>
     public static UnitModel Build(UnitSpec spec, float detail = 1)
     {

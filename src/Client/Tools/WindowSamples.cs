@@ -41,10 +41,10 @@ public static class WindowSamples
         // What lies in the heroes' windows wears their colour.
         window.AddComponent<Livery>().Colour = path.Contains("/hero") ? "" : AreaColours.Of(path);
         // Who grows stands on his stage and is to be seen.
-        if (Templates.Find(path)!.GetComponent<GrowthScreen>() == null)
+        if (Templates.Find(path)!.GetComponent<GrowthScreen>() == null && !IsTip(path))
         {
             var shade = new SceneObject("shade", window, ui: true);
-            shade.Rect.Fill(-600);
+            shade.Rect.Fill();
             (shade.AddComponent<Veil>().Dusk, shade.GetComponent<Veil>()!.RaycastTarget) = (1, false);
         }
         var room = Templates.Find(path)!.GetComponent<ISample>()?.Room ?? default;
@@ -54,6 +54,10 @@ public static class WindowSamples
         if (part != null) Frame(frame == null ? part.Rect : frame.Transform.Parent!.SceneObject.Rect, window.Rect.Rect);
         opened(window);
     });
+
+    /// <summary>What stands beside the touched thing leaves the screen as it is.</summary>
+    private static bool IsTip(string path) => Array.Exists(
+        Templates.Find(path)!.GetComponentsInChildren<Image>(includeInactive: true), static image => image.Sprite?.Name == "panel/tip");
 
     private static SceneObject Sheet(SceneObject window, Vector2 room)
     {

@@ -16,6 +16,9 @@ internal sealed class GroundShadows(BodyPainter bodies, QuadBatch batch)
     /// <summary>How far weapons and capes reach from the middle of a unit of size 1.</summary>
     private const float Reach = 1.4f;
 
+    /// <summary>How far a shadow may reach for each metre of height.</summary>
+    private const float Steepest = .42f;
+
     private readonly Spots spots = new();
     private readonly Target sharp = new(Width, Height), small = new(Width / 2, Height / 2), soft = new(Width / 2, Height / 2);
 
@@ -29,7 +32,7 @@ internal sealed class GroundShadows(BodyPainter bodies, QuadBatch batch)
             // Who stands back in a crowd has only the spot below him.
             if (!unit.CastsShadow || UnitLook.StandsBack(unit)) continue;
             float above = Above(view.Body.Model) * unit.Transform.WorldScale.Y;
-            var press = Press(toSun, Floor.Below(unit.Transform.Position.Y) + .03f, above) * eye.ToClip;
+            var press = Press(view.IsFine ? Steepened(toSun) : toSun, Floor.Below(unit.Transform.Position.Y) + .03f, above) * eye.ToClip;
             bodies.DrawShape(view, press);
             Mark(unit.Transform.Position, view.Body.Model, unit.Transform.WorldScale.Y, press);
         }
@@ -100,6 +103,9 @@ internal sealed class GroundShadows(BodyPainter bodies, QuadBatch batch)
         spots.Draw(batch, soft.Texture, default, new(width, height), new(WorldPainter.Shade.X, WorldPainter.Shade.Y, WorldPainter.Shade.Z, WorldPainter.Shade.W));
         batch.Flush();
     }
+
+    // Whoever fills the picture stands on his shadow: the far end of a long one would lie on the ground by itself.
+    private static Vector3 Steepened(Vector3 toSun) => toSun with { Y = MathF.Max(toSun.Y, float.Hypot(toSun.X, toSun.Z) / Steepest) };
 
     private static void Clear(Target target)
     {

@@ -18,7 +18,7 @@ internal sealed class Portraits
     private static readonly string[] places =
         [Folder + "view/", Folder + "vista/", Folder + "tower/", Folder + "panorama/", Folder + "floor/", Folder + "den/",
             Folder + "blur/", Folder + "court/", Folder + "fair/", Folder + "field/", Folder + "work/", Folder + "act/", Folder + "valley/", Folder + "keep", Folder + "arena/", Folder + "podium/", Folder + "dais/",
-            Folder + "festival/"];
+            Folder + "festival/", Folder + "frieze/", Map, Folder + "spot/"];
     private static readonly Vector2[] soft = [new(.8f, .4f), new(-.4f, .8f), new(-.8f, -.4f), new(.4f, -.8f)];
     private const int PerFrame = 2;
 
@@ -112,6 +112,11 @@ internal sealed class Portraits
     /// <summary>A shadow at the feet: that of the light would lie hidden behind the figure.</summary>
     private static readonly Vector3 fromAbove = new(-.12f, 1, .16f);
 
+    private const string Map = Folder + "map/";
+
+    /// <summary>The one that is shown. They are as large as the screen, so each leaves its room to the next.</summary>
+    private string? map;
+
     private readonly BodyPainter bodies;
     private readonly UnitStore store;
     private readonly QuadBatch batch;
@@ -146,6 +151,11 @@ internal sealed class Portraits
         if (pixels is <= SmallHead or >= LargeHead && name.IndexOf('/', Folder.Length) < 0)
             name = $"{Folder}{(pixels <= SmallHead ? Small : Large)}/{name[Folder.Length..]}";
         if (pixels <= SmallCards && IsCard(name)) name = $"{Folder}{SmallCard}{name[(Folder.Length + Card.Length)..]}";
+        if (IsMap(name) && name != map)
+        {
+            if (map is not null && known.Remove(map, out var last) && last is { } drawn) atlas.Release(drawn.Cell);
+            map = name;
+        }
         if (known.TryGetValue(name, out var found)) return found is { } picture ? copies.Fit(picture, pixels) : null;
         bool isPlace = Array.Exists(places, kind => name.StartsWith(kind, StringComparison.Ordinal));
         (isPlace || name.AsSpan(Folder.Length).Count('/') == 2 ? scenes : waiting).Enqueue(name);
@@ -155,6 +165,8 @@ internal sealed class Portraits
     /// <summary>How fine a card's picture must be is known only when it is drawn.</summary>
     public static bool IsCard(string name) => name.AsSpan(Folder.Length).StartsWith(Card + "/");
 
+    private static bool IsMap(string name) => name.StartsWith(Map, StringComparison.Ordinal);
+
     public bool AreWaiting => waiting.Count + scenes.Count > 0 || copies.AreWaiting;
 
     /// <summary>Before the frame's own drawing.</summary>
@@ -163,6 +175,8 @@ internal sealed class Portraits
     {
         copies.AtOnce = waits;
         copies.MakeSome();
+        // A map that was left before it was drawn.
+        while (scenes.TryPeek(out string? left) && IsMap(left) && left != map) known.Remove(scenes.Dequeue());
         if (scenes.TryPeek(out string? scene) && scenery.Draw(scene[Folder.Length..], waits) is { } picture)
         {
             known[scenes.Dequeue()] = new AtlasImage(Keep(picture, picture.Width / 2, picture.Height / 2, softens: IsBackground(scene)), 0, 0, 0, 0, 0);
@@ -312,17 +326,19 @@ internal sealed class Portraits
     private static readonly string[] upright = ["ring", "necklace", "crystal"];
 
     /// <summary>A weapon lies askew, so that it fills the picture; a jewel hangs, and crystals stand.</summary>
-    /// <param name="isSmall">It fills the picture, under a bolder outline.</param>
+    /// <param name="isSmall">It fills the picture, under a bolder outline, and what is long and thin is seen from near: its grip leaves the
+    /// picture.</param>
     private Cell MakeTreasure(string name, bool isSmall)
     {
-        const float Middle = .62f;
         var (size, seen, line) = isSmall ? (256, 1.16f, 6f) : (512, 1.36f, 8f);
+        float middle = .62f;
+        if (isSmall) (seen, middle) = NearTo(name[..Math.Max(0, name.IndexOf('_'))]);
         var drawn = room.Begin(size * 2, size * 2);
         if (Treasures.Build(name) is { } model)
         {
             var mesh = new MeshBuffer(model);
             bool hangs = Array.Exists(upright, kind => name.StartsWith(kind, StringComparison.Ordinal));
-            var place = Matrix4x4.CreateTranslation(0, -Middle, 0) * Matrix4x4.CreateRotationY(24 * Angles.Degree)
+            var place = Matrix4x4.CreateTranslation(0, -middle, 0) * Matrix4x4.CreateRotationY(24 * Angles.Degree)
                 * Matrix4x4.CreateRotationZ(hangs ? 0 : -40 * Angles.Degree);
             bodies.Begin(Eye.LookingAt(new(0, 0, -6), default, seen, 1), light, size * 2, size * 2);
             bodies.DrawProp(mesh, place, new UnitLook { RimStrength = 1.5f }, outline: line, apart: Apart);
@@ -331,6 +347,20 @@ internal sealed class Portraits
         }
         return Keep(drawn, size, size);
     }
+
+    /// <summary>How much height the small picture of a piece shows, and at what height of the piece. Below a jewel is room for the card's
+    /// foot.</summary>
+    private static (float Seen, float Middle) NearTo(string kind) => kind switch
+    {
+        "spear" => (.84f, .9f),
+        "staff" => (.86f, .92f),
+        "wand" => (.86f, .84f),
+        "sword" => (.98f, .68f),
+        "bow" => (1.06f, .6f),
+        "ring" => (1.28f, .52f),
+        "necklace" => (1.32f, .54f),
+        _ => (1.16f, .62f),
+    };
 
     /// <summary>Moves the picture aside for what somebody carries, and shows more when that isn't enough. His feet stay where they are.</summary>
     private static (float Aside, float Middle, float Height) Fit(float left, float right, float middle, float seen, float aspect)

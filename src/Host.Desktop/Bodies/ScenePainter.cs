@@ -16,7 +16,7 @@ namespace Host.Desktop.Bodies;
 /// A "gate" is a scene that is several times as large. A "door" is one with somebody alone at its right, so that words have room at its
 /// left, and a "porch" is as wide as a banner.
 /// A "lane" is a low strip with words at its left, where the landmark stands, and the faces at its right.
-/// A "frieze" lies over a sheet's title: people at both sides, and between them the landmark, from afar.
+/// A "frieze" lies behind a sheet's title: a low strip with the landmark in its middle, from afar.
 /// A "crowd" is a scene of several who stand close, with room for words at its foot, and a "bust" a mark that comes closer.
 /// A "court" fills a screen, with free ground before the landmark. A "fair" fills a panel, with the whole landmark above its middle. A
 /// "field" is mostly ground, seen from above and straight from the front.
@@ -29,6 +29,7 @@ namespace Host.Desktop.Bodies;
 /// A "valley" looks over a whole land from a little above the ground.
 /// A "keep" with a number shows that castle of the guild war's field.
 /// A "work" looks at an anvil or a bench from where somebody works there; an "act" is the same for a whole screen.
+/// A "map" is the land of a chapter with a road through it, and a "spot" one of the stops there with whoever waits at it.
 /// An "arena" and a "podium" fill the widest screen, seen from where <see cref="Eye.Level"/> sees people who stand in their middle; on a
 /// "dais" he stands at the left.
 /// A stage has no landmark: a "floor" looks down on it.
@@ -98,6 +99,7 @@ internal sealed class ScenePainter(BodyPainter bodies, FieldPainter fields, Plac
     private readonly Lazy<Target> frieze = new(static () => new(1920, 224, withDepth: true));
     private readonly Lazy<Target> fair = new(static () => new(1640, 952, withDepth: true));
     private readonly Lazy<Target> widest = new(static () => new(3412, 1440, withDepth: true));
+    private readonly Lazy<Target> highest = new(static () => new(3412, 1920, withDepth: true));
     private readonly Lazy<Target> screen = new(static () => new(2560, 1440, withDepth: true));
     private readonly Lazy<Target> faint = new(static () => new(36, 36, withDepth: true));
     private readonly Lazy<Target[]> halvings = new(static () => [new(384, 240), new(192, 120), new(96, 60), new(48, 30)]);
@@ -116,24 +118,25 @@ internal sealed class ScenePainter(BodyPainter bodies, FieldPainter fields, Plac
     public Target? Draw(string name, bool waits)
     {
         string[] parts = name.Split('/');
-        if (land != parts[1])
+        string wanted = parts[0] is "map" or "spot" ? $"{parts[1]}/{parts[2]}" : parts[1];
+        if (land != wanted)
         {
             field?.Free();
             field = null;
-            land = parts[1];
+            land = wanted;
             building = Task.Run(() => InView(Places.Build(land)));
         }
         if (field is null)
         {
             if (!building!.IsCompleted && !waits) return null;
             field = new(building.GetAwaiter().GetResult(), store);
-            fields.Prepare(field, Light.OfScene(null, field.Place).ToSun);
+            if (field.IsField) fields.Prepare(field, Light.OfScene(null, field.Place).ToSun);
             // That was enough for one frame.
             if (!waits) return null;
         }
         var picture = (parts[0] switch
         {
-            "scene" or "crowd" or "vista" or "blur" => wide,
+            "scene" or "crowd" or "vista" or "blur" or "spot" => wide,
             "tower" => high,
             "panorama" or "floor" or "home" or "field" => large,
             "fair" or "work" or "gate" or "door" => fair,
@@ -143,6 +146,7 @@ internal sealed class ScenePainter(BodyPainter bodies, FieldPainter fields, Plac
             "banner" or "porch" or "resting" or "keep1" or "keep2" or "keep3" or "keep4" or "keep5" => broad,
             "poster" or "chapter" or "tale" or "court" or "beaten" or "winning" or "felled" or "den" or "valley" or "act" or "festival" => screen,
             "arena" or "podium" or "dais" => widest,
+            "map" => highest,
             _ => square,
         }).Value;
         if (parts[0] is "view" or "vista") PaintLandmark(field, picture, Seen, Seen * .42f);
@@ -171,10 +175,20 @@ internal sealed class ScenePainter(BodyPainter bodies, FieldPainter fields, Plac
             var (castle, size) = Places.CastleOfWar(parts[0][^1] - '0');
             PaintStage(field, picture, castle + size * new Vector3(-.4f, 2.6f, -5.6f), castle + size * new Vector3(-1.3f, 1.35f, 0));
         }
+        else if (parts[0] == "map")
+        {
+            // Higher than the camera's own picture, for screens of any shape.
+            const float Higher = 960f / 720;
+            var camera = field.Place.Camera;
+            float angle = 2 * MathF.Atan(MathF.Tan(camera.Angle / 2 * Angles.Degree) * Higher) / Angles.Degree;
+            var eye = EyeAt(camera.Eye, camera.Target, picture.Width / (float)picture.Height, angle: angle);
+            places.Draw(field, eye, Light.OfScene(null, field.Place), picture, picture.Height);
+        }
+        else if (parts[0] == "spot") PaintSpot(field, parts[3].Split('+'), picture);
         else if (parts[0] == "floor") PaintStage(field, picture, new(0, 3.7f, -6.1f), new(0, .12f, 0));
         else if (parts[0] is "beaten" or "winning" or "resting" or "felled")
             PaintParty(field, [.. parts[2].Split('+').Select(store.Get)], picture, parts[0]);
-        else if (parts[0] == "frieze") PaintFrieze(field, [.. parts[2].Split('+').Select(store.Get)], picture);
+        else if (parts[0] == "frieze") PaintFrieze(field, picture);
         else Paint(field, [.. parts[2].Split('+').Select(store.Get)], picture, parts[0]);
         return picture;
     }
@@ -345,6 +359,40 @@ internal sealed class ScenePainter(BodyPainter bodies, FieldPainter fields, Plac
         Rlgl.EnableBackfaceCulling();
     }
 
+    /// <summary>Who waits at a stop of a map's road, from near. The day goes by along the road.</summary>
+    /// <param name="named">The stop's number, from 0, and then models.</param>
+    private void PaintSpot(PlaceBody place, string[] named, Target picture)
+    {
+        const float Near = 3.5f, Turn = 17, Beside = .42f;
+        int number = int.Parse(named[0], System.Globalization.CultureInfo.InvariantCulture);
+        var stops = place.Place.Stops;
+        var stop = stops[Math.Min(number, stops.Count - 1)];
+        // From one side and then from the other, so that neighbours differ.
+        float yaw = 14 + Turn * (number * 2 % 3 - 1);
+        var (sin, cos) = MathF.SinCos(yaw * Angles.Degree);
+        Vector3 ahead = new(sin, 0, cos), right = new(cos, 0, -sin);
+        var views = new UnitView[named.Length - 1];
+        for (int i = 0; i < views.Length; i++)
+        {
+            var unit = store.Get(named[i + 1]);
+            float size = MathF.Min(1, 1.5f / (unit.Model.Height * unit.Model.Spec.Size));
+            var feet = Matrix4x4.CreateTranslation(stop + right * (i * 1.4f - (views.Length - 1) * .7f) + ahead * (i * .5f));
+            views[i] = new();
+            views[i].Stand(unit, Matrix4x4.CreateScale(size) * Matrix4x4.CreateRotationY((yaw + 180 + (i % 2 == 0 ? -24 : 20)) * Angles.Degree) * feet, clips[i % clips.Length]);
+        }
+        var to = stop + new Vector3(0, .92f, 0) - right * (views.Length == 1 ? Beside : 0);
+        var eye = EyeAt(to - ahead * Near + new Vector3(0, .52f, 0), to, picture.Width / (float)picture.Height);
+        float day = number / 9f;
+        var light = Light.OfScene(null, place.Place);
+        light = light with { Sun = light.Sun * Vector3.Lerp(new(.94f, 1, 1.1f), new(1.22f, .94f, .7f), day), Sky = light.Sky * Vector3.Lerp(new(1, 1.04f, 1.06f), new(1.02f, .88f, 1), day) };
+        shadows.Prepare(views, eye, light.ToSun);
+        places.Draw(place, eye, light, picture, picture.Height);
+        shadows.Lay(picture.Width, picture.Height);
+        bodies.Begin(eye, Light.OfUnits(null, place.Place), picture.Width, picture.Height);
+        foreach (var view in views) bodies.DrawUnit(view, new() { RimStrength = 1.2f }, outline: 3);
+        bodies.End();
+    }
+
     /// <summary>Archers stand ready; all others raise what they hold.</summary>
     private static string DeedOf(UnitModel model) => model.Moves switch { "bow" => "poised", _ => "tale" };
 
@@ -389,23 +437,16 @@ internal sealed class ScenePainter(BodyPainter bodies, FieldPainter fields, Plac
         DrawGroup(place, views, eye, picture, new() { RimStrength = .8f, Tint = new(.8f) }, lie: felled is not null);
     }
 
-    private void PaintFrieze(PlaceBody place, UnitBody[] units, Target picture)
+    private void PaintFrieze(PlaceBody place, Target picture)
     {
-        const float Lens = 10, Shown = .9f, Lowest = .17f, Outermost = .57f, Step = .13f, Turned = 40;
+        const float Lens = 12, Shown = 3.1f, Lowest = .1f;
         var mark = place.Place.Landmark;
-        float side = MathF.Sign(mark.Z), slope = MathF.Tan(Lens / 2 * Angles.Degree), aspect = picture.Width / (float)picture.Height;
-        float tallest = units.Max(static unit => unit.Model.Height * unit.Model.Spec.Size), distance = tallest * Shown / slope / 2;
-        float height = tallest * (Lowest + Shown / 2);
-        var eye = EyeAt(new(mark.X, height, -distance * side), new(mark.X, height, 0), aspect, angle: Lens);
-        var views = new UnitView[units.Length];
-        for (int i = 0; i < views.Length; i++)
-        {
-            float at = (i % 2 == 0 ? -1 : 1) * (Outermost - Step * (i / 2)), yaw = 180 + MathF.Sign(at) * Turned + (side > 0 ? 0 : 180);
-            var feet = Matrix4x4.CreateTranslation(mark.X + at * slope * aspect * distance * side, Paving, 0);
-            views[i] = new();
-            views[i].Stand(units[i], Matrix4x4.CreateRotationY(yaw * Angles.Degree) * feet, clips[i / 2 % clips.Length]);
-        }
-        DrawGroup(place, views, eye, picture, new() { RimStrength = 1.2f });
+        float side = MathF.Sign(mark.Z), distance = Shown / 2 / MathF.Tan(Lens / 2 * Angles.Degree), height = Lowest + Shown / 2;
+        var light = Light.OfScene(null, place.Place);
+        fields.Prepare(place, light.ToSun);
+        Begin(picture);
+        var eye = EyeAt(new(mark.X, height, -distance * side), new(mark.X, height, 0), picture.Width / (float)picture.Height, angle: Lens);
+        fields.Draw(place, eye, light, picture.Width, picture.Height);
     }
 
     private void DrawGroup(PlaceBody place, UnitView[] views, Eye eye, Target picture, UnitLook look, bool lie = false)

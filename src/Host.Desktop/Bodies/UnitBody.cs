@@ -10,8 +10,8 @@ namespace Host.Desktop.Bodies;
 /// <param name="isClose">It will be seen from near first.</param>
 internal sealed class UnitBody(UnitSpec spec, bool isClose = false)
 {
-    private const float RoundDetail = 1.4f, FarDetail = .6f, TinyDetail = .35f, ShadowCell = .1f;
-    private MeshBuffer? round, near, far, tiny, shadow;
+    private const float RoundDetail = 1.4f, FarDetail = .6f, TinyDetail = .35f, ShadowCell = .1f, LargeShadowCell = .045f;
+    private MeshBuffer? round, near, far, tiny, shadow, largeShadow;
 
     /// <summary>With the mesh that is needed first; the rest is the same whatever the detail.</summary>
     public UnitModel Model { get; } = UnitModel.Build(spec, isClose ? LargestDetail(spec) : TinyDetail);
@@ -23,10 +23,14 @@ internal sealed class UnitBody(UnitSpec spec, bool isClose = false)
     public MeshBuffer Near => near ??= new((isClose && !spec.IsPerson ? Model : UnitModel.Build(spec)).Mesh);
     public MeshBuffer Far => far ??= new(UnitModel.Build(spec, FarDetail).Mesh);
     public MeshBuffer Tiny => tiny ??= new((isClose ? UnitModel.Build(spec, TinyDetail) : Model).Mesh);
-    public MeshBuffer Shadow => shadow ??= new(Model.Mesh.Coarse(ShadowCell));
+    public MeshBuffer Shadow => shadow ??= new(Model.Mesh.Coarse(ShadowCell, FloatsBehind));
+    public MeshBuffer LargeShadow => spec.IsPerson ? largeShadow ??= new(Model.Mesh.Coarse(LargeShadowCell, FloatsBehind)) : Tiny;
 
     // Persons are looked at longest: no corner shows in their outlines.
     private static float LargestDetail(UnitSpec spec) => spec.IsPerson ? RoundDetail : 1;
+
+    // The shadow of a person's wings, or of the light around him, lies apart from his own and would be taken for a stain.
+    private bool FloatsBehind(byte bone) => spec.IsPerson && (Bone)bone is Bone.WingR or Bone.WingTipR or Bone.WingL or Bone.WingTipL;
 
     public void Free()
     {
@@ -36,5 +40,6 @@ internal sealed class UnitBody(UnitSpec spec, bool isClose = false)
         far?.Free();
         tiny?.Free();
         shadow?.Free();
+        largeShadow?.Free();
     }
 }

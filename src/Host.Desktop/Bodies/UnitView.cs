@@ -45,7 +45,10 @@ internal sealed class UnitView
 
     // How much of a plain blow isn't seen of whoever is calm. An archer's arrow goes with a whole one only.
     private const float HeldBack = .5f;
-    private const string PlainBlow = "attack", Bow = "bow";
+    private const string PlainBlow = "attack", FirstBlow = "attack1", Bow = "bow";
+
+    // The moment of a blow at which the body is drawn back farthest.
+    private const float DrawnBack = .28f;
 
     // Of whoever has short legs, higher feet would be before his face.
     private const string Stubby = "stubby";
@@ -67,7 +70,7 @@ internal sealed class UnitView
     public MeshBuffer Mesh => height < small ? Body.Tiny : height < middling ? Body.Far : height < Large ? Body.Near : Body.Round;
 
     /// <summary>The mesh that suits its shadow.</summary>
-    public MeshBuffer Shadow => height < Middling ? Body.Shadow : Body.Tiny;
+    public MeshBuffer Shadow => height < Middling ? Body.Shadow : Body.LargeShadow;
 
     public ReadOnlySpan<Vector4> Bones => pose.Rows;
     public Vector4 FaceRegion => Faces.Region(Body.Model.Face, expression);
@@ -150,6 +153,7 @@ internal sealed class UnitView
             now = new(moves[layer.State], Phase(layer.Time, layer.Clip));
             if (layer.Previous is { } previous) (before, fade) = (new(moves[layer.PreviousState], Phase(layer.PreviousTime, previous)), layer.Blend);
         }
+        float free = Rests(now) * (1 - unit.Gesture.Weight);
         bool isOver = Rests(now) > 0 || IsBlow(now.Clip) && now.Phase > Held;
         if (IsBlow(now.Clip) && now.Phase > Held) lastBlow = now.Clip;
         var end = unit.Follow > 0 && lastBlow != null ? new Playing(lastBlow, Held + Sways * MathF.Sin(Clock.Time * 5)) : default;
@@ -160,7 +164,8 @@ internal sealed class UnitView
             if (rests > 0 && (fade >= 1 || now.Clip != idle)) (before, now, fade) = (now, OnGuard, rests);
             else if (rests > 0) now = OnGuard;
         }
-        if (end.Clip != null && (isOver || unit.Lingers)) (before, now, fade) = (now, end, unit.Follow);
+        if (unit.Gathers * free > 0) (before, now, fade) = (now, new(moves[FirstBlow], DrawnBack), unit.Gathers * free);
+        if (end.Clip != null && (isOver || unit.Lingers)) (before, now, fade) = (now, end, unit.Follow * (1 - unit.Gathers * free));
         float held = MathF.Max(HeldBack * unit.Calm, unit.Reels);
         bool holdsBack = held > 0 && (unit.Reels > 0 ? IsBlow(now.Clip) : now.Clip.Name.StartsWith(PlainBlow, StringComparison.Ordinal)) && (fade >= 1 || before.Clip == OnGuard.Clip);
         if (holdsBack) (before, fade) = (OnGuard, fade * (1 - held));
@@ -177,6 +182,7 @@ internal sealed class UnitView
                 moves[over.State].AddTo(pose, Phase(over.Time, over.Clip), over.Weight * over.Blend * shows);
             }
         if (unit.Flinch > 0) moves[Struck].AddTo(pose, Bent, unit.Flinch * (now.Clip.Loops ? 1 : float.Lerp(WhileStriking, 1, unit.Reels)));
+        if (free > 0 && unit.Mood is { Weight: > 0 } mood) moves[mood.Move].AddTo(pose, mood.Phase, mood.Weight * free);
         pose.Turn(Bone.Head) += new Vector3(unit.HeadTurn, 0);
         for (int i = 0; unit.Limp > 0 && i < loose.Length; i++)
             pose.Turn(loose[i]) += new Vector3(MathF.Sin(Clock.Time * 13 + i * 2), 0, MathF.Cos(Clock.Time * 9 + i * 5) / 2) * 32 * unit.Limp;

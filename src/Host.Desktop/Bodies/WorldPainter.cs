@@ -43,7 +43,11 @@ internal sealed class WorldPainter : IViewSource
         Blur = new(batch);
         ModelRenderer.Carrier = body => unitViews.TryGetValue(body, out var view) ? view.WayOf(body) : default;
         ModelRenderer.Pointer = body => unitViews.TryGetValue(body, out var view) ? view.TipOf(body) : null;
-        ModelRenderer.Measure = body => store.Get(body.Model).Model.Clearance;
+        ModelRenderer.Measure = body =>
+        {
+            var unit = store.Get(body.Model).Model;
+            return (unit.Clearance, unit.Crown);
+        };
         Portraits = new(bodies, store, batch, atlas, shadows, new(bodies, fields, places, shadows, store));
     }
 

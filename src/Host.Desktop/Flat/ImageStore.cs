@@ -4,12 +4,12 @@ using Art.Painting;
 namespace Host.Desktop.Flat;
 
 /// <summary>
-/// Images by name, painted into the atlas when they are first shown. Icons and lands are painted in the
-/// background, in the size that suits the place; until then the place is empty.
+/// Images by name, painted into the atlas when they are first shown. Icons are painted in the background,
+/// in the size that suits the place; until then the place is empty.
 /// </summary>
 internal sealed class ImageStore
 {
-    private const string Icon = "icons/", Panel = "panel/", Particle = "particle/", Portrait = "portrait/", View = "view/", Land = "land/";
+    private const string Icon = "icons/", Panel = "panel/", Particle = "particle/", Portrait = "portrait/", View = "view/";
     private const int UsualIcon = 72;
 
     /// <summary>Icons are painted about as large as they are shown: reduced ones grow muddy, stretched ones blurred.</summary>
@@ -26,9 +26,6 @@ internal sealed class ImageStore
     private readonly Dictionary<(string Name, int Size), AtlasImage?> icons = [];
     private readonly Dictionary<(string Name, string Colour), string> worn = [];
     private readonly List<(string Name, int Size, Task<ImageData> Picture)> coming = [];
-
-    /// <summary>The one that is shown. They are as large as the screen, so each leaves its room to the next.</summary>
-    private string? land;
 
     public ImageStore(Atlas atlas)
     {
@@ -60,7 +57,6 @@ internal sealed class ImageStore
         name ??= "white";
         if (name.StartsWith(Icon, StringComparison.Ordinal))
             return GetIcon(name, SizeFor(pixels));
-        if (name.StartsWith(Land, StringComparison.Ordinal)) return GetLand(name);
         if (known.TryGetValue(name, out var found)) return found;
         if (Portraits is not null && name.StartsWith(Portrait, StringComparison.Ordinal)) return Portraits(name, pixels);
         found = Paint(name);
@@ -75,7 +71,6 @@ internal sealed class ImageStore
         if (name.StartsWith(Portrait, StringComparison.Ordinal) && name.IndexOf('/', Portrait.Length) > 0 && !Bodies.Portraits.IsCard(name)) Portraits?.Invoke(name, float.MaxValue);
         if (IsView(name) || name.StartsWith(Portrait, StringComparison.Ordinal)) return new Sprite(name);
         if (name.StartsWith(Icon, StringComparison.Ordinal)) return new Sprite(name, new(UsualIcon));
-        if (name.StartsWith(Land, StringComparison.Ordinal)) return new Sprite(name, new(Landscapes.Width, Landscapes.Height));
         if (Get(name) is not { } image) return null;
         float unit = 1 / image.PixelsPerUnit;
         var border = image.HasBorders ? new Borders((image.Left - image.Margin) * unit, (image.Bottom - image.Margin) * unit, (image.Right - image.Margin) * unit, (image.Top - image.Margin) * unit) : default;
@@ -90,8 +85,6 @@ internal sealed class ImageStore
             var (name, size, picture) = coming[i];
             if (!picture.IsCompleted) continue;
             coming.RemoveAt(i--);
-            // A land that was left before it was painted, or has come already.
-            if (name.StartsWith(Land, StringComparison.Ordinal) && (name != land || icons.GetValueOrDefault((name, size)) is not null)) continue;
             Finish(name, size, picture);
         }
     }
@@ -101,13 +94,6 @@ internal sealed class ImageStore
         foreach (int size in iconSizes)
             if (pixels <= size * 1.06f) return size;
         return iconSizes[^1];
-    }
-
-    private AtlasImage? GetLand(string name)
-    {
-        if (land is not null && land != name && icons.Remove((land, UsualIcon), out var last) && last is { } image) atlas.Release(image.Cell);
-        land = name;
-        return icons.TryGetValue((name, UsualIcon), out var found) ? found : BeginIcon(name, UsualIcon);
     }
 
     private AtlasImage? GetIcon(string name, int size)
@@ -129,7 +115,6 @@ internal sealed class ImageStore
 
     private static ImageData PaintPicture(string name, int size)
     {
-        if (name.StartsWith(Land, StringComparison.Ordinal)) return Landscapes.Paint(name[Land.Length..]);
         string path = name[Icon.Length..];
         int slash = path.LastIndexOf('/');
         return Icons.Paint(slash < 0 ? "" : path[..slash], path[(slash + 1)..], size);

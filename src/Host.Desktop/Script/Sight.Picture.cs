@@ -8,7 +8,7 @@ namespace Host.Desktop;
 public static partial class Sight
 {
     private const float Faint = .05f, Solid = .85f;
-    private const string Panel = "panel/", Land = "land/";
+    private const string Panel = "panel/", Land = "portrait/map/";
 
     private static readonly List<(long Key, Area Place)> covers = [];
     private static readonly List<(long First, long Last)> own = [];

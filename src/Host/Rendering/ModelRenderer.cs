@@ -32,6 +32,12 @@ public sealed class ModelRenderer : Renderer
     /// <summary>A movement that is drawn over its animator's, how far it has got, and how much of it is seen.</summary>
     public (string Move, float Phase, float Weight) Gesture { get; set; }
 
+    /// <summary>A movement that is added while nothing of its own is under way: how it takes part in what others do.</summary>
+    public (string Move, float Phase, float Weight) Mood { get; set; }
+
+    /// <summary>From 0 to 1: how far it has drawn back for a blow that hasn't begun yet.</summary>
+    public float Gathers { get; set; }
+
     /// <summary>From 0 to 1: how much it stands ready to fight instead of at ease.</summary>
     public float Guard { get; set; }
 
@@ -74,9 +80,12 @@ public sealed class ModelRenderer : Renderer
     public static Func<ModelRenderer, Vector3?>? Pointer { get; set; }
 
     /// <summary>How high the lowest part of a unit's body is above its ground while it rests.</summary>
-    public float Clearance => Measure?.Invoke(this) ?? 0;
+    public float Clearance => Measure?.Invoke(this).Clearance ?? 0;
 
-    public static Func<ModelRenderer, float>? Measure { get; set; }
+    /// <summary>How high above that a unit's head reaches, with hat and horns; 0 without a window.</summary>
+    public float Crown => Measure?.Invoke(this).Crown ?? 0;
+
+    public static Func<ModelRenderer, (float Clearance, float Crown)>? Measure { get; set; }
 
     public IReadOnlyList<BoneSpring> Springs { get; set; } = [];
     public List<Ghost> Ghosts { get; } = [];

@@ -12,6 +12,8 @@ internal struct Surroundings
     public bool Deaf;
     /// <summary>See <see cref="Host.Livery"/>.</summary>
     public string? Livery;
+    /// <summary>See <see cref="Host.Daylight"/>.</summary>
+    public bool IsDay;
 }
 
 /// <summary>
@@ -61,6 +63,7 @@ internal static class Picture
         Version++;
         List.Clear();
         targets.Clear();
+        Ink.Clear();
         Collect();
         foreach (var sheet in sheets)
         {
@@ -150,6 +153,7 @@ internal static class Picture
             }
             if (rect.group is { } group) Apply(group, ref here);
             if (rect.livery is { } livery) here.Livery = livery.Colour;
+            if (rect.daylight is { } daylight) here.IsDay = !daylight.IsOver;
             if (rect.graphic is { } graphic)
             {
                 if (here.Alpha > 0 && rect.mask is not { ShowsGraphic: false }) graphic.Draw(List, here);
@@ -181,12 +185,13 @@ internal static class Picture
     {
         var size = Canvas.PictureSize;
         var here = new Surroundings { Clip = new(0, 0, size.X, size.Y), Alpha = 1, Touchable = true };
-        bool open = true;
+        bool open = true, isTold = false;
         for (; t is not null; t = t.Parent)
         {
             if (t is not UIRect rect) continue;
             if (rect.mask is { } mask) here.Clip = here.Clip.Shared(mask.Shown);
             if (rect.livery is { } livery) here.Livery ??= livery.Colour;
+            if (!isTold && rect.daylight is { } daylight) (here.IsDay, isTold) = (!daylight.IsOver, true);
             if (rect.group is not { } group || !open) continue;
             here.Alpha *= group.Alpha;
             here.Touchable &= group.BlocksInput;

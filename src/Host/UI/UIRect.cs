@@ -17,6 +17,7 @@ public sealed partial class UIRect : Transform
     internal Graphic? graphic;
     internal CanvasGroup? group;
     internal Livery? livery;
+    internal Daylight? daylight;
     internal Mask? mask;
     internal Canvas? canvas;
     internal Selectable? control;

@@ -120,11 +120,13 @@ sealed class GalleryPlace(params SceneObject[] town)
     public bool IsReady()
     {
         double waited = Clock.RealTime - openedAt;
+        bool hasOutlook = place == null && SceneObject.FindAll<Outlook>().Any();
+        if (hasOutlook && waited <= LastStep) return false;
         if (place == null || waited > LongestWait)
         {
             // Nobody blinks in a picture.
-            if (place != null && place.GetComponent<SMazeView>() != null)
-                foreach (var body in place.GetComponentsInChildren<ModelRenderer>())
+            if (hasOutlook || place != null && place.GetComponent<SMazeView>() != null)
+                foreach (var body in SceneObject.FindAll<ModelRenderer>())
                     if (body.Model.StartsWith("unit/", StringComparison.Ordinal)) body.Face = "calm";
             return true;
         }

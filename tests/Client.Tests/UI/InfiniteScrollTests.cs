@@ -74,6 +74,27 @@ public class InfiniteScrollTests : WidgetStage
     }
 
     [Fact]
+    public void A_higher_first_line_moves_the_others_down()
+    {
+        list.FirstIsHigher = 60;
+        Setup();
+        list.SetScrollSize(20, false);
+        foreach (float way in (float[])[0, 100, 200, 215, 900, 5000])
+        {
+            grid.Rect.AnchoredPosition = new(0, way);
+            Step();
+            float top = grid.Rect.AnchoredPosition.Y;
+            for (int i = 0; i < 20; i++)
+            {
+                float from = i * 150 + (i > 0 ? 60 : 0), to = from + (i > 0 ? 140 : 200);
+                if (to <= top || from >= top + 700) continue;
+                var rect = ((UIRect)Assert.Single(list.Items, s => s.itemIdx == i).item.Transform).AreaIn(grid.Rect);
+                Assert.Equal((-from, to - from), (rect.Top, rect.Height));
+            }
+        }
+    }
+
+    [Fact]
     public void Fills_a_slot_only_when_its_entry_is_another_one()
     {
         Setup();

@@ -105,7 +105,7 @@ internal abstract class Field
     }
 
     /// <summary>Ground that was trodden, rained on and dried has lighter and darker, warmer and cooler spots.</summary>
-    private static void Wear(GeometryBuilder ground)
+    protected static void Wear(GeometryBuilder ground)
     {
         foreach (ref Vertex v in ground.Since(0))
         {
@@ -117,7 +117,7 @@ internal abstract class Field
     }
 
     /// <summary>What stands is darker near its foot, where less light comes, and nowhere of one colour alone.</summary>
-    private static void Settle(GeometryBuilder things)
+    protected static void Settle(GeometryBuilder things)
     {
         foreach (ref Vertex v in things.Since(0))
         {

@@ -5,13 +5,10 @@ using Art.Painting;
 namespace Art.Scenery;
 
 /// <summary>A battlefield of the story. Its camera turns from one round to the next, and the views stand where it looks.</summary>
-internal abstract class StoryPlace(Land land) : Vista(land)
+internal abstract partial class StoryPlace(Land land) : Vista(land)
 {
-    /// <summary>On a map, small things are larger than life.</summary>
-    private const float SightSize = 1.25f, NearbySize = 1.45f;
-
-    /// <summary>In a picture of so many metres, blades of their real height can't be seen.</summary>
-    private const float Wide = 30;
+    /// <summary>Beside a fight, small things are larger than life.</summary>
+    private const float NearbySize = 1.45f;
 
     /// <summary>How far the model goes to each side, and how deep it is.</summary>
     private const int Reach = 56, Depth = 40;
@@ -49,8 +46,7 @@ internal abstract class StoryPlace(Land land) : Vista(land)
     {
         const int Parts = 8;
         var whole = new Canvas(width, height, width / from.Width);
-        List<MeshData> meshes = [.. Model()];
-        if (Grass > 0 && from.Breadth > Wide) meshes.Add(LargeGrass());
+        var meshes = Model();
         // Side by side and two at a time, as their fine pixels need much memory.
         Parallel.For(0, Parts, new() { MaxDegreeOfParallelism = 2 }, part =>
         {
@@ -72,32 +68,6 @@ internal abstract class StoryPlace(Land land) : Vista(land)
             Vector4 colour = new(Vector3.Lerp(sky, Land.Fog, Curve.Saturate(y / horizon)), 1);
             for (int x = 0; x < canvas.Width; x++) canvas[x, y] = colour;
         }
-    }
-
-    /// <summary>Puts something into a picture that stands below the road of a map. Number 0 is the sight.</summary>
-    /// <param name="foot">Where in the picture, counted from its middle.</param>
-    public void PaintNearby(Canvas picture, Outlook from, Vector2 foot, int number)
-    {
-        const int Width = 360, Height = 300, Above = 80;
-        int left = (int)(picture.Width / 2f + foot.X) - Width / 2, top = (int)(picture.Height / 2f + foot.Y) - Above - Height / 2;
-        var at = new Vector2(left + Width / 2, top + Height / 2) - new Vector2(picture.Width, picture.Height) / 2;
-        var canvas = new Canvas(Width * 2, Height * 2, 2);
-        canvas.Glow(Shapes.Ellipse(foot.X - at.X, foot.Y - at.Y, 50, 7), Palette.Ink, 24, .35f);
-        var shape = new GeometryBuilder().Push(from.Ground(foot), 0, 0, 0, number == 0 ? SightSize : NearbySize);
-        if (number == 0) Sight(shape);
-        else Nearby(Isle(shape), number);
-        Draw(from.On(canvas, at), shape.Pop().ToMesh(), from);
-        picture.Lay(canvas.Half(), left, top);
-    }
-
-    private GeometryBuilder Isle(GeometryBuilder shape) =>
-        shape.Paint(Grass > 0 ? Land.Light : Land.Stone, Land.Earth * .7f).Ball(new(.1f, -.12f, 0), new Vector3(2.1f, .2f, 1), 18, 6);
-
-    private MeshData LargeGrass()
-    {
-        var grass = new GeometryBuilder();
-        Terrain.Grass(grass, 3600, Grass * 2, 5, static i => new(2 * Reach * Noise.Hash(i, 1) - Reach, 24 * Noise.Hash(i, 2) - 17));
-        return grass.ToMesh();
     }
 
     private void Draw(Relief relief, MeshData mesh, Outlook from) =>

@@ -46,6 +46,9 @@ internal abstract class Vista : Field
 
     protected virtual Vector3 Depths(float x, float z) => Land.Dark;
 
+    /// <summary>Whether each clearing shows one in its middle.</summary>
+    protected bool HasEmblems { get; set; } = true;
+
     /// <summary>The middle of a clearing.</summary>
     protected abstract void Emblem(GeometryBuilder shape, int round);
 
@@ -119,7 +122,7 @@ internal abstract class Vista : Field
             new Terrain((x, z) => -liquid.Level - Bend(x, z), Depths).Lay(shape, corner, Square);
             shape.Paint(Vector3.One);
         }
-        for (int round = 0; round < Strip.Clearings.Length; round++)
+        for (int round = 0; HasEmblems && round < Strip.Clearings.Length; round++)
         {
             if (!Holds(corner, new(Strip.Clearings[round], 0))) continue;
             Emblem(shape.Push(new Vector3(Strip.Clearings[round], 0, 0)), round);

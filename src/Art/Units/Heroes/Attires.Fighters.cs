@@ -80,11 +80,12 @@ internal static partial class Attires
         }
     }
 
-    /// <summary>Blue and gold, white trousers, and a coat whose tails fly behind.</summary>
+    /// <summary>Blue and gold over dark breeches, a red sash, and a coat whose tails fly behind.</summary>
     private static void Admiral(UnitDraft draft)
     {
         UnitColours c = draft.Colours;
-        Trousers(draft, c.Pale);
+        Vector3 navy = Colour.Perceptual(.36f, .085f, 264), crimson = Colour.Perceptual(.54f, .19f, 22);
+        Trousers(draft, navy);
         Trunk(draft, c.Main, .132f, .160f);
         Dye(draft.On(Bone.Chest), c.Pale).Plate([new(-.072f, .875f), new(-.040f, .60f), new(.040f, .60f), new(.072f, .875f)], .010f, .010f).Move(new Vector3(0, 0, .137f));
         // A neckcloth in rows of pleats, each over the next.
@@ -97,7 +98,7 @@ internal static partial class Attires
         Vector2[] tails = [new(.152f, .61f), new(.172f, .50f), new(.222f, .34f), new(.268f, .205f)];
         Sheet(draft, 30, 330, tails, 1, .055f, across: 20).Rebind(Hanging);
         Cord(draft, 30, 330, tails, .055f);
-        Belt(draft, c.Main, wide: .156f);
+        Sash(draft, crimson);
         Buttons(draft, .098f, .735f, .675f);
         foreach (Side side in Side.Both)
         {
@@ -107,7 +108,24 @@ internal static partial class Attires
             Gild(draft, side.Fore).Lathe(14, 3, new(.060f, -.008f), new(.073f, 0), new(.060f, .010f))
                 .Move(GeometryBuilder.Turn(0, 0, side.Sign * 17) * Matrix4x4.CreateTranslation(side.Sign * .262f, .610f, 0));
             Hand(draft, side, c.Pale);
-            Leg(draft, side, c.Pale, ink, .7f, c.Trim, 1.05f);
+            Leg(draft, side, navy, ink, .7f, c.Trim, 1.05f);
+        }
+    }
+
+    /// <summary>Wound around the hips in folds and tied on the left, where its ends hang down.</summary>
+    private static void Sash(UnitDraft draft, Vector3 silk)
+    {
+        // With few corners it would sink into the coat between them.
+        float girth = draft.Shape.IsFine ? .165f : .178f;
+        for (int i = 0; i < 2; i++)
+            Dye(draft.On(Bone.Hips), silk * (1 - .12f * i), .25f).Push(new Vector3(0, .575f - .042f * i, 0), 0, 0, 3)
+                .Lathe(new LatheShape(1.05f, .93f), 20, 4, new(.135f, -.030f), new(girth, -.018f), new(girth, .018f), new(.135f, .030f)).Pop();
+        Dye(draft.Shape, silk, .25f).Ball(new(-.085f, .553f, .140f), new Vector3(.040f, .036f, .030f), 10, 7);
+        foreach ((float aside, float low) in (ReadOnlySpan<(float, float)>)[(-.055f, .335f), (-.112f, .375f)])
+        {
+            Vector3[] end = [new(-.085f, .555f, .152f), new(float.Lerp(-.085f, aside, .7f), .49f, .176f), new(aside, low + .03f, .190f), new(aside, low, .192f)];
+            Dye(draft.On(Bone.SkirtFrontL), silk, .25f).Tube(9, 7, end, [.022f, .036f, .044f, .044f], 1, .30f);
+            Gild(draft, Bone.SkirtFrontL).Box(new(aside, low, .192f), new(.040f, .016f, .015f), .006f);
         }
     }
 
@@ -128,8 +146,8 @@ internal static partial class Attires
         Hips(draft, bark);
         Trunk(draft, bark, .150f, .165f);
         Skirt(draft, bark, null, .20f, .225f, folds: 9, depth: .08f);
-        Row(draft, 9, 0, 360, new(.165f, .56f), 24, Larger(petal, 1.25f), p => p.Z > 0 ? Bone.SkirtFront : Bone.SkirtBack, leaf * .8f, c.Main);
-        Row(draft, 9, 20, 380, new(.150f, .60f), 32, petal, p => p.Z > 0 ? Bone.SkirtFront : Bone.SkirtBack, leaf, young);
+        Row(draft, 9, 0, 360, new(.165f, .56f), 24, Larger(petal, 1.25f), Lower.Hem, leaf * .8f, c.Main);
+        Row(draft, 9, 20, 380, new(.150f, .60f), 32, petal, Lower.Hem, leaf, young);
         foreach (Side side in Side.Both)
         {
             float s = side.Sign;
@@ -150,8 +168,8 @@ internal static partial class Attires
         Vector3 leaf = Colour.Perceptual(.68f, .16f, 130);
         Hips(draft, c.Second);
         Trunk(draft, c.Main, .122f, .146f);
-        Row(draft, 7, 0, 360, new(.140f, .585f), 46, Larger(petal, 1.12f), p => p.Z > 0 ? Bone.SkirtFront : Bone.SkirtBack, c.Main, leaf);
-        Row(draft, 7, 26, 386, new(.135f, .600f), 62, Larger(petal, .8f), p => p.Z > 0 ? Bone.SkirtFront : Bone.SkirtBack, leaf, leaf * 1.15f);
+        Row(draft, 7, 0, 360, new(.140f, .585f), 46, Larger(petal, 1.12f), Lower.Hem, c.Main, leaf);
+        Row(draft, 7, 26, 386, new(.135f, .600f), 62, Larger(petal, .8f), Lower.Hem, leaf, leaf * 1.15f);
         Belt(draft, c.Leather, wide: .142f);
         Row(draft, 8, 0, 360, new(.105f, .900f), 66, Larger(petal, .62f), Chested, leaf, c.Main);
         foreach (Side side in Side.Both)
@@ -176,7 +194,7 @@ internal static partial class Attires
         for (int i = 0; i < 8; i++)
             draft.Shape.Push(new Vector3(0, .775f, .148f), 0, 0, i * 45).Plate([new(-.014f, .044f), new(0, .088f), new(.014f, .044f)], .008f, .005f).Pop();
         Skirt(draft, c.Pale, c.Trim, .335f, .238f, folds: 12, depth: .05f);
-        Row(draft, 9, 0, 360, new(.165f, .575f), 22, strap, p => p.Z > 0 ? Bone.SkirtFront : Bone.SkirtBack, dawn, c.Trim);
+        Row(draft, 9, 0, 360, new(.165f, .575f), 22, strap, Lower.Hem, dawn, c.Trim);
         Belt(draft, c.Leather, wide: .158f);
         // From the left shoulder across the back to the right knee.
         Dye(draft.Shape, dawn);
@@ -234,7 +252,7 @@ internal static partial class Attires
             Row(draft, 7 - i % 2, -72, 72, new(.155f - .004f * MathF.Abs(i - 1), .835f - .07f * i), 8, Larger(petal, .42f), Chested, c.Main, c.Main * 1.18f);
         Belt(draft, c.Leather, wide: .146f);
         // Two long flames behind and short scales in front.
-        Row(draft, 4, -62, 62, new(.150f, .555f), 16, Larger(petal, .82f), _ => Bone.SkirtFront, c.Main, ember);
+        Row(draft, 4, -62, 62, new(.150f, .555f), 16, Larger(petal, .82f), Lower.Hem, c.Main, ember);
         Dye(draft.Shape, c.Main);
         Sheet(draft, 62, 298, [new(.146f, .59f), new(.185f, .46f), new(.265f, .28f), new(.330f, .16f)], 3, .085f, across: 24).Rebind(Hanging);
         foreach (Side side in Side.Both)

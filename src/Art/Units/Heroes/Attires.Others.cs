@@ -17,7 +17,7 @@ internal static partial class Attires
         Sheet(draft, 26, 334, [new(.10f, .895f), new(.170f, .82f), new(.165f, .72f), new(.160f, .665f)]);
         Dye(draft.On(Bone.Hips), c.Main).Lathe(new LatheShape(1.06f, .96f), 20, 5, new(.12f, .53f), new(.160f, .54f), new(.164f, .60f), new(.148f, .655f), new(.12f, .66f));
         Gild(draft, Bone.Hips).Ball(new(0, .60f, .158f), new Vector3(.030f, .030f, .016f), 10, 6);
-        Dye(draft.On(Bone.SkirtFront), c.Main).Tube(9, 8, [new(.06f, .58f, .15f), new(.085f, .47f, .185f), new(.080f, .36f, .205f), new(.090f, .27f, .200f)], [.026f, .040f, .048f, .052f], 1, .35f);
+        Dye(draft.On(Bone.SkirtFrontR), c.Main).Tube(9, 8, [new(.06f, .58f, .15f), new(.085f, .47f, .185f), new(.080f, .36f, .205f), new(.090f, .27f, .200f)], [.026f, .040f, .048f, .052f], 1, .35f);
         foreach (Side side in Side.Both)
         {
             float s = side.Sign;
@@ -62,7 +62,7 @@ internal static partial class Attires
         Trunk(draft, c.Main, .150f, .165f);
         Skirt(draft, c.Main, c.Pale, .075f, .250f, 1.12f, 8, .05f);
         Dye(draft.On(Bone.Hips), c.Pale);
-        Sheet(draft, -38, 38, [new(.160f, .60f), new(.228f, .46f), new(.262f, .30f), new(.274f, .17f)], across: 8).Rebind(p => p.Y > .42f ? Bone.Hips : Bone.SkirtFront);
+        Sheet(draft, -38, 38, [new(.160f, .60f), new(.228f, .46f), new(.262f, .30f), new(.274f, .17f)], across: 8).Rebind(p => p.Y > .42f ? Bone.Hips : Lower.Hem(p));
         Dye(draft.On(Bone.Chest), wool);
         Sheet(draft, 14, 346, [new(.10f, .920f), new(.210f, .870f), new(.272f, .75f), new(.290f, .60f)], 2, .065f, across: 20);
         Dye(draft.On(Bone.Chest), Colour.Lighter(wool, .25f));
@@ -112,7 +112,7 @@ internal static partial class Attires
         Trunk(draft, c.Pale, .126f, .146f);
         Skirt(draft, dress, c.Pale, .245f, .280f, 1.08f, 8, .06f);
         Dye(draft.On(Bone.Hips), c.Pale);
-        Sheet(draft, -48, 48, [new(.158f, .60f), new(.232f, .47f), new(.276f, .35f), new(.300f, .275f)], across: 10).Rebind(p => p.Y > .45f ? Bone.Hips : Bone.SkirtFront);
+        Sheet(draft, -48, 48, [new(.158f, .60f), new(.232f, .47f), new(.276f, .35f), new(.300f, .275f)], across: 10).Rebind(p => p.Y > .45f ? Bone.Hips : Lower.Hem(p));
         foreach ((float wide, float high) in (ReadOnlySpan<(float, float)>)[(.034f, .012f), (.012f, .034f)])
             Dye(draft.On(Bone.SkirtFront), cross).Push(new Vector3(0, .385f, .268f), -22, 0, 0).Box(default, new(wide, high, .012f), .006f).Pop();
         Belt(draft, dress, false, .148f);
@@ -144,7 +144,7 @@ internal static partial class Attires
             float s = side.Sign;
             Dye(draft.On(Bone.Hips), c.Main);
             Sheet(draft, s > 0 ? 95 : 190, s > 0 ? 170 : 265, [new(.145f, .61f), new(.185f, .46f), new(.260f, .28f), new(.335f, .10f)], 1, -.05f, across: 8)
-                .Rebind(p => p.Y > .46f ? Bone.Hips : Bone.SkirtBack);
+                .Rebind(p => p.Y > .46f ? Bone.Hips : Lower.Hem(p));
             Pauldron(draft, side, c.Main, .86f, 1);
             Sleeve(draft, side, c.Main, .048f, c.Pale);
             Dye(draft.On(side.Fore), c.Pale).Lathe(new LatheShape(1, 1, .12f, 8), 24, 3, new(.088f, -.050f), new(.070f, -.020f), new(.050f, .004f))
@@ -218,7 +218,7 @@ internal static partial class Attires
         draft.Stride = .8f;
         Belt(draft, c.Leather, wide: .178f, high: .026f);
         Buttons(draft, .070f, .70f, .64f);
-        foreach (Side side in Side.Both) Gild(draft, Bone.SkirtFront).Ball(new(side.Sign * .075f, .48f, .182f), .015f, 7, 5).Ball(new(side.Sign * .080f, .38f, .212f), .015f, 7, 5);
+        foreach (Side side in Side.Both) Gild(draft, Skeleton.SkirtOf(side.Sign, 1)).Ball(new(side.Sign * .075f, .48f, .182f), .015f, 7, 5).Ball(new(side.Sign * .080f, .38f, .212f), .015f, 7, 5);
         Dye(draft.On(Bone.Chest), sea * 1.25f);
         Sheet(draft, 4, 356, [new(.10f, .90f), new(.215f, .86f), new(.275f, .76f), new(.298f, .655f)], across: 20).Rebind(Shouldered);
         Dye(draft.On(Bone.Chest), scarf).Lathe(new LatheShape(1.1f, 1, .06f, 5), 20, 5, new(.10f, .83f), new(.185f, .86f), new(.175f, .92f), new(.10f, .94f));
@@ -239,8 +239,8 @@ internal static partial class Attires
         Vector3 hide = Colour.Perceptual(.58f, .08f, 58), fur = Colour.Perceptual(.86f, .05f, 75), tuft = Colour.Perceptual(.70f, .08f, 62);
         Hips(draft, hide);
         Trunk(draft, c.Main, .122f, .144f);
-        Row(draft, 9, 0, 360, new(.142f, .575f), 34, Larger(feather, 1.15f), p => p.Z > 0 ? Bone.SkirtFront : Bone.SkirtBack, hide, tuft);
-        Row(draft, 9, 20, 380, new(.140f, .60f), 52, Larger(feather, .8f), p => p.Z > 0 ? Bone.SkirtFront : Bone.SkirtBack, fur, tuft);
+        Row(draft, 9, 0, 360, new(.142f, .575f), 34, Larger(feather, 1.15f), Lower.Hem, hide, tuft);
+        Row(draft, 9, 20, 380, new(.140f, .60f), 52, Larger(feather, .8f), Lower.Hem, fur, tuft);
         Belt(draft, c.Leather, wide: .144f);
         Dye(draft.On(Bone.Chest), tuft).Lathe(new LatheShape(1.15f, 1.02f, .10f, 9), 36, 5, new(.12f, .79f), new(.250f, .825f), new(.235f, .895f), new(.11f, .93f)).Rebind(Shouldered);
         Row(draft, 11, 0, 360, new(.150f, .905f), 66, Larger(feather, .85f), Shouldered, fur, tuft);

@@ -18,7 +18,7 @@ internal static partial class Attires
             Dye(draft.On(Bone.Chest), c.Main).Lathe(new LatheShape(1.04f, .90f, Straight: true), 20, 3, new(wide - .02f, y - .013f), new(wide, y - .011f), new(wide + .003f, y + .011f), new(wide - .02f, y + .013f));
         }
         Belt(draft, straw, false, .158f, .014f);
-        Dye(draft.On(Bone.SkirtFront), straw).Tube(7, 5, [new(.05f, .575f, .150f), new(.06f, .48f, .170f), new(.052f, .40f, .175f)], [.016f, .018f, .026f]);
+        Dye(draft.On(Bone.SkirtFrontR), straw).Tube(7, 5, [new(.05f, .575f, .150f), new(.06f, .48f, .170f), new(.052f, .40f, .175f)], [.016f, .018f, .026f]);
         foreach (Side side in Side.Both)
         {
             float s = side.Sign;
@@ -94,7 +94,6 @@ internal static partial class Attires
             float s = side.Sign;
             Sleeve(draft, side, jacket, .058f, c.Pale);
             Hand(draft, side, c.Leather);
-            Thigh(draft, side, c.Pale, .068f);
             foreach (float y in (ReadOnlySpan<float>)[.19f, .245f]) Dye(draft.On(side.Shin), jacket).Lathe(12, 3, new(.056f, y), new(.074f, y + .014f), new(.056f, y + .028f)).Move(new Vector3(s * .106f, 0, 0));
             Leg(draft, side, c.Pale, c.Leather, .12f, c.Trim, .9f);
         }
@@ -156,7 +155,7 @@ internal static partial class Attires
         for (int i = 0; i < 7; i++)
         {
             (float sin, float cos) = MathF.SinCos((i + .5f) * MathF.Tau / 7);
-            draft.On(cos > 0 ? Bone.SkirtFront : Bone.SkirtBack).Paint(star, star * .85f, .2f, .35f)
+            draft.On(Skeleton.SkirtOf(sin, cos)).Paint(star, star * .85f, .2f, .35f)
                 .Push(new Vector3(sin * .272f, .300f, cos * .250f), -14, (i + .5f) * 360 / 7, 0).Plate(Outline.Star(5, .042f, .020f), .010f, .006f).Pop();
         }
         Belt(draft, c.Trim, false, .144f, .014f);
@@ -183,7 +182,7 @@ internal static partial class Attires
             Sheet(draft, middle - 26, middle + 26, [new(.172f, .80f), new(.166f, .60f), new(.208f, .36f), new(.228f, .16f)], across: 6).Rebind(Hanging);
         }
         Belt(draft, straw, false, .168f, .012f);
-        Dye(draft.On(Bone.SkirtFront), straw).Tube(7, 6, [new(-.09f, .575f, .145f), new(-.10f, .44f, .200f), new(-.10f, .30f, .220f)], [.014f, .014f, .022f]);
+        Dye(draft.On(Bone.SkirtFrontL), straw).Tube(7, 6, [new(-.09f, .575f, .145f), new(-.10f, .44f, .200f), new(-.10f, .30f, .220f)], [.014f, .014f, .022f]);
         Dye(draft.On(Bone.Chest), frock * 1.25f).Lathe(new LatheShape(1.1f, 1.02f, .04f, 5), 20, 5, new(.14f, .77f), new(.232f, .785f), new(.200f, .87f), new(.10f, .93f)).Rebind(Shouldered);
         foreach (Side side in Side.Both)
         {

@@ -220,7 +220,7 @@ internal static partial class Costumes
             float angle = (i + .5f) * 360 / 11;
             (float sin, float cos) = MathF.SinCos(angle * Curve.Degree);
             Vector3 at = new(sin * .212f, .47f, cos * .200f), tint = feast[i % 5];
-            draft.On(cos > 0 ? Bone.SkirtFront : Bone.SkirtBack).Push(at, -20, angle, 0);
+            draft.On(Skeleton.SkirtOf(sin, cos)).Push(at, -20, angle, 0);
             Dye(draft.Shape, tint, .4f).Lathe(10, 4, new(0, -.11f), new(.038f, -.108f), new(.038f, .06f), new(0, .062f));
             Dye(draft.Shape, cream).Lathe(10, 3, new(.036f, -.035f), new(.042f, -.015f), new(.036f, .005f));
             Dye(draft.Shape, gold, .6f).Lathe(10, 3, new(0, -.175f), new(.046f, -.110f), new(.040f, -.100f), new(0, -.10f));

@@ -140,7 +140,7 @@ internal static partial class Costumes
             float s = side.Sign;
             Dye(draft.On(Bone.Hips), cream);
             Sheet(draft, s > 0 ? 88 : 188, s > 0 ? 172 : 272, [new(.150f, .62f), new(.195f, .46f), new(.275f, .27f), new(.350f, .08f)], 1, -.06f, across: 8)
-                .Rebind(p => p.Y > .46f ? Bone.Hips : Bone.SkirtBack);
+                .Rebind(p => p.Y > .46f ? Bone.Hips : Lower.Hem(p));
             Dye(draft.On(Bone.Chest), cream * .97f).Tube(8, 8, [new(s * .085f, .905f, .090f), new(s * .072f, .82f, .160f), new(s * .012f, .68f, .158f)], [.024f, .034f, .014f], 1, .5f);
             Pauldron(draft, side, cream, .88f, 1);
             Sleeve(draft, side, cream, .052f, soot);
@@ -151,7 +151,7 @@ internal static partial class Costumes
         Flap(draft, cream, null, .47f);
         Belt(draft, rose, false, .156f, .026f);
         Print(draft, Bone.Chest, new(-.098f, .735f, .142f), -24, soot);
-        Print(draft, Bone.SkirtFront, new(.070f, .425f, .118f), 14, soot);
+        Print(draft, Bone.SkirtFrontR, new(.070f, .425f, .118f), 14, soot);
     }
 
     private static void Print(UnitDraft draft, Bone bone, Vector3 at, float turn, Vector3 soot)

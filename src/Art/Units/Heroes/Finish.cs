@@ -30,7 +30,7 @@ internal static class Finish
             if (shaded > 0 && v.Glow == 0) v.Colour = Colour.Pack(Colour.Unpack(v.Colour) * Vector3.Lerp(Vector3.One, shade, shaded)) & 0xFFFFFF | v.Colour & 0xFF000000;
             // The picture of the face tells by it whether hair throws a shadow on the forehead.
             if (isBald && v.Flag == 255) v.Flag = 200;
-            bool hangs = bone is Bone.SkirtFront or Bone.SkirtBack;
+            bool hangs = bone is Bone.SkirtFront or Bone.SkirtBack or >= Bone.SkirtFrontR;
             if (!hangs && bone is not (Bone.Hips or Bone.Chest)) continue;
             float wide = hasWaist ? 1 - Slimmer * Curve.Bell(v.Position.Y, Waist, WaistReach) : 1;
             if (hangs) wide += Wider * Curve.Smooth(.44f, .14f, v.Position.Y);

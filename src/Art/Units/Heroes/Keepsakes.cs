@@ -28,8 +28,8 @@ internal static class Keepsakes
         draft.Shape.Push(Matrix4x4.CreateScale(Vector3.One / draft.Body[Skeleton.Light], draft.Skeleton[Skeleton.Light]));
         draft.On(Skeleton.Light).Paint(light, light, 0, .6f).Push(new Vector3(0, 1.10f, -.46f), 90, 0, 0).Surface(48, 6, true, (u, v) => Hair.Ring(u, v, .50f, .013f));
         // Nothing of it may lie across a neighbour's face.
-        draft.Shape.Surface(48, 5, true, (u, v) => Hair.Ring(u, v, .445f, .005f));
-        for (int i = 0; i < 12; i++)
+        if (draft.Shape.IsFine) draft.Shape.Surface(48, 5, true, (u, v) => Hair.Ring(u, v, .445f, .005f));
+        for (int i = 0; i < 12; i += draft.Shape.IsFine ? 1 : 3)
         {
             (float sin, float cos) = MathF.SinCos(i * MathF.Tau / 12);
             draft.Shape.Ball(new(sin * .50f, 0, -cos * .50f), i % 3 == 0 ? .034f : .021f, 10, 7);

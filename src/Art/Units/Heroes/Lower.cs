@@ -23,7 +23,8 @@ internal static class Lower
         belt.Paint(c.Leather, gloss: .1f).Box(new(.12f, .53f, .09f), new(.035f, .04f, .025f), .015f);
     }
 
-    public static Bone Hem(Vector3 p) => p.Z > 0 ? Bone.SkirtFront : Bone.SkirtBack;
+    /// <summary>Which bone carries cloth around the legs.</summary>
+    public static Bone Hem(Vector3 p) => p.Y < Skeleton.KneeHeight ? Skeleton.HemOf(p.X, p.Z) : Skeleton.SkirtOf(p.X, p.Z);
 
     private static void Robe(UnitDraft draft)
     {
@@ -37,7 +38,7 @@ internal static class Lower
             .Rebind(Hem);
         draft.Shape.Paint(c.Second, c.Second * new Vector3(.78f, .72f, .85f))
             .Surface(4, 8, true, FrontPanel)
-            .Rebind(p => p.Y > .42f ? Bone.Hips : Bone.SkirtFront);
+            .Rebind(p => p.Y > .42f ? Bone.Hips : Hem(p));
     }
 
     private static Vector3 FrontPanel(float around, float down)
@@ -57,7 +58,7 @@ internal static class Lower
             float angle = i * 360f / 7;
             (float sin, float cos) = MathF.SinCos(angle * Curve.Degree);
             Vector3 colour = i % 2 == 0 ? c.Main : c.Metal;
-            draft.On(cos > 0 ? Bone.SkirtFront : Bone.SkirtBack).Paint(colour, colour * new Vector3(.62f, .56f, .7f), i % 2 == 0 ? 0 : .6f)
+            draft.On(Skeleton.SkirtOf(sin, cos)).Paint(colour, colour * new Vector3(.62f, .56f, .7f), i % 2 == 0 ? 0 : .6f)
                 .Push(new Vector3(sin * .135f, .47f, cos * .125f), -12, angle, 0).Plate(plate, .016f, .014f, .004f).Pop();
         }
     }

@@ -158,7 +158,7 @@ internal static class Shoulder
                 .Ball(default, new Vector3(.036f, .036f, .052f), 10, 8)
                 .Paint(ink)
                 .Ball(new(0, .004f, .046f), .024f, 8, 6);
-            foreach (float z in (ReadOnlySpan<float>)[-.022f, .012f])
+            foreach (float z in draft.Shape.IsFine ? (ReadOnlySpan<float>)[-.022f, .012f] : [-.006f])
                 draft.Shape.Push(new Vector3(0, 0, z), 90, 0, 0).Surface(14, 5, true, (u, v) => Hair.Ring(u, v, .033f, .008f)).Pop();
             draft.Shape.Paint(wing, wing, .4f, .2f);
             foreach (Side side in Side.Both) draft.Shape.Ball(new(side.Sign * .042f, .046f, -.01f), new Vector3(.038f, .010f, .024f), 8, 5);

@@ -93,7 +93,7 @@ internal static class Wardrobe
         draft.Shape.Paint(c.Trim, c.Trim * .8f, .5f)
             .Lathe(folds with { Width = 1.06f, Depth = .96f }, 28, 3, new(.236f, .278f), new(.247f, .290f), new(.238f, .307f))
             .Rebind(Lower.Hem);
-        Dye(draft.Shape, c.Second).Surface(4, 8, true, OpenFront).Rebind(p => p.Y > .45f ? Bone.Hips : Bone.SkirtFront);
+        Dye(draft.Shape, c.Second).Surface(4, 8, true, OpenFront).Rebind(p => p.Y > .45f ? Bone.Hips : Lower.Hem(p));
         Dye(draft.On(Bone.Hips), c.Second)
             .Lathe(new LatheShape(1.06f, .94f, Straight: true), 20, 4, new(.142f, .555f), new(.158f, .56f), new(.158f, .605f), new(.142f, .61f));
         draft.Shape.Paint(c.Trim, c.Trim * .8f, .8f).Ball(new(0, .583f, .150f), new Vector3(.030f, .026f, .014f), 10, 6);
@@ -143,7 +143,7 @@ internal static class Wardrobe
             float s = side.Sign;
             Dye(draft.On(Bone.Hips), c.Second).Push(new Vector3(s * .050f, .590f, .160f), 0, 0, s * 14).Ball(default, new Vector3(.050f, .032f, .022f), 10, 7).Pop();
             draft.Shape.Tube(8, 6, [new(s * .012f, .58f, .155f), new(s * .034f, .50f, .185f), new(s * .046f, .42f, .215f)], [.014f, .022f, .026f], 1, .4f)
-                .Rebind(p => p.Y > .45f ? Bone.Hips : Bone.SkirtFront);
+                .Rebind(p => p.Y > .45f ? Bone.Hips : Lower.Hem(p));
         }
         draft.On(Bone.Hips).Paint(c.Trim, c.Trim * .8f, .8f).Ball(new(0, .588f, .176f), .018f, 9, 6);
 

@@ -81,7 +81,7 @@ internal static class IconAtlases
         return sprite;
     }
 
-    private static bool IsModelled(ItemTable piece) => !char.IsAsciiDigit(piece.Icon.LastOrDefault())
+    public static bool IsModelled(ItemTable piece) => !char.IsAsciiDigit(piece.Icon.LastOrDefault())
         && Array.Exists(modelled, kind => piece.Icon.StartsWith(kind, StringComparison.Ordinal));
 
     public static string ModelOf(string unit) =>
@@ -120,16 +120,14 @@ internal static class IconAtlases
     /// <summary>Who waits on a stage, in the land where it is fought, as a wide picture.</summary>
     public static Sprite Scene(DungeonTable stage) => Scene(stage.DungeonResources, SkinOfFirst(stage));
 
-    /// <summary>The same with another of those who wait there, so that neighbours in a list differ.</summary>
-    public static Sprite Glimpse(DungeonTable stage) => Scene(stage.DungeonResources, UnitTable.GetData(Sight(stage)).Skin);
+    /// <summary>A stage on the map of its chapter, with one of those who wait there, so that neighbours in a list differ.</summary>
+    public static Sprite Glimpse(DungeonTable stage) => ChapterRoad.Spot(stage, Sight(stage));
 
-    /// <summary>One who waits on a stage, face to face with another.</summary>
+    /// <summary>The same with one who waits there beside another.</summary>
     public static Sprite Meeting(DungeonTable stage, int unit)
     {
         int[] others = [.. Sights(stage).Where(other => other != unit)];
-        int[] both = others.Length == 0 ? [unit] : [unit, others[stage.Index % others.Length]];
-        string models = string.Join('+', both.Select(static one => ModelOf($"{UnitTable.GetData(one).Skin}")));
-        return new($"portrait/crowd/{stage.DungeonResources}/{models}", new(256, 160));
+        return others.Length == 0 ? ChapterRoad.Spot(stage, unit) : ChapterRoad.Spot(stage, unit, others[stage.Index % others.Length]);
     }
 
     /// <summary>Somebody at a place, as a wide picture.</summary>

@@ -22,6 +22,9 @@ public partial class ElbowRoom
     // A blow with the right hand turns the back to the eye, so whoever strikes stands more open.
     private const float StrikersTurn = 36;
 
+    // A creature that leads shows the mouth with which it will bite.
+    private const float Bares = 16;
+
     // Whoever turns his back on the eye keeps the side to which he has looked.
     private const float Back = 150;
 
@@ -165,6 +168,7 @@ public partial class ElbowRoom
         float farthest = IsRaid ? RaidersTurn : fighter.IsFoe && !BattleMode.IsDuel ? FoesTurn : HerosTurn;
         bool isPerson = !fighter.IsFoe || BattleMode.IsDuel;
         if (!IsRaid && isPerson && LeapBy(fighter) is { } leap) farthest = float.Lerp(farthest, StrikersTurn, leap.Share);
+        if (fighter.IsFoe && !isPerson) farthest -= Bares * MathF.Max(fighter.Gathers, fighter.Follow);
         if (fighter.IsFoe) farthest = float.Lerp(farthest, TurnOfDead, dying);
         float opening = turn - Math.Clamp(turn, -farthest, farthest);
         return fighter.IsFoe || BattleMode.IsDuel ? opening : opening * fighter.Rest;

@@ -1,21 +1,35 @@
+using System.Numerics;
 using BattleSystem;
 using Host;
 
-// Whoever only stands by takes part: when one of his side has struck, he shouts for joy and hops once.
+// Whoever only stands by takes part: he looks at what happens and is on his guard while an enemy draws back; when one of his side has
+// struck he shouts for joy, and when one has been struck he starts back.
 public partial class ElbowRoom
 {
     private const float HopTime = 0.34f, HopHeight = 0.2f, HopSpread = 0.16f;
 
+    // In seconds, each a little later than the other.
+    private const float JoyTime = 0.95f, DismayTime = 0.9f, WaryPace = 0.9f, MoodIn = 9, MoodOut = 7;
+    private const string Joy = "rejoice", Dismay = "dismay", Wary = "wary";
+
+    // In degrees: how far a head turns on its neck, and how far a face may turn away from the eye.
+    private const float HeadTurns = 34, FaceTurns = 64, HeadPace = 6;
+
     private void TakePart(Fighter fighter, ZORBattleObject unit)
     {
-        bool isGlad =
+        var numbers = DamagePlotter.instance;
+        var leader = numbers != null ? numbers.Told : null;
+        bool standsBy =
             fighter is { IsGiant: false, DeadFor: 0, Guest: null, Cheers: false, IsWincing: false, Braces: 0 }
-            && DamagePlotter.instance is { Told: { } leader } numbers
+            && leader != null
             && leader != unit
-            && numbers.HasMet(leader)
-            && Find(leader) is { } mate
-            && mate.IsFoe == fighter.IsFoe
             && !unit.Casts;
+        bool isOwn = standsBy && Find(leader) is { } mate && mate.IsFoe == fighter.IsFoe;
+        bool hasMet = standsBy && numbers!.HasMet(leader!);
+        Feel(fighter, unit, !standsBy ? "" : !hasMet ? isOwn ? "" : Wary : isOwn ? Joy : Dismay);
+        var prey = standsBy ? numbers!.Blow.Prey : null;
+        LookAt(fighter, unit, !standsBy || prey != null ? prey : leader);
+        bool isGlad = isOwn && hasMet;
         if (isGlad == fighter.IsGlad) return;
         fighter.IsGlad = isGlad;
         if (isGlad) fighter.GladSince = (float)Clock.Time;
@@ -26,10 +40,39 @@ public partial class ElbowRoom
                 : "";
     }
 
+    private static float LateBy(Fighter fighter) => MathF.Abs(MathF.Sin(fighter.Radius + fighter.Depth * 5)) * HopSpread;
+
+    // One feeling ends before the next one begins.
+    private static void Feel(Fighter fighter, ZORBattleObject unit, string mood)
+    {
+        float now = (float)Clock.Time, time = now - fighter.FeelsSince - LateBy(fighter);
+        bool lasts = fighter.Feels == mood && (mood == Wary || time < (mood == Joy ? JoyTime : DismayTime));
+        fighter.Feeling = Math.Clamp(fighter.Feeling + (lasts && time >= 0 ? MoodIn : -MoodOut) * QelTime.DeltaTime, 0, 1);
+        if (fighter.Feels != mood && fighter.Feeling == 0) (fighter.Feels, fighter.FeelsSince) = (mood, now);
+        float phase = fighter.Feels == Wary ? time * WaryPace : time / (fighter.Feels == Joy ? JoyTime : DismayTime);
+        foreach (var body in unit.ModelData.usedMeshRenderer_) body.Mood = (fighter.Feels, MathF.Max(0, phase), fighter.Feeling);
+    }
+
+    private void LookAt(Fighter fighter, ZORBattleObject unit, ZORBattleObject? other)
+    {
+        if (fighter.IsGiant || fighter.Holds || fighter.Guest != null) return;
+        float turn = 0;
+        if (Find(other) is { } seen && seen != fighter)
+        {
+            var way = ShownOf(seen.Stands, seen) + LeapOf(seen) - ShownOf(fighter.Stands, fighter) - LeapOf(fighter);
+            float looks = AngleOf(Vector3.Transform(fighter.Node.Forward, fighter.Turned));
+            turn = Math.Clamp(Math.Clamp(AngleOf(way), -FaceTurns, FaceTurns) - looks, -HeadTurns, HeadTurns);
+        }
+        fighter.Looks = float.Lerp(fighter.Looks, turn, MathF.Min(1, HeadPace * QelTime.DeltaTime));
+        foreach (var body in unit.ModelData.usedMeshRenderer_) body.HeadTurn = new(0, fighter.Looks);
+
+        // From the eye to the left of the picture, in degrees.
+        float AngleOf(Vector3 way) => -MathF.Atan2(Vector3.Dot(way, across), -Vector3.Dot(way, Away)) / Angles.Degree;
+    }
+
     private static float HopOf(Fighter fighter)
     {
-        float late = MathF.Abs(MathF.Sin(fighter.Radius + fighter.Depth * 5)) * HopSpread;
-        float share = ((float)Clock.Time - fighter.GladSince - late) / HopTime;
+        float share = ((float)Clock.Time - fighter.GladSince - LateBy(fighter)) / HopTime;
         return fighter.IsGlad && share is > 0 and < 1 ? HopHeight * fighter.Rest * MathF.Sin(share * MathF.PI) : 0;
     }
 }

@@ -48,11 +48,14 @@ public partial class ElbowRoom
         float braced = Math.Clamp(fighter.Braces + (braces ? BracesIn : -BracesOut) * QelTime.DeltaTime, 0, 1);
         bool changes = !fighter.Cheers && (braced > 0 || fighter.Braces > 0);
         fighter.Braces = braced;
+        // Whoever leads with a plain blow draws back before it begins: his body shows at once what he is about to do.
+        bool gathers = follows && numbers != null && numbers.Blow.By == unit && !numbers.HasMet(unit);
+        fighter.Gathers = Math.Clamp(fighter.Gathers + (gathers ? FollowsIn : -FollowsIn) * QelTime.DeltaTime, 0, 1);
         bool lingers = follows && numbers != null && numbers.HasMet(unit);
         foreach (var body in unit.ModelData.usedMeshRenderer_)
         {
             (body.Guard, body.Follow, body.Calm) = (fighter.Guard, fighter.Follow, fighter.Calm);
-            (body.Flinch, body.Reels, body.Lingers) = (flinch, fighter.Reels, lingers);
+            (body.Flinch, body.Reels, body.Lingers, body.Gathers) = (flinch, fighter.Reels, lingers, fighter.Gathers);
             if (changes) body.Gesture = braced > 0 ? (Brace, Crouched, braced) : default;
         }
     }

@@ -119,7 +119,13 @@ public sealed partial class ElbowRoom : Component
     private static void Restore(Fighter fighter, ZORBattleObject unit)
     {
         foreach (var body in unit.ModelData.usedMeshRenderer_)
+        {
             (body.Guard, body.Follow, body.Calm, body.Flinch, body.Reels, body.Lingers, body.Leap) = (0, 0, 0, 0, 0, false, 1);
+            (body.Mood, body.Gathers) = (default, 0);
+        }
+        if (fighter.Looks != 0)
+            foreach (var body in unit.ModelData.usedMeshRenderer_) body.HeadTurn = default;
+        fighter.Looks = 0;
         Fade(fighter, unit, 0);
         if (!fighter.Cheers && !fighter.IsWincing && !fighter.IsGlad && fighter.Braces == 0) return;
         foreach (var body in unit.ModelData.usedMeshRenderer_) (body.Face, body.Gesture) = ("", default);
@@ -552,6 +558,16 @@ public sealed partial class ElbowRoom : Component
 
         public bool Cheers, IsWincing, IsGlad;
         public float GladSince = float.NegativeInfinity;
+
+        /// <summary>From 0 to 1: how far he has drawn back.</summary>
+        public float Gathers;
+
+        /// <summary>What he feels about what others do, since when, and how much of it is seen from 0 to 1.</summary>
+        public string Feels = "";
+        public float FeelsSince = float.NegativeInfinity, Feeling;
+
+        /// <summary>How far his head is turned to the right, in degrees.</summary>
+        public float Looks;
 
         /// <summary>From 0 to 1: how far he ducks from the blow that is coming.</summary>
         public float Braces;

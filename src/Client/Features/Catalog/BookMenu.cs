@@ -4,16 +4,16 @@ using static Kit;
 /// <summary>The groups of a page of the collection, of which one is chosen.</summary>
 public class BookMenu : Component, ILook
 {
-    [Ui] private ScrollRectEx menuGrid;
+    [Ui] private Transform menuGrid;
 
     private readonly List<uIllustratedBook_MenuSlot> menuList_ = [];
 
-    Box ILook.Look() => Scroll(out menuGrid);
+    Box ILook.Look() => Row().Tight().Height(52).As(out menuGrid);
 
     /// <summary>Chooses the wanted group, or else the first, and tells the page so.</summary>
     public void Show(IReadOnlyList<(int Group, string Name)> groups, int wanted, Action<int> chosen)
     {
-        while (menuList_.Count < groups.Count) menuList_.Add(UIManager.CreateUIObject<uIllustratedBook_MenuSlot>(menuGrid.Content)!);
+        while (menuList_.Count < groups.Count) menuList_.Add(Make());
         foreach (var (index, slot) in menuList_.Index())
         {
             slot.SceneObject.SetActive(index < groups.Count);
@@ -26,6 +26,15 @@ public class BookMenu : Component, ILook
             menuList_.ForEach(slot => slot.SetSelect(slot.GroupIndex == group));
             chosen(group);
         }
+    }
+
+    /// <summary>All share the width alike.</summary>
+    private uIllustratedBook_MenuSlot Make()
+    {
+        var slot = UIManager.CreateUIObject<uIllustratedBook_MenuSlot>(menuGrid)!;
+        var share = slot.SceneObject.GetOrAddComponent<LayoutElement>();
+        (share.MinWidth, share.PreferredWidth, share.FlexibleWidth) = (0, 0, 1);
+        return slot;
     }
 
     public void SetNotifications(eNotificationType kind, Func<int, IEnumerable<UnitTable>> unitsOf) =>
@@ -42,7 +51,8 @@ public class uIllustratedBook_MenuSlot : Component, ILook
 
     public int GroupIndex { get; private set; }
 
-    Box ILook.Look() => Box.Tab(out toggle_, "toggle").Height(52).OnClick(OnClick).Over(Widget(out notification_), Alignment.UpperRight);
+    Box ILook.Look() =>
+        Box.Tab(out toggle_, "toggle").Height(48).Grow().OnClick(OnClick).Over(Widget(out notification_), Alignment.UpperRight);
 
     public void Init(int groupIndex, string groupName, Action<int> callback)
     {

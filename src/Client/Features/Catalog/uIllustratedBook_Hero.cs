@@ -52,6 +52,7 @@ public class uIllustratedBook_Hero : uIllustratedBook_BaseUI, ILook
         (currentGroup, currentHeroList) = (index, heroAllList_.FindAll(unit => index == AllGroups || IsIn(unit, index)));
         Fill(heroScroll_, currentHeroList.Count, OnCallback_ScrollItemSetup, scrollPos_);
         scrollPos_ = 0;
+        if (currentHeroList.Count > 0) Book.Present(currentHeroList[0]);
     }
 
     private void OnCallback_ScrollItemSetup(int index, uIllustratedBook_HeroSlot slot)
@@ -70,14 +71,16 @@ public class uIllustratedBook_HeroSlot : Component, ILook
 
     Box ILook.Look() => Place(out place_).Width(150).Height(201);
 
-    /// <summary>He is shown as he looks with all his stars.</summary>
+    /// <summary>With all his stars.</summary>
+    internal static UnitSkinTable LooksOf(UnitTable unit) =>
+        UnitSkinTable.GetData(unit.EvolveSkin > 0 ? ItemTable.GetData(unit.EvolveSkin).TypeValue : unit.Skin);
+
     public void Init(UnitTable unit, int groupIndex, InfiniteScroll<uIllustratedBook_HeroSlot> scroll)
     {
         (unit_, groupIndex_, scroll_) = (unit.Index, groupIndex, scroll);
         if (itemSlot_ == null) (itemSlot_ = uItemCard.CreateUI(place_, uItemCard.Size.HeroBook)!).onClick_ = OnClick;
-        var skin = UnitSkinTable.GetData(unit.EvolveSkin > 0 ? ItemTable.GetData(unit.EvolveSkin).TypeValue : unit.Skin);
         uItemCardFunc.InitHero(itemSlot_!, unit.Index, applyMaxStar: true);
-        itemSlot_!.SetHeroPortrait(skin.Icon);
+        itemSlot_!.SetHeroPortrait(LooksOf(unit).Icon);
         itemSlot_.SetName(unit.Name.zorLevelString());
         // A title holds the name once more, and there is room for only one of them.
         itemSlot_.SetNickName("");

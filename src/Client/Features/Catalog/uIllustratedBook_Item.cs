@@ -59,11 +59,12 @@ public class uIllustratedBook_Item : uIllustratedBook_BaseUI, ILook
         if (isDescend) equipList_.Reverse();
         emptyText_.SetActive(equipList_.Count == 0);
         Fill(itemScroll_, equipList_.Count, OnCallback_ScrollItemSetup);
+        if (equipList_.Count > 0) Book.Present(equipList_[0]);
     }
 
     private void OnCallback_ScrollItemSetup(int index, uIllustratedBook_ItemBook_ItemSlot slot)
     {
-        if (index < equipList_.Count) slot.Init(equipList_[index].Index);
+        if (index < equipList_.Count) slot.Init(equipList_[index].Index, Book);
     }
 }
 
@@ -74,21 +75,28 @@ public class uIllustratedBook_ItemBook_ItemSlot : Component, ILook
     [Ui] private QelText name_;
 
     private int itemIndex_;
+    private uIllustratedBook? book;
 
     Box ILook.Look()
     {
-        var all = Column(Widget(out itemSlot_).Size(118), Label(out name_).Sized(19f).Height(44)).Gap(4).Center().Width(152).Height(166);
+        var all = Column(Widget(out itemSlot_).Size(118), Label(out name_).Sized(19f).Height(44)).Gap(4).Center().Width(140).Height(166);
         // All names in a line begin at one height and have letters of one size, whichever need a second line.
         (name_.BestFit, name_.Alignment) = (false, Alignment.UpperCenter);
         return all;
     }
 
-    public void Init(int itemIndex)
+    /// <param name="book">Shows what is touched.</param>
+    public void Init(int itemIndex, uIllustratedBook book)
     {
+        this.book = book;
         uItemCardFunc.InitEquipItem(itemSlot_, itemIndex_ = itemIndex, seal: false);
         name_.SetLevelString(ItemTable.GetData(itemIndex).ItemName);
         itemSlot_.onClick_ ??= OnClick;
     }
 
-    public void OnClick() => ItemHelper.OnItemTooltip(itemIndex_, true);
+    public void OnClick()
+    {
+        book!.Present(ItemTable.GetData(itemIndex_));
+        ItemHelper.OnItemTooltip(itemIndex_, true);
+    }
 }

@@ -10,10 +10,10 @@ internal static class PieceResult
     public const float Height = 590;
 
     private const float SceneWidth = 404, SceneTop = 78, SceneFoot = 90, FromEdge = 26;
-    private const float PieceSize = 310, Raised = 14, Light = 440, CardSize = 100;
+    private const float PieceSize = 310, Raised = 26, Light = 440, CardSize = 124;
     private const float TitleSize = 42, NewStar = 1.45f;
     private const int MostStars = 6;
-    private static readonly Vector2 card = new(0.6f, -0.02f);
+    private static readonly Vector2 card = new(0.5f, 0.12f);
 
     /// <param name="front">What lies before the hearth.</param>
     /// <param name="light">The colour of the deed, in which the whole forge lies.</param>

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Host;
 using Qel.Shared;
 
@@ -6,9 +7,12 @@ internal static class GuildHall
 {
     private const string Place = "hall_maps";
     private const int Gathered = 5;
+    private const float FlagSize = 0.8f;
 
-    /// <summary>Members behind a title; see <see cref="Kit.Crowned"/>.</summary>
-    public const string Crown = Place + "/m_lancer_water_204+m_ranger_wood_501";
+    private static readonly Vector3 flag = new(2.72f, 0, 0.5f);
+
+    /// <summary>Members above a title; see <see cref="Kit.Crowned"/>.</summary>
+    public const string Crown = Place + "/glad:m_guard_fire_106+waving:m_ranger_wood_501";
 
     /// <summary>The hall behind a box with words at its foot; it stays empty until <see cref="Gather"/> fills it.</summary>
     public static Box InHall(this Box front, out Image hall, float dusk = 130)
@@ -22,6 +26,27 @@ internal static class GuildHall
     /// <summary>The empty hall behind what leaves much of a page free.</summary>
     public static Box BeforeHall(this Box front, float light = 1, string view = Looks.LargeView) =>
         front.Before(Place, light, view);
+
+    /// <summary>Behind the whole page.</summary>
+    public static HallView Behind() =>
+        HallView.Behind(ground: new(-304, -76), room: 1.62f, distance: 9.6f, height: 1.9f, width: 4.7f);
+
+    /// <summary>The members at home, around the master and below the flag.</summary>
+    public static void Gather(this HallView hall, GuildRecord? guild)
+    {
+        hall.ShowPeople(Place, [
+            .. (guild?.UserList ?? [])
+                .OrderByDescending(one => (one.UserId == guild!.MasterUserId, one.BattlePoint))
+                .Select(static one => one.Image)
+                .Where(static image => UnitSkinTable.table_.FindData(image) is not null)
+                .Distinct()
+                .Take(Gathered),
+        ]);
+        if (guild is null) return;
+        GuildImage emblem = default;
+        emblem.SetGuildImage(guild.Image);
+        hall.RaiseFlag(emblem, flag, FlagSize);
+    }
 
     /// <param name="members">None while they aren't known.</param>
     public static void Gather(this Image hall, GuildBrief guild, IEnumerable<GuildUserBase>? members)

@@ -10,7 +10,7 @@ internal static class GuildLooks
     private const float PageHeight = 570, TabsHeight = 54;
     private const string Somebody = "figure", Veil = "veil";
 
-    private static readonly string[] grounds = ["tile-sun", "tile-sea", "tile-night"];
+    private static readonly Color[] roles = [Color.Hex("F2A32C"), Color.Hex("2BA0B4"), Color.Hex("5F6FD8")];
 
     /// <summary>Lists take the width of their lines from the size that their panel is made with.</summary>
     public static Box WholePage(this Box panel) => panel.Width(PageWidth).Height(PageHeight);
@@ -25,8 +25,11 @@ internal static class GuildLooks
 
     public static Box Stock(Words name, Box icon, Box amount) => Row(icon, Figure(name, amount)).On("card").Pad(10, 4);
 
-    /// <summary>Who leads the guild is known by the colour of his line.</summary>
-    public static string GroundOf(int role) => grounds.ElementAtOrDefault(role - 1) ?? "card";
+    /// <summary>Who leads the guild is known by the coloured edge of his line.</summary>
+    public static void ShowRole(this Image edge, int role)
+    {
+        if (edge.ShowIf(role >= 1 && role <= roles.Length)) edge.Color = roles[role - 1];
+    }
 
     /// <summary>Lies over a control that can't be used now; presses go through.</summary>
     public static Box Veiled(this Box control, out SceneObject veil)
@@ -59,9 +62,8 @@ internal static class GuildLooks
     public static Box ContentTile(out Image picture, string scene, Box icon, Box name, Box state, Box closed, Action click)
     {
         var tile = Column(
-                Row(Row(icon, name).Tight().Hug().On("pill").Pad(14, 4)).Center(),
                 Space(),
-                Column(state.Aligned(Alignment.UpperCenter), closed).Tight().On("glass").Pad(8, 8)
+                Column(Row(icon, name).Tight().Center(), state.Aligned(Alignment.UpperCenter), closed).Tight().On("glass").Pad(8, 6)
             )
             .Tight()
             .On("card")
@@ -86,20 +88,17 @@ internal static class GuildLooks
     public static void ShowScene(Image picture, string scene)
     {
         string[] parts = scene.Split('/');
+        // Above the words there is room for head and chest of somebody, but for the whole of a boss.
+        const float Tall = 232, Over = 20, Boss = 138;
+        bool isBoss = parts[1].Contains("_boss_", StringComparison.Ordinal);
         Looks.ShowPlace(picture, parts[0], Looks.Undimmed);
         var figure = picture.Transform.Find(Somebody)!.SceneObject;
-        Stand(picture, picture.Transform.Find(Veil)!.SceneObject.ActiveSelf);
-        Looks.Show(figure.GetComponent<Image>()!, IconAtlases.Standing(parts[1]));
+        if (isBoss) figure.Rect.Hold(Alignment.UpperCenter, 0, 0, Boss, Boss);
+        else figure.Rect.Hold(Alignment.UpperCenter, 0, Over, Tall * 352 / 512, Tall);
+        Looks.Show(figure.GetComponent<Image>()!, isBoss ? IconAtlases.Whole(parts[1]) : IconAtlases.Standing(parts[1]));
     }
 
-    /// <summary>Where more words lie at the foot he stands higher, and in the dark.</summary>
-    internal static void Stand(Image picture, bool isClosed)
-    {
-        const float Height = 214, Width = Height * 352 / 512, Foot = 30, FootIfClosed = 74;
-        picture.Transform.Find(Veil)!.SceneObject.SetActive(isClosed);
-        picture.Transform.Find(Somebody)!.SceneObject.Rect
-            .Hold(Alignment.LowerCenter, 0, isClosed ? FootIfClosed : Foot, Width, Height);
-    }
+    internal static void Darken(Image picture, bool isClosed) => picture.Transform.Find(Veil)!.SceneObject.SetActive(isClosed);
 }
 
 /// <summary>On the words that say why a tile is closed: while they are seen, its picture is dark.</summary>
@@ -113,6 +112,6 @@ public class ClosedTile : Component
 
     private void Darken(bool isClosed)
     {
-        if (picture != null) GuildLooks.Stand(picture, isClosed);
+        if (picture != null) GuildLooks.Darken(picture!, isClosed);
     }
 }

@@ -30,11 +30,34 @@ public partial class uGuild : UIBase, ILook
     private const int GuildTitle = 40008, CreateTitle = 38000, JoinTitle = 38001, ManagementTitle = 38002, EmblemTitle = 38003, Help = 5005;
 
     [Ui] private Transform contents_;
+    [Ui] private HallView hall_;
+    [Ui] private Veil veil_;
     private readonly GuildPanels base_ = new();
     private GuildContentsType prevContentsType_ = GuildContentsType.Max, currentContentsType_ = GuildContentsType.Max;
     private uUserBaseInfo.eInfoType resourcesFlag_;
+    private Padding padding_;
 
-    Box ILook.Look() => Page(Place(out contents_));
+    Box ILook.Look()
+    {
+        var page = Page(Place(out contents_));
+        hall_ = GuildHall.Behind();
+        veil_ = hall_.Transform.Parent!.SceneObject.GetComponentInChildren<Veil>(includeInactive: true)!;
+        return page;
+    }
+
+    /// <summary>The guild's home lies open in its hall, and all else on a sheet before it.</summary>
+    internal void LieOpen(bool isOpen)
+    {
+        veil_.SceneObject.SetActive(!isOpen);
+        var sheet = contents_.Parent!;
+        while (sheet.Find("lining") == null) sheet = sheet.Parent!;
+        sheet.SceneObject.GetComponent<Image>()!.Enabled = !isOpen;
+        if (padding_ == default) padding_ = sheet.SceneObject.GetComponent<LayoutGroup>()!.Padding;
+        sheet.Find("lining")!.SceneObject.SetActive(!isOpen);
+        sheet.SceneObject.GetComponent<LayoutGroup>()!.Padding = isOpen ? default : padding_;
+    }
+
+    internal void ShowHall(GuildRecord? guild) => hall_.Gather(guild);
 
     public static void ShowContents(GuildContentsType contents)
     {
@@ -92,6 +115,8 @@ public partial class uGuild : UIBase, ILook
             _ => false,
         };
         if (changed) (prevContentsType_, currentContentsType_) = (currentContentsType_, type);
+        if (type != GuildContentsType.Main) LieOpen(false);
+        if (Guild.instance.MyGuildRecord is null) ShowHall(null);
         SetBaseUI();
 
         bool Show<T>() where T : uFrameBase, new() => base_.Show<T>(contents_, refreshes: false);

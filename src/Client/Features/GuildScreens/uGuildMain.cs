@@ -47,6 +47,7 @@ public class uGuildMain : uFrameBase, ILook
             case ContentsType.GuildSkill: base_.Show<uGuildSkill>(contents_); break;
         }
         SetBaseInfoType(type);
+        if (this.GetComponentInParent<uGuild>() is { } window) window.LieOpen(type == ContentsType.GuildInfo);
     }
 
     public static void SetBaseInfoType(ContentsType type)

@@ -45,7 +45,17 @@ public abstract class CombineScreen : PickingScreen
 
     protected static int StarMore(Hero hero) => Math.Min(hero.Evolve + 1, HeroConst.MaxEvolve);
 
-    protected override void ListCandidates() => materialHeroInventory_.RefreshHeroes(eCombineType_, First?.HeroId ?? 0);
+    protected override void ListCandidates()
+    {
+        materialHeroInventory_.Picture.ShowSecret(PossibleOnes(First?.Tier ?? 1));
+        materialHeroInventory_.RefreshHeroes(eCombineType_, First?.HeroId ?? 0);
+    }
+
+    /// <summary>Of each class another, so that their shapes differ.</summary>
+    private static IEnumerable<int> PossibleOnes(int tier) => UnitTable.table_.Values
+        .Where(unit => unit.eType == UnitType.Hero && unit.eSubType != SubType.Awake && unit.Tier == tier)
+        .DistinctBy(static unit => unit.eBattleType)
+        .Select(static unit => unit.Skin);
 
     protected override void Pick(Hero hero)
     {

@@ -36,9 +36,10 @@ public abstract partial class RankUpScreen : PickingScreen
         Panel(
             Row(
                 Needed("uHeroInfos_Upgrade_JPN.twin", Widget(out materialHeroSlot_).Size(TwinSize)).Width(84),
-                helpers ?? Space(),
+                helpers ?? Column(Picture("plus", 30)).Center().Hug(),
                 Needed("uHeroInfos_Upgrade_JPN.materials", MaterialCards.Small(out materialSlots_)).Width(104)
             )
+                .Center()
         ),
         Row(Reason(out lack_), StepButton(OnUpgrade, "uHeroInfos_Upgrade_JPN.rankUp")));
 
@@ -61,12 +62,19 @@ public abstract partial class RankUpScreen : PickingScreen
 
     protected virtual void Send() => Logic.RequestHeroRankup(heroId_, Chosen, Refresh);
 
-    protected override void ListCandidates() => materialHeroInventory_.RefreshHeroes(heroId_, Target?.HeroUnit ?? 0);
+    protected override void ListCandidates()
+    {
+        int next = NextRank(Target?.Rank ?? 0);
+        materialHeroInventory_.Picture.ShowWon(CommonSprites.GetHeroRankIconPanel(next), $"+{next}");
+        materialHeroInventory_.RefreshHeroes(heroId_, Target?.HeroUnit ?? 0);
+    }
+
+    private static int NextRank(int rank) => Math.Min(rank + 1, HeroConst.MaxRank);
 
     protected override void RefreshSlots()
     {
         if (Target is not { } hero) return;
-        int next = Math.Min(hero.Rank + 1, HeroConst.MaxRank);
+        int next = NextRank(hero.Rank);
         rank_.Show($"+{hero.Rank}", $"+{next}");
         currentMedal_.SceneObject.SetActive(hero.Rank > 0);
         Looks.Show(currentMedal_, CommonSprites.GetHeroRankIconPanel(hero.Rank));

@@ -14,11 +14,15 @@ public partial class uHeroInfos_Disassemble : PickingScreen, ILook
     private const int MaxSlotCount = GrowthRules.MostDisassembled;
     private const int HintText = 2006, FullText = 1460, Question = 1051006, RareQuestion = 1051013;
     private const float fxTimeAfterLast_ = 1.5f;
+    private const float PickerWidth = 576, SlotWidth = 98, SlotsWidth = 646, SlotHeight = 122, StoneSize = 0.85f, StoneRise = 1.15f;
+
+    private static readonly Color stoneLight = Color.Hex("8FD8FF");
 
     [Ui] private uHeroInfos_DisassembleSlot[] slots_;
     [Ui] private QelText materialDesc_;
     [Ui] private ItemAmount skillStoneCount_, heroPotentialCount_;
-    [Ui] private LargeAmount stoneSum_, potentialSum_;
+    [Ui] private GreatAmount stoneSum_, potentialSum_;
+    [Ui] private HallView hall_;
     [Ui] private SceneObject sum_;
 
     protected override string Heading => Texts.TakeApart.zorSystemString();
@@ -32,24 +36,38 @@ public partial class uHeroInfos_Disassemble : PickingScreen, ILook
             ? new(0, isDisassemble: true)
             : null;
 
-    Box ILook.Look() => Frame(Column(
-        // What all this is for is the largest thing beside the heroes.
-        Row(
-            Row(Label("uDisassemble_Result_Material.held").Edged(), Widget(out skillStoneCount_), Widget(out heroPotentialCount_))
-                .On("pill").Pad(16, 4).Hug(),
-            Row(Row(Label("sum").Edged(), Widget(out stoneSum_), Widget(out potentialSum_)).On("tooltip").Pad(16, 0).Hug().As(out sum_))
-                .Right()
-                .Grow()
+    // What all this is for is the largest thing on the stage, and below it are those who are to bring it.
+    Box ILook.Look() => HeroPage.Beside(
+        out hall_,
+        PickerWidth,
+        Column(
+            Row(
+                Row(Label("uDisassemble_Result_Material.held").Edged(), Widget(out skillStoneCount_), Widget(out heroPotentialCount_))
+                    .On("pill").Pad(16, 4).Hug(),
+                Space()
+            ),
+            Layers(
+                    Column(
+                            Space(),
+                            Row(Row(Label("sum").Edged(), Widget(out stoneSum_), Widget(out potentialSum_)).On("tooltip").Pad(26, 4).Hug())
+                                .Center()
+                        )
+                        .As(out sum_),
+                    Value(out materialDesc_).Center().Edged()
+                )
+                .Grow(),
+            Row(Tiles(SlotWidth, SlotHeight, Several(out slots_, MaxSlotCount)).Width(SlotsWidth)).Center(),
+            Row(
+                Button(OnOpenFilter, "PickingScreen.chooseAll").Neutral(),
+                StepButton(OnDisassemble, Texts.TakeApart).Danger().Grow()
+            )
         ),
-        Layers(Tiles(190, 98, Several(out slots_, MaxSlotCount)), Value(out materialDesc_).Center().Edged()).Grow(),
-        Row(
-            Button(OnOpenFilter, "PickingScreen.chooseAll").Neutral(),
-            StepButton(OnDisassemble, Texts.TakeApart).Danger().Grow()
-        )));
+        Widget(out materialHeroInventory_));
 
     public override void OnShowUI()
     {
         base.OnShowUI();
+        hall_.Cover(eUIType.lobby_HeroDetails);
         materialDesc_.text = HintText.With(MaxSlotCount);
         Listen<HeroInfos_Disassemble_Finish>(_ => StartOver());
         StartOver();
@@ -61,6 +79,8 @@ public partial class uHeroInfos_Disassemble : PickingScreen, ILook
     {
         foreach (var (place, slot) in slots_.Index()) slot.SceneObject.SetActive(slot.Init(place, Chosen.ElementAtOrDefault(place)));
         materialDesc_.SceneObject.SetActive(Chosen.Count == 0);
+        if (Chosen.Count == 0) hall_.ShowDais(Hall);
+        else hall_.ShowThing("crystal_sky", StoneSize, StoneRise, stoneLight, hall: Hall);
         SetCost();
     }
 

@@ -12,8 +12,7 @@ public partial class uHeroInfos_LimitTranscend : PickingScreen, ILook
 {
     private const int TitleText = 11430;
 
-    /// <summary>The cards are drawn larger than their place.</summary>
-    private const float TwinSize = 116, CardRoom = 62, LitHeight = 286, LitTop = 44;
+    private const float TwinSize = 84, BesideTwin = 26, PanelHeight = 146;
 
     [Ui] private QelText heroName_;
     [Ui] private HeroMarks marks_;
@@ -30,19 +29,17 @@ public partial class uHeroInfos_LimitTranscend : PickingScreen, ILook
         Column(Who(out heroName_, out marks_), Label($"{nameof(uHeroInfos_TranscendLevelInfo)}.cap").Edged(), Widget(out step_),
             Widget(out odds_)), out _,
         Widget(out materialHeroInventory_),
-        MaterialCards.Lit(
+        Panel(
             Row(
-                    Column(Widget(out materialHeroSlot_).Size(TwinSize), Label("uHeroInfos_Upgrade_JPN.twin").Center())
+                    Column(Widget(out materialHeroSlot_).Size(TwinSize), Label("uHeroInfos_Upgrade_JPN.twin").Sized(17f).Center())
+                        .Tight()
                         .Aligned(Alignment.UpperCenter)
                         .Width(TwinSize + 10),
-                    new Box("room").Width(CardRoom),
-                    MaterialCards.Hanging(out materialSlots_).Hug(),
-                    new Box("room").Width(CardRoom)
+                    MaterialCards.Spread(out materialSlots_, BesideTwin).Hug()
                 )
-                .Flush()
+                .Gap(BesideTwin)
                 .Aligned(Alignment.UpperCenter)
-                .Pad(0, LitTop),
-            LitHeight
+                .Height(PanelHeight)
         ),
         Row(Reason(out lack_), StepButton(OnLimitTranscend, TitleText)));
 
@@ -59,7 +56,12 @@ public partial class uHeroInfos_LimitTranscend : PickingScreen, ILook
         StartOver();
     }
 
-    protected override void ListCandidates() => materialHeroInventory_.RefreshHeroesForLimitTranscend(heroId_);
+    protected override void ListCandidates()
+    {
+        if (Target is { } hero) materialHeroInventory_.Picture.ShowWon("icons/tier/red_star", NextCap(hero));
+        materialHeroInventory_.RefreshHeroesForLimitTranscend(heroId_);
+    }
+
     protected override void Pick(Hero hero) => Offer(hero, instead: Chosen.FirstOrDefault());
 
     protected override void RefreshSlots()
@@ -67,7 +69,7 @@ public partial class uHeroInfos_LimitTranscend : PickingScreen, ILook
         if (Target is not { } hero) return;
         heroName_.text = hero.GetName();
         marks_.Show(hero, tellsLevel: true);
-        step_.Show(CapAt(hero.Upgrade), CapAt(Math.Min(hero.Upgrade + 1, HeroConst.MaxLimitTranscend)));
+        step_.Show(CapAt(hero.Upgrade), NextCap(hero));
         odds_.Show(GrowthRules.LimitOdds(hero.Upgrade, hero.Tier, hero.HeroLimitTranscendBonus));
         materialHeroSlot_.ShowOrWant(Chosen.FirstOrDefault(), hero.HeroUnit);
         SetCost();
@@ -79,6 +81,8 @@ public partial class uHeroInfos_LimitTranscend : PickingScreen, ILook
         ShowPrice(materialSlots_, HeroHelper.GetUnitGrowthTable(GrowthType.LimitBeyondLevel, GrowthRules.LimitStep(hero.Upgrade)));
         ShowLack(Chosen.Count > 0, materialSlots_);
     }
+
+    private static string NextCap(Hero hero) => CapAt(Math.Min(hero.Upgrade + 1, HeroConst.MaxLimitTranscend));
 
     private static string CapAt(int upgrade) => $"{HeroConst.GetMaxLevel(HeroConst.MaxEvolve, upgrade)}";
 

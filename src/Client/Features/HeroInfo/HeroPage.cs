@@ -1,12 +1,11 @@
 using System.Runtime.CompilerServices;
 using Host;
 using static Kit;
-using Hero = Qel.Objects.Hero;
 
-/// <summary>A page about many heroes: the order's hall lies behind it, and one of them may stand at its side.</summary>
+/// <summary>A page about many heroes: the order's hall lies behind it, and one of them may stand there beside the sheet.</summary>
 public static class HeroPage
 {
-    private const float HallLight = 1.1f, Dusk = 0.3f, FigureSize = 460;
+    private const float HallLight = 1.1f, Dusk = 0.3f, SheetWidth = 836, Feet = -232;
 
     public static Box Before(params ReadOnlySpan<Box?> content)
     {
@@ -19,30 +18,32 @@ public static class HeroPage
         return page;
     }
 
-    /// <summary>Somebody from head to foot at his place, with his name.</summary>
-    public static Box Beside(
-        out Image figure,
-        out Image home,
+    /// <summary>The hall itself, in its own light: what the page is about stands on the dais at the left, the rest is a sheet beside it.
+    /// </summary>
+    /// <param name="stage">Lies over the hall.</param>
+    public static Box Beside(out HallView hall, Box stage, params ReadOnlySpan<Box?> sheet) =>
+        Beside(out hall, SheetWidth, stage, sheet);
+
+    public static Box Beside(out HallView hall, float sheetWidth, Box stage, params ReadOnlySpan<Box?> sheet)
+    {
+        // In the middle of what the sheet leaves free.
+        hall = HallView.OfOrder(ground: new(-sheetWidth / 2 - 4, Feet));
+        return OpenPage(Row(stage.Grow(), Column(sheet).On("window").Pad(20, 16).Width(sheetWidth)));
+    }
+
+    /// <summary>Below whoever or whatever stands there.</summary>
+    public static Box Plate(
         out QelText title,
         out QelText name,
-        [CallerArgumentExpression(nameof(figure))] string figureName = "",
-        [CallerArgumentExpression(nameof(home))] string homeName = "",
         [CallerArgumentExpression(nameof(title))] string titleName = "",
         [CallerArgumentExpression(nameof(name))] string nameName = ""
     ) =>
-        HeroDais
-            .Niche(out figure, out home, FigureSize, figureName, homeName)
-            .Over(
+        Row(
                 Column(Label(out title, titleName).Sized(Letters.Small).Center(), Heading(out name, nameName).Center())
                     .Flush()
-                    .On("glass")
-                    .Pad(10, 6),
-                Alignment.LowerCenter
-            );
-
-    public static void Show(Hero hero, Image figure, Image home, QelText title, QelText name)
-    {
-        if (hero.SkinTable is { } skin) figure.ShowWearer(home, skin);
-        (title.text, name.text) = (hero.GetTitle(), hero.GetName());
-    }
+                    .On("tooltip")
+                    .Pad(26, 10)
+                    .Hug()
+            )
+            .Center();
 }

@@ -44,7 +44,7 @@ public partial class uHeroFilter : UIBase, ILook
                 3,
                 out battleTypeToggles_,
                 [Texts.Guardian, Texts.Fighter, Texts.Mage, Texts.Helper, Texts.Archer, "material"],
-                static (tab, i) => tab.Over(Picture(classes[i], 26), Alignment.MiddleLeft, inset: 8)
+                static (tab, i) => tab.Over(Picture(classes[i], 36), Alignment.MiddleLeft, inset: 7)
             )
             .As(out battleTypeObj_),
         Section("stars", Stars, out evolveToggles_, [.. Enumerable.Range(1, Stars).Select(static stars => (Words)$"stars{stars}")])

@@ -11,6 +11,7 @@ using MasteryLogic = Qel.Logics.Mastery;
 [Template("uis/kor/lobby/mastery_main_new")]
 public partial class uMastery : UIBase, ILook
 {
+    private const float BookSize = 0.27f, BookRise = 1.25f;
     private const int HelpIndex = 2030, ResetQuestion = 4311, OwnNameLevelText = 40110;
 
     private static readonly TownContents[] quickNames =
@@ -21,6 +22,7 @@ public partial class uMastery : UIBase, ILook
         TownContents.Competition,
     ];
 
+    [Ui] private HallView hall_;
     [Ui] private uMasteryPresetButton[] presetButton_;
     [Ui] private QelText userName_, userLevel_, expText_, currentPresetName_;
     [Ui] private RawImage heroRawImage_;
@@ -34,36 +36,42 @@ public partial class uMastery : UIBase, ILook
     private static MasteryLogic Logic => MasteryLogic.instance;
     private int PartyIndex => presetIndex_ ?? Qel.Logics.Party.instance.GetPartyIndex(dungeonType_);
 
-    Box ILook.Look() => Page(Row(
+    Box ILook.Look() => HeroPage.Beside(
+        out hall_,
         Column(
-            Panel(
-                    Row(
-                        new Box("portrait").Size(72).As(out heroRawImage_).Framed(),
-                        Column(Value(out userName_).Tint(Theme.Gold), Label(out userLevel_)).Flush().Left()
-                    ),
-                    Gauge(out expProgressBar_),
-                    Label(out expText_).Sized(Letters.Small).Center()
-                )
-                .Tight(),
-            Column(Several(out presetButton_, KnightageRules.MasteryPresets)).Tight(), Space(),
-            Note("hint")).Width(260),
-        Column(
-            Row(
-                Heading(out currentPresetName_),
                 Space(),
-                Button(OnShowPresetNameContents).Neutral(),
-                Button(OnRenamePreset).Neutral(),
-                Button(OnInitpreset).Neutral()
-            ),
-            ListOf(out masteryGroupSlotList_).Over(
-                Column(Several(out presetNameButtonList_, quickNames.Length + 1))
-                    .Tight()
-                    .On("tooltip")
-                    .Padded()
-                    .Hug()
-                    .As(out presetNameObj_)
-                    .Hidden(),
-                Alignment.UpperCenter)).Grow()).Loose().InCompany("hall_tales", "m_mage_light_304"));
+                Column(
+                        Row(
+                            new Box("portrait").Size(72).As(out heroRawImage_).Framed(),
+                            Column(
+                                Row(Value(out userName_).Tint(Theme.Gold).Grow(), Label(out userLevel_)),
+                                Gauge(out expProgressBar_),
+                                Label(out expText_).Sized(Letters.Small).Center()
+                            ).Tight().Grow()
+                        ),
+                        Note("hint")
+                    )
+                    .On("window")
+                    .Pad(18, 14)
+            )
+            .Pad(8, 0),
+        Row(Several(out presetButton_, KnightageRules.MasteryPresets)).Tight(),
+        Row(
+            Heading(out currentPresetName_),
+            Space(),
+            Button(OnShowPresetNameContents).Neutral(),
+            Button(OnRenamePreset).Neutral(),
+            Button(OnInitpreset).Neutral()
+        ),
+        ListOf(out masteryGroupSlotList_).Over(
+            Column(Several(out presetNameButtonList_, quickNames.Length + 1))
+                .Tight()
+                .On("tooltip")
+                .Padded()
+                .Hug()
+                .As(out presetNameObj_)
+                .Hidden(),
+            Alignment.UpperCenter));
 
     /// <param name="param">The content, or for those that fight with a team the number of its party.</param>
     public override IEnumerator OnOpenUI(object? param)
@@ -83,6 +91,7 @@ public partial class uMastery : UIBase, ILook
         base.OnShowUI();
         Listen<RenameMasteryPreset>(_ => RefreshPresetNames());
         Qel.Logics.Notification.SetNotificationData(eNotificationType.Knightage_ExtendAttribute, false);
+        hall_.ShowThing("book", BookSize, BookRise, Theme.Gold, sway: 9);
         ShowPlayer(Qel.Logics.User.instance);
         OnHidePresetNameContents();
         var groups = Logic.GetFellowShipSkillGroupList();
@@ -197,7 +206,7 @@ public class uMasteryPresetButton : Component, ILook
 
     private Box Tab(out QelText name, string panel)
     {
-        var tab = Button(OnClick, out name).Neutral().On(panel).Width(258).As(out Image ground);
+        var tab = Button(OnClick, out name).Neutral().On(panel).Width(153).As(out Image ground);
         ground.RaycastTarget = true;
         return tab;
     }

@@ -13,7 +13,7 @@ using MasteryLogic = Qel.Logics.Mastery;
 public class uMasteryGroupSlot : QelScenelet, ILook
 {
     private const float OpenSize = 22, ShutSize = 19;
-    private const float Height = 119, Middle = 38, Trunk = 52, FirstNode = 210, NodeWidth = 256, Thickness = 6;
+    private const float Height = 119, Middle = 38, Trunk = 52, FirstNode = 196, NodeWidth = 222, Thickness = 6;
 
     /// <summary>So far the trunk goes on below, to reach the next group of the list.</summary>
     private const float ToNext = 10;

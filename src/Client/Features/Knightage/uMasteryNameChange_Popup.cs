@@ -8,10 +8,10 @@ using MasteryLogic = Qel.Logics.Mastery;
 public class uMasteryNameChange_Popup : UIBase, ILook
 {
     private const int OwnNameText = 4319, Shortest = 2, Longest = 10, MostChoices = 9;
-    private const float ChoiceWidth = 262, ChoiceHeight = 54, BelowFaces = 12;
+    private const float ChoiceWidth = 262, ChoiceHeight = 58, PartyWidth = 346, PartyHeight = 262;
 
     /// <summary>Masteries are learned in the hall of tales.</summary>
-    private const string Scholars = "hall_tales/m_knight_fire_101+m_ranger_dark_508+m_mage_light_308+m_guard_light_104";
+    private const string Scholars = "hall_tales/m_knight_fire_101+m_mage_light_308";
 
     [Ui] private uMasteryPresetButton[] presetSlotList_;
     [Ui] private InputField inputField_;
@@ -22,15 +22,28 @@ public class uMasteryNameChange_Popup : UIBase, ILook
 
     Box ILook.Look() =>
         Popup(
-            PopupSize.Medium,
+            PopupSize.Wide,
             Title(Texts.NamePreset),
             OnClose,
-            new Box("room").Height(BelowFaces),
-            Tiles(ChoiceWidth, ChoiceHeight, Several(out presetSlotList_, MostChoices)),
-            Input(out inputField_, Texts.NameThisPreset, Longest),
-            Buttons(Button(OnConfirm, Texts.Change).Main())
-        )
-            .Crowned(Scholars);
+            Row(
+                    Party().Width(PartyWidth),
+                    Column(
+                            Tiles(ChoiceWidth, ChoiceHeight, Several(out presetSlotList_, MostChoices)),
+                            Input(out inputField_, Texts.NameThisPreset, Longest),
+                            Buttons(Button(OnConfirm, Texts.Change).Main())
+                        )
+                        .Loose()
+                        .Grow()
+                )
+                .Loose()
+        );
+
+    private static Box Party()
+    {
+        var party = new Box("party").Height(PartyHeight).On("well").Before(out var place);
+        Looks.ShowPeople(place, Scholars);
+        return party;
+    }
 
     public override void OnShowUI()
     {

@@ -12,6 +12,8 @@ using MasteryLogic = Qel.Logics.Mastery;
 public partial class uMasterySkillInfo : UIBase, ILook
 {
     private const int LearnQuestion = 4309;
+    private const float SceneHeight = 250, IconSize = 128, IconAside = 112;
+    private const string Scholar = "m_mage_light_308";
 
     [Ui] private Image skillIcon_;
     [Ui] private QelText skillName_, summaryDesc_;
@@ -32,16 +34,33 @@ public partial class uMasterySkillInfo : UIBase, ILook
             PopupSize.Narrow,
             Title(out skillName_),
             OnClose,
-            Layers(Place(ShopLooks.Rays(420, 0.5f)), Row(Picture(out skillIcon_, size: 132)).Center())
-                .On("well")
-                .As(out RectMask _)
-                .Height(176),
+            Lesson().Height(SceneHeight),
             Paragraph(out summaryDesc_).Sized(Letters.Large).Aligned(Alignment.MiddleCenter),
             Label("chosen").Center().Tint(Theme.Gold).As(out applyingButton_),
             Note("blocked").Center().As(out block_),
             Buttons(Button(OnApplySkill).Main()).As(out applyButton_),
             Buttons(CostButton(out buyCost_, OnUnLockMasteryGroup)).As(out preLearningButton_)
         );
+
+    /// <summary>The scholar lets it rise before the shelves of the hall.</summary>
+    private Box Lesson()
+    {
+        const float High = SceneHeight * 1.04f;
+        var scholar = new Box("scholar").As(out Image image).At(Alignment.LowerCenter, -96, -6, High * 704 / 512, High);
+        Looks.Show(image, IconAtlases.Presenting(Scholar, "telling"));
+        image.RaycastTarget = false;
+        var lesson = Place(
+                scholar,
+                HeroDais.Light(0.9f).At(Alignment.MiddleCenter, IconAside, 8, IconSize * 2.3f, IconSize * 2.3f),
+                Place().On("round").As(out Image disc).At(Alignment.MiddleCenter, IconAside, 8, IconSize * 1.24f, IconSize * 1.24f),
+                Picture(out skillIcon_).At(Alignment.MiddleCenter, IconAside, 8, IconSize, IconSize)
+            )
+            .Clipped()
+            .On("well")
+            .Before("hall_tales", 1.15f, Looks.FairView);
+        disc.Type = ImageType.Simple;
+        return lesson;
+    }
 
     public override IEnumerator OnOpenUI(object? param)
     {

@@ -7,8 +7,9 @@ internal static class BossColours
     private const string Above = "dark above", Around = "light around him";
     private const float Tinge = 0.12f;
 
-    /// <summary>Two of them behind a title; see <see cref="Kit.Crowned"/>.</summary>
+    /// <summary>Above the titles of windows about raids; see <see cref="Kit.Crowned"/>.</summary>
     public const string Crown = "hall_silence/m_boss_hush_dark_2106+m_boss_imp_fire_2102";
+    public const string Hunters = "hall_midnight/glad:m_bard_wood_404+m_boss_imp_fire_2102";
 
     private static readonly (string Land, string Colour, Color Light, Color Shade)[] all =
     [

@@ -19,6 +19,9 @@ public static class ShopLooks
     internal const string PlaceFolder = "place";
     private const string WaresFolder = "cashshop";
 
+    /// <summary>On a button that takes money or nothing, where others show a currency.</summary>
+    private const string BasketName = "basket";
+
     private const float AwningHeight = 36;
 
     /// <summary>Of its front, which has room for the papers of the goods.</summary>
@@ -66,6 +69,9 @@ public static class ShopLooks
         var button = Button(click, out price, "Shop.price").Main();
         button.Add(Picture(out icon, "coin", 26));
         icon.Transform.SetAsFirstSibling();
+        var basket = Picture("shop", 26).Named(BasketName).Hidden();
+        button.Add(basket);
+        basket.Element.Transform.SetAsFirstSibling();
         return button;
     }
 
@@ -156,7 +162,7 @@ public static class ShopLooks
     }
 
     /// <summary>Over a card whose things the player has already, or has missed.</summary>
-    public static Box Stamp(string icon) => Place(Picture(icon).Inside(14, 14, 14, 14)).On("inset");
+    public static Box Stamp(string icon) => Place(Picture(icon).Inside(14, 14, 14, 14)).On("shade");
 
     /// <summary>Lies over what can't be bought now, and takes its presses.</summary>
     public static Box Shutter(params ReadOnlySpan<Box?> content) =>
@@ -254,7 +260,9 @@ public static class ShopLooks
                 + $"<size={price.FontSize * CurrencySize:0}>{inStore?.priceCurrencyCode ?? "KRW"}</size>",
             _ => Utill.GetNumericString((int)amount),
         };
-        icon.SceneObject.SetActive(product.eWealthType is not (WealthType.Free or WealthType.Cash));
+        bool isCurrency = product.eWealthType is not (WealthType.Free or WealthType.Cash);
+        icon.SceneObject.SetActive(isCurrency);
+        if (icon.Transform.Parent!.Find(BasketName) is { } basket) basket.SceneObject.SetActive(!isCurrency);
         icons?.GetIcon(currency.IconFolder, currency.Icon, icon);
     }
 

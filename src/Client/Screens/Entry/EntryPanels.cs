@@ -27,6 +27,8 @@ internal static class EntryPanels
     /// <summary>The foot of a panel: the one button that starts, and before it what else can be done.</summary>
     public const float ButtonHeight = 66;
 
+    private const float StandingHeight = 176;
+
     private static readonly Dictionary<(DungeonType, bool), string> paths = (
         from type in typeof(EntryPanels).Assembly.GetTypes()
         let mark = type.GetCustomAttribute<EntryPanelAttribute>()
@@ -52,6 +54,14 @@ internal static class EntryPanels
 
     /// <summary>The same for the parties at the left.</summary>
     public static Box PartySheet(params ReadOnlySpan<Box?> content) => Sheet(PartyWidth, content);
+
+    /// <summary>How the player stands in a contest: his badge and a few words before the place where it is fought.</summary>
+    public static Box Standing(out Image place, Box badge, Box words, Box? foe = null) =>
+        Kit.Row(badge, words, foe).Loose().Pad(18, 12).On("well").Before(out place, dusk: 0.9f, duskShare: 0.92f).Height(StandingHeight);
+
+    /// <summary>Says where that is.</summary>
+    public static void ShowGround(Image place, DungeonTable dungeon) =>
+        Looks.ShowPlace(place, dungeon.DungeonResources, Looks.Undimmed, Looks.LargeView);
 
     /// <summary>The button that begins a battle and says what this takes.</summary>
     public static Box StartButton(

@@ -27,11 +27,13 @@ public class DropCards : Component, ILook
     }
 
     /// <param name="without">Items that are left out.</param>
+    /// <param name="last">Items that come behind the others.</param>
     /// <param name="line">More than these get a second line instead of small cards.</param>
-    public void Show(DungeonTable dungeon, bool marksFirst = true, int[]? without = null, int? line = null)
+    public void Show(DungeonTable dungeon, bool marksFirst = true, int[]? without = null, int[]? last = null, int? line = null)
     {
         var rewards = ItemHelper.GetDungeonRewardItemList(dungeon);
         rewards.RemoveAll(reward => without?.Contains(reward.ItemTable?.Index ?? 0) == true);
+        if (last is not null) rewards = [.. rewards.OrderBy(reward => last.Contains(reward.ItemTable?.Index ?? 0))];
         if (line is { } most)
             GetComponent<LayoutElement>()!.MinHeight = rewards.Count > most ? 2 * LineOfSmaller + rewardGrid_.Spacing.Y : CardSize;
         while (cards.Count < rewards.Count) cards.Add(EntryCard.Make<uBattleEntry_RewardSlot>(rewardGrid_.Transform));

@@ -105,7 +105,7 @@ public partial class uBattleEntry_Adventure : QelUIScenelet, IEntryPanel, ILook
         bool isOpen = barrier is null;
         Theme.Dress(startButton_, isOpen ? ButtonTone.Main : ButtonTone.Neutral);
         startText_.text = barrier ?? Texts.Start.zorSystemString();
-        closed_.SceneObject.SetActive(!isOpen);
+        Looks.Show(closed_, Theme.Icon(isOpen ? "sword" : "lock"));
         cost_.Transform.Parent!.SceneObject.SetActive(isOpen);
         ShowCost();
     }

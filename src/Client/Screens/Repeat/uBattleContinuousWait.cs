@@ -82,7 +82,7 @@ public partial class uBattleContinuousWait : UIBase, ILook
     // In the upper left corner, where it leaves the result readable.
     Box ILook.Look() => Column(Row(
         Row(Picture("hourglass", 30), Value(out text_).Width(230), Button(OnCancelContinuousBattle).Danger())
-            .On("tooltip")
+            .OnNote()
             .Padded()
             .Width(450)
             .As(out canvasGroup_),

@@ -42,31 +42,35 @@ public partial class MvpPanel : Component, ILook
 
 public class MVPSlot : Component, ILook
 {
-    private const float BestSize = 1.16f, OtherSize = 0.88f;
+    private const float BestHeight = 150, OtherHeight = 64, PictureWidth = 176, PictureHeight = 130;
 
     [Ui] private Transform image_;
+    [Ui] private Image figure_, home_;
     [Ui] private QelText name_, score_;
-    [Ui] private SceneObject mvp_, crown_, ground_, light_;
+    [Ui] private SceneObject mvp_, portrait_, light_;
 
     Box ILook.Look() =>
-        Strip(
-                Row(Card(out image_, 72)).Hug().Over(Picture("crown", 44).As(out crown_), Alignment.UpperLeft, inset: -20),
-                new Box("gap").Width(8),
-                Column(Value(out name_), Row(Title("mvp").Sized(Letters.Heading).Edged().Hug()).As(out mvp_)).Flush().Left().Grow(),
-                Picture("star", 26),
-                Heading(out score_).Tint(Theme.Cream).Right().Width(110)
+        SlipLooks.Slip(
+                // Before his own place, with the crown above him.
+                Row(AtHome.Look(out figure_, out home_, PictureWidth, PictureHeight))
+                    .Hug()
+                    .Over(Picture("crown", 62), Alignment.UpperLeft, inset: -18)
+                    .As(out portrait_),
+                Card(out image_, 54),
+                Column(Row(Title("mvp").Sized(Letters.Title).Hug()).As(out mvp_), Value(out name_)).Flush().Left().Grow(),
+                Picture("star", 30),
+                Heading(out score_).Right().Width(100)
             )
-            .Height(92)
-            .As(out ground_)
-            .Covered(new Box("light").On("selected").As(out light_));
+            .Height(OtherHeight)
+            .WithOwnLight(out light_);
 
     public void Init(UserProfile profile, long points, bool isMvp)
     {
-        DuelCards.ShowLeaderImage(image_, profile.Image);
+        foreach (var sign in (SceneObject[])[mvp_, portrait_, light_]) sign.SetActive(isMvp);
+        if (image_.ShowIf(!isMvp)) DuelCards.ShowLeaderImage(image_, profile.Image);
+        else AtHome.Show(DuelCards.SkinOfLeader(profile.Image).Index, figure_, home_);
         (name_.text, score_.text) = (profile.Nickname.AsPlain(), Utill.GetNumericString(points));
-        foreach (var sign in (SceneObject[])[mvp_, crown_, light_]) sign.SetActive(isMvp);
-        image_.LocalScale = new(isMvp ? BestSize : OtherSize);
-        score_.Color = isMvp ? Theme.Gold : Theme.Cream;
-        Looks.Panel(ground_, isMvp ? "tile-sun" : "card");
+        var wish = GetComponent<LayoutElement>()!;
+        (wish.MinHeight, wish.PreferredHeight) = isMvp ? (BestHeight, BestHeight) : (OtherHeight, OtherHeight);
     }
 }

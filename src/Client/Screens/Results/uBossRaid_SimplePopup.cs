@@ -17,7 +17,7 @@ public partial class uBossRaid_SimplePopup : UIBase, ILook
 
     Box ILook.Look()
     {
-        var banner = Row(Picture("monster", 40), Heading(out simpleText)).On("tooltip").Padded().Center().Hug().As(out simplePopup);
+        var banner = Row(Picture("monster", 40), Heading(out simpleText)).OnNote().Padded().Center().Hug().As(out simplePopup);
         simplePopup.BlocksInput = false;
         return Column(Space(), Row(banner).Center()).Width(900).Height(410);
     }

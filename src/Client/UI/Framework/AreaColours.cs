@@ -5,6 +5,8 @@ using Host;
 /// usual violet.</summary>
 internal static class AreaColours
 {
+    private const string Wardrobe = "rose";
+
     private static readonly (string Colour, string[] Words)[] all =
     [
         ("moss", ["guild"]),
@@ -15,9 +17,9 @@ internal static class AreaColours
                 "userresource",
             ]
         ),
-        ("wine", ["shop", "market", "package", "combo_info", "mileage", "percentage"]),
+        ("wine", ["shop", "market", "package", "combo_info", "mileage", "percentage", "summons"]),
         ("night", ["arena", "pvp", "deathmatch", "competition", "occupy", "maze", "tower"]),
-        ("rose", ["costume"]),
+        (Wardrobe, ["costume"]),
         ("sea", ["dungeon", "episode", "chapter", "breakintime", "timebreak", "popup_learningbook"]),
         ("sky", ["loginselect", "accounttransfer", "server", "nickname", "gameoption", "language", "common_notice", "simple_notice"]),
         ("leaf", ["friend", "mail", "chat", "userinfo", "user_info", "achievement", "quest"]),
@@ -26,9 +28,22 @@ internal static class AreaColours
     /// <summary>For every template when it is built.</summary>
     public static void Dress(SceneObject template)
     {
-        if (template.GetComponent<UIBase>() is not { } window || window is EventWindow) return;
+        if (template.GetComponent<UIBase>() is not { } window) return;
+        if (window is EventWindow party)
+        {
+            if (party.HasScenery) Dim(template);
+            return;
+        }
         if (window.GetType().GetCustomAttributes<TemplateAttribute>(inherit: false).FirstOrDefault()?.Path is not { } path) return;
-        if (Of(path) is { Length: > 0 } colour) template.GetOrAddComponent<Livery>().Colour = colour;
+        if (Of(path) is not { Length: > 0 } colour) return;
+        template.GetOrAddComponent<Livery>().Colour = colour;
+        if (colour == Wardrobe) Dim(template);
+    }
+
+    /// <summary>At a place of its own and on a theatre's stage the tiles of a window stay as dark as what is around them.</summary>
+    private static void Dim(SceneObject template)
+    {
+        foreach (var daylight in template.GetComponentsInChildren<Daylight>(includeInactive: true)) daylight.IsOver = true;
     }
 
     /// <summary>By the path of a template; none for the usual colour.</summary>

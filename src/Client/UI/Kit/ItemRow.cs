@@ -11,6 +11,18 @@ public class ItemRow : Component
 
     internal float CardSize { set => cardSize = value; }
 
+    /// <summary>How much larger the cards are than designed, as in the line of whoever is first.</summary>
+    internal float Scale
+    {
+        get;
+        set
+        {
+            if (field == value) return;
+            field = value;
+            foreach (var (cell, _, _) in cells) Fit(cell);
+        }
+    } = 1;
+
     /// <summary>The player lacks some of the materials that were shown last.</summary>
     public bool IsShort { get; private set; }
 
@@ -32,7 +44,7 @@ public class ItemRow : Component
             if (shown == cells.Count) AddCell();
             var (cell, card, label) = cells[shown++];
             cell.SetActive(true);
-            cell.GetComponent<LayoutElement>()!.MinHeight = cardSize + (needed ? CountHeight : 0);
+            cell.GetComponent<LayoutElement>()!.MinHeight = cardSize * Scale + (needed ? CountHeight : 0);
             uItemCardFunc.InitItem(card, item, 0);
             if (!needed && count > 1) card.SetItemCount(Utill.GetShortString(count));
             // Its ribbon is for what can be won.
@@ -48,12 +60,22 @@ public class ItemRow : Component
     private void AddCell()
     {
         var cell = new SceneObject("item", SceneObject, ui: true);
-        cell.AddComponent<LayoutElement>().MinWidth = cardSize;
+        cell.AddComponent<LayoutElement>();
         var place = new SceneObject("card", cell, ui: true);
         place.Put(cell, Alignment.UpperCenter, 0, 0, cardSize, cardSize);
         var label = Looks.Edge(Theme.Write(cell, "count", TextRole.Label));
         label.Alignment = Alignment.MiddleCenter;
         label.Put(cell, Alignment.LowerCenter, 0, 0, cardSize + 6, CountHeight);
         cells.Add((cell, uItemCard.CreateUI(place.Transform, uItemCard.Size.Small)!, label));
+        Fit(cell);
+    }
+
+    private void Fit(SceneObject cell)
+    {
+        cell.GetComponent<LayoutElement>()!.MinWidth = cardSize * Scale;
+        var place = cell.Transform.Find("card")!.SceneObject;
+        // A larger one has a line of its own height around it.
+        place.Put(cell, Scale > 1 ? Alignment.MiddleCenter : Alignment.UpperCenter, 0, 0, cardSize, cardSize);
+        place.Transform.LocalScale = new(Scale);
     }
 }

@@ -20,7 +20,7 @@ public static partial class Kit
         ripple.startColor_ = Color.White;
         ripple.endColor_ = Color.White;
         (ripple.ratioTypeY_, ripple.endAlpha_) = (uRipple_simple.eRatioType.Curve, 200);
-        return button.Toned(ButtonTone.Main);
+        return button.Toned(ButtonTone.Main).Lettered();
     }
 
     /// <summary>A button that stands alone has letters that fill it.</summary>
@@ -96,6 +96,15 @@ public static partial class Kit
         Looks.Panel(box.Element, panel);
         return box;
     }
+
+    /// <summary>The small frame of a few words that come and go by themselves: parchment in a golden rim.</summary>
+    public static Box OnTip(this Box box) => box.On("tip").InDaylight();
+
+    /// <summary>The same for a single line.</summary>
+    public static Box OnNote(this Box box) => box.On("note").InDaylight();
+
+    /// <summary>Tiles and rows in it are of cream paper, as in popups and on pages.</summary>
+    public static Box InDaylight(this Box box) => box.As(out Daylight _);
 
     /// <summary>Free room inside a row or column that got a ground.</summary>
     public static Box Padded(this Box box, float room = Rim) => box.Pad(room);

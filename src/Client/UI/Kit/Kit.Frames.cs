@@ -11,6 +11,9 @@ public static partial class Kit
     private const float TallPopup = 620, CanvasWidth = 1280, WidestPage = 1720, CanvasHeight = 720, TopBars = 92, SideSheet = 580;
     private const float SheetPad = 20, WithinPage = CanvasWidth - 2 * PageEdge, WithinSheet = WithinPage - 2 * SheetPad;
     private const float CompanyLight = 1.2f;
+    /// <summary>Of the cross: it hides the fitting of the frame below it.</summary>
+    private const float CornerSize = 56, CornerInset = -11;
+
     private const string RibbonName = "ribbon";
 
     /// <summary>A sheet over the dimmed screen, as high as its content; with a list in it, at most as high as the screen allows.</summary>
@@ -27,6 +30,7 @@ public static partial class Kit
         (entrance.sound, entrance.fillsScreen) = (eUISound.UIOpen_Common, true);
         sheet.Element.Name = "sheet";
         sheet.Element.AddComponent<ClearOfTopBar>();
+        sheet.Element.AddComponent<Daylight>();
         sheet.Element.GetComponent<Image>()!.RaycastTarget = true;
         Line(sheet.Element);
         if (sheet.NeedsRoom)
@@ -34,7 +38,7 @@ public static partial class Kit
             sheet.Height(TallPopup);
             sheet.Element.AddComponent<FitsList>().full = TallPopup;
         }
-        return close is null ? sheet : sheet.Over(Corner(close).As(out entrance.close), Alignment.UpperRight, inset: -12);
+        return close is null ? sheet : sheet.Over(Corner(close).As(out entrance.close), Alignment.UpperRight, inset: CornerInset);
     }
 
     /// <summary>A panel of details, as high as its content, for a window that others fill.</summary>
@@ -43,15 +47,16 @@ public static partial class Kit
     {
         var panel = Column(content).On("popup").Pad(28, 26).Gap(12).Width(width).Hug().As(out PopIn entrance);
         entrance.fillsScreen = true;
-        return Layers(panel.Over(way, Alignment.UpperRight, inset: -12));
+        panel.InDaylight();
+        return Layers(panel.Over(way, Alignment.UpperRight, inset: CornerInset));
     }
 
     /// <summary>A small panel, as high as its content, that code moves about in a <c>Place</c>.</summary>
     public static Box Tip(float width, params ReadOnlySpan<Box?> content) =>
-        Column(content).On("tooltip").Pad(22, 18).Gap(8).Afloat(width).As(out PopIn _);
+        Column(content).OnTip().Pad(24, 20).Gap(10).Afloat(width).As(out PopIn _);
 
     /// <summary>The red button in the corner of a sheet.</summary>
-    public static Box Corner(Action close) => IconButton("close", close).Danger().Size(52);
+    public static Box Corner(Action close) => IconButton("close", close).Danger().Size(CornerSize);
 
     /// <summary>A whole screen. Title, way back and currencies are those of the bars above it, which <c>SetBaseUI</c> sets.</summary>
     public static Box Page(params ReadOnlySpan<Box?> content)
@@ -120,26 +125,7 @@ public static partial class Kit
         var sheet = Column(OneFills(content)).On("window").Pad(SheetPad);
         sheet.Element.GetComponent<Image>()!.RaycastTarget = true;
         Line(sheet.Element);
-        return sheet;
-    }
-
-    /// <summary>People at a place behind the title of a popup, who say what it is about.</summary>
-    /// <param name="scene">A place and who stands there, as "meadow_tea/MODEL+MODEL", from the left and the right side inwards.</param>
-    public static Box Crowned(this Box popup, string scene)
-    {
-        const float Rim = 13, Height = 112, Faces = 78;
-        var frieze = new SceneObject("frieze", popup.Element, ui: true);
-        frieze.AddComponent<LayoutElement>().IgnoresLayout = true;
-        frieze.Rect.HoldBand(Rim, Height, Rim, Rim);
-        // On the lining.
-        frieze.Transform.SiblingIndex = 1;
-        var picture = frieze.AddComponent<CoverImage>();
-        (picture.Sprite, picture.Type, picture.RaycastTarget) = (new("portrait/frieze/" + scene, new(960, 112)), ImageType.Simple, false);
-        frieze.AddComponent<FadesOut>();
-        // Below the ribbon they have some room of their own.
-        var ribbon = popup.Element.Transform.Find(RibbonName)!.GetComponent<LayoutElement>()!;
-        (ribbon.MinHeight, ribbon.PreferredHeight) = (Faces, Faces);
-        return popup;
+        return sheet.InDaylight();
     }
 
     /// <summary>Stars woven into a sheet, below what lies on it.</summary>

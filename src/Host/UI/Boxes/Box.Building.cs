@@ -79,6 +79,9 @@ public sealed partial class Box
         {
             foreach (var element in part.Hidden) element.SetActive(shown);
             Layouts.Bake(part.Object.Rect);
+            if (part.Suited.Count == 0) continue;
+            foreach (var (element, suit) in part.Suited) suit(element.Rect.Rect.Size);
+            Layouts.Bake(part.Object.Rect);
         }
     }
 }

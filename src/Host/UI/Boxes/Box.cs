@@ -57,6 +57,9 @@ public sealed partial class Box
         Current.Part.Hidden.Add(Element);
     });
 
+    /// <summary>Hears how large the element has become, for what depends on it; maybe several times.</summary>
+    public Box Suits(Action<Vector2> size) => With(() => Current.Part.Suited.Add((Element, size)));
+
     /// <summary>Hands out the element, its transform or a component on it, which is added if need be.</summary>
     /// <remarks>The element takes the name of the field; a button keeps that of its operation.</remarks>
     public Box As<T>(out T field, [CallerArgumentExpression(nameof(field))] string name = "") where T : HostObject?

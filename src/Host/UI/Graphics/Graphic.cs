@@ -99,6 +99,7 @@ public abstract class Graphic : Component
             placed.Place = item.Place == default ? place : item.Place * place;
             placed.Livery = here.Livery;
             placed.Clip = item.Clip == default ? here.Clip : here.Clip.Shared(UIRect.Bounds(item.Clip, world));
+            if (here.IsDay) Ink.Draw(ref placed, UIRect.Bounds(item.Area, world));
             if (tint != Color.White)
             {
                 placed.Upper *= tint;

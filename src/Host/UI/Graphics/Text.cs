@@ -30,7 +30,7 @@ public class Text : Graphic, ILayoutSized
     [Set] private float fontSize = 17, minSize = 10, lineSpacing = 1.1f;
     [Set] private LetterStyle style;
     [Set] private Alignment alignment;
-    [Set] private bool wraps = true, cutsLines, bestFit, readsTags = true, grows = true;
+    [Set] private bool wraps = true, cutsLines, bestFit, readsTags = true, grows = true, keepsLine;
     [Set] private Color? lower;
 
     // Layouts ask again and again for the size of the same text in the same width.
@@ -77,6 +77,9 @@ public class Text : Graphic, ILayoutSized
     /// <summary>Shrinks the letters, down to the smallest size, until the text fits into the element.</summary>
     public bool BestFit { get => bestFit; set => Change(ref bestFit, value); }
     public float MinSize { get => minSize; set => Change(ref minSize, value); }
+
+    /// <summary>Rather has smaller letters than a second line, down to two thirds of its size.</summary>
+    public bool KeepsLine { get => keepsLine; set => Change(ref keepsLine, value); }
 
     /// <summary>Small letters are larger on a small screen. Those of neighbours who would find more and less room for it stay alike
     /// without.</summary>
@@ -214,7 +217,7 @@ public class Text : Graphic, ILayoutSized
         if (laidOut && laidOutFor == area.Size && laidOutSize == wished) return;
         (laidOut, laidOutFor, laidOutSize) = (true, area.Size, wished);
         Set(wished = Grown(lines, width));
-        if (!bestFit || Fits()) return;
+        if (!bestFit || keepsLine && lines.Lines.Count > 1 && FitsOneLine() || Fits()) return;
         float low = minSize, high = wished;
         while (high - low > 0.25f)
         {
@@ -225,6 +228,15 @@ public class Text : Graphic, ILayoutSized
         Set(low);
 
         void Set(float size) => lines.Set(content, new(shownSize = size, style, null), readsTags, width, lineSpacing);
+        bool FitsOneLine()
+        {
+            const float Least = 0.66f;
+            lines.Set(content, new(wished, style, null), readsTags, float.PositiveInfinity, lineSpacing);
+            float fitting = MathF.Floor(wished * MathF.Min(1, area.Width / lines.Width) * 4) / 4;
+            bool fits = lines.Lines.Count == 1 && fitting >= MathF.Max(minSize, wished * Least);
+            Set(fits ? fitting : wished);
+            return fits && Fits();
+        }
         bool Fits() => !lines.CutsWord && lines.Width <= area.Width + 0.5f && lines.Height <= area.Height + 0.5f;
     }
 

@@ -5,7 +5,7 @@ public sealed class Veil : Image
 {
     private const float Greyest = .42f;
 
-    private static readonly Color evening = Color.Hex("7278E4");
+    private static readonly Color evening = Color.Hex("686CB8");
 
     private bool isStill;
 

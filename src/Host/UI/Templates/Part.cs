@@ -50,6 +50,9 @@ public sealed class Part
     internal Box? Look { get; set; }
     internal List<SceneObject> Hidden { get; } = [];
 
+    /// <summary>What suits itself to the size that an element of the look got.</summary>
+    internal List<(SceneObject Element, Action<Vector2> Suit)> Suited { get; } = [];
+
     internal bool HasBackdrop { get; set; }
     internal bool FillsScreen => HasBackdrop || Body != Object;
 

@@ -94,6 +94,7 @@ public static partial class WidgetKinds
     {
         var field = p.Get<InputField>();
         Theme.Paint(p.Object, "panel/field");
+        field.Style = StateStyle.Default with { Disabled = new(0.88f, 0.87f, 0.9f) };
         var hint = Theme.Write(p.Object, "hint", TextRole.Note, margin: 10);
         hint.Caption = p.Caption;
         field.Placeholder = hint;
@@ -115,7 +116,8 @@ public static partial class WidgetKinds
 
         var list = new SceneObject("list", p.Object, ui: true);
         (list.Rect.AnchorMin, list.Rect.AnchorMax, list.Rect.Pivot, list.Rect.SizeDelta, list.Rect.AnchoredPosition) = (Vector2.Zero, new(1, 0), new(0.5f, 1), default, new(0, -4));
-        Theme.Paint(list, "panel/tooltip");
+        Theme.Paint(list, "panel/note");
+        list.AddComponent<Daylight>();
         var column = list.AddComponent<ColumnLayout>();
         (column.Padding, column.Spacing, column.ExpandsHeight) = (8, 4, false);
         list.AddComponent<SizeFitter>().Vertical = FitMode.Preferred;
@@ -123,7 +125,6 @@ public static partial class WidgetKinds
         row.AddComponent<LayoutElement>().PreferredHeight = 40;
         var option = row.AddComponent<Toggle>();
         Theme.Dress(option);
-        ((Image)option.Mark!).Sprite = "panel/neutral";
         Theme.Write(row, "text", TextRole.Label, margin: 10);
         list.SetActive(false);
         box.Template = list.Rect;

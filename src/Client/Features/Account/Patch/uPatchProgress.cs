@@ -68,5 +68,5 @@ public partial class uPatchProgress : UIBase, ILook
                 Row(Label("pages"), Value(out currentMB_), Label(out totalMB_).Grow(), Heading(out percent_)).Tight(),
                 Filling(out progress_, Theme.Gold).Height(18)
             )
-            .Tight()).Gap(16).On("tooltip").Pad(20, 8).As(out patchArea).At(Alignment.UpperCenter, 0, -64, 440, 70));
+            .Tight()).Gap(16).OnNote().Pad(20, 8).As(out patchArea).At(Alignment.UpperCenter, 0, -64, 440, 70));
 }

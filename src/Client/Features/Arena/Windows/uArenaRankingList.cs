@@ -23,11 +23,10 @@ public class uArenaRankingList : uFrameBase, ILook
         Row(Space(), Tabs(out partyIndexs_, OnChangePartyIndex, [FirstDeckText, FirstDeckText + 1, FirstDeckText + 2]).Width(480)),
         LikeEntries(
             Row(
-                    Note("uPVPRankingList.rank").Center().Width(100),
-                    Space().Width(56),
-                    Note(ContestTexts.ScoreText).Width(90),
+                    Note("uPVPRankingList.rank").Center().Width(uPVPRankingListSlot.RankWidth),
                     Note("uPVPRankingList.player").Grow(),
-                    Note("uPVPRankingList.party").Center().Width(PartyColumns)
+                    Note(ContestTexts.ScoreText).Right().Width(uArenaRankingListSlot.ScoreWidth),
+                    Note("uPVPRankingList.party").Width(PartyColumns)
                 )
                 .Pad(14, 0)
         ),
@@ -61,6 +60,8 @@ public class uArenaRankingList : uFrameBase, ILook
 [Template("uis/kor/lobby/arenarankinglistslot")]
 public class uArenaRankingListSlot : QelUIScenelet, ILook
 {
+    internal const float ScoreWidth = 74;
+
     [Ui] private RankMedals objRank123_;
     [Ui] private QelText textRank_, textScore_, textLevel, textName_, textBattlePower_;
     [Ui] private Image imgRank_;
@@ -71,17 +72,21 @@ public class uArenaRankingListSlot : QelUIScenelet, ILook
     private GrandArenaRankingInfo? info_;
 
     Box ILook.Look() =>
-        Strip(
-                Row(Widget(out objRank123_), Heading(out textRank_)).Center().Width(100),
-                Picture(out imgRank_, "cup", 56),
-                Value(out textScore_).Width(90),
-                Column(Value(out textName_), Note(out textLevel)).Tight().Left().Grow(),
-                Picture("sword", 24),
-                Value(out textBattlePower_).Width(110),
+        SlipLooks.Slip(
+                Row(Widget(out objRank123_), Heading(out textRank_)).Center().Width(uPVPRankingListSlot.RankWidth - 64),
+                Picture(out imgRank_, "cup", 54),
+                Column(
+                        Value(out textName_),
+                        Row(Note(out textLevel).Hug(), Picture("sword", 20), Label(out textBattlePower_)).Tight()
+                    )
+                    .Flush()
+                    .Left()
+                    .Grow(),
+                Value(out textScore_).Right().Width(ScoreWidth),
                 uArenaPartyHeroSlot.Line(out partySlots_)
             )
-            .Framed(out ownMark_)
-            .Height(98)
+            .Height(96)
+            .WithOwnLight(out ownMark_)
             .Gilded(objRank123_);
 
     public void Init(byte partyIndex, GrandArenaRankingInfo info)

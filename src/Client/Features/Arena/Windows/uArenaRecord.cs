@@ -11,18 +11,34 @@ public partial class uArenaRecord : ClosingWindow, ILook
     public enum Tab { Record, Ranking, End }
 
     private const int Help = 4040;
+    private const string Place = "meadow_stage";
 
     [Ui] private List<Toggle> toggleList_;
     [Ui] private uArenaRecordList listRecord_;
     [Ui] private uArenaRankingList listRanking_;
+    [Ui] private RecordSide side_;
 
     Box ILook.Look() =>
-        Page(
-            TabbedList(
-                Tabs(out toggleList_, OnToggle, ["uPVPRecord.record", "uPVPRecord.ranking"]),
-                Layers(Widget(out listRecord_), Widget(out listRanking_).Hidden())
-            ).InCompany("meadow_stage", "m_lancer_fire_208")
+        PageAt(
+            Place,
+            Row(
+                    Widget(out side_),
+                    TabbedList(
+                            Tabs(out toggleList_, OnToggle, ["uPVPRecord.record", "uPVPRecord.ranking"]),
+                            Layers(Widget(out listRecord_), Widget(out listRanking_).Hidden())
+                        )
+                        .Grow()
+                )
+                .Gap(16)
+                .InCompany(Place, "m_lancer_fire_208")
         );
+
+    public override void OnShowUI()
+    {
+        base.OnShowUI();
+        listRecord_.Counted = ShowOwn;
+        ShowOwn(0, 0);
+    }
 
     public void Init(Tab tab)
     {
@@ -45,6 +61,14 @@ public partial class uArenaRecord : ClosingWindow, ILook
         shown.Show();
     }
 
+    private void ShowOwn(int won, int lost) => side_.Show(
+        Place,
+        Qel.Logics.User.instance.Profile.Nickname,
+        ResultTexts.Rank(ContentHelper.GetUsersRank(PvPContentsType.GrandArena)),
+        won,
+        lost
+    );
+
     public override void SetBaseUI() => uContentTopFrame.SetContent(LevelTexts.GrandArena, SortingOrder, OnClose, Help);
 }
 
@@ -55,10 +79,19 @@ public class uArenaRecordList : uFrameBase, ILook
 
     private List<GrandArenaGameLog> recordList_ = [];
 
+    /// <summary>Hears how many of these matches were won and lost.</summary>
+    public Action<int, int>? Counted { get; set; }
+
     Box ILook.Look() => Column(
-        Row(Note("uPVPRecordList.result").Center().Width(146), Space().Width(76), Note("uPVPRecordList.opponent").Grow(),
-            Note("uPVPRecordList.power").Width(154), Note("rounds").Width(320), Note(ContestTexts.ScoreText).Center().Width(170),
-            Note("uPVPRecordList.when").Right().Width(100)).Pad(14, 0),
+        LikeEntries(
+            Row(
+                    Note("uPVPRecordList.result").Width(uPVPRecordList.OutcomeWidth),
+                    Note("uPVPRecordList.opponent").Grow(),
+                    Note("rounds").Width(uArenaRecordListSlot.RoundsWidth),
+                    Note(ContestTexts.ScoreText).Right().Width(uArenaRecordListSlot.ScoreWidth)
+                )
+                .Pad(18, 0)
+        ),
         Column(ListOf(out list).OrEmpty(out emptyObject_, "empty", "cup")).Before("meadow_stage", view: Looks.LargeView)).Tight();
 
     public override void Show()
@@ -83,46 +116,69 @@ public class uArenaRecordList : uFrameBase, ILook
         if (!list.IsReady) list.Setup((index, slot) => slot.Init(recordList_[index]));
         emptyObject_.SetActive(recordList_.Count == 0);
         list.SetScrollSize(recordList_.Count, false);
+        int won = recordList_.Count(static match => match.IsWinner == 1);
+        Counted?.Invoke(won, recordList_.Count - won);
     }
 }
 
 [Template("uis/kor/lobby/arenarecordlistslot")]
 public class uArenaRecordListSlot : QelUIScenelet, ILook
 {
+    internal const float RoundsWidth = 318, ScoreWidth = 96;
+
+    private static readonly Color round_ = new(1, 0.95f, 0.85f, 0.8f);
+
     [Ui] private QelText playTime_, level_, name_, battlePower_, score_, scoreDelta_;
     [Ui] private Transform portrait_;
-    [Ui] private Image ground_;
+    [Ui] private Image edge_;
+    [Ui] private Seal seal_;
     [Ui] private ToggleBG resultToggle_, round3noBattleToggle_;
     [Ui] private List<ToggleBG> roundResultToggles_;
 
-    Box ILook.Look() => Strip(
-        Either(out resultToggle_, DuelCards.Outcome(won: true), DuelCards.Outcome(won: false)).Width(146),
-        Card(out portrait_, 76),
-        Column(Value(out name_), Note(out level_)).Tight().Left().Grow(),
-        Picture("sword", 24), Value(out battlePower_).Width(120),
+    Box ILook.Look() => SlipLooks.Slip(
+        Widget(out seal_),
+        Column(
+                Either(
+                    out resultToggle_,
+                    Value(out _, "won").Says(ResultTexts.VictoryText).Tint(SlipLooks.Better),
+                    Value(out _, "lost").Says(ResultTexts.DefeatText).Tint(SlipLooks.Worse)
+                ).Left(),
+                Note(out playTime_)
+            )
+            .Flush()
+            .Left()
+            .Width(uPVPRecordList.OutcomeWidth - 68),
+        Card(out portrait_, 72),
+        Column(Row(Note(out level_), Value(out name_)).Tight(), Row(Picture("sword", 24), Label(out battlePower_)).Tight())
+            .Flush()
+            .Left()
+            .Grow(),
         Row(Several(out roundResultToggles_, ArenaRules.Rounds, (out round, i) =>
         {
             var outcome = Either(
                 out round,
-                Label(ResultTexts.VictoryText).Tint(WarLooks.Won).Center(),
-                Label(ResultTexts.DefeatText).Tint(WarLooks.Theirs).Center()
+                Label(ResultTexts.VictoryText).Tint(SlipLooks.Better).Center(),
+                Label(ResultTexts.DefeatText).Tint(SlipLooks.Worse).Center()
             );
             if (i == ArenaRules.Rounds - 1)
-                outcome = Either(out round3noBattleToggle_, Label("unfought").Tint(Theme.Muted).Center(), outcome);
-            return Column(Note($"round{i + 1}").Center(), outcome).Flush().On("inset").Pad(6).Width(104);
-        })).Tight().Hug(),
-        Value(out score_).Right().Width(90), Value(out scoreDelta_).Width(70),
-        Note(out playTime_).Right().Width(100)).Height(90).As(out ground_);
+                outcome = Either(out round3noBattleToggle_, Label("unfought").Tint(SlipLooks.Faded).Center(), outcome);
+            return Column(Note($"round{i + 1}").Tint(SlipLooks.Faded).Center(), outcome).Flush().On("blank").Tint(round_).Pad(6).Width(100);
+        })).Gap(6).Width(RoundsWidth),
+        Column(Value(out score_).Right(), Label(out scoreDelta_).Right()).Flush().Right().Width(ScoreWidth))
+        .Pad(18, 6)
+        .Height(88)
+        .WithOutcome(out edge_);
 
     public void Init(GrandArenaGameLog log)
     {
         (playTime_.text, level_.text, name_.text) = (TimeHelper.GetAgoText(log.GameTime), DuelTexts.Level(log.TLevel), log.TName.AsPlain());
         (battlePower_.text, score_.text) = (Utill.GetNumericString(log.TBattlePower), Utill.GetNumericString(log.MyScore));
         scoreDelta_.text = $"({log.MyScoreDelta:+0;-0;0})";
-        scoreDelta_.Color = log.MyScoreDelta > 0 ? QelColor.UpDeltaColor : QelColor.DownDeltaColor;
+        scoreDelta_.Color = log.MyScoreDelta > 0 ? SlipLooks.Better : SlipLooks.Worse;
         DuelCards.ShowLeaderImage(portrait_, log.TImage);
         resultToggle_.OnToggle(log.IsWinner == 1);
-        ground_.Color = log.IsWinner == 1 ? uGuildWar_RecordSlot.WonGround : uGuildWar_RecordSlot.LostGround;
+        seal_.Show(log.IsWinner == 1, log.IsWinner == 1 ? "cup" : "sword");
+        edge_.ShowOutcome(log.IsWinner == 1);
         foreach (var (mark, round) in roundResultToggles_.Zip([log.Round1, log.Round2, log.Round3])) mark.OnToggle(round == 1);
         round3noBattleToggle_.OnToggle(log.Round1 == 1 == (log.Round2 == 1));
     }

@@ -12,28 +12,26 @@ public partial class uBattleEntry_Arena : uFrameBase, IEntryPanel, ILook
 {
     private const sbyte FightLowest = 1, FightHighest = 2;
 
-    [Ui] private Image rankIcon_;
+    [Ui] private Image rankIcon_, place_;
     [Ui] private QelText scoreText_, rankText_, rankNumText_, winCountText_, seasonInformText_, ticket_;
 
     private static Arena Arena => Arena.instance;
     private static ContinuousBattle Run => ContinuousBattle.instance;
 
     Box ILook.Look() => EntryPanels.Sheet(
-        Row(
-                Picture(out rankIcon_, "cup", 120),
-                Column(
-                        Title(out rankText_).Left(),
-                        Fact(Texts.Score, out scoreText_),
-                        Fact("rank", out rankNumText_),
-                        Label(out winCountText_)
-                    )
-                    .Tight()
-                    .Left()
-                    .Grow()
-            )
-            .Loose()
-            .On("card")
-            .Padded(),
+        EntryPanels.Standing(
+            out place_,
+            Picture(out rankIcon_, "cup", 128),
+            Column(
+                    Title(out rankText_).Left(),
+                    Row(Note(Texts.Score), Heading(out scoreText_)).Tight(),
+                    Label(out rankNumText_),
+                    Note(out winCountText_)
+                )
+                .Flush()
+                .Left()
+                .Grow()
+        ),
         Row(Picture("hourglass", 22), Label(out seasonInformText_)).Tight().Center(),
         Paragraph("rules").Tint(Theme.Muted),
         Grid(2, Button(OnGrandArenaRecord).WithIcon("list").Neutral(), Button(OnRankBtnClick).WithIcon("cup").Neutral(),
@@ -92,6 +90,7 @@ public partial class uBattleEntry_Arena : uFrameBase, IEntryPanel, ILook
 
     private void ShowStanding()
     {
+        EntryPanels.ShowGround(place_, DungeonTable.GetData(GlobalVariable.grandArenaDungeonIndex_));
         var grade = ContentHelper.GetPvpPrizeTable(PvPContentsType.GrandArena);
         if (grade is null)
             QelDebug.LogError($"Cannot find PvPPrizeTable data (Type: GrandArena, score: {Arena.Score}, rank: {Arena.Ranking})");

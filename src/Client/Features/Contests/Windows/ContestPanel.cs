@@ -10,7 +10,7 @@ public abstract class ContestPanel : uFrameBase, IEntryPanel
     private const int ClosesText = 1300131, OpensText = 1300132;
     private const string openColorCode = "<color=#F5CE65>{0}</color>", closeColorCode = "<color=#C1C6CF>{0}</color>";
 
-    [Ui] protected Image rankIcon_;
+    [Ui] protected Image rankIcon_, place_;
     [Ui] protected QelText scoreText_, rankText_, rankNumText_, winCountText_, remainTimeText_, costValueText_, startText_;
     [Ui] private ToggleBG open_;
     [Ui] private SceneObject price_;
@@ -22,6 +22,7 @@ public abstract class ContestPanel : uFrameBase, IEntryPanel
     {
         (dungeonType_, dungeonIndex_, IsOn) = (dungeonType, dungeonIndex, true);
         BattleOutlook.ShowTeam(DungeonTable.GetData(dungeonIndex), dungeonType);
+        EntryPanels.ShowGround(place_, DungeonTable.GetData(dungeonIndex));
     }
 
     protected static void OpenPrizes() => UIManager.OpenUI<uPVPReward>(eUIType.lobby_PVPRewardInfoPopup, static window =>
@@ -29,8 +30,9 @@ public abstract class ContestPanel : uFrameBase, IEntryPanel
         if (window != null) window.Init();
     });
 
-    protected Box Standing() => Row(
-        Picture(out rankIcon_, "cup", 112),
+    protected Box Standing() => EntryPanels.Standing(
+        out place_,
+        Picture(out rankIcon_, "cup", 128),
         Column(
                 Title(out rankText_).Left(),
                 Row(Note(ContestTexts.ScoreText), Heading(out scoreText_)).Tight(),
@@ -39,7 +41,8 @@ public abstract class ContestPanel : uFrameBase, IEntryPanel
             )
             .Flush()
             .Left()
-            .Grow()).Loose().On("card").Padded();
+            .Grow()
+    );
 
     protected static Box Rules() => Paragraph("rules").Tint(Theme.Muted);
 

@@ -13,9 +13,9 @@ public partial class uCostume_Craft : UIBase, ILook
 {
     public enum WorkType { Compose, DeCompose, Max }
 
-    private const int BASIC_MATERIAL_COUNT = 2, HintWidth = 310, TailorWidth = 136;
-    private const float MaterialsWidth = 76, MaterialSize = 38, NameHeight = 42, BannerHeight = 150, ResultSize = 96, GiftSize = 104;
-    private const float BedHeight = 146;
+    private const int BASIC_MATERIAL_COUNT = 2, HintWidth = 290, TailorWidth = 150;
+    private const float MaterialSize = 46, NameHeight = 42, BannerHeight = 196, ResultSize = 96, GiftSize = 104;
+    private const float BedWidth = 146, BedHeight = 152;
 
     /// <summary>Who sews here.</summary>
     private const string Tailor = "m_mage_wood_307";
@@ -42,9 +42,7 @@ public partial class uCostume_Craft : UIBase, ILook
     Box ILook.Look()
     {
         static Box Bed(Box card, Box name) =>
-            Column(Row(card.Height(BedHeight)).Center().Height(BedHeight), name.Center().Height(NameHeight))
-                .Tight()
-                .Width(uCostume_Parcel.Wide + 26);
+            Column(Row(card).Center().Height(BedHeight), name.Center().Height(NameHeight)).Tight().Width(BedWidth + 12);
         static Box Sign(string icon) => Column(Row(Picture(icon, 24)).On("pill").Padded(7).Hug(), Space().Height(NameHeight)).Hug();
         return Page(Row(
             Column(Tabs(out toggleList_, OnChangeTab, [Texts.Compose, Texts.TakeApart]),
@@ -52,8 +50,16 @@ public partial class uCostume_Craft : UIBase, ILook
                         Place(Seamstress()).Clipped(),
                         Row(
                                 Space().Width(TailorWidth),
-                                Column(Space(), Row(Label(out hint_).Tint(Theme.Ink)).On("bubble").Pad(26, 14), Space()).Width(HintWidth),
-                                Space()
+                                Column(Row(Label(out hint_).Tint(Theme.Ink)).On("bubble").Pad(26, 14), Space()).Pad(0, 14).Width(HintWidth),
+                                Column(
+                                        Space(),
+                                        Column(Row(Materials(out materials_, MaterialSize)).Center(), Label(out cloth_).Center())
+                                            .Tight()
+                                            .On("tooltip")
+                                            .Padded(8)
+                                    )
+                                    .Pad(8, 10)
+                                    .Grow()
                             )
                     )
                     .On("well")
@@ -61,8 +67,17 @@ public partial class uCostume_Craft : UIBase, ILook
                     .Grow(),
                 Panel(
                     Row(
-                            Bed(Widget(out firstSlot_), Label(out firstName_)),
-                            Row(Sign("plus"), Bed(Widget(out secondSlot_), Label(out secondName_))).Flush().Hug().As(out composeObj_),
+                            Bed(uCostume_Parcel.Within(Widget(out firstSlot_), BedWidth, BedHeight), Label(out firstName_)),
+                            Row(
+                                    Sign("plus"),
+                                    Bed(
+                                        uCostume_Parcel.Within(Widget(out secondSlot_), BedWidth, BedHeight),
+                                        Label(out secondName_)
+                                    )
+                                )
+                                .Flush()
+                                .Hug()
+                                .As(out composeObj_),
                             Sign("next"),
                             Bed(
                                 Layers(
@@ -77,19 +92,12 @@ public partial class uCostume_Craft : UIBase, ILook
                                             .Hidden(),
                                         Row(Space()).On("selected")
                                     )
-                                    .Width(uCostume_Parcel.Wide + 12)
+                                    .Width(BedWidth)
                                     .Height(BedHeight),
                                 Label(out resultName_)
                             )
                         )
                         .Flush()
-                        .Center(),
-                    Row(
-                            Row(Row(Materials(out materials_, MaterialSize)).Width(MaterialsWidth), Value(out cloth_).Hug())
-                                .On("inset")
-                                .Pad(16, 3)
-                                .Hug()
-                        )
                         .Center()
                 ),
                 Row(

@@ -9,7 +9,7 @@ public class uCostume_Craft_Inventory : Component, ILook
     [Ui] private InfiniteScroll<uCostume_Parcel> scroll_;
     [Ui] private SceneObject objectTextNoItem_;
 
-    private const int Places = 12;
+    private const int Places = 9;
 
     private List<int> listItem_ = [];
     private int onlyStars_;
@@ -53,14 +53,9 @@ public class uCostume_Craft_Inventory : Component, ILook
 /// <summary>A parcel with whom it dresses, from head to foot, and the stars that decide what goes with it.</summary>
 public class uCostume_Parcel : Component, ILook, IFillsLines
 {
-    public const float Wide = 128, High = 160;
+    public const float Wide = 172, High = 172;
 
-    private const float Figure = 146;
-
-    private static readonly Color resting = new(0.62f, 0.58f, 0.70f);
-
-    [Ui] private Image ground_, wearer_;
-    [Ui] private QelText stars_;
+    [Ui] private CostumeCard card_;
     [Ui] private SceneObject filled_, chosen_;
 
     private Action? tapped_;
@@ -69,20 +64,8 @@ public class uCostume_Parcel : Component, ILook, IFillsLines
         Layers(
                 Row(Space()).On("inset"),
                 Layers(
-                        Row(Space()).On("tier1").As(out ground_),
-                        Place(
-                                ShopLooks.Rays(Figure * 1.7f, 0.4f),
-                                HeroDais.Light(0.3f).At(Alignment.MiddleCenter, 0, 0, Figure, Figure),
-                                ShopLooks.Shadow().At(Alignment.LowerCenter, 0, 4, Figure * 0.5f, Figure * 0.11f),
-                                Picture(out wearer_).Inside(-4, 6, -4, 14)
-                            )
-                            .As(out RectMask _),
-                        Row(Space()).On("selected").Over(Picture("check", 36), Alignment.UpperRight, inset: 4).As(out chosen_).Hidden()
-                    )
-                    .Over(
-                        Row(Picture("star", 24), Value(out stars_).Edged()).Gap(1).On("pill").Pad(7, 0).Hug(),
-                        Alignment.LowerLeft,
-                        inset: 4
+                        Widget(out card_),
+                        Row(Space()).On("selected").Over(Picture("check", 40), Alignment.UpperRight, inset: 6).As(out chosen_).Hidden()
                     )
                     .As(out filled_)
             )
@@ -90,22 +73,28 @@ public class uCostume_Parcel : Component, ILook, IFillsLines
             .Height(High)
             .OnClick(OnTap);
 
+    /// <summary>In a smaller place.</summary>
+    public static Box Within(Box card, float width, float height)
+    {
+        var place = Place(card.At(Alignment.MiddleCenter, 0, 0, Wide, High)).Width(width).Height(height);
+        place.As(out FitsInside fit);
+        fit.Hold(card.Element);
+        return place;
+    }
+
     public void Show(int parcel, Action tapped)
     {
         tapped_ = tapped;
         filled_.SetActive(true);
         Mark(false, true);
         if (CostumeRules.SkinOf(parcel) is not { } skin) return;
-        ground_.Sprite = CommonSprites.GetTierFrameBgLarge(ItemTable.GetData(parcel).ItemTier, false);
-        wearer_.Sprite = IconAtlases.Wearing(skin.Index);
-        stars_.text = $"{CostumeRules.StarsOf(parcel)}";
+        card_.Show(parcel, skin);
     }
 
     public void Mark(bool isChosen, bool isUsable)
     {
         chosen_.SetActive(isChosen);
-        // Who can't go along steps back, but is still told from the others.
-        wearer_.Color = ground_.Color = isUsable ? Color.White : resting;
+        card_.IsOpen = isUsable;
     }
 
     public void Clear()

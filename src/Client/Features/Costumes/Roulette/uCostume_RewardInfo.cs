@@ -54,7 +54,8 @@ public abstract class uCostume_PrizeList(bool isSeason) : Component, ILook
 
     public void Init()
     {
-        scroll_.Setup((index, cell) => cell.Show(rewardList_[index].Index, isSeason));
+        scroll_.Setup((index, cell) => cell.Show(rewardList_[index].Index));
+        scroll_.CentresLast = isSeason;
         scroll_.Clear();
         rewardList_ =
         [
@@ -77,52 +78,34 @@ public class uCostume_NormalList() : uCostume_PrizeList(isSeason: false);
 /// this season brings stands in a golden light.</summary>
 public class uCostume_Prize : Component, ILook, IFillsLines
 {
-    private const float Figure = 182, NameHeight = 40;
+    private const float High = 190, NameHeight = 40;
 
-    [Ui] private Image ground_, wearer_, class_;
-    [Ui] private QelText name_, stars_;
-    [Ui] private SceneObject owned_, rays_, frame_;
+    [Ui] private Image class_;
+    [Ui] private CostumeCard card_;
+    [Ui] private QelText name_;
+    [Ui] private SceneObject owned_;
 
     private int parcel_;
 
-    Box ILook.Look()
-    {
-        var rays = ShopLooks.Rays(Figure * 1.7f, 0.45f).As(out Image light).As(out rays_).Hidden();
-        light.Additive = 1;
-        return Column(
-                Layers(
-                        Row(Space()).On("tier1").As(out ground_),
-                        Place(
-                                rays,
-                                HeroDais.Light(0.3f).At(Alignment.MiddleCenter, 0, 0, Figure, Figure),
-                                ShopLooks.Shadow().At(Alignment.LowerCenter, 0, 8, Figure * 0.5f, Figure * 0.11f),
-                                Picture(out wearer_).At(Alignment.LowerCenter, 0, 8, Figure * 0.96f, Figure * 0.96f)
-                            )
-                            .As(out RectMask _),
-                        Row(Space()).On("selected").As(out frame_).Hidden()
-                    )
+    Box ILook.Look() =>
+        Column(
+                Layers(Widget(out card_))
                     .Over(Row(Picture(out class_, size: 28)).On("tooltip").Pad(4).Hug(), Alignment.UpperLeft, inset: 6)
-                    .Over(Row(Picture("star", 24), Value(out stars_).Edged()).Gap(1).Hug(), Alignment.LowerRight, inset: 6)
                     .Over(Picture("check", 38).As(out owned_).Hidden(), Alignment.UpperRight, inset: 6)
-                    .Height(Figure)
+                    .Height(High)
                     .Grow(),
                 Row(Label(out name_).Sized(Letters.Body).Center().Grow()).Pad(8, 0).Height(NameHeight)
             )
             .Tight()
             .Width(168)
-            .Height(Figure + NameHeight + 6)
+            .Height(High + NameHeight + 6)
             .OnClick(OnTap);
-    }
 
-    public void Show(int parcel, bool isSeason)
+    public void Show(int parcel)
     {
         parcel_ = parcel;
-        rays_.SetActive(isSeason);
-        frame_.SetActive(isSeason);
         if (CostumeRules.SkinOf(parcel) is not { } skin) return;
-        ground_.Sprite = CommonSprites.GetTierFrameBgLarge(ItemTable.GetData(parcel).ItemTier, false);
-        stars_.text = $"{CostumeRules.StarsOf(parcel)}";
-        wearer_.Sprite = IconAtlases.Wearing(skin.Index);
+        card_.Show(parcel, skin);
         Looks.Show(class_, CommonSprites.GetCardBattleType(UnitTable.GetData(skin.Unit).eBattleType));
         name_.SetLevelString(skin.Name);
         owned_.SetActive(Qel.Logics.Item.instance.GetItem(ItemTable.GetData(parcel).TypeValue)?.Count > 0);

@@ -69,20 +69,30 @@ public abstract class WeeklyDoor : QelUIScenelet, ILook
 [Template("uis/kor/lobby/weeklydungeonslot")]
 public partial class uWeeklyDungeonSlot : WeeklyDoor, IFillsLines
 {
-    private static readonly Color closedLetters = Color.Hex("C2C6E2"), closedPlace = Color.Hex("F4F0FA");
+    private static readonly Color closedPlace = Color.Hex("F4F0FA");
 
-    private const float PictureHeight = 94;
+    private const float PictureHeight = 138;
 
     [Ui] private SceneObject openMark_;
 
-    public override Box Look() => Plate(
-        Column(Row(Type().On("tooltip").Pad(8, 3).Hug(), Space()), Space())
-            .Pad(6, 6)
-            .Height(PictureHeight)
-            .Before(out backgroundImage_),
-        Column(Value(out weeklyTitle_).Tint(Theme.Gold).Left(), Paragraph(out desc_).Left()).Flush().Grow(),
-        Prize(56, 14.5f)).Left().Width(254).Height(254).OnClick(OnClick)
-        .Over(Tag(Note("today")).As(out openMark_), Alignment.UpperRight, inset: 2);
+    // The name stands in the dusk at the foot of the picture, and the day lies on its edge.
+    public override Box Look()
+    {
+        var name = Heading(out weeklyTitle_).Edged();
+        var picture = Column(Space(), Row(name)).Pad(10, 6).Height(PictureHeight).Before(out backgroundImage_);
+        Looks.Dusk(backgroundImage_.SceneObject, PictureHeight * 0.55f, 0.85f);
+        return Column(picture, Paragraph(out desc_).Top().Grow(), Prize(52, 14.5f))
+            .Gap(5)
+            .On("slip")
+            .Pad(8, 8)
+            .InInk()
+            .Left()
+            .Width(254)
+            .Height(254)
+            .OnClick(OnClick)
+            .Over(Type().On("tooltip").Pad(10, 4).Hug(), Alignment.UpperLeft, inset: -4)
+            .Over(Tag(Note("today")).As(out openMark_), Alignment.UpperRight, inset: -4);
+    }
 
     protected override void ShowPicture(DungeonTable first, Image image) => Looks.ShowPlace(image, first.DungeonResources);
 
@@ -94,7 +104,8 @@ public partial class uWeeklyDungeonSlot : WeeklyDoor, IFillsLines
         (backgroundImage_.Grey, backgroundImage_.Color) = IsOpenToday ? (0, Color.White) : (0, closedPlace);
         bool isNext = !IsOpenToday && Dungeon.instance.NextWeeklyDungeons.Contains(tableIndex);
         if (isNext) enterCount_.Caption = $"{nameof(uWeeklyDungeonSlot)}.next";
-        enterCount_.Color = isNext ? Theme.Gold : closedLetters;
+        enterCount_.Color = isNext ? SlipLooks.Golden : SlipLooks.Faded;
+        itemName_.text = PaperLooks.Inked(itemName_.text);
     }
 }
 

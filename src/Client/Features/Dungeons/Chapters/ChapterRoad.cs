@@ -1,42 +1,47 @@
 using System.Numerics;
 using Host;
+using Qel.Shared;
 
 /// <summary>Where the stages of a chapter lie on its map; every chapter winds in its own way.</summary>
 internal readonly struct ChapterRoad(int world, int chapter)
 {
     /// <summary>Of the picture, which reaches beyond the page on every side.</summary>
-    public static readonly Vector2 LandSize = new(1760, 752);
+    public static readonly Vector2 LandSize = new(1706, 960);
 
     public static readonly Vector2 PageSize = new(1280, 720);
 
-    /// <summary>For each stop, how far down it lies.</summary>
-    private static readonly int[][] courses =
+    /// <summary>For each stop, how far to the right and how far down it lies.</summary>
+    private static readonly (int Across, int Down)[][] courses =
     [
-        [73, 72, 70, 68, 64, 58, 61, 64, 61, 57], // uphill
-        [73, 71, 67, 61, 57, 56, 61, 65, 70, 73], // over a hill
-        [57, 59, 64, 70, 73, 72, 73, 69, 62, 57], // through a valley
-        [58, 57, 63, 71, 73, 66, 59, 57, 62, 67], // up and down
+        [(8, 64), (17, 69), (27, 70), (36, 64), (44, 57), (53, 57), (62, 61), (71, 57), (80, 49), (89, 43)],
+        [(8, 70), (18, 67), (27, 61), (36, 60), (45, 65), (54, 66), (63, 60), (71, 52), (80, 48), (89, 43)],
+        [(8, 61), (16, 66), (26, 70), (36, 69), (45, 62), (53, 55), (62, 53), (71, 56), (80, 51), (89, 43)],
     ];
 
-    /// <summary>A usual mark, and that of a boss.</summary>
-    public static readonly Vector2 Mark = new(80, 92), BossMark = new(112, 134);
-
-    /// <summary>How far below the middle of the road a mark stands on it.</summary>
-    private const float Foot = 26;
+    public static readonly Vector2 Mark = new(112, 100);
 
     /// <summary>As shares of the page, from its lower left corner.</summary>
-    public Vector2 Stop(int page) => new(Across(page) / 100f, 1 - Down(page) / 100f);
+    public Vector2 Stop(int page) => new(At(page).Across / 100f, 1 - At(page).Down / 100f);
 
-    public Sprite Picture(string land) =>
-        new($"land/{land}/{string.Join('/', Enumerable.Range(0, GlobalVariable.maxChapterCount_).Select(Place))}");
+    public Sprite Picture(string land) => new($"portrait/map/{land}/{Course}");
 
-    /// <summary>From a stop to the middle of its mark.</summary>
-    public static Vector2 Lift(Vector2 mark) => new(0, mark.Y / 2 - Foot);
+    private string Course => string.Join('+', Enumerable.Range(0, GlobalVariable.maxChapterCount_).Select(Place));
 
-    private static int Across(int page) => 8 + page * 84 / (GlobalVariable.maxChapterCount_ - 1);
+    /// <summary>A stage of the story where it lies on its map, with some of those who wait there, as a wide picture.</summary>
+    public static Sprite Spot(DungeonTable stage, params IEnumerable<int> units)
+    {
+        var chapter = ChapterTable.GetData(Common.GetChapterTableIndex(stage.Index));
+        var road = new ChapterRoad(Common.GetWorld(chapter.Index), chapter.ChapterOrder);
+        string land = DungeonTable.GetData(DungeonRules.StagesOf(chapter.Index).First()).DungeonResources;
+        string models = string.Concat(units.Select(static unit => "+" + IconAtlases.ModelOf($"{UnitTable.GetData(unit).Skin}")));
+        return new($"portrait/spot/{land}/{road.Course}/{Common.GetDungeonStage(stage.Index) - 1}{models}", new(256, 160));
+    }
 
-    /// <summary>Chapters that lie behind each other take different courses, and in the later ones these run the other way.</summary>
-    private int Down(int page) => courses[(world * 3 + chapter) % courses.Length][chapter > 4 ? ^(page + 1) : page];
+    /// <summary>How large something looks at that height of the page: smaller in the distance.</summary>
+    public static float SizeAt(float up) => 1.04f - 0.5f * MathF.Max(0, up - 0.26f);
 
-    private string Place(int page) => $"{Across(page)},{Down(page)}";
+    /// <summary>Chapters that lie behind each other take different courses.</summary>
+    private (int Across, int Down) At(int page) => courses[(world + chapter) % courses.Length][page];
+
+    private string Place(int page) => $"{At(page).Across},{At(page).Down}";
 }

@@ -3,27 +3,34 @@ using Host;
 using Qel.Logics;
 using static Kit;
 
-/// <summary>A stage on the chapter map: a coin on the road, or the picture of a boss. On the selected one stands the player's leader, and
-/// the bar above the map says what waits there.</summary>
+/// <summary>A stage on the chapter map: a round stone on the road. On the selected one stands the player's leader, on that of a boss he
+/// himself, and the bar above the map says what waits there.</summary>
 [Template("uis/kor/lobby/chaptermap_dungeonslot")]
 public partial class uChapterMap_DungeonSlot : QelUIScenelet, ILook
 {
     private const int BossTier = 5;
-    private const float SelectedScale = 1.2f, CoinSize = 68, BossSize = 100, StarsWidth = 80, StarsHeight = 25;
-    private const float HeroWidth = 88, HeroHeight = 128, BehindMark = 24, PictureSize = 58, BesideLock = 17, UnderCoin = -15;
-    private const float UnderNumber = -24, BossFoot = 8, BesideHero = 44;
+    private const float SelectedScale = 1.1f, PadWidth = 112, PadHeight = 84, PadFoot = 10;
+    private const float StarsWidth = 80, StarsHeight = 24, Numbered = 46;
 
-    private static readonly Color closed = Color.Hex("D2CEE0"), bossEdge = Color.Hex("FF5A4E");
+    /// <summary>The middle of the stone's face, above the lower side of the mark.</summary>
+    private const float Face = 58;
+
+    private const float HeroWidth = 94, HeroHeight = 136, UnderFeet = 15, BossSize = 150, UnderBoss = 18;
+    private const float PictureSize = 58, BesidePad = 46, OverPad = 78;
+
+    /// <summary>Where the player's leader stands before a boss.</summary>
+    private static readonly Vector2 beforeBoss = new(-70, -16);
 
     [Ui] private QelText dungeonNember_, bossNumber_, dungeonName_, dungeonCost_, dungeonRecommendBP_;
     [Ui] private StageStars stars_;
-    [Ui] private Image dungeonBG_, boss_, edge_, coin_, disableLocked_, firstReward_, hero_;
-    [Ui] private SceneObject frame_, bossCard_, starPlate_, selectedCover_, selectedHead_, firstRewardSlotActive_, rewardCompleted_;
+    [Ui] private Image dungeonBG_, boss_, coin_, disableLocked_, firstReward_, hero_, heroShade_;
+    [Ui] private SceneObject frame_, starPlate_, selectedCover_, selectedHead_, firstRewardSlotActive_, rewardCompleted_;
     [Ui] private Transform firstRewardSlotTrans_;
 
     private Action<int>? onClickEvent_;
     private uBattleEntry_RewardSlot? firstRewardSlot_;
-    private bool isPerfect;
+    private bool isPerfect, hasBoss, isLocked;
+    private float size_ = 1;
 
     public int DungeonIndex { get; private set; }
 
@@ -55,16 +62,13 @@ public partial class uChapterMap_DungeonSlot : QelUIScenelet, ILook
         (dungeonCost_.text, dungeonRecommendBP_.text) = ($"{stage.NeedEnergy}", Utill.GetNumericString(stage.StandardBattlePower));
         stars_.Show(dungeonIndex);
         QelIcon?.GetIcon(stage.IconFolder, stage.Icon, dungeonBG_);
-        QelIcon?.GetIcon(stage.IconFolder, stage.Icon, boss_);
-        bool isLocked = !Dungeon.CheckDungeonEntrance(dungeonIndex, false);
+        isLocked = !Dungeon.CheckDungeonEntrance(dungeonIndex, false);
         disableLocked_.Enabled = isLocked;
-        bool hasBoss = UnitTable.GetData(BattleLevelTable.GetData(dungeonIndex).MonIdx1).Tier >= BossTier;
-        bossCard_.SetActive(hasBoss);
+        var first = UnitTable.GetData(BattleLevelTable.GetData(dungeonIndex).MonIdx1);
+        hasBoss = first.Tier >= BossTier;
+        boss_.SceneObject.SetActive(hasBoss);
+        if (hasBoss) Looks.Show(boss_, IconAtlases.Whole($"{first.Skin}"));
         isPerfect = Dungeon.instance.GetDungeonRecord(dungeonIndex)?.Stars >= Qel.Shared.DungeonRules.MostStars;
-        starPlate_.Rect.Hold(Alignment.LowerCenter, 0, hasBoss ? UnderNumber : UnderCoin, StarsWidth, StarsHeight);
-        coin_.SceneObject.SetActive(!hasBoss);
-        frame_.Rect.SizeDelta = hasBoss ? ChapterRoad.BossMark : ChapterRoad.Mark;
-        dungeonBG_.Color = boss_.Color = coin_.Color = isLocked ? closed : Color.White;
         SetFirstReward();
         frame_.Name = $"frame{dungeonIndex}";
         SetFirstRewardSlot(false);
@@ -74,18 +78,13 @@ public partial class uChapterMap_DungeonSlot : QelUIScenelet, ILook
     internal void StandAt(ChapterRoad road, int page)
     {
         var (place, mark) = (road.Stop(page), frame_.Rect);
+        size_ = ChapterRoad.SizeAt(place.Y);
         SceneObject.Rect.Fill();
-        (mark.AnchorMin, mark.AnchorMax, mark.AnchoredPosition) = (place, place, ChapterRoad.Lift(mark.SizeDelta));
+        (mark.AnchorMin, mark.AnchorMax, mark.AnchoredPosition) = (place, place, new(0, (ChapterRoad.Mark.Y / 2 - Face) * size_));
     }
 
-    /// <summary>Beside the lock of a closed stage.</summary>
-    public void SetFirstReward()
-    {
-        firstReward_.Enabled =
-            ItemTable.table_.FindData(Drops.FirstWinItemIndex) is not null && !Dungeon.instance.IsCleared(DungeonIndex);
-        float aside = disableLocked_.Enabled && firstReward_.Enabled ? BesideLock : 0;
-        (firstReward_.Rect.AnchoredPosition, disableLocked_.Rect.AnchoredPosition) = (new(aside, 2), new(-aside, 0));
-    }
+    public void SetFirstReward() => firstReward_.Enabled =
+        ItemTable.table_.FindData(Drops.FirstWinItemIndex) is not null && !Dungeon.instance.IsCleared(DungeonIndex);
 
     public void SetFirstRewardSlot(bool isActive)
     {
@@ -105,23 +104,26 @@ public partial class uChapterMap_DungeonSlot : QelUIScenelet, ILook
         selectedHead_.SetActive(selected);
         ShowHero(selected && !disableLocked_.Enabled);
         if (selected) Transform.SetAsLastSibling();
-        frame_.Transform.LocalScale = new(selected ? SelectedScale : 1);
-        coin_.Sprite = selected ? "panel/round-chosen" : isPerfect ? "panel/round-won" : "panel/round";
-        edge_.Color = selected ? Theme.Gold : bossEdge;
-        (dungeonNember_.Color, bossNumber_.Color) = selected ? (Theme.Brown, Theme.Gold) : (Theme.Cream, Theme.Cream);
+        frame_.Transform.LocalScale = new(size_ * (selected ? SelectedScale : 1));
+        coin_.Sprite = selected ? "panel/pad-chosen" : isLocked ? "panel/pad-closed" : hasBoss ? "panel/pad-boss" : isPerfect ? "panel/pad-won" : "panel/pad";
+        // Whoever stands on the stone leaves no room for its number.
+        bool isTaken = hasBoss || hero_.SceneObject.ActiveSelf;
+        dungeonNember_.SceneObject.SetActive(!isTaken);
+        bossNumber_.SceneObject.SetActive(isTaken);
+        bossNumber_.Color = selected ? Theme.Gold : Theme.Cream;
+        starPlate_.Rect.Hold(Alignment.LowerCenter, 0, 0, StarsWidth + (isTaken ? Numbered : 0), StarsHeight);
     }
 
-    /// <summary>The gift of a first win hangs beside him.</summary>
     private void ShowHero(bool isThere)
     {
         var leader = isThere ? Qel.Logics.Hero.instance.GetHero(User.instance.LeaderHeroId) : null;
         hero_.SceneObject.SetActive(leader is not null);
-        SetFirstReward();
+        heroShade_.SceneObject.SetActive(leader is not null);
         if (leader is null) return;
-        firstReward_.Rect.AnchoredPosition = new(BesideHero, 2);
         Looks.Show(hero_, IconAtlases.Standing(leader.Skin));
-        float top = bossCard_.ActiveSelf ? BossSize + BossFoot : CoinSize;
-        hero_.Rect.Hold(Alignment.LowerCenter, 0, top - BehindMark, HeroWidth, HeroHeight);
+        var at = hasBoss ? beforeBoss : default;
+        hero_.Rect.Hold(Alignment.LowerCenter, at.X, Face + at.Y - UnderFeet, HeroWidth, HeroHeight);
+        heroShade_.Rect.Hold(Alignment.LowerCenter, at.X, Face + at.Y - 11, 84, 24);
     }
 
     public void OnClick() => onClickEvent_?.Invoke(DungeonIndex);
@@ -129,23 +131,24 @@ public partial class uChapterMap_DungeonSlot : QelUIScenelet, ILook
     private Box Mark()
     {
         var mark = Place(
-            Place().As(out selectedCover_).As(out Image light).At(Alignment.LowerCenter, 0, -66, 210, 200),
+            Place().As(out selectedCover_).As(out Image light).At(Alignment.LowerCenter, 0, Face - 90, 240, 180),
+            Place().As(out coin_).At(Alignment.LowerCenter, 0, PadFoot, PadWidth, PadHeight),
+            Value(out dungeonNember_).Center().Edged().Sized(25).At(Alignment.LowerCenter, 0, Face - 18, 90, 36),
+            Place().As(out heroShade_).Hidden().At(Alignment.LowerCenter, 0, 0, 84, 24),
+            Picture(out boss_, "map").At(Alignment.LowerCenter, 0, Face - UnderBoss, BossSize, BossSize),
             Picture(out hero_).Hidden().At(Alignment.LowerCenter, 0, 0, HeroWidth, HeroHeight),
-            Place(Value(out dungeonNember_).Center().Inside())
-                .On("round")
-                .As(out coin_)
-                .At(Alignment.LowerCenter, 0, 0, CoinSize, CoinSize),
-            Place(
-                Picture(out boss_, "map").Inside(4, 4, 4, 4),
-                Place().On("frame").As(out edge_).Inside(),
-                Place(Value(out bossNumber_).Center().Inside()).On("pill").At(Alignment.LowerCenter, 0, -8, 66, 28)
-            ).As(out bossCard_).At(Alignment.LowerCenter, 0, BossFoot, BossSize, BossSize),
-            Picture(out disableLocked_, "lock").At(Alignment.UpperCenter, 0, 0, 30, 30),
-            Row(Widget(out stars_)).Center().On("pill").As(out starPlate_).At(Alignment.UpperCenter, 0, 0, StarsWidth, StarsHeight),
-            Picture(out firstReward_, "gift").At(Alignment.UpperCenter, 0, 2, 32, 32)
+            Row(Value(out bossNumber_), Widget(out stars_))
+                .Tight()
+                .Center()
+                .On("pill")
+                .As(out starPlate_)
+                .At(Alignment.LowerCenter, 0, 0, StarsWidth, StarsHeight),
+            Picture(out disableLocked_, "lock").At(Alignment.LowerCenter, 0, OverPad, 28, 28),
+            Picture(out firstReward_, "gift").At(Alignment.LowerCenter, BesidePad, PadFoot + 14, 30, 30)
         ).OnClick(OnClick);
         (light.Sprite, light.Color, light.RaycastTarget) = ("particle/glow", Theme.Gold, false);
-        (coin_.Type, edge_.Color) = (ImageType.Simple, bossEdge);
+        (heroShade_.Sprite, heroShade_.Color, heroShade_.RaycastTarget) = ("particle/blob", new(0.08f, 0.05f, 0.2f, 0.7f), false);
+        (coin_.Type, coin_.RaycastTarget) = (ImageType.Simple, false);
         return mark;
     }
 

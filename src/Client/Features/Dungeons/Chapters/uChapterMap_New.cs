@@ -16,6 +16,7 @@ public partial class uChapterMap_New : UIBase, ILook
     [Ui] private QelText chpaterNum_, chpaterName_;
     [Ui] private Image land_;
     [Ui] private CoverImage surroundings_;
+    [Ui] private MapAir air_;
     [Ui] private SceneObject contents_;
     [Ui] private Transform stage_;
     [Ui] private Button prev_, next_, enter_;
@@ -39,6 +40,7 @@ public partial class uChapterMap_New : UIBase, ILook
         surroundings_ = new SceneObject("surroundings", back, ui: true).AddComponent<CoverImage>();
         surroundings_.Fill(back, Beyond, Beyond, Beyond, Beyond);
         Place(out land_).Element.Put(back, new Vector2(.5f), ChapterRoad.LandSize.X, ChapterRoad.LandSize.Y);
+        MapAir.Make(out air_).Element.Put(back, new Vector2(.5f), ChapterRoad.PageSize.X, ChapterRoad.PageSize.Y);
         Place(out contents_).Element.Put(back, new Vector2(.5f), ChapterRoad.PageSize.X, ChapterRoad.PageSize.Y);
         return Bars().Shaded(HallDusk);
     }
@@ -97,7 +99,9 @@ public partial class uChapterMap_New : UIBase, ILook
 
         int[] stages = [.. DungeonRules.StagesOf(chapterIndex_)];
         var road = new ChapterRoad(worldIndex_, Chapter.ChapterOrder);
-        land_.Sprite = surroundings_.Sprite = road.Picture(DungeonTable.GetData(stages[0]).DungeonResources);
+        string place = DungeonTable.GetData(stages[0]).DungeonResources;
+        land_.Sprite = surroundings_.Sprite = road.Picture(place);
+        air_.Show(place);
         foreach (var (page, slot) in dungeonSlots_.Index())
         {
             slot.Init(stages[page], OnDungeonSlot);

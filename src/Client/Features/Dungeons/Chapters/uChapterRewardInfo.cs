@@ -93,12 +93,12 @@ public partial class uChapterRewardInfo : UIBase, ILook
 [Template("uis/kor/lobby/chapterrewardinfo_slot")]
 public partial class uChapterRewardInfo_StageSlot : QelUIScenelet, ILook
 {
-    private const float PictureWidth = 140, SmallCard = 44, UsualWidth = 3 * SmallCard + 2 * 8;
+    private const float PictureWidth = 152;
 
     [Ui] private Image scene_;
     [Ui] private QelText dungeonStage_, dungeonName_;
     [Ui] private StageStars stars_;
-    [Ui] private DropCards rewards_, usual_;
+    [Ui] private DropCards rewards_;
     [Ui] private Button shortcut_;
 
     private int dungeonIndex_;
@@ -107,10 +107,9 @@ public partial class uChapterRewardInfo_StageSlot : QelUIScenelet, ILook
         Scene(out scene_, PictureWidth),
         Column(Label(out dungeonStage_), Value(out dungeonName_).Tint(Theme.Gold), Widget(out stars_)).Tight().Left().Width(206),
         Widget(out rewards_).Grow(),
-        Widget(out usual_).Width(UsualWidth),
         Button(OnClick_ShortCuts).As(out shortcut_)).Gap(12).Pad(8).Height(108);
 
-    /// <param name="everywhere">What all stages of the chapter drop stands smaller beside what is found here.</param>
+    /// <param name="everywhere">What all stages of the chapter drop comes behind what is found here.</param>
     public void Init(int dungeonIndex, int[] everywhere)
     {
         dungeonIndex_ = dungeonIndex;
@@ -118,9 +117,7 @@ public partial class uChapterRewardInfo_StageSlot : QelUIScenelet, ILook
         scene_.Sprite = IconAtlases.Glimpse(stage);
         (dungeonStage_.text, dungeonName_.text) = (StageTexts.NumberAndGrade(dungeonIndex), StageTexts.Name(dungeonIndex));
         stars_.Show(dungeonIndex);
-        rewards_.Show(stage, without: everywhere);
-        usual_.Largest = SmallCard;
-        usual_.Show(stage, without: [.. DropsOf(dungeonIndex).Except(everywhere)]);
+        rewards_.Show(stage, last: everywhere);
         shortcut_.Interactable = Dungeon.CheckDungeonEntrance(dungeonIndex, false);
     }
 

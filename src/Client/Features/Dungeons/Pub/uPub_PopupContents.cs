@@ -7,8 +7,6 @@ using static Kit;
 [Template("uis/kor/lobby/pub_popupcontents")]
 public partial class uPub_PopupContents : Component, ILook
 {
-    private const float BoardLight = 0.6f;
-
     [Ui] private MissionHead head_;
     [Ui] private QelText time_, desc_;
 
@@ -17,11 +15,7 @@ public partial class uPub_PopupContents : Component, ILook
     Box ILook.Look() =>
         Row(
                 // As it will hang on the board of the pub.
-                Layers(Place(ShopLooks.Rays(210), Picture("scroll").At(Alignment.MiddleCenter, 0, 0, 104, 104)).Clipped())
-                    .On("well")
-                    .Before("hall_kitchen", BoardLight)
-                    .Width(168)
-                    .Height(150),
+                Layers(Place(Picture("scroll").At(Alignment.MiddleCenter, 0, 0, 136, 136)).Clipped()).On("well").Width(160).Height(156),
                 Column(
                         Widget(out head_),
                         Row(Row(Picture("hourglass", 24), Value(out time_)).On("pill").Pad(14, 4).Hug()).Left(),
@@ -32,7 +26,9 @@ public partial class uPub_PopupContents : Component, ILook
                     .Grow()
             )
             .Gap(22)
-            .Width(560);
+            .On("inset")
+            .Pad(20, 16)
+            .Width(580);
 
     /// <param name="slotIndex">-1 for a scroll that isn't used yet.</param>
     public void Init(int missionIndex, int slotIndex, int idxDesc)

@@ -8,7 +8,7 @@ using QelNotify.Lobby;
 using static Kit;
 using static uUserBaseInfo.eInfoType;
 
-/// <summary>The board of the pub: a line for each slot, and beside them the scrolls that can be pinned to it.</summary>
+/// <summary>The board of the pub: a note for each slot, and beside them the scrolls that can be pinned to it.</summary>
 [Template("uis/kor/lobby/quest_main")]
 public partial class uQuest_Main : UIBase, ILook
 {
@@ -23,13 +23,12 @@ public partial class uQuest_Main : UIBase, ILook
 
     Box ILook.Look()
     {
-        var page = PageBefore(out var pub, Row(
-            Column(Several(out uiQuestList, PubMission.MaxMissionCount)).Tight().On("board").Pad(14, 14).Grow(),
+        const int InLine = 2;
+        return PageAt(Pub, Row(
+            Grid(InLine, Several(out uiQuestList, PubMission.MaxMissionCount)).On("board").Pad(16, 16).Grow(),
             Column(Heading("scrolls"), Note("hint"), ListOf(out uiScrollList).OrEmpty(out objNoItems_, "none", "scroll"))
                 .Tight()
                 .Width(216)).InCompany(Pub, "m_mage_fire_305"));
-        Looks.ShowPlace(pub, Pub);
-        return page;
     }
 
     public override IEnumerator OnCreateUI(object? param) =>

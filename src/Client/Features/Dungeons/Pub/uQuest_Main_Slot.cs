@@ -10,7 +10,10 @@ public partial class uQuest_Main_Slot : QelUIScenelet, ILook
 {
     private const int AcceptText = 1982, OpensAtText = 1972, AtOnceText = 1122, AtOnceQuestion = 1976;
 
-    [Ui] private Image asker_;
+    private const float NoteHeight = 262, PictureWidth = 118, PictureHeight = 108;
+    private const string Wax = "C23A3E";
+
+    [Ui] private Image asker_, home_;
     [Ui] private MissionHead head_;
     [Ui] private MissionRewards rewards_;
     [Ui] private QelText textTime_, textRequire_, textExpGain_, textLock_, textButton_;
@@ -25,31 +28,40 @@ public partial class uQuest_Main_Slot : QelUIScenelet, ILook
     private Mission? Mission => PubMission.instance.GetMissionByIndex(missionIndex_, slotIndex_);
 
     Box ILook.Look() => Layers(
-        Strip(
-            Picture(out asker_, size: 118),
-            Column(
-                    Widget(out head_),
-                    Row(Picture("hourglass", 22), Label(out textTime_).Tint(Theme.Ink)).Tight(),
-                    Note(out textRequire_).Tint(Theme.Ink)
-                )
-                .Tight()
-                .Left()
-                .Grow(),
-            Row(Several(out listHeroesPos_, PubMission.MaxHeroesCount, static (out place, _) => Free(out place)))
-                .Tight()
-                .Center()
-                .Width(204),
-            Column(Widget(out rewards_), Note(out textExpGain_).Tint(Theme.Ink)).Tight().Center().Width(224),
-            Row(
-                Button(OnAccpetButton, out textButton_, AcceptText).Main().Height(60).Grow().As(out buttonAccept_),
-                CostButton(out textImmediatelyCost_, OnImmediatelyButton)
-                    .Neutral()
-                    .Height(60)
-                    .Grow()
-                    .As(out buttonImmediately_)).Width(172)).On("paper").As(out objProgress_),
+        Column(
+                Row(
+                    AtHome.Look(out asker_, out home_, PictureWidth, PictureHeight),
+                    Column(
+                            Widget(out head_),
+                            Row(Picture("hourglass", 22), Label(out textTime_).Tint(Theme.Ink)).Tight(),
+                            Note(out textRequire_).Tint(Theme.Ink)
+                        )
+                        .Tight()
+                        .Left()
+                        .Grow()
+                ).Gap(14),
+                Row(
+                    Row(Several(out listHeroesPos_, PubMission.MaxHeroesCount, static (out place, _) => Free(out place))).Tight().Hug(),
+                    Space(),
+                    Widget(out rewards_)
+                ).Gap(4).Height(MissionRewards.Size),
+                Row(
+                    Label(out textExpGain_).Tint(Theme.Ink).Width(110),
+                    Button(OnAccpetButton, out textButton_, AcceptText).Main().Height(52).Grow().As(out buttonAccept_),
+                    CostButton(out textImmediatelyCost_, OnImmediatelyButton)
+                        .Neutral()
+                        .Height(52)
+                        .Grow()
+                        .As(out buttonImmediately_))
+            )
+            .Gap(8)
+            .On("paper")
+            .Pad(14, 9)
+            .Over(new Box("pin").On("seal").Tint(Color.Hex(Wax)).Size(30), Alignment.UpperCenter, inset: -12)
+            .As(out objProgress_),
         Bare("scroll", Label("empty"), Label("emptyHint")).As(out objNoProgress_).Hidden(),
         Bare("gem", Label("cash"), Label("cashHint")).As(out objCash_).Hidden(),
-        Bare("lock", Label(out textLock_), Label("lockHint")).As(out objLocked_).Hidden()).Height(132);
+        Bare("lock", Label(out textLock_), Label("lockHint")).As(out objLocked_).Hidden()).Height(NoteHeight);
 
     public void Init(int slotIndex, Mission? mission)
     {
@@ -64,7 +76,8 @@ public partial class uQuest_Main_Slot : QelUIScenelet, ILook
         complete_fx_.Set(false, buttonAccept_.Transform);
         if (row is null || mission is null) return;
 
-        asker_.ShowHost(DialogueManager.FirstSpeaker($"quest/{row.Index}"));
+        int asker = DialogueManager.FirstSpeaker($"quest/{row.Index}");
+        if (UnitSkinTable.table_.FindData(asker) is not null) AtHome.Show(asker, asker_, home_);
         head_.Show(row, isOnPaper: true);
         rewards_.Show(row.Pay());
         (textRequire_.text, textExpGain_.text) = (MissionTexts.Requirement(row), MissionTexts.Exp(row));
@@ -114,18 +127,22 @@ public partial class uQuest_Main_Slot : QelUIScenelet, ILook
     /// <summary>A place of the board without an errand.</summary>
     private static Box Bare(string icon, Box words, Box hint)
     {
-        var place = Strip(
-                Row(Picture(icon, 68)).Center().Width(118),
-                Column(words.Sized(Letters.Large).Tint(Theme.Gold), hint.Tint(Theme.Cream)).Tight().Left().Grow()
+        var place = Column(
+                Space(),
+                Row(Picture(icon, 96)).Center(),
+                words.Sized(Letters.Large).Tint(Theme.Gold).Center(),
+                hint.Tint(Theme.Cream).Center(),
+                Space()
             )
             .On("paper")
+            .Pad(24, 12)
             .As(out Image ground);
         ground.Color = Color.White with { A = 0.16f };
         return place;
     }
 
     /// <summary>Where a hero's card will lie.</summary>
-    private static Box Free(out Transform place) => Card(out place, 64).On("frame").Over(Picture("plus", 32).Tint(Theme.Gold));
+    private static Box Free(out Transform place) => Card(out place, 58).On("frame").Over(Picture("plus", 30).Tint(Theme.Gold));
 
     private void SetTimer(PubTable row, Mission mission)
     {

@@ -15,7 +15,9 @@ public abstract class CraftScreen : UIBase
 
     protected const float CardGap = 12;
 
-    private const float BenchHeight = 132, GoodsSize = 138, NameHeight = 42;
+    private const float GoodsSize = 150, NameHeight = 42, PlateHeight = 32, StarSize = 17;
+
+    protected abstract WorkScene.Trade Trade { get; }
 
     private bool isMovingSlider;
 
@@ -62,7 +64,7 @@ public abstract class CraftScreen : UIBase
         return Page(Row(
             Column(
                 Tabs(out toggleList_, onTab, [ComposeText, DecomposeText]),
-                ForgeScene.Behind(OnBench(Row(materials, Between("next", 44), results)), smithFrom: 900).Grow(),
+                WorkScene.Behind(OnTable(Row(materials, Between("next", 48), results)), Trade, personFrom: 900).Grow(),
                 Panel(Label(out textInform_).Center()),
                 Panel(
                     Row(
@@ -75,15 +77,11 @@ public abstract class CraftScreen : UIBase
             inventory.Width(512)).Loose());
     }
 
-    /// <summary>The work lies on a bench before the hearth, whose front bears the names.</summary>
-    private static Box OnBench(Box work) => Layers(
-        Place(new Box("bench").On("table-bare").AtFoot(BenchHeight, 2, 2)),
-        work.Aligned(Alignment.LowerCenter).Gap(CardGap).Pad(0, 4)
-    );
+    private static Box OnTable(Box work) => Layers(work.Aligned(Alignment.LowerCenter).Gap(CardGap).Pad(0, 6));
 
     /// <summary>A sign level with the goods.</summary>
     protected static Box Between(string icon, float size) =>
-        Column(Picture(icon, size), new Box("foot").Height(NameHeight + GoodsSize / 2)).Flush().Center().Hug();
+        Column(Picture(icon, size), new Box("foot").Height(NameHeight + PlateHeight + GoodsSize * 0.3f)).Flush().Center().Hug();
 
     protected abstract void RefreshUI();
 
@@ -130,25 +128,36 @@ public abstract class CraftScreen : UIBase
     {
         [Ui] private uItemCard card;
         [Ui] private QelText name, count;
+        [Ui] private List<Image> stars;
 
-        Box ILook.Look() => 
+        Box ILook.Look() =>
             Column(
                     Place(
-                            ShopLooks.Shadow().At(Alignment.LowerCenter, 0, 22, 132, 34),
-                            Unframed(Widget(out card)).At(Alignment.LowerCenter, 0, 28, GoodsSize, GoodsSize),
-                            Row(Value(out count).Hug()).Center().On("amount").At(Alignment.LowerCenter, 0, 4, 104, 30)
+                            ShopLooks.Shadow().At(Alignment.LowerCenter, 0, -10, GoodsSize * 1.1f, GoodsSize * 0.26f),
+                            Unframed(Widget(out card)).At(Alignment.LowerCenter, 0, 0, GoodsSize, GoodsSize)
                         )
-                        .Height(GoodsSize + 28),
+                        .Width(GoodsSize)
+                        .Height(GoodsSize + 2),
+                    Row(
+                            Row(SummonWidgets.Stars(out stars, StarSize), Value(out count).Hug())
+                                .Tight()
+                                .Center()
+                                .On("amount")
+                                .Pad(12, 0)
+                                .Hug()
+                        )
+                        .Center()
+                        .Height(PlateHeight),
                     Label(out name).Edged().Center().Height(NameHeight)
                 )
                 .Flush()
                 .Center()
-                .Width(150)
+                .Width(156)
                 .Hug();
 
         private Box Unframed(Box thing)
         {
-            card.LeaveOutFrame();
+            card.LeaveOutFrame(hasPlate: false);
             return thing;
         }
 
@@ -160,6 +169,7 @@ public abstract class CraftScreen : UIBase
             if (item is null) return;
             uItemCardFunc.InitItem(card, item.Index, 0);
             (name.text, count.text) = (item.ItemName.zorLevelString(), howMany);
+            stars.ShowCount(item.ItemStar > 1 ? item.ItemStar : 0);
         }
     }
 }

@@ -15,16 +15,16 @@ public partial class uCrystal_Craft : CraftScreen, ILook
     public enum WorkType { Compose, Decompose, Max }
 
     private const int MAXCOUNT = 2;
-    private const float ShelfHeight = 170, HeapLight = 620;
+    private const float ShelfHeight = 170, HeapLight = 420;
 
     /// <summary>Place and size of each crystal of a heap, the foremost first.</summary>
     private static readonly Vector3[] heap =
     [
-        new(0, 14, 216),
-        new(-128, 20, 166),
-        new(130, 22, 170),
-        new(-66, 84, 164),
-        new(70, 90, 160),
+        new(0, 14, 286),
+        new(-146, 30, 220),
+        new(148, 34, 226),
+        new(-76, 96, 212),
+        new(80, 102, 206),
     ];
 
     private const int ComposeTitle = 11000835, DecomposeTitle = 11000836, ComposeInfo = 11000837, DecomposeInfo = 11000838;
@@ -42,6 +42,8 @@ public partial class uCrystal_Craft : CraftScreen, ILook
     /// <summary>An answer is awaited, whose changes are shown together.</summary>
     private bool isResultProcess_;
 
+    protected override WorkScene.Trade Trade => WorkScene.Trade.GemCutter;
+
     private bool Composes => eWorkType_ == WorkType.Compose;
 
     private CombineType Craft => Composes ? CombineType.CrystalCompose : CombineType.CrystalDecompose;
@@ -57,7 +59,7 @@ public partial class uCrystal_Craft : CraftScreen, ILook
     private static Box Pair(out CraftCard[] cards, out SceneObject plus, [CallerArgumentExpression(nameof(cards))] string name = "")
     {
         var boxes = Several(out cards, MAXCOUNT, name: name);
-        return Row(boxes[0], Between("plus", 32).As(out plus), boxes[1]).Aligned(Alignment.LowerCenter).Gap(CardGap).Hug();
+        return Row(boxes[0], Between("plus", 48).As(out plus), boxes[1]).Aligned(Alignment.LowerCenter).Gap(CardGap).Hug();
     }
 
     /// <summary>Where crystals come from; those that the craft brings lie there in a heap.</summary>
@@ -65,10 +67,14 @@ public partial class uCrystal_Craft : CraftScreen, ILook
     {
         var crystals = Several(out made, heap.Length, static (out crystal, i) =>
             Picture(out crystal).At(Alignment.LowerCenter, heap[i].X, heap[i].Y, heap[i].Z, heap[i].Z), "made_");
-        return Place([ShopLooks.Rays(HeapLight, 0.4f), ShopLooks.Shadow().At(Alignment.LowerCenter, 0, 4, 420, 60), .. crystals.Reverse()])
+        return Place([
+                HeroDais.Light(0.5f).At(Alignment.LowerCenter, 0, -40, HeapLight, HeapLight),
+                ShopLooks.Shadow().At(Alignment.LowerCenter, 0, -4, 380, 74),
+                .. crystals.Reverse(),
+            ])
             .Clipped()
             .On("well")
-            .Before("cave_mine", view: Looks.FairView);
+            .Before("cave_mine", Looks.Undimmed, Looks.FairView);
     }
 
     private void ShowMade()
@@ -79,7 +85,7 @@ public partial class uCrystal_Craft : CraftScreen, ILook
             crystal.SceneObject.SetActive(i < count && resultItemList_.Count > 0);
             if (i >= count || resultItemList_.Count == 0) continue;
             var row = resultItemList_[i % resultItemList_.Count].ItemTable!;
-            Looks.Show(crystal, $"icons/{row.IconFolder}/{row.Icon}");
+            Looks.Show(crystal, new Sprite("portrait/treasure/" + row.Icon, new(512)));
         }
     }
 

@@ -26,6 +26,8 @@ public partial class uEssence_Craft : CraftScreen, ILook
     /// <summary>The essence that goes in.</summary>
     public int IndexInvenSelect { get; private set; }
 
+    protected override WorkScene.Trade Trade => WorkScene.Trade.Alchemist;
+
     private bool Composes => CurrentWorkType == WorkType.Compose;
 
     private CombineType Craft => Composes ? CombineType.EssenceCompose : CombineType.EssenceDecompose;

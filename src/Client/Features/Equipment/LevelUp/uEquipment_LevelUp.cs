@@ -14,15 +14,14 @@ public partial class uEquipment_LevelUp : EquipGrowthScreen, ILook
 {
     private const int TitleText = 1458, Help = 1020, SlotsFullText = 3813, NoGoldText = 1901, ConfirmText = 1051002;
     private const int SlotCount = 10, InRow = 2;
-    private const float SocketSize = 72, PlateWidth = 450, PieceSize = 250, PlateSize = 100;
+    private const float SocketSize = 72, PlateWidth = 450, PieceSize = 284, PlateSize = 124;
     private const float spacingPlayTime_ = 0.3f, ShineTime = 1;
-    private static readonly Vector2 plate = new(1.15f, 0.3f);
+    private static readonly Vector2 plate = new(0.5f, 0.14f);
 
     [Ui] private List<uEquipment_MaterialEquipSlot> materialSlots_;
     [Ui] private uEquipment_GrowthEquipSlot growthSlot_;
     [Ui] private uItemUpgrade_status statusEquip_;
     [Ui] private QelText textNameMain_, textNameSub_, materialExp_;
-    [Ui] private HeroStars stars_;
     [Ui] private BigStep grade_;
     [Ui] private ExpGauge exp_;
     [Ui] private SceneObject materialDesc_, skipObj_, slotGrid_;
@@ -47,10 +46,7 @@ public partial class uEquipment_LevelUp : EquipGrowthScreen, ILook
                         ForgeScene
                             .Behind(
                                 Column(
-                                        Panel(Row(Heading(out textNameMain_).Grow(), Note(out textNameSub_).Right()), Widget(out stars_))
-                                            .Flush()
-                                            .Left()
-                                            .Pad(14, 6),
+                                        Panel(Row(Heading(out textNameMain_).Grow(), Note(out textNameSub_).Right())).Pad(14, 6),
                                         Row(uEquipment_GrowthEquipSlot.OnAnvil(out growthSlot_, PieceSize, plate, PlateSize)).Center(),
                                         Space(),
                                         Row(Tag(Label("hint")).As(out materialDesc_)).Center(),
@@ -69,7 +65,8 @@ public partial class uEquipment_LevelUp : EquipGrowthScreen, ILook
                     )
                     .Loose()
                     .Grow(),
-                Panel(Row(Widget(out exp_).Grow(), Label(out materialExp_).Tint(QelColor.UpDeltaColor).Right().Width(130))).Pad(14, 8),
+                Panel(Widget(out exp_).Over(Label(out materialExp_).Sized(Letters.Small).Tint(QelColor.UpDeltaColor), Alignment.LowerLeft))
+                    .Pad(14, 8),
                 GoButton(OnLevelUp, Texts.Upgrade),
                 Button(OnClickSkip).Neutral().Height(GoHeight).As(out skipObj_).Hidden()
             )
@@ -180,7 +177,6 @@ public partial class uEquipment_LevelUp : EquipGrowthScreen, ILook
         piece.ResetDummyInfo();
         (prevLevel_, isGaugeShown) = (piece.Upgrade, false);
         (textNameMain_.text, textNameSub_.text) = (piece.NameText, piece.SlotText);
-        stars_.Show(piece.Evolve, piece.Transcend);
         OnUnregistMaterialAll();
     }
 

@@ -16,7 +16,7 @@ public partial class uEquipFilter : UIBase, ILook
         EquipType = 1, Evolve = 2, Tier = 4, OptionType = 8, Bottom = 16, All = EquipType | Evolve | Tier | OptionType | Bottom,
     }
 
-    private const float PageWidth = 1280, AboveFoot = 116, SignSize = 30;
+    private const float PageWidth = 1280, AboveFoot = 116, SignSize = 40;
     private const int Sections = 4, FirstTierText = Texts.FirstTier, SetTexts = 1139;
 
     private static readonly string[] kinds = ["sword", "armour", "helmet", "ring", "necklace", "gem"];
@@ -108,7 +108,7 @@ public partial class uEquipFilter : UIBase, ILook
 
     private static Box Signed(Box tab, Box sign)
     {
-        const float Inset = 8;
+        const float Inset = 7;
         foreach (var text in tab.Element.GetComponentsInChildren<Text>(includeInactive: true))
             text.Rect.OffsetMin = text.Rect.OffsetMin with { X = Inset + SignSize };
         return tab.Over(sign, Alignment.MiddleLeft, inset: Inset);
@@ -116,7 +116,7 @@ public partial class uEquipFilter : UIBase, ILook
 
     private static Box Starred(Box tab, int count)
     {
-        const float StarSize = 20;
+        const float StarSize = 22;
         foreach (var text in tab.Element.GetComponentsInChildren<Text>(includeInactive: true)) text.Enabled = false;
         return tab.Over(
             Row(Several(out Image[] _, count, static (out star, _) => Picture(out star, "star", StarSize), "star")).Flush().Hug()
@@ -131,7 +131,7 @@ public partial class uEquipFilter : UIBase, ILook
             count,
             (out toggle, i) =>
             {
-                var tab = Box.Tab(out toggle, name).Says(words(i)).OnChange(OnToggle).Height(50).Grow();
+                var tab = Box.Tab(out toggle, name).Says(words(i)).OnChange(OnToggle).Height(54).Grow();
                 return mark?.Invoke(tab, i) ?? tab;
             },
             name

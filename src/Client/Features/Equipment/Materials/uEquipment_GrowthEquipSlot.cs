@@ -3,7 +3,7 @@ using System.Runtime.CompilerServices;
 using Host;
 using static Kit;
 
-/// <summary>The piece that grows: itself on the anvil, in the light of its tier, and its card as a plate beside it.</summary>
+/// <summary>The piece that grows: itself on the anvil, in the light of its tier, and what its card says on a plate at its foot.</summary>
 public class uEquipment_GrowthEquipSlot : QelScenelet, ILook
 {
     private const float Shine = 0.25f, ShineStrength = 0.75f;
@@ -23,7 +23,7 @@ public class uEquipment_GrowthEquipSlot : QelScenelet, ILook
         return Place(shine, new Box("piece").As(out piece_).Inside(), Widget(out itemSlot));
     }
 
-    /// <param name="plate">Where the middle of the card lies, as a share of the piece's size.</param>
+    /// <param name="plate">Where the middle of the card lies, as a share of the piece's size; the plate is its lower edge.</param>
     public static Box OnAnvil(
         out uEquipment_GrowthEquipSlot slot,
         float size,
@@ -34,6 +34,7 @@ public class uEquipment_GrowthEquipSlot : QelScenelet, ILook
     {
         var place = Widget(out slot, name).Size(size);
         slot.itemSlot.SceneObject.Put(slot.SceneObject, plate, plateSize, plateSize);
+        slot.itemSlot.LeaveOutPicture();
         return place;
     }
 

@@ -11,8 +11,8 @@ using static Kit;
 public partial class uEquipment_Reforge : FedPieceScreen, ILook
 {
     private const int TitleText = 6000, Help = 1030, AllCappedText = 6004, ConfirmText = 1051004;
-    private const float MaterialShine = 0.45f, PieceShine = 0.5f, TableWidth = 511, NarrowList = 396, PieceSize = 195, PlateSize = 90;
-    private static readonly Vector2 plate = new(0.5f, -0.12f);
+    private const float MaterialShine = 0.45f, PieceShine = 0.5f, TableWidth = 511, NarrowList = 396, PieceSize = 206, PlateSize = 112;
+    private static readonly Vector2 plate = new(0.5f, 0.06f);
 
     [Ui] private uEquipment_GrowthEquipSlot reforgeEquipSlot_;
     [Ui] private QelText itemName_, baseStatTypeName_, baseStatValue_;

@@ -6,7 +6,7 @@ using Piece = Qel.Objects.EquipItem;
 [Template("uis/kor/lobby/equipment_reforge_result")]
 public class uEquipment_ReforgeResult : EquipResultWindow, ILook
 {
-    private static readonly Color light = Color.Hex("6FE0D8");
+    private static readonly Color light = Color.Hex("FF9482");
 
     [Ui] private QelText baseStatTypeName_, baseStatValue_;
     [Ui] private uHeroDetails_Equipment_EquipPossible equipPossible_;

@@ -16,7 +16,7 @@ public partial class uEquipment_Transcend : FedPieceScreen, ILook
 
     private const int TitleText = 11193, Help = 1050, UnripeText = 11190, FullyTranscendedText = 11194;
 
-    private const float BeforeSize = 118, AfterSize = 150, PieceSize = 220;
+    private const float PlateSize = 124, PlateHeight = 30, PlateWidth = 230, PieceSize = 236;
 
     [Ui] private uItemCard curEquipSlot_, nextEquipSlot_;
     [Ui] private Image piece_;
@@ -30,15 +30,18 @@ public partial class uEquipment_Transcend : FedPieceScreen, ILook
             Column(
                 ForgeScene
                     .Behind(
-                        Row(
-                                Step(out curEquipSlot_, out curUpgradeText_, BeforeSize),
-                                Picture("next", 34),
-                                Picture(out piece_, size: PieceSize),
-                                Picture("next", 34),
-                                Step(out nextEquipSlot_, out nextUpgradeText_, AfterSize)
+                        Column(
+                                Row(Picture(out piece_, size: PieceSize)).Center().Grow(),
+                                Row(
+                                        Step(out curEquipSlot_, out curUpgradeText_),
+                                        Picture("next", 44),
+                                        Step(out nextEquipSlot_, out nextUpgradeText_)
+                                    )
+                                    .Loose()
+                                    .Center()
                             )
-                            .Gap(8)
-                            .Center(),
+                            .Flush()
+                            .Pad(12, 10),
                         smithFrom: 800
                     )
                     .Grow(),
@@ -79,9 +82,19 @@ public partial class uEquipment_Transcend : FedPieceScreen, ILook
         else EquipPrompts.TakeUnlocked(material, () => SetMaterial(serial));
     }
 
-    /// <summary>The piece with its upgrade below it, of how many.</summary>
-    private static Box Step(out uItemCard piece, out QelText upgrade, float size) =>
-        Column(Widget(out piece).Size(size), Tag(Value(out upgrade), Letters.Body)).Tight().Center().Hug();
+    /// <summary>What the piece is at a step, with its upgrade below it, of how many.</summary>
+    private static Box Step(out uItemCard piece, out QelText upgrade)
+    {
+        var card = Widget(out piece);
+        piece.LeaveOutPicture();
+        return Column(
+                Place(card.At(Alignment.LowerCenter, 0, 0, PlateSize, PlateSize)).Width(PlateWidth).Height(PlateHeight),
+                Tag(Value(out upgrade), Letters.Body)
+            )
+            .Tight()
+            .Center()
+            .Hug();
+    }
 
     private void Init()
     {

@@ -53,6 +53,7 @@ public partial class uAchievement : UIBase, ILook
                         Row(Note(NothingText).As(out nothing_), Space(), Button(OnAllRewardBtnClick).Main().As(out allReward_))
                     )
                     .On("window")
+                    .InDaylight()
                     .Padded(20)
                     .Width(780)
             )

@@ -22,6 +22,9 @@ public abstract partial class EventWindow : UIBase
     /// <summary>The place that is the ground of the whole sheet; none for a plain one.</summary>
     protected virtual string Scenery => "";
 
+    /// <summary>Its tiles are in the light of that place.</summary>
+    internal bool HasScenery => Scenery.Length > 0;
+
     public override void OnShowUI()
     {
         base.OnShowUI();

@@ -8,10 +8,11 @@ using static Kit;
 public class uCashShop_Mileage_Popup : UIBase, ILook
 {
     private const int FirstStepText = 9999511, NamedSteps = 3, StepText = 9999518, RewardTitle = 1300052;
-    private const float PrizeWidth = 330, PrizeHeight = 214, PrizeSize = 180, CardSize = 64;
+    private const float PrizeWidth = 340, PrizeHeight = 230, CardSize = 64;
 
     [Ui] private QelText step_, mileage_, rewardTitle_, rewardName_, rewardDetailDesc_;
     [Ui] private Transform iconTrans_, rewardParents_;
+    [Ui] private Showcase stage_;
     [Ui] private Image prize_, hall_;
     [Ui] private UIProgressbar progressBar_;
     [Ui] private SceneObject claim_;
@@ -22,8 +23,9 @@ public class uCashShop_Mileage_Popup : UIBase, ILook
     Box ILook.Look() => Popup(PopupSize.Wide, Title(Texts.Mileage), OnClose,
         Row(Heading(out step_), Space(), Picture("star"), Heading(out mileage_)),
         Panel(Row().Flush().Height(uCashShop_Mileage_Popup_RewardSlot.Height).As(out rewardParents_), Gauge(out progressBar_)).Flush(),
-        Strip(
-                ShopLooks.Display(out prize_, out hall_, PrizeSize, 44)
+        Row(
+                Showcase
+                    .Build(out stage_, out prize_, out hall_)
                     .Width(PrizeWidth)
                     .Height(PrizeHeight)
                     .OnClick(OnTooltip)
@@ -33,13 +35,15 @@ public class uCashShop_Mileage_Popup : UIBase, ILook
                         Title(out rewardName_).Left(),
                         Paragraph(out rewardDetailDesc_).Sized(Letters.Large).Left(),
                         Space(),
-                        Button(OnClaim, Texts.Claim).Main().Height(58).As(out claim_)
+                        Row(Button(OnClaim, Texts.Claim).Main().Width(300).Height(64).As(out claim_)).Left()
                     )
                     .Tight()
+                    .On("inset")
+                    .Pad(22, 16)
                     .Grow()
             )
             .Loose(),
-        Label("hint").Edged().Center()).Amid("hall_tales", EventLooks.BehindWords);
+        Label("hint").Center());
 
     public override void OnShowUI()
     {
@@ -81,6 +85,7 @@ public class uCashShop_Mileage_Popup : UIBase, ILook
         itemSlot_!.ShowThing(next.ItemTable, next.Count, seal: true);
         itemSlot_!.onClick_ = OnTooltip;
         Looks.ShowPlace(hall_, "hall_tales", Looks.Undimmed, Looks.BlurredView);
+        stage_.Show(Staging.Top, Showcase.Royal, [next.ItemTable.Index]);
         claim_.SetActive(MileageLadder.IsReached(claimed));
         step_.text =
             claimed < NamedSteps ? (FirstStepText + claimed).zorSystemString() : string.Format(StepText.zorSystemString(), claimed + 1);

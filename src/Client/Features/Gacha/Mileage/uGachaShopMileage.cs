@@ -52,7 +52,7 @@ public class uGachaShopMileage : Component, ILook
         progressbar_.Value = collected / (float)need;
         reward_.Init(step);
         string have = Utill.GetNumericString(collected), most = Utill.GetNumericString(need);
-        mileageValue_.text = $"{Texts.Mileage.zorSystemString()} ( <color=#FDC32A>{have}</color> / {most} )";
+        mileageValue_.text = $"{Texts.Mileage.zorSystemString()}\n( <color=#FDC32A>{have}</color> / {most} )";
         mileageStep_.text = string.Format(StepText.zorSystemString(), step + 1);
         rewardable_.SetActive(IsEnableReward);
         SetMileageEvent();

@@ -14,9 +14,16 @@ public class uCashShop_Percent_Popup : UIBase, ILook
 
     private readonly List<uPercent_Popup_CategorySlot> listSlots_ = [];
 
-    Box ILook.Look() => Popup(PopupSize.Wide, Title("title"), OnClose,
-        Row(Scroll(Column().Tight().As(out toggleGroupCategory_)).Width(270), Widget(out rightMainList_).Grow()).Grow())
-        .Amid("hall_tales", EventLooks.BehindWords);
+    private const float HostWidth = 236, HostHeight = 540;
+
+    Box ILook.Look() => Popup(PopupSize.Full, Title("title"), OnClose,
+        Row(
+                Bystander(EventScenes.Summoner.Place, $"{EventScenes.Summoner.Host}", HostWidth, HostHeight),
+                Scroll(Column().Tight().As(out toggleGroupCategory_)).Width(250),
+                Widget(out rightMainList_).Grow()
+            )
+            .Gap(14)
+            .Grow());
 
     public override void OnShowUI()
     {

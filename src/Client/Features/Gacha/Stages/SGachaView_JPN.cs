@@ -23,6 +23,9 @@ public class SGachaView_JPN : FigureView
     /// <summary>How much the keeper grows with the width that a screen has beyond the usual.</summary>
     private const float Growth = 0.8f, Usual = 16f / 9;
 
+    /// <summary>Beside the goods she is larger, and turned to the player with her counter.</summary>
+    private const float Near = 1.22f, ToPlayer = 20;
+
     [Set] private Transform eye_ = null!;
     [Set] private SceneObject counter_ = null!;
 
@@ -33,7 +36,10 @@ public class SGachaView_JPN : FigureView
         counter_.SetActive(!isSummon);
         frame_.Transform.LocalPosition = isSummon ? leftOfTheHeroes : Vector3.Zero;
         float wider = MathF.Max(0, Screen.Width / (float)Screen.Height - Usual);
-        frame_.Transform.LocalScale = new(isSummon ? 1 : 1 + wider * Growth);
+        frame_.Transform.LocalScale = new(isSummon ? 1 : Near + wider * Growth);
+        frame_.Transform.LocalRotation = isSummon
+            ? Quaternion.Identity
+            : Quaternion.CreateFromYawPitchRoll(ToPlayer * Angles.Degree, 0, 0);
         // Beside a full shelf of the cash shop there is no room for her.
         if (
             wanted

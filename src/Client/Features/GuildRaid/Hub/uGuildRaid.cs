@@ -12,25 +12,30 @@ public partial class uGuildRaid : GuildPopup, ILook
 {
     private const int TitleText = 39000, Help = 5010;
 
+    [Ui] private HallView hall_;
     [Ui] private Transform left_;
     [Ui] private uGuildRaid_Board guildRaidBoard_;
     [Ui] private SceneObject createRaidBtn_, contributeBtn_;
     [Ui] private Button inviteBtn_, matchingBtn_;
     private readonly GuildPanels base_ = new();
 
-    Box ILook.Look() => Page(Row(
-        Place(out left_).Width(uRaidList.Width),
-        Column(
-                Widget(out guildRaidBoard_).Grow(),
-                Row(
-                        Button(OnShowContribute, "uGuildRaid_Contribution_Popup.title").Neutral().As(out contributeBtn_),
-                        Button(OnInviteGuildMemeber, "uRaid_GuildRaid_Active.OnInviteGuildMemeber").As(out inviteBtn_),
-                        Button(OnMatching, "RaidPanel.match").Main().As(out matchingBtn_),
-                        Button(OnCreateRaid, "uRaid_GuildRaid_Inactive.OnCreateRaid").Main().As(out createRaidBtn_)
-                    )
-                    .Right()
-            )
-            .Grow()).Grow());
+    Box ILook.Look()
+    {
+        hall_ = HallView.Behind(ground: new(-14, -258), room: 2.05f);
+        return OpenPage(Row(
+            Place(out left_).Width(uRaidList.Width),
+            Column(
+                    Widget(out guildRaidBoard_).Grow(),
+                    Row(
+                            Button(OnShowContribute, "uGuildRaid_Contribution_Popup.title").Neutral().As(out contributeBtn_),
+                            Button(OnInviteGuildMemeber, "uRaid_GuildRaid_Active.OnInviteGuildMemeber").As(out inviteBtn_),
+                            Button(OnMatching, "RaidPanel.match").Main().As(out matchingBtn_),
+                            Button(OnCreateRaid, "uRaid_GuildRaid_Inactive.OnCreateRaid").Main().As(out createRaidBtn_)
+                        )
+                        .Right()
+                )
+                .Grow()).Grow());
+    }
 
     public override void SetBaseUI() => uContentTopFrame.SetContent(TitleText, SortingOrder, OnClose, Help);
 
@@ -54,6 +59,7 @@ public partial class uGuildRaid : GuildPopup, ILook
 
     public void Init()
     {
+        guildRaidBoard_.Chosen = hall_.ShowBoss;
         guildRaidBoard_.Show();
         guildRaidBoard_.Init();
         SetButtons();

@@ -9,11 +9,10 @@ using static Kit;
 [Template("uis/kor/lobby/guildraid_board")]
 public class uGuildRaid_Board : uFrameBase, ILook
 {
-    private const float FactsWidth = 360, BossPlace = 0.5f;
+    private const float FactsWidth = 372;
     private const int MostSkills = 8, HiddenSkillGroup = 10, PartyText = 1300242;
 
-    [Ui] private BossFigure boss_;
-    [Ui] private Image place_, bossHpBar_;
+    [Ui] private Image bossHpBar_;
     [Ui] private QelText bossTitle_, bossName_, bossDesc_, bossHp_, minimumBattlePower_, recommendBattlePower_, diffText_, time_;
     [Ui] private SceneObject remains_, difficulty_;
     [Ui] private ToggleBG rewardAvailableText_;
@@ -22,6 +21,9 @@ public class uGuildRaid_Board : uFrameBase, ILook
     [Ui] private List<uRaid_BossSkillSlot> skillSlots_;
     [Ui] private uGuildRaid_Board_CreateInfo createInfo_;
     [Ui] private uGuildRaid_Board_ProgressInfo progressInfo_;
+
+    /// <summary>For whoever shows the boss himself.</summary>
+    internal Action<RaidBoss>? Chosen { get; set; }
 
     private static GuildRaid Logic => GuildRaid.instance;
 
@@ -50,12 +52,13 @@ public class uGuildRaid_Board : uFrameBase, ILook
                             .Grow()
                     )
                     .Gap(18)
-                    .On("inset")
-                    .Pad(16, 8),
+                    .On("window")
+                    .Pad(22, 14),
                 Row(
-                        Column(Widget(out boss_).Grow()).Before(out place_).Clipped().Grow(),
+                        Space(),
                         Column(
-                                Panel(
+                                Space(),
+                                Column(
                                         Paragraph(out bossDesc_).Top(),
                                         Row(Widget(out marks_)),
                                         Row(
@@ -65,8 +68,9 @@ public class uGuildRaid_Board : uFrameBase, ILook
                                         Row([Note("uRaid_BossInfo_Raid.skills").Width(52), .. skills]).Tight()
                                     )
                                     .Gap(8)
-                                    .Grow(),
-                                Panel(Widget(out createInfo_), Widget(out progressInfo_).Hidden())
+                                    .On("window")
+                                    .Pad(18),
+                                Column(Widget(out createInfo_), Widget(out progressInfo_).Hidden()).On("window").Pad(18)
                             )
                             .Width(FactsWidth)
                     )
@@ -88,8 +92,8 @@ public class uGuildRaid_Board : uFrameBase, ILook
         if (Logic.SelectedTable is not { } row) return;
         var boss = Logic.Boss;
         SetDropDownButtons(row);
-        boss_.Show(boss, row.RaidImage, larger: 1.06f);
-        BossColours.Show(place_, boss.Dungeon, middle: BossPlace);
+        Chosen?.Invoke(boss);
+        marks_.DyeSheet(BossColours.Of(boss.Dungeon));
         marks_.Show(boss.Unit);
         (bossTitle_.text, bossName_.text, bossDesc_.text) = (boss.Title, boss.Name, boss.Description);
         minimumBattlePower_.text = boss.StandardPower;

@@ -17,8 +17,8 @@ public class uRaid_GuildRaid : RaidPanel, ILook
 
     protected override DungeonType DungeonType => DungeonType.Guild_Raid;
 
-    Box ILook.Look() => Panel(
-        Header(Label(out bossTitle_), Heading(out bossName_)), Paragraph(out bossDesc_).Top().Grow(), DifficultyRow(),
+    Box ILook.Look() => Sheet(
+        Header(Label(out bossTitle_), Heading(out bossName_)), Paragraph(out bossDesc_).Top(), DifficultyRow(),
         Row([
                 Column(Note("StagePanel.power"), Value(out recommendBattlePower_)).Flush().Grow(),
                 Note("uRaid_BossInfo_Raid.skills"), .. Several(out skillSlots_, MostSkills),

@@ -25,7 +25,7 @@ public class uGuildRaid_Contribution_Popup : GuildPopup, ILook
                 TabbedList(Tabs(out tabs_, OnToggle, ["rewards", "members"]), Widget(out frameList_).Grow()),
                 Note(out desc_).Center()
             )
-            .Crowned(BossColours.Crown);
+            .Crowned(BossColours.Hunters);
 
     public override void OnShowUI()
     {
@@ -60,6 +60,8 @@ public class uGuildRaid_ContributionList : uGuildListBase<uGuildRaid_Contributio
 {
     private TabType tabType_;
 
+    public uGuildRaid_ContributionList() => scroll_.FirstIsHigher = uGuildRaid_Contribution_Slot.FirstIsHigher;
+
     Box ILook.Look() => Lines("empty");
 
     public void Init(TabType tabType)
@@ -88,6 +90,10 @@ public class uGuildRaid_Contribution_Slot : QelUIScenelet, ILook
 {
     internal const int WonText = 1300306, LostText = 1300307;
 
+    /// <summary>Of the first place: how much higher its line is, and how much larger its medal and its prizes.</summary>
+    public const float FirstIsHigher = 36;
+    private const float FirstMedal = 2.2f, OtherMedal = 1.6f, FirstNamed = 1.7f, FirstPrizes = 1.3f;
+
     private const int RanksText = 5126;
 
     [Ui] private SceneObject contributionRankObj_, accumContributionObj_;
@@ -96,10 +102,10 @@ public class uGuildRaid_Contribution_Slot : QelUIScenelet, ILook
     [Ui] private RankMedals rankImageList_;
     [Ui] private ItemRow rewardItemSlotList_;
 
-    Box ILook.Look() => Strip(
-        Layers(Widget(out rankImageList_), Value(out rank_).Center(), Row(Picture(out sign_, size: 40)).Center()).Width(64),
+    Box ILook.Look() => SlipLooks.Slip(
+        Layers(Row(Widget(out rankImageList_)).Center(), Value(out rank_).Center(), Row(Picture(out sign_, size: 52)).Center()).Width(92),
         Row(
-                Column(Heading(out contributionRankText_), Label(out prize_)).Flush().Left().Grow(),
+                Column(Heading(out contributionRankText_).Tint(Theme.Cream), Label(out prize_)).Flush().Left().Grow(),
                 Rewards(out rewardItemSlotList_, 68).Right()
             )
             .As(out contributionRankObj_),
@@ -110,13 +116,15 @@ public class uGuildRaid_Contribution_Slot : QelUIScenelet, ILook
                 Value(out accumDamage_).Tint(Theme.Gold).Right().Width(140)
             )
             .As(out accumContributionObj_))
-        .Height(80).Gilded(rankImageList_);
+        .Height(84).Gilded(rankImageList_);
 
     public void SetContributionRankInfo(PvPPrizeTable row)
     {
         bool isRank = row.eRewardType == SeasonRewardType.Rank;
         ShowLayout(isReward: true);
-        bool hasMedal = rankImageList_.Show(isRank ? row.PvPRankRewardMin : 0, isNamed: false);
+        bool isFirst = isRank && row.PvPRankRewardMin == 1;
+        bool hasMedal = rankImageList_.Show(isRank ? row.PvPRankRewardMin : 0, isNamed: false, isFirst ? FirstMedal : OtherMedal);
+        rewardItemSlotList_.Scale = isFirst ? FirstPrizes : 1;
         if (sign_.ShowIf(!hasMedal)) Looks.Show(sign_, Theme.Icon(isRank ? "laurel" : row.Grade == GuildRaidRules.Won ? "cup" : "shield"));
         rank_.text = "";
         if (!isRank)
@@ -139,7 +147,9 @@ public class uGuildRaid_Contribution_Slot : QelUIScenelet, ILook
     {
         ShowLayout(isReward: false);
         sign_.SceneObject.SetActive(false);
-        rank_.text = rankImageList_.Show(contributor.Rank) ? "" : $"{contributor.Rank}";
+        rank_.text = rankImageList_.Show(contributor.Rank, size: contributor.Rank == 1 ? FirstNamed : 1)
+            ? ""
+            : $"{contributor.Rank}";
         userLevel_.SetSystemString(Texts.Level, contributor.Level);
         playCount_.SetSystemString(Texts.Battles, contributor.BattleCount);
         (userName_.text, accumDamage_.text) = (contributor.Name.AsPlain(), Utill.GetNumericString(contributor.ScoreTotal));

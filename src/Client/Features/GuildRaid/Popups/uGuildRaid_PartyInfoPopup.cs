@@ -48,7 +48,7 @@ public class uGuildRaid_PartyMemberSlot : QelScenelet, ILook
     [Ui] private QelText level_, nickname_, damage_;
     [Ui] private List<uGuildRaid_PartyHeroSlot> heroSlot_;
 
-    Box ILook.Look() => Strip(
+    Box ILook.Look() => SlipLooks.Slip(
         Widget(out icon_),
         Column(
                 Row(Note(out level_), Value(out nickname_)).Tight().Left(),

@@ -15,8 +15,13 @@ public class uGuildAttendanceTimer : QelScenelet, ILook
     private bool isUpdate_;
 
     Box ILook.Look() => Column(
-        Button(OnCheckAttendance).Main().WithIcon("check").Height(70).Grow().Veiled(out disableBtnObj_).WithDot(out dot_),
-        Row(TimeLeft(out totalRefreshTime_)).Center().As(out timeObj_)).Tight();
+        Button(OnCheckAttendance)
+            .Main()
+            .WithIcon("check")
+            .Height(64)
+            .Veiled(out disableBtnObj_)
+            .WithDot(out dot_)
+            .Over(Row(TimeLeft(out totalRefreshTime_)).Center().Width(150).Height(32).As(out timeObj_), Alignment.LowerCenter, inset: -20));
 
     public void Init()
     {

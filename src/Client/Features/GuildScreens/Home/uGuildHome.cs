@@ -13,12 +13,23 @@ public class uGuildHome : uFrameBase, ILook
     [Ui] private uGuildContent_War warContents_;
     [Ui] private uGuildContent_Occupy occupyContents_;
 
+    private const float InfoWidth = 404, DutyWidth = 452, FootHeight = 258;
+
+    // Between them the members are seen in their hall.
     Box ILook.Look() => Row(
-        Widget(out guildInfo_).Width(410),
+        Widget(out guildInfo_).Width(InfoWidth),
         Column(
-            Row(Widget(out guildMission_).Grow(),
-                Panel(Widget(out guildAttendanceTimer_), Button(OnDonation).WithIcon("gift").Height(70)).Center().Width(210)).Height(216),
-            Row(Widget(out raidContents_).Grow(), Widget(out warContents_).Grow(), Widget(out occupyContents_).Grow()).Grow()).Grow());
+            Row(
+                Space(),
+                Column(
+                        Widget(out guildMission_),
+                        Row(Widget(out guildAttendanceTimer_).Grow(), Button(OnDonation).WithIcon("gift").Height(64).Grow())
+                    )
+                    .Width(DutyWidth)
+            ),
+            Space(),
+            Row(Widget(out raidContents_).Grow(), Widget(out warContents_).Grow(), Widget(out occupyContents_).Grow()).Height(FootHeight)
+        ).Grow());
 
     public override void Show()
     {
@@ -39,6 +50,7 @@ public class uGuildHome : uFrameBase, ILook
     public void Init()
     {
         guildInfo_.Init();
+        if (this.GetComponentInParent<uGuild>() is { } window) window.ShowHall(Qel.Logics.Guild.instance.MyGuildRecord);
         guildMission_.Show();
         guildAttendanceTimer_.Init();
         raidContents_.CheckContentOpen();

@@ -10,49 +10,51 @@ public class uGuildInfomation : QelUIScenelet, ILook
 {
     private const int NoticeTitle = 4108;
 
+    /// <summary>So far right the master stands in the hall.</summary>
+    private const float BesideGreeting = 130;
+
     private static readonly Color paper = Color.Hex("FFF4DA");
 
     [Ui] private QelText guildName_, guildWarAuthName_, guildLevel_, guildExp_, guildMaster_, guildPoint_, guildRanking_, memberCount_;
     [Ui] private QelText guildJoinCondition_;
     [Ui] private QelText guildGoldValue_, guildItemValue_, guildNotice_;
-    [Ui] private Image hall_, guildGoldIcon_, guildItemIcon_;
+    [Ui] private Image guildGoldIcon_, guildItemIcon_;
     [Ui] private UIProgressbar expBar_;
     [Ui] private Transform emblemTransform_;
     [Ui] private SceneObject guildSettingBtn_, guildNoticeEditBtn_;
     private uGuildEmblem? emblem_;
     private GuildRecord? record_;
 
-    Box ILook.Look()
-    {
-        var hall = Column(
-            Row(IconButton("gear", OnGuildSetting).As(out guildSettingBtn_)).Right(),
-            Space()
-        ).Pad(10, 8).InHall(out hall_, dusk: 0);
-        return Panel(
-            Row(
-                Emblem(out emblemTransform_, 82),
-                Column(
-                    Heading(out guildName_),
-                    Row(Label("level"), Value(out guildLevel_).Grow(), Label(out guildExp_).Right()).Tight(),
-                    Gauge(out expBar_)
-                ).Flush().Left().Grow()
-            ),
-            hall.Grow(),
-            Greeting(),
-            Grid(
-                3,
-                Figure("uGuild.master", Label(out guildMaster_)),
-                Figure("uGuild.members", Label(out memberCount_)),
-                Figure("uGuild.rank", Label(out guildRanking_)),
-                Figure("commander", Label(out guildWarAuthName_)),
-                Figure("uGuild.admission", Label(out guildJoinCondition_)),
-                Figure("uGuild.points", Label(out guildPoint_))
-            ),
-            Row(
-                Stock("uGuild.gold", Picture(out guildGoldIcon_), Label(out guildGoldValue_)),
-                Stock("uGuild.oil", Picture(out guildItemIcon_), Label(out guildItemValue_))
-            ));
-    }
+    Box ILook.Look() => Column(
+        Row(new Box("aside").Width(BesideGreeting), Greeting().Grow()),
+        Space(),
+        Column(
+                Row(
+                    Emblem(out emblemTransform_, 66),
+                    Column(
+                        Heading(out guildName_),
+                        Row(Label("level"), Value(out guildLevel_).Grow(), Label(out guildExp_).Right()).Tight(),
+                        Gauge(out expBar_)
+                    ).Flush().Left().Grow(),
+                    IconButton("gear", OnGuildSetting).As(out guildSettingBtn_)
+                ),
+                Grid(
+                    3,
+                    Figure("uGuild.master", Label(out guildMaster_)),
+                    Figure("uGuild.members", Label(out memberCount_)),
+                    Figure("uGuild.rank", Label(out guildRanking_)),
+                    Figure("commander", Label(out guildWarAuthName_)),
+                    Figure("uGuild.admission", Label(out guildJoinCondition_)),
+                    Figure("uGuild.points", Label(out guildPoint_))
+                ),
+                Row(
+                    Stock("uGuild.gold", Picture(out guildGoldIcon_), Label(out guildGoldValue_)),
+                    Stock("uGuild.oil", Picture(out guildItemIcon_), Label(out guildItemValue_))
+                )
+            )
+            .Gap(8)
+            .On("window")
+            .Pad(18, 14));
 
     /// <summary>What the guild says to its members, in a balloon below them.</summary>
     private Box Greeting()
@@ -66,7 +68,7 @@ public class uGuildInfomation : QelUIScenelet, ILook
             )
             .On("paper")
             .Pad(16, 8)
-            .Over(tip, Alignment.UpperCenter, inset: -6);
+            .Over(tip, Alignment.LowerCenter, inset: -6);
         corner.Transform.Parent!.SetAsFirstSibling(); // under the words
         return balloon;
     }
@@ -93,7 +95,6 @@ public class uGuildInfomation : QelUIScenelet, ILook
         QelIcon.ShowItem(ItemCode.GuildDonateItem, guildItemIcon_);
         guildNoticeEditBtn_.SetActive(Guild.instance.IsGuildMaster || Guild.instance.IsManager);
         SetChangeNotice(record.Notice);
-        hall_.Gather(record, record.UserList);
     }
 
     public void SetChangeNotice(string notice)

@@ -22,10 +22,10 @@ public class uGuildMission : uFrameBase, ILook
         foreach (var (i, prize) in prizes.Index()) prize.At(new(ShareOf(i), 0.5f), Milestone.Width, Milestone.Height);
         var track = Place([Gauge(out bar_).Across(Milestone.Width, Milestone.MarkHeight), .. prizes])
             .As(out rewardParents_).Height(Milestone.Height);
-        return Panel(
+        return Column(
             Row(Column(Heading(out missonTitle_), Note(out missonDesc_)).Flush().Left().Grow(), Value(out collectValue_),
                 TimeLeft(out remaining_).As(out timeObj_)),
-            track);
+            track).Gap(14).On("window").Pad(18, 14);
     }
 
     public override void Show()

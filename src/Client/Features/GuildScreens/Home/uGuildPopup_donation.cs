@@ -151,8 +151,8 @@ public partial class uGuildPopup_donation : GuildPopup, ILook
         public bool IsSatisfy => ItemRow.Owned(step.Item) >= Amount;
 
         Box ILook.Look() =>
-            Panel(
-                    Picture(out donationTipIcon_, size: 72),
+            Column(
+                    Picture(out donationTipIcon_, size: 84),
                     Value(out donationTip_),
                     Row(Picture(out rewardIcon_, size: 24), Note(out rewardCoinTip_)).Tight().Center(),
                     Row(
@@ -164,7 +164,10 @@ public partial class uGuildPopup_donation : GuildPopup, ILook
                         .Tight(),
                     Label(out donationLimited_)
                 )
-                .Center();
+                .On("slip")
+                .Pad(14, 10)
+                .Center()
+                .InInk();
 
         /// <param name="stepsLeft">Today.</param>
         public void Init(Step one, int stepsLeft)

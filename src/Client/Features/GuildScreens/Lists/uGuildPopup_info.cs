@@ -84,10 +84,10 @@ public class uGuildPopup_info_UserListSlot : QelScenelet, ILook
     [Ui] private Transform iconTransform_;
     [Ui] private QelText levelName_, grade_, battlePoint_;
     [Ui] private List<SceneObject> crests_;
-    [Ui] private SceneObject ground_;
+    [Ui] private Image edge_;
     private uHeroIcon? icon_;
 
-    Box ILook.Look() => Strip(
+    Box ILook.Look() => SlipLooks.Slip(
         [
             Card(out iconTransform_, 66),
             Column(Value(out levelName_), Label(out grade_)).Flush().Left().Grow(),
@@ -95,14 +95,14 @@ public class uGuildPopup_info_UserListSlot : QelScenelet, ILook
                 Picture(uGuildPopup_ChangeClass.icons[i], 34).As(out crest)),
             Picture("sword", 24),
             Value(out battlePoint_).Right().Width(110),
-        ]).Pad(12, 4).Height(78).As(out ground_);
+        ]).Pad(18, 4).Height(78).WithOutcome(out edge_);
 
     public void Init(GuildUserBase member)
     {
         SetIcon(member.Image);
         (levelName_.text, grade_.text) = (GuildWords.Named(member.Level, member.Name), Guild.instance.GetGradeText(member.Class));
         battlePoint_.text = Utill.GetNumericString(member.BattlePoint);
-        Looks.Panel(ground_, member.Class == GuildType.Master ? "tile-gold" : GroundOf(member.Class));
+        edge_.ShowRole(member.Class);
         foreach (var (i, crest) in crests_.Index()) crest.SetActive(member.Class == i + 1);
     }
 

@@ -57,18 +57,19 @@ public class uGuildLevelInfoSlot : QelUIScenelet, ILook
     private const int levelFormatIndex_ = 4359;
 
     [Ui] private QelText level_, contents_, bonus_;
-    [Ui] private Image icon_;
+    [Ui] private Image icon_, edge_;
     [Ui] private SceneObject current_, reached_;
 
     Box ILook.Look() =>
-        Strip(
-                Heading(out level_).Width(92),
-                Picture(out icon_, size: 52),
-                Column(Value(out contents_).Tint(Theme.Gold), Label(out bonus_)).Flush().Left().Grow(),
-                Row(Picture("check", 26).As(out reached_)).Width(28)
+        SlipLooks.Slip(
+                Row(Heading(out level_).Center()).Center().Width(84),
+                Picture(out icon_, size: 64),
+                Column(Value(out contents_), Label(out bonus_)).Flush().Left().Grow(),
+                Row(Picture("check", 30).As(out reached_)).Width(32)
             )
-            .Height(70)
-            .Covered(new Box("current").On("selected").As(out current_).Hidden());
+            .Height(80)
+            .WithOutcome(out edge_)
+            .WithOwnLight(out current_);
 
     /// <param name="isGain">The level below doesn't have this bonus yet.</param>
     public void Init(GuildLevelTable row, int guildLevel, bool isCurrent, bool isGain)
@@ -77,12 +78,16 @@ public class uGuildLevelInfoSlot : QelUIScenelet, ILook
         if (SkillTable.table_.FindData(skill) is { } opened) QelIcon?.GetIcon(opened.SkillIconFolder, opened.Picture(), icon_);
         else Looks.Show(icon_, Theme.Icon(isGain ? "gift" : "coin"));
         icon_.ShowClosed(row.Level > guildLevel);
+        // A level that opens something has a golden edge.
+        bool opens = row.OpenContentText > 0;
+        if (edge_.ShowIf(opens)) edge_.ShowOutcome(true);
         reached_.SetActive(row.Level <= guildLevel);
         current_.SetActive(isCurrent);
         level_.SetSystemString(levelFormatIndex_, row.Level);
-        contents_.text = row.OpenContentText > 0 ? row.OpenContentText.zorLevelString() : "-";
-        contents_.Color = row.OpenContentText > 0 ? Theme.Gold : Theme.Muted;
-        bonus_.Color = isGain ? QelColor.UpDeltaColor : Theme.Muted;
+        contents_.text = opens ? row.OpenContentText.zorLevelString() : "-";
+        contents_.SceneObject.SetActive(opens);
+        contents_.Color = SlipLooks.Golden;
+        bonus_.Color = isGain ? SlipLooks.Better : opens ? SlipLooks.Faded : SlipLooks.Ink;
         bonus_.text = row.GuildBonusText > 0 ? row.GuildBonusText.zorLevelString() : "-";
     }
 }

@@ -70,7 +70,7 @@ public class uGuildRankingListSlot : uGuildSlotBase, ILook
     [Ui] private QelText ranking_, guildPoint_, guildMasterName;
 
     Box ILook.Look() =>
-        Strip(
+        SlipLooks.Slip(
                 Row(Heading(out ranking_), Widget(out medals_)).Center().Width(84),
                 Emblem(out emblemTransform_, 62),
                 Value(out guildName_).Grow(3),
@@ -88,7 +88,7 @@ public class uGuildRankingListSlot : uGuildSlotBase, ILook
         var own = guild_ ?? RankedGuild.Pop();
         own.Set(record, rank);
         Init(own, withMedal: false);
-        guildName_.Color = Theme.Gold;
+        guildName_.Color = SlipLooks.Golden;
     }
 
     public void Init(RankedGuild guild, bool withMedal = true)

@@ -29,9 +29,9 @@ public class uGuildMemberSlot : QelUIScenelet, ILook
     [Set] private List<SceneObject> layouts_ = [];
     [Ui] private QelText name_, level_, grade_, battlePoint_, status_, requestDay_, inviteDay_;
     [Ui] private Transform userIconTrans_;
-    [Ui] private Image crown_;
+    [Ui] private Image crown_, edge_;
     [Ui] private Button adminGradeBtn_, adminScornBtn_;
-    [Ui] private SceneObject friendlyBtn_, buttons_, ground_;
+    [Ui] private SceneObject friendlyBtn_, buttons_;
     private ViewType viewType_ = ViewType.MemberListType;
     private uHeroIcon? icon_;
     private GuildUserRecord? record_;
@@ -61,7 +61,7 @@ public class uGuildMemberSlot : QelUIScenelet, ILook
         adminScornBtn_.Transform.Find("icon")!.GetComponent<Image>()!.Color = HudLooks.Danger;
         layouts_ = [.. groups.Select(static group => group.Element)];
         var buttons = Row(Named("sword", OnGoToFriendly, "duel").As(out friendlyBtn_), groups[^1]).Right().Width(194).As(out buttons_);
-        return Strip([.. groups[..^1], buttons]).Height(74).As(out ground_);
+        return SlipLooks.Slip([.. groups[..^1], buttons]).Pad(18, 6).Height(74).WithOutcome(out edge_);
 
         static Box Named(string icon, Action click, Words words)
         {
@@ -82,15 +82,16 @@ public class uGuildMemberSlot : QelUIScenelet, ILook
     {
         if (record_ is not { } record) return;
         GuildWords.Portrait(ref icon_, userIconTrans_, record.Image).SetOnClick(OnDetailBtn);
-        (name_.text, name_.Color) = (record.Name.AsPlain(), record.UserId == User.MyId ? Theme.Gold : Theme.Cream);
+        (name_.text, name_.Color) = (record.Name.AsPlain(), record.UserId == User.MyId ? SlipLooks.Golden : SlipLooks.Ink);
         level_.text = GuildWords.Level(record.Level);
-        Looks.Panel(ground_, viewType_.HasFlag(ViewType.Grade) ? GroundOf(record.Class) : "card");
+        edge_.ShowRole(viewType_.HasFlag(ViewType.Grade) ? record.Class : 0);
         bool leads = (sbyte)record.Class is GuildType.Master or GuildType.ViceMaster;
         crown_.SceneObject.SetActive(leads);
-        (grade_.text, grade_.Color) = (Logic.GetGradeText(record.Class), leads ? Theme.Gold : Theme.Cream);
+        if (leads) Looks.Show(crown_, Theme.Icon(uGuildPopup_ChangeClass.icons[record.Class - 1]));
+        (grade_.text, grade_.Color) = (Logic.GetGradeText(record.Class), leads ? SlipLooks.Golden : SlipLooks.Ink);
         battlePoint_.text = Utill.GetNumericString(record.BattlePoint);
         status_.text = uFriendSlot.LastSeen(record.IsOnline, record.LastLogoffTime);
-        status_.Color = record.IsOnline ? QelColor.UpDeltaColor : Theme.Muted;
+        status_.Color = record.IsOnline ? SlipLooks.Better : SlipLooks.Faded;
         requestDay_.text = inviteDay_.text = uFriendSlot.LastSeen(false, record.RegDate);
         adminScornBtn_.Interactable = Logic.MyUserRecord?.Class < record.Class;
         // Below a manager there is only one class.

@@ -8,23 +8,22 @@ internal static class WarLooks
 {
     public static readonly Color Ours = Color.Hex("5CC8FF"), Theirs = Color.Hex("FF6B6B"), Won = Color.Hex("7BE495");
 
+    /// <summary>The first of them on a slip of parchment.</summary>
+    public static readonly Color OursOnPaper = Color.Hex("1F69B0");
+
     /// <summary>What its windows are dyed in; see <see cref="SheetDye"/>.</summary>
     public const string Colour = "ember";
 
     /// <summary>That of the panels over its green field.</summary>
     public const string FieldColour = "night";
 
-    /// <summary>Behind the titles of its windows: both armies, those who hold a castle, and those who may command.</summary>
-    public const string Armies = "meadow_hill/m_lancer_fire_208+m_guard_light_104+m_knight_fire_101+m_ranger_dark_508";
-    public const string Rivals = "meadow_hill/m_lancer_fire_208+m_guard_light_104"; // beside a long title
-    public const string Guards = "meadow_targets/m_guard_light_104+m_knight_water_107+m_lancer_light_206+m_knight_wood_103";
-    public const string Leaders = "hall_maps/m_knight_fire_101+m_lancer_water_204+m_mage_light_308+m_ranger_wood_501";
-
-    private static readonly Color lost = new(1, 0.7f, 0.74f);
-
-    /// <summary>A line that tells how something went: a victory shines, a defeat is red.</summary>
-    public static void ShowOutcome(SceneObject line, bool won) =>
-        Looks.Panel(line, won ? "tile-gold" : "tile-ember").Color = won ? Color.White : lost;
+    /// <summary>Above the titles of its windows, each with its own pair: see <see cref="Kit.Crowned"/>.</summary>
+    public const string Attackers = "meadow_ramparts/calling:m_lancer_fire_208+calling:m_guard_light_104";
+    public const string Winners = "meadow_hill/glad:m_lancer_light_206+glad:m_rogue_light_201";
+    public const string Entrants = "meadow_targets/proud:m_knight_water_107+waving:m_guard_fire_106";
+    public const string Guards = "meadow_ramparts/proud:m_guard_wood_108+proud:m_knight_wood_103";
+    public const string Students = "meadow_targets/telling:m_mage_light_308+conjuring:m_mage_water_301";
+    public const string Leaders = "hall_maps/telling:m_knight_fire_101+proud:m_lancer_water_204";
 
     private static readonly string[] rankIcons = ["crown", "shield", "flag", "helmet"];
 

@@ -55,16 +55,13 @@ public abstract class WarPopup : UIBase
         base.OnHideUI();
     }
 
-    /// <summary>In the colour of war, with some of both armies behind the title.</summary>
-    protected static Box Popup(PopupSize size, Box title, Action close, params ReadOnlySpan<Box?> content) =>
-        Popup(WarLooks.Armies, size, title, close, content);
-
-    /// <param name="crown">Who stands behind the title.</param>
+    /// <summary>In the colour of war.</summary>
+    /// <param name="crown">Who stands above the title; nobody where the content needs the room.</param>
     protected static Box Popup(string crown, PopupSize size, Box title, Action close, params ReadOnlySpan<Box?> content)
     {
         var sheet = Kit.Popup(size, title, close, content);
         sheet.Element.AddComponent<Livery>().Colour = WarLooks.Colour;
-        return sheet.Crowned(crown);
+        return crown.Length == 0 ? sheet : sheet.Crowned(crown);
     }
 }
 

@@ -9,7 +9,10 @@ using ItemLogic = Qel.Logics.Item;
 public abstract class AutoFillPopup : UIBase, ILook
 {
     private const int Question = 1051012;
-    private const float LightHeight = 262, AboveCards = 26, BelowArrow = 74;
+    private const float SceneHeight = 306, AboveCards = 34, BelowArrow = 10;
+
+    /// <summary>Who makes it.</summary>
+    protected abstract WorkScene.Trade Trade { get; }
 
     /// <summary>What a side needs beyond its cards, in cards, so that the arrow stands as far from both.</summary>
     private const float Beside = 0.4f;
@@ -27,15 +30,15 @@ public abstract class AutoFillPopup : UIBase, ILook
     private bool LacksMaterials => ShortageText > 0 && taken_.Any(static item => GrowthCards.Held(item.Code) < item.Count);
 
     Box ILook.Look() => Popup(PopupSize.Medium, Title("AutoFillPopup.title"), OnCancel,
-        MaterialCards.Lit(
+        WorkScene.Behind(
             Row(
-                    Side("AutoFillPopup.takes", MaterialCards.Large(out materials_)).As(out takes_),
+                    Side("AutoFillPopup.takes", MaterialCards.Standing(out materials_)).As(out takes_),
                     Column(Picture("next", 48), new Box("below").Height(BelowArrow)).Flush().Center().Hug(),
-                    Side("AutoFillPopup.makes", MaterialCards.Large(out results_)).As(out makes_)
+                    Side("AutoFillPopup.makes", MaterialCards.Standing(out results_)).As(out makes_)
                 )
-                .Pad(14, 14),
-            LightHeight
-        ),
+                .Pad(14, 10),
+            Trade
+        ).Height(SceneHeight),
         Buttons(CostButton(out price_, OnConfirm, "AutoFillPopup.make").Dimmable(out makeLook_)));
 
     public override void OnShowUI()
@@ -67,7 +70,14 @@ public abstract class AutoFillPopup : UIBase, ILook
 
     /// <summary>The cards are drawn larger than their place, and their names hang below.</summary>
     private static Box Side(Words title, Box cards) =>
-        Column(Heading(title).Edged().Center(), new Box("above").Height(AboveCards), Row(cards.Hug()).Center(), Space()).Tight().Grow();
+        Column(
+                Row(Row(Heading(title)).On("tooltip").Pad(18, 2).Hug()).Center(),
+                new Box("above").Height(AboveCards),
+                Row(cards.Hug()).Center(),
+                Space()
+            )
+            .Tight()
+            .Grow();
 
     public void OnCancel() => UIManager.CloseUI(this);
 

@@ -8,6 +8,8 @@ public partial class uCrystal_Popup_AutoFill : AutoFillPopup
 {
     private int itemIndex_;
 
+    protected override WorkScene.Trade Trade => WorkScene.Trade.GemCutter;
+
     protected override int ShortageText => ShortageOf(itemIndex_);
 
     /// <summary>Opens the popup, or says that the player has too little to make so many.</summary>

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Host;
 using Qel;
 using Qel.Events.Item;
@@ -16,9 +17,11 @@ public class uHeroInfos_Potential_SkillInfo : CardHolder
     private const int HereAlreadyText = 11178, ElsewhereText = 11164, RegisteredText = 11159, ChangedText = 11162, WasResetText = 11171;
     private const int ChangeTitle = 11160, ChangeQuestion = 11161, ResetTitle = 11169, ResetQuestion = 11170;
     private const int NeverRaisedText = 60110002, MostLevels = 10;
+    private const float StepWidth = 50, Rise = 46, WayThickness = 7, StarLight = 0.62f;
 
     [Ui] private QelText skillName_, skillLevel_, skillDesc_, statusType_, curSkillValue_, nextSkillValue_, desc_;
     [Ui] private PotentialStep[] steps_;
+    [Ui] private Image[] ways_;
     [Ui] private MaterialCards materials_;
     [Ui] private PriceTag getSkillCost_, skillUpCost_;
     [Ui] private SceneObject btnGetImpossible_, btnGetSkill_, btnMaxLevel_, btnUpgrade_;
@@ -37,9 +40,8 @@ public class uHeroInfos_Potential_SkillInfo : CardHolder
             IconButton("back", OnClose)
         ),
         BeforeAfter(Label(out statusType_), out curSkillValue_, out nextSkillValue_),
-        Grid(2, Several(out steps_, MostLevels)).Tight(),
-        Space(),
-        Panel(Row(Widget(out materials_), Note(out desc_).Grow())),
+        Branch().Grow(),
+        Panel(Row(Widget(out materials_).Hug(), Note(out desc_).Hug()).Loose().Center()),
         Row(
                 Button(OnReset).Neutral(),
                 Button(OnRegist).Dimmable(out registLook_),
@@ -50,6 +52,27 @@ public class uHeroInfos_Potential_SkillInfo : CardHolder
                 CostButton(out skillUpCost_, OnUpgrade).Dimmable(out upgradeLook_).As(out btnUpgrade_).Hidden()
             )
             .Tight()).Tight();
+
+    /// <summary>All levels on a way up to the stars, lit as far as he has come.</summary>
+    private Box Branch()
+    {
+        var steps = Several(out steps_, MostLevels);
+        var ways = Several(out ways_, MostLevels - 1, static (out way, _) => new Box("way").As(out way));
+        for (int i = 0; i < steps.Length; i++)
+            steps[i].At(Alignment.MiddleCenter, At(i).X, At(i).Y, PotentialStep.Width, PotentialStep.Height);
+        for (int i = 0; i < ways.Length; i++)
+        {
+            var (from, to) = (At(i), At(i + 1));
+            var (middle, way) = ((from + to) / 2, to - from);
+            ways[i].At(Alignment.MiddleCenter, middle.X, middle.Y + PotentialStep.NodeAbove, way.Length(), WayThickness);
+            ways_[i].Transform.LocalRotation = Quaternion.CreateFromYawPitchRoll(0, 0, MathF.Atan2(way.Y, way.X));
+            ways_[i].RaycastTarget = false;
+        }
+        return Place([.. ways, .. steps]).On("well").Before("hall_comets", StarLight, Looks.FairView);
+
+        static Vector2 At(int step) =>
+            new((step - (MostLevels - 1) / 2f) * StepWidth, Rise * MathF.Sin((step / (MostLevels - 1f) - 0.5f) * MathF.PI));
+    }
 
     public void Init(long heroId, int slotIndex, int tableIndex)
     {
@@ -75,6 +98,7 @@ public class uHeroInfos_Potential_SkillInfo : CardHolder
             ).zorSystemString()
             : TranscendFirstText.With(threshold);
         foreach (var (index, step) in steps_.Index()) step.Show(skill, index + 1, level);
+        foreach (var (index, way) in ways_.Index()) way.Color = index + 1 < level ? Theme.Gold : Theme.Ink with { A = 0.7f };
 
         var price = isAtTop ? null : PotentialRules.Price(level);
         materials_.Show(price);
@@ -180,20 +204,41 @@ public class uHeroInfos_Potential_SkillInfo : CardHolder
     }
 }
 
-/// <summary>What a potential is worth at one of its levels.</summary>
+/// <summary>A level of a potential and what it is worth there.</summary>
 public class PotentialStep : Component, ILook
 {
-    [Ui] private QelText level_, value_;
-    [Ui] private Image ground_;
+    public const float Width = 62, Height = 84, NodeAbove = 15;
+    private const float Node = 44, Present = 1.3f, Halo = 30;
 
-    Box ILook.Look() => Row(Label(out level_).Grow(), Label(out value_).Right()).On("inset").Pad(14, 7).As(out ground_);
+    private static readonly Color ahead = new(0.7f, 0.66f, 0.9f);
+
+    [Ui] private QelText level_, value_;
+    [Ui] private Image ground_, light_;
+    [Ui] private Transform node_;
+
+    Box ILook.Look()
+    {
+        var node = Place(
+                HeroDais.Light(1).As(out light_).Inside(-Halo, -Halo, -Halo, -Halo),
+                Place().On("round").As(out ground_).Inside(),
+                Row(Value(out level_).Edged().Center()).Center().Inside()
+            )
+            .As(out node_);
+        ground_.Type = ImageType.Simple;
+        return Place(
+            node.At(Alignment.UpperCenter, 0, -5, Node, Node),
+            Row(Label(out value_).Sized(Letters.Small).Edged().Center()).Center().At(Alignment.LowerCenter, 0, 0, Width, 24)
+        );
+    }
 
     public void Show(PotentialSkill skill, int level, int reached)
     {
         SceneObject.SetActive(level <= PotentialRules.MaxLevel);
-        (level_.text, value_.text) = (HeroHelper.GetLevelText(level), skill.ValueAt(level));
-        // The reached one is a bar of gold among the others.
-        Looks.Panel(ground_.SceneObject, level == reached ? "ready" : "inset");
-        level_.Color = value_.Color = level == reached ? Theme.Brown : level < reached ? Theme.Cream : Theme.Muted;
+        (level_.text, value_.text) = (NumberTexts.Of(level), skill.ValueAt(level));
+        bool isPresent = level == reached;
+        light_.SceneObject.SetActive(isPresent);
+        node_.LocalScale = new(isPresent ? Present : 1);
+        ground_.Color = level <= reached ? Color.White : ahead;
+        level_.Color = value_.Color = isPresent ? Theme.Gold : level < reached ? Theme.Cream : Theme.Muted;
     }
 }

@@ -31,3 +31,17 @@ public class LargeAmount : ItemAmount
     protected override float Size => 46;
     protected override Letters LetterSize => Letters.Heading;
 }
+
+/// <summary>The same where it is the largest thing on the screen.</summary>
+public class GreatAmount : ItemAmount
+{
+    protected override float Size => 72;
+    protected override Letters LetterSize => Letters.Title;
+}
+
+/// <summary>The same below a small card.</summary>
+public class SmallAmount : ItemAmount
+{
+    protected override float Size => 20;
+    protected override Letters LetterSize => Letters.Small;
+}

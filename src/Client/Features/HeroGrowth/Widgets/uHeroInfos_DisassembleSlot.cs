@@ -9,7 +9,7 @@ using HeroLogic = Qel.Logics.Hero;
 /// <summary>A hero who is to be taken apart, with what he may yield and how likely. A tap takes him back.</summary>
 public class uHeroInfos_DisassembleSlot : CardHolder
 {
-    [Ui] private ItemAmount skillStoneObj_, heroPotentialObj_;
+    [Ui] private SmallAmount skillStoneObj_, heroPotentialObj_;
     private const string Sure = "#9C92C8", Doubtful = "#FFC46A";
 
     private readonly WindowEffects effects = new();
@@ -18,8 +18,9 @@ public class uHeroInfos_DisassembleSlot : CardHolder
     public long HoreId { get; private set; }
 
     public override Box Look() =>
-        Row(Card(out iconTrans_, 84), Column(Widget(out skillStoneObj_), Widget(out heroPotentialObj_)).Flush().Left())
+        Column(Card(out iconTrans_, 70), Column(Widget(out skillStoneObj_), Widget(out heroPotentialObj_)).Flush().Center())
             .On("glass")
+            .Pad(4)
             .Flush()
             .Center();
 

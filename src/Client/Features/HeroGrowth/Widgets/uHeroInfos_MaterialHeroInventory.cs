@@ -20,6 +20,7 @@ public class uHeroInfos_MaterialHeroInventory : QelUIScenelet, ILook
     [Ui] private InfiniteScroll<uHeroInfos_MaterialHeroSlot> scroll_;
     [Ui] private QelText emptyDesc_, textHeroInvenCnt;
     [Ui] private Button button_;
+    [Ui] private StepPicture picture_;
 
     public readonly HeroFilter filter_ = new();
     private List<Hero> heroes_ = [], originalHeroes_ = [];
@@ -34,7 +35,10 @@ public class uHeroInfos_MaterialHeroInventory : QelUIScenelet, ILook
             Space(),
             Button(OnCancel).Neutral().Height(HeadHeight).As(out button_)
         ),
-        ListOf(out scroll_).OrEmpty(out emptyDesc_, "none", "helmet")).Gap(6);
+        ListOf(out scroll_).OrEmpty(out emptyDesc_, "none", "helmet").Covered(Widget(out picture_).Hidden())).Gap(6);
+
+    /// <summary>What comes of those who are chosen here.</summary>
+    public StepPicture Picture => picture_;
 
     /// <summary>For taking apart.</summary>
     public void RefreshHeroes() => List(static hero => !hero.IsAwakeHero(), byType: true);
@@ -88,7 +92,8 @@ public class uHeroInfos_MaterialHeroInventory : QelUIScenelet, ILook
         CombineType combineType = CombineType.None
     )
     {
-        scroll_.PlaceSize = uHeroInfos_MaterialHeroSlot.Size;
+        // Below them is no shelf but a picture.
+        scroll_.PlaceSize = picture_.IsMade ? 0 : uHeroInfos_MaterialHeroSlot.Size;
         if (!scroll_.IsReady) scroll_.Setup(OnCallback_ScrollItemSetup);
         eCombineType_ = combineType;
         var all = byType
@@ -156,6 +161,8 @@ public class uHeroInfos_MaterialHeroInventory : QelUIScenelet, ILook
         ListenNoMore();
         base.OnDisabled();
     }
+
+    protected override void OnLateFrame() => picture_.FitBelow(scroll_.scrollRect!);
 
     private void OnCallback_ScrollItemSetup(int index, uHeroInfos_MaterialHeroSlot item)
     {

@@ -19,10 +19,8 @@ public class uHeroList : UIBase, ILook
     [Ui] private QelText heroInvenText_;
 
     /// <summary>Who leads the list in the chosen order.</summary>
-    [Ui] private Image first_, home_;
+    [Ui] private HallView hall_;
     [Ui] private QelText title_, name_;
-
-    private const float FirstWidth = 284;
 
     private List<Hero> heroes_ = [];
     private long heroId_;
@@ -30,19 +28,17 @@ public class uHeroList : UIBase, ILook
 
     private static bool IsOwnView => UIManager.GetUI(eUIType.lobby_HeroDetails) is var details && (details == null || !details.IsOpen);
 
-    Box ILook.Look() => HeroPage.Before(
-        Row(Tabs(out sortToggles_, OnSortValueChange, [.. HeroOrder.Names.Select(static text => (Words)text)]),
-            Tick(out descendToggle_, "HeroInfo.descending").OnChange(OnSortDescend),
-            Button(OnFilter, "Kit.Filter").WithIcon("search").Neutral().Height(46)),
-        Row(
-                HeroPage.Beside(out first_, out home_, out title_, out name_).Width(FirstWidth),
-                Layers(ListOf(out smallScroll_).As(out smallList_), ListOf(out mediumScroll_).As(out mediumList_))
-                    .OrEmpty(out noHeroes_, HeroOrder.NoHeroText, "helmet")
-                    .Grow()
-            )
+    Box ILook.Look() => HeroPage.Beside(
+        out hall_,
+        Column(Space(), HeroPage.Plate(out title_, out name_)),
+        Tabs(out sortToggles_, OnSortValueChange, [.. HeroOrder.Names.Select(static text => (Words)text)]),
+        Layers(ListOf(out smallScroll_).As(out smallList_), ListOf(out mediumScroll_).As(out mediumList_))
+            .OrEmpty(out noHeroes_, HeroOrder.NoHeroText, "helmet")
             .Grow(),
         Row(Picture("hero", 32), Value(out heroInvenText_), IconButton("plus", OnHeroInvenAdd), Space(),
-            Tick(out smallToggle_, "HeroInfo.small").OnChange(OnToggleSlotSize)));
+            Tick(out descendToggle_, "HeroInfo.descending").OnChange(OnSortDescend),
+            Tick(out smallToggle_, "HeroInfo.small").OnChange(OnToggleSlotSize),
+            Button(OnFilter, "Kit.Filter").WithIcon("search").Neutral().Height(46)));
 
     public override IEnumerator OnCreateUI(object? param)
     {
@@ -55,6 +51,7 @@ public class uHeroList : UIBase, ILook
     public override void OnShowUI()
     {
         base.OnShowUI();
+        hall_.Cover(eUIType.lobby_HeroDetails);
         Listen<HeroListNotify>(OnHeroListNotify);
         Listen<InvenAddSlotEvent>(_ => heroInvenText_.text = HeroHelper.GetHeroInvenCountText());
         Listen<UpdateHeroFilter>(_ => filterFlag_ = true);
@@ -79,10 +76,18 @@ public class uHeroList : UIBase, ILook
         heroes_ = HeroOrder.Listed();
         descendToggle_.SetSilently(HeroOrder.IsDescend);
         noHeroes_.SetActive(heroes_.Count == 0);
-        if (heroes_.Count > 0) HeroPage.Show(heroes_[0], first_, home_, title_, name_);
+        ShowFirst(heroes_.FirstOrDefault());
         if (smallToggle_.IsOn) HeroOrder.Reset(smallScroll_, heroes_, ref heroId_, filterFlag_);
         else HeroOrder.Reset(mediumScroll_, heroes_, ref heroId_, filterFlag_);
         sortFlag_ = filterFlag_ = false;
+    }
+
+    private void ShowFirst(Hero? hero)
+    {
+        title_.Transform.Parent!.SceneObject.SetActive(hero is not null);
+        (title_.text, name_.text) = (hero?.GetTitle() ?? "", hero?.GetName() ?? "");
+        if (hero?.SkinTable is { } looks) hall_.ShowHero(looks);
+        else hall_.ShowDais();
     }
 
     private void Fill(int index, uHeroSlotTray tray)

@@ -27,7 +27,7 @@ public class uHeroSlotTray : Component, ILook
         var name = Label(out name_).Sized(Letters.Small).Height(34);
         var place = Place(out slotPos_).Width(width).Height(height).WithDot(out notification_, Alignment.LowerLeft);
         return Column(place, named ? name : name.Hidden())
-            .Flush().Center().Width(width + (named ? 24 : 16)).Height(height + (named ? 36 : 2));
+            .Flush().Center().Width(width + (named ? 10 : 16)).Height(height + (named ? 36 : 2));
     }
 
     public void SetHero(long heroId)

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Host;
 using Qel.Shared;
 using static Kit;
@@ -13,6 +14,8 @@ public partial class uHeroCommentScorePopup : UIBase, ILook
 
     private int heroUnit_, score_ = 1;
 
+    private const float StarSize = 78, StarStep = 84, StarRise = 6, StarTurn = 7, StarLight = 300, BowHeight = 116;
+
     /// <summary>What each number of stars means.</summary>
     private static readonly int[] opinions = [60196941, 60196942, 60196943, 60196944, 60196945];
 
@@ -23,18 +26,7 @@ public partial class uHeroCommentScorePopup : UIBase, ILook
             HeroDais.Niche(out wearer_, out home_, 280).Width(240).Height(290),
             Column(
                     Space(),
-                    Row(
-                            Several(
-                                out stars_,
-                                RatingRules.MostStars,
-                                (out star, i) =>
-                                    IconButton("none", null)
-                                        .Size(76)
-                                        .OnClick(OnStarButton, i + 1)
-                                        .Over(uHeroDetail_Comment.Star(out star, 56))
-                            )
-                        )
-                        .Center(),
+                    Bow().Height(BowHeight),
                     Title(out scoreText_).Sized(44f),
                     Heading(out opinion_).Center(),
                     Space(),
@@ -42,6 +34,26 @@ public partial class uHeroCommentScorePopup : UIBase, ILook
                 )
                 .Grow()
         ));
+
+    /// <summary>Large and in the light, the middle one highest.</summary>
+    private Box Bow()
+    {
+        const float Middle = (RatingRules.MostStars - 1) / 2f;
+        var stars = Several(
+            out stars_,
+            RatingRules.MostStars,
+            (out star, i) =>
+            {
+                var drawn = uHeroDetail_Comment.Star(out star, StarSize);
+                drawn.Element.Transform.LocalRotation = Quaternion.CreateFromYawPitchRoll(0, 0, (Middle - i) * StarTurn * Angles.Degree);
+                return Layers(drawn).OnClick(OnStarButton, i + 1);
+            }
+        );
+        for (int i = 0; i < stars.Length; i++)
+            stars[i]
+                .At(Alignment.LowerCenter, (i - Middle) * StarStep, 4 + (4 - (i - Middle) * (i - Middle)) * StarRise, StarSize, StarSize);
+        return Place([Radiance.At(0, -10, StarLight), .. stars]);
+    }
 
     public void Init(int heroUnit)
     {

@@ -49,7 +49,7 @@ public partial class uHeroBattlePowerChangePopup : UIBase, ILook
                             Row(Picture("down", 18), Value(out declineValue_).Tint(QelColor.DownDeltaColor)).Tight()
                         )
                     )
-                    .On("tooltip")
+                    .OnNote()
                     .Pad(16, 4)
                     .Center()
                     .At(new(0.5f), 0, FreePlace.Height)

@@ -17,13 +17,13 @@ public partial class uInventory_BuffPopup : Component, ILook
 
     Box ILook.Look() =>
         Column(
-                uGenericItemDetailInfo.Lit(uGenericItemDetailInfo.Large(Widget(out itemCard_).Size(112), -26)).Height(224),
+                uGenericItemDetailInfo.OnCounter(Place(uGenericItemDetailInfo.Large(Widget(out itemCard_), 4, 20))).Height(236),
                 Value(out itemName_).Tint(Theme.Gold).Center(),
                 Row(Title(out buffType).Hug(), Title(out typeValue_).Tint(QelColor.UpDeltaColor).Hug()).Center().As(out buffInfo_),
                 Fact(TimeText, out buffTimeLimit_).On("inset").Pad(14, 6).As(out buffTime_),
                 Fact(StagesText, out buffStageLimit_).On("inset").Pad(14, 6).As(out buffLimit_)
             )
-            .Width(360);
+            .Width(420);
 
     public void Init(int itemIndex, int buffIndex)
     {

@@ -12,10 +12,8 @@ using User = Qel.Logics.User;
 public partial class uGenericItemDetailInfo : Component, ILook
 {
     private const int Places = 3;
-    private const float CardSize = 84, RaysSize = 460, LightShare = 0.72f, StarSize = 30;
+    private const float CardSize = 84, StarSize = 22;
     private const int MostStarsToCraft = 4, LeastStarsToDecompose = 2;
-
-    private static readonly Color dusk = new(0.6f, 0.52f, 0.66f);
 
     // Rows of the town's contents.
     private const int SummonShop = 1001, GrandArena = 1038;
@@ -50,14 +48,23 @@ public partial class uGenericItemDetailInfo : Component, ILook
                     (out place, i) => Button(null, out slotText_[i], "places").OnClick(OnQuickBtnClick, i).As(out place)
                 )
             ),
-            Lit(
-                    Large(Widget(out iconSlot_), 30),
+            OnCounter(
+                    Place(Large(Widget(out iconSlot_), 16, 54)),
                     Column(
-                            Row(SummonWidgets.Stars(out stars_, StarSize)).Center().As(out starLine_),
-                            Space(),
-                            Row(Row(Picture("bag", 26), Value(out held_)).On("pill").Pad(16, 4).Hug()).Center()
-                        )
-                        .Pad(0, 8)
+                        Space(),
+                        Row(
+                                Row(
+                                        Row(SummonWidgets.Stars(out stars_, StarSize)).Hug().As(out starLine_),
+                                        Row(Picture("bag", 26), Value(out held_).Hug()).Tight().Hug()
+                                    )
+                                    .Loose()
+                                    .On("pill")
+                                    .Pad(16, 4)
+                                    .Hug()
+                            )
+                            .Center()
+                    )
+                    .Pad(0, 8)
                 )
                 .Grow(),
             Row(Column(Note("places"), Label(out itemGetPlace_)).Flush().Left().Grow(), IconButton("search", OnClick_Open))
@@ -78,36 +85,26 @@ public partial class uGenericItemDetailInfo : Component, ILook
                 .As(out costumeBtnObj_));
     }
 
-    /// <summary>Light behind a thing that a window is about.</summary>
+    /// <summary>A thing that a window is about, on the counter beside the player's satchel.</summary>
     /// <param name="front">What stands before it.</param>
-    /// <param name="reach">Of its rays, which end before the corners of a small ground.</param>
-    internal static Box Lit(Box thing, Box? front = null, float reach = RaysSize) =>
-        Layers(Place(ShopLooks.Rays(reach, 0.4f), Light(reach * LightShare), thing), front).On("well").Tint(dusk).As(out RectMask _);
-
-    private static Box Light(float size)
-    {
-        var light = new Box("light").As(out Image glow);
-        (glow.Sprite, glow.Additive, glow.RaycastTarget) = ("particle/glow", 1, false);
-        glow.Color = Theme.Gold with { A = 0.6f };
-        return light.At(Alignment.MiddleCenter, 0, 0, size, size);
-    }
+    internal static Box OnCounter(Box thing, Box? front = null) => WorkScene.Behind(Layers(thing, front), WorkScene.Trade.Outfitter);
 
     /// <summary>The thing itself, without the frame of its card, as large as there is room.</summary>
-    /// <param name="free">Above and below it.</param>
-    /// <param name="hasStars">On the card, where they have no line of their own.</param>
-    internal static Box Large(Box card, float free, bool hasStars = false)
+    /// <param name="above">What is free above it.</param>
+    /// <param name="foot">How high it stands.</param>
+    /// <param name="hasPlate">Its stars stand there, where they have no line of their own.</param>
+    internal static Box Large(Box card, float above, float foot, bool hasPlate = false)
     {
-        foreach (var part in card.Element.GetComponentsInChildren<Graphic>(includeInactive: true))
-        {
-            string name = part.SceneObject.Name;
-            if (name is "frameBg_" or "imgTierFrame_") part.Color = Color.Clear;
-            else if (name is "imgTierBg_") part.SceneObject.SetActive(false);
-            else if (name is "starGround_" && !hasStars) part.Transform.Parent!.LocalScale = default;
-        }
-        var room = Place(card.At(Alignment.MiddleCenter, 0, 0, CardSize, CardSize)).Inside(0, free, 0, free);
-        room.As(out FitsInside fit);
-        fit.Hold(card.Element);
-        return room;
+        foreach (var shown in card.Element.GetComponentsInChildren<uItemCard>(includeInactive: true)) shown.LeaveOutFrame(hasPlate);
+        var room = Place(
+                ShopLooks.Shadow().At(Alignment.LowerCenter, 0, -CardSize * 0.06f, CardSize * 1.16f, CardSize * 0.26f),
+                card.At(Alignment.LowerCenter, 0, 0, CardSize, CardSize)
+            )
+            .Size(CardSize);
+        var place = Place(room.At(Alignment.LowerCenter, 0, 0, CardSize, CardSize)).Inside(0, above, 0, foot);
+        place.As(out FitsInside fit);
+        fit.HoldStanding(room.Element);
+        return place;
     }
 
     public void Init(int itemIndex)

@@ -9,7 +9,7 @@ public partial class uItemSellContents : Component, ILook
 {
     private const int AllText = 60197170, HeldText = 60197171;
     internal const int ForSaleText = 60197190;
-    private const float Showcase = 204, Reach = 268;
+    private const float Showcase = 250, ShowcaseHeight = 216;
 
     [Ui] private uItemShadowBottomSlot iconSlot_;
     [Ui] private QelText itemName_, price_, countText_;
@@ -20,8 +20,9 @@ public partial class uItemSellContents : Component, ILook
 
     Box ILook.Look() =>
         Row(
-                uGenericItemDetailInfo.Lit(uGenericItemDetailInfo.Large(Widget(out iconSlot_), 10, hasStars: true), reach: Reach)
-                    .Size(Showcase),
+                uGenericItemDetailInfo.OnCounter(Place(uGenericItemDetailInfo.Large(Widget(out iconSlot_), 14, 16, hasPlate: true)))
+                    .Width(Showcase)
+                    .Height(ShowcaseHeight),
                 Column(
                         Heading(out itemName_),
                         Row(Note(HeldText), Label(out countText_)).Tight().Hug(),
@@ -31,7 +32,7 @@ public partial class uItemSellContents : Component, ILook
                     .Grow()
             )
             .Loose()
-            .Width(600);
+            .Width(650);
 
     /// <param name="count">The most that can be chosen; below 0 for all that the player has.</param>
     public void Init(int itemIndex, int count)

@@ -12,7 +12,7 @@ using Item = Qel.Logics.Item;
 public class uInventory_StoneMix : UIBase, ILook
 {
     private const int MaxSlotCount = 5, TranscendTitle = 40046, AwakenTitle = 40118, TranscendTip = 3235, AwakenTip = 3236;
-    private const float ShowSeconds = 4;
+    private const float ShowSeconds = 4, StoneSize = 186;
 
     [Ui] private uHeroInfos_MaterialItemInventory materialItemInventory_;
     [Ui] private List<uHeroInfos_Evolve_Material_Slot> materialSlots_;
@@ -31,12 +31,17 @@ public class uInventory_StoneMix : UIBase, ILook
 
     Box ILook.Look() => Page(Row(
         Column(
-            ForgeScene
+            WorkScene
                 .Behind(
                     Column(
                             Panel(Heading(out stoneName_).Center(), Label(out mixTip_).Center()).Tight().Pad(14, 8),
-                            Layers(ShopLooks.Shining(out image_, 170)).Height(190),
-                            Space(),
+                            Layers(
+                                    Place(
+                                        ShopLooks.Shadow().At(Alignment.LowerCenter, 0, -12, 190, 44),
+                                        Picture(out image_).At(Alignment.LowerCenter, 0, 0, StoneSize, StoneSize)
+                                    )
+                                )
+                                .Grow(),
                             Panel(Row(Several(out materialSlots_, MaxSlotCount)).Center()).Pad(14, 8),
                             Row(
                                     IconButton("minus", OnMinus).As(out minusBtn_),
@@ -47,7 +52,8 @@ public class uInventory_StoneMix : UIBase, ILook
                         )
                         .Center()
                         .Pad(14),
-                    smithFrom: 900
+                    WorkScene.Trade.Alchemist,
+                    personFrom: 900
                 )
                 .Grow(),
             Label(out notPossibleText_).Tint(QelColor.notEnoughTextColor).Center(),

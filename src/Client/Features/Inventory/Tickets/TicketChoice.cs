@@ -110,9 +110,12 @@ public class uSelectTicket_Costume_Info : Component, ILook
 
 public class uSelectTicket_Equip_Info : QelUIScenelet, ILook
 {
-    private const float CardSize = 150;
+    private const float CardSize = 72, StageHeight = 204;
+    private const string Shop = "meadow_scales";
 
     [Ui] private uItemCard itemSlot_;
+    [Ui] private Showcase stage_;
+    [Ui] private Image thing_, place_;
     [Ui] private QelText itemNameMain_, itemDesc_, itemSubTypeText_, baseStatusType_, baseStatusValue_;
     [Ui] private SceneObject baseStatus_;
     [Ui] private uHeroDetails_Equipment_EquipPossible itemEquipPossible_;
@@ -120,7 +123,10 @@ public class uSelectTicket_Equip_Info : QelUIScenelet, ILook
     [Ui] private uHeroDetails_Equipment_SkillInfo itemSkillInfo_;
 
     Box ILook.Look() => Panel(
-        ShopLooks.Niche(Row(Widget(out itemSlot_).Size(CardSize)).Center()).Height(CardSize + 30),
+        Showcase
+            .Build(out stage_, out thing_, out place_)
+            .Height(StageHeight)
+            .Over(Widget(out itemSlot_).Size(CardSize), Alignment.UpperLeft, inset: 10),
         Heading(out itemNameMain_).Sized(Letters.Title).Center(),
         Row(
                 Label(out itemSubTypeText_).Tint(Theme.Muted).Hug(),
@@ -141,6 +147,9 @@ public class uSelectTicket_Equip_Info : QelUIScenelet, ILook
             return;
         }
         uItemCardFunc.InitEquipItem(itemSlot_, itemIndex, seal);
+        this.ShowLarge(itemIndex, 1, thing_);
+        Looks.ShowPlace(place_, Shop, Looks.Undimmed, Looks.BlurredView);
+        stage_.Show(Staging.Special, Showcase.Plum, []);
         itemNameMain_.SetLevelString(row.ItemName);
         itemDesc_.SetLevelString(row.ItemDesc);
         itemSubTypeText_.text = ItemHelper.GetEquipTextOfItemSubType(piece.EquipSlotType);
@@ -160,11 +169,16 @@ public class uSelectTicket_Equip_Info : QelUIScenelet, ILook
 public class uSelectTicket_Item_Info : QelUIScenelet, ILook
 {
     [Ui] private uItemCard itemCard_;
+    [Ui] private Showcase stage_;
+    [Ui] private Image thing_, place_;
     [Ui] private QelText itemName_, itemDesc_;
 
     Box ILook.Look() =>
         Panel(
-            ShopLooks.Niche(Row(Widget(out itemCard_).Size(150)).Center()).Height(190),
+            Showcase
+                .Build(out stage_, out thing_, out place_)
+                .Height(250)
+                .Over(Widget(out itemCard_).Size(72), Alignment.UpperLeft, inset: 10),
             Heading(out itemName_).Sized(Letters.Title).Center(),
             Divider(),
             Paragraph(out itemDesc_).Sized(Letters.Large).Aligned(Alignment.UpperCenter),
@@ -175,6 +189,9 @@ public class uSelectTicket_Item_Info : QelUIScenelet, ILook
     {
         var row = ItemTable.GetData(itemIndex);
         uItemCardFunc.InitItem(itemCard_, itemIndex, 0);
+        this.ShowLarge(itemIndex, 1, thing_);
+        Looks.ShowPlace(place_, "meadow_scales", Looks.Undimmed, Looks.BlurredView);
+        stage_.Show(Staging.Special, Showcase.Plum, []);
         itemName_.SetLevelString(row.ItemName);
         itemDesc_.SetLevelString(row.ItemDesc);
     }

@@ -26,10 +26,13 @@ public partial class uSelectTicket : UIBase, ILook
     Box ILook.Look() =>
         Page(
             Row(
-                    Column(Widget(out choice_).Grow(), Widget(out checkPackage_)).Width(450),
+                    Widget(out choice_).Width(450),
                     Column(
                         Widget(out rightTicketList_).Grow(),
-                        Buttons(Button(OnSelectSummon).Main().Width(320).Height(58))
+                        Row(
+                            Widget(out checkPackage_).Grow(),
+                            Button(OnSelectSummon).WithIcon("gift").Main().Width(290).Height(72)
+                        )
                     )
                 )
                 .Loose()

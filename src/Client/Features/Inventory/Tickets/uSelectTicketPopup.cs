@@ -27,7 +27,7 @@ public partial class uSelectTicketPopup : UIBase, ILook
             Widget(out rightTicketList_).Grow(),
             Row(
                 Widget(out contentsPackage_Advetising_).Grow(),
-                Button(OnReceive).Main().Large().Width(280).Height(62)
+                Button(OnReceive).Main().Width(290).Height(72)
             ))).Loose());
 
     public override IEnumerator OnOpenUI(object? param)

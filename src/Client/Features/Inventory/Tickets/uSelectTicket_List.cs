@@ -43,28 +43,43 @@ public class uSelectTicket_List : Component, ILook
 
     private void OnCallback_ScrollItemSetup(int index, uSelectTicket_List_Slot item)
     {
-        item.Init(listRewards_[index], useCount);
+        item.Init(listRewards_[index], useCount, index == listRewards_.Count - 1);
         item.ItemCard.SetCheck(index == selectIndex_);
         item.ItemCard.onClick_ = () => Select(index);
     }
 }
 
 [Template("uis/kor/lobby/selectticket_list_slot")]
-public class uSelectTicket_List_Slot : QelUIScenelet, ILook, IFillsLines
+public class uSelectTicket_List_Slot : QelUIScenelet, ILook, IFillsLines, ISizeChanged
 {
-    internal const float CardSize = 124;
+    private const float CardSize = 116, BoardHeight = 56, Front = 34, ToNeighbour = 8, ToWall = 3000;
+    private const float Above = 8, Largest = 1.5f;
 
     [Ui] private uItemCard iconSlot_;
     [Ui] private QelText name_;
 
+    /// <summary>It goes on to the next entry, and behind the last one to the wall.</summary>
+    [Ui] private Image board_;
+
     public uItemCard ItemCard => iconSlot_;
 
     Box ILook.Look() =>
-        Column(Space(), Widget(out iconSlot_).Size(CardSize), Value(out name_).Center().Height(36), Space())
-            .Flush()
-            .Center()
-            .Width(164)
-            .Height(166);
+        Place(
+                new Box("board").On("shelf").As(out board_).AtFoot(BoardHeight, -ToNeighbour, 0),
+                Widget(out iconSlot_).At(Alignment.LowerCenter, 0, BoardHeight - 10, CardSize, CardSize),
+                Value(out name_).Center().AtFoot(Front, 6, 8)
+            )
+            .Width(170)
+            .Height(BoardHeight - 10 + CardSize + Above);
+
+    /// <summary>The card is as large as its place lets it be.</summary>
+    void ISizeChanged.OnSizeChanged()
+    {
+        float room = SceneObject.Rect.Rect.Height - BoardHeight + 10 - Above;
+        float scale = Math.Clamp(room / CardSize, 1, Largest);
+        iconSlot_.Transform.LocalScale = new(scale);
+        iconSlot_.SceneObject.Rect.AnchoredPosition = new(0, BoardHeight - 10 + scale * CardSize / 2);
+    }
 
     public static eSelectType TypeOf(RandomBoxReward entry) =>
         entry.RewardType == TableType.UnitTable
@@ -84,8 +99,9 @@ public class uSelectTicket_List_Slot : QelUIScenelet, ILook, IFillsLines
     public static bool IsHeldCostume(RandomBoxReward entry) =>
         TypeOf(entry) == eSelectType.Skin && Qel.Logics.Item.instance.GetItem(entry.TableIndex)?.Count > 0;
 
-    public void Init(RandomBoxReward entry, int tickets)
+    public void Init(RandomBoxReward entry, int tickets, bool isLast)
     {
+        board_.Rect.OffsetMax = board_.Rect.OffsetMax with { X = isLast ? ToWall : ToNeighbour };
         var type = TypeOf(entry);
         if (type == eSelectType.Hero) uItemCardFunc.InitHero(iconSlot_, unitIndex: entry.TableIndex, true);
         else if (type == eSelectType.Equip) uItemCardFunc.InitEquipItem(iconSlot_, entry.TableIndex, entry.Seal);

@@ -29,6 +29,10 @@ internal static class TownScenes
     /// <summary>None for a content without a scene.</summary>
     public static Sprite? PictureOf(int content) => Has(content) ? new Sprite("portrait/scene/" + Of(content), new(256, 160)) : null;
 
+    /// <summary>The same as a large picture, in which those who wait there stand beside what the place is known by.</summary>
+    public static Sprite? GateOf(int content) =>
+        Has(content) ? new Sprite($"portrait/{(Of(content).Contains('+') ? "gate" : "door")}/{Of(content)}", new(820, 476)) : null;
+
     /// <summary>The same in a low strip, with room for words at its left.</summary>
     public static Sprite? StripOf(int content) => Has(content) ? new Sprite("portrait/lane/" + Of(content), new(520, 130)) : null;
 

@@ -100,8 +100,6 @@ public partial class uTownNavi : UIBase
         bool hasLeader = type == LobbyType.DailyContents && slots.Count > 0;
         if (hasLeader)
         {
-            // What the player can enter now leads, and has room.
-            rows = [.. rows.OrderByDescending(row => row == rows.Find(static open => uTownContent.IsOpenNow(open.Index)))];
             slots[0].Transform.SetParent(leader_.Transform, keepWorldPlace: false);
             slots[0].Fill(leader_);
         }

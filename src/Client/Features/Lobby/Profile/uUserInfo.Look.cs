@@ -4,7 +4,7 @@ using static Kit;
 public partial class uUserInfo : ILook
 {
     private const int LongestGreeting = 100;
-    private const float LeaderSize = 330, LeaderFoot = 10, PictureHeight = 264, PartyCard = 138;
+    private const float LeaderSize = 300, LeaderFoot = 14, PictureHeight = 228, PartyCard = 138;
 
     Box ILook.Look() => Sheet().As(out Rendering.UIDirectionAgent _);
 
@@ -17,20 +17,16 @@ public partial class uUserInfo : ILook
                         )
                         .On("well")
                         .Before("meadow_green", Looks.Undimmed, Looks.TallView)
-                        .Height(PictureHeight)
-                        .Over(
-                            Row(Picture("sword", 36), Label(nameof(battlePoint_)), Heading(out battlePoint_).Sized(Letters.Title))
-                                .On("tooltip")
-                                .Pad(18, 6)
-                                .Hug(),
-                            Alignment.LowerCenter,
-                            inset: 12
-                        ),
+                        .Height(PictureHeight),
+                    Row(Picture("sword", 38), Label(nameof(battlePoint_)), Heading(out battlePoint_).Sized(Letters.Title).Right().Grow())
+                        .On("card")
+                        .Pad(14, 2)
+                        .Height(48),
                     Column(
                             Row(
                                 Card(out usericonTrans_, 64),
                                 Column(
-                                        Row(Heading(out name_).Sized(Letters.Title), Small("pencil", OnRename, out var rename)).Tight(),
+                                        Row(Heading(out name_).Sized(Letters.Title), Small("pencil", OnRename, out var rename)).Gap(12),
                                         Row(Label(out level_), Place(out emblemTrans_).Size(26), Label(out guildName_)).Gap(8)
                                     )
                                     .Tight()
@@ -42,7 +38,7 @@ public partial class uUserInfo : ILook
                                     Label(out uid_).Hug(),
                                     Small("copy", OnCopyToClipboard, out var copy)
                                 )
-                                .Tight()
+                                .Gap(12)
                         )
                         .On("inset")
                         .Pad(14, 8)

@@ -11,30 +11,34 @@ public partial class uUserResourceCell : QelUIScenelet
     private const int BoughtName = 3114;
 
     [Set] private eResrouceType resourcesType_;
-    [Ui] private QelText count_;
-    [Ui] private UIProgressbar gauge_;
-    [Set] private QelText? itemName_;
-    [Set] private Image? icon_;
+    [Ui] private protected QelText count_;
+    [Set] private protected UIProgressbar? gauge_;
+    [Set] private protected QelText? itemName_;
+    [Set] private protected Image? icon_;
 
     private ItemTable itemTable_ = null!;
 
-    internal eResrouceType Type { set => resourcesType_ = value; }
+    internal eResrouceType Type { get => resourcesType_; set => resourcesType_ = value; }
 
     public void Init()
     {
         itemTable_ = ItemTable.GetData(ItemHelper.GetResourceIndex(resourcesType_));
-        if (icon_ != null) QelIcon?.At(itemTable_.IconFolder).Get(itemTable_.Icon, icon_);
+        if (icon_ != null) ShowPicture(itemTable_, icon_);
         if (itemName_ != null) itemName_.SetLevelString(resourcesType_ == eResrouceType.PaidBlueDia ? BoughtName : itemTable_.ItemName);
         count_.text = ItemHelper.GetResourceCount(resourcesType_);
         // Energy is the one that everything costs.
-        bool hasGauge = resourcesType_ == eResrouceType.Energy;
-        gauge_.SceneObject.SetActive(hasGauge);
-        if (hasGauge && ItemHelper.GetBalance(resourcesType_) is { Limit: > 0 } energy)
-            gauge_.Value = MathF.Min((float)energy.Amount / energy.Limit, 1);
+        if (gauge_ != null)
+        {
+            gauge_.SceneObject.SetActive(resourcesType_ == eResrouceType.Energy);
+            if (ItemHelper.GetBalance(resourcesType_) is { Limit: > 0 } energy)
+                gauge_.Value = MathF.Min((float)energy.Amount / energy.Limit, 1);
+        }
         bool isEmpty = count_.text == "0";
         count_.Color = isEmpty ? Theme.Muted : Theme.Cream;
         if (icon_ != null) icon_.Color = Color.White with { A = isEmpty ? 0.45f : 1 };
     }
+
+    private protected virtual void ShowPicture(ItemTable item, Image picture) => QelIcon?.At(item.IconFolder).Get(item.Icon, picture);
 
     protected override void OnEnabled()
     {

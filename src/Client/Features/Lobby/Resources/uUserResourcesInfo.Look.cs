@@ -6,21 +6,11 @@ public partial class uUserResourcesInfo : ILook
 {
     private const int CoinsText = 3185, TicketsText = 1400005;
 
+    /// <summary>What is spent all day, as in the bar at the top.</summary>
+    private static readonly eResrouceType[] treasures = [Gold, Dia, FreeBlueDia, PaidBlueDia, Energy];
+
     private static readonly eResrouceType[] coins =
-    [
-        Gold,
-        Dia,
-        FreeBlueDia,
-        PaidBlueDia,
-        GreenDia,
-        HeroCoin,
-        FriendCoin,
-        PVPCoin,
-        DeathMatchCoin,
-        GrandArenaCoin,
-        GuildCoin,
-        GuildWarCoin,
-    ];
+        [GreenDia, HeroCoin, FriendCoin, PVPCoin, DeathMatchCoin, GrandArenaCoin, GuildCoin, GuildWarCoin];
 
     private static readonly eResrouceType[] tickets =
     [
@@ -36,29 +26,17 @@ public partial class uUserResourcesInfo : ILook
 
     Box ILook.Look()
     {
+        var heaps = Several(out uUserResourceHeap[] large, treasures.Length);
         var coinCells = Several(out uUserResourceCell[] forCoins, coins.Length);
         var ticketCells = Several(out uUserResourceCell[] forTickets, tickets.Length);
-        // What is spent all day comes first, and larger; both sides end on one line.
-        const float Large = 84;
-        foreach (var cell in coinCells[..2].Concat(ticketCells)) cell.Height(Large);
         var look = Layers(
-            Popup(
-                (PopupSize)1064,
-                Title("title"),
-                OnClose,
-                Row(
-                        Panel(Heading(CoinsText), Grid(2, coinCells)),
-                        Panel(
-                            Heading(TicketsText),
-                            Row(Widget(out uUserResourceCell energy).Width(468).Height(Large)),
-                            Grid(2, ticketCells)
-                        )
-                    )
-                    .Top()
-            ),
+            Popup((PopupSize)1080, Title("title"), OnClose,
+                Grid(treasures.Length, heaps),
+                Row(Panel(Heading(CoinsText), Grid(2, coinCells).Gap(8)), Panel(Heading(TicketsText), Grid(2, ticketCells).Gap(8)))),
             Widget(out uUserResourceTip tip)
         );
-        foreach (var (cell, type) in forCoins.Zip(coins).Concat(forTickets.Zip(tickets)).Append((energy, Energy)))
+        uUserResourceCell[] cells = [.. large, .. forCoins, .. forTickets];
+        foreach (var (cell, type) in cells.Zip([.. treasures, .. coins, .. tickets]))
         {
             cell.Type = type;
             cell.GetComponentInChildren<uUserResourceTipEvent>()!.Set(type, tip);

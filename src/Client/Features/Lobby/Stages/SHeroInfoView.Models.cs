@@ -26,14 +26,14 @@ public partial class SHeroInfoView
         model_ == null || model_.modelData == null ? null : model_.modelData!.usedMeshRenderer_.FirstOrDefault();
 
     /// <summary>In the colour that his cards have.</summary>
-    private static string HallOf(Wish wish) => !wish.IsHero ? "" : UnitTable.GetData(wish.Skin.Unit).Tier switch
+    internal static string HallOf(UnitSkinTable looks) => UnitTable.GetData(looks.Unit).Tier switch
     {
-        2 => "place/greenstage",
-        3 => "place/bluestage",
-        TableExtended.LegendaryTier => "place/goldenstage",
-        TableExtended.LegendaryTier + 1 => "place/tealstage",
-        > TableExtended.LegendaryTier => "place/rosestage",
-        _ => "",
+        2 => "greenstage",
+        3 => "bluestage",
+        TableExtended.LegendaryTier => "goldenstage",
+        TableExtended.LegendaryTier + 1 => "tealstage",
+        > TableExtended.LegendaryTier => "rosestage",
+        _ => Looks.Stage,
     };
 
     private void ShadeBelow(KnightObject model, bool hovers)
@@ -92,7 +92,7 @@ public partial class SHeroInfoView
     private void Place(KnightObject model, Wish wish)
     {
         model_ = model;
-        hall_.Model = HallOf(wish);
+        hall_.Model = wish.IsHero && HallOf(wish.Skin) is var hall && hall != Looks.Stage ? "place/" + hall : "";
         wish.Bind(model);
         SettingBgEffect();
         heroModelPos_.AddChildObjectImmediate(model.gameObject);

@@ -8,6 +8,7 @@ using static Kit;
 public static class PrizeLooks
 {
     public const int RankText = Texts.Rank;
+    public const float Emblem = 68;
     private const string NoIcon = "-1";
 
     public static PvPContentsType CurrentMode => ContentHelper.GetPvpType(Dungeon.instance.BattleDungeonType);
@@ -49,11 +50,17 @@ public class uPVPReward_Slot_Grade : QelUIScenelet, ILook
 
     Box ILook.Look() =>
         Row(
-            Picture(out imgGradeIcon, "cup", 64),
+            Picture(out imgGradeIcon, "cup", PrizeLooks.Emblem),
             Column(Row(Value(out textGradeName), Label(out textRankTitle)), Note(out textScoreMin)).Tight().Left()
         );
 
     public void Init(PvPPrizeTable row) => Show(row, PrizeLooks.Ranks(row));
+
+    /// <summary>The emblem is the larger the more the grade is worth.</summary>
+    public void SizeEmblem(float size) => imgGradeIcon.SceneObject.Resize(PrizeLooks.Emblem * size, PrizeLooks.Emblem * size);
+
+    /// <summary>The emblem stands elsewhere.</summary>
+    public void HideEmblem() => imgGradeIcon.SceneObject.SetActive(false);
 
     public void InitUsers(PvPPrizeTable row) => InitUsers(row, ContentHelper.GetUsersRank(PrizeLooks.CurrentMode));
 
@@ -78,9 +85,10 @@ public class uPVPReward_Slot_Rank : QelUIScenelet, ILook
 
     Box ILook.Look() => Row(Widget(out objRankIcons), Value(out textRankTitle));
 
-    public void Init(PvPPrizeTable row)
+    /// <param name="size">Of the medal, as a share of the usual one.</param>
+    public void Init(PvPPrizeTable row, float size = 1)
     {
-        string places = objRankIcons.Show(row.PvPRankRewardMin, isNamed: false)
+        string places = objRankIcons.Show(row.PvPRankRewardMin, isNamed: false, size)
             ? Utill.GetNumericString(row.PvPRankRewardMin)
             : PrizeLooks.Ranks(row, isOpen: row.Index == OccupyPvP.GetLastPvpPrizeTable()?.Index);
         textRankTitle.text = places.Length == 0 ? "" : ResultTexts.Format(PrizeLooks.RankText, places);
@@ -106,7 +114,7 @@ public class uPVPReward_Slot_Ratio : QelUIScenelet, ILook
 
     Box ILook.Look() =>
         Row(
-            Picture(out imgRatioIcon, "cup", 64),
+            Picture(out imgRatioIcon, "cup", PrizeLooks.Emblem),
             Column(Row(Value(out textRatioName), Label(out textRank)), Note(out textRatio)).Tight().Left()
         );
 

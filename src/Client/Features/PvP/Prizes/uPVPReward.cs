@@ -32,11 +32,23 @@ public partial class uPVPReward : ClosingWindow, ILook
             Row(
                 Widget(out own_),
                 Column(
-                    Label("own"),
-                    RewardRow(Row(Widget(out panelUserGrade), Widget(out panelUserRank), Widget(out panelUserRatio)), out iconRewards),
+                    LikeEntries(
+                        SlipLooks.Slip(
+                                Column(
+                                        Note("own"),
+                                        Row(Widget(out panelUserGrade), Widget(out panelUserRank), Widget(out panelUserRatio)).Left()
+                                    )
+                                    .Flush()
+                                    .Left()
+                                    .Grow(),
+                                Rewards(out iconRewards).Right().Hug()
+                            )
+                            .Height(96)
+                            .WithOwnLight(out _)
+                    ),
                     Label("all"),
                     Widget(out listReward).Grow()
-                ).Gap(8)
+                ).Gap(6)
             ),
             Row(Label(out textInformReward).Grow(), Button(OnReceiveReward, "waiting").As(out btnReceiveReward))
         );

@@ -11,6 +11,8 @@ public class uPVPReward_List : uFrameListBase<uPVPReward_Slot>, ILook
     private PvPRewardTimeType type;
     private DungeonType dungeonType = DungeonType.None;
 
+    public uPVPReward_List() => scroll_.FirstIsHigher = uPVPReward_Slot.FirstIsHigher;
+
     Box ILook.Look() => ListOf<uPVPReward_Slot>(out scrollRectEx_, out grid_);
 
     public void Init(DungeonType dungeonType)
@@ -36,7 +38,7 @@ public class uPVPReward_List : uFrameListBase<uPVPReward_Slot>, ILook
 
     protected override void OnCallback_ScrollItemSetup(int index, uPVPReward_Slot item)
     {
-        if (index < listReward.Count) item.Init(listReward[index]);
+        if (index < listReward.Count) item.Init(listReward[index], place: index + 1);
     }
 
     private static List<PvPPrizeTable> BestFirst(IEnumerable<PvPPrizeTable> rows) => [.. rows.OrderByDescending(static row => row.Index)];
@@ -69,6 +71,9 @@ public class uPVPReward_List : uFrameListBase<uPVPReward_Slot>, ILook
 [Template("uis/kor/lobby/pvpreward_slot")]
 public class uPVPReward_Slot : QelUIScenelet, ILook
 {
+    /// <summary>Of the best prize: how much higher its line is, and how much larger its emblem and its cards.</summary>
+    public const float FirstIsHigher = 42, FirstEmblem = 1.55f, FirstMedal = 2.6f, OtherMedal = 1.75f, FirstCards = 1.32f;
+
     [Ui] private uPVPReward_Slot_Grade panelGrade;
     [Ui] private uPVPReward_Slot_Rank panelRank;
     [Ui] private uPVPReward_Slot_Ratio panelRatio;
@@ -77,19 +82,27 @@ public class uPVPReward_Slot : QelUIScenelet, ILook
     [Ui] private Image? shine_;
 
     Box ILook.Look() =>
-        RewardRow(Row(Widget(out panelGrade), Widget(out panelRank), Widget(out panelRatio), Widget(out simpleText)), out iconRewards)
+        SlipLooks.Slip(
+                Row(Widget(out panelGrade), Widget(out panelRank), Widget(out panelRatio), Widget(out simpleText)).Left().Grow(),
+                Rewards(out iconRewards).Right().Hug()
+            )
+            .Height(90)
             .Gilded(out shine_);
 
-    public virtual void Init(PvPPrizeTable? row)
+    /// <param name="place">In the list, counted from 1; the first three stand out.</param>
+    public virtual void Init(PvPPrizeTable? row, int place = 0)
     {
         if (row is null) return;
+        bool isFirst = place == 1;
+        iconRewards.Scale = isFirst ? FirstCards : 1;
         var mode = row.ePvPContentsType;
         var war = mode == PvPContentsType.GuildWar ? row.ePvPRewardTimeType : PvPRewardTimeType.None;
         bool byGrade = mode is PvPContentsType.CompetitionPVP or PvPContentsType.DeathMatch or PvPContentsType.GrandArena;
         if (panelGrade.ShowIf(byGrade || war == PvPRewardTimeType.Season)) panelGrade.Init(row);
+        panelGrade.SizeEmblem(isFirst ? FirstEmblem : 1);
         bool byRank = mode == PvPContentsType.OccupyPVP || war == PvPRewardTimeType.Weekly;
-        if (panelRank.ShowIf(byRank)) panelRank.Init(row);
-        shine_!.ShineFor(byRank || war == PvPRewardTimeType.Season ? row.PvPRankRewardMin : 0);
+        if (panelRank.ShowIf(byRank)) panelRank.Init(row, isFirst ? FirstMedal : OtherMedal);
+        shine_!.ShineFor(place);
         if (panelRatio.ShowIf(mode == PvPContentsType.WorldRaid)) panelRatio.Init(row);
         if (simpleText.ShowIf(war == PvPRewardTimeType.Daily)) simpleText.Init(row);
         iconRewards.SetRewardIcons(row);

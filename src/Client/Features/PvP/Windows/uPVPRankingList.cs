@@ -7,7 +7,7 @@ using static Kit;
 /// <summary>The top of the ladder, below the player's own row.</summary>
 public class uPVPRankingList : uFrameBase, ILook
 {
-    private const int RequestCount = 100, PartyColumns = 534;
+    private const int RequestCount = 100;
 
     [Ui] private uPVPRankingListSlot myRankingSlot;
     [Ui] private SceneObject objHeaderScore;
@@ -20,10 +20,10 @@ public class uPVPRankingList : uFrameBase, ILook
     Box ILook.Look() => Column(
         LikeEntries(
             Row(
-                    Note("rank").Center().Width(100),
+                    Note("rank").Center().Width(uPVPRankingListSlot.RankWidth),
                     Note("player").Grow(),
                     Note(ContestTexts.ScoreText).Right().As(out objHeaderScore),
-                    Note("party").Center().Width(PartyColumns)
+                    Note("party").Width(uPVPRecordList.PartyWidth)
                 )
                 .Pad(14, 0)
         ),
@@ -104,6 +104,8 @@ public class uPVPRankingList : uFrameBase, ILook
 [Template("uis/kor/lobby/pvp_ranking_list_slot")]
 public class uPVPRankingListSlot : QelUIScenelet, ILook
 {
+    internal const float RankWidth = 144;
+
     [Ui] private QelText textRank, textName, textLevel, textBattlePower, textScore;
     [Ui] private RankMedals objRank123;
     [Ui] private Image imgRank;
@@ -114,18 +116,22 @@ public class uPVPRankingListSlot : QelUIScenelet, ILook
     public PartyLine PartySlots => partySlots;
 
     Box ILook.Look() =>
-        Strip(
-                Row(Heading(out textRank), Widget(out objRank123)).Center().Width(100),
-                Picture(out imgRank, "cup", 56),
+        SlipLooks.Slip(
+                Row(Heading(out textRank), Widget(out objRank123)).Center().Width(RankWidth - 64),
+                Picture(out imgRank, "cup", 54),
                 Card(out portrait, 68),
-                Column(Value(out textName), Note(out textLevel)).Tight().Left().Grow(),
-                Heading(out textScore).Right().Width(150),
-                Picture("sword", 24),
-                Value(out textBattlePower).Width(110),
-                PartyLine.Look(out partySlots, 68)
+                Column(
+                        Value(out textName),
+                        Row(Note(out textLevel).Hug(), Picture("sword", 20), Label(out textBattlePower)).Tight()
+                    )
+                    .Flush()
+                    .Left()
+                    .Grow(),
+                Heading(out textScore).Right().Width(110),
+                PartyLine.Look(out partySlots, 64)
             )
-            .Framed(out ownMark)
-            .Height(88)
+            .Height(86)
+            .WithOwnLight(out ownMark)
             .Gilded(objRank123);
 
     public void SetRankingInfo(PvPGameRankingInfo row, bool isUpperSlot)

@@ -19,17 +19,36 @@ public partial class uPVPRecord : UIBase, ILook
     [Ui] private List<Toggle> toggleList;
     [Ui] private uPVPRecordList listRecord;
     [Ui] private uPVPRankingList listRanking;
+    [Ui] private RecordSide side;
 
     private int idxStringTitle = titles[DungeonType.PVP].Title;
 
     Box ILook.Look() =>
-        Page(TabbedList(Tabs(out toggleList, OnToggle, ["record", "ranking"]), Layers(Widget(out listRecord), Widget(out listRanking)))
-            .InCompany("meadow_hill", "m_lancer_light_206"));
+        PageAt(
+            "meadow_hill",
+            Row(
+                    Widget(out side),
+                    TabbedList(
+                            Tabs(out toggleList, OnToggle, ["record", "ranking"]),
+                            Layers(Widget(out listRecord), Widget(out listRanking))
+                        )
+                        .Grow()
+                )
+                .Gap(16)
+                .InCompany("meadow_hill", "m_lancer_light_206")
+        );
 
     public static void Open(Tab tab) => UIManager.OpenUI<uPVPRecord>(eUIType.lobby_PVPRecord, window =>
     {
         if (window != null) window.Init(tab);
     });
+
+    public override void OnShowUI()
+    {
+        base.OnShowUI();
+        listRecord.Counted = ShowOwn;
+        ShowOwn(0, 0);
+    }
 
     public void Init(Tab tab)
     {
@@ -59,4 +78,12 @@ public partial class uPVPRecord : UIBase, ILook
     }
 
     public void OnClose() => UIManager.CloseUI(this);
+
+    private void ShowOwn(int won, int lost) => side.Show(
+        uPVPRecordList.Place,
+        Qel.Logics.User.instance.Profile.Nickname,
+        ResultTexts.Rank(Qel.Helpers.ContentHelper.GetUsersRank(PrizeLooks.CurrentMode)),
+        won,
+        lost
+    );
 }

@@ -14,28 +14,34 @@ public class uPVPRecordList : uFrameBase, ILook
 
     private List<PvPLogRecord> recordList = [];
 
-    /// <summary>Of a row's five cards.</summary>
-    private const float PartyWidth = 396;
+    /// <summary>Of a row's seal with its word, and of its five cards.</summary>
+    internal const float OutcomeWidth = 164, PartyWidth = 336, PowerWidth = 112;
+
+    /// <summary>Hears how many of these battles were won and lost.</summary>
+    public Action<int, int>? Counted { get; set; }
+
+    /// <summary>Where these battles are fought.</summary>
+    public static string Place => Mode == DungeonType.Competition ? "meadow_scales" : "meadow_hill";
 
     private static DungeonType Mode => Dungeon.instance.BattleDungeonType;
     private static Qel.Repositories.CompetitionPvP Games => CompetitionPvP.instance.Repository;
 
     Box ILook.Look() => Column(
-        Row(
-                Note("result").Center().Width(146),
-                Layers(Note(ContestTexts.ScoreText).As(out objHeaderScore)).Width(116),
-                Space().Width(56),
-                Note("opponent").Grow(),
-                Note("power").Width(120),
-                Note("party").Width(PartyWidth),
-                Note("when").Right().Width(100)
-            )
-            .Pad(14, 0),
+        LikeEntries(
+            Row(
+                    Note("result").Width(OutcomeWidth),
+                    Note("opponent").Grow(),
+                    Layers(Note(ContestTexts.ScoreText).As(out objHeaderScore)).Width(70),
+                    Note("party").Width(PartyWidth),
+                    Note("power").Right().Width(PowerWidth)
+                )
+                .Pad(18, 0)
+        ),
         Column(ListOf(out list).OrEmpty(out emptyListString, "empty", "cup")).Before(out place)).Tight();
 
     public void Init()
     {
-        Looks.ShowPlace(place, Mode == DungeonType.Competition ? "meadow_scales" : "meadow_hill", view: Looks.LargeView);
+        Looks.ShowPlace(place, Place, view: Looks.LargeView);
         ShowRows(0);
         emptyListString.SetActive(false);
         if (Mode == DungeonType.PVP)
@@ -60,6 +66,13 @@ public class uPVPRecordList : uFrameBase, ILook
         int count = Mode switch { DungeonType.PVP => recordList.Count, DungeonType.Competition => Games.PvPLog.Count, _ => 0 };
         ShowRows(count);
         emptyListString.SetActive(count == 0);
+        int won =
+            Mode == DungeonType.PVP
+                ? recordList.Count(static record => record.Result)
+                : Games.PvPLog.Values.Count(static players =>
+                    players.Exists(static one => one.UserId == Qel.Logics.User.MyId && one.Team == one.WinsTeam)
+                );
+        Counted?.Invoke(won, count - won);
     }
 
     private void ShowRows(int count)
@@ -85,24 +98,27 @@ public class uPVPRecordList : uFrameBase, ILook
 public class uPVPRecordListSlot : QelUIScenelet, ILook
 {
     [Ui] private QelText textTime, textName, textLevel, textBattlePower, textScore;
-    [Ui] private SceneObject winMark, loseMark, upMark, downMark;
-    [Ui] private Image imageGroup, ground;
+    [Ui] private QelText textResult;
+    [Ui] private Seal seal;
+    [Ui] private SceneObject upMark, downMark;
+    [Ui] private Image imageGroup, edge;
     [Ui] private PartyLine partySlots;
 
     public int BattleIdx { get; private set; }
 
-    Box ILook.Look() => Strip(
-        Layers(DuelCards.Outcome(won: true).As(out winMark), DuelCards.Outcome(won: false).As(out loseMark)).Width(146),
-        Layers(
-                Label("up").Tint(QelColor.UpDeltaColor).As(out upMark),
-                Label("down").Tint(HudLooks.Danger).As(out downMark),
-                Value(out textScore)
-            )
-            .Width(116),
-        Picture(out imageGroup, "cup", 56), Column(Value(out textName), Note(out textLevel)).Tight().Left().Grow(),
-        Picture("sword", 24), Value(out textBattlePower).Width(86),
-        PartyLine.Look(out partySlots, 76),
-        Note(out textTime).Right().Width(100)).Height(90).As(out ground);
+    Box ILook.Look() => SlipLooks.Slip(
+        Widget(out seal),
+        Column(Value(out textResult), Note(out textTime)).Flush().Left().Width(uPVPRecordList.OutcomeWidth - 68),
+        Picture(out imageGroup, "cup", 52),
+        Column(Value(out textName), Note(out textLevel)).Flush().Left().Grow(),
+        Value(out textScore).Width(70),
+        PartyLine.Look(out partySlots, 64),
+        Column(Row(Picture("sword", 24), Value(out textBattlePower).Hug()).Tight().Right(),
+                Label("up").Tint(SlipLooks.Better).Sized(Letters.Small).Right().As(out upMark),
+                Label("down").Tint(SlipLooks.Worse).Sized(Letters.Small).Right().As(out downMark))
+            .Flush()
+            .Right()
+            .Width(uPVPRecordList.PowerWidth)).Pad(18, 6).Height(88).WithOutcome(out edge);
 
     public void SetLogOccupy(PvPLogRecord record)
     {
@@ -137,14 +153,15 @@ public class uPVPRecordListSlot : QelUIScenelet, ILook
 
     private void ShowResult(bool? won)
     {
-        winMark.SetActive(won == true);
-        loseMark.SetActive(won == false);
-        ground.Color = won switch
+        textResult.text = won switch
         {
-            true => uGuildWar_RecordSlot.WonGround,
-            false => uGuildWar_RecordSlot.LostGround,
-            _ => Color.White,
+            true => ResultTexts.VictoryText.zorSystemString(),
+            false => ResultTexts.DefeatText.zorSystemString(),
+            _ => "",
         };
+        textResult.Color = won == true ? SlipLooks.Better : SlipLooks.Worse;
+        seal.Show(won, won == true ? "cup" : "sword");
+        edge.ShowOutcome(won);
     }
 
     public void SetElapsedTime(DateTime timeRegist) => textTime.text = TimeHelper.GetAgoText(timeRegist);

@@ -115,7 +115,7 @@ public partial class uInviteUserSlot : QelUIScenelet, ILook
 
     private static bool IsGuildRaid => Dungeon.instance.BattleDungeonType == DungeonType.Guild_Raid;
 
-    Box ILook.Look() => Strip(
+    Box ILook.Look() => SlipLooks.Slip(
         Row(Picture("check", 32).As(out check_)).On("gauge").Center().Size(38).Over(new Box("rim").On("frame").Size(40))
             .OnClick(OnClick).As(out checkObj_),
         Widget(out icon_),

@@ -14,7 +14,15 @@ public partial class uRaidRewardSlot : QelUIScenelet, ILook
 
     public uItemCard ItemCard => itemcard_ != null ? itemcard_ : itemcard_ = uItemCard.CreateUI(pos_, uItemCard.Size.Small)!;
 
-    Box ILook.Look() => Strip(Card(out pos_, 68), Label(out itemName_).Grow()).On("tile-sun").Width(325).Height(84);
+    Box ILook.Look() =>
+        Column(Card(out pos_, 96), Label(out itemName_).Center().Grow())
+            .Gap(6)
+            .Center()
+            .On("slip")
+            .Pad(8, 12)
+            .InInk()
+            .Width(128)
+            .Height(170);
 
     public void Init(int itemIndex, int count = 0)
     {

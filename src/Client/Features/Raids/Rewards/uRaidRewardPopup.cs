@@ -8,9 +8,11 @@ using static Kit;
 public partial class uRaidRewardPopup : UIBase, ILook
 {
     [Ui] private QelText title_, desc_;
-    [Ui] private Image box_;
+    [Ui] private Image box_, place_;
     [Ui] private uRaidRewardList list_;
     [Ui] private uWorldRaidRewardList worldRaidList_;
+
+    private const float BoxSize = 262, StageHeight = 314;
 
     private DungeonType dungeonType_ = DungeonType.None;
 
@@ -28,7 +30,8 @@ public partial class uRaidRewardPopup : UIBase, ILook
     }
 
     Box ILook.Look() => Popup(PopupSize.Medium, Title(out title_), OnClose,
-        Row(Picture(out box_, size: 92), Paragraph(out desc_).Grow()).On("inset").Pad(18, 8),
+        ShopLooks.Display(out box_, out place_, BoxSize).Height(StageHeight),
+        Value(out desc_).Center(),
         Layers(Widget(out list_), Widget(out worldRaidList_).Hidden()));
 
     public override IEnumerator OnOpenUI(object? param)
@@ -49,6 +52,7 @@ public partial class uRaidRewardPopup : UIBase, ILook
     {
         base.OnShowUI();
         list_.DyeSheet("sun");
+        Looks.ShowPlace(place_, "hall_tales", Looks.Undimmed, Looks.BlurredView);
         HideLists();
         if (dungeonType_ == DungeonType.WorldRaid) worldRaidList_.Show();
         else list_.Show();

@@ -22,6 +22,7 @@ public class RaidHours : Component, ILook
         else if (!isOpen && ContentHelper.GetNextDailyScheduleTable(TownContents.Raid) is { StartSchedule: not NoTime } next)
             ShowTimeText(false, TimeHelper.GetUtcRemainTime(Qel.Logics.Content.GetNextScheduleTable(next)));
         else remainTimeText_.text = "";
+        remainTimeText_.Transform.Parent!.SceneObject.SetActive(remainTimeText_.text.Length > 0);
     }
 
     public void ShowTimeText(bool isOpen, TimeSpan remainTime) =>

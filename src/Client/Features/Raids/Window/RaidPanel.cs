@@ -31,6 +31,9 @@ public abstract class RaidPanel : QelUIScenelet
         foreach (var (place, step) in glintList_.Index()) step.Set(place == diff - 1, difficultyIcon_.Transform);
     }
 
+    /// <summary>As high as its content: above it the boss's hall is seen.</summary>
+    internal static Box Sheet(params ReadOnlySpan<Box?> content) => Column(content).On("window").Pad(20).Width(Width);
+
     /// <summary>Title and name beside the button of the boss popup.</summary>
     protected Box Header(Box title, Box name) =>
         Row(Column(title.Tint(Theme.Muted), name.Tint(Theme.Gold)).Tight().Left().Grow(), IconButton("search", OnMonsterInfo)).Height(56);

@@ -9,21 +9,26 @@ public partial class uRaid : UIBase, ILook
 {
     private const int HelpPage = 3060;
 
+    [Ui] private HallView hall_;
     [Ui] private uRaidList raidList_;
     [Ui] private uRaidList_BossInfo bossInfo_;
 
-    Box ILook.Look() => Page(Row(
-        Widget(out raidList_).Height(560),
-        Column(
-                Widget(out bossInfo_).Grow(),
-                Row(
-                        Button(OnRequestSingle),
-                        Button(OnInvite),
-                        Button(OnRequestMatch, "RaidPanel.match").Main().Width(240)
-                    )
-                    .Right()
-            )
-            .Grow()).Grow().InCompany("meadow_moss", "m_ranger_wood_506"));
+    Box ILook.Look()
+    {
+        hall_ = HallView.Behind(ground: new(-60, -236));
+        return OpenPage(Row(
+            Widget(out raidList_),
+            Column(
+                    Widget(out bossInfo_).Grow(),
+                    Row(
+                            Button(OnRequestSingle),
+                            Button(OnInvite),
+                            Button(OnRequestMatch, "RaidPanel.match").Main().Width(240)
+                        )
+                        .Right()
+                )
+                .Grow()).Grow());
+    }
 
     public override void SetBaseUI() => uContentTopFrame.SetContent(LevelTexts.Raid, SortingOrder, OnClose, HelpPage);
 
@@ -32,6 +37,7 @@ public partial class uRaid : UIBase, ILook
         base.OnShowUI();
         raidList_.Show();
         raidList_.Init(DungeonType.Raid);
+        bossInfo_.Chosen = hall_.ShowBoss;
         bossInfo_.Show();
         bossInfo_.Init(false, false);
         Promotion.PlacementShow("EnterRaid");

@@ -11,9 +11,8 @@ using static Kit;
 public partial class uRaidList_BossInfo : uFrameBase, ILook
 {
     private const int RewardsTitle = 1300161, MostSkills = 5;
-    private const float BossSize = 380, Names = 96;
+    private const float Names = 96, SheetWidth = 444, WidestPage = 1400, DifficultyWidth = 300;
 
-    [Ui] private Image bossImage_, place_;
     [Ui] private QelText bossTitle_, bossName_, bossDesc_, bossHP_, bossBattlePoint_, recommenRaidCP_, bossBattlePointMin_;
     [Ui] private UIProgressbar bossHPBar_;
     [Ui] private Dropdown dropdown_;
@@ -26,37 +25,51 @@ public partial class uRaidList_BossInfo : uFrameBase, ILook
     private uItemCard? rewardSlot_;
     private int rewardIndex_;
 
+    /// <summary>For whoever shows the boss himself.</summary>
+    internal Action<RaidBoss>? Chosen { get; set; }
+
     public bool IsGuildRaid { get; private set; }
     public bool isRaidOpen { get; private set; }
 
     private static int Difficulty => (int)Raid.instance.RaidDifficulty;
 
+    // Between the difficulty and the sheet the boss is seen.
     Box ILook.Look() => Row(
-        Column(Figure(out bossImage_, BossSize).Before(out place_).Clipped().Grow(), Widget(out dropdown_)).Width(372),
-        Panel(
-            Row(
-                Column(Note(out bossTitle_), Heading(out bossName_).Tint(Theme.Gold)).Flush().Left().Grow(),
-                Widget(out marks_)
-            ),
-            Row(Picture("heart", 24), Gauge(out bossHPBar_).Height(32).Over(Value(out bossHP_).Center().Edged().Width(300)).Grow()),
-            Paragraph(out bossDesc_).Top(),
-            Row(
-                    Power("RaidPanel.minimum", out bossBattlePointMin_),
-                    Power("standard", out bossBattlePoint_),
-                    Power("StagePanel.power", out recommenRaidCP_).Grow(1.3f)
-                )
-                .On("inset")
-                .Pad(12, 6),
-            Row([Note("uRaid_BossInfo_Raid.skills").Width(Names), .. Several(out skillSlots_, MostSkills), Space()]),
-            Row(
-                Note(Texts.MainReward).Width(Names),
-                Card(out rewardSlotPos_, 64),
-                IconButton("list", OnClickRewardPopup),
-                Space()
-            ),
-            Row(Note("StagePanel.drops").Width(Names), Widget(out rewardScroll_).Grow()),
-            Widget(out remainTimeText_)
-        ).Gap(8).Pad(16, 12).Grow()).Width(840).Height(500);
+        Column(Space(), Row(Widget(out dropdown_).Width(DifficultyWidth)).Center()).Grow(),
+        Column(
+                Space(),
+                Column(
+                        Row(
+                            Column(Note(out bossTitle_), Heading(out bossName_).Tint(Theme.Gold)).Flush().Left().Grow(),
+                            Widget(out marks_)
+                        ),
+                        Row(
+                            Picture("heart", 24),
+                            Gauge(out bossHPBar_).Height(32).Over(Value(out bossHP_).Center().Edged().Width(300)).Grow()
+                        ),
+                        Paragraph(out bossDesc_).Top(),
+                        Row(
+                                Power("RaidPanel.minimum", out bossBattlePointMin_),
+                                Power("standard", out bossBattlePoint_),
+                                Power("StagePanel.power", out recommenRaidCP_).Grow(1.3f)
+                            )
+                            .On("inset")
+                            .Pad(12, 6),
+                        Row([Note("uRaid_BossInfo_Raid.skills").Width(Names), .. Several(out skillSlots_, MostSkills), Space()]),
+                        Row(
+                            Note(Texts.MainReward).Width(Names),
+                            Card(out rewardSlotPos_, 64),
+                            IconButton("list", OnClickRewardPopup),
+                            Space()
+                        ),
+                        Row(Note("StagePanel.drops").Width(Names), Widget(out rewardScroll_).Grow()),
+                        Widget(out remainTimeText_)
+                    )
+                    .Gap(8)
+                    .On("window")
+                    .Pad(20)
+            )
+            .Width(SheetWidth)).Width(900, WidestPage).Height(540);
 
     private static Box Power(Words name, out QelText power) => Column(Note(name), Value(out power, nameof(power))).Flush().Left().Grow();
 
@@ -82,8 +95,8 @@ public partial class uRaidList_BossInfo : uFrameBase, ILook
     {
         if (Raid.instance.SelectedTable is not { } row) return;
         var boss = RaidBoss.Of(row, difficulty);
-        QelIcon?.GetIcon(boss.Dungeon.IconFolder, row.RaidImage, bossImage_);
-        BossColours.Show(place_, boss.Dungeon);
+        Chosen?.Invoke(boss);
+        marks_.DyeSheet(BossColours.Of(boss.Dungeon));
         marks_.Show(boss.Unit);
         (bossTitle_.text, bossName_.text, bossDesc_.text) = (boss.Title, boss.Name, boss.Description);
         bossHP_.text = string.Format(

@@ -21,10 +21,10 @@ public class uRaid_Infinity : QelUIScenelet, ILook
 
     private static int Zone => Dungeon.instance.SelectInfinityZone;
 
-    Box ILook.Look() => Panel(
+    Box ILook.Look() => RaidPanel.Sheet(
         Row(Heading(out textDungeonMainTitle_).Tint(Theme.Gold).Grow(), IconButton("help", OnHelpEnterCondition)).Height(64),
         Paragraph(out textDungeonSubTitle_).Top(),
-        Paragraph("about").Tint(Theme.Muted).Top().Grow(),
+        Paragraph("about").Tint(Theme.Muted).Top(),
         Divider(),
         Column(Note("rewards"), Widget(out rewardScroll_)).Tight(),
         Button(OnSubjugation, out textReadyBtn_, Texts.SetOff).Main().Height(62).As(out toggleReadyBtn_));

@@ -14,12 +14,9 @@ public partial class uRaid_New : UIBase, ILook
 {
     public enum LeftUIType { BossList, RecordList, Max }
 
-    /// <summary>How large the boss is below the bar of a running raid.</summary>
-    private const float UnderBar = 0.88f;
-
     private const float BarWidth = 416;
 
-    [Ui] private Image bossImage_, place_, surroundings_;
+    [Ui] private HallView hall_;
     [Ui] private SceneObject skillSlot1Pos_, objTip_;
     [Ui] private Transform left_;
     [Ui] private uRaid_NormalRaid infoNormalRaid_;
@@ -45,31 +42,29 @@ public partial class uRaid_New : UIBase, ILook
         _ => (0, 0, null),
     };
 
-    Box ILook.Look() => PageBefore(out surroundings_, Row(
-        Place(out left_).Width(uRaidList.Width),
-        Column(
-            Figure(out bossImage_, 440)
-                .Before(out place_)
-                .Grow()
-                .Over(
-                    Row(Widget(out skillSlot1_), Label("special"))
-                        .On("tooltip")
-                        .Padded(8)
-                        .Width(260)
-                        .Height(80)
-                        .As(out skillSlot1Pos_),
-                    Alignment.LowerCenter,
-                    inset: 12
+    /// <summary>The boss stands in his hall between the list and what is told of him.</summary>
+    Box ILook.Look()
+    {
+        hall_ = HallView.Behind(ground: new(-34, -274));
+        return OpenPage(Row(
+            Place(out left_).Width(uRaidList.Width),
+            Column(
+                Row(Widget(out guildRaidBar_).Width(BarWidth).Height(84).Hidden()).Center(),
+                Space(),
+                Row(Row(Widget(out skillSlot1_), Label("special")).On("tooltip").Padded(8).Width(260).Height(80).As(out skillSlot1Pos_))
+                    .Center(),
+                Row(Picture("help", 28), Paragraph("tip").Sized(Letters.Small).Grow()).On("glass").Padded(10).As(out objTip_)).Grow(),
+            Column(
+                    Space(),
+                    Layers(
+                        Widget(out infoNormalRaid_).Hidden(),
+                        Widget(out infoGuildRaid_).Hidden(),
+                        Widget(out infoSubjugation_).Hidden(),
+                        Widget(out infoInfinity_).Hidden()
+                    )
                 )
-                .Over(Widget(out guildRaidBar_).Width(BarWidth).Height(84).Hidden(), Alignment.UpperCenter, inset: 10),
-            Row(Picture("help", 28), Paragraph("tip").Sized(Letters.Small).Grow()).On("inset").Padded(10).As(out objTip_)).Grow(),
-        Layers(
-                Widget(out infoNormalRaid_).Hidden(),
-                Widget(out infoGuildRaid_).Hidden(),
-                Widget(out infoSubjugation_).Hidden(),
-                Widget(out infoInfinity_).Hidden()
-            )
-            .Width(RaidPanel.Width)).Grow());
+                .Width(RaidPanel.Width)).Grow());
+    }
 
     public override IEnumerator OnOpenUI(object? param)
     {
@@ -152,19 +147,16 @@ public partial class uRaid_New : UIBase, ILook
                 QelDebug.LogError($"Invalid table inform (DungeonType: {dungeonType_}, Diff: {difficulty})");
                 return;
             }
-            Icon?.GetIcon(dungeon.IconFolder, row.RaidImage, bossImage_);
-            ShowPlace(dungeon);
+            ShowBoss(new(dungeon));
         }
         else if (dungeonType_ == DungeonType.Subjugation)
         {
             if (uRaid_Subjugation.Find(Dungeon.instance.SelectSubjugation) is not { } row) return;
-            Icon?.GetIcon(row.IconFolder, row.Icon_Gate + RaidInfoHelper.LargePicture, bossImage_);
-            ShowPlace(DungeonTable.GetData(TableHelper.GetDungeonIndex(row, difficulty)));
+            ShowBoss(RaidBoss.Of(TableHelper.GetDungeonIndex(row, difficulty)));
         }
-        else if (dungeonType_ == DungeonType.Infinity && ChapterTable.table_.FindData(Dungeon.instance.SelectInfinityZone) is { } zone)
+        else if (dungeonType_ == DungeonType.Infinity && ChapterTable.table_.FindData(Dungeon.instance.SelectInfinityZone) is not null)
         {
-            Icon?.GetIcon(zone.IconFolder, zone.Icon + RaidInfoHelper.LargePicture, bossImage_);
-            ShowPlace(uRaid_Infinity.TopFloor);
+            ShowBoss(new(uRaid_Infinity.TopFloor));
         }
         SetBossSkills(dungeon);
     }
@@ -179,10 +171,10 @@ public partial class uRaid_New : UIBase, ILook
     private static int DifficultyOf(DungeonType type) =>
         type is DungeonType.Raid or DungeonType.Guild_Raid or DungeonType.Subjugation ? RaidInfoHelper.GetSelectedDifficulty(type) : 0;
 
-    private void ShowPlace(DungeonTable dungeon)
+    private void ShowBoss(RaidBoss boss)
     {
-        BossColours.Show(place_, dungeon);
-        Looks.ShowPlace(surroundings_, dungeon.DungeonResources, Looks.Undimmed, Looks.DenView);
+        hall_.ShowBoss(boss);
+        left_.DyeSheet(BossColours.Of(boss.Dungeon));
     }
 
     private void ShowLeft()
@@ -191,8 +183,6 @@ public partial class uRaid_New : UIBase, ILook
         left.Show();
         bool runs = eLeftUIType_ == LeftUIType.RecordList;
         guildRaidBar_.SceneObject.SetActive(runs);
-        bossImage_.SceneObject.Rect.Pivot = new(0.5f, 0);
-        bossImage_.Transform.LocalScale = new(runs ? UnderBar : 1);
         if (left is uRaidList bosses) bosses.Init(dungeonType_);
     }
 

@@ -15,7 +15,7 @@ public class uRaid_NormalRaid : RaidPanel, ILook
 
     protected override DungeonType DungeonType => DungeonType.Raid;
 
-    Box ILook.Look() => Panel(
+    Box ILook.Look() => Sheet(
         Header(Label(out bossTitle_), Heading(out bossName_)),
         Paragraph(out bossDesc_).Top(),
         Row(
@@ -23,7 +23,7 @@ public class uRaid_NormalRaid : RaidPanel, ILook
             Column(Note("StagePanel.power"), Value(out recommendBP_)).Flush().Grow()
         ),
         DifficultyRow(),
-        Widget(out preview_).Grow(),
+        Widget(out preview_),
         Widget(out remainTimeText_),
         Row(Button(OnRequestCreateRoom).Height(58).Grow(), Button(OnRequestMatch, "RaidPanel.match").Main().Height(58).Grow()));
 

@@ -16,14 +16,13 @@ public class uRaid_Subjugation : RaidPanel, ILook
 
     private static int Difficulty => (int)Dungeon.instance.SubjugationDungeonDifficulty;
 
-    Box ILook.Look() => Panel(
+    Box ILook.Look() => Sheet(
         Header(Label(out textDungeonMainTitle_), Heading(out textDungeonSubTitle_)),
         Paragraph("about").Top(),
         Fact("StagePanel.power", out textRecommendBP_),
         DifficultyRow(),
         Row(Widget(out listNeedBattleTypes_).Grow(), IconButton("help", OnHelpEnterCondition)),
         Column(Note("StagePanel.drops"), Widget(out drops_)).Tight(),
-        Space(),
         Button(OnSubjugation, Texts.SetOff).Main().Height(62));
 
     public void Init()

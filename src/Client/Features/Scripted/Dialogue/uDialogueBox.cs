@@ -61,7 +61,7 @@ public class uDialogueBox : Component, ILook
                 ),
                 Column(Space(), Picture(out icon_, "down", 28).Tint(Theme.Gold)).Width(28)
             )
-            .On("tooltip")
+            .OnTip()
             .Pad(20, 16);
         dialogueText_.BestFit = true;
         return look;

@@ -13,14 +13,14 @@ public partial class uTutorial : ILook
         var look = Place(
             Sheet(shade).As(out bgBlack), Sheet(Color.Clear).As(out uiBlock),
             Sight(),
-            Row(Value(out _, "words").Says("dPad").Center().Grow()).On("tooltip").Padded().As(out dPad).At(new(0.22f, 0.3f), 380, 76),
-            Row(Value(out simpleText).Center().Grow()).On("tooltip").Padded().As(out simplePopup).At(new(0.5f, 0.8f), PopupWidth, 68),
+            Row(Value(out _, "words").Says("dPad").Center().Grow()).OnNote().Padded().As(out dPad).At(new(0.22f, 0.3f), 380, 76),
+            Row(Value(out simpleText).Center().Grow()).OnNote().Padded().As(out simplePopup).At(new(0.5f, 0.8f), PopupWidth, 68),
             Place(
                     Picture(out unitIcon).At(Alignment.LowerLeft, 12, 6, 190, 190),
                     Heading(out unitNameText).Sized(28f).Across(14, 34, 216, 24),
                     Label(out dialogueText).Sized(26f).Top().Inside(216, 54, 28, 12)
                 )
-                .On("tooltip")
+                .OnTip()
                 .As(out dialogueTransform)
                 .At(new(0.5f, 0.2f), 860, 166),
             Cover(OnClickDialogueSkip).As(out dialogueSkipBtn).Named(nameof(dialogueSkipBtn)).Inside());

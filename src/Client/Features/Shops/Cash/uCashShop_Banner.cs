@@ -34,22 +34,20 @@ public class uShopMain_CashShop_BannerList : uFrameBase, ILook
 }
 
 [Template("uis/kor/lobby/cashshop_banner")]
-public class uCashShop_Banner : ShopBanner, ILook
+public class uCashShop_Banner : ShopBanner, ILook, IFillsLines
 {
     Box ILook.Look() =>
         Plate(
-                Layers(ShopLooks.OnCounter(out picture_, 94, 24))
-                    .On("well")
-                    .As(out RectMask _)
+                Showcase
+                    .Build(out stage_)
                     .Height(106)
-                    .Before(out scene_)
                     .Over(Tag(Label(out period_)).As(out periodTag_), Alignment.UpperRight, inset: 4),
                 Value(out name_).Tint(Theme.Gold).Center().Height(28),
                 Note(out about_).Center().Height(36),
                 ShopLooks.PriceButton(OnClick, out price_, out priceIcon_).Height(44)
             )
             .Width(234)
-            .Height(244)
+            .Height(236)
             .OnClick(OnClick);
 }
 
@@ -57,29 +55,38 @@ public class uCashShop_Banner : ShopBanner, ILook
 [Template("uis/kor/lobby/cashshop_offer")]
 public class uCashShop_Offer : ShopBanner, ILook
 {
-    private const float AboutWidth = 372, PictureSize = 216;
+    private const float StageWidth = 330, High = 228;
 
     [Ui] private ItemRow goods_;
+    [Ui] private Image scene_;
 
-    Box ILook.Look() => Row(
-        Column(Title(out name_).Left().Edged(), Paragraph(out about_).Left().Edged(), Rewards(out goods_, 66).Left(),
-            Row(
-                    ShopLooks.PriceButton(OnClick, out price_, out priceIcon_).Width(220).Height(46),
-                    Tag(Label(out period_)).As(out periodTag_)
-                )
-                .Left()).Width(AboutWidth),
-        Place(
-                ShopLooks.Rays(PictureSize * 2, 0.8f),
-                ShopLooks.Shadow().At(Alignment.LowerCenter, 0, -8, PictureSize, 46),
-                Picture(out picture_).At(Alignment.LowerCenter, 0, -4, PictureSize, PictureSize)
+    Box ILook.Look() =>
+        Row(
+                Column(
+                        Title(out name_).Left().Edged(),
+                        Paragraph(out about_).Left().Edged(),
+                        Rewards(out goods_, 66).Left(),
+                        Row(
+                                ShopLooks.PriceButton(OnClick, out price_, out priceIcon_).Width(250).Height(54),
+                                Tag(Label(out period_)).As(out periodTag_)
+                            )
+                            .Left()
+                    )
+                    .Gap(7)
+                    .Pad(26, 8)
+                    .Grow(),
+                Showcase.Build(out stage_).Width(StageWidth).Height(High)
             )
-            .Grow()).On("well").Clipped().Pad(24, 14).Height(236).Before(out scene_, dusk: 0.94f, duskShare: 0.78f).OnClick(OnClick);
-
-    protected override string View => Looks.FairView;
+            .On("well")
+            .Pad(0, 0)
+            .Height(High)
+            .Before(out scene_, dusk: 0.94f, duskShare: 0.7f)
+            .OnClick(OnClick);
 
     protected override void Show(CashShopTable product)
     {
         base.Show(product);
+        scene_.ShowScene(product, Looks.FairView);
         goods_.ShowRewards(uPackageItem_price.AllGoodsOf(product).Take(MostCards));
     }
 }
@@ -89,7 +96,8 @@ public abstract class ShopBanner : QelUIScenelet
 {
     protected const int MostCards = 4;
 
-    [Ui] protected Image picture_, priceIcon_, scene_;
+    [Ui] protected Showcase stage_;
+    [Ui] protected Image priceIcon_;
     [Ui] protected QelText name_, about_, period_, price_;
     [Ui] protected SceneObject periodTag_;
 
@@ -113,13 +121,9 @@ public abstract class ShopBanner : QelUIScenelet
         else QelDebug.LogError($"PackageAdminTable is null! [ index : {banner_.ContentsValue} ]");
     }
 
-    /// <summary>Of the place behind it.</summary>
-    protected virtual string View => Looks.BlurredView;
-
     protected virtual void Show(CashShopTable product)
     {
-        QelIcon?.GetIcon(product.IconFolder, product.Icon, picture_);
-        scene_.ShowScene(product, View);
+        stage_.Show(product);
         name_.SetLevelString(product.GoodsName);
         about_.SetLevelString(product.GoodsDes);
         ShopLooks.ShowPrice(QelIcon, product, price_, priceIcon_);

@@ -17,13 +17,12 @@ public class uCashShop_WideItemSlot : uCashShop_Item, IFillsLines
     [Ui] private SceneObject giftTag_;
     [Ui] private QelText gift_;
 
-    protected override float PictureSize => 128;
     protected override Letters AmountLetters => Letters.Title;
 
     protected override Box Arrange(Box picture, Box limit, Box name, Box about, Box price) =>
         Plate(
                 Row(
-                        ShopLooks.Niche(picture).Width(148),
+                        picture.Width(148),
                         Column(
                                 name,
                                 about,
@@ -56,15 +55,15 @@ public class uCashShop_PackageSlot : uCashShop_Item, IFillsLines
     private const int MostGoods = 4;
 
     [Ui] private ItemRow goods_;
-    [Ui] private Image scene_;
     [Ui] private SceneObject best_;
 
-    protected override float PictureSize => 114;
+    protected override float Aside => 0.76f;
+    protected override float Dusk => 0.8f;
 
     protected override Box Arrange(Box picture, Box limit, Box name, Box about, Box price) =>
         Plate(
                 Layers(
-                        picture.Aligned(Alignment.LowerRight),
+                        picture,
                         Column(
                                 new Box("underTags").Height(UnderTags),
                                 name.Left().Sized(Letters.Large).Edged().Width(166),
@@ -76,8 +75,6 @@ public class uCashShop_PackageSlot : uCashShop_Item, IFillsLines
                             .Padded(10)
                             .Left()
                     )
-                    .On("well")
-                    .Before(out scene_, dusk: 0.8f, duskShare: 0.8f)
                     .Grow(),
                 price
             )
@@ -88,7 +85,6 @@ public class uCashShop_PackageSlot : uCashShop_Item, IFillsLines
     protected override void ShowGoods(CashShopTable product)
     {
         base.ShowGoods(product);
-        scene_.ShowScene(product);
         best_.SetActive(product.RecommandValue > 0);
         goods_.ShowRewards(uPackageItem_price.AllGoodsOf(product).Take(MostGoods));
     }
@@ -107,7 +103,8 @@ public partial class uCashShop_Item : QelUIScenelet, ILook
         [BuyRestrictType.Period_7] = 11000782,
     };
 
-    [Ui] private Image picture_, priceItemIcon_, amountIcon_;
+    [Ui] private Showcase stage_;
+    [Ui] private Image priceItemIcon_, amountIcon_;
     [Ui] private SceneObject amountRow_;
     [Ui] private QelText amount_, itemName_, itemDesc_, restrictText_, price_, remainTimeText_, remainTime_, detailDesc_;
     [Ui] private SceneObject restrictTag_, packageTag_, reddot_, remainTimeInfo_, pulchaseComplete_, detailButton_, itemDetailInfo_;
@@ -115,13 +112,17 @@ public partial class uCashShop_Item : QelUIScenelet, ILook
 
     private CashShopTable? cashShopTable_;
 
-    protected virtual float PictureSize => 102;
+    /// <summary>Where the goods stand, and how dark it is at the left, where words may lie.</summary>
+    protected virtual float Aside => 0.5f;
+    protected virtual float Dusk => 0;
+
     protected virtual Letters AmountLetters => Letters.Heading;
 
     Box ILook.Look() =>
         Arrange(
-                Row(Picture(out picture_, size: PictureSize).OnClick(OnClickTooltip))
-                    .Center()
+                Showcase
+                    .Build(out stage_, aside: Aside, dusk: Dusk)
+                    .OnClick(OnClickTooltip)
                     .Over(IconButton("search", OnDetailInfo).Size(34).As(out detailButton_).Hidden(), Alignment.LowerRight, inset: 6),
                 Tag(Label(out restrictText_)).As(out restrictTag_),
                 Value(out itemName_).Center(),
@@ -158,7 +159,7 @@ public partial class uCashShop_Item : QelUIScenelet, ILook
             .Height(234);
 
     protected virtual Box Arrange(Box picture, Box limit, Box name, Box about, Box price) =>
-        Plate(ShopLooks.Niche(picture.Aligned(Alignment.LowerCenter)).Grow(), name.Height(28), about.Height(36), price)
+        Plate(picture.Grow(), name.Height(28), about.Height(36), price)
             .Width(222)
             .Over(limit, Alignment.UpperRight, inset: 0);
 
@@ -169,6 +170,7 @@ public partial class uCashShop_Item : QelUIScenelet, ILook
         if (cashShopTable_ is not null)
         {
             Theme.Dress(buyButton_, cashShopTable_.eWealthType == WealthType.Free ? ButtonTone.Second : ButtonTone.Main);
+            stage_.Show(cashShopTable_);
             ShowGoods(cashShopTable_);
         }
         RefreshUI();
@@ -189,7 +191,6 @@ public partial class uCashShop_Item : QelUIScenelet, ILook
     {
         if (cashShopTable_ is not { } product) return;
         bool isPackage = product.eCashShopType == CashShopType.Package, canBuy = CashShop.instance.IsPossibleBuy(product.Index);
-        QelIcon?.GetIcon(product.IconFolder, product.Icon, picture_);
         itemName_.SetLevelString(product.GoodsName);
         itemDesc_.text = product.GoodsDes > 0 ? product.GoodsDes.zorLevelString() : "";
         packageTag_.SetActive(product.RecommandValue > 0 && (isPackage || product.eCashShopType == CashShopType.DefaultGoods));

@@ -28,8 +28,8 @@ public class uContentsShop : UIBase, ILook
                 Column(
                         Widget(out keeper_).Grow(),
                         Button(OnGuildOperateShop).Neutral().As(out guildOperationShopBtn_),
-                        Button(OnDrawing, "uShopMain.summon").Neutral(),
-                        Button(OnShop, "uShopMain.cash").Neutral()
+                        Button(OnDrawing, "uShopMain.summon").WithIcon("book").Neutral(),
+                        Button(OnShop, "uShopMain.cash").WithIcon("gem").Neutral()
                     )
                     .Width(FestivalHost.Width)
             )

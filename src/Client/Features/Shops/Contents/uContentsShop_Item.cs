@@ -43,7 +43,8 @@ public class uContentsShop_Featured : uContentsShop_Item
 
     private int item_;
 
-    protected override (float Width, float Height) Size => (178, 410);
+    /// <summary>As high as the shelf.</summary>
+    protected override (float Width, float Height) Size => (178, 0);
     protected override float NameHeight => 54;
 
     protected override Box Arrange(Box goods, Box name, Box limit, Box price) =>

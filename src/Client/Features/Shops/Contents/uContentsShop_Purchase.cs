@@ -6,9 +6,10 @@ using static Kit;
 public abstract class PurchaseContents : QelUIScenelet
 {
     private const int SeveralText = 9375;
-    private const float GoodsWidth = 244, GoodsSize = 176, CardSize = 72;
+    private const float GoodsWidth = 260, CardSize = 72;
 
     [Ui] private Transform iconTrans_;
+    [Ui] private Showcase stage_;
     [Ui] private Image goods_, place_, goodsIcon_;
     [Ui] private QelText purchaseItemDesc_, count_;
     [Set] private QelText? about_;
@@ -18,18 +19,18 @@ public abstract class PurchaseContents : QelUIScenelet
 
     protected Box Sheet(Box? limit = null, Box? amount = null) =>
         Row(
-                ShopLooks.Display(out goods_, out place_, GoodsSize)
+                Showcase.Build(out stage_, out goods_, out place_)
                     .Width(GoodsWidth)
                     .OnClick(OnTooltip)
                     .Over(Card(out iconTrans_, CardSize), Alignment.UpperLeft, inset: 8),
                 Column(
                         Title(out purchaseItemDesc_).Tint(Theme.Cream).Left(),
-                        limit ?? Paragraph(out about_).Tint(Theme.Muted).Left(),
+                        limit ?? Paragraph(out about_).Sized(Letters.Large).Tint(Theme.Muted).Left(),
                         Space(),
                         amount,
-                        Row(Label("Shop.price").Sized(Letters.Large).Grow(), Picture(out goodsIcon_, size: 46), Title(out count_).Right())
+                        Row(Label("Shop.price").Sized(Letters.Large).Grow(), Picture(out goodsIcon_, size: 52), Title(out count_).Right())
                             .On("inset")
-                            .Pad(16, 8)
+                            .Pad(16, 10)
                     )
                     .Grow()
             )
@@ -46,6 +47,11 @@ public abstract class PurchaseContents : QelUIScenelet
         this.ShowLarge(item, quantity, goods_);
         ShopLooks.ShowCard(ref itemSlot_, iconTrans_, item, quantity);
         Looks.ShowPlace(place_, place, Looks.Undimmed, Looks.BlurredView);
+        bool takesCrystals = costItem is ItemCode.Dia or ItemCode.BlueDia;
+        stage_.Show(takesCrystals ? Staging.Special : Staging.Everyday, Showcase.Plum, []);
+        // Stars and class are told by the card alone.
+        var row = ItemTable.GetData(item);
+        iconTrans_.SceneObject.SetActive(row.eItemType == ItemType.Equipment || row.eSubType == ItemSubType.HeroLink);
         purchaseItemDesc_.text = quantity > 1 ? string.Format(SeveralText.zorSystemString(), name, quantity) : name;
         if (about_ != null) about_!.SetLevelString(ItemTable.GetData(item).ItemDesc);
         this.ShowItem(costItem, goodsIcon_);

@@ -63,7 +63,13 @@ public class PackageStage : QelUIScenelet, ILook
 
     public CashShopTable? MainProduct => currentGroup_ == null ? null : currentGroup_.PackageGroup.MainCashShopTable;
 
-    Box ILook.Look() => Layers(Layers().As(out contents_)).Over(Note(out period_), Alignment.LowerCenter, inset: 10);
+    /// <summary>The period stands below what lies beside the poster.</summary>
+    Box ILook.Look()
+    {
+        var period = Note(out period_).Center().AtFoot(24, 0, 8);
+        period.Element.Rect.OffsetMin += new System.Numerics.Vector2(uPackageItem_price.PosterWidth, 0);
+        return Layers(Layers().As(out contents_), Place(period));
+    }
 
     /// <param name="title">Of the window.</param>
     public void Show(Qel.Objects.PackageGroup group, string title = "")

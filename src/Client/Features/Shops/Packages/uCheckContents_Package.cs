@@ -10,7 +10,9 @@ using CashShop = Qel.Logics.CashShop;
 public partial class uCheckContents_Package : QelUIScenelet, ILook
 {
     private const int BackInText = 11000491;
-    private const float RoomForGoods = 600;
+    private const float RoomForGoods = 520, High = 104, BagSize = 140, GoodsSize = 50;
+
+    private static readonly Color ground = Color.Hex("A8304E");
 
     [Ui] private SceneObject Advertising_;
     [Ui] private ToggleBG buyPossibleToggleBg_;
@@ -25,27 +27,38 @@ public partial class uCheckContents_Package : QelUIScenelet, ILook
 
     Box ILook.Look()
     {
-        var strip = Column(
-            // Quieter than what the window is about.
-            Row(
-                    Picture(out picture_, "gift", 44),
-                    Value(out name_).Tint(Theme.Gold).Edged().Left().Grow(),
-                    Rewards(out goods_, 46).Width(3 * 46 + 16).Hidden(),
-                    Either(
-                            out buyPossibleToggleBg_,
-                            Button(OnPurchase).Neutral().Padded(8),
-                            Note(out remainTime_).Center().OnClick(OnPurchase)
-                        )
-                        .Width(144)
-                        .Height(44),
-                    IconButton("close", OnClose).Size(40)
-                )
-                .On("tooltip")
-                .Pad(10, 4)
-                .Gap(8)
-                .As(out Advertising_)
+        // The bag stands before the banner and reaches over its edge.
+        var bag = Place(
+            Row().On("dyed").Tint(ground).Clipped().Inside(),
+            Place(ShopLooks.Rays(300, 0.9f).At(Alignment.MiddleLeft, -92, 0, 300, 300)).Clipped().Inside(),
+            new Box("frame").On("gilt").Inside(),
+            ShopLooks.Shadow().At(Alignment.LowerLeft, 14, 4, 112, 24),
+            Picture(out picture_, "gift").At(Alignment.LowerLeft, 0, -4, BagSize, BagSize)
         );
-        return strip;
+        var words = Row(
+                Column(
+                        Heading(out name_).Edged().Left(),
+                        Row(
+                                Rewards(out goods_, GoodsSize).Left().Width(3 * GoodsSize + 16).Hidden(),
+                                Space(),
+                                Either(
+                                        out buyPossibleToggleBg_,
+                                        Button(OnPurchase).WithIcon("shop").Main().Padded(8).Height(50),
+                                        Note(out remainTime_).Center().OnClick(OnPurchase)
+                                    )
+                                    .Width(190)
+                                    .Height(50)
+                            )
+                            .Left()
+                    )
+                    .Tight()
+                    .Left()
+                    .Grow(),
+                IconButton("close", OnClose).Size(40)
+            )
+            .Gap(8);
+        words.Element.GetComponent<LayoutGroup>()!.Padding = new(BagSize, 14, 8, 8);
+        return Column(Layers(bag, words).Height(High).As(out Advertising_));
     }
 
     public void Init()

@@ -53,7 +53,7 @@ public class uPackageItem_price : uPackageItem, ILook
     private const int periodFormatIndex_ = 1050036, BoxLimitText = 11000376, InAllText = 60191350;
     public const float PosterWidth = 250;
     private const float LargestGoods = 196, SellerHeight = 300, SellerRoom = 206, BehindTable = 26, AboveGoods = 150;
-    private const float RoofHeight = 44;
+    private const float RoofHeight = 44, BuyHeight = 60;
     private const int MostBesideSeller = 3;
 
     [Ui] protected QelText packageName_, packageDesc_, price_, period_, limitedValue_;
@@ -64,6 +64,9 @@ public class uPackageItem_price : uPackageItem, ILook
 
     /// <summary>Behind the goods, and who presents them, unless the whole panel lies at the package's place.</summary>
     [Set] private Image? counter_, seller_;
+
+    /// <summary>Unless the package has a place of its own kind.</summary>
+    [Set] private Showcase? stage_;
     [Set] private SceneObject? table_;
 
     private readonly List<uPackageItem_Goods> tiles_ = [];
@@ -83,8 +86,12 @@ public class uPackageItem_price : uPackageItem, ILook
     public override void Init(CashShopTable product)
     {
         base.Init(product);
-        QelIcon?.GetIcon(product.IconFolder, product.Icon, picture_);
-        scene_.ShowScene(product, View);
+        if (stage_ != null) stage_!.Show(product, View);
+        else
+        {
+            QelIcon?.GetIcon(product.IconFolder, product.Icon, picture_);
+            scene_.ShowScene(product, View);
+        }
         if (counter_ != null)
         {
             counter_.ShowScene(product, Looks.FairView);
@@ -119,7 +126,7 @@ public class uPackageItem_price : uPackageItem, ILook
         var goods = Place(seller, ShopLooks.Awning().Across(4, RoofHeight, 4, 4), table).Clipped().As(out goodsPlace_);
         return Row(
         Column(
-                Layers(ShopLooks.OnCounter(out picture_, 170, 58)).On("well").Grow().As(out RectMask _).Before(out scene_),
+                Showcase.Build(out stage_, out picture_, out scene_).Grow(),
                 Heading(out packageName_).Tint(Theme.Gold).Center(),
                 Paragraph(out packageDesc_).Center(),
                 Row(Picture(out totalIcon_, size: 34), Value(out total_)).On("pill").Padded(6).Tight().Center().Hug().As(out totalPlace_),
@@ -127,10 +134,10 @@ public class uPackageItem_price : uPackageItem, ILook
                 buttons,
                 Either(
                         out buyBtnToggle_,
-                        ShopLooks.PriceButton(OnBuy, out price_, out priceIcon_).Width(PosterWidth),
-                        Button(OnBuy, "Shop.bought").State().Width(PosterWidth)
+                        ShopLooks.PriceButton(OnBuy, out price_, out priceIcon_).Width(PosterWidth).Height(BuyHeight),
+                        Button(OnBuy, "Shop.bought").State().Width(PosterWidth).Height(BuyHeight)
                     )
-                    .Height(54)
+                    .Height(BuyHeight)
             )
             .Width(PosterWidth),
         Layers(goods, content).On("inset").Before(out counter_).Grow());

@@ -37,28 +37,24 @@ public partial class uPackageItem_InfoPopup : UIBase, ILook
     private const int SomeOfText = 1050114, NoticeText = 1050037;
 
     private const int MostLarge = 4;
-    private const float SceneHeight = 380, BoxWidth = 340, BoxSize = 270;
-
-    private static readonly System.Numerics.Vector2 large = new(210, 290);
+    private const float SceneHeight = 400, BoxWidth = 380, RoomForThings = 708, Gap = 10, WidestThing = 250, LargeThing = 330;
 
     [Ui] private QelText name_, tip_, warning_;
-    [Ui] private Image icon_;
+    [Ui] private Showcase stage_;
+    [Ui] private Image icon_, place_;
     [Ui] private SceneObject tipObj_;
     [Ui] private uPackageItem_InfoSlot infoSlot_;
 
     Box ILook.Look() => Popup(PopupSize.Full, Title(out name_), OnClose,
         Row(
-                Layers(ShopLooks.OnCounter(out icon_, BoxSize, 70))
-                    .On("well")
-                    .As(out RectMask _)
-                    .Width(BoxWidth)
-                    .Before("meadow_lanterns", Looks.Undimmed, Looks.BlurredView),
+                Showcase.Build(out stage_, out icon_, out place_).Width(BoxWidth),
                 Column(
                         Row(Row(Heading(out tip_)).On("tooltip").Pad(28, 8).Hug()).Center().As(out tipObj_),
                         Scroll(Widget(out infoSlot_))
                     )
                     .Grow()
             )
+            .Loose()
             .Height(SceneHeight),
         Label(out warning_).Center());
 
@@ -90,7 +86,11 @@ public partial class uPackageItem_InfoPopup : UIBase, ILook
         tip_.text = draws == 1 ? OneOfText.zorSystemString() : string.Format(SomeOfText.zorSystemString(), draws);
         tipObj_.SetActive(about.showTip);
         warning_.text = about.showNotice ? NoticeText.zorSystemString() : "";
-        infoSlot_.Init(info.index, info, uPackageItem_InfoSlot.ThingsIn(info).Count <= MostLarge ? large : null);
+        var things = uPackageItem_InfoSlot.ThingsIn(info);
+        float wide = MathF.Min(WidestThing, (RoomForThings + Gap) / Math.Max(1, things.Count) - Gap);
+        infoSlot_.Init(info.index, info, things.Count <= MostLarge ? new(wide, LargeThing) : null);
+        Looks.ShowPlace(place_, "meadow_lanterns", Looks.Undimmed, Looks.BlurredView);
+        stage_.Show(Staging.Top, Showcase.Royal, [.. things.Select(static thing => thing.Item).Where(static thing => thing > 0)]);
         if (about.IsUsing) about.PushSelf();
     }
 
@@ -156,7 +156,7 @@ public class PackageThing : QelUIScenelet, ILook
                     .As(out RectMask _)
                     .Grow(),
                 Value(out amount_).Tint(Theme.Gold).Center().Height(22),
-                Label(out name_).Center().Height(40)
+                Value(out name_).Center().Height(46)
             )
             .Pad(6, 8)
             .Flush();

@@ -9,10 +9,11 @@ using CashShop = Qel.Logics.CashShop;
 [Template("uis/kor/lobby/package_popup_jpn")]
 public partial class uPackage_Detail_Popup : UIBase, ILook
 {
-    private const float PictureWidth = 370, Height = 346, CardSize = 140, BuyWidth = 340;
+    private const float PictureWidth = 370, Height = 346, CardSize = 140, BuyWidth = 360, BuyHeight = 68;
 
     [Ui] private QelText title_, desc_, price_;
-    [Ui] private Image picture_, scene_, priceIcon_;
+    [Ui] private Showcase stage_;
+    [Ui] private Image priceIcon_;
     [Ui] private SceneObject badge_;
     [Ui] private ToggleBG completeToggleBg_;
     [Ui] private Transform goods_;
@@ -22,8 +23,8 @@ public partial class uPackage_Detail_Popup : UIBase, ILook
 
     Box ILook.Look() => Popup(PopupSize.Wide, Title(out title_), OnClose,
         Row(
-                ShopLooks
-                    .Display(out picture_, out scene_, 290, 74)
+                Showcase
+                    .Build(out stage_)
                     .Width(PictureWidth)
                     .Over(Tag(Label("Shop.best"), Letters.Large).As(out badge_), Alignment.UpperLeft, inset: 10),
                 Column(
@@ -32,10 +33,10 @@ public partial class uPackage_Detail_Popup : UIBase, ILook
                         Cards(out goods_, CardSize).Grow(),
                         Either(
                                 out completeToggleBg_,
-                                Button(null, Texts.SoldOut).State().Width(BuyWidth),
-                                ShopLooks.PriceButton(OnBuy, out price_, out priceIcon_).Width(BuyWidth)
+                                Button(null, Texts.SoldOut).State().Width(BuyWidth).Height(BuyHeight),
+                                ShopLooks.PriceButton(OnBuy, out price_, out priceIcon_).Width(BuyWidth).Height(BuyHeight)
                             )
-                            .Height(62)
+                            .Height(BuyHeight)
                     )
                     .On("inset")
                     .Padded(18)
@@ -82,8 +83,7 @@ public partial class uPackage_Detail_Popup : UIBase, ILook
         if (FindProduct() is not { } product) return;
         title_.SetLevelString(product.GoodsName);
         desc_.SetLevelString(product.GoodsDetail >= 1 ? product.GoodsDetail : product.GoodsDes);
-        Icon?.GetIcon(product.IconFolder, product.Icon, picture_);
-        scene_.ShowScene(product);
+        stage_.Show(product);
         badge_.SetActive(product.RecommandValue > 0);
         completeToggleBg_.OnToggle(!CashShop.instance.IsPossibleBuy(product.Index));
         ShopLooks.ShowPrice(Icon, product, price_, priceIcon_);

@@ -11,9 +11,8 @@ using User = Qel.Logics.User;
 [Template("uis/kor/lobby/friendlist")]
 public class uFriendList : uFriendListBase, ILook
 {
-    private const float SceneWidth = 172;
-
     [Ui] private uFriendSlot mySlot;
+    [Ui] private Image party;
 
     private PlayerDetail mydetail = new();
 
@@ -32,19 +31,16 @@ public class uFriendList : uFriendListBase, ILook
             GrandArenaScore = mydetail.GArenaScore,
         };
 
-    Box ILook.Look() => Column(
-        Lines("empty"),
-        LikeEntries(Row(
-                Widget(out mySlot).Width(uFriendSlot.Width),
-                // Over tea everybody gives something.
-                Row(Scene("meadow_tea/m_bard_wood_404+m_mage_fire_305", SceneWidth),
-                        Button(OnGiveAndTakeAllList).Main().WithIcon("gift").Height(60).Grow())
-                    .Gap(18)
-                    .Center()
-                    .On("inset")
-                    .Pad(10)
-                    .Grow()))
-            .Height(uFriendSlot.Height));
+    Box ILook.Look()
+    {
+        // Over tea everybody gives something.
+        var tea = Row(Button(OnGiveAndTakeAllList).Main().WithIcon("gift").Width(280).Height(64), Space()).Pad(18, 10).Before(out party);
+        (party.Sprite, party.Color) = (new("portrait/lane/meadow_tea/m_bard_wood_404+m_mage_fire_305", new(520, 130)), Color.White);
+        return Column(
+            Lines("empty"),
+            LikeEntries(Row(Widget(out mySlot).Width(uFriendSlot.Width), tea.Grow())).Height(uFriendSlot.Height)
+        );
+    }
 
     public override void Show()
     {

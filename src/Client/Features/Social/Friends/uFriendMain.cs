@@ -35,7 +35,7 @@ public partial class uFriendMain : UIBase, ILook
         var orders = Pills(out sorts, OnSort, ["name", "power", "competition", "occupation", "arena", "seen"]).Grow();
         // Only the chosen one is more than a word.
         foreach (var order in sorts) order.GetComponent<Image>()!.Color = Color.Clear;
-        return Page(Column(
+        return PageAt("meadow_tea", Column(
             Row(DottedTabs(out tabs, out dots, OnTab, ["friends", "add", "requests"]).Grow(), Button(OnFrendPointShop).WithIcon("shop")),
             Row(Picture("sort", 28), orders,
                 Row(Picture(out arrow, "down", 26)).Center().Size(44).As(out direction).OnClick(OnDirection).Neutral(),

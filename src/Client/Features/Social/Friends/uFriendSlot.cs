@@ -24,8 +24,7 @@ public partial class uFriendSlot : QelUIScenelet, ILook, IFillsLines
     internal const float Width = 578, Height = 136;
 
     private const int Online = 4155;
-    private const float LeaveSize = 32;
-    private const float PortraitWidth = 126, PortraitHeight = 116, SmallButton = 40, DeedsWidth = 158, RecordWidth = 138, PowerSize = 27;
+    private const float PortraitWidth = 132, PortraitHeight = 122, SmallButton = 40, LeaveSize = 34, DeedsWidth = 166, PowerSize = 28;
 
     [Set] private List<SceneObject> layouts = [];
     [Set] private List<ViewMask> layoutFlags = [];
@@ -34,7 +33,7 @@ public partial class uFriendSlot : QelUIScenelet, ILook, IFillsLines
     [Ui] private Image home, icon, battleType, tierFrame;
     [Ui] private Image competitionPvPIcon, teamDeathMatchIcon;
     [Ui] private Button recvSendBtn;
-    [Ui] private SceneObject actions, contests;
+    [Ui] private SceneObject actions, contests, ownLight;
     [Ui] private CanvasGroup deleteLook, requestLook;
 
     private ViewMask slotviewMask;
@@ -54,44 +53,46 @@ public partial class uFriendSlot : QelUIScenelet, ILook, IFillsLines
             layoutFlags.Add(flag);
             return part;
         }
-        // In columns, so that the same score of several players lies one below the other.
-        Box Record(ViewMask flag, Box sign, Words name, Box value) =>
-            With(flag, Row(sign, Label(name).Sized(Letters.Small).Tint(Theme.Muted), value.Sized(Letters.Body).Tint(Theme.Cream))
-                .Gap(5)
-                .Width(RecordWidth));
+        Box Record(ViewMask flag, Box sign, Box value) =>
+            With(flag, Row(sign, value.Sized(Letters.Small).Tint(Theme.Muted).Hug()).Gap(3).Hug());
         var portrait = AtHome.Look(out icon, out home, PortraitWidth, PortraitHeight)
             .As(out userIconTrans)
             .OnClick(OnDetails)
             .Covered(new Box("tier").On("tier1-frame").As(out tierFrame))
-            .Over(Picture(out battleType, "sword", 26), Alignment.UpperLeft, inset: 4)
-            // Nobody should lose a friend by a slip: it is only a small mark, away from the others.
-            .Over(With(ViewMask.Delete, IconButton("close", OnDelete).Size(LeaveSize).As(out deleteLook)), Alignment.LowerRight, inset: 2);
+            .Over(Picture(out battleType, "sword", 26), Alignment.UpperLeft, inset: 4);
+        var records = Row(
+            Record(ViewMask.Competition, Picture(out competitionPvPIcon, "medal", 22), Value(out competition)),
+            Record(ViewMask.Scramble, Picture("flag", 20), Value(out scramble)),
+            Record(ViewMask.TeamDeathMath, Picture(out teamDeathMatchIcon, "medal", 22), Value(out teamDeathMatch)),
+            Space()
+        ).Gap(12).As(out contests);
         var who = Column(
             Row(With(ViewMask.Recommend, Picture("star", 24)), Heading(out name).Tint(Theme.Cream).Grow()).Gap(6),
             Row(Note(out guildName), With(ViewMask.Connect, Label(out connect).Sized(Letters.Small))).Gap(12),
             Row(
                 With(ViewMask.BattlePoint, Row(Picture("sword", 30), Title(out battlepoint).Sized(PowerSize)).Tight().Hug()),
                 With(ViewMask.Rank, Label(out rank).Sized(Letters.Small).Tint(Theme.Muted))
-            ).Gap(12)).Tight().Left().Grow();
-        var records = Row(
-            Record(ViewMask.Competition, Picture(out competitionPvPIcon, "medal", 22), "competition", Value(out competition)),
-            Record(ViewMask.Scramble, Picture("flag", 20), "occupation", Value(out scramble)),
-            Record(ViewMask.TeamDeathMath, Picture(out teamDeathMatchIcon, "medal", 22), "arena", Value(out teamDeathMatch))
-        ).Gap(0).As(out contests);
+            ).Gap(12),
+            records).Tight().Left().Grow();
         var deeds = Column(
+            With(ViewMask.GiveNTake, Button(OnGiveAndTakePoint, out giftText, "give").WithIcon("heart").Height(60).As(out recvSendBtn)),
+            With(ViewMask.Request, Button(OnAddFriend).Height(56).As(out requestLook)),
+            With(ViewMask.Accept, Button(OnAccept).Height(56)),
             Row(
+                // Nobody should lose a friend by a slip: it is a small mark, away from what is pressed every day.
+                With(ViewMask.Delete, IconButton("close", OnDelete).Size(LeaveSize).As(out deleteLook)),
+                Space(),
                 With(ViewMask.Friendly, IconButton("sword", OnGoToFriendly).Size(SmallButton)),
                 With(ViewMask.Details, IconButton("info", OnDetails).Size(SmallButton)),
-                With(ViewMask.Refuse, Button(OnRefuse).Neutral().Width(98).Height(SmallButton))
-            ).Gap(8).Right(),
-            With(ViewMask.GiveNTake, Button(OnGiveAndTakePoint, out giftText, "give").WithIcon("heart").Height(48).As(out recvSendBtn)),
-            With(ViewMask.Request, Button(OnAddFriend).As(out requestLook)),
-            With(ViewMask.Accept, Button(OnAccept))).Gap(5).Center().Width(DeedsWidth).As(out actions);
-        return Strip(portrait, Column(Row(who, deeds).Gap(14).Grow(), records).Tight().Grow())
+                With(ViewMask.Refuse, Button(OnRefuse).Neutral().Width(112).Height(SmallButton))
+            ).Gap(8)).Gap(10).Center().Width(DeedsWidth).As(out actions);
+        foreach (var score in (QelText[])[competition, scramble, teamDeathMatch]) score.Wraps = false;
+        return SlipLooks.Slip(portrait, who, deeds)
             .Gap(14)
-            .Pad(10, 8)
+            .Pad(10, 7)
             .Width(Width)
-            .Height(Height);
+            .Height(Height)
+            .WithOwnLight(out ownLight);
     }
 
     public void Init(Friend player, ContentsType type) => SetData(player, type switch
@@ -124,12 +125,12 @@ public partial class uFriendSlot : QelUIScenelet, ILook, IFillsLines
         actions.SetActive(!mask.HasFlag(ViewMask.MyInfo));
         rank.text = ResultTexts.Rank(Logic.GetRanking(player.FriendId));
         name.text = $"Lv.{player.Level} {player.Name.AsPlain()}";
-        name.Color = mask.HasFlag(ViewMask.MyInfo) ? Theme.Gold : Theme.Cream;
+        ownLight.SetActive(mask.HasFlag(ViewMask.MyInfo));
         guildName.text = player.GuildName == "" ? Texts.NoGuild.zorSystemString() : player.GuildName.AsPlain();
         (battlepoint.text, scramble.text) = (Utill.GetNumericString(player.BattlePoint), ResultTexts.Rank(player.OccupyPvpRank));
         ShowScore(competition, competitionPvPIcon, PvPContentsType.CompetitionPVP, player.CompetitionPvpScore);
         ShowScore(teamDeathMatch, teamDeathMatchIcon, PvPContentsType.GrandArena, player.GrandArenaScore);
-        (connect.text, connect.Color) = (LastSeen(player), player.IsOnline ? QelColor.UpDeltaColor : Theme.Cream);
+        (connect.text, connect.Color) = (LastSeen(player), player.IsOnline ? SlipLooks.Better : SlipLooks.Faded);
         Dim(deleteLook, Logic.IsDeleteCountMax);
         Dim(requestLook, Obstacle() != 0);
         SetFriendPoint();

@@ -11,17 +11,13 @@ using TabType = Qel.Logics.WorldRaid.TabType;
 public partial class uWorldRaid : UIBase, ILook
 {
     public const int TitleText = LevelTexts.WorldRaid, HelpIndex = 3080;
-    private const float FactsWidth = 220, RankingWidth = 510;
-
-    /// <summary>The throne stands behind its king, left of the facts: so much further does its picture reach to the left.</summary>
-    private const float ThroneAside = 0, BossPlace = 0.5f;
+    private const float FactsWidth = 254, RankingWidth = 508, StripHeight = 112;
 
     private const int MAXPAGE = 9, SKILLSLOTCOUNT = 4, EndsInText = 11210;
 
     [Ui] private List<Toggle> tabs_;
     [Ui] private uWorldRaid_RankingList rankingList_;
-    [Ui] private BossFigure bossFigure_;
-    [Ui] private Image place_, surroundings_;
+    [Ui] private HallView hall_;
     [Ui] private BossMarks marks_;
     [Ui] private QelText bossTitle_, bossName_, bossDesc_, bossBattlePointMin_, bossHP_, remainTimeText_, pageText_;
     [Ui] private List<uRaid_BossSkillSlot> skillSlots_;
@@ -42,42 +38,44 @@ public partial class uWorldRaid : UIBase, ILook
 
     Box ILook.Look()
     {
-        var page = PageBefore(out surroundings_, Row(Boss(), Ranking()).Loose());
-        place_.Rect.OffsetMin = place_.Rect.OffsetMin with { X = -ThroneAside };
-        return page;
+        hall_ = HallView.Behind(ground: new(-122, -222));
+        return OpenPage(Row(Boss(), Ranking()));
     }
 
+    /// <summary>He stands between what is told of him and the ranking, above what he drops.</summary>
     private Box Boss() => Column(
-            Row(Column(
-                    Row(Row(Picture("hourglass", 22), Label(out remainTimeText_)).Tight().On("pill").Pad(12, 5).Hug(), Space()),
-                    Widget(out bossFigure_).Grow()
-                )
-                .Pad(12)
-                .Before(out place_)
-                .Clipped()
-                .Grow(),
-                Panel(
-                        Column(Note(out bossTitle_), Title(out bossName_).Left()).Flush(),
-                        Row(Widget(out marks_)),
-                        Row(Picture("heart", 24), Value(out bossHP_)).Tight(),
-                        Paragraph(out bossDesc_).Top(),
-                        Space(),
-                        Row(Note("RaidPanel.minimum").Grow(), Value(out bossBattlePointMin_)),
-                        Column(Note("uRaid_BossInfo_Raid.skills"), Row(Several(out skillSlots_, SKILLSLOTCOUNT)).Tight().Left()).Tight()
-                    )
-                    .Width(FactsWidth)).Grow(),
             Row(
-                Panel(Note("StagePanel.drops"), ListOf(out rewardScroll_)).Tight().Pad(10, 6).Grow(),
+                Column(
+                        Column(
+                                Column(Note(out bossTitle_), Heading(out bossName_).Tint(Theme.Gold)).Flush(),
+                                Paragraph(out bossDesc_).Top(),
+                                Row(Widget(out marks_)).Center(),
+                                Row(Picture("heart", 26), Value(out bossHP_)).Tight(),
+                                Row(Note("RaidPanel.minimum").Grow(), Value(out bossBattlePointMin_)),
+                                Row([Note("uRaid_BossInfo_Raid.skills").Grow(), .. Several(out skillSlots_, SKILLSLOTCOUNT)]).Tight()
+                            )
+                            .On("window")
+                            .Pad(20),
+                        Space()
+                    )
+                    .Width(FactsWidth),
+                Space()
+            ).Grow(),
+            Row(
+                Column(Note("StagePanel.drops"), ListOf(out rewardScroll_).InTheOpen(4)).Tight().On("glass").Pad(14, 6).Grow(),
                 Column(Button(OnBossInfo).WithIcon("skull").Neutral(), Button(OnRewardInfo).WithIcon("chest").Neutral())
                     .Tight()
                     .Width(198)
-            ).Height(108))
+            ).Height(StripHeight))
         .Grow();
 
     private Box Ranking() => Column(
+            Row(Picture("hourglass", 22), Label(out remainTimeText_)).Tight().Center(),
             TabbedList(Tabs(out tabs_, OnTab, ["current", "previous"]), Widget(out rankingList_)),
             Row(IconButton("back", OnPrevPage), Value(out pageText_).Center().Width(40), IconButton("next", OnNextPage), Space(),
-                Button(OnReady).Main().Width(230).Height(56)))
+                Button(OnReady).Main().Width(250).Height(60)))
+        .On("window")
+        .Pad(18)
         .Width(RankingWidth);
 
     /// <param name="param">A page of the ranking, if the server isn't to be asked for one.</param>
@@ -159,9 +157,8 @@ public partial class uWorldRaid : UIBase, ILook
     {
         if (Logic.GetBossRaidTableOfTabNum(Logic.OpenDungeonTabNum) is not { } row) return;
         var boss = RaidBoss.Of(row.DungeonIndex01);
-        bossFigure_.Show(boss, row.RaidImage);
-        BossColours.Show(place_, boss.Dungeon, middle: BossPlace);
-        Looks.ShowPlace(surroundings_, boss.Dungeon.DungeonResources, Looks.Undimmed, Looks.DenView);
+        hall_.ShowBoss(boss);
+        marks_.DyeSheet(BossColours.Of(boss.Dungeon));
         marks_.Show(boss.Unit);
         bossTitle_.text = boss.Title;
         bossName_.text = boss.Name;

@@ -8,38 +8,28 @@ using static Kit;
 [Template("uis/kor/lobby/worldraid_rank_record_info")]
 public partial class uWorldRaidRecord : UIBase, ILook
 {
-    private const float BossWidth = 330;
+    private const float ListWidth = 812;
 
     [Ui] private uWorldRaidRecordList listRecord_;
-    [Ui] private BossFigure boss_;
-    [Ui] private Image place_;
+    [Ui] private HallView hall_;
     [Ui] private QelText bossName_;
 
-    Box ILook.Look() =>
-        Page(
-            Row(
-                    Column(
-                            Widget(out boss_).Grow(),
-                            Row(Heading(out bossName_).Center()).On("glass").Pad(14, 8)
-                        )
-                        .Pad(12)
-                        .Before(out place_)
-                        .Clipped()
-                        .Width(BossWidth),
-                    Column(Heading("title"), Widget(out listRecord_)).Grow()
-                )
-                .Gap(16)
-                .InCompany("meadow_pudding", "m_knight_fire_101")
-        );
+    Box ILook.Look()
+    {
+        hall_ = HallView.Behind(ground: new(-424, -250), width: 3);
+        return OpenPage(Row(
+            Column(Space(), Row(Row(Heading(out bossName_).Center()).On("glass").Pad(22, 8).Hug()).Center()).Grow(),
+            Column(Heading("title"), Widget(out listRecord_)).On("window").Pad(20).Width(ListWidth)));
+    }
 
     public override void OnShowUI()
     {
         base.OnShowUI();
+        hall_.Cover(eUIType.lobby_BattlePartyEntry);
         var raid = Qel.Logics.WorldRaid.instance;
         if (raid.GetBossRaidTableOfTabNum(raid.OpenDungeonTabNum) is not { } row) return;
         var boss = RaidBoss.Of(row.DungeonIndex01);
-        boss_.Show(boss, row.RaidImage);
-        BossColours.Show(place_, boss.Dungeon, Looks.TallView);
+        hall_.ShowBoss(boss);
         bossName_.text = boss.Name;
     }
 
@@ -70,8 +60,7 @@ public class uWorldRaidRecordList : uFrameBase, ILook
     private List<WorldRaidGameLog> recordList_ = [];
 
     Box ILook.Look() =>
-        Column(ListOf(out scroll_).OrEmpty(out emptyObject_, uWorldRaid_RankingList.NoRecordsText, "cup"))
-            .Before("meadow_pudding", view: Looks.LargeView);
+        Column(ListOf(out scroll_).OrEmpty(out emptyObject_, uWorldRaid_RankingList.NoRecordsText, "cup"));
 
     public override void Show()
     {
@@ -108,8 +97,8 @@ public class uWorldRaidRecordListSlot : QelUIScenelet, ILook
     private WorldRaidGameLog? gameLog_;
 
     Box ILook.Look() =>
-        Strip(
-                Column(Note("score"), Heading(out score_).Tint(Theme.Gold)).Flush().Left().Grow(),
+        SlipLooks.Slip(
+                Column(Note("score"), Heading(out score_)).Flush().Left().Grow(),
                 Column(Row(Picture("hourglass", 22), Value(out time_).Hug()).Tight(), Note(out playTime_)).Tight().Left().Width(110),
                 PartyLine.Look(out heroSlots_, 72),
                 IconButton("search", OnDetail)

@@ -11,7 +11,10 @@ public partial class uBattleEntry_GuildWar : QelUIScenelet, IEntryPanel, ILook
 {
     private const int NoAttacksText = 11378, NoInsigniaText = 11377;
 
+    private const float PictureHeight = 176, FigureHeight = 232;
+
     [Ui] private QelText lv_, guildName_, name_;
+    [Ui] private Image castle_, figure_;
     [Ui] private PowerCheck power_;
     [Ui] private Transform insigniaGrid_;
     [Ui] private History list_;
@@ -22,9 +25,22 @@ public partial class uBattleEntry_GuildWar : QelUIScenelet, IEntryPanel, ILook
         var attack = Button(OnGameStart).WithPrice(out var cost, out var ticket).Main().Height(EntryPanels.ButtonHeight);
         (cost.text, ticket.Sprite) = ("1", ResourceIcons.Of(eResrouceType.GuildWarTicket));
         return EntryPanels.Sheet(
-            Row(Column(Note(out guildName_), Row(Label(out lv_), Value(out name_).Tint(Theme.Gold)).Tight()).Tight().Left().Grow(),
-                IconButton("search", OnClick_ShowDetail)),
-            Row(Row().Flush().Hug().As(out insigniaGrid_), Space()).Height(36),
+            Layers(Place(Picture(out figure_).At(Alignment.LowerRight, -6, -26, FigureHeight * 704 / 512, FigureHeight)).Clipped())
+                .On("well")
+                .Before(out castle_)
+                .Height(PictureHeight)
+                .Over(Row(Row().Flush().Hug().As(out insigniaGrid_)).On("glass").Pad(8, 3).Hug(), Alignment.UpperLeft, inset: 10)
+                .Over(
+                    Column(Note(out guildName_), Row(Label(out lv_), Heading(out name_)).Tight())
+                        .Flush()
+                        .Left()
+                        .On("glass")
+                        .Pad(12, 6)
+                        .Hug(),
+                    Alignment.LowerLeft,
+                    inset: 10
+                )
+                .Over(IconButton("search", OnClick_ShowDetail), Alignment.UpperRight, inset: 8),
             Widget(out power_),
             Note("history"), Widget(out list_).Grow(),
             attack);
@@ -87,6 +103,8 @@ public partial class uBattleEntry_GuildWar : QelUIScenelet, IEntryPanel, ILook
         power_.Show(DungeonType.GuildWar, defender.battlePower, "opponent");
         var stage = DungeonTable.GetData(WarRules.Castle(defender.Castle)?.BattleDungeon ?? GlobalVariable.guildWarDungeonIndex);
         uGuildWar_InsigniaIcon.ShowRow(insigniaIconList_, insigniaGrid_, defender);
+        Looks.ShowPlace(castle_, "warfield", Looks.Undimmed, Looks.KeepView + Math.Max(1, (int)defender.castle));
+        Looks.Show(figure_, IconAtlases.Presenting(DuelCards.SkinOfLeader(defender.image).Index, "calling"));
         var heroes = WarLooks.Fighters(GuildWar.MatchEnemyInfo?.HeroProfiles);
         BattleOutlook.Show(stage, Foe.Of(heroes.Select(Qel.Objects.Hero.MakeHero)));
     }

@@ -13,7 +13,7 @@ public partial class uBattleEntry_OccupyPvP : QelUIScenelet, IEntryPanel, ILook
 {
     private const int SettlingText = 1050132, EndsInText = 1050133;
 
-    [Ui] private Image emblem_;
+    [Ui] private Image emblem_, place_;
     [Ui] private QelText rankingText_, informText_, ticket_;
     [Ui] private ItemRow rewards_;
 
@@ -21,10 +21,11 @@ public partial class uBattleEntry_OccupyPvP : QelUIScenelet, IEntryPanel, ILook
     private static ContinuousBattle Run => ContinuousBattle.instance;
 
     Box ILook.Look() => EntryPanels.Sheet(
-        Row(Picture(out emblem_, "cup", 120), Column(Note("rank"), Title(out rankingText_).Left()).Tight().Left())
-            .Loose()
-            .On("card")
-            .Padded(),
+        EntryPanels.Standing(
+            out place_,
+            Picture(out emblem_, "cup", 128),
+            Column(Note("rank"), Title(out rankingText_).Left()).Tight().Left().Grow()
+        ),
         Row(Picture("hourglass", 22), Label(out informText_)).Tight().Center(),
         Paragraph("rules").Tint(Theme.Muted),
         Divider(),
@@ -45,6 +46,7 @@ public partial class uBattleEntry_OccupyPvP : QelUIScenelet, IEntryPanel, ILook
 
     public void RefreshUI()
     {
+        EntryPanels.ShowGround(place_, DungeonTable.GetData(DuelRules.Stage));
         DuelCards.ShowEmblem(this, emblem_, PvP.PvPRank);
         rewards_.ShowRewards(DuelRules.PrizeOf(PvP.PvPRank) is { } prize ? PrizeRules.RewardsOf(prize) : []);
         ticket_.text = "1";

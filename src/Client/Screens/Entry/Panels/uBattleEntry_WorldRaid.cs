@@ -10,7 +10,7 @@ using static Kit;
 [EntryPanel(DungeonType.WorldRaid)]
 public partial class uBattleEntry_WorldRaid : uFrameBase, IEntryPanel, ILook
 {
-    [Ui] private Image dungeonImage_, rankIcon_;
+    [Ui] private Image dungeonImage_, rankIcon_, place_;
     [Ui] private QelText scoreText_, rankText_, highestScore_, playCount_, seasonInformText_, ticket_;
 
     private static WorldRaid Logic => WorldRaid.instance;
@@ -20,13 +20,12 @@ public partial class uBattleEntry_WorldRaid : uFrameBase, IEntryPanel, ILook
         var start = EntryPanels.StartButton(OnBattleStartBtnClick, eResrouceType.WorldRaidTicket, out ticket_);
         ticket_.text = "1";
         return EntryPanels.Sheet(
-            Row(
-                    Picture(out rankIcon_, "star", 104),
-                    Column(Note("grade"), Title(out rankText_).Left()).Tight().Left().Grow(),
-                    Picture(out dungeonImage_, "monster", 84)
-                )
-                .On("card")
-                .Padded(),
+            EntryPanels.Standing(
+                out place_,
+                Picture(out rankIcon_, "star", 92),
+                Column(Note("grade"), Title(out rankText_).Left()).Tight().Left().Grow(),
+                Picture(out dungeonImage_, "monster", 140)
+            ),
             Row(Picture("hourglass", 22), Label(out seasonInformText_)).Tight().Center(),
             Fact("score", out scoreText_), Fact("best", out highestScore_), Fact("battles", out playCount_),
             Divider(),
@@ -39,7 +38,8 @@ public partial class uBattleEntry_WorldRaid : uFrameBase, IEntryPanel, ILook
     {
         var (dungeon, own) = (DungeonTable.GetData(dungeonIndex), Logic.MyInfo ?? new());
         BattleOutlook.Show(dungeon, Foe.In(dungeon.Index, kinds: 1));
-        QelIcon?.At(dungeon.IconFolder).Get(dungeon.Icon, dungeonImage_);
+        EntryPanels.ShowGround(place_, dungeon);
+        Looks.Show(dungeonImage_, IconAtlases.Whole($"{UnitTable.GetData(BattleLevelTable.GetData(dungeon.Index).MonIdx1).Skin}"));
         if (
             ContentHelper.GetPvpPrizeWorldRaid(
                 own is { ranking_: > 0, seasonScore_: > 0 } ? own.ranking_ : 0,

@@ -22,14 +22,14 @@ public abstract class StatisticBarRow : QelScenelet
 
     public uItemCard ItemCard => itemCard_ != null ? itemCard_ : itemCard_ = uItemCard.CreateUI(transHeroIcon, uItemCard.Size.Small)!;
 
-    protected Box Line(Box name, Box? more = null) => Strip(
+    protected Box Line(Box name, Box? more = null) => SlipLooks.Slip(
         Card(out transHeroIcon, 60),
         Column(
                 Row(name, Value(out textValue_).Right().Grow()),
                 Filling(out progressRate_, share).Height(26).Over(Row(Space(), Label(out textRate_).Edged()).Pad(8, 0))
             )
             .Tight(),
-        more).Height(76).Gilded(out shine_);
+        more).Pad(14, 10).Height(76).Gilded(out shine_);
 
     /// <summary>The line of whoever leads.</summary>
     public void Shine(bool isBest) => shine_!.ShineFor(isBest ? 1 : 0);
@@ -139,7 +139,7 @@ public class uBattleStatisticSlot_Party : QelScenelet, ILook
     /// <summary>Its heroes are listed below it.</summary>
     public bool IsOpen { get; set; }
 
-    Box ILook.Look() => Strip(
+    Box ILook.Look() => SlipLooks.Slip(
         Column(Value(out textPartyIndex_), Label(out textWinLose_)).Flush().Left().Grow(),
         Row(Several(out transHeroIcon, PartyHeroCount, static (out place, _) => Card(out place, 60))).Tight().Hug(),
         Value(out total_).Right().Width(96),
@@ -162,8 +162,8 @@ public class uBattleStatisticSlot_Party : QelScenelet, ILook
         });
         textWinLose_.text = party.WinTeam switch
         {
-            Won => $"<color=#5CD3FF>{ResultTexts.VictoryText.zorSystemString()}</color>",
-            Lost => $"<color=#FC474F>{ResultTexts.DefeatText.zorSystemString()}</color>",
+            Won => $"<color=#1F69B0>{ResultTexts.VictoryText.zorSystemString()}</color>",
+            Lost => $"<color=#B3202C>{ResultTexts.DefeatText.zorSystemString()}</color>",
             _ => "",
         };
         foreach (var (index, place) in transHeroIcon.Index())

@@ -1,22 +1,18 @@
 using Host;
 
-// How many there are of a thing: on a dark strip at the foot of a small card, for which stars and picture make room.
+// How many there are of a thing, and how likely it is.
 public partial class uItemCard
 {
-    /// <summary>What the strip leaves free of the card's edge, so that the frame stays whole.</summary>
-    private const float AmountEdge = 8;
-
     /// <summary>Where a thing's picture begins below a ribbon.</summary>
     private const float BelowRibbon = 23;
 
-    /// <summary>What the letters need on the screen to be read, and how far they may grow on a card that is shrunk.</summary>
-    private const float ReadableAmount = 14.5f, AmountPixels = 13, SmallestAmount = 20, LargestAmount = 34;
-
-    private const float LowStars = 9, HighStars = SmallSize - AmountEdge - Star - 2;
+    private const float PlateHeight = 1.06f;
 
     [Set] private Image? amountGround_;
 
     private bool isHead_;
+
+    private bool HasAmount => textCount_ is { Enabled: true, text.Length: > 0 } && textCount_.SceneObject.ActiveSelf;
 
     private void DesignAmountGround()
     {
@@ -26,46 +22,25 @@ public partial class uItemCard
         (amountGround_.RaycastTarget, amountGround_.Enabled) = (false, false);
     }
 
-    private void FitAmount()
+    /// <summary>On a small dark plate in the lower right corner, or in a foot that is there already; above a chance, which has the
+    /// lowest line.</summary>
+    /// <param name="foot">How wide that foot is.</param>
+    private void ShowAmount(float letters, float foot)
     {
-        if (amountGround_ == null || textCount_ == null || frameTrans is not { Width: > 0, Height: > 0 }) return;
-        float needed = MathF.Max(ReadableAmount / Shrunk, AmountPixels / ShrunkInPixels);
-        float letters = Math.Clamp(needed, SmallestAmount, LargestAmount), height = MathF.Round(letters * 1.15f);
-        textCount_.FontSize = letters;
-        // A chance has the lowest line.
-        int below = probText_ != null && probText_.SceneObject.ActiveSelf ? 1 : 0;
-        amountGround_.Rect.Hold(Alignment.LowerCenter, 0, AmountEdge, SmallSize - 2 * AmountEdge, height * (1 + below));
-        textCount_.Rect.Hold(Alignment.LowerCenter, 0, AmountEdge + below * height, SmallSize - 2 * AmountEdge - 6, height);
-        if (below == 0) FitPlate(amountGround_, textCount_, Alignment.LowerRight, height);
-        if (below > 0) (probText_!.FontSize, probText_.Rect.AnchoredPosition) = (letters, new(0, AmountEdge + height / 2));
-        MakeRoomForAmount();
-    }
-
-    private void MakeRoomForAmount()
-    {
-        if (amountGround_ == null || textCount_ == null) return;
-        bool isShown = textCount_ is { Enabled: true, text.Length: > 0 } && textCount_.SceneObject.ActiveSelf;
-        amountGround_.Enabled = isShown;
-        if (isShown && probText_ is not { SceneObject.ActiveSelf: true })
-            FitPlate(amountGround_, textCount_, Alignment.LowerRight, MathF.Round(textCount_.FontSize * 1.15f));
-        float top = isShown ? AmountEdge + amountGround_.Rect.Height : 0;
-        if (imgStars_ != null) imgStars_.Rect.AnchoredPosition = new(0, (isShown ? HighStars : LowStars) + Star / 2);
-        ShowStarSum();
-        if (!isShown && starGround_ is { Enabled: true }) top = AmountEdge + starGround_.Rect.Height;
-        if (imgPortrait_ != null && isThing_ && !isHead_) FitThing(isShown || starGround_ is { Enabled: true });
-        else if (imgPortrait_ != null && top > 0 && !isHead_)
-        {
-            imgPortrait_.Rect.OffsetMin = new(15, top - 4);
-            imgPortrait_.Rect.OffsetMax = new(-15, -10);
-        }
-        else FitPortrait(isHead_);
-        bool hasRibbon = firstReward is { ActiveSelf: true } || eventReward is { ActiveSelf: true };
-        if (imgPortrait_ != null && hasRibbon && !isHead_ && !isThing_) imgPortrait_.Rect.OffsetMax = new(-15, -BelowRibbon);
+        bool hasChance = probText_ is { SceneObject.ActiveSelf: true }, hasAmount = HasAmount;
+        float height = MathF.Round(letters * PlateHeight), above = FootEdge + (hasChance ? height : 0);
+        textCount_!.FontSize = letters;
+        float width = MathF.Min(textCount_.PreferredWidth + 2 * FootSide, SmallSize - 2 * FootEdge);
+        textCount_.Rect.Hold(Alignment.LowerRight, -FootEdge, above, width, height);
+        if (hasChance) (probText_!.FontSize, probText_.Rect.AnchoredPosition) = (letters, new(0, FootEdge + height / 2));
+        amountGround_!.Enabled = hasAmount || hasChance || foot > 0;
+        if (hasChance || foot > 0) width = MathF.Max(foot, SmallSize - 2 * FootEdge);
+        amountGround_.Rect.Hold(Alignment.LowerRight, -FootEdge, FootEdge, width, height * (hasChance && hasAmount ? 2 : 1));
     }
 
     private void SetRibbon(SceneObject? ribbon, bool isOn)
     {
         SetActive(ribbon, isOn);
-        MakeRoomForAmount();
+        Arrange();
     }
 }

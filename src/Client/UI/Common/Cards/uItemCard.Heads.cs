@@ -1,16 +1,23 @@
 using Host;
 
-// What belongs to a head: the light behind it, and small signs of one size below that of the class.
+// What belongs to a head: the light behind it, and small signs of one size beside that of the class.
 public partial class uItemCard
 {
     /// <summary>All that lies in the corners stays within the frame.</summary>
     private const float SignEdge = 2;
 
-    /// <summary>Of a sign on its dark ground, on a small card and on a large one.</summary>
-    private const float SmallMark = 25, LargeMark = 30;
+    /// <summary>Of a sign on its dark ground, on a large card.</summary>
+    private const float LargeMark = 30;
+
+    /// <summary>Below this share of its size on the screen a card doesn't show the rank, which nearly everybody has.</summary>
+    private const float ShowsAll = 0.8f;
+
+    /// <summary>Of the line's height, where there are many.</summary>
+    private const float SmallestMark = 0.66f;
 
     [Set] private Image? light_;
     [Set] private SceneObject[] marks_ = [];
+    [Set] private Image[] discs_ = [];
 
     /// <summary>From the first tier to the last, and then for awakened ones.</summary>
     private static readonly Sprite[] lights =
@@ -43,43 +50,63 @@ public partial class uItemCard
     {
         if (mark == null || mark.ActiveSelf == isOn) return;
         mark.SetActive(isOn);
-        ArrangeMarks();
+        Arrange();
+    }
+
+    private int MarkCount
+    {
+        get
+        {
+            int count = 0;
+            foreach (var mark in marks_)
+                if (mark.ActiveSelf) count++;
+            return count;
+        }
     }
 
     /// <summary>
-    /// Below the class of a head, or at the other side of a thing. Many of them move together; on a small card they lie at both sides of
-    /// the face, in the order of what one must know before giving the hero away. Where nobody could make them out he has only the first,
-    /// and none for his rank, which nearly everybody has, and a thing none at all.
+    /// In the line of a small card's level, in the order of what one must know before giving the hero away. Many of them are smaller.
     /// </summary>
+    /// <param name="to">Where the level begins.</param>
+    private void ArrangeLine(float from, float line, float size, float to)
+    {
+        bool hasRank = !IsTiny && ShrunkInPixels >= ShowsAll;
+        int count = MarkCount - (!hasRank && rankObject is { ActiveSelf: true } ? 1 : 0);
+        float sign = Math.Clamp((to - from) / Math.Max(1, count), SmallestMark * size, size);
+        int place = 0;
+        for (int i = 0; i < marks_.Length; i++)
+        {
+            var mark = marks_[i];
+            if (!mark.ActiveSelf) continue;
+            bool isShown = (hasRank || mark != rankObject) && !(IsTiny && place > 0);
+            mark.Transform.LocalScale = new(isShown ? 1 : 0);
+            discs_[i].Color = IsTiny ? Color.White : Color.Clear;
+            if (!isShown) continue;
+            if (IsTiny) mark.Rect.Hold(Alignment.UpperLeft, FootEdge, -FootEdge, size, size);
+            else mark.Rect.Hold(Alignment.LowerLeft, from + place * sign, line + (size - sign) / 2, sign, sign);
+            place++;
+        }
+    }
+
+    /// <summary>On a large card: below the class of a head, or at the other side of a thing. Many of them move together.</summary>
     private void ArrangeMarks()
     {
-        if (marks_.Length == 0 || imgIconType_ == null) return;
-        int count = 0;
-        foreach (var mark in marks_)
-            if (mark.ActiveSelf) count++;
-        if (count == 0) return;
-        bool isAlone = IsSmall && frameTrans is { Width: > 0, Height: > 0 } && ShrunkInPixels < ShowsRowInPixels;
-        float above = isHead_ ? imgIconType_.Rect.Height
-            : !IsSmall && textLevel_ != null ? textLevel_.FontSize + 6
-            : 0;
-        float top = SignEdge + above;
-        float room = (IsSmall ? SmallSize - AmountEdge - StarStrip : LargeHeight - 70) - top;
-        float size = isAlone ? SignPixels / ShrunkInPixels
-            : IsSmall ? SmallMark
-            : LargeMark;
-        bool isFace = isHead_ && IsSmall;
-        int inColumn = isFace ? Math.Max(2, (count + 1) / 2) : count;
-        float step = MathF.Min(size, (room - size) / MathF.Max(1, inColumn - 1));
+        int count = MarkCount;
+        if (count == 0 || imgIconType_ == null) return;
+        float top = SignEdge + (isHead_ ? imgIconType_.Rect.Height : textLevel_ != null ? textLevel_.FontSize + 6 : 0);
+        float step = MathF.Min(LargeMark, (LargeHeight - 70 - top - LargeMark) / MathF.Max(1, count - 1));
         int place = 0;
         foreach (var mark in marks_)
         {
             if (!mark.ActiveSelf) continue;
-            bool isShown = !isAlone || isFace && place == 0 && mark != rankObject;
-            bool isLeft = isHead_ && place < inColumn;
-            mark.Transform.LocalScale = new(isShown ? 1 : 0);
-            float down = -top - place % inColumn * step;
-            if (isShown) place++;
-            mark.Rect.Hold(isLeft ? Alignment.UpperLeft : Alignment.UpperRight, isLeft ? 4 : -5, down, size, size);
+            mark.Rect.Hold(
+                isHead_ ? Alignment.UpperLeft : Alignment.UpperRight,
+                isHead_ ? 4 : -5,
+                -top - place * step,
+                LargeMark,
+                LargeMark
+            );
+            place++;
         }
     }
 }

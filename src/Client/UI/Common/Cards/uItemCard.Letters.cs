@@ -8,8 +8,7 @@ public partial class uItemCard : ISizeChanged
 
     void ISizeChanged.OnSizeChanged()
     {
-        FitSigns();
-        FitAmount();
+        if (IsSmall) Arrange();
         FitTags();
         FitHeap();
         if (textNickName_ == null || textName_ == null || equipName_ == null || frameTrans == null) return;
@@ -39,7 +38,7 @@ public partial class uItemCard : ISizeChanged
     {
         const float Least = 18, Most = 30;
         if (!IsSmall || objectNewMark == null || frameTrans is not { Width: > 0, Height: > 0 }) return;
-        float letters = Math.Clamp(MathF.Max(ReadableAmount / Shrunk, AmountPixels / ShrunkInPixels), Least, Most);
+        float letters = Math.Clamp(MathF.Max(ReadableFoot / Shrunk, FootPixels / ShrunkInPixels), Least, Most);
         float grown = (letters - Least) / (Most - Least), width = 88 + grown * (SmallSize - 88);
         var tags = (UIRect)objectNewMark.Transform.Parent!;
         tags.Hold(Alignment.UpperCenter, 0, 6 + grown * 8, width + 4, 84);

@@ -3,7 +3,7 @@ using Host;
 // What the templates have, from the back to the front.
 public partial class uItemCard : ILook
 {
-    private const float SmallSize = 112, LargeWidth = 176, LargeHeight = 236, Star = 18, StarRoom = SmallSize - 18;
+    private const float SmallSize = 112, LargeWidth = 176, LargeHeight = 236, Star = 18;
     private const float OneLine = 20, TwoLines = 36, DrawnStars = 0.85f, NameBand = 60;
 
     [Set] private SceneObject face = null!;
@@ -75,7 +75,7 @@ public partial class uItemCard : ILook
         buffFrame_.Transform.SiblingIndex = 1;
         buffFrame_.SetActive(false);
 
-        float stars = IsSmall ? LowStars : isDrawn ? 58 : 60;
+        float stars = isDrawn ? 58 : 60;
         if (IsSmall) DesignStarGround();
         imgStars_ = Make<Image>(nameof(imgStars_));
         imgStars_.Put(bottomObject, Alignment.LowerCenter, 0, stars, 0, Star);
@@ -108,7 +108,7 @@ public partial class uItemCard : ILook
         imgIconOptionType_ = Picture(nameof(imgIconOptionType_));
         imgIconOptionType_.Fill(option);
 
-        textLevel_ = Text(nameof(textLevel_), face, IsSmall ? LevelSize : 24, Alignment.MiddleRight);
+        textLevel_ = Text(nameof(textLevel_), face, IsSmall ? SmallestFoot : 24, Alignment.MiddleRight);
         textLevel_.Put(face, Alignment.UpperRight, -9, -7, 80, 24);
         textCount_ = Text(nameof(textCount_), face, 21, Alignment.MiddleRight);
         textCount_.Put(face, Alignment.LowerRight, -9, 24, 94, 24);
@@ -154,6 +154,7 @@ public partial class uItemCard : ILook
             heroBuffObj_,
             rankObject,
         ];
+        discs_ = [.. marks_.Select(static mark => mark.GetComponent<Image>()!)];
         gaugeTrans = new SceneObject(nameof(gaugeTrans), face, ui: true).Put(
             face,
             Alignment.LowerCenter,
@@ -194,10 +195,10 @@ public partial class uItemCard : ILook
 
     private void DesignStates()
     {
-        objectUnable = Panel(nameof(objectUnable), "inset").SceneObject;
+        objectUnable = Panel(nameof(objectUnable), "shade").SceneObject;
         objectUnable.GetComponent<Image>()!.Color = new(0.9f, 0.8f, 1);
         objectUnable.SetActive(false);
-        objectLimit = Panel(nameof(objectLimit), "inset").SceneObject;
+        objectLimit = Panel(nameof(objectLimit), "shade").SceneObject;
         var reason = Looks.Plate(objectLimit, "reason", "pill");
         reason.Put(objectLimit, Alignment.MiddleCenter, 0, 0, (IsSmall ? SmallSize : LargeWidth) - 8, 0);
         textLimit_ = Text(nameof(textLimit_), reason, 19, Alignment.MiddleCenter);
@@ -206,17 +207,11 @@ public partial class uItemCard : ILook
         objectCheck = Panel(nameof(objectCheck), "selected").SceneObject;
         objectCheck.Fill(face, -3, -3, -3, -3);
         tick_ = Looks.Icon(objectCheck, "tick", "panel/chosen");
-        PlaceTick();
+        // On a small card it lies on the corner of the frame.
+        if (IsSmall) tick_.Rect.Hold(Alignment.UpperRight, -2, -2, 28, 28);
+        else tick_.Rect.Hold(Alignment.LowerRight, -6, 8, 34, 34);
         objectCheck.SetActive(false);
         objectNewMark!.Transform.Parent!.SetAsLastSibling();
-    }
-
-    /// <summary>On a small card it lies on the frame, above a hero's last star; a thing has no number in the upper corner.</summary>
-    private void PlaceTick()
-    {
-        float size = IsSmall ? 28 : 34;
-        if (isThing_) tick_!.Rect.Hold(Alignment.UpperRight, -5, -5, size, size);
-        else tick_!.Rect.Hold(Alignment.LowerRight, -6, IsSmall ? 30 : 8, size, size);
     }
 
     /// <summary>In the corner, or below the sign of the class that wears the piece.</summary>
@@ -233,9 +228,9 @@ public partial class uItemCard : ILook
         bool wasHead = isHead_;
         isHead_ = isHead;
         if (light_ != null) light_.Enabled = isHead;
-        if (wasHead != isHead) ArrangeMarks();
-        if (imgPortrait_ == null) return;
-        float side = isHead ? 5 : IsSmall ? 15 : 26, below = IsSmall ? side : side + LargeHeight - LargeWidth;
+        if (wasHead != isHead) Arrange();
+        if (imgPortrait_ == null || isThing_) return;
+        float side = isHead ? 5 : isBare_ ? 0 : IsSmall ? 15 : 26, below = IsSmall ? side : side + LargeHeight - LargeWidth;
         imgPortrait_.Rect.OffsetMin = new(side, isHead && !IsSmall ? side : below);
         imgPortrait_.Rect.OffsetMax = new(-side, -side);
     }

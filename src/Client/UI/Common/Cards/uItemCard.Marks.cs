@@ -44,12 +44,16 @@ public partial class uItemCard
     public void SetParty(bool isOn) => ShowMark(setStatus?.objectParty, isOn);
     public void SetCreature(bool isOn) => ShowMark(setStatus?.objectCreature, isOn);
 
-    public void SetLevelTextObject(bool isOn) => SetActive(ObjectOf(textLevel_), isOn);
+    public void SetLevelTextObject(bool isOn)
+    {
+        SetActive(ObjectOf(textLevel_), isOn);
+        Arrange();
+    }
 
     public void SetCountTextObject(bool isOn)
     {
         SetActive(ObjectOf(textCount_), isOn);
-        MakeRoomForAmount();
+        Arrange();
     }
 
     public void SetStatusReset()
@@ -70,11 +74,13 @@ public partial class uItemCard
     {
         SetActive(bottomObject, isOn);
         if (imgTierBg_ != null) imgTierBg_.Enabled = false;
+        Arrange();
     }
 
     public void SetOptionTypeObject(bool isOn)
     {
         if (imgIconOptionType_ != null) SetActive(imgIconOptionType_.Transform.Parent!.SceneObject, isOn);
+        Arrange();
     }
 
     public void SetEquipFrame(bool isOn)
@@ -85,7 +91,7 @@ public partial class uItemCard
     public void SetSeal(bool isOn)
     {
         if (sealToggleBg != null) sealToggleBg.OnToggle(isOn);
-        ArrangeMarks();
+        Arrange();
     }
 
     /// <summary>No step of transcending has a mark yet.</summary>
@@ -99,15 +105,21 @@ public partial class uItemCard
     {
         SetActive(ObjectOf(imgIconType_), true);
         SetActive(ObjectOf(frameImageObject_?.frameBattleType_), true);
+        class_ = BattleType.None;
         if (imgIconType_ != null) imgIconType_.Sprite = CommonSprites.GetCardBattleTypeLarge(BattleType.None);
+        Arrange();
     }
 
     public void SetHeroBattleType(BattleType type)
     {
         if (imgIconType_ == null) return;
         SetBattleTypeObject(false);
-        if (imgIconOptionType_ != null) PlaceOption((UIRect)imgIconOptionType_.Transform.Parent!, isAlone: type == BattleType.None);
-        if (type != BattleType.None) imgIconType_.Sprite = CommonSprites.GetCardBattleTypeLarge(type);
+        if (!IsSmall && imgIconOptionType_ != null)
+            PlaceOption((UIRect)imgIconOptionType_.Transform.Parent!, isAlone: type == BattleType.None);
+        if (type == BattleType.None) return;
+        class_ = type;
+        imgIconType_.Sprite = CommonSprites.GetCardBattleTypeLarge(type);
+        Arrange();
     }
 
     public void SetEquipOptionType(OptionType type)

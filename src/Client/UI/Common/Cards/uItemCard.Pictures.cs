@@ -90,8 +90,10 @@ public partial class uItemCard
             if (ShowsHero(skin, item)) return;
             item = skin;
         }
-        if (item.eItemType == ItemType.Equipment && IconAtlases.Piece(item) is { } piece) ShowPiece(piece);
-        else PlaceIcon(item.IconFolder, item.Icon, ItemConst.DefaultIcon, imgPortrait_);
+        if (item.eItemType == ItemType.Equipment && IconAtlases.Piece(item) is { } piece)
+            ShowPiece(IsSmall && !isBare_ ? piece : IconAtlases.Treasure(item));
+        else
+            PlaceIcon(item.IconFolder, item.Icon, ItemConst.DefaultIcon, imgPortrait_);
         bool hasPictogram =
             item.eItemType != ItemType.Equipment
             && !string.IsNullOrWhiteSpace(item.Pictogram)

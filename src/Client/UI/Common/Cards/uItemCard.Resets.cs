@@ -50,7 +50,7 @@ public partial class uItemCard
     public void SetOnlyIconReset()
     {
         eItemType_ = Type.Item;
-        LayFrame(isUnder: false);
+        LayFrame(isThing: false);
         SetLook();
         SetBottomObject(false);
         SetBattleTypeObject(false);
@@ -71,7 +71,7 @@ public partial class uItemCard
     {
         ResetInfo();
         eItemType_ = Type.Hero;
-        LayFrame(isUnder: false);
+        LayFrame(isThing: false);
         SetLook();
         SetHeroAwakeTier();
         SetTranscendStars(0);

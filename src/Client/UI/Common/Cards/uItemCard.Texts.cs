@@ -5,7 +5,7 @@ public partial class uItemCard
     public void SetHeroLevel(int level)
     {
         level_ = Math.Max(0, level);
-        WriteLevel(level < 1 ? "" : IsTiny ? NumberTexts.Of(level) : NumberTexts.Of(level, Texts.Level.zorSystemString()));
+        WriteLevel(level < 1 ? "" : LevelText);
     }
 
     public void SetEquipUpgrade(int upgrade)
@@ -19,7 +19,7 @@ public partial class uItemCard
         if (textCount_ == null) return;
         textCount_.Enabled = count >= 1;
         if (count >= 1) textCount_.text = NumberTexts.Of(count, "{0:N0}");
-        MakeRoomForAmount();
+        Arrange();
     }
 
     public void SetItemCount(string text)
@@ -27,7 +27,7 @@ public partial class uItemCard
         if (textCount_ == null) return;
         textCount_.Enabled = true;
         textCount_.text = text;
-        MakeRoomForAmount();
+        Arrange();
     }
 
     public void SetName(string name) => Write(textName_, name);
@@ -79,10 +79,12 @@ public partial class uItemCard
         if (probText_ == null) return;
         bool wasShown = probText_.SceneObject.ActiveSelf;
         SetActive(probText_.SceneObject, prob > 0);
-        if (wasShown != prob > 0) FitAmount();
-        if (prob <= 0) return;
-        SetBottomObject(false);
-        probText_.text = $"{(int)MathF.Min(prob, 100)}%";
+        if (prob > 0)
+        {
+            SetBottomObject(false);
+            probText_.text = $"{(int)MathF.Min(prob, 100)}%";
+        }
+        if (wasShown != prob > 0) Arrange();
     }
 
     public void SetEventHeroValue(string value)
@@ -94,11 +96,8 @@ public partial class uItemCard
     private void WriteLevel(string text)
     {
         Write(textLevel_, text);
-        ShowUpgradeGround();
+        Arrange();
     }
-
-    private void ShowUpgradeGround() =>
-        ShowUpgrade(textLevel_ is { text.Length: > 0 } && textLevel_.SceneObject.ActiveSelf && isThing_ && !isHead_);
 
     private static void Write(QelText? element, string text)
     {

@@ -67,7 +67,7 @@ public partial class uItemCard
             tier = isSkin ? item.ItemStar : usesSkin ? ItemTable.GetData(item.TypeValue).ItemStar : item.ItemTier;
             if ((isSkin || usesSkin) && tier >= 1)
             {
-                LayFrame(isUnder: false);
+                LayFrame(isThing: false);
                 SetTier(tier, false);
                 SetBottomObject(false);
             }
@@ -134,10 +134,8 @@ public partial class uItemCard
         }
         SetStrip(imgStars_, count);
         starCount_ = count;
-        if (IsSmall) imgStars_.Transform.LocalScale = new(MathF.Min(1, StarRoom / (Star * Math.Max(1, count))));
         PlaceUpgradeStars();
-        ShowStarSum();
-        MakeRoomForAmount();
+        Arrange();
     }
 
     public void SetStarsEmpty(int count)
@@ -168,7 +166,7 @@ public partial class uItemCard
         foreach (var row in (ReadOnlySpan<uGrid?>)[transcendStarGrid_, limitTranscendStarGrid_])
         {
             if (row == null) continue;
-            row.Rect.Width = Star * Math.Max(starCount_, Math.Min(upgradeCount_, HeroConst.MaxEvolve));
+            row.Rect.Width = Star * StarPlaces;
             row.Transform.LocalScale = imgStars_.Transform.LocalScale;
         }
     }
@@ -180,7 +178,7 @@ public partial class uItemCard
             return;
         upgradeCount_ = count;
         PlaceUpgradeStars();
-        ShowStarSum();
+        Arrange();
         // Most cards never have one.
         if (count < 1 && transcendStarObjList_.Count == 0) return;
         CreateTranscendObjList();

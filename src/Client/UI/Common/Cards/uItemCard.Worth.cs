@@ -1,29 +1,23 @@
 using System.Numerics;
 using Host;
+using Qel.Consts;
 using Qel.Shared;
 
 // Things lie on a bright ground that says what they are worth, and reach over its thin frame.
 public partial class uItemCard
 {
-    /// <summary>What a thing leaves free of its card, alone and above an amount.</summary>
-    private const float ThingEdge = 4, ThingAbove = 17;
-
-    /// <summary>How far letters stand in from the sides of their plate.</summary>
-    private const float PlateSide = 8;
-
-    /// <summary>Of the plate with one star and their number: its middle as seen from theirs, and its width.</summary>
-    private const float SumMiddle = 2, SumWidth = 58;
+    /// <summary>What a thing leaves free of its card, and how far its foot may reach into the picture's own rim.</summary>
+    private const float ThingEdge = 4, ThingTuck = 5;
 
     /// <summary>From so many pixels on, money lies in heaps.</summary>
     private const float HeapPixels = 70;
 
-    /// <summary>On a piece that is smaller, the sign of its class would cover what says the same.</summary>
+    /// <summary>From so many pixels on, a badge says who uses a piece and how, and how it stands.</summary>
     private const float SignedPixels = 74;
 
-    private const float SmallestUpgrade = 20, LargestUpgrade = 23;
-
-    /// <summary>What a piece leaves free above its stars, and at the other sides.</summary>
-    private const float PieceAbove = 27, PieceEdge = 4;
+    /// <summary>Of a sign in the badge on the screen, and how many stand side by side.</summary>
+    private const float SignPixels = 19, SmallestSign = 20, LargestSign = 27;
+    private const int InBadge = 2;
 
     private const string PlatePanel = "panel/amount";
 
@@ -61,7 +55,12 @@ public partial class uItemCard
     private ItemTable? heaped_;
     private int heapSize_;
 
-    [Set] private Image? upgradeGround_;
+    [Set] private Image? upgradeGround_, badge_;
+
+    /// <summary>Only the thing is seen.</summary>
+    [Set] private bool isBare_;
+
+    [Set] private bool hasPlate_ = true;
 
     private bool isThing_, isPiece_;
 
@@ -75,13 +74,27 @@ public partial class uItemCard
     /// <summary>A place that waits for a piece.</summary>
     public void SetEmpty() => ShowWorth("none", null);
 
-    /// <summary>The thing alone, without ground and frame, for places that have light of their own.</summary>
-    public void LeaveOutFrame() => ShowFrame(false);
+    /// <summary>The thing alone, without ground and frame, for places of their own.</summary>
+    /// <param name="hasPlate">What the card says then stands on a plate below it.</param>
+    public void LeaveOutFrame(bool hasPlate = true)
+    {
+        hasPlate_ = hasPlate;
+        ShowFrame(false);
+    }
+
+    /// <summary>Only that plate, for a thing that is seen already.</summary>
+    public void LeaveOutPicture()
+    {
+        SetPortraitColor(Color.Clear);
+        LeaveOutFrame();
+    }
 
     public void ShowFrame(bool isOn)
     {
+        isBare_ = !isOn;
         foreach (var part in (ReadOnlySpan<Image?>)[frameImageObject_?.frameBg_, imgTierFrame_])
             if (part != null) part.Color = isOn ? Color.White : Color.Clear;
+        Arrange();
     }
 
     public void SetPieceWorth(int tier, int stars) => ShowWorth(starGrounds[Math.Clamp(stars, 0, starGrounds.Length - 1)],
@@ -100,12 +113,11 @@ public partial class uItemCard
     {
         isPiece_ = isPiece;
         if (!IsSmall || imgTierFrame_ == null || frameImageObject_?.frameBg_ is not { } back) return;
-        LayFrame(isUnder: true);
+        LayFrame(isThing: true);
         back.Sprite = WorthOf(ground).Ground;
         imgTierFrame_.Sprite = WorthOf(frame ?? ground).Frame;
         if (imgTierBg_ != null) imgTierBg_.Enabled = false;
-        MakeRoomForAmount();
-        ShowUpgradeGround();
+        Arrange();
     }
 
     private static (Sprite? Ground, Sprite? Frame) WorthOf(string name)
@@ -116,34 +128,155 @@ public partial class uItemCard
 
     private void DesignUpgradeGround()
     {
-        upgradeGround_ = Make<Image>(nameof(upgradeGround_));
-        (upgradeGround_.Sprite, upgradeGround_.Type) = (PlatePanel, ImageType.Sliced);
-        (upgradeGround_.RaycastTarget, upgradeGround_.Enabled, upgradeGround_.Color) = (false, false, Color.White with { A = 0.62f });
+        upgradeGround_ = Plate(nameof(upgradeGround_));
+        badge_ = Plate(nameof(badge_));
     }
 
-    private void ShowUpgrade(bool isOn)
+    private Image Plate(string name)
     {
-        if (upgradeGround_ == null) return;
-        upgradeGround_.Enabled = isOn;
-        if (!isOn) return;
-        // A weapon points to the upper corner.
-        float above = starGround_ is { Enabled: true } ? AmountEdge + starGround_.Rect.Height - 1 : PieceEdge;
-        FitPlate(upgradeGround_, textLevel_!, Alignment.LowerRight, MathF.Round(textLevel_!.FontSize * 1.05f), above, PieceEdge);
+        var plate = Make<Image>(name);
+        (plate.Sprite, plate.Type) = (PlatePanel, ImageType.Sliced);
+        (plate.RaycastTarget, plate.Enabled) = (false, false);
+        return plate;
     }
 
-    /// <summary>As large as the card, and a little higher above a number or stars.</summary>
-    private void FitThing(bool hasFoot)
+    /// <summary>A foot with the stars at the left and the number at the right; a number alone has a plate in the corner.</summary>
+    private void ArrangeThing()
     {
-        if (isPiece_)
+        float letters = FootLetters, height = MathF.Round(letters * PlateHeight);
+        if (isBare_)
         {
-            float foot = hasFoot ? PieceAbove : PieceEdge, aside = (foot + PieceEdge) / 2;
-            imgPortrait_!.Rect.OffsetMin = new(aside, foot);
-            imgPortrait_.Rect.OffsetMax = new(-aside, -PieceEdge);
+            ArrangePlate(letters, height);
             return;
         }
-        float above = hasFoot ? ThingAbove : ThingEdge, side = (above + ThingEdge) / 2 - (hasFoot ? ThingEdge : 0);
-        imgPortrait_!.Rect.OffsetMin = new(side, above);
-        imgPortrait_.Rect.OffsetMax = new(-side, hasFoot ? ThingEdge : -ThingEdge);
+        bool hasStars = StarPlaces > 0 && bottomObject!.ActiveSelf, hasAmount = HasAmount;
+        bool hasUpgrade = textLevel_ is { text.Length: > 0 } && textLevel_.SceneObject.ActiveSelf;
+        textLevel_!.FontSize = letters;
+        ShowAmount(letters, hasStars ? SmallSize - 2 * FootEdge : 0);
+        // Above an amount.
+        float upgradeWidth = hasUpgrade ? textLevel_.PreferredWidth + 2 * FootSide : 0;
+        textLevel_.Alignment = Alignment.MiddleCenter;
+        textLevel_.Rect.Hold(Alignment.LowerRight, -FootEdge, FootEdge + (hasAmount ? height : 0), upgradeWidth, height);
+        upgradeGround_!.Enabled = hasUpgrade && (hasAmount || !hasStars);
+        if (upgradeGround_.Enabled)
+            upgradeGround_.Rect.Hold(Alignment.LowerRight, -FootEdge, FootEdge + (hasAmount ? height : 0), upgradeWidth, height);
+        starGround_!.Enabled = false;
+        if (hasStars) FitStars(letters, height, hasAmount ? textCount_!.Rect.Width : upgradeWidth);
+        else ShowSumOrNone();
+        ArrangeBadge();
+        FitThing(hasStars ? height : hasAmount || hasUpgrade ? height * 0.6f : 0);
+    }
+
+    /// <summary>Class, use and state, stars and number in one line, as wide as they are, below a thing without a card.</summary>
+    private void ArrangePlate(float letters, float height)
+    {
+        const float Gap = 6;
+        float size = letters + 1, star = RowStar * letters / SmallestFoot, above = FootEdge + (height - size) / 2;
+        var option = (UIRect)imgIconOptionType_!.Transform.Parent!;
+        var number =
+            !hasPlate_ ? null
+            : HasAmount ? textCount_
+            : textLevel_ is { text.Length: > 0, SceneObject.ActiveSelf: true } ? textLevel_
+            : null;
+        int stars = hasPlate_ && bottomObject!.ActiveSelf ? StarPlaces : 0;
+        (textLevel_!.FontSize, textCount_!.FontSize) = (letters, letters);
+        imgIconType_!.Enabled = hasPlate_ && class_ != Qel.Shared.BattleType.None;
+        imgIconOptionType_.Enabled = hasPlate_;
+        int signs = (imgIconType_.Enabled ? 1 : 0) + (hasPlate_ && option.SceneObject.ActiveSelf ? 1 : 0) + (hasPlate_ ? MarkCount : 0);
+        float numberWidth = number == null ? 0 : number!.PreferredWidth;
+        float width =
+            signs * size + stars * star + numberWidth + Gap * ((signs > 0 ? 1 : 0) + (stars > 0 ? 1 : 0) + (numberWidth > 0 ? 1 : 0) - 1);
+        float from = -width / 2;
+        if (imgIconType_.Enabled) Next(imgIconType_.Rect);
+        if (hasPlate_ && option.SceneObject.ActiveSelf) Next(option);
+        for (int i = 0; i < marks_.Length; i++)
+        {
+            if (!marks_[i].ActiveSelf) continue;
+            marks_[i].Transform.LocalScale = new(hasPlate_ ? 1 : 0);
+            discs_[i].Color = Color.Clear;
+            if (hasPlate_) Next(marks_[i].Rect);
+        }
+        if (signs > 0) from += Gap;
+        ShowRow(from + stars * star / 2, stars > 0 ? star : 0, FootEdge + height / 2);
+        SetActive(starSum_, false);
+        if (stars > 0) from += stars * star + Gap;
+        if (number != null)
+        {
+            number!.Alignment = Alignment.MiddleCenter;
+            number.Rect.Hold(Alignment.LowerCenter, from + numberWidth / 2, FootEdge, numberWidth, height);
+        }
+        amountGround_!.Enabled = width > 0;
+        amountGround_.Rect.Hold(Alignment.LowerCenter, 0, FootEdge, width + 2 * FootSide, height);
+        badge_!.Enabled = upgradeGround_!.Enabled = starGround_!.Enabled = false;
+        FitThing(width > 0 ? height + ThingTuck : 0);
+
+        void Next(UIRect sign)
+        {
+            sign.Hold(Alignment.LowerCenter, from + size / 2, above, size, size);
+            from += size;
+        }
+    }
+
+    private void ShowSumOrNone()
+    {
+        ShowRow(0, 0, 0);
+        SetActive(starSum_, false);
+    }
+
+    /// <param name="taken">What the number needs.</param>
+    private void FitStars(float letters, float height, float taken)
+    {
+        float room = SmallSize - 2 * FootEdge - FootSide + 2 - MathF.Max(taken - 2, FootSide - 2);
+        // As large as six of them would be, so that those of a list are alike.
+        float star = MathF.Min(room / HeroConst.MaxEvolve, RowStar);
+        if (star * ShrunkInPixels < SmallestStar) ShowSum(letters, FootEdge + (height - letters) / 2);
+        else if (taken > 0) ShowRow(FootEdge + FootSide - 2 + StarPlaces * star / 2 - SmallSize / 2, star, FootEdge + height / 2);
+        else ShowRow(0, star, FootEdge + height / 2);
+    }
+
+    /// <summary>The classes that use it, what it does for them and how it stands: side by side on one plate in the corner.</summary>
+    private void ArrangeBadge()
+    {
+        float pixels = ShrunkInPixels, size = Math.Clamp(SignPixels / pixels, SmallestSign, LargestSign);
+        bool isShown = pixels * SmallSize >= SignedPixels;
+        var option = (UIRect)imgIconOptionType_!.Transform.Parent!;
+        int count = 0;
+        imgIconType_!.Enabled = isShown && class_ != Qel.Shared.BattleType.None;
+        imgIconOptionType_.Enabled = isShown;
+        if (imgIconType_.Enabled) Place(imgIconType_.Rect);
+        if (isShown && option.SceneObject.ActiveSelf) Place(option);
+        for (int i = 0; i < marks_.Length; i++)
+        {
+            if (!marks_[i].ActiveSelf) continue;
+            marks_[i].Transform.LocalScale = new(isShown ? 1 : 0);
+            discs_[i].Color = Color.Clear;
+            if (isShown) Place(marks_[i].Rect);
+        }
+        badge_!.Enabled = count > 0;
+        badge_.Rect.Hold(Alignment.UpperLeft, FootEdge, -FootEdge, Math.Min(count, InBadge) * size + 4, (count + 1) / InBadge * size + 4);
+
+        void Place(UIRect sign)
+        {
+            sign.Hold(Alignment.UpperLeft, FootEdge + 2 + count % InBadge * size, -FootEdge - 2 - count / InBadge * size, size, size);
+            count++;
+        }
+    }
+
+    /// <summary>As large as the card, above its foot. A piece fills it: its picture is cut where the frame is.</summary>
+    private void FitThing(float foot)
+    {
+        if (isPiece_ && !isBare_)
+        {
+            imgPortrait_!.Rect.OffsetMin = new(ThingEdge);
+            imgPortrait_.Rect.OffsetMax = new(-ThingEdge);
+            return;
+        }
+        bool hasRibbon = firstReward is { ActiveSelf: true } || eventReward is { ActiveSelf: true };
+        // Drawings have a rim of their own.
+        float below = foot > 0 ? FootEdge + foot - ThingTuck : 1, above = hasRibbon ? BelowRibbon - ThingTuck : 0;
+        float side = (below + above) / 2;
+        imgPortrait_!.Rect.OffsetMin = new(side, below);
+        imgPortrait_.Rect.OffsetMax = new(-side, -above);
     }
 
     /// <summary>Money lies there in heaps that grow with the amount, where the card is large enough for them.</summary>
@@ -163,37 +296,14 @@ public partial class uItemCard
         var key = (heapSize_, heaped_.Icon);
         if (!heapNames.TryGetValue(key, out string? name)) heapNames[key] = name = $"{heaps[heapSize_ - 1].Vessel}_{heaped_.Icon}";
         PlaceIcon("cashshop", name, "", imgPortrait_);
-        MakeRoomForAmount();
+        Arrange();
     }
 
-    /// <summary>The plate of the stars fills a corner at the left.</summary>
-    private static Vector2 SumCorner(float scale, bool isHigh)
+    /// <summary>A head has its tier around it, a thing what it is worth.</summary>
+    private void LayFrame(bool isThing)
     {
-        float high = (SumSize + 2) / 2 * scale;
-        return new((SumWidth / 2 - SumMiddle) * scale - SmallSize / 2, isHigh ? SmallSize - high : high);
-    }
-
-    /// <summary>Heads look out from behind the frame, things lie on it.</summary>
-    private void LayFrame(bool isUnder)
-    {
-        if (isThing_ == isUnder || !IsSmall || imgTierFrame_ == null || imgPortrait_ == null || upgradeGround_ == null) return;
-        isThing_ = isUnder;
-        if (tick_ != null) PlaceTick();
-        imgTierFrame_.Transform.SiblingIndex = (isUnder ? imgPortrait_.Transform : upgradeGround_.Transform).SiblingIndex;
-        if (!isUnder && textLevel_ != null)
-        {
-            ShowUpgrade(false);
-            textLevel_.Alignment = Alignment.MiddleRight;
-        }
-        FitSigns();
-    }
-
-    /// <summary>A small dark plate on a corner, as wide as its number.</summary>
-    private static void FitPlate(Image plate, QelText number, Alignment corner, float height, float above = 0, float aside = 0)
-    {
-        float width = MathF.Min(number.PreferredWidth + 2 * PlateSide, SmallSize);
-        plate.Rect.Hold(corner, -aside, above, width, height);
-        number.Rect.Hold(corner, -aside, above, width, height);
-        number.Alignment = Alignment.MiddleCenter;
+        if (isThing_ == isThing || !IsSmall || textLevel_ == null) return;
+        isThing_ = isThing;
+        Arrange();
     }
 }

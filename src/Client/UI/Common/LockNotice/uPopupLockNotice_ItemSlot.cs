@@ -10,10 +10,10 @@ using static Kit;
 [Template("uis/kor/lobby/popuplocknotice_itemslot")]
 public class uPopupLockNotice_ItemSlot : QelUIScenelet, ILook
 {
-    internal const float Width = 150, Height = CardPlace + 66;
+    internal const float Width = 172, Height = CardPlace + 66;
 
     /// <summary>Beside it the tick has room.</summary>
-    private const float CardPlace = 142, Aside = (Width - CardPlace) / 2;
+    private const float CardPlace = 164, Aside = (Width - CardPlace) / 2;
 
     private const int LockedText = 60196950, RaisedText = 60196951, KeptText = 60197120, UsedText = 60197200;
 
@@ -55,7 +55,6 @@ public class uPopupLockNotice_ItemSlot : QelUIScenelet, ILook
         // A sealed hero serves nobody yet.
         itemSlot_.SetLeader(!hero.Seal && User.instance.LeaderHeroId == uniqueId_);
         itemSlot_.SetParty(!hero.Seal && Party.instance.IsExistHero(uniqueId_, false));
-        itemSlot_.SetLock(!hero.Seal && hero.Lock);
         isLocked_ = hero.Lock;
         return true;
     }
@@ -123,8 +122,9 @@ public class uPopupLockNotice_ItemSlot : QelUIScenelet, ILook
         .Flush()
         .Width(Width)
         .Height(Height);
-        var tick = itemSlot_.GetComponentsInChildren<Image>(includeInactive: true).First(static image => image.SceneObject.Name == "tick");
-        tick.Sprite = "panel/chosen-red";
+        // Rim and words say it already, and nothing more shall lie over the face.
+        var images = itemSlot_.GetComponentsInChildren<Image>(includeInactive: true);
+        images.First(static image => image.SceneObject.Name == "tick").Enabled = false;
         return slot;
     }
 }

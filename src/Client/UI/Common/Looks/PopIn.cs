@@ -13,6 +13,9 @@ public class PopIn : Component
     /// <summary>A sheet in the middle that leaves much of the screen free is shown larger, so that its letters are easy to read.</summary>
     [Set] public bool fillsScreen;
 
+    /// <summary>How far figures on the sheet reach above it.</summary>
+    [Set] public float head;
+
     /// <summary>The cross in the corner, which Esc presses.</summary>
     [Set] public Button? close;
 
@@ -42,7 +45,7 @@ public class PopIn : Component
         var sheet = SceneObject.Rect.Rect;
         bool isSmall = Canvas.PixelsPerUnit < SmallScreen && GetComponentInParent<UIBase>() is { Layer: >= eUILayer.layer_popup };
         var (height, width, largest) = isSmall ? (HeightOnSmall, WidthOnSmall, LargestOnSmall) : (FreeHeight, FreeWidth, Largest);
-        return Math.Clamp(MathF.Min(height / sheet.Height, width * room.Rect.Width / sheet.Width), 1, largest);
+        return Math.Clamp(MathF.Min(height / (sheet.Height + head), width * room.Rect.Width / sheet.Width), 1, largest);
     }
 
     private IEnumerator Grow()

@@ -3,7 +3,7 @@ using static Kit;
 
 public partial class uPopupCommon : ILook
 {
-    private const float CrestSize = 124, SignSize = 78;
+    private const float CrestSize = 124, SignSize = 78, AskerWidth = 196, AskerHeight = 304, PaperRim = 14;
 
     public uPopupCommon() => layer_ = eUILayer.layer_popup;
 
@@ -13,7 +13,8 @@ public partial class uPopupCommon : ILook
         var sheet = Popup((PopupSize)frameWidth_, Title(out title_), null,
             Column(Space(), Layers().As(out contentsRectTransform_), Space()).Flush().Grow().As(out contentsList_[ContentsIndex]),
             Row(
-                    Crest(out sign_).As(out crest_),
+                    Crest(out sign_, CrestSize).As(out crest_),
+                    Asker().As(out asker_),
                     Column(
                             Space(),
                             Value(out desc_).Center().Inked().As(out contentsList_[DescIndex]),
@@ -27,7 +28,7 @@ public partial class uPopupCommon : ILook
                 )
                 .Gap(18)
                 .On("paper")
-                .Pad(22, 14)
+                .Pad(22, PaperRim)
                 .Grow()
                 .As(out paper_),
             Buttons(
@@ -42,12 +43,24 @@ public partial class uPopupCommon : ILook
         return sheet;
     }
 
+    /// <summary>Who asks stands behind the paper's lower edge and reaches over the frame, with the medal before him.</summary>
+    private Box Asker()
+    {
+        const float Medal = CrestSize * 0.5f;
+        var asker = Place(
+            Picture(out figure_).At(Alignment.LowerCenter, 0, -PaperRim, AskerHeight * 704 / 512, AskerHeight),
+            Crest(out topic_, Medal).At(Alignment.LowerRight, 0, 0, Medal, Medal)
+        );
+        (asker.Stretches, asker.Least) = (true, new(AskerWidth, CrestSize));
+        return asker.Width(AskerWidth);
+    }
+
     /// <summary>What the dialog is about, on a medal beside its words.</summary>
-    private static Box Crest(out Image sign) =>
+    private static Box Crest(out Image sign, float size) =>
         Place(
-                Picture("disc", CrestSize).At(Alignment.MiddleCenter, 0, 0, CrestSize, CrestSize),
-                Picture(out sign).At(Alignment.MiddleCenter, 0, 0, SignSize, SignSize)
+                Picture("disc", size).At(Alignment.MiddleCenter, 0, 0, size, size),
+                Picture(out sign).At(Alignment.MiddleCenter, 0, 0, size * SignSize / CrestSize, size * SignSize / CrestSize)
             )
-            .Width(CrestSize)
-            .Height(CrestSize);
+            .Width(size)
+            .Height(size);
 }

@@ -23,9 +23,9 @@ public partial class uPopupCommon : UIBase
     [Ui] private SceneObject[] contentsList_;
     [Ui] private SceneObject[] buttonList_;
     [Ui] private Image costIcon_;
-    [Ui] private SceneObject crest_;
+    [Ui] private SceneObject crest_, asker_;
     [Ui] private Image paper_;
-    [Ui] private Image sign_;
+    [Ui] private Image sign_, topic_, figure_;
     [Ui] private QelText costValue_;
     [Ui] private QelText title_;
     [Ui] private QelText desc_;
@@ -98,12 +98,15 @@ public partial class uPopupCommon : UIBase
     {
         DestroyContent();
         bool holdsPanel = ShowRow(ContentsIndex, PopupLayoutType.Contents);
-        crest_.SetActive(!holdsPanel);
+        var asker = holdsPanel ? null : DialogSigns.Asker(data.sign_);
+        crest_.SetActive(!holdsPanel && asker is null);
+        asker_.SetActive(asker is not null);
+        if (asker is not null) Looks.Show(figure_, asker);
         // A price below a panel lies on the sheet.
         paper_.Enabled = !holdsPanel;
         paper_.SceneObject.SetActive(!holdsPanel || (layoutType_ & PopupLayoutType.Coin) != 0);
         if (!holdsPanel)
-            Looks.Show(sign_, data.sign_ is { } matter ? Theme.Icon(matter) : DialogSigns.OfScreen(data.btnType_ == PopupButtonType.All));
+            ShowSign(data.sign_ is { } matter ? Theme.Icon(matter) : DialogSigns.OfScreen(data.btnType_ == PopupButtonType.All));
         string path = holdsPanel ? UIPrefabPath.GetPrefabPath<T>() : "";
         contentsRectTransform_.DyeSheet(AreaColours.Of(path));
         if (!holdsPanel) return;
@@ -130,7 +133,13 @@ public partial class uPopupCommon : UIBase
         var item = ItemTable.GetData(code);
         Icon?.At(item.IconFolder).Get(item.Icon, costIcon_);
         // A few of what it costs.
-        if (data.sign_ is null) Looks.Show(sign_, new Sprite("icons/cashshop/handful_" + item.Icon, new(SignPixels)));
+        if (data.sign_ is null) ShowSign(new Sprite("icons/cashshop/handful_" + item.Icon, new(SignPixels)));
+    }
+
+    private void ShowSign(Sprite sign)
+    {
+        Looks.Show(sign_, sign);
+        Looks.Show(topic_, sign);
     }
 
     /// <summary>Another price, as when the player changes how much he buys.</summary>

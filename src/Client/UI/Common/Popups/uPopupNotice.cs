@@ -55,7 +55,7 @@ public partial class uPopupNotice : UIBase, ILook
     {
         var look = Place(
                 Row(Picture("bell", 20), Label(out text_))
-                    .On("tooltip")
+                    .OnNote()
                     .Pad(16, 4)
                     .Center()
                     .Afloat(Width)

@@ -69,7 +69,7 @@ public partial class uPopupSimple : UIBase, ILook
     {
         var look = Place(
                 Row(Value(out text_).Tint(Theme.Cream).Center())
-                    .On("tooltip")
+                    .OnNote()
                     .Pad(Across, Down)
                     .Afloat(400)
                     .At(new(0.5f), 400, FreePlace.Height)

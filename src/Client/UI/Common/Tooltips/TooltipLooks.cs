@@ -7,13 +7,13 @@ internal static class TooltipLooks
 {
     private const float BeakReach = 18;
 
-    private static readonly Color ground = Color.Hex("221B45");
+    private static readonly Color ground = Color.Hex("F9EBC9"), rim = Color.Hex("D9A04A");
 
     /// <summary>A few words with a picture beside them. A touch closes them, so that nothing else needs to be there.</summary>
     public static Box Remark(float width, Action close, Box picture, params ReadOnlySpan<Box?> words)
     {
         var remark = Layers(
-            Row(picture, Column(words).Gap(8).Left().Grow()).Gap(22).On("popup").Pad(24, 22).Width(width).Hug().As(out PopIn _)
+            Row(picture, Column(words).Gap(8).Left().Grow()).Gap(22).OnTip().Pad(26, 24).Width(width).Hug().As(out PopIn _)
                 .As(out Image ground).Named(close.Method.Name).OnClick(close));
         ground.RaycastTarget = true;
         return remark;
@@ -28,7 +28,7 @@ internal static class TooltipLooks
     private static Box Beak(int side)
     {
         const float Opened = 5, Side = 26;
-        var beak = Place(Square(Theme.Ink, Side + 6), Square(Theme.Gold, Side + 1), Square(ground, Side - 3))
+        var beak = Place(Square(Theme.Ink, Side + 6), Square(rim, Side + 1), Square(ground, Side - 3))
             .Width(BeakReach + Opened)
             .Height(44);
         beak.Element.AddComponent<RectMask>();

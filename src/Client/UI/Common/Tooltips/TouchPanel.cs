@@ -25,7 +25,7 @@ public abstract class TouchPanel : QelUIScenelet
 
     private protected virtual BesideTouch.Side PutBeside() => BesideTouch.Place(selfRectTrans_, FingerSize, EdgeDistance, 20);
 
-    private const float SignSize = 88;
+    protected const float SignSize = 92;
 
     /// <summary>The look of a panel with a few words, which closes at a touch.</summary>
     protected Box TitleAndText(Box sign, out QelText title, out QelText text, Action close) => Place(

@@ -58,6 +58,6 @@ public partial class uTooltipPopup_BuffInfo : TouchPanel, ILook
         uTooltipPopup.CloseAround(this);
     }
 
-    Box ILook.Look() => Place(Tip(576, Heading(out title_), Scroll(out scrollRect, Several(out buffInfoList_, 1)).As(out scrollSize))
+    Box ILook.Look() => Place(Tip(560, Heading(out title_), Scroll(out scrollRect, Several(out buffInfoList_, 1)).As(out scrollSize))
         .As(out selfRectTrans_).Over(Corner(OnClose).Size(42), Alignment.UpperRight, inset: -10));
 }

@@ -42,5 +42,5 @@ public partial class uTooltipPopup_HeroDamageArmorTypeInfo : TouchPanel, ILook
 
     public void OnClose() => uTooltipPopup.CloseAround(this);
 
-    Box ILook.Look() => TitleAndText(Kit.Picture(out sign_, size: 66), out title_, out desc_, OnClose);
+    Box ILook.Look() => TitleAndText(Kit.Picture(out sign_, size: SignSize - 8), out title_, out desc_, OnClose);
 }

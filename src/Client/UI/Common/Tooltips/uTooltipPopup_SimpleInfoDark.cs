@@ -20,5 +20,5 @@ public partial class uTooltipPopup_SimpleInfoDark : TouchPanel, ILook
 
     public void OnClose() => uTooltipPopup.CloseAround(this);
 
-    Box ILook.Look() => TitleAndText(Kit.Picture("scroll", 60), out title_, out desc_, OnClose);
+    Box ILook.Look() => TitleAndText(Kit.Picture("scroll", SignSize - 8), out title_, out desc_, OnClose);
 }

@@ -82,7 +82,7 @@ public partial class uTooltipPopup_SkillInfo : TouchPanel, ILook
 
     Box ILook.Look() => Place(Tip(600,
         Row(
-                Picture(out skillIcon_, size: 72),
+                Picture(out skillIcon_, size: 80),
                 Column(Heading(out skillName_), Note(out skillColldown_).Sized(Letters.Body)).Tight().Grow(),
                 Kind(out skillType_Ultimate_, "FFA25C"),
                 Kind(out skillType_Active_, "7BD1F0"),

@@ -20,7 +20,7 @@ public partial class uContentsNotice : UIBase, ILook
     [Ui] public Image frameImg_;
     [Ui] private CanvasGroup banner_;
     [Set] public Color defaultFrameColor_ = Color.White;
-    [Set] public Color guildFrameColor_ = Color.Hex("B8F0C0");
+    [Set] public Color guildFrameColor_ = Color.Hex("DDFFD0");
 
     /// <param name="desc">Who invites to what; else friends in general call for help.</param>
     public void SetContent(TownContents contents, string? desc = null)
@@ -91,7 +91,7 @@ public partial class uContentsNotice : UIBase, ILook
     {
         var look = Place(
                 Row(Picture(out icon_, "flag", 20), Label(out title_).Tint(Theme.Gold), Label(out desc_))
-                    .On("tooltip")
+                    .OnNote()
                     .Pad(16, 4)
                     .Center()
                     .As(out frameImg_)

@@ -3,7 +3,7 @@ using static Kit;
 
 public partial class uContentsOpenPopup : ILook
 {
-    private const float SheetWidth = 560, PictureWidth = 416, MedalSize = 170;
+    private const float SheetWidth = 560, PictureWidth = 470, MedalSize = 170;
 
     public uContentsOpenPopup() => layer_ = eUILayer.layer_popup;
 
@@ -11,7 +11,7 @@ public partial class uContentsOpenPopup : ILook
         Place(
                 Radiance.At(0, 40, 1300),
                 Column(
-                        Row(new Box("place").As(out place_).Width(PictureWidth).Height(PictureWidth * 0.625f).Framed())
+                        Row(new Box("place").As(out place_).Width(PictureWidth).Height(PictureWidth * 0.58f).Framed())
                             .Center()
                             .As(out scene_),
                         Row(Medal()).Center().As(out medal_),
@@ -25,13 +25,13 @@ public partial class uContentsOpenPopup : ILook
                         )
                     )
                     .On("popup")
-                    .Pad(26, 38)
+                    .Pad(26, 46)
                     .Gap(10)
                     .Afloat(SheetWidth)
                     .Over(
-                        Place(Heading("new").Center().Tint(Theme.Brown).Inside(40, 6, 40, 3)).On("ribbon").Width(270).Height(54),
+                        Row(Title("new").Sized(38f).Edged().Hug()).On("glory").Pad(70, 0).Center().Height(70).Hug(),
                         Alignment.UpperCenter,
-                        inset: -26
+                        inset: -35
                     )
             )
             .As(out PopIn _)

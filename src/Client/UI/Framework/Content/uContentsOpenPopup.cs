@@ -59,7 +59,7 @@ public partial class uContentsOpenPopup : UIBase
         desc_.SetSystemString(3104);
         about_.SetLevelString(row.ContentsDesc);
         okText_.SetSystemString(row.ContentsShortcuts > 0 ? Later : Texts.Ok);
-        var place = TownScenes.PictureOf(row.Index);
+        var place = TownScenes.GateOf(row.Index);
         place_.ShowPicture(place);
         scene_.SetActive(place is not null);
         medal_.SetActive(place is null);

@@ -119,7 +119,7 @@ public partial class InfiniteScroll<T> where T : Component
         // A jump to the end may come from anywhere, and there the last entries must stand.
         int pos = IsHorizontal
             ? position.X >= 1 ? lastScrollPos : (int)(-at.X / (scale.X * itemSize.X))
-            : position.Y <= 0 ? lastScrollPos : (int)(at.Y / (scale.Y * itemSize.Y));
+            : position.Y <= 0 ? lastScrollPos : (int)((at.Y < 0 ? at.Y : MathF.Max(0, at.Y - FirstIsHigher)) / (scale.Y * itemSize.Y));
         if (pos >= 0 && pos != gridScrollPos) SetScrollPosition(pos, adjust: false);
     }
 }

@@ -12,7 +12,7 @@ public partial class uGuildWar : UIBase, ILook
 
     private const int maxPage = 10, HelpIndex = 5020;
     private const int StillLookingText = 11462;
-    private const float RankingWidth = 470;
+    private const float RankingWidth = 500;
 
     [Ui] private List<Toggle> toggleList_;
     [Ui] private uGuildWar_RankingList rankingFrame;
@@ -21,16 +21,24 @@ public partial class uGuildWar : UIBase, ILook
 
     public int CurrentPage => rankingFrame.CurrentPage;
 
-    Box ILook.Look() => Page(Row(
-        Column(Tabs(out toggleList_, OnToggleRanking, ["current", "previous"]), Widget(out rankingFrame).Grow(),
-            Row(
-                    IconButton("back", OnClickPrevRankpage),
-                    Value(out rankPage_).Center().Width(60),
-                    IconButton("next", OnClickNextRankPage)
-                )
-                .Center()).Tight().Width(RankingWidth),
-        Column(Widget(out rightInfo).Grow(), Row(Button(OnClickShowReward).Neutral(), Button(OnClickShowSeasonHistory).Neutral(), Space(),
-            Button(OnClickEnterBattleField).WithIcon("flag").Main().Width(280)).Height(58)).Grow()));
+    /// <summary>The valley of the war lies behind all of it.</summary>
+    Box ILook.Look()
+    {
+        var page = OpenPage(Row(
+            Column(Tabs(out toggleList_, OnToggleRanking, ["current", "previous"]), Widget(out rankingFrame).Grow(),
+                Row(
+                        IconButton("back", OnClickPrevRankpage),
+                        Value(out rankPage_).Center().Width(60),
+                        IconButton("next", OnClickNextRankPage)
+                    )
+                    .Center()).Tight().On("window").Pad(18).Width(RankingWidth),
+            Column(Widget(out rightInfo).Grow(), Row(Button(OnClickShowReward).Neutral(), Button(OnClickShowSeasonHistory).Neutral(),
+                Space(), Button(OnClickEnterBattleField).WithIcon("flag").Main().Width(280)).Height(60)).Grow()));
+        var valley = Box.Backdrop("valley").AddComponent<CoverImage>();
+        Looks.ShowPlace(valley, "warfield", Looks.Undimmed, Looks.ValleyView);
+        Box.Backdrop("ground").AddComponent<Image>().Color = Theme.Ink;
+        return page;
+    }
 
     public override void OnShowUI()
     {

@@ -24,7 +24,7 @@ public class uGuildWar_InfoPanel : uFrameBase, ILook
         var banner = Column(
             Place(
                     Place(out emblemTransform_).At(Alignment.MiddleCenter, 0, 0, EmblemSize, EmblemSize),
-                    IconButton("search", OnClickShowDetailInfo).As(out detailBtn).At(Alignment.LowerRight, 0, 0, 46, 46)
+                    IconButton("search", OnClickShowDetailInfo).As(out detailBtn).At(Alignment.LowerRight, 8, -6, 42, 42)
                 )
                 .Height(EmblemSize),
             Heading(out name_).Edged().Center(),

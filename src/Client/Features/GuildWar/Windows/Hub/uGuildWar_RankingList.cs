@@ -92,7 +92,7 @@ public class uGuildWar_RankingSlot : QelUIScenelet, ILook
     private uGuildEmblem? emblem_;
     private long guildID;
 
-    Box ILook.Look() => Strip(
+    Box ILook.Look() => SlipLooks.Slip(
         Row(
                 Either(
                         out rankToggleBg_,
@@ -109,7 +109,7 @@ public class uGuildWar_RankingSlot : QelUIScenelet, ILook
                 IconButton("search", OnClickDetailView)
             )
             .As(out visibleobj_),
-        Label("unranked").Center().Grow().As(out rankEmptyObj_).Hidden()).Height(78).Gilded(rankImg_);
+        Label("unranked").Center().Grow().As(out rankEmptyObj_).Hidden()).Height(80).Gilded(rankImg_);
 
     /// <summary>The player's own guild, always as it stands now.</summary>
     public void Init() => Init(GuildWar.MyGuildRankInfo ?? new(), isMine: true);

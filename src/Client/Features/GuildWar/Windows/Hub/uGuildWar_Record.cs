@@ -9,18 +9,32 @@ using static Kit;
 [Template("uis/kor/lobby/lobby_guildwarrecord")]
 public partial class uGuildWar_Record : UIBase, ILook
 {
+    private const string Place = "meadow_ramparts";
+
     private static readonly string[] captions = ["aboutRounds", "aboutMembers", "aboutOwn"];
 
     [Ui] private List<Toggle> toggleList;
     [Ui] private uGuildWar_RecordList recordList;
+    [Ui] private RecordSide side_;
     [Ui] private List<SceneObject> sortList;
     private TabType currentTab = TabType.History;
 
     Box ILook.Look() =>
-        Page(Column(
-            Tabs(out toggleList, OnChangeTab, ["rounds", "members", "own"]),
-            Row(Several(out sortList, captions.Length, static (out caption, i) => Note(captions[i]).As(out caption))),
-            Widget(out recordList).Grow()).InCompany("meadow_ramparts", "m_knight_water_107"));
+        PageAt(
+            Place,
+            Row(
+                    Widget(out side_),
+                    Column(
+                            Tabs(out toggleList, OnChangeTab, ["rounds", "members", "own"]),
+                            Widget(out recordList).Grow(),
+                            Row(Several(out sortList, captions.Length, static (out caption, i) => Note(captions[i]).As(out caption)))
+                        )
+                        .Gap(5)
+                        .Grow()
+                )
+                .Gap(16)
+                .InCompany(Place, "m_knight_water_107")
+        );
 
     public override void OnShowUI()
     {
@@ -28,6 +42,8 @@ public partial class uGuildWar_Record : UIBase, ILook
         recordList.DyeSheet(WarLooks.Colour);
         toggleList[currentTab - TabType.History].IsOn = true;
         ShowCaption();
+        recordList.Shown = ShowSeason;
+        ShowSeason();
         recordList.Show();
         SetBaseUI();
     }
@@ -52,6 +68,19 @@ public partial class uGuildWar_Record : UIBase, ILook
         GuildWarRecrodChangeTab.ChangeTab(currentTab);
     }
 
+    /// <summary>How the guild's rounds of this season went.</summary>
+    private void ShowSeason()
+    {
+        var outcomes = GuildWar.MyGuildSeasonHistory.ConvertAll(uGuildWar_RecordSlot.OutcomeOf);
+        side_.Show(
+            Place,
+            Guild.instance.MyGuildRecord?.Name ?? "",
+            ResultTexts.Rank(GuildWar.instance.MyGuildRank),
+            outcomes.Count(static won => won == true),
+            outcomes.Count(static won => won == false)
+        );
+    }
+
     private void ShowCaption()
     {
         foreach (var (i, caption) in sortList.Index()) caption.SetActive(TabType.History + i == currentTab);
@@ -61,6 +90,8 @@ public partial class uGuildWar_Record : UIBase, ILook
 public class uGuildWar_RecordList : WarList<uGuildWar_RecordSlot, object>
 {
     private TabType type = TabType.History;
+
+    public Action? Shown { get; set; }
 
     protected override Words Emptiness => Texts.NoRecords;
     protected override string Place => "meadow_ramparts";
@@ -91,6 +122,7 @@ public class uGuildWar_RecordList : WarList<uGuildWar_RecordSlot, object>
         Show(type == TabType.History ? GuildWar.MyGuildSeasonHistory.Where(static round => round.OpponentGuild is not null)
             : type == TabType.Attendent ? GuildWar.MyContributionRanking
             : GuildWar.MyGuildWarUserRecordLogs.Cast<object>());
+        Shown?.Invoke();
     }
 
     protected override void Fill(uGuildWar_RecordSlot slot, object row, int index) => slot.Init(row);

@@ -8,55 +8,57 @@ using static Kit;
 [Template("uis/kor/lobby/guildwar_recordslot")]
 public class uGuildWar_RecordSlot : QelUIScenelet, ILook
 {
-    /// <summary>Tints of a line that tells of a victory or a defeat.</summary>
-    internal static readonly Color WonGround = new(0.76f, 1.3f, 1), LostGround = new(1.4f, 0.78f, 0.86f);
-
     [Ui] private uGuildWar_RecordSlot_recordType record;
     [Ui] private uGuildWar_RecordSlot_contributionType contribution;
     [Ui] private uGuildWar_RecordSlot_historyType history;
-    [Ui] private SceneObject ground_;
+    [Ui] private Image edge_;
+    [Ui] private SceneObject ownLight_;
 
     Box ILook.Look() =>
-        Strip(Widget(out record), Widget(out contribution).Hidden(), Widget(out history).Hidden()).Height(88).As(out ground_);
+        SlipLooks.Slip(Widget(out record), Widget(out contribution).Hidden(), Widget(out history).Hidden())
+            .Pad(18, 6)
+            .Height(88)
+            .WithOutcome(out edge_)
+            .WithOwnLight(out ownLight_);
 
     public void Init(object row)
     {
-        var outcome = (GuildWar.WinType?)(row as GuildWarSeasonLog)?.RoundWin;
-        if (outcome is GuildWar.WinType.win or GuildWar.WinType.lose) WarLooks.ShowOutcome(ground_, outcome == GuildWar.WinType.win);
-        else Looks.Panel(ground_, outcome == GuildWar.WinType.draw ? "tile-night" : "card");
+        if (edge_.ShowIf(row is GuildWarSeasonLog)) edge_.ShowOutcome(OutcomeOf((GuildWarSeasonLog)row));
+        ownLight_.SetActive(row is GuildWarUserRecord member && member.UserId == Qel.Logics.User.MyId);
         if (record.ShowIf(row is GuildWarSeasonLog { OpponentGuild: not null })) record.Init((GuildWarSeasonLog)row);
         if (history.ShowIf(row is GuildWarUserRecordLog)) history.Init((GuildWarUserRecordLog)row);
         if (contribution.ShowIf(row is GuildWarUserRecord))
             contribution.Init((GuildWarUserRecord)row, WarRules.PlaceOf((GuildWarUserRecord)row, GuildWar.MyContributionRanking));
     }
+
+    /// <summary>Whether the player's guild has won; nothing for a draw.</summary>
+    internal static bool? OutcomeOf(GuildWarSeasonLog round) =>
+        (GuildWar.WinType)round.RoundWin switch { GuildWar.WinType.win => true, GuildWar.WinType.lose => false, _ => null };
 }
 
 public class uGuildWar_RecordSlot_recordType : uFrameBase, ILook
 {
     private const int OurScoreText = 11477, TheirScoreText = 11478, UnopposedText = 11491;
-    private const float ScoreWidth = 100;
-
-    private static readonly Color lost = Color.Hex("C8637C"), drawn = Color.Hex("9A94C8");
+    private const float SideWidth = 156;
 
     [Ui] private QelText time_, name_, ownName_, result_, byDefaultText_, ourScore_, oppScore_;
-    [Ui] private SceneObject detailBtn, swords_;
+    [Ui] private SceneObject detailBtn, swords_, room_;
     [Ui] private Transform emblemTransform_, ownEmblem_;
-    [Ui] private Image ribbon_;
+    [Ui] private Seal seal_;
     private uGuildEmblem? emblem_, own_;
     private long guildId;
 
     Box ILook.Look() =>
         Row(
-            Note(out time_).Width(100),
-            Row(Heading(out result_).Edged().Center()).Center().On("ribbon").Pad(22, 4).As(out ribbon_).Width(166).Height(52),
-            Value(out ownName_).Right().Grow(),
-            Card(out ownEmblem_, 64),
-            Title(out ourScore_).Tint(WarLooks.Ours).Right().Width(ScoreWidth),
-            Picture("sword", 28).As(out swords_),
-            Title(out oppScore_).Tint(WarLooks.Theirs).Left().Width(ScoreWidth),
-            Card(out emblemTransform_, 64),
-            Value(out name_).Grow(),
-            Heading(out byDefaultText_).Says(UnopposedText).Tint(Theme.Cream).Edged().Left().Grow(),
+            Widget(out seal_),
+            Column(Heading(out result_), Note(out time_)).Flush().Left().Width(136),
+            Card(out ownEmblem_, 70),
+            Column(Label(out ownName_), Title(out ourScore_).Tint(WarLooks.OursOnPaper)).Flush().Left().Width(SideWidth),
+            Picture("sword", 34).As(out swords_),
+            Column(Label(out name_).Right(), Title(out oppScore_).Tint(SlipLooks.Worse).Right()).Flush().Right().Width(SideWidth),
+            Card(out emblemTransform_, 70),
+            Value(out byDefaultText_).Says(UnopposedText).Left().Grow(),
+            Space().As(out room_),
             IconButton("search", OnClickDetail).As(out detailBtn)
         );
 
@@ -65,22 +67,18 @@ public class uGuildWar_RecordSlot_recordType : uFrameBase, ILook
         var other = round.OpponentGuild!;
         bool met = (guildId = other.GuildId) != 0;
         time_.text = TimeHelper.GetAgoText(round.LastGameTime);
-        foreach (var part in (SceneObject[])[detailBtn, swords_, emblemTransform_.SceneObject])
-            part.SetActive(met);
+        foreach (var part in (SceneObject[])[detailBtn, swords_, emblemTransform_.SceneObject, room_]) part.SetActive(met);
         foreach (var text in (QelText[])[name_, ourScore_, oppScore_]) text.ShowIf(met);
         byDefaultText_.ShowIf(!met);
         name_.text = met ? $"{ResultTexts.Format(Texts.Level, other.Level)} {other.Name.AsPlain()}" : "";
-        (result_.text, ribbon_.Color) = (GuildWar.WinType)round.RoundWin switch
+        bool? won = uGuildWar_RecordSlot.OutcomeOf(round);
+        (result_.text, result_.Color) = won switch
         {
-            GuildWar.WinType.win => (ResultTexts.VictoryText.zorSystemString(), Color.White),
-            GuildWar.WinType.lose => (ResultTexts.DefeatText.zorSystemString(), lost),
-            _ => (Texts.Drawn.zorSystemString(), drawn),
+            true => (ResultTexts.VictoryText.zorSystemString(), SlipLooks.Better),
+            false => (ResultTexts.DefeatText.zorSystemString(), SlipLooks.Worse),
+            _ => (Texts.Drawn.zorSystemString(), SlipLooks.Faded),
         };
-        result_.Color = Theme.Cream;
-        // The rest of the line says that nobody came.
-        bool isUnearned = !met && round.RoundWin == (sbyte)GuildWar.WinType.win;
-        if (isUnearned) result_.text = "";
-        ribbon_.SceneObject.SetActive(!isUnearned);
+        seal_.Show(won, won switch { true => "cup", false => "shield", _ => "flag" });
         if (Guild.instance.MyGuildRecord is { } ours)
         {
             uGuildEmblem.Show(ref own_, ownEmblem_, ours.Image);

@@ -15,17 +15,33 @@ public partial class uGuildWar_RewardPopup : WarPopup, ILook
     [Ui] private uPVPReward_List list_;
     [Ui] private uGuildWar_RewardInfoMySlot mySlot;
     [Ui] private QelText info_;
+    [Ui] private Image trophy_;
     private PvPRewardTimeType currentTab_;
 
     Box ILook.Look() =>
         Popup(
-            WarLooks.Rivals,
+            WarLooks.Winners,
             PopupSize.Wide,
             Title("title"),
             OnClose,
             Tabs(out tabList_, OnToggleRewardInfo, ["round", "week", "season"]),
-            Widget(out mySlot),
-            Widget(out list_).Grow(),
+            Row(
+                    Column(
+                            Layers(
+                                    Place(
+                                        ShopLooks.Rays(340, 0.6f).At(Alignment.MiddleCenter, 0, 0, 340, 340),
+                                        Picture("laurel", 210).At(Alignment.MiddleCenter, 0, -2, 210, 210),
+                                        Picture(out trophy_).At(Alignment.MiddleCenter, 0, 4, 142, 142)
+                                    ).Clipped()
+                                )
+                                .Before("meadow_hill", Looks.Undimmed, Looks.TallView)
+                                .Grow(),
+                            Widget(out mySlot)
+                        )
+                        .Width(264),
+                    Widget(out list_).Grow()
+                )
+                .Grow(),
             Note(out info_).Center()
         );
 
@@ -45,7 +61,11 @@ public partial class uGuildWar_RewardPopup : WarPopup, ILook
     private void ChangeTabAfter()
     {
         if (this == null) return;
-        mySlot.Init(uGuildWar_RewardInfoMySlot.OwnPrize(currentTab_));
+        var own = uGuildWar_RewardInfoMySlot.OwnPrize(currentTab_);
+        mySlot.Init(own);
+        trophy_.ShowEmblem(Icon, own);
+        if (!trophy_.SceneObject.ActiveSelf) Looks.Show(trophy_, Theme.Icon("cup"));
+        trophy_.SceneObject.SetActive(true);
         info_.SetSystemString(
             currentTab_ switch
             {
@@ -67,13 +87,18 @@ public class uGuildWar_RewardInfoMySlot : QelUIScenelet, ILook
     [Ui] private ItemRow iconRewards_;
 
     Box ILook.Look() =>
-        Row(
-                Column(Note("own"), Row(Widget(out rank), Widget(out grade), Value(out rankPoint).Tint(Theme.Gold))).Flush().Left().Grow(),
-                Rewards(out iconRewards_).Right()
+        Column(
+                Note("own"),
+                Widget(out rank),
+                Widget(out grade),
+                Value(out rankPoint).Tint(Theme.Gold),
+                Rewards(out iconRewards_, 66).Left()
             )
-            .On("inset")
-            .Padded()
-            .Height(112);
+            .Tight()
+            .On("slip")
+            .Pad(16, 10)
+            .InInk()
+            .WithOwnLight(out _);
 
     public static PvPPrizeTable? OwnPrize(PvPRewardTimeType period) => period switch
     {
@@ -95,6 +120,8 @@ public class uGuildWar_RewardInfoMySlot : QelUIScenelet, ILook
         if (rank.ShowIf(weekly)) rank.InitUsers(GuildWar.MyContributeRank);
         if (rankPoint.ShowIf(weekly)) rankPoint.text = WarTexts.Points(GuildWar.MyContributePoint);
         if (grade.ShowIf(!weekly)) grade.InitUsers(row, GuildWar.instance.MyGuildRank);
+        // It stands above, and larger.
+        grade.HideEmblem();
         iconRewards_.SetRewardIcons(row);
     }
 }

@@ -9,8 +9,8 @@ public class uGuildwar_TotalInfo : QelUIScenelet, ILook
 {
     private const int SeasonText = 11274;
 
-    /// <summary>Of a banner, and how far from the edges it hangs.</summary>
-    private const float BannerWidth = 212, BannerHeight = 342, Aside = 10;
+    /// <summary>Of a banner.</summary>
+    private const float BannerWidth = 212, BannerHeight = 342;
 
     /// <summary>Of the clash below and between them.</summary>
     private const float ClashWidth = 640, ClashHeight = 380;
@@ -47,13 +47,11 @@ public class uGuildwar_TotalInfo : QelUIScenelet, ILook
                     )
                     .On("glass")
                     .Pad(10, 8)
-                    .At(Alignment.UpperCenter, 0, -Aside, 240, 76)
-            )
-            .Clipped()
-            .Before("warfield", Looks.Undimmed, Looks.ValleyView);
+                    .At(Alignment.UpperCenter, 0, 0, 256, 76)
+            );
 
         static Box Hung(Box box, Alignment corner) =>
-            box.At(corner, corner == Alignment.UpperLeft ? Aside : -Aside, -Aside, BannerWidth, BannerHeight);
+            box.At(corner, 0, 0, BannerWidth, BannerHeight);
     }
 
     public void Init()
@@ -104,7 +102,7 @@ public class uGuildwar_TotalInfo : QelUIScenelet, ILook
     /// <summary>The strongest of a side goes before the others.</summary>
     private static void Send(FaceOffFighter fighter, int side, List<GuildWar.MemberInfo> members)
     {
-        fighter.Stand(side, 128, -106, 0.34f);
+        fighter.Stand(side, 150, -122, 0.46f);
         fighter.Show(members.MaxBy(static member => member.battlePower)?.image);
     }
 

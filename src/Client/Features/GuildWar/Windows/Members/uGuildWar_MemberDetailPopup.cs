@@ -14,7 +14,7 @@ public partial class uGuildWar_MemberDetailPopup : WarPopup, ILook
 
     Box ILook.Look() =>
         Popup(
-            WarLooks.Guards,
+            WarLooks.Students,
             PopupSize.Wide,
             Title("title"),
             OnClose,
@@ -67,9 +67,9 @@ public class uGuildWar_memberDetailSlot : QelUIScenelet, ILook
     [Ui] private uGuildWar_SkillSlot[] listSkill_, listPotential_;
 
     Box ILook.Look() =>
-        Strip([
-                Card(out portrait_, 82),
-                Value(out name_).Tint(Theme.Gold).Grow(),
+        SlipLooks.Slip([
+                Card(out portrait_, 88),
+                Heading(out name_).Grow(),
                 .. Several(
                     out gridList,
                     3,
@@ -86,7 +86,7 @@ public class uGuildWar_memberDetailSlot : QelUIScenelet, ILook
                             .As(out grid)
                 ),
             ])
-            .Height(100);
+            .Height(116);
 
     public void Init(HeroProfile showHero, TabType type)
     {
@@ -140,11 +140,11 @@ public class uGuildWar_SkillSlot : QelUIScenelet, ILook
 
     Box ILook.Look() =>
         Column(
-                new Box("skill").Size(62).On("inset").Over(Picture(out imgIcon_, "skill", 58)).Over(Picture("lock", 30).As(out lockIcon)),
-                Label(out lv_).Center().Height(20)
+                new Box("skill").Size(80).On("inset").Over(Picture(out imgIcon_, "skill", 76)).Over(Picture("lock", 30).As(out lockIcon)),
+                Label(out lv_).Center().Height(20).InInk()
             )
             .Flush()
-            .Width(86);
+            .Width(96);
 
     public void Init(Qel.Shared.Skill skill) => Show(SkillTable.table_.FindData(skill.Id), skill.Level);
 

@@ -99,27 +99,24 @@ public class uGuildWar_BattleEntryHistorySlot : QelUIScenelet, ILook
     private const int HeldText = 11370, OverrunText = 11371, AttackWonText = 11372, AttackLostText = 11373, AttackedByText = 11501;
     private const int AttackedText = 11502;
 
-    /// <summary>Of the result and its sign, after a success and after a failure.</summary>
-    private static readonly Color[] colorList = [Theme.Cream, Color.Hex("FFB8C4")];
-
     [Ui] private QelText lv_, name_, resultLabel_;
 
-    /// <summary>For an attack and for a defence.</summary>
-    [Ui] private Image[] resultIcons;
+    /// <summary>With the sign of an attack or a defence.</summary>
+    [Ui] private Seal seal_;
     [Ui] private Transform portrait_;
-    [Ui] private SceneObject ground_;
+    [Ui] private Image edge_;
     private uHeroIcon? face_;
 
     Box ILook.Look() =>
-        Strip([
+        SlipLooks.Slip(
                 Card(out portrait_, 58),
                 Column(Label(out name_), Note(out lv_)).Flush().Left().Grow(),
-                Value(out resultLabel_).Edged().Right(),
-                .. Several(out resultIcons, 2, static (out icon, i) => Picture(out icon, i == 0 ? "sword" : "shield", 30)),
-            ])
-            .Pad(10, 4)
-            .Height(70)
-            .As(out ground_);
+                Value(out resultLabel_).Right(),
+                Widget(out seal_).Size(50)
+            )
+            .Pad(16, 4)
+            .Height(72)
+            .WithOutcome(out edge_);
 
     public void Init(long targetUser, GuildWarBattleLog info)
     {
@@ -141,10 +138,9 @@ public class uGuildWar_BattleEntryHistorySlot : QelUIScenelet, ILook
         lv_.text = DuelTexts.Level(other?.Level ?? 0);
         name_.text = ResultTexts.Format(isPassiveContext ? AttackedByText : AttackedText, (other?.Nickname ?? "").AsPlain());
         resultLabel_.text = (asAttack ? won ? AttackWonText : AttackLostText : won ? HeldText : OverrunText).zorSystemString();
-        resultLabel_.Color = colorList[won ? 0 : 1];
-        WarLooks.ShowOutcome(ground_, won);
-        foreach (var (i, icon) in resultIcons.Index())
-            if (icon.ShowIf(i == (asAttack ? 0 : 1))) icon.Color = resultLabel_.Color;
+        resultLabel_.Color = won ? SlipLooks.Better : SlipLooks.Worse;
+        edge_.ShowOutcome(won);
+        seal_.Show(won, asAttack ? "sword" : "shield");
         if (portrait_.ShowIf(other is not null)) WarLooks.ShowFace(ref face_, portrait_, other!.Image);
     }
 }

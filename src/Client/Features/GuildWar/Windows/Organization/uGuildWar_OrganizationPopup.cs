@@ -13,7 +13,14 @@ public partial class uGuildWar_OrganizationPopup : RenewedWarPopup<GuildWarOrgan
     protected override GuildWar.Renewal Renewal => GuildWar.instance.OrganizationPopup;
 
     Box ILook.Look() =>
-        Popup(PopupSize.Wide, Title("title"), OnClose, Widget(out list_).Grow(), Row(Note("about").Grow(), RefreshButton()));
+        Popup(
+            WarLooks.Entrants,
+            PopupSize.Wide,
+            Title("title"),
+            OnClose,
+            Widget(out list_).Grow(),
+            Row(Note("about").Grow(), RefreshButton())
+        );
 
     public void Init() => list_.Refresh();
 
@@ -26,6 +33,8 @@ public partial class uGuildWar_OrganizationPopup : RenewedWarPopup<GuildWarOrgan
 
 public class uGuildwar_OrganizationList : WarList<uGuildWar_OrganizationSlot, object>
 {
+    public uGuildwar_OrganizationList() => scroll_.FirstIsHigher = uGuildWar_OrganizationSlot.FirstIsHigher;
+
     public override void Refresh()
     {
         Show([]);
@@ -52,24 +61,29 @@ public class uGuildwar_OrganizationList : WarList<uGuildWar_OrganizationSlot, ob
 [Template("uis/kor/lobby/guildwar_organizationslot")]
 public class uGuildWar_OrganizationSlot : QelUIScenelet, ILook
 {
+    /// <summary>Of the strongest: how much higher his line is, and how much larger his medal and his picture.</summary>
+    public const float FirstIsHigher = 34;
+    private const float FirstMedal = 1.7f, OtherMedal = 1.2f, FirstPicture = 1.26f;
+
     [Ui] private QelText rank_, name_, lv_, battlePower_, placement_, title_;
+    [Ui] private SceneObject ownLight_;
     [Ui] private RankMedals medals_;
     [Ui] private Transform portrait_;
     private uHeroIcon? itemSlot_;
     private long uid;
 
     Box ILook.Look() =>
-        Strip(
-                Row(Heading(out rank_), Widget(out medals_)).Center().Width(70),
-                Card(out portrait_, 72),
+        SlipLooks.Slip(
+                Row(Heading(out rank_), Widget(out medals_)).Center().Width(96),
+                Row(Card(out portrait_, 72)).Center().Width(92),
                 Column(Value(out name_), Note(out lv_)).Tight().Left().Grow(),
-                Picture("sword", 24),
-                Value(out battlePower_).Width(120),
-                Column(Label(out placement_), Note(out title_)).Tight().Left().Width(180),
+                Column(Label(out placement_), Note(out title_)).Tight().Left().Grow(),
+                Picture("sword", 28),
+                Heading(out battlePower_).Width(120),
                 IconButton("search", OnClickShowDetail)
             )
-            .Pad(14, 6)
-            .Height(84)
+            .Height(86)
+            .WithOwnLight(out ownLight_)
             .Gilded(medals_);
 
     public void Init(GuildWar.MemberInfo info) =>
@@ -99,7 +113,9 @@ public class uGuildWar_OrganizationSlot : QelUIScenelet, ILook
     private void Init(long id, int rank, string name, int level, int image, int power, byte castle, int position)
     {
         uid = id;
-        if (rank_.ShowIf(!medals_.Show(rank))) rank_.text = DuelTexts.Ordinal(rank);
+        if (rank_.ShowIf(!medals_.Show(rank, size: rank == 1 ? FirstMedal : OtherMedal))) rank_.text = DuelTexts.Ordinal(rank);
+        portrait_.LocalScale = new(rank == 1 ? FirstPicture : 1);
+        ownLight_.SetActive(id == Qel.Logics.User.MyId);
         name_.text = name.AsPlain();
         lv_.text = DuelTexts.Level(level);
         battlePower_.text = Utill.GetNumericString(power);

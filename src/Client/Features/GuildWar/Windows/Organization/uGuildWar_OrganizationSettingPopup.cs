@@ -28,7 +28,7 @@ public partial class uGuildWar_OrganizationSettingPopup : WarPopup, ILook
     private int selectPosition;
     private long selectUid;
 
-    Box ILook.Look() => Popup(WarLooks.Leaders, PopupSize.Full, Title("title"), OnClose,
+    Box ILook.Look() => Popup("", PopupSize.Full, Title("title"), OnClose,
         Tabs(
             out tab_,
             OnChangeTab,

@@ -42,7 +42,7 @@ public class uGuildWar_CommanderSlot : QelUIScenelet, ILook
     private GuildUserRecord member = new();
 
     Box ILook.Look() =>
-        Strip(
+        SlipLooks.Slip(
                 Card(out portrait_, 68),
                 Column(Value(out name_), Note(out lv_)).Tight().Left().Grow(),
                 Picture("sword", 24),

@@ -18,6 +18,7 @@ public partial class uGuildWar_BattleLogPopup : RenewedWarPopup<GuildWarBattleLo
 
     Box ILook.Look() =>
         Popup(
+            WarLooks.Attackers,
             PopupSize.Wide,
             Title("title"),
             OnClose,
@@ -73,25 +74,28 @@ public class uGuildWar_BattleLogSlot : QelUIScenelet, ILook
 {
     [Ui] private Side our, enemy;
     [Ui] private QelText result_;
-    [Ui] private SceneObject ground_;
+    [Ui] private Seal seal_;
+    [Ui] private Image edge_;
 
     Box ILook.Look() =>
-        Strip(
+        SlipLooks.Slip(
                 Widget(out our).Grow(),
-                Row(Picture("sword", 28), Heading(out result_).Edged(), Picture("shield", 28)).Center().Width(240),
+                Row(Widget(out seal_), Heading(out result_)).Center().Width(190),
                 Widget(out enemy).Grow()
             )
-            .Pad(14, 5)
-            .Height(84)
-            .As(out ground_);
+            .Pad(20, 5)
+            .Height(88)
+            .WithOutcome(out edge_);
 
     public void Init(GuildWarBattleLog log, bool isAlly)
     {
         our.Init(log.User1 ?? new(), isAlly);
         enemy.Init(log.User2 ?? new(), !isAlly);
         bool won = log.WinTeam == WarRules.AttackerWins;
-        (result_.text, result_.Color) = ((won ? Texts.Won : Texts.Lost).zorSystemString(), Theme.Cream);
-        WarLooks.ShowOutcome(ground_, won == isAlly);
+        result_.text = (won ? Texts.Won : Texts.Lost).zorSystemString();
+        result_.Color = won == isAlly ? SlipLooks.Better : SlipLooks.Worse;
+        seal_.Show(won == isAlly, isAlly ? "sword" : "shield");
+        edge_.ShowOutcome(won == isAlly);
     }
 
     public class Side : QelUIScenelet, ILook
@@ -103,7 +107,7 @@ public class uGuildWar_BattleLogSlot : QelUIScenelet, ILook
         Box ILook.Look() => Row(Card(out portrait, 74),
             Column(Row(Note(out lv_), Value(out name_)).Tight(), Row(Label(out militaryType_), Note(out battleField_)))
                 .Tight()
-                .Left()).Width(310);
+                .Left()).Width(316);
 
         public void Init(UserProfile player, bool isAlly)
         {

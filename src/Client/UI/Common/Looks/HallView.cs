@@ -1,0 +1,145 @@
+using System.Numerics;
+using Host;
+using Qel.Shared;
+
+/// <summary>The place behind a whole page, in its own light across the screen, with whoever the page is about.</summary>
+public class HallView : Outlook
+{
+    /// <summary>A boss is seen from below, and nearly as high as his page.</summary>
+    private const float BossDistance = 6.2f, BossEye = 1.1f, BossHeight = 2.18f, Wide = 4, Largest = 1.5f, Turned = 42;
+
+    /// <summary>Beside a boss what his hall is known by is still seen.</summary>
+    private const float AroundBoss = -9;
+
+    private readonly StageTurn turn = new();
+    private float swing;
+    private SceneObject? flag;
+    private Transform? thing;
+    private SceneObject? display;
+    private float sway;
+
+    protected override bool Moves => true;
+
+    protected override float Swing => swing;
+
+    /// <summary>For the look of a page. What lies below takes no touches.</summary>
+    /// <param name="ground">Where the feet are seen, counted to the right and upwards from the middle of the screen.</param>
+    /// <param name="room">How tall somebody may be.</param>
+    /// <param name="width">How wide a group may be.</param>
+    public static HallView Behind(
+        Vector2 ground,
+        float room = BossHeight,
+        float distance = BossDistance,
+        float height = BossEye,
+        float width = Wide
+    )
+    {
+        var behind = Box.Backdrop("hall");
+        behind.AddComponent<Image>().Color = Color.Clear;
+        var hall = behind.AddComponent<HallView>();
+        hall.Leave(ground, new(width, room), distance, height);
+        return hall;
+    }
+
+    /// <summary>The same in the order's hall, seen from before its dais.</summary>
+    public static HallView OfOrder(Vector2 ground)
+    {
+        const float Before = 6.4f, Eye = 1.3f, Tall = 1.82f, Narrow = 24;
+        var hall = Behind(ground, Tall, Before, Eye);
+        hall.lens = Narrow;
+        return hall;
+    }
+
+    /// <summary>The window below would be seen in the hall, so it hides as long as this one is open.</summary>
+    public void Cover(eUIType below) => turn.Take(UIManager.GetUI(below));
+
+    protected override void OnDisabled()
+    {
+        turn.GiveBack();
+        base.OnDisabled();
+    }
+
+    /// <summary>A hero in the hall of his tier.</summary>
+    public void ShowHero(UnitSkinTable looks) => ShowPeople(SHeroInfoView.HallOf(looks), looks.Index);
+
+    /// <summary>Something that hovers over the dais, in the light.</summary>
+    /// <param name="name">Of a prop.</param>
+    /// <param name="rise">How high its origin is.</param>
+    /// <param name="sway">How many degrees it turns to each side.</param>
+    public void ShowThing(string name, float size, float rise, Color light, float sway = Turned, string hall = Looks.Stage)
+    {
+        const float Glow = 2;
+        Show(hall);
+        if (display != null) Destroy(display);
+        display = new SceneObject("display", Stage);
+        var shine = new SceneObject("shine", display) { Layer = (int)eLayer.Enemy }.AddComponent<Effect>();
+        (shine.Path, shine.Length, shine.Loop, shine.Tint) = ("xsummontreasure", 4, true, light);
+        shine.Transform.LocalScale = new(Glow);
+        shine.Play();
+        var shown = new SceneObject(name, display) { Layer = (int)eLayer.Enemy };
+        shown.AddComponent<ModelRenderer>().Model = "prop/" + name;
+        (thing, this.sway) = (shown.Transform, sway);
+        (thing.LocalPosition, thing.LocalScale) = (new(0, rise, 0), new(size));
+    }
+
+    /// <summary>The empty dais.</summary>
+    public void ShowDais(string hall = Looks.Stage)
+    {
+        Show(hall);
+        if (display != null) Destroy(display);
+        (display, thing) = (null, null);
+    }
+
+    protected override void OnFrame()
+    {
+        const float SwayTime = 6;
+        if (thing != null) thing.LocalAngles = new(0, sway * MathF.Sin(Clock.Time / SwayTime * MathF.Tau), 0);
+    }
+
+    public void ShowBoss(RaidBoss boss)
+    {
+        bool isRaid = boss.Dungeon.eDungeonType is DungeonType.Raid or DungeonType.Guild_Raid or DungeonType.WorldRaid;
+        (Side, swing) = isRaid ? (-1, AroundBoss) : (1, 0);
+        Show(boss.Dungeon.DungeonResources, boss.Skin.Index);
+    }
+
+    /// <param name="skins">What those who stand there look like, the first in the middle.</param>
+    public void ShowPeople(string place, params int[] skins) => Show(place, skins);
+
+    /// <summary>The flag of a guild behind those who are there.</summary>
+    public void RaiseFlag(GuildImage emblem, Vector3 at, float size)
+    {
+        if (flag != null) Destroy(flag);
+        flag = new SceneObject("flag", Stage);
+        (flag.Transform.LocalPosition, flag.Transform.LocalScale) = (at, new(size));
+        Add("pole", Color.White);
+        Add($"cloth_{emblem.BackGroundType}", uGuildEmblem.ColorOf(emblem.BackGroundColor));
+        Add($"trim_{emblem.BackGroundType}", Color.White);
+        Add($"symbol_{emblem.SymbolType}", uGuildEmblem.ColorOf(emblem.SymbolColor));
+
+        void Add(string part, Color colour)
+        {
+            var body = new SceneObject(part, flag) { Layer = (int)eLayer.Enemy }.AddComponent<ModelRenderer>();
+            (body.Model, body.Tint) = ("prop/" + part, colour);
+        }
+    }
+
+    /// <summary>The first stands before the others, who are at his left and right by turns.</summary>
+    protected override IEnumerable<Vector3> Places(int count)
+    {
+        const float Farthest = 1.7f, Back = 0.3f;
+        float step = MathF.Min(Farthest, room.X / Math.Max(1, count));
+        for (int i = 0; i < count; i++)
+        {
+            int place = (i + 1) / 2 * (i % 2 == 0 ? 1 : -1);
+            yield return new(place * step * Side, 0, MathF.Abs(place) * Back * Side);
+        }
+    }
+
+    /// <summary>He fills the room that he has, with horns and hat.</summary>
+    protected override float SizeOf(KnightObject body, ModelData data)
+    {
+        float crown = data.usedMeshRenderer_.Max(static part => part.Crown);
+        return MathF.Min(body.GetTableScale() * Largest, room.Y / ((crown > 0 ? crown : data.crown_) + data.hover_));
+    }
+}

@@ -1,0 +1,91 @@
+using Host;
+using static Kit;
+
+/// <summary>Lines of lists, written in ink on slips of parchment. All are of one calm colour; an edge, a seal or metal says what is
+/// special about one.</summary>
+internal static class SlipLooks
+{
+    /// <summary>What matters there, what doesn't, and what is worth gold.</summary>
+    public static readonly Color Ink = Theme.Brown, Faded = Color.Hex("75502F"), Golden = Color.Hex("A04A08");
+
+    public static readonly Color Better = Color.Hex("24762F"), Worse = Color.Hex("B3202C");
+
+    private static readonly Color won = Color.Hex("F2A32C"), lost = Color.Hex("D33A48"), drawn = Color.Hex("8891C4");
+
+    /// <summary>In place of <see cref="Strip"/>.</summary>
+    public static Box Slip(params ReadOnlySpan<Box?> children) => Row(children).On("slip").Pad(14, 6).InInk();
+
+    /// <summary>Words that were made for dark ground, in ink. Those on grounds of their own stay as they are.</summary>
+    public static Box InInk(this Box paper)
+    {
+        foreach (var text in paper.Element.GetComponentsInChildren<Text>(includeInactive: true))
+        {
+            if (text.GetComponent<Outline>() == null && !HasGround(text.Transform, paper.Element.Transform)) text.Color = Inked(text.Color);
+        }
+        return paper;
+    }
+
+    public static Color Inked(Color light) =>
+        light == Theme.Cream ? Ink
+        : light == Theme.Gold ? Golden
+        : light == Theme.Muted ? Faded
+        : light;
+
+    /// <summary>Room for the colour of how something went, at the left edge; <see cref="ShowOutcome"/> says which.</summary>
+    public static Box WithOutcome(this Box line, out Image edge) => line.Beneath("outcome", out edge);
+
+    /// <summary>The line of the player himself lies in warm light, which code shows.</summary>
+    public static Box WithOwnLight(this Box line, out SceneObject light)
+    {
+        line.Beneath("lit", out var image);
+        light = image.SceneObject;
+        return line;
+    }
+
+    /// <param name="isVictory">Nothing for a draw.</param>
+    public static void ShowOutcome(this Image edge, bool? isVictory) => edge.Color = ColourOf(isVictory);
+
+    public static Color ColourOf(bool? isVictory) => isVictory switch { true => won, false => lost, _ => drawn };
+
+    private static Box Beneath(this Box line, string panel, out Image image)
+    {
+        var part = new Box(panel);
+        line.Covered(part);
+        part.Element.Transform.SetAsFirstSibling();
+        image = Looks.Panel(part.Element, panel);
+        return line;
+    }
+
+    private static bool HasGround(Transform text, Transform paper)
+    {
+        for (var around = text; around != paper; around = around.Parent!)
+            if (
+                around.SceneObject.GetComponent<Image>() is { Sprite.Name: { } name }
+                && name.StartsWith("panel/", StringComparison.Ordinal)
+            )
+                return true;
+        return false;
+    }
+}
+
+/// <summary>A wax seal: its colour says how something went, and the sign in it what that was.</summary>
+public class Seal : Component, ILook
+{
+    private const float Size = 58, Rim = 0.25f;
+
+    [Ui] private Image wax_, sign_;
+
+    Box ILook.Look()
+    {
+        var look = Place(new Box("wax").On("seal").As(out wax_).Inside(), Picture(out sign_).Inside()).Size(Size);
+        (sign_.Rect.AnchorMin, sign_.Rect.AnchorMax) = (new(Rim), new(1 - Rim));
+        return look;
+    }
+
+    /// <param name="isVictory">Nothing for a draw.</param>
+    public void Show(bool? isVictory, string sign)
+    {
+        wax_.Color = SlipLooks.ColourOf(isVictory);
+        Looks.Show(sign_, Theme.Icon(sign));
+    }
+}
