@@ -31,5 +31,13 @@ public class PaintingTests
         });
     }
 
+    /// <summary>Else they would be darker or brighter than the colour that they are drawn with.</summary>
+    [Fact]
+    public void The_tones_of_a_picture_are_as_strong_as_it_covers() => Assert.All(Particles.Names.Where(Particles.IsToned), static name =>
+    {
+        byte[] pixels = Particles.Paint(name).Pixels;
+        for (int i = 0; i < pixels.Length; i += 4) Assert.InRange(pixels[i] + pixels[i + 1] + pixels[i + 2] - pixels[i + 3], -3, 3);
+    });
+
     private static float Covered(ImageData image) => image.Pixels.Where((_, i) => i % 4 == 3).Count(alpha => alpha > 20) / (float)(image.Width * image.Height);
 }

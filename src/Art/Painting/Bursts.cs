@@ -28,6 +28,7 @@ internal static class Bursts
         }
         yield return new("flare", Flare);
         yield return new("slice", Slice);
+        yield return new("arc", Arc);
         yield return new("pillar", Pillar);
         yield return new("bead", static () => Wet(48, 48, static p => p.Length() - 17, 13));
         yield return new("spill", static () => Wet(112, 48, Spill, 12));
@@ -209,6 +210,19 @@ internal static class Bursts
         float alpha = Curve.Smooth(-.02f, .03f, inside) * Curve.Smooth(1, .5f, inside + threads) * Curve.Smooth(1, .9f, MathF.Abs(x));
         float light = MathF.Max(Curve.Smooth(.24f, .1f, inside), .7f * Curve.Smooth(.12f, .02f, MathF.Abs(inside - .42f - .08f * x)));
         return Tone(light, Curve.Smooth(.4f, .8f, inside), alpha);
+    });
+
+    /// <summary>A blade's way around the middle, clockwise from above: a hair where it begins, and broad with a white edge where it ends, on the
+    /// right.</summary>
+    private static Canvas Arc() => new Canvas(288, 288).Each(static p =>
+    {
+        float angle = MathF.Atan2(p.Y, p.X) / Curve.Degree, way = Curve.Saturate((angle + 140) / 140);
+        float depth = (138 - p.Length()) / (5 + 62 * way * Curve.Smooth(34, -14, angle));
+        if (depth is < 0 or > 1) return default;
+        float threads = .4f * Noise.Fractal(angle * .035f + 9, depth * 6, 3, 47);
+        float alpha = Curve.Smooth(0, .05f, depth) * Curve.Smooth(1, .5f, depth + threads) * Curve.Smooth(0, .5f, way) * Curve.Smooth(34, 22, angle);
+        float light = MathF.Max(Curve.Smooth(.26f, .1f, depth), .6f * Curve.Bell(depth, .42f, .05f));
+        return Tone(light, Curve.Smooth(.4f, .8f, depth), alpha);
     });
 
     /// <summary>Light that comes down from above: white within, gold around it, and soft at both ends.</summary>

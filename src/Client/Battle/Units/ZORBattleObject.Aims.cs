@@ -98,8 +98,7 @@ public partial class ZORBattleObject
         // Also to whom it has just killed.
         if (prey is not { SceneObject.ActiveInHierarchy: true, ModelData: not null }) return;
         // He may draw back for long, and once more for the next blow.
-        bool isNext = CurrentAction == BattleSystem.Actions.Actor.IDs.Attack && !numbers.HasMet(this);
-        if (!numbers.IsComing(this) && !isNext && numbers.IsMet(prey, isLast: true)) return;
+        if (!numbers.IsComing(this) && (numbers.HasMet(this) || ElbowRoom.ShowsBlow(this, prey))) return;
         LineTo(prey);
         Menace(prey);
         nextBlowLine = (float)Clock.Time + LineEvery;

@@ -114,6 +114,10 @@ public partial class ElbowRoom
         if (Find(prey) is { Guest: null, DeadFor: 0 } struck && Find(by) is not null) Clash(prey, by, struck, isHeavy: false);
     }
 
+    /// <summary>Whether his last blow on the other still bursts.</summary>
+    public static bool ShowsBlow(ZORBattleObject attacker, ZORBattleObject target) =>
+        CameraManager.instance is { } rig && rig.GetComponent<ElbowRoom>() is { } room && room.Bursts(target, attacker);
+
     private bool Bursts(ZORBattleObject target, ZORBattleObject attacker) =>
         clash != null && clash.IsActiveAndEnabled && clash.Struck == target && clash.Striker == attacker;
 

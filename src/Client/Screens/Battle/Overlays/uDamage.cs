@@ -323,13 +323,14 @@ public partial class uDamage : QelScenelet, ILook
         base.OnDestroyed();
     }
 
+    // What arrives while he casts belongs to the blow before.
     private bool IsOfLeader =>
         !isTick
         && sum > 0
         && kind == eDamageResultType.Damage
-        && struck != null
-        && striker is { Loudness: 1 }
-        && striker.LoudnessOn(struck) == 1;
+        && DamagePlotter.instance!.Blow is ({ } by, { } prey)
+        && by == striker
+        && prey == struck;
 
     // Whoever has struck just before he leads is read too.
     private void Speak()
