@@ -16,8 +16,8 @@ internal static class DialogSigns
     /// <summary>In town the player's own hero asks, and waves to whoever goes. In a battle nobody has the time, and at the title there is
     /// nobody yet.</summary>
     public static Sprite? Asker(string? matter) =>
-        SceneManager.instance is { current: eScene.battle } || Qel.Logics.User.instance.Profile is not { Image: > 0 and var hero } ? null
-        : IconAtlases.Presenting(hero, matter == "door" ? "waving" : "telling");
+        SceneManager.instance is { current: eScene.battle } || Qel.Logics.User.IsUnknown ? null
+        : IconAtlases.Presenting(Qel.Logics.User.instance.UserImage, matter == "door" ? "waving" : "telling");
 
     /// <summary>What the screens carry before their title; in battle, at the title and in the town there is none.</summary>
     public static Sprite OfScreen(bool isQuestion)
