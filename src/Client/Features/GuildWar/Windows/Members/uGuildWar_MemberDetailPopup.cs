@@ -140,10 +140,10 @@ public class uGuildWar_SkillSlot : QelUIScenelet, ILook
 
     Box ILook.Look() =>
         Column(
-                new Box("skill").Size(80).On("inset").Over(Picture(out imgIcon_, "skill", 76)).Over(Picture("lock", 30).As(out lockIcon)),
+                new Box("skill").Size(76).On("inset").Over(Picture(out imgIcon_, "skill", 72)).Over(Picture("lock", 30).As(out lockIcon)),
                 Label(out lv_).Center().Height(20).InInk()
             )
-            .Flush()
+            .Tight()
             .Width(96);
 
     public void Init(Qel.Shared.Skill skill) => Show(SkillTable.table_.FindData(skill.Id), skill.Level);
