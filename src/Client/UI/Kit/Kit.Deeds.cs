@@ -4,7 +4,8 @@ using Host;
 // The golden button: large letters, and at their left a picture of what is done or paid.
 public static partial class Kit
 {
-    private const float LeastLetters = 19, MostLetters = 30, LettersShare = 0.52f, PictureShare = 0.66f, PriceShare = 0.86f, PriceIconShare = 0.72f;
+    private const float LeastLetters = 19, MostLetters = 30, LettersShare = 0.52f, PictureShare = 0.66f;
+    private const float PriceShare = 0.86f, PriceIconShare = 0.72f;
 
     /// <summary>Beyond the first a button is only as wide as the second, or its words would be lost on it.</summary>
     private const float TooWide = 480, WideEnough = 420;
