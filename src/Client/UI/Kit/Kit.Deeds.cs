@@ -4,7 +4,8 @@ using Host;
 // The golden button: large letters, and at their left a picture of what is done or paid.
 public static partial class Kit
 {
-    private const float LeastLetters = 19, MostLetters = 30, LettersShare = 0.52f, PictureShare = 0.66f, PriceShare = 0.86f;
+    private const float LeastLetters = 19, MostLetters = 30, LettersShare = 0.52f, PictureShare = 0.66f;
+    private const float PriceShare = 0.86f, PriceIconShare = 0.72f;
 
     /// <summary>Beyond the first a button is only as wide as the second, or its words would be lost on it.</summary>
     private const float TooWide = 480, WideEnough = 420;
@@ -69,7 +70,7 @@ public static partial class Kit
         if (button.Transform.Find(PriceName) is { } price)
         {
             price.GetComponentInChildren<Text>(includeInactive: true)!.FontSize = letters * PriceShare;
-            Resize(price.GetChild(0).GetComponent<Image>(), picture * PriceShare);
+            Resize(price.GetChild(0).GetComponent<Image>(), picture * PriceIconShare);
         }
         var pictures = PicturesOn(button).ToList();
         foreach (var known in pictures) Resize(known, picture);

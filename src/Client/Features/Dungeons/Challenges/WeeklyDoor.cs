@@ -127,7 +127,7 @@ public class uWeeklyDungeonToday : WeeklyDoor
                 Paragraph(out desc_),
                 Space(),
                 Prize(96),
-                Button(OnClick).Main().Height(62).Dimmable(out way_)
+                Button(OnClick).WithIcon("gate").Main().Height(62).Dimmable(out way_)
             )
             .On("window")
             .Padded(16)

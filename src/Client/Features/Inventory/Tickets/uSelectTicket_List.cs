@@ -52,7 +52,7 @@ public class uSelectTicket_List : Component, ILook
 [Template("uis/kor/lobby/selectticket_list_slot")]
 public class uSelectTicket_List_Slot : QelUIScenelet, ILook, IFillsLines, ISizeChanged
 {
-    private const float CardSize = 116, BoardHeight = 56, Front = 34, ToNeighbour = 8, ToWall = 3000;
+    private const float CardSize = 116, BoardHeight = 56, Front = 34, ToNeighbour = 5, ToWall = 3000;
     private const float Above = 8, Largest = 1.5f;
 
     [Ui] private uItemCard iconSlot_;

@@ -39,7 +39,7 @@ public partial class uCheckContents_Package : QelUIScenelet, ILook
             Picture(out picture_, "gift").At(Alignment.LowerLeft, 0, -4, BagSize, BagSize)
         );
         var words = Column(
-                Heading(out name_).Edged().Left(),
+                Row(Heading(out name_).Edged().Left().Grow(), new Box("belowCross").Width(20)),
                 Row(
                         Rewards(out goods_, GoodsSize).Left().Width(3 * GoodsSize + 16).Hidden(),
                         Space(),
