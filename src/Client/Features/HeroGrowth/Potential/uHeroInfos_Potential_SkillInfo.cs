@@ -17,7 +17,7 @@ public class uHeroInfos_Potential_SkillInfo : CardHolder
     private const int HereAlreadyText = 11178, ElsewhereText = 11164, RegisteredText = 11159, ChangedText = 11162, WasResetText = 11171;
     private const int ChangeTitle = 11160, ChangeQuestion = 11161, ResetTitle = 11169, ResetQuestion = 11170;
     private const int NeverRaisedText = 60110002, MostLevels = 10;
-    private const float StepWidth = 50, Rise = 46, WayThickness = 7, StarLight = 0.62f;
+    private const float StepWidth = 50, Rise = 22, WayThickness = 7, StarLight = 0.62f;
 
     [Ui] private QelText skillName_, skillLevel_, skillDesc_, statusType_, curSkillValue_, nextSkillValue_, desc_;
     [Ui] private PotentialStep[] steps_;
