@@ -34,6 +34,9 @@ public partial class uEquipment_LevelUp : EquipGrowthScreen, ILook
 
     Box ILook.Look()
     {
+        var gauge = Widget(out exp_);
+        // It lies on paper here.
+        foreach (var letters in exp_.GetComponentsInChildren<Text>(includeInactive: true)) Looks.Plain(letters);
         var sockets = Several(out materialSlots_, SlotCount, static (out slot, _) => Socket(out slot, SocketSize, "place"));
         return Screen(
             Column(
@@ -52,6 +55,7 @@ public partial class uEquipment_LevelUp : EquipGrowthScreen, ILook
                                         Row(Tag(Label("hint")).As(out materialDesc_)).Center(),
                                         Row(
                                                 Panel(Row(Widget(out grade_), Widget(out statusEquip_).Grow()).Loose())
+                                                    .On("tooltip")
                                                     .Pad(14, 4)
                                                     .Width(PlateWidth)
                                             )
@@ -65,7 +69,7 @@ public partial class uEquipment_LevelUp : EquipGrowthScreen, ILook
                     )
                     .Loose()
                     .Grow(),
-                Panel(Widget(out exp_).Over(Label(out materialExp_).Sized(Letters.Small).Tint(QelColor.UpDeltaColor), Alignment.LowerLeft))
+                Panel(gauge.Over(Label(out materialExp_).Sized(Letters.Small).Tint(QelColor.UpDeltaColor), Alignment.LowerLeft))
                     .Pad(14, 8),
                 GoButton(OnLevelUp, Texts.Upgrade),
                 Button(OnClickSkip).Neutral().Height(GoHeight).As(out skipObj_).Hidden()

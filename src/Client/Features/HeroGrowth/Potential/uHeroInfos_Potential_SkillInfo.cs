@@ -17,7 +17,7 @@ public class uHeroInfos_Potential_SkillInfo : CardHolder
     private const int HereAlreadyText = 11178, ElsewhereText = 11164, RegisteredText = 11159, ChangedText = 11162, WasResetText = 11171;
     private const int ChangeTitle = 11160, ChangeQuestion = 11161, ResetTitle = 11169, ResetQuestion = 11170;
     private const int NeverRaisedText = 60110002, MostLevels = 10;
-    private const float StepWidth = 50, Rise = 46, WayThickness = 7, StarLight = 0.62f;
+    private const float StepWidth = 50, MiddleButtons = 140, Rise = 32, WayThickness = 7, StarLight = 0.62f;
 
     [Ui] private QelText skillName_, skillLevel_, skillDesc_, statusType_, curSkillValue_, nextSkillValue_, desc_;
     [Ui] private PotentialStep[] steps_;
@@ -41,17 +41,17 @@ public class uHeroInfos_Potential_SkillInfo : CardHolder
         ),
         BeforeAfter(Label(out statusType_), out curSkillValue_, out nextSkillValue_),
         Branch().Grow(),
-        Panel(Row(Widget(out materials_).Hug(), Note(out desc_).Hug()).Loose().Center()),
         Row(
-                Button(OnReset).Neutral(),
-                Button(OnRegist).Dimmable(out registLook_),
-                Space(),
+            Panel(Row(Widget(out materials_).Hug(), Note(out desc_).Grow())).Grow(),
+            Column(Button(OnReset).Neutral(), Button(OnRegist).Dimmable(out registLook_)).Tight().Width(MiddleButtons)
+        ),
+        Row(
                 Button(OnGetImpossible).Neutral().As(out btnGetImpossible_),
                 CostButton(out getSkillCost_, OnGetSkill).Dimmable(out getLook_).As(out btnGetSkill_).Hidden(),
                 Button(OnMaxLevel).Neutral().As(out btnMaxLevel_).Hidden(),
                 CostButton(out skillUpCost_, OnUpgrade).Dimmable(out upgradeLook_).As(out btnUpgrade_).Hidden()
             )
-            .Tight()).Tight();
+            .Center()).Tight();
 
     /// <summary>All levels on a way up to the stars, lit as far as he has come.</summary>
     private Box Branch()

@@ -58,7 +58,7 @@ public partial class uGenericItemDetailInfo : Component, ILook
                                         Row(Picture("bag", 26), Value(out held_).Hug()).Tight().Hug()
                                     )
                                     .Loose()
-                                    .On("pill")
+                                    .On("tooltip")
                                     .Pad(16, 4)
                                     .Hug()
                             )
