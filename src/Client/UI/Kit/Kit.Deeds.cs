@@ -6,6 +6,7 @@ public static partial class Kit
 {
     private const float LeastLetters = 19, MostLetters = 30, LettersShare = 0.52f, PictureShare = 0.66f;
     private const float PriceShare = 0.86f, PriceIconShare = 0.72f;
+    private const float TightLetters = 21, Highest = 72;
 
     /// <summary>Beyond the first a button is only as wide as the second, or its words would be lost on it.</summary>
     private const float TooWide = 480, WideEnough = 420;
@@ -65,16 +66,20 @@ public static partial class Kit
         if (button.Transform.Find("text") is not { } place || place.GetComponent<Text>() is not { } text) return;
         // What costs something but isn't the deed of its window has had another colour since.
         if (button.GetComponent<Image>()!.Sprite?.Name is not ("panel/amber" or "panel/danger")) return;
-        float letters = Math.Clamp(size.Y * LettersShare, LeastLetters, MostLetters), picture = size.Y * PictureShare;
+        // One that is as wide as its words may have little room; squeezed letters would make it ever higher.
+        var wish = button.GetComponent<LayoutElement>();
+        bool isTight = Hugs(wish) && button.Transform.Find(PriceName) != null;
+        float high = wish != null && wish.MinHeight > 0 ? MathF.Min(size.Y, wish.MinHeight) : MathF.Min(size.Y, Highest);
+        float letters = Math.Clamp(high * LettersShare, LeastLetters, isTight ? TightLetters : MostLetters), picture = high * PictureShare;
         (text.FontSize, text.KeepsLine) = (letters, true);
         if (button.Transform.Find(PriceName) is { } price)
         {
             price.GetComponentInChildren<Text>(includeInactive: true)!.FontSize = letters * PriceShare;
-            Resize(price.GetChild(0).GetComponent<Image>(), picture * PriceIconShare);
+            if (!isTight) Resize(price.GetChild(0).GetComponent<Image>(), picture * PriceIconShare);
         }
         var pictures = PicturesOn(button).ToList();
         foreach (var known in pictures) Resize(known, picture);
-        if (pictures.Count == 0 && HasRoom(button, text, size.X, picture)) AddPicture(button, window, text, picture);
+        if (pictures.Count == 0 && !isTight && HasRoom(button, text, size.X, picture)) AddPicture(button, window, text, picture);
         if (size.X > TooWide) Narrow(button);
     }
 
@@ -86,12 +91,12 @@ public static partial class Kit
         where drawing != null
         select drawing;
 
-    private static bool HasRoom(SceneObject button, Text text, float width, float picture)
-    {
-        var wish = button.GetComponent<LayoutElement>();
-        bool grows = wish == null || wish!.PreferredWidth <= 0 && wish.FlexibleWidth <= 0;
-        return grows || width < OneOfSeveral || text.PreferredWidth * LeastBesidePicture <= width - picture - 40;
-    }
+    private static bool Hugs(LayoutElement? wish) => wish == null || wish!.PreferredWidth <= 0 && wish.FlexibleWidth <= 0;
+
+    private static bool HasRoom(SceneObject button, Text text, float width, float picture) =>
+        Hugs(button.GetComponent<LayoutElement>())
+        || width < OneOfSeveral
+        || text.PreferredWidth * LeastBesidePicture <= width - picture - 40;
 
     private static void AddPicture(SceneObject button, string window, Text text, float size)
     {
