@@ -62,9 +62,9 @@ public partial class uBattleEntry_Formation : UIBase, ILook
                             // What strengthens the lines lies beside them.
                             Row(Layers(Widget(out formationStatus_), Row([.. passives])).Height(50), Tool(OnEffect).Width(150)),
                             Row([
-                                    Tool(OnCharacteristic).On("tab").Width(100, WidestTool),
-                                    Tool(OnDetailInfo).On("tab").Width(112, WidestTool),
-                                    Tool(OnSetLeaderTeam).On("tab").Width(190, WidestTool).As(out leaderTeamBtn_),
+                                    Tool(OnCharacteristic).Width(100, WidestTool),
+                                    Tool(OnDetailInfo).Width(112, WidestTool),
+                                    Tool(OnSetLeaderTeam).Width(190, WidestTool).As(out leaderTeamBtn_),
                                     .. swaps ?? [],
                                 ])
                                 .Center()
