@@ -19,7 +19,8 @@ namespace Host.Desktop.Bodies;
 /// A "frieze" lies behind a sheet's title: a low strip with the landmark in its middle, from afar.
 /// A "crowd" is a scene of several who stand close, with room for words at its foot, and a "bust" a mark that comes closer.
 /// A "court" fills a screen, with free ground before the landmark. A "fair" fills a panel, with the whole landmark above its middle. A
-/// "field" is mostly ground, seen from above and straight from the front.
+/// "field" is mostly ground, seen from above and straight from the front; a "muster" fills the widest screen with it, its middle where a
+/// party stands beside a list.
 /// A "poster" shows somebody who triumphs, from below, and fills a screen; a "tale" shows him in the midst of a deed, with light behind him, and a "home" shows him from head to foot in a panel.
 /// A "chapter" is a poster whose lower half lies under cards, so that head and chest are above them.
 /// A "blur" is a vista out of focus, for things that lie before it.
@@ -147,7 +148,7 @@ internal sealed class ScenePainter(BodyPainter bodies, FieldPainter fields, Plac
             "frieze" => frieze,
             "banner" or "porch" or "resting" or "keep1" or "keep2" or "keep3" or "keep4" or "keep5" => broad,
             "poster" or "chapter" or "tale" or "court" or "beaten" or "winning" or "felled" or "den" or "valley" or "act" or "festival" => screen,
-            "arena" or "podium" or "dais" => widest,
+            "arena" or "podium" or "dais" or "muster" => widest,
             _ => square,
         }).Value;
         if (parts[0] is "view" or "vista") PaintLandmark(field, picture, Seen, Seen * .42f);
@@ -166,7 +167,8 @@ internal sealed class ScenePainter(BodyPainter bodies, FieldPainter fields, Plac
             if (Gl.CanBlit) Soften(picture, ground.Value);
         }
         else if (parts[0] == "fair") PaintLandmark(field, picture, Seen * 1.6f, Seen * .3f, aside: Seen * .06f);
-        else if (parts[0] == "field") PaintGround(field, picture);
+        else if (parts[0] == "field") PaintGround(field, picture, new(0, 4.6f, 8.4f), .45f);
+        else if (parts[0] == "muster") PaintGround(field, picture, new(2.3f, 4.1f, 9.2f), 1.1f);
         else if (parts[0] is "arena" or "podium" or "dais") PaintBehind(field, picture, parts[0]);
         else if (parts[0] == "den") PaintLandmark(field, picture, Seen * 1.45f, Seen * .36f, aside: Seen * .2f, rise: 1.1f);
         else if (parts[0] is "work" or "act") PaintStage(field, picture, field.Place.Camera.Eye, field.Place.Camera.Target);
@@ -231,14 +233,17 @@ internal sealed class ScenePainter(BodyPainter bodies, FieldPainter fields, Plac
     }
 
     /// <summary>The middle of the field, seen straight from the front, so that all that is built there lies level.</summary>
-    private void PaintGround(PlaceBody place, Target picture)
+    /// <param name="eye">From the middle of the field: to the right, up and away from it.</param>
+    /// <param name="middle">How high the picture's middle is.</param>
+    private void PaintGround(PlaceBody place, Target picture, Vector3 eye, float middle)
     {
         float side = MathF.Sign(place.Place.Landmark.Z);
         var light = Light.OfScene(null, place.Place);
         fields.Prepare(place, light.ToSun);
         Begin(picture);
-        var eye = EyeAt(new(0, 4.6f, -8.4f * side), new(0, .45f, 0), picture.Width / (float)picture.Height);
-        fields.Draw(place, eye, light, picture.Width, picture.Height);
+        var from = new Vector3(eye.X * side, eye.Y, -eye.Z * side);
+        var view = EyeAt(from, new(from.X, middle, 0), picture.Width / (float)picture.Height);
+        fields.Draw(place, view, light, picture.Width, picture.Height);
     }
 
     /// <summary>Each step of the way down and up again mixes neighbours.</summary>

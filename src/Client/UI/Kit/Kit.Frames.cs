@@ -76,8 +76,10 @@ public static partial class Kit
     }
 
     /// <summary>A whole screen whose left side stays open for what stands in the world; <paramref name="stage"/> lies over that.</summary>
-    public static Box StagePage(Box? stage, params ReadOnlySpan<Box?> side) =>
-        OpenPage(Row(stage?.Grow() ?? Space(), Sheet(side).Width(SideSheet)).Loose());
+    public static Box StagePage(Box? stage, params ReadOnlySpan<Box?> side) => StagePage(SideSheet, stage, side);
+
+    public static Box StagePage(float width, Box? stage, params ReadOnlySpan<Box?> side) =>
+        OpenPage(Row(stage?.Grow() ?? Space(), Sheet(side).Width(width)).Loose());
 
     /// <summary>A whole screen with nothing behind its boxes, for halls and maps. It takes the width of a wide screen, so that its edges
     /// stay in line with the bars above it.</summary>

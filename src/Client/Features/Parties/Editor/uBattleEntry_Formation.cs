@@ -29,6 +29,7 @@ public partial class uBattleEntry_Formation : UIBase, ILook
     [Ui] protected uBattleEntry_FormationInventory formationInventory_;
     [Ui] protected uBattleEntry_Formation_LinePassive linePassive_;
     [Ui] protected SceneObject leaderTeamBtn_;
+    [Ui] protected Image ground_;
 
     protected int presetIndex_;
     private DungeonType dungeonType_;
@@ -36,7 +37,7 @@ public partial class uBattleEntry_Formation : UIBase, ILook
 
     private Qel.Objects.Party? Edited => Party.instance.GetParty(dungeonType_, presetIndex_);
 
-    protected const float WidestTool = 230;
+    private const float ListWidth = 526, ToolHeight = 50, LightOfField = 1.45f;
 
     Box ILook.Look() => Editor(null);
 
@@ -44,44 +45,49 @@ public partial class uBattleEntry_Formation : UIBase, ILook
     /// <param name="foot">Lies under the list and what fills the party from it; without it the amber button fills the party.</param>
     protected Box Editor(Box[]? swaps = null, Box? foot = null)
     {
-        var passives = PartyWidget.LinesAsShown.Select(line =>
-            Whole(Row(Space(), Picture("info", 28))).OnClick(OnClickLinePassive, line - BattleArrayLine.Front)
-        );
         var inventory = Widget(out formationInventory_).Grow();
         var byRole = Button(formationInventory_.OnAutoAdd, $"{nameof(uBattleEntry_FormationInventory)}.OnAutoAdd")
-            .WithIcon("shield")
             .Neutral()
             .Grow();
         var fill = Tool(OnAutoAdd).WithIcon("bolt");
-        return Page(
-            Row(
-                    Column(
-                            Widget(out partySelector_),
-                            Widget(out partyStatus_),
-                            Widget(out formationGrid_).Grow().Over(Widget(out linePassive_)),
-                            // What strengthens the lines lies beside them.
-                            Row(Layers(Widget(out formationStatus_), Row([.. passives])).Height(50), Tool(OnEffect).Width(150)),
-                            Row([
-                                    Tool(OnCharacteristic).Width(100, WidestTool),
-                                    Tool(OnDetailInfo).Width(112, WidestTool),
-                                    Tool(OnSetLeaderTeam).Width(190, WidestTool).As(out leaderTeamBtn_),
-                                    .. swaps ?? [],
-                                ])
-                                .Center()
-                        )
-                        .Tight()
-                        .Width(680, 1030),
-                    Column(inventory, Row(Tool(OnAutoDelete), byRole, foot is null ? fill.Main() : fill), foot)
-                        .Tight()
-                        .Width(492, 630)
-                )
-                .Loose()
+        var passives = PartyWidget.LinesAsShown.Select(line =>
+            Whole(Row()).Grow().OnClick(OnClickLinePassive, line - BattleArrayLine.Front)
         );
+        var page = StagePage(
+            ListWidth,
+            Column(
+                    Widget(out partySelector_),
+                    Widget(out partyStatus_),
+                    Widget(out formationGrid_).Grow().Over(Widget(out linePassive_)),
+                    // Written on the ground before each line.
+                    Layers(
+                        Widget(out formationStatus_),
+                        Row([Space().Grow(uBattleEntry_FormationGrid.SpiritLane), .. passives]).Tight()
+                    ).Height(uBattleEntry_FormationStatus.Height),
+                    Row([
+                            Tool(OnEffect).Width(126, 250),
+                            Tool(OnCharacteristic).Width(104, 250),
+                            Tool(OnDetailInfo).Width(104, 250),
+                            Tool(OnSetLeaderTeam).Width(200, 300).As(out leaderTeamBtn_),
+                            .. swaps ?? [],
+                        ])
+                        .Gap(6)
+                        .Height(ToolHeight)
+                )
+                .Tight(),
+            Column(inventory, Row(Tool(OnAutoDelete), byRole, foot is null ? fill.Main() : fill), foot).Tight()
+        );
+        // Words at the top are read before any sky.
+        var dusk = Box.Backdrop("dusk").AddComponent<Image>();
+        (dusk.Color, dusk.LowerColor) = (Theme.Ink with { A = 0.36f }, Theme.Ink with { A = 0 });
+        (dusk.Rect.AnchorMin, dusk.RaycastTarget) = (new(0, 0.66f), false);
+        ground_ = Box.Backdrop("ground").AddComponent<CoverImage>();
+        return page;
 
-        // A line's whole panel is pressed.
+        // A line's whole bonus is pressed.
         static Box Whole(Box panel)
         {
-            panel.Padded().As(out Image glass);
+            panel.As(out Image glass);
             (glass.Color, panel.Element.Name) = (Color.Clear, "info");
             return panel;
         }
@@ -124,6 +130,8 @@ public partial class uBattleEntry_Formation : UIBase, ILook
         formationStatus_.Init(dungeonType);
         formationInventory_.Init(dungeonType, ModeClear);
         formationGrid_.Init(dungeonType);
+        string place = DungeonTable.table_.FindData(Dungeon.instance.BattleDungeonIndex)?.DungeonResources ?? "meadow_green";
+        Looks.ShowPlace(ground_, place, LightOfField, Looks.MusterView);
         partySelector_.Init(dungeonType);
         presetIndex_ = partySelector_.PresetIndex;
         // Only a preset can stand for the player.

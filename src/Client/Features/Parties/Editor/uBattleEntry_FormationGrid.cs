@@ -22,14 +22,12 @@ public class uBattleEntry_FormationGrid : PartyWidget, ILook
 
     // By place, over its members: a hat never covers the level of whoever stands behind it.
     [Ui] private List<Transform> plates_;
-    [Ui] private LayoutElement[] lanes_;
-    [Ui] private Image field_;
 
     /// <summary>How large the members are where a line is full.</summary>
-    private const float InCrowd = 0.92f, Alone = 1.06f;
+    private const float InCrowd = 1.2f, Alone = 1.4f;
 
-    /// <summary>A line takes as much of the field as its members need.</summary>
-    private const float WideLane = 2, FullLane = 1.25f, NarrowLane = 0.8f, EmptyLane = 0.55f;
+    /// <summary>How much of the field the spirit has, where each line has 1.</summary>
+    public const float SpiritLane = 0.6f;
 
     private uBattleEntry_Formation Editor => (uBattleEntry_Formation)ParentUIBase!;
 
@@ -43,13 +41,12 @@ public class uBattleEntry_FormationGrid : PartyWidget, ILook
         var room = Several(out roomList_, SpiritPlace + 1, static (out sign, _) =>
             Row(Picture("plus", 30).Tint(Theme.Gold)).Center().On("pill").As(out sign).At(new(0.5f, 0.28f), 48, 48));
         var plates = Several(out plates_, SpiritPlace + 1, static (out plate, _) => Place().As(out plate));
-        lanes_ = new LayoutElement[SpiritPlace + 1];
         var figures = Several(out heroGridSlots_, PartyRules.Slots).Chunk(PartyRules.SlotsInLine).ToList();
         return Row([
-                Spot(SpiritPlace, "spirit", Widget(out spiritGridSlot_)).Grow(0.7f),
-                .. LinesAsShown.Select(PlaceOf).Select(place => Spot(place, LineText(LineAt(place)), figures[place])),
+                Spot(SpiritPlace, "spirit", Widget(out spiritGridSlot_)).Grow(SpiritLane),
+                .. LinesAsShown.Select(PlaceOf).Select(place => Spot(place, LineText(LineAt(place)), figures[place]).Grow()),
             ])
-            .Before(out field_)
+            .Tight()
             .Grow();
 
         Box Spot(int place, Words name, params Box[] members)
@@ -62,11 +59,10 @@ public class uBattleEntry_FormationGrid : PartyWidget, ILook
                         .. members,
                         plates[place].Inside(),
                     ]),
-                    Column(Row(Row(Label(name).Tint(Theme.Gold)).On("pill").Pad(16, 4).Hug()).Center(), Space()).Pad(0, 8)
+                    Column(Space(), Heading(name).Edged().Center())
                 )
                 .As(out Image ground);
             ground.Color = Color.Clear;
-            spot.As(out lanes_[place], $"lane{place}");
             return spot.OnClick(OnClickFormationSlot, place);
         }
     }
@@ -93,8 +89,6 @@ public class uBattleEntry_FormationGrid : PartyWidget, ILook
     public void Init(DungeonType dungeonType)
     {
         (dungeonType_, presetIndex_) = (dungeonType, FirstPreset(dungeonType));
-        string place = DungeonTable.table_.FindData(Qel.Logics.Dungeon.instance.BattleDungeonIndex)?.DungeonResources ?? "meadow_green";
-        Looks.ShowPlace(field_, place, 1.2f, Looks.FieldView);
         ClearSelect();
     }
 
@@ -122,13 +116,6 @@ public class uBattleEntry_FormationGrid : PartyWidget, ILook
                 Show(slot, hero.HeroId, SlotType.Hero);
                 slot.Stand(at, plates_[PlaceOf(line)], size);
             }
-            lanes_[PlaceOf(line)].FlexibleWidth = (heroes.Count + (hasRoom ? 1 : 0)) switch
-            {
-                > 2 => WideLane,
-                2 => FullLane,
-                1 => NarrowLane,
-                _ => EmptyLane,
-            };
             roomList_[PlaceOf(line)].SetActive(hasRoom);
             if (hasRoom) (roomList_[PlaceOf(line)].Rect.AnchorMin, roomList_[PlaceOf(line)].Rect.AnchorMax) = (feet[^1], feet[^1]);
         }
@@ -205,9 +192,9 @@ public class uBattleEntry_FormationGrid : PartyWidget, ILook
     /// </summary>
     private static Vector2[] PlacesFor(int count) => count switch
     {
-        < 2 => [new(0.5f, 0.3f)],
-        2 => [new(0.25f, 0.42f), new(0.73f, 0.2f)],
-        _ => [new(0.18f, 0.48f), new(0.48f, 0.33f), new(0.78f, 0.18f)],
+        < 2 => [new(0.5f, 0.34f)],
+        2 => [new(0.3f, 0.5f), new(0.7f, 0.2f)],
+        _ => [new(0.14f, 0.54f), new(0.42f, 0.37f), new(0.7f, 0.2f)],
     };
 
     private IEnumerable<uBattleEntry_FormationGridSlot> SlotsOf(BattleArrayLine line) =>

@@ -17,7 +17,7 @@ public partial class uBattleEntry_FormationGridSlot : QelScenelet, ILook
 
     /// <summary>Neighbours stand close, and each is touched where he is seen.</summary>
     private const float TouchedWidth = 66, TouchedHeight = 138;
-    private const float MinusSize = 42, Sign = 21;
+    private const float MinusSize = 36, Sign = 21;
     private const float PlateWidth = 104, LineHeight = 27, SignsHeight = 23, LifeHeight = 12;
     private const float PlateHeight = LineHeight + SignsHeight + LifeHeight;
 

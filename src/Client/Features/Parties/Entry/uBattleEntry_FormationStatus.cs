@@ -11,17 +11,18 @@ public partial class uBattleEntry_FormationStatus : PartyWidget, ILook
     [Ui] private List<Image> icon_;
     [Ui] private List<QelText> statusValue_;
 
+    public const float Height = 34;
+
     Box ILook.Look()
     {
-        var icons = Several(out icon_, LinesAsShown.Count, static (out icon, _) => Picture(out icon, "shield", 30));
-        var values = Several(out statusValue_, LinesAsShown.Count, static (out value, _) => Label(out value));
-        return Row([
-                .. LinesAsShown.Select(
-                    (line, i) =>
-                        Row(icons[i], Column(Note(LineText(line)), values[i]).Flush().Left()).Tight().On("inset").Padded().Height(50)
-                ),
-            ])
-            .Height(50);
+        var icons = Several(out icon_, LinesAsShown.Count, static (out icon, _) => Picture(out icon, "shield", 28));
+        var values = Several(out statusValue_, LinesAsShown.Count, static (out value, _) => Value(out value).Edged());
+        return Row([Space().Grow(uBattleEntry_FormationGrid.SpiritLane), .. LinesAsShown.Select((_, i) => Bonus(icons[i], values[i]))])
+            .Tight()
+            .Height(Height);
+
+        static Box Bonus(Box icon, Box value) =>
+            Row(icon, value, Row(Picture("info", 18)).Center().On("neutral").Size(28)).Tight().Center().Grow();
     }
 
     protected override void OnEnabled()

@@ -148,13 +148,21 @@ public partial class uBattleEntry_PartySelector : PartyWidget, ILook
 public partial class uBattleEntry_PartySelectorSlot : QelScenelet, ILook
 {
     public const int FirstDeckText = Texts.FirstTeam;
+    private static readonly Color chosen = Color.Hex("42210F");
 
     [Ui] private Toggle toggle_;
     private int index_;
 
     public Toggle Toggle => toggle_;
 
-    Box ILook.Look() => Row(Box.Tab(out toggle_, "preset").OnChange(OnToggle).Grow().Height(48));
+    /// <summary>The chosen one is golden on every ground.</summary>
+    Box ILook.Look()
+    {
+        var tab = Box.Tab(out toggle_, "preset").OnChange(OnToggle).Grow().Height(48);
+        ((Image)toggle_.Mark!).Sprite = "panel/tab-on-day";
+        toggle_.Mark!.GetComponentInChildren<Text>(includeInactive: true)!.Color = chosen;
+        return Row(tab);
+    }
 
     public void Init(int index)
     {

@@ -14,16 +14,10 @@ public partial class uBattleEntry_PartyStatus : PartyWidget, ILook
     private int battlePoint_;
 
     Box ILook.Look() => Row(
-        Row(Picture("sword", 28), Note("power"), Heading(out partyBattlePoint_).Right().Grow())
-            .On("inset")
-            .Padded()
-            .Height(46)
-            .As(out power_),
-        Row(Picture("book", 28), Note("mastery"), Label(out masteryName_).Right().Grow())
-            .On("inset")
-            .Padded()
-            .Height(46)
-            .As(out mastery_)).Height(46);
+        Row(Picture("sword", 32), Label("power").Edged(), Heading(out partyBattlePoint_).Sized(27f).Edged()).Gap(8).Hug().As(out power_),
+        Row(Picture("book", 30), Label("mastery").Edged(), Value(out masteryName_).Edged()).Gap(8).Hug().As(out mastery_))
+        .Gap(34)
+        .Height(42);
 
     protected override void OnEnabled()
     {

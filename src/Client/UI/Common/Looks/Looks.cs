@@ -84,6 +84,9 @@ internal static class Looks
     /// <summary>Mostly ground, for figures that stand on it.</summary>
     public const string FieldView = "field";
 
+    /// <summary>The same across the screen, for a party at the left and a list at the right.</summary>
+    public const string MusterView = "muster";
+
     /// <summary>An anvil or a bench, from where somebody works there.</summary>
     public const string WorkView = "work";
 
@@ -123,7 +126,7 @@ internal static class Looks
     {
         TallView => new(280, 476),
         LargeView or FloorView or FairView or FieldView or WorkView => new(820, 476),
-        ArenaView or PodiumView or DaisView => new(1706, 720),
+        ArenaView or PodiumView or DaisView or MusterView => new(1706, 720),
         CourtView or DenView or ValleyView or ActView or FestivalView => new(1280, 720),
         _ when view.StartsWith(KeepView, StringComparison.Ordinal) => new(584, 250),
         _ => new(256, 160),
