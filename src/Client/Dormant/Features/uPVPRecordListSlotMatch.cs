@@ -7,22 +7,45 @@ using static Kit;
 [Template("uis/kor/lobby/pvprecordlistslotmatch")]
 public partial class uPVPRecordListSlotMatch : Component, ILook
 {
+    private const float Width = 760, OutcomeWidth = 120;
+
     [Ui] private QelText userName, level, timeText, partyBattlePoint;
     [Ui] private ToggleBG winMark;
+    [Ui] private Seal seal;
+    [Ui] private Transform portrait;
+    [Ui] private Image edge;
 
     public PvPLogRecord? LogRecord { get; private set; }
 
-    Box ILook.Look() => Strip(
-        Either(out winMark, Heading(ResultTexts.VictoryText).Center(), Heading(ResultTexts.DefeatText).Tint(Theme.Muted).Center())
-            .Width(120),
-        Column(Value(out userName), Note(out level)).Tight().Left().Grow(),
-        Picture("sword", 24), Value(out partyBattlePoint).Width(110), Note(out timeText).Right().Width(110)).Width(700).Height(88);
+    Box ILook.Look() => SlipLooks.Slip(
+        Widget(out seal),
+        Column(
+                Either(
+                    out winMark,
+                    Value(out _, "won").Says(ResultTexts.VictoryText).Tint(SlipLooks.Better),
+                    Value(out _, "lost").Says(ResultTexts.DefeatText).Tint(SlipLooks.Worse)
+                ).Left(),
+                Note(out timeText)
+            )
+            .Flush()
+            .Left()
+            .Width(OutcomeWidth),
+        Card(out portrait, 72),
+        Column(Value(out userName), Note(out level)).Flush().Left().Grow(),
+        Row(Picture("sword", 28), Heading(out partyBattlePoint).Hug()).Tight().Right().Width(150))
+        .Pad(18, 6)
+        .Height(92)
+        .Width(Width)
+        .WithOutcome(out edge);
 
     public void SetLoginfo(PvPLogRecord record)
     {
         var other = (LogRecord = record).UserProfile ?? new();
         SceneObject.SetActive(true);
         winMark.OnToggle(record.Result);
+        seal.Show(record.Result, record.Result ? "cup" : "sword");
+        edge.ShowOutcome(record.Result);
+        DuelCards.ShowLeaderImage(portrait, other.Image);
         (userName.text, level.text) = (Qel.Objects.PvPPlayer.NameOf(other.Id, other.Nickname).AsPlain(), DuelTexts.Level(other.Level));
         (partyBattlePoint.text, timeText.text) = (Utill.GetNumericString(record.BattlePower), TimeHelper.GetAgoText(record.Time));
     }

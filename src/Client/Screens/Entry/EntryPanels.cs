@@ -27,7 +27,7 @@ internal static class EntryPanels
     /// <summary>The foot of a panel: the one button that starts, and before it what else can be done.</summary>
     public const float ButtonHeight = 66;
 
-    private const float StandingHeight = 176;
+    private const float StandingHeight = 176, HeadHeight = 96;
 
     private static readonly Dictionary<(DungeonType, bool), string> paths = (
         from type in typeof(EntryPanels).Assembly.GetTypes()
@@ -57,7 +57,11 @@ internal static class EntryPanels
 
     /// <summary>How the player stands in a contest: his badge and a few words before the place where it is fought.</summary>
     public static Box Standing(out Image place, Box badge, Box words, Box? foe = null) =>
-        Kit.Row(badge, words, foe).Loose().Pad(18, 12).On("well").Before(out place, dusk: 0.78f).Height(StandingHeight);
+        Kit.Row(badge, words, foe).Loose().Pad(18, 12).On("well").Before(out place, dusk: 1, duskShare: 0.86f).Height(StandingHeight);
+
+    /// <summary>The name of a stage before the place where it lies.</summary>
+    public static Box Head(out Image place, Box name, float dusk = 0.8f) =>
+        name.Pad(14, 8).On("well").Before(out place, dusk).Height(HeadHeight);
 
     /// <summary>Says where that is.</summary>
     public static void ShowGround(Image place, DungeonTable dungeon) =>

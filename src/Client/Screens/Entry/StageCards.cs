@@ -10,7 +10,7 @@ public class DropCards : Component, ILook
     public const int InOneLine = 5;
 
     /// <summary>Where they have the whole width of a sheet.</summary>
-    public const int InWideLine = 6;
+    public const int InWideLine = 7;
 
     [Ui] private uGrid rewardGrid_;
 

@@ -15,7 +15,7 @@ public partial class uBattleEntry_Adventure : QelUIScenelet, IEntryPanel, ILook
     [Ui] private QelText dungeonNum_, dungeonName_, cost_, modeName_, startText_;
     [Ui] private Button prevDungeon_, nextDungeon_, modeButton_, startButton_;
     [Ui] private ToggleBG repeatLook_;
-    [Ui] private Image closed_;
+    [Ui] private Image closed_, place_;
     [Ui] private StageStars stars_;
     [Ui] private PowerCheck power_;
     [Ui] private DropCards rewards_;
@@ -41,15 +41,20 @@ public partial class uBattleEntry_Adventure : QelUIScenelet, IEntryPanel, ILook
             .As(out startButton_);
         energy.Sprite = Theme.Icon("bolt");
         return EntryPanels.Sheet(
-            Row(
-                IconButton("back", OnPrevDungeon).As(out prevDungeon_),
-                Column(
-                        Note(out dungeonNum_).Center(),
-                        Heading(out dungeonName_).Tint(Theme.Gold).Center(),
-                        Row(Widget(out stars_)).Center()
-                    )
-                    .Flush(),
-                IconButton("next", OnNextDungeon).As(out nextDungeon_)).Height(80),
+            EntryPanels.Head(
+                out place_,
+                Row(
+                    IconButton("back", OnPrevDungeon).As(out prevDungeon_),
+                    Column(
+                            Label(out dungeonNum_).Edged().Center(),
+                            Heading(out dungeonName_).Edged().Center(),
+                            Row(Widget(out stars_)).Center()
+                        )
+                        .Flush(),
+                    IconButton("next", OnNextDungeon).As(out nextDungeon_)
+                ),
+                dusk: 0.4f
+            ),
             Row(
                 Widget(out chapterDifficulty_).Grow(),
                 Button(OnModeCange, out modeName_).Neutral().Width(200).Height(46).As(out modeButton_).WithDot(out modeChangeAni_)
@@ -69,6 +74,7 @@ public partial class uBattleEntry_Adventure : QelUIScenelet, IEntryPanel, ILook
         }
         Common.GetDungeonInfo(dungeonIndex, out int world, out int grade, out int chapter, out _);
         stars_.Show(dungeonIndex);
+        EntryPanels.ShowGround(place_, Stage);
         dungeonNum_.text = $"{StageTexts.World(world)} : {StageTexts.NumberAndGrade(dungeonIndex)}";
         dungeonName_.text = StageTexts.Name(dungeonIndex);
         power_.Show(dungeonType, Stage.StandardBattlePower);

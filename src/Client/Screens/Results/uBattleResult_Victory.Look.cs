@@ -26,7 +26,9 @@ public partial class uBattleResult_Victory : ILook
             Column(
                 Row(Place(
                     Triumph.Won(ResultTexts.VictoryText).Inside(top: 2 * (BelowStars - Raised)),
-                    Place(Several(out objectClearStars, DungeonRules.MostStars, Star)).As(out gainStarObj).Inside(top: 2 * BelowStars),
+                    Place([.. Several(out objectClearStars, DungeonRules.MostStars, Star), Reason()])
+                        .As(out gainStarObj)
+                        .Inside(top: 2 * BelowStars),
                     Place(out effectPos).Inside()).Width(Triumph.Width)).Center().Height(Triumph.Height + BelowStars),
                 Board()).Tight().Width(680)).Grow(),
         Row(
@@ -54,11 +56,12 @@ public partial class uBattleResult_Victory : ILook
             Label(out textUserExpAdd).Tint(QelColor.UpDeltaColor)
         ),
         Row(Several(out heroSlots, MostHeroes)).Center().Height(146),
-        Panel(Widget(out rewards)).Pad(8)).On("window").Padded(20).As(out PopIn _).Over(Reason(), Alignment.UpperCenter, inset: -3);
+        Panel(Widget(out rewards)).Pad(8)).On("window").Padded(20).As(out PopIn _);
 
-    /// <summary>On the edge of the sheet, clear of the ribbon's word and of the name of the stage.</summary>
+    /// <summary>Beside the last star, which is the first to stay dark.</summary>
     private Box Reason() =>
-        Row(Picture("skull", 24), Label("fallen")).Tight().On("pill").Pad(16, 4).Hug().As(out lostStars).Hidden();
+        Row(Note("fallen").Tint(Theme.Cream).Center()).On("pill").Pad(12, 4).As(out lostStars).Hidden()
+            .At(Alignment.MiddleCenter, 212, 54, 190, 50);
 
     /// <summary>They stand on the ribbon, the second above the others.</summary>
     private static Box Star(out SceneObject lit, int index)

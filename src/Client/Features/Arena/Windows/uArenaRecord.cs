@@ -126,7 +126,7 @@ public class uArenaRecordListSlot : QelUIScenelet, ILook
 {
     internal const float RoundsWidth = 318, ScoreWidth = 96;
 
-    private static readonly Color round_ = new(1, 0.95f, 0.85f, 0.8f);
+    private const float RoundSize = 40;
 
     [Ui] private QelText playTime_, level_, name_, battlePower_, score_, scoreDelta_;
     [Ui] private Transform portrait_;
@@ -155,19 +155,17 @@ public class uArenaRecordListSlot : QelUIScenelet, ILook
             .Grow(),
         Row(Several(out roundResultToggles_, ArenaRules.Rounds, (out round, i) =>
         {
-            var outcome = Either(
-                out round,
-                Label(ResultTexts.VictoryText).Tint(SlipLooks.Better).Center(),
-                Label(ResultTexts.DefeatText).Tint(SlipLooks.Worse).Center()
-            );
+            var outcome = Either(out round, Mark(true, "cup"), Mark(false, "sword"));
             if (i == ArenaRules.Rounds - 1)
                 outcome = Either(out round3noBattleToggle_, Label("unfought").Tint(SlipLooks.Faded).Center(), outcome);
-            return Column(Note($"round{i + 1}").Tint(SlipLooks.Faded).Center(), outcome).Flush().On("blank").Tint(round_).Pad(6).Width(100);
+            return Column(outcome.Height(RoundSize), Note($"round{i + 1}").Tint(SlipLooks.Faded).Center()).Tight().Center().Width(100);
         })).Gap(6).Width(RoundsWidth),
         Column(Value(out score_).Right(), Label(out scoreDelta_).Right()).Flush().Right().Width(ScoreWidth))
         .Pad(18, 6)
         .Height(88)
         .WithOutcome(out edge_);
+
+    private static Box Mark(bool isVictory, string sign) => Row(Seal.Small(isVictory, sign, RoundSize)).Center();
 
     public void Init(GrandArenaGameLog log)
     {

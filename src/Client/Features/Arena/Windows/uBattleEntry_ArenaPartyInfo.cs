@@ -25,7 +25,7 @@ public partial class uBattleEntry_ArenaPartyInfo : uFrameBase, IEntryPanel, ILoo
                     Button(arenaTeamAdmin_.OnPartyFormation, "uArenaTeamAdmin.OnPartyFormation").WithIcon("helmet")
                 )
                 .Right())
-            .Grow()).Height(54));
+            .Grow()).Height(54)).InDaylight();
 
     void IEntryPanel.Init(DungeonType dungeonType, int dungeonIndex) => Init();
 

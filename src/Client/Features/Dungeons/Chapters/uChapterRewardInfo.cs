@@ -93,12 +93,12 @@ public partial class uChapterRewardInfo : UIBase, ILook
 [Template("uis/kor/lobby/chapterrewardinfo_slot")]
 public partial class uChapterRewardInfo_StageSlot : QelUIScenelet, ILook
 {
-    private const float PictureWidth = 152;
+    private const float PictureWidth = 152, OwnCard = 88, OwnWidth = 186, CommonCard = 56;
 
     [Ui] private Image scene_;
     [Ui] private QelText dungeonStage_, dungeonName_;
     [Ui] private StageStars stars_;
-    [Ui] private DropCards rewards_;
+    [Ui] private DropCards own_, rewards_;
     [Ui] private Button shortcut_;
 
     private int dungeonIndex_;
@@ -106,10 +106,11 @@ public partial class uChapterRewardInfo_StageSlot : QelUIScenelet, ILook
     Box ILook.Look() => Strip(
         Scene(out scene_, PictureWidth),
         Column(Label(out dungeonStage_), Value(out dungeonName_).Tint(Theme.Gold), Widget(out stars_)).Tight().Left().Width(206),
+        Widget(out own_).Width(OwnWidth),
         Widget(out rewards_).Grow(),
         Button(OnClick_ShortCuts).As(out shortcut_)).Gap(12).Pad(8).Height(108);
 
-    /// <param name="everywhere">What all stages of the chapter drop comes behind what is found here.</param>
+    /// <param name="everywhere">What all stages of the chapter drop comes behind what is found here, and is smaller.</param>
     public void Init(int dungeonIndex, int[] everywhere)
     {
         dungeonIndex_ = dungeonIndex;
@@ -117,7 +118,11 @@ public partial class uChapterRewardInfo_StageSlot : QelUIScenelet, ILook
         scene_.Sprite = IconAtlases.Glimpse(stage);
         (dungeonStage_.text, dungeonName_.text) = (StageTexts.NumberAndGrade(dungeonIndex), StageTexts.Name(dungeonIndex));
         stars_.Show(dungeonIndex);
-        rewards_.Show(stage, last: everywhere);
+        int[] own = [.. DropsOf(dungeonIndex).Except(everywhere)];
+        int[] common = [.. ItemHelper.GetDungeonRewardItemList(stage).Select(static drop => drop.ItemTable?.Index ?? 0).Except(own)];
+        (own_.Largest, rewards_.Largest) = (OwnCard, CommonCard);
+        own_.Show(stage, without: common);
+        rewards_.Show(stage, without: own);
         shortcut_.Interactable = Dungeon.CheckDungeonEntrance(dungeonIndex, false);
     }
 

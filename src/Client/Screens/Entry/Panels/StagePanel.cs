@@ -13,6 +13,7 @@ public abstract class StagePanel : QelUIScenelet, IEntryPanel
     [Ui] private QelText caption_, dungeonName_, cost_;
     [Ui] private Button continuousButton_, startButton_;
     [Ui] private PowerCheck power_;
+    [Ui] private Image place_;
     [Ui] private DropCards rewards_;
 
     protected int dungeonIndex_;
@@ -47,15 +48,20 @@ public abstract class StagePanel : QelUIScenelet, IEntryPanel
         [.. Party.instance.GetPartyHeroes(content).Select(Qel.Logics.Hero.instance.GetHero).OfType<Qel.Objects.Hero>()];
 
     /// <param name="own">What only this content has, below the stage's name.</param>
-    protected Box Frame(Box? own, eResrouceType pays = eResrouceType.Energy, Box? before = null, Box? after = null)
+    /// <param name="offer">Lies below all that belongs to the battle.</param>
+    protected Box Frame(Box? own, eResrouceType pays = eResrouceType.Energy, Box? before = null, Box? after = null, Box? offer = null)
     {
         var start = EntryPanels.StartButton(OnGameStart, pays, out cost_).As(out startButton_);
         return EntryPanels.Sheet(
-            Row(before, Column(Note(out caption_), Heading(out dungeonName_).Tint(Theme.Gold)).Flush().Left(), after).Height(60),
+            EntryPanels.Head(
+                out place_,
+                Row(before, Column(Label(out caption_).Edged(), Heading(out dungeonName_).Edged()).Flush().Left(), after)
+            ),
             own,
             Widget(out power_),
             Column(Note("StagePanel.drops"), Widget(out rewards_)).Gap(12),
-            Row(Button(OnContinuousBattle, "StagePanel.repeat").Height(EntryPanels.ButtonHeight).As(out continuousButton_), start));
+            Row(Button(OnContinuousBattle, "StagePanel.repeat").Height(EntryPanels.ButtonHeight).As(out continuousButton_), start),
+            offer);
     }
 
     /// <param name="limit">The party must stay below it.</param>
@@ -71,6 +77,7 @@ public abstract class StagePanel : QelUIScenelet, IEntryPanel
     {
         dungeonIndex_ = stage.Index;
         (caption_.text, dungeonName_.text) = (caption, name);
+        EntryPanels.ShowGround(place_, stage);
         BattleOutlook.Show(stage, foes ?? Foe.In(stage.Index, isStory, EnemyKinds));
         if (limit is { } most) power_.Show(Dungeon.instance.BattleDungeonType, most, "limit", isLimit: true);
         else power_.Show(Dungeon.instance.BattleDungeonType, power ?? stage.StandardBattlePower);

@@ -22,8 +22,9 @@ public partial class uBattleEntry_Weekly : StagePanel, ILook
 
     Box ILook.Look() =>
         Frame(
-            Column(Row(Widget(out diifDropDown_).Grow()), Widget(out contentsPackage_Advetising_)).Tight(),
-            eResrouceType.WeeklyDungeonTicket
+            Row(Widget(out diifDropDown_).Grow()),
+            eResrouceType.WeeklyDungeonTicket,
+            offer: Widget(out contentsPackage_Advetising_)
         );
 
     public override void Init(DungeonType dungeonType, int dungeonIndex)

@@ -1,3 +1,4 @@
+using DesignConfig;
 using Host;
 using Qel;
 using Qel.Shared;
@@ -262,12 +263,12 @@ public class uDeathMatchStatistics_PlayerSlot : QelUIScenelet, ILook
 public class uDeathMatchStatistics_UnitSlot : QelUIScenelet, ILook
 {
     private const string Faces = "herolist_small";
-    private const float Width = 150, FaceSize = 104, NameSize = 15, ShareSize = 15;
+    private const float Width = 150, FaceSize = 94, NameSize = 15, ShareSize = 15;
 
     public static readonly Color Most = Color.Hex("D08A28");
     private static readonly Color less = Color.Hex("6E6ABC");
 
-    [Ui] private Image icon_, progress_;
+    [Ui] private Image icon_, progress_, back_;
     [Ui] private QelText name_, const_, percent_;
     [Ui] private SceneObject crown_;
 
@@ -275,12 +276,12 @@ public class uDeathMatchStatistics_UnitSlot : QelUIScenelet, ILook
 
     Box ILook.Look()
     {
-        // His share is the light that rises behind him.
         var look = Column(
-                Place(new Box("share").As(out progress_), Picture(out icon_, size: FaceSize).Inside())
+                Place(new Box("back").As(out back_).Inside(), Picture(out icon_, size: FaceSize).Inside())
                     .Size(FaceSize)
                     .Framed()
                     .Over(Picture("crown", 30).As(out crown_), Alignment.UpperLeft, inset: -9),
+                Filling(out progress_, Most).Width(FaceSize).Height(9),
                 Note(out name_).Sized(NameSize).Tint(Theme.Cream).Center().Height(20),
                 Row(Value(out const_), Label(out percent_).Sized(ShareSize).Tint(Theme.Muted)).Gap(4).Center().Height(22)
             )
@@ -292,10 +293,7 @@ public class uDeathMatchStatistics_UnitSlot : QelUIScenelet, ILook
         name_.Grows = false;
         const_.Grows = false;
         percent_.Grows = false;
-        progress_.Sprite = "panel/gauge-fill";
-        progress_.Type = ImageType.Filled;
-        progress_.FillWay = FillWay.Bottom;
-        progress_.RaycastTarget = false;
+        back_.RaycastTarget = false;
         return look;
     }
 
@@ -303,6 +301,11 @@ public class uDeathMatchStatistics_UnitSlot : QelUIScenelet, ILook
     {
         var unit = UnitTable.GetData((HeroLog = hero).Unit);
         name_.text = unit.Name.zorLevelString();
+        bool isAwake = unit.eSubType == SubType.Awake;
+        (back_.Color, back_.LowerColor) = (
+            PaletteColorConfig.GetCardTierBgGradientStart(unit.Tier, isAwake),
+            PaletteColorConfig.GetCardTierBgGradientEnd(unit.Tier, isAwake)
+        );
         QelIcon?.At(Faces).Get(UnitSkinTable.GetData(unit.Skin).Icon, Qel.Consts.HeroConst.HeroDefaultIcon, icon_);
     }
 
@@ -311,14 +314,12 @@ public class uDeathMatchStatistics_UnitSlot : QelUIScenelet, ILook
     public void SetType(int type, long best, long max)
     {
         long value = HeroLog?[(Figure)type] ?? 0;
-        // As high as the whole team's would be, so that the best of these fills his picture.
-        progress_.Rect.Hold(Alignment.LowerCenter, 0, 0, FaceSize, FaceSize * Math.Max(max, 1) / Math.Max(best, 1));
-        progress_.Fill = (float)value / Math.Max(max, 1);
+        progress_.Fill = (float)value / Math.Max(best, 1);
         (const_.text, percent_.text) = (Utill.GetNumericString(value), $"{100.0 * value / Math.Max(max, 1):0}%");
         bool isBest = value == best && value > 0;
         crown_.SetActive(isBest);
         const_.Color = isBest ? SlipLooks.Golden : SlipLooks.Ink;
-        progress_.Color = (isBest ? Most : less) with { A = 0.6f };
+        progress_.Color = isBest ? Most : less;
     }
 
     public void OnHero()

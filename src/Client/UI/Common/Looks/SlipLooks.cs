@@ -82,6 +82,13 @@ public class Seal : Component, ILook
         return look;
     }
 
+    /// <summary>One that never changes, as for a part of a match.</summary>
+    public static Box Small(bool isVictory, string sign, float size)
+    {
+        var wax = new Box("wax").On("seal").Tint(SlipLooks.ColourOf(isVictory)).Inside();
+        return Place(wax, Picture(sign, size / 2).At(Alignment.MiddleCenter, 0, 0, size / 2, size / 2)).Size(size);
+    }
+
     /// <param name="isVictory">Nothing for a draw.</param>
     public void Show(bool? isVictory, string sign)
     {
