@@ -23,6 +23,7 @@ public partial class uHeroInfos_Transcend : GrowthScreen, ILook
     [Ui] private HeroMarks marks_;
     [Ui] private BigStep step_;
     [Ui] private MaterialCards materialSlots_;
+    [Ui] private Altar altar_;
     [Ui] private uHeroInfos_MaterialItemInventory materialItemInventory_;
     [Ui] private QelText heroName_, notPossibleText_;
     [Ui] private ToggleBG canTranscend_;
@@ -39,7 +40,7 @@ public partial class uHeroInfos_Transcend : GrowthScreen, ILook
             Row(Paragraph("about")).On("glass").Padded()
         ),
         out _,
-        MaterialCards.Needed(out materialSlots_),
+        Altar.In(out altar_, out materialSlots_, AltarOverStore, []),
         Widget(out materialItemInventory_).Grow(),
         Row(
             Button(OnComposeTranscendStone).Neutral(),
@@ -67,6 +68,7 @@ public partial class uHeroInfos_Transcend : GrowthScreen, ILook
     {
         if (Target is not { } hero) return;
         ShowPrice(materialSlots_, HeroHelper.GetUnitGrowthTable(GrowthType.BeyondLevel, hero.Upgrade));
+        altar_.Show("panel/star-violet", CapAt(Math.Min(hero.Upgrade + 1, HeroConst.MaxEvolve)), hero.SkinTable);
         materialItemInventory_.RefreshItems(itemSubTypeList_, true);
         int hindrance = Hindrance(hero, materialSlots_);
         notPossibleText_.text = hindrance > 0 ? hindrance.zorSystemString() : "";

@@ -79,6 +79,13 @@ public class MaterialCards : Component, ILook
     public static Box Lit(Box needed, float height) =>
         Layers(Place(ShopLooks.Rays(LightSize, 0.4f)), needed).On("well").Tint(dusk).As(out RectMask _).Height(height);
 
+    /// <summary>Each at a place of its own, which the altar finds.</summary>
+    internal uHeroInfos_Evolve_Material_Slot[] LieOnAltar()
+    {
+        foreach (var slot in materialSlots_) slot.LieOnAltar();
+        return materialSlots_;
+    }
+
     /// <summary>Beside heroes on small cards, as large as these.</summary>
     public static Box Small(out MaterialCards cards, [CallerArgumentExpression(nameof(cards))] string name = "")
     {
