@@ -39,7 +39,7 @@ public abstract class CombineScreen : PickingScreen
             Altar.Around(out altar_, out materialSlots_, [new(first), new(second)]),
             Column([.. above, Space(), Column([Row(Widget(out resultStars_)).Center(), Space(), .. below]).Height(BelowFigure)])
         );
-        return HeroPage.Beside(out hall_, PickerWidth, Feet, stage, Widget(out materialHeroInventory_));
+        return HeroPage.Beside(out hall_, PickerWidth, Feet, stage, Widget(out materialHeroInventory_).InDaylight());
     }
 
     public override void OnShowUI()

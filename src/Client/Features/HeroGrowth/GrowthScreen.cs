@@ -19,6 +19,9 @@ public abstract partial class GrowthScreen : UIBase
     /// <summary>Of the altar in a sheet, over one line of heroes or over the player's store, which has a heading.</summary>
     protected const float AltarHeight = 376, AltarOverStore = 344;
 
+    /// <summary>With room for the picture of the deed.</summary>
+    protected const float StepWidth = 300;
+
     private const float GainsWidth = 300, FadeWidth = 430;
 
     [Ui] protected PriceTag price_;
@@ -89,6 +92,13 @@ public abstract partial class GrowthScreen : UIBase
     /// <summary>Whose step it is, over the stage.</summary>
     protected static Box Who(out QelText name, out HeroMarks marks) =>
         Column(Title(out name).Sized(34f).Left().Edged(), Widget(out marks)).Flush().Left();
+
+    /// <summary>Of what lies there to be looked up, not to be seen first.</summary>
+    protected static Box Quiet(Box store)
+    {
+        store.Element.GetOrAddComponent<CanvasGroup>().Alpha = 0.72f;
+        return store;
+    }
 
     protected Box StepButton(Action click, Words words) => CostButton(out price_, click, words).As(out button_);
 

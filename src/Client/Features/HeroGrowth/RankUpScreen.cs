@@ -29,7 +29,7 @@ public abstract partial class RankUpScreen : PickingScreen
     protected Box Screen(Box odds, params Box[] helpers) => Stage(
         Column(Who(out heroName_, out marks_),
             Row(Picture(out currentMedal_, size: 40), Widget(out rank_), Picture(out nextMedal_, size: 64)).Tight(),
-            Row(Widget(out heroStatus_).Width(StepsWidth)), odds, Label(out textBlock_).Edged()), out _,
+            Row(Widget(out heroStatus_).Width(StepsWidth)), Row(odds.Width(StepsWidth)), Label(out textBlock_).Edged()), out _,
         uHeroInfos_MaterialHeroInventory.Below(
             Altar.In(
                 out altar_,
@@ -39,7 +39,7 @@ public abstract partial class RankUpScreen : PickingScreen
             ),
             out materialHeroInventory_
         ),
-        Row(Reason(out lack_), StepButton(OnUpgrade, "uHeroInfos_Upgrade_JPN.rankUp")));
+        Row(Reason(out lack_), StepButton(OnUpgrade, "uHeroInfos_Upgrade_JPN.rankUp").Width(StepWidth)));
 
     public void Init(long heroId)
     {

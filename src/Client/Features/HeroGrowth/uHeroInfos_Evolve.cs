@@ -35,8 +35,8 @@ public partial class uHeroInfos_Evolve : GrowthScreen, ILook
             Row(Widget(out heroStatus_).Width(StepsWidth))
         ), out _,
         Altar.In(out altar_, out materialSlots_, AltarOverStore, []),
-        Widget(out materialItemInventory_).Grow(),
-        Row(Label(out desc_), Reason(out notPossibleText_), StepButton(OnEvolve, TitleText).Dimmable(out canEvolve_)));
+        Quiet(Widget(out materialItemInventory_).Grow()),
+        Row(Label(out desc_), Reason(out notPossibleText_), StepButton(OnEvolve, TitleText).Width(StepWidth).Dimmable(out canEvolve_)));
 
     public override void OnShowUI()
     {

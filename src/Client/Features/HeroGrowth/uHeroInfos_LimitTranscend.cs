@@ -26,12 +26,12 @@ public partial class uHeroInfos_LimitTranscend : PickingScreen, ILook
 
     Box ILook.Look() => Stage(
         Column(Who(out heroName_, out marks_), Label($"{nameof(uHeroInfos_TranscendLevelInfo)}.cap").Edged(), Widget(out step_),
-            Widget(out odds_)), out _,
+            Row(Widget(out odds_).Width(StepsWidth))), out _,
         uHeroInfos_MaterialHeroInventory.Below(
             Altar.In(out altar_, out materialSlots_, AltarHeight, [new(Widget(out materialHeroSlot_), "uHeroInfos_Upgrade_JPN.twin")]),
             out materialHeroInventory_
         ),
-        Row(Reason(out lack_), StepButton(OnLimitTranscend, TitleText)));
+        Row(Reason(out lack_), StepButton(OnLimitTranscend, TitleText).Width(StepWidth + 90)));
 
     public override IEnumerator OnOpenUI(object? param)
     {

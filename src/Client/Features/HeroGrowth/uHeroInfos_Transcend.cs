@@ -41,11 +41,11 @@ public partial class uHeroInfos_Transcend : GrowthScreen, ILook
         ),
         out _,
         Altar.In(out altar_, out materialSlots_, AltarOverStore, []),
-        Widget(out materialItemInventory_).Grow(),
+        Quiet(Widget(out materialItemInventory_).Grow()),
         Row(
             Button(OnComposeTranscendStone).Neutral(),
             Reason(out notPossibleText_),
-            StepButton(OnTranscend, Words.Of(eZorStringType.Level, TitleLevelText)).Dimmable(out canTranscend_)
+            StepButton(OnTranscend, Words.Of(eZorStringType.Level, TitleLevelText)).Width(StepWidth).Dimmable(out canTranscend_)
         ));
 
     public override void OnShowUI()
@@ -68,7 +68,7 @@ public partial class uHeroInfos_Transcend : GrowthScreen, ILook
     {
         if (Target is not { } hero) return;
         ShowPrice(materialSlots_, HeroHelper.GetUnitGrowthTable(GrowthType.BeyondLevel, hero.Upgrade));
-        altar_.Show("panel/star-violet", CapAt(Math.Min(hero.Upgrade + 1, HeroConst.MaxEvolve)), hero.SkinTable);
+        altar_.Show("icons/tier/violet_star", CapAt(Math.Min(hero.Upgrade + 1, HeroConst.MaxEvolve)), hero.SkinTable);
         materialItemInventory_.RefreshItems(itemSubTypeList_, true);
         int hindrance = Hindrance(hero, materialSlots_);
         notPossibleText_.text = hindrance > 0 ? hindrance.zorSystemString() : "";

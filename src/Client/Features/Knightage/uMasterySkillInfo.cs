@@ -45,9 +45,10 @@ public partial class uMasterySkillInfo : UIBase, ILook
     /// <summary>The scholar lets it rise before the shelves of the hall.</summary>
     private Box Lesson()
     {
-        const float High = SceneHeight * 1.04f;
-        var scholar = new Box("scholar").As(out Image image).At(Alignment.LowerCenter, -96, -6, High * 704 / 512, High);
-        Looks.Show(image, IconAtlases.Presenting(Scholar, "speaker"));
+        // From the knees up: his staff stands beside him.
+        const float High = SceneHeight * 1.6f;
+        var scholar = new Box("scholar").As(out Image image).At(Alignment.UpperCenter, -112, 6, High * 352 / 512, High);
+        Looks.Show(image, IconAtlases.Standing(Scholar));
         image.RaycastTarget = false;
         return Place(
                 scholar,

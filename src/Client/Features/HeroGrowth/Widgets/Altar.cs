@@ -13,10 +13,10 @@ public class Altar : Component, ILook
     private const float PlaceSize = 96, Gap = 6, UnderPlace = 50;
 
     /// <summary>In a sheet: the middle of what floats there, and where the places beside it lie.</summary>
-    private const float GoalSize = 150, GoalMiddle = 116, Beside = 186, BesideTop = 84;
+    private const float GoalSize = 150, GoalMiddle = 116, Beside = 180, BesideTop = 84;
 
     /// <summary>On the floor of the hall itself.</summary>
-    private const float FigureWidth = 248, FigureHeight = 360, FigureMiddle = 246, BesideFigure = 218, FigureTop = 176;
+    private const float FigureWidth = 248, FigureHeight = 360, FigureMiddle = 246, BesideFigure = 214, FigureTop = 150, Larger = 120;
 
     private const float MedalWords = -44, WayWidth = 5, GlowWidth = 44, Secret = 2.6f, Fade = 0.35f;
 
@@ -39,7 +39,7 @@ public class Altar : Component, ILook
     public readonly record struct Spot(Box Slot, string Name = "");
 
     Box ILook.Look() => Place([
-        Glow(out beam_, "particle/beam", 0.5f),
+        Glow(out beam_, "particle/beam", 0.22f),
         .. Several(out glows_, MostPlaces, static (out light, _) => Glow(out light, "particle/glow", 0.6f)),
         .. Several(out ways_, MostPlaces, static (out way, _) => Line(out way)),
         .. Several(out lights_, MostPlaces, static (out light, _) => Glow(out light, "particle/glow", 0.8f)),
@@ -75,7 +75,7 @@ public class Altar : Component, ILook
     {
         var box = Widget(out altar, name);
         altar.isOnFloor_ = true;
-        altar.Take(heroes, Widget(out materials, materialsName), materials, FigureTop + PlaceSize + UnderPlace);
+        altar.Take(heroes, Widget(out materials, materialsName), materials, FigureTop + Larger + Gap * 3);
         return box;
     }
 
@@ -90,7 +90,7 @@ public class Altar : Component, ILook
         {
             if (hero.Name.Length > 0)
             {
-                var below = Column(Row(Label(out counts_[i]!, "count").Sized(Letters.Small).Center()).On("pill").Height(28),
+                var below = Column(Row(Label(out counts_[i]!, "count").Sized(Letters.Small)).Center().On("pill").Height(28),
                     Label(hero.Name).Sized(17f).Center().Edged()).Flush();
                 hero.Slot.Covered(below);
                 below.Element.Rect.Hold(Alignment.LowerCenter, 0, -UnderPlace + 4, PlaceSize, UnderPlace);
@@ -161,12 +161,13 @@ public class Altar : Component, ILook
     /// <summary>Lays the places around the middle, and lights those that have what they ask for.</summary>
     public void Arrange()
     {
-        List<(UIRect Place, bool IsFilled)> places = [];
+        List<(UIRect Place, Vector2 Size, bool IsFilled)> places = [];
+        var card = new Vector2(isOnFloor_ ? Larger : PlaceSize);
         foreach (var (i, hero) in heroes_.Index())
         {
             if (!hero.SceneObject.ActiveSelf) continue;
             bool isThere = hero is not uHeroInfos_MaterialHeroSlot { HoreId: 0 };
-            places.Add((hero.SceneObject.Rect, isThere));
+            places.Add((hero.SceneObject.Rect, card, isThere));
             if (counts_[i] is not { } count || count == null) continue;
             count.text = GrowthCards.OutOf(isThere ? 1 : 0, 1);
             count.Color = isThere ? QelColor.UpDeltaColor : Theme.Cream;
@@ -174,7 +175,7 @@ public class Altar : Component, ILook
         // The two who become one face each other.
         int pair = isOnFloor_ ? places.Count : 0;
         foreach (var slot in materials_)
-            if (slot.SceneObject.ActiveSelf) places.Add((slot.SceneObject.Rect, slot.HasEnough));
+            if (slot.SceneObject.ActiveSelf) places.Add((slot.SceneObject.Rect, uHeroInfos_Evolve_Material_Slot.OnAltar, slot.HasEnough));
         var middle = new Vector2(0, -(isOnFloor_ ? FigureMiddle : GoalMiddle));
         for (int i = 0; i < MostPlaces; i++)
         {
@@ -185,7 +186,7 @@ public class Altar : Component, ILook
             lights_[i].SceneObject.SetActive(isLit);
             if (!isUsed) continue;
             var at = PlaceOf(i, places.Count, pair);
-            places[i].Place.Hold(Alignment.UpperCenter, at.X, at.Y, PlaceSize, PlaceSize);
+            places[i].Place.Hold(Alignment.UpperCenter, at.X, at.Y, places[i].Size.X, places[i].Size.Y);
             var from = at - new Vector2(0, PlaceSize / 2);
             Lead(ways_[i], from, middle, places[i].IsFilled ? WayWidth : 3);
             ways_[i].Color = places[i].IsFilled ? gold : free;

@@ -10,7 +10,10 @@ public partial class uHeroInfos_Evolve_Material_Slot : uHeroInfos_MaterialItemSl
 {
     private const int FewEssencesText = 3309, LeastStarsToMake = 2;
 
-    private const float NameWidth = 98, NameHeight = 44, LoneNameWidth = 200, StandingNameWidth = 150;
+    private const float NameWidth = 98, NameHeight = 44, LoneNameWidth = 200, AltarNameWidth = 176, StandingNameWidth = 150;
+
+    /// <summary>A card, and the plate below it.</summary>
+    public static readonly Vector2 OnAltar = new(96, 124);
 
     [Ui] private QelText textCount_, name_;
     [Ui] private SceneObject btnAutoFill;
@@ -69,15 +72,14 @@ public partial class uHeroInfos_Evolve_Material_Slot : uHeroInfos_MaterialItemSl
     /// <summary>As large as the heroes that lie there, with its number on a plate.</summary>
     public void LieOnAltar()
     {
-        const float Size = 96, Plate = 28;
         (tellsName, isOnAltar) = (true, true);
         var column = iconTrans_.Parent!.SceneObject;
         column.GetComponent<LinearLayout>()!.ChildAlignment = Alignment.UpperCenter;
-        Resize(iconTrans_.SceneObject, Size, Size);
+        Resize(iconTrans_.SceneObject, OnAltar.X, OnAltar.X);
         var plate = textCount_.Transform.Parent!.SceneObject;
-        Resize(plate, Size, Plate);
+        Resize(plate, OnAltar.X, OnAltar.Y - OnAltar.X);
         Looks.Panel(plate, "pill");
-        (name_.Wraps, name_.BestFit, name_.Rect.AnchoredPosition) = (false, true, new(0, -Plate));
+        (name_.Wraps, name_.BestFit, name_.Rect.AnchoredPosition) = (false, true, default);
         Looks.Edge(name_);
     }
 
@@ -96,7 +98,7 @@ public partial class uHeroInfos_Evolve_Material_Slot : uHeroInfos_MaterialItemSl
     {
         name_.Transform.LocalScale = new(new Vector2(1 / cardScale), 1);
         name_.Rect.SizeDelta = isOnAltar
-            ? new(LoneNameWidth, 20)
+            ? new(AltarNameWidth, 22)
             : new((isAlone ? LoneNameWidth : stands ? StandingNameWidth : NameWidth) * cardScale, NameHeight);
     }
 
