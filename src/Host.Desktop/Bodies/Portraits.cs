@@ -16,9 +16,31 @@ internal sealed class Portraits
 {
     public const string Folder = "portrait/";
     private static readonly string[] places =
-        [Folder + "view/", Folder + "vista/", Folder + "tower/", Folder + "panorama/", Folder + "floor/", Folder + "den/",
-            Folder + "blur/", Folder + "court/", Folder + "fair/", Folder + "field/", Folder + "muster/", Folder + "work/", Folder + "act/", Folder + "valley/", Folder + "keep", Folder + "arena/", Folder + "podium/", Folder + "dais/",
-            Folder + "festival/", Folder + "frieze/", Map, Folder + "spot/"];
+        [
+            Folder + "view/",
+            Folder + "vista/",
+            Folder + "tower/",
+            Folder + "panorama/",
+            Folder + "floor/",
+            Folder + "den/",
+            Folder + "blur/",
+            Folder + "court/",
+            Folder + "fair/",
+            Folder + "field/",
+            Folder + "muster/",
+            Folder + "work/",
+            Folder + "act/",
+            Folder + "valley/",
+            Folder + "keep",
+            Folder + "arena/",
+            Folder + "podium/",
+            Folder + "dais/",
+            Folder + "festival/",
+            Folder + "frieze/",
+            Map,
+            Folder + "spot/",
+            Folder + "altar/",
+        ];
     private static readonly Vector2[] soft = [new(.8f, .4f), new(-.4f, .8f), new(-.8f, -.4f), new(.4f, -.8f)];
     private const int PerFrame = 2;
 
@@ -46,7 +68,7 @@ internal sealed class Portraits
     /// <summary>Above a creature's head, and how far the picture may be raised for it.</summary>
     private const float HeadRoom = .05f, MostHeadRoom = .2f;
 
-    private const string Small = "small", Large = "large", Whole = "whole", Card = "card", SmallCard = "smallcard", Standing = "standing", Wearing = "wearing";
+    private const string Small = "small", Large = "large", Whole = "whole", Card = "card", SmallCard = "smallcard", Standing = "standing", Wearing = "wearing", Secret = "secret";
 
     /// <summary>A card higher than this on the screen gets the finer picture.</summary>
     private const float SmallCards = 256;
@@ -112,6 +134,10 @@ internal sealed class Portraits
     /// <summary>A shadow at the feet: that of the light would lie hidden behind the figure.</summary>
     private static readonly Vector3 fromAbove = new(-.12f, 1, .16f);
 
+    /// <summary>Somebody who isn't known yet: one dark shape with a bright edge.</summary>
+    private static readonly UnitLook secret = new() { Tint = Vector3.Zero, Flash = new(.022f, .010f, .080f) };
+    private static readonly Vector3 secretEdge = new(1, .88f, .50f);
+
     private const string Map = Folder + "map/";
 
     /// <summary>The one that is wanted, and the one that is shown until that is ready. They are as large as the screen, so each leaves
@@ -142,7 +168,7 @@ internal sealed class Portraits
 
     /// <summary>
     /// By the name of the unit's model behind "portrait/", "portrait/figure/", "portrait/whole/", "portrait/speaker/", "portrait/strip/",
-    /// "portrait/card/", "portrait/standing/", "portrait/wearing/", "portrait/cheering/", "portrait/fighting/", "portrait/ready/", "portrait/striking/", "portrait/standby/", "portrait/called/" or "portrait/looming/", by a
+    /// "portrait/card/", "portrait/standing/", "portrait/secret/", "portrait/wearing/", "portrait/cheering/", "portrait/fighting/", "portrait/ready/", "portrait/striking/", "portrait/standby/", "portrait/called/" or "portrait/looming/", by a
     /// treasure's behind "portrait/treasure/" or, for a small card, "portrait/piece/", or by what
     /// <see cref="ScenePainter"/> draws, as "portrait/scene/meadow_moss/m_golem_fire_2016"; nothing until it is ready.
     /// </summary>
@@ -266,7 +292,7 @@ internal sealed class Portraits
             _ when speaks => (704, 512, hat ? 1.2f : 1.12f, hat ? 1.6f : 1.46f),
             Whole => (512, 512, 0, 0),
             Looming => (640, 640, 0, 0),
-            Standing => (352, 512, 0, 0),
+            Standing or Secret => (352, 512, 0, 0),
             Wearing => (512, 512, 0, 0),
             "strip" => (288, 96, 1.1f, .46f),
             Card => (376, 512, hat ? 1.04f : .97f, hat ? 1.70f : 1.48f),
@@ -297,13 +323,13 @@ internal sealed class Portraits
         // The smaller a face, the more each of its pixels must tell.
         int finer = kind is "" or Small ? 4 : 2, width = wide * finer, height = high * finer;
 
-        bool isWhole = kind is Whole or Standing or Wearing or Looming || presentsWhole;
+        bool isSecret = kind == Secret, isWhole = kind is Whole or Standing or Secret or Wearing or Looming || presentsWhole;
         float aside = 0, aspect = wide / (float)high;
         if (isWhole)
         {
             var (left, right, top) = view.Reach();
-            if (kind is Standing or Wearing || presentsWhole) seen = MathF.Max(LowestStanding * unit.Spec.Size, top + 2 * UnderFeet);
-            if (kind is Standing or Wearing || presentsWhole) middle = seen / 2 - UnderFeet;
+            if (kind is Standing or Secret or Wearing || presentsWhole) seen = MathF.Max(LowestStanding * unit.Spec.Size, top + 2 * UnderFeet);
+            if (kind is Standing or Secret or Wearing || presentsWhole) middle = seen / 2 - UnderFeet;
             // Nor does a high hat leave the picture.
             if (kind == Whole && top + UnderFeet / 2 - middle - seen / 2 is > 0 and var more) (middle, seen) = (middle + more / 2, seen + more);
             if (kind != Wearing) (aside, middle, seen) = Fit(left, right, middle, seen, aspect);
@@ -324,7 +350,8 @@ internal sealed class Portraits
         // Dark where they touch the ground.
         if (isLevel) shadows.Lay(width, height);
         bodies.Begin(eye, isLevel ? between : light, width, height);
-        bodies.DrawUnit(view, new UnitLook { RimStrength = isLevel ? 2.4f : 1.5f, Tint = new(kind == Small && unit.Height > Tall && unit.Spec.Species is not null ? Lit : 1) }, outline: kind switch { "" => 5.6f, Small => 3.6f, SmallCard => 2.6f, Large => 4, _ => 5 },
+        if (isSecret) bodies.DrawUnit(view, new UnitLook { Side = secretEdge }, outline: 2);
+        bodies.DrawUnit(view, isSecret ? secret : new UnitLook { RimStrength = isLevel ? 2.4f : 1.5f, Tint = new(kind == Small && unit.Height > Tall && unit.Spec.Species is not null ? Lit : 1) }, outline: kind switch { "" => 5.6f, Small => 3.6f, SmallCard => 2.6f, Large => 4, Secret => 2, _ => 5 },
             unit.Spec.Species is null ? 0 : Apart * unit.Spec.Size);
         bodies.End();
         if (shown is null) body.Free();

@@ -33,7 +33,7 @@ namespace Host.Desktop.Bodies;
 /// A "map" is the land of a chapter with a road through it, and a "spot" one of the stops there with whoever waits at it.
 /// An "arena" and a "podium" fill the widest screen, seen from where <see cref="Eye.Level"/> sees people who stand in their middle; on a
 /// "dais" he stands at the left.
-/// A stage has no landmark: a "floor" looks down on it.
+/// A stage has no landmark: a "floor" looks down on it, and an "altar" comes near to the circle in its middle.
 /// </summary>
 internal sealed class ScenePainter(BodyPainter bodies, FieldPainter fields, PlacePainter places, GroundShadows shadows, UnitStore store)
 {
@@ -141,7 +141,7 @@ internal sealed class ScenePainter(BodyPainter bodies, FieldPainter fields, Plac
         {
             "scene" or "crowd" or "vista" or "blur" or "spot" => wide,
             "tower" => high,
-            "panorama" or "floor" or "home" or "field" => large,
+            "panorama" or "floor" or "altar" or "home" or "field" => large,
             "fair" or "work" or "gate" or "door" => fair,
             "lane" => lane,
             "cover" => cover,
@@ -189,6 +189,7 @@ internal sealed class ScenePainter(BodyPainter bodies, FieldPainter fields, Plac
         }
         else if (parts[0] == "spot") PaintSpot(field, parts[3].Split('+'), picture);
         else if (parts[0] == "floor") PaintStage(field, picture, new(0, 3.7f, -6.1f), new(0, .12f, 0));
+        else if (parts[0] == "altar") PaintStage(field, picture, new(0, 3.8f, -3.9f), new(0, .3f, 0));
         else if (parts[0] is "beaten" or "winning" or "resting" or "felled")
             PaintParty(field, [.. parts[2].Split('+').Select(store.Get)], picture, parts[0]);
         else if (parts[0] == "frieze") PaintFrieze(field, picture);

@@ -45,7 +45,9 @@ internal static class SkillTile
         void Sign(Canvas c, string deed, float arrow)
         {
             sketch(c, deed);
-            ConditionTile.Arrow(c, deed.Split('-')[^1], 19, arrow);
+            // A mastery is known by what it is about, not by its arrow.
+            if (words[^1] == "passive") c.Inset(20, 17, .62f, small => ConditionTile.Arrow(small, deed.Split('-')[^1], 0, 0));
+            else ConditionTile.Arrow(c, deed.Split('-')[^1], 19, arrow);
         }
     }
 

@@ -36,7 +36,10 @@ internal static class IconAtlases
     /// <param name="unit">The number of a skin or the name of a model.</param>
     public static Sprite Standing(string unit) => new("portrait/standing/" + ModelOf(unit), new(352, 512));
 
-    /// <summary>The same with the body always in the middle and as large as others, whatever it carries to its sides.</summary>
+    /// <summary>Only his shape, dark with a bright edge: nobody knows yet who it is.</summary>
+    public static Sprite Secret(int skin) => new("portrait/secret/" + ModelOf($"{skin}"), new(352, 512));
+
+    /// <summary>Standing, with the body always in the middle and as large as others, whatever it carries to its sides.</summary>
     public static Sprite Wearing(int skin) => new("portrait/wearing/" + ModelOf($"{skin}"), new(512));
 
     /// <summary>Somebody who swings his weapon, with room around him; all are as large as they really are.</summary>

@@ -10,12 +10,15 @@ public abstract class CombineScreen : PickingScreen
 {
     protected const int TitleText = Texts.Combine, SpriteText = 1300084;
     private const int Question = 1051007, TopTierText = 5108;
-    private const float SumSize = 154;
+    private const float PickerWidth = 580, Feet = -154, BelowFigure = 178;
 
-    [Ui] protected uHeroInfos_MaterialHeroSlot materialheroSlot_, resultheroSlot_;
-    [Ui] protected SceneObject resultQuestionMark_, missing_;
+    [Ui] protected HallView hall_;
+    [Ui] protected uHeroInfos_MaterialHeroSlot materialheroSlot_;
+    [Ui] protected SceneObject missing_;
     [Ui] protected QelText informText_;
     [Ui] protected MaterialCards materialSlots_;
+    [Ui] protected Altar altar_;
+    [Ui] protected HeroStars resultStars_;
 
     protected override int HelpIndex => 70;
 
@@ -26,30 +29,38 @@ public abstract class CombineScreen : PickingScreen
     /// <summary>What comes of the two.</summary>
     protected Box Told() => Row(Tag(Label(out informText_), Letters.Body)).Center();
 
-    protected Box Sum(Box first) => Row(first.Size(SumSize), Picture("plus", 30),
-        Widget(out materialheroSlot_).Size(SumSize).Over(Picture("plus", 40).As(out missing_).Hidden()), Picture("next", 34),
-        Shining(Widget(out resultheroSlot_).Size(SumSize + 24))
-            .Over(Title("uHeroInfos_Combine_JPN.unknown").Sized(54f).Edged().As(out resultQuestionMark_))).Center();
-
-    /// <summary>Light behind the place of the one who will come.</summary>
-    private static Box Shining(Box place)
+    /// <summary>The two stand beside whoever they will become, on the floor of the hall; the choice lies beside it.</summary>
+    /// <param name="above">Over him.</param>
+    /// <param name="below">Before his feet, where his stars are.</param>
+    protected Box Circle(Box first, Box[] above, params Box[] below)
     {
-        const float Reach = 74;
-        var rays = new Box("rays").As(out Image light);
-        place.Covered(rays);
-        rays.Element.Rect.Fill(-Reach);
-        rays.Element.Transform.SetAsFirstSibling();
-        (light.Sprite, light.Color, light.RaycastTarget) = ("particle/rays", Theme.Gold with { A = 0.55f }, false);
-        return place;
+        var second = Widget(out materialheroSlot_).Over(Picture("plus", 40).As(out missing_).Hidden());
+        var stage = Layers(
+            Altar.Around(out altar_, out materialSlots_, [new(first), new(second)]),
+            Column([.. above, Space(), Column([Row(Widget(out resultStars_)).Center(), Space(), .. below]).Height(BelowFigure)])
+        );
+        return HeroPage.Beside(out hall_, PickerWidth, Feet, stage, Widget(out materialHeroInventory_).InDaylight());
+    }
+
+    public override void OnShowUI()
+    {
+        base.OnShowUI();
+        hall_.Cover(eUIType.lobby_HeroDetails);
+    }
+
+    /// <summary>Who comes of them, with his stars; nobody knows him unless it can be only one.</summary>
+    /// <param name="unit">0 while that isn't known.</param>
+    protected void ShowOutcome(int unit, int stars)
+    {
+        hall_.ShowDais(First?.SkinTable is { } looks ? SHeroInfoView.HallOf(looks) : Looks.Stage);
+        resultStars_.Show(stars, 0);
+        if (unit > 0) altar_.ShowKnown(UnitTable.GetData(unit).Skin);
+        else altar_.ShowSecret(PossibleOnes(First?.Tier ?? 1));
     }
 
     protected static int StarMore(Hero hero) => Math.Min(hero.Evolve + 1, HeroConst.MaxEvolve);
 
-    protected override void ListCandidates()
-    {
-        materialHeroInventory_.Picture.ShowSecret(PossibleOnes(First?.Tier ?? 1));
-        materialHeroInventory_.RefreshHeroes(eCombineType_, First?.HeroId ?? 0);
-    }
+    protected override void ListCandidates() => materialHeroInventory_.RefreshHeroes(eCombineType_, First?.HeroId ?? 0);
 
     /// <summary>Of each class another, so that their shapes differ.</summary>
     private static IEnumerable<int> PossibleOnes(int tier) => UnitTable.table_.Values
@@ -76,7 +87,7 @@ public abstract class CombineScreen : PickingScreen
             materialSlots_,
             First is { } hero ? GrowthRules.CombineCost(eCombineType_, hero.Evolve, hero.Tier, (Second ?? hero).Tier) : null
         );
-        materialSlots_.SceneObject.SetActive(!materialSlots_.IsEmpty);
+        altar_.Arrange();
         ShowLack(Second is not null, materialSlots_);
     }
 

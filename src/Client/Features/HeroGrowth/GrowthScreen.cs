@@ -16,7 +16,13 @@ public abstract partial class GrowthScreen : UIBase
     /// <summary>Beside the hero, whose weapon reaches far to his left.</summary>
     protected const float StepsWidth = 218;
 
-    private const float GainsWidth = 300, FadeWidth = 430, StageLight = 1.05f;
+    /// <summary>Of the altar in a sheet, over one line of heroes or over the player's store, which has a heading.</summary>
+    protected const float AltarHeight = 376, AltarOverStore = 344;
+
+    /// <summary>With room for the picture of the deed.</summary>
+    protected const float StepWidth = 300;
+
+    private const float GainsWidth = 300, FadeWidth = 430;
 
     [Ui] protected PriceTag price_;
     [Ui] protected Button button_;
@@ -28,9 +34,6 @@ public abstract partial class GrowthScreen : UIBase
 
     protected abstract string Heading { get; }
     protected abstract int HelpIndex { get; }
-
-    /// <summary>The stage on which the cards lie.</summary>
-    protected virtual string Hall => Looks.Stage;
 
     /// <summary>The hero himself stands beside the sheet, on the stage of his details.</summary>
     protected virtual bool IsOnStage => false;
@@ -90,13 +93,12 @@ public abstract partial class GrowthScreen : UIBase
     protected static Box Who(out QelText name, out HeroMarks marks) =>
         Column(Title(out name).Sized(34f).Left().Edged(), Widget(out marks)).Flush().Left();
 
-    /// <summary>The work lies on the heroes' stage, so its words need an edge.</summary>
-    protected Box Frame(Box step, Box materials) =>
-        HeroPage.Before(
-            Row(step.Pad(18, 14).Before(Hall, StageLight, Looks.FloorView).Grow(), materials.Width(540))
-                .Loose()
-                .InCompany("hall_tales", "m_mage_light_308")
-        );
+    /// <summary>Of what lies there to be looked up, not to be seen first.</summary>
+    protected static Box Quiet(Box store)
+    {
+        store.Element.GetOrAddComponent<CanvasGroup>().Alpha = 0.72f;
+        return store;
+    }
 
     protected Box StepButton(Action click, Words words) => CostButton(out price_, click, words).As(out button_);
 

@@ -63,8 +63,6 @@ public abstract class PickingScreen : GrowthScreen
         if (lack_ != null) lack_.text = lack == 0 ? "" : lack.zorSystemString();
     }
 
-    protected Box Frame(Box step) => Frame(step, Widget(out materialHeroInventory_));
-
     /// <summary>Says so where the hero is in use. A lock is no hindrance: the player is asked to open it.</summary>
     protected static bool IsInUse(long heroId)
     {

@@ -10,13 +10,11 @@ public abstract partial class RankUpScreen : PickingScreen
 {
     private const int AtCeilingText = 1424, MoreStarsText = 1426, Question = 1051008, TopRankText = 11122;
 
-    /// <summary>Five helpers stand beside the twin, who is as large as the materials.</summary>
-    protected const float PlaceSize = 58, TwinSize = 84;
-
     [Ui] protected HeroMarks marks_;
     [Ui] protected uHeroInfos_GrowthSteps heroStatus_;
     [Ui] protected uHeroInfos_MaterialHeroSlot materialHeroSlot_;
     [Ui] protected MaterialCards materialSlots_;
+    [Ui] protected Altar altar_;
     [Ui] protected QelText heroName_, textBlock_;
     [Ui] protected BigStep rank_;
     [Ui] protected Image currentMedal_, nextMedal_;
@@ -28,23 +26,20 @@ public abstract partial class RankUpScreen : PickingScreen
     /// <summary>All the heroes that a try takes are chosen.</summary>
     protected abstract bool IsComplete { get; }
 
-    protected Box Screen(Box odds, Box? helpers) => Stage(
+    protected Box Screen(Box odds, params Box[] helpers) => Stage(
         Column(Who(out heroName_, out marks_),
             Row(Picture(out currentMedal_, size: 40), Widget(out rank_), Picture(out nextMedal_, size: 64)).Tight(),
-            Row(Widget(out heroStatus_).Width(StepsWidth)), odds, Label(out textBlock_).Edged()), out _,
-        Widget(out materialHeroInventory_),
-        Panel(
-            Row(
-                Needed("uHeroInfos_Upgrade_JPN.twin", Widget(out materialHeroSlot_).Size(TwinSize)).Width(84),
-                helpers ?? Column(Picture("plus", 30)).Center().Hug(),
-                Needed("uHeroInfos_Upgrade_JPN.materials", MaterialCards.Small(out materialSlots_)).Width(104)
-            )
-                .Center()
+            Row(Widget(out heroStatus_).Width(StepsWidth)), Row(odds.Width(StepsWidth)), Label(out textBlock_).Edged()), out _,
+        uHeroInfos_MaterialHeroInventory.Below(
+            Altar.In(
+                out altar_,
+                out materialSlots_,
+                AltarHeight,
+                [new(Widget(out materialHeroSlot_), "uHeroInfos_Upgrade_JPN.twin"), .. helpers.Select(static slot => new Altar.Spot(slot))]
+            ),
+            out materialHeroInventory_
         ),
-        Row(Reason(out lack_), StepButton(OnUpgrade, "uHeroInfos_Upgrade_JPN.rankUp")));
-
-    /// <summary>All that a try takes lies on one line, below its name.</summary>
-    private static Box Needed(Words name, Box place) => Column(Note(name).Center(), place).Tight().Aligned(Alignment.UpperCenter);
+        Row(Reason(out lack_), StepButton(OnUpgrade, "uHeroInfos_Upgrade_JPN.rankUp").Width(StepWidth)));
 
     public void Init(long heroId)
     {
@@ -62,12 +57,7 @@ public abstract partial class RankUpScreen : PickingScreen
 
     protected virtual void Send() => Logic.RequestHeroRankup(heroId_, Chosen, Refresh);
 
-    protected override void ListCandidates()
-    {
-        int next = NextRank(Target?.Rank ?? 0);
-        materialHeroInventory_.Picture.ShowWon(CommonSprites.GetHeroRankIconPanel(next), $"+{next}");
-        materialHeroInventory_.RefreshHeroes(heroId_, Target?.HeroUnit ?? 0);
-    }
+    protected override void ListCandidates() => materialHeroInventory_.RefreshHeroes(heroId_, Target?.HeroUnit ?? 0);
 
     private static int NextRank(int rank) => Math.Min(rank + 1, HeroConst.MaxRank);
 
@@ -90,6 +80,8 @@ public abstract partial class RankUpScreen : PickingScreen
         if (Target is not { } hero) return;
         ShowPrice(materialSlots_, hero.IsMaxRank() ? null : HeroHelper.GetUnitGrowthTable(GrowthType.RankUp, hero.BattleType, hero.Rank));
         ShowLack(IsComplete, materialSlots_);
+        int next = NextRank(hero.Rank);
+        altar_.Show(CommonSprites.GetHeroRankIconPanel(next), $"+{next}", hero.SkinTable, isMedal: true);
     }
 
     protected override void Pick(Hero hero)

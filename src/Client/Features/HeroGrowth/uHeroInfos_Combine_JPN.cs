@@ -32,17 +32,15 @@ public partial class uHeroInfos_Combine_JPN : CombineScreen, ILook
         : First is not { } hero ? CombineType.None : hero.IsRankUpMaterialHero() ? CombineType.Unit_Rank_Evolve : CombineType.HeroEvolve;
 
     Box ILook.Look() =>
-        Frame(
-            Column(
-                Told(),
-                Space().Grow(2),
-                Sum(Widget(out currentHeroSlot_)),
-                Space(),
-                Widget(out materialSlots_).Height(104),
-                Row(Tag(Label(out tooltip_))).Center(),
-                Row(Row(Label(out descText_).Tint(QelColor.notEnoughTextColor)).On("tooltip").Pad(14, 8).Hug()).Center(),
-                Row(StepButton(OnCombine, TitleText).Width(ButtonWidth)).Center()
-            )
+        Circle(
+            Widget(out currentHeroSlot_),
+            [Told()],
+            Row(
+                    Tag(Label(out tooltip_)),
+                    Row(Label(out descText_).Tint(QelColor.notEnoughTextColor)).On("tooltip").Pad(14, 6).Hug()
+                )
+                .Center(),
+            Row(StepButton(OnCombine, TitleText).Width(ButtonWidth)).Center()
         );
 
     public override IEnumerator OnOpenUI(object? param)
@@ -93,9 +91,13 @@ public partial class uHeroInfos_Combine_JPN : CombineScreen, ILook
 
     private void SetCombineResultInfo()
     {
-        bool isKnown = upgradesTier && First is { } hero && resultheroSlot_.InitUnit(RarestOutcome(hero));
-        if (!isKnown) resultheroSlot_.SetEmptyHeroSlot(0, eCombineType_ == CombineType.HeroEvolve ? StarMore(First!) : 0);
-        resultQuestionMark_.SetActive(!isKnown);
+        int known = upgradesTier && First is { } hero ? RarestOutcome(hero) : 0;
+        ShowOutcome(
+            known,
+            known > 0 ? uHeroInfos_MaterialHeroSlot.PreviewStars
+                : eCombineType_ == CombineType.HeroEvolve ? StarMore(First!)
+                : 0
+        );
     }
 
     /// <summary>The rarest unit of the box of his tier upgrade; 0 where it holds none.</summary>

@@ -1,4 +1,5 @@
 using System.Collections;
+using System.Numerics;
 using Host;
 using Qel.Shared;
 using QelNotify;
@@ -14,7 +15,11 @@ public partial class uHeroInfos_Disassemble : PickingScreen, ILook
     private const int MaxSlotCount = GrowthRules.MostDisassembled;
     private const int HintText = 2006, FullText = 1460, Question = 1051006, RareQuestion = 1051013;
     private const float fxTimeAfterLast_ = 1.5f;
-    private const float PickerWidth = 576, SlotWidth = 98, SlotsWidth = 646, SlotHeight = 122, StoneSize = 0.85f, StoneRise = 1.15f;
+    private const string Hall = "goldenstage";
+    private const float PickerWidth = 576, SlotsWidth = 646, StoneSize = 0.98f, StoneRise = 0.78f;
+
+    /// <summary>Of a hero in the row of the chosen, and where he tells what he may give.</summary>
+    private static readonly Vector2 slim = new(uHeroInfos_DisassembleSlot.Size, uHeroInfos_DisassembleSlot.Size), telling = new(98, 98);
 
     private static readonly Color stoneLight = Color.Hex("8FD8FF");
 
@@ -24,10 +29,11 @@ public partial class uHeroInfos_Disassemble : PickingScreen, ILook
     [Ui] private GreatAmount stoneSum_, potentialSum_;
     [Ui] private HallView hall_;
     [Ui] private SceneObject sum_;
+    [Ui] private GridLayout chosen_;
+    private bool tellsYields;
 
     protected override string Heading => Texts.TakeApart.zorSystemString();
     protected override int HelpIndex => 80;
-    protected override string Hall => "goldenstage";
     protected override bool? Descending => true;
 
     /// <summary>What brings the open screen back later.</summary>
@@ -49,28 +55,51 @@ public partial class uHeroInfos_Disassemble : PickingScreen, ILook
             Layers(
                     Column(
                             Space(),
-                            Row(Row(Label("sum").Edged(), Widget(out stoneSum_), Widget(out potentialSum_)).On("tooltip").Pad(26, 4).Hug())
+                            Row(
+                                Row(
+                                        Label("sum").Edged(),
+                                        Widget(out stoneSum_),
+                                        Widget(out potentialSum_),
+                                        IconButton("info", OnTellYields).Neutral().Size(48)
+                                    )
+                                    .Loose()
+                                    .On("tooltip")
+                                    .Pad(26, 4)
+                                    .Hug()
+                            )
                                 .Center()
                         )
                         .As(out sum_),
                     Value(out materialDesc_).Center().Edged()
                 )
                 .Grow(),
-            Row(Tiles(SlotWidth, SlotHeight, Several(out slots_, MaxSlotCount)).Width(SlotsWidth)).Center(),
+            Row(Tiles(slim.X, slim.Y, Several(out slots_, MaxSlotCount)).As(out chosen_).Width(SlotsWidth)).Center(),
             Row(
                 Button(OnOpenFilter, "PickingScreen.chooseAll").Neutral(),
                 StepButton(OnDisassemble, Texts.TakeApart).Danger().Grow()
             )
         ),
-        Widget(out materialHeroInventory_));
+        Widget(out materialHeroInventory_).InDaylight());
 
     public override void OnShowUI()
     {
         base.OnShowUI();
         hall_.Cover(eUIType.lobby_HeroDetails);
         materialDesc_.text = HintText.With(MaxSlotCount);
+        TellYields(false);
         Listen<HeroInfos_Disassemble_Finish>(_ => StartOver());
         StartOver();
+    }
+
+    /// <summary>The chosen tell what each of them may give, and how likely, or stand in one row again.</summary>
+    public void OnTellYields() => TellYields(!tellsYields);
+
+    private void TellYields(bool isOn)
+    {
+        tellsYields = isOn;
+        chosen_.CellSize = isOn ? telling : slim;
+        chosen_.Spacing = new(isOn ? 10 : 2);
+        foreach (var slot in slots_) slot.TellYield(isOn);
     }
 
     protected override void ListCandidates() => materialHeroInventory_.RefreshHeroes();

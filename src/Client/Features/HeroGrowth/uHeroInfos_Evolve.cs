@@ -17,6 +17,7 @@ public partial class uHeroInfos_Evolve : GrowthScreen, ILook
     [Ui] private BigStep step_;
     [Ui] private uHeroInfos_GrowthSteps heroStatus_;
     [Ui] private MaterialCards materialSlots_;
+    [Ui] private Altar altar_;
     [Ui] private uHeroInfos_MaterialItemInventory materialItemInventory_;
     [Ui] private QelText heroName_, level_, nextLevel_, desc_, notPossibleText_;
     [Ui] private ToggleBG canEvolve_;
@@ -33,8 +34,9 @@ public partial class uHeroInfos_Evolve : GrowthScreen, ILook
             Row(Value(out level_).Edged(), Picture("next", 18), Value(out nextLevel_).Edged()).Tight(),
             Row(Widget(out heroStatus_).Width(StepsWidth))
         ), out _,
-        MaterialCards.Needed(out materialSlots_), Widget(out materialItemInventory_).Grow(),
-        Row(Label(out desc_), Reason(out notPossibleText_), StepButton(OnEvolve, TitleText).Dimmable(out canEvolve_)));
+        Altar.In(out altar_, out materialSlots_, AltarOverStore, []),
+        Quiet(Widget(out materialItemInventory_).Grow()),
+        Row(Label(out desc_), Reason(out notPossibleText_), StepButton(OnEvolve, TitleText).Width(StepWidth).Dimmable(out canEvolve_)));
 
     public override void OnShowUI()
     {
@@ -59,6 +61,7 @@ public partial class uHeroInfos_Evolve : GrowthScreen, ILook
     {
         if (Target is not { } hero) return;
         ShowPrice(materialSlots_, HeroHelper.GetUnitGrowthTable(GrowthType.Evolution, hero.BattleType, hero.Evolve));
+        altar_.Show(Theme.Icon("star"), $"{Math.Min(hero.Evolve + 1, HeroConst.MaxEvolve)}", hero.SkinTable);
         materialItemInventory_.RefreshItems(itemSubTypeList_, true);
         notPossibleTextCode_ = hero.IsMaxEvolve() ? AllStarsText : Hindrance(hero, materialSlots_);
         notPossibleText_.text = notPossibleTextCode_ > 0 ? notPossibleTextCode_.zorSystemString() : "";

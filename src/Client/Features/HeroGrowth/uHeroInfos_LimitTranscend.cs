@@ -12,14 +12,13 @@ public partial class uHeroInfos_LimitTranscend : PickingScreen, ILook
 {
     private const int TitleText = 11430;
 
-    private const float TwinSize = 84, BesideTwin = 26, PanelHeight = 146;
-
     [Ui] private QelText heroName_;
     [Ui] private HeroMarks marks_;
     [Ui] private BigStep step_;
     [Ui] private OddsPanel odds_;
     [Ui] private uHeroInfos_MaterialHeroSlot materialHeroSlot_;
     [Ui] private MaterialCards materialSlots_;
+    [Ui] private Altar altar_;
 
     protected override string Heading => TitleText.zorSystemString();
     protected override int HelpIndex => 60;
@@ -27,21 +26,12 @@ public partial class uHeroInfos_LimitTranscend : PickingScreen, ILook
 
     Box ILook.Look() => Stage(
         Column(Who(out heroName_, out marks_), Label($"{nameof(uHeroInfos_TranscendLevelInfo)}.cap").Edged(), Widget(out step_),
-            Widget(out odds_)), out _,
-        Widget(out materialHeroInventory_),
-        Panel(
-            Row(
-                    Column(Widget(out materialHeroSlot_).Size(TwinSize), Label("uHeroInfos_Upgrade_JPN.twin").Sized(17f).Center())
-                        .Tight()
-                        .Aligned(Alignment.UpperCenter)
-                        .Width(TwinSize + 10),
-                    MaterialCards.Spread(out materialSlots_, BesideTwin).Hug()
-                )
-                .Gap(BesideTwin)
-                .Aligned(Alignment.UpperCenter)
-                .Height(PanelHeight)
+            Row(Widget(out odds_).Width(StepsWidth))), out _,
+        uHeroInfos_MaterialHeroInventory.Below(
+            Altar.In(out altar_, out materialSlots_, AltarHeight, [new(Widget(out materialHeroSlot_), "uHeroInfos_Upgrade_JPN.twin")]),
+            out materialHeroInventory_
         ),
-        Row(Reason(out lack_), StepButton(OnLimitTranscend, TitleText)));
+        Row(Reason(out lack_), StepButton(OnLimitTranscend, TitleText).Width(StepWidth + 90)));
 
     public override IEnumerator OnOpenUI(object? param)
     {
@@ -56,11 +46,7 @@ public partial class uHeroInfos_LimitTranscend : PickingScreen, ILook
         StartOver();
     }
 
-    protected override void ListCandidates()
-    {
-        if (Target is { } hero) materialHeroInventory_.Picture.ShowWon("icons/tier/red_star", NextCap(hero));
-        materialHeroInventory_.RefreshHeroesForLimitTranscend(heroId_);
-    }
+    protected override void ListCandidates() => materialHeroInventory_.RefreshHeroesForLimitTranscend(heroId_);
 
     protected override void Pick(Hero hero) => Offer(hero, instead: Chosen.FirstOrDefault());
 
@@ -80,6 +66,7 @@ public partial class uHeroInfos_LimitTranscend : PickingScreen, ILook
         if (Target is not { } hero) return;
         ShowPrice(materialSlots_, HeroHelper.GetUnitGrowthTable(GrowthType.LimitBeyondLevel, GrowthRules.LimitStep(hero.Upgrade)));
         ShowLack(Chosen.Count > 0, materialSlots_);
+        altar_.Show("icons/tier/red_star", NextCap(hero), hero.SkinTable);
     }
 
     private static string NextCap(Hero hero) => CapAt(Math.Min(hero.Upgrade + 1, HeroConst.MaxLimitTranscend));

@@ -23,6 +23,7 @@ public partial class uHeroInfos_Transcend : GrowthScreen, ILook
     [Ui] private HeroMarks marks_;
     [Ui] private BigStep step_;
     [Ui] private MaterialCards materialSlots_;
+    [Ui] private Altar altar_;
     [Ui] private uHeroInfos_MaterialItemInventory materialItemInventory_;
     [Ui] private QelText heroName_, notPossibleText_;
     [Ui] private ToggleBG canTranscend_;
@@ -39,12 +40,12 @@ public partial class uHeroInfos_Transcend : GrowthScreen, ILook
             Row(Paragraph("about")).On("glass").Padded()
         ),
         out _,
-        MaterialCards.Needed(out materialSlots_),
-        Widget(out materialItemInventory_).Grow(),
+        Altar.In(out altar_, out materialSlots_, AltarOverStore, []),
+        Quiet(Widget(out materialItemInventory_).Grow()),
         Row(
             Button(OnComposeTranscendStone).Neutral(),
             Reason(out notPossibleText_),
-            StepButton(OnTranscend, Words.Of(eZorStringType.Level, TitleLevelText)).Dimmable(out canTranscend_)
+            StepButton(OnTranscend, Words.Of(eZorStringType.Level, TitleLevelText)).Width(StepWidth).Dimmable(out canTranscend_)
         ));
 
     public override void OnShowUI()
@@ -67,6 +68,7 @@ public partial class uHeroInfos_Transcend : GrowthScreen, ILook
     {
         if (Target is not { } hero) return;
         ShowPrice(materialSlots_, HeroHelper.GetUnitGrowthTable(GrowthType.BeyondLevel, hero.Upgrade));
+        altar_.Show("icons/tier/violet_star", CapAt(Math.Min(hero.Upgrade + 1, HeroConst.MaxEvolve)), hero.SkinTable);
         materialItemInventory_.RefreshItems(itemSubTypeList_, true);
         int hindrance = Hindrance(hero, materialSlots_);
         notPossibleText_.text = hindrance > 0 ? hindrance.zorSystemString() : "";

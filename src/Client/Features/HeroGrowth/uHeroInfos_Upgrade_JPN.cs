@@ -8,12 +8,15 @@ using HeroHelper = Qel.Helpers.HeroHelper;
 [Template("uis/kor/lobby/heroinfos_rankup")]
 public partial class uHeroInfos_Upgrade_JPN : RankUpScreen, ILook
 {
-    private const int MostHelpers = 5, FewHelpers = 3, TwinFirstText = 3807, SecondTwinQuestion = 1759;
+    private const int MostHelpers = 5, TwinFirstText = 3807, SecondTwinQuestion = 1759;
 
     [Ui] private uHeroInfos_MaterialHeroSlot[] subMaterialHeroSlots_;
     [Ui] private SceneObject[] missing_;
+    [Ui] private SceneObject helpersPlate_;
     [Ui] private OddsPanel odds_;
     [Ui] private QelText needSubHeroCountText_;
+
+    private const float PlateWidth = 300;
 
     private int needSubHeroCount_;
 
@@ -25,11 +28,16 @@ public partial class uHeroInfos_Upgrade_JPN : RankUpScreen, ILook
     Box ILook.Look()
     {
         var free = Several(out missing_, MostHelpers, static (out plus, _) => Picture("plus", 26).As(out plus));
-        var helpers = Several(out subMaterialHeroSlots_, MostHelpers).Select((slot, i) => slot.Size(PlaceSize).Over(free[i]));
-        return Screen(
-            Widget(out odds_),
-            Column(Row(Note("helpers"), Note(out needSubHeroCountText_)), Row([.. helpers]).Tight()).Tight()
-        );
+        var helpers = Several(out subMaterialHeroSlots_, MostHelpers).Select((slot, i) => slot.Over(free[i]));
+        var screen = Screen(Widget(out odds_), [.. helpers]);
+        // Below all of them, as they are of one kind.
+        var plate = Row(Label("helpers").Sized(Letters.Small), Label(out needSubHeroCountText_).Sized(Letters.Small))
+            .On("pill")
+            .Pad(14, 0)
+            .Center();
+        plate.As(out helpersPlate_);
+        plate.Element.Put(altar_.SceneObject, Alignment.LowerCenter, 0, 12, PlateWidth, 30);
+        return screen;
     }
 
     public int GetSubMaterialCount() => Chosen.Count(id => id != materialHeroId_);
@@ -40,19 +48,14 @@ public partial class uHeroInfos_Upgrade_JPN : RankUpScreen, ILook
         needSubHeroCount_ = GrowthRules.HelpersForRank(target.Rank);
         odds_.Show(GrowthRules.RankUpOdds(target.Rank, target.Tier, target.CubeEnchantBonus));
         materialHeroSlot_.ShowOrWant(materialHeroId_, target.HeroUnit);
-        float size = needSubHeroCount_ <= FewHelpers ? TwinSize : PlaceSize;
         foreach (var (place, slot) in subMaterialHeroSlots_.Index())
         {
-            var wish = slot.GetComponent<LayoutElement>()!;
-            wish.MinWidth = size;
-            wish.PreferredWidth = size;
-            wish.MinHeight = size;
-            wish.PreferredHeight = size;
             slot.SceneObject.SetActive(place < needSubHeroCount_);
             long helper = Chosen.Where(id => id != materialHeroId_).ElementAtOrDefault(place);
             slot.Show(helper);
             missing_[place].SetActive(helper == 0);
         }
+        helpersPlate_.SetActive(needSubHeroCount_ > 0);
         needSubHeroCountText_.text = needSubHeroCount_ > 0 ? GrowthCards.OutOf(GetSubMaterialCount(), needSubHeroCount_) : "";
     }
 

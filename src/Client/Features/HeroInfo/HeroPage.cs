@@ -5,18 +5,7 @@ using static Kit;
 /// <summary>A page about many heroes: the order's hall lies behind it, and one of them may stand there beside the sheet.</summary>
 public static class HeroPage
 {
-    private const float HallLight = 1.1f, Dusk = 0.3f, SheetWidth = 836, Feet = -232;
-
-    public static Box Before(params ReadOnlySpan<Box?> content)
-    {
-        var page = PageBefore(out var hall, content);
-        Looks.ShowPlace(hall, "hall_tales", HallLight, Looks.CourtView);
-        // Until there is a picture of it.
-        Box.Backdrop("ground").AddComponent<Image>().Color = Theme.Ink;
-        // The place is seen, where elsewhere the town would only shimmer.
-        foreach (var veil in hall.Transform.Parent!.SceneObject.GetComponentsInChildren<Veil>(includeInactive: true)) veil.Dusk = Dusk;
-        return page;
-    }
+    private const float SheetWidth = 836, Feet = -232;
 
     /// <summary>The hall itself, in its own light: what the page is about stands on the dais at the left, the rest is a sheet beside it.
     /// </summary>
@@ -24,10 +13,14 @@ public static class HeroPage
     public static Box Beside(out HallView hall, Box stage, params ReadOnlySpan<Box?> sheet) =>
         Beside(out hall, SheetWidth, stage, sheet);
 
-    public static Box Beside(out HallView hall, float sheetWidth, Box stage, params ReadOnlySpan<Box?> sheet)
+    public static Box Beside(out HallView hall, float sheetWidth, Box stage, params ReadOnlySpan<Box?> sheet) =>
+        Beside(out hall, sheetWidth, Feet, stage, sheet);
+
+    /// <param name="feet">How far above the middle of the screen the dais is.</param>
+    public static Box Beside(out HallView hall, float sheetWidth, float feet, Box stage, params ReadOnlySpan<Box?> sheet)
     {
         // In the middle of what the sheet leaves free.
-        hall = HallView.OfOrder(ground: new(-sheetWidth / 2 - 4, Feet));
+        hall = HallView.OfOrder(ground: new(-sheetWidth / 2 - 4, feet));
         return OpenPage(Row(stage.Grow(), Column(sheet).On("window").Pad(20, 16).Width(sheetWidth)));
     }
 

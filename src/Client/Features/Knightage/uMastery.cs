@@ -206,7 +206,8 @@ public class uMasteryPresetButton : Component, ILook
 
     private Box Tab(out QelText name, string panel)
     {
-        var tab = Button(OnClick, out name).Neutral().On(panel).Width(153).As(out Image ground);
+        var tab = Button(OnClick, out name).Neutral().On(panel).As(out Image ground);
+        tab.FillsWidth = true;
         ground.RaycastTarget = true;
         return tab;
     }

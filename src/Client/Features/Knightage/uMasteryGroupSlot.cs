@@ -118,8 +118,8 @@ public class uMasterySkillSlot : QelUIScenelet, ILook
                 Place().On("round").As(out ground_).Inside(),
                 Light(out ring_, "particle/hoop", 1).Inside(-Ring, -Ring, -Ring, -Ring))
             .Size(Node)
-            .Over(Picture(out sign_, size: 44))
-            .Over(Picture("check", 30).As(out selectObj_), Alignment.LowerRight, inset: -10)
+            .Over(Picture(out sign_, size: 68))
+            .Over(Picture("check", 28).As(out selectObj_), Alignment.LowerRight, inset: -4)
             .Over(Picture("plus", 24).As(out buyObj_).Hidden(), Alignment.LowerRight, inset: -4)
             .Over(Picture("lock", 28).As(out skillLock_).Hidden(), Alignment.LowerRight, inset: 4)
             .WithDot(out newObj_);

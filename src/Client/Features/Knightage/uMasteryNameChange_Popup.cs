@@ -8,7 +8,7 @@ using MasteryLogic = Qel.Logics.Mastery;
 public class uMasteryNameChange_Popup : UIBase, ILook
 {
     private const int OwnNameText = 4319, Shortest = 2, Longest = 10, MostChoices = 9;
-    private const float ChoiceWidth = 262, ChoiceHeight = 58, PartyWidth = 346, PartyHeight = 262;
+    private const float ChoiceWidth = 224, ChoiceHeight = 58, PartyWidth = 440, PartyHeight = 270;
 
     /// <summary>Masteries are learned in the hall of tales.</summary>
     private const string Scholars = "hall_tales/m_knight_fire_101+m_mage_light_308";
@@ -29,7 +29,7 @@ public class uMasteryNameChange_Popup : UIBase, ILook
                     Party().Width(PartyWidth),
                     Column(
                             Tiles(ChoiceWidth, ChoiceHeight, Several(out presetSlotList_, MostChoices)),
-                            Input(out inputField_, Texts.NameThisPreset, Longest),
+                            Input(out inputField_, Texts.NameThisPreset, Longest).OnPaper(inputField_),
                             Buttons(Button(OnConfirm, Texts.Change).Main())
                         )
                         .Loose()

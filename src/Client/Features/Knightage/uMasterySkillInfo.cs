@@ -12,7 +12,7 @@ using MasteryLogic = Qel.Logics.Mastery;
 public partial class uMasterySkillInfo : UIBase, ILook
 {
     private const int LearnQuestion = 4309;
-    private const float SceneHeight = 250, IconSize = 128, IconAside = 112;
+    private const float SceneHeight = 250, IconSize = 168, IconAside = 108;
     private const string Scholar = "m_mage_light_308";
 
     [Ui] private Image skillIcon_;
@@ -45,21 +45,19 @@ public partial class uMasterySkillInfo : UIBase, ILook
     /// <summary>The scholar lets it rise before the shelves of the hall.</summary>
     private Box Lesson()
     {
-        const float High = SceneHeight * 1.04f;
-        var scholar = new Box("scholar").As(out Image image).At(Alignment.LowerCenter, -96, -6, High * 704 / 512, High);
-        Looks.Show(image, IconAtlases.Presenting(Scholar, "telling"));
+        // From the knees up: his staff stands beside him.
+        const float High = SceneHeight * 1.6f;
+        var scholar = new Box("scholar").As(out Image image).At(Alignment.UpperCenter, -112, 6, High * 352 / 512, High);
+        Looks.Show(image, IconAtlases.Standing(Scholar));
         image.RaycastTarget = false;
-        var lesson = Place(
+        return Place(
                 scholar,
-                HeroDais.Light(0.9f).At(Alignment.MiddleCenter, IconAside, 8, IconSize * 2.3f, IconSize * 2.3f),
-                Place().On("round").As(out Image disc).At(Alignment.MiddleCenter, IconAside, 8, IconSize * 1.24f, IconSize * 1.24f),
+                HeroDais.Light(0.9f).At(Alignment.MiddleCenter, IconAside, 8, IconSize * 1.8f, IconSize * 1.8f),
                 Picture(out skillIcon_).At(Alignment.MiddleCenter, IconAside, 8, IconSize, IconSize)
             )
             .Clipped()
             .On("well")
             .Before("hall_tales", 1.15f, Looks.FairView);
-        disc.Type = ImageType.Simple;
-        return lesson;
     }
 
     public override IEnumerator OnOpenUI(object? param)

@@ -23,17 +23,11 @@ public partial class uHeroInfos_Combine : CombineScreen, ILook
     protected override CombineType eCombineType_ => mode;
 
     Box ILook.Look() =>
-        Frame(
-            Column(
-                Tabs(out menuToggles_, tab => ChangeMode(tab == gradeIndex), ["forStar", "forTier"]),
-                Told(),
-                Space(),
-                Sum(Widget(out currentHeroSlot_)),
-                Space(),
-                Widget(out materialSlots_).Height(104),
-                Row(Reason(out lack_).Center()),
-                Row(StepButton(OnCombine, TitleText).Width(300)).Center()
-            )
+        Circle(
+            Widget(out currentHeroSlot_),
+            [Tabs(out menuToggles_, tab => ChangeMode(tab == gradeIndex), ["forStar", "forTier"]), Told()],
+            Row(Reason(out lack_).Center()),
+            Row(StepButton(OnCombine, TitleText).Width(300)).Center()
         );
 
     public void Init(long heroId, int toggleIndex) =>
@@ -77,8 +71,8 @@ public partial class uHeroInfos_Combine : CombineScreen, ILook
         currentHeroSlot_.Init(heroId_);
         missing_.SetActive(Second is null);
         if (!materialheroSlot_.Init(Chosen.FirstOrDefault(), false)) materialheroSlot_.SetEmptyHeroSlot(tier, isTier ? 0 : hero.Evolve);
-        resultheroSlot_.SetEmptyHeroSlot(
-            tier,
+        ShowOutcome(
+            0,
             isStar ? StarMore(hero)
                 : isTier && Second is { } other ? (hero.Evolve + other.Evolve) / 2
                 : 0

@@ -21,8 +21,7 @@ public class uHeroInfos_Upgrade : RankUpScreen, ILook
                     Row(Note(OddsPanel.BaseText), Gauge(out normalBar_).Height(BaseHeight).Grow(), Label(out currentRate_)),
                     Row(Note(OddsPanel.BonusText), Space(), Label(out bonusRate_))
                 )
-                .Tight(),
-            null
+                .Tight()
         );
 
     protected override void Pick(Hero hero, Hero target) => Offer(hero, instead: Chosen.FirstOrDefault());

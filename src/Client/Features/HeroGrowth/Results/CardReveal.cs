@@ -17,20 +17,20 @@ public abstract class CardReveal<TParam> : RevealWindow<TParam> where TParam : c
 
     protected virtual eEffectTag Burst => eEffectTag.ReinForceSuccess;
 
-    // Over the currencies too, so that the whole bar rests in the dusk.
+    // Over the bars too, which take no touches meanwhile.
     protected CardReveal() => layer_ = eUILayer.layer4;
 
     protected Box Sheet(params ReadOnlySpan<Box?> details)
     {
-        GrowthStage.Dusk();
+        GrowthStage.Still();
         var card = Row(Card(out iconTrans_, CardSize), Column(details).Tight().Width(DetailsWidth).As(out resultFrame_)).Gap(CardGap);
         return OpenPage(
             Row(
                     Space(),
                     Column(
                             Space(),
+                            Triumph.Told(out title_, out _),
                             Column(
-                                    Row(Picture("star", 40), Title(out title_).Sized(38f).Edged(), Picture("star", 40)).Center(),
                                     card.Center(),
                                     Buttons(Button(OnClose, "Kit.Confirm").Main())
                                 )
@@ -39,14 +39,15 @@ public abstract class CardReveal<TParam> : RevealWindow<TParam> where TParam : c
                                 .Pad(28, 24),
                             Space()
                         )
-                        .Width(CardSize + CardGap + DetailsWidth + 56)
+                        .Flush()
+                        .Width(Triumph.Width)
                 )
                 .Grow());
     }
 
     public override void OnShowUI()
     {
-        turn.Take(UIManager.GetTopUI_MainType());
+        turn.TakeAll();
         base.OnShowUI();
     }
 

@@ -10,7 +10,7 @@ public abstract class StageReveal<TParam> : RevealWindow<TParam>, IColoursHall w
     private readonly StageTurn turn = new();
     private bool isNear;
 
-    // Over the currencies too, so that the whole bar rests in the dusk.
+    // Over the bars too, which take no touches meanwhile.
     protected StageReveal() => layer_ = eUILayer.layer4;
 
     /// <summary>Whether there is something to be glad about.</summary>
@@ -27,7 +27,7 @@ public abstract class StageReveal<TParam> : RevealWindow<TParam>, IColoursHall w
 
     protected Box Sheet(params ReadOnlySpan<Box?> details)
     {
-        GrowthStage.Dusk();
+        GrowthStage.Still();
         var page = OpenPage(
             Row(
                     Space(),
@@ -54,7 +54,7 @@ public abstract class StageReveal<TParam> : RevealWindow<TParam>, IColoursHall w
 
     public override void OnShowUI()
     {
-        turn.Take(UIManager.GetTopUI_MainType());
+        turn.TakeAll();
         base.OnShowUI();
     }
 

@@ -4,7 +4,7 @@ using static Kit;
 /// <summary>Behind the boxes of a show or a result.</summary>
 public static class GrowthStage
 {
-    private const float Light = 0.8f, DuskHeight = 230;
+    private const float Light = 0.8f;
 
     /// <summary>A whole screen in the heroes' hall, which hides what lies below.</summary>
     /// <param name="view">From where the stage is seen.</param>
@@ -15,13 +15,6 @@ public static class GrowthStage
         return OpenPage(content);
     }
 
-    /// <summary>For words over the hero's own stage: they need a dark ground, he doesn't. What lies below takes no touches.</summary>
-    public static void Dusk()
-    {
-        var dusk = Box.Backdrop("dusk");
-        dusk.Rect.HoldBand(0, DuskHeight, 0, 0);
-        var shade = dusk.AddComponent<Image>();
-        (shade.Color, shade.LowerColor) = (Theme.Ink with { A = 0.95f }, Theme.Ink with { A = 0 });
-        Box.Backdrop("ground").AddComponent<Image>().Color = Color.Clear;
-    }
+    /// <summary>Over the hero's own stage: what lies below takes no touches, and he stays in the light up to what he raises.</summary>
+    public static void Still() => Box.Backdrop("ground").AddComponent<Image>().Color = Color.Clear;
 }

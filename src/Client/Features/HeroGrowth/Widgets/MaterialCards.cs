@@ -8,12 +8,9 @@ using static Kit;
 public class MaterialCards : Component, ILook
 {
     private const int MaxSlotCount = 6;
-    private const float Larger = 1.28f, Largest = 1.6f, Alone = 1.9f, LightSize = 700, Smaller = 0.8f, SmallerHeight = 84;
+    private const float Larger = 1.28f, Largest = 1.6f, LightSize = 700;
 
     private const int MostLargest = 3;
-
-    /// <summary>Of the light behind large cards, and from its upper edge to their place.</summary>
-    public const float LargeHeight = 250, LargeTop = 56;
 
     private static readonly Color dusk = new(0.5f, 0.44f, 0.6f);
 
@@ -24,31 +21,15 @@ public class MaterialCards : Component, ILook
 
     public bool IsEmpty { get; private set; }
 
-    [Set] private bool isLarge, isNeeded;
+    [Set] private bool isLarge;
 
     Box ILook.Look() => Row(Several(out materialSlots_, MaxSlotCount)).Flush().Center();
-
-    /// <summary>What the step before the player needs, larger than all that he has in store, and by name.</summary>
-    public static Box Needed(out MaterialCards cards, [CallerArgumentExpression(nameof(cards))] string name = "")
-    {
-        var needed = Lit(Column(new Box("top").Height(LargeTop), Row(Large(out cards, name)).Center(), Space()).Flush(), LargeHeight);
-        cards.isNeeded = true;
-        return needed;
-    }
 
     /// <summary>In their usual size, with room for the names below.</summary>
     public static Box Named(out MaterialCards cards, [CallerArgumentExpression(nameof(cards))] string name = "")
     {
         var named = Widget(out cards, name);
         foreach (var slot in cards.materialSlots_) slot.TellName();
-        return named;
-    }
-
-    /// <summary>Apart, so that the names of two cards are no one line.</summary>
-    public static Box Spread(out MaterialCards cards, float gap, [CallerArgumentExpression(nameof(cards))] string name = "")
-    {
-        var named = Named(out cards, name);
-        cards.materialSlots_[0].Transform.Parent!.GetComponent<LinearLayout>()!.Spacing = gap;
         return named;
     }
 
@@ -79,14 +60,11 @@ public class MaterialCards : Component, ILook
     public static Box Lit(Box needed, float height) =>
         Layers(Place(ShopLooks.Rays(LightSize, 0.4f)), needed).On("well").Tint(dusk).As(out RectMask _).Height(height);
 
-    /// <summary>Beside heroes on small cards, as large as these.</summary>
-    public static Box Small(out MaterialCards cards, [CallerArgumentExpression(nameof(cards))] string name = "")
+    /// <summary>Each at a place of its own, which the altar finds.</summary>
+    internal uHeroInfos_Evolve_Material_Slot[] LieOnAltar()
     {
-        var small = Widget(out cards, name).Height(SmallerHeight);
-        cards.Transform.LocalScale = new(Smaller, Smaller, 1);
-        // Their numbers stay as large as other letters.
-        foreach (var text in small.Element.GetComponentsInChildren<Text>(includeInactive: true)) text.FontSize /= Smaller;
-        return small;
+        foreach (var slot in materialSlots_) slot.LieOnAltar();
+        return materialSlots_;
     }
 
     /// <summary>The price of a step without its gold.</summary>
@@ -102,7 +80,7 @@ public class MaterialCards : Component, ILook
     {
         Cost[] all = [.. items];
         IsEmpty = all.Length == 0;
-        float scale = !isLarge ? 1 : all.Length == 1 && isNeeded ? Alone : all.Length > MostLargest ? Larger : Largest;
+        float scale = !isLarge ? 1 : all.Length > MostLargest ? Larger : Largest;
         if (isLarge) Transform.LocalScale = new(new Vector2(scale), 1);
         IsShort = all.Any(static item => GrowthCards.Held(item.Code) < item.Count);
         foreach (var (place, slot) in materialSlots_.Index())

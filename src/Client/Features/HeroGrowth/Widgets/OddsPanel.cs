@@ -13,7 +13,9 @@ public class OddsPanel : Component, ILook
 
     Box ILook.Look() => Panel(
         Row(Label("OddsPanel.total"), Gauge(out totalBar_), Value(out successRate_).Tint(Theme.Gold)),
-        Row(Note(BaseText), Label(out currentRate_), Note(BonusText), Label(out bonusRate_)), Note(out gainRate_)).Tight();
+        Row(Note(BaseText), Space(), Label(out currentRate_)),
+        Row(Note(BonusText), Space(), Label(out bonusRate_)),
+        Note(out gainRate_)).Tight();
 
     public void Show(GrowthOdds odds)
     {

@@ -1,27 +1,35 @@
 using Host;
 
-/// <summary>Gives a window the hero's stage for itself: the one below, through which it would be seen, hides meanwhile.</summary>
+/// <summary>Gives a window the hero's stage for itself: those below, through which they would be seen, hide meanwhile.</summary>
 public sealed class StageTurn
 {
-    private UIBase? below;
+    private readonly List<UIBase> below = [];
 
-    public void Take(UIBase? from)
+    public void Take(params ReadOnlySpan<UIBase?> from)
     {
         GiveBack();
-        below = from;
+        foreach (var window in from)
+            if (window != null) below.Add(window!);
         Show(false);
     }
+
+    /// <summary>For a result, which has no bars above it either.</summary>
+    public void TakeAll() =>
+        Take(UIManager.GetTopUI_MainType(), UIManager.GetUI(eUIType.lobby_ContentTopFrame), UIManager.GetUI(eUIType.lobby_Userinfo));
 
     public void GiveBack()
     {
         Show(true);
-        below = null;
+        below.Clear();
     }
 
     private void Show(bool isSeen)
     {
-        if (below == null) return;
-        var group = below!.Window.GetOrAddComponent<CanvasGroup>();
-        (group.Alpha, group.BlocksInput) = (isSeen ? 1 : 0, isSeen);
+        foreach (var window in below)
+        {
+            if (window == null) continue;
+            var group = window.Window.GetOrAddComponent<CanvasGroup>();
+            (group.Alpha, group.BlocksInput) = (isSeen ? 1 : 0, isSeen);
+        }
     }
 }

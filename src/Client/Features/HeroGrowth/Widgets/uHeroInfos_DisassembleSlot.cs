@@ -6,10 +6,14 @@ using eEffectTag = GlintManager.eEffectTag;
 using HeroHelper = Qel.Helpers.HeroHelper;
 using HeroLogic = Qel.Logics.Hero;
 
-/// <summary>A hero who is to be taken apart, with what he may yield and how likely. A tap takes him back.</summary>
+/// <summary>A hero who is to be taken apart; when asked, with what he may yield and how likely. A tap takes him back.</summary>
 public class uHeroInfos_DisassembleSlot : CardHolder
 {
+    /// <summary>Twelve stand in one row.</summary>
+    public const float Size = 52;
+
     [Ui] private SmallAmount skillStoneObj_, heroPotentialObj_;
+    [Ui] private SceneObject yield_;
     private const string Sure = "#9C92C8", Doubtful = "#FFC46A";
 
     private readonly WindowEffects effects = new();
@@ -18,11 +22,14 @@ public class uHeroInfos_DisassembleSlot : CardHolder
     public long HoreId { get; private set; }
 
     public override Box Look() =>
-        Column(Card(out iconTrans_, 70), Column(Widget(out skillStoneObj_), Widget(out heroPotentialObj_)).Flush().Center())
-            .On("glass")
-            .Pad(4)
+        Column(
+                Card(out iconTrans_, Size),
+                Column(Widget(out skillStoneObj_), Widget(out heroPotentialObj_)).Flush().On("glass").Center().As(out yield_).Hidden()
+            )
             .Flush()
             .Center();
+
+    public void TellYield(bool isOn) => yield_.SetActive(isOn);
 
     public bool Init(int index, long heroId)
     {

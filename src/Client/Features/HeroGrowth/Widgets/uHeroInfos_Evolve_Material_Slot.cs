@@ -10,13 +10,18 @@ public partial class uHeroInfos_Evolve_Material_Slot : uHeroInfos_MaterialItemSl
 {
     private const int FewEssencesText = 3309, LeastStarsToMake = 2;
 
-    private const float NameWidth = 98, NameHeight = 44, LoneNameWidth = 200, StandingNameWidth = 150;
+    private const float NameWidth = 98, NameHeight = 44, LoneNameWidth = 200, AltarNameWidth = 176, StandingNameWidth = 150;
+
+    /// <summary>A card, and the plate below it.</summary>
+    public static readonly Vector2 OnAltar = new(96, 124);
 
     [Ui] private QelText textCount_, name_;
     [Ui] private SceneObject btnAutoFill;
     [Ui] private SceneObject shadow_;
-    [Set] private bool tellsName, stands;
+    [Set] private bool tellsName, stands, isOnAltar;
     private int countHave_, countNeed_;
+
+    public bool HasEnough => countHave_ >= countNeed_;
 
     private bool CanBeMade =>
         ItemHelper.IsCrystalMaterialItem(itemIndex_) || ItemTable.table_.FindData(itemIndex_)?.eSubType == ItemSubType.HeroEvolve;
@@ -64,6 +69,20 @@ public partial class uHeroInfos_Evolve_Material_Slot : uHeroInfos_MaterialItemSl
         shadow_.Rect.Hold(Alignment.UpperCenter, 0, -Size * 0.68f, Size * 1.04f, Size * 0.24f);
     }
 
+    /// <summary>As large as the heroes that lie there, with its number on a plate.</summary>
+    public void LieOnAltar()
+    {
+        (tellsName, isOnAltar) = (true, true);
+        var column = iconTrans_.Parent!.SceneObject;
+        column.GetComponent<LinearLayout>()!.ChildAlignment = Alignment.UpperCenter;
+        Resize(iconTrans_.SceneObject, OnAltar.X, OnAltar.X);
+        var plate = textCount_.Transform.Parent!.SceneObject;
+        Resize(plate, OnAltar.X, OnAltar.Y - OnAltar.X);
+        Looks.Panel(plate, "pill");
+        (name_.Wraps, name_.BestFit, name_.Rect.AnchoredPosition) = (false, true, default);
+        Looks.Edge(name_);
+    }
+
     private static void Resize(SceneObject part, float width, float height)
     {
         var wish = part.GetOrAddComponent<LayoutElement>();
@@ -78,7 +97,9 @@ public partial class uHeroInfos_Evolve_Material_Slot : uHeroInfos_MaterialItemSl
     public void FitName(float cardScale, bool isAlone)
     {
         name_.Transform.LocalScale = new(new Vector2(1 / cardScale), 1);
-        name_.Rect.SizeDelta = new((isAlone ? LoneNameWidth : stands ? StandingNameWidth : NameWidth) * cardScale, NameHeight);
+        name_.Rect.SizeDelta = isOnAltar
+            ? new(AltarNameWidth, 22)
+            : new((isAlone ? LoneNameWidth : stands ? StandingNameWidth : NameWidth) * cardScale, NameHeight);
     }
 
     public void Initialize() => textCount_.text = "";

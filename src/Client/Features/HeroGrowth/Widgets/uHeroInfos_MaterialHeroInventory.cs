@@ -1,3 +1,4 @@
+using System.Runtime.CompilerServices;
 using Host;
 using Qel.Shared;
 using QelNotify.Lobby;
@@ -20,7 +21,7 @@ public class uHeroInfos_MaterialHeroInventory : QelUIScenelet, ILook
     [Ui] private InfiniteScroll<uHeroInfos_MaterialHeroSlot> scroll_;
     [Ui] private QelText emptyDesc_, textHeroInvenCnt;
     [Ui] private Button button_;
-    [Ui] private StepPicture picture_;
+    [Ui] private SceneObject head_;
 
     public readonly HeroFilter filter_ = new();
     private List<Hero> heroes_ = [], originalHeroes_ = [];
@@ -34,11 +35,21 @@ public class uHeroInfos_MaterialHeroInventory : QelUIScenelet, ILook
             IconButton("plus", OnHeroInvenAdd).Size(HeadHeight),
             Space(),
             Button(OnCancel).Neutral().Height(HeadHeight).As(out button_)
-        ),
-        ListOf(out scroll_).OrEmpty(out emptyDesc_, "none", "helmet").Covered(Widget(out picture_).Hidden())).Gap(6);
+        ).As(out head_),
+        ListOf(out scroll_).OrEmpty(out emptyDesc_, "none", "helmet")).Gap(6);
 
-    /// <summary>What comes of those who are chosen here.</summary>
-    public StepPicture Picture => picture_;
+    /// <summary>Below the altar on which the chosen lie; what is said above the list elsewhere stands there.</summary>
+    public static Box Below(
+        Box altar,
+        out uHeroInfos_MaterialHeroInventory list,
+        [CallerArgumentExpression(nameof(list))] string name = ""
+    )
+    {
+        var box = Widget(out list, name);
+        list.head_.Band(altar.Element, 10, HeadHeight, 12, 12);
+        Looks.Edge(list.textHeroInvenCnt);
+        return Column(altar, box.Grow());
+    }
 
     /// <summary>For taking apart.</summary>
     public void RefreshHeroes() => List(static hero => !hero.IsAwakeHero(), byType: true);
@@ -92,8 +103,7 @@ public class uHeroInfos_MaterialHeroInventory : QelUIScenelet, ILook
         CombineType combineType = CombineType.None
     )
     {
-        // Below them is no shelf but a picture.
-        scroll_.PlaceSize = picture_.IsMade ? 0 : uHeroInfos_MaterialHeroSlot.Size;
+        scroll_.PlaceSize = uHeroInfos_MaterialHeroSlot.Size;
         if (!scroll_.IsReady) scroll_.Setup(OnCallback_ScrollItemSetup);
         eCombineType_ = combineType;
         var all = byType
@@ -161,8 +171,6 @@ public class uHeroInfos_MaterialHeroInventory : QelUIScenelet, ILook
         ListenNoMore();
         base.OnDisabled();
     }
-
-    protected override void OnLateFrame() => picture_.FitBelow(scroll_.scrollRect!);
 
     private void OnCallback_ScrollItemSetup(int index, uHeroInfos_MaterialHeroSlot item)
     {

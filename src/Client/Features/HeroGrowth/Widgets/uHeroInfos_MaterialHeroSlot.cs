@@ -8,7 +8,7 @@ using HeroLogic = Qel.Logics.Hero;
 [Template("uis/kor/lobby/heroinfos_materialheroslot")]
 public partial class uHeroInfos_MaterialHeroSlot : CardHolder
 {
-    private const int PreviewStars = 4;
+    public const int PreviewStars = 4;
 
     /// <summary>In a list; other places say how large they are.</summary>
     public const int Size = 96;

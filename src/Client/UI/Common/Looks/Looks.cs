@@ -105,6 +105,9 @@ internal static class Looks
     /// <summary>The heroes' stage: from above, for cards that lie on it.</summary>
     public const string Stage = "stage", FloorView = "floor";
 
+    /// <summary>The circle in its middle, from near.</summary>
+    public const string AltarView = "altar";
+
     /// <summary>Behind people who stand on the ground of a battlefield or on the heroes' stage, and on its left; as wide as the widest
     /// screen.</summary>
     public const string ArenaView = "arena", PodiumView = "podium", DaisView = "dais";
@@ -125,7 +128,7 @@ internal static class Looks
     private static Vector2 SizeOf(string view) => view switch
     {
         TallView => new(280, 476),
-        LargeView or FloorView or FairView or FieldView or WorkView => new(820, 476),
+        LargeView or FloorView or FairView or FieldView or WorkView or AltarView => new(820, 476),
         ArenaView or PodiumView or DaisView or MusterView => new(1706, 720),
         CourtView or DenView or ValleyView or ActView or FestivalView => new(1280, 720),
         _ when view.StartsWith(KeepView, StringComparison.Ordinal) => new(584, 250),

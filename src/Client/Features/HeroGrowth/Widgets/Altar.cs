@@ -1,0 +1,230 @@
+using System.Collections;
+using System.Numerics;
+using System.Runtime.CompilerServices;
+using Host;
+using Qel.Shared;
+using static Kit;
+
+/// <summary>The golden circle of the hall. What a step brings floats over its middle, and around it lies what the step takes: from each
+/// place that has it, a line of gold runs to the middle.</summary>
+public class Altar : Component, ILook
+{
+    private const int MostPlaces = 8;
+    private const float PlaceSize = 96, Gap = 6, UnderPlace = 50;
+
+    /// <summary>In a sheet: the middle of what floats there, and where the places beside it lie.</summary>
+    private const float GoalSize = 150, GoalMiddle = 116, Beside = 180, BesideTop = 84;
+
+    /// <summary>On the floor of the hall itself.</summary>
+    private const float FigureWidth = 248, FigureHeight = 360, FigureMiddle = 246, BesideFigure = 214, FigureTop = 150, Larger = 120;
+
+    private const float MedalWords = -44, WayWidth = 5, GlowWidth = 44, Secret = 2.6f, Fade = 0.35f;
+
+    private static readonly Color gold = Color.Hex("FFD86B"), free = new(1, 1, 1, 0.26f);
+
+    [Ui] private Image goal_, beam_;
+    [Ui] private Image[] ways_, glows_, lights_;
+    [Ui] private QelText words_;
+    [Ui] private SceneObject shine_;
+    [Set] private Image? ground_;
+    [Set] private CardHolder[] heroes_ = [];
+    [Set] private QelText?[] counts_ = [];
+    [Set] private uHeroInfos_Evolve_Material_Slot[] materials_ = [];
+    [Set] private float rowTop_;
+    [Set] private bool isOnFloor_;
+
+    private Sprite[] secrets = [];
+
+    /// <summary>One of the heroes that a step takes, and what he is called there.</summary>
+    public readonly record struct Spot(Box Slot, string Name = "");
+
+    Box ILook.Look() => Place([
+        Glow(out beam_, "particle/beam", 0.22f),
+        .. Several(out glows_, MostPlaces, static (out light, _) => Glow(out light, "particle/glow", 0.6f)),
+        .. Several(out ways_, MostPlaces, static (out way, _) => Line(out way)),
+        .. Several(out lights_, MostPlaces, static (out light, _) => Glow(out light, "particle/glow", 0.8f)),
+        Place(Radiance.At(0, 0, GoalSize * 2.5f)).As(out shine_),
+        new Box("goal").As(out goal_),
+        Title(out words_).Sized(58f).Center().Edged(),
+    ]);
+
+    /// <summary>In a sheet, with the circle painted behind it.</summary>
+    public static Box In(
+        out Altar altar,
+        out MaterialCards materials,
+        float height,
+        Spot[] heroes,
+        [CallerArgumentExpression(nameof(altar))] string name = "",
+        [CallerArgumentExpression(nameof(materials))] string materialsName = ""
+    )
+    {
+        var box = Widget(out altar, name).Height(height);
+        altar.Take(heroes, Widget(out materials, materialsName), materials, height - PlaceSize - UnderPlace);
+        box.On("well").As(out RectMask _).Before(out altar.ground_, name: "ground");
+        return box;
+    }
+
+    /// <summary>On the floor of the hall that is seen behind it, around somebody who stands there.</summary>
+    public static Box Around(
+        out Altar altar,
+        out MaterialCards materials,
+        Spot[] heroes,
+        [CallerArgumentExpression(nameof(altar))] string name = "",
+        [CallerArgumentExpression(nameof(materials))] string materialsName = ""
+    )
+    {
+        var box = Widget(out altar, name);
+        altar.isOnFloor_ = true;
+        altar.Take(heroes, Widget(out materials, materialsName), materials, FigureTop + Larger + Gap * 3);
+        return box;
+    }
+
+    private void Take(Spot[] heroes, Box row, MaterialCards materials, float rowTop)
+    {
+        rowTop_ = rowTop;
+        row.Element.Put(SceneObject, Alignment.UpperCenter, 0, 0, 1, 1);
+        materials_ = materials.LieOnAltar();
+        heroes_ = [.. heroes.Select(static hero => hero.Slot.Element.GetComponent<CardHolder>()!)];
+        counts_ = new QelText?[heroes.Length];
+        foreach (var (i, hero) in heroes.Index())
+        {
+            if (hero.Name.Length > 0)
+            {
+                var below = Column(Row(Label(out counts_[i]!, "count").Sized(Letters.Small)).Center().On("pill").Height(28),
+                    Label(hero.Name).Sized(17f).Center().Edged()).Flush();
+                hero.Slot.Covered(below);
+                below.Element.Rect.Hold(Alignment.LowerCenter, 0, -UnderPlace + 4, PlaceSize, UnderPlace);
+            }
+            hero.Slot.Element.Put(SceneObject, Alignment.UpperCenter, 0, 0, PlaceSize, PlaceSize);
+        }
+        foreach (var slot in materials_) slot.SceneObject.Put(SceneObject, Alignment.UpperCenter, 0, 0, PlaceSize, PlaceSize);
+    }
+
+    /// <summary>A thing that says what is reached.</summary>
+    /// <param name="isMedal">The words stand on its foot instead of its middle.</param>
+    public void Show(Sprite? sign, string words, UnitSkinTable? looks, bool isMedal = false)
+    {
+        if (ground_ != null)
+        {
+            Looks.ShowPlace(ground_, looks is null ? Looks.Stage : SHeroInfoView.HallOf(looks), view: Looks.AltarView);
+            ground_.Color = Color.White;
+        }
+        Looks.Show(goal_, sign);
+        words_.text = words;
+        goal_.Rect.Hold(Alignment.UpperCenter, 0, GoalSize / 2 - GoalMiddle, GoalSize, GoalSize);
+        shine_.Rect.Hold(Alignment.UpperCenter, 0, 5 - GoalMiddle, 10, 10);
+        words_.Rect.Hold(Alignment.UpperCenter, 0, 40 - GoalMiddle + (isMedal ? MedalWords : -6), GoalSize, 80);
+        Arrange();
+    }
+
+    /// <summary>Somebody of whom no more is known than that he is one of these.</summary>
+    public void ShowSecret(IEnumerable<int> skins) => ShowFigure([.. skins.Select(IconAtlases.Secret)]);
+
+    public void ShowKnown(int skin) => ShowFigure([IconAtlases.Standing(skin)]);
+
+    private void ShowFigure(Sprite[] figures)
+    {
+        bool isSame = secrets.SequenceEqual(figures);
+        secrets = figures;
+        goal_.Rect.Hold(Alignment.UpperCenter, 0, FigureHeight / 2 - FigureMiddle, FigureWidth, FigureHeight);
+        shine_.Rect.Hold(Alignment.UpperCenter, 0, 5 - FigureMiddle, 10, 10);
+        words_.SceneObject.SetActive(false);
+        Arrange();
+        if (isSame) return;
+        StopAllTasks();
+        Looks.Show(goal_, figures.FirstOrDefault());
+        goal_.Alpha = 1;
+        if (figures.Length > 1) StartTask(Change());
+    }
+
+    /// <summary>Nobody knows who it will be, so the shape doesn't stay the same.</summary>
+    private IEnumerator Change()
+    {
+        for (int shown = 1; ; shown++)
+        {
+            yield return new WaitSeconds(Secret);
+            for (float passed = 0; passed < Fade; passed += Clock.UnscaledDelta)
+            {
+                goal_.Alpha = 1 - passed / Fade;
+                yield return null;
+            }
+            Looks.Show(goal_, secrets[shown % secrets.Length]);
+            for (float passed = 0; passed < Fade; passed += Clock.UnscaledDelta)
+            {
+                goal_.Alpha = passed / Fade;
+                yield return null;
+            }
+            goal_.Alpha = 1;
+        }
+    }
+
+    /// <summary>Lays the places around the middle, and lights those that have what they ask for.</summary>
+    public void Arrange()
+    {
+        List<(UIRect Place, Vector2 Size, bool IsFilled)> places = [];
+        var card = new Vector2(isOnFloor_ ? Larger : PlaceSize);
+        foreach (var (i, hero) in heroes_.Index())
+        {
+            if (!hero.SceneObject.ActiveSelf) continue;
+            bool isThere = hero is not uHeroInfos_MaterialHeroSlot { HoreId: 0 };
+            places.Add((hero.SceneObject.Rect, card, isThere));
+            if (counts_[i] is not { } count || count == null) continue;
+            count.text = GrowthCards.OutOf(isThere ? 1 : 0, 1);
+            count.Color = isThere ? QelColor.UpDeltaColor : Theme.Cream;
+        }
+        // The two who become one face each other.
+        int pair = isOnFloor_ ? places.Count : 0;
+        foreach (var slot in materials_)
+            if (slot.SceneObject.ActiveSelf) places.Add((slot.SceneObject.Rect, uHeroInfos_Evolve_Material_Slot.OnAltar, slot.HasEnough));
+        var middle = new Vector2(0, -(isOnFloor_ ? FigureMiddle : GoalMiddle));
+        for (int i = 0; i < MostPlaces; i++)
+        {
+            bool isUsed = i < places.Count;
+            bool isLit = isUsed && places[i].IsFilled;
+            ways_[i].SceneObject.SetActive(isUsed);
+            glows_[i].SceneObject.SetActive(isLit);
+            lights_[i].SceneObject.SetActive(isLit);
+            if (!isUsed) continue;
+            var at = PlaceOf(i, places.Count, pair);
+            places[i].Place.Hold(Alignment.UpperCenter, at.X, at.Y, places[i].Size.X, places[i].Size.Y);
+            var from = at - new Vector2(0, PlaceSize / 2);
+            Lead(ways_[i], from, middle, places[i].IsFilled ? WayWidth : 3);
+            ways_[i].Color = places[i].IsFilled ? gold : free;
+            Lead(glows_[i], from, middle, GlowWidth);
+            lights_[i].Rect.Hold(Alignment.UpperCenter, at.X, at.Y + PlaceSize * 0.45f, PlaceSize * 1.9f, PlaceSize * 1.9f);
+        }
+        beam_.Rect.Hold(Alignment.UpperCenter, 0, 20, GoalSize * 1.5f, isOnFloor_ ? FigureMiddle + FigureHeight / 2 : rowTop_ + 40);
+    }
+
+    /// <summary>Of a place's upper edge, from the middle of the altar's.</summary>
+    private Vector2 PlaceOf(int index, int count, int pair)
+    {
+        if (isOnFloor_) return new((index % 2 == 0 ? -1 : 1) * BesideFigure, -(index < pair ? FigureTop : rowTop_));
+        if (count > 1 && index == 0) return new(-Beside, -BesideTop);
+        if (count > 1 && index == count - 1) return new(Beside, -BesideTop);
+        int inRow = Math.Max(1, count - 2);
+        return new((Math.Max(0, index - 1) - (inRow - 1) / 2f) * (PlaceSize + Gap), -rowTop_);
+    }
+
+    private static void Lead(Image way, Vector2 from, Vector2 to, float width)
+    {
+        var rect = way.Rect;
+        (rect.AnchorMin, rect.AnchorMax, rect.Pivot) = (new(0.5f, 1), new(0.5f, 1), new(0.5f));
+        (rect.SizeDelta, rect.AnchoredPosition) = (new((to - from).Length(), width), (from + to) / 2);
+        rect.LocalRotation = Quaternion.CreateFromYawPitchRoll(0, 0, MathF.Atan2(to.Y - from.Y, to.X - from.X));
+    }
+
+    private static Box Line(out Image line)
+    {
+        var box = new Box("way").As(out line);
+        line.RaycastTarget = false;
+        return box;
+    }
+
+    private static Box Glow(out Image light, string particle, float strength)
+    {
+        var box = new Box("light").As(out light);
+        (light.Sprite, light.Color, light.Additive, light.RaycastTarget) = (particle, gold with { A = strength }, 1, false);
+        return box;
+    }
+}
