@@ -33,6 +33,11 @@ internal static class Pieces
         ["cloth"] = (Roll, true, "E05C78"),
     };
 
+    private static readonly Dictionary<string, Vector3> stones = new()
+    {
+        ["blue"] = Colour.Hex("3C8CFF"), ["red"] = Colour.Hex("FF3C60"), ["green"] = Colour.Hex("2CCC8C"),
+    };
+
     /// <summary>Names of things, each with its colour behind it or without one.</summary>
     public static List<Ware> Read(ReadOnlySpan<string> words)
     {
@@ -42,7 +47,7 @@ internal static class Pieces
             if (!kinds.TryGetValue(words[i], out var kind)) continue;
             var tint = i + 1 < words.Length && Icons.TintIn([words[i + 1]]) is { } own ? own : Colour.Hex(kind.Tint);
             // Stones are deeper than what is dyed.
-            if (words[i] == "gem") tint = words.Length > i + 1 && words[i + 1] == "red" ? Colour.Hex("FF4468") : tint * new Vector3(.8f, .9f, 1.1f);
+            if (words[i] == "gem") tint = stones.GetValueOrDefault(i + 1 < words.Length ? words[i + 1] : "", stones["blue"]);
             pieces.Add(new(shape => kind.Build(shape, tint), kind.IsTall));
         }
         return pieces.Count > 0 ? pieces : Read(["gem", "blue"]);
@@ -52,13 +57,13 @@ internal static class Pieces
     public static void Gem(GeometryBuilder shape, Vector3 tint, float size)
     {
         const int Sides = 8;
-        shape.Paint(Vector3.One, Vector3.One, .95f, .2f);
+        shape.Paint(Vector3.One, Vector3.One, .7f, .16f);
         for (int i = 0; i < Sides; i++)
         {
             Vector3 a = On(i, 1, .1f), b = On(i + 1, 1, .1f), c = On(i + .5f, .62f, .42f), d = On(i - .5f, .62f, .42f), top = new(0, .42f * size, 0), foot = new(0, -.8f * size, 0);
             Facet(shape, a, b, c, Light(i * 3));
             Facet(shape, d, a, c, Light(i * 3 + 1));
-            Facet(shape, top, d, c, Colour.Lighter(tint, .42f + .1f * (i % 2)));
+            Facet(shape, top, d, c, Colour.Lighter(tint, .26f + .12f * (i % 2)));
             Facet(shape, a, b, foot, Light(i * 3 + 2) * .76f);
         }
 
@@ -68,7 +73,7 @@ internal static class Pieces
             return new Vector3(cos * radius, high, sin * radius) * size;
         }
 
-        Vector3 Light(int facet) => Vector3.Lerp(tint * .66f, Colour.Lighter(tint, .62f), MathF.Pow(Noise.Hash(facet, 9), 1.5f));
+        Vector3 Light(int facet) => Vector3.Lerp(tint * .56f, Colour.Lighter(tint, .5f), MathF.Pow(Noise.Hash(facet, 9), 2.2f));
     }
 
     /// <summary>Faces away from the origin.</summary>

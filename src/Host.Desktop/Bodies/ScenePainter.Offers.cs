@@ -14,21 +14,25 @@ internal sealed partial class ScenePainter
     /// <summary>How far the eye is above the middle of the goods, so that one sees into them.</summary>
     private const float OverTable = .78f;
 
-    private static readonly Vector3 glow = new(1.3f, .84f, .38f);
-
     private readonly Lazy<Target> offer = new(static () => new(3000, 600, withDepth: true)), ware = new(static () => new(920, 440, withDepth: true));
     private readonly Lazy<Target> display = new(static () => new(1200, 1120, withDepth: true));
 
     /// <param name="named">The goods and a model.</param>
     private void PaintOffer(PlaceBody place, string[] named, Target picture, string kind)
     {
-        // How much height is seen and where its middle is, where the goods are from the left edge at -1, and how far from them the landmark is.
-        var (seen, middle, across, beside) = kind switch
-        {
-            "offer" => (1.56f, .86f, OfferPlace, .95f),
-            "ware" => (1.36f, .84f, 0, .62f),
-            _ => (1.76f, .86f, 0, .3f),
-        };
+        bool isHeld = Offers.IsHeld(named[0]);
+        var unit = store.Get(named[1]);
+        // Children and giants are as tall as others here.
+        float size = 1 / unit.Model.Spec.Size;
+        var (x, turn, clip) = isHeld ? (0f, 176f, "holding") : (-.5f, 160f, "showing");
+        var stance = Matrix4x4.CreateScale(size) * Matrix4x4.CreateRotationY(turn * Angles.Degree) * Matrix4x4.CreateTranslation(x, 0, Offers.Back + .14f);
+        var view = new UnitView();
+        view.Stand(unit, stance, clip, .3f, Expression.Shout);
+
+        // The lowest that is seen, where the goods are from the left edge at -1, and how far from them the landmark is.
+        var (low, across, beside) = kind switch { "offer" => (.04f, OfferPlace, .95f), "ware" => (.07f, 0, .62f), _ => (-.06f, 0, .3f) };
+        // With his hat, but the tip of a high one may leave the picture.
+        float top = Math.Clamp(view.Reach().Top, 1.5f, 1.78f) + (kind == "ware" ? .1f : .04f), seen = top - low, middle = (top + low) / 2;
         var mark = place.Place.Landmark;
         float side = MathF.Sign(mark.Z), slope = MathF.Tan(OfferLens / 2 * Angles.Degree), distance = seen / 2 / slope, aspect = picture.Width / (float)picture.Height;
         float there = 2 * slope * (distance + MathF.Abs(mark.Z));
@@ -38,16 +42,11 @@ internal sealed partial class ScenePainter
         moved.M31 = across;
         eye = new(eye.At, eye.View, moved);
 
-        bool isHeld = Offers.IsHeld(named[0]);
-        var unit = store.Get(named[1]);
-        // Children and giants are as tall as others here.
-        float size = 1 / unit.Model.Spec.Size;
-        var (x, turn, clip) = isHeld ? (0f, 176f, "holding") : (-.5f, 160f, "showing");
-        var view = new UnitView();
-        view.Stand(unit, Matrix4x4.CreateScale(size) * Matrix4x4.CreateRotationY(turn * Angles.Degree) * Matrix4x4.CreateTranslation(x, 0, Offers.Back + .14f) * ground, clip, .3f, Expression.Shout);
+        view.Stand(unit, stance * ground, clip, .3f, Expression.Shout);
 
+        // Late light on the place, so that the goods are the brightest there.
         var light = Light.OfScene(null, place.Place);
-        light = light with { Sun = light.Sun * .8f, Sky = light.Sky * .8f, Ground = light.Ground * .8f };
+        light = light with { Sun = light.Sun * new Vector3(1.02f, .8f, .56f), Sky = light.Sky * new Vector3(.66f, .62f, .86f), Ground = light.Ground * .74f };
         fields.Prepare(place, light.ToSun);
         Begin(picture);
         fields.Draw(place, eye, light, picture.Width, picture.Height);

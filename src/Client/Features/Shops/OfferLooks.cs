@@ -13,6 +13,30 @@ public static class OfferLooks
 
     public static string Of(string goods, string place) => $"{place}/{goods}+{IconAtlases.ModelOf($"{EventScenes.SellerAt(place)}")}";
 
+    /// <summary>As much of something as a shop has; nothing for what never comes in heaps.</summary>
+    public static string? OfHeap(ItemTable item, string place)
+    {
+        string? vessel = item.Icon.Split('_')[0] switch
+        {
+            "gem" => "cart",
+            "coin" or "ticket" => "chest",
+            "bolt" => "teacup",
+            "biscuit" or "apple" or "bread" or "herb" => "basket",
+            "medal" or "rune" => "pouch",
+            _ => null,
+        };
+        return vessel is null ? null : Of($"{vessel}_{item.Icon}", place);
+    }
+
+    /// <summary>The same with somebody else behind the table, as a picture of its own.</summary>
+    public static Box Presenter(string goods, string place, string who)
+    {
+        var picture = new Box("picture").Inside(4, 4, 4, 4).As(out CoverImage people);
+        Show(people, $"{place}/{goods}+{who}", LargeView);
+        people.RaycastTarget = false;
+        return Kit.Place(picture, new Box("frame").On("frame").Inside()).Clipped();
+    }
+
     public static void Show(Image picture, string offer, string view) => (picture.Sprite, picture.Type, picture.Color) = (
         new Sprite($"portrait/{view}/{offer}", view switch
         {

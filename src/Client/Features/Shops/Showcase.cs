@@ -148,7 +148,6 @@ public class Showcase : QelUIScenelet, ISizeChanged
     /// <param name="offer">As <see cref="OfferLooks"/> names it.</param>
     public void ShowOffer(string offer)
     {
-        Looks.Panel(frame_.SceneObject, "gilt");
         ShowPeople(offer);
         Arrange();
     }
@@ -169,6 +168,7 @@ public class Showcase : QelUIScenelet, ISizeChanged
         if (room.X < 1 || room.Y < 1) return;
         if (offer_.Length > 0)
         {
+            Looks.Panel(frame_.SceneObject, room.Y < LowStage ? "frame" : "gilt");
             OfferLooks.Show(people_, offer_, room.X > room.Y * WideShape ? OfferLooks.CardView : OfferLooks.LargeView);
             return;
         }
