@@ -59,7 +59,7 @@ internal static class PackCounter
     }
 
     /// <summary>Packed for a long way: a rolled blanket under the strap, a map and a flask at its sides.</summary>
-    private static void Satchel(GeometryBuilder shape)
+    internal static void Satchel(GeometryBuilder shape)
     {
         var seam = Colour.Lighter(leather, .3f);
         shape.Paint("FFF4D8", "D8B888").Tube(14, 3, [new(-.44f, .5f, .22f), new(-.6f, 1.34f, .26f)], [.085f, .085f])

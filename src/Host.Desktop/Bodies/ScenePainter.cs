@@ -34,8 +34,10 @@ namespace Host.Desktop.Bodies;
 /// An "arena" and a "podium" fill the widest screen, seen from where <see cref="Eye.Level"/> sees people who stand in their middle; on a
 /// "dais" he stands at the left.
 /// A stage has no landmark: a "floor" looks down on it, and an "altar" comes near to the circle in its middle.
+/// An "offer" is a wide picture of goods that somebody presents, with room for words at its left, a "ware" one for a card and a "display"
+/// a large one: "offer/hall_savings/chest_gem_blue+m_knight_fire_101".
 /// </summary>
-internal sealed class ScenePainter(BodyPainter bodies, FieldPainter fields, PlacePainter places, GroundShadows shadows, UnitStore store)
+internal sealed partial class ScenePainter(BodyPainter bodies, FieldPainter fields, PlacePainter places, GroundShadows shadows, UnitStore store)
 {
     private const float Angle = 36, Far = 90;
 
@@ -149,6 +151,9 @@ internal sealed class ScenePainter(BodyPainter bodies, FieldPainter fields, Plac
             "banner" or "porch" or "resting" or "keep1" or "keep2" or "keep3" or "keep4" or "keep5" => broad,
             "poster" or "chapter" or "tale" or "court" or "beaten" or "winning" or "felled" or "den" or "valley" or "act" or "festival" => screen,
             "arena" or "podium" or "dais" or "muster" => widest,
+            "offer" => offer,
+            "ware" => ware,
+            "display" => display,
             _ => square,
         }).Value;
         if (parts[0] is "view" or "vista") PaintLandmark(field, picture, Seen, Seen * .42f);
@@ -193,6 +198,7 @@ internal sealed class ScenePainter(BodyPainter bodies, FieldPainter fields, Plac
         else if (parts[0] is "beaten" or "winning" or "resting" or "felled")
             PaintParty(field, [.. parts[2].Split('+').Select(store.Get)], picture, parts[0]);
         else if (parts[0] == "frieze") PaintFrieze(field, picture);
+        else if (parts[0] is "offer" or "ware" or "display") PaintOffer(field, parts[2].Split('+'), picture, parts[0]);
         else Paint(field, [.. parts[2].Split('+').Select(store.Get)], picture, parts[0]);
         return picture;
     }

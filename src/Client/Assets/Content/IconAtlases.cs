@@ -76,6 +76,9 @@ internal static class IconAtlases
     public static Sprite Treasure(ItemTable piece) =>
         new((IsModelled(piece) ? "portrait/treasure/" : $"icons/{piece.IconFolder}/") + piece.Icon, new(512));
 
+    /// <summary>One that nobody owns, by its name: "sword_gold".</summary>
+    public static Sprite Treasure(string name) => new("portrait/treasure/" + name, new(512));
+
     /// <summary>The same for a small card; nothing for a piece without a model.</summary>
     public static Sprite? Piece(ItemTable piece)
     {

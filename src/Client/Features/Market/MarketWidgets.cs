@@ -41,15 +41,9 @@ internal static class MarketWidgets
             .Before(Scales, Looks.Undimmed, Looks.TallView);
     }
 
-    /// <summary>One of them from hat to knees, as wide as the place.</summary>
-    /// <param name="pose">One of those who present something.</param>
-    public static Box Busy(string who, string place, string pose)
-    {
-        var figure = new Box("figure").Inside().As(out CoverImage image);
-        Looks.Show(image, IconAtlases.Presenting(who, pose));
-        image.PreserveAspect = false;
-        return Place(figure).Clipped().On("well").Before(place, Looks.Undimmed, Looks.TallView);
-    }
+    /// <summary>One of them behind a table with goods, in the light of the place.</summary>
+    /// <param name="goods">In what they lie and what they are: "chest_gem_green".</param>
+    public static Box Busy(string who, string place, string goods) => OfferLooks.Presenter(goods, place, who);
 
     /// <summary>What is traded, as large as it can be shown.</summary>
     public static void ShowLarge(this QelUIScenelet owner, ExchangeItem entry, Image picture)

@@ -111,6 +111,9 @@ public static class ShopLooks
     public static Box OnCounter(out Image picture, float height) =>
         Place(Rays(560, 0.4f), Board(height), Picture(out picture).Inside(24, 12, 24, height - 18));
 
+    /// <summary>A bare board on which something stands.</summary>
+    public static Box Shelf(float height) => Board(height, "table-bare");
+
     private static Box Board(float height, string look = "table", float beyond = 0)
     {
         var board = new Box("counter").On(look).AtFoot(height, 2, 2);

@@ -46,13 +46,20 @@ public class Showcase : QelUIScenelet, ISizeChanged
 
     private static readonly Color warm = Color.Hex("FFB23E"), dusk = Color.Hex("7A6496");
 
+    /// <summary>Whatever is wider shows somebody with the goods from nearer.</summary>
+    private const float WideShape = 1.5f;
+
     [Set] private Image place_, thing_, board_, velvet_, fringe_, curtains_, cords_, frame_, rays_, glow_, halo_, shadow_;
+    [Set] private CoverImage people_;
     [Set] private Image[] spilled_ = [], sparks_ = [];
 
     /// <summary>Where the middle of the goods lies, as a share of the width. Beside words nothing is spilled.</summary>
     [Set] private float aside_ = 0.5f;
 
     private Staging staging_;
+
+    /// <summary>Who presents the goods himself, and where; nothing while they lie on the table alone.</summary>
+    private string offer_ = "";
     private int contents_;
 
     /// <summary>A box of any size. It may be made for code that shows the goods itself.</summary>
@@ -68,6 +75,7 @@ public class Showcase : QelUIScenelet, ISizeChanged
             Light("rays", out rays),
             Cloth("curtains", out curtains).Inside(),
             Cloth("curtains-gold", out cords).Inside(),
+            new Box("people").As(out CoverImage people).Inside(),
             shade,
             Cloth("table", out board),
             Cloth("velvet", out velvet),
@@ -87,7 +95,8 @@ public class Showcase : QelUIScenelet, ISizeChanged
         place = scene;
         (stage.place_, stage.thing_, stage.board_, stage.velvet_, stage.fringe_) = (place, thing, board, velvet, fringe);
         (stage.curtains_, stage.cords_, stage.frame_, stage.rays_, stage.glow_) = (curtains, cords, frame, rays, glow);
-        (stage.halo_, stage.shadow_, stage.aside_) = (halo, shadow, aside);
+        (stage.halo_, stage.shadow_, stage.aside_, stage.people_) = (halo, shadow, aside, people);
+        (people.Enabled, people.RaycastTarget, people.Aside) = (false, false, aside - 0.5f);
         return all;
     }
 
@@ -103,6 +112,11 @@ public class Showcase : QelUIScenelet, ISizeChanged
 
     public void Show(CashShopTable product, string view = Looks.BlurredView)
     {
+        if (product.PanelFolder == ShopLooks.PlaceFolder)
+        {
+            ShowOffer(OfferLooks.Of(product));
+            return;
+        }
         QelIcon?.GetIcon(product.IconFolder, product.Icon, thing_);
         place_.ShowScene(product, view);
         var contents = uPackageItem_price.AllGoodsOf(product).Select(static goods => goods.Item).ToList();
@@ -113,6 +127,7 @@ public class Showcase : QelUIScenelet, ISizeChanged
     /// <param name="contents">Some of them lie before the best.</param>
     public void Show(Staging staging, Color velvet, IReadOnlyList<int> contents)
     {
+        if (offer_.Length > 0) ShowPeople("");
         (staging_, contents_) = (staging, contents.Count);
         bool isTop = staging == Staging.Top, isFine = staging != Staging.Everyday;
         Looks.Panel(board_.SceneObject, isFine ? "table-bare" : "table");
@@ -129,12 +144,34 @@ public class Showcase : QelUIScenelet, ISizeChanged
         Arrange();
     }
 
+    /// <summary>Somebody with the goods in his hands, at their own place.</summary>
+    /// <param name="offer">As <see cref="OfferLooks"/> names it.</param>
+    public void ShowOffer(string offer)
+    {
+        ShowPeople(offer);
+        Arrange();
+    }
+
+    private void ShowPeople(string offer)
+    {
+        offer_ = offer;
+        people_.Enabled = offer.Length > 0;
+        Image[] table = [place_, board_, velvet_, fringe_, curtains_, cords_, rays_, glow_];
+        foreach (var part in (Image[])[.. table, thing_, halo_, shadow_, .. spilled_, .. sparks_]) part.Enabled = offer.Length == 0;
+    }
+
     void ISizeChanged.OnSizeChanged() => Arrange();
 
     private void Arrange()
     {
         var room = SceneObject.Rect.Rect.Size;
         if (room.X < 1 || room.Y < 1) return;
+        if (offer_.Length > 0)
+        {
+            Looks.Panel(frame_.SceneObject, room.Y < LowStage ? "frame" : "gilt");
+            OfferLooks.Show(people_, offer_, room.X > room.Y * WideShape ? OfferLooks.CardView : OfferLooks.LargeView);
+            return;
+        }
         bool isTop = staging_ == Staging.Top, isFine = staging_ != Staging.Everyday, isLow = room.Y < LowStage;
         float counter = room.Y * CounterShare, x = (aside_ - 0.5f) * room.X, light = room.Y * 0.08f;
         foreach (var cloth in (Image[])[board_, velvet_, fringe_]) cloth.Rect.OffsetMax = cloth.Rect.OffsetMax with { Y = counter };

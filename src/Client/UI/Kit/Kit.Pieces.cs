@@ -71,9 +71,9 @@ public static partial class Kit
     }
 
     /// <summary>Somebody from head to foot, as a high picture beside the lines of a window.</summary>
-    public static Box Bystander(string place, string who, float width, float height, float light = Looks.Undimmed)
+    public static Box Bystander(string place, string who, float width, float height, float light = Looks.Undimmed, float share = 0.8f)
     {
-        float tall = height * 0.8f;
+        float tall = height * share;
         var figure = Picture(out var image, name: "figure").At(Alignment.LowerCenter, 0, 10, tall * 352 / 512, tall);
         Looks.Show(image, IconAtlases.Standing(who));
         return Layers(Place(ShopLooks.Shadow().At(Alignment.LowerCenter, 0, 8, width * 0.74f, 34), figure).Clipped())

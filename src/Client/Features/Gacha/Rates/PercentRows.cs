@@ -42,10 +42,10 @@ public class uPercent_Popup_Small_Slot : QelScenelet, ILook
     Box ILook.Look()
     {
         var line = Strip(
-                Heading(out textTier_),
+                Heading(out textTier_).Edged(),
                 SummonWidgets.Stars(out imgYellowStars_, 24),
                 Space(),
-                Heading(out textPropPercent_).Tint(Theme.Gold),
+                Heading(out textPropPercent_).Tint(Theme.Gold).Edged(),
                 uPercent_Popup_Medium_Slot.Fold(out toggleIsOpen_)
             )
             .OnClick(OnClick)
@@ -75,7 +75,7 @@ public class uPercent_Popup_Small_Slot : QelScenelet, ILook
         };
         // Of pieces only the stars tell how rare they are.
         var colour = groupType == ListGroupType.Hero ? Qel.Helpers.HeroHelper.GetHeroTierColor(key.Tier) : Theme.Gold;
-        (shine_.Color, textTier_.Color) = (colour with { A = 0.5f }, Theme.Cream);
+        (shine_.Color, textTier_.Color) = (colour, Theme.Cream);
         imgYellowStars_.ShowCount(groupType == ListGroupType.Equip ? group : 0);
         textPropPercent_.text = Percent(probability);
         toggleIsOpen_.OnToggle(isOpen);
@@ -96,13 +96,12 @@ public class uPercent_Popup_Unit_Slot : QelScenelet, ILook
     private int index_;
 
     Box ILook.Look() =>
-        Row(
+        SlipLooks.Slip(
                 Card(out transIcon_, 80),
                 Column(Label(out textType_).Tint(Theme.Muted), Heading(out textName_).Tint(Theme.Cream)).Flush().Hug(),
                 Space(),
                 Heading(out textPropPercent_).Tint(Theme.Cream)
             )
-            .On("inset")
             .Pad(16, 0)
             .Height(88);
 

@@ -14,12 +14,12 @@ public class uCashShop_Percent_Popup : UIBase, ILook
 
     private readonly List<uPercent_Popup_CategorySlot> listSlots_ = [];
 
-    private const float HostWidth = 236, HostHeight = 540;
+    private const float HostWidth = 256, HostHeight = 540, HostShare = 0.68f;
 
     Box ILook.Look() => Popup(PopupSize.Full, Title("title"), OnClose,
         Row(
-                Bystander(EventScenes.Summoner.Place, $"{EventScenes.Summoner.Host}", HostWidth, HostHeight, light: 0.9f),
-                Scroll(Column().Tight().As(out toggleGroupCategory_)).Width(250),
+                Bystander(EventScenes.Summoner.Place, $"{EventScenes.Summoner.Host}", HostWidth, HostHeight, share: HostShare),
+                Column(Scroll(Column().Tight().As(out toggleGroupCategory_))).On("inset").Pad(8).Width(262),
                 Widget(out rightMainList_).Grow()
             )
             .Gap(14)

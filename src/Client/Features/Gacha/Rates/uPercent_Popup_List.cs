@@ -20,7 +20,15 @@ public class uPercent_Popup_List : QelScenelet, ILook
 
     private sealed record MediumSlotData(int IndexRandomBox, int IndexTitleString);
 
-    Box ILook.Look() => Column(Scroll(out view_)).On("inset").Pad(8);
+    /// <summary>The edges of its lines reach over them.</summary>
+    private const float Rim = 5;
+
+    Box ILook.Look()
+    {
+        var list = Column(Scroll(out view_)).On("inset").Pad(8);
+        view_.Content!.GetComponent<LayoutGroup>()!.Padding = new(Rim, Rim, Rim, Rim);
+        return list;
+    }
 
     protected override void OnEnabled() => Listen<PercentPopup_Slot>(OnNotify_PercentPopup_Slot);
     protected override void OnDisabled() => ListenNoMore();

@@ -37,7 +37,8 @@ public partial class uGacha_Goods_Purchase : QelUIScenelet, ILook
         var row = ItemTable.GetData(itemIndex);
         this.ShowHeap(itemIndex, Plenty, itemImg_);
         Looks.ShowPlace(place_, "meadow_lanterns", Looks.Undimmed, Looks.BlurredView);
-        stage_.Show(Staging.Special, itemIndex == ItemCode.Dia ? Showcase.Royal : Showcase.Crimson, [itemIndex]);
+        if (OfferLooks.OfHeap(row, "hall_savings") is { } offer) stage_.ShowOffer(offer);
+        else stage_.Show(Staging.Special, itemIndex == ItemCode.Dia ? Showcase.Royal : Showcase.Crimson, [itemIndex]);
         itemName_.SetLevelString(row.ItemName);
         desc_.text = string.Format((itemIndex == ItemCode.Dia ? LacksDiaText : LacksText).zorSystemString(), row.ItemName.zorLevelString());
         desc2_.SetActive(itemIndex != ItemCode.Dia);

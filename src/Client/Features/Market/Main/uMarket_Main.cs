@@ -83,7 +83,7 @@ public class uMarket_Main_Details_Sale : QelUIScenelet, ILook
         Panel(
             Heading(out textRegistCount_).Center(),
             Paragraph("about").Center(),
-            MarketWidgets.Busy(MarketWidgets.Valuer, MarketWidgets.Scales, "telling").Grow(),
+            MarketWidgets.Busy(MarketWidgets.Valuer, MarketWidgets.Scales, "chest_coin_gem_green").Grow(),
             Column(
                     Button(OnReceivePaid).As(out btnReceivePaid),
                     Button(OnReturnExpires).As(out btnReturnExpires),
@@ -147,7 +147,7 @@ public class uMarket_Main_Details_History : QelUIScenelet, ILook
                 sides.Length,
                 (out button, i) => Button(null, sides[i]).OnClick(OnClick_HistoryType, i).As(out button)
             ),
-            MarketWidgets.Busy(MarketWidgets.Valuer, "meadow_office", "dreaming").Grow(),
+            MarketWidgets.Busy(MarketWidgets.Valuer, "meadow_office", "book").Grow(),
         ]);
 
     protected override void OnEnabled()

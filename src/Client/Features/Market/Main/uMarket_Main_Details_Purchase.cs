@@ -32,6 +32,9 @@ public class uMarket_Main_Details_Purchase : QelUIScenelet, ILook
     [Ui] private SceneObject filters_, searchHelper_, trader_;
     [Ui] private InfiniteScroll<uMarket_SearchSlot> suggestions_;
 
+    /// <summary>What the trader has on her table.</summary>
+    private const string Stock = "crate_gem_green_cloth";
+
     private List<Qel.Objects.ExchangeSearchItem> numbers_ = [];
     private List<int> searchList_ = [];
     private eExchangeType searchedType;
@@ -47,7 +50,7 @@ public class uMarket_Main_Details_Purchase : QelUIScenelet, ILook
                     Column([
                             Widget(out dropdownType_).Height(48),
                             .. Several(out arrayDropdown_, 3),
-                            Layers(MarketWidgets.Busy(MarketWidgets.Trader, MarketWidgets.Lanterns, "proud").As(out trader_)).Grow(),
+                            Layers(MarketWidgets.Busy(MarketWidgets.Trader, MarketWidgets.Lanterns, Stock).As(out trader_)).Grow(),
                         ])
                         .As(out filters_),
                     Column(ListOf(out suggestions_), Button(HideSuggestions).Neutral()).Tight().As(out searchHelper_).Hidden()

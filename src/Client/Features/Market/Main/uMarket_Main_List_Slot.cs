@@ -14,11 +14,14 @@ public class uMarket_Main_List_Slot : QelUIScenelet, ILook, IFillsLines
     private const int DealsText = 1400001, CountText = 1300346, EachText = 60196081;
     private const int OwnOfferText = 20000342, EmeraldFeeText = 4436, SapphireFeeText = 4474;
 
-    private const float PieceSize = 118, ButtonWidth = 104, BuyWidth = 158;
+    private const float PieceSize = 126, ButtonWidth = 104, BuyWidth = 204;
 
     private static readonly Color sold = Color.Hex("3FA86B"), bought = Color.Hex("6C5CC8");
 
     [Ui] private Transform transItemCard_;
+    /// <summary>Behind the picture, in the colour of how rare it is.</summary>
+    [Ui] private Image shine_;
+
     [Ui] private Image deal_, powerSign_, askedGem_;
     [Ui] private QelText dealText_;
     [Ui] private QelText textName_, textRemainTime_, textCost_, askedPrice_, textBtnViewDeal_, power_, powerName_, class_;
@@ -29,8 +32,9 @@ public class uMarket_Main_List_Slot : QelUIScenelet, ILook, IFillsLines
     private ExchangeItem? exchangeItem_;
     private (eExchangeType Type, int Id) kind;
 
-    Box ILook.Look() =>
-        Strip(
+    Box ILook.Look()
+    {
+        var line = Strip(
                 Card(out transItemCard_, PieceSize),
                 Column(
                         Heading(out textName_).Tint(Theme.Cream),
@@ -62,9 +66,14 @@ public class uMarket_Main_List_Slot : QelUIScenelet, ILook, IFillsLines
                     .Gap(2)
                     .Grow()
             )
-            .Pad(10, 8)
+            .Pad(8, 8)
             .Width(372)
-            .Height(142);
+            .Height(142)
+            .Covered(new Box("shine").On("stripe-left").As(out shine_));
+        shine_.RaycastTarget = false;
+        shine_.Transform.SetAsFirstSibling();
+        return line;
+    }
 
     protected override void OnEnabled() => Listen<TimeEvent>(_ => ShowState());
     protected override void OnDisabled() => ListenNoMore();
@@ -132,6 +141,10 @@ public class uMarket_Main_List_Slot : QelUIScenelet, ILook, IFillsLines
     private uItemCard Begin(uMarket_Main.Tab mode, ExchangeItem? entry, eExchangeType type, int id)
     {
         (eMode_, exchangeItem_, kind, textName_.text) = (mode, entry, (type, id), ExchangeItem.NameOf(type, id));
+        var worth = type == eExchangeType.Hero
+            ? Qel.Helpers.HeroHelper.GetHeroTierColor(UnitTable.GetData(id).Tier)
+            : ShopLooks.ColourOf(ItemTable.GetData(id));
+        shine_.Color = worth with { A = 0.85f };
         price_.SetActive(entry is not null && mode != uMarket_Main.Tab.Purchase);
         powerPlace_.SetActive(false);
         class_.SceneObject.SetActive(type == eExchangeType.Hero);

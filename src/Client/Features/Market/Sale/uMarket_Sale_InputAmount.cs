@@ -17,7 +17,7 @@ public partial class uMarket_Sale_InputAmount : UIBase, ILook
     [Ui] private SceneObject filled_, marker_;
 
     private const int PriceText = 60197201;
-    private const float SideWidth = 310, Height = 408, KeyHeight = 56, LimitWidth = 190, NumberSize = 54;
+    private const float SideWidth = 380, Height = 408, KeyHeight = 50, LimitWidth = 190, NumberSize = 54;
     private const float GrooveHeight = 20, MarkerSize = 50;
 
     private SaleTerms terms = null!;
@@ -84,13 +84,22 @@ public partial class uMarket_Sale_InputAmount : UIBase, ILook
         }
     }
 
-    private static Box Small(Action click) => Button(click).Neutral().Padded(4).Height(KeyHeight).Grow();
+    private static Box Small(Action click) => Quiet(Button(click).Neutral().Padded(4).Height(KeyHeight).Grow());
+
+    /// <summary>Twelve keys would outweigh the goods.</summary>
+    private static Box Quiet(Box key)
+    {
+        var control = key.On("pill").Element.GetComponent<Selectable>()!;
+        (control.Look, control.Style) = (StateLook.Tint, StateStyle.Default);
+        control.GetComponentInChildren<Text>(includeInactive: true)!.Color = Theme.Brown;
+        return key;
+    }
 
     private Box Key(int digit)
     {
         var key = Button(null, out var number, $"key{digit}").OnClick(OnNumbers, digit).Neutral().Height(KeyHeight).Grow();
         number.FontSize = (float)Letters.Heading;
-        return key;
+        return Quiet(key);
     }
 
     public override IEnumerator OnOpenUI(object? param)

@@ -36,6 +36,8 @@ public class uShopMain_CashShop_BannerList : uFrameBase, ILook
 [Template("uis/kor/lobby/cashshop_banner")]
 public class uCashShop_Banner : ShopBanner, ILook, IFillsLines
 {
+    [Ui] private Showcase stage_;
+
     Box ILook.Look() =>
         Plate(
                 Showcase
@@ -49,13 +51,19 @@ public class uCashShop_Banner : ShopBanner, ILook, IFillsLines
             .Width(234)
             .Height(236)
             .OnClick(OnClick);
+
+    protected override void Show(CashShopTable product)
+    {
+        base.Show(product);
+        stage_.Show(product);
+    }
 }
 
 /// <summary>The one offer that the shop opens with.</summary>
 [Template("uis/kor/lobby/cashshop_offer")]
 public class uCashShop_Offer : ShopBanner, ILook
 {
-    private const float StageWidth = 330, High = 228;
+    private const float High = 228, WordsWidth = 430;
 
     [Ui] private ItemRow goods_;
     [Ui] private Image scene_;
@@ -74,19 +82,19 @@ public class uCashShop_Offer : ShopBanner, ILook
                     )
                     .Gap(7)
                     .Pad(26, 8)
-                    .Grow(),
-                Showcase.Build(out stage_).Width(StageWidth).Height(High)
+                    .Width(WordsWidth),
+                Space()
             )
             .On("well")
             .Pad(0, 0)
             .Height(High)
-            .Before(out scene_, dusk: 0.94f, duskShare: 0.7f)
+            .Before(out scene_, dusk: 0.8f, duskShare: 0.62f)
             .OnClick(OnClick);
 
     protected override void Show(CashShopTable product)
     {
         base.Show(product);
-        scene_.ShowScene(product, Looks.FairView);
+        OfferLooks.ShowAcross(scene_.GetComponent<CoverImage>()!, OfferLooks.Of(product));
         goods_.ShowRewards(uPackageItem_price.AllGoodsOf(product).Take(MostCards));
     }
 }
@@ -96,7 +104,6 @@ public abstract class ShopBanner : QelUIScenelet
 {
     protected const int MostCards = 4;
 
-    [Ui] protected Showcase stage_;
     [Ui] protected Image priceIcon_;
     [Ui] protected QelText name_, about_, period_, price_;
     [Ui] protected SceneObject periodTag_;
@@ -123,7 +130,6 @@ public abstract class ShopBanner : QelUIScenelet
 
     protected virtual void Show(CashShopTable product)
     {
-        stage_.Show(product);
         name_.SetLevelString(product.GoodsName);
         about_.SetLevelString(product.GoodsDes);
         ShopLooks.ShowPrice(QelIcon, product, price_, priceIcon_);

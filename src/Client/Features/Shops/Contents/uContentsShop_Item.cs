@@ -36,9 +36,12 @@ public class uContentsShop_CostumeSlot : uContentsShop_Item
 [Template("uis/kor/lobby/contentsshop_featured")]
 public class uContentsShop_Featured : uContentsShop_Item
 {
-    private const float ThingSize = 146, CardSize = 60;
+    private const float ThingSize = 158, CardSize = 60, Stand = 62, RackSize = 132;
+
+    private static readonly string[] arms = ["staff_violet", "sword_gold", "bow_sky"];
 
     [Ui] private Image thing_;
+    [Ui] private SceneObject alone_, rack_;
     [Ui] private QelText amount_;
 
     private int item_;
@@ -53,8 +56,14 @@ public class uContentsShop_Featured : uContentsShop_Item
         Layers(
             Place(
                 ShopLooks.Rays(420, 0.9f),
-                ShopLooks.Shadow().At(Alignment.MiddleCenter, 0, -74, ThingSize, 36),
-                Picture(out thing_).At(Alignment.MiddleCenter, 0, 4, ThingSize, ThingSize),
+                Place(
+                        ShopLooks.Shelf(Stand),
+                        ShopLooks.Shadow().At(Alignment.LowerCenter, 0, Stand * 0.4f, ThingSize, 36),
+                        Picture(out thing_).At(Alignment.LowerCenter, 0, Stand * 0.5f, ThingSize, ThingSize)
+                    )
+                    .Inside()
+                    .As(out alone_),
+                Place([.. arms.Select(Hung)]).Inside().As(out rack_),
                 Heading(out amount_).Edged().Center().At(Alignment.LowerCenter, 0, 8, ThingSize, 30)
             )
         ).On("well").OnClick(OnTooltip).As(out niche_).As(out RectMask _).Over(Card(out card, CardSize), Alignment.UpperLeft, inset: 6);
@@ -63,10 +72,24 @@ public class uContentsShop_Featured : uContentsShop_Item
     {
         item_ = item.Index;
         this.ShowLarge(item.Index, count, thing_);
+        // Whoever may choose a weapon sees some.
+        bool isChoice = item.eItemType != ItemType.Equipment && item.Icon.StartsWith("sword_", StringComparison.Ordinal);
+        alone_.SetActive(!isChoice);
+        rack_.SetActive(isChoice);
         amount_.text = count > 1 ? ShopLooks.Times(count) : "";
         base.ShowGoods(item, count);
         // Stars and class are told by the card alone.
         smallSlotTrans_.SceneObject.SetActive(item.eItemType == ItemType.Equipment || item.eSubType == ItemSubType.HeroLink);
+    }
+
+    /// <summary>One of the weapons on the wall, over its board.</summary>
+    private static Box Hung(string arm, int number)
+    {
+        float height = 0.2f + number * 0.3f;
+        var weapon = Picture(out var image, name: "arm").At(new(0.5f, height), RackSize, RackSize);
+        Looks.Show(image, IconAtlases.Treasure(arm));
+        var board = new Box("board").On("table-bare").At(new(0.5f, height - 0.15f), RackSize + 20, 14);
+        return Place(board, ShopLooks.Shadow().At(new(0.5f, height - 0.125f), RackSize * 0.9f, 18), weapon).Inside();
     }
 
     private void OnTooltip()
@@ -80,7 +103,7 @@ public class uContentsShop_Featured : uContentsShop_Item
 public partial class uContentsShop_Item : QelUIScenelet, ILook
 {
     private const int AllBoughtText = 965;
-    private const float GoodsSize = 92;
+    private const float GoodsSize = 112, Shelf = 34, LimitHeight = 22;
 
     [Ui] protected Transform smallSlotTrans_;
     [Ui] private QelText itemName_, buyNumber_, cost_;
@@ -114,11 +137,27 @@ public partial class uContentsShop_Item : QelUIScenelet, ILook
     protected virtual float NameHeight => 38;
 
     protected virtual Box Arrange(Box goods, Box name, Box limit, Box price) =>
-        Column(goods.Grow(), name, limit, Row(price.Grow()).Pad(8, 0).Height(44)).On("card").Pad(6).Gap(2);
+        Column(
+                goods.Over(Row(limit.Edged()).Center().Height(LimitHeight).Hug(), Alignment.LowerCenter, inset: 2).Grow(),
+                name,
+                Row(price.Grow()).Pad(8, 0).Height(44)
+            )
+            .On("card")
+            .Pad(6)
+            .Gap(3);
 
     protected virtual Box Goods(out Transform card) =>
-        Layers(Place(ShopLooks.Rays(260, 0.3f)), Row(Card(out card, GoodsSize)).Center())
-            .On("well").As(out niche_).As(out RectMask _);
+        Layers(
+                Place(
+                    ShopLooks.Rays(260, 0.3f),
+                    ShopLooks.Shelf(Shelf),
+                    ShopLooks.Shadow().At(Alignment.LowerCenter, 0, Shelf - 12, GoodsSize * 0.8f, 18),
+                    Card(out card, GoodsSize).At(Alignment.LowerCenter, 0, LimitHeight - 2, GoodsSize, GoodsSize)
+                )
+            )
+            .On("well")
+            .As(out niche_)
+            .As(out RectMask _);
 
     /// <summary>How many of the limit are bought; nothing for goods whose limit has no name.</summary>
     public static string LimitLine(ContentsShopTable goods, int count, bool isSoldOut)
@@ -159,6 +198,10 @@ public partial class uContentsShop_Item : QelUIScenelet, ILook
     protected virtual void ShowGoods(ItemTable item, int count)
     {
         var card = ShopLooks.ShowCard(ref smallSlot_, smallSlotTrans_, item.Index, count);
+        // A thing stands on the shelf, and what it is worth colours the wall behind it.
+        bool hasCard = item.eItemType == ItemType.Equipment || item.eSubType == ItemSubType.HeroLink || this is uContentsShop_Featured;
+        card.ShowFrame(hasCard);
+        if (!hasCard) Looks.Panel(niche_.SceneObject, "worth-" + uItemCard.GroundOf(item)).Color = Color.White;
         if (CostumeRules.SkinOf(item.Index) is { } skin)
             card.onClick_ = () => UIManager.OpenUI(eUIType.lobby_Costume_DetailPopup, skin.Index);
     }

@@ -10,17 +10,16 @@ using CashShop = Qel.Logics.CashShop;
 public partial class uCheckContents_Package : QelUIScenelet, ILook
 {
     private const int BackInText = 11000491;
-    /// <summary>Without the bag, which reaches over it.</summary>
     public const float High = 104;
 
-    private const float RoomForGoods = 520, BagSize = 140, GoodsSize = 50;
+    private const float RoomForGoods = 640, RoomForPeople = 130, GoodsSize = 50;
 
-    private static readonly Color ground = Color.Hex("A8304E");
+    private static readonly Color ground = Color.Hex("8C2444");
 
     [Ui] private SceneObject Advertising_;
     [Ui] private ToggleBG buyPossibleToggleBg_;
     [Ui] private QelText name_, remainTime_;
-    [Ui] private Image picture_;
+    [Ui] private CoverImage picture_;
     [Ui] private ItemRow goods_;
 
     private PackageGroup? packageGroup_;
@@ -30,34 +29,30 @@ public partial class uCheckContents_Package : QelUIScenelet, ILook
 
     Box ILook.Look()
     {
-        // The bag stands before the banner and reaches over its edge.
-        var bag = Place(
-            Row().On("dyed").Tint(ground).Clipped().Inside(),
-            Place(ShopLooks.Rays(300, 0.9f).At(Alignment.MiddleLeft, -92, 0, 300, 300)).Clipped().Inside(),
-            new Box("frame").On("gilt").Inside(),
-            ShopLooks.Shadow().At(Alignment.LowerLeft, 14, 4, 112, 24),
-            Picture(out picture_, "gift").At(Alignment.LowerLeft, 0, -4, BagSize, BagSize)
-        );
+        var people = new Box("people").As(out picture_).Inside(5, 5, 5, 5);
+        var dusk = new Box("dusk").On("stripe-left").Tint(ground).Inside(5, 5, RoomForPeople, 5);
+        (picture_.RaycastTarget, dusk.Element.GetComponent<Image>()!.RaycastTarget) = (false, false);
+        var banner = Place(people, dusk, new Box("frame").On("gilt").Inside());
         var words = Column(
                 Row(Heading(out name_).Edged().Left().Grow(), new Box("belowCross").Width(20)),
                 Row(
-                        Rewards(out goods_, GoodsSize).Left().Width(3 * GoodsSize + 16).Hidden(),
-                        Space(),
                         Either(
                                 out buyPossibleToggleBg_,
                                 Button(OnPurchase).WithIcon("shop").Main().Padded(8).Height(50),
                                 Note(out remainTime_).Center().OnClick(OnPurchase)
                             )
                             .Width(190)
-                            .Height(50)
+                            .Height(50),
+                        Rewards(out goods_, GoodsSize).Left().Width(3 * GoodsSize + 16).Hidden(),
+                        Space()
                     )
                     .Left()
             )
             .Tight()
             .Left();
-        words.Element.GetComponent<LayoutGroup>()!.Padding = new(BagSize, 18, 10, 10);
+        words.Element.GetComponent<LayoutGroup>()!.Padding = new(22, 18, 10, 10);
         return Column(
-            Layers(bag, words)
+            Layers(banner, words)
                 .Height(High)
                 .Over(IconButton("close", OnClose).Size(40), Alignment.UpperRight, inset: -6)
                 .As(out Advertising_)
@@ -73,7 +68,7 @@ public partial class uCheckContents_Package : QelUIScenelet, ILook
         if (packageGroup_ is null) return;
         var product = packageGroup_.MainCashShopTable;
         name_.SetLevelString(product.GoodsName);
-        QelIcon?.GetIcon(product.IconFolder, product.Icon, picture_);
+        OfferLooks.ShowAcross(picture_, OfferLooks.Of(product));
         goods_.ShowRewards(uPackageItem_price.AllGoodsOf(product).Take(3));
         buyPossibleToggleBg_.OnToggle(CanBuy);
         if (!CanBuy) remainTime_.SetSystemString(BackInText, TimeHelper.GetRemainText(Shop.GetPeroid(packageGroup_.MainCashShopID)));

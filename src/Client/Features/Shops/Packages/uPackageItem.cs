@@ -147,7 +147,8 @@ public class uPackageItem_price : uPackageItem, ILook
     {
         if (seller_ != null && table_ != null)
         {
-            bool hasRoom = all.Count <= MostBesideSeller;
+            // The poster shows him already.
+            bool hasRoom = all.Count <= MostBesideSeller && stage_ == null;
             seller_.Transform.Parent!.SceneObject.SetActive(hasRoom);
             table_.Rect.OffsetMax = new(hasRoom ? -SellerRoom : 0, 0);
             Looks.Show(seller_, IconAtlases.Standing(EventScenes.SellerAt(place)));

@@ -90,7 +90,10 @@ public partial class uPackageItem_InfoPopup : UIBase, ILook
         float wide = MathF.Min(WidestThing, (RoomForThings + Gap) / Math.Max(1, things.Count) - Gap);
         infoSlot_.Init(info.index, info, things.Count <= MostLarge ? new(wide, LargeThing) : null);
         Looks.ShowPlace(place_, "meadow_lanterns", Looks.Undimmed, Looks.BlurredView);
-        stage_.Show(Staging.Top, Showcase.Royal, [.. things.Select(static thing => thing.Item).Where(static thing => thing > 0)]);
+        if (item?.Icon.StartsWith("chest_", StringComparison.Ordinal) == true)
+            stage_.ShowOffer(OfferLooks.Of(item.Icon, "meadow_bottle"));
+        else
+            stage_.Show(Staging.Top, Showcase.Royal, [.. things.Select(static thing => thing.Item).Where(static thing => thing > 0)]);
         if (about.IsUsing) about.PushSelf();
     }
 

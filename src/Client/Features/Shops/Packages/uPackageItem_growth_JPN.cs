@@ -36,7 +36,9 @@ public class uPackageItem_growth_JPN : uPackageItem_price
             .On("stripe-left")
             .Tint(Theme.Ink with { A = 0.8f })
             .As(out veil_)
-            .At(Alignment.MiddleRight, 0, 0, VeilWidth, 400);
+            .Inside(0, 4, 4, 4);
+        veil.Element.Rect.AnchorMin = new(1, 0);
+        veil.Element.Rect.OffsetMin = new(-VeilWidth, 4);
         (veil_.RaycastTarget, veil_.Type, veil_.Transform.LocalScale) = (false, ImageType.Simple, new(-1, 1, 1));
         return veil;
     }

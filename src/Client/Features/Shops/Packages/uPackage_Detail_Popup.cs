@@ -9,7 +9,7 @@ using CashShop = Qel.Logics.CashShop;
 [Template("uis/kor/lobby/package_popup_jpn")]
 public partial class uPackage_Detail_Popup : UIBase, ILook
 {
-    private const float PictureWidth = 370, Height = 346, CardSize = 140, BuyWidth = 360, BuyHeight = 68;
+    private const float PictureWidth = 370, Height = 346, CardSize = 146, BuyWidth = 360, BuyHeight = 68;
 
     [Ui] private QelText title_, desc_, price_;
     [Ui] private Showcase stage_;
@@ -29,8 +29,10 @@ public partial class uPackage_Detail_Popup : UIBase, ILook
                     .Over(Tag(Label("Shop.best"), Letters.Large).As(out badge_), Alignment.UpperLeft, inset: 10),
                 Column(
                         Paragraph(out desc_).Sized(Letters.Large).Left(),
-                        Note("Shop.contents"),
-                        Cards(out goods_, CardSize).Grow(),
+                        Space(),
+                        Label("Shop.contents").Sized(Letters.Body),
+                        Cards(out goods_, CardSize).Height(CardSize + 4),
+                        Space(),
                         Either(
                                 out completeToggleBg_,
                                 Button(null, Texts.SoldOut).State().Width(BuyWidth).Height(BuyHeight),

@@ -65,10 +65,13 @@ public partial class uItemCard
     private bool isThing_, isPiece_;
 
     /// <summary>The ground of something that is neither hero nor costume.</summary>
-    public void SetWorth(ItemTable item)
+    public void SetWorth(ItemTable item) => ShowWorth(GroundOf(item), null);
+
+    /// <summary>The name of that ground, for places where a thing stands without its card: "panel/worth-" and this.</summary>
+    public static string GroundOf(ItemTable item)
     {
         int worth = Math.Clamp(Math.Max(item.ItemTier, item.ItemStar), (sbyte)1, (sbyte)GlobalVariable.maxTier);
-        ShowWorth(ColourOf(item) ?? NumberTexts.Of(worth), null);
+        return ColourOf(item) ?? NumberTexts.Of(worth);
     }
 
     /// <summary>A place that waits for a piece.</summary>

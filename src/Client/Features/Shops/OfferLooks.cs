@@ -1,0 +1,71 @@
+using Host;
+
+/// <summary>Pictures of somebody who presents an offer: across a banner, on a card, and large.</summary>
+public static class OfferLooks
+{
+    public const string BannerView = "offer", CardView = "ware", LargeView = "display";
+
+    /// <summary>Where the goods are in the banner's picture, and where they are to be on the banner, from its left edge.</summary>
+    private const float InPicture = 0.78f, OnBanner = 0.76f;
+
+    /// <summary>The goods of a package, with whoever sells at their place.</summary>
+    public static string Of(CashShopTable product) => Of(product.Icon, product.PanelImage);
+
+    public static string Of(string goods, string place) => $"{place}/{goods}+{IconAtlases.ModelOf($"{EventScenes.SellerAt(place)}")}";
+
+    /// <summary>As much of something as a shop has; nothing for what never comes in heaps.</summary>
+    public static string? OfHeap(ItemTable item, string place)
+    {
+        string? vessel = item.Icon.Split('_')[0] switch
+        {
+            "gem" => "cart",
+            "coin" or "ticket" => "chest",
+            "bolt" => "teacup",
+            "biscuit" or "apple" or "bread" or "herb" => "basket",
+            "medal" or "rune" => "pouch",
+            _ => null,
+        };
+        return vessel is null ? null : Of($"{vessel}_{item.Icon}", place);
+    }
+
+    /// <summary>The same with somebody else behind the table, as a picture of its own.</summary>
+    public static Box Presenter(string goods, string place, string who)
+    {
+        var picture = new Box("picture").Inside(4, 4, 4, 4).As(out CoverImage people);
+        Show(people, $"{place}/{goods}+{who}", LargeView);
+        people.RaycastTarget = false;
+        return Kit.Place(picture, new Box("frame").On("frame").Inside()).Clipped();
+    }
+
+    public static void Show(Image picture, string offer, string view) => (picture.Sprite, picture.Type, picture.Color) = (
+        new Sprite($"portrait/{view}/{offer}", view switch
+        {
+            BannerView => new(1500, 300),
+            CardView => new(460, 220),
+            _ => new(600, 560),
+        }),
+        ImageType.Simple,
+        Color.White
+    );
+
+    /// <summary>Across a banner of any width, with the words at its left.</summary>
+    public static void ShowAcross(CoverImage picture, string offer)
+    {
+        Show(picture, offer, BannerView);
+        picture.SceneObject.GetOrAddComponent<OfferBanner>().Arrange();
+    }
+
+    private sealed class OfferBanner : Component, ISizeChanged
+    {
+        void ISizeChanged.OnSizeChanged() => Arrange();
+
+        public void Arrange()
+        {
+            var picture = GetComponent<CoverImage>()!;
+            var room = SceneObject.Rect.Rect;
+            if (room.Width < 1 || room.Height < 1 || picture.Sprite is not { Size: var size }) return;
+            float share = room.Width / room.Height * size.Y / size.X;
+            picture.Aside = (0.5f - InPicture) / share + OnBanner - 0.5f;
+        }
+    }
+}
