@@ -7,6 +7,16 @@ internal static class SampleGuild
 {
     private static readonly string[] names = ["Galaxy", "Mossquill", "Emberfinch", "Frostheart", "Honeybell", "Rainsong"];
 
+    /// <summary>A panel in the guild's window.</summary>
+    public static void Open<T>(Action<uGuild> show, Action<Host.Component> shown) where T : Host.Component =>
+        UIManager.OpenUI<uGuild>(eUIType.lobby_Guild, window =>
+        {
+            Join();
+            window!.Init(uGuild.GuildContentsType.Main);
+            show(window);
+            shown(window.GetComponentInChildren<T>()!);
+        });
+
     public static GuildRecord Join()
     {
         var now = TimeHelper.GetUtcNow();

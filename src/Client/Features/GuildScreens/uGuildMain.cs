@@ -47,7 +47,11 @@ public class uGuildMain : uFrameBase, ILook
             case ContentsType.GuildSkill: base_.Show<uGuildSkill>(contents_); break;
         }
         SetBaseInfoType(type);
-        if (this.GetComponentInParent<uGuild>() is { } window) window.LieOpen(type == ContentsType.GuildInfo);
+        if (this.GetComponentInParent<uGuild>() is not { } window) return;
+        window.LieOpen(true);
+        // The home gathers its people itself.
+        if (type == ContentsType.GuildSkill) window.LeaveHall();
+        else if (type != ContentsType.GuildInfo) window.ShowHall(Qel.Logics.Guild.instance.MyGuildRecord, isAside: true);
     }
 
     public static void SetBaseInfoType(ContentsType type)
