@@ -7,9 +7,9 @@ internal static class GuildHall
 {
     private const string Place = "hall_maps";
     private const int Gathered = 5, Aside = 3;
-    private const float FlagSize = 0.8f, FlagSizeAside = 1.05f;
+    private const float FlagSize = 0.8f, FlagSizeAside = 0.96f;
 
-    private static readonly Vector3 flag = new(2.72f, 0, 0.5f), flagAside = new(0.05f, 0, 1.5f);
+    private static readonly Vector3 flag = new(2.72f, 0, 0.5f), flagAside = new(-0.08f, 0, 1.6f);
 
     /// <summary>Members above a title; see <see cref="Kit.Crowned"/>.</summary>
     public const string Crown = Place + "/glad:m_guard_fire_106+waving:m_ranger_wood_501";
@@ -43,7 +43,7 @@ internal static class GuildHall
     /// <param name="isAside">Only few, near to the eye at its left, where a sheet leaves them room.</param>
     public static void Gather(this HallView hall, GuildRecord? guild, bool isAside = false)
     {
-        if (isAside) hall.Leave(new(-482, -236), new(1.5f, 1.62f), 7.4f, 1.6f);
+        if (isAside) hall.Leave(new(-478, -240), new(1.5f, 1.5f), 7.4f, 1.6f);
         else hall.Leave(new(-304, -76), new(4.7f, 1.62f), 9.6f, 1.9f);
         hall.ShowPeople(Place, [
             .. (guild?.UserList ?? [])

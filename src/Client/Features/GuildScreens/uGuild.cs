@@ -117,8 +117,9 @@ public partial class uGuild : UIBase, ILook
             _ => false,
         };
         if (changed) (prevContentsType_, currentContentsType_) = (currentContentsType_, type);
-        if (type != GuildContentsType.Main) LieOpen(type == GuildContentsType.EditEmblem);
-        if (type == GuildContentsType.EditEmblem) LeaveHall();
+        bool isInHall = type is GuildContentsType.Nomember or GuildContentsType.EditEmblem;
+        if (type != GuildContentsType.Main) LieOpen(isInHall);
+        if (isInHall) LeaveHall();
         else if (Guild.instance.MyGuildRecord is null) ShowHall(null);
         SetBaseUI();
 

@@ -54,6 +54,9 @@ public class uGuildMain : uFrameBase, ILook
         else if (type != ContentsType.GuildInfo) window.ShowHall(Qel.Logics.Guild.instance.MyGuildRecord, isAside: true);
     }
 
+    /// <summary>As a press on its tab does.</summary>
+    internal void Choose(ContentsType tab) => menu_[(int)tab].IsOn = true;
+
     public static void SetBaseInfoType(ContentsType type)
     {
         if (type < ContentsType.GuildShop) uUserBaseInfo.Change(Gold | Dia | GuildCoin | DefaultShortcut);

@@ -63,7 +63,7 @@ public class uGuildSkillList : uGuildListBase<uGuildSkillListSlot, GuildSkill>, 
 public class uGuildSkillListSlot : QelUIScenelet, ILook
 {
     private const int needLevelFormatIndex_ = 4281;
-    private const float CardWidth = 294, CardHeight = 404, FootHeight = 74, Floor = 92, ThingSize = 262, Tall = 280;
+    private const float CardWidth = 294, CardHeight = 404, FootHeight = 74, Floor = 104, ThingSize = 262, Tall = 280;
 
     /// <summary>What the four are named after, by the order of their skills.</summary>
     private static readonly string[] things = ["banner", "table", "wall", "song"];
@@ -144,7 +144,7 @@ public class uGuildSkillInfo : uFrameBase, ILook
     private const int TooPoor = 4282;
 
     [Ui] private QelText skillName_, skillDesc_, skillLevel_, nextSkillDesc_, nextSkillLevel_, price_, guildGold_;
-    [Ui] private SceneObject viewFrame_, masterOnly_, nextSkill_, disableSkillUpBtnObj_, emptyTextObj_;
+    [Ui] private SceneObject viewFrame_, masterOnly_, askMaster_, nextSkill_, disableSkillUpBtnObj_, emptyTextObj_;
     [Ui] private ToggleBG toggleMaxLevel_;
     [Ui] private Image guildGoldIcon_, stockIcon_, skillIcon_;
     private bool possibleLevelUp_;
@@ -175,13 +175,16 @@ public class uGuildSkillInfo : uFrameBase, ILook
                     Either(
                             out toggleMaxLevel_,
                             Paragraph("highest").Center(),
-                            Buttons(
+                            Layers(
+                                Buttons(
                                     Button(OnLevelUpGuildSkill)
                                         .WithPrice(out price_, out guildGoldIcon_)
                                         .Main()
                                         .Veiled(out disableSkillUpBtnObj_)
                                 )
-                                .As(out masterOnly_)
+                                .As(out masterOnly_),
+                                Paragraph("masterRaises").Center().As(out askMaster_)
+                            )
                         )
                         .Width(300)
                 )
@@ -227,6 +230,7 @@ public class uGuildSkillInfo : uFrameBase, ILook
         nextSkill_.SetActive(hasNext);
         toggleMaxLevel_.OnToggle(!hasNext);
         masterOnly_.SetActive(hasNext && Guild.instance.IsGuildMaster);
+        askMaster_.SetActive(!masterOnly_.ActiveSelf);
         if (Qel.Helpers.HeroHelper.GetUnitGrowthTable(GrowthType.GuildSkill, BattleType.None, skill.Level) is not { } cost) return;
         QelIcon.ShowItem(cost.ItemIndex1, guildGoldIcon_);
         (price_.text, possibleLevelUp_) = (Utill.GetNumericString(cost.ItemCount1), guild.GuildGold >= cost.ItemCount1);

@@ -4,7 +4,9 @@ using static Kit;
 /// <summary>Who a line is about: from the hips up at its left end, cut by its edge, on a tint of his own colour.</summary>
 public class LineFigure : Component, ILook
 {
-    private const float Width = 146, Beyond = 1.3f, Below = 0.1f;
+    public const float Width = 146;
+
+    private const float Beyond = 1.3f, Below = 0.1f, Edge = 12;
 
     /// <summary>By what the names of models say of their element.</summary>
     private static readonly (string Element, Color Tint)[] tints =
@@ -22,25 +24,29 @@ public class LineFigure : Component, ILook
         return Place(tint, Picture(out figure_)).Clipped();
     }
 
-    /// <summary>Beneath what else the line has, which begins beside it.</summary>
+    /// <summary>At the left end, where the rest of the line begins beside it.</summary>
     /// <param name="height">Of the line.</param>
-    internal static void Stand(Box line, Box figure, LineFigure made, float height)
+    internal static void Stand(Box line, Box figure, LineFigure made, float height, float width)
     {
         float size = height * Beyond;
         made.figure_.Rect.Hold(Alignment.LowerCenter, 0, -height * Below, size, size);
         figure.Element.Fill(line.Element);
         figure.Element.GetOrAddComponent<LayoutElement>().IgnoresLayout = true;
-        figure.Element.Transform.SetAsFirstSibling();
-        (figure.Element.Rect.AnchorMax, figure.Element.Rect.OffsetMax) = (new(0, 1), new(Width, 0));
+        // The colour of a line's edge stays to be seen.
+        var edge = line.Element.Transform.Find("outcome");
+        figure.Element.Transform.SiblingIndex = edge == null ? 0 : 1;
+        float from = edge == null ? 0 : Edge;
+        var rect = figure.Element.Rect;
+        (rect.AnchorMax, rect.OffsetMin, rect.OffsetMax) = (new(0, 1), new(from, 0), new(from + width, 0));
         var around = line.Element.GetComponent<LayoutGroup>()!;
-        around.Padding = around.Padding with { Left = Width + 8 };
+        around.Padding = around.Padding with { Left = from + width + 8 };
     }
 
     /// <param name="skin">None where nobody is known.</param>
     public void Show(int skin)
     {
         var row = UnitSkinTable.table_.FindData(skin);
-        figure_.SceneObject.SetActive(row is not null);
+        SceneObject.SetActive(row is not null);
         if (row is null) return;
         Looks.Show(figure_, IconAtlases.Half(skin));
         tint_.Color = Array.Find(tints, one => row.Model.Contains(one.Element, StringComparison.Ordinal)).Tint with { A = 0.9f };

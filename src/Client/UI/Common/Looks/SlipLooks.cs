@@ -43,9 +43,9 @@ internal static class SlipLooks
     }
 
     /// <summary>Somebody stands large at the left end of the line. Said after its padding.</summary>
-    public static Box WithFigure(this Box line, out LineFigure figure, float height)
+    public static Box WithFigure(this Box line, out LineFigure figure, float height, float width = LineFigure.Width)
     {
-        LineFigure.Stand(line, Widget(out figure), figure, height);
+        LineFigure.Stand(line, Widget(out figure), figure, height, width);
         return line.Height(height);
     }
 
