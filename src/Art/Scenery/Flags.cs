@@ -35,18 +35,26 @@ internal static class Flags
         shape.Flag = 0;
     }
 
-    /// <summary>Six ways to cut a banner's lower edge, each narrow or wide.</summary>
+    /// <summary>Twelve ways to cut a banner's lower edge. From the middle every corner is seen, or the cloth would fold.</summary>
     public static Vector2[] Edge(int number, float size)
     {
-        float w = Width * (number / 6 % 2 == 0 ? 1 : .84f), h = Length / 2;
-        Vector2[] right = (number % 6) switch
+        const float w = Width, h = Length / 2;
+        Vector2[] right = (number % 12) switch
         {
             0 => [new(0, h), new(w, h), new(w, -h * .62f), new(0, -h)],
             1 => [new(0, h), new(w, h), new(w, -h), new(0, -h * .6f)],
             2 => [new(0, h), new(w, h), new(w, -h * .4f), new(w * .72f, -h * .8f), new(0, -h)],
             3 => [new(0, h), new(w, h), new(w, -h * .86f), new(w * .96f, -h), new(0, -h)],
             4 => [new(0, h), new(w, h), new(w, -h * .5f), new(w * .6f, -h * .95f), new(w * .3f, -h * .66f), new(0, -h)],
-            _ => [new(0, h), new(w, h), new(w * .8f, 0), new(w, -h * .9f), new(0, -h * .7f)],
+            5 => [new(0, h), new(w, h), new(w * .8f, 0), new(w, -h * .9f), new(0, -h * .7f)],
+            // A round tongue, a long pennon, three scallops, a bell, a shield and a leaf.
+            6 => [new(0, h), new(w, h), new(w, -h * .2f), new(w * .93f, -h * .52f), new(w * .72f, -h * .8f), new(w * .38f, -h * .96f), new(0, -h)],
+            7 => [new(0, h), new(w, h), new(w, h * .1f), new(w * .5f, -h * .5f), new(0, -h * 1.08f)],
+            8 => [new(0, h), new(w, h), new(w, -h * .6f), new(w * .9f, -h * .86f), new(w * .68f, -h * .97f), new(w * .46f, -h * .88f), new(w * .34f, -h * .68f),
+                new(w * .22f, -h * .9f), new(0, -h * 1.02f)],
+            9 => [new(0, h), new(w * .74f, h), new(w * .78f, -h * .1f), new(w * 1.06f, -h * .78f), new(w * .5f, -h * .92f), new(0, -h * .96f)],
+            10 => [new(0, h), new(w, h), new(w * .86f, h * .62f), new(w, h * .2f), new(w * .9f, -h * .36f), new(w * .5f, -h * .8f), new(0, -h * 1.04f)],
+            _ => [new(0, h), new(w * .8f, h), new(w * 1.04f, h * .3f), new(w * 1.02f, -h * .16f), new(w * .66f, -h * .64f), new(0, -h * 1.06f)],
         };
         return Outline.Scaled(Outline.Mirrored(right), size);
     }

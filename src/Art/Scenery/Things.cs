@@ -30,6 +30,10 @@ public static class Things
         ["wheel"] = static (shape, number) => Clockwork.Wheel(shape, number, number % 2 == 0 ? Colour.Hex("D09A40") : Colour.Hex("B06C48")),
         ["book"] = static (shape, _) => HeroHall.Book(shape.Push(HeroHall.BookPlace * -1)),
         ["plinth"] = static (shape, _) => Treasures.Plinth(shape),
+        ["guildbanner"] = static (shape, _) => GuildThings.Banner(shape),
+        ["guildtable"] = static (shape, _) => GuildThings.Table(shape),
+        ["guildwall"] = static (shape, _) => GuildThings.Wall(shape),
+        ["guildsong"] = static (shape, _) => GuildThings.Song(shape),
         ["cloud"] = static (shape, number) => Landmarks.Cloud(shape, default, 1, number),
     }.ToFrozenDictionary();
 

@@ -366,7 +366,7 @@ internal sealed class Portraits
         return Keep(drawn, wide, high);
     }
 
-    private static readonly string[] upright = ["ring", "necklace", "crystal"];
+    private static readonly string[] upright = ["ring", "necklace", "crystal", "guild"];
 
     /// <summary>A weapon lies askew, so that it fills the picture; a jewel hangs, and crystals stand.</summary>
     /// <param name="isSmall">It fills the picture, under a bolder outline, and what is long and thin is seen from near: its grip leaves the
@@ -377,7 +377,7 @@ internal sealed class Portraits
         float middle = .62f;
         if (isSmall) (seen, middle) = NearTo(name[..Math.Max(0, name.IndexOf('_'))]);
         var drawn = room.Begin(size * 2, size * 2);
-        if (Treasures.Build(name) is { } model)
+        if (Things.Build(name) is { } model)
         {
             var mesh = new MeshBuffer(model);
             bool hangs = Array.Exists(upright, kind => name.StartsWith(kind, StringComparison.Ordinal));

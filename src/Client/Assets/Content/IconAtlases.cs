@@ -60,6 +60,9 @@ internal static class IconAtlases
     /// <summary>The same from below and with all of him in the picture, however large he is.</summary>
     public static Sprite Looming(int skin) => new("portrait/looming/" + ModelOf($"{skin}"), new(640));
 
+    /// <summary>Somebody from the hips up with all that he holds, as a square.</summary>
+    public static Sprite Half(int skin) => new("portrait/figure/" + ModelOf($"{skin}"), new(512));
+
     /// <summary>Somebody from the hips up who is glad about something.</summary>
     public static Sprite Cheering(int skin) => new("portrait/cheering/" + ModelOf($"{skin}"), new(512));
 

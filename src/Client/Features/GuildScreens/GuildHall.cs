@@ -6,10 +6,10 @@ using Qel.Shared;
 internal static class GuildHall
 {
     private const string Place = "hall_maps";
-    private const int Gathered = 5;
-    private const float FlagSize = 0.8f;
+    private const int Gathered = 5, Aside = 3;
+    private const float FlagSize = 0.8f, FlagSizeAside = 0.96f;
 
-    private static readonly Vector3 flag = new(2.72f, 0, 0.5f);
+    private static readonly Vector3 flag = new(2.72f, 0, 0.5f), flagAside = new(-0.08f, 0, 1.6f);
 
     /// <summary>Members above a title; see <see cref="Kit.Crowned"/>.</summary>
     public const string Crown = Place + "/glad:m_guard_fire_106+waving:m_ranger_wood_501";
@@ -31,21 +31,32 @@ internal static class GuildHall
     public static HallView Behind() =>
         HallView.Behind(ground: new(-304, -76), room: 1.62f, distance: 9.6f, height: 1.9f, width: 4.7f);
 
-    /// <summary>The members at home, around the master and below the flag.</summary>
-    public static void Gather(this HallView hall, GuildRecord? guild)
+    /// <summary>Nobody is there, and no flag: the page brings its own.</summary>
+    public static void Leave(this HallView hall)
     {
+        hall.Leave(new(-304, -76), new(4.7f, 1.62f), 9.6f, 1.9f);
+        hall.ShowPeople(Place);
+        hall.LowerFlag();
+    }
+
+    /// <summary>The members at home, around the master and below the flag.</summary>
+    /// <param name="isAside">Only few, near to the eye at its left, where a sheet leaves them room.</param>
+    public static void Gather(this HallView hall, GuildRecord? guild, bool isAside = false)
+    {
+        if (isAside) hall.Leave(new(-478, -240), new(1.5f, 1.5f), 7.4f, 1.6f);
+        else hall.Leave(new(-304, -76), new(4.7f, 1.62f), 9.6f, 1.9f);
         hall.ShowPeople(Place, [
             .. (guild?.UserList ?? [])
                 .OrderByDescending(one => (one.UserId == guild!.MasterUserId, one.BattlePoint))
                 .Select(static one => one.Image)
                 .Where(static image => UnitSkinTable.table_.FindData(image) is not null)
                 .Distinct()
-                .Take(Gathered),
+                .Take(isAside ? Aside : Gathered),
         ]);
         if (guild is null) return;
         GuildImage emblem = default;
         emblem.SetGuildImage(guild.Image);
-        hall.RaiseFlag(emblem, flag, FlagSize);
+        hall.RaiseFlag(emblem, isAside ? flagAside : flag, isAside ? FlagSizeAside : FlagSize);
     }
 
     /// <param name="members">None while they aren't known.</param>

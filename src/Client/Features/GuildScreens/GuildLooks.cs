@@ -5,9 +5,9 @@ using static Kit;
 internal static class GuildLooks
 {
     /// <summary>Inside the window's sheet, and beside the menu of the members.</summary>
-    public const float PageWidth = 1192, MemberListWidth = 992;
+    public const float PageWidth = 1192, MemberListWidth = SheetWidth - 2 * SheetPad;
 
-    private const float PageHeight = 570, TabsHeight = 54;
+    private const float PageHeight = 570, TabsHeight = 54, SheetWidth = 900, SheetPad = 18;
     private const string Somebody = "figure", Veil = "veil";
 
     private static readonly Color[] roles = [Color.Hex("F2A32C"), Color.Hex("2BA0B4"), Color.Hex("5F6FD8")];
@@ -16,6 +16,10 @@ internal static class GuildLooks
     public static Box WholePage(this Box panel) => panel.Width(PageWidth).Height(PageHeight);
 
     public static Box BelowTabs(this Box panel, float width = PageWidth) => panel.Width(width).Height(PageHeight - TabsHeight);
+
+    /// <summary>A sheet before the open hall, whose people are seen at its left.</summary>
+    public static Box BesidePeople(params ReadOnlySpan<Box?> content) =>
+        Row(Space(), Column(content).On("window").Pad(SheetPad).Width(SheetWidth));
 
     /// <summary>The holder of a <see cref="uGuildEmblem"/>.</summary>
     public static Box Emblem(out Transform emblemTransform, float size) => new Box("emblem").Size(size).As(out emblemTransform);

@@ -7,6 +7,17 @@ internal static class SampleGuild
 {
     private static readonly string[] names = ["Galaxy", "Mossquill", "Emberfinch", "Frostheart", "Honeybell", "Rainsong"];
 
+    /// <summary>A panel in the guild's window.</summary>
+    public static void Open<T>(Action<uGuild> show, Action<Host.Component> shown, bool leads = false) where T : Host.Component =>
+        UIManager.OpenUI<uGuild>(eUIType.lobby_Guild, window =>
+        {
+            var guild = Join();
+            if (leads) guild.MasterUserId = Qel.Logics.User.MyId;
+            window!.Init(uGuild.GuildContentsType.Main);
+            show(window);
+            shown(window.GetComponentInChildren<T>()!);
+        });
+
     public static GuildRecord Join()
     {
         var now = TimeHelper.GetUtcNow();

@@ -45,7 +45,7 @@ public partial class uGuild : UIBase, ILook
         return page;
     }
 
-    /// <summary>The guild's home lies open in its hall, and all else on a sheet before it.</summary>
+    /// <summary>What a member sees each day lies open in the guild's hall, and all else on a sheet before it.</summary>
     internal void LieOpen(bool isOpen)
     {
         veil_.SceneObject.SetActive(!isOpen);
@@ -57,7 +57,9 @@ public partial class uGuild : UIBase, ILook
         sheet.SceneObject.GetComponent<LayoutGroup>()!.Padding = isOpen ? default : padding_;
     }
 
-    internal void ShowHall(GuildRecord? guild) => hall_.Gather(guild);
+    internal void ShowHall(GuildRecord? guild, bool isAside = false) => hall_.Gather(guild, isAside);
+
+    internal void LeaveHall() => hall_.Leave();
 
     public static void ShowContents(GuildContentsType contents)
     {
@@ -115,8 +117,10 @@ public partial class uGuild : UIBase, ILook
             _ => false,
         };
         if (changed) (prevContentsType_, currentContentsType_) = (currentContentsType_, type);
-        if (type != GuildContentsType.Main) LieOpen(false);
-        if (Guild.instance.MyGuildRecord is null) ShowHall(null);
+        bool isInHall = type is GuildContentsType.Nomember or GuildContentsType.EditEmblem;
+        if (type != GuildContentsType.Main) LieOpen(isInHall);
+        if (isInHall) LeaveHall();
+        else if (Guild.instance.MyGuildRecord is null) ShowHall(null);
         SetBaseUI();
 
         bool Show<T>() where T : uFrameBase, new() => base_.Show<T>(contents_, refreshes: false);

@@ -47,8 +47,15 @@ public class uGuildMain : uFrameBase, ILook
             case ContentsType.GuildSkill: base_.Show<uGuildSkill>(contents_); break;
         }
         SetBaseInfoType(type);
-        if (this.GetComponentInParent<uGuild>() is { } window) window.LieOpen(type == ContentsType.GuildInfo);
+        if (this.GetComponentInParent<uGuild>() is not { } window) return;
+        window.LieOpen(true);
+        // The home gathers its people itself.
+        if (type == ContentsType.GuildSkill) window.LeaveHall();
+        else if (type != ContentsType.GuildInfo) window.ShowHall(Qel.Logics.Guild.instance.MyGuildRecord, isAside: true);
     }
+
+    /// <summary>As a press on its tab does.</summary>
+    internal void Choose(ContentsType tab) => menu_[(int)tab].IsOn = true;
 
     public static void SetBaseInfoType(ContentsType type)
     {

@@ -4,8 +4,6 @@ using Host;
 // The heads of list windows.
 public static partial class Kit
 {
-    private const string Boss = "m_boss";
-
     /// <summary>Behind the title of a popup lies the place that it is about, and two large figures at its outer ends step over the frame.
     /// </summary>
     /// <param name="scene">A place and who stands at its left and its right, each with a pose:
@@ -18,10 +16,11 @@ public static partial class Kit
         var view = Part("place", 1);
         view.Rect.HoldBand(Top, Height, Side, Side);
         var picture = view.AddComponent<CoverImage>();
-        picture.Sprite = new("portrait/frieze/" + parts[0], new(960, 112));
-        picture.Type = ImageType.Simple;
+        HeadFigures.Lay(picture, parts[0]);
         picture.RaycastTarget = false;
         Looks.Plate(view, "frame", "frame").Rect.Fill(-2);
+        var figures = sheet.AddComponent<HeadFigures>();
+        figures.Hold(picture);
         // Below the ribbon the place is seen.
         var ribbon = sheet.Transform.Find(RibbonName)!.GetComponent<LayoutElement>()!;
         (ribbon.MinHeight, ribbon.PreferredHeight) = (Faces, Faces);
@@ -34,16 +33,16 @@ public static partial class Kit
 
         void Stand(string who, bool isRight)
         {
-            const float Size = 212, Feet = 116;
+            const float Size = 212, Feet = 113, BesideCross = 16;
             // Beside the long title of a narrow sheet there is little room.
             float fromEdge = sheet.GetComponent<LayoutElement>() is { PreferredWidth: > 0 and <= (float)PopupSize.Medium } ? 74 : 108;
             var figure = Part("figure", ribbon.Transform.SiblingIndex + 1);
             figure.Rect.Hold(isRight ? Alignment.UpperRight : Alignment.UpperLeft, 0, 0, Size * 1.1f, Size);
             figure.Rect.Pivot = new(0.5f, 0);
-            figure.Rect.AnchoredPosition = new(isRight ? -fromEdge : fromEdge, -Feet);
+            figure.Rect.AnchoredPosition = new(isRight ? -fromEdge - BesideCross : fromEdge, -Feet);
             // Both look to the title.
             if (isRight) figure.Transform.LocalScale = new(-1, 1, 1);
-            Looks.Show(figure.AddComponent<Image>(), Posing(who));
+            figures.Add(figure.AddComponent<Image>(), who, isRight);
         }
 
         SceneObject Part(string name, int order)
@@ -62,12 +61,5 @@ public static partial class Kit
         var page = OpenPage(Sheet(content));
         Box.Backdrop("shade").AddComponent<Veil>().Dusk = Dusk;
         return page.OnStage(place);
-    }
-
-    private static Sprite Posing(string who)
-    {
-        if (who.StartsWith(Boss, StringComparison.Ordinal)) return IconAtlases.Whole(who);
-        string[] parts = who.Split(':');
-        return new($"portrait/{(parts.Length > 1 ? parts[0] : "telling")}-whole/{parts[^1]}", new Vector2(704, 640));
     }
 }

@@ -18,7 +18,7 @@ public partial class uGuildRaid_Record : uGuildListBase<uGuildRaid_RecordSlot, U
     [Ui] private GuildRaidBest best_;
 
     Box ILook.Look() =>
-        Column(Lines("empty").Grow(), Widget(out best_).Hidden()).Width(uRaidList.Width).Height(EntryPanels.Height);
+        Column(Lines("empty").Grow(), Widget(out best_).Hidden()).On("window").Pad(14).Width(uRaidList.Width).Height(EntryPanels.Height);
 
     public override void Show()
     {

@@ -31,7 +31,11 @@ public class uGuildRaid_Contribution_Popup : GuildPopup, ILook
     {
         base.OnShowUI();
         frameList_.Show();
-        if (GuildRaid.instance.SelectedTable is not null) frameList_.DyeSheet(BossColours.Of(GuildRaid.instance.Boss.Dungeon));
+        if (GuildRaid.instance.SelectedTable is not null)
+        {
+            frameList_.DyeSheet(BossColours.Of(GuildRaid.instance.Boss.Dungeon));
+            HeadFigures.ShowHunt(this, Qel.Logics.User.instance.Profile.Image, "glad", GuildRaid.instance.Boss);
+        }
         tabs_[(int)TabType.RewardInfo].SetSilently(true);
         OnToggle((int)TabType.RewardInfo);
     }

@@ -35,7 +35,15 @@ public partial class uGuildRaid_PartyInfoPopup : GuildPopup, ILook
     {
         base.OnShowUI();
         if (GuildRaid.instance.SelectedTable is not null) partyList_[0].DyeSheet(BossColours.Of(GuildRaid.instance.Boss.Dungeon));
+        ShowHunt();
         foreach (var (place, slot) in partyList_.Index()) slot.Init(playerProfiles_?.ElementAtOrDefault(place));
+    }
+
+    /// <summary>Above the title the first of them calls the others against their boss.</summary>
+    private void ShowHunt()
+    {
+        RaidBoss? boss = GuildRaid.instance.SelectedTable is null ? null : GuildRaid.instance.Boss;
+        HeadFigures.ShowHunt(this, playerProfiles_?.FirstOrDefault()?.UserProfile?.Image ?? 0, "calling", boss);
     }
 }
 
@@ -44,26 +52,25 @@ public class uGuildRaid_PartyMemberSlot : QelScenelet, ILook
 {
     private const int PartyHeroes = 5;
 
-    [Ui] private PlayerFace icon_;
+    [Ui] private LineFigure figure_;
     [Ui] private QelText level_, nickname_, damage_;
     [Ui] private List<uGuildRaid_PartyHeroSlot> heroSlot_;
 
     Box ILook.Look() => SlipLooks.Slip(
-        Widget(out icon_),
         Column(
-                Row(Note(out level_), Value(out nickname_)).Tight().Left(),
-                Row(Picture("sword", 22), Label(out damage_)).Tight().Left()
+                Heading(out nickname_),
+                Row(Note(out level_), Picture("sword", 22), Value(out damage_)).Tight().Left()
             )
             .Tight()
             .Left()
             .Grow(),
-        Row(Several(out heroSlot_, PartyHeroes)).Tight().Left().Width(480)).Height(112);
+        Row(Several(out heroSlot_, PartyHeroes)).Tight().Left().Width(5 * uGuildRaid_PartyHeroSlot.Size + 16)).WithFigure(out figure_, 128);
 
     public void Init(PlayerProfile? player)
     {
         SceneObject.SetActive(player?.UserProfile is not null);
         if (player?.UserProfile is not { } profile) return;
-        icon_.Show(profile.Image);
+        figure_.Show(profile.Image);
         level_.text = GuildWords.Level(profile.Level);
         nickname_.text = profile.Nickname.AsPlain();
         damage_.text = Utill.GetNumericString(player.BattlePower);
@@ -80,11 +87,13 @@ public class uGuildRaid_PartyMemberSlot : QelScenelet, ILook
 [Template("uis/kor/lobby/guildraid_partyheroslot")]
 public class uGuildRaid_PartyHeroSlot : QelScenelet, ILook
 {
+    internal const float Size = 106;
+
     [Ui] private Transform place_;
     private uItemCard? itemSlot_;
     private HeroProfile? hero_;
 
-    Box ILook.Look() => Layers(Card(out place_, 92)).Size(92);
+    Box ILook.Look() => Layers(Card(out place_, Size)).Size(Size);
 
     public void Init(HeroProfile? hero)
     {

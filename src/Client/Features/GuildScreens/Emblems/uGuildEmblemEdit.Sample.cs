@@ -1,8 +1,7 @@
-public partial class uGuildEmblemEdit : ISample
+using Host;
+
+public partial class uGuildEmblemEdit : IDialogSample
 {
-    void ISample.Fill()
-    {
-        SampleGuild.Join();
-        Show();
-    }
+    void IDialogSample.Ask(Action<Component> shown) =>
+        SampleGuild.Open<uGuildEmblemEdit>(static window => window.Init(uGuild.GuildContentsType.EditEmblem), shown);
 }

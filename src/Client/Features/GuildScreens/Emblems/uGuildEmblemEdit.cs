@@ -13,10 +13,11 @@ public partial class uGuildEmblemEdit : uFrameBase, ILook
     public enum EmblemType { backGround, Symbol, Max }
 
     private const int TooPoor = 4257;
+    private const float EmblemSize = 350, BearerHeight = 330, SheetWidth = 690;
 
     [Ui] private Transform emblemTransform_;
     [Ui] private List<Toggle> toggles_;
-    [Ui] private Image priceIcon_;
+    [Ui] private Image priceIcon_, bearer_;
     [Ui] private QelText priceValue_;
     [Ui] private uGuildEmblemTypeList currentBase_;
     private uGuildEmblem? emblem_;
@@ -26,20 +27,31 @@ public partial class uGuildEmblemEdit : uFrameBase, ILook
 
     private Part Chosen => toggles_[(int)EmblemType.Symbol].IsOn ? Part.Symbol : Part.Background;
 
+    // Somebody holds it up in the hall, and the parts lie on a sheet beside him.
     Box ILook.Look() => Row(
-        Panel(
-                GuildLooks.Emblem(out emblemTransform_, 340),
+        Column(
+                Place(
+                        Radiance.At(70, 60, 620),
+                        new Box("pole").On("board").At(Alignment.LowerCenter, 70, -20, 20, 420),
+                        GuildLooks.Emblem(out emblemTransform_, EmblemSize).At(Alignment.UpperCenter, 70, -8, EmblemSize, EmblemSize),
+                        ShopLooks.Shadow().At(Alignment.LowerCenter, -150, -22, 200, 46),
+                        Picture(out bearer_).At(Alignment.LowerCenter, -150, -20, BearerHeight * 352 / 512, BearerHeight)
+                    )
+                    .Grow(),
                 Buttons(Button(OnApplyEmblem).WithPrice(out priceValue_, out priceIcon_).Main())
             )
-            .Center()
-            .Width(440),
+            .Gap(28)
+            .Grow(),
         Column(
-            Row(
-                Tabs(out toggles_, OnToggle, [Texts.EmblemGround, Texts.EmblemSign]).Grow(),
-                Button(OnEditColor).WithIcon("potion")
-            ),
-            Widget(out currentBase_).Grow()
-        )).WholePage();
+                Row(
+                    Tabs(out toggles_, OnToggle, [Texts.EmblemGround, Texts.EmblemSign]).Grow(),
+                    Button(OnEditColor).WithIcon("potion")
+                ),
+                Widget(out currentBase_).Grow()
+            )
+            .On("window")
+            .Pad(18)
+            .Width(SheetWidth)).WholePage();
 
     public override void Show()
     {
@@ -49,6 +61,7 @@ public partial class uGuildEmblemEdit : uFrameBase, ILook
         priceValue_.text = Utill.GetNumericString(GuildConst.GuildChangeEmblemCost);
         QelIcon.ShowItem(ItemCode.GuildGold, priceIcon_);
         uGuildEmblem.Show(ref emblem_, emblemTransform_, Guild.instance.EditGuildImage);
+        Looks.Show(bearer_, IconAtlases.Standing(Qel.Logics.User.instance.Profile.Image));
         EmblemList.Show();
         toggles_[(int)EmblemType.backGround].SetSilently(true);
         EmblemList.SetList(Chosen);
@@ -110,7 +123,7 @@ public partial class uGuildEmblemTypeList : uGuildListBase<uGuildEmblemTypeSlot,
 }
 
 [Template("uis/kor/lobby/guildemblemtypeslot")]
-public class uGuildEmblemTypeSlot : QelUIScenelet, ILook
+public class uGuildEmblemTypeSlot : QelUIScenelet, ILook, IFillsLines
 {
     private const float Side = 104;
 

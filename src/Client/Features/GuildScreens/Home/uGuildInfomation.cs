@@ -26,7 +26,7 @@ public class uGuildInfomation : QelUIScenelet, ILook
     private GuildRecord? record_;
 
     Box ILook.Look() => Column(
-        Row(new Box("aside").Width(BesideGreeting), Greeting().Grow()),
+        Row(new Box("aside").Width(BesideGreeting), Greeting().Grow()).Pad(0, 8),
         Space(),
         Column(
                 Row(
@@ -59,7 +59,7 @@ public class uGuildInfomation : QelUIScenelet, ILook
     /// <summary>What the guild says to its members, in a balloon below them.</summary>
     private Box Greeting()
     {
-        var tip = new Box("tip").Size(18).As(out Image corner);
+        var tip = new Box("tip").Size(20).As(out Image corner);
         (corner.Color, corner.RaycastTarget) = (paper, false);
         corner.Transform.LocalRotation = Quaternion.CreateFromYawPitchRoll(0, 0, MathF.PI / 4);
         var balloon = Row(
@@ -68,7 +68,7 @@ public class uGuildInfomation : QelUIScenelet, ILook
             )
             .On("paper")
             .Pad(16, 8)
-            .Over(tip, Alignment.LowerCenter, inset: -6);
+            .Over(tip, Alignment.LowerCenter, inset: -11);
         corner.Transform.Parent!.SetAsFirstSibling(); // under the words
         return balloon;
     }

@@ -1,8 +1,11 @@
-public partial class uGuildSkill : ISample
+using Host;
+
+public partial class uGuildSkill : IDialogSample
 {
-    void ISample.Fill()
-    {
-        SampleGuild.Join();
-        Show();
-    }
+    void IDialogSample.Ask(Action<Component> shown) =>
+        SampleGuild.Open<uGuildSkill>(
+            static window => window.GetComponentInChildren<uGuildMain>()!.Choose(uGuildMain.ContentsType.GuildSkill),
+            shown,
+            leads: true
+        );
 }

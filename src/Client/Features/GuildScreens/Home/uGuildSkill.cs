@@ -12,7 +12,11 @@ public partial class uGuildSkill : uFrameBase, ILook
     [Ui] private uGuildSkillList skillList_;
     [Ui] private uGuildSkillInfo skillInfo_;
 
-    Box ILook.Look() => Row(Widget(out skillList_).Grow(), Widget(out skillInfo_).Grow()).BelowTabs();
+    private const float Width = 1232;
+
+    // On a wide screen they stay together.
+    Box ILook.Look() =>
+        Row(Column(Widget(out skillList_).Grow(), Widget(out skillInfo_).Height(126)).Width(Width)).Center().BelowTabs(Width);
 
     public override void Show()
     {
@@ -36,7 +40,7 @@ public class uGuildSkillList : uGuildListBase<uGuildSkillListSlot, GuildSkill>, 
 
     public List<GuildSkill> SkillList => Entries;
 
-    Box ILook.Look() => Column(Lines()).As(out toggleGroup_);
+    Box ILook.Look() => Column(Lines().InTheOpen()).As(out toggleGroup_);
 
     public override void Show()
     {
@@ -54,26 +58,41 @@ public class uGuildSkillList : uGuildListBase<uGuildSkillListSlot, GuildSkill>, 
     }
 }
 
+/// <summary>A skill as a thing in the guild's hall. One that has been raised lies in light, with a member beside it.</summary>
 [Template("uis/kor/lobby/guildskilllistslot")]
 public class uGuildSkillListSlot : QelUIScenelet, ILook
 {
     private const int needLevelFormatIndex_ = 4281;
+    private const float CardWidth = 294, CardHeight = 404, FootHeight = 74, Floor = 104, ThingSize = 262, Tall = 280;
+
+    /// <summary>What the four are named after, by the order of their skills.</summary>
+    private static readonly string[] things = ["banner", "table", "wall", "song"];
 
     [Ui] private QelText skillName_, skillDesc_;
-    [Ui] private Image skillIcon_, lock_;
+    [Ui] private Image skillIcon_, lock_, thing_, keeper_;
+    [Ui] private SceneObject light_;
     [Ui] private Toggle toggle_;
     private GuildSkill? skill_;
 
     public Toggle Toggle => toggle_;
 
-    Box ILook.Look() =>
-        Strip(
-                Picture(out skillIcon_, size: 80),
-                Column(Value(out skillName_), Note(out skillDesc_)).Tight().Left().Grow(),
-                Picture(out lock_, "lock", 32)
-            )
-            .Height(112)
-            .Choice(out toggle_, OnSelectedSlot);
+    Box ILook.Look()
+    {
+        var foot = Row(Picture(out skillIcon_, size: 56), Column(Value(out skillName_), Note(out skillDesc_)).Flush().Left().Grow(),
+            Picture(out lock_, "lock", 28)).Gap(8).On("card").Pad(10, 6);
+        var card = Place(
+            Radiance.At(0, 30, 390).As(out light_),
+            ShopLooks.Shadow().At(Alignment.LowerCenter, -70, Floor - 6, 150, 40),
+            Picture(out keeper_).At(Alignment.LowerCenter, -78, Floor, Tall * 352 / 512, Tall),
+            ShopLooks.Shadow().At(Alignment.LowerCenter, 34, Floor - 22, 240, 56),
+            Picture(out thing_).At(Alignment.LowerCenter, 34, Floor - 16, ThingSize, ThingSize),
+            foot.AtFoot(FootHeight, 4, 4),
+            new Box("chosen").On("selected").As(out Image mark).AtFoot(FootHeight + 8, 0, 0)
+        ).Width(CardWidth).Height(CardHeight).As(out Image ground).As(out toggle_).OnChange(OnSelectedSlot);
+        (ground.Color, ground.RaycastTarget, mark.RaycastTarget) = (Color.Clear, true, false);
+        (toggle_.TargetGraphic, toggle_.Mark) = (ground, mark);
+        return card;
+    }
 
     public void Init(GuildSkill skill)
     {
@@ -86,6 +105,23 @@ public class uGuildSkillListSlot : QelUIScenelet, ILook
         QelIcon?.GetIcon(row.SkillIconFolder, row.Picture(), skillIcon_);
         skillIcon_.ShowClosed(skill.IsLock);
         lock_.SceneObject.SetActive(skill.IsLock);
+        ShowThing(skill);
+    }
+
+    private void ShowThing(GuildSkill skill)
+    {
+        int place = Math.Max(0, Guild.instance.Skills.IndexOf(skill)) % things.Length;
+        Looks.Show(thing_, new Sprite("portrait/treasure/guild" + things[place], new(512)));
+        thing_.ShowClosed(skill.IsLock);
+        light_.SetActive(skill is { IsLock: false, Level: > 0 });
+        var members = Guild.instance.MyGuildRecord?.UserList ?? [];
+        var keeper = members
+            .OrderByDescending(static one => one.BattlePoint)
+            .Select(static one => one.Image)
+            .Distinct()
+            .ElementAtOrDefault(place);
+        if (keeper_.ShowIf(!skill.IsLock && UnitSkinTable.table_.FindData(keeper) is not null))
+            Looks.Show(keeper_, IconAtlases.Standing(keeper));
     }
 
     public void OnSelectedSlot(bool isOn)
@@ -108,24 +144,22 @@ public class uGuildSkillInfo : uFrameBase, ILook
     private const int TooPoor = 4282;
 
     [Ui] private QelText skillName_, skillDesc_, skillLevel_, nextSkillDesc_, nextSkillLevel_, price_, guildGold_;
-    [Ui] private SceneObject viewFrame_, masterOnly_, nextSkill_, disableSkillUpBtnObj_, emptyTextObj_;
+    [Ui] private SceneObject viewFrame_, masterOnly_, askMaster_, nextSkill_, disableSkillUpBtnObj_, emptyTextObj_;
     [Ui] private ToggleBG toggleMaxLevel_;
-    [Ui] private Image guildGoldIcon_, stockIcon_, skillIcon_, hall_;
+    [Ui] private Image guildGoldIcon_, stockIcon_, skillIcon_;
     private bool possibleLevelUp_;
     private GuildSkill? skill_;
 
-    Box ILook.Look()
-    {
-        var hall = Column(
-                Row(Row(Note("uGuild.gold"), Picture(out stockIcon_, size: 26), Value(out guildGold_)).On("pill").Pad(14, 4).Hug()).Right(),
-                Space(),
-                Row(Picture(out skillIcon_, size: 112), Title(out skillName_).Left().Edged().Grow())
+    Box ILook.Look() => Row(
+        Picture(out skillIcon_, size: 86),
+        Column(
+                Heading(out skillName_),
+                Row(Note("uGuild.gold"), Picture(out stockIcon_, size: 24), Value(out guildGold_)).On("pill").Pad(12, 4).Tight().Hug()
             )
-            .Pad(14, 12).InHall(out hall_);
-        return Panel(
-            hall.Grow(),
-            Layers(
-                Column(
+            .Left()
+            .Width(280),
+        Layers(
+            Row(
                     Strip(
                             Column(Note(out skillLevel_), Value(out skillDesc_)).Flush().Center().Grow(),
                             Row(
@@ -136,18 +170,27 @@ public class uGuildSkillInfo : uFrameBase, ILook
                                     .Grow()
                             ).As(out nextSkill_)
                         )
-                        .Height(84),
-                    Either(out toggleMaxLevel_, Note("highest").Center(),
-                        Buttons(
-                                Button(OnLevelUpGuildSkill)
-                                    .WithPrice(out price_, out guildGoldIcon_)
-                                    .Main()
-                                    .Veiled(out disableSkillUpBtnObj_)
+                        .Height(84)
+                        .Grow(),
+                    Either(
+                            out toggleMaxLevel_,
+                            Paragraph("highest").Center(),
+                            Layers(
+                                Buttons(
+                                    Button(OnLevelUpGuildSkill)
+                                        .WithPrice(out price_, out guildGoldIcon_)
+                                        .Main()
+                                        .Veiled(out disableSkillUpBtnObj_)
+                                )
+                                .As(out masterOnly_),
+                                Paragraph("masterRaises").Center().As(out askMaster_)
                             )
-                            .As(out masterOnly_)).Height(56))
-                    .As(out viewFrame_),
-                Note("locked").Sized(Letters.Large).Center().As(out emptyTextObj_)).Height(150));
-    }
+                        )
+                        .Width(300)
+                )
+                .As(out viewFrame_),
+            Note("locked").Sized(Letters.Large).Center().As(out emptyTextObj_)
+        ).Grow()).Gap(16).On("window").Pad(24, 16);
 
     public override void Show()
     {
@@ -168,7 +211,6 @@ public class uGuildSkillInfo : uFrameBase, ILook
         if (Guild.instance.MyGuildRecord is not { } guild) return;
         guildGold_.text = Utill.GetNumericString(guild.GuildGold);
         QelIcon.ShowItem(ItemCode.GuildGold, stockIcon_);
-        hall_.Gather(guild, guild.UserList);
         if (skill is null) return;
         skill_ = skill;
         var row = SkillTable.GetData(skill.ID);
@@ -188,6 +230,7 @@ public class uGuildSkillInfo : uFrameBase, ILook
         nextSkill_.SetActive(hasNext);
         toggleMaxLevel_.OnToggle(!hasNext);
         masterOnly_.SetActive(hasNext && Guild.instance.IsGuildMaster);
+        askMaster_.SetActive(!masterOnly_.ActiveSelf);
         if (Qel.Helpers.HeroHelper.GetUnitGrowthTable(GrowthType.GuildSkill, BattleType.None, skill.Level) is not { } cost) return;
         QelIcon.ShowItem(cost.ItemIndex1, guildGoldIcon_);
         (price_.text, possibleLevelUp_) = (Utill.GetNumericString(cost.ItemCount1), guild.GuildGold >= cost.ItemCount1);

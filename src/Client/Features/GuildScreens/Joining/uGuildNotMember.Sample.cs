@@ -1,6 +1,7 @@
-using System.Numerics;
+using Host;
 
-public partial class uGuildNotMember : ISample
+public partial class uGuildNotMember : IDialogSample
 {
-    Vector2 ISample.Room => new(GuildLooks.PageWidth, 570);
+    void IDialogSample.Ask(Action<Component> shown) =>
+        SampleGuild.Open<uGuildNotMember>(static window => window.Init(uGuild.GuildContentsType.Nomember), shown);
 }

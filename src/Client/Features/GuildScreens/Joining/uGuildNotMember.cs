@@ -9,7 +9,7 @@ public partial class uGuildNotMember : uFrameBase, ILook
 
     Box ILook.Look() =>
         Column(
-                Column(Title("title").Edged(), Paragraph("about").Edged().Center()).Tight(),
+                Row(Column(Title("title").Edged(), Paragraph("about").Center()).Tight().On("glass").Pad(28, 10).Hug()).Center(),
                 Row(
                         Way(
                             "hall_maps/m_lancer_water_204+m_knight_wood_103+m_bard_wood_404",
@@ -22,8 +22,7 @@ public partial class uGuildNotMember : uFrameBase, ILook
                     .Center()
             )
             .Gap(18)
-            .Center()
-            .BeforeHall(0.9f, Looks.BlurredView);
+            .Center();
 
     public void OnCreateGuild() => uGuild.ShowContents(uGuild.GuildContentsType.Create);
 

@@ -1,8 +1,10 @@
-public partial class uGuildMemberList : ISample
+using Host;
+
+public partial class uGuildMemberList : IDialogSample
 {
-    void ISample.Fill()
-    {
-        SampleGuild.Join();
-        Show();
-    }
+    void IDialogSample.Ask(Action<Component> shown) =>
+        SampleGuild.Open<uGuildMemberList>(
+            static window => window.GetComponentInChildren<uGuildMain>()!.Choose(uGuildMain.ContentsType.GuildMember),
+            shown
+        );
 }

@@ -21,14 +21,22 @@ public partial class uGuildMemberList : uGuildMemberSlotListBase, ILook
 
     Box ILook.Look() => Column(
         Row(
-                Head("name", OnToggleName).Grow(),
-                Head("class", OnToggleClass).Width(150),
-                Head("power", OnToggleBattlePoint).Width(130),
-                Head("seen", OnToggleStatus).Width(130),
-                Row(Button(OnMemberGradeInfo, "uGuildPopup_GradeTip.title").Neutral().Height(40)).Right().Width(202)
-            )
-            .Pad(22, 0),
-        Column(Lines()).BeforeHall()).Tight().BelowTabs(GuildLooks.MemberListWidth);
+            Order("name", OnToggleName),
+            Order("class", OnToggleClass),
+            Order("power", OnToggleBattlePoint),
+            Order("seen", OnToggleStatus),
+            Space(),
+            Button(OnMemberGradeInfo, "uGuildPopup_GradeTip.title").WithIcon("info").Neutral().Height(44)
+        ),
+        Lines()).Tight().BelowTabs(GuildLooks.MemberListWidth);
+
+    /// <summary>The lines have two rows of words, so what orders them stands above as on buttons.</summary>
+    private Box Order(Words words, Action sort)
+    {
+        var head = Head(words, sort).On("pill").Pad(16, 0).Hug().As(out Image ground);
+        ground.RaycastTarget = true;
+        return head;
+    }
 
     public override void Show()
     {
@@ -77,7 +85,7 @@ public partial class uGuildMemberList : uGuildMemberSlotListBase, ILook
 [Template("uis/kor/lobby/guild_applyjoin")]
 public class uGuildApplyJoin : uGuildMemberSlotListBase, ILook
 {
-    Box ILook.Look() => Column(Lines("empty")).BeforeHall().BelowTabs(GuildLooks.MemberListWidth);
+    Box ILook.Look() => Column(Lines("empty")).BelowTabs(GuildLooks.MemberListWidth);
 
     public override void Refresh() => Guild.instance.RequestGuildJoinWaitingList(OnRefreshGuildMemberListUp);
 
@@ -99,7 +107,7 @@ public class uGuildInvite : uGuildMemberSlotListBase, ILook
     Box ILook.Look()
     {
         var look = Column(
-            Column(Lines("empty")).BeforeHall(),
+            Lines("empty"),
             Row(
                 Input(out input_, "name", GuildRules.LongestName).Width(340),
                 Button(OnSearch, "uGuild.search").Main().WithIcon("search"),

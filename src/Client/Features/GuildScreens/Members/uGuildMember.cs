@@ -11,24 +11,17 @@ public class uGuildMember : uFrameBase, ILook
     [Ui] private List<Toggle> toggles_;
     [Ui] private uNotification applicants_;
     [Ui] private Transform contentsTransform_;
-    [Ui] private Transform emblemTransform_;
+    [Ui] private SceneObject menu_;
     private readonly GuildPanels contents_ = new();
-    private uGuildEmblem? emblem_;
 
     Box ILook.Look()
     {
-        var look = Row(
-            Column(
-                    Tabs(out toggles_, OnTab, ["uGuild.members", "applicants", "invite"], down: true),
-                    Space(),
-                    Row(GuildLooks.Emblem(out emblemTransform_, 170)).Center()
-                )
-                .Width(190),
+        var look = GuildLooks.BesidePeople(
+            Tabs(out toggles_, OnTab, ["uGuild.members", "applicants", "invite"]).As(out menu_),
             Place(out contentsTransform_)
         );
-        var dot = Widget(out applicants_);
-        dot.Element.Put(toggles_[(int)Menu.ApplyJoin].SceneObject, Alignment.UpperRight, 5, 5, 20, 20);
-        return look.InCompany("hall_maps", "m_guard_light_102");
+        Widget(out applicants_).Element.Put(toggles_[(int)Menu.ApplyJoin].SceneObject, Alignment.UpperRight, 5, 5, 20, 20);
+        return look;
     }
 
     /// <summary>For the red dots.</summary>
@@ -54,13 +47,11 @@ public class uGuildMember : uFrameBase, ILook
 
     public override void Refresh()
     {
-        if (Guild.instance.MyGuildRecord is { } guild) uGuildEmblem.Show(ref emblem_, emblemTransform_, guild.Image);
         bool manages = Guild.instance.IsManager;
         // The players to invite share their list with the applicants.
         if (contents_.Current is not uGuildInvite) LookForApplicants();
         if (!manages) toggles_[(int)Menu.MemberList].IsOn = true;
-        toggles_[(int)Menu.ApplyJoin].SceneObject.SetActive(manages);
-        toggles_[(int)Menu.Invite].SceneObject.SetActive(manages);
+        menu_.SetActive(manages);
     }
 
     public void OnGuildMemberList() => contents_.Show<uGuildMemberList>(contentsTransform_);

@@ -28,12 +28,11 @@ public class uGuildMemberSlot : QelUIScenelet, ILook
 
     [Set] private List<SceneObject> layouts_ = [];
     [Ui] private QelText name_, level_, grade_, battlePoint_, status_, requestDay_, inviteDay_;
-    [Ui] private Transform userIconTrans_;
+    [Ui] private LineFigure figure_;
     [Ui] private Image crown_, edge_;
     [Ui] private Button adminGradeBtn_, adminScornBtn_;
     [Ui] private SceneObject friendlyBtn_, buttons_;
     private ViewType viewType_ = ViewType.MemberListType;
-    private uHeroIcon? icon_;
     private GuildUserRecord? record_;
 
     /// <summary>Of the list, for when a request of this line has succeeded.</summary>
@@ -45,12 +44,12 @@ public class uGuildMemberSlot : QelUIScenelet, ILook
     {
         Box[] groups =
         [
-            Row(Card(out userIconTrans_, 58), Column(Value(out name_), Note(out level_)).Tight().Left()).Grow(),
-            Row(Picture(out crown_, "crown", 24), Label(out grade_)).Tight().Left().Width(150),
-            Row(Picture("sword", 22), Label(out battlePoint_)).Tight().Left().Width(130),
-            Label(out status_).Width(130),
-            Label(out requestDay_).Width(130),
-            Label(out inviteDay_).Width(130),
+            Row(Heading(out name_).Hug(), Note(out level_)).Left(),
+            Row(Picture(out crown_, "crown", 24), Label(out grade_)).Tight().Left(),
+            Row(Picture("sword", 22), Value(out battlePoint_)).Tight().Left(),
+            Label(out status_),
+            Label(out requestDay_),
+            Label(out inviteDay_),
             Row(Button(null, "refuse").OnClick(OnApplyJoin, false).Neutral(), Button(null, "accept").OnClick(OnApplyJoin, true).Main())
                 .Hug(),
             Button(OnInvite, "uGuildMember.invite").Main(),
@@ -61,7 +60,12 @@ public class uGuildMemberSlot : QelUIScenelet, ILook
         adminScornBtn_.Transform.Find("icon")!.GetComponent<Image>()!.Color = HudLooks.Danger;
         layouts_ = [.. groups.Select(static group => group.Element)];
         var buttons = Row(Named("sword", OnGoToFriendly, "duel").As(out friendlyBtn_), groups[^1]).Right().Width(194).As(out buttons_);
-        return SlipLooks.Slip([.. groups[..^1], buttons]).Pad(18, 6).Height(74).WithOutcome(out edge_);
+        var (who, standing) = (Column(groups[..2]).Tight().Left().Grow(), Column(groups[2..6]).Tight().Left().Width(190));
+        return SlipLooks
+            .Slip([who, standing, .. groups[6..^1], buttons])
+            .WithOutcome(out edge_)
+            .WithFigure(out figure_, 98)
+            .OnClick(OnDetailBtn);
 
         static Box Named(string icon, Action click, Words words)
         {
@@ -81,7 +85,7 @@ public class uGuildMemberSlot : QelUIScenelet, ILook
     public void Refresh()
     {
         if (record_ is not { } record) return;
-        GuildWords.Portrait(ref icon_, userIconTrans_, record.Image).SetOnClick(OnDetailBtn);
+        figure_.Show(record.Image);
         (name_.text, name_.Color) = (record.Name.AsPlain(), record.UserId == User.MyId ? SlipLooks.Golden : SlipLooks.Ink);
         level_.text = GuildWords.Level(record.Level);
         edge_.ShowRole(viewType_.HasFlag(ViewType.Grade) ? record.Class : 0);

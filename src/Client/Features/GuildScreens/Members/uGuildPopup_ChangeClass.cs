@@ -96,7 +96,7 @@ public partial class uGuildPopup_ChangeClass : GuildPopup, ILook
 public partial class uGuildPopup_PassMaster : GuildPopup, ILook
 {
     private const int descFormatIndex_ = 4191, countFormatIndex_ = 4289;
-    private const float Pause = 5, FigureHeight = 190, FigureWidth = FigureHeight * 704 / 512, Apart = 96;
+    private const float Pause = 5, FigureHeight = 252, FigureWidth = FigureHeight * 704 / 512, Apart = 112;
 
     [Ui] private QelText desc_, count_, btnLabel_;
     [Ui] private Image master_, successor_;
@@ -106,16 +106,17 @@ public partial class uGuildPopup_PassMaster : GuildPopup, ILook
     Box ILook.Look()
     {
         var look = Popup(
-            PopupSize.Narrow,
+            PopupSize.Medium,
             Title("title"),
             null,
             Place(
                     Picture(out master_).At(Alignment.LowerCenter, -Apart, 4, FigureWidth, FigureHeight),
                     Picture(out successor_).At(Alignment.LowerCenter, Apart, 4, FigureWidth, FigureHeight),
-                    new Box("light").As(out Image light).At(Alignment.UpperCenter, 0, 30, 200, 200),
-                    Picture("crown").At(Alignment.UpperCenter, 0, -14, 76, 76)
+                    new Box("light").As(out Image light).At(Alignment.LowerCenter, 10, 60, 230, 230),
+                    Picture("crown").At(Alignment.LowerCenter, 8, 118, 92, 92)
                 )
-                .BeforeHall(Looks.Undimmed, Looks.BlurredView)
+                .Clipped()
+                .BeforeHall(Looks.Undimmed)
                 .Height(FigureHeight + 8),
             Paragraph(out desc_).Center(),
             Note(out count_).Center(),
@@ -137,7 +138,8 @@ public partial class uGuildPopup_PassMaster : GuildPopup, ILook
     {
         callBack_ = callback;
         desc_.SetSystemString(descFormatIndex_, successor.Name.AsPlain());
-        Looks.Show(master_, IconAtlases.Presenting(Qel.Logics.User.instance.Profile.Image, "telling"));
+        // One holds it out, and the other reaches for it.
+        Looks.Show(master_, IconAtlases.Presenting(Qel.Logics.User.instance.Profile.Image, "calling"));
         Looks.Show(successor_, IconAtlases.Presenting(successor.Image, "glad"));
         StartTask(CoCount());
     }

@@ -28,6 +28,12 @@ public class uGroupPartyInfo : QelScenelet, ILook
         foreach (var (deck, row) in partySlots.Index()) row.SetParty(parties.ElementAtOrDefault(deck), deck);
     }
 
+    /// <summary>Where there is room, each deck is led by its first hero.</summary>
+    public void ShowLeaders(IEnumerable<IEnumerable<HeroBrief?>?> decks)
+    {
+        foreach (var (row, heroes) in partySlots.Zip(decks)) row.ShowLeader(heroes);
+    }
+
     public void Init(WorldRaidGameLog log)
     {
         GroupParty = null;

@@ -16,6 +16,7 @@ public class uGroupPartySlot : QelUIScenelet, ILook
     [Ui] private List<uGroupPartyHeroSlot> heroSlot_;
     [Ui] private uSpiritInfos_SpiritSlot spiritSlot_;
     [Ui] private SceneObject formation_;
+    [Ui] private LineFigure leader_;
 
     Box ILook.Look()
     {
@@ -24,13 +25,29 @@ public class uGroupPartySlot : QelUIScenelet, ILook
             PartyRules.Lines.Count,
             static (out icon, _) => Picture(out icon, size: 26).Hidden()
         );
-        return Strip(
+        var strip = Strip(
             Column(
                 Value(out name_).Tint(Theme.Gold),
                 Row(Picture("sword", 24), Value(out battlePower_)).Tight(),
                 Row(Row(lines).Tight().Hug().As(out formation_).Hidden(), Note(out masterySkill_)).Tight()).Tight().Left().Width(176),
             Row(Several(out heroSlot_, GameConsts.MaxPartyMembers)).Tight().Right().Grow(),
-            Widget(out spiritSlot_).Hidden()).Height(110);
+            Widget(out spiritSlot_).Hidden()).WithFigure(out leader_, 110);
+        leader_.SceneObject.SetActive(false);
+        RoomForLeader(strip.Element, 0);
+        return strip;
+    }
+
+    /// <summary>The first of its heroes stands at the left, where the window has room for him.</summary>
+    public void ShowLeader(IEnumerable<HeroBrief?>? heroes)
+    {
+        leader_.Show(heroes?.FirstOrDefault(static hero => hero?.HeroId > 0) is { } first ? UnitTable.GetData(first.Unit).Skin : 0);
+        RoomForLeader(SceneObject, LineFigure.Width);
+    }
+
+    private static void RoomForLeader(SceneObject strip, float width)
+    {
+        var around = strip.GetComponentInChildren<RowLayout>(includeInactive: true)!;
+        around.Padding = around.Padding with { Left = 14 + width };
     }
 
     public void SetParty(Party? party, int deck)

@@ -33,7 +33,7 @@ public partial class uInviteChat : QelUIScenelet, ILook
             ).Left(),
             Paragraph(out desc_).Sized(Letters.Small)).Tight().Left().Grow(),
         Picture(out bossIcon_, size: 96).Framed(),
-        Button(OnInviteAccept).Main().Width(96).As(out acceptButton_)).As(out ground_).Height(Height);
+        Button(OnInviteAccept).Main().Width(116).Height(58).As(out acceptButton_)).As(out ground_).Height(Height);
 
     public void Init(InviteInfo? info)
     {

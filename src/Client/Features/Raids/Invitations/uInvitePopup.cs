@@ -56,6 +56,8 @@ public partial class uInvitePopup : UIBase, ILook
         title_.text = IRaidLogic.Of(DungeonType) is null
             ? ""
             : (DungeonType == DungeonType.Raid ? RaidTitle : GuildRaidTitle).zorSystemString();
+        if (IRaidLogic.Of(DungeonType) is { SelectedTable: { } boss } logic)
+            HeadFigures.ShowHunt(this, Qel.Logics.User.instance.Profile.Image, "calling", RaidBoss.Of(boss, (int)logic.RaidDifficulty));
         SetRefreshButton();
         RefreshList(null);
     }

@@ -15,7 +15,7 @@ public partial class uRaid : UIBase, ILook
 
     Box ILook.Look()
     {
-        hall_ = HallView.Behind(ground: new(-62, -208));
+        hall_ = HallView.Behind(ground: new(-62, -176), room: 2);
         return OpenPage(Row(
             Widget(out raidList_),
             Column(

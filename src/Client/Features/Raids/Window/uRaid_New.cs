@@ -45,7 +45,7 @@ public partial class uRaid_New : UIBase, ILook
     /// <summary>The boss stands in his hall between the list and what is told of him.</summary>
     Box ILook.Look()
     {
-        hall_ = HallView.Behind(ground: new(-34, -274));
+        hall_ = HallView.Behind(ground: new(-34, -236), room: 2.02f);
         return OpenPage(Row(
             Place(out left_).Width(uRaidList.Width),
             Column(

@@ -10,7 +10,7 @@ public partial class uWorldRaid_TeamViewer : UIBase, ILook
 
     public uWorldRaid_TeamViewer() => layer_ = eUILayer.layer_popup;
 
-    Box ILook.Look() => Popup(PopupSize.Medium, Title("title"), OnClose, Widget(out groupPartyInfo_));
+    Box ILook.Look() => Popup(PopupSize.Wide, Title("title"), OnClose, Widget(out groupPartyInfo_));
 
     public static void Open(Action<uWorldRaid_TeamViewer> fill) =>
         UIManager.OpenUI<uWorldRaid_TeamViewer>(
@@ -22,9 +22,18 @@ public partial class uWorldRaid_TeamViewer : UIBase, ILook
             }
         );
 
-    public void Init(GrandArenaRankingInfo rankingInfo) => groupPartyInfo_.Init(rankingInfo);
+    public void Init(GrandArenaRankingInfo rankingInfo)
+    {
+        groupPartyInfo_.Init(rankingInfo);
+        groupPartyInfo_.ShowLeaders((rankingInfo.PartyList ?? []).Select(static deck =>
+            (IEnumerable<HeroBrief?>?)(deck is null ? null : [deck.Hero1, deck.Hero2, deck.Hero3, deck.Hero4, deck.Hero5])));
+    }
 
-    public void Init(WorldRaidGameLog log) => groupPartyInfo_.Init(log);
+    public void Init(WorldRaidGameLog log)
+    {
+        groupPartyInfo_.Init(log);
+        groupPartyInfo_.ShowLeaders((log.DeckInfoList ?? []).Select(static deck => (IEnumerable<HeroBrief?>?)deck?.PartyList));
+    }
 
     public override void OnShowUI()
     {

@@ -90,7 +90,10 @@ public abstract class StagePanel : QelUIScenelet, IEntryPanel
     /// <param name="barrier">Why the stage can't be entered; stands on the button in place of the price.</param>
     protected void SetEnterButton(bool starts, bool? repeats, string? barrier = null)
     {
-        startButton_.Transform.Find("text")!.GetComponent<QelText>()!.Caption = barrier ?? ((Words)Texts.Start).Key();
+        var label = startButton_.Transform.Find("text")!.GetComponent<QelText>()!;
+        label.Caption = barrier ?? ((Words)Texts.Start).Key();
+        // Why it is closed matters less than what waits there.
+        if (barrier is not null) label.FontSize = (float)Letters.Large;
         cost_.Transform.Parent!.SceneObject.SetActive(barrier is null);
         Theme.Dress(startButton_, barrier is not null ? ButtonTone.State : starts ? ButtonTone.Main : ButtonTone.Neutral);
         Theme.Dress(continuousButton_, repeats == true ? ButtonTone.Second : ButtonTone.Neutral);

@@ -13,6 +13,7 @@ public partial class uBattleEntry_Subjugation : StagePanel, ILook
 
     [Ui] private Dropdown dropdownDiff_;
     [Ui] private RuleMarks needBattleTypes_;
+    [Ui] private BossPicture boss_;
 
     public const int RulesText = 60060001;
 
@@ -25,7 +26,10 @@ public partial class uBattleEntry_Subjugation : StagePanel, ILook
     private static bool IsEntrance => Target.IsOpen(Difficulty, Dungeon.instance.IsCleared);
 
     Box ILook.Look() =>
-        Frame(Row(Widget(out dropdownDiff_).Width(160), Widget(out needBattleTypes_).Grow()), after: IconButton("help", OnConditionInfo));
+        Frame(
+            Column(Widget(out boss_).Height(124), Row(Widget(out dropdownDiff_).Width(160), Widget(out needBattleTypes_).Grow())),
+            after: IconButton("help", OnConditionInfo)
+        );
 
     public override void Init(DungeonType dungeonType, int dungeonIndex) => Init();
 
@@ -45,6 +49,7 @@ public partial class uBattleEntry_Subjugation : StagePanel, ILook
         var stage = DungeonTable.GetData(stages.ElementAtOrDefault(Difficulty));
         Dungeon.instance.SetDungeonReady(stage, false);
         Show(stage, Target.DungeonSubTitle.zorLevelString(), StageTexts.Name(stage.Index));
+        if (stage.Index > 0) boss_.Show(new(stage));
         needBattleTypes_.Show(Rules);
         SetEnterButton(IsEntrance, IsEntrance && IsCleared, IsEntrance ? null : "StagePanel.closed");
     }

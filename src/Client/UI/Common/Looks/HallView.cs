@@ -73,7 +73,10 @@ public class HallView : Outlook
         if (display != null) Destroy(display);
         display = new SceneObject("display", Stage);
         var shine = new SceneObject("shine", display) { Layer = (int)eLayer.Enemy }.AddComponent<Effect>();
-        (shine.Path, shine.Length, shine.Loop, shine.Tint) = ("xsummontreasure", 4, true, light);
+        shine.Path = "xsummontreasure";
+        shine.Length = 4;
+        shine.Loop = true;
+        shine.Tint = light;
         shine.Transform.LocalScale = new(Glow);
         shine.Play();
         var shown = new SceneObject(name, display) { Layer = (int)eLayer.Enemy };
@@ -122,6 +125,12 @@ public class HallView : Outlook
             var body = new SceneObject(part, flag) { Layer = (int)eLayer.Enemy }.AddComponent<ModelRenderer>();
             (body.Model, body.Tint) = ("prop/" + part, colour);
         }
+    }
+
+    public void LowerFlag()
+    {
+        if (flag != null) Destroy(flag);
+        flag = null;
     }
 
     /// <summary>The first stands before the others, who are at his left and right by turns.</summary>

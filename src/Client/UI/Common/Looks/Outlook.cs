@@ -61,11 +61,19 @@ public abstract class Outlook : QelUIScenelet
 
     static Outlook() => World.OnReset(static () => open.Clear());
 
-    /// <summary>Before anybody is shown: the part of the screen that the panels leave free.</summary>
+    /// <summary>The part of the screen that the panels leave free. Whoever is there already is seen from anew.</summary>
     /// <param name="distance">From the eye to them.</param>
     /// <param name="height">Of the eye.</param>
-    public void Leave(Vector2 ground, Vector2 room, float distance = UsualDistance, float height = UsualHeight) =>
-        (this.ground, this.room, this.distance, this.height) = (ground, room, distance, height);
+    public void Leave(Vector2 ground, Vector2 room, float distance = UsualDistance, float height = UsualHeight)
+    {
+        // They stand as close as they have room.
+        if (this.room != room) skins = [];
+        this.ground = ground;
+        this.room = room;
+        this.distance = distance;
+        this.height = height;
+        if (Eye is { } eye && eye != null) Aim(eye);
+    }
 
     /// <param name="wanted">What they look like.</param>
     protected void Show(string place, params int[] wanted)
@@ -138,6 +146,11 @@ public abstract class Outlook : QelUIScenelet
         eye.Depth = 1;
         eye.Mask = 1 << (int)eLayer.Enemy;
         eye.Background = Theme.Ink;
+        Aim(eye);
+    }
+
+    private void Aim(Camera eye)
+    {
         float spare = takesWidth ? Math.Clamp(SceneObject.Rect.Rect.Width - UsualWidth, 0, MostSpare) : 0;
         var ground = this.ground + new Vector2(Inwards, -Lower) * spare;
         float distance = this.distance * (1 - Nearer * spare);
@@ -179,7 +192,11 @@ public abstract class Outlook : QelUIScenelet
         StopAllTasks();
         if (open.Remove(this) && open.LastOrDefault() is { } below) below.LetSee(true);
         if (Stage != null) Destroy(Stage);
-        (Stage, crowd, place, former, Eye) = (null, null, null, null, null);
+        Stage = null;
+        crowd = null;
+        place = null;
+        former = null;
+        Eye = null;
         skins = [];
         feet.Clear();
     }

@@ -42,6 +42,13 @@ internal static class SlipLooks
         return line;
     }
 
+    /// <summary>Somebody stands large at the left end of the line. Said after its padding.</summary>
+    public static Box WithFigure(this Box line, out LineFigure figure, float height, float width = LineFigure.Width)
+    {
+        LineFigure.Stand(line, Widget(out figure), figure, height, width);
+        return line.Height(height);
+    }
+
     /// <param name="isVictory">Nothing for a draw.</param>
     public static void ShowOutcome(this Image edge, bool? isVictory) => edge.Color = ColourOf(isVictory);
 

@@ -27,7 +27,7 @@ public class uGuildwar_TotalInfo : QelUIScenelet, ILook
         var banners = Several(out guildInfos, 2);
         var swords = Place(FaceOff.Swords()).As(out swords_).At(Alignment.MiddleCenter, 0, 74, 300, 320);
         swords_.Transform.LocalScale = new(0.62f);
-        var clash = Place(swords, Widget(out ours_), Widget(out theirs_)).At(Alignment.LowerCenter, 0, 0, ClashWidth, ClashHeight);
+        var clash = Place(swords, Widget(out ours_), Widget(out theirs_)).At(Alignment.LowerCenter, 0, 18, ClashWidth, ClashHeight);
         var middle = Place(clash).As(out FitsInside fits).Inside(0, Plaque);
         fits.HoldStanding(clash.Element);
         return Place(

@@ -26,6 +26,12 @@ public partial class uGuildWar_MemberDetailPopup : WarPopup, ILook
     {
         toggleList.ShowFirst();
         list.Init(info);
+        // Two of them stand above the title.
+        var heroes = WarLooks.Fighters(info.FirstOrDefault()?.HeroProfiles);
+        HeadFigures.Show(this, null, Posing(0), Posing(1));
+
+        string? Posing(int place) =>
+            heroes.ElementAtOrDefault(place) is { } hero ? HeadFigures.Of(UnitTable.GetData(hero.Unit).Skin, "proud") : null;
     }
 
     public void OnClick_ChangeTab(int idx) => GuildWarMemberDetailChangeTab.ChangeTab_ByIdx(idx);
@@ -68,7 +74,7 @@ public class uGuildWar_memberDetailSlot : QelUIScenelet, ILook
 
     Box ILook.Look() =>
         SlipLooks.Slip([
-                Card(out portrait_, 88),
+                Card(out portrait_, 104),
                 Heading(out name_).Grow(),
                 .. Several(
                     out gridList,
@@ -77,7 +83,7 @@ public class uGuildWar_memberDetailSlot : QelUIScenelet, ILook
                         Row(
                                 (TabType)tab switch
                                 {
-                                    TabType.Equip => Several(out equipTransform, Pieces, static (out place, _) => Card(out place, 80)),
+                                    TabType.Equip => Several(out equipTransform, Pieces, static (out place, _) => Card(out place, 92)),
                                     TabType.Skill => Several(out listSkill_, Skills),
                                     _ => Several(out listPotential_, Potentials),
                                 }
@@ -86,7 +92,7 @@ public class uGuildWar_memberDetailSlot : QelUIScenelet, ILook
                             .As(out grid)
                 ),
             ])
-            .Height(116);
+            .Height(124);
 
     public void Init(HeroProfile showHero, TabType type)
     {
@@ -140,11 +146,11 @@ public class uGuildWar_SkillSlot : QelUIScenelet, ILook
 
     Box ILook.Look() =>
         Column(
-                new Box("skill").Size(76).On("inset").Over(Picture(out imgIcon_, "skill", 72)).Over(Picture("lock", 30).As(out lockIcon)),
+                new Box("skill").Size(84).On("inset").Over(Picture(out imgIcon_, "skill", 80)).Over(Picture("lock", 30).As(out lockIcon)),
                 Label(out lv_).Center().Height(20).InInk()
             )
             .Tight()
-            .Width(96);
+            .Width(112);
 
     public void Init(Qel.Shared.Skill skill) => Show(SkillTable.table_.FindData(skill.Id), skill.Level);
 

@@ -58,8 +58,17 @@ public partial class uGuildWar_MemberInfoPopup : WarPopup, ILook
     {
         userID = uid;
         (level_.text, name_.text, defenceBattlepower_.text) = (DuelTexts.Level(level), name.AsPlain(), Utill.GetNumericString(power));
-        SetHeroPortrait(WarLooks.Fighters(party?.HeroProfiles));
+        var heroes = WarLooks.Fighters(party?.HeroProfiles);
+        SetHeroPortrait(heroes);
+        ShowAbove(GuildWar.FindMember(true, uid)?.image ?? GuildWar.FindMember(false, uid)?.image ?? 0, heroes);
         logList.Init(uid, []);
+    }
+
+    /// <summary>The member himself and one of his heroes.</summary>
+    private void ShowAbove(int image, List<HeroProfile> heroes)
+    {
+        int beside = heroes.Select(static hero => UnitTable.GetData(hero.Unit).Skin).FirstOrDefault(skin => skin != image);
+        HeadFigures.Show(this, null, HeadFigures.Of(image, "proud"), HeadFigures.Of(beside, "proud"));
     }
 
     private void SetHeroPortrait(List<HeroProfile> profList)

@@ -56,11 +56,10 @@ public class uGuildWar_OrganizationEntrySlot : QelUIScenelet, ILook
     private const float Dimmed = 0.4f;
 
     [Ui] private QelText name_, level_, battlePower_, state_, rank_;
-    [Ui] private Transform portrait_;
+    [Ui] private LineFigure figure_;
     [Ui] private List<SceneObject> classList;
     [Ui] private SceneObject descObj, emptyBg, detailBtn, minus_, selectPortraitFx;
     [Ui] private CanvasGroup deactiveCover;
-    private uHeroIcon? icon_;
     private GuildWar.MemberInfo? info_;
 
     /// <summary>Of a post; 0 in the list of members.</summary>
@@ -70,7 +69,7 @@ public class uGuildWar_OrganizationEntrySlot : QelUIScenelet, ILook
     public bool Dim { set => deactiveCover.Alpha = value ? Dimmed : 1; }
 
     Box ILook.Look() => SlipLooks.Slip(
-        Heading(out rank_).Center().Width(60), WarLooks.RankMarks(out classList, (int)MilitaryType.Leader), Card(out portrait_, 68),
+        Heading(out rank_).Center().Width(60), WarLooks.RankMarks(out classList, (int)MilitaryType.Leader),
         Column(Row(Note(out level_), Value(out name_).Grow()).Tight(), Row(Note(WarTexts.PowerText), Label(out battlePower_)))
             .Tight()
             .Left()
@@ -78,7 +77,7 @@ public class uGuildWar_OrganizationEntrySlot : QelUIScenelet, ILook
             .As(out descObj),
         Label("vacant").Tint(Theme.Muted).Grow().As(out emptyBg), Label(out state_).Tint(Theme.Gold).Width(120),
         IconButton("search", OnClick_ShowDetail).As(out detailBtn), IconButton("minus", OnClick_Release).Danger().As(out minus_))
-        .OnClick(OnClick_SelectMember).As(out deactiveCover).Framed(out selectPortraitFx).Height(86);
+        .WithFigure(out figure_, 92, 112).OnClick(OnClick_SelectMember).As(out deactiveCover).Framed(out selectPortraitFx);
 
     public void Init(GuildWar.MemberInfo info, int rank)
     {
@@ -110,11 +109,11 @@ public class uGuildWar_OrganizationEntrySlot : QelUIScenelet, ILook
         foreach (var part in (SceneObject[])[state_.SceneObject, rank_.SceneObject, detailBtn]) part.SetActive(!isLeader);
         minus_.SetActive(isLeader && info_ is not null);
         emptyBg.SetActive(info_ is null);
-        descObj.SetActive(portrait_.ShowIf(info_ is not null));
+        descObj.SetActive(info_ is not null);
+        figure_.Show(info_?.image ?? 0);
         if (info_ is null) return;
         name_.text = info_.name.AsPlain();
         level_.text = DuelTexts.Level(info_.level);
         battlePower_.text = Utill.GetNumericString(info_.battlePower);
-        WarLooks.ShowFace(ref icon_, portrait_, info_.image).SetOnClick(OnClick_SelectMember);
     }
 }
