@@ -29,6 +29,7 @@ internal static class Bursts
         yield return new("flare", Flare);
         yield return new("slice", Slice);
         yield return new("arc", Arc);
+        yield return new("smear", Smear);
         yield return new("pillar", Pillar);
         yield return new("bead", static () => Wet(48, 48, static p => p.Length() - 17, 13));
         yield return new("spill", static () => Wet(112, 48, Spill, 12));
@@ -39,6 +40,19 @@ internal static class Bursts
         yield return new("ripple", Ripple);
         yield return new("twinkle", Twinkle);
     }
+
+    /// <summary>What is left in the air behind something fast: a thick stroke of a brush from the left of the picture to its middle, which
+    /// tears into strands.</summary>
+    private static Canvas Smear() => new Canvas(416, 112).Each(static p =>
+    {
+        float along = (14 - p.X) / 216;
+        if (along is <= 0 or >= 1) return default;
+        float half = 50 * MathF.Pow(1 - along, .5f) * MathF.Sqrt(1 - MathF.Pow(1 - MathF.Min(along / .2f, 1), 2)), aside = MathF.Abs(p.Y);
+        float torn = Noise.Fractal(along * 1.6f + 5, p.Y * .13f + 7, 2, 23), strand = Curve.Smooth(.1f, -.08f, along - 1.35f * torn);
+        float edge = Curve.Smooth(half, half - 4, aside), line = Curve.Smooth(half - 9, half - 3, aside);
+        float light = Curve.Smooth(.62f, .1f, aside / MathF.Max(half, 1)) * Curve.Smooth(.85f, .1f, along);
+        return Tone(light, line * .8f, edge * strand * Curve.Smooth(1, .7f, along));
+    });
 
     private static Vector4 Tone(float light, float deep, float alpha)
     {

@@ -34,6 +34,8 @@ internal static class Controls
         ("sign-foe", scale => Sign(scale, Colour.Hex("FF8A78"), Colour.Hex("E0202E"), Colour.Hex("5A0A18"))),
         ("face-own", scale => Medal(scale, Colour.Hex("8ED8FF"), Colour.Hex("2F7BE0"))),
         ("face-foe", scale => Medal(scale, Colour.Hex("FF8A78"), Colour.Hex("E0202E"))),
+        ("boss", BossPlate),
+        ("boss-seal", BossSeal),
         ("ribbon", scale => Ribbon(scale, Colour.Hex("FFD468"), Colour.Hex("EE9234"))),
         ("ribbon-ancient", scale => Ribbon(scale, Colour.Hex("A8F4EA"), Colour.Hex("3FB9BC"))),
         ("ribbon-mythic", scale => Ribbon(scale, Colour.Hex("FFC2E4"), Colour.Hex("F070B4"))),
@@ -230,6 +232,33 @@ internal static class Controls
         Canvas canvas = Panels.Scaled(40, scale);
         Shape body = Shapes.Box(0, 0, 18, 18, 18);
         canvas.Fill(body.Grow(1.5f), Palette.Ink).Gradient(body, top, bottom, -18, 18).Fill(body.Grow(-3), Palette.Cream);
+        return new(canvas.ToImage(), 1, 0);
+    }
+
+    /// <summary>Dark red velvet in a golden rim, with a gilded fitting and a ruby in each corner.</summary>
+    private static NineSlice BossPlate(float scale)
+    {
+        const float Half = 44;
+        Canvas canvas = Panels.Scaled(104, scale);
+        Shape body = Shapes.Box(0, 0, Half, Half, 11), line = body.Grow(-2.5f).Edge(1.3f);
+        Shape fittings = Shapes.InCorners(Shapes.Circle(Half, Half, 19)).And(body.Grow(2));
+        Shape stones = Shapes.InCorners(Shapes.Circle(Half - 7, Half - 7, 4));
+        canvas.Glow(body.Move(0, 3), Panel.ShadowColour, 7, .5f).Fill(body.Grow(1.8f), Palette.Ink).Gradient(body, Colour.Hex("4A1D48"), Colour.Hex("1E0E2C"), -Half, Half);
+        canvas.Gradient(line, Colour.Hex("FFE9A8"), Colour.Hex("C9803A"), -Half, Half);
+        canvas.Fill(fittings.Grow(1.6f), Palette.Ink).Gradient(fittings, Colour.Hex("FFF0B8"), Colour.Hex("D8923C"), -Half, Half);
+        canvas.Fill(stones.Grow(1.3f), Colour.Hex("7A3A14")).Fill(stones, Colour.Hex("F0364A")).Fill(Shapes.InCorners(Shapes.Circle(Half - 8, Half - 8, 1.3f)), Palette.Cream);
+        return new(canvas.ToImage(), (int)(28 * scale), (int)(8 * scale));
+    }
+
+    /// <summary>The ground of a boss's face: a red star of light in a thick golden ring.</summary>
+    private static NineSlice BossSeal(float scale)
+    {
+        Canvas canvas = Panels.Scaled(92, scale);
+        Shape ring = Shapes.Circle(0, 0, 41), well = Shapes.Circle(0, 0, 34);
+        Shape spikes = Shapes.Union([.. Enumerable.Range(0, 4).Select(static i => Shapes.Polygon(1, -9, -37, 0, -45, 9, -37).Turn(45 + 90 * i))]);
+        Shape body = Shapes.Union(ring, spikes);
+        canvas.Glow(ring.Move(0, 3), Panel.ShadowColour, 4, .5f).Fill(body.Grow(1.2f), Palette.Ink).Gradient(body, Colour.Hex("FFF0B8"), Colour.Hex("CF8436"), -42, 42);
+        canvas.Fill(well.Grow(1.6f), Colour.Hex("5A1830")).Gradient(well, Colour.Hex("F2685A"), Colour.Hex("6A1846"), -34, 34);
         return new(canvas.ToImage(), 1, 0);
     }
 

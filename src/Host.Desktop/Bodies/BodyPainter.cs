@@ -48,6 +48,9 @@ internal sealed unsafe class BodyPainter
         Rlgl.SetCullFace(HideInside);
     }
 
+    /// <summary>Who is drawn from now on.</summary>
+    public void SeeFrom(in Eye other) => eye = other;
+
     public void End()
     {
         Rlgl.DisableVertexArray();

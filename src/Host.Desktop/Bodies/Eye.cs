@@ -12,6 +12,15 @@ internal readonly record struct Eye(Vector3 At, Matrix4x4 View, Matrix4x4 Projec
     /// <summary>The same eye, for things whose origin lies at that point.</summary>
     public Eye From(Vector3 origin) => new(At - origin, Matrix4x4.CreateTranslation(origin) * View, Projection);
 
+    /// <summary>The same eye, for somebody who covers those that stand so many metres before him.</summary>
+    public Eye Before(Vector3 at, float metres)
+    {
+        float far = Vector3.Transform(at, View).Z, near = MathF.Max(far - metres, 1);
+        var projection = Projection;
+        projection.M43 *= far / near;
+        return new(At, View, projection);
+    }
+
     /// <summary>False if a box lies wholly to one side of the picture.</summary>
     public static bool Sees(in Matrix4x4 toClip, Vector3 low, Vector3 high)
     {

@@ -10,7 +10,7 @@ namespace Host.Desktop.Effects;
 /// <summary>Draws effects: those in the world between ground and units or over them, and those on a canvas.</summary>
 internal sealed partial class EffectPainter(QuadBatch batch, Atlas atlas, ImageStore images)
 {
-    private const float BehindBy = 1.2f, Nearer = .1f, OverBy = 5, PassesBy = 2, BesideBody = .55f;
+    private const float BehindBy = 1.2f, Nearer = .1f, OverBy = 5, PassesBy = 2, BesideBody = .55f, AboveGround = .15f;
 
     // What is shy can't be seen nearer to the eye than this, and is whole at the second distance.
     private const float ShyFrom = 6, ShyTo = 14;
@@ -110,6 +110,7 @@ internal sealed partial class EffectPainter(QuadBatch batch, Atlas atlas, ImageS
     {
         // Some cover whoever stands there, others shine behind him.
         float nearer = whole.Passes ? -PassesBy : emitter.Over || whole.Covers ? OverBy : emitter.Front ? .7f * scale : emitter.Behind ? -BehindBy * scale : 0;
+        nearer += whole.Before;
         if (!Project(at, nearer, out var center, out float pixelsPerUnit, out float depth, out float distance)) return;
         colour.Deconstruct(out float r, out float g, out float b, out float a);
         if (!emitter.Front && !emitter.Over && emitter.Burst != 1) a *= 1 - .55f * Math.Clamp((middle - distance) * 1.5f / scale, 0, 1);
@@ -223,7 +224,9 @@ internal sealed partial class EffectPainter(QuadBatch batch, Atlas atlas, ImageS
     private float LowerDepth(Vector3 at, float reach, float nearer, float depth)
     {
         if (at.Y - reach >= floor) return depth;
-        return Project(at, nearer + reach * .4f, out _, out _, out float there, out _) ? MathF.Min(there, depth) : depth;
+        // What shines behind somebody comes forward just above the ground on which he stands.
+        float share = Math.Clamp(.5f + .5f * (at.Y - floor) / reach, .5f, 1), lower = MathF.Max(nearer + reach * .4f, (AboveGround - (1 - share) * nearer) / share);
+        return Project(at, lower, out _, out _, out float there, out _) ? MathF.Min(there, depth) : depth;
     }
 
     /// <param name="horizon">The row where the ground behind whoever stands there begins.</param>

@@ -34,6 +34,9 @@ public sealed class Effect : Playback
     /// <summary>It is seen before whoever stands there, whatever its parts are.</summary>
     public bool Covers { get; set; }
 
+    /// <summary>So many metres nearer to the eye than it is, as whoever it belongs to is drawn.</summary>
+    public float Before { get; set; }
+
     /// <summary>Where a beam or trail ends.</summary>
     public Transform? Target { get; set; }
 

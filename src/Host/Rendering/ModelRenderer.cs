@@ -65,6 +65,9 @@ public sealed class ModelRenderer : Renderer
     /// <summary>The share of a movement's leap that is drawn: a giant's head would leave the picture.</summary>
     public float Leap { get; set; } = 1;
 
+    /// <summary>It covers whoever stands so many metres before it.</summary>
+    public float Before { get; set; }
+
     /// <summary>Its body leans and falls to the other side.</summary>
     public bool Mirrored { get; set; }
 

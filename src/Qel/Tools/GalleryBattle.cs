@@ -10,11 +10,11 @@ static class GalleryBattle
 {
     private const string Field = "meadow_honey", DuelField = "meadow_hill";
 
-    private static readonly (float X, float Z)[] ranks = [(.05f, .1f), (-1.85f, -.7f), (-1.5f, 2.3f), (-3.35f, -.5f), (-3.35f, 2.3f)];
+    private static readonly (float X, float Z)[] ranks = [(-.4f, .1f), (-1.85f, -.7f), (-1.5f, 2.3f), (-3.35f, -.5f), (-3.35f, 2.3f)];
     private static readonly (string Look, float X, float Z)[] foes =
-        [("m_jelly_water_2002", 1.6f, -.6f), ("m_bat_wood_2023", 1.45f, 2.2f), ("m_jelly_wood_2003", 3.2f, -.2f), ("m_mushroom_fire_2006", 3.1f, 2.4f)];
+        [("m_jelly_water_2002", 1.15f, -.6f), ("m_bat_wood_2023", 4.6f, 2.6f), ("m_jelly_wood_2003", 3.3f, -.3f), ("m_mushroom_fire_2006", 3, 2.4f)];
 
-    private static readonly (float X, float Z)[] rivals = [(1.85f, -.4f), (1.15f, 2.5f), (3.45f, -.5f), (3.1f, 2.3f)];
+    private static readonly (float X, float Z)[] rivals = [(1.4f, -.4f), (3.1f, 2.5f), (3.7f, -.5f), (4.8f, 2.8f)];
 
     /// <summary>Who prepares a spell meanwhile.</summary>
     private const int Caster = 3;
@@ -97,7 +97,7 @@ static class GalleryBattle
         enemy.Transform.Position += new Vector3(Thrown, 0, 0);
         if (isSoft) enemy.Transform.Rotation = Quaternion.CreateFromAxisAngle(Vector3.UnitZ, -Leans * MathF.PI / 180) * enemy.Transform.Rotation;
         enemy.Transform.LocalScale *= isSoft ? new Vector3(1.2f, .76f, 1.2f) : new Vector3(1.05f, .94f, 1.05f);
-        var over = eye.WorldToViewport(met + new Vector3(.95f, 1.25f, 0));
+        var over = eye.WorldToViewport(met + new Vector3(.52f, isSoft ? .82f : 1.62f, 0));
         uDamage.ShowSample(sheet, new Vector2(over.X - .5f, over.Y - .5f) * BattleOverlays.Size, 1284, hero.Name);
         yield return Freeze("stroke/swing", hero.Transform.Position + new Vector3(.3f, .85f, 0), Gold, .16f);
         yield return Freeze("stroke/skid", enemy.Transform.Position, "FFFFFF", .2f);

@@ -77,7 +77,8 @@ public static class StrokeEffects
         string length = words[0] switch
         {
             Claw or Smack => "0.8",
-            Rush or Menace => "0.4",
+            Rush => "0.6",
+            Menace => "0.4",
             Spirit => "1.7",
             _ when Swings.Contains(words[0]) => "0.45",
             Dash => "0.6",

@@ -22,6 +22,8 @@ public partial class ZORBattleObject
     // Where a creature's jaws or fist are seen.
     private const float MiddleHeight = 0.5f, BeforeBody = 0.3f;
 
+    private const float ShotFlies = 0.7f;
+
     // Creatures are of all sizes.
     private const float RingOfRadius = 1.5f, LeastRing = 0.9f, GreatestRing = 3;
 
@@ -29,7 +31,7 @@ public partial class ZORBattleObject
     private readonly List<ZORBattleObject> aimedAtBy = [];
     private readonly List<ZORBattleObject> aimedAt = [];
     private readonly List<(Glint Line, float Since)> lines = [];
-    private float nextLines, nextBlowLine, aimsUntil, readUntil;
+    private float nextLines, nextBlowLine, aimsUntil, readUntil, shotAt = float.NegativeInfinity;
     private bool guesses, hasStruck, hasArrived;
 
     // Until another one leads, or nobody.
@@ -60,6 +62,9 @@ public partial class ZORBattleObject
             else if (Helps(by)) ring = ring == GridRingEffect.Type.None && !by.hasStruck ? GridRingEffect.Type.Helped : ring;
             else if (!BattleMode.IsRaid) ring = IsTeam(BattleActor.Team.Enemy) ? GridRingEffect.Type.Aimed : GridRingEffect.Type.Warned;
         }
+        // Once he is struck his body tells it.
+        if (!BattleMode.IsRaid && DamagePlotter.instance is { } numbers && numbers.IsMet(this) && ring != GridRingEffect.Type.Helped)
+            return GridRingEffect.Type.None;
         return ring == GridRingEffect.Type.None && !BattleMode.IsRaid && BlowAtThis is { } striker && !Helps(striker)
             ? IsTeam(BattleActor.Team.Enemy) ? GridRingEffect.Type.Aimed : GridRingEffect.Type.Warned
             : ring;
@@ -99,7 +104,8 @@ public partial class ZORBattleObject
         if (prey is not { SceneObject.ActiveInHierarchy: true, ModelData: not null }) return;
         // He may draw back for long, and once more for the next blow.
         if (!numbers.IsComing(this) && (numbers.HasMet(this) || ElbowRoom.ShowsBlow(this, prey))) return;
-        LineTo(prey);
+        // Whoever strikes by hand is there himself, and a shot shows its own way.
+        if (Clock.Time > shotAt + ShotFlies && ElbowRoom.WayTo(this, prey) == default) LineTo(prey);
         Menace(prey);
         nextBlowLine = (float)Clock.Time + LineEvery;
     }
@@ -178,6 +184,13 @@ public partial class ZORBattleObject
         if (aimedAt.Count == 0)
             foreach (var target in SkillManager.PreTargets) AimAt(target);
         aimsUntil = readUntil = (float)Clock.Time + EffectTime;
+    }
+
+    // What flies shows the way itself.
+    private void LetFly()
+    {
+        shotAt = (float)Clock.Time;
+        if (Leads) Arrive();
     }
 
     // What has reached its target needs no arrow any more.

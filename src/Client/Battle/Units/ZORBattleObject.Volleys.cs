@@ -5,7 +5,7 @@ using Host;
 // In raids one sees that all parties strike the boss: what their heroes send flies to him and bursts at his edge, in their own colours.
 public partial class ZORBattleObject
 {
-    private const float BetweenVolleys = 0.3f, AtRim = 0.75f, Lowest = 0.3f, Highest = 0.8f, Golden = 0.618f;
+    private const float BetweenVolleys = 0.3f, AtRim = 0.9f, Lowest = 0.1f, Highest = 0.45f, Golden = 0.618f;
 
     private float volleyAt;
     private int volleys;

@@ -6,14 +6,17 @@ using Host;
 public partial class ElbowRoom
 {
     // A great blow throws its target back by half a body: it stops for a moment there, then it returns. A plain one only pushes it.
-    private const float KnockStop = 0.08f, KnockReturn = 0.34f, FarthestKnock = 0.7f, Hurled = 2.2f;
-    private const float PlainKnock = 1.1f, ShotKnock = 0.8f, QuietKnock = 0.3f;
+    private const float KnockStop = 0.08f, KnockReturn = 0.44f, FarthestKnock = 0.7f, Hurled = 2.6f;
+    private const float GreatKnock = 1.8f, PlainKnock = 1.5f, ShotKnock = 1.1f, QuietKnock = 0.25f;
+
+    // So much of it stays for as long as the blow leads.
+    private const float StaysAway = 0.4f;
 
     // A giant sways from it instead, and not from every one of a hail; from what is less he only flinches. His own lunge ends before those
     // whom he strikes.
     private const float Lean = 19, Flinch = 8, LeanRise = 0.06f, Sways = 1.5f, SwayFades = 4, LeanEnd = 1.1f, BetweenLeans = 1.3f;
     private const float Winces = 0.7f, BetweenFlinches = 0.5f, SteadyPace = 8, GiantLunge = 0.25f, ShortLunge = 0.25f;
-    private const string Pain = "pain";
+    private const string Pain = "pain", Smear = StrokeEffects.Folder + StrokeEffects.Rush;
 
     // Whoever stands turns at most so many degrees from the eye, so that one sees his face and at whom he looks. Where enemies stand on
     // the right, whoever of them dies falls away from the heroes.
@@ -62,6 +65,7 @@ public partial class ElbowRoom
     {
         var whole = effect.GetComponentInParent<Glint>();
         effect.Covers = false;
+        effect.Before = whole == null ? 0 : MathF.Max(Find(whole.Struck)?.Before ?? 0, Find(whole.battleObject_)?.Before ?? 0);
         if (whole == null || Find(whole.Struck) is not { Guest: null } struck) return;
         effect.Covers = struck.IsGiant && ZORBattleObject.CoversGiant(effect.Path);
         if (!struck.IsGiant || OwnerOf(effect)?.Guest == null) struckBy[effect.Transform] = struck;
@@ -85,12 +89,13 @@ public partial class ElbowRoom
         if (now - struck.StruckAt > BentFor / 2) struck.StruckAt = now;
         if (!struck.IsGiant) Reel(struck, side, !leads ? ReelOfQuiet : isGreat ? ReelOfGreat : by.Leaps ? ReelOfBlow : ReelOfShot);
         if (leads) room.Clash(target, attacker, struck, isGreat);
+        if (leads && !struck.IsGiant) Toss(struck, isGreat ? TossOfGreat : by.Leaps ? TossOfBlow : TossOfShot);
         if (struck.KnockShare == Hurled && !hurls && ThrownBy(struck) != 0) return;
         if (struck.Holds || !isGreat && (struck.IsGiant || ThrownBy(struck) != 0)) return;
         struck.KnockSide = side;
         struck.KnockedAt = now;
-        struck.KnockShare = hurls ? Hurled : isGreat ? 1 : !leads ? QuietKnock : by.Leaps ? PlainKnock : ShotKnock;
-        if (!isGreat) return;
+        struck.KnockShare = hurls ? Hurled : isGreat ? GreatKnock : !leads ? QuietKnock : by.Leaps ? PlainKnock : ShotKnock;
+        if (!isGreat && !leads) return;
         foreach (var body in target.ModelData.usedMeshRenderer_) body.StillUntil = now + KnockStop;
     }
 
@@ -105,6 +110,13 @@ public partial class ElbowRoom
             1
         );
         return struck.KnockSide * MathF.Min(struck.Half, FarthestKnock) * struck.KnockShare * back * back;
+    }
+
+    // Whoever has been struck by the one who leads doesn't come back at once.
+    private static float AwayOf(Fighter struck)
+    {
+        float thrown = ThrownBy(struck), stays = MathF.Min(struck.Half, FarthestKnock) * struck.KnockShare * StaysAway * struck.Reels;
+        return MathF.Abs(thrown) > stays || struck.IsGiant ? thrown : struck.KnockSide * stays;
     }
 
     // What strikes a giant's body goes with it when he lunges.
@@ -133,6 +145,14 @@ public partial class ElbowRoom
             return;
         }
         var way = stays ? default : whose.CarriedAt(node.Position.Y);
+        // What he leaves in the air lies behind him in the picture, however he turns.
+        if (node.GetComponent<Effect>() is { } smear && smear.Path.Contains(Smear, StringComparison.Ordinal))
+        {
+            if (LeapBy(whose) is not { } leap) return;
+            moved.Add((node, node.LocalPosition, node.LocalRotation, node.LocalScale));
+            (node.Position, node.Forward) = (node.Position + way, across * leap.Looks);
+            return;
+        }
         // A ring stays under whoever has been thrown.
         if (!whose.IsGiant && whose.Body is { } body && node.GetComponent<Effect>() is { } ring && IsRing(ring.Path))
             way = body.Carried.Feet with { Y = 0 };

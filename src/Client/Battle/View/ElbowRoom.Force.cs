@@ -7,23 +7,26 @@ using Qel.Shared;
 public partial class ElbowRoom
 {
     // In degrees away from the blow, and for how long before he stands up again.
-    private const float ReelOfGreat = 34, ReelOfBlow = 26, ReelOfShot = 20, ReelOfQuiet = 5, ReelsFor = 0.28f;
+    private const float ReelOfGreat = 44, ReelOfBlow = 36, ReelOfShot = 27, ReelOfQuiet = 4, ReelsFor = 0.32f;
 
     // So much of it stays for as long as the blow leads.
-    private const float StillReels = 0.55f;
+    private const float StillReels = 0.72f;
 
     // Towards the target, while he leaps, while he strikes, and while he keeps the end of his blow; he draws back a little on his way home.
-    private const float InLeap = 16, InBlow = 7, AfterBlow = 4, OnWayHome = -7, ThrustsFor = 0.18f;
-    private const float BeforeBlow = -6, StrikesFor = 0.5f;
+    private const float InLeap = 27, InBlow = 16, AfterBlow = 10, OnWayHome = -9, ThrustsFor = 0.22f;
+    private const float BeforeBlow = -13, StrikesFor = 0.5f;
+
+    // What leaves a weapon kicks whoever holds it; whoever has leapt goes on past his target for a moment.
+    private const float InKick = -15, Kick = 0.36f, Overshoot = 0.34f;
 
     // Away from the blow that is coming.
-    private const float BeforeHit = 13;
+    private const float BeforeHit = 5;
 
     // So far in metres, unless he leaps. What doesn't lead shows this share of it.
     private const float Thrust = 0.42f, QuietThrust = 0.7f;
 
     // A body tips over at once and takes its time to come back.
-    private const float TipsIn = 30, TipsBack = 6, ThrustIn = 26, ThrustBack = 7;
+    private const float TipsIn = 34, TipsBack = 8, ThrustIn = 26, ThrustBack = 7;
 
     // A hail of blows is one burst. Its size follows the struck one's.
     private const float BetweenClashes = 0.14f, ClashSize = 0.6f, SmallestClash = 0.85f, LargestClash = 1.4f, Heavier = 1.25f;
@@ -47,6 +50,7 @@ public partial class ElbowRoom
         if (room.Find(attacker) is not { IsGiant: false, Guest: null } by || room.Find(target) is not { } prey || by == prey) return;
         // Nor does whoever is struck himself: he would run into the one who strikes him.
         if (by.IsFoe == prey.IsFoe || attacker.Loudness < 1 && room.victims.Contains(by)) return;
+        by.Shoots = !by.Leaps;
         (by.ThrustAt, by.ThrustSide) = ((float)Clock.Time, room.SideOf(by, prey) * (attacker.Loudness == 1 ? 1 : QuietThrust));
     }
 
@@ -89,10 +93,11 @@ public partial class ElbowRoom
             else if (leap is { Stays: false } && leap.Time < LeapIn) tilt = leap.Looks * InLeap;
             else if (leap != null && now >= leap.StrikesAt) tilt = leap.Looks * (now < leap.StrikesAt + StrikesFor ? InBlow : AfterBlow);
             else if (leap != null) tilt = leap.Looks * BeforeBlow;
-            else if (now - fighter.ThrustAt < ThrustsFor) tilt = fighter.ThrustSide * InBlow;
+            else if (now - fighter.ThrustAt < ThrustsFor) tilt = fighter.ThrustSide * (fighter.Shoots ? InKick : InBlow);
             else if (fighter.Braces > 0) tilt = (fighter.IsFoe ? front : -front) * BeforeHit * fighter.Braces;
             else if (fighter.Follow > 0) tilt = MathF.Sign(fighter.ThrustSide) * AfterBlow * fighter.Follow;
-            if (leap is not { Stays: false } && now - fighter.ThrustAt < ThrustsFor) thrust = fighter.ThrustSide * Thrust;
+            if (now - fighter.ThrustAt < ThrustsFor)
+                thrust = fighter.ThrustSide * (leap is { Stays: false } ? Overshoot : fighter.Shoots ? -Kick : Thrust);
         }
         fighter.Tilt = Approach(fighter.Tilt, tilt, TipsIn, TipsBack);
         fighter.Thrust = Approach(fighter.Thrust, thrust, ThrustIn, ThrustBack);

@@ -4,12 +4,15 @@ using Host;
 using Qel.Shared;
 using Rendering;
 
-// Whoever leads and whom he strikes are seen, whoever stands before them: one sees through him. And while a hero leads, marked ground only
-// warns.
+// Whoever leads and whom he strikes are seen, whoever stands before them: they are drawn over him. And while a hero leads, marked ground
+// only warns.
 public partial class ElbowRoom
 {
-    // How much of a body may be covered, how much is left of whoever covers more, and how fast that changes.
-    private const float MayCover = 0.13f, SeenThrough = 0.36f, FallenSeen = 0.1f, FaintPace = 14, AtOnce = 60;
+    // How much of a body may be covered, and how much nearer than whoever covers more it is drawn then.
+    private const float MayCover = 0.13f, BeforeOthers = 1, NearestBefore = 5;
+
+    // How much is left of whoever has fallen, and how fast he fades.
+    private const float FallenSeen = 0.1f, FaintPace = 14, AtOnce = 60;
 
     // Whoever falls draws the eye for so long.
     private const float FallSeen = 0.15f;
@@ -23,9 +26,6 @@ public partial class ElbowRoom
     // What was there before he led goes so fast, and so much is left of it; of what lasts more.
     private const float HushIn = 0.14f, Hushed = 0.06f, HushedLasting = 0.3f;
     private const string OfSkills = "effect/", OfClash = StrokeEffects.Folder + StrokeEffects.Clash;
-
-    // The part of an enemy's arrow on which somebody else would be taken for him.
-    private const float OnArrow = 0.14f;
 
     private readonly List<ZORBattleObject> shown = [];
     private (ZORBattleObject? Leader, ZORBattleObject? Prey) marked;
@@ -64,10 +64,8 @@ public partial class ElbowRoom
         {
             if (unit == null || unit.ModelData == null) continue;
             bool isFallen = leader != null && fighter.DeadFor > FallSeen;
-            bool isInWay =
-                fighter is { Guest: null, IsGiant: false }
-                && !shown.Contains(unit)
-                && (isFallen || HidesAny(eye, fighter) || StandsOnArrow(eye, fighter));
+            bool isInWay = isFallen && fighter is { Guest: null, IsGiant: false } && !shown.Contains(unit);
+            DrawBefore(unit, fighter, shown.Contains(unit) && fighter.Guest == null ? HiddenBy(eye, fighter) : 0);
             // Whoever counts is whole at once.
             float fades = isInWay ? FaintPace : shown.Contains(unit) ? -AtOnce : -FaintPace;
             Fade(fighter, unit, Math.Clamp(fighter.Faint + fades * QelTime.DeltaTime, 0, 1));
@@ -120,6 +118,7 @@ public partial class ElbowRoom
         {
             if (unit == null || unit.ModelData == null) continue;
             Fade(fighter, unit, 0);
+            DrawBefore(unit, fighter, 0);
             fighter.Reels = 0;
             foreach (var body in unit.ModelData.usedMeshRenderer_)
             {
@@ -139,15 +138,24 @@ public partial class ElbowRoom
         if (isGone && !fighter.IsGone) RenderManager.RemoveActorShadow(unit.ModelData);
         else if (fighter.IsGone && fighter.DeadFor == 0) RenderManager.AddActorShadow(unit.ModelData);
         fighter.IsGone = isGone;
-        RenderManager.SetSeeThrough(unit.ModelData, float.Lerp(1, fighter.DeadFor > 0 ? FallenSeen : SeenThrough, faint));
+        RenderManager.SetSeeThrough(unit.ModelData, float.Lerp(1, FallenSeen, faint));
     }
 
-    private bool HidesAny(Transform eye, Fighter fighter)
+    private static void DrawBefore(ZORBattleObject unit, Fighter fighter, float metres)
     {
-        if (!fighters.Contains(fighter)) return false;
-        foreach (var unit in shown)
-            if (Find(unit) is { IsGiant: false, Guest: null } one && one != fighter && Hides(eye, fighter, one)) return true;
-        return false;
+        if (fighter.Before == metres) return;
+        fighter.Before = metres;
+        foreach (var body in unit.ModelData.usedMeshRenderer_) body.Before = metres;
+    }
+
+    // How much nearer he must be drawn so that nobody who lives hides him.
+    private float HiddenBy(Transform eye, Fighter one)
+    {
+        float nearer = 0;
+        foreach (var unit in known.Keys)
+            if (Find(unit) is { IsGiant: false, Guest: null, DeadFor: 0 } other && other != one && fighters.Contains(other))
+                if (!shown.Contains(unit) && Hides(eye, other, one)) nearer = MathF.Max(nearer, one.Depth - other.Depth + BeforeOthers);
+        return MathF.Min(nearer, NearestBefore);
     }
 
     private bool Hides(Transform eye, Fighter before, Fighter one)
@@ -167,27 +175,5 @@ public partial class ElbowRoom
             float half = wide * BodyOf(fighter) / foot.Z;
             return (new(MathF.Min(foot.X, head.X) - half, foot.Y), new(MathF.Max(foot.X, head.X) + half, head.Y), foot.Z);
         }
-    }
-
-    // An enemy's arrow bows over the field. Whoever it crosses pales, so that nobody takes him for the one who strikes or is struck.
-    private bool StandsOnArrow(Transform eye, Fighter fighter)
-    {
-        if (IsRaid || victims.Count is 0 or > MostTouched || victims.Contains(fighter) || !fighters.Contains(fighter)) return false;
-        if (DamagePlotter.instance is not { Told: { } leader } || Find(leader) is not { IsFoe: true } by || by == fighter) return false;
-        var feet = ShownOf(fighter.Stands, fighter) + LeapOf(fighter);
-        var (low, high) = (Seen(eye, feet), Seen(eye, feet + new Vector3(0, fighter.Hover + fighter.Top, 0)));
-        foreach (var victim in victims)
-        {
-            var (from, to) = (MiddleOf(by), MiddleOf(victim));
-            var (first, last) = (Seen(eye, from), Seen(eye, to));
-            float share = (low.X - first.X) / (MathF.Abs(last.X - first.X) < Unseen ? Unseen : last.X - first.X);
-            if (share is < OnArrow or > 1 - OnArrow) continue;
-            float bow = 4 * share * (1 - share) * Bow * (to - from).Length() / float.Lerp(first.Z, last.Z, share);
-            float there = float.Lerp(first.Y, last.Y, share) + bow;
-            if (there > low.Y && there < high.Y) return true;
-        }
-        return false;
-
-        Vector3 MiddleOf(Fighter one) => ShownOf(one.Stands, one) + LeapOf(one) + new Vector3(0, one.Hover + one.Top * Half, 0);
     }
 }

@@ -159,6 +159,8 @@ public partial class ElbowRoom
         if (leap.Stays) return default;
         var (by, prey) = (leap.By, leap.Prey);
         var way = (ShownOf(prey.Stands, prey) - ShownOf(by.Stands, by)) with { Y = 0 };
+        // He doesn't run after whom he throws back.
+        way += across * (by.Thrown / by.Size - prey.Thrown / prey.Size);
         if (prey.Holds) return way + SpotAt(prey, by, leap.End.Side, ToStand);
         // Of two he touches the one before, and the other comes along.
         float deep = leap.Second != null ? TowardsSecond : leap.End.Deep;

@@ -10,6 +10,9 @@ public partial class ElbowRoom
     // It is slim on its way, so that nobody else seems to be meant, and full at its target.
     private const float Slim = 0.55f, Grows = 0.75f;
 
+    // Of what leads.
+    private const float Thick = 1.05f, Thickest = 1.4f;
+
     private const float Barrel = 0.9f, OutOfSight = -100, Entry = 0.35f;
 
     // Of the arc over others: its highest point in the curve, the last share of the way that counts, the greatest
@@ -37,7 +40,8 @@ public partial class ElbowRoom
         var (start, end) = (ChestOf(shot.CasterData, from), ChestOf(shot.TargetData, to));
         end -= (end - start).Normalized() * to.Radius * Entry;
         float share = flown / MathF.Max(flown + left, Least);
-        size = float.Lerp(Slim, 1, Math.Clamp((share - Grows) / (1 - Grows), 0, 1));
+        bool leads = shot.CasterData.BattleObject is { Loudness: 1 };
+        size = float.Lerp(leads ? Thick : Slim, leads ? Thickest : 1, Math.Clamp((share - Grows) / (1 - Grows), 0, 1));
         if (!IsRaid && shot.CasterData.BattleObject is { Loudness: 1, BattleType: BattleType.Magic or BattleType.Support })
         {
             float length = (end - start).Length(), seen = MathF.Max(length - 2 * BesideBody, Least), bow = 4 * Bow * seen;

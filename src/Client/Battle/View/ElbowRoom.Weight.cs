@@ -5,8 +5,14 @@ using Host;
 // The weight of what leads: a blow presses its target together, which springs back, and a skill pushes the picture.
 public partial class ElbowRoom
 {
+    // A blow throws its target off its feet, a shot less: so high in metres, once the moment of the blow has been held.
+    private const float TossOfGreat = 0.85f, TossOfBlow = 0.5f, TossOfShot = 0.3f, TossTime = 0.42f;
+
+    // Whoever dashes at somebody is drawn out along his way.
+    private const float DrawnOut = 0.34f, Slimmer = 0.1f;
+
     // As shares of the height.
-    private const float SqueezeOfGreat = 0.32f, SqueezeOfBlow = 0.26f, SqueezeOfShot = 0.18f, Giants = 0.5f;
+    private const float SqueezeOfGreat = 0.42f, SqueezeOfBlow = 0.34f, SqueezeOfShot = 0.25f, Giants = 0.5f;
     private const float SqueezedIn = 0.03f, SqueezedFor = 0.5f, Springs = 2.6f, SpringFades = 6.5f, Wider = 0.55f;
 
     // How much nearer the eye comes in metres, and how long between two of a hail.
@@ -34,6 +40,32 @@ public partial class ElbowRoom
         float share = after < 0 ? time / SqueezedIn : MathF.Cos(after * Springs * MathF.Tau) * MathF.Exp(-after * SpringFades);
         share *= fighter.SqueezedBy * MathF.Min(1, (SqueezedFor - time) * SpringFades);
         return new(1 + share * Wider, 1 - share, 1 + share * Wider);
+    }
+
+    private static void Toss(Fighter struck, float high) => (struck.TossedAt, struck.TossedBy) = ((float)Clock.Time + KnockStop, high);
+
+    private static float TossOf(Fighter fighter)
+    {
+        float share = ((float)Clock.Time - fighter.TossedAt) / TossTime;
+        return share is > 0 and < 1 && fighter.DeadFor == 0 ? 4 * fighter.TossedBy * share * (1 - share) : 0;
+    }
+
+    // Dust flies where he comes down.
+    private static void Land(Fighter fighter, ZORBattleObject unit)
+    {
+        if (fighter.TossedBy == 0 || Clock.Time < fighter.TossedAt + TossTime) return;
+        bool isHard = fighter.TossedBy >= TossOfBlow && fighter is { DeadFor: 0, Hover: 0 };
+        fighter.TossedBy = 0;
+        if (!isHard) return;
+        string dust = StrokeEffects.Named(StrokeEffects.Dash, "white");
+        GlintManager.SpawnEffectWithOption(unit.ModelData, 1, dust, false, eModelBone.Dummy_Root, default, default, 1, null);
+    }
+
+    private Vector3 DrawnOutOf(Fighter fighter)
+    {
+        if (fighter.IsGiant || LeapBy(fighter) is not { Stays: false, IsBack: false, Time: < LeapIn } leap) return Vector3.One;
+        float share = MathF.Sin(MathF.PI * leap.Time / LeapIn);
+        return new(1 - Slimmer * share, 1 - Slimmer * share, 1 + DrawnOut * share);
     }
 
     private void ComeNearer()

@@ -127,6 +127,7 @@ public sealed partial class ElbowRoom : Component
             foreach (var body in unit.ModelData.usedMeshRenderer_) body.HeadTurn = default;
         fighter.Looks = 0;
         Fade(fighter, unit, 0);
+        DrawBefore(unit, fighter, 0);
         if (!fighter.Cheers && !fighter.IsWincing && !fighter.IsGlad && fighter.Braces == 0) return;
         foreach (var body in unit.ModelData.usedMeshRenderer_) (body.Face, body.Gesture) = ("", default);
     }
@@ -163,7 +164,7 @@ public sealed partial class ElbowRoom : Component
             fighter.Nearer = float.Lerp(fighter.Nearer, fighter.Lane, moves);
             fighter.Aside = float.Lerp(fighter.Aside, aside, moves);
             Tip(fighter);
-            fighter.Thrown = ThrownBy(fighter) + fighter.Thrust;
+            fighter.Thrown = AwayOf(fighter) + fighter.Thrust;
             if (fighter.DeadFor == 0) fighter.Home = 0;
             else if (BattleMode.IsDuel && fighter is { IsFoe: true, IsDown: false })
                 fighter.Home = float.Lerp(fighter.Home, front * WayHome(fighter), share);
@@ -262,6 +263,7 @@ public sealed partial class ElbowRoom : Component
         fighter.Grown = float.Lerp(fighter.Grown, isOnStage ? OnStage : 1, MathF.Min(1, Pace * QelTime.DeltaTime));
         TakePose(fighter, unit);
         TakePart(fighter, unit);
+        Land(fighter, unit);
         bool isQuiet = DamagePlotter.instance is { Told: { } told } numbers && told != unit && !numbers.IsMet(unit);
         fighter.Low = Math.Clamp(fighter.Low + (isQuiet ? Pace : -Pace) * QelTime.DeltaTime, 0, 1);
         fighter.Carried = default;
@@ -392,7 +394,7 @@ public sealed partial class ElbowRoom : Component
             bool stands = owner?.Node == node;
             var struck = struckBy.GetValueOrDefault(node);
             var shown = struck != null ? place + ShownOf(struck.Stands, struck) - struck.Stands : ShownOf(place, owner);
-            if (stands) shown += LeapOf(owner!) + CheerOf(owner!) + new Vector3(0, LyingOf(owner!), 0);
+            if (stands) shown += LeapOf(owner!) + CheerOf(owner!) + new Vector3(0, LyingOf(owner!) + TossOf(owner!), 0);
             else if (struck != null) shown += LeapOf(struck) + (struck.IsGiant ? struck.CarriedAt(place.Y) : FlightOf(struck));
             else if (!stays) shown += CarriedAt(place) + LeapNear(place);
             float size = 1;
@@ -412,7 +414,7 @@ public sealed partial class ElbowRoom : Component
             if (stands && Turns(owner!, node.Forward)) node.Forward -= 2 * Vector3.Dot(node.Forward, across) * across;
             if (stands) node.Rotation = Angles.ToRotation(0, OpeningOf(owner!, node.Forward), 0) * node.Rotation;
             if (lean != 0) node.Rotation = Quaternion.CreateFromAxisAngle(Vector3.Cross(Vector3.UnitY, across), lean) * node.Rotation;
-            if (stands) node.LocalScale *= owner!.Grown * FigureOf(owner) * SqueezedOf(owner);
+            if (stands) node.LocalScale *= owner!.Grown * FigureOf(owner) * SqueezedOf(owner) * DrawnOutOf(owner);
             else if (owner?.Guest != null) node.LocalScale *= GuestsSize;
             if (stands) owner!.Turned = node.Rotation * Quaternion.Inverse(looked);
         }
@@ -527,7 +529,7 @@ public sealed partial class ElbowRoom : Component
         /// <summary>The same while another one leads, who hasn't struck him: he stays near the ground.</summary>
         public float Low;
 
-        /// <summary>The same while he hides somebody whom one should see.</summary>
+        /// <summary>The same while he has fallen and another one leads.</summary>
         public float Faint;
 
         /// <summary>He has fallen, and nothing of him is to be seen any more.</summary>
@@ -546,6 +548,15 @@ public sealed partial class ElbowRoom : Component
 
         /// <summary>His last blow, and to which side it was.</summary>
         public float ThrustAt = float.NegativeInfinity, ThrustSide;
+
+        /// <summary>He strikes from afar, and is kicked by it.</summary>
+        public bool Shoots;
+
+        /// <summary>When a blow has thrown him up, and how high.</summary>
+        public float TossedAt = float.NegativeInfinity, TossedBy;
+
+        /// <summary>How much nearer to the eye he is drawn, without being moved, so that nobody hides him.</summary>
+        public float Before;
 
         public float ReelsSince = float.NegativeInfinity, ReelsBy;
 

@@ -12,7 +12,10 @@ public partial class uBossHPBar : uBaseHPBar, ILook
 {
     // The first stand beside the name, where no boss is drawn, and only what has no room there below the bar.
     private const int MAX_CCICON_COUNT = 19, BesideName = 8;
-    private const float IconSize = 22, NameWidth = 248, Height = 64;
+    private const float IconSize = 22, NameWidth = 232, Height = 64;
+
+    // His face breaks out of the frame.
+    private const float SealSize = 92, FaceSize = 96, FromLeft = 86;
 
     // Where many strike at once, sparks for every blow would be a heap of scraps that never ends.
     private const float LeastSparked = 0.01f;
@@ -20,6 +23,7 @@ public partial class uBossHPBar : uBaseHPBar, ILook
     [Set] private QelText hpValue_ = null!;
     [Set] private SceneObject infinityObj_ = null!;
     [Set] private Transform tip_ = null!;
+    [Set] private Image face_ = null!;
 
     private readonly HudEffect filling = new(GlintManager.eEffectTag.BossHPEffect), filled = new(GlintManager.eEffectTag.BossHPEffectEnd),
         struck = new(GlintManager.eEffectTag.BossHPHit);
@@ -36,6 +40,7 @@ public partial class uBossHPBar : uBaseHPBar, ILook
         (playTime_, isHideUI_, maxHpRate_) = (playTime, isHideUI, maxHpRate);
         sparkedAt = 1;
         Anchor(FindBoss(), 0);
+        ShowFace(BattleMonster.BoosMonster is { SkinTable: { } skin } ? $"{skin.Icon}" : null);
     }
 
     public override void SetHPProgressBar(float value)
@@ -69,19 +74,23 @@ public partial class uBossHPBar : uBaseHPBar, ILook
     Box ILook.Look()
     {
         var look = Kit.Place().As(out SceneObject all).Width(510).Height(Height);
-        var plate = Plate(all, "plate", "glass").SceneObject;
-        Part<uBattleBossIcon>(Node(plate, "kind").At(MiddleLeft, 10, 0, 48, 48));
-        Part<uBattleBossName>(Node(plate, "name").At(UpperLeft, 66, 5, NameWidth, 26));
-        var groove = Plate(plate, "groove", "gauge").At(LowerLeft, 64, 10, 432, 22).SceneObject;
+        var plate = Plate(all, "plate", "boss").SceneObject;
+        Part<uBattleBossName>(Node(plate, "name").At(UpperLeft, FromLeft + 2, 6, NameWidth, 26));
+        var groove = Plate(plate, "groove", "gauge").At(LowerLeft, FromLeft, 9, 492 - FromLeft, 23).SceneObject;
         DesignBars(groove);
         // Dark enough for the numbers on it.
         progressDamageBar_.SetProgressColor(Color.Hex("B06E3A"));
         tip_ = Node(progressHPBar_.SceneObject, nameof(tip_)).At(MiddleLeft, -20, 0, 40, 40).Transform;
         hpValue_ = Looks.Edge(Words(groove, nameof(hpValue_), 18, Color.White), 4);
         infinityObj_ = Icon(groove, nameof(infinityObj_), "endless", -6).SceneObject.Hidden();
-        DesignIcons(Node(plate, "ccIconGrid_").At(UpperLeft, 70 + NameWidth, 7 + IconSize, 0, 0), BesideName, BesideName, IconSize);
+        var seal = Plate(plate, "seal", "boss-seal").At(MiddleLeft, -12, 2, SealSize, SealSize);
+        seal.Type = ImageType.Simple;
+        face_ = Icon(seal.SceneObject, nameof(face_)).At(MiddleCenter, 0, 6, FaceSize, FaceSize);
+        Part<uBattleBossIcon>(Node(plate, "kind").At(LowerLeft, 52, -10, 34, 34));
+        var beside = Node(plate, "ccIconGrid_").At(UpperLeft, FromLeft + 4 + NameWidth, 7 + IconSize, 0, 0);
+        DesignIcons(beside, BesideName, BesideName, IconSize);
         const int Others = MAX_CCICON_COUNT - BesideName;
-        DesignIcons(Node(plate, "others").At(UpperLeft, 64, Height + 2 + IconSize, 0, 0), Others, Others, IconSize);
+        DesignIcons(Node(plate, "others").At(UpperLeft, FromLeft, Height + 2 + IconSize, 0, 0), Others, Others, IconSize);
         return look;
     }
 
@@ -110,6 +119,8 @@ public partial class uBossHPBar : uBaseHPBar, ILook
         StopDirection();
         HideEffects();
     }
+
+    private void ShowFace(string? unit) => face_.ShowPicture(unit != null ? IconAtlases.Face(unit) : null);
 
     private static ZORBattleObject? FindBoss() =>
         BattleMonsterManager.instance is { } monsters

@@ -55,9 +55,15 @@ public partial class DamagePlotter : QelSingleton<DamagePlotter>
     [Set] public string apply_Heal_Other_ = Heal;
     [Set] public float maxHeight_ = 36;
 
+    // How much larger a number is when it counts ten times as much, and how fast it is known what is usual.
+    private const float LargerByTen = 2.6f, Smallest = 0.62f, Largest = 1.5f, Learns = 0.12f;
+
     private readonly List<DamagePos> damageFontRects_ = [];
     private readonly List<ZORBattleObject> performing = [];
     private readonly List<(ZORBattleObject Unit, float From, float Until)> turns = [];
+
+    // As powers of ten, of what enemies and the player's side lose.
+    private readonly float[] usual = new float[2];
 
     // Whose skill has taken effect, until that has been read.
     private (ZORBattleObject? Unit, float Until) read;
@@ -137,6 +143,17 @@ public partial class DamagePlotter : QelSingleton<DamagePlotter>
             whole.Strength = Pale;
             whole.StopSmoothly(Goes);
         }
+    }
+
+    /// <summary>How large a number is beside the usual ones of that side: what does more damage is larger.</summary>
+    internal float Weigh(float damage, bool isMine, bool isNew = false)
+    {
+        float now = MathF.Log10(MathF.Max(damage, 1));
+        ref float known = ref usual[isMine ? 1 : 0];
+        if (known == 0) known = now;
+        float weight = Math.Clamp(MathF.Pow(LargerByTen, now - known), Smallest, Largest);
+        if (isNew) known = float.Lerp(known, now, Learns);
+        return weight;
     }
 
     public PlotterInfo? Find(string useName)

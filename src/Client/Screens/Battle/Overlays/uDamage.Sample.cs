@@ -9,7 +9,7 @@ public partial class uDamage
     /// <param name="face">Of whoever has struck.</param>
     public static void ShowSample(Transform sheet, Vector2 place, int damage, string face)
     {
-        const float Scale = 1.5f, Beside = 42;
+        const float Scale = 1.3f, Beside = 33;
         var number = UIManager.CreateUIObject<uDamage>(sheet)!;
         number.SceneObject.Rect.AnchoredPosition = Vector2.Round(place) - new Vector2(0, OverPoint);
         number.damageText_.text = damage.ToString();

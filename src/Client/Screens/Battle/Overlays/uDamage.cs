@@ -18,7 +18,7 @@ public partial class uDamage : QelScenelet, ILook
     // Blows at one target are one number while it is so young; usual and critical ones only when they have one attacker.
     private const float AddsUpWithin = 0.25f, TicksAddUpWithin = 0.5f;
 
-    private const float SizeOfOthers = 0.6f, SizeOfQuiet = 0.35f, Edge = 2.2f;
+    private const float SizeOfOthers = 0.6f, SizeOfQuiet = 0.4f, Edge = 2.2f;
     private const int MostAtOnce = 2, MostOnGiant = 3;
 
     // Between the feet and the point over the head: below the face of a hero.
@@ -44,7 +44,7 @@ public partial class uDamage : QelScenelet, ILook
 
     // Whoever has struck is seen beside the number, and what goes on hurting by its icon. It is as large beside small ones, and a head
     // looks out of its ground.
-    private const float GroundSize = 40, FaceSize = 35, FaceUp = 5, FromFace = 1, Free = 4, IconSize = 24;
+    private const float GroundSize = 32, FaceSize = 28, FaceUp = 3, FromFace = 1, Free = 4, IconSize = 24;
 
     [Set] private QelText damageText_ = null!;
     [Set] private Image own_ = null!, foes_ = null!, face_ = null!;
@@ -54,7 +54,7 @@ public partial class uDamage : QelScenelet, ILook
     private DamagePlotter.PlotterInfo? flight;
     private Vector3 damageWorldPositon_, seenAt, claimedAt;
     private Vector2 start, size, claimed;
-    private float time, age, duration, side, scale = 1;
+    private float time, age, duration, side, scale = 1, weight = 1;
     private ZORBattleObject? struck, striker;
     private int sum;
     private eDamageResultType kind;
@@ -109,6 +109,7 @@ public partial class uDamage : QelScenelet, ILook
             return;
         number.scale = isOthers ? SizeOfOthers : isQuiet ? SizeOfQuiet : SizeOn(battleObject);
         number.isQuiet = isQuiet;
+        number.weight = isWord || damageType == eDamageResultType.Heal ? 1 : plotter.Weigh(damage, isMine, isNew: true);
         number.Init(
             PlaceAt(battleObject, isLeft),
             damage,
@@ -387,6 +388,7 @@ public partial class uDamage : QelScenelet, ILook
         var plotter = DamagePlotter.instance!;
         plotter.DequeueFontUIInfo(claimedAt, claimed, size);
         damageText_.text = (sum += damage).ToString();
+        if (kind != eDamageResultType.Heal && struck != null) weight = plotter.Weigh(sum, struck.IsTeam(BattleSystem.BattleActor.Team.My));
         time = MathF.Min(time, 0);
         Dress();
         plotter.EnqueueFontUIInfo(claimedAt, claimed, size);
@@ -407,7 +409,7 @@ public partial class uDamage : QelScenelet, ILook
 
     private void Dress()
     {
-        float usual = scale * flight!.ac_Scale.Evaluate(duration / 2);
+        float usual = scale * weight * flight!.ac_Scale.Evaluate(duration / 2);
         // Those of others are many and small.
         damageText_.Style = isQuiet ? LetterStyle.Bold : LetterStyle.Great;
         // Deep letters are lost on brown and on red unless their edge is light.
@@ -434,7 +436,7 @@ public partial class uDamage : QelScenelet, ILook
 
     private void Draw(DamagePlotter.PlotterInfo curves)
     {
-        moveRt_.LocalScale = new(scale * curves.ac_Scale.Evaluate(time));
+        moveRt_.LocalScale = new(scale * weight * curves.ac_Scale.Evaluate(time));
         if (struck is { BattleActor.Param: not null }) seenAt = PlaceAt(struck, flewLeft);
         var drift = new Vector2(side * curves.ac_x.Evaluate(time), curves.ac_y.Evaluate(time)) * fixedMoveValue_;
         Claim(InPicture(start + drift));
