@@ -5,6 +5,7 @@ uniform vec3 eye, toSun, sun, sky, ground, air;
 uniform vec4 haze; // density, thinning with height, free distance, distance at which nothing is seen any more
 // Neighbouring squares may be drawn with and without shadows, and must meet.
 invariant gl_Position;
+uniform float framed;
 out vec3 bright;
 #ifdef GROUND
 uniform float worn;
@@ -16,6 +17,7 @@ out vec3 underSun;
 #endif
 
 vec3 seen(vec3 c, float fog, float gone) {
+    c = max(mix(vec3(dot(c, vec3(0.3, 0.59, 0.11))), c, 1.09), vec3(0));
     c = c * (1.0 + c * 0.12) / (1.0 + c * 0.30);
     return mix(sqrt(mix(c, air * air, fog)), air, gone);
 }
@@ -38,4 +40,11 @@ void main() {
     spot = vec4(p.xz * 0.19, there * worn * vec2(green * 0.95, (1.0 - green) * rough));
 #endif
     gl_Position = vec4(p, 1) * camera;
+    // Whoever fights stands in the light; below him, and in the corners, it is darker.
+    vec2 aside = gl_Position.xy / max(gl_Position.w, 0.5);
+    float rim = framed * smoothstep(0.60, 1.45, length(vec2(aside.x * (aside.y > 0.0 ? 0.7 : 1.0), min(aside.y, 0.0)))) * (1.0 - glow);
+    bright *= 1.0 - rim * vec3(0.50, 0.45, 0.32);
+#ifdef SHADOWS
+    dark *= 1.0 - rim * vec3(0.50, 0.45, 0.32);
+#endif
 }

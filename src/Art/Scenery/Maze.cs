@@ -19,12 +19,12 @@ internal static class Maze
     private const int End = 8;
     private const float Cell = 1.15f, SpotRadius = 1.02f;
 
-    private static readonly Vector3 leaf = Colour.Hex("5FAE55"), stone = Colour.Hex("D9CBBE"), gold = Colour.Hex("F7C95C");
+    private static readonly Vector3 leaf = Colour.Hex("1C5438"), stone = Colour.Hex("B88858"), gold = Colour.Hex("F7C95C");
 
     /// <summary>The floors of places that are more than a stop on the way: somebody's camp, the two side ways, and the end.</summary>
     private static readonly Dictionary<int, Vector3> floors = new()
     {
-        [5] = Colour.Hex("9CB8F0"), [9] = Colour.Hex("C8A8EC"), [10] = Colour.Hex("C8A8EC"), [End] = Colour.Hex("B4506C"),
+        [5] = Colour.Hex("6C90E0"), [9] = Colour.Hex("A880E0"), [10] = Colour.Hex("A880E0"), [End] = Colour.Hex("B4506C"),
     };
 
     private static readonly LatheShape straight = new(1, 1, Straight: true);
@@ -58,8 +58,8 @@ internal static class Maze
     private static Vector3 Colours(float x, float z)
     {
         float patch = Noise.Fractal(x * .5f, z * .5f, 3, 2);
-        Vector3 grass = Vector3.Lerp(Colour.Hex("6CAE48"), Colour.Hex("A6D058"), patch * 1.3f);
-        Vector3 sand = Vector3.Lerp(Colour.Hex("E6CFA4"), Colour.Hex("D6B78E"), patch);
+        Vector3 grass = Vector3.Lerp(Colour.Hex("2C6434"), Colour.Hex("649438"), patch * 1.3f);
+        Vector3 sand = Vector3.Lerp(Colour.Hex("BC7C44"), Colour.Hex("945C30"), patch);
         return Vector3.Lerp(sand, grass, Curve.Smooth(.46f, .66f, FromPath(x, z) + (patch - .5f) * .3f));
     }
 
@@ -138,34 +138,54 @@ internal static class Maze
             {
                 int stone = (int)(at * 100) + side * 7 + seed * 1000;
                 Vector2 p = from + along * (at + .08f * side) + across * (side * .30f + .06f * (Noise.Hash(stone, 1) - .5f));
-                terrain.Stone(shape, p.X, p.Y, turn + 16 * (Noise.Hash(stone, 2) - .5f), .125f, .115f, Colour.Hex("D9C3AE"), stone);
+                terrain.Stone(shape, p.X, p.Y, turn + 16 * (Noise.Hash(stone, 2) - .5f), .125f, .115f, Colour.Hex("C8966C"), stone);
             }
         }
     }
 
-    /// <summary>On the lines of a grid, wherever no way leads.</summary>
+    /// <summary>They line the ways, and fill what lies between them with a grid.</summary>
     private static void Hedges(GeometryBuilder shape)
     {
+        const float Beside = .98f, Piece = .62f;
+        foreach (var (from, to) in ways)
+        {
+            Vector2 a = Spots[from], along = Vector2.Normalize(Spots[to] - a), across = new(-along.Y, along.X);
+            float length = Vector2.Distance(a, Spots[to]), turn = -MathF.Atan2(along.Y, along.X) / Curve.Degree;
+            for (float at = Piece / 2; at < length; at += Piece)
+                foreach (int side in (ReadOnlySpan<int>)[-1, 1])
+                {
+                    Vector2 middle = a + along * at + across * (side * Beside);
+                    // Those on the eye's side are lower, so that one sees the way.
+                    float height = across.Y * side > 0 ? .52f : .30f;
+                    if (FromPath(middle.X, middle.Y) > Beside - .12f && FromSpot(middle) > SpotRadius + .42f && FromSight(middle) > 1.02f)
+                        Hedge(shape, middle, turn, Piece / 2, .2f, height, from * 100 + (int)(at * 10) + side);
+                }
+        }
         for (int row = -4; row <= 4; row++)
         {
             for (int column = -15; column <= 15; column++)
             {
                 Vector2 at = new(column * Cell, row * Cell + .3f);
                 // A grid with gaps reads as a maze: its posts always stand, the pieces between them sometimes.
-                Hedge(shape, at + new Vector2(Cell / 2, 0), Cell / 2, .17f, column * 31 + row, Noise.Hash(column, row, 5) < .62f);
-                Hedge(shape, at + new Vector2(0, Cell / 2), .17f, Cell / 2, column * 37 + row + 9, Noise.Hash(column, row, 6) < .50f);
+                if (Noise.Hash(column, row, 5) < .68f) Fill(at + new Vector2(Cell / 2, 0), Cell / 2, .2f, column * 31 + row);
+                if (Noise.Hash(column, row, 6) < .55f) Fill(at + new Vector2(0, Cell / 2), .2f, Cell / 2, column * 37 + row + 9);
             }
+        }
+
+        void Fill(Vector2 at, float halfWidth, float halfDepth, int seed)
+        {
+            float reach = MathF.Max(halfWidth, halfDepth);
+            if (FromSpot(at) > SpotRadius + reach + .2f && FromSight(at) > 1 + reach && FromPath(at.X, at.Y) > 1.25f + reach * .7f)
+                Hedge(shape, at, 0, halfWidth, halfDepth, .46f, seed);
         }
     }
 
-    private static void Hedge(GeometryBuilder shape, Vector2 at, float halfWidth, float halfDepth, int seed, bool stands)
+    private static void Hedge(GeometryBuilder shape, Vector2 at, float turn, float halfWidth, float halfDepth, float height, int seed)
     {
-        float reach = MathF.Max(halfWidth, halfDepth);
-        if (!stands || FromSpot(at) < SpotRadius + reach + .1f || FromSight(at) < 1 + reach || FromPath(at.X, at.Y) < .42f + reach * .7f) return;
-        float height = .30f + .05f * Noise.Hash(seed, 3);
-        Vector3 tone = Vector3.Lerp(leaf, Colour.Hex("82C45C"), Noise.Hash(seed, 4)), sunny = Vector3.Lerp(tone, Colour.Hex("F2F59A"), .24f);
-        shape.Push(terrain.At(at.X, at.Y));
-        shape.Paint(sunny, tone * new Vector3(.42f, .52f, .60f)).Box(new(0, height, 0), new(halfWidth + .05f, height, halfDepth + .03f), .12f);
+        height *= .92f + .16f * Noise.Hash(seed, 3);
+        Vector3 tone = Vector3.Lerp(leaf, Colour.Hex("347C40"), Noise.Hash(seed, 4)), sunny = Vector3.Lerp(tone, Colour.Hex("D8E868"), .26f);
+        shape.Push(terrain.At(at.X, at.Y), 0, turn, 0);
+        shape.Paint(sunny, tone * new Vector3(.34f, .44f, .56f)).Box(new(0, height, 0), new(halfWidth + .05f, height, halfDepth + .03f), .12f);
         shape.Flag = 30;
         for (int i = 0; i < 22; i++)
         {
@@ -175,6 +195,12 @@ internal static class Maze
             Plants.Leaf(shape, top ? p with { Y = height * 2 } : p with { Z = -halfDepth - .04f }, outward, .075f, Vector3.Lerp(tone * .8f, sunny, Noise.Hash(i, seed, 4)), i);
         }
         shape.Flag = 0;
+        if (seed % 5 == 0)
+        {
+            var rose = Colour.Hex((seed / 5 % 3) switch { 0 => "FF6C8C", 1 => "FFF0E0", _ => "FFC04C" });
+            for (int i = 0; i < 5; i++)
+                shape.Paint(rose, rose * .8f, 0, .1f).Ball(new((Noise.Hash(i, seed, 7) * 2 - 1) * halfWidth, height * (1.2f + .8f * Noise.Hash(i, seed, 8)), -halfDepth - .05f), .065f, 7, 5);
+        }
         shape.Pop();
     }
 

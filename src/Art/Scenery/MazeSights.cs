@@ -18,9 +18,12 @@ internal static class MazeSights
         (new(0, 1.55f), Well), (new(0, 1.45f), Nest), (new(-.1f, 1.5f), Cellar),
     ];
 
+    /// <summary>Whoever waits at a place stands at the left before it.</summary>
+    private const float Aside = .42f;
+
     private static ReadOnlySpan<int> Sides => [-1, 1];
 
-    public static Vector2 At(int place) => Maze.Spots[place] + sights[place].Behind;
+    public static Vector2 At(int place) => Maze.Spots[place] + sights[place].Behind + new Vector2(Aside, 0);
 
     /// <summary>Around the origin, less than 2 wide.</summary>
     public static void Build(GeometryBuilder shape, int place) => sights[place].Build(shape);

@@ -6,7 +6,7 @@ namespace Art.Scenery;
 /// <summary>Clouds and mountain ridges that close the horizon.</summary>
 internal static class Panorama
 {
-    public static ImageData Paint(int width, int height, Vector3 haze, int seed, bool clouds = true, bool peaks = true)
+    public static ImageData Paint(int width, int height, Vector3 haze, int seed, bool clouds = true, bool peaks = true, (Vector3 Leaf, Vector3 Field)? hills = null)
     {
         var canvas = new Canvas(width, height);
         if (clouds) for (int i = 0; i < 13; i++) 
@@ -16,8 +16,63 @@ internal static class Panorama
             Cloud(canvas, at, float.Lerp(.5f, 1.35f, near) * width / 1536, near, haze, seed * 100 + i);
         }
         if (peaks) for (int i = 0; i < 4; i++) Ridge(canvas, i, haze, seed);
+        if (hills is { } country) Country(canvas, country.Leaf, country.Field, haze, seed);
         FadeAbove(canvas);
         return canvas.ToImage();
+    }
+
+    /// <summary>Hills behind each other, with fields and hamlets, and the edge of a wood before them. They go round without a seam.</summary>
+    private static void Country(Canvas canvas, Vector3 leaf, Vector3 field, Vector3 haze, int seed)
+    {
+        const int Layers = 4;
+        for (int layer = 0; layer < Layers; layer++)
+        {
+            float near = layer / (Layers - 1f);
+            // What is far away is as blue as the air before it.
+            var ground = Vector3.Lerp(Vector3.Lerp(leaf, haze * new Vector3(.66f, .76f, .96f), .74f - .2f * near), leaf * .82f, near * near);
+            for (int x = 0; x < canvas.Width; x++)
+            {
+                float top = Crest(x), slope = Crest(x + 3) - Crest(x - 3);
+                for (int y = Math.Max(0, (int)top - 1); y < canvas.Height; y++)
+                {
+                    float deep = (y - top) / canvas.Height, patch = Noise.Value(x * .05f + y * .11f, y * .32f, seed + layer);
+                    var colour = layer is 1 or 2 ? Vector3.Lerp(ground, Vector3.Lerp(field, haze, .42f - .16f * layer), .8f * Curve.Smooth(.5f, .56f, patch)) : ground;
+                    colour *= 1 + .16f * Curve.Smooth(-3, 3, slope) - .08f;
+                    colour = Vector3.Lerp(colour, haze, .55f * Curve.Smooth(.015f, .1f, deep) * (1 - near * .6f));
+                    ref Vector4 pixel = ref canvas[x, y];
+                    float alpha = Curve.Saturate(y - top + .5f);
+                    pixel = Canvas.Over(colour, alpha) + pixel * (1 - alpha);
+                }
+            }
+            if (layer == 2) for (int i = 0; i < 26; i++) Cottage((int)(Noise.Hash(i / 3, seed, 41) * canvas.Width + i % 3 * 9), i);
+
+            float Crest(float x)
+            {
+                (float sin, float cos) = MathF.SinCos(x * MathF.Tau / canvas.Width);
+                float rise = Noise.Value(9 + cos * (2 + layer), 9 + sin * (2 + layer), seed + layer) - .5f + .35f * (Noise.Value(30 + cos * 7, 30 + sin * 7, layer) - .5f);
+                float crest = .385f + .052f * layer - (.17f - .03f * layer) * rise;
+                if (layer < 2) return crest * canvas.Height;
+                // Crowns of different width stand shoulder to shoulder.
+                const float Cell = 16;
+                int cell = (int)MathF.Floor(x / Cell);
+                float aside = (x / Cell - cell) * 2 - 1, high = Noise.Hash((cell + 640) % 64, layer, seed);
+                float crown = high < (layer == 2 ? .55f : .12f) ? 0 : (5 + 9 * high) * MathF.Sqrt(MathF.Max(0, 1 - aside * aside * aside * aside));
+                return crest * canvas.Height - crown * (layer == 2 ? .6f : 1);
+            }
+
+            void Cottage(int x, int number)
+            {
+                int foot = (int)Crest(x) + 7 + number % 3 * 3;
+                var roof = Colour.Hex((number % 4) switch { 0 => "D87858", 1 => "C8905C", 2 => "8C7CB0", _ => "D89C60" });
+                for (int up = 0; up < 10; up++)
+                    for (int aside = -4; aside <= 4; aside++)
+                    {
+                        if (up >= 5 && Math.Abs(aside) > 9 - up) continue;
+                        canvas[(x + aside + canvas.Width) % canvas.Width, foot - up] =
+                            new(Vector3.Lerp(up >= 5 ? roof : Colour.Hex(aside > 1 ? "D8C8BC" : "FFF0DC"), haze, .3f), 1);
+                    }
+            }
+        }
     }
 
     /// <summary>What the upper edge cuts through would go on as a streak up to the top of the sky.</summary>

@@ -10,8 +10,8 @@ internal sealed record Terrain(Func<float, float, float> Height, Func<float, flo
 
     /// <summary>An even grid over a square.</summary>
     /// <param name="seam">How far it reaches under its neighbours: rounding would leave holes in a common edge.</param>
-    public void Lay(GeometryBuilder shape, Vector2 corner, int size, float seam = 0) =>
-        Lay(shape, corner.X - seam, corner.Y - seam, corner.X + size + seam, corner.Y + size + seam, size, 0);
+    public void Lay(GeometryBuilder shape, Vector2 corner, int size, int? cells = null, float seam = 0) =>
+        Lay(shape, corner.X - seam, corner.Y - seam, corner.X + size + seam, corner.Y + size + seam, cells ?? size, 0);
 
     /// <summary>A grid over the ground, finer towards the camera.</summary>
     public void Lay(GeometryBuilder shape, float x0, float z0, float x1, float z1, int cells, float finer = .65f)

@@ -37,6 +37,7 @@ internal sealed class FieldPainter(BodyPainter bodies, SkyPainter sky)
     private (PlaceBody Place, Vector3 ToSun)? sought;
     private (PlaceBody Place, Vector3 ToSun, Vector3 Middle)? shaded;
     private Matrix4x4 sunView;
+    private bool isFramed;
 
     /// <summary>Before drawing; leaves another framebuffer bound.</summary>
     public void Prepare(PlaceBody place, Vector3 toSun) => Shade(place, toSun, shadedMiddle, shadedHalf, 3072, 1024);
@@ -118,8 +119,10 @@ internal sealed class FieldPainter(BodyPainter bodies, SkyPainter sky)
     /// <summary>Into the bound framebuffer, whose depth must be clear.</summary>
     /// <param name="eye">Seen from the place's own origin.</param>
     /// <param name="still">The picture is kept, so it may take its time.</param>
-    public void Draw(PlaceBody place, in Eye eye, in Light light, int width, int height, bool still = false)
+    /// <param name="framed">Darker towards the edges, so that one looks at those who stand there.</param>
+    public void Draw(PlaceBody place, in Eye eye, in Light light, int width, int height, bool still = false, bool framed = false)
     {
+        isFramed = framed;
         Choose(place, eye, fine: still || Hardware.Detail == PictureDetail.High);
         Paint(place, eye, light, width, height, still);
     }
@@ -135,6 +138,7 @@ internal sealed class FieldPainter(BodyPainter bodies, SkyPainter sky)
         Gl.Bind(half.Framebuffer);
         Rlgl.Viewport(0, 0, half.Width, half.Height);
         Rlgl.ClearScreenBuffers();
+        isFramed = true;
         Choose(place, eye, fine: false);
         Paint(place, eye, light, half.Width, half.Height);
         Gl.Copy(half.Framebuffer, half.Width, half.Height, framebuffer, width, height);
@@ -166,6 +170,7 @@ internal sealed class FieldPainter(BodyPainter bodies, SkyPainter sky)
     private void Paint(ShaderProgram shader, in Light light, bool still, PlaceBody place, bool isGround, bool inSun)
     {
         Use(shader, light);
+        shader.Set("framed", isFramed ? 1 : 0f);
         if (!inSun)
         {
             shader.Set("sunView", sunView);

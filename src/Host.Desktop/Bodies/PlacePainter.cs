@@ -22,7 +22,7 @@ internal sealed class PlacePainter(BodyPainter bodies, SkyPainter sky, FieldPain
         Gl.Bind(target.Framebuffer);
         Rlgl.Viewport(0, -from, target.Width, height);
         Rlgl.ClearScreenBuffers();
-        if (place.IsField) fields.Draw(place, eye, light, target.Width, height, still: true);
+        if (place.IsField) fields.Draw(place, eye, light, target.Width, height, still: true, framed: true);
         else DrawWhole(place, eye, light, target.Width, height);
     }
 

@@ -283,7 +283,9 @@ internal sealed partial class ScenePainter(BodyPainter bodies, FieldPainter fiel
         // So low a strip has room for faces only.
         if (isLane) (seen, lowest) = units[0].Model.Spec.Species is null ? (alone ? .7f : .84f, alone ? .34f : .26f) : (1.02f, 0);
         // Two who face each other in a large picture come near.
-        if (kind == "gate" && !alone) (seen, lowest) = (1.06f, .17f);
+        bool isDuel = kind == "gate" && units.Length == 2;
+        if (isDuel) (seen, lowest) = (1.2f, .02f);
+        else if (kind == "gate" && !alone) (seen, lowest) = (1.06f, .17f);
         if (isCover) (seen, lowest) = (1.62f, -.42f);
         // As near as a picture of him can be.
         if (isPoster) (seen, lowest) = isChapter ? (1.3f, -.14f) : (.95f, .09f);
@@ -305,6 +307,8 @@ internal sealed partial class ScenePainter(BodyPainter bodies, FieldPainter fiel
             views[i] = new();
             views[i].Stand(units[i], Matrix4x4.CreateRotationY(yaw * Angles.Degree) * Matrix4x4.CreateTranslation(middle + (at * aside + shift) * distance * side, isWhole ? Paving : 0, (isCrowd || isLane) && i % 2 > 0 ? .45f * side : 0), clips[i % clips.Length]);
             if (isCover) views[i].Stand(units[i], Matrix4x4.CreateRotationY(yaw * Angles.Degree) * Matrix4x4.CreateTranslation(middle + at * aside * distance * side, Paving, 0), DeedOf(units[i].Model), .05f, Expression.Shout);
+            // Two with a blade cross them in the middle.
+            if (isDuel) views[i].Stand(units[i], Matrix4x4.CreateRotationY((180 + at * 66 + (side > 0 ? 0 : 180)) * Angles.Degree) * Matrix4x4.CreateTranslation(middle + at * (aside * distance + .3f) * side, 0, 0), "attack1", .62f, Expression.Shout);
             if (!isPosing) continue;
             var feet = Matrix4x4.CreateTranslation(middle + at * aside * distance * side, Paving, 0);
             // Of a tale each has his own movement, and looks towards where it plays.

@@ -148,7 +148,7 @@ internal sealed class WorldPainter : IViewSource
         }
         bool halves = HalvesFields && Samples == 1 && Gl.CanBlit;
         if (place is not null && isLive && halves) fields.DrawHalved(place, inPlace, light, width, height, stage.Framebuffer);
-        else if (place is not null && isLive) fields.Draw(place, inPlace, light, width, height);
+        else if (place is not null && isLive) fields.Draw(place, inPlace, light, width, height, framed: true);
         else if (place is not null) backdrop.Show(unitShadows, Shade);
         if (shadowed && (place is null || isLive)) shadows.Lay(width, height);
         if (place?.Place.Shafts is { } shafts) air.DrawShafts(shafts, width, height);

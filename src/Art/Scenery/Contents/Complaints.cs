@@ -8,6 +8,8 @@ internal sealed class Complaints(Land land, bool isRaid) : Hall(land, isRaid)
 {
     protected override int Sign => 6;
 
+    protected override (Vector3, Vector3, Vector3)? Rug => (Colour.Hex("E4D4DC"), Colour.Hex("5C3C88"), Colour.Hex("E8B450"));
+
     protected override void Floor(GeometryBuilder shape, Vector2 corner, int seed) =>
         Lay(shape, corner, 5, 5, seed, colour: (x, z) => (x + z) % 2 == 0 ? Land.Earth : Land.Earth * .84f);
 

@@ -7,6 +7,7 @@ namespace Art.Scenery;
 internal sealed class Feast(Land land, bool isRaid) : Yard(land, isRaid)
 {
     protected override int Sign => 12;
+    protected override bool IsPaved => false;
     protected override float Depth => 3;
     protected override (float, float)? Liquid => (1, .3f);
 
@@ -43,11 +44,49 @@ internal sealed class Feast(Land land, bool isRaid) : Yard(land, isRaid)
         }
     }
 
-    protected override void Back(GeometryBuilder shape, int number) =>
+    // A blanket for fifty, with its corners in the sand.
+    protected override void Emblem(GeometryBuilder shape, int round)
+    {
+        const int Across = 14, Deep = 9;
+        const float Size = .98f, Height = .05f;
+        Vector3 linen = Colour.Hex("F8ECD4"), sky = Colour.Hex("6CA4D8");
+        Stripe(shape, new(-Across * Size / 2 - .22f, 0), new(Across * Size / 2 + .22f, 0), Deep * Size / 2 + .22f, Colour.Hex("3C70B0"), Height - .008f);
+        for (int i = 0; i < Across * Deep; i++)
+        {
+            int x = i % Across, z = i / Across;
+            var at = new Vector2((x + .5f - Across / 2f) * Size, (z + .5f - Deep / 2f) * Size);
+            Stripe(shape, at - new Vector2(Size / 2, 0), at + new Vector2(Size / 2, 0), Size / 2, Vector3.Lerp(linen, sky, (x % 2 + z % 2) * .42f), Height);
+        }
+    }
+
+    protected override void Back(GeometryBuilder shape, int number)
+    {
+        string[] sails = ["F2685C", "FFD05A", "FFF4DC", "58B9A8"];
+        // Somebody has sailed here for it, and somebody else has brought a sunshade.
+        float x = 3 * Noise.Hash(number, 1) - 1.5f, z = 9 + 6 * Noise.Hash(number, 2);
+        shape.Push(new Vector3(x, -1.3f, z), 0, 0, 4, 1.4f).Paint("B4704C", "6C4048").Ball(new(0, .3f, 0), new Vector3(1.3f, .4f, .5f), 12, 5).Pole(new(0, .4f, 0), new(0, 3, 0), .06f);
+        var sail = Colour.Hex(sails[number % 4]);
+        shape.Paint(sail, sail * .85f).Plate([new(.08f, .8f), new(1.2f, .9f), new(.08f, 2.9f)], .02f, .01f).Paint("FFF8EC").Plate([new(-.08f, .8f), new(-.8f, .9f), new(-.08f, 2.4f)], .02f, .01f).Pop();
+        if (number is not (99 or 100))
+        {
+            shape.Push(new Vector3(-1, 0, 1.2f), 0, 0, 8, 1.3f).Paint("FFF4DC").Pole(default, new(0, 2, 0), .05f);
+            for (int i = 0; i < 8; i++)
+            {
+                (float sin, float cos) = MathF.SinCos(i * MathF.Tau / 8);
+                (float nextSin, float nextCos) = MathF.SinCos((i + 1) * MathF.Tau / 8);
+                var cloth = i % 2 == 0 ? sail : Colour.Hex("FFF8EC");
+                int tip = shape.Vertex(new(0, 2.1f, 0), Vector3.UnitY, cloth);
+                shape.Vertex(new(sin * 1.2f, 1.6f, cos * 1.2f), Vector3.Normalize(new(sin, 1, cos)), cloth * .86f);
+                shape.Vertex(new(nextSin * 1.2f, 1.6f, nextCos * 1.2f), Vector3.Normalize(new(nextSin, 1, nextCos)), cloth * .86f);
+                shape.Triangle(tip, tip + 1, tip + 2);
+            }
+            shape.Pop();
+        }
         shape.Paint("FFFFFF", "D8F4F8", 0, .2f)
             .Tube(6, 12,
             [new(-4.2f, -.6f, 3.6f), new(-1.5f, -.5f, 3.3f + .4f * Noise.Hash(number)), new(1.5f, -.5f, 3.7f), new(4.2f, -.6f, 3.6f)],
             [.28f, .28f]);
+    }
 
     protected override void First(GeometryBuilder shape)
     {

@@ -129,7 +129,7 @@ internal static class Furnishings
         shape.Pop();
     }
 
-    private static Vector3 Shaded(Vector3 colour) => Vector3.Lerp(colour, Colour.Hex("5A4E78"), .45f) * .82f;
+    private static Vector3 Shaded(Vector3 colour) => Vector3.Lerp(colour, Colour.Hex("5A4E78"), .30f) * .88f;
 
     /// <summary>A ring of candles on three chains.</summary>
     public static void Chandelier(GeometryBuilder shape, Vector3 at, float size)

@@ -12,6 +12,7 @@ internal sealed class Hill(Land land) : Yard(land)
     private static readonly Vector3 log = Colour.Hex("B07A4C"), water = Colour.Hex("5CB4E0"), corn = Colour.Hex("F0D468");
     private static readonly Vector3 wall = Colour.Hex("FFF0D4"), trodden = Colour.Hex("CCB078");
 
+    protected override bool IsPaved => false;
     protected override float Inlaid => .12f;
     protected override float Haze => .007f;
 
@@ -50,7 +51,7 @@ internal sealed class Hill(Land land) : Yard(land)
 
     protected override void Floor(GeometryBuilder shape, Vector2 corner, int seed)
     {
-        var spots = Spots(corner, 12, seed).Where(at => Past(at.X, at.Y) < 1.5f).ToArray();
+        var spots = Spots(corner, 10, seed).Where(at => Past(at.X, at.Y) < 1.5f).ToArray();
         Terrain.Grass(shape, spots.Length, .16f, seed, i => spots[i]);
         Flowers(shape, corner, seed);
     }
@@ -128,8 +129,30 @@ internal sealed class Hill(Land land) : Yard(land)
         }
     }
 
+    /// <summary>Both camps have pitched their tents below the hilltop, and whoever doesn't fight looks on from the brow.</summary>
+    private void Camp(GeometryBuilder shape, float x, float halfWidth, Vector3 cloth, int seed)
+    {
+        Furnishings.Crowd(shape, new(x, -.75f, .9f), halfWidth, 2, log, seed);
+        foreach (int side in (ReadOnlySpan<int>)[-1, 1])
+        {
+            float at = x + side * (halfWidth + .35f);
+            shape.Paint(log, log * .6f).Pole(new(at, -1.4f, 1.2f), new(at, 3.5f, 1.2f), .08f, .06f);
+            shape.Paint("F6C44E", "B8803A", .5f).Ball(new(at, 3.55f, 1.2f), .13f, 8, 5);
+            shape.Flag = 110;
+            shape.Paint(Colour.Lighter(cloth, .1f), cloth * .7f).Push(new Vector3(at + .46f, 2.5f, 1.2f))
+                .Plate([new(-.42f, .85f), new(.42f, .85f), new(.42f, -.8f), new(0, -.45f), new(-.42f, -.8f)], .02f, .02f);
+            shape.Paint(wall).Push(new Vector3(0, .25f, -.04f)).Plate(Outline.Star(5, .27f, .13f), .02f, .01f).Pop().Pop();
+            shape.Flag = 0;
+        }
+        Afar.Pennants(shape, new(x - halfWidth, 2.9f, 1.2f), new(x + halfWidth, 2.9f, 1.2f), 12, .4f);
+        for (int i = 0; i < 3; i++)
+            Armies.Tent(shape, new(x + (i - 1) * 3.1f, -2.6f - i % 2 * .3f, 4.6f + i % 2 * 1.8f), 20 - i * 20, i == 1 ? corn * .9f : cloth, 4.6f);
+    }
+
     protected override void Mark(GeometryBuilder shape)
     {
+        Camp(shape, -9.4f, 3.3f, Colour.Hex("3C78D0"), 40);
+        Camp(shape, 8.2f, 2.2f, Land.Accent, 900);
         Vector3 green = Vector3.Lerp(Land.Dark, Land.Light, .62f);
         shape.Push(new Vector3(0, 0, 1.5f)).Paint(Colour.Lighter(green, .12f), Land.Dark)
             .Ball(new(0, -.2f, .4f), new Vector3(4.4f, 1.7f, 2.1f), 26, 12);

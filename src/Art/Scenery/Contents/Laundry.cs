@@ -18,12 +18,13 @@ internal sealed class Laundry(Land land) : Hall(land)
     private static Vector3 Tile(Vector2 at, bool isEven)
     {
         float outside = Strip.Outside(at.X, at.Y);
-        if (outside is > -2.2f and < -1.2f) return Colour.Hex(isEven ? "5CA0A4" : "70B0B0");
-        return Colour.Hex(outside < 0 ? isEven ? "BCB0A6" : "9EA8B0" : isEven ? "8C98A8" : "748498");
+        if (outside is > -2.2f and < -1.2f) return Colour.Hex(isEven ? "2C8890" : "48A4A4");
+        return Colour.Hex(outside < 0 ? isEven ? "D4BEA0" : "8CA0B8" : isEven ? "7890B0" : "54709C");
     }
 
     protected override void Floor(GeometryBuilder shape, Vector2 corner, int seed)
     {
+        Crack(shape, corner, seed);
         Lay(shape, corner, Tiles, Tiles, seed, colour: (x, z) => Tile(corner + new Vector2(x + .5f, z + .5f) * Square / Tiles, (x + z) % 2 == 0));
         // What has fallen from the lines, and drops of foam.
         for (int i = 0; i < 5; i++)

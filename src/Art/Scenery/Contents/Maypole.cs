@@ -8,6 +8,7 @@ internal sealed class Maypole(Land land) : Yard(land)
 {
     private const float Reach = 2.9f;
 
+    protected override bool IsPaved => false;
     protected override int Sign => 11;
 
     protected override void Floor(GeometryBuilder shape, Vector2 corner, int seed)

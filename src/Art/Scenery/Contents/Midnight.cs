@@ -10,6 +10,8 @@ internal sealed class Midnight(Land land, bool isRaid) : Hall(land, isRaid)
 
     protected override int Sign => 11;
 
+    protected override (Vector3, Vector3, Vector3)? Rug => (Colour.Hex("D0D0E8"), Colour.Hex("34407C"), Colour.Hex("E8B450"));
+
     protected override void Floor(GeometryBuilder shape, Vector2 corner, int seed) => Lay(shape, corner, 3, 8, seed, .5f);
 
     protected override void Bay(GeometryBuilder shape, int number)

@@ -9,11 +9,25 @@ internal sealed class Office(Land land, bool isRaid) : Hall(land, isRaid)
     private static readonly Vector3 oak = Colour.Hex("A8744C"), walnut = Colour.Hex("6C4640"), brass = Colour.Hex("F0C060");
     private static readonly Vector3 leather = Colour.Hex("4C9C78"), mildew = Colour.Hex("6CC080"), deep = Colour.Hex("2C6C5C");
     private static readonly string[] files = ["E8D0A0", "A8C8A8", "D8B090", "B8B8D0"];
+    private static readonly string[] bindings = ["B8503C", "3C8478", "E0A848", "5C5498", "E8D4A4", "7C3C54"];
     private static readonly Vector3 ink = Colour.Hex("4048B0"), wax = Colour.Hex("D8485C");
+
+    // High windows behind the eye, through which the evening looks in.
+    protected override IEnumerable<Patch> Patches()
+    {
+        foreach (float x in Strip.Clearings.ToArray())
+            foreach (float aside in (float[])[-8.5f, -2.5f, 3.5f])
+                for (int pane = 0; pane < 2; pane++)
+                {
+                    float left = aside + pane * 1.5f;
+                    Vector2[] light = [new(left, -6), new(left + 2.6f, 4.5f), new(left + 3.9f, 4.5f), new(left + 1.3f, -6)];
+                    yield return new([.. light.Select(corner => new Vector2(x, 0) + corner * ViewSide)], new(1.26f, 1.17f, .98f));
+                }
+    }
 
     protected override void Floor(GeometryBuilder shape, Vector2 corner, int seed)
     {
-        Lay(shape, corner, 2, 9, seed, .5f);
+        Lay(shape, corner, 2, 9, seed, .5f, (x, z) => Vector3.Lerp(Land.Earth, walnut, .14f + .3f * Noise.Hash(x + seed, z, 5)));
         // Nobody picks up what falls beside the carpet.
         for (int i = 0; i < 4; i++)
         {
@@ -23,33 +37,23 @@ internal sealed class Office(Land land, bool isRaid) : Hall(land, isRaid)
         }
     }
 
-    // A carpet with the round stamp that is on everything here.
-    protected override void Emblem(GeometryBuilder shape, int round)
-    {
-        // Pale, so that marked ground is red on it.
-        Vector3 cloth = Vector3.Lerp(Land.Earth, Colour.Hex("C4D0B0"), .7f), border = Vector3.Lerp(cloth, leather, .5f);
-        shape.Paint(border).Box(new(0, .04f, 0), new(7.4f, .03f, 4.9f), .01f).Paint(cloth).Box(new(0, .045f, 0), new(7.1f, .035f, 4.6f), .01f);
-        shape.Push(new Vector3(0, .075f, 0)).Paint(Vector3.Lerp(cloth, border, .4f));
-        Ring(shape, 2.5f, 2.7f, .005f);
-        Ring(shape, 1.9f, 1.98f, .005f);
-        Inlay(shape, Outline.Spark(1.5f));
-        shape.Pop();
-    }
+    protected override void Emblem(GeometryBuilder shape, int round) =>
+        Carpet(shape, Vector3.Lerp(Land.Earth, Colour.Hex("D8DCB4"), .7f), Colour.Hex("2C6C60"), Colour.Hex("E0B050"));
 
     // Files up to the ceiling, and between them what the Mayor has won.
     protected override void Bay(GeometryBuilder shape, int number)
     {
         const float Storey = .95f;
-        Vector3 board = Colour.Hex("9C7860");
+        Vector3 board = Colour.Hex("84543C");
         shape.Paint(board * .62f).Box(new(0, 2.9f, -.1f), new(3.3f, 2.9f, .06f), .02f);
-        for (int row = 0; row < 6; row++)
+        for (int row = 0; row < 5; row++)
         {
             shape.Paint(board, board * .7f).Box(new(0, row * Storey, -.4f), new(3.35f, .06f, .36f), .02f);
             for (float x = -3.1f; x < 2.9f;)
             {
                 int file = number * 500 + row * 60 + (int)(x * 9 + 30);
                 float half = .13f + .06f * Noise.Hash(file, 1), height = .33f + .05f * Noise.Hash(file, 2);
-                var cover = Vector3.Lerp(Land.Stone, Colour.Hex(files[(int)(Noise.Hash(file, 3) * 3.99f)]), .6f) * .92f;
+                var cover = Vector3.Lerp(Land.Stone, Colour.Hex(bindings[(int)(Noise.Hash(file, 3) * 5.99f)]), .82f) * .86f;
                 shape.Paint(cover, cover * .76f).Box(new(x + half, row * Storey + .06f + height, -.45f), new(half, height, .24f), .02f);
                 x += half * 2 + (Noise.Hash(file, 4) < .12f ? .45f : .02f);
             }

@@ -6,6 +6,7 @@ namespace Art.Scenery;
 /// <summary>The Thief's trial: over the roofs by night, where he counts what he has borrowed.</summary>
 internal sealed class Rooftops(Land land) : Yard(land)
 {
+    protected override bool HasCountry => false;
     protected override int Sign => 3;
     protected override float Depth => 2;
 

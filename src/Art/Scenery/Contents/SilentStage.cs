@@ -8,6 +8,8 @@ internal sealed class SilentStage(Land land, bool isRaid) : Hall(land, isRaid)
 {
     protected override int Sign => 14;
 
+    protected override (Vector3, Vector3, Vector3)? Rug => (Colour.Hex("C4C8E8"), Colour.Hex("303C78"), Colour.Hex("C8B878"));
+
     protected override IEnumerable<Patch> Patches() => Limelight();
 
     protected override void Floor(GeometryBuilder shape, Vector2 corner, int seed) => Lay(shape, corner, 2, 9, seed, .5f);

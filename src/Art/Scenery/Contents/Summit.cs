@@ -6,6 +6,7 @@ namespace Art.Scenery;
 /// <summary>Above the weather: a terrace over the clouds, and only a few more steps to the moon.</summary>
 internal sealed class Summit(Land land) : Yard(land)
 {
+    protected override bool HasCountry => false;
     protected override int Sign => 1;
     protected override float Depth => 1;
     protected override float Drop => 2.6f;

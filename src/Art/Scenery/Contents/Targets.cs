@@ -8,6 +8,7 @@ internal sealed class Targets(Land land) : Yard(land)
 {
     private static readonly string[] rings = ["FFF8E8", "4A78C8", "E8483C", "FFD24A"];
 
+    protected override bool IsPaved => false;
     protected override int Sign => 14;
 
     protected override void Floor(GeometryBuilder shape, Vector2 corner, int seed)

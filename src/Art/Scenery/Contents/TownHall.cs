@@ -32,14 +32,26 @@ internal sealed class TownHall(Land land, bool isRaid) : Yard(land, isRaid)
                 .Ball(new(at.X, .05f, at.Y), new Vector3(half, .07f, half * .6f), 9, 3)
                 .Ball(new(at.X + half, .05f, at.Y + .1f), new Vector3(half * .5f, .05f, half * .4f), 8, 3);
         }
-        Lay(shape, corner, 5, 6, seed, .5f, (x, z) => Vector3.Lerp(Land.Earth, mildew, Noise.Hash(x + seed, z) < .12f ? .25f : 0));
+        Crack(shape, corner, seed);
+        Lay(shape, corner, 5, 6, seed, .5f, (x, z) => Noise.Hash(x + seed, z) switch
+        {
+            < .14f => Vector3.Lerp(Land.Earth, mildew, .32f),
+            < .34f => Vector3.Lerp(Land.Earth, Colour.Hex("C0704C"), .36f),
+            < .52f => Vector3.Lerp(Land.Earth, Colour.Hex("7C84A8"), .28f),
+            < .70f => Land.Earth * 1.08f,
+            _ => Land.Earth * .96f,
+        });
     }
 
     // The town dances in rounds here, or used to.
     protected override void Emblem(GeometryBuilder shape, int round)
     {
         const float Joints = .062f, Outer = 4.25f, Stones = .88f;
-        Vector3 pale = Vector3.Lerp(Land.Earth, Land.Stone, .12f), green = Vector3.Lerp(Land.Earth, mildew, .34f) * .92f;
+        Vector3 pale = Vector3.Lerp(Land.Earth, Colour.Hex("FFF0D0"), .42f), green = Vector3.Lerp(Land.Earth, mildew, .62f) * .84f;
+        // A carpet for whoever comes out of the town hall, which is he alone.
+        Vector2 steps = new(1.2f * ViewSide, (Rear - .1f) * ViewSide), end = new(.5f * ViewSide, 4.1f * ViewSide);
+        foreach (var (half, colour, layer) in (ReadOnlySpan<(float, string, int)>)[(1.3f, "E8B450", 0), (1.18f, "4C4C94", 1), (.92f, "E8B450", 2), (.86f, "5C60B0", 3)])
+            Stripe(shape, steps, end, half, Colour.Hex(colour), .07f + layer * .008f);
         shape.Paint(Land.Earth * .66f).Lathe(Straight, 40, 1, new(Outer, Joints), new(0, Joints)).Push(new Vector3(0, Joints / 2, 0));
         for (int ring = 0; ring < 5; ring++)
             Terrain.Paving(shape, default, .8f + ring * .75f, .9f + ring * .75f, Stones, ring % 2 == 0 ? pale : green, ring + round * 9);
@@ -63,20 +75,30 @@ internal sealed class TownHall(Land land, bool isRaid) : Yard(land, isRaid)
             Plants.Toadstool(shape, new(side * 4.1f, 0, .7f), 5, side < 0 ? mildew : Land.Accent, side + 4);
     }
 
-    // A hedge that nobody trims stands where the square ends.
+    // The town around its square: houses shoulder to shoulder, behind a hedge that nobody trims.
     protected override void Back(GeometryBuilder shape, int number)
     {
-        base.Back(shape, number);
-        for (int i = 0; i < 7; i++)
+        string[] roofs = ["E88450", "3CA094", "8C64C0", "E8B040", "5084C8", "D85C60"];
+        Vector3 plaster = Colour.Hex("FFEED0");
+        // The town hall hides what is behind it.
+        if (number is not (99 or 100))
         {
-            float size = .62f + .4f * Noise.Hash(number, i, 5);
+            Afar.Cottage(shape, new(-2.1f + Noise.Hash(number), -.5f, 5 + Noise.Hash(number, 1)), 14 * Noise.Hash(number, 2) - 7, 1.5f, plaster, Colour.Hex(roofs[number % 6]));
+            Afar.Cottage(shape, new(2.5f, -.4f, 6.6f + Noise.Hash(number, 3)), 16 * Noise.Hash(number, 4) - 8, 1.65f, plaster * new Vector3(.98f, .9f, .86f), Colour.Hex(roofs[(number + 2) % 6]));
+        }
+        else base.Back(shape, number);
+        for (int i = 0; i < 4; i++)
+        {
+            float size = .5f + .45f * Noise.Hash(number, i, 5);
             var leaf = Vector3.Lerp(Land.Leaf, mildew, .5f * Noise.Hash(number, i, 6));
             shape.Paint(Colour.Lighter(leaf, .08f), deep)
-                .Ball(new(i * 1.15f - 3.5f, size * .4f, 3.4f + .3f * Noise.Hash(number, i, 7)), new Vector3(.95f, size, .6f), 12, 7);
+                .Ball(new(i * 2 - 3, size * .35f, 3.1f + .3f * Noise.Hash(number, i, 7)), new Vector3(1.15f, size, .6f), 12, 7);
             // Moss creeps over the last stones.
             float low = .12f + .3f * Noise.Hash(number, i, 8);
-            shape.Ball(new(i * 1.15f - 3.5f, Step, .1f - .6f * Noise.Hash(number, i, 9)), new Vector3(.5f + low, low, .4f), 12, 5);
+            shape.Ball(new(i * 2 - 3.2f, Step, .1f - .6f * Noise.Hash(number, i, 9)), new Vector3(.6f + low, low, .4f), 10, 5);
         }
+        shape.Paint("8A5A44", "54384C").Pole(new(-4, 0, 2.3f), new(-4, 3.3f, 2.3f), .1f, .07f);
+        Afar.Pennants(shape, new(-4, 3.2f, 2.3f), new(4, 3.2f, 2.3f), 14, .5f);
     }
 
     protected override void Mark(GeometryBuilder shape)

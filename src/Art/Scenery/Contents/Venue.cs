@@ -31,6 +31,19 @@ internal abstract class Venue(Land land, bool isRaid) : Vista(land)
     /// <summary>How far the ground goes on behind the front.</summary>
     protected virtual float Depth => 4;
 
+    /// <summary>What lies below the fight in raids: pale in its middle, so that marked ground is red on it.</summary>
+    protected virtual (Vector3 Cloth, Vector3 Border, Vector3 Trim)? Rug => null;
+
+    // Stones hide the ground below them, and nobody looks closely at what is far away.
+    protected override int Cells(Vector2 corner)
+    {
+        float from = isRaid ? -corner.Y - Square : corner.Y;
+        return from >= Square * 2 ? Square / 2 : IsPaved && from is >= Square * -2 and < Square ? 2 : Square;
+    }
+
+    /// <summary>Whether the floor is laid without gaps.</summary>
+    protected virtual bool IsPaved => true;
+
     /// <summary>One of the signs of banners, let into the floor.</summary>
     protected virtual int Sign => 0;
 
@@ -85,7 +98,11 @@ internal abstract class Venue(Land land, bool isRaid) : Vista(land)
     // In raids red on the ground means danger.
     protected override void Emblem(GeometryBuilder shape, int round)
     {
-        if (isRaid) return;
+        if (isRaid)
+        {
+            if (Rug is { } rug) Carpet(shape, rug.Cloth, rug.Border, rug.Trim);
+            return;
+        }
         // What is darker than the floor would look like a hole.
         var inlaid = Vector3.Lerp(Land.Earth, Land.Accent, Inlaid);
         shape.Paint(inlaid * MathF.Max(1, 1.06f * Brightness(Land.Earth) / Brightness(inlaid)));
@@ -121,6 +138,57 @@ internal abstract class Venue(Land land, bool isRaid) : Vista(land)
             var at = corner + new Vector2(column + .5f + (row % 2 - .5f) * shift, row + .5f) * size;
             if (at.Y * ViewSide > Rear + Depth) continue;
             Terrain.Stone(shape, at.X, at.Y, 0, size.X / 2, size.Y / 2, colour?.Invoke(column, row) ?? Land.Earth, seed + i, Joint);
+        }
+    }
+
+    /// <summary>A long carpet with a row of diamonds in its border, and a star in its middle.</summary>
+    protected static void Carpet(GeometryBuilder shape, Vector3 cloth, Vector3 border, Vector3 trim)
+    {
+        var field = Vector3.Lerp(cloth, border, .3f);
+        foreach (var (x, z, height, colour) in (ReadOnlySpan<(float, float, float, Vector3)>)
+            [(7.5f, 5, .030f, trim), (7.38f, 4.88f, .034f, border), (6.7f, 4.2f, .038f, trim), (6.6f, 4.1f, .042f, field), (5.9f, 3.4f, .046f, cloth)])
+            shape.Paint(colour).Box(new(0, height, 0), new(x, .03f, z), .005f);
+        shape.Push(new Vector3(0, .068f, 0)).Paint(trim);
+        foreach (int side in (ReadOnlySpan<int>)[-1, 1])
+        {
+            for (int i = 0; i < 14; i++) Diamond(new(i * .96f - 6.24f, side * 4.54f));
+            for (int i = 0; i < 8; i++) Diamond(new(side * 7.04f, i * .96f - 3.36f));
+        }
+        shape.Push(new Vector3(0, .012f, 0)).Paint(field);
+        Ring(shape, 2.4f, 2.8f, .005f);
+        shape.Paint(trim);
+        Ring(shape, 2.86f, 2.94f, .006f);
+        Ring(shape, 1.9f, 1.98f, .006f);
+        shape.Paint(border);
+        Inlay(shape, Outline.Star(8, 1.75f, .8f));
+        shape.Paint(cloth).Push(new Vector3(0, .01f, 0));
+        Inlay(shape, Outline.Spark(1.2f));
+        shape.Pop().Pop().Pop();
+
+        void Diamond(Vector2 at)
+        {
+            int first = shape.Vertex(new(at.X, 0, at.Y - .2f), Vector3.UnitY, trim);
+            foreach (var (x, z) in (ReadOnlySpan<(float, float)>)[(-.26f, 0), (0, .2f), (.26f, 0)]) shape.Vertex(new(at.X + x, 0, at.Y + z), Vector3.UnitY, trim);
+            shape.Triangle(first, first + 1, first + 2);
+            shape.Triangle(first, first + 2, first + 3);
+        }
+    }
+
+    /// <summary>Where many have fought the floor is broken.</summary>
+    protected void Crack(GeometryBuilder shape, Vector2 corner, int seed)
+    {
+        for (int i = 0; i < 4; i++)
+        {
+            Vector2 at = corner + new Vector2(Noise.Hash(i, seed, 61), Noise.Hash(i, seed, 62)) * Square;
+            if (at.Y * ViewSide > Rear - 1) continue;
+            float way = MathF.Tau * Noise.Hash(i, seed, 63), half = .014f + .014f * Noise.Hash(i, seed, 64);
+            for (int part = 0; part < 5; part++, half *= .8f)
+            {
+                way += 1.7f * (Noise.Hash(i, part, seed) - .5f);
+                Vector2 next = at + new Vector2(MathF.Cos(way), MathF.Sin(way)) * (.22f + .3f * Noise.Hash(i, part, seed + 1));
+                Stripe(shape, at, next, half, Land.Earth * new Vector3(.56f, .52f, .56f), .066f);
+                at = next;
+            }
         }
     }
 

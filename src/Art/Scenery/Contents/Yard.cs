@@ -10,16 +10,18 @@ internal abstract class Yard(Land land, bool isRaid = false) : Venue(land, isRai
     protected Vector3 Chalk => Vector3.Lerp(Land.Earth, Vector3.One, .3f);
 
     protected override SkyLook Sky => Clear(peaks: false);
+    protected override bool HasCountry => Liquid is null;
 
     protected override Vector3 Depths(float x, float z) => Vector3.Lerp(Land.Dark, Land.Light, Noise.Fractal(x * .16f, z * .3f, 2, 3));
 
     protected override void Back(GeometryBuilder shape, int number)
     {
-        for (int i = 0; i < 2; i++)
+        for (int i = 0; i < 3; i++)
         {
-            float x = i * 4 - 2 + 2 * Noise.Hash(number, i), z = 7 + 6 * Noise.Hash(number, i, 1);
-            var leaf = Vector3.Lerp(Land.Leaf, Land.Fog, .12f + z * .02f);
-            Plants.Tree(shape, new(x, -Drop - .4f, z), 1.15f + .5f * Noise.Hash(number, i, 2), leaf, number + i * 50, leaves: 0);
+            float x = i * 2.6f - 3.2f + 1.6f * Noise.Hash(number, i), z = 5 + 8 * Noise.Hash(number, i, 1), kind = Noise.Hash(number, i, 3);
+            var leaf = kind < .26f ? Vector3.Lerp(Land.Leaf, Land.Accent, .55f) : Vector3.Lerp(Land.Leaf, Land.Dark, kind);
+            Afar.Tree(shape, new(x, -Drop - .4f, z), 1.1f + .8f * Noise.Hash(number, i, 2), Vector3.Lerp(leaf, Land.Fog, z * .014f), number + i * 50);
         }
+        if (number % 4 != 1) Afar.Bed(shape, new(1.5f * Noise.Hash(number, 4), 0, 3.1f), 2.2f, Land.Leaf * .7f, [Land.Accent, Colour.Hex("FFF4E4"), Colour.Lighter(Land.Accent, .4f)], number, 14);
     }
 }

@@ -13,13 +13,13 @@ internal static class Afar
     {
         shape.Push(at, 0, Noise.Hash(seed) * 360, 0, size).Paint(bark, bark * .6f).Lathe(6, 2, new(.17f, -.3f), new(.11f, 1.5f));
         shape.Flag = 120;
-        shape.Paint(leaf, leaf * shade * .9f).Ball(new(0, 2, 0), new Vector3(.95f, .9f, .95f), 14, 8);
+        shape.Paint(leaf, leaf * shade * .9f).Ball(new(0, 2, 0), new Vector3(.95f, .9f, .95f), 12, 7);
         foreach (int side in (ReadOnlySpan<int>)[-1, 1])
-            shape.Ball(new(side * .6f, 1.55f, side * .2f), new Vector3(.62f, .55f, .62f), 11, 6);
+            shape.Ball(new(side * .6f, 1.55f, side * .2f), new Vector3(.62f, .55f, .62f), 9, 6);
         // The sun is behind the eye, on the left: there the clumps of leaves stand out.
         shape.Pop().Push(at, 0, 0, 0, size).Paint(Vector3.Lerp(leaf, sunlit, .42f), leaf);
         foreach (var (x, y, z, half) in (ReadOnlySpan<(float, float, float, float)>)[(-.3f, 2.4f, -.42f, .56f), (.42f, 2.05f, -.56f, .46f), (-.62f, 1.7f, -.5f, .42f)])
-            shape.Ball(new(x, y, z), new Vector3(half, half * .8f, half), 18, 9);
+            shape.Ball(new(x, y, z), new Vector3(half, half * .8f, half), 13, 7);
         shape.Flag = 0;
         shape.Pop();
     }
@@ -33,6 +33,83 @@ internal static class Afar
         var turned = axis.LengthSquared() < 1e-8f ? Matrix4x4.Identity : Matrix4x4.CreateFromAxisAngle(Vector3.Normalize(axis), turn);
         return shape.Push(turned * Matrix4x4.CreateTranslation(from))
             .Lathe(Vista.Straight, radius > .08f ? 8 : 5, 2, new(radius, 0), new(end ?? radius, length), new(0, length)).Pop();
+    }
+
+    /// <summary>A half-timbered house, about 2.6 high and 3 wide, that shows its gable side to the fight.</summary>
+    public static void Cottage(GeometryBuilder shape, Vector3 at, float turn, float size, Vector3 wall, Vector3 roof)
+    {
+        Vector3 timber = bark * .82f, tile = Colour.Lighter(roof, .12f);
+        shape.Push(at, 0, turn, 0, size).Paint(wall, wall * new Vector3(.84f, .78f, .8f)).Box(new(0, .7f, 0), new(1.4f, .7f, .9f));
+        shape.Paint("B0A4A8", "7C7484").Box(new(0, .12f, 0), new(1.46f, .14f, .96f));
+        shape.Paint(timber, timber * .7f).Box(new(0, 1.36f, -.9f), new(1.46f, .07f, .06f));
+        for (int i = 0; i < 5; i++) shape.Box(new(i * .7f - 1.4f, .74f, -.9f), new(.06f, .62f, .05f));
+        foreach (float x in (ReadOnlySpan<float>)[-1.05f, .35f, 1.05f])
+            shape.Paint(timber * 1.2f, timber).Box(new(x, .86f, -.92f), new(.22f, .26f, .05f)).Paint("FFF0B0", "FFC868", 0, .55f).Box(new(x, .86f, -.96f), new(.16f, .2f, .03f));
+        shape.Paint("4C8C84", "30605C").Box(new(-.35f, .5f, -.94f), new(.22f, .46f, .05f));
+        // Rows of tiles, each over the one below it.
+        for (int row = 0; row < 4; row++)
+            foreach (int side in (ReadOnlySpan<int>)[-1, 1])
+                shape.Paint(row % 2 == 0 ? tile : roof, roof * .66f).Push(new Vector3(0, 1.45f + row * .3f, side * (1.02f - row * .26f)), side * 48, 0, 0)
+                    .Box(default, new(1.72f - row * .04f, .05f, .24f)).Pop();
+        foreach (int side in (ReadOnlySpan<int>)[-1, 1])
+            shape.Paint(wall * .95f, wall * .8f).Push(new Vector3(side * 1.36f, 1.38f, 0), 0, 90, 0).Plate([new(-.9f, 0), new(.9f, 0), new(0, 1.05f)], .04f, .01f).Pop();
+        shape.Paint("B89CA0", "7C6878").Box(new(.8f, 2.3f, .25f), new(.16f, .45f, .16f)).Pop();
+    }
+
+    /// <summary>Small flags on a rope that hangs a little, each of two triangles.</summary>
+    public static void Pennants(GeometryBuilder shape, Vector3 from, Vector3 to, int flags, float sag = .5f)
+    {
+        ReadOnlySpan<string> cloths = ["F2685C", "FFD05A", "58B9A8", "FFF4DC", "A88AE8"];
+        Vector3 half = Vector3.Normalize(to - from) * MathF.Min(.2f, Vector3.Distance(from, to) / flags * .4f), cord = new(0, .025f, 0);
+        shape.Flag = 90;
+        for (int i = 0; i < flags; i++)
+        {
+            Vector3 knot = On(i / (float)flags), next = On((i + 1f) / flags), at = (knot + next) / 2;
+            Face(knot, next, next - cord, bark);
+            Face(knot, next - cord, knot - cord, bark);
+            Face(at - half, at + half, at - new Vector3(0, .42f, 0), Colour.Hex(cloths[i % cloths.Length]));
+        }
+        shape.Flag = 0;
+
+        Vector3 On(float t) => Vector3.Lerp(from, to, t) - new Vector3(0, 4 * sag * t * (1 - t), 0);
+
+        void Face(Vector3 a, Vector3 b, Vector3 c, Vector3 colour)
+        {
+            int first = shape.Vertex(a, -Vector3.UnitZ, colour);
+            shape.Vertex(b, -Vector3.UnitZ, colour);
+            shape.Vertex(c, -Vector3.UnitZ, colour * .82f);
+            shape.Triangle(first, first + 1, first + 2);
+            shape.Triangle(first, first + 2, first + 1);
+        }
+    }
+
+    /// <summary>A mound of leaves full of flowers that look towards the fight; its middle lies on the spot.</summary>
+    public static void Bed(GeometryBuilder shape, Vector3 at, float halfWidth, Vector3 leaf, ReadOnlySpan<Vector3> petals, int seed, int flowers = 20)
+    {
+        shape.Push(at).Paint(leaf, leaf * new Vector3(.4f, .48f, .56f));
+        for (int i = 0; i < 3; i++)
+            shape.Ball(new((i - 1) * halfWidth * .62f, .06f, .05f * Noise.Hash(seed, i)), new Vector3(halfWidth * .46f, .27f + .14f * Noise.Hash(seed, i, 1), .4f), 10, 5);
+        for (int i = 0; i < flowers; i++)
+        {
+            float x = (Noise.Hash(seed, i, 2) * 2 - 1) * halfWidth, up = Noise.Hash(seed, i, 3);
+            var head = new Vector3(x, .16f + .42f * up * (1 - .5f * MathF.Abs(x) / halfWidth), -.40f + .34f * up);
+            Blossom(shape, head, .085f + .05f * Noise.Hash(seed, i, 4), petals[(i + (int)(x * 2 + 20)) % petals.Length]);
+        }
+        shape.Pop();
+    }
+
+    /// <summary>With five petals, turned up and towards the fight.</summary>
+    public static void Blossom(GeometryBuilder shape, Vector3 at, float size, Vector3 colour)
+    {
+        var facing = Vector3.Normalize(new Vector3(0, .8f, -.6f));
+        int middle = shape.Vertex(at + facing * (size * .3f), facing, Vector3.Lerp(colour, Colour.Hex("FFE070"), .75f));
+        for (int i = 0; i < 10; i++)
+        {
+            (float sin, float cos) = MathF.SinCos(i * MathF.Tau / 10);
+            float far = size * (i % 2 == 0 ? 1.1f : .66f);
+            shape.Vertex(at + far * new Vector3(sin, cos * .6f, cos * .8f), facing, i % 2 == 0 ? colour : colour * .86f);
+        }
+        for (int i = 0; i < 10; i++) shape.Triangle(middle, middle + 1 + i, middle + 1 + (i + 1) % 10);
     }
 
     public static void Hill(GeometryBuilder shape, Vector3 at, Vector3 half, Vector3 top, Vector3 foot) =>

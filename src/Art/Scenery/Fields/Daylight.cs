@@ -9,7 +9,8 @@ namespace Art.Scenery;
 /// </summary>
 /// <param name="source">From the middle of a clearing to where its light comes from.</param>
 /// <param name="dusk">How much darker the edges are.</param>
-internal sealed class Daylight(Land land, Func<int, Vector2> source, Vector2 brightest, float dusk, Patch[] patches)
+/// <param name="leafy">How dark the shade of leaves is that nobody sees, around the fight.</param>
+internal sealed class Daylight(Land land, Func<int, Vector2> source, Vector2 brightest, float dusk, float leafy, Patch[] patches)
 {
     /// <summary>How far from the middle the light begins to fade, and where it has.</summary>
     private const float Bright = 2, Faded = 8.5f;
@@ -68,6 +69,12 @@ internal sealed class Daylight(Land land, Func<int, Vector2> source, Vector2 bri
         // Colours are deeper where there is less light.
         var deep = colour * colour / MathF.Max(.01f, Strongest(colour));
         float shade = Uneven * float.Lerp(AmidFight, 1, fade) * Curve.Smooth(.42f, .62f, Noise.Value(v.Position.X * .3f, v.Position.Z * .46f, 8));
+        if (leafy > 0)
+        {
+            // Small spots of sun between leaves, in clumps as trees have them.
+            float crown = Curve.Smooth(.38f, .56f, Noise.Value(v.Position.X * .26f + 5, v.Position.Z * .34f, 21));
+            shade += leafy * crown * fade * Curve.Smooth(.62f, .4f, Noise.Value(v.Position.X * 1.05f, v.Position.Z * 1.3f, 22));
+        }
         var calm = Vector3.Lerp(colour, new(Strongest(colour)), Pale * (1 - fade));
         var lit = Vector3.Lerp(calm, deep, fade * .35f) * Vector3.Lerp(middle, edge, fade) * tint * (Vector3.One - shade * cool);
         v.Colour = Colour.Pack(Vector3.Lerp(lit, colour, v.Glow / 255f));

@@ -29,7 +29,7 @@ internal abstract class Field
     /// <summary>1 where landmarks stand behind the fight as stories show it, -1 where raids look the other way.</summary>
     protected virtual int ViewSide => 1;
 
-    protected virtual SkyLook Sky => new(Land.Fog * new Vector3(.62f, .76f, 1), Land.Fog, Land.Fog, toSun, default, ImageData.Empty(1, 1), default);
+    protected virtual SkyLook Sky => new(Land.Fog * new Vector3(.55f, .71f, 1), Land.Fog * new Vector3(.76f, .87f, 1), Land.Fog, toSun, default, ImageData.Empty(1, 1), default);
 
     /// <summary>The smallest things, which are left out from afar. The spots come in no order.</summary>
     protected virtual void Fine(GeometryBuilder shape, Vector2[] spots, int seed) { }
@@ -71,6 +71,9 @@ internal abstract class Field
         _ => new(Land.Drifting, Land.Accent, 9, new(4, 8), new(-5, -16), true),
     };
 
+    /// <summary>How finely a square of the ground is laid, and with it the light on it.</summary>
+    protected virtual int Cells(Vector2 corner) => Square;
+
     protected abstract float Height(float x, float z);
 
     protected abstract Vector3 Colours(float x, float z);
@@ -80,7 +83,7 @@ internal abstract class Field
         List<Piece> pieces = [];
         // What lies on top comes first, so that hardly a pixel is painted twice.
         Pave(shapes.Exact, corner, seed);
-        Terrain.Lay(shapes.Exact, corner, Square, seam: .02f);
+        Terrain.Lay(shapes.Exact, corner, Square, Cells(corner), seam: .02f);
         LightGround(shapes.Exact);
         Wear(shapes.Exact);
         Keep(shapes.Exact, PieceKind.Ground);

@@ -23,6 +23,8 @@ internal sealed class HoneyMeadow(Land land, bool isFeast = false) : StoryPlace(
     private Vector3 Dim => isFeast ? new(.62f, .5f, .62f) : Vector3.One;
 
     protected override SkyLook Sky => Clear(peaks: false);
+    protected override bool HasCountry => true;
+    protected override bool IsWide => false;
     protected override float Drop => 1.6f;
     protected override float Grass => .2f;
     protected override float Haze => .012f;
@@ -51,20 +53,6 @@ internal sealed class HoneyMeadow(Land land, bool isFeast = false) : StoryPlace(
 
     protected override float Dusk => isFeast ? .42f : .2f;
 
-    // By day a tree that nobody sees shades the near corners.
-    protected override IEnumerable<Patch> Patches()
-    {
-        if (isFeast) yield break;
-        foreach (float x in Squares())
-            for (int i = 0; i < 9; i++)
-            {
-                var at = new Vector2(x - 4 + 8 * Noise.Hash((int)x, i, 1), -4.2f - 5 * Noise.Hash((int)x, i, 2));
-                // Its edge is soft: each ring darkens a little.
-                for (int ring = 0; ring < 4; ring++)
-                    yield return Patch.Round(at, (.6f + .7f * Noise.Hash((int)x, i, 3)) * (1.3f - .2f * ring), new(.965f, .98f, .99f), i, 16);
-            }
-    }
-
     /// <summary>Daisies and clover in the lawn, flat enough to be walked on.</summary>
     private void Daisies(GeometryBuilder shape, Vector2 corner, int seed)
     {
@@ -87,8 +75,8 @@ internal sealed class HoneyMeadow(Land land, bool isFeast = false) : StoryPlace(
         {
             var head = foot + new Vector3(.03f, high, 0);
             // There are hundreds of them in view.
-            shape.Paint(Land.Leaf, Land.Dark).Tube(3, 1, [foot, head], [.02f, .02f]).Ball(foot + new Vector3(.07f, .05f, 0), new Vector3(.1f, .03f, .05f), 6, 2);
-            shape.Paint(Colour.Lighter(gold, .3f), gold * .85f, 0, .15f).Ball(head, new Vector3(.08f, .055f, .08f), 8, 3);
+            shape.Paint(Land.Leaf, Land.Dark).Tube(3, 1, [foot, head], [.02f, .02f]);
+            Afar.Blossom(shape, head, .075f, gold);
         }
     }
 
@@ -195,19 +183,56 @@ internal sealed class HoneyMeadow(Land land, bool isFeast = false) : StoryPlace(
                     6,
                     4
                 );
+        if (isFeast) LampTrees(shape, x, seed);
+        else Country(shape, x, (int)(x - Strip.Low.X) / Square);
+    }
+
+    /// <summary>Lights between the leaves.</summary>
+    private void LampTrees(GeometryBuilder shape, float x, int seed)
+    {
         for (int i = 0; i < 3; i++)
         {
             float at = x + i * 2.7f + Noise.Hash(i, seed, 3), z = Edge + 13 + 7 * Noise.Hash(i, seed, 4);
             var foot = new Vector3(at, Height(at, z), z);
-            var leaf = Vector3.Lerp(Vector3.Lerp(Land.Leaf, Land.Dark, .5f * Noise.Hash(i, seed, 6)), Land.Fog, .28f);
-            if (!isFeast && i == 1) Poplar(shape, foot, .8f + .6f * Noise.Hash(i, seed, 5), leaf);
-            else Afar.Tree(shape, foot, .7f + .9f * Noise.Hash(i, seed, 5), leaf, seed + i);
-            // Lights between the leaves.
-            for (int light = 0; isFeast && light < 5; light++)
+            Afar.Tree(shape, foot, .7f + .9f * Noise.Hash(i, seed, 5), Vector3.Lerp(Vector3.Lerp(Land.Leaf, Land.Dark, .5f * Noise.Hash(i, seed, 6)), Land.Fog, .2f), seed + i);
+            for (int light = 0; light < 5; light++)
                 shape.Paint(candle, flame, 0, 1)
                     .Ball(foot + new Vector3(.7f * light - 1.4f, 1.7f + light * 3 % 5 * .3f, -1.05f), .11f, 6, 4);
         }
     }
+
+    /// <summary>What lies between the fence and the hills: groves with gaps between them, hay, and beds of flowers on this side.</summary>
+    private void Country(GeometryBuilder shape, float x, int number)
+    {
+        Vector3[][] beds = [[red, cream, Colour.Hex("FF9CB8")], [Colour.Hex("B48CF0"), cream, gold], [Colour.Hex("FF8A5C"), gold, red]];
+        if (number % 3 != 1)
+            for (int i = 0; i < 2; i++)
+                Afar.Bed(shape, new(x + 1.7f + i * 3.3f + Noise.Hash(number, i), 0, Edge - .45f), 1 + .5f * Noise.Hash(number, i, 1), Land.Leaf * .8f, beds[(number + i) % 3], number * 7 + i);
+        foreach (var (aside, away, size, kind) in groves[number % groves.Length])
+        {
+            float at = x + aside, z = Edge + away;
+            var foot = new Vector3(at, Height(at, z), z);
+            var leaf = Vector3.Lerp(Vector3.Lerp(Land.Leaf, Land.Dark, .7f * Noise.Hash(number, (int)away)), Land.Fog, away * .009f);
+            if (kind == 'p') Poplar(shape, foot, size, leaf);
+            else if (kind == 'h') Hay(shape, foot, size);
+            else Afar.Tree(shape, foot, size, kind == 'b' ? Vector3.Lerp(Colour.Hex("FF9CB4"), Land.Fog, away * .01f) : kind == 'g' ? Vector3.Lerp(Colour.Hex("E8B440"), leaf, .2f) : leaf, number + (int)away);
+        }
+    }
+
+    /// <summary>Along the edge, behind it and how large: trees in leaf, in blossom and golden ones, poplars and hay.</summary>
+    private static readonly (float Aside, float Away, float Size, char Kind)[][] groves =
+    [
+        [(1, 8.5f, 1.5f, 't'), (2.9f, 10.5f, 1.15f, 'b'), (4.2f, 14, 1.6f, 't')],
+        [(3, 5, 1, 'h'), (5.2f, 6.6f, 1.15f, 'h'), (6.8f, 17, 1, 'p')],
+        [(.6f, 16, 1.35f, 'p'), (1.9f, 18, 1.05f, 'p'), (6.2f, 9, 1.7f, 'b')],
+        [(2, 12, 1.9f, 't'), (6.6f, 7.5f, .9f, 'g')],
+        [(5.5f, 15, 1.3f, 't')],
+    ];
+
+    /// <summary>A bale that has rolled to a stop.</summary>
+    private static void Hay(GeometryBuilder shape, Vector3 foot, float size) =>
+        shape.Push(foot, 0, foot.X * 60, 90, size).Paint(Colour.Lighter(gold, .15f), wood).Lathe(Straight, 14, 3, new(.62f, -.7f), new(.62f, .7f), new(0, .72f))
+            .Paint(wood).Lathe(Straight, 12, 2, new(.64f, -.3f), new(.64f, -.2f)).Pop();
 
     /// <summary>Tall and slim, among the round ones.</summary>
     private static void Poplar(GeometryBuilder shape, Vector3 foot, float size, Vector3 leaf)
@@ -251,6 +276,16 @@ internal sealed class HoneyMeadow(Land land, bool isFeast = false) : StoryPlace(
             .Lathe(14, 6, new(.8f, 0), new(.7f, .3f), new(.34f, .5f), new(.28f, 1.6f), new(.42f, 1.72f), new(0, 1.74f))
             .Pop();
         House.Build(shape, new(5.6f, -1.2f, 6), 190, new(3.4f, 2.2f), 1, gold, 4, detailed: false);
+        Garlands(shape, -8.4f, 8.6f);
+    }
+
+    /// <summary>Flags between poles along the fence.</summary>
+    private static void Garlands(GeometryBuilder shape, float from, float to)
+    {
+        float middle = (from + to) / 2;
+        foreach (float x in (ReadOnlySpan<float>)[from, middle, to]) shape.Paint(cream, wood).Pole(new(x, -.6f, .7f), new(x, 2.75f, .7f), .075f, .06f);
+        Afar.Pennants(shape, new(from, 2.7f, .7f), new(middle, 2.7f, .7f), 14, .55f);
+        Afar.Pennants(shape, new(middle, 2.7f, .7f), new(to, 2.7f, .7f), 14, .55f);
     }
 
     protected override void Second(GeometryBuilder shape)
@@ -258,6 +293,11 @@ internal sealed class HoneyMeadow(Land land, bool isFeast = false) : StoryPlace(
         // Beside the panels at the top, so that he keeps his head.
         Scarecrow(shape.Push(new Vector3(2.3f, -.8f, 4), 0, 0, 0, .98f));
         shape.Pop();
+        // The bee-keeper lives here, beside his hives.
+        House.Build(shape, new(-9.2f, -1.7f, 6.4f), 168, new(3.6f, 2.4f), 1, gold * .86f, 4);
+        Landmarks.Hives(shape.Push(new Vector3(7.4f, -.9f, 3.2f), 0, 12, 0, .95f), Land);
+        shape.Pop();
+        Garlands(shape, -11.4f, 4.9f);
         for (int i = 0; i < 6; i++)
         {
             // Sheaves of wheat, tied in the middle.

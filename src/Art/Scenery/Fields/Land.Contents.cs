@@ -69,7 +69,7 @@ internal sealed partial record Land
     private static KeyValuePair<string, Land>[] Den(string name, Func<Land, bool, Field> plan, string colours, string drifting)
     {
         // Many fight here at once: before a pale floor each of them can be seen.
-        var day = Light(Of(land => plan(land, true), colours, drifting), 5, chalk, .5f);
+        var day = Light(Of(land => plan(land, true), colours, drifting), 5, chalk, .26f);
         var dusk = Of(land => plan(land, false), colours, drifting);
         return [new(name, day), new(name + "_dusk", At(evening, dusk)), new(name + "_night", Evening(day))];
 

@@ -11,6 +11,7 @@ internal sealed class MillMarsh(Land land) : StoryPlace(land)
     private static readonly Vector3 lamp = Colour.Hex("FFD078"), slate = Colour.Hex("5E7090");
 
     protected override SkyLook Sky => Clear(peaks: false);
+    protected override bool HasCountry => true;
     protected override float Drop => Pond + 1;
     protected override float Grass => .2f;
     protected override float Haze => .015f;

@@ -11,6 +11,7 @@ internal sealed class SleepingOrchard(Land land) : StoryPlace(land)
     private static readonly Vector3 apple = Colour.Hex("E2484E"), night = Colour.Hex("6A6CC4"), wood = Colour.Hex("B07A54");
 
     protected override SkyLook Sky => Clear(peaks: false);
+    protected override bool HasCountry => true;
     protected override float Drop => 1.2f;
     protected override float Grass => .13f;
 

@@ -28,13 +28,37 @@ internal abstract partial class StoryPlace(Land land) : Vista(land)
     protected override void Stand(Builders shapes, Vector2 corner, int seed)
     {
         base.Stand(shapes, corner, seed);
+        for (int round = 0; round < Strip.Clearings.Length; round++) Beside(shapes.Far, corner, round);
         for (int number = 1; number <= 4; number++)
         {
             var at = new Vector2(Strip.Clearings[number / 3] + (number % 2 == 0 ? 17.4f : 12.6f), Edge - 1.8f);
             if (!Holds(corner, at)) continue;
-            Nearby(shapes.Near.Push(new Vector3(at.X, 0, at.Y), 0, 0, 0, NearbySize), number);
-            shapes.Near.Pop();
+            Nearby(shapes.Far.Push(new Vector3(at.X, 0, at.Y), 0, 0, 0, NearbySize), number);
+            shapes.Far.Pop();
         }
+    }
+
+    /// <summary>Beside the view of a round, from the middle of its clearing: what the chapter's map shows, and something on the ground.</summary>
+    private static readonly (float X, float Away, float Size)[] beyond = [(12.6f, 4.6f, 1), (-4.4f, 5.2f, 1.05f), (-4.6f, 4.8f, 1)];
+
+    /// <summary>Whether there is room for more behind the view.</summary>
+    protected virtual bool IsWide => true;
+
+    private void Beside(GeometryBuilder shape, Vector2 corner, int round)
+    {
+        var (x, away, size) = beyond[round];
+        Vector2 far = new(Strip.Clearings[round] + x, Edge + away), near = new(Strip.Clearings[round] - 5.7f, Edge - .7f);
+        if (IsWide && Holds(corner, far - new Vector2(0, Square)))
+        {
+            float low = MathF.Max(Liquid is { } liquid ? -liquid.Level : Height(far.X, far.Y), -1.9f);
+            shape.Push(new Vector3(far.X, low, far.Y), 0, x > 0 ? 12 : -8, 0, size).Paint(Grass > 0 ? Land.Light : Land.Stone, Land.Dark * .8f)
+                .Ball(new(.1f, -.15f, .2f), new Vector3(2.7f, .5f, 1.6f), 18, 6);
+            Sight(shape);
+            shape.Pop();
+        }
+        if (!Holds(corner, near)) return;
+        Nearby(shape.Push(new Vector3(near.X, 0, near.Y), 0, 0, 0, 1.1f), round + 2);
+        shape.Pop();
     }
 
     /// <summary>Where the second view stands in <see cref="Model"/>. The middle of a map is often covered.</summary>
@@ -112,10 +136,15 @@ internal abstract partial class StoryPlace(Land land) : Vista(land)
     /// <summary>Blades of grass this high, where nobody walks.</summary>
     protected virtual float Grass => 0;
 
+    protected override float Leafy => Grass > 0 ? .34f : 0;
+
+    // A lawn has no stones that would catch the light, so it is laid finely where it is seen from near.
+    protected override int Cells(Vector2 corner) => Grass > 0 && corner.Y is >= -Square and < Square ? Square * 3 / 2 : corner.Y >= 2 * Square ? Square / 2 : Square;
+
     protected override void Fine(GeometryBuilder shape, Vector2[] spots, int seed)
     {
         Vector2[] green = [.. spots.Where(static at => at.Y < Edge - .3f)];
-        if (Grass > 0) Terrain.Grass(shape, green.Length / 2, Grass, seed, i => green[i]);
+        if (Grass > 0) Terrain.Grass(shape, green.Length / 3, Grass, seed, i => green[i]);
     }
 
     /// <summary>What stands below the road of a map and nowhere else: around the origin, about 4 wide and 3 high.</summary>

@@ -26,7 +26,7 @@ internal abstract class Vista : Field
 
     private readonly Lazy<Daylight> daylight;
 
-    protected Vista(Land land) : base(land) => daylight = new(() => new(Land, Lit, Brightest, Dusk, [.. Patches(), .. Lamplight()]));
+    protected Vista(Land land) : base(land) => daylight = new(() => new(Land, Lit, Brightest, Dusk, Leafy, [.. Patches(), .. Lamplight()]));
 
     /// <summary>How deep the ground falls at the edge.</summary>
     protected abstract float Drop { get; }
@@ -63,6 +63,9 @@ internal abstract class Vista : Field
     /// <summary>How much darker the ground is at the edges of the picture.</summary>
     protected virtual float Dusk => .28f;
 
+    /// <summary>How dark the shade of leaves lies around the fight.</summary>
+    protected virtual float Leafy => 0;
+
     /// <summary>From the middle of a clearing to where its light comes from.</summary>
     protected virtual Vector2 Lit(int round) => new(Aside(round), Edge);
 
@@ -88,11 +91,14 @@ internal abstract class Vista : Field
     /// <summary>How far right of a clearing's middle its view stands: where the round's camera looks.</summary>
     protected virtual float Aside(int round) => 5;
 
+    /// <summary>Whether hills and villages are painted on a clear sky's horizon.</summary>
+    protected virtual bool HasCountry => false;
+
     /// <summary>A sky that is clear towards the horizon, with clouds and perhaps mountains.</summary>
     protected SkyLook Clear(bool peaks) =>
         base.Sky with
         {
-            Panorama = Panorama.Paint(1024, 384, Land.Fog, peaks ? 4 : 9, clouds: !peaks, peaks),
+            Panorama = Panorama.Paint(1024, 384, Land.Fog, peaks ? 4 : 9, clouds: !peaks, peaks, HasCountry ? (Land.Leaf, Land.Light) : null),
             PanoramaPlace = new(Rounds, .3f, peaks ? -.23f : -.44f, 1.6f),
         };
 
@@ -141,10 +147,21 @@ internal abstract class Vista : Field
     /// <summary>Flat enough to be walked on.</summary>
     protected static void Daisy(GeometryBuilder shape, Vector2 at, float size, Vector3 petals, Vector3 heart)
     {
-        shape.Push(new Vector3(at.X, .05f, at.Y), 0, 0, 0, size);
-        Inlay(shape.Paint(petals), [new(-1, -.5f), new(-1, .5f), new(0, 1.1f), new(1, .5f), new(1, -.5f), new(0, -1.1f)]);
-        Inlay(shape.Push(new Vector3(0, .3f, 0)).Paint(heart), [new(-.4f, -.4f), new(-.4f, .4f), new(.4f, .4f), new(.4f, -.4f)]);
-        shape.Pop().Pop();
+        const int Corners = 10;
+        Petals(.055f, 1.1f, .62f, petals, petals * .94f);
+        Petals(.062f, .42f, .42f, heart, heart);
+
+        void Petals(float height, float outer, float inner, Vector3 colour, Vector3 middle)
+        {
+            int first = shape.Vertex(new(at.X, height, at.Y), Vector3.UnitY, middle), corners = outer == inner ? Corners / 2 : Corners;
+            for (int i = 0; i < corners; i++)
+            {
+                (float sin, float cos) = MathF.SinCos((i + at.X) * MathF.Tau / corners);
+                float far = size * (i % 2 == 0 ? outer : inner);
+                shape.Vertex(new(at.X + sin * far, height, at.Y + cos * far), Vector3.UnitY, colour);
+            }
+            for (int i = 0; i < corners; i++) shape.Triangle(first, first + 1 + i, first + 1 + (i + 1) % corners);
+        }
     }
 
     /// <summary>A straight line on the ground, made of no more than two triangles.</summary>

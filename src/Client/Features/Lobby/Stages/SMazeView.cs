@@ -15,6 +15,9 @@ public partial class SMazeView : MapStage<SMazeView>, Qel.View.IView
 
     private const float OverHead = 0.25f;
 
+    /// <summary>So that the sight behind him is seen, too.</summary>
+    private const float BesideSight = -0.34f;
+
     private readonly List<KnightObject> objects_ = [];
     private SceneObject? maze_;
     private MazeMapInfo? mapInfo_;
@@ -103,7 +106,7 @@ public partial class SMazeView : MapStage<SMazeView>, Qel.View.IView
             objects_.Add(model!);
             model!.SetModel(skinIndex, eLayer.UI);
             model.Spawn(parent, Quaternion.Identity);
-            model.transform.LocalPosition = Vector3.Zero;
+            model.transform.LocalPosition = new(BesideSight, 0, 0);
             model.transform.Rotate(new(0, Towards, 0));
             model.transform.Rotate(new(-LeansBack, 0, 0));
             model.gameObject.SetActive(angle < HiddenFrom);
