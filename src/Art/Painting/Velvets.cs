@@ -134,7 +134,9 @@ internal static class Velvets
             < Front => Canvas.Over(Vector3.Lerp(top, lit, Curve.Smooth(-High / 2, Front, p.Y)), 1),
             < Front + 2.5f => Canvas.Over(Colour.Hex("F7D09A"), 1),
             < Foot => Canvas.Over(Vector3.Lerp(front, deep, Curve.Smooth(Front, Foot, p.Y)) * (.94f + .12f * Noise.Value(3, p.Y * .9f, 31)), 1),
-            _ => Canvas.Over(Palette.Ink, .62f * Curve.Smooth(High / 2, Foot, p.Y)),
+            < Foot + 2 => Canvas.Over(Colour.Hex("3E2129"), 1),
+            // Boards overlap where they join, so nothing soft may lie there.
+            _ => default,
         });
         return new(canvas.ToImage(), 1, 0);
     }

@@ -1,4 +1,3 @@
-using System.Numerics;
 using Host;
 using Qel.Logics;
 using static Kit;
@@ -7,9 +6,7 @@ using static Kit;
 [Template("uis/kor/common/gameoption_system_panel")]
 public class uGameOptionSystem : QelScenelet, ILook, ISample
 {
-    private const float PanelWidth = 860, PanelHeight = 300;
-
-    Vector2 ISample.Room => new(PanelWidth, PanelHeight);
+    private const float SignSize = 46, CardWidth = 236, CardHeight = 74, PictureHeight = 246;
 
     [Set] public uGrid? grid_;
     [Ui] public SceneObject? couponBtn_, logOutBtn_, dropOutBtn_, selectServerBtn_;
@@ -39,36 +36,46 @@ public class uGameOptionSystem : QelScenelet, ILook, ISample
     public void OnPolicy() { }
     public void CopyNetID() { }
 
+    /// <summary>The keeper of the great clock has a wheel to spare.</summary>
     Box ILook.Look()
     {
         var offers = Tiles(
-            270,
-            66,
-            Offer("book", OnLanguage),
-            Offer("ticket", OnCoupon).As(out couponBtn_),
-            Offer("gift", OnRestore),
-            Offer("eye", OnFrameRate),
-            Offer("compass", OnSelectServer).As(out selectServerBtn_),
-            Offer("copy", OnClipBoardCopy),
-            Offer("door", OnLogOut).As(out logOutBtn_)
+            CardWidth,
+            CardHeight,
+            Way("book", OnLanguage),
+            Way("ticket", OnCoupon).As(out couponBtn_),
+            Way("gift", OnRestore),
+            Way("eye", OnFrameRate),
+            Way("compass", OnSelectServer).As(out selectServerBtn_),
+            Way("copy", OnClipBoardCopy),
+            Way("door", OnLogOut).As(out logOutBtn_)
         );
         // Nobody does this often, or by mistake.
         var leave = Button(OnWithdrawAccount, $"{nameof(uGameOption_System)}.{nameof(OnWithdrawAccount)}").Danger();
-        return Column(
-                Row(Picture("gear", 38), Heading("title").Sized(Letters.Title).Grow()),
-                Divider(),
-                Scroll(offers).Grow(),
-                Divider(),
-                Row(Label(out versionText_).Tint(Theme.Muted).Grow(), leave.Width(270).As(out dropOutBtn_))
-            )
-            .On("inset")
-            .Pad(15, 12)
-            .Width(PanelWidth)
-            .Height(PanelHeight);
+        var sheet = Popup(
+            (PopupSize)1024,
+            Title("title"),
+            null,
+            Row(
+                    StepsOut("hall_midnight", "m_mage_light_308", 216, PictureHeight, 336, "proud")
+                        .Over(Picture("gear", 92), Alignment.LowerRight, inset: -14),
+                    Column(
+                            Space(),
+                            offers,
+                            Space(),
+                            Row(Label(out versionText_).Tint(Theme.Muted).Grow(), leave.Width(CardWidth).As(out dropOutBtn_))
+                        )
+                        .Grow()
+                )
+                .Loose()
+        );
+        // Whoever holds the panel dims what lies behind it.
+        foreach (var veil in GetComponentsInChildren<Veil>(includeInactive: true)) veil.Dusk = 0;
+        return sheet;
     }
 
-    private static Box Offer(string icon, Action click) =>
-        Button(click, $"{nameof(uGameOption_System)}.{click.Method.Name}").WithIcon(icon).Neutral();
+    private static Box Way(string icon, Action click) =>
+        Offer(Picture(icon, SignSize), click, $"{nameof(uGameOption_System)}.{click.Method.Name}");
 
     private static void Show(SceneObject? button, bool shown)
     {

@@ -44,10 +44,11 @@ public partial class uHeroFilter : UIBase, ILook
                 3,
                 out battleTypeToggles_,
                 [Texts.Guardian, Texts.Fighter, Texts.Mage, Texts.Helper, Texts.Archer, "material"],
-                static (tab, i) => tab.Over(Picture(classes[i], 36), Alignment.MiddleLeft, inset: 7)
+                static (tab, i) => Signed(tab, classes[i])
             )
             .As(out battleTypeObj_),
-        Section("stars", Stars, out evolveToggles_, [.. Enumerable.Range(1, Stars).Select(static stars => (Words)$"stars{stars}")])
+        Section("stars", Stars, out evolveToggles_, [.. Enumerable.Range(1, Stars).Select(static stars => (Words)$"stars{stars}")],
+                static (tab, i) => Starred(tab, i + 1))
             .As(out evolveObj_),
         Section("tiers", 4, out tierToggles_, [.. Enumerable.Range(Texts.FirstTier, Tiers).Select(static text => (Words)text)],
                 static (tab, i) => tab.Over(TierMark(i), Alignment.LowerCenter, inset: 4))
@@ -61,22 +62,44 @@ public partial class uHeroFilter : UIBase, ILook
         return new Box("tier").On("gauge-fill").Tint(colour with { A = 1 }).Width(64).Height(5);
     }
 
+    /// <summary>The word begins at the same distance from its sign, however long it is.</summary>
+    private static Box Signed(Box tab, string sign)
+    {
+        const float SignSize = 34, Inset = 10, Apart = 8;
+        foreach (var text in tab.Element.GetComponentsInChildren<Text>(includeInactive: true))
+        {
+            text.Alignment = Alignment.MiddleLeft;
+            text.Rect.OffsetMin = text.Rect.OffsetMin with { X = Inset + SignSize + Apart };
+        }
+        return tab.Over(Picture(sign, SignSize), Alignment.MiddleLeft, inset: Inset);
+    }
+
+    private static Box Starred(Box tab, int stars)
+    {
+        const float StarSize = 24;
+        foreach (var text in tab.Element.GetComponentsInChildren<Text>(includeInactive: true)) text.Enabled = false;
+        var row = Row(Value(out var count, "count").Hug(), Picture("star", StarSize)).Gap(3).Hug();
+        count.Content = $"{stars}";
+        return tab.Over(row);
+    }
+
     /// <param name="mark">Puts a mark on a toggle.</param>
-    private Box Section(string name, int columns, out List<Toggle> toggles, Words[] words, Func<Box, int, Box>? mark = null) => Column(
-        Note(name),
-        Grid(
-            columns,
-            Several(
-                out toggles,
-                words.Length,
-                (out toggle, i) =>
-                {
-                    var tab = Box.Tab(out toggle, name).Says(words[i]).Height(48).OnChange(CheckFilter);
-                    return mark is null ? tab : mark(tab, i);
-                },
-                name
-            )
-        )).Tight();
+    private Box Section(string name, int columns, out List<Toggle> toggles, Words[] words, Func<Box, int, Box>? mark = null)
+    {
+        var tabs = Several(
+            out toggles,
+            words.Length,
+            (out toggle, i) =>
+            {
+                var tab = Box.Tab(out toggle, name).Says(words[i]).Height(48).OnChange(CheckFilter);
+                return mark is null ? tab : mark(tab, i);
+            },
+            name
+        );
+        // A shorter last line is as wide as the others.
+        var lines = tabs.Chunk(columns).Select(static line => Row([.. line.Select(static tab => tab.Grow())]).Gap(8));
+        return Column([Label(name).Tint(Theme.Gold), .. lines]).Gap(6);
+    }
 
     public override IEnumerator OnOpenUI(object? param)
     {

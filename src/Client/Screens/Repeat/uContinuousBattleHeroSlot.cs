@@ -20,7 +20,7 @@ public class uContinuousBattleHeroSlot : QelScenelet, ILook
     Box ILook.Look() => Column(
             Row(Card(out frame_, CardSize)).Center(),
             Gauge(out expGauge_).Height(18),
-            Row(Picture("up", 20).Tint(QelColor.UpDeltaColor), Value(out levelUpView_).Tint(QelColor.UpDeltaColor).Edged().Hug())
+            Row(Picture("up", 20).Tint(QelColor.UpDeltaColor), Value(out levelUpView_).Tint(QelColor.UpDeltaColor).Hug())
                 .Tight()
                 .On("pill")
                 .Pad(12, 2)
@@ -52,6 +52,7 @@ public class uContinuousBattleHeroSlot : QelScenelet, ILook
     {
         SceneObject.SetActive(true);
         if (heroSlot_ == null) heroSlot_ = uItemCard.CreateUI(frame_, uItemCard.Size.Small)!;
+        heroSlot_.HasShortLevel = true;
         uItemCardFunc.InitHero(heroSlot_, hero, false);
         heroSlot_.SetSeal(false);
         heroSlot_.SetLeader(hero.HeroId == User.instance.Profile.HeroId);

@@ -77,7 +77,7 @@ public partial class uContinuousBattleInfo : QelUIScenelet, ILook
             )
             .Gap(14)
             .Pad(20, 14)
-            .Before(out field_, dusk: 0.5f),
+            .Before(out field_, dusk: 0.4f, duskShare: 0.5f),
         Row(
             RewardStrip(out rewards_, out rewardScroll_).Grow(),
             Panel(
@@ -180,7 +180,7 @@ public partial class uContinuousBattleInfo : QelUIScenelet, ILook
     {
         partyList_.ForEach(static slot => slot.SceneObject.SetActive(false));
         foreach (var (slot, id) in partyList_.Zip(places.Where(static id => id > 0))) slot.Init(id);
-        Looks.ShowPlace(field_, DungeonTable.GetData(Dungeon.instance.BattleDungeonIndex).DungeonResources, 1.15f, Looks.BlurredView);
+        Looks.ShowPlace(field_, DungeonTable.GetData(Dungeon.instance.BattleDungeonIndex).DungeonResources, Looks.Undimmed, Looks.FairView);
     }
 
     private void ShowLevels(int gained) => uContinuousBattleHeroSlot.ShowLevelsGained(levelPlace_, levelUpView_, gained);

@@ -16,6 +16,20 @@ public static partial class Kit
     /// <summary>A small square button.</summary>
     public static Box IconButton(string icon, Action? click) => Pressed(click, Picture(icon, 26), icon).Pad(0).Neutral().Size(48);
 
+    /// <summary>One of several ways onwards, on a card with a sign of its own: calmer than a button.</summary>
+    public static Box Offer(Box sign, Action click, Words words = default)
+    {
+        var card = Row(sign, Label(out _, "text").Says(words.Key(click.Method.Name)).Sized(Letters.Large).Grow())
+            .Gap(12)
+            .On("card")
+            .Pad(14, 4)
+            .As(out Image ground)
+            .As(out Button _)
+            .OnClick(click);
+        (ground.RaycastTarget, card.Element.Name) = (true, click.Method.Name);
+        return card;
+    }
+
     /// <summary>Nothing to see, but it takes every press: for a layer over what must not be used now.</summary>
     public static Box Cover(Action click)
     {
@@ -33,6 +47,8 @@ public static partial class Kit
     {
         var row = Row().Center().Gap(14);
         foreach (var button in buttons) row.Add(button.AtLeast(190, 54));
+        if (Array.FindAll(buttons.ToArray(), static button => button.Element.ActiveSelf).Length <= 2)
+            foreach (var button in buttons) button.Evened();
         return row;
     }
 

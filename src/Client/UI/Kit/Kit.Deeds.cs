@@ -83,6 +83,19 @@ public static partial class Kit
         if (size.X > TooWide) Narrow(button);
     }
 
+    /// <summary>Alone or one of a pair, a button of another colour has letters as large as the golden one.</summary>
+    private static void Evened(this Box button)
+    {
+        var element = button.Element;
+        button.Suits(size =>
+        {
+            if (element.Transform.Find("text") is not { } place || place.GetComponent<Text>() is not { } text) return;
+            if (element.GetComponent<Image>() is not { Sprite.Name: not ("panel/amber" or "panel/state") }) return;
+            if (element.Transform.Find(PriceName) != null) return;
+            (text.FontSize, text.KeepsLine) = (Math.Clamp(LettersShare * MathF.Min(size.Y, Highest), LeastLetters, MostLetters), true);
+        });
+    }
+
     /// <summary>That of its deed or of a currency, if it has one.</summary>
     private static IEnumerable<Image> PicturesOn(SceneObject button) =>
         from child in button.Transform.Children.ToArray()

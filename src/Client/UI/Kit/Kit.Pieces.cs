@@ -70,6 +70,29 @@ public static partial class Kit
         return teller.Before(place, Looks.Undimmed, Looks.TallView);
     }
 
+    /// <summary>Somebody from the knees up who steps out of the picture of a place: his head and what he holds reach over its upper edge.
+    /// </summary>
+    /// <param name="tall">How high the picture of the figure is, of which the upper third is for what he lifts.</param>
+    public static Box StepsOut(out Image figure, out Image place, float width, float height, float tall)
+    {
+        const float Above = 44;
+        var view = Layers(Place(Picture(out figure, name: "figure").At(Alignment.LowerCenter, 0, 4, tall * 704 / 512, tall)))
+            .On("well")
+            .Before(out place, name: "place")
+            .Height(height - Above);
+        return Column(new Box("above").Height(Above), view).Flush().Width(width).Height(height);
+    }
+
+    /// <summary>The same for somebody who is always there.</summary>
+    /// <param name="who">The name of a model.</param>
+    public static Box StepsOut(string place, string who, float width, float height, float tall, string pose = "telling")
+    {
+        var box = StepsOut(out var figure, out var ground, width, height, tall);
+        Looks.Show(figure, IconAtlases.Presenting(who, pose));
+        Looks.ShowPlace(ground, place, Looks.Undimmed, Looks.TallView);
+        return box;
+    }
+
     /// <summary>Somebody from head to foot, as a high picture beside the lines of a window.</summary>
     public static Box Bystander(string place, string who, float width, float height, float light = Looks.Undimmed, float share = 0.8f)
     {

@@ -9,6 +9,8 @@ public partial class uPopupAccountLink : UIBase, ILook
 {
     internal const int TransferTitle = 4650, GuestText = 3018, GuestYes = 3021, GuestNo = 3020;
 
+    private const float SignSize = 42;
+
     [Ui] private SceneObject btnAppleId, btnGuest, btnAccountLink;
 
     private Action<LoginResultType>? done, fault;
@@ -107,35 +109,35 @@ public partial class uPopupAccountLink : UIBase, ILook
 
     public uPopupAccountLink() => layer_ = eUILayer.layer_popup;
 
-    Box ILook.Look() => Popup(PopupSize.Medium, Title("title"), OnClose,
+    Box ILook.Look() => Popup((PopupSize)800, Title("title"), OnClose,
         Row(
-            Teller("meadow_harbour", "m_mage_fire_305", 190, 274, near: 1.16f),
+            StepsOut("meadow_harbour", "m_mage_fire_305", 210, 276, 404),
             Column(
                 Tiles(
-                    230,
+                    246,
                     60,
-                    Way(OnAccountMappingApplID, "device", "6B7080").As(out btnAppleId),
-                    Way(OnAccountMappingGoogle, "globe", "C8513F"),
-                    Way(OnAccountMappingFacebook, "friends", "3F5FB0"),
-                    Way(OnAccountMappingTwitter, "megaphone", "2E93C4"),
-                    Way(OnAccountMappingLine, "talk", "3A9A4E"),
-                    Way(OnAccountMappingGameCenter, "gamepad", "B0702E"),
-                    Way(OnGuestChange, "key", "6A58B8").As(out btnAccountLink)
+                    Offer(Picture("device", SignSize), OnAccountMappingApplID).As(out btnAppleId),
+                    Offer(Initial("G", "DB4E3F"), OnAccountMappingGoogle),
+                    Offer(Initial("f", "3A66C4"), OnAccountMappingFacebook),
+                    Offer(Initial("t", "2FA4DE"), OnAccountMappingTwitter),
+                    Offer(Initial("L", "33B052"), OnAccountMappingLine),
+                    Offer(Picture("gamepad", SignSize), OnAccountMappingGameCenter),
+                    Offer(Picture("key", SignSize), OnGuestChange).As(out btnAccountLink)
                 ),
-                Row(Button(OnAccountMappingGuest).WithIcon("play").Main().Large().Width(468).Height(64)).Center().As(out btnGuest)
+                Row(Button(OnAccountMappingGuest).WithIcon("play").Main().Large().Width(502).Height(64)).Center().As(out btnGuest)
             ).Center().Grow()
         ).Loose()).AtTitle(this);
 
-    /// <summary>One of the accounts, with a sign that is large enough to be told from the others.</summary>
-    private static Box Way(Action choose, string sign, string colour)
+    /// <summary>The first letter of a service on its own colour.</summary>
+    private static Box Initial(string letter, string colour)
     {
-        const float SignSize = 40, Rim = 10;
-        var button = Button(choose).Neutral();
-        var ground = new Box("colour").On("dyed").As(out Image image);
-        (image.Color, image.RaycastTarget) = (Color.Hex(colour), false);
-        button.Covered(ground);
-        ground.Element.Transform.SetAsFirstSibling();
-        button.Element.GetComponent<LayoutGroup>()!.Padding = new(SignSize + 2 * Rim, Rim, 2, 6);
-        return button.Over(Picture(sign, SignSize), Alignment.MiddleLeft, inset: Rim);
+        var sign = Place(
+                Place().On("dyed").Tint(Color.Hex(colour)).Inside(),
+                Title(out var text, "initial").Sized(26f).Tint(Color.White).Inside(bottom: 3)
+            )
+            .Width(SignSize)
+            .Height(SignSize);
+        (text.Content, text.Grows) = (letter, false);
+        return sign;
     }
 }

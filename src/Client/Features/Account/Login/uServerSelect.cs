@@ -95,32 +95,7 @@ public partial class uServerSelect : UIBase, ILook
                 Buttons(Button(OnConfirm).Main())
             )
             .Over(Corner(OnClose).As(out closeBtn), Alignment.UpperRight, inset: -12);
-        for (int i = 0; i < toggles.Count; i++) Illustrate(toggles[i].SceneObject, places[i]);
+        for (int i = 0; i < toggles.Count; i++) PictureCards.Illustrate(toggles[i], places[i], CardHeight);
         return look.AtTitle(this);
-    }
-
-    /// <summary>A card with those whom a gateway leads to, and its name below.</summary>
-    private static void Illustrate(SceneObject card, string place)
-    {
-        card.WantHeight(CardHeight);
-        const float Rim = 8, Foot = 44;
-        var picture = new SceneObject("place", card, ui: true);
-        picture.Rect.Fill(Rim);
-        picture.Rect.OffsetMin = new(Rim, Foot);
-        picture.AddComponent<RectMask>();
-        var view = new SceneObject("view", picture, ui: true);
-        view.Rect.Fill();
-        var image = view.AddComponent<CoverImage>();
-        image.RaycastTarget = false;
-        Looks.ShowPeople(image, place);
-        // It covers the corners, which are not round.
-        var frame = Looks.Plate(card, "frame", "frame").Rect;
-        frame.Fill(Rim - 3);
-        frame.OffsetMin = new(Rim - 3, Foot - 3);
-        foreach (var text in card.GetComponentsInChildren<Text>(includeInactive: true))
-        {
-            (text.Rect.AnchorMax, text.Rect.OffsetMin, text.Rect.OffsetMax) = (new(1, 0), new(Rim, 4), new(-Rim, Foot));
-            text.FontSize = (float)Letters.Heading;
-        }
     }
 }

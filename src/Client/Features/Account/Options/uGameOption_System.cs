@@ -10,6 +10,7 @@ using static Kit;
 public partial class uGameOption_System : uGameOptionMenu, ILook
 {
     private const int TransferText = 9313, TransferTitle = 4653;
+    private const float SignSize = 42;
 
     [Ui] private QelText uniqueIdText_;
     [Ui] private QelText versionText_;
@@ -79,21 +80,19 @@ public partial class uGameOption_System : uGameOptionMenu, ILook
         Tiles(
                 262,
                 64,
-                Button(OnLanguage).WithIcon("book"),
-                Offer("ticket", OnCoupon).As(out couponBtn_),
-                Offer("gift", OnRestore),
-                Offer("question", OnGuidePopup),
-                Offer("bell", OnGameInfo),
-                Offer("mail", OpenEmail).As(out mailBtn_),
-                Offer("hourglass", OnFrameRate),
-                Offer("compass", OnSelectServer).As(out selectServerBtn_),
-                Offer("scroll", OnClipBoardCopy).As(out codeBtn_),
-                Offer("key", OnGuestTransfer).As(out accountTransferBtn_).As(out guestTransfer_),
-                Offer("door", OnLogOut).As(out logOutBtn_),
-                Offer("bomb", OnWithdrawAccount).Danger().As(out dropOutBtn_)
+                Offer(Picture("book", SignSize), OnLanguage),
+                Offer(Picture("ticket", SignSize), OnCoupon).As(out couponBtn_),
+                Offer(Picture("gift", SignSize), OnRestore),
+                Offer(Picture("question", SignSize), OnGuidePopup),
+                Offer(Picture("bell", SignSize), OnGameInfo),
+                Offer(Picture("mail", SignSize), OpenEmail).As(out mailBtn_),
+                Offer(Picture("hourglass", SignSize), OnFrameRate),
+                Offer(Picture("compass", SignSize), OnSelectServer).As(out selectServerBtn_),
+                Offer(Picture("scroll", SignSize), OnClipBoardCopy).As(out codeBtn_),
+                Offer(Picture("key", SignSize), OnGuestTransfer).As(out accountTransferBtn_).As(out guestTransfer_),
+                Offer(Picture("door", SignSize), OnLogOut).As(out logOutBtn_),
+                Button(OnWithdrawAccount).WithIcon("bomb").Danger().As(out dropOutBtn_)
             )
             .Grow(),
         Row(Note(out versionText_), Space(), Note(out uniqueIdText_)));
-
-    private static Box Offer(string icon, Action click) => Button(click).WithIcon(icon).Neutral();
 }

@@ -7,10 +7,11 @@ using static Kit;
 public class uLanguageChange : UIBase, ILook
 {
     private const int Question = 1020026;
-    private const float TabHeight = 132, NameSize = 34;
+    private const float CardHeight = 224, BetweenCards = 176, ReaderSize = 350, BehindButton = 42, NameSize = 27;
 
     // Each in its own words.
     private static readonly string[] names = ["한국어", "English"];
+    private static readonly string[] stories = ["meadow_lamps/m_ranger_fire_504", "meadow_tea/m_rogue_fire_203"];
 
     /// <summary>By the number of the language. Texts in the others aren't written yet.</summary>
     [Ui] private List<Toggle> languageToggles;
@@ -52,20 +53,27 @@ public class uLanguageChange : UIBase, ILook
 
     public uLanguageChange() => layer_ = eUILayer.layer_popup;
 
+    /// <summary>Somebody who reads both stands between a story of each.</summary>
     Box ILook.Look()
     {
+        var reader = Picture(out var figure, name: "reader")
+            .At(Alignment.LowerCenter, 0, -BehindButton, ReaderSize * 704 / 512, ReaderSize);
+        Looks.Show(figure, IconAtlases.Presenting("m_mage_light_352", "telling"));
         var look = Popup(
-            (PopupSize)640,
+            (PopupSize)860,
             Title("title"),
             OnClose,
-            Choices(out languageToggles, null, [.. names.Select(static _ => default(Words))]).Gap(16).Height(TabHeight),
+            Pills(out languageToggles, null, [.. names.Select(static _ => default(Words))])
+                .Gap(BetweenCards)
+                .Height(CardHeight)
+                .Covered(Place(reader)),
             new Box("room").Height(2),
-            Buttons(Button(OnClick).Main().Large())
+            Buttons(Button(OnClick).WithIcon("check").Main())
         );
-        for (int i = 0; i < languageToggles.Count; i++)
+        foreach (var (i, choice) in languageToggles.Index())
         {
-            languageToggles[i].SceneObject.WantHeight(TabHeight);
-            foreach (var text in languageToggles[i].GetComponentsInChildren<Text>(includeInactive: true))
+            PictureCards.Illustrate(choice, stories[i], CardHeight);
+            foreach (var text in choice.GetComponentsInChildren<Text>(includeInactive: true))
                 (text.Caption, text.Content, text.FontSize) = (null, names[i], NameSize);
         }
         return look;

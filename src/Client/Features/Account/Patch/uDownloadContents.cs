@@ -89,27 +89,36 @@ public partial class uDownloadContents : QelScenelet, ILook
     private static string SizeText(float megabytes) =>
         string.Create(CultureInfo.InvariantCulture, $"{Size.zorLoginString()} {megabytes:f1}MB");
 
-    private const float VoiceHeight = 62;
+    private const float VoiceHeight = 176, Width = 760;
+
+    private static readonly string[] voices =
+        ["meadow_lamps/m_ranger_fire_504", "meadow_tea/m_rogue_fire_203", "meadow_lanterns/m_rogue_dark_207"];
 
     Box ILook.Look()
     {
-        var words = Layers(
-            Column(Heading(out textDownload1_).Center(), Value(out textDownload2_).Center()).As(out downloadPanel_),
+        var look = Layers(
+            Row(
+                    StepsOut("meadow_tea", "m_bard_wood_404", 190, 196, 312),
+                    Column(Space(), Heading(out textDownload1_).Center(), Value(out textDownload2_).Center(), Space()).Grow()
+                )
+                .Loose()
+                .As(out downloadPanel_),
             Column(
-                Space(),
                 Label("voices").Sized(Letters.Heading).Center(),
                 Layers(
-                    Choices(
-                        out selectVoiceToggles,
-                        _ => OnSelectVoice(),
-                        ["selectVoiceToggles0", "selectVoiceToggles1", "selectVoiceToggles2"]
-                    ).Height(VoiceHeight),
+                    Pills(
+                            out selectVoiceToggles,
+                            _ => OnSelectVoice(),
+                            ["selectVoiceToggles0", "selectVoiceToggles1", "selectVoiceToggles2"]
+                        )
+                        .Gap(12)
+                        .Height(VoiceHeight),
                     Place().As(out Image shade).Tint(Theme.Ink with { A = 0.25f }).As(out voiceBlock).Hidden()
                 ),
                 Row(Value(out textVoiceDownload).Tint(Theme.Muted).Center().Grow()).As(out voiceDownInfo),
-                Value(out textVoiceDownDesc1).Center(), Note(out textVoiceDownDesc2).Center(), Space()).As(out voicePanel_));
-        foreach (var voice in selectVoiceToggles) voice.SceneObject.WantHeight(VoiceHeight);
+                Value(out textVoiceDownDesc1).Center(), Note(out textVoiceDownDesc2).Center()).As(out voicePanel_));
+        foreach (var (i, voice) in selectVoiceToggles.Index()) PictureCards.Illustrate(voice, voices[i], VoiceHeight);
         (textDownload2_.originalColor_, textDownload2_.deactiveColor_) = (Theme.Cream, Theme.Muted);
-        return Row(Teller("meadow_tea", "m_bard_wood_404", 186, 196), words.Grow()).Loose().Width(740);
+        return look.Width(Width);
     }
 }

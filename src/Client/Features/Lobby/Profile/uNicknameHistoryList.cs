@@ -11,7 +11,7 @@ public partial class uNicknameHistoryList : uFrameListBase<uNicknameHistorySlot>
     private const int ChangedOn = 911;
 
     // It is made before the dialog has its width.
-    private const float ListWidth = 620, ListHeight = 252;
+    private const float ListWidth = 550, ListHeight = 266;
 
     private readonly List<NameChangeInfo> logList_ = [];
 
@@ -39,12 +39,14 @@ public partial class uNicknameHistoryList : uFrameListBase<uNicknameHistorySlot>
         if (logList_.ElementAtOrDefault(index) is { } entry)
             item.SetNicknameHistory(string.Format(ChangedOn.zorSystemString(), TimeHelper.GetDayText(entry.RegDate)), entry.NewName);
         else item.SetDefault();
+        item.ShowAge(isNewest: logList_.Count == 0 || logList_.Max(static known => known.RegDate) == logList_[index].RegDate);
     }
 
     Box ILook.Look()
     {
-        var page = Row(ListOf(out scrollRectEx_).Grow()).On("paper").Pad(18, 14).Width(ListWidth).Height(ListHeight);
+        var page = Row(ListOf(out scrollRectEx_).Grow()).On("paper").Pad(18, 12).Width(ListWidth).Height(ListHeight);
         scrollRectEx_.GetComponent<Image>()!.Color = Color.Clear;
-        return page;
+        // Who keeps the book of names.
+        return Row(StepsOut("hall_ink", "m_mage_dark_304", 222, ListHeight, 392), page).Gap(16);
     }
 }

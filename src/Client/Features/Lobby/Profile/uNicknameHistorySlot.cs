@@ -9,6 +9,8 @@ public class uNicknameHistorySlot : QelUIScenelet, ILook
 
     [Ui] private QelText actionHistory_;
     [Ui] private QelText nickname_;
+    [Ui] private Image sign_;
+    [Ui] private SceneObject light_;
 
     public void SetDefault() => SetNicknameHistory(None.zorSystemString(), "--");
 
@@ -18,9 +20,16 @@ public class uNicknameHistorySlot : QelUIScenelet, ILook
         (actionHistory_.text, nickname_.text) = (action, nickname.AsPlain());
     }
 
+    /// <summary>The name that holds lies in the light, with the quill that wrote it; those before it are rolled up.</summary>
+    public void ShowAge(bool isNewest)
+    {
+        light_.SetActive(isNewest);
+        Looks.Show(sign_, Theme.Icon(isNewest ? "quill" : "scroll"));
+    }
+
     Box ILook.Look() => Column(
             Row(
-                    Picture("quill", 42),
+                    Picture(out sign_, "quill", 46),
                     Heading(out nickname_).Sized(Letters.Title).Inked().Grow(),
                     Label(out actionHistory_).Sized(Letters.Large).Faded().Right()
                 )
@@ -30,5 +39,6 @@ public class uNicknameHistorySlot : QelUIScenelet, ILook
         )
         .Flush()
         .Pad(14, 0)
-        .Height(66);
+        .Height(69)
+        .WithOwnLight(out light_);
 }

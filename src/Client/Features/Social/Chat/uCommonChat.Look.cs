@@ -26,25 +26,23 @@ public partial class uCommonChat : ILook
             Row(DottedTabs(out tabs_, out dots_, OnTab, ["general", Chat.GuildText, Chat.WhisperText]).Grow(),
                 IconButton("gear", OnCheatUI).As(out cheatBtn_).Hidden(), IconButton("close", OnClose).Danger()),
             Row(
-                // The field that leads to another room belongs to the name of this one.
-                Row(
-                        Heading(out channelBtnText_).Sized(Letters.Large).Grow(),
-                        Row(Input(out channelInputField_, "room", 4).Width(126), IconButton("next", OnChangeChannel))
-                            .Tight()
-                            .Hug()
-                            .As(out roomEntry_)
-                    )
-                    .On("inset")
-                    .Pad(14, 4)
-                    .Grow(),
-                Row(
-                        Tick(out allowSummonToggle_, "summons").OnChange(OnSelectAllowSummon),
-                        Row(Picture(out extendArrow_, "down", 22)).Center().Size(44).As(out Button _).OnClick(OnSummonExtend).Neutral()
-                    )
-                    .On("inset")
-                    .Pad(10, 4)
-                    .Hug()
-                    .As(out summonBar_)).Gap(10),
+                    Heading(out channelBtnText_).Sized(Letters.Large).Grow(),
+                    // The field that leads to another room belongs to the name of this one.
+                    Row(Input(out channelInputField_, "room", 4).Width(122), IconButton("next", OnChangeChannel).Size(44))
+                        .Tight()
+                        .Hug()
+                        .As(out roomEntry_),
+                    Row(
+                            Tick(out allowSummonToggle_, "summons").OnChange(OnSelectAllowSummon),
+                            Row(Picture(out extendArrow_, "down", 22)).Center().Size(44).As(out Button _).OnClick(OnSummonExtend).Neutral()
+                        )
+                        .Tight()
+                        .Hug()
+                        .As(out summonBar_)
+                )
+                .Gap(14)
+                .On("inset")
+                .Pad(14, 3),
             Layers(uCommonChatScroll.Look(out summonScroll_, withPreview: false))
                 .Height(SmallStrip)
                 .As(out summonStrip_)
@@ -59,7 +57,13 @@ public partial class uCommonChat : ILook
                     .As(out Image plate)
                     .Pad(8, 0),
                 Input(out inputFieldChat_, "say", LongestEntry).Grow(),
-                IconButton("chat", OnEnterSend).Main()).As(out entry_)).On("window").Padded(16).Width(SheetWidth).As(out Image ground);
+                IconButton("chat", OnEnterSend).Main().Size(52)).As(out entry_))
+            .Gap(8)
+            .On("window")
+            .Pad(16)
+            .Width(SheetWidth)
+            .InDaylight()
+            .As(out Image ground);
         // What it is, and then what it costs.
         (sign.Transform.SiblingIndex, megaphoneIcon_.Transform.SiblingIndex) = (1, 2);
         plate.RaycastTarget = true;

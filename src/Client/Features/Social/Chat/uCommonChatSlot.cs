@@ -11,35 +11,41 @@ using MessageType = Qel.Shared.MessageType;
 [Template("uis/kor/common/commonchatslot")]
 public class uCommonChatSlot : VariableSlot<ChatLine>, ILook
 {
-    private const float Face = 52, Margin = 58, Gap = 10, Bubble = 10, NameHeight = 24, Apart = 12;
+    private const float Face = 68, Margin = 40, Gap = 10, Bubble = 10, NameHeight = 24, Apart = 14;
 
     [Ui] private SceneObject myChat_, otherChat_;
     [Ui] private QelText myNickName_, myDate_, myDesc_, otherNickName_, otherDate_, otherDesc_, otherLevel_, noticeDesc_;
-    [Ui] private Image otherPhoto_;
+    [Ui] private Image otherPhoto_, light_, tier_;
     [Ui] private uInviteChat inviteChat_;
 
-    private static readonly Color others = Color.Hex("4A8780");
+    private static readonly Color loud = Color.Hex("A04A08");
 
     private long sender;
 
     Box ILook.Look()
     {
-        var face = Layers(Picture(out otherPhoto_, "helmet", Face).Framed())
-            .On("card")
+        const float Rim = 4;
+        var face = Layers(
+                Place(
+                    Picture(out light_).Inside(Rim, Rim, Rim, Rim),
+                    Picture(out otherPhoto_, "helmet").Inside(Rim, Rim, Rim, Rim),
+                    new Box("tier").On("tier1-frame").As(out tier_).Inside()
+                )
+            )
             .Size(Face)
             .As(out Image ground)
             .As(out Button _)
             .OnClick(OnUserInfo);
-        (ground.RaycastTarget, face.Element.Name) = (true, nameof(OnUserInfo));
+        (ground.RaycastTarget, ground.Color, face.Element.Name) = (true, Color.Clear, nameof(OnUserInfo));
         return Layers(
             Row(Space().Hug().Width(Face + Margin + Gap), Column(
                 Row(Note(out myDate_), Label(out myNickName_).Tint(Theme.Gold)).Right().Height(NameHeight),
-                Row(Row(Paragraph(out myDesc_)).On("blank").Padded(Bubble).Hug()).Right()).Flush().Grow()).Top().As(out myChat_),
+                Row(Row(Paragraph(out myDesc_)).On("tab-on").Padded(Bubble).Hug()).Right()).Flush().Grow()).Top().As(out myChat_),
             Row(
                     face,
                     Column(
                             Row(Note(out otherLevel_), Label(out otherNickName_), Note(out otherDate_)).Left().Height(NameHeight),
-                            Row(Row(Paragraph(out otherDesc_)).On("dyed").Tint(others).Padded(Bubble).Hug()).Left()
+                            Row(Row(Paragraph(out otherDesc_)).On("card").Padded(Bubble).Hug()).Left()
                         )
                         .Flush()
                         .Grow(),
@@ -81,7 +87,7 @@ public class uCommonChatSlot : VariableSlot<ChatLine>, ILook
         }
         var (name, date, words) = isMine ? (myNickName_, myDate_, myDesc_) : (otherNickName_, otherDate_, otherDesc_);
         (name.text, date.text, words.text) = (Chat.instance.GetChatUserNickName(channel, line), TimeOf(line), TextOf(line, channel));
-        words.Color = isMine ? Theme.Brown : line.channelType == ChannelType.Broadcast ? Theme.Gold : Theme.Cream;
+        words.Color = !isMine && line.channelType == ChannelType.Broadcast ? loud : Theme.Brown;
         words.SceneObject.GetOrAddComponent<LayoutElement>().PreferredWidth = words.WidthWithin(RoomIn(((UIRect)Transform).Width));
         if (!isMine) ShowSender();
     }
@@ -114,10 +120,13 @@ public class uCommonChatSlot : VariableSlot<ChatLine>, ILook
         var profile = profiles == null ? null : profiles.GetUserProfile(sender);
         otherPhoto_.SceneObject.SetActive(profile is not null);
         otherLevel_.text = profile is null ? "" : string.Format(Texts.Level.zorSystemString(), profile.Level);
-        if (profile is not null)
-            UIBase
-                .FindIcon(Transform)
-                ?.At(HeroConst.HeroSmallIconFolder)
-                .Get(UnitSkinTable.GetData(profile.Image).Icon, HeroConst.HeroDefaultIcon, otherPhoto_);
+        light_.SceneObject.SetActive(profile is not null);
+        if (profile is null) return;
+        var skin = UnitSkinTable.GetData(profile.Image);
+        UIBase.FindIcon(Transform)?.At(HeroConst.HeroSmallIconFolder).Get(skin.Icon, HeroConst.HeroDefaultIcon, otherPhoto_);
+        // In the frame and the light of his hero's tier.
+        var unit = UnitTable.GetData(skin.Unit);
+        var (tier, isAwake) = (Math.Clamp((int)unit.Tier, 1, GlobalVariable.maxTier), unit.eSubType == Qel.Shared.SubType.Awake);
+        (tier_.Sprite, light_.Sprite) = (CommonSprites.GetCardTierFrameSmall(tier, isAwake), uItemCard.LightOf(tier, isAwake));
     }
 }

@@ -6,29 +6,52 @@ using static Kit;
 [Template("uis/kor/lobby/lobby_friendlyenterpopup")]
 public partial class uFriendly_EnterPopup : ClosingWindow, ILook
 {
-    [Ui] private QelText userLevel_, userName_, battlePower_;
-    [Ui] private Image portrait_, home_;
-    [Ui] private PartyLine heroSlots_;
+    private const float StageHeight = 236, FighterSize = 452, BelowStage = 24, Apart = 254, Card = 84;
+
+    /// <summary>Of the sign between them, as a share of that which fills the screen.</summary>
+    private const float SwordsSize = 0.66f;
+
+    [Ui] private QelText userLevel_, userName_, battlePower_, ownLevel_, ownName_, ownPower_;
+    [Ui] private Image portrait_, ownPortrait_, field_;
+    [Ui] private PartyLine heroSlots_, ownSlots_;
 
     public uFriendly_EnterPopup() => layer_ = eUILayer.layer_popup;
 
-    Box ILook.Look() => Popup(PopupSize.Medium, Title("title"), OnClose,
-        Row(
-                AtHome.Look(out portrait_, out home_, 210, 222),
-                Column(
-                        Row(
-                            Column(Heading(out userName_).Sized(Letters.Title), Label(out userLevel_)).Flush().Left().Grow(),
-                            Row(Picture("sword", 32), Heading(out battlePower_)).On("pill").Pad(16, 6).Hug()
-                        ),
-                        Panel(Row(PartyLine.Look(out heroSlots_, 76)).Center())
-                    )
-                    .Gap(16)
-                    .Grow()
+    /// <summary>The player's own hero and the other's draw on each other, each above a party.</summary>
+    Box ILook.Look()
+    {
+        var swords = Place(FaceOff.Swords()).At(Alignment.MiddleCenter, 0, 6, 300, 320);
+        swords.Element.Transform.LocalScale = new(SwordsSize);
+        var look = Popup((PopupSize)1000, Title("title"), OnClose,
+            Layers(Place(
+                    ShopLooks.Shadow().At(Alignment.LowerCenter, -Apart, 4, 220, 44),
+                    ShopLooks.Shadow().At(Alignment.LowerCenter, Apart, 4, 220, 44),
+                    Picture(out ownPortrait_).At(Alignment.LowerCenter, -Apart, -BelowStage, FighterSize, FighterSize),
+                    Picture(out portrait_).At(Alignment.LowerCenter, Apart, -BelowStage, FighterSize, FighterSize),
+                    swords
+                ))
+                .On("well")
+                .Before(out field_)
+                .Height(StageHeight),
+            Row(
+                    Side(Heading(out ownName_), Label(out ownLevel_), Heading(out ownPower_), PartyLine.Look(out ownSlots_, Card)),
+                    Side(Heading(out userName_), Label(out userLevel_), Heading(out battlePower_), PartyLine.Look(out heroSlots_, Card))
+                )
+                .Gap(14),
+            Label("uBattleEntry_Friendly.rules").Tint(Theme.Muted).Center(),
+            Buttons(Button(OnClick).WithIcon("sword").Main()));
+        portrait_.Transform.LocalScale = new(-1, 1, 1);
+        return look;
+    }
+
+    private static Box Side(Box name, Box level, Box power, Box party) =>
+        Panel(
+                Row(Column(name, level).Flush().Left().Grow(), Row(Picture("sword", 32), power).On("pill").Pad(16, 4).Hug()),
+                Row(party).Center()
             )
-            .Gap(18)
-            .Center(),
-        Label("uBattleEntry_Friendly.rules").Tint(Theme.Muted).Center(),
-        Buttons(Button(OnClick).Main()));
+            .Pad(14, 8)
+            .Gap(6)
+            .Grow();
 
     public override void OnShowUI()
     {
@@ -36,8 +59,15 @@ public partial class uFriendly_EnterPopup : ClosingWindow, ILook
         if (OccupyPvP.instance.GetSelectedPlayer() is not { } opponent) return;
         (userLevel_.text, userName_.text) = (DuelTexts.Level(opponent.Level), opponent.NickName.AsPlain());
         battlePower_.text = Utill.GetNumericString(opponent.BattlePower);
-        AtHome.Show(opponent.Image, portrait_, home_, Looks.TallView);
         heroSlots_.Show(opponent.Heroes);
+        var (me, party) = (User.instance, Party.instance.GetParty(Qel.Shared.DungeonType.Friendly));
+        (ownLevel_.text, ownName_.text) = (DuelTexts.Level(me.Level), me.Nickname.AsPlain());
+        ownPower_.text = Utill.GetNumericString((int)(party?.BattlePoint ?? 0));
+        ownSlots_.Show(Party.instance.GetPartyHeroObjectListOfDungeonType(Qel.Shared.DungeonType.Friendly));
+        Looks.Show(ownPortrait_, IconAtlases.Fighting(me.UserImage));
+        Looks.Show(portrait_, IconAtlases.Fighting(opponent.Image));
+        string place = DungeonTable.GetData(GlobalVariable.FriendlyDungeonIndex_).DungeonResources;
+        Looks.ShowPlace(field_, place, Looks.Undimmed, Looks.ArenaView);
     }
 
     public void OnClick()

@@ -13,7 +13,7 @@ public partial class uItemCard
     private const float ShowsAll = 0.8f;
 
     /// <summary>Of the line's height, where there are many.</summary>
-    private const float SmallestMark = 0.66f;
+    private const float SmallestMark = 0.66f, LargeInLine = 1.4f;
 
     [Set] private Image? light_;
     [Set] private SceneObject[] marks_ = [];
@@ -24,6 +24,9 @@ public partial class uItemCard
     [
         .. Enumerable.Range(1, GlobalVariable.maxTier + 1).Select(static tier => new Sprite($"panel/tier{tier}-light")),
     ];
+
+    /// <summary>The light behind a head of a tier.</summary>
+    internal static Sprite LightOf(int tier, bool isAwake) => lights[isAwake ? GlobalVariable.maxTier : tier - 1];
 
     private void DesignLight()
     {
@@ -72,7 +75,8 @@ public partial class uItemCard
     {
         bool hasRank = !IsTiny && ShrunkInPixels >= ShowsAll;
         int count = MarkCount - (!hasRank && rankObject is { ActiveSelf: true } ? 1 : 0);
-        float sign = Math.Clamp((to - from) / Math.Max(1, count), SmallestMark * size, size);
+        float most = HasShortLevel ? LargeInLine * size : size;
+        float sign = Math.Clamp((to - from) / Math.Max(1, count), SmallestMark * size, most);
         int place = 0;
         for (int i = 0; i < marks_.Length; i++)
         {

@@ -102,7 +102,10 @@ public partial class uItemCard
         FitPortrait(isHead_);
     }
 
-    private string LevelText => IsTiny ? NumberTexts.Of(level_) : NumberTexts.Of(level_, Texts.Level.zorSystemString());
+    /// <summary>The level is a mere number, which leaves its line to larger marks.</summary>
+    public bool HasShortLevel { get; set; }
+
+    private string LevelText => IsTiny || HasShortLevel ? NumberTexts.Of(level_) : NumberTexts.Of(level_, Texts.Level.zorSystemString());
 
     /// <summary>One star and how many there are, at the left of the foot.</summary>
     private void ShowSum(float letters, float above)

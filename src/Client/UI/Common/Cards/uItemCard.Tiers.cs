@@ -24,7 +24,7 @@ public partial class uItemCard
             Size.Large => CommonSprites.GetCardTierFrameLarge(tier, isAwake),
             _ => CommonSprites.GetCardTierFrameMedium(tier, isAwake),
         };
-        if (light_ != null) light_.Sprite = lights[isAwake ? GlobalVariable.maxTier : tier - 1];
+        if (light_ != null) light_.Sprite = LightOf(tier, isAwake);
         if (imgTierBg_ != null) imgTierBg_.Enabled = true;
         if (eIconSize_ != Size.Small) SetTier_BottomTier(tier, isAwake);
         else if (imgTierBg_ != null) Tint(imgTierBg_, PaletteColorConfig.GetCardTierBgColor(tier, isAwake));

@@ -18,7 +18,7 @@ public partial class uPopupLockNotice : ILook
                 )
                 .On("inset")
                 .Height(uPopupLockNotice_ItemSlot.Height + 24),
-            Buttons(Button(OnConfrim).Danger().Width(260)));
+            Buttons(Button(OnConfrim).WithIcon("check").Danger().Width(260)));
         CardRow.Design(centerFrameList_.scrollRectEx_);
         leftFrameList_.scrollRectEx_.GetComponent<Image>()!.Color = Color.Clear;
         centerFrameList_.IsCentered = true;

@@ -58,6 +58,14 @@ public partial class uTooltipPopup_BuffInfo : TouchPanel, ILook
         uTooltipPopup.CloseAround(this);
     }
 
-    Box ILook.Look() => Place(Tip(560, Heading(out title_), Scroll(out scrollRect, Several(out buffInfoList_, 1)).As(out scrollSize))
-        .As(out selfRectTrans_).Over(Corner(OnClose).Size(42), Alignment.UpperRight, inset: -10));
+    Box ILook.Look()
+    {
+        var look = Place(Tip(580,
+                Row(Picture("candle", 38), Heading(out title_).Sized(Letters.Title)).Gap(8),
+                Scroll(out scrollRect, Several(out buffInfoList_, 1)).As(out scrollSize))
+            .As(out selfRectTrans_).Over(Corner(OnClose).Size(42), Alignment.UpperRight, inset: -10));
+        // The edges of the cards are within the view.
+        scrollRect.Content!.GetComponent<LayoutGroup>()!.Padding = new(6, 6, 3, 7);
+        return look;
+    }
 }

@@ -97,7 +97,7 @@ public class uCuponInput : UIBase, ILook
                 .Flush()
                 .Over(Perforation(), Alignment.MiddleLeft),
             new Box("room").Height(2),
-            Buttons(Button(OnClose).Neutral(), Button(OnClick).Main())
+            Buttons(Button(OnClose).Neutral(), Button(OnClick).WithIcon("gift").Main())
         );
 
     /// <summary>Where the stub with the gift is torn off.</summary>

@@ -1,0 +1,32 @@
+using Host;
+
+/// <summary>Cards of which one is chosen, each with a picture of what it stands for and its name below.</summary>
+internal static class PictureCards
+{
+    private const float Rim = 8, Foot = 44;
+
+    /// <param name="scene">Somebody at a place: "meadow_tea/MODEL+MODEL".</param>
+    public static void Illustrate(Toggle choice, string scene, float height)
+    {
+        var card = choice.SceneObject;
+        card.WantHeight(height);
+        var picture = new SceneObject("place", card, ui: true);
+        picture.Rect.Fill(Rim);
+        picture.Rect.OffsetMin = new(Rim, Foot);
+        picture.AddComponent<RectMask>();
+        var view = new SceneObject("view", picture, ui: true);
+        view.Rect.Fill();
+        var image = view.AddComponent<CoverImage>();
+        image.RaycastTarget = false;
+        Looks.ShowPeople(image, scene);
+        // It covers the corners, which are not round.
+        var frame = Looks.Plate(card, "frame", "frame").Rect;
+        frame.Fill(Rim - 3);
+        frame.OffsetMin = new(Rim - 3, Foot - 3);
+        foreach (var text in card.GetComponentsInChildren<Text>(includeInactive: true))
+        {
+            (text.Rect.AnchorMax, text.Rect.OffsetMin, text.Rect.OffsetMax) = (new(1, 0), new(Rim, 4), new(-Rim, Foot));
+            text.FontSize = (float)Letters.Heading;
+        }
+    }
+}
