@@ -10,7 +10,7 @@ namespace Host.Desktop.Effects;
 /// <summary>Draws effects: those in the world between ground and units or over them, and those on a canvas.</summary>
 internal sealed partial class EffectPainter(QuadBatch batch, Atlas atlas, ImageStore images)
 {
-    private const float BehindBy = 1.2f, Nearer = .1f, OverBy = 5, PassesBy = 2, BesideBody = .55f, AboveGround = .15f;
+    private const float BehindBy = 1.2f, Nearer = .1f, OverBy = 5, PassesBy = 2, BesideBody = .55f, AboveGround = .02f;
 
     // What is shy can't be seen nearer to the eye than this, and is whole at the second distance.
     private const float ShyFrom = 6, ShyTo = 14;
@@ -124,7 +124,7 @@ internal sealed partial class EffectPainter(QuadBatch batch, Atlas atlas, ImageS
             Fading(center, size, turn, depth, horizon, pixelsPerUnit, new(r, g, b, a), emitter.Add, image);
             return;
         }
-        Turned(center, size, turn, depth, LowerDepth(at, MathF.Max(size.X, size.Y) / 2 / pixelsPerUnit, nearer, depth), QuadBatch.Pack(new(r, g, b, a), emitter.Add), image);
+        Turned(center, size, turn, depth, LowerDepth(at, MathF.Max(size.X, size.Y) / 2 / pixelsPerUnit, nearer, depth, emitter.Along), QuadBatch.Pack(new(r, g, b, a), emitter.Add), image);
     }
 
     // On the ground, in cells, since perspective bends a picture inside.
@@ -221,11 +221,12 @@ internal sealed partial class EffectPainter(QuadBatch batch, Atlas atlas, ImageS
 
     // A picture that reaches into the ground leans forward a little instead of being cut off there, but
     // not so far that it covers who stands before it.
-    private float LowerDepth(Vector3 at, float reach, float nearer, float depth)
+    private float LowerDepth(Vector3 at, float reach, float nearer, float depth, bool isLong)
     {
         if (at.Y - reach >= floor) return depth;
         // What shines behind somebody comes forward just above the ground on which he stands.
-        float share = Math.Clamp(.5f + .5f * (at.Y - floor) / reach, .5f, 1), lower = MathF.Max(nearer + reach * .4f, (AboveGround - (1 - share) * nearer) / share);
+        float share = Math.Clamp(.5f + .5f * (at.Y - floor) / reach, .5f, 1), lower = nearer + reach * .4f;
+        if (!isLong) lower = MathF.Max(lower, (AboveGround - (1 - share) * nearer) / share);
         return Project(at, lower, out _, out _, out float there, out _) ? MathF.Min(there, depth) : depth;
     }
 

@@ -11,7 +11,7 @@ public partial class ElbowRoom
     private const float Slim = 0.55f, Grows = 0.75f;
 
     // Of what leads.
-    private const float Thick = 1.05f, Thickest = 1.4f;
+    private const float Thick = 1.05f, Thickest = 1.4f, AtWeapon = 0.4f, GrowsWithin = 2.6f;
 
     private const float Barrel = 0.9f, OutOfSight = -100, Entry = 0.35f;
 
@@ -42,6 +42,7 @@ public partial class ElbowRoom
         float share = flown / MathF.Max(flown + left, Least);
         bool leads = shot.CasterData.BattleObject is { Loudness: 1 };
         size = float.Lerp(leads ? Thick : Slim, leads ? Thickest : 1, Math.Clamp((share - Grows) / (1 - Grows), 0, 1));
+        size *= float.Lerp(AtWeapon, 1, MathF.Min(flown / GrowsWithin, 1));
         if (!IsRaid && shot.CasterData.BattleObject is { Loudness: 1, BattleType: BattleType.Magic or BattleType.Support })
         {
             float length = (end - start).Length(), seen = MathF.Max(length - 2 * BesideBody, Least), bow = 4 * Bow * seen;
