@@ -13,7 +13,7 @@ public partial class ElbowRoom
     // Of what leads.
     private const float Thick = 1.05f, Thickest = 1.4f, AtWeapon = 0.4f, GrowsWithin = 2.6f;
 
-    private const float Barrel = 0.9f, OutOfSight = -100, Entry = 0.35f;
+    private const float FromHand = 1.5f, Barrel = 0.9f, OutOfSight = -100, Entry = 0.35f;
 
     // Of the arc over others: its highest point in the curve, the last share of the way that counts, the greatest
     // height, how much of it is left at the target, and how fast it rises over who comes into its way.
@@ -89,9 +89,15 @@ public partial class ElbowRoom
     // Of an arrow that is mostly behind somebody nothing is seen: its ends would look as if it stuck in his head.
     private void Cover(Effect part, QelProjectile shot, bool isAimed, ref Vector3 shown)
     {
-        part.Passes = isAimed && IsBehind(shot, shown, HalfShot);
-        if (part.Passes && part.Path.Contains(Arrow, StringComparison.Ordinal) && IsBehind(shot, shown, 0)) shown.Y += OutOfSight;
+        bool isBehind = isAimed && IsBehind(shot, shown, HalfShot);
+        part.Passes = isBehind || isAimed && LeavesHand(shot, shown);
+        if (isBehind && part.Path.Contains(Arrow, StringComparison.Ordinal) && IsBehind(shot, shown, 0)) shown.Y += OutOfSight;
     }
+
+    // It doesn't fly over the face of whoever shoots.
+    private bool LeavesHand(QelProjectile shot, Vector3 shown) =>
+        Find(shot.CasterData.BattleObject) is { } from
+        && ((shown - ShownOf(from.Stands, from)) with { Y = 0 }).Length() < FromHand;
 
     /// <param name="reach">How far from his outline it may be.</param>
     private bool IsBehind(QelProjectile shot, Vector3 shown, float reach)
