@@ -10,7 +10,7 @@ namespace Host.Desktop.Effects;
 /// <summary>Draws effects: those in the world between ground and units or over them, and those on a canvas.</summary>
 internal sealed partial class EffectPainter(QuadBatch batch, Atlas atlas, ImageStore images)
 {
-    private const float BehindBy = 1.2f, Nearer = .1f, OverBy = 5, PassesBy = 2, BesideBody = .55f, AboveGround = .15f;
+    private const float BehindBy = 1.2f, Nearer = .1f, OverBy = 5, PassesBy = 2, BesideBody = .55f;
 
     // What is shy can't be seen nearer to the eye than this, and is whole at the second distance.
     private const float ShyFrom = 6, ShyTo = 14;
@@ -224,9 +224,7 @@ internal sealed partial class EffectPainter(QuadBatch batch, Atlas atlas, ImageS
     private float LowerDepth(Vector3 at, float reach, float nearer, float depth)
     {
         if (at.Y - reach >= floor) return depth;
-        // What shines behind somebody comes forward just above the ground on which he stands.
-        float share = Math.Clamp(.5f + .5f * (at.Y - floor) / reach, .5f, 1), lower = MathF.Max(nearer + reach * .4f, (AboveGround - (1 - share) * nearer) / share);
-        return Project(at, lower, out _, out _, out float there, out _) ? MathF.Min(there, depth) : depth;
+        return Project(at, nearer + reach * .4f, out _, out _, out float there, out _) ? MathF.Min(there, depth) : depth;
     }
 
     /// <param name="horizon">The row where the ground behind whoever stands there begins.</param>
@@ -244,6 +242,7 @@ internal sealed partial class EffectPainter(QuadBatch batch, Atlas atlas, ImageS
     private void Fading(Vector2 center, Vector2 size, float turn, float depth, float horizon, float soft, Color colour, float add, in AtlasImage picture)
     {
         const int Cells = 10;
+        float fades = MathF.Min(soft * 1.5f, MathF.Max(size.X, size.Y) * .16f);
         var (sin, cos) = MathF.SinCos(turn);
         Vector2 x = new Vector2(cos, sin) * size.X, y = new Vector2(-sin, cos) * size.Y;
         Span<Corner> row = stackalloc Corner[Cells + 1], next = stackalloc Corner[Cells + 1];
@@ -253,7 +252,7 @@ internal sealed partial class EffectPainter(QuadBatch batch, Atlas atlas, ImageS
             {
                 float u = i / (float)Cells, v = j / (float)Cells;
                 var point = center + x * (u - .5f) + y * (v - .5f);
-                float left = Curve.Smooth(0, soft * 1.5f, horizon - point.Y);
+                float left = Curve.Smooth(0, fades, horizon - point.Y);
                 next[i] = new(point, Uv(picture, u, v), QuadBatch.Pack(colour with { A = colour.A * left }, add), picture.Tones, depth);
             }
             for (int i = 0; j > 0 && i < Cells; i++) batch.Add(atlas.Texture, row[i], row[i + 1], next[i + 1], next[i]);

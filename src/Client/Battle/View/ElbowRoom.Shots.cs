@@ -11,9 +11,9 @@ public partial class ElbowRoom
     private const float Slim = 0.55f, Grows = 0.75f;
 
     // Of what leads.
-    private const float Thick = 1.05f, Thickest = 1.4f;
+    private const float Thick = 1.05f, Thickest = 1.4f, AtWeapon = 0.4f, GrowsWithin = 2.6f;
 
-    private const float Barrel = 0.9f, OutOfSight = -100, Entry = 0.35f;
+    private const float FromHand = 1.5f, Barrel = 0.9f, OutOfSight = -100, Entry = 0.35f;
 
     // Of the arc over others: its highest point in the curve, the last share of the way that counts, the greatest
     // height, how much of it is left at the target, and how fast it rises over who comes into its way.
@@ -42,6 +42,7 @@ public partial class ElbowRoom
         float share = flown / MathF.Max(flown + left, Least);
         bool leads = shot.CasterData.BattleObject is { Loudness: 1 };
         size = float.Lerp(leads ? Thick : Slim, leads ? Thickest : 1, Math.Clamp((share - Grows) / (1 - Grows), 0, 1));
+        size *= float.Lerp(AtWeapon, 1, MathF.Min(flown / GrowsWithin, 1));
         if (!IsRaid && shot.CasterData.BattleObject is { Loudness: 1, BattleType: BattleType.Magic or BattleType.Support })
         {
             float length = (end - start).Length(), seen = MathF.Max(length - 2 * BesideBody, Least), bow = 4 * Bow * seen;
@@ -88,9 +89,15 @@ public partial class ElbowRoom
     // Of an arrow that is mostly behind somebody nothing is seen: its ends would look as if it stuck in his head.
     private void Cover(Effect part, QelProjectile shot, bool isAimed, ref Vector3 shown)
     {
-        part.Passes = isAimed && IsBehind(shot, shown, HalfShot);
-        if (part.Passes && part.Path.Contains(Arrow, StringComparison.Ordinal) && IsBehind(shot, shown, 0)) shown.Y += OutOfSight;
+        bool isBehind = isAimed && IsBehind(shot, shown, HalfShot);
+        part.Passes = isBehind || isAimed && LeavesHand(shot, shown);
+        if (isBehind && part.Path.Contains(Arrow, StringComparison.Ordinal) && IsBehind(shot, shown, 0)) shown.Y += OutOfSight;
     }
+
+    // It doesn't fly over the face of whoever shoots.
+    private bool LeavesHand(QelProjectile shot, Vector3 shown) =>
+        Find(shot.CasterData.BattleObject) is { } from
+        && ((shown - ShownOf(from.Stands, from)) with { Y = 0 }).Length() < FromHand;
 
     /// <param name="reach">How far from his outline it may be.</param>
     private bool IsBehind(QelProjectile shot, Vector3 shown, float reach)

@@ -73,7 +73,7 @@ public partial class uHPBar
     // Where the numbers of a unit may stand: behind him, before him, over his bar, on his body. What each place costs, and what it
     // costs to cover others wholly.
     internal const int Columns = 4, OverBar = 2, OnBodyColumn = 3;
-    private const float FromBody = 0.8f, FirstLine = 0.45f, OnBody = 0.22f, CoversBody = 90, CoversFace = 320, CoversBar = 300;
+    private const float FromBody = 0.8f, FirstLine = 0.45f, OnBody = 0.22f, CoversBody = 160, CoversFace = 220, CoversBar = 200;
 
     // This close to somebody else it would seem to be his.
     private const float OfOthers = 14;
