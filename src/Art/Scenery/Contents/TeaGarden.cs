@@ -41,7 +41,7 @@ internal sealed class TeaGarden(Land land) : Yard(land)
     protected override void Mark(GeometryBuilder shape)
     {
         const float Top = .95f;
-        Furnishings.Crowd(shape, new(0, .75f, 1.9f), 4.6f, 2, Land.Earth, 77);
+        Furnishings.Crowd(shape, new(0, .75f, 1.9f), 3.5f, 2, Land.Earth, 77);
         foreach (int side in (ReadOnlySpan<int>)[-1, 1]) shape.Paint(china, shade).Pole(new(side * 5.8f, 0, 1.7f), new(side * 5.8f, 3.5f, 1.7f), .09f, .07f);
         Afar.Pennants(shape, new(-5.8f, 3.4f, 1.7f), new(5.8f, 3.4f, 1.7f), 24, .5f);
         Pot(shape.Push(new Vector3(0, Top, .5f), 0, 0, 0, .8f));

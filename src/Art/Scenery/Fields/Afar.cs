@@ -112,6 +112,35 @@ internal static class Afar
         for (int i = 0; i < 10; i++) shape.Triangle(middle, middle + 1 + i, middle + 1 + (i + 1) % 10);
     }
 
+    /// <summary>Long leaves and a few blossoms before the light, for a battlefield's frame.</summary>
+    public static void Foreground(GeometryBuilder shape, Vector3 leaf, Vector3 petals)
+    {
+        Vector3 dark = leaf * new Vector3(.20f, .30f, .34f), lit = leaf * new Vector3(.42f, .56f, .50f);
+        for (int i = 0; i < 15; i++)
+        {
+            float foot = .02f + .30f * Noise.Hash(i, 1), high = .74f - .9f * foot - .12f * Noise.Hash(i, 2), lean = (foot - .10f) * .7f + .12f * (Noise.Hash(i, 3) - .5f);
+            Vector2 root = new(foot - .06f, .1f), tip = new(foot + lean, high), middle = Vector2.Lerp(root, tip, .58f) + new Vector2(-lean * .3f, .03f);
+            var across = Vector2.Normalize(new(tip.Y - root.Y, root.X - tip.X)) * (.034f + .022f * Noise.Hash(i, 4));
+            var colour = Vector3.Lerp(dark, lit, Noise.Hash(i, 5));
+            int a = Corner(root, dark), b = Corner(middle - across, colour * .8f), c = Corner(tip, colour * 1.25f), d = Corner(middle + across, colour * 1.12f);
+            shape.Triangle(a, b, c);
+            shape.Triangle(a, c, d);
+        }
+        for (int i = 0; i < 5; i++)
+        {
+            Vector2 at = new(.03f + .065f * i, .66f - .07f * i + .08f * Noise.Hash(i, 6));
+            int middle = Corner(at, Colour.Hex("B88C40"));
+            for (int k = 0; k < 10; k++)
+            {
+                (float sin, float cos) = MathF.SinCos(k * MathF.Tau / 10);
+                Corner(at + new Vector2(sin, cos) * (k % 2 == 0 ? .040f : .022f), petals * (k % 2 == 0 ? .62f : .5f));
+            }
+            for (int k = 0; k < 10; k++) shape.Triangle(middle, middle + 1 + k, middle + 1 + (k + 1) % 10);
+        }
+
+        int Corner(Vector2 at, Vector3 colour) => shape.Vertex(new(at, 0), -Vector3.UnitZ, colour);
+    }
+
     public static void Hill(GeometryBuilder shape, Vector3 at, Vector3 half, Vector3 top, Vector3 foot) =>
         shape.Paint(top, foot).Ball(at, half, 20, 8);
 
