@@ -20,10 +20,9 @@ internal sealed class TeaGarden(Land land) : Yard(land)
         {
             float x = i * 4 - 2 + Noise.Hash(number, i), z = 5 + 3 * Noise.Hash(number, i, 1);
             var leaf = (number + i) % 3 == 0 ? Vector3.Lerp(Land.Dark, Land.Light, .3f) : Vector3.Lerp(Colour.Hex("FF9CB8"), Land.Leaf, Noise.Hash(number, i, 3));
-            Afar.Tree(shape, new(x, -Drop, z), 2.35f + .6f * Noise.Hash(number, i, 2), leaf, number + i * 50);
+            Afar.Tree(shape, new(x, -Drop, z), 2.35f + .6f * Noise.Hash(number, i, 2), leaf, number + i * 50, isNear: true);
         }
         Afar.Pennants(shape, new(-4, 4.7f, 3.6f), new(4, 4.7f, 3.6f), 14, .45f);
-        Afar.Bed(shape, new(0, 0, 3.1f), 2.6f, Land.Dark, [Land.Accent, china, Colour.Hex("FFD878")], number, 16);
     }
 
     /// <summary>Rounder than the guests who pour from it.</summary>

@@ -14,7 +14,7 @@ internal abstract class Yard(Land land, bool isRaid = false) : Venue(land, isRai
 
     protected override void Frame(GeometryBuilder shape)
     {
-        if (HasCountry) Afar.Foreground(shape, Land.Leaf, Land.Accent);
+        if (HasCountry) Afar.Foreground(shape, Land.Leaf);
     }
 
     protected override Vector3 Depths(float x, float z) => Vector3.Lerp(Land.Dark, Land.Light, Noise.Fractal(x * .16f, z * .3f, 2, 3));
