@@ -40,9 +40,9 @@ internal sealed class TeaGarden(Land land) : Yard(land)
     protected override void Mark(GeometryBuilder shape)
     {
         const float Top = .95f;
-        Furnishings.Crowd(shape, new(0, .75f, 1.9f), 3.5f, 2, Land.Earth, 77);
+        Furnishings.Crowd(shape, new(0, .75f, 1.9f), 2.9f, 2, Land.Earth, 77);
         foreach (int side in (ReadOnlySpan<int>)[-1, 1]) shape.Paint(china, shade).Pole(new(side * 5.8f, 0, 1.7f), new(side * 5.8f, 3.5f, 1.7f), .09f, .07f);
-        Afar.Pennants(shape, new(-5.8f, 3.4f, 1.7f), new(5.8f, 3.4f, 1.7f), 24, .5f);
+        Afar.Pennants(shape, new(-5.8f, 3.4f, 1.7f), new(5.8f, 3.4f, 1.7f), 22, .5f);
         Pot(shape.Push(new Vector3(0, Top, .5f), 0, 0, 0, .8f));
         shape.Pop();
         string[] cakes = ["FF9CB4", "FFD878", "B8E0A0", "C8A0F0"];
@@ -60,6 +60,6 @@ internal sealed class TeaGarden(Land land) : Yard(land)
         Furnishings.Table(shape, new(0, 0, .4f), 4.9f, 1.1f, Top, Land.Accent);
         // A runner over the cloth, with lace along its edge.
         shape.Paint(china, shade).Box(new(0, Top - .12f, -.72f), new(4.92f, .1f, .02f), .01f);
-        for (int i = 0; i < 20; i++) shape.Push(new Vector3(i * .49f - 4.65f, Top - .22f, -.73f)).Plate([new(-.23f, .05f), new(.23f, .05f), new(0, -.16f)], .01f, .01f).Pop();
+        for (int i = 0; i < 12; i++) shape.Push(new Vector3(i * .8f - 4.4f, Top - .22f, -.73f)).Plate([new(-.38f, .05f), new(.38f, .05f), new(0, -.2f)], .01f, .01f).Pop();
     }
 }

@@ -14,13 +14,13 @@ internal static class Afar
     {
         shape.Push(at, 0, Noise.Hash(seed) * 360, 0, size).Paint(bark, bark * .6f).Lathe(6, 2, new(.17f, -.3f), new(.11f, 1.5f));
         shape.Flag = 120;
-        shape.Paint(leaf, leaf * shade * .9f).Ball(new(0, 2, 0), new Vector3(.95f, .9f, .95f), isNear ? 20 : 12, 7);
+        shape.Paint(leaf, leaf * shade * .9f).Ball(new(0, 2, 0), new Vector3(.95f, .9f, .95f), isNear ? 16 : 12, 7);
         foreach (int side in (ReadOnlySpan<int>)[-1, 1])
             shape.Ball(new(side * .6f, 1.55f, side * .2f), new Vector3(.62f, .55f, .62f), 9, 6);
         // The sun is behind the eye, on the left: there the clumps of leaves stand out.
         shape.Pop().Push(at, 0, 0, 0, size).Paint(Vector3.Lerp(leaf, sunlit, .42f), leaf);
         foreach (var (x, y, z, half) in (ReadOnlySpan<(float, float, float, float)>)[(-.3f, 2.4f, -.42f, .56f), (.42f, 2.05f, -.56f, .46f), (-.62f, 1.7f, -.5f, .42f)])
-            shape.Ball(new(x, y, z), new Vector3(half, half * .8f, half), isNear ? 20 : 13, isNear ? 10 : 7);
+            shape.Ball(new(x, y, z), new Vector3(half, half * .8f, half), isNear ? 16 : 13, isNear ? 8 : 7);
         shape.Flag = 0;
         shape.Pop();
     }
