@@ -43,8 +43,8 @@ void main() {
     // Whoever fights stands in the light; below him, and in the corners, it is darker.
     vec2 aside = gl_Position.xy / max(gl_Position.w, 0.5);
     float rim = framed * smoothstep(0.60, 1.45, length(vec2(aside.x * (aside.y > 0.0 ? 0.7 : 1.0), min(aside.y, 0.0)))) * (1.0 - glow);
-    bright *= 1.0 - rim * vec3(0.50, 0.45, 0.32);
+    bright *= 1.0 - rim * vec3(0.44, 0.39, 0.28);
 #ifdef SHADOWS
-    dark *= 1.0 - rim * vec3(0.50, 0.45, 0.32);
+    dark *= 1.0 - rim * vec3(0.44, 0.39, 0.28);
 #endif
 }

@@ -30,6 +30,23 @@ public class SceneryTests
     }
 
     [Fact]
+    public void No_fight_has_more_in_view_than_a_machine_without_a_graphics_card_can_draw()
+    {
+        const int Most = 56_000;
+        foreach (string land in Places.Lands)
+        {
+            var place = Places.Build(land);
+            float side = MathF.Sign(place.Landmark.Z);
+            foreach (float middle in Strip.Clearings)
+            {
+                var seen = place.Pieces.Select(static piece => piece.Mesh).Where(mesh => mesh.High.X > middle - 9 && mesh.Low.X < middle + 15 && MathF.Max(mesh.High.Z * side, mesh.Low.Z * side) > -7);
+                int triangles = seen.Sum(static mesh => mesh.TriangleCount);
+                Assert.True(triangles < Most, $"{land} at {middle}: {triangles}");
+            }
+        }
+    }
+
+    [Fact]
     public void Light_changes_the_colour_inside_its_outline_only_and_leaves_no_gap()
     {
         const int Size = 6;

@@ -25,6 +25,10 @@ public sealed record Place
     public required LightRig UnitLight { get; init; }
     public required CameraView Camera { get; init; }
 
+    /// <summary>What stands so near to the eye that it rises out of the picture's lower left corner, and mirrored out of the right one:
+    /// x from the side and y from below, in halves of the picture's height.</summary>
+    public MeshData? Frame { get; init; }
+
     /// <summary>The foot of what a battlefield is known by.</summary>
     public Vector3 Landmark { get; init; }
 

@@ -164,7 +164,25 @@ internal sealed class FieldPainter(BodyPainter bodies, SkyPainter sky)
         Paint(plain, light, still, place, isGround: false, inSun: true);
         Paint(plainGround, light, still, place, isGround: true, inSun: true);
         sky.Draw(place, eye);
+        if (isFramed && place.Frame is { } frame) DrawFrame(frame, light, width / (float)height);
         bodies.End();
+    }
+
+    /// <summary>In both lower corners. It has no depth, so that all who fight are seen before it.</summary>
+    private void DrawFrame(MeshBuffer frame, in Light light, float aspect)
+    {
+        Rlgl.DisableDepthTest();
+        Rlgl.DisableBackfaceCulling();
+        Use(plain, light);
+        plain.Set("eye", Vector3.Zero);
+        plain.Set("framed", 0f);
+        foreach (int side in (ReadOnlySpan<int>)[-1, 1])
+        {
+            plain.Set("camera", new Matrix4x4(-side / aspect, 0, 0, 0, 0, 1, 0, 0, 0, 0, 0, 0, side, -1, 0, 1));
+            frame.Draw();
+        }
+        Rlgl.EnableBackfaceCulling();
+        Rlgl.EnableDepthTest();
     }
 
     private void Paint(ShaderProgram shader, in Light light, bool still, PlaceBody place, bool isGround, bool inSun)

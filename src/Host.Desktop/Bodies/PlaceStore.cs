@@ -11,6 +11,7 @@ internal sealed unsafe class PlaceBody
     public Place Place { get; }
     public MeshBuffer? Near { get; }
     public MeshBuffer? Far { get; }
+    public MeshBuffer? Frame { get; }
     public List<(MeshBuffer Mesh, PieceKind Kind)> Pieces { get; }
     public bool IsField => Pieces.Count > 0;
 
@@ -22,10 +23,11 @@ internal sealed unsafe class PlaceBody
 
     public PlaceBody(Place place, UnitStore units)
     {
-        Place = place with { Near = null, Far = null, Pieces = [] };
+        Place = place with { Near = null, Far = null, Frame = null, Pieces = [] };
         Pieces = [.. place.Pieces.Select(static piece => (new MeshBuffer(piece.Mesh), piece.Kind))];
         Near = place.Near is null ? null : new(place.Near);
         Far = place.Far is null ? null : new(place.Far);
+        Frame = place.Frame is null ? null : new(place.Frame);
         Air = [.. place.Air.Select(d => (d, "particle/" + d.Particle))];
         var sky = place.Sky.Panorama;
         fixed (byte* pixels = sky.Pixels) Panorama = Rlgl.LoadTexture(pixels, sky.Width, sky.Height, PixelFormat.UncompressedR8G8B8A8, 1);
@@ -55,6 +57,7 @@ internal sealed unsafe class PlaceBody
     {
         Near?.Free();
         Far?.Free();
+        Frame?.Free();
         foreach (var (mesh, _) in Pieces) mesh.Free();
         Rlgl.UnloadTexture(Panorama);
     }

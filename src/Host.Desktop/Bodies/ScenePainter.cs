@@ -308,7 +308,7 @@ internal sealed partial class ScenePainter(BodyPainter bodies, FieldPainter fiel
             views[i].Stand(units[i], Matrix4x4.CreateRotationY(yaw * Angles.Degree) * Matrix4x4.CreateTranslation(middle + (at * aside + shift) * distance * side, isWhole ? Paving : 0, (isCrowd || isLane) && i % 2 > 0 ? .45f * side : 0), clips[i % clips.Length]);
             if (isCover) views[i].Stand(units[i], Matrix4x4.CreateRotationY(yaw * Angles.Degree) * Matrix4x4.CreateTranslation(middle + at * aside * distance * side, Paving, 0), DeedOf(units[i].Model), .05f, Expression.Shout);
             // Two with a blade cross them in the middle.
-            if (isDuel) views[i].Stand(units[i], Matrix4x4.CreateRotationY((180 + at * 66 + (side > 0 ? 0 : 180)) * Angles.Degree) * Matrix4x4.CreateTranslation(middle + at * (aside * distance + .3f) * side, 0, 0), "attack1", .62f, Expression.Shout);
+            if (isDuel) views[i].Stand(units[i], Matrix4x4.CreateRotationY((180 + at * 66 + (side > 0 ? 0 : 180)) * Angles.Degree) * Matrix4x4.CreateTranslation(middle + at * (aside * distance + .17f) * side, 0, 0), units[i].Model.Moves is "sword" or "dagger" ? "crossed" : "attack1", .62f, Expression.Shout);
             if (!isPosing) continue;
             var feet = Matrix4x4.CreateTranslation(middle + at * aside * distance * side, Paving, 0);
             // Of a tale each has his own movement, and looks towards where it plays.

@@ -20,10 +20,9 @@ internal sealed class TeaGarden(Land land) : Yard(land)
         {
             float x = i * 4 - 2 + Noise.Hash(number, i), z = 5 + 3 * Noise.Hash(number, i, 1);
             var leaf = (number + i) % 3 == 0 ? Vector3.Lerp(Land.Dark, Land.Light, .3f) : Vector3.Lerp(Colour.Hex("FF9CB8"), Land.Leaf, Noise.Hash(number, i, 3));
-            Afar.Tree(shape, new(x, -Drop, z), 2.35f + .6f * Noise.Hash(number, i, 2), leaf, number + i * 50);
+            Afar.Tree(shape, new(x, -Drop, z), 2.35f + .6f * Noise.Hash(number, i, 2), leaf, number + i * 50, isNear: true);
         }
         Afar.Pennants(shape, new(-4, 4.7f, 3.6f), new(4, 4.7f, 3.6f), 14, .45f);
-        Afar.Bed(shape, new(0, 0, 3.1f), 2.6f, Land.Dark, [Land.Accent, china, Colour.Hex("FFD878")], number, 16);
     }
 
     /// <summary>Rounder than the guests who pour from it.</summary>
@@ -41,9 +40,9 @@ internal sealed class TeaGarden(Land land) : Yard(land)
     protected override void Mark(GeometryBuilder shape)
     {
         const float Top = .95f;
-        Furnishings.Crowd(shape, new(0, .75f, 1.9f), 4.6f, 2, Land.Earth, 77);
+        Furnishings.Crowd(shape, new(0, .75f, 1.9f), 2.9f, 2, Land.Earth, 77);
         foreach (int side in (ReadOnlySpan<int>)[-1, 1]) shape.Paint(china, shade).Pole(new(side * 5.8f, 0, 1.7f), new(side * 5.8f, 3.5f, 1.7f), .09f, .07f);
-        Afar.Pennants(shape, new(-5.8f, 3.4f, 1.7f), new(5.8f, 3.4f, 1.7f), 24, .5f);
+        Afar.Pennants(shape, new(-5.8f, 3.4f, 1.7f), new(5.8f, 3.4f, 1.7f), 22, .5f);
         Pot(shape.Push(new Vector3(0, Top, .5f), 0, 0, 0, .8f));
         shape.Pop();
         string[] cakes = ["FF9CB4", "FFD878", "B8E0A0", "C8A0F0"];
@@ -61,6 +60,6 @@ internal sealed class TeaGarden(Land land) : Yard(land)
         Furnishings.Table(shape, new(0, 0, .4f), 4.9f, 1.1f, Top, Land.Accent);
         // A runner over the cloth, with lace along its edge.
         shape.Paint(china, shade).Box(new(0, Top - .12f, -.72f), new(4.92f, .1f, .02f), .01f);
-        for (int i = 0; i < 20; i++) shape.Push(new Vector3(i * .49f - 4.65f, Top - .22f, -.73f)).Plate([new(-.23f, .05f), new(.23f, .05f), new(0, -.16f)], .01f, .01f).Pop();
+        for (int i = 0; i < 12; i++) shape.Push(new Vector3(i * .8f - 4.4f, Top - .22f, -.73f)).Plate([new(-.38f, .05f), new(.38f, .05f), new(0, -.2f)], .01f, .01f).Pop();
     }
 }

@@ -9,17 +9,18 @@ internal static class Afar
     private static readonly Vector3 bark = Colour.Hex("8B5E43"), sunlit = Colour.Hex("FFF0A0"), shade = new(.5f, .56f, .68f);
 
     /// <summary>About 3 high.</summary>
-    public static void Tree(GeometryBuilder shape, Vector3 at, float size, Vector3 leaf, int seed)
+    /// <param name="isNear">Rounder, for those that are also seen from near.</param>
+    public static void Tree(GeometryBuilder shape, Vector3 at, float size, Vector3 leaf, int seed, bool isNear = false)
     {
         shape.Push(at, 0, Noise.Hash(seed) * 360, 0, size).Paint(bark, bark * .6f).Lathe(6, 2, new(.17f, -.3f), new(.11f, 1.5f));
         shape.Flag = 120;
-        shape.Paint(leaf, leaf * shade * .9f).Ball(new(0, 2, 0), new Vector3(.95f, .9f, .95f), 12, 7);
+        shape.Paint(leaf, leaf * shade * .9f).Ball(new(0, 2, 0), new Vector3(.95f, .9f, .95f), isNear ? 16 : 12, 7);
         foreach (int side in (ReadOnlySpan<int>)[-1, 1])
             shape.Ball(new(side * .6f, 1.55f, side * .2f), new Vector3(.62f, .55f, .62f), 9, 6);
         // The sun is behind the eye, on the left: there the clumps of leaves stand out.
         shape.Pop().Push(at, 0, 0, 0, size).Paint(Vector3.Lerp(leaf, sunlit, .42f), leaf);
         foreach (var (x, y, z, half) in (ReadOnlySpan<(float, float, float, float)>)[(-.3f, 2.4f, -.42f, .56f), (.42f, 2.05f, -.56f, .46f), (-.62f, 1.7f, -.5f, .42f)])
-            shape.Ball(new(x, y, z), new Vector3(half, half * .8f, half), 13, 7);
+            shape.Ball(new(x, y, z), new Vector3(half, half * .8f, half), isNear ? 16 : 13, isNear ? 8 : 7);
         shape.Flag = 0;
         shape.Pop();
     }
@@ -110,6 +111,23 @@ internal static class Afar
             shape.Vertex(at + far * new Vector3(sin, cos * .6f, cos * .8f), facing, i % 2 == 0 ? colour : colour * .86f);
         }
         for (int i = 0; i < 10; i++) shape.Triangle(middle, middle + 1 + i, middle + 1 + (i + 1) % 10);
+    }
+
+    /// <summary>Long leaves before the light, for a battlefield's frame.</summary>
+    public static void Foreground(GeometryBuilder shape, Vector3 leaf)
+    {
+        Vector3 dark = leaf * new Vector3(.20f, .30f, .34f), lit = leaf * new Vector3(.42f, .56f, .50f);
+        for (int i = 0; i < 24; i++)
+        {
+            float foot = .02f + .30f * Noise.Hash(i, 1), high = .74f - .9f * foot - .12f * Noise.Hash(i, 2), lean = (foot - .10f) * .7f + .12f * (Noise.Hash(i, 3) - .5f);
+            Vector2 root = new(foot - .06f, .1f), tip = new(foot + lean, high), middle = Vector2.Lerp(root, tip, .58f) + new Vector2(-lean * .3f, .03f);
+            var across = Vector2.Normalize(new(tip.Y - root.Y, root.X - tip.X)) * (.034f + .022f * Noise.Hash(i, 4));
+            var colour = Vector3.Lerp(dark, lit, Noise.Hash(i, 5));
+            int a = Corner(root, dark), b = Corner(middle - across, colour * .8f), c = Corner(tip, colour * 1.25f), d = Corner(middle + across, colour * 1.12f);
+            shape.Triangle(a, b, c);
+            shape.Triangle(a, c, d);
+        }
+        int Corner(Vector2 at, Vector3 colour) => shape.Vertex(new(at, 0), -Vector3.UnitZ, colour);
     }
 
     public static void Hill(GeometryBuilder shape, Vector3 at, Vector3 half, Vector3 top, Vector3 foot) =>

@@ -54,10 +54,21 @@ internal abstract class Field
             },
             UnitLight = onUnits with { Direction = Seen(onUnits.Direction) },
             Camera = new(new(0, 3.55f, -10.2f), new(0, 1.12f, 1), 31),
+            Frame = BuildFrame(),
             Landmark = Landmark with { Z = Landmark.Z * ViewSide },
             Air = [new("glow", Colour.Lighter(Land.Accent, .5f), 12, new(5, 14), new(8, -10), true), Drifting()],
             Shafts = Land.HasShafts ? Colour.Lighter(Land.Sun, .4f) : null,
         };
+    }
+
+    /// <summary>See <see cref="Place.Frame"/>. It is dark, and nobody's face is ever behind it, since it lies below all who fight.</summary>
+    protected virtual void Frame(GeometryBuilder shape) { }
+
+    private MeshData? BuildFrame()
+    {
+        var shape = new GeometryBuilder();
+        Frame(shape);
+        return shape.VertexCount == 0 ? null : shape.ToMesh();
     }
 
     /// <summary>The sun stands behind the eye's left shoulder wherever the eye is, so that nobody has a shaded face.</summary>

@@ -136,6 +136,11 @@ internal abstract partial class StoryPlace(Land land) : Vista(land)
     /// <summary>Blades of grass this high, where nobody walks.</summary>
     protected virtual float Grass => 0;
 
+    protected override void Frame(GeometryBuilder shape)
+    {
+        if (Grass > 0) Afar.Foreground(shape, Land.Leaf);
+    }
+
     protected override float Leafy => Grass > 0 ? .34f : 0;
 
     // A lawn has no stones that would catch the light, so it is laid finely where it is seen from near.

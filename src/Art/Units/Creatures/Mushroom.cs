@@ -49,15 +49,15 @@ internal static class Mushroom
     {
         float s = side.Sign;
         Vector3 coat = Colour.Perceptual(.40f, .11f, 305), glove = new(.99f, .97f, .94f), shade = new(.74f, .72f, .84f), wood = Colour.Perceptual(.52f, .09f, 50);
-        Vector3 hand = new(s * .535f, .235f, .13f);
+        Vector3 hand = new(s * .545f, .240f, .06f);
         draft.On(side.Wing).Paint(Colour.Lighter(coat, .15f), coat * .7f, .1f)
-            .Tube(14, 10, [new(s * .25f, .36f, -.02f), new(s * .40f, .355f, -.01f), new(s * .49f, .29f, .07f)], [.085f, .105f, .092f]);
-        draft.Shape.Paint(draft.Colours.Trim, draft.Colours.Trim * .65f, .7f).Ball(new(s * .497f, .280f, .078f), new Vector3(.094f, .045f, .098f), 14, 7);
+            .Tube(14, 10, [new(s * .25f, .36f, -.02f), new(s * .40f, .355f, -.01f), new(s * .505f, .29f, .03f)], [.085f, .105f, .092f]);
+        draft.Shape.Paint(draft.Colours.Trim, draft.Colours.Trim * .65f, .7f).Ball(new(s * .512f, .280f, .034f), new Vector3(.094f, .045f, .098f), 14, 7);
         draft.Shape.Paint(glove, shade).Ball(hand, new Vector3(.088f, .080f, .090f), 15, 9);
         for (int i = 0; i < 3; i++) draft.Shape.Ball(hand + new Vector3(s * (.045f - i * .036f), -.040f, .070f - i * .004f), new Vector3(.031f, .046f, .036f), 9, 6);
         draft.Shape.Ball(hand + new Vector3(-s * .070f, .030f, .045f), new Vector3(.030f, .042f, .032f), 9, 6);
         if (s < 0) return;
-        draft.Shape.Push(hand + new Vector3(.01f, 0, .075f), 16, 0, -12).Paint(Colour.Lighter(wood, .2f), wood * .6f, .3f)
+        draft.Shape.Push(hand + new Vector3(.02f, 0, .05f), -30, 0, -16).Paint(Colour.Lighter(wood, .2f), wood * .6f, .3f)
             .Tube(9, 4, [new(0, -.14f, 0), new(0, .10f, 0), new(0, .30f, 0)], [.022f, .020f, .024f]);
         draft.Shape.Push(new Vector3(0, .34f, 0), 0, 0, 90).Lathe(18, 6, new(0, -.150f), new(.085f, -.145f), new(.078f, -.05f), new(.078f, .05f), new(.085f, .145f), new(0, .150f));
         draft.Shape.Paint(draft.Colours.Trim, draft.Colours.Trim * .7f, .8f).Lathe(18, 3, new(.080f, -.030f), new(.092f, 0), new(.080f, .030f)).Pop().Pop();
