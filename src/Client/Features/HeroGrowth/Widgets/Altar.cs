@@ -10,7 +10,7 @@ using static Kit;
 public class Altar : Component, ILook
 {
     private const int MostPlaces = 8;
-    private const float PlaceSize = 96, Gap = 6, UnderPlace = 50;
+    private const float PlaceSize = 96, Gap = 6, UnderPlace = 50, AboveEdge = 6;
 
     /// <summary>In a sheet: the middle of what floats there, and where the places beside it lie.</summary>
     private const float GoalSize = 150, GoalMiddle = 116, Beside = 180, BesideTop = 84;
@@ -59,7 +59,7 @@ public class Altar : Component, ILook
     )
     {
         var box = Widget(out altar, name).Height(height);
-        altar.Take(heroes, Widget(out materials, materialsName), materials, height - PlaceSize - UnderPlace);
+        altar.Take(heroes, Widget(out materials, materialsName), materials, height - PlaceSize - UnderPlace - AboveEdge);
         box.On("well").As(out RectMask _).Before(out altar.ground_, name: "ground");
         return box;
     }
@@ -128,6 +128,7 @@ public class Altar : Component, ILook
         secrets = figures;
         goal_.Rect.Hold(Alignment.UpperCenter, 0, FigureHeight / 2 - FigureMiddle, FigureWidth, FigureHeight);
         shine_.Rect.Hold(Alignment.UpperCenter, 0, 5 - FigureMiddle, 10, 10);
+        shine_.Transform.LocalScale = new(new Vector2(1.7f), 1);
         words_.SceneObject.SetActive(false);
         Arrange();
         if (isSame) return;
