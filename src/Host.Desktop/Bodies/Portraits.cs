@@ -329,7 +329,7 @@ internal sealed class Portraits
         if (isLevel) shadows.Lay(width, height);
         bodies.Begin(eye, isLevel ? between : light, width, height);
         if (isSecret) bodies.DrawUnit(view, new UnitLook { Side = secretEdge }, outline: 3.4f);
-        bodies.DrawUnit(view, isSecret ? secret : new UnitLook { RimStrength = isLevel ? 2.4f : 1.5f, Tint = new(kind == Small && unit.Height > Tall && unit.Spec.Species is not null ? Lit : 1) }, outline: kind switch { "" => 5.6f, Small => 3.6f, SmallCard => 2.6f, Large => 4, Secret => 2, _ => 5 },
+        bodies.DrawUnit(view, isSecret ? secret : new UnitLook { RimStrength = isLevel ? 2.4f : 1.5f, Tint = new(kind == Small && unit.Height > Tall && unit.Spec.Species is not null ? Lit : 1) }, outline: kind switch { "" => 5.6f, Small => 3.6f, SmallCard => 2.6f, Large => 4, Secret => 3.4f, _ => 5 },
             unit.Spec.Species is null ? 0 : Apart * unit.Spec.Size);
         bodies.End();
         if (shown is null) body.Free();
