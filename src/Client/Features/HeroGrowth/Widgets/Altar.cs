@@ -139,6 +139,7 @@ public class Altar : Component, ILook
         StopAllTasks();
         Looks.Show(goal_, figures.FirstOrDefault());
         goal_.Alpha = 1;
+        goal_.SceneObject.SetActive(figures.Length > 0);
         if (figures.Length > 1) StartTask(Change());
     }
 
