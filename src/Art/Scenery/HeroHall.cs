@@ -248,7 +248,7 @@ internal static class HeroHall
     {
         const float Wide = 2.35f, High = 1.2f;
         const int Steps = 14;
-        Vector3 leather = Colour.Hex("8A3058"), page = Colour.Hex("FFE9BC"), ink = Colour.Hex("B8843C");
+        Vector3 leather = Colour.Hex("8A3058"), page = Colour.Hex("FFE9BC"), ink = Colour.Hex("8A5230");
         shape.Push(BookPlace, -8, 0, 0);
         foreach (int side in (ReadOnlySpan<int>)[-1, 1])
         {
@@ -260,8 +260,15 @@ internal static class HeroHall
                 float shade = 1 - leaf * .16f;
                 Spread(1 + leaf * .012f, High - leaf * .01f, leaf * .03f, static share => .25f + .6f * (1 - share) * (1 - share), share => page * (shade * (.98f - .42f * share)));
             }
-            for (int line = 0; line < 8; line++)
-                Line(.14f, line == 7 ? .45f : .82f + .06f * Noise.Hash(line, side), .95f - line * .26f);
+            // Each page begins with a picture.
+            Vector3 picture = Leaf(.48f, 1, -.03f) + new Vector3(0, .58f, 0), seal = Colour.Hex(side < 0 ? "5A48B8" : "B03A58");
+            shape.Push(picture, side * 12, 0, 0);
+            shape.Paint(gold, gold * .8f, 0, .25f).Plate(Outline.Star(20, .43f, .43f), .004f, .004f);
+            shape.Paint(seal, seal * .8f, 0, .2f).Push(new Vector3(0, 0, -.02f)).Plate(Outline.Star(20, .37f, .37f), .004f, .004f).Pop();
+            shape.Paint(gold, gold * .9f, 0, .35f).Push(new Vector3(0, 0, -.04f)).Plate(side < 0 ? Outline.Star(5, .29f, .13f) : Outline.Spark(.33f), .004f, .004f).Pop();
+            shape.Pop();
+            for (int line = 0; line < 6; line++)
+                Line(.14f, line == 5 ? .45f : .82f + .06f * Noise.Hash(line, side), -.02f - line * .19f);
 
             void Spread(float wider, float half, float behind, Func<float, float> glow, Func<float, Vector3> colour)
             {
@@ -282,7 +289,9 @@ internal static class HeroHall
                 shape.Paint(ink, ink, 0, .2f);
                 for (int i = (int)(begin * Steps); i < end * Steps; i++)
                 {
-                    Vector3 near = Leaf(i / (float)Steps, 1, -.02f), far = Leaf((i + 1f) / Steps, 1, -.02f), up = new(0, y, 0), thick = new(0, .04f, 0);
+                    // Words have gaps between them.
+                    float last = Noise.Hash(i, (int)(y * 100), side) > .55f ? .72f : 1;
+                    Vector3 near = Leaf(i / (float)Steps, 1, -.02f), far = Leaf((i + last) / Steps, 1, -.02f), up = new(0, y, 0), thick = new(0, .045f, 0);
                     Four(shape, near + up, near + up + thick, far + up + thick, far + up, -Vector3.UnitZ, ink);
                 }
             }

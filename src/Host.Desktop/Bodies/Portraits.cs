@@ -135,7 +135,7 @@ internal sealed class Portraits
     private static readonly Vector3 fromAbove = new(-.12f, 1, .16f);
 
     /// <summary>Somebody who isn't known yet: one dark shape with a bright edge.</summary>
-    private static readonly UnitLook secret = new() { Tint = Vector3.Zero, Flash = new(.022f, .010f, .080f) };
+    private static readonly UnitLook secret = new() { Tint = Vector3.Zero, Flash = new(.008f, .004f, .028f) };
     private static readonly Vector3 secretEdge = new(1, .88f, .50f);
 
     private const string Map = Folder + "map/";
@@ -350,8 +350,8 @@ internal sealed class Portraits
         // Dark where they touch the ground.
         if (isLevel) shadows.Lay(width, height);
         bodies.Begin(eye, isLevel ? between : light, width, height);
-        if (isSecret) bodies.DrawUnit(view, new UnitLook { Side = secretEdge }, outline: 2);
-        bodies.DrawUnit(view, isSecret ? secret : new UnitLook { RimStrength = isLevel ? 2.4f : 1.5f, Tint = new(kind == Small && unit.Height > Tall && unit.Spec.Species is not null ? Lit : 1) }, outline: kind switch { "" => 5.6f, Small => 3.6f, SmallCard => 2.6f, Large => 4, Secret => 2, _ => 5 },
+        if (isSecret) bodies.DrawUnit(view, new UnitLook { Side = secretEdge }, outline: 3.4f);
+        bodies.DrawUnit(view, isSecret ? secret : new UnitLook { RimStrength = isLevel ? 2.4f : 1.5f, Tint = new(kind == Small && unit.Height > Tall && unit.Spec.Species is not null ? Lit : 1) }, outline: kind switch { "" => 5.6f, Small => 3.6f, SmallCard => 2.6f, Large => 4, Secret => 3.4f, _ => 5 },
             unit.Spec.Species is null ? 0 : Apart * unit.Spec.Size);
         bodies.End();
         if (shown is null) body.Free();

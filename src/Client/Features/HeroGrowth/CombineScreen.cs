@@ -10,6 +10,9 @@ public abstract class CombineScreen : PickingScreen
 {
     protected const int TitleText = Texts.Combine, SpriteText = 1300084;
     private const int Question = 1051007, TopTierText = 5108;
+    /// <summary>Of the shapes that are seen before anybody is chosen.</summary>
+    private const int TierBefore = 3;
+
     private const float PickerWidth = 580, Feet = -154, BelowFigure = 178;
 
     [Ui] protected HallView hall_;
@@ -55,16 +58,21 @@ public abstract class CombineScreen : PickingScreen
         hall_.ShowDais(First?.SkinTable is { } looks ? SHeroInfoView.HallOf(looks) : Looks.Stage);
         resultStars_.Show(stars, 0);
         if (unit > 0) altar_.ShowKnown(UnitTable.GetData(unit).Skin);
-        else altar_.ShowSecret(PossibleOnes(First?.Tier ?? 1));
+        else altar_.ShowSecret(First is { } first && first.IsRankUpMaterialHero() ? HigherSprite(first) : PossibleOnes());
     }
 
     protected static int StarMore(Hero hero) => Math.Min(hero.Evolve + 1, HeroConst.MaxEvolve);
 
     protected override void ListCandidates() => materialHeroInventory_.RefreshHeroes(eCombineType_, First?.HeroId ?? 0);
 
+    private static IEnumerable<int> HigherSprite(Hero sprite) => UnitTable.table_.Values
+        .Where(unit => unit.eBattleType == sprite.UnitTable.eBattleType && unit.Tier == sprite.Tier + 1)
+        .Select(static unit => unit.Skin)
+        .Take(1);
+
     /// <summary>Of each class another, so that their shapes differ.</summary>
-    private static IEnumerable<int> PossibleOnes(int tier) => UnitTable.table_.Values
-        .Where(unit => unit.eType == UnitType.Hero && unit.eSubType != SubType.Awake && unit.Tier == tier)
+    private IEnumerable<int> PossibleOnes() => UnitTable.table_.Values
+        .Where(unit => unit.eType == UnitType.Hero && unit.eSubType != SubType.Awake && unit.Tier == (First?.Tier ?? TierBefore))
         .DistinctBy(static unit => unit.eBattleType)
         .Select(static unit => unit.Skin);
 

@@ -29,7 +29,7 @@ public abstract partial class RankUpScreen : PickingScreen
     protected Box Screen(Box odds, params Box[] helpers) => Stage(
         Column(Who(out heroName_, out marks_),
             Row(Picture(out currentMedal_, size: 40), Widget(out rank_), Picture(out nextMedal_, size: 64)).Tight(),
-            Row(Widget(out heroStatus_).Width(StepsWidth)), Row(odds.Width(StepsWidth)), Label(out textBlock_).Edged()), out _,
+            Row(Widget(out heroStatus_).Width(StepsWidth)), Row(odds.Width(StepsWidth)), Label(out textBlock_).Edged()).Gap(6), out _,
         uHeroInfos_MaterialHeroInventory.Below(
             Altar.In(
                 out altar_,

@@ -65,16 +65,6 @@ public static partial class Kit
         return OpenPage(Sheet(content));
     }
 
-    /// <summary>The same where nothing stands in the world behind it, so that code shows a place with <see cref="Looks.ShowPlace"/>.
-    /// </summary>
-    public static Box PageBefore(out Image surroundings, params ReadOnlySpan<Box?> content)
-    {
-        var page = Page(content);
-        surroundings = Box.Backdrop("surroundings").AddComponent<CoverImage>();
-        surroundings.Color = Theme.Ink;
-        return page;
-    }
-
     /// <summary>A whole screen whose left side stays open for what stands in the world; <paramref name="stage"/> lies over that.</summary>
     public static Box StagePage(Box? stage, params ReadOnlySpan<Box?> side) => StagePage(SideSheet, stage, side);
 

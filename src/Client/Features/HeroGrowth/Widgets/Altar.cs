@@ -10,7 +10,7 @@ using static Kit;
 public class Altar : Component, ILook
 {
     private const int MostPlaces = 8;
-    private const float PlaceSize = 96, Gap = 6, UnderPlace = 50;
+    private const float PlaceSize = 96, Gap = 6, UnderPlace = 50, AboveEdge = 6;
 
     /// <summary>In a sheet: the middle of what floats there, and where the places beside it lie.</summary>
     private const float GoalSize = 150, GoalMiddle = 116, Beside = 180, BesideTop = 84;
@@ -25,7 +25,7 @@ public class Altar : Component, ILook
     [Ui] private Image goal_, beam_;
     [Ui] private Image[] ways_, glows_, lights_;
     [Ui] private QelText words_;
-    [Ui] private SceneObject shine_;
+    [Ui] private SceneObject shine_, unknown_;
     [Set] private Image? ground_;
     [Set] private CardHolder[] heroes_ = [];
     [Set] private QelText?[] counts_ = [];
@@ -46,6 +46,7 @@ public class Altar : Component, ILook
         Place(Radiance.At(0, 0, GoalSize * 2.5f)).As(out shine_),
         new Box("goal").As(out goal_),
         Title(out words_).Sized(58f).Center().Edged(),
+        Title("unknown").Sized(92f).Center().Tint(gold).Edged().As(out unknown_).Hidden(),
     ]);
 
     /// <summary>In a sheet, with the circle painted behind it.</summary>
@@ -59,7 +60,7 @@ public class Altar : Component, ILook
     )
     {
         var box = Widget(out altar, name).Height(height);
-        altar.Take(heroes, Widget(out materials, materialsName), materials, height - PlaceSize - UnderPlace);
+        altar.Take(heroes, Widget(out materials, materialsName), materials, height - PlaceSize - UnderPlace - AboveEdge);
         box.On("well").As(out RectMask _).Before(out altar.ground_, name: "ground");
         return box;
     }
@@ -118,22 +119,27 @@ public class Altar : Component, ILook
     }
 
     /// <summary>Somebody of whom no more is known than that he is one of these.</summary>
-    public void ShowSecret(IEnumerable<int> skins) => ShowFigure([.. skins.Select(IconAtlases.Secret)]);
+    public void ShowSecret(IEnumerable<int> skins) => ShowFigure([.. skins.Select(IconAtlases.Secret)], isKnown: false);
 
-    public void ShowKnown(int skin) => ShowFigure([IconAtlases.Standing(skin)]);
+    public void ShowKnown(int skin) => ShowFigure([IconAtlases.Standing(skin)], isKnown: true);
 
-    private void ShowFigure(Sprite[] figures)
+    private void ShowFigure(Sprite[] figures, bool isKnown)
     {
+        const float Breast = 36, Sign = 110;
+        unknown_.SetActive(!isKnown);
+        unknown_.Rect.Hold(Alignment.UpperCenter, 0, Sign / 2 - FigureMiddle - Breast, Sign, Sign);
         bool isSame = secrets.SequenceEqual(figures);
         secrets = figures;
         goal_.Rect.Hold(Alignment.UpperCenter, 0, FigureHeight / 2 - FigureMiddle, FigureWidth, FigureHeight);
         shine_.Rect.Hold(Alignment.UpperCenter, 0, 5 - FigureMiddle, 10, 10);
+        shine_.Transform.LocalScale = new(new Vector2(1.7f), 1);
         words_.SceneObject.SetActive(false);
         Arrange();
         if (isSame) return;
         StopAllTasks();
         Looks.Show(goal_, figures.FirstOrDefault());
         goal_.Alpha = 1;
+        goal_.SceneObject.SetActive(figures.Length > 0);
         if (figures.Length > 1) StartTask(Change());
     }
 

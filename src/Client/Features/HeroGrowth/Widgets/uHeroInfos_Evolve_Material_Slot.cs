@@ -79,7 +79,7 @@ public partial class uHeroInfos_Evolve_Material_Slot : uHeroInfos_MaterialItemSl
         var plate = textCount_.Transform.Parent!.SceneObject;
         Resize(plate, OnAltar.X, OnAltar.Y - OnAltar.X);
         Looks.Panel(plate, "pill");
-        (name_.Wraps, name_.BestFit, name_.Rect.AnchoredPosition) = (false, true, default);
+        (name_.Wraps, name_.BestFit, name_.Rect.AnchoredPosition) = (false, true, new(0, -1));
         Looks.Edge(name_);
     }
 
