@@ -13,7 +13,7 @@ public class BossPicture : Component, ILook
         var boss = Picture(out boss_).Inside();
         // He is larger than the picture, which ends below his face.
         var rect = boss.Element.Rect;
-        (rect.AnchorMin, rect.AnchorMax, rect.Pivot) = (new(0.5f, -0.32f), new(0.5f, 1.24f), new(0.5f));
+        (rect.AnchorMin, rect.AnchorMax, rect.Pivot) = (new(0.5f, -0.16f), new(0.5f, 1.34f), new(0.5f));
         (rect.SizeDelta, rect.AnchoredPosition) = (new(Width, 0), default);
         return Layers(Place(boss).Clipped()).On("well").Before(out place_).Height(Height);
     }
