@@ -12,7 +12,7 @@ internal static class GuildThings
     public static void Banner(GeometryBuilder shape)
     {
         const float Size = .62f, Middle = .68f;
-        shape.Paint(wood, wood * .6f).Lathe(14, 5, new(.2f, 0), new(.18f, .05f), new(.05f, .09f), new(.032f, .12f), new(.026f, 1.2f)).Push(new Vector3(-.42f, 1.13f, 0), 0, 0, -90)
+        shape.Paint(wood, wood * .6f).Ball(new(0, .045f, 0), new Vector3(.2f, .05f, .2f), 24, 8).Lathe(12, 3, new(.034f, .06f), new(.026f, 1.2f)).Push(new Vector3(-.42f, 1.13f, 0), 0, 0, -90)
             .Lathe(10, 3, new(.026f, 0), new(.026f, .84f), new(0, .84f)).Pop();
         shape.Paint(gold, gold * .6f, .8f).Push(new Vector3(0, 1.18f, 0)).Plate(Outline.Mirrored(new(0, .13f), new(.055f, .03f), new(.02f, 0), new(0, -.02f)), .03f, .02f).Pop();
         foreach (int side in (ReadOnlySpan<int>)[-1, 1])
@@ -29,7 +29,8 @@ internal static class GuildThings
         const float Top = 1.04f;
         shape.Push(default, 0, 0, 0, .54f);
         Furnishings.Table(shape, default, 1.2f, .66f, Top, Colour.Hex("3E9C74"));
-        shape.Paint(cream, cream * .8f).Box(new(0, Top + .012f, 0), new(.42f, .012f, .67f), .01f);
+        shape.Paint(cream, cream * .8f).Box(new(0, Top + .012f, 0), new(.42f, .012f, .68f), .01f).Box(new(0, Top - .19f, -.675f), new(.42f, .2f, .014f), .012f);
+        shape.Paint("F2485C", "B02C44", .3f).Push(new Vector3(0, Top - .2f, -.7f)).Plate(Outline.Mirrored(new(0, .07f), new(.07f, .13f), new(.14f, .06f), new(.1f, -.05f), new(0, -.14f)), .014f, .012f, .02f).Pop();
         shape.Push(new Vector3(0, Top + .03f, -.06f)).Paint("E8EDF8", "9CA6C8", .8f).Lathe(24, 4, new(.3f, 0), new(.5f, .05f), new(.46f, .05f), new(0, .03f))
             .Paint("D8843C", "8C4420", .6f).Ball(new(0, .24f, 0), new Vector3(.34f, .23f, .25f), 24, 14);
         foreach (int side in (ReadOnlySpan<int>)[-1, 1])

@@ -48,10 +48,11 @@ public class uGuildMain : uFrameBase, ILook
         }
         SetBaseInfoType(type);
         if (this.GetComponentInParent<uGuild>() is not { } window) return;
-        window.LieOpen(true);
+        // The ranking needs the whole width.
+        window.LieOpen(type != ContentsType.GuildRanking);
         // The home gathers its people itself.
         if (type == ContentsType.GuildSkill) window.LeaveHall();
-        else if (type != ContentsType.GuildInfo) window.ShowHall(Qel.Logics.Guild.instance.MyGuildRecord, isAside: true);
+        else if (type == ContentsType.GuildMember) window.ShowHall(Qel.Logics.Guild.instance.MyGuildRecord, isAside: true);
     }
 
     /// <summary>As a press on its tab does.</summary>

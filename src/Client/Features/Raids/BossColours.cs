@@ -8,7 +8,7 @@ internal static class BossColours
     private const float Tinge = 0.12f;
 
     /// <summary>Above the titles of windows about raids; see <see cref="Kit.Crowned"/>.</summary>
-    public const string Crown = "hall_silence/m_boss_hush_dark_2106+m_boss_imp_fire_2102";
+    public const string Crown = "hall_silence/calling:m_knight_fire_101+m_boss_hush_dark_2106";
     public const string Hunters = "hall_midnight/glad:m_bard_wood_404+m_boss_imp_fire_2102";
 
     private static readonly (string Land, string Colour, Color Light, Color Shade)[] all =
@@ -25,12 +25,18 @@ internal static class BossColours
     /// <param name="middle">Where in the width of the picture the boss stands.</param>
     public static void Show(Image place, DungeonTable dungeon, string view = Looks.DenView, float middle = 0.5f)
     {
+        Light(place, dungeon, view, middle);
+        place.DyeSheet(Of(dungeon));
+    }
+
+    /// <summary>The same without the sheet.</summary>
+    public static void Light(Image place, DungeonTable dungeon, string view, float middle = 0.5f)
+    {
         Looks.ShowPlace(place, dungeon.DungeonResources, Looks.Undimmed, view);
         int boss = Find(dungeon);
         var (above, around) = (Layer(place, Above), Layer(place, Around));
         above.SceneObject.SetActive(boss >= 0);
         around.SceneObject.SetActive(boss >= 0);
-        place.DyeSheet(Of(dungeon));
         if (boss < 0) return;
         var (_, _, light, shade) = all[boss];
         var usual = place.Color;

@@ -96,7 +96,7 @@ public partial class uInviteUserSlot : QelUIScenelet, ILook
     private const int FriendText = 4550;
 
     [Ui] private QelText inviteTypeText_, userLevel_, userName_, battlePower_, enterCount_;
-    [Ui] private PlayerFace icon_;
+    [Ui] private LineFigure icon_;
     [Ui] private SceneObject enterCountObj_, checkObj_, check_;
 
     private InviteUserInfo inviteUserInfo_ = new();
@@ -118,12 +118,11 @@ public partial class uInviteUserSlot : QelUIScenelet, ILook
     Box ILook.Look() => SlipLooks.Slip(
         Row(Picture("check", 32).As(out check_)).On("gauge").Center().Size(38).Over(new Box("rim").On("frame").Size(40))
             .OnClick(OnClick).As(out checkObj_),
-        Widget(out icon_),
         Column(Row(Note(out userLevel_), Note(out inviteTypeText_)).Left(), Value(out userName_)).Flush().Left().Grow(),
         Row(Picture("horn", 24), Label(out enterCount_)).Tight().Hug().As(out enterCountObj_),
         Row(Picture("sword", 22), Label(out battlePower_)).Tight().Hug(),
         IconButton("search", OnDetail),
-        Button(OnInvite)).Height(84);
+        Button(OnInvite)).WithFigure(out icon_, 92, 104);
 
     public static bool HasEntriesLeft(InviteUserInfo guest) =>
         !IsGuildRaid || guest.GuildUser is not { } member || member.RaidCount < ItemConst.GuildRaidTicketMax;

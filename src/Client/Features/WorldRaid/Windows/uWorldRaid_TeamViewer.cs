@@ -10,7 +10,7 @@ public partial class uWorldRaid_TeamViewer : UIBase, ILook
 
     public uWorldRaid_TeamViewer() => layer_ = eUILayer.layer_popup;
 
-    Box ILook.Look() => Popup(PopupSize.Wide, Title("title"), OnClose, Widget(out groupPartyInfo_));
+    Box ILook.Look() => Popup(PopupSize.Wide, Title("title"), OnClose, Widget(out groupPartyInfo_)).Width(900);
 
     public static void Open(Action<uWorldRaid_TeamViewer> fill) =>
         UIManager.OpenUI<uWorldRaid_TeamViewer>(

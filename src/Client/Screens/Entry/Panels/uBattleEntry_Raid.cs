@@ -69,7 +69,7 @@ public partial class uBattleEntry_Raid : uFrameBase, IEntryPanel, ILook
         recommendSolo_.SetActive(!isSoloRaid_ && boss.RecommendedPower != boss.StandardPower);
         var stage = isSoloRaid_ ? Raid.GetDungeonTableRaidSolo(boss.Dungeon, (int)Logic.RaidDifficulty) ?? boss.Dungeon : boss.Dungeon;
         power_.Show(dungeonType_, isSoloRaid_ ? stage.PowerShare(stage.BattlePowerGap02) : stage.StandardBattlePower);
-        boss_.Show(boss);
+        boss_.Show(boss, this);
         BattleOutlook.Show(boss.Dungeon, Foe.In(boss.Dungeon.Index, kinds: 1));
     }
 

@@ -27,7 +27,7 @@ public partial class uBattleEntry_Subjugation : StagePanel, ILook
 
     Box ILook.Look() =>
         Frame(
-            Column(Widget(out boss_).Height(124), Row(Widget(out dropdownDiff_).Width(160), Widget(out needBattleTypes_).Grow())),
+            Column(Widget(out boss_).Height(130), Row(Widget(out dropdownDiff_).Width(160), Widget(out needBattleTypes_).Grow())),
             after: IconButton("help", OnConditionInfo)
         );
 
@@ -49,7 +49,7 @@ public partial class uBattleEntry_Subjugation : StagePanel, ILook
         var stage = DungeonTable.GetData(stages.ElementAtOrDefault(Difficulty));
         Dungeon.instance.SetDungeonReady(stage, false);
         Show(stage, Target.DungeonSubTitle.zorLevelString(), StageTexts.Name(stage.Index));
-        if (stage.Index > 0) boss_.Show(new(stage));
+        if (stage.Index > 0) boss_.Show(new(stage), this);
         needBattleTypes_.Show(Rules);
         SetEnterButton(IsEntrance, IsEntrance && IsCleared, IsEntrance ? null : "StagePanel.closed");
     }
