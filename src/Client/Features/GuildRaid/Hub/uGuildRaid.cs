@@ -59,7 +59,7 @@ public partial class uGuildRaid : GuildPopup, ILook
 
     public void Init()
     {
-        guildRaidBoard_.Chosen = hall_.ShowBoss;
+        guildRaidBoard_.bossImage_ = hall_;
         guildRaidBoard_.Show();
         guildRaidBoard_.Init();
         SetButtons();

@@ -22,8 +22,8 @@ public class uGuildRaid_Board : uFrameBase, ILook
     [Ui] private uGuildRaid_Board_CreateInfo createInfo_;
     [Ui] private uGuildRaid_Board_ProgressInfo progressInfo_;
 
-    /// <summary>For whoever shows the boss himself.</summary>
-    internal Action<RaidBoss>? Chosen { get; set; }
+    /// <summary>The hall behind the window, where the boss stands.</summary>
+    internal HallView? bossImage_ { get; set; }
 
     private static GuildRaid Logic => GuildRaid.instance;
 
@@ -92,7 +92,7 @@ public class uGuildRaid_Board : uFrameBase, ILook
         if (Logic.SelectedTable is not { } row) return;
         var boss = Logic.Boss;
         SetDropDownButtons(row);
-        Chosen?.Invoke(boss);
+        if (bossImage_ is { } hall) hall.ShowBoss(boss);
         marks_.DyeSheet(BossColours.Of(boss.Dungeon));
         marks_.Show(boss.Unit);
         (bossTitle_.text, bossName_.text, bossDesc_.text) = (boss.Title, boss.Name, boss.Description);

@@ -52,7 +52,7 @@ public class uGuildRaid_PartyMemberSlot : QelScenelet, ILook
 {
     private const int PartyHeroes = 5;
 
-    [Ui] private LineFigure figure_;
+    [Ui] private LineFigure icon_;
     [Ui] private QelText level_, nickname_, damage_;
     [Ui] private List<uGuildRaid_PartyHeroSlot> heroSlot_;
 
@@ -64,13 +64,13 @@ public class uGuildRaid_PartyMemberSlot : QelScenelet, ILook
             .Tight()
             .Left()
             .Grow(),
-        Row(Several(out heroSlot_, PartyHeroes)).Tight().Left().Width(5 * uGuildRaid_PartyHeroSlot.Size + 16)).WithFigure(out figure_, 128);
+        Row(Several(out heroSlot_, PartyHeroes)).Tight().Left().Width(5 * uGuildRaid_PartyHeroSlot.Size + 16)).WithFigure(out icon_, 128);
 
     public void Init(PlayerProfile? player)
     {
         SceneObject.SetActive(player?.UserProfile is not null);
         if (player?.UserProfile is not { } profile) return;
-        figure_.Show(profile.Image);
+        icon_.Show(profile.Image);
         level_.text = GuildWords.Level(profile.Level);
         nickname_.text = profile.Nickname.AsPlain();
         damage_.text = Utill.GetNumericString(player.BattlePower);

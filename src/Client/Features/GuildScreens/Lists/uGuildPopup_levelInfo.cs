@@ -85,8 +85,7 @@ public class uGuildLevelInfoSlot : QelUIScenelet, ILook
         current_.SetActive(isCurrent);
         level_.SetSystemString(levelFormatIndex_, row.Level);
         contents_.text = opens ? row.OpenContentText.zorLevelString() : "-";
-        contents_.SceneObject.SetActive(opens);
-        contents_.Color = SlipLooks.Golden;
+        contents_.Color = opens ? SlipLooks.Golden : SlipLooks.Faded;
         bonus_.Color = isGain ? SlipLooks.Better : opens ? SlipLooks.Faded : SlipLooks.Ink;
         bonus_.text = row.GuildBonusText > 0 ? row.GuildBonusText.zorLevelString() : "-";
     }

@@ -11,13 +11,12 @@ public class uGuildMember : uFrameBase, ILook
     [Ui] private List<Toggle> toggles_;
     [Ui] private uNotification applicants_;
     [Ui] private Transform contentsTransform_;
-    [Ui] private SceneObject menu_;
     private readonly GuildPanels contents_ = new();
 
     Box ILook.Look()
     {
         var look = GuildLooks.BesidePeople(
-            Tabs(out toggles_, OnTab, ["uGuild.members", "applicants", "invite"]).As(out menu_),
+            Tabs(out toggles_, OnTab, ["uGuild.members", "applicants", "invite"]),
             Place(out contentsTransform_)
         );
         Widget(out applicants_).Element.Put(toggles_[(int)Menu.ApplyJoin].SceneObject, Alignment.UpperRight, 5, 5, 20, 20);
@@ -51,7 +50,8 @@ public class uGuildMember : uFrameBase, ILook
         // The players to invite share their list with the applicants.
         if (contents_.Current is not uGuildInvite) LookForApplicants();
         if (!manages) toggles_[(int)Menu.MemberList].IsOn = true;
-        menu_.SetActive(manages);
+        toggles_[(int)Menu.ApplyJoin].SceneObject.SetActive(manages);
+        toggles_[(int)Menu.Invite].SceneObject.SetActive(manages);
     }
 
     public void OnGuildMemberList() => contents_.Show<uGuildMemberList>(contentsTransform_);

@@ -28,7 +28,7 @@ public class uGuildMemberSlot : QelUIScenelet, ILook
 
     [Set] private List<SceneObject> layouts_ = [];
     [Ui] private QelText name_, level_, grade_, battlePoint_, status_, requestDay_, inviteDay_;
-    [Ui] private LineFigure figure_;
+    [Ui] private LineFigure icon_;
     [Ui] private Image crown_, edge_;
     [Ui] private Button adminGradeBtn_, adminScornBtn_;
     [Ui] private SceneObject friendlyBtn_, buttons_;
@@ -64,7 +64,7 @@ public class uGuildMemberSlot : QelUIScenelet, ILook
         return SlipLooks
             .Slip([who, standing, .. groups[6..^1], buttons])
             .WithOutcome(out edge_)
-            .WithFigure(out figure_, 98)
+            .WithFigure(out icon_, 98)
             .OnClick(OnDetailBtn);
 
         static Box Named(string icon, Action click, Words words)
@@ -85,7 +85,7 @@ public class uGuildMemberSlot : QelUIScenelet, ILook
     public void Refresh()
     {
         if (record_ is not { } record) return;
-        figure_.Show(record.Image);
+        icon_.Show(record.Image);
         (name_.text, name_.Color) = (record.Name.AsPlain(), record.UserId == User.MyId ? SlipLooks.Golden : SlipLooks.Ink);
         level_.text = GuildWords.Level(record.Level);
         edge_.ShowRole(viewType_.HasFlag(ViewType.Grade) ? record.Class : 0);

@@ -37,7 +37,7 @@ public partial class uRaid : UIBase, ILook
         base.OnShowUI();
         raidList_.Show();
         raidList_.Init(DungeonType.Raid);
-        bossInfo_.Chosen = hall_.ShowBoss;
+        bossInfo_.bossImage_ = hall_;
         bossInfo_.Show();
         bossInfo_.Init(false, false);
         Promotion.PlacementShow("EnterRaid");

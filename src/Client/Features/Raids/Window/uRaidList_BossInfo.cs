@@ -25,8 +25,8 @@ public partial class uRaidList_BossInfo : uFrameBase, ILook
     private uItemCard? rewardSlot_;
     private int rewardIndex_;
 
-    /// <summary>For whoever shows the boss himself.</summary>
-    internal Action<RaidBoss>? Chosen { get; set; }
+    /// <summary>The hall behind the window, where the boss stands.</summary>
+    internal HallView? bossImage_ { get; set; }
 
     public bool IsGuildRaid { get; private set; }
     public bool isRaidOpen { get; private set; }
@@ -95,7 +95,7 @@ public partial class uRaidList_BossInfo : uFrameBase, ILook
     {
         if (Raid.instance.SelectedTable is not { } row) return;
         var boss = RaidBoss.Of(row, difficulty);
-        Chosen?.Invoke(boss);
+        if (bossImage_ is { } hall) hall.ShowBoss(boss);
         marks_.DyeSheet(BossColours.Of(boss.Dungeon));
         marks_.Show(boss.Unit);
         (bossTitle_.text, bossName_.text, bossDesc_.text) = (boss.Title, boss.Name, boss.Description);

@@ -17,7 +17,7 @@ public partial class uWorldRaid : UIBase, ILook
 
     [Ui] private List<Toggle> tabs_;
     [Ui] private uWorldRaid_RankingList rankingList_;
-    [Ui] private HallView hall_;
+    [Ui] private HallView bossImage_;
     [Ui] private BossMarks marks_;
     [Ui] private QelText bossTitle_, bossName_, bossDesc_, bossBattlePointMin_, bossHP_, remainTimeText_, pageText_;
     [Ui] private List<uRaid_BossSkillSlot> skillSlots_;
@@ -38,7 +38,7 @@ public partial class uWorldRaid : UIBase, ILook
 
     Box ILook.Look()
     {
-        hall_ = HallView.Behind(ground: new(-142, -222));
+        bossImage_ = HallView.Behind(ground: new(-142, -222));
         return OpenPage(Row(Boss(), Ranking()));
     }
 
@@ -157,7 +157,7 @@ public partial class uWorldRaid : UIBase, ILook
     {
         if (Logic.GetBossRaidTableOfTabNum(Logic.OpenDungeonTabNum) is not { } row) return;
         var boss = RaidBoss.Of(row.DungeonIndex01);
-        hall_.ShowBoss(boss);
+        bossImage_.ShowBoss(boss);
         marks_.DyeSheet(BossColours.Of(boss.Dungeon));
         marks_.Show(boss.Unit);
         bossTitle_.text = boss.Title;

@@ -78,6 +78,8 @@ public class uGuildWar_RecordSlot_recordType : uFrameBase, ILook
             false => (ResultTexts.DefeatText.zorSystemString(), SlipLooks.Worse),
             _ => (Texts.Drawn.zorSystemString(), SlipLooks.Faded),
         };
+        // The rest of the line says that nobody came.
+        if (!met && won == true) result_.text = "";
         seal_.Show(won, won switch { true => "cup", false => "shield", _ => "flag" });
         if (Guild.instance.MyGuildRecord is { } ours)
         {

@@ -108,21 +108,24 @@ public class uGuildWar_BattleEntryHistorySlot : QelUIScenelet, ILook
     private const int HeldText = 11370, OverrunText = 11371, AttackWonText = 11372, AttackLostText = 11373, AttackedByText = 11501;
     private const int AttackedText = 11502;
 
+    /// <summary>Of the result after a success and after a failure.</summary>
+    private static readonly Color[] colorList = [SlipLooks.Better, SlipLooks.Worse];
+
     [Ui] private QelText lv_, name_, resultLabel_;
 
-    /// <summary>With the sign of an attack or a defence.</summary>
-    [Ui] private Seal seal_;
+    /// <summary>For an attack and for a defence.</summary>
+    [Ui] private Seal[] resultIcons;
     [Ui] private Transform portrait_;
     [Ui] private Image edge_;
     private uHeroIcon? face_;
 
     Box ILook.Look() =>
-        SlipLooks.Slip(
+        SlipLooks.Slip([
                 Card(out portrait_, 58),
                 Column(Label(out name_), Note(out lv_)).Flush().Left().Grow(),
                 Value(out resultLabel_).Right(),
-                Widget(out seal_).Size(50)
-            )
+                .. Several(out resultIcons, 2, static (out icon, _) => Widget(out icon).Size(50)),
+            ])
             .Pad(16, 4)
             .Height(72)
             .WithOutcome(out edge_);
@@ -147,9 +150,10 @@ public class uGuildWar_BattleEntryHistorySlot : QelUIScenelet, ILook
         lv_.text = DuelTexts.Level(other?.Level ?? 0);
         name_.text = ResultTexts.Format(isPassiveContext ? AttackedByText : AttackedText, (other?.Nickname ?? "").AsPlain());
         resultLabel_.text = (asAttack ? won ? AttackWonText : AttackLostText : won ? HeldText : OverrunText).zorSystemString();
-        resultLabel_.Color = won ? SlipLooks.Better : SlipLooks.Worse;
+        resultLabel_.Color = colorList[won ? 0 : 1];
         edge_.ShowOutcome(won);
-        seal_.Show(won, asAttack ? "sword" : "shield");
+        foreach (var (i, icon) in resultIcons.Index())
+            if (icon.ShowIf(i == (asAttack ? 0 : 1))) icon.Show(won, i == 0 ? "sword" : "shield");
         if (portrait_.ShowIf(other is not null)) WarLooks.ShowFace(ref face_, portrait_, other!.Image);
     }
 }

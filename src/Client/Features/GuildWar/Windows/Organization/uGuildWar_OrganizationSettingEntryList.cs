@@ -56,7 +56,7 @@ public class uGuildWar_OrganizationEntrySlot : QelUIScenelet, ILook
     private const float Dimmed = 0.4f;
 
     [Ui] private QelText name_, level_, battlePower_, state_, rank_;
-    [Ui] private LineFigure figure_;
+    [Ui] private LineFigure icon_;
     [Ui] private List<SceneObject> classList;
     [Ui] private SceneObject descObj, emptyBg, detailBtn, minus_, selectPortraitFx;
     [Ui] private CanvasGroup deactiveCover;
@@ -77,7 +77,7 @@ public class uGuildWar_OrganizationEntrySlot : QelUIScenelet, ILook
             .As(out descObj),
         Label("vacant").Tint(Theme.Muted).Grow().As(out emptyBg), Label(out state_).Tint(Theme.Gold).Width(120),
         IconButton("search", OnClick_ShowDetail).As(out detailBtn), IconButton("minus", OnClick_Release).Danger().As(out minus_))
-        .WithFigure(out figure_, 92, 112).OnClick(OnClick_SelectMember).As(out deactiveCover).Framed(out selectPortraitFx);
+        .WithFigure(out icon_, 92, 112).OnClick(OnClick_SelectMember).As(out deactiveCover).Framed(out selectPortraitFx);
 
     public void Init(GuildWar.MemberInfo info, int rank)
     {
@@ -110,7 +110,7 @@ public class uGuildWar_OrganizationEntrySlot : QelUIScenelet, ILook
         minus_.SetActive(isLeader && info_ is not null);
         emptyBg.SetActive(info_ is null);
         descObj.SetActive(info_ is not null);
-        figure_.Show(info_?.image ?? 0);
+        icon_.Show(info_?.image ?? 0);
         if (info_ is null) return;
         name_.text = info_.name.AsPlain();
         level_.text = DuelTexts.Level(info_.level);
