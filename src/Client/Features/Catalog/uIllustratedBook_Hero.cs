@@ -82,8 +82,7 @@ public class uIllustratedBook_HeroSlot : Component, ILook
         uItemCardFunc.InitHero(itemSlot_!, unit.Index, applyMaxStar: true);
         itemSlot_!.SetHeroPortrait(LooksOf(unit).Icon);
         itemSlot_.SetName(unit.Name.zorLevelString());
-        // A title holds the name once more, and there is room for only one of them.
-        itemSlot_.SetNickName("");
+        itemSlot_.SetNickName(LooksOf(unit).Title.zorLevelString());
         itemSlot_.SetPortraitColor(HeroLogic.instance.ExistCatalogHero(unit.Index) ? QelColor.White : QelColor.Gray);
     }
 

@@ -20,7 +20,11 @@ public class uIllustratedBook_Item : uIllustratedBook_BaseUI, ILook
 
     Box ILook.Look() =>
         Column(
-                Row(Space(), Tick(out descend_, "HeroInfo.descending").OnChange(OnSortDescend)),
+                Row(
+                    Space(),
+                    Tick(out descend_, "HeroInfo.descending").OnChange(OnSortDescend),
+                    Button(OnFilter, "Kit.Filter").WithIcon("search").Neutral().Height(46)
+                ),
                 ListOf(out itemScroll_).OrEmpty(out emptyText_, NotYetText, "book")
             )
             .Tight();
@@ -61,6 +65,8 @@ public class uIllustratedBook_Item : uIllustratedBook_BaseUI, ILook
         Fill(itemScroll_, equipList_.Count, OnCallback_ScrollItemSetup);
         if (equipList_.Count > 0) Book.Present(equipList_[0]);
     }
+
+    public void OnFilter() => Toast(NotYetText);
 
     private void OnCallback_ScrollItemSetup(int index, uIllustratedBook_ItemBook_ItemSlot slot)
     {

@@ -118,6 +118,7 @@ public class uIllustratedBook_LearningBook_Slot : Component, ILook
         heroSlot_.SetHeroPortrait(UnitSkinTable.GetData(unit.Skin).Icon);
         heroSlot_.SetHeroBattleType(unit.eBattleType);
         heroSlot_.SetTier(unit.Tier, false);
+        heroSlot_.SetLearningBookObject(true);
         name_.SetLevelString(unit.Name);
         title_.SetSystemString(StepText, rank + 1);
         count_.text = next is null ? MaxText.zorSystemString()

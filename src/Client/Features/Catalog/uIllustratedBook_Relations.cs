@@ -49,6 +49,7 @@ public class uIllustratedBook_Relations_Slot : Component, ILook
 
     [Ui] private QelText name_;
     [Ui] private uItemCard[] heroMediumList_;
+    [Ui] private QelText[] heroNames_;
     [Ui] private ItemRow rewardSlot_;
     [Ui] private SceneObject completeImg_;
     [Ui] private Button claim_;
@@ -56,11 +57,14 @@ public class uIllustratedBook_Relations_Slot : Component, ILook
 
     private RelationShipTable table_ = null!;
 
-    Box ILook.Look() =>
-        Strip(
+    Box ILook.Look()
+    {
+        var cards = Several(out heroMediumList_, maxheroCount, static (out card, _) => Widget(out card).Size(96));
+        var names = Several(out heroNames_, maxheroCount, static (out name, _) => Label(out name).Sized(17f).Center());
+        return Strip(
                 Heading(out name_).Width(240),
                 IconButton("book", OnStory),
-                Row(Several(out heroMediumList_, maxheroCount, (out card, _) => Widget(out card).Size(96))).Left().Grow(),
+                Row([.. cards.Select((card, i) => Column(card, names[i]).Flush().Center().Width(104))]).Left().Grow(),
                 Rewards(out rewardSlot_).Width(80),
                 Row(
                         Picture("check", 52).As(out completeImg_),
@@ -69,7 +73,8 @@ public class uIllustratedBook_Relations_Slot : Component, ILook
                     .Center()
                     .Width(150)
             )
-            .Height(116);
+            .Height(136);
+    }
 
     public void Init(RelationShipTable row)
     {
@@ -79,6 +84,7 @@ public class uIllustratedBook_Relations_Slot : Component, ILook
         foreach (var (index, card) in heroMediumList_.Index())
         {
             card.SceneObject.SetActive(index < members.Count);
+            heroNames_[index].text = index < members.Count ? UnitTable.GetData(members[index]).Name.zorLevelString() : "";
             if (index >= members.Count) continue;
             uItemCardFunc.InitHero(card, members[index], applyMaxStar: false);
             card.SetPortraitColor(HeroLogic.instance.ExistCatalogHero(members[index]) ? QelColor.White : QelColor.Gray);

@@ -13,10 +13,10 @@ public abstract class CombineScreen : PickingScreen
     /// <summary>Of the shapes that are seen before anybody is chosen.</summary>
     private const int TierBefore = 3;
 
-    private const float PickerWidth = 580, Feet = -154, BelowFigure = 178;
+    private const float PickerWidth = 580, Feet = -154, BelowFigure = 178, ResultSize = 52;
 
     [Ui] protected HallView hall_;
-    [Ui] protected uHeroInfos_MaterialHeroSlot materialheroSlot_;
+    [Ui] protected uHeroInfos_MaterialHeroSlot materialheroSlot_, resultheroSlot_;
     [Ui] protected SceneObject missing_;
     [Ui] protected QelText informText_;
     [Ui] protected MaterialCards materialSlots_;
@@ -38,9 +38,10 @@ public abstract class CombineScreen : PickingScreen
     protected Box Circle(Box first, Box[] above, params Box[] below)
     {
         var second = Widget(out materialheroSlot_).Over(Picture("plus", 40).As(out missing_).Hidden());
+        var result = Row(Widget(out resultheroSlot_).Size(ResultSize), Widget(out resultStars_)).Center();
         var stage = Layers(
             Altar.Around(out altar_, out materialSlots_, [new(first), new(second)]),
-            Column([.. above, Space(), Column([Row(Widget(out resultStars_)).Center(), Space(), .. below]).Height(BelowFigure)])
+            Column([.. above, Space(), Column([result, Space(), .. below]).Height(BelowFigure)])
         );
         return HeroPage.Beside(out hall_, PickerWidth, Feet, stage, Widget(out materialHeroInventory_).InDaylight());
     }
@@ -53,10 +54,14 @@ public abstract class CombineScreen : PickingScreen
 
     /// <summary>Who comes of them, with his stars; nobody knows him unless it can be only one.</summary>
     /// <param name="unit">0 while that isn't known.</param>
-    protected void ShowOutcome(int unit, int stars)
+    /// <param name="tier">Of somebody unknown; 0 where that isn't known either.</param>
+    protected void ShowOutcome(int unit, int stars, int tier = 0)
     {
         hall_.ShowDais(First?.SkinTable is { } looks ? SHeroInfoView.HallOf(looks) : Looks.Stage);
         resultStars_.Show(stars, 0);
+        // His card tells his class and tier, which his figure doesn't.
+        resultheroSlot_.SceneObject.SetActive(unit > 0 || tier > 0);
+        if (unit == 0 || !resultheroSlot_.InitUnit(unit)) resultheroSlot_.SetEmptyHeroSlot(tier, stars);
         if (unit > 0) altar_.ShowKnown(UnitTable.GetData(unit).Skin);
         else altar_.ShowSecret(First is { } first && first.IsRankUpMaterialHero() ? HigherSprite(first) : PossibleOnes());
     }

@@ -86,12 +86,12 @@ public partial class uHeroInfos_Disassemble : PickingScreen, ILook
         base.OnShowUI();
         hall_.Cover(eUIType.lobby_HeroDetails);
         materialDesc_.text = HintText.With(MaxSlotCount);
-        TellYields(false);
+        TellYields(true);
         Listen<HeroInfos_Disassemble_Finish>(_ => StartOver());
         StartOver();
     }
 
-    /// <summary>The chosen tell what each of them may give, and how likely, or stand in one row again.</summary>
+    /// <summary>The chosen tell what each of them may give, and how likely, or make room and stand in one row.</summary>
     public void OnTellYields() => TellYields(!tellsYields);
 
     private void TellYields(bool isOn)

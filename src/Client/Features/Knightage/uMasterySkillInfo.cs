@@ -107,10 +107,10 @@ public partial class uMasterySkillInfo : UIBase, ILook
         bool isLearned = Logic.GetSkillCodeState(info.GroupId, skill.Index) == 0,
             isInReach = Logic.GetCurrentSelectGroup() + 1 >= info.GroupId;
         bool isChosen = Logic.GetSkillSelect(Logic.ActivePresetIndex, info.GroupId)?.SkillCode == skill.Index;
-        applyButton_.SetActive(isLearned && !isChosen && isInReach);
+        applyButton_.SetActive(isLearned && !isChosen);
         applyingButton_.SetActive(isLearned && isChosen);
         preLearningButton_.SetActive(!isLearned && isInReach && Price is not null);
-        block_.SetActive(!isChosen && !isInReach);
+        block_.SetActive(!isLearned && !isInReach);
         skillName_.text = skill.SkillName.zorString(eZorStringType.Level);
         summaryDesc_.text = SkillHelper.GetSkillTooltip((Hero?)null, skill, 1, 1);
         Icon?.GetIcon(skill.SkillIconFolder, skill.Picture(), skillIcon_);

@@ -13,7 +13,7 @@ public partial class uHeroInfos_UpgradeResult : StageReveal<Hero_UpgradeResultIn
 
     [Ui] private QelText heroTitle_, heroName_, upgrade_;
     [Ui] private HeroMarks marks_;
-    [Ui] private Image medal_;
+    [Ui] private Image prevUpgradeImage_, medal_;
     [Ui] private uHeroInfos_GrowthStatus successInfo_;
     [Ui] private OddsPanel failInfo_;
     [Ui] private QelText consolation_;
@@ -30,6 +30,7 @@ public partial class uHeroInfos_UpgradeResult : StageReveal<Hero_UpgradeResultIn
                     Row(
                         Title(out heroName_).Left().Edged(),
                         Space(),
+                        Picture(out prevUpgradeImage_, size: 30),
                         Picture(out medal_, size: 44),
                         Value(out upgrade_).Sized(30f).Edged()
                     ),
@@ -51,6 +52,8 @@ public partial class uHeroInfos_UpgradeResult : StageReveal<Hero_UpgradeResultIn
         marks_.Show(hero);
         upgrade_.text = RankText.With(hero.Rank);
         upgrade_.Color = param.isSuccess ? successUpgradeColor : failUpgradeColor;
+        prevUpgradeImage_.SceneObject.SetActive(param.isSuccess && param.prevRank > 0);
+        Looks.Show(prevUpgradeImage_, CommonSprites.GetHeroRankIconPanel(param.prevRank));
         medal_.SceneObject.SetActive(hero.Rank > 0);
         Looks.Show(medal_, CommonSprites.GetHeroRankIconPanel(hero.Rank));
         successInfo_.SceneObject.SetActive(param.isSuccess);

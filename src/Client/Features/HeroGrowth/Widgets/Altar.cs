@@ -25,7 +25,7 @@ public class Altar : Component, ILook
     [Ui] private Image goal_, beam_;
     [Ui] private Image[] ways_, glows_, lights_;
     [Ui] private QelText words_;
-    [Ui] private SceneObject shine_, unknown_;
+    [Ui] private SceneObject shine_, resultQuestionMark_;
     [Set] private Image? ground_;
     [Set] private CardHolder[] heroes_ = [];
     [Set] private QelText?[] counts_ = [];
@@ -46,7 +46,7 @@ public class Altar : Component, ILook
         Place(Radiance.At(0, 0, GoalSize * 2.5f)).As(out shine_),
         new Box("goal").As(out goal_),
         Title(out words_).Sized(58f).Center().Edged(),
-        Title("unknown").Sized(92f).Center().Tint(gold).Edged().As(out unknown_).Hidden(),
+        Title("unknown").Sized(92f).Center().Tint(gold).Edged().As(out resultQuestionMark_).Hidden(),
     ]);
 
     /// <summary>In a sheet, with the circle painted behind it.</summary>
@@ -126,8 +126,8 @@ public class Altar : Component, ILook
     private void ShowFigure(Sprite[] figures, bool isKnown)
     {
         const float Breast = 36, Sign = 110;
-        unknown_.SetActive(!isKnown);
-        unknown_.Rect.Hold(Alignment.UpperCenter, 0, Sign / 2 - FigureMiddle - Breast, Sign, Sign);
+        resultQuestionMark_.SetActive(!isKnown);
+        resultQuestionMark_.Rect.Hold(Alignment.UpperCenter, 0, Sign / 2 - FigureMiddle - Breast, Sign, Sign);
         bool isSame = secrets.SequenceEqual(figures);
         secrets = figures;
         goal_.Rect.Hold(Alignment.UpperCenter, 0, FigureHeight / 2 - FigureMiddle, FigureWidth, FigureHeight);

@@ -6,10 +6,10 @@ using eEffectTag = GlintManager.eEffectTag;
 using HeroHelper = Qel.Helpers.HeroHelper;
 using HeroLogic = Qel.Logics.Hero;
 
-/// <summary>A hero who is to be taken apart; when asked, with what he may yield and how likely. A tap takes him back.</summary>
+/// <summary>A hero who is to be taken apart, with what he may yield and how likely. A tap takes him back.</summary>
 public class uHeroInfos_DisassembleSlot : CardHolder
 {
-    /// <summary>Twelve stand in one row.</summary>
+    /// <summary>Twelve fit in one row when they tell nothing.</summary>
     public const float Size = 52;
 
     [Ui] private SmallAmount skillStoneObj_, heroPotentialObj_;

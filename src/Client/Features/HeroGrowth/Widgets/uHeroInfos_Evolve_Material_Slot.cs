@@ -119,7 +119,7 @@ public partial class uHeroInfos_Evolve_Material_Slot : uHeroInfos_MaterialItemSl
     public void SetBottomTextCount(int held, int needed, bool autoFill) => SetCount2("", held, needed, autoFill);
     public void SetBottomTextResultCount(int needed, int held, bool autoFill)
     {
-        if (stands) Count(GrowthCards.OutOf(held, needed), "", held, needed, autoFill);
+        if (stands) Count($"{held}/{needed}", "", held, needed, autoFill);
         else Count("", $"{held}/{needed}", held, needed, autoFill);
     }
 
