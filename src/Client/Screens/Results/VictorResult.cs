@@ -76,7 +76,8 @@ public class VictorResult : uBattleResult
     protected static Box Trophy(out Image cup, params ReadOnlySpan<Box?> standing) =>
         Panel(Row(Picture(out cup, "cup", CupSize), Column(standing).Flush().Left().Hug()).Loose().Center()).Center().Height(PrizeHeight);
 
-    protected static Box Prize(Box rewards) => Panel(Note(Texts.Rewards).Center(), rewards).Tight().Center().Width(190).Height(PrizeHeight);
+    protected static Box Prize(Box rewards, Box? name = null) =>
+        Panel(Note(Texts.Rewards).Center(), rewards, name).Tight().Center().Width(190).Height(PrizeHeight);
 
     /// <summary>With the confetti of every great victory.</summary>
     private void Cheer()

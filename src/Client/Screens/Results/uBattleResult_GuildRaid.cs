@@ -31,7 +31,6 @@ public partial class uBattleResult_GuildRaid : RaidResultWindow, ILook
             if (!slot.ShowIf(place < lines.Count)) continue;
             var line = lines[place];
             slot.Init(line.Player.UserProfile, line.DamageValue, line.DamagePercent);
-            slot.ShowPlace(lines.Count < 2 ? 0 : 1 + lines.Count(other => other.DamageValue > line.DamageValue));
         }
     }
 }
@@ -39,16 +38,13 @@ public partial class uBattleResult_GuildRaid : RaidResultWindow, ILook
 [Template("uis/kor/battle/battleresult_guild_raid_slot")]
 public class uBattleResult_GuildRaid_Slot : QelScenelet, ILook
 {
-    [Ui] private RankMedals medals_;
     [Ui] private PlayerFace transUserIcon_;
     [Ui] private QelText textLevel_, textName_, textDamage_;
     [Ui] private UIProgressbar progressDamage_;
 
     Box ILook.Look() => Strip(
-        Widget(out medals_), Widget(out transUserIcon_), Column(Value(out textName_), Note(out textLevel_)).Tight().Left().Width(160),
+        Widget(out transUserIcon_), Column(Value(out textName_), Note(out textLevel_)).Tight().Left().Width(160),
         Gauge(out progressDamage_), Heading(out textDamage_).Right().Width(130)).Width(688).Height(84);
-
-    public void ShowPlace(int rank) => medals_.Show(rank);
 
     public void Init(UserProfile profile, long damage, float percent)
     {

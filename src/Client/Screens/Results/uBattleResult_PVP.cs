@@ -10,10 +10,13 @@ public partial class uBattleResult_PVP : VictorResult, ILook
 {
     private const int ChangeText = 1090010;
 
+    /// <summary>Its name stands below it.</summary>
+    private const float MedalSize = 72;
+
     [Ui] private ResultParty heroes_;
     [Ui] private MvpPanel MVP_;
     [Ui] private Image myTier_;
-    [Ui] private QelText pvpScore_, changeScore_;
+    [Ui] private QelText pvpScore_, changeScore_, rewardName_;
     [Ui] private SceneObject result_, score_, reward_, btnContinuous_;
     [Ui] private ItemRow listRewardSlot_;
 
@@ -24,7 +27,7 @@ public partial class uBattleResult_PVP : VictorResult, ILook
             Widget(out heroes_),
             Row(
                 Trophy(out myTier_, Title(out pvpScore_).Left(), Title(out changeScore_).Left()).As(out score_),
-                Prize(Rewards(out listRewardSlot_, PrizeSize)).As(out reward_)),
+                Prize(Rewards(out listRewardSlot_, MedalSize), Note(out rewardName_).Center()).As(out reward_)),
             Insignia())
             .On("window").Padded(20).As(out PopIn _).As(out result_), Widget(out MVP_).Hidden()).Center(),
         Row(Button(OnStatistic).WithIcon("list").Neutral(),
@@ -93,6 +96,7 @@ public partial class uBattleResult_PVP : VictorResult, ILook
     {
         reward_.SetActive(rewards is not null && medals > 0);
         listRewardSlot_.ShowRewards((coin, medals));
+        rewardName_.text = ItemTable.GetData(coin).ItemName.zorLevelString();
         if (rewards is not ({ Items: [_, ..] } or { EquipItems: [_, ..] }) || Flag.IsOn(eFlag.continuousBattle)) return;
         UIManager.OpenUI(
             eUIType.battle_ResultRewardPopup,

@@ -54,6 +54,7 @@ public partial class uBattleEntry_GuildWar : QelUIScenelet, IEntryPanel, ILook
         {
             if (this != null) list_.Init(logs);
         });
+        ContinuousBattle.instance.ContinuousBattleFlagOnOff(false);
         PlayLog.Event("EnterGuildWar");
     }
 
