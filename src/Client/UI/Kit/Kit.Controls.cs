@@ -74,20 +74,6 @@ public static partial class Kit
     public static Box Pills(out List<Toggle> pills, Action<int>? chosen, Words[] words,
         [CallerArgumentExpression(nameof(pills))] string name = "") => TabBar(out pills, out _, chosen, words, false, name);
 
-    /// <summary>Cards side by side of which one is chosen, with a golden rim and a tick: for what belongs to no page.</summary>
-    public static Box Choices(out List<Toggle> choices, Action<int>? chosen, Words[] words,
-        [CallerArgumentExpression(nameof(choices))] string name = "")
-    {
-        const float TickSize = 30;
-        var row = Pills(out choices, chosen, words, name).Gap(14);
-        foreach (var choice in choices)
-        {
-            Looks.Plate(choice.Mark!.SceneObject, "rim", "selected").Rect.Fill(-2);
-            Picture("check", TickSize).Element.Put(choice.Mark.SceneObject, Alignment.UpperRight, 6, 8, TickSize, TickSize);
-        }
-        return row;
-    }
-
     /// <summary>Tabs with a red dot each, as <see cref="WithDot"/> makes it.</summary>
     public static Box DottedTabs<TDot>(out List<Toggle> tabs, out List<TDot> dots, Action<int>? chosen, Words[] words,
         [CallerArgumentExpression(nameof(tabs))] string name = "") where TDot : HostObject?

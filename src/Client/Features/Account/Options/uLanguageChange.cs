@@ -72,7 +72,7 @@ public class uLanguageChange : UIBase, ILook
         );
         foreach (var (i, choice) in languageToggles.Index())
         {
-            PictureCards.Illustrate(choice, stories[i], CardHeight);
+            PictureCards.Illustrate(choice, stories[i], CardHeight, near: 1.3f);
             foreach (var text in choice.GetComponentsInChildren<Text>(includeInactive: true))
                 (text.Caption, text.Content, text.FontSize) = (null, names[i], NameSize);
         }

@@ -117,7 +117,7 @@ public partial class uDownloadContents : QelScenelet, ILook
                 ),
                 Row(Value(out textVoiceDownload).Tint(Theme.Muted).Center().Grow()).As(out voiceDownInfo),
                 Value(out textVoiceDownDesc1).Center(), Note(out textVoiceDownDesc2).Center()).As(out voicePanel_));
-        foreach (var (i, voice) in selectVoiceToggles.Index()) PictureCards.Illustrate(voice, voices[i], VoiceHeight);
+        foreach (var (i, voice) in selectVoiceToggles.Index()) PictureCards.Illustrate(voice, voices[i], VoiceHeight, near: 1.4f);
         (textDownload2_.originalColor_, textDownload2_.deactiveColor_) = (Theme.Cream, Theme.Muted);
         return look.Width(Width);
     }

@@ -39,7 +39,7 @@ public class WebViewObject : QelScenelet, ILook
                     Note(out address_).Center(),
                     Buttons(Button(OnOpenAgain))
                 )
-                .On("glass")
+                .On("inset")
                 .Pad(24, 14)
                 .Height(156)
         );

@@ -4,7 +4,7 @@ using static Kit;
 public partial class uUserInfo : ILook
 {
     private const int LongestGreeting = 100;
-    private const float LeaderSize = 300, LeaderFoot = 14, PictureHeight = 228, PartyCard = 138;
+    private const float LeaderSize = 350, LeaderFoot = 4, PictureHeight = 228, PartyCard = 138;
 
     Box ILook.Look() => Sheet().As(out Rendering.UIDirectionAgent _);
 
@@ -13,7 +13,7 @@ public partial class uUserInfo : ILook
         var sheet = Popup(PopupSize.Full, Title("title"), OnClose, Row(
             Column(
                     Layers(
-                            Place(Picture(out leader_).At(Alignment.LowerCenter, 0, -LeaderFoot, LeaderSize, LeaderSize)).Clipped()
+                            Place(Picture(out leader_).At(Alignment.LowerCenter, 0, LeaderFoot, LeaderSize, LeaderSize))
                         )
                         .On("well")
                         .Before("meadow_green", Looks.Undimmed, Looks.TallView)

@@ -12,7 +12,7 @@ public partial class uCommonChat : UIBase
     private const int LongestEntry = 100, LongestLine = 500;
     private const int RoomText = 9418, NoPartner = 9389, GuildSilent = 4926, NoInvitation = 4927;
     private const int MegaphoneText = 50021001, NoMegaphone = 50021002;
-    private const float SingleLine = 46, SmallStrip = 76, LargeStrip = 250, SlideTime = 0.18f;
+    private const float SingleLine = 42, SmallStrip = 76, LargeStrip = 250, SlideTime = 0.18f;
 
     private static readonly eChannelType[] channels = [eChannelType.General, eChannelType.Guild, eChannelType.Whisper];
 

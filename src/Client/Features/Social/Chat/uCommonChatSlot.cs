@@ -24,12 +24,12 @@ public class uCommonChatSlot : VariableSlot<ChatLine>, ILook
 
     Box ILook.Look()
     {
-        const float Rim = 4;
+        const float Rim = 3, Slender = 0.5f;
         var face = Layers(
                 Place(
                     Picture(out light_).Inside(Rim, Rim, Rim, Rim),
                     Picture(out otherPhoto_, "helmet").Inside(Rim, Rim, Rim, Rim),
-                    new Box("tier").On("tier1-frame").As(out tier_).Inside()
+                    new Box("tier").On("tier1-frame").As(out tier_).At(Alignment.MiddleCenter, 0, 0, Face / Slender, Face / Slender)
                 )
             )
             .Size(Face)
@@ -37,6 +37,7 @@ public class uCommonChatSlot : VariableSlot<ChatLine>, ILook
             .As(out Button _)
             .OnClick(OnUserInfo);
         (ground.RaycastTarget, ground.Color, face.Element.Name) = (true, Color.Clear, nameof(OnUserInfo));
+        tier_.Transform.LocalScale = new(Slender);
         return Layers(
             Row(Space().Hug().Width(Face + Margin + Gap), Column(
                 Row(Note(out myDate_), Label(out myNickName_).Tint(Theme.Gold)).Right().Height(NameHeight),

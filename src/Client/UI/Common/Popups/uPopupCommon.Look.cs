@@ -3,7 +3,7 @@ using static Kit;
 
 public partial class uPopupCommon : ILook
 {
-    private const float CrestSize = 124, SignSize = 78, AskerWidth = 196, AskerHeight = 304, PaperRim = 14;
+    private const float CrestSize = 124, SignSize = 78, AskerWidth = 196, AskerHeight = 342, PaperRim = 14;
 
     public uPopupCommon() => layer_ = eUILayer.layer_popup;
 
