@@ -7,7 +7,7 @@ using static Kit;
 [Template("uis/kor/lobby/pvprecordlistslotmatch")]
 public partial class uPVPRecordListSlotMatch : Component, ILook
 {
-    private const float Width = 760, OutcomeWidth = 120;
+    private const float Width = 690, OutcomeWidth = 120;
 
     [Ui] private QelText userName, level, timeText, partyBattlePoint;
     [Ui] private ToggleBG winMark;
@@ -45,7 +45,9 @@ public partial class uPVPRecordListSlotMatch : Component, ILook
         winMark.OnToggle(record.Result);
         seal.Show(record.Result, record.Result ? "cup" : "sword");
         edge.ShowOutcome(record.Result);
-        DuelCards.ShowLeaderImage(portrait, other.Image);
+        // Whoever stood foremost is the face of his party.
+        var foremost = record.GameRecord?.EnemyHeroBriefs?.Find(static hero => hero?.HeroId > 0);
+        if (portrait.ShowIf(foremost is not null)) uItemCardFunc.InitHero(DuelCards.In(portrait), foremost!);
         (userName.text, level.text) = (Qel.Objects.PvPPlayer.NameOf(other.Id, other.Nickname).AsPlain(), DuelTexts.Level(other.Level));
         (partyBattlePoint.text, timeText.text) = (Utill.GetNumericString(record.BattlePower), TimeHelper.GetAgoText(record.Time));
     }

@@ -57,7 +57,7 @@ internal static class EntryPanels
 
     /// <summary>How the player stands in a contest: his badge and a few words before the place where it is fought.</summary>
     public static Box Standing(out Image place, Box badge, Box words, Box? foe = null) =>
-        Kit.Row(badge, words, foe).Loose().Pad(18, 12).On("well").Before(out place, dusk: 1, duskShare: 0.86f).Height(StandingHeight);
+        Kit.Row(badge, words, foe).Pad(14, 12).On("well").Before(out place, dusk: 1, duskShare: 0.86f).Height(StandingHeight);
 
     /// <summary>The name of a stage before the place where it lies.</summary>
     public static Box Head(out Image place, Box name, float dusk = 0.8f) =>

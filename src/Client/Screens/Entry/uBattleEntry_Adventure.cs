@@ -53,7 +53,7 @@ public partial class uBattleEntry_Adventure : QelUIScenelet, IEntryPanel, ILook
                         .Flush(),
                     IconButton("next", OnNextDungeon).As(out nextDungeon_)
                 ),
-                dusk: 0.4f
+                dusk: 0.62f
             ),
             Row(
                 Widget(out chapterDifficulty_).Grow(),

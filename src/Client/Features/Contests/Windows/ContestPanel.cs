@@ -32,7 +32,7 @@ public abstract class ContestPanel : uFrameBase, IEntryPanel
 
     protected Box Standing() => EntryPanels.Standing(
         out place_,
-        Picture(out rankIcon_, "cup", 128),
+        Picture(out rankIcon_, "cup", 104),
         Column(
                 Title(out rankText_).Left(),
                 Row(Note(ContestTexts.ScoreText), Heading(out scoreText_)).Tight(),

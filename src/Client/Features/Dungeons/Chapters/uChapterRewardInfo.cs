@@ -93,7 +93,7 @@ public partial class uChapterRewardInfo : UIBase, ILook
 [Template("uis/kor/lobby/chapterrewardinfo_slot")]
 public partial class uChapterRewardInfo_StageSlot : QelUIScenelet, ILook
 {
-    private const float PictureWidth = 152, OwnCard = 88, OwnWidth = 186, CommonCard = 56;
+    private const float PictureWidth = 152, OwnCard = 80, OwnWidth = 238, CommonCard = 48;
 
     [Ui] private Image scene_;
     [Ui] private QelText dungeonStage_, dungeonName_;

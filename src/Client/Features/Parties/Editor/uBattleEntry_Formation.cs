@@ -79,7 +79,7 @@ public partial class uBattleEntry_Formation : UIBase, ILook
         );
         // Words at the top are read before any sky.
         var dusk = Box.Backdrop("dusk").AddComponent<Image>();
-        (dusk.Color, dusk.LowerColor) = (Theme.Ink with { A = 0.36f }, Theme.Ink with { A = 0 });
+        (dusk.Color, dusk.LowerColor) = (Theme.Ink with { A = 0.24f }, Theme.Ink with { A = 0 });
         (dusk.Rect.AnchorMin, dusk.RaycastTarget) = (new(0, 0.66f), false);
         ground_ = Box.Backdrop("ground").AddComponent<CoverImage>();
         return page;

@@ -13,8 +13,8 @@ public class uBattleEntry_FormationGrid : PartyWidget, ILook
     /// <summary>Places 0 to 2 are the lines, from the front.</summary>
     public const int SpiritPlace = 3;
 
-    // By place: its light, and the sign that it has room.
-    [Ui] private List<SceneObject> selectList_, roomList_;
+    // By place: its light, the sign that it has room, and the one that nobody stands there.
+    [Ui] private List<SceneObject> selectList_, roomList_, vacantList_;
 
     // By the slot that they stand for once the lines have closed up.
     [Ui] private List<uBattleEntry_FormationGridSlot> heroGridSlots_;
@@ -25,6 +25,9 @@ public class uBattleEntry_FormationGrid : PartyWidget, ILook
 
     /// <summary>How large the members are where a line is full.</summary>
     private const float InCrowd = 1.2f, Alone = 1.4f;
+
+    /// <summary>How wide they are to the touch there.</summary>
+    private const float RoomInCrowd = 48, RoomAlone = 72;
 
     /// <summary>How much of the field the spirit has, where each line has 1.</summary>
     public const float SpiritLane = 0.6f;
@@ -40,6 +43,8 @@ public class uBattleEntry_FormationGrid : PartyWidget, ILook
         );
         var room = Several(out roomList_, SpiritPlace + 1, static (out sign, _) =>
             Row(Picture("plus", 30).Tint(Theme.Gold)).Center().On("pill").As(out sign).At(new(0.5f, 0.28f), 48, 48));
+        var vacant = Several(out vacantList_, SpiritPlace, static (out sign, _) =>
+            Picture("helmet", 62).Tint(Color.White with { A = 0.45f }).As(out sign).At(new(0.5f, 0.34f), 62, 62).Hidden());
         var plates = Several(out plates_, SpiritPlace + 1, static (out plate, _) => Place().As(out plate));
         var figures = Several(out heroGridSlots_, PartyRules.Slots).Chunk(PartyRules.SlotsInLine).ToList();
         return Row([
@@ -56,6 +61,7 @@ public class uBattleEntry_FormationGrid : PartyWidget, ILook
                         Lane(Theme.Cream with { A = 0.3f }),
                         lights[place],
                         room[place],
+                        place == SpiritPlace ? null : vacant[place],
                         .. members,
                         plates[place].Inside(),
                     ]),
@@ -114,13 +120,14 @@ public class uBattleEntry_FormationGrid : PartyWidget, ILook
             foreach (var (hero, slot, at) in heroes.Zip(SlotsOf(line), feet))
             {
                 Show(slot, hero.HeroId, SlotType.Hero);
-                slot.Stand(at, plates_[PlaceOf(line)], size);
+                slot.Stand(at, plates_[PlaceOf(line)], feet.Length > 2 ? RoomInCrowd : RoomAlone, size);
             }
             roomList_[PlaceOf(line)].SetActive(hasRoom);
+            vacantList_[PlaceOf(line)].SetActive(heroes.Count == 0 && !hasRoom);
             if (hasRoom) (roomList_[PlaceOf(line)].Rect.AnchorMin, roomList_[PlaceOf(line)].Rect.AnchorMax) = (feet[^1], feet[^1]);
         }
         Show(spiritGridSlot_, party.Spirit, SlotType.Spirit);
-        spiritGridSlot_.Stand(PlacesFor(1)[0], plates_[SpiritPlace]);
+        spiritGridSlot_.Stand(PlacesFor(1)[0], plates_[SpiritPlace], RoomAlone);
         roomList_[SpiritPlace].SetActive(party.Spirit == 0);
 
         void Show(uBattleEntry_FormationGridSlot slot, long id, SlotType type)
@@ -194,7 +201,7 @@ public class uBattleEntry_FormationGrid : PartyWidget, ILook
     {
         < 2 => [new(0.5f, 0.34f)],
         2 => [new(0.3f, 0.5f), new(0.7f, 0.2f)],
-        _ => [new(0.14f, 0.54f), new(0.42f, 0.37f), new(0.7f, 0.2f)],
+        _ => [new(0.16f, 0.54f), new(0.435f, 0.37f), new(0.71f, 0.2f)],
     };
 
     private IEnumerable<uBattleEntry_FormationGridSlot> SlotsOf(BattleArrayLine line) =>

@@ -16,11 +16,12 @@ public partial class uBattleEntry_FormationGridSlot : QelScenelet, ILook
     private const float HeroPicture = 226, UnderHero = 25;
 
     /// <summary>Neighbours stand close, and each is touched where he is seen.</summary>
-    private const float TouchedWidth = 66, TouchedHeight = 138;
+    private const float TouchedHeight = 138;
     private const float MinusSize = 36, Sign = 21;
     private const float PlateWidth = 104, LineHeight = 27, SignsHeight = 23, LifeHeight = 12;
     private const float PlateHeight = LineHeight + SignsHeight + LifeHeight;
 
+    [Ui] private UIRect touched_;
     [Ui] private Image figure_, grade_, rank_, class_, star_;
     [Ui] private QelText level_, stars_;
     [Ui] private uHeroStatusGauge life_;
@@ -32,14 +33,14 @@ public partial class uBattleEntry_FormationGridSlot : QelScenelet, ILook
 
     Box ILook.Look()
     {
-        var touched = new Box("itemSlot").As(out Image glass).As(out Button _).OnClick(OnClick);
+        var touched = new Box("itemSlot").As(out Image glass).As(out Button _).OnClick(OnClick).As(out touched_);
         glass.Color = Color.Clear;
         return Place(
                 Ground("grade", "particle/glow", Color.White, 170, 74).As(out grade_),
                 Ground("shadow", "particle/blob", Theme.Ink with { A = 0.6f }, 80, 22),
                 Ground("chosen", "particle/glow", Theme.Gold, 150, 64).As(out select_).Hidden(),
                 Picture(out figure_).As(out grey_).At(Alignment.LowerCenter, 0, Feet, SpiritWidth, SpiritHeight),
-                touched.At(Alignment.LowerCenter, 0, 0, TouchedWidth, TouchedHeight),
+                touched.At(Alignment.LowerCenter, 0, 0, Width, TouchedHeight),
                 Plate().As(out plate_).At(Alignment.LowerCenter, 0, -4, PlateWidth, PlateHeight),
                 IconButton("minus", OnRelease)
                     .Danger()
@@ -103,9 +104,11 @@ public partial class uBattleEntry_FormationGridSlot : QelScenelet, ILook
 
     /// <param name="feet">As shares of the line's width and height, from below.</param>
     /// <param name="plates">Holds the plates of all who stand there.</param>
-    public void Stand(Vector2 feet, Transform plates, float scale = 1)
+    /// <param name="room">How far the next one in his line is away.</param>
+    public void Stand(Vector2 feet, Transform plates, float room, float scale = 1)
     {
         Transform.LocalScale = new(scale);
+        touched_.Width = room / scale;
         var rect = SceneObject.Rect;
         (rect.AnchorMin, rect.AnchorMax, rect.Pivot) = (feet, feet, new(0.5f, Feet / Height));
         (rect.SizeDelta, rect.AnchoredPosition) = (new(Width, Height), default);

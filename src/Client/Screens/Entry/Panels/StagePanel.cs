@@ -9,6 +9,7 @@ using static Kit;
 public abstract class StagePanel : QelUIScenelet, IEntryPanel
 {
     protected const int RulesTitle = 3362;
+    private const float RoomForOffer = 20;
 
     [Ui] private QelText caption_, dungeonName_, cost_;
     [Ui] private Button continuousButton_, startButton_;
@@ -60,7 +61,10 @@ public abstract class StagePanel : QelUIScenelet, IEntryPanel
             own,
             Widget(out power_),
             Column(Note("StagePanel.drops"), Widget(out rewards_)).Gap(12),
-            Row(Button(OnContinuousBattle, "StagePanel.repeat").Height(EntryPanels.ButtonHeight).As(out continuousButton_), start),
+            // What is offered below may reach over its frame.
+            Row(Button(OnContinuousBattle, "StagePanel.repeat").Height(EntryPanels.ButtonHeight).As(out continuousButton_), start)
+                .Top()
+                .Height(EntryPanels.ButtonHeight + (offer is null ? 0 : RoomForOffer)),
             offer);
     }
 
