@@ -30,9 +30,9 @@ internal sealed partial class ScenePainter
         view.Stand(unit, stance, clip, .3f, Expression.Shout);
 
         // The lowest that is seen, where the goods are from the left edge at -1, and how far from them the landmark is.
-        var (low, across, beside) = kind switch { "offer" => (.04f, OfferPlace, .95f), "ware" => (.07f, 0, .62f), _ => (-.06f, 0, .3f) };
-        // With his hat, but the tip of a high one may leave the picture.
-        float top = Math.Clamp(view.Reach().Top, 1.5f, 1.78f) + (kind == "ware" ? .1f : .04f), seen = top - low, middle = (top + low) / 2;
+        var (low, across, beside) = kind switch { "offer" => (.04f, OfferPlace, .95f), "ware" => (.1f, .04f, .62f), _ => (-.06f, 0, .3f) };
+        // With his hat, but the tip of a high one may leave the picture. On a small card faces come first.
+        float top = Math.Clamp(view.Reach().Top, 1.5f, kind == "ware" ? 1.56f : 1.78f) + .04f, seen = top - low, middle = (top + low) / 2;
         var mark = place.Place.Landmark;
         float side = MathF.Sign(mark.Z), slope = MathF.Tan(OfferLens / 2 * Angles.Degree), distance = seen / 2 / slope, aspect = picture.Width / (float)picture.Height;
         float there = 2 * slope * (distance + MathF.Abs(mark.Z));

@@ -9,7 +9,8 @@ public static class OfferLooks
     private const float InPicture = 0.78f, OnBanner = 0.76f;
 
     /// <summary>The goods of a package, with whoever sells at their place.</summary>
-    public static string Of(CashShopTable product) => Of(product.Icon, product.PanelImage);
+    public static string Of(CashShopTable product) =>
+        Of(product.Icon, product.PanelFolder == ShopLooks.PlaceFolder ? product.PanelImage : "meadow_lanterns");
 
     public static string Of(string goods, string place) => $"{place}/{goods}+{IconAtlases.ModelOf($"{EventScenes.SellerAt(place)}")}";
 

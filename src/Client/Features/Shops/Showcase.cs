@@ -118,7 +118,9 @@ public class Showcase : QelUIScenelet, ISizeChanged
             return;
         }
         QelIcon?.GetIcon(product.IconFolder, product.Icon, thing_);
-        place_.ShowScene(product, view);
+        // Money lies in the treasury, everything else in the pantry.
+        string place = Qel.Helpers.ItemHelper.IsResourceItem(product.GoodsID01) ? "hall_savings" : "hall_kitchen";
+        Looks.ShowPlace(place_, place, Looks.Undimmed, view);
         var contents = uPackageItem_price.AllGoodsOf(product).Select(static goods => goods.Item).ToList();
         Show(StagingOf(product), VelvetFor(product.Icon, product.Index), contents);
     }
