@@ -152,7 +152,7 @@ public partial class uContentsShop_Item : QelUIScenelet, ILook
                     ShopLooks.Rays(260, 0.3f),
                     ShopLooks.Shelf(Shelf),
                     ShopLooks.Shadow().At(Alignment.LowerCenter, 0, Shelf - 12, GoodsSize * 0.8f, 18),
-                    Place(out card).At(Alignment.LowerCenter, 0, LimitHeight, GoodsSize, GoodsSize)
+                    Place(out card).At(Alignment.LowerCenter, 0, LimitHeight + 3, GoodsSize, GoodsSize)
                 )
             )
             .On("well")
