@@ -201,6 +201,9 @@ public partial class uContentsShop_Item : QelUIScenelet, ILook
         // A thing stands on the shelf, and what it is worth colours the wall behind it.
         bool hasCard = item.eItemType == ItemType.Equipment || item.eSubType == ItemSubType.HeroLink || this is uContentsShop_Featured;
         card.ShowFrame(hasCard);
+        // The frame of a card ends above the limit.
+        float size = hasCard ? GoodsSize - 14 : GoodsSize, foot = LimitHeight + (hasCard ? 9 : 3);
+        if (this is not uContentsShop_Featured) smallSlotTrans_.SceneObject.Rect.Hold(Alignment.LowerCenter, 0, foot, size, size);
         if (!hasCard) Looks.Panel(niche_.SceneObject, "worth-" + uItemCard.GroundOf(item)).Color = Color.White;
         if (CostumeRules.SkinOf(item.Index) is { } skin)
             card.onClick_ = () => UIManager.OpenUI(eUIType.lobby_Costume_DetailPopup, skin.Index);
