@@ -126,8 +126,8 @@ internal static class Pieces
 
     private static void Bread(GeometryBuilder shape, Vector3 tint)
     {
-        shape.Paint(tint, tint * .7f, .2f).Ball(default, new Vector3(.085f, .25f, .08f), 22, 16);
-        for (int i = 0; i < 4; i++) shape.Paint("FFE8B4", "E8B86C").Push(new Vector3(0, (i - 1.5f) * .1f, -.068f), 0, 0, 34).Ball(default, new Vector3(.058f, .016f, .02f), 12, 6).Pop();
+        shape.Paint(tint, tint * .7f, .2f).Ball(default, new Vector3(.085f, .17f, .08f), 22, 16);
+        for (int i = 0; i < 4; i++) shape.Paint("FFE8B4", "E8B86C").Push(new Vector3(0, (i - 1.5f) * .064f, -.066f), 0, 0, 34).Ball(default, new Vector3(.058f, .016f, .02f), 12, 6).Pop();
     }
 
     private static void Herb(GeometryBuilder shape, Vector3 tint)

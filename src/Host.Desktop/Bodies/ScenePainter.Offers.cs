@@ -15,6 +15,7 @@ internal sealed partial class ScenePainter
     private const float OverTable = .78f;
 
     private readonly Lazy<Target> offer = new(static () => new(3000, 600, withDepth: true)), ware = new(static () => new(920, 440, withDepth: true));
+    private readonly Lazy<Target> bundle = new(static () => new(960, 600, withDepth: true));
     private readonly Lazy<Target> display = new(static () => new(1200, 1120, withDepth: true));
 
     /// <param name="named">The goods and a model.</param>
@@ -30,9 +31,9 @@ internal sealed partial class ScenePainter
         view.Stand(unit, stance, clip, .3f, Expression.Shout);
 
         // The lowest that is seen, where the goods are from the left edge at -1, and how far from them the landmark is.
-        var (low, across, beside) = kind switch { "offer" => (.04f, OfferPlace, .95f), "ware" => (.07f, 0, .62f), _ => (-.06f, 0, .3f) };
-        // With his hat, but the tip of a high one may leave the picture.
-        float top = Math.Clamp(view.Reach().Top, 1.5f, 1.78f) + (kind == "ware" ? .1f : .04f), seen = top - low, middle = (top + low) / 2;
+        var (low, across, beside) = kind switch { "offer" => (.04f, OfferPlace, .95f), "ware" => (.1f, .04f, .62f), "bundle" => (.04f, .48f, .8f), _ => (-.06f, 0, .3f) };
+        // With his hat, but the tip of a high one may leave the picture. On a small card faces come first.
+        float top = Math.Clamp(view.Reach().Top, 1.5f, kind == "ware" ? 1.56f : 1.78f) + .04f, seen = top - low, middle = (top + low) / 2;
         var mark = place.Place.Landmark;
         float side = MathF.Sign(mark.Z), slope = MathF.Tan(OfferLens / 2 * Angles.Degree), distance = seen / 2 / slope, aspect = picture.Width / (float)picture.Height;
         float there = 2 * slope * (distance + MathF.Abs(mark.Z));

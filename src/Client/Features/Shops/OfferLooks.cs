@@ -3,13 +3,14 @@ using Host;
 /// <summary>Pictures of somebody who presents an offer: across a banner, on a card, and large.</summary>
 public static class OfferLooks
 {
-    public const string BannerView = "offer", CardView = "ware", LargeView = "display";
+    public const string BannerView = "offer", CardView = "ware", BesideWords = "bundle", LargeView = "display";
 
     /// <summary>Where the goods are in the banner's picture, and where they are to be on the banner, from its left edge.</summary>
     private const float InPicture = 0.78f, OnBanner = 0.76f;
 
     /// <summary>The goods of a package, with whoever sells at their place.</summary>
-    public static string Of(CashShopTable product) => Of(product.Icon, product.PanelImage);
+    public static string Of(CashShopTable product) =>
+        Of(product.Icon, product.PanelFolder == ShopLooks.PlaceFolder ? product.PanelImage : "meadow_lanterns");
 
     public static string Of(string goods, string place) => $"{place}/{goods}+{IconAtlases.ModelOf($"{EventScenes.SellerAt(place)}")}";
 
@@ -42,6 +43,7 @@ public static class OfferLooks
         {
             BannerView => new(1500, 300),
             CardView => new(460, 220),
+            BesideWords => new(480, 300),
             _ => new(600, 560),
         }),
         ImageType.Simple,

@@ -96,7 +96,7 @@ public class Showcase : QelUIScenelet, ISizeChanged
         (stage.place_, stage.thing_, stage.board_, stage.velvet_, stage.fringe_) = (place, thing, board, velvet, fringe);
         (stage.curtains_, stage.cords_, stage.frame_, stage.rays_, stage.glow_) = (curtains, cords, frame, rays, glow);
         (stage.halo_, stage.shadow_, stage.aside_, stage.people_) = (halo, shadow, aside, people);
-        (people.Enabled, people.RaycastTarget, people.Aside) = (false, false, aside - 0.5f);
+        (people.Enabled, people.RaycastTarget) = (false, false);
         return all;
     }
 
@@ -118,7 +118,9 @@ public class Showcase : QelUIScenelet, ISizeChanged
             return;
         }
         QelIcon?.GetIcon(product.IconFolder, product.Icon, thing_);
-        place_.ShowScene(product, view);
+        // Money lies in the treasury, everything else in the pantry.
+        string place = Qel.Helpers.ItemHelper.IsResourceItem(product.GoodsID01) ? "hall_savings" : "hall_kitchen";
+        Looks.ShowPlace(place_, place, Looks.Undimmed, view);
         var contents = uPackageItem_price.AllGoodsOf(product).Select(static goods => goods.Item).ToList();
         Show(StagingOf(product), VelvetFor(product.Icon, product.Index), contents);
     }
@@ -169,7 +171,8 @@ public class Showcase : QelUIScenelet, ISizeChanged
         if (offer_.Length > 0)
         {
             Looks.Panel(frame_.SceneObject, room.Y < LowStage ? "frame" : "gilt");
-            OfferLooks.Show(people_, offer_, room.X > room.Y * WideShape ? OfferLooks.CardView : OfferLooks.LargeView);
+            string view = aside_ > 0.5f ? OfferLooks.BesideWords : room.X > room.Y * WideShape ? OfferLooks.CardView : OfferLooks.LargeView;
+            OfferLooks.Show(people_, offer_, view);
             return;
         }
         bool isTop = staging_ == Staging.Top, isFine = staging_ != Staging.Everyday, isLow = room.Y < LowStage;

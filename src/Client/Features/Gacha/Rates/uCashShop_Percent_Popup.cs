@@ -19,7 +19,7 @@ public class uCashShop_Percent_Popup : UIBase, ILook
     Box ILook.Look() => Popup(PopupSize.Full, Title("title"), OnClose,
         Row(
                 Bystander(EventScenes.Summoner.Place, $"{EventScenes.Summoner.Host}", HostWidth, HostHeight, share: HostShare),
-                Column(Scroll(Column().Tight().As(out toggleGroupCategory_))).On("inset").Pad(8).Width(262),
+                Column(Scroll(Column().Tight().Pad(5, 5).As(out toggleGroupCategory_))).On("inset").Pad(8).Width(262),
                 Widget(out rightMainList_).Grow()
             )
             .Gap(14)

@@ -72,8 +72,7 @@ public partial class uMarket_Sale_InputAmount : UIBase, ILook
                 limits
             )
             .On("inset")
-            .Pad(16, 8)
-            .Tight()
+            .Pad(16, 12)
             .Grow();
 
         static Box Limit(Action click, out QelText price)

@@ -58,7 +58,7 @@ public class uCashShop_PackageSlot : uCashShop_Item, IFillsLines
     [Ui] private SceneObject best_;
 
     protected override float Aside => 0.73f;
-    protected override float Dusk => 0.8f;
+    protected override float Dusk => 0.7f;
 
     protected override Box Arrange(Box picture, Box limit, Box name, Box about, Box price) =>
         Plate(

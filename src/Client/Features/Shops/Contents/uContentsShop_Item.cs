@@ -103,7 +103,7 @@ public class uContentsShop_Featured : uContentsShop_Item
 public partial class uContentsShop_Item : QelUIScenelet, ILook
 {
     private const int AllBoughtText = 965;
-    private const float GoodsSize = 112, Shelf = 34, LimitHeight = 22;
+    private const float GoodsSize = 112, Shelf = 40, LimitHeight = 22;
 
     [Ui] protected Transform smallSlotTrans_;
     [Ui] private QelText itemName_, buyNumber_, cost_;
@@ -138,7 +138,7 @@ public partial class uContentsShop_Item : QelUIScenelet, ILook
 
     protected virtual Box Arrange(Box goods, Box name, Box limit, Box price) =>
         Column(
-                goods.Over(Row(limit.Edged()).Center().Height(LimitHeight).Hug(), Alignment.LowerCenter, inset: 2).Grow(),
+                goods.Over(Row(limit.Tint(Theme.Cream).Edged()).Center().Height(LimitHeight).Hug(), Alignment.LowerCenter, inset: 0).Grow(),
                 name,
                 Row(price.Grow()).Pad(8, 0).Height(44)
             )
@@ -152,7 +152,7 @@ public partial class uContentsShop_Item : QelUIScenelet, ILook
                     ShopLooks.Rays(260, 0.3f),
                     ShopLooks.Shelf(Shelf),
                     ShopLooks.Shadow().At(Alignment.LowerCenter, 0, Shelf - 12, GoodsSize * 0.8f, 18),
-                    Card(out card, GoodsSize).At(Alignment.LowerCenter, 0, LimitHeight - 2, GoodsSize, GoodsSize)
+                    Place(out card).At(Alignment.LowerCenter, 0, LimitHeight + 3, GoodsSize, GoodsSize)
                 )
             )
             .On("well")
@@ -201,6 +201,9 @@ public partial class uContentsShop_Item : QelUIScenelet, ILook
         // A thing stands on the shelf, and what it is worth colours the wall behind it.
         bool hasCard = item.eItemType == ItemType.Equipment || item.eSubType == ItemSubType.HeroLink || this is uContentsShop_Featured;
         card.ShowFrame(hasCard);
+        // The frame of a card ends above the limit.
+        float size = hasCard ? GoodsSize - 14 : GoodsSize, foot = LimitHeight + (hasCard ? 9 : 3);
+        if (this is not uContentsShop_Featured) smallSlotTrans_.SceneObject.Rect.Hold(Alignment.LowerCenter, 0, foot, size, size);
         if (!hasCard) Looks.Panel(niche_.SceneObject, "worth-" + uItemCard.GroundOf(item)).Color = Color.White;
         if (CostumeRules.SkinOf(item.Index) is { } skin)
             card.onClick_ = () => UIManager.OpenUI(eUIType.lobby_Costume_DetailPopup, skin.Index);

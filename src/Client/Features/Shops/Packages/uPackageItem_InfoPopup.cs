@@ -168,7 +168,7 @@ public class PackageThing : QelUIScenelet, ILook
     {
         var row = ItemTable.GetData(item);
         QelIcon?.GetIcon(row.IconFolder, row.Icon, picture_);
-        niche_.Color = ShopLooks.ColourOf(row);
+        Looks.Panel(niche_.SceneObject, "worth-" + uItemCard.GroundOf(row)).Color = Color.White;
         (name_.text, amount_.text) = (row.ItemName.zorLevelString(), amount);
     }
 

@@ -1,12 +1,10 @@
-using DesignConfig;
 using Host;
 using Qel;
 using Qel.Shared;
 using static Kit;
 using Figure = BattleStatistic.Type;
 
-/// <summary>A past death match: the player's team on the left, the other on the right. Whoever is chosen has his heroes below, and the best
-/// hero of all stands beside them.</summary>
+/// <summary>A past death match as a table: the player's team on the left, the other on the right, each player above his heroes.</summary>
 [Template("uis/kor/battle/deathmatch_statistics")]
 public partial class uDeathMatchStatistics : UIBase, ILook
 {
@@ -22,50 +20,21 @@ public partial class uDeathMatchStatistics : UIBase, ILook
         sbyte WinsTeam
     );
 
-    private const float RowHeight = 84, RowGap = 8;
-
     [Ui] private List<Toggle> toggleGroup;
     [Ui] private ScrollRectEx grid_;
-    [Ui] private BattleStar star_;
-    [Ui] private QelText chosenName_;
-    [Ui] private List<uDeathMatchStatistics_UnitSlot> heroSlots_;
     [Ui] private List<uDeathMatchStatistics_battleInfo> battleSlot_;
     [Ui] private SceneObject[] winObjects_, loseObjects_;
 
     private readonly Dictionary<Figure, long> playerTypeMax = [], enemyTypeMax = [];
-    private uDeathMatchStatistics_PlayerSlot? chosen_;
-    private int type_;
 
     Box ILook.Look()
     {
         var won = Several(out winObjects_, 2, static (out mark, side) => Outcome(side == 0).As(out mark));
         var lost = Several(out loseObjects_, 2, static (out mark, side) => Outcome(side == 1).As(out mark));
-        return Popup(
-            PopupSize.Full,
-            Title("Statistics.title"),
-            OnClose,
+        return Popup(PopupSize.Full, Title("Statistics.title"), OnClose,
             uBattleStatistics_List.FigureTabs(out toggleGroup, OnToggleBtnClick),
-            Row(
-                    Widget(out star_),
-                    Column(
-                            Grid(2, Layers(won[0], lost[0]), Layers(won[1], lost[1])),
-                            Scroll(out grid_, Several(out battleSlot_, 1)).Height(2 * RowHeight + RowGap),
-                            Column(
-                                    Value(out chosenName_).Center(),
-                                    Row(Several(out heroSlots_, GlobalVariable.maxPartyMember_)).Gap(4).Center().Grow()
-                                )
-                                .Gap(2)
-                                .On("slip")
-                                .Pad(12, 8)
-                                .InInk()
-                                .Grow()
-                        )
-                        .Gap(8)
-                        .Grow()
-                )
-                .Gap(14)
-                .Grow()
-        );
+            Grid(2, Layers(won[0], lost[0]), Layers(won[1], lost[1])),
+            Scroll(out grid_, Several(out battleSlot_, 1)));
 
         static Box Outcome(bool won) =>
             Heading(won ? ResultTexts.VictoryText : ResultTexts.DefeatText).Tint(won ? Theme.Gold : Theme.Muted).Center();
@@ -104,10 +73,6 @@ public partial class uDeathMatchStatistics : UIBase, ILook
         bool won = users.Exists(user => user.Team == own && user.WinsTeam == own);
         foreach (var mark in winObjects_) mark.SetActive(won);
         foreach (var mark in loseObjects_) mark.SetActive(!won);
-        int lines = battleSlot_.Count(static row => row.IsFilled);
-        var wish = grid_.GetComponent<LayoutElement>()!;
-        (wish.MinHeight, wish.PreferredHeight) = (lines * (RowHeight + RowGap) - RowGap, lines * (RowHeight + RowGap) - RowGap);
-        chosen_ = null;
         if (toggleGroup[0].IsOn) OnToggleBtnClick(0);
         else toggleGroup[0].IsOn = true;
     }
@@ -115,28 +80,7 @@ public partial class uDeathMatchStatistics : UIBase, ILook
     public void OnToggleBtnClick(int type)
     {
         if (playerTypeMax.Count == 0) return;
-        type_ = type;
         foreach (var row in battleSlot_) row.SetType(type, playerTypeMax[(Figure)type], enemyTypeMax[(Figure)type]);
-        var players = battleSlot_.SelectMany(static row => row.Filled).ToList();
-        var best = players.SelectMany(static player => player.Heroes).MaxBy(hero => hero[(Figure)type]);
-        if (star_.ShowIf(best is not null)) star_.Show(best!.Unit, best.Skin, best[(Figure)type] > 0, "meadow_stage");
-        if (chosen_ == null) chosen_ = players.Find(player => best is not null && player.Heroes.Contains(best));
-        if (chosen_ != null) Choose(chosen_);
-    }
-
-    /// <summary>Opens a player's heroes.</summary>
-    public void Choose(uDeathMatchStatistics_PlayerSlot player)
-    {
-        chosen_ = player;
-        foreach (var one in battleSlot_.SelectMany(static row => row.Filled)) one.ShowChosen(one == player);
-        chosenName_.text = player.PlayerName;
-        long best = player.Heroes.Select(hero => hero[(Figure)type_]).DefaultIfEmpty().Max();
-        foreach (var (i, cell) in heroSlots_.Index())
-        {
-            if (!cell.ShowIf(i < player.Heroes.Count)) continue;
-            cell.Init(player.Heroes[i]);
-            cell.SetType(type_, best, player.TeamTotal);
-        }
     }
 
     public void OnClose() => UIManager.CloseUI(this);
@@ -158,11 +102,6 @@ public class uDeathMatchStatistics_battleInfo : Component, ILook
 
     /// <summary>Of the cell that was filled last.</summary>
     public bool IsEnemy { get; private set; }
-
-    public IEnumerable<uDeathMatchStatistics_PlayerSlot> Filled =>
-        ((uDeathMatchStatistics_PlayerSlot[])[player, enemy]).Where(static cell => cell.SceneObject.ActiveSelf);
-
-    public bool IsFilled => Filled.Any();
 
     Box ILook.Look() => Grid(2, Column(Widget(out player)), Column(Widget(out enemy)));
 
@@ -189,86 +128,90 @@ public class uDeathMatchStatistics_battleInfo : Component, ILook
 public class uDeathMatchStatistics_PlayerSlot : QelUIScenelet, ILook
 {
     private const string TeaGarden = "meadow_tea";
-    private const float PictureSize = 60;
+    private const float PictureSize = 52, NameWidth = 140;
 
     [Ui] private Image icon_;
     [Ui] private QelText name_, battlePoint_, percent_, deciaml_, value_;
     [Ui] private Image progress_, winImage_, loseImage_, edge_;
-    [Ui] private SceneObject light_;
+    [Ui] private List<uDeathMatchStatistics_UnitSlot> heroSlots_;
 
-    public List<BattleStatistic> Heroes { get; private set; } = [];
-    public string PlayerName { get; private set; } = "";
-
-    /// <summary>What his whole team has done.</summary>
-    public long TeamTotal { get; private set; }
-
+    // The player with his share in one line, so that his heroes have the whole width below it.
     Box ILook.Look()
     {
-        var look = SlipLooks.Slip(
-                Picture(out icon_, size: PictureSize).Framed(),
-                Column(
-                        Row(
-                                Layers(Picture(out winImage_, "cup", 24), Picture(out loseImage_, "close", 18).Tint(SlipLooks.Worse))
-                                    .Size(24),
-                                Value(out name_).Grow(),
-                                Value(out value_).Right().Hug()
-                            )
-                            .Gap(5),
-                        Row(
-                                Filling(out progress_, uDeathMatchStatistics_UnitSlot.Most)
-                                    .Height(24)
-                                    .Over(Row(Label(out percent_).Edged(), Label(out deciaml_).Edged()).Flush().Center())
-                                    .Grow(),
-                                Row(Picture("sword", 20), Note(out battlePoint_)).Tight().Right().Width(92)
-                            )
-                            .Gap(8)
-                    )
-                    .Tight()
-                    .Grow()
-            )
-            .Pad(18, 10)
-            .Height(84)
-            .WithOutcome(out edge_)
-            .WithOwnLight(out light_)
-            .OnClick(OnChoose);
+        var look = Column(
+            Row(
+                    Picture(out icon_, size: PictureSize).Framed(),
+                    Column(
+                            Row(
+                                    Layers(Picture(out winImage_, "cup", 24), Picture(out loseImage_, "close", 18).Tint(SlipLooks.Worse))
+                                        .Size(24),
+                                    Heading(out name_).Tint(Theme.Cream)
+                                )
+                                .Gap(5),
+                            Row(Picture("sword", 20), Note(out battlePoint_)).Tight()
+                        )
+                        .Flush()
+                        .Left()
+                        .Width(NameWidth),
+                    Filling(out progress_, uDeathMatchStatistics_UnitSlot.Most)
+                        .Height(30)
+                        .Over(Row(Heading(out percent_).Edged(), Heading(out deciaml_).Edged()).Flush().Center())
+                        .Grow(),
+                    Heading(out value_).Right().Width(uDeathMatchStatistics_UnitSlot.ValueWidth)
+                )
+                .Gap(10),
+            Row(Several(out heroSlots_, GlobalVariable.maxPartyMember_)).Gap(4)
+        )
+        .Gap(6)
+        .On("slip")
+        .Pad(16, 9)
+        .InInk()
+        .WithOutcome(out edge_);
         (name_.Wraps, name_.BestFit, name_.MinSize) = (false, true, 14);
         return look;
     }
 
     public void Init(uDeathMatchStatistics.UserStatistics user, List<BattleStatistic> heroes, bool isWin)
     {
-        (Heroes, PlayerName) = (heroes, user.NickName.AsPlain());
         icon_.Sprite = IconAtlases.Page(TeaGarden, DuelCards.SkinOfLeader(user.Image).Index);
-        (name_.text, battlePoint_.text) = (PlayerName, Utill.GetNumericString(user.BattlePower));
+        (name_.text, battlePoint_.text) = (user.NickName.AsPlain(), Utill.GetNumericString(user.BattlePower));
         (winImage_.Enabled, loseImage_.Enabled) = (isWin, !isWin);
         edge_.ShowOutcome(isWin);
+        foreach (var (i, cell) in heroSlots_.Index())
+        {
+            cell.SceneObject.SetActive(i < heroes.Count);
+            if (i < heroes.Count) cell.Init(heroes[i]);
+        }
     }
-
-    public void ShowChosen(bool isChosen) => light_.SetActive(isChosen);
 
     /// <param name="max">What the whole team has done.</param>
     public void SetType(int type, long max)
     {
-        TeamTotal = max;
-        long sum = Heroes.Sum(hero => hero[(Figure)type]);
+        long sum = 0;
+        var heroes = heroSlots_.FindAll(static cell => cell.SceneObject.ActiveSelf && cell.HeroLog is not null);
+        long best = heroes.Select(cell => cell.HeroLog![(Figure)type]).DefaultIfEmpty().Max();
+        foreach (var cell in heroes)
+        {
+            cell.SetType(type, best, max);
+            sum += cell.HeroLog![(Figure)type];
+        }
         long hundredths = (long)Math.Round(10_000.0 * sum / Math.Max(max, 1));
         (value_.text, percent_.text, deciaml_.text) = (Utill.GetNumericString(sum), $"{hundredths / 100:00}", $".{hundredths % 100:00}%");
         progress_.Fill = hundredths / 10_000f;
     }
-
-    public void OnChoose() => GetComponentInParent<uDeathMatchStatistics>()!.Choose(this);
 }
 
 /// <summary>A hero's face, and below it what he has done.</summary>
 public class uDeathMatchStatistics_UnitSlot : QelUIScenelet, ILook
 {
+    public const float ValueWidth = 92;
     private const string Faces = "herolist_small";
-    private const float Width = 150, FaceSize = 94, NameSize = 15, ShareSize = 15;
+    private const float Width = 100, FaceSize = 76, NameSize = 15, ShareSize = 15;
 
     public static readonly Color Most = Color.Hex("D08A28");
     private static readonly Color less = Color.Hex("6E6ABC");
 
-    [Ui] private Image icon_, progress_, back_;
+    [Ui] private Image icon_, progress_;
     [Ui] private QelText name_, const_, percent_;
     [Ui] private SceneObject crown_;
 
@@ -276,16 +219,16 @@ public class uDeathMatchStatistics_UnitSlot : QelUIScenelet, ILook
 
     Box ILook.Look()
     {
+        // His share is the light that rises behind him.
         var look = Column(
-                Place(new Box("back").As(out back_).Inside(), Picture(out icon_, size: FaceSize).Inside())
+                Place(new Box("share").As(out progress_), Picture(out icon_, size: FaceSize).Inside())
                     .Size(FaceSize)
                     .Framed()
                     .Over(Picture("crown", 30).As(out crown_), Alignment.UpperLeft, inset: -9),
-                Filling(out progress_, Most).Width(FaceSize).Height(9),
-                Note(out name_).Sized(NameSize).Tint(Theme.Cream).Center().Height(20),
+                Note(out name_).Sized(NameSize).Tint(Theme.Cream).Center().Height(32),
                 Row(Value(out const_), Label(out percent_).Sized(ShareSize).Tint(Theme.Muted)).Gap(4).Center().Height(22)
             )
-            .Gap(4)
+            .Gap(1)
             .Center()
             .Width(Width)
             .OnClick(OnHero);
@@ -293,7 +236,10 @@ public class uDeathMatchStatistics_UnitSlot : QelUIScenelet, ILook
         name_.Grows = false;
         const_.Grows = false;
         percent_.Grows = false;
-        back_.RaycastTarget = false;
+        progress_.Sprite = "panel/gauge-fill";
+        progress_.Type = ImageType.Filled;
+        progress_.FillWay = FillWay.Bottom;
+        progress_.RaycastTarget = false;
         return look;
     }
 
@@ -301,11 +247,6 @@ public class uDeathMatchStatistics_UnitSlot : QelUIScenelet, ILook
     {
         var unit = UnitTable.GetData((HeroLog = hero).Unit);
         name_.text = unit.Name.zorLevelString();
-        bool isAwake = unit.eSubType == SubType.Awake;
-        (back_.Color, back_.LowerColor) = (
-            PaletteColorConfig.GetCardTierBgGradientStart(unit.Tier, isAwake),
-            PaletteColorConfig.GetCardTierBgGradientEnd(unit.Tier, isAwake)
-        );
         QelIcon?.At(Faces).Get(UnitSkinTable.GetData(unit.Skin).Icon, Qel.Consts.HeroConst.HeroDefaultIcon, icon_);
     }
 
@@ -314,12 +255,14 @@ public class uDeathMatchStatistics_UnitSlot : QelUIScenelet, ILook
     public void SetType(int type, long best, long max)
     {
         long value = HeroLog?[(Figure)type] ?? 0;
-        progress_.Fill = (float)value / Math.Max(best, 1);
+        // As high as the whole team's would be, so that the best of these fills his picture.
+        progress_.Rect.Hold(Alignment.LowerCenter, 0, 0, FaceSize, FaceSize * Math.Max(max, 1) / Math.Max(best, 1));
+        progress_.Fill = (float)value / Math.Max(max, 1);
         (const_.text, percent_.text) = (Utill.GetNumericString(value), $"{100.0 * value / Math.Max(max, 1):0}%");
         bool isBest = value == best && value > 0;
         crown_.SetActive(isBest);
         const_.Color = isBest ? SlipLooks.Golden : SlipLooks.Ink;
-        progress_.Color = isBest ? Most : less;
+        progress_.Color = (isBest ? Most : less) with { A = 0.6f };
     }
 
     public void OnHero()
