@@ -60,18 +60,26 @@ public class uCostume_Parcel : Component, ILook, IFillsLines
 
     private Action? tapped_;
 
-    Box ILook.Look() =>
-        Layers(
+    Box ILook.Look()
+    {
+        var parcel = Layers(
                 Row(Space()).On("inset"),
                 Layers(
                         Widget(out card_),
-                        Row(Space()).On("selected").Over(Picture("check", 40), Alignment.UpperRight, inset: 6).As(out chosen_).Hidden()
+                        Row(Space())
+                            .On("selected")
+                            .Over(Picture(out Image tick, size: 38, name: "tick"), Alignment.UpperRight, inset: 4)
+                            .As(out chosen_)
+                            .Hidden()
                     )
                     .As(out filled_)
             )
             .Width(Wide)
             .Height(High)
             .OnClick(OnTap);
+        tick.Sprite = "panel/chosen";
+        return parcel;
+    }
 
     /// <summary>In a smaller place.</summary>
     public static Box Within(Box card, float width, float height)
