@@ -282,8 +282,9 @@ internal sealed class Treasure(GeometryBuilder shape, Vector3 tint, Sign sign)
         Vector2[] rim = Outline.Mirrored(new(0, 1.2f), new(.24f, 1.1f), new(.47f, 1.08f), new(.48f, .74f), new(.40f, .44f), new(.22f, .2f), new(0, .04f));
         var middle = new Vector2(0, .68f);
         Gold().Plate(rim, .07f, .05f, .03f);
-        shape.Paint(Colour.Lighter(tint, .2f), tint * .86f, .8f, .12f).Plate(Array.ConvertAll(rim, p => middle + (p - middle) * .74f), .115f, .04f, .03f);
-        shape.Paint(Vector3.One, cream * .86f, .6f, .25f).Push(new Vector3(0, .7f, 0)).Plate(Outline.Spark(.27f), .16f, .03f, .03f).Pop();
+        shape.Paint(gold * .42f).Plate(Array.ConvertAll(rim, p => middle + (p - middle) * .80f), .105f, .02f);
+        shape.Paint(Colour.Lighter(tint, .1f), tint * .66f, .8f, .1f).Plate(Array.ConvertAll(rim, p => middle + (p - middle) * .74f), .125f, .05f, .03f);
+        shape.Paint(Vector3.One, cream * .86f, .6f, .25f).Push(new Vector3(0, .7f, 0)).Plate(Outline.Spark(.29f), .165f, .03f, .03f).Pop();
     }
 
     /// <summary>A flame with a drop of light in it.</summary>

@@ -7,7 +7,7 @@ using static Kit;
 public class CostumeCard : Component, ILook
 {
     private const int Golden = 4, MostStars = 6;
-    private const float StarSize = 23, LockSize = 40;
+    private const float StarSize = 23, LockSize = 40, TickSize = 38;
 
     /// <summary>How far the figure reaches over the card's sides and below it, as shares of the card.</summary>
     private const float Aside = 0.2f, Below = 0.24f;
@@ -48,6 +48,14 @@ public class CostumeCard : Component, ILook
         (wearer_.Rect.AnchorMin, wearer_.Rect.AnchorMax) = (new(-Aside, -Below), new(1 + Aside, 1));
         (wearer_.Rect.OffsetMin, wearer_.Rect.OffsetMax) = (default, default);
         return card;
+    }
+
+    /// <summary>The round mark of one that is chosen or owned.</summary>
+    public static Box Tick()
+    {
+        var tick = Picture(out Image mark, size: TickSize, name: "tick");
+        mark.Sprite = "panel/chosen";
+        return tick;
     }
 
     public void Show(int parcel, UnitSkinTable skin)

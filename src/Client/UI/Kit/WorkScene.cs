@@ -40,7 +40,7 @@ public class WorkScene : Component, ISizeChanged
         scene.behindTable_.AddComponent<RectMask>();
         if (isClear)
         {
-            front.Clipped();
+            front.As(out RectMask _);
             scene.room_ = new SceneObject("room", scene.behindTable_, ui: true).AddComponent<Image>();
             Looks.ShowPlace(scene.room_, place, view: Looks.CalmView);
             (scene.room_.Color, scene.room_.Grey, scene.room_.RaycastTarget) = (dusk, Dim, false);

@@ -12,7 +12,7 @@ public partial class uCostume_CombineResult : UIBase, ILook
     private const int Precious = 4;
 
     /// <summary>Clear, so that it makes no place murky.</summary>
-    private static readonly Color clear = Color.Hex("CFFFF2");
+    private static readonly Color clear = Color.Hex("96FFF0");
 
     /// <summary>Longer than anybody looks at it.</summary>
     private const float ConfettiTime = 120;
@@ -107,7 +107,7 @@ public partial class uCostume_CombineResult : UIBase, ILook
         const float Size = StageHeight * 3.2f;
         var beams = new Box("beams").As(out Image light).At(Alignment.MiddleCenter, 0, StageHeight * 0.62f, Size, Size);
         light.Sprite = "particle/rays";
-        light.Color = clear with { A = 0.34f };
+        light.Color = clear with { A = 0.42f };
         light.Additive = 1;
         light.RaycastTarget = false;
         return beams;

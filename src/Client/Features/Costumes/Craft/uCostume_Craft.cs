@@ -18,7 +18,7 @@ public partial class uCostume_Craft : UIBase, ILook
     private const float BedWidth = 128, BedHeight = 134, GiftWidth = 216, GiftHeight = 222, GiftSize = 208, ResultSize = 132;
 
     /// <summary>The counter on which the parcels lie, with their names on its front, and who stands behind it.</summary>
-    private const float CounterHeight = 112, TailorHeight = 250, BubbleWidth = 262, BubbleHeight = 78;
+    private const float CounterHeight = 152, TailorHeight = 236, BubbleWidth = 262, BubbleHeight = 78;
 
     /// <summary>Who sews here.</summary>
     private const string Tailor = "m_mage_wood_307";
@@ -113,7 +113,7 @@ public partial class uCostume_Craft : UIBase, ILook
     private static Box Seamstress()
     {
         var figure = new Box("figure").As(out Image image)
-            .At(Alignment.LowerLeft, -62, CounterHeight - 24, TailorHeight * 704 / 512, TailorHeight);
+            .At(Alignment.LowerLeft, -44, CounterHeight - 16, TailorHeight * 704 / 512, TailorHeight);
         Looks.Show(image, IconAtlases.Presenting(Tailor, "telling"));
         return figure;
     }

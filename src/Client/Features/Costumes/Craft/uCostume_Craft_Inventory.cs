@@ -60,15 +60,14 @@ public class uCostume_Parcel : Component, ILook, IFillsLines
 
     private Action? tapped_;
 
-    Box ILook.Look()
-    {
-        var parcel = Layers(
+    Box ILook.Look() =>
+        Layers(
                 Row(Space()).On("inset"),
                 Layers(
                         Widget(out card_),
                         Row(Space())
                             .On("selected")
-                            .Over(Picture(out Image tick, size: 38, name: "tick"), Alignment.UpperRight, inset: 4)
+                            .Over(CostumeCard.Tick(), Alignment.UpperRight, inset: 4)
                             .As(out chosen_)
                             .Hidden()
                     )
@@ -77,9 +76,6 @@ public class uCostume_Parcel : Component, ILook, IFillsLines
             .Width(Wide)
             .Height(High)
             .OnClick(OnTap);
-        tick.Sprite = "panel/chosen";
-        return parcel;
-    }
 
     /// <summary>In a smaller place.</summary>
     public static Box Within(Box card, float width, float height)

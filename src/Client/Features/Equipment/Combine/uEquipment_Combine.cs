@@ -73,7 +73,7 @@ public partial class uEquipment_Combine : OneMaterialScreen, ILook
                                 Row(StackMaterials()).Center()
                             )
                             .Center()
-                            .Clipped(),
+                            .As(out RectMask _),
                         smithFrom: 900
                     )
                     .Grow(),

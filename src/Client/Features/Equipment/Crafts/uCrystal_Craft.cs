@@ -18,10 +18,13 @@ public partial class uCrystal_Craft : CraftScreen, ILook
     private const float ShelfHeight = 222, TrayWidth = 394, TrayHeight = 172;
 
     /// <summary>How large the first is, as a share of the largest, and from how many on it is that.</summary>
-    private const float Smallest = 0.68f;
+    private const float Smallest = 0.74f;
     private const int Grown = 12;
 
     private static readonly Color dusk = new(0.5f, 0.42f, 0.72f);
+
+    /// <summary>How high the middle of the light is behind what is made.</summary>
+    private const float Heart = 132, RaysSize = 640, LightSize = 460;
 
     private const float PromiseSize = 316, SmallerSize = 150;
 
@@ -85,14 +88,14 @@ public partial class uCrystal_Craft : CraftScreen, ILook
         var large = Picture(out promise, name: "promise_").At(Alignment.LowerCenter, 0, 16, PromiseSize, PromiseSize);
         (promise.Rect.Pivot, promise.Rect.AnchoredPosition) = (new(0.5f, 0), new(0, 8));
         var place = Place([
-                ShopLooks.Rays(640, 0.5f),
-                HeroDais.Light(0.85f).At(Alignment.LowerCenter, 0, -70, 560, 560),
+                ShopLooks.Rays(RaysSize, 0.4f).At(Alignment.LowerCenter, 0, Heart - RaysSize / 2, RaysSize, RaysSize),
+                HeroDais.Light(0.6f).At(Alignment.LowerCenter, 0, Heart - LightSize / 2, LightSize, LightSize),
                 ShopLooks.Shadow().At(Alignment.LowerCenter, 0, 0, 420, 84),
                 .. crystals[..2],
                 large,
                 .. crystals[2..],
             ])
-            .Clipped()
+            .As(out RectMask _)
             .On("well")
             .Before(out var mine, name: "cave_mine");
         Looks.ShowPlace(mine, "cave_mine", view: Looks.FairView);
