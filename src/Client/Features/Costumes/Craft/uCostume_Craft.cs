@@ -29,7 +29,7 @@ public partial class uCostume_Craft : UIBase, ILook
     [Ui] private uCostume_Craft_Inventory inventory_;
     [Ui] private uCostume_Parcel firstSlot_, secondSlot_;
     [Ui] private uItemCard resultSlot_;
-    [Ui] private SceneObject composeObj_, surprisePlace_;
+    [Ui] private SceneObject composeObj_, surprisePlace_, clothPlace_;
     [Ui] private QelText firstName_, secondName_, resultName_, hint_, cloth_;
     [Ui] private ItemRow materials_;
 
@@ -86,7 +86,8 @@ public partial class uCostume_Craft : UIBase, ILook
                             .On("tooltip")
                             .Pad(8, 2)
                             .Width(132)
-                            .Height(FootHeight),
+                            .Height(FootHeight)
+                            .As(out clothPlace_),
                         CostButton(out totalCost_, OnExcute).As(out btnExcute_).Grow()
                     )
                     .Center()
@@ -230,6 +231,8 @@ public partial class uCostume_Craft : UIBase, ILook
                 .Take(BASIC_MATERIAL_COUNT)
                 .Select(static cost => (cost.Code, (int)cost.Count))
         );
+        // Nothing of the kind is taken for some works, and none is known before a parcel is chosen.
+        clothPlace_.SetActive(costs.Exists(static cost => cost.Code != ItemCode.Gold));
         cloth_.text = costs.Find(static cost => cost.Code != ItemCode.Gold) is { Code: > 0 } cloth
             ? ItemTable.GetData(cloth.Code).ItemName.zorLevelString()
             : "";

@@ -11,7 +11,7 @@ public class StandingThing : Component, ILook
     /// <summary>Of what lies below the stand.</summary>
     public const float Foot = NameHeight + PlateHeight;
 
-    private const float NameHeight = 42, PlateHeight = 32, StarSize = 17, Beside = 14;
+    private const float NameHeight = 42, PlateHeight = 32, StarSize = 15, Beside = 14;
 
     /// <summary>As shares of the thing's size: its stand, the middle of that above its lower edge, and where the thing stands on
     /// it.</summary>
