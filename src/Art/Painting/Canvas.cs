@@ -36,6 +36,7 @@ internal sealed class Canvas
     public int Width => width;
     public int Height => height;
     public float Scale => scale;
+    public float Volume => volume;
     public ref Vector4 this[int x, int y] => ref pixels[y * width + x];
 
     public Vector2 At(int x, int y)

@@ -24,7 +24,8 @@ internal static class EventPanels
         // Of a line that tells of a victory, or of somebody who leads.
         // Leather buttons and tabs on the brown sheets of the smithy and the purse.
         Vector3 strap = Colour.Hex("B87A48"), hide = Colour.Hex("7C4624");
-        foreach (var (state, button) in Panels.Button(strap, hide, .12f, .6f)) yield return ($"neutral{state}-sun", button.Paint);
+        foreach (var (state, button) in Panels.Button(strap, hide, .12f, .6f)) 
+            yield return ($"neutral{state}-sun", (state == "-off" ? button with { Top = Colour.Hex("7A6250"), Bottom = Colour.Hex("5C4638") } : button).Paint);
         yield return ("ear-sun", Panels.Ear(Colour.Hex("6A3E26"), Colour.Hex("4C2A1C"), isChosen: false));
         yield return ("ear-on-sun", Panels.Ear(Colour.Hex("D08C50"), Colour.Hex("9A5A2E"), isChosen: true));
         yield return ("ear-foot-sun", Panels.Foot(Colour.Hex("9A5A2E")));

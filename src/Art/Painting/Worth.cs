@@ -26,6 +26,10 @@ internal static class Worth
             yield return ("worth-" + name, scale => Ground(colour, name == "none" ? .12f : .62f, scale));
             yield return ("worth-" + name + "-frame", scale => Frame(colour, scale));
         }
+        // A place that waits for something on a brown sheet.
+        Vector3 hide = Colour.Hex("9A7250");
+        yield return ("worth-none-sun", scale => Ground(hide, .12f, scale));
+        yield return ("worth-none-frame-sun", scale => Frame(hide, scale));
     }
 
     private static NineSlice Ground(Vector3 colour, float bright, float scale)

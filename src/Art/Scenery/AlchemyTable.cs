@@ -10,13 +10,28 @@ internal static class AlchemyTable
     private static readonly Vector3 moon = Colour.Hex("58E0C8"), flame = Colour.Hex("FFB050");
     private static readonly Vector3[] brews = [.. "F2568C 52D8A0 FFC04A 8C6CF4 4CB4F4 F4783C A8DC4C".Split(' ').Select(Colour.Hex)];
 
-    public static Place Build()
+    /// <summary>Nothing stands on the table but what is drawn over the picture.</summary>
+    public static Place BuildCleared()
+    {
+        var shape = Room();
+        Workroom.Shine(shape.Since(0), new(0, 1.9f, Workroom.Wall - .8f), moon, .52f, 1);
+        Workroom.Cloth(shape, Colour.Hex("2C6E86"), Colour.Hex("1E4C6A"));
+        return Workroom.Build("essences", shape, new(.5f, 1, .86f));
+    }
+
+    private static GeometryBuilder Room()
     {
         var shape = new GeometryBuilder();
         Workroom.Stones(shape, stone);
         Window(shape);
         foreach (int side in (ReadOnlySpan<int>)[-1, 1]) Shelves(shape, side);
         Workroom.Table(shape, wood);
+        return shape;
+    }
+
+    public static Place Build()
+    {
+        var shape = Room();
         Still(shape.Push(new Vector3(-1.3f, Workroom.Top, .18f), 0, 12, 0, 1.25f));
         shape.Pop();
         Mortar(shape.Push(new Vector3(1.26f, Workroom.Top, -.1f), 0, 0, 0, 1.25f));

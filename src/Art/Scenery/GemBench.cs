@@ -3,11 +3,11 @@ using Art.Meshes;
 
 namespace Art.Scenery;
 
-/// <summary>A gem cutter's bench: his wheel, his lens, a cloth for what he is at work on, and a cabinet with what he has found.</summary>
+/// <summary>A gem cutter's bench with a cloth for what he is at work on, before his cabinets with what he has found.</summary>
 internal static class GemBench
 {
-    private static readonly Vector3 plaster = Colour.Hex("5068B0"), wood = Colour.Hex("9C5E48"), brass = Colour.Hex("FFC858"), stone = Colour.Hex("B8B4CC");
-    private static readonly Vector3 day = Colour.Hex("8CD8FF"), flame = Colour.Hex("FFBC60");
+    private static readonly Vector3 plaster = Colour.Hex("5068B0"), wood = Colour.Hex("9C5E48"), brass = Colour.Hex("FFC858");
+    private static readonly Vector3 day = Colour.Hex("8CD8FF");
     private static readonly Vector3[] gems = [.. "F2485C 4C9CF8 FFC23C A468F0 3CCC9C F468B4".Split(' ').Select(Colour.Hex)];
 
     public static Place Build()
@@ -17,26 +17,10 @@ internal static class GemBench
         Rose(shape);
         foreach (int side in (ReadOnlySpan<int>)[-1, 1]) Cabinet(shape, side);
         Workroom.Table(shape, wood);
-        Cloth(shape);
-        Wheel(shape.Push(new Vector3(-1.9f, Workroom.Top, .3f), 0, 30, 0, 1.3f));
-        shape.Pop();
-        Lens(shape.Push(new Vector3(2.05f, Workroom.Top, .3f), 0, -10, 0, 1.2f));
-        shape.Pop();
-        var lit = shape.Since(0);
-        Workroom.Shine(lit, new(0, 2, Workroom.Wall - .8f), day, .66f, 1.05f);
-        Workroom.Shine(lit, new(2.2f, 1.75f, -.2f), flame, .42f, .8f);
-        for (int i = 0; i < 12; i++)
-        {
-            float x = (i % 2 == 0 ? -1 : 1) * (1.24f + .12f * (i / 2) + .2f * Noise.Hash(i, 3));
-            Gem(shape, new(x, Workroom.Top, -.72f + .5f * Noise.Hash(i, 4)), .075f + .04f * Noise.Hash(i, 5), gems[i % gems.Length], i);
-        }
+        Workroom.Shine(shape.Since(0), new(0, 2, Workroom.Wall - .8f), day, .66f, 1.05f);
+        Workroom.Cloth(shape, Colour.Hex("6E3484"), Colour.Hex("54286C"));
         return Workroom.Build("gembench", shape, new(.6f, .86f, 1));
     }
-
-    /// <summary>Cut, with its flat side up.</summary>
-    private static void Gem(GeometryBuilder shape, Vector3 at, float size, Vector3 colour, int seed) =>
-        shape.Push(at + new Vector3(0, size * .5f, 0), 18 * MathF.Sin(seed * 2), seed * 47, 16 * MathF.Cos(seed)).Paint(Colour.Lighter(colour, .5f), colour * .8f, .95f, .3f)
-            .Lathe(new LatheShape(1, 1, Straight: true), 8, 4, new(0, -size * .7f), new(size, size * .12f), new(size * .62f, size * .5f), new(0, size * .5f)).Pop();
 
     /// <summary>A round window with a star of lead in it.</summary>
     private static void Rose(GeometryBuilder shape)
@@ -70,42 +54,6 @@ internal static class GemBench
         }
         for (int i = 0; i < 3; i++)
             Rocks.Crystals(shape, new((i - 1) * .56f, 2.1f, -.04f), i == 1 ? .5f : .34f, gems[(i * 2 + side + 1) % gems.Length], i + side + 3);
-        shape.Pop();
-    }
-
-    /// <summary>Velvet with a golden hem, where the work lies.</summary>
-    private static void Cloth(GeometryBuilder shape)
-    {
-        shape.Paint("FFCB52", "B87C3C", .5f).Box(new(0, Workroom.Top + .004f, -.5f), new(2.34f, .008f, .7f), .006f);
-        shape.Paint("6E3484", "54286C").Box(new(0, Workroom.Top + .012f, -.5f), new(2.28f, .008f, .65f), .006f);
-    }
-
-    /// <summary>A grindstone in its frame, with a crank.</summary>
-    private static void Wheel(GeometryBuilder shape)
-    {
-        shape.Paint(wood * 1.14f, wood * .7f, .2f).Box(new(0, .05f, 0), new(.42f, .05f, .2f), .025f);
-        foreach (int side in (ReadOnlySpan<int>)[-1, 1])
-            shape.Tube(6, 3, [new(-.3f, .08f, side * .15f), new(0, .52f, side * .13f)], [.035f, .035f]).Tube(6, 3, [new(.3f, .08f, side * .15f), new(0, .52f, side * .13f)], [.035f, .035f]);
-        shape.Push(new Vector3(0, .5f, 0), 90, 0, 0).Paint(stone * 1.06f, stone * .7f, .15f)
-            .Lathe(new LatheShape(1, 1, Straight: true), 36, 5, new(0, -.085f), new(.38f, -.085f), new(.4f, -.06f), new(.4f, .06f), new(.38f, .085f), new(0, .085f)).Pop();
-        shape.Paint(brass, brass * .6f, .8f).Push(new Vector3(0, .5f, 0), 90, 0, 0).Lathe(18, 4, new(0, -.15f), new(.08f, -.15f), new(.09f, -.1f), new(.09f, .15f)).Pop()
-            .Tube(7, 3, [new(0, .5f, -.16f), new(.2f, .6f, -.18f)], [.025f, .025f]).Tube(8, 2, [new(.2f, .6f, -.16f), new(.2f, .6f, -.3f)], [.035f, .035f]);
-    }
-
-    /// <summary>A glass on a jointed arm, with a small lamp beside it.</summary>
-    private static void Lens(GeometryBuilder shape)
-    {
-        shape.Paint(brass, brass * .55f, .8f).Lathe(20, 6, new(.2f, 0), new(.21f, .03f), new(.06f, .07f), new(.035f, .12f), new(0, .13f))
-            .Tube(8, 8, [new(0, .08f, 0), new(.08f, .5f, 0), new(-.1f, .78f, -.06f), new(-.34f, .74f, -.12f)], [.03f, .028f, .025f]);
-        shape.Push(new Vector3(-.52f, .7f, -.16f), 12, 0, 16).Surface(34, 8, true, static (u, v) =>
-        {
-            (float sin, float cos) = MathF.SinCos(u * MathF.Tau);
-            (float high, float wide) = MathF.SinCos(v * MathF.Tau);
-            return new(cos * (.2f + .03f * wide), sin * (.2f + .03f * wide), .03f * high);
-        });
-        shape.Paint("F4FCFF", "A4D8F4", .95f, .5f).Plate(Outline.Circle(26, .19f), .012f, .06f, .03f).Pop();
-        shape.Push(new Vector3(.42f, 0, .16f));
-        Workroom.Candle(shape, default, 1.3f);
         shape.Pop();
     }
 }

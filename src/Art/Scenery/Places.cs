@@ -23,6 +23,7 @@ public static class Places
         ["maze"] = Maze.Build,
         ["forge"] = Forge.Build,
         ["alchemy"] = AlchemyTable.Build,
+        ["essences"] = AlchemyTable.BuildCleared,
         ["gembench"] = GemBench.Build,
         ["packcounter"] = PackCounter.Build,
         ["warfield"] = WarField.Build,

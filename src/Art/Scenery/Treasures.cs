@@ -19,7 +19,16 @@ public static class Treasures
         ["necklace"] = static t => t.Necklace(),
         ["ring"] = static t => t.Ring(),
         ["crystal"] = static t => t.Crystal(),
+        ["shield"] = static t => t.Shield(),
+        ["fire"] = static t => t.Fire(),
+        ["orb"] = static t => t.Orb(),
+        ["jar"] = static t => t.Jar(),
+        ["feather"] = static t => t.Quill(),
+        [Stand] = static t => t.Stand(),
     }.ToFrozenDictionary();
+
+    /// <summary>What goods stand on.</summary>
+    public const string Stand = "stand";
 
     public static IReadOnlyCollection<string> Names => kinds.Keys;
 
@@ -34,7 +43,8 @@ public static class Treasures
     }
 
     /// <summary>About as high as a child, and hovers above the origin; nothing for any other name.</summary>
-    public static MeshData? Build(string name)
+    /// <param name="isPromise">Only its shape, in gold: what it will be is not yet known.</param>
+    public static MeshData? Build(string name, bool isPromise = false)
     {
         if (name.Split('_') is not [var kind, var colour] || !kinds.TryGetValue(kind, out var sculpt)) return null;
         if (Icons.TintIn([colour]) is not { } tint) return null;
@@ -46,6 +56,9 @@ public static class Treasures
             "violet" => Sign.Quill,
             _ => Sign.None,
         }));
+        if (isPromise)
+            foreach (ref var v in shape.Since(0))
+                (v.Colour, v.Glow) = (Colour.Pack(Vector3.Lerp(Colour.Hex("FFB42E"), Colour.Hex("FFF2B0"), Curve.Smooth(.1f, 1.2f, v.Position.Y))), 90);
         return shape.ToMesh();
     }
 }
@@ -253,20 +266,73 @@ internal sealed class Treasure(GeometryBuilder shape, Vector3 tint, Sign sign)
         Gem(new(0, .86f, 0), .165f, .15f);
     }
 
-    /// <summary>A cluster as it grows out of the rock.</summary>
+    /// <summary>A tall shard between two shorter ones, in a clear colour.</summary>
     public void Crystal()
     {
-        shape.Paint(Colour.Hex("8A7390"), Colour.Hex("4E3F5E"), .1f);
-        ReadOnlySpan<(float X, float Z, float Size)> rocks = [(-.34f, -.04f, .13f), (-.17f, -.14f, .15f), (.05f, -.16f, .17f), (.27f, -.10f, .14f), (.40f, 0, .10f), (0, .08f, .24f)];
-        foreach (var (x, z, size) in rocks) shape.Box(new(x, size * .35f, z), new(size, size * .62f, size * .8f), size * .3f);
         ReadOnlySpan<(float X, float Z, float Lean, float Height, float Radius)> shards =
-        [
-            (0, .04f, 3, 1.12f, .155f), (-.15f, .02f, 17, .86f, .12f), (.17f, .03f, -15, .92f, .125f), (-.27f, -.03f, 34, .58f, .09f),
-            (.30f, -.02f, -33, .62f, .095f), (-.07f, -.12f, 9, .56f, .09f), (.11f, -.13f, -8, .46f, .08f),
-        ];
+            [(0, .02f, 0, 1.2f, .25f), (-.30f, -.05f, 7, .76f, .19f), (.31f, -.04f, -7, .90f, .19f), (-.10f, -.24f, 5, .36f, .11f), (.15f, -.24f, -6, .28f, .1f)];
         foreach (var (x, z, lean, height, radius) in shards)
-            shape.Paint(Colour.Lighter(tint, .45f), tint * new Vector3(.86f, .74f, .72f), .9f, .2f).Push(new Vector3(x, .08f, z), 0, x * 80, lean).Lathe(new LatheShape(1, 1, Straight: true), 6, 4,
-                new(radius * .7f, 0), new(radius, height * .62f), new(0, height)).Pop();
+            shape.Paint(Colour.Lighter(tint, .22f), tint * new Vector3(.78f, .62f, .72f), .95f, .12f).Push(new Vector3(x, 0, z), 0, 12 + x * 60, lean)
+                .Lathe(new LatheShape(1, 1, Straight: true), 6, 4, new(0, 0), new(radius * .8f, 0), new(radius, height * .68f), new(0, height)).Pop();
+    }
+
+    /// <summary>With the star of those who guard others.</summary>
+    public void Shield()
+    {
+        Vector2[] rim = Outline.Mirrored(new(0, 1.2f), new(.24f, 1.1f), new(.47f, 1.08f), new(.48f, .74f), new(.40f, .44f), new(.22f, .2f), new(0, .04f));
+        var middle = new Vector2(0, .68f);
+        Gold().Plate(rim, .07f, .05f, .03f);
+        shape.Paint(gold * .42f).Plate(Array.ConvertAll(rim, p => middle + (p - middle) * .80f), .105f, .02f);
+        shape.Paint(Colour.Lighter(tint, .1f), tint * .66f, .8f, .1f).Plate(Array.ConvertAll(rim, p => middle + (p - middle) * .74f), .125f, .05f, .03f);
+        shape.Paint(Vector3.One, cream * .86f, .6f, .25f).Push(new Vector3(0, .7f, 0)).Plate(Outline.Spark(.29f), .165f, .03f, .03f).Pop();
+    }
+
+    /// <summary>A flame with a drop of light in it.</summary>
+    public void Fire()
+    {
+        Vector2[] flame =
+        [
+            new(.03f, 1.24f), new(.10f, 1.0f), new(.20f, .84f), new(.30f, .92f), new(.37f, .62f), new(.36f, .36f), new(.22f, .12f), new(0, .04f),
+            new(-.22f, .12f), new(-.37f, .36f), new(-.36f, .58f), new(-.29f, .76f), new(-.20f, .68f), new(-.13f, .86f), new(-.06f, 1.04f),
+        ];
+        shape.Paint(Colour.Lighter(tint, .3f), tint * .74f, .8f, .16f).Plate(flame, .09f, .07f, .07f);
+        shape.Paint(Vector3.One, Colour.Hex("FFD890"), .6f, .4f)
+            .Plate(Outline.Mirrored(new(0, .72f), new(.09f, .5f), new(.17f, .34f), new(.13f, .2f), new(0, .14f)), .18f, .04f, .04f);
+    }
+
+    /// <summary>On a golden foot, with a star in it.</summary>
+    public void Orb()
+    {
+        Gold().Lathe(28, 6, new(0, 0), new(.40f, 0), new(.42f, .06f), new(.26f, .14f), new(.22f, .24f), new(.30f, .34f));
+        shape.Paint(Colour.Lighter(tint, .35f), tint * .66f, .95f, .1f).Ball(new(0, .72f, 0), .44f, 34, 24);
+        Light().Push(new Vector3(0, .70f, -.40f)).Plate(Outline.Spark(.2f), .05f, .02f, .02f).Pop();
+        shape.Paint(Vector3.One, Vector3.One, 0, .9f).Push(new Vector3(-.2f, .96f, -.28f)).Ball(default, new Vector3(.08f, .05f, .03f), 10, 8).Pop();
+    }
+
+    /// <summary>Glass with something in it, and a cork.</summary>
+    public void Jar()
+    {
+        shape.Paint(Colour.Lighter(tint, .3f), tint * .72f, .95f, .2f)
+            .Lathe(30, 10, new(0, .02f), new(.30f, .02f), new(.39f, .12f), new(.40f, .5f), new(.39f, .62f));
+        shape.Paint("F4FBFF", "B4CCE8", .95f, .2f).Lathe(30, 8, new(.395f, .61f), new(.38f, .74f), new(.25f, .86f), new(.24f, .94f), new(.28f, .97f), new(.2f, .98f));
+        shape.Paint("D8A468", "94603C", .1f).Lathe(22, 4, new(.22f, .94f), new(.25f, 1.14f), new(.22f, 1.17f), new(0, 1.17f));
+        shape.Paint(Vector3.One, Vector3.One, 0, .85f);
+        foreach (var (x, y, size) in (ReadOnlySpan<(float, float, float)>)[(-.16f, .42f, .06f), (.08f, .26f, .045f), (.13f, .5f, .035f)])
+            shape.Ball(new(x, y, -.37f), new Vector3(size, size, .02f), 10, 8);
+    }
+
+    public void Quill()
+    {
+        shape.Push(new Vector3(-.2f, 0, 0), 0, 0, -16);
+        Feather(default, 1.24f, .3f);
+        shape.Pop();
+    }
+
+    /// <summary>A turned disc with a cushion.</summary>
+    public void Stand()
+    {
+        Gold().Lathe(44, 6, new(.54f, 0), new(.60f, .03f), new(.60f, .09f), new(.56f, .13f), new(.5f, .14f));
+        shape.Paint(tint * .58f, tint * .4f, .05f).Lathe(44, 5, new(.53f, .13f), new(.5f, .165f), new(.3f, .18f), new(0, .18f));
     }
 
     private GeometryBuilder Gold() => shape.Paint(Colour.Lighter(gold, .15f), gold * new Vector3(.82f, .62f, .50f), .9f);

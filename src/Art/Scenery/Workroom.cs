@@ -58,6 +58,13 @@ internal static class Workroom
         shape.Paint(Colour.Lighter(wood, .14f), wood * .6f, .25f).Box(new(0, Top - .12f, Front - .02f), new(Half + 1, .125f, .05f), .03f);
     }
 
+    /// <summary>Velvet with a golden hem, where the work lies.</summary>
+    public static void Cloth(GeometryBuilder shape, Vector3 top, Vector3 bottom)
+    {
+        shape.Paint("FFCB52", "B87C3C", .5f).Box(new(0, Top + .004f, -.5f), new(2.34f, .008f, .7f), .006f);
+        shape.Paint(top, bottom).Box(new(0, Top + .012f, -.5f), new(2.28f, .008f, .65f), .006f);
+    }
+
     /// <summary>Stones in courses, the lower ones darker.</summary>
     public static void Stones(GeometryBuilder shape, Vector3 stone)
     {

@@ -29,6 +29,7 @@ internal sealed class Portraits
             Folder + "field/",
             Folder + "muster/",
             Folder + "work/",
+            Folder + "calm/",
             Folder + "act/",
             Folder + "valley/",
             Folder + "keep",
@@ -73,7 +74,7 @@ internal sealed class Portraits
     /// <summary>A card higher than this on the screen gets the finer picture.</summary>
     private const float SmallCards = 256;
 
-    private const string Cheering = "cheering", Fighting = "fighting", Ready = "ready", Looming = "looming", Treasure = "treasure", Piece = "piece";
+    private const string Cheering = "cheering", Fighting = "fighting", Ready = "ready", Looming = "looming", Treasure = "treasure", Piece = "piece", Promise = "promise";
 
     /// <summary>People on the ground before a place that <see cref="ScenePainter"/> paints: ready to strike, waiting behind those, and
     /// called by the light between them.</summary>
@@ -169,7 +170,7 @@ internal sealed class Portraits
     /// <summary>
     /// By the name of the unit's model behind "portrait/", "portrait/figure/", "portrait/whole/", "portrait/speaker/", "portrait/strip/",
     /// "portrait/card/", "portrait/standing/", "portrait/secret/", "portrait/wearing/", "portrait/cheering/", "portrait/fighting/", "portrait/ready/", "portrait/striking/", "portrait/standby/", "portrait/called/" or "portrait/looming/", by a
-    /// treasure's behind "portrait/treasure/" or, for a small card, "portrait/piece/", or by what
+    /// treasure's behind "portrait/treasure/", for a small card "portrait/piece/" or, while it is only a shape, "portrait/promise/", or by what
     /// <see cref="ScenePainter"/> draws, as "portrait/scene/meadow_moss/m_golem_fire_2016"; nothing until it is ready.
     /// </summary>
     /// <param name="pixels">How large it will be on the screen.</param>
@@ -237,7 +238,7 @@ internal sealed class Portraits
     private Cell Make(string name)
     {
         string kind = name.Contains('/') ? name[..name.IndexOf('/')] : "";
-        if (kind is Treasure or Piece) return MakeTreasure(name[(kind.Length + 1)..], isSmall: kind == Piece);
+        if (kind is Treasure or Piece or Promise) return MakeTreasure(name[(kind.Length + 1)..], kind);
         var spec = UnitNames.Read(name[(name.IndexOf('/') + 1)..]);
         // A long list shows more heroes than there is room for.
         var shown = store.Find(spec);
@@ -366,23 +367,26 @@ internal sealed class Portraits
         return Keep(drawn, wide, high);
     }
 
-    private static readonly string[] upright = ["ring", "necklace", "crystal", "guild"];
+    private static readonly string[] upright = ["ring", "necklace", "crystal", "shield", "fire", "orb", "jar", "feather", "guild", Treasures.Stand];
+
+    /// <summary>A stand is seen from above, as the table is, in degrees.</summary>
+    private const float FromAbove = -18, StandMiddle = .08f;
 
     /// <summary>A weapon lies askew, so that it fills the picture; a jewel hangs, and crystals stand.</summary>
-    /// <param name="isSmall">It fills the picture, under a bolder outline, and what is long and thin is seen from near: its grip leaves the
-    /// picture.</param>
-    private Cell MakeTreasure(string name, bool isSmall)
+    private Cell MakeTreasure(string name, string kind)
     {
+        bool isSmall = kind == Piece, isStand = name.StartsWith(Treasures.Stand, StringComparison.Ordinal);
         var (size, seen, line) = isSmall ? (256, 1.16f, 6f) : (512, 1.36f, 8f);
-        float middle = .62f;
-        if (isSmall) (seen, middle) = NearTo(name[..Math.Max(0, name.IndexOf('_'))]);
+        var (middle, thick, lift, lean) = (isStand ? StandMiddle : .62f, 1f, 0f, 40f);
+        if (isSmall) (seen, middle, thick, lift, lean) = OnCard(name[..Math.Max(0, name.IndexOf('_'))]);
         var drawn = room.Begin(size * 2, size * 2);
-        if (Things.Build(name) is { } model)
+        if ((kind == Promise ? Treasures.Build(name, isPromise: true) : Things.Build(name)) is { } model)
         {
             var mesh = new MeshBuffer(model);
             bool hangs = Array.Exists(upright, kind => name.StartsWith(kind, StringComparison.Ordinal));
-            var place = Matrix4x4.CreateTranslation(0, -middle, 0) * Matrix4x4.CreateRotationY(24 * Angles.Degree)
-                * Matrix4x4.CreateRotationZ(hangs ? 0 : -40 * Angles.Degree);
+            var place = Matrix4x4.CreateTranslation(0, -middle, 0) * Matrix4x4.CreateScale(thick, 1, 1) * Matrix4x4.CreateRotationY(24 * Angles.Degree)
+                * (isStand ? Matrix4x4.CreateRotationX(FromAbove * Angles.Degree) : Matrix4x4.CreateRotationZ(hangs ? 0 : -lean * Angles.Degree))
+                * Matrix4x4.CreateTranslation(0, lift, 0);
             bodies.Begin(Eye.LookingAt(new(0, 0, -6), default, seen, 1), light, size * 2, size * 2);
             bodies.DrawProp(mesh, place, new UnitLook { RimStrength = 1.5f }, outline: line, apart: Apart);
             bodies.End();
@@ -391,18 +395,18 @@ internal sealed class Portraits
         return Keep(drawn, size, size);
     }
 
-    /// <summary>How much height the small picture of a piece shows, and at what height of the piece. Below a jewel is room for the card's
-    /// foot.</summary>
-    private static (float Seen, float Middle) NearTo(string kind) => kind switch
+    /// <summary>On its small card a piece is seen whole, from corner to corner above the card's foot, and what is thin is thicker: how much
+    /// height the picture shows, what height of the piece is its middle, how thick it is, and how far it is raised and leans.</summary>
+    private static (float Seen, float Middle, float Thick, float Lift, float Lean) OnCard(string kind) => kind switch
     {
-        "spear" => (.84f, .9f),
-        "staff" => (.86f, .92f),
-        "wand" => (.86f, .84f),
-        "sword" => (.98f, .68f),
-        "bow" => (1.06f, .6f),
-        "ring" => (1.28f, .52f),
-        "necklace" => (1.32f, .54f),
-        _ => (1.16f, .62f),
+        "spear" => (1.24f, .64f, 1.5f, .08f, 44),
+        "staff" => (1.24f, .62f, 1.25f, .08f, 42),
+        "wand" => (1.32f, .62f, 1.15f, .05f, 42),
+        "sword" => (1.2f, .62f, 1.25f, .08f, 44),
+        "bow" => (1.24f, .62f, 1.1f, .08f, 40),
+        "ring" => (1.28f, .52f, 1, 0, 0),
+        "necklace" => (1.32f, .54f, 1, 0, 0),
+        _ => (1.16f, .62f, 1, 0, 40),
     };
 
     /// <summary>Moves the picture aside for what somebody carries, and shows more when that isn't enough. His feet stay where they are.</summary>

@@ -29,7 +29,8 @@ namespace Host.Desktop.Bodies;
 /// A "festival" is the ground of a window whose host stands at its left, with the landmark beside him, a little out of focus.
 /// A "valley" looks over a whole land from a little above the ground.
 /// A "keep" with a number shows that castle of the guild war's field.
-/// A "work" looks at an anvil or a bench from where somebody works there; an "act" is the same for a whole screen.
+/// A "work" looks at an anvil or a bench from where somebody works there; an "act" is the same for a whole screen, and a "calm" the same
+/// out of focus.
 /// A "map" is the land of a chapter with a road through it, and a "spot" one of the stops there with whoever waits at it.
 /// An "arena" and a "podium" fill the widest screen, seen from where <see cref="Eye.Level"/> sees people who stand in their middle; on a
 /// "dais" he stands at the left.
@@ -106,6 +107,7 @@ internal sealed partial class ScenePainter(BodyPainter bodies, FieldPainter fiel
     private readonly Lazy<Target> faint = new(static () => new(36, 36, withDepth: true));
     private readonly Lazy<Target[]> halvings = new(static () => [new(384, 240), new(192, 120), new(96, 60), new(48, 30)]);
     private readonly Lazy<Target[]> ground = new(static () => [new(1280, 720), new(640, 360), new(320, 180), new(160, 90)]);
+    private readonly Lazy<Target[]> calm = new(static () => [new(820, 476), new(410, 238), new(205, 119)]);
     private readonly Lazy<Target[]> blurs = new(static () => [new(1280, 720), new(640, 360)]);
     private readonly Lazy<ShaderProgram> halo = new(static () => new("backdrop.vert", "halo.frag"));
     private static readonly Vector3 lamp = new(.95f, .68f, .32f), moon = new(.46f, .86f, 1.25f);
@@ -144,7 +146,7 @@ internal sealed partial class ScenePainter(BodyPainter bodies, FieldPainter fiel
             "scene" or "crowd" or "vista" or "blur" or "spot" => wide,
             "tower" => high,
             "panorama" or "floor" or "altar" or "home" or "field" => large,
-            "fair" or "work" or "gate" or "door" => fair,
+            "fair" or "work" or "calm" or "gate" or "door" => fair,
             "lane" => lane,
             "cover" => cover,
             "frieze" => frieze,
@@ -177,7 +179,11 @@ internal sealed partial class ScenePainter(BodyPainter bodies, FieldPainter fiel
         else if (parts[0] == "muster") PaintGround(field, picture, new(2.3f, 4.1f, 9.2f), 1.1f);
         else if (parts[0] is "arena" or "podium" or "dais") PaintBehind(field, picture, parts[0]);
         else if (parts[0] == "den") PaintLandmark(field, picture, Seen * 1.45f, Seen * .36f, aside: Seen * .2f, rise: 1.1f);
-        else if (parts[0] is "work" or "act") PaintStage(field, picture, field.Place.Camera.Eye, field.Place.Camera.Target);
+        else if (parts[0] is "work" or "act" or "calm")
+        {
+            PaintStage(field, picture, field.Place.Camera.Eye, field.Place.Camera.Target);
+            if (parts[0] == "calm" && Gl.CanBlit) Soften(picture, calm.Value);
+        }
         else if (parts[0] == "valley") PaintStage(field, picture, new(0, 4.6f, -13), new(0, 2.7f, 0));
         else if (parts[0].StartsWith("keep", StringComparison.Ordinal))
         {

@@ -29,9 +29,11 @@ internal static class Marked
         }
         else
         {
-            thing(canvas.Part(-5, -1, .95f), words[1]);
-            canvas.Solid(Circle(18, 12, 13), Dark, 3, 1.8f);
-            mark(canvas.Part(18, 12, .36f), "");
+            // As a sign the mark must be read, beside a large thing it only lies at its foot.
+            float large = canvas.Volume, size = 1 - .36f * large, x = 18 - 3 * large, y = 12 + 7 * large;
+            thing(canvas.Part(-5 + 4 * large, -1, .95f), words[1]);
+            canvas.Solid(Circle(x, y, 13 * size), Dark, 3, 1.8f);
+            mark(canvas.Part(x, y, .36f * size), "");
         }
         return true;
     }

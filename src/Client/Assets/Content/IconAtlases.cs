@@ -1,5 +1,6 @@
 using Host;
 using Qel.Consts;
+using Qel.Shared;
 
 /// <summary>Atlases whose images are drawn by their names, so that none is ever missing. Units show their face.</summary>
 internal static class IconAtlases
@@ -8,6 +9,7 @@ internal static class IconAtlases
 
     private static readonly string[] ofUnits = ["hero", "userimage", "monster", "spirit"], ofBosses = ["raid", "subjugation"];
     private static readonly string[] modelled = ["sword_", "spear_", "staff_", "wand_", "bow_", "necklace_", "ring_"];
+    private static readonly string[] modelledGoods = ["crystal_", "shield_", "fire_", "orb_", "jar_", "feather_"];
     private static readonly Dictionary<string, Sprite?> pieces = [];
 
     public static SpriteAtlas Make(string folder)
@@ -81,6 +83,16 @@ internal static class IconAtlases
 
     /// <summary>One that nobody owns, by its name: "sword_gold".</summary>
     public static Sprite Treasure(string name) => new("portrait/treasure/" + name, new(512));
+
+    /// <summary>A crystal or an essence as it stands at a place; nothing for what has no model.</summary>
+    public static Sprite? Thing(ItemTable item) =>
+        item.eSubType is ItemSubType.HeroEvolve or ItemSubType.HeroMaterials && !char.IsAsciiDigit(item.Icon.LastOrDefault())
+        && Array.Exists(modelledGoods, kind => item.Icon.StartsWith(kind, StringComparison.Ordinal))
+            ? new Sprite("portrait/treasure/" + item.Icon, new(512))
+            : null;
+
+    /// <summary>The shape of a piece in gold, while nobody knows what it will be; nothing for a piece without a model.</summary>
+    public static Sprite? Promise(ItemTable piece) => IsModelled(piece) ? new("portrait/promise/" + piece.Icon, new(512)) : null;
 
     /// <summary>The same for a small card; nothing for a piece without a model.</summary>
     public static Sprite? Piece(ItemTable piece)

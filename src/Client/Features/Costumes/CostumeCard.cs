@@ -7,7 +7,7 @@ using static Kit;
 public class CostumeCard : Component, ILook
 {
     private const int Golden = 4, MostStars = 6;
-    private const float StarSize = 27, LockSize = 40;
+    private const float StarSize = 23, LockSize = 40, TickSize = 38;
 
     /// <summary>How far the figure reaches over the card's sides and below it, as shares of the card.</summary>
     private const float Aside = 0.2f, Below = 0.24f;
@@ -18,14 +18,14 @@ public class CostumeCard : Component, ILook
     [Ui] private List<Image> stars_;
     [Ui] private SceneObject lock_;
 
-    /// <summary>False for one that can't be taken: it is locked and has hardly any colours.</summary>
+    /// <summary>False for one that can't be taken: it is locked and has lost half of its colours.</summary>
     public bool IsOpen
     {
         set
         {
             lock_.SetActive(!value);
-            foreach (var part in (ReadOnlySpan<Image>)[ground_, rays_, wearer_, frame_]) part.Grey = value ? 0 : 0.85f;
-            ground_.Color = wearer_.Color = value ? Color.White : new(0.72f, 0.7f, 0.82f);
+            foreach (var part in (ReadOnlySpan<Image>)[ground_, rays_, wearer_, frame_]) part.Grey = value ? 0 : 0.4f;
+            ground_.Color = wearer_.Color = value ? Color.White : new(0.74f, 0.72f, 0.82f);
         }
     }
 
@@ -40,7 +40,8 @@ public class CostumeCard : Component, ILook
                 Row(Several(out stars_, MostStars, static (out star, _) => Picture(out star, "star", StarSize)))
                     .Flush()
                     .Center()
-                    .AtFoot(StarSize, 0, 3),
+                    .On("amount")
+                    .AtFoot(StarSize + 1, 5, 5),
                 Picture("lock", LockSize).At(Alignment.UpperRight, -8, -8, LockSize, LockSize).As(out lock_).Hidden()
             )
         );
@@ -49,10 +50,18 @@ public class CostumeCard : Component, ILook
         return card;
     }
 
+    /// <summary>The round mark of one that is chosen or owned.</summary>
+    public static Box Tick()
+    {
+        var tick = Picture(out Image mark, size: TickSize, name: "tick");
+        mark.Sprite = "panel/chosen";
+        return tick;
+    }
+
     public void Show(int parcel, UnitSkinTable skin)
     {
         int stars = CostumeRules.StarsOf(parcel);
-        ground_.Sprite = CommonSprites.GetTierFrameBgLarge(ItemTable.GetData(parcel).ItemTier, false);
+        ground_.Sprite = $"panel/worth-{Math.Max(1, (int)ItemTable.GetData(parcel).ItemTier)}";
         frame_.Sprite = $"panel/worth-{frames[Math.Min(stars, Golden)]}-frame";
         rays_.Color = Theme.Gold with { A = stars >= Golden ? 0.6f : 0.24f };
         Looks.Show(wearer_, IconAtlases.Wearing(skin.Index));

@@ -54,7 +54,7 @@ internal static class PieceResult
     }
 
     /// <param name="light">The colour of the deed.</param>
-    /// <param name="weight">How much of a deed it is: the piece is larger then, and so is its light.</param>
+    /// <param name="weight">How much of a deed it is: the piece is larger then, and its light stronger.</param>
     public static Box Treasure(
         out uEquipment_GrowthEquipSlot piece,
         Color light,
@@ -64,15 +64,15 @@ internal static class PieceResult
     {
         var box = uEquipment_GrowthEquipSlot.OnAnvil(out piece, PieceSize, card, CardSize, name);
         piece.Grow(weight);
-        Radiance.Under(piece.SceneObject, Vector2.Zero, Light * weight * weight).Tint(light);
+        Radiance.Under(piece.SceneObject, Vector2.Zero, Light).Tint(light);
         if (weight > 1) Burst(piece.SceneObject, light);
         return box;
     }
 
-    /// <summary>The light of a great deed reaches far.</summary>
+    /// <summary>The light of a great deed is stronger, but ends before the words beside it.</summary>
     private static void Burst(SceneObject piece, Color light)
     {
-        ReadOnlySpan<(string, float, float)> lights = [("glow", 1.5f, 0.85f), ("rays", 1.9f, 0.9f)];
+        ReadOnlySpan<(string, float, float)> lights = [("glow", 1.36f, 0.85f), ("rays", 1.4f, 0.9f)];
         foreach (var (particle, size, strength) in lights)
         {
             var image = new SceneObject("burst", piece, ui: true).AddComponent<Image>();

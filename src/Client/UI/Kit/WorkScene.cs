@@ -1,10 +1,11 @@
 using Host;
 using static Kit;
 
-/// <summary>A table at which somebody mixes, cuts or sells, behind what a box holds. What stands on it stands in the lower half.</summary>
+/// <summary>A table at which somebody mixes, cuts or sells, behind what a box holds. What stands on it stands in the lower half. Where the
+/// table is clear for that, the room behind it is dim and out of focus.</summary>
 public class WorkScene : Component, ISizeChanged
 {
-    public enum Trade { Alchemist, GemCutter, Outfitter }
+    public enum Trade { Alchemist, GemCutter, Outfitter, EssenceMaker }
 
     /// <summary>The height of the table's far edge in the picture, from where on one sees whoever works there.</summary>
     private const float TableEdge = 0.44f;
@@ -12,23 +13,38 @@ public class WorkScene : Component, ISizeChanged
     /// <summary>How high he stands above it, as a share of the room there, and where.</summary>
     private const float PersonHeight = 1.5f, PersonFromEdge = 30;
 
-    private static readonly (string Place, string Person)[] trades =
-        [("alchemy", "m_mage_wood_302"), ("gembench", "m_bard_light_61"), ("packcounter", "m_mage_fire_305")];
+    private const float Dim = 0.3f;
+
+    private static readonly Color dusk = new(0.62f, 0.58f, 0.72f);
+
+    private static readonly (string Place, string Person, bool IsClear)[] trades =
+    [
+        ("alchemy", "m_mage_wood_302", false), ("gembench", "m_bard_light_61", true), ("packcounter", "m_mage_fire_305", false),
+        ("essences", "m_mage_wood_302", true),
+    ];
 
     [Set] private SceneObject behindTable_, person_;
+    [Set] private Image? room_;
     [Set] private float personFrom_;
 
     /// <param name="personFrom">How wide the scene must be for somebody to stand behind the table; 0 for never.</param>
     public static Box Behind(Box front, Trade trade, float personFrom = 0)
     {
-        var (place, person) = trades[(int)trade];
+        var (place, person, isClear) = trades[(int)trade];
         front.On("well").Before(out var ground, name: place);
         Looks.ShowPlace(ground, place, view: Looks.WorkView);
         ground.Color = Color.White;
-        if (personFrom <= 0) return front;
+        if (personFrom <= 0 && !isClear) return front;
         var scene = ground.SceneObject.AddComponent<WorkScene>();
         scene.behindTable_ = new SceneObject("behindTable", ground.SceneObject, ui: true);
         scene.behindTable_.AddComponent<RectMask>();
+        if (isClear)
+        {
+            front.As(out RectMask _);
+            scene.room_ = new SceneObject("room", scene.behindTable_, ui: true).AddComponent<Image>();
+            Looks.ShowPlace(scene.room_, place, view: Looks.CalmView);
+            (scene.room_.Color, scene.room_.Grey, scene.room_.RaycastTarget) = (dusk, Dim, false);
+        }
         scene.person_ = new SceneObject("person", scene.behindTable_, ui: true);
         var image = scene.person_.AddComponent<Image>();
         Looks.Show(image, IconAtlases.Standing(person));
@@ -40,10 +56,11 @@ public class WorkScene : Component, ISizeChanged
     {
         var picture = SceneObject.Rect;
         var (room, whole) = (picture.Rect, picture.GetComponent<CoverImage>()!.Sprite!.Size);
-        behindTable_.SetActive(room.Width >= personFrom_);
-        float height = MathF.Max(room.Width / whole.X, room.Height / whole.Y) * whole.Y;
+        person_.SetActive(personFrom_ > 0 && room.Width >= personFrom_);
+        float scale = MathF.Max(room.Width / whole.X, room.Height / whole.Y), height = scale * whole.Y;
         float edge = room.Height / 2 + (TableEdge - 0.5f) * height, above = room.Height - edge, size = above * PersonHeight;
         behindTable_.Put(SceneObject, Alignment.UpperLeft, 0, 0, room.Width, above);
+        if (room_ != null) room_.Put(behindTable_, Alignment.UpperCenter, 0, (height - room.Height) / 2, scale * whole.X, height);
         person_.Put(behindTable_, Alignment.UpperLeft, PersonFromEdge, -above * 0.08f, size * 352 / 512, size);
     }
 }

@@ -11,6 +11,9 @@ public partial class uCostume_CombineResult : UIBase, ILook
     private const float StageHeight = 460, TitleSize = 38;
     private const int Precious = 4;
 
+    /// <summary>Clear, so that it makes no place murky.</summary>
+    private static readonly Color clear = Color.Hex("96FFF0");
+
     /// <summary>Longer than anybody looks at it.</summary>
     private const float ConfettiTime = 120;
 
@@ -36,7 +39,7 @@ public partial class uCostume_CombineResult : UIBase, ILook
                 out home_,
                 StageHeight,
                 Place(
-                        ShopLooks.Rays(StageHeight * 2.6f, 0.4f).As(out burst_).Hidden(),
+                        Beams().As(out burst_).Hidden(),
                         Radiance.At(0, 0, StageHeight * 1.5f),
                         Confetti(out confetti_).At(Alignment.MiddleCenter, 0, 0, StageHeight, StageHeight)
                     )
@@ -72,12 +75,13 @@ public partial class uCostume_CombineResult : UIBase, ILook
         stars_.ShowCount(stars);
         burst_.SetActive(stars >= Precious);
         home_.ShowHome(skin);
+        home_.Color = Color.White;
         ShowTier(parcel);
         confetti_.Ground = confetti_.SceneObject.Rect;
         model_.Show(skin, () =>
         {
             this.Greet(model_, ref resultEffect_);
-            HeroGrowthManager.instance!.Cheer();
+            HeroGrowthManager.instance!.Rejoice();
             QelUISoundPlayer.PlaySound(eUISound.HeroCombine_Success, false);
         }, HeroGrowthManager.EnterType.Wardrobe);
     }
@@ -94,7 +98,19 @@ public partial class uCostume_CombineResult : UIBase, ILook
     private void ShowTier(ItemTable parcel)
     {
         tier_.Color = ShopLooks.ColourOf(parcel);
-        SceneObject.GetComponentInChildren<Radiance>(includeInactive: true)!.Tint(ShopLooks.ColourOf(parcel));
+        SceneObject.GetComponentInChildren<Radiance>(includeInactive: true)!.Tint(clear);
+    }
+
+    /// <summary>From above.</summary>
+    private static Box Beams()
+    {
+        const float Size = StageHeight * 3.2f;
+        var beams = new Box("beams").As(out Image light).At(Alignment.MiddleCenter, 0, StageHeight * 0.62f, Size, Size);
+        light.Sprite = "particle/rays";
+        light.Color = clear with { A = 0.42f };
+        light.Additive = 1;
+        light.RaycastTarget = false;
+        return beams;
     }
 
     private static Box Confetti(out Effect effect)

@@ -13,9 +13,12 @@ public partial class uCostume_Craft : UIBase, ILook
 {
     public enum WorkType { Compose, DeCompose, Max }
 
-    private const int BASIC_MATERIAL_COUNT = 2, HintWidth = 290, TailorWidth = 150;
-    private const float MaterialSize = 46, NameHeight = 42, BannerHeight = 196, ResultSize = 96, GiftSize = 104;
-    private const float BedWidth = 146, BedHeight = 152;
+    private const int BASIC_MATERIAL_COUNT = 2;
+    private const float MaterialSize = 44, FootHeight = 70, NameHeight = 44;
+    private const float BedWidth = 128, BedHeight = 134, GiftWidth = 216, GiftHeight = 222, GiftSize = 208, ResultSize = 132;
+
+    /// <summary>The counter on which the parcels lie, with their names on its front, and who stands behind it.</summary>
+    private const float CounterHeight = 152, TailorHeight = 236, BubbleWidth = 262, BubbleHeight = 78;
 
     /// <summary>Who sews here.</summary>
     private const string Tailor = "m_mage_wood_307";
@@ -26,7 +29,7 @@ public partial class uCostume_Craft : UIBase, ILook
     [Ui] private uCostume_Craft_Inventory inventory_;
     [Ui] private uCostume_Parcel firstSlot_, secondSlot_;
     [Ui] private uItemCard resultSlot_;
-    [Ui] private SceneObject composeObj_, surprisePlace_;
+    [Ui] private SceneObject composeObj_, surprisePlace_, clothPlace_;
     [Ui] private QelText firstName_, secondName_, resultName_, hint_, cloth_;
     [Ui] private ItemRow materials_;
 
@@ -41,76 +44,77 @@ public partial class uCostume_Craft : UIBase, ILook
 
     Box ILook.Look()
     {
-        static Box Bed(Box card, Box name) =>
-            Column(Row(card).Center().Height(BedHeight), name.Center().Height(NameHeight)).Tight().Width(BedWidth + 12);
-        static Box Sign(string icon) => Column(Row(Picture(icon, 24)).On("pill").Padded(7).Hug(), Space().Height(NameHeight)).Hug();
+        static Box Bed(Box card, Box name, float width = BedWidth) =>
+            Column(Row(card).Center(), name.Edged().Center().Height(NameHeight)).Flush().Center().Hug().Width(width + 8);
+        static Box Sign(string icon) => Column(Picture(icon, 34), Space().Height(NameHeight + BedHeight / 2 - 17)).Flush().Hug();
         return Page(Row(
             Column(Tabs(out toggleList_, OnChangeTab, [Texts.Compose, Texts.TakeApart]),
                 Layers(
-                        Place(Seamstress()).Clipped(),
-                        Row(
-                                Space().Width(TailorWidth),
-                                Column(Row(Label(out hint_).Tint(Theme.Ink)).On("bubble").Pad(26, 14), Space()).Pad(0, 14).Width(HintWidth),
-                                Column(
-                                        Space(),
-                                        Column(Row(Materials(out materials_, MaterialSize)).Center(), Label(out cloth_).Center())
-                                            .Tight()
-                                            .On("tooltip")
-                                            .Padded(8)
-                                    )
-                                    .Pad(8, 10)
-                                    .Grow()
+                        Place(
+                                Seamstress(),
+                                new Box("counter").On("table").AtFoot(CounterHeight, -6, -10),
+                                Row(Label(out hint_).Tint(Theme.Ink))
+                                    .On("bubble")
+                                    .Pad(26, 10)
+                                    .At(Alignment.UpperLeft, 186, -12, BubbleWidth, BubbleHeight)
                             )
+                            .Clipped(),
+                        Row(
+                                Bed(uCostume_Parcel.Within(Widget(out firstSlot_), BedWidth, BedHeight), Label(out firstName_)),
+                                Row(
+                                        Sign("plus"),
+                                        Bed(uCostume_Parcel.Within(Widget(out secondSlot_), BedWidth, BedHeight), Label(out secondName_))
+                                    )
+                                    .Flush()
+                                    .Aligned(Alignment.LowerCenter)
+                                    .Hug()
+                                    .As(out composeObj_),
+                                Sign("next"),
+                                Bed(Result(), Label(out resultName_), GiftWidth)
+                            )
+                            .Flush()
+                            .Aligned(Alignment.LowerCenter)
+                            .Pad(6, 2)
                     )
                     .On("well")
                     .Before("hall_laundry", Looks.Undimmed, Looks.FairView)
                     .Grow(),
-                Panel(
-                    Row(
-                            Bed(uCostume_Parcel.Within(Widget(out firstSlot_), BedWidth, BedHeight), Label(out firstName_)),
-                            Row(
-                                    Sign("plus"),
-                                    Bed(
-                                        uCostume_Parcel.Within(Widget(out secondSlot_), BedWidth, BedHeight),
-                                        Label(out secondName_)
-                                    )
-                                )
-                                .Flush()
-                                .Hug()
-                                .As(out composeObj_),
-                            Sign("next"),
-                            Bed(
-                                Layers(
-                                        Place(ShopLooks.Rays(300, 0.7f)).On("well").As(out RectMask _),
-                                        Layers(Widget(out resultSlot_).Size(ResultSize)).Center(),
-                                        Place(
-                                                Picture("gift", GiftSize).At(Alignment.MiddleCenter, 0, -6, GiftSize, GiftSize),
-                                                Title("?").Edged().At(Alignment.UpperRight, 0, 4, 52, 52)
-                                            )
-                                            .As(out RectMask _)
-                                            .As(out surprisePlace_)
-                                            .Hidden(),
-                                        Row(Space()).On("selected")
-                                    )
-                                    .Width(BedWidth)
-                                    .Height(BedHeight),
-                                Label(out resultName_)
-                            )
-                        )
-                        .Flush()
-                        .Center()
-                ),
                 Row(
-                    Button(OnCostumeRewardInfo).WithIcon("search").Neutral(),
-                    CostButton(out totalCost_, OnExcute).As(out btnExcute_).Grow()
-                )).Width(580),
+                        Button(OnCostumeRewardInfo).WithIcon("search").Neutral().Width(182),
+                        Row(Materials(out materials_, MaterialSize).Hug(), Label(out cloth_).Sized(Letters.Small).Grow())
+                            .Tight()
+                            .On("tooltip")
+                            .Pad(8, 2)
+                            .Width(132)
+                            .Height(FootHeight)
+                            .As(out clothPlace_),
+                        CostButton(out totalCost_, OnExcute).As(out btnExcute_).Grow()
+                    )
+                    .Center()
+                    .Height(FootHeight)).Width(604),
             Widget(out inventory_).Grow()).Loose().InCompany("hall_laundry", "m_ranger_wood_501"));
     }
 
+    /// <summary>What comes of it, larger than what goes in and in the light.</summary>
+    private Box Result() =>
+        Layers(
+                Place(Radiance.At(0, -8, GiftSize * 1.5f)),
+                Layers(Widget(out resultSlot_).Size(ResultSize)).Center(),
+                Place(
+                        ShopLooks.Shadow().At(Alignment.LowerCenter, 0, -6, GiftSize, GiftSize * 0.2f),
+                        Picture("gift", GiftSize).At(Alignment.LowerCenter, 0, -6, GiftSize, GiftSize),
+                        Title("?").Sized(64f).Edged().At(Alignment.LowerCenter, 0, 34, 60, 80)
+                    )
+                    .As(out surprisePlace_)
+                    .Hidden()
+            )
+            .Width(GiftWidth)
+            .Height(GiftHeight);
+
     private static Box Seamstress()
     {
-        const float Height = BannerHeight * 1.1f;
-        var figure = new Box("figure").As(out Image image).At(Alignment.LowerLeft, -34, -12, Height * 704 / 512, Height);
+        var figure = new Box("figure").As(out Image image)
+            .At(Alignment.LowerLeft, -44, CounterHeight - 16, TailorHeight * 704 / 512, TailorHeight);
         Looks.Show(image, IconAtlases.Presenting(Tailor, "telling"));
         return figure;
     }
@@ -227,6 +231,8 @@ public partial class uCostume_Craft : UIBase, ILook
                 .Take(BASIC_MATERIAL_COUNT)
                 .Select(static cost => (cost.Code, (int)cost.Count))
         );
+        // Nothing of the kind is taken for some works, and none is known before a parcel is chosen.
+        clothPlace_.SetActive(costs.Exists(static cost => cost.Code != ItemCode.Gold));
         cloth_.text = costs.Find(static cost => cost.Code != ItemCode.Gold) is { Code: > 0 } cloth
             ? ItemTable.GetData(cloth.Code).ItemName.zorLevelString()
             : "";

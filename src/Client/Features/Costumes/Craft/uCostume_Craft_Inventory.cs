@@ -65,7 +65,11 @@ public class uCostume_Parcel : Component, ILook, IFillsLines
                 Row(Space()).On("inset"),
                 Layers(
                         Widget(out card_),
-                        Row(Space()).On("selected").Over(Picture("check", 40), Alignment.UpperRight, inset: 6).As(out chosen_).Hidden()
+                        Row(Space())
+                            .On("selected")
+                            .Over(CostumeCard.Tick(), Alignment.UpperRight, inset: 4)
+                            .As(out chosen_)
+                            .Hidden()
                     )
                     .As(out filled_)
             )

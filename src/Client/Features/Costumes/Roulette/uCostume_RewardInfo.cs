@@ -91,7 +91,7 @@ public class uCostume_Prize : Component, ILook, IFillsLines
         Column(
                 Layers(Widget(out card_))
                     .Over(Row(Picture(out class_, size: 28)).On("tooltip").Pad(4).Hug(), Alignment.UpperLeft, inset: 6)
-                    .Over(Picture("check", 38).As(out owned_).Hidden(), Alignment.UpperRight, inset: 6)
+                    .Over(CostumeCard.Tick().As(out owned_).Hidden(), Alignment.UpperRight, inset: 6)
                     .Height(High)
                     .Grow(),
                 Row(Label(out name_).Sized(Letters.Body).Center().Grow()).Pad(8, 0).Height(NameHeight)

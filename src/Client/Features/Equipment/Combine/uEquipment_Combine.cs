@@ -25,7 +25,7 @@ public partial class uEquipment_Combine : OneMaterialScreen, ILook
     private const int ResultText = 12201;
     private const int MythTitleText = 20000435, MythTip = 20000436, MythSecondTip = 20000437, MythResultText = 20000438;
     private const int ChooseBothText = 4509, ConfirmText = 1051003;
-    private const float CardSize = 132, ResultSize = 164;
+    private const float CardSize = 124, ResultSize = 208, PromiseSize = 268;
 
     private static readonly Color glow = Color.Hex("FFB45A");
 
@@ -35,7 +35,7 @@ public partial class uEquipment_Combine : OneMaterialScreen, ILook
         [[ItemSubType.Weapon], [ItemSubType.Armor, ItemSubType.Helm], [ItemSubType.Armulet, ItemSubType.Ring], [ItemSubType.Private]];
 
     [Ui] private List<Toggle> menuToggles_, invenMenuToggle_;
-    [Ui] private SceneObject modeBar_, questionMark_;
+    [Ui] private SceneObject modeBar_, questionMark_, light_;
     [Ui] private Image coming_;
     [Ui] private QelText tipDesc_, tipDesc2_, resultDesc_;
     [Ui] private uEquipment_MaterialEquipSlot currentEquipSlot_, resultEquipSlot_;
@@ -72,7 +72,8 @@ public partial class uEquipment_Combine : OneMaterialScreen, ILook
                                     .Center(),
                                 Row(StackMaterials()).Center()
                             )
-                            .Center(),
+                            .Center()
+                            .As(out RectMask _),
                         smithFrom: 900
                     )
                     .Grow(),
@@ -217,14 +218,15 @@ public partial class uEquipment_Combine : OneMaterialScreen, ILook
         resultDesc_.text = (IsMyth ? MythResultText : ResultText).zorSystemString();
     }
 
-    /// <summary>Only a glow in the fire yet.</summary>
+    /// <summary>Only a shape in the light yet.</summary>
     private Box Coming()
     {
-        var glow = new Box("coming").As(out coming_).At(Alignment.MiddleCenter, 0, 24, ResultSize * 1.25f, ResultSize * 1.25f);
+        var shape = new Box("coming").As(out coming_).At(Alignment.MiddleCenter, 0, 22, PromiseSize, PromiseSize);
         var place = Place(
-                glow,
-                Widget(out resultEquipSlot_).Inside(),
-                Row(Title("unknown").Sized(52f).Edged()).At(Alignment.MiddleCenter, 30, 48, 44, 60).As(out questionMark_)
+                Radiance.At(0, 22, PromiseSize * 1.3f).As(out light_),
+                shape,
+                Widget(out resultEquipSlot_).At(Alignment.LowerCenter, 0, 0, CardSize * 1.3f, CardSize * 1.3f),
+                Row(Title("unknown").Sized(72f).Edged()).At(Alignment.MiddleCenter, 4, 26, 60, 84).As(out questionMark_)
             )
             .Size(ResultSize);
         (coming_.RaycastTarget, coming_.Enabled) = (false, false);
@@ -253,10 +255,12 @@ public partial class uEquipment_Combine : OneMaterialScreen, ILook
         if (!isKnown) resultEquipSlot_.SetEmptyEquipSlot(0, stars);
         resultEquipSlot_.ShowFrame(isKnown);
         questionMark_.SetActive(!isKnown);
+        light_.SetActive(target is not null);
         coming_.Enabled = !isKnown && target?.ItemTable is not null;
         if (!coming_.Enabled) return;
-        Looks.Show(coming_, IconAtlases.Treasure(target!.ItemTable!));
-        (coming_.Additive, coming_.Color) = (1, glow);
+        var shape = IconAtlases.Promise(target!.ItemTable!);
+        Looks.Show(coming_, shape ?? IconAtlases.Treasure(target.ItemTable!));
+        (coming_.Additive, coming_.Color) = shape is null ? (1, glow) : (0, Color.White);
     }
 
     private static int? RarestMyth(Piece target)

@@ -15,7 +15,8 @@ public abstract class CraftScreen : UIBase
 
     protected const float CardGap = 12;
 
-    private const float GoodsSize = 150, NameHeight = 42, PlateHeight = 32, StarSize = 17;
+    /// <summary>Of a sign between things, above what lies below their stands.</summary>
+    private const float SignFoot = StandingThing.Foot + 62;
 
     protected abstract WorkScene.Trade Trade { get; }
 
@@ -81,7 +82,7 @@ public abstract class CraftScreen : UIBase
 
     /// <summary>A sign level with the goods.</summary>
     protected static Box Between(string icon, float size) =>
-        Column(Picture(icon, size), new Box("foot").Height(NameHeight + PlateHeight + GoodsSize * 0.3f)).Flush().Center().Hug();
+        Column(Picture(icon, size), new Box("foot").Height(SignFoot)).Flush().Center().Hug();
 
     protected abstract void RefreshUI();
 
@@ -121,55 +122,5 @@ public abstract class CraftScreen : UIBase
     private void OnChangeSlider(float value)
     {
         if (!isMovingSlider) SetCount((int)value + 1);
-    }
-
-    /// <summary>A kind of material with its name and how many go in or come out.</summary>
-    protected sealed class CraftCard : Component, ILook
-    {
-        [Ui] private uItemCard card;
-        [Ui] private QelText name, count;
-        [Ui] private List<Image> stars;
-
-        Box ILook.Look() =>
-            Column(
-                    Place(
-                            ShopLooks.Shadow().At(Alignment.LowerCenter, 0, -10, GoodsSize * 1.1f, GoodsSize * 0.26f),
-                            Unframed(Widget(out card)).At(Alignment.LowerCenter, 0, 0, GoodsSize, GoodsSize)
-                        )
-                        .Width(GoodsSize)
-                        .Height(GoodsSize + 2),
-                    Row(
-                            Row(SummonWidgets.Stars(out stars, StarSize), Value(out count).Hug())
-                                .Tight()
-                                .Center()
-                                .On("amount")
-                                .Pad(12, 0)
-                                .Hug()
-                        )
-                        .Center()
-                        .Height(PlateHeight),
-                    Label(out name).Edged().Center().Height(NameHeight)
-                )
-                .Flush()
-                .Center()
-                .Width(156)
-                .Hug();
-
-        private Box Unframed(Box thing)
-        {
-            card.LeaveOutFrame(hasPlate: false);
-            return thing;
-        }
-
-        /// <param name="isEnough">Says so in green, for what goes in.</param>
-        public void Show(ItemTable? item, string howMany, bool isEnough = false)
-        {
-            count.Color = isEnough ? QelColor.UpDeltaColor : Theme.Cream;
-            SceneObject.SetActive(item is not null);
-            if (item is null) return;
-            uItemCardFunc.InitItem(card, item.Index, 0);
-            (name.text, count.text) = (item.ItemName.zorLevelString(), howMany);
-            stars.ShowCount(item.ItemStar > 1 ? item.ItemStar : 0);
-        }
     }
 }

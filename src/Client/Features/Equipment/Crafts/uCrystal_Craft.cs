@@ -15,24 +15,30 @@ public partial class uCrystal_Craft : CraftScreen, ILook
     public enum WorkType { Compose, Decompose, Max }
 
     private const int MAXCOUNT = 2;
-    private const float ShelfHeight = 170, HeapLight = 420;
+    private const float ShelfHeight = 222, TrayWidth = 394, TrayHeight = 172;
 
-    /// <summary>Place and size of each crystal of a heap, the foremost first.</summary>
-    private static readonly Vector3[] heap =
-    [
-        new(0, 14, 286),
-        new(-146, 30, 220),
-        new(148, 34, 226),
-        new(-76, 96, 212),
-        new(80, 102, 206),
-    ];
+    /// <summary>How large the first is, as a share of the largest, and from how many on it is that.</summary>
+    private const float Smallest = 0.74f;
+    private const int Grown = 12;
+
+    private static readonly Color dusk = new(0.5f, 0.42f, 0.72f);
+
+    /// <summary>How high the middle of the light is behind what is made.</summary>
+    private const float Heart = 132, RaysSize = 640, LightSize = 460;
+
+    private const float PromiseSize = 316, SmallerSize = 150;
+
+    /// <summary>Where the others stand around it that come with it.</summary>
+    private static readonly Vector2[] around = [new(-168, 22), new(172, 18), new(-92, 2), new(98, 0)];
 
     private const int ComposeTitle = 11000835, DecomposeTitle = 11000836, ComposeInfo = 11000837, DecomposeInfo = 11000838;
 
-    [Ui] private CraftCard[] materialSlotList_, resultSlotList_;
+    [Ui] private StandingThing[] materialSlotList_;
+    [Ui] private MadeThing[] resultSlotList_;
     [Ui] private SceneObject materialPlus_, resultPlus_;
     [Ui] private uCrystal_Craft_Inventory inventory_;
 
+    [Ui] private Image promise_;
     [Ui] private List<Image> made_;
 
     private WorkType eWorkType_ = WorkType.Max;
@@ -53,39 +59,64 @@ public partial class uCrystal_Craft : CraftScreen, ILook
             OnChangeTab,
             Pair(out materialSlotList_, out materialPlus_),
             Pair(out resultSlotList_, out resultPlus_),
-            Column(Widget(out inventory_).Height(ShelfHeight), Mine(out made_))
+            Column(Tray(Widget(out inventory_)), Mine(out promise_, out made_))
         );
 
-    private static Box Pair(out CraftCard[] cards, out SceneObject plus, [CallerArgumentExpression(nameof(cards))] string name = "")
+    private static Box Pair<T>(out T[] cards, out SceneObject plus, [CallerArgumentExpression(nameof(cards))] string name = "")
+        where T : StandingThing
     {
         var boxes = Several(out cards, MAXCOUNT, name: name);
         return Row(boxes[0], Between("plus", 48).As(out plus), boxes[1]).Aligned(Alignment.LowerCenter).Gap(CardGap).Hug();
     }
 
-    /// <summary>Where crystals come from; those that the craft brings lie there in a heap.</summary>
-    private static Box Mine(out List<Image> made)
+    /// <summary>As wide as the three kinds, which fill it.</summary>
+    private static Box Tray(Box kinds)
     {
-        var crystals = Several(out made, heap.Length, static (out crystal, i) =>
-            Picture(out crystal).At(Alignment.LowerCenter, heap[i].X, heap[i].Y, heap[i].Z, heap[i].Z), "made_");
-        return Place([
-                HeroDais.Light(0.5f).At(Alignment.LowerCenter, 0, -40, HeapLight, HeapLight),
-                ShopLooks.Shadow().At(Alignment.LowerCenter, 0, -4, 380, 74),
-                .. crystals.Reverse(),
+        var place = Place(kinds.At(Alignment.MiddleCenter, 0, 0, TrayWidth, TrayHeight)).Height(ShelfHeight);
+        place.As(out FitsInside fit);
+        fit.Hold(kinds.Element);
+        // The title is as large as others.
+        kinds.Element.GetComponentInChildren<Text>(includeInactive: true)!.FontSize *= TrayHeight / ShelfHeight;
+        return place;
+    }
+
+    /// <summary>Where crystals come from. What the craft brings grows there with the number that the player chooses.</summary>
+    private static Box Mine(out Image promise, out List<Image> made)
+    {
+        var crystals = Several(out made, around.Length, static (out crystal, i) =>
+            Picture(out crystal).At(Alignment.LowerCenter, around[i].X, around[i].Y, SmallerSize, SmallerSize), "made_");
+        var large = Picture(out promise, name: "promise_").At(Alignment.LowerCenter, 0, 16, PromiseSize, PromiseSize);
+        (promise.Rect.Pivot, promise.Rect.AnchoredPosition) = (new(0.5f, 0), new(0, 8));
+        var place = Place([
+                ShopLooks.Rays(RaysSize, 0.4f).At(Alignment.LowerCenter, 0, Heart - RaysSize / 2, RaysSize, RaysSize),
+                HeroDais.Light(0.6f).At(Alignment.LowerCenter, 0, Heart - LightSize / 2, LightSize, LightSize),
+                ShopLooks.Shadow().At(Alignment.LowerCenter, 0, 0, 420, 84),
+                .. crystals[..2],
+                large,
+                .. crystals[2..],
             ])
-            .Clipped()
+            .As(out RectMask _)
             .On("well")
-            .Before("cave_mine", Looks.Undimmed, Looks.FairView);
+            .Before(out var mine, name: "cave_mine");
+        Looks.ShowPlace(mine, "cave_mine", view: Looks.FairView);
+        mine.Color = dusk;
+        return place;
     }
 
     private void ShowMade()
     {
         long count = resultItemList_.Sum(static item => (long)item.Count) * Count;
-        foreach (var (i, crystal) in made_.Index())
+        promise_.SceneObject.SetActive(resultItemList_.Count > 0);
+        foreach (var (i, crystal) in made_.Index()) Show(crystal, i + 1, i + 1 < count);
+        Show(promise_, 0, true);
+        float share = MathF.Sqrt(Math.Clamp((Count - 1) / (float)Grown, 0, 1));
+        promise_.Transform.LocalScale = new(new Vector2(float.Lerp(Smallest, 1, share)), 1);
+
+        void Show(Image crystal, int number, bool isSeen)
         {
-            crystal.SceneObject.SetActive(i < count && resultItemList_.Count > 0);
-            if (i >= count || resultItemList_.Count == 0) continue;
-            var row = resultItemList_[i % resultItemList_.Count].ItemTable!;
-            Looks.Show(crystal, new Sprite("portrait/treasure/" + row.Icon, new(512)));
+            crystal.SceneObject.SetActive(isSeen && resultItemList_.Count > 0);
+            if (crystal.SceneObject.ActiveSelf)
+                Looks.Show(crystal, IconAtlases.Thing(resultItemList_[number % resultItemList_.Count].ItemTable!));
         }
     }
 

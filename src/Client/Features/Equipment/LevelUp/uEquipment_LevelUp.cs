@@ -15,6 +15,7 @@ public partial class uEquipment_LevelUp : EquipGrowthScreen, ILook
     private const int TitleText = 1458, Help = 1020, SlotsFullText = 3813, NoGoldText = 1901, ConfirmText = 1051002;
     private const int SlotCount = 10, InRow = 2;
     private const float SocketSize = 72, PlateWidth = 450, PieceSize = 284, PlateSize = 124;
+    private const float BelowBar = 5;
     private const float spacingPlayTime_ = 0.3f, ShineTime = 1;
     private static readonly Vector2 plate = new(0.5f, 0.14f);
 
@@ -35,6 +36,7 @@ public partial class uEquipment_LevelUp : EquipGrowthScreen, ILook
     Box ILook.Look()
     {
         var gauge = Widget(out exp_);
+        exp_.GetComponentInChildren<LinearLayout>(includeInactive: true)!.Spacing = BelowBar;
         // It lies on paper here.
         foreach (var letters in exp_.GetComponentsInChildren<Text>(includeInactive: true)) Looks.Plain(letters);
         var sockets = Several(out materialSlots_, SlotCount, static (out slot, _) => Socket(out slot, SocketSize, "place"));

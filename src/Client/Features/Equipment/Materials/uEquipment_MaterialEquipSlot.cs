@@ -7,13 +7,19 @@ using static Kit;
 public class uEquipment_MaterialEquipSlot : QelScenelet, ILook
 {
     [Ui] private uItemCard itemSlot;
-    [Ui] private SceneObject plus_;
+    [Ui] private SceneObject plus_, lock_;
     private ZORGlint? glintMaterial_;
     private bool isInList;
 
+    private const float LockSize = 46, Shade = 0.5f;
+
     public long EquipSerial { get; private set; }
 
-    Box ILook.Look() => Widget(out itemSlot).Size(112).Over(Picture("plus", 34).As(out plus_).Hidden());
+    Box ILook.Look() =>
+        Widget(out itemSlot)
+            .Size(112)
+            .Over(Picture("plus", 34).As(out plus_).Hidden())
+            .Over(Place(Picture("lock", LockSize).At(Alignment.MiddleCenter, 0, 8, LockSize, LockSize)).As(out lock_).Hidden());
 
     public static uEquipment_MaterialEquipSlot? Create(Transform parent) => UIManager.CreateUIObject<uEquipment_MaterialEquipSlot>(parent);
 
@@ -25,7 +31,10 @@ public class uEquipment_MaterialEquipSlot : QelScenelet, ILook
         if (Qel.Logics.Item.instance.GetEquipItem(equipSerial) is not { } piece) return false;
         (EquipSerial, isInList, itemSlot.onClick_) = (equipSerial, useEffect, OnClick);
         uItemCardFunc.InitEquipItem(itemSlot, piece);
-        itemSlot.SetLock(piece.Lock);
+        // In a list it is what matters most about the piece.
+        itemSlot.SetLock(piece.Lock && !isInList);
+        lock_.SetActive(piece.Lock && isInList);
+        itemSlot.SoftenCover(Shade);
         itemSlot.SetEnable(!(useLock && piece.Lock));
         SetChosen(Qel.Logics.Item.instance.IsExistMaterialHeroList(equipSerial));
         return true;
@@ -56,6 +65,7 @@ public class uEquipment_MaterialEquipSlot : QelScenelet, ILook
     /// <param name="tier">Of what it waits for; 0 for any.</param>
     public void SetEmptyEquipSlot(int tier, int star)
     {
+        lock_.SetActive(false);
         itemSlot.SetEquipReset();
         itemSlot.SetNonePortrait();
         itemSlot.SetBattleTypeObject(false);

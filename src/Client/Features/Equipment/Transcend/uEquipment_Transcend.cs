@@ -1,4 +1,5 @@
 using System.Collections;
+using System.Runtime.CompilerServices;
 using Host;
 using Qel.Consts;
 using Qel.Shared;
@@ -16,10 +17,13 @@ public partial class uEquipment_Transcend : FedPieceScreen, ILook
 
     private const int TitleText = 11193, Help = 1050, UnripeText = 11190, FullyTranscendedText = 11194;
 
-    private const float PlateSize = 124, PlateHeight = 30, PlateWidth = 230, PieceSize = 236;
+    private const float PlateSize = 124, PlateHeight = 28, PlateWidth = 226, PieceSize = 148, NextSize = 248, Room = 214;
+
+    /// <summary>Around the piece as it will be.</summary>
+    private static readonly Color violet = Color.Hex("B070FF");
 
     [Ui] private uItemCard curEquipSlot_, nextEquipSlot_;
-    [Ui] private Image piece_;
+    [Ui] private Image piece_, next_;
     [Ui] private QelText curUpgradeText_, nextUpgradeText_;
     [Ui] private uEquipment_Transcend_OptionInfo optionInfo_;
 
@@ -30,18 +34,22 @@ public partial class uEquipment_Transcend : FedPieceScreen, ILook
             Column(
                 ForgeScene
                     .Behind(
-                        Column(
-                                Row(Picture(out piece_, size: PieceSize)).Center().Grow(),
-                                Row(
-                                        Step(out curEquipSlot_, out curUpgradeText_),
-                                        Picture("next", 44),
-                                        Step(out nextEquipSlot_, out nextUpgradeText_)
+                        Layers(
+                            Row(
+                                    Step(out piece_, PieceSize, out curEquipSlot_, out curUpgradeText_),
+                                    Column(Picture("next", 60), new Box("foot").Height(124)).Flush().Center().Hug(),
+                                    Step(
+                                        out next_,
+                                        NextSize,
+                                        out nextEquipSlot_,
+                                        out nextUpgradeText_,
+                                        Glow(1.5f, 0.95f),
+                                        Glow(1, 0.7f, "rays")
                                     )
-                                    .Loose()
-                                    .Center()
-                            )
-                            .Flush()
-                            .Pad(12, 10),
+                                )
+                                .Aligned(Alignment.LowerCenter)
+                                .Pad(8, 8)
+                        ),
                         smithFrom: 800
                     )
                     .Grow(),
@@ -82,25 +90,50 @@ public partial class uEquipment_Transcend : FedPieceScreen, ILook
         else EquipPrompts.TakeUnlocked(material, () => SetMaterial(serial));
     }
 
-    /// <summary>What the piece is at a step, with its upgrade below it, of how many.</summary>
-    private static Box Step(out uItemCard piece, out QelText upgrade)
+    /// <summary>The piece at a step, what its card says then, and its upgrade, of how many.</summary>
+    private static Box Step(
+        out Image piece,
+        float size,
+        out uItemCard card,
+        out QelText upgrade,
+        Box? light = null,
+        Box? rays = null,
+        [CallerArgumentExpression(nameof(piece))] string name = "",
+        [CallerArgumentExpression(nameof(card))] string cardName = "",
+        [CallerArgumentExpression(nameof(upgrade))] string upgradeName = ""
+    )
     {
-        var card = Widget(out piece);
-        piece.LeaveOutPicture();
+        var plate = Widget(out card, cardName);
+        card.LeaveOutPicture();
         return Column(
-                Place(card.At(Alignment.LowerCenter, 0, 0, PlateSize, PlateSize)).Width(PlateWidth).Height(PlateHeight),
-                Tag(Value(out upgrade), Letters.Body)
+                Place(light, rays, Picture(out piece, name: name).At(Alignment.LowerCenter, 0, (Room - size) / 4, size, size))
+                    .Width(PlateWidth)
+                    .Height(Room),
+                Place(plate.At(Alignment.LowerCenter, 0, 0, PlateSize, PlateSize)).Width(PlateWidth).Height(PlateHeight),
+                Row(Tag(Value(out upgrade, upgradeName), Letters.Body).Pad(16, 2)).Center()
             )
             .Tight()
             .Center()
             .Hug();
     }
 
+    /// <param name="share">Of the piece's size.</param>
+    private static Box Glow(float share, float strength, string particle = "glow")
+    {
+        var box = new Box(particle).As(out Image light);
+        light.Sprite = "particle/" + particle;
+        light.Color = violet with { A = strength };
+        light.Additive = 1;
+        light.RaycastTarget = false;
+        return box.At(Alignment.MiddleCenter, 0, 0, NextSize * share, NextSize * share);
+    }
+
     private void Init()
     {
         if (Target is not { } piece) return;
         int next = Math.Min(piece.Transcend + 1, ItemConst.MaxTranscend);
-        if (piece.ItemTable is { } item) Looks.Show(piece_, IconAtlases.Treasure(item));
+        foreach (var shown in (ReadOnlySpan<Image>)[piece_, next_])
+            if (piece.ItemTable is { } item) Looks.Show(shown, IconAtlases.Treasure(item));
         PieceTexts.ShowAtStep(curEquipSlot_, piece, piece.Transcend);
         PieceTexts.ShowAtStep(nextEquipSlot_, piece, next);
         (curUpgradeText_.text, nextUpgradeText_.text) = (piece.UpgradeOfCap(piece.Transcend), piece.UpgradeOfCap(next));

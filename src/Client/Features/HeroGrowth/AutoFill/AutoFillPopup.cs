@@ -1,4 +1,6 @@
+using System.Runtime.CompilerServices;
 using Host;
+using Qel.Helpers;
 using Qel.Events.Item;
 using Qel.Shared;
 using QelNotify;
@@ -9,17 +11,16 @@ using ItemLogic = Qel.Logics.Item;
 public abstract class AutoFillPopup : UIBase, ILook
 {
     private const int Question = 1051012;
-    private const float SceneHeight = 306, AboveCards = 34, BelowArrow = 10;
+    private const int MostTaken = 5, MostMade = 2;
+    private const float SceneHeight = 330, Rim = 8, ButtonWidth = 300, SignFoot = StandingThing.Foot + 62;
 
     /// <summary>Who makes it.</summary>
     protected abstract WorkScene.Trade Trade { get; }
 
-    /// <summary>What a side needs beyond its cards, in cards, so that the arrow stands as far from both.</summary>
-    private const float Beside = 0.4f;
-
-    [Ui] protected MaterialCards materials_, results_;
+    [Ui] protected List<StandingThing> materials_;
+    [Ui] protected List<MadeThing> results_;
     [Ui] protected PriceTag price_;
-    [Ui] private LayoutElement takes_, makes_;
+    [Ui] private SceneObject[] pluses_, resultPluses_;
     [Ui] private ToggleBG makeLook_;
     private Cost[] taken_ = [];
     private RequestComposeInfo requestInfo_;
@@ -31,15 +32,18 @@ public abstract class AutoFillPopup : UIBase, ILook
 
     Box ILook.Look() => Popup(PopupSize.Medium, Title("AutoFillPopup.title"), OnCancel,
         WorkScene.Behind(
-            Row(
-                    Side("AutoFillPopup.takes", MaterialCards.Standing(out materials_)).As(out takes_),
-                    Column(Picture("next", 48), new Box("below").Height(BelowArrow)).Flush().Center().Hug(),
-                    Side("AutoFillPopup.makes", MaterialCards.Standing(out results_)).As(out makes_)
-                )
-                .Pad(14, 10),
+            Layers(
+                Row(
+                        Side("AutoFillPopup.takes", Several(out materials_, MostTaken), out pluses_),
+                        Sign("next", 52),
+                        Side("AutoFillPopup.makes", Several(out results_, MostMade), out resultPluses_)
+                    )
+                    .Aligned(Alignment.LowerCenter)
+                    .Pad(10, Rim)
+            ),
             Trade
         ).Height(SceneHeight),
-        Buttons(CostButton(out price_, OnConfirm, "AutoFillPopup.make").Dimmable(out makeLook_)));
+        Buttons(CostButton(out price_, OnConfirm, "AutoFillPopup.make").Dimmable(out makeLook_).Width(ButtonWidth)));
 
     public override void OnShowUI()
     {
@@ -58,9 +62,24 @@ public abstract class AutoFillPopup : UIBase, ILook
     {
         Cost[] from = [.. taken], to = [.. made];
         taken_ = from;
-        materials_.ShowTaken(from);
-        results_.ShowMade(to);
-        (takes_.FlexibleWidth, makes_.FlexibleWidth) = (from.Length + Beside, to.Length + Beside);
+        for (int i = 0; i < materials_.Count; i++)
+        {
+            bool isTaken = i < from.Length;
+            long held = isTaken ? GrowthCards.Held(from[i].Code) : 0;
+            materials_[i].Show(
+                isTaken ? ItemTable.GetData(from[i].Code) : null,
+                isTaken ? GrowthCards.OutOf((int)held, (int)from[i].Count) : "",
+                isTaken && held >= from[i].Count
+            );
+            materials_[i].Shrink(from.Length);
+            if (i > 0) pluses_[i - 1].SetActive(isTaken);
+        }
+        for (int i = 0; i < results_.Count; i++)
+        {
+            bool isMade = i < to.Length;
+            results_[i].Show(isMade ? ItemTable.GetData(to[i].Code) : null, isMade ? Utill.GetNumericString(to[i].Count) : "");
+            if (i > 0) resultPluses_[i - 1].SetActive(isMade);
+        }
         price_.Show(eResrouceType.Gold, gold);
         requestInfo_ = request;
         ShowWhetherPossible();
@@ -68,16 +87,29 @@ public abstract class AutoFillPopup : UIBase, ILook
 
     private void ShowWhetherPossible() => makeLook_.OnToggle(!LacksMaterials && !price_.IsShort);
 
-    /// <summary>The cards are drawn larger than their place, and their names hang below.</summary>
-    private static Box Side(Words title, Box cards) =>
-        Column(
+    /// <summary>What it is, above its things with a sign between them.</summary>
+    private static Box Side(
+        Words title,
+        Box[] things,
+        out SceneObject[] pluses,
+        [CallerArgumentExpression(nameof(pluses))] string name = ""
+    )
+    {
+        var signs = Several(out pluses, things.Length - 1, static (out plus, _) => Sign("plus", 30).As(out plus), name);
+        var line = Row([things[0], .. things.Skip(1).SelectMany((thing, i) => new[] { signs[i], thing })]);
+        return Column(
                 Row(Row(Heading(title)).On("tooltip").Pad(18, 2).Hug()).Center(),
-                new Box("above").Height(AboveCards),
-                Row(cards.Hug()).Center(),
-                Space()
+                Space(),
+                line.Aligned(Alignment.LowerCenter).Tight().Hug()
             )
             .Tight()
-            .Grow();
+            .Center()
+            .Hug()
+            .Height(SceneHeight - 2 * Rim);
+    }
+
+    private static Box Sign(string icon, float size) =>
+        Column(Picture(icon, size), new Box("foot").Height(SignFoot)).Flush().Center().Hug();
 
     public void OnCancel() => UIManager.CloseUI(this);
 

@@ -7,7 +7,7 @@ using ItemInfo = Qel.Objects.Item.ItemInfo;
 [Template("uis/kor/lobby/essence_popup_autufill")]
 public partial class uEssence_Popup_AutoFill : AutoFillPopup
 {
-    protected override WorkScene.Trade Trade => WorkScene.Trade.Alchemist;
+    protected override WorkScene.Trade Trade => WorkScene.Trade.EssenceMaker;
 
     /// <param name="listMakeEssence">What is to be made, from the wanted essence downward.</param>
     public void Init(List<ItemInfo> listMakeEssence, int dstItemId, int dstItemCount, int needGold) =>

@@ -40,14 +40,6 @@ public class MaterialCards : Component, ILook
         return large;
     }
 
-    /// <summary>The same without their cards, on a table that is seen behind them.</summary>
-    public static Box Standing(out MaterialCards cards, [CallerArgumentExpression(nameof(cards))] string name = "")
-    {
-        var named = Named(out cards, name);
-        foreach (var slot in cards.materialSlots_) slot.Stand();
-        return named;
-    }
-
     /// <summary>The same beside heroes: they are larger downwards, and begin at one height with these.</summary>
     public static Box Hanging(out MaterialCards cards, [CallerArgumentExpression(nameof(cards))] string name = "")
     {

@@ -10,15 +10,14 @@ public partial class uHeroInfos_Evolve_Material_Slot : uHeroInfos_MaterialItemSl
 {
     private const int FewEssencesText = 3309, LeastStarsToMake = 2;
 
-    private const float NameWidth = 98, NameHeight = 44, LoneNameWidth = 200, AltarNameWidth = 176, StandingNameWidth = 150;
+    private const float NameWidth = 98, NameHeight = 44, LoneNameWidth = 200, AltarNameWidth = 176;
 
     /// <summary>A card, and the plate below it.</summary>
     public static readonly Vector2 OnAltar = new(96, 124);
 
     [Ui] private QelText textCount_, name_;
     [Ui] private SceneObject btnAutoFill;
-    [Ui] private SceneObject shadow_;
-    [Set] private bool tellsName, stands, isOnAltar;
+    [Set] private bool tellsName, isOnAltar;
     private int countHave_, countNeed_;
 
     public bool HasEnough => countHave_ >= countNeed_;
@@ -43,10 +42,7 @@ public partial class uHeroInfos_Evolve_Material_Slot : uHeroInfos_MaterialItemSl
             .Center()
             .Width(100)
             .Height(104)
-            .Covered(name)
-            .Covered(ShopLooks.Shadow().As(out shadow_).Hidden());
-        shadow_.Rect.Hold(Alignment.UpperCenter, 0, -46, 78, 18);
-        shadow_.Transform.SetAsFirstSibling();
+            .Covered(name);
         name.Element.Rect.Hold(Alignment.LowerCenter, 0, 0, NameWidth, NameHeight);
         (name.Element.Rect.Pivot, name.Element.Rect.AnchoredPosition) = (new(0.5f, 1), default);
         return slot;
@@ -54,20 +50,6 @@ public partial class uHeroInfos_Evolve_Material_Slot : uHeroInfos_MaterialItemSl
 
     /// <summary>Below it, where there is room.</summary>
     public void TellName() => tellsName = true;
-
-    /// <summary>The thing itself is there, without its card, as large as it would lie on a table.</summary>
-    public void Stand()
-    {
-        const float Size = 138, Beside = 22;
-        stands = true;
-        shadow_.SetActive(true);
-        iconTrans_.GetComponent<Image>()!.Color = Color.Clear;
-        Resize(iconTrans_.SceneObject, Size, Size);
-        Resize(SceneObject, Size + Beside, Size + NameHeight);
-        name_.Rect.AnchoredPosition = new(0, NameHeight - 8);
-        Looks.Edge(name_);
-        shadow_.Rect.Hold(Alignment.UpperCenter, 0, -Size * 0.68f, Size * 1.04f, Size * 0.24f);
-    }
 
     /// <summary>As large as the heroes that lie there, with its number on a plate.</summary>
     public void LieOnAltar()
@@ -97,9 +79,7 @@ public partial class uHeroInfos_Evolve_Material_Slot : uHeroInfos_MaterialItemSl
     public void FitName(float cardScale, bool isAlone)
     {
         name_.Transform.LocalScale = new(new Vector2(1 / cardScale), 1);
-        name_.Rect.SizeDelta = isOnAltar
-            ? new(AltarNameWidth, 22)
-            : new((isAlone ? LoneNameWidth : stands ? StandingNameWidth : NameWidth) * cardScale, NameHeight);
+        name_.Rect.SizeDelta = isOnAltar ? new(AltarNameWidth, 22) : new((isAlone ? LoneNameWidth : NameWidth) * cardScale, NameHeight);
     }
 
     public void Initialize() => textCount_.text = "";
@@ -108,7 +88,6 @@ public partial class uHeroInfos_Evolve_Material_Slot : uHeroInfos_MaterialItemSl
     {
         Initialize();
         base.Init(itemIndex);
-        if (stands) itemSlot.LeaveOutFrame();
         name_.text = tellsName ? ItemTable.GetData(itemIndex).ItemName.zorLevelString() : "";
         btnAutoFill.SetActive(CanBeMade);
     }
@@ -117,14 +96,10 @@ public partial class uHeroInfos_Evolve_Material_Slot : uHeroInfos_MaterialItemSl
     public void SetCount2(string text, int held, int needed, bool autoFill) =>
         Count(text, GrowthCards.OutOf(held, needed), held, needed, autoFill);
     public void SetBottomTextCount(int held, int needed, bool autoFill) => SetCount2("", held, needed, autoFill);
-    public void SetBottomTextResultCount(int needed, int held, bool autoFill)
-    {
-        if (stands) Count($"{held}/{needed}", "", held, needed, autoFill);
-        else Count("", $"{held}/{needed}", held, needed, autoFill);
-    }
+    public void SetBottomTextResultCount(int needed, int held, bool autoFill) => Count("", $"{held}/{needed}", held, needed, autoFill);
 
     public void SetBottomTextResultCount2(int needed, int held, bool autoFill) =>
-        Count(stands ? $"{needed}" : "", stands ? "" : $"{needed}", held, needed, autoFill);
+        Count("", $"{needed}", held, needed, autoFill);
 
     private void Count(string onCard, string below, int held, int needed, bool autoFill)
     {

@@ -11,13 +11,17 @@ public class uInventory_EquipItemDetail : Component, ILook
     [Ui] private uEquipItemDetailInfo itemDetailInfo_;
     [Ui] private Image fade_;
 
+    /// <summary>Of the panel, where the end lies.</summary>
+    private static readonly Color paper = Color.Hex("F2E1B9");
+
     private long serial_ = -1;
 
     Box ILook.Look()
     {
         // What is longer than the panel fades out above the buttons.
-        var end = new Box("end").Width(RowWidth).Height(36).As(out fade_);
-        (fade_.Color, fade_.LowerColor, fade_.RaycastTarget) = (Theme.Ink with { A = 0 }, Theme.Ink, false);
+        var end = new Box("end").Width(RowWidth).Height(36).As(out fade_).As(out Daylight own);
+        own.IsOver = true;
+        (fade_.Color, fade_.LowerColor, fade_.RaycastTarget) = (paper with { A = 0 }, paper, false);
         return Panel(Widget(out itemDetailInfo_).Grow()).Over(end, Alignment.LowerCenter, inset: AboveButtons);
     }
 

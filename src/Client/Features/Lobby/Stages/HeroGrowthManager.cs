@@ -15,7 +15,7 @@ public partial class HeroGrowthManager : QelSingleton<HeroGrowthManager>
     public enum EnterType { None, Costume, Wardrobe, Triumph }
 
     private const float Nearly = 0.1f; // degrees
-    private const float Cheering = 0.9f, BackLight = 6;
+    private const float Rejoicing = 0.83f, BackLight = 6;
     private const float MostTurn = 10; // degrees for one movement of the finger
 
     [Set] private SceneObject hero_ = null!;
@@ -118,12 +118,12 @@ public partial class HeroGrowthManager : QelSingleton<HeroGrowthManager>
 
     public void OnDrag(PointerEvent touch) => destAngleY_ -= Math.Clamp(touch.Delta.X * speed_, -MostTurn, MostTurn);
 
-    /// <summary>Whoever is shown waves for joy, with room above for what he holds.</summary>
-    public void Cheer()
+    /// <summary>Whoever is shown raises what he holds and stays so, all of it in the picture.</summary>
+    public void Rejoice()
     {
         if (model_ == null) return;
-        model_.transform.LocalScale = scaleZoom_ * Cheering;
-        model_.PlayHeroDetailSkillAni(eAniPrefix.emotion1);
+        model_.transform.LocalScale = scaleZoom_ * Rejoicing;
+        model_.PlayAnim(eAniPrefix.win, notify: true, notifyAnimEnd: false);
     }
 
     /// <summary>Whoever is shown raises what he holds for as long as he is looked at, lit from behind.</summary>

@@ -92,6 +92,8 @@ public partial class uItemCard
         }
         if (item.eItemType == ItemType.Equipment && IconAtlases.Piece(item) is { } piece)
             ShowPiece(IsSmall && !isBare_ ? piece : IconAtlases.Treasure(item));
+        else if (isBare_ && IconAtlases.Thing(item) is { } thing)
+            ShowPiece(thing);
         else
             PlaceIcon(item.IconFolder, item.Icon, ItemConst.DefaultIcon, imgPortrait_);
         bool hasPictogram =

@@ -15,9 +15,12 @@ public partial class uItemCard
     /// <summary>From so many pixels on, a badge says who uses a piece and how, and how it stands.</summary>
     private const float SignedPixels = 82;
 
-    /// <summary>Of a sign in the badge on the screen, and how many stand side by side.</summary>
-    private const float SignPixels = 19, SmallestSign = 20, LargestSign = 27;
+    /// <summary>Of a sign of a piece on the screen, and how many stand side by side.</summary>
+    private const float SignPixels = 18, SmallestSign = 19, LargestSign = 25;
     private const int InBadge = 2;
+
+    /// <summary>How wide they are, as a share of their height.</summary>
+    private const float TwoDigits = 1.1f;
 
     private const string PlatePanel = "panel/amount";
 
@@ -229,15 +232,16 @@ public partial class uItemCard
     /// <param name="taken">What the number needs.</param>
     private void FitStars(float letters, float height, float taken)
     {
-        float room = SmallSize - 2 * FootEdge - FootSide + 2 - MathF.Max(taken - 2, FootSide - 2);
-        // As large as six of them would be, so that those of a list are alike.
+        float room = SmallSize - 2 * FootEdge - FootSide + 2 - MathF.Max(taken, 2 * FootSide + TwoDigits * letters) + 2;
+        // As large as six of them would be beside two digits, so that those of a list are alike.
         float star = MathF.Min(room / HeroConst.MaxEvolve, RowStar);
         if (star * ShrunkInPixels < SmallestStar) ShowSum(letters, FootEdge + (height - letters) / 2);
         else if (taken > 0) ShowRow(FootEdge + FootSide - 2 + StarPlaces * star / 2 - SmallSize / 2, star, FootEdge + height / 2);
         else ShowRow(0, star, FootEdge + height / 2);
     }
 
-    /// <summary>The classes that use it, what it does for them and how it stands: side by side on one plate in the corner.</summary>
+    /// <summary>The classes that use it, what it does for them and how it stands: side by side in the corner that a piece leaves free.
+    /// </summary>
     private void ArrangeBadge()
     {
         float pixels = ShrunkInPixels, size = Math.Clamp(SignPixels / pixels, SmallestSign, LargestSign);
@@ -255,7 +259,7 @@ public partial class uItemCard
             discs_[i].Color = Color.Clear;
             if (isShown) Place(marks_[i].Rect);
         }
-        badge_!.Enabled = count > 0;
+        badge_!.Enabled = count > 0 && !isPiece_;
         badge_.Rect.Hold(Alignment.UpperLeft, FootEdge, -FootEdge, Math.Min(count, InBadge) * size + 4, (count + 1) / InBadge * size + 4);
 
         void Place(UIRect sign)

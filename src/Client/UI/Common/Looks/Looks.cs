@@ -90,6 +90,9 @@ internal static class Looks
     /// <summary>An anvil or a bench, from where somebody works there.</summary>
     public const string WorkView = "work";
 
+    /// <summary>The same out of focus, for what lies behind the bench.</summary>
+    public const string CalmView = "calm";
+
     /// <summary>The same, filling the screen.</summary>
     public const string ActView = "act";
 
@@ -128,7 +131,7 @@ internal static class Looks
     private static Vector2 SizeOf(string view) => view switch
     {
         TallView => new(280, 476),
-        LargeView or FloorView or FairView or FieldView or WorkView or AltarView => new(820, 476),
+        LargeView or FloorView or FairView or FieldView or WorkView or AltarView or CalmView => new(820, 476),
         ArenaView or PodiumView or DaisView or MusterView => new(1706, 720),
         CourtView or DenView or ValleyView or ActView or FestivalView => new(1280, 720),
         _ when view.StartsWith(KeepView, StringComparison.Ordinal) => new(584, 250),
