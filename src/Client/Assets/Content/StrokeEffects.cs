@@ -97,7 +97,8 @@ public static class StrokeEffects
             _ => "1",
         };
         bool stays = words[0] is Aura;
-        if (words[0] == Menace) return $"{name}\n  + Glint lifeTime=0.4{Layer($"{Menace}_{words[1]}", ProjectileTemplates.TintOf(words[^1]))}";
+        if (words[0] == Menace)
+            return $"{name}\n  + Glint lifeTime=0.4{Layer($"{Menace}_{words[1]}", ProjectileTemplates.TintOf(words[^1]))}";
         if (words[0] == Clash)
         {
             // A creature's own form lies over the burst.

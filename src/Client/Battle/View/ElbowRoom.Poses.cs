@@ -55,7 +55,10 @@ public partial class ElbowRoom
         foreach (var body in unit.ModelData.usedMeshRenderer_)
         {
             (body.Guard, body.Follow, body.Calm) = (fighter.Guard, fighter.Follow, fighter.Calm);
-            (body.Flinch, body.Reels, body.Lingers, body.Gathers) = (flinch, fighter.Reels, lingers, fighter.Gathers);
+            body.Flinch = flinch;
+            body.Reels = fighter.Reels;
+            body.Lingers = lingers;
+            body.Gathers = fighter.Gathers;
             if (changes) body.Gesture = braced > 0 ? (Brace, Crouched, braced) : default;
         }
     }

@@ -120,7 +120,13 @@ public sealed partial class ElbowRoom : Component
     {
         foreach (var body in unit.ModelData.usedMeshRenderer_)
         {
-            (body.Guard, body.Follow, body.Calm, body.Flinch, body.Reels, body.Lingers, body.Leap) = (0, 0, 0, 0, 0, false, 1);
+            body.Guard = 0;
+            body.Follow = 0;
+            body.Calm = 0;
+            body.Flinch = 0;
+            body.Reels = 0;
+            body.Lingers = false;
+            body.Leap = 1;
             (body.Mood, body.Gathers) = (default, 0);
         }
         if (fighter.Looks != 0)

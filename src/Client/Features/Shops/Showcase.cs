@@ -93,9 +93,20 @@ public class Showcase : QelUIScenelet, ISizeChanged
         for (int i = 0; i < spilled.Length; i++) all.Add(Picture(out stage.spilled_[i], name: "spilled"));
         for (int i = 0; i < sparks.Length; i++) all.Add(Light("spark", out stage.sparks_[i]));
         place = scene;
-        (stage.place_, stage.thing_, stage.board_, stage.velvet_, stage.fringe_) = (place, thing, board, velvet, fringe);
-        (stage.curtains_, stage.cords_, stage.frame_, stage.rays_, stage.glow_) = (curtains, cords, frame, rays, glow);
-        (stage.halo_, stage.shadow_, stage.aside_, stage.people_) = (halo, shadow, aside, people);
+        stage.place_ = place;
+        stage.thing_ = thing;
+        stage.board_ = board;
+        stage.velvet_ = velvet;
+        stage.fringe_ = fringe;
+        stage.curtains_ = curtains;
+        stage.cords_ = cords;
+        stage.frame_ = frame;
+        stage.rays_ = rays;
+        stage.glow_ = glow;
+        stage.halo_ = halo;
+        stage.shadow_ = shadow;
+        stage.aside_ = aside;
+        stage.people_ = people;
         (people.Enabled, people.RaycastTarget) = (false, false);
         return all;
     }

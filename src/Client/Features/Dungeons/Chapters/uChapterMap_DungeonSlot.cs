@@ -105,7 +105,12 @@ public partial class uChapterMap_DungeonSlot : QelUIScenelet, ILook
         ShowHero(selected && !disableLocked_.Enabled);
         if (selected) Transform.SetAsLastSibling();
         frame_.Transform.LocalScale = new(size_ * (selected ? SelectedScale : 1));
-        coin_.Sprite = selected ? "panel/pad-chosen" : isLocked ? "panel/pad-closed" : hasBoss ? "panel/pad-boss" : isPerfect ? "panel/pad-won" : "panel/pad";
+        coin_.Sprite =
+            selected ? "panel/pad-chosen"
+            : isLocked ? "panel/pad-closed"
+            : hasBoss ? "panel/pad-boss"
+            : isPerfect ? "panel/pad-won"
+            : "panel/pad";
         // Whoever stands on the stone leaves no room for its number.
         bool isTaken = hasBoss || hero_.SceneObject.ActiveSelf;
         dungeonNember_.SceneObject.SetActive(!isTaken);

@@ -230,7 +230,10 @@ public class Altar : Component, ILook
     private static Box Glow(out Image light, string particle, float strength)
     {
         var box = new Box("light").As(out light);
-        (light.Sprite, light.Color, light.Additive, light.RaycastTarget) = (particle, gold with { A = strength }, 1, false);
+        light.Sprite = particle;
+        light.Color = gold with { A = strength };
+        light.Additive = 1;
+        light.RaycastTarget = false;
         return box;
     }
 }

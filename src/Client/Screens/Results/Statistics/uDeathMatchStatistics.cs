@@ -165,7 +165,7 @@ public class uDeathMatchStatistics_PlayerSlot : QelUIScenelet, ILook
         .Gap(6)
         .On("slip")
         .Pad(16, 9)
-        .InInk()
+        .InDaylight()
         .WithOutcome(out edge_);
         (name_.Wraps, name_.BestFit, name_.MinSize) = (false, true, 14);
         return look;

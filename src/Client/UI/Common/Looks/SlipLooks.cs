@@ -13,23 +13,7 @@ internal static class SlipLooks
     private static readonly Color won = Color.Hex("F2A32C"), lost = Color.Hex("D33A48"), drawn = Color.Hex("8891C4");
 
     /// <summary>In place of <see cref="Strip"/>.</summary>
-    public static Box Slip(params ReadOnlySpan<Box?> children) => Row(children).On("slip").Pad(14, 6).InInk();
-
-    /// <summary>Words that were made for dark ground, in ink. Those on grounds of their own stay as they are.</summary>
-    public static Box InInk(this Box paper)
-    {
-        foreach (var text in paper.Element.GetComponentsInChildren<Text>(includeInactive: true))
-        {
-            if (text.GetComponent<Outline>() == null && !HasGround(text.Transform, paper.Element.Transform)) text.Color = Inked(text.Color);
-        }
-        return paper;
-    }
-
-    public static Color Inked(Color light) =>
-        light == Theme.Cream ? Ink
-        : light == Theme.Gold ? Golden
-        : light == Theme.Muted ? Faded
-        : light;
+    public static Box Slip(params ReadOnlySpan<Box?> children) => Row(children).On("slip").Pad(14, 6).InDaylight();
 
     /// <summary>Room for the colour of how something went, at the left edge; <see cref="ShowOutcome"/> says which.</summary>
     public static Box WithOutcome(this Box line, out Image edge) => line.Beneath("outcome", out edge);
@@ -61,17 +45,6 @@ internal static class SlipLooks
         part.Element.Transform.SetAsFirstSibling();
         image = Looks.Panel(part.Element, panel);
         return line;
-    }
-
-    private static bool HasGround(Transform text, Transform paper)
-    {
-        for (var around = text; around != paper; around = around.Parent!)
-            if (
-                around.SceneObject.GetComponent<Image>() is { Sprite.Name: { } name }
-                && name.StartsWith("panel/", StringComparison.Ordinal)
-            )
-                return true;
-        return false;
     }
 }
 

@@ -97,7 +97,7 @@ public class uGuildWar_RewardInfoMySlot : QelUIScenelet, ILook
             .Tight()
             .On("slip")
             .Pad(16, 10)
-            .InInk()
+            .InDaylight()
             .WithOwnLight(out _);
 
     public static PvPPrizeTable? OwnPrize(PvPRewardTimeType period) => period switch
