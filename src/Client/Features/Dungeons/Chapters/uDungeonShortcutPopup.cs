@@ -59,18 +59,20 @@ public partial class uDungeonShortcutPopup : UIBase, ILook
 
 public class uDungeonShortcutPopup_DungeonSlot : Component, ILook
 {
-    private const float PictureWidth = 148;
+    private const float PictureWidth = 148, CardSize = 44;
 
+    [Ui] private Transform icon_;
     [Ui] private Image scene_;
     [Ui] private QelText monsterName_, episodeName_, dungeonName_, power_, energy_;
     [Ui] private StageStars stars_;
     [Ui] private Button way_;
 
+    private uBattleEntry_MonsterSlot? unitSlot_;
     private int dungeonIndex_;
 
     Box ILook.Look() =>
         Strip(
-                Scene(out scene_, PictureWidth),
+                Scene(out scene_, PictureWidth).Over(Card(out icon_, CardSize), Alignment.UpperLeft, inset: 2),
                 Column(
                         Value(out dungeonName_).Tint(Theme.Gold),
                         Row(Widget(out stars_), Label(out monsterName_), Note(out episodeName_)),
@@ -87,6 +89,9 @@ public class uDungeonShortcutPopup_DungeonSlot : Component, ILook
     public void Init(int monsterIndex, int dungeonIndex)
     {
         dungeonIndex_ = dungeonIndex;
+        if (unitSlot_ == null)
+            unitSlot_ = EntryCard.Make<uBattleEntry_MonsterSlot>(icon_);
+        unitSlot_.InitSimple(monsterIndex, 1, 1);
         var stage = DungeonTable.GetData(dungeonIndex);
         scene_.Sprite = IconAtlases.Meeting(stage, monsterIndex);
         stars_.Show(dungeonIndex);

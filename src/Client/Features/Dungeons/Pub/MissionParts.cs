@@ -24,10 +24,14 @@ public class MissionHead : Component, ILook
     {
         textTitle_.text = title ?? row.Name.zorMissionString();
         textGrade_.text = PubMission.GetGradeStringCode(row.Grade).zorSystemString();
-        textGrade_.Color = textGrade_.originalColor_ = isOnPaper ? Theme.Ink : PubMission.GetGradeColor(row.Grade);
+        var grade = PubMission.GetGradeColor(row.Grade);
+        textGrade_.Color = textGrade_.originalColor_ = isOnPaper ? OnPaper(grade) : grade;
         if (isOnPaper) textTitle_.Color = textTitle_.originalColor_ = ink;
         foreach (var (place, star) in imgRank_.Index()) star.SetActive(place < row.Evolve);
     }
+
+    /// <summary>The grades' colours were chosen for dark ground.</summary>
+    private static Color OnPaper(Color light) => new(light.R * light.R / 2, light.G * light.G / 2, light.B * light.B / 2);
 }
 
 /// <summary>The cards of what a mission pays. A reward that depends on luck shows its chance.</summary>

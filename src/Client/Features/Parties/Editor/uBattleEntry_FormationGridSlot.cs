@@ -122,7 +122,6 @@ public partial class uBattleEntry_FormationGridSlot : QelScenelet, ILook
     {
         SelectBg(isSelected);
         minusObj_.SetActive(isSelected);
-        FitGround(isSelected);
     }
 
     public void SelectBg(bool isOn) => select_.SetActive(isOn);
@@ -148,6 +147,7 @@ public partial class uBattleEntry_FormationGridSlot : QelScenelet, ILook
         ShowSigns(hero.UnitTable, hero.Rank, hero.Lock, hero.Seal, isInParty: Qel.Logics.Party.instance.IsExistHero(id, false));
         leader_.SetActive(!hero.Seal && id == Qel.Logics.User.instance.LeaderHeroId);
         event_.SetActive(Qel.Logics.Event.instance.IsEventHeroBuff(hero.HeroUnit, false));
+        FitGround();
         life_.Init(id);
         grey_.Init(id, figure_.Transform);
         return id;
@@ -161,15 +161,16 @@ public partial class uBattleEntry_FormationGridSlot : QelScenelet, ILook
         ShowSigns(spirit.UnitTable, spirit.Rank, spirit.Lock, isSealed: false, isInParty: Qel.Logics.Party.instance.IsExistSpirit(id));
         leader_.SetActive(false);
         event_.SetActive(false);
+        FitGround();
         life_.DoEmpty();
         return id;
     }
 
-    /// <summary>His signs matter to whoever has chosen him; all others have one line, so that the field stays clear.</summary>
-    private void FitGround(bool isSelected)
+    /// <summary>Without signs the plate has one line.</summary>
+    private void FitGround()
     {
         SceneObject[] signs = [rank_.SceneObject, event_, leader_, party_, lock_, seal_];
-        signs_.SetActive(isSelected && Array.Exists(signs, static sign => sign.ActiveSelf));
+        signs_.SetActive(Array.Exists(signs, static sign => sign.ActiveSelf));
         ground_.Rect.SizeDelta = new(PlateWidth, LineHeight + (signs_.ActiveSelf ? SignsHeight : 0));
     }
 

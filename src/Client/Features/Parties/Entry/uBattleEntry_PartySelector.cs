@@ -16,6 +16,7 @@ public partial class uBattleEntry_PartySelector : PartyWidget, ILook
     [Ui] private List<uBattleEntry_PartySelectorSlot> presetSlots;
     [Ui] private ToggleGroup toggleGroup_;
     [Ui] private SceneObject addPresetButton_;
+    [Ui] private QelText needLevel_;
 
     // The selector doesn't answer what it announces itself.
     private bool init;
@@ -35,7 +36,7 @@ public partial class uBattleEntry_PartySelector : PartyWidget, ILook
         foreach (var slot in presetSlots) slot.Toggle.Group = toggleGroup_;
         return Row(
                 strip,
-                Button(OnAddPartyPreset).WithIcon("plus").Neutral().Width(112).Height(48).As(out addPresetButton_)
+                Button(OnAddPartyPreset, out needLevel_).WithIcon("plus").Neutral().Width(112).Height(48).As(out addPresetButton_)
             )
             .Height(48);
     }
@@ -54,9 +55,13 @@ public partial class uBattleEntry_PartySelector : PartyWidget, ILook
         RefreshSlots();
     }
 
-    /// <summary>Offers a further preset where one can be bought.</summary>
-    public void ReservePartyPresetSlot() =>
+    /// <summary>Offers a further preset where one can be bought, and says from which level on.</summary>
+    public void ReservePartyPresetSlot()
+    {
         addPresetButton_.SetActive(Count < PartyRules.MaxPresets && !HasOwnParties(dungeonType_) && !IsRoom(dungeonType_));
+        if (NextPrice is { } price && User.instance.Level < price.Addslot) needLevel_.text = DuelTexts.Level(price.Addslot);
+        else needLevel_.Caption = $"{nameof(uBattleEntry_PartySelector)}.{nameof(OnAddPartyPreset)}";
+    }
 
     /// <summary>Shows the presets and tells everybody which one is chosen.</summary>
     public void RefreshSlots()

@@ -97,10 +97,9 @@ public class uPVPRecordList : uFrameBase, ILook
 [Template("uis/kor/lobby/pvprecordlistslot")]
 public class uPVPRecordListSlot : QelUIScenelet, ILook
 {
-    [Ui] private QelText textTime, textName, textLevel, textBattlePower, textScore;
-    [Ui] private QelText textResult;
+    [Ui] private QelText textTime, textName, textLevel, textBattlePower, textScore, textScoreDelta;
     [Ui] private Seal seal;
-    [Ui] private SceneObject upMark, downMark;
+    [Ui] private SceneObject winMark, loseMark, upMark, downMark;
     [Ui] private Image imageGroup, edge;
     [Ui] private PartyLine partySlots;
 
@@ -108,14 +107,25 @@ public class uPVPRecordListSlot : QelUIScenelet, ILook
 
     Box ILook.Look() => SlipLooks.Slip(
         Widget(out seal),
-        Column(Value(out textResult), Note(out textTime)).Flush().Left().Width(uPVPRecordList.OutcomeWidth - 68),
+        Column(
+                Layers(
+                        Value(out _, "won").Says(ResultTexts.VictoryText).Tint(SlipLooks.Better).As(out winMark),
+                        Value(out _, "lost").Says(ResultTexts.DefeatText).Tint(SlipLooks.Worse).As(out loseMark)
+                    )
+                    .Left(),
+                Note(out textTime)
+            )
+            .Flush()
+            .Left()
+            .Width(uPVPRecordList.OutcomeWidth - 68),
         Picture(out imageGroup, "cup", 52),
         Column(Value(out textName), Note(out textLevel)).Flush().Left().Grow(),
         Value(out textScore).Width(70),
         PartyLine.Look(out partySlots, 64),
         Column(Row(Picture("sword", 24), Value(out textBattlePower).Hug()).Tight().Right(),
                 Label("up").Tint(SlipLooks.Better).Sized(Letters.Small).Right().As(out upMark),
-                Label("down").Tint(SlipLooks.Worse).Sized(Letters.Small).Right().As(out downMark))
+                Label("down").Tint(SlipLooks.Worse).Sized(Letters.Small).Right().As(out downMark),
+                Note(out textScoreDelta).Right())
             .Flush()
             .Right()
             .Width(uPVPRecordList.PowerWidth)).Pad(18, 6).Height(88).WithOutcome(out edge);
@@ -124,6 +134,7 @@ public class uPVPRecordListSlot : QelUIScenelet, ILook
     {
         var other = record.UserProfile ?? new();
         textScore.SceneObject.SetActive(false);
+        textScoreDelta.SceneObject.SetActive(false);
         imageGroup.ShowEmblem(QelIcon, OccupyPvP.GetPvpPrizeTable(rank: record.Score));
         ShowResult(record.Result);
         upMark.SetActive(record.ScoreDelta > 0);
@@ -145,6 +156,8 @@ public class uPVPRecordListSlot : QelUIScenelet, ILook
         upMark.SetActive(false);
         downMark.SetActive(false);
         textScore.SceneObject.SetActive(own is not null);
+        textScoreDelta.SceneObject.SetActive(true);
+        textScoreDelta.text = "-";
         (textName.text, textLevel.text) = (other.NickName.AsPlain(), DuelTexts.Level(other.Level));
         (textBattlePower.text, textScore.text) = (Utill.GetNumericString(other.BattlePower), ContestTexts.Points(own?.Score ?? 0));
         partySlots.Show(listHeroes);
@@ -153,13 +166,8 @@ public class uPVPRecordListSlot : QelUIScenelet, ILook
 
     private void ShowResult(bool? won)
     {
-        textResult.text = won switch
-        {
-            true => ResultTexts.VictoryText.zorSystemString(),
-            false => ResultTexts.DefeatText.zorSystemString(),
-            _ => "",
-        };
-        textResult.Color = won == true ? SlipLooks.Better : SlipLooks.Worse;
+        winMark.SetActive(won == true);
+        loseMark.SetActive(won == false);
         seal.Show(won, won == true ? "cup" : "sword");
         edge.ShowOutcome(won);
     }
