@@ -8,7 +8,10 @@ public static class CostumeWheelRules
     public static int SpinCost => Global.Int(SpinCostKey);
     public static int ResetCost => Global.Int(ResetCostKey);
 
-    private static List<RandomBoxGroupTable> Groups => RandomBoxTable.table_.FindData(Global.Int(BoxKey)) is { } box ? Rows(box.GroupID) : [];
+    /// <summary>Of all prizes.</summary>
+    public static int Box => Global.Int(BoxKey);
+
+    private static List<RandomBoxGroupTable> Groups => RandomBoxTable.table_.FindData(Box) is { } box ? Rows(box.GroupID) : [];
 
     public static (int Spin, int Reset) ItemsOf(EventAdminTable? row) =>
         (row?.EventDataValue02 > 0 ? row.EventDataValue02 : UsualSpinItem, row?.EventDataValue01 > 0 ? row.EventDataValue01 : UsualResetItem);

@@ -3,18 +3,18 @@ using Qel.Shared;
 using static Kit;
 
 /// <summary>Whom a costume dresses, from the knees up on the colour of its tier, in a frame of gold, silver or bronze with the stars on its
-/// lower edge.</summary>
+/// lower edge and the class in a corner.</summary>
 public class CostumeCard : Component, ILook
 {
     private const int Golden = 4, MostStars = 6;
-    private const float StarSize = 23, LockSize = 40, TickSize = 38;
+    private const float StarSize = 23, LockSize = 40, TickSize = 38, ClassSize = 28;
 
     /// <summary>How far the figure reaches over the card's sides and below it, as shares of the card.</summary>
     private const float Aside = 0.2f, Below = 0.24f;
 
     private static readonly string[] frames = ["copper", "copper", "copper", "white", "gold"];
 
-    [Ui] private Image ground_, rays_, wearer_, frame_;
+    [Ui] private Image ground_, rays_, wearer_, frame_, class_;
     [Ui] private List<Image> stars_;
     [Ui] private SceneObject lock_;
 
@@ -42,6 +42,7 @@ public class CostumeCard : Component, ILook
                     .Center()
                     .On("amount")
                     .AtFoot(StarSize + 1, 5, 5),
+                Row(Picture(out class_, size: ClassSize)).On("tooltip").Pad(4).At(Alignment.UpperLeft, 6, -6, ClassSize + 8, ClassSize + 8),
                 Picture("lock", LockSize).At(Alignment.UpperRight, -8, -8, LockSize, LockSize).As(out lock_).Hidden()
             )
         );
@@ -65,6 +66,7 @@ public class CostumeCard : Component, ILook
         frame_.Sprite = $"panel/worth-{frames[Math.Min(stars, Golden)]}-frame";
         rays_.Color = Theme.Gold with { A = stars >= Golden ? 0.6f : 0.24f };
         Looks.Show(wearer_, IconAtlases.Wearing(skin.Index));
+        Looks.Show(class_, CommonSprites.GetCardBattleType(UnitTable.GetData(skin.Unit).eBattleType));
         stars_.ShowCount(stars);
     }
 }

@@ -286,6 +286,13 @@ public static class ShopLooks
         return card;
     }
 
+    /// <summary>Whether a card says more of a thing than its picture: stars, a class, or that it is a gift.</summary>
+    public static bool NeedsCard(ItemTable item) =>
+        item.eItemType == ItemType.Equipment
+        || item.eSubType is ItemSubType.HeroLink or ItemSubType.UseHeroSkin
+        || item.ItemStar > 1
+        || item.Index == ItemCode.FreeBlueDia;
+
     /// <summary>Fills the list anew, from its top.</summary>
     public static void ShowAll<T>(this InfiniteScroll<T> list, int count, InfiniteScroll<T>.CallbackSetupItem fill) where T : Component
     {

@@ -36,6 +36,10 @@ public partial class uCostume_RewardInfo : UIBase, ILook
 
     public void Init()
     {
+        if (RandomBoxTable.table_.FindData(CostumeWheelRules.Box) is not { } box)
+            QelDebug.LogError($"RandomBoxTable is null! [ index : {CostumeWheelRules.Box} ]");
+        else if (!CostumeWheelRules.AllPrizes().Any())
+            QelDebug.LogError($"RandomBoxGroup is not found! [ group : {box.GroupID} ]");
         seasonList_.Init();
         normalList_.Init();
     }
@@ -80,7 +84,6 @@ public class uCostume_Prize : Component, ILook, IFillsLines
 {
     private const float High = 190, NameHeight = 40;
 
-    [Ui] private Image class_;
     [Ui] private CostumeCard card_;
     [Ui] private QelText name_;
     [Ui] private SceneObject owned_;
@@ -90,7 +93,6 @@ public class uCostume_Prize : Component, ILook, IFillsLines
     Box ILook.Look() =>
         Column(
                 Layers(Widget(out card_))
-                    .Over(Row(Picture(out class_, size: 28)).On("tooltip").Pad(4).Hug(), Alignment.UpperLeft, inset: 6)
                     .Over(CostumeCard.Tick().As(out owned_).Hidden(), Alignment.UpperRight, inset: 6)
                     .Height(High)
                     .Grow(),
@@ -106,7 +108,6 @@ public class uCostume_Prize : Component, ILook, IFillsLines
         parcel_ = parcel;
         if (CostumeRules.SkinOf(parcel) is not { } skin) return;
         card_.Show(parcel, skin);
-        Looks.Show(class_, CommonSprites.GetCardBattleType(UnitTable.GetData(skin.Unit).eBattleType));
         name_.SetLevelString(skin.Name);
         owned_.SetActive(Qel.Logics.Item.instance.GetItem(ItemTable.GetData(parcel).TypeValue)?.Count > 0);
     }

@@ -103,10 +103,16 @@ public class uCashShop_Mileage_Popup_RewardSlot : QelUIScenelet, ILook
     [Ui] private uGachaShopMileageStep reward_;
     [Ui] private QelText needCount_;
     [Ui] private Image notch_;
-    [Ui] private SceneObject complete_, rewardable_, ready_;
+    [Ui] private SceneObject complete_, rewardable_, ready_, last_;
 
     Box ILook.Look() => Column(
-        Row(Widget(out reward_).WithDot(out rewardable_).Over(ShopLooks.Stamp("check").As(out complete_))).Center(),
+        Row(
+                Widget(out reward_)
+                    .WithDot(out rewardable_)
+                    .Over(ShopLooks.Stamp("check").As(out complete_))
+                    .Over(Picture("crown", 30).As(out last_).Hidden(), Alignment.UpperLeft, inset: -9)
+            )
+            .Center(),
         Layers(Row(new Box("ready").On("ready").Width(54).Height(26)).Center().As(out ready_), Value(out needCount_).Center()).Height(26),
         Row(new Box("notch").Width(4).Height(12).As(out notch_)).Center()).Tight().Center().Width(90);
 
@@ -120,6 +126,7 @@ public class uCashShop_Mileage_Popup_RewardSlot : QelUIScenelet, ILook
         needCount_.Color = isReady ? Theme.Brown : isClaimed ? Theme.Muted : Theme.Cream;
         ready_.SetActive(isReady);
         complete_.SetActive(isClaimed);
+        last_.SetActive(index == MileageLadder.Steps.Count - 1);
         rewardable_.SetActive(reached && index == MileageLadder.Claimed);
     }
 }

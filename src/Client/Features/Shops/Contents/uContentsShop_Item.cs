@@ -10,7 +10,10 @@ public class uContentsShop_ItemSlot : uContentsShop_Item, IFillsLines;
 [Template("uis/kor/lobby/contentsshop_costumeslot")]
 public class uContentsShop_CostumeSlot : uContentsShop_Item
 {
+    private const float StarSize = 16;
+
     [Ui] private Image wearer_;
+    [Ui] private List<Image> stars_;
 
     private int skin_;
 
@@ -21,12 +24,21 @@ public class uContentsShop_CostumeSlot : uContentsShop_Item
         Column(goods.Grow(), name, limit, price).On("casket-due").Pad(11, 14).Tight();
 
     protected override Box Goods(out Transform card) =>
-        Layers(ShopLooks.Wearer(out wearer_, 186).OnClick(OnTryOn).As(out niche_), Card(out card, 86).Hidden()).Height(236);
+        Layers(
+                ShopLooks
+                    .Wearer(out wearer_, 186)
+                    .OnClick(OnTryOn)
+                    .As(out niche_)
+                    .Over(SummonWidgets.Stars(out stars_, StarSize).On("amount").Pad(6, 0), Alignment.LowerCenter, inset: 4),
+                Card(out card, 86).Hidden()
+            )
+            .Height(236);
 
     protected override void ShowGoods(ItemTable item, int count)
     {
         skin_ = CostumeRules.SkinOf(item.Index)?.Index ?? 0;
         wearer_.Sprite = IconAtlases.Wearing(skin_);
+        stars_.ShowCount(item.ItemStar);
     }
 
     private void OnTryOn() => UIManager.OpenUI(eUIType.lobby_Costume_DetailPopup, skin_);
@@ -78,8 +90,7 @@ public class uContentsShop_Featured : uContentsShop_Item
         rack_.SetActive(isChoice);
         amount_.text = count > 1 ? ShopLooks.Times(count) : "";
         base.ShowGoods(item, count);
-        // Stars and class are told by the card alone.
-        smallSlotTrans_.SceneObject.SetActive(item.eItemType == ItemType.Equipment || item.eSubType == ItemSubType.HeroLink);
+        smallSlotTrans_.SceneObject.SetActive(ShopLooks.NeedsCard(item));
     }
 
     /// <summary>One of the weapons on the wall, over its board.</summary>
@@ -205,6 +216,7 @@ public partial class uContentsShop_Item : QelUIScenelet, ILook
         float size = hasCard ? GoodsSize - 14 : GoodsSize, foot = LimitHeight + (hasCard ? 9 : 3);
         if (this is not uContentsShop_Featured) smallSlotTrans_.SceneObject.Rect.Hold(Alignment.LowerCenter, 0, foot, size, size);
         if (!hasCard) Looks.Panel(niche_.SceneObject, "worth-" + uItemCard.GroundOf(item)).Color = Color.White;
+        else if (this is not uContentsShop_Featured) Looks.Panel(niche_.SceneObject, "well").Color = ShopLooks.ColourOf(item);
         if (CostumeRules.SkinOf(item.Index) is { } skin)
             card.onClick_ = () => UIManager.OpenUI(eUIType.lobby_Costume_DetailPopup, skin.Index);
     }

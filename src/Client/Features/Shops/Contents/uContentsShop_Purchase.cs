@@ -49,9 +49,7 @@ public abstract class PurchaseContents : QelUIScenelet
         Looks.ShowPlace(place_, place, Looks.Undimmed, Looks.BlurredView);
         bool takesCrystals = costItem is ItemCode.Dia or ItemCode.BlueDia;
         stage_.Show(takesCrystals ? Staging.Special : Staging.Everyday, Showcase.Plum, []);
-        // Stars and class are told by the card alone.
-        var row = ItemTable.GetData(item);
-        iconTrans_.SceneObject.SetActive(row.eItemType == ItemType.Equipment || row.eSubType == ItemSubType.HeroLink);
+        iconTrans_.SceneObject.SetActive(ShopLooks.NeedsCard(ItemTable.GetData(item)));
         purchaseItemDesc_.text = quantity > 1 ? string.Format(SeveralText.zorSystemString(), name, quantity) : name;
         if (about_ != null) about_!.SetLevelString(ItemTable.GetData(item).ItemDesc);
         this.ShowItem(costItem, goodsIcon_);

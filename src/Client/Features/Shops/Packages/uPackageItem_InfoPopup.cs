@@ -176,6 +176,7 @@ public class PackageThing : QelUIScenelet, ILook
     {
         var row = UnitTable.GetData(unit);
         QelIcon?.GetIcon(HeroConst.HeroSmallIconFolder, UnitSkinTable.GetData(row.Skin).Icon.ToString(), picture_);
+        Looks.Panel(niche_.SceneObject, "well");
         (name_.text, amount_.text) = (row.Name.zorLevelString(), "");
     }
 }
