@@ -9,7 +9,7 @@ using static Kit;
 [Template("uis/kor/common/gameoption_system")]
 public partial class uGameOption_System : uGameOptionMenu, ILook
 {
-    private const int TransferText = 9313, TransferTitle = 4653;
+    private const int QuestionTitle = 9290, TransferText = 9313, TransferTitle = 4653;
     private const float SignSize = 42;
 
     [Ui] private QelText uniqueIdText_;
@@ -67,7 +67,7 @@ public partial class uGameOption_System : uGameOptionMenu, ILook
                     QelDebug.LogError("Get Transfer action Fault");
                     Dialog.Note(LoginTexts.NoAnswer.zorLoginString());
                 });
-        }, title: TransferTitle);
+        }, title: QuestionTitle);
     }
 
     private IEnumerator CoDelaySelectTransfer()

@@ -84,12 +84,14 @@ public partial class uItemCard
         if (isTiny) ShowSum(letters, line);
         else ShowRow(0, RowStar, AboveRow / 2);
         if (badge_ != null) badge_.Enabled = upgradeGround_!.Enabled = false;
-        bool hasClass = class_ != BattleType.None && !isTiny;
+        // The one line of a tiny card has no room for it.
+        bool hasClass = class_ != BattleType.None, isInLine = hasClass && !isTiny;
         imgIconType_!.Enabled = hasClass;
-        if (hasClass) imgIconType_.Rect.Hold(Alignment.LowerLeft, FootSide - 3, line - 1, letters + 4, letters + 4);
+        if (isInLine) imgIconType_.Rect.Hold(Alignment.LowerLeft, FootSide - 3, line - 1, letters + 4, letters + 4);
+        else if (hasClass) imgIconType_.Rect.Hold(Alignment.UpperRight, -FootEdge, -FootEdge, letters, letters);
         float taken = textLevel_.SceneObject.ActiveSelf ? textLevel_.PreferredWidth : 0;
-        ArrangeLine(hasClass ? FootSide + letters + 2 : FootSide, line, letters, SmallSize - FootSide - taken);
-        bool hasLine = hasClass || taken > 0;
+        ArrangeLine(isInLine ? FootSide + letters + 2 : FootSide, line, letters, SmallSize - FootSide - taken);
+        bool hasLine = isInLine || taken > 0;
         starGround_!.Enabled = hasLine || hasStars;
         starGround_.Rect.Hold(
             Alignment.LowerCenter,

@@ -13,7 +13,7 @@ public partial class uItemCard
     private const float HeapPixels = 70;
 
     /// <summary>From so many pixels on, a badge says who uses a piece and how, and how it stands.</summary>
-    private const float SignedPixels = 82;
+    private const float SignedPixels = 74;
 
     /// <summary>Of a sign of a piece on the screen, and how many stand side by side.</summary>
     private const float SignPixels = 18, SmallestSign = 19, LargestSign = 25;
