@@ -55,6 +55,7 @@ public class uPopupLockNotice_ItemSlot : QelUIScenelet, ILook
         // A sealed hero serves nobody yet.
         itemSlot_.SetLeader(!hero.Seal && User.instance.LeaderHeroId == uniqueId_);
         itemSlot_.SetParty(!hero.Seal && Party.instance.IsExistHero(uniqueId_, false));
+        itemSlot_.SetLock(!hero.Seal && hero.Lock);
         isLocked_ = hero.Lock;
         return true;
     }
@@ -122,9 +123,8 @@ public class uPopupLockNotice_ItemSlot : QelUIScenelet, ILook
         .Flush()
         .Width(Width)
         .Height(Height);
-        // Rim and words say it already, and nothing more shall lie over the face.
-        var images = itemSlot_.GetComponentsInChildren<Image>(includeInactive: true);
-        images.First(static image => image.SceneObject.Name == "tick").Enabled = false;
+        var tick = itemSlot_.GetComponentsInChildren<Image>(includeInactive: true).First(static image => image.SceneObject.Name == "tick");
+        tick.Sprite = "panel/chosen-red";
         return slot;
     }
 }
