@@ -17,6 +17,7 @@ internal static class CardPieces
         ("tag", Tag),
         ("mark", Mark),
         ("chosen", scale => Chosen(scale, Colour.Hex("43B85C"))),
+        ("chosen-red", scale => Chosen(scale, Colour.Hex("E2454C"))),
     ];
 
     /// <summary>So many in a row, to be repeated without a gap.</summary>
