@@ -85,7 +85,7 @@ public partial class uItemCard
         else ShowRow(0, RowStar, AboveRow / 2);
         if (badge_ != null) badge_.Enabled = upgradeGround_!.Enabled = false;
         bool hasClass = class_ != BattleType.None && !isTiny;
-        imgIconType_!.Enabled = hasClass;
+        imgIconType_!.Enabled = class_ != BattleType.None;
         if (hasClass) imgIconType_.Rect.Hold(Alignment.LowerLeft, FootSide - 3, line - 1, letters + 4, letters + 4);
         float taken = textLevel_.SceneObject.ActiveSelf ? textLevel_.PreferredWidth : 0;
         ArrangeLine(hasClass ? FootSide + letters + 2 : FootSide, line, letters, SmallSize - FootSide - taken);
