@@ -118,8 +118,7 @@ public partial class uGenericItemDetailInfo : Component, ILook
         bool isCraftable = row.eSubType is ItemSubType.HeroEvolve or ItemSubType.HeroMaterials;
         iconSlot_.InitItem(itemIndex);
         held_.text = Utill.GetNumericString(held);
-        // One star is what every thing has.
-        stars_.ShowCount(row.ItemStar > 1 && !isParcel && row.eItemType != ItemType.Skin ? row.ItemStar : 0);
+        stars_.ShowCount(uItemCardFunc.StarsOf(row));
         itemName_.SetLevelString(row.ItemName);
         itemDesc_.SetLevelString(row.ItemDesc);
         slider_.SceneObject.SetActive(row.MultiUse && row.eSubType is not (ItemSubType.QuestScroll or ItemSubType.QuestScrollCash));
