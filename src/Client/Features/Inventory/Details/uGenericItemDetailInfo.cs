@@ -126,9 +126,7 @@ public partial class uGenericItemDetailInfo : Component, ILook
         objectBtnUse_.SetActive(isUsable);
         // A button that can't be used yet still says why.
         Theme.Dress(objectBtnUse_.GetComponent<Button>()!, isUsable && CheckUseItemEnable() ? ButtonTone.Main : ButtonTone.Neutral);
-        objectBtnCompose_.SetActive(
-            isCraftable && row.ItemStar <= MostStarsToCraft || row is { eSubType: ItemSubType.AwakeStone, TypeValue: 1 }
-        );
+        objectBtnCompose_.SetActive(isCraftable || row is { eSubType: ItemSubType.AwakeStone, TypeValue: 1 });
         objectBtnDecompose_.SetActive(isCraftable);
         costumeBtnObj_.SetActive(isParcel);
         costumeComposeBtn_.SetActive(CostumeRules.StarsOf(itemIndex) <= CostumeRules.MostStarsToCompose);
@@ -161,9 +159,10 @@ public partial class uGenericItemDetailInfo : Component, ILook
 
     public void OnQuickBtnClick(int iIndex) => ItemWays.Go(slotcontents_[iIndex], ItemTable.GetData(itemID));
 
+    /// <summary>The highest go into stones.</summary>
     public void OnCompose()
     {
-        if (Shown?.eSubType == ItemSubType.AwakeStone) OpenStoneMix();
+        if (Shown?.eSubType == ItemSubType.AwakeStone || Shown?.ItemStar > MostStarsToCraft) OpenStoneMix();
         else OpenCraft(compose: true);
     }
 
