@@ -118,8 +118,7 @@ public partial class uGenericItemDetailInfo : Component, ILook
         bool isCraftable = row.eSubType is ItemSubType.HeroEvolve or ItemSubType.HeroMaterials;
         iconSlot_.InitItem(itemIndex);
         held_.text = Utill.GetNumericString(held);
-        // One star is what every thing has.
-        stars_.ShowCount(row.ItemStar > 1 && !isParcel && row.eItemType != ItemType.Skin ? row.ItemStar : 0);
+        stars_.ShowCount(uItemCardFunc.StarsOf(row));
         itemName_.SetLevelString(row.ItemName);
         itemDesc_.SetLevelString(row.ItemDesc);
         slider_.SceneObject.SetActive(row.MultiUse && row.eSubType is not (ItemSubType.QuestScroll or ItemSubType.QuestScrollCash));
@@ -127,9 +126,7 @@ public partial class uGenericItemDetailInfo : Component, ILook
         objectBtnUse_.SetActive(isUsable);
         // A button that can't be used yet still says why.
         Theme.Dress(objectBtnUse_.GetComponent<Button>()!, isUsable && CheckUseItemEnable() ? ButtonTone.Main : ButtonTone.Neutral);
-        objectBtnCompose_.SetActive(
-            isCraftable && row.ItemStar <= MostStarsToCraft || row is { eSubType: ItemSubType.AwakeStone, TypeValue: 1 }
-        );
+        objectBtnCompose_.SetActive(isCraftable || row is { eSubType: ItemSubType.AwakeStone, TypeValue: 1 });
         objectBtnDecompose_.SetActive(isCraftable);
         costumeBtnObj_.SetActive(isParcel);
         costumeComposeBtn_.SetActive(CostumeRules.StarsOf(itemIndex) <= CostumeRules.MostStarsToCompose);
@@ -162,9 +159,10 @@ public partial class uGenericItemDetailInfo : Component, ILook
 
     public void OnQuickBtnClick(int iIndex) => ItemWays.Go(slotcontents_[iIndex], ItemTable.GetData(itemID));
 
+    /// <summary>The highest go into stones.</summary>
     public void OnCompose()
     {
-        if (Shown?.eSubType == ItemSubType.AwakeStone) OpenStoneMix();
+        if (Shown?.eSubType == ItemSubType.AwakeStone || Shown?.ItemStar > MostStarsToCraft) OpenStoneMix();
         else OpenCraft(compose: true);
     }
 

@@ -76,7 +76,7 @@ public class StandingThing : Component, ILook
         uItemCardFunc.InitItem(card, item.Index, 0);
         card.onClick_ = () => ItemHelper.OnItemTooltip(item.Index, false);
         (name.text, count.text) = (item.ItemName.zorLevelString(), howMany);
-        stars.ShowCount(item.ItemStar > 1 ? item.ItemStar : 0);
+        stars.ShowCount(uItemCardFunc.StarsOf(item));
     }
 }
 

@@ -9,9 +9,6 @@ public partial class uItemCard
     /// <summary>Of a sign on its dark ground, on a large card.</summary>
     private const float LargeMark = 30;
 
-    /// <summary>Below this share of its size on the screen a card doesn't show the rank, which nearly everybody has.</summary>
-    private const float ShowsAll = 0.8f;
-
     /// <summary>Of the line's height, where there are many.</summary>
     private const float SmallestMark = 0.66f, LargeInLine = 1.4f;
 
@@ -68,27 +65,42 @@ public partial class uItemCard
     }
 
     /// <summary>
-    /// In the line of a small card's level, in the order of what one must know before giving the hero away. Many of them are smaller.
+    /// In the line of a small card's level, in the order of what one must know before giving the hero away. What has no room there lies
+    /// beside the face, on the smallest cards all of it with the class.
     /// </summary>
     /// <param name="to">Where the level begins.</param>
     private void ArrangeLine(float from, float line, float size, float to)
     {
-        bool hasRank = !IsTiny && ShrunkInPixels >= ShowsAll;
-        int count = MarkCount - (!hasRank && rankObject is { ActiveSelf: true } ? 1 : 0);
-        float most = HasShortLevel ? LargeInLine * size : size;
-        float sign = Math.Clamp((to - from) / Math.Max(1, count), SmallestMark * size, most);
-        int place = 0;
+        int count = MarkCount, inLine = IsTiny ? 0 : Math.Clamp((int)((to - from) / (SmallestMark * size)), 0, count);
+        float sign = Math.Clamp((to - from) / Math.Max(1, inLine), SmallestMark * size, HasShortLevel ? LargeInLine * size : size);
+        bool hasClass = IsTiny && class_ != Qel.Shared.BattleType.None;
+        int beside = count - inLine + (hasClass ? 1 : 0), inColumn = Math.Max(2, (beside + 1) / 2);
+        float aside = MathF.Min(size, (SmallSize - FootEdge - line - size) / inColumn);
+        int place = 0, next = 0;
+        if (hasClass) PutBeside(imgIconType_!.Rect);
         for (int i = 0; i < marks_.Length; i++)
         {
             var mark = marks_[i];
             if (!mark.ActiveSelf) continue;
-            bool isShown = (hasRank || mark != rankObject) && !(IsTiny && place > 0);
-            mark.Transform.LocalScale = new(isShown ? 1 : 0);
-            discs_[i].Color = IsTiny ? Color.White : Color.Clear;
-            if (!isShown) continue;
-            if (IsTiny) mark.Rect.Hold(Alignment.UpperLeft, FootEdge, -FootEdge, size, size);
-            else mark.Rect.Hold(Alignment.LowerLeft, from + place * sign, line + (size - sign) / 2, sign, sign);
+            bool isInLine = place < inLine;
+            mark.Transform.LocalScale = new(1);
+            discs_[i].Color = isInLine ? Color.Clear : Color.White;
+            if (isInLine) mark.Rect.Hold(Alignment.LowerLeft, from + place * sign, line + (size - sign) / 2, sign, sign);
+            else PutBeside(mark.Rect);
             place++;
+        }
+
+        void PutBeside(UIRect rect)
+        {
+            bool isLeft = next < inColumn;
+            rect.Hold(
+                isLeft ? Alignment.UpperLeft : Alignment.UpperRight,
+                isLeft ? FootEdge : -FootEdge,
+                -FootEdge - next % inColumn * aside,
+                aside,
+                aside
+            );
+            next++;
         }
     }
 

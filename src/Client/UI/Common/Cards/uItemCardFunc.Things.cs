@@ -84,7 +84,7 @@ public static partial class uItemCardFunc
         card.SetEquipReset();
         card.SetItemIcon(icon);
         card.SetEquipOptionType(row.eOptionType);
-        card.SetStars(row.ItemGrade > 1 ? row.ItemGrade : 0);
+        card.SetStars(row.ItemGrade);
         card.SetTranscendStars(0);
         card.SetEquipUpgrade(0);
         card.SetTier(row.ItemTier, false);
@@ -93,12 +93,19 @@ public static partial class uItemCardFunc
         card.SetHeroBattleType(row.eBattleType);
     }
 
+    /// <summary>None for costumes and crystals, nor for money and the like, which all have one.</summary>
+    public static int StarsOf(ItemTable item) =>
+        item.eItemType is not (ItemType.Equipment or ItemType.Material or ItemType.Consume)
+        || item.eSubType == ItemSubType.UseHeroSkin
+        || ItemHelper.IsCrystalMaterialItem(item)
+            ? 0
+            : item.ItemStar;
+
     /// <summary>Costumes show whose they are, other things their stars.</summary>
     private static void SetKind(uItemCard card, ItemTable item)
     {
         bool isSkin = item.eItemType == ItemType.Skin, usesSkin = item.eSubType == ItemSubType.UseHeroSkin;
-        // One star is what every thing has.
-        card.SetStars(isSkin || usesSkin || item.ItemStar == 1 ? 0 : item.ItemStar);
+        card.SetStars(StarsOf(item));
         if (!isSkin && !usesSkin) return;
         var skin = UnitSkinTable.GetData(isSkin ? item.TypeValue : ItemTable.GetData(item.TypeValue).TypeValue);
         var unit = UnitTable.GetData(skin.Unit);

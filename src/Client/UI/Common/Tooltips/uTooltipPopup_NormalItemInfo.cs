@@ -35,7 +35,7 @@ public partial class uTooltipPopup_NormalItemInfo : QelUIScenelet, ILook
             itemSlot_.SetItemReset();
             itemSlot_.SetItemIcon(itemIndex);
             itemSlot_.SetItemCount("");
-            itemSlot_.SetStars(item.ItemStar > 1 ? item.ItemStar : 0);
+            itemSlot_.SetStars(uItemCardFunc.StarsOf(item));
             itemSlot_.SetItemTier(item);
             itemSlot_.SetFreeTag(itemIndex == GivenSapphires);
             itemSlot_.onClick_ = OnClick;
