@@ -192,12 +192,12 @@ internal sealed class Portraits
     private AtlasImage? GetMap(string name)
     {
         map = name;
-        if (!known.ContainsKey(name))
+        if (!known.TryGetValue(name, out var drawn))
         {
             scenes.Enqueue(name);
             known[name] = null;
         }
-        return known[name] ?? (lastMap is null ? null : known.GetValueOrDefault(lastMap));
+        return drawn ?? (lastMap is null ? null : known.GetValueOrDefault(lastMap));
     }
 
     private void LeaveLastMap(string next)

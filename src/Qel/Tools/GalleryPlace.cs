@@ -120,7 +120,7 @@ sealed class GalleryPlace(params SceneObject[] town)
     public bool IsReady()
     {
         double waited = Clock.RealTime - openedAt;
-        bool hasOutlook = place == null && SceneObject.FindAll<Outlook>().Any();
+        bool hasOutlook = place == null && SceneObject.FindAll<Outlook>().Length > 0;
         if (hasOutlook && waited <= LastStep) return false;
         if (place == null || waited > LongestWait)
         {
