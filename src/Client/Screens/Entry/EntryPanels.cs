@@ -27,7 +27,10 @@ internal static class EntryPanels
     /// <summary>The foot of a panel: the one button that starts, and before it what else can be done.</summary>
     public const float ButtonHeight = 66;
 
-    private const float StandingHeight = 176, HeadHeight = 96;
+    private const float StandingHeight = 176;
+
+    /// <summary>How high the place is behind the name of a stage; the lower one is for panels that hold much else.</summary>
+    public const float LandmarkHeight = 140, HeadHeight = 96;
 
     private static readonly Dictionary<(DungeonType, bool), string> paths = (
         from type in typeof(EntryPanels).Assembly.GetTypes()
@@ -62,6 +65,14 @@ internal static class EntryPanels
     /// <summary>The name of a stage before the place where it lies.</summary>
     public static Box Head(out Image place, Box name, float dusk = 0.8f) =>
         name.Pad(14, 8).On("well").Before(out place, dusk).Height(HeadHeight);
+
+    /// <summary>The name at the lower left of the place, whose landmark is seen bright and whole at the right.</summary>
+    public static Box Landmark(out Image place, Box name, float height)
+    {
+        var head = Kit.Column(Kit.Space(), name).Pad(14, 8).On("well").Before(out place, dusk: 0.9f, duskShare: 0.66f).Height(height);
+        ((CoverImage)place).Below = 0.45f;
+        return head;
+    }
 
     /// <summary>Says where that is.</summary>
     public static void ShowGround(Image place, DungeonTable dungeon) =>

@@ -30,6 +30,7 @@ public partial class uBattleEntry_Formation : UIBase, ILook
     [Ui] protected uBattleEntry_Formation_LinePassive linePassive_;
     [Ui] protected SceneObject leaderTeamBtn_;
     [Ui] protected Image ground_;
+    [Ui] protected Transform passives_;
 
     protected int presetIndex_;
     private DungeonType dungeonType_;
@@ -38,6 +39,9 @@ public partial class uBattleEntry_Formation : UIBase, ILook
     private Qel.Objects.Party? Edited => Party.instance.GetParty(dungeonType_, presetIndex_);
 
     private const float ListWidth = 526, ToolHeight = 50, LightOfField = 1.45f;
+
+    /// <summary>The dark strip with the names of the lines and what strengthens them, and the air between it and the buttons.</summary>
+    private const float StripHeight = 68, StripAir = 9, StatusHeight = 38;
 
     Box ILook.Look() => Editor(null);
 
@@ -53,28 +57,34 @@ public partial class uBattleEntry_Formation : UIBase, ILook
         var passives = PartyWidget.LinesAsShown.Select(line =>
             Whole(Row()).Grow().OnClick(OnClickLinePassive, line - BattleArrayLine.Front)
         );
+        var field = Column(
+                Widget(out partySelector_),
+                Row(Row(Widget(out partyStatus_).Height(StatusHeight).Hug()).On("glass").Pad(14, 0).Hug(), Space()),
+                Widget(out formationGrid_).Grow().Over(Widget(out linePassive_)),
+                Layers(
+                    Widget(out formationStatus_),
+                    Row([Space().Grow(uBattleEntry_FormationGrid.SpiritLane), .. passives]).Tight().As(out passives_)
+                ).Height(uBattleEntry_FormationStatus.Height),
+                new Box("air").Height(4),
+                Row([
+                        Tool(OnEffect).Width(126, 250),
+                        Tool(OnCharacteristic).Width(104, 250),
+                        Tool(OnDetailInfo).Width(104, 250),
+                        Tool(OnSetLeaderTeam).Width(200, 300).As(out leaderTeamBtn_),
+                        .. swaps ?? [],
+                    ])
+                    .Gap(6)
+                    .Height(ToolHeight)
+            )
+            .Tight();
+        var strip = Looks.Plate(field.Element, "strip", "glass");
+        strip.AddComponent<LayoutElement>().IgnoresLayout = true;
+        strip.Transform.SetAsFirstSibling();
+        (strip.Rect.AnchorMin, strip.Rect.AnchorMax, strip.Rect.Pivot) = (default, new(1, 0), new(0.5f, 0));
+        (strip.Rect.SizeDelta, strip.Rect.AnchoredPosition) = (new(0, StripHeight), new(0, ToolHeight + StripAir));
         var page = StagePage(
             ListWidth,
-            Column(
-                    Widget(out partySelector_),
-                    Widget(out partyStatus_),
-                    Widget(out formationGrid_).Grow().Over(Widget(out linePassive_)),
-                    // Written on the ground before each line.
-                    Layers(
-                        Widget(out formationStatus_),
-                        Row([Space().Grow(uBattleEntry_FormationGrid.SpiritLane), .. passives]).Tight()
-                    ).Height(uBattleEntry_FormationStatus.Height),
-                    Row([
-                            Tool(OnEffect).Width(126, 250),
-                            Tool(OnCharacteristic).Width(104, 250),
-                            Tool(OnDetailInfo).Width(104, 250),
-                            Tool(OnSetLeaderTeam).Width(200, 300).As(out leaderTeamBtn_),
-                            .. swaps ?? [],
-                        ])
-                        .Gap(6)
-                        .Height(ToolHeight)
-                )
-                .Tight(),
+            field,
             Column(inventory, Row(Tool(OnAutoDelete), byRole, foot is null ? fill.Main() : fill), foot).Tight()
         );
         // Words at the top are read before any sky.
@@ -153,6 +163,13 @@ public partial class uBattleEntry_Formation : UIBase, ILook
     }
 
     public void UnRegistEvent() => ListenNoMore();
+
+    /// <summary>What strengthens a line stands below it.</summary>
+    internal void ShareField(float[] widths)
+    {
+        uBattleEntry_FormationGrid.Share(passives_, widths);
+        formationStatus_.Share(widths);
+    }
 
     public void SetLinePassiveInfo() => linePassive_.Init();
 

@@ -23,14 +23,22 @@ public class uBattleEntry_FormationGrid : PartyWidget, ILook
     // By place, over its members: a hat never covers the level of whoever stands behind it.
     [Ui] private List<Transform> plates_;
 
-    /// <summary>How large the members are where a line is full.</summary>
-    private const float InCrowd = 1.2f, Alone = 1.4f;
+    [Ui] private Transform lanes_;
 
-    /// <summary>How wide they are to the touch there.</summary>
-    private const float RoomInCrowd = 48, RoomAlone = 72;
+    /// <summary>How large the members are where many lanes share the field, and elsewhere.</summary>
+    private const float InCrowd = 1.12f, Usual = 1.25f;
 
-    /// <summary>How much of the field the spirit has, where each line has 1.</summary>
-    public const float SpiritLane = 0.6f;
+    /// <summary>From so many lanes on the field is crowded.</summary>
+    private const float Crowd = 6.5f;
+
+    /// <summary>How much of the field the spirit has, where each hero has 1.</summary>
+    public const float SpiritLane = 0.95f;
+
+    /// <summary>The same for a line with nobody on it, and for the sign that one has room.</summary>
+    private const float LeastLane = 1.15f, SignLane = 0.5f;
+
+    /// <summary>How high their feet stand, as shares of the field. Neighbours take turns, so that nobody's plate reaches another.</summary>
+    private const float Far = 0.535f, Near = 0.2f, Between = 0.34f;
 
     private uBattleEntry_Formation Editor => (uBattleEntry_Formation)ParentUIBase!;
 
@@ -42,9 +50,9 @@ public class uBattleEntry_FormationGrid : PartyWidget, ILook
             static (out light, _) => Lane(Theme.Gold with { A = 0.9f }).As(out light).Hidden()
         );
         var room = Several(out roomList_, SpiritPlace + 1, static (out sign, _) =>
-            Row(Picture("plus", 30).Tint(Theme.Gold)).Center().On("pill").As(out sign).At(new(0.5f, 0.28f), 48, 48));
+            Row(Picture("plus", 30).Tint(Theme.Gold)).Center().On("pill").As(out sign).At(new(0.5f, Between), 48, 48));
         var vacant = Several(out vacantList_, SpiritPlace, static (out sign, _) =>
-            Picture("helmet", 62).Tint(Color.White with { A = 0.45f }).As(out sign).At(new(0.5f, 0.34f), 62, 62).Hidden());
+            Picture("helmet", 62).Tint(Color.White with { A = 0.45f }).As(out sign).At(new(0.5f, Between), 62, 62).Hidden());
         var plates = Several(out plates_, SpiritPlace + 1, static (out plate, _) => Place().As(out plate));
         var figures = Several(out heroGridSlots_, PartyRules.Slots).Chunk(PartyRules.SlotsInLine).ToList();
         return Row([
@@ -52,7 +60,8 @@ public class uBattleEntry_FormationGrid : PartyWidget, ILook
                 .. LinesAsShown.Select(PlaceOf).Select(place => Spot(place, LineText(LineAt(place)), figures[place]).Grow()),
             ])
             .Tight()
-            .Grow();
+            .Grow()
+            .As(out lanes_);
 
         Box Spot(int place, Words name, params Box[] members)
         {
@@ -65,7 +74,7 @@ public class uBattleEntry_FormationGrid : PartyWidget, ILook
                         .. members,
                         plates[place].Inside(),
                     ]),
-                    Column(Space(), Heading(name).Edged().Center())
+                    Column(Space(), Heading(name).Sized(22f).Center())
                 )
                 .As(out Image ground);
             ground.Color = Color.Clear;
@@ -81,7 +90,7 @@ public class uBattleEntry_FormationGrid : PartyWidget, ILook
         light.Type = ImageType.Simple;
         light.Color = color;
         light.RaycastTarget = false;
-        return lane.Inside(-14, 100, -14, 0);
+        return lane.Inside(-14, 100, -14, 34);
     }
 
     protected override void OnEnabled()
@@ -110,25 +119,34 @@ public class uBattleEntry_FormationGrid : PartyWidget, ILook
     {
         HideAll();
         if (PartyOrError() is not { } party) return;
-        // All are drawn as large as those in the fullest line.
-        float size = PartyRules.Lines.Any(line => party.HeroesOn(line).Count > 2) ? InCrowd : Alone;
-        foreach (var line in PartyRules.Lines)
+        // Each has a lane of his own, so a line is as wide as it is strong.
+        float[] taken = [.. LinesAsShown.Select(line => party.HeroesOn(line).Count + (HasRoom(line) ? SignLane : 0))];
+        float[] widths = [SpiritLane, .. taken.Select(static lanes => MathF.Max(lanes, LeastLane))];
+        Share(lanes_, widths);
+        Editor.ShareField(widths);
+        float size = widths.Sum() > Crowd ? InCrowd : Usual;
+        int before = 0;
+        foreach (var (i, line) in LinesAsShown.Index())
         {
-            var heroes = party.HeroesOn(line);
-            bool hasRoom = party.HeroCount < GameConsts.MaxPartyMembers && heroes.Count < PartyRules.LineCap(line);
-            var feet = PlacesFor(heroes.Count + (hasRoom ? 1 : 0));
-            foreach (var (hero, slot, at) in heroes.Zip(SlotsOf(line), feet))
+            var (heroes, place, width) = (party.HeroesOn(line), PlaceOf(line), widths[i + 1]);
+            float left = (width - taken[i]) / 2;
+            foreach (var (hero, slot) in heroes.Zip(SlotsOf(line)))
             {
                 Show(slot, hero.HeroId, SlotType.Hero);
-                slot.Stand(at, plates_[PlaceOf(line)], feet.Length > 2 ? RoomInCrowd : RoomAlone, size);
+                slot.Stand(new((left + 0.5f) / width, before++ % 2 == 0 ? Far : Near), plates_[place], size);
+                left++;
             }
-            roomList_[PlaceOf(line)].SetActive(hasRoom);
-            vacantList_[PlaceOf(line)].SetActive(heroes.Count == 0 && !hasRoom);
-            if (hasRoom) (roomList_[PlaceOf(line)].Rect.AnchorMin, roomList_[PlaceOf(line)].Rect.AnchorMax) = (feet[^1], feet[^1]);
+            roomList_[place].SetActive(HasRoom(line));
+            vacantList_[place].SetActive(heroes.Count == 0 && !HasRoom(line));
+            var next = new Vector2((left + SignLane / 2) / width, Between);
+            (roomList_[place].Rect.AnchorMin, roomList_[place].Rect.AnchorMax) = (next, next);
         }
         Show(spiritGridSlot_, party.Spirit, SlotType.Spirit);
-        spiritGridSlot_.Stand(PlacesFor(1)[0], plates_[SpiritPlace], RoomAlone);
+        spiritGridSlot_.Stand(new(0.5f, Between), plates_[SpiritPlace]);
         roomList_[SpiritPlace].SetActive(party.Spirit == 0);
+
+        bool HasRoom(BattleArrayLine line) =>
+            party.HeroCount < GameConsts.MaxPartyMembers && party.HeroesOn(line).Count < PartyRules.LineCap(line);
 
         void Show(uBattleEntry_FormationGridSlot slot, long id, SlotType type)
         {
@@ -193,16 +211,11 @@ public class uBattleEntry_FormationGrid : PartyWidget, ILook
     private void OnBattleLinePartySlotCheck(BattleFormationLinePartySlot message) => Redraw();
     private void OnModeClear(BattleFormationModeClear message) => Redraw();
 
-    /// <summary>
-    /// For so many in a line, from the furthest to the nearest: shares of its width and height. They stand aslant, so that nobody's plate
-    /// reaches the face of the next.
-    /// </summary>
-    private static Vector2[] PlacesFor(int count) => count switch
+    /// <summary>Gives the parts of a row such shares of its width, from the left.</summary>
+    internal static void Share(Transform row, float[] widths)
     {
-        < 2 => [new(0.5f, 0.34f)],
-        2 => [new(0.3f, 0.5f), new(0.7f, 0.2f)],
-        _ => [new(0.16f, 0.54f), new(0.435f, 0.37f), new(0.71f, 0.2f)],
-    };
+        foreach (var (i, width) in widths.Index()) row.Children[i].GetComponent<LayoutElement>()!.FlexibleWidth = width;
+    }
 
     private IEnumerable<uBattleEntry_FormationGridSlot> SlotsOf(BattleArrayLine line) =>
         heroGridSlots_.Skip(PartyRules.FirstSlot(line)).Take(PartyRules.SlotsInLine);

@@ -16,9 +16,9 @@ public partial class uBattleEntry_FormationGridSlot : QelScenelet, ILook
     private const float HeroPicture = 226, UnderHero = 25;
 
     /// <summary>Neighbours stand close, and each is touched where he is seen.</summary>
-    private const float TouchedHeight = 138;
-    private const float MinusSize = 36, Sign = 21;
-    private const float PlateWidth = 104, LineHeight = 27, SignsHeight = 23, LifeHeight = 12;
+    private const float TouchedWidth = 72, TouchedHeight = 138;
+    private const float MinusSize = 36, Sign = 19;
+    private const float PlateWidth = 98, SpiritPlateWidth = 70, LineHeight = 24, SignsHeight = 20, LifeHeight = 12;
     private const float PlateHeight = LineHeight + SignsHeight + LifeHeight;
 
     [Ui] private UIRect touched_;
@@ -46,7 +46,7 @@ public partial class uBattleEntry_FormationGridSlot : QelScenelet, ILook
                     .Danger()
                     .As(out minusObj_)
                     .Hidden()
-                    .At(Alignment.UpperRight, 2, 18, MinusSize, MinusSize)
+                    .At(Alignment.UpperRight, -15, 18, MinusSize, MinusSize)
             )
             .Width(Width)
             .Height(Height);
@@ -55,9 +55,9 @@ public partial class uBattleEntry_FormationGridSlot : QelScenelet, ILook
         Box Plate() => Place(
             Column(
                     Row(
-                            Picture(out class_, "sword", 23),
+                            Picture(out class_, "sword", 21),
                             Value(out level_).Sized(19f),
-                            Picture(out star_, "star", 21),
+                            Picture(out star_, "star", 19),
                             Value(out stars_).Sized(19f)
                         )
                         .Gap(1)
@@ -104,11 +104,10 @@ public partial class uBattleEntry_FormationGridSlot : QelScenelet, ILook
 
     /// <param name="feet">As shares of the line's width and height, from below.</param>
     /// <param name="plates">Holds the plates of all who stand there.</param>
-    /// <param name="room">How far the next one in his line is away.</param>
-    public void Stand(Vector2 feet, Transform plates, float room, float scale = 1)
+    public void Stand(Vector2 feet, Transform plates, float scale = 1)
     {
         Transform.LocalScale = new(scale);
-        touched_.Width = room / scale;
+        touched_.Width = TouchedWidth / scale;
         var rect = SceneObject.Rect;
         (rect.AnchorMin, rect.AnchorMax, rect.Pivot) = (feet, feet, new(0.5f, Feet / Height));
         (rect.SizeDelta, rect.AnchoredPosition) = (new(Width, Height), default);
@@ -171,7 +170,10 @@ public partial class uBattleEntry_FormationGridSlot : QelScenelet, ILook
     {
         SceneObject[] signs = [rank_.SceneObject, event_, leader_, party_, lock_, seal_];
         signs_.SetActive(Array.Exists(signs, static sign => sign.ActiveSelf));
-        ground_.Rect.SizeDelta = new(PlateWidth, LineHeight + (signs_.ActiveSelf ? SignsHeight : 0));
+        ground_.Rect.SizeDelta = new(
+            slotType_ == SlotType.Spirit ? SpiritPlateWidth : PlateWidth,
+            LineHeight + (signs_.ActiveSelf ? SignsHeight : 0)
+        );
     }
 
     private void ShowGrowth(UnitTable unit, int level, int evolve, int upgrade = 0)

@@ -11,18 +11,21 @@ public partial class uBattleEntry_FormationStatus : PartyWidget, ILook
     [Ui] private List<Image> icon_;
     [Ui] private List<QelText> statusValue_;
 
-    public const float Height = 34;
+    [Ui] private Transform lanes_;
+
+    public const float Height = 30;
 
     Box ILook.Look()
     {
-        var icons = Several(out icon_, LinesAsShown.Count, static (out icon, _) => Picture(out icon, "shield", 28));
-        var values = Several(out statusValue_, LinesAsShown.Count, static (out value, _) => Value(out value).Edged());
+        var icons = Several(out icon_, LinesAsShown.Count, static (out icon, _) => Picture(out icon, "shield", 25));
+        var values = Several(out statusValue_, LinesAsShown.Count, static (out value, _) => Value(out value).Sized(19f));
         return Row([Space().Grow(uBattleEntry_FormationGrid.SpiritLane), .. LinesAsShown.Select((_, i) => Bonus(icons[i], values[i]))])
             .Tight()
-            .Height(Height);
+            .Height(Height)
+            .As(out lanes_);
 
         static Box Bonus(Box icon, Box value) =>
-            Row(icon, value, Row(Picture("info", 18)).Center().On("neutral").Size(28)).Tight().Center().Grow();
+            Row(icon, value, Row(Picture("info", 15)).Center().On("neutral").Size(24)).Gap(2).Center().Grow();
     }
 
     protected override void OnEnabled()
@@ -33,6 +36,8 @@ public partial class uBattleEntry_FormationStatus : PartyWidget, ILook
     }
 
     public void Init(DungeonType dungeonType) => dungeonType_ = dungeonType;
+
+    public void Share(float[] widths) => uBattleEntry_FormationGrid.Share(lanes_, widths);
 
     public void RefreshStatus(int presetIndex)
     {

@@ -50,13 +50,21 @@ public abstract class StagePanel : QelUIScenelet, IEntryPanel
 
     /// <param name="own">What only this content has, below the stage's name.</param>
     /// <param name="offer">Lies below all that belongs to the battle.</param>
-    protected Box Frame(Box? own, eResrouceType pays = eResrouceType.Energy, Box? before = null, Box? after = null, Box? offer = null)
+    protected Box Frame(
+        Box? own,
+        eResrouceType pays = eResrouceType.Energy,
+        Box? before = null,
+        Box? after = null,
+        Box? offer = null,
+        float placeHeight = EntryPanels.LandmarkHeight
+    )
     {
         var start = EntryPanels.StartButton(OnGameStart, pays, out cost_).As(out startButton_);
         return EntryPanels.Sheet(
-            EntryPanels.Head(
+            EntryPanels.Landmark(
                 out place_,
-                Row(before, Column(Label(out caption_).Edged(), Heading(out dungeonName_).Edged()).Flush().Left(), after)
+                Row(before, Column(Label(out caption_).Edged(), Heading(out dungeonName_).Edged()).Flush().Left(), after),
+                placeHeight
             ),
             own,
             Widget(out power_),

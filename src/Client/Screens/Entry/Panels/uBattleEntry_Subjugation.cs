@@ -28,7 +28,8 @@ public partial class uBattleEntry_Subjugation : StagePanel, ILook
     Box ILook.Look() =>
         Frame(
             Column(Widget(out boss_).Height(130), Row(Widget(out dropdownDiff_).Width(160), Widget(out needBattleTypes_).Grow())),
-            after: IconButton("help", OnConditionInfo)
+            after: IconButton("help", OnConditionInfo),
+            placeHeight: EntryPanels.HeadHeight
         );
 
     public override void Init(DungeonType dungeonType, int dungeonIndex) => Init();

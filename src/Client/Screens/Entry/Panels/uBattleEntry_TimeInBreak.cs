@@ -27,7 +27,8 @@ public partial class uBattleEntry_TimeInBreak : StagePanel, ILook
             Row(
                 Button(OnShowStory, StoryText).WithIcon("book").Neutral().Height(46).Grow(),
                 Button(OnModeCange, out modeName_).Neutral().Width(150).Height(46).WithDot(out modeChangeAni_))).Tight(),
-        before: IconButton("back", OnPrevDungeon).As(out prevDungeon_), after: IconButton("next", OnNextDungeon).As(out nextDungeon_));
+        before: IconButton("back", OnPrevDungeon).As(out prevDungeon_), after: IconButton("next", OnNextDungeon).As(out nextDungeon_),
+        placeHeight: EntryPanels.HeadHeight);
 
     public override void Init(DungeonType dungeonType, int dungeonIndex)
     {

@@ -24,7 +24,8 @@ public partial class uBattleEntry_Weekly : StagePanel, ILook
         Frame(
             Row(Widget(out diifDropDown_).Grow()),
             eResrouceType.WeeklyDungeonTicket,
-            offer: Widget(out contentsPackage_Advetising_)
+            offer: Widget(out contentsPackage_Advetising_),
+            placeHeight: EntryPanels.HeadHeight
         );
 
     public override void Init(DungeonType dungeonType, int dungeonIndex)
