@@ -137,7 +137,7 @@ internal static class Pieces
                 .Leaf([new(0, -.14f), new(.045f, 0), new(.03f, .09f), new(0, .16f), new(-.03f, .09f), new(-.045f, 0)], .014f).Pop();
     }
 
-    private static void Bolt(GeometryBuilder shape, Vector3 tint) => shape.Paint(Colour.Lighter(tint, .3f), tint * .8f, .7f, .4f)
+    private static void Bolt(GeometryBuilder shape, Vector3 tint) => shape.Paint(Colour.Lighter(tint, .1f), tint * .66f, .7f, .3f)
         .Plate([new(.02f, .22f), new(-.11f, -.02f), new(-.02f, -.02f), new(-.05f, -.2f), new(.11f, .06f), new(.02f, .06f), new(.08f, .22f)], .03f, .02f, .012f);
 
     private static void Mail(GeometryBuilder shape, Vector3 tint) => shape.Paint(tint, tint * .84f).Box(default, new(.18f, .12f, .014f), .01f)

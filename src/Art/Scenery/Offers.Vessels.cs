@@ -150,6 +150,22 @@ internal static class Vessels
         shape.Paint("F2685C", "A83A54", .5f).Lathe(40, 3, new(.318f, .29f), new(.335f, .305f), new(.332f, .32f)).Paint("8C5038", "5C3028", .4f).Lathe(30, 2, new(.3f, .3f), new(0, .305f));
     }
 
+    /// <summary>A round pot on three feet, with a golden rim and a ring at each side.</summary>
+    public static void Kettle(GeometryBuilder shape)
+    {
+        Vector3 iron = Colour.Hex("7468B0"), shade = Colour.Hex("322A5C");
+        shape.Paint(iron, shade, .7f);
+        foreach (int turn in (ReadOnlySpan<int>)[-40, 40, 180])
+        {
+            (float sin, float cos) = MathF.SinCos(turn * MathF.PI / 180);
+            shape.Ball(new(sin * .2f, .05f, -cos * .2f), new Vector3(.05f, .06f, .05f), 12, 8);
+        }
+        shape.Lathe(48, 18, new(0, .04f), new(.17f, .05f), new(.33f, .13f), new(.37f, .24f), new(.32f, .35f), new(.3f, .39f), new(.34f, .42f), new(.3f, .42f), new(.27f, .37f), new(0, .36f))
+            .Paint(gold, gold * .58f, .85f).Lathe(48, 4, new(.31f, .395f), new(.355f, .405f), new(.355f, .435f), new(.3f, .435f));
+        foreach (int side in (ReadOnlySpan<int>)[-1, 1])
+            shape.Tube(9, 14, [new(side * .33f, .33f, 0), new(side * .45f, .33f, 0), new(side * .46f, .2f, 0), new(side * .36f, .19f, 0)], [.02f, .024f, .024f, .02f]);
+    }
+
     /// <summary>A miner's cart on golden wheels.</summary>
     public static void Cart(GeometryBuilder shape)
     {

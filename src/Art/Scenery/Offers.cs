@@ -30,6 +30,7 @@ public static class Offers
         ["chest"] = new(Vessels.Chest, .41f, .22f, .36f, false, "B83A54"),
         ["pouch"] = new(Vessels.Pouch, .28f, .22f, .47f, false, "3C8C78"),
         ["teacup"] = new(Vessels.Cup, .30f, .26f, .34f, false, "C86A3C"),
+        ["kettle"] = new(Vessels.Kettle, .27f, .24f, .40f, false, "54489C"),
     }.ToFrozenDictionary();
 
     private static readonly FrozenDictionary<string, (Action<GeometryBuilder> Build, string Cloth)> alone =
@@ -80,6 +81,30 @@ public static class Offers
             Spill(shape, Pieces.Read(["gem", "blue", "coin"]), .5f);
         }
         return shape.ToMesh();
+    }
+
+    /// <summary>Only the vessel and what lies in it, standing on the ground; nothing for a name that begins with no vessel.</summary>
+    public static MeshData? BuildAlone(string name)
+    {
+        string[] words = name.Split('_');
+        if (!vessels.TryGetValue(words[0], out var vessel)) return null;
+        var shape = new GeometryBuilder();
+        vessel.Build(shape);
+        var goods = Pieces.Read(words.AsSpan(1));
+        if (words is [_, "bolt", ..]) Stand(shape, goods[0], vessel);
+        else Heap(shape, goods, vessel);
+        return shape.ToMesh();
+    }
+
+    /// <summary>Three of them, upright and large: in a heap nobody would know them for lightning.</summary>
+    private static void Stand(GeometryBuilder shape, Ware piece, Vessel vessel)
+    {
+        foreach (int side in (ReadOnlySpan<int>)[-1, 0, 1])
+        {
+            shape.Push(new Vector3(side * .2f, vessel.High + (side == 0 ? .3f : .2f), side == 0 ? .08f : -.06f), -6, 0, side * -20, side == 0 ? 1.8f : 1.5f);
+            piece.Build(shape);
+            shape.Pop();
+        }
     }
 
     private static string[] Named(string name)

@@ -74,7 +74,7 @@ internal sealed class Portraits
     /// <summary>A card higher than this on the screen gets the finer picture.</summary>
     private const float SmallCards = 256;
 
-    private const string Cheering = "cheering", Fighting = "fighting", Ready = "ready", Looming = "looming", Treasure = "treasure", Piece = "piece", Promise = "promise";
+    private const string Cheering = "cheering", Fighting = "fighting", Ready = "ready", Looming = "looming", Treasure = "treasure", Piece = "piece", Promise = "promise", Wares = "wares";
 
     /// <summary>People on the ground before a place that <see cref="ScenePainter"/> paints: ready to strike, waiting behind those, and
     /// called by the light between them.</summary>
@@ -132,6 +132,11 @@ internal sealed class Portraits
 
     private static readonly Light light = new() { ToSun = Vector3.Normalize(new(-.55f, .62f, -.62f)), Sun = new(1.05f, .92f, .74f), Sky = new(.60f, .64f, .82f), Ground = new(.54f, .43f, .46f), Rim = new(1, .86f, .6f) };
 
+    private static readonly Light onTable = new()
+    {
+        ToSun = Vector3.Normalize(new(-.52f, .66f, -.6f)), Sun = new(1.3f, 1.08f, .78f), Sky = new(.54f, .54f, .76f), Ground = new(.72f, .52f, .42f), Rim = new(1.1f, .84f, .5f),
+    };
+
     /// <summary>A shadow at the feet: that of the light would lie hidden behind the figure.</summary>
     private static readonly Vector3 fromAbove = new(-.12f, 1, .16f);
 
@@ -170,7 +175,8 @@ internal sealed class Portraits
     /// <summary>
     /// By the name of the unit's model behind "portrait/", "portrait/figure/", "portrait/whole/", "portrait/speaker/", "portrait/strip/",
     /// "portrait/card/", "portrait/standing/", "portrait/secret/", "portrait/wearing/", "portrait/cheering/", "portrait/fighting/", "portrait/ready/", "portrait/striking/", "portrait/standby/", "portrait/called/" or "portrait/looming/", by a
-    /// treasure's behind "portrait/treasure/", for a small card "portrait/piece/" or, while it is only a shape, "portrait/promise/", or by what
+    /// treasure's behind "portrait/treasure/", for a small card "portrait/piece/" or, while it is only a shape, "portrait/promise/", by that of
+    /// goods in a vessel behind "portrait/wares/", or by what
     /// <see cref="ScenePainter"/> draws, as "portrait/scene/meadow_moss/m_golem_fire_2016"; nothing until it is ready.
     /// </summary>
     /// <param name="pixels">How large it will be on the screen.</param>
@@ -238,6 +244,7 @@ internal sealed class Portraits
     private Cell Make(string name)
     {
         string kind = name.Contains('/') ? name[..name.IndexOf('/')] : "";
+        if (kind == Wares) return MakeWares(name[(kind.Length + 1)..]);
         if (kind is Treasure or Piece or Promise) return MakeTreasure(name[(kind.Length + 1)..], kind);
         var spec = UnitNames.Read(name[(name.IndexOf('/') + 1)..]);
         // A long list shows more heroes than there is room for.
@@ -393,6 +400,33 @@ internal sealed class Portraits
             mesh.Free();
         }
         return Keep(drawn, size, size);
+    }
+
+    /// <summary>Goods on a table, in its warm light: seen a little from above and from the side, as large as the picture, and standing at its
+    /// foot.</summary>
+    private Cell MakeWares(string name)
+    {
+        const int Size = 512;
+        const float Rim = .05f, Turn = 17, Slope = -20;
+        var drawn = room.Begin(Size * 2, Size * 2);
+        if (Offers.BuildAlone(name) is { } model)
+        {
+            var turned = Matrix4x4.CreateRotationY(Turn * Angles.Degree) * Matrix4x4.CreateRotationX(Slope * Angles.Degree);
+            Vector3 low = new(float.MaxValue), high = new(float.MinValue);
+            foreach (var vertex in model.Parts.SelectMany(static part => part.Vertices))
+            {
+                var at = Vector3.Transform(vertex.Position, turned);
+                (low, high) = (Vector3.Min(low, at), Vector3.Max(high, at));
+            }
+            float seen = MathF.Max(high.X - low.X, high.Y - low.Y) / (1 - 2 * Rim);
+            var place = turned * Matrix4x4.CreateTranslation(-(low.X + high.X) / 2, seen * (Rim - .5f) - low.Y, -(low.Z + high.Z) / 2);
+            var mesh = new MeshBuffer(model);
+            bodies.Begin(Eye.LookingAt(new(0, 0, -6), default, seen, 1), onTable, Size * 2, Size * 2);
+            bodies.DrawProp(mesh, place, new UnitLook { RimStrength = .6f }, outline: 4.5f, apart: .012f);
+            bodies.End();
+            mesh.Free();
+        }
+        return Keep(drawn, Size, Size);
     }
 
     /// <summary>On its small card a piece is seen whole, from corner to corner above the card's foot, and what is thin is thicker: how much

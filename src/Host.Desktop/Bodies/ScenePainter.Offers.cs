@@ -32,8 +32,9 @@ internal sealed partial class ScenePainter
 
         // The lowest that is seen, where the goods are from the left edge at -1, and how far from them the landmark is.
         var (low, across, beside) = kind switch { "offer" => (.04f, OfferPlace, .95f), "ware" => (.1f, .04f, .62f), "bundle" => (.04f, .48f, .8f), _ => (-.06f, 0, .3f) };
-        // With his hat, but the tip of a high one may leave the picture. On a small card faces come first.
-        float top = Math.Clamp(view.Reach().Top, 1.5f, kind == "ware" ? 1.56f : 1.78f) + .04f, seen = top - low, middle = (top + low) / 2;
+        // With his hat, except on a small card, where faces come first.
+        float most = kind switch { "ware" => 1.56f, "bundle" => 1.78f, _ => 2 };
+        float top = Math.Clamp(view.Reach().Top, 1.5f, most) + (kind == "display" ? .1f : .04f), seen = top - low, middle = (top + low) / 2;
         var mark = place.Place.Landmark;
         float side = MathF.Sign(mark.Z), slope = MathF.Tan(OfferLens / 2 * Angles.Degree), distance = seen / 2 / slope, aspect = picture.Width / (float)picture.Height;
         float there = 2 * slope * (distance + MathF.Abs(mark.Z));

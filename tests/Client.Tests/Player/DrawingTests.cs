@@ -95,6 +95,9 @@ public class DrawingTests : PlayerWorld
         Assert.All(shown, static icon => Assert.NotNull(Art.Scenery.Things.Build(icon)));
     }
 
+    [Theory, InlineData("cart_gem_red"), InlineData("chest_coin"), InlineData("kettle_bolt"), InlineData("basket_biscuit")]
+    public void Goods_that_are_shown_large_have_a_model(string wares) => Assert.NotNull(Art.Scenery.Offers.BuildAlone(wares));
+
     [Fact]
     public void A_free_summon_comes_back_with_the_next_day()
     {

@@ -10,6 +10,7 @@ internal static class IconAtlases
     private static readonly string[] ofUnits = ["hero", "userimage", "monster", "spirit"], ofBosses = ["raid", "subjugation"];
     private static readonly string[] modelled = ["sword_", "spear_", "staff_", "wand_", "bow_", "necklace_", "ring_"];
     private static readonly string[] modelledGoods = ["crystal_", "shield_", "fire_", "orb_", "jar_", "feather_"];
+    private static readonly string[] modelledVessels = ["cart_", "chest_", "kettle_", "basket_"];
     private static readonly Dictionary<string, Sprite?> pieces = [];
 
     public static SpriteAtlas Make(string folder)
@@ -89,6 +90,12 @@ internal static class IconAtlases
         item.eSubType is ItemSubType.HeroEvolve or ItemSubType.HeroMaterials && !char.IsAsciiDigit(item.Icon.LastOrDefault())
         && Array.Exists(modelledGoods, kind => item.Icon.StartsWith(kind, StringComparison.Ordinal))
             ? new Sprite("portrait/treasure/" + item.Icon, new(512))
+            : null;
+
+    /// <summary>Goods in what they are sold in, by the name of their drawing; nothing for what has no model.</summary>
+    public static Sprite? Wares(string name) =>
+        Array.Exists(modelledVessels, vessel => name.StartsWith(vessel, StringComparison.Ordinal))
+            ? new Sprite("portrait/wares/" + name, new(512))
             : null;
 
     /// <summary>The shape of a piece in gold, while nobody knows what it will be; nothing for a piece without a model.</summary>

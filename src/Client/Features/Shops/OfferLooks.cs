@@ -38,17 +38,22 @@ public static class OfferLooks
         return Kit.Place(picture, new Box("frame").On("frame").Inside()).Clipped();
     }
 
-    public static void Show(Image picture, string offer, string view) => (picture.Sprite, picture.Type, picture.Color) = (
-        new Sprite($"portrait/{view}/{offer}", view switch
-        {
-            BannerView => new(1500, 300),
-            CardView => new(460, 220),
-            BesideWords => new(480, 300),
-            _ => new(600, 560),
-        }),
-        ImageType.Simple,
-        Color.White
-    );
+    public static void Show(CoverImage picture, string offer, string view)
+    {
+        // In a lower place the head stays in the picture.
+        picture.Upwards = view == LargeView ? 0.5f : 0;
+        (picture.Sprite, picture.Type, picture.Color) = (
+            new Sprite($"portrait/{view}/{offer}", view switch
+            {
+                BannerView => new(1500, 300),
+                CardView => new(460, 220),
+                BesideWords => new(480, 300),
+                _ => new(600, 560),
+            }),
+            ImageType.Simple,
+            Color.White
+        );
+    }
 
     /// <summary>Across a banner of any width, with the words at its left.</summary>
     public static void ShowAcross(CoverImage picture, string offer)

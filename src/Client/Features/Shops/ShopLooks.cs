@@ -202,27 +202,32 @@ public static class ShopLooks
     public static void ShowHeap(this QelUIScenelet owner, int item, int count, Image icon)
     {
         string thing = ItemTable.GetData(item).Icon;
-        string? vessel = count < 2 ? null : thing.Split('_')[0] switch
-        {
-            "gem" => "cart",
-            "coin" => "chest",
-            "bolt" => "kettle",
-            "ticket" when count >= 5 => "handful",
-            "biscuit" or "apple" or "bread" or "herb" => "basket",
-            _ => null,
-        };
-        if (vessel is null) owner.ShowItem(item, icon);
-        else owner.ShowWares(vessel, thing, icon);
+        if (VesselOf(thing, count) is { } vessel) owner.ShowWares(vessel, thing, icon);
+        else owner.ShowItem(item, icon);
     }
 
-    /// <summary>As tempting as it can be shown: who comes or wears it from head to foot, a piece as a model, money as a heap.</summary>
+    private static string? VesselOf(string thing, int count) => count < 2 ? null : thing.Split('_')[0] switch
+    {
+        "gem" => "cart",
+        "coin" => "chest",
+        "bolt" => "kettle",
+        "ticket" when count >= 5 => "handful",
+        "biscuit" or "apple" or "bread" or "herb" => "basket",
+        _ => null,
+    };
+
+    /// <summary>As tempting as it can be shown: who comes or wears it from head to foot, everything else as a model where there is one, and
+    /// money as a heap.</summary>
     public static void ShowLarge(this QelUIScenelet owner, int item, int count, Image picture)
     {
         var row = ItemTable.GetData(item);
         if (row.eSubType == ItemSubType.HeroLink) Looks.Show(picture, IconAtlases.Whole($"{UnitTable.GetData(row.TypeValue).Skin}"));
         else if (CostumeRules.SkinOf(item) is { } skin) Looks.Show(picture, IconAtlases.Whole($"{skin.Index}"));
         else if (row.eItemType == ItemType.Equipment) Looks.Show(picture, IconAtlases.Treasure(row));
+        else if ((IconAtlases.Wares(Heaped(row.Icon)) ?? IconAtlases.Thing(row)) is { } model) Looks.Show(picture, model);
         else owner.ShowHeap(item, count, picture);
+
+        string Heaped(string thing) => VesselOf(thing, count) is { } vessel ? $"{vessel}_{thing}" : thing;
     }
 
     /// <summary>A drawing of things in a vessel, like a pouch of gems.</summary>

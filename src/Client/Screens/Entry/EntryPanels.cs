@@ -70,7 +70,7 @@ internal static class EntryPanels
     public static Box Landmark(out Image place, Box name, float height)
     {
         var head = Kit.Column(Kit.Space(), name).Pad(14, 8).On("well").Before(out place, dusk: 0.9f, duskShare: 0.66f).Height(height);
-        ((CoverImage)place).Below = 0.45f;
+        ((CoverImage)place).Upwards = -0.45f;
         return head;
     }
 

@@ -43,7 +43,7 @@ public class uMarket_Main_List : QelUIScenelet, ILook
                     .As(out pages_)
             )
             .Height(52),
-        ShopLooks.Stall(Column(ListOf(out scroll_)).Before("meadow_lanterns")).Over(
+        ShopLooks.Stall(ListOf(out scroll_)).Over(
             Column(
                     ShopLooks.Shining(out _, 180, "shop").Width(200).Height(200),
                     Heading(out textEmpty_).Center(),
@@ -54,7 +54,7 @@ public class uMarket_Main_List : QelUIScenelet, ILook
                 .Hug()
                 .As(out objListEmpty_)
                 .Hidden()
-        ));
+        ).InDaylight());
 
     protected override void OnEnabled()
     {

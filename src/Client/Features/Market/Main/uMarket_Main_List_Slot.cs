@@ -14,13 +14,13 @@ public class uMarket_Main_List_Slot : QelUIScenelet, ILook, IFillsLines
     private const int DealsText = 1400001, CountText = 1300346, EachText = 60196081;
     private const int OwnOfferText = 20000342, EmeraldFeeText = 4436, SapphireFeeText = 4474;
 
-    private const float PieceSize = 126, ButtonWidth = 104, BuyWidth = 204;
+    private const float PieceSize = 132, ButtonWidth = 104, BuyWidth = 150;
 
     private static readonly Color sold = Color.Hex("3FA86B"), bought = Color.Hex("6C5CC8");
 
     [Ui] private Transform transItemCard_;
-    /// <summary>Behind the picture, in the colour of how rare it is.</summary>
-    [Ui] private Image shine_;
+    /// <summary>At the left, in the colour of how rare it is.</summary>
+    [Ui] private Image edge_;
 
     [Ui] private Image deal_, powerSign_, askedGem_;
     [Ui] private QelText dealText_;
@@ -32,9 +32,9 @@ public class uMarket_Main_List_Slot : QelUIScenelet, ILook, IFillsLines
     private ExchangeItem? exchangeItem_;
     private (eExchangeType Type, int Id) kind;
 
-    Box ILook.Look()
-    {
-        var line = Strip(
+    Box ILook.Look() =>
+        SlipLooks
+            .Slip(
                 Card(out transItemCard_, PieceSize),
                 Column(
                         Heading(out textName_).Tint(Theme.Cream),
@@ -53,11 +53,7 @@ public class uMarket_Main_List_Slot : QelUIScenelet, ILook, IFillsLines
                                 .Width(ButtonWidth)
                                 .Height(42)
                                 .Hidden(),
-                            Button(OnPurchase, Texts.Buy)
-                                .WithPrice(out askedPrice_, out askedGem_)
-                                .Main()
-                                .As(out btnPurchase_)
-                                .Width(BuyWidth),
+                            ShopLooks.PriceButton(OnPurchase, out askedPrice_, out askedGem_).As(out btnPurchase_).Width(BuyWidth),
                             Button(OnReceive).Main().As(out btnReceive_).Width(ButtonWidth).Hidden(),
                             Button(OnSaleCancel).Neutral().As(out btnCancel_).Width(ButtonWidth).Hidden(),
                             Button(OnViewKindsDeals, out textBtnViewDeal_, DealsText).Neutral().As(out btnViewDeals_).Grow().Hidden()
@@ -66,14 +62,10 @@ public class uMarket_Main_List_Slot : QelUIScenelet, ILook, IFillsLines
                     .Gap(2)
                     .Grow()
             )
-            .Pad(8, 8)
+            .Pad(14, 5)
             .Width(372)
             .Height(142)
-            .Covered(new Box("shine").On("stripe-left").As(out shine_));
-        shine_.RaycastTarget = false;
-        shine_.Transform.SetAsFirstSibling();
-        return line;
-    }
+            .WithOutcome(out edge_);
 
     protected override void OnEnabled() => Listen<TimeEvent>(_ => ShowState());
     protected override void OnDisabled() => ListenNoMore();
@@ -144,7 +136,7 @@ public class uMarket_Main_List_Slot : QelUIScenelet, ILook, IFillsLines
         var worth = type == eExchangeType.Hero
             ? Qel.Helpers.HeroHelper.GetHeroTierColor(UnitTable.GetData(id).Tier)
             : ShopLooks.ColourOf(ItemTable.GetData(id));
-        shine_.Color = worth with { A = 0.85f };
+        edge_.Color = worth with { A = 1 };
         price_.SetActive(entry is not null && mode != uMarket_Main.Tab.Purchase);
         powerPlace_.SetActive(false);
         class_.SceneObject.SetActive(type == eExchangeType.Hero);

@@ -89,6 +89,8 @@ public partial class uMarket_Sale_InputAmount : UIBase, ILook
     private static Box Quiet(Box key)
     {
         var control = key.On("pill").Element.GetComponent<Selectable>()!;
+        // A panel lets presses through.
+        key.Element.GetComponent<Image>()!.RaycastTarget = true;
         (control.Look, control.Style) = (StateLook.Tint, StateStyle.Default);
         control.GetComponentInChildren<Text>(includeInactive: true)!.Color = Theme.Brown;
         return key;

@@ -48,7 +48,7 @@ public class uContentsShop_CostumeSlot : uContentsShop_Item
 [Template("uis/kor/lobby/contentsshop_featured")]
 public class uContentsShop_Featured : uContentsShop_Item
 {
-    private const float ThingSize = 158, CardSize = 60, Stand = 62, RackSize = 132;
+    private const float ThingSize = 158, CardSize = 60, Stand = 62, RackSize = 104, BoardWidth = 170;
 
     private static readonly string[] arms = ["staff_violet", "sword_gold", "bow_sky"];
 
@@ -99,7 +99,7 @@ public class uContentsShop_Featured : uContentsShop_Item
         float height = 0.2f + number * 0.3f;
         var weapon = Picture(out var image, name: "arm").At(new(0.5f, height), RackSize, RackSize);
         Looks.Show(image, IconAtlases.Treasure(arm));
-        var board = new Box("board").On("table-bare").At(new(0.5f, height - 0.15f), RackSize + 20, 14);
+        var board = new Box("board").On("table-bare").At(new(0.5f, height - 0.15f), BoardWidth, 14);
         return Place(board, ShopLooks.Shadow().At(new(0.5f, height - 0.125f), RackSize * 0.9f, 18), weapon).Inside();
     }
 
@@ -114,7 +114,7 @@ public class uContentsShop_Featured : uContentsShop_Item
 public partial class uContentsShop_Item : QelUIScenelet, ILook
 {
     private const int AllBoughtText = 965;
-    private const float GoodsSize = 112, Shelf = 40, LimitHeight = 22;
+    private const float GoodsSize = 106, CardSize = 94, Shelf = 44;
 
     [Ui] protected Transform smallSlotTrans_;
     [Ui] private QelText itemName_, buyNumber_, cost_;
@@ -144,26 +144,28 @@ public partial class uContentsShop_Item : QelUIScenelet, ILook
             .Width(Size.Width)
             .Height(Size.Height);
 
-    protected virtual (float Width, float Height) Size => (134, 202);
+    protected virtual (float Width, float Height) Size => (134, 224);
     protected virtual float NameHeight => 38;
 
     protected virtual Box Arrange(Box goods, Box name, Box limit, Box price) =>
         Column(
-                goods.Over(Row(limit.Tint(Theme.Cream).Edged()).Center().Height(LimitHeight).Hug(), Alignment.LowerCenter, inset: 0).Grow(),
+                goods.Grow(),
                 name,
+                limit,
                 Row(price.Grow()).Pad(8, 0).Height(44)
             )
             .On("card")
-            .Pad(6)
-            .Gap(3);
+            .Pad(5)
+            .Gap(2);
 
     protected virtual Box Goods(out Transform card) =>
         Layers(
                 Place(
                     ShopLooks.Rays(260, 0.3f),
                     ShopLooks.Shelf(Shelf),
-                    ShopLooks.Shadow().At(Alignment.LowerCenter, 0, Shelf - 12, GoodsSize * 0.8f, 18),
-                    Place(out card).At(Alignment.LowerCenter, 0, LimitHeight + 3, GoodsSize, GoodsSize)
+                    ShopLooks.Shadow().At(Alignment.LowerCenter, 0, 14, GoodsSize * 0.84f, 24),
+                    ShopLooks.Shadow().At(Alignment.LowerCenter, 0, 19, GoodsSize * 0.56f, 13),
+                    Place(out card).At(Alignment.LowerCenter, 0, 0, GoodsSize, GoodsSize)
                 )
             )
             .On("well")
@@ -211,9 +213,9 @@ public partial class uContentsShop_Item : QelUIScenelet, ILook
         var card = ShopLooks.ShowCard(ref smallSlot_, smallSlotTrans_, item.Index, count);
         // A thing stands on the shelf, and what it is worth colours the wall behind it.
         bool hasCard = item.eItemType == ItemType.Equipment || item.eSubType == ItemSubType.HeroLink || this is uContentsShop_Featured;
-        card.ShowFrame(hasCard);
-        // The frame of a card ends above the limit.
-        float size = hasCard ? GoodsSize - 14 : GoodsSize, foot = LimitHeight + (hasCard ? 9 : 3);
+        if (hasCard) card.ShowFrame(true);
+        else card.LeaveOutFrame(isInCorner: true);
+        var (size, foot) = hasCard ? (CardSize, 7f) : (GoodsSize, 0);
         if (this is not uContentsShop_Featured) smallSlotTrans_.SceneObject.Rect.Hold(Alignment.LowerCenter, 0, foot, size, size);
         if (!hasCard) Looks.Panel(niche_.SceneObject, "worth-" + uItemCard.GroundOf(item)).Color = Color.White;
         else if (this is not uContentsShop_Featured) Looks.Panel(niche_.SceneObject, "well").Color = ShopLooks.ColourOf(item);

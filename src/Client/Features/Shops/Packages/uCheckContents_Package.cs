@@ -12,7 +12,10 @@ public partial class uCheckContents_Package : QelUIScenelet, ILook
     private const int BackInText = 11000491;
     public const float High = 104;
 
-    private const float RoomForGoods = 640, RoomForPeople = 130, GoodsSize = 50;
+    private const float RoomForGoods = 640, GoodsSize = 50;
+
+    /// <summary>Where the picture begins, and where it has come out of the ground, as shares of the width.</summary>
+    private const float People = 0.6f, PeopleAlone = 0.76f;
 
     private static readonly Color ground = Color.Hex("8C2444");
 
@@ -29,10 +32,14 @@ public partial class uCheckContents_Package : QelUIScenelet, ILook
 
     Box ILook.Look()
     {
-        var people = new Box("people").As(out picture_).Inside(5, 5, 5, 5);
-        var dusk = new Box("dusk").On("stripe-left").Tint(ground).Inside(5, 5, RoomForPeople, 5);
-        (picture_.RaycastTarget, dusk.Element.GetComponent<Image>()!.RaycastTarget) = (false, false);
-        var banner = Place(people, dusk, new Box("frame").On("gilt").Inside());
+        var people = new Box("people").As(out picture_).Inside(0, 5, 5, 5);
+        var dusk = new Box("dusk").On("stripe-left").Tint(ground).Inside(0, 5, 0, 5);
+        var sheet = new Box("sheet").As(out Image plain).Inside(5, 5, -2, 5);
+        people.Element.Rect.AnchorMin = new(People, 0);
+        (dusk.Element.Rect.AnchorMin, dusk.Element.Rect.AnchorMax) = (new(People, 0), new(PeopleAlone, 1));
+        (plain.Color, plain.Rect.AnchorMax) = (ground, new(People, 1));
+        (picture_.RaycastTarget, plain.RaycastTarget, dusk.Element.GetComponent<Image>()!.RaycastTarget) = (false, false, false);
+        var banner = Place(people, dusk, sheet, new Box("frame").On("gilt").Inside());
         var words = Column(
                 Row(Heading(out name_).Edged().Left().Grow(), new Box("belowCross").Width(20)),
                 Row(
@@ -69,6 +76,7 @@ public partial class uCheckContents_Package : QelUIScenelet, ILook
         var product = packageGroup_.MainCashShopTable;
         name_.SetLevelString(product.GoodsName);
         OfferLooks.ShowAcross(picture_, OfferLooks.Of(product));
+        picture_.Upwards = 1;
         goods_.ShowRewards(uPackageItem_price.AllGoodsOf(product).Take(3));
         buyPossibleToggleBg_.OnToggle(CanBuy);
         if (!CanBuy) remainTime_.SetSystemString(BackInText, TimeHelper.GetRemainText(Shop.GetPeroid(packageGroup_.MainCashShopID)));

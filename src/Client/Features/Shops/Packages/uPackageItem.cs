@@ -216,7 +216,7 @@ public class uPackageItem_Goods : QelUIScenelet, ILook
     {
         // Heaps fill their places, and stand a little apart from each other.
         var heap = Picture(out icon_);
-        (heap.Element.Rect.AnchorMin, heap.Element.Rect.AnchorMax) = (new(-0.09f, 0.32f), new(1.09f, 1.5f));
+        (heap.Element.Rect.AnchorMin, heap.Element.Rect.AnchorMax) = (new(-0.09f, 0.22f), new(1.09f, 1.4f));
         (heap.Element.Rect.OffsetMin, heap.Element.Rect.OffsetMax) = (default, default);
         return Place(
                 ShopLooks.Rays(230, 0.55f),

@@ -65,6 +65,8 @@ public partial class uItemCard
 
     [Set] private bool hasPlate_ = true;
 
+    [Set] private bool isPlateInCorner_;
+
     private bool isThing_, isPiece_;
 
     /// <summary>The ground of something that is neither hero nor costume.</summary>
@@ -82,9 +84,10 @@ public partial class uItemCard
 
     /// <summary>The thing alone, without ground and frame, for places of their own.</summary>
     /// <param name="hasPlate">What the card says then stands on a plate below it.</param>
-    public void LeaveOutFrame(bool hasPlate = true)
+    /// <param name="isInCorner">That plate lies at the right.</param>
+    public void LeaveOutFrame(bool hasPlate = true, bool isInCorner = false)
     {
-        hasPlate_ = hasPlate;
+        (hasPlate_, isPlateInCorner_) = (hasPlate, isInCorner);
         ShowFrame(false);
     }
 
@@ -192,7 +195,7 @@ public partial class uItemCard
         float numberWidth = number == null ? 0 : number!.PreferredWidth;
         float width =
             signs * size + stars * star + numberWidth + Gap * ((signs > 0 ? 1 : 0) + (stars > 0 ? 1 : 0) + (numberWidth > 0 ? 1 : 0) - 1);
-        float from = -width / 2;
+        float middle = isPlateInCorner_ ? MathF.Max(0, SmallSize / 2 - FootSide - width / 2) : 0, from = middle - width / 2;
         if (imgIconType_.Enabled) Next(imgIconType_.Rect);
         if (hasPlate_ && option.SceneObject.ActiveSelf) Next(option);
         for (int i = 0; i < marks_.Length; i++)
@@ -212,7 +215,7 @@ public partial class uItemCard
             number.Rect.Hold(Alignment.LowerCenter, from + numberWidth / 2, FootEdge, numberWidth, height);
         }
         amountGround_!.Enabled = width > 0;
-        amountGround_.Rect.Hold(Alignment.LowerCenter, 0, FootEdge, width + 2 * FootSide, height);
+        amountGround_.Rect.Hold(Alignment.LowerCenter, middle, FootEdge, width + 2 * FootSide, height);
         badge_!.Enabled = upgradeGround_!.Enabled = starGround_!.Enabled = false;
         FitThing(width > 0 ? height + ThingTuck : 0);
 
