@@ -90,8 +90,13 @@ public abstract partial class GrowthScreen : UIBase
         );
 
     /// <summary>Whose step it is, over the stage.</summary>
-    protected static Box Who(out QelText name, out HeroMarks marks) =>
-        Column(Title(out name).Sized(34f).Left().Edged(), Widget(out marks)).Flush().Left();
+    protected static Box Who(out QelText name, out HeroMarks marks)
+    {
+        var title = Title(out name).Sized(34f).Left().Edged();
+        // A long name gets smaller letters.
+        name.Wraps = false;
+        return Column(title, Widget(out marks)).Flush().Left();
+    }
 
     protected Box StepButton(Action click, Words words) => CostButton(out price_, click, words).As(out button_);
 

@@ -16,7 +16,7 @@ public partial class uHeroInfos_Disassemble : PickingScreen, ILook
     private const int HintText = 2006, FullText = 1460, Question = 1051006, RareQuestion = 1051013;
     private const float fxTimeAfterLast_ = 1.5f;
     private const string Hall = "goldenstage";
-    private const float PickerWidth = 576, SlotsWidth = 646, StoneSize = 0.8f, StoneRise = 0.92f;
+    private const float PickerWidth = 576, SlotsWidth = 618, StoneSize = 0.8f, StoneRise = 0.92f;
 
     /// <summary>Of a hero in the row of the chosen, and where he tells what he may give.</summary>
     private static readonly Vector2 slim = new(uHeroInfos_DisassembleSlot.Size, uHeroInfos_DisassembleSlot.Size), telling = new(98, 98);

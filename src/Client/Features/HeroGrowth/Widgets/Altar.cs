@@ -25,6 +25,9 @@ public class Altar : Component, ILook
 
     private static readonly Color gold = Color.Hex("FFD86B"), free = new(1, 1, 1, 0.26f);
 
+    /// <summary>The floor stays behind what shines over it.</summary>
+    private static readonly Color shaded = new(0.82f, 0.8f, 0.88f);
+
     /// <summary>Of sockets, which stay dark on a sheet of paper.</summary>
     private static readonly Color dark = new(0.8f, 0.76f, 0.8f);
 
@@ -45,7 +48,7 @@ public class Altar : Component, ILook
     public readonly record struct Spot(Box Slot, string Name = "");
 
     Box ILook.Look() => Place([
-        Glow(out beam_, "particle/beam", 0.22f),
+        Glow(out beam_, "particle/beam", 0.14f),
         .. Several(out glows_, MostPlaces, static (out light, _) => Glow(out light, "particle/glow", 0.6f)),
         .. Several(out ways_, MostPlaces, static (out way, _) => Line(out way)),
         .. Several(out lights_, MostPlaces, static (out light, _) => Glow(out light, "particle/glow", 0.8f)),
@@ -120,7 +123,7 @@ public class Altar : Component, ILook
         if (ground_ != null)
         {
             Looks.ShowPlace(ground_, looks is null ? Looks.Stage : SHeroInfoView.HallOf(looks), view: Looks.AltarView);
-            ground_.Color = Color.White;
+            ground_.Color = shaded;
         }
         Looks.Show(goal_, sign);
         words_.text = words;
@@ -194,7 +197,8 @@ public class Altar : Component, ILook
         int pair = isOnFloor_ ? places.Count : 0;
         foreach (var slot in materials_)
             if (slot.SceneObject.ActiveSelf) places.Add((slot.SceneObject.Rect, uHeroInfos_Evolve_Material_Slot.OnAltar, slot.HasEnough));
-        for (int i = 0; i < MostPlaces; i++) sockets_[i].SceneObject.SetActive(i < places.Count && !isOnFloor_);
+        for (int i = 0; i < MostPlaces; i++)
+            sockets_[i].SceneObject.SetActive(i < places.Count && !isOnFloor_ && (i < 2 || i == places.Count - 1));
         var middle = new Vector2(0, -(isOnFloor_ ? FigureMiddle : GoalMiddle));
         for (int i = 0; i < MostPlaces; i++)
         {
@@ -206,7 +210,10 @@ public class Altar : Component, ILook
             if (!isUsed) continue;
             var at = PlaceOf(i, places.Count, pair);
             places[i].Place.Hold(Alignment.UpperCenter, at.X, at.Y, places[i].Size.X, places[i].Size.Y);
-            sockets_[i].Rect.Hold(Alignment.UpperCenter, at.X, at.Y + (Socket - PlaceSize) / 2, Socket, Socket);
+            // Those in the row have one for all.
+            bool isRow = i == 1 && places.Count > 3;
+            float more = isRow ? (places.Count - 3) * (PlaceSize + Gap) : 0;
+            sockets_[i].Rect.Hold(Alignment.UpperCenter, isRow ? 0 : at.X, at.Y + (Socket - PlaceSize) / 2, Socket + more, Socket);
             var from = at - new Vector2(0, PlaceSize / 2);
             Lead(ways_[i], from, middle, places[i].IsFilled ? WayWidth : 3);
             ways_[i].Color = places[i].IsFilled ? gold : free;
