@@ -38,9 +38,10 @@ internal static class HeroHall
         }
     }
 
-    /// <summary>What the candles and the night behind the glass make of the stone: warm near the ones, dim high above and far aside.</summary>
-    public static void Shine(Span<Vertex> vertices)
+    /// <summary>What the candles and the sky behind the glass make of the stone: warm near the ones, dim high above and far aside.</summary>
+    public static void Shine(Span<Vertex> vertices, in HallHues hues)
     {
+        var (dim, glow) = hues.IsDay ? (.22f, .62f) : (.42f, 1);
         ReadOnlySpan<Vector3> lamps = [new(-2.75f, 1.5f, 3.6f), new(2.75f, 1.5f, 3.6f), new(-2.1f, 1.5f, 6.9f), new(2.1f, 1.5f, 6.9f), new(-5.2f, 1.5f, 5.1f), new(5.2f, 1.5f, 5.1f)];
         foreach (ref Vertex v in vertices)
         {
@@ -52,9 +53,40 @@ internal static class HeroHall
                 float far = way.LengthSquared();
                 warm += (.45f + .55f * MathF.Max(0, Vector3.Dot(v.Normal, way) / MathF.Sqrt(far + .01f))) / (1 + far * 1.3f);
             }
-            var colour = Colour.Unpack(v.Colour) * (1 - .42f * high);
-            v.Colour = Colour.Pack(colour * (Vector3.One + new Vector3(1.05f, .62f, .22f) * MathF.Min(warm, 1.1f)));
+            var colour = Colour.Unpack(v.Colour) * (1 - dim * high);
+            v.Colour = Colour.Pack(colour * (Vector3.One + new Vector3(1.05f, .62f, .22f) * MathF.Min(warm, 1.1f) * glow));
         }
+    }
+
+    /// <summary>The sun throws the great window across the floor and the dais, pane by pane.</summary>
+    public static void LightFloor(GeometryBuilder floor, in HallHues hues)
+    {
+        const int Segments = 8;
+        const float Lead = .035f, Sill = .7f, Foot = 2.7f, Longer = 1.5f, Aslant = -.28f;
+        ReadOnlySpan<float> rings = [.12f, .82f, great.Arch];
+        for (int ring = 0; ring < 2; ring++)
+            for (int i = 0; i < Segments; i++)
+            {
+                float inner = rings[ring] + Lead, outer = rings[ring + 1] - Lead, gap = Lead / outer;
+                float from = i * MathF.PI / Segments + gap, to = (i + 1) * MathF.PI / Segments - gap;
+                Pane(Round(from, inner), Round(from, outer), Round(to, outer), Round(to, inner), Glass(hues, ring + 1, i));
+            }
+        ReadOnlySpan<float> columns = [-great.Arch, -.82f, 0, .82f, great.Arch];
+        for (int column = 0; column < 4; column++)
+            Pane(new(columns[column] + Lead, Sill), new(columns[column + 1] - Lead, Sill), new(columns[column + 1] - Lead, great.Spring - Lead),
+                new(columns[column] + Lead, great.Spring - Lead), Glass(hues, column is 0 or 3 ? 2 : 1, column));
+
+        void Pane(Vector2 a, Vector2 b, Vector2 c, Vector2 d, Vector3 glass)
+        {
+            // Half of it is the glass, half the warm sun.
+            var tint = new Vector3(.92f, .80f, .58f) + glass / MathF.Max(glass.X, MathF.Max(glass.Y, glass.Z)) * .56f;
+            floor.Tint([Fall(a), Fall(b), Fall(c), Fall(d)], tint, -1);
+        }
+
+        static Vector2 Round(float angle, float radius) => new(MathF.Cos(angle) * radius, great.Spring + MathF.Sin(angle) * radius);
+
+        // What is high in the window falls farthest into the hall.
+        static Vector2 Fall(Vector2 glass) => new(glass.X + (glass.Y - great.Spring) * Aslant, Foot - (glass.Y - Sill) * Longer);
     }
 
     /// <summary>Whatever follows stands on the ground at the wall, its front towards the dais and to negative z.</summary>
@@ -180,7 +212,7 @@ internal static class HeroHall
     /// <summary>Pale in the middle, and in the hall's own colour at the rim.</summary>
     private static Vector3 Glass(in HallHues hues, int ring, int number)
     {
-        float chance = .04f * (Noise.Hash(number, ring, 5) - .5f);
+        float chance = .04f * (Noise.Hash(number, ring, 5) - .5f) + (hues.IsDay ? .10f : 0);
         return ring switch
         {
             0 => Colour.Perceptual(.66f + chance, .085f, hues.Night - 10),

@@ -9,12 +9,13 @@ namespace Art.Scenery;
 /// <param name="Chroma">How colourful the stone is.</param>
 /// <param name="Cloth">The hue of the banners.</param>
 /// <param name="Night">The hue of the light behind the glass.</param>
-internal readonly record struct HallHues(string Name, float Tone, float Chroma, float Cloth, float Night)
+/// <param name="IsDay">The sun stands before the great window, and all is lighter and more colourful.</param>
+internal readonly record struct HallHues(string Name, float Tone, float Chroma, float Cloth, float Night, bool IsDay = true)
 {
-    public Vector3 Stone(float lightness) => Colour.Perceptual(lightness, Chroma, Tone);
+    public Vector3 Stone(float lightness) => IsDay ? Colour.Perceptual(lightness + .15f, Chroma * 1.35f, Tone) : Colour.Perceptual(lightness, Chroma, Tone);
 }
 
-/// <summary>A round dais in a quiet hall, for looking at one unit. The hall is cool and dim, so that skin, hair and gold stand out.</summary>
+/// <summary>A round dais in a quiet hall, for looking at one unit. The stone is cool, so that skin, hair and gold stand out.</summary>
 internal static class HeroStage
 {
     private static readonly Vector3 gold = Colour.Hex("F7C95C");
@@ -22,7 +23,7 @@ internal static class HeroStage
     public static Place Violet() => Build(new("stage", 290, .075f, 318, 262));
 
     /// <summary>Where the old book brings heroes.</summary>
-    public static Place Book() => Build(new("bookstage", 285, .085f, 338, 262), HeroHall.Book);
+    public static Place Book() => Build(new("bookstage", 285, .085f, 338, 262, IsDay: false), HeroHall.Book);
 
     public static Place Green() => Build(new("greenstage", 195, .045f, 158, 205));
     public static Place Blue() => Build(new("bluestage", 258, .065f, 250, 232));
@@ -38,13 +39,14 @@ internal static class HeroStage
         shape.Paint(ground, ground).Surface(40, 10, true, (u, v) => new(MathF.Cos(u * MathF.Tau) * v * 16, -.36f, MathF.Sin(u * MathF.Tau) * v * 16));
         Slabs(shape, hues);
         Dais(shape, hues);
-        HeroHall.Shine(shape.Since(0));
+        HeroHall.Shine(shape.Since(0), hues);
+        if (hues.IsDay) HeroHall.LightFloor(shape, hues);
         var hall = new GeometryBuilder();
         HeroHall.Build(hall, hues);
         centre?.Invoke(hall);
-        HeroHall.Shine(hall.Since(0));
+        HeroHall.Shine(hall.Since(0), hues);
         Vector3 sky = Colour.Perceptual(.66f, hues.Chroma, hues.Night), shade = Colour.Perceptual(.50f, hues.Chroma, hues.Tone);
-        LightRig light = new(Vector3.Normalize(new(-.40f, .80f, -.45f)), new(.74f, .66f, .66f), sky, shade, new(1, .84f, .6f))
+        LightRig light = new(Vector3.Normalize(new(-.40f, .80f, -.45f)), hues.IsDay ? new(.92f, .80f, .64f) : new(.74f, .66f, .66f), sky, shade, new(1, .84f, .6f))
         {
             Fog = hues.Stone(.30f), FogTowardsSun = hues.Stone(.36f), FogDensity = .016f, FogHeight = .01f,
         };
@@ -56,7 +58,7 @@ internal static class HeroStage
             Far = hall.ToMesh(),
             Sky = new(hues.Stone(.16f), hues.Stone(.22f), hues.Stone(.30f), new(0, .25f, .968f), sky * .2f, ImageData.Empty(1, 1), default),
             Light = light,
-            UnitLight = new(Vector3.Normalize(new(-.45f, .66f, -.60f)), new(1.08f, .94f, .74f), new(.62f, .64f, .86f), new(.56f, .48f, .50f), new(1, .82f, .52f)),
+            UnitLight = new(Vector3.Normalize(new(-.45f, .66f, -.60f)), new(1.08f, .94f, .74f), new(.62f, .64f, .86f), new(.56f, .48f, .50f), hues.IsDay ? new(1.7f, 1.45f, 1) : new(1, .82f, .52f)),
             Camera = new(new(0, 1.30f, -6.4f), new(0, .88f, 0), 24),
             ShadowCentre = new(0, 0, 1),
             ShadowReach = 6,

@@ -201,7 +201,7 @@ internal sealed partial class ScenePainter(BodyPainter bodies, FieldPainter fiel
         }
         else if (parts[0] == "spot") PaintSpot(field, parts[3].Split('+'), picture);
         else if (parts[0] == "floor") PaintStage(field, picture, new(0, 3.7f, -6.1f), new(0, .12f, 0));
-        else if (parts[0] == "altar") PaintStage(field, picture, new(0, 4.35f, -3.4f), new(0, .16f, 0));
+        else if (parts[0] == "altar") PaintStage(field, picture, new(0, 4.35f, -3.4f), new(0, .16f, -.26f));
         else if (parts[0] is "beaten" or "winning" or "resting" or "felled")
             PaintParty(field, [.. parts[2].Split('+').Select(store.Get)], picture, parts[0]);
         else if (parts[0] == "frieze") PaintFrieze(field, picture);

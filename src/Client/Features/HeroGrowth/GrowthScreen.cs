@@ -22,7 +22,7 @@ public abstract partial class GrowthScreen : UIBase
     /// <summary>With room for the picture of the deed.</summary>
     protected const float StepWidth = 300;
 
-    private const float GainsWidth = 300, FadeWidth = 430;
+    private const float GainsEdge = 10;
 
     [Ui] protected PriceTag price_;
     [Ui] protected Button button_;
@@ -79,25 +79,23 @@ public abstract partial class GrowthScreen : UIBase
 
     /// <summary>What he gains stands to his left, what it takes on the sheet to his right.</summary>
     /// <param name="heart">Where he is, for what flies to him.</param>
-    protected static Box Stage(Box gains, out Transform heart, params ReadOnlySpan<Box?> sheet)
-    {
-        // The hall's banners hang behind the words.
-        var fade = Box.Backdrop("fade");
-        (fade.Rect.AnchorMin, fade.Rect.AnchorMax, fade.Rect.Pivot) = (new(0, 0), new(0, 1), new(0, 0.5f));
-        fade.Rect.SizeDelta = new(FadeWidth, 0);
-        Looks.Panel(fade, "stripe-left").Color = Theme.Ink with { A = 0.88f };
-        return StagePage(Row(gains.Width(GainsWidth), Place(out heart)), sheet);
-    }
+    protected static Box Stage(Box gains, out Transform heart, params ReadOnlySpan<Box?> sheet) =>
+        Stage(StepsWidth, gains, out heart, sheet);
+
+    /// <param name="width">Of what he gains, which has a small panel of its own, so that the hall is seen around it.</param>
+    protected static Box Stage(float width, Box gains, out Transform heart, params ReadOnlySpan<Box?> sheet) =>
+        StagePage(
+            Row(Column(gains.On("glass").Pad(GainsEdge, 8), Space()).Flush().Width(width + GainsEdge * 2), Place(out heart)),
+            sheet
+        );
 
     /// <summary>Whose step it is, over the stage.</summary>
-    protected static Box Who(out QelText name, out HeroMarks marks) =>
-        Column(Title(out name).Sized(34f).Left().Edged(), Widget(out marks)).Flush().Left();
-
-    /// <summary>Of what lies there to be looked up, not to be seen first.</summary>
-    protected static Box Quiet(Box store)
+    protected static Box Who(out QelText name, out HeroMarks marks)
     {
-        store.Element.GetOrAddComponent<CanvasGroup>().Alpha = 0.72f;
-        return store;
+        var title = Title(out name).Sized(34f).Left().Edged();
+        // A long name gets smaller letters.
+        name.Wraps = false;
+        return Column(title, Widget(out marks)).Flush().Left();
     }
 
     protected Box StepButton(Action click, Words words) => CostButton(out price_, click, words).As(out button_);

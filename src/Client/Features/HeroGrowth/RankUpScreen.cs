@@ -71,6 +71,7 @@ public abstract partial class RankUpScreen : PickingScreen
         Looks.Show(nextMedal_, CommonSprites.GetHeroRankIconPanel(next));
         heroStatus_.Init(eUIType.lobby_HeroRankUp, heroId_, next);
         textBlock_.text = hero.IsMaxRank() && !hero.IsMaxEvolve() ? MoreStarsText.With(hero.Evolve + 1) : "";
+        textBlock_.SceneObject.SetActive(textBlock_.text.Length > 0);
         ShowTry(hero);
         SetCost();
     }

@@ -15,7 +15,7 @@ public partial class uHeroInfos_Awake : PickingScreen, ILook
     public enum AwakeType { NormalAwake, MythologyAwake }
 
     private const int Question = 11204;
-    private const float TwinSize = 116, CardRoom = 40, LitHeight = 214, LitTop = 14, Past = 0.85f;
+    private const float TwinSize = 116, CardRoom = 40, LitHeight = 214, LitTop = 14, Past = 0.85f, AllWidth = 300;
     private const float PhotoWidth = 372, PhotoHeight = 270, Askew = -3.5f;
 
     [Ui] private HeroMarks marks_;
@@ -38,6 +38,7 @@ public partial class uHeroInfos_Awake : PickingScreen, ILook
     private Hero? Awakened => Target is { } hero ? Hero.MakeAwakeHero(GrowthRules.Awakened(hero.UnitTable), hero) : null;
 
     Box ILook.Look() => Stage(
+        AllWidth,
         Column(
             Column(Label(out heroTitle_).Left().Edged(), Who(out heroName_, out marks_)).Flush(),
             Row(Value(out curTier_).Edged(), Picture("next", 24), Title(out nextTier_).Edged()).Tight(),

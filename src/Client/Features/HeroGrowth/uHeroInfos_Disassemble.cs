@@ -16,7 +16,7 @@ public partial class uHeroInfos_Disassemble : PickingScreen, ILook
     private const int HintText = 2006, FullText = 1460, Question = 1051006, RareQuestion = 1051013;
     private const float fxTimeAfterLast_ = 1.5f;
     private const string Hall = "goldenstage";
-    private const float PickerWidth = 576, SlotsWidth = 646, StoneSize = 0.98f, StoneRise = 0.66f;
+    private const float PickerWidth = 576, SlotsWidth = 618, StoneSize = 0.8f, StoneRise = 0.92f;
 
     /// <summary>Of a hero in the row of the chosen, and where he tells what he may give.</summary>
     private static readonly Vector2 slim = new(uHeroInfos_DisassembleSlot.Size, uHeroInfos_DisassembleSlot.Size), telling = new(98, 98);
@@ -26,7 +26,7 @@ public partial class uHeroInfos_Disassemble : PickingScreen, ILook
     [Ui] private uHeroInfos_DisassembleSlot[] slots_;
     [Ui] private QelText materialDesc_;
     [Ui] private ItemAmount skillStoneCount_, heroPotentialCount_;
-    [Ui] private GreatAmount stoneSum_, potentialSum_;
+    [Ui] private LargeAmount stoneSum_, potentialSum_;
     [Ui] private HallView hall_;
     [Ui] private SceneObject sum_;
     [Ui] private GridLayout chosen_;
@@ -52,28 +52,22 @@ public partial class uHeroInfos_Disassemble : PickingScreen, ILook
                     .On("pill").Pad(16, 4).Hug(),
                 Space()
             ),
-            Layers(
-                    Column(
-                            Space(),
-                            Row(
-                                Row(
-                                        Label("sum").Edged(),
-                                        Widget(out stoneSum_),
-                                        Widget(out potentialSum_),
-                                        IconButton("info", OnTellYields).Neutral().Size(48)
-                                    )
-                                    .Loose()
-                                    .On("tooltip")
-                                    .Pad(26, 4)
-                                    .Hug()
-                            )
-                                .Center()
+            Layers(Value(out materialDesc_).Center().Edged()).Grow(),
+            Column(
+                    Row(
+                            Label("sum"),
+                            Widget(out stoneSum_),
+                            Widget(out potentialSum_),
+                            IconButton("info", OnTellYields).Neutral().Size(40)
                         )
-                        .As(out sum_),
-                    Value(out materialDesc_).Center().Edged()
+                        .Loose()
+                        .Center(),
+                    Row(Tiles(slim.X, slim.Y, Several(out slots_, MaxSlotCount)).As(out chosen_).Width(SlotsWidth)).Center()
                 )
-                .Grow(),
-            Row(Tiles(slim.X, slim.Y, Several(out slots_, MaxSlotCount)).As(out chosen_).Width(SlotsWidth)).Center(),
+                .Tight()
+                .On("tooltip")
+                .Pad(10, 8)
+                .As(out sum_),
             Row(
                 Button(OnOpenFilter, "PickingScreen.chooseAll").Neutral(),
                 StepButton(OnDisassemble, Texts.TakeApart).Danger().Grow()
@@ -98,7 +92,7 @@ public partial class uHeroInfos_Disassemble : PickingScreen, ILook
     {
         tellsYields = isOn;
         chosen_.CellSize = isOn ? telling : slim;
-        chosen_.Spacing = new(isOn ? 10 : 2);
+        chosen_.Spacing = new(isOn ? 6 : 2);
         foreach (var slot in slots_) slot.TellYield(isOn);
     }
 

@@ -35,7 +35,7 @@ public partial class uHeroInfos_Evolve : GrowthScreen, ILook
             Row(Widget(out heroStatus_).Width(StepsWidth))
         ), out _,
         Altar.In(out altar_, out materialSlots_, AltarOverStore, []),
-        Quiet(Widget(out materialItemInventory_).Grow()),
+        Widget(out materialItemInventory_).Grow(),
         Row(Label(out desc_), Reason(out notPossibleText_), StepButton(OnEvolve, TitleText).Width(StepWidth).Dimmable(out canEvolve_)));
 
     public override void OnShowUI()
@@ -62,7 +62,7 @@ public partial class uHeroInfos_Evolve : GrowthScreen, ILook
         if (Target is not { } hero) return;
         ShowPrice(materialSlots_, HeroHelper.GetUnitGrowthTable(GrowthType.Evolution, hero.BattleType, hero.Evolve));
         altar_.Show(Theme.Icon("star"), $"{Math.Min(hero.Evolve + 1, HeroConst.MaxEvolve)}", hero.SkinTable);
-        materialItemInventory_.RefreshItems(itemSubTypeList_, true);
+        materialItemInventory_.RefreshItems(itemSubTypeList_, true, materialSlots_.Asked);
         notPossibleTextCode_ = hero.IsMaxEvolve() ? AllStarsText : Hindrance(hero, materialSlots_);
         notPossibleText_.text = notPossibleTextCode_ > 0 ? notPossibleTextCode_.zorSystemString() : "";
         canEvolve_.OnToggle(notPossibleTextCode_ == 0);

@@ -37,11 +37,11 @@ public partial class uHeroInfos_Transcend : GrowthScreen, ILook
             Who(out heroName_, out marks_),
             Label($"{nameof(uHeroInfos_TranscendLevelInfo)}.cap").Edged(),
             Widget(out step_),
-            Row(Paragraph("about")).On("glass").Padded()
+            Paragraph("about")
         ),
         out _,
         Altar.In(out altar_, out materialSlots_, AltarOverStore, []),
-        Quiet(Widget(out materialItemInventory_).Grow()),
+        Widget(out materialItemInventory_).Grow(),
         Row(
             Button(OnComposeTranscendStone).Neutral(),
             Reason(out notPossibleText_),
@@ -69,7 +69,7 @@ public partial class uHeroInfos_Transcend : GrowthScreen, ILook
         if (Target is not { } hero) return;
         ShowPrice(materialSlots_, HeroHelper.GetUnitGrowthTable(GrowthType.BeyondLevel, hero.Upgrade));
         altar_.Show("icons/tier/violet_star", CapAt(Math.Min(hero.Upgrade + 1, HeroConst.MaxEvolve)), hero.SkinTable);
-        materialItemInventory_.RefreshItems(itemSubTypeList_, true);
+        materialItemInventory_.RefreshItems(itemSubTypeList_, true, materialSlots_.Asked);
         int hindrance = Hindrance(hero, materialSlots_);
         notPossibleText_.text = hindrance > 0 ? hindrance.zorSystemString() : "";
         canTranscend_.OnToggle(hindrance == 0);

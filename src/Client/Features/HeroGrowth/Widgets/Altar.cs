@@ -10,10 +10,13 @@ using static Kit;
 public class Altar : Component, ILook
 {
     private const int MostPlaces = 8;
-    private const float PlaceSize = 96, Gap = 6, UnderPlace = 50, AboveEdge = 6;
+    private const float PlaceSize = 96, Gap = 6, AboveEdge = 12, Socket = 112;
+
+    /// <summary>Below each card, with its name and number.</summary>
+    public const float PlateWidth = 166, PlateHeight = 52, NameHeight = 21;
 
     /// <summary>In a sheet: the middle of what floats there, and where the places beside it lie.</summary>
-    private const float GoalSize = 150, GoalMiddle = 116, Beside = 180, BesideTop = 84;
+    private const float GoalSize = 150, GoalMiddle = 116, Beside = 171, BesideTop = 66;
 
     /// <summary>On the floor of the hall itself.</summary>
     private const float FigureWidth = 248, FigureHeight = 360, FigureMiddle = 246, BesideFigure = 214, FigureTop = 150, Larger = 120;
@@ -22,8 +25,14 @@ public class Altar : Component, ILook
 
     private static readonly Color gold = Color.Hex("FFD86B"), free = new(1, 1, 1, 0.26f);
 
+    /// <summary>The floor stays behind what shines over it.</summary>
+    private static readonly Color shaded = new(0.82f, 0.8f, 0.88f);
+
+    /// <summary>Of sockets, which stay dark on a sheet of paper.</summary>
+    private static readonly Color dark = new(0.8f, 0.76f, 0.8f);
+
     [Ui] private Image goal_, beam_;
-    [Ui] private Image[] ways_, glows_, lights_;
+    [Ui] private Image[] ways_, glows_, lights_, sockets_;
     [Ui] private QelText words_;
     [Ui] private SceneObject shine_, resultQuestionMark_;
     [Set] private Image? ground_;
@@ -39,10 +48,11 @@ public class Altar : Component, ILook
     public readonly record struct Spot(Box Slot, string Name = "");
 
     Box ILook.Look() => Place([
-        Glow(out beam_, "particle/beam", 0.22f),
+        Glow(out beam_, "particle/beam", 0.14f),
         .. Several(out glows_, MostPlaces, static (out light, _) => Glow(out light, "particle/glow", 0.6f)),
         .. Several(out ways_, MostPlaces, static (out way, _) => Line(out way)),
         .. Several(out lights_, MostPlaces, static (out light, _) => Glow(out light, "particle/glow", 0.8f)),
+        .. Several(out sockets_, MostPlaces, static (out socket, _) => new Box("socket").On("tooltip").Tint(dark).As(out socket).Hidden()),
         Place(Radiance.At(0, 0, GoalSize * 2.5f)).As(out shine_),
         new Box("goal").As(out goal_),
         Title(out words_).Sized(58f).Center().Edged(),
@@ -60,7 +70,7 @@ public class Altar : Component, ILook
     )
     {
         var box = Widget(out altar, name).Height(height);
-        altar.Take(heroes, Widget(out materials, materialsName), materials, height - PlaceSize - UnderPlace - AboveEdge);
+        altar.Take(heroes, Widget(out materials, materialsName), materials, height - PlaceSize - PlateHeight - AboveEdge);
         box.On("well").As(out RectMask _).Before(out altar.ground_, name: "ground");
         return box;
     }
@@ -91,10 +101,15 @@ public class Altar : Component, ILook
         {
             if (hero.Name.Length > 0)
             {
-                var below = Column(Row(Label(out counts_[i]!, "count").Sized(Letters.Small)).Center().On("pill").Height(28),
-                    Label(hero.Name).Sized(17f).Center().Edged()).Flush();
+                var below = Column(
+                        Label(hero.Name).Sized(Letters.Small).Center().Height(NameHeight),
+                        Label(out counts_[i]!, "count").Sized(Letters.Small).Center().Height(NameHeight)
+                    )
+                    .Flush()
+                    .Center()
+                    .On("pill");
                 hero.Slot.Covered(below);
-                below.Element.Rect.Hold(Alignment.LowerCenter, 0, -UnderPlace + 4, PlaceSize, UnderPlace);
+                below.Element.Rect.Hold(Alignment.LowerCenter, 0, -PlateHeight, PlateWidth, PlateHeight);
             }
             hero.Slot.Element.Put(SceneObject, Alignment.UpperCenter, 0, 0, PlaceSize, PlaceSize);
         }
@@ -108,7 +123,7 @@ public class Altar : Component, ILook
         if (ground_ != null)
         {
             Looks.ShowPlace(ground_, looks is null ? Looks.Stage : SHeroInfoView.HallOf(looks), view: Looks.AltarView);
-            ground_.Color = Color.White;
+            ground_.Color = shaded;
         }
         Looks.Show(goal_, sign);
         words_.text = words;
@@ -182,6 +197,8 @@ public class Altar : Component, ILook
         int pair = isOnFloor_ ? places.Count : 0;
         foreach (var slot in materials_)
             if (slot.SceneObject.ActiveSelf) places.Add((slot.SceneObject.Rect, uHeroInfos_Evolve_Material_Slot.OnAltar, slot.HasEnough));
+        for (int i = 0; i < MostPlaces; i++)
+            sockets_[i].SceneObject.SetActive(i < places.Count && !isOnFloor_ && (i < 2 || i == places.Count - 1));
         var middle = new Vector2(0, -(isOnFloor_ ? FigureMiddle : GoalMiddle));
         for (int i = 0; i < MostPlaces; i++)
         {
@@ -193,6 +210,10 @@ public class Altar : Component, ILook
             if (!isUsed) continue;
             var at = PlaceOf(i, places.Count, pair);
             places[i].Place.Hold(Alignment.UpperCenter, at.X, at.Y, places[i].Size.X, places[i].Size.Y);
+            // Those in the row have one for all.
+            bool isRow = i == 1 && places.Count > 3;
+            float more = isRow ? (places.Count - 3) * (PlaceSize + Gap) : 0;
+            sockets_[i].Rect.Hold(Alignment.UpperCenter, isRow ? 0 : at.X, at.Y + (Socket - PlaceSize) / 2, Socket + more, Socket);
             var from = at - new Vector2(0, PlaceSize / 2);
             Lead(ways_[i], from, middle, places[i].IsFilled ? WayWidth : 3);
             ways_[i].Color = places[i].IsFilled ? gold : free;

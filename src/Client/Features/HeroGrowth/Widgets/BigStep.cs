@@ -4,6 +4,8 @@ using static Kit;
 /// <summary>What a step of growth is about, in large letters: as it is, and as it will be where that differs.</summary>
 public class BigStep : Component, ILook
 {
+    private const int Short = 4;
+
     [Ui] private QelText curLevelText_, nextLevelText_;
     [Ui] private SceneObject past_;
 
@@ -14,5 +16,7 @@ public class BigStep : Component, ILook
     {
         (curLevelText_.text, nextLevelText_.text) = (now, then);
         past_.SetActive(now != then);
+        // Words need more room than a number.
+        (curLevelText_.FontSize, nextLevelText_.FontSize) = then.Length > Short ? (24, 34) : (30, 46);
     }
 }

@@ -32,13 +32,6 @@ public class LargeAmount : ItemAmount
     protected override Letters LetterSize => Letters.Heading;
 }
 
-/// <summary>The same where it is the largest thing on the screen.</summary>
-public class GreatAmount : ItemAmount
-{
-    protected override float Size => 72;
-    protected override Letters LetterSize => Letters.Title;
-}
-
 /// <summary>The same below a small card.</summary>
 public class SmallAmount : ItemAmount
 {

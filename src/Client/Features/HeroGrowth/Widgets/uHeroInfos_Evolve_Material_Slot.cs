@@ -10,10 +10,12 @@ public partial class uHeroInfos_Evolve_Material_Slot : uHeroInfos_MaterialItemSl
 {
     private const int FewEssencesText = 3309, LeastStarsToMake = 2;
 
-    private const float NameWidth = 98, NameHeight = 44, LoneNameWidth = 200, AltarNameWidth = 176;
+    private const float NameWidth = 98, NameHeight = 44, LoneNameWidth = 200, AltarNameWidth = 150;
+
+    private const float CardOnAltar = 96;
 
     /// <summary>A card, and the plate below it.</summary>
-    public static readonly Vector2 OnAltar = new(96, 124);
+    public static readonly Vector2 OnAltar = new(Altar.PlateWidth, CardOnAltar + Altar.PlateHeight);
 
     [Ui] private QelText textCount_, name_;
     [Ui] private SceneObject btnAutoFill;
@@ -51,18 +53,23 @@ public partial class uHeroInfos_Evolve_Material_Slot : uHeroInfos_MaterialItemSl
     /// <summary>Below it, where there is room.</summary>
     public void TellName() => tellsName = true;
 
-    /// <summary>As large as the heroes that lie there, with its number on a plate.</summary>
+    /// <summary>As large as the heroes that lie there, with its name and number on one plate.</summary>
     public void LieOnAltar()
     {
         (tellsName, isOnAltar) = (true, true);
         var column = iconTrans_.Parent!.SceneObject;
         column.GetComponent<LinearLayout>()!.ChildAlignment = Alignment.UpperCenter;
-        Resize(iconTrans_.SceneObject, OnAltar.X, OnAltar.X);
+        Resize(iconTrans_.SceneObject, CardOnAltar, CardOnAltar);
         var plate = textCount_.Transform.Parent!.SceneObject;
-        Resize(plate, OnAltar.X, OnAltar.Y - OnAltar.X);
+        Resize(plate, Altar.PlateWidth, Altar.PlateHeight);
+        plate.GetComponent<LayoutGroup>()!.Padding = new(0, 0, Altar.NameHeight, 4);
         Looks.Panel(plate, "pill");
-        (name_.Wraps, name_.BestFit, name_.Rect.AnchoredPosition) = (false, true, new(0, -1));
-        Looks.Edge(name_);
+        // Letters over the plate are as dark as it needs.
+        name_.Rect.Hold(Alignment.LowerCenter, 0, Altar.PlateHeight - Altar.NameHeight - 5, AltarNameWidth, Altar.NameHeight);
+        name_.Wraps = false;
+        name_.BestFit = true;
+        name_.MinSize = 12;
+        name_.Alignment = Alignment.MiddleCenter;
     }
 
     private static void Resize(SceneObject part, float width, float height)
@@ -79,7 +86,9 @@ public partial class uHeroInfos_Evolve_Material_Slot : uHeroInfos_MaterialItemSl
     public void FitName(float cardScale, bool isAlone)
     {
         name_.Transform.LocalScale = new(new Vector2(1 / cardScale), 1);
-        name_.Rect.SizeDelta = isOnAltar ? new(AltarNameWidth, 22) : new((isAlone ? LoneNameWidth : NameWidth) * cardScale, NameHeight);
+        name_.Rect.SizeDelta = isOnAltar
+            ? new(AltarNameWidth, Altar.NameHeight)
+            : new((isAlone ? LoneNameWidth : NameWidth) * cardScale, NameHeight);
     }
 
     public void Initialize() => textCount_.text = "";
