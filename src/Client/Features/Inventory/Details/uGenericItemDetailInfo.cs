@@ -13,6 +13,10 @@ public partial class uGenericItemDetailInfo : Component, ILook
 {
     private const int Places = 3;
     private const float CardSize = 84, StarSize = 22;
+
+    /// <summary>How high the flame of a candle and the middle of a cushion are, as shares of the thing's size.</summary>
+    private const float Flame = 0.78f, CushionMiddle = 0.1f;
+
     private const int MostStarsToCraft = 4, LeastStarsToDecompose = 2;
 
     // Rows of the town's contents.
@@ -87,18 +91,25 @@ public partial class uGenericItemDetailInfo : Component, ILook
 
     /// <summary>A thing that a window is about, on the counter beside the player's satchel.</summary>
     /// <param name="front">What stands before it.</param>
-    internal static Box OnCounter(Box thing, Box? front = null) => WorkScene.Behind(Layers(thing, front), WorkScene.Trade.Outfitter);
+    /// <param name="light">What falls on the counter; nothing for the light of day.</param>
+    internal static Box OnCounter(Box thing, Box? front = null, Color? light = null) =>
+        WorkScene.Behind(Layers(thing, front).As(out RectMask _), WorkScene.Trade.Outfitter, light: light);
 
     /// <summary>The thing itself, without the frame of its card, as large as there is room.</summary>
     /// <param name="above">What is free above it.</param>
     /// <param name="foot">How high it stands.</param>
     /// <param name="hasPlate">Its stars stand there, where they have no line of their own.</param>
-    internal static Box Large(Box card, float above, float foot, bool hasPlate = false)
+    /// <param name="isCandle">It stands on the counter itself and lights what is around it; other things have a cushion.</param>
+    internal static Box Large(Box card, float above, float foot, bool hasPlate = false, bool isCandle = false)
     {
         foreach (var shown in card.Element.GetComponentsInChildren<uItemCard>(includeInactive: true)) shown.LeaveOutFrame(hasPlate);
         var room = Place(
-                ShopLooks.Shadow().At(Alignment.LowerCenter, 0, -CardSize * 0.06f, CardSize * 1.16f, CardSize * 0.26f),
-                card.At(Alignment.LowerCenter, 0, 0, CardSize, CardSize)
+                isCandle ? Candlelight() : Lamplight(),
+                ShopLooks.Shadow().At(Alignment.LowerCenter, 0, -CardSize * 0.08f, CardSize * 1.2f, CardSize * 0.26f),
+                isCandle ? null : StandingThing.Disc("violet", CardSize * 1.06f, CardSize * CushionMiddle),
+                isCandle ? null : ShopLooks.Shadow().At(Alignment.LowerCenter, 0, CardSize * 0.03f, CardSize * 0.7f, CardSize * 0.15f),
+                card.At(Alignment.LowerCenter, 0, 0, CardSize, CardSize),
+                isCandle ? Lit(Place(MadeThing.Shine("glow", CardSize * 0.62f, 0.7f)), Flame) : null
             )
             .Size(CardSize);
         var place = Place(room.At(Alignment.LowerCenter, 0, 0, CardSize, CardSize)).Inside(0, above, 0, foot);
@@ -106,6 +117,22 @@ public partial class uGenericItemDetailInfo : Component, ILook
         fit.HoldStanding(room.Element);
         return place;
     }
+
+    /// <summary>Around a point above the foot of the thing.</summary>
+    private static Box Lit(Box light, float height) => light.At(Alignment.LowerCenter, 0, CardSize * height, 0, 0);
+
+    private static Box Lamplight() => Lit(Place(MadeThing.Shine("glow", CardSize * 1.9f, 0.42f)), 0.5f);
+
+    /// <summary>Around the flame, and on the counter below it.</summary>
+    private static Box Candlelight() =>
+        Lit(
+            Place(
+                MadeThing.Shine("glow", CardSize * 3.6f, 0.6f),
+                MadeThing.Shine("glow", CardSize * 1.7f, 0.7f),
+                MadeThing.Shine("glow", CardSize, 0.6f).At(Alignment.MiddleCenter, 0, -CardSize * Flame, CardSize * 3.2f, CardSize * 0.7f)
+            ),
+            Flame
+        );
 
     public void Init(int itemIndex)
     {
