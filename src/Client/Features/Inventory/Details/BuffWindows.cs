@@ -20,7 +20,7 @@ public partial class uInventory_BuffPopup : Component, ILook
     Box ILook.Look() =>
         Column(
                 uGenericItemDetailInfo.OnCounter(
-                        Place(uGenericItemDetailInfo.Large(Widget(out itemCard_), 6, 26, isCandle: true)),
+                        Place(uGenericItemDetailInfo.Large(Widget(out itemCard_), 14, 24, isCandle: true)),
                         light: evening
                     )
                     .Height(236),

@@ -17,6 +17,9 @@ public class StandingThing : Component, ILook
     /// it.</summary>
     private const float StandSize = 1.06f, StandMiddle = 0.215f, OnStand = 0.215f;
 
+    /// <summary>What a drawing leaves free below a thing, which would hover otherwise.</summary>
+    private const float DrawnRim = 0.13f;
+
     [Ui] private uItemCard card;
     [Ui] private Image figure;
     [Ui] private SceneObject plate;
@@ -100,6 +103,8 @@ public class StandingThing : Component, ILook
         card.SceneObject.SetActive(true);
         figure.SceneObject.SetActive(false);
         plate.SetActive(true);
+        bool isDrawn = item.eItemType != ItemType.Equipment && IconAtlases.Thing(item) is null;
+        card.SceneObject.Rect.AnchoredPosition = new(0, Size * (isDrawn ? OnStand - DrawnRim : OnStand));
         uItemCardFunc.InitItem(card, item.Index, 0);
         card.onClick_ = () => ItemHelper.OnItemTooltip(item.Index, false);
         (name.text, count.text) = (item.ItemName.zorLevelString(), howMany);
