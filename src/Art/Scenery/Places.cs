@@ -26,6 +26,7 @@ public static class Places
         ["essences"] = AlchemyTable.BuildCleared,
         ["gembench"] = GemBench.Build,
         ["packcounter"] = PackCounter.Build,
+        ["sewing"] = SewingRoom.Build,
         ["warfield"] = WarField.Build,
         ["curtain"] = Curtain.Build,
         ["fitting"] = Curtain.Fitting,

@@ -24,6 +24,7 @@ public static class Treasures
         ["orb"] = static t => t.Orb(),
         ["jar"] = static t => t.Jar(),
         ["feather"] = static t => t.Quill(),
+        ["candle"] = static t => t.Candle(),
         [Stand] = static t => t.Stand(),
     }.ToFrozenDictionary();
 
@@ -326,6 +327,21 @@ internal sealed class Treasure(GeometryBuilder shape, Vector3 tint, Sign sign)
         shape.Push(new Vector3(-.2f, 0, 0), 0, 0, -16);
         Feather(default, 1.24f, .3f);
         shape.Pop();
+    }
+
+    /// <summary>It burns on a golden dish with a ring for the finger.</summary>
+    public void Candle()
+    {
+        Gold().Push(new Vector3(.52f, .1f, 0), 90, 0, 0).Surface(28, 10, true, static (u, v) => Hair.Ring(u, v, .1f, .03f)).Pop();
+        Gold().Lathe(40, 10, new(0, 0), new(.3f, 0), new(.43f, .05f), new(.46f, .13f), new(.42f, .12f), new(.28f, .07f), new(0, .07f));
+        shape.Paint(Colour.Lighter(tint, .62f), Colour.Lighter(tint, .2f) * new Vector3(.96f, .82f, .78f), .35f, .2f)
+            .Lathe(32, 10, new(.22f, .06f), new(.205f, .3f), new(.2f, .7f), new(.17f, .77f), new(.1f, .75f), new(0, .74f));
+        foreach (var (x, y, z, length) in (ReadOnlySpan<(float, float, float, float)>)[(-.12f, .62f, -.155f, .15f), (.06f, .67f, -.19f, .1f), (.17f, .58f, -.1f, .17f)])
+            shape.Ball(new(x, y, z), new Vector3(.04f, length, .035f), 12, 10);
+        shape.Paint("FFF3C0", "FFDC80", 0, .85f).Ball(new(0, .76f, 0), new Vector3(.13f, .02f, .13f), 20, 6);
+        shape.Paint(leather * .5f).Tube(6, 2, [new(0, .74f, 0), new(0, .88f, 0)], [.014f, .012f]);
+        shape.Paint("FFF09A", "FFC23C", 0, 1).Lathe(24, 14, new(0, .82f), new(.08f, .86f), new(.12f, .96f), new(.085f, 1.08f), new(.03f, 1.2f), new(0, 1.27f));
+        shape.Paint(Vector3.One, Vector3.One, 0, 1).Ball(new(0, .95f, -.1f), new Vector3(.055f, .085f, .03f), 12, 10);
     }
 
     /// <summary>A turned disc with a cushion.</summary>

@@ -374,7 +374,10 @@ internal sealed class Portraits
         return Keep(drawn, wide, high);
     }
 
-    private static readonly string[] upright = ["ring", "necklace", "crystal", "shield", "fire", "orb", "jar", "feather", "guild", Treasures.Stand];
+    private static readonly string[] upright = ["ring", "necklace", "crystal", "shield", "fire", "orb", "jar", "feather", Candle, "guild", Treasures.Stand];
+
+    /// <summary>One sees into its dish.</summary>
+    private const string Candle = "candle";
 
     /// <summary>A stand is seen from above, as the table is, in degrees.</summary>
     private const float FromAbove = -18, StandMiddle = .08f;
@@ -392,7 +395,7 @@ internal sealed class Portraits
             var mesh = new MeshBuffer(model);
             bool hangs = Array.Exists(upright, kind => name.StartsWith(kind, StringComparison.Ordinal));
             var place = Matrix4x4.CreateTranslation(0, -middle, 0) * Matrix4x4.CreateScale(thick, 1, 1) * Matrix4x4.CreateRotationY(24 * Angles.Degree)
-                * (isStand ? Matrix4x4.CreateRotationX(FromAbove * Angles.Degree) : Matrix4x4.CreateRotationZ(hangs ? 0 : -lean * Angles.Degree))
+                * (isStand || name.StartsWith(Candle, StringComparison.Ordinal) ? Matrix4x4.CreateRotationX(FromAbove * Angles.Degree) : Matrix4x4.CreateRotationZ(hangs ? 0 : -lean * Angles.Degree))
                 * Matrix4x4.CreateTranslation(0, lift, 0);
             bodies.Begin(Eye.LookingAt(new(0, 0, -6), default, seen, 1), light, size * 2, size * 2);
             bodies.DrawProp(mesh, place, new UnitLook { RimStrength = 1.5f }, outline: line, apart: Apart);

@@ -85,9 +85,10 @@ internal static class IconAtlases
     /// <summary>One that nobody owns, by its name: "sword_gold".</summary>
     public static Sprite Treasure(string name) => new("portrait/treasure/" + name, new(512));
 
-    /// <summary>A crystal or an essence as it stands at a place; nothing for what has no model.</summary>
+    /// <summary>A crystal, an essence or a candle as it stands at a place; nothing for what has no model.</summary>
     public static Sprite? Thing(ItemTable item) =>
-        item.eSubType is ItemSubType.HeroEvolve or ItemSubType.HeroMaterials && !char.IsAsciiDigit(item.Icon.LastOrDefault())
+        item.Icon.Split('_') is ["candle", var colour, ..] ? new Sprite("portrait/treasure/candle_" + colour, new(512))
+        : item.eSubType is ItemSubType.HeroEvolve or ItemSubType.HeroMaterials && !char.IsAsciiDigit(item.Icon.LastOrDefault())
         && Array.Exists(modelledGoods, kind => item.Icon.StartsWith(kind, StringComparison.Ordinal))
             ? new Sprite("portrait/treasure/" + item.Icon, new(512))
             : null;

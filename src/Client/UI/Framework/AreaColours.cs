@@ -10,6 +10,7 @@ internal static class AreaColours
     private static readonly (string Colour, string[] Words)[] all =
     [
         ("moss", ["guild"]),
+        (Wardrobe, ["costume_combine_result"]),
         (
             "sun",
             [
@@ -17,7 +18,7 @@ internal static class AreaColours
                 "userresource",
             ]
         ),
-        ("wine", ["shop", "market", "package", "combo_info", "mileage", "percentage", "summons"]),
+        ("wine", ["shop", "market", "package", "combo_info", "mileage", "percentage", "summons", "costume_combine", "costume_reward"]),
         ("night", ["arena", "pvp", "deathmatch", "competition", "occupy", "maze", "tower"]),
         (Wardrobe, ["costume"]),
         ("sea", ["dungeon", "episode", "chapter", "breakintime", "timebreak", "popup_learningbook"]),

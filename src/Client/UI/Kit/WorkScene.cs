@@ -5,7 +5,7 @@ using static Kit;
 /// table is clear for that, the room behind it is dim and out of focus.</summary>
 public class WorkScene : Component, ISizeChanged
 {
-    public enum Trade { Alchemist, GemCutter, Outfitter, EssenceMaker }
+    public enum Trade { Alchemist, GemCutter, Outfitter, EssenceMaker, Seamstress }
 
     /// <summary>The height of the table's far edge in the picture, from where on one sees whoever works there.</summary>
     private const float TableEdge = 0.44f;
@@ -20,20 +20,22 @@ public class WorkScene : Component, ISizeChanged
     private static readonly (string Place, string Person, bool IsClear)[] trades =
     [
         ("alchemy", "m_mage_wood_302", false), ("gembench", "m_bard_light_61", true), ("packcounter", "m_mage_fire_305", false),
-        ("essences", "m_mage_wood_302", true),
+        ("essences", "m_mage_wood_302", true), ("sewing", "m_mage_wood_307", true),
     ];
 
     [Set] private SceneObject behindTable_, person_;
     [Set] private Image? room_;
-    [Set] private float personFrom_;
+    [Set] private float personFrom_, personAt_;
 
     /// <param name="personFrom">How wide the scene must be for somebody to stand behind the table; 0 for never.</param>
-    public static Box Behind(Box front, Trade trade, float personFrom = 0)
+    /// <param name="personAt">How far from the left edge.</param>
+    /// <param name="light">What falls on it; nothing for the light of day.</param>
+    public static Box Behind(Box front, Trade trade, float personFrom = 0, float personAt = PersonFromEdge, Color? light = null)
     {
         var (place, person, isClear) = trades[(int)trade];
         front.On("well").Before(out var ground, name: place);
         Looks.ShowPlace(ground, place, view: Looks.WorkView);
-        ground.Color = Color.White;
+        ground.Color = light ?? Color.White;
         if (personFrom <= 0 && !isClear) return front;
         var scene = ground.SceneObject.AddComponent<WorkScene>();
         scene.behindTable_ = new SceneObject("behindTable", ground.SceneObject, ui: true);
@@ -48,7 +50,7 @@ public class WorkScene : Component, ISizeChanged
         scene.person_ = new SceneObject("person", scene.behindTable_, ui: true);
         var image = scene.person_.AddComponent<Image>();
         Looks.Show(image, IconAtlases.Standing(person));
-        (image.RaycastTarget, scene.personFrom_) = (false, personFrom);
+        (image.RaycastTarget, scene.personFrom_, scene.personAt_) = (false, personFrom, personAt);
         return front;
     }
 
@@ -61,6 +63,6 @@ public class WorkScene : Component, ISizeChanged
         float edge = room.Height / 2 + (TableEdge - 0.5f) * height, above = room.Height - edge, size = above * PersonHeight;
         behindTable_.Put(SceneObject, Alignment.UpperLeft, 0, 0, room.Width, above);
         if (room_ != null) room_.Put(behindTable_, Alignment.UpperCenter, 0, (height - room.Height) / 2, scale * whole.X, height);
-        person_.Put(behindTable_, Alignment.UpperLeft, PersonFromEdge, -above * 0.08f, size * 352 / 512, size);
+        person_.Put(behindTable_, Alignment.UpperLeft, personAt_, -above * 0.08f, size * 352 / 512, size);
     }
 }

@@ -14,24 +14,25 @@ public partial class uCostume_Craft : UIBase, ILook
     public enum WorkType { Compose, DeCompose, Max }
 
     private const int BASIC_MATERIAL_COUNT = 2;
-    private const float MaterialSize = 44, FootHeight = 70, NameHeight = 44;
-    private const float BedWidth = 128, BedHeight = 134, GiftWidth = 216, GiftHeight = 222, GiftSize = 208, ResultSize = 132;
+    private const float FootHeight = 70, ListWidth = 384, AllWidth = 196;
 
-    /// <summary>The counter on which the parcels lie, with their names on its front, and who stands behind it.</summary>
-    private const float CounterHeight = 152, TailorHeight = 236, BubbleWidth = 262, BubbleHeight = 78;
+    /// <summary>What is free at the left of the table for who works there, where she stands, and what is free below it.</summary>
+    private const float BesideSeamstress = 190, SeamstressAt = -12, BelowWork = 24;
 
-    /// <summary>Who sews here.</summary>
-    private const string Tailor = "m_mage_wood_307";
+    private const float BubbleWidth = 262, BubbleHeight = 78;
+
+    /// <summary>How far the sign on a parcel is above the middle of all that belongs to it.</summary>
+    private const float SignHeight = 26;
 
     [Ui] private List<Toggle> toggleList_;
     [Ui] private Button btnExcute_;
     [Ui] private PriceTag totalCost_;
     [Ui] private uCostume_Craft_Inventory inventory_;
-    [Ui] private uCostume_Parcel firstSlot_, secondSlot_;
-    [Ui] private uItemCard resultSlot_;
-    [Ui] private SceneObject composeObj_, surprisePlace_, clothPlace_;
-    [Ui] private QelText firstName_, secondName_, resultName_, hint_, cloth_;
-    [Ui] private ItemRow materials_;
+    [Ui] private StandingThing firstSlot_, secondSlot_;
+    [Ui] private MadeThing resultSlot_;
+    [Ui] private SceneObject composeObj_, surprise_;
+    [Ui] private QelText hint_;
+    [Ui] private MaterialSlip[] materials_;
 
     private WorkType eWorkType_ = WorkType.Max;
     private CombineTable? combineTable_;
@@ -42,81 +43,52 @@ public partial class uCostume_Craft : UIBase, ILook
     private CombineType Craft => IsCompose ? CombineType.CostumeCompose : CombineType.CostumeRecharge;
     private string ModeName => (IsCompose ? Texts.Compose : Texts.TakeApart).zorSystemString();
 
-    Box ILook.Look()
-    {
-        static Box Bed(Box card, Box name, float width = BedWidth) =>
-            Column(Row(card).Center(), name.Edged().Center().Height(NameHeight)).Flush().Center().Hug().Width(width + 8);
-        static Box Sign(string icon) => Column(Picture(icon, 34), Space().Height(NameHeight + BedHeight / 2 - 17)).Flush().Hug();
-        return Page(Row(
-            Column(Tabs(out toggleList_, OnChangeTab, [Texts.Compose, Texts.TakeApart]),
-                Layers(
-                        Place(
-                                Seamstress(),
-                                new Box("counter").On("table").AtFoot(CounterHeight, -6, -10),
+    Box ILook.Look() =>
+        Page(Row(
+            Column(
+                Tabs(out toggleList_, OnChangeTab, [Texts.Compose, Texts.TakeApart]),
+                WorkScene.Behind(
+                        Layers(
+                            Place(
                                 Row(Label(out hint_).Tint(Theme.Ink))
                                     .On("bubble")
                                     .Pad(26, 10)
-                                    .At(Alignment.UpperLeft, 186, -12, BubbleWidth, BubbleHeight)
-                            )
-                            .Clipped(),
-                        Row(
-                                Bed(uCostume_Parcel.Within(Widget(out firstSlot_), BedWidth, BedHeight), Label(out firstName_)),
-                                Row(
-                                        Sign("plus"),
-                                        Bed(uCostume_Parcel.Within(Widget(out secondSlot_), BedWidth, BedHeight), Label(out secondName_))
-                                    )
-                                    .Flush()
-                                    .Aligned(Alignment.LowerCenter)
-                                    .Hug()
-                                    .As(out composeObj_),
-                                Sign("next"),
-                                Bed(Result(), Label(out resultName_), GiftWidth)
-                            )
-                            .Flush()
-                            .Aligned(Alignment.LowerCenter)
-                            .Pad(6, 2)
+                                    .At(Alignment.UpperLeft, BesideSeamstress, -12, BubbleWidth, BubbleHeight)
+                            ),
+                            Work()
+                        ),
+                        WorkScene.Trade.Seamstress,
+                        personFrom: 1,
+                        SeamstressAt
                     )
-                    .On("well")
-                    .Before("hall_laundry", Looks.Undimmed, Looks.FairView)
                     .Grow(),
-                Row(
-                        Button(OnCostumeRewardInfo).WithIcon("search").Neutral().Width(182),
-                        Row(Materials(out materials_, MaterialSize).Hug(), Label(out cloth_).Sized(Letters.Small).Grow())
-                            .Tight()
-                            .On("tooltip")
-                            .Pad(8, 2)
-                            .Width(132)
-                            .Height(FootHeight)
-                            .As(out clothPlace_),
-                        CostButton(out totalCost_, OnExcute).As(out btnExcute_).Grow()
-                    )
+                Row([
+                        Button(OnCostumeRewardInfo).WithIcon("search").Neutral().Width(AllWidth),
+                        .. Several(out materials_, BASIC_MATERIAL_COUNT),
+                        CostButton(out totalCost_, OnExcute).As(out btnExcute_).Grow(),
+                    ])
                     .Center()
-                    .Height(FootHeight)).Width(604),
-            Widget(out inventory_).Grow()).Loose().InCompany("hall_laundry", "m_ranger_wood_501"));
-    }
+                    .Height(FootHeight)).Grow(),
+            Widget(out inventory_).Width(ListWidth)).Loose().InCompany("hall_laundry", "m_ranger_wood_501"));
 
-    /// <summary>What comes of it, larger than what goes in and in the light.</summary>
-    private Box Result() =>
-        Layers(
-                Place(Radiance.At(0, -8, GiftSize * 1.5f)),
-                Layers(Widget(out resultSlot_).Size(ResultSize)).Center(),
-                Place(
-                        ShopLooks.Shadow().At(Alignment.LowerCenter, 0, -6, GiftSize, GiftSize * 0.2f),
-                        Picture("gift", GiftSize).At(Alignment.LowerCenter, 0, -6, GiftSize, GiftSize),
-                        Title("?").Sized(64f).Edged().At(Alignment.LowerCenter, 0, 34, 60, 80)
-                    )
-                    .As(out surprisePlace_)
-                    .Hidden()
-            )
-            .Width(GiftWidth)
-            .Height(GiftHeight);
-
-    private static Box Seamstress()
+    /// <summary>The parcels on the table, and what comes of them.</summary>
+    private Box Work()
     {
-        var figure = new Box("figure").As(out Image image)
-            .At(Alignment.LowerLeft, -44, CounterHeight - 16, TailorHeight * 704 / 512, TailorHeight);
-        Looks.Show(image, IconAtlases.Presenting(Tailor, "telling"));
-        return figure;
+        var surprise = Place(Title("?").Sized(58f).Edged().At(Alignment.MiddleCenter, 0, SignHeight, 60, 80)).As(out surprise_).Hidden();
+        var work = Row(
+                Widget(out firstSlot_),
+                Row(CraftScreen.Between("plus", 40), Widget(out secondSlot_))
+                    .Tight()
+                    .Aligned(Alignment.LowerCenter)
+                    .Hug()
+                    .As(out composeObj_),
+                CraftScreen.Between("next", 48),
+                Widget(out resultSlot_).Over(surprise)
+            )
+            .Tight()
+            .Aligned(Alignment.LowerCenter);
+        work.Element.GetComponent<LayoutGroup>()!.Padding = new(BesideSeamstress, 8, 0, BelowWork);
+        return work;
     }
 
     public void Init(WorkType work)
@@ -189,23 +161,24 @@ public partial class uCostume_Craft : UIBase, ILook
         btnExcute_.GetComponentInChildren<Text>()!.Caption = ((Words)(IsCompose ? Texts.Compose : Texts.TakeApart)).Key();
         hint_.Caption = $"{nameof(uCostume_Craft)}.{(IsCompose ? "composeHint" : "decomposeHint")}";
         composeObj_.SetActive(IsCompose);
-        ShowChosen(firstSlot_, firstName_, 0);
-        ShowChosen(secondSlot_, secondName_, 1);
+        ShowChosen(firstSlot_, 0);
+        ShowChosen(secondSlot_, 1);
         ShowResult();
         inventory_.Init(Craft, stars);
         CheckValid();
     }
 
-    private static void ShowChosen(uCostume_Parcel card, QelText name, int place)
+    /// <summary>Who wears what is in the parcel stands there; a tap puts it back.</summary>
+    private static void ShowChosen(StandingThing stand, int place)
     {
-        name.text = place < Chosen.Count ? ItemTable.GetData(Chosen[place].itemIndex).ItemName.zorLevelString() : "";
-        if (place >= Chosen.Count)
+        if (place >= Chosen.Count || CostumeRules.SkinOf(Chosen[place].itemIndex) is not { } skin)
         {
-            card.Clear();
+            stand.ShowFigure(null);
             return;
         }
         var (slot, code) = Chosen[place];
-        card.Show(code, () => OnClickMaterialSlot(code, slot));
+        string name = ItemTable.GetData(code).ItemName.zorLevelString();
+        stand.ShowFigure(IconAtlases.Wearing(skin.Index), name, CostumeRules.StarsOf(code), () => OnClickMaterialSlot(code, slot));
     }
 
     /// <summary>What a composition gives stays a surprise.</summary>
@@ -215,29 +188,20 @@ public partial class uCostume_Craft : UIBase, ILook
             ? default
             : ItemHelper.GetRandomBoxItemInfoList(combineTable_.Reward1)?.FirstOrDefault() ?? default;
         bool isSurprise = IsCompose && row is not null;
-        resultSlot_.SceneObject.SetActive(row is not null && !IsCompose);
-        surprisePlace_.SetActive(isSurprise);
-        if (row is not null && !isSurprise) uItemCardFunc.InitItem(resultSlot_, row.Index, count);
-        resultName_.text = row is null ? ""
-            : IsCompose ? string.Format(Texts.Stars.zorSystemString(), CostumeRules.StarsOf(row.Index)) : row.ItemName.zorLevelString();
+        surprise_.SetActive(isSurprise);
+        if (row is null) resultSlot_.ShowFigure(null);
+        else if (isSurprise) resultSlot_.ShowFigure(Theme.Icon("gift"), starCount: CostumeRules.StarsOf(row.Index));
+        else resultSlot_.Show(row, Utill.GetNumericString(count));
     }
 
     private void CheckValid()
     {
         var costs = unitGrowthTable_ is null ? [] : Costs.Of(unitGrowthTable_);
-        materials_.ShowMaterials(
-            costs
-                .Where(static cost => cost.Code != ItemCode.Gold)
-                .Take(BASIC_MATERIAL_COUNT)
-                .Select(static cost => (cost.Code, (int)cost.Count))
-        );
         // Nothing of the kind is taken for some works, and none is known before a parcel is chosen.
-        clothPlace_.SetActive(costs.Exists(static cost => cost.Code != ItemCode.Gold));
-        cloth_.text = costs.Find(static cost => cost.Code != ItemCode.Gold) is { Code: > 0 } cloth
-            ? ItemTable.GetData(cloth.Code).ItemName.zorLevelString()
-            : "";
+        var materials = costs.FindAll(static cost => cost.Code != ItemCode.Gold);
+        foreach (var (place, slip) in materials_.Index()) slip.Show(materials.ElementAtOrDefault(place));
         totalCost_.Show(ItemCode.Gold, costs.Find(static cost => cost.Code == ItemCode.Gold).Count);
-        btnExcute_.Interactable =
-            combineTable_ is not null && Chosen.Count >= CostumeRules.ParcelsFor(Craft) && !materials_.IsShort && !totalCost_.IsShort;
+        bool isShort = totalCost_.IsShort || Array.Exists(materials_, static slip => slip.IsShort);
+        btnExcute_.Interactable = combineTable_ is not null && Chosen.Count >= CostumeRules.ParcelsFor(Craft) && !isShort;
     }
 }

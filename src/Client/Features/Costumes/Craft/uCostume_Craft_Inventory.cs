@@ -9,7 +9,7 @@ public class uCostume_Craft_Inventory : Component, ILook
     [Ui] private InfiniteScroll<uCostume_Parcel> scroll_;
     [Ui] private SceneObject objectTextNoItem_;
 
-    private const int Places = 9;
+    private const int Columns = 2, Places = 6;
 
     private List<int> listItem_ = [];
     private int onlyStars_;
@@ -30,7 +30,7 @@ public class uCostume_Craft_Inventory : Component, ILook
         objectTextNoItem_.SetActive(listItem_.Count == 0);
         scroll_.Setup(OnCallback_ScrollItemSetup);
         // Faint empty places fill the last lines.
-        scroll_.SetScrollSize(listItem_.Count == 0 ? 0 : Math.Max(listItem_.Count, Places), false);
+        scroll_.SetScrollSize(listItem_.Count == 0 ? 0 : Math.Max(listItem_.Count + listItem_.Count % Columns, Places), false);
         scroll_.Refresh();
     }
 
@@ -55,6 +55,8 @@ public class uCostume_Parcel : Component, ILook, IFillsLines
 {
     public const float Wide = 172, High = 172;
 
+    private static readonly Color empty = new(0.45f, 0.4f, 0.5f, 0.34f);
+
     [Ui] private CostumeCard card_;
     [Ui] private SceneObject filled_, chosen_;
 
@@ -62,7 +64,7 @@ public class uCostume_Parcel : Component, ILook, IFillsLines
 
     Box ILook.Look() =>
         Layers(
-                Row(Space()).On("inset"),
+                Row(Space()).On("well").Tint(empty),
                 Layers(
                         Widget(out card_),
                         Row(Space())
@@ -76,15 +78,6 @@ public class uCostume_Parcel : Component, ILook, IFillsLines
             .Width(Wide)
             .Height(High)
             .OnClick(OnTap);
-
-    /// <summary>In a smaller place.</summary>
-    public static Box Within(Box card, float width, float height)
-    {
-        var place = Place(card.At(Alignment.MiddleCenter, 0, 0, Wide, High)).Width(width).Height(height);
-        place.As(out FitsInside fit);
-        fit.Hold(card.Element);
-        return place;
-    }
 
     public void Show(int parcel, Action tapped)
     {

@@ -13,10 +13,15 @@ public abstract class CraftScreen : UIBase
     [Ui] protected Slider slider_;
     [Ui] protected PriceTag textTotalCost_;
 
-    protected const float CardGap = 12;
+    protected const float CardGap = 12, UsualShelf = 512;
 
     /// <summary>Of a sign between things, above what lies below their stands.</summary>
     private const float SignFoot = StandingThing.Foot + 62;
+
+    /// <summary>How large the work is designed, before it grows with its table, and what it leaves to who stands there.</summary>
+    private const float WorkWidth = 650, WorkHeight = 276, BesidePerson = 232;
+
+    private const float AboutWidth = 380;
 
     protected abstract WorkScene.Trade Trade { get; }
 
@@ -54,34 +59,46 @@ public abstract class CraftScreen : UIBase
         slider_.OnValueChanged.Add(OnChangeSlider);
     }
 
-    protected Box Screen(Action<int> onTab, Box materials, Box results, Box inventory)
+    /// <param name="shelfWidth">Of the stacks; a narrow shelf leaves its room to the table.</param>
+    protected Box Screen(Action<int> onTab, Box materials, Box results, Box inventory, float shelfWidth = UsualShelf)
     {
+        bool isLarge = shelfWidth < UsualShelf;
         var go = Button(OnExcute, out textBtnTitle_, ComposeText)
             .WithPrice(out var amount, out var icon)
             .Main()
             .As(out btnExcute_)
             .As(out textTotalCost_);
         textTotalCost_.Hold(amount, icon);
+        var work = Row(materials, Between("next", 48), results).Aligned(Alignment.LowerCenter).Gap(CardGap);
+        var about = Panel(Label(out textInform_).Center()).Center();
+        var amountOf = Panel(
+            Row(
+                IconButton("minus", OnMinus).As(out btnMinus_),
+                Widget(out slider_).Grow(),
+                IconButton("plus", OnPlus).As(out btnPlus_),
+                Heading(out textExcuteCount_).Center().Width(84)
+            ));
         return Page(Row(
             Column(
                 Tabs(out toggleList_, onTab, [ComposeText, DecomposeText]),
-                WorkScene.Behind(OnTable(Row(materials, Between("next", 48), results)), Trade, personFrom: 900).Grow(),
-                Panel(Label(out textInform_).Center()),
-                Panel(
-                    Row(
-                        IconButton("minus", OnMinus).As(out btnMinus_),
-                        Widget(out slider_).Grow(),
-                        IconButton("plus", OnPlus).As(out btnPlus_),
-                        Heading(out textExcuteCount_).Center().Width(84)
-                    )),
+                WorkScene.Behind(isLarge ? Enlarged(work) : Layers(work.Pad(0, 6)), Trade, personFrom: 900).Grow(),
+                isLarge ? null : about,
+                isLarge ? Row(about.Width(AboutWidth), amountOf.Grow()) : amountOf,
                 go).Grow(),
-            inventory.Width(512)).Loose());
+            inventory.Width(shelfWidth)).Loose());
     }
 
-    private static Box OnTable(Box work) => Layers(work.Aligned(Alignment.LowerCenter).Gap(CardGap).Pad(0, 6));
+    /// <summary>As large as the table lets it be.</summary>
+    private static Box Enlarged(Box work)
+    {
+        var place = Place(work.At(Alignment.LowerCenter, 0, 0, WorkWidth, WorkHeight)).Inside(BesidePerson, 8, 12, 6);
+        place.As(out FitsInside fit);
+        fit.HoldStanding(work.Element);
+        return Layers(Place(place));
+    }
 
     /// <summary>A sign level with the goods.</summary>
-    protected static Box Between(string icon, float size) =>
+    internal static Box Between(string icon, float size) =>
         Column(Picture(icon, size), new Box("foot").Height(SignFoot)).Flush().Center().Hug();
 
     protected abstract void RefreshUI();

@@ -1,4 +1,3 @@
-using System.Numerics;
 using System.Runtime.CompilerServices;
 using Host;
 using Qel.Events.Item;
@@ -15,21 +14,9 @@ public partial class uCrystal_Craft : CraftScreen, ILook
     public enum WorkType { Compose, Decompose, Max }
 
     private const int MAXCOUNT = 2;
-    private const float ShelfHeight = 222, TrayWidth = 394, TrayHeight = 172;
 
-    /// <summary>How large the first is, as a share of the largest, and from how many on it is that.</summary>
-    private const float Smallest = 0.74f;
-    private const int Grown = 12;
-
-    private static readonly Color dusk = new(0.5f, 0.42f, 0.72f);
-
-    /// <summary>How high the middle of the light is behind what is made.</summary>
-    private const float Heart = 132, RaysSize = 640, LightSize = 460;
-
-    private const float PromiseSize = 316, SmallerSize = 150;
-
-    /// <summary>Where the others stand around it that come with it.</summary>
-    private static readonly Vector2[] around = [new(-168, 22), new(172, 18), new(-92, 2), new(98, 0)];
+    /// <summary>The three kinds stand below each other on a narrow shelf.</summary>
+    private const float ShelfWidth = 188, ShelfHeight = 572, TrayWidth = 136, TrayHeight = 416;
 
     private const int ComposeTitle = 11000835, DecomposeTitle = 11000836, ComposeInfo = 11000837, DecomposeInfo = 11000838;
 
@@ -37,9 +24,6 @@ public partial class uCrystal_Craft : CraftScreen, ILook
     [Ui] private MadeThing[] resultSlotList_;
     [Ui] private SceneObject materialPlus_, resultPlus_;
     [Ui] private uCrystal_Craft_Inventory inventory_;
-
-    [Ui] private Image promise_;
-    [Ui] private List<Image> made_;
 
     private WorkType eWorkType_ = WorkType.Max;
     private List<ItemInfo> resultItemList_ = [];
@@ -59,7 +43,8 @@ public partial class uCrystal_Craft : CraftScreen, ILook
             OnChangeTab,
             Pair(out materialSlotList_, out materialPlus_),
             Pair(out resultSlotList_, out resultPlus_),
-            Column(Tray(Widget(out inventory_)), Mine(out promise_, out made_))
+            Tray(Widget(out inventory_)),
+            ShelfWidth
         );
 
     private static Box Pair<T>(out T[] cards, out SceneObject plus, [CallerArgumentExpression(nameof(cards))] string name = "")
@@ -69,55 +54,15 @@ public partial class uCrystal_Craft : CraftScreen, ILook
         return Row(boxes[0], Between("plus", 48).As(out plus), boxes[1]).Aligned(Alignment.LowerCenter).Gap(CardGap).Hug();
     }
 
-    /// <summary>As wide as the three kinds, which fill it.</summary>
+    /// <summary>As large as its three kinds can be.</summary>
     private static Box Tray(Box kinds)
     {
-        var place = Place(kinds.At(Alignment.MiddleCenter, 0, 0, TrayWidth, TrayHeight)).Height(ShelfHeight);
+        var place = Place(kinds.At(Alignment.MiddleCenter, 0, 0, TrayWidth, TrayHeight));
         place.As(out FitsInside fit);
         fit.Hold(kinds.Element);
         // The title is as large as others.
         kinds.Element.GetComponentInChildren<Text>(includeInactive: true)!.FontSize *= TrayHeight / ShelfHeight;
         return place;
-    }
-
-    /// <summary>Where crystals come from. What the craft brings grows there with the number that the player chooses.</summary>
-    private static Box Mine(out Image promise, out List<Image> made)
-    {
-        var crystals = Several(out made, around.Length, static (out crystal, i) =>
-            Picture(out crystal).At(Alignment.LowerCenter, around[i].X, around[i].Y, SmallerSize, SmallerSize), "made_");
-        var large = Picture(out promise, name: "promise_").At(Alignment.LowerCenter, 0, 16, PromiseSize, PromiseSize);
-        (promise.Rect.Pivot, promise.Rect.AnchoredPosition) = (new(0.5f, 0), new(0, 8));
-        var place = Place([
-                ShopLooks.Rays(RaysSize, 0.4f).At(Alignment.LowerCenter, 0, Heart - RaysSize / 2, RaysSize, RaysSize),
-                HeroDais.Light(0.6f).At(Alignment.LowerCenter, 0, Heart - LightSize / 2, LightSize, LightSize),
-                ShopLooks.Shadow().At(Alignment.LowerCenter, 0, 0, 420, 84),
-                .. crystals[..2],
-                large,
-                .. crystals[2..],
-            ])
-            .As(out RectMask _)
-            .On("well")
-            .Before(out var mine, name: "cave_mine");
-        Looks.ShowPlace(mine, "cave_mine", view: Looks.FairView);
-        mine.Color = dusk;
-        return place;
-    }
-
-    private void ShowMade()
-    {
-        long count = resultItemList_.Sum(static item => (long)item.Count) * Count;
-        promise_.SceneObject.SetActive(resultItemList_.Count > 0);
-        foreach (var (i, crystal) in made_.Index()) Show(crystal, i + 1, i + 1 < count);
-        Show(promise_, 0, true);
-        float share = MathF.Sqrt(Math.Clamp((Count - 1) / (float)Grown, 0, 1));
-        promise_.Transform.LocalScale = new(new Vector2(float.Lerp(Smallest, 1, share)), 1);
-
-        void Show(Image crystal, int number, bool isSeen)
-        {
-            crystal.SceneObject.SetActive(isSeen && resultItemList_.Count > 0);
-            if (crystal.SceneObject.ActiveSelf)
-                Looks.Show(crystal, IconAtlases.Thing(resultItemList_[number % resultItemList_.Count].ItemTable!));
-        }
     }
 
     public void Init(WorkType type)
@@ -179,10 +124,10 @@ public partial class uCrystal_Craft : CraftScreen, ILook
         for (int i = 0; i < MAXCOUNT; i++)
         {
             var (material, result) = (materials.ElementAtOrDefault(i), resultItemList_.ElementAtOrDefault(i));
-            materialSlotList_[i].Show(material.ItemTable, Utill.GetNumericString(recipe.Tier2 * Count), isEnoughItems_);
+            int held = material.ItemTable is { } kind ? Held(kind.Index) : 0;
+            materialSlotList_[i].Show(material.ItemTable, GrowthCards.OutOf(held, recipe.Tier2 * Count), isEnoughItems_);
             resultSlotList_[i].Show(result.ItemTable, Utill.GetNumericString((long)result.Count * Count));
         }
-        ShowMade();
         materialPlus_.SetActive(materials.Count > 1);
         resultPlus_.SetActive(resultItemList_.Count > 1);
         textBtnTitle_.text = (Composes ? ComposeText : Texts.TakeApart).zorSystemString();

@@ -7,6 +7,8 @@ using static Kit;
 [Template("uis/kor/common/inventory_buffpopup")]
 public partial class uInventory_BuffPopup : Component, ILook
 {
+    private static readonly Color evening = new(0.66f, 0.56f, 0.74f);
+
     internal const int UseText = 60197191, TimeText = 20000097, StagesText = 20000098;
 
     [Ui] private uItemCard itemCard_;
@@ -17,7 +19,11 @@ public partial class uInventory_BuffPopup : Component, ILook
 
     Box ILook.Look() =>
         Column(
-                uGenericItemDetailInfo.OnCounter(Place(uGenericItemDetailInfo.Large(Widget(out itemCard_), 4, 20))).Height(236),
+                uGenericItemDetailInfo.OnCounter(
+                        Place(uGenericItemDetailInfo.Large(Widget(out itemCard_), 14, 24, isCandle: true)),
+                        light: evening
+                    )
+                    .Height(236),
                 Value(out itemName_).Tint(Theme.Gold).Center(),
                 Row(Title(out buffType).Hug(), Title(out typeValue_).Tint(QelColor.UpDeltaColor).Hug()).Center().As(out buffInfo_),
                 Fact(TimeText, out buffTimeLimit_).On("inset").Pad(14, 6).As(out buffTime_),

@@ -13,12 +13,18 @@ public partial class uGenericItemDetailInfo : Component, ILook
 {
     private const int Places = 3;
     private const float CardSize = 84, StarSize = 22;
+
+    /// <summary>How high the flame of a candle and the middle of a cushion are, as shares of the thing's size; over a plate things stand
+    /// higher and are smaller.</summary>
+    private const float Flame = 0.78f, CushionMiddle = 0.1f, CushionOverPlate = 0.28f;
+
     private const int MostStarsToCraft = 4, LeastStarsToDecompose = 2;
 
     // Rows of the town's contents.
     private const int SummonShop = 1001, GrandArena = 1038;
 
     [Ui] private uItemShadowBottomSlot iconSlot_;
+    [Ui] private Image wearer_;
     [Ui] private QelText itemName_, itemDesc_, itemGetPlace_, itemUseText_;
     [Ui] private SceneObject objectBtnUse_, objectBtnCompose_, objectBtnDecompose_, costumeBtnObj_, costumeComposeBtn_, itemGetPlaceObj_;
     [Ui] private SceneObject baseinfoObject_, starLine_;
@@ -49,7 +55,7 @@ public partial class uGenericItemDetailInfo : Component, ILook
                 )
             ),
             OnCounter(
-                    Place(Large(Widget(out iconSlot_), 16, 54)),
+                    Place(Large(Widget(out iconSlot_), 16, 54, wearer: Picture(out wearer_).Hidden())),
                     Column(
                         Space(),
                         Row(
@@ -87,18 +93,30 @@ public partial class uGenericItemDetailInfo : Component, ILook
 
     /// <summary>A thing that a window is about, on the counter beside the player's satchel.</summary>
     /// <param name="front">What stands before it.</param>
-    internal static Box OnCounter(Box thing, Box? front = null) => WorkScene.Behind(Layers(thing, front), WorkScene.Trade.Outfitter);
+    /// <param name="light">What falls on the counter; nothing for the light of day.</param>
+    internal static Box OnCounter(Box thing, Box? front = null, Color? light = null) =>
+        WorkScene.Behind(Layers(thing, front).As(out RectMask _), WorkScene.Trade.Outfitter, light: light);
 
     /// <summary>The thing itself, without the frame of its card, as large as there is room.</summary>
     /// <param name="above">What is free above it.</param>
     /// <param name="foot">How high it stands.</param>
     /// <param name="hasPlate">Its stars stand there, where they have no line of their own.</param>
-    internal static Box Large(Box card, float above, float foot, bool hasPlate = false)
+    /// <param name="isCandle">It stands on the counter itself and lights what is around it; other things have a cushion.</param>
+    /// <param name="wearer">Stands there in place of a costume's card.</param>
+    internal static Box Large(Box card, float above, float foot, bool hasPlate = false, bool isCandle = false, Box? wearer = null)
     {
         foreach (var shown in card.Element.GetComponentsInChildren<uItemCard>(includeInactive: true)) shown.LeaveOutFrame(hasPlate);
+        float middle = CardSize * (hasPlate ? CushionOverPlate : CushionMiddle), cushion = CardSize * (hasPlate ? 0.88f : 1.06f);
         var room = Place(
-                ShopLooks.Shadow().At(Alignment.LowerCenter, 0, -CardSize * 0.06f, CardSize * 1.16f, CardSize * 0.26f),
-                card.At(Alignment.LowerCenter, 0, 0, CardSize, CardSize)
+                isCandle ? Candlelight() : Lamplight(),
+                ShopLooks.Shadow().At(Alignment.LowerCenter, 0, middle - CardSize * 0.18f, cushion * 1.14f, cushion * 0.25f),
+                isCandle ? null : StandingThing.Disc("violet", cushion, middle),
+                isCandle
+                    ? null
+                    : ShopLooks.Shadow().At(Alignment.LowerCenter, 0, middle - cushion * 0.07f, cushion * 0.66f, cushion * 0.14f),
+                card.At(Alignment.LowerCenter, 0, 0, CardSize, CardSize),
+                wearer?.At(Alignment.LowerCenter, 0, CardSize * 0.02f, CardSize * 1.06f, CardSize * 1.06f),
+                isCandle ? Lit(Place(MadeThing.Shine("glow", CardSize * 0.6f, 0.22f)), Flame) : null
             )
             .Size(CardSize);
         var place = Place(room.At(Alignment.LowerCenter, 0, 0, CardSize, CardSize)).Inside(0, above, 0, foot);
@@ -106,6 +124,22 @@ public partial class uGenericItemDetailInfo : Component, ILook
         fit.HoldStanding(room.Element);
         return place;
     }
+
+    /// <summary>Around a point above the foot of the thing.</summary>
+    private static Box Lit(Box light, float height) => light.At(Alignment.LowerCenter, 0, CardSize * height, 0, 0);
+
+    private static Box Lamplight() => Lit(Place(MadeThing.Shine("glow", CardSize * 1.9f, 0.42f)), 0.5f);
+
+    /// <summary>Around the flame, and on the counter below it.</summary>
+    private static Box Candlelight() =>
+        Lit(
+            Place(
+                MadeThing.Shine("glow", CardSize * 3.6f, 0.42f),
+                MadeThing.Shine("glow", CardSize * 1.5f, 0.42f),
+                MadeThing.Shine("glow", CardSize, 0.5f).At(Alignment.MiddleCenter, 0, -CardSize * Flame, CardSize * 3.2f, CardSize * 0.7f)
+            ),
+            Flame
+        );
 
     public void Init(int itemIndex)
     {
@@ -117,6 +151,10 @@ public partial class uGenericItemDetailInfo : Component, ILook
             isUsable = row.eItemType == ItemType.Consume && !isParcel && row.eSubType != ItemSubType.DungeonSkip;
         bool isCraftable = row.eSubType is ItemSubType.HeroEvolve or ItemSubType.HeroMaterials;
         iconSlot_.InitItem(itemIndex);
+        var costume = isParcel ? CostumeRules.SkinOf(itemIndex) : null;
+        iconSlot_.SceneObject.SetActive(costume is null);
+        wearer_.SceneObject.SetActive(costume is not null);
+        if (costume is not null) wearer_.Sprite = IconAtlases.Wearing(costume.Index);
         held_.text = Utill.GetNumericString(held);
         stars_.ShowCount(uItemCardFunc.StarsOf(row));
         itemName_.SetLevelString(row.ItemName);

@@ -20,7 +20,7 @@ public partial class uItemSellContents : Component, ILook
 
     Box ILook.Look() =>
         Row(
-                uGenericItemDetailInfo.OnCounter(Place(uGenericItemDetailInfo.Large(Widget(out iconSlot_), 14, 16, hasPlate: true)))
+                uGenericItemDetailInfo.OnCounter(Place(uGenericItemDetailInfo.Large(Widget(out iconSlot_), 12, 10, hasPlate: true)))
                     .Width(Showcase)
                     .Height(ShowcaseHeight),
                 Column(

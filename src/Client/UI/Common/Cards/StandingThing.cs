@@ -17,13 +17,23 @@ public class StandingThing : Component, ILook
     /// it.</summary>
     private const float StandSize = 1.06f, StandMiddle = 0.215f, OnStand = 0.215f;
 
+    /// <summary>What a drawing leaves free below a thing, which would hover otherwise.</summary>
+    private const float DrawnRim = 0.13f;
+
     [Ui] private uItemCard card;
+    [Ui] private Image figure;
+    [Ui] private SceneObject plate;
     [Ui] private QelText name, count;
     [Ui] private List<Image> stars;
+
+    private Action? tapped;
 
     protected virtual float Size => 126;
 
     protected virtual string Cushion => "violet";
+
+    /// <summary>How large a figure is and how high its picture begins, as shares of a thing's size.</summary>
+    protected virtual (float Size, float Foot) Figure => (1.34f, 0.12f);
 
     /// <summary>What shines behind it.</summary>
     protected virtual Box? Light(float middle) => null;
@@ -33,20 +43,28 @@ public class StandingThing : Component, ILook
         float size = Size, stand = size * StandSize;
         var thing = Widget(out card);
         card.LeaveOutFrame(hasPlate: false);
-        var disc = new Box("stand").As(out Image cushion);
-        (cushion.Sprite, cushion.RaycastTarget) = (new Sprite("portrait/treasure/stand_" + Cushion, new(512)), false);
         return Column(
                 Place(
                         Light(size * (OnStand + 0.46f)),
                         ShopLooks.Shadow().At(Alignment.LowerCenter, 0, -size * 0.1f, stand * 1.2f, stand * 0.44f),
-                        disc.At(Alignment.LowerCenter, 0, stand * (StandMiddle - 0.5f), stand, stand),
+                        Disc(Cushion, stand, stand * StandMiddle),
                         ShopLooks.Shadow().At(Alignment.LowerCenter, 0, size * (OnStand - 0.04f), size * 0.8f, size * 0.17f),
-                        thing.At(Alignment.LowerCenter, 0, size * OnStand, size, size)
+                        thing.At(Alignment.LowerCenter, 0, size * OnStand, size, size),
+                        Picture(out figure)
+                            .At(Alignment.LowerCenter, 0, size * Figure.Foot, size * Figure.Size, size * Figure.Size)
+                            .OnClick(OnTap)
+                            .Hidden()
                     )
                     .Width(size)
                     .Height(size * (1 + OnStand)),
                 Row(
-                        Row(SummonWidgets.Stars(out stars, StarSize), Value(out count).Hug()).Tight().Center().On("amount").Pad(12, 0).Hug()
+                        Row(SummonWidgets.Stars(out stars, StarSize), Value(out count).Hug())
+                            .Tight()
+                            .Center()
+                            .On("amount")
+                            .Pad(12, 0)
+                            .Hug()
+                            .As(out plate)
                     )
                     .Center()
                     .Height(PlateHeight),
@@ -56,6 +74,15 @@ public class StandingThing : Component, ILook
             .Center()
             .Width(size + Beside)
             .Hug();
+    }
+
+    /// <summary>What goods stand on.</summary>
+    /// <param name="middle">How high the middle of the cushion is.</param>
+    internal static Box Disc(string cushion, float size, float middle)
+    {
+        var disc = new Box("stand").As(out Image image);
+        (image.Sprite, image.RaycastTarget) = (new Sprite("portrait/treasure/stand_" + cushion, new(512)), false);
+        return disc.At(Alignment.LowerCenter, 0, middle - size / 2, size, size);
     }
 
     /// <summary>Many side by side are smaller.</summary>
@@ -73,11 +100,30 @@ public class StandingThing : Component, ILook
         count.Color = isEnough ? QelColor.UpDeltaColor : Theme.Cream;
         SceneObject.SetActive(item is not null);
         if (item is null) return;
+        card.SceneObject.SetActive(true);
+        figure.SceneObject.SetActive(false);
+        plate.SetActive(true);
+        bool isDrawn = item.eItemType != ItemType.Equipment && IconAtlases.Thing(item) is null;
+        card.SceneObject.Rect.AnchoredPosition = new(0, Size * (isDrawn ? OnStand - DrawnRim : OnStand));
         uItemCardFunc.InitItem(card, item.Index, 0);
         card.onClick_ = () => ItemHelper.OnItemTooltip(item.Index, false);
         (name.text, count.text) = (item.ItemName.zorLevelString(), howMany);
         stars.ShowCount(uItemCardFunc.StarsOf(item));
     }
+
+    /// <summary>Somebody or something that is larger than goods; without a picture the stand waits for it.</summary>
+    public void ShowFigure(Sprite? picture, string title = "", int starCount = 0, Action? onTap = null)
+    {
+        SceneObject.SetActive(true);
+        card.SceneObject.SetActive(false);
+        figure.SceneObject.SetActive(picture is not null);
+        plate.SetActive(starCount > 0);
+        (figure.Sprite, tapped) = (picture, onTap);
+        (name.text, count.text) = (title, "");
+        stars.ShowCount(starCount);
+    }
+
+    private void OnTap() => tapped?.Invoke();
 }
 
 /// <summary>What the work is done for: larger, and in the light.</summary>
@@ -87,20 +133,23 @@ public sealed class MadeThing : StandingThing
 
     protected override float Size => 164;
 
+    protected override (float Size, float Foot) Figure => (1.2f, 0.06f);
+
     protected override string Cushion => "red";
 
     protected override Box? Light(float middle)
     {
         float size = Size;
-        return Place(Shine("glow", 2.1f, 0.62f), Shine("rays", 1.9f, 0.55f), Shine("glow", 1.1f, 0.5f))
+        return Place(Shine("glow", size * 2.1f, 0.62f), Shine("rays", size * 1.9f, 0.55f), Shine("glow", size * 1.1f, 0.5f))
             .At(Alignment.LowerCenter, 0, middle, 0, 0);
+    }
 
-        Box Shine(string particle, float share, float strength)
-        {
-            var box = new Box(particle).As(out Image light);
-            (light.Sprite, light.Color) = ("particle/" + particle, lamp with { A = strength });
-            (light.Additive, light.RaycastTarget) = (1, false);
-            return box.At(Alignment.MiddleCenter, 0, 0, size * share, size * share);
-        }
+    /// <summary>Lamplight around the middle of a place.</summary>
+    internal static Box Shine(string particle, float size, float strength)
+    {
+        var box = new Box(particle).As(out Image light);
+        (light.Sprite, light.Color) = ("particle/" + particle, lamp with { A = strength });
+        (light.Additive, light.RaycastTarget) = (1, false);
+        return box.At(Alignment.MiddleCenter, 0, 0, size, size);
     }
 }
