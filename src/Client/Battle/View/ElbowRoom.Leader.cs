@@ -14,8 +14,8 @@ public partial class ElbowRoom
     // How much is left of whoever has fallen, and how fast he fades.
     private const float FallenSeen = 0.1f, FaintPace = 14, AtOnce = 60;
 
-    // The same share of whoever stands in the way for a moment, and how much of a body he must hide for that.
-    private const float InWay = 0.58f, HidesMuch = 0.3f;
+    // The same share of whoever stands in the way for a moment, and how much of a body a creature must hide for that.
+    private const float InWay = 0.52f, HidesMuch = 0.3f;
 
     // Whoever falls draws the eye for so long.
     private const float FallSeen = 0.15f;
@@ -162,7 +162,7 @@ public partial class ElbowRoom
             {
                 float hidden = shown.Contains(unit) ? 0 : HiddenShare(eye, other, one);
                 if (hidden > MayCover) nearer = MathF.Max(nearer, one.Depth - other.Depth + BeforeOthers);
-                if (hidden > HidesMuch) other.PalesUntil = (float)Clock.Time + PalesFor;
+                if (hidden > HidesMuch && other.IsFoe && !BattleMode.IsDuel) other.PalesUntil = (float)Clock.Time + PalesFor;
             }
         return MathF.Min(nearer, NearestBefore);
     }

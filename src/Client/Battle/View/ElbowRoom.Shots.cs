@@ -75,8 +75,9 @@ public partial class ElbowRoom
     {
         if (CameraManager.instance is not { } rig) return;
         var eye = rig.MainCamera.Transform;
+        var there = Seen(eye, point);
         foreach (var mate in fighters)
-            if (IsInWay(mate, from, to) && Covers(eye, mate, Seen(eye, point), HalfShot)) mate.PalesUntil = (float)Clock.Time + PalesFor;
+            if (IsInWay(mate, from, to) && Covers(eye, mate, there, HalfShot / 2)) mate.PalesUntil = (float)Clock.Time + PalesFor;
     }
 
     // Somebody may leap into its way.
