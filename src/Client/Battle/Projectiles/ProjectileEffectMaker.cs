@@ -18,6 +18,8 @@ public sealed class ProjectileEffectMaker(QelProjectile projectile_, QelProjecti
         bool isOverlab = false
     );
 
+    private static int flights;
+
     private readonly List<Glint> projectileEffects_ = [];
     private Glint? projectileEffect_;
 
@@ -48,8 +50,9 @@ public sealed class ProjectileEffectMaker(QelProjectile projectile_, QelProjecti
 
     public void MakeProjectileEffect()
     {
+        string look = ProjectileTemplates.InTurn(Dressed(data_.projectileEffectName_), flights++);
         projectileEffect_ = SpawnEffect(
-            new(Dressed(data_.projectileEffectName_), projectile_.CasterData.BattleObject, Place.Position, Place.WorldAngles, Place)
+            new(look, projectile_.CasterData.BattleObject, Place.Position, Place.WorldAngles, Place)
         );
         // Its trail leads back to whoever has shot.
         if (projectileEffect_ != null && projectile_.CasterData.ModelData is { } archer)

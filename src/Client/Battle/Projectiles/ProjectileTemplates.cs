@@ -16,7 +16,7 @@ public static class ProjectileTemplates
     private const string Arrow = "arrow", Flame = "flame";
     private const float Round = 0.5f, SlamSize = 1.1f;
 
-    private static readonly string[] spells = ["orb", "flame", "drops", "leaves"];
+    private static readonly string[] spells = ["orb", "lance", "flame", "drops", "leaves"];
 
     private static readonly Lazy<string[]> lines = new(static () =>
     {
@@ -78,6 +78,10 @@ public static class ProjectileTemplates
         matter.Length > 0 && shot[Shots.Length..].Split('_') is [var form, _, .. var rest] && Array.IndexOf(spells, form) >= 0
             ? Shots + string.Join('_', [matter, .. rest])
             : shot;
+
+    /// <summary>Every other drop is a marble of water.</summary>
+    public static string InTurn(string shot, int turn) =>
+        turn % 2 == 0 ? shot : shot.Replace(Shots + "drops", Shots + "marble", StringComparison.Ordinal);
 
     /// <param name="length">In seconds; 0 for what lasts as long as the flight.</param>
     /// <param name="isTied">It leads back to whoever has shot.</param>

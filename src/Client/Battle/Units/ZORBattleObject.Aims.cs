@@ -49,10 +49,11 @@ public partial class ZORBattleObject
         && !hasStruck
         && !GroundMark.Visible.Any(static mark => mark.Body > 0 && mark.Tint.A > 0);
 
-    /// <summary>In raids marked ground tells whom an enemy strikes.</summary>
+    /// <summary>In raids marked ground tells whom an enemy strikes, and only he himself has a ring.</summary>
     protected virtual GridRingEffect.Type RingOfAims()
     {
         var ring = GridRingEffect.Type.None;
+        bool isFoe = IsTeam(BattleActor.Team.Enemy), isMarked = !BattleMode.IsRaid || isFoe;
         for (int i = aimedAtBy.Count - 1; i >= 0; i--)
         {
             var by = aimedAtBy[i];
@@ -60,13 +61,13 @@ public partial class ZORBattleObject
             else if (!by.Leads) continue;
             // The sign over whoever has been helped says the rest.
             else if (Helps(by)) ring = ring == GridRingEffect.Type.None && !by.hasStruck ? GridRingEffect.Type.Helped : ring;
-            else if (!BattleMode.IsRaid) ring = IsTeam(BattleActor.Team.Enemy) ? GridRingEffect.Type.Aimed : GridRingEffect.Type.Warned;
+            else if (isMarked) ring = isFoe ? GridRingEffect.Type.Aimed : GridRingEffect.Type.Warned;
         }
         // Once he is struck his body tells it.
         if (!BattleMode.IsRaid && DamagePlotter.instance is { } numbers && numbers.IsMet(this) && ring != GridRingEffect.Type.Helped)
             return GridRingEffect.Type.None;
-        return ring == GridRingEffect.Type.None && !BattleMode.IsRaid && BlowAtThis is { } striker && !Helps(striker)
-            ? IsTeam(BattleActor.Team.Enemy) ? GridRingEffect.Type.Aimed : GridRingEffect.Type.Warned
+        return ring == GridRingEffect.Type.None && isMarked && BlowAtThis is { } striker && !Helps(striker)
+            ? isFoe ? GridRingEffect.Type.Aimed : GridRingEffect.Type.Warned
             : ring;
     }
 
@@ -186,9 +187,16 @@ public partial class ZORBattleObject
         aimsUntil = readUntil = (float)Clock.Time + EffectTime;
     }
 
-    // What flies shows the way itself.
+    /// <summary>What it shoots flies along its arrow, which stays until it has arrived.</summary>
+    internal bool SendsSpells => BattleType is BattleType.Magic or BattleType.Support;
+
+    /// <summary>Whether an arrow leads from it to somebody.</summary>
+    internal bool PointsAhead => lines.Count > 0 && Clock.Time - lines[^1].Since < LineLife;
+
+    // Whatever else flies shows the way itself.
     private void LetFly()
     {
+        if (SendsSpells) return;
         shotAt = (float)Clock.Time;
         if (Leads) Arrive();
     }

@@ -14,6 +14,9 @@ public partial class ElbowRoom
     // How much is left of whoever has fallen, and how fast he fades.
     private const float FallenSeen = 0.1f, FaintPace = 14, AtOnce = 60;
 
+    // The same share of whoever stands in the way for a moment, and how much of a body a creature must hide for that.
+    private const float InWay = 0.52f, HidesMuch = 0.3f;
+
     // Whoever falls draws the eye for so long.
     private const float FallSeen = 0.15f;
 
@@ -67,8 +70,10 @@ public partial class ElbowRoom
             bool isInWay = isFallen && fighter is { Guest: null, IsGiant: false } && !shown.Contains(unit);
             DrawBefore(unit, fighter, shown.Contains(unit) && fighter.Guest == null ? HiddenBy(eye, fighter) : 0);
             // Whoever counts is whole at once.
-            float fades = isInWay ? FaintPace : shown.Contains(unit) ? -AtOnce : -FaintPace;
-            Fade(fighter, unit, Math.Clamp(fighter.Faint + fades * QelTime.DeltaTime, 0, 1));
+            bool counts = shown.Contains(unit);
+            float faint = isInWay ? 1 : !counts && Clock.Time < fighter.PalesUntil ? InWay : 0;
+            float step = (counts ? AtOnce : FaintPace) * QelTime.DeltaTime;
+            Fade(fighter, unit, Math.Clamp(faint, fighter.Faint - step, fighter.Faint + step));
         }
     }
 
@@ -154,17 +159,21 @@ public partial class ElbowRoom
         float nearer = 0;
         foreach (var unit in known.Keys)
             if (Find(unit) is { IsGiant: false, Guest: null, DeadFor: 0 } other && other != one && fighters.Contains(other))
-                if (!shown.Contains(unit) && Hides(eye, other, one)) nearer = MathF.Max(nearer, one.Depth - other.Depth + BeforeOthers);
+            {
+                float hidden = shown.Contains(unit) ? 0 : HiddenShare(eye, other, one);
+                if (hidden > MayCover) nearer = MathF.Max(nearer, one.Depth - other.Depth + BeforeOthers);
+                if (hidden > HidesMuch && other.IsFoe && !BattleMode.IsDuel) other.PalesUntil = (float)Clock.Time + PalesFor;
+            }
         return MathF.Min(nearer, NearestBefore);
     }
 
-    private bool Hides(Transform eye, Fighter before, Fighter one)
+    private float HiddenShare(Transform eye, Fighter before, Fighter one)
     {
         var (near, far) = (Frame(before, WithArms), Frame(one, 1));
-        if (near.Depth >= far.Depth) return false;
+        if (near.Depth >= far.Depth) return 0;
         var covered = Vector2.Min(near.High, far.High) - Vector2.Max(near.Low, far.Low);
         var whole = far.High - far.Low;
-        return covered is { X: > 0, Y: > 0 } && covered.X * covered.Y > MayCover * whole.X * whole.Y;
+        return covered is { X: > 0, Y: > 0 } ? covered.X * covered.Y / (whole.X * whole.Y) : 0;
 
         (Vector2 Low, Vector2 High, float Depth) Frame(Fighter fighter, float wide)
         {

@@ -20,7 +20,11 @@ public partial class ElbowRoom
     private const float Summit = 0.4725f, Steepest = 0.88f, Highest = 0.9f, Lands = 0.12f, Evades = 10, OverHead = 0.12f, HalfShot = 0.5f;
 
     // A spell that leads goes the way that its arrow shows, which bows by this share of its length and begins and ends so far from the two.
-    private const float Bow = 0.18f, BesideBody = 0.55f;
+    private const float Bow = 0.12f, BesideBody = 0.55f;
+
+    // Whoever stands in its way pales from so many steps before it reaches him, and for so long.
+    private const int StepsAhead = 4;
+    private const float StepAhead = 0.09f, PalesFor = 0.12f;
 
     private readonly Dictionary<Transform, float> rises = [];
 
@@ -43,16 +47,37 @@ public partial class ElbowRoom
         bool leads = shot.CasterData.BattleObject is { Loudness: 1 };
         size = float.Lerp(leads ? Thick : Slim, leads ? Thickest : 1, Math.Clamp((share - Grows) / (1 - Grows), 0, 1));
         size *= float.Lerp(AtWeapon, 1, MathF.Min(flown / GrowsWithin, 1));
-        if (!IsRaid && shot.CasterData.BattleObject is { Loudness: 1, BattleType: BattleType.Magic or BattleType.Support })
+        if (IsLeadingSpell(shot))
         {
+            // The arrow shows already whose it is.
+            if (shot.CasterData.BattleObject!.PointsAhead && threads.GetValueOrDefault(node) is { } hand)
+            {
+                shown = hand.Position;
+                return default;
+            }
             float length = (end - start).Length(), seen = MathF.Max(length - 2 * BesideBody, Least), bow = 4 * Bow * seen;
-            float along = Math.Clamp((share * length - BesideBody) / seen, 0, 1);
-            shown = Vector3.Lerp(start, end, share) + new Vector3(0, along * (1 - along) * bow, 0);
-            return end - start + new Vector3(0, (1 - 2 * along) * bow, 0);
+            for (int i = 0; i < StepsAhead; i++) ClearWay(from, to, At(MathF.Min(share + i * StepAhead, 1)));
+            shown = At(share);
+            return end - start + new Vector3(0, (1 - 2 * Along(share)) * bow, 0);
+
+            float Along(float part) => Math.Clamp((part * length - BesideBody) / seen, 0, 1);
+            Vector3 At(float part) => Vector3.Lerp(start, end, part) + new Vector3(0, Along(part) * (1 - Along(part)) * bow, 0);
         }
         float rise = rises[node] = Climbed(node, RiseOver(from, to, start, end));
         shown = Vector3.Lerp(start, end, share) + new Vector3(0, rise * Arc(share), 0);
         return end - start + new Vector3(0, rise * Climb(share), 0);
+    }
+
+    private static bool IsLeadingSpell(QelProjectile shot) => shot.CasterData.BattleObject is { Loudness: 1, SendsSpells: true };
+
+    // Nobody else seems to be meant.
+    private void ClearWay(Fighter from, Fighter to, Vector3 point)
+    {
+        if (CameraManager.instance is not { } rig) return;
+        var eye = rig.MainCamera.Transform;
+        var there = Seen(eye, point);
+        foreach (var mate in fighters)
+            if (IsInWay(mate, from, to) && Covers(eye, mate, there, HalfShot / 2)) mate.PalesUntil = (float)Clock.Time + PalesFor;
     }
 
     // Somebody may leap into its way.
@@ -89,7 +114,7 @@ public partial class ElbowRoom
     // Of an arrow that is mostly behind somebody nothing is seen: its ends would look as if it stuck in his head.
     private void Cover(Effect part, QelProjectile shot, bool isAimed, ref Vector3 shown)
     {
-        bool isBehind = isAimed && IsBehind(shot, shown, HalfShot);
+        bool isBehind = isAimed && !IsLeadingSpell(shot) && IsBehind(shot, shown, HalfShot);
         part.Passes = isBehind || isAimed && LeavesHand(shot, shown);
         if (isBehind && part.Path.Contains(Arrow, StringComparison.Ordinal) && IsBehind(shot, shown, 0)) shown.Y += OutOfSight;
     }
@@ -107,14 +132,16 @@ public partial class ElbowRoom
         var eye = rig.MainCamera.Transform;
         var there = Seen(eye, shown);
         foreach (var mate in fighters)
-        {
-            if (!IsInWay(mate, from, to)) continue;
-            var feet = Seen(eye, mate.Node.Position);
-            float head = Seen(eye, mate.Node.Position + new Vector3(0, mate.Height + reach / 2, 0)).Y;
-            float beside = MathF.Abs(there.X - feet.X) * feet.Z - mate.Half / mate.Size;
-            if (beside < reach && there.Y > feet.Y && there.Y < head) return true;
-        }
+            if (IsInWay(mate, from, to) && Covers(eye, mate, there, reach)) return true;
         return false;
+    }
+
+    private static bool Covers(Transform eye, Fighter mate, Vector3 there, float reach)
+    {
+        var feet = Seen(eye, mate.Node.Position);
+        float head = Seen(eye, mate.Node.Position + new Vector3(0, mate.Height + reach / 2, 0)).Y;
+        float beside = MathF.Abs(there.X - feet.X) * feet.Z - mate.Half / mate.Size;
+        return beside < reach && there.Y > feet.Y && there.Y < head;
     }
 
     private static bool IsInWay(Fighter mate, Fighter from, Fighter to) =>

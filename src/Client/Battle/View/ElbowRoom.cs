@@ -538,6 +538,9 @@ public sealed partial class ElbowRoom : Component
         /// <summary>The same while he has fallen and another one leads.</summary>
         public float Faint;
 
+        /// <summary>Until then he stands in the way of what is to be seen.</summary>
+        public float PalesUntil;
+
         /// <summary>He has fallen, and nothing of him is to be seen any more.</summary>
         public bool IsGone;
 

@@ -448,13 +448,21 @@ public partial class uDamage : QelScenelet, ILook
         }
         if (onGiant && !isQuiet && time >= 0) EndHidden(older: true);
         moveRt_.AnchoredPosition = claimed;
-        bool isSeen = time >= 0 && BattleOverlays.Follow(this, seenAt) && !IsCovered && !(isQuiet && StandsBesideLarge);
+        bool isSeen = time >= 0 && BattleOverlays.Follow(this, seenAt) && !IsCovered && !(isQuiet && (StandsBesideLarge || IsAstray));
         alphaCanvas_.Alpha = isSeen ? (isQuiet ? Pale : 1) * curves.ac_Alpha.Evaluate(time) : 0;
     }
 
     // What others have done is left out while a large number stands on the same body.
     private bool StandsBesideLarge =>
         DamagePlotter.instance!.Flying.Exists(one => !one.isQuiet && one.time >= 0 && ReferenceEquals(one.struck, struck));
+
+    // Its owner has fallen, or has leapt away from it.
+    private bool IsAstray =>
+        struck is { IsDead: true }
+        || !onGiant
+            && struck is { HPBar: { } bar }
+            && BattleOverlays.PlaceOf(seenAt) is { } place
+            && !bar.IsBeside(place + claimed + new Vector2(0, OverPoint), size);
 
     // By words that have come since.
     private bool IsCovered =>

@@ -93,6 +93,11 @@ public partial class uHPBar
         };
     }
 
+    /// <summary>Whether a number there is seen as its owner's.</summary>
+    internal bool IsBeside(Vector2 middle, Vector2 size) =>
+        Area.Corners(body.X - OfOthers, body.Y - OfOthers, body.Right + OfOthers, Top.Y + size.Y)
+            .Overlaps(new(middle.X - size.X / 2, middle.Y - size.Y / 2, size.X, size.Y));
+
     /// <summary>What a number there would hide.</summary>
     internal float CostOf(int column, Vector2 middle, Vector2 size)
     {
