@@ -50,14 +50,38 @@ public abstract class StagePanel : QelUIScenelet, IEntryPanel
 
     /// <param name="own">What only this content has, below the stage's name.</param>
     /// <param name="offer">Lies below all that belongs to the battle.</param>
-    protected Box Frame(Box? own, eResrouceType pays = eResrouceType.Energy, Box? before = null, Box? after = null, Box? offer = null)
-    {
-        var start = EntryPanels.StartButton(OnGameStart, pays, out cost_).As(out startButton_);
-        return EntryPanels.Sheet(
+    protected Box Frame(Box? own, eResrouceType pays = eResrouceType.Energy, Box? before = null, Box? after = null, Box? offer = null) =>
+        Sheet(
             EntryPanels.Head(
                 out place_,
                 Row(before, Column(Label(out caption_).Edged(), Heading(out dungeonName_).Edged()).Flush().Left(), after)
             ),
+            own,
+            pays,
+            offer
+        );
+
+    /// <summary>The same for a content that is about one boss: his picture has the stage's name.</summary>
+    protected Box Frame(out Image boss, Box own, Box after) =>
+        Sheet(
+            BossPicture.Head(
+                out place_,
+                out boss,
+                Column(Note(out caption_), Heading(out dungeonName_).Tint(Theme.Gold)).Flush().Left(),
+                after
+            ),
+            own,
+            eResrouceType.Energy,
+            null
+        );
+
+    protected void ShowBoss(Image figure, RaidBoss boss) => BossPicture.Show(place_, figure, boss, this);
+
+    private Box Sheet(Box head, Box? own, eResrouceType pays, Box? offer)
+    {
+        var start = EntryPanels.StartButton(OnGameStart, pays, out cost_).As(out startButton_);
+        return EntryPanels.Sheet(
+            head,
             own,
             Widget(out power_),
             Column(Note("StagePanel.drops"), Widget(out rewards_)).Gap(12),

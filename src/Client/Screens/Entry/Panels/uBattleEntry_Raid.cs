@@ -17,7 +17,7 @@ public partial class uBattleEntry_Raid : uFrameBase, IEntryPanel, ILook
 
     [Ui] private QelText bossTitle_, bossName_, recommendSoloBP_, startWaitTime_;
     [Ui] private PowerCheck power_;
-    [Ui] private BossPicture boss_;
+    [Ui] private Image place_, boss_;
     [Ui] private SceneObject recommendSolo_, soloInform_, bossInfoButton_, readyButtonSolo_, readyButton_, inviteButton_, startButton_;
     [Ui] private SceneObject startWaitTimeObj_;
     [Ui] private Dropdown bossDiffDropDown_;
@@ -30,9 +30,9 @@ public partial class uBattleEntry_Raid : uFrameBase, IEntryPanel, ILook
     private bool IsMatched => Logic.MatchingType == PartyMatchingType.AutoMatch;
 
     Box ILook.Look() => EntryPanels.Sheet(
-        Row(Column(Note(out bossTitle_), Heading(out bossName_).Tint(Theme.Gold)).Flush().Left().Grow(),
-            Widget(out bossDiffDropDown_).Width(130), IconButton("search", OnMonsterInfo).As(out bossInfoButton_)).Height(50),
-        Widget(out boss_),
+        BossPicture.Head(out place_, out boss_, Column(Note(out bossTitle_), Heading(out bossName_).Tint(Theme.Gold)).Flush().Left(),
+            IconButton("search", OnMonsterInfo).As(out bossInfoButton_)),
+        Widget(out bossDiffDropDown_),
         Widget(out power_),
         Fact("solo", out recommendSoloBP_).As(out recommendSolo_),
         Note("alone").Center().As(out soloInform_),
@@ -69,7 +69,7 @@ public partial class uBattleEntry_Raid : uFrameBase, IEntryPanel, ILook
         recommendSolo_.SetActive(!isSoloRaid_ && boss.RecommendedPower != boss.StandardPower);
         var stage = isSoloRaid_ ? Raid.GetDungeonTableRaidSolo(boss.Dungeon, (int)Logic.RaidDifficulty) ?? boss.Dungeon : boss.Dungeon;
         power_.Show(dungeonType_, isSoloRaid_ ? stage.PowerShare(stage.BattlePowerGap02) : stage.StandardBattlePower);
-        boss_.Show(boss, this);
+        BossPicture.Show(place_, boss_, boss, this);
         BattleOutlook.Show(boss.Dungeon, Foe.In(boss.Dungeon.Index, kinds: 1));
     }
 
