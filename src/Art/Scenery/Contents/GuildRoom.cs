@@ -149,7 +149,7 @@ internal sealed class GuildRoom(Land land) : Hall(land)
         for (int i = 0; i < 5; i++) Block(new((i - 2) * .67f, 1.8f, .4f), new(.33f, i == 2 ? .24f : .18f, i == 2 ? .62f : .56f), i + 20);
         shape.Paint(oak * .9f, oak * .5f).Box(new(0, 2.07f, .3f), new(1.95f, .09f, .8f), .04f);
         shape.Paint(stone * .9f, stone * inShade).Box(new(0, .05f, -.2f), new(1.9f, .06f, .8f), .04f);
-        Arms(shape.Push(new Vector3(0, 3.15f, .16f), 0, 0, 0, 1.1f), Colour.Hex(cloths[0]));
+        Arms(shape.Push(new Vector3(0, 3.25f, .16f), 0, 0, 0, .86f), Colour.Hex(cloths[0]));
         shape.Pop();
         for (int i = 0; i < 3; i++)
             shape.Push(new Vector3(0, i == 2 ? .36f : .2f, .5f - i % 2 * .24f), 0, i * 14 - 14, 90).Paint("8C5A3C", "4C2C28")
@@ -179,19 +179,20 @@ internal sealed class GuildRoom(Land land) : Hall(land)
 
     private static void Meal(GeometryBuilder shape)
     {
-        const float Top = .68f, Half = 2.05f;
+        const float Top = .57f, Half = 2.05f;
         for (int i = 0; i < 3; i++)
             shape.Paint(oak * (.96f + i * .06f), oak * .66f).Box(new(0, Top - .05f, i * .35f - .35f), new(Half, .05f, .17f), .02f);
         foreach (int side in (ReadOnlySpan<int>)[-1, 1])
-            shape.Paint(oak * .8f, oak * .46f).Box(new(side * 1.7f, .3f, 0), new(.09f, .3f, .42f), .03f).Box(new(side * 1.4f, .15f, -.98f), new(.06f, .15f, .16f), .02f);
+            shape.Paint(oak * .8f, oak * .46f).Box(new(side * 1.7f, .25f, 0), new(.09f, .25f, .42f), .03f).Box(new(side * 1.4f, .15f, -.98f), new(.06f, .15f, .16f), .02f);
         shape.Paint(oak, oak * .6f).Box(new(0, .33f, -.98f), new(1.7f, .04f, .2f), .02f);
         shape.Paint("D8505C", "A03448").Box(new(0, Top + .006f, 0), new(Half + .02f, .01f, .2f), .005f);
-        GuildThings.Roast(shape.Push(new Vector3(.35f, Top + .02f, -.08f), 0, 0, 0, .56f));
-        GuildThings.Fruit(shape.Pop().Push(new Vector3(-.5f, Top + .02f, -.05f), 0, 0, 0, .56f));
-        GuildThings.Jug(shape.Pop().Push(new Vector3(1.5f, Top, .1f), 0, 0, 0, .56f));
+        // Between those who sit there, so that their faces are seen.
+        GuildThings.Roast(shape.Push(new Vector3(.72f, Top + .02f, -.1f), 0, 0, 0, .46f));
+        GuildThings.Fruit(shape.Pop().Push(new Vector3(-.75f, Top + .02f, -.05f), 0, 0, 0, .56f));
+        GuildThings.Jug(shape.Pop().Push(new Vector3(1.84f, Top, .12f), 0, 0, 0, .5f));
         shape.Pop();
-        foreach (var (x, z) in (ReadOnlySpan<(float, float)>)[(-1.3f, -.3f), (-.1f, -.36f), (.95f, -.34f), (1.8f, -.3f), (1.1f, .3f)]) Mug(shape, new(x, Top, z));
-        foreach (float x in (ReadOnlySpan<float>)[-.95f, 1.18f]) Furnishings.Candle(shape, new(x, Top, .05f), .26f);
+        foreach (var (x, z) in (ReadOnlySpan<(float, float)>)[(-1.3f, -.3f), (-.3f, -.36f), (.3f, -.4f), (1.22f, -.4f), (1.8f, -.3f)]) Mug(shape, new(x, Top, z));
+        foreach (float x in (ReadOnlySpan<float>)[-1.2f, -.42f]) Furnishings.Candle(shape, new(x, Top, .05f), .26f);
     }
 
     /// <summary>With a head of foam.</summary>

@@ -9,17 +9,14 @@ internal static class GuildHall
     private const int Gathered = 5;
     private const float FlagSize = 0.8f, FlagSizeAside = 0.96f;
 
-    private static readonly Vector3 flag = new(2.72f, 0, 0.5f), flagAside = new(0.65f, 0, 1.8f);
+    private static readonly Vector3 flag = new(2.72f, 0, 0.5f), flagAside = new(0.2f, 0, 1.8f);
 
     /// <summary>The master, two who talk over the meal, and one who warms himself.</summary>
     private static readonly (Vector3 At, float Facing)[] atHome =
     [
         (new(-0.05f, 0, -0.9f), 162), (new(1.75f, 0, 2.6f), 204), (new(-2.7f, 0, 3.95f), 202), (new(-3.85f, 0, 3.9f), 126),
     ];
-    private static readonly (Vector3 At, float Facing)[] aside =
-    [
-        (new(2.05f, 0, -0.3f), 160), (new(0.87f, 0, 0.9f), 142), (new(2.27f, 0, 1), 186),
-    ];
+    private static readonly (Vector3 At, float Facing)[] aside = [(new(1.52f, 0, -0.3f), 164), (new(0.37f, 0, 0.9f), 142)];
 
     /// <summary>Members above a title; see <see cref="Kit.Crowned"/>.</summary>
     public const string Crown = Place + "/glad:m_guard_fire_106+waving:m_ranger_wood_501";
@@ -53,7 +50,7 @@ internal static class GuildHall
     /// <param name="isAside">Only few, near to the eye at its left, where a sheet leaves them room.</param>
     public static void Gather(this HallView hall, GuildRecord? guild, bool isAside = false)
     {
-        if (isAside) hall.Leave(new(-791, -240), new(1.5f, 1.5f), 7.4f, 1.6f);
+        if (isAside) hall.Leave(new(-713, -240), new(1.5f, 1.5f), 7.4f, 1.6f);
         else hall.Leave(new(-304, -64), new(4.7f, 1.62f), 9.6f, 1.9f);
         var spots = isAside ? aside : atHome;
         hall.ShowCompany(Place, spots, [

@@ -51,7 +51,7 @@ public class uGuildWar_RecordSlot_recordType : uFrameBase, ILook
     Box ILook.Look() =>
         Row(
             Widget(out seal_),
-            Column(Heading(out result_), Paragraph(out byDefaultText_).Says(UnopposedText).Tint(SlipLooks.Better), Note(out time_))
+            Column(Heading(out result_), Value(out byDefaultText_).Says(UnopposedText).Tint(SlipLooks.Better), Note(out time_))
                 .Flush()
                 .Left()
                 .Width(136),
