@@ -25,7 +25,7 @@ public class uGuildMission : uFrameBase, ILook
         return Column(
             Row(Column(Heading(out missonTitle_), Note(out missonDesc_)).Flush().Left().Grow(), Value(out collectValue_),
                 TimeLeft(out remaining_).As(out timeObj_)),
-            track).Gap(14).On("window").Pad(28, 14);
+            track).Gap(14).On("window").Pad(18, 14);
     }
 
     public override void Show()
