@@ -1,11 +1,12 @@
 using System.Numerics;
 using Art.Meshes;
+using Art.Painting;
 using Art.Painting.IconDrawings;
 
 namespace Art.Scenery;
 
 /// <summary>
-/// A banner in four parts that lie in front of each other. Cloth, trim and symbol are nearly white, since each guild
+/// A banner in four parts that lie in front of each other. Cloth and symbol are nearly white, since each guild
 /// dyes them in its own colours.
 /// </summary>
 internal static class Flags
@@ -23,15 +24,15 @@ internal static class Flags
     }
 
     /// <summary>Darker than the rest, since the sun would bleach a guild's colour.</summary>
-    public static void Cloth(GeometryBuilder shape, int number) => Hang(shape, Edge(number, 1), .02f, -.06f, light: .74f);
+    public static void Cloth(GeometryBuilder shape, int number) => Hang(shape, Edge(number, 1), .02f, -.06f, white * .74f, shade * .74f);
 
     /// <summary>The same outline, a little larger and behind the cloth, so that it is seen as a border.</summary>
-    public static void Trim(GeometryBuilder shape, int number) => Hang(shape, Edge(number, 1.2f), .018f, -.02f);
+    public static void Trim(GeometryBuilder shape, int number) => Hang(shape, Edge(number, 1.13f), .018f, -.02f, gold * .86f, gold * .6f);
 
-    private static void Hang(GeometryBuilder shape, Vector2[] outline, float thickness, float z, float light = 1)
+    private static void Hang(GeometryBuilder shape, Vector2[] outline, float thickness, float z, Vector3 top, Vector3 bottom)
     {
         shape.Flag = Sways;
-        shape.Paint(white * light, shade * light).Push(new Vector3(0, Top - Length / 2, z)).Plate(outline, thickness, .03f, .01f).Pop();
+        shape.Paint(top, bottom).Push(new Vector3(0, Top - Length / 2, z)).Plate(outline, thickness, .03f, .01f).Pop();
         shape.Flag = 0;
     }
 
@@ -59,15 +60,55 @@ internal static class Flags
         return Outline.Scaled(Outline.Mirrored(right), size);
     }
 
+    /// <summary>The drawing of the small emblem, raised and as fine as there: it shines by itself, so that no light bleaches it.</summary>
     public static void Symbol(GeometryBuilder shape, int number)
     {
+        const float Ink = .2f, Raised = 2.6f;
+        var (figure, lines) = Charges.Of(number);
         shape.Flag = Sways;
-        shape.Paint(white * .86f, white * .74f, .2f, .1f).Push(new Vector3(0, Top - Length * .44f, -.10f));
-        shape.Plate(Charges.Edge(number), .02f, .02f, .025f);
-        shape.Paint(white * .3f, white * .26f);
-        foreach (var (middle, half) in Charges.Drawn(number)) shape.Box(new(middle, -.05f), new(half, .012f), 0);
-        shape.Pop();
+        shape.Paint(Vector3.One, null, 0, 1).Push(new Vector3(0, Top - Length * .44f, -.10f));
+        Cut(shape, figure, 1.5f, -.005f, static (_, _) => Ink);
+        Cut(shape, figure, 0, -.015f, static (depth, facing) =>
+            .88f + .34f * Curve.Saturate(1 - depth / Raised) * Vector2.Dot(facing, new(-.5f, -.86f)));
+        Cut(shape, lines, 0, -.025f, static (_, _) => Ink);
+        shape.Pop().Paint(Vector3.One);
         shape.Flag = 0;
+    }
+
+    /// <summary>A flat piece, cut along the edge of a drawing.</summary>
+    /// <param name="grow">How far it reaches over that edge.</param>
+    /// <param name="light">Of a spot, by how deep inside it lies and to where the nearest edge faces.</param>
+    private static void Cut(GeometryBuilder shape, Shape drawing, float grow, float z, Func<float, Vector2, float> light)
+    {
+        const int Cells = 92, Row = Cells + 1;
+        const float Reach = 23, Step = 2 * Reach / Cells, Shining = .72f;
+        var distances = new float[Row * Row];
+        for (int i = 0; i < distances.Length; i++) distances[i] = drawing(Spot(i)) - grow;
+        Span<int> corners = stackalloc int[8];
+        for (int cell = 0; cell < Cells * Cells; cell++)
+        {
+            int first = cell / Cells * Row + cell % Cells, count = 0;
+            ReadOnlySpan<int> around = [first, first + 1, first + 1 + Row, first + Row, first];
+            for (int i = 0; i < 4; i++)
+            {
+                int here = around[i], next = around[i + 1];
+                float from = distances[here], to = distances[next];
+                if (from <= 0) corners[count++] = Corner(Spot(here), here);
+                if (from <= 0 != to <= 0) corners[count++] = Corner(Vector2.Lerp(Spot(here), Spot(next), from / (from - to)), here);
+            }
+            for (int i = 2; i < count; i++) shape.Triangle(corners[0], corners[i - 1], corners[i]);
+        }
+
+        int Corner(Vector2 at, int near)
+        {
+            int x = Math.Clamp(near % Row, 1, Cells - 1), y = Math.Clamp(near / Row, 1, Cells - 1), middle = y * Row + x;
+            var slope = new Vector2(distances[middle + 1] - distances[middle - 1], distances[middle + Row] - distances[middle - Row]);
+            var facing = slope / MathF.Max(.01f, slope.Length());
+            var lit = new Vector3(light(MathF.Max(0, -distances[near]), facing) * Shining);
+            return shape.Vertex(new(at.X * Charges.ToFlag, -at.Y * Charges.ToFlag, z), -Vector3.UnitZ, lit);
+        }
+
+        static Vector2 Spot(int index) => new Vector2(index % Row, index / Row) * Step - new Vector2(Reach);
     }
 
     /// <summary>Plain marks that are laid into floors.</summary>

@@ -31,20 +31,34 @@ internal static class GuildThings
         Furnishings.Table(shape, default, 1.2f, .66f, Top, Colour.Hex("3E9C74"));
         shape.Paint(cream, cream * .8f).Box(new(0, Top + .012f, 0), new(.42f, .012f, .68f), .01f).Box(new(0, Top - .19f, -.675f), new(.42f, .2f, .014f), .012f);
         shape.Paint("F2485C", "B02C44", .3f).Push(new Vector3(0, Top - .2f, -.7f)).Plate(Outline.Mirrored(new(0, .07f), new(.07f, .13f), new(.14f, .06f), new(.1f, -.05f), new(0, -.14f)), .014f, .012f, .02f).Pop();
-        shape.Push(new Vector3(0, Top + .03f, -.06f)).Paint("E8EDF8", "9CA6C8", .8f).Lathe(24, 4, new(.3f, 0), new(.5f, .05f), new(.46f, .05f), new(0, .03f))
+        Roast(shape.Push(new Vector3(0, Top + .03f, -.06f)));
+        Jug(shape.Pop().Push(new Vector3(.84f, Top, .08f)));
+        Fruit(shape.Pop().Push(new Vector3(-.82f, Top, 0)));
+        shape.Pop();
+        foreach (int side in (ReadOnlySpan<int>)[-1, 1]) Furnishings.Candle(shape, new(side * .47f, Top, .4f), .5f);
+        shape.Pop();
+    }
+
+    /// <summary>On a silver plate.</summary>
+    public static void Roast(GeometryBuilder shape)
+    {
+        shape.Paint("E8EDF8", "9CA6C8", .8f).Lathe(24, 4, new(.3f, 0), new(.5f, .05f), new(.46f, .05f), new(0, .03f))
             .Paint("D8843C", "8C4420", .6f).Ball(new(0, .24f, 0), new Vector3(.34f, .23f, .25f), 24, 14);
         foreach (int side in (ReadOnlySpan<int>)[-1, 1])
             shape.Paint("C8702F", "7C3A1C", .6f).Ball(new(side * .27f, .26f, -.12f), new Vector3(.14f, .12f, .12f), 14, 9)
                 .Paint(cream, cream * .8f).Tube(8, 3, [new(side * .34f, .3f, -.14f), new(side * .52f, .42f, -.18f)], [.035f, .035f]).Ball(new(side * .54f, .44f, -.18f), .055f, 10, 7);
-        shape.Pop();
-        shape.Paint("6CA0E0", "3C5CA0", .7f).Push(new Vector3(.84f, Top, .08f)).Lathe(20, 8, new(.13f, 0), new(.2f, .12f), new(.19f, .28f), new(.1f, .44f), new(.13f, .56f), new(.1f, .56f), new(0, .4f))
-            .Tube(8, 6, [new(.1f, .48f, 0), new(.3f, .42f, 0), new(.18f, .16f, 0)], [.026f, .03f, .026f]).Pop();
-        shape.Push(new Vector3(-.82f, Top, 0)).Paint(wood * 1.2f, wood * .7f).Lathe(20, 4, new(.14f, 0), new(.27f, .13f), new(.24f, .13f), new(0, .08f));
+    }
+
+    public static void Jug(GeometryBuilder shape) =>
+        shape.Paint("6CA0E0", "3C5CA0", .7f).Lathe(20, 8, new(.13f, 0), new(.2f, .12f), new(.19f, .28f), new(.1f, .44f), new(.13f, .56f), new(.1f, .56f), new(0, .4f))
+            .Tube(8, 6, [new(.1f, .48f, 0), new(.3f, .42f, 0), new(.18f, .16f, 0)], [.026f, .03f, .026f]);
+
+    /// <summary>In a wooden bowl.</summary>
+    public static void Fruit(GeometryBuilder shape)
+    {
+        shape.Paint(wood * 1.2f, wood * .7f).Lathe(20, 4, new(.14f, 0), new(.27f, .13f), new(.24f, .13f), new(0, .08f));
         ReadOnlySpan<(float X, float Y, float Z, string Colour)> fruits = [(-.12f, .18f, -.08f, "F4553F"), (.11f, .18f, -.09f, "FFB43C"), (0, .18f, .12f, "8CCB4A"), (0, .32f, -.02f, "F4553F")];
         foreach (var (x, y, z, colour) in fruits) shape.Paint(Colour.Lighter(Colour.Hex(colour), .12f), Colour.Hex(colour) * .66f, .5f).Ball(new(x, y, z), .115f, 14, 9);
-        shape.Pop();
-        foreach (int side in (ReadOnlySpan<int>)[-1, 1]) Furnishings.Candle(shape, new(side * .47f, Top, .4f), .5f);
-        shape.Pop();
     }
 
     /// <summary>A piece of the guild's own rampart, with its shield.</summary>

@@ -21,6 +21,7 @@ public static class Places
         ["snow"] = static () => Battlefield("snow_frost"),
         ["hall"] = static () => Battlefield("hall_tales"),
         ["maze"] = Maze.Build,
+        [GuildRoom.Name] = GuildRoom.Build,
         ["forge"] = Forge.Build,
         ["alchemy"] = AlchemyTable.Build,
         ["essences"] = AlchemyTable.BuildCleared,

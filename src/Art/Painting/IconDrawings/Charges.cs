@@ -4,15 +4,14 @@ using static Art.Painting.Shapes;
 namespace Art.Painting.IconDrawings;
 
 /// <summary>
-/// What guilds wear on their banners: beasts, and things of the hearth. Each is a figure and the lines drawn into it;
-/// on a flag of cloth, seen from afar, the figure alone has to do.
+/// What guilds wear on their banners: beasts, and things of the hearth. Each is a figure and the lines drawn into it.
 /// </summary>
 internal static class Charges
 {
     public const int Count = 16;
 
-    private const int Corners = 72;
-    private const float Farthest = 24, ToFlag = .42f / 19;
+    /// <summary>How large the drawing is on a flag of cloth.</summary>
+    public const float ToFlag = .42f / 19;
 
     private static readonly (Shape Figure, Shape Lines)[] all =
     [
@@ -73,34 +72,8 @@ internal static class Charges
         canvas.Solid(figure, Vector3.One, 2.4f, 1.5f, .4f).Fill(lines, Palette.Ink, .82f);
     }
 
-    /// <summary>The figure's edge as a flag of cloth has it, with y upwards: what lies behind a bay, seen from the middle, is filled.</summary>
-    public static Vector2[] Edge(int number)
-    {
-        Shape figure = all[number % Count].Figure;
-        var edge = new Vector2[Corners];
-        for (int i = 0; i < Corners; i++)
-        {
-            (float sin, float cos) = MathF.SinCos(i * MathF.Tau / Corners);
-            float reach = Farthest;
-            while (reach > 2 && figure(new Vector2(cos, -sin) * reach) > 0) reach -= .5f;
-            edge[i] = new Vector2(cos, sin) * (reach * ToFlag);
-        }
-        return edge;
-    }
-
-    /// <summary>The lines in the figure as narrow bars, for a flag of cloth: the middle and half the size of each.</summary>
-    public static IEnumerable<(Vector2 Middle, Vector2 Half)> Drawn(int number)
-    {
-        const float Step = .8f, Least = -.1f;
-        Shape lines = all[number % Count].Lines;
-        for (float y = -Farthest; y <= Farthest; y += Step)
-            for (float x = -Farthest; x <= Farthest; x += Step)
-            {
-                float from = x;
-                while (x <= Farthest && lines(new(x, y)) < Least) x += Step;
-                if (x > from) yield return (new Vector2((from + x - Step) / 2, -y) * ToFlag, new Vector2((x - from) / 2, Step / 2) * ToFlag);
-            }
-    }
+    /// <summary>The figure and the lines in it.</summary>
+    public static (Shape Figure, Shape Lines) Of(int number) => all[number % Count];
 
     private static Shape Eyes(float apart, float y, float size) => Union(Circle(-apart, y, size), Circle(apart, y, size));
 

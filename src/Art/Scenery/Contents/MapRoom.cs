@@ -12,8 +12,15 @@ internal sealed class MapRoom(Land land) : Hall(land)
 
     protected override void Bay(GeometryBuilder shape, int number)
     {
+        Chart(shape.Push(new Vector3(0, 2.9f, -.1f)), Land.Leaf, number);
+        shape.Pop();
+    }
+
+    /// <summary>A framed map, 6.2 wide, around its middle.</summary>
+    public static void Chart(GeometryBuilder shape, Vector3 frame, int number)
+    {
         var paper = Colour.Hex("F4DCA4");
-        shape.Push(new Vector3(0, 2.9f, -.1f)).Paint(Land.Leaf, Land.Leaf * .7f).Box(default, new(3.1f, 1.75f, .07f), .04f)
+        shape.Paint(frame, frame * .7f).Box(default, new(3.1f, 1.75f, .07f), .04f)
             .Paint(paper, paper * .9f).Box(new(0, 0, -.08f), new(2.9f, 1.55f, .04f), .02f);
         for (int i = 0; i < 6; i++)
         {
@@ -29,7 +36,6 @@ internal sealed class MapRoom(Land land) : Hall(land)
         foreach (int turn in (ReadOnlySpan<int>)[45, -45])
             shape.Push(new Vector3(2.5f, MathF.Sin(9.9f + number) * .5f, -.17f), 0, 0, turn).Box(default, new(.28f, .06f, .01f), .005f)
                 .Pop();
-        shape.Pop();
     }
 
     /// <summary>Bays and capes all round.</summary>

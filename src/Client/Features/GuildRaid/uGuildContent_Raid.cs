@@ -27,7 +27,8 @@ public class uGuildContent_Raid : QelUIScenelet, ILook
     private static TownContentsTable Content => TownContentsTable.GetData(guildRaidContentId_);
 
     Box ILook.Look() => GuildLooks.ContentTile(out scene_, Usual,
-        Picture(out icon_, size: 30), Heading(out title_),
+        // The content's own sign is only seen while it is open.
+        Layers(Picture("skull", 30), Picture(out icon_, size: 30)).Size(30), Heading(out title_),
         Column(Paragraph(out desc_), Label("idle").Tint(Theme.Gold).As(out idle_),
             Column(
                     Row(Label(out difficulty_).Sized(Letters.Small).Tint(Theme.Muted), Label(out bossName_)).Tight().Center(),

@@ -2,14 +2,21 @@ using System.Numerics;
 using Host;
 using Qel.Shared;
 
-/// <summary>Where a guild meets: its strongest members stand around the master.</summary>
+/// <summary>Where a guild meets: its strongest members are at the table and by the fire, and the master stands before them.</summary>
 internal static class GuildHall
 {
-    private const string Place = "hall_maps";
-    private const int Gathered = 5, Aside = 3;
+    private const string Place = "hallfireside";
+    private const int Gathered = 5;
     private const float FlagSize = 0.8f, FlagSizeAside = 0.96f;
 
-    private static readonly Vector3 flag = new(2.72f, 0, 0.5f), flagAside = new(-0.08f, 0, 1.6f);
+    private static readonly Vector3 flag = new(2.72f, 0, 0.5f), flagAside = new(0.2f, 0, 1.8f);
+
+    /// <summary>The master, two who talk over the meal, and one who warms himself.</summary>
+    private static readonly (Vector3 At, float Facing)[] atHome =
+    [
+        (new(-0.05f, 0, -0.9f), 162), (new(1.75f, 0, 2.6f), 204), (new(-2.7f, 0, 3.95f), 202), (new(-3.85f, 0, 3.9f), 126),
+    ];
+    private static readonly (Vector3 At, float Facing)[] aside = [(new(1.52f, 0, -0.3f), 164), (new(0.37f, 0, 0.9f), 142)];
 
     /// <summary>Members above a title; see <see cref="Kit.Crowned"/>.</summary>
     public const string Crown = Place + "/glad:m_guard_fire_106+waving:m_ranger_wood_501";
@@ -29,12 +36,12 @@ internal static class GuildHall
 
     /// <summary>Behind the whole page.</summary>
     public static HallView Behind() =>
-        HallView.Behind(ground: new(-304, -76), room: 1.62f, distance: 9.6f, height: 1.9f, width: 4.7f);
+        HallView.Behind(ground: new(-304, -64), room: 1.62f, distance: 9.6f, height: 1.9f, width: 4.7f);
 
     /// <summary>Nobody is there, and no flag: the page brings its own.</summary>
     public static void Leave(this HallView hall)
     {
-        hall.Leave(new(-304, -76), new(4.7f, 1.62f), 9.6f, 1.9f);
+        hall.Leave(new(-304, -64), new(4.7f, 1.62f), 9.6f, 1.9f);
         hall.ShowPeople(Place);
         hall.LowerFlag();
     }
@@ -43,15 +50,16 @@ internal static class GuildHall
     /// <param name="isAside">Only few, near to the eye at its left, where a sheet leaves them room.</param>
     public static void Gather(this HallView hall, GuildRecord? guild, bool isAside = false)
     {
-        if (isAside) hall.Leave(new(-478, -240), new(1.5f, 1.5f), 7.4f, 1.6f);
-        else hall.Leave(new(-304, -76), new(4.7f, 1.62f), 9.6f, 1.9f);
-        hall.ShowPeople(Place, [
+        if (isAside) hall.Leave(new(-713, -240), new(1.5f, 1.5f), 7.4f, 1.6f);
+        else hall.Leave(new(-304, -64), new(4.7f, 1.62f), 9.6f, 1.9f);
+        var spots = isAside ? aside : atHome;
+        hall.ShowCompany(Place, spots, [
             .. (guild?.UserList ?? [])
                 .OrderByDescending(one => (one.UserId == guild!.MasterUserId, one.BattlePoint))
                 .Select(static one => one.Image)
                 .Where(static image => UnitSkinTable.table_.FindData(image) is not null)
                 .Distinct()
-                .Take(isAside ? Aside : Gathered),
+                .Take(spots.Length),
         ]);
         if (guild is null) return;
         GuildImage emblem = default;

@@ -1,28 +1,25 @@
 using Host;
 using static Kit;
 
-/// <summary>The boss at his place, in his own light, above what is told of him.</summary>
-public class BossPicture : Component, ILook
+/// <summary>The boss at his place, in his own light, whole and beside his name.</summary>
+internal static class BossPicture
 {
-    private const float Height = 150, Width = 300;
+    private const float Height = 190, Size = 184, Aside = 62, Middle = 0.65f;
 
-    [Ui] private Image place_, boss_;
-
-    Box ILook.Look()
-    {
-        var boss = Picture(out boss_).Inside();
-        // He is larger than the picture, which ends below his face.
-        var rect = boss.Element.Rect;
-        (rect.AnchorMin, rect.AnchorMax, rect.Pivot) = (new(0.5f, -0.16f), new(0.5f, 1.34f), new(0.5f));
-        (rect.SizeDelta, rect.AnchoredPosition) = (new(Width, 0), default);
-        return Layers(Place(boss).Clipped()).On("well").Before(out place_).Height(Height);
-    }
+    /// <param name="after">In the upper corner.</param>
+    public static Box Head(out Image place, out Image boss, Box name, Box after) =>
+        Layers(Place(Picture(out boss, name: "boss").At(Alignment.LowerCenter, Aside, 2, Size, Size)).Clipped())
+            .On("well")
+            .Before(out place)
+            .Height(Height)
+            .Over(name.On("glass").Pad(12, 6).Hug(), Alignment.LowerLeft, inset: 10)
+            .Over(after, Alignment.UpperRight, inset: 8);
 
     /// <param name="panel">Wears his colour.</param>
-    internal void Show(RaidBoss boss, Component panel)
+    public static void Show(Image place, Image figure, RaidBoss boss, Component panel)
     {
-        BossColours.Light(place_, boss.Dungeon, Looks.LargeView);
+        BossColours.Light(place, boss.Dungeon, Looks.LargeView, Middle);
         panel.SceneObject.GetOrAddComponent<Livery>().Colour = BossColours.Of(boss.Dungeon);
-        Looks.Show(boss_, IconAtlases.Whole(boss.Skin.Model));
+        Looks.Show(figure, IconAtlases.Whole(boss.Skin.Model));
     }
 }

@@ -48,7 +48,7 @@ public class uGuildMission : uFrameBase, ILook
     }
 
     /// <summary>Where a prize stands on the bar; the last leaves room for its own half.</summary>
-    private static float ShareOf(int milestone) => (milestone + 1f) / GuildRules.Milestones - 0.085f;
+    private static float ShareOf(int milestone) => (milestone + 1f) / GuildRules.Milestones - 0.1f;
 
     /// <summary>How far the bar reaches: from prize to prize, and to its end with the last.</summary>
     private static float Along(IReadOnlyList<int> needed, int count)

@@ -12,7 +12,7 @@ public partial class uGuildNotMember : uFrameBase, ILook
                 Row(Column(Title("title").Edged(), Paragraph("about").Center()).Tight().On("glass").Pad(28, 10).Hug()).Center(),
                 Row(
                         Way(
-                            "hall_maps/m_lancer_water_204+m_knight_wood_103+m_bard_wood_404",
+                            "hallfireside/m_lancer_water_204+m_knight_wood_103+m_bard_wood_404",
                             "joining",
                             Button(OnJoinGuild, Words.Of(eZorStringType.Level, 38001)).Main()
                         ),

@@ -11,12 +11,13 @@ public class uGuildMember : uFrameBase, ILook
     [Ui] private List<Toggle> toggles_;
     [Ui] private uNotification applicants_;
     [Ui] private Transform contentsTransform_;
+    [Ui] private SceneObject menu_;
     private readonly GuildPanels contents_ = new();
 
     Box ILook.Look()
     {
         var look = GuildLooks.BesidePeople(
-            Tabs(out toggles_, OnTab, ["uGuild.members", "applicants", "invite"]),
+            Tabs(out toggles_, OnTab, ["uGuild.members", "applicants", "invite"]).As(out menu_),
             Place(out contentsTransform_)
         );
         Widget(out applicants_).Element.Put(toggles_[(int)Menu.ApplyJoin].SceneObject, Alignment.UpperRight, 5, 5, 20, 20);
@@ -52,6 +53,8 @@ public class uGuildMember : uFrameBase, ILook
         if (!manages) toggles_[(int)Menu.MemberList].IsOn = true;
         toggles_[(int)Menu.ApplyJoin].SceneObject.SetActive(manages);
         toggles_[(int)Menu.Invite].SceneObject.SetActive(manages);
+        // A single tab would only repeat that of the window.
+        menu_.SetActive(manages);
     }
 
     public void OnGuildMemberList() => contents_.Show<uGuildMemberList>(contentsTransform_);

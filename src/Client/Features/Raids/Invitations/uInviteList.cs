@@ -116,7 +116,7 @@ public partial class uInviteUserSlot : QelUIScenelet, ILook
     private static bool IsGuildRaid => Dungeon.instance.BattleDungeonType == DungeonType.Guild_Raid;
 
     Box ILook.Look() => SlipLooks.Slip(
-        Row(Picture("check", 32).As(out check_)).On("gauge").Center().Size(38).Over(new Box("rim").On("frame").Size(40))
+        Row(Picture("check", 32).As(out check_)).On("inset").Center().Size(38).Over(new Box("rim").On("frame").Size(40))
             .OnClick(OnClick).As(out checkObj_),
         Column(Row(Note(out userLevel_), Note(out inviteTypeText_)).Left(), Value(out userName_)).Flush().Left().Grow(),
         Row(Picture("horn", 24), Label(out enterCount_)).Tight().Hug().As(out enterCountObj_),

@@ -57,15 +57,39 @@ public abstract class StagePanel : QelUIScenelet, IEntryPanel
         Box? after = null,
         Box? offer = null,
         float placeHeight = EntryPanels.LandmarkHeight
-    )
-    {
-        var start = EntryPanels.StartButton(OnGameStart, pays, out cost_).As(out startButton_);
-        return EntryPanels.Sheet(
+    ) =>
+        Sheet(
             EntryPanels.Landmark(
                 out place_,
                 Row(before, Column(Label(out caption_).Edged(), Heading(out dungeonName_).Edged()).Flush().Left(), after),
                 placeHeight
             ),
+            own,
+            pays,
+            offer
+        );
+
+    /// <summary>The same for a content that is about one boss: his picture has the stage's name.</summary>
+    protected Box Frame(out Image boss, Box own, Box after) =>
+        Sheet(
+            BossPicture.Head(
+                out place_,
+                out boss,
+                Column(Note(out caption_), Heading(out dungeonName_).Tint(Theme.Gold)).Flush().Left(),
+                after
+            ),
+            own,
+            eResrouceType.Energy,
+            null
+        );
+
+    protected void ShowBoss(Image figure, RaidBoss boss) => BossPicture.Show(place_, figure, boss, this);
+
+    private Box Sheet(Box head, Box? own, eResrouceType pays, Box? offer)
+    {
+        var start = EntryPanels.StartButton(OnGameStart, pays, out cost_).As(out startButton_);
+        return EntryPanels.Sheet(
+            head,
             own,
             Widget(out power_),
             Column(Note("StagePanel.drops"), Widget(out rewards_)).Gap(12),

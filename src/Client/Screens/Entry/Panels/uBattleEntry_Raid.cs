@@ -17,7 +17,7 @@ public partial class uBattleEntry_Raid : uFrameBase, IEntryPanel, ILook
 
     [Ui] private QelText bossTitle_, bossName_, recommendSoloBP_, startWaitTime_;
     [Ui] private PowerCheck power_;
-    [Ui] private DropCards drops_;
+    [Ui] private Image place_, boss_;
     [Ui] private SceneObject recommendSolo_, soloInform_, bossInfoButton_, readyButtonSolo_, readyButton_, inviteButton_, startButton_;
     [Ui] private SceneObject startWaitTimeObj_;
     [Ui] private Dropdown bossDiffDropDown_;
@@ -30,10 +30,10 @@ public partial class uBattleEntry_Raid : uFrameBase, IEntryPanel, ILook
     private bool IsMatched => Logic.MatchingType == PartyMatchingType.AutoMatch;
 
     Box ILook.Look() => EntryPanels.Sheet(
-        Row(Column(Note(out bossTitle_), Heading(out bossName_).Tint(Theme.Gold)).Flush().Left().Grow(),
-            Widget(out bossDiffDropDown_).Width(130), IconButton("search", OnMonsterInfo).As(out bossInfoButton_)).Height(50),
+        BossPicture.Head(out place_, out boss_, Column(Note(out bossTitle_), Heading(out bossName_).Tint(Theme.Gold)).Flush().Left(),
+            IconButton("search", OnMonsterInfo).As(out bossInfoButton_)),
+        Widget(out bossDiffDropDown_),
         Widget(out power_),
-        Column(Note("StagePanel.drops"), Widget(out drops_)).Gap(12),
         Fact("solo", out recommendSoloBP_).As(out recommendSolo_),
         Note("alone").Center().As(out soloInform_),
         Row(Button(OnInvite).Height(EntryPanels.ButtonHeight).Grow().As(out inviteButton_),
@@ -69,8 +69,7 @@ public partial class uBattleEntry_Raid : uFrameBase, IEntryPanel, ILook
         recommendSolo_.SetActive(!isSoloRaid_ && boss.RecommendedPower != boss.StandardPower);
         var stage = isSoloRaid_ ? Raid.GetDungeonTableRaidSolo(boss.Dungeon, (int)Logic.RaidDifficulty) ?? boss.Dungeon : boss.Dungeon;
         power_.Show(dungeonType_, isSoloRaid_ ? stage.PowerShare(stage.BattlePowerGap02) : stage.StandardBattlePower);
-        drops_.Show(stage, line: DropCards.InWideLine);
-        SceneObject.GetOrAddComponent<Livery>().Colour = BossColours.Of(boss.Dungeon);
+        BossPicture.Show(place_, boss_, boss, this);
         BattleOutlook.Show(boss.Dungeon, Foe.In(boss.Dungeon.Index, kinds: 1));
     }
 

@@ -13,7 +13,7 @@ public partial class uBattleEntry_Subjugation : StagePanel, ILook
 
     [Ui] private Dropdown dropdownDiff_;
     [Ui] private RuleMarks needBattleTypes_;
-    [Ui] private BossPicture boss_;
+    [Ui] private Image boss_;
 
     public const int RulesText = 60060001;
 
@@ -27,9 +27,9 @@ public partial class uBattleEntry_Subjugation : StagePanel, ILook
 
     Box ILook.Look() =>
         Frame(
-            Column(Widget(out boss_).Height(130), Row(Widget(out dropdownDiff_).Width(160), Widget(out needBattleTypes_).Grow())),
-            after: IconButton("help", OnConditionInfo),
-            placeHeight: EntryPanels.HeadHeight
+            out boss_,
+            Row(Widget(out dropdownDiff_).Width(160), Widget(out needBattleTypes_).Grow()),
+            IconButton("help", OnConditionInfo)
         );
 
     public override void Init(DungeonType dungeonType, int dungeonIndex) => Init();
@@ -50,7 +50,7 @@ public partial class uBattleEntry_Subjugation : StagePanel, ILook
         var stage = DungeonTable.GetData(stages.ElementAtOrDefault(Difficulty));
         Dungeon.instance.SetDungeonReady(stage, false);
         Show(stage, Target.DungeonSubTitle.zorLevelString(), StageTexts.Name(stage.Index));
-        if (stage.Index > 0) boss_.Show(new(stage), this);
+        if (stage.Index > 0) ShowBoss(boss_, new(stage));
         needBattleTypes_.Show(Rules);
         SetEnterButton(IsEntrance, IsEntrance && IsCleared, IsEntrance ? null : "StagePanel.closed");
     }

@@ -17,6 +17,7 @@ public class HallView : Outlook
     private Transform? thing;
     private SceneObject? display;
     private float sway;
+    private (Vector3 At, float Facing)[] company = [];
 
     protected override bool Moves => true;
 
@@ -109,6 +110,14 @@ public class HallView : Outlook
     /// <param name="skins">What those who stand there look like, the first in the middle.</param>
     public void ShowPeople(string place, params int[] skins) => Show(place, skins);
 
+    /// <summary>The same as a company that stands about the place.</summary>
+    /// <param name="spots">Where each of them stands, and where he looks.</param>
+    public void ShowCompany(string place, (Vector3 At, float Facing)[] spots, params int[] skins)
+    {
+        company = spots;
+        Show(place, skins);
+    }
+
     /// <summary>The flag of a guild behind those who are there.</summary>
     public void RaiseFlag(GuildImage emblem, Vector3 at, float size)
     {
@@ -118,7 +127,9 @@ public class HallView : Outlook
         Add("pole", Color.White);
         Add($"cloth_{emblem.BackGroundType}", uGuildEmblem.ColorOf(emblem.BackGroundColor));
         Add($"trim_{emblem.BackGroundType}", Color.White);
-        Add($"symbol_{emblem.SymbolType}", uGuildEmblem.ColorOf(emblem.SymbolColor));
+        // It shines by itself, and light that is squared has the colour that was chosen.
+        var symbol = uGuildEmblem.ColorOf(emblem.SymbolColor);
+        Add($"symbol_{emblem.SymbolType}", symbol * symbol);
 
         void Add(string part, Color colour)
         {
@@ -137,6 +148,11 @@ public class HallView : Outlook
     protected override IEnumerable<Vector3> Places(int count)
     {
         const float Farthest = 1.7f, Back = 0.3f;
+        if (company.Length >= count)
+        {
+            foreach (var (at, _) in company.Take(count)) yield return at;
+            yield break;
+        }
         float step = MathF.Min(Farthest, room.X / Math.Max(1, count));
         for (int i = 0; i < count; i++)
         {
@@ -144,6 +160,8 @@ public class HallView : Outlook
             yield return new(place * step * Side, 0, MathF.Abs(place) * Back * Side);
         }
     }
+
+    protected override float Facing(int index, Vector3 at) => index < company.Length ? company[index].Facing : base.Facing(index, at);
 
     /// <summary>He fills the room that he has, with horns and hat.</summary>
     protected override float SizeOf(KnightObject body, ModelData data)

@@ -90,6 +90,9 @@ public abstract class Outlook : QelUIScenelet
         for (int i = 0; i < skins.Length; i++) StartTask(Stand(i, crowd));
     }
 
+    /// <summary>Where one of them looks: 180 to the front, less to the right.</summary>
+    protected virtual float Facing(int index, Vector3 at) => (Side > 0 ? 180 : Swing) - at.X * Side * 6;
+
     /// <summary>Where the feet of one of them are seen, as a share of the screen from below.</summary>
     protected virtual void Meet(int index, Vector2 feet) { }
 
@@ -168,7 +171,7 @@ public abstract class Outlook : QelUIScenelet
         if (crowd != null && made.obj is KnightObject body)
         {
             body.SetModel(skin, eLayer.Enemy);
-            body.Spawn(aside + at, Angles.ToRotation(0, (Side > 0 ? 180 : Swing) - at.X * Side * 6, 0));
+            body.Spawn(aside + at, Angles.ToRotation(0, Facing(index, at), 0));
             float scale = SizeOf(body, body.modelData!);
             body.transform.LocalScale = new(scale);
             // The tag of one who flies hangs on him, not on the ground among the others.

@@ -42,7 +42,7 @@ public class uGuildWar_RecordSlot_recordType : uFrameBase, ILook
     private const float SideWidth = 156;
 
     [Ui] private QelText time_, name_, ownName_, result_, byDefaultText_, ourScore_, oppScore_;
-    [Ui] private SceneObject detailBtn, swords_, room_;
+    [Ui] private SceneObject detailBtn, swords_;
     [Ui] private Transform emblemTransform_, ownEmblem_;
     [Ui] private Seal seal_;
     private uGuildEmblem? emblem_, own_;
@@ -51,14 +51,16 @@ public class uGuildWar_RecordSlot_recordType : uFrameBase, ILook
     Box ILook.Look() =>
         Row(
             Widget(out seal_),
-            Column(Heading(out result_), Note(out time_)).Flush().Left().Width(136),
+            Column(Heading(out result_), Value(out byDefaultText_).Says(UnopposedText).Tint(SlipLooks.Better), Note(out time_))
+                .Flush()
+                .Left()
+                .Width(136),
             Card(out ownEmblem_, 70),
             Column(Label(out ownName_), Title(out ourScore_).Tint(WarLooks.OursOnPaper)).Flush().Left().Width(SideWidth),
             Picture("sword", 34).As(out swords_),
             Column(Label(out name_).Right(), Title(out oppScore_).Tint(SlipLooks.Worse).Right()).Flush().Right().Width(SideWidth),
             Card(out emblemTransform_, 70),
-            Value(out byDefaultText_).Says(UnopposedText).Left().Grow(),
-            Space().As(out room_),
+            Space(),
             IconButton("search", OnClickDetail).As(out detailBtn)
         );
 
@@ -67,7 +69,7 @@ public class uGuildWar_RecordSlot_recordType : uFrameBase, ILook
         var other = round.OpponentGuild!;
         bool met = (guildId = other.GuildId) != 0;
         time_.text = TimeHelper.GetAgoText(round.LastGameTime);
-        foreach (var part in (SceneObject[])[detailBtn, swords_, emblemTransform_.SceneObject, room_]) part.SetActive(met);
+        foreach (var part in (SceneObject[])[detailBtn, swords_, emblemTransform_.SceneObject]) part.SetActive(met);
         foreach (var text in (QelText[])[name_, ourScore_, oppScore_]) text.ShowIf(met);
         byDefaultText_.ShowIf(!met);
         name_.text = met ? $"{ResultTexts.Format(Texts.Level, other.Level)} {other.Name.AsPlain()}" : "";
@@ -78,8 +80,9 @@ public class uGuildWar_RecordSlot_recordType : uFrameBase, ILook
             false => (ResultTexts.DefeatText.zorSystemString(), SlipLooks.Worse),
             _ => (Texts.Drawn.zorSystemString(), SlipLooks.Faded),
         };
-        // The rest of the line says that nobody came.
+        // Below it stands that nobody came.
         if (!met && won == true) result_.text = "";
+        result_.ShowIf(result_.text.Length > 0);
         seal_.Show(won, won switch { true => "cup", false => "shield", _ => "flag" });
         if (Guild.instance.MyGuildRecord is { } ours)
         {
