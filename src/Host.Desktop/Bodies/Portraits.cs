@@ -237,9 +237,18 @@ internal sealed class Portraits
             Gl.Bind(0);
             Rlgl.Viewport(0, 0, Screen.Width, Screen.Height);
         }
-        for (int i = 0; i < PerFrame && waiting.TryDequeue(out string? name); i++)
-            known[name] = new AtlasImage(Make(name[Folder.Length..]), 0, 0, 0, 0, 0);
+        for (int i = 0; i < PerFrame && waiting.TryDequeue(out string? name); i++) MakeOne(name);
     }
+
+    /// <summary>Makes all that has been asked for but the scenes, and tells whether that was anything.</summary>
+    public bool MakePeople()
+    {
+        bool any = waiting.Count > 0;
+        while (waiting.TryDequeue(out string? name)) MakeOne(name);
+        return any;
+    }
+
+    private void MakeOne(string name) => known[name] = new AtlasImage(Make(name[Folder.Length..]), 0, 0, 0, 0, 0);
 
     private Cell Make(string name)
     {
