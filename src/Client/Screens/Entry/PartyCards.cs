@@ -95,6 +95,8 @@ public class uBattleEntry_AllyPartyInfo : PartyCard, ILook
 
     private readonly List<uBattleEntry_LargeHeroSlot> heroSlots_ = [];
 
+    private static Sprite Somebody => new("portrait/secret/m_knight_fire_101", new(352, 512));
+
     /// <summary>0 while the card shows nobody.</summary>
     private long userId_;
     private bool hasSeat_;
@@ -108,9 +110,21 @@ public class uBattleEntry_AllyPartyInfo : PartyCard, ILook
             .Height(96)
             .As(out frame_));
 
-    /// <summary>Says, in a line with those of others, that somebody may come.</summary>
-    public Box Seat() =>
-        Row(Picture("flag", 24), Note($"{nameof(uBattleEntry_AllyPartyInfo)}.seat")).On("inset").Center().Height(40).Grow().As(out seat_);
+    /// <summary>Says, in a line with those of others, that somebody may come: only his shape is there yet.</summary>
+    public Box Seat()
+    {
+        const float High = 50;
+        var shape = new Box("somebody").Width(66).Height(High - 4);
+        var picture = shape.Element.AddComponent<CoverImage>();
+        (picture.Sprite, picture.Type, picture.RaycastTarget, picture.Upwards) = (Somebody, ImageType.Simple, false, 0.72f);
+        return Row(shape, Picture("plus", 22).Tint(Theme.Gold), Note($"{nameof(uBattleEntry_AllyPartyInfo)}.seat"))
+            .Gap(8)
+            .On("inset")
+            .Center()
+            .Height(High)
+            .Grow()
+            .As(out seat_);
+    }
 
     /// <param name="hasSeat">The room has a place for somebody here.</param>
     public void Init(DungeonType dungeonType, BattlePlayer? player, bool hasSeat)
