@@ -193,7 +193,7 @@ internal sealed class TownHall(Land land, bool isRaid) : Yard(land, isRaid)
         shape.Push(default, -90, 0, 0).Paint(gold, gold * new Vector3(.72f, .52f, .42f), .8f).Lathe(36, 5, new(.46f, 0), new(.46f, .08f), new(.42f, .12f), new(.36f, .1f), new(.36f, .05f))
             .Paint("FFFAEA", "FFE8B8", 0, .3f).Lathe(36, 2, new(.37f, .05f), new(.36f, .07f), new(0, .07f)).Pop();
         for (int hour = 0; hour < 12; hour++)
-            shape.Push(default, 0, 0, hour * 30).Paint(ink).Box(new(0, .3f, -.085f), hour % 3 == 0 ? new(.024f, .05f, .012f) : new(.012f, .03f, .012f), .004f).Pop();
+            shape.Push(default, 0, 0, hour * 30).Paint(ink).Box(new(0, .3f, -.085f), hour % 3 == 0 ? new(.034f, .055f, .02f) : new(.02f, .034f, .02f), .004f).Pop();
         shape.Push(default, 0, 0, 52).Paint(ink).Box(new(0, .08f, -.1f), new(.026f, .12f, .012f), .006f).Pop()
             .Push(default, 0, 0, -8).Box(new(0, .11f, -.11f), new(.018f, .17f, .012f), .006f).Pop()
             .Paint("E8506C", "A02C4C").Ball(new(0, 0, -.12f), .04f, 10, 6);

@@ -95,8 +95,6 @@ public class uBattleEntry_AllyPartyInfo : PartyCard, ILook
 
     private readonly List<uBattleEntry_LargeHeroSlot> heroSlots_ = [];
 
-    private static Sprite Somebody => new("portrait/secret/m_knight_fire_101", new(352, 512));
-
     /// <summary>0 while the card shows nobody.</summary>
     private long userId_;
     private bool hasSeat_;
@@ -113,15 +111,13 @@ public class uBattleEntry_AllyPartyInfo : PartyCard, ILook
     /// <summary>Says, in a line with those of others, that somebody may come: only his shape is there yet.</summary>
     public Box Seat()
     {
-        const float High = 50;
-        var shape = new Box("somebody").Width(66).Height(High - 4);
-        var picture = shape.Element.AddComponent<CoverImage>();
-        (picture.Sprite, picture.Type, picture.RaycastTarget, picture.Upwards) = (Somebody, ImageType.Simple, false, 0.72f);
-        return Row(shape, Picture("plus", 22).Tint(Theme.Gold), Note($"{nameof(uBattleEntry_AllyPartyInfo)}.seat"))
-            .Gap(8)
+        var somebody = Picture("helmet", 42)
+            .Tint(Theme.Muted with { A = 0.6f })
+            .Over(Picture("plus", 22).Tint(Theme.Gold), Alignment.LowerRight);
+        return Row(somebody, Note($"{nameof(uBattleEntry_AllyPartyInfo)}.seat"))
             .On("inset")
             .Center()
-            .Height(High)
+            .Height(46)
             .Grow()
             .As(out seat_);
     }

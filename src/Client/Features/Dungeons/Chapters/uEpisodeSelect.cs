@@ -9,7 +9,7 @@ using static Kit;
 public class uEpisodeSelect : UIBase, ILook
 {
     private const int FinishFirstText = 2067;
-    private const float PictureWidth = 288, PictureHeight = 392, FigureHeight = 252, Feet = 134, UnderFeet = 26;
+    private const float PictureWidth = 288, PictureHeight = 392, FigureHeight = 214, Feet = 148, UnderFeet = 22, Aside = -44;
 
     /// <summary>Two lines, so that the names of all worlds stand at one height.</summary>
     private const float FootHeight = 46;
@@ -21,9 +21,7 @@ public class uEpisodeSelect : UIBase, ILook
         ["waving-whole/m_knight_fire_101", "proud-whole/m_knight_water_107", "telling-whole/m_bard_water_306"];
 
     /// <summary>Night has not lifted yet from a world that is closed.</summary>
-    private static readonly Color dusk = new(0.36f, 0.36f, 0.66f);
-
-    private static readonly Color duskOnPeople = new(0.44f, 0.42f, 0.74f), duskOnRibbon = new(0.56f, 0.54f, 0.82f);
+    private static readonly Color dusk = new(0.5f, 0.5f, 0.84f), duskOnPeople = new(0.54f, 0.52f, 0.84f);
 
     [Ui] private Image[] pictures_, figures_, ribbons_;
     [Ui] private QelText[] numbers_, names_, stars_, conditions_;
@@ -58,11 +56,11 @@ public class uEpisodeSelect : UIBase, ILook
             covers_[world - 1].SetActive(isClosed);
             var first = ChapterTable.GetData(Common.GetChapterTableIndex(world, 0, 1));
             (numbers_[world - 1].text, names_[world - 1].text) = (StageTexts.World(world), first.ChapterName.zorLevelString());
-            Looks.ShowPlace(pictures_[world - 1], first.Icon, Looks.Undimmed, Looks.TallView);
+            Looks.ShowPlace(pictures_[world - 1], first.Icon, Looks.Undimmed, Looks.CourtView);
             if (isClosed) pictures_[world - 1].Color = dusk;
             Looks.Show(figures_[world - 1], new Sprite("portrait/" + people[(world - 1) % people.Length], new(704, 640)));
             figures_[world - 1].Color = isClosed ? duskOnPeople : Color.White;
-            ribbons_[world - 1].Color = isClosed ? duskOnRibbon : Color.White;
+            ribbons_[world - 1].Sprite = isClosed ? "panel/ribbon-night" : "panel/ribbon";
             gathered_[world - 1].SetActive(!isClosed);
             conditions_[world - 1].SceneObject.SetActive(isClosed);
             if (isClosed) conditions_[world - 1].text = ConditionOf(world);
@@ -120,7 +118,7 @@ public class uEpisodeSelect : UIBase, ILook
     {
         var figure = Place(
             Picture(out figures_[i], "star", name: "figure")
-                .At(Alignment.LowerCenter, 0, Feet - UnderFeet, FigureHeight * 704 / 640, FigureHeight)
+                .At(Alignment.LowerCenter, Aside, Feet - UnderFeet, FigureHeight * 704 / 640, FigureHeight)
         );
         var words = Column(
                 Space(),

@@ -124,6 +124,8 @@ public partial class uBattleEntry_Formation : UIBase, ILook
     public override void SetBaseUI()
     {
         if (!IsShow || !IsOpen) return;
+        if (GetType() == typeof(uBattleEntry_Formation) && Dungeon.instance.BattleDungeonIndex > 0)
+            EntryBars.Dress(this, Dungeon.instance.BattleDungeonType);
         uUserBaseInfo.Change(uUserBaseInfo.Usual);
         uContentTopFrame.SetContent(Texts.Party.zorSystemString(), SortingOrder, true, OnBack, HelpPage, icon: Theme.Icon("flag"));
     }

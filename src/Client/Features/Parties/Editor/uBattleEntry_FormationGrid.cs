@@ -38,7 +38,7 @@ public class uBattleEntry_FormationGrid : PartyWidget, ILook
     private const float LeastLane = 1.15f, FreeLane = 0.8f, Margin = 0.2f;
 
     /// <summary>How high their feet stand, as shares of the field. Neighbours take turns, so that nobody hides another.</summary>
-    private const float Far = 0.56f, Near = 0.135f, Between = 0.34f;
+    private const float Far = 0.575f, Near = 0.125f, Between = 0.34f;
 
     private uBattleEntry_Formation Editor => (uBattleEntry_Formation)ParentUIBase!;
 
@@ -47,7 +47,7 @@ public class uBattleEntry_FormationGrid : PartyWidget, ILook
         var lights = Several(
             out selectList_,
             SpiritPlace + 1,
-            static (out light, _) => Lane(Theme.Gold with { A = 0.9f }).As(out light).Hidden()
+            static (out light, _) => Lane(Theme.Gold with { A = 0.62f }).As(out light).Hidden()
         );
         var room = Several(out roomList_, SpiritPlace + 1, static (out stone, place) =>
             GroundSlots.Vacant(place, invites: true).As(out stone).At(new(0.5f, Between), GroundSlots.Width, GroundSlots.Height));

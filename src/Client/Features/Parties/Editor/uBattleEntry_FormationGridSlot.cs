@@ -20,10 +20,10 @@ public partial class uBattleEntry_FormationGridSlot : QelScenelet, ILook
 
     /// <summary>Neighbours stand close, and each is touched where he is seen.</summary>
     private const float TouchedWidth = 72, TouchedHeight = 138;
-    private const float MinusSize = 46, Sign = 16;
+    private const float MinusSize = 44, Sign = 14;
 
     /// <summary>One line at the foot of the stone, as wide as what it says.</summary>
-    private const float HeroLine = 84, SpiritLine = 64, LineHeight = 25, LifeHeight = 12, MostWidth = 168;
+    private const float HeroLine = 80, SpiritLine = 60, LineHeight = 25, LifeHeight = 12, MostWidth = 168;
 
     /// <summary>So far below the soles it begins.</summary>
     private const float UnderSoles = 19;
@@ -173,8 +173,8 @@ public partial class uBattleEntry_FormationGridSlot : QelScenelet, ILook
         int signs = new[] { rank_.SceneObject, event_, leader_, party_, lock_, seal_ }.Count(static sign => sign.ActiveSelf);
         float width = (slotType_ == SlotType.Spirit ? SpiritLine : HeroLine) + signs * (Sign + 1);
         ground_.Rect.SizeDelta = new(width, LineHeight);
-        // Half over its end, where a thumb finds it.
-        minusObj_.Rect.AnchoredPosition = new(width / 2 + MinusSize / 3, -LifeHeight / 2);
+        // Over its end, where it reaches no neighbour and not the list.
+        minusObj_.Rect.AnchoredPosition = new(width / 2 + MinusSize / 4, -LifeHeight / 2);
     }
 
     private void ShowGrowth(UnitTable unit, int level, int evolve, int upgrade = 0)

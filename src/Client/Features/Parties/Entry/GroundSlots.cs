@@ -13,7 +13,14 @@ internal static class GroundSlots
 
     private const float PlusSize = 56, PlusAbove = 30;
 
-    private static readonly string[] stones = ["panel/slot-front", "panel/slot-middle", "panel/slot-back", "panel/slot-spirit", "panel/slot-free"];
+    private static readonly string[] stones =
+    [
+        "panel/slot-front",
+        "panel/slot-middle",
+        "panel/slot-back",
+        "panel/slot-spirit",
+        "panel/slot-free",
+    ];
     private static readonly Color[] plates = [Color.Hex("B8415A"), Color.Hex("2F8F6C"), Color.Hex("3F6CC8"), Color.Hex("7A50C4")];
     private static readonly Color[] letters = [Color.Hex("FFB4A4"), Color.Hex("A8F0B8"), Color.Hex("AAD4FF"), Color.Hex("DCC4FF")];
 

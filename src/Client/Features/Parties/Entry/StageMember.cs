@@ -7,8 +7,8 @@ using static Kit;
 /// details.</summary>
 public class StageMember : QelScenelet, ILook
 {
-    private const float Stone = 196, Figure = 330, UnderFeet = 36, SpiritWidth = 138, SpiritHeight = 200, UnderSpirit = 30;
-    private const float PlateWidth = 186, PlateHeight = 66, Soles = PlateHeight + 20, Sign = 20;
+    private const float Stone = 196, Figure = 312, UnderFeet = 34, SpiritWidth = 138, SpiritHeight = 200, UnderSpirit = 30;
+    private const float PlateWidth = 186, PlateHeight = 66, Soles = PlateHeight + 30, Sign = 20;
 
     [Ui] private Image stone_, figure_, class_, star_, rank_;
     [Ui] private QelText title_, name_, level_, stars_;

@@ -13,7 +13,7 @@ public partial class uBattleEntry_FormationStatus : PartyWidget, ILook
 
     [Ui] private Transform lanes_;
 
-    public const float Height = 56;
+    public const float Height = 52;
 
     Box ILook.Look()
     {
@@ -25,7 +25,7 @@ public partial class uBattleEntry_FormationStatus : PartyWidget, ILook
                     Plate(
                             GroundSlots.PlaceOf(line),
                             LineText(line),
-                            Row(icons[i], values[i], Row(Picture("info", 15)).Center().On("neutral").Size(24)).Gap(2).Center().Height(26)
+                            Row(icons[i], values[i], Row(Picture("info", 15)).Center().On("neutral").Size(24)).Gap(2).Center().Height(25)
                         )
                         .Grow()
                 ),
@@ -37,7 +37,7 @@ public partial class uBattleEntry_FormationStatus : PartyWidget, ILook
         // In the colour of the stones above it.
         static Box Plate(int place, Words name, Box? bonus)
         {
-            var plate = Column(Heading(name).Sized(20f).Center().Tint(Theme.Cream).Edged().Height(24), bonus)
+            var plate = Column(Heading(name).Sized(20f).Center().Tint(Theme.Cream).Edged().Height(22), bonus)
                 .Flush()
                 .Center()
                 .On("dyed")

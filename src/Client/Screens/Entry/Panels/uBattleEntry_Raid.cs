@@ -13,11 +13,14 @@ using Battle = Qel.Logics.Battle;
 public partial class uBattleEntry_Raid : uFrameBase, IEntryPanel, ILook
 {
     private const int MemberWithoutHeroText = 1110002, GuildRaidOverText = Texts.GuildRaidOver, OnlyLeaderText = 1300365;
+    private const int MostSkills = 4;
+    private const float SkillsName = 74;
     private const int InviteAgainQuestion = 20000323, StartsInText = 2010;
 
     [Ui] private QelText bossTitle_, bossName_, recommendSoloBP_, startWaitTime_;
     [Ui] private PowerCheck power_;
-    [Ui] private BossPreview preview_;
+    [Ui] private List<uRaid_BossSkillSlot> skills_;
+    [Ui] private DropCards drops_;
     [Ui] private SceneObject recommendSolo_, soloInform_, bossInfoButton_, readyButtonSolo_, readyButton_, inviteButton_, startButton_;
     [Ui] private SceneObject startWaitTimeObj_;
     [Ui] private Dropdown bossDiffDropDown_;
@@ -39,7 +42,8 @@ public partial class uBattleEntry_Raid : uFrameBase, IEntryPanel, ILook
         Widget(out power_),
         Fact("solo", out recommendSoloBP_).As(out recommendSolo_),
         Note("alone").Center().As(out soloInform_),
-        Widget(out preview_),
+        Row([Note("uRaid_BossInfo_Raid.skills").Width(SkillsName), .. Several(out skills_, MostSkills), Space()]),
+        Column(Note("StagePanel.drops"), Widget(out drops_)),
         Row(Button(OnInvite).Height(EntryPanels.ButtonHeight).Grow().As(out inviteButton_),
             Button(OnReady).Main().Height(EntryPanels.ButtonHeight).Grow().As(out readyButton_),
             Button(OnReady, "start").Main().Height(EntryPanels.ButtonHeight).Grow().As(out readyButtonSolo_),
@@ -74,7 +78,8 @@ public partial class uBattleEntry_Raid : uFrameBase, IEntryPanel, ILook
         var stage = isSoloRaid_ ? Raid.GetDungeonTableRaidSolo(boss.Dungeon, (int)Logic.RaidDifficulty) ?? boss.Dungeon : boss.Dungeon;
         power_.Show(dungeonType_, isSoloRaid_ ? stage.PowerShare(stage.BattlePowerGap02) : stage.StandardBattlePower);
         // He himself stands on the ground behind the panels.
-        preview_.Show(boss);
+        uRaid_BossSkillSlot.SetBossSkills(skills_, boss);
+        drops_.Show(boss.Dungeon, line: DropCards.InWideLine);
         SceneObject.GetOrAddComponent<Livery>().Colour = BossColours.Of(boss.Dungeon);
         BattleOutlook.Show(boss.Dungeon, Foe.In(boss.Dungeon.Index, kinds: 1));
     }
