@@ -93,13 +93,21 @@ internal sealed class TownHall(Land land, bool isRaid) : Yard(land, isRaid)
             var leaf = Vector3.Lerp(Land.Leaf, mildew, .5f * Noise.Hash(number, i, 6));
             shape.Paint(Colour.Lighter(leaf, .08f), deep)
                 .Ball(new(i * 2 - 3, size * .35f, 3.1f + .3f * Noise.Hash(number, i, 7)), new Vector3(1.15f, size, .6f), 12, 7);
+            // What nobody trims blooms.
+            for (int flower = 0; flower < 5; flower++)
+            {
+                float aside = (flower - 2) * .36f, up = .2f + .5f * Noise.Hash(number, i, flower + 10);
+                float front = MathF.Sqrt(MathF.Max(0, 1 - aside * aside - up * up));
+                var petals = (flower + i + number) % 3 == 0 ? Colour.Hex("FFF4E4") : flower % 2 == 0 ? Land.Accent : Colour.Hex("FFD05A");
+                Afar.Blossom(shape, new(i * 2 - 3 + aside * 1.15f, size * (.35f + up), 3.12f - .62f * front), .13f, petals);
+            }
             // Moss creeps over the last stones.
             float low = .12f + .3f * Noise.Hash(number, i, 8);
-            shape.Ball(new(i * 2 - 3.2f, Step, .1f - .6f * Noise.Hash(number, i, 9)), new Vector3(.6f + low, low, .4f), 10, 5);
+            Vector3 cushion = new(i * 2 - 3.2f, Step, .1f - .6f * Noise.Hash(number, i, 9));
+            shape.Paint(Colour.Lighter(leaf, .08f), deep).Ball(cushion, new Vector3(.4f + low * .8f, low * .7f, .34f), 10, 5);
+            for (int flower = 0; flower < 3; flower++)
+                Afar.Blossom(shape, cushion + new Vector3((flower - 1) * .27f, low * (flower == 1 ? .66f : .5f), -.2f), .09f, flower == 1 ? Colour.Hex("FFF4E4") : Land.Accent);
         }
-        // What he hasn't trimmed, the others have planted with flowers.
-        for (int i = 0; i < 2; i++)
-            Afar.Bed(shape, new(i * 4 - 2 + Noise.Hash(number, i, 10), .1f, 2.5f), 1.5f, Vector3.Lerp(Land.Leaf, mildew, .4f) * .85f, [Land.Accent, Colour.Hex("FFF4E4"), Colour.Hex("FFD05A")], number + i, 10);
         shape.Paint("8A5A44", "54384C").Pole(new(-4, 0, 2.3f), new(-4, 3.3f, 2.3f), .1f, .07f);
         Afar.Pennants(shape, new(-4, 3.2f, 2.3f), new(4, 3.2f, 2.3f), 14, .5f);
     }
@@ -159,12 +167,15 @@ internal sealed class TownHall(Land land, bool isRaid) : Yard(land, isRaid)
         for (int row = 0; row < Rows; row++)
         {
             float half = 3.1f - row * .15f, up = row * .245f;
-            shape.Push(new Vector3(0, 2.54f + up, -.62f + up / MathF.Tan(Steep * Curve.Degree)), -Steep, 0, 0);
-            shape.Paint(roof * .74f, roof * .5f).Box(default, new(half, .05f, .2f), .02f);
+            shape.Push(new Vector3(0, 2.66f + up, -.62f + up / MathF.Tan(Steep * Curve.Degree)), -Steep, 0, 0);
+            shape.Paint(roof * .74f, roof * .5f).Box(default, new(half, .045f, .2f), .02f);
             Afar.Tiles(shape, half, 15 - row / 2, row, Colour.Lighter(roof, .26f), roof * .92f);
             shape.Pop();
         }
-        shape.Paint(roof * .86f, roof * .5f).Box(new(0, 4, .58f), new(2.3f, .08f, .12f), .04f);
+        // Boards along its edges, where the rows end.
+        shape.Paint(roof * .86f, roof * .5f).Box(new(0, 4.12f, .58f), new(2.3f, .08f, .12f), .04f);
+        foreach (int side in (ReadOnlySpan<int>)[-1, 1])
+            shape.Tube(6, 2, [new(side * 3.12f, 2.5f, -.8f), new(side * 2.28f, 4.12f, .52f)], [.1f, .09f]);
     }
 
     /// <summary>In front of the roof, with the clock that he has stopped.</summary>
@@ -202,13 +213,13 @@ internal sealed class TownHall(Land land, bool isRaid) : Yard(land, isRaid)
     /// <summary>In cushions on the steps and around the columns, and in strands from the ledge.</summary>
     private static void Moss(GeometryBuilder shape)
     {
-        for (int i = 0; i < 14; i++)
+        for (int i = 0; i < 12; i++)
         {
-            float x = Noise.Hash(i, 1) * 5.6f - 2.8f, size = .12f + .13f * Noise.Hash(i, 3);
+            float x = Noise.Hash(i, 1) * 5.6f - 2.8f, size = .1f + .12f * Noise.Hash(i, 3);
             shape.Paint(Vector3.Lerp(mildew, Colour.Hex("A8D860"), .5f * Noise.Hash(i, 2)), deep)
                 .Ball(new(x, .24f + i % 3 * .18f, i % 3 * .22f - 1.5f), new Vector3(size * 1.6f, size * .7f, size), 9, 5)
                 .Ball(new(x * .98f, 2.44f, -.86f), new Vector3(size * 1.9f, size * .6f, size * .8f), 9, 5);
-            shape.Tube(5, 4, [new(x * .98f, 2.42f, -.9f), new(x * .98f + .03f, 2.3f - size, -.93f), new(x * .98f, 2.2f - size * 2.4f, -.92f)], [size * .4f, size * .3f, .01f]);
+            shape.Tube(5, 4, [new(x * .98f, 2.42f, -.9f), new(x * .98f + .03f, 2.3f - size, -.93f), new(x * .98f, 2.2f - size * 2.4f, -.92f)], [size * .3f, size * .22f, .01f]);
         }
     }
 }

@@ -67,7 +67,7 @@ internal static class Afar
     /// afar.</summary>
     public static void Tiles(GeometryBuilder shape, float half, int count, int row, Vector3 light, Vector3 dark)
     {
-        const float Over = .058f, Low = -.275f, High = .22f, Joint = .014f;
+        const float Over = .072f, Low = -.275f, High = .22f, Joint = .014f;
         float width = 2 * half / count, shifted = row % 2 * .5f;
         for (int i = 0; i <= count; i++)
         {

@@ -45,8 +45,11 @@ public partial class uChapterRewardInfo : UIBase, ILook
             Looks.Dusk(land, 44, 0.55f);
             // The chosen one has a frame instead of a ground, which would hide its land.
             ((Image)tab.Mark!).Sprite = "panel/selected";
-            foreach (var label in tab.GetComponentsInChildren<QelText>(includeInactive: true))
+            foreach (var label in tab.GetComponentsInChildren<Text>(includeInactive: true))
+            {
                 (Looks.Edge(label).Color, label.Alignment) = (Theme.Cream, Alignment.MiddleLeft);
+                label.Rect.Fill(11);
+            }
             var stars = new SceneObject("stars", tab.SceneObject, ui: true);
             stars.Rect.Fill(10);
             chapterStars_[i] = Looks.Edge(

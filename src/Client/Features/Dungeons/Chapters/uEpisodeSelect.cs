@@ -9,7 +9,7 @@ using static Kit;
 public class uEpisodeSelect : UIBase, ILook
 {
     private const int FinishFirstText = 2067;
-    private const float PictureWidth = 288, PictureHeight = 392, FigureHeight = 214, Feet = 148, UnderFeet = 22, Aside = -44;
+    private const float PictureWidth = 288, PictureHeight = 392, FigureHeight = 214, Feet = 148, UnderFeet = 22, Aside = -30;
 
     /// <summary>Two lines, so that the names of all worlds stand at one height.</summary>
     private const float FootHeight = 46;

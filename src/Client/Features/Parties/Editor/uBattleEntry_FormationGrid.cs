@@ -13,6 +13,8 @@ public class uBattleEntry_FormationGrid : PartyWidget, ILook
     /// <summary>Places 0 to 2 are the lines, from the front.</summary>
     public const int SpiritPlace = GroundSlots.Spirit;
 
+    private static readonly string[] names = ["front", "middle", "back", "spirit"];
+
     // By place: its light, the stone for one more, and the one for nobody.
     [Ui] private List<SceneObject> selectList_, roomList_, vacantList_;
 
@@ -47,7 +49,7 @@ public class uBattleEntry_FormationGrid : PartyWidget, ILook
         var lights = Several(
             out selectList_,
             SpiritPlace + 1,
-            static (out light, _) => Lane(Theme.Gold with { A = 0.62f }).As(out light).Hidden()
+            static (out light, _) => Lane(Theme.Gold with { A = 0.4f }).As(out light).Hidden()
         );
         var room = Several(out roomList_, SpiritPlace + 1, static (out stone, place) =>
             GroundSlots.Vacant(place, invites: true).As(out stone).At(new(0.5f, Between), GroundSlots.Width, GroundSlots.Height));
@@ -77,7 +79,7 @@ public class uBattleEntry_FormationGrid : PartyWidget, ILook
                 )
                 .As(out Image ground);
             ground.Color = Color.Clear;
-            return spot.OnClick(OnClickFormationSlot, place);
+            return spot.Named(names[place]).OnClick(OnClickFormationSlot, place);
         }
     }
 

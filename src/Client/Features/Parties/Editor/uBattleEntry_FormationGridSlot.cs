@@ -20,7 +20,7 @@ public partial class uBattleEntry_FormationGridSlot : QelScenelet, ILook
 
     /// <summary>Neighbours stand close, and each is touched where he is seen.</summary>
     private const float TouchedWidth = 72, TouchedHeight = 138;
-    private const float MinusSize = 44, Sign = 14;
+    private const float MinusSize = 42, Sign = 14;
 
     /// <summary>One line at the foot of the stone, as wide as what it says.</summary>
     private const float HeroLine = 80, SpiritLine = 60, LineHeight = 25, LifeHeight = 12, MostWidth = 168;
@@ -174,7 +174,7 @@ public partial class uBattleEntry_FormationGridSlot : QelScenelet, ILook
         float width = (slotType_ == SlotType.Spirit ? SpiritLine : HeroLine) + signs * (Sign + 1);
         ground_.Rect.SizeDelta = new(width, LineHeight);
         // Over its end, where it reaches no neighbour and not the list.
-        minusObj_.Rect.AnchoredPosition = new(width / 2 + MinusSize / 4, -LifeHeight / 2);
+        minusObj_.Rect.AnchoredPosition = new(width / 2 + MinusSize / 3, -LifeHeight / 2);
     }
 
     private void ShowGrowth(UnitTable unit, int level, int evolve, int upgrade = 0)
