@@ -152,11 +152,11 @@ internal static class IconAtlases
     /// <summary>A stage on the map of its chapter, with one of those who wait there, so that neighbours in a list differ.</summary>
     public static Sprite Glimpse(DungeonTable stage) => ChapterRoad.Spot(stage, Sight(stage));
 
-    /// <summary>The same with one who waits there beside another.</summary>
-    public static Sprite Meeting(DungeonTable stage, int unit)
+    /// <summary>The same with somebody else than this one, for a picture that has his face already.</summary>
+    public static Sprite Beside(DungeonTable stage, int unit)
     {
         int[] others = [.. Sights(stage).Where(other => other != unit)];
-        return others.Length == 0 ? ChapterRoad.Spot(stage, unit) : ChapterRoad.Spot(stage, unit, others[stage.Index % others.Length]);
+        return ChapterRoad.Spot(stage, others.Length == 0 ? unit : others[stage.Index % others.Length]);
     }
 
     /// <summary>Somebody at a place, as a wide picture.</summary>

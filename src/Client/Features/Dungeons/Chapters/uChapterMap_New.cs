@@ -54,8 +54,8 @@ public partial class uChapterMap_New : UIBase, ILook
             Place(out stage_),
             Widget(out chapterDifficulty_).Width(150),
             Button(OnEpisode).WithIcon("compass").Neutral(),
-            Button(OnRewardInfo).WithIcon("chest").Neutral()).On("glass").Padded().Height(72),
-        new Box("stages").Height(404),
+            Button(OnRewardInfo).WithIcon("chest").Neutral()).On("bar").Pad(18, 12).Height(76),
+        new Box("stages").Height(400),
         Row(
                 Widget(out chapterCollection_).Grow(),
                 Widget(out repeatCollection_).Width(330),
