@@ -44,7 +44,7 @@ public partial class uCostume_Craft : UIBase, ILook
     private string ModeName => (IsCompose ? Texts.Compose : Texts.TakeApart).zorSystemString();
 
     Box ILook.Look() =>
-        Page(Row(
+        PageIn("sewing", Row(
             Column(
                 Tabs(out toggleList_, OnChangeTab, [Texts.Compose, Texts.TakeApart]),
                 WorkScene.Behind(

@@ -47,7 +47,7 @@ public class uEquipment_Reforge_EquipProperties : uEquipment_Reforge_Properties<
 {
     protected override Box Heads => Row(Head("now"), Head("next"), Head("limit")).Flush().Hug();
 
-    protected override float Gap => 8;
+    protected override float Gap => 11;
 
     public void Show(Piece? piece) => Fill(piece, static (row, shown, option) => row.Init(shown, option));
 

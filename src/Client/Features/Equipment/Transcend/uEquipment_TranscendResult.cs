@@ -68,7 +68,6 @@ public class uEquipment_TranscendResult : EquipResultWindow, ILook
         foreach (var (index, star) in transcendStarList_.Index())
         {
             bool isNew = index == step - 1;
-            star.SceneObject.SetActive(index < step);
             newStarList_[index].SceneObject.SetActive(isNew);
             star.Transform.LocalScale = new(isNew ? NewStar : 1);
         }
