@@ -11,7 +11,7 @@ internal static class PieceResult
 
     private const float SceneWidth = 404, SceneTop = 78, SceneFoot = 90, FromEdge = 26;
     private const float PieceSize = 310, Raised = 26, Light = 440, CardSize = 124;
-    private const float TitleSize = 42, NewStar = 1.45f;
+    private const float TitleSize = 42, NewStar = 1.45f, Coloured = 0.45f;
     private const int MostStars = 6;
     private static readonly Vector2 card = new(0.5f, 0.12f);
 
@@ -20,13 +20,26 @@ internal static class PieceResult
     public static Box Sheet(Words title, Action close, Color light, Box front, params ReadOnlySpan<Box?> facts)
     {
         (front.FillsWidth, front.FillsHeight) = (true, true);
-        return ResultSheet(
+        var sheet = ResultSheet(
                 PopupSize.Wide,
                 Title(title).Sized(TitleSize).Edged(),
                 close,
                 Row(ForgeScene.Behind(front, light: light).Width(SceneWidth), Column([Space(), .. facts, Space()]).Grow()).Loose().Grow()
             )
             .Height(Height);
+        LightForge(light);
+        return sheet;
+    }
+
+    /// <summary>The forge is seen around the sheet as well, out of focus.</summary>
+    private static void LightForge(Color light)
+    {
+        const float Anvil = 500, Level = 0.62f, Dusk = 0.3f;
+        var room = OpenRoom.Behind("forge", 0, 0, Anvil, Level);
+        room.Picture.Color = Color.Lerp(Color.White, light, Coloured);
+        var window = room.Transform.Parent!.SceneObject;
+        window.GetComponentInChildren<Veil>(includeInactive: true)!.Dusk = Dusk;
+        window.GetComponentInChildren<Radiance>(includeInactive: true)!.Tint(light);
     }
 
     /// <summary>What it is, above its name, and its stars beside both.</summary>

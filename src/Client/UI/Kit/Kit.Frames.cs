@@ -1,3 +1,4 @@
+using System.Runtime.CompilerServices;
 using Host;
 
 public enum PopupSize { Narrow = 520, Medium = 740, Wide = 980, Full = 1180 }
@@ -75,14 +76,23 @@ public static partial class Kit
     /// <param name="width">Of what lies on that sheet.</param>
     public static Box SheetPage(float width, Box work, params ReadOnlySpan<Box?> choice) => StagePage(width + 2 * SheetPad, work, choice);
 
+    /// <summary>What is chosen between there, over the room.</summary>
+    public static Box Choices(out List<Toggle> pills, Action<int>? chosen, Words[] words,
+        [CallerArgumentExpression(nameof(pills))] string name = "")
+    {
+        const float Width = 230;
+        var bar = Pills(out pills, chosen, words, name).Width(Width * words.Length).As(out Daylight own);
+        own.IsOver = true;
+        return Row(bar).Center();
+    }
+
     /// <summary>What such a sheet covers at the right end of the screen.</summary>
     public static float BesideSheet(float width) => PageEdge + width + 2 * SheetPad + LooseGap;
 
     /// <summary>A whole screen with a sheet in a room of the town, which is seen around it.</summary>
     public static Box PageIn(string room, params ReadOnlySpan<Box?> content)
     {
-        const float Shelves = 420, InPicture = 0.62f;
-        OpenRoom.Behind(room, 0, 0, Shelves, InPicture);
+        OpenRoom.Behind(room, 0, 0, CanvasHeight / 2, 0.5f);
         return OpenPage(Sheet(content));
     }
 

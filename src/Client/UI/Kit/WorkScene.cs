@@ -12,7 +12,7 @@ public class WorkScene : Component, ISizeChanged
 
     /// <summary>Where things stand on it when the room is the whole screen, and how far below the screen's upper edge somebody's head is
     /// there.</summary>
-    private const float OnTable = 0.645f, Head = 86;
+    private const float OnTable = 0.645f, Head = 148;
 
     /// <summary>How high he stands above it, as a share of the room there, and where.</summary>
     private const float PersonHeight = 1.5f, PersonFromEdge = 30;
@@ -70,13 +70,13 @@ public class WorkScene : Component, ISizeChanged
         float stands,
         float personFrom = 0,
         float personAt = 0,
-        float size = 350,
+        float size = 380,
         float level = OnTable
     )
     {
         var (place, person, _) = trades[(int)trade];
         var room = OpenRoom.Behind(place, left, right, stands, level);
-        if (personFrom > 0) room.Employ(person, personFrom, personAt, Head, size, TableEdge);
+        if (personFrom > 0) room.Employ(person, personFrom, personAt, Head, size, 1 - TableEdge);
     }
 
     void ISizeChanged.OnSizeChanged()

@@ -55,7 +55,7 @@ public partial class uEquipment_Combine : OneMaterialScreen, ILook
     Box ILook.Look() =>
         Screen(
             Column(
-                Pills(out menuToggles_, OnModeTab, ["tier", "star"]).As(out modeBar_),
+                Choices(out menuToggles_, OnModeTab, ["tier", "star"]).As(out modeBar_),
                 Column(
                         Row(
                                 Laid(Socket(out currentEquipSlot_, CardSize, "target"), Label("target")),

@@ -85,7 +85,7 @@ public abstract class CraftScreen : UIBase
         return SheetPage(
             shelfWidth,
             Column(
-                    Pills(out toggleList_, onTab, [ComposeText, DecomposeText]),
+                    Choices(out toggleList_, onTab, [ComposeText, DecomposeText]),
                     Enlarged(work, isLarge ? WorkWidth : PairWidth).Grow(),
                     Row(about.Width(isLarge ? AboutWidth : ShortAbout), amountOf.Width(isLarge ? AmountWidth : ShortAmount)).Center(),
                     go
