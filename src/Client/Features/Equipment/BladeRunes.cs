@@ -5,8 +5,8 @@ using Host;
 /// <summary>Signs that a smith has written into a piece glow on it one after the other, and a circle of them turns behind it.</summary>
 public class BladeRunes : Component
 {
-    private const float CircleSize = 400, DegreesInASecond = 14, Breath = 1.6f, Dimmest = 0.62f, Slope = 50;
-    private static readonly Vector2 blade = new(30, 38), length = new(178, 36);
+    private const float CircleSize = 370, DegreesInASecond = 14, Breath = 1.6f, Dimmest = 0.62f, Slope = 47;
+    private static readonly Vector2 blade = new(18, 24), length = new(146, 30);
     private static readonly Color ember = Color.Hex("F03A1C"), glow = Color.Hex("FF8A3C"), air = Color.Hex("8CFFF0");
 
     [Set] private UIRect circle_;
@@ -16,7 +16,7 @@ public class BladeRunes : Component
     public static BladeRunes On(SceneObject piece)
     {
         var runes = piece.AddComponent<BladeRunes>();
-        var circle = Paint(piece, "rune", air with { A = 0.85f }, new(CircleSize), 1);
+        var circle = Paint(piece, "rune", air with { A = 0.5f }, new(CircleSize), 1);
         circle.Transform.SetAsFirstSibling();
         runes.circle_ = circle.Rect;
         runes.light_ = Paint(piece, "runes", glow, length * 1.06f, 1);

@@ -9,8 +9,11 @@ public class HammerBlow : Component
     private const float Size = 250, Fall = 150;
     private const int Sparks = 14;
 
-    /// <summary>Where the head meets the piece, from its middle, and the end of the handle, around which it turns.</summary>
-    private static readonly Vector2 blow = new(22, 34), head = new(0.23f, 0.2f), hand = new(0.86f, 0.86f);
+    /// <summary>Where it meets the piece, from the middle of that, and how far from there the middle of its head is then.</summary>
+    private static readonly Vector2 blow = new(26, 40), beside = new(-34, 28);
+
+    /// <summary>In its picture: its head, and the end of the handle, around which it turns.</summary>
+    private static readonly Vector2 head = new(0.69f, 0.725f), hand = new(0.22f, 0.16f);
 
     private static readonly Color heat = Color.Hex("FFC25A"), white = Color.Hex("FFF2CC");
 
@@ -29,7 +32,7 @@ public class HammerBlow : Component
         Looks.Show(hammer.AddComponent<Image>(), new Sprite("portrait/treasure/hammer_silver", new(512)));
         hammer.Put(place, Alignment.MiddleCenter, 0, 0, Size, Size);
         hammer.Rect.Pivot = hand;
-        hammer.Rect.AnchoredPosition = (hand - head) * Size;
+        hammer.Rect.AnchoredPosition = (head - hand) * Size + beside;
         strike.hammer_ = hammer.Rect;
     }
 
@@ -52,7 +55,7 @@ public class HammerBlow : Component
                 since < 0 ? float.Lerp(Raised, 0, time * time / (Falls * Falls))
                 : since < Rests ? -Rebound * MathF.Abs(MathF.Sin(since * 9)) * MathF.Exp(-since * 6)
                 : Ease.Evaluate(EaseType.OutQuint, 0, Raised, (since - Rests) / (Cycle - Falls - Rests));
-            hammer_.LocalRotation = Turned(angle);
+            hammer_.LocalRotation = Quaternion.CreateFromYawPitchRoll(0, 0, (180 + angle) * Angles.Degree);
             float flash = since < 0 ? 0 : MathF.Max(0, 1 - since / 0.5f);
             flash_.LocalScale = new(flash, flash, 1);
             for (int i = 0; i < sparks_.Length; i++) Fly(i, since / SparkTime);
@@ -71,6 +74,4 @@ public class HammerBlow : Component
         float size = MathF.Sqrt(1 - way);
         sparks_[number].LocalScale = new(size, size, 1);
     }
-
-    private static Quaternion Turned(float degrees) => Quaternion.CreateFromYawPitchRoll(0, 0, degrees * Angles.Degree);
 }

@@ -15,6 +15,9 @@ internal static class PieceResult
     private const int MostStars = 6;
     private static readonly Vector2 card = new(0.5f, 0.12f);
 
+    /// <summary>Of small letters on the brown sheet.</summary>
+    public static readonly Color Faint = Color.Hex("F0D6B0");
+
     /// <param name="front">What lies before the hearth.</param>
     /// <param name="light">The colour of the deed, in which the whole forge lies.</param>
     public static Box Sheet(Words title, Action close, Color light, Box front, params ReadOnlySpan<Box?> facts)
@@ -44,7 +47,7 @@ internal static class PieceResult
 
     /// <summary>What it is, above its name, and its stars beside both.</summary>
     public static Box Header(out QelText kind, out QelText name, Box? stars) =>
-        Row(Column(Note(out kind), Heading(out name)).Flush().Grow(), stars);
+        Row(Column(Label(out kind).Tint(Faint), Heading(out name)).Flush().Grow(), stars);
 
     public static Box Stars(out List<Image> stars, float size = 26) =>
         Row(Several(out stars, MostStars, (out star, _) => Picture(out star, "star", size))).Flush().Hug();

@@ -92,7 +92,8 @@ public static partial class Kit
     /// <summary>A whole screen with a sheet in a room of the town, which is seen around it.</summary>
     public static Box PageIn(string room, params ReadOnlySpan<Box?> content)
     {
-        OpenRoom.Behind(room, 0, 0, CanvasHeight / 2, 0.5f);
+        const float Shelves = 420, InPicture = 0.62f;
+        OpenRoom.Behind(room, 0, 0, Shelves, InPicture);
         return OpenPage(Sheet(content));
     }
 

@@ -52,7 +52,7 @@ public class uEquipment_Reforge_EquipProperties : uEquipment_Reforge_Properties<
     public void Show(Piece? piece) => Fill(piece, static (row, shown, option) => row.Init(shown, option));
 
     private static Box Head(string words) =>
-        Note("uEquipment_Reforge_EquipProperties." + words).Right().Width(uEquipment_Reforge_Option.ValueWidth);
+        Note("uEquipment_Reforge_EquipProperties." + words).Tint(PieceResult.Faint).Right().Width(uEquipment_Reforge_Option.ValueWidth);
 }
 
 /// <summary>Each as it is after the work.</summary>

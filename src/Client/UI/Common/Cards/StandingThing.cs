@@ -30,7 +30,7 @@ public class StandingThing : Component, ILook
     };
 
     [Ui] private uItemCard card;
-    [Ui] private Image figure, stand, rim;
+    [Ui] private Image figure, stand, rim, title;
     [Ui] private SceneObject plate;
     [Ui] private QelText name, count;
     [Ui] private List<Image> stars;
@@ -42,7 +42,7 @@ public class StandingThing : Component, ILook
     protected virtual string Cushion => "violet";
 
     /// <summary>How large a figure is and how high its picture begins, as shares of a thing's size.</summary>
-    protected virtual (float Size, float Foot) Figure => (1.34f, 0.12f);
+    protected virtual (float Size, float Foot) Figure => (1.74f, 0.08f);
 
     /// <summary>What shines behind it.</summary>
     protected virtual Box? Light(float middle) => null;
@@ -80,7 +80,7 @@ public class StandingThing : Component, ILook
                     )
                     .Center()
                     .Height(PlateHeight),
-                Label(out name).Edged().Center().Height(NameHeight)
+                Row(Label(out name).Edged().Center()).On("amount").Pad(6, 0).Height(NameHeight).As(out title)
             )
             .Flush()
             .Center()
@@ -118,6 +118,7 @@ public class StandingThing : Component, ILook
         bool isDrawn = item.eItemType != ItemType.Equipment && IconAtlases.Thing(item) is null;
         card.SceneObject.Rect.AnchoredPosition = new(0, Size * (InDish - (isDrawn ? DrawnRim : ModelRim) + 0.5f));
         StandIn("dish");
+        title.Enabled = false;
         Shine(lights.GetValueOrDefault(item.Icon[(item.Icon.LastIndexOf('_') + 1)..], MadeThing.Lamp));
         uItemCardFunc.InitItem(card, item.Index, 0);
         card.onClick_ = () => ItemHelper.OnItemTooltip(item.Index, false);
@@ -126,15 +127,16 @@ public class StandingThing : Component, ILook
     }
 
     /// <summary>Somebody or something that is larger than goods; without a picture the stand waits for it.</summary>
-    public void ShowFigure(Sprite? picture, string title = "", int starCount = 0, Action? onTap = null)
+    public void ShowFigure(Sprite? picture, string words = "", int starCount = 0, Action? onTap = null)
     {
         SceneObject.SetActive(true);
         card.SceneObject.SetActive(false);
         figure.SceneObject.SetActive(picture is not null);
         plate.SetActive(starCount > 0);
         StandIn("stand");
+        title.Enabled = words.Length > 0;
         (figure.Sprite, tapped) = (picture, onTap);
-        (name.text, count.text) = (title, "");
+        (name.text, count.text) = (words, "");
         stars.ShowCount(starCount);
     }
 
