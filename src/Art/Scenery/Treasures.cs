@@ -382,7 +382,7 @@ internal sealed class Treasure(GeometryBuilder shape, Vector3 tint, Sign sign)
     {
         Grip(.02f, .3f, .05f);
         shape.Paint(wood * 1.5f, wood * .9f, .2f).Tube(10, 4, [new(0, .28f, 0), new(0, .6f, 0), new(0, .98f, 0)], [.042f, .036f, .042f]);
-        shape.Paint(Colour.Lighter(steel, .2f), steel * new Vector3(.5f, .52f, .66f), .9f)
+        shape.Paint(steel * new Vector3(.6f, .66f, .84f), steel * new Vector3(.3f, .32f, .5f), .7f)
             .Box(new(0, 1.02f, 0), new(.2f, .13f, .13f), .03f).Box(new(-.27f, 1.02f, 0), new(.09f, .165f, .165f), .035f)
             .Box(new(.26f, 1.02f, 0), new(.08f, .1f, .1f), .03f);
         Gold().Box(new(0, 1.02f, 0), new(.06f, .142f, .142f), .02f);

@@ -56,6 +56,7 @@ public abstract class EquipGrowthScreen : UIBase
     }
 
     /// <param name="left">What lies at the left of the anvil, and at its right before the list.</param>
+    /// <param name="smithFrom">How much room there must be for the smith; 0 where papers would hide him.</param>
     protected Box Screen(
         Box work,
         Box? overList = null,
@@ -63,10 +64,11 @@ public abstract class EquipGrowthScreen : UIBase
         float listWidth = ListWidth,
         float left = 0,
         float right = 0,
-        float anvil = Anvil
+        float anvil = Anvil,
+        float smithFrom = SmithFrom
     )
     {
-        ForgeScene.Around(PageEdge + left, BesideSheet(listWidth) + right, anvil, SmithFrom);
+        ForgeScene.Around(PageEdge + left, BesideSheet(listWidth) + right, anvil, smithFrom);
         return SheetPage(listWidth, work.InDaylight(), Column(overList, Widget(out materialEquipInventory_).Grow(), underList));
     }
 

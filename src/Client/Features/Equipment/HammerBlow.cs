@@ -6,7 +6,7 @@ using Host;
 public class HammerBlow : Component
 {
     private const float Cycle = 1.9f, Falls = 0.13f, Rests = 0.75f, Raised = -46, Rebound = 9, SparkTime = 1;
-    private const float Size = 250, Fall = 150;
+    private const float Size = 224, Fall = 150;
     private const int Sparks = 14;
 
     /// <summary>Where it meets the piece, from the middle of that, and how far from there the middle of its head is then.</summary>

@@ -30,19 +30,9 @@ internal static class PieceResult
                 Row(ForgeScene.Behind(front, light: light).Width(SceneWidth), Column([Space(), .. facts, Space()]).Grow()).Loose().Grow()
             )
             .Height(Height);
-        LightForge(light);
-        return sheet;
-    }
-
-    /// <summary>The forge is seen around the sheet as well, out of focus.</summary>
-    private static void LightForge(Color light)
-    {
-        const float Anvil = 500, Level = 0.62f, Dusk = 0.3f;
-        var room = OpenRoom.Behind("forge", 0, 0, Anvil, Level);
-        room.Picture.Color = Color.Lerp(Color.White, light, Coloured);
-        var window = room.Transform.Parent!.SceneObject;
-        window.GetComponentInChildren<Veil>(includeInactive: true)!.Dusk = Dusk;
+        var window = OpenRoom.Around("forge", Color.Lerp(Color.White, light, Coloured));
         window.GetComponentInChildren<Radiance>(includeInactive: true)!.Tint(light);
+        return sheet;
     }
 
     /// <summary>What it is, above its name, and its stars beside both.</summary>

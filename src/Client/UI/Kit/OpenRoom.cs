@@ -6,6 +6,8 @@ public class OpenRoom : Component, ISizeChanged
 {
     private const float UsualHeight = 720, FigureShape = 352f / 512;
 
+    private static readonly Color shade = Color.Hex("3A2A3C");
+
     [Set] private Image picture_;
     [Set] private SceneObject? behindEdge_, who_;
     [Set] private float left_, right_, work_, level_, edge_, from_, at_, head_, size_;
@@ -19,10 +21,24 @@ public class OpenRoom : Component, ISizeChanged
     {
         var room = Box.Backdrop("room").AddComponent<OpenRoom>();
         (room.left_, room.right_, room.work_, room.level_) = (left, right, work, level);
+        // Until the picture is there.
+        room.SceneObject.AddComponent<Image>().Color = shade;
         room.picture_ = new SceneObject("picture", room.SceneObject, ui: true).AddComponent<CoverImage>();
         Looks.ShowPlace(room.picture_, place, view: Looks.RoomView);
         room.picture_.Color = Color.White;
         return room;
+    }
+
+    /// <summary>Around a popup that has been built, and out of focus.</summary>
+    /// <param name="light">In what it lies.</param>
+    public static SceneObject Around(string place, Color light)
+    {
+        const float Work = 500, Level = 0.62f, Dusk = 0.3f;
+        var room = Behind(place, 0, 0, Work, Level);
+        room.picture_.Color = light;
+        var window = room.Transform.Parent!.SceneObject;
+        window.GetComponentInChildren<Veil>(includeInactive: true)!.Dusk = Dusk;
+        return window;
     }
 
     /// <param name="who">The name of a model.</param>

@@ -58,6 +58,8 @@ public class WorkScene : Component, ISizeChanged
         return front;
     }
 
+    public static string PlaceOf(Trade trade) => trades[(int)trade].Place;
+
     /// <summary>The room is the whole screen, with what stands on the table below the work.</summary>
     /// <param name="left">What is covered at the left of the work, and at its right.</param>
     /// <param name="stands">How far from the upper edge of a usual screen the things stand.</param>

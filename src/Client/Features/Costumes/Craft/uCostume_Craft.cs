@@ -20,7 +20,7 @@ public partial class uCostume_Craft : UIBase, ILook
     private const float BesideSeamstress = 150, SeamstressAt = -24, SeamstressSize = 430;
 
     /// <summary>How far from the upper edge of a usual screen the parcels stand, and how large the work is designed.</summary>
-    private const float ParcelsAt = 486, WorkWidth = 560, WorkHeight = 268;
+    private const float ParcelsAt = 486, WorkWidth = 560, WorkHeight = 330;
 
     private const float BubbleAt = 214, BubbleWidth = 262, BubbleHeight = 78;
 

@@ -52,7 +52,8 @@ public partial class uEquipment_Transcend : FedPieceScreen, ILook
                 Widget(out optionInfo_),
                 GoButton(OnTranscend, "OnTranscend")
             ),
-            underList: AllMaterials("hint")
+            underList: AllMaterials("hint"),
+            smithFrom: 0
         );
 
     public override IEnumerator OnOpenUI(object? param)

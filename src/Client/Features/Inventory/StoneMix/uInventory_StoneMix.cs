@@ -12,7 +12,7 @@ using Item = Qel.Logics.Item;
 public class uInventory_StoneMix : UIBase, ILook
 {
     private const int MaxSlotCount = 5, TranscendTitle = 40046, AwakenTitle = 40118, TranscendTip = 3235, AwakenTip = 3236;
-    private const float ShowSeconds = 4, StoneSize = 206, ListWidth = 552, StoneAt = 404, BehindVessels = 0.58f;
+    private const float ShowSeconds = 4, StoneSize = 206, ListWidth = 552, PaperWidth = 600, StoneAt = 404, BehindVessels = 0.58f;
 
     [Ui] private uHeroInfos_MaterialItemInventory materialItemInventory_;
     [Ui] private List<uHeroInfos_Evolve_Material_Slot> materialSlots_;
@@ -36,7 +36,7 @@ public class uInventory_StoneMix : UIBase, ILook
         return SheetPage(
             ListWidth,
             Column(
-                    Panel(Heading(out stoneName_).Center(), Label(out mixTip_).Center()).Tight().Pad(14, 8),
+                    Row(Panel(Heading(out stoneName_).Center(), Label(out mixTip_).Center()).Tight().Pad(14, 8).Width(PaperWidth)).Center(),
                     Layers(
                             Place(
                                 ShopLooks.Shadow().At(Alignment.LowerCenter, 0, -12, 210, 48),
@@ -44,7 +44,7 @@ public class uInventory_StoneMix : UIBase, ILook
                             )
                         )
                         .Grow(),
-                    Panel(Row(Several(out materialSlots_, MaxSlotCount)).Center()).Pad(14, 8),
+                    Row(Panel(Row(Several(out materialSlots_, MaxSlotCount)).Center()).Pad(14, 8).Width(PaperWidth)).Center(),
                     Row(
                             IconButton("minus", OnMinus).As(out minusBtn_),
                             Row(Heading(out count_).Center().Grow()).On("inset").Width(90).Height(46),

@@ -80,7 +80,7 @@ public class StandingThing : Component, ILook
                     )
                     .Center()
                     .Height(PlateHeight),
-                Row(Label(out name).Edged().Center()).On("amount").Pad(6, 0).Height(NameHeight).As(out title)
+                Row(Label(out name).Edged().Center().Grow()).On("amount").Pad(6, 0).Height(NameHeight).As(out title)
             )
             .Flush()
             .Center()
