@@ -6,7 +6,7 @@ using Host;
 public class BladeRunes : Component
 {
     private const float CircleSize = 370, DegreesInASecond = 14, Breath = 1.6f, Dimmest = 0.62f, Slope = 47;
-    private static readonly Vector2 blade = new(18, 24), length = new(146, 30);
+    private static readonly Vector2 blade = new(13, 19), length = new(146, 30);
     private static readonly Color ember = Color.Hex("F03A1C"), glow = Color.Hex("FF8A3C"), air = Color.Hex("8CFFF0");
 
     [Set] private UIRect circle_;

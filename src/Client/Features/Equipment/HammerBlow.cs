@@ -10,7 +10,7 @@ public class HammerBlow : Component
     private const int Sparks = 14;
 
     /// <summary>Where it meets the piece, from the middle of that, and how far from there the middle of its head is then.</summary>
-    private static readonly Vector2 blow = new(26, 40), beside = new(-34, 28);
+    private static readonly Vector2 blow = new(26, 40), beside = new(-52, 44);
 
     /// <summary>In its picture: its head, and the end of the handle, around which it turns.</summary>
     private static readonly Vector2 head = new(0.69f, 0.725f), hand = new(0.22f, 0.16f);

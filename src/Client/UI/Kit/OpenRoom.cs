@@ -4,7 +4,7 @@ using Host;
 /// is, and whoever works there stands beside it where there is room.</summary>
 public class OpenRoom : Component, ISizeChanged
 {
-    private const float UsualHeight = 720, FigureShape = 352f / 512;
+    private const float UsualHeight = 720, FigureShape = 352f / 512, Dusk = 0.66f;
 
     private static readonly Color shade = Color.Hex("3A2A3C");
 
@@ -17,14 +17,14 @@ public class OpenRoom : Component, ISizeChanged
     /// <param name="left">What is covered at the left of the work, and at its right.</param>
     /// <param name="work">How far from the upper edge of a usual screen it is done.</param>
     /// <param name="level">Where that is in the picture, as a share of its height.</param>
-    public static OpenRoom Behind(string place, float left, float right, float work, float level)
+    public static OpenRoom Behind(string place, float left, float right, float work, float level, string view = Looks.RoomView)
     {
         var room = Box.Backdrop("room").AddComponent<OpenRoom>();
         (room.left_, room.right_, room.work_, room.level_) = (left, right, work, level);
         // Until the picture is there.
         room.SceneObject.AddComponent<Image>().Color = shade;
         room.picture_ = new SceneObject("picture", room.SceneObject, ui: true).AddComponent<CoverImage>();
-        Looks.ShowPlace(room.picture_, place, view: Looks.RoomView);
+        Looks.ShowPlace(room.picture_, place, view: view);
         room.picture_.Color = Color.White;
         return room;
     }
@@ -33,11 +33,12 @@ public class OpenRoom : Component, ISizeChanged
     /// <param name="light">In what it lies.</param>
     public static SceneObject Around(string place, Color light)
     {
-        const float Work = 500, Level = 0.62f, Dusk = 0.3f;
-        var room = Behind(place, 0, 0, Work, Level);
-        room.picture_.Color = light;
+        const float Work = 500, Level = 0.62f;
+        var room = Behind(place, 0, 0, Work, Level, Looks.CalmView);
+        room.picture_.Color = new(light.R * Dusk, light.G * Dusk, light.B * Dusk);
+        // What lies below the veil stands still, before the picture may be there.
         var window = room.Transform.Parent!.SceneObject;
-        window.GetComponentInChildren<Veil>(includeInactive: true)!.Dusk = Dusk;
+        room.Transform.SiblingIndex = window.GetComponentInChildren<Veil>(includeInactive: true)!.Transform.SiblingIndex;
         return window;
     }
 

@@ -17,7 +17,7 @@ public partial class uCostume_Craft : UIBase, ILook
     private const float FootHeight = 70, ListWidth = 384, AllWidth = 196;
 
     /// <summary>What is free at the left of the table for who works there, where she stands, and how large she is.</summary>
-    private const float BesideSeamstress = 150, SeamstressAt = -24, SeamstressSize = 430;
+    private const float BesideSeamstress = 168, SeamstressAt = -38, SeamstressSize = 430;
 
     /// <summary>How far from the upper edge of a usual screen the parcels stand, and how large the work is designed.</summary>
     private const float ParcelsAt = 486, WorkWidth = 560, WorkHeight = 330;

@@ -30,7 +30,7 @@ public class StandingThing : Component, ILook
     };
 
     [Ui] private uItemCard card;
-    [Ui] private Image figure, stand, rim, title;
+    [Ui] private Image figure, stand, rim, title, touch;
     [Ui] private SceneObject plate;
     [Ui] private QelText name, count;
     [Ui] private List<Image> stars;
@@ -54,6 +54,9 @@ public class StandingThing : Component, ILook
         float size = Size, wide = size * StandSize, middle = wide * StandMiddle;
         var thing = Widget(out card);
         card.LeaveOutFrame(hasPlate: false);
+        // Somebody who holds a shield is wider than his place.
+        var reach = new Box("touch").As(out touch).At(Alignment.LowerCenter, 0, 0, size, size * (1 + InDish)).OnClick(OnTap).Hidden();
+        touch.Color = Color.Clear;
         return Column(
                 Place(
                         Light(size * (InDish + 0.48f)),
@@ -63,9 +66,9 @@ public class StandingThing : Component, ILook
                         thing.At(Alignment.LowerCenter, 0, 0, size, size),
                         Picture(out figure)
                             .At(Alignment.LowerCenter, 0, size * Figure.Foot, size * Figure.Size, size * Figure.Size)
-                            .OnClick(OnTap)
                             .Hidden(),
-                        Disc(Cushion, wide, middle).As(out rim)
+                        Disc(Cushion, wide, middle).As(out rim),
+                        reach
                     )
                     .Width(size)
                     .Height(size * (1 + InDish)),
@@ -114,6 +117,7 @@ public class StandingThing : Component, ILook
         if (item is null) return;
         card.SceneObject.SetActive(true);
         figure.SceneObject.SetActive(false);
+        touch.SceneObject.SetActive(false);
         plate.SetActive(true);
         bool isDrawn = item.eItemType != ItemType.Equipment && IconAtlases.Thing(item) is null;
         card.SceneObject.Rect.AnchoredPosition = new(0, Size * (InDish - (isDrawn ? DrawnRim : ModelRim) + 0.5f));
@@ -132,6 +136,7 @@ public class StandingThing : Component, ILook
         SceneObject.SetActive(true);
         card.SceneObject.SetActive(false);
         figure.SceneObject.SetActive(picture is not null);
+        touch.SceneObject.SetActive(onTap is not null);
         plate.SetActive(starCount > 0);
         StandIn("stand");
         title.Enabled = words.Length > 0;
