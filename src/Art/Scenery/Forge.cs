@@ -151,7 +151,7 @@ internal static class Forge
         shape.Paint(wood, wood * .6f).Box(new(0, 2.5f, 0), new(.72f, .06f, .06f), .02f);
         for (int i = 0; i < 3; i++)
         {
-            shape.Push(new Vector3((i - 1) * .46f, 2.44f, -.08f)).Paint(wood * 1.2f, wood * .8f).Tube(8, 3, [new(0, -.12f, 0), new(0, -.5f, 0), new(0, -.9f, 0)], [.035f, .042f, .05f]);
+            shape.Push(new Vector3((i - 1) * .46f, 2.44f, -.08f)).Paint(wood * 1.2f, wood * .8f).Box(new(0, -.52f, 0), new(.034f, .4f, .034f), .014f);
             shape.Paint(Colour.Lighter(iron, .2f), iron * .7f, .7f);
             if ((i + side) % 2 == 0) shape.Box(new(0, -.14f, 0), new(.19f, .085f, .085f), .03f);
             else
