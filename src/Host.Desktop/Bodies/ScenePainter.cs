@@ -29,8 +29,8 @@ namespace Host.Desktop.Bodies;
 /// A "festival" is the ground of a window whose host stands at its left, with the landmark beside him, a little out of focus.
 /// A "valley" looks over a whole land from a little above the ground.
 /// A "keep" with a number shows that castle of the guild war's field.
-/// A "work" looks at an anvil or a bench from where somebody works there; an "act" is the same for a whole screen, and a "calm" the same
-/// out of focus.
+/// A "work" looks at an anvil or a bench from where somebody works there; an "act" is the same for a whole screen, a "room" for the widest,
+/// and a "calm" the same out of focus.
 /// A "map" is the land of a chapter with a road through it, and a "spot" one of the stops there with whoever waits at it.
 /// An "arena" and a "podium" fill the widest screen, seen from where <see cref="Eye.Level"/> sees people who stand in their middle; on a
 /// "dais" he stands at the left.
@@ -152,7 +152,7 @@ internal sealed partial class ScenePainter(BodyPainter bodies, FieldPainter fiel
             "frieze" => frieze,
             "banner" or "porch" or "resting" or "keep1" or "keep2" or "keep3" or "keep4" or "keep5" => broad,
             "poster" or "chapter" or "tale" or "court" or "beaten" or "winning" or "felled" or "den" or "valley" or "act" or "festival" => screen,
-            "arena" or "podium" or "dais" or "muster" => widest,
+            "arena" or "podium" or "dais" or "muster" or "room" => widest,
             "offer" => offer,
             "ware" => ware,
             "display" => display,
@@ -179,7 +179,7 @@ internal sealed partial class ScenePainter(BodyPainter bodies, FieldPainter fiel
         else if (parts[0] == "muster") PaintGround(field, picture, new(2.3f, 4.1f, 9.2f), 1.1f);
         else if (parts[0] is "arena" or "podium" or "dais") PaintBehind(field, picture, parts[0]);
         else if (parts[0] == "den") PaintLandmark(field, picture, Seen * 1.45f, Seen * .36f, aside: Seen * .2f, rise: 1.1f);
-        else if (parts[0] is "work" or "act" or "calm")
+        else if (parts[0] is "work" or "act" or "calm" or "room")
         {
             PaintStage(field, picture, field.Place.Camera.Eye, field.Place.Camera.Target);
             if (parts[0] == "calm" && Gl.CanBlit) Soften(picture, calm.Value);
