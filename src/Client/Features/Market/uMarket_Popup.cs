@@ -8,21 +8,31 @@ using static Kit;
 [Template("uis/kor/lobby/popup_trade_message")]
 public partial class uMarket_Popup : UIBase, ILook
 {
-    private const float SceneHeight = 336, CardSize = 190;
+    private const float SceneHeight = 336, CardSize = 190, ValuerHeight = 290;
+    private const int MostBesideValuer = 2;
 
     [Ui] private QelText title_, desc_;
     [Ui] private Transform gridRectTransform_;
+    [Ui] private SceneObject valuer_;
 
     private ZORGlint? titleEffect_;
     private ZORGlint?[] itemEffects_ = [];
 
     Box ILook.Look() => ResultSheet(Title(out title_), OnVerify,
         Paragraph(out desc_).Sized(Letters.Large).Center(),
-        Layers(Place(ShopLooks.Rays(620, 0.7f)), ShopLooks.Table(out gridRectTransform_, CardSize, above: 136))
+        Layers(Place(ShopLooks.Rays(620, 0.7f), Valuer().As(out valuer_)), ShopLooks.Table(out gridRectTransform_, CardSize, above: 136))
             .On("well")
             .As(out RectMask _)
-            .Before(MarketWidgets.Scales, Looks.Undimmed, Looks.FairView)
+            .Before(MarketWidgets.Scales, Looks.Undimmed, Looks.BlurredView)
             .Height(SceneHeight));
+
+    /// <summary>Behind the table, while things leave him room there.</summary>
+    private static Box Valuer()
+    {
+        var valuer = Picture(out var figure, name: "valuer").At(Alignment.LowerLeft, 18, 34, ValuerHeight * 0.6875f, ValuerHeight);
+        Looks.Show(figure, IconAtlases.Standing(MarketWidgets.Valuer));
+        return valuer;
+    }
 
     public static void Open(int title, int desc, List<TradeLine> lines) =>
         UIManager.OpenUI<uMarket_Popup>(
@@ -51,6 +61,7 @@ public partial class uMarket_Popup : UIBase, ILook
         ClearEffects();
         itemEffects_ = new ZORGlint?[lines.Count];
         gridRectTransform_.DestroyChildren();
+        valuer_.SetActive(lines.Count <= MostBesideValuer);
         foreach (var (place, line) in lines.Index())
         {
             bool isHero = line.Type == eExchangeType.Hero;
