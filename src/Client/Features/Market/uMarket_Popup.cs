@@ -72,17 +72,26 @@ public partial class uMarket_Popup : UIBase, ILook
         QelUISoundPlayer.PlaySound(eUISound.UIOpen_Reward, false);
     }
 
+    /// <summary>From head to foot, with his stars and his level on a small card.</summary>
     private Transform ShowHero(long hero)
     {
-        var card = uItemCard.CreateUI(gridRectTransform_, uItemCard.Size.Small)!;
-        uItemCardFunc.InitHero(card, heroId: hero, false);
-        return card.Transform;
+        var place = PlaceOnTable();
+        if (Qel.Logics.Hero.instance.GetHero(hero)?.UnitTable is { } unit)
+        {
+            place.Show(0, unit.Index, 1, "");
+            uItemCardFunc.InitHero(CardOver(place), heroId: hero, false);
+        }
+        else place.SceneObject.SetActive(false);
+        return place.Transform;
     }
+
+    private uPackageItem_Goods PlaceOnTable() =>
+        Templates.Get<uPackageItem_Goods>().Copy(gridRectTransform_.SceneObject).GetComponent<uPackageItem_Goods>()!;
 
     /// <summary>Large and with its name; money has neither stars nor a tier, so it needs no card.</summary>
     private Transform ShowThing(TradeLine line)
     {
-        var thing = Templates.Get<uPackageItem_Goods>().Copy(gridRectTransform_.SceneObject).GetComponent<uPackageItem_Goods>()!;
+        var thing = PlaceOnTable();
         if (line.Type == eExchangeType.GenericItem)
         {
             thing.Show((int)line.Id, 0, line.Count, Utill.GetNumericString(line.Count));
