@@ -8,7 +8,7 @@ using static Kit;
 [Template("uis/kor/lobby/popup_trade_message")]
 public partial class uMarket_Popup : UIBase, ILook
 {
-    private const float SceneHeight = 336, CardSize = 190, ValuerHeight = 290;
+    private const float SceneHeight = 336, CardSize = 190, ValuerHeight = 262, BesideHero = 1.36f;
     private const int MostBesideValuer = 2;
 
     [Ui] private QelText title_, desc_;
@@ -79,7 +79,8 @@ public partial class uMarket_Popup : UIBase, ILook
         if (Qel.Logics.Hero.instance.GetHero(hero)?.UnitTable is { } unit)
         {
             place.Show(0, unit.Index, 1, "");
-            uItemCardFunc.InitHero(CardOver(place), heroId: hero, false);
+            place.BeTall();
+            uItemCardFunc.InitHero(CardOver(place, BesideHero), heroId: hero, false);
         }
         else place.SceneObject.SetActive(false);
         return place.Transform;
@@ -107,10 +108,11 @@ public partial class uMarket_Popup : UIBase, ILook
     }
 
     /// <summary>In the upper corner of the large picture, which rises above its place on the table.</summary>
-    private static uItemCard CardOver(uPackageItem_Goods thing)
+    /// <param name="aside">Further to the right, as a share of the place's width.</param>
+    private static uItemCard CardOver(uPackageItem_Goods thing, float aside = 0)
     {
         var corner = new SceneObject("card", thing.SceneObject, ui: true);
-        (corner.Rect.AnchorMin, corner.Rect.AnchorMax) = (new(-0.05f, 0.95f), new(0.35f, 1.35f));
+        (corner.Rect.AnchorMin, corner.Rect.AnchorMax) = (new(aside - 0.05f, 0.95f), new(aside + 0.35f, 1.35f));
         (corner.Rect.OffsetMin, corner.Rect.OffsetMax) = (default, default);
         return uItemCard.CreateUI(corner.Transform, uItemCard.Size.Small)!;
     }

@@ -83,7 +83,7 @@ public class uPercent_Popup_Small_Slot : QelScenelet, ILook
             _ => "",
         };
         // Of pieces only the stars tell how rare they are.
-        int rarity = groupType == ListGroupType.Hero ? key.Tier : groupType == ListGroupType.Equip ? group - 1 : 1;
+        int rarity = groupType == ListGroupType.Hero ? key.Tier : groupType == ListGroupType.Equip ? group : 1;
         (shine_.Color, textTier_.Color) = (MetalOf(rarity), Color.White);
         textPropPercent_.Color = Color.White;
         imgYellowStars_.ShowCount(groupType == ListGroupType.Equip ? group : 0);

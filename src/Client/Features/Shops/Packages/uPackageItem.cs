@@ -260,6 +260,9 @@ public class uPackageItem_Goods : QelUIScenelet, ILook
         name_.SceneObject.Rect.HoldBand(isAlone ? 4 : 25, isAlone ? Front - 8 : NameHeight, 4, 4);
     }
 
+    /// <summary>Somebody who stands there alone has room above the table.</summary>
+    public void BeTall() => (icon_.Rect.AnchorMin, icon_.Rect.AnchorMax) = (new(-0.3f, 0.22f), new(1.3f, 1.82f));
+
     public void OnTooltip()
     {
         if (hero_ > 0)

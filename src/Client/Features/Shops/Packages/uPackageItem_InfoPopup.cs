@@ -38,7 +38,7 @@ public partial class uPackageItem_InfoPopup : UIBase, ILook
 
     /// <summary>So many have room on a table.</summary>
     private const int MostOnTable = 4;
-    private const float SceneHeight = 416, BoxWidth = 330, LargestThing = 204, AboveThings = 112;
+    private const float SceneHeight = 416, BoxWidth = 330, LargestThing = 220, AboveThings = 104;
 
     [Ui] private QelText name_, tip_, warning_;
     [Ui] private Showcase stage_;
