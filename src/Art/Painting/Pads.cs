@@ -20,11 +20,35 @@ internal static class Pads
         ("slot-free", scale => Slot(scale, "DAD6F0", "7A74A4")),
         ("slot-light", Light),
         ("slot-plus", Plus),
+        ("dais", Dais),
     ];
 
     /// <summary>Of a place on a field: its half width and height, the wall below its edge, and how far above the picture's middle it
     /// lies.</summary>
     private const float Wide = 112, High = 42, Thick = 15, Above = 9;
+
+    /// <summary>A low round stage with a golden edge and a red cloth on it, for somebody who is shown to all.</summary>
+    private static NineSlice Dais(float scale)
+    {
+        const float Wide = 186, High = 44, Thick = 24, Up = -14;
+        var canvas = new Canvas((int)(400 * scale), (int)(150 * scale), scale);
+        Vector3 stone = Colour.Hex("E8D4C4"), shade = Colour.Hex("5E4478"), gold = Colour.Hex("FFD25A"), bronze = Colour.Hex("A8622A");
+        Shape upper = Shapes.Ellipse(0, Up, Wide, High);
+        Shape body = Shapes.Union(upper, Shapes.Ellipse(0, Up + Thick, Wide, High), Shapes.Box(0, Up + Thick / 2, Wide, Thick / 2));
+        canvas.Glow(Shapes.Ellipse(0, Up + Thick + 4, Wide + 2, High), Palette.Ink, 9, .6f);
+        canvas.Fill(body.Grow(2.5f), Palette.Ink).Gradient(body, Vector3.Lerp(stone, shade, .4f), shade, Up, Up + High + Thick);
+        for (int i = -6; i <= 6; i++)
+        {
+            float x = i * 28, y = Up + High * MathF.Sqrt(MathF.Max(0, 1 - x * x / (Wide * Wide)));
+            canvas.Fill(Shapes.Line(x, y + 6, x, y + Thick - 1, .9f).And(body), Palette.Ink, .45f);
+        }
+        canvas.Gradient(Shapes.Ellipse(0, Up + 4, Wide, High).And(body), bronze * .8f, bronze, Up, Up + High);
+        canvas.Gradient(upper, gold, Colour.Lighter(gold, .35f), Up - High, Up + High);
+        Shape cloth = Shapes.Ellipse(0, Up, Wide - 12, High - 4.5f), middle = Shapes.Ellipse(0, Up, Wide - 34, High - 10);
+        canvas.Fill(cloth.Grow(1.6f), Palette.Ink, .8f).Gradient(cloth, Colour.Hex("8A2448"), Colour.Hex("D04466"), Up - High, Up + High);
+        canvas.Fill(middle.Edge(1), gold, .8f);
+        return new(canvas.ToImage(), 1, 0);
+    }
 
     private static NineSlice Pad(float scale, string top, string bottom)
     {

@@ -36,7 +36,7 @@ namespace Host.Desktop.Bodies;
 /// "dais" he stands at the left.
 /// A stage has no landmark: a "floor" looks down on it, and an "altar" comes near to the circle in its middle.
 /// An "offer" is a wide picture of goods that somebody presents, with room for words at its left, a "ware" one for a card, a "bundle" one for a
-/// card with words at its left, and a "display" a large one: "offer/hall_savings/chest_gem_blue+m_knight_fire_101".
+/// card with words at its left, a "display" a large one, and a "pillar" a high one with room for words at its foot: "offer/hall_savings/chest_gem_blue+m_knight_fire_101".
 /// </summary>
 internal sealed partial class ScenePainter(BodyPainter bodies, FieldPainter fields, PlacePainter places, GroundShadows shadows, UnitStore store)
 {
@@ -156,6 +156,7 @@ internal sealed partial class ScenePainter(BodyPainter bodies, FieldPainter fiel
             "offer" => offer,
             "ware" => ware,
             "display" => display,
+            "pillar" => pillar,
             "bundle" => bundle,
             _ => square,
         }).Value;
@@ -205,7 +206,7 @@ internal sealed partial class ScenePainter(BodyPainter bodies, FieldPainter fiel
         else if (parts[0] is "beaten" or "winning" or "resting" or "felled")
             PaintParty(field, [.. parts[2].Split('+').Select(store.Get)], picture, parts[0]);
         else if (parts[0] == "frieze") PaintFrieze(field, picture);
-        else if (parts[0] is "offer" or "ware" or "bundle" or "display") PaintOffer(field, parts[2].Split('+'), picture, parts[0]);
+        else if (parts[0] is "offer" or "ware" or "bundle" or "display" or "pillar") PaintOffer(field, parts[2].Split('+'), picture, parts[0]);
         else Paint(field, [.. parts[2].Split('+').Select(store.Get)], picture, parts[0]);
         return picture;
     }

@@ -1,3 +1,4 @@
+using System.Collections.Frozen;
 using Host;
 using Qel.Consts;
 using Qel.Shared;
@@ -11,6 +12,9 @@ internal static class IconAtlases
     private static readonly string[] modelled = ["sword_", "spear_", "staff_", "wand_", "bow_", "necklace_", "ring_"];
     private static readonly string[] modelledGoods = ["crystal_", "shield_", "fire_", "orb_", "jar_", "feather_"];
     private static readonly string[] modelledVessels = ["cart_", "chest_", "kettle_", "basket_"];
+    private static readonly FrozenSet<string> singles =
+        FrozenSet.Create("rune", "ribbon", "medal", "ticket", "biscuit", "apple", "bread", "herb", "hammer", "ore", "cloth", "keystone");
+
     private static readonly Dictionary<string, Sprite?> pieces = [];
 
     public static SpriteAtlas Make(string folder)
@@ -98,6 +102,13 @@ internal static class IconAtlases
         Array.Exists(modelledVessels, vessel => name.StartsWith(vessel, StringComparison.Ordinal))
             ? new Sprite("portrait/wares/" + name, new(512))
             : null;
+
+    /// <summary>One of the things that lie in heaps of goods, by the name of its drawing; nothing for what has no model.</summary>
+    public static Sprite? Single(string thing) =>
+        singles.Contains(thing.Split('_')[0]) ? new Sprite("portrait/wares/one_" + thing, new(512)) : null;
+
+    /// <summary>Money or tickets in any vessel of a shop, however few there are.</summary>
+    public static Sprite Gift(string vessel, string thing) => new($"portrait/wares/{vessel}_{thing}", new(512));
 
     /// <summary>The shape of a piece in gold, while nobody knows what it will be; nothing for a piece without a model.</summary>
     public static Sprite? Promise(ItemTable piece) => IsModelled(piece) ? new("portrait/promise/" + piece.Icon, new(512)) : null;
