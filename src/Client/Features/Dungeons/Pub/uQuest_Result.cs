@@ -10,7 +10,7 @@ using static Kit;
 public partial class uQuest_Result : UIBase, ILook
 {
     /// <summary>What was earned is the largest thing on the sheet.</summary>
-    private const float Larger = 1.6f;
+    private const float Larger = 1.6f, RewardsWidth = 420;
 
     /// <summary>Who had asked for it, and says thank you.</summary>
     [Ui] private Image asker_;
@@ -33,7 +33,7 @@ public partial class uQuest_Result : UIBase, ILook
                 .Pad(18, 2)
                 .Height(72),
             Row(Several(out listHeroes_, PubMission.MaxHeroesCount)).Center(),
-            Column(Row(rewards).Center()).Center().On("glass").Height(MissionRewards.Size * Larger + 20))
+            Row(Column(Row(rewards).Center()).Center().On("paper").Width(RewardsWidth).Height(MissionRewards.Size * Larger + 24)).Center())
             .Amid("meadow_green", 0.86f);
     }
 

@@ -79,6 +79,7 @@ public abstract class PrizeLists : EventWindow, ILook
         [Ui] private QelText name_, note_;
 
         private int item_;
+        private float size_;
 
         Box ILook.Look() => Place(
             ShopLooks.Rays(400, 0.9f).At(Alignment.LowerCenter, 0, Top - 90, 400, 400),
@@ -89,7 +90,7 @@ public abstract class PrizeLists : EventWindow, ILook
         public void Put(SceneObject stage, (float X, float Y, float Size) at)
         {
             SceneObject.Put(stage, Alignment.LowerLeft, at.X - Width / 2, at.Y, Width, Top + at.Size);
-            picture_.Rect.SizeDelta = new(at.Size);
+            size_ = at.Size;
             plate_.Rect.SizeDelta = new(at.Size * PlateShare, PlateHeight);
         }
 
@@ -101,7 +102,8 @@ public abstract class PrizeLists : EventWindow, ILook
                 Looks.Show(picture_, heap);
             else this.ShowLarge(prize.Item, prize.Count, picture_);
             // What has no model hovers.
-            picture_.Rect.AnchoredPosition = new(0, row.eItemType == ItemType.Wealth ? Top : Top + AboveVelvet);
+            float foot = row.eItemType == ItemType.Wealth ? Top : Top + AboveVelvet;
+            picture_.Rect.Hold(Alignment.LowerCenter, 0, foot, size_, size_);
             (name_.text, note_.text) = (EventLooks.Amount(prize.Item, prize.Count), prize.Note);
             note_.SceneObject.SetActive(prize.Note.Length > 0);
         }

@@ -89,7 +89,7 @@ public sealed record PlayTimeStep(EventDataTable Row, int Number, EventState Sta
 public class uEventPopup_ConnectionReward_Slot : EventLine
 {
     /// <summary>Four of them stand side by side below the line of time.</summary>
-    private const float Width = 184, Height = 288, CardSize = 112, Light = 44;
+    private const float Width = 184, Height = 276, CardSize = 108, Light = 44;
 
     private PlayTimeStep step_ = null!;
 

@@ -4,7 +4,7 @@ using static Kit;
 public partial class uRewardPopup : ILook
 {
     private const float BandWidth = 1560, BandHeight = 300, BandMiddle = -6, RibbonHeight = 172;
-    private const float FriendSize = 400, FriendsAside = 524, FriendsRise = 12, FriendShape = 704f / 640;
+    private const float FriendSize = 372, FriendsAside = 506, FriendsRise = 4, FriendShape = 704f / 640;
     private const float ConfettiAside = 520, ConfettiSize = 400, ConfettiTime = 12;
 
     private static readonly Color band = Color.Hex("4A3C9C");
