@@ -48,7 +48,7 @@ public class DiceBoard : Component, ILook
                     .Grow()
             )
             .On("well")
-            .Before("meadow_office", Looks.Undimmed, Looks.FairView)
+            .Before("meadow_office", Looks.Undimmed, Looks.FestivalView)
             .At(board, Vector2.Zero, (Across - 2) * Pitch - 12, (Down - 2) * Pitch - 12);
         Plate(Picture("home", 58)).On("well").At(board, PlaceOf(0), CellSize, CellSize);
         Plate(Picture("flag", 52)).On(Cell).At(board, PlaceOf(Cells - 1), CellSize, CellSize);
