@@ -66,6 +66,9 @@ internal static class FairPanels
         yield return ("stampfield", StampField);
         yield return ("inkprint", InkPrint);
         yield return ("chain", Chain);
+        yield return ("gifttag", static scale => GiftTag(paper, agedPaper, scale));
+        yield return ("gifttag-grand", static scale => GiftTag(Colour.Hex("FFF0A6"), Colour.Hex("FFC658"), scale));
+        yield return ("gifttag-taken", static scale => GiftTag(Colour.Hex("CFC4C0"), Colour.Hex("A89CA4"), scale));
 
         foreach (var (i, (top, bottom, print, ribbon)) in wrappings.Index())
         {
@@ -223,6 +226,19 @@ internal static class FairPanels
         Shape print = Shapes.Union(Shapes.Circle(0, 0, 25).Edge(2.2f), Shapes.Circle(0, 0, 20).Edge(.8f), Shapes.Star(0, 0, 5, 17, 7.6f, 1));
         canvas.Around(print, 0, 0, (p, d) => Canvas.Over(white, canvas.Cover(d) * (1 - .6f * Curve.Smooth(.62f, .8f, Noise.Value(p.X * .32f, p.Y * .32f, 8)))));
         return Whole(canvas, Free);
+    }
+
+    /// <summary>Card with two corners cut off and a hole for the string.</summary>
+    private static NineSlice GiftTag(Vector3 top, Vector3 bottom, float scale)
+    {
+        const float Wide = 60, High = 36, Cut = 17;
+        var canvas = New(Wide, High, scale);
+        Shape tag = Shapes.Polygon(3, -Wide + Cut, -High + 3, Wide - 3, -High + 3, Wide - 3, High - 3, -Wide + Cut, High - 3, -Wide + 3, High - Cut, -Wide + 3, -High + Cut);
+        Shape hole = Shapes.Circle(-Wide + 13, 0, 4);
+        canvas.Glow(tag.Move(0, 4), Panel.ShadowColour, 9, .6f).Fill(tag.Grow(1.6f), bark).Gradient(tag, top, bottom, -High, High).InnerGlow(tag, white, 1.8f, .8f);
+        canvas.Solid(hole.Grow(1.6f).Edge(1.8f), Colour.Hex("F0B950"), 2, 1).Fill(hole, Palette.Ink, .85f);
+        canvas.Solid(Shapes.Line(-Wide + 13, 0, -Wide - 9, -6, 1.5f), Colour.Hex("E0485A"), 1, 1);
+        return Sliced(canvas, 24, High - 2, 10, High - 2);
     }
 
     private static NineSlice Chain(float scale)

@@ -200,17 +200,24 @@ public class uEventPopup_DrawingRewardSlot : QelUIScenelet, ILook
 
     private ContentsShopTable contentsShopTable_ = null!;
 
-    Box ILook.Look() =>
-        Strip(
-                Label(out number_).Tint(Theme.Gold).Center().Width(16),
-                Widget(out itemSlot_).Size(56),
-                Label(out name_).Grow(),
-                Value(out itemCount_),
+    Box ILook.Look()
+    {
+        var tag = Row(
+                Label(out number_).Tint(SlipLooks.Golden).Center().Width(18),
+                Widget(out itemSlot_).Size(66),
+                Label(out name_).Tint(SlipLooks.Ink).Grow(),
+                Value(out itemCount_).Tint(SlipLooks.Ink),
                 Picture("check", 26).As(out rewardCompleteObj_).Hidden(),
                 IconButton("shop", OnPurchase).Main().As(out purchaseBtn_)
             )
-            .Height(70)
+            .Gap(8)
+            .On("gifttag")
+            .Height(72)
             .As(out ground_);
+        // Beside the hole.
+        tag.Element.GetComponent<LayoutGroup>()!.Padding = new(20, 12, 2, 2);
+        return tag;
+    }
 
     /// <param name="hidden">How many cells still hold this prize.</param>
     public void Init(ContentsShopTable prize, int hidden)
@@ -218,10 +225,11 @@ public class uEventPopup_DrawingRewardSlot : QelUIScenelet, ILook
         bool isLast = prize.ShopNum == EventDrawingBoard.COMPLETE_REWARD_SHOPNUM;
         (contentsShopTable_, name_.text, itemCount_.text) = (prize, EventLooks.NameOf(prize.ItemIndex), isLast ? "" : $"x {hidden}");
         itemSlot_.ShowReward(prize.ItemIndex, prize.ItemQuantity, hidden < 1);
+        itemSlot_.LeaveOutFrame();
         itemSlot_.Shine(isLast && hidden > 0);
         number_.text = isLast ? "" : $"{prize.ShopNum}";
         rewardCompleteObj_.SetActive(hidden < 1);
-        Looks.Panel(ground_, isLast ? "well" : "card");
+        Looks.Panel(ground_, hidden < 1 ? "gifttag-taken" : isLast ? "gifttag-grand" : "gifttag");
         purchaseBtn_.SetActive(isLast && hidden > 0);
     }
 

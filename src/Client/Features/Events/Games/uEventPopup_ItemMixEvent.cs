@@ -61,7 +61,7 @@ public abstract class ExchangeWindow : EventWindow
     [Ui] private InfiniteScroll<Slot> mixList;
 
     /// <summary>The roofs of the next line aren't seen before the player scrolls.</summary>
-    private const float WithinList = 6;
+    private const float WithinList = 4;
 
     /// <summary>What can be traded comes first. The order stays while the window is open, so that no card moves below the hand.</summary>
     private List<ItemMixTable>? offers_;
@@ -99,7 +99,7 @@ public abstract class ExchangeWindow : EventWindow
     /// <summary>Something in a tray below the stall's roof, with its price on the button.</summary>
     public class Slot : QelUIScenelet, ILook, IFillsLines
     {
-        private const float PrizeSize = 116, Coin = 30;
+        private const float PrizeSize = 138, Coin = 30;
 
         [Ui] private ItemRow needs_;
         [Ui] private uItemCard result_;
@@ -117,12 +117,14 @@ public abstract class ExchangeWindow : EventWindow
             (dull.Look, dull.GetComponentInChildren<Text>(includeInactive: true)!.Color) = (StateLook.None, SlipLooks.Faded);
             var card = Column(
                     Row(
-                        Layers(
-                            Place(ShopLooks.Shadow().At(Alignment.LowerCenter, 0, 16, PrizeSize, 26)),
-                            Row(Widget(out result_).Size(PrizeSize))
-                        ).Width(PrizeSize),
+                        // It reaches up to the roof.
+                        Place(
+                            ShopLooks.Rays(190, 0.55f),
+                            ShopLooks.Shadow().At(Alignment.LowerCenter, 0, 14, PrizeSize * 0.9f, 26),
+                            Widget(out result_).At(Alignment.UpperCenter, 0, 14, PrizeSize, PrizeSize)
+                        ).Width(122),
                         Column(
-                            Value(out name_).Sized(22).Tint(SlipLooks.Ink).Center(),
+                            Value(out name_).Sized(21).Tint(SlipLooks.Ink).Center(),
                             Row(Materials(out needs_, 40).Hug()).Center().As(out several_)
                         ).Center().Grow()
                     ).Gap(6).Grow(),
@@ -133,7 +135,7 @@ public abstract class ExchangeWindow : EventWindow
                         tooDear.On("price").Add(Picture(out lacking_, size: Coin)).Add(Value(out lack_).Tint(SlipLooks.Worse))
                     ).Height(48))
                 .On("tray").Flush().Width(256).Height(196)
-                .Over(Place(ShopLooks.Awning().Across(-1, 36, -5, -5)));
+                .Over(Place(ShopLooks.Awning().Across(-1, 36, -4, -4)));
             card.Element.GetComponent<LayoutGroup>()!.Padding = new(13, 13, 30, 11);
             dull.GetComponent<Image>()!.RaycastTarget = true;
             return card;

@@ -67,13 +67,13 @@ public class uEventPopup_Halloween : uEventPopup_FillGauge
 
     protected override GaugeKind Dressing => GaugeKind.Halloween;
     protected override string Crest => "lampion";
-    protected override (float X, float Y, float Size) Shape => (-84, 34, 250);
+    protected override (float X, float Y, float Size) Shape => (-78, 22, 330);
     protected override (float Aside, float Size) Host => (76, 370);
     protected override Color Light => Color.Hex("FFA650");
 
     /// <summary>From the string of small ones.</summary>
     protected override Box Holder => new Box("cord").On("gauge-fill").Tint(Color.Hex("C23A34"))
-        .At(Alignment.MiddleCenter, Shape.X, Shape.Y + Shape.Size / 2 + 14, 8, 72);
+        .At(Alignment.MiddleCenter, Shape.X, Shape.Y + Shape.Size / 2 + 10, 8, 64);
 
     protected override Box Arrange(Parts parts) => Row(
         ListOf(out left_).InTheOpen().Width(330),

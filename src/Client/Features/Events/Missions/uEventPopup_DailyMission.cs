@@ -15,7 +15,7 @@ public class uEventPopup_DailyMission : EventWindow, ILook
 {
     internal const EventData Kind = EventData.GuideMission;
 
-    private const float SideWidth = 440, MapHeight = 250, DayWidth = 80, DayHeight = 103, DayStep = 55, HostSize = 194, StampSize = 32;
+    private const float SideWidth = 440, MapHeight = 250, DayWidth = 84, DayHeight = 107, DayStep = 55, HostSize = 194, StampSize = 32;
 
     /// <summary>No day asks for more.</summary>
     private const int MostStamps = 5;
@@ -63,7 +63,7 @@ public class uEventPopup_DailyMission : EventWindow, ILook
                 Space()
             )
             .Width(SideWidth),
-        ListOf(out missionListInfo_).InTheOpen(6)).Loose());
+        ListOf(out missionListInfo_).InTheOpen(4)).Loose());
 
     protected override void RegistEvent()
     {
@@ -146,7 +146,7 @@ public class uEventPopup_DailyMissionComplete_Slot : DaySlot
 {
     private const int FirstDayText = 3069;
 
-    protected override float CardSize => 72;
+    protected override float CardSize => 76;
     protected override float Rim => 3;
 
     protected override string Ground(bool isTaken, bool isDue) => isTaken ? "daycard-taken" : isDue ? "daycard-due" : "daycard";

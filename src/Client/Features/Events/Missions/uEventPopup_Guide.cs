@@ -43,7 +43,7 @@ public class uEventPopup_Guide : EventWindow, ILook
             Column(
                 Space(),
                         Row(Tag(Label(out subTitle_)), Space()),
-                Heading(out missionTitle_).Sized(32).Tint(SlipLooks.Ink), Paragraph(out missionDesc_).Tint(SlipLooks.Faded),
+                Heading(out missionTitle_).Sized(36).Tint(SlipLooks.Ink), Paragraph(out missionDesc_).Tint(SlipLooks.Faded),
                 Row(Gauge(out missionProgress_).Height(30), Value(out missionCount_).Tint(SlipLooks.Ink)), Space()).Left().Grow(),
             Column(
                 Space(),

@@ -126,7 +126,7 @@ public class uEventPopup_PayBack_EventSlot : EventLine
     private int price_;
     private bool isLast_;
 
-    protected override float RewardSize => 74;
+    protected override float RewardSize => 80;
     protected override float CountRoom => 60;
 
     protected override string Ground(bool isDue) => isLast_ ? "coupon-last" : "coupon";
@@ -144,7 +144,7 @@ public class uEventPopup_PayBack_EventSlot : EventLine
                 fields.Width(FieldsWidth).Height(FieldsHeight),
                 Space(),
                 parts.Reward.Size(RewardSize), parts.SecondReward.Size(RewardSize), parts.Action)
-            .On("coupon").Pad(16, 5).Height(88);
+            .On("coupon").Pad(16, 4).Height(88);
     }
 
     protected override int NotYetText => price_ > 0 ? ShortText : base.NotYetText;
