@@ -106,8 +106,11 @@ internal sealed class Portraits
         ["proud"] = ("proud", .3f, Expression.Calm), ["waving"] = ("emotion1", .44f, Expression.Shout),
         ["telling"] = ("chat", .3f, Expression.Shout), ["calling"] = ("cutscene", .66f, Expression.Shout),
         ["glad"] = ("win", .5f, Expression.Shout), ["dreaming"] = ("stretch", .6f, Expression.Closed),
+        ["hosting"] = ("hosting", .3f, Expression.Shout), ["bringing"] = ("bringing", .3f, Expression.Shout),
         ["conjuring"] = ("casting1", .5f, Expression.Calm), ["strolling"] = ("walk", .2f, Expression.Calm),
     };
+
+    public static (string Clip, float Phase, Expression Mood) PoseOf(string name) => presenting[name];
 
     /// <summary>Behind the name of such a pose: the whole figure, with a shadow at the feet.</summary>
     private const string FromHeadToFoot = "-whole";

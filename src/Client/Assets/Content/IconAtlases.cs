@@ -76,7 +76,7 @@ internal static class IconAtlases
     public static Sprite Presenting(string unit, string pose) => new($"portrait/{pose}/{ModelOf(unit)}", new(704, 512));
 
     /// <summary>The same from head to foot, for somebody who stands before the whole place.</summary>
-    public static Sprite PresentingWhole(int skin, string pose) => new($"portrait/{pose}-whole/{ModelOf($"{skin}")}", new(704, 640));
+    public static Sprite PresentingWhole(string unit, string pose) => new($"portrait/{pose}-whole/{ModelOf(unit)}", new(704, 640));
 
     /// <summary>A piece as it is modelled, or drawn where it has no model, as those that are named by a number.</summary>
     public static Sprite Treasure(ItemTable piece) =>

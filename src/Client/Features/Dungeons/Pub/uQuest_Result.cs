@@ -127,7 +127,7 @@ public class uPubMission_HeroSlot : Component, ILook
         SceneObject.SetActive(Hero is not null);
         levelUpObject_.SetActive(false);
         if (Hero is not { } hero) return;
-        figure_.ShowPicture(IconAtlases.PresentingWhole(hero.SkinTable!.Index, "glad"));
+        figure_.ShowPicture(IconAtlases.PresentingWhole($"{hero.SkinTable!.Index}", "glad"));
         gain_.text = $"+ {Utill.GetNumericString(gainExp)} {Texts.Exp.zorSystemString()}";
         ContentHelper.CalculateHeroLevelProgress(hero.Evolve, hero.Level, hero.Upgrade, hero.Exp, gainExp, out float start, out float end);
         levelsLeft = hero.IsMaxLevel() ? 0 : (int)end;

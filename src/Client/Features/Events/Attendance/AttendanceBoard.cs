@@ -18,6 +18,9 @@ public abstract class AttendanceBoard<TSlot> : EventWindow where TSlot : Attenda
 
     [Set] private Transform? lastDay_;
 
+    /// <summary>What the host carries.</summary>
+    protected abstract string Gift { get; }
+
     private readonly List<TSlot> slotList_ = [];
     private Action? callback_;
 
@@ -69,7 +72,7 @@ public abstract class AttendanceBoard<TSlot> : EventWindow where TSlot : Attenda
             last.Transform.LocalScale = new(LastScale);
             last.IsGrand = true;
         }
-        heroImage_.Show(new EventScenes.Scene(Scenery, hostSkin, "waving"));
+        heroImage_.Show(new EventScenes.Scene(Scenery, hostSkin, Gift == "gift" ? "bringing" : "hosting", Gift));
     }
 
     protected IEnumerator Refresh(int day)

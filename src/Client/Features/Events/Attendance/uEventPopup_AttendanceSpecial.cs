@@ -20,6 +20,7 @@ public class uEventPopup_AttendanceSpecial : AttendanceBoard<uEventPopup_Attenda
         && Record is { } record && record.LastRewardedTime.IsNextAttendanceTime(TimeHelper.GetUtcNow(), TimeHelper.DailyResetTime);
 
     protected override string Scenery => "meadow_lanterns";
+    protected override string Gift => "lantern";
     protected override string Colour => EventScenes.ColourOf(EventAdminType);
 
     Box ILook.Look() => Week(Kit.Title(out title_), Kit.Paragraph(out period_));

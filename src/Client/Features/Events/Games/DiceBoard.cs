@@ -70,7 +70,7 @@ public class DiceBoard : Component, ILook
     {
         foreach (var (i, slot) in itemSlotList_.Index())
             slot.Init(cells.ElementAtOrDefault(i));
-        foreach (var (watcher, scene) in watchers_.Zip(watching)) watcher.ShowPicture(IconAtlases.PresentingWhole(scene.Host, scene.Pose));
+        foreach (var (watcher, scene) in watchers_.Zip(watching)) watcher.ShowPicture(IconAtlases.PresentingWhole(scene.Model, scene.Pose));
         if (Hero.instance.GetHero(User.instance.LeaderHeroId) is { SkinTable: { } leader }) playerTrans_.ShowHost(leader.Index);
         PlayerAlpha = 1;
         ShowWalking(false);

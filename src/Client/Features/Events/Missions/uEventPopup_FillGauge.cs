@@ -103,7 +103,7 @@ public abstract partial class uEventPopup_FillGauge : EventWindow, ILook
         appliedText.text = bonus > 0 ? EventLooks.Say(BonusText, bonus) : EventLooks.NameOf(row.RewardItem01);
         var scene = EventScenes.Of(Dressing);
         GetComponentInChildren<FestivalGround>()!.Show(Scenery);
-        host_.ShowPicture(IconAtlases.PresentingWhole(scene.Host, scene.Pose));
+        host_.ShowPicture(IconAtlases.PresentingWhole(scene.Model, scene.Pose));
         float share = Math.Clamp((float)points / Math.Max(1, row.CountTimes), 0, 1);
         SetMoonInfo(share);
         Fill(emptyImage_, moonImage_, share);

@@ -96,7 +96,7 @@ public class uEventPopup_Guide : EventWindow, ILook
 
     protected override void Init()
     {
-        host_.Show(new EventScenes.Scene(Scenery, HostSkin, "proud"));
+        host_.Show(new EventScenes.Scene(Scenery, HostSkin, "hosting", "flag"));
         if (Missions.Count > 0) SelectAchievement(Math.Min(GetProgressAchievement(), Missions.Count - 1));
     }
 

@@ -42,7 +42,7 @@ public class uEventPopup_PayBack : EventWindow, ILook
         .InCompany("meadow_stage", "m_bard_fire_402")).PageAmid("meadow_kite");
 
     /// <summary>Below the menu.</summary>
-    public class Host : FestivalHost
+    public class Host : FestivalFigure
     {
         protected override float Size => 340;
         protected override float Sunk => 8;
