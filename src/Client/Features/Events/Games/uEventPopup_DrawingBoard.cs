@@ -67,7 +67,7 @@ public class uEventPopup_DrawingBoard : EventWindow, ILook
         return sheets;
     }
 
-    public class Host : FestivalHost
+    public class Host : FestivalFigure
     {
         protected override float Size => 290;
         protected override float Sunk => 4;
