@@ -66,6 +66,7 @@ internal static class FairPanels
         yield return ("stampfield", StampField);
         yield return ("inkprint", InkPrint);
         yield return ("chain", Chain);
+        yield return ("nightsky", NightSky);
         yield return ("gifttag", static scale => GiftTag(paper, agedPaper, scale));
         yield return ("gifttag-grand", static scale => GiftTag(Colour.Hex("FFF0A6"), Colour.Hex("FFC658"), scale));
         yield return ("gifttag-taken", static scale => GiftTag(Colour.Hex("CFC4C0"), Colour.Hex("A89CA4"), scale));
@@ -226,6 +227,40 @@ internal static class FairPanels
         Shape print = Shapes.Union(Shapes.Circle(0, 0, 25).Edge(2.2f), Shapes.Circle(0, 0, 20).Edge(.8f), Shapes.Star(0, 0, 5, 17, 7.6f, 1));
         canvas.Around(print, 0, 0, (p, d) => Canvas.Over(white, canvas.Cover(d) * (1 - .6f * Curve.Smooth(.62f, .8f, Noise.Value(p.X * .32f, p.Y * .32f, 8)))));
         return Whole(canvas, Free);
+    }
+
+    /// <summary>Stars and thin clouds over the roofs of the town, in a silver frame: for what hangs in the sky.</summary>
+    private static NineSlice NightSky(float scale)
+    {
+        const float Wide = 245, High = 164, House = 46;
+        var canvas = New(Wide, High, scale);
+        Shape frame = Shapes.Box(0, 0, Wide, High, 16), view = Shapes.Box(0, 0, Wide - 4, High - 4, 13);
+        canvas.Glow(frame.Move(0, 6), Panel.ShadowColour, 12, .6f).Fill(frame.Grow(2), Palette.Ink).Gradient(frame, Colour.Hex("F2F6FF"), Colour.Hex("7C88B8"), -High, High);
+        Vector3 high = Colour.Hex("0E1440"), low = Colour.Hex("5A62C0"), cloud = Colour.Hex("98A4EC");
+        canvas.Fill(view.Grow(1), Palette.Ink).Around(view, 0, 0, (p, d) =>
+        {
+            Vector3 sky = Vector3.Lerp(high, low, Curve.Smooth(-High, High, p.Y));
+            sky = Vector3.Lerp(sky, cloud, .5f * Curve.Smooth(.44f, .72f, Noise.Fractal(p.X * .011f + 7, p.Y * .036f, 3, 4)) * Curve.Smooth(-High, High * .4f, p.Y));
+            return Canvas.Over(sky, canvas.Cover(d));
+        });
+        for (int i = 0; i < 90; i++)
+        {
+            float x = (2 * Noise.Hash(i, 1) - 1) * (Wide - 14), y = -High + 12 + Noise.Hash(i, 2) * 1.5f * High, size = .6f + 1.3f * MathF.Pow(Noise.Hash(i, 3), 4);
+            canvas.Glow(Shapes.Circle(x, y, size * .4f), white, 1.4f + 2 * size, .5f + .4f * Noise.Hash(i, 4));
+        }
+        // Those behind are paler.
+        for (int i = 0; i < 22; i++)
+        {
+            bool isNear = i > 10;
+            float x = (i % 11 - 5 + (isNear ? .4f : 0)) * House + 12 * Noise.Hash(i, 5), half = House * (.52f + .2f * Noise.Hash(i, 8));
+            float top = High - (isNear ? 24 : 46) - 22 * Noise.Hash(i, 6), ridge = half * (.5f + .5f * Noise.Hash(i, 9));
+            Shape house = Shapes.Polygon(1, x - half, top, x - 4, top - ridge, x + 4, top - ridge, x + half, top, x + half - 3, High, x - half + 3, High).And(view);
+            canvas.Gradient(house, Colour.Hex(isNear ? "2A2F74" : "4A54AC"), Colour.Hex(isNear ? "161A48" : "3A4290"), High - 80, High);
+            if (Noise.Hash(i, 7) > .55f) continue;
+            Shape window = Shapes.Box(x - 4, top + 9, 3.4f, 4.6f, 1).And(view);
+            canvas.Glow(window, Colour.Hex("FFB24A"), 7, .5f).Fill(window, Colour.Hex("FFE08E"));
+        }
+        return Whole(canvas);
     }
 
     /// <summary>Card with two corners cut off and a hole for the string.</summary>

@@ -99,7 +99,7 @@ public abstract class ExchangeWindow : EventWindow
     /// <summary>Something in a tray below the stall's roof, with its price on the button.</summary>
     public class Slot : QelUIScenelet, ILook, IFillsLines
     {
-        private const float PrizeSize = 128, Coin = 30;
+        private const float PrizeSize = 122, Coin = 30;
 
         [Ui] private ItemRow needs_;
         [Ui] private uItemCard result_;
@@ -121,7 +121,7 @@ public abstract class ExchangeWindow : EventWindow
                         Place(
                             ShopLooks.Rays(190, 0.55f),
                             ShopLooks.Shadow().At(Alignment.LowerCenter, 0, 18, PrizeSize * 0.9f, 26),
-                            Widget(out result_).At(Alignment.UpperCenter, 0, 17, PrizeSize, PrizeSize)
+                            Widget(out result_).At(Alignment.UpperCenter, 0, 11, PrizeSize, PrizeSize)
                         ).Width(122),
                         Column(
                             Value(out name_).Sized(21).Tint(SlipLooks.Ink).Center(),

@@ -21,13 +21,13 @@ public class uEventPopup_FullMoon : uEventPopup_FillGauge
     /// <summary>Under a sky that has no moon of its own.</summary>
     protected override string Scenery => "meadow_roofs";
     protected override bool HasSurface => false;
-    protected override (float X, float Y, float Size) Shape => (76, 4, 330);
+    protected override (float X, float Y, float Size) Shape => (78, 8, 290);
     protected override (float Aside, float Size) Host => (-196, 350);
-    protected override Color Light => Color.Hex("FFF0C0");
+    protected override Color Light => Color.Hex("A8B8FF");
 
     protected override Box Arrange(Parts parts) => Row(
         Column(
-            parts.Scene.Grow(),
+            parts.Scene.On("nightsky").Grow(),
             Row(Column(Row(parts.Points, Space(), parts.Period), Gauge(out way_).Height(36)).Tight().Grow(), parts.Prize.Size(84))
                 .On("glass")
                 .Pad(14, 6),
@@ -124,14 +124,14 @@ public class uEventPopup_Feiren : uEventPopup_FillGauge
 
     protected override GaugeKind Dressing => GaugeKind.Feiren;
     protected override string Crest => "star";
-    protected override (float X, float Y, float Size) Shape => (-120, 0, 300);
-    protected override (float Aside, float Size) Host => (84, 330);
-    protected override Color Light => Color.Hex("FFD98A");
+    protected override (float X, float Y, float Size) Shape => (-110, 6, 280);
+    protected override (float Aside, float Size) Host => (60, 326);
+    protected override Color Light => Color.Hex("C098FF");
 
     protected override Box Arrange(Parts parts) => Row(
         ListOf(out missionList_).InTheOpen(),
         Column(
-            parts.Scene.Grow(),
+            parts.Scene.On("nightsky").Grow(),
             Row(
                     Column(Row(parts.Points, Widget(out stars_), Space(), parts.Period), Gauge(out way_).Height(24)).Tight().Grow(),
                     parts.Prize.Size(84)
