@@ -12,7 +12,8 @@ public static class Things
     {
         ["lamp"] = static (shape, number) => Props.Lamp(shape, default, lit: number == 0),
         ["letterbox"] = static (shape, _) => Letterbox(shape),
-        ["podium"] = static (shape, number) => Podium(shape, number == 2),
+        ["podium"] = Podium,
+        ["coins"] = static (shape, _) => Coins(shape),
         ["barrel"] = static (shape, _) => Props.Barrel(shape, default, 1),
         ["counter"] = static (shape, _) => Counter.Build(shape),
         ["crate"] = static (shape, _) => Props.Crate(shape, default, 0, 1),
@@ -41,12 +42,28 @@ public static class Things
 
     public static IReadOnlyCollection<string> Names => things.Keys;
 
-    /// <summary>For the best of all prizes, with a lower one beside it for a second.</summary>
-    private static void Podium(GeometryBuilder shape, bool isDouble)
+    /// <summary>Gold that somebody has lost, beside the bag that it was in.</summary>
+    private static void Coins(GeometryBuilder shape)
+    {
+        var coin = Pieces.Read(["coin"])[0];
+        for (int i = 0; i < 46; i++)
+        {
+            float far = .62f * MathF.Sqrt((i + .5f) / 46), turn = i * 2.4f, high = MathF.Max(0, .34f - far * .62f);
+            shape.Push(new Vector3(MathF.Sin(turn) * far, .03f + high, MathF.Cos(turn) * far * .8f), -26 + 30 * Noise.Hash(i, 3), i * 67, 30 * (Noise.Hash(i, 5) - .5f), 1.25f);
+            coin.Build(shape);
+            shape.Pop();
+        }
+        Offers.Pack(shape.Push(new Vector3(.42f, .02f, .34f), 0, -12, 0, .95f), "pouch_coin");
+        shape.Pop();
+    }
+
+    /// <summary>For the best of all prizes; 2 has a lower one beside it for a second, and 1 is a stage for somebody.</summary>
+    private static void Podium(GeometryBuilder shape, int kind)
     {
         Vector3 gold = Colour.Hex("FFCB52"), stone = Colour.Hex("6A4CB8"), velvet = Colour.Hex("D8385C");
-        Drum(0, .5f, .44f);
-        if (isDouble) Drum(.72f, .31f, .36f);
+        if (kind == 1) Drum(0, .12f, .66f);
+        else Drum(0, .5f, .44f);
+        if (kind == 2) Drum(.72f, .31f, .36f);
 
         void Drum(float x, float high, float wide)
         {

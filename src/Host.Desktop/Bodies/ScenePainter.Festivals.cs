@@ -31,28 +31,32 @@ internal sealed partial class ScenePainter
 
     /// <param name="host">A model, one of the poses in which portraits present something, and maybe a thing beside him; nothing for the
     /// place alone.</param>
-    private void PaintFestival(PlaceBody place, Target picture, string[]? host)
+    private void PaintFestival(PlaceBody place, Target picture, string[]? host, bool isGala = false)
     {
+        float aspect = picture.Width / (float)picture.Height;
+        // At a gala he stands in the middle, on a stage.
+        var (at, from, to, step) = isGala ? (aspect / 2, .03f, aspect - .03f, GalaStep) : (HostPlace, HostLeft, HostRight, 0);
+        var (feetAt, high) = isGala ? (.09f, .86f) : (HostFeet, HostHeight);
         var mark = place.Place.Landmark;
-        float side = MathF.Sign(mark.Z), seen = UsualHost / HostHeight, shift = 0;
+        float side = MathF.Sign(mark.Z), seen = isGala ? 1 : UsualHost / HostHeight, shift = 0;
         var view = new UnitView();
         var pose = host is [_, var named, ..] ? Portraits.PoseOf(named) : default;
         if (host is not null)
         {
             view.Stand(store.Get(host[0]), Matrix4x4.CreateRotationY(166 * Angles.Degree), pose.Clip, pose.Phase, pose.Mood);
             var (left, right, top) = view.Reach();
-            seen = MathF.Max(seen, MathF.Max(top / HostHeight, (right - left) / (HostRight - HostLeft)));
-            shift = MathF.Min(MathF.Max(0, seen * (HostLeft - HostPlace) - left), seen * (HostRight - HostPlace) - right);
+            seen = MathF.Max(seen, MathF.Max((top + step) / high, (right - left) / (to - from)));
+            shift = MathF.Min(MathF.Max(0, seen * (from - at) - left), seen * (to - at) - right);
         }
         // From the host: to the right, up, and towards the landmark.
         float behind = SeenBehind * larger.GetValueOrDefault(place.Place.Name, 1);
-        float distance = BeforeLandmark * seen / (behind - seen), aspect = picture.Width / (float)picture.Height;
-        float angle = 2 * MathF.Atan(seen / 2 / distance) / Angles.Degree, middle = seen * (.5f - HostFeet);
+        float distance = BeforeLandmark * seen / (behind - seen);
+        float angle = 2 * MathF.Atan(seen / 2 / distance) / Angles.Degree, middle = seen * (.5f - feetAt);
         Vector3 feet = new(mark.X - LandmarkAside * side, 0, mark.Z - BeforeLandmark * side);
         var eye = EyeAt(At(0, middle + OverHost, -distance), At(0, middle, 0), aspect, angle: angle);
         // He is seen straight on, though he stands at the left.
         var moved = eye.Projection;
-        moved.M31 = 2 * HostPlace / aspect - 1;
+        moved.M31 = 2 * at / aspect - 1;
         eye = new(eye.At, eye.View, moved);
 
         var light = Light.OfScene(null, place.Place);
@@ -60,15 +64,16 @@ internal sealed partial class ScenePainter
         if (host is not null)
         {
             var turned = Matrix4x4.CreateRotationY((166 + (side > 0 ? 0 : 180)) * Angles.Degree);
-            view.Stand(view.Body, turned * Matrix4x4.CreateTranslation(At(shift, 0, 0)), pose.Clip, pose.Phase, pose.Mood);
+            view.Stand(view.Body, turned * Matrix4x4.CreateTranslation(At(shift, step, 0)), pose.Clip, pose.Phase, pose.Mood);
         }
         Begin(picture);
         fields.Draw(place, eye, light, picture.Width, picture.Height);
         if (host is null) return;
+        if (isGala) host = [host[0], host[1], "podium_1"];
         // A podium stands where the window puts its prizes, however large the host is.
         bool isPodium = host is [_, _, ['p', 'o', 'd', ..], ..];
-        float size = isPodium ? seen * HostHeight / UsualHost : 1;
-        var spot = isPodium ? At((host[2].EndsWith('2') ? PodiumOfTwo : PodiumAside) * size, 0, 0) : At(ThingAside, 0, ThingBehind);
+        float size = isPodium && !isGala ? seen * HostHeight / UsualHost : 1;
+        var spot = isPodium ? At(host[2][^1] switch { '1' => shift, '2' => PodiumOfTwo * size, _ => PodiumAside * size }, 0, 0) : At(ThingAside, 0, ThingBehind);
         if (host.Length > 2) DarkenUnder(spot, eye, (isPodium ? 1.4f : 1) * size * Footing / seen * new Vector2(1 / aspect, OverHost / distance));
         DarkenUnder(At(shift, .02f, 0), eye, Footing / seen * new Vector2(1 / aspect, OverHost / distance));
         bodies.Begin(eye, Light.OfUnits(null, place.Place), picture.Width, picture.Height);
@@ -101,6 +106,9 @@ internal sealed partial class ScenePainter
         Rlgl.SetBlendMode(BlendMode.Alpha);
         Rlgl.EnableBackfaceCulling();
     }
+
+    /// <summary>How high that stage is.</summary>
+    private const float GalaStep = .16f;
 
     /// <summary>Where a thing stands beside the host.</summary>
     private const float ThingAside = .44f, ThingBehind = .7f, ThingTurn = 14, PodiumAside = 1.2f, PodiumOfTwo = .96f;

@@ -46,9 +46,10 @@ public static class Handfuls
 
     private static void Hammer(GeometryBuilder shape)
     {
-        shape.Paint(wood, wood * .6f, .2f).Tube(12, 8, [new(0, -.22f, 0), new(0, .2f, 0), new(0, .52f, 0)], [.032f, .036f, .036f]);
+        // It leans over his shoulder, away from the face.
+        shape.Push(default, 0, 0, -26).Paint(wood, wood * .6f, .2f).Tube(12, 8, [new(0, -.22f, 0), new(0, .2f, 0), new(0, .52f, 0)], [.032f, .036f, .036f]);
         Vector3 steel = Colour.Hex("C8D0E8");
-        shape.Paint(steel, steel * .56f, .9f).Box(new(0, .56f, 0), new(.23f, .115f, .11f), .04f).Paint(gold, gold * .6f, .8f).Box(new(0, .56f, 0), new(.06f, .125f, .12f), .016f);
+        shape.Paint(steel, steel * .56f, .9f).Box(new(0, .56f, 0), new(.23f, .115f, .11f), .04f).Paint(gold, gold * .6f, .8f).Box(new(0, .56f, 0), new(.06f, .125f, .12f), .016f).Pop();
     }
 
     private static void Letters(GeometryBuilder shape)
@@ -109,9 +110,9 @@ public static class Handfuls
 
     private static void Key(GeometryBuilder shape)
     {
-        shape.Paint(gold, gold * new Vector3(.72f, .5f, .34f), .95f).Tube(12, 6, [new(0, -.26f, 0), new(0, .1f, 0), new(0, .44f, 0)], [.034f, .03f, .034f]);
+        shape.Push(default, 0, 0, -14).Paint(gold, gold * new Vector3(.72f, .5f, .34f), .95f).Tube(12, 6, [new(0, -.26f, 0), new(0, .1f, 0), new(0, .44f, 0)], [.034f, .03f, .034f]);
         shape.Push(new Vector3(0, .6f, 0), 90, 0, 0).Surface(30, 9, true, static (u, v) => Hair.Ring(u, v, .15f, .042f)).Pop();
         shape.Box(new(.09f, -.2f, 0), new(.07f, .028f, .022f), .01f).Box(new(.075f, -.1f, 0), new(.055f, .028f, .022f), .01f);
-        shape.Paint(red, red * .6f, .8f, .2f).Ball(new(0, .6f, 0), new Vector3(.07f, .07f, .03f), 14, 9);
+        shape.Paint(red, red * .6f, .8f, .2f).Ball(new(0, .6f, 0), new Vector3(.07f, .07f, .03f), 14, 9).Pop();
     }
 }

@@ -14,7 +14,7 @@ public partial class uQuest_Details : UIBase, ILook
 {
     private const int TooFewText = 1970;
 
-    [Ui] private Image asker_;
+    [Ui] private Image asker_, home_;
     [Ui] private MissionHead head_;
     [Ui] private MissionRewards rewards_;
     [Ui] private QelText textTime_, textRequire_, textExpGain_;
@@ -42,7 +42,7 @@ public partial class uQuest_Details : UIBase, ILook
         return Popup(PopupSize.Full, Title("title"), OnClose, Row(
             Column(
                 Row(
-                        Picture(out asker_, size: 132),
+                        AtHome.Look(out asker_, out home_, 140, 136),
                         Column(
                                 Widget(out head_),
                                 Fact("time", out textTime_),
@@ -73,7 +73,8 @@ public partial class uQuest_Details : UIBase, ILook
         var row = PubMission.GetPubTable(mission?.Id ?? 0);
         (missionIndex_, slotIndex_) = (row?.Index ?? 0, slotIndex);
         if (row is null) return false;
-        asker_.ShowHost(DialogueManager.FirstSpeaker($"quest/{row.Index}"));
+        int asker = DialogueManager.FirstSpeaker($"quest/{row.Index}");
+        if (UnitSkinTable.table_.FindData(asker) is not null) AtHome.Show(asker, asker_, home_);
         head_.Show(row);
         rewards_.Show(row.Pay());
         textTime_.text = Utill.DateTime(row.time);

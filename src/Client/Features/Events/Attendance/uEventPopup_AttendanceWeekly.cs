@@ -40,4 +40,7 @@ public class uEventPopup_AttendanceWeekly : AttendanceBoard<uEventPopup_Attendan
 public class uEventPopup_AttendanceWeekly_Slot : NamedAttendanceSlot
 {
     protected override Grounds Worn => new("parcel-taken", "parcel-due", "parcel", "parcel-grand");
+
+    // Its paper says which day it is, and a frame would lie over the bow.
+    protected override void Mark(bool isCurrent) { }
 }

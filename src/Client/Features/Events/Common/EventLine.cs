@@ -135,9 +135,8 @@ public abstract class EventLine : QelUIScenelet, ILook
         count_.text = text;
     }
 
-    protected void TintCount(Offer offer) => count_.Color = offer == Offer.Wait ? QelColor.notEnoughTextColor : QelColor.UpDeltaColor;
-
-    protected void ShowCountOnPaper(Offer offer) => count_.Color = offer == Offer.Wait ? SlipLooks.Worse : SlipLooks.Better;
+    /// <summary>For numbers that are written on paper.</summary>
+    protected void TintCount(Offer offer) => count_.Color = offer == Offer.Wait ? SlipLooks.Worse : SlipLooks.Better;
 
     protected void ShowSecondReward(int item, int count, bool isTaken)
     {

@@ -7,7 +7,7 @@ public class FestivalGround : Component
     private const float WithinBinding = 5;
 
     /// <summary>Far enough that a picture which is too wide keeps its left edge, where the host stands.</summary>
-    private const float FromTheLeft = 9;
+    internal const float FromTheLeft = 9;
 
     [Set] private CoverImage picture_;
     [Set] private float light_;

@@ -13,8 +13,8 @@ public class DiceBoard : Component, ILook
     private const int Across = 11, Down = 4, Cells = 2 * (Across + Down - 2);
     private const float Pitch = 100, CellSize = 90, DieSize = 128, HostHeight = 190, HostAside = 150;
     private const float HostWidth = HostHeight * 1.1f;
-    private const float TokenSize = 98;
-    private const float TokenLift = 14;
+    private const float TokenSize = 122;
+    private const float TokenLift = 24;
 
     private static readonly EventScenes.Scene[] watching = [new("meadow_green", 302, "waving"), new("meadow_green", 405, "glad")];
 
@@ -48,7 +48,7 @@ public class DiceBoard : Component, ILook
                     .Grow()
             )
             .On("well")
-            .Before("meadow_green", Looks.Undimmed, Looks.FairView)
+            .Before("meadow_office", Looks.Undimmed, Looks.FairView)
             .At(board, Vector2.Zero, (Across - 2) * Pitch - 12, (Down - 2) * Pitch - 12);
         Plate(Picture("home", 58)).On("well").At(board, PlaceOf(0), CellSize, CellSize);
         Plate(Picture("flag", 52)).On(Cell).At(board, PlaceOf(Cells - 1), CellSize, CellSize);

@@ -72,32 +72,38 @@ public abstract class PrizeLists : EventWindow, ILook
     /// <summary>Stands on the podium, with its name on the podium's front.</summary>
     public class GrandPrize : QelUIScenelet, ILook
     {
-        private const float Width = 190, PlateHeight = 62, Top = 78;
+        private const float Width = 190, PlateHeight = 58, PlateShare = 0.78f, Top = 78, AboveVelvet = 26;
 
-        [Ui] private Image picture_, light_;
+        [Ui] private Image picture_;
+        [Ui] private SceneObject plate_;
         [Ui] private QelText name_, note_;
 
         private int item_;
+        private float size_;
 
         Box ILook.Look() => Place(
-            ShopLooks.Rays(400, 0.9f).As(out light_).At(Alignment.LowerCenter, 0, Top - 90, 400, 400),
+            ShopLooks.Rays(400, 0.9f).At(Alignment.LowerCenter, 0, Top - 90, 400, 400),
             Picture(out picture_, "none", Width).At(Alignment.LowerCenter, 0, Top, Width, Width),
-            Column(Value(out name_).Tint(Theme.Gold).Center(), Label(out note_).Center()).On("glass").Pad(8, 4).Tight()
+            Column(Label(out name_).Tint(Theme.Gold).Center(), Label(out note_).Center()).On("glass").Pad(6, 4).Tight().As(out plate_)
                 .At(Alignment.LowerCenter, 0, 0, Width, PlateHeight)).OnClick(OnTip);
 
         public void Put(SceneObject stage, (float X, float Y, float Size) at)
         {
             SceneObject.Put(stage, Alignment.LowerLeft, at.X - Width / 2, at.Y, Width, Top + at.Size);
-            picture_.Rect.SizeDelta = new(at.Size);
+            size_ = at.Size;
+            plate_.Rect.SizeDelta = new(at.Size * PlateShare, PlateHeight);
         }
 
         public void Init(Prize prize, bool isMain)
         {
             var row = ItemTable.GetData(item_ = prize.Item);
             // Much of the same looks like more.
-            if (row.eItemType == ItemType.Wealth && IconAtlases.Wares($"{(isMain ? "chest" : "pouch")}_{row.Icon}") is { } heap)
+            if (isMain && row.eItemType == ItemType.Wealth && IconAtlases.Wares("chest_" + row.Icon) is { } heap)
                 Looks.Show(picture_, heap);
             else this.ShowLarge(prize.Item, prize.Count, picture_);
+            // What has no model hovers.
+            float foot = row.eItemType == ItemType.Wealth ? Top : Top + AboveVelvet;
+            picture_.Rect.Hold(Alignment.LowerCenter, 0, foot, size_, size_);
             (name_.text, note_.text) = (EventLooks.Amount(prize.Item, prize.Count), prize.Note);
             note_.SceneObject.SetActive(prize.Note.Length > 0);
         }

@@ -184,32 +184,12 @@ public class uEventPopup_DailyMissionComplete_MainSlot : uEventPopup_DailyMissio
 }
 
 [Template("uis/kor/lobby/event_popup_dailymission_slot")]
-public class uEventPopup_DailyMission_Slot : EventLine
+public class uEventPopup_DailyMission_Slot : TaskNote
 {
-    private const float Height = 90;
-
-    private static readonly Color[] medals =
-    [
-        Color.Hex("F27A5C"), Color.Hex("5CA0F0"), Color.Hex("5CC48A"), Color.Hex("F2B23E"), Color.Hex("A87CEC"), Color.Hex("F088B0"),
-    ];
-
-    [Ui] private Image medal_;
-
     private EventDataTable row_ = null!;
     private Achievement.AchievementState? state_;
 
     protected override float RewardSize => 74;
-
-    protected override string Ground(bool isDue) => isDue ? "tasknote-due" : "tasknote";
-
-    /// <summary>Written on a leaf of a notebook, beside a coloured sign.</summary>
-    protected override Box Arrange(Parts parts) => Row(
-            Row(parts.Icon.Size(48)).Center().On("dyed").Size(62).As(out medal_),
-            Column(
-                parts.Title.Tint(SlipLooks.Ink), parts.About.Tint(SlipLooks.Faded),
-                Row(parts.Gauge, parts.Count.Tint(SlipLooks.Ink))).Tight().Left().Grow(),
-            parts.Reward.Size(RewardSize), parts.SecondReward.Size(RewardSize), parts.Action)
-        .Gap(14).On("tasknote").Pad(13, 6).Height(Height);
 
     /// <param name="state">None once the reward is taken.</param>
     public void Init(EventDataTable row, Achievement.AchievementState? state)
@@ -226,7 +206,7 @@ public class uEventPopup_DailyMission_Slot : EventLine
         ShowProgress(offer == Offer.Go ? Achievement.instance.GetAchievement(state!.table!) : row.CountTimes, row.CountTimes);
         ShowSecondReward(row.RewardItem02, row.RewardItemNum02, offer == Offer.Done);
         ShowIcon(row.IconFolder, row.Icon);
-        medal_.Color = medals[row.Index % medals.Length];
+        ShowMedal(row.Index);
     }
 
     public override void OnGo() => Leave(Event.GoToContents(row_.eEventContents));

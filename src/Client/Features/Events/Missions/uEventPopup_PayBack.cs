@@ -195,7 +195,7 @@ public class uEventPopup_PayBack_EventSlot : EventLine
             offer
         );
         ShowProgress(offer == Offer.Done ? needs : has, needs);
-        ShowCountOnPaper(offer);
+        TintCount(offer);
         int places = Math.Clamp((needs + inStamp - 1) / inStamp, 1, MostPlaces);
         long printed = offer == Offer.Done ? places : Math.Min(has, needs) * places / Math.Max(needs, 1);
         // One line of large ones, or two of smaller ones.
