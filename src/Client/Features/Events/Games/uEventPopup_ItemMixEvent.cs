@@ -39,9 +39,9 @@ public class uEventPopup_ItemMixEvent : ExchangeWindow, ILook
         Box ILook.Look() => Row(
                 Widget(out icon_).Size(50),
                 Column(
-                    Row(Label(out name_).Grow(), Value(out count_).Tint(Theme.Gold).Right()).Tight(),
+                    Row(Label(out name_).Sized(Letters.Small).Grow(), Label(out count_).Tint(Theme.Gold).Right()).Tight(),
                     Note(out gain_).Tint(Theme.Cream)).Flush().Left().Grow())
-            .Gap(8).On("glass").Pad(8, 4).Height(60).Grow();
+            .Gap(6).On("glass").Pad(6, 4).Height(60).Grow();
 
         public void Set(int item)
         {
