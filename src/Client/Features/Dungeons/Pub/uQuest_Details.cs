@@ -14,6 +14,9 @@ public partial class uQuest_Details : UIBase, ILook
 {
     private const int TooFewText = 1970;
 
+    /// <summary>The rewards are as wide as what lies above and below them.</summary>
+    private const float Larger = 1.24f;
+
     [Ui] private Image asker_, home_;
     [Ui] private MissionHead head_;
     [Ui] private MissionRewards rewards_;
@@ -39,6 +42,8 @@ public partial class uQuest_Details : UIBase, ILook
         // A notice fits between the title and the cards.
         const float RoomForNotice = 30, Tall = 624;
         (listHeroes_, expProgress_, exps_) = (new uQuest_HeroSlot[Places], new UIProgressbar[Places], new QelText[Places]);
+        var rewards = Widget(out rewards_);
+        rewards_.Transform.LocalScale = new(Larger);
         return Popup(PopupSize.Full, Title("title"), OnClose, Row(
             Column(
                 Row(
@@ -55,7 +60,8 @@ public partial class uQuest_Details : UIBase, ILook
                     .On("inset")
                     .Padded(),
                 Column(
-                        Row(Widget(out rewards_), Space()),
+                        Row(new Box("indent").Width(MissionRewards.Size * (Larger - 1) * 1.5f), rewards, Space())
+                            .Height(MissionRewards.Size * Larger),
                         Row([.. Several(out listRewardNames_, PubMission.MaxRewardsCount, RewardName), Space()]).Tight()
                     )
                     .Tight(),
@@ -153,7 +159,7 @@ public partial class uQuest_Details : UIBase, ILook
         }
     }
 
-    private static Box RewardName(out QelText name, int i) => Note(out name).Center().Width(MissionRewards.Size);
+    private static Box RewardName(out QelText name, int i) => Note(out name).Center().Width(MissionRewards.Size * Larger);
 
     private Box HeroPlace(out SceneObject frame, int i) =>
         Column(Widget(out listHeroes_[i], "hero"), Gauge(out expProgress_[i], "bar").Height(14), Note(out exps_[i], "exp"))

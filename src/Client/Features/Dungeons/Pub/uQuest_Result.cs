@@ -33,7 +33,7 @@ public partial class uQuest_Result : UIBase, ILook
                 .Pad(18, 2)
                 .Height(72),
             Row(Several(out listHeroes_, PubMission.MaxHeroesCount)).Center(),
-            Row(Column(Row(rewards).Center()).Center().On("paper").Width(RewardsWidth).Height(MissionRewards.Size * Larger + 24)).Center())
+            Row(Column(Row(rewards).Center()).Center().OnTip().Width(RewardsWidth).Height(MissionRewards.Size * Larger + 24)).Center())
             .Amid("meadow_green", 0.86f);
     }
 

@@ -39,7 +39,7 @@ public class DiceBoard : Component, ILook
         var board = Place(out SceneObject _, "board").Hug().Width(Width).Height(Height);
         new Box("path").On("path").At(board, Vector2.Zero, Width, Height);
         watchers_ = new Image[watching.Length];
-        Column(
+        var square = Column(
                 Place(
                         Picture(out watchers_[0]).At(Alignment.LowerLeft, HostAside, 2, HostWidth, HostHeight),
                         Picture(out watchers_[1]).At(Alignment.LowerRight, -HostAside, 2, HostWidth, HostHeight)
@@ -48,8 +48,10 @@ public class DiceBoard : Component, ILook
                     .Grow()
             )
             .On("well")
-            .Before("meadow_office", Looks.Undimmed, Looks.FairView)
+            .Before("meadow_office", Looks.Undimmed, Looks.FestivalView)
             .At(board, Vector2.Zero, (Across - 2) * Pitch - 12, (Down - 2) * Pitch - 12);
+        // The roofs of the stalls matter more than the ground before them.
+        foreach (var market in square.Element.GetComponentsInChildren<CoverImage>(includeInactive: true)) market.Upwards = 0.5f;
         Plate(Picture("home", 58)).On("well").At(board, PlaceOf(0), CellSize, CellSize);
         Plate(Picture("flag", 52)).On(Cell).At(board, PlaceOf(Cells - 1), CellSize, CellSize);
         foreach (var (i, slot) in Several(out itemSlotList_, Cells - 2).Index()) slot.At(board, PlaceOf(i + 1), CellSize, CellSize);

@@ -84,14 +84,16 @@ public abstract class PrizeLists : EventWindow, ILook
         Box ILook.Look() => Place(
             ShopLooks.Rays(400, 0.9f).At(Alignment.LowerCenter, 0, Top - 90, 400, 400),
             Picture(out picture_, "none", Width).At(Alignment.LowerCenter, 0, Top, Width, Width),
-            Column(Label(out name_).Tint(Theme.Gold).Center(), Label(out note_).Center()).On("glass").Pad(6, 4).Tight().As(out plate_)
+            Column(Label(out name_).Tint(Theme.Gold).Center(), Label(out note_).Center()).On("glass").Pad(6, 4).Tight()
+                .Aligned(Alignment.MiddleCenter).As(out plate_)
                 .At(Alignment.LowerCenter, 0, 0, Width, PlateHeight)).OnClick(OnTip);
 
         public void Put(SceneObject stage, (float X, float Y, float Size) at)
         {
-            SceneObject.Put(stage, Alignment.LowerLeft, at.X - Width / 2, at.Y, Width, Top + at.Size);
+            float wide = at.Size * PlateShare;
+            SceneObject.Put(stage, Alignment.LowerLeft, at.X - wide / 2, at.Y, wide, Top + at.Size);
             size_ = at.Size;
-            plate_.Rect.SizeDelta = new(at.Size * PlateShare, PlateHeight);
+            plate_.Rect.SizeDelta = new(wide, PlateHeight);
         }
 
         public void Init(Prize prize, bool isMain)
