@@ -138,18 +138,23 @@ internal static class FestivalPanels
         return Sliced(canvas, 34, 34, 34);
     }
 
-    /// <summary>An open jewel case: a golden rim around buttoned velvet.</summary>
+    /// <summary>An open jewel case, as large as the cards that lie in it: satin in the lid, and velvet with a hollow for the jewel.</summary>
     private static NineSlice Casket(Vector3 top, Vector3 bottom, float scale)
     {
-        const float Half = 60, Rim = 6;
-        var canvas = New(Half, Half, scale);
-        Shape box = Shapes.Box(0, 0, Half, Half, 16), velvet = Shapes.Box(0, 0, Half - Rim, Half - Rim, 11);
-        canvas.Glow(box.Move(0, 5), Panel.ShadowColour, 12, .6f).Fill(box.Grow(2.4f), Palette.Ink).Gradient(box, lightGold, darkGold, -Half, Half);
-        canvas.InnerGlow(box, white, 2, .8f).Fill(velvet.Grow(1.6f), Palette.Ink).Gradient(velvet, top, bottom, -Half, Half);
-        canvas.InnerGlow(velvet, Palette.Ink, 14, .5f);
-        Shape studs = Shapes.InCorners(Shapes.Circle(Half - 15, Half - 15, 3.2f));
-        canvas.Solid(studs, Colour.Hex("FFD06A"), 2, 1.4f);
-        return Sliced(canvas, 28, 28, 28);
+        const float Wide = 193, High = 90, Hinge = -High + 44, Middle = (Hinge + High) / 2, Jewel = -Wide + 78;
+        var canvas = New(Wide, High, scale);
+        Shape lid = Shapes.Polygon(7, -Wide + 24, -High + 7, Wide - 24, -High + 7, Wide - 10, Hinge + 8, -Wide + 10, Hinge + 8);
+        Shape satin = Shapes.Polygon(4, -Wide + 30, -High + 12, Wide - 30, -High + 12, Wide - 19, Hinge + 8, -Wide + 19, Hinge + 8);
+        Shape box = Shapes.Box(0, Middle, Wide, High - Middle, 14), velvet = Shapes.Box(0, Middle, Wide - 7, High - Middle - 7, 9);
+        canvas.Glow(Shapes.Union(lid, box).Move(0, 6), Panel.ShadowColour, 12, .65f).Fill(lid.Grow(2.2f), Palette.Ink).Gradient(lid, lightGold, darkGold, -High, Hinge + 10);
+        canvas.Fill(satin.Grow(1.4f), Palette.Ink).Gradient(satin, Colour.Hex("FFF9EA"), Colour.Hex("E8C9A4"), -High, Hinge + 8);
+        canvas.Around(satin, 0, 0, (p, d) => Canvas.Over(darkGold, canvas.Cover(d) * .13f * (1 + MathF.Cos(p.X * .13f + p.Y * .05f))));
+        canvas.Fill(box.Grow(2.2f), Palette.Ink).Gradient(box, lightGold, darkGold, Hinge, High).InnerGlow(box, white, 2, .8f);
+        canvas.Fill(velvet.Grow(1.5f), Palette.Ink).Gradient(velvet, top, bottom, Hinge, High).InnerGlow(velvet, Palette.Ink, 13, .55f);
+        Shape hollow = Shapes.Ellipse(Jewel, Middle + 2, 68, 58).And(velvet);
+        canvas.Glow(hollow, Colour.Lighter(top, .35f), 7, .5f).Gradient(hollow, bottom * .8f, Colour.Lighter(top, .16f), Hinge, High);
+        foreach (int side in (ReadOnlySpan<int>)[-1, 1]) canvas.Solid(Shapes.Box(side * 118, Hinge + 2, 15, 4.5f, 2), Colour.Hex("F0B950"), 2, 1.4f);
+        return new(canvas.Solid(Shapes.Box(0, High - 2, 15, 7, 4), Colour.Hex("FFD06A"), 3, 1.6f).ToImage(), 1, (int)(Margin * scale));
     }
 
     /// <summary>A napkin whose edge is a row of little bows, as large as the cards that lie on it.</summary>

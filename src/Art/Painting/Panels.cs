@@ -68,6 +68,7 @@ public static class Panels
             CardPieces.All,
             [.. EventPanels.All()],
             [.. FestivalPanels.All()],
+            [.. FairPanels.All()],
             Banners.All,
             Heralds.All,
             Tables.All,

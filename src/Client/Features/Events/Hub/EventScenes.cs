@@ -115,8 +115,8 @@ public static class EventScenes
 
     public static Scene Of(GaugeKind gauge) => gauge switch
     {
-        GaugeKind.Halloween => new("meadow_lamps", LadyMoth, "conjuring"),
+        GaugeKind.Halloween => new("meadow_lamps", LadyMoth, "hosting", "lantern"),
         GaugeKind.Feiren => new("hall_comets", Lumi, "calling"),
-        _ => new("cave_moon", HushHollow, "dreaming"),
+        _ => new("cave_moon", HushHollow, "dreaming", "none"),
     };
 }
