@@ -37,12 +37,16 @@ public static class Things
         ["cloud"] = static (shape, number) => Landmarks.Cloud(shape, default, 1, number),
     }.ToFrozenDictionary();
 
+    /// <summary>Before the name of a vessel with what lies in it.</summary>
+    private const string Goods = "goods_";
+
     public static IReadOnlyCollection<string> Names => things.Keys;
 
     /// <summary>Stands on the origin and is seen from the side of negative z; nothing for a name that doesn't exist.</summary>
     public static MeshData? Build(string name)
     {
         if (Treasures.Build(name) is { } treasure) return treasure;
+        if (name.StartsWith(Goods, StringComparison.Ordinal)) return Offers.BuildAlone(name[Goods.Length..]);
         int line = name.LastIndexOf('_');
         int number = line > 0 && int.TryParse(name.AsSpan(line + 1), NumberStyles.None, CultureInfo.InvariantCulture, out int n) ? n : 0;
         if (!things.TryGetValue(line > 0 ? name[..line] : name, out var build)) return null;

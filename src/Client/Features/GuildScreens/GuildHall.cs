@@ -21,6 +21,12 @@ internal static class GuildHall
     /// <summary>Members above a title; see <see cref="Kit.Crowned"/>.</summary>
     public const string Crown = Place + "/glad:m_guard_fire_106+waving:m_ranger_wood_501";
 
+    /// <summary>Others for the banner, its colours, the guild's level and the roles of its members.</summary>
+    public const string Bannermen = Place + "/glad:m_knight_wood_103+waving:m_lancer_water_204",
+        Painters = Place + "/waving:m_bard_wood_404+glad:m_mage_fire_305",
+        Scribes = Place + "/telling:m_mage_light_308+glad:m_priest_fire_407",
+        Elders = Place + "/waving:m_guard_fire_106+telling:m_mage_light_308";
+
     /// <summary>The hall behind a box with words at its foot; it stays empty until <see cref="Gather"/> fills it.</summary>
     public static Box InHall(this Box front, out Image hall, float dusk = 130)
     {

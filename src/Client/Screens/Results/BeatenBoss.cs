@@ -6,7 +6,10 @@ using Host;
 internal static class BeatenBoss
 {
     /// <summary>From the eye that looks at the victor: between him and the sheet.</summary>
-    private const float Away = 11, Aside = -2, Size = 1.05f, FadeTime = 0.8f, UsualAspect = 16 / 9f;
+    private const float Away = 11, Aside = -2.3f, FadeTime = 0.8f, UsualAspect = 16 / 9f;
+
+    /// <summary>He towers over the victor, so that his face is seen whole.</summary>
+    private const float Tall = 2.8f, Smallest = 1.05f, Largest = 1.42f;
 
     public static IEnumerator Appear(RaidBoss boss)
     {
@@ -20,7 +23,7 @@ internal static class BeatenBoss
         body.Model = "unit/" + boss.Skin.Model;
         body.SceneObject.AddComponent<Animator>().Play("groggy");
         (body.Transform.Position, body.Transform.Rotation) = (at with { Y = victor.Position.Y }, Angles.LookRotation(-ahead));
-        body.Transform.LocalScale = new(Size);
+        body.Transform.LocalScale = new(Math.Clamp(Tall / MathF.Max(body.Crown, 1), Smallest, Largest));
         // He goes with the battle.
         body.Transform.SetParent(view.Transform, keepWorldPlace: true);
         for (float passed = 0; passed < FadeTime && body != null; passed += Clock.UnscaledDelta)

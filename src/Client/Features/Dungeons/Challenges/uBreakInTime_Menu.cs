@@ -10,7 +10,7 @@ using static Kit;
 /// <summary>The episodes as pages side by side, and the hero of the chosen one at its place. The first click selects one, the second
 /// enters it.</summary>
 [Template("uis/kor/lobby/breakintime_menu")]
-public partial class uBreakInTime_Menu : UIBase, ILook
+public partial class uBreakInTime_Menu : UIBase, ILook, ISizeChanged
 {
     private const int TitleText = 5604, HelpPage = 3020;
 
@@ -18,25 +18,29 @@ public partial class uBreakInTime_Menu : UIBase, ILook
     [Ui] private QelText episodeName_, episodeDes_;
     [Ui] private CoverImage scene_;
 
+    [Ui] private SceneObject shelf_;
+
+    private const float ListWidth = 1232, ListHeight = 304, BelowList = 22, MostLarger = 1.16f;
+
     private readonly List<uBreakInTime_EpisodeSlot> episodeSlots_ = [];
     private int selectNum_ = -1;
 
     Box ILook.Look()
     {
-        const float Apart = 16, Title = 34, ListWidth = 1232, ListHeight = 304;
+        const float Apart = 16, Title = 34;
         // Nobody's legs show between the pages.
-        var shelf = Box.Backdrop("shelf");
-        (shelf.Rect.AnchorMax, shelf.Rect.OffsetMax) = (new(1, 0), new(0, ListHeight + 22));
-        var ground = shelf.AddComponent<Image>();
+        shelf_ = Box.Backdrop("shelf");
+        (shelf_.Rect.AnchorMax, shelf_.Rect.OffsetMax) = (new(1, 0), new(0, ListHeight + BelowList));
+        var ground = shelf_.AddComponent<Image>();
         (ground.Color, ground.LowerColor, ground.RaycastTarget) = (Color.Hex("3A2C6E"), Theme.Ink, false);
-        var rim = new SceneObject("rim", shelf, ui: true).AddComponent<Image>();
+        var rim = new SceneObject("rim", shelf_, ui: true).AddComponent<Image>();
         (rim.Color, rim.RaycastTarget) = (Theme.Gold, false);
         rim.Rect.AnchorMin = new(0, 1);
         rim.Rect.AnchorMax = new(1, 1);
         rim.Rect.OffsetMin = new(0, -3);
         rim.Rect.OffsetMax = default;
         scene_ = Box.Backdrop("scene").AddComponent<CoverImage>();
-        var pages = ListOf<uBreakInTime_EpisodeSlot>(out _, out contents_).Tint(Color.Clear).Width(ListWidth).Height(ListHeight);
+        var pages = ListOf<uBreakInTime_EpisodeSlot>(out _, out contents_).Tint(Color.Clear);
         contents_.Spacing = new(Apart);
         return OpenPage(
             Row(
@@ -55,7 +59,16 @@ public partial class uBreakInTime_Menu : UIBase, ILook
                         .Width(600)
                 )
                 .Grow(),
-            Row(Space(), pages, Space()).Flush());
+            pages.Enlarging(ListWidth, ListHeight, MostLarger));
+    }
+
+    /// <summary>On a wide screen the pages are larger, and so is what they stand on; of the picture the heads are seen.</summary>
+    void ISizeChanged.OnSizeChanged()
+    {
+        const float Edges = 48, Heads = 0.55f;
+        float scale = Math.Clamp((SceneObject.Rect.Rect.Width - Edges) / ListWidth, 1, MostLarger);
+        shelf_.Rect.OffsetMax = new(0, ListHeight * scale + BelowList);
+        scene_.Upwards = Heads;
     }
 
     public override IEnumerator OnCreateUI(object? param)

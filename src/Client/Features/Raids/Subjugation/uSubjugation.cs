@@ -22,7 +22,7 @@ public class uSubjugation : UIBase, ILook
     Box ILook.Look() => Page(Row(
         ListOf(out scroll_).Width(uRaidList.Width),
         Column(Widget(out subjugationInfo_).Grow(), Row(Button(OnSubjugation, Texts.SetOff).Main().Width(240)).Right()).Grow()).Grow()
-        .InCompany("meadow_office_dusk", "m_knight_wood_103"));
+        .InCompany("meadow_office_dusk", "m_knight_wood_103", "goods_chest_medal_coin"));
 
     public override IEnumerator OnCreateUI(object? param) => scroll_.SetupAsync(OnCallback_ScrollItemSetup);
 

@@ -26,7 +26,7 @@ public partial class uGuildWar_Field : ILook
             )
             .Flush()
             .Center()
-            .On("glass")
+            .On("tooltip")
             .Pad(14, 6);
         var sets = Several(out buttonSet_, 2, (out set, i) => (i == 0 ? Preparation() : Fighting()).Right().As(out set));
         var hud = Column(

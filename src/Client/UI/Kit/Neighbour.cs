@@ -1,0 +1,63 @@
+using System.Numerics;
+using Host;
+using Qel.Shared;
+
+/// <summary>On a wide screen a page ends where it would on others. Beside it somebody stands at his place, which is seen sharp and in its
+/// own light across the screen, with something that belongs to him.</summary>
+public class Neighbour : HallView, ISizeChanged
+{
+    private const float UsualWidth = 1280, LeastSpare = 280, Feet = -262, Tall = 2.16f, Distance = 6.4f, Eye = 1.25f;
+    private const float ThingSize = 1.5f;
+
+    private static readonly Vector3 thingAt = new(0.92f, 0, -0.1f);
+
+    private static readonly TableIndex<UnitSkinTable, Dictionary<string, int>> skins = UnitSkinTable.table_.Index(static rows =>
+        rows.GroupBy(static row => row.Model).ToDictionary(static same => same.Key, static same => same.First().Index));
+
+    [Set] private SceneObject content_;
+    [Set] private string where_, who_, thing_;
+
+    /// <summary>How much narrower than usual the page is, because somebody has stepped out of it.</summary>
+    
+
+    private SceneObject? thing;
+
+    /// <param name="content">Of the page.</param>
+    /// <param name="who">The name of a model.</param>
+    /// <param name="thing">A prop that stands beside him; none if it is empty.</param>
+    internal static void Behind(SceneObject content, string where, string who, string thing)
+    {
+        var behind = Box.Backdrop("neighbour");
+        behind.AddComponent<Image>().Color = Color.Clear;
+        var neighbour = behind.AddComponent<Neighbour>();
+        (neighbour.content_, neighbour.where_, neighbour.who_, neighbour.thing_) = (content, where, who, thing);
+    }
+
+    protected override void OnEnabled()
+    {
+        base.OnEnabled();
+        Arrange();
+    }
+
+    void ISizeChanged.OnSizeChanged() => Arrange();
+
+    private void Arrange()
+    {
+        float screen = SceneObject.Rect.Rect.Width;
+        if (screen <= 0 || content_.GetComponentInParent<PopIn>(includeInactive: true) is not { } page) return;
+        float paper = page.SceneObject.Rect.Rect.Width, spare = paper - UsualWidth;
+        bool isWide = spare >= LeastSpare;
+        var layout = page.GetComponent<LayoutGroup>()!;
+        layout.Padding = layout.Padding with { Right = Kit.PageEdge + (isWide ? spare : 0) };
+        // What else lies behind the page would hide the place.
+        foreach (var other in Transform.Parent!.Children)
+            if (other != Transform && other.GetComponent<Image>() is Veil or CoverImage) other.SceneObject.SetActive(!isWide);
+        if (!isWide) return;
+        Leave(new((UsualWidth - Kit.PageEdge) / 2, Feet), new(2, Tall), Distance, Eye);
+        ShowPeople(where_, skins.Value.TryGetValue(who_, out int skin) ? [skin] : []);
+        if (thing != null || thing_.Length == 0) return;
+        thing = new SceneObject("thing", Stage) { Layer = (int)eLayer.Enemy };
+        thing.AddComponent<ModelRenderer>().Model = "prop/" + thing_;
+        (thing.Transform.LocalPosition, thing.Transform.LocalScale) = (thingAt, new(ThingSize));
+    }
+}
