@@ -271,9 +271,19 @@ internal static class WarField
         shape.Push(at).Paint(Colour.Lighter(stone, .04f), stone * .74f).Box(new(0, half.Y, 0), half, .03f);
         // Below the ridge the gable narrows.
         for (int i = 0; i < 4; i++) shape.Box(new(0, 2 * half.Y + rise * (i + .5f) / 4, 0), new(half.X * .97f, rise / 8, half.Z * (1 - (i + .6f) / 4)), .01f);
-        shape.Paint(Colour.Lighter(roof, .1f), roof * new Vector3(.7f, .6f, .74f));
+        // In rows of tiles, darker than the round roofs, which turn from the sun.
+        const int Rows = 4;
         foreach (int side in (ReadOnlySpan<int>)[-1, 1])
-            shape.Push(new Vector3(0, 2 * half.Y + rise / 2 + .03f, side * half.Z / 2), side * slope, 0, 0).Box(default, new(half.X * 1.06f, .045f, length * Over), .02f).Pop();
+        {
+            shape.Push(new Vector3(0, 2 * half.Y + rise / 2 + .03f, side * half.Z / 2), side * slope, 0, 0);
+            for (int row = 0; row < Rows; row++)
+            {
+                float tone = row % 2 == 0 ? .80f : .68f, along = ((2 * row + 1f) / Rows - 1) * length * Over;
+                shape.Paint(roof * tone, roof * tone * new Vector3(.8f, .7f, .84f)).Box(new(0, .02f * (row % 2), along), new(half.X * 1.06f, .04f, length * Over / Rows), .015f);
+            }
+            shape.Pop();
+        }
+        shape.Paint(gold, gold * .7f, .6f).Box(new(0, 2 * half.Y + rise + .05f, 0), new(half.X * 1.1f, .035f, .035f), .015f);
         shape.Paint(Colour.Hex("FFD07A"), Colour.Hex("FF9E4A"), 0, .7f);
         for (int i = 0; i < 3; i++) shape.Box(new((i - 1) * half.X * .58f, half.Y * 1.1f, -half.Z - .01f), new(.06f, .11f, .02f), .01f);
         shape.Pop();

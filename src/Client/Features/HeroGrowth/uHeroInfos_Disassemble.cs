@@ -62,16 +62,19 @@ public partial class uHeroInfos_Disassemble : PickingScreen, ILook
                     Row(
                             Space(),
                             Column(
-                                    Row(Label("sum"), Space(), IconButton("info", OnTellYields).Neutral().Size(40)),
-                                    Widget(out stoneSum_),
-                                    Widget(out potentialSum_)
+                                    Space(),
+                                    Column(
+                                            Row(Label("sum").Grow(), IconButton("info", OnTellYields).Neutral().Size(40)),
+                                            Widget(out stoneSum_),
+                                            Widget(out potentialSum_)
+                                        )
+                                        .Tight()
+                                        .Left()
+                                        .OnTip()
+                                        .Pad(20, 12)
+                                        .As(out sum_)
                                 )
-                                .Tight()
-                                .Left()
-                                .OnTip()
-                                .Pad(18, 12)
-                                .Width(196)
-                                .As(out sum_)
+                                .Width(200)
                         )
                         .Aligned(Alignment.LowerRight)
                 )

@@ -47,7 +47,7 @@ public class uMasteryNameChange_Popup : UIBase, ILook
     /// <summary>They look at each other, and nobody stands before the other.</summary>
     private static Box Somebody(string who, string pose, int side)
     {
-        const float Tall = 264, Apart = 96;
+        const float Tall = 336, Apart = 100;
         var figure = new Box("figure").As(out Image image).At(Alignment.LowerCenter, side * Apart, 0, Tall * 704 / 512, Tall);
         Looks.Show(image, IconAtlases.Presenting(who, pose));
         figure.Element.Transform.LocalScale = new(-side, 1, 1);

@@ -7,20 +7,19 @@ using Qel.Shared;
 public class Neighbour : HallView, ISizeChanged
 {
     private const float UsualWidth = 1280, LeastSpare = 280, Feet = -262, Tall = 2.16f, Distance = 6.4f, Eye = 1.25f;
-    private const float ThingSize = 1.5f;
+    private const float ThingSize = 1.15f, BesideThing = 44, BesidePlate = 130;
 
-    private static readonly Vector3 thingAt = new(0.92f, 0, -0.1f);
+    /// <summary>Right before his feet.</summary>
+    private static readonly Vector3 thingAt = new(0.74f, 0, -0.3f);
 
     private static readonly TableIndex<UnitSkinTable, Dictionary<string, int>> skins = UnitSkinTable.table_.Index(static rows =>
         rows.GroupBy(static row => row.Model).ToDictionary(static same => same.Key, static same => same.First().Index));
 
     [Set] private SceneObject content_;
     [Set] private string where_, who_, thing_;
-
-    /// <summary>How much narrower than usual the page is, because somebody has stepped out of it.</summary>
-    
-
     private SceneObject? thing;
+    private RecordSide? side;
+    private int skin;
 
     /// <param name="content">Of the page.</param>
     /// <param name="who">The name of a model.</param>
@@ -31,6 +30,13 @@ public class Neighbour : HallView, ISizeChanged
         behind.AddComponent<Image>().Color = Color.Clear;
         var neighbour = behind.AddComponent<Neighbour>();
         (neighbour.content_, neighbour.where_, neighbour.who_, neighbour.thing_) = (content, where, who, thing);
+    }
+
+    /// <summary>The hero of a record stands there himself, and what it says of him beside him.</summary>
+    internal void Take(RecordSide record, int hero)
+    {
+        (side, skin) = (record, hero);
+        Arrange();
     }
 
     protected override void OnEnabled()
@@ -47,14 +53,17 @@ public class Neighbour : HallView, ISizeChanged
         if (screen <= 0 || content_.GetComponentInParent<PopIn>(includeInactive: true) is not { } page) return;
         float paper = page.SceneObject.Rect.Rect.Width, spare = paper - UsualWidth;
         bool isWide = spare >= LeastSpare;
+        float aside = side == null ? 0 : side.StandApart(isWide, spare);
         var layout = page.GetComponent<LayoutGroup>()!;
-        layout.Padding = layout.Padding with { Right = Kit.PageEdge + (isWide ? spare : 0) };
+        layout.Padding = layout.Padding with { Right = Kit.PageEdge + (isWide ? spare + aside : 0) };
         // What else lies behind the page would hide the place.
         foreach (var other in Transform.Parent!.Children)
             if (other != Transform && other.GetComponent<Image>() is Veil or CoverImage) other.SceneObject.SetActive(!isWide);
         if (!isWide) return;
-        Leave(new((UsualWidth - Kit.PageEdge) / 2, Feet), new(2, Tall), Distance, Eye);
-        ShowPeople(where_, skins.Value.TryGetValue(who_, out int skin) ? [skin] : []);
+        float middle = (UsualWidth - Kit.PageEdge - aside) / 2 - (side != null ? BesidePlate : thing_.Length > 0 ? BesideThing : 0);
+        Leave(new(middle, Feet), new(2, Tall), Distance, Eye);
+        int shown = skin > 0 ? skin : skins.Value.GetValueOrDefault(who_);
+        ShowPeople(where_, shown > 0 ? [shown] : []);
         if (thing != null || thing_.Length == 0) return;
         thing = new SceneObject("thing", Stage) { Layer = (int)eLayer.Enemy };
         thing.AddComponent<ModelRenderer>().Model = "prop/" + thing_;

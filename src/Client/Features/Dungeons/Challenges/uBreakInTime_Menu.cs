@@ -19,15 +19,16 @@ public partial class uBreakInTime_Menu : UIBase, ILook, ISizeChanged
     [Ui] private CoverImage scene_;
 
     [Ui] private SceneObject shelf_;
+    [Ui] private HallView hall_;
 
-    private const float ListWidth = 1232, ListHeight = 304, BelowList = 22, MostLarger = 1.16f;
+    private const float ListWidth = 1232, ListHeight = 304, BelowList = 22;
 
     private readonly List<uBreakInTime_EpisodeSlot> episodeSlots_ = [];
     private int selectNum_ = -1;
 
     Box ILook.Look()
     {
-        const float Apart = 16, Title = 34;
+        const float Apart = 16, Title = 34, TextWidth = 780;
         // Nobody's legs show between the pages.
         shelf_ = Box.Backdrop("shelf");
         (shelf_.Rect.AnchorMax, shelf_.Rect.OffsetMax) = (new(1, 0), new(0, ListHeight + BelowList));
@@ -40,35 +41,42 @@ public partial class uBreakInTime_Menu : UIBase, ILook, ISizeChanged
         rim.Rect.OffsetMin = new(0, -3);
         rim.Rect.OffsetMax = default;
         scene_ = Box.Backdrop("scene").AddComponent<CoverImage>();
+        hall_ = HallView.Behind(default);
         var pages = ListOf<uBreakInTime_EpisodeSlot>(out _, out contents_).Tint(Color.Clear);
         contents_.Spacing = new(Apart);
         return OpenPage(
             Row(
                     Space(),
+                    // So low that it hides nothing of what the place is known by.
                     Column(
                             Space(),
-                            Column(
-                                    Heading(out episodeName_).Sized(Title),
-                                    Label(out episodeDes_),
-                                    Row(Space(), Button(OnEnter).WithIcon("book").Main().Large().Width(240).Height(66))
+                            Row(
+                                    Column(Heading(out episodeName_).Sized(Title), Label(out episodeDes_)).Tight().Left().Grow(),
+                                    Button(OnEnter).WithIcon("book").Main().Large().Width(220).Height(64)
                                 )
-                                .Left()
                                 .On("glass")
-                                .Padded(24)
+                                .Pad(22, 10)
                         )
-                        .Width(600)
+                        .Width(TextWidth)
                 )
                 .Grow(),
-            pages.Enlarging(ListWidth, ListHeight, MostLarger));
+            Row(Space(), pages.Width(ListWidth).Height(ListHeight)).Flush());
     }
 
-    /// <summary>On a wide screen the pages are larger, and so is what they stand on; of the picture the heads are seen.</summary>
-    void ISizeChanged.OnSizeChanged()
+    /// <summary>On a wide screen the pages leave room for the hero of the chosen one: he stands beside them, at the place itself.</summary>
+    void ISizeChanged.OnSizeChanged() => ShowHero();
+
+    private void ShowHero()
     {
-        const float Edges = 48, Heads = 0.55f;
-        float scale = Math.Clamp((SceneObject.Rect.Rect.Width - Edges) / ListWidth, 1, MostLarger);
-        shelf_.Rect.OffsetMax = new(0, ListHeight * scale + BelowList);
-        scene_.Upwards = Heads;
+        const float LeastRoom = 280, Feet = -250, Tall = 2.1f, Distance = 6.4f, Eye = 1.2f;
+        float room = SceneObject.Rect.Rect.Width - ListWidth - PageEdge;
+        bool isWide = room >= LeastRoom + PageEdge;
+        shelf_.SetActive(!isWide);
+        scene_.SceneObject.SetActive(!isWide);
+        if (!isWide || selectNum_ < 0) return;
+        var row = BreakInTimeTable.GetData(episodeSlots_[selectNum_].EpisodeIndex);
+        hall_.Leave(new(-(ListWidth + PageEdge) / 2, Feet), new(2, Tall), Distance, Eye);
+        hall_.ShowPeople(DungeonTable.GetData(row.Dungeon05).DungeonResources, UnitTable.GetData(row.RepresentHero01).Skin);
     }
 
     public override IEnumerator OnCreateUI(object? param)
@@ -114,6 +122,7 @@ public partial class uBreakInTime_Menu : UIBase, ILook, ISizeChanged
         (episodeName_.text, episodeDes_.text) = (row.EpisodeName.zorLevelString(), row.EpisodeDes.zorLevelString());
         string place = DungeonTable.GetData(row.Dungeon05).DungeonResources;
         scene_.Sprite = IconAtlases.Chapter(place, UnitTable.GetData(row.RepresentHero01).Skin);
+        ShowHero();
     }
 
     public void OnSelectEpisode(int page)

@@ -51,7 +51,7 @@ public partial class uGuildPopup_ChangeClass : GuildPopup, ILook
     /// <summary>Somebody of the class over its crest, its name and how many places are taken.</summary>
     private static Box Role(int i, out Image bearer, Box count, Box mark)
     {
-        const float Tall = 196;
+        const float Tall = 244;
         var figure = new Box("bearer").As(out bearer).At(Alignment.LowerCenter, 0, 2, Tall, Tall);
         Looks.Show(bearer, IconAtlases.Whole(Bearers[i]));
         var card = Column(
@@ -93,6 +93,8 @@ public partial class uGuildPopup_ChangeClass : GuildPopup, ILook
             own_[i].SetActive(member.Class == i + 1);
             bool isOpen = button.Interactable || member.Class == i + 1;
             bearers_[i].ShowClosed(!isOpen);
+            // His own class can't be chosen again, but it isn't closed.
+            button.Look = member.Class == i + 1 ? StateLook.None : StateLook.Tint;
         }
     }
 

@@ -23,7 +23,7 @@ public class uGuildwar_EntryPanel : QelUIScenelet, ILook
             )
             .Tight()
             .On("window")
-            .Pad(20, 16)
+            .Pad(17, 16)
             .InDaylight()
             .Height(MostHeight)
             .As(out PopIn _)
