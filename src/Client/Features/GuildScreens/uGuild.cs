@@ -119,7 +119,8 @@ public partial class uGuild : UIBase, ILook
         if (changed) (prevContentsType_, currentContentsType_) = (currentContentsType_, type);
         bool isInHall = type is GuildContentsType.Nomember or GuildContentsType.EditEmblem;
         if (type != GuildContentsType.Main) LieOpen(isInHall || type == GuildContentsType.MemberList);
-        if (isInHall) LeaveHall();
+        if (type == GuildContentsType.Nomember) hall_.Receive();
+        else if (isInHall) LeaveHall();
         else if (type == GuildContentsType.MemberList) ShowHall(Guild.instance.MyGuildRecord, isAside: true);
         else if (Guild.instance.MyGuildRecord is null) ShowHall(null);
         SetBaseUI();

@@ -6,7 +6,7 @@ using Host;
 internal static class BeatenBoss
 {
     /// <summary>From the eye that looks at the victor: between him and the sheet.</summary>
-    private const float Away = 11, Aside = -2.3f, AsideIfLow = -1.84f, FadeTime = 0.8f, UsualAspect = 16 / 9f;
+    private const float Away = 11, Aside = -2.3f, AsideIfLow = -1.5f, FadeTime = 0.8f, UsualAspect = 16 / 9f;
 
     /// <summary>He towers over the victor, so that his face is seen whole.</summary>
     private const float Tall = 2.8f, Smallest = 1.05f, Largest = 1.2f;

@@ -7,19 +7,22 @@ using Qel.Shared;
 public class Neighbour : HallView, ISizeChanged
 {
     private const float UsualWidth = 1280, LeastSpare = 280, Feet = -262, Tall = 2.16f, Distance = 6.4f, Eye = 1.25f;
-    private const float ThingSize = 1.15f, BesideThing = 44, BesidePlate = 130;
+    private const float ThingSize = 0.92f, BesideThing = 44, BesidePlate = 130, WorkerSize = 1.35f, Front = 180;
 
     /// <summary>Right before his feet.</summary>
-    private static readonly Vector3 thingAt = new(0.74f, 0, -0.3f);
+    private static readonly Vector3 thingAt = new(0.68f, 0, -0.32f);
 
     private static readonly TableIndex<UnitSkinTable, Dictionary<string, int>> skins = UnitSkinTable.table_.Index(static rows =>
         rows.GroupBy(static row => row.Model).ToDictionary(static same => same.Key, static same => same.First().Index));
 
     [Set] private SceneObject content_;
     [Set] private string where_, who_, thing_;
-    private SceneObject? thing;
+    private SceneObject? thing, worker;
     private RecordSide? side;
     private int skin;
+
+    /// <returns>The look that a hero with that model has; 0 for somebody who is no hero.</returns>
+    internal static int SkinOf(string model) => skins.Value.GetValueOrDefault(model);
 
     /// <param name="content">Of the page.</param>
     /// <param name="who">The name of a model.</param>
@@ -62,11 +65,21 @@ public class Neighbour : HallView, ISizeChanged
         if (!isWide) return;
         float middle = (UsualWidth - Kit.PageEdge - aside) / 2 - (side != null ? BesidePlate : thing_.Length > 0 ? BesideThing : 0);
         Leave(new(middle, Feet), new(2, Tall), Distance, Eye);
-        int shown = skin > 0 ? skin : skins.Value.GetValueOrDefault(who_);
+        int shown = skin > 0 ? skin : SkinOf(who_);
         ShowPeople(where_, shown > 0 ? [shown] : []);
-        if (thing != null || thing_.Length == 0) return;
-        thing = new SceneObject("thing", Stage) { Layer = (int)eLayer.Enemy };
-        thing.AddComponent<ModelRenderer>().Model = "prop/" + thing_;
-        (thing.Transform.LocalPosition, thing.Transform.LocalScale) = (thingAt, new(ThingSize));
+        if (thing == null && thing_.Length > 0) thing = Stand("prop/" + thing_, thingAt, ThingSize);
+        // Some who work in the town are no heroes of any player.
+        if (shown > 0 || worker != null) return;
+        worker = Stand("unit/" + who_, default, WorkerSize);
+        worker.Transform.LocalAngles = new(0, Front, 0);
+        worker.AddComponent<Animator>().Play("idle");
+    }
+
+    private SceneObject Stand(string model, Vector3 at, float size)
+    {
+        var body = new SceneObject("thing", Stage) { Layer = (int)eLayer.Enemy };
+        body.AddComponent<ModelRenderer>().Model = model;
+        (body.Transform.LocalPosition, body.Transform.LocalScale) = (at, new(size));
+        return body;
     }
 }

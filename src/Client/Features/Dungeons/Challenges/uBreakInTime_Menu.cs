@@ -28,7 +28,7 @@ public partial class uBreakInTime_Menu : UIBase, ILook, ISizeChanged
 
     Box ILook.Look()
     {
-        const float Apart = 16, Title = 34, TextWidth = 780;
+        const float Apart = 16, Title = 34, TextWidth = 740;
         // Nobody's legs show between the pages.
         shelf_ = Box.Backdrop("shelf");
         (shelf_.Rect.AnchorMax, shelf_.Rect.OffsetMax) = (new(1, 0), new(0, ListHeight + BelowList));

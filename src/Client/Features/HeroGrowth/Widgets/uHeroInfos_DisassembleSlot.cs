@@ -30,7 +30,7 @@ public class uHeroInfos_DisassembleSlot : CardHolder
             Card(out iconTrans_, Size).At(Alignment.UpperCenter, 0, 0, Size, Size),
             Layers(
                     Column(Widget(out skillStoneObj_), Widget(out heroPotentialObj_)).Flush().Center().As(out alone_),
-                    Row(Widget(out sharedStone_), Widget(out sharedPotential_)).Gap(18).Center().As(out shared_)
+                    Row(Widget(out sharedStone_), Widget(out sharedPotential_)).Gap(12).Center().As(out shared_)
                 )
                 .On("card")
                 .At(Alignment.LowerLeft, 0, 0, Size, Foot)
