@@ -27,7 +27,7 @@ public class uSubjugation : UIBase, ILook
                 Column(
                     Space(),
                     Row(
-                        new Box("picture").Width(uSubjugation_Info.PictureWidth),
+                        new Box("picture").Width(uSubjugation_Info.PictureWidth + 6),
                         Button(OnSubjugation, Texts.SetOff).Main().Height(64).Grow()
                     )
                 )
