@@ -32,7 +32,10 @@ public class Neighbour : HallView, ISizeChanged
         var behind = Box.Backdrop("neighbour");
         behind.AddComponent<Image>().Color = Color.Clear;
         var neighbour = behind.AddComponent<Neighbour>();
-        (neighbour.content_, neighbour.where_, neighbour.who_, neighbour.thing_) = (content, where, who, thing);
+        neighbour.content_ = content;
+        neighbour.where_ = where;
+        neighbour.who_ = who;
+        neighbour.thing_ = thing;
     }
 
     /// <summary>The hero of a record stands there himself, and what it says of him beside him.</summary>
