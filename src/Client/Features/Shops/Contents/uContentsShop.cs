@@ -14,8 +14,7 @@ public class uContentsShop : UIBase, ILook
 
     [Ui] private uContentsShopMenus menuToggles_;
     [Ui] private ContentsShelf shelf_;
-    [Ui] private FestivalFigure keeper_;
-    [Ui] private Image place_;
+    [Ui] private Image keeper_, place_;
     [Ui] private SceneObject guildOperationShopBtn_;
 
     private List<ShopType> menuCheckList_ = [];
