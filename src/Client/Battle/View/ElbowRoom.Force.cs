@@ -38,8 +38,9 @@ public partial class ElbowRoom
     // What bursts is there for as long as he leads.
     private const float BetweenBursts = 0.3f, ClashGoes = 0.08f;
 
+    private const string Cut = "cut";
+
     private float clashedAt = float.NegativeInfinity;
-    private int clashes;
     private Glint? clash;
     private ZORBattleObject? clashedBy;
 
@@ -64,14 +65,19 @@ public partial class ElbowRoom
         : attacker.BattleType == BattleType.Magic ? attacker.ModelData.element_
         : StrokeEffects.OfWeapon(attacker.BattleType == BattleType.Shooter, attacker.ModelData.element_);
 
-    // The same spell looks different every other time.
-    private string FormOf(ZORBattleObject attacker) =>
-        ColourOf(attacker) switch
+    // What somebody does again looks different from the last time.
+    private static string FormOf(ZORBattleObject attacker, Fighter by)
+    {
+        string usual = ColourOf(attacker);
+        return (usual, by.Clashes++ % 3) switch
         {
-            "light" when ++clashes % 2 == 0 => "star_light",
-            "water" when ++clashes % 2 == 0 => "geyser_water",
-            var usual => usual,
+            ("light", 1) => "star_light",
+            ("water", 1) => "geyser_water",
+            (_, 1) when usual.StartsWith(Cut, StringComparison.Ordinal) => "cross" + usual[Cut.Length..],
+            (_, 2) when usual.StartsWith(Cut, StringComparison.Ordinal) => "whirl" + usual[Cut.Length..],
+            _ => usual,
         };
+    }
 
     private static void Reel(Fighter struck, float side, float degrees)
     {
@@ -142,7 +148,8 @@ public partial class ElbowRoom
         // He leans away from where he is struck, and what bursts stays close to him.
         if (!struck.IsGiant && contact.Way != default) contact.Place += Vector3.Normalize(contact.Way) * Follows;
         if (Bursts(target, attacker)) clash!.StopSmoothly(ClashGoes);
-        clash = Show(StrokeEffects.Named(StrokeEffects.Clash, FormOf(attacker)), contact.Place);
+        string form = Find(attacker) is { } by ? FormOf(attacker, by) : ColourOf(attacker);
+        clash = Show(StrokeEffects.Named(StrokeEffects.Clash, form), contact.Place);
         if (!struck.IsGiant && struck.Hover == 0) Show(dust, struck.Stands);
 
         Glint? Show(string effect, Vector3 at)

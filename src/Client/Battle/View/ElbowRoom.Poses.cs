@@ -7,7 +7,7 @@ public partial class ElbowRoom
 {
     // A body bends at once and takes its time to come back. Giants sway instead.
     private const float BendsIn = 0.05f, BentFor = 0.46f, BentBy = 1.2f, GuardPace = 5;
-    private const float FollowsIn = 14, FollowsOut = 6;
+    private const float FollowsIn = 14, FollowsOut = 6, Lunges = 16;
 
     // Whoever has been struck by the one who leads stays bent that much, until another one leads.
     private const float StaysBent = 0.9f, ReelsIn = 20, ReelsOut = 5;
@@ -32,7 +32,7 @@ public partial class ElbowRoom
     private void TakePose(Fighter fighter, ZORBattleObject unit)
     {
         fighter.Guard = Math.Clamp(fighter.Guard + (foesStand ? GuardPace : -GuardPace) * QelTime.DeltaTime, 0, 1);
-        bool follows = unit.Leads && foesStand && fighter is { IsGiant: false, DeadFor: 0 } && LeapBy(fighter) is not { IsBack: true };
+        bool follows = unit.Leads && foesStand && fighter.DeadFor == 0 && LeapBy(fighter) is not { IsBack: true };
         fighter.Follow = Math.Clamp(fighter.Follow + (follows ? FollowsIn : -FollowsOut) * QelTime.DeltaTime, 0, 1);
         bool isCalm = !unit.Leads && foesStand && !fighter.IsGiant;
         fighter.Calm = Math.Clamp(fighter.Calm + (isCalm ? FollowsOut : -FollowsIn) * QelTime.DeltaTime, 0, 1);
@@ -48,9 +48,11 @@ public partial class ElbowRoom
         float braced = Math.Clamp(fighter.Braces + (braces ? BracesIn : -BracesOut) * QelTime.DeltaTime, 0, 1);
         bool changes = !fighter.Cheers && (braced > 0 || fighter.Braces > 0);
         fighter.Braces = braced;
-        // Whoever leads with a plain blow draws back before it begins: his body shows at once what he is about to do.
-        bool gathers = follows && numbers != null && numbers.Blow.By == unit && !numbers.HasMet(unit);
+        // Whoever leads draws back before his blow begins: his body shows at once what he is about to do.
+        bool gathers = follows && unit.Gathers;
         fighter.Gathers = Math.Clamp(fighter.Gathers + (gathers ? FollowsIn : -FollowsIn) * QelTime.DeltaTime, 0, 1);
+        bool retreats = gathers && LeapBy(fighter) is not { IsStriking: true };
+        fighter.Retreats = Math.Clamp(fighter.Retreats + (retreats ? FollowsIn : -Lunges) * QelTime.DeltaTime, 0, 1);
         bool lingers = follows && numbers != null && numbers.HasMet(unit);
         foreach (var body in unit.ModelData.usedMeshRenderer_)
         {
