@@ -182,7 +182,9 @@ internal sealed class UnitView
                 moves[over.State].AddTo(pose, Phase(over.Time, over.Clip), over.Weight * over.Blend * shows);
             }
         if (unit.Flinch > 0) moves[Struck].AddTo(pose, Bent, unit.Flinch * (now.Clip.Loops ? 1 : float.Lerp(WhileStriking, 1, unit.Reels)));
-        if (free > 0 && unit.Mood is { Weight: > 0 } mood) moves[mood.Move].AddTo(pose, mood.Phase, mood.Weight * free);
+        // Whoever holds his own blows back has an eye for others.
+        float watches = holdsBack && unit.Reels <= 0 ? MathF.Max(free, unit.Calm * (1 - unit.Gesture.Weight)) : free;
+        if (watches > 0 && unit.Mood is { Weight: > 0 } mood) moves[mood.Move].AddTo(pose, mood.Phase, mood.Weight * watches);
         pose.Turn(Bone.Head) += new Vector3(unit.HeadTurn, 0);
         for (int i = 0; unit.Limp > 0 && i < loose.Length; i++)
             pose.Turn(loose[i]) += new Vector3(MathF.Sin(Clock.Time * 13 + i * 2), 0, MathF.Cos(Clock.Time * 9 + i * 5) / 2) * 32 * unit.Limp;

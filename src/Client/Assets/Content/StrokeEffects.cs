@@ -78,7 +78,7 @@ public static class StrokeEffects
         {
             Claw or Smack => "0.8",
             Rush => "0.6",
-            Menace or Arms => "1.2",
+            Menace or Arms => "2.4",
             Spirit => "1.7",
             _ when Swings.Contains(words[0]) => "0.45",
             Dash => "0.6",

@@ -11,7 +11,7 @@ public partial class ZORBattleObject
     private const float MiddleHeight = 0.5f, BeforeBody = 0.45f, ArmsSize = 0.62f, LeastArms = 0.85f, GreatestArms = 2;
 
     // It is shown anew before the last one has gone.
-    private const float ArmsLast = 1, ArmsGo = 0.06f;
+    private const float ArmsLast = 1.6f, ArmsGo = 0.06f;
 
     private Glint? arms;
     private string shownArms = "";
@@ -27,10 +27,15 @@ public partial class ZORBattleObject
         {
             if (DamagePlotter.instance is not { } numbers || !HasActor || IsDead || numbers.Told != this) return false;
             if (numbers.Leading == this) return Aims && !hasArrived;
-            if (numbers.Blow is not (var by, { } prey) || by != this) return false;
-            return numbers.IsComing(this) || !numbers.HasMet(this) && !ElbowRoom.ShowsBlow(this, prey);
+            return numbers.Blow is (var by, { } prey) && by == this && !numbers.IsMet(prey);
         }
     }
+
+    /// <summary>What the skill consists of with which a creature leads. Whoever tears does so with his skills too.</summary>
+    internal string SpellMatter =>
+        !BattleMode.IsRaid && Casts && this is BattleMonster && !StrokeEffects.Tears(ModelData.blow_)
+            ? ModelData.matter_
+            : "";
 
     private void ShowArms()
     {

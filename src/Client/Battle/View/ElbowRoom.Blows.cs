@@ -158,9 +158,10 @@ public partial class ElbowRoom
         // A ring stays under whoever has been thrown.
         if (!whose.IsGiant && whose.Body is { } body && node.GetComponent<Effect>() is { } ring && IsRing(ring.Path))
             way = body.Carried.Feet with { Y = 0 };
-        bool strikes = node.GetComponent<Effect>() is { } effect && IsStroke(effect.Path);
+        string look = node.GetComponent<Effect>() is { } effect ? effect.Path : "";
+        bool strikes = IsStroke(look);
         // What he is about to strike with goes with his body.
-        if (!whose.IsGiant && strikes && IsMenace(node) && whose.Body is { Carried: var carried })
+        if (!whose.IsGiant && IsMenace(look) && whose.Body is { Carried: var carried })
             way = Vector3.Lerp(carried.Feet, carried.Head, Half);
         if (!strikes && way.LengthSquared() < Unseen * Unseen) return;
         moved.Add((node, node.LocalPosition, node.LocalRotation, node.LocalScale));
@@ -173,8 +174,7 @@ public partial class ElbowRoom
         node.Position += way;
     }
 
-    private static bool IsMenace(Transform node) =>
-        node.GetComponent<Effect>()!.Path.Contains(StrokeEffects.Folder + StrokeEffects.Menace, StringComparison.Ordinal);
+    private static bool IsMenace(string path) => path.Contains(StrokeEffects.Folder + StrokeEffects.Menace, StringComparison.Ordinal);
 
     private static bool IsAtWeapon(string path) =>
         path.Contains(StrokeEffects.Folder + StrokeEffects.Flare, StringComparison.Ordinal)
@@ -186,7 +186,7 @@ public partial class ElbowRoom
         path.Contains(StrokeEffects.Folder + StrokeEffects.Swing, StringComparison.Ordinal)
         || path.Contains(StrokeEffects.Folder + StrokeEffects.Claw, StringComparison.Ordinal)
         || path.Contains(StrokeEffects.Folder + StrokeEffects.Smack, StringComparison.Ordinal)
-        || path.Contains(StrokeEffects.Folder + StrokeEffects.Menace, StringComparison.Ordinal);
+        || IsMenace(path);
 
     // Degrees by which he is turned towards the eye.
     private float OpeningOf(Fighter fighter, Vector3 looks)

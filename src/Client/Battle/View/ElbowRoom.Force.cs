@@ -55,9 +55,11 @@ public partial class ElbowRoom
         (by.ThrustAt, by.ThrustSide) = ((float)Clock.Time, room.SideOf(by, prey) * (attacker.Loudness == 1 ? 1 : QuietThrust));
     }
 
-    // Healers strike with light, whatever their element; weapons in a form of their own.
+    // Healers strike with light, whatever their element; weapons in a form of their own; and creatures with what their skills consist of.
     private static string ColourOf(ZORBattleObject attacker) =>
-        attacker.IsTeam(BattleActor.Team.Enemy) && attacker.ModelData.blow_.Length > 0
+        attacker.SpellMatter is { Length: > 0 } matter && attacker.IsTeam(BattleActor.Team.Enemy)
+            ? $"{matter}_{StrokeEffects.Enemy}"
+        : attacker.IsTeam(BattleActor.Team.Enemy) && attacker.ModelData.blow_.Length > 0
             ? $"{attacker.ModelData.blow_}_{StrokeEffects.Enemy}"
         : attacker.FormOfMarvel is { } own ? own
         : attacker.ModelData.blow_.Length > 0 ? attacker.ModelData.blow_

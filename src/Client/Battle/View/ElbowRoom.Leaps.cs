@@ -134,9 +134,12 @@ public partial class ElbowRoom
         return MathF.Abs(aside) > Before ? MathF.Sign(aside) : by.IsFoe ? -front : front;
     }
 
-    // While he strikes he looks at whom he strikes, also on the other's far side.
+    // From the first moment on he looks at whom he strikes, also on the other's far side.
     private bool Turns(Fighter fighter, Vector3 looks) =>
-        LeapBy(fighter) is { Share: > 0.5f, Prey.Holds: false } leap && !fighter.IsGiant && Vector3.Dot(looks, across) * leap.Looks < 0;
+        LeapBy(fighter) is { Prey.Holds: false } leap
+        && (!leap.IsBack || leap.Share > 0.5f)
+        && !fighter.IsGiant
+        && Vector3.Dot(looks, across) * leap.Looks < 0;
 
     // The moment of the blow stands still.
     private void HoldTouch(Fighter by, ZORBattleObject unit)
