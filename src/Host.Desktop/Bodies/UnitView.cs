@@ -45,7 +45,7 @@ internal sealed class UnitView
 
     // How much of a plain blow isn't seen of whoever is calm. An archer's arrow goes with a whole one only.
     private const float HeldBack = .5f;
-    private const string PlainBlow = "attack", FirstBlow = "attack1", Bow = "bow";
+    private const string PlainBlow = "attack", Skill = "skill", FirstBlow = "attack1", Bow = "bow";
 
     // The moment of a blow at which the body is drawn back farthest.
     private const float DrawnBack = .28f;
@@ -53,7 +53,7 @@ internal sealed class UnitView
     // Of whoever has short legs, higher feet would be before his face.
     private const string Stubby = "stubby";
     private const float HighestFoot = 8;
-    private static readonly string[] blows = [PlainBlow, "skill"];
+    private static readonly string[] blows = [PlainBlow, Skill];
 
     // Some shift their weight up to so much faster than others.
     private const float Pace = .3f;
@@ -164,8 +164,11 @@ internal sealed class UnitView
             if (rests > 0 && (fade >= 1 || now.Clip != idle)) (before, now, fade) = (now, OnGuard, rests);
             else if (rests > 0) now = OnGuard;
         }
+        // Nothing of what he has done before is left in his own blow's beginning.
+        if (IsBlow(now.Clip)) fade = MathF.Max(fade, unit.Gathers);
         if (unit.Gathers * free > 0) (before, now, fade) = (now, new(moves[FirstBlow], DrawnBack), unit.Gathers * free);
-        if (end.Clip != null && (isOver || unit.Lingers)) (before, now, fade) = (now, end, unit.Follow * (1 - unit.Gathers * free));
+        bool goesOn = now.Clip.Name.StartsWith(Skill, StringComparison.Ordinal) && now.Phase <= Held;
+        if (end.Clip != null && (isOver || unit.Lingers && !goesOn)) (before, now, fade) = (now, end, unit.Follow * (1 - unit.Gathers * free));
         float held = MathF.Max(HeldBack * unit.Calm, unit.Reels);
         bool holdsBack = held > 0 && (unit.Reels > 0 ? IsBlow(now.Clip) : now.Clip.Name.StartsWith(PlainBlow, StringComparison.Ordinal)) && (fade >= 1 || before.Clip == OnGuard.Clip);
         if (holdsBack) (before, fade) = (OnGuard, fade * (1 - held));

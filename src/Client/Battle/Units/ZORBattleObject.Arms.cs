@@ -20,6 +20,9 @@ public partial class ZORBattleObject
     /// <summary>He leads, and what he leads with hasn't struck or left him yet.</summary>
     internal bool Gathers => Clock.Time >= flewAt + ShotFlies && IsOnHisWay;
 
+    /// <summary>What he leads with has struck: he keeps the end of his blow until another one leads.</summary>
+    internal bool HasStruck => DamagePlotter.instance is { } numbers && (numbers.Leading == this ? hasStruck : numbers.HasMet(this));
+
     // What he leads with hasn't struck yet.
     private bool IsOnHisWay
     {
@@ -41,7 +44,7 @@ public partial class ZORBattleObject
     {
         // A staff glows until its spell has arrived.
         string wanted = IsOnHisWay && (SendsSpells || Gathers) ? ChooseArms() : "";
-        bool isShown = arms != null && arms.IsActiveAndEnabled && arms.Striker == this;
+        bool isShown = arms != null && arms.IsActiveAndEnabled && arms.battleObject_ == this;
         if (wanted == shownArms && (wanted.Length == 0 || isShown && Clock.Time < armsSince + ArmsLast)) return;
         if (isShown)
         {
@@ -63,9 +66,7 @@ public partial class ZORBattleObject
             1,
             null
         );
-        if (arms == null) return;
-        arms.Striker = this;
-        if (isHeld) return;
+        if (arms == null || isHeld) return;
         // Its own matter is all around it.
         var way = wanted == StrokeEffects.Named(StrokeEffects.Menace, ModelData.matter_) ? default : WayOfArms();
         float ahead = way == default ? 0 : Radius + BeforeBody;

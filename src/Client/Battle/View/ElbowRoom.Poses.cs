@@ -39,7 +39,6 @@ public partial class ElbowRoom
         float time = (float)Clock.Time - fighter.StruckAt, bent = 0;
         if (!fighter.IsGiant && fighter.DeadFor == 0 && time < BentFor)
             bent = time < BendsIn ? time / BendsIn : 1 - (time - BendsIn) / (BentFor - BendsIn);
-        var numbers = DamagePlotter.instance;
         float reels = IsReeling(fighter, unit) ? 1 : IsOutshone(fighter, unit) ? GiantsCalm : 0;
         float inward = fighter.IsGiant ? ReelsOut : ReelsIn;
         fighter.Reels += Math.Clamp(reels - fighter.Reels, -ReelsOut * QelTime.DeltaTime, inward * QelTime.DeltaTime);
@@ -50,10 +49,10 @@ public partial class ElbowRoom
         fighter.Braces = braced;
         // Whoever leads draws back before his blow begins: his body shows at once what he is about to do.
         bool gathers = follows && unit.Gathers;
-        fighter.Gathers = Math.Clamp(fighter.Gathers + (gathers ? FollowsIn : -FollowsIn) * QelTime.DeltaTime, 0, 1);
+        fighter.Gathers = gathers ? 1 : MathF.Max(0, fighter.Gathers - FollowsIn * QelTime.DeltaTime);
         bool retreats = gathers && LeapBy(fighter) is not { IsStriking: true };
         fighter.Retreats = Math.Clamp(fighter.Retreats + (retreats ? FollowsIn : -Lunges) * QelTime.DeltaTime, 0, 1);
-        bool lingers = follows && numbers != null && numbers.HasMet(unit);
+        bool lingers = follows && unit.HasStruck;
         foreach (var body in unit.ModelData.usedMeshRenderer_)
         {
             (body.Guard, body.Follow, body.Calm) = (fighter.Guard, fighter.Follow, fighter.Calm);
