@@ -42,7 +42,7 @@ public partial class ElbowRoom
 
     private float clashedAt = float.NegativeInfinity;
     private Glint? clash;
-    private ZORBattleObject? clashedBy;
+    private ZORBattleObject? clashedBy, engulfedBy;
 
     /// <summary>To be called when somebody's blow lands or his shot leaves.</summary>
     public static void ThrowIn(ZORBattleObject attacker, ZORBattleObject target)
@@ -151,27 +151,40 @@ public partial class ElbowRoom
         if (!struck.IsGiant && contact.Way != default) contact.Place += Vector3.Normalize(contact.Way) * Follows;
         if (Bursts(target, attacker)) clash!.StopSmoothly(ClashGoes);
         string form = Find(attacker) is { } by ? FormOf(attacker, by) : ColourOf(attacker);
-        clash = Show(StrokeEffects.Named(StrokeEffects.Clash, form), contact.Place);
-        if (!struck.IsGiant && struck.Hover == 0) Show(dust, struck.Stands);
+        clash = Show(target, attacker, size, StrokeEffects.Named(StrokeEffects.Clash, form), contact.Place, contact.Way);
+        if (struck.IsGiant || struck.Hover > 0) return;
+        var flies = Show(target, attacker, size, dust, struck.Stands, contact.Way);
+        if (flies != null) flies.Lasts = false;
+    }
 
-        Glint? Show(string effect, Vector3 at)
-        {
-            var shown = GlintManager.SpawnEffectWithOption(
-                target.ModelData,
-                size,
-                effect,
-                isStuckOnCharacter: false,
-                eModelBone.Dummy_Root,
-                default,
-                default,
-                1,
-                null
-            );
-            if (shown == null) return null;
-            (shown.Struck, shown.Striker, shown.Lasts) = (target, attacker, effect != dust);
-            shown.Transform.Position = at;
-            if (contact.Way != default) shown.Transform.Forward = contact.Way;
-            return shown;
-        }
+    // Of a creature's skill that meets many each is in the midst of it.
+    private void Engulf()
+    {
+        var by = DamagePlotter.instance is { Leading: { HasStruck: true } leader } && !IsRaid ? leader : null;
+        if (by == engulfedBy) return;
+        engulfedBy = by;
+        if (by == null || victims.Count <= MostTouched || by.SpellMatter is not { Length: > 0 } matter) return;
+        string cloud = StrokeEffects.Named(StrokeEffects.Clash, $"{matter}_{StrokeEffects.Enemy}");
+        foreach (var target in by.MeantFor) Show(target, by, SmallestClash, cloud, target.ModelData.GetHitPoint(), default);
+    }
+
+    private static Glint? Show(ZORBattleObject target, ZORBattleObject attacker, float size, string effect, Vector3 at, Vector3 way)
+    {
+        var shown = GlintManager.SpawnEffectWithOption(
+            target.ModelData,
+            size,
+            effect,
+            isStuckOnCharacter: false,
+            eModelBone.Dummy_Root,
+            default,
+            default,
+            1,
+            null
+        );
+        if (shown == null) return null;
+        (shown.Struck, shown.Striker, shown.Lasts) = (target, attacker, true);
+        shown.Transform.Position = at;
+        if (way != default) shown.Transform.Forward = way;
+        return shown;
     }
 }

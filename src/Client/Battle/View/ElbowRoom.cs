@@ -178,6 +178,7 @@ public sealed partial class ElbowRoom : Component
         foreach (var fighter in fighters) Face(fighter, share);
         ComeToGrips();
         ShowClash();
+        Engulf();
         MoveLeaps();
         SeeStage();
         StepAside(eye, MathF.Min(1, YieldPace * QelTime.DeltaTime));
