@@ -123,6 +123,12 @@ public partial class Glint : QelScenelet
         float wanted = Striker!.LoudnessOn(Struck != null ? Struck : Prey);
         // What the last one who led has left goes at once.
         if (Struck != null && wanted < loudness) StopSmoothly(Goes);
+        // And what his last blow has left as soon as he draws back for the next.
+        if (Lasts && all.Count > 0 && DamagePlotter.instance is { } numbers && numbers.IsOfLastBlow(Striker, all[0].Age))
+        {
+            Lasts = false;
+            StopSmoothly(Goes);
+        }
         loudness = wanted < loudness ? wanted : float.Lerp(loudness, wanted, MathF.Min(1, LoudnessPace * Clock.Delta));
         float full = Math.Clamp((loudness - ZORBattleObject.FaintBlow) / (1 - ZORBattleObject.FaintBlow), 0, 1);
         float lasting = pace * (wanted == 1 ? LastingPace() : 1);

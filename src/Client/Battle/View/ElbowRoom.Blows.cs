@@ -80,7 +80,7 @@ public partial class ElbowRoom
         if (room.Find(target) is not { } struck || room.Find(attacker) is not { } by) return;
         float now = (float)Clock.Time;
         float side = struck.Across + struck.Aside < by.Across + by.Aside ? -1 : 1;
-        bool leads = attacker.Loudness == 1;
+        bool leads = attacker is { Loudness: 1, StrikesLate: false };
         // Whoever acts isn't broken off by it, and whoever is about to be struck doesn't reel before that.
         if (IsActing(target) || !leads && room.victims.Contains(struck)) return;
         if (leads) Squeeze(struck, isGreat ? SqueezeOfGreat : by.Leaps ? SqueezeOfBlow : SqueezeOfShot);

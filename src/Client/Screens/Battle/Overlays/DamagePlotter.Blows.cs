@@ -27,6 +27,9 @@ public partial class DamagePlotter
     private (ZORBattleObject? Unit, float Until, ZORBattleObject? Prey) coming;
     private (ZORBattleObject? Unit, ZORBattleObject? Prey, bool IsSkill, float Since) told;
     private (float From, float Until) rest;
+
+    // Whoever draws back for his next blow, once the last one has been read.
+    private (ZORBattleObject? Unit, float At) drawsBack;
     private (ZORBattleObject? Unit, float At) begun;
     private float toldUntil;
 
@@ -147,8 +150,24 @@ public partial class DamagePlotter
     /// <summary>Somebody swings or shoots. He leads if nobody else does.</summary>
     internal void BeginBlow(ZORBattleObject unit, ZORBattleObject? prey)
     {
-        if (MayLead(unit)) coming = (unit, (float)Clock.Time + Strikes, prey);
+        if (!MayLead(unit)) return;
+        if (!IsComing(unit)) DrawBack(unit);
+        coming = (unit, (float)Clock.Time + Strikes, prey);
     }
+
+    internal void DrawBack(ZORBattleObject unit)
+    {
+        float now = (float)Clock.Time;
+        if (!DrawsBack(unit)) drawsBack = (unit, landed.Unit == unit ? MathF.Max(now, landed.Until) : now);
+    }
+
+    /// <summary>Whether it draws back for its next blow, and the last one has been read.</summary>
+    internal bool DrawsBack(ZORBattleObject unit) =>
+        drawsBack.Unit == unit && Clock.Time >= drawsBack.At && (landed.Unit != unit || drawsBack.At >= landed.At);
+
+    /// <summary>Whether what is so old was left by a blow before the one for which it draws back.</summary>
+    internal bool IsOfLastBlow(ZORBattleObject unit, float age) =>
+        DrawsBack(unit) && told is { IsSkill: false } && (float)Clock.Time - drawsBack.At < age - Fresh;
 
     /// <summary>Whether its blow is still under way.</summary>
     internal bool IsComing(ZORBattleObject unit) => coming.Unit == unit && Clock.Time < coming.Until;

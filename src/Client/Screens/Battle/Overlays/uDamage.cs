@@ -86,7 +86,10 @@ public partial class uDamage : QelScenelet, ILook
         if (attacker != null && !isTick && isMet) attacker.LandBlow(isSkillDamage, battleObject);
         float wait = attacker != null && !isTick ? plotter.WaitOf(attacker) : 0;
         // Who casts already may still have a plain blow on its way.
-        bool isLate = !isSkillDamage && damageType != eDamageResultType.Heal && attacker != null && plotter.Leading == attacker;
+        bool isLate =
+            damageType != eDamageResultType.Heal
+            && attacker != null
+            && (isSkillDamage ? attacker.StrikesLate : plotter.Leading == attacker);
         bool isQuiet = isTick || attacker == null || isLate || wait == 0 && attacker.Loudness < 1;
         if (isQuiet && damageType != eDamageResultType.Heal) damageUseName = DamagePlotter.Usual;
         else if (isUltimate) damageUseName = DamagePlotter.Ultimate;
@@ -110,6 +113,7 @@ public partial class uDamage : QelScenelet, ILook
         number.scale = isOthers ? SizeOfOthers : isQuiet ? SizeOfQuiet : SizeOn(battleObject);
         number.isQuiet = isQuiet;
         number.weight = isWord || damageType == eDamageResultType.Heal ? 1 : plotter.Weigh(damage, isMine, isNew: true);
+        if (isQuiet) number.weight = MathF.Min(number.weight, 1);
         number.Init(
             PlaceAt(battleObject, isLeft),
             damage,
@@ -315,7 +319,7 @@ public partial class uDamage : QelScenelet, ILook
         float next = time + QelTime.DeltaTime;
         bool stays = next > duration * Stays && age < Longest && !isQuiet && striker != null && DamagePlotter.instance!.IsLatest(striker);
         if (!stays) time = next;
-        if (time > duration || time >= 0 && !isQuiet && striker is { Loudness: < 1 }) Leave();
+        if (time > duration || time >= 0 && !isQuiet && striker is { Loudness: < 1 } || IsOver) Leave();
     }
 
     protected override void OnDestroyed()
@@ -323,6 +327,15 @@ public partial class uDamage : QelScenelet, ILook
         End();
         base.OnDestroyed();
     }
+
+    // What others have done while the last one led would seem to be of the next, and what he has done himself of his next blow.
+    private bool IsOver =>
+        DamagePlotter.instance is { Told: not null } numbers
+        && (
+            isQuiet
+                ? (float)Clock.Time - numbers.LeadsSince < age - LeastRead
+                : striker != null && time >= 0 && numbers.IsOfLastBlow(striker, age)
+        );
 
     // What arrives while he casts belongs to the blow before.
     private bool IsOfLeader =>
@@ -448,13 +461,17 @@ public partial class uDamage : QelScenelet, ILook
         }
         if (onGiant && !isQuiet && time >= 0) EndHidden(older: true);
         moveRt_.AnchoredPosition = claimed;
-        bool isSeen = time >= 0 && BattleOverlays.Follow(this, seenAt) && !IsCovered && !(isQuiet && (StandsBesideLarge || IsAstray));
+        bool isLeft = isQuiet && (StandsBesideLarge || IsAstray || HealsAside);
+        bool isSeen = time >= 0 && BattleOverlays.Follow(this, seenAt) && !IsCovered && !isLeft;
         alphaCanvas_.Alpha = isSeen ? (isQuiet ? Pale : 1) * curves.ac_Alpha.Evaluate(time) : 0;
     }
 
     // What others have done is left out while a large number stands on the same body.
     private bool StandsBesideLarge =>
         DamagePlotter.instance!.Flying.Exists(one => !one.isQuiet && one.time >= 0 && ReferenceEquals(one.struck, struck));
+
+    // Whoever gets it by the way sees it on his bar; a number would ask who has helped him.
+    private bool HealsAside => kind == eDamageResultType.Heal && DamagePlotter.instance is { Told: not null };
 
     // Its owner has fallen, or has leapt away from it.
     private bool IsAstray =>
