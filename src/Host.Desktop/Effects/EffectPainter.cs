@@ -10,7 +10,7 @@ namespace Host.Desktop.Effects;
 /// <summary>Draws effects: those in the world between ground and units or over them, and those on a canvas.</summary>
 internal sealed partial class EffectPainter(QuadBatch batch, Atlas atlas, ImageStore images)
 {
-    private const float BehindBy = 1.2f, Nearer = .1f, OverBy = 5, PassesBy = 2, BesideBody = .55f;
+    private const float BehindBy = 1.2f, Nearer = .1f, OverBy = 5, PassesBy = 2, BesideBody = .55f, LeavesBody = .16f;
 
     // What is shy can't be seen nearer to the eye than this, and is whole at the second distance.
     private const float ShyFrom = 6, ShyTo = 14;
@@ -200,7 +200,9 @@ internal sealed partial class EffectPainter(QuadBatch batch, Atlas atlas, ImageS
             float share = MathF.Min(i / (float)Pieces, 1) * (1 - head), u = share / (1 - head) * shaft;
             if (i > Pieces) (share, u) = (1, 1);
             var point = Vector3.Lerp(from, to, share) + new Vector3(0, 4 * share * (1 - share) * arc.Height * length, 0);
-            if (!Project(point, OverBy, out points[i].At, out points[i].Unit, out points[i].Depth, out _)) return;
+            // Whoever points covers its beginning.
+            float nearer = float.Lerp(-BehindBy / 2, OverBy, Curve.Smooth(0, LeavesBody, i / (float)Pieces));
+            if (!Project(point, nearer, out points[i].At, out points[i].Unit, out points[i].Depth, out _)) return;
             points[i].U = u;
         }
         Corner upper = default, lower = default;

@@ -15,7 +15,7 @@ public partial class Glint : QelScenelet
     // After its brightest moment what lasts passes so much more slowly; of a skill there is more to see.
     private const float Brightest = 0.08f, Slowed = 0.12f, SlowedOfSkill = 0.35f, Spent = 1.7f;
 
-    private float loudness = 1;
+    private float loudness = 1, shownSince;
 
     /// <summary>Seconds until a pool takes the effect back; 0 for one that stays until it is stopped.</summary>
     [Set] public float lifeTime;
@@ -115,7 +115,12 @@ public partial class Glint : QelScenelet
         for (int i = 0; i < all.Count; i++) all[i].Pace(pace, shade);
     }
 
-    protected override void OnEnabled() => CountIn();
+    protected override void OnEnabled()
+    {
+        shownSince = (float)Clock.Time;
+        CountIn();
+    }
+
     protected override void OnDisabled() => CountOut();
 
     private void HearStriker(IReadOnlyList<GlintLayer> all, float pace, Host.Color shade)
@@ -124,7 +129,7 @@ public partial class Glint : QelScenelet
         // What the last one who led has left goes at once.
         if (Struck != null && wanted < loudness) StopSmoothly(Goes);
         // And what his last blow has left as soon as he draws back for the next.
-        if (Lasts && all.Count > 0 && DamagePlotter.instance is { } numbers && numbers.IsOfLastBlow(Striker, all[0].Age))
+        if (Lasts && DamagePlotter.instance is { } numbers && numbers.IsOfLastBlow(Striker, (float)Clock.Time - shownSince))
         {
             Lasts = false;
             StopSmoothly(Goes);

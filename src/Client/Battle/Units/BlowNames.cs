@@ -7,12 +7,9 @@ public static class BlowNames
     private const int Slam = 60197756, Fire = 60197757, Water = 60197758, Leaves = 60197759, Light = 60197760, Shadow = 60197761;
     private const int Stones = 60197762, Spores = 60197763, Song = 60197764, Pages = 60197765, Cogs = 60197766, Magic = 60197767;
 
-    // Whoever reaches less far strikes by hand.
-    private const float ArmsLength = 3;
-
     public static int Of(ZORBattleObject unit)
     {
-        bool isByHand = unit.AttackRange is > 0 and < ArmsLength;
+        bool isByHand = unit.BattleType is not (BattleType.Magic or BattleType.Support or BattleType.Shooter);
         return unit switch
         {
             { ModelData.blow_: ['n', 'o', 't', 'e', ..] } => Song,

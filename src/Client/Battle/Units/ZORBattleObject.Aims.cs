@@ -104,6 +104,7 @@ public partial class ZORBattleObject
         // Also to whom it has just killed.
         if (prey is not { SceneObject.ActiveInHierarchy: true, ModelData: not null }) return;
         // He may draw back for long, and once more for the next blow.
+        if (numbers.IsRead(this)) return;
         bool isNext = numbers.IsComing(this) || numbers.DrawsBack(this);
         if (!isNext && (numbers.HasMet(this) || ElbowRoom.ShowsBlow(this, prey))) return;
         // Whoever strikes by hand is there himself, and a shot shows its own way.

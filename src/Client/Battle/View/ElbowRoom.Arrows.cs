@@ -7,7 +7,7 @@ using Host;
 public partial class ElbowRoom
 {
     // As shares of the way.
-    private const float FlatArc = 0.12f, HighestArc = 0.32f, NearEnd = 0.14f;
+    private const float FlatArc = 0.12f, HighestArc = 0.25f, NearEnd = 0.14f;
 
     private const float ArcPace = 9, GiantsEdge = 0.8f, InGiant = 0.5f;
 

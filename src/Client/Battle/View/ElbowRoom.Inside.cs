@@ -5,8 +5,8 @@ using Host;
 // Everybody is whole in the picture: not cut by its edges, nor by the panels at the bottom.
 public partial class ElbowRoom
 {
-    // Shares of the picture that are free; in raids the stick is on the left.
-    private const float LeftFree = 0.03f, LeftFreeInRaid = 0.02f, RightFree = 0.975f, LowestFree = 0.225f;
+    // Shares of the picture that are free. A great blow pushes it, so there is some room beside them.
+    private const float LeftFree = 0.03f, RightFree = 0.955f, LowestFree = 0.225f;
 
     private const float InsidePace = 11, FarthestInside = 2.4f;
 
@@ -27,8 +27,8 @@ public partial class ElbowRoom
     {
         SeeWhoCounts();
         float tall = MathF.Tan(camera.FieldOfView / 2 * Angles.Degree) * UsualDepth, wide = tall * camera.Aspect;
-        float left = (2 * (IsRaid ? LeftFreeInRaid : LeftFree) - 1) * wide, right = (2 * RightFree - 1) * wide;
-        float share = MathF.Min(1, InsidePace * QelTime.DeltaTime), lowest = (2 * LowestFree - 1) * tall;
+        float left = (2 * LeftFree - 1) * wide, right = (2 * RightFree - 1) * wide;
+        float share = IsRaid ? MathF.Min(1, InsidePace * QelTime.DeltaTime) : 1, lowest = (2 * LowestFree - 1) * tall;
         // Then everybody is seen exactly where he stands.
         bool isTheirs = IsRaid && onStage is [{ IsFoe: true }, ..];
         bool isMarked = isTheirs && GroundMark.Visible.Any(static mark => mark.Body > 0 && mark.Tint.A > 0);

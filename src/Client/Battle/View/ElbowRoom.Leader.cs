@@ -9,7 +9,7 @@ using Rendering;
 public partial class ElbowRoom
 {
     // How much of a body may be covered, and how much nearer than whoever covers more it is drawn then.
-    private const float MayCover = 0.13f, BeforeOthers = 1, NearestBefore = 5;
+    private const float MayCover = 0.13f, MayCoverGiant = 0.06f, BeforeOthers = 1, NearestBefore = 5;
 
     // How much is left of whoever has fallen, and how fast he fades.
     private const float FallenSeen = 0.1f, FaintPace = 14, AtOnce = 60;
@@ -163,7 +163,7 @@ public partial class ElbowRoom
                 float hidden = onStage.Contains(other) ? 0 : HiddenShare(eye, other, one);
                 // A giant over somebody who stands before him would look wrong.
                 if (hidden > MayCover && !one.IsGiant) nearer = MathF.Max(nearer, one.Depth - other.Depth + BeforeOthers);
-                bool isInWay = one.IsGiant ? hidden > MayCover : hidden > HidesMuch && other.IsFoe && !BattleMode.IsDuel;
+                bool isInWay = one.IsGiant ? hidden > MayCoverGiant : hidden > HidesMuch && other.IsFoe && !BattleMode.IsDuel;
                 if (isInWay) other.PalesUntil = (float)Clock.Time + PalesFor;
             }
         return MathF.Min(nearer, NearestBefore);

@@ -161,9 +161,12 @@ public partial class DamagePlotter
         if (!DrawsBack(unit)) drawsBack = (unit, landed.Unit == unit ? MathF.Max(now, landed.Until) : now);
     }
 
+    /// <summary>Whether its last blow is still read, even if the next one is under way.</summary>
+    internal bool IsRead(ZORBattleObject unit) => landed.Unit == unit && Clock.Time < landed.Until;
+
     /// <summary>Whether it draws back for its next blow, and the last one has been read.</summary>
     internal bool DrawsBack(ZORBattleObject unit) =>
-        drawsBack.Unit == unit && Clock.Time >= drawsBack.At && (landed.Unit != unit || drawsBack.At >= landed.At);
+        drawsBack.Unit == unit && Clock.Time >= drawsBack.At;
 
     /// <summary>Whether what is so old was left by a blow before the one for which it draws back.</summary>
     internal bool IsOfLastBlow(ZORBattleObject unit, float age) =>
@@ -175,6 +178,7 @@ public partial class DamagePlotter
     internal void LandBlow(ZORBattleObject unit, ZORBattleObject prey)
     {
         float now = (float)Clock.Time;
+        if (drawsBack.Unit == unit) drawsBack = default;
         if (!MayLead(unit)) return;
         landed = (unit, now, now + Reads, prey);
         coming = default;

@@ -34,7 +34,7 @@ public partial class uDamage : QelScenelet, ILook
     private const float FromPictureEdge = 8;
 
     // His number may be so old when he takes the lead.
-    private const float Late = 0.4f;
+    private const float Late = 0.4f, ReadShort = 0.25f;
 
     // Of what doesn't lead. What has led goes when the next one is to be read.
     private const float Pale = 0.75f, Stays = 0.7f, Longest = 1.3f;
@@ -334,8 +334,12 @@ public partial class uDamage : QelScenelet, ILook
         && (
             isQuiet
                 ? (float)Clock.Time - numbers.LeadsSince < age - LeastRead
-                : striker != null && time >= 0 && numbers.IsOfLastBlow(striker, age)
+                : striker != null && time >= 0 && (numbers.IsOfLastBlow(striker, age) || IsOfLastSkill(numbers, striker))
         );
+
+    // His next one began while this was hardly to be seen.
+    private bool IsOfLastSkill(DamagePlotter numbers, ZORBattleObject by) =>
+        age > ReadShort && by.StrikesLate && (float)Clock.Time - numbers.BegunBy(by) < age;
 
     // What arrives while he casts belongs to the blow before.
     private bool IsOfLeader =>
@@ -461,7 +465,7 @@ public partial class uDamage : QelScenelet, ILook
         }
         if (onGiant && !isQuiet && time >= 0) EndHidden(older: true);
         moveRt_.AnchoredPosition = claimed;
-        bool isLeft = isQuiet && (StandsBesideLarge || IsAstray || HealsAside);
+        bool isLeft = isQuiet && (StandsBesideLarge || IsAstray || HealsAside || IsBesideUltimate);
         bool isSeen = time >= 0 && BattleOverlays.Follow(this, seenAt) && !IsCovered && !isLeft;
         alphaCanvas_.Alpha = isSeen ? (isQuiet ? Pale : 1) * curves.ac_Alpha.Evaluate(time) : 0;
     }
@@ -472,6 +476,10 @@ public partial class uDamage : QelScenelet, ILook
 
     // Whoever gets it by the way sees it on his bar; a number would ask who has helped him.
     private bool HealsAside => kind == eDamageResultType.Heal && DamagePlotter.instance is { Told: not null };
+
+    // Or they would seem to be what the ultimate does.
+    private static bool IsBesideUltimate =>
+        DamagePlotter.instance is { Leading: BattleHero { SkillManager.ExecuteSkill.SkillTable.eSkillDivision: SkillDirection.Ultimate } };
 
     // Its owner has fallen, or has leapt away from it.
     private bool IsAstray =>

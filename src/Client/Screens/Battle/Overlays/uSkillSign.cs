@@ -155,10 +155,10 @@ public class uSkillSign : QelScenelet, ILook
         if (isGiant && top.Y > highest && BattleOverlays.PlaceOf(unit.Transform.Position, unit) is { } foot)
             top.X += (highest - foot.Y) * BesideGiant + Width / 2;
         bool hasRoomAbove = isGiant || top.Y <= highest;
-        if ((age == 0 || age > chosenAt + KeepsSide) && !IsFree(side))
+        if ((age == 0 || age > chosenAt + KeepsSide) && (!IsFree(side) || side != 0 && IsFree(0)))
         {
             chosenAt = age;
-            // In raids the boss is on the left.
+            // In raids the boss is on the left, where it would be on him.
             int first = BattleMode.IsRaid || unit.IsTeam(BattleSystem.BattleActor.Team.Enemy) ? 1 : -1;
             side =
                 IsFree(0) ? 0
@@ -177,7 +177,8 @@ public class uSkillSign : QelScenelet, ILook
 
         // On somebody else's body it would be taken for his, and close to the signs of his conditions for one of them.
         bool IsFree(int where, bool bodies = true) =>
-            (where == 0 ? hasRoomAbove : !uHPBar.IsAt(At(where), new(Width, Height), own: own))
+            (where >= 0 || isGiant || !BattleMode.IsRaid)
+            && (where == 0 ? hasRoomAbove : !uHPBar.IsAt(At(where), new(Width, Height), own: own))
             && !BattleOverlays.IsRead(At(where), new(Width, Height), SceneObject.Rect)
             && !(bodies && !isGiant && uHPBar.IsAt(At(where), new(Width + Apart, Height), bodies: true, own));
         Vector2 At(int where)
