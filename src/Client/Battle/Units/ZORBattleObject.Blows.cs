@@ -12,7 +12,7 @@ public partial class ZORBattleObject
     private const float OneBlow = 0.1f, BlowFade = 0.06f;
 
     /// <summary>How much is seen of a blow while another one leads.</summary>
-    internal const float FaintBlow = 0.3f;
+    internal const float FaintBlow = 0.2f;
 
     private const string OfWeapon = "effect/hit_";
     private static readonly string[] weapons = ["cut", "blow", "pierce"];

@@ -148,7 +148,12 @@ public partial class ElbowRoom
         // What he leaves in the air lies behind him in the picture, however he turns.
         if (node.GetComponent<Effect>() is { } smear && smear.Path.Contains(Smear, StringComparison.Ordinal))
         {
-            if (LeapBy(whose) is not { } leap) return;
+            // Only whoever has really come from afar leaves any.
+            if (LeapBy(whose) is not { IsBack: false, Stays: false } leap || leap.Whole.Length() < Dash)
+            {
+                smear.Shade = Color.Clear;
+                return;
+            }
             moved.Add((node, node.LocalPosition, node.LocalRotation, node.LocalScale));
             (node.Position, node.Forward) = (node.Position + way, across * leap.Looks);
             return;

@@ -28,6 +28,7 @@ public partial class ElbowRoom
 
     // What was there before he led goes so fast, and so much is left of it; of what lasts more.
     private const float HushIn = 0.14f, Hushed = 0.06f, HushedLasting = 0.16f;
+    private const float Settles = 0.9f, Settled = 0.3f;
     private const string OfSkills = "effect/", OfClash = StrokeEffects.Folder + StrokeEffects.Clash;
 
     private readonly List<ZORBattleObject> shown = [];
@@ -94,6 +95,12 @@ public partial class ElbowRoom
         if (!isOfBlow && !isOfClash && !effect.Path.StartsWith(OfSkills, StringComparison.Ordinal)) return;
         var whole = effect.GetComponentInParent<Glint>();
         if (whole == null) return;
+        // What lasts on a body, such as its burning, has been seen, and doesn't tell of what is done now.
+        if (effect.Loop && !isOfBlow && whole.Striker == null && whole.caster_ != null && effect.Age > Settles)
+        {
+            effect.Shade = effect.Shade.WithAlpha(effect.Shade.A * Settled);
+            return;
+        }
         // What lies on the ground in raids is the boss's.
         bool isOwn = whole.battleObject_ == null
             ? IsRaid && leader is BattleMonster

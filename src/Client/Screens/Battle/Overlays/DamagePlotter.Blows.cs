@@ -30,6 +30,7 @@ public partial class DamagePlotter
 
     // Whoever draws back for his next blow, once the last one has been read.
     private (ZORBattleObject? Unit, float At) drawsBack;
+    private (ZORBattleObject? Unit, float Until) struck;
     private (ZORBattleObject? Unit, float At) begun;
     private float toldUntil;
 
@@ -158,11 +159,11 @@ public partial class DamagePlotter
     internal void DrawBack(ZORBattleObject unit)
     {
         float now = (float)Clock.Time;
-        if (!DrawsBack(unit)) drawsBack = (unit, landed.Unit == unit ? MathF.Max(now, landed.Until) : now);
+        if (!DrawsBack(unit)) drawsBack = (unit, struck.Unit == unit ? MathF.Max(now, struck.Until) : now);
     }
 
     /// <summary>Whether its last blow is still read, even if the next one is under way.</summary>
-    internal bool IsRead(ZORBattleObject unit) => landed.Unit == unit && Clock.Time < landed.Until;
+    internal bool IsRead(ZORBattleObject unit) => struck.Unit == unit && Clock.Time < struck.Until;
 
     /// <summary>Whether it draws back for its next blow, and the last one has been read.</summary>
     internal bool DrawsBack(ZORBattleObject unit) =>
@@ -179,6 +180,7 @@ public partial class DamagePlotter
     {
         float now = (float)Clock.Time;
         if (drawsBack.Unit == unit) drawsBack = default;
+        if (told.Unit == unit) struck = (unit, now + Reads);
         if (!MayLead(unit)) return;
         landed = (unit, now, now + Reads, prey);
         coming = default;

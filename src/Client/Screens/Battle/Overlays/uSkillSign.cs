@@ -27,7 +27,7 @@ public class uSkillSign : QelScenelet, ILook
     private const float Pace = 12;
 
     // It would be in the way of everything if it changed sides with each step of others.
-    private const float KeepsSide = 0.5f;
+    private const float KeepsSide = 0.2f;
 
     // Of a plain blow.
     private const float PlainSize = 0.9f;

@@ -5,7 +5,7 @@ using Host;
 public class SkillStrips : Component
 {
     private const int Most = 6;
-    private const float ReadIn = 0.6f;
+    private const float ReadIn = 0.6f, Glimpse = 0.12f;
 
     [Set] private bool isOfFoes_;
 
@@ -78,9 +78,9 @@ public class SkillStrips : Component
         var leading = Leading;
         begun.RemoveAll(one => one.Caster.IsDead || !IsUnderWay(one.Caster) && (one.IsRead || leading != null && leading != one.Caster));
         if (blow.By != null || Choose(leading) is not { } next || next == shown) return;
-        // Of one caster's skills each is read, but never another one than the sign over his head shows.
-        bool isOfSign = next.Caster.Shows(next.Skill);
-        if (Strip.IsShown && shown?.Caster == next.Caster && Strip.ShownFor < ReadIn && !isOfSign) return;
+        // Of one caster's skills each is read, but hardly longer than the sign over his head shows it.
+        float enough = next.Caster.Shows(next.Skill) ? Glimpse : ReadIn;
+        if (Strip.IsShown && shown?.Caster == next.Caster && Strip.ShownFor < enough) return;
         (shown, next.IsRead) = (next, true);
         Strip.Show(next.Icon, next.Skill, next.Caster);
     }
@@ -91,15 +91,14 @@ public class SkillStrips : Component
 
     private Begun? Choose(ZORBattleObject? leading)
     {
-        Begun? unread = null, latest = null;
+        Begun? latest = null;
         foreach (var one in begun)
         {
             if (leading != null && one.Caster != leading) continue;
-            if (one.Caster.Shows(one.Skill)) return one;
-            if (!one.IsRead) unread ??= one;
+            if (!one.IsRead) return one;
             latest = one;
         }
-        return unread ?? (leading != null ? latest : null);
+        return leading != null ? latest : null;
     }
 
     private sealed class Begun(int icon, SkillTable skill, ZORBattleObject caster)
