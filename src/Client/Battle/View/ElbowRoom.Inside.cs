@@ -6,7 +6,7 @@ using Host;
 public partial class ElbowRoom
 {
     // Shares of the picture that are free. A great blow pushes it, so there is some room beside them.
-    private const float LeftFree = 0.03f, RightFree = 0.955f, LowestFree = 0.225f;
+    private const float LeftFree = 0.03f, RightFree = 0.945f, LowestFree = 0.225f;
 
     private const float InsidePace = 11, FarthestInside = 2.4f;
 
@@ -38,8 +38,11 @@ public partial class ElbowRoom
             if (!isMarked && fighter is { Guest: null, Holds: false, DeadFor: 0 })
             {
                 var frame = FrameOf(camera.Transform, fighter, LeapOf(fighter) - fighter.Kept);
-                float over = MathF.Max(0, frame.Across + frame.Half - right) + MathF.Min(0, frame.Across - frame.Half - left);
-                float below = MathF.Max(0, lowest - frame.Low), size = UsualDepth / frame.Depth;
+                // Whoever shoots or is struck leans, and his head is beside his feet.
+                float size = UsualDepth / frame.Depth, lean = size * fighter.Top * MathF.Sin(fighter.Tilt * Angles.Degree);
+                float over = MathF.Max(0, frame.Across + MathF.Max(lean, 0) + frame.Half - right);
+                over += MathF.Min(0, frame.Across + MathF.Min(lean, 0) - frame.Half - left);
+                float below = MathF.Max(0, lowest - frame.Low);
                 // Whoever goes away from the eye rises in the picture.
                 way = -across * (over / size) + Away * (below / (size * (slope - frame.Low / UsualDepth)));
                 float length = way.Length();
