@@ -56,8 +56,8 @@ public partial class uChapterMap_New : UIBase, ILook
                     IconButton("next", OnNextChapter).As(out next_),
                     Place(out stage_)
                 )
-                .On("glass")
-                .Padded()
+                .On("bar")
+                .Pad(18, 12)
                 .Width(StageWidth),
             Space(),
             Row(
@@ -65,8 +65,8 @@ public partial class uChapterMap_New : UIBase, ILook
                     Button(OnEpisode).WithIcon("compass").Neutral(),
                     Button(OnRewardInfo).WithIcon("chest").Neutral()
                 )
-                .On("glass")
-                .Padded()
+                .On("bar")
+                .Pad(18, 12)
                 .Hug()
         ).Height(76).Gap(4),
         new Box("stages").Height(400),
