@@ -1,3 +1,4 @@
+using System.Runtime.CompilerServices;
 using Host;
 
 public enum PopupSize { Narrow = 520, Medium = 740, Wide = 980, Full = 1180 }
@@ -69,6 +70,31 @@ public static partial class Kit
 
     public static Box StagePage(float width, Box? stage, params ReadOnlySpan<Box?> side) =>
         OpenPage(Row(stage?.Grow() ?? Space(), Sheet(side).Width(width)).Loose());
+
+    /// <summary>A whole screen of work in an <see cref="OpenRoom"/>, with a sheet at the right for what there is to choose from.</summary>
+    /// <param name="width">Of what lies on that sheet.</param>
+    public static Box SheetPage(float width, Box work, params ReadOnlySpan<Box?> choice) => StagePage(width + 2 * SheetPad, work, choice);
+
+    /// <summary>What is chosen between there, over the room.</summary>
+    public static Box Choices(out List<Toggle> pills, Action<int>? chosen, Words[] words,
+        [CallerArgumentExpression(nameof(pills))] string name = "")
+    {
+        const float Width = 230;
+        var bar = Pills(out pills, chosen, words, name).Width(Width * words.Length).As(out Daylight own);
+        own.IsOver = true;
+        return Row(bar).Center();
+    }
+
+    /// <summary>What such a sheet covers at the right end of the screen.</summary>
+    public static float BesideSheet(float width) => PageEdge + width + 2 * SheetPad + LooseGap;
+
+    /// <summary>A whole screen with a sheet in a room of the town, which is seen around it.</summary>
+    public static Box PageIn(string room, params ReadOnlySpan<Box?> content)
+    {
+        const float Shelves = 420, InPicture = 0.62f;
+        OpenRoom.Behind(room, 0, 0, Shelves, InPicture);
+        return OpenPage(Sheet(content));
+    }
 
     /// <summary>A whole screen with nothing behind its boxes, for halls and maps. It takes the width of a wide screen, so that its edges
     /// stay in line with the bars above it.</summary>

@@ -56,8 +56,8 @@ public partial class uChapterMap_New : UIBase, ILook
                     IconButton("next", OnNextChapter).As(out next_),
                     Place(out stage_)
                 )
-                .On("glass")
-                .Padded()
+                .On("bar")
+                .Pad(18, 12)
                 .Width(StageWidth),
             Space(),
             Row(
@@ -65,11 +65,11 @@ public partial class uChapterMap_New : UIBase, ILook
                     Button(OnEpisode).WithIcon("compass").Neutral(),
                     Button(OnRewardInfo).WithIcon("chest").Neutral()
                 )
-                .On("glass")
-                .Padded()
+                .On("bar")
+                .Pad(18, 12)
                 .Hug()
-        ).Height(72).Gap(4),
-        new Box("stages").Height(404),
+        ).Height(76).Gap(4),
+        new Box("stages").Height(400),
         Row(
                 Widget(out chapterCollection_).Grow(),
                 Widget(out repeatCollection_).Width(330),
