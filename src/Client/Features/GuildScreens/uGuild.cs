@@ -29,6 +29,8 @@ public partial class uGuild : UIBase, ILook
 
     private const int GuildTitle = 40008, CreateTitle = 38000, JoinTitle = 38001, ManagementTitle = 38002, EmblemTitle = 38003, Help = 5005;
 
+    private const float Evening = 0.36f;
+
     [Ui] private Transform contents_;
     [Ui] private HallView hall_;
     [Ui] private Veil veil_;
@@ -43,6 +45,8 @@ public partial class uGuild : UIBase, ILook
         var page = Page(Place(out contents_));
         hall_ = GuildHall.Behind();
         veil_ = hall_.Transform.Parent!.SceneObject.GetComponentInChildren<Veil>(includeInactive: true)!;
+        // Around a sheet the hall is still seen, in the evening.
+        veil_.Dusk = Evening;
         return page;
     }
 

@@ -9,6 +9,8 @@ public class uKnightageFormation : UIBase, ILook
 {
     private const int TitleText = 1335, HelpIndex = 2040, AppliedText = 50_013_004;
 
+    private const string Ground = "meadow_ramparts";
+
     private static readonly BattleArrayLine[] lines = [BattleArrayLine.Back, BattleArrayLine.Middle, BattleArrayLine.Front];
 
     [Ui] private uKnightageFormation_SkillInfo backwardSkillInfo_, middleSkillInfo_, forwardSkillInfo_;
@@ -24,13 +26,14 @@ public class uKnightageFormation : UIBase, ILook
     Box ILook.Look()
     {
         var stands = Several(out stands_, lines.Length);
-        return Page(
+        return PageAt(
+            Ground,
             Grid(
                 3,
                 Named(stands[0], "back", "meadow_hill"),
                 Named(stands[1], "middle", "meadow_targets"),
-                Named(stands[2], "front", "meadow_ramparts")
-            ).InCompany("meadow_ramparts", "m_guard_light_104"),
+                Named(stands[2], "front", Ground)
+            ).InCompany(Ground, "m_guard_light_104"),
             Grid(3, Widget(out backwardSkillInfo_), Widget(out middleSkillInfo_), Widget(out forwardSkillInfo_)),
             Space(), Row(Note("hint").Grow(), Button(OnApply).Main()));
     }

@@ -13,13 +13,14 @@ using static Kit;
 public class uSubjugation : UIBase, ILook
 {
     private const int HelpPage = 3070;
+    private const string Place = "meadow_office_dusk";
 
     [Ui] private InfiniteScroll<uSubjugation_Slot> scroll_;
     [Ui] private uSubjugation_Info subjugationInfo_;
 
     private List<int> tableIndices = [];
 
-    Box ILook.Look() => Page(Row(
+    Box ILook.Look() => PageAt(Place, Row(
         ListOf(out scroll_).Width(uRaidList.Width),
         // The button lies below what is told of the chosen one.
         Layers(
@@ -33,7 +34,7 @@ public class uSubjugation : UIBase, ILook
                 )
             )
             .Grow()).Grow()
-        .InCompany("meadow_office_dusk", "m_knight_wood_103", "goods_chest_medal_coin"));
+        .InCompany(Place, "m_knight_wood_103", "goods_chest_medal_coin"));
 
     public override IEnumerator OnCreateUI(object? param) => scroll_.SetupAsync(OnCallback_ScrollItemSetup);
 
