@@ -107,8 +107,11 @@ internal sealed class Portraits
         ["proud"] = ("proud", .3f, Expression.Calm), ["waving"] = ("emotion1", .44f, Expression.Shout),
         ["telling"] = ("chat", .3f, Expression.Shout), ["calling"] = ("cutscene", .66f, Expression.Shout),
         ["glad"] = ("win", .5f, Expression.Shout), ["dreaming"] = ("stretch", .6f, Expression.Closed),
+        ["hosting"] = ("hosting", .3f, Expression.Shout), ["bringing"] = ("bringing", .3f, Expression.Shout),
         ["conjuring"] = ("casting1", .5f, Expression.Calm), ["strolling"] = ("walk", .2f, Expression.Calm),
     };
+
+    public static (string Clip, float Phase, Expression Mood) PoseOf(string name) => presenting[name];
 
     /// <summary>Behind the name of such a pose: the whole figure, with a shadow at the feet.</summary>
     private const string FromHeadToFoot = "-whole";
@@ -238,9 +241,18 @@ internal sealed class Portraits
             Gl.Bind(0);
             Rlgl.Viewport(0, 0, Screen.Width, Screen.Height);
         }
-        for (int i = 0; i < PerFrame && waiting.TryDequeue(out string? name); i++)
-            known[name] = new AtlasImage(Make(name[Folder.Length..]), 0, 0, 0, 0, 0);
+        for (int i = 0; i < PerFrame && waiting.TryDequeue(out string? name); i++) MakeOne(name);
     }
+
+    /// <summary>Makes all that has been asked for but the scenes, and tells whether that was anything.</summary>
+    public bool MakePeople()
+    {
+        bool any = waiting.Count > 0;
+        while (waiting.TryDequeue(out string? name)) MakeOne(name);
+        return any;
+    }
+
+    private void MakeOne(string name) => known[name] = new AtlasImage(Make(name[Folder.Length..]), 0, 0, 0, 0, 0);
 
     private Cell Make(string name)
     {

@@ -10,8 +10,7 @@ public static partial class Kit
     public const float PageEdge = 24;
 
     private const float TallPopup = 620, CanvasWidth = 1280, WidestPage = 1720, CanvasHeight = 720, TopBars = 92, SideSheet = 580;
-    private const float SheetPad = 20, WithinPage = CanvasWidth - 2 * PageEdge, WithinSheet = WithinPage - 2 * SheetPad;
-    private const float CompanyLight = 1.2f;
+    private const float SheetPad = 20;
     /// <summary>Of the cross: it hides the fitting of the frame below it.</summary>
     private const float CornerSize = 56, CornerInset = -11;
 
@@ -107,23 +106,15 @@ public static partial class Kit
         return page;
     }
 
-    /// <summary>For the content of a <see cref="Page"/> that is no better for being wider: on a wide screen it stays as wide as on others,
-    /// and somebody stands at his place beside it.</summary>
+    /// <summary>For the content of a page that is no better for being wider: on a wide screen the page ends where it would on others, and
+    /// somebody stands beside it at his place, which fills the screen.</summary>
     /// <param name="who">The name of a model.</param>
-    public static Box InCompany(this Box content, string place, string who) => Accompanied(content, place, who, WithinSheet);
-
-    /// <summary>The same for an <see cref="OpenPage"/>.</summary>
-    public static Box InOpenCompany(this Box content, string place, string who) => Accompanied(content, place, who, WithinPage);
-
-    private static Box Accompanied(Box content, string place, string who, float usual)
+    /// <param name="thing">A prop that stands beside him.</param>
+    public static Box InCompany(this Box content, string place, string who, string thing = "")
     {
-        var figure = new Box("figure").As(out Image image).At(Alignment.LowerCenter, 0, 14, 341, 496);
-        Looks.Show(image, IconAtlases.Standing(who));
-        var picture = Place(ShopLooks.Shadow().At(Alignment.LowerCenter, 0, 16, 230, 50), figure).On("well").Width(1).Hidden();
-        picture.Before(place, CompanyLight, Looks.TallView);
-        var row = Row(content.Grow(), picture).Loose().As(out Company company);
-        company.Hold(picture.Element, usual + LooseGap);
-        return row;
+        var held = Row(content.Grow());
+        Neighbour.Behind(held.Element, place, who, thing);
+        return held;
     }
 
     /// <summary>What came of something: large words between stars, light behind them, the content, and one button that closes.</summary>
