@@ -29,8 +29,9 @@ public class BladeRunes : Component
         return runes;
     }
 
-    /// <summary>Only weapons have a blade to write on.</summary>
-    public void ShowSigns(bool isWritten) => signs_.Enabled = light_.Enabled = isWritten;
+    /// <summary>Only swords have a blade that is broad enough to write on.</summary>
+    public void ShowSigns(ItemTable? piece) =>
+        signs_.Enabled = light_.Enabled = piece?.Icon.StartsWith("sword", StringComparison.Ordinal) == true;
 
     protected override void OnEnabled() => StartTask(Glow());
 

@@ -5,7 +5,7 @@ using Host;
 /// <summary>A smith's hammer strikes a piece again and again, and sparks fly.</summary>
 public class HammerBlow : Component
 {
-    private const float Cycle = 1.9f, Falls = 0.13f, Rests = 0.75f, Raised = -46, Rebound = 9, SparkTime = 1;
+    private const float Cycle = 1.9f, Falls = 0.13f, Rests = 0.75f, Raised = -20, Rebound = 9, SparkTime = 1;
     private const float Size = 224, Fall = 150;
     private const int Sparks = 14;
 

@@ -21,8 +21,9 @@ public class OpenRoom : Component, ISizeChanged
     {
         var room = Box.Backdrop("room").AddComponent<OpenRoom>();
         (room.left_, room.right_, room.work_, room.level_) = (left, right, work, level);
-        // Until the picture is there.
+        // It is seen until the picture is there, and signs on it don't take the papers of windows below for their ground.
         room.SceneObject.AddComponent<Image>().Color = shade;
+        room.SceneObject.AddComponent<Daylight>();
         room.picture_ = new SceneObject("picture", room.SceneObject, ui: true).AddComponent<CoverImage>();
         Looks.ShowPlace(room.picture_, place, view: view);
         room.picture_.Color = Color.White;

@@ -1,6 +1,5 @@
 using System.Collections;
 using Host;
-using Qel.Shared;
 using static Kit;
 using Piece = Qel.Objects.EquipItem;
 
@@ -38,7 +37,7 @@ public class uEquipment_ReforgeResult : EquipResultWindow, ILook
 
     protected override void SetItemInfo(Piece piece)
     {
-        runes_.ShowSigns(piece.EquipSlotType == ItemSubType.Weapon);
+        runes_.ShowSigns(piece.ItemTable);
         (baseStatTypeName_.text, baseStatValue_.text) = piece.MainStatTexts;
         equipPossible_.Init(piece);
         equipProperties_.ShowResult(piece, optionIndex_, optionLevel_);

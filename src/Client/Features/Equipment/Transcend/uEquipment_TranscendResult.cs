@@ -17,6 +17,7 @@ public class uEquipment_TranscendResult : EquipResultWindow, ILook
     private static readonly Color light = Color.Hex("A866FF");
 
     [Ui] private QelText prevMaxUpgrade_, curMaxUpgrade_;
+    [Ui] private SceneObject reach_;
     [Ui] private uEquipment_Transcend_Option option_;
     [Ui] private List<Image> transcendStarList_, newStarList_;
 
@@ -35,7 +36,7 @@ public class uEquipment_TranscendResult : EquipResultWindow, ILook
             1.2f,
             Row(Several(out transcendStarList_, MostStars, Star)).Gap(14).Center().On("inset").Pad(10, 14),
             Gained(BeforeAfter(Label("cap"), out prevMaxUpgrade_, out curMaxUpgrade_), 76),
-            Column(Label("reach").Tint(PieceResult.Faint), Gained(Widget(out option_), 76)).Tight()
+            Column(Label("reach").Tint(PieceResult.Faint), Gained(Widget(out option_), 76)).Tight().As(out reach_)
         );
     }
 
@@ -64,6 +65,7 @@ public class uEquipment_TranscendResult : EquipResultWindow, ILook
         PieceTexts.ShowAtStep(itemSlot_.Card, piece, before);
         (prevMaxUpgrade_.text, curMaxUpgrade_.text) = (piece.UpgradeOfCap(before), piece.UpgradeOfCap(step));
         option_.Init(piece, step, uEquipment_Transcend_Option.GetUpLevelOptionIndex(step), true);
+        reach_.SetActive(option_.SceneObject.ActiveSelf);
         PieceResult.ShowStars(transcendStarList_, piece);
         foreach (var (index, star) in transcendStarList_.Index())
         {

@@ -42,7 +42,7 @@ public class StandingThing : Component, ILook
     protected virtual string Cushion => "violet";
 
     /// <summary>How large a figure is and how high its picture begins, as shares of a thing's size.</summary>
-    protected virtual (float Size, float Foot) Figure => (1.74f, 0.08f);
+    protected virtual (float Size, float Foot) Figure => (1.62f, 0.09f);
 
     /// <summary>What shines behind it.</summary>
     protected virtual Box? Light(float middle) => null;
