@@ -37,6 +37,7 @@ internal static class Controls
         ("boss", BossPlate),
         ("boss-seal", BossSeal),
         ("ribbon", scale => Ribbon(scale, Colour.Hex("FFD468"), Colour.Hex("EE9234"))),
+        ("ribbon-night", scale => Ribbon(scale, Colour.Hex("8A83D2"), Colour.Hex("4B4590"))),
         ("ribbon-ancient", scale => Ribbon(scale, Colour.Hex("A8F4EA"), Colour.Hex("3FB9BC"))),
         ("ribbon-mythic", scale => Ribbon(scale, Colour.Hex("FFC2E4"), Colour.Hex("F070B4"))),
         ("arch", scale => Arch(scale, Colour.Hex("FFDC74"), Colour.Hex("F08A2C"))),

@@ -35,6 +35,7 @@ internal static class EventPanels
             Vector3 top = Colour.Hex(high), bottom = Colour.Hex(low);
             yield return ("popup-" + colour, Panels.Sheet(top, bottom, 26).Paint);
             yield return ("window-" + colour, Panels.Sheet(Vector3.Lerp(top, bottom, .15f), bottom, 22, Panels.Narrow).Paint);
+            yield return ("bar-" + colour, Panels.Bar(top, bottom).Paint);
             yield return ("sash-" + colour, scale => Ornaments.Sash(colour, Vivid(Colour.Lighter(top, .12f), 1.35f), Vivid(top, 1.02f), Vivid(top, .82f), scale));
             yield return ("pennant-" + colour, scale => Ornaments.Pennant(Vivid(Colour.Lighter(top, .08f), 1.25f), Vivid(top, .95f), scale));
             yield return ("weave-" + colour, scale => Ornaments.Weave(colour, scale));

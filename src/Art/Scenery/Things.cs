@@ -40,6 +40,9 @@ public static class Things
         ["cloud"] = static (shape, number) => Landmarks.Cloud(shape, default, 1, number),
     }.ToFrozenDictionary();
 
+    /// <summary>Before the name of a vessel with what lies in it.</summary>
+    private const string Goods = "goods_";
+
     public static IReadOnlyCollection<string> Names => things.Keys;
 
     /// <summary>Gold that somebody has lost, beside the bag that it was in.</summary>
@@ -99,6 +102,7 @@ public static class Things
     public static MeshData? Build(string name)
     {
         if (Treasures.Build(name) is { } treasure) return treasure;
+        if (name.StartsWith(Goods, StringComparison.Ordinal)) return Offers.BuildAlone(name[Goods.Length..]);
         int line = name.LastIndexOf('_');
         int number = line > 0 && int.TryParse(name.AsSpan(line + 1), NumberStyles.None, CultureInfo.InvariantCulture, out int n) ? n : 0;
         if (!things.TryGetValue(line > 0 ? name[..line] : name, out var build)) return null;

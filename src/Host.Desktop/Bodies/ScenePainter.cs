@@ -30,14 +30,14 @@ namespace Host.Desktop.Bodies;
 /// At a "gala" he stands in the middle of a panel, on a small stage.
 /// A "valley" looks over a whole land from a little above the ground.
 /// A "keep" with a number shows that castle of the guild war's field.
-/// A "work" looks at an anvil or a bench from where somebody works there; an "act" is the same for a whole screen, and a "calm" the same
-/// out of focus.
+/// A "work" looks at an anvil or a bench from where somebody works there; an "act" is the same for a whole screen, a "room" for the widest,
+/// and a "calm" the same out of focus.
 /// A "map" is the land of a chapter with a road through it, and a "spot" one of the stops there with whoever waits at it.
 /// An "arena" and a "podium" fill the widest screen, seen from where <see cref="Eye.Level"/> sees people who stand in their middle; on a
 /// "dais" he stands at the left.
 /// A stage has no landmark: a "floor" looks down on it, and an "altar" comes near to the circle in its middle.
 /// An "offer" is a wide picture of goods that somebody presents, with room for words at its left, a "ware" one for a card, a "bundle" one for a
-/// card with words at its left, and a "display" a large one: "offer/hall_savings/chest_gem_blue+m_knight_fire_101".
+/// card with words at its left, a "display" a large one, and a "pillar" a high one with room for words at its foot: "offer/hall_savings/chest_gem_blue+m_knight_fire_101".
 /// </summary>
 internal sealed partial class ScenePainter(BodyPainter bodies, FieldPainter fields, PlacePainter places, GroundShadows shadows, UnitStore store)
 {
@@ -152,10 +152,11 @@ internal sealed partial class ScenePainter(BodyPainter bodies, FieldPainter fiel
             "frieze" => frieze,
             "banner" or "porch" or "resting" or "keep1" or "keep2" or "keep3" or "keep4" or "keep5" => broad,
             "poster" or "chapter" or "tale" or "court" or "beaten" or "winning" or "felled" or "den" or "valley" or "act" => screen,
-            "arena" or "podium" or "dais" or "muster" or "festival" => widest,
+            "arena" or "podium" or "dais" or "muster" or "room" or "festival" => widest,
             "offer" => offer,
             "ware" => ware,
             "display" => display,
+            "pillar" => pillar,
             "bundle" => bundle,
             _ => square,
         }).Value;
@@ -175,7 +176,7 @@ internal sealed partial class ScenePainter(BodyPainter bodies, FieldPainter fiel
         else if (parts[0] == "muster") PaintGround(field, picture, new(2.3f, 4.1f, 9.2f), 1.1f);
         else if (parts[0] is "arena" or "podium" or "dais") PaintBehind(field, picture, parts[0]);
         else if (parts[0] == "den") PaintLandmark(field, picture, Seen * 1.45f, Seen * .36f, aside: Seen * .2f, rise: 1.1f);
-        else if (parts[0] is "work" or "act" or "calm")
+        else if (parts[0] is "work" or "act" or "calm" or "room")
         {
             PaintStage(field, picture, field.Place.Camera.Eye, field.Place.Camera.Target);
             if (parts[0] == "calm" && Gl.CanBlit) Soften(picture, calm.Value);
@@ -201,7 +202,7 @@ internal sealed partial class ScenePainter(BodyPainter bodies, FieldPainter fiel
         else if (parts[0] is "beaten" or "winning" or "resting" or "felled")
             PaintParty(field, [.. parts[2].Split('+').Select(store.Get)], picture, parts[0]);
         else if (parts[0] == "frieze") PaintFrieze(field, picture);
-        else if (parts[0] is "offer" or "ware" or "bundle" or "display") PaintOffer(field, parts[2].Split('+'), picture, parts[0]);
+        else if (parts[0] is "offer" or "ware" or "bundle" or "display" or "pillar") PaintOffer(field, parts[2].Split('+'), picture, parts[0]);
         else Paint(field, [.. parts[2].Split('+').Select(store.Get)], picture, parts[0]);
         return picture;
     }

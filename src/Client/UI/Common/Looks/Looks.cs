@@ -96,6 +96,9 @@ internal static class Looks
     /// <summary>The same out of focus, for what lies behind the bench.</summary>
     public const string CalmView = "calm";
 
+    /// <summary>The same across the widest screen, for an <see cref="OpenRoom"/>.</summary>
+    public const string RoomView = "room";
+
     /// <summary>The same, filling the screen.</summary>
     public const string ActView = "act";
 
@@ -135,7 +138,7 @@ internal static class Looks
     {
         TallView => new(280, 476),
         LargeView or FloorView or FairView or GalaView or FieldView or WorkView or AltarView or CalmView => new(820, 476),
-        ArenaView or PodiumView or DaisView or MusterView or FestivalView => new(1706, 720),
+        ArenaView or PodiumView or DaisView or MusterView or RoomView or FestivalView => new(1706, 720),
         CourtView or DenView or ValleyView or ActView => new(1280, 720),
         _ when view.StartsWith(KeepView, StringComparison.Ordinal) => new(584, 250),
         _ => new(256, 160),
