@@ -43,7 +43,7 @@ public abstract class PrizeLists : EventWindow, ILook
     protected abstract EventScenes.Scene Scene { get; }
 
     private static Box Headline(Words title) =>
-        Row(Heading(title).Tint(Theme.Brown).Hug()).On("ribbon").Pad(44, 2).Hug().Height(HeadHeight);
+        Row(Heading(title).Tint(Theme.Cream).Edged().Hug()).On("ribbon").Pad(44, 2).Hug().Height(HeadHeight);
 
     protected static IEnumerable<Prize> Goods(ShopType shop, Func<int, bool> numbers) =>
         ContentsShopTable

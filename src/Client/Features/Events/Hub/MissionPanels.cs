@@ -31,7 +31,7 @@ public class uEventPopup_MissionClear : uEventPopupItem, ILook
 
     Box ILook.Look() => Presented(
         Ground(Column(Head(), Row(
-            Column(ListOf(out frameList_), EventLine.BelowList(Widget(out completeSlot_).Height(76))).Tight().Width(ListWidth),
+            Column(ListOf(out frameList_), EventLine.BelowList(Widget(out completeSlot_).Height(80))).Tight().Width(ListWidth),
             Space()).Grow()).Tight()),
         out host_
     );
@@ -53,7 +53,7 @@ public abstract class SubEventLine : TaskNote
     private Action refreshCallback_ = null!;
 
     protected override int NotYetText => 3223;
-    protected override float RewardSize => 60;
+    protected override float RewardSize => 64;
     protected override float CountRoom => 70;
     protected override bool GlowsWhenDue => true;
 
