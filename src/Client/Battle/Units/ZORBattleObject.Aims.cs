@@ -98,7 +98,9 @@ public partial class ZORBattleObject
         // Also to whom it has just killed.
         if (prey is not { SceneObject.ActiveInHierarchy: true, ModelData: not null }) return;
         // He may draw back for long, and once more for the next blow.
-        if (!numbers.IsComing(this) && (numbers.HasMet(this) || ElbowRoom.ShowsBlow(this, prey))) return;
+        if (numbers.IsRead(this)) return;
+        bool isNext = numbers.IsComing(this) || numbers.DrawsBack(this);
+        if (!isNext && (numbers.HasMet(this) || ElbowRoom.ShowsBlow(this, prey))) return;
         // Whoever strikes by hand is there himself, and a shot shows its own way.
         if (Clock.Time > shotAt + ShotFlies && ElbowRoom.WayTo(this, prey) == default) LineTo(prey);
         nextBlowLine = (float)Clock.Time + LineEvery;
@@ -156,7 +158,10 @@ public partial class ZORBattleObject
     }
 
     /// <summary>What it shoots flies along its arrow, which stays until it has arrived.</summary>
-    internal bool SendsSpells => BattleType is BattleType.Magic or BattleType.Support;
+    internal bool SendsSpells => BattleType is BattleType.Magic or BattleType.Support or BattleType.Shooter;
+
+    /// <summary>Its next skill has begun already: what still arrives is of the last one.</summary>
+    internal bool StrikesLate => BearsSign && sign!.IsUnderWay && !hasStruck;
 
     /// <summary>Whether an arrow leads from it to somebody.</summary>
     internal bool PointsAhead => lines.Count > 0 && Clock.Time - lines[^1].Since < LineLife;

@@ -80,7 +80,7 @@ public partial class ElbowRoom
         if (room.Find(target) is not { } struck || room.Find(attacker) is not { } by) return;
         float now = (float)Clock.Time;
         float side = struck.Across + struck.Aside < by.Across + by.Aside ? -1 : 1;
-        bool leads = attacker.Loudness == 1;
+        bool leads = attacker is { Loudness: 1, StrikesLate: false };
         // Whoever acts isn't broken off by it, and whoever is about to be struck doesn't reel before that.
         if (IsActing(target) || !leads && room.victims.Contains(struck)) return;
         if (leads) Squeeze(struck, isGreat ? SqueezeOfGreat : by.Leaps ? SqueezeOfBlow : SqueezeOfShot);
@@ -150,7 +150,12 @@ public partial class ElbowRoom
         // What he leaves in the air lies behind him in the picture, however he turns.
         if (node.GetComponent<Effect>() is { } smear && smear.Path.Contains(Smear, StringComparison.Ordinal))
         {
-            if (LeapBy(whose) is not { } leap) return;
+            // Only whoever has really come from afar leaves any.
+            if (LeapBy(whose) is not { IsBack: false, Stays: false } leap || leap.Whole.Length() < Dash)
+            {
+                smear.Shade = Color.Clear;
+                return;
+            }
             moved.Add((node, node.LocalPosition, node.LocalRotation, node.LocalScale));
             (node.Position, node.Forward) = (node.Position + way, across * leap.Looks);
             return;
