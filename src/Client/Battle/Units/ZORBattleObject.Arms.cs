@@ -29,7 +29,7 @@ public partial class ZORBattleObject
         get
         {
             if (DamagePlotter.instance is not { } numbers || !HasActor || IsDead || numbers.Told != this) return false;
-            if (numbers.Leading == this) return Aims && !hasArrived;
+            if (numbers.Leading == this) return !hasArrived && (Aims || !hasStruck);
             return numbers.Blow is (var by, { } prey) && by == this && !numbers.IsMet(prey);
         }
     }

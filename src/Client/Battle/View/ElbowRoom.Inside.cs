@@ -50,5 +50,8 @@ public partial class ElbowRoom
             }
             fighter.Kept = Vector3.Lerp(fighter.Kept, way, share);
         }
+        // Whoever strikes by hand stays beside whom he strikes.
+        foreach (var leap in leaps)
+            if (!IsRaid && leap is { IsBack: false, Stays: false }) leap.By.Kept += across * Vector3.Dot(leap.Prey.Kept, across);
     }
 }
