@@ -11,6 +11,7 @@ internal static class Slips
     public static readonly (string Name, Func<float, NineSlice> Paint)[] All =
     [
         ("slip", new Panel(2 * (int)Half, Round, Colour.Hex("FFF8E6"), Colour.Hex("F0DCB4")) { Shadow = 6, Rim = .8f, Ink = 2 }.Paint),
+        ("ingot", new Panel(2 * (int)Half, Round, Vector3.One, new(.84f, .64f, .50f)) { Shadow = 7, Lip = 4, Gloss = .34f, Rim = .95f, Ink = 2.5f }.Paint),
         ("metal", scale => Metal(scale, .95f, .16f)),
         ("metal-edge", scale => Metal(scale, .42f, .06f)),
         ("lit", Lit),

@@ -31,6 +31,7 @@ internal static class Pieces
         ["hammer"] = (Hammer, true, "C8D0E8"),
         ["ore"] = (Ore, false, "8C88A8"),
         ["cloth"] = (Roll, true, "E05C78"),
+        ["keystone"] = (Keystone, true, "E89A5C"),
     };
 
     private static readonly Dictionary<string, Vector3> stones = new()
@@ -154,6 +155,21 @@ internal static class Pieces
         .Paint("8CF0FF", "5CC0FF", 0, .9f).Box(new(0, .046f, 0), new(.01f, .008f, .08f), .004f)
         .Push(new Vector3(.024f, .046f, .03f), 0, 40, 0).Box(default, new(.009f, .008f, .046f), .004f).Pop().Push(new Vector3(.024f, .046f, -.01f), 0, 40, 0).Box(default, new(.009f, .008f, .046f), .004f).Pop();
 
+    /// <summary>Six sides, with a star in the colour of its metal.</summary>
+    private static void Keystone(GeometryBuilder shape, Vector3 tint)
+    {
+        Vector3 stone = Colour.Hex("B4A4E0");
+        shape.Paint(Colour.Lighter(stone, .2f), stone * .66f, .5f).Plate(Around(6, .15f, .15f), .05f, .014f);
+        shape.Push(new Vector3(0, 0, -.046f)).Paint("6A4632", "48302C", .2f).Plate(Around(6, .112f, .112f), .016f, .006f).Pop();
+        shape.Push(new Vector3(0, 0, -.062f)).Paint(Colour.Lighter(tint, .24f), tint * .8f, .8f).Plate(Around(12, .1f, .052f), .026f, .006f, .02f).Pop();
+
+        static Vector2[] Around(int corners, float far, float near) => [.. Enumerable.Range(0, corners).Select(i =>
+        {
+            (float sin, float cos) = MathF.SinCos(i * MathF.Tau / corners);
+            return new Vector2(sin, cos) * (i % 2 == 0 ? far : near);
+        })];
+    }
+
     /// <summary>Two loops, a knot and two ends.</summary>
     public static void Bow(GeometryBuilder shape, Vector3 tint)
     {
@@ -209,7 +225,7 @@ internal static class Presents
         }
     }
 
-    private static void Gift(GeometryBuilder shape, float size, Vector3 paper, Vector3 ribbon)
+    internal static void Gift(GeometryBuilder shape, float size, Vector3 paper, Vector3 ribbon)
     {
         shape.Paint(paper, paper * .62f, .3f).Box(new(0, size * .8f, 0), new(size, size * .8f, size), .016f)
             .Paint(Colour.Lighter(paper, .16f), paper * .8f, .3f).Box(new(0, size * 1.68f, 0), new(size * 1.1f, size * .2f, size * 1.1f), .02f);

@@ -14,6 +14,8 @@ public static class Offers
     /// <summary>The table's height, and how far it reaches towards whoever stands behind it.</summary>
     public const float Top = .2f, Back = .3f;
 
+    private const string Hoard = "hoard", Single = "one";
+
     private const float Left = -9, Right = 4, Front = -.62f, Board = .184f;
 
     /// <summary>How far the cloth under the goods reaches to both sides.</summary>
@@ -87,12 +89,55 @@ public static class Offers
     public static MeshData? BuildAlone(string name)
     {
         string[] words = name.Split('_');
-        if (!vessels.TryGetValue(words[0], out var vessel)) return null;
+        if (words[0] == Single) return BuildSingle(Pieces.Read(words.AsSpan(1))[0]);
+        if (words[0] == Hoard) return BuildHoard(Pieces.Read(words.AsSpan(1)));
         var shape = new GeometryBuilder();
+        return Pack(shape, name) ? shape.ToMesh() : null;
+    }
+
+    /// <summary>Adds the same to a shape; false for a name that begins with no vessel.</summary>
+    internal static bool Pack(GeometryBuilder shape, string name)
+    {
+        string[] words = name.Split('_');
+        if (!vessels.TryGetValue(words[0], out var vessel)) return false;
         vessel.Build(shape);
         var goods = Pieces.Read(words.AsSpan(1));
         if (words is [_, "bolt", ..]) Stand(shape, goods[0], vessel);
         else Heap(shape, goods, vessel);
+        return true;
+    }
+
+    private static MeshData BuildSingle(Ware piece)
+    {
+        var shape = new GeometryBuilder();
+        // What lies flat in a heap is turned to whoever looks at it.
+        if (piece.IsTall) shape.Push(default, -8, 14, 6);
+        else shape.Push(default, -62, 0, 12);
+        piece.Build(shape);
+        shape.Pop();
+        return shape.ToMesh();
+    }
+
+    /// <summary>So much that no vessel holds it: a full chest stands up to its lock in what has fallen out of it.</summary>
+    private static MeshData BuildHoard(List<Ware> goods)
+    {
+        const int Fallen = 150;
+        const float Raised = .16f, Wide = .84f, Deep = .5f, High = .34f;
+        var shape = new GeometryBuilder();
+        shape.Push(new Vector3(0, Raised, .12f));
+        vessels["chest"].Build(shape);
+        Heap(shape, goods, vessels["chest"]);
+        shape.Pop();
+        // What lies deeper isn't seen, but nothing may be seen through the heap.
+        shape.Paint("6E3C24", "3C1C20").Ball(new(0, 0, -.02f), new Vector3(Wide * .92f, High * .74f, Deep * .86f), 24, 12);
+        for (int i = 0; i < Fallen; i++)
+        {
+            float far = MathF.Sqrt((i + .5f) / Fallen), turn = i * 2.4f;
+            var at = new Vector3(MathF.Sin(turn) * far * Wide, High * (1 - far * far) * .8f + .04f, MathF.Cos(turn) * far * Deep - .02f);
+            shape.Push(at, -30 + 50 * Noise.Hash(i, 3), i * 67, 40 * (Noise.Hash(i, 5) - .5f), 1.16f);
+            goods[i % goods.Count].Build(shape);
+            shape.Pop();
+        }
         return shape.ToMesh();
     }
 

@@ -16,6 +16,7 @@ internal sealed partial class ScenePainter
 
     private readonly Lazy<Target> offer = new(static () => new(3000, 600, withDepth: true)), ware = new(static () => new(920, 440, withDepth: true));
     private readonly Lazy<Target> bundle = new(static () => new(960, 600, withDepth: true));
+    private readonly Lazy<Target> pillar = new(static () => new(800, 1240, withDepth: true));
     private readonly Lazy<Target> display = new(static () => new(1200, 1120, withDepth: true));
 
     /// <param name="named">The goods and a model.</param>
@@ -31,10 +32,10 @@ internal sealed partial class ScenePainter
         view.Stand(unit, stance, clip, .3f, Expression.Shout);
 
         // The lowest that is seen, where the goods are from the left edge at -1, and how far from them the landmark is.
-        var (low, across, beside) = kind switch { "offer" => (.04f, OfferPlace, .95f), "ware" => (.1f, .04f, .62f), "bundle" => (.04f, .48f, .8f), _ => (-.06f, 0, .3f) };
+        var (low, across, beside) = kind switch { "offer" => (.04f, OfferPlace, .95f), "ware" => (.1f, .04f, .62f), "bundle" => (.04f, .48f, .8f), "pillar" => (-1.16f, .1f, .3f), _ => (-.06f, 0, .3f) };
         // With his hat, except on a small card, where faces come first.
         float most = kind switch { "ware" => 1.56f, "bundle" => 1.78f, _ => 2 };
-        float top = Math.Clamp(view.Reach().Top, 1.5f, most) + (kind == "display" ? .1f : .04f), seen = top - low, middle = (top + low) / 2;
+        float top = Math.Clamp(view.Reach().Top, 1.5f, most) + (kind is "display" or "pillar" ? .1f : .04f), seen = top - low, middle = (top + low) / 2;
         var mark = place.Place.Landmark;
         float side = MathF.Sign(mark.Z), slope = MathF.Tan(OfferLens / 2 * Angles.Degree), distance = seen / 2 / slope, aspect = picture.Width / (float)picture.Height;
         float there = 2 * slope * (distance + MathF.Abs(mark.Z));

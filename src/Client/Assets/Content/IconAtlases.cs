@@ -1,3 +1,4 @@
+using System.Collections.Frozen;
 using Host;
 using Qel.Consts;
 using Qel.Shared;
@@ -11,6 +12,9 @@ internal static class IconAtlases
     private static readonly string[] modelled = ["sword_", "spear_", "staff_", "wand_", "bow_", "necklace_", "ring_"];
     private static readonly string[] modelledGoods = ["crystal_", "shield_", "fire_", "orb_", "jar_", "feather_"];
     private static readonly string[] modelledVessels = ["cart_", "chest_", "kettle_", "basket_"];
+    private static readonly FrozenSet<string> singles =
+        FrozenSet.Create("rune", "ribbon", "medal", "ticket", "biscuit", "apple", "bread", "herb", "hammer", "ore", "cloth", "keystone");
+
     private static readonly Dictionary<string, Sprite?> pieces = [];
 
     public static SpriteAtlas Make(string folder)
@@ -76,7 +80,7 @@ internal static class IconAtlases
     public static Sprite Presenting(string unit, string pose) => new($"portrait/{pose}/{ModelOf(unit)}", new(704, 512));
 
     /// <summary>The same from head to foot, for somebody who stands before the whole place.</summary>
-    public static Sprite PresentingWhole(int skin, string pose) => new($"portrait/{pose}-whole/{ModelOf($"{skin}")}", new(704, 640));
+    public static Sprite PresentingWhole(string unit, string pose) => new($"portrait/{pose}-whole/{ModelOf(unit)}", new(704, 640));
 
     /// <summary>A piece as it is modelled, or drawn where it has no model, as those that are named by a number.</summary>
     public static Sprite Treasure(ItemTable piece) =>
@@ -98,6 +102,13 @@ internal static class IconAtlases
         Array.Exists(modelledVessels, vessel => name.StartsWith(vessel, StringComparison.Ordinal))
             ? new Sprite("portrait/wares/" + name, new(512))
             : null;
+
+    /// <summary>One of the things that lie in heaps of goods, by the name of its drawing; nothing for what has no model.</summary>
+    public static Sprite? Single(string thing) =>
+        singles.Contains(thing.Split('_')[0]) ? new Sprite("portrait/wares/one_" + thing, new(512)) : null;
+
+    /// <summary>Money or tickets in any vessel of a shop, however few there are.</summary>
+    public static Sprite Gift(string vessel, string thing) => new($"portrait/wares/{vessel}_{thing}", new(512));
 
     /// <summary>The shape of a piece in gold, while nobody knows what it will be; nothing for a piece without a model.</summary>
     public static Sprite? Promise(ItemTable piece) => IsModelled(piece) ? new("portrait/promise/" + piece.Icon, new(512)) : null;
@@ -152,11 +163,11 @@ internal static class IconAtlases
     /// <summary>A stage on the map of its chapter, with one of those who wait there, so that neighbours in a list differ.</summary>
     public static Sprite Glimpse(DungeonTable stage) => ChapterRoad.Spot(stage, Sight(stage));
 
-    /// <summary>The same with one who waits there beside another.</summary>
-    public static Sprite Meeting(DungeonTable stage, int unit)
+    /// <summary>The same with somebody else than this one, for a picture that has his face already.</summary>
+    public static Sprite Beside(DungeonTable stage, int unit)
     {
         int[] others = [.. Sights(stage).Where(other => other != unit)];
-        return others.Length == 0 ? ChapterRoad.Spot(stage, unit) : ChapterRoad.Spot(stage, unit, others[stage.Index % others.Length]);
+        return ChapterRoad.Spot(stage, others.Length == 0 ? unit : others[stage.Index % others.Length]);
     }
 
     /// <summary>Somebody at a place, as a wide picture.</summary>

@@ -44,9 +44,7 @@ public partial class ZORBattleObject
         float patience = helps ? HelpWaits : DamagePlotter.Patience, seconds = isGreat ? UltimateTurn : DamagePlotter.Turn;
         float? turn = DamagePlotter.instance is { } numbers ? numbers.TakeTurn(this, seconds, patience) : 0;
         if (turn != null) aimsUntil = MathF.Max(aimsUntil, (float)Clock.Time + turn.Value + EffectTime);
-        if (SkillHelper.GetSkillHitTable(skill.SkillHit01) is not { } hit) return;
-        if (ConditionUtil.ResultOf(hit, 0) is not { ExtraEffect: { } picture } || !picture.StartsWith(Marvel, StringComparison.Ordinal))
-            return;
+        if (MarvelOf(skill) is not { } picture) return;
         marvel = picture;
         if (MiddleOfAims() is not { } target) return;
         if (turn is not { } wait) late = helps ? null : (picture, target);
@@ -61,6 +59,13 @@ public partial class ZORBattleObject
             else if (target is { IsLive: true, ModelData: not null }) Strike(picture, target);
         }
     }
+
+    private static string? MarvelOf(SkillTable skill) =>
+        SkillHelper.GetSkillHitTable(skill.SkillHit01) is { } hit
+        && ConditionUtil.ResultOf(hit, 0) is { ExtraEffect: { } picture }
+        && picture.StartsWith(Marvel, StringComparison.Ordinal)
+            ? picture
+            : null;
 
     private void ShowLate()
     {

@@ -137,11 +137,13 @@ public partial class ElbowRoom
     // What is on a body goes with it. A stroke comes from whoever strikes, however the body is turned.
     private void TakeAlong(Transform node, Fighter whose, bool stays)
     {
-        if (node.GetComponent<Effect>() is { } flare && flare.Path.Contains(StrokeEffects.Flare, StringComparison.Ordinal))
+        if (node.GetComponent<Effect>() is { } flare && IsAtWeapon(flare.Path))
         {
             if (whose.Body is not { WeaponTip: { } tip }) return;
             moved.Add((node, node.LocalPosition, node.LocalRotation, node.LocalScale));
             node.Position = tip;
+            // It points at whom it is meant for.
+            if (victims.Count > 0) node.Forward = ShownOf(victims[0].Stands, victims[0]) - ShownOf(whose.Stands, whose) - LeapOf(whose);
             return;
         }
         var way = stays ? default : whose.CarriedAt(node.Position.Y);
@@ -161,7 +163,11 @@ public partial class ElbowRoom
         // A ring stays under whoever has been thrown.
         if (!whose.IsGiant && whose.Body is { } body && node.GetComponent<Effect>() is { } ring && IsRing(ring.Path))
             way = body.Carried.Feet with { Y = 0 };
-        bool strikes = node.GetComponent<Effect>() is { } effect && IsStroke(effect.Path);
+        string look = node.GetComponent<Effect>() is { } effect ? effect.Path : "";
+        bool strikes = IsStroke(look);
+        // What he is about to strike with goes with his body.
+        if (!whose.IsGiant && IsMenace(look) && whose.Body is { Carried: var carried })
+            way = Vector3.Lerp(carried.Feet, carried.Head, Half);
         if (!strikes && way.LengthSquared() < Unseen * Unseen) return;
         moved.Add((node, node.LocalPosition, node.LocalRotation, node.LocalScale));
         if (strikes)
@@ -173,13 +179,19 @@ public partial class ElbowRoom
         node.Position += way;
     }
 
+    private static bool IsMenace(string path) => path.Contains(StrokeEffects.Folder + StrokeEffects.Menace, StringComparison.Ordinal);
+
+    private static bool IsAtWeapon(string path) =>
+        path.Contains(StrokeEffects.Folder + StrokeEffects.Flare, StringComparison.Ordinal)
+        || path.Contains(StrokeEffects.Folder + StrokeEffects.Arms, StringComparison.Ordinal);
+
     private static bool IsRing(string path) => path.Contains(Rendering.GridRingEffect.Folder, StringComparison.Ordinal);
 
     private static bool IsStroke(string path) =>
         path.Contains(StrokeEffects.Folder + StrokeEffects.Swing, StringComparison.Ordinal)
         || path.Contains(StrokeEffects.Folder + StrokeEffects.Claw, StringComparison.Ordinal)
         || path.Contains(StrokeEffects.Folder + StrokeEffects.Smack, StringComparison.Ordinal)
-        || path.Contains(StrokeEffects.Folder + StrokeEffects.Menace, StringComparison.Ordinal);
+        || IsMenace(path);
 
     // Degrees by which he is turned towards the eye.
     private float OpeningOf(Fighter fighter, Vector3 looks)

@@ -108,6 +108,8 @@ public partial class ElbowRoom
         if (whole.battleObject_ == null && !IsRaid) return;
         // What the last blow of others has burst into goes by itself.
         if (isOfClash && !isOfBlow && !isOwn) return;
+        // What he is about to strike with is seen for as long as he gathers.
+        if (isOwn && IsMenace(effect.Path)) return;
         // What earlier skills have left on the leader himself doesn't tell of what he does now.
         if (isOwn && effect.Loop && !isOfBlow && whole.Striker == null && whole.battleObject_ == leader) isOwn = numbers.Concerns(leader);
         float now = (float)Clock.Time, since = now - (isOwn ? numbers.BegunBy(leader) : numbers.ClearSince);

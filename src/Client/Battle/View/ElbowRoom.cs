@@ -179,6 +179,7 @@ public sealed partial class ElbowRoom : Component
         foreach (var fighter in fighters) Face(fighter, share);
         ComeToGrips();
         ShowClash();
+        Engulf();
         MoveLeaps();
         SeeStage();
         StepAside(eye, MathF.Min(1, YieldPace * QelTime.DeltaTime));
@@ -268,7 +269,8 @@ public sealed partial class ElbowRoom : Component
         fighter.Prey = PreyOf(unit) is { } prey ? known.GetValueOrDefault(prey) : null;
         HoldTouch(fighter, unit);
         fighter.IsGiant = FootEffects.Suit(unit);
-        bool isOnStage = unit is BattleHero { Casts: true, Leads: true };
+        bool isFoeOnStage = fighter is { IsFoe: true, IsGiant: false } && !IsRaid;
+        bool isOnStage = unit.Leads && (unit is BattleHero { Casts: true } || isFoeOnStage && DamagePlotter.instance != null);
         fighter.Grown = float.Lerp(fighter.Grown, isOnStage ? OnStage : 1, MathF.Min(1, Pace * QelTime.DeltaTime));
         TakePose(fighter, unit);
         TakePart(fighter, unit);
@@ -591,6 +593,12 @@ public sealed partial class ElbowRoom : Component
 
         /// <summary>From 0 to 1: how far he has drawn back.</summary>
         public float Gathers;
+
+        /// <summary>The same for the step that he takes back before he strikes.</summary>
+        public float Retreats;
+
+        /// <summary>How often his blows have burst.</summary>
+        public int Clashes;
 
         /// <summary>What he feels about what others do, since when, and how much of it is seen from 0 to 1.</summary>
         public string Feels = "";

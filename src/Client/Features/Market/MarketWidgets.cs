@@ -15,18 +15,20 @@ internal static class MarketWidgets
     /// <summary>Who sells here, Saffra of the bazaar, and who values what players bring.</summary>
     public const string Trader = "m_mage_fire_305", Valuer = "m_bard_light_61";
 
+    private const float SquareLight = 1.36f, AboveScreen = 250;
+
     /// <summary>Where they stand.</summary>
     public const string Scales = "meadow_scales", Lanterns = "meadow_lanterns";
 
-    /// <summary>A whole screen, with the square around it where the market is held.</summary>
+    /// <summary>A whole screen: stall and panels stand on the square where the market is held.</summary>
     public static Box Page(Box content)
     {
-        var square = Box.Backdrop("square").AddComponent<CoverImage>();
-        Looks.ShowPlace(square, Lanterns, 1, Looks.TallView);
-        // Only the strip above the sheet is seen: it lies where the lanterns hang.
-        (square.Rect.OffsetMin, square.Rect.OffsetMax) = (new(0, -1240), new(0, 220));
         content.FillsHeight = true;
-        return OpenPage(Column(content).On("window").Padded(20));
+        var square = Box.Backdrop("square").AddComponent<CoverImage>();
+        Looks.ShowPlace(square, Lanterns, SquareLight, Looks.CourtView);
+        // Above the stall one sees lanterns instead of the sky.
+        square.Rect.OffsetMax = new(0, AboveScreen);
+        return OpenPage(content.InDaylight());
     }
 
     /// <summary>The valuer from head to foot.</summary>

@@ -8,21 +8,31 @@ using static Kit;
 [Template("uis/kor/lobby/popup_trade_message")]
 public partial class uMarket_Popup : UIBase, ILook
 {
-    private const float SceneHeight = 336, CardSize = 190;
+    private const float SceneHeight = 336, CardSize = 190, ValuerHeight = 262, BesideHero = 1.36f;
+    private const int MostBesideValuer = 2;
 
     [Ui] private QelText title_, desc_;
     [Ui] private Transform gridRectTransform_;
+    [Ui] private SceneObject valuer_;
 
     private ZORGlint? titleEffect_;
     private ZORGlint?[] itemEffects_ = [];
 
     Box ILook.Look() => ResultSheet(Title(out title_), OnVerify,
         Paragraph(out desc_).Sized(Letters.Large).Center(),
-        Layers(Place(ShopLooks.Rays(620, 0.7f)), ShopLooks.Table(out gridRectTransform_, CardSize, above: 136))
+        Layers(Place(ShopLooks.Rays(620, 0.7f), Valuer().As(out valuer_)), ShopLooks.Table(out gridRectTransform_, CardSize, above: 136))
             .On("well")
             .As(out RectMask _)
-            .Before(MarketWidgets.Scales, Looks.Undimmed, Looks.FairView)
+            .Before(MarketWidgets.Scales, Looks.Undimmed, Looks.BlurredView)
             .Height(SceneHeight));
+
+    /// <summary>Behind the table, while things leave him room there.</summary>
+    private static Box Valuer()
+    {
+        var valuer = Picture(out var figure, name: "valuer").At(Alignment.LowerLeft, 18, 34, ValuerHeight * 0.6875f, ValuerHeight);
+        Looks.Show(figure, IconAtlases.Standing(MarketWidgets.Valuer));
+        return valuer;
+    }
 
     public static void Open(int title, int desc, List<TradeLine> lines) =>
         UIManager.OpenUI<uMarket_Popup>(
@@ -51,6 +61,7 @@ public partial class uMarket_Popup : UIBase, ILook
         ClearEffects();
         itemEffects_ = new ZORGlint?[lines.Count];
         gridRectTransform_.DestroyChildren();
+        valuer_.SetActive(lines.Count <= MostBesideValuer);
         foreach (var (place, line) in lines.Index())
         {
             bool isHero = line.Type == eExchangeType.Hero;
@@ -61,17 +72,27 @@ public partial class uMarket_Popup : UIBase, ILook
         QelUISoundPlayer.PlaySound(eUISound.UIOpen_Reward, false);
     }
 
+    /// <summary>From head to foot, with his stars and his level on a small card.</summary>
     private Transform ShowHero(long hero)
     {
-        var card = uItemCard.CreateUI(gridRectTransform_, uItemCard.Size.Small)!;
-        uItemCardFunc.InitHero(card, heroId: hero, false);
-        return card.Transform;
+        var place = PlaceOnTable();
+        if (Qel.Logics.Hero.instance.GetHero(hero)?.UnitTable is { } unit)
+        {
+            place.Show(0, unit.Index, 1, "");
+            place.BeTall();
+            uItemCardFunc.InitHero(CardOver(place, BesideHero), heroId: hero, false);
+        }
+        else place.SceneObject.SetActive(false);
+        return place.Transform;
     }
+
+    private uPackageItem_Goods PlaceOnTable() =>
+        Templates.Get<uPackageItem_Goods>().Copy(gridRectTransform_.SceneObject).GetComponent<uPackageItem_Goods>()!;
 
     /// <summary>Large and with its name; money has neither stars nor a tier, so it needs no card.</summary>
     private Transform ShowThing(TradeLine line)
     {
-        var thing = Templates.Get<uPackageItem_Goods>().Copy(gridRectTransform_.SceneObject).GetComponent<uPackageItem_Goods>()!;
+        var thing = PlaceOnTable();
         if (line.Type == eExchangeType.GenericItem)
         {
             thing.Show((int)line.Id, 0, line.Count, Utill.GetNumericString(line.Count));
@@ -87,10 +108,11 @@ public partial class uMarket_Popup : UIBase, ILook
     }
 
     /// <summary>In the upper corner of the large picture, which rises above its place on the table.</summary>
-    private static uItemCard CardOver(uPackageItem_Goods thing)
+    /// <param name="aside">Further to the right, as a share of the place's width.</param>
+    private static uItemCard CardOver(uPackageItem_Goods thing, float aside = 0)
     {
         var corner = new SceneObject("card", thing.SceneObject, ui: true);
-        (corner.Rect.AnchorMin, corner.Rect.AnchorMax) = (new(-0.05f, 0.95f), new(0.35f, 1.35f));
+        (corner.Rect.AnchorMin, corner.Rect.AnchorMax) = (new(aside - 0.05f, 0.95f), new(aside + 0.35f, 1.35f));
         (corner.Rect.OffsetMin, corner.Rect.OffsetMax) = (default, default);
         return uItemCard.CreateUI(corner.Transform, uItemCard.Size.Small)!;
     }

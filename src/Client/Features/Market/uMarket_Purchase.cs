@@ -11,12 +11,17 @@ public partial class uMarket_Purchase : UIBase, ILook
 {
     private const int EmeraldQuestion = 4435, SapphireQuestion = 4473;
     private const int DearerText = 60191351, CheaperText = 60191352;
-    private const float Rim = 16, HeroHeight = 294, PriceSize = 50;
+    private const float Rim = 16, PriceSize = 76;
+    private const float StageWidth = 560, StageHeight = 460, HeroHeight = 416, HeroAside = 118, Feet = 42;
 
     [Ui] private QelText maxPrice_, minPrice_, avgPrice_, piecePrice_, sellPrice_;
     [Ui] private QelText verdict_;
     [Ui] private Transform transItemInfo;
     [Ui] private Image hero_;
+    [Ui] private SceneObject heroStage_;
+    [Ui] private QelText heroNick_, heroName_;
+    [Ui] private HeroMarks marks_;
+    [Ui] private MarketHeroStats stats_;
 
     private ExchangeItem? exchangeItem_;
 
@@ -27,29 +32,29 @@ public partial class uMarket_Purchase : UIBase, ILook
             OnClose,
             Row(
                     Layers(
-                            Place(
-                                ShopLooks.Rays(620, 0.35f),
-                                Picture(out hero_).At(Alignment.UpperCenter, 0, -6, HeroHeight * 0.6875f, HeroHeight)
-                            ),
+                            Hero().As(out heroStage_),
                             Place(out transItemInfo)
                         )
                         .On("well")
                         .Before("meadow_lanterns", Looks.Undimmed, Looks.FairView)
-                        .Width(560)
-                        .Height(460)
+                        .Width(StageWidth)
+                        .Height(StageHeight)
                         .As(out RectMask _),
                     Column(
-                        Heading("lately"),
-                        Panel(
-                            MarketWidgets.Price("average", out avgPrice_),
-                            MarketWidgets.Price("highest", out maxPrice_),
-                            MarketWidgets.Price("lowest", out minPrice_)
-                        ),
+                        Column(
+                                Label("lately").Tint(Theme.Gold),
+                                MarketWidgets.Price("average", out avgPrice_),
+                                MarketWidgets.Price("highest", out maxPrice_),
+                                MarketWidgets.Price("lowest", out minPrice_)
+                            )
+                            .On("tile-wine")
+                            .Pad(16, 10)
+                            .Flush(),
                         Column(
                                 MarketWidgets.Price("each", out piecePrice_),
                                 Space(),
-                                Label(Texts.TotalPrice).Tint(Theme.Muted).Center(),
-                                Row(Picture("gem_green", 58), Title(out sellPrice_).Sized(PriceSize)).Gap(10).Center(),
+                                Label(Texts.TotalPrice).Sized(Letters.Large).Tint(Theme.Muted).Center(),
+                                Row(Picture("gem_green", 78), Title(out sellPrice_).Sized(PriceSize)).Gap(10).Center(),
                                 Value(out verdict_).Center(),
                                 Space()
                             )
@@ -63,6 +68,25 @@ public partial class uMarket_Purchase : UIBase, ILook
                 .Loose()
         );
 
+    /// <summary>Whole, on a round dais in the light; all that is written about him stands beside him.</summary>
+    private Box Hero() =>
+        Place(
+            new Box("dusk").On("stripe-left").Tint(Theme.Ink with { A = 0.72f }).Inside(0, 0, StageWidth / 2),
+            HeroDais.Light(0.6f).At(Alignment.LowerCenter, HeroAside, 20, 520, 520),
+            new Box("dais").On("dais").At(Alignment.LowerCenter, HeroAside, -34, 330, 124),
+            ShopLooks.Shadow().At(Alignment.LowerCenter, HeroAside, Feet - 16, 190, 40),
+            Picture(out hero_).At(Alignment.LowerCenter, HeroAside, Feet - 10, HeroHeight * 0.6875f, HeroHeight),
+            Column(
+                    Label(out heroNick_).Sized(Letters.Large).Edged(),
+                    Title(out heroName_).Sized(40f).Edged().Left(),
+                    Widget(out marks_).Hug()
+                )
+                .Tight()
+                .Left()
+                .At(Alignment.UpperLeft, 22, -20, 240, 150),
+            Widget(out stats_).At(Alignment.LowerLeft, 20, 20, 164, 156)
+        );
+
     public void Init(ExchangeItem entry, int avgPrice, int highPrice, int lowPrice)
     {
         exchangeItem_ = entry;
@@ -73,20 +97,27 @@ public partial class uMarket_Purchase : UIBase, ILook
         ShowVerdict(avgPrice > 0 ? (int)MathF.Round((piecePrice / avgPrice - 1) * 100) : 0);
         transItemInfo.DestroyChildren();
         hero_.ShowPicture(entry.type == eExchangeType.Hero ? IconAtlases.Standing(UnitTable.GetData(entry.itemId).Skin) : null);
+        heroStage_.SetActive(entry.type == eExchangeType.Hero);
         if (entry.type == eExchangeType.Hero)
         {
-            var hero = Details<uTooltipPopup_UnitItemInfo>(uTooltipPopup.eTooltipContentsType.UnitItemInfo);
-            hero.Init(entry.itemId, entry.level, entry.evolve);
-            hero.SetActive_BtnClose(false);
-            hero.LeaveOutFace();
-            Fit(hero, Alignment.LowerCenter);
+            ShowHero(entry);
             return;
         }
         var thing = Details<uTooltipPopup_EquipItemInfo>(uTooltipPopup.eTooltipContentsType.EquipItemInfo);
         if (entry.type == eExchangeType.EquipItem) thing.Init(Qel.Objects.EquipItem.GetDummyEquipItem(entry), false);
         else thing.ResetForNormalItem(ItemTable.GetData(entry.itemId));
         thing.SetActive_BtnClose(false);
-        Fit(thing, Alignment.MiddleCenter);
+        Fit(thing);
+    }
+
+    private void ShowHero(ExchangeItem entry)
+    {
+        if (Qel.Objects.Hero.MakeHero(UnitTable.GetData(entry.itemId)) is not { } hero) return;
+        hero.Evolve = entry.evolve;
+        hero.SetLevel(entry.level);
+        (heroNick_.text, heroName_.text) = (hero.GetTitle(), hero.GetName());
+        marks_.Show(hero, tellsLevel: true);
+        stats_.Init(hero);
     }
 
     private void ShowVerdict(int aboveAverage)
@@ -116,7 +147,7 @@ public partial class uMarket_Purchase : UIBase, ILook
     private T Details<T>(uTooltipPopup.eTooltipContentsType kind) where T : Component =>
         UIManager.CreateUIObject(ContentsLoadInfo.ContentsToPath(kind), transItemInfo)!.GetComponent<T>()!;
 
-    private void Fit(Component panel, Alignment side)
+    private void Fit(Component panel)
     {
         // The window has a frame already.
         var frame = panel.GetComponentsInChildren<Image>(includeInactive: true).First(static image => image.Sprite?.Name == "panel/popup");
@@ -129,7 +160,13 @@ public partial class uMarket_Purchase : UIBase, ILook
                 Y = Layouts.PreferredHeight(rect),
             }
         );
-        rect.Hold(side, 0, side == Alignment.LowerCenter ? Rim : 0, size.X, size.Y);
+        rect.Hold(Alignment.MiddleCenter, 0, 0, size.X, size.Y);
         panel.Transform.LocalScale = new(MathF.Min(1, MathF.Min(room.X / size.X, room.Y / size.Y)));
     }
+}
+
+/// <summary>The values of a hero, below each other.</summary>
+public class MarketHeroStats : uTooltipPopup_UnitStatInfo
+{
+    protected override Box Arrange(Box[] values) => Column(values).Tight();
 }

@@ -3,7 +3,7 @@ using Host;
 /// <summary>Pictures of somebody who presents an offer: across a banner, on a card, and large.</summary>
 public static class OfferLooks
 {
-    public const string BannerView = "offer", CardView = "ware", BesideWords = "bundle", LargeView = "display";
+    public const string BannerView = "offer", CardView = "ware", BesideWords = "bundle", LargeView = "display", TallView = "pillar";
 
     /// <summary>Where the goods are in the banner's picture, and where they are to be on the banner, from its left edge.</summary>
     private const float InPicture = 0.78f, OnBanner = 0.76f;
@@ -41,13 +41,14 @@ public static class OfferLooks
     public static void Show(CoverImage picture, string offer, string view)
     {
         // In a lower place the head stays in the picture.
-        picture.Upwards = view == LargeView ? 0.5f : 0;
+        picture.Upwards = view is LargeView or TallView ? 0.5f : 0;
         (picture.Sprite, picture.Type, picture.Color) = (
             new Sprite($"portrait/{view}/{offer}", view switch
             {
                 BannerView => new(1500, 300),
                 CardView => new(460, 220),
                 BesideWords => new(480, 300),
+                TallView => new(400, 620),
                 _ => new(600, 560),
             }),
             ImageType.Simple,

@@ -216,16 +216,47 @@ public static class ShopLooks
         _ => null,
     };
 
+    /// <summary>Of all who may come out of a box, or 0 where there are only things in it.</summary>
+    public static int BestHeroIn(int item)
+    {
+        var row = ItemTable.GetData(item);
+        if (row.eSubType is not (ItemSubType.Gacha or ItemSubType.Package or ItemSubType.SelectTicket_Hero)) return 0;
+        return ItemHelper
+            .GetRandomBoxRewards(row, TableType.UnitTable)
+            .OrderByDescending(static unit => UnitTable.GetData(unit).Tier)
+            .FirstOrDefault();
+    }
+
+    /// <summary>Along a path money comes in ever larger vessels, so that one sees from afar where it leads.</summary>
+    private static readonly string[] growing = ["pouch", "basket", "chest", "cart", "hoard"];
+
+    /// <param name="step">On the path, counted from 0.</param>
+    public static void ShowGrowing(this QelUIScenelet owner, int item, int count, int step, Image picture)
+    {
+        string thing = ItemTable.GetData(item).Icon;
+        if (thing.Split('_')[0] is "gem" or "coin")
+            Looks.Show(picture, IconAtlases.Gift(growing[Math.Min(step, growing.Length - 1)], thing));
+        else
+            owner.ShowLarge(item, count, picture);
+    }
+
     /// <summary>As tempting as it can be shown: who comes or wears it from head to foot, everything else as a model where there is one, and
     /// money as a heap.</summary>
     public static void ShowLarge(this QelUIScenelet owner, int item, int count, Image picture)
     {
         var row = ItemTable.GetData(item);
-        if (row.eSubType == ItemSubType.HeroLink) Looks.Show(picture, IconAtlases.Whole($"{UnitTable.GetData(row.TypeValue).Skin}"));
-        else if (CostumeRules.SkinOf(item) is { } skin) Looks.Show(picture, IconAtlases.Whole($"{skin.Index}"));
-        else if (row.eItemType == ItemType.Equipment) Looks.Show(picture, IconAtlases.Treasure(row));
-        else if ((IconAtlases.Wares(Heaped(row.Icon)) ?? IconAtlases.Thing(row)) is { } model) Looks.Show(picture, model);
-        else owner.ShowHeap(item, count, picture);
+        if (row.eSubType == ItemSubType.HeroLink)
+            Looks.Show(picture, IconAtlases.Whole($"{UnitTable.GetData(row.TypeValue).Skin}"));
+        else if (CostumeRules.SkinOf(item) is { } skin)
+            Looks.Show(picture, IconAtlases.Whole($"{skin.Index}"));
+        else if (row.eItemType == ItemType.Equipment)
+            Looks.Show(picture, IconAtlases.Treasure(row));
+        else if ((IconAtlases.Wares(Heaped(row.Icon)) ?? IconAtlases.Thing(row) ?? Alone(row.Icon)) is { } model)
+            Looks.Show(picture, model);
+        else
+            owner.ShowHeap(item, count, picture);
+
+        Sprite? Alone(string thing) => VesselOf(thing, count) is null ? IconAtlases.Single(thing) : null;
 
         string Heaped(string thing) => VesselOf(thing, count) is { } vessel ? $"{vessel}_{thing}" : thing;
     }

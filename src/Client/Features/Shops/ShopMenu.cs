@@ -9,12 +9,15 @@ public abstract class ShopMenuSlot : QelUIScenelet, ILook
     /// <summary>Below this many pixels for a unit, entries are higher, so that a thumb finds them.</summary>
     private const float SmallScreen = 0.9f, HeightOnSmall = 58;
 
+    private const float SignShare = 0.58f, LargestSign = 60;
+
     [Ui] private ToggleBG toggle_;
     [Ui] private QelText chosenTitle_, title_;
     [Ui] private Image chosenSign_, sign_;
     [Ui] private uNotification notification_;
 
     private Action<int>? callback_;
+    private float height_ = EntryHeight;
 
     public int Index { get; private set; } = -1;
     public uNotification Dot => notification_;
@@ -70,10 +73,25 @@ public abstract class ShopMenuSlot : QelUIScenelet, ILook
     protected override void OnEnabled()
     {
         base.OnEnabled();
-        float height = Canvas.PixelsPerUnit < SmallScreen ? HeightOnSmall : EntryHeight;
+        BeHigh(Least);
+    }
+
+    /// <summary>No entry is lower.</summary>
+    public float Least => Canvas.PixelsPerUnit < SmallScreen ? HeightOnSmall : EntryHeight;
+
+    /// <summary>A high entry has a large drawing.</summary>
+    public void BeHigh(float height)
+    {
+        if (height == height_) return;
         foreach (var size in GetComponentsInChildren<LayoutElement>(includeInactive: true))
-            if (size.PreferredHeight is EntryHeight or HeightOnSmall)
-                (size.MinHeight, size.PreferredHeight) = (height, height);
+            if (size.PreferredHeight == height_) (size.MinHeight, size.PreferredHeight) = (height, height);
+        height_ = height;
+        float drawing = MathF.Max(SignSize, MathF.Min(height * SignShare, LargestSign));
+        foreach (var sign in (Image[])[chosenSign_, sign_])
+        {
+            var size = sign.GetComponent<LayoutElement>()!;
+            size.MinWidth = size.PreferredWidth = size.MinHeight = size.PreferredHeight = drawing;
+        }
     }
 
     private Box Entry(Box sign, Box title) =>
@@ -90,6 +108,7 @@ public abstract class ShopMenu<TSlot> : QelUIScenelet, ILook where TSlot : ShopM
 {
     private const float FadeHeight = 56, HeadFadeHeight = 30;
     private const int LaidOut = 2;
+    private const float Rim = 6, Highest = 112;
     private const float LeastForKeeper = 200, BelowEntries = 12;
 
     [Ui] private SceneObject column_;
@@ -106,9 +125,12 @@ public abstract class ShopMenu<TSlot> : QelUIScenelet, ILook where TSlot : ShopM
     /// <summary>Somebody who stands at his place below the entries while they leave him room; nobody where the shop has its own.</summary>
     protected virtual (string Place, string Who)? Keeper => null;
 
+    /// <summary>Whether few entries are so large that they fill the column.</summary>
+    protected virtual bool FillsColumn => false;
+
     Box ILook.Look()
     {
-        var menu = Scroll(out view_, Column().Flush().On("glass").Padded(6).As(out column_)).Width(ShopMenu.Width)
+        var menu = Scroll(out view_, Column().Flush().On("glass").Padded(Rim).As(out column_)).Width(ShopMenu.Width)
             .Covered(
                 Place(
                     new Box("more").As(out more_).AtFoot(FadeHeight, 0, 0),
@@ -166,6 +188,11 @@ public abstract class ShopMenu<TSlot> : QelUIScenelet, ILook where TSlot : ShopM
             var (seen, entry) = (view_.Viewport.Rect, chosenSlot_.SceneObject.Rect.AreaIn(view_.Viewport));
             float below = seen.Y + FadeHeight - entry.Y, above = entry.Y + entry.Height - (seen.Y + seen.Height);
             if (below > 0 || above > 0) content.AnchoredPosition += new System.Numerics.Vector2(0, below > 0 ? below : -above);
+        }
+        if (FillsColumn && shown_ > 0)
+        {
+            float room = (view_.Viewport.Height - 2 * Rim) / shown_;
+            foreach (var slot in slotList_) slot.BeHigh(Math.Clamp(room, slot.Least, MathF.Max(slot.Least, Highest)));
         }
         if (keeper_ != null)
         {

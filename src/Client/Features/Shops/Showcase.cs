@@ -49,6 +49,9 @@ public class Showcase : QelUIScenelet, ISizeChanged
     /// <summary>Whatever is wider shows somebody with the goods from nearer.</summary>
     private const float WideShape = 1.5f;
 
+    /// <summary>And whatever is higher shows more of the ground, where words may lie.</summary>
+    private const float TallShape = 1.35f;
+
     [Set] private Image place_, thing_, board_, velvet_, fringe_, curtains_, cords_, frame_, rays_, glow_, halo_, shadow_;
     [Set] private CoverImage people_;
     [Set] private Image[] spilled_ = [], sparks_ = [];
@@ -182,7 +185,8 @@ public class Showcase : QelUIScenelet, ISizeChanged
         if (offer_.Length > 0)
         {
             Looks.Panel(frame_.SceneObject, room.Y < LowStage ? "frame" : "gilt");
-            string view = aside_ > 0.5f ? OfferLooks.BesideWords : room.X > room.Y * WideShape ? OfferLooks.CardView : OfferLooks.LargeView;
+            string view = aside_ > 0.5f ? OfferLooks.BesideWords : room.X > room.Y * WideShape ? OfferLooks.CardView
+                : room.Y > room.X * TallShape ? OfferLooks.TallView : OfferLooks.LargeView;
             OfferLooks.Show(people_, offer_, view);
             return;
         }

@@ -8,7 +8,7 @@ using static Kit;
 public class uCashShop_Mileage_Popup : UIBase, ILook
 {
     private const int FirstStepText = 9999511, NamedSteps = 3, StepText = 9999518, RewardTitle = 1300052;
-    private const float PrizeWidth = 340, PrizeHeight = 230, CardSize = 64;
+    private const float PrizeWidth = 500, PrizeHeight = 236, CardSize = 64;
 
     [Ui] private QelText step_, mileage_, rewardTitle_, rewardName_, rewardDetailDesc_;
     [Ui] private Transform iconTrans_, rewardParents_;
@@ -31,15 +31,16 @@ public class uCashShop_Mileage_Popup : UIBase, ILook
                     .OnClick(OnTooltip)
                     .Over(Card(out iconTrans_, CardSize), Alignment.UpperLeft, inset: 8),
                 Column(
-                        Label(out rewardTitle_).Tint(Theme.Muted),
-                        Title(out rewardName_).Left(),
-                        Paragraph(out rewardDetailDesc_).Sized(Letters.Large).Left(),
+                        Label(out rewardTitle_).Tint(Theme.Muted).Center(),
+                        Title(out rewardName_).Sized(36f).Center(),
                         Space(),
-                        Row(Button(OnClaim, Texts.Claim).Main().Width(300).Height(64).As(out claim_)).Left()
+                        Paragraph(out rewardDetailDesc_).Sized(Letters.Large).Center(),
+                        Space(),
+                        Row(Button(OnClaim, Texts.Claim).Main().Height(68).Grow().As(out claim_))
                     )
                     .Tight()
                     .On("inset")
-                    .Pad(22, 16)
+                    .Pad(24, 18)
                     .Grow()
             )
             .Loose(),

@@ -32,6 +32,12 @@ public class uPercent_Popup_Small_Slot : QelScenelet, ILook
 {
     private const int AwakeningTier = 6;
 
+    /// <summary>From common to legendary, and beyond.</summary>
+    private static readonly Color[] metals =
+    [
+        Color.Hex("C4CCE8"), Color.Hex("8FE08E"), Color.Hex("7CC0FF"), Color.Hex("CC94FF"), Color.Hex("FFCB2E"), Color.Hex("FF8A68"),
+    ];
+
     [Ui] private QelText textTier_, textPropPercent_;
     [Ui] private List<Image> imgYellowStars_;
     [Ui] private Image shine_;
@@ -42,15 +48,16 @@ public class uPercent_Popup_Small_Slot : QelScenelet, ILook
     Box ILook.Look()
     {
         var line = Strip(
-                Heading(out textTier_).Edged(),
-                SummonWidgets.Stars(out imgYellowStars_, 24),
+                Picture("crown", 34),
+                Title(out textTier_).Edged(),
+                SummonWidgets.Stars(out imgYellowStars_, 28),
                 Space(),
-                Heading(out textPropPercent_).Tint(Theme.Gold).Edged(),
+                Title(out textPropPercent_).Edged(),
                 uPercent_Popup_Medium_Slot.Fold(out toggleIsOpen_)
             )
             .OnClick(OnClick)
-            .Height(56)
-            .Covered(Layers().On("dyed").As(out shine_));
+            .Height(62)
+            .Covered(Layers().On("ingot").As(out shine_));
         shine_.Transform.SetAsFirstSibling();
         return line;
     }
@@ -61,6 +68,8 @@ public class uPercent_Popup_Small_Slot : QelScenelet, ILook
         int parts = (int)MathF.Round(probability * 10000);
         return string.Format(parts % 100 == 0 ? "{0:F0} %" : "{0:F2} %", parts / 100.0);
     }
+
+    public static Color MetalOf(int rarity) => metals[Math.Clamp(rarity, 1, metals.Length) - 1];
 
     public void Init(ListGroupType groupType, int group, float probability, bool isOpen)
     {
@@ -74,8 +83,9 @@ public class uPercent_Popup_Small_Slot : QelScenelet, ILook
             _ => "",
         };
         // Of pieces only the stars tell how rare they are.
-        var colour = groupType == ListGroupType.Hero ? Qel.Helpers.HeroHelper.GetHeroTierColor(key.Tier) : Theme.Gold;
-        (shine_.Color, textTier_.Color) = (colour, Theme.Cream);
+        int rarity = groupType == ListGroupType.Hero ? key.Tier : groupType == ListGroupType.Equip ? group : 1;
+        (shine_.Color, textTier_.Color) = (MetalOf(rarity), Color.White);
+        textPropPercent_.Color = Color.White;
         imgYellowStars_.ShowCount(groupType == ListGroupType.Equip ? group : 0);
         textPropPercent_.text = Percent(probability);
         toggleIsOpen_.OnToggle(isOpen);
@@ -84,26 +94,54 @@ public class uPercent_Popup_Small_Slot : QelScenelet, ILook
     public void OnClick() => PercentPopup_Slot.BroadCast(PercentPopup_Slot.SlotLevel.Small, index_, !toggleIsOpen_.IsOn);
 }
 
-/// <summary>The line of one hero or thing.</summary>
+/// <summary>The line of one hero or thing. Heroes are larger than their lines: their heads look over the edge.</summary>
 [Template("uis/kor/lobby/percent_popup_unit_slot")]
 public class uPercent_Popup_Unit_Slot : QelScenelet, ILook
 {
+    private const float LineHeight = 96, Above = 16, FigureSize = 136, FigureWidth = 140, CardSize = 104, StarSize = 20;
+
     [Ui] private Transform transIcon_;
     [Ui] private QelText textType_, textName_, textPropPercent_;
+    [Ui] private Image figure_, ground_, class_;
+    [Ui] private List<Image> stars_;
+    [Ui] private SceneObject hero_, marks_;
 
     private uItemCard? iconSlot_;
     private ListGroupType groupType_;
     private int index_;
 
-    Box ILook.Look() =>
-        SlipLooks.Slip(
-                Card(out transIcon_, 80),
-                Column(Label(out textType_).Tint(Theme.Muted), Heading(out textName_).Tint(Theme.Cream)).Flush().Hug(),
+    Box ILook.Look()
+    {
+        var line = SlipLooks
+            .Slip(
+                new Box("room").Width(FigureWidth),
+                Column(
+                        Label(out textType_).Tint(Theme.Muted),
+                        Heading(out textName_).Tint(Theme.Cream),
+                        Row(Picture(out class_, size: 22), SummonWidgets.Stars(out stars_, StarSize)).Tight().Hug().As(out marks_)
+                    )
+                    .Flush()
+                    .Left()
+                    .Hug(),
                 Space(),
                 Heading(out textPropPercent_).Tint(Theme.Cream)
             )
-            .Pad(16, 0)
-            .Height(88);
+            .Pad(16, 0);
+        var figure = Place(
+                new Box("ground").On("stripe-left").As(out ground_).AtFoot(LineHeight - 6, 4, 3),
+                Picture(out figure_).At(Alignment.LowerCenter, 0, 3, FigureSize, FigureSize)
+            )
+            .Inside()
+            .As(out hero_);
+        ground_.Type = ImageType.Simple;
+        return Place(
+                line.AtFoot(LineHeight, 0, 0),
+                Place(figure, Card(out transIcon_, CardSize).At(Alignment.LowerCenter, 0, 2, CardSize, CardSize))
+                    .At(Alignment.LowerLeft, 6, 0, FigureWidth, LineHeight + Above)
+                    .OnClick(OnIconClick)
+            )
+            .Height(LineHeight + Above);
+    }
 
     // A tenth of a hundredth is a little less than a thousandth once it has been multiplied.
     private const double Inexact = 1e-6;
@@ -115,25 +153,31 @@ public class uPercent_Popup_Unit_Slot : QelScenelet, ILook
     {
         int index = reward.TableIndex;
         (groupType_, index_, textPropPercent_.text) = (groupType, index, Percent(reward.probability));
-        if (iconSlot_ == null) iconSlot_ = uItemCard.CreateUI(transIcon_, uItemCard.Size.Small);
-        if (groupType == ListGroupType.Hero)
+        bool isHero = groupType == ListGroupType.Hero;
+        hero_.SetActive(isHero);
+        marks_.SetActive(isHero);
+        transIcon_.SceneObject.SetActive(!isHero);
+        if (isHero)
             InitHero(UnitTable.GetData(index), RandomBoxGroupTable.GetData(reward.RandomBoxGroupTableIndex).Star);
         else InitEquipOrItem(ItemTable.GetData(index));
-        iconSlot_!.onClick_ = OnIconClick;
     }
 
     /// <summary>With the stars that the hero comes with.</summary>
     private void InitHero(UnitTable unit, int givenStars)
     {
-        uItemCardFunc.InitHero(iconSlot_!, unitIndex: unit.Index, applyMaxStar: true);
-        iconSlot_!.SetStars(HeroRules.StartingEvolve(unit, givenStars));
+        Looks.Show(figure_, IconAtlases.Half(unit.Skin));
+        ground_.Color = uPercent_Popup_Small_Slot.MetalOf(unit.Tier);
+        Looks.Show(class_, CommonSprites.GetCardBattleType(unit.eBattleType));
+        stars_.ShowCount(HeroRules.StartingEvolve(unit, givenStars));
         textType_.text = $"[{UnitSkinTable.GetData(unit.Skin).Title.zorLevelString()}]";
         textName_.SetLevelString(unit.Name);
     }
 
     private void InitEquipOrItem(ItemTable item)
     {
+        if (iconSlot_ == null) iconSlot_ = uItemCard.CreateUI(transIcon_, uItemCard.Size.Small);
         iconSlot_!.ShowThing(item, 0);
+        iconSlot_!.onClick_ = OnIconClick;
         iconSlot_!.SetSeal(false);
         iconSlot_.SetEquipOptionType(OptionType.None);
         textType_.text =
@@ -143,7 +187,7 @@ public class uPercent_Popup_Unit_Slot : QelScenelet, ILook
         textName_.SetLevelString(item.ItemName);
     }
 
-    private void OnIconClick()
+    public void OnIconClick()
     {
         if (groupType_ == ListGroupType.Hero)
             uTooltipPopup.OpenUI(uTooltipPopup.MakeTooltipPopupData(uTooltipPopup.eTooltipContentsType.UnitInfo, index_), false);

@@ -39,6 +39,8 @@ public class uMarket_Main_List : QelUIScenelet, ILook
                 Button(OnSortCost).Neutral().WithIcon("sort").As(out sort_),
                 Space(),
                 Row(IconButton("back", OnPrevPage), Heading(out textPage_).Center().Width(50), IconButton("next", OnNextPage))
+                    .On("glass")
+                    .Pad(6, 2)
                     .Hug()
                     .As(out pages_)
             )

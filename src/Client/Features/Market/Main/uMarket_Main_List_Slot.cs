@@ -14,18 +14,21 @@ public class uMarket_Main_List_Slot : QelUIScenelet, ILook, IFillsLines
     private const int DealsText = 1400001, CountText = 1300346, EachText = 60196081;
     private const int OwnOfferText = 20000342, EmeraldFeeText = 4436, SapphireFeeText = 4474;
 
-    private const float PieceSize = 132, ButtonWidth = 104, BuyWidth = 150;
+    private const float PieceSize = 126, LineHeight = 142, FigureLine = 130, FigureWidth = 164, StarSize = 18, ButtonWidth = 104;
+    private const float BuyWidth = 150;
 
     private static readonly Color sold = Color.Hex("3FA86B"), bought = Color.Hex("6C5CC8");
 
     [Ui] private Transform transItemCard_;
+    [Ui] private LineFigure hero_;
+    [Ui] private List<Image> stars_;
     /// <summary>At the left, in the colour of how rare it is.</summary>
     [Ui] private Image edge_;
 
     [Ui] private Image deal_, powerSign_, askedGem_;
     [Ui] private QelText dealText_;
     [Ui] private QelText textName_, textRemainTime_, textCost_, askedPrice_, textBtnViewDeal_, power_, powerName_, class_;
-    [Ui] private SceneObject powerPlace_, price_, btnReceive_, btnCancel_, btnPurchase_;
+    [Ui] private SceneObject powerPlace_, sealed_, price_, btnReceive_, btnCancel_, btnPurchase_;
     [Ui] private Button btnViewDeals_;
 
     private uMarket_Main.Tab eMode_;
@@ -35,11 +38,15 @@ public class uMarket_Main_List_Slot : QelUIScenelet, ILook, IFillsLines
     Box ILook.Look() =>
         SlipLooks
             .Slip(
-                Card(out transItemCard_, PieceSize),
                 Column(
-                        Heading(out textName_).Tint(Theme.Cream),
+                        Row(Heading(out textName_).Tint(Theme.Cream).Grow(), Picture("mail", 24).As(out sealed_)).Tight(),
                         Row(Label(out textRemainTime_).Tint(Theme.Muted).Grow(), Label(out class_).Tint(Theme.Muted).Right()).Gap(6),
-                        Row(Picture(out powerSign_, "sword", 24), Note(out powerName_).Grow(), Value(out power_).Grow())
+                        Row(
+                                Picture(out powerSign_, "sword", 24),
+                                Note(out powerName_).Grow(),
+                                Value(out power_).Grow(),
+                                SummonWidgets.Stars(out stars_, StarSize)
+                            )
                             .Gap(6)
                             .As(out powerPlace_),
                         Space(),
@@ -62,17 +69,24 @@ public class uMarket_Main_List_Slot : QelUIScenelet, ILook, IFillsLines
                     .Gap(2)
                     .Grow()
             )
-            .Pad(14, 5)
+            .Pad(14, 6)
             .Width(372)
-            .Height(142)
-            .WithOutcome(out edge_);
+            .WithOutcome(out edge_)
+            .WithFigure(out hero_, FigureLine, FigureWidth)
+            .Height(LineHeight)
+            .Over(Card(out transItemCard_, PieceSize), Alignment.MiddleLeft, inset: 16)
+            .OnClick(OnTooltip);
 
     protected override void OnEnabled() => Listen<TimeEvent>(_ => ShowState());
     protected override void OnDisabled() => ListenNoMore();
 
     public void Init(uMarket_Main.Tab mode, ExchangeItem entry)
     {
-        Begin(mode, entry, entry.type, entry.itemId).ShowEntry(entry);
+        var card = Begin(mode, entry, entry.type, entry.itemId);
+        if (entry.type != eExchangeType.Hero) card.ShowEntry(entry);
+        else class_.text = $"{class_.text} {Qel.Helpers.HeroHelper.GetLevelText(entry.level)}";
+        stars_.ShowCount(entry.type == eExchangeType.Hero ? entry.evolve : 0);
+        sealed_.SetActive(entry.type == eExchangeType.Hero);
         bool isPast = mode == uMarket_Main.Tab.History, isSale = entry.HistoryType == Exchange.HistoryType.Sale;
         textCost_.text = (!isPast ? "" : isSale ? "+" : "-") + Utill.GetNumericString(entry.Price);
         askedPrice_.text = textCost_.text;
@@ -84,8 +98,9 @@ public class uMarket_Main_List_Slot : QelUIScenelet, ILook, IFillsLines
     public void InitViewKinds(eExchangeType type, int id)
     {
         var card = Begin(uMarket_Main.Tab.ViewKinds, null, type, id);
-        if (type == eExchangeType.Hero) uItemCardFunc.InitHero(card, unitIndex: id, applyMaxStar: false);
-        else card.ShowThing(ItemTable.GetData(id), 0, seal: true);
+        stars_.ShowCount(0);
+        sealed_.SetActive(false);
+        if (type != eExchangeType.Hero) card.ShowThing(ItemTable.GetData(id), 0, seal: true);
         int count = Exchange.instance.GetAuctionGetRegistCount(id);
         btnViewDeals_.Interactable = count > 0;
         string color = count > 0 ? "#9CB571" : "#FB5C5C";
@@ -145,6 +160,8 @@ public class uMarket_Main_List_Slot : QelUIScenelet, ILook, IFillsLines
         btnPurchase_.SetActive(mode == uMarket_Main.Tab.Purchase);
         btnViewDeals_.SceneObject.SetActive(mode == uMarket_Main.Tab.ViewKinds);
         ShowState();
+        hero_.Show(type == eExchangeType.Hero ? UnitTable.GetData(id).Skin : 0);
+        transItemCard_.SceneObject.SetActive(type != eExchangeType.Hero);
         var card = MarketWidgets.CardIn(transItemCard_);
         card.onClick_ = OnTooltip;
         return card;

@@ -64,7 +64,7 @@ public class uMarket_Sale_Details : QelUIScenelet, ILook
                     .Tight(),
                 MarketWidgets.Price("each", out piecePrice_)
             )
-            .On("inset")
+            .On("glass")
             .Pad(12, 8)
             .Tight()
             .As(out prices_),

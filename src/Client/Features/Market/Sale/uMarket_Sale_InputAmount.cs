@@ -17,7 +17,7 @@ public partial class uMarket_Sale_InputAmount : UIBase, ILook
     [Ui] private SceneObject filled_, marker_;
 
     private const int PriceText = 60197201;
-    private const float SideWidth = 380, Height = 408, KeyHeight = 50, LimitWidth = 190, NumberSize = 54;
+    private const float SideWidth = 380, Height = 408, KeyHeight = 46, LimitWidth = 170, NumberSize = 72;
     private const float GrooveHeight = 20, MarkerSize = 50;
 
     private SaleTerms terms = null!;
@@ -31,20 +31,20 @@ public partial class uMarket_Sale_InputAmount : UIBase, ILook
                 Widget(out details_).Width(SideWidth),
                 Column(
                         Row(
-                                IconButton("minus", OnMinus).Size(58),
+                                Quiet(IconButton("minus", OnMinus).Size(52)),
                                 Column(
                                         Label(out calcTitie_).Tint(Theme.Muted).Center(),
-                                        Row(Picture(out currency_, "gem_green", 60), Title(out textInput_).Sized(NumberSize))
+                                        Row(Picture(out currency_, "gem_green", 74), Title(out textInput_).Sized(NumberSize))
                                             .Gap(12)
                                             .Center()
                                     )
                                     .Flush()
                                     .Grow(),
-                                IconButton("plus", OnPlus).Size(58)
+                                Quiet(IconButton("plus", OnPlus).Size(52))
                             )
-                            .On("pill")
+                            .On("slip")
                             .Pad(18)
-                            .Height(112),
+                            .Height(138),
                         Prices(),
                         Row(Key(1), Key(2), Key(3), Key(4), Key(5), Small(OnClear)).Gap(8),
                         Row(Key(6), Key(7), Key(8), Key(9), Key(0), Small(OnBack)).Gap(8)
@@ -63,36 +63,37 @@ public partial class uMarket_Sale_InputAmount : UIBase, ILook
         var marker = Picture("gem_green", MarkerSize).As(out marker_);
         var limits = Row(
             Limit(OnLowerLimit, out lowest_),
-            Column(Label("average").Tint(Theme.Muted).Center(), Heading(out average_).Center()).Flush().Grow(),
+            Column(Label("average").Tint(Theme.Muted).Center(), Value(out average_).Center()).Flush().Grow(),
             Limit(OnUpperLimit, out highest_)
         );
         return Column(
-                Row(Label("uMarket_Sale_Details.each").Sized(Letters.Large).Grow(), Picture("gem_green", 28), Heading(out each_)).Tight(),
+                Row(Label("uMarket_Sale_Details.each").Grow(), Picture("gem_green", 24), Value(out each_)).Tight(),
                 Place(Place(groove, filled, marker).Across(8, GrooveHeight, MarkerSize / 2, MarkerSize / 2)).Height(GrooveHeight + 16),
                 limits
             )
-            .On("inset")
-            .Pad(16, 12)
+            .On("tile-wine")
+            .Pad(16, 10)
+            .Tight()
             .Grow();
 
         static Box Limit(Action click, out QelText price)
         {
-            var button = Button(click).WithPrice(out price, out var gem).Neutral().Width(LimitWidth).Height(48);
+            var button = Button(click).WithPrice(out price, out var gem).Neutral().Width(LimitWidth).Height(KeyHeight);
             Looks.Show(gem, Theme.Icon("gem_green"));
-            return button;
+            return Quiet(button);
         }
     }
 
     private static Box Small(Action click) => Quiet(Button(click).Neutral().Padded(4).Height(KeyHeight).Grow());
 
-    /// <summary>Twelve keys would outweigh the goods.</summary>
+    /// <summary>The price is the one loud thing here: all that only changes it is of the sheet's own colour.</summary>
     private static Box Quiet(Box key)
     {
-        var control = key.On("pill").Element.GetComponent<Selectable>()!;
+        var control = key.On("tile-rose").Element.GetComponent<Selectable>()!;
         // A panel lets presses through.
         key.Element.GetComponent<Image>()!.RaycastTarget = true;
         (control.Look, control.Style) = (StateLook.Tint, StateStyle.Default);
-        control.GetComponentInChildren<Text>(includeInactive: true)!.Color = Theme.Brown;
+        if (control.GetComponentInChildren<Text>(includeInactive: true) is { } letters) letters.Color = Theme.Cream;
         return key;
     }
 

@@ -19,16 +19,20 @@ public partial class uCashShop : UIBase, ILook
     private int selectMenuIndex_;
     private uUserBaseInfo.eInfoType? resourcesFlag_;
 
-    Box ILook.Look() => Page(Row(Widget(out menuToggles_), Layers(Widget(out scroll_), Widget(out shopInspect_).Hidden()).Grow())
-            .InCompany("hall_savings", "m_bard_water_62"),
-        Row(
-            Button(OnSubscribe, "Shop.terms").Neutral().As(out subScribe_),
-            Button(OnURLPercentRate, "Shop.rates").Neutral(),
-            Space(),
-            Button(OnDrawing, "uShopMain.summon").WithIcon("ticket").Neutral(),
-            Button(OnShop, "uShopMain.store").WithIcon("shop").Neutral(),
-            Button(OnCostume, "uShopMain.costume").WithIcon("hat").Neutral()
-        ));
+    Box ILook.Look() =>
+        PageAt(
+            "hall_savings",
+            Row(Widget(out menuToggles_), Layers(Widget(out scroll_), Widget(out shopInspect_).Hidden()).Grow())
+                .InCompany("hall_savings", "m_bard_water_62"),
+            Row(
+                Button(OnSubscribe, "Shop.terms").Neutral().As(out subScribe_),
+                Button(OnURLPercentRate, "Shop.rates").Neutral(),
+                Space(),
+                Button(OnDrawing, "uShopMain.summon").WithIcon("ticket").Neutral(),
+                Button(OnShop, "uShopMain.store").WithIcon("shop").Neutral(),
+                Button(OnCostume, "uShopMain.costume").WithIcon("hat").Neutral()
+            )
+        );
 
     public override IEnumerator OnOpenUI(object? param)
     {

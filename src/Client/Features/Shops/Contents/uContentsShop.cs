@@ -14,27 +14,38 @@ public class uContentsShop : UIBase, ILook
 
     [Ui] private uContentsShopMenus menuToggles_;
     [Ui] private ContentsShelf shelf_;
-    [Ui] private FestivalHost keeper_;
+    [Ui] private Image keeper_, place_;
     [Ui] private SceneObject guildOperationShopBtn_;
 
     private List<ShopType> menuCheckList_ = [];
     private ShopType selected_ = ShopType.PVPShop;
     private uUserBaseInfo.eInfoType? resourcesFlag_;
 
-    Box ILook.Look() => Page(
-        Row(
-                Widget(out menuToggles_),
-                Widget(out shelf_).Grow(),
-                Column(
-                        Widget(out keeper_).Grow(),
-                        Button(OnGuildOperateShop).Neutral().As(out guildOperationShopBtn_),
-                        Button(OnDrawing, "uShopMain.summon").WithIcon("book").Neutral(),
-                        Button(OnShop, "uShopMain.cash").WithIcon("gem").Neutral()
-                    )
-                    .Width(FestivalHost.Width)
-            )
-            .Grow()
-    ).PageAmid("meadow_harbour");
+    private const float KeeperWidth = 300, KeeperHeight = 476, StageLight = 1.36f, LinkHeight = 50;
+
+    /// <summary>The stall stands at the keeper's own place, and he beside it.</summary>
+    Box ILook.Look()
+    {
+        place_ = Box.Backdrop("place").AddComponent<CoverImage>();
+        var keeper = Place(
+            ShopLooks.Shadow().At(Alignment.LowerCenter, 0, -4, 240, 50),
+            Picture(out keeper_).At(Alignment.LowerCenter, 0, -10, KeeperHeight * 704 / 640, KeeperHeight)
+        );
+        return OpenPage(
+            Row(
+                    Widget(out menuToggles_),
+                    Widget(out shelf_).Grow().InDaylight(),
+                    Column(
+                            keeper.Grow(),
+                            Button(OnGuildOperateShop).Neutral().As(out guildOperationShopBtn_),
+                            Offer(Picture("book", 32), OnDrawing, "uShopMain.summon").Height(LinkHeight),
+                            Offer(Picture("gem", 32), OnShop, "uShopMain.cash").Height(LinkHeight)
+                        )
+                        .Width(KeeperWidth)
+                )
+                .Grow()
+        );
+    }
 
     public override IEnumerator OnOpenUI(object? param)
     {
@@ -91,7 +102,9 @@ public class uContentsShop : UIBase, ILook
         if (message.selectIndex >= menuCheckList_.Count) return;
         menuToggles_.Mark(message.selectIndex);
         selected_ = menuCheckList_[message.selectIndex];
-        keeper_.Show(EventScenes.KeeperOf(selected_));
+        var keeper = EventScenes.KeeperOf(selected_);
+        keeper_.ShowPicture(IconAtlases.PresentingWhole(keeper.Model, keeper.Pose));
+        Looks.ShowPlace(place_, keeper.Place, StageLight, Looks.CourtView);
         shelf_.Init(selected_, () => ContentsShop.instance.RequsetContentsShopProductList(MakeMenus));
         guildOperationShopBtn_.SetActive(selected_ == ShopType.GuildShop);
         if (selected_ == ShopType.GuildShop) uUserBaseInfo.Change(ContentsShelf.TopBarOf(selected_) | uUserBaseInfo.eInfoType.GuildWarCoin);

@@ -48,13 +48,14 @@ public class uContentsShop_CostumeSlot : uContentsShop_Item
 [Template("uis/kor/lobby/contentsshop_featured")]
 public class uContentsShop_Featured : uContentsShop_Item
 {
-    private const float ThingSize = 158, CardSize = 60, Stand = 62, RackSize = 104, BoardWidth = 170;
+    private const float ThingSize = 158, CardSize = 60, Stand = 62, RackSize = 112, BoardWidth = 170, StarSize = 18;
 
     private static readonly string[] arms = ["staff_violet", "sword_gold", "bow_sky"];
 
     [Ui] private Image thing_;
-    [Ui] private SceneObject alone_, rack_;
+    [Ui] private SceneObject alone_, rack_, starred_;
     [Ui] private QelText amount_;
+    [Ui] private List<Image> stars_;
 
     private int item_;
 
@@ -76,7 +77,12 @@ public class uContentsShop_Featured : uContentsShop_Item
                     .Inside()
                     .As(out alone_),
                 Place([.. arms.Select(Hung)]).Inside().As(out rack_),
-                Heading(out amount_).Edged().Center().At(Alignment.LowerCenter, 0, 8, ThingSize, 30)
+                Heading(out amount_).Edged().Center().At(Alignment.LowerCenter, 0, 8, ThingSize, 30),
+                Row(SummonWidgets.Stars(out stars_, StarSize))
+                    .On("amount")
+                    .Center()
+                    .As(out starred_)
+                    .At(Alignment.LowerCenter, 0, 3, ThingSize - 20, StarSize + 4)
             )
         ).On("well").OnClick(OnTooltip).As(out niche_).As(out RectMask _).Over(Card(out card, CardSize), Alignment.UpperLeft, inset: 6);
 
@@ -90,7 +96,10 @@ public class uContentsShop_Featured : uContentsShop_Item
         rack_.SetActive(isChoice);
         amount_.text = count > 1 ? ShopLooks.Times(count) : "";
         base.ShowGoods(item, count);
-        smallSlotTrans_.SceneObject.SetActive(ShopLooks.NeedsCard(item));
+        // Nothing lies over the weapons.
+        smallSlotTrans_.SceneObject.SetActive(!isChoice && ShopLooks.NeedsCard(item));
+        starred_.SetActive(isChoice);
+        stars_.ShowCount(item.ItemStar);
     }
 
     /// <summary>One of the weapons on the wall, over its board.</summary>
@@ -114,7 +123,7 @@ public class uContentsShop_Featured : uContentsShop_Item
 public partial class uContentsShop_Item : QelUIScenelet, ILook
 {
     private const int AllBoughtText = 965;
-    private const float GoodsSize = 106, CardSize = 94, Shelf = 44;
+    private const float GoodsSize = 106, CardSize = 94, Shelf = 44, LimitWidth = 118;
 
     [Ui] protected Transform smallSlotTrans_;
     [Ui] private QelText itemName_, buyNumber_, cost_;
@@ -123,7 +132,7 @@ public partial class uContentsShop_Item : QelUIScenelet, ILook
     /// <summary>Behind the goods, in the colour of how rare they are.</summary>
     [Ui] protected Image niche_;
 
-    [Ui] private SceneObject maxBg_;
+    [Ui] private SceneObject maxBg_, limit_;
     [Ui] private Button buyButton_;
     [Ui] private ToggleBG payable_;
 
@@ -134,7 +143,7 @@ public partial class uContentsShop_Item : QelUIScenelet, ILook
         Arrange(
                 Goods(out smallSlotTrans_).Over(ShopLooks.Shutter(Label(Texts.SoldOut).Tint(Theme.Gold)).As(out maxBg_).Hidden()),
                 Value(out itemName_).Sized(Letters.Body).Center().Height(NameHeight),
-                Note(out buyNumber_).Center().Height(18),
+                Row(Note(out buyNumber_).Center()).Center().Height(22).As(out limit_),
                 ShopLooks
                     .PriceButton(OnClick, out cost_, out buyItemIcon_)
                     .Dimmable(out payable_)
@@ -145,18 +154,18 @@ public partial class uContentsShop_Item : QelUIScenelet, ILook
             .Height(Size.Height);
 
     protected virtual (float Width, float Height) Size => (134, 224);
-    protected virtual float NameHeight => 38;
+    protected virtual float NameHeight => 46;
 
+    /// <summary>The limit hangs over the goods, so that name and price have air around them.</summary>
     protected virtual Box Arrange(Box goods, Box name, Box limit, Box price) =>
         Column(
-                goods.Grow(),
+                goods.Over(limit.On("amount").Width(LimitWidth), Alignment.UpperCenter, inset: 4).Grow(),
                 name,
-                limit,
                 Row(price.Grow()).Pad(8, 0).Height(44)
             )
             .On("card")
             .Pad(5)
-            .Gap(2);
+            .Gap(4);
 
     protected virtual Box Goods(out Transform card) =>
         Layers(
@@ -203,6 +212,7 @@ public partial class uContentsShop_Item : QelUIScenelet, ILook
         buyNumber_.text = Qel.Logics.Event.instance.AreCardsFull(goods.ItemIndex)
             ? Texts.CardsFull.zorSystemString()
             : LimitLine(goods, bought, isSoldOut);
+        limit_.SetActive(buyNumber_.text.Length > 0);
         maxBg_.SetActive(isSoldOut);
         buyButton_.Interactable = !isSoldOut;
         ShowPayable();

@@ -41,14 +41,17 @@ public partial class uCombo_InfoPopup : UIBase, ILook
 /// on its front.</summary>
 public class uPackageItem_comboInfo : QelUIScenelet, ILook
 {
-    private const float SmallestPrize = 188, LargestPrize = 214, MedalSize = 62;
+    private const float SmallestPrize = 216, LargestPrize = 228, MedalSize = 58;
+
+    /// <summary>Somebody is higher than things, and comes out of a card.</summary>
+    private const float Figure = 244, CardWidth = 164, CardHeight = 214, CardLean = 7;
 
     private static readonly Color[] metals = [Color.Hex("D08A5A"), Color.Hex("DCE4F6"), Theme.Gold];
     private static readonly Color[] grounds = [Color.Hex("5B4C9E"), Color.Hex("6E5ABA"), Color.Hex("8767D6")];
 
     [Ui] private QelText number_, name_, amount_;
     [Ui] private Image medal_, ground_, prize_;
-    [Ui] private SceneObject rays_;
+    [Ui] private SceneObject rays_, card_;
     [Ui] private LayoutElement top_;
     [Ui] private Transform rest_;
 
@@ -58,7 +61,8 @@ public class uPackageItem_comboInfo : QelUIScenelet, ILook
     Box ILook.Look() =>
         Column(
                 Place(
-                        ShopLooks.Rays(360, 0.9f).As(out rays_),
+                        ShopLooks.Rays(520, 0.9f).As(out rays_),
+                        Card(),
                         ShopLooks.Shadow().AtFoot(30, 40, -8),
                         Picture(out prize_).Inside(0, 0, 0, -8)
                     )
@@ -80,6 +84,18 @@ public class uPackageItem_comboInfo : QelUIScenelet, ILook
                     .Tight()
             )
             .Flush();
+
+    /// <summary>An invitation, open and shining.</summary>
+    private Box Card()
+    {
+        var light = HeroDais.Light(0.9f).At(Alignment.MiddleCenter, 0, 0, CardHeight * 1.5f, CardHeight * 1.5f);
+        var card = Place(new Box("back").On("cardback1").Inside(), light)
+            .At(Alignment.LowerCenter, 0, 4, CardWidth, CardHeight)
+            .As(out card_)
+            .Hidden();
+        card_.Transform.LocalRotation = System.Numerics.Quaternion.CreateFromYawPitchRoll(0, 0, CardLean * Angles.Degree);
+        return card;
+    }
 
     /// <summary>In a row of them, each has a height of its own.</summary>
     public static Box Standing(out uPackageItem_comboInfo step, int index)
@@ -110,7 +126,11 @@ public class uPackageItem_comboInfo : QelUIScenelet, ILook
         int best = Math.Max(0, things.FindLastIndex(static thing => !Qel.Helpers.ItemHelper.IsResourceItem(thing.Item)));
         if (things.Count == 0) return;
         (item_, _, int count, amount_.text) = things[best];
-        this.ShowLarge(item_, count, prize_);
+        int hero = ShopLooks.BestHeroIn(item_);
+        card_.SetActive(hero > 0);
+        if (hero > 0) Looks.Show(prize_, IconAtlases.Whole($"{UnitTable.GetData(hero).Skin}"));
+        else this.ShowLarge(item_, count, prize_);
+        prize_.Rect.OffsetMax = new(0, hero > 0 ? Figure - LargestPrize : 0);
         name_.SetLevelString(ItemTable.GetData(item_).ItemName);
         things.RemoveAt(best);
         lines_.Show(rest_, things, static (line, thing, _) => line.Show(thing.Item, thing.Amount));
@@ -120,7 +140,7 @@ public class uPackageItem_comboInfo : QelUIScenelet, ILook
 /// <summary>What comes along with the best of a step.</summary>
 public class ComboLine : QelUIScenelet, ILook
 {
-    private const float High = 34;
+    private const float High = 29;
 
     [Ui] private Image picture_;
     [Ui] private QelText name_, amount_;

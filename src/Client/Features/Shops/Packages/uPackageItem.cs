@@ -111,7 +111,8 @@ public class uPackageItem_price : uPackageItem, ILook
     public void LeaveOutName(string title) => packageName_.SceneObject.SetActive(packageName_.text != title);
 
     /// <param name="content">What the kind of package shows in place of its goods.</param>
-    protected Box Offer(Box? content = null, Box? buttons = null)
+    /// <param name="isTall">The poster is one high picture, with its words at the foot.</param>
+    protected Box Offer(Box? content = null, Box? buttons = null, bool isTall = false)
     {
         // They stand on a table with their names on its front, and whoever packed them behind it.
         var seller = Place(
@@ -124,13 +125,19 @@ public class uPackageItem_price : uPackageItem, ILook
             .Inside(0, 0, SellerRoom)
             .As(out table_);
         var goods = Place(seller, ShopLooks.Awning().Across(4, RoofHeight, 4, 4), table).Clipped().As(out goodsPlace_);
+        var poster = Showcase.Build(out stage_, out picture_, out scene_);
+        Box[] words =
+        [
+            Heading(out packageName_).Tint(Theme.Gold).Center(),
+            Paragraph(out packageDesc_).Center(),
+            Row(Picture(out totalIcon_, size: 34), Value(out total_)).On("pill").Padded(6).Tight().Center().Hug().As(out totalPlace_),
+            Row(Label(out period_).Tint(Theme.Gold), Note(out limitedValue_)).Center().Hug(),
+        ];
+        if (isTall) words = [Layers(poster, Column(Space(), Column(words).On("glass").Pad(8, 8).Tight()).Padded(10)).Grow()];
+        else words = [poster.Grow(), .. words];
         return Row(
         Column(
-                Showcase.Build(out stage_, out picture_, out scene_).Grow(),
-                Heading(out packageName_).Tint(Theme.Gold).Center(),
-                Paragraph(out packageDesc_).Center(),
-                Row(Picture(out totalIcon_, size: 34), Value(out total_)).On("pill").Padded(6).Tight().Center().Hug().As(out totalPlace_),
-                Row(Label(out period_).Tint(Theme.Gold), Note(out limitedValue_)).Center().Hug(),
+                Column(words).Grow(),
                 buttons,
                 Either(
                         out buyBtnToggle_,
@@ -252,6 +259,9 @@ public class uPackageItem_Goods : QelUIScenelet, ILook
         bool isAlone = amount.Length == 0;
         name_.SceneObject.Rect.HoldBand(isAlone ? 4 : 25, isAlone ? Front - 8 : NameHeight, 4, 4);
     }
+
+    /// <summary>Somebody who stands there alone has room above the table.</summary>
+    public void BeTall() => (icon_.Rect.AnchorMin, icon_.Rect.AnchorMax) = (new(-0.3f, 0.22f), new(1.3f, 1.82f));
 
     public void OnTooltip()
     {

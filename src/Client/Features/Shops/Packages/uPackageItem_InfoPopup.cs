@@ -36,22 +36,29 @@ public partial class uPackageItem_InfoPopup : UIBase, ILook
     internal const int OneOfText = 1050122;
     private const int SomeOfText = 1050114, NoticeText = 1050037;
 
-    private const int MostLarge = 4;
-    private const float SceneHeight = 400, BoxWidth = 380, RoomForThings = 708, Gap = 10, WidestThing = 250, LargeThing = 330;
+    /// <summary>So many have room on a table.</summary>
+    private const int MostOnTable = 4;
+    private const float SceneHeight = 416, BoxWidth = 330, LargestThing = 220, AboveThings = 104;
 
     [Ui] private QelText name_, tip_, warning_;
     [Ui] private Showcase stage_;
-    [Ui] private Image icon_, place_;
-    [Ui] private SceneObject tipObj_;
+    [Ui] private Image icon_, place_, stall_;
+    [Ui] private SceneObject tipObj_, shelf_, table_;
+    [Ui] private Transform goods_;
     [Ui] private uPackageItem_InfoSlot infoSlot_;
+
+    private readonly List<uPackageItem_Goods> things_ = [];
 
     Box ILook.Look() => Popup(PopupSize.Full, Title(out name_), OnClose,
         Row(
                 Showcase.Build(out stage_, out icon_, out place_).Width(BoxWidth),
-                Column(
-                        Row(Row(Heading(out tip_)).On("tooltip").Pad(28, 8).Hug()).Center().As(out tipObj_),
-                        Scroll(Widget(out infoSlot_))
+                Layers(
+                        Column(Scroll(Widget(out infoSlot_))).Padded(14).As(out shelf_),
+                        Place(ShopLooks.Table(out goods_, LargestThing, above: AboveThings).Inside()).Clipped().As(out table_)
                     )
+                    .On("inset")
+                    .Before(out stall_)
+                    .Over(Row(Heading(out tip_)).On("tooltip").Pad(28, 8).Hug().As(out tipObj_), Alignment.UpperCenter, inset: 10)
                     .Grow()
             )
             .Loose()
@@ -81,19 +88,25 @@ public partial class uPackageItem_InfoPopup : UIBase, ILook
         var info = about.tableInfo;
         var item = info.tableType == Param.TableType.ItemTable ? ItemTable.GetData(info.index) : null;
         int draws = item?.eSubType == ItemSubType.Package ? RandomBoxTable.GetData(item.TypeValue).Count : 1;
-        ShowPicture(Icon, item?.Index ?? PackageTable.GetData(info.index).RewardID01, icon_);
         name_.text = item?.ItemName.zorLevelString() ?? about.name;
         tip_.text = draws == 1 ? OneOfText.zorSystemString() : string.Format(SomeOfText.zorSystemString(), draws);
         tipObj_.SetActive(about.showTip);
         warning_.text = about.showNotice ? NoticeText.zorSystemString() : "";
         var things = uPackageItem_InfoSlot.ThingsIn(info);
-        float wide = MathF.Min(WidestThing, (RoomForThings + Gap) / Math.Max(1, things.Count) - Gap);
-        infoSlot_.Init(info.index, info, things.Count <= MostLarge ? new(wide, LargeThing) : null);
+        bool hasTable = things.Count <= MostOnTable;
+        table_.SetActive(hasTable);
+        shelf_.SetActive(!hasTable);
+        if (hasTable) things_.Show(goods_, things, static (one, thing, _) => one.Show(thing.Item, thing.Hero, thing.Count, thing.Amount));
+        else infoSlot_.Init(info.index, info);
+        Looks.ShowPlace(stall_, "meadow_bottle", Looks.Undimmed, hasTable ? Looks.FairView : Looks.BlurredView);
         Looks.ShowPlace(place_, "meadow_lanterns", Looks.Undimmed, Looks.BlurredView);
         if (item?.Icon.StartsWith("chest_", StringComparison.Ordinal) == true)
             stage_.ShowOffer(OfferLooks.Of(item.Icon, "meadow_bottle"));
         else
+        {
+            ShowPicture(Icon, item?.Index ?? PackageTable.GetData(info.index).RewardID01, icon_);
             stage_.Show(Staging.Top, Showcase.Royal, [.. things.Select(static thing => thing.Item).Where(static thing => thing > 0)]);
+        }
         if (about.IsUsing) about.PushSelf();
     }
 
@@ -122,12 +135,10 @@ public class uPackageItem_InfoSlot : QelUIScenelet, ILook
                     .Select(static hero => (0, hero, 1, "")),
             ];
 
-    /// <param name="cell">How large each thing is; nothing for the usual size.</param>
-    public void Init(int index, uPackageItem_InfoPopup.Param.TableInfo info, System.Numerics.Vector2? cell = null)
+    public void Init(int index, uPackageItem_InfoPopup.Param.TableInfo info)
     {
         SceneObject.SetActive(index > 0);
         if (index <= 0) return;
-        things_.GetComponent<GridLayout>()!.CellSize = cell ?? new(PackageThing.Wide, PackageThing.High);
         lines_.Show(things_, ThingsIn(info), static (line, thing, _) =>
         {
             if (thing.Hero > 0) line.ShowHero(thing.Hero);

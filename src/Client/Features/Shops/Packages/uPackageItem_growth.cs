@@ -48,7 +48,7 @@ public class uPackageItem_growthSlot : QelUIScenelet, ILook
             Layers(Card(out itemTrans1_, 80), ShopLooks.Stamp("check").As(out claimed_).Hidden()).Size(80),
             Layers(
                     Picture("lock", 30).As(out prevPurchaseObj_),
-                    Button(OnReceive, out btnText_, "Shop.claim").Main().Padded(4).Width(88).Height(38).As(out receiveBtn_)
+                    Button(OnReceive, out btnText_, "Shop.claim").Main().Padded(4).Width(108).Height(38).As(out receiveBtn_)
                 )
                 .Height(38)
         )
@@ -86,6 +86,8 @@ public class uPackageItem_growthSlot : QelUIScenelet, ILook
         receiveBtn_.Interactable = isDue;
         claimed_.SetActive(!isLocked && !isDue);
         btnText_.SetSystemString(isDue ? ClaimText : ClaimedText);
+        // Of what is claimed the tick tells already.
+        if (receiveBtn_.Transform.Find("icon") is { } gift) gift.SceneObject.SetActive(isDue);
     }
 
     public void OnReceive() => CashShop.instance.RequestCashShopPackageReward(cashShopTableIndex_, packageTable_!.Index, null);

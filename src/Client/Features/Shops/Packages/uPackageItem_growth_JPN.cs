@@ -14,7 +14,8 @@ public class uPackageItem_growth_JPN : uPackageItem_price
         PackageTable PassPackageTable
     );
 
-    private const float VeilWidth = 64;
+    private const float VeilWidth = 64, ListRim = 14, BelowBand = 6;
+    private const float PassTop = uPackageItem_growthSlot_JPN.TitleHeight + uPackageItem_growthSlot_JPN.BandHeight + PassTrack.Height;
 
     [Ui] private InfiniteScroll<uPackageItem_growthSlot_JPN> growthList_;
     [Ui] private Image veil_;
@@ -22,12 +23,11 @@ public class uPackageItem_growth_JPN : uPackageItem_price
     protected override bool ShowsGoods => false;
 
     public override Box Look() => Offer(ListOf(out growthList_).Over(Place(
-        Band(uPackageItem_growthSlot_JPN.TitleHeight, Theme.Cream),
+        Band(uPackageItem_growthSlot_JPN.TitleHeight, Theme.Cream, 0.24f),
         Track("free", uPackageItem_growthSlot_JPN.TitleHeight),
-        Band(uPackageItem_growthSlot_JPN.TitleHeight + uPackageItem_growthSlot_JPN.BandHeight + PassTrack.Height, Theme.Gold),
-        Track("pass", uPackageItem_growthSlot_JPN.TitleHeight + uPackageItem_growthSlot_JPN.BandHeight + PassTrack.Height)
-            .Tint(Theme.Gold),
-        Veil())));
+        Band(PassTop, Theme.Gold, 0.95f),
+        Track("pass", PassTop).Tint(Theme.Brown),
+        Veil())), isTall: true);
 
     /// <summary>Steps come out of the dark while there are more of them.</summary>
     private Box Veil()
@@ -46,14 +46,15 @@ public class uPackageItem_growth_JPN : uPackageItem_price
     protected override void OnFrame() => veil_.Enabled = growthList_.scrollRect!.Position.X < 0.99f;
 
     /// <summary>Stands still above its rewards while these are moved.</summary>
-    private static Box Track(Words words, float top) => Label(words).Across(top + 20, uPackageItem_growthSlot_JPN.BandHeight - 16, 18);
+    private static Box Track(Words words, float top) =>
+        Label(words).Across(top + ListRim, uPackageItem_growthSlot_JPN.BandHeight - BelowBand, 18);
 
     /// <summary>The rewards of a row begin below it.</summary>
-    private static Box Band(float top, Color colour)
+    private static Box Band(float top, Color colour, float strength)
     {
-        var band = new Box("band").On("stripe-left").Tint(colour with { A = 0.3f }).As(out Image ground);
+        var band = new Box("band").On("stripe-left").Tint(colour with { A = strength }).As(out Image ground);
         ground.RaycastTarget = false;
-        return band.Across(top + 20, uPackageItem_growthSlot_JPN.BandHeight - 16, 8, 8);
+        return band.Across(top + ListRim, uPackageItem_growthSlot_JPN.BandHeight - BelowBand, 8, 8);
     }
 
     public override void Init(PackageAdminTable tab, List<CashShopTable> products)
@@ -69,7 +70,7 @@ public class uPackageItem_growth_JPN : uPackageItem_price
         ));
         growthList_.ShowAll(
             itemList.Count,
-            (index, slot) => slot.Init(itemList[index], isMilestone: index > 0 && (itemList.Count - 1 - index) % 3 == 0)
+            (index, slot) => slot.Init(itemList[index], index, isMilestone: index > 0 && (itemList.Count - 1 - index) % 3 == 0)
         );
     }
 
@@ -89,68 +90,91 @@ public class uPackageItem_growth_JPN : uPackageItem_price
 [Template("package/kor/pass/pass_item")]
 public class uPackageItem_growthSlot_JPN : QelScenelet, ILook
 {
-    internal const float TitleHeight = 52, BandHeight = 42;
+    internal const float TitleHeight = 50, BandHeight = 32;
 
     [Ui] private QelText title_;
-    [Ui] private PassTrack free_, pass_;
+    [Ui] private PassTrack free_;
+    [Ui] private GoldenTrack pass_;
 
     Box ILook.Look() => Column(
             Label(out title_).Sized(17f).Center().Height(TitleHeight),
             Band(),
             Widget(out free_).Height(PassTrack.Height),
             Band(),
-            Widget(out pass_).Height(PassTrack.Height)
+            Widget(out pass_).Height(GoldenTrack.GoldenHeight)
         )
         .Flush()
         .Width(138)
-        .Height(TitleHeight + 2 * (BandHeight + PassTrack.Height));
+        .Height(TitleHeight + 2 * BandHeight + PassTrack.Height + GoldenTrack.GoldenHeight);
 
     private static Box Band() => new Box("band").Height(BandHeight);
 
-    public void Init(uPackageItem_growth_JPN.PassInfo step, bool isMilestone)
+    /// <param name="index">Of the step, counted from 0.</param>
+    public void Init(uPackageItem_growth_JPN.PassInfo step, int index, bool isMilestone)
     {
         title_.text = uPackageItem_growthSlot.TitleOf(step.PassPackageTable);
         title_.Color = isMilestone ? Theme.Gold : Theme.Cream;
-        free_.Init(step.FreeCashShopIndex, step.FreePackageTable, isFree: true, isMilestone);
-        pass_.Init(step.PassCashShopIndex, step.PassPackageTable, isFree: false, isMilestone);
+        free_.Init(step.FreeCashShopIndex, step.FreePackageTable, isFree: true, index);
+        pass_.Init(step.PassCashShopIndex, step.PassPackageTable, isFree: false, index);
     }
 }
 
-/// <summary>One of a step's two rewards: locked, due or claimed.</summary>
+/// <summary>One of a step's two rewards: locked, due or claimed. The further the step, the more there is to be seen.</summary>
 public class PassTrack : QelUIScenelet, ILook
 {
-    public const float Height = 138;
+    public const float Height = 108;
 
-    [Ui] private Transform itemTrans_;
-    [Ui] private SceneObject locked_, claim_, complete_, claimed_, milestone_, ground_;
+    private const int GivenSapphires = 9965, StepsThatGrow = 5;
 
-    private uItemCard? itemSlot_;
-    private int cashShopIndex_, step_;
+    [Ui] private Image gift_;
+    [Ui] private QelText amount_;
+    [Ui] private SceneObject locked_, claim_, complete_, claimed_, bonus_, shown_;
 
-    Box ILook.Look() => Plate(
-            Layers(Card(out itemTrans_, 86), ShopLooks.Stamp("check").As(out complete_)).Size(86),
-            Layers(
-                    Picture("lock", 30).As(out locked_),
-                    Button(OnClaim, "Shop.claim").Main().Padded(4).Width(110).Height(38).As(out claim_),
-                    Button(null, uPackageItem_growthSlot.ClaimedText).State().Padded(4).Width(110).Height(38).As(out claimed_)
-                )
-                .Height(38)
-        )
-        .Padded(5)
-        .As(out ground_)
-        .Over(new Box("milestone") { FillsWidth = true, FillsHeight = true }.On("selected").As(out milestone_).Hidden(), inset: -2);
+    private int cashShopIndex_, step_, item_;
+    private bool isDue_;
 
-    public void Init(int cashShopIndex, PackageTable? step, bool isFree, bool isMilestone)
+    /// <summary>Of the first gift and of the last ones.</summary>
+    protected virtual (float First, float Last) Sizes => (52, 80);
+    protected virtual float GiftFoot => 34;
+
+    Box ILook.Look()
     {
-        foreach (var part in new[] { itemTrans_.SceneObject, locked_, claim_, complete_, claimed_ })
-            part.SetActive(step is not null);
-        milestone_.SetActive(step is not null && isMilestone);
-        Looks.Panel(ground_, isFree ? "card" : "tile-sun").RaycastTarget = false;
+        var bonus = Row(Label("uItemCard.freeTag_").Sized(Letters.Small).Tint(Theme.Cream).Center())
+            .On("tag")
+            .Tint(Color.Hex("3FA86B"))
+            .Center();
+        var state = Layers(
+            Picture("lock", 26).As(out locked_),
+            Button(OnClaim, "Shop.claim").Main().Padded(4).Width(110).Height(34).As(out claim_),
+            Button(null, uPackageItem_growthSlot.ClaimedText).State().Padded(4).Width(110).Height(34).As(out claimed_)
+        );
+        return Arrange(Picture(out gift_), Value(out amount_), bonus.As(out bonus_), state, Picture("check", 44).As(out complete_))
+            .As(out shown_)
+            .OnClick(OnGift);
+    }
+
+    protected virtual Box Arrange(Box gift, Box amount, Box bonus, Box state, Box complete) =>
+        Place(
+                ShopLooks.Shadow().At(Alignment.LowerCenter, -22, GiftFoot - 5, 66, 14),
+                gift,
+                complete.At(Alignment.LowerCenter, -22, GiftFoot + 4, 44, 44),
+                amount.Edged().Center().At(Alignment.LowerCenter, 36, GiftFoot + 12, 56, 26),
+                bonus.At(Alignment.UpperCenter, 0, 0, 78, 22),
+                state.At(Alignment.LowerCenter, 0, 3, 116, 34)
+            )
+            .On("tile-wine");
+
+    /// <summary>Where the gift stands.</summary>
+    protected virtual float Aside => -22;
+
+    public void Init(int cashShopIndex, PackageTable? step, bool isFree, int index)
+    {
+        shown_.SetActive(step is not null);
         if (step is null) return;
-        (cashShopIndex_, step_) = (cashShopIndex, step.Index);
+        (cashShopIndex_, step_, item_) = (cashShopIndex, step.Index, step.RewardID01);
         var product = CashShop.instance.CashShopProductStats.GetValueOrDefault(cashShopIndex);
         bool isOwned = isFree || !CashShop.instance.IsPossibleBuy(cashShopIndex);
-        bool isDue = step.ePackageType switch
+        isDue_ = step.ePackageType switch
         {
             PackageType.CheckUserLevel => Notification.CheckUserLevel(cashShopIndex, step, isFree, new PssPackageRewardCondition()),
             PackageType.CheckDungeon => Notification.CheckDungeon(cashShopIndex, step, isFree, new PssPackageRewardCondition()),
@@ -159,12 +183,23 @@ public class PassTrack : QelUIScenelet, ILook
         bool isPending =
             step.ePackageType is PackageType.CheckUserLevel or PackageType.CheckDungeon
             && product?.GetUnrewared().Contains(step.Index) != false;
-        claim_.SetActive(isDue);
-        complete_.SetActive(isOwned && !isPending);
-        claimed_.SetActive(complete_.ActiveSelf);
-        locked_.SetActive(!isDue && !complete_.ActiveSelf);
-        var card = ShopLooks.ShowCard(ref itemSlot_, itemTrans_, step.RewardID01, step.RewardItemNum01);
-        if (isDue) card.onClick_ = OnClaim;
+        bool isTaken = isOwned && !isPending;
+        claim_.SetActive(isDue_);
+        complete_.SetActive(isTaken);
+        claimed_.SetActive(isTaken);
+        locked_.SetActive(!isDue_ && !isTaken);
+        bonus_.SetActive(item_ == GivenSapphires);
+        amount_.text = Utill.GetShortString(step.RewardItemNum01);
+        this.ShowGrowing(item_, step.RewardItemNum01, index, gift_);
+        gift_.Color = isTaken ? QelColor.Gray : Color.White;
+        float size = float.Lerp(Sizes.First, Sizes.Last, MathF.Min(1, index / (float)StepsThatGrow));
+        gift_.Rect.Hold(Alignment.LowerCenter, Aside, GiftFoot, size, size);
+    }
+
+    public void OnGift()
+    {
+        if (isDue_) OnClaim();
+        else Qel.Helpers.ItemHelper.OnItemTooltip(item_, false);
     }
 
     public void OnClaim()
@@ -181,4 +216,26 @@ public class PassTrack : QelUIScenelet, ILook
             () => Array.ForEach(dots, Notification.BroadNotificationUpdate)
         );
     }
+}
+
+/// <summary>What the pass is bought for: the brightest thing in its window, with gifts that reach over their ground.</summary>
+public class GoldenTrack : PassTrack
+{
+    public const float GoldenHeight = 188;
+
+    protected override (float First, float Last) Sizes => (86, 146);
+    protected override float GiftFoot => 60;
+    protected override float Aside => 0;
+
+    protected override Box Arrange(Box gift, Box amount, Box bonus, Box state, Box complete) =>
+        Place(
+            Place(ShopLooks.Rays(300, 1).Tint(Color.White with { A = 0.75f })).Clipped().Inside(3, 3, 3, 6),
+            ShopLooks.Shadow().At(Alignment.LowerCenter, 0, GiftFoot - 8, 120, 26),
+            gift,
+            complete.At(Alignment.LowerCenter, 0, GiftFoot + 20, 60, 60),
+            Row(amount.Tint(Theme.Brown).Center()).On("paper").Center().At(Alignment.LowerCenter, 0, 38, 76, 28),
+            bonus.At(Alignment.UpperCenter, 0, 0, 78, 22),
+            state.At(Alignment.LowerCenter, 0, 4, 116, 34)
+        )
+        .On("ready");
 }

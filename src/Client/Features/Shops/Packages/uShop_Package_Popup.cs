@@ -97,7 +97,7 @@ public partial class uShop_Package_Popup : UIBase, ILook
 
 public class uShop_Package_Popup_Menu : ShopMenu<uShop_Package_Popup_MenuSlot>
 {
-    protected override (string, string)? Keeper => ("meadow_harbour", "m_guard_water_102");
+    protected override bool FillsColumn => true;
 
     /// <summary>Whether the tab is offered.</summary>
     public static bool CheckCondition(int packageAdminIndex) =>

@@ -15,8 +15,6 @@ public partial class uTooltipPopup_UnitItemInfo : QelUIScenelet, ILook
     [Ui] private QelText heroName_;
     [Ui] private SceneObject[] objStarsEmpty_;
     [Ui] private SceneObject[] objStars_;
-    [Ui] private SceneObject starLine_;
-    [Ui] private HeroMarks marks_;
     [Ui] private uTooltipPopup_UnitStatInfo unitStatInfo_;
     [Ui] private QelText unitIntroduceDesc_;
     [Ui] private SceneObject introduction_;
@@ -71,15 +69,6 @@ public partial class uTooltipPopup_UnitItemInfo : QelUIScenelet, ILook
         introduction_.SetActive(unitIntroduceDesc_.text.Length > 0);
     }
 
-    /// <summary>For where the hero himself is seen above it: what else his card tells stands beside his name.</summary>
-    public void LeaveOutFace()
-    {
-        slotTrans_.SceneObject.SetActive(false);
-        starLine_.SetActive(false);
-        marks_.SceneObject.SetActive(true);
-        if (hero_ is not null) marks_.Show(hero_, tellsLevel: true);
-    }
-
     public void SetActive_BtnClose(bool isOn) => objBtnClose_.SetActive(isOn);
 
     public void OnClose() => uTooltipPopup.CloseAround(this);
@@ -95,11 +84,10 @@ public partial class uTooltipPopup_UnitItemInfo : QelUIScenelet, ILook
                     Column(
                             Label(out heroNick_),
                             Heading(out heroName_).Sized(Letters.Title),
-                            Row(Several(out objStars_, MaxStars, Star)).Flush().Hug().As(out starLine_)
+                            Row(Several(out objStars_, MaxStars, Star)).Flush().Hug()
                         )
                         .Tight()
-                        .Left(),
-                    Widget(out marks_).Hug().Hidden()
+                        .Left()
                 )
                 .Loose(),
             Widget(out unitStatInfo_),

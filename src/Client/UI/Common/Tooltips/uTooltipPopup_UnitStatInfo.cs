@@ -20,7 +20,9 @@ public class uTooltipPopup_UnitStatInfo : QelUIScenelet, ILook
         void Write(QelText text, StatusType type) => text.text = Utill.GetNumericString((int)MathF.Floor(hero.GetStatusValue(type)));
     }
 
-    Box ILook.Look() => Row(Stat("sword", out attackValue_), Stat("shield", out defenseValue_), Stat("heart", out hpValue_));
+    Box ILook.Look() => Arrange([Stat("sword", out attackValue_), Stat("shield", out defenseValue_), Stat("heart", out hpValue_)]);
+
+    protected virtual Box Arrange(Box[] values) => Row(values);
 
     private static Box Stat(string icon, out QelText value) =>
         Row(Picture(icon, 32), Value(out value).Center().Grow()).On("pill").Padded(8);
