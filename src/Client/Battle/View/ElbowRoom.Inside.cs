@@ -6,9 +6,9 @@ using Host;
 public partial class ElbowRoom
 {
     // Shares of the picture that are free. A great blow pushes it, so there is some room beside them.
-    private const float LeftFree = 0.03f, RightFree = 0.945f, LowestFree = 0.225f;
+    private const float LeftFree = 0.03f, RightFree = 0.92f, LowestFree = 0.225f;
 
-    private const float InsidePace = 11, FarthestInside = 2.4f;
+    private const float InsidePace = 12, FarthestInside = 1.8f, OfLean = 0.6f;
 
     private readonly List<Fighter> onStage = [];
 
@@ -28,7 +28,7 @@ public partial class ElbowRoom
         SeeWhoCounts();
         float tall = MathF.Tan(camera.FieldOfView / 2 * Angles.Degree) * UsualDepth, wide = tall * camera.Aspect;
         float left = (2 * LeftFree - 1) * wide, right = (2 * RightFree - 1) * wide;
-        float share = IsRaid ? MathF.Min(1, InsidePace * QelTime.DeltaTime) : 1, lowest = (2 * LowestFree - 1) * tall;
+        float share = MathF.Min(1, InsidePace * QelTime.DeltaTime), lowest = (2 * LowestFree - 1) * tall;
         // Then everybody is seen exactly where he stands.
         bool isTheirs = IsRaid && onStage is [{ IsFoe: true }, ..];
         bool isMarked = isTheirs && GroundMark.Visible.Any(static mark => mark.Body > 0 && mark.Tint.A > 0);
@@ -39,7 +39,7 @@ public partial class ElbowRoom
             {
                 var frame = FrameOf(camera.Transform, fighter, LeapOf(fighter) - fighter.Kept);
                 // Whoever shoots or is struck leans, and his head is beside his feet.
-                float size = UsualDepth / frame.Depth, lean = size * fighter.Top * MathF.Sin(fighter.Tilt * Angles.Degree);
+                float size = UsualDepth / frame.Depth, lean = OfLean * size * fighter.Top * MathF.Sin(fighter.Tilt * Angles.Degree);
                 float over = MathF.Max(0, frame.Across + MathF.Max(lean, 0) + frame.Half - right);
                 over += MathF.Min(0, frame.Across + MathF.Min(lean, 0) - frame.Half - left);
                 float below = MathF.Max(0, lowest - frame.Low);

@@ -9,7 +9,7 @@ using Rendering;
 public partial class ElbowRoom
 {
     // How much of a body may be covered, and how much nearer than whoever covers more it is drawn then.
-    private const float MayCover = 0.13f, MayCoverGiant = 0.06f, BeforeOthers = 1, NearestBefore = 5;
+    private const float MayCover = 0.08f, MayCoverGiant = 0.06f, BeforeOthers = 1, NearestBefore = 5;
 
     // How much is left of whoever has fallen, and how fast he fades.
     private const float FallenSeen = 0.1f, FaintPace = 14, AtOnce = 60;

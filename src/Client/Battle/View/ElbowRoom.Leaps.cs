@@ -164,7 +164,7 @@ public partial class ElbowRoom
     {
         if (leap.Stays) return default;
         var (by, prey) = (leap.By, leap.Prey);
-        var way = (ShownOf(prey.Stands, prey) - ShownOf(by.Stands, by)) with { Y = 0 };
+        var way = (ShownOf(prey.Stands, prey) + prey.Kept - ShownOf(by.Stands, by) - by.Kept) with { Y = 0 };
         // He doesn't run after whom he throws back.
         way += across * (by.Thrown / by.Size - prey.Thrown / prey.Size);
         if (prey.Holds) return way + SpotAt(prey, by, leap.End.Side, ToStand + StepBack * by.Retreats);

@@ -19,7 +19,7 @@ public partial class uHPBar
     private const float TailReach = 32;
 
     // Where the face is, in heights of the body: creatures are hardly more than a face, and giants bear great hats.
-    private const float BodyWide = 0.6f;
+    private const float BodyWide = 0.6f, WingsWide = 1.1f;
     private static readonly (float From, float To) faceOfHero = (0.4f, 0.9f), faceOfCreature = (0.05f, 0.8f), faceOfGiant = (0.1f, 0.5f);
 
     private static readonly List<uHPBar> stacked = [];
@@ -192,7 +192,7 @@ public partial class uHPBar
 
         Area Part((float From, float To) part)
         {
-            float height = MathF.Max(0, seen.Y - foot.Y), width = height * BodyWide;
+            float height = MathF.Max(0, seen.Y - foot.Y), width = height * (unit.ModelData.hover_ > 0 && !isGiant ? WingsWide : BodyWide);
             return new(seen.X - width / 2, foot.Y + part.From * height, width, (part.To - part.From) * height);
         }
     }
