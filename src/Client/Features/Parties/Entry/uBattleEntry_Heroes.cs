@@ -22,8 +22,8 @@ public partial class uBattleEntry_Heroes : PartyWidget, ILook
 
     public void RefreshSlots()
     {
-        HideAll();
         if (Party is not { } party) return;
+        HideAll();
         members_[0].Show(Qel.Logics.Spirit.instance.GetSpirit(party.Spirit));
         var heroes = LinesAsShown.SelectMany(line => party.HeroesOn(line).Select(hero => (hero, line))).ToList();
         // Free places lie beside the spirit, so that the front stays at the right.
