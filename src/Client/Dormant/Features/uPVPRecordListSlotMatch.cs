@@ -10,7 +10,7 @@ public partial class uPVPRecordListSlotMatch : Component, ILook
     private const float Width = 690, OutcomeWidth = 120;
 
     [Ui] private QelText userName, level, timeText, partyBattlePoint;
-    [Ui] private ToggleBG winMark;
+    [Ui] private SceneObject winMark, loseMark;
     [Ui] private Seal seal;
     [Ui] private Transform portrait;
     [Ui] private Image edge;
@@ -20,11 +20,11 @@ public partial class uPVPRecordListSlotMatch : Component, ILook
     Box ILook.Look() => SlipLooks.Slip(
         Widget(out seal),
         Column(
-                Either(
-                    out winMark,
-                    Value(out _, "won").Says(ResultTexts.VictoryText).Tint(SlipLooks.Better),
-                    Value(out _, "lost").Says(ResultTexts.DefeatText).Tint(SlipLooks.Worse)
-                ).Left(),
+                Layers(
+                        Value(out _, "won").Says(ResultTexts.VictoryText).Tint(SlipLooks.Better).As(out winMark),
+                        Value(out _, "lost").Says(ResultTexts.DefeatText).Tint(SlipLooks.Worse).As(out loseMark)
+                    )
+                    .Left(),
                 Note(out timeText)
             )
             .Flush()
@@ -42,7 +42,8 @@ public partial class uPVPRecordListSlotMatch : Component, ILook
     {
         var other = (LogRecord = record).UserProfile ?? new();
         SceneObject.SetActive(true);
-        winMark.OnToggle(record.Result);
+        winMark.SetActive(record.Result);
+        loseMark.SetActive(!record.Result);
         seal.Show(record.Result, record.Result ? "cup" : "sword");
         edge.ShowOutcome(record.Result);
         // Whoever stood foremost is the face of his party.

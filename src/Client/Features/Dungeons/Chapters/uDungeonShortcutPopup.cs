@@ -92,6 +92,7 @@ public class uDungeonShortcutPopup_DungeonSlot : Component, ILook
         if (unitSlot_ == null)
             unitSlot_ = EntryCard.Make<uBattleEntry_MonsterSlot>(icon_);
         unitSlot_.InitSimple(monsterIndex, 1, 1);
+        unitSlot_.GetComponent<uItemCard>()!.SetHeroBattleType(UnitTable.GetData(monsterIndex).eBattleType);
         var stage = DungeonTable.GetData(dungeonIndex);
         scene_.Sprite = IconAtlases.Beside(stage, monsterIndex);
         stars_.Show(dungeonIndex);

@@ -1,3 +1,4 @@
+using DesignConfig;
 using Host;
 using Qel.Helpers;
 using Qel.Shared;
@@ -7,12 +8,12 @@ using static Kit;
 /// details.</summary>
 public class StageMember : QelScenelet, ILook
 {
-    private const float Stone = 196, Figure = 312, UnderFeet = 34, SpiritWidth = 138, SpiritHeight = 200, UnderSpirit = 30;
+    private const float Stone = 196, Light = 290, Figure = 312, UnderFeet = 34, SpiritWidth = 138, SpiritHeight = 200, UnderSpirit = 30;
     private const float PlateWidth = 186, PlateHeight = 66, Soles = PlateHeight + 30, Sign = 20;
 
-    [Ui] private Image stone_, figure_, class_, star_, rank_;
+    [Ui] private Image grade_, stone_, figure_, class_, star_, rank_;
     [Ui] private QelText title_, name_, level_, stars_;
-    [Ui] private SceneObject member_, free_, event_;
+    [Ui] private SceneObject member_, free_, event_, creature_;
     [Ui] private uHeroStatusGauge life_;
     [Ui] private uHeroDeadGrayScale grey_;
 
@@ -24,10 +25,14 @@ public class StageMember : QelScenelet, ILook
         const float Foot = Soles - Stone * GroundSlots.Face / GroundSlots.Width - Stone / 4;
         var shadow = GroundSlots.Stone(out var dark);
         (dark.Sprite, dark.Color) = ("particle/blob", Theme.Ink with { A = 0.7f });
+        // The light around the stone has the colour of his grade.
+        var light = GroundSlots.Stone(out grade_);
+        grade_.Sprite = "particle/glow";
         var free = GroundSlots.Vacant(GroundSlots.Free, invites: true);
         var whole = Place(
                 free.As(out free_).At(Alignment.LowerCenter, 0, Foot, Stone, Stone / 2),
                 Place(
+                        light.At(Alignment.LowerCenter, 0, Soles - Light / 4, Light, Light / 2),
                         GroundSlots.Stone(out stone_).At(Alignment.LowerCenter, 0, Foot, Stone, Stone / 2),
                         shadow.At(Alignment.LowerCenter, 0, Soles - 17, 120, 34),
                         Picture(out figure_).As(out grey_).At(Alignment.LowerCenter, 0, Soles - UnderFeet, Figure, Figure),
@@ -40,7 +45,8 @@ public class StageMember : QelScenelet, ILook
                                         Picture(out star_, "star", Sign),
                                         Label(out stars_),
                                         Picture(out rank_, "medal", Sign),
-                                        Picture("gift", Sign).As(out event_)
+                                        Picture("gift", Sign).As(out event_),
+                                        Picture("claw", Sign).As(out creature_)
                                     )
                                     .Gap(2)
                                     .Center()
@@ -77,6 +83,7 @@ public class StageMember : QelScenelet, ILook
         level_.text = Qel.Helpers.HeroHelper.GetLevelText(hero.Level);
         LevelTag.ShowStar(star_, stars_, hero.Evolve, hero.Upgrade);
         event_.SetActive(Qel.Logics.Event.instance.IsEventHeroBuff(hero.HeroUnit, false));
+        creature_.SetActive(false);
         life_.Init(hero.HeroId);
         grey_.Init(hero.HeroId, figure_.Transform);
     }
@@ -92,6 +99,7 @@ public class StageMember : QelScenelet, ILook
         level_.text = "";
         LevelTag.ShowStar(star_, stars_, spirit.Evolve, 0);
         event_.SetActive(false);
+        creature_.SetActive(true);
         life_.DoEmpty();
     }
 
@@ -106,6 +114,8 @@ public class StageMember : QelScenelet, ILook
         free_.SetActive(false);
         member_.SetActive(true);
         GroundSlots.Show(stone_, place);
+        var grade = PaletteColorConfig.GetCardTierBgColor(unit.Tier, unit.eSubType == SubType.Awake);
+        grade_.Color = Color.Lerp(grade, Color.White, 0.3f);
         (title_.text, name_.text) = (title, name);
         if (class_.ShowIf(unit.eBattleType != BattleType.None)) class_.Sprite = CommonSprites.GetCardBattleType(unit.eBattleType);
         if (rank_.ShowIf(rank > 0)) rank_.Sprite = CommonSprites.GetHeroRankIconPanel(Math.Min(rank, Qel.Consts.HeroConst.MaxRank));

@@ -59,8 +59,7 @@ public partial class uBattleEntry_PartySelector : PartyWidget, ILook
     public void ReservePartyPresetSlot()
     {
         addPresetButton_.SetActive(Count < PartyRules.MaxPresets && !HasOwnParties(dungeonType_) && !IsRoom(dungeonType_));
-        if (NextPrice is { } price && User.instance.Level < price.Addslot) needLevel_.text = DuelTexts.Level(price.Addslot);
-        else needLevel_.Caption = $"{nameof(uBattleEntry_PartySelector)}.{nameof(OnAddPartyPreset)}";
+        if (NextPrice is { } price) needLevel_.text = DuelTexts.Level(price.Addslot);
     }
 
     /// <summary>Shows the presets and tells everybody which one is chosen.</summary>

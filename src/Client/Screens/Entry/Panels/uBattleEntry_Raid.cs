@@ -74,7 +74,7 @@ public partial class uBattleEntry_Raid : uFrameBase, IEntryPanel, ILook
         if (Logic.SelectedTable is not { } row) return;
         var boss = RaidBoss.Of(row, (int)Logic.RaidDifficulty);
         (bossTitle_.text, bossName_.text, recommendSoloBP_.text) = (boss.Title, boss.Name, boss.RecommendedPower);
-        recommendSolo_.SetActive(!isSoloRaid_ && boss.RecommendedPower != boss.StandardPower);
+        recommendSolo_.SetActive(!isSoloRaid_);
         var stage = isSoloRaid_ ? Raid.GetDungeonTableRaidSolo(boss.Dungeon, (int)Logic.RaidDifficulty) ?? boss.Dungeon : boss.Dungeon;
         power_.Show(dungeonType_, isSoloRaid_ ? stage.PowerShare(stage.BattlePowerGap02) : stage.StandardBattlePower);
         // He himself stands on the ground behind the panels.
