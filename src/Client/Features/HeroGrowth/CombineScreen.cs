@@ -59,8 +59,8 @@ public abstract class CombineScreen : PickingScreen
     {
         hall_.ShowDais(First?.SkinTable is { } looks ? SHeroInfoView.HallOf(looks) : Looks.Stage);
         resultStars_.Show(stars, 0);
-        // His card tells his class and tier, which his figure doesn't.
-        resultheroSlot_.SceneObject.SetActive(unit > 0 || tier > 0);
+        // His card tells what is known of him, which his figure doesn't.
+        resultheroSlot_.SceneObject.SetActive(unit > 0 || tier > 0 || stars > 0);
         if (unit == 0 || !resultheroSlot_.InitUnit(unit)) resultheroSlot_.SetEmptyHeroSlot(tier, stars);
         if (unit > 0) altar_.ShowKnown(UnitTable.GetData(unit).Skin);
         else altar_.ShowSecret(First is { } first && first.IsRankUpMaterialHero() ? HigherSprite(first) : PossibleOnes());

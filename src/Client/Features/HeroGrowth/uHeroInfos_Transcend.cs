@@ -87,7 +87,7 @@ public partial class uHeroInfos_Transcend : GrowthScreen, ILook
         if (Target is not { } hero) return;
         ShowPrice(materialSlots_, HeroHelper.GetUnitGrowthTable(GrowthType.BeyondLevel, hero.Upgrade));
         altar_.Show("icons/tier/violet_star", CapAt(Math.Min(hero.Upgrade + 1, HeroConst.MaxEvolve)), hero.SkinTable);
-        materialItemInventory_.RefreshItems(itemSubTypeList_, true, materialSlots_.Asked);
+        materialItemInventory_.RefreshItems(itemSubTypeList_, true);
         int hindrance = Hindrance(hero, materialSlots_);
         notPossibleText_.text = hindrance > 0 ? hindrance.zorSystemString() : "";
         canTranscend_.OnToggle(hindrance == 0);

@@ -85,6 +85,8 @@ public partial class uQuest_Details : UIBase, ILook
         rewards_.Show(row.Pay());
         textTime_.text = Utill.DateTime(row.time);
         textRequire_.text = MissionTexts.Requirement(row);
+        // With the words before it.
+        textRequire_.Transform.Parent!.SceneObject.SetActive(row.eCondition != Condition.None);
         textExpGain_.text = MissionTexts.Exp(row);
         foreach (var (i, name) in listRewardNames_.Index())
             name.text = row.Pay().ElementAtOrDefault(i) is { Item: > 0 and var item }

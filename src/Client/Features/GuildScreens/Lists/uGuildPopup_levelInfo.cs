@@ -62,7 +62,7 @@ public class uGuildLevelInfoSlot : QelUIScenelet, ILook
     [Ui] private SceneObject current_, reached_, line_;
 
     /// <summary>How much lower a level is that opens nothing.</summary>
-    private const float Slim = 12;
+    private const float Slim = 7;
 
     Box ILook.Look() =>
         Place(
@@ -94,9 +94,8 @@ public class uGuildLevelInfoSlot : QelUIScenelet, ILook
         reached_.SetActive(row.Level <= guildLevel);
         current_.SetActive(isCurrent);
         level_.SetSystemString(levelFormatIndex_, row.Level);
-        contents_.SceneObject.SetActive(opens);
-        contents_.text = opens ? row.OpenContentText.zorLevelString() : "";
-        contents_.Color = SlipLooks.Golden;
+        contents_.text = opens ? row.OpenContentText.zorLevelString() : "-";
+        contents_.Color = opens ? SlipLooks.Golden : SlipLooks.Faded;
         // A level that opens nothing is a small step between two great ones.
         icon_.SceneObject.SetActive(opens || isGain);
         float slim = opens ? 0 : Slim;

@@ -21,9 +21,6 @@ public class MaterialCards : Component, ILook
 
     public bool IsEmpty { get; private set; }
 
-    /// <summary>The items that were shown last.</summary>
-    public IReadOnlyList<int> Asked { get; private set; } = [];
-
     [Set] private bool isLarge;
 
     Box ILook.Look() => Row(Several(out materialSlots_, MaxSlotCount)).Flush().Center();
@@ -75,7 +72,6 @@ public class MaterialCards : Component, ILook
     {
         Cost[] all = [.. items];
         IsEmpty = all.Length == 0;
-        Asked = [.. all.Select(static item => item.Code)];
         float scale = !isLarge ? 1 : all.Length > MostLargest ? Larger : Largest;
         if (isLarge) Transform.LocalScale = new(new Vector2(scale), 1);
         IsShort = all.Any(static item => GrowthCards.Held(item.Code) < item.Count);

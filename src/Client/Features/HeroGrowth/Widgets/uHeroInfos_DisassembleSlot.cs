@@ -53,9 +53,6 @@ public class uHeroInfos_DisassembleSlot : CardHolder
         effects.Clear();
         if (HeroLogic.instance.GetHero(heroId) is not { } hero) return false;
         itemSlot.ShowMaterial(hero);
-        // What he is good for no longer matters, and leaves his face free.
-        itemSlot.SetHeroBattleType(BattleType.None);
-        itemSlot.SetRankObject(false);
         int stones = HeroHelper.GetHeroDisassembleResult(heroId, out float stoneRate);
         int potential = HeroHelper.GetHeroDisassembleGainHeroPotential(heroId, out float potentialRate);
         Yield = (stones, stoneRate, potential, potentialRate);

@@ -17,9 +17,8 @@ public partial class uHeroInfos_MaterialItemInventory : QelUIScenelet, ILook
 
     Box ILook.Look() => Column(Heading("title"), ListOf(out scroll_).OrEmpty(out objectNoneMaterials_, "none", "bag"));
 
-    /// <param name="asked">What a step takes, which comes first.</param>
-    public void RefreshItems(List<ItemSubType>? itemSubTypeList, bool isShowCountText, IReadOnlyList<int>? asked = null) =>
-        List((itemSubTypeList ?? []).SelectMany(ItemLogic.instance.GetItemListByItemSubType), isShowCountText, asked);
+    public void RefreshItems(List<ItemSubType>? itemSubTypeList, bool isShowCountText) =>
+        List((itemSubTypeList ?? []).SelectMany(ItemLogic.instance.GetItemListByItemSubType), isShowCountText);
 
     /// <param name="isResultComplete">The first transcend stone lights up.</param>
     public void RefreshItemsTranscendMix(List<ItemSubType> itemSubTypeList, bool isResultComplete)
@@ -28,7 +27,7 @@ public partial class uHeroInfos_MaterialItemInventory : QelUIScenelet, ILook
         RefreshItems(itemSubTypeList, true);
     }
 
-    private void List(IEnumerable<ItemInfo> items, bool isShowCountText, IReadOnlyList<int>? asked = null)
+    private void List(IEnumerable<ItemInfo> items, bool isShowCountText)
     {
         if (!scroll_.IsReady) scroll_.Setup(OnCallback_ScrollItemSetup);
         isShowCountText_ = isShowCountText;
@@ -36,8 +35,7 @@ public partial class uHeroInfos_MaterialItemInventory : QelUIScenelet, ILook
         [
             .. items
                 .Where(static item => item is { ItemTable: not null, Count: > 0 })
-                .OrderByDescending(item => asked?.Contains(item.ItemTable!.Index) == true)
-                .ThenByDescending(static item => item.ItemTable!.ItemKeyValue),
+                .OrderByDescending(static item => item.ItemTable!.ItemKeyValue),
         ];
         objectNoneMaterials_.SetActive(ItemCount == 0);
         scroll_.SetScrollSize(ItemCount, false);

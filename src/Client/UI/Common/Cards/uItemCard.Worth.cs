@@ -12,9 +12,6 @@ public partial class uItemCard
     /// <summary>From so many pixels on, money lies in heaps.</summary>
     private const float HeapPixels = 70;
 
-    /// <summary>From so many pixels on, a badge says who uses a piece and how, and how it stands.</summary>
-    private const float SignedPixels = 74;
-
     /// <summary>Of a sign of a piece on the screen, and how many stand side by side.</summary>
     private const float SignPixels = 18, SmallestSign = 19, LargestSign = 25;
     private const int InBadge = 2;
@@ -247,20 +244,19 @@ public partial class uItemCard
     /// </summary>
     private void ArrangeBadge()
     {
-        float pixels = ShrunkInPixels, size = Math.Clamp(SignPixels / pixels, SmallestSign, LargestSign);
-        bool isShown = pixels * SmallSize >= SignedPixels;
+        float size = Math.Clamp(SignPixels / ShrunkInPixels, SmallestSign, LargestSign);
         var option = (UIRect)imgIconOptionType_!.Transform.Parent!;
         int count = 0;
-        imgIconType_!.Enabled = isShown && class_ != Qel.Shared.BattleType.None;
-        imgIconOptionType_.Enabled = isShown;
+        imgIconType_!.Enabled = class_ != Qel.Shared.BattleType.None;
+        imgIconOptionType_.Enabled = true;
         if (imgIconType_.Enabled) Place(imgIconType_.Rect);
-        if (isShown && option.SceneObject.ActiveSelf) Place(option);
+        if (option.SceneObject.ActiveSelf) Place(option);
         for (int i = 0; i < marks_.Length; i++)
         {
             if (!marks_[i].ActiveSelf) continue;
-            marks_[i].Transform.LocalScale = new(isShown ? 1 : 0);
+            marks_[i].Transform.LocalScale = new(1);
             discs_[i].Color = Color.Clear;
-            if (isShown) Place(marks_[i].Rect);
+            Place(marks_[i].Rect);
         }
         badge_!.Enabled = count > 0 && !isPiece_;
         badge_.Rect.Hold(Alignment.UpperLeft, FootEdge, -FootEdge, Math.Min(count, InBadge) * size + 4, (count + 1) / InBadge * size + 4);

@@ -93,9 +93,9 @@ public static partial class uItemCardFunc
         card.SetHeroBattleType(row.eBattleType);
     }
 
-    /// <summary>None for costumes and crystals, nor for money and the like, which all have one.</summary>
+    /// <summary>None for costumes and crystals.</summary>
     public static int StarsOf(ItemTable item) =>
-        item.eItemType is not (ItemType.Equipment or ItemType.Material or ItemType.Consume)
+        item.eItemType == ItemType.Skin
         || item.eSubType == ItemSubType.UseHeroSkin
         || ItemHelper.IsCrystalMaterialItem(item)
             ? 0
