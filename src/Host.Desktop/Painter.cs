@@ -20,6 +20,7 @@ internal sealed class Painter
     private readonly WorldPainter world;
     private PictureDetail detail = PictureDetail.High;
     private int late;
+    private bool wasHidden;
 
     /// <summary>Samples for each pixel of the world: more make smoother edges.</summary>
     public int Samples { get => world.Samples; set => world.Samples = value; }
@@ -105,7 +106,9 @@ internal sealed class Painter
             {
                 world.Blur.TakeAhead();
                 SpareMemory.GiveBack();
+                if (!wasHidden) Atlas.RenewIfCrowded();
             }
+            wasHidden = true;
             world.Passes.Draw(PassLayer.Everything);
             return;
         }
@@ -123,6 +126,10 @@ internal sealed class Painter
         flat.Draw(items, toPixels);
         batch.Flush();
         world.Passes.Draw(PassLayer.Everything);
+        if (!wasHidden) return;
+        wasHidden = false;
+        // One late frame while the curtain is still nearly closed, in place of many in the first seconds of a battle.
+        if (world.FieldDrawn == Clock.Frame && world.Portraits.MakePeople()) DrawAgain();
     }
 
     // What lies behind a veil over the whole screen needs no drawing as long as the veil is fresh.

@@ -37,13 +37,14 @@ internal static class Controls
         ("boss", BossPlate),
         ("boss-seal", BossSeal),
         ("ribbon", scale => Ribbon(scale, Colour.Hex("FFD468"), Colour.Hex("EE9234"))),
+        ("ribbon-night", scale => Ribbon(scale, Colour.Hex("8A83D2"), Colour.Hex("4B4590"))),
         ("ribbon-ancient", scale => Ribbon(scale, Colour.Hex("A8F4EA"), Colour.Hex("3FB9BC"))),
         ("ribbon-mythic", scale => Ribbon(scale, Colour.Hex("FFC2E4"), Colour.Hex("F070B4"))),
         ("arch", scale => Arch(scale, Colour.Hex("FFDC74"), Colour.Hex("F08A2C"))),
         ("arch-lost", scale => Arch(scale, Colour.Hex("8A83D2"), Colour.Hex("4B4590"))),
         ("stripe", scale => Stripe(scale, fadesLeft: true)),
         ("stripe-left", scale => Stripe(scale, fadesLeft: false)),
-        ("awning", Awning),
+        ("awning", static scale => Awning(Colour.Hex("F0706A"), scale)),
         ("dusk", Dusk),
         ("lustre", Lustre),
     ];
@@ -72,18 +73,18 @@ internal static class Controls
     }
 
     /// <summary>Two stripes of a stall's roof, each with a round end; they go on to both sides.</summary>
-    private static NineSlice Awning(float scale)
+    internal static NineSlice Awning(Vector3 cloth, float scale)
     {
         const float Stripe = 24, Height = 36, Top = -Height / 2, End = 4;
         var canvas = new Canvas((int)(2 * Stripe * scale), (int)(Height * scale), scale);
         foreach (int side in (ReadOnlySpan<int>)[-1, 1])
         {
-            Vector3 colour = side < 0 ? Colour.Hex("F0706A") : Colour.Hex("FFF3DC");
-            Shape cloth = Shapes.Union(
+            Vector3 colour = side < 0 ? cloth : Colour.Hex("FFF3DC");
+            Shape stripe = Shapes.Union(
                 Shapes.Box(side * Stripe / 2, (Top + End) / 2, Stripe / 2, (End - Top) / 2),
                 Shapes.Circle(side * Stripe / 2, End, Stripe / 2 - .4f));
-            canvas.Glow(cloth.Move(0, 2), Panel.ShadowColour, 4, .4f).Fill(cloth.Grow(1.2f), Palette.Ink);
-            canvas.Gradient(cloth, colour, colour * new Vector3(.80f, .70f, .80f), -6, 17);
+            canvas.Glow(stripe.Move(0, 2), Panel.ShadowColour, 4, .4f).Fill(stripe.Grow(1.2f), Palette.Ink);
+            canvas.Gradient(stripe, colour, colour * new Vector3(.80f, .70f, .80f), -6, 17);
         }
         canvas.Fill(Shapes.Box(0, Top + 2, Stripe + 2, 2.5f), Vector3.One, .35f);
         return new(canvas.ToImage(), 1, 0);

@@ -16,7 +16,7 @@ internal static class EventPanels
 
     private static readonly (string State, string Top, string Bottom, string Edge, float Light)[] lanterns =
     [
-        ("off", "44609E", "24346E", "131C48", 0), ("grand", "8E66CC", "4E3894", "261A5C", .3f), ("due", "FF9E2A", "C8441A", "FFC452", 1), ("lit", "A4623E", "6C3438", "46202E", .35f),
+        ("off", "44609E", "24346E", "131C48", 0), ("grand", "8E66CC", "4E3894", "261A5C", .3f), ("due", "FFC040", "F0641C", "FFF0B0", 1), ("lit", "E08A38", "A84A2C", "FFC870", .6f),
     ];
 
     public static IEnumerable<(string Name, Func<float, NineSlice> Paint)> All()
@@ -35,6 +35,7 @@ internal static class EventPanels
             Vector3 top = Colour.Hex(high), bottom = Colour.Hex(low);
             yield return ("popup-" + colour, Panels.Sheet(top, bottom, 26).Paint);
             yield return ("window-" + colour, Panels.Sheet(Vector3.Lerp(top, bottom, .15f), bottom, 22, Panels.Narrow).Paint);
+            yield return ("bar-" + colour, Panels.Bar(top, bottom).Paint);
             yield return ("sash-" + colour, scale => Ornaments.Sash(colour, Vivid(Colour.Lighter(top, .12f), 1.35f), Vivid(top, 1.02f), Vivid(top, .82f), scale));
             yield return ("pennant-" + colour, scale => Ornaments.Pennant(Vivid(Colour.Lighter(top, .08f), 1.25f), Vivid(top, .95f), scale));
             yield return ("weave-" + colour, scale => Ornaments.Weave(colour, scale));

@@ -24,7 +24,12 @@ internal static class FestivalPanels
         yield return ("binding", new Panel(108, 18, white, white) { Alpha = 0, Binding = 4 }.Paint);
         foreach (var (name, top, bottom) in pennants) yield return (name, scale => Pennant(Colour.Hex(top), Colour.Hex(bottom), scale));
         foreach (var (name, top, bottom, ribbon) in boxes)
-            yield return (name, scale => Parcel(Colour.Hex(top), Colour.Hex(bottom), Colour.Hex(ribbon), scale));
+            yield return (name, scale => Parcel(Colour.Hex(top), Colour.Hex(bottom), Colour.Hex(ribbon), scale, name.EndsWith("grand", StringComparison.Ordinal)));
+        yield return ("door", scale => Door(Colour.Hex("3C8C84"), Colour.Hex("1F5562"), scale));
+        yield return ("door-grand", scale => Door(Colour.Hex("D8485C"), Colour.Hex("8C2248"), scale));
+        yield return ("door-due", scale => Door(Colour.Hex("FFE58A"), Colour.Hex("FF9E38"), scale, isOpen: true));
+        yield return ("door-taken", scale => Door(Colour.Hex("4A4470"), Colour.Hex("2C2850"), scale, isOpen: true));
+        yield return ("envelope", Envelope);
         yield return ("signboard", scale => Board(Colour.Hex("9A6240"), Colour.Hex("5E3630"), scale));
         yield return ("signboard-due", scale => Board(Colour.Hex("D98A3E"), Colour.Hex("8A4426"), scale));
         yield return ("casket", scale => Casket(Colour.Hex("1F6E78"), Colour.Hex("103B52"), scale));
@@ -60,21 +65,62 @@ internal static class FestivalPanels
         return Sliced(canvas, Wide - 2, 24, Notch + 14);
     }
 
-    /// <summary>A box seen from the front, with a lid and a bow.</summary>
-    private static NineSlice Parcel(Vector3 top, Vector3 bottom, Vector3 ribbon, float scale)
+    /// <summary>A house's door below a round arch. Of an open one the leaf stands at the left, before what is seen inside.</summary>
+    private static NineSlice Door(Vector3 top, Vector3 bottom, float scale, bool isOpen = false)
     {
-        const float Wide = 66, High = 80, Lid = 22, Knot = -Wide + 24;
+        const float Wide = 48, High = 46, Arch = 34, Frame = 6;
+        var canvas = New(Wide, High, scale);
+        Shape frame = Shapes.Box(0, Arch, Wide, High + Arch, Arch).And(Shapes.Box(0, 0, Wide, High, 4));
+        Shape leaf = Shapes.Box(0, Arch + Frame, Wide - Frame, High + Arch, Arch - Frame).And(Shapes.Box(0, Frame / 2, Wide - Frame, High - Frame / 2, 2));
+        canvas.Glow(frame.Move(0, 4), Panel.ShadowColour, 10, .6f).Fill(frame.Grow(2), Palette.Ink).Gradient(frame, Colour.Hex("FFF4DC"), Colour.Hex("D8B48C"), -High, High);
+        canvas.Fill(leaf.Grow(1.4f), Palette.Ink).Gradient(leaf, top, bottom, -High, High).InnerGlow(leaf, isOpen ? white : Palette.Ink, isOpen ? 9 : 4, .3f);
+        if (isOpen)
+        {
+            Shape ajar = Shapes.Polygon(1, -Wide + Frame, -High + 16, -Wide + Frame + 8, -High + 22, -Wide + Frame + 8, High - 5, -Wide + Frame, High);
+            canvas.Fill(ajar.Grow(1.2f), Palette.Ink).Gradient(ajar, Colour.Hex("3C8C84"), Colour.Hex("1F5562"), -High, High);
+        }
+        else
+        {
+            canvas.Around(leaf, 0, 0, (p, d) => Canvas.Over(Palette.Ink, canvas.Cover(MathF.Abs(MathF.Abs(p.X) - (Wide - 13)) - .8f) * .4f));
+            canvas.Solid(Shapes.Circle(Wide - Frame - 6, 16, 3.6f), Colour.Hex("FFD06A"), 2, 1.4f);
+        }
+        return Sliced(canvas, 40, 44, 10);
+    }
+
+    /// <summary>A letter as it comes by air, as high as a line of the mailbox.</summary>
+    private static NineSlice Envelope(float scale)
+    {
+        const float Wide = 70, High = 41, Edge = 13;
+        Vector3 paper = Colour.Hex("FFF8E8"), shade = Colour.Hex("F2DDB8"), red = Colour.Hex("E0465C"), blue = Colour.Hex("4A78C8");
+        var canvas = New(Wide, High, scale);
+        Shape letter = Shapes.Box(0, 0, Wide, High, 7);
+        canvas.Glow(letter.Move(0, 4), Panel.ShadowColour, 8, .45f).Fill(letter.Grow(1.8f), Colour.Hex("8A5A3C")).Gradient(letter, paper, shade, -High, High);
+        canvas.Around(letter, 0, 0, (p, d) =>
+        {
+            float within = Wide - MathF.Abs(p.X), stripe = (p.Y + within) / 11;
+            int kind = (int)MathF.Floor(stripe) & 3;
+            return Canvas.Over(kind == 0 ? red : blue, canvas.Cover(d) * canvas.Cover(within - Edge + 4) * (kind is 0 or 2 ? .92f : 0));
+        });
+        return Sliced(canvas, 30, High - 2, High - 2);
+    }
+
+    /// <summary>A box seen from the front, with a lid and a bow.</summary>
+    private static NineSlice Parcel(Vector3 top, Vector3 bottom, Vector3 ribbon, float scale, bool isGrand)
+    {
+        const float Wide = 66, High = 80, Lid = 22;
+        // The great box has its name in the middle.
+        float knot = -Wide + (isGrand ? 14 : 24), broad = isGrand ? 5 : 7;
         var canvas = New(Wide, High, scale);
         Shape body = Shapes.Box(0, Lid / 2, Wide - 4, High - Lid / 2, 8), lid = Shapes.Box(0, -High + Lid, Wide, Lid, 7);
         canvas.Glow(body.Move(0, 6), Panel.ShadowColour, 12, .6f).Fill(body.Grow(2.4f), Palette.Ink).Gradient(body, top, bottom, -High, High);
         canvas.InnerGlow(body, white, 3, .35f);
-        Shape band = Shapes.Box(Knot, 0, 7, High, 0).And(body);
+        Shape band = Shapes.Box(knot, 0, broad, High, 0).And(body);
         canvas.Gradient(band, ribbon, ribbon * new Vector3(.8f, .66f, .62f), -High, High);
         canvas.Around(body, 0, 0, (p, d) => Canvas.Over(Palette.Ink, canvas.Cover(d) * .42f * (1 - Curve.Smooth(-High + 2 * Lid, -High + 2 * Lid + 9, p.Y))));
         canvas.Fill(lid.Grow(2.4f), Palette.Ink).Gradient(lid, Colour.Lighter(top, .35f), top, -High, -High + 2 * Lid).InnerGlow(lid, white, 2.5f, .6f);
-        canvas.Gradient(Shapes.Box(Knot, -High + Lid, 7, Lid, 0), Colour.Lighter(ribbon, .3f), ribbon, -High, -High + 2 * Lid);
-        Shape bow = Shapes.Union(Shapes.Ellipse(Knot - 11, -High + 1, 11, 7, 24), Shapes.Ellipse(Knot + 11, -High + 1, 11, 7, -24));
-        canvas.Solid(bow, ribbon, 3).Solid(Shapes.Circle(Knot, -High + 2, 5), ribbon, 2);
+        canvas.Gradient(Shapes.Box(knot, -High + Lid, broad, Lid, 0), Colour.Lighter(ribbon, .3f), ribbon, -High, -High + 2 * Lid);
+        Shape bow = Shapes.Union(Shapes.Ellipse(knot - 11, -High + 1, 11, 7, 24), Shapes.Ellipse(knot + 11, -High + 1, 11, 7, -24));
+        canvas.Solid(bow, ribbon, 3).Solid(Shapes.Circle(knot, -High + 2, 5), ribbon, 2);
         return Sliced(canvas, 50, 2 * Lid + 12, 12);
     }
 
@@ -92,18 +138,23 @@ internal static class FestivalPanels
         return Sliced(canvas, 34, 34, 34);
     }
 
-    /// <summary>An open jewel case: a golden rim around buttoned velvet.</summary>
+    /// <summary>An open jewel case, as large as the cards that lie in it: satin in the lid, and velvet with a hollow for the jewel.</summary>
     private static NineSlice Casket(Vector3 top, Vector3 bottom, float scale)
     {
-        const float Half = 60, Rim = 6;
-        var canvas = New(Half, Half, scale);
-        Shape box = Shapes.Box(0, 0, Half, Half, 16), velvet = Shapes.Box(0, 0, Half - Rim, Half - Rim, 11);
-        canvas.Glow(box.Move(0, 5), Panel.ShadowColour, 12, .6f).Fill(box.Grow(2.4f), Palette.Ink).Gradient(box, lightGold, darkGold, -Half, Half);
-        canvas.InnerGlow(box, white, 2, .8f).Fill(velvet.Grow(1.6f), Palette.Ink).Gradient(velvet, top, bottom, -Half, Half);
-        canvas.InnerGlow(velvet, Palette.Ink, 14, .5f);
-        Shape studs = Shapes.InCorners(Shapes.Circle(Half - 15, Half - 15, 3.2f));
-        canvas.Solid(studs, Colour.Hex("FFD06A"), 2, 1.4f);
-        return Sliced(canvas, 28, 28, 28);
+        const float Wide = 193, High = 90, Hinge = -High + 44, Middle = (Hinge + High) / 2, Jewel = -Wide + 78;
+        var canvas = New(Wide, High, scale);
+        Shape lid = Shapes.Polygon(7, -Wide + 24, -High + 7, Wide - 24, -High + 7, Wide - 10, Hinge + 8, -Wide + 10, Hinge + 8);
+        Shape satin = Shapes.Polygon(4, -Wide + 30, -High + 12, Wide - 30, -High + 12, Wide - 19, Hinge + 8, -Wide + 19, Hinge + 8);
+        Shape box = Shapes.Box(0, Middle, Wide, High - Middle, 14), velvet = Shapes.Box(0, Middle, Wide - 7, High - Middle - 7, 9);
+        canvas.Glow(Shapes.Union(lid, box).Move(0, 6), Panel.ShadowColour, 12, .65f).Fill(lid.Grow(2.2f), Palette.Ink).Gradient(lid, lightGold, darkGold, -High, Hinge + 10);
+        canvas.Fill(satin.Grow(1.4f), Palette.Ink).Gradient(satin, Colour.Hex("FFF9EA"), Colour.Hex("E8C9A4"), -High, Hinge + 8);
+        canvas.Around(satin, 0, 0, (p, d) => Canvas.Over(darkGold, canvas.Cover(d) * .13f * (1 + MathF.Cos(p.X * .13f + p.Y * .05f))));
+        canvas.Fill(box.Grow(2.2f), Palette.Ink).Gradient(box, lightGold, darkGold, Hinge, High).InnerGlow(box, white, 2, .8f);
+        canvas.Fill(velvet.Grow(1.5f), Palette.Ink).Gradient(velvet, top, bottom, Hinge, High).InnerGlow(velvet, Palette.Ink, 13, .55f);
+        Shape hollow = Shapes.Ellipse(Jewel, Middle + 2, 68, 58).And(velvet);
+        canvas.Glow(hollow, Colour.Lighter(top, .35f), 7, .5f).Gradient(hollow, bottom * .8f, Colour.Lighter(top, .16f), Hinge, High);
+        foreach (int side in (ReadOnlySpan<int>)[-1, 1]) canvas.Solid(Shapes.Box(side * 118, Hinge + 2, 15, 4.5f, 2), Colour.Hex("F0B950"), 2, 1.4f);
+        return new(canvas.Solid(Shapes.Box(0, High - 2, 15, 7, 4), Colour.Hex("FFD06A"), 3, 1.6f).ToImage(), 1, (int)(Margin * scale));
     }
 
     /// <summary>A napkin whose edge is a row of little bows, as large as the cards that lie on it.</summary>

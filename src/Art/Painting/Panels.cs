@@ -20,6 +20,7 @@ public static class Panels
     {
         var all = new Dictionary<string, Func<float, NineSlice>>();
         Add("window", Sheet(Colour.Hex("473C92"), Colour.Hex("241C54"), 22, Narrow));
+        Add("bar", Bar(Colour.Hex("473C92"), Colour.Hex("241C54")));
         Add("popup", Sheet(Colour.Hex("5143A8"), Colour.Hex("2A1F62"), 26));
         Add("inset", new Panel(64, 12, Colour.Hex("120C28"), Colour.Hex("1C1540")) { Alpha = .68f, Hollow = .5f });
         Add("shade", new Panel(64, 12, Colour.Hex("120C28"), Colour.Hex("1C1540")) { Alpha = .68f, Hollow = .5f });
@@ -67,6 +68,7 @@ public static class Panels
             CardPieces.All,
             [.. EventPanels.All()],
             [.. FestivalPanels.All()],
+            [.. FairPanels.All()],
             Banners.All,
             Heralds.All,
             Tables.All,
@@ -102,6 +104,10 @@ public static class Panels
     /// <summary>The ground of a window, bound in leather and brass.</summary>
     internal static Panel Sheet(Vector3 top, Vector3 bottom, float shadow, float leather = 9) =>
         new(160, 18, top, bottom) { Binding = 3.5f, Leather = leather, Shadow = shadow, Ink = 2.5f };
+
+    /// <summary>The same for a bar so low that its upper and lower edge meet: it has one colour.</summary>
+    internal static Panel Bar(Vector3 top, Vector3 bottom) =>
+        Sheet(Vector3.Lerp(top, bottom, .5f), Vector3.Lerp(top, bottom, .5f), 14, Narrow);
 
     /// <summary>The leather of panels that are as full as they can be.</summary>
     internal const float Narrow = 4;

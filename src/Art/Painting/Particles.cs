@@ -25,6 +25,7 @@ public static class Particles
         ["sweep"] = () => Light(256, 256, Sweep),
         ["petal"] = () => new Canvas(40, 24).Gradient(Shapes.Circle(0, -14, 22).And(Shapes.Circle(0, 14, 22)), Vector3.One, new(.86f, .80f, .88f), -8, 8),
         ["rune"] = RuneCircle,
+        ["runes"] = RuneLine,
         ["cloud"] = Scenery.Panorama.Cloud,
         ["smoke"] = () => Light(96, 96, Smoke),
         ["beam"] = () => Light(64, 256, p => MathF.Pow(Curve.Saturate(1 - MathF.Abs(p.X) / 30), 1.8f) * Curve.Smooth(128, 70, MathF.Abs(p.Y))),
@@ -357,6 +358,21 @@ public static class Particles
         var canvas = new Canvas(48, 48);
         for (int i = 0; i < 6; i++)
             canvas.Fill(Shapes.Union(Shapes.Line(0, 0, 0, -20, 1.5f), Shapes.Line(0, -12, -6, -17, 1.2f), Shapes.Line(0, -12, 6, -17, 1.2f)).Turn(i * 60), Vector3.One);
+        return canvas;
+    }
+
+    /// <summary>Five signs as they are cut into a blade.</summary>
+    private static Canvas RuneLine()
+    {
+        ReadOnlySpan<(float X, float Y, float ToX, float ToY)> cuts =
+        [
+            (-124, -20, -124, 20), (-124, -19, -110, -10), (-124, -6, -110, 3), (-62, -20, -62, 20), (-62, -2, -75, -18), (-62, -2, -49, -18),
+            (0, -19, 13, 0), (13, 0, 0, 19), (0, 19, -13, 0), (-13, 0, 0, -19), (54, -20, 54, 20), (54, -20, 70, -10), (70, -10, 54, 0), (54, 0, 70, 20),
+            (124, -20, 124, 20), (124, -20, 111, -7), (124, -20, 137, -7),
+        ];
+        var canvas = new Canvas(320, 64);
+        foreach (var (x, y, toX, toY) in cuts) canvas.Glow(Shapes.Line(x, y, toX, toY, 3), Vector3.One, 7, .3f);
+        foreach (var (x, y, toX, toY) in cuts) canvas.Fill(Shapes.Line(x, y, toX, toY, 3), Vector3.One);
         return canvas;
     }
 

@@ -144,19 +144,19 @@ internal static class Forge
         shape.Paint(Colour.Lighter(iron, .55f), bright, .8f).Box(new(.04f, 1.07f, 0), new(.58f, .012f, .27f), .01f);
     }
 
-    /// <summary>What hangs and stands beside the hearth.</summary>
+    /// <summary>What hangs beside the hearth, by its head, and what stands there.</summary>
     private static void Tools(GeometryBuilder shape, int side)
     {
         shape.Push(new Vector3(side * 2.35f, 0, Wall - .34f));
         shape.Paint(wood, wood * .6f).Box(new(0, 2.5f, 0), new(.72f, .06f, .06f), .02f);
         for (int i = 0; i < 3; i++)
         {
-            shape.Push(new Vector3((i - 1) * .46f, 2.44f, -.08f)).Paint(wood * 1.2f, wood * .8f).Tube(8, 3, [default, new(0, -.74f, 0)], [.035f, .045f, .035f]);
+            shape.Push(new Vector3((i - 1) * .46f, 2.44f, -.08f)).Paint(wood * 1.2f, wood * .8f).Box(new(0, -.52f, 0), new(.034f, .4f, .034f), .014f);
             shape.Paint(Colour.Lighter(iron, .2f), iron * .7f, .7f);
-            if ((i + side) % 2 == 0) shape.Box(new(0, -.78f, 0), new(.19f, .085f, .085f), .03f);
+            if ((i + side) % 2 == 0) shape.Box(new(0, -.14f, 0), new(.19f, .085f, .085f), .03f);
             else
                 foreach (int arm in (ReadOnlySpan<int>)[-1, 1])
-                    shape.Tube(8, 8, [new(0, -.6f, 0), new(arm * .13f, -.78f, 0), new(arm * .1f, -1, 0), new(arm * .02f, -1.08f, 0)], [.035f, .04f, .035f, .02f]);
+                    shape.Tube(8, 8, [new(0, -.46f, 0), new(arm * .13f, -.3f, 0), new(arm * .1f, -.1f, 0), new(arm * .02f, -.02f, 0)], [.035f, .04f, .035f, .02f]);
             shape.Pop();
         }
         shape.Pop();

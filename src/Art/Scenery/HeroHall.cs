@@ -72,15 +72,21 @@ internal static class HeroHall
                 Pane(Round(from, inner), Round(from, outer), Round(to, outer), Round(to, inner), Glass(hues, ring + 1, i));
             }
         ReadOnlySpan<float> columns = [-great.Arch, -.82f, 0, .82f, great.Arch];
+        // Towards the sill it fades, so that it has no straight end.
+        const int Rows = 6;
+        float row = (great.Spring - Lead - Sill) / Rows;
         for (int column = 0; column < 4; column++)
-            Pane(new(columns[column] + Lead, Sill), new(columns[column + 1] - Lead, Sill), new(columns[column + 1] - Lead, great.Spring - Lead),
-                new(columns[column] + Lead, great.Spring - Lead), Glass(hues, column is 0 or 3 ? 2 : 1, column));
+            for (int i = 0; i < Rows; i++)
+            {
+                float low = Sill + i * row, left = columns[column] + Lead, right = columns[column + 1] - Lead;
+                Pane(new(left, low), new(right, low), new(right, low + row), new(left, low + row), Glass(hues, column is 0 or 3 ? 2 : 1, column), (i + .5f) / Rows);
+            }
 
-        void Pane(Vector2 a, Vector2 b, Vector2 c, Vector2 d, Vector3 glass)
+        void Pane(Vector2 a, Vector2 b, Vector2 c, Vector2 d, Vector3 glass, float strength = 1)
         {
             // Half of it is the glass, half the warm sun.
             var tint = new Vector3(.92f, .80f, .58f) + glass / MathF.Max(glass.X, MathF.Max(glass.Y, glass.Z)) * .56f;
-            floor.Tint([Fall(a), Fall(b), Fall(c), Fall(d)], tint, -1);
+            floor.Tint([Fall(a), Fall(b), Fall(c), Fall(d)], Vector3.Lerp(Vector3.One, tint, strength), -1);
         }
 
         static Vector2 Round(float angle, float radius) => new(MathF.Cos(angle) * radius, great.Spring + MathF.Sin(angle) * radius);
@@ -293,8 +299,8 @@ internal static class HeroHall
                 Spread(1 + leaf * .012f, High - leaf * .01f, leaf * .03f, static share => .25f + .6f * (1 - share) * (1 - share), share => page * (shade * (.98f - .42f * share)));
             }
             // Each page begins with a picture.
-            Vector3 picture = Leaf(.48f, 1, -.03f) + new Vector3(0, .58f, 0), seal = Colour.Hex(side < 0 ? "5A48B8" : "B03A58");
-            shape.Push(picture, side * 12, 0, 0);
+            Vector3 picture = Leaf(.48f, 1, -.07f) + new Vector3(0, .58f, 0), seal = Colour.Hex(side < 0 ? "5A48B8" : "B03A58");
+            shape.Push(picture);
             shape.Paint(gold, gold * .8f, 0, .25f).Plate(Outline.Star(20, .43f, .43f), .004f, .004f);
             shape.Paint(seal, seal * .8f, 0, .2f).Push(new Vector3(0, 0, -.02f)).Plate(Outline.Star(20, .37f, .37f), .004f, .004f).Pop();
             shape.Paint(gold, gold * .9f, 0, .35f).Push(new Vector3(0, 0, -.04f)).Plate(side < 0 ? Outline.Star(5, .29f, .13f) : Outline.Spark(.33f), .004f, .004f).Pop();

@@ -81,10 +81,11 @@ internal static class HeroStage
                 shape.Paint(gold * .92f, gold * .92f, .6f).Lathe(new(1, 1, Straight: true), 84, 1, new(from + Band, Height), new(from, Height));
                 from += Band + Joint * 2;
             }
+            // No joint runs straight across the hall: from above it would look like the edge of a light.
             for (int i = 0; i < InRing; i++)
             {
                 float tone = ((i + ring) % 2 == 0 ? .45f : .37f) + .03f * (Noise.Hash(i, ring) - .5f);
-                Slab(shape, hues.Stone(tone), Height, new(from, to), new Vector2(i, i + 1) * (MathF.Tau / InRing), Joint);
+                Slab(shape, hues.Stone(tone), Height, new(from, to), new Vector2(i - .5f, i + .5f) * (MathF.Tau / InRing), Joint);
             }
         }
     }

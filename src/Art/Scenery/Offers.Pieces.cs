@@ -225,7 +225,7 @@ internal static class Presents
         }
     }
 
-    private static void Gift(GeometryBuilder shape, float size, Vector3 paper, Vector3 ribbon)
+    internal static void Gift(GeometryBuilder shape, float size, Vector3 paper, Vector3 ribbon)
     {
         shape.Paint(paper, paper * .62f, .3f).Box(new(0, size * .8f, 0), new(size, size * .8f, size), .016f)
             .Paint(Colour.Lighter(paper, .16f), paper * .8f, .3f).Box(new(0, size * 1.68f, 0), new(size * 1.1f, size * .2f, size * 1.1f), .02f);

@@ -91,13 +91,20 @@ public static class Offers
         string[] words = name.Split('_');
         if (words[0] == Single) return BuildSingle(Pieces.Read(words.AsSpan(1))[0]);
         if (words[0] == Hoard) return BuildHoard(Pieces.Read(words.AsSpan(1)));
-        if (!vessels.TryGetValue(words[0], out var vessel)) return null;
         var shape = new GeometryBuilder();
+        return Pack(shape, name) ? shape.ToMesh() : null;
+    }
+
+    /// <summary>Adds the same to a shape; false for a name that begins with no vessel.</summary>
+    internal static bool Pack(GeometryBuilder shape, string name)
+    {
+        string[] words = name.Split('_');
+        if (!vessels.TryGetValue(words[0], out var vessel)) return false;
         vessel.Build(shape);
         var goods = Pieces.Read(words.AsSpan(1));
         if (words is [_, "bolt", ..]) Stand(shape, goods[0], vessel);
         else Heap(shape, goods, vessel);
-        return shape.ToMesh();
+        return true;
     }
 
     private static MeshData BuildSingle(Ware piece)

@@ -11,6 +11,9 @@ public static class Things
     private static readonly FrozenDictionary<string, Action<GeometryBuilder, int>> things = new Dictionary<string, Action<GeometryBuilder, int>>
     {
         ["lamp"] = static (shape, number) => Props.Lamp(shape, default, lit: number == 0),
+        ["letterbox"] = static (shape, _) => Letterbox(shape),
+        ["podium"] = Podium,
+        ["coins"] = static (shape, _) => Coins(shape),
         ["barrel"] = static (shape, _) => Props.Barrel(shape, default, 1),
         ["counter"] = static (shape, _) => Counter.Build(shape),
         ["crate"] = static (shape, _) => Props.Crate(shape, default, 0, 1),
@@ -37,12 +40,69 @@ public static class Things
         ["cloud"] = static (shape, number) => Landmarks.Cloud(shape, default, 1, number),
     }.ToFrozenDictionary();
 
+    /// <summary>Before the name of a vessel with what lies in it.</summary>
+    private const string Goods = "goods_";
+
     public static IReadOnlyCollection<string> Names => things.Keys;
+
+    /// <summary>Gold that somebody has lost, beside the bag that it was in.</summary>
+    private static void Coins(GeometryBuilder shape)
+    {
+        var coin = Pieces.Read(["coin"])[0];
+        for (int i = 0; i < 46; i++)
+        {
+            float far = .62f * MathF.Sqrt((i + .5f) / 46), turn = i * 2.4f, high = MathF.Max(0, .34f - far * .62f);
+            shape.Push(new Vector3(MathF.Sin(turn) * far, .03f + high, MathF.Cos(turn) * far * .8f), -26 + 30 * Noise.Hash(i, 3), i * 67, 30 * (Noise.Hash(i, 5) - .5f), 1.25f);
+            coin.Build(shape);
+            shape.Pop();
+        }
+        Offers.Pack(shape.Push(new Vector3(.42f, .02f, .34f), 0, -12, 0, .95f), "pouch_coin");
+        shape.Pop();
+    }
+
+    /// <summary>For the best of all prizes; 2 has a lower one beside it for a second, and 1 is a stage for somebody.</summary>
+    private static void Podium(GeometryBuilder shape, int kind)
+    {
+        Vector3 gold = Colour.Hex("FFCB52"), stone = Colour.Hex("6A4CB8"), velvet = Colour.Hex("D8385C");
+        if (kind == 1) Drum(0, .12f, .66f);
+        else Drum(0, .5f, .44f);
+        if (kind == 2) Drum(.72f, .31f, .36f);
+
+        void Drum(float x, float high, float wide)
+        {
+            shape.Push(new Vector3(x, 0, 0));
+            shape.Paint(stone, stone * .5f, .3f).Lathe(44, 6, new(wide * 1.1f, 0), new(wide * 1.1f, .05f), new(wide, .08f), new(wide, high - .06f), new(wide * 1.05f, high - .03f), new(wide * 1.05f, high));
+            shape.Paint(velvet, velvet * .6f, .2f).Lathe(44, 5, new(wide * 1.02f, high - .01f), new(wide * .98f, high + .03f), new(wide * .5f, high + .045f), new(0, high + .045f));
+            shape.Paint(gold, gold * .6f, .85f).Lathe(44, 4, new(wide * 1.04f, high - .045f), new(wide * 1.09f, high - .02f), new(wide * 1.04f, high + .005f))
+                .Lathe(44, 4, new(wide * 1.08f, .03f), new(wide * 1.13f, .05f), new(wide * 1.08f, .07f));
+            shape.Pop();
+        }
+    }
+
+    /// <summary>A round pillar with a cap, as high as somebody's head, and letters that look out of its slot.</summary>
+    private static void Letterbox(GeometryBuilder shape)
+    {
+        Vector3 red = Colour.Hex("E8384C"), dark = Colour.Hex("8C1E3C"), gold = Colour.Hex("FFCB52");
+        shape.Paint(dark, dark * .7f, .3f).Lathe(36, 3, new(.40f, 0), new(.42f, .03f), new(.42f, .13f), new(.36f, .16f));
+        shape.Paint(Colour.Lighter(red, .06f), red * .74f, .5f).Lathe(36, 4, new(.34f, .14f), new(.34f, 1.28f));
+        shape.Paint(Colour.Lighter(red, .12f), red * .8f, .6f).Lathe(40, 9, new(.36f, 1.26f), new(.43f, 1.29f), new(.43f, 1.36f), new(.32f, 1.48f), new(.12f, 1.56f), new(0, 1.57f));
+        shape.Paint(gold, gold * .6f, .8f).Lathe(36, 3, new(.345f, 1.2f), new(.365f, 1.22f), new(.345f, 1.24f)).Ball(new(0, 1.6f, 0), .06f, 14, 9);
+        shape.Paint("2A1C34").Box(new(0, 1.04f, -.325f), new(.2f, .045f, .04f), .02f);
+        shape.Paint(gold, gold * .6f, .8f).Box(new(0, 1.115f, -.34f), new(.23f, .02f, .035f), .01f);
+        shape.Push(new Vector3(.02f, 1.03f, -.37f), 24, 0, 8, .85f);
+        Pieces.Read(["mail"])[0].Build(shape);
+        shape.Pop();
+        shape.Paint("FFF4DC", "E8D4B0", .1f).Box(new(0, .66f, -.332f), new(.17f, .13f, .018f), .012f);
+        shape.Push(new Vector3(0, .66f, -.365f), 0, 0, 0, .66f);
+        Pieces.Read(["mail"])[0].Build(shape);
+        shape.Pop();
+    }
 
     /// <summary>Stands on the origin and is seen from the side of negative z; nothing for a name that doesn't exist.</summary>
     public static MeshData? Build(string name)
     {
         if (Treasures.Build(name) is { } treasure) return treasure;
+        if (name.StartsWith(Goods, StringComparison.Ordinal)) return Offers.BuildAlone(name[Goods.Length..]);
         int line = name.LastIndexOf('_');
         int number = line > 0 && int.TryParse(name.AsSpan(line + 1), NumberStyles.None, CultureInfo.InvariantCulture, out int n) ? n : 0;
         if (!things.TryGetValue(line > 0 ? name[..line] : name, out var build)) return null;

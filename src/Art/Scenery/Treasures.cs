@@ -26,10 +26,16 @@ public static class Treasures
         ["feather"] = static t => t.Quill(),
         ["candle"] = static t => t.Candle(),
         [Stand] = static t => t.Stand(),
+        [Dish] = static t => t.Dish(),
+        [Brim] = static t => t.Brim(),
+        ["hammer"] = static t => t.Hammer(),
     }.ToFrozenDictionary();
 
     /// <summary>What goods stand on.</summary>
     public const string Stand = "stand";
+
+    /// <summary>What loose goods lie in, and its front rim alone, to be drawn over their feet.</summary>
+    public const string Dish = "dish", Brim = "brim";
 
     public static IReadOnlyCollection<string> Names => kinds.Keys;
 
@@ -349,6 +355,37 @@ internal sealed class Treasure(GeometryBuilder shape, Vector3 tint, Sign sign)
     {
         Gold().Lathe(44, 6, new(.54f, 0), new(.60f, .03f), new(.60f, .09f), new(.56f, .13f), new(.5f, .14f));
         shape.Paint(tint * .58f, tint * .4f, .05f).Lathe(44, 5, new(.53f, .13f), new(.5f, .165f), new(.3f, .18f), new(0, .18f));
+    }
+
+    /// <summary>From the foot of a dish up over its rim: how far from the middle, and how high.</summary>
+    private static readonly Vector2[] bowl = [new(.38f, 0), new(.5f, .04f), new(.6f, .14f), new(.64f, .23f), new(.63f, .27f), new(.6f, .285f), new(.565f, .265f)];
+
+    /// <summary>A shallow bowl, lined with velvet.</summary>
+    public void Dish()
+    {
+        Gold().Lathe(new LatheShape(1, 1, Straight: true), 48, bowl.Length - 1, bowl);
+        shape.Paint(Colour.Lighter(tint, .1f), tint * .62f, .05f).Lathe(48, 6, bowl[^1], new(.52f, .17f), new(.4f, .11f), new(0, .08f));
+    }
+
+    /// <summary>The half of that rim which is nearer to who looks.</summary>
+    public void Brim() =>
+        Gold().Surface(32, bowl.Length - 1, false, static (u, v) =>
+        {
+            int below = Math.Min((int)(v * (bowl.Length - 1)), bowl.Length - 2);
+            var at = Vector2.Lerp(bowl[below], bowl[below + 1], v * (bowl.Length - 1) - below);
+            var (across, ahead) = MathF.SinCos((u - .5f) * MathF.PI);
+            return new(at.X * across, at.Y, -at.X * ahead);
+        });
+
+    /// <summary>A smith's, with its head above.</summary>
+    public void Hammer()
+    {
+        Grip(.02f, .3f, .05f);
+        shape.Paint(wood * 1.5f, wood * .9f, .2f).Tube(10, 4, [new(0, .28f, 0), new(0, .6f, 0), new(0, .98f, 0)], [.042f, .036f, .042f]);
+        shape.Paint(steel * new Vector3(.6f, .66f, .84f), steel * new Vector3(.3f, .32f, .5f), .7f)
+            .Box(new(0, 1.02f, 0), new(.2f, .13f, .13f), .03f).Box(new(-.27f, 1.02f, 0), new(.09f, .165f, .165f), .035f)
+            .Box(new(.26f, 1.02f, 0), new(.08f, .1f, .1f), .03f);
+        Gold().Box(new(0, 1.02f, 0), new(.06f, .142f, .142f), .02f);
     }
 
     private GeometryBuilder Gold() => shape.Paint(Colour.Lighter(gold, .15f), gold * new Vector3(.82f, .62f, .50f), .9f);

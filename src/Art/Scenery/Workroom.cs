@@ -71,7 +71,7 @@ internal static class Workroom
         const float High = .38f, Long = .74f;
         shape.Paint(stone * .4f).Box(new(0, 2, Wall + .4f), new(7, 2.6f, .1f), .01f);
         for (int row = 1; row < 10; row++)
-            for (int i = -6; i <= 6; i++)
+            for (int i = -8; i <= 8; i++)
             {
                 float tone = .82f + .2f * Noise.Hash(i, row), proud = .05f * Noise.Hash(row, i);
                 shape.Paint(stone * (tone + .06f), stone * tone * .78f)
@@ -82,7 +82,7 @@ internal static class Workroom
     /// <summary>Upright boards.</summary>
     public static void Planks(GeometryBuilder shape, Vector3 wood)
     {
-        for (int i = -9; i <= 9; i++)
+        for (int i = -14; i <= 14; i++)
         {
             float tone = .86f + .2f * Noise.Hash(i, 41);
             shape.Paint(wood * tone, wood * tone * .74f).Box(new(i * .44f, 2, Wall), new(.212f, 2.2f, .1f), .03f);

@@ -36,6 +36,9 @@ public sealed record UnitSpec
     public Clothes? Clothes { get; init; }
     public float Size { get; init; } = 1;
 
+    /// <summary>One of <see cref="Heroes.Handfuls"/>, in place of the weapons.</summary>
+    public string? Carries { get; init; }
+
     /// <summary>
     /// A spec for a unit of which only the name is known. Words in the name decide what they can: a class, a species, an element, "boss".
     /// Everything else follows from the name as a whole.

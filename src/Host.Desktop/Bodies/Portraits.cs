@@ -29,6 +29,7 @@ internal sealed class Portraits
             Folder + "field/",
             Folder + "muster/",
             Folder + "work/",
+            Folder + "room/",
             Folder + "calm/",
             Folder + "act/",
             Folder + "valley/",
@@ -106,8 +107,11 @@ internal sealed class Portraits
         ["proud"] = ("proud", .3f, Expression.Calm), ["waving"] = ("emotion1", .44f, Expression.Shout),
         ["telling"] = ("chat", .3f, Expression.Shout), ["calling"] = ("cutscene", .66f, Expression.Shout),
         ["glad"] = ("win", .5f, Expression.Shout), ["dreaming"] = ("stretch", .6f, Expression.Closed),
+        ["hosting"] = ("hosting", .3f, Expression.Shout), ["bringing"] = ("bringing", .3f, Expression.Shout),
         ["conjuring"] = ("casting1", .5f, Expression.Calm), ["strolling"] = ("walk", .2f, Expression.Calm),
     };
+
+    public static (string Clip, float Phase, Expression Mood) PoseOf(string name) => presenting[name];
 
     /// <summary>Behind the name of such a pose: the whole figure, with a shadow at the feet.</summary>
     private const string FromHeadToFoot = "-whole";
@@ -237,9 +241,18 @@ internal sealed class Portraits
             Gl.Bind(0);
             Rlgl.Viewport(0, 0, Screen.Width, Screen.Height);
         }
-        for (int i = 0; i < PerFrame && waiting.TryDequeue(out string? name); i++)
-            known[name] = new AtlasImage(Make(name[Folder.Length..]), 0, 0, 0, 0, 0);
+        for (int i = 0; i < PerFrame && waiting.TryDequeue(out string? name); i++) MakeOne(name);
     }
+
+    /// <summary>Makes all that has been asked for but the scenes, and tells whether that was anything.</summary>
+    public bool MakePeople()
+    {
+        bool any = waiting.Count > 0;
+        while (waiting.TryDequeue(out string? name)) MakeOne(name);
+        return any;
+    }
+
+    private void MakeOne(string name) => known[name] = new AtlasImage(Make(name[Folder.Length..]), 0, 0, 0, 0, 0);
 
     private Cell Make(string name)
     {
@@ -374,7 +387,9 @@ internal sealed class Portraits
         return Keep(drawn, wide, high);
     }
 
-    private static readonly string[] upright = ["ring", "necklace", "crystal", "shield", "fire", "orb", "jar", "feather", Candle, "guild", Treasures.Stand];
+    private static readonly string[] stands = [Treasures.Stand, Treasures.Dish, Treasures.Brim];
+
+    private static readonly string[] upright = ["ring", "necklace", "crystal", "shield", "fire", "orb", "jar", "feather", Candle, "guild", .. stands];
 
     /// <summary>One sees into its dish.</summary>
     private const string Candle = "candle";
@@ -385,7 +400,7 @@ internal sealed class Portraits
     /// <summary>A weapon lies askew, so that it fills the picture; a jewel hangs, and crystals stand.</summary>
     private Cell MakeTreasure(string name, string kind)
     {
-        bool isSmall = kind == Piece, isStand = name.StartsWith(Treasures.Stand, StringComparison.Ordinal);
+        bool isSmall = kind == Piece, isStand = Array.Exists(stands, stand => name.StartsWith(stand, StringComparison.Ordinal));
         var (size, seen, line) = isSmall ? (256, 1.16f, 6f) : (512, 1.36f, 8f);
         var (middle, thick, lift, lean) = (isStand ? StandMiddle : .62f, 1f, 0f, 40f);
         if (isSmall) (seen, middle, thick, lift, lean) = OnCard(name[..Math.Max(0, name.IndexOf('_'))]);
@@ -394,7 +409,7 @@ internal sealed class Portraits
         {
             var mesh = new MeshBuffer(model);
             bool hangs = Array.Exists(upright, kind => name.StartsWith(kind, StringComparison.Ordinal));
-            var place = Matrix4x4.CreateTranslation(0, -middle, 0) * Matrix4x4.CreateScale(thick, 1, 1) * Matrix4x4.CreateRotationY(24 * Angles.Degree)
+            var place = Matrix4x4.CreateTranslation(0, -middle, 0) * Matrix4x4.CreateScale(thick, 1, 1) * Matrix4x4.CreateRotationY((isStand ? 0 : 24) * Angles.Degree)
                 * (isStand || name.StartsWith(Candle, StringComparison.Ordinal) ? Matrix4x4.CreateRotationX(FromAbove * Angles.Degree) : Matrix4x4.CreateRotationZ(hangs ? 0 : -lean * Angles.Degree))
                 * Matrix4x4.CreateTranslation(0, lift, 0);
             bodies.Begin(Eye.LookingAt(new(0, 0, -6), default, seen, 1), light, size * 2, size * 2);

@@ -26,11 +26,12 @@ namespace Host.Desktop.Bodies;
 /// A "blur" is a vista out of focus, for things that lie before it.
 /// A party that has lost is "beaten", at the left of a whole screen, and "winning" after a victory; one that waits is "resting", in a banner.
 /// A "felled" boss, the first of those named, lies on the ground between those who cheer.
-/// A "festival" is the ground of a window whose host stands at its left, with the landmark beside him, a little out of focus.
+/// A "festival" is the ground of a window, with its host at the left and the landmark right behind him.
+/// At a "gala" he stands in the middle of a panel, on a small stage.
 /// A "valley" looks over a whole land from a little above the ground.
 /// A "keep" with a number shows that castle of the guild war's field.
-/// A "work" looks at an anvil or a bench from where somebody works there; an "act" is the same for a whole screen, and a "calm" the same
-/// out of focus.
+/// A "work" looks at an anvil or a bench from where somebody works there; an "act" is the same for a whole screen, a "room" for the widest,
+/// and a "calm" the same out of focus.
 /// A "map" is the land of a chapter with a road through it, and a "spot" one of the stops there with whoever waits at it.
 /// An "arena" and a "podium" fill the widest screen, seen from where <see cref="Eye.Level"/> sees people who stand in their middle; on a
 /// "dais" he stands at the left.
@@ -106,7 +107,6 @@ internal sealed partial class ScenePainter(BodyPainter bodies, FieldPainter fiel
     private readonly Lazy<Target> screen = new(static () => new(2560, 1440, withDepth: true));
     private readonly Lazy<Target> faint = new(static () => new(36, 36, withDepth: true));
     private readonly Lazy<Target[]> halvings = new(static () => [new(384, 240), new(192, 120), new(96, 60), new(48, 30)]);
-    private readonly Lazy<Target[]> ground = new(static () => [new(1280, 720), new(640, 360), new(320, 180), new(160, 90)]);
     private readonly Lazy<Target[]> calm = new(static () => [new(820, 476), new(410, 238), new(205, 119)]);
     private readonly Lazy<Target[]> blurs = new(static () => [new(1280, 720), new(640, 360)]);
     private readonly Lazy<ShaderProgram> halo = new(static () => new("backdrop.vert", "halo.frag"));
@@ -146,13 +146,13 @@ internal sealed partial class ScenePainter(BodyPainter bodies, FieldPainter fiel
             "scene" or "crowd" or "vista" or "blur" or "spot" => wide,
             "tower" => high,
             "panorama" or "floor" or "altar" or "home" or "field" => large,
-            "fair" or "work" or "calm" or "gate" or "door" => fair,
+            "fair" or "work" or "calm" or "gate" or "door" or "gala" => fair,
             "lane" => lane,
             "cover" => cover,
             "frieze" => frieze,
             "banner" or "porch" or "resting" or "keep1" or "keep2" or "keep3" or "keep4" or "keep5" => broad,
-            "poster" or "chapter" or "tale" or "court" or "beaten" or "winning" or "felled" or "den" or "valley" or "act" or "festival" => screen,
-            "arena" or "podium" or "dais" or "muster" => widest,
+            "poster" or "chapter" or "tale" or "court" or "beaten" or "winning" or "felled" or "den" or "valley" or "act" => screen,
+            "arena" or "podium" or "dais" or "muster" or "room" or "festival" => widest,
             "offer" => offer,
             "ware" => ware,
             "display" => display,
@@ -169,18 +169,14 @@ internal sealed partial class ScenePainter(BodyPainter bodies, FieldPainter fiel
         else if (parts[0] == "tower") PaintLandmark(field, picture, Seen * 2.1f, Seen * -.2f, rise: Seen * .85f);
         else if (parts[0] == "panorama") PaintLandmark(field, picture, Seen * 1.35f, Seen * .56f, aside: Seen * .5f);
         else if (parts[0] == "court") PaintLandmark(field, picture, Seen * 1.7f, Seen * .3f, rise: 1.6f);
-        else if (parts[0] == "festival")
-        {
-            PaintLandmark(field, picture, Seen * 2, Seen * .5f, aside: Seen * -.42f, rise: 1.3f);
-            // All that matters lies before it.
-            if (Gl.CanBlit) Soften(picture, ground.Value);
-        }
+        else if (parts[0] == "festival") PaintFestival(field, picture, parts.ElementAtOrDefault(2)?.Split('+'));
+        else if (parts[0] == "gala") PaintFestival(field, picture, parts[2].Split('+'), isGala: true);
         else if (parts[0] == "fair") PaintLandmark(field, picture, Seen * 1.6f, Seen * .3f, aside: Seen * .06f);
         else if (parts[0] == "field") PaintGround(field, picture, new(0, 4.6f, 8.4f), .45f);
         else if (parts[0] == "muster") PaintGround(field, picture, new(2.3f, 4.1f, 9.2f), 1.1f);
         else if (parts[0] is "arena" or "podium" or "dais") PaintBehind(field, picture, parts[0]);
         else if (parts[0] == "den") PaintLandmark(field, picture, Seen * 1.45f, Seen * .36f, aside: Seen * .2f, rise: 1.1f);
-        else if (parts[0] is "work" or "act" or "calm")
+        else if (parts[0] is "work" or "act" or "calm" or "room")
         {
             PaintStage(field, picture, field.Place.Camera.Eye, field.Place.Camera.Target);
             if (parts[0] == "calm" && Gl.CanBlit) Soften(picture, calm.Value);

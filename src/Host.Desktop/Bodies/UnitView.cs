@@ -45,7 +45,7 @@ internal sealed class UnitView
 
     // How much of a plain blow isn't seen of whoever is calm. An archer's arrow goes with a whole one only.
     private const float HeldBack = .5f;
-    private const string PlainBlow = "attack", FirstBlow = "attack1", Bow = "bow";
+    private const string PlainBlow = "attack", Skill = "skill", FirstBlow = "attack1", Bow = "bow";
 
     // The moment of a blow at which the body is drawn back farthest.
     private const float DrawnBack = .28f;
@@ -53,7 +53,7 @@ internal sealed class UnitView
     // Of whoever has short legs, higher feet would be before his face.
     private const string Stubby = "stubby";
     private const float HighestFoot = 8;
-    private static readonly string[] blows = [PlainBlow, "skill"];
+    private static readonly string[] blows = [PlainBlow, Skill];
 
     // Some shift their weight up to so much faster than others.
     private const float Pace = .3f;
@@ -164,8 +164,11 @@ internal sealed class UnitView
             if (rests > 0 && (fade >= 1 || now.Clip != idle)) (before, now, fade) = (now, OnGuard, rests);
             else if (rests > 0) now = OnGuard;
         }
+        // Nothing of what he has done before is left in his own blow's beginning.
+        if (IsBlow(now.Clip)) fade = MathF.Max(fade, unit.Gathers);
         if (unit.Gathers * free > 0) (before, now, fade) = (now, new(moves[FirstBlow], DrawnBack), unit.Gathers * free);
-        if (end.Clip != null && (isOver || unit.Lingers)) (before, now, fade) = (now, end, unit.Follow * (1 - unit.Gathers * free));
+        bool goesOn = now.Clip.Name.StartsWith(Skill, StringComparison.Ordinal) && now.Phase <= Held;
+        if (end.Clip != null && (isOver || unit.Lingers && !goesOn)) (before, now, fade) = (now, end, unit.Follow * (1 - unit.Gathers * free));
         float held = MathF.Max(HeldBack * unit.Calm, unit.Reels);
         bool holdsBack = held > 0 && (unit.Reels > 0 ? IsBlow(now.Clip) : now.Clip.Name.StartsWith(PlainBlow, StringComparison.Ordinal)) && (fade >= 1 || before.Clip == OnGuard.Clip);
         if (holdsBack) (before, fade) = (OnGuard, fade * (1 - held));
@@ -182,7 +185,9 @@ internal sealed class UnitView
                 moves[over.State].AddTo(pose, Phase(over.Time, over.Clip), over.Weight * over.Blend * shows);
             }
         if (unit.Flinch > 0) moves[Struck].AddTo(pose, Bent, unit.Flinch * (now.Clip.Loops ? 1 : float.Lerp(WhileStriking, 1, unit.Reels)));
-        if (free > 0 && unit.Mood is { Weight: > 0 } mood) moves[mood.Move].AddTo(pose, mood.Phase, mood.Weight * free);
+        // Whoever holds his own blows back has an eye for others.
+        float watches = holdsBack && unit.Reels <= 0 ? MathF.Max(free, unit.Calm * (1 - unit.Gesture.Weight)) : free;
+        if (watches > 0 && unit.Mood is { Weight: > 0 } mood) moves[mood.Move].AddTo(pose, mood.Phase, mood.Weight * watches);
         pose.Turn(Bone.Head) += new Vector3(unit.HeadTurn, 0);
         for (int i = 0; unit.Limp > 0 && i < loose.Length; i++)
             pose.Turn(loose[i]) += new Vector3(MathF.Sin(Clock.Time * 13 + i * 2), 0, MathF.Cos(Clock.Time * 9 + i * 5) / 2) * 32 * unit.Limp;

@@ -29,8 +29,8 @@ internal sealed partial class EffectPainter
             Fill(mark, 0, fill, new(default, default, Shade(mark.Tint, .38f * loud, 0), 0, 0));
             float front = Front / MathF.Max(mark.Shape.Far - mark.Shape.Near + mark.Body, Front);
             if (fill < 1) Fill(mark, MathF.Max(fill - front, 0), fill, new(default, default, Shade(mark.Tint, .6f * loud, .1f * loud), 0, 0));
-            // As clear before the red ground as before any other.
-            var light = Color.Lerp(mark.Tint, Color.White with { A = mark.Tint.A }, Lightened);
+            // As clear before the red ground as before any other; while it only warns, it is as red as that.
+            var light = Color.Lerp(mark.Tint, Color.White with { A = mark.Tint.A }, Lightened * loud * loud);
             DrawEdges(mark, new(default, default, Shade(light, float.Lerp(QuietEdge, .95f, loud) * seen, .2f * loud), 0, 0));
         }
     }

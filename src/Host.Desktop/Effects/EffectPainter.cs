@@ -10,7 +10,7 @@ namespace Host.Desktop.Effects;
 /// <summary>Draws effects: those in the world between ground and units or over them, and those on a canvas.</summary>
 internal sealed partial class EffectPainter(QuadBatch batch, Atlas atlas, ImageStore images)
 {
-    private const float BehindBy = 1.2f, Nearer = .1f, OverBy = 5, PassesBy = 2, BesideBody = .55f;
+    private const float BehindBy = 1.2f, Nearer = .1f, OverBy = 5, PassesBy = 2, BesideBody = .55f, LeavesBody = .16f;
 
     // What is shy can't be seen nearer to the eye than this, and is whole at the second distance.
     private const float ShyFrom = 6, ShyTo = 14;
@@ -36,17 +36,31 @@ internal sealed partial class EffectPainter(QuadBatch batch, Atlas atlas, ImageS
         Rlgl.DisableDepthMask();
         if (ground) DrawMarks(mask);
         else DrawSheets(mask);
+        // Nothing covers the arrows that say who means whom.
+        bool hasArrows = DrawAll(mask, ground, arrows: false);
+        if (!ground) DrawLines(mask);
+        if (hasArrows) DrawAll(mask, ground, arrows: true);
+        batch.Flush();
+        Rlgl.EnableDepthMask();
+        Rlgl.DisableDepthTest();
+    }
+
+    /// <returns>Whether there are arrows, which have been left out.</returns>
+    private bool DrawAll(int mask, bool ground, bool arrows)
+    {
+        bool hasArrows = false;
         for (int i = 0; i < Effect.Visible.Count; i++)
         {
             var effect = Effect.Visible[i];
             if (!effect.Playing || effect.OnCanvas || (1 << effect.SceneObject.Layer & mask) == 0) continue;
             foreach (var emitter in recipes.Find(effect.Path))
-                if (emitter.Lies == ground && images.Get(emitter.Image) is { } image) Draw(effect, emitter, image);
+            {
+                if (emitter.Lies != ground) continue;
+                if (emitter.Bows > 0 != arrows) hasArrows = true;
+                else if (images.Get(emitter.Image) is { } image) Draw(effect, emitter, image);
+            }
         }
-        if (!ground) DrawLines(mask);
-        batch.Flush();
-        Rlgl.EnableDepthMask();
-        Rlgl.DisableDepthTest();
+        return hasArrows;
     }
 
     private void DrawLines(int mask)
@@ -99,7 +113,7 @@ internal sealed partial class EffectPainter(QuadBatch batch, Atlas atlas, ImageS
             colour = colour with { A = colour.A * emitter.Calm(effect.Age) };
             var at = place.Position + p.At * effect.Spread * scale;
             if (emitter.Lies) Lay(at, p.Size * scale, p.Turn, colour, emitter.Add, picture);
-            else if (emitter.Bows > 0) Bow(at, at + target, p.Size * scale, emitter.Bows, colour, emitter.Add, picture);
+            else if (emitter.Bows > 0) Bow(at, at + target, p.Size * scale, effect.Arc ?? (emitter.Bows, BesideBody, BesideBody), colour, emitter.Add, picture);
             else if (emitter.Spans) Span(at, at + target, p.Size * scale, emitter.Behind ? -BehindBy : Nearer, emitter.Jagged, effect.Seed + i * 31 + (int)(effect.Time * 20) * 7, colour, emitter.Add, picture);
             else Face(at, isMirrored ? p with { Turn = -p.Turn } : p, emitter, scale, middle, colour, picture, isMirrored, effect);
         }
@@ -172,21 +186,23 @@ internal sealed partial class EffectPainter(QuadBatch batch, Atlas atlas, ImageS
     }
 
     // From body to body, before all who stand between them. The picture ends in a head as long as it is high, which keeps its form.
-    private void Bow(Vector3 from, Vector3 to, float width, float height, Color colour, float add, in AtlasImage picture)
+    private void Bow(Vector3 from, Vector3 to, float width, (float Height, float From, float To) arc, Color colour, float add, in AtlasImage picture)
     {
         const int Pieces = 16;
-        float length = Vector3.Distance(from, to) - 2 * BesideBody, head = width / length, shaft = 1 - (float)picture.Cell.Height / picture.Cell.Width;
+        float length = Vector3.Distance(from, to) - arc.From - arc.To, head = width / length, shaft = 1 - (float)picture.Cell.Height / picture.Cell.Width;
         if (length < 2 * width) return;
-        var margin = Vector3.Normalize(to - from) * BesideBody;
-        (from, to) = (from + margin, to - margin);
+        var way = Vector3.Normalize(to - from);
+        (from, to) = (from + way * arc.From, to - way * arc.To);
         uint c = QuadBatch.Pack(colour, add);
         Span<(Vector2 At, float Unit, float Depth, float U)> points = stackalloc (Vector2, float, float, float)[Pieces + 2];
         for (int i = 0; i < points.Length; i++)
         {
             float share = MathF.Min(i / (float)Pieces, 1) * (1 - head), u = share / (1 - head) * shaft;
             if (i > Pieces) (share, u) = (1, 1);
-            var point = Vector3.Lerp(from, to, share) + new Vector3(0, 4 * share * (1 - share) * height * length, 0);
-            if (!Project(point, OverBy, out points[i].At, out points[i].Unit, out points[i].Depth, out _)) return;
+            var point = Vector3.Lerp(from, to, share) + new Vector3(0, 4 * share * (1 - share) * arc.Height * length, 0);
+            // Whoever points covers its beginning.
+            float nearer = float.Lerp(-BehindBy / 2, OverBy, Curve.Smooth(0, LeavesBody, i / (float)Pieces));
+            if (!Project(point, nearer, out points[i].At, out points[i].Unit, out points[i].Depth, out _)) return;
             points[i].U = u;
         }
         Corner upper = default, lower = default;
@@ -194,9 +210,9 @@ internal sealed partial class EffectPainter(QuadBatch batch, Atlas atlas, ImageS
         {
             var (at, unit, depth, u) = points[i];
             // The head is straight, so the shaft's end has its direction.
-            var way = i < Pieces ? points[i + 1].At - points[Math.Max(i - 1, 0)].At : points[^1].At - points[^2].At;
-            if (way == default) return;
-            var side = Vector2.Normalize(new(-way.Y, way.X)) * (width * unit / 2);
+            var ahead = i < Pieces ? points[i + 1].At - points[Math.Max(i - 1, 0)].At : points[^1].At - points[^2].At;
+            if (ahead == default) return;
+            var side = Vector2.Normalize(new(-ahead.Y, ahead.X)) * (width * unit / 2);
             Corner above = new(at - side, Uv(picture, u, 0), c, picture.Tones, depth), below = new(at + side, Uv(picture, u, 1), c, picture.Tones, depth);
             if (i > 0) batch.Add(atlas.Texture, upper, above, below, lower);
             (upper, lower) = (above, below);

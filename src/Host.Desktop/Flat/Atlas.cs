@@ -15,6 +15,9 @@ internal sealed unsafe class Atlas
 {
     private const int FirstSize = 2048, MostSize = 4096, Gap = 2, BlankRows = 16;
 
+    /// <summary>The share of the last columns that a view may leave filled to the next.</summary>
+    private const float Crowded = .25f;
+
     private readonly QuadBatch batch;
     private readonly List<Shelf> shelves = [];
     private readonly List<Cell> free = [];
@@ -131,9 +134,18 @@ internal sealed unsafe class Atlas
         if (width > oldWidth) (left, nextShelf) = (oldWidth, 0);
     }
 
+    /// <summary>
+    /// Starts over if little room is left, so that it won't have to in the middle of a battle. For moments in which nothing of it is seen.
+    /// </summary>
+    public void RenewIfCrowded()
+    {
+        int most = Math.Min(MostSize, Gl.LargestTexture);
+        if (Height * 2 > most && Width * 2 > most && nextShelf > Height * Crowded) StartOver();
+    }
+
     private void StartOver()
     {
-        Log.Information("The interface atlas is full and starts over.");
+        Log.Information("The interface atlas starts over.");
         shelves.Clear();
         free.Clear();
         (left, nextShelf) = (0, 0);

@@ -37,6 +37,10 @@ public sealed class Effect : Playback
     /// <summary>So many metres nearer to the eye than it is, as whoever it belongs to is drawn.</summary>
     public float Before { get; set; }
 
+    /// <summary>Of what reaches to its target in an arc: how high it is as a share of its way, if not as its recipe says, and how far from
+    /// the two it begins and ends.</summary>
+    public (float Height, float From, float To)? Arc { get; set; }
+
     /// <summary>Where a beam or trail ends.</summary>
     public Transform? Target { get; set; }
 

@@ -49,6 +49,13 @@ internal static class Things
             .Solid(Circle(0, 8, 2.6f), Gold, 2, 1)),
         new("laurel", Gold, (c, tint) =>
         {
+            // Pointed at both ends: what two circles have in common.
+            static Shape Leaf(float x, float y, float half, float wide, float degrees)
+            {
+                var (sin, cos) = MathF.SinCos(degrees * Curve.Degree);
+                float round = (half * half + wide * wide) / (2 * wide), away = round - wide;
+                return Circle(x - sin * away, y + cos * away, round).And(Circle(x + sin * away, y - cos * away, round));
+            }
             foreach (int s in (ReadOnlySpan<int>)[-1, 1])
             {
                 for (int i = 0; i < 8; i++)
@@ -57,7 +64,7 @@ internal static class Things
                     float angle = (14 + i * 17) * Curve.Degree, along = -(14 + i * 17);
                     var (sin, cos) = MathF.SinCos(angle);
                     foreach (int side in (ReadOnlySpan<int>)[-1, 1])
-                        c.Solid(Ellipse(s * sin * (25 + side * 2.6f), cos * (25 + side * 2.6f), 5.4f, 2.2f, s * (along + side * 34)), side > 0 ? tint : tint * .9f, 2, .7f);
+                        c.Solid(Leaf(s * sin * (24 + side * 3.4f), cos * (24 + side * 3.4f), 7.6f, 2.9f, s * (along + side * 30)), side > 0 ? tint : Vector3.Lerp(tint, Colour.Hex("6C9C3C"), .55f), 1.8f, .7f);
                 }
             }
         }),

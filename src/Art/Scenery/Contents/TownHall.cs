@@ -93,9 +93,20 @@ internal sealed class TownHall(Land land, bool isRaid) : Yard(land, isRaid)
             var leaf = Vector3.Lerp(Land.Leaf, mildew, .5f * Noise.Hash(number, i, 6));
             shape.Paint(Colour.Lighter(leaf, .08f), deep)
                 .Ball(new(i * 2 - 3, size * .35f, 3.1f + .3f * Noise.Hash(number, i, 7)), new Vector3(1.15f, size, .6f), 12, 7);
+            // What nobody trims blooms.
+            for (int flower = 0; flower < 5; flower++)
+            {
+                float aside = (flower - 2) * .36f, up = .2f + .5f * Noise.Hash(number, i, flower + 10);
+                float front = MathF.Sqrt(MathF.Max(0, 1 - aside * aside - up * up));
+                var petals = (flower + i + number) % 3 == 0 ? Colour.Hex("FFF4E4") : flower % 2 == 0 ? Land.Accent : Colour.Hex("FFD05A");
+                Afar.Blossom(shape, new(i * 2 - 3 + aside * 1.15f, size * (.35f + up), 3.12f - .62f * front), .13f, petals);
+            }
             // Moss creeps over the last stones.
             float low = .12f + .3f * Noise.Hash(number, i, 8);
-            shape.Ball(new(i * 2 - 3.2f, Step, .1f - .6f * Noise.Hash(number, i, 9)), new Vector3(.6f + low, low, .4f), 10, 5);
+            Vector3 cushion = new(i * 2 - 3.2f, Step, .1f - .6f * Noise.Hash(number, i, 9));
+            shape.Paint(Colour.Lighter(leaf, .08f), deep).Ball(cushion, new Vector3(.4f + low * .8f, low * .7f, .34f), 10, 5);
+            for (int flower = 0; flower < 3; flower++)
+                Afar.Blossom(shape, cushion + new Vector3((flower - 1) * .27f, low * (flower == 1 ? .66f : .5f), -.2f), .09f, flower == 1 ? Colour.Hex("FFF4E4") : Land.Accent);
         }
         shape.Paint("8A5A44", "54384C").Pole(new(-4, 0, 2.3f), new(-4, 3.3f, 2.3f), .1f, .07f);
         Afar.Pennants(shape, new(-4, 3.2f, 2.3f), new(4, 3.2f, 2.3f), 14, .5f);
@@ -103,32 +114,112 @@ internal sealed class TownHall(Land land, bool isRaid) : Yard(land, isRaid)
 
     protected override void Mark(GeometryBuilder shape)
     {
-        Vector3 wall = Colour.Hex("F0E0C0"), roof = Colour.Hex("7C5C90");
+        Vector3 wall = Colour.Hex("F4E4C4"), roof = Colour.Hex("8A64B4"), gold = Colour.Hex("FFCB52");
         shape.Push(new Vector3(0, 0, 1.6f));
         for (int i = 0; i < 3; i++)
             shape.Paint(wall, wall * .72f).Box(new(0, .1f + i * .18f, -1.1f + i * .22f), new(3 - i * .2f, .1f, .5f), .03f);
+        Hall(shape, wall);
         for (int i = 0; i < 6; i++)
-            shape.Push(new Vector3(i * .92f - 2.3f, .5f, -.5f))
-                .Lathe(10, 5, new(.24f, 0), new(.18f, .16f), new(.16f, 1.55f), new(.25f, 1.7f)).Pop();
-        shape.Paint(wall * .82f, wall * .55f).Box(new(0, 1.3f, .5f), new(2.75f, 1, .6f), .03f).Paint("5A3848", "3A2438")
-            .Box(new(0, 1.05f, -.14f), new(.4f, .65f, .06f), .05f);
-        shape.Paint(wall, wall * .8f).Box(new(0, 2.32f, -.1f), new(2.9f, .13f, .75f), .04f).Paint(roof, roof * .65f)
-            .Push(new Vector3(0, 2.44f, -.4f)).Plate([new(-2.9f, 0), new(2.9f, 0), new(0, 1.15f)], .55f, .06f).Pop();
-        shape.Paint("FFF6DC", "FFE0A0", 0, .5f).Push(new Vector3(0, 2.86f, -1), -90, 0, 0)
-            .Lathe(36, 3, new(.4f, 0), new(.36f, .07f), new(0, .08f)).Pop();
-        shape.Paint("3A2E50").Box(new(0, 2.98f, -1.1f), new(.035f, .14f, .02f), .01f)
-            .Box(new(.1f, 2.86f, -1.1f), new(.12f, .03f, .02f), .01f);
-        for (int i = 0; i < 15; i++)
-        {
-            Vector3 spot = new(Noise.Hash(i, 1) * 5.6f - 2.8f, .6f + 2 * Noise.Hash(i, 2), -.62f);
-            shape.Paint(mildew, deep).Ball(spot, new Vector3(.3f + .3f * Noise.Hash(i, 3), .22f, .16f), 9, 5);
-        }
+            shape.Paint(wall, wall * new Vector3(.74f, .7f, .78f)).Push(new Vector3(i * .92f - 2.3f, .5f, -.5f))
+                .Lathe(12, 5, new(.24f, 0), new(.18f, .16f), new(.15f, 1.5f), new(.23f, 1.62f)).Box(new(0, 1.69f, 0), new(.26f, .05f, .26f), .02f).Pop();
+        shape.Paint(wall, wall * .8f).Box(new(0, 2.32f, -.1f), new(2.9f, .13f, .75f), .04f);
+        for (int i = 0; i < 17; i++) shape.Paint(wall * .86f, wall * .62f).Box(new(i * .34f - 2.72f, 2.23f, -.88f), new(.09f, .06f, .05f), .01f);
+        Roof(shape, roof);
+        Gable(shape, wall, roof, gold);
+        Moss(shape);
         shape.Pop();
         foreach (int side in (ReadOnlySpan<int>)[-1, 1])
         {
+            Props.Lamp(shape, new(side * 2.75f, 0, -.35f));
             Plants.Toadstool(shape, new(side * 3.6f, 0, 1), 5.6f, mildew, side + 4);
             Plants.Toadstool(shape, new(side * 4.7f, 0, .2f), 3.2f, Land.Accent, side + 8);
-            Plants.Toadstool(shape, new(side * 1.9f, 2.5f, 1.4f), 2.4f, mildew, side + 6);
+            Plants.Toadstool(shape, new(side * 2.3f, 2.5f, 1.2f), 1.7f, side < 0 ? Land.Accent : mildew, side + 6);
+        }
+    }
+
+    /// <summary>Behind the columns: a great door between lit windows, and his colours.</summary>
+    private static void Hall(GeometryBuilder shape, Vector3 wall)
+    {
+        Vector3 wood = Colour.Hex("7A4A52"), cloth = Colour.Hex("5C60B0"), gold = Colour.Hex("E8B450");
+        shape.Paint(wall * .86f, wall * new Vector3(.58f, .54f, .62f)).Box(new(0, 1.3f, .5f), new(2.75f, 1, .6f), .03f);
+        shape.Paint(wall, wall * .7f).Box(new(0, 1.18f, -.12f), new(.44f, .78f, .05f), .03f)
+            .Paint(wood, wood * .55f).Box(new(0, 1.08f, -.17f), new(.34f, .66f, .05f), .03f)
+            .Paint(wood * .5f).Box(new(0, 1.08f, -.225f), new(.012f, .62f, .01f), .004f)
+            .Paint(gold, gold * .7f, .7f).Ball(new(-.07f, 1.02f, -.24f), .04f, 8, 6).Ball(new(.07f, 1.02f, -.24f), .04f, 8, 6);
+        foreach (int side in (ReadOnlySpan<int>)[-1, 1])
+        {
+            shape.Push(new Vector3(side * .92f, 1.28f, -.12f)).Paint(wall, wall * .7f).Box(default, new(.27f, .5f, .04f), .02f)
+                .Paint("FFF0B0", "FFC05C", 0, .6f).Box(new(0, 0, -.04f), new(.2f, .42f, .02f), .01f)
+                .Paint(wood * .8f).Box(new(0, 0, -.065f), new(.016f, .42f, .01f), .004f).Box(new(0, .1f, -.065f), new(.2f, .016f, .01f), .004f).Pop();
+            shape.Push(new Vector3(side * 1.84f, 1.4f, -.2f)).Paint(gold, gold * .7f).Plate([new(-.25f, .62f), new(.25f, .62f), new(.25f, -.5f), new(0, -.72f), new(-.25f, -.5f)], .02f, .01f)
+                .Push(new Vector3(0, .02f, -.02f)).Paint(cloth, cloth * .7f).Plate([new(-.2f, .57f), new(.2f, .57f), new(.2f, -.46f), new(0, -.64f), new(-.2f, -.46f)], .02f, .01f).Pop()
+                // His own sign: a mushroom, of course.
+                .Paint(mildew, deep).Ball(new(0, .1f, -.05f), new Vector3(.14f, .1f, .03f), 12, 6).Paint("FFF4DC", "D8C8A8").Box(new(0, -.05f, -.05f), new(.045f, .1f, .02f), .01f).Pop();
+        }
+    }
+
+    /// <summary>Its slope looks to the square, with each tile for itself.</summary>
+    private static void Roof(GeometryBuilder shape, Vector3 roof)
+    {
+        const int Rows = 6;
+        const float Steep = 52;
+        shape.Paint(roof * .7f, roof * .5f).Push(new Vector3(0, 2.42f, .5f)).Plate([new(-3.05f, 0), new(3.05f, 0), new(2.2f, 1.3f), new(-2.2f, 1.3f)], .2f, .02f).Pop();
+        for (int row = 0; row < Rows; row++)
+        {
+            float half = 3.1f - row * .15f, up = row * .245f;
+            shape.Push(new Vector3(0, 2.66f + up, -.62f + up / MathF.Tan(Steep * Curve.Degree)), -Steep, 0, 0);
+            shape.Paint(roof * .74f, roof * .5f).Box(default, new(half, .045f, .2f), .02f);
+            Afar.Tiles(shape, half, 15 - row / 2, row, Colour.Lighter(roof, .26f), roof * .92f);
+            shape.Pop();
+        }
+        // Boards along its edges, where the rows end.
+        shape.Paint(roof * .86f, roof * .5f).Box(new(0, 4.12f, .58f), new(2.3f, .08f, .12f), .04f);
+        foreach (int side in (ReadOnlySpan<int>)[-1, 1])
+            shape.Tube(6, 2, [new(side * 3.12f, 2.5f, -.8f), new(side * 2.28f, 4.12f, .52f)], [.1f, .09f]);
+    }
+
+    /// <summary>In front of the roof, with the clock that he has stopped.</summary>
+    private static void Gable(GeometryBuilder shape, Vector3 wall, Vector3 roof, Vector3 gold)
+    {
+        const float Half = 1.62f, High = 1.32f;
+        float slope = MathF.Atan2(High, Half) / Curve.Degree, length = MathF.Sqrt(Half * Half + High * High) / 2;
+        shape.Push(new Vector3(0, 2.45f, -.82f)).Paint(wall * .96f, wall * new Vector3(.78f, .72f, .8f)).Plate([new(-Half, 0), new(Half, 0), new(0, High)], .3f, .03f);
+        foreach (int side in (ReadOnlySpan<int>)[-1, 1])
+        {
+            shape.Push(new Vector3(side * Half / 2, High / 2 + .05f, -.05f), 0, 0, side * -slope)
+                .Paint(wall, wall * .76f).Box(new(0, .02f, 0), new(length + .12f, .06f, .28f), .02f);
+            for (int i = 0; i < 7; i++)
+                shape.Paint(Colour.Lighter(roof, .1f + .16f * Noise.Hash(i, side)), roof * .64f)
+                    .Box(new((i - 3) * (length * 2 + .2f) / 7, .12f, -.02f), new(length / 7 + .01f, .055f, .34f), .03f);
+            shape.Pop();
+        }
+        shape.Paint(gold, gold * .6f, .8f).Ball(new(0, High + .3f, -.02f), .1f, 12, 8).Lathe(8, 3, new(.05f, High + .1f), new(.03f, High + .6f), new(0, High + .66f));
+        Clock(shape.Push(new Vector3(0, .5f, -.2f)), gold);
+        shape.Pop().Pop();
+    }
+
+    private static void Clock(GeometryBuilder shape, Vector3 gold)
+    {
+        Vector3 ink = Colour.Hex("3A2E50");
+        shape.Push(default, -90, 0, 0).Paint(gold, gold * new Vector3(.72f, .52f, .42f), .8f).Lathe(36, 5, new(.46f, 0), new(.46f, .08f), new(.42f, .12f), new(.36f, .1f), new(.36f, .05f))
+            .Paint("FFFAEA", "FFE8B8", 0, .3f).Lathe(36, 2, new(.37f, .05f), new(.36f, .07f), new(0, .07f)).Pop();
+        for (int hour = 0; hour < 12; hour++)
+            shape.Push(default, 0, 0, hour * 30).Paint(ink).Box(new(0, .3f, -.085f), hour % 3 == 0 ? new(.034f, .055f, .02f) : new(.02f, .034f, .02f), .004f).Pop();
+        shape.Push(default, 0, 0, 52).Paint(ink).Box(new(0, .08f, -.1f), new(.026f, .12f, .012f), .006f).Pop()
+            .Push(default, 0, 0, -8).Box(new(0, .11f, -.11f), new(.018f, .17f, .012f), .006f).Pop()
+            .Paint("E8506C", "A02C4C").Ball(new(0, 0, -.12f), .04f, 10, 6);
+    }
+
+    /// <summary>In cushions on the steps and around the columns, and in strands from the ledge.</summary>
+    private static void Moss(GeometryBuilder shape)
+    {
+        for (int i = 0; i < 12; i++)
+        {
+            float x = Noise.Hash(i, 1) * 5.6f - 2.8f, size = .1f + .12f * Noise.Hash(i, 3);
+            shape.Paint(Vector3.Lerp(mildew, Colour.Hex("A8D860"), .5f * Noise.Hash(i, 2)), deep)
+                .Ball(new(x, .24f + i % 3 * .18f, i % 3 * .22f - 1.5f), new Vector3(size * 1.6f, size * .7f, size), 9, 5)
+                .Ball(new(x * .98f, 2.44f, -.86f), new Vector3(size * 1.9f, size * .6f, size * .8f), 9, 5);
+            shape.Tube(5, 4, [new(x * .98f, 2.42f, -.9f), new(x * .98f + .03f, 2.3f - size, -.93f), new(x * .98f, 2.2f - size * 2.4f, -.92f)], [size * .3f, size * .22f, .01f]);
         }
     }
 }

@@ -52,9 +52,35 @@ internal static class Afar
             foreach (int side in (ReadOnlySpan<int>)[-1, 1])
                 shape.Paint(row % 2 == 0 ? tile : roof, roof * .66f).Push(new Vector3(0, 1.45f + row * .3f, side * (1.02f - row * .26f)), side * 48, 0, 0)
                     .Box(default, new(1.72f - row * .04f, .05f, .24f)).Pop();
+        for (int row = 0; row < 4; row++)
+        {
+            shape.Push(new Vector3(0, 1.45f + row * .3f, row * .26f - 1.02f), -48, 0, 0);
+            Tiles(shape, 1.72f - row * .04f, 9, row, tile, roof);
+            shape.Pop();
+        }
         foreach (int side in (ReadOnlySpan<int>)[-1, 1])
             shape.Paint(wall * .95f, wall * .8f).Push(new Vector3(side * 1.36f, 1.38f, 0), 0, 90, 0).Plate([new(-.9f, 0), new(.9f, 0), new(0, 1.05f)], .04f, .01f).Pop();
         shape.Paint("B89CA0", "7C6878").Box(new(.8f, 2.3f, .25f), new(.16f, .45f, .16f)).Pop();
+    }
+
+    /// <summary>Single tiles on a row of a roof, each in the shade of the one above it. A flat face is enough for what is seen from
+    /// afar.</summary>
+    public static void Tiles(GeometryBuilder shape, float half, int count, int row, Vector3 light, Vector3 dark)
+    {
+        const float Over = .072f, Low = -.275f, High = .22f, Joint = .014f;
+        float width = 2 * half / count, shifted = row % 2 * .5f;
+        for (int i = 0; i <= count; i++)
+        {
+            float start = (i - shifted) * width - half, from = MathF.Max(-half, start) + Joint, to = MathF.Min(half, start + width) - Joint;
+            if (to - from < .04f) continue;
+            var tone = Vector3.Lerp(dark, light, Noise.Hash(i, row, 3)) * (.94f + .16f * Noise.Hash(i, row, 4));
+            int first = shape.Vertex(new(from, Over, Low), Vector3.UnitY, tone * 1.06f);
+            shape.Vertex(new(from, Over, High), Vector3.UnitY, tone * .66f);
+            shape.Vertex(new(to, Over, High), Vector3.UnitY, tone * .66f);
+            shape.Vertex(new(to, Over, Low), Vector3.UnitY, tone * 1.06f);
+            shape.Triangle(first, first + 1, first + 2);
+            shape.Triangle(first, first + 2, first + 3);
+        }
     }
 
     /// <summary>Small flags on a rope that hangs a little, each of two triangles.</summary>

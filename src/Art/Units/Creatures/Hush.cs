@@ -18,6 +18,7 @@ internal static class Hush
             pale = Colour.Perceptual(.90f, .03f, 300);
         draft.On(Bone.Chest).Paint(cloak, hem, .1f, .05f).Surface(96, 22, true, Cloak)
             .Rebind(p => p.Y > .80f ? Bone.Chest : p.Y > .42f ? Bone.Hips : p.Z > 0 ? Bone.SkirtFront : Bone.SkirtBack);
+        Trim(draft);
         draft.On(Bone.Head).Paint(new(.13f, .08f, .19f)).Ball(face - new Vector3(0, 0, .11f), new Vector3(.29f, .29f, .12f), 24, 12);
         draft.Shape.Paint(pale, pale * new Vector3(.78f, .70f, .88f), .1f, .12f).FaceBall(face, new(.225f, .235f, .225f), 1.02f, -.03f);
         draft.Shape.Paint(Colour.Lighter(cloak, .10f), cloak * .7f, .1f).Surface(40, 12, true, Hood);
@@ -34,6 +35,29 @@ internal static class Hush
         float torn = tips + .45f * MathF.Cos(around * MathF.Tau * 17);
         float radius = up is 0 or 1 ? 0 : float.Lerp(.42f, .19f, MathF.Pow(up, .8f)) * (1 + .05f * tips * low + .07f * folds);
         return new(cos * radius, .10f + up * .84f - .12f * torn * low * (up == 0 ? 0 : 1), sin * radius * .9f);
+    }
+
+    /// <summary>Around the hem runs a staff without a song, and the hood has a golden edge: they set him off from what is as dark as he is.
+    /// </summary>
+    private static void Trim(UnitDraft draft)
+    {
+        const int Steps = 84;
+        Vector3 gold = Colour.Perceptual(.80f, .13f, 82);
+        for (int line = 0; line < 3; line++)
+        {
+            float up = .27f + line * .045f;
+            draft.On(Bone.Hips).Paint(gold, gold * .72f, .5f, .12f).Tube(5, Steps, Ring(i => Along(i, up)), [.0075f, .0075f], up: Vector3.UnitY)
+                .Rebind(static p => p.Z > 0 ? Bone.SkirtFront : Bone.SkirtBack);
+        }
+        draft.On(Bone.Head).Paint(gold, gold * .76f, .5f, .15f).Tube(6, Steps, Ring(static i => Hood((i + .5f) / Steps, .88f)), [.014f, .014f], up: Vector3.UnitZ);
+
+        static Vector3 Along(int i, float up)
+        {
+            var at = Cloak(i / (float)Steps, up);
+            return at + Vector3.Normalize(at with { Y = 0 }) * .008f;
+        }
+
+        static Vector3[] Ring(Func<int, Vector3> at) => [.. Enumerable.Range(0, Steps + 1).Select(at)];
     }
 
     /// <summary>Open in front, with a point that falls back.</summary>

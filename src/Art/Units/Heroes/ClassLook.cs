@@ -18,6 +18,7 @@ internal static class ClassLook
     /// <summary>The set of clips, by the way the weapon is held.</summary>
     public static string MovesOf(UnitDraft d) => d.Spec.Class switch
     {
+        _ when d.Spec.Carries is not null => "common",
         UnitClass.Mage when d.Has(Belongings.Bucket) => "bucket",
         UnitClass.Mage or UnitClass.Priest => "staff",
         UnitClass.Bard => "lute",
@@ -70,6 +71,11 @@ internal static class ClassLook
 
     public static void Arm(UnitDraft d)
     {
+        if (d.Spec.Carries is { } thing)
+        {
+            Handfuls.Sculpt(d, thing);
+            return;
+        }
         if (d.Has(Belongings.Bucket)) Hold(d, Side.Left, _ => Tools.Bucket(d), 55);
         int shape = (int)(d.Chance(20) * 3);
         switch (d.Spec.Class)

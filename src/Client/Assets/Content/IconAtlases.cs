@@ -80,7 +80,7 @@ internal static class IconAtlases
     public static Sprite Presenting(string unit, string pose) => new($"portrait/{pose}/{ModelOf(unit)}", new(704, 512));
 
     /// <summary>The same from head to foot, for somebody who stands before the whole place.</summary>
-    public static Sprite PresentingWhole(int skin, string pose) => new($"portrait/{pose}-whole/{ModelOf($"{skin}")}", new(704, 640));
+    public static Sprite PresentingWhole(string unit, string pose) => new($"portrait/{pose}-whole/{ModelOf(unit)}", new(704, 640));
 
     /// <summary>A piece as it is modelled, or drawn where it has no model, as those that are named by a number.</summary>
     public static Sprite Treasure(ItemTable piece) =>
@@ -163,11 +163,11 @@ internal static class IconAtlases
     /// <summary>A stage on the map of its chapter, with one of those who wait there, so that neighbours in a list differ.</summary>
     public static Sprite Glimpse(DungeonTable stage) => ChapterRoad.Spot(stage, Sight(stage));
 
-    /// <summary>The same with one who waits there beside another.</summary>
-    public static Sprite Meeting(DungeonTable stage, int unit)
+    /// <summary>The same with somebody else than this one, for a picture that has his face already.</summary>
+    public static Sprite Beside(DungeonTable stage, int unit)
     {
         int[] others = [.. Sights(stage).Where(other => other != unit)];
-        return others.Length == 0 ? ChapterRoad.Spot(stage, unit) : ChapterRoad.Spot(stage, unit, others[stage.Index % others.Length]);
+        return ChapterRoad.Spot(stage, others.Length == 0 ? unit : others[stage.Index % others.Length]);
     }
 
     /// <summary>Somebody at a place, as a wide picture.</summary>

@@ -19,8 +19,8 @@ public static class StrokeEffects
     /// <summary>Where a creature strikes that has neither claws nor fangs.</summary>
     public const string Smack = "smack";
 
-    /// <summary>With what a creature is about to strike by hand; its form and colour follow.</summary>
-    public const string Menace = "menace";
+    /// <summary>With what a creature is about to strike, and what is seen at a weapon before it does; form and colour follow.</summary>
+    public const string Menace = "menace", Arms = "arms";
 
     /// <summary>Behind whoever throws himself at somebody.</summary>
     public const string Rush = "rush";
@@ -37,7 +37,7 @@ public static class StrokeEffects
     /// <summary>At the weapon of whoever has begun a skill.</summary>
     public const string Flare = "flare";
 
-    /// <summary>Whoever heals, protects or dares others calls, and each who is helped gets a sign of it.</summary>
+    /// <summary>Whoever heals, protects or dares others calls, and each for whom it is meant gets a sign of it.</summary>
     public const string Mend = "mend", Ward = "ward", Dare = "dare", Gift = "gift";
 
     /// <summary>The last enemy of a wave has fallen.</summary>
@@ -78,11 +78,11 @@ public static class StrokeEffects
         {
             Claw or Smack => "0.8",
             Rush => "0.6",
-            Menace => "0.4",
+            Menace or Arms => "2.4",
             Spirit => "1.7",
             _ when Swings.Contains(words[0]) => "0.45",
             Dash => "0.6",
-            Mend or Ward or Dare or Mend + Gift or Ward + Gift => "0.7",
+            Mend or Ward or Dare or Mend + Gift or Ward + Gift or Dare + Gift => "0.7",
             Clash or Skid => "1",
             Reach or ReachLow => "0.5",
             Volley => "0.4",
@@ -97,8 +97,8 @@ public static class StrokeEffects
             _ => "1",
         };
         bool stays = words[0] is Aura;
-        if (words[0] == Menace)
-            return $"{name}\n  + Glint lifeTime=0.4{Layer($"{Menace}_{words[1]}", ProjectileTemplates.TintOf(words[^1]))}";
+        if (words[0] is Menace or Arms)
+            return $"{name}\n  + Glint lifeTime={length}{Layer($"{words[0]}_{words[1]}", ProjectileTemplates.TintOf(words[^1]))}";
         if (words[0] == Clash)
         {
             // A creature's own form lies over the burst.

@@ -15,7 +15,7 @@ public partial class Glint : QelScenelet
     // After its brightest moment what lasts passes so much more slowly; of a skill there is more to see.
     private const float Brightest = 0.08f, Slowed = 0.12f, SlowedOfSkill = 0.35f, Spent = 1.7f;
 
-    private float loudness = 1;
+    private float loudness = 1, shownSince;
 
     /// <summary>Seconds until a pool takes the effect back; 0 for one that stays until it is stopped.</summary>
     [Set] public float lifeTime;
@@ -115,7 +115,12 @@ public partial class Glint : QelScenelet
         for (int i = 0; i < all.Count; i++) all[i].Pace(pace, shade);
     }
 
-    protected override void OnEnabled() => CountIn();
+    protected override void OnEnabled()
+    {
+        shownSince = (float)Clock.Time;
+        CountIn();
+    }
+
     protected override void OnDisabled() => CountOut();
 
     private void HearStriker(IReadOnlyList<GlintLayer> all, float pace, Host.Color shade)
@@ -123,6 +128,12 @@ public partial class Glint : QelScenelet
         float wanted = Striker!.LoudnessOn(Struck != null ? Struck : Prey);
         // What the last one who led has left goes at once.
         if (Struck != null && wanted < loudness) StopSmoothly(Goes);
+        // And what his last blow has left as soon as he draws back for the next.
+        if (Lasts && DamagePlotter.instance is { } numbers && numbers.IsOfLastBlow(Striker, (float)Clock.Time - shownSince))
+        {
+            Lasts = false;
+            StopSmoothly(Goes);
+        }
         loudness = wanted < loudness ? wanted : float.Lerp(loudness, wanted, MathF.Min(1, LoudnessPace * Clock.Delta));
         float full = Math.Clamp((loudness - ZORBattleObject.FaintBlow) / (1 - ZORBattleObject.FaintBlow), 0, 1);
         float lasting = pace * (wanted == 1 ? LastingPace() : 1);

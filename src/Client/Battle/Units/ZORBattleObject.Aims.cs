@@ -19,9 +19,6 @@ public partial class ZORBattleObject
     // What flies still has to reach them, and what strikes is seen for a moment.
     private const float EffectTime = 0.45f;
 
-    // Where a creature's jaws or fist are seen.
-    private const float MiddleHeight = 0.5f, BeforeBody = 0.3f;
-
     private const float ShotFlies = 0.7f;
 
     // Creatures are of all sizes.
@@ -83,17 +80,14 @@ public partial class ZORBattleObject
         if (IsDead || ring == GridRingEffect.Type.None) aimRing.Despawn();
         else aimRing.Change(ModelData, ring, this is BattleMonster ? Math.Clamp(Radius * RingOfRadius, LeastRing, GreatestRing) : 0);
         AimBlow();
+        ShowArms();
         Call();
         if (aimedAt.Count == 0 || Clock.Time < nextLines) return;
         if (!ShowsAims) aimedAt.Clear();
         if (!Leads || hasArrived) return;
         if (ThreatensAll || aimedAt.Count(other => other != this) <= MostLines)
             foreach (var target in aimedAt)
-                if (target != this && target is { IsLive: true, ModelData: not null })
-                {
-                    LineTo(target);
-                    if (target == aimedAt[0]) Menace(target);
-                }
+                if (target != this && target is { IsLive: true, ModelData: not null }) LineTo(target);
         nextLines = (float)Clock.Time + LineEvery;
     }
 
@@ -104,36 +98,12 @@ public partial class ZORBattleObject
         // Also to whom it has just killed.
         if (prey is not { SceneObject.ActiveInHierarchy: true, ModelData: not null }) return;
         // He may draw back for long, and once more for the next blow.
-        if (!numbers.IsComing(this) && (numbers.HasMet(this) || ElbowRoom.ShowsBlow(this, prey))) return;
+        if (numbers.IsRead(this)) return;
+        bool isNext = numbers.IsComing(this) || numbers.DrawsBack(this);
+        if (!isNext && (numbers.HasMet(this) || ElbowRoom.ShowsBlow(this, prey))) return;
         // Whoever strikes by hand is there himself, and a shot shows its own way.
         if (Clock.Time > shotAt + ShotFlies && ElbowRoom.WayTo(this, prey) == default) LineTo(prey);
-        Menace(prey);
         nextBlowLine = (float)Clock.Time + LineEvery;
-    }
-
-    // Before a creature strikes by hand one sees with what: its jaws open, its fist is drawn back, and lines show from where it has come.
-    private void Menace(ZORBattleObject prey)
-    {
-        if (this is not BattleMonster { IsBoss: false } || !IsTeam(BattleActor.Team.Enemy)) return;
-        if (ModelData.blow_.Length == 0 || BattleMode.IsRaid) return;
-        var way = ElbowRoom.WayTo(this, prey);
-        if (way == default) return;
-        var shown = GlintManager.SpawnEffectWithOption(
-            ModelData,
-            1,
-            StrokeEffects.Named(StrokeEffects.Menace, ModelData.blow_),
-            true,
-            eModelBone.Dummy_Root,
-            default,
-            default,
-            1,
-            null
-        );
-        if (shown == null) return;
-        shown.Striker = this;
-        float high = ModelData.hover_ + Height * Transform.WorldScale.Y * MiddleHeight;
-        shown.Transform.Position = Transform.Position + way * (Radius + BeforeBody) + new Vector3(0, high, 0);
-        shown.Transform.Forward = way;
     }
 
     /// <summary>For whom a skill would be meant that it hasn't begun yet.</summary>
@@ -188,7 +158,10 @@ public partial class ZORBattleObject
     }
 
     /// <summary>What it shoots flies along its arrow, which stays until it has arrived.</summary>
-    internal bool SendsSpells => BattleType is BattleType.Magic or BattleType.Support;
+    internal bool SendsSpells => BattleType is BattleType.Magic or BattleType.Support or BattleType.Shooter;
+
+    /// <summary>Its next skill has begun already: what still arrives is of the last one.</summary>
+    internal bool StrikesLate => BearsSign && sign!.IsUnderWay && !hasStruck;
 
     /// <summary>Whether an arrow leads from it to somebody.</summary>
     internal bool PointsAhead => lines.Count > 0 && Clock.Time - lines[^1].Since < LineLife;
@@ -196,6 +169,7 @@ public partial class ZORBattleObject
     // Whatever else flies shows the way itself.
     private void LetFly()
     {
+        flewAt = (float)Clock.Time;
         if (SendsSpells) return;
         shotAt = (float)Clock.Time;
         if (Leads) Arrive();

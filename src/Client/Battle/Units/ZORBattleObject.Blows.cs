@@ -12,7 +12,7 @@ public partial class ZORBattleObject
     private const float OneBlow = 0.1f, BlowFade = 0.06f;
 
     /// <summary>How much is seen of a blow while another one leads.</summary>
-    internal const float FaintBlow = 0.3f;
+    internal const float FaintBlow = 0.2f;
 
     private const string OfWeapon = "effect/hit_";
     private static readonly string[] weapons = ["cut", "blow", "pierce"];
@@ -30,7 +30,7 @@ public partial class ZORBattleObject
 
     /// <summary>How strongly that is seen of it which is meant for this other one, or has struck him.</summary>
     internal float LoudnessOn(ZORBattleObject? prey) =>
-        prey == null || DamagePlotter.instance is not { } numbers || numbers.Concerns(prey) ? Loudness : FaintBlow;
+        prey == null || DamagePlotter.instance is not { } numbers || numbers.Concerns(prey) && !StrikesLate ? Loudness : FaintBlow;
 
     /// <summary>Where the last blow or shot has met this body.</summary>
     internal (ZORBattleObject? By, float At, System.Numerics.Vector3 Place) LastBlow { get; private set; }
@@ -39,7 +39,12 @@ public partial class ZORBattleObject
     /// <param name="isEarly">He only draws back: whoever has just led leaves that to others.</param>
     internal void BeginBlow(bool isEarly = false)
     {
-        if (!MayLead || DamagePlotter.instance is not { } numbers || isEarly && numbers.Told == this) return;
+        if (!MayLead || DamagePlotter.instance is not { } numbers) return;
+        if (isEarly && numbers.Told == this)
+        {
+            numbers.DrawBack(this);
+            return;
+        }
         if (Aims || numbers.Leading == this)
         {
             strikesOn |= !isEarly && unseen == null;
@@ -69,6 +74,7 @@ public partial class ZORBattleObject
             EndLines(LineArrives);
             return;
         }
+        if (StrikesLate) return;
         Arrive();
         // What a skill has sent may arrive long after it was cast.
         if (!Aims && numbers.Leading == null && numbers.IsFree(this))

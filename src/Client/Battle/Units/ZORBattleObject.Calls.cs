@@ -4,7 +4,8 @@ using Qel.Helpers;
 using Qel.Shared;
 
 // Who heals, protects or dares others strikes nobody, so a picture of its own tells of it for as long as he leads: his call runs out from
-// him, and whoever is helped bears a sign of what he gets.
+// him, and whoever is helped bears a sign of what he gets. Whoever
+// is dared is furious.
 public partial class ZORBattleObject
 {
     private const float CallsEvery = 0.42f;
@@ -44,15 +45,16 @@ public partial class ZORBattleObject
             : call == StrokeEffects.Dare ? StrokeEffects.Own
             : StrokeEffects.Friend;
         Show(this, StrokeEffects.Named(call, side));
-        if (call == StrokeEffects.Dare) return;
+        bool dares = call == StrokeEffects.Dare;
+        string gift = StrokeEffects.Named(call + StrokeEffects.Gift, side);
         foreach (var target in aimedAt)
-            if (target is { IsLive: true, ModelData: not null } && target.Helps(this))
-                Show(target, StrokeEffects.Named(call + StrokeEffects.Gift, side));
+            if (target is { IsLive: true, ModelData: not null } && target != this && target.Helps(this) != dares)
+                Show(target, gift, dares ? target.Height * target.Transform.WorldScale.Y : 1);
 
-        void Show(ZORBattleObject on, string effect) =>
+        void Show(ZORBattleObject on, string effect, float size = 1) =>
             GlintManager.SpawnEffectWithOption(
                 on.ModelData,
-                1,
+                size,
                 effect,
                 isStuckOnCharacter: true,
                 eModelBone.Dummy_Root,

@@ -13,6 +13,7 @@ public partial class ZORBattleObject
     private const string Marvel = "grand/", Great = Marvel + "ultimate/";
     private const string Double = Marvel + "shade", Crest = Marvel + "crest", Tome = Marvel + "tome";
     private const float OnGiant = 1.1f, GreatOnGiant = 1.15f, BeforeGiant = 0.35f, BehindGiant = 0.15f;
+    private const float TopOfTome = 3.5f, LowerTome = 1;
     private const float Beside = 1.5f, Ahead = 0.5f, DoubleTime = 0.6f;
     private const float Apart = 3, LongSeen = 0.5f, MarvelFade = 0.12f, HelpWaits = 0.3f;
 
@@ -43,9 +44,7 @@ public partial class ZORBattleObject
         float patience = helps ? HelpWaits : DamagePlotter.Patience, seconds = isGreat ? UltimateTurn : DamagePlotter.Turn;
         float? turn = DamagePlotter.instance is { } numbers ? numbers.TakeTurn(this, seconds, patience) : 0;
         if (turn != null) aimsUntil = MathF.Max(aimsUntil, (float)Clock.Time + turn.Value + EffectTime);
-        if (SkillHelper.GetSkillHitTable(skill.SkillHit01) is not { } hit) return;
-        if (ConditionUtil.ResultOf(hit, 0) is not { ExtraEffect: { } picture } || !picture.StartsWith(Marvel, StringComparison.Ordinal))
-            return;
+        if (MarvelOf(skill) is not { } picture) return;
         marvel = picture;
         if (MiddleOfAims() is not { } target) return;
         if (turn is not { } wait) late = helps ? null : (picture, target);
@@ -60,6 +59,13 @@ public partial class ZORBattleObject
             else if (target is { IsLive: true, ModelData: not null }) Strike(picture, target);
         }
     }
+
+    private static string? MarvelOf(SkillTable skill) =>
+        SkillHelper.GetSkillHitTable(skill.SkillHit01) is { } hit
+        && ConditionUtil.ResultOf(hit, 0) is { ExtraEffect: { } picture }
+        && picture.StartsWith(Marvel, StringComparison.Ordinal)
+            ? picture
+            : null;
 
     private void ShowLate()
     {
@@ -92,9 +98,19 @@ public partial class ZORBattleObject
                 (shown.Glint.Struck, shown.Glint.Striker) = (target, this);
                 if (isGiant) shown.transform.Position += SideOf(target) * (isGreat ? -BehindGiant : BeforeGiant);
                 else if (!BattleMode.IsRaid) shown.transform.Position += ToMiddle(target);
+                if (picture == Tome) shown.transform.Position -= new Vector3(0, OverPicture(shown.transform.Position), 0);
             }
         );
         if (picture == Double) LeaveDouble(target);
+    }
+
+    // By how many metres the book would reach into the panels at the top.
+    private static float OverPicture(Vector3 place)
+    {
+        if (BattleOverlays.PlaceOf(place) is not { } foot || BattleOverlays.PlaceOf(place + new Vector3(0, TopOfTome, 0)) is not { } top)
+            return 0;
+        float over = (top.Y - BattleOverlays.Ceiling) * TopOfTome / MathF.Max(top.Y - foot.Y, 1);
+        return Math.Clamp(over, 0, LowerTome);
     }
 
     /// <summary>What is as large as a giant's head is seen before him; what is larger than he, behind him.</summary>

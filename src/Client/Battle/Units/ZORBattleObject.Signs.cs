@@ -63,7 +63,10 @@ public partial class ZORBattleObject
     {
         if (DamagePlotter.instance is { } numbers) numbers.Begin(this);
         if (this is not BattleHero) return;
-        string kind = IsTeam(BattleActor.Team.Enemy) ? StrokeEffects.Enemy : StrokeEffects.Own;
+        string kind =
+            SendsSpells && call.Length == 0 ? ModelData.element_
+            : IsTeam(BattleActor.Team.Enemy) ? StrokeEffects.Enemy
+            : StrokeEffects.Own;
         const eModelBone weapon = eModelBone.Bip001_Prop1;
         GlintManager.SpawnEffectWithOption(
             ModelData,

@@ -6,10 +6,10 @@ using Rendering;
 // does, be it a plain blow. So each moment tells who acts, and with what.
 public partial class ZORBattleObject
 {
-    private static readonly Color ownLight = Color.Hex("FFE27A"), foesLight = Color.Hex("FF5A46"), unlit = Color.Hex("2A2036");
+    private static readonly Color ownLight = Color.Hex("FFE27A"), foesLight = Color.Hex("FF4A1E"), unlit = Color.Hex("2A2036");
 
     // Of the colour of his side, where each has one.
-    private const float Dimmed = 0.45f;
+    private const float Dimmed = 0.72f;
 
     private uSkillSign? blowSign;
     private bool isLit;

@@ -80,7 +80,7 @@ public partial class ElbowRoom
         if (room.Find(target) is not { } struck || room.Find(attacker) is not { } by) return;
         float now = (float)Clock.Time;
         float side = struck.Across + struck.Aside < by.Across + by.Aside ? -1 : 1;
-        bool leads = attacker.Loudness == 1;
+        bool leads = attacker is { Loudness: 1, StrikesLate: false };
         // Whoever acts isn't broken off by it, and whoever is about to be struck doesn't reel before that.
         if (IsActing(target) || !leads && room.victims.Contains(struck)) return;
         if (leads) Squeeze(struck, isGreat ? SqueezeOfGreat : by.Leaps ? SqueezeOfBlow : SqueezeOfShot);
@@ -137,18 +137,25 @@ public partial class ElbowRoom
     // What is on a body goes with it. A stroke comes from whoever strikes, however the body is turned.
     private void TakeAlong(Transform node, Fighter whose, bool stays)
     {
-        if (node.GetComponent<Effect>() is { } flare && flare.Path.Contains(StrokeEffects.Flare, StringComparison.Ordinal))
+        if (node.GetComponent<Effect>() is { } flare && IsAtWeapon(flare.Path))
         {
             if (whose.Body is not { WeaponTip: { } tip }) return;
             moved.Add((node, node.LocalPosition, node.LocalRotation, node.LocalScale));
             node.Position = tip;
+            // It points at whom it is meant for.
+            if (victims.Count > 0) node.Forward = ShownOf(victims[0].Stands, victims[0]) - ShownOf(whose.Stands, whose) - LeapOf(whose);
             return;
         }
         var way = stays ? default : whose.CarriedAt(node.Position.Y);
         // What he leaves in the air lies behind him in the picture, however he turns.
         if (node.GetComponent<Effect>() is { } smear && smear.Path.Contains(Smear, StringComparison.Ordinal))
         {
-            if (LeapBy(whose) is not { } leap) return;
+            // Only whoever has really come from afar leaves any.
+            if (LeapBy(whose) is not { IsBack: false, Stays: false } leap || leap.Whole.Length() < Dash)
+            {
+                smear.Shade = Color.Clear;
+                return;
+            }
             moved.Add((node, node.LocalPosition, node.LocalRotation, node.LocalScale));
             (node.Position, node.Forward) = (node.Position + way, across * leap.Looks);
             return;
@@ -156,7 +163,11 @@ public partial class ElbowRoom
         // A ring stays under whoever has been thrown.
         if (!whose.IsGiant && whose.Body is { } body && node.GetComponent<Effect>() is { } ring && IsRing(ring.Path))
             way = body.Carried.Feet with { Y = 0 };
-        bool strikes = node.GetComponent<Effect>() is { } effect && IsStroke(effect.Path);
+        string look = node.GetComponent<Effect>() is { } effect ? effect.Path : "";
+        bool strikes = IsStroke(look);
+        // What he is about to strike with goes with his body.
+        if (!whose.IsGiant && IsMenace(look) && whose.Body is { Carried: var carried })
+            way = Vector3.Lerp(carried.Feet, carried.Head, Half);
         if (!strikes && way.LengthSquared() < Unseen * Unseen) return;
         moved.Add((node, node.LocalPosition, node.LocalRotation, node.LocalScale));
         if (strikes)
@@ -168,13 +179,19 @@ public partial class ElbowRoom
         node.Position += way;
     }
 
+    private static bool IsMenace(string path) => path.Contains(StrokeEffects.Folder + StrokeEffects.Menace, StringComparison.Ordinal);
+
+    private static bool IsAtWeapon(string path) =>
+        path.Contains(StrokeEffects.Folder + StrokeEffects.Flare, StringComparison.Ordinal)
+        || path.Contains(StrokeEffects.Folder + StrokeEffects.Arms, StringComparison.Ordinal);
+
     private static bool IsRing(string path) => path.Contains(Rendering.GridRingEffect.Folder, StringComparison.Ordinal);
 
     private static bool IsStroke(string path) =>
         path.Contains(StrokeEffects.Folder + StrokeEffects.Swing, StringComparison.Ordinal)
         || path.Contains(StrokeEffects.Folder + StrokeEffects.Claw, StringComparison.Ordinal)
         || path.Contains(StrokeEffects.Folder + StrokeEffects.Smack, StringComparison.Ordinal)
-        || path.Contains(StrokeEffects.Folder + StrokeEffects.Menace, StringComparison.Ordinal);
+        || IsMenace(path);
 
     // Degrees by which he is turned towards the eye.
     private float OpeningOf(Fighter fighter, Vector3 looks)

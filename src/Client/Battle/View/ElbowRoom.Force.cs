@@ -38,10 +38,11 @@ public partial class ElbowRoom
     // What bursts is there for as long as he leads.
     private const float BetweenBursts = 0.3f, ClashGoes = 0.08f;
 
+    private const string Cut = "cut";
+
     private float clashedAt = float.NegativeInfinity;
-    private int clashes;
     private Glint? clash;
-    private ZORBattleObject? clashedBy;
+    private ZORBattleObject? clashedBy, engulfedBy;
 
     /// <summary>To be called when somebody's blow lands or his shot leaves.</summary>
     public static void ThrowIn(ZORBattleObject attacker, ZORBattleObject target)
@@ -54,9 +55,11 @@ public partial class ElbowRoom
         (by.ThrustAt, by.ThrustSide) = ((float)Clock.Time, room.SideOf(by, prey) * (attacker.Loudness == 1 ? 1 : QuietThrust));
     }
 
-    // Healers strike with light, whatever their element; weapons in a form of their own.
+    // Healers strike with light, whatever their element; weapons in a form of their own; and creatures with what their skills consist of.
     private static string ColourOf(ZORBattleObject attacker) =>
-        attacker.IsTeam(BattleActor.Team.Enemy) && attacker.ModelData.blow_.Length > 0
+        attacker.SpellMatter is { Length: > 0 } matter && attacker.IsTeam(BattleActor.Team.Enemy)
+            ? $"{matter}_{StrokeEffects.Enemy}"
+        : attacker.IsTeam(BattleActor.Team.Enemy) && attacker.ModelData.blow_.Length > 0
             ? $"{attacker.ModelData.blow_}_{StrokeEffects.Enemy}"
         : attacker.FormOfMarvel is { } own ? own
         : attacker.ModelData.blow_.Length > 0 ? attacker.ModelData.blow_
@@ -64,14 +67,19 @@ public partial class ElbowRoom
         : attacker.BattleType == BattleType.Magic ? attacker.ModelData.element_
         : StrokeEffects.OfWeapon(attacker.BattleType == BattleType.Shooter, attacker.ModelData.element_);
 
-    // The same spell looks different every other time.
-    private string FormOf(ZORBattleObject attacker) =>
-        ColourOf(attacker) switch
+    // What somebody does again looks different from the last time.
+    private static string FormOf(ZORBattleObject attacker, Fighter by)
+    {
+        string usual = ColourOf(attacker);
+        return (usual, by.Clashes++ % 3) switch
         {
-            "light" when ++clashes % 2 == 0 => "star_light",
-            "water" when ++clashes % 2 == 0 => "geyser_water",
-            var usual => usual,
+            ("light", 1) => "star_light",
+            ("water", 1) => "geyser_water",
+            (_, 1) when usual.StartsWith(Cut, StringComparison.Ordinal) => "cross" + usual[Cut.Length..],
+            (_, 2) when usual.StartsWith(Cut, StringComparison.Ordinal) => "whirl" + usual[Cut.Length..],
+            _ => usual,
         };
+    }
 
     private static void Reel(Fighter struck, float side, float degrees)
     {
@@ -142,27 +150,41 @@ public partial class ElbowRoom
         // He leans away from where he is struck, and what bursts stays close to him.
         if (!struck.IsGiant && contact.Way != default) contact.Place += Vector3.Normalize(contact.Way) * Follows;
         if (Bursts(target, attacker)) clash!.StopSmoothly(ClashGoes);
-        clash = Show(StrokeEffects.Named(StrokeEffects.Clash, FormOf(attacker)), contact.Place);
-        if (!struck.IsGiant && struck.Hover == 0) Show(dust, struck.Stands);
+        string form = Find(attacker) is { } by ? FormOf(attacker, by) : ColourOf(attacker);
+        clash = Show(target, attacker, size, StrokeEffects.Named(StrokeEffects.Clash, form), contact.Place, contact.Way);
+        if (struck.IsGiant || struck.Hover > 0) return;
+        var flies = Show(target, attacker, size, dust, struck.Stands, contact.Way);
+        if (flies != null) flies.Lasts = false;
+    }
 
-        Glint? Show(string effect, Vector3 at)
-        {
-            var shown = GlintManager.SpawnEffectWithOption(
-                target.ModelData,
-                size,
-                effect,
-                isStuckOnCharacter: false,
-                eModelBone.Dummy_Root,
-                default,
-                default,
-                1,
-                null
-            );
-            if (shown == null) return null;
-            (shown.Struck, shown.Striker, shown.Lasts) = (target, attacker, effect != dust);
-            shown.Transform.Position = at;
-            if (contact.Way != default) shown.Transform.Forward = contact.Way;
-            return shown;
-        }
+    // Of a creature's skill that meets many each is in the midst of it.
+    private void Engulf()
+    {
+        var by = DamagePlotter.instance is { Leading: { HasStruck: true } leader } && !IsRaid ? leader : null;
+        if (by == engulfedBy) return;
+        engulfedBy = by;
+        if (by == null || victims.Count <= MostTouched || by.SpellMatter is not { Length: > 0 } matter) return;
+        string cloud = StrokeEffects.Named(StrokeEffects.Clash, $"{matter}_{StrokeEffects.Enemy}");
+        foreach (var target in by.MeantFor) Show(target, by, SmallestClash, cloud, target.ModelData.GetHitPoint(), default);
+    }
+
+    private static Glint? Show(ZORBattleObject target, ZORBattleObject attacker, float size, string effect, Vector3 at, Vector3 way)
+    {
+        var shown = GlintManager.SpawnEffectWithOption(
+            target.ModelData,
+            size,
+            effect,
+            isStuckOnCharacter: false,
+            eModelBone.Dummy_Root,
+            default,
+            default,
+            1,
+            null
+        );
+        if (shown == null) return null;
+        (shown.Struck, shown.Striker, shown.Lasts) = (target, attacker, true);
+        shown.Transform.Position = at;
+        if (way != default) shown.Transform.Forward = way;
+        return shown;
     }
 }

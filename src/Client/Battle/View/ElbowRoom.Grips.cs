@@ -98,7 +98,7 @@ public partial class ElbowRoom
                 if (CrossesEdge(fighter, fighter.Aside + Vector3.Dot(way, across) * fighter.Size)) way = default;
             }
             if (by != null && fighter != by && fighter is { DeadFor: 0, Guest: null, Holds: false } && !victims.Contains(fighter))
-                way += across * ClearOf(eye, fighter, way, isMarked && !fighter.IsFoe);
+                way += StepOf(fighter) + across * ClearOf(eye, fighter, way, isMarked && !fighter.IsFoe);
             fighter.Yields = Vector3.Lerp(fighter.Yields, way, share);
         }
     }

@@ -9,7 +9,7 @@ using Rendering;
 public partial class ElbowRoom
 {
     // How much of a body may be covered, and how much nearer than whoever covers more it is drawn then.
-    private const float MayCover = 0.13f, BeforeOthers = 1, NearestBefore = 5;
+    private const float MayCover = 0.13f, MayCoverGiant = 0.06f, BeforeOthers = 1, NearestBefore = 5;
 
     // How much is left of whoever has fallen, and how fast he fades.
     private const float FallenSeen = 0.1f, FaintPace = 14, AtOnce = 60;
@@ -27,7 +27,8 @@ public partial class ElbowRoom
     private const int MostShown = 2;
 
     // What was there before he led goes so fast, and so much is left of it; of what lasts more.
-    private const float HushIn = 0.14f, Hushed = 0.06f, HushedLasting = 0.3f;
+    private const float HushIn = 0.14f, Hushed = 0.06f, HushedLasting = 0.16f;
+    private const float Settles = 0.9f, Settled = 0.3f;
     private const string OfSkills = "effect/", OfClash = StrokeEffects.Folder + StrokeEffects.Clash;
 
     private readonly List<ZORBattleObject> shown = [];
@@ -67,10 +68,10 @@ public partial class ElbowRoom
         {
             if (unit == null || unit.ModelData == null) continue;
             bool isFallen = leader != null && fighter.DeadFor > FallSeen;
-            bool isInWay = isFallen && fighter is { Guest: null, IsGiant: false } && !shown.Contains(unit);
-            DrawBefore(unit, fighter, shown.Contains(unit) && fighter.Guest == null ? HiddenBy(eye, fighter) : 0);
+            bool isInWay = isFallen && fighter is { Guest: null, IsGiant: false } && !onStage.Contains(fighter);
             // Whoever counts is whole at once.
-            bool counts = shown.Contains(unit);
+            bool counts = onStage.Contains(fighter);
+            DrawBefore(unit, fighter, counts && fighter.Guest == null ? HiddenBy(eye, fighter) : 0);
             float faint = isInWay ? 1 : !counts && Clock.Time < fighter.PalesUntil ? InWay : 0;
             float step = (counts ? AtOnce : FaintPace) * QelTime.DeltaTime;
             Fade(fighter, unit, Math.Clamp(faint, fighter.Faint - step, fighter.Faint + step));
@@ -94,6 +95,12 @@ public partial class ElbowRoom
         if (!isOfBlow && !isOfClash && !effect.Path.StartsWith(OfSkills, StringComparison.Ordinal)) return;
         var whole = effect.GetComponentInParent<Glint>();
         if (whole == null) return;
+        // What lasts on a body, such as its burning, has been seen, and doesn't tell of what is done now.
+        if (effect.Loop && !isOfBlow && whole.Striker == null && whole.caster_ != null && effect.Age > Settles)
+        {
+            effect.Shade = effect.Shade.WithAlpha(effect.Shade.A * Settled);
+            return;
+        }
         // What lies on the ground in raids is the boss's.
         bool isOwn = whole.battleObject_ == null
             ? IsRaid && leader is BattleMonster
@@ -101,6 +108,8 @@ public partial class ElbowRoom
         if (whole.battleObject_ == null && !IsRaid) return;
         // What the last blow of others has burst into goes by itself.
         if (isOfClash && !isOfBlow && !isOwn) return;
+        // What he is about to strike with is seen for as long as he gathers.
+        if (isOwn && IsMenace(effect.Path)) return;
         // What earlier skills have left on the leader himself doesn't tell of what he does now.
         if (isOwn && effect.Loop && !isOfBlow && whole.Striker == null && whole.battleObject_ == leader) isOwn = numbers.Concerns(leader);
         float now = (float)Clock.Time, since = now - (isOwn ? numbers.BegunBy(leader) : numbers.ClearSince);
@@ -160,9 +169,11 @@ public partial class ElbowRoom
         foreach (var unit in known.Keys)
             if (Find(unit) is { IsGiant: false, Guest: null, DeadFor: 0 } other && other != one && fighters.Contains(other))
             {
-                float hidden = shown.Contains(unit) ? 0 : HiddenShare(eye, other, one);
-                if (hidden > MayCover) nearer = MathF.Max(nearer, one.Depth - other.Depth + BeforeOthers);
-                if (hidden > HidesMuch && other.IsFoe && !BattleMode.IsDuel) other.PalesUntil = (float)Clock.Time + PalesFor;
+                float hidden = onStage.Contains(other) ? 0 : HiddenShare(eye, other, one);
+                // A giant over somebody who stands before him would look wrong.
+                if (hidden > MayCover && !one.IsGiant) nearer = MathF.Max(nearer, one.Depth - other.Depth + BeforeOthers);
+                bool isInWay = one.IsGiant ? hidden > MayCoverGiant : hidden > HidesMuch && other.IsFoe && !BattleMode.IsDuel;
+                if (isInWay) other.PalesUntil = (float)Clock.Time + PalesFor;
             }
         return MathF.Min(nearer, NearestBefore);
     }
@@ -178,6 +189,8 @@ public partial class ElbowRoom
         (Vector2 Low, Vector2 High, float Depth) Frame(Fighter fighter, float wide)
         {
             var feet = ShownOf(fighter.Stands, fighter) + LeapOf(fighter) + new Vector3(0, fighter.Hover, 0);
+            // His movement may take him further than his feet.
+            if (fighter == one) feet += fighter.Swing with { Y = 0 };
             // Whoever reels from a blow is seen beside his feet.
             var (aside, up) = MathF.SinCos(fighter.Tilt * Angles.Degree);
             var (foot, head) = (Seen(eye, feet), Seen(eye, feet + fighter.Top * (across * aside + new Vector3(0, up, 0))));

@@ -12,6 +12,9 @@ public partial class ElbowRoom
     // Between the two bodies, for blade or fist.
     private const float Between = 0.25f, Before = 0.3f, Bodies = 0.6f, Stout = 0.28f;
 
+    // So far he steps back from whom he is about to strike, so that one sees him come.
+    private const float StepBack = 0.75f, FoesStepBack = 1.15f;
+
     // At somebody in the air he jumps, and whoever flies comes down; a raid's boss is narrower at his feet.
     private const float JumpShare = 0.6f, GiantsFeet = 0.6f;
 
@@ -36,6 +39,7 @@ public partial class ElbowRoom
         if (attacker.Loudness < 1) return room.across * room.SideOf(by, prey);
         var leap = room.LeapBy(by) is { IsBack: false } last ? last : room.Begin(by, prey, attacker);
         leap.Strike();
+        if (!by.IsGiant) Rush(attacker, room.across * leap.Looks);
         return room.across * leap.Looks;
     }
 
@@ -78,7 +82,6 @@ public partial class ElbowRoom
         if (DamagePlotter.instance is { } numbers && numbers.HasMet(attacker)) leap.Hurry();
         leaps.Add(leap);
         if (!isNear && !by.IsGiant && MathF.Abs(leap.End.Across - by.Wanted) > Dash) Trail(attacker);
-        if (!by.IsGiant) Rush(attacker, across * leap.End.Side);
         return leap;
     }
 
@@ -131,9 +134,12 @@ public partial class ElbowRoom
         return MathF.Abs(aside) > Before ? MathF.Sign(aside) : by.IsFoe ? -front : front;
     }
 
-    // While he strikes he looks at whom he strikes, also on the other's far side.
+    // From the first moment on he looks at whom he strikes, also on the other's far side.
     private bool Turns(Fighter fighter, Vector3 looks) =>
-        LeapBy(fighter) is { Share: > 0.5f, Prey.Holds: false } leap && !fighter.IsGiant && Vector3.Dot(looks, across) * leap.Looks < 0;
+        LeapBy(fighter) is { Prey.Holds: false } leap
+        && (!leap.IsBack || leap.Share > 0.5f)
+        && !fighter.IsGiant
+        && Vector3.Dot(looks, across) * leap.Looks < 0;
 
     // The moment of the blow stands still.
     private void HoldTouch(Fighter by, ZORBattleObject unit)
@@ -161,13 +167,14 @@ public partial class ElbowRoom
         var way = (ShownOf(prey.Stands, prey) - ShownOf(by.Stands, by)) with { Y = 0 };
         // He doesn't run after whom he throws back.
         way += across * (by.Thrown / by.Size - prey.Thrown / prey.Size);
-        if (prey.Holds) return way + SpotAt(prey, by, leap.End.Side, ToStand);
+        if (prey.Holds) return way + SpotAt(prey, by, leap.End.Side, ToStand + StepBack * by.Retreats);
         // Of two he touches the one before, and the other comes along.
         float deep = leap.Second != null ? TowardsSecond : leap.End.Deep;
         float high = (prey.Hover - by.Hover) * JumpShare;
         // However far their movements take the two towards each other, they stay side by side.
         float closer = MathF.Max(0, Vector3.Dot(by.Swing - prey.Swing, across) * leap.End.Side);
-        return way - across * (leap.End.Side * (GapOf(by, prey) * leap.End.Apart + closer)) + Away * deep + new Vector3(0, high, 0);
+        float apart = GapOf(by, prey) * leap.End.Apart + closer + (by.IsFoe ? FoesStepBack : StepBack) * by.Retreats;
+        return way - across * (leap.End.Side * apart) + Away * deep + new Vector3(0, high, 0);
     }
 
     // From the middle of one to the middle of the other when they touch.
@@ -179,8 +186,8 @@ public partial class ElbowRoom
     private Vector3 LeapOf(Fighter fighter)
     {
         foreach (var leap in leaps)
-            if (leap.By == fighter) return leap.Way + fighter.Yields;
-        return fighter.Yields;
+            if (leap.By == fighter) return leap.Way + fighter.Yields + fighter.Kept;
+        return fighter.Yields + fighter.Kept;
     }
 
     private Vector3 LeapNear(Vector3 place)
@@ -208,6 +215,7 @@ public partial class ElbowRoom
         /// <summary>When his blade or claw begins its way, and whether its moment has been held.</summary>
         public float StrikesAt { get; private set; } = float.PositiveInfinity;
         public bool Touches { get; set; }
+        public bool IsStriking => Clock.Time >= StrikesAt && Clock.Time < StrikesAt + StrikesFor;
 
         /// <summary>The other has come to him.</summary>
         public bool Stays { get; init; }

@@ -2,15 +2,18 @@ using System.Numerics;
 using BattleSystem;
 using Host;
 
-// Whoever only stands by takes part: he looks at what happens and is on his guard while an enemy draws back; when one of his side has
-// struck he shouts for joy, and when one has been struck he starts back.
+// Whoever only stands by takes part: he looks at what happens, urges on whoever of his side draws back and is on his guard while an enemy
+// does; when one of his side has struck he shouts for joy, and when one has been struck he starts back. Nobody stands still.
 public partial class ElbowRoom
 {
     private const float HopTime = 0.34f, HopHeight = 0.2f, HopSpread = 0.16f;
 
     // In seconds, each a little later than the other.
     private const float JoyTime = 0.95f, DismayTime = 0.9f, WaryPace = 0.9f, MoodIn = 9, MoodOut = 7;
-    private const string Joy = "rejoice", Dismay = "dismay", Wary = "wary";
+    private const string Joy = "rejoice", Dismay = "dismay", Wary = "wary", Urge = "urge";
+
+    // In metres: a step towards what he likes to see and away from what he fears, and how far he wanders meanwhile.
+    private const float Closer = 0.3f, Wanders = 0.16f, WanderPace = 1.5f;
 
     // In degrees: how far a head turns on its neck, and how far a face may turn away from the eye.
     private const float HeadTurns = 34, FaceTurns = 64, HeadPace = 6;
@@ -26,7 +29,7 @@ public partial class ElbowRoom
             && !unit.Casts;
         bool isOwn = standsBy && Find(leader) is { } mate && mate.IsFoe == fighter.IsFoe;
         bool hasMet = standsBy && numbers!.HasMet(leader!);
-        Feel(fighter, unit, !standsBy ? "" : !hasMet ? isOwn ? "" : Wary : isOwn ? Joy : Dismay);
+        Feel(fighter, unit, !standsBy ? "" : !hasMet ? isOwn ? Urge : Wary : isOwn ? Joy : Dismay);
         var prey = standsBy ? numbers!.Blow.Prey : null;
         LookAt(fighter, unit, !standsBy || prey != null ? prey : leader);
         bool isGlad = isOwn && hasMet;
@@ -40,16 +43,26 @@ public partial class ElbowRoom
                 : "";
     }
 
+    // Whoever stands before marked ground stays there.
+    private Vector3 StepOf(Fighter fighter)
+    {
+        if (fighter is not { Guest: null, Holds: false, IsGiant: false, DeadFor: 0 } || IsRaid || fighter.Rest < 1) return default;
+        float own = fighter.Radius * 40 + fighter.Stands.Z * 9, time = (float)Clock.Time * WanderPace + own;
+        float likes = fighter.Feels is Joy or Urge ? 1 : fighter.Feels.Length > 0 ? -1 : 0;
+        float aside = (fighter.IsFoe ? -front : front) * likes * fighter.Feeling * Closer + Wanders * MathF.Sin(time);
+        return across * aside + Away * (Wanders * MathF.Sin(time * 0.7f));
+    }
+
     private static float LateBy(Fighter fighter) => MathF.Abs(MathF.Sin(fighter.Radius + fighter.Depth * 5)) * HopSpread;
 
     // One feeling ends before the next one begins.
     private static void Feel(Fighter fighter, ZORBattleObject unit, string mood)
     {
         float now = (float)Clock.Time, time = now - fighter.FeelsSince - LateBy(fighter);
-        bool lasts = fighter.Feels == mood && (mood == Wary || time < (mood == Joy ? JoyTime : DismayTime));
+        bool lasts = fighter.Feels == mood && (mood is Wary or Urge || time < (mood == Joy ? JoyTime : DismayTime));
         fighter.Feeling = Math.Clamp(fighter.Feeling + (lasts && time >= 0 ? MoodIn : -MoodOut) * QelTime.DeltaTime, 0, 1);
         if (fighter.Feels != mood && fighter.Feeling == 0) (fighter.Feels, fighter.FeelsSince) = (mood, now);
-        float phase = fighter.Feels == Wary ? time * WaryPace : time / (fighter.Feels == Joy ? JoyTime : DismayTime);
+        float phase = fighter.Feels is Wary or Urge ? time * WaryPace : time / (fighter.Feels == Joy ? JoyTime : DismayTime);
         foreach (var body in unit.ModelData.usedMeshRenderer_) body.Mood = (fighter.Feels, MathF.Max(0, phase), fighter.Feeling);
     }
 

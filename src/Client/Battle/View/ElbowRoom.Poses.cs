@@ -7,7 +7,7 @@ public partial class ElbowRoom
 {
     // A body bends at once and takes its time to come back. Giants sway instead.
     private const float BendsIn = 0.05f, BentFor = 0.46f, BentBy = 1.2f, GuardPace = 5;
-    private const float FollowsIn = 14, FollowsOut = 6;
+    private const float FollowsIn = 14, FollowsOut = 6, Lunges = 16;
 
     // Whoever has been struck by the one who leads stays bent that much, until another one leads.
     private const float StaysBent = 0.9f, ReelsIn = 20, ReelsOut = 5;
@@ -32,14 +32,13 @@ public partial class ElbowRoom
     private void TakePose(Fighter fighter, ZORBattleObject unit)
     {
         fighter.Guard = Math.Clamp(fighter.Guard + (foesStand ? GuardPace : -GuardPace) * QelTime.DeltaTime, 0, 1);
-        bool follows = unit.Leads && foesStand && fighter is { IsGiant: false, DeadFor: 0 } && LeapBy(fighter) is not { IsBack: true };
+        bool follows = unit.Leads && foesStand && fighter.DeadFor == 0 && LeapBy(fighter) is not { IsBack: true };
         fighter.Follow = Math.Clamp(fighter.Follow + (follows ? FollowsIn : -FollowsOut) * QelTime.DeltaTime, 0, 1);
         bool isCalm = !unit.Leads && foesStand && !fighter.IsGiant;
         fighter.Calm = Math.Clamp(fighter.Calm + (isCalm ? FollowsOut : -FollowsIn) * QelTime.DeltaTime, 0, 1);
         float time = (float)Clock.Time - fighter.StruckAt, bent = 0;
         if (!fighter.IsGiant && fighter.DeadFor == 0 && time < BentFor)
             bent = time < BendsIn ? time / BendsIn : 1 - (time - BendsIn) / (BentFor - BendsIn);
-        var numbers = DamagePlotter.instance;
         float reels = IsReeling(fighter, unit) ? 1 : IsOutshone(fighter, unit) ? GiantsCalm : 0;
         float inward = fighter.IsGiant ? ReelsOut : ReelsIn;
         fighter.Reels += Math.Clamp(reels - fighter.Reels, -ReelsOut * QelTime.DeltaTime, inward * QelTime.DeltaTime);
@@ -48,10 +47,12 @@ public partial class ElbowRoom
         float braced = Math.Clamp(fighter.Braces + (braces ? BracesIn : -BracesOut) * QelTime.DeltaTime, 0, 1);
         bool changes = !fighter.Cheers && (braced > 0 || fighter.Braces > 0);
         fighter.Braces = braced;
-        // Whoever leads with a plain blow draws back before it begins: his body shows at once what he is about to do.
-        bool gathers = follows && numbers != null && numbers.Blow.By == unit && !numbers.HasMet(unit);
-        fighter.Gathers = Math.Clamp(fighter.Gathers + (gathers ? FollowsIn : -FollowsIn) * QelTime.DeltaTime, 0, 1);
-        bool lingers = follows && numbers != null && numbers.HasMet(unit);
+        // Whoever leads draws back before his blow begins: his body shows at once what he is about to do.
+        bool gathers = follows && unit.Gathers;
+        fighter.Gathers = gathers ? 1 : MathF.Max(0, fighter.Gathers - FollowsIn * QelTime.DeltaTime);
+        bool retreats = gathers && LeapBy(fighter) is not { IsStriking: true };
+        fighter.Retreats = Math.Clamp(fighter.Retreats + (retreats ? FollowsIn : -Lunges) * QelTime.DeltaTime, 0, 1);
+        bool lingers = follows && unit.HasStruck;
         foreach (var body in unit.ModelData.usedMeshRenderer_)
         {
             (body.Guard, body.Follow, body.Calm) = (fighter.Guard, fighter.Follow, fighter.Calm);

@@ -19,8 +19,8 @@ public partial class ElbowRoom
     // height, how much of it is left at the target, and how fast it rises over who comes into its way.
     private const float Summit = 0.4725f, Steepest = 0.88f, Highest = 0.9f, Lands = 0.12f, Evades = 10, OverHead = 0.12f, HalfShot = 0.5f;
 
-    // A spell that leads goes the way that its arrow shows, which bows by this share of its length and begins and ends so far from the two.
-    private const float Bow = 0.12f, BesideBody = 0.55f;
+    // A spell that leads goes the way that its arrow shows, which begins and ends so far from the two.
+    private const float BesideBody = 0.55f;
 
     // Whoever stands in its way pales from so many steps before it reaches him, and for so long.
     private const int StepsAhead = 4;
@@ -55,7 +55,7 @@ public partial class ElbowRoom
                 shown = hand.Position;
                 return default;
             }
-            float length = (end - start).Length(), seen = MathF.Max(length - 2 * BesideBody, Least), bow = 4 * Bow * seen;
+            float length = (end - start).Length(), seen = MathF.Max(length - 2 * BesideBody, Least), bow = 4 * to.Arc * seen;
             for (int i = 0; i < StepsAhead; i++) ClearWay(from, to, At(MathF.Min(share + i * StepAhead, 1)));
             shown = At(share);
             return end - start + new Vector3(0, (1 - 2 * Along(share)) * bow, 0);

@@ -24,6 +24,7 @@ public sealed partial class ElbowRoom : Component
     // In raids the player's heroes are drawn larger than those of other parties, and what these do shows faint and small.
     private const float GuestsFigure = 1, OwnFigure = 1.14f, BossFigure = 1.12f, GuestsLight = 0.7f, GuestsSize = 0.7f;
     private const int Rounds = 10;
+    private const string Pointer = StrokeEffects.Folder + StrokeEffects.Aim;
 
     // Whoever would be cut off is drawn inside the picture.
     private const float Margin = 0.9f;
@@ -178,10 +179,13 @@ public sealed partial class ElbowRoom : Component
         foreach (var fighter in fighters) Face(fighter, share);
         ComeToGrips();
         ShowClash();
+        Engulf();
         MoveLeaps();
         SeeStage();
         StepAside(eye, MathF.Min(1, YieldPace * QelTime.DeltaTime));
         PassBy(MathF.Min(1, PassPace * QelTime.DeltaTime));
+        KeepInside(rig.MainCamera);
+        ChooseArcs(eye);
         ShowWhoLeads(eye);
     }
 
@@ -265,7 +269,8 @@ public sealed partial class ElbowRoom : Component
         fighter.Prey = PreyOf(unit) is { } prey ? known.GetValueOrDefault(prey) : null;
         HoldTouch(fighter, unit);
         fighter.IsGiant = FootEffects.Suit(unit);
-        bool isOnStage = unit is BattleHero { Casts: true, Leads: true };
+        bool isFoeOnStage = fighter is { IsFoe: true, IsGiant: false } && !IsRaid;
+        bool isOnStage = unit.Leads && (unit is BattleHero { Casts: true } || isFoeOnStage && DamagePlotter.instance != null);
         fighter.Grown = float.Lerp(fighter.Grown, isOnStage ? OnStage : 1, MathF.Min(1, Pace * QelTime.DeltaTime));
         TakePose(fighter, unit);
         TakePart(fighter, unit);
@@ -372,13 +377,14 @@ public sealed partial class ElbowRoom : Component
             if (effect.OnCanvas || effect.SceneObject.Layer == (int)eLayer.Map) continue;
             bool ties = effect.Path.Contains(StrokeEffects.Thread, StringComparison.Ordinal);
             // Time stands still while somebody presents himself, and whose these are isn't seen.
-            if (IsPresenting && (ties || effect.Path.Contains(StrokeEffects.Folder + StrokeEffects.Aim, StringComparison.Ordinal)))
+            if (IsPresenting && (ties || effect.Path.StartsWith(Pointer, StringComparison.Ordinal)))
                 effect.Shade = Color.Clear;
             Hush(effect);
             if (StageOf(effect) is { } stage) effect.Shade = effect.Shade.WithAlpha(effect.Shade.A * stage);
             var shot = ties || effect.Path.Contains(Shot, StringComparison.Ordinal) ? effect.GetComponentInParent<QelProjectile>() : null;
             if (ties) threads[effect.Transform] = effect.Target;
             Stick(effect);
+            if (effect.Path.StartsWith(Pointer, StringComparison.Ordinal)) BendArrow(effect);
             // A giant may leap out of the picture, but not with the sign that warns of it.
             bool warns = effect.Path.Contains(StrokeEffects.Alarm, StringComparison.Ordinal);
             if (warns && effect.GetComponentInParent<Glint>() is { battleObject_: { Leads: false } }) effect.Shade = Color.Clear;
@@ -500,6 +506,12 @@ public sealed partial class ElbowRoom : Component
         /// <summary>How far he has stepped aside for whoever leads.</summary>
         public Vector3 Yields;
 
+        /// <summary>How far he is drawn from his place so that he is whole in the picture.</summary>
+        public Vector3 Kept;
+
+        /// <summary>How high the leader's arrow to him is, as a share of its way.</summary>
+        public float Arc = FlatArc;
+
         /// <summary>Whom he strikes by hand.</summary>
         public Fighter? Prey;
 
@@ -581,6 +593,12 @@ public sealed partial class ElbowRoom : Component
 
         /// <summary>From 0 to 1: how far he has drawn back.</summary>
         public float Gathers;
+
+        /// <summary>The same for the step that he takes back before he strikes.</summary>
+        public float Retreats;
+
+        /// <summary>How often his blows have burst.</summary>
+        public int Clashes;
 
         /// <summary>What he feels about what others do, since when, and how much of it is seen from 0 to 1.</summary>
         public string Feels = "";

@@ -9,9 +9,15 @@ public class HeroModelView : Component, ILook, IDrag, IPointerClick, IScroll
 
     [Ui] private RawImage rawImg_;
 
+    [Set] private float seen_ = 1, from_;
+
     private bool isShown_;
 
     Box ILook.Look() => Place(out rawImg_);
+
+    /// <summary>Shows only a part of the height.</summary>
+    /// <param name="from">Where it begins, from below.</param>
+    public void ComeNearer(float seen, float from) => (seen_, from_) = (seen, from);
 
     public void Show(UnitSkinTable skin, Action? shown = null, HeroGrowthManager.EnterType how = HeroGrowthManager.EnterType.None) =>
         Show(UnitTable.table_.FindData(skin.Unit), skin.Index, shown, how);
@@ -36,12 +42,12 @@ public class HeroModelView : Component, ILook, IDrag, IPointerClick, IScroll
     public void OnScroll(PointerEvent e) => HeroGrowthManager.instance!.OnScale(e.Scroll);
     public void OnPointerClick(PointerEvent e) => PlayHeroTouchAni.TempInstance.BroadCast();
 
-    /// <summary>The middle of the picture, in its whole height.</summary>
+    /// <summary>The middle of the picture.</summary>
     protected override void OnLateFrame()
     {
         var size = ((UIRect)rawImg_.Transform).Size;
-        float share = size.Y > 0 ? size.X / size.Y / PictureAspect : 1;
-        rawImg_.Part = new((1 - share) / 2, 0, share, 1);
+        float share = (size.Y > 0 ? size.X / size.Y / PictureAspect : 1) * seen_;
+        rawImg_.Part = new((1 - share) / 2, from_, share, seen_);
     }
 
     protected override void OnDisabled()

@@ -11,7 +11,10 @@ public abstract class EquipGrowthScreen : UIBase
 {
     protected const long None = -1;
     protected const float GoHeight = 56;
-    private const float ListWidth = 512;
+    private const float ListWidth = 512, SmithFrom = 900;
+
+    /// <summary>How far from the upper edge of a usual screen the piece lies on the anvil.</summary>
+    private const float Anvil = 376;
 
     [Ui] protected uEquipment_MaterialEquipInventory materialEquipInventory_;
     [Ui] protected PriceTag costText_;
@@ -52,8 +55,22 @@ public abstract class EquipGrowthScreen : UIBase
         PlayHeroDetailsAni.TempInstance.BroadCast();
     }
 
-    protected Box Screen(Box work, Box? overList = null, Box? underList = null, float listWidth = ListWidth) =>
-        Page(Row(work.Grow(), Column(overList, Widget(out materialEquipInventory_).Grow(), underList).Width(listWidth)).Loose());
+    /// <param name="left">What lies at the left of the anvil, and at its right before the list.</param>
+    /// <param name="smithFrom">How much room there must be for the smith; 0 where papers would hide him.</param>
+    protected Box Screen(
+        Box work,
+        Box? overList = null,
+        Box? underList = null,
+        float listWidth = ListWidth,
+        float left = 0,
+        float right = 0,
+        float anvil = Anvil,
+        float smithFrom = SmithFrom
+    )
+    {
+        ForgeScene.Around(PageEdge + left, BesideSheet(listWidth) + right, anvil, smithFrom);
+        return SheetPage(listWidth, work.InDaylight(), Column(overList, Widget(out materialEquipInventory_).Grow(), underList));
+    }
 
     protected Box GoButton(Action go, Words words) => CostButton(out costText_, go, words).As(out button_).Height(GoHeight);
 

@@ -11,27 +11,33 @@ internal static class PieceResult
 
     private const float SceneWidth = 404, SceneTop = 78, SceneFoot = 90, FromEdge = 26;
     private const float PieceSize = 310, Raised = 26, Light = 440, CardSize = 124;
-    private const float TitleSize = 42, NewStar = 1.45f;
+    private const float TitleSize = 42, NewStar = 1.45f, Coloured = 0.45f;
     private const int MostStars = 6;
     private static readonly Vector2 card = new(0.5f, 0.12f);
+
+    /// <summary>Of small letters on the brown sheet.</summary>
+    public static readonly Color Faint = Color.Hex("F0D6B0");
 
     /// <param name="front">What lies before the hearth.</param>
     /// <param name="light">The colour of the deed, in which the whole forge lies.</param>
     public static Box Sheet(Words title, Action close, Color light, Box front, params ReadOnlySpan<Box?> facts)
     {
         (front.FillsWidth, front.FillsHeight) = (true, true);
-        return ResultSheet(
+        var sheet = ResultSheet(
                 PopupSize.Wide,
                 Title(title).Sized(TitleSize).Edged(),
                 close,
                 Row(ForgeScene.Behind(front, light: light).Width(SceneWidth), Column([Space(), .. facts, Space()]).Grow()).Loose().Grow()
             )
             .Height(Height);
+        var window = OpenRoom.Around("forge", Color.Lerp(Color.White, light, Coloured));
+        window.GetComponentInChildren<Radiance>(includeInactive: true)!.Tint(light);
+        return sheet;
     }
 
     /// <summary>What it is, above its name, and its stars beside both.</summary>
     public static Box Header(out QelText kind, out QelText name, Box? stars) =>
-        Row(Column(Note(out kind), Heading(out name)).Flush().Grow(), stars);
+        Row(Column(Label(out kind).Tint(Faint), Heading(out name)).Flush().Grow(), stars);
 
     public static Box Stars(out List<Image> stars, float size = 26) =>
         Row(Several(out stars, MostStars, (out star, _) => Picture(out star, "star", size))).Flush().Hug();

@@ -5,7 +5,7 @@ using Qel.Shared;
 /// <summary>Where a guild meets: its strongest members are at the table and by the fire, and the master stands before them.</summary>
 internal static class GuildHall
 {
-    private const string Place = "hallfireside";
+    private const string Place = "hallfireside", Host = "m_bard_wood_404";
     private const int Gathered = 5;
     private const float FlagSize = 0.8f, FlagSizeAside = 0.96f;
 
@@ -16,10 +16,18 @@ internal static class GuildHall
     [
         (new(-0.05f, 0, -0.9f), 162), (new(1.75f, 0, 2.6f), 204), (new(-2.7f, 0, 3.95f), 202), (new(-3.85f, 0, 3.9f), 126),
     ];
+    private static readonly (Vector3 At, float Facing)[] host = [(new(2.3f, 0, -2), 178)];
+    private static readonly (Vector3 At, float Facing)[] beside = [(default, 176)];
     private static readonly (Vector3 At, float Facing)[] aside = [(new(1.52f, 0, -0.3f), 164), (new(0.37f, 0, 0.9f), 142)];
 
     /// <summary>Members above a title; see <see cref="Kit.Crowned"/>.</summary>
     public const string Crown = Place + "/glad:m_guard_fire_106+waving:m_ranger_wood_501";
+
+    /// <summary>Others for the banner, its colours, the guild's level and the roles of its members.</summary>
+    public const string Bannermen = Place + "/glad:m_knight_wood_103+waving:m_lancer_water_204",
+        Painters = Place + "/waving:m_bard_wood_404+glad:m_mage_fire_305",
+        Scribes = Place + "/telling:m_mage_light_308+glad:m_priest_fire_407",
+        Elders = Place + "/waving:m_guard_fire_106+telling:m_mage_light_308";
 
     /// <summary>The hall behind a box with words at its foot; it stays empty until <see cref="Gather"/> fills it.</summary>
     public static Box InHall(this Box front, out Image hall, float dusk = 130)
@@ -44,6 +52,22 @@ internal static class GuildHall
         hall.Leave(new(-304, -64), new(4.7f, 1.62f), 9.6f, 1.9f);
         hall.ShowPeople(Place);
         hall.LowerFlag();
+    }
+
+    /// <summary>Who has no guild yet is received by its bard, before the fire.</summary>
+    public static void Receive(this HallView hall)
+    {
+        hall.Leave(new(-304, -64), new(4.7f, 1.42f), 9.6f, 1.9f);
+        hall.LowerFlag();
+        hall.ShowCompany(Place, host, Neighbour.SkinOf(Host));
+    }
+
+    /// <summary>Somebody beside a sheet that leaves so much of a wide screen free.</summary>
+    public static void Accompany(this HallView hall, int skin)
+    {
+        hall.Leave(new(628, -262), new(2, 2.16f), 6.4f, 1.25f);
+        hall.LowerFlag();
+        hall.ShowCompany(Place, beside, skin);
     }
 
     /// <summary>The members at home, around the master and below the flag.</summary>

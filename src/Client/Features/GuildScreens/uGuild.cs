@@ -36,6 +36,7 @@ public partial class uGuild : UIBase, ILook
     private GuildContentsType prevContentsType_ = GuildContentsType.Max, currentContentsType_ = GuildContentsType.Max;
     private uUserBaseInfo.eInfoType resourcesFlag_;
     private Padding padding_;
+    private bool isAccompanied_;
 
     Box ILook.Look()
     {
@@ -48,7 +49,14 @@ public partial class uGuild : UIBase, ILook
     /// <summary>What a member sees each day lies open in the guild's hall, and all else on a sheet before it.</summary>
     internal void LieOpen(bool isOpen)
     {
-        veil_.SceneObject.SetActive(!isOpen);
+        const float UsualWidth = 1280, WidestPage = 1720, LeastSpare = 280;
+        float spare = MathF.Min(SceneObject.Rect.Rect.Width, WidestPage) - UsualWidth;
+        // On a wide screen the sheet ends where it would on others, and the hall is seen beside it.
+        isAccompanied_ = !isOpen && spare >= LeastSpare;
+        var page = contents_.GetComponentInParent<PopIn>(includeInactive: true)!.GetComponent<LayoutGroup>()!;
+        page.Padding = page.Padding with { Right = PageEdge + (isAccompanied_ ? spare : 0) };
+        if (isAccompanied_) hall_.Accompany(Qel.Logics.User.instance.Profile.Image);
+        veil_.SceneObject.SetActive(!isOpen && !isAccompanied_);
         var sheet = contents_.Parent!;
         while (sheet.Find("lining") == null) sheet = sheet.Parent!;
         sheet.SceneObject.GetComponent<Image>()!.Enabled = !isOpen;
@@ -119,9 +127,10 @@ public partial class uGuild : UIBase, ILook
         if (changed) (prevContentsType_, currentContentsType_) = (currentContentsType_, type);
         bool isInHall = type is GuildContentsType.Nomember or GuildContentsType.EditEmblem;
         if (type != GuildContentsType.Main) LieOpen(isInHall || type == GuildContentsType.MemberList);
-        if (isInHall) LeaveHall();
+        if (type == GuildContentsType.Nomember) hall_.Receive();
+        else if (isInHall) LeaveHall();
         else if (type == GuildContentsType.MemberList) ShowHall(Guild.instance.MyGuildRecord, isAside: true);
-        else if (Guild.instance.MyGuildRecord is null) ShowHall(null);
+        else if (Guild.instance.MyGuildRecord is null && !isAccompanied_) ShowHall(null);
         SetBaseUI();
 
         bool Show<T>() where T : uFrameBase, new() => base_.Show<T>(contents_, refreshes: false);

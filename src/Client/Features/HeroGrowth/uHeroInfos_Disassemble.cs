@@ -16,10 +16,15 @@ public partial class uHeroInfos_Disassemble : PickingScreen, ILook
     private const int HintText = 2006, FullText = 1460, Question = 1051006, RareQuestion = 1051013;
     private const float fxTimeAfterLast_ = 1.5f;
     private const string Hall = "goldenstage";
-    private const float PickerWidth = 576, SlotsWidth = 618, StoneSize = 0.8f, StoneRise = 0.92f;
+    private const float PickerWidth = 576, StoneSize = 0.66f, StoneRise = 0.06f, MostLarger = 1.14f;
+    private const float TrayWidth = 640, TrayHeight = 254, TrayPad = 11, StoneFeet = 44, StoneDistance = 6.4f, StoneEye = 0.66f;
 
-    /// <summary>Of a hero in the row of the chosen, and where he tells what he may give.</summary>
-    private static readonly Vector2 slim = new(uHeroInfos_DisassembleSlot.Size, uHeroInfos_DisassembleSlot.Size), telling = new(98, 98);
+    /// <summary>In how many columns the chosen stand.</summary>
+    private const int InLine = 6;
+
+    /// <summary>Of a hero among the chosen, without what he may give and with it.</summary>
+    private static readonly Vector2 slim = new(98, uHeroInfos_DisassembleSlot.Size),
+        telling = new(98, uHeroInfos_DisassembleSlot.Size + uHeroInfos_DisassembleSlot.Foot);
 
     private static readonly Color stoneLight = Color.Hex("8FD8FF");
 
@@ -28,7 +33,7 @@ public partial class uHeroInfos_Disassemble : PickingScreen, ILook
     [Ui] private ItemAmount skillStoneCount_, heroPotentialCount_;
     [Ui] private LargeAmount stoneSum_, potentialSum_;
     [Ui] private HallView hall_;
-    [Ui] private SceneObject sum_;
+    [Ui] private SceneObject sum_, tray_;
     [Ui] private GridLayout chosen_;
     private bool tellsYields;
 
@@ -52,22 +57,34 @@ public partial class uHeroInfos_Disassemble : PickingScreen, ILook
                     .On("pill").Pad(16, 4).Hug(),
                 Space()
             ),
-            Layers(Value(out materialDesc_).Center().Edged()).Grow(),
-            Column(
+            Layers(
+                    Value(out materialDesc_).Center().Edged(),
                     Row(
-                            Label("sum"),
-                            Widget(out stoneSum_),
-                            Widget(out potentialSum_),
-                            IconButton("info", OnTellYields).Neutral().Size(40)
+                            Space(),
+                            Column(
+                                    Space(),
+                                    Column(
+                                            Row(Label("sum").Grow(), IconButton("info", OnTellYields).Neutral().Size(40)),
+                                            Widget(out stoneSum_),
+                                            Widget(out potentialSum_)
+                                        )
+                                        .Tight()
+                                        .Left()
+                                        .OnTip()
+                                        .Pad(20, 12)
+                                        .As(out sum_)
+                                )
+                                .Width(200)
                         )
-                        .Loose()
-                        .Center(),
-                    Row(Tiles(slim.X, slim.Y, Several(out slots_, MaxSlotCount)).As(out chosen_).Width(SlotsWidth)).Center()
+                        .Aligned(Alignment.LowerRight)
                 )
-                .Tight()
-                .On("tooltip")
-                .Pad(10, 8)
-                .As(out sum_),
+                .Grow(),
+            Tiles(telling.X, telling.Y, Several(out slots_, MaxSlotCount))
+                .As(out chosen_)
+                .OnTip()
+                .Pad(TrayPad)
+                .As(out tray_)
+                .Enlarging(TrayWidth, TrayHeight, MostLarger),
             Row(
                 Button(OnOpenFilter, "PickingScreen.chooseAll").Neutral(),
                 StepButton(OnDisassemble, Texts.TakeApart).Danger().Grow()
@@ -79,21 +96,37 @@ public partial class uHeroInfos_Disassemble : PickingScreen, ILook
     {
         base.OnShowUI();
         hall_.Cover(eUIType.lobby_HeroDetails);
+        // The crystals stand free, with the floor before them.
+        hall_.Leave(new(-PickerWidth / 2 - 4, StoneFeet), Vector2.One, StoneDistance, StoneEye);
         materialDesc_.text = HintText.With(MaxSlotCount);
         TellYields(true);
         Listen<HeroInfos_Disassemble_Finish>(_ => StartOver());
         StartOver();
     }
 
-    /// <summary>The chosen tell what each of them may give, and how likely, or make room and stand in one row.</summary>
+    /// <summary>The chosen tell what each of them may give, and how likely, or make room for the hall.</summary>
     public void OnTellYields() => TellYields(!tellsYields);
 
     private void TellYields(bool isOn)
     {
         tellsYields = isOn;
-        chosen_.CellSize = isOn ? telling : slim;
-        chosen_.Spacing = new(isOn ? 6 : 2);
-        foreach (var slot in slots_) slot.TellYield(isOn);
+        (chosen_.CellSize, chosen_.Spacing) = (isOn ? telling : slim, new(uHeroInfos_DisassembleSlot.Apart));
+        ShareYields();
+    }
+
+    /// <summary>Those who stand side by side and give the same tell it once.</summary>
+    private void ShareYields()
+    {
+        int count = Math.Min(Chosen.Count, slots_.Length);
+        for (int first = 0, next; first < count; first = next)
+        {
+            int end = Math.Min(count, (first / InLine + 1) * InLine);
+            for (next = first + 1; next < end && slots_[next].Yield == slots_[first].Yield; next++) slots_[next].TellYield(0, telling.X);
+            slots_[first].TellYield(tellsYields ? next - first : 0, telling.X);
+        }
+        int lines = (Math.Max(count, 1) + InLine - 1) / InLine;
+        float height = lines * (chosen_.CellSize.Y + uHeroInfos_DisassembleSlot.Apart) - uHeroInfos_DisassembleSlot.Apart + 2 * TrayPad;
+        tray_.Rect.SizeDelta = new(TrayWidth, height);
     }
 
     protected override void ListCandidates() => materialHeroInventory_.RefreshHeroes();
@@ -101,6 +134,8 @@ public partial class uHeroInfos_Disassemble : PickingScreen, ILook
     protected override void RefreshSlots()
     {
         foreach (var (place, slot) in slots_.Index()) slot.SceneObject.SetActive(slot.Init(place, Chosen.ElementAtOrDefault(place)));
+        ShareYields();
+        tray_.SetActive(Chosen.Count > 0);
         materialDesc_.SceneObject.SetActive(Chosen.Count == 0);
         if (Chosen.Count == 0) hall_.ShowDais(Hall);
         else hall_.ShowThing("crystal_sky", StoneSize, StoneRise, stoneLight, hall: Hall);

@@ -27,6 +27,8 @@ public partial class uHeroInfos_Transcend : GrowthScreen, ILook
     [Ui] private uHeroInfos_MaterialItemInventory materialItemInventory_;
     [Ui] private QelText heroName_, notPossibleText_;
     [Ui] private ToggleBG canTranscend_;
+    [Ui] private Image potential_;
+    [Ui] private SceneObject opening_;
 
     protected override string Heading => TitleLevelText.zorString(eZorStringType.Level);
     protected override int HelpIndex => 0;
@@ -40,7 +42,20 @@ public partial class uHeroInfos_Transcend : GrowthScreen, ILook
             Paragraph("about")
         ),
         out _,
-        Altar.In(out altar_, out materialSlots_, AltarOverStore, []),
+        Altar
+            .In(out altar_, out materialSlots_, AltarOverStore, [])
+            // What it opens beside the level limit.
+            .Over(
+                Column(Picture(out potential_, size: 72).Over(Picture("lock", 30), Alignment.LowerRight, inset: -4), Note("opens").Center())
+                    .Tight()
+                    .Center()
+                    .On("tooltip")
+                    .Pad(14, 10)
+                    .Hug()
+                    .As(out opening_),
+                Alignment.UpperRight,
+                inset: 16
+            ),
         Widget(out materialItemInventory_).Grow(),
         Row(
             Button(OnComposeTranscendStone).Neutral(),
@@ -59,6 +74,9 @@ public partial class uHeroInfos_Transcend : GrowthScreen, ILook
         heroId_ = heroId;
         if (Expected() is not { } hero) return;
         marks_.Show(hero, tellsLevel: true);
+        opening_.SetActive(hero.Upgrade < GameConsts.MaxPotentialitySlots);
+        Icon.ShowItem(ItemCode.HeroPotential, potential_);
+        potential_.ShowClosed(true);
         heroName_.text = hero.GetName();
         step_.Show(CapAt(hero.Upgrade), CapAt(Math.Min(hero.Upgrade + 1, HeroConst.MaxEvolve)));
         SetCost();

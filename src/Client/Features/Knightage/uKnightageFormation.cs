@@ -30,7 +30,7 @@ public class uKnightageFormation : UIBase, ILook
                 Named(stands[0], "back", "meadow_hill"),
                 Named(stands[1], "middle", "meadow_targets"),
                 Named(stands[2], "front", "meadow_ramparts")
-            ),
+            ).InCompany("meadow_ramparts", "m_guard_light_104"),
             Grid(3, Widget(out backwardSkillInfo_), Widget(out middleSkillInfo_), Widget(out forwardSkillInfo_)),
             Space(), Row(Note("hint").Grow(), Button(OnApply).Main()));
     }

@@ -11,7 +11,7 @@ public class uMasteryNameChange_Popup : UIBase, ILook
     private const float ChoiceWidth = 224, ChoiceHeight = 58, PartyWidth = 440, PartyHeight = 270;
 
     /// <summary>Masteries are learned in the hall of tales.</summary>
-    private const string Scholars = "hall_tales/m_knight_fire_101+m_mage_light_308";
+    private const string School = "hall_tales", Pupil = "m_knight_fire_101", Teacher = "m_mage_light_308";
 
     [Ui] private uMasteryPresetButton[] presetSlotList_;
     [Ui] private InputField inputField_;
@@ -40,9 +40,18 @@ public class uMasteryNameChange_Popup : UIBase, ILook
 
     private static Box Party()
     {
-        var party = new Box("party").Height(PartyHeight).On("well").Before(out var place);
-        Looks.ShowPeople(place, Scholars);
-        return party;
+        var (teacher, pupil) = (Somebody(Teacher, "telling", -1), Somebody(Pupil, "glad", 1));
+        return Place(teacher, pupil).Clipped().Height(PartyHeight).On("well").Before(School, Looks.Undimmed, Looks.LargeView);
+    }
+
+    /// <summary>They look at each other, and nobody stands before the other.</summary>
+    private static Box Somebody(string who, string pose, int side)
+    {
+        const float Tall = 336, Apart = 100;
+        var figure = new Box("figure").As(out Image image).At(Alignment.LowerCenter, side * Apart, 0, Tall * 704 / 512, Tall);
+        Looks.Show(image, IconAtlases.Presenting(who, pose));
+        figure.Element.Transform.LocalScale = new(-side, 1, 1);
+        return figure;
     }
 
     public override void OnShowUI()

@@ -13,7 +13,7 @@ public sealed class GridRingEffect
     public const string Folder = "gridring_";
 
     private const int Preload = 5;
-    private const float BelowWings = 0.7f;
+    private const float AroundBody = 0.3f;
 
     private static readonly string[] gridRingEffectName_ =
     [
@@ -40,8 +40,8 @@ public sealed class GridRingEffect
         if (effectTM_ == null) return;
         currentType_ = type;
         groundTagTM_.AddChildObject(effectTM_);
-        // Under who flies, not far below on the ground.
-        effectTM_.Position += new Vector3(0, modelData.hover_ * BelowWings, 0);
+        // Around who flies, not far below on the ground.
+        if (modelData.hover_ > 0) effectTM_.Position += new Vector3(0, modelData.hover_ + modelData.height_ * AroundBody, 0);
         effectTM_.SetLayerRecursively((int)eLayer.Hero);
         var ring = effectTM_.GetOrAddComponent<Glint>();
         if (size > 0) ring.SetWorldScale(size);

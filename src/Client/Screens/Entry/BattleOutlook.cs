@@ -91,7 +91,7 @@ public class FoeTag : Component, ILook
 {
     private const float Below = 38, BelowBoss = 0;
 
-    private static readonly Vector2 usual = new(96, 206), large = new(310, 310);
+    private static readonly Vector2 usual = new(96, 206), large = new(450, 310);
 
     [Ui] private LayoutGroup line_;
     [Ui] private LevelTag tag_;

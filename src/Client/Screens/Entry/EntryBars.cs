@@ -1,3 +1,5 @@
+using Host;
+using Qel.Logics;
 using Qel.Shared;
 using static uUserBaseInfo.eInfoType;
 
@@ -8,7 +10,7 @@ internal static class EntryBars
 
     private static readonly (int Title, int Help, uUserBaseInfo.eInfoType Bar) other = (LevelTexts.Adventure, 0, Usual);
 
-    public static void ShowForOneParty(DungeonType content, UIBase window, Action back) => Show(window, back, content switch
+    public static void ShowForOneParty(DungeonType content, UIBase window, Action back) => Show(content, window, back, content switch
     {
         DungeonType.Normal => (LevelTexts.Adventure, 2010, Usual),
         DungeonType.Weekly => (LevelTexts.DailyDungeon, 3040, Usual),
@@ -29,7 +31,7 @@ internal static class EntryBars
         _ => other,
     });
 
-    public static void ShowForSeveralParties(DungeonType content, UIBase window, Action back) => Show(window, back, content switch
+    public static void ShowForSeveralParties(DungeonType content, UIBase window, Action back) => Show(content, window, back, content switch
     {
         DungeonType.Raid => (LevelTexts.Raid, 3060, Basic | BlueDia | RaidTicket),
         DungeonType.DeathMatch => (40019, 0, Usual),
@@ -40,8 +42,25 @@ internal static class EntryBars
         _ => other,
     });
 
-    private static void Show(UIBase window, Action back, (int Title, int Help, uUserBaseInfo.eInfoType Bar) above)
+    /// <summary>The windows on the way to a battle wear the colour of the menu or map from where it is entered.</summary>
+    public static void Dress(UIBase window, DungeonType content) => window.SceneObject.GetOrAddComponent<Livery>().Colour = content switch
     {
+        DungeonType.Normal or DungeonType.Weekly or DungeonType.Hero or DungeonType.BreakInTime => AreaColours.Of("dungeon"),
+        DungeonType.Maze or DungeonType.PVP or DungeonType.DeathMatch or DungeonType.Competition => AreaColours.Of("arena"),
+        DungeonType.GrandArena or DungeonType.Friendly => AreaColours.Of("arena"),
+        DungeonType.Raid or DungeonType.Guild_Raid when IRaidLogic.Of(content) is { SelectedTable: { } raid } logic =>
+            BossColours.Of(RaidBoss.Of(raid, (int)logic.RaidDifficulty).Dungeon),
+        _ => "",
+    };
+
+    private static void Show(
+        DungeonType content,
+        UIBase window,
+        Action back,
+        (int Title, int Help, uUserBaseInfo.eInfoType Bar) above
+    )
+    {
+        Dress(window, content);
         uContentTopFrame.SetContent(above.Title, window.SortingOrder, true, back, above.Help);
         uUserBaseInfo.Change(above.Bar);
     }

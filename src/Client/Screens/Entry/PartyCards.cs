@@ -108,9 +108,19 @@ public class uBattleEntry_AllyPartyInfo : PartyCard, ILook
             .Height(96)
             .As(out frame_));
 
-    /// <summary>Says, in a line with those of others, that somebody may come.</summary>
-    public Box Seat() =>
-        Row(Picture("flag", 24), Note($"{nameof(uBattleEntry_AllyPartyInfo)}.seat")).On("inset").Center().Height(40).Grow().As(out seat_);
+    /// <summary>Says, in a line with those of others, that somebody may come: only his shape is there yet.</summary>
+    public Box Seat()
+    {
+        var somebody = Picture("helmet", 42)
+            .Tint(Theme.Muted with { A = 0.6f })
+            .Over(Picture("plus", 22).Tint(Theme.Gold), Alignment.LowerRight);
+        return Row(somebody, Note($"{nameof(uBattleEntry_AllyPartyInfo)}.seat"))
+            .On("inset")
+            .Center()
+            .Height(46)
+            .Grow()
+            .As(out seat_);
+    }
 
     /// <param name="hasSeat">The room has a place for somebody here.</param>
     public void Init(DungeonType dungeonType, BattlePlayer? player, bool hasSeat)

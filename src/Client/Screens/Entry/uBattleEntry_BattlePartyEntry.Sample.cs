@@ -3,5 +3,10 @@ using Qel.Shared;
 
 public partial class uBattleEntry_BattlePartyEntry : ISample
 {
-    void ISample.Fill() => CreateContent(DungeonType.Raid, 0);
+    void ISample.Fill()
+    {
+        dungeonType_ = DungeonType.Raid;
+        CreateContent(dungeonType_, 0);
+        SetBaseUI();
+    }
 }

@@ -9,24 +9,23 @@ public class uBattleEntry_Knightage : UIBase, ILook
 {
     internal const int TitleText = 40028;
     private const int HelpPage = 2020;
-    private const float SheetWidth = 1150;
+    private const float SheetWidth = 1236, Light = 1.45f;
+    private const string Ground = "meadow_hill";
 
     [Ui] private uBattleEntry_Heroes heroes_;
     [Ui] private PartyOverview party_;
 
-    Box ILook.Look() => OpenPage(
-        Space(),
-        Row(
-            Space(),
-            Column(Widget(out heroes_), Widget(out party_)).Loose().On("window").Pad(26).Width(SheetWidth),
-            Space()
-        ),
-        Space()
-    );
+    /// <summary>They stand before the order's camp, above the sheet with their lines.</summary>
+    Box ILook.Look()
+    {
+        var sheet = Column(Widget(out party_)).On("window").Pad(20, 18).Width(SheetWidth);
+        return OpenPage(Widget(out heroes_).Grow(), Row(Space(), sheet, Space()).Flush()).Gap(6).OnStage(Ground, Looks.MusterView, Light);
+    }
 
     public override void OnShowUI()
     {
         base.OnShowUI();
+        heroes_.Fill = party_.OnPartyFormation;
         heroes_.Init(Dungeon.instance.BattleDungeonType);
         party_.Init(Dungeon.instance.BattleDungeonType);
     }

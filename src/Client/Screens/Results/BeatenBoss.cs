@@ -6,7 +6,10 @@ using Host;
 internal static class BeatenBoss
 {
     /// <summary>From the eye that looks at the victor: between him and the sheet.</summary>
-    private const float Away = 11, Aside = -2, Size = 1.05f, FadeTime = 0.8f, UsualAspect = 16 / 9f;
+    private const float Away = 11, Aside = -2.3f, AsideIfLow = -1.5f, FadeTime = 0.8f, UsualAspect = 16 / 9f;
+
+    /// <summary>He towers over the victor, so that his face is seen whole.</summary>
+    private const float Tall = 2.8f, Smallest = 1.05f, Largest = 1.2f;
 
     public static IEnumerator Appear(RaidBoss boss)
     {
@@ -15,12 +18,15 @@ internal static class BeatenBoss
         var (eye, turn) = view.Pose(camera == null ? UsualAspect : camera.Aspect);
         var ahead = Vector3.Transform(Vector3.UnitZ, turn);
         ahead = Vector3.Normalize(ahead with { Y = 0 });
-        var at = eye + Away * ahead + Aside * Vector3.Cross(Vector3.UnitY, ahead);
         var body = new SceneObject("beaten boss").AddComponent<ModelRenderer>();
         body.Model = "unit/" + boss.Skin.Model;
+        float crown = MathF.Max(body.Crown, 1), size = Math.Clamp(Tall / crown, Smallest, Largest);
+        // The face of a low one is beside the victor instead of above him.
+        float aside = crown * Largest < Tall ? AsideIfLow : Aside;
+        var at = eye + Away * ahead + aside * Vector3.Cross(Vector3.UnitY, ahead);
         body.SceneObject.AddComponent<Animator>().Play("groggy");
         (body.Transform.Position, body.Transform.Rotation) = (at with { Y = victor.Position.Y }, Angles.LookRotation(-ahead));
-        body.Transform.LocalScale = new(Size);
+        body.Transform.LocalScale = new(size);
         // He goes with the battle.
         body.Transform.SetParent(view.Transform, keepWorldPlace: true);
         for (float passed = 0; passed < FadeTime && body != null; passed += Clock.UnscaledDelta)

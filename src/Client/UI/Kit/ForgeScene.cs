@@ -6,14 +6,14 @@ public class ForgeScene : Component, ISizeChanged
 {
     private const string PlaceName = "forge";
 
-    /// <summary>Where the hearth lies in the picture, and how wide it is there.</summary>
-    private const float Hearth = 0.06f, HearthWidth = 0.25f;
+    /// <summary>Where the hearth lies in the picture, how wide it is there, and where the anvil is, as shares of the height.</summary>
+    private const float Hearth = 0.115f, HearthWidth = 0.42f, Anvil = 0.597f;
 
     private const string Smith = "m_guard_fire_106";
 
     private const float Coloured = 0.6f;
 
-    private const float SmithHeight = 0.92f, SmithFromEdge = 10;
+    private const float SmithHeight = 0.92f, SmithFromEdge = 10, SmithHead = 170, SmithSize = 440;
 
     [Set] private UIRect picture_;
     [Set] private Effect fire_;
@@ -29,6 +29,25 @@ public class ForgeScene : Component, ISizeChanged
         Looks.ShowPlace(place, PlaceName, view: Looks.WorkView);
         place.Color = light is { } colour ? Color.Lerp(Color.White, colour, Coloured) : Color.White;
         place.SceneObject.AddComponent<EffectMask>();
+        var scene = Light(place);
+        if (smithFrom > 0) (scene.smith_, scene.smithFrom_) = (Figure(place.SceneObject), smithFrom);
+        return front;
+    }
+
+    /// <summary>The forge is the whole screen, with its anvil below the work.</summary>
+    /// <param name="left">What is covered at the left of the work, and at its right.</param>
+    /// <param name="anvil">How far from the upper edge of a usual screen the piece lies.</param>
+    /// <param name="smithFrom">How much room there must be for the smith; 0 for never.</param>
+    public static void Around(float left, float right, float anvil, float smithFrom = 0)
+    {
+        var room = OpenRoom.Behind(PlaceName, left, right, anvil, Anvil);
+        room.SceneObject.AddComponent<EffectMask>();
+        Light(room.Picture);
+        if (smithFrom > 0) room.Employ(Smith, smithFrom, SmithFromEdge, SmithHead, SmithSize);
+    }
+
+    private static ForgeScene Light(Image place)
+    {
         var fire = new SceneObject("fire", place.SceneObject, ui: true).AddComponent<Effect>();
         fire.Path = "xforgefire";
         fire.Length = 4;
@@ -36,8 +55,7 @@ public class ForgeScene : Component, ISizeChanged
         fire.PlayOnEnable = true;
         var scene = place.SceneObject.AddComponent<ForgeScene>();
         (scene.picture_, scene.fire_) = (place.Rect, fire);
-        if (smithFrom > 0) (scene.smith_, scene.smithFrom_) = (Figure(place.SceneObject), smithFrom);
-        return front;
+        return scene;
     }
 
     private static SceneObject Figure(SceneObject place)
@@ -55,7 +73,7 @@ public class ForgeScene : Component, ISizeChanged
     {
         var (room, whole) = (picture_.Rect, picture_.GetComponent<CoverImage>()!.Sprite!.Size);
         float scale = MathF.Max(room.Width / whole.X, room.Height / whole.Y);
-        float width = HearthWidth * whole.X * scale;
+        float width = HearthWidth * whole.Y * scale;
         fire_.SceneObject.Put(picture_.SceneObject, Alignment.MiddleCenter, 0, Hearth * whole.Y * scale, width, width);
         if (smith_ == null) return;
         smith_!.SetActive(room.Width >= smithFrom_);

@@ -1,3 +1,4 @@
+using System.Runtime.CompilerServices;
 using Host;
 
 public enum PopupSize { Narrow = 520, Medium = 740, Wide = 980, Full = 1180 }
@@ -9,8 +10,7 @@ public static partial class Kit
     public const float PageEdge = 24;
 
     private const float TallPopup = 620, CanvasWidth = 1280, WidestPage = 1720, CanvasHeight = 720, TopBars = 92, SideSheet = 580;
-    private const float SheetPad = 20, WithinPage = CanvasWidth - 2 * PageEdge, WithinSheet = WithinPage - 2 * SheetPad;
-    private const float CompanyLight = 1.2f;
+    private const float SheetPad = 20;
     /// <summary>Of the cross: it hides the fitting of the frame below it.</summary>
     private const float CornerSize = 56, CornerInset = -11;
 
@@ -71,6 +71,31 @@ public static partial class Kit
     public static Box StagePage(float width, Box? stage, params ReadOnlySpan<Box?> side) =>
         OpenPage(Row(stage?.Grow() ?? Space(), Sheet(side).Width(width)).Loose());
 
+    /// <summary>A whole screen of work in an <see cref="OpenRoom"/>, with a sheet at the right for what there is to choose from.</summary>
+    /// <param name="width">Of what lies on that sheet.</param>
+    public static Box SheetPage(float width, Box work, params ReadOnlySpan<Box?> choice) => StagePage(width + 2 * SheetPad, work, choice);
+
+    /// <summary>What is chosen between there, over the room.</summary>
+    public static Box Choices(out List<Toggle> pills, Action<int>? chosen, Words[] words,
+        [CallerArgumentExpression(nameof(pills))] string name = "")
+    {
+        const float Width = 230;
+        var bar = Pills(out pills, chosen, words, name).Width(Width * words.Length).As(out Daylight own);
+        own.IsOver = true;
+        return Row(bar).Center();
+    }
+
+    /// <summary>What such a sheet covers at the right end of the screen.</summary>
+    public static float BesideSheet(float width) => PageEdge + width + 2 * SheetPad + LooseGap;
+
+    /// <summary>A whole screen with a sheet in a room of the town, which is seen around it.</summary>
+    public static Box PageIn(string room, params ReadOnlySpan<Box?> content)
+    {
+        const float Shelves = 420, InPicture = 0.62f;
+        OpenRoom.Behind(room, 0, 0, Shelves, InPicture);
+        return OpenPage(Sheet(content));
+    }
+
     /// <summary>A whole screen with nothing behind its boxes, for halls and maps. It takes the width of a wide screen, so that its edges
     /// stay in line with the bars above it.</summary>
     public static Box OpenPage(params ReadOnlySpan<Box?> content)
@@ -81,23 +106,15 @@ public static partial class Kit
         return page;
     }
 
-    /// <summary>For the content of a <see cref="Page"/> that is no better for being wider: on a wide screen it stays as wide as on others,
-    /// and somebody stands at his place beside it.</summary>
+    /// <summary>For the content of a page that is no better for being wider: on a wide screen the page ends where it would on others, and
+    /// somebody stands beside it at his place, which fills the screen.</summary>
     /// <param name="who">The name of a model.</param>
-    public static Box InCompany(this Box content, string place, string who) => Accompanied(content, place, who, WithinSheet);
-
-    /// <summary>The same for an <see cref="OpenPage"/>.</summary>
-    public static Box InOpenCompany(this Box content, string place, string who) => Accompanied(content, place, who, WithinPage);
-
-    private static Box Accompanied(Box content, string place, string who, float usual)
+    /// <param name="thing">A prop that stands beside him.</param>
+    public static Box InCompany(this Box content, string place, string who, string thing = "")
     {
-        var figure = new Box("figure").As(out Image image).At(Alignment.LowerCenter, 0, 14, 341, 496);
-        Looks.Show(image, IconAtlases.Standing(who));
-        var picture = Place(ShopLooks.Shadow().At(Alignment.LowerCenter, 0, 16, 230, 50), figure).On("well").Width(1).Hidden();
-        picture.Before(place, CompanyLight, Looks.TallView);
-        var row = Row(content.Grow(), picture).Loose().As(out Company company);
-        company.Hold(picture.Element, usual + LooseGap);
-        return row;
+        var held = Row(content.Grow());
+        Neighbour.Behind(held.Element, place, who, thing);
+        return held;
     }
 
     /// <summary>What came of something: large words between stars, light behind them, the content, and one button that closes.</summary>

@@ -67,6 +67,15 @@ public static partial class Kit
         return box;
     }
 
+    /// <summary>Of one size on a usual screen, and larger in all its parts on a wide one.</summary>
+    /// <param name="most">How much larger it may be.</param>
+    public static Box Enlarging(this Box content, float width, float height, float most)
+    {
+        var room = Place(content.At(Alignment.LowerCenter, 0, 0, width, height)).Height(height).As(out Enlarged grown);
+        grown.Hold(content.Element, new(width, height), most);
+        return room;
+    }
+
     /// <summary>A panel as high as its content that code moves about.</summary>
     public static Box Afloat(this Box box, float width)
     {

@@ -10,12 +10,16 @@ public class WorkScene : Component, ISizeChanged
     /// <summary>The height of the table's far edge in the picture, from where on one sees whoever works there.</summary>
     private const float TableEdge = 0.44f;
 
+    /// <summary>Where things stand on it when the room is the whole screen, and how far below the screen's upper edge somebody's head is
+    /// there.</summary>
+    private const float OnTable = 0.645f, Head = 148;
+
     /// <summary>How high he stands above it, as a share of the room there, and where.</summary>
     private const float PersonHeight = 1.5f, PersonFromEdge = 30;
 
-    private const float Dim = 0.3f;
+    private const float Dim = 0.12f;
 
-    private static readonly Color dusk = new(0.62f, 0.58f, 0.72f);
+    private static readonly Color dusk = new(0.84f, 0.78f, 0.84f);
 
     private static readonly (string Place, string Person, bool IsClear)[] trades =
     [
@@ -52,6 +56,29 @@ public class WorkScene : Component, ISizeChanged
         Looks.Show(image, IconAtlases.Standing(person));
         (image.RaycastTarget, scene.personFrom_, scene.personAt_) = (false, personFrom, personAt);
         return front;
+    }
+
+    public static string PlaceOf(Trade trade) => trades[(int)trade].Place;
+
+    /// <summary>The room is the whole screen, with what stands on the table below the work.</summary>
+    /// <param name="left">What is covered at the left of the work, and at its right.</param>
+    /// <param name="stands">How far from the upper edge of a usual screen the things stand.</param>
+    /// <param name="personFrom">How much room there must be for somebody to stand behind the table; 0 for never.</param>
+    /// <param name="level">How near to the screen's foot that is in the picture; the usual is the middle of the cloth.</param>
+    public static void Around(
+        Trade trade,
+        float left,
+        float right,
+        float stands,
+        float personFrom = 0,
+        float personAt = 0,
+        float size = 380,
+        float level = OnTable
+    )
+    {
+        var (place, person, _) = trades[(int)trade];
+        var room = OpenRoom.Behind(place, left, right, stands, level);
+        if (personFrom > 0) room.Employ(person, personFrom, personAt, Head, size, 1 - TableEdge);
     }
 
     void ISizeChanged.OnSizeChanged()

@@ -17,7 +17,7 @@ internal static class Ink
         new[] { "inset", "card", "field", "well", "pill", "tab", "tab-on", "gauge", "tooltip" }.ToFrozenDictionary(static name => Panel + name, static name => Panel + name + Day);
 
     private static readonly FrozenSet<string> light =
-        new[] { "inset-day", "card-day", "field-day", "row-day", "well-day", "pill-day", "tab-day", "tab-on-day", "tip", "note", "slip", "paper", "blank", "ready", "die" }.Select(static name => Panel + name).ToFrozenSet();
+        new[] { "inset-day", "card-day", "field-day", "row-day", "well-day", "pill-day", "tab-day", "tab-on-day", "tip", "note", "slip", "paper", "envelope", "blank", "ready", "die" }.Select(static name => Panel + name).ToFrozenSet();
 
     /// <summary>Frames and lights, through which one sees the ground.</summary>
     private static readonly FrozenSet<string> open =

@@ -8,7 +8,7 @@ using static Kit;
 [Template("uis/kor/lobby/costume_combine_result")]
 public partial class uCostume_CombineResult : UIBase, ILook
 {
-    private const float StageHeight = 460, TitleSize = 38;
+    private const float StageHeight = 460, TitleSize = 38, NearSeen = 0.74f, Knees = 0.24f;
     private const int Precious = 4;
 
     /// <summary>Clear, so that it makes no place murky.</summary>
@@ -51,6 +51,7 @@ public partial class uCostume_CombineResult : UIBase, ILook
                 Alignment.LowerLeft,
                 inset: 12
             ));
+        model_.ComeNearer(NearSeen, Knees);
         (title_.BestFit, title_.MinSize, title_.Wraps) = (true, (float)Letters.Large, false);
         return sheet;
     }

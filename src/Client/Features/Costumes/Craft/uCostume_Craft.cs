@@ -16,10 +16,13 @@ public partial class uCostume_Craft : UIBase, ILook
     private const int BASIC_MATERIAL_COUNT = 2;
     private const float FootHeight = 70, ListWidth = 384, AllWidth = 196;
 
-    /// <summary>What is free at the left of the table for who works there, where she stands, and what is free below it.</summary>
-    private const float BesideSeamstress = 190, SeamstressAt = -12, BelowWork = 24;
+    /// <summary>What is free at the left of the table for who works there, where she stands, and how large she is.</summary>
+    private const float BesideSeamstress = 168, SeamstressAt = -38, SeamstressSize = 430;
 
-    private const float BubbleWidth = 262, BubbleHeight = 78;
+    /// <summary>How far from the upper edge of a usual screen the parcels stand, and how large the work is designed.</summary>
+    private const float ParcelsAt = 486, WorkWidth = 560, WorkHeight = 330;
+
+    private const float BubbleAt = 214, BubbleWidth = 262, BubbleHeight = 78;
 
     /// <summary>How far the sign on a parcel is above the middle of all that belongs to it.</summary>
     private const float SignHeight = 26;
@@ -43,39 +46,52 @@ public partial class uCostume_Craft : UIBase, ILook
     private CombineType Craft => IsCompose ? CombineType.CostumeCompose : CombineType.CostumeRecharge;
     private string ModeName => (IsCompose ? Texts.Compose : Texts.TakeApart).zorSystemString();
 
-    Box ILook.Look() =>
-        Page(Row(
+    Box ILook.Look()
+    {
+        WorkScene.Around(
+            WorkScene.Trade.Seamstress,
+            PageEdge,
+            BesideSheet(ListWidth),
+            ParcelsAt,
+            personFrom: 1,
+            SeamstressAt,
+            SeamstressSize
+        );
+        var work = Place(Work().At(Alignment.LowerCenter, 0, 0, WorkWidth, WorkHeight)).Inside(BesideSeamstress, 4, 0, 4);
+        work.As(out FitsInside fit);
+        fit.HoldStanding(work.Element.Transform.GetChild(0).SceneObject);
+        return SheetPage(
+            ListWidth,
             Column(
-                Tabs(out toggleList_, OnChangeTab, [Texts.Compose, Texts.TakeApart]),
-                WorkScene.Behind(
-                        Layers(
+                    Choices(out toggleList_, OnChangeTab, [Texts.Compose, Texts.TakeApart]),
+                    Layers(
                             Place(
+                                work,
                                 Row(Label(out hint_).Tint(Theme.Ink))
                                     .On("bubble")
                                     .Pad(26, 10)
-                                    .At(Alignment.UpperLeft, BesideSeamstress, -12, BubbleWidth, BubbleHeight)
-                            ),
-                            Work()
-                        ),
-                        WorkScene.Trade.Seamstress,
-                        personFrom: 1,
-                        SeamstressAt
-                    )
-                    .Grow(),
-                Row([
-                        Button(OnCostumeRewardInfo).WithIcon("search").Neutral().Width(AllWidth),
-                        .. Several(out materials_, BASIC_MATERIAL_COUNT),
-                        CostButton(out totalCost_, OnExcute).As(out btnExcute_).Grow(),
-                    ])
-                    .Center()
-                    .Height(FootHeight)).Grow(),
-            Widget(out inventory_).Width(ListWidth)).Loose().InCompany("hall_laundry", "m_ranger_wood_501"));
+                                    .At(Alignment.UpperLeft, BubbleAt, 0, BubbleWidth, BubbleHeight)
+                            )
+                        )
+                        .Grow(),
+                    Row([
+                            Button(OnCostumeRewardInfo).WithIcon("search").Neutral().Width(AllWidth),
+                            .. Several(out materials_, BASIC_MATERIAL_COUNT),
+                            CostButton(out totalCost_, OnExcute).As(out btnExcute_).Grow(),
+                        ])
+                        .Center()
+                        .Height(FootHeight)
+                )
+                .InDaylight(),
+            Widget(out inventory_).Grow()
+        );
+    }
 
     /// <summary>The parcels on the table, and what comes of them.</summary>
     private Box Work()
     {
         var surprise = Place(Title("?").Sized(58f).Edged().At(Alignment.MiddleCenter, 0, SignHeight, 60, 80)).As(out surprise_).Hidden();
-        var work = Row(
+        return Row(
                 Widget(out firstSlot_),
                 Row(CraftScreen.Between("plus", 40), Widget(out secondSlot_))
                     .Tight()
@@ -87,8 +103,6 @@ public partial class uCostume_Craft : UIBase, ILook
             )
             .Tight()
             .Aligned(Alignment.LowerCenter);
-        work.Element.GetComponent<LayoutGroup>()!.Padding = new(BesideSeamstress, 8, 0, BelowWork);
-        return work;
     }
 
     public void Init(WorkType work)

@@ -58,7 +58,7 @@ public class uCostume_Roulette : UIBase, ILook
                         Held(0),
                         Held(1),
                         Button(OnCostumeRewardInfo).WithIcon("search").Neutral(),
-                        Space(),
+                        Seller().Grow(),
                         CostButton(out resetCost_, OnResetRoulette).Neutral(),
                         CostButton(out cost_, OnRoulette).Height(68)
                     )
@@ -66,6 +66,15 @@ public class uCostume_Roulette : UIBase, ILook
             Cover(OnSkip).Over(Note("skip").Center(), Alignment.LowerCenter).As(out skip_cover_).Hidden()));
         company.Hold(guests.Element, UsualRoom);
         return page;
+    }
+
+    /// <summary>Fills the room between what somebody has and what it costs.</summary>
+    private static Box Seller()
+    {
+        const float Height = 176;
+        var figure = new Box("seller").As(out Image image);
+        Looks.Show(image, IconAtlases.PresentingWhole("m_rogue_water_331?carries=tickets", "hosting"));
+        return Place(figure.At(Alignment.LowerCenter, 0, -6, Height * 1.1f, Height));
     }
 
     /// <summary>Stands beside the wheel where a wide screen has room for it.</summary>

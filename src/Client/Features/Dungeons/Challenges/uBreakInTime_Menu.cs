@@ -10,7 +10,7 @@ using static Kit;
 /// <summary>The episodes as pages side by side, and the hero of the chosen one at its place. The first click selects one, the second
 /// enters it.</summary>
 [Template("uis/kor/lobby/breakintime_menu")]
-public partial class uBreakInTime_Menu : UIBase, ILook
+public partial class uBreakInTime_Menu : UIBase, ILook, ISizeChanged
 {
     private const int TitleText = 5604, HelpPage = 3020;
 
@@ -18,44 +18,65 @@ public partial class uBreakInTime_Menu : UIBase, ILook
     [Ui] private QelText episodeName_, episodeDes_;
     [Ui] private CoverImage scene_;
 
+    [Ui] private SceneObject shelf_;
+    [Ui] private HallView hall_;
+
+    private const float ListWidth = 1232, ListHeight = 304, BelowList = 22;
+
     private readonly List<uBreakInTime_EpisodeSlot> episodeSlots_ = [];
     private int selectNum_ = -1;
 
     Box ILook.Look()
     {
-        const float Apart = 16, Title = 34, ListWidth = 1232, ListHeight = 304;
+        const float Apart = 16, Title = 34, TextWidth = 740;
         // Nobody's legs show between the pages.
-        var shelf = Box.Backdrop("shelf");
-        (shelf.Rect.AnchorMax, shelf.Rect.OffsetMax) = (new(1, 0), new(0, ListHeight + 22));
-        var ground = shelf.AddComponent<Image>();
+        shelf_ = Box.Backdrop("shelf");
+        (shelf_.Rect.AnchorMax, shelf_.Rect.OffsetMax) = (new(1, 0), new(0, ListHeight + BelowList));
+        var ground = shelf_.AddComponent<Image>();
         (ground.Color, ground.LowerColor, ground.RaycastTarget) = (Color.Hex("3A2C6E"), Theme.Ink, false);
-        var rim = new SceneObject("rim", shelf, ui: true).AddComponent<Image>();
+        var rim = new SceneObject("rim", shelf_, ui: true).AddComponent<Image>();
         (rim.Color, rim.RaycastTarget) = (Theme.Gold, false);
         rim.Rect.AnchorMin = new(0, 1);
         rim.Rect.AnchorMax = new(1, 1);
         rim.Rect.OffsetMin = new(0, -3);
         rim.Rect.OffsetMax = default;
         scene_ = Box.Backdrop("scene").AddComponent<CoverImage>();
-        var pages = ListOf<uBreakInTime_EpisodeSlot>(out _, out contents_).Tint(Color.Clear).Width(ListWidth).Height(ListHeight);
+        hall_ = HallView.Behind(default);
+        var pages = ListOf<uBreakInTime_EpisodeSlot>(out _, out contents_).Tint(Color.Clear);
         contents_.Spacing = new(Apart);
         return OpenPage(
             Row(
                     Space(),
+                    // So low that it hides nothing of what the place is known by.
                     Column(
                             Space(),
-                            Column(
-                                    Heading(out episodeName_).Sized(Title),
-                                    Label(out episodeDes_),
-                                    Row(Space(), Button(OnEnter).WithIcon("book").Main().Large().Width(240).Height(66))
+                            Row(
+                                    Column(Heading(out episodeName_).Sized(Title), Label(out episodeDes_)).Tight().Left().Grow(),
+                                    Button(OnEnter).WithIcon("book").Main().Large().Width(220).Height(64)
                                 )
-                                .Left()
                                 .On("glass")
-                                .Padded(24)
+                                .Pad(22, 10)
                         )
-                        .Width(600)
+                        .Width(TextWidth)
                 )
                 .Grow(),
-            Row(Space(), pages, Space()).Flush());
+            Row(Space(), pages.Width(ListWidth).Height(ListHeight)).Flush());
+    }
+
+    /// <summary>On a wide screen the pages leave room for the hero of the chosen one: he stands beside them, at the place itself.</summary>
+    void ISizeChanged.OnSizeChanged() => ShowHero();
+
+    private void ShowHero()
+    {
+        const float LeastRoom = 280, Feet = -250, Tall = 2.1f, Distance = 6.4f, Eye = 1.2f;
+        float room = SceneObject.Rect.Rect.Width - ListWidth - PageEdge;
+        bool isWide = room >= LeastRoom + PageEdge;
+        shelf_.SetActive(!isWide);
+        scene_.SceneObject.SetActive(!isWide);
+        if (!isWide || selectNum_ < 0) return;
+        var row = BreakInTimeTable.GetData(episodeSlots_[selectNum_].EpisodeIndex);
+        hall_.Leave(new(-(ListWidth + PageEdge) / 2, Feet), new(2, Tall), Distance, Eye);
+        hall_.ShowPeople(DungeonTable.GetData(row.Dungeon05).DungeonResources, UnitTable.GetData(row.RepresentHero01).Skin);
     }
 
     public override IEnumerator OnCreateUI(object? param)
@@ -101,6 +122,7 @@ public partial class uBreakInTime_Menu : UIBase, ILook
         (episodeName_.text, episodeDes_.text) = (row.EpisodeName.zorLevelString(), row.EpisodeDes.zorLevelString());
         string place = DungeonTable.GetData(row.Dungeon05).DungeonResources;
         scene_.Sprite = IconAtlases.Chapter(place, UnitTable.GetData(row.RepresentHero01).Skin);
+        ShowHero();
     }
 
     public void OnSelectEpisode(int page)

@@ -21,8 +21,8 @@ public class uChapterCollection : Host.Component, ILook
         var track = new Box("track").Grow().Height(86).Over(Gauge(out progressbar_).Height(20));
         foreach (var slot in Several(out rewardSlots_, 3)) slot.Element.Put(track.Element, new System.Numerics.Vector2(.5f), 70, 90);
         return Row(Column(Picture("star", 40), Value(out collectCount_)).Tight().Center().Width(80), track, new Box("end").Width(30))
-            .On("glass")
-            .Padded();
+            .On("bar")
+            .Pad(18, 12);
     }
 
     protected override void OnEnabled()

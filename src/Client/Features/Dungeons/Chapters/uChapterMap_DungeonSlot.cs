@@ -165,6 +165,6 @@ public partial class uChapterMap_DungeonSlot : QelUIScenelet, ILook
         ).Flush().Left().Grow(),
         Row(Card(out firstRewardSlotTrans_, PictureSize))
             .Hug()
-            .Over(Picture("check", 36).As(out rewardCompleted_), Alignment.UpperCenter)
+            .Over(Picture("check", 26).As(out rewardCompleted_), Alignment.UpperLeft, inset: -5)
             .As(out firstRewardSlotActive_));
 }

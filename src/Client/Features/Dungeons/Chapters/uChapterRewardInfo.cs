@@ -11,6 +11,8 @@ public partial class uChapterRewardInfo : UIBase, ILook
 
     [Ui] private InfiniteScroll<uChapterRewardInfo_StageSlot> uiStageList_;
     [Ui] private List<Toggle> chapterToggles_, difficultyToggles_;
+    [Ui] private Image[] lands_;
+    [Ui] private QelText[] chapterStars_;
 
     private int[] listDungeonIndex_ = [], everywhere_ = [];
     private int world_ = 1, grade_, chapter_ = 1;
@@ -19,15 +21,44 @@ public partial class uChapterRewardInfo : UIBase, ILook
 
     Box ILook.Look() => Popup(PopupSize.Full, Title("title"), OnClose,
         Row(
-            Tabs(
-                    out chapterToggles_,
-                    OnChapterTab,
-                    [.. Enumerable.Repeat<Words>(StageTexts.ChapterText, MaxAdventureChapter)],
-                    down: true
-                )
-                .Tight()
-                .Width(150),
+            ChapterTabs().Width(164),
             TabbedList(Tabs(out difficultyToggles_, OnDifficulty, [Texts.FirstDifficulty, 3082, 3083, 3084]), ListOf(out uiStageList_))));
+
+    /// <summary>Each before the land of its chapter, with the stars that the player has won there.</summary>
+    private Box ChapterTabs()
+    {
+        var tabs = Tabs(
+                out chapterToggles_,
+                OnChapterTab,
+                [.. Enumerable.Repeat<Words>(StageTexts.ChapterText, MaxAdventureChapter)],
+                down: true
+            )
+            .Tight();
+        (lands_, chapterStars_) = (new Image[MaxAdventureChapter], new QelText[MaxAdventureChapter]);
+        foreach (var (i, tab) in chapterToggles_.Index())
+        {
+            var land = new SceneObject("land", tab.SceneObject, ui: true);
+            land.Rect.Fill(3);
+            land.Transform.SetAsFirstSibling();
+            lands_[i] = land.AddComponent<CoverImage>();
+            lands_[i].RaycastTarget = false;
+            Looks.Dusk(land, 44, 0.55f);
+            // The chosen one has a frame instead of a ground, which would hide its land.
+            ((Image)tab.Mark!).Sprite = "panel/selected";
+            foreach (var label in tab.GetComponentsInChildren<Text>(includeInactive: true))
+            {
+                (Looks.Edge(label).Color, label.Alignment) = (Theme.Cream, Alignment.MiddleLeft);
+                label.Rect.Fill(11);
+            }
+            var stars = new SceneObject("stars", tab.SceneObject, ui: true);
+            stars.Rect.Fill(10);
+            chapterStars_[i] = Looks.Edge(
+                Looks.Write(stars.AddComponent<QelText>(), TextRole.Label, 15, Alignment.MiddleRight, Theme.Gold)
+            );
+            chapterStars_[i].RaycastTarget = false;
+        }
+        return tabs;
+    }
 
     public void Init(int world, int chapter, int grade)
     {
@@ -62,8 +93,12 @@ public partial class uChapterRewardInfo : UIBase, ILook
         foreach (var (index, toggle) in chapterToggles_.Index())
         {
             toggle.SceneObject.SetActive(index < Common.GetMaxChapter(world_));
+            if (!toggle.SceneObject.ActiveSelf) continue;
             foreach (var label in toggle.GetComponentsInChildren<Text>(includeInactive: true))
                 (label.Caption, label.Content) = (null, StageTexts.Chapter(index + 1));
+            if (Dungeon.instance.GetChapterTable(world_, index + 1, grade_) is not { } row) continue;
+            Looks.ShowPlace(lands_[index], DungeonTable.GetData(row.Dungeon01).DungeonResources, Looks.Undimmed);
+            chapterStars_[index].text = $"★{Dungeon.instance.GetChapterRecord(row.Index)?.Stars ?? 0}";
         }
     }
 
@@ -76,6 +111,7 @@ public partial class uChapterRewardInfo : UIBase, ILook
     public void OnDifficulty(int grade)
     {
         grade_ = grade;
+        SetChapterToggles();
         Refresh();
     }
 

@@ -59,7 +59,7 @@ public partial class uDungeonShortcutPopup : UIBase, ILook
 
 public class uDungeonShortcutPopup_DungeonSlot : Component, ILook
 {
-    private const float PictureWidth = 148, CardSize = 44;
+    private const float PictureWidth = 148, CardSize = 50;
 
     [Ui] private Transform icon_;
     [Ui] private Image scene_;
@@ -75,7 +75,7 @@ public class uDungeonShortcutPopup_DungeonSlot : Component, ILook
                 Scene(out scene_, PictureWidth).Over(Card(out icon_, CardSize), Alignment.UpperLeft, inset: 2),
                 Column(
                         Value(out dungeonName_).Tint(Theme.Gold),
-                        Row(Widget(out stars_), Label(out monsterName_), Note(out episodeName_)),
+                        Row(Widget(out stars_), Note(out monsterName_), Note(out episodeName_)),
                         Row(Picture("sword", 22), Label(out power_), Picture("bolt", 22), Label(out energy_)).Tight()
                     )
                     .Flush()
@@ -93,7 +93,7 @@ public class uDungeonShortcutPopup_DungeonSlot : Component, ILook
             unitSlot_ = EntryCard.Make<uBattleEntry_MonsterSlot>(icon_);
         unitSlot_.InitSimple(monsterIndex, 1, 1);
         var stage = DungeonTable.GetData(dungeonIndex);
-        scene_.Sprite = IconAtlases.Meeting(stage, monsterIndex);
+        scene_.Sprite = IconAtlases.Beside(stage, monsterIndex);
         stars_.Show(dungeonIndex);
         power_.text = Utill.GetNumericString(stage.StandardBattlePower);
         power_.Color = PowerCheck.ColorOf(DungeonType.Normal, stage.StandardBattlePower);

@@ -9,17 +9,21 @@ using static Kit;
 public class uEpisodeSelect : UIBase, ILook
 {
     private const int FinishFirstText = 2067;
-    private const float PictureWidth = 280, PictureHeight = 384;
+    private const float PictureWidth = 288, PictureHeight = 392, FigureHeight = 214, Feet = 148, UnderFeet = 22, Aside = -30;
 
     /// <summary>Two lines, so that the names of all worlds stand at one height.</summary>
     private const float FootHeight = 46;
 
     private const int ClearFirst = 1400;
 
-    /// <summary>On the cover of each world stands one of those who are at home there.</summary>
-    private static readonly string[] people = ["m_knight_fire_101", "m_knight_water_107", "m_bard_water_306"];
+    /// <summary>In each world one of those who are at home there waits in his own way.</summary>
+    private static readonly string[] people =
+        ["waving-whole/m_knight_fire_101", "proud-whole/m_knight_water_107", "telling-whole/m_bard_water_306"];
 
-    [Ui] private Image[] pictures_;
+    /// <summary>Night has not lifted yet from a world that is closed.</summary>
+    private static readonly Color dusk = new(0.5f, 0.5f, 0.84f), duskOnPeople = new(0.54f, 0.52f, 0.84f);
+
+    [Ui] private Image[] pictures_, figures_, ribbons_;
     [Ui] private QelText[] numbers_, names_, stars_, conditions_;
     [Ui] private SceneObject[] gathered_;
     [Ui] private SceneObject[] covers_;
@@ -33,6 +37,7 @@ public class uEpisodeSelect : UIBase, ILook
         int worlds = Common.GetMaxWorld();
         (pictures_, numbers_, names_, covers_) = (new Image[worlds], new QelText[worlds], new QelText[worlds], new SceneObject[worlds]);
         (stars_, conditions_, gathered_) = (new QelText[worlds], new QelText[worlds], new SceneObject[worlds]);
+        (figures_, ribbons_) = (new Image[worlds], new Image[worlds]);
         return Popup(PopupSize.Wide, Title("title"), OnClose, Row([.. Enumerable.Range(0, worlds).Select(WorldPlate)]).Center());
     }
 
@@ -51,11 +56,11 @@ public class uEpisodeSelect : UIBase, ILook
             covers_[world - 1].SetActive(isClosed);
             var first = ChapterTable.GetData(Common.GetChapterTableIndex(world, 0, 1));
             (numbers_[world - 1].text, names_[world - 1].text) = (StageTexts.World(world), first.ChapterName.zorLevelString());
-            (pictures_[world - 1].Sprite, pictures_[world - 1].Type, pictures_[world - 1].Color) = (
-                new Sprite($"portrait/cover/{first.Icon}/{people[(world - 1) % people.Length]}", new(320, 418)),
-                ImageType.Simple,
-                Color.White
-            );
+            Looks.ShowPlace(pictures_[world - 1], first.Icon, Looks.Undimmed, Looks.CourtView);
+            if (isClosed) pictures_[world - 1].Color = dusk;
+            Looks.Show(figures_[world - 1], new Sprite("portrait/" + people[(world - 1) % people.Length], new(704, 640)));
+            figures_[world - 1].Color = isClosed ? duskOnPeople : Color.White;
+            ribbons_[world - 1].Sprite = isClosed ? "panel/ribbon-night" : "panel/ribbon";
             gathered_[world - 1].SetActive(!isClosed);
             conditions_[world - 1].SceneObject.SetActive(isClosed);
             if (isClosed) conditions_[world - 1].text = ConditionOf(world);
@@ -108,34 +113,37 @@ public class uEpisodeSelect : UIBase, ILook
         return $"{stars}/{stages * DungeonRules.MostStars}";
     }
 
-    /// <summary>Like the cover of a book, its title at the foot.</summary>
+    /// <summary>A view of the world, with its name on a ribbon below the feet of who waits there.</summary>
     private Box WorldPlate(int i)
     {
+        var figure = Place(
+            Picture(out figures_[i], "star", name: "figure")
+                .At(Alignment.LowerCenter, Aside, Feet - UnderFeet, FigureHeight * 704 / 640, FigureHeight)
+        );
+        var words = Column(
+                Space(),
+                Row(Title(out numbers_[i], "number").Center().Edged()).Center().On("ribbon").As(out ribbons_[i], "ribbon").Height(46),
+                Heading(out names_[i], "name").Center().Edged(),
+                Row(Picture("star", 26), Value(out stars_[i], "stars").Edged())
+                    .Hug()
+                    .Center()
+                    .Height(FootHeight)
+                    .As(out gathered_[i], "gathered"),
+                Label(out conditions_[i], "condition").Center().Edged().Tint(Theme.Cream).Height(FootHeight)
+            )
+            .Tight()
+            .Pad(10, 8);
         var plate = Plate(
-                Column(
-                        Space(),
-                        Column(
-                                Title(out numbers_[i], "number").Center().Edged(),
-                                Heading(out names_[i], "name").Center().Edged(),
-                                Row(Picture("star", 26), Value(out stars_[i], "stars").Edged())
-                                    .Hug()
-                                    .Center()
-                                    .Height(FootHeight)
-                                    .As(out gathered_[i], "gathered"),
-                                Label(out conditions_[i], "condition").Center().Edged().Tint(Theme.Cream).Height(FootHeight)
-                            )
-                            .Tight()
-                            .Pad(10, 10)
-                    )
+                Layers(figure, words)
                     .On("well")
                     .Width(PictureWidth)
                     .Height(PictureHeight)
                     .Before(out pictures_[i], name: "picture")
                     .Over(Picture("lock", 52).As(out covers_[i], "cover"), Alignment.UpperRight, inset: 10)
             )
-            .Width(298)
+            .Width(306)
             .OnClick(OnSelectEpisode, i + 1);
-        Looks.Dusk(pictures_[i].SceneObject, 200, 0.95f);
+        Looks.Dusk(pictures_[i].SceneObject, 170, 0.92f);
         plate.Element.Name = $"episode{i + 1}";
         return plate;
     }

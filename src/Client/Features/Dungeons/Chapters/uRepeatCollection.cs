@@ -32,8 +32,8 @@ public class uRepeatCollection : QelUIScenelet, ILook
                     )
                     .Tight()
             )
-            .On("glass")
-            .Padded()
+            .On("bar")
+            .Pad(18, 12)
             .Grow());
 
     /// <summary>The chapter map calls this for every grade that it shows.</summary>

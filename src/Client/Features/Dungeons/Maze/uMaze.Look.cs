@@ -4,6 +4,9 @@ using static Kit;
 
 public partial class uMaze : ILook
 {
+    /// <summary>Of what waits on the picked spot; on a wide screen all of it is larger.</summary>
+    private const float PanelWidth = 1232, PanelHeight = 150, MostLarger = 1.36f;
+
     [Ui] private Transform dungeon_;
     [Ui] private uMazeSpotInfo spotInfo_;
     [Ui] private SceneObject spotPanel_;
@@ -49,7 +52,7 @@ public partial class uMaze : ILook
                 )
                 .On("window")
                 .Padded()
-                .Height(150)
+                .Enlarging(PanelWidth, PanelHeight, MostLarger)
                 .As(out spotPanel_)
                 .Hidden());
     }

@@ -24,7 +24,7 @@ public partial class uMazeEventPopup : UIBase, ILook
 
     [Ui] private Transform layout_;
     [Ui] private QelText desc_;
-    [Ui] private Image finder_, maze_;
+    [Ui] private Image maze_;
 
     private readonly List<uItemCard> cards = [];
     private Param? param_;
@@ -39,16 +39,18 @@ public partial class uMazeEventPopup : UIBase, ILook
             Title("title"),
             OnClose,
             Row(
-                    AtHome.Look(out finder_, out maze_, 290, 270),
+                    new Box("finder").Width(290),
                     Column(
                             Layers(Place(ShopLooks.Rays(300)), Cards(out layout_, 150)).Grow(),
-                            Paragraph(out desc_).Sized(Letters.Large).Center()
+                            Row(Paragraph(out desc_).Sized(Letters.Large).Tint(Theme.Cream).Center()).On("glass").Pad(14, 8)
                         )
                         .Center()
                         .Grow()
                 )
-                .Gap(18)
-                .Height(270)
+                .On("well")
+                .Padded()
+                .Before(out maze_)
+                .Height(330)
         );
 
     public override IEnumerator OnOpenUI(object? param)
@@ -64,8 +66,11 @@ public partial class uMazeEventPopup : UIBase, ILook
         cards.ForEach(static card => Destroy(card.SceneObject));
         cards.Clear();
         desc_.text = "";
-        Looks.Show(finder_, IconAtlases.Presenting(Qel.Logics.User.instance.Profile.Image, "glad"));
-        Looks.ShowPlace(maze_, "meadow_maze", Looks.Undimmed);
+        string finder = IconAtlases.ModelOf($"{Qel.Logics.User.instance.Profile.Image}");
+        string found = param_?.eventType == EventType.Gold ? "+coins" : "";
+        Looks.ShowPlace(maze_, $"meadow_maze/{finder}+glad{found}", view: Looks.FestivalView);
+        maze_.Color = Color.White;
+        if (maze_ is CoverImage wide) wide.Aside = FestivalGround.FromTheLeft;
         if (Flag.IsOn(eFlag.continuousBattle) && Flag.IsOn(eFlag.battle_retry)) OnClose();
         else if (param_?.eventType == EventType.Hp) SetHPEvent(param_.eventValue);
         else if (param_?.eventType == EventType.Gold) SetGoldEvent(param_.eventValue);

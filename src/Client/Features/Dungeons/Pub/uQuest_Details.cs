@@ -14,7 +14,10 @@ public partial class uQuest_Details : UIBase, ILook
 {
     private const int TooFewText = 1970;
 
-    [Ui] private Image asker_;
+    /// <summary>The rewards are as wide as what lies above and below them.</summary>
+    private const float Larger = 1.24f;
+
+    [Ui] private Image asker_, home_;
     [Ui] private MissionHead head_;
     [Ui] private MissionRewards rewards_;
     [Ui] private QelText textTime_, textRequire_, textExpGain_;
@@ -39,10 +42,12 @@ public partial class uQuest_Details : UIBase, ILook
         // A notice fits between the title and the cards.
         const float RoomForNotice = 30, Tall = 624;
         (listHeroes_, expProgress_, exps_) = (new uQuest_HeroSlot[Places], new UIProgressbar[Places], new QelText[Places]);
+        var rewards = Widget(out rewards_);
+        rewards_.Transform.LocalScale = new(Larger);
         return Popup(PopupSize.Full, Title("title"), OnClose, Row(
             Column(
                 Row(
-                        Picture(out asker_, size: 132),
+                        AtHome.Look(out asker_, out home_, 140, 136),
                         Column(
                                 Widget(out head_),
                                 Fact("time", out textTime_),
@@ -55,7 +60,8 @@ public partial class uQuest_Details : UIBase, ILook
                     .On("inset")
                     .Padded(),
                 Column(
-                        Row(Widget(out rewards_), Space()),
+                        Row(new Box("indent").Width(MissionRewards.Size * (Larger - 1) * 1.5f), rewards, Space())
+                            .Height(MissionRewards.Size * Larger),
                         Row([.. Several(out listRewardNames_, PubMission.MaxRewardsCount, RewardName), Space()]).Tight()
                     )
                     .Tight(),
@@ -73,7 +79,8 @@ public partial class uQuest_Details : UIBase, ILook
         var row = PubMission.GetPubTable(mission?.Id ?? 0);
         (missionIndex_, slotIndex_) = (row?.Index ?? 0, slotIndex);
         if (row is null) return false;
-        asker_.ShowHost(DialogueManager.FirstSpeaker($"quest/{row.Index}"));
+        int asker = DialogueManager.FirstSpeaker($"quest/{row.Index}");
+        if (UnitSkinTable.table_.FindData(asker) is not null) AtHome.Show(asker, asker_, home_);
         head_.Show(row);
         rewards_.Show(row.Pay());
         textTime_.text = Utill.DateTime(row.time);
@@ -152,7 +159,7 @@ public partial class uQuest_Details : UIBase, ILook
         }
     }
 
-    private static Box RewardName(out QelText name, int i) => Note(out name).Center().Width(MissionRewards.Size);
+    private static Box RewardName(out QelText name, int i) => Note(out name).Center().Width(MissionRewards.Size * Larger);
 
     private Box HeroPlace(out SceneObject frame, int i) =>
         Column(Widget(out listHeroes_[i], "hero"), Gauge(out expProgress_[i], "bar").Height(14), Note(out exps_[i], "exp"))

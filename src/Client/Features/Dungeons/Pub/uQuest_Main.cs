@@ -28,7 +28,7 @@ public partial class uQuest_Main : UIBase, ILook
             Grid(InLine, Several(out uiQuestList, PubMission.MaxMissionCount)).On("board").Pad(16, 16).Grow(),
             Column(Heading("scrolls"), Note("hint"), ListOf(out uiScrollList).OrEmpty(out objNoItems_, "none", "scroll"))
                 .Tight()
-                .Width(216)).InCompany(Pub, "m_mage_fire_305"));
+                .Width(216)).InCompany(Pub, "m_mage_fire_305", "goods_crate_mail"));
     }
 
     public override IEnumerator OnCreateUI(object? param) =>

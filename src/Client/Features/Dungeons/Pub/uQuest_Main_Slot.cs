@@ -57,7 +57,7 @@ public partial class uQuest_Main_Slot : QelUIScenelet, ILook
             .Gap(8)
             .On("paper")
             .Pad(14, 9)
-            .Over(new Box("pin").On("seal").Tint(Color.Hex(Wax)).Size(30), Alignment.UpperCenter, inset: -12)
+            .Over(new Box("pin").On("seal").Tint(Color.Hex(Wax)).Size(30), Alignment.UpperCenter, inset: -20)
             .As(out objProgress_),
         Bare("scroll", Label("empty"), Label("emptyHint")).As(out objNoProgress_).Hidden(),
         Bare("gem", Label("cash"), Label("cashHint")).As(out objCash_).Hidden(),
@@ -134,10 +134,9 @@ public partial class uQuest_Main_Slot : QelUIScenelet, ILook
                 hint.Tint(Theme.Cream).Center(),
                 Space()
             )
-            .On("paper")
+            .On("frame")
             .Pad(24, 12)
-            .As(out Image ground);
-        ground.Color = Color.White with { A = 0.16f };
+            .Over(new Box("pin").On("seal").Tint(Color.Hex(Wax)).Size(30), Alignment.UpperCenter, inset: -20);
         return place;
     }
 

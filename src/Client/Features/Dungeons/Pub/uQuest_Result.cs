@@ -10,7 +10,7 @@ using static Kit;
 public partial class uQuest_Result : UIBase, ILook
 {
     /// <summary>What was earned is the largest thing on the sheet.</summary>
-    private const float Larger = 1.8f;
+    private const float Larger = 1.6f, RewardsWidth = 420;
 
     /// <summary>Who had asked for it, and says thank you.</summary>
     [Ui] private Image asker_;
@@ -27,13 +27,13 @@ public partial class uQuest_Result : UIBase, ILook
         var rewards = Widget(out rewards_);
         rewards_.Transform.LocalScale = new(Larger);
         return ResultSheet(Title("title"), OnConfirm,
-            Row(Picture(out asker_, size: 92), Column(Space(), Widget(out head_), Space()).Grow())
+            Row(Picture(out asker_, size: 72), Column(Space(), Widget(out head_), Space()).Grow())
                 .Loose()
                 .On("glass")
                 .Pad(18, 2)
-                .Height(92),
+                .Height(72),
             Row(Several(out listHeroes_, PubMission.MaxHeroesCount)).Center(),
-            Column(Row(rewards).Center()).Center().On("glass").Height(MissionRewards.Size * Larger + 20))
+            Row(Column(Row(rewards).Center()).Center().OnTip().Width(RewardsWidth).Height(MissionRewards.Size * Larger + 24)).Center())
             .Amid("meadow_green", 0.86f);
     }
 
@@ -84,7 +84,7 @@ public partial class uQuest_Result : UIBase, ILook
 /// <summary>A hero who is back from a mission, with the experience that it gave him.</summary>
 public class uPubMission_HeroSlot : Component, ILook
 {
-    private const float FigureSize = 184;
+    private const float FigureSize = 226;
 
     /// <summary>He cheers, on the meadow where he has helped.</summary>
     [Ui] private Image figure_;
@@ -104,13 +104,13 @@ public class uPubMission_HeroSlot : Component, ILook
         Column(
                 Place(
                         ShopLooks.Shadow().At(Alignment.LowerCenter, 0, 0, 120, 30),
-                        Picture(out figure_).At(Alignment.LowerCenter, 0, 2, FigureSize * 1.1f, FigureSize),
-                        Widget(out detailSlot_).At(Alignment.LowerLeft, 0, 4, 64, 64)
+                        Picture(out figure_).At(Alignment.LowerCenter, 0, 2, FigureSize * 1.1f, FigureSize)
                     )
                     .Height(FigureSize),
-                Column(
-                        Gauge(out expProgress_).Height(16),
-                        Row(Note(out exp_).Hug(), Label(out gain_).Tint(QelColor.UpDeltaColor).Hug()).Center()
+                Row(
+                        Widget(out detailSlot_).Size(52),
+                        Column(Gauge(out expProgress_).Height(14), Label(out gain_).Tint(QelColor.UpDeltaColor), Note(out exp_))
+                            .Flush().Left().Grow()
                     )
                     .On("glass")
                     .Pad(10, 6)
@@ -127,7 +127,7 @@ public class uPubMission_HeroSlot : Component, ILook
         SceneObject.SetActive(Hero is not null);
         levelUpObject_.SetActive(false);
         if (Hero is not { } hero) return;
-        figure_.ShowPicture(IconAtlases.PresentingWhole(hero.SkinTable!.Index, "glad"));
+        figure_.ShowPicture(IconAtlases.PresentingWhole($"{hero.SkinTable!.Index}", "glad"));
         gain_.text = $"+ {Utill.GetNumericString(gainExp)} {Texts.Exp.zorSystemString()}";
         ContentHelper.CalculateHeroLevelProgress(hero.Evolve, hero.Level, hero.Upgrade, hero.Exp, gainExp, out float start, out float end);
         levelsLeft = hero.IsMaxLevel() ? 0 : (int)end;

@@ -55,27 +55,19 @@ public partial class uEquipment_Combine : OneMaterialScreen, ILook
     Box ILook.Look() =>
         Screen(
             Column(
-                Tabs(out menuToggles_, OnModeTab, ["tier", "star"]).As(out modeBar_),
-                ForgeScene
-                    .Behind(
-                        Column(
-                                Row(
-                                        Laid(Socket(out currentEquipSlot_, CardSize, "target"), Label("target")),
-                                        Towards(fromLeft: true),
-                                        Laid(
-                                            Coming(),
-                                            Label(out resultDesc_)
-                                        ),
-                                        Towards(fromLeft: false),
-                                        Laid(Socket(out materialEquipSlot_, CardSize, "material"), Label("material"))
-                                    )
-                                    .Center(),
-                                Row(StackMaterials()).Center()
+                Choices(out menuToggles_, OnModeTab, ["tier", "star"]).As(out modeBar_),
+                Column(
+                        Row(
+                                Laid(Socket(out currentEquipSlot_, CardSize, "target"), Label("target")),
+                                Towards(fromLeft: true),
+                                Laid(Coming(), Label(out resultDesc_)),
+                                Towards(fromLeft: false),
+                                Laid(Socket(out materialEquipSlot_, CardSize, "material"), Label("material"))
                             )
-                            .Center()
-                            .As(out RectMask _),
-                        smithFrom: 900
+                            .Center(),
+                        Row(StackMaterials()).Center()
                     )
+                    .Center()
                     .Grow(),
                 Panel(Label(out tipDesc_).Center(), Note(out tipDesc2_).Center()).Tight(),
                 GoButton(OnCombine, Texts.Combine)

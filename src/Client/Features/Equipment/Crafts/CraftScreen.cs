@@ -19,9 +19,12 @@ public abstract class CraftScreen : UIBase
     private const float SignFoot = StandingThing.Foot + 62;
 
     /// <summary>How large the work is designed, before it grows with its table, and what it leaves to who stands there.</summary>
-    private const float WorkWidth = 650, WorkHeight = 276, BesidePerson = 232;
+    private const float WorkWidth = 650, PairWidth = 400, WorkHeight = 268, BesidePerson = 214, PersonAt = 4;
 
-    private const float AboutWidth = 380;
+    /// <summary>How far from the upper edge of a usual screen the things stand.</summary>
+    private const float Stands = 455;
+
+    private const float AboutWidth = 380, AmountWidth = 560, ShortAbout = 228, ShortAmount = 424;
 
     protected abstract WorkScene.Trade Trade { get; }
 
@@ -63,6 +66,7 @@ public abstract class CraftScreen : UIBase
     protected Box Screen(Action<int> onTab, Box materials, Box results, Box inventory, float shelfWidth = UsualShelf)
     {
         bool isLarge = shelfWidth < UsualShelf;
+        WorkScene.Around(Trade, PageEdge, BesideSheet(shelfWidth), Stands, personFrom: 1, PersonAt);
         var go = Button(OnExcute, out textBtnTitle_, ComposeText)
             .WithPrice(out var amount, out var icon)
             .Main()
@@ -78,20 +82,23 @@ public abstract class CraftScreen : UIBase
                 IconButton("plus", OnPlus).As(out btnPlus_),
                 Heading(out textExcuteCount_).Center().Width(84)
             ));
-        return Page(Row(
+        return SheetPage(
+            shelfWidth,
             Column(
-                Tabs(out toggleList_, onTab, [ComposeText, DecomposeText]),
-                WorkScene.Behind(isLarge ? Enlarged(work) : Layers(work.Pad(0, 6)), Trade, personFrom: 900).Grow(),
-                isLarge ? null : about,
-                isLarge ? Row(about.Width(AboutWidth), amountOf.Grow()) : amountOf,
-                go).Grow(),
-            inventory.Width(shelfWidth)).Loose());
+                    Choices(out toggleList_, onTab, [ComposeText, DecomposeText]),
+                    Enlarged(work, isLarge ? WorkWidth : PairWidth).Grow(),
+                    Row(about.Width(isLarge ? AboutWidth : ShortAbout), amountOf.Width(isLarge ? AmountWidth : ShortAmount)).Center(),
+                    go
+                )
+                .InDaylight(),
+            inventory.Grow()
+        );
     }
 
     /// <summary>As large as the table lets it be.</summary>
-    private static Box Enlarged(Box work)
+    private static Box Enlarged(Box work, float width)
     {
-        var place = Place(work.At(Alignment.LowerCenter, 0, 0, WorkWidth, WorkHeight)).Inside(BesidePerson, 8, 12, 6);
+        var place = Place(work.At(Alignment.LowerCenter, 0, 0, width, WorkHeight)).Inside(BesidePerson, 8, 12, 6);
         place.As(out FitsInside fit);
         fit.HoldStanding(work.Element);
         return Layers(Place(place));

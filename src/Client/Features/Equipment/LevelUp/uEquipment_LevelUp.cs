@@ -14,7 +14,7 @@ public partial class uEquipment_LevelUp : EquipGrowthScreen, ILook
 {
     private const int TitleText = 1458, Help = 1020, SlotsFullText = 3813, NoGoldText = 1901, ConfirmText = 1051002;
     private const int SlotCount = 10, InRow = 2;
-    private const float SocketSize = 72, PlateWidth = 450, PieceSize = 284, PlateSize = 124;
+    private const float SocketSize = 72, SocketsWidth = 188, PlateWidth = 450, PieceSize = 312, PlateSize = 124;
     private const float BelowBar = 5;
     private const float spacingPlayTime_ = 0.3f, ShineTime = 1;
     private static readonly Vector2 plate = new(0.5f, 0.14f);
@@ -48,25 +48,20 @@ public partial class uEquipment_LevelUp : EquipGrowthScreen, ILook
                             .Pad(10, 0)
                             .Hug()
                             .As(out slotGrid_),
-                        ForgeScene
-                            .Behind(
-                                Column(
-                                        Panel(Row(Heading(out textNameMain_).Grow(), Note(out textNameSub_).Right())).Pad(14, 6),
-                                        Row(uEquipment_GrowthEquipSlot.OnAnvil(out growthSlot_, PieceSize, plate, PlateSize)).Center(),
-                                        Space(),
-                                        Row(Tag(Label("hint")).As(out materialDesc_)).Center(),
-                                        Row(
-                                                Panel(Row(Widget(out grade_), Widget(out statusEquip_).Grow()).Loose())
-                                                    .On("tooltip")
-                                                    .Pad(14, 4)
-                                                    .Width(PlateWidth)
-                                            )
-                                            .Center()
+                        Column(
+                                Panel(Row(Heading(out textNameMain_).Grow(), Note(out textNameSub_).Right())).Pad(14, 6),
+                                Row(uEquipment_GrowthEquipSlot.OnAnvil(out growthSlot_, PieceSize, plate, PlateSize)).Center(),
+                                Space(),
+                                Row(Tag(Label("hint")).As(out materialDesc_)).Center(),
+                                Row(
+                                        Panel(Row(Widget(out grade_), Widget(out statusEquip_).Grow()).Loose())
+                                            .On("tooltip")
+                                            .Pad(14, 4)
+                                            .Width(PlateWidth)
                                     )
-                                    .Tight()
-                                    .Pad(14, 12),
-                                smithFrom: 700
+                                    .Center()
                             )
+                            .Tight()
                             .Grow()
                     )
                     .Loose()
@@ -75,7 +70,8 @@ public partial class uEquipment_LevelUp : EquipGrowthScreen, ILook
                     .Pad(14, 8),
                 GoButton(OnLevelUp, Texts.Upgrade),
                 Button(OnClickSkip).Neutral().Height(GoHeight).As(out skipObj_).Hidden()
-            )
+            ),
+            left: SocketsWidth
         );
     }
 

@@ -34,6 +34,8 @@ public class uEquipment_LevelUpResult : EquipResultWindow, ILook
         yield break;
     }
 
+    protected override void Adorn(SceneObject piece) => HammerBlow.On(piece);
+
     protected override void SetItemInfo(Piece piece)
     {
         var (have, need) = piece.ExpOfGrade;

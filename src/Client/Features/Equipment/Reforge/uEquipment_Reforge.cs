@@ -11,8 +11,9 @@ using static Kit;
 public partial class uEquipment_Reforge : FedPieceScreen, ILook
 {
     private const int TitleText = 6000, Help = 1030, AllCappedText = 6004, ConfirmText = 1051004;
-    private const float MaterialShine = 0.45f, PieceShine = 0.5f, TableWidth = 511, NarrowList = 396, PieceSize = 206, PlateSize = 112;
-    private static readonly Vector2 plate = new(0.5f, 0.06f);
+    private const float MaterialShine = 0.45f, PieceShine = 0.5f, TableWidth = 470, NarrowList = 396, PieceSize = 304, PlateSize = 124;
+    private const float AnvilAt = 470;
+    private static readonly Vector2 plate = new(0.5f, 0.1f);
 
     [Ui] private uEquipment_GrowthEquipSlot reforgeEquipSlot_;
     [Ui] private QelText itemName_, baseStatTypeName_, baseStatValue_;
@@ -27,30 +28,30 @@ public partial class uEquipment_Reforge : FedPieceScreen, ILook
 
     Box ILook.Look() =>
         Screen(
-            Column(
-                Panel(
-                        Row(
-                            Heading(out itemName_).Grow(),
-                            Label(out baseStatTypeName_).Tint(Theme.Muted),
-                            Value(out baseStatValue_),
-                            Widget(out equipPossible_).Hug()
+            Row(
+                    Column(Space(), uEquipment_GrowthEquipSlot.OnAnvil(out reforgeEquipSlot_, PieceSize, plate, PlateSize), Space())
+                        .Center()
+                        .Grow(),
+                    Column(
+                            Panel(
+                                    Row(
+                                        Heading(out itemName_).Grow(),
+                                        Label(out baseStatTypeName_).Tint(Theme.Muted),
+                                        Value(out baseStatValue_),
+                                        Widget(out equipPossible_).Hug()
+                                    )
+                                )
+                                .Pad(14, 6),
+                            Column(Widget(out equipProperties_), Widget(out privateItemInfo_), Space()).Grow(),
+                            AllMaterials("hint"),
+                            GoButton(OnReforge, "OnReforge")
                         )
-                    )
-                    .Pad(14, 6),
-                Row(
-                        ForgeScene
-                            .Behind(
-                                Column(uEquipment_GrowthEquipSlot.OnAnvil(out reforgeEquipSlot_, PieceSize, plate, PlateSize)).Center(),
-                                smithFrom: 500
-                            )
-                            .Grow(),
-                        Column(Widget(out equipProperties_), Widget(out privateItemInfo_)).Width(TableWidth)
-                    )
-                    .Grow(),
-                AllMaterials("hint"),
-                GoButton(OnReforge, "OnReforge")
-            ),
-            listWidth: NarrowList
+                        .Width(TableWidth)
+                )
+                .Loose(),
+            listWidth: NarrowList,
+            right: TableWidth,
+            anvil: AnvilAt
         );
 
     public override IEnumerator OnOpenUI(object? param)

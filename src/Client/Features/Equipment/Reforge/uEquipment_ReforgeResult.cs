@@ -1,13 +1,15 @@
 using System.Collections;
 using Host;
+using Qel.Shared;
 using static Kit;
 using Piece = Qel.Objects.EquipItem;
 
 [Template("uis/kor/lobby/equipment_reforge_result")]
 public class uEquipment_ReforgeResult : EquipResultWindow, ILook
 {
-    private static readonly Color light = Color.Hex("FF9482");
+    private static readonly Color light = Color.Hex("5CE6DC");
 
+    [Ui] private BladeRunes runes_;
     [Ui] private QelText baseStatTypeName_, baseStatValue_;
     [Ui] private uHeroDetails_Equipment_EquipPossible equipPossible_;
     [Ui] private uEquipment_Reforge_Outcomes equipProperties_;
@@ -32,8 +34,11 @@ public class uEquipment_ReforgeResult : EquipResultWindow, ILook
 
     public override eUIBackProcess OnProcessBackButton() => eUIBackProcess.done;
 
+    protected override void Adorn(SceneObject piece) => runes_ = BladeRunes.On(piece);
+
     protected override void SetItemInfo(Piece piece)
     {
+        runes_.ShowSigns(piece.EquipSlotType == ItemSubType.Weapon);
         (baseStatTypeName_.text, baseStatValue_.text) = piece.MainStatTexts;
         equipPossible_.Init(piece);
         equipProperties_.ShowResult(piece, optionIndex_, optionLevel_);

@@ -47,12 +47,12 @@ public class uEquipment_Reforge_EquipProperties : uEquipment_Reforge_Properties<
 {
     protected override Box Heads => Row(Head("now"), Head("next"), Head("limit")).Flush().Hug();
 
-    protected override float Gap => 8;
+    protected override float Gap => 11;
 
     public void Show(Piece? piece) => Fill(piece, static (row, shown, option) => row.Init(shown, option));
 
     private static Box Head(string words) =>
-        Note("uEquipment_Reforge_EquipProperties." + words).Right().Width(uEquipment_Reforge_Option.ValueWidth);
+        Note("uEquipment_Reforge_EquipProperties." + words).Tint(PieceResult.Faint).Right().Width(uEquipment_Reforge_Option.ValueWidth);
 }
 
 /// <summary>Each as it is after the work.</summary>

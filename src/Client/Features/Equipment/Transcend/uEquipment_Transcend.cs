@@ -32,31 +32,28 @@ public partial class uEquipment_Transcend : FedPieceScreen, ILook
     Box ILook.Look() =>
         Screen(
             Column(
-                ForgeScene
-                    .Behind(
-                        Layers(
-                            Row(
-                                    Step(out piece_, PieceSize, out curEquipSlot_, out curUpgradeText_),
-                                    Column(Picture("next", 60), new Box("foot").Height(124)).Flush().Center().Hug(),
-                                    Step(
-                                        out next_,
-                                        NextSize,
-                                        out nextEquipSlot_,
-                                        out nextUpgradeText_,
-                                        Glow(1.5f, 0.95f),
-                                        Glow(1, 0.7f, "rays")
-                                    )
+                Layers(
+                        Row(
+                                Step(out piece_, PieceSize, out curEquipSlot_, out curUpgradeText_),
+                                Column(Picture("next", 60), new Box("foot").Height(124)).Flush().Center().Hug(),
+                                Step(
+                                    out next_,
+                                    NextSize,
+                                    out nextEquipSlot_,
+                                    out nextUpgradeText_,
+                                    Glow(1.5f, 0.95f),
+                                    Glow(1, 0.7f, "rays")
                                 )
-                                .Aligned(Alignment.LowerCenter)
-                                .Pad(8, 8)
-                        ),
-                        smithFrom: 800
+                            )
+                            .Aligned(Alignment.LowerCenter)
+                            .Pad(8, 8)
                     )
                     .Grow(),
                 Widget(out optionInfo_),
                 GoButton(OnTranscend, "OnTranscend")
             ),
-            underList: AllMaterials("hint")
+            underList: AllMaterials("hint"),
+            smithFrom: 0
         );
 
     public override IEnumerator OnOpenUI(object? param)

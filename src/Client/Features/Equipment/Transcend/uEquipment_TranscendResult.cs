@@ -35,7 +35,7 @@ public class uEquipment_TranscendResult : EquipResultWindow, ILook
             1.2f,
             Row(Several(out transcendStarList_, MostStars, Star)).Gap(14).Center().On("inset").Pad(10, 14),
             Gained(BeforeAfter(Label("cap"), out prevMaxUpgrade_, out curMaxUpgrade_), 76),
-            Column(Note("reach"), Gained(Widget(out option_), 76)).Tight()
+            Column(Label("reach").Tint(PieceResult.Faint), Gained(Widget(out option_), 76)).Tight()
         );
     }
 
@@ -68,7 +68,6 @@ public class uEquipment_TranscendResult : EquipResultWindow, ILook
         foreach (var (index, star) in transcendStarList_.Index())
         {
             bool isNew = index == step - 1;
-            star.SceneObject.SetActive(index < step);
             newStarList_[index].SceneObject.SetActive(isNew);
             star.Transform.LocalScale = new(isNew ? NewStar : 1);
         }

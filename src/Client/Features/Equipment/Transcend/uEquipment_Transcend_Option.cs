@@ -38,7 +38,11 @@ public class uEquipment_Transcend_OptionInfo : QelScenelet, ILook
 {
     [Ui] private List<uEquipment_Transcend_Option> statList_;
 
-    Box ILook.Look() => Panel(Note("title"), Grid(2, Several(out statList_, 5)).Tight()).Tight().Pad(10);
+    Box ILook.Look()
+    {
+        var all = Several(out statList_, 5);
+        return Panel(Label("title"), all[0], Grid(2, all[1..]).Tight()).Tight().Pad(10);
+    }
 
     public void Init(long heroId, long serial)
     {

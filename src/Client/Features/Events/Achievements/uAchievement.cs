@@ -157,7 +157,9 @@ public class uAchievement_slot : EventLine
 {
     private const string HundredGems = "EnterAchievement_Reward_DIA100";
     private const int Repeated = 3;
-    private const float PercentRoom = 44;
+    private const float PercentRoom = 44, MedalSize = 66;
+
+    private static readonly Color medal = Color.Hex("F0B43C");
 
     [Ui] private QelText textValue_;
     private AchievementTable achievementTable_ = null!;
@@ -166,7 +168,11 @@ public class uAchievement_slot : EventLine
     protected override int NotYetText => 1300430;
 
     protected override Box Arrange(Parts parts) =>
-        base.Arrange(parts with { Count = Row(parts.Count, Note(out textValue_).Right().Width(PercentRoom)).Tight().Hug() });
+        base.Arrange(parts with
+        {
+            Icon = Row(parts.Icon.Size(MedalSize * 0.56f)).Center().On("seal").Tint(medal).Size(MedalSize),
+            Count = Row(parts.Count, Note(out textValue_).Right().Width(PercentRoom)).Tight().Hug(),
+        });
 
     /// <param name="state">None for a row that was claimed.</param>
     public void Setup(AchievementTable row, Achievement.AchievementState? state, Action claimed)

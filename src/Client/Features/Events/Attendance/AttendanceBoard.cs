@@ -18,6 +18,9 @@ public abstract class AttendanceBoard<TSlot> : EventWindow where TSlot : Attenda
 
     [Set] private Transform? lastDay_;
 
+    /// <summary>What the host carries.</summary>
+    protected abstract string Gift { get; }
+
     private readonly List<TSlot> slotList_ = [];
     private Action? callback_;
 
@@ -57,7 +60,10 @@ public abstract class AttendanceBoard<TSlot> : EventWindow where TSlot : Attenda
         Column(Row(Days(196, 196), Place(out lastDay_).Width(LastWidth).Height(WeekHeight)), Below(about))));
 
     /// <summary>What stands below the days.</summary>
-    protected Box Below(Box about) => Row(about.Sized(Letters.Large).Edged().Grow(), Receive().Large().Width(260).Height(60)).Height(64);
+    protected Box Below(Box about) => Row(
+        Row(about.Sized(Letters.Large).Tint(Theme.Cream).Hug()).On("glass").Pad(16, 8).Hug(),
+        Space(),
+        Receive().Large().Width(260).Height(60)).Height(64);
 
     protected void ShowDays(int rewardType, int taken, bool isDue, int hostSkin)
     {
@@ -69,7 +75,7 @@ public abstract class AttendanceBoard<TSlot> : EventWindow where TSlot : Attenda
             last.Transform.LocalScale = new(LastScale);
             last.IsGrand = true;
         }
-        heroImage_.Show(new EventScenes.Scene(Scenery, hostSkin, "waving"));
+        heroImage_.Show(new EventScenes.Scene(Scenery, hostSkin, Gift == "gift" ? "bringing" : "hosting", Gift));
     }
 
     protected IEnumerator Refresh(int day)
@@ -119,8 +125,12 @@ public abstract class NamedAttendanceSlot : AttendanceSlot
         set
         {
             if (value && isClosed_) Wear(Worn.Grand);
+            if (value) Enlarge(GrandSize);
         }
     }
+
+    /// <summary>Of the last day's gift.</summary>
+    private const float GrandSize = 128;
 
     protected override float CardSize => 96;
     protected override float TickRise => 20;

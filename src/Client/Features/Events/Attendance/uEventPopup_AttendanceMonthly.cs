@@ -20,6 +20,7 @@ public class uEventPopup_AttendanceMonthly : AttendanceBoard<uEventPopup_Attenda
     protected override string Colour => EventScenes.ColourOf(EventData.Login_28Days);
 
     protected override string Scenery => "meadow_roofs";
+    protected override string Gift => "key";
 
     Box ILook.Look() => EventPopup(PopupSize.Full, Title("title"), Row(
         Widget(out heroImage_).Width(FestivalHost.Width),
@@ -61,7 +62,9 @@ public class uEventPopup_AttendanceMontly_Slot : AttendanceSlot
 
     protected override string TitleOf(int day) => $"{day}";
 
-    protected override string Ground(bool isTaken, bool isDue) => IsGreat && !isTaken ? "casket-due" : base.Ground(isTaken, isDue);
+    /// <summary>Each day has a door of its own.</summary>
+    protected override string Ground(bool isTaken, bool isDue) =>
+        isTaken ? "door-taken" : isDue ? "door-due" : IsGreat ? "door-grand" : "door";
 
     /// <summary>The great gifts lie in light.</summary>
     public override void Init(LoginRewardTable row, int taken, bool isDue, Action claim)

@@ -20,6 +20,7 @@ public class uEventPopup_AttendanceSpecial : AttendanceBoard<uEventPopup_Attenda
         && Record is { } record && record.LastRewardedTime.IsNextAttendanceTime(TimeHelper.GetUtcNow(), TimeHelper.DailyResetTime);
 
     protected override string Scenery => "meadow_lanterns";
+    protected override string Gift => "lantern";
     protected override string Colour => EventScenes.ColourOf(EventAdminType);
 
     Box ILook.Look() => Week(Kit.Title(out title_), Kit.Paragraph(out period_));
@@ -69,10 +70,13 @@ public class uEventPopup_AttendanceSpecial_Slot : NamedAttendanceSlot
     protected override Grounds Worn => new("lantern-lit", "lantern-due", "lantern-off", "lantern-grand");
 
     protected override Box Finish(Box slot) =>
-        slot.Over(Cap(), Alignment.UpperCenter, inset: 1).Over(Cap(), Alignment.LowerCenter, inset: 1);
+        slot.Over(Tassel(), Alignment.LowerCenter, inset: -14).Over(Cap().Width(26), Alignment.UpperCenter, inset: -6)
+            .Over(Cap(), Alignment.UpperCenter, inset: 1).Over(Cap(), Alignment.LowerCenter, inset: 1);
 
     // The glow of the paper says which day it is.
     protected override void Mark(bool isCurrent) { }
+
+    private static Box Tassel() => new Box("tassel").On("gauge-fill").Tint(Color.Hex("E8485C")).Width(8).Height(22);
 
     private static Box Cap() => new Box("cap").On("gauge-fill").Tint(brass).Width(58).Height(9);
 }

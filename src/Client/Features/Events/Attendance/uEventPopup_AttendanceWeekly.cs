@@ -15,6 +15,7 @@ public class uEventPopup_AttendanceWeekly : AttendanceBoard<uEventPopup_Attendan
         UserInfoData.attendanceData_ is { IsTypeAttendance: true, Type: 1 or 2, Cnt: < 7 } && IsRunning(EventData.Login_7Days);
 
     protected override string Scenery => "meadow_honey";
+    protected override string Gift => "gift";
     protected override string Colour => EventScenes.ColourOf(EventData.Login_7Days);
 
     Box ILook.Look() => Week(Kit.Title(out title_), Kit.Paragraph(out desc_));
@@ -39,4 +40,7 @@ public class uEventPopup_AttendanceWeekly : AttendanceBoard<uEventPopup_Attendan
 public class uEventPopup_AttendanceWeekly_Slot : NamedAttendanceSlot
 {
     protected override Grounds Worn => new("parcel-taken", "parcel-due", "parcel", "parcel-grand");
+
+    // Its paper says which day it is, and a frame would lie over the bow.
+    protected override void Mark(bool isCurrent) { }
 }

@@ -66,6 +66,12 @@ public abstract class DaySlot : QelUIScenelet, ILook
 
     public void ShowEvent() => itemSlot_.Collect();
 
+    protected void Enlarge(float size)
+    {
+        var sized = itemSlot_.SceneObject.GetOrAddComponent<LayoutElement>();
+        (sized.MinWidth, sized.PreferredWidth, sized.MinHeight, sized.PreferredHeight) = (size, size, size, size);
+    }
+
     protected void Wear(string ground) => Looks.Panel(ground_, ground).RaycastTarget = true;
 
     /// <summary>The day that it is now.</summary>

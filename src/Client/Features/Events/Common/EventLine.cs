@@ -5,10 +5,10 @@ using static Kit;
 /// <summary>A line of a list of goals: what is asked, how far the player is, the reward, and what he can do about it.</summary>
 public abstract class EventLine : QelUIScenelet, ILook
 {
-    private const float CountRoom = 104, NearShare = 0.6f;
+    private const float NearShare = 0.6f;
 
-    [Ui] private Image icon_;
-    [Ui] private QelText title_, desc_, count_;
+    [Ui] private Image icon_, farSign_;
+    [Ui] private QelText title_, desc_, count_, farWords_;
     [Ui] private UIProgressbar progressBar_;
     [Ui] private uItemCard itemSlot_, itemSlot2_;
     [Ui] private SceneObject ground_, rewardBtn_, goToBtn_, waitBtn_, far_, near_, complete_, next_;
@@ -25,10 +25,16 @@ public abstract class EventLine : QelUIScenelet, ILook
         Column(
             Button(OnClaim, "Events.claim").Main().As(out rewardBtn_).Hidden(),
             Button(OnGo, "Events.go").As(out goToBtn_).Hidden(),
-            Row(Note("Events.wait").As(out far_), Note("Events.near").Tint(Theme.Gold).As(out near_).Hidden())
+            Row(
+                    Mark("standing", Picture(out farSign_, "lock", 22), Label(out farWords_).Says("Events.wait")).As(out far_),
+                    Mark("standing-near", Picture("hourglass", 22), Label("Events.near")).As(out near_).Hidden())
                 .Center().Height(48).OnClick(OnWait).As(out waitBtn_).Hidden(),
-            Row(Picture("check", 26), Note("Events.done")).Tight().Center().As(out complete_)).Center().Width(140))).As(out ground_)
+            Mark("standing-done", Picture("check", 24), Label("Events.done")).As(out complete_)).Center().Width(140))).As(out ground_)
             .Over(new Box("next") { FillsWidth = true, FillsHeight = true }.On("selected").As(out next_).Hidden());
+
+    /// <summary>How things stand, where a button could be: a sign and a word on a small plate.</summary>
+    private static Box Mark(string plate, Box sign, Box words) =>
+        Row(sign, words.Alike()).Gap(6).Center().On(plate).Pad(8, 2).Height(38);
 
     /// <summary>A line, unless the event has a picture of its own for its goals. Every part belongs into it.</summary>
     protected virtual Box Arrange(Parts parts) => Strip(
@@ -38,6 +44,16 @@ public abstract class EventLine : QelUIScenelet, ILook
 
     /// <summary>The line is as high as that needs.</summary>
     protected virtual float RewardSize => 72;
+
+    /// <summary>The numbers of a list have as much room, so that its bars are equally long.</summary>
+    protected virtual float CountRoom => 104;
+
+    /// <summary>Smaller letters that are read on a coloured ground.</summary>
+    protected static Box Firm(Box text)
+    {
+        text.Element.GetComponent<Text>()!.Style = LetterStyle.Bold;
+        return text.Sized(Letters.Body);
+    }
 
     /// <summary>The numbers above their gauge, where there is little room.</summary>
     protected static Box Numbered(Parts parts) =>
@@ -89,7 +105,6 @@ public abstract class EventLine : QelUIScenelet, ILook
     /// <param name="text">In the place of the two numbers.</param>
     protected void ShowProgress(long done, int goal, string? text = null)
     {
-        // The bars of a list are equally long.
         count_.SceneObject.GetOrAddComponent<LayoutElement>().MinWidth = CountRoom;
         progressBar_.SceneObject.SetActive(true);
         count_.SceneObject.SetActive(true);
@@ -102,9 +117,8 @@ public abstract class EventLine : QelUIScenelet, ILook
     protected void ShowTurn(bool isNext)
     {
         next_.SetActive(isNext);
-        var words = far_.GetComponent<QelText>()!;
-        words.Caption = isNext ? "Events.wait" : "Events.later";
-        words.Color = isNext ? Theme.Gold : Theme.Muted;
+        (farWords_.Caption, farWords_.Color) = isNext ? ("Events.wait", Theme.Gold) : ("Events.later", Theme.Muted);
+        Looks.Show(farSign_, Theme.Icon(isNext ? "hourglass" : "lock"));
     }
 
     private void ShowNear(bool isNear)
@@ -121,7 +135,8 @@ public abstract class EventLine : QelUIScenelet, ILook
         count_.text = text;
     }
 
-    protected void TintCount(Offer offer) => count_.Color = offer == Offer.Wait ? QelColor.notEnoughTextColor : QelColor.UpDeltaColor;
+    /// <summary>For numbers that are written on paper.</summary>
+    protected void TintCount(Offer offer) => count_.Color = offer == Offer.Wait ? SlipLooks.Worse : SlipLooks.Better;
 
     protected void ShowSecondReward(int item, int count, bool isTaken)
     {

@@ -24,7 +24,7 @@ internal static class EventLooks
 
     /// <summary>Who presents an event, in the pose that is his there.</summary>
     public static void ShowPresenter(this Image image, EventScenes.Scene scene) =>
-        image.ShowPicture(IconAtlases.Presenting(scene.Host, scene.Pose));
+        image.ShowPicture(IconAtlases.Presenting(scene.Model, scene.Pose));
 
     /// <summary>Puts a box at a place in a picture, measured from its middle.</summary>
     public static Box At(this Box box, Box on, Vector2 place, float width, float height)

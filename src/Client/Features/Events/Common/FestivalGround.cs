@@ -1,10 +1,13 @@
 using Host;
 using Qel.Shared;
 
-/// <summary>The place that a window is about, which fills its whole sheet behind all that lies on it.</summary>
+/// <summary>The place that a window is about, which fills its whole sheet behind all that lies on it, with whoever presents it.</summary>
 public class FestivalGround : Component
 {
-    private const float WithinBinding = 5, HeadDusk = 150, FootDusk = 120;
+    private const float WithinBinding = 5;
+
+    /// <summary>Far enough that a picture which is too wide keeps its left edge, where the host stands.</summary>
+    internal const float FromTheLeft = 9;
 
     [Set] private CoverImage picture_;
     [Set] private float light_;
@@ -12,11 +15,8 @@ public class FestivalGround : Component
     /// <summary>Below everything on a sheet but its lining.</summary>
     public static void Lay(SceneObject sheet, string place, float light = 1, string view = Looks.FestivalView)
     {
-        var ground = Layer("festival", WithinBinding, 1);
-        var picture = ground.AddComponent<CoverImage>();
+        var picture = Layer("festival", WithinBinding, 1).AddComponent<CoverImage>();
         picture.RaycastTarget = false;
-        Shade("head", 1, HeadDusk, Theme.Ink with { A = 0.62f }, Theme.Ink with { A = 0 });
-        Shade("foot", 0, FootDusk, Theme.Ink with { A = 0 }, Theme.Ink with { A = 0.66f });
         Looks.Panel(Layer("binding", 0, 2), "binding").RaycastTarget = false;
         var festival = sheet.AddComponent<FestivalGround>();
         festival.picture_ = picture;
@@ -31,29 +31,34 @@ public class FestivalGround : Component
             layer.Transform.SiblingIndex = order;
             return layer;
         }
-
-        void Shade(string name, float edge, float height, Color top, Color bottom)
-        {
-            var shade = new SceneObject(name, ground, ui: true);
-            (shade.Rect.AnchorMin, shade.Rect.AnchorMax, shade.Rect.Pivot) = (new(0, edge), new(1, edge), new(0.5f, edge));
-            shade.Rect.SizeDelta = new(0, height);
-            var image = shade.AddComponent<Image>();
-            (image.Color, image.LowerColor, image.RaycastTarget) = (top, bottom, false);
-        }
     }
 
     public void Show(string place, string view = Looks.FestivalView)
     {
         Looks.ShowPlace(picture_, place, view: view);
         picture_.Color = new(light_, light_, light_);
+        picture_.Aside = view == Looks.FestivalView ? FromTheLeft : 0;
     }
+
+    public void Show(EventScenes.Scene scene) =>
+        Show($"{scene.Place}/{scene.Model}+{scene.Pose}" + (scene.Beside.Length > 0 ? "+" + scene.Beside : ""));
 }
 
-/// <summary>Who presents an event, from head to foot before the whole place; he reaches over the sheet's edge.</summary>
+/// <summary>Room for whoever presents an event: he stands in the picture of its place, in the same light.</summary>
 public class FestivalHost : Component, IPresenter, ILook
 {
     public const float Width = 290;
 
+    Box ILook.Look() => Kit.Place();
+
+    public void Show(EventInfo info) => Show(EventScenes.Of(EventAdminTable.GetData(info.EventIndex)));
+
+    public void Show(EventScenes.Scene scene) => GetComponentInParent<FestivalGround>(true)!.Show(scene);
+}
+
+/// <summary>The same as a figure before the place, wherever it has room.</summary>
+public class FestivalFigure : Component, IPresenter, ILook
+{
     private const float Wide = 704f / 640;
 
     [Ui] private Image host_;
@@ -69,13 +74,13 @@ public class FestivalHost : Component, IPresenter, ILook
 
     public void Show(EventScenes.Scene scene)
     {
-        host_.ShowPicture(IconAtlases.PresentingWhole(scene.Host, scene.Pose));
+        host_.ShowPicture(IconAtlases.PresentingWhole(scene.Model, scene.Pose));
         GetComponentInParent<FestivalGround>(true)!.Show(scene.Place);
     }
 }
 
-/// <summary>The same, small enough for the room between two controls.</summary>
-public class SmallFestivalHost : FestivalHost
+/// <summary>One who is small enough for the room between two controls.</summary>
+public class SmallFestivalHost : FestivalFigure
 {
     protected override float Size => 204;
     protected override float Sunk => 4;

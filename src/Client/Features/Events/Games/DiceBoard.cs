@@ -13,8 +13,8 @@ public class DiceBoard : Component, ILook
     private const int Across = 11, Down = 4, Cells = 2 * (Across + Down - 2);
     private const float Pitch = 100, CellSize = 90, DieSize = 128, HostHeight = 190, HostAside = 150;
     private const float HostWidth = HostHeight * 1.1f;
-    private const float TokenSize = 98;
-    private const float TokenLift = 14;
+    private const float TokenSize = 122;
+    private const float TokenLift = 24;
 
     private static readonly EventScenes.Scene[] watching = [new("meadow_green", 302, "waving"), new("meadow_green", 405, "glad")];
 
@@ -39,7 +39,7 @@ public class DiceBoard : Component, ILook
         var board = Place(out SceneObject _, "board").Hug().Width(Width).Height(Height);
         new Box("path").On("path").At(board, Vector2.Zero, Width, Height);
         watchers_ = new Image[watching.Length];
-        Column(
+        var square = Column(
                 Place(
                         Picture(out watchers_[0]).At(Alignment.LowerLeft, HostAside, 2, HostWidth, HostHeight),
                         Picture(out watchers_[1]).At(Alignment.LowerRight, -HostAside, 2, HostWidth, HostHeight)
@@ -48,8 +48,10 @@ public class DiceBoard : Component, ILook
                     .Grow()
             )
             .On("well")
-            .Before("meadow_green", Looks.Undimmed, Looks.FairView)
+            .Before("meadow_office", Looks.Undimmed, Looks.FestivalView)
             .At(board, Vector2.Zero, (Across - 2) * Pitch - 12, (Down - 2) * Pitch - 12);
+        // The roofs of the stalls matter more than the ground before them.
+        foreach (var market in square.Element.GetComponentsInChildren<CoverImage>(includeInactive: true)) market.Upwards = 0.9f;
         Plate(Picture("home", 58)).On("well").At(board, PlaceOf(0), CellSize, CellSize);
         Plate(Picture("flag", 52)).On(Cell).At(board, PlaceOf(Cells - 1), CellSize, CellSize);
         foreach (var (i, slot) in Several(out itemSlotList_, Cells - 2).Index()) slot.At(board, PlaceOf(i + 1), CellSize, CellSize);
@@ -70,7 +72,7 @@ public class DiceBoard : Component, ILook
     {
         foreach (var (i, slot) in itemSlotList_.Index())
             slot.Init(cells.ElementAtOrDefault(i));
-        foreach (var (watcher, scene) in watchers_.Zip(watching)) watcher.ShowPicture(IconAtlases.PresentingWhole(scene.Host, scene.Pose));
+        foreach (var (watcher, scene) in watchers_.Zip(watching)) watcher.ShowPicture(IconAtlases.PresentingWhole(scene.Model, scene.Pose));
         if (Hero.instance.GetHero(User.instance.LeaderHeroId) is { SkinTable: { } leader }) playerTrans_.ShowHost(leader.Index);
         PlayerAlpha = 1;
         ShowWalking(false);

@@ -3,69 +3,129 @@ using Qel.Shared;
 using static Kit;
 using Event = Qel.Logics.Event;
 
-/// <summary>What a game can give, in two lists side by side.</summary>
+/// <summary>What a game can give: the main prize on a podium beside the host, and the others in a list.</summary>
 public abstract class PrizeLists : EventWindow, ILook
 {
-    [Ui] private InfiniteScroll<Line> leftScroll_, rightScroll_;
-    private const int MostGrand = 2;
+    private const float StageWidth = 566, PodiumFoot = 66;
 
-    [Ui] private ToggleBG isGrand_;
-    [Ui] private List<GrandPrize> grand_;
+    /// <summary>Above two, the lesser ones lead up to the main one.</summary>
+    private const int MostGrand = 2, MostSteps = 4;
 
-    protected readonly record struct Prize(int Item, int Count, string Note = "");
+    /// <summary>Where the main prize stands alone, and where two do: from the left edge, above the foot, and how large.</summary>
+    private static readonly (float X, float Y, float Size)[] alone = [(402, PodiumFoot, 220)],
+        together = [(350, PodiumFoot, 190), (492, PodiumFoot - 42, 150)];
 
-    Box ILook.Look() => EventPopup(PopupSize.Full, Title("Events.prizes"),
-        Row(
-            Either(out isGrand_, Column(Heading("left").Edged().Height(46), Grand()), Side("left", ListOf(out leftScroll_))),
-            Side("right", ListOf(out rightScroll_))).Loose());
+    [Ui] private InfiniteScroll<Line> rightScroll_;
+    [Ui] private GrandPrize[] grand_;
+    [Ui] private StepPrize[] steps_;
+    [Ui] private SceneObject way_;
+    [Ui] private Transform stage_;
+    [Ui] private FestivalHost host_;
 
-    /// <summary>One or two special prizes fill their side.</summary>
-    private Box Grand() => Layers(Row(Several(out grand_, MostGrand)).Gap(6).Center()).Grow();
+    public readonly record struct Prize(int Item, int Count, string Note = "");
 
-    /// <summary>Where the game is played: it is seen where a list is short.</summary>
-    protected abstract string Place { get; }
+    Box ILook.Look() => EventPopup(PopupSize.Full, Title("Events.prizes"), Row(
+        Place([
+            Widget(out host_).At(Alignment.LowerLeft, 0, 0, FestivalHost.Width, HeadHeight),
+            .. Several(out grand_, MostGrand, static (out prize, _) => Widget(out prize).At(Alignment.LowerLeft, 0, 0, 0, 0)),
+            Row(Headline("left"), Space()).At(Alignment.UpperLeft, 0, 0, StageWidth, HeadHeight)]).As(out stage_).Width(StageWidth),
+        Column(
+            Row(Several(out steps_, MostSteps, static (out step, i) => Widget(out step).Height(104 + i * 12)))
+                .Aligned(Alignment.LowerLeft).Height(142).As(out way_),
+            Row(Headline("right"), Space()),
+            ListOf(out rightScroll_).InTheOpen(0))));
 
-    protected override string Scenery => Place;
+    private const float HeadHeight = 44;
 
-    private static Box Side(Words title, Box list) => Column(Heading(title).Edged().Height(46), list);
+    protected override string Scenery => Scene.Place;
+
+    /// <summary>Where the game is played, and who shows what can be won there.</summary>
+    protected abstract EventScenes.Scene Scene { get; }
+
+    private static Box Headline(Words title) =>
+        Row(Heading(title).Tint(Theme.Brown).Hug()).On("ribbon").Pad(44, 2).Hug().Height(HeadHeight);
 
     protected static IEnumerable<Prize> Goods(ShopType shop, Func<int, bool> numbers) =>
         ContentsShopTable
             .table_.Values.Where(row => row.eShopType == shop && numbers(row.ShopNum))
             .Select(static row => new Prize(row.ItemIndex, row.ItemQuantity));
 
+    /// <param name="left">The special ones, the greatest last.</param>
     protected void Show(IEnumerable<Prize> left, IEnumerable<Prize> right)
     {
         var special = left.Distinct().ToList();
-        var usual = right.Distinct().ToList();
-        static void Fill(Line line, Prize prize) => line.Init(prize.Item, prize.Count, prize.Note);
-        isGrand_.OnToggle(special.Count is > 0 and <= MostGrand);
+        var places = special.Count == MostGrand ? together : alone;
+        host_.Show(Scene with { Beside = special.Count == MostGrand ? "podium_2" : "podium" });
         foreach (var (i, prize) in grand_.Index())
-            if (prize.ShowIf(i < special.Count)) prize.Init(special[i].Item, special[i].Count, special[i].Note);
-        leftScroll_.Show(special, Fill);
-        rightScroll_.Show(usual, Fill);
+        {
+            if (!prize.ShowIf(i < Math.Min(places.Length, special.Count))) continue;
+            prize.Put(stage_.SceneObject, places[i]);
+            prize.Init(special[^(i + 1)], isMain: i == 0);
+        }
+        int steps = special.Count > MostGrand ? Math.Min(special.Count - 1, MostSteps) : 0;
+        way_.SetActive(steps > 0);
+        foreach (var (i, step) in steps_.Index())
+            if (step.ShowIf(i < steps)) step.Init(special[special.Count - 1 - steps + i]);
+        rightScroll_.Show(right.Distinct().ToList(), static (line, prize) => line.Init(prize.Item, prize.Count, prize.Note));
     }
 
+    /// <summary>Stands on the podium, with its name on the podium's front.</summary>
     public class GrandPrize : QelUIScenelet, ILook
     {
-        [Ui] private uItemCard card_;
+        private const float Width = 190, PlateHeight = 58, PlateShare = 0.78f, Top = 78, AboveVelvet = 26;
+
+        [Ui] private Image picture_;
+        [Ui] private SceneObject plate_;
         [Ui] private QelText name_, note_;
 
-        Box ILook.Look() =>
-            Column(
-                    Layers(Place(ShopLooks.Rays(350, 0.9f)), Row(Widget(out card_).Size(190)).Center()).Height(190),
-                    Row(Row(Value(out name_).Tint(Theme.Gold).Hug()).On("glass").Pad(16, 8).Hug()).Center(),
-                    Note(out note_).Center().Tint(Theme.Gold)
-                )
-                .Gap(14)
-                .Center();
+        private int item_;
+        private float size_;
 
-        public void Init(int item, int count, string note)
+        Box ILook.Look() => Place(
+            ShopLooks.Rays(400, 0.9f).At(Alignment.LowerCenter, 0, Top - 90, 400, 400),
+            Picture(out picture_, "none", Width).At(Alignment.LowerCenter, 0, Top, Width, Width),
+            Column(Label(out name_).Tint(Theme.Gold).Center(), Label(out note_).Center()).On("glass").Pad(6, 4).Tight()
+                .Aligned(Alignment.MiddleCenter).As(out plate_)
+                .At(Alignment.LowerCenter, 0, 0, Width, PlateHeight)).OnClick(OnTip);
+
+        public void Put(SceneObject stage, (float X, float Y, float Size) at)
         {
-            card_.ShowReward(item, 0);
-            card_.ShowHeap(ItemTable.GetData(item), count);
-            (name_.text, note_.text) = (EventLooks.Amount(item, count), note);
-            note_.SceneObject.SetActive(note.Length > 0);
+            float wide = at.Size * PlateShare;
+            SceneObject.Put(stage, Alignment.LowerLeft, at.X - wide / 2, at.Y, wide, Top + at.Size);
+            size_ = at.Size;
+            plate_.Rect.SizeDelta = new(wide, PlateHeight);
+        }
+
+        public void Init(Prize prize, bool isMain)
+        {
+            var row = ItemTable.GetData(item_ = prize.Item);
+            // Much of the same looks like more.
+            if (isMain && row.eItemType == ItemType.Wealth && IconAtlases.Wares("chest_" + row.Icon) is { } heap)
+                Looks.Show(picture_, heap);
+            else this.ShowLarge(prize.Item, prize.Count, picture_);
+            // What has no model hovers.
+            float foot = row.eItemType == ItemType.Wealth ? Top : Top + AboveVelvet;
+            picture_.Rect.Hold(Alignment.LowerCenter, 0, foot, size_, size_);
+            (name_.text, note_.text) = (EventLooks.Amount(prize.Item, prize.Count), prize.Note);
+            note_.SceneObject.SetActive(prize.Note.Length > 0);
+        }
+
+        public void OnTip() => Qel.Helpers.ItemHelper.OnItemTooltip(item_, false);
+    }
+
+    /// <summary>One of those that lead up to the main prize, each higher than the one before.</summary>
+    public class StepPrize : QelUIScenelet, ILook
+    {
+        [Ui] private uItemCard card_;
+        [Ui] private QelText note_;
+
+        Box ILook.Look() => Column(Label(out note_).Tint(Theme.Gold).Center(), Row(Widget(out card_).Size(74)).Center(), Space())
+            .On("card").Pad(4, 4).Tight().Grow();
+
+        public void Init(Prize prize)
+        {
+            card_.ShowReward(prize.Item, prize.Count);
+            note_.text = prize.Note;
         }
     }
 
@@ -105,7 +165,7 @@ public abstract class PrizeLists : EventWindow, ILook
 [Template("event/kor/event_silraroulette01/silraroulette_info_popup")]
 public class uEventPopup_Roulette_Infos : PrizeLists
 {
-    protected override string Place => "meadow_stage";
+    protected override EventScenes.Scene Scene => EventScenes.Ringmaster;
     protected override string Colour => EventScenes.ColourOf(EventData.RouletteEvent);
 
     protected override void Init() => Show(GroupOf(EventRouletteEvent.SpecialGroup), GroupOf(EventRouletteEvent.NormalGroup));
@@ -120,7 +180,7 @@ public class uEventPopup_Roulette_Infos : PrizeLists
 [Template("event/kor/event_drawingboard_01/drawingboard_01_info_popup")]
 public class uEventPopup_DrawingBoardReward : PrizeLists
 {
-    protected override string Place => "hall_ballroom";
+    protected override EventScenes.Scene Scene => EventScenes.Unwrapper;
     protected override string Colour => EventScenes.ColourOf(EventData.DrawingBoardEvent);
 
     protected override void Init() => Show(
@@ -131,7 +191,7 @@ public class uEventPopup_DrawingBoardReward : PrizeLists
 [Template("event/kor/event_dice01/dice01_info_popup")]
 public class uBlueMarbleRewardContents : PrizeLists
 {
-    protected override string Place => "meadow_green";
+    protected override EventScenes.Scene Scene => EventScenes.Gardener;
     protected override string Colour => EventScenes.ColourOf(EventData.BlueMarbleEvent);
 
     protected override void Init() => Show(

@@ -40,11 +40,15 @@ public class uEventPopup_BlueMarble : EventWindow, ILook
         Column(
                 Widget(out board_).Width(DiceBoard.Width).Height(DiceBoard.Height),
                 Row(
-                    Widget(out diceSlot_).Size(60),
-                    Value(out diceCountText_).Edged(),
-                    Space(),
-                    Row(Widget(out roundRewardSlot_).Size(60), Label(out rewardButtonText_).Edged()).Hug().As(out nextLap_),
-                    Label(out completeCountText_).Edged(),
+                    Row(
+                            Widget(out diceSlot_).Size(48),
+                            Value(out diceCountText_).Hug(),
+                            Row(Widget(out roundRewardSlot_).Size(48), Label(out rewardButtonText_).Hug()).Hug().As(out nextLap_),
+                            Label(out completeCountText_).Hug()
+                        )
+                        .On("glass")
+                        .Pad(12, 4)
+                        .Hug(),
                     Space(),
                     IconButton("question", OnEventRules),
                     Button(OnRewardInfo, "Events.prizes").Neutral(),

@@ -18,7 +18,10 @@ public class uEventPopup_DrawingBoard : EventWindow, ILook
     [Ui] private uItemCard itemSlot_;
     [Ui] private QelText eventItemCount_;
     [Ui] private PriceTag resetCost_, receiveCost_;
-    [Ui] private SmallFestivalHost host_;
+    [Ui] private Host host_;
+    [Ui] private Image picture_;
+
+    private const float BoardEdge = 12;
 
     private readonly List<uEventPopup_DrawingBoardCompleteSlot> completeObjList_ = [];
     private List<Reward> cells_ = [];
@@ -29,16 +32,46 @@ public class uEventPopup_DrawingBoard : EventWindow, ILook
     protected override string Scenery => "hall_ballroom";
     protected override string Crest => "gift";
 
+    /// <summary>What lies behind the paper: another one on each new board.</summary>
+    private static readonly (string Place, int Who)[] pictures =
+        [("meadow_tea", 305), ("meadow_kite", 502), ("meadow_lanterns", 401), ("meadow_honey", 103), ("meadow_harbour", 52)];
+
     Box ILook.Look() => EventPopup(PopupSize.Full, Title("title"), Row(
         ListOf(out rewardList_).Width(330),
-        Column(Tiles(84, 84).As(out completeObjTrans_)).Center().On("inset").Padded().Width(496),
+        Column(Sheets())
+            .Center()
+            .On("inset")
+            .Before(out picture_)
+            .Pad(BoardEdge)
+            .Width(5 * uEventPopup_DrawingBoardCompleteSlot.Size + 2 * BoardEdge),
         Column(
-            Row(Widget(out itemSlot_).Size(64), Value(out eventItemCount_)).On("inset").Padded(),
-            Button(OnRewardInfo, "Events.prizes").WithIcon("search").Neutral(),
+            Row(
+                    Widget(out itemSlot_).Size(50),
+                    Value(out eventItemCount_).Grow(),
+                    Button(OnRewardInfo, "Events.prizes").WithIcon("search").Neutral()
+                )
+                .Gap(6)
+                .On("inset")
+                .Pad(8),
             Widget(out host_).Grow(),
             CostButton(out resetCost_, OnReset).Neutral(),
             CostButton(out receiveCost_, OnReward).Height(68)
         )));
+
+    /// <summary>One beside the other, so that they cover the whole picture.</summary>
+    private Box Sheets()
+    {
+        var sheets = Tiles(uEventPopup_DrawingBoardCompleteSlot.Size, uEventPopup_DrawingBoardCompleteSlot.Size)
+            .As(out completeObjTrans_).As(out GridLayout grid);
+        grid.Spacing = default;
+        return sheets;
+    }
+
+    public class Host : FestivalFigure
+    {
+        protected override float Size => 290;
+        protected override float Sunk => 4;
+    }
 
     public void OnRewardInfo() => UIManager.OpenUI(eUIType.lobby_EventPopup_DrawingRewardInfo);
 
@@ -88,6 +121,8 @@ public class uEventPopup_DrawingBoard : EventWindow, ILook
     {
         if (Event.instance.GetEventInfo(Kind, true) is not { } info || Event.instance.GetEventProgress(Kind) is not { } record) return;
         host_.Show(info);
+        var (place, who) = pictures[record.TurnCount % pictures.Length];
+        (picture_.Sprite, picture_.Color) = (IconAtlases.Poster(place, who), Color.White);
         int size = EventDrawingBoard.MAXBOARDCOUNT;
         (cells_, opened_) = (Event.instance.GetDrawingBoardList(record), Event.GetDrawingBoardEventAccumCount(record, size));
         itemSlot_.ShowReward(eventItemIndex_ = EventDrawingBoard.ItemOf(EventAdminTable.GetData(info.EventIndex)), 0);
@@ -98,7 +133,7 @@ public class uEventPopup_DrawingBoard : EventWindow, ILook
         completeObjList_.Show(
             completeObjTrans_,
             [.. Enumerable.Range(1, size)],
-            (mark, position, _) => mark.Init(cells_.Find(cell => cell.Type == position))
+            (sheet, position, _) => sheet.Init(position, cells_.Find(cell => cell.Type == position))
         );
         var prizes = cells_
             .GroupBy(static cell => cell.Type == 0 ? 0 : ContentsShopTable.GetData(cell.Id).ShopNum)
@@ -126,23 +161,33 @@ public class uEventPopup_DrawingBoard : EventWindow, ILook
     }
 }
 
+/// <summary>A sheet of wrapping paper, torn open where its prize was taken.</summary>
 public class uEventPopup_DrawingBoardCompleteSlot : QelUIScenelet, ILook
 {
+    public const float Size = 94;
+
+    private const int InLine = 5, Papers = 3;
+    private const float PrizeSize = 72;
+
     [Ui] private SceneObject cover_, doubleReward_;
     [Ui] private uItemCard complete_;
 
-    Box ILook.Look() => Column(Plate(Picture("gift", 52)).Size(84).As(out cover_), Widget(out complete_).Size(84).Hidden()).Size(84)
-        .Over(Label("twice").Tint(Theme.Gold).Edged().As(out doubleReward_).Hidden(), Alignment.UpperRight, inset: 5);
+    Box ILook.Look() => Place(
+        new Box("cover").As(out cover_).Inside(),
+        Widget(out complete_).At(Alignment.MiddleCenter, 0, 0, PrizeSize, PrizeSize).Hidden(),
+        Label("twice").Tint(Theme.Gold).Edged().Center().As(out doubleReward_).At(Alignment.UpperRight, -6, -4, 34, 22).Hidden());
 
-    public void Init(Qel.Shared.Reward? cell)
+    public void Init(int position, Qel.Shared.Reward? cell)
     {
-        Looks.Panel(cover_, "card");
-        cover_.SetActive(cell is not { Count: 0 });
+        bool isOpen = cell is { Count: 0 };
+        int paper = ((position - 1) % InLine + 2 * ((position - 1) / InLine)) % Papers;
+        Looks.Panel(cover_, $"{(isOpen ? "torn" : "wrap")}{paper}");
         doubleReward_.SetActive(cell is { Evolve: 1 });
-        if (cell is { Count: 0 })
-            complete_.ShowReward(ContentsShopTable.GetData(cell.Id).ItemIndex, ContentsShopTable.GetData(cell.Id).ItemQuantity);
-        else
-            complete_.SceneObject.SetActive(false);
+        complete_.SceneObject.SetActive(isOpen);
+        if (!isOpen) return;
+        var prize = ContentsShopTable.GetData(cell!.Id);
+        complete_.ShowReward(prize.ItemIndex, prize.ItemQuantity);
+        complete_.LeaveOutFrame();
     }
 }
 
@@ -155,17 +200,24 @@ public class uEventPopup_DrawingRewardSlot : QelUIScenelet, ILook
 
     private ContentsShopTable contentsShopTable_ = null!;
 
-    Box ILook.Look() =>
-        Strip(
-                Label(out number_).Tint(Theme.Gold).Center().Width(16),
-                Widget(out itemSlot_).Size(56),
-                Label(out name_).Grow(),
-                Value(out itemCount_),
+    Box ILook.Look()
+    {
+        var tag = Row(
+                Label(out number_).Tint(SlipLooks.Golden).Center().Width(18),
+                Widget(out itemSlot_).Size(66),
+                Label(out name_).Tint(SlipLooks.Ink).Grow(),
+                Value(out itemCount_).Tint(SlipLooks.Ink),
                 Picture("check", 26).As(out rewardCompleteObj_).Hidden(),
                 IconButton("shop", OnPurchase).Main().As(out purchaseBtn_)
             )
-            .Height(70)
+            .Gap(8)
+            .On("gifttag")
+            .Height(72)
             .As(out ground_);
+        // Beside the hole.
+        tag.Element.GetComponent<LayoutGroup>()!.Padding = new(20, 12, 2, 2);
+        return tag;
+    }
 
     /// <param name="hidden">How many cells still hold this prize.</param>
     public void Init(ContentsShopTable prize, int hidden)
@@ -173,10 +225,11 @@ public class uEventPopup_DrawingRewardSlot : QelUIScenelet, ILook
         bool isLast = prize.ShopNum == EventDrawingBoard.COMPLETE_REWARD_SHOPNUM;
         (contentsShopTable_, name_.text, itemCount_.text) = (prize, EventLooks.NameOf(prize.ItemIndex), isLast ? "" : $"x {hidden}");
         itemSlot_.ShowReward(prize.ItemIndex, prize.ItemQuantity, hidden < 1);
+        itemSlot_.LeaveOutFrame();
         itemSlot_.Shine(isLast && hidden > 0);
         number_.text = isLast ? "" : $"{prize.ShopNum}";
         rewardCompleteObj_.SetActive(hidden < 1);
-        Looks.Panel(ground_, isLast ? "well" : "card");
+        Looks.Panel(ground_, hidden < 1 ? "gifttag-taken" : isLast ? "gifttag-grand" : "gifttag");
         purchaseBtn_.SetActive(isLast && hidden > 0);
     }
 

@@ -13,7 +13,7 @@ public class uEventPopup_ItemMixEvent : ExchangeWindow, ILook
     private readonly List<MixResourceItem> mixResourceItemes_ = [];
 
     Box ILook.Look() => Exchange(
-        Row(Row().Tight().Grow().As(out materials_), Button(OnGoToContentsShop, "Events.shop").WithIcon("shop")));
+        Row(Row().Tight().Grow().As(out materials_), Button(OnGoToContentsShop, "Events.shop").WithIcon("shop")).Height(60));
 
     public void OnGoToContentsShop()
     {
@@ -36,20 +36,12 @@ public class uEventPopup_ItemMixEvent : ExchangeWindow, ILook
         [Ui] private uItemCard icon_;
         [Ui] private QelText name_, count_, gain_;
 
-        Box ILook.Look() =>
-            Column(
-                    Row(
-                            Widget(out icon_).Size(56),
-                            Column(Label(out name_), Value(out count_).Tint(Theme.Gold)).Flush().Left().Grow()
-                        )
-                        .Tight()
-                        .Height(66),
-                    Note(out gain_).Center().Height(20)
-                )
-                .Flush()
-                .On("inset")
-                .Pad(8, 4)
-                .Grow();
+        Box ILook.Look() => Row(
+                Widget(out icon_).Size(50),
+                Column(
+                    Row(Label(out name_).Sized(Letters.Small).Grow(), Label(out count_).Tint(Theme.Gold).Right()).Tight(),
+                    Note(out gain_).Tint(Theme.Cream)).Flush().Left().Grow())
+            .Gap(6).On("glass").Pad(6, 4).Height(60).Grow();
 
         public void Set(int item)
         {
@@ -68,6 +60,12 @@ public abstract class ExchangeWindow : EventWindow
     [Ui] private FestivalHost host_;
     [Ui] private InfiniteScroll<Slot> mixList;
 
+    /// <summary>The roofs of the next line aren't seen before the player scrolls.</summary>
+    private const float WithinList = 4;
+
+    /// <summary>What can be traded comes first. The order stays while the window is open, so that no card moves below the hand.</summary>
+    private List<ItemMixTable>? offers_;
+
     protected override string Colour => EventScenes.ColourOf(EventData.EventItemMix);
 
     protected override string Scenery => "hall_kitchen";
@@ -76,17 +74,19 @@ public abstract class ExchangeWindow : EventWindow
 
     protected Box Exchange(Box materials) =>
         EventPopup(PopupSize.Full, Title("title"),
-            Row(Widget(out host_).Width(FestivalHost.Width), Column(materials, ListOf(out mixList))));
+            Row(Widget(out host_).Width(FestivalHost.Width), Column(materials, ListOf(out mixList).InTheOpen(WithinList))));
 
     protected abstract void ShowMaterials(List<ItemMixTable> recipes);
 
+    protected override void RegistEvent() => offers_ = null;
+
     protected override void Init()
     {
-        var mixtables = ItemHelper.GetItemMixTables(MixType.EventItemMix);
-        ShowMaterials(mixtables);
+        offers_ ??= [.. ItemHelper.GetItemMixTables(MixType.EventItemMix).OrderByDescending(Slot.IsWithinReach)];
+        ShowMaterials(offers_);
         if (Event.instance.GetEventInfo(EventData.EventItemMix, true) is { } info)
             host_.Show(SceneOf(EventAdminTable.GetData(info.EventIndex)));
-        mixList.Show(mixtables, (line, recipe) => line.Set(recipe, OnResponseExchage));
+        mixList.Show(offers_, (line, recipe) => line.Set(recipe, OnResponseExchage));
     }
 
     private void OnResponseExchage(ItemMixResp answer)
@@ -96,28 +96,50 @@ public abstract class ExchangeWindow : EventWindow
         uRewardPopup.Open(EventLooks.RewardTitle, answer.Rewards, Redraw, isAllowEmpty: true);
     }
 
-    public class Slot : QelUIScenelet, ILook
+    /// <summary>Something in a tray below the stall's roof, with its price on the button.</summary>
+    public class Slot : QelUIScenelet, ILook, IFillsLines
     {
+        private const float PrizeSize = 122, Coin = 30;
+
         [Ui] private ItemRow needs_;
         [Ui] private uItemCard result_;
-        [Ui] private QelText name_;
+        [Ui] private QelText name_, price_, lack_;
+        [Ui] private Image coin_, lacking_;
         [Ui] private ToggleBG toggle;
+        [Ui] private SceneObject several_;
 
         private ItemMixTable recipe_ = null!;
         private Action<ItemMixResp>? mixed_;
 
-        Box ILook.Look() =>
-            Strip(
-                    Materials(out needs_, 64).Hug(),
-                    Picture("next", 30),
-                    Widget(out result_).Size(80),
-                    Value(out name_).Grow(),
-                    Either(out toggle, Button(OnExchange, "Events.trade").Main(), Button(OnDisableExchange, "Events.trade").Grey())
-                        .Width(160)
-                        .Height(50)
-                )
-                .Loose()
-                .Height(104);
+        Box ILook.Look()
+        {
+            var tooDear = Button(OnDisableExchange, "Events.trade").Neutral().As(out Button dull);
+            (dull.Look, dull.GetComponentInChildren<Text>(includeInactive: true)!.Color) = (StateLook.None, SlipLooks.Faded);
+            var card = Column(
+                    Row(
+                        // It reaches up to the roof.
+                        Place(
+                            ShopLooks.Rays(190, 0.55f),
+                            ShopLooks.Shadow().At(Alignment.LowerCenter, 0, 18, PrizeSize * 0.9f, 26),
+                            Widget(out result_).At(Alignment.UpperCenter, 0, 11, PrizeSize, PrizeSize)
+                        ).Width(122),
+                        Column(
+                            Value(out name_).Sized(21).Tint(SlipLooks.Ink).Center(),
+                            Row(Materials(out needs_, 40).Hug()).Center().As(out several_)
+                        ).Center().Grow()
+                    ).Gap(6).Grow(),
+                    Either(
+                        out toggle,
+                        Button(OnExchange, "Events.trade").Main()
+                            .Add(Picture(out coin_, size: Coin)).Add(Value(out price_).Tint(SlipLooks.Ink)),
+                        tooDear.On("price").Add(Picture(out lacking_, size: Coin)).Add(Value(out lack_).Tint(SlipLooks.Worse))
+                    ).Height(48))
+                .On("tray").Flush().Width(256).Height(196)
+                .Over(Place(ShopLooks.Awning().Across(-1, 36, -4, -4)));
+            card.Element.GetComponent<LayoutGroup>()!.Padding = new(13, 13, 30, 11);
+            dull.GetComponent<Image>()!.RaycastTarget = true;
+            return card;
+        }
 
         public static bool IsWithinReach(ItemMixTable recipe) =>
             !Event.instance.AreCardsFull(recipe.RewardItem01) && NeedsOf(recipe).All(static need => ItemRow.Owned(need.Item) >= need.Count);
@@ -125,8 +147,21 @@ public abstract class ExchangeWindow : EventWindow
         public void Set(ItemMixTable recipe, Action<ItemMixResp> mixed)
         {
             (recipe_, mixed_, name_.text) = (recipe, mixed, EventLooks.NameOf(recipe.RewardItem01));
-            needs_.ShowMaterials(NeedsOf(recipe));
+            List<(int Item, int Count)> needs = [.. NeedsOf(recipe)];
+            several_.SetActive(needs.Count > 1);
+            if (needs.Count > 1) needs_.ShowMaterials(needs);
+            foreach (var (coin, price) in ((Image, QelText)[])[(coin_, price_), (lacking_, lack_)])
+            {
+                // Several things have no room on a button.
+                coin.SceneObject.SetActive(needs.Count == 1);
+                price.SceneObject.SetActive(needs.Count == 1);
+                if (needs.Count != 1) continue;
+                this.ShowItem(needs[0].Item, coin);
+                price.text = $"{Utill.GetNumericString(ItemRow.Owned(needs[0].Item))}/{needs[0].Count}";
+            }
+            lack_.Color = needs.Exists(static need => ItemRow.Owned(need.Item) < need.Count) ? SlipLooks.Worse : SlipLooks.Ink;
             result_.ShowReward(recipe.RewardItem01, recipe.RewardItemNum01);
+            result_.LeaveOutFrame();
             result_.onClick_ = OnDetail;
             toggle.OnToggle(IsWithinReach(recipe));
         }

@@ -61,7 +61,7 @@ public class uEventPopup_Roulette : EventWindow, ILook
         var sheet = EventPopup(PopupSize.Full, Title("title"), Layers(
             Row(
                 Column(
-                        Heading("offers").Edged().Center(),
+                        Row(Row(Heading("offers").Tint(Theme.Brown).Hug()).On("ribbon").Pad(40, 2).Hug().Height(42)).Center(),
                         Offer(0, OnBuySale).Over(Tag(Label(out saleText_)).As(out saleTextObj_), Alignment.UpperLeft, 6),
                         Offer(1, OnBuySpecial)
                     )

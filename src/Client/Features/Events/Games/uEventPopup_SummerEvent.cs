@@ -22,7 +22,7 @@ public class uEventPopup_SummerEvent : ExchangeWindow, ILook
     protected override string Colour => "sea";
     protected override string Crest => "ball";
 
-    protected override EventScenes.Scene SceneOf(EventAdminTable row) => new("meadow_bottle", Host: 408, "waving");
+    protected override EventScenes.Scene SceneOf(EventAdminTable row) => new("meadow_bottle", Host: 408, "hosting", "tray");
 
     protected override void ShowMaterials(List<ItemMixTable> recipes) =>
         (candyCount_.text, tubeCount_.text, beachBallCount_.text, parasolCount_.text) = (

@@ -22,11 +22,21 @@ public static class EventScenes
     ];
 
     /// <param name="Host">The skin of who presents it.</param>
-    /// <param name="Pose">One of those in which portraits present something.</param>
-    public sealed record Scene(string Place, int Host, string Pose);
+    /// <param name="Pose">One of those of portraits: "hosting" for what one hand carries, "bringing" for both.</param>
+    /// <param name="Carries">What tells the event, in place of his weapons; none for these.</param>
+    /// <param name="Beside">A thing that stands beside him.</param>
+    public sealed record Scene(string Place, int Host, string Pose, string Carries = "", string Beside = "")
+    {
+        public string Model => IconAtlases.ModelOf($"{Host}") + (Carries.Length > 0 ? "?carries=" + Carries : "");
+    }
 
     /// <summary>Who opens the great book.</summary>
-    public static Scene Summoner { get; } = new("hall_tales", Aurelio, "calling");
+    public static Scene Summoner { get; } = new("hall_tales", Aurelio, "bringing", "book");
+
+    /// <summary>Who leads the games: at the wheel, before the wrapped pictures and on the market square.</summary>
+    public static Scene Ringmaster { get; } = new("meadow_stage", CinderJack, "hosting", "tickets");
+    public static Scene Unwrapper { get; } = new("hall_ballroom", Dewey, "bringing", "gift");
+    public static Scene Gardener { get; } = new("meadow_green", Fennimore, "waving", "none");
 
     /// <summary>What the window and its cards are dyed in; nothing for the usual violet.</summary>
     public static string ColourOf(EventData kind) => kind switch
@@ -80,24 +90,24 @@ public static class EventScenes
 
     public static Scene Of(EventAdminTable row) => row.eEventData switch
     {
-        EventData.GuideMission => new("meadow_office", Bramwick, "proud"),
-        EventData.PlayTime => new("meadow_tea", Saffra, "telling"),
-        EventData.Login_7Days => new("meadow_honey", Ysolt, "waving"),
-        EventData.Login_28Days => new("meadow_roofs", Weathervane, "proud"),
-        EventData.Special_7Days => new("meadow_lanterns", Tallowmere, "calling"),
-        EventData.MileageEvent => new("hall_tales", Pageturner, "telling"),
-        EventData.HeroSummonNum or EventData.SealSummonNum => new("hall_tales", Aurelio, "calling"),
-        EventData.RouletteEvent => new("meadow_stage", CinderJack, "waving"),
-        EventData.EventItemMix => new("hall_kitchen", Halvard, "glad"),
-        EventData.DrawingBoardEvent => new("hall_ballroom", Dewey, "conjuring"),
-        EventData.BlueMarbleEvent => new("meadow_green", Fennimore, "waving"),
+        EventData.GuideMission => new("meadow_office", Bramwick, "hosting", "flag"),
+        EventData.PlayTime => new("meadow_tea", Saffra, "hosting", "tray"),
+        EventData.Login_7Days => new("meadow_honey", Ysolt, "bringing", "gift"),
+        EventData.Login_28Days => new("meadow_roofs", Linnet, "hosting", "key"),
+        EventData.Special_7Days => new("meadow_lanterns", Tallowmere, "hosting", "lantern"),
+        EventData.MileageEvent => new("hall_tales", Pageturner, "bringing", "book"),
+        EventData.HeroSummonNum or EventData.SealSummonNum => Summoner,
+        EventData.RouletteEvent => Ringmaster,
+        EventData.EventItemMix => new("hall_kitchen", Halvard, "hosting", "tray"),
+        EventData.DrawingBoardEvent => Unwrapper,
+        EventData.BlueMarbleEvent => Gardener,
         EventData.ContentsShop => new("meadow_harbour", Penny, "waving"),
         EventData.CostumeShop => new("hall_laundry", Thistledown, "telling"),
         EventData.Roulette_Costume => new("hall_laundry", Opal, "proud"),
-        EventData.EquipSummonNum or EventData.SealEquipSummonNum => new("hall_smithy", Torgen, "waving"),
-        EventData.SealAccessoriesSummonNum => new("hall_savings", Coralie, "waving"),
+        EventData.EquipSummonNum or EventData.SealEquipSummonNum => new("hall_smithy", Torgen, "hosting", "hammer"),
+        EventData.SealAccessoriesSummonNum => new("hall_savings", Opal, "bringing", "chest_gem_red_gem_blue_gem_green"),
         EventData.HotTimeEvent => new("meadow_embers", JollyRusk, "glad"),
-        EventData.ServiceTransfer_Mission_Clear => new("hall_maps", Pim, "waving"),
+        EventData.ServiceTransfer_Mission_Clear => new("hall_maps", Pim, "hosting", "letters"),
         EventData.Mission_FullMoon => Of(Event.instance.GetFillGaugeEventType(row.Index)),
         >= EventData.Payback and <= EventData.Payback_Group_04 => new("meadow_kite", SaffiLark, "waving"),
         _ => usual[row.Index % usual.Length],
@@ -105,8 +115,8 @@ public static class EventScenes
 
     public static Scene Of(GaugeKind gauge) => gauge switch
     {
-        GaugeKind.Halloween => new("meadow_lamps", LadyMoth, "conjuring"),
+        GaugeKind.Halloween => new("meadow_lamps", LadyMoth, "hosting", "lantern"),
         GaugeKind.Feiren => new("hall_comets", Lumi, "calling"),
-        _ => new("cave_moon", HushHollow, "dreaming"),
+        _ => new("cave_moon", HushHollow, "dreaming", "none"),
     };
 }

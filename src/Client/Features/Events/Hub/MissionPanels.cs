@@ -31,7 +31,7 @@ public class uEventPopup_MissionClear : uEventPopupItem, ILook
 
     Box ILook.Look() => Presented(
         Ground(Column(Head(), Row(
-            Column(ListOf(out frameList_), EventLine.BelowList(Widget(out completeSlot_).Height(82))).Tight().Width(ListWidth),
+            Column(ListOf(out frameList_), EventLine.BelowList(Widget(out completeSlot_).Height(76))).Tight().Width(ListWidth),
             Space()).Grow()).Tight()),
         out host_
     );
@@ -47,13 +47,14 @@ public class uEventPopup_MissionClear : uEventPopupItem, ILook
 }
 
 /// <summary>An event with a single goal, as a line of its parent's list.</summary>
-public abstract class SubEventLine : EventLine
+public abstract class SubEventLine : TaskNote
 {
     private EventInfo eventInfo_ = null!;
     private Action refreshCallback_ = null!;
 
     protected override int NotYetText => 3223;
-    protected override float RewardSize => 69;
+    protected override float RewardSize => 60;
+    protected override float CountRoom => 70;
     protected override bool GlowsWhenDue => true;
 
     public void Init(EventInfo info, Action claimed)
@@ -76,6 +77,7 @@ public abstract class SubEventLine : EventLine
         ShowProgress(once ? Math.Min(record.Progress, row.CountTimes) : record.Progress, row.CountTimes);
         TintCount(offer == Offer.Go ? Offer.Wait : offer);
         ShowDeed(kind);
+        ShowMedal(info.EventIndex);
     }
 
     public override void OnGo() => Leave(Event.GoToDeed((EventData)eventInfo_.EventType));

@@ -21,17 +21,18 @@ public class uEventPopup_FullMoon : uEventPopup_FillGauge
     /// <summary>Under a sky that has no moon of its own.</summary>
     protected override string Scenery => "meadow_roofs";
     protected override bool HasSurface => false;
-    protected override (float X, float Y, float Size) Shape => (96, 0, 290);
-    protected override (float Aside, float Size) Host => (-190, 300);
+    protected override (float X, float Y, float Size) Shape => (78, 8, 290);
+    protected override (float Aside, float Size) Host => (-196, 350);
+    protected override Color Light => Color.Hex("A8B8FF");
 
     protected override Box Arrange(Parts parts) => Row(
         Column(
-            parts.Scene.Grow(),
+            parts.Scene.On("nightsky").Grow(),
             Row(Column(Row(parts.Points, Space(), parts.Period), Gauge(out way_).Height(36)).Tight().Grow(), parts.Prize.Size(84))
                 .On("glass")
                 .Pad(14, 6),
-            Row(parts.About.Grow(), parts.Action.Width(210))).Width(490),
-        ListOf(out missionList_).InTheOpen()).Loose();
+            Row(parts.About.On("glass").Pad(14, 0).Grow(), parts.Action.Width(210))).Width(490),
+        Column(Space(), ListOf(out missionList_).InTheOpen().Height(4 * MoonGoal.Height + 40), Space())).Loose();
 
     protected override void SetMoonInfo(float share) => way_.Value = share;
 
@@ -46,10 +47,14 @@ public class uEventPopup_FullMoon : uEventPopup_FillGauge
     /// <summary>A line whose gauge has the width of its words.</summary>
     public class MoonGoal : uEventPopup_FillGaugeSlot
     {
+        public const float Height = 104;
+
+        protected override string Ground(bool isDue) => isDue ? "moonbar-due" : "moonbar";
+
         protected override Box Arrange(Parts parts) => Strip(
             parts.Icon,
             Column(Row(parts.Title.Sized(Letters.Body).Grow(), parts.Count.Right()), Worth(parts), parts.Gauge).Tight().Left().Grow(),
-            parts.Reward.Size(80), parts.SecondReward, parts.Action).Pad(12, 8).Height(114);
+            parts.Reward.Size(78), parts.SecondReward, parts.Action).Pad(16, 8).Height(Height);
     }
 }
 
@@ -62,8 +67,13 @@ public class uEventPopup_Halloween : uEventPopup_FillGauge
 
     protected override GaugeKind Dressing => GaugeKind.Halloween;
     protected override string Crest => "lampion";
-    protected override (float X, float Y, float Size) Shape => (-70, 20, 250);
-    protected override (float Aside, float Size) Host => (72, 300);
+    protected override (float X, float Y, float Size) Shape => (-78, 22, 330);
+    protected override (float Aside, float Size) Host => (76, 370);
+    protected override Color Light => Color.Hex("FFA650");
+
+    /// <summary>From the string of small ones.</summary>
+    protected override Box Holder => new Box("cord").On("gauge-fill").Tint(Color.Hex("C23A34"))
+        .At(Alignment.MiddleCenter, Shape.X, Shape.Y + Shape.Size / 2 + 10, 8, 64);
 
     protected override Box Arrange(Parts parts) => Row(
         ListOf(out left_).InTheOpen().Width(330),
@@ -92,6 +102,8 @@ public class uEventPopup_Halloween : uEventPopup_FillGauge
     /// <summary>A small card.</summary>
     public class LanternGoal : uEventPopup_FillGaugeSlot
     {
+        protected override string Ground(bool isDue) => isDue ? "lampcard-due" : "lampcard";
+
         protected override Box Arrange(Parts parts) => Plate(
             Row(
                 parts.Reward.Size(72),
@@ -108,25 +120,31 @@ public class uEventPopup_Feiren : uEventPopup_FillGauge
 {
     [Ui] private InfiniteScroll<StarGoal> missionList_;
     [Ui] private Stars stars_;
+    [Ui] private UIProgressbar way_;
 
     protected override GaugeKind Dressing => GaugeKind.Feiren;
     protected override string Crest => "star";
-    protected override (float X, float Y, float Size) Shape => (-120, -10, 210);
-    protected override (float Aside, float Size) Host => (84, 256);
+    protected override (float X, float Y, float Size) Shape => (-110, 6, 280);
+    protected override (float Aside, float Size) Host => (60, 326);
+    protected override Color Light => Color.Hex("C098FF");
 
     protected override Box Arrange(Parts parts) => Row(
         ListOf(out missionList_).InTheOpen(),
         Column(
-            parts.Scene.Over(Widget(out stars_), Alignment.UpperLeft, inset: 8).Grow(),
+            parts.Scene.On("nightsky").Grow(),
             Row(
-                    Column(Row(parts.Points, Space(), parts.Period), parts.About).Tight().Grow(),
+                    Column(Row(parts.Points, Widget(out stars_), Space(), parts.Period), Gauge(out way_).Height(24)).Tight().Grow(),
                     parts.Prize.Size(84)
                 )
                 .On("glass")
                 .Pad(14, 6),
-            parts.Action).Width(500)).Loose();
+            Row(parts.About.On("glass").Pad(14, 0).Grow(), parts.Action.Width(230))).Width(570)).Loose();
 
-    protected override void SetMoonInfo(float share) => stars_.Show(share);
+    protected override void SetMoonInfo(float share)
+    {
+        stars_.Show(share);
+        way_.Value = share;
+    }
 
     protected override void ShowMissions(List<EventInfo> missions, int bonus) =>
         missionList_.Show(missions, (line, mission) => line.Init(mission, bonus));
@@ -135,18 +153,20 @@ public class uEventPopup_Feiren : uEventPopup_FillGauge
 
     public class Stars : Lights
     {
-        protected override (string Drawing, int Count, float Size) Kind => ("star", 5, 52);
+        protected override (string Drawing, int Count, float Size) Kind => ("star", 5, 34);
     }
 
     /// <summary>A field of the chart.</summary>
     public class StarGoal : uEventPopup_FillGaugeSlot, IFillsLines
     {
+        protected override string Ground(bool isDue) => isDue ? "wishcard-due" : "wishcard";
+
         protected override Box Arrange(Parts parts) => Plate(
             Row(parts.Icon.Size(34), parts.Title.Grow()),
             Row(parts.Reward.Size(72), Worth(parts).Grow()),
             Numbered(parts),
             parts.Action,
-            Row(parts.SecondReward).Hidden()).Pad(16, 8).Gap(4).Width(286).Height(218);
+            Row(parts.SecondReward).Hidden()).Pad(16, 10).Gap(4).Width(246).Height(218);
     }
 }
 

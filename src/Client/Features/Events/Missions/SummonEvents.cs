@@ -27,7 +27,7 @@ public class uEventPopup_HeroSummons : SummonGoals<FestivalHost, uEventPopup_Sea
         Row(Widget(out host_).Width(FestivalHost.Width), Column(head, ListOf(out slotList_).InTheOpen(), foot));
 }
 
-/// <summary>What comes out of the smithy, on boards that hang below its hearth.</summary>
+/// <summary>What comes out of the smithy, on boards that hang on chains below its hearth.</summary>
 [Template("uis/kor/lobby/lobby_eventpopup_accumequipsummonevent")]
 public class uEventPopup_EquipSummons : SummonGoals<FestivalHost, uEventPopup_EquipSummons.Work>
 {
@@ -35,39 +35,42 @@ public class uEventPopup_EquipSummons : SummonGoals<FestivalHost, uEventPopup_Eq
 
     protected override Box Arrange(Box head, Box foot) =>
         Row(Widget(out host_).Width(FestivalHost.Width),
-            Column(head, Space(), ListOf(out slotList_).InTheOpen(Work.Rope + 8).Height(266), foot));
+            Column(head, Space(), ListOf(out slotList_).InTheOpen(Work.Rope + 8).Height(Work.Height + 16), foot));
 
     public class Work : uEventPopup_SealSummon_Slot
     {
         /// <summary>Up to the bar above the boards.</summary>
-        public const float Rope = 118;
+        public const float Rope = 42;
 
-        private static readonly Color hemp = Color.Hex("C79A62");
+        public const float Height = 330;
+
+        private const float Width = 186, CardSize = 114;
 
         protected override string Ground(bool isDue) => isDue ? "signboard-due" : "signboard";
 
         protected override Box Arrange(Parts parts) =>
             Column(
                     parts.Title.Tint(Theme.Gold).Center().Height(28),
-                    Row(parts.Reward.Size(92)).Center(),
-                    parts.About.Sized(Letters.Body).Tint(Theme.Cream).Center().Height(24),
-                    Row(parts.Gauge, parts.Count).Tight(),
+                    Place(ShopLooks.Rays(196, 0.4f), parts.Reward.At(Alignment.MiddleCenter, 0, 0, CardSize, CardSize))
+                        .Height(CardSize + 4),
+                    Firm(parts.About).Tint(Theme.Cream).Center().Height(42),
+                    parts.Count.Sized(Letters.Large).Center(),
+                    parts.Gauge.Height(16),
                     parts.Action.Height(48),
                     Row(parts.Icon, parts.SecondReward).Hidden()
                 )
-                .On("signboard").Pad(12, 10).Tight().Center().Width(186).Height(250)
-                .Over(Place(Hanging(Alignment.UpperLeft, 26), Hanging(Alignment.UpperRight, -26), Beam()));
+                .On("signboard").Pad(14, 12).Tight().Center().Width(Width).Height(Height)
+                .Over(Place(Chain(Alignment.UpperLeft, 24), Chain(Alignment.UpperRight, -24), Beam()));
 
         /// <summary>That of a board reaches to those of its neighbours.</summary>
         private static Box Beam()
         {
             var beam = new Box("beam").As(out Image wood);
-            (wood.Color, wood.LowerColor, wood.RaycastTarget) = (Color.Hex("B87A42"), Color.Hex("64381F"), false);
-            return beam.At(Alignment.UpperCenter, 0, Rope, 200, 18);
+            (wood.Color, wood.LowerColor, wood.RaycastTarget) = (Color.Hex("C98A4C"), Color.Hex("6E3E22"), false);
+            return beam.At(Alignment.UpperCenter, 0, Rope, Width + 12, 16);
         }
 
-        private static Box Hanging(Alignment corner, float aside) =>
-            new Box("rope").On("gauge-fill").Tint(hemp).At(corner, aside, Rope - 6, 7, Rope);
+        private static Box Chain(Alignment corner, float aside) => new Box("chain").On("chain").At(corner, aside, Rope - 4, 20, 46);
     }
 }
 
@@ -84,16 +87,21 @@ public class uEventPopup_JewelSummons : SummonGoals<FestivalHost, uEventPopup_Je
     {
         protected override string Ground(bool isDue) => isDue ? "casket-due" : "casket";
 
-        protected override Box Arrange(Parts parts) => Row(
-                parts.Reward.Size(128),
-                Column(
-                    parts.Title.Tint(Theme.Gold),
-                    parts.About.Sized(Letters.Body).Tint(Theme.Cream),
-                    Row(parts.Gauge, parts.Count.Right()).Tight(),
-                    parts.Action.Width(212).Height(50)
-                ).Tight().Left().Grow(),
+        protected override float CountRoom => 58;
+
+        /// <summary>What it is for stands in the lid.</summary>
+        protected override Box Arrange(Parts parts) => Column(
+                parts.Title.Tint(SlipLooks.Ink).Center().Height(32),
+                Row(
+                    parts.Reward.Size(108),
+                    Column(
+                        Row(Firm(parts.About).Tint(Theme.Cream).Grow(), parts.Count.Right()).Tight().Height(40),
+                        parts.Gauge.Height(16),
+                        parts.Action.Height(48)
+                    ).Tight().Grow()
+                ).Gap(18),
                 Row(parts.Icon, parts.SecondReward).Hidden()
             )
-            .On("casket").Pad(20, 14).Width(386).Height(180);
+            .On("casket").Pad(24, 10).Gap(8).Width(386).Height(180);
     }
 }

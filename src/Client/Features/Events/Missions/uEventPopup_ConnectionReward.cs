@@ -89,7 +89,7 @@ public sealed record PlayTimeStep(EventDataTable Row, int Number, EventState Sta
 public class uEventPopup_ConnectionReward_Slot : EventLine
 {
     /// <summary>Four of them stand side by side below the line of time.</summary>
-    private const float Width = 184, Height = 306, CardSize = 124, Light = 44;
+    private const float Width = 184, Height = 276, CardSize = 108, Light = 44;
 
     private PlayTimeStep step_ = null!;
 
@@ -151,7 +151,7 @@ public class uEventPopup_ConnectionReward_TimeSlot : QelUIScenelet, ILook
 
     Box ILook.Look() => Place(
         Widget(out itemSlot_).At(Alignment.MiddleCenter, 0, 0, CardSize, CardSize),
-        Label(out timeText_).Sized(Letters.Small).Edged().Center().At(Alignment.LowerCenter, 0, -17, 80, 18));
+        Label(out timeText_).Sized(Letters.Small).Edged().Center().At(Alignment.LowerCenter, 0, -22, 80, 18));
 
     public void Init(PlayTimeStep step)
     {

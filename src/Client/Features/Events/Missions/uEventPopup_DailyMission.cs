@@ -15,13 +15,18 @@ public class uEventPopup_DailyMission : EventWindow, ILook
 {
     internal const EventData Kind = EventData.GuideMission;
 
-    private const float DayWidth = 100, DayHeight = 120, Aside = 4, HostSize = 180;
+    private const float SideWidth = 440, MapHeight = 250, DayWidth = 84, DayHeight = 107, DayStep = 55, HostSize = 194, StampSize = 32;
+
+    /// <summary>No day asks for more.</summary>
+    private const int MostStamps = 5;
+
     private const int AskedText = 11182, DoneText = 11183;
 
     [Ui] private QelText desc_, dayCompleteCount_, period_;
     [Ui] private uEventPopup_DailyMissionComplete_MainSlot completeMainSlot_;
-    [Ui] private Transform grid_, lastDay_;
+    [Ui] private Transform grid_;
     [Ui] private Image eventImg_, office_;
+    [Ui] private Image[] stamps_;
     [Ui] private InfiniteScroll<uEventPopup_DailyMission_Slot> missionListInfo_;
 
     private readonly List<uEventPopup_DailyMissionComplete_Slot> slotList_ = [];
@@ -33,31 +38,32 @@ public class uEventPopup_DailyMission : EventWindow, ILook
     Box ILook.Look() => EventPopup(PopupSize.Full, Title("title"), Row(
         Column(
                 Layers(
-                        Place(Picture(out eventImg_, "none", HostSize).At(Alignment.LowerRight, 88, 0, HostSize * 704 / 512, HostSize))
+                        Place(Picture(out eventImg_, "none", HostSize).At(Alignment.LowerRight, 96, 0, HostSize * 704 / 512, HostSize))
                             .Clipped(),
                         Row(
-                                Widget(out completeMainSlot_).Width(126).Height(152),
+                                Widget(out completeMainSlot_).Width(134).Height(166),
                                 Column(
                                         Heading(out desc_).Sized(Letters.Large).Edged(),
+                                        Row([.. Several(out stamps_, MostStamps, Stamp)]).Gap(3),
                                         Label(out dayCompleteCount_).Edged(),
                                         Note(out period_).Tint(Theme.Cream).Edged()
                                     )
+                                    .Gap(6)
                                     .Left()
-                                    .Width(150),
+                                    .Width(176),
                                 Space()
                             )
                             .Padded()
                     )
                     .On("inset")
-                    .Before(out office_, 0.92f, 0.8f)
+                    .Before(out office_, 0.86f, 0.8f)
                     .Height(HostSize),
-                Column(Tiles(DayWidth, DayHeight).As(out grid_))
-                    .Over(Place(out lastDay_).Width(2 * DayWidth + 10 + Aside).Height(DayHeight), Alignment.LowerRight),
-                Label("how").Edged().Center(),
+                Place(out grid_).On("weekmap").Height(MapHeight),
+                Row(Label("how").Center().Grow()).On("glass").Pad(12, 4),
                 Space()
             )
-            .Width(440),
-        ListOf(out missionListInfo_)).Loose());
+            .Width(SideWidth),
+        ListOf(out missionListInfo_).InTheOpen(4)).Loose());
 
     protected override void RegistEvent()
     {
@@ -75,13 +81,13 @@ public class uEventPopup_DailyMission : EventWindow, ILook
         var rows = Event.instance.GetEventDataTableList(info.EventIndex);
         SetItemList(rows.Where(static row => !EventGuideMission.IsDayRow(row)));
         var days = rows.FindAll(EventGuideMission.IsDayRow);
-        slotList_.Show(grid_, days, (slot, row, i) => slot.Init(row, i, isGreat: i == days.Count - 1));
-        // The week's great gift has the room of two.
-        if (slotList_ is [.., var last])
+        slotList_.Show(grid_, days, (slot, row, i) =>
         {
-            last.Fill(lastDay_.SceneObject, right: Aside);
-            last.IsGrand = true;
-        }
+            // Every other day stands above, as the way on the map leads.
+            float x = (i + 1) * DayStep - DayWidth / 2, y = i % 2 == 0 ? 8 : MapHeight - DayHeight - 8;
+            slot.Put(grid_.SceneObject, Alignment.UpperLeft, x, -y, DayWidth, DayHeight);
+            slot.Init(row, i, isGreat: i == days.Count - 1);
+        });
         DayRewardInfo(days);
         period_.text = EventLooks.LeftToday();
     }
@@ -113,11 +119,18 @@ public class uEventPopup_DailyMission : EventWindow, ILook
         foreach (var (i, day) in slotList_.Index()) day.ShowToday(i == index);
         completeMainSlot_.SceneObject.SetActive(today is not null);
         desc_.text = today is null ? "" : EventLooks.Say(AskedText, today.CountTimes);
-        dayCompleteCount_.text = today is null
-            ? ""
-            : EventLooks.Say(DoneText, Event.instance.GetEventDailyMissionClearCount(), today.CountTimes);
+        int done = Event.instance.GetEventDailyMissionClearCount();
+        dayCompleteCount_.text = today is null ? "" : EventLooks.Say(DoneText, done, today.CountTimes);
+        foreach (var (i, stamp) in stamps_.Index())
+        {
+            stamp.Transform.Parent!.SceneObject.SetActive(i < today?.CountTimes);
+            stamp.Enabled = i < done;
+        }
         if (today is not null) completeMainSlot_.Init(today, index);
     }
+
+    private static Box Stamp(out Image stamp, int i) =>
+        Place(new Box("print").On("inkprint").Tint(SlipLooks.Worse).As(out stamp).Inside(3, 3, 3, 3)).On("stampfield").Size(StampSize);
 
     private void OnRefreshCompleteSlot(int index)
     {
@@ -133,7 +146,10 @@ public class uEventPopup_DailyMissionComplete_Slot : DaySlot
 {
     private const int FirstDayText = 3069;
 
-    protected override float CardSize => 72;
+    protected override float CardSize => 76;
+    protected override float Rim => 3;
+
+    protected override string Ground(bool isTaken, bool isDue) => isTaken ? "daycard-taken" : isDue ? "daycard-due" : "daycard";
 
     public void Init(EventDataTable row, int index, bool isGreat = false)
     {
@@ -162,14 +178,18 @@ public class uEventPopup_DailyMissionComplete_Slot : DaySlot
 [Template("uis/kor/lobby/eventpopup_dailymissioncomplete_mainslot")]
 public class uEventPopup_DailyMissionComplete_MainSlot : uEventPopup_DailyMissionComplete_Slot
 {
-    protected override float CardSize => 110;
+    protected override float CardSize => 118;
+
+    protected override string Ground(bool isTaken, bool isDue) => isDue ? "well" : "card";
 }
 
 [Template("uis/kor/lobby/event_popup_dailymission_slot")]
-public class uEventPopup_DailyMission_Slot : EventLine
+public class uEventPopup_DailyMission_Slot : TaskNote
 {
     private EventDataTable row_ = null!;
     private Achievement.AchievementState? state_;
+
+    protected override float RewardSize => 74;
 
     /// <param name="state">None once the reward is taken.</param>
     public void Init(EventDataTable row, Achievement.AchievementState? state)
@@ -186,6 +206,7 @@ public class uEventPopup_DailyMission_Slot : EventLine
         ShowProgress(offer == Offer.Go ? Achievement.instance.GetAchievement(state!.table!) : row.CountTimes, row.CountTimes);
         ShowSecondReward(row.RewardItem02, row.RewardItemNum02, offer == Offer.Done);
         ShowIcon(row.IconFolder, row.Icon);
+        ShowMedal(row.Index);
     }
 
     public override void OnGo() => Leave(Event.GoToContents(row_.eEventContents));

@@ -11,9 +11,12 @@ public abstract partial class uEventPopup_FillGauge : EventWindow, ILook
     private const EventData Kind = EventData.Mission_FullMoon;
     private const int BonusText = 20000117, ResetTitle = 11000031, ResetQuestion = 11000092;
 
+    /// <summary>Seen from what shines.</summary>
+    private const float HaloSize = 2.6f;
+
     internal static readonly Color Glass = new(0.56f, 0.52f, 0.8f, 0.9f);
 
-    [Ui] private Image emptyImage_, moonImage_, surface_, host_;
+    [Ui] private Image halo_, emptyImage_, moonImage_, surface_, host_;
     [Ui] private QelText title_, point_, period_, appliedText;
     [Ui] private uItemCard itemSlot_;
     [Ui] private Button rewardBtn_;
@@ -30,6 +33,12 @@ public abstract partial class uEventPopup_FillGauge : EventWindow, ILook
 
     protected virtual bool HasSurface => true;
 
+    /// <summary>What it throws on all that is around it.</summary>
+    protected abstract Color Light { get; }
+
+    /// <summary>What it hangs on, behind it.</summary>
+    protected virtual Box? Holder => null;
+
     /// <summary>Who presents the event, seen from the scene's lower right corner.</summary>
     protected abstract (float Aside, float Size) Host { get; }
 
@@ -39,6 +48,8 @@ public abstract partial class uEventPopup_FillGauge : EventWindow, ILook
     Box ILook.Look() => EventPopup(PopupSize.Full, Title(out title_), Arrange(new(
         Column(
                 Place(
+                    Picture(out halo_).At(Alignment.MiddleCenter, Shape.X, Shape.Y, Shape.Size * HaloSize, Shape.Size * HaloSize),
+                    Holder,
                     Picture(out emptyImage_).At(Alignment.MiddleCenter, Shape.X, Shape.Y, Shape.Size, Shape.Size),
                     Picture(out moonImage_).At(Alignment.MiddleCenter, Shape.X, Shape.Y, Shape.Size, Shape.Size),
                     Picture(out surface_)
@@ -92,10 +103,11 @@ public abstract partial class uEventPopup_FillGauge : EventWindow, ILook
         appliedText.text = bonus > 0 ? EventLooks.Say(BonusText, bonus) : EventLooks.NameOf(row.RewardItem01);
         var scene = EventScenes.Of(Dressing);
         GetComponentInChildren<FestivalGround>()!.Show(Scenery);
-        host_.ShowPicture(IconAtlases.PresentingWhole(scene.Host, scene.Pose));
+        host_.ShowPicture(IconAtlases.PresentingWhole(scene.Model, scene.Pose));
         float share = Math.Clamp((float)points / Math.Max(1, row.CountTimes), 0, 1);
         SetMoonInfo(share);
         Fill(emptyImage_, moonImage_, share);
+        (halo_.Sprite, halo_.Additive, halo_.Color) = ("particle/glow", 1, Light with { A = 0.6f + 0.4f * share });
         // Light plays along the edge of what is full.
         (surface_.Sprite, surface_.PreserveAspect, surface_.Additive) = ("particle/glow", false, 1);
         surface_.Color = Color.Hex("FFE9A8") with { A = 0.9f };

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Host;
 using Qel.Helpers;
 using Qel.Shared;
@@ -11,6 +12,7 @@ using Notification = Qel.Logics.Notification;
 [Template("uis/kor/lobby/lobby_eventpopup_guidemission")]
 public class uEventPopup_Guide : EventWindow, ILook
 {
+    private const float RoadHeight = 150;
 
     private const int MissionText = 1300101, AllDoneText = 1300103, TakenText = 1423, HostSkin = 101, AllTaken = 9999;
 
@@ -35,23 +37,24 @@ public class uEventPopup_Guide : EventWindow, ILook
     protected override string Scenery => "meadow_office";
 
     Box ILook.Look() => EventPopup(PopupSize.Full, Title("title"), Row(Widget(out host_).Width(FestivalHost.Width), Column(
-        Markers(),
-        Space(),
-        Column(
-            Row(Tag(Label(out subTitle_)), Space()),
-            Row(
-                Picture(out missionIcon_, "none", 96),
-                Column(Heading(out missionTitle_).Sized(32), Paragraph(out missionDesc_),
-                    Row(Gauge(out missionProgress_).Height(30), Value(out missionCount_))).Left().Grow(),
-                Widget(out rewardItemSlot_).Size(136).WithDot(out notification_)).Loose()
-        ).On("board").Pad(28, 22),
-        Space(),
-        Buttons(
-            Button(OnReward, "Events.claim").Main().Large().As(out rewardButton_),
-            Button(OnGoToContent, "Events.go").Large().As(out gotoButton_).Hidden(),
-            Button(OnCompleted, "Events.done").State().As(out completedButton_).Hidden(),
-            Label("later").Edged().Center().As(out inactiveDesc_).Hidden()
-        ))));
+        Place(out contents_).On("trail").Height(RoadHeight),
+        Row(
+            Layers(Place(ShopLooks.Rays(340, 0.7f)), Row(Picture(out missionIcon_, "none", 236)).Center()).Width(216),
+            Column(
+                Space(),
+                        Row(Tag(Label(out subTitle_)), Space()),
+                Heading(out missionTitle_).Sized(36).Tint(SlipLooks.Ink), Paragraph(out missionDesc_).Tint(SlipLooks.Faded),
+                Row(Gauge(out missionProgress_).Height(30), Value(out missionCount_).Tint(SlipLooks.Ink)), Space()).Left().Grow(),
+            Column(
+                Space(),
+                Row(Widget(out rewardItemSlot_).Size(140).WithDot(out notification_)).Center(),
+                Space(),
+                Button(OnReward, "Events.claim").Main().Height(64).As(out rewardButton_),
+                Button(OnGoToContent, "Events.go").Main().Height(64).As(out gotoButton_).Hidden(),
+                Button(OnCompleted, "Events.done").State().As(out completedButton_).Hidden(),
+                Label("later").Tint(SlipLooks.Faded).Center().As(out inactiveDesc_).Hidden()
+            ).Center().Width(206)
+        ).Loose().On("tip").Pad(30, 26).Grow())));
 
     /// <summary>The position of the first mission whose reward isn't taken.</summary>
     public static int GetProgressAchievement() =>
@@ -93,18 +96,8 @@ public class uEventPopup_Guide : EventWindow, ILook
 
     protected override void Init()
     {
-        host_.Show(new EventScenes.Scene(Scenery, HostSkin, "proud"));
+        host_.Show(new EventScenes.Scene(Scenery, HostSkin, "hosting", "flag"));
         if (Missions.Count > 0) SelectAchievement(Math.Min(GetProgressAchievement(), Missions.Count - 1));
-    }
-
-    /// <summary>Without gaps, as each marker brings the line from the one before.</summary>
-    private Box Markers()
-    {
-        var markers = Tiles(uEventPopup_Guide_MissionSlot.Width, 92).As(out contents_).As(out GridLayout grid);
-        grid.Spacing = default;
-        // The first one has no line before it.
-        grid.Padding = new(0, uEventPopup_Guide_MissionSlot.LineLength, 0, 0);
-        return markers;
     }
 
     private static MarkerState StateOf(AchievementTable mission, int position, int current) =>
@@ -123,6 +116,7 @@ public class uEventPopup_Guide : EventWindow, ILook
             (marker, mission, i) =>
             {
                 var state = StateOf(mission, i, current);
+                marker.Stand(contents_.SceneObject, i, Missions.Count);
                 marker.Init(i, state, i == position, SelectAchievement);
                 // What is still to come lures with its prize.
                 if (state == MarkerState.Inactive) Icon.ShowItem(mission.RewardIndex, marker.Sign);
@@ -144,16 +138,19 @@ public class uEventPopup_Guide : EventWindow, ILook
     }
 }
 
+/// <summary>A milestone at the road, with its prize, and the last one in the gate.</summary>
 [Template("uis/kor/lobby/eventpopup_guide_missionslot")]
 public class uEventPopup_Guide_MissionSlot : Component, ILook
 {
-    public const float Width = 99;
+    private const float Width = 88, Height = 116, SignSize = 50;
 
-    public const float LineLength = 16;
+    /// <summary>Where the road of the picture "trail" begins and where its gate stands, and how it winds, from the middle of 828 x
+    /// 150.</summary>
+    private const float First = -358, Gate = 336, RoadWidth = 828, RoadHeight = 150, Low = 40, Bend = 9, Winding = 0.0152f;
 
     [Ui] private QelText numberText_;
-    [Ui] private Image centerImg_, toryTrans_, line_;
-    [Ui] private SceneObject ground_, chosen_;
+    [Ui] private Image centerImg_, toryTrans_;
+    [Ui] private SceneObject ground_;
 
     private int number_;
     private Action<int>? onClickEvent_;
@@ -162,13 +159,23 @@ public class uEventPopup_Guide_MissionSlot : Component, ILook
 
     public Image Sign => centerImg_;
 
-    Box ILook.Look() => Column(
-        Row(Space().Hug().Width(LineLength), Picture(out toryTrans_, "down", 24).Tint(Theme.Gold)).Flush().Center(),
-        Row(Divider().Width(LineLength).Height(4).Tint(Theme.Gold with { A = 0.55f }).As(out line_),
-            Strip(Picture(out centerImg_, "lock", 28), Heading(out numberText_)).Tight().Center().Width(Width - LineLength).Height(64)
-                .As(out ground_).As(out Button _).OnClick(OnClick)
-                .Over(new Box("chosen") { FillsWidth = true, FillsHeight = true }.On("selected").As(out chosen_).Hidden(), inset: -3))
-            .Flush()).Tight().Width(Width);
+    Box ILook.Look()
+    {
+        var marker = Column(
+                Picture(out toryTrans_, "down", 22).Tint(Theme.Gold),
+                Picture(out centerImg_, "lock", SignSize),
+                Row(Heading(out numberText_).Tint(SlipLooks.Ink).Center().Grow()).On("milestone").Width(58).Height(38).As(out ground_))
+            .Flush().Center().Width(Width).Height(Height).As(out Image touched).As(out Button _).OnClick(OnClick);
+        touched.Color = Color.Clear;
+        return marker;
+    }
+
+    /// <summary>At its place on the road.</summary>
+    public void Stand(SceneObject road, int position, int count)
+    {
+        float x = float.Lerp(First, Gate, (float)position / Math.Max(1, count - 1)), foot = Low + Bend * MathF.Sin(x * Winding) + 8;
+        SceneObject.Put(road, new Vector2(x / RoadWidth + 0.5f, 0.5f - (foot - Height / 2) / RoadHeight), Width, Height);
+    }
 
     public void Init(int position, State state, bool isSelected, Action<int> chosen)
     {
@@ -185,9 +192,8 @@ public class uEventPopup_Guide_MissionSlot : Component, ILook
                 }
             )
         );
-        (toryTrans_.Enabled, line_.Enabled) = (isSelected, position > 0);
-        chosen_.SetActive(isSelected);
-        Looks.Panel(ground_, isSelected ? "well" : "card").RaycastTarget = true;
+        toryTrans_.Color = isSelected ? Theme.Gold : Color.Clear;
+        Looks.Panel(ground_, isSelected ? "milestone-on" : "milestone");
     }
 
     public void OnClick() => onClickEvent_?.Invoke(number_);

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Host;
 using Qel.Shared;
 using QelNotify.Lobby;
@@ -10,7 +11,7 @@ using Item = Qel.Logics.Item;
 public class uEventPopup_PayBack : EventWindow, ILook
 {
     private const int TitleText = 11000568, HowTitle = 11000594, HowText = 11000595, HowRead = 11000596;
-    private const float MenuHeight = 312;
+    private const float MenuHeight = 246, EntryHeight = 88;
 
     [Ui] private Host host_;
     [Ui] private InfiniteScroll<uEventPopup_PayBack_MenuSlot> menuScroll_;
@@ -36,13 +37,14 @@ public class uEventPopup_PayBack : EventWindow, ILook
                 Value(out payBackCoinText_).Edged(),
                 IconButton("question", OnPayBackPointInfo)
             ),
-            ListOf(out missions_), Divider(), EventLine.BelowList(Widget(out completeReward_).Height(92))).Tight()).Loose()
+            ListOf(out missions_).InTheOpen(), EventLine.BelowList(Widget(out completeReward_).Height(EntryHeight)))
+            .Gap(2).On("stampcard").Pad(12, 12)).Loose()
         .InCompany("meadow_stage", "m_bard_fire_402")).PageAmid("meadow_kite");
 
     /// <summary>Below the menu.</summary>
-    public class Host : FestivalHost
+    public class Host : FestivalFigure
     {
-        protected override float Size => 280;
+        protected override float Size => 340;
         protected override float Sunk => 8;
     }
 
@@ -84,7 +86,8 @@ public class uEventPopup_PayBack : EventWindow, ILook
         coin_.ShowReward(admin.EventDataValue02, 0);
         payBackCoinText_.text = EventLooks.Owned(admin.EventDataValue02);
         var (missions, last) = (rows.FindAll(row => row.EventGroup != rows.Count), rows.Find(row => row.EventGroup == rows.Count));
-        missions_.Show(missions, (line, row) => line.Init(admin, row));
+        int most = missions.Count == 0 ? 0 : missions.Max(static row => row.CountTimes);
+        missions_.Show(missions, (line, row) => line.Init(admin, row, most));
         completeReward_.SceneObject.SetActive(last is not null);
         if (last is not null) completeReward_.InitLast(admin, last, missions);
     }
@@ -93,6 +96,8 @@ public class uEventPopup_PayBack : EventWindow, ILook
 [Template("event/kor/event_payback/payback_mainmenuslot")]
 public class uEventPopup_PayBack_MenuSlot : EventMenuSlot
 {
+    protected override float Height => 50;
+
     protected override string Ground(EventInfo info, bool isChosen) => "tile-" + EventScenes.ColourOf((EventData)info.EventType);
 
     protected override void Choose(EventInfo info)
@@ -107,44 +112,52 @@ public class uEventPopup_PayBack_EventSlot : EventLine
 {
     private const int ShortText = 11000597, Question = 11000598;
 
-    /// <summary>From here on a stamp stands for several.</summary>
-    private const int MostPlaces = 10;
-    private const float CardWidth = 500, LargestStamp = 40, Rim = 3;
+    /// <summary>A card that asks for more has stamps that stand for several.</summary>
+    private const int MostPlaces = 20, Several = 5;
+
+    private const int InLine = 10;
+    private const float FieldsWidth = 376, FieldsHeight = 76, LargestStamp = 60, Gap = 3;
 
     [Ui] private Image[] stamps_;
+    [Ui] private GridLayout fields_;
 
     private EventAdminTable admin_ = null!;
     private EventDataTable eventDataTable_ = null!;
     private int price_;
+    private bool isLast_;
 
-    /// <summary>So that a card's few lines fill it.</summary>
-    protected override float RewardSize => 82;
+    protected override float RewardSize => 80;
+    protected override float CountRoom => 60;
 
-    /// <summary>The progress is printed as stamps on a card.</summary>
-    protected override Box Arrange(Parts parts) =>
-        Strip(
+    protected override string Ground(bool isDue) => isLast_ ? "coupon-last" : "coupon";
+
+    /// <summary>The progress is printed on the fields of a card, of which the reward can be torn off.</summary>
+    protected override Box Arrange(Parts parts)
+    {
+        var fields = Tiles(LargestStamp, LargestStamp, Kit.Several(out stamps_, MostPlaces, Field)).As(out fields_);
+        (fields_.Spacing, fields_.ChildAlignment) = (new(Gap), Alignment.MiddleLeft);
+        return Row(
                 parts.Icon,
                 Column(
-                        Row(parts.Title.Hug(), parts.About.Grow()),
-                        Row([.. Several(out stamps_, MostPlaces, Stamp), parts.Count, Row(parts.Gauge).Hidden()]).Gap(2)
-                    )
-                    .Gap(6)
-                    .Left()
-                    .Grow(),
-                parts.Reward.Size(RewardSize),
-                parts.SecondReward.Size(RewardSize),
-                parts.Action
-            )
-            .Pad(14, 5)
-            .Height(RewardSize + 10);
+                    parts.Title.Tint(SlipLooks.Ink), parts.About.Tint(SlipLooks.Faded),
+                    Row(parts.Count, Row(parts.Gauge).Hidden())).Flush().Left().Width(176),
+                fields.Width(FieldsWidth).Height(FieldsHeight),
+                Space(),
+                parts.Reward.Size(RewardSize), parts.SecondReward.Size(RewardSize), parts.Action)
+            .On("coupon").Pad(16, 4).Height(88);
+    }
 
     protected override int NotYetText => price_ > 0 ? ShortText : base.NotYetText;
 
-    public void Init(EventAdminTable admin, EventDataTable row) =>
-        Fill(admin, row, row.CountTimes, ItemRow.Owned(admin.EventDataValue02), row.CountTimes);
+    /// <param name="most">What the card asks for at most.</param>
+    public void Init(EventAdminTable admin, EventDataTable row, int most) =>
+        Fill(admin, row, row.CountTimes, ItemRow.Owned(admin.EventDataValue02), row.CountTimes, most > MostPlaces ? Several : 1);
 
-    public void InitLast(EventAdminTable admin, EventDataTable row, List<EventDataTable> missions) =>
-        Fill(admin, row, 0, missions.Count(mission => IsTaken(admin, mission)), missions.Count);
+    public void InitLast(EventAdminTable admin, EventDataTable row, List<EventDataTable> missions)
+    {
+        isLast_ = true;
+        Fill(admin, row, 0, missions.Count(mission => IsTaken(admin, mission)), missions.Count, 1);
+    }
 
     public override void OnClaim()
     {
@@ -170,7 +183,7 @@ public class uEventPopup_PayBack_EventSlot : EventLine
             }
         );
 
-    private void Fill(EventAdminTable admin, EventDataTable row, int price, long has, int needs)
+    private void Fill(EventAdminTable admin, EventDataTable row, int price, long has, int needs, int inStamp)
     {
         (admin_, eventDataTable_, price_) = (admin, row, price);
         var offer = IsTaken(admin, row) ? Offer.Done : has >= needs ? Offer.Claim : Offer.Wait;
@@ -183,20 +196,29 @@ public class uEventPopup_PayBack_EventSlot : EventLine
         );
         ShowProgress(offer == Offer.Done ? needs : has, needs);
         TintCount(offer);
-        int places = Math.Clamp(needs, 1, MostPlaces);
+        int places = Math.Clamp((needs + inStamp - 1) / inStamp, 1, MostPlaces);
         long printed = offer == Offer.Done ? places : Math.Min(has, needs) * places / Math.Max(needs, 1);
-        float size = MathF.Min(LargestStamp, CardWidth / places) - 2 * Rim - 2;
+        // One line of large ones, or two of smaller ones.
+        int lines = (places + InLine - 1) / InLine;
+        float size = MathF.Min(FieldsWidth / Math.Min(places, InLine), FieldsHeight / lines) - Gap;
+        fields_.CellSize = new(MathF.Min(size, LargestStamp));
         foreach (var (i, stamp) in stamps_.Index())
         {
             stamp.Transform.Parent!.SceneObject.SetActive(i < places);
-            stamp.Color = i < printed ? Color.White : Theme.Ink with { A = 0.45f };
-            var wish = stamp.SceneObject.GetOrAddComponent<LayoutElement>();
-            wish.MinWidth = size;
-            wish.PreferredWidth = size;
-            wish.MinHeight = size;
-            wish.PreferredHeight = size;
+            (stamp.Enabled, stamp.Color) = (i < printed, InkOf(admin.eEventData));
+            // Nobody stamps quite straight.
+            stamp.Transform.LocalRotation = Quaternion.CreateFromYawPitchRoll(0, 0, float.DegreesToRadians(i * 37 % 50 - 25));
         }
     }
 
-    private static Box Stamp(out Image stamp, int i) => Row(Picture(out stamp, "stamp", 34)).On("inset").Pad(Rim).Hug();
+    private static Color InkOf(EventData card) => card switch
+    {
+        EventData.Payback_Group_02 => Color.Hex("2C66BC"),
+        EventData.Payback_Group_03 => Color.Hex("1E7E50"),
+        EventData.Payback_Group_04 => Color.Hex("C0701A"),
+        _ => Color.Hex("C8303E"),
+    };
+
+    private static Box Field(out Image stamp, int i) =>
+        Place(new Box("print").On("inkprint").As(out stamp).Inside(3, 3, 3, 3)).On("stampfield");
 }

@@ -42,7 +42,9 @@ public abstract partial class uEventPopup_SealSummon : EventWindow, ILook
 
     Box ILook.Look() => EventPopup(PopupSize.Full, Title(out title_), Arrange(
         Row(Tag(Label(out turnCount_)), Heading(out accumCount_), Space(), Label(out period_)).On("glass").Pad(14, 6),
-        Row(Label(out tipDesc_).Edged().Grow(), Button(OnGoToGacha, "Events.summon").WithIcon("book"))));
+        Row(
+            Row(Label(out tipDesc_).Grow()).On("glass").Pad(16, 4).Height(46).Grow(),
+            Button(OnGoToGacha, "Events.summon").WithIcon("book"))));
 
     /// <summary>Each kind of summon has a window of its own form.</summary>
     protected abstract Box Arrange(Box head, Box foot);

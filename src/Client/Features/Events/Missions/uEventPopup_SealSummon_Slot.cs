@@ -23,7 +23,7 @@ public class uEventPopup_SealSummon_Slot : EventLine
         Column(
                 parts.Title.Tint(Theme.Gold).Center().Height(32),
                 Place(parts.Reward.At(Alignment.MiddleCenter, 0, 0, CardSize, CardSize)).Height(CardSize + 12),
-                parts.About.Sized(Letters.Body).Tint(Theme.Cream).Center().Height(46),
+                Firm(parts.About).Tint(Theme.Cream).Center().Height(46),
                 parts.Count.Sized(Letters.Large).Center(),
                 parts.Gauge.Height(24),
                 parts.Action.Height(50),

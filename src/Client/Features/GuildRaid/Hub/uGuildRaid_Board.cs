@@ -65,12 +65,14 @@ public class uGuildRaid_Board : uFrameBase, ILook
                                             Column(Note("RaidPanel.minimum"), Value(out minimumBattlePower_)).Flush().Width(130),
                                             Column(Note("StagePanel.power"), Value(out recommendBattlePower_)).Flush().Grow()
                                         ),
-                                        Row([Note("uRaid_BossInfo_Raid.skills").Width(52), .. skills]).Tight()
+                                        Row([Note("uRaid_BossInfo_Raid.skills").Width(52), .. skills]).Tight(),
+                                        Divider(),
+                                        Widget(out createInfo_),
+                                        Widget(out progressInfo_).Hidden()
                                     )
-                                    .Gap(8)
+                                    .Gap(9)
                                     .On("window")
-                                    .Pad(18),
-                                Column(Widget(out createInfo_), Widget(out progressInfo_).Hidden()).On("window").Pad(18)
+                                    .Pad(24, 22)
                             )
                             .Width(FactsWidth)
                     )

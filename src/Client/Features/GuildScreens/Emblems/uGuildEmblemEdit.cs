@@ -125,7 +125,7 @@ public partial class uGuildEmblemTypeList : uGuildListBase<uGuildEmblemTypeSlot,
 [Template("uis/kor/lobby/guildemblemtypeslot")]
 public class uGuildEmblemTypeSlot : QelUIScenelet, ILook, IFillsLines
 {
-    private const float Side = 104;
+    private const float Side = 82;
 
     [Ui] private Image symbolIcon_, backgrondIcon_, outLineIcon_;
     [Ui] private SceneObject symbolObj_, backGroundObj_;
@@ -138,7 +138,7 @@ public class uGuildEmblemTypeSlot : QelUIScenelet, ILook, IFillsLines
     Box ILook.Look() => Plate(Layers(
         Picture(out symbolIcon_, size: 1.5f * Side).As(out symbolObj_),
         Picture(out backgrondIcon_, size: Side).Over(Picture(out outLineIcon_, size: Side)).As(out backGroundObj_)).Size(Side))
-        .Width(128).Height(128).Choice(out toggle_, OnToggle);
+        .Width(128).Height(104).Choice(out toggle_, OnToggle);
 
     public void Init(int tableIndex, int index)
     {

@@ -18,15 +18,15 @@ public partial class uGuildPopup_EditColor : GuildPopup, ILook
     private EmblemType emblemType_ = EmblemType.Outline;
 
     Box ILook.Look() => Popup(PopupSize.Wide, Title("uGuildEmblemEdit.OnEditColor"), OnClose,
-        Row(Row(GuildLooks.Emblem(out emblemTransform_, 220)).Center().On("well").BeforeHall(view: Looks.TallView).Width(270),
+        Row(Row(GuildLooks.Emblem(out emblemTransform_, 220)).Center().On("well").BeforeHall(Looks.Undimmed, Looks.TallView).Width(250),
             Panel([
                     .. Several(out palleteList_, GuildRules.EmblemColors)
                         .Chunk(Hues)
-                        .Select(static shades => Row(shades).Tight().Center()),
+                        .Select(static shades => Row(shades).Gap(3).Center()),
                 ])
-                .Tight()
+                .Gap(5)
                 .As(out toggleGroup_)),
-        Buttons(Button(OnClose, "Kit.Confirm").Main()));
+        Buttons(Button(OnClose, "Kit.Confirm").Main())).Crowned(GuildHall.Painters);
 
     public override IEnumerator OnOpenUI(object? param)
     {

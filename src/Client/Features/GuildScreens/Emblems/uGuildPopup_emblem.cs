@@ -11,7 +11,7 @@ using static Kit;
 public partial class uGuildPopup_emblem : GuildPopup, ILook
 {
     private const int Hues = 12;
-    private const float SwatchWidth = 66, SwatchHeight = 54, PreviewWidth = 290;
+    private const float SwatchWidth = 63, SwatchHeight = 44, PreviewWidth = 290;
 
     private static readonly EmblemType[] parts = [EmblemType.Background, EmblemType.Symbol];
 
@@ -40,7 +40,11 @@ public partial class uGuildPopup_emblem : GuildPopup, ILook
             OnClose,
             Row(
                     Column(
-                            Panel(GuildLooks.Emblem(out emblemTransform_, 260)).Center().Grow(),
+                            Row(GuildLooks.Emblem(out emblemTransform_, 232))
+                                .Center()
+                                .On("well")
+                                .BeforeHall(Looks.Undimmed, Looks.TallView)
+                                .Grow(),
                             Row(Picture(out priceIcon_, size: 28), Value(out cost_)).Center().As(out price_),
                             Button(OnConfirm, "Kit.Confirm").Main().Height(58)
                         )
@@ -51,12 +55,12 @@ public partial class uGuildPopup_emblem : GuildPopup, ILook
                     )
                 )
                 .Grow()
-        );
+        ).Crowned(GuildHall.Bannermen);
     }
 
     /// <summary>A column for each hue, from pale to dark. Each colour is as large as a thumb.</summary>
     private static Box Palette(Box[] colours) =>
-        Column([.. colours.Chunk(Hues).Select(static shades => Row([.. shades.Select(Swatch)]).Gap(2))]).Gap(2);
+        Panel([.. colours.Chunk(Hues).Select(static shades => Row([.. shades.Select(Swatch)]).Gap(3).Center())]).Gap(3).Pad(10);
 
     private static Box Swatch(Box colour) => colour.Width(SwatchWidth).Height(SwatchHeight);
 

@@ -6,7 +6,7 @@ using static GuildLooks;
 using static Kit;
 
 /// <summary>The own guild's emblem, figures, stocks and notice.</summary>
-public class uGuildInfomation : QelUIScenelet, ILook
+public class uGuildInfomation : QelUIScenelet, ILook, ISizeChanged
 {
     private const int NoticeTitle = 4108;
 
@@ -21,12 +21,12 @@ public class uGuildInfomation : QelUIScenelet, ILook
     [Ui] private Image guildGoldIcon_, guildItemIcon_;
     [Ui] private UIProgressbar expBar_;
     [Ui] private Transform emblemTransform_;
-    [Ui] private SceneObject guildSettingBtn_, guildNoticeEditBtn_;
+    [Ui] private SceneObject guildSettingBtn_, guildNoticeEditBtn_, greeting_;
     private uGuildEmblem? emblem_;
     private GuildRecord? record_;
 
     Box ILook.Look() => Column(
-        Row(new Box("aside").Width(BesideGreeting), Greeting().Grow()).Pad(0, 8),
+        Row(new Box("aside").Width(BesideGreeting), Greeting().Grow()).Pad(0, 8).As(out greeting_),
         Space(),
         Column(
                 Row(
@@ -73,7 +73,22 @@ public class uGuildInfomation : QelUIScenelet, ILook
         return balloon;
     }
 
-    public void Init() => SetInfo(Guild.instance.MyGuildRecord, Guild.instance.MyGuildRank);
+    public void Init()
+    {
+        SetInfo(Guild.instance.MyGuildRecord, Guild.instance.MyGuildRank);
+        FollowMaster();
+    }
+
+    void ISizeChanged.OnSizeChanged() => FollowMaster();
+
+    /// <summary>The master stands in the middle of the hall, so on a wide screen his words are farther from its edge.</summary>
+    private void FollowMaster()
+    {
+        const float UsualWidth = 1280, Farthest = 213, Above = 8;
+        if (ParentUIBase is not { } window) return;
+        float aside = Math.Clamp((window.SceneObject.Rect.Rect.Width - UsualWidth) / 2, 0, Farthest);
+        greeting_.GetComponent<LayoutGroup>()!.Padding = new(aside, -aside, Above, Above);
+    }
 
     public void SetInfo(GuildRecord? record, int ranking)
     {

@@ -5,7 +5,7 @@ using static Kit;
 [Template("uis/kor/lobby/guild_notmember")]
 public partial class uGuildNotMember : uFrameBase, ILook
 {
-    private const float CardWidth = 500, CardHeight = 412;
+    private const float CardWidth = 500, CardHeight = 412, Widest = 1560;
 
     Box ILook.Look() =>
         Column(
@@ -16,10 +16,11 @@ public partial class uGuildNotMember : uFrameBase, ILook
                             "joining",
                             Button(OnJoinGuild, Words.Of(eZorStringType.Level, 38001)).Main()
                         ),
+                        Space(),
                         Way("meadow_hill/m_knight_fire_101", "founding", Button(OnCreateGuild, Words.Of(eZorStringType.Level, 38000)))
                     )
-                    .Gap(36)
-                    .Center()
+                    .Gap(18)
+                    .Width(2 * CardWidth + 36, Widest)
             )
             .Gap(18)
             .Center();

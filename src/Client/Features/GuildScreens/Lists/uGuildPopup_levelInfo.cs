@@ -10,7 +10,8 @@ public partial class uGuildPopup_levelInfo : GuildPopup, ILook
 
     private const float KeeperWidth = 250, KeeperHeight = 330;
 
-    Box ILook.Look() => Popup(PopupSize.Wide, Title("uGuildMain.OnGuildLevelInfo"), OnClose, Row(Keeper(), Widget(out list_).Grow()));
+    Box ILook.Look() => Popup(PopupSize.Wide, Title("uGuildMain.OnGuildLevelInfo"), OnClose, Row(Keeper(), Widget(out list_).Grow()))
+        .Crowned(GuildHall.Scribes);
 
     /// <summary>Who keeps the guild's records.</summary>
     private static Box Keeper()
@@ -58,18 +59,27 @@ public class uGuildLevelInfoSlot : QelUIScenelet, ILook
 
     [Ui] private QelText level_, contents_, bonus_;
     [Ui] private Image icon_, edge_;
-    [Ui] private SceneObject current_, reached_;
+    [Ui] private SceneObject current_, reached_, line_;
+
+    /// <summary>How much lower a level is that opens nothing.</summary>
+    private const float Slim = 12;
 
     Box ILook.Look() =>
-        SlipLooks.Slip(
-                Row(Heading(out level_).Center()).Center().Width(84),
-                Picture(out icon_, size: 64),
-                Column(Value(out contents_), Label(out bonus_)).Flush().Left().Grow(),
-                Row(Picture("check", 30).As(out reached_)).Width(32)
+        Place(
+                SlipLooks
+                    .Slip(
+                        Row(Heading(out level_).Center()).Center().Width(84),
+                        Row(Picture(out icon_, size: 74)).Center().Width(78),
+                        Column(Value(out contents_), Label(out bonus_)).Flush().Left().Grow(),
+                        Row(Picture("check", 30).As(out reached_)).Width(32)
+                    )
+                    .Pad(14, 2)
+                    .WithOutcome(out edge_)
+                    .WithOwnLight(out current_)
+                    .Inside()
+                    .As(out line_)
             )
-            .Height(80)
-            .WithOutcome(out edge_)
-            .WithOwnLight(out current_);
+            .Height(84);
 
     /// <param name="isGain">The level below doesn't have this bonus yet.</param>
     public void Init(GuildLevelTable row, int guildLevel, bool isCurrent, bool isGain)
@@ -84,8 +94,13 @@ public class uGuildLevelInfoSlot : QelUIScenelet, ILook
         reached_.SetActive(row.Level <= guildLevel);
         current_.SetActive(isCurrent);
         level_.SetSystemString(levelFormatIndex_, row.Level);
-        contents_.text = opens ? row.OpenContentText.zorLevelString() : "-";
-        contents_.Color = opens ? SlipLooks.Golden : SlipLooks.Faded;
+        contents_.SceneObject.SetActive(opens);
+        contents_.text = opens ? row.OpenContentText.zorLevelString() : "";
+        contents_.Color = SlipLooks.Golden;
+        // A level that opens nothing is a small step between two great ones.
+        icon_.SceneObject.SetActive(opens || isGain);
+        float slim = opens ? 0 : Slim;
+        (line_.Rect.OffsetMin, line_.Rect.OffsetMax) = (new(slim, slim), new(-slim, -slim));
         bonus_.Color = isGain ? SlipLooks.Better : opens ? SlipLooks.Faded : SlipLooks.Ink;
         bonus_.text = row.GuildBonusText > 0 ? row.GuildBonusText.zorLevelString() : "-";
     }

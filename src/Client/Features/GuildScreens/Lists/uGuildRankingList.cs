@@ -23,7 +23,6 @@ public class uGuildRankingList : uGuildListBase<uGuildRankingListSlot, RankedGui
                     .Height(uGuildRankingListSlot.Height)
             )
             .Tight()
-            .InCompany("meadow_stage", "m_lancer_light_204")
             .BelowTabs();
 
     public override void Show()

@@ -16,39 +16,62 @@ public partial class uGuildPopup_ChangeClass : GuildPopup, ILook
 
     internal static readonly string[] icons = ["crown", "medal", "shield", "helmet"];
 
+    private const float RoleHeight = 318;
+
+    [Ui] private Image[] bearers_;
     [Ui] private QelText member_, masterCount_, viceMasterCount_, managerCount_;
     [Ui] private Image figure_, home_;
     [Ui] private List<Button> buttons_;
     [Ui] private List<SceneObject> own_;
     private GuildUserRecord? userRecord_;
 
+    /// <summary>Who shows what a class is, in all windows that tell of them.</summary>
+    internal static readonly string[] Bearers = ["107", "408", "305", "207"];
+
     Box ILook.Look()
     {
-        var buttons = Several(
-            out buttons_,
-            Names.Length,
-            (out button, i) => Button(null, Names[i]).WithIcon(icons[i]).Neutral().OnClick(OnChangeClass, i + 1).As(out button)
-        );
+        Box[] counts = [Value(out masterCount_), Value(out viceMasterCount_), Value(out managerCount_), new Box("any number").Height(24)];
         var marks = Several(out own_, Names.Length, Own);
-        Box[] counts = [Value(out masterCount_), Value(out viceMasterCount_), Value(out managerCount_), new Box("any number")];
-        var places = buttons.Zip(marks, static (button, mark) => button.Height(64).Grow().Covered(mark));
+        bearers_ = new Image[Names.Length];
+        var roles = Several(out buttons_, Names.Length, (out button, i) => 
+            Role(i, out bearers_[i], counts[i], marks[i]).As(out button).OnClick(OnChangeClass, i + 1));
         return Popup(
-            PopupSize.Medium,
-            Title("title"),
-            OnClose,
-            Row(
-                    AtHome.Look(out figure_, out home_, 270, 330)
+                PopupSize.Wide,
+                Title("title"),
+                OnClose,
+                Row(
+                    AtHome.Look(out figure_, out home_, 236, RoleHeight)
                         .Over(Row(Heading(out member_).Center()).Hug().On("glass").Pad(16, 6), Alignment.LowerCenter, inset: 12),
-                    Column([.. places.Zip(counts, static (button, count) => Row(button, count.Center().Width(64)))]).Gap(18).Center().Grow()
+                    Row([.. roles.Select(static role => role.Grow())])
                 )
-                .Gap(22)
-                .Pad(0, 6)
-        );
+            )
+            .Crowned(GuildHall.Elders);
+    }
+
+    /// <summary>Somebody of the class over its crest, its name and how many places are taken.</summary>
+    private static Box Role(int i, out Image bearer, Box count, Box mark)
+    {
+        const float Tall = 244;
+        var figure = new Box("bearer").As(out bearer).At(Alignment.LowerCenter, 0, 2, Tall, Tall);
+        Looks.Show(bearer, IconAtlases.Whole(Bearers[i]));
+        var card = Column(
+                Place(ShopLooks.Shadow().At(Alignment.LowerCenter, 0, 0, 116, 26), figure).Grow(),
+                Row(Picture(icons[i], 30), Label(Names[i])).Tight().Center(),
+                count.Center()
+            )
+            .Tight()
+            .On("card")
+            .Pad(8, 12)
+            .Height(RoleHeight)
+            .As(out Image ground);
+        ground.RaycastTarget = true;
+        card.Element.AddComponent<UIPressEvent_ChageScale>();
+        return card.Covered(mark);
     }
 
     /// <summary>A golden frame with a tick, for the class that the member has.</summary>
     private static Box Own(out SceneObject own, int i) =>
-        Row(Space(), Picture("check", 34)).On("selected").Pad(18, 0).As(out own).Hidden();
+        Row(Space(), Picture("check", 38)).On("selected").Pad(8).Top().As(out own).Hidden();
 
     public override IEnumerator OnOpenUI(object? param)
     {
@@ -68,6 +91,10 @@ public partial class uGuildPopup_ChangeClass : GuildPopup, ILook
         {
             button.Interactable = member.Class != i + 1 && logic.MyUserRecord?.Class <= Math.Max(i, GuildType.Master);
             own_[i].SetActive(member.Class == i + 1);
+            bool isOpen = button.Interactable || member.Class == i + 1;
+            bearers_[i].ShowClosed(!isOpen);
+            // His own class can't be chosen again, but it isn't closed.
+            button.Look = member.Class == i + 1 ? StateLook.None : StateLook.Tint;
         }
     }
 
@@ -172,8 +199,6 @@ public partial class uGuildPopup_GradeTip : GuildPopup, ILook
 
     [Ui] private List<SceneObject> own_;
 
-    private static readonly string[] bearers = ["107", "408", "305", "207"];
-
     private static readonly (string Right, sbyte LowestClass)[] rights =
     [
         ("everyday", GuildType.Member), ("admit", GuildType.Manager), ("notice", GuildType.Manager), ("expel", GuildType.Manager),
@@ -212,7 +237,7 @@ public partial class uGuildPopup_GradeTip : GuildPopup, ILook
     private static Box Bearer(int i)
     {
         var face = Picture(out Image image, size: 112, name: "bearer");
-        Looks.Show(image, IconAtlases.Whole(bearers[i]));
+        Looks.Show(image, IconAtlases.Whole(uGuildPopup_ChangeClass.Bearers[i]));
         return face;
     }
 

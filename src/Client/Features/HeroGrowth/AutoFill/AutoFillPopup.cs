@@ -30,20 +30,25 @@ public abstract class AutoFillPopup : UIBase, ILook
 
     private bool LacksMaterials => ShortageText > 0 && taken_.Any(static item => GrowthCards.Held(item.Code) < item.Count);
 
-    Box ILook.Look() => Popup(PopupSize.Medium, Title("AutoFillPopup.title"), OnCancel,
-        WorkScene.Behind(
-            Layers(
-                Row(
-                        Side("AutoFillPopup.takes", Several(out materials_, MostTaken), out pluses_),
-                        Sign("next", 52),
-                        Side("AutoFillPopup.makes", Several(out results_, MostMade), out resultPluses_)
-                    )
-                    .Aligned(Alignment.LowerCenter)
-                    .Pad(10, Rim)
-            ),
-            Trade
-        ).Height(SceneHeight),
-        Buttons(CostButton(out price_, OnConfirm, "AutoFillPopup.make").Dimmable(out makeLook_).Width(ButtonWidth)));
+    Box ILook.Look()
+    {
+        var things = Row(
+                Side("AutoFillPopup.takes", Several(out materials_, MostTaken), out pluses_),
+                Sign("next", 52),
+                Side("AutoFillPopup.makes", Several(out results_, MostMade), out resultPluses_)
+            )
+            .Aligned(Alignment.LowerCenter)
+            .Pad(10, Rim);
+        var popup = Popup(
+            PopupSize.Medium,
+            Title("AutoFillPopup.title"),
+            OnCancel,
+            WorkScene.Behind(Layers(things), Trade).Height(SceneHeight),
+            Buttons(CostButton(out price_, OnConfirm, "AutoFillPopup.make").Dimmable(out makeLook_).Width(ButtonWidth))
+        );
+        OpenRoom.Around(WorkScene.PlaceOf(Trade), Color.White);
+        return popup;
+    }
 
     public override void OnShowUI()
     {

@@ -50,22 +50,35 @@ public class uHeroInfos_Regist_SkillSlot : CardHolder
 
     [Ui] private QelText number_, skillName_, effect_, skillLevel_;
     [Ui] private SceneObject lock_;
+    [Ui] private Image ground_, promise_;
+
+    /// <summary>Of a line whose place is still closed.</summary>
+    private static readonly Color closedPaper = Color.Hex("B8A4A0");
 
     public override Box Look() =>
         Strip(
                 Value(out number_).Width(28),
-                Layers(Card(out iconTrans_, 56), Row(Picture("lock", 34)).Center().As(out lock_)).Size(56),
+                Layers(
+                        Card(out iconTrans_, 56),
+                        Layers(Row(Picture(out promise_, size: 48)).Center(), Row(Picture("lock", 30)).Center()).As(out lock_)
+                    )
+                    .Size(56),
                 Column(Value(out skillName_), Note(out effect_).Tint(QelColor.UpDeltaColor)).Flush().Left().Grow(),
                 Label(out skillLevel_)
             )
-            .Height(72);
+            .Height(72)
+            .As(out ground_);
 
     public void Init(Hero hero, int slotIndex)
     {
         bool isOpen = PotentialRules.IsOpen(slotIndex, hero.Upgrade);
         var skill = isOpen ? PotentialSkill.InSlot(hero.HeroId, slotIndex) : null;
         itemSlot.ShowSkill(skill?.Skill);
+        // What he will learn there can be made out already.
         lock_.SetActive(!isOpen);
+        ground_.Color = isOpen ? Color.White : closedPaper;
+        QelIcon.ShowItem(ItemCode.HeroPotential, promise_);
+        promise_.ShowClosed(true);
         effect_.text = skill?.Effect ?? "";
         effect_.SceneObject.SetActive(skill is not null);
         // What a place waits for stands where its skill will be.

@@ -23,7 +23,8 @@ public class HeroTriumph : QelUIScenelet, ILook
     private const float Aside = -275, Feet = -232;
 
     private const float Width = 1280, Height = 720;
-    private const float HallLight = 0.85f, GloomyLight = 0.5f, RaysSize = 1500, Heart = 40, TurnsInASecond = 0.02f, SheetShade = 0.82f;
+    private const float HallLight = 0.85f, GloomyLight = 0.5f, RaysSize = 1500, Heart = 40, TurnsInASecond = 0.02f;
+    private const float SheetShade = 0.82f, ShadeEdge = 40;
 
     private static readonly Color gloom = Color.Hex("8FA0D8");
 
@@ -41,7 +42,8 @@ public class HeroTriumph : QelUIScenelet, ILook
         var hall = new Box("hall").As(out CoverImage cover).Inside();
         hall_ = cover;
         cover.RaycastTarget = false;
-        var shade = new Box("shade").As(out Image right).Inside();
+        // Its picture fades at all its edges.
+        var shade = new Box("shade").As(out Image right).Inside(-ShadeEdge, -ShadeEdge, -ShadeEdge, -ShadeEdge);
         (right.Sprite, right.Type, right.Color) = ("panel/stripe-left", ImageType.Simple, Theme.Ink with { A = SheetShade });
         shade.Element.Transform.LocalScale = new(-1, 1, 1);
         var rays = Radiance.At(Aside, Heart, 760);

@@ -5,7 +5,7 @@ using static Kit;
 /// <summary>A hero's main values, for the results of growth.</summary>
 public class uHeroInfos_CurrentStatus : QelScenelet, ILook
 {
-    [Ui] private List<uHeroStatus_Slot> statusSlots_;
+    [Ui] private List<uHeroStatus_GreatSlot> statusSlots_;
 
     Box ILook.Look() => Column(Several(out statusSlots_, HeroConst.GrowthStatusType.Count)).Tight();
 

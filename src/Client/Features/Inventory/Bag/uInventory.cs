@@ -36,7 +36,7 @@ public partial class uInventory : UIBase, ILook
 
     private static uUserBaseInfo? TopBar => UIManager.GetUI<uUserBaseInfo>(eUIType.lobby_Userinfo);
 
-    Box ILook.Look() => Page(Row(
+    Box ILook.Look() => PageIn("packcounter", Row(
         Column(
             Layers(
                     Panel(Space()),

@@ -12,7 +12,7 @@ using Item = Qel.Logics.Item;
 public class uInventory_StoneMix : UIBase, ILook
 {
     private const int MaxSlotCount = 5, TranscendTitle = 40046, AwakenTitle = 40118, TranscendTip = 3235, AwakenTip = 3236;
-    private const float ShowSeconds = 4, StoneSize = 186;
+    private const float ShowSeconds = 4, StoneSize = 206, ListWidth = 552, PaperWidth = 600, StoneAt = 404, BehindVessels = 0.58f;
 
     [Ui] private uHeroInfos_MaterialItemInventory materialItemInventory_;
     [Ui] private List<uHeroInfos_Evolve_Material_Slot> materialSlots_;
@@ -20,6 +20,7 @@ public class uInventory_StoneMix : UIBase, ILook
     [Ui] private PriceTag costText_;
     [Ui] private Button minusBtn_;
     [Ui] private Image image_;
+    [Ui] private SceneObject lack_;
 
     private readonly WindowEffects effects_ = new();
     private readonly ZORGlint?[] mixHeroEvolveStoneEffectList_ = new ZORGlint?[MaxSlotCount];
@@ -29,36 +30,35 @@ public class uInventory_StoneMix : UIBase, ILook
 
     private bool IsAwaken => mixType_ == MixType.AwakeStone;
 
-    Box ILook.Look() => Page(Row(
-        Column(
-            WorkScene
-                .Behind(
-                    Column(
-                            Panel(Heading(out stoneName_).Center(), Label(out mixTip_).Center()).Tight().Pad(14, 8),
-                            Layers(
-                                    Place(
-                                        ShopLooks.Shadow().At(Alignment.LowerCenter, 0, -12, 190, 44),
-                                        Picture(out image_).At(Alignment.LowerCenter, 0, 0, StoneSize, StoneSize)
-                                    )
-                                )
-                                .Grow(),
-                            Panel(Row(Several(out materialSlots_, MaxSlotCount)).Center()).Pad(14, 8),
-                            Row(
-                                    IconButton("minus", OnMinus).As(out minusBtn_),
-                                    Row(Heading(out count_).Center().Grow()).On("inset").Width(90).Height(46),
-                                    IconButton("plus", OnPlus)
-                                )
-                                .Center()
+    Box ILook.Look()
+    {
+        WorkScene.Around(WorkScene.Trade.Alchemist, PageEdge, BesideSheet(ListWidth), StoneAt, personFrom: 900, level: BehindVessels);
+        return SheetPage(
+            ListWidth,
+            Column(
+                    Row(Panel(Heading(out stoneName_).Center(), Label(out mixTip_).Center()).Tight().Pad(14, 8).Width(PaperWidth)).Center(),
+                    Layers(
+                            Place(
+                                ShopLooks.Shadow().At(Alignment.LowerCenter, 0, -12, 210, 48),
+                                Picture(out image_).At(Alignment.LowerCenter, 0, 0, StoneSize, StoneSize)
+                            )
                         )
-                        .Center()
-                        .Pad(14),
-                    WorkScene.Trade.Alchemist,
-                    personFrom: 900
+                        .Grow(),
+                    Row(Panel(Row(Several(out materialSlots_, MaxSlotCount)).Center()).Pad(14, 8).Width(PaperWidth)).Center(),
+                    Row(
+                            IconButton("minus", OnMinus).As(out minusBtn_),
+                            Row(Heading(out count_).Center().Grow()).On("inset").Width(90).Height(46),
+                            IconButton("plus", OnPlus)
+                        )
+                        .Center(),
+                    Row(Row(Label(out notPossibleText_).Tint(QelColor.notEnoughTextColor)).On("tooltip").Pad(14, 4).Hug().As(out lack_))
+                        .Center(),
+                    CostButton(out costText_, OnItemMix).Height(56)
                 )
-                .Grow(),
-            Label(out notPossibleText_).Tint(QelColor.notEnoughTextColor).Center(),
-            CostButton(out costText_, OnItemMix).Height(56)).Grow(),
-        Widget(out materialItemInventory_).Width(552)).Loose());
+                .InDaylight(),
+            Widget(out materialItemInventory_).Grow()
+        );
+    }
 
     public override IEnumerator OnOpenUI(object? param)
     {
@@ -106,7 +106,7 @@ public class uInventory_StoneMix : UIBase, ILook
             isNotEnoughMaterial_ ? Texts.MaterialsMissing.zorSystemString()
             : costText_.IsShort ? Texts.NoGold.zorSystemString()
             : "";
-        notPossibleText_.SceneObject.SetActive(notPossibleText_.text.Length > 0);
+        lack_.SetActive(notPossibleText_.text.Length > 0);
     }
 
     protected override void OnDisabled() => EndShow();

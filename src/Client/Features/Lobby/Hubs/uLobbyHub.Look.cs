@@ -17,7 +17,7 @@ public abstract partial class uLobbyHub
         // Its row takes no room while nothing is to be found.
         var treasures = Row(Picture("gift", 26), Label("uLobbyHub.objNotifyEvent_").Tint(Theme.Gold)).On("pill").Pad(18, 6).Hug();
         return OpenPage(Row(treasures).Center().Height(40).As(out objNotifyEvent_),
-            Column(contents.Length <= Few ? Beside(cards) : Around(cards)).Center().InOpenCompany(place, who).Grow())
+            Column(contents.Length <= Few ? Beside(cards) : Around(cards)).Center().InCompany(place, who).Grow())
             .OnStage(place, light: Looks.BehindCards).Shaded(HallDusk);
     }
 

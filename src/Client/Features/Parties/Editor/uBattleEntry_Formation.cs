@@ -40,8 +40,7 @@ public partial class uBattleEntry_Formation : UIBase, ILook
 
     private const float ListWidth = 526, ToolHeight = 50, LightOfField = 1.45f;
 
-    /// <summary>The dark strip with the names of the lines and what strengthens them, and the air between it and the buttons.</summary>
-    private const float StripHeight = 68, StripAir = 9, StatusHeight = 38;
+    private const float StatusHeight = 38;
 
     Box ILook.Look() => Editor(null);
 
@@ -65,23 +64,17 @@ public partial class uBattleEntry_Formation : UIBase, ILook
                     Widget(out formationStatus_),
                     Row([Space().Grow(uBattleEntry_FormationGrid.SpiritLane), .. passives]).Tight().As(out passives_)
                 ).Height(uBattleEntry_FormationStatus.Height),
-                new Box("air").Height(4),
                 Row([
-                        Tool(OnEffect).Width(126, 250),
-                        Tool(OnCharacteristic).Width(104, 250),
-                        Tool(OnDetailInfo).Width(104, 250),
-                        Tool(OnSetLeaderTeam).Width(200, 300).As(out leaderTeamBtn_),
+                        Drawn(Tool(OnEffect), "shield").Width(126, 250),
+                        Drawn(Tool(OnCharacteristic), "book").Width(104, 250),
+                        Drawn(Tool(OnDetailInfo), "search").Width(104, 250),
+                        Drawn(Tool(OnSetLeaderTeam), "crown").Width(200, 300).As(out leaderTeamBtn_),
                         .. swaps ?? [],
                     ])
                     .Gap(6)
                     .Height(ToolHeight)
             )
             .Tight();
-        var strip = Looks.Plate(field.Element, "strip", "glass");
-        strip.AddComponent<LayoutElement>().IgnoresLayout = true;
-        strip.Transform.SetAsFirstSibling();
-        (strip.Rect.AnchorMin, strip.Rect.AnchorMax, strip.Rect.Pivot) = (default, new(1, 0), new(0.5f, 0));
-        (strip.Rect.SizeDelta, strip.Rect.AnchoredPosition) = (new(0, StripHeight), new(0, ToolHeight + StripAir));
         var page = StagePage(
             ListWidth,
             field,
@@ -94,7 +87,10 @@ public partial class uBattleEntry_Formation : UIBase, ILook
         ground_ = Box.Backdrop("ground").AddComponent<CoverImage>();
         return page;
 
-        // A line's whole bonus is pressed.
+        // Beside two more there is room for words only.
+        Box Drawn(Box tool, string icon) => swaps is null ? tool.WithIcon(icon) : tool;
+
+        // A line's whole plate is pressed.
         static Box Whole(Box panel)
         {
             panel.As(out Image glass);
@@ -128,6 +124,8 @@ public partial class uBattleEntry_Formation : UIBase, ILook
     public override void SetBaseUI()
     {
         if (!IsShow || !IsOpen) return;
+        if (GetType() == typeof(uBattleEntry_Formation) && Dungeon.instance.BattleDungeonIndex > 0)
+            EntryBars.Dress(this, Dungeon.instance.BattleDungeonType);
         uUserBaseInfo.Change(uUserBaseInfo.Usual);
         uContentTopFrame.SetContent(Texts.Party.zorSystemString(), SortingOrder, true, OnBack, HelpPage, icon: Theme.Icon("flag"));
     }

@@ -11,9 +11,11 @@ using SlotType = uBattleEntry_FormationGridSlot.SlotType;
 public class uBattleEntry_FormationGrid : PartyWidget, ILook
 {
     /// <summary>Places 0 to 2 are the lines, from the front.</summary>
-    public const int SpiritPlace = 3;
+    public const int SpiritPlace = GroundSlots.Spirit;
 
-    // By place: its light, the sign that it has room, and the one that nobody stands there.
+    private static readonly string[] names = ["front", "middle", "back", "spirit"];
+
+    // By place: its light, the stone for one more, and the one for nobody.
     [Ui] private List<SceneObject> selectList_, roomList_, vacantList_;
 
     // By the slot that they stand for once the lines have closed up.
@@ -26,7 +28,7 @@ public class uBattleEntry_FormationGrid : PartyWidget, ILook
     [Ui] private Transform lanes_;
 
     /// <summary>How large the members are where many lanes share the field, and elsewhere.</summary>
-    private const float InCrowd = 1.12f, Usual = 1.25f;
+    private const float InCrowd = 1, Usual = 1.1f;
 
     /// <summary>From so many lanes on the field is crowded.</summary>
     private const float Crowd = 6.5f;
@@ -34,11 +36,11 @@ public class uBattleEntry_FormationGrid : PartyWidget, ILook
     /// <summary>How much of the field the spirit has, where each hero has 1.</summary>
     public const float SpiritLane = 0.95f;
 
-    /// <summary>The same for a line with nobody on it, and for the sign that one has room.</summary>
-    private const float LeastLane = 1.15f, SignLane = 0.5f;
+    /// <summary>The same for a line with nobody on it, for a stone that waits for somebody, and for the air before the list.</summary>
+    private const float LeastLane = 1.15f, FreeLane = 0.8f, Margin = 0.2f;
 
-    /// <summary>How high their feet stand, as shares of the field. Neighbours take turns, so that nobody's plate reaches another.</summary>
-    private const float Far = 0.535f, Near = 0.2f, Between = 0.34f;
+    /// <summary>How high their feet stand, as shares of the field. Neighbours take turns, so that nobody hides another.</summary>
+    private const float Far = 0.575f, Near = 0.125f, Between = 0.34f;
 
     private uBattleEntry_Formation Editor => (uBattleEntry_Formation)ParentUIBase!;
 
@@ -47,38 +49,37 @@ public class uBattleEntry_FormationGrid : PartyWidget, ILook
         var lights = Several(
             out selectList_,
             SpiritPlace + 1,
-            static (out light, _) => Lane(Theme.Gold with { A = 0.9f }).As(out light).Hidden()
+            static (out light, _) => Lane(Theme.Gold with { A = 0.4f }).As(out light).Hidden()
         );
-        var room = Several(out roomList_, SpiritPlace + 1, static (out sign, _) =>
-            Row(Picture("plus", 30).Tint(Theme.Gold)).Center().On("pill").As(out sign).At(new(0.5f, Between), 48, 48));
-        var vacant = Several(out vacantList_, SpiritPlace, static (out sign, _) =>
-            Picture("helmet", 62).Tint(Color.White with { A = 0.45f }).As(out sign).At(new(0.5f, Between), 62, 62).Hidden());
+        var room = Several(out roomList_, SpiritPlace + 1, static (out stone, place) =>
+            GroundSlots.Vacant(place, invites: true).As(out stone).At(new(0.5f, Between), GroundSlots.Width, GroundSlots.Height));
+        var vacant = Several(out vacantList_, SpiritPlace, static (out stone, place) =>
+            GroundSlots.Vacant(place, invites: false).As(out stone).At(new(0.5f, Between), GroundSlots.Width, GroundSlots.Height).Hidden());
         var plates = Several(out plates_, SpiritPlace + 1, static (out plate, _) => Place().As(out plate));
         var figures = Several(out heroGridSlots_, PartyRules.Slots).Chunk(PartyRules.SlotsInLine).ToList();
         return Row([
-                Spot(SpiritPlace, "spirit", Widget(out spiritGridSlot_)).Grow(SpiritLane),
-                .. LinesAsShown.Select(PlaceOf).Select(place => Spot(place, LineText(LineAt(place)), figures[place]).Grow()),
+                Spot(SpiritPlace, Widget(out spiritGridSlot_)).Grow(SpiritLane),
+                .. LinesAsShown.Select(GroundSlots.PlaceOf).Select(place => Spot(place, figures[place]).Grow()),
             ])
             .Tight()
             .Grow()
             .As(out lanes_);
 
-        Box Spot(int place, Words name, params Box[] members)
+        Box Spot(int place, params Box[] members)
         {
             var spot = Layers(
                     Place([
-                        Lane(Theme.Cream with { A = 0.3f }),
+                        Lane(GroundSlots.LettersOf(place) with { A = 0.42f }),
                         lights[place],
                         room[place],
                         place == SpiritPlace ? null : vacant[place],
                         .. members,
                         plates[place].Inside(),
-                    ]),
-                    Column(Space(), Heading(name).Sized(22f).Center())
+                    ])
                 )
                 .As(out Image ground);
             ground.Color = Color.Clear;
-            return spot.OnClick(OnClickFormationSlot, place);
+            return spot.Named(names[place]).OnClick(OnClickFormationSlot, place);
         }
     }
 
@@ -90,7 +91,7 @@ public class uBattleEntry_FormationGrid : PartyWidget, ILook
         light.Type = ImageType.Simple;
         light.Color = color;
         light.RaycastTarget = false;
-        return lane.Inside(-14, 100, -14, 34);
+        return lane.Inside(-14, 90, -14, -10);
     }
 
     protected override void OnEnabled()
@@ -120,30 +121,35 @@ public class uBattleEntry_FormationGrid : PartyWidget, ILook
         HideAll();
         if (PartyOrError() is not { } party) return;
         // Each has a lane of his own, so a line is as wide as it is strong.
-        float[] taken = [.. LinesAsShown.Select(line => party.HeroesOn(line).Count + (HasRoom(line) ? SignLane : 0))];
+        float[] taken = [.. LinesAsShown.Select(line => party.HeroesOn(line).Count + (HasRoom(line) ? FreeLane : 0))];
         float[] widths = [SpiritLane, .. taken.Select(static lanes => MathF.Max(lanes, LeastLane))];
+        widths[^1] += Margin;
         Share(lanes_, widths);
         Editor.ShareField(widths);
         float size = widths.Sum() > Crowd ? InCrowd : Usual;
         int before = 0;
         foreach (var (i, line) in LinesAsShown.Index())
         {
-            var (heroes, place, width) = (party.HeroesOn(line), PlaceOf(line), widths[i + 1]);
-            float left = (width - taken[i]) / 2;
+            var (heroes, place, width) = (party.HeroesOn(line), GroundSlots.PlaceOf(line), widths[i + 1]);
+            float left = (width - taken[i] - (i == LinesAsShown.Count - 1 ? Margin : 0)) / 2;
             foreach (var (hero, slot) in heroes.Zip(SlotsOf(line)))
             {
                 Show(slot, hero.HeroId, SlotType.Hero);
-                slot.Stand(new((left + 0.5f) / width, before++ % 2 == 0 ? Far : Near), plates_[place], size);
+                slot.Stand(new((left + 0.5f) / width, Next()), place, plates_[place], size);
                 left++;
             }
             roomList_[place].SetActive(HasRoom(line));
             vacantList_[place].SetActive(heroes.Count == 0 && !HasRoom(line));
-            var next = new Vector2((left + SignLane / 2) / width, Between);
-            (roomList_[place].Rect.AnchorMin, roomList_[place].Rect.AnchorMax) = (next, next);
+            if (heroes.Count > 0 && !HasRoom(line)) continue;
+            var free = new Vector2((left + (HasRoom(line) ? FreeLane / 2 : 0)) / width, Next());
+            foreach (var stone in (ReadOnlySpan<SceneObject>)[roomList_[place], vacantList_[place]])
+                (stone.Rect.AnchorMin, stone.Rect.AnchorMax) = (free, free);
         }
         Show(spiritGridSlot_, party.Spirit, SlotType.Spirit);
-        spiritGridSlot_.Stand(new(0.5f, Between), plates_[SpiritPlace]);
+        spiritGridSlot_.Stand(new(0.5f, Between), SpiritPlace, plates_[SpiritPlace]);
         roomList_[SpiritPlace].SetActive(party.Spirit == 0);
+
+        float Next() => before++ % 2 == 0 ? Far : Near;
 
         bool HasRoom(BattleArrayLine line) =>
             party.HeroCount < GameConsts.MaxPartyMembers && party.HeroesOn(line).Count < PartyRules.LineCap(line);
@@ -203,7 +209,7 @@ public class uBattleEntry_FormationGrid : PartyWidget, ILook
         if (message.isSpirit) spiritGridSlot_.SelectBg(true);
         foreach (var line in message.battleformationList)
         {
-            selectList_[PlaceOf(line)].SetActive(true);
+            selectList_[GroundSlots.PlaceOf(line)].SetActive(true);
             foreach (var slot in SlotsOf(line)) slot.SelectBg(true);
         }
     }
@@ -219,6 +225,5 @@ public class uBattleEntry_FormationGrid : PartyWidget, ILook
 
     private IEnumerable<uBattleEntry_FormationGridSlot> SlotsOf(BattleArrayLine line) =>
         heroGridSlots_.Skip(PartyRules.FirstSlot(line)).Take(PartyRules.SlotsInLine);
-    private static int PlaceOf(BattleArrayLine line) => line - BattleArrayLine.Front;
     private static BattleArrayLine LineAt(int place) => place == SpiritPlace ? BattleArrayLine.Front : BattleArrayLine.Front + place;
 }

@@ -15,18 +15,28 @@ public partial class uBattleEntry_FormationGridSlot : QelScenelet, ILook
     /// <summary>All heroes are as large as they really are, in pictures with room for what they hold.</summary>
     private const float HeroPicture = 226, UnderHero = 25;
 
+    /// <summary>A spirit hovers, but near enough to its stone to belong there.</summary>
+    private const float UnderSpirit = 34;
+
     /// <summary>Neighbours stand close, and each is touched where he is seen.</summary>
     private const float TouchedWidth = 72, TouchedHeight = 138;
-    private const float MinusSize = 36, Sign = 19;
-    private const float PlateWidth = 98, SpiritPlateWidth = 70, LineHeight = 24, SignsHeight = 20, LifeHeight = 12;
-    private const float PlateHeight = LineHeight + SignsHeight + LifeHeight;
+    private const float MinusSize = 42, Sign = 14;
+
+    /// <summary>One line at the foot of the stone, as wide as what it says.</summary>
+    private const float HeroLine = 80, SpiritLine = 60, LineHeight = 25, LifeHeight = 12, MostWidth = 168;
+
+    /// <summary>So far below the soles it begins.</summary>
+    private const float UnderSoles = 19;
+
+    /// <summary>The lower side of the stone's picture.</summary>
+    private const float StoneFoot = Feet - GroundSlots.Face - GroundSlots.Height / 2;
 
     [Ui] private UIRect touched_;
-    [Ui] private Image figure_, grade_, rank_, class_, star_;
+    [Ui] private Image figure_, stone_, grade_, rank_, class_, star_;
     [Ui] private QelText level_, stars_;
     [Ui] private uHeroStatusGauge life_;
     [Ui] private uHeroDeadGrayScale grey_;
-    [Ui] private SceneObject select_, minusObj_, plate_, leader_, party_, lock_, seal_, event_, signs_, ground_;
+    [Ui] private SceneObject select_, minusObj_, plate_, leader_, party_, lock_, seal_, event_, ground_;
     private SlotType slotType_;
 
     public long Id_ { get; private set; }
@@ -36,52 +46,43 @@ public partial class uBattleEntry_FormationGridSlot : QelScenelet, ILook
         var touched = new Box("itemSlot").As(out Image glass).As(out Button _).OnClick(OnClick).As(out touched_);
         glass.Color = Color.Clear;
         return Place(
-                Ground("grade", "particle/glow", Color.White, 170, 74).As(out grade_),
-                Ground("shadow", "particle/blob", Theme.Ink with { A = 0.6f }, 80, 22),
-                Ground("chosen", "particle/glow", Theme.Gold, 150, 64).As(out select_).Hidden(),
-                Picture(out figure_).As(out grey_).At(Alignment.LowerCenter, 0, Feet, SpiritWidth, SpiritHeight),
+                Ground("grade", "particle/glow", Color.White, 196, 92).As(out grade_),
+                GroundSlots.Stone(out stone_).At(Alignment.LowerCenter, 0, StoneFoot, GroundSlots.Width, GroundSlots.Height),
+                GroundSlots.Light().As(out select_).Hidden().At(Alignment.LowerCenter, 0, StoneFoot, GroundSlots.Width, GroundSlots.Height),
+                Ground("shadow", "particle/blob", Theme.Ink with { A = 0.7f }, 76, 24),
+                Picture(out figure_).As(out grey_).At(Alignment.LowerCenter, 0, Feet - UnderSpirit, SpiritWidth, SpiritHeight),
                 touched.At(Alignment.LowerCenter, 0, 0, Width, TouchedHeight),
-                Plate().As(out plate_).At(Alignment.LowerCenter, 0, -4, PlateWidth, PlateHeight),
-                IconButton("minus", OnRelease)
-                    .Danger()
-                    .As(out minusObj_)
-                    .Hidden()
-                    .At(Alignment.UpperRight, -15, 18, MinusSize, MinusSize)
+                Plate().As(out plate_).At(Alignment.LowerCenter, 0, -4, MostWidth, LifeHeight + LineHeight)
             )
             .Width(Width)
             .Height(Height);
 
-        // What decides where somebody stands lies below his feet, and his signs under it on the same ground.
+        // What decides where somebody stands lies below his feet, and his signs behind it.
         Box Plate() => Place(
-            Column(
-                    Row(
-                            Picture(out class_, "sword", 21),
-                            Value(out level_).Sized(19f),
-                            Picture(out star_, "star", 19),
-                            Value(out stars_).Sized(19f)
-                        )
-                        .Gap(1)
-                        .Center()
-                        .Height(LineHeight),
-                    Row(
-                            Picture(out rank_, "medal", Sign),
-                            Picture("gift", Sign).As(out event_),
-                            Picture("crown", Sign).As(out leader_),
-                            Picture("flag", Sign).As(out party_),
-                            Picture("lock", Sign).As(out lock_),
-                            Picture("mail", Sign).As(out seal_)
-                        )
-                        .Gap(1)
-                        .Center()
-                        .Height(SignsHeight)
-                        .As(out signs_)
+            Row(
+                    Picture(out class_, "sword", 20),
+                    Value(out level_).Sized(18f),
+                    Picture(out star_, "star", 18),
+                    Value(out stars_).Sized(18f),
+                    Picture(out rank_, "medal", Sign),
+                    Picture("gift", Sign).As(out event_),
+                    Picture("crown", Sign).As(out leader_),
+                    Picture("flag", Sign).As(out party_),
+                    Picture("lock", Sign).As(out lock_),
+                    Picture("mail", Sign).As(out seal_)
                 )
-                .Flush()
+                .Gap(1)
+                .Center()
                 .On("pill")
                 .Pad(4, 0)
                 .As(out ground_)
-                .At(Alignment.UpperCenter, 0, -LifeHeight, PlateWidth, LineHeight + SignsHeight),
-            Widget(out life_).At(Alignment.UpperCenter, 0, 0, PlateWidth, LifeHeight)
+                .At(Alignment.UpperCenter, 0, -LifeHeight, HeroLine, LineHeight),
+            Widget(out life_).At(Alignment.UpperCenter, 0, 0, HeroLine, LifeHeight),
+            IconButton("minus", OnRelease)
+                .Danger()
+                .As(out minusObj_)
+                .Hidden()
+                .At(Alignment.MiddleCenter, 0, 0, MinusSize, MinusSize)
         );
 
         static Box Ground(string name, string drawing, Color color, float width, float height)
@@ -103,9 +104,11 @@ public partial class uBattleEntry_FormationGridSlot : QelScenelet, ILook
     }
 
     /// <param name="feet">As shares of the line's width and height, from below.</param>
+    /// <param name="place">Whose stone he stands on; see <see cref="GroundSlots"/>.</param>
     /// <param name="plates">Holds the plates of all who stand there.</param>
-    public void Stand(Vector2 feet, Transform plates, float scale = 1)
+    public void Stand(Vector2 feet, int place, Transform plates, float scale = 1)
     {
+        GroundSlots.Show(stone_, place);
         Transform.LocalScale = new(scale);
         touched_.Width = TouchedWidth / scale;
         var rect = SceneObject.Rect;
@@ -114,7 +117,7 @@ public partial class uBattleEntry_FormationGridSlot : QelScenelet, ILook
         if (plate_.Transform.Parent != plates) plate_.Transform.SetParent(plates, keepWorldPlace: false);
         var plate = plate_.Rect;
         (plate.AnchorMin, plate.AnchorMax, plate.Pivot) = (feet, feet, new(0.5f, 1));
-        (plate.SizeDelta, plate.AnchoredPosition) = (new(PlateWidth, PlateHeight), new(0, LifeHeight - 4));
+        (plate.SizeDelta, plate.AnchoredPosition) = (new(MostWidth, LifeHeight + LineHeight), new(0, LifeHeight - UnderSoles * scale));
     }
 
     public void SetSelected(bool isSelected)
@@ -165,15 +168,13 @@ public partial class uBattleEntry_FormationGridSlot : QelScenelet, ILook
         return id;
     }
 
-    /// <summary>Without signs the plate has one line.</summary>
     private void FitGround()
     {
-        SceneObject[] signs = [rank_.SceneObject, event_, leader_, party_, lock_, seal_];
-        signs_.SetActive(Array.Exists(signs, static sign => sign.ActiveSelf));
-        ground_.Rect.SizeDelta = new(
-            slotType_ == SlotType.Spirit ? SpiritPlateWidth : PlateWidth,
-            LineHeight + (signs_.ActiveSelf ? SignsHeight : 0)
-        );
+        int signs = new[] { rank_.SceneObject, event_, leader_, party_, lock_, seal_ }.Count(static sign => sign.ActiveSelf);
+        float width = (slotType_ == SlotType.Spirit ? SpiritLine : HeroLine) + signs * (Sign + 1);
+        ground_.Rect.SizeDelta = new(width, LineHeight);
+        // Over its end, where it reaches no neighbour and not the list.
+        minusObj_.Rect.AnchoredPosition = new(width / 2 + MinusSize / 3, -LifeHeight / 2);
     }
 
     private void ShowGrowth(UnitTable unit, int level, int evolve, int upgrade = 0)

@@ -25,7 +25,11 @@ public partial class uBattleEntry_FormationMiniGrid : PartyWidget, ILook
         var lines = Several(out lines_, LinesAsShown.Count, (out line, i) =>
             Line(Row(Name(LinesAsShown[i]), icons[i], bonuses[i]), [.. slots[i], empty[i]]).As(out line));
         return Row([
-                Line(Row(Note("uBattleEntry_FormationGrid.spirit")), Widget(out spiritGridSlot_), Vacant("orb").As(out noSpirit_))
+                Line(
+                        Row(Note("uBattleEntry_FormationGrid.spirit").Tint(GroundSlots.LettersOf(GroundSlots.Spirit))),
+                        Widget(out spiritGridSlot_),
+                        Vacant("orb").As(out noSpirit_)
+                    )
                     .Grow(1.2f),
                 .. lines,
             ])
@@ -34,7 +38,7 @@ public partial class uBattleEntry_FormationMiniGrid : PartyWidget, ILook
         // Where three stand beside it, an empty line is hardly wider than its heading.
         static Box Name(BattleArrayLine line)
         {
-            var box = Note(out QelText name, "name").Says(LineText(line));
+            var box = Note(out QelText name, "name").Says(LineText(line)).Tint(GroundSlots.LettersOf(GroundSlots.PlaceOf(line)));
             name.Wraps = false;
             return box;
         }

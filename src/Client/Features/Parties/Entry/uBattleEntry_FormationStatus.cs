@@ -13,19 +13,39 @@ public partial class uBattleEntry_FormationStatus : PartyWidget, ILook
 
     [Ui] private Transform lanes_;
 
-    public const float Height = 30;
+    public const float Height = 52;
 
     Box ILook.Look()
     {
         var icons = Several(out icon_, LinesAsShown.Count, static (out icon, _) => Picture(out icon, "shield", 25));
-        var values = Several(out statusValue_, LinesAsShown.Count, static (out value, _) => Value(out value).Sized(19f));
-        return Row([Space().Grow(uBattleEntry_FormationGrid.SpiritLane), .. LinesAsShown.Select((_, i) => Bonus(icons[i], values[i]))])
+        var values = Several(out statusValue_, LinesAsShown.Count, static (out value, _) => Value(out value).Sized(19f).Edged());
+        return Row([
+                Plate(GroundSlots.Spirit, "uBattleEntry_FormationGrid.spirit", null).Grow(uBattleEntry_FormationGrid.SpiritLane),
+                .. LinesAsShown.Select((line, i) =>
+                    Plate(
+                            GroundSlots.PlaceOf(line),
+                            LineText(line),
+                            Row(icons[i], values[i], Row(Picture("info", 15)).Center().On("neutral").Size(24)).Gap(2).Center().Height(25)
+                        )
+                        .Grow()
+                ),
+            ])
             .Tight()
             .Height(Height)
             .As(out lanes_);
 
-        static Box Bonus(Box icon, Box value) =>
-            Row(icon, value, Row(Picture("info", 15)).Center().On("neutral").Size(24)).Gap(2).Center().Grow();
+        // In the colour of the stones above it.
+        static Box Plate(int place, Words name, Box? bonus)
+        {
+            var plate = Column(Heading(name).Sized(20f).Center().Tint(Theme.Cream).Edged().Height(22), bonus)
+                .Flush()
+                .Center()
+                .On("dyed")
+                .Pad(4, 2);
+            plate.As(out Image ground).Aligned(Alignment.MiddleCenter);
+            (ground.Color, ground.RaycastTarget) = (GroundSlots.PlateOf(place), false);
+            return plate;
+        }
     }
 
     protected override void OnEnabled()

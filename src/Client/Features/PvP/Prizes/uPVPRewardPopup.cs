@@ -41,9 +41,9 @@ public partial class uPVPRewardPopup : UIBase, ILook
                         ? Panel(
                             Place(
                                 ShopLooks.Rays(330, 0.5f).At(Alignment.MiddleCenter, 0, 0, 330, 330),
-                                Picture("laurel", 196).At(Alignment.MiddleCenter, 0, -2, 196, 196),
-                                Picture(out imgGradeIcon, "cup", 128).At(Alignment.MiddleCenter, 0, 2, 128, 128)
-                            ).Width(330).Height(166).As(out glory_),
+                                Picture("laurel", 252).At(Alignment.MiddleCenter, 0, -2, 252, 252),
+                                Picture(out imgGradeIcon, "cup", 170).At(Alignment.MiddleCenter, 0, 2, 170, 170)
+                            ).Width(330).Height(222).As(out glory_),
                             Heading(out textGradeName),
                             Title(out textWinOrLose),
                             Widget(out round_).Hidden(),
@@ -59,10 +59,10 @@ public partial class uPVPRewardPopup : UIBase, ILook
                         )
                 )
                     .Center()
-                    .Height(284)
+                    .Height(344)
                     .As(out left)
         ),
-        Panel(Heading(out seasonRewardTitle), Row(Several(out listRewardSlot, MostRewards)).Tight().Center()).Center().Height(284)]));
+        Panel(Heading(out seasonRewardTitle), Row(Several(out listRewardSlot, MostRewards)).Tight().Center()).Center().Height(344)]));
 
     public void Init_Competition(long score, int rank) => InitGrade(PvPContentsType.CompetitionPVP, competition, score, rank);
 

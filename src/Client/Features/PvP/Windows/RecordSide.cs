@@ -6,13 +6,20 @@ public class RecordSide : Component, ILook
 {
     private const float Width = 268, FigureSize = 430, Raised = 138, FootHeight = 142, SealSize = 42;
 
-    [Ui] private Image place_, figure_;
+    /// <summary>Between him and the list.</summary>
+    private const float Gap = 16, SheetPad = 20;
+
+    [Ui] private Image place_, figure_, well_;
+    [Ui] private SceneObject stand_;
     [Ui] private QelText name_, standing_, won_, lost_;
     [Ui] private Seal victories_, defeats_;
 
     Box ILook.Look() => Place(
             Place(ShopLooks.Shadow().At(Alignment.LowerCenter, 0, FootHeight + 4, 200, 44),
-                    Picture(out figure_).At(Alignment.LowerCenter, 0, Raised, FigureSize, FigureSize)).Clipped().Inside(4, 4, 4, 4),
+                    Picture(out figure_).At(Alignment.LowerCenter, 0, Raised, FigureSize, FigureSize))
+                .Clipped()
+                .Inside(4, 4, 4, 4)
+                .As(out stand_),
             Column(
                     Value(out name_).Tint(Theme.Gold).Center(),
                     Note(out standing_).Tint(Theme.Cream).Center(),
@@ -25,6 +32,7 @@ public class RecordSide : Component, ILook
                 .Pad(10, 8)
                 .AtFoot(FootHeight, 8, 8))
         .On("well")
+        .As(out well_)
         .Before(out place_)
         .Width(Width);
 
@@ -36,13 +44,34 @@ public class RecordSide : Component, ILook
         var leader = Qel.Logics.Hero.instance.GetHero(Qel.Logics.User.instance.LeaderHeroId);
         figure_.SceneObject.SetActive(leader is not null);
         if (leader is not null)
-            Looks.Show(figure_, IconAtlases.Ready(leader.Skin >= 1 ? leader.Skin : UnitTable.GetData(leader.HeroUnit).Skin));
+        {
+            int skin = leader.Skin >= 1 ? leader.Skin : UnitTable.GetData(leader.HeroUnit).Skin;
+            Looks.Show(figure_, IconAtlases.Ready(skin));
+            var beside = GetComponentInParent<UIBase>()!.GetComponentInChildren<Neighbour>();
+            if (beside != null) beside.Take(this, skin);
+        }
         name_.text = name.AsPlain();
         standing_.text = standing;
         won_.text = $"{won}";
         lost_.text = $"{lost}";
         victories_.Show(true, "cup");
         defeats_.Show(false, "sword");
+    }
+
+    /// <summary>On a wide screen his picture isn't needed: he stands beside the page himself, and only the words remain there.</summary>
+    /// <param name="beyond">How much wider than usual the page is.</param>
+    /// <returns>By how much the page gets narrower.</returns>
+    internal float StandApart(bool isApart, float beyond)
+    {
+        const float Foot = FootHeight + 16;
+        SceneObject.GetOrAddComponent<LayoutElement>().IgnoresLayout = isApart;
+        foreach (var part in Transform.Children)
+            if (part.Name is "place" or "dusk" or "frame") part.SceneObject.SetActive(!isApart);
+        stand_.SetActive(!isApart);
+        well_.Enabled = !isApart;
+        if (!isApart) return 0;
+        SceneObject.Rect.Hold(Alignment.LowerRight, SheetPad + beyond + Width + Gap, -SheetPad, Width, Foot);
+        return Width + Gap;
     }
 
     private static Box Count(Box seal, Box number, Words what) =>

@@ -21,8 +21,19 @@ public class uSubjugation : UIBase, ILook
 
     Box ILook.Look() => Page(Row(
         ListOf(out scroll_).Width(uRaidList.Width),
-        Column(Widget(out subjugationInfo_).Grow(), Row(Button(OnSubjugation, Texts.SetOff).Main().Width(240)).Right()).Grow()).Grow()
-        .InCompany("meadow_office_dusk", "m_knight_wood_103"));
+        // The button lies below what is told of the chosen one.
+        Layers(
+                Widget(out subjugationInfo_).Grow(),
+                Column(
+                    Space(),
+                    Row(
+                        new Box("picture").Width(uSubjugation_Info.PictureWidth + 6),
+                        Button(OnSubjugation, Texts.SetOff).Main().Height(64).Grow()
+                    )
+                )
+            )
+            .Grow()).Grow()
+        .InCompany("meadow_office_dusk", "m_knight_wood_103", "goods_chest_medal_coin"));
 
     public override IEnumerator OnCreateUI(object? param) => scroll_.SetupAsync(OnCallback_ScrollItemSetup);
 
@@ -106,9 +117,11 @@ public partial class uSubjugation_Info : QelUIScenelet, ILook
 
     private static int Difficulty => (int)Dungeon.instance.SubjugationDungeonDifficulty;
 
+    public const float PictureWidth = 400;
+
     Box ILook.Look() => Row(
-        Column(Figure(out background_, 390).Before(out place_).Grow(), Widget(out dropdown_)).Width(400),
-        Widget(out details_).Grow()).Width(840).Height(500);
+        Column(Figure(out background_, 390).Before(out place_).Grow(), Widget(out dropdown_)).Width(PictureWidth),
+        Column(Widget(out details_).Grow(), new Box("button").Height(64)).Grow()).Width(840).Height(500);
 
     public void Init(int subjugationIndex)
     {

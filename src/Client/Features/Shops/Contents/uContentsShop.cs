@@ -103,7 +103,7 @@ public class uContentsShop : UIBase, ILook
         menuToggles_.Mark(message.selectIndex);
         selected_ = menuCheckList_[message.selectIndex];
         var keeper = EventScenes.KeeperOf(selected_);
-        keeper_.ShowPicture(IconAtlases.PresentingWhole(keeper.Host, keeper.Pose));
+        keeper_.ShowPicture(IconAtlases.PresentingWhole(keeper.Model, keeper.Pose));
         Looks.ShowPlace(place_, keeper.Place, StageLight, Looks.CourtView);
         shelf_.Init(selected_, () => ContentsShop.instance.RequsetContentsShopProductList(MakeMenus));
         guildOperationShopBtn_.SetActive(selected_ == ShopType.GuildShop);

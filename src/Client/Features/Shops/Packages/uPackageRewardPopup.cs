@@ -16,7 +16,7 @@ public partial class uPackageRewardPopup : UIBase, ILook
     }
 
     private const int formatIndex_ = 1050112;
-    private const float StageHeight = 348, WearerSize = 336, GoodsSize = 230;
+    private const float StageHeight = 370, GoodsSize = 250;
 
     /// <summary>Where somebody shows his new clothes.</summary>
     private const string Ballroom = "hall_ballroom";
@@ -35,8 +35,8 @@ public partial class uPackageRewardPopup : UIBase, ILook
             Title("title"),
             OnClose,
             Column(
-                    Layers(ShopLooks.Shining(out icon_, WearerSize)).On("well").Height(StageHeight).As(out RectMask _).Before(out scene_),
-                    Heading(out desc_).Center(),
+                    Layers(ShopLooks.Shining(out icon_, GoodsSize)).On("well").Height(StageHeight).As(out RectMask _).Before(out scene_),
+                    Row(Row(Heading(out desc_).Tint(Theme.Brown).Hug()).On("ribbon").Pad(50, 4).Hug().Height(54)).Center(),
                     Row(Row(Picture(out amountIcon_, size: 34), Heading(out amount_)).On("pill").Pad(18, 6).Tight().Center().Hug())
                         .Center()
                         .As(out amountPlace_),
@@ -60,11 +60,17 @@ public partial class uPackageRewardPopup : UIBase, ILook
             return;
         }
         ShopLooks.ShowProduct(Icon, product_, icon_);
-        bool isWorn = CostumeRules.GetIncludedSkins(product_).Count > 0;
-        icon_.SceneObject.Rect.SizeDelta = new(isWorn ? WearerSize : GoodsSize);
-        scene_.ShowScene(product_);
-        if (isWorn || !scene_.Enabled) Looks.ShowPlace(scene_, Ballroom, Looks.Undimmed, Looks.BlurredView);
-        scene_.Enabled = true;
+        var costume = CostumeRules.GetIncludedSkins(product_);
+        icon_.SceneObject.Rect.SizeDelta = new(GoodsSize);
+        icon_.Color = costume.Count > 0 ? Color.Clear : Color.White;
+        scene_.ShowScene(product_, Looks.FairView);
+        if (costume.Count > 0)
+        {
+            string wearer = IconAtlases.ModelOf($"{ItemTable.GetData(costume[0]).TypeValue}");
+            Looks.ShowPlace(scene_, $"{Ballroom}/{wearer}+glad", view: Looks.GalaView);
+        }
+        else if (!scene_.Enabled) Looks.ShowPlace(scene_, Ballroom, view: Looks.FairView);
+        (scene_.Enabled, scene_.Color) = (true, Color.White);
         desc_.SetSystemString(formatIndex_, $"[{product_.GoodsName.zorLevelString()}]");
         var sum = ShopLooks.SumOf(ShopRules.GoodsOf(product_));
         amountPlace_.SetActive(sum is { Count: > 1 });

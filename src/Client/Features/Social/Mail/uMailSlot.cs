@@ -13,6 +13,8 @@ public class uMailSlot : QelUIScenelet, ILook
     private const int ReceiveText = 1084, ReadText = 4249, OverflowText = 11000249, ItemText = 3612;
     private const int DaysLeft = 1392, HoursLeft = 1393, MinutesLeft = 1394, LongestNotice = 25;
 
+    private static readonly Color wax = Color.Hex("C23A3E");
+
     [Ui] private Image mailTypeImage_, timeIcon_;
     [Ui] private Transform iconTrans_;
     [Ui] private QelText mailTitle_, mailDesc_, mailRemainTime_, buttonText_;
@@ -22,10 +24,10 @@ public class uMailSlot : QelUIScenelet, ILook
     private Mail? mail_;
 
     Box ILook.Look() => Strip(
-        Picture(out mailTypeImage_, "mail", 44), Card(out iconTrans_, 66),
+        Row(Picture(out mailTypeImage_, "mail", 32)).Center().On("seal").Tint(wax).Size(54), Card(out iconTrans_, 66),
         Column(Value(out mailTitle_), Paragraph(out mailDesc_).Tint(Theme.Muted)).Tight().Left().Grow(),
         Picture(out timeIcon_, "hourglass", 22), Label(out mailRemainTime_).Width(104),
-        Button(OnRecieve, out buttonText_, ReceiveText)).Height(82);
+        Button(OnRecieve, out buttonText_, ReceiveText)).On("envelope").Pad(20, 6).Height(82);
 
     public static bool IsShowRemainTime(int mailType) =>
         (MailType)mailType is MailType.GMReward or MailType.OutBoxMail01 || ContentHelper.GetMailTableInfoOfType(mailType).MailTime > 0;

@@ -65,7 +65,7 @@ public class uWorldRaid_RankingSlot : QelUIScenelet, ILook
 
     private GrandArenaRankingInfo? rankingInfo_;
 
-    Box ILook.Look() => Strip(Layers(
+    Box ILook.Look() => SlipLooks.Slip(Layers(
         Row(
                 Either(
                         out rankToggleBg_,
@@ -80,7 +80,7 @@ public class uWorldRaid_RankingSlot : QelUIScenelet, ILook
                     .Flush()
                     .Left()
                     .Grow(),
-                Column(Heading(out accumDamage_).Tint(Theme.Gold), Note(out rankRatio_)).Flush().Right().Width(156),
+                Column(Heading(out accumDamage_).Tint(SlipLooks.Golden), Note(out rankRatio_)).Flush().Right().Width(156),
                 IconButton("search", OnDetail)
             )
             .As(out visibleObj_),

@@ -16,7 +16,7 @@ public partial class uBattleMain : ILook
     private const float ButtonStep = TouchSize + 4, Rim = 10, RoomForSpirit = 80, Edge = 4;
 
     // The middle of the strip that names a skill: over all heads and bars, beside the button of the list or below the other panels.
-    private const float BesideList = 76, BesideListTop = 113, BelowGoal = 168, BelowMenu = 100, BelowRanking = 170;
+    private const float BesideList = 76, BesideListTop = 113, BelowGoal = 168, BelowMenu = 100, BelowRanking = 170, BelowVersus = 150;
 
     [Set] private UIRect party_ = null!;
     [Set] private CanvasGroup hideUIGroup_ = null!, menu_ = null!;
@@ -48,8 +48,8 @@ public partial class uBattleMain : ILook
         leftTop_ = Node(all, nameof(leftTop_)).At(UpperLeft, 172, 250, 0, 0).Transform;
         leftBottom_ = Node(all, nameof(leftBottom_)).Transform;
         leftBottom_.SceneObject.At(LowerLeft, 48, PartyHeight + 88, 0, 0);
-        ownSkills_ = Node(all, nameof(ownSkills_)).AddComponent<SkillStrips>();
-        foesSkills_ = Node(all, nameof(foesSkills_)).AddComponent<SkillStrips>();
+        ownSkills_ = SkillStrips.Design(Node(all, nameof(ownSkills_)), isOfFoes: false);
+        foesSkills_ = SkillStrips.Design(Node(all, nameof(foesSkills_)), isOfFoes: true);
         Part<uBattleUseSkillEffect>(Node(all, "useSkill").At(UpperLeft, 0, 148, 320, 56));
 
         // An ultimate hides all else while it is presented.
@@ -94,9 +94,12 @@ public partial class uBattleMain : ILook
     private void PlaceStrips()
     {
         var (mode, isRaid) = (BattleSystem.BattleMode.Type, BattleSystem.BattleMode.IsRaid);
-        ownSkills_.At(UpperLeft, isRaid ? 0 : BesideList, isRaid ? BelowGoal : BesideListTop, 0, 0);
+        // A duel has a large panel in the middle, which a long strip would reach.
+        bool isDuel = BattleSystem.BattleMode.IsDuel;
+        ownSkills_.At(UpperLeft, isRaid ? 0 : BesideList, isRaid ? BelowGoal : isDuel ? BelowVersus : BesideListTop, 0, 0);
         // In the world raid the ranking's button is at this edge.
-        foesSkills_.At(UpperRight, 0, mode == Qel.Shared.DungeonType.WorldRaid ? BelowRanking : BelowMenu, 0, 0);
+        float top = mode == Qel.Shared.DungeonType.WorldRaid ? BelowRanking : isDuel ? BelowVersus : BelowMenu;
+        foesSkills_.At(UpperRight, 0, top, 0, 0);
     }
 
     /// <summary>It is as long as the name, and never shorter than the clock below that needs.</summary>

@@ -69,6 +69,7 @@ public class BattleOverlays : QelSingleton<BattleOverlays>
             way.Y =
                 rise > 0 ? MathF.Max(0, rise - Steps)
                 : actor.Machine.Tag.IsOn(ActorTag.InReaction) ? rise * Flat
+                : leans ? rise
                 : 0;
             return way;
         }

@@ -27,6 +27,10 @@ public partial class DamagePlotter
     private (ZORBattleObject? Unit, float Until, ZORBattleObject? Prey) coming;
     private (ZORBattleObject? Unit, ZORBattleObject? Prey, bool IsSkill, float Since) told;
     private (float From, float Until) rest;
+
+    // Whoever draws back for his next blow, once the last one has been read.
+    private (ZORBattleObject? Unit, float At) drawsBack;
+    private (ZORBattleObject? Unit, float Until) struck;
     private (ZORBattleObject? Unit, float At) begun;
     private float toldUntil;
 
@@ -147,8 +151,27 @@ public partial class DamagePlotter
     /// <summary>Somebody swings or shoots. He leads if nobody else does.</summary>
     internal void BeginBlow(ZORBattleObject unit, ZORBattleObject? prey)
     {
-        if (MayLead(unit)) coming = (unit, (float)Clock.Time + Strikes, prey);
+        if (!MayLead(unit)) return;
+        if (!IsComing(unit)) DrawBack(unit);
+        coming = (unit, (float)Clock.Time + Strikes, prey);
     }
+
+    internal void DrawBack(ZORBattleObject unit)
+    {
+        float now = (float)Clock.Time;
+        if (!DrawsBack(unit)) drawsBack = (unit, struck.Unit == unit ? MathF.Max(now, struck.Until) : now);
+    }
+
+    /// <summary>Whether its last blow is still read, even if the next one is under way.</summary>
+    internal bool IsRead(ZORBattleObject unit) => struck.Unit == unit && Clock.Time < struck.Until;
+
+    /// <summary>Whether it draws back for its next blow, and the last one has been read.</summary>
+    internal bool DrawsBack(ZORBattleObject unit) =>
+        drawsBack.Unit == unit && Clock.Time >= drawsBack.At;
+
+    /// <summary>Whether what is so old was left by a blow before the one for which it draws back.</summary>
+    internal bool IsOfLastBlow(ZORBattleObject unit, float age) =>
+        DrawsBack(unit) && told is { IsSkill: false } && (float)Clock.Time - drawsBack.At < age - Fresh;
 
     /// <summary>Whether its blow is still under way.</summary>
     internal bool IsComing(ZORBattleObject unit) => coming.Unit == unit && Clock.Time < coming.Until;
@@ -156,6 +179,8 @@ public partial class DamagePlotter
     internal void LandBlow(ZORBattleObject unit, ZORBattleObject prey)
     {
         float now = (float)Clock.Time;
+        if (drawsBack.Unit == unit) drawsBack = default;
+        if (told.Unit == unit) struck = (unit, now + Reads);
         if (!MayLead(unit)) return;
         landed = (unit, now, now + Reads, prey);
         coming = default;

@@ -34,7 +34,7 @@ public partial class uDamage : QelScenelet, ILook
     private const float FromPictureEdge = 8;
 
     // His number may be so old when he takes the lead.
-    private const float Late = 0.4f;
+    private const float Late = 0.4f, ReadShort = 0.25f;
 
     // Of what doesn't lead. What has led goes when the next one is to be read.
     private const float Pale = 0.75f, Stays = 0.7f, Longest = 1.3f;
@@ -86,7 +86,10 @@ public partial class uDamage : QelScenelet, ILook
         if (attacker != null && !isTick && isMet) attacker.LandBlow(isSkillDamage, battleObject);
         float wait = attacker != null && !isTick ? plotter.WaitOf(attacker) : 0;
         // Who casts already may still have a plain blow on its way.
-        bool isLate = !isSkillDamage && damageType != eDamageResultType.Heal && attacker != null && plotter.Leading == attacker;
+        bool isLate =
+            damageType != eDamageResultType.Heal
+            && attacker != null
+            && (isSkillDamage ? attacker.StrikesLate : plotter.Leading == attacker);
         bool isQuiet = isTick || attacker == null || isLate || wait == 0 && attacker.Loudness < 1;
         if (isQuiet && damageType != eDamageResultType.Heal) damageUseName = DamagePlotter.Usual;
         else if (isUltimate) damageUseName = DamagePlotter.Ultimate;
@@ -110,6 +113,7 @@ public partial class uDamage : QelScenelet, ILook
         number.scale = isOthers ? SizeOfOthers : isQuiet ? SizeOfQuiet : SizeOn(battleObject);
         number.isQuiet = isQuiet;
         number.weight = isWord || damageType == eDamageResultType.Heal ? 1 : plotter.Weigh(damage, isMine, isNew: true);
+        if (isQuiet) number.weight = MathF.Min(number.weight, 1);
         number.Init(
             PlaceAt(battleObject, isLeft),
             damage,
@@ -315,7 +319,7 @@ public partial class uDamage : QelScenelet, ILook
         float next = time + QelTime.DeltaTime;
         bool stays = next > duration * Stays && age < Longest && !isQuiet && striker != null && DamagePlotter.instance!.IsLatest(striker);
         if (!stays) time = next;
-        if (time > duration || time >= 0 && !isQuiet && striker is { Loudness: < 1 }) Leave();
+        if (time > duration || time >= 0 && !isQuiet && striker is { Loudness: < 1 } || IsOver) Leave();
     }
 
     protected override void OnDestroyed()
@@ -323,6 +327,19 @@ public partial class uDamage : QelScenelet, ILook
         End();
         base.OnDestroyed();
     }
+
+    // What others have done while the last one led would seem to be of the next, and what he has done himself of his next blow.
+    private bool IsOver =>
+        DamagePlotter.instance is { Told: not null } numbers
+        && (
+            isQuiet
+                ? (float)Clock.Time - numbers.LeadsSince < age - LeastRead
+                : striker != null && time >= 0 && (numbers.IsOfLastBlow(striker, age) || IsOfLastSkill(numbers, striker))
+        );
+
+    // His next one began while this was hardly to be seen.
+    private bool IsOfLastSkill(DamagePlotter numbers, ZORBattleObject by) =>
+        age > ReadShort && by.StrikesLate && (float)Clock.Time - numbers.BegunBy(by) < age;
 
     // What arrives while he casts belongs to the blow before.
     private bool IsOfLeader =>
@@ -448,13 +465,21 @@ public partial class uDamage : QelScenelet, ILook
         }
         if (onGiant && !isQuiet && time >= 0) EndHidden(older: true);
         moveRt_.AnchoredPosition = claimed;
-        bool isSeen = time >= 0 && BattleOverlays.Follow(this, seenAt) && !IsCovered && !(isQuiet && (StandsBesideLarge || IsAstray));
+        bool isLeft = isQuiet && (StandsBesideLarge || IsAstray || HealsAside || IsBesideUltimate);
+        bool isSeen = time >= 0 && BattleOverlays.Follow(this, seenAt) && !IsCovered && !isLeft;
         alphaCanvas_.Alpha = isSeen ? (isQuiet ? Pale : 1) * curves.ac_Alpha.Evaluate(time) : 0;
     }
 
     // What others have done is left out while a large number stands on the same body.
     private bool StandsBesideLarge =>
         DamagePlotter.instance!.Flying.Exists(one => !one.isQuiet && one.time >= 0 && ReferenceEquals(one.struck, struck));
+
+    // Whoever gets it by the way sees it on his bar; a number would ask who has helped him.
+    private bool HealsAside => kind == eDamageResultType.Heal && DamagePlotter.instance is { Told: not null };
+
+    // Or they would seem to be what the ultimate does.
+    private static bool IsBesideUltimate =>
+        DamagePlotter.instance is { Leading: BattleHero { SkillManager.ExecuteSkill.SkillTable.eSkillDivision: SkillDirection.Ultimate } };
 
     // Its owner has fallen, or has leapt away from it.
     private bool IsAstray =>

@@ -27,10 +27,12 @@ public class uSkillSign : QelScenelet, ILook
     private const float Pace = 12;
 
     // It would be in the way of everything if it changed sides with each step of others.
-    private const float KeepsSide = 1.2f;
+    private const float KeepsSide = 0.2f;
 
     // Of a plain blow.
     private const float PlainSize = 0.9f;
+
+    private const float Apart = 10;
 
     [Set] private Image icon_ = null!, own_ = null!, foes_ = null!;
     [Set] private CanvasGroup group_ = null!;
@@ -153,14 +155,18 @@ public class uSkillSign : QelScenelet, ILook
         if (isGiant && top.Y > highest && BattleOverlays.PlaceOf(unit.Transform.Position, unit) is { } foot)
             top.X += (highest - foot.Y) * BesideGiant + Width / 2;
         bool hasRoomAbove = isGiant || top.Y <= highest;
-        if ((age == 0 || age > chosenAt + KeepsSide) && !IsFree(side))
+        if ((age == 0 || age > chosenAt + KeepsSide) && (!IsFree(side) || side != 0 && IsFree(0)))
         {
             chosenAt = age;
-            int first = unit.IsTeam(BattleSystem.BattleActor.Team.Enemy) ? 1 : -1;
+            // In raids the boss is on the left, where it would be on him.
+            int first = BattleMode.IsRaid || unit.IsTeam(BattleSystem.BattleActor.Team.Enemy) ? 1 : -1;
             side =
                 IsFree(0) ? 0
                 : IsFree(first) ? first
                 : IsFree(-first) ? -first
+                : IsFree(0, bodies: false) ? 0
+                : IsFree(first, bodies: false) ? first
+                : IsFree(-first, bodies: false) ? -first
                 : hasRoomAbove ? 0
                 : side != 0 ? side
                 : first;
@@ -169,10 +175,12 @@ public class uSkillSign : QelScenelet, ILook
         away = age == 0 ? wanted : Vector2.Lerp(away, wanted, MathF.Min(1, Pace * QelTime.DeltaTime));
         return top + away;
 
-        bool IsFree(int where) =>
-            (where == 0 ? hasRoomAbove : !uHPBar.IsAt(At(where), new(Width, Height), own: own))
+        // On somebody else's body it would be taken for his, and close to the signs of his conditions for one of them.
+        bool IsFree(int where, bool bodies = true) =>
+            (where >= 0 || isGiant || !BattleMode.IsRaid)
+            && (where == 0 ? hasRoomAbove : !uHPBar.IsAt(At(where), new(Width, Height), own: own))
             && !BattleOverlays.IsRead(At(where), new(Width, Height), SceneObject.Rect)
-            && !(BattleMode.IsRaid && !isGiant && uHPBar.IsAt(At(where), new(Width, Height), bodies: true, own));
+            && !(bodies && !isGiant && uHPBar.IsAt(At(where), new(Width + Apart, Height), bodies: true, own));
         Vector2 At(int where)
         {
             var place =

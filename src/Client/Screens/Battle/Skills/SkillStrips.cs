@@ -1,19 +1,33 @@
 using Host;
 
 /// <summary>Names the skills that one side begins, one at a time: always that of whoever leads, so that the words belong to what is seen.
-/// While the other side leads nothing is named here.</summary>
+/// While nobody leads with a skill a plain blow is named, in a shorter strip. While the other side leads nothing is named here.</summary>
 public class SkillStrips : Component
 {
     private const int Most = 6;
-    private const float ReadIn = 0.6f;
+    private const float ReadIn = 0.6f, Glimpse = 0.12f;
+
+    [Set] private bool isOfFoes_;
 
     private readonly List<Begun> begun = [];
+    private (ZORBattleObject? By, ZORBattleObject? Prey) blow;
 
-    private uBattleActiveSkillIllustration? activeSkillIllustration_;
+    private uBattleActiveSkillIllustration? strip;
     private CanvasGroup? group;
     private Begun? shown;
 
+    private uBattleActiveSkillIllustration Strip =>
+        strip != null ? strip : strip = HudLooks.Make<uBattleActiveSkillIllustration>(Transform);
+
     private static ZORBattleObject? Leading => DamagePlotter.instance is { } numbers ? numbers.Leading : null;
+
+    /// <summary>One for each side.</summary>
+    public static SkillStrips Design(SceneObject place, bool isOfFoes)
+    {
+        var strips = place.AddComponent<SkillStrips>();
+        strips.isOfFoes_ = isOfFoes;
+        return strips;
+    }
 
     public void Show(int icon, SkillTable skill, ZORBattleObject caster)
     {
@@ -29,7 +43,8 @@ public class SkillStrips : Component
     {
         begun.Clear();
         shown = null;
-        if (activeSkillIllustration_ != null) activeSkillIllustration_.Hide();
+        blow = default;
+        if (strip != null) strip.Hide();
     }
 
     protected override void OnFrame()
@@ -37,19 +52,37 @@ public class SkillStrips : Component
         ShowNext();
         if (group == null) group = SceneObject.AddComponent<CanvasGroup>();
         bool isQuiet = shown != null && DamagePlotter.instance is { Told: not null } numbers && numbers.Leading != shown.Caster;
-        group.Alpha = isQuiet ? 0 : 1;
+        // Whoever presents himself has words of his own.
+        bool isPresenting = CutsceneCameraActorController.instance is { BattleObject: not null };
+        group.Alpha = isPresenting || isQuiet ? 0 : 1;
+    }
+
+    // Of whoever leads without a skill.
+    private void ShowBlow()
+    {
+        var next = DamagePlotter.instance is { } numbers ? numbers.Blow : default;
+        if (next.By != null && next.By.IsTeam(BattleSystem.BattleActor.Team.Enemy) != isOfFoes_) next = default;
+        if (next == blow) return;
+        blow = next;
+        if (next.By is { SkinTable: { } skin, SkillManager.NormalAttacks: [{ SkillTable: { } row }, ..] } by)
+        {
+            shown = null;
+            Strip.ShowBlow(skin.Icon, row, by, next.Prey);
+        }
+        else if (shown == null && strip != null) strip.Hide();
     }
 
     private void ShowNext()
     {
+        ShowBlow();
         var leading = Leading;
         begun.RemoveAll(one => one.Caster.IsDead || !IsUnderWay(one.Caster) && (one.IsRead || leading != null && leading != one.Caster));
-        if (Choose(leading) is not { } next || next == shown) return;
-        if (activeSkillIllustration_ == null) activeSkillIllustration_ = HudLooks.Make<uBattleActiveSkillIllustration>(Transform);
-        // Of one caster's skills each is read.
-        if (activeSkillIllustration_.IsShown && shown?.Caster == next.Caster && activeSkillIllustration_.ShownFor < ReadIn) return;
+        if (blow.By != null || Choose(leading) is not { } next || next == shown) return;
+        // Of one caster's skills each is read, but hardly longer than the sign over his head shows it.
+        float enough = next.Caster.Shows(next.Skill) ? Glimpse : ReadIn;
+        if (Strip.IsShown && shown?.Caster == next.Caster && Strip.ShownFor < enough) return;
         (shown, next.IsRead) = (next, true);
-        activeSkillIllustration_.Show(next.Icon, next.Skill, next.Caster);
+        Strip.Show(next.Icon, next.Skill, next.Caster);
     }
 
     // Also while what he has done still has to be shown.

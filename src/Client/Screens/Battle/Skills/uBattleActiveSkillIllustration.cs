@@ -28,9 +28,13 @@ public class uBattleActiveSkillIllustration : QelUIScenelet, ILook
     [Set] private CanvasGroup group_ = null!;
     [Set] private MeantFaces meant_ = null!;
 
-    private bool isFoe;
+    // A plain blow's strip is only as long as it must be.
+    private const float FromShortName = 14;
+
+    private bool isFoe, isPlain;
     private ZORBattleObject? caster;
     private SkillTable? shown;
+    private readonly List<ZORBattleObject> struck = [];
 
     public bool IsShown => activeContetns_.SceneObject.ActiveSelf;
 
@@ -45,16 +49,34 @@ public class uBattleActiveSkillIllustration : QelUIScenelet, ILook
     public void Show(int icon, SkillTable skill, ZORBattleObject user)
     {
         bool follows = IsShown;
+        Fill(icon, skill, user, skill.SkillName > 0 ? skill.SkillName.zorLevelString() : "", isBlow: false);
+        StartTask(Direct(follows));
+    }
+
+    /// <summary>A plain blow: it is there at once, and stays until it is hidden.</summary>
+    public void ShowBlow(int icon, SkillTable blow, ZORBattleObject by, ZORBattleObject? prey)
+    {
+        struck.Clear();
+        if (prey != null) struck.Add(prey);
+        Fill(icon, blow, by, BlowNames.Of(by).zorSystemString(), isBlow: true);
+        float size = Config.imageScale_;
+        (group_.Alpha, activeContetns_.LocalScale) = (1, new(isFoe ? -size : size, size, 1));
+        activeContetns_.AnchoredPosition = bg_.AnchoredPosition = image_.Rect.AnchoredPosition = default;
+        skillNameBg_.AnchoredPosition = new(skillNameBgPosX, 0);
+        SetEnable(true);
+    }
+
+    private void Fill(int icon, SkillTable skill, ZORBattleObject user, string name, bool isBlow)
+    {
         Hide();
-        (caster, shown) = (user, skill);
+        (caster, shown, isPlain) = (user, skill, isBlow);
         if (!isFoe && user.IsTeam(BattleSystem.BattleActor.Team.Enemy)) TurnRound();
         image_.ShowPicture(HudPictures.Strip(icon));
         QelIcon?.At(skill.SkillIconFolder).Get(skill.Picture(), sign_);
-        skillName_.text = skill.SkillName > 0 ? skill.SkillName.zorLevelString() : "";
+        skillName_.text = name;
         ShownFor = 0;
         meant_.Clear();
         ShowMeant();
-        StartTask(Direct(follows));
     }
 
     public void Hide()
@@ -101,10 +123,10 @@ public class uBattleActiveSkillIllustration : QelUIScenelet, ILook
 
     private void ShowMeant()
     {
-        float from = SignRoom + MathF.Min(skillName_.PreferredWidth, NameWidth) + FromName;
-        if (!meant_.Show(caster != null ? caster.MeantFor : null, new(from, 0))) return;
+        float from = SignRoom + MathF.Min(skillName_.PreferredWidth, NameWidth) + (isPlain ? FromShortName : FromName);
+        if (!meant_.Show(isPlain ? struck : caster != null ? caster.MeantFor : null, new(from, 0))) return;
         float width = skillNameBgPosX + from + meant_.Width + FaceSize;
-        activeContetns_.SizeDelta = bg_.SizeDelta = new(MathF.Max(Width, width), Height);
+        activeContetns_.SizeDelta = bg_.SizeDelta = new(isPlain ? width : MathF.Max(Width, width), Height);
     }
 
     // All is mirrored but the letters and the sign.

@@ -69,22 +69,6 @@ public abstract class StagePanel : QelUIScenelet, IEntryPanel
             offer
         );
 
-    /// <summary>The same for a content that is about one boss: his picture has the stage's name.</summary>
-    protected Box Frame(out Image boss, Box own, Box after) =>
-        Sheet(
-            BossPicture.Head(
-                out place_,
-                out boss,
-                Column(Note(out caption_), Heading(out dungeonName_).Tint(Theme.Gold)).Flush().Left(),
-                after
-            ),
-            own,
-            eResrouceType.Energy,
-            null
-        );
-
-    protected void ShowBoss(Image figure, RaidBoss boss) => BossPicture.Show(place_, figure, boss, this);
-
     private Box Sheet(Box head, Box? own, eResrouceType pays, Box? offer)
     {
         var start = EntryPanels.StartButton(OnGameStart, pays, out cost_).As(out startButton_);

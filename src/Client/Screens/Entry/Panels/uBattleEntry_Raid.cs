@@ -13,11 +13,14 @@ using Battle = Qel.Logics.Battle;
 public partial class uBattleEntry_Raid : uFrameBase, IEntryPanel, ILook
 {
     private const int MemberWithoutHeroText = 1110002, GuildRaidOverText = Texts.GuildRaidOver, OnlyLeaderText = 1300365;
+    private const int MostSkills = 4;
+    private const float SkillsName = 74;
     private const int InviteAgainQuestion = 20000323, StartsInText = 2010;
 
     [Ui] private QelText bossTitle_, bossName_, recommendSoloBP_, startWaitTime_;
     [Ui] private PowerCheck power_;
-    [Ui] private Image place_, boss_;
+    [Ui] private List<uRaid_BossSkillSlot> skills_;
+    [Ui] private DropCards drops_;
     [Ui] private SceneObject recommendSolo_, soloInform_, bossInfoButton_, readyButtonSolo_, readyButton_, inviteButton_, startButton_;
     [Ui] private SceneObject startWaitTimeObj_;
     [Ui] private Dropdown bossDiffDropDown_;
@@ -30,12 +33,17 @@ public partial class uBattleEntry_Raid : uFrameBase, IEntryPanel, ILook
     private bool IsMatched => Logic.MatchingType == PartyMatchingType.AutoMatch;
 
     Box ILook.Look() => EntryPanels.Sheet(
-        BossPicture.Head(out place_, out boss_, Column(Note(out bossTitle_), Heading(out bossName_).Tint(Theme.Gold)).Flush().Left(),
-            IconButton("search", OnMonsterInfo).As(out bossInfoButton_)),
+        Row(
+                Column(Note(out bossTitle_), Heading(out bossName_).Tint(Theme.Gold).Sized(26f)).Flush().Left().Grow(),
+                IconButton("search", OnMonsterInfo).As(out bossInfoButton_)
+            )
+            .Height(52),
         Widget(out bossDiffDropDown_),
         Widget(out power_),
         Fact("solo", out recommendSoloBP_).As(out recommendSolo_),
         Note("alone").Center().As(out soloInform_),
+        Row([Note("uRaid_BossInfo_Raid.skills").Width(SkillsName), .. Several(out skills_, MostSkills), Space()]),
+        Column(Note("StagePanel.drops"), Widget(out drops_)),
         Row(Button(OnInvite).Height(EntryPanels.ButtonHeight).Grow().As(out inviteButton_),
             Button(OnReady).Main().Height(EntryPanels.ButtonHeight).Grow().As(out readyButton_),
             Button(OnReady, "start").Main().Height(EntryPanels.ButtonHeight).Grow().As(out readyButtonSolo_),
@@ -69,7 +77,10 @@ public partial class uBattleEntry_Raid : uFrameBase, IEntryPanel, ILook
         recommendSolo_.SetActive(!isSoloRaid_ && boss.RecommendedPower != boss.StandardPower);
         var stage = isSoloRaid_ ? Raid.GetDungeonTableRaidSolo(boss.Dungeon, (int)Logic.RaidDifficulty) ?? boss.Dungeon : boss.Dungeon;
         power_.Show(dungeonType_, isSoloRaid_ ? stage.PowerShare(stage.BattlePowerGap02) : stage.StandardBattlePower);
-        BossPicture.Show(place_, boss_, boss, this);
+        // He himself stands on the ground behind the panels.
+        uRaid_BossSkillSlot.SetBossSkills(skills_, boss);
+        drops_.Show(boss.Dungeon, line: DropCards.InWideLine);
+        SceneObject.GetOrAddComponent<Livery>().Colour = BossColours.Of(boss.Dungeon);
         BattleOutlook.Show(boss.Dungeon, Foe.In(boss.Dungeon.Index, kinds: 1));
     }
 

@@ -13,7 +13,6 @@ public partial class uBattleEntry_Subjugation : StagePanel, ILook
 
     [Ui] private Dropdown dropdownDiff_;
     [Ui] private RuleMarks needBattleTypes_;
-    [Ui] private Image boss_;
 
     public const int RulesText = 60060001;
 
@@ -27,9 +26,8 @@ public partial class uBattleEntry_Subjugation : StagePanel, ILook
 
     Box ILook.Look() =>
         Frame(
-            out boss_,
             Row(Widget(out dropdownDiff_).Width(160), Widget(out needBattleTypes_).Grow()),
-            IconButton("help", OnConditionInfo)
+            after: IconButton("help", OnConditionInfo)
         );
 
     public override void Init(DungeonType dungeonType, int dungeonIndex) => Init();
@@ -50,7 +48,7 @@ public partial class uBattleEntry_Subjugation : StagePanel, ILook
         var stage = DungeonTable.GetData(stages.ElementAtOrDefault(Difficulty));
         Dungeon.instance.SetDungeonReady(stage, false);
         Show(stage, Target.DungeonSubTitle.zorLevelString(), StageTexts.Name(stage.Index));
-        if (stage.Index > 0) ShowBoss(boss_, new(stage));
+        if (stage.Index > 0) SceneObject.GetOrAddComponent<Livery>().Colour = BossColours.Of(stage);
         needBattleTypes_.Show(Rules);
         SetEnterButton(IsEntrance, IsEntrance && IsCleared, IsEntrance ? null : "StagePanel.closed");
     }

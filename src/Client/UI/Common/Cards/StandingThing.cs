@@ -13,15 +13,24 @@ public class StandingThing : Component, ILook
 
     private const float NameHeight = 42, PlateHeight = 32, StarSize = 15, Beside = 14;
 
-    /// <summary>As shares of the thing's size: its stand, the middle of that above its lower edge, and where the thing stands on
-    /// it.</summary>
-    private const float StandSize = 1.06f, StandMiddle = 0.215f, OnStand = 0.215f;
+    /// <summary>As shares of the thing's size: its stand or dish, the middle of that above its lower edge, and how high the feet of
+    /// a thing are that lies in the dish, behind its rim.</summary>
+    private const float StandSize = 1.06f, StandMiddle = 0.215f, InDish = 0.17f;
 
-    /// <summary>What a drawing leaves free below a thing, which would hover otherwise.</summary>
-    private const float DrawnRim = 0.13f;
+    /// <summary>What a model and a drawing leave free below a thing, which would hover otherwise.</summary>
+    private const float ModelRim = 0.044f, DrawnRim = 0.13f;
+
+    private static readonly Vector2 standPicture = new(512);
+
+    /// <summary>In what light a thing lies, by the colour that its drawing is named after.</summary>
+    private static readonly Dictionary<string, Color> lights = new()
+    {
+        ["red"] = Color.Hex("FF7C86"), ["blue"] = Color.Hex("74B8FF"), ["sky"] = Color.Hex("8CDCFF"), ["green"] = Color.Hex("86E8A4"),
+        ["violet"] = Color.Hex("BE92FF"), ["silver"] = Color.Hex("D4E2FF"), ["copper"] = Color.Hex("FFB48C"),
+    };
 
     [Ui] private uItemCard card;
-    [Ui] private Image figure;
+    [Ui] private Image figure, stand, rim, title, touch;
     [Ui] private SceneObject plate;
     [Ui] private QelText name, count;
     [Ui] private List<Image> stars;
@@ -33,30 +42,36 @@ public class StandingThing : Component, ILook
     protected virtual string Cushion => "violet";
 
     /// <summary>How large a figure is and how high its picture begins, as shares of a thing's size.</summary>
-    protected virtual (float Size, float Foot) Figure => (1.34f, 0.12f);
+    protected virtual (float Size, float Foot) Figure => (1.74f, 0.08f);
 
     /// <summary>What shines behind it.</summary>
     protected virtual Box? Light(float middle) => null;
 
+    protected virtual void Shine(Color colour) { }
+
     Box ILook.Look()
     {
-        float size = Size, stand = size * StandSize;
+        float size = Size, wide = size * StandSize, middle = wide * StandMiddle;
         var thing = Widget(out card);
         card.LeaveOutFrame(hasPlate: false);
+        // Somebody who holds a shield is wider than his place.
+        var reach = new Box("touch").As(out touch).At(Alignment.LowerCenter, 0, 0, size, size * (1 + InDish)).OnClick(OnTap).Hidden();
+        touch.Color = Color.Clear;
         return Column(
                 Place(
-                        Light(size * (OnStand + 0.46f)),
-                        ShopLooks.Shadow().At(Alignment.LowerCenter, 0, -size * 0.1f, stand * 1.2f, stand * 0.44f),
-                        Disc(Cushion, stand, stand * StandMiddle),
-                        ShopLooks.Shadow().At(Alignment.LowerCenter, 0, size * (OnStand - 0.04f), size * 0.8f, size * 0.17f),
-                        thing.At(Alignment.LowerCenter, 0, size * OnStand, size, size),
+                        Light(size * (InDish + 0.48f)),
+                        ShopLooks.Shadow().At(Alignment.LowerCenter, 0, -size * 0.1f, wide * 1.2f, wide * 0.44f),
+                        Disc(Cushion, wide, middle).As(out stand),
+                        ShopLooks.Shadow().At(Alignment.LowerCenter, 0, size * 0.14f, size * 0.86f, size * 0.2f),
+                        thing.At(Alignment.LowerCenter, 0, 0, size, size),
                         Picture(out figure)
                             .At(Alignment.LowerCenter, 0, size * Figure.Foot, size * Figure.Size, size * Figure.Size)
-                            .OnClick(OnTap)
-                            .Hidden()
+                            .Hidden(),
+                        Disc(Cushion, wide, middle).As(out rim),
+                        reach
                     )
                     .Width(size)
-                    .Height(size * (1 + OnStand)),
+                    .Height(size * (1 + InDish)),
                 Row(
                         Row(SummonWidgets.Stars(out stars, StarSize), Value(out count).Hug())
                             .Tight()
@@ -68,7 +83,7 @@ public class StandingThing : Component, ILook
                     )
                     .Center()
                     .Height(PlateHeight),
-                Label(out name).Edged().Center().Height(NameHeight)
+                Row(Label(out name).Edged().Center().Grow()).On("amount").Pad(6, 0).Height(NameHeight).As(out title)
             )
             .Flush()
             .Center()
@@ -81,7 +96,7 @@ public class StandingThing : Component, ILook
     internal static Box Disc(string cushion, float size, float middle)
     {
         var disc = new Box("stand").As(out Image image);
-        (image.Sprite, image.RaycastTarget) = (new Sprite("portrait/treasure/stand_" + cushion, new(512)), false);
+        (image.Sprite, image.RaycastTarget) = (new Sprite("portrait/treasure/stand_" + cushion, standPicture), false);
         return disc.At(Alignment.LowerCenter, 0, middle - size / 2, size, size);
     }
 
@@ -102,9 +117,13 @@ public class StandingThing : Component, ILook
         if (item is null) return;
         card.SceneObject.SetActive(true);
         figure.SceneObject.SetActive(false);
+        touch.SceneObject.SetActive(false);
         plate.SetActive(true);
         bool isDrawn = item.eItemType != ItemType.Equipment && IconAtlases.Thing(item) is null;
-        card.SceneObject.Rect.AnchoredPosition = new(0, Size * (isDrawn ? OnStand - DrawnRim : OnStand));
+        card.SceneObject.Rect.AnchoredPosition = new(0, Size * (InDish - (isDrawn ? DrawnRim : ModelRim) + 0.5f));
+        StandIn("dish");
+        title.Enabled = false;
+        Shine(lights.GetValueOrDefault(item.Icon[(item.Icon.LastIndexOf('_') + 1)..], MadeThing.Lamp));
         uItemCardFunc.InitItem(card, item.Index, 0);
         card.onClick_ = () => ItemHelper.OnItemTooltip(item.Index, false);
         (name.text, count.text) = (item.ItemName.zorLevelString(), howMany);
@@ -112,15 +131,26 @@ public class StandingThing : Component, ILook
     }
 
     /// <summary>Somebody or something that is larger than goods; without a picture the stand waits for it.</summary>
-    public void ShowFigure(Sprite? picture, string title = "", int starCount = 0, Action? onTap = null)
+    public void ShowFigure(Sprite? picture, string words = "", int starCount = 0, Action? onTap = null)
     {
         SceneObject.SetActive(true);
         card.SceneObject.SetActive(false);
         figure.SceneObject.SetActive(picture is not null);
+        touch.SceneObject.SetActive(onTap is not null);
         plate.SetActive(starCount > 0);
+        StandIn("stand");
+        title.Enabled = words.Length > 0;
         (figure.Sprite, tapped) = (picture, onTap);
-        (name.text, count.text) = (title, "");
+        (name.text, count.text) = (words, "");
         stars.ShowCount(starCount);
+    }
+
+    /// <summary>Loose things lie in a dish, whose rim is before their feet.</summary>
+    private void StandIn(string kind)
+    {
+        stand.Sprite = new Sprite($"portrait/treasure/{kind}_{Cushion}", standPicture);
+        rim.Sprite = new Sprite("portrait/treasure/brim_" + Cushion, standPicture);
+        rim.Enabled = kind == "dish";
     }
 
     private void OnTap() => tapped?.Invoke();
@@ -129,7 +159,9 @@ public class StandingThing : Component, ILook
 /// <summary>What the work is done for: larger, and in the light.</summary>
 public sealed class MadeThing : StandingThing
 {
-    private static readonly Color lamp = Color.Hex("FFE7A8");
+    internal static readonly Color Lamp = Color.Hex("FFDF94");
+
+    [Ui] private Image[] lights_;
 
     protected override float Size => 164;
 
@@ -140,15 +172,24 @@ public sealed class MadeThing : StandingThing
     protected override Box? Light(float middle)
     {
         float size = Size;
-        return Place(Shine("glow", size * 2.1f, 0.62f), Shine("rays", size * 1.9f, 0.55f), Shine("glow", size * 1.1f, 0.5f))
+        lights_ = new Image[2];
+        return Place(
+                Shine("glow", size * 2, 0.34f).As(out lights_[0]),
+                Shine("rays", size * 2.1f, 0.42f).As(out lights_[1])
+            )
             .At(Alignment.LowerCenter, 0, middle, 0, 0);
+    }
+
+    protected override void Shine(Color colour)
+    {
+        foreach (var light in lights_) light.Color = colour with { A = light.Color.A };
     }
 
     /// <summary>Lamplight around the middle of a place.</summary>
     internal static Box Shine(string particle, float size, float strength)
     {
         var box = new Box(particle).As(out Image light);
-        (light.Sprite, light.Color) = ("particle/" + particle, lamp with { A = strength });
+        (light.Sprite, light.Color) = ("particle/" + particle, Lamp with { A = strength });
         (light.Additive, light.RaycastTarget) = (1, false);
         return box.At(Alignment.MiddleCenter, 0, 0, size, size);
     }

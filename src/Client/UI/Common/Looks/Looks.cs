@@ -75,8 +75,11 @@ internal static class Looks
     /// <summary>Fills the screen, with free ground before the landmark.</summary>
     public const string CourtView = "court";
 
-    /// <summary>The ground of a window whose host stands at its left.</summary>
+    /// <summary>The ground of a window with its host at the left; as wide as the widest screen, for pages too.</summary>
     public const string FestivalView = "festival";
+
+    /// <summary>Fills a panel with somebody who stands on a small stage: the place and behind it his model and a pose.</summary>
+    public const string GalaView = "gala";
 
     /// <summary>Fills a panel with the whole landmark, above room for cards.</summary>
     public const string FairView = "fair";
@@ -92,6 +95,9 @@ internal static class Looks
 
     /// <summary>The same out of focus, for what lies behind the bench.</summary>
     public const string CalmView = "calm";
+
+    /// <summary>The same across the widest screen, for an <see cref="OpenRoom"/>.</summary>
+    public const string RoomView = "room";
 
     /// <summary>The same, filling the screen.</summary>
     public const string ActView = "act";
@@ -131,9 +137,9 @@ internal static class Looks
     private static Vector2 SizeOf(string view) => view switch
     {
         TallView => new(280, 476),
-        LargeView or FloorView or FairView or FieldView or WorkView or AltarView or CalmView => new(820, 476),
-        ArenaView or PodiumView or DaisView or MusterView => new(1706, 720),
-        CourtView or DenView or ValleyView or ActView or FestivalView => new(1280, 720),
+        LargeView or FloorView or FairView or GalaView or FieldView or WorkView or AltarView or CalmView => new(820, 476),
+        ArenaView or PodiumView or DaisView or MusterView or RoomView or FestivalView => new(1706, 720),
+        CourtView or DenView or ValleyView or ActView => new(1280, 720),
         _ when view.StartsWith(KeepView, StringComparison.Ordinal) => new(584, 250),
         _ => new(256, 160),
     };

@@ -4,7 +4,7 @@ using static Kit;
 public partial class uRewardPopup : ILook
 {
     private const float BandWidth = 1560, BandHeight = 300, BandMiddle = -6, RibbonHeight = 172;
-    private const float FriendSize = 310, FriendsAside = 524, FriendsRise = -1;
+    private const float FriendSize = 372, FriendsAside = 506, FriendsRise = 4, FriendShape = 704f / 640;
     private const float ConfettiAside = 520, ConfettiSize = 400, ConfettiTime = 12;
 
     private static readonly Color band = Color.Hex("4A3C9C");
@@ -21,14 +21,14 @@ public partial class uRewardPopup : ILook
             Confetti(out confettiLeft_, -ConfettiAside),
             Confetti(out confettiRight_, ConfettiAside),
             Place(
-                Picture(out leader_).At(Alignment.MiddleCenter, -FriendsAside, FriendsRise, FriendSize, FriendSize),
-                Picture(out friend_).At(Alignment.MiddleCenter, FriendsAside, FriendsRise, FriendSize, FriendSize),
+                Picture(out leader_).At(Alignment.MiddleCenter, -FriendsAside, FriendsRise, FriendSize * FriendShape, FriendSize),
+                Picture(out friend_).At(Alignment.MiddleCenter, FriendsAside, FriendsRise, FriendSize * FriendShape, FriendSize),
                 Picture("star", 44).At(Alignment.MiddleCenter, -52, RibbonHeight + 42, 44, 44),
                 Picture("star", 44).At(Alignment.MiddleCenter, 52, RibbonHeight + 42, 44, 44),
                 Picture("star", 64).At(Alignment.MiddleCenter, 0, RibbonHeight + 52, 64, 64),
-                Place(Title(out title_).Sized(30f).Tint(Theme.Brown).Inside(50, 4, 50, 8))
-                    .On("ribbon")
-                    .At(Alignment.MiddleCenter, 0, RibbonHeight, 460, 68),
+                Place(Title(out title_).Sized(Looks.GreatSize).Tint(Theme.Cream).Edged().Inside(64, 4, 64, 10))
+                    .On("glory")
+                    .At(Alignment.MiddleCenter, 0, RibbonHeight, 520, 76),
                 Value(out desc_).Center().Edged().At(Alignment.MiddleCenter, 0, 286, 900, 48),
                 Place(Widget(out rewardPopupList_).Inside())
                     .As(out gridRectTransform_)

@@ -181,7 +181,7 @@ public partial class uRewardPopup : UIBase
         {
             place.SceneObject.SetActive(i < glad.Length);
             if (i >= glad.Length) continue;
-            place.ShowPicture(IconAtlases.Cheering(glad[i]));
+            place.ShowPicture(IconAtlases.PresentingWhole($"{glad[i]}", "glad"));
             place.Rect.AnchoredPosition = new(i == 0 ? -aside : aside, FriendsRise);
         }
     }

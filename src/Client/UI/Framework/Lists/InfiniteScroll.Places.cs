@@ -8,6 +8,9 @@ public partial class InfiniteScroll<T>
     /// <summary>How large an empty place is that stands wherever the view has room for another entry; 0 for none.</summary>
     public float PlaceSize { get; set; }
 
+    /// <summary>How much of a place there must be room for at the end of the view.</summary>
+    private const float LeastSeen = 0.5f;
+
     /// <summary>Where a shelf has room for many more, its few entries are larger.</summary>
     private void Magnify(int entries)
     {
@@ -24,7 +27,7 @@ public partial class InfiniteScroll<T>
         if (PlaceSize <= 0) return;
         float view = IsHorizontal ? scrollRect!.Rect.Width : scrollRect!.Rect.Height;
         float length = view / gridTransform.LocalScale.X, step = IsHorizontal ? itemSize.X : itemSize.Y;
-        int rows = (int)((length - PlaceSize) / step) + 1;
+        int rows = (int)((length - PlaceSize * LeastSeen) / step) + 1;
         int seen = limitItemCount == 0 ? 0 : Math.Max(gridScrollCount, rows) * groupItemCount;
         for (int i = 0; i < Math.Max(places.Count, seen - limitItemCount); i++)
         {

@@ -26,7 +26,7 @@ public class uGuildWarSpot : uTransSpot, ILook
         light_.Additive = 1;
         light_.RaycastTarget = false;
         return spot.Over(
-            Column(Row(Label(out castleName_).Sized(Letters.Small)).Center(), Widget(out hpBar))
+            Column(Row(Label(out castleName_)).Center(), Widget(out hpBar))
                 .Gap(2)
                 .On("tooltip")
                 .Pad(12, 6)
@@ -72,7 +72,7 @@ public class uGuildWarSpotHpBar : QelUIScenelet, ILook
     [Ui] private QelText index_;
     [Ui] private UIProgressbar progressHPBar_;
 
-    Box ILook.Look() => Row(Label(out index_).Tint(Theme.Muted), Gauge(out progressHPBar_).Height(14).Width(88)).Tight();
+    Box ILook.Look() => Row(Label(out index_).Tint(Theme.Muted), Gauge(out progressHPBar_).Height(20).Width(104)).Tight();
 
     public void Init(int index, bool isAlly, int current, int total)
     {

@@ -26,7 +26,7 @@ public partial class uGuildWar_Field : ILook
             )
             .Flush()
             .Center()
-            .On("glass")
+            .On("tooltip")
             .Pad(14, 6);
         var sets = Several(out buttonSet_, 2, (out set, i) => (i == 0 ? Preparation() : Fighting()).Right().As(out set));
         var hud = Column(
@@ -34,7 +34,7 @@ public partial class uGuildWar_Field : ILook
             Space(),
             Row([Row(IconButton("hourglass", OnClick_Refresh), Label(out status_).Width(250)).On("glass").Pad(8).Hug(), .. sets]).Height(62)
         );
-        var castle = Row(Space(), Column(Widget(out entryInfo).Hidden(), Space(), new Box("buttons").Height(62)).Width(490));
+        var castle = Row(Space(), Column(Widget(out entryInfo).Hidden(), Space(), new Box("buttons").Height(62)).Width(516));
         return OpenPage(
             Layers(
                     Map(),

@@ -23,7 +23,7 @@ public partial class uGuildWar_Field : UIBase
         base.OnShowUI();
         (MyGuildInfo.Colour, OppGuildInfo.Colour) = (WarLooks.Ours, WarLooks.Theirs);
         remainTime_.DyeSheet(WarLooks.FieldColour);
-        entryInfo.DyeSheet(WarLooks.FieldColour);
+        entryInfo.DyeSheet(WarLooks.Colour);
         Init();
         RegistEvent();
         if (GuildWar.WarState > GuildWar.MemberPairing && GuildWar.Myinfo is null && !GuildWar.instance.isNotJoinMembersFlag)

@@ -26,8 +26,8 @@ public class uGuildWar_WarStateInfoPannel : uFrameBase, ILook
                     Value(out score_).Tint(Theme.Gold)
                 )
                 .Tight(),
-            Gauge(out scoreBar_).Height(14)).Flush()).As(out infoArea),
-        Label(out emptyTxt_).Says(WarTexts.NoOpponentText).Tint(Theme.Muted).Center().Grow()).On("glass").Pad(12, 6).Height(80);
+            Gauge(out scoreBar_).Height(18)).Flush()).As(out infoArea),
+        Label(out emptyTxt_).Says(WarTexts.NoOpponentText).Tint(Theme.Muted).Center().Grow()).On("tooltip").Pad(14, 6).Height(84);
 
     /// <summary>Of its share of the score.</summary>
     public Color Colour { set => scoreBar_.SetProgressColor(value); }

@@ -8,7 +8,7 @@ using static Kit;
 public class uGuildwar_EntryPanel : QelUIScenelet, ILook
 {
     private const int PostsText = 11357;
-    private const float MostHeight = 424, HeadHeight = 152, LineHeight = 112, FewLines = 1;
+    private const float MostHeight = 424, HeadHeight = 160, LineHeight = 112, FewLines = 1;
 
     [Ui] private QelText castleName_, desc_, entryCount_, destroyPoint_;
     [Ui] private uGuildWar_EntryMemberList list_;
@@ -22,8 +22,9 @@ public class uGuildwar_EntryPanel : QelUIScenelet, ILook
                 Widget(out list_).Grow()
             )
             .Tight()
-            .On("tooltip")
-            .Padded()
+            .On("window")
+            .Pad(17, 16)
+            .InDaylight()
             .Height(MostHeight)
             .As(out PopIn _)
             .As(out Image _);

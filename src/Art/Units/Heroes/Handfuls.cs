@@ -1,0 +1,118 @@
+using System.Collections.Frozen;
+using System.Numerics;
+using Art.Meshes;
+using Art.Painting;
+using Art.Scenery;
+
+namespace Art.Units.Heroes;
+
+/// <summary>
+/// What somebody carries who presents something: in the right hand, upright with the grip at the origin, or between both hands before the
+/// chest. Any vessel of <see cref="Offers"/> with what lies in it is carried in both hands, too.
+/// </summary>
+public static class Handfuls
+{
+    private static readonly Vector3 gold = Colour.Hex("FFCB52"), cream = Colour.Hex("FFF4DC"), red = Colour.Hex("E8485C"), wood = Colour.Hex("A8683C");
+
+    private static readonly FrozenDictionary<string, Action<GeometryBuilder>> single = new Dictionary<string, Action<GeometryBuilder>>
+    {
+        ["hammer"] = Hammer, ["letters"] = Letters, ["lantern"] = Lantern, ["flag"] = Flag, ["tray"] = Tray, ["key"] = Key, ["tickets"] = Tickets,
+    }.ToFrozenDictionary();
+
+    private static readonly FrozenDictionary<string, Action<GeometryBuilder>> both = new Dictionary<string, Action<GeometryBuilder>>
+    {
+        ["gift"] = static shape => Presents.Gift(shape, .23f, Colour.Hex("4C8CF0"), Colour.Hex("FFD45C")),
+        ["book"] = static shape => Presents.Book(shape.Push(new Vector3(0, .02f, 0), 0, 0, 0, .9f)),
+    }.ToFrozenDictionary();
+
+    /// <summary>Both hands are free.</summary>
+    private const string Nothing = "none";
+
+    internal static void Sculpt(UnitDraft draft, string name)
+    {
+        if (single.TryGetValue(name, out var build))
+        {
+            ClassLook.Hold(draft, Side.Right, _ => build(draft.Shape));
+            return;
+        }
+        if (name == Nothing) return;
+        // Goods are modelled towards the side of negative z.
+        const float Height = .44f, Ahead = .38f, Scale = .66f;
+        draft.On(Bone.Chest).Push(new Vector3(0, Height, Ahead), 0, 180, 0, Scale);
+        if (both.TryGetValue(name, out build)) build(draft.Shape);
+        else Offers.Pack(draft.Shape, name);
+        draft.Shape.Pop();
+    }
+
+    private static void Hammer(GeometryBuilder shape)
+    {
+        // It leans over his shoulder, away from the face.
+        shape.Push(default, 0, 0, -26).Paint(wood, wood * .6f, .2f).Tube(12, 8, [new(0, -.22f, 0), new(0, .2f, 0), new(0, .52f, 0)], [.032f, .036f, .036f]);
+        Vector3 steel = Colour.Hex("C8D0E8");
+        shape.Paint(steel, steel * .56f, .9f).Box(new(0, .56f, 0), new(.23f, .115f, .11f), .04f).Paint(gold, gold * .6f, .8f).Box(new(0, .56f, 0), new(.06f, .125f, .12f), .016f).Pop();
+    }
+
+    private static void Letters(GeometryBuilder shape)
+    {
+        var mail = Pieces.Read(["mail"])[0];
+        for (int i = -1; i <= 1; i++)
+        {
+            shape.Push(new Vector3(i * -.15f, .22f - .05f * i * i, i * .03f), 0, 180, i * 20, 1.15f);
+            mail.Build(shape);
+            shape.Pop();
+        }
+    }
+
+    private static void Tickets(GeometryBuilder shape)
+    {
+        var ticket = Pieces.Read(["ticket"])[0];
+        for (int i = -1; i <= 1; i++)
+        {
+            shape.Push(new Vector3(i * -.1f, .26f - .03f * i * i, i * .03f), 0, 180, i * 24, 1.25f);
+            ticket.Build(shape);
+            shape.Pop();
+        }
+    }
+
+    /// <summary>Hangs from the hand by its ring.</summary>
+    private static void Lantern(GeometryBuilder shape)
+    {
+        const float Scale = .66f, Ring = .82f;
+        Presents.Lantern(shape.Push(new Vector3(0, -Ring * Scale, 0), 0, 0, 0, Scale));
+        shape.Pop();
+    }
+
+    private static void Flag(GeometryBuilder shape)
+    {
+        shape.Paint(wood, wood * .6f, .2f).Tube(10, 6, [new(0, -.4f, 0), new(0, .3f, 0), new(0, .98f, 0)], [.022f, .022f, .02f]).Paint(gold, gold * .6f, .9f).Ball(new(0, 1, 0), .05f, 14, 9);
+        shape.Paint(red, red * .66f, .2f).Plate([new(.01f, .5f), new(.01f, .94f), new(.5f, .9f), new(.38f, .72f), new(.5f, .56f)], .014f, .01f);
+        shape.Paint(gold, gold * .7f, .6f).Push(new Vector3(.2f, .72f, .014f)).Plate(Outline.Star(5, .12f, .055f), .01f, .006f).Pop();
+    }
+
+    /// <summary>Sweets on a silver tray, flat on the hand.</summary>
+    private static void Tray(GeometryBuilder shape)
+    {
+        Vector3 silver = Colour.Hex("DCE4F4");
+        shape.Push(new Vector3(.04f, .07f, .12f), -6, 0, 0).Paint(silver, silver * .62f, .95f)
+            .Lathe(40, 6, new(0, -.02f), new(.25f, -.02f), new(.31f, .02f), new(.30f, .035f), new(.24f, .005f), new(0, .005f));
+        ReadOnlySpan<string> sweets = ["F078B4", "FFD45C", "8CD0F8", "C48CF0", "F0705C", "8CD88C", "FFF4DC"];
+        for (int i = 0; i < sweets.Length; i++)
+        {
+            (float sin, float cos) = MathF.SinCos(i * MathF.Tau / 6);
+            float away = i == 6 ? 0 : .155f;
+            var tint = Colour.Hex(sweets[i]);
+            shape.Paint(Vector3.Lerp(tint, wood, .35f), tint * .5f).Lathe(18, 3, new(.04f, .01f), new(.066f, .075f), new(0, .08f)).Move(new Vector3(sin * away, 0, cos * away));
+            shape.Paint(Colour.Lighter(tint, .15f), tint * .8f, .4f).Ball(new(sin * away, .1f, cos * away), new Vector3(.076f, .05f, .076f), 14, 8).Ball(new(sin * away, .145f, cos * away), new Vector3(.045f, .036f, .045f), 12, 8);
+            shape.Paint(red, red * .6f, .8f).Ball(new(sin * away, .185f, cos * away), .02f, 10, 7);
+        }
+        shape.Pop();
+    }
+
+    private static void Key(GeometryBuilder shape)
+    {
+        shape.Push(default, 0, 0, -14).Paint(gold, gold * new Vector3(.72f, .5f, .34f), .95f).Tube(12, 6, [new(0, -.26f, 0), new(0, .1f, 0), new(0, .44f, 0)], [.034f, .03f, .034f]);
+        shape.Push(new Vector3(0, .6f, 0), 90, 0, 0).Surface(30, 9, true, static (u, v) => Hair.Ring(u, v, .15f, .042f)).Pop();
+        shape.Box(new(.09f, -.2f, 0), new(.07f, .028f, .022f), .01f).Box(new(.075f, -.1f, 0), new(.055f, .028f, .022f), .01f);
+        shape.Paint(red, red * .6f, .8f, .2f).Ball(new(0, .6f, 0), new Vector3(.07f, .07f, .03f), 14, 9).Pop();
+    }
+}

@@ -1,0 +1,108 @@
+using System.Numerics;
+using BattleSystem;
+using Host;
+using Qel.Shared;
+
+// From the first frame on which somebody leads until he strikes one sees with what: a spell gathers at the end of his staff, a blade
+// gleams, an arrow waits, and before a creature are its jaws, its fist, or what its spells consist of.
+public partial class ZORBattleObject
+{
+    // As shares of the height: where a creature's jaws or fist are seen, and how large.
+    private const float MiddleHeight = 0.5f, BeforeBody = 0.45f, ArmsSize = 0.62f, LeastArms = 0.85f, GreatestArms = 2;
+
+    // It is shown anew before the last one has gone.
+    private const float ArmsLast = 1.6f, ArmsGo = 0.06f;
+
+    private Glint? arms;
+    private string shownArms = "";
+    private float armsSince, flewAt = float.NegativeInfinity;
+
+    /// <summary>He leads, and what he leads with hasn't struck or left him yet.</summary>
+    internal bool Gathers => Clock.Time >= flewAt + ShotFlies && IsOnHisWay;
+
+    /// <summary>What he leads with has struck: he keeps the end of his blow until another one leads.</summary>
+    internal bool HasStruck => DamagePlotter.instance is { } numbers && (numbers.Leading == this ? hasStruck : numbers.HasMet(this));
+
+    // What he leads with hasn't struck yet.
+    private bool IsOnHisWay
+    {
+        get
+        {
+            if (DamagePlotter.instance is not { } numbers || !HasActor || IsDead || numbers.Told != this) return false;
+            if (numbers.Leading == this) return Aims && !hasArrived;
+            return numbers.Blow is (var by, { } prey) && by == this && !numbers.IsMet(prey);
+        }
+    }
+
+    /// <summary>What the skill consists of with which a creature leads. Whoever tears does so with his skills too.</summary>
+    internal string SpellMatter =>
+        !BattleMode.IsRaid && Casts && this is BattleMonster && !StrokeEffects.Tears(ModelData.blow_)
+            ? ModelData.matter_
+            : "";
+
+    private void ShowArms()
+    {
+        // A staff glows until its spell has arrived.
+        string wanted = IsOnHisWay && (SendsSpells || Gathers) ? ChooseArms() : "";
+        bool isShown = arms != null && arms.IsActiveAndEnabled && arms.battleObject_ == this;
+        if (wanted == shownArms && (wanted.Length == 0 || isShown && Clock.Time < armsSince + ArmsLast)) return;
+        if (isShown)
+        {
+            if (!Leads) arms!.Vanish();
+            arms!.StopSmoothly(ArmsGo);
+        }
+        (arms, shownArms, armsSince) = (null, wanted, (float)Clock.Time);
+        if (wanted.Length == 0) return;
+        bool isHeld = wanted.StartsWith(StrokeEffects.Folder + StrokeEffects.Arms, StringComparison.Ordinal);
+        float tall = Height * Transform.WorldScale.Y;
+        arms = GlintManager.SpawnEffectWithOption(
+            ModelData,
+            isHeld ? 1 : Math.Clamp(tall * ArmsSize, LeastArms, GreatestArms),
+            wanted,
+            true,
+            isHeld ? eModelBone.Bip001_Prop1 : eModelBone.Dummy_Root,
+            default,
+            default,
+            1,
+            null
+        );
+        if (arms == null || isHeld) return;
+        // Its own matter is all around it.
+        var way = wanted == StrokeEffects.Named(StrokeEffects.Menace, ModelData.matter_) ? default : WayOfArms();
+        float ahead = way == default ? 0 : Radius + BeforeBody;
+        float high = ModelData.hover_ + tall * MiddleHeight;
+        arms.Transform.Position = Transform.Position + way * ahead + new Vector3(0, high, 0);
+        if (way != default) arms.Transform.Forward = way;
+    }
+
+    private Vector3 WayOfArms()
+    {
+        var prey =
+            DamagePlotter.instance is { Blow.Prey: { } struck } ? struck
+            : aimedAt.Count > 0 ? aimedAt[0]
+            : null;
+        return prey != null ? ElbowRoom.WayTo(this, prey) : default;
+    }
+
+    // A creature strikes with its body, and unless it tears, skills with what it consists of.
+    private string ChooseArms()
+    {
+        bool isSkill = DamagePlotter.instance!.Leading == this, isFoe = IsTeam(BattleActor.Team.Enemy);
+        if (this is BattleMonster)
+        {
+            bool byHand = (!isSkill || StrokeEffects.Tears(ModelData.blow_)) && WayOfArms() != default;
+            string own = byHand || ModelData.matter_.Length == 0 ? ModelData.blow_ : ModelData.matter_;
+            return own.Length == 0 || BattleMode.IsRaid ? "" : StrokeEffects.Named(StrokeEffects.Menace, own);
+        }
+        // Whoever helps or dares others calls.
+        if (isSkill && call.Length > 0) return "";
+        string side = isFoe ? StrokeEffects.Enemy : StrokeEffects.Own;
+        string form =
+            isSkill && unseen != null && MarvelOf(unseen) == Tome ? "page_magic"
+            : ModelData.blow_.Length > 0 ? ModelData.blow_
+            : BattleType == BattleType.Support ? "light"
+            : BattleType == BattleType.Magic ? ModelData.element_
+            : $"{(BattleType == BattleType.Shooter ? "bow" : "blade")}_{side}";
+        return StrokeEffects.Named(StrokeEffects.Arms, form);
+    }
+}

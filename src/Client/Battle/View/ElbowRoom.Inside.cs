@@ -1,0 +1,54 @@
+using System.Numerics;
+using BattleSystem;
+using Host;
+
+// Everybody is whole in the picture: not cut by its edges, nor by the panels at the bottom.
+public partial class ElbowRoom
+{
+    // Shares of the picture that are free. A great blow pushes it, so there is some room beside them.
+    private const float LeftFree = 0.03f, RightFree = 0.945f, LowestFree = 0.225f;
+
+    private const float InsidePace = 11, FarthestInside = 2.4f;
+
+    private readonly List<Fighter> onStage = [];
+
+    // Whoever leads and whom he means, also where there are too many for anything but rings.
+    private void SeeWhoCounts()
+    {
+        onStage.Clear();
+        if (DamagePlotter.instance is not { Told: { } leader } numbers || Find(leader) is not { } by) return;
+        onStage.Add(by);
+        if (Find(numbers.Blow.Prey) is { } prey) onStage.Add(prey);
+        for (int i = 0; i < leader.MeantFor.Count && numbers.Leading != null; i++)
+            if (Find(leader.MeantFor[i]) is { } one && one.DeadFor <= FallSeen && !onStage.Contains(one)) onStage.Add(one);
+    }
+
+    private void KeepInside(Camera camera)
+    {
+        SeeWhoCounts();
+        float tall = MathF.Tan(camera.FieldOfView / 2 * Angles.Degree) * UsualDepth, wide = tall * camera.Aspect;
+        float left = (2 * LeftFree - 1) * wide, right = (2 * RightFree - 1) * wide;
+        float share = IsRaid ? MathF.Min(1, InsidePace * QelTime.DeltaTime) : 1, lowest = (2 * LowestFree - 1) * tall;
+        // Then everybody is seen exactly where he stands.
+        bool isTheirs = IsRaid && onStage is [{ IsFoe: true }, ..];
+        bool isMarked = isTheirs && GroundMark.Visible.Any(static mark => mark.Body > 0 && mark.Tint.A > 0);
+        foreach (var fighter in fighters)
+        {
+            var way = Vector3.Zero;
+            if (!isMarked && fighter is { Guest: null, Holds: false, DeadFor: 0 })
+            {
+                var frame = FrameOf(camera.Transform, fighter, LeapOf(fighter) - fighter.Kept);
+                // Whoever shoots or is struck leans, and his head is beside his feet.
+                float size = UsualDepth / frame.Depth, lean = size * fighter.Top * MathF.Sin(fighter.Tilt * Angles.Degree);
+                float over = MathF.Max(0, frame.Across + MathF.Max(lean, 0) + frame.Half - right);
+                over += MathF.Min(0, frame.Across + MathF.Min(lean, 0) - frame.Half - left);
+                float below = MathF.Max(0, lowest - frame.Low);
+                // Whoever goes away from the eye rises in the picture.
+                way = -across * (over / size) + Away * (below / (size * (slope - frame.Low / UsualDepth)));
+                float length = way.Length();
+                if (length > FarthestInside) way *= FarthestInside / length;
+            }
+            fighter.Kept = Vector3.Lerp(fighter.Kept, way, share);
+        }
+    }
+}

@@ -1,0 +1,54 @@
+using System.Collections;
+using System.Numerics;
+using Host;
+
+/// <summary>Signs that a smith has written into a piece glow on it one after the other, and a circle of them turns behind it.</summary>
+public class BladeRunes : Component
+{
+    private const float CircleSize = 370, DegreesInASecond = 14, Breath = 1.6f, Dimmest = 0.62f, Slope = 47;
+    private static readonly Vector2 blade = new(13, 19), length = new(146, 30);
+    private static readonly Color ember = Color.Hex("F03A1C"), glow = Color.Hex("FF8A3C"), air = Color.Hex("8CFFF0");
+
+    [Set] private UIRect circle_;
+    [Set] private Image signs_, light_;
+
+    /// <param name="piece">Leans to the right, as weapons do on the anvil.</param>
+    public static BladeRunes On(SceneObject piece)
+    {
+        var runes = piece.AddComponent<BladeRunes>();
+        var circle = Paint(piece, "rune", air with { A = 0.5f }, new(CircleSize), 1);
+        circle.Transform.SetAsFirstSibling();
+        runes.circle_ = circle.Rect;
+        runes.light_ = Paint(piece, "runes", glow, length * 1.06f, 1);
+        runes.signs_ = Paint(piece, "runes", ember, length, 0);
+        foreach (var line in (ReadOnlySpan<Image>)[runes.light_, runes.signs_])
+        {
+            line.Rect.AnchoredPosition = blade;
+            line.Transform.LocalRotation = Quaternion.CreateFromYawPitchRoll(0, 0, Slope * Angles.Degree);
+        }
+        return runes;
+    }
+
+    /// <summary>Only weapons have a blade to write on.</summary>
+    public void ShowSigns(bool isWritten) => signs_.Enabled = light_.Enabled = isWritten;
+
+    protected override void OnEnabled() => StartTask(Glow());
+
+    private static Image Paint(SceneObject piece, string particle, Color colour, Vector2 size, float additive)
+    {
+        var image = new SceneObject(particle, piece, ui: true).AddComponent<Image>();
+        image.Put(piece, Alignment.MiddleCenter, 0, 0, size.X, size.Y);
+        (image.Sprite, image.Color, image.Additive, image.RaycastTarget) = ("particle/" + particle, colour, additive, false);
+        return image;
+    }
+
+    private IEnumerator Glow()
+    {
+        for (float passed = 0; ; passed += Clock.UnscaledDelta)
+        {
+            circle_.LocalRotation = Quaternion.CreateFromYawPitchRoll(0, 0, passed * DegreesInASecond * Angles.Degree);
+            light_.Color = glow with { A = float.Lerp(Dimmest, 1, 0.5f + 0.5f * MathF.Sin(passed / Breath * MathF.Tau)) };
+            yield return null;
+        }
+    }
+}

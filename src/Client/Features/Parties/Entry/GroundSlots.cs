@@ -1,0 +1,70 @@
+using Host;
+using Qel.Shared;
+using static Kit;
+
+/// <summary>The places of a party on its field: round stones in the colours of its lines, which all that is about a line wears.</summary>
+internal static class GroundSlots
+{
+    /// <summary>Behind those of the lines, counted from the front; the last belongs to nobody yet.</summary>
+    public const int Spirit = 3, Free = 4;
+
+    /// <summary>Of the picture of a stone, and how far above its middle that of the stone's face lies.</summary>
+    public const float Width = 132, Height = Width / 2, Face = Width * 9 / 256;
+
+    private const float PlusSize = 56, PlusAbove = 30;
+
+    private static readonly string[] stones =
+    [
+        "panel/slot-front",
+        "panel/slot-middle",
+        "panel/slot-back",
+        "panel/slot-spirit",
+        "panel/slot-free",
+    ];
+    private static readonly Color[] plates = [Color.Hex("B8415A"), Color.Hex("2F8F6C"), Color.Hex("3F6CC8"), Color.Hex("7A50C4")];
+    private static readonly Color[] letters = [Color.Hex("FFB4A4"), Color.Hex("A8F0B8"), Color.Hex("AAD4FF"), Color.Hex("DCC4FF")];
+
+    public static int PlaceOf(BattleArrayLine line) => line - BattleArrayLine.Front;
+
+    /// <summary>Of a plate that is about the line.</summary>
+    public static Color PlateOf(int place) => plates[place];
+
+    /// <summary>Of its name on a dark ground.</summary>
+    public static Color LettersOf(int place) => letters[place];
+
+    public static Box Stone(int place) => Stone(out _).Shows(place);
+
+    public static Box Stone(out Image stone)
+    {
+        var box = new Box("stone").As(out stone);
+        (stone.Type, stone.RaycastTarget) = (ImageType.Simple, false);
+        return box;
+    }
+
+    public static void Show(Image stone, int place) => stone.Sprite = stones[place];
+
+    /// <summary>Around a stone that is chosen.</summary>
+    public static Box Light()
+    {
+        var box = Stone(out var light);
+        light.Sprite = "panel/slot-light";
+        return box;
+    }
+
+    /// <summary>One on which nobody stands yet.</summary>
+    /// <param name="invites">Somebody may still stand there.</param>
+    public static Box Vacant(int place, bool invites)
+    {
+        if (!invites) return Place(Stone(place).Inside());
+        var plus = Stone(out var sign);
+        sign.Sprite = "panel/slot-plus";
+        return Place(Stone(place).Inside(), plus.At(Alignment.MiddleCenter, 0, PlusAbove, PlusSize, PlusSize));
+    }
+
+    private static Box Shows(this Box stone, int place)
+    {
+        stone.As(out Image image);
+        Show(image, place);
+        return stone;
+    }
+}
