@@ -122,7 +122,7 @@ public static class Offers
     private static MeshData BuildHoard(List<Ware> goods)
     {
         const int Fallen = 150;
-        const float Raised = .16f, Wide = .84f, Deep = .5f, High = .34f;
+        const float Raised = .16f, Wide = .7f, Deep = .47f, High = .34f;
         var shape = new GeometryBuilder();
         shape.Push(new Vector3(0, Raised, .12f));
         vessels["chest"].Build(shape);

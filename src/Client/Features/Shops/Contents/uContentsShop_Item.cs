@@ -21,7 +21,7 @@ public class uContentsShop_CostumeSlot : uContentsShop_Item
     protected override float NameHeight => 62;
 
     protected override Box Arrange(Box goods, Box name, Box limit, Box price) =>
-        Column(goods.Grow(), name, limit, price).On("casket-due").Pad(11, 14).Tight();
+        Column(goods.Grow(), name, limit, price).On("window-wine").Pad(11, 14).Tight();
 
     protected override Box Goods(out Transform card) =>
         Layers(
@@ -63,7 +63,7 @@ public class uContentsShop_Featured : uContentsShop_Item
     protected override float NameHeight => 54;
 
     protected override Box Arrange(Box goods, Box name, Box limit, Box price) =>
-        Column(goods.Grow(), name.Sized(Letters.Large), limit, price.Height(52)).On("casket-due").Pad(16, 16).Tight();
+        Column(goods.Grow(), name.Sized(Letters.Large), limit, price.Height(52)).On("window-wine").Pad(16, 16).Tight();
 
     protected override Box Goods(out Transform card) =>
         Layers(

@@ -261,7 +261,7 @@ public class uPackageItem_Goods : QelUIScenelet, ILook
     }
 
     /// <summary>Somebody who stands there alone has room above the table.</summary>
-    public void BeTall() => (icon_.Rect.AnchorMin, icon_.Rect.AnchorMax) = (new(-0.3f, 0.22f), new(1.3f, 1.82f));
+    public void BeTall() => (icon_.Rect.AnchorMin, icon_.Rect.AnchorMax) = (new(-0.3f, 0.27f), new(1.3f, 1.87f));
 
     public void OnTooltip()
     {

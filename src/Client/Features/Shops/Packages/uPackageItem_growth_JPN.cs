@@ -191,7 +191,7 @@ public class PassTrack : QelUIScenelet, ILook
         bonus_.SetActive(item_ == GivenSapphires);
         amount_.text = Utill.GetShortString(step.RewardItemNum01);
         this.ShowGrowing(item_, step.RewardItemNum01, index, gift_);
-        gift_.Color = isTaken ? QelColor.Gray : Color.White;
+        gift_.Color = Color.White with { A = isTaken ? 0.5f : 1 };
         float size = float.Lerp(Sizes.First, Sizes.Last, MathF.Min(1, index / (float)StepsThatGrow));
         gift_.Rect.Hold(Alignment.LowerCenter, Aside, GiftFoot, size, size);
     }
