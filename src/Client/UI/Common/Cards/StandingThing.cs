@@ -73,11 +73,7 @@ public class StandingThing : Component, ILook
                     .Width(size)
                     .Height(size * (1 + InDish)),
                 Row(
-                        Row(
-                                Picture(out sign, size: SignSize).Hidden(),
-                                SummonWidgets.Stars(out stars, StarSize),
-                                Value(out count).Hug()
-                            )
+                        Row(Picture(out sign, size: SignSize).Hidden(), SummonWidgets.Stars(out stars, StarSize), Value(out count).Hug())
                             .Tight()
                             .Center()
                             .On("amount")
