@@ -192,7 +192,8 @@ public partial class uCostume_Craft : UIBase, ILook
         }
         var (slot, code) = Chosen[place];
         string name = ItemTable.GetData(code).ItemName.zorLevelString();
-        stand.ShowFigure(IconAtlases.Wearing(skin.Index), name, CostumeRules.StarsOf(code), () => OnClickMaterialSlot(code, slot));
+        var kind = CommonSprites.GetCardBattleType(UnitTable.GetData(skin.Unit).eBattleType);
+        stand.ShowFigure(IconAtlases.Wearing(skin.Index), name, CostumeRules.StarsOf(code), () => OnClickMaterialSlot(code, slot), kind);
     }
 
     /// <summary>What a composition gives stays a surprise.</summary>

@@ -67,7 +67,7 @@ public class CostumeWheel : Component, ILook
         foreach (var (card, prize) in itemSlots_.Zip(prizes))
         {
             int code = prize.TableIndex;
-            uItemCardFunc.InitItem(card, code, prize.Min > 1 ? prize.Min : 0);
+            uItemCardFunc.InitItem(card, code, prize.Min);
             card.onClick_ = CostumeRules.SkinOf(code) is null
                 ? () => ItemHelper.OnItemTooltip(code, false)
                 : () => uCostume_DetailPopup.OpenFor(code);

@@ -18,12 +18,13 @@ public partial class uEquipment_Transcend : FedPieceScreen, ILook
     private const int TitleText = 11193, Help = 1050, UnripeText = 11190, FullyTranscendedText = 11194;
 
     private const float PlateSize = 124, PlateHeight = 28, PlateWidth = 226, PieceSize = 148, NextSize = 248, Room = 214;
+    private const float TierLight = 0.75f;
 
     /// <summary>Around the piece as it will be.</summary>
     private static readonly Color violet = Color.Hex("B070FF");
 
     [Ui] private uItemCard curEquipSlot_, nextEquipSlot_;
-    [Ui] private Image piece_, next_;
+    [Ui] private Image piece_, next_, tier_;
     [Ui] private QelText curUpgradeText_, nextUpgradeText_;
     [Ui] private uEquipment_Transcend_OptionInfo optionInfo_;
 
@@ -34,7 +35,7 @@ public partial class uEquipment_Transcend : FedPieceScreen, ILook
             Column(
                 Layers(
                         Row(
-                                Step(out piece_, PieceSize, out curEquipSlot_, out curUpgradeText_),
+                                Step(out piece_, PieceSize, out curEquipSlot_, out curUpgradeText_, LightOfTier()),
                                 Column(Picture("next", 60), new Box("foot").Height(124)).Flush().Center().Hug(),
                                 Step(
                                     out next_,
@@ -114,6 +115,15 @@ public partial class uEquipment_Transcend : FedPieceScreen, ILook
             .Hug();
     }
 
+    /// <summary>Behind the piece as it is.</summary>
+    private Box LightOfTier()
+    {
+        const float Size = PieceSize * 1.5f;
+        var light = new Box("tier").As(out tier_);
+        (tier_.Sprite, tier_.Additive, tier_.RaycastTarget) = ("particle/glow", 1, false);
+        return light.At(Alignment.LowerCenter, 0, (Room - PieceSize) / 4 + (PieceSize - Size) / 2, Size, Size);
+    }
+
     /// <param name="share">Of the piece's size.</param>
     private static Box Glow(float share, float strength, string particle = "glow")
     {
@@ -131,6 +141,7 @@ public partial class uEquipment_Transcend : FedPieceScreen, ILook
         int next = Math.Min(piece.Transcend + 1, ItemConst.MaxTranscend);
         foreach (var shown in (ReadOnlySpan<Image>)[piece_, next_])
             if (piece.ItemTable is { } item) Looks.Show(shown, IconAtlases.Treasure(item));
+        tier_.Color = Qel.Helpers.HeroHelper.GetHeroTierColor(piece.ItemTier) with { A = TierLight };
         PieceTexts.ShowAtStep(curEquipSlot_, piece, piece.Transcend);
         PieceTexts.ShowAtStep(nextEquipSlot_, piece, next);
         (curUpgradeText_.text, nextUpgradeText_.text) = (piece.UpgradeOfCap(piece.Transcend), piece.UpgradeOfCap(next));

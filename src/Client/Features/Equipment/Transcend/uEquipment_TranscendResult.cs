@@ -70,6 +70,8 @@ public class uEquipment_TranscendResult : EquipResultWindow, ILook
         foreach (var (index, star) in transcendStarList_.Index())
         {
             bool isNew = index == step - 1;
+            // One for each step that has been taken.
+            star.SceneObject.SetActive(index < step);
             newStarList_[index].SceneObject.SetActive(isNew);
             star.Transform.LocalScale = new(isNew ? NewStar : 1);
         }

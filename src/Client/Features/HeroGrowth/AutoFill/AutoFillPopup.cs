@@ -73,7 +73,8 @@ public abstract class AutoFillPopup : UIBase, ILook
             long held = isTaken ? GrowthCards.Held(from[i].Code) : 0;
             materials_[i].Show(
                 isTaken ? ItemTable.GetData(from[i].Code) : null,
-                isTaken ? GrowthCards.OutOf((int)held, (int)from[i].Count) : "",
+                // What is missing of an essence is made on the way.
+                isTaken ? $"{Utill.GetNumericString(held)}/{Utill.GetNumericString(from[i].Count)}" : "",
                 isTaken && held >= from[i].Count
             );
             materials_[i].Shrink(from.Length);

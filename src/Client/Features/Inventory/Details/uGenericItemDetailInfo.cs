@@ -12,7 +12,7 @@ using User = Qel.Logics.User;
 public partial class uGenericItemDetailInfo : Component, ILook
 {
     private const int Places = 3;
-    private const float CardSize = 84, StarSize = 22;
+    private const float CardSize = 84, StarSize = 22, SignSize = 26;
 
     /// <summary>How high the flame of a candle and the middle of a cushion are, as shares of the thing's size; over a plate things stand
     /// higher and are smaller.</summary>
@@ -24,10 +24,10 @@ public partial class uGenericItemDetailInfo : Component, ILook
     private const int SummonShop = 1001, GrandArena = 1038;
 
     [Ui] private uItemShadowBottomSlot iconSlot_;
-    [Ui] private Image wearer_;
+    [Ui] private Image wearer_, class_;
     [Ui] private QelText itemName_, itemDesc_, itemGetPlace_, itemUseText_;
     [Ui] private SceneObject objectBtnUse_, objectBtnCompose_, objectBtnDecompose_, costumeBtnObj_, costumeComposeBtn_, itemGetPlaceObj_;
-    [Ui] private SceneObject baseinfoObject_, starLine_;
+    [Ui] private SceneObject baseinfoObject_, starLine_, sealed_;
     [Ui] private SceneObject[] slotObject_;
     [Ui] private QelText[] slotText_;
     [Ui] private AmountPicker slider_;
@@ -60,7 +60,9 @@ public partial class uGenericItemDetailInfo : Component, ILook
                         Space(),
                         Row(
                                 Row(
+                                        Picture(out class_, size: SignSize).Hidden(),
                                         Row(SummonWidgets.Stars(out stars_, StarSize)).Hug().As(out starLine_),
+                                        Picture("mail", SignSize).As(out sealed_).Hidden(),
                                         Row(Picture("bag", 26), Value(out held_).Hug()).Tight().Hug()
                                     )
                                     .Loose()
@@ -154,7 +156,13 @@ public partial class uGenericItemDetailInfo : Component, ILook
         var costume = isParcel ? CostumeRules.SkinOf(itemIndex) : null;
         iconSlot_.SceneObject.SetActive(costume is null);
         wearer_.SceneObject.SetActive(costume is not null);
-        if (costume is not null) wearer_.Sprite = IconAtlases.Wearing(costume.Index);
+        class_.SceneObject.SetActive(costume is not null);
+        if (costume is not null)
+        {
+            wearer_.Sprite = IconAtlases.Wearing(costume.Index);
+            class_.Sprite = CommonSprites.GetCardBattleType(UnitTable.GetData(costume.Unit).eBattleType);
+        }
+        sealed_.SetActive(Item.instance.GetItem(itemIndex)?.Seal ?? row.Seal);
         held_.text = Utill.GetNumericString(held);
         stars_.ShowCount(uItemCardFunc.StarsOf(row));
         itemName_.SetLevelString(row.ItemName);

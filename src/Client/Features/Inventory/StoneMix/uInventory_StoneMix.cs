@@ -21,6 +21,7 @@ public class uInventory_StoneMix : UIBase, ILook
     [Ui] private Button minusBtn_;
     [Ui] private Image image_;
     [Ui] private SceneObject lack_;
+    [Ui] private ToggleBG mixLook_;
 
     private readonly WindowEffects effects_ = new();
     private readonly ZORGlint?[] mixHeroEvolveStoneEffectList_ = new ZORGlint?[MaxSlotCount];
@@ -53,7 +54,7 @@ public class uInventory_StoneMix : UIBase, ILook
                         .Center(),
                     Row(Row(Label(out notPossibleText_).Tint(QelColor.notEnoughTextColor)).On("tooltip").Pad(14, 4).Hug().As(out lack_))
                         .Center(),
-                    CostButton(out costText_, OnItemMix).Height(56)
+                    CostButton(out costText_, OnItemMix).Dimmable(out mixLook_).Height(56)
                 )
                 .InDaylight(),
             Widget(out materialItemInventory_).Grow()
@@ -107,6 +108,7 @@ public class uInventory_StoneMix : UIBase, ILook
             : costText_.IsShort ? Texts.NoGold.zorSystemString()
             : "";
         lack_.SetActive(notPossibleText_.text.Length > 0);
+        mixLook_.OnToggle(!lack_.ActiveSelf);
     }
 
     protected override void OnDisabled() => EndShow();

@@ -11,7 +11,7 @@ public class StandingThing : Component, ILook
     /// <summary>Of what lies below the stand.</summary>
     public const float Foot = NameHeight + PlateHeight;
 
-    private const float NameHeight = 42, PlateHeight = 32, StarSize = 15, Beside = 14;
+    private const float NameHeight = 42, PlateHeight = 32, StarSize = 15, SignSize = 24, Beside = 14;
 
     /// <summary>As shares of the thing's size: its stand or dish, the middle of that above its lower edge, and how high the feet of
     /// a thing are that lies in the dish, behind its rim.</summary>
@@ -30,7 +30,7 @@ public class StandingThing : Component, ILook
     };
 
     [Ui] private uItemCard card;
-    [Ui] private Image figure, stand, rim, title, touch;
+    [Ui] private Image figure, stand, rim, title, touch, sign;
     [Ui] private SceneObject plate;
     [Ui] private QelText name, count;
     [Ui] private List<Image> stars;
@@ -73,7 +73,7 @@ public class StandingThing : Component, ILook
                     .Width(size)
                     .Height(size * (1 + InDish)),
                 Row(
-                        Row(SummonWidgets.Stars(out stars, StarSize), Value(out count).Hug())
+                        Row(Picture(out sign, size: SignSize).Hidden(), SummonWidgets.Stars(out stars, StarSize), Value(out count).Hug())
                             .Tight()
                             .Center()
                             .On("amount")
@@ -118,6 +118,7 @@ public class StandingThing : Component, ILook
         card.SceneObject.SetActive(true);
         figure.SceneObject.SetActive(false);
         touch.SceneObject.SetActive(false);
+        sign.SceneObject.SetActive(false);
         plate.SetActive(true);
         bool isDrawn = item.eItemType != ItemType.Equipment && IconAtlases.Thing(item) is null;
         card.SceneObject.Rect.AnchoredPosition = new(0, Size * (InDish - (isDrawn ? DrawnRim : ModelRim) + 0.5f));
@@ -131,12 +132,15 @@ public class StandingThing : Component, ILook
     }
 
     /// <summary>Somebody or something that is larger than goods; without a picture the stand waits for it.</summary>
-    public void ShowFigure(Sprite? picture, string words = "", int starCount = 0, Action? onTap = null)
+    /// <param name="kind">Of whoever stands there, before the stars.</param>
+    public void ShowFigure(Sprite? picture, string words = "", int starCount = 0, Action? onTap = null, Sprite? kind = null)
     {
         SceneObject.SetActive(true);
         card.SceneObject.SetActive(false);
         figure.SceneObject.SetActive(picture is not null);
         touch.SceneObject.SetActive(onTap is not null);
+        sign.SceneObject.SetActive(kind is not null);
+        sign.Sprite = kind;
         plate.SetActive(starCount > 0);
         StandIn("stand");
         title.Enabled = words.Length > 0;
