@@ -42,7 +42,7 @@ public class uEventPopup_Guide : EventWindow, ILook
             Layers(Place(ShopLooks.Rays(340, 0.7f)), Row(Picture(out missionIcon_, "none", 236)).Center()).Width(216),
             Column(
                 Space(),
-                        Row(Tag(Label(out subTitle_)), Space()),
+                Row(Tag(Label(out subTitle_)), Space()),
                 Heading(out missionTitle_).Sized(36).Tint(SlipLooks.Ink), Paragraph(out missionDesc_).Tint(SlipLooks.Faded),
                 Row(Gauge(out missionProgress_).Height(30), Value(out missionCount_).Tint(SlipLooks.Ink)), Space()).Left().Grow(),
             Column(
