@@ -85,6 +85,7 @@ public partial class uQuest_Details : UIBase, ILook
         rewards_.Show(row.Pay());
         textTime_.text = Utill.DateTime(row.time);
         textRequire_.text = MissionTexts.Requirement(row);
+        textRequire_.Transform.Parent!.SceneObject.SetActive(MissionTexts.HasRequirement(row));
         textExpGain_.text = MissionTexts.Exp(row);
         foreach (var (i, name) in listRewardNames_.Index())
             name.text = row.Pay().ElementAtOrDefault(i) is { Item: > 0 and var item }

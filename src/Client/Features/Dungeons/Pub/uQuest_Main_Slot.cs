@@ -81,6 +81,7 @@ public partial class uQuest_Main_Slot : QelUIScenelet, ILook
         head_.Show(row, isOnPaper: true);
         rewards_.Show(row.Pay());
         (textRequire_.text, textExpGain_.text) = (MissionTexts.Requirement(row), MissionTexts.Exp(row));
+        textRequire_.SceneObject.SetActive(MissionTexts.HasRequirement(row));
         SetHeroes(row, mission.Started ? mission.Heroes ?? [] : []);
         SetTimer(row, mission);
         if (mission.Started && PubRules.SecondsLeft(row, mission, TimeHelper.GetUtcNow()) is >= 0 and var left)
