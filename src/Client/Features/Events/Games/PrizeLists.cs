@@ -66,7 +66,9 @@ public abstract class PrizeLists : EventWindow, ILook
         way_.SetActive(steps > 0);
         foreach (var (i, step) in steps_.Index())
             if (step.ShowIf(i < steps)) step.Init(special[special.Count - 1 - steps + i]);
-        rightScroll_.Show(right.Distinct().ToList(), static (line, prize) => line.Init(prize.Item, prize.Count, prize.Note));
+        // Special ones that have no step come first in the list.
+        var others = special.SkipLast(steps > 0 ? steps + 1 : MostGrand).Concat(right.Distinct()).ToList();
+        rightScroll_.Show(others, static (line, prize) => line.Init(prize.Item, prize.Count, prize.Note));
     }
 
     /// <summary>Stands on the podium, with its name on the podium's front.</summary>

@@ -63,9 +63,6 @@ public abstract class ExchangeWindow : EventWindow
     /// <summary>The roofs of the next line aren't seen before the player scrolls.</summary>
     private const float WithinList = 4;
 
-    /// <summary>What can be traded comes first. The order stays while the window is open, so that no card moves below the hand.</summary>
-    private List<ItemMixTable>? offers_;
-
     protected override string Colour => EventScenes.ColourOf(EventData.EventItemMix);
 
     protected override string Scenery => "hall_kitchen";
@@ -78,15 +75,13 @@ public abstract class ExchangeWindow : EventWindow
 
     protected abstract void ShowMaterials(List<ItemMixTable> recipes);
 
-    protected override void RegistEvent() => offers_ = null;
-
     protected override void Init()
     {
-        offers_ ??= [.. ItemHelper.GetItemMixTables(MixType.EventItemMix).OrderByDescending(Slot.IsWithinReach)];
-        ShowMaterials(offers_);
+        var mixtables = ItemHelper.GetItemMixTables(MixType.EventItemMix);
+        ShowMaterials(mixtables);
         if (Event.instance.GetEventInfo(EventData.EventItemMix, true) is { } info)
             host_.Show(SceneOf(EventAdminTable.GetData(info.EventIndex)));
-        mixList.Show(offers_, (line, recipe) => line.Set(recipe, OnResponseExchage));
+        mixList.Show(mixtables, (line, recipe) => line.Set(recipe, OnResponseExchage));
     }
 
     private void OnResponseExchage(ItemMixResp answer)

@@ -18,7 +18,7 @@ public class uEventPopup_Guide : EventWindow, ILook
 
     [Ui] private Transform contents_;
     [Ui] private FestivalHost host_;
-    [Ui] private Image missionIcon_;
+    [Ui] private Image missionIcon_, line_;
     [Ui] private QelText subTitle_, missionTitle_, missionDesc_, missionCount_;
     [Ui] private UIProgressbar missionProgress_;
     [Ui] private uItemCard rewardItemSlot_;
@@ -37,12 +37,12 @@ public class uEventPopup_Guide : EventWindow, ILook
     protected override string Scenery => "meadow_office";
 
     Box ILook.Look() => EventPopup(PopupSize.Full, Title("title"), Row(Widget(out host_).Width(FestivalHost.Width), Column(
-        Place(out contents_).On("trail").Height(RoadHeight),
+        Place(out contents_).On("trail").As(out line_).Height(RoadHeight),
         Row(
             Layers(Place(ShopLooks.Rays(340, 0.7f)), Row(Picture(out missionIcon_, "none", 236)).Center()).Width(216),
             Column(
                 Space(),
-                        Row(Tag(Label(out subTitle_)), Space()),
+                Row(Tag(Label(out subTitle_)), Space()),
                 Heading(out missionTitle_).Sized(36).Tint(SlipLooks.Ink), Paragraph(out missionDesc_).Tint(SlipLooks.Faded),
                 Row(Gauge(out missionProgress_).Height(30), Value(out missionCount_).Tint(SlipLooks.Ink)), Space()).Left().Grow(),
             Column(
@@ -97,6 +97,8 @@ public class uEventPopup_Guide : EventWindow, ILook
     protected override void Init()
     {
         host_.Show(new EventScenes.Scene(Scenery, HostSkin, "hosting", "flag"));
+        // The road joins several missions.
+        line_.Enabled = Missions.Count > 1;
         if (Missions.Count > 0) SelectAchievement(Math.Min(GetProgressAchievement(), Missions.Count - 1));
     }
 
