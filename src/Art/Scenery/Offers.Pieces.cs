@@ -17,7 +17,7 @@ internal static class Pieces
     {
         ["gem"] = (static (shape, tint) => Gem(shape, tint, .112f), false, "4C9CFF"),
         ["crystal"] = (Crystal, true, "5CB4FF"),
-        ["coin"] = (Coin, false, "FFCB52"),
+        ["coin"] = (Coin, false, "FFC02E"),
         ["ticket"] = (Ticket, true, "FF5CA4"),
         ["biscuit"] = (Biscuit, false, "F0A03C"),
         ["apple"] = (Apple, false, "F0503C"),
@@ -59,13 +59,13 @@ internal static class Pieces
     public static void Gem(GeometryBuilder shape, Vector3 tint, float size)
     {
         const int Sides = 8;
-        shape.Paint(Vector3.One, Vector3.One, .7f, .16f);
+        shape.Paint(Vector3.One, Vector3.One, .7f, .08f);
         for (int i = 0; i < Sides; i++)
         {
             Vector3 a = On(i, 1, .1f), b = On(i + 1, 1, .1f), c = On(i + .5f, .62f, .42f), d = On(i - .5f, .62f, .42f), top = new(0, .42f * size, 0), foot = new(0, -.8f * size, 0);
             Facet(shape, a, b, c, Light(i * 3));
             Facet(shape, d, a, c, Light(i * 3 + 1));
-            Facet(shape, top, d, c, Colour.Lighter(tint, .26f + .12f * (i % 2)));
+            Facet(shape, top, d, c, Colour.Lighter(tint, .12f + .16f * (i % 2)));
             Facet(shape, a, b, foot, Light(i * 3 + 2) * .76f);
         }
 
@@ -75,7 +75,7 @@ internal static class Pieces
             return new Vector3(cos * radius, high, sin * radius) * size;
         }
 
-        Vector3 Light(int facet) => Vector3.Lerp(Paints.Deep(tint) * .8f, Colour.Lighter(tint, .55f), MathF.Pow(Noise.Hash(facet, 9), 2.2f));
+        Vector3 Light(int facet) => Vector3.Lerp(Paints.Deep(tint) * .8f, Colour.Lighter(tint, .42f), MathF.Pow(Noise.Hash(facet, 9), 2.6f));
     }
 
     /// <summary>Faces away from the origin.</summary>
@@ -110,11 +110,10 @@ internal static class Pieces
     {
         Vector2[] card = [new(-.19f, -.115f), new(.19f, -.115f), new(.19f, -.035f), new(.16f, 0), new(.19f, .035f), new(.19f, .115f), new(-.19f, .115f), new(-.19f, .035f), new(-.16f, 0), new(-.19f, -.035f)];
         Vector2[] frame = [new(-.128f, -.088f), new(.128f, -.088f), new(.128f, .088f), new(-.128f, .088f)];
-        var deep = Paints.Deep(tint);
+        Vector3 paper = Paints.Clear(tint), deep = Paints.Deep(paper);
         // It stands on its narrow side.
-        shape.Push(default, 0, 0, 78).Paint(Colour.Lighter(tint, .1f), tint, .5f).Plate(card, .012f, .01f).Paint(gold, gold * new Vector3(1, .7f, .4f), .8f).Plate(frame, .0165f, .004f)
-            .Paint(Colour.Lighter(tint, .24f), tint, .5f).Plate(Outline.Scaled(frame, .9f), .019f, .004f)
-            .Paint(Colour.Lighter(tint, .66f), Colour.Lighter(tint, .5f), .5f).Plate([new(-.1f, -.078f), new(-.072f, -.078f), new(-.03f, .078f), new(-.058f, .078f)], .0205f, .002f);
+        shape.Push(default, 0, 0, 78).Paint(paper, Vector3.Lerp(paper, deep, .6f), .4f).Plate(card, .012f, .01f).Paint(gold, gold * new Vector3(1, .7f, .4f), .8f).Plate(frame, .0165f, .004f)
+            .Paint(Colour.Lighter(paper, .12f), deep, .3f).Plate(Outline.Scaled(frame, .9f), .019f, .004f);
         shape.Paint(deep * .7f, deep * .7f);
         foreach (int side in (ReadOnlySpan<int>)[-1, 1])
             foreach (float y in (ReadOnlySpan<float>)[-.085f, -.052f, .052f, .085f]) shape.Ball(new(side * .152f, y, 0), new Vector3(.0075f, .0075f, .0145f), 8, 6);
@@ -132,9 +131,9 @@ internal static class Pieces
     {
         shape.Paint(tint, tint * new Vector3(.8f, .56f, .4f), .2f).Lathe(new LatheShape(1, 1, .03f, 12), 36, 7, new(0, -.03f), new(.1f, -.03f), new(.122f, 0), new(.1f, .028f), new(0, .036f));
         // Honey runs over its top.
-        shape.Paint(Colour.Hex("FFC84C"), Colour.Hex("FFA41C"), .9f).Lathe(new LatheShape(1, 1, .06f, 7), 36, 4, new(.092f, .024f), new(.09f, .036f), new(.05f, .042f), new(0, .043f));
+        shape.Paint(Colour.Hex("FFC84C"), Colour.Hex("FFA41C"), .9f).Lathe(new LatheShape(1, 1, .06f, 7), 36, 4, new(.078f, .026f), new(.076f, .038f), new(.045f, .042f), new(0, .043f));
         for (int i = 0; i < 7; i++)
-            shape.Paint("8A3A1C", "4C1C18", .7f).Ball(new(MathF.Sin(i * 2.4f) * .032f * MathF.Sqrt(i), .041f, MathF.Cos(i * 2.4f) * .032f * MathF.Sqrt(i)), new Vector3(.017f, .013f, .017f), 9, 6);
+            shape.Paint("6C2814", "3C1414", .5f).Ball(new(MathF.Sin(i * 2.4f) * .032f * MathF.Sqrt(i), .041f, MathF.Cos(i * 2.4f) * .032f * MathF.Sqrt(i)), new Vector3(.017f, .013f, .017f), 9, 6);
     }
 
     private static void Apple(GeometryBuilder shape, Vector3 tint) => shape.Paint(Colour.Lighter(tint, .06f), tint * .6f, .7f)
@@ -184,7 +183,7 @@ internal static class Pieces
         shape.Push(default, 90, 0, 0).Paint(Colour.Lighter(stone, .12f), Paints.Deep(stone), .7f).Plate(form, .046f, .026f, .004f)
             .Paint(Colour.Lighter(stone, .62f), Colour.Lighter(stone, .3f), .6f).Plate(Outline.Scaled(form, .77f), .0505f, .004f)
             .Paint(Colour.Hex("4026C8"), Colour.Hex("24128C")).Plate(Outline.Scaled(form, .72f), .0525f, .003f)
-            .Paint(Vector3.One, Vector3.One, 0, .9f).Plate([new(-.082f, .096f), new(-.03f, .102f), new(-.072f, .05f)], .0515f, .002f);
+            .Paint(Vector3.One, Vector3.One, 0, .9f).Plate([new(-.066f, .078f), new(-.026f, .084f), new(-.062f, .044f)], .0545f, .002f);
         Stroke(new(0, .078f), new(0, -.08f));
         Stroke(new(0, .078f), new(.05f, .03f));
         Stroke(new(0, .004f), new(-.05f, -.042f));
