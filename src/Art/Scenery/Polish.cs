@@ -4,7 +4,7 @@ using Art.Painting.IconDrawings;
 
 namespace Art.Scenery;
 
-/// <summary>Goods are seen large and from one side, so how the light falls on them can be part of their colours.</summary>
+/// <summary>Goods are seen large and from one side, so the light on them can be part of their colours.</summary>
 internal static class Polish
 {
     private static readonly Vector3 toLight = Vector3.Normalize(new(-.50f, .70f, -.52f)), glint = Vector3.Normalize(toLight - Vector3.UnitZ);
