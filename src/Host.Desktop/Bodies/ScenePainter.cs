@@ -37,7 +37,7 @@ namespace Host.Desktop.Bodies;
 /// "dais" he stands at the left.
 /// A stage has no landmark: a "floor" looks down on it, and an "altar" comes near to the circle in its middle.
 /// An "offer" is a wide picture of goods that somebody presents, with room for words at its left, a "ware" one for a card, a "bundle" one for a
-/// card with words at its left, a "display" a large one, and a "pillar" a high one with room for words at its foot: "offer/hall_savings/chest_gem_blue+m_knight_fire_101".
+/// card with words at its left, a "strip" one between words and a button, a "display" a large one, and a "pillar" a high one with room for words at its foot: "offer/hall_savings/chest_gem_blue+m_knight_fire_101".
 /// </summary>
 internal sealed partial class ScenePainter(BodyPainter bodies, FieldPainter fields, PlacePainter places, GroundShadows shadows, UnitStore store)
 {
@@ -153,7 +153,7 @@ internal sealed partial class ScenePainter(BodyPainter bodies, FieldPainter fiel
             "banner" or "porch" or "resting" or "keep1" or "keep2" or "keep3" or "keep4" or "keep5" => broad,
             "poster" or "chapter" or "tale" or "court" or "beaten" or "winning" or "felled" or "den" or "valley" or "act" => screen,
             "arena" or "podium" or "dais" or "muster" or "room" or "festival" => widest,
-            "offer" => offer,
+            "offer" or "strip" => offer,
             "ware" => ware,
             "display" => display,
             "pillar" => pillar,
@@ -202,7 +202,7 @@ internal sealed partial class ScenePainter(BodyPainter bodies, FieldPainter fiel
         else if (parts[0] is "beaten" or "winning" or "resting" or "felled")
             PaintParty(field, [.. parts[2].Split('+').Select(store.Get)], picture, parts[0]);
         else if (parts[0] == "frieze") PaintFrieze(field, picture);
-        else if (parts[0] is "offer" or "ware" or "bundle" or "display" or "pillar") PaintOffer(field, parts[2].Split('+'), picture, parts[0]);
+        else if (parts[0] is "offer" or "strip" or "ware" or "bundle" or "display" or "pillar") PaintOffer(field, parts[2].Split('+'), picture, parts[0]);
         else Paint(field, [.. parts[2].Split('+').Select(store.Get)], picture, parts[0]);
         return picture;
     }
