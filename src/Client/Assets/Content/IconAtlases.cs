@@ -44,7 +44,10 @@ internal static class IconAtlases
     public static Sprite Standing(string unit) => new("portrait/standing/" + ModelOf(unit), new(352, 512));
 
     /// <summary>Only his shape, dark with a bright edge: nobody knows yet who it is.</summary>
-    public static Sprite Secret(int skin) => new("portrait/secret/" + ModelOf($"{skin}"), new(352, 512));
+    public static Sprite Secret(int skin) => Secret($"{skin}");
+
+    /// <param name="unit">The number of a skin or the name of a model.</param>
+    public static Sprite Secret(string unit) => new("portrait/secret/" + ModelOf(unit), new(352, 512));
 
     /// <summary>Standing, with the body always in the middle and as large as others, whatever it carries to its sides.</summary>
     public static Sprite Wearing(int skin) => new("portrait/wearing/" + ModelOf($"{skin}"), new(512));
@@ -159,6 +162,10 @@ internal static class IconAtlases
 
     /// <summary>Who waits on a stage, in the land where it is fought, as a wide picture.</summary>
     public static Sprite Scene(DungeonTable stage) => Scene(stage.DungeonResources, SkinOfFirst(stage));
+
+    /// <summary>The boss of a stage from near, at the right of his place.</summary>
+    public static Sprite Lair(DungeonTable stage) =>
+        new($"portrait/lair/{stage.DungeonResources}/{ModelOf($"{SkinOfFirst(stage)}")}", new(584, 250));
 
     /// <summary>A stage on the map of its chapter, with one of those who wait there, so that neighbours in a list differ.</summary>
     public static Sprite Glimpse(DungeonTable stage) => ChapterRoad.Spot(stage, Sight(stage));
