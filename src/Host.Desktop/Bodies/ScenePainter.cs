@@ -281,7 +281,7 @@ internal sealed partial class ScenePainter(BodyPainter bodies, FieldPainter fiel
         if (picture.Width > picture.Height * 2) (seen, lowest) = (1.62f, -.46f);
         bool isDoor = kind is "door" or "porch" or "lair";
         if (isDoor) (seen, lowest) = units[0].Model.Spec.Species is null ? (1, .14f) : (1.16f, -.07f);
-        if (kind == "lair") (seen, lowest) = (.94f, .12f);
+        if (kind == "lair") (seen, lowest) = (1.02f, -.02f);
         if (isCrowd) (seen, lowest) = (1.9f, -.58f);
         if (isBust) (seen, lowest) = (.98f, .07f);
         // On a whole screen nothing but his name needs room.

@@ -44,10 +44,7 @@ internal static class IconAtlases
     public static Sprite Standing(string unit) => new("portrait/standing/" + ModelOf(unit), new(352, 512));
 
     /// <summary>Only his shape, dark with a bright edge: nobody knows yet who it is.</summary>
-    public static Sprite Secret(int skin) => Secret($"{skin}");
-
-    /// <param name="unit">The number of a skin or the name of a model.</param>
-    public static Sprite Secret(string unit) => new("portrait/secret/" + ModelOf(unit), new(352, 512));
+    public static Sprite Secret(int skin) => new("portrait/secret/" + ModelOf($"{skin}"), new(352, 512));
 
     /// <summary>Standing, with the body always in the middle and as large as others, whatever it carries to its sides.</summary>
     public static Sprite Wearing(int skin) => new("portrait/wearing/" + ModelOf($"{skin}"), new(512));

@@ -10,7 +10,7 @@ public class uArenaPartyHeroSlot : QelUIScenelet, ILook
 {
     public const float Size = 80;
 
-    private static readonly Color night = Color.Hex("6A58B4");
+    private static readonly Color night = Color.Hex("7C68CC"), dark = Color.Hex("2A2050");
 
     [Ui] private Transform slotTrans_, glintTransform_;
     [Ui] private ToggleBG hiddenHeroToggle_;
@@ -112,13 +112,14 @@ public class uArenaPartyHeroSlot : QelUIScenelet, ILook
     private Box Somebody()
     {
         const string Hooded = "m_rogue_dark_207";
-        const float Tall = 2.5f, Above = 0.3f, Face = 0.56f, MaskShare = 0.46f;
+        const float Head = 0.94f, MaskShare = 0.5f;
         var shape = Picture(out var stranger, name: "stranger");
-        Looks.Show(stranger, IconAtlases.Secret(Hooded));
+        Looks.Show(stranger, IconAtlases.Face(Hooded));
+        stranger.Color = dark;
         return Layers(
                 Place(
-                        shape.At(Alignment.UpperCenter, 0, Side * Above, Side * Tall * 352 / 512, Side * Tall),
-                        Picture("mask").At(new System.Numerics.Vector2(0.5f, Face), Side * MaskShare, Side * MaskShare)
+                        shape.At(Alignment.LowerCenter, 0, 0, Side * Head, Side * Head),
+                        Picture("mask").At(new System.Numerics.Vector2(0.5f, 0.42f), Side * MaskShare, Side * MaskShare)
                     )
                     .Clipped()
             )

@@ -66,10 +66,10 @@ public partial class uBattleEntry_Formation : UIBase, ILook
                             Row([Space().Grow(uBattleEntry_FormationGrid.SpiritLane), .. passives]).Gap(8).As(out passives_)
                         ).Height(uBattleEntry_FormationStatus.Height),
                         Row([
-                                Drawn(Tool(OnEffect), "shield").Width(swaps is null ? 158 : 112, 250),
-                                Drawn(Tool(OnCharacteristic), "book").Width(98, 250),
-                                Drawn(Tool(OnDetailInfo), "search").Width(92, 250),
-                                Drawn(Tool(OnSetLeaderTeam), "crown").Width(212, 300).As(out leaderTeamBtn_),
+                                Drawn(Tool(OnEffect), "shield").Width(swaps is null ? 152 : 112, 250),
+                                Drawn(Tool(OnCharacteristic), "book").Width(swaps is null ? 136 : 98, 250),
+                                Drawn(Tool(OnDetailInfo), "search").Width(swaps is null ? 126 : 92, 250),
+                                Drawn(Tool(OnSetLeaderTeam), "crown").Width(216, 300).As(out leaderTeamBtn_),
                                 .. swaps ?? [],
                             ])
                             .Gap(8)
@@ -92,7 +92,12 @@ public partial class uBattleEntry_Formation : UIBase, ILook
         return page;
 
         // Beside two more there is room for words only.
-        Box Drawn(Box tool, string icon) => swaps is null ? tool.WithIcon(icon) : tool;
+        Box Drawn(Box tool, string icon)
+        {
+            tool.Element.GetComponent<LayoutGroup>()!.Padding = new(9, 9, 2, 6);
+            tool.Element.GetComponentInChildren<Text>(includeInactive: true)!.KeepsLine = true;
+            return swaps is null ? tool.WithIcon(icon) : tool;
+        }
 
         // A line's whole plate is pressed.
         static Box Whole(Box panel)

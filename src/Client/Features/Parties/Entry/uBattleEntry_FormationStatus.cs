@@ -27,13 +27,14 @@ public partial class uBattleEntry_FormationStatus : PartyWidget, ILook
         return Row([
                 Line(GroundSlots.Spirit, "uBattleEntry_FormationGrid.spirit").Grow(uBattleEntry_FormationGrid.SpiritLane),
                 .. LinesAsShown.Select((line, i) =>
-                    Line(GroundSlots.PlaceOf(line), LineText(line), icons[i], values[i], Space(), Row(Picture("info", 13)).Center().On("neutral").Size(21))
-                        .Grow()
+                    Line(GroundSlots.PlaceOf(line), LineText(line), icons[i], values[i], Space(), Info()).Grow()
                 ),
             ])
             .Gap(8)
             .Height(Height)
             .As(out lanes_);
+
+        static Box Info() => Row(Picture("info", 13)).Center().On("neutral").Size(21);
 
         // A thin line in the colour of the stones above it.
         static Box Line(int place, Words name, params Box[] bonus)

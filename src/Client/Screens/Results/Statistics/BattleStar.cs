@@ -12,7 +12,10 @@ public class BattleStar : Component, ILook
 
     Box ILook.Look() => Place(
             Place(
-                    ShopLooks.Shadow().As(out shadow_).Hidden().At(Alignment.LowerCenter, 0, WholeRaised - Ground / 2, WholeSize * 1.04f, Ground),
+                    ShopLooks.Shadow()
+                        .As(out shadow_)
+                        .Hidden()
+                        .At(Alignment.LowerCenter, 0, WholeRaised - Ground / 2, WholeSize * 1.04f, Ground),
                     Picture(out figure_).At(Alignment.LowerCenter, 0, Raised, FigureSize, FigureSize)
                 )
                 .Clipped()
