@@ -14,7 +14,7 @@ namespace Host.Desktop.Bodies;
 /// landmark at its right, and a "den" lies behind a large figure in a panel of any width.
 /// A "cover" is as high as that of a book: somebody in the midst of a deed, and his land above him.
 /// A "gate" is a scene that is several times as large. A "door" is one with somebody alone at its right, so that words have room at its
-/// left, and a "porch" is as wide as a banner.
+/// left, and a "porch" is as wide as a banner. A "lair" is a porch with a boss, of whom only head and chest are seen.
 /// A "lane" is a low strip with words at its left, where the landmark stands, and the faces at its right.
 /// A "frieze" lies behind a sheet's title: a low strip with the landmark in its middle, from afar.
 /// A "crowd" is a scene of several who stand close, with room for words at its foot, and a "bust" a mark that comes closer.
@@ -29,7 +29,7 @@ namespace Host.Desktop.Bodies;
 /// A "festival" is the ground of a window, with its host at the left and the landmark right behind him.
 /// At a "gala" he stands in the middle of a panel, on a small stage.
 /// A "valley" looks over a whole land from a little above the ground.
-/// A "keep" with a number shows that castle of the guild war's field.
+/// A "keep" with a number shows that castle of the guild war's field, a "keep-hostile" the one of the other side.
 /// A "work" looks at an anvil or a bench from where somebody works there; an "act" is the same for a whole screen, a "room" for the widest,
 /// and a "calm" the same out of focus.
 /// A "map" is the land of a chapter with a road through it, and a "spot" one of the stops there with whoever waits at it.
@@ -150,7 +150,8 @@ internal sealed partial class ScenePainter(BodyPainter bodies, FieldPainter fiel
             "lane" => lane,
             "cover" => cover,
             "frieze" => frieze,
-            "banner" or "porch" or "resting" or "keep1" or "keep2" or "keep3" or "keep4" or "keep5" => broad,
+            "banner" or "porch" or "lair" or "resting" => broad,
+            _ when parts[0].StartsWith("keep", StringComparison.Ordinal) => broad,
             "poster" or "chapter" or "tale" or "court" or "beaten" or "winning" or "felled" or "den" or "valley" or "act" => screen,
             "arena" or "podium" or "dais" or "muster" or "room" or "festival" => widest,
             "offer" or "strip" => offer,
@@ -184,7 +185,7 @@ internal sealed partial class ScenePainter(BodyPainter bodies, FieldPainter fiel
         else if (parts[0] == "valley") PaintStage(field, picture, new(0, 4.6f, -13), new(0, 2.7f, 0));
         else if (parts[0].StartsWith("keep", StringComparison.Ordinal))
         {
-            var (castle, size) = Places.CastleOfWar(parts[0][^1] - '0');
+            var (castle, size) = Places.CastleOfWar(parts[0][^1] - '0', isHostile: parts[0].Contains("hostile"));
             PaintStage(field, picture, castle + size * new Vector3(-.4f, 2.6f, -5.6f), castle + size * new Vector3(-1.3f, 1.35f, 0));
         }
         else if (parts[0] == "map")
@@ -278,8 +279,9 @@ internal sealed partial class ScenePainter(BodyPainter bodies, FieldPainter fiel
         var (seen, lowest) = small ? units[0].Model.Spec.Species is null ? (.94f, .12f) : (1.34f, hover > 0 ? -.14f : -.26f) : units[0].Model.Spec.Species is not null ? (1.18f, -.09f) : alone ? (1.08f, .13f) : (1.24f, .13f);
         // With room for feathers and antennae.
         if (picture.Width > picture.Height * 2) (seen, lowest) = (1.62f, -.46f);
-        bool isDoor = kind is "door" or "porch";
+        bool isDoor = kind is "door" or "porch" or "lair";
         if (isDoor) (seen, lowest) = units[0].Model.Spec.Species is null ? (1, .14f) : (1.16f, -.07f);
+        if (kind == "lair") (seen, lowest) = (1.02f, -.02f);
         if (isCrowd) (seen, lowest) = (1.9f, -.58f);
         if (isBust) (seen, lowest) = (.98f, .07f);
         // On a whole screen nothing but his name needs room.
