@@ -151,6 +151,9 @@ internal sealed class Portraits
         ToSun = Vector3.Normalize(new(-.42f, .72f, -.62f)), Sun = new(1.16f, .96f, .74f), Sky = new(.56f, .50f, .66f), Ground = new(1.06f, .46f, .18f), Rim = new(1.7f, .68f, .14f),
     };
 
+    /// <summary>The edge of what lies before the fire.</summary>
+    private static readonly Vector3 ember = new(14, 4.6f, .5f);
+
     /// <summary>A shadow at the feet: that of the light would lie hidden behind the figure.</summary>
     private static readonly Vector3 fromAbove = new(-.12f, 1, .16f);
 
@@ -436,7 +439,7 @@ internal sealed class Portraits
     private Cell MakeForged(string name, bool isPromise)
     {
         const int Size = 512;
-        const float Rim = .04f, Turn = 20, Lying = 86, Raised = 30;
+        const float Rim = .04f, Turn = 20, Lying = 95, Raised = 30;
         var drawn = room.Begin(Size * 2, Size * 2);
         if ((isPromise ? Treasures.Build(name, isPromise: true) : Things.Build(name)) is { } model)
         {
@@ -447,6 +450,8 @@ internal sealed class Portraits
             var (place, seen) = AtFoot(model, turned, Rim);
             var mesh = new MeshBuffer(model);
             bodies.Begin(Eye.LookingAt(new(0, 0, -6), default, seen, 1), isPromise ? light : byFire, Size * 2, Size * 2);
+            // The fire shows around its dark outline.
+            bodies.DrawProp(mesh, place, new UnitLook { Tint = ember }, outline: 11, apart: Apart);
             bodies.DrawProp(mesh, place, new UnitLook { RimStrength = isPromise ? 1.5f : 3.2f }, outline: 5, apart: Apart);
             bodies.End();
             mesh.Free();

@@ -16,7 +16,7 @@ public abstract class EquipGrowthScreen : UIBase
     private const float ListWidth = 396, SmithFrom = 900;
 
     /// <summary>How far from the upper edge of a usual screen the anvil is, and how far its front edge is above the board.</summary>
-    private const float Anvil = 398, AboveBoard = 32;
+    private const float Anvil = 384, AboveBoard = 46;
 
     /// <summary>Of the board, and of its right column with what the work takes and the button.</summary>
     private const float BoardHeight = 256, NeedsWidth = 320;

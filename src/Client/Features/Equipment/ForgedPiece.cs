@@ -26,8 +26,8 @@ public class ForgedPiece : Component, ILook
         Place(
                 Shine(out rays_, "rays", 0, Halo, Halo),
                 Shine(out glow_, "glow", 0, Halo, Halo * 0.8f),
-                Shine(out heat_, "glow", -Height / 2, Width * 0.86f, 92),
-                Lay(out shadow_, "blob", -Height / 2 + 3, Width * 0.8f, 30),
+                Shine(out heat_, "glow", -Height / 2 - 4, Width * 0.9f, 110),
+                Lay(out shadow_, "blob", -Height / 2 + 5, Width * 0.8f, 26),
                 new Box("piece").As(out piece_)
             )
             .Width(Width)
@@ -62,7 +62,7 @@ public class ForgedPiece : Component, ILook
         Looks.Show(piece_, picture);
         (piece_.Enabled, piece_.RaycastTarget, shadow_.Enabled) = (true, false, true);
         piece_.Put(SceneObject, Alignment.LowerCenter, 0, -size * (isModel ? ModelRim : DrawnRim), size, size);
-        shadow_.Rect.SizeDelta = new Vector2(size * (isModel && !stands ? 0.82f : 0.66f), 30);
+        shadow_.Rect.SizeDelta = new Vector2(size * (isModel && !stands ? 0.8f : 0.66f), 26);
     }
 
     private static Box Shine(out Image light, string particle, float y, float width, float height)

@@ -79,11 +79,11 @@ public static partial class Kit
     public static Box Board(params ReadOnlySpan<Box?> content) => Sheet([Row(content).Gap(16).On("inset").Pad(16, 8)]).Pad(BoardPad);
 
     /// <summary>What is chosen between there, over the room.</summary>
-    public static Box Choices(out List<Toggle> pills, Action<int>? chosen, Words[] words,
+    /// <param name="width">Of each.</param>
+    public static Box Choices(out List<Toggle> pills, Action<int>? chosen, Words[] words, float width = 230,
         [CallerArgumentExpression(nameof(pills))] string name = "")
     {
-        const float Width = 230;
-        var bar = Pills(out pills, chosen, words, name).Width(Width * words.Length).As(out Daylight own);
+        var bar = Pills(out pills, chosen, words, name).Width(width * words.Length).As(out Daylight own);
         own.IsOver = true;
         return Row(bar).Center();
     }

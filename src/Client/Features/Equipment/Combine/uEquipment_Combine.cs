@@ -25,7 +25,7 @@ public partial class uEquipment_Combine : OneMaterialScreen, ILook
     private const int ResultText = 12201;
     private const int MythTitleText = 20000435, MythTip = 20000436, MythSecondTip = 20000437, MythResultText = 20000438;
     private const int ChooseBothText = 4509, ConfirmText = 1051003;
-    private const float CardSize = 100, QuestionAbove = 96;
+    private const float CardSize = 100, QuestionAbove = 108, ModeWidth = 186;
 
     private static readonly Color glow = Color.Hex("FFB45A"), ember = Color.Hex("FF6A14");
 
@@ -54,7 +54,7 @@ public partial class uEquipment_Combine : OneMaterialScreen, ILook
     Box ILook.Look() =>
         Screen(
             Column(
-                    Choices(out menuToggles_, OnModeTab, ["tier", "star"]).As(out modeBar_),
+                    Choices(out menuToggles_, OnModeTab, ["tier", "star"], ModeWidth).As(out modeBar_),
                     Space(),
                     Row(
                             Laid(Socket(out currentEquipSlot_, CardSize, "target"), Note("target")),
@@ -221,10 +221,10 @@ public partial class uEquipment_Combine : OneMaterialScreen, ILook
         return socket;
     }
 
-    private static Box Laid(Box card, Box words) => Column(card, words.Center()).Flush().Center().Hug();
+    private static Box Laid(Box card, Box words) => Column(card, words.Center()).Gap(6).Center().Hug();
 
     /// <summary>Level with the cards, whose notes stand below them.</summary>
-    private static Box Sign(string icon) => Column(Picture(icon, 26), new Box("foot").Height(18)).Flush().Center().Hug();
+    private static Box Sign(string icon) => Column(Picture(icon, 26), new Box("foot").Height(24)).Flush().Center().Hug();
 
     private void SetCombineResultInfo(Piece? target)
     {

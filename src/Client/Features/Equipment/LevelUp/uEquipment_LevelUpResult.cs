@@ -20,11 +20,12 @@ public class uEquipment_LevelUpResult : EquipResultWindow, ILook
             Texts.Success,
             light,
             0.92f,
-            Row(Title(out upgrade_).Sized(Grade).Tint(Theme.Gold).Edged())
-                .Center()
+            Layers(
+                    Place(MadeThing.Shine("rays", Halo, 0.4f), MadeThing.Shine("glow", Halo, 0.3f)).As(out RectMask _),
+                    Title(out upgrade_).Sized(Grade).Tint(Theme.Gold).Edged()
+                )
                 .On("shade")
-                .Pad(10, 12)
-                .Over(Place(MadeThing.Shine("rays", Halo, 0.5f), MadeThing.Shine("glow", Halo, 0.3f)).As(out RectMask _)),
+                .Height(112),
             Panel(Gauge(out progress_), Gained(Fact(PieceTexts.ExpText, out expValue_), 40)).Pad(14, 16),
             Gained(Widget(out status_))
         );

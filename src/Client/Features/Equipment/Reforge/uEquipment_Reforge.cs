@@ -38,7 +38,7 @@ public partial class uEquipment_Reforge : FedPieceScreen, ILook
                     Widget(out privateItemInfo_)
                 )
                 .Gap(2),
-            [AllMaterials("hint"), GoButton(OnReforge, "OnReforge")]
+            [Space(), AllMaterials("hint"), GoButton(OnReforge, "OnReforge")]
         );
 
     public override IEnumerator OnOpenUI(object? param)

@@ -40,14 +40,14 @@ public class uEquipment_Reforge_OptionStatInfo : uEquipment_Reforge_Option
     /// <summary>Of a value, and of the next with what it adds.</summary>
     internal const float Narrow = 62, Wide = 112;
 
-    private const float Thin = 7;
+    private const float Thin = 6;
 
     [Ui] private QelText nextValue_, nextGain_, limit_;
 
     public override Box Look() =>
         Row(
                 Column(
-                        Row(NameLine().Grow(), Label(out level_).Sized(Letters.Small).Tint(Theme.Muted).Right().Width(38)).Flush(),
+                        Row(NameLine().Sized(Letters.Small).Grow(), Small(out level_).Tint(Theme.Muted).Width(38)).Flush(),
                         Gauge(out expBar_).Height(Thin)
                     )
                     .Flush()

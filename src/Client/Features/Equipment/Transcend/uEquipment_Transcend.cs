@@ -36,7 +36,7 @@ public partial class uEquipment_Transcend : FedPieceScreen, ILook
                     Widget(out optionInfo_)
                 )
                 .Tight(),
-            [AllMaterials("hint"), GoButton(OnTranscend, "OnTranscend")]
+            [Space(), AllMaterials("hint"), GoButton(OnTranscend, "OnTranscend")]
         );
 
     public override IEnumerator OnOpenUI(object? param)
