@@ -111,7 +111,9 @@ internal sealed class Portraits
         ["proud"] = ("proud", .3f, Expression.Calm), ["waving"] = ("emotion1", .44f, Expression.Shout),
         ["telling"] = ("chat", .3f, Expression.Shout), ["calling"] = ("cutscene", .66f, Expression.Shout),
         ["glad"] = ("win", .5f, Expression.Shout), ["dreaming"] = ("stretch", .6f, Expression.Closed),
-        ["hosting"] = ("hosting", .3f, Expression.Shout), ["bringing"] = ("bringing", .3f, Expression.Shout),
+        ["hosting"] = ("hosting", .3f, Expression.Shout), ["greeting"] = ("greeting", .3f, Expression.Shout),
+        ["akimbo"] = ("akimbo", .3f, Expression.Shout), ["confiding"] = ("confiding", .3f, Expression.Shout),
+        ["rejoicing"] = ("rejoicing", .3f, Expression.Shout), ["content"] = ("content", .3f, Expression.Shout), ["bringing"] = ("bringing", .3f, Expression.Shout),
         ["conjuring"] = ("casting1", .5f, Expression.Calm), ["strolling"] = ("walk", .2f, Expression.Calm),
     };
 

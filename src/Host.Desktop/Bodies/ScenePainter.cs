@@ -27,7 +27,7 @@ namespace Host.Desktop.Bodies;
 /// A party that has lost is "beaten", at the left of a whole screen, and "winning" after a victory; one that waits is "resting", in a banner.
 /// A "felled" boss, the first of those named, lies on the ground between those who cheer.
 /// A "festival" is the ground of a window, with its host at the left and the landmark right behind him.
-/// At a "gala" he stands in the middle of a panel, on a small stage.
+/// At a "gala" he stands in the middle of a panel, on a small stage, and at an "award" beside what he has won, in its light.
 /// A "valley" looks over a whole land from a little above the ground.
 /// A "keep" with a number shows that castle of the guild war's field, a "keep-hostile" the one of the other side.
 /// A "work" looks at an anvil or a bench from where somebody works there; an "act" is the same for a whole screen, a "room" for the widest,
@@ -153,7 +153,7 @@ internal sealed partial class ScenePainter(BodyPainter bodies, FieldPainter fiel
             "banner" or "porch" or "lair" or "resting" => broad,
             _ when parts[0].StartsWith("keep", StringComparison.Ordinal) => broad,
             "poster" or "chapter" or "tale" or "court" or "beaten" or "winning" or "felled" or "den" or "valley" or "act" => screen,
-            "arena" or "podium" or "dais" or "muster" or "room" or "festival" => widest,
+            "arena" or "podium" or "dais" or "muster" or "room" or "festival" or "award" => widest,
             "offer" or "strip" => offer,
             "ware" => ware,
             "display" => display,
@@ -172,6 +172,7 @@ internal sealed partial class ScenePainter(BodyPainter bodies, FieldPainter fiel
         else if (parts[0] == "court") PaintLandmark(field, picture, Seen * 1.7f, Seen * .3f, rise: 1.6f);
         else if (parts[0] == "festival") PaintFestival(field, picture, parts.ElementAtOrDefault(2)?.Split('+'));
         else if (parts[0] == "gala") PaintFestival(field, picture, parts[2].Split('+'), isGala: true);
+        else if (parts[0] == "award") PaintFestival(field, picture, parts[2].Split('+'), isAward: true);
         else if (parts[0] == "fair") PaintLandmark(field, picture, Seen * 1.6f, Seen * .3f, aside: Seen * .06f);
         else if (parts[0] == "field") PaintGround(field, picture, new(0, 4.6f, 8.4f), .45f);
         else if (parts[0] == "muster") PaintGround(field, picture, new(2.3f, 4.1f, 9.2f), 1.1f);
