@@ -26,7 +26,7 @@ public class Altar : Component, ILook
     private static readonly Color gold = Color.Hex("FFD86B"), free = new(1, 1, 1, 0.26f);
 
     /// <summary>Who isn't known is lost in the dusk towards his feet.</summary>
-    private static readonly Color unknownFeet = new(0.42f, 0.34f, 0.56f);
+    private static readonly Color unknownFeet = new(0.66f, 0.56f, 0.78f);
 
     /// <summary>The floor stays behind what shines over it.</summary>
     private static readonly Color shaded = new(0.82f, 0.8f, 0.88f);

@@ -86,7 +86,8 @@ public partial class uItemCard
     /// <returns>Whether there is something in the line.</returns>
     private bool ArrangeLine(float line, float letters)
     {
-        bool isTiny = IsTiny, isBrief = isTiny || IsSlight && !HasShortLevel, hasAll = HasShortLevel && !isTiny, isCornerTaken = false;
+        bool isTiny = IsTiny, isBrief = isTiny || IsSlight && !HasShortLevel, hasAll = HasShortLevel && !isTiny;
+        bool isCornerTaken = objectCheck!.ActiveSelf;
         float level = textLevel_!.SceneObject.ActiveSelf ? textLevel_.PreferredWidth : 0;
         int count = hasAll ? MarkCount : !isBrief && rankObject!.ActiveSelf ? 1 : 0;
         float room = SmallSize - 2 * FootSide - level;
