@@ -447,15 +447,16 @@ internal sealed partial class ScenePainter(BodyPainter bodies, FieldPainter fiel
         var views = new UnitView[party + (felled is null ? 0 : 1)];
         if (felled is { Model: var boss })
         {
-            // On his side, with his face to the eye.
-            const float Middle = -1.5f, Nearer = -.55f, Longest = 2, Fallen = 80, Sunk = .1f;
-            float length = boss.Height * boss.Spec.Size, size = MathF.Min(1, Longest / length);
+            // On his side, with his face to the eye. What floats has no legs to lie on: it has sunk down into its own folds.
+            const float Middle = -1.5f, Nearer = -.55f;
+            var (longest, fallen, sunk) = boss.Moves == "flyer" ? (1.62f, 26f, .17f) : (2f, 80f, .1f);
+            float length = boss.Height * boss.Spec.Size, size = MathF.Min(1, longest / length);
             var lying = Matrix4x4.CreateTranslation(0, -boss.Hover * boss.Spec.Size, 0) * Matrix4x4.CreateScale(size)
-                * Matrix4x4.CreateRotationY((180 + (side > 0 ? 0 : 180)) * Angles.Degree) * Matrix4x4.CreateRotationZ(Fallen * side * Angles.Degree);
+                * Matrix4x4.CreateRotationY((180 + (side > 0 ? 0 : 180)) * Angles.Degree) * Matrix4x4.CreateRotationZ(fallen * side * Angles.Degree);
             var view = views[party] = new();
             view.Stand(felled, lying, "groggy", .3f, Expression.Pain);
             var (left, right, _) = view.Reach();
-            lying *= Matrix4x4.CreateTranslation(across + Middle * side - (left + right) / 2, Paving - view.Lowest() - Sunk * length, Nearer * side);
+            lying *= Matrix4x4.CreateTranslation(across + Middle * side - (left + right) / 2, Paving - view.Lowest() - sunk * length, Nearer * side);
             view.Stand(felled, lying, "groggy", .3f, Expression.Pain);
         }
         for (int i = 0; i < party; i++)
