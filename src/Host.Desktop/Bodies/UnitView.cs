@@ -57,7 +57,7 @@ internal sealed class UnitView
 
     // With what a creature strikes, and how much larger that is then.
     private const string Fists = "fists", Beast = "beast";
-    private const float LargerFist = .55f, LargerMouth = .34f;
+    private const float LargerFist = .45f, LargerMouth = .34f;
     private static readonly Bone[] fists = [Bone.ForeR, Bone.ForeL];
 
     // Some shift their weight up to so much faster than others.

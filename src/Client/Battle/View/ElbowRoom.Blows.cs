@@ -9,6 +9,8 @@ public partial class ElbowRoom
     private const float KnockStop = 0.11f, KnockReturn = 0.44f, FarthestKnock = 0.7f, Hurled = 2.6f;
     private const float GreatKnock = 1.8f, PlainKnock = 1.5f, ShotKnock = 1.1f, QuietKnock = 0.25f;
 
+    private const float ShortThrow = 0.12f;
+
     // So much of it stays for as long as the blow leads.
     private const float StaysAway = 0.4f;
 
@@ -119,6 +121,20 @@ public partial class ElbowRoom
     {
         float thrown = ThrownBy(struck), stays = MathF.Min(struck.Half, FarthestKnock) * struck.KnockShare * StaysAway * struck.Reels;
         return MathF.Abs(thrown) > stays || struck.IsGiant ? thrown : struck.KnockSide * stays;
+    }
+
+    // Nobody is thrown into another one.
+    private void StopThrow(Fighter struck)
+    {
+        if (IsRaid || struck.Thrown == 0 || struck.DeadFor > 0) return;
+        float side = MathF.Sign(struck.Thrown), most = MathF.Abs(struck.Thrown);
+        foreach (var other in fighters)
+        {
+            if (other == struck || other is not { DeadFor: 0, IsGiant: false } || Covering(struck, other) < MayHide) continue;
+            float apart = side * (other.Across + other.Aside - struck.Across - struck.Aside);
+            if (apart > 0) most = MathF.Min(most, MathF.Max(ShortThrow, apart - struck.Half - other.Half));
+        }
+        struck.Thrown = side * most;
     }
 
     // What strikes a giant's body goes with it when he lunges.

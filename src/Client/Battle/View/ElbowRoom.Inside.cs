@@ -6,7 +6,7 @@ using Host;
 public partial class ElbowRoom
 {
     // Shares of the picture that are free. A great blow pushes it, so there is some room beside them.
-    private const float LeftFree = 0.03f, RightFree = 0.92f, LowestFree = 0.225f;
+    private const float LeftFree = 0.03f, RightFree = 0.965f, LowestFree = 0.225f;
 
     private const float InsidePace = 12, FarthestInside = 2.4f, OfLean = 0.6f;
 

@@ -13,7 +13,9 @@ public partial class ElbowRoom
     private const float Between = 0.35f, Before = 0.3f, Bodies = 0.6f, Stout = 0.28f, Broad = 0.9f;
 
     // So far he steps back from whom he is about to strike, so that one sees him come.
-    private const float StepBack = 0.75f, FoesStepBack = 1.15f;
+    private const float StepBack = 0.75f, FoesStepBack = 0.95f;
+
+    private const float FarBeyond = 1.2f;
 
     // At somebody in the air he jumps, and whoever flies comes down; a raid's boss is narrower at his feet.
     private const float JumpShare = 0.6f, GiantsFeet = 0.6f;
@@ -58,6 +60,15 @@ public partial class ElbowRoom
         if (room.Find(attacker) is not { } by || room.Find(target) is not { } prey) return default;
         if (room.LeapBy(by) is { IsBack: false } leap) return room.across * leap.Looks;
         return by.Leaps ? room.across * room.SideOf(by, prey) : default;
+    }
+
+    /// <summary>Whether one is drawn so far from the other that nobody would guess whom he is about to strike.</summary>
+    public static bool IsFar(ZORBattleObject attacker, ZORBattleObject target)
+    {
+        if (CameraManager.instance is not { } rig || rig.GetComponent<ElbowRoom>() is not { } room || IsRaid) return false;
+        if (room.Find(attacker) is not { } by || room.Find(target) is not { } prey) return false;
+        var way = room.ShownOf(prey.Stands, prey) + room.LeapOf(prey) - room.ShownOf(by.Stands, by) - room.LeapOf(by);
+        return (way with { Y = 0 }).Length() > GapOf(by, prey) + FarBeyond;
     }
 
     private Leap Begin(Fighter by, Fighter prey, ZORBattleObject attacker, Fighter? second = null)

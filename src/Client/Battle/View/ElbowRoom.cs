@@ -177,6 +177,7 @@ public sealed partial class ElbowRoom : Component
             else if (BattleMode.IsDuel && fighter is { IsFoe: true, IsDown: false })
                 fighter.Home = float.Lerp(fighter.Home, front * WayHome(fighter), share);
         }
+        foreach (var fighter in fighters) StopThrow(fighter);
         foreach (var fighter in fighters) Face(fighter, share);
         ComeToGrips();
         ShowClash();
