@@ -101,8 +101,9 @@ public partial class ZORBattleObject
         if (numbers.IsRead(this)) return;
         bool isNext = numbers.IsComing(this) || numbers.DrawsBack(this);
         if (!isNext && (numbers.HasMet(this) || ElbowRoom.ShowsBlow(this, prey))) return;
-        // Whoever strikes by hand is there himself, and a shot shows its own way.
-        if (Clock.Time > shotAt + ShotFlies && ElbowRoom.WayTo(this, prey) == default) LineTo(prey);
+        // Whoever strikes by hand is there himself, or will be soon, and a shot shows its own way.
+        bool needsArrow = ElbowRoom.WayTo(this, prey) == default || ElbowRoom.IsFar(this, prey);
+        if (Clock.Time > shotAt + ShotFlies && needsArrow) LineTo(prey);
         nextBlowLine = (float)Clock.Time + LineEvery;
     }
 
