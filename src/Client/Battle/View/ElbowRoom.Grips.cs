@@ -58,7 +58,7 @@ public partial class ElbowRoom
         var by = SeeVictims();
         if (DamagePlotter.instance is not { Told: { } leader }) return;
         Leap? own = null;
-        if (by is { Leaps: true, Holds: false } && victims.Count is > 0 and <= MostTouched)
+        if (by is { Leaps: true, Holds: false } && victims.Count is > 0 and <= MostTouched && !leader.Dares)
             own = Begin(by, victims[0], leader, victims.Count > 1 ? victims[1] : null);
         foreach (var leap in leaps)
         {

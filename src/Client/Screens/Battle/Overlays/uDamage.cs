@@ -134,8 +134,12 @@ public partial class uDamage : QelScenelet, ILook
         number.flewLeft = isLeft;
         number.EndHidden();
         if (isSkillDamage && !isTick && attacker is BattleMonster { IsBoss: true }) plotter.Loudest = (attacker, (float)Clock.Time + Hush);
-        else if (attacker != plotter.Loudest.Unit) number.time = MathF.Min(-wait, (float)Clock.Time - plotter.Loudest.Until);
+        else if (attacker != plotter.Loudest.Unit)
+            number.time = MathF.Min(-wait - Arrives(attacker), (float)Clock.Time - plotter.Loudest.Until);
     }
+
+    // A number waits for what strikes.
+    private static float Arrives(ZORBattleObject? attacker) => attacker != null ? attacker.PagesFly : 0;
 
     // Of what the player's own heroes lose only the latest is seen, or it would hide them, and of what each has struck too. Where so many
     // fly already, a blow of the same moment joins the latest, and a later one takes the place of the first.
