@@ -19,8 +19,9 @@ public static class StrokeEffects
     /// <summary>Where a creature strikes that has neither claws nor fangs.</summary>
     public const string Smack = "smack";
 
-    /// <summary>With what a creature is about to strike, and what is seen at a weapon before it does; form and colour follow.</summary>
-    public const string Menace = "menace", Arms = "arms";
+    /// <summary>With what a creature is about to strike, and what is seen at a weapon before and after that; form and colour follow.
+    /// </summary>
+    public const string Menace = "menace", Arms = "arms", Ember = Arms + "ember";
 
     /// <summary>A great book opens over whoever reads from it; its pages fly to somebody, and rain on him.</summary>
     public const string Book = "book", Pages = "pages", Rain = "rain";
@@ -84,7 +85,7 @@ public static class StrokeEffects
         {
             Claw or Smack => "0.8",
             Rush => "0.6",
-            Menace or Arms or Book => "2.4",
+            Menace or Arms or Ember or Book => "2.4",
             Pages => "0.3",
             Pages + Rain => "1.4",
             Spirit => "1.7",

@@ -119,6 +119,7 @@ public partial class ZORBattleObject
             : BattleType == BattleType.Support ? "light"
             : BattleType == BattleType.Magic ? ModelData.element_
             : $"{(BattleType == BattleType.Shooter ? "bow" : "blade")}_{side}";
-        return StrokeEffects.Named(StrokeEffects.Arms, form);
+        // What has left his staff goes on glowing there.
+        return StrokeEffects.Named(Glows && HasLetGo ? StrokeEffects.Ember : StrokeEffects.Arms, form);
     }
 }

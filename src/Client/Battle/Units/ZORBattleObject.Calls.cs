@@ -46,8 +46,9 @@ public partial class ZORBattleObject
             IsTeam(BattleActor.Team.Enemy) ? StrokeEffects.Enemy
             : call == StrokeEffects.Dare ? StrokeEffects.Own
             : StrokeEffects.Friend;
-        Show(this, StrokeEffects.Named(call, side));
         bool dares = call == StrokeEffects.Dare;
+        // Then his shield has come down.
+        if (!dares || !hasStruck) Show(this, StrokeEffects.Named(call, side));
         string gift = StrokeEffects.Named(call + StrokeEffects.Gift, side);
         foreach (var target in aimedAt)
             if (target is { IsLive: true, ModelData: not null } && target != this && target.Helps(this) != dares)

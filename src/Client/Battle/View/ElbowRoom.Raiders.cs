@@ -6,7 +6,7 @@ using GameTag = BattleSystem.Tags.Game.IDs;
 // flies at him.
 public partial class ElbowRoom
 {
-    private const float BetweenStrikes = 0.24f, StrikeTime = 0.7f, DashShare = 0.5f;
+    private const float BetweenStrikes = 0.18f, StrikeTime = 0.7f, DashShare = 0.5f;
 
     // Of a blow: whoever shoots is seen to let go at once.
     private const float LetsGo = 0.34f, Golden = 0.618f;
