@@ -131,8 +131,8 @@ internal static class Goods
         new("keystone", Violet, (c, tint) =>
         {
             Shape stone = Polygon(2.5f, 0, -28, 22, -15, 22, 13, 0, 27, -22, 13, -22, -15), star = Star(0, -1, 6, 15, 6, .6f);
-            c.Solid(stone, Colour.Hex("A9A0CC"), 7).Fill(stone.Grow(-6), Vector3.Lerp(tint, Palette.Ink, .55f)).InnerGlow(stone.Grow(-6), Palette.Ink, 5, .5f)
-                .Glow(star, tint, 8, .8f).Solid(star, Colour.Lighter(tint, .4f), 4, .8f);
+            c.Solid(stone, Colour.Hex("A47CFF"), 6).Fill(stone.Grow(-5.4f), Gold).Fill(stone.Grow(-7), Vector3.Lerp(Deep(Clear(tint)), Colour.Hex("3A1A90"), .7f))
+                .Glow(star, Clear(tint), 8, .8f).Solid(star, Colour.Lighter(Clear(tint), .3f), 4, .8f).Fill(Polygon(.6f, -18, -13.6f, -6, -20.6f, -6, -18.4f, -16, -12.6f), White);
         }),
         new("horn", Cream, (c, tint) => c
             .Solid(Union(Line(-21, -13, -15, 3, 2.2f, 3.8f), Line(-15, 3, -4, 12, 3.8f, 6), Line(-4, 12, 9, 8, 6, 8.6f), Line(9, 8, 16, -8, 8.6f, 11.5f)), tint, 6)
