@@ -18,19 +18,21 @@ public partial class uBattleEntry_FormationStatus : PartyWidget, ILook
     /// <summary>The share of the width that a line has at least, so that all of it stands side by side.</summary>
     private const float Least = 0.215f;
 
+    public const float Apart = 14;
+
     private const float LineHeight = 4;
 
     Box ILook.Look()
     {
         var icons = Several(out icon_, LinesAsShown.Count, static (out icon, _) => Picture(out icon, "shield", 21));
-        var values = Several(out statusValue_, LinesAsShown.Count, static (out value, _) => Label(out value));
+        var values = Several(out statusValue_, LinesAsShown.Count, static (out value, _) => Label(out value).Alike());
         return Row([
                 Line(GroundSlots.Spirit, "uBattleEntry_FormationGrid.spirit").Grow(uBattleEntry_FormationGrid.SpiritLane),
                 .. LinesAsShown.Select((line, i) =>
                     Line(GroundSlots.PlaceOf(line), LineText(line), icons[i], values[i], Space(), Info()).Grow()
                 ),
             ])
-            .Gap(8)
+            .Gap(Apart)
             .Height(Height)
             .As(out lanes_);
 
