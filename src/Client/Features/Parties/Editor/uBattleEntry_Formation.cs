@@ -63,7 +63,9 @@ public partial class uBattleEntry_Formation : UIBase, ILook
                 Column(
                         Layers(
                             Widget(out formationStatus_),
-                            Row([Space().Grow(uBattleEntry_FormationGrid.SpiritLane), .. passives]).Gap(8).As(out passives_)
+                            Row([Space().Grow(uBattleEntry_FormationGrid.SpiritLane), .. passives])
+                                .Gap(uBattleEntry_FormationStatus.Apart)
+                                .As(out passives_)
                         ).Height(uBattleEntry_FormationStatus.Height),
                         Row([
                                 Drawn(Tool(OnEffect), "shield").Width(swaps is null ? 152 : 112, 250),

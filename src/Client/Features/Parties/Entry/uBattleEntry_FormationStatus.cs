@@ -18,23 +18,26 @@ public partial class uBattleEntry_FormationStatus : PartyWidget, ILook
     /// <summary>The share of the width that a line has at least, so that all of it stands side by side.</summary>
     private const float Least = 0.215f;
 
+    public const float Apart = 10;
+
     private const float LineHeight = 4;
 
     Box ILook.Look()
     {
         var icons = Several(out icon_, LinesAsShown.Count, static (out icon, _) => Picture(out icon, "shield", 21));
-        var values = Several(out statusValue_, LinesAsShown.Count, static (out value, _) => Label(out value));
+        var values = Several(out statusValue_, LinesAsShown.Count, static (out value, _) => Label(out value).Alike());
+        foreach (var value in statusValue_) (value.Wraps, value.KeepsLine) = (false, true);
         return Row([
                 Line(GroundSlots.Spirit, "uBattleEntry_FormationGrid.spirit").Grow(uBattleEntry_FormationGrid.SpiritLane),
                 .. LinesAsShown.Select((line, i) =>
                     Line(GroundSlots.PlaceOf(line), LineText(line), icons[i], values[i], Space(), Info()).Grow()
                 ),
             ])
-            .Gap(8)
+            .Gap(Apart)
             .Height(Height)
             .As(out lanes_);
 
-        static Box Info() => Row(Picture("info", 13)).Center().On("neutral").Size(21);
+        static Box Info() => Row(Picture("info", 12)).Center().On("neutral").Size(19);
 
         // A thin line in the colour of the stones above it.
         static Box Line(int place, Words name, params Box[] bonus)
