@@ -17,7 +17,7 @@ internal sealed partial class ScenePainter
     private const float UsualHost = 1.86f;
 
     /// <summary>The same for the winner of a prize, which stands at his side.</summary>
-    private const float WinnerPlace = .42f, WinnerLeft = .01f, WinnerRight = .86f, WinnerFeet = .085f, WinnerHeight = .82f, PrizePlace = 1.02f;
+    private const float WinnerPlace = .42f, WinnerLeft = .01f, WinnerRight = .86f, WinnerFeet = .085f, WinnerHeight = .82f, PrizePlace = .97f;
 
     /// <summary>How far before the landmark he stands.</summary>
     private const float BeforeLandmark = 5;
