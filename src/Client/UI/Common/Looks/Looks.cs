@@ -112,6 +112,9 @@ internal static class Looks
     /// <summary>One of the castles of the guild war's field, by the number behind it.</summary>
     public const string KeepView = "keep";
 
+    /// <summary>The same castle of the enemies.</summary>
+    public const string HostileKeepView = "keep-hostile";
+
     /// <summary>Out of focus, for things that lie before it.</summary>
     public const string BlurredView = "blur";
 
