@@ -17,7 +17,7 @@ internal sealed partial class ScenePainter
     private const float UsualHost = 1.86f;
 
     /// <summary>The same for the winner of a prize, which stands at his side.</summary>
-    private const float WinnerPlace = .42f, WinnerLeft = .01f, WinnerRight = .86f, WinnerFeet = .085f, WinnerHeight = .82f, PrizePlace = 1.02f;
+    private const float WinnerPlace = .42f, WinnerLeft = .01f, WinnerRight = .86f, WinnerFeet = .085f, WinnerHeight = .82f, PrizePlace = .97f;
 
     /// <summary>How far before the landmark he stands.</summary>
     private const float BeforeLandmark = 5;
@@ -103,7 +103,7 @@ internal sealed partial class ScenePainter
         // A podium stands where the window puts its prizes, however large the host is.
         bool isPodium = host is [_, _, ['p', 'o', 'd', ..], ..];
         float size = isAward ? seen * WinnerHeight / UsualHost : isPodium && !isGala ? seen * HostHeight / UsualHost : 1;
-        var spot = isPodium ? At(host[2][^1] switch { '1' => shift, '2' => PodiumOfTwo * size, _ => PodiumAside * size }, 0, 0) : isAward ? At((PrizePlace - at) * seen, 0, -PrizeAhead) : At(ThingAside, 0, ThingBehind);
+        var spot = isPodium ? At(host[2][^1] switch { '1' => shift, '2' => PodiumOfTwo * size, _ => PodiumAside * size }, 0, 0) : isAward ? At((PrizePlace - at) * seen, 0, PrizeBehind) : At(ThingAside, 0, ThingBehind);
         if (host.Length > 2) DarkenUnder(spot, eye, (isPodium || isAward ? 1.4f : 1) * size * Footing / seen * new Vector2(1 / aspect, over / distance));
         DarkenUnder(At(shift, .02f, 0), eye, Footing / seen * new Vector2(1 / aspect, over / distance));
         bodies.Begin(eye, Light.OfUnits(null, place.Place), picture.Width, picture.Height);
@@ -179,5 +179,5 @@ internal sealed partial class ScenePainter
     private const float GalaStep = .16f;
 
     /// <summary>Where a thing stands beside the host.</summary>
-    private const float ThingAside = .44f, ThingBehind = .7f, ThingTurn = 14, PodiumAside = 1.2f, PodiumOfTwo = .96f, PrizeAhead = .1f;
+    private const float ThingAside = .44f, ThingBehind = .7f, ThingTurn = 14, PodiumAside = 1.2f, PodiumOfTwo = .96f, PrizeBehind = .45f;
 }

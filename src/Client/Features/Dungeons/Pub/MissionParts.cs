@@ -37,7 +37,7 @@ public class MissionHead : Component, ILook
 /// <summary>The cards of what a mission pays. Below a reward that depends on luck stands its chance.</summary>
 public class MissionRewards : Component, ILook
 {
-    public const float Size = 72, ChanceHeight = 20;
+    public const float Size = 66, ChanceHeight = 20;
 
     [Ui] private Transform[] listRewardsPos_;
     [Ui] private QelText[] chances_;

@@ -15,7 +15,7 @@ public partial class uQuest_Details : UIBase, ILook
     private const int TooFewText = 1970;
 
     /// <summary>The rewards are as wide as what lies above and below them.</summary>
-    private const float Larger = 1.04f;
+    private const float Larger = 1.14f;
 
     [Ui] private Image asker_, home_;
     [Ui] private MissionHead head_;
@@ -47,7 +47,7 @@ public partial class uQuest_Details : UIBase, ILook
         return Popup(PopupSize.Full, Title("title"), OnClose, Row(
             Column(
                 Row(
-                        AtHome.Look(out asker_, out home_, 150, 132),
+                        AtHome.Look(out asker_, out home_, 150, 118),
                         Column(
                                 Widget(out head_),
                                 Fact("time", out textTime_),

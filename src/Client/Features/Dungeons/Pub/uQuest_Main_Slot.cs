@@ -10,7 +10,7 @@ public partial class uQuest_Main_Slot : QelUIScenelet, ILook
 {
     private const int AcceptText = 1982, OpensAtText = 1972, AtOnceText = 1122, AtOnceQuestion = 1976;
 
-    private const float NoteHeight = 268, PictureWidth = 112, PictureHeight = 98, HeroSize = 65, SealSize = 30;
+    private const float NoteHeight = 268, PictureWidth = 112, PictureHeight = 98, HeroSize = 70, SealSize = 30;
     private const string Wax = "C23A3E";
 
     [Ui] private Image asker_, home_;
@@ -47,7 +47,7 @@ public partial class uQuest_Main_Slot : QelUIScenelet, ILook
                         .Grow()
                 ).Gap(14),
                 Row(
-                    Row(Several(out places_, Most, Free)).Gap(3).Hug(),
+                    Row(Several(out places_, Most, Free)).Gap(5).Hug(),
                     Space(),
                     Widget(out rewards_)
                 ).Gap(4).Height(MissionRewards.Size + MissionRewards.ChanceHeight),

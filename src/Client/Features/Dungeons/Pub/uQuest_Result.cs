@@ -10,7 +10,7 @@ using static Kit;
 public partial class uQuest_Result : UIBase, ILook
 {
     /// <summary>What was earned is the largest thing on the sheet.</summary>
-    private const float Larger = 1.6f, RewardsWidth = 420;
+    private const float Larger = 1.75f, RewardsWidth = 420;
 
     /// <summary>Who had asked for it, and says thank you.</summary>
     [Ui] private Image asker_;

@@ -88,8 +88,8 @@ public class FestivalFigure : Component, IPresenter, ILook
 /// <summary>One who looks out from behind a control, where there is little room.</summary>
 public class SmallFestivalHost : FestivalFigure
 {
-    protected override float Size => 300;
-    protected override float Sunk => 96;
+    protected override float Size => 350;
+    protected override float Sunk => 132;
     protected override bool IsBehindCounter => true;
 }
 

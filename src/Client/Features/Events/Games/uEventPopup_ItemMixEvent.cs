@@ -130,7 +130,7 @@ public abstract class ExchangeWindow : EventWindow
                         tooDear.On("price").Add(Picture(out lacking_, size: Coin)).Add(Value(out lack_).Tint(SlipLooks.Worse))
                     ).Height(48))
                 .On("tray").Flush().Width(256).Height(196)
-                .Over(Place(ShopLooks.Awning().Across(-1, 36, -4, -4)));
+                .Over(Place(ShopLooks.Awning().Across(-1, 29, -4, -4)));
             card.Element.GetComponent<LayoutGroup>()!.Padding = new(13, 13, 30, 11);
             dull.GetComponent<Image>()!.RaycastTarget = true;
             return card;

@@ -38,7 +38,7 @@ public class uEventPopup_ConnectionReward : EventWindow, ILook
             )
             .On("glass")
             .Pad(0, 12)
-            .Height(MarkerSize + 36)
+            .Height(MarkerSize + 30)
             .Aligned(Alignment.UpperCenter),
         ListOf(out slotList_).InTheOpen())));
 
