@@ -325,9 +325,9 @@ public static class ShopLooks
 
     /// <summary>Whether a card says more of a thing than its picture: stars, a class, or that it is a gift.</summary>
     public static bool NeedsCard(ItemTable item) =>
-        item.eItemType == ItemType.Equipment
+        item.eItemType is ItemType.Equipment or ItemType.Skin
         || item.eSubType is ItemSubType.HeroLink or ItemSubType.UseHeroSkin
-        || item.ItemStar > 1
+        || uItemCardFunc.StarsOf(item) > 0
         || item.Index == ItemCode.FreeBlueDia;
 
     /// <summary>Fills the list anew, from its top.</summary>

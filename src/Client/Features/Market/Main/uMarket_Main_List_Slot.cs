@@ -23,7 +23,7 @@ public class uMarket_Main_List_Slot : QelUIScenelet, ILook, IFillsLines
 
     [Ui] private Transform transItemCard_;
     [Ui] private SceneObject niche_;
-    [Ui] private Image hero_, light_, frame_;
+    [Ui] private Image hero_, light_, frame_, rank_;
     [Ui] private List<Image> stars_;
 
     [Ui] private Image deal_, powerSign_, askedGem_;
@@ -95,7 +95,8 @@ public class uMarket_Main_List_Slot : QelUIScenelet, ILook, IFillsLines
                 Place(Picture(out hero_).At(Alignment.LowerCenter, 0, -30, FigureSize, FigureSize), dusk).Clipped().Inside(2, 2, 2, 2),
                 frame,
                 SummonWidgets.Stars(out stars_, StarSize).Center().AtFoot(StarSize, 8, 10),
-                Picture("mail", 24).As(out sealed_).At(Alignment.UpperLeft, 10, -9, 24, 24)
+                Picture("mail", 24).As(out sealed_).At(Alignment.UpperLeft, 10, -9, 24, 24),
+                Picture(out rank_).At(Alignment.UpperRight, -10, -9, 28, 28)
             )
             .Width(NicheWidth)
             .Height(NicheHeight);
@@ -109,7 +110,7 @@ public class uMarket_Main_List_Slot : QelUIScenelet, ILook, IFillsLines
         var card = Begin(mode, entry, entry.type, entry.itemId);
         if (entry.type != eExchangeType.Hero) card.ShowEntry(entry);
         else class_.text = $"{class_.text} {Qel.Helpers.HeroHelper.GetLevelText(entry.level)}";
-        stars_.ShowCount(entry.type == eExchangeType.Hero ? entry.evolve : 0);
+        if (entry.type == eExchangeType.Hero) ShowGrowth(entry.evolve, entry.rank);
         sealed_.SetActive(entry.type == eExchangeType.Hero);
         bool isPast = mode == uMarket_Main.Tab.History, isSale = entry.HistoryType == Exchange.HistoryType.Sale;
         textCost_.text = (!isPast ? "" : isSale ? "+" : "-") + Utill.GetNumericString(entry.Price);
@@ -122,7 +123,7 @@ public class uMarket_Main_List_Slot : QelUIScenelet, ILook, IFillsLines
     public void InitViewKinds(eExchangeType type, int id)
     {
         var card = Begin(uMarket_Main.Tab.ViewKinds, null, type, id);
-        stars_.ShowCount(0);
+        if (type == eExchangeType.Hero) ShowGrowth(UnitTable.GetData(id).Tier, 0);
         sealed_.SetActive(false);
         if (type != eExchangeType.Hero) card.ShowThing(ItemTable.GetData(id), 0, seal: true);
         int count = Exchange.instance.GetAuctionGetRegistCount(id);
@@ -191,8 +192,17 @@ public class uMarket_Main_List_Slot : QelUIScenelet, ILook, IFillsLines
     {
         class_.text = Qel.Helpers.HeroHelper.GetHeroTypeName(hero.eBattleType);
         Looks.Show(hero_, IconAtlases.Half(hero.Skin));
-        light_.Sprite = uItemCard.LightOf(hero.Tier, isAwake: false);
-        frame_.Sprite = CommonSprites.GetCardTierFrameSmall(hero.Tier, isAwake: false);
+        bool isAwake = hero.eSubType == SubType.Awake;
+        light_.Sprite = uItemCard.LightOf(hero.Tier, isAwake);
+        frame_.Sprite = CommonSprites.GetCardTierFrameSmall(hero.Tier, isAwake);
+    }
+
+    /// <param name="rank">0 for none.</param>
+    private void ShowGrowth(int stars, int rank)
+    {
+        stars_.ShowCount(stars);
+        rank_.SceneObject.SetActive(rank > 0);
+        if (rank > 0) Looks.Show(rank_, CommonSprites.GetHeroRankIconPanel(Math.Min(rank, Qel.Consts.HeroConst.MaxRank)));
     }
 
     /// <summary>What buyers compare: the power of a hero, the main value of a piece, the price for one of a stack.</summary>

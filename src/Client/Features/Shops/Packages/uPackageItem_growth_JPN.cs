@@ -125,8 +125,10 @@ public class PassTrack : QelUIScenelet, ILook
     public const float Height = 108;
 
     private const int GivenSapphires = 9965, StepsThatGrow = 5;
+    private const float StarSize = 15;
 
     [Ui] private Image gift_;
+    [Ui] private List<Image> stars_;
     [Ui] private QelText amount_;
     [Ui] private SceneObject locked_, claim_, complete_, claimed_, bonus_, shown_;
 
@@ -148,17 +150,24 @@ public class PassTrack : QelUIScenelet, ILook
             Button(OnClaim, "Shop.claim").Main().Padded(4).Width(110).Height(34).As(out claim_),
             Button(null, uPackageItem_growthSlot.ClaimedText).State().Padded(4).Width(110).Height(34).As(out claimed_)
         );
-        return Arrange(Picture(out gift_), Value(out amount_), bonus.As(out bonus_), state, Picture("check", 44).As(out complete_))
+        return Arrange(
+                Picture(out gift_),
+                SummonWidgets.Stars(out stars_, StarSize),
+                Value(out amount_),
+                bonus.As(out bonus_),
+                state,
+                Picture("check", 44).As(out complete_)
+            )
             .As(out shown_)
             .OnClick(OnGift);
     }
 
-    protected virtual Box Arrange(Box gift, Box amount, Box bonus, Box state, Box complete) =>
+    protected virtual Box Arrange(Box gift, Box stars, Box amount, Box bonus, Box state, Box complete) =>
         Place(
                 ShopLooks.Shadow().At(Alignment.LowerCenter, -22, GiftFoot - 5, 66, 14),
                 gift,
                 complete.At(Alignment.LowerCenter, -22, GiftFoot + 4, 44, 44),
-                amount.Edged().Center().At(Alignment.LowerCenter, 36, GiftFoot + 12, 56, 26),
+                Row(stars, amount.Edged()).Tight().Center().At(Alignment.LowerCenter, 36, GiftFoot + 12, 56, 26),
                 bonus.At(Alignment.UpperCenter, 0, 0, 78, 22),
                 state.At(Alignment.LowerCenter, 0, 3, 116, 34)
             )
@@ -189,6 +198,7 @@ public class PassTrack : QelUIScenelet, ILook
         claimed_.SetActive(isTaken);
         locked_.SetActive(!isDue_ && !isTaken);
         bonus_.SetActive(item_ == GivenSapphires);
+        stars_.ShowCount(uItemCardFunc.StarsOf(ItemTable.GetData(item_)));
         amount_.text = Utill.GetShortString(step.RewardItemNum01);
         this.ShowGrowing(item_, step.RewardItemNum01, index, gift_);
         gift_.Color = Color.White with { A = isTaken ? 0.5f : 1 };
@@ -227,13 +237,13 @@ public class GoldenTrack : PassTrack
     protected override float GiftFoot => 60;
     protected override float Aside => 0;
 
-    protected override Box Arrange(Box gift, Box amount, Box bonus, Box state, Box complete) =>
+    protected override Box Arrange(Box gift, Box stars, Box amount, Box bonus, Box state, Box complete) =>
         Place(
             Place(ShopLooks.Rays(300, 1).Tint(Color.White with { A = 0.75f })).Clipped().Inside(3, 3, 3, 6),
             ShopLooks.Shadow().At(Alignment.LowerCenter, 0, GiftFoot - 8, 120, 26),
             gift,
             complete.At(Alignment.LowerCenter, 0, GiftFoot + 20, 60, 60),
-            Row(amount.Tint(Theme.Brown).Center()).On("paper").Center().At(Alignment.LowerCenter, 0, 38, 76, 28),
+            Row(stars, amount.Tint(Theme.Brown)).On("paper").Tight().Center().At(Alignment.LowerCenter, 0, 38, 76, 28),
             bonus.At(Alignment.UpperCenter, 0, 0, 78, 22),
             state.At(Alignment.LowerCenter, 0, 4, 116, 34)
         )

@@ -118,7 +118,10 @@ public class StandingThing : Component, ILook
         card.SceneObject.SetActive(true);
         figure.SceneObject.SetActive(false);
         touch.SceneObject.SetActive(false);
-        sign.SceneObject.SetActive(false);
+        // What is sealed can be sold, which one must know before it goes into the work.
+        bool isSealed = Qel.Logics.Item.instance.GetItem(item.Index)?.Seal ?? item.Seal;
+        sign.SceneObject.SetActive(isSealed);
+        if (isSealed) Looks.Show(sign, Theme.Icon("mail"));
         plate.SetActive(true);
         bool isDrawn = item.eItemType != ItemType.Equipment && IconAtlases.Thing(item) is null;
         card.SceneObject.Rect.AnchoredPosition = new(0, Size * (InDish - (isDrawn ? DrawnRim : ModelRim) + 0.5f));

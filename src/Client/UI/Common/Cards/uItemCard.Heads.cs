@@ -13,6 +13,9 @@ public partial class uItemCard
     /// </summary>
     private const float CornerPixels = 25, SmallestCorner = 31, LargestCorner = 46, OnDisc = 0.8f, OverFrame = 1;
 
+    /// <summary>Where signs begin in the corner that has the tick.</summary>
+    private const float BelowTick = 27;
+
     /// <summary>Of the letters beside them, one mark and many.</summary>
     private const float OneInLine = 1.3f, ManyInLine = 1.4f;
 
@@ -80,24 +83,26 @@ public partial class uItemCard
     }
 
     /// <summary>
-    /// The rank stands before the level. How he stands is one sign in the corner, what one must know first before giving him away; beside
-    /// a short level all of it has room in the line. The smallest cards say neither.
+    /// The rank stands before the level, except on the smallest cards. How he stands is told in the corner, with what one must know before
+    /// giving him away on top; beside a short level all of it has room in the line.
     /// </summary>
     /// <returns>Whether there is something in the line.</returns>
     private bool ArrangeLine(float line, float letters)
     {
         bool isTiny = IsTiny, isBrief = isTiny || IsSlight && !HasShortLevel, hasAll = HasShortLevel && !isTiny;
-        bool isCornerTaken = objectCheck!.ActiveSelf;
         float level = textLevel_!.SceneObject.ActiveSelf ? textLevel_.PreferredWidth : 0;
         int count = hasAll ? MarkCount : !isBrief && rankObject!.ActiveSelf ? 1 : 0;
         float room = SmallSize - 2 * FootSide - level;
         float sign = MathF.Min(letters * (hasAll ? ManyInLine : OneInLine), room / Math.Max(1, count));
         float from = (SmallSize - level - count * sign) / 2;
+        float top = objectCheck!.ActiveSelf ? BelowTick : -OverFrame;
+        int inCorner = MarkCount - (rankObject!.ActiveSelf ? 1 : 0);
+        float corner = MathF.Min(isBrief ? SmallestCorner : CornerSize, (SmallSize - line - letters - top) / Math.Max(1, inCorner));
         for (int i = 0; i < marks_.Length; i++)
         {
             var mark = marks_[i];
             if (!mark.ActiveSelf) continue;
-            bool isInLine = hasAll || mark == rankObject, isShown = !isBrief && (isInLine || !isCornerTaken);
+            bool isInLine = hasAll || mark == rankObject, isShown = !isInLine || !isBrief;
             mark.Transform.LocalScale = new(isShown ? 1 : 0);
             discs_[i].Color = isInLine ? Color.Clear : Color.White;
             if (!isShown) continue;
@@ -107,8 +112,8 @@ public partial class uItemCard
                 from += sign;
                 continue;
             }
-            isCornerTaken = true;
-            mark.Rect.Hold(Alignment.UpperRight, OverFrame, OverFrame, CornerSize, CornerSize);
+            mark.Rect.Hold(Alignment.UpperRight, OverFrame, -top, corner, corner);
+            top += corner;
         }
         textLevel_.Alignment = isTiny ? Alignment.MiddleRight : Alignment.MiddleCenter;
         if (isTiny) textLevel_.Rect.Hold(Alignment.LowerRight, -FootSide, line, SmallSize - FootSide, letters);

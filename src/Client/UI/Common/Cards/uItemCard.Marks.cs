@@ -18,7 +18,7 @@ public partial class uItemCard
 
     public void SetNewMark(bool isOn) => SetActive(objectNewMark, isOn);
 
-    /// <summary>The tick takes the corner where else stands how a hero is.</summary>
+    /// <summary>The tick takes the corner, and how a hero stands is told below it.</summary>
     public void SetCheck(bool isOn)
     {
         if (objectCheck == null || objectCheck.ActiveSelf == isOn) return;
