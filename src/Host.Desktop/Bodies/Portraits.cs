@@ -163,7 +163,7 @@ internal sealed class Portraits
     /// <summary>Somebody who isn't known yet: one violet shape with an edge that glows.</summary>
     private static readonly (Vector3 Colour, float Wider)[] secret =
     [
-        (Colour.Hex("C890FF"), 24), (Colour.Hex("FFDC7C"), 18), (Colour.Hex("FFFAE4"), 11), (Colour.Hex("5F40BC"), 1.5f),
+        (Colour.Hex("C890FF"), 24), (Colour.Hex("FFDC7C"), 18), (Colour.Hex("FFFAE4"), 11), (Colour.Hex("5436AE"), 1.5f),
     ];
 
     private const string Map = Folder + "map/";

@@ -123,7 +123,7 @@ public class uMasterySkillSlot : QelUIScenelet, ILook
             .Size(Node)
             .Over(Picture(out sign_, size: 68))
             .Over(Picture(out var tick, "check", 30, "chosen").As(out selectObj_), Alignment.LowerRight, inset: 0)
-            .Over(Picture("plus", 24).As(out buyObj_).Hidden(), Alignment.LowerRight, inset: 3)
+            .Over(Picture("plus", 24).As(out buyObj_).Hidden(), Alignment.UpperRight, inset: 0)
             .Over(Picture("lock", 28).As(out skillLock_).Hidden(), Alignment.LowerRight, inset: 4)
             .WithDot(out newObj_);
         tick.Sprite = "panel/chosen";

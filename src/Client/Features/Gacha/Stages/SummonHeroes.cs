@@ -92,7 +92,7 @@ public class SummonHeroes : QelScenelet
     private void Appear(KnightObject model)
     {
         // The scene may have ended while others were still on their way.
-        if (model == null || shine_ == null) return;
+        if (model == null || shine_ == null || light_ == null) return;
         model.gameObject.SetActive(true);
         model.PlayAnim(eAniPrefix.idle);
         if (model.modelData is { } data) Rendering.RenderManager.ChangeLayer(data);

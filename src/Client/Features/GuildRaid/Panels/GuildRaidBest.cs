@@ -7,14 +7,14 @@ using static Kit;
 /// <summary>Who led the party that has hurt the boss most so far; nothing before the first party is back.</summary>
 public class GuildRaidBest : QelScenelet, ILook
 {
-    private const float HeroSize = 230, PictureHeight = 158;
+    private const float HeroSize = 214, HeroWidth = HeroSize * 704 / 512, PictureHeight = 158;
 
     [Ui] private Image place_, hero_;
     [Ui] private QelText name_, damage_;
 
     Box ILook.Look() => Panel(
         Note("title").Center(),
-        Place(Picture(out hero_).At(Alignment.LowerCenter, 0, -6, HeroSize, HeroSize)).Before(out place_).Clipped().Height(PictureHeight),
+        Place(Picture(out hero_).At(Alignment.LowerCenter, 0, -6, HeroWidth, HeroSize)).Before(out place_).Clipped().Height(PictureHeight),
         Row(Picture("cup", 28), Label(out name_).Grow(), Value(out damage_).Tint(Theme.Gold))).Tight();
 
     public void Show(List<UserParty> parties, List<GuildRaidPartyScore> scores)
@@ -25,7 +25,7 @@ public class GuildRaidBest : QelScenelet, ILook
         SceneObject.SetActive(leader is not null);
         if (leader is null) return;
         (name_.text, damage_.text) = (leader.Nickname.AsPlain(), Utill.GetNumericString(best!.Score));
-        Looks.Show(hero_, IconAtlases.Cheering(leader.Image));
+        Looks.Show(hero_, IconAtlases.Presenting(leader.Image, "waving"));
         Looks.ShowPlace(place_, GuildRaid.instance.Boss.Dungeon.DungeonResources, Looks.Undimmed);
     }
 }

@@ -35,10 +35,18 @@ public class GlancePiece : Component, ILook
 
     [Ui] private uItemCard card_;
     [Ui] private Image sign_;
+    [Ui] private SceneObject free_;
 
     Box ILook.Look()
     {
-        var piece = Layers(Row(Picture(out sign_, size: 28)).Center().On("card"), Widget(out card_).Size(CardSize)).Size(CardSize);
+        var piece = Layers(
+                Row(Picture(out sign_, size: 30))
+                    .Center()
+                    .On("card")
+                    .Over(Picture("plus", 18).Tint(Theme.Gold).As(out free_), Alignment.LowerRight),
+                Widget(out card_).Size(CardSize)
+            )
+            .Size(CardSize);
         // A press is for all of them.
         piece.As(out CanvasGroup group);
         group.BlocksInput = false;
@@ -49,8 +57,9 @@ public class GlancePiece : Component, ILook
     {
         var piece = hero.GetEquipItem(slot);
         sign_.Sprite = SlotMounted_Slot.SignOf(slot);
-        sign_.Color = Color.White with { A = 0.6f };
+        sign_.Color = Color.White with { A = 0.75f };
         sign_.SceneObject.SetActive(piece is null);
+        free_.SetActive(piece is null);
         card_.SceneObject.SetActive(piece is not null);
         uItemCardFunc.InitEquipItem_(card_, piece);
     }
