@@ -49,7 +49,12 @@ public partial class ZORBattleObject
     /// <summary>What he leads with flies already or has struck: from then on it tells of itself.</summary>
     internal bool HasLetGo =>
         DamagePlotter.instance is { } numbers
-        && (numbers.Leading == this ? hasArrived || hasStruck : Clock.Time < flewAt + ShotFlies || numbers.HasMet(this));
+        && (numbers.Leading == this ? hasArrived || hasStruck : !DrawsAnew && (IsShotFlying || numbers.HasMet(this)));
+
+    private bool IsShotFlying => Clock.Time < flewAt + ShotFlies && !DrawsAnew;
+
+    // For his next shot, while the last one has just been read.
+    private bool DrawsAnew => SendsSpells && DamagePlotter.instance is { } numbers && numbers.DrawsAnew(this, flewAt);
 
     /// <summary>In raids marked ground tells whom an enemy strikes, and he himself needs no ring: there is nobody else to strike.</summary>
     protected virtual GridRingEffect.Type RingOfAims()
@@ -109,7 +114,7 @@ public partial class ZORBattleObject
         bool isNext = numbers.IsComing(this) || numbers.DrawsBack(this);
         if (!isNext && (numbers.HasMet(this) || ElbowRoom.ShowsBlow(this, prey))) return;
         // Whoever strikes by hand is there himself, and a shot shows its own way.
-        if (Clock.Time > flewAt + ShotFlies && ElbowRoom.WayTo(this, prey) == default) LineTo(prey);
+        if (!IsShotFlying && ElbowRoom.WayTo(this, prey) == default) LineTo(prey);
         nextBlowLine = (float)Clock.Time + LineEvery;
     }
 
