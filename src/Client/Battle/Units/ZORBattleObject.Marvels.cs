@@ -207,6 +207,9 @@ public partial class ZORBattleObject
     private ZORBattleObject? MiddleOfAims()
     {
         if (aimedAt.Contains(this)) return this;
+        // Whoever towers over the others is struck himself: between them it would be on empty ground.
+        if (!BattleMode.IsRaid && aimedAt.Find(static target => target is { ModelData: not null } && FootEffects.Suit(target)) is { } giant)
+            return giant;
         var middle = Vector3.Zero;
         foreach (var target in aimedAt) middle += PlaceOf(target) / aimedAt.Count;
         return aimedAt.Where(static target => target is { ModelData: not null })

@@ -17,7 +17,7 @@ public partial class ElbowRoom
     private const float BeforeBlow = -13, StrikesFor = 0.5f;
 
     // What leaves a weapon kicks whoever holds it; whoever has leapt goes on past his target for a moment.
-    private const float InKick = -15, Kick = 0.36f, Overshoot = 0.34f;
+    private const float InKick = -15, Kick = 0.36f, Overshoot = 0.1f;
 
     // Away from the blow that is coming.
     private const float BeforeHit = 5;

@@ -17,6 +17,8 @@ public partial class ElbowRoom
     // The same share of whoever stands in the way for a moment, and how much of a body a creature must hide for that.
     private const float InWay = 0.52f, HidesMuch = 0.3f;
 
+    private const float ShadeIn = 7, ShadeOut = 3.5f;
+
     // Whoever falls draws the eye for so long.
     private const float FallSeen = 0.15f;
 
@@ -76,7 +78,23 @@ public partial class ElbowRoom
             float faint = isInWay ? 1 : !counts && Clock.Time < fighter.PalesUntil ? InWay : 0;
             float step = (counts ? AtOnce : FaintPace) * QelTime.DeltaTime;
             Fade(fighter, unit, Math.Clamp(faint, fighter.Faint - step, fighter.Faint + step));
+            ShadeOthers(unit, fighter, counts);
         }
+    }
+
+    // While a skill leads the others stand in the shade. In a dark field they do so anyway.
+    private static void ShadeOthers(ZORBattleObject unit, Fighter fighter, bool counts)
+    {
+        bool isShaded =
+            !counts
+            && fighter is { DeadFor: 0, IsGiant: false, Guest: null }
+            && DamagePlotter.instance is { Leading: not null }
+            && CameraManager.instance is not { isDarkScene: true };
+        float step = (isShaded ? ShadeIn : ShadeOut) * QelTime.DeltaTime;
+        fighter.Shaded = Math.Clamp(isShaded ? 1 : 0, fighter.Shaded - step, fighter.Shaded + step);
+        // A creature that leads strikes with what is its own.
+        float swells = fighter is { IsFoe: true, IsGiant: false } && !IsRaid && unit is BattleMonster ? fighter.Follow : 0;
+        foreach (var body in unit.ModelData.usedMeshRenderer_) (body.Shaded, body.Swells) = (fighter.Shaded, swells);
     }
 
     // Those who have left marked ground in time read it.
@@ -141,9 +159,10 @@ public partial class ElbowRoom
             if (unit == null || unit.ModelData == null) continue;
             Fade(fighter, unit, 0);
             DrawBefore(unit, fighter, 0);
-            fighter.Reels = 0;
+            (fighter.Reels, fighter.Shaded) = (0, 0);
             foreach (var body in unit.ModelData.usedMeshRenderer_)
             {
+                (body.Swells, body.Shaded) = (0, 0);
                 (body.Flinch, body.Reels, body.Lingers) = (0, 0, false);
                 if (fighter.Braces > 0) body.Gesture = default;
             }
