@@ -21,6 +21,9 @@ public partial class ZORBattleObject
 
     private const float ShotFlies = 0.7f;
 
+    // Until then what he sends is still before his own body, and the arrow tells of it.
+    private const float OutOfHand = 0.18f;
+
     // Creatures are of all sizes.
     private const float RingOfRadius = 1.5f, LeastRing = 0.9f, GreatestRing = 3;
 
@@ -29,7 +32,7 @@ public partial class ZORBattleObject
     private readonly List<ZORBattleObject> aimedAt = [];
     private readonly List<(Glint Line, float Since)> lines = [];
     private float nextLines, nextBlowLine, aimsUntil, readUntil;
-    private bool guesses, hasStruck, hasArrived;
+    private bool guesses, hasStruck, hasArrived, leavesHand;
 
     // Until another one leads, or nobody.
     private bool ShowsAims => Aims || DamagePlotter.instance is { Leading: { } leading } && leading == this;
@@ -49,7 +52,13 @@ public partial class ZORBattleObject
     /// <summary>What he leads with flies already or has struck: from then on it tells of itself.</summary>
     internal bool HasLetGo =>
         DamagePlotter.instance is { } numbers
-        && (numbers.Leading == this ? hasArrived || hasStruck : Clock.Time < flewAt + ShotFlies || numbers.HasMet(this));
+        && (numbers.Leading == this ? hasArrived || hasStruck : !DrawsAnew && (IsShotFlying || numbers.HasMet(this)));
+
+    private bool IsShotFlying =>
+        Clock.Time < flewAt + ShotFlies && (!SendsSpells || Clock.Time >= flewAt + OutOfHand && !DrawsAnew);
+
+    // For his next shot, while the last one has just been read.
+    private bool DrawsAnew => SendsSpells && DamagePlotter.instance is { } numbers && numbers.DrawsAnew(this, flewAt);
 
     /// <summary>In raids marked ground tells whom an enemy strikes, and he himself needs no ring: there is nobody else to strike.</summary>
     protected virtual GridRingEffect.Type RingOfAims()
@@ -82,6 +91,7 @@ public partial class ZORBattleObject
     private void ShowAims()
     {
         StrikeOn();
+        LeaveHand();
         var ring = RingOfAims();
         if (IsDead || ring == GridRingEffect.Type.None) aimRing.Despawn();
         else aimRing.Change(ModelData, ring, this is BattleMonster ? Math.Clamp(Radius * RingOfRadius, LeastRing, GreatestRing) : 0);
@@ -110,7 +120,7 @@ public partial class ZORBattleObject
         if (!isNext && (numbers.HasMet(this) || ElbowRoom.ShowsBlow(this, prey))) return;
         // Whoever strikes by hand is there himself, or will be soon, and a shot shows its own way.
         bool needsArrow = ElbowRoom.WayTo(this, prey) == default || ElbowRoom.IsFar(this, prey);
-        if (Clock.Time > flewAt + ShotFlies && needsArrow) LineTo(prey);
+        if (!IsShotFlying && needsArrow) LineTo(prey);
         nextBlowLine = (float)Clock.Time + LineEvery;
     }
 
@@ -135,7 +145,7 @@ public partial class ZORBattleObject
     {
         aimedAt.Clear();
         nextLines = aimsUntil = 0;
-        guesses = hasStruck = hasArrived = strikesOn = false;
+        guesses = hasStruck = hasArrived = leavesHand = strikesOn = false;
         if (ThreatensAll && BattleHeroManager.instance is { } heroes && heroes != null)
         {
             foreach (var hero in heroes.AliveObjects)
@@ -178,6 +188,14 @@ public partial class ZORBattleObject
     private void LetFly()
     {
         flewAt = (float)Clock.Time;
+        leavesHand = SendsSpells;
+        if (Leads && !leavesHand) Arrive();
+    }
+
+    private void LeaveHand()
+    {
+        if (!leavesHand || Clock.Time < flewAt + OutOfHand) return;
+        leavesHand = false;
         if (Leads) Arrive();
     }
 

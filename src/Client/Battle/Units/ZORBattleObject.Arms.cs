@@ -18,7 +18,7 @@ public partial class ZORBattleObject
     private float armsSince, flewAt = float.NegativeInfinity;
 
     /// <summary>He leads, and what he leads with hasn't struck or left him yet.</summary>
-    internal bool Gathers => Clock.Time >= flewAt + ShotFlies && IsOnHisWay;
+    internal bool Gathers => !IsShotFlying && IsOnHisWay;
 
     /// <summary>What he leads with has struck: he keeps the end of his blow until another one leads.</summary>
     internal bool HasStruck => DamagePlotter.instance is { } numbers && (numbers.Leading == this ? hasStruck : numbers.HasMet(this));
@@ -30,7 +30,7 @@ public partial class ZORBattleObject
         {
             if (DamagePlotter.instance is not { } numbers || !HasActor || IsDead || numbers.Told != this) return false;
             if (numbers.Leading == this) return !hasArrived && (Aims || !hasStruck);
-            return numbers.Blow is (var by, { } prey) && by == this && !numbers.IsMet(prey);
+            return numbers.Blow is (var by, { } prey) && by == this && (DrawsAnew || !numbers.IsMet(prey));
         }
     }
 

@@ -22,7 +22,7 @@ public sealed partial class ElbowRoom : Component
     private const float AtBody = 0.25f, QuietLunge = 0.3f;
 
     // In raids the player's heroes are drawn larger than those of other parties, and what these do shows faint and small.
-    private const float GuestsFigure = 1, OwnFigure = 1.14f, BossFigure = 1.12f, GuestsLight = 0.7f, GuestsSize = 0.7f;
+    private const float GuestsFigure = 1, OwnFigure = 1.14f, BossFigure = 1.12f, GuestsLight = 0.85f, GuestsSize = 0.7f;
     private const int Rounds = 10;
     private const string Pointer = StrokeEffects.Folder + StrokeEffects.Aim;
 

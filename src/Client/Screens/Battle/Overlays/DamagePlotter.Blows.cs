@@ -177,6 +177,9 @@ public partial class DamagePlotter
     internal bool DrawsBack(ZORBattleObject unit) =>
         drawsBack.Unit == unit && Clock.Time >= drawsBack.At;
 
+    /// <summary>Whether it draws back for another blow than the one that flew then.</summary>
+    internal bool DrawsAnew(ZORBattleObject unit, float flewAt) => DrawsBack(unit) && flewAt < drawsBack.At;
+
     /// <summary>Whether what is so old was left by a blow before the one for which it draws back.</summary>
     internal bool IsOfLastBlow(ZORBattleObject unit, float age) =>
         DrawsBack(unit) && told is { IsSkill: false } && (float)Clock.Time - drawsBack.At < age - Fresh;

@@ -58,7 +58,7 @@ public partial class uDamage : QelScenelet, ILook
     private ZORBattleObject? struck, striker;
     private int sum;
     private eDamageResultType kind;
-    private bool isCritical, isTick, flewLeft, onGiant, isQuiet, isLast;
+    private bool isCritical, isTick, flewLeft, onGiant, isQuiet;
 
     public static void Damage(
         ZORBattleObject battleObject,
@@ -127,7 +127,7 @@ public partial class uDamage : QelScenelet, ILook
             attacker,
             isTick
         );
-        (number.striker, number.sum, number.isLast) = (attacker, isWord ? 0 : damage, false);
+        (number.striker, number.sum) = (attacker, isWord ? 0 : damage);
         number.kind = KindOf(damageType);
         number.isCritical = isCritical;
         number.isTick = isTick;
@@ -179,7 +179,7 @@ public partial class uDamage : QelScenelet, ILook
         {
             if (flying[i] is not { isQuiet: false } one || one.striker != attacker) continue;
             if (one.age > LeastRead) one.Leave();
-            else one.isLast = true;
+            else one.Whisper();
         }
     }
 
@@ -327,7 +327,7 @@ public partial class uDamage : QelScenelet, ILook
         float next = time + QelTime.DeltaTime;
         bool stays = next > duration * Stays && age < Longest && !isQuiet && striker != null && DamagePlotter.instance!.IsLatest(striker);
         if (!stays) time = next;
-        if (time > duration || time >= 0 && !isQuiet && striker is { Loudness: < 1 } || isLast && age > LeastRead || IsOver) Leave();
+        if (time > duration || time >= 0 && !isQuiet && striker is { Loudness: < 1 } || IsOver) Leave();
     }
 
     protected override void OnDestroyed()
@@ -369,6 +369,17 @@ public partial class uDamage : QelScenelet, ILook
         plotter.DequeueFontUIInfo(claimedAt, claimed, size);
         Dress();
         start = FreePlace(DamagePlotter.Usual);
+        plotter.EnqueueFontUIInfo(claimedAt, claimed, size);
+    }
+
+    // It would seem to be of what he begins now.
+    private void Whisper()
+    {
+        (isQuiet, scale, weight) = (true, SizeOfQuiet, MathF.Min(weight, 1));
+        ShowCause(null);
+        var plotter = DamagePlotter.instance!;
+        plotter.DequeueFontUIInfo(claimedAt, claimed, size);
+        Dress();
         plotter.EnqueueFontUIInfo(claimedAt, claimed, size);
     }
 

@@ -8,7 +8,7 @@ public class SkillStrips : Component
     private const float ReadIn = 0.6f, Glimpse = 0.12f;
 
     // Once it has been read and what it names flies or has struck, that tells the rest.
-    private const float Spent = 0.6f, FadePace = 9;
+    private const float Spent = 0.8f, FadePace = 9;
 
     [Set] private bool isOfFoes_;
 
