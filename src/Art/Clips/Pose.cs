@@ -13,6 +13,8 @@ public sealed class Pose(UnitModel model)
 {
     private readonly Vector3[] turns = new Vector3[Skeleton.BoneCount], offsets = new Vector3[Skeleton.BoneCount];
 
+    private readonly float[] swells = new float[Skeleton.BoneCount];
+
     // The same turns with what follows from them: how cloth and wings lie.
     private readonly Vector3[] bent = new Vector3[Skeleton.BoneCount];
     private readonly Matrix4x4[] places = new Matrix4x4[Skeleton.BoneCount];
@@ -50,8 +52,12 @@ public sealed class Pose(UnitModel model)
     /// <summary>Distance from the bone's place at rest.</summary>
     public ref Vector3 Offset(Bone bone) => ref offsets[(int)bone];
 
+    /// <summary>By which share the bone is larger than at rest, with all that hangs on it.</summary>
+    public ref float Swell(Bone bone) => ref swells[(int)bone];
+
     public void Clear()
     {
+        Array.Clear(swells);
         Array.Clear(turns);
         Array.Clear(offsets);
     }
@@ -88,6 +94,7 @@ public sealed class Pose(UnitModel model)
         {
             var bone = (Bone)i;
             Matrix4x4 local = Rotation(bent[i] - new Vector3(Fall(bone, lift), 0, 0));
+            if (swells[i] != 0) local = Matrix4x4.CreateScale(1 + swells[i]) * local;
             if (i == 0) local *= Matrix4x4.CreateScale(model.Spec.Size);
             local.Translation = model.Skeleton.Offset(bone) + offsets[i];
             if (i == 0) local.Translation = (local.Translation + new Vector3(0, model.Hover, 0)) * model.Spec.Size;

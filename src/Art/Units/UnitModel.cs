@@ -24,6 +24,13 @@ public sealed record UnitModel(
         Mesh.Parts.SelectMany(static part => part.Vertices).Where(static corner => (Bone)corner.Bone is >= Bone.Head and <= Bone.EarL)
             .Select(corner => corner.Position.Y + Skeleton[(Bone)corner.Bone].Y).DefaultIfEmpty(Height).Max() * Spec.Size;
 
+    /// <summary>How far its body reaches to the side, with its arms but without what it holds, wears or flies with.</summary>
+    public float HalfWidth =>
+        Mesh.Parts.SelectMany(static part => part.Vertices).Where(static corner => IsBody((Bone)corner.Bone))
+            .Select(corner => MathF.Abs(corner.Position.X + Skeleton[(Bone)corner.Bone].X)).DefaultIfEmpty(0).Max() * Spec.Size;
+
+    private static bool IsBody(Bone bone) => bone is <= Bone.Head or (>= Bone.ArmR and <= Bone.FootL and not Bone.ItemR and not Bone.ItemL);
+
     /// <param name="detail">1 for close views; .6 has less than half the triangles and looks the same on a battlefield.</param>
     public static UnitModel Build(UnitSpec spec, float detail = 1)
     {

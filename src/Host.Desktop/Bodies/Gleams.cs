@@ -22,7 +22,7 @@ internal sealed class Gleams
     private readonly Dictionary<string, (float Strength, Vector3? Hue)> known = [];
 
     // How bright they are, how far they reach, and how long a blow is seen on others.
-    private const float OfBlow = .3f, OfShot = .16f, OfGreat = .26f, Reach = 3.4f, Fades = .55f;
+    private const float OfBlow = .5f, OfShot = .2f, OfGreat = .32f, Reach = 3.4f, Fades = .55f;
 
     private readonly (Vector3 At, Vector3 Colour)[] lights = new (Vector3, Vector3)[Most];
     private int count;

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Art;
 using Art.Clips;
 using Art.Meshes;
 using Art.Scenery;
@@ -111,7 +112,9 @@ internal sealed class Portraits
         ["proud"] = ("proud", .3f, Expression.Calm), ["waving"] = ("emotion1", .44f, Expression.Shout),
         ["telling"] = ("chat", .3f, Expression.Shout), ["calling"] = ("cutscene", .66f, Expression.Shout),
         ["glad"] = ("win", .5f, Expression.Shout), ["dreaming"] = ("stretch", .6f, Expression.Closed),
-        ["hosting"] = ("hosting", .3f, Expression.Shout), ["bringing"] = ("bringing", .3f, Expression.Shout),
+        ["hosting"] = ("hosting", .3f, Expression.Shout), ["greeting"] = ("greeting", .3f, Expression.Shout),
+        ["akimbo"] = ("akimbo", .3f, Expression.Shout), ["confiding"] = ("confiding", .3f, Expression.Shout),
+        ["rejoicing"] = ("rejoicing", .3f, Expression.Shout), ["content"] = ("content", .3f, Expression.Shout), ["bringing"] = ("bringing", .3f, Expression.Shout),
         ["conjuring"] = ("casting1", .5f, Expression.Calm), ["strolling"] = ("walk", .2f, Expression.Calm),
     };
 
@@ -157,9 +160,11 @@ internal sealed class Portraits
     /// <summary>A shadow at the feet: that of the light would lie hidden behind the figure.</summary>
     private static readonly Vector3 fromAbove = new(-.12f, 1, .16f);
 
-    /// <summary>Somebody who isn't known yet: one dark shape with a bright edge.</summary>
-    private static readonly UnitLook secret = new() { Tint = Vector3.Zero, Flash = new(.008f, .004f, .028f) };
-    private static readonly Vector3 secretEdge = new(1, .88f, .50f);
+    /// <summary>Somebody who isn't known yet: one violet shape with an edge that glows.</summary>
+    private static readonly (Vector3 Colour, float Wider)[] secret =
+    [
+        (Colour.Hex("C890FF"), 24), (Colour.Hex("FFDC7C"), 18), (Colour.Hex("FFFAE4"), 11), (Colour.Hex("5F40BC"), 1.5f),
+    ];
 
     private const string Map = Folder + "map/";
 
@@ -385,8 +390,8 @@ internal sealed class Portraits
         // Dark where they touch the ground.
         if (isLevel) shadows.Lay(width, height);
         bodies.Begin(eye, isLevel ? between : light, width, height);
-        if (isSecret) bodies.DrawUnit(view, new UnitLook { Side = secretEdge }, outline: 3.4f);
-        bodies.DrawUnit(view, isSecret ? secret : new UnitLook { RimStrength = isLevel ? 2.4f : 1.5f, Tint = new(kind == Small && unit.Height > Tall && unit.Spec.Species is not null ? Lit : 1) }, outline: kind switch { "" => 5.6f, Small => 3.6f, SmallCard => 2.6f, Large => 4, Secret => 3.4f, _ => 5 },
+        if (isSecret) bodies.DrawShape(view, secret);
+        else bodies.DrawUnit(view, new UnitLook { RimStrength = isLevel ? 2.4f : 1.5f, Tint = new(kind == Small && unit.Height > Tall && unit.Spec.Species is not null ? Lit : 1) }, outline: kind switch { "" => 5.6f, Small => 3.6f, SmallCard => 2.6f, Large => 4, _ => 5 },
             unit.Spec.Species is null ? 0 : Apart * unit.Spec.Size);
         bodies.End();
         if (shown is null) body.Free();

@@ -12,9 +12,11 @@ internal sealed class UnitBody(UnitSpec spec, bool isClose = false)
 {
     private const float RoundDetail = 1.4f, FarDetail = .6f, TinyDetail = .35f, ShadowCell = .1f, LargeShadowCell = .045f;
     private MeshBuffer? round, near, far, tiny, shadow, largeShadow;
+    private float? halfWidth;
 
     /// <summary>With the mesh that is needed first; the rest is the same whatever the detail.</summary>
     public UnitModel Model { get; } = UnitModel.Build(spec, isClose ? LargestDetail(spec) : TinyDetail);
+    public float HalfWidth => halfWidth ??= spec.IsPerson ? 0 : Model.HalfWidth;
     public int LastSeen { get; set; }
     public bool Freed { get; private set; }
 

@@ -12,6 +12,9 @@ internal readonly record struct UnitLook
 {
     private const float Palest = .6f;
 
+    // In the shade things are a little blue.
+    private static readonly Vector3 shade = new(.68f, .70f, .80f);
+
     public Vector3 Tint { get; init; } = Vector3.One;
     public Vector3 Flash { get; init; }
     public Vector3 ToBlow { get; init; }
@@ -36,7 +39,7 @@ internal readonly record struct UnitLook
         var edge = unit.GetColor("dissolve", new Color(1, .62f, .22f));
         return new()
         {
-            Tint = Part(unit.Tint * unit.GetColor("light", Color.White)) * Brightness(unit.GetNumber("light", 1)),
+            Tint = Part(unit.Tint * unit.GetColor("light", Color.White)) * Brightness(unit.GetNumber("light", 1)) * Vector3.Lerp(Vector3.One, shade, unit.Shaded),
             Opacity = Math.Clamp(unit.Tint.A * unit.GetNumber("fade", 1), 0, 1),
             Dissolved = Math.Clamp(unit.GetNumber("dissolve"), 0, 1),
             Grey = Math.Clamp(MathF.Max(unit.GetNumber("grey"), Palest * (1 - unit.GetNumber("RGBRate", 1))), 0, 1),

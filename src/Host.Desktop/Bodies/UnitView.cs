@@ -55,6 +55,11 @@ internal sealed class UnitView
     private const float HighestFoot = 8;
     private static readonly string[] blows = [PlainBlow, Skill];
 
+    // With what a creature strikes, and how much larger that is then.
+    private const string Fists = "fists", Beast = "beast";
+    private const float LargerFist = .45f, LargerMouth = .34f;
+    private static readonly Bone[] fists = [Bone.ForeR, Bone.ForeL];
+
     // Some shift their weight up to so much faster than others.
     private const float Pace = .3f;
 
@@ -102,6 +107,8 @@ internal sealed class UnitView
         springs.Bend(unit, pose, wasSolved);
         Place(unit);
         expression = face ?? now.Clip.FaceAt(now.Phase);
+        // Its mouth stays open until it has bitten.
+        if (unit.Swells > .3f) expression = Expression.Shout;
         // Only whoever is struck by the one who leads shows pain.
         bool isAside = unit.Calm > .5f && unit.Reels <= 0 && unit.Gesture.Weight == 0;
         if (face is null && isAside && expression == Expression.Pain) expression = Expression.Calm;
@@ -193,9 +200,18 @@ internal sealed class UnitView
             pose.Turn(loose[i]) += new Vector3(MathF.Sin(Clock.Time * 13 + i * 2), 0, MathF.Cos(Clock.Time * 9 + i * 5) / 2) * 32 * unit.Limp;
         if (Body.Model.Moves == Stubby)
             foreach (var leg in legs) pose.Turn(leg).X = MathF.Max(pose.Turn(leg).X, HighestFoot);
+        if (unit.Swells > 0) Swell(unit.Swells);
         pose.Offset(Bone.Root) *= new Vector3(unit.Mirrored ? -unit.Lunge : unit.Lunge, unit.Leap, unit.Lunge);
         if (unit.Mirrored) pose.Turn(Bone.Root) *= new Vector3(1, 1, -1);
         return now;
+    }
+
+    private void Swell(float share)
+    {
+        if (Body.Model.Moves == Fists)
+            foreach (var fist in fists) pose.Swell(fist) = LargerFist * share;
+        else if (Body.Model.Face == FaceStyle.Bat) pose.Swell(Bone.Chest) = LargerMouth * share;
+        else if (Body.Model.Moves == Beast) pose.Swell(Bone.Head) = LargerMouth * share;
     }
 
     // Each in a time of its own, so that a party doesn't sway as one.

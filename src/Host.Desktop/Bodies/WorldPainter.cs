@@ -43,6 +43,7 @@ internal sealed class WorldPainter : IViewSource
         Blur = new(batch);
         ModelRenderer.Carrier = body => unitViews.TryGetValue(body, out var view) ? view.WayOf(body) : default;
         ModelRenderer.Pointer = body => unitViews.TryGetValue(body, out var view) ? view.TipOf(body) : null;
+        ModelRenderer.Girth = body => unitViews.TryGetValue(body, out var view) ? view.Body.HalfWidth : 0;
         ModelRenderer.Measure = body =>
         {
             var unit = store.Get(body.Model).Model;

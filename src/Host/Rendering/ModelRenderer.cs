@@ -65,6 +65,12 @@ public sealed class ModelRenderer : Renderer
     /// <summary>The share of a movement's leap that is drawn: a giant's head would leave the picture.</summary>
     public float Leap { get; set; } = 1;
 
+    /// <summary>From 0 to 1: how far a creature's own fists or mouth, with which it strikes, are larger than usual.</summary>
+    public float Swells { get; set; }
+
+    /// <summary>From 0 to 1: how much darker it is because another one is to be seen.</summary>
+    public float Shaded { get; set; }
+
     /// <summary>It covers whoever stands so many metres before it.</summary>
     public float Before { get; set; }
 
@@ -89,6 +95,12 @@ public sealed class ModelRenderer : Renderer
     public float Crown => Measure?.Invoke(this).Crown ?? 0;
 
     public static Func<ModelRenderer, (float Clearance, float Crown)>? Measure { get; set; }
+
+    /// <summary>Half the width of a creature's body with its arms but without its wings; 0 for people, who are all alike, and without a
+    /// window.</summary>
+    public float HalfWidth => Girth?.Invoke(this) ?? 0;
+
+    public static Func<ModelRenderer, float>? Girth { get; set; }
 
     public IReadOnlyList<BoneSpring> Springs { get; set; } = [];
     public List<Ghost> Ghosts { get; } = [];

@@ -163,6 +163,10 @@ internal static class IconAtlases
     /// <summary>Who waits on a stage, in the land where it is fought, as a wide picture.</summary>
     public static Sprite Scene(DungeonTable stage) => Scene(stage.DungeonResources, SkinOfFirst(stage));
 
+    /// <summary>The boss of a stage from near, at the right of his place.</summary>
+    public static Sprite Lair(DungeonTable stage) =>
+        new($"portrait/lair/{stage.DungeonResources}/{ModelOf($"{SkinOfFirst(stage)}")}", new(584, 250));
+
     /// <summary>A stage on the map of its chapter, with one of those who wait there, so that neighbours in a list differ.</summary>
     public static Sprite Glimpse(DungeonTable stage) => ChapterRoad.Spot(stage, Sight(stage));
 

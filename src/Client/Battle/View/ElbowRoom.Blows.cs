@@ -6,8 +6,10 @@ using Host;
 public partial class ElbowRoom
 {
     // A great blow throws its target back by half a body: it stops for a moment there, then it returns. A plain one only pushes it.
-    private const float KnockStop = 0.08f, KnockReturn = 0.44f, FarthestKnock = 0.7f, Hurled = 2.6f;
+    private const float KnockStop = 0.11f, KnockReturn = 0.44f, FarthestKnock = 0.7f, Hurled = 2.6f;
     private const float GreatKnock = 1.8f, PlainKnock = 1.5f, ShotKnock = 1.1f, QuietKnock = 0.25f;
+
+    private const float ShortThrow = 0.12f;
 
     // So much of it stays for as long as the blow leads.
     private const float StaysAway = 0.4f;
@@ -20,7 +22,8 @@ public partial class ElbowRoom
 
     // Whoever stands turns at most so many degrees from the eye, so that one sees his face and at whom he looks. Where enemies stand on
     // the right, whoever of them dies falls away from the heroes.
-    private const float FoesTurn = 48, HerosTurn = 60, RaidersTurn = 42, TurnOfDead = 20, OpenedInDeath = 70, TurnInDeath = 0.4f;
+    private const float FoesTurn = 48, HerosTurn = 60, RaidersTurn = 42, RaidLeadersTurn = 62;
+    private const float TurnOfDead = 20, OpenedInDeath = 70, TurnInDeath = 0.4f;
 
     // A blow with the right hand turns the back to the eye, so whoever strikes stands more open.
     private const float StrikersTurn = 36;
@@ -34,6 +37,8 @@ public partial class ElbowRoom
     // Where a blow is seen: at the edge of a body, as a share of its radius, and below a hero's face or at half a creature's height.
     // What shines behind others would be inside a giant.
     private const float AtEdge = 0.5f, BelowFace = 0.32f, Half = 0.5f, BeforeGiant = 1.3f;
+
+    private const string AtBlade = StrokeEffects.Arms + "_blade", OfFists = StrokeEffects.Menace + "_fist";
 
     private readonly Dictionary<Transform, Fighter> struckBy = [];
 
@@ -119,6 +124,20 @@ public partial class ElbowRoom
         return MathF.Abs(thrown) > stays || struck.IsGiant ? thrown : struck.KnockSide * stays;
     }
 
+    // Nobody is thrown into another one.
+    private void StopThrow(Fighter struck)
+    {
+        if (IsRaid || struck.Thrown == 0 || struck.DeadFor > 0) return;
+        float side = MathF.Sign(struck.Thrown), most = MathF.Abs(struck.Thrown);
+        foreach (var other in fighters)
+        {
+            if (other == struck || other is not { DeadFor: 0, IsGiant: false } || Covering(struck, other) < MayHide) continue;
+            float apart = side * (other.Across + other.Aside - struck.Across - struck.Aside);
+            if (apart > 0) most = MathF.Min(most, MathF.Max(ShortThrow, apart - struck.Half - other.Half));
+        }
+        struck.Thrown = side * most;
+    }
+
     // What strikes a giant's body goes with it when he lunges.
     private Vector3 CarriedAt(Vector3 point)
     {
@@ -142,6 +161,9 @@ public partial class ElbowRoom
             if (whose.Body is not { WeaponTip: { } tip }) return;
             moved.Add((node, node.LocalPosition, node.LocalRotation, node.LocalScale));
             node.Position = tip;
+            // A blade gleams where he strikes, not on his way there.
+            bool isOnHisWay = LeapBy(whose) is { Stays: false, Time: < LeapIn };
+            if (isOnHisWay && flare.Path.Contains(AtBlade, StringComparison.Ordinal)) flare.Shade = Color.Clear;
             // It points at whom it is meant for.
             if (victims.Count > 0) node.Forward = ShownOf(victims[0].Stands, victims[0]) - ShownOf(whose.Stands, whose) - LeapOf(whose);
             return;
@@ -168,6 +190,13 @@ public partial class ElbowRoom
         // What he is about to strike with goes with his body.
         if (!whose.IsGiant && IsMenace(look) && whose.Body is { Carried: var carried })
             way = Vector3.Lerp(carried.Feet, carried.Head, Half);
+        // A fist is its own.
+        if (look.Contains(OfFists, StringComparison.Ordinal) && whose.Body is { WeaponTip: { } fist })
+        {
+            moved.Add((node, node.LocalPosition, node.LocalRotation, node.LocalScale));
+            node.Position = fist;
+            return;
+        }
         if (!strikes && way.LengthSquared() < Unseen * Unseen) return;
         moved.Add((node, node.LocalPosition, node.LocalRotation, node.LocalScale));
         if (strikes)
@@ -179,7 +208,9 @@ public partial class ElbowRoom
         node.Position += way;
     }
 
-    private static bool IsMenace(string path) => path.Contains(StrokeEffects.Folder + StrokeEffects.Menace, StringComparison.Ordinal);
+    private static bool IsMenace(string path) =>
+        path.Contains(StrokeEffects.Folder + StrokeEffects.Menace, StringComparison.Ordinal)
+        || path.Contains(StrokeEffects.Folder + StrokeEffects.Book, StringComparison.Ordinal);
 
     private static bool IsAtWeapon(string path) =>
         path.Contains(StrokeEffects.Folder + StrokeEffects.Flare, StringComparison.Ordinal)
@@ -202,7 +233,10 @@ public partial class ElbowRoom
         float turn = MathF.Atan2(aside, -Vector3.Dot(looks, Away)) / Angles.Degree;
         if (MathF.Abs(turn) < Back) fighter.Side = MathF.Sign(turn);
         else if (fighter.Side * turn < 0) turn += 360 * fighter.Side;
-        float farthest = IsRaid ? RaidersTurn : fighter.IsFoe && !BattleMode.IsDuel ? FoesTurn : HerosTurn;
+        float farthest =
+            IsRaid ? fighter is { Leads: true, Dares: 0 } ? RaidLeadersTurn : RaidersTurn
+            : fighter.IsFoe && !BattleMode.IsDuel ? FoesTurn
+            : HerosTurn;
         bool isPerson = !fighter.IsFoe || BattleMode.IsDuel;
         if (!IsRaid && isPerson && LeapBy(fighter) is { } leap) farthest = float.Lerp(farthest, StrikersTurn, leap.Share);
         if (fighter.IsFoe && !isPerson) farthest -= Bares * MathF.Max(fighter.Gathers, fighter.Follow);

@@ -7,7 +7,7 @@ using Host;
 public partial class ElbowRoom
 {
     // Between a bystander and whoever is struck, and between him and the way there.
-    private const float ClearOfPrey = 1.4f, ClearOfMate = 0.4f, ClearOfWay = 0.6f, ClearOfLeader = 0.9f, FarthestYield = 2.1f;
+    private const float ClearOfPrey = 1.4f, ClearOfMate = 0.4f, ClearOfWay = 0.6f, ClearOfLeader = 0.9f, FarthestYield = 2.8f;
     private const float YieldPace = 14;
 
     // Whoever comes nearer to the eye becomes larger than those who count.
@@ -26,10 +26,13 @@ public partial class ElbowRoom
     private const float BendsOver = 0.9f, Tightest = 0.6f, Tighter = 0.2f, Stays = 0.6f;
 
     // Whoever steps aside doesn't hide others either, if a small step is enough: of more than this share of their height, at this cost.
-    private const float MayHide = 0.4f, ToHide = 2, SmallStep = 0.9f;
+    private const float MayHide = 0.4f, ToHide = 2.4f, SmallStep = 1.2f;
 
     private readonly List<Fighter> victims = [];
     private readonly List<(float Across, float Room)> hidden = [];
+
+    // Where those will stand who have made way in this frame.
+    private readonly Dictionary<Fighter, Vector3> settled = [];
     private readonly List<(float Across, float Room)> taken = [];
 
     // Whom the leader strikes or is about to; nobody while he helps.
@@ -58,11 +61,13 @@ public partial class ElbowRoom
         var by = SeeVictims();
         if (DamagePlotter.instance is not { Told: { } leader }) return;
         Leap? own = null;
-        if (by is { Leaps: true, Holds: false } && victims.Count is > 0 and <= MostTouched)
+        // Whoever means two sets out from his own place, so that one sees both arrows, and comes with the blow.
+        bool comes = victims.Count == 1 || leader.HasStruck || by != null && LeapBy(by) is { IsBack: false, IsStriking: true };
+        if (by is { Leaps: true, Holds: false } && victims.Count is > 0 and <= MostTouched && comes && !leader.Dares)
             own = Begin(by, victims[0], leader, victims.Count > 1 ? victims[1] : null);
         foreach (var leap in leaps)
         {
-            if (leap.By == by) continue;
+            if (leap.By == by && (comes || victims.Count == 0)) continue;
             // Who is struck where he has come to waits there for it.
             if (own is { Stays: true } && leap.By == own.Prey) leap.Linger();
             else leap.TurnBack();
@@ -77,6 +82,7 @@ public partial class ElbowRoom
             float side = SideOf(by, victims[0]);
             by.Swing += across * (side * MathF.Max(0, BendsOver - side * (Vector3.Dot(by.Swing, across) + by.Thrown)));
         }
+        settled.Clear();
         // While a hero leads the ground only warns.
         bool isMarked = IsRaid && by is not { IsFoe: false } && GroundMark.Visible.Any(static mark => mark.Body > 0 && mark.Tint.A > 0);
         foreach (var fighter in fighters)
@@ -100,17 +106,17 @@ public partial class ElbowRoom
             if (by != null && fighter != by && fighter is { DeadFor: 0, Guest: null, Holds: false } && !victims.Contains(fighter))
                 way += StepOf(fighter) + across * ClearOf(eye, fighter, way, isMarked && !fighter.IsFoe);
             fighter.Yields = Vector3.Lerp(fighter.Yields, way, share);
+            if (fighter is { DeadFor: 0, Guest: null }) settled[fighter] = way;
         }
     }
 
-    // Whoever strikes two at once touches both.
+    // Whoever strikes two at once comes to the first, and the other comes along.
     private Vector3 WayTo(Fighter by, Fighter victim)
     {
-        if (LeapBy(by) is not { Second: not null, IsBack: false } leap) return default;
+        if (LeapBy(by) is not { Second: { } second, IsBack: false } leap || victim != second) return default;
         var apart = (ShownOf(by.Stands, by) + leap.Whole - ShownOf(victim.Stands, victim)) with { Y = 0 };
         float left = apart.Length() - GapOf(by, victim);
         var way = left > 0 ? Vector3.Normalize(apart) * left : default;
-        if (victim != leap.Second) return way;
         // He stands behind the first, not behind his back in the picture.
         float side = leap.End.Side, beside = BodyOf(victim) + BodyOf(leap.Prey);
         float past = side * Vector3.Dot(ShownOf(victim.Stands, victim) + way - ShownOf(leap.Prey.Stands, leap.Prey), across);
@@ -154,19 +160,23 @@ public partial class ElbowRoom
         foreach (var unit in shown)
         {
             if (Find(unit) is not { Guest: null, Holds: false } one || one == fighter) continue;
-            var other = FrameOf(eye, one, one.Yields + (LeapBy(one) is { IsBack: false } leap ? leap.Whole : default));
+            var other = FrameOf(eye, one, one.Yields + one.Kept + (LeapBy(one) is { IsBack: false } leap ? leap.Whole : default));
             float reach = MathF.Min(own.High, other.High) - MathF.Max(own.Low, other.Low);
             if (reach < MayReach * (other.High - other.Low)) continue;
-            float room = (own.Half + other.Half) * (own.Depth < other.Depth ? 1 : RoomBehind);
+            float room = (own.Half + other.Half) * (own.Depth < other.Depth || AreAlike(fighter, one) ? 1 : RoomBehind);
             taken.Add((other.Across, room));
         }
         hidden.Clear();
         foreach (var mate in fighters)
         {
-            if (IsRaid || mate == fighter || mate is not { DeadFor: 0, IsGiant: false } || mate.Depth <= fighter.Depth) continue;
-            var other = FrameOf(eye, mate, mate.Yields);
-            bool hides = MathF.Min(own.High, other.High) - other.Low > MayHide * (other.High - other.Low);
-            if (hides) hidden.Add((other.Across, (own.Half + other.Half) * RoomBehind));
+            if (IsRaid || mate == fighter || mate is not { DeadFor: 0, IsGiant: false }) continue;
+            // Those who haven't made way yet will do so for him.
+            bool isSettled = settled.TryGetValue(mate, out var there);
+            if (!isSettled && mate.Depth <= fighter.Depth || LeapBy(mate) is { IsBack: false }) continue;
+            var other = FrameOf(eye, mate, isSettled ? there : mate.Yields);
+            var (far, near) = other.Depth > own.Depth ? (other, own) : (own, other);
+            bool hides = MathF.Min(near.High, far.High) - MathF.Max(near.Low, far.Low) > MayHide * (far.High - far.Low);
+            if (hides) hidden.Add((other.Across, (own.Half + other.Half) * (AreAlike(fighter, mate) ? 1 : RoomBehind)));
         }
         float best = float.PositiveInfinity, least = best, size = UsualDepth / own.Depth;
         float now = Vector3.Dot(fighter.Yields - way, across) * size, ownSide = fighter.IsFoe ? front : -front;
@@ -180,8 +190,8 @@ public partial class ElbowRoom
             }
             foreach (var (at, room) in hidden)
             {
-                if (MathF.Abs(at - room - own.Across) < SmallStep) Try(at - room, share);
-                if (MathF.Abs(at + room - own.Across) < SmallStep) Try(at + room, share);
+                Try(at - room, share);
+                Try(at + room, share);
             }
         }
         return float.IsFinite(best) ? best / size : 0;
@@ -200,12 +210,15 @@ public partial class ElbowRoom
         }
     }
 
+    // Two of a kind in one another would seem to be one.
+    private static bool AreAlike(Fighter a, Fighter b) => a.IsFoe && b.IsFoe && a.Wide > 0 && a.Wide == b.Wide;
+
     // In the picture, in metres at the usual depth.
     private (float Across, float Half, float Low, float High, float Depth) FrameOf(Transform eye, Fighter fighter, Vector3 way)
     {
         var feet = ShownOf(fighter.Stands, fighter) + way + new Vector3(0, fighter.Hover, 0);
         var (foot, head) = (Seen(eye, feet), Seen(eye, feet + new Vector3(0, fighter.Top * WithHat, 0)));
         float size = UsualDepth / foot.Z, across = foot.X * UsualDepth + Vector3.Dot(fighter.Swing, this.across) * size;
-        return (across, BodyOf(fighter) * WithWeapon * size, foot.Y * UsualDepth, head.Y * UsualDepth, foot.Z);
+        return (across, MathF.Max(SlimOf(fighter) * WithWeapon, fighter.Wide) * size, foot.Y * UsualDepth, head.Y * UsualDepth, foot.Z);
     }
 }

@@ -6,9 +6,9 @@ using Host;
 public partial class ElbowRoom
 {
     // Shares of the picture that are free. A great blow pushes it, so there is some room beside them.
-    private const float LeftFree = 0.03f, RightFree = 0.92f, LowestFree = 0.225f;
+    private const float LeftFree = 0.03f, RightFree = 0.92f, LowestFree = 0.225f, LowestInRaid = 0.265f;
 
-    private const float InsidePace = 12, FarthestInside = 1.8f, OfLean = 0.6f;
+    private const float InsidePace = 12, FarthestInside = 2.4f, OfLean = 0.6f;
 
     private readonly List<Fighter> onStage = [];
 
@@ -28,7 +28,7 @@ public partial class ElbowRoom
         SeeWhoCounts();
         float tall = MathF.Tan(camera.FieldOfView / 2 * Angles.Degree) * UsualDepth, wide = tall * camera.Aspect;
         float left = (2 * LeftFree - 1) * wide, right = (2 * RightFree - 1) * wide;
-        float share = MathF.Min(1, InsidePace * QelTime.DeltaTime), lowest = (2 * LowestFree - 1) * tall;
+        float share = MathF.Min(1, InsidePace * QelTime.DeltaTime), lowest = (2 * (IsRaid ? LowestInRaid : LowestFree) - 1) * tall;
         // Then everybody is seen exactly where he stands.
         bool isTheirs = IsRaid && onStage is [{ IsFoe: true }, ..];
         bool isMarked = isTheirs && GroundMark.Visible.Any(static mark => mark.Body > 0 && mark.Tint.A > 0);
@@ -37,7 +37,9 @@ public partial class ElbowRoom
             var way = Vector3.Zero;
             if (!isMarked && fighter is { Guest: null, Holds: false, DeadFor: 0 })
             {
-                var frame = FrameOf(camera.Transform, fighter, LeapOf(fighter) - fighter.Kept);
+                // Whoever strikes by hand is where the other one is drawn.
+                var kept = !IsRaid && LeapBy(fighter) is { IsBack: false, Stays: false } leap ? leap.Prey.Kept : fighter.Kept;
+                var frame = FrameOf(camera.Transform, fighter, LeapOf(fighter) - kept);
                 // Whoever shoots or is struck leans, and his head is beside his feet.
                 float size = UsualDepth / frame.Depth, lean = OfLean * size * fighter.Top * MathF.Sin(fighter.Tilt * Angles.Degree);
                 float over = MathF.Max(0, frame.Across + MathF.Max(lean, 0) + frame.Half - right);
@@ -48,10 +50,14 @@ public partial class ElbowRoom
                 float length = way.Length();
                 if (length > FarthestInside) way *= FarthestInside / length;
             }
-            fighter.Kept = Vector3.Lerp(fighter.Kept, way, share);
+            fighter.Misses = way;
         }
-        // Whoever strikes by hand stays beside whom he strikes.
+        // At the edge both come inside, or one would be pushed into the other.
         foreach (var leap in leaps)
-            if (!IsRaid && leap is { IsBack: false, Stays: false }) leap.By.Kept += across * Vector3.Dot(leap.Prey.Kept, across);
+            if (!IsRaid && leap is { IsBack: false, Stays: false, Prey.DeadFor: 0 })
+                leap.By.Misses = leap.Prey.Misses = Farther(leap.By.Misses, leap.Prey.Misses);
+        foreach (var fighter in fighters) fighter.Kept = Vector3.Lerp(fighter.Kept, fighter.Misses, share);
     }
+
+    private static Vector3 Farther(Vector3 a, Vector3 b) => a.LengthSquared() > b.LengthSquared() ? a : b;
 }

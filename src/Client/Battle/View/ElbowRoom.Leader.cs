@@ -17,6 +17,8 @@ public partial class ElbowRoom
     // The same share of whoever stands in the way for a moment, and how much of a body a creature must hide for that.
     private const float InWay = 0.52f, HidesMuch = 0.3f;
 
+    private const float ShadeIn = 7, ShadeOut = 3.5f;
+
     // Whoever falls draws the eye for so long.
     private const float FallSeen = 0.15f;
 
@@ -27,8 +29,8 @@ public partial class ElbowRoom
     private const int MostShown = 2;
 
     // What was there before he led goes so fast, and so much is left of it; of what lasts more.
-    private const float HushIn = 0.14f, Hushed = 0.06f, HushedLasting = 0.16f;
-    private const float Settles = 0.9f, Settled = 0.3f;
+    private const float HushIn = 0.14f, Hushed = 0.06f, HushedLasting = 0.08f;
+    private const float Settles = 0.7f, Settled = 0.14f;
     private const string OfSkills = "effect/", OfClash = StrokeEffects.Folder + StrokeEffects.Clash;
 
     private readonly List<ZORBattleObject> shown = [];
@@ -60,7 +62,8 @@ public partial class ElbowRoom
         var leader = DamagePlotter.instance is { } numbers ? numbers.Told : null;
         bool isTheirs = leader == null || leader.IsTeam(BattleActor.Team.Enemy);
         var (quiet, pace) = IsRaid ? (QuietInRaid, GroundPaceInRaid) : (QuietGround, GroundPace);
-        groundLoudness = float.Lerp(groundLoudness, isTheirs ? 1 : quiet, MathF.Min(1, pace * QelTime.DeltaTime));
+        // What warns is there with the first moment.
+        groundLoudness = isTheirs ? 1 : float.Lerp(groundLoudness, quiet, MathF.Min(1, pace * QelTime.DeltaTime));
         if (groundLoudness < Unseen) groundLoudness = 0;
         if (leader != null && DamagePlotter.instance!.HasMissed(out var boss)) TellMiss(boss);
         foreach (var mark in GroundMark.Visible) mark.Loudness = mark.Body > 0 ? groundLoudness : 1;
@@ -75,7 +78,23 @@ public partial class ElbowRoom
             float faint = isInWay ? 1 : !counts && Clock.Time < fighter.PalesUntil ? InWay : 0;
             float step = (counts ? AtOnce : FaintPace) * QelTime.DeltaTime;
             Fade(fighter, unit, Math.Clamp(faint, fighter.Faint - step, fighter.Faint + step));
+            ShadeOthers(unit, fighter, counts);
         }
+    }
+
+    // While a skill leads the others stand in the shade. In a dark field they do so anyway.
+    private static void ShadeOthers(ZORBattleObject unit, Fighter fighter, bool counts)
+    {
+        bool isShaded =
+            !counts
+            && fighter is { DeadFor: 0, IsGiant: false, Guest: null }
+            && DamagePlotter.instance is { Leading: not null }
+            && CameraManager.instance is not { isDarkScene: true };
+        float step = (isShaded ? ShadeIn : ShadeOut) * QelTime.DeltaTime;
+        fighter.Shaded = Math.Clamp(isShaded ? 1 : 0, fighter.Shaded - step, fighter.Shaded + step);
+        // A creature that leads strikes with what is its own.
+        float swells = fighter is { IsFoe: true, IsGiant: false } && !IsRaid && unit is BattleMonster ? fighter.Follow : 0;
+        foreach (var body in unit.ModelData.usedMeshRenderer_) (body.Shaded, body.Swells) = (fighter.Shaded, swells);
     }
 
     // Those who have left marked ground in time read it.
@@ -95,6 +114,13 @@ public partial class ElbowRoom
         if (!isOfBlow && !isOfClash && !effect.Path.StartsWith(OfSkills, StringComparison.Ordinal)) return;
         var whole = effect.GetComponentInParent<Glint>();
         if (whole == null) return;
+        // What burns him again and again belongs to nobody's deed.
+        bool isTick = !effect.Loop && !isOfBlow && !isOfClash && whole is { Striker: null, Struck: null, battleObject_: not null };
+        if (isTick && whole.caster_ == whole.battleObject_!.ModelData)
+        {
+            effect.Shade = effect.Shade.WithAlpha(effect.Shade.A * Settled);
+            return;
+        }
         // What lasts on a body, such as its burning, has been seen, and doesn't tell of what is done now.
         if (effect.Loop && !isOfBlow && whole.Striker == null && whole.caster_ != null && effect.Age > Settles)
         {
@@ -133,9 +159,10 @@ public partial class ElbowRoom
             if (unit == null || unit.ModelData == null) continue;
             Fade(fighter, unit, 0);
             DrawBefore(unit, fighter, 0);
-            fighter.Reels = 0;
+            (fighter.Reels, fighter.Shaded) = (0, 0);
             foreach (var body in unit.ModelData.usedMeshRenderer_)
             {
+                (body.Swells, body.Shaded) = (0, 0);
                 (body.Flinch, body.Reels, body.Lingers) = (0, 0, false);
                 if (fighter.Braces > 0) body.Gesture = default;
             }

@@ -6,14 +6,16 @@ using Host;
 // and is seen there, body against body, until another one leads. Nobody else leaps, or they would all be in one heap.
 public partial class ElbowRoom
 {
-    private const float LeapIn = 0.08f, Touch = 0.48f, Still = 0.2f, LeapBack = 0.18f, Instant = 0.001f, ArmsLength = 3;
-    private const float Hurries = 0.7f, TowardsSecond = 0.3f;
+    private const float LeapIn = 0.07f, Touch = 0.48f, Still = 0.2f, LeapBack = 0.18f, Instant = 0.001f, ArmsLength = 3;
+    private const float TowardsSecond = 0.3f;
 
     // Between the two bodies, for blade or fist.
-    private const float Between = 0.25f, Before = 0.3f, Bodies = 0.6f, Stout = 0.28f;
+    private const float Between = 0.35f, Before = 0.3f, Bodies = 0.6f, Stout = 0.28f, Broad = 0.9f;
 
     // So far he steps back from whom he is about to strike, so that one sees him come.
-    private const float StepBack = 0.75f, FoesStepBack = 1.15f;
+    private const float StepBack = 0.75f, FoesStepBack = 0.95f;
+
+    private const float FarBeyond = 1.2f;
 
     // At somebody in the air he jumps, and whoever flies comes down; a raid's boss is narrower at his feet.
     private const float JumpShare = 0.6f, GiantsFeet = 0.6f;
@@ -36,7 +38,7 @@ public partial class ElbowRoom
         if (room.Find(attacker) is not { } by || room.Find(target) is not { } prey) return way;
         if (by.Holds) return room.across * room.SideOf(by, prey);
         by.Leaps = true;
-        if (attacker.Loudness < 1) return room.across * room.SideOf(by, prey);
+        if (attacker.Loudness < 1 || attacker.Dares) return room.across * room.SideOf(by, prey);
         var leap = room.LeapBy(by) is { IsBack: false } last ? last : room.Begin(by, prey, attacker);
         leap.Strike();
         if (!by.IsGiant) Rush(attacker, room.across * leap.Looks);
@@ -60,11 +62,21 @@ public partial class ElbowRoom
         return by.Leaps ? room.across * room.SideOf(by, prey) : default;
     }
 
+    /// <summary>Whether one is drawn so far from the other that nobody would guess whom he is about to strike.</summary>
+    public static bool IsFar(ZORBattleObject attacker, ZORBattleObject target)
+    {
+        if (CameraManager.instance is not { } rig || rig.GetComponent<ElbowRoom>() is not { } room || IsRaid) return false;
+        if (room.Find(attacker) is not { } by || room.Find(target) is not { } prey) return false;
+        var way = room.ShownOf(prey.Stands, prey) + room.LeapOf(prey) - room.ShownOf(by.Stands, by) - room.LeapOf(by);
+        return (way with { Y = 0 }).Length() > GapOf(by, prey) + FarBeyond;
+    }
+
     private Leap Begin(Fighter by, Fighter prey, ZORBattleObject attacker, Fighter? second = null)
     {
         leaps.RemoveAll(static leap => leap.IsOver);
         // He comes from his own side.
         float side = IsRaid ? SideOf(by, prey) : by.IsFoe ? -front : front, now = (float)Clock.Time;
+        float since = now - MathF.Min(QelTime.DeltaTime, LeapIn / 2);
         var last = LeapBy(by);
         if (last is { IsBack: false } && last.Prey == prey && last.Second == second)
         {
@@ -75,8 +87,8 @@ public partial class ElbowRoom
         bool isNear = second == null && LeapBy(prey) is { IsBack: false, Stays: false } away && away.Prey == by;
         if (last != null) leaps.Remove(last);
         var leap = isNear
-            ? new Leap(by, prey, now, new(side, 1, 0, by.Wanted, by.Depth)) { Stays = true }
-            : new Leap(by, prey, now, prey.Holds ? AtFeetOf(prey, by, side) : ChooseLanding(by, prey, side)) { Second = second };
+            ? new Leap(by, prey, since, new(side, 1, 0, by.Wanted, by.Depth)) { Stays = true }
+            : new Leap(by, prey, since, prey.Holds ? AtFeetOf(prey, by, side) : ChooseLanding(by, prey, side)) { Second = second };
         leap.From = last?.Way ?? default;
         // He has struck already.
         if (DamagePlotter.instance is { } numbers && numbers.HasMet(attacker)) leap.Hurry();
@@ -181,7 +193,9 @@ public partial class ElbowRoom
     private static float GapOf(Fighter by, Fighter prey) => BodyOf(by) + BodyOf(prey) + Between;
 
     // Half the width that is seen, without the arms.
-    private static float BodyOf(Fighter fighter) => MathF.Max(fighter.Radius * Bodies, fighter.Top * Stout);
+    private static float BodyOf(Fighter fighter) => MathF.Max(SlimOf(fighter), fighter.Wide * Broad);
+
+    private static float SlimOf(Fighter fighter) => MathF.Max(fighter.Radius * Bodies, fighter.Top * Stout);
 
     private Vector3 LeapOf(Fighter fighter)
     {
@@ -232,14 +246,16 @@ public partial class ElbowRoom
         {
             get
             {
-                float share = Time < LeapIn ? Time / LeapIn : Math.Clamp(1 - (Time - LeapIn - Touch) / LeapBack, 0, 1);
+                // Most of the way is behind him in the next picture already.
+                if (Time < LeapIn) return 1 - (1 - Time / LeapIn) * (1 - Time / LeapIn);
+                float share = Math.Clamp(1 - (Time - LeapIn - Touch) / LeapBack, 0, 1);
                 return share * share * (3 - 2 * share);
             }
         }
 
         public void Strike() => (StrikesAt, Touches) = ((float)Clock.Time, false);
 
-        public void Hurry() => Since -= LeapIn * Hurries;
+        public void Hurry() => Since = (float)Clock.Time - LeapIn;
 
         /// <summary>For as long as he leads.</summary>
         public void Linger()

@@ -10,6 +10,8 @@ public partial class ElbowRoom
 
     // In seconds, each a little later than the other.
     private const float JoyTime = 0.95f, DismayTime = 0.9f, WaryPace = 0.9f, MoodIn = 9, MoodOut = 7;
+    // So much less of it is seen while a skill leads.
+    private const float Calmer = 0.3f;
     private const string Joy = "rejoice", Dismay = "dismay", Wary = "wary", Urge = "urge";
 
     // In metres: a step towards what he likes to see and away from what he fears, and how far he wanders meanwhile.
@@ -63,7 +65,8 @@ public partial class ElbowRoom
         fighter.Feeling = Math.Clamp(fighter.Feeling + (lasts && time >= 0 ? MoodIn : -MoodOut) * QelTime.DeltaTime, 0, 1);
         if (fighter.Feels != mood && fighter.Feeling == 0) (fighter.Feels, fighter.FeelsSince) = (mood, now);
         float phase = fighter.Feels is Wary or Urge ? time * WaryPace : time / (fighter.Feels == Joy ? JoyTime : DismayTime);
-        foreach (var body in unit.ModelData.usedMeshRenderer_) body.Mood = (fighter.Feels, MathF.Max(0, phase), fighter.Feeling);
+        float seen = fighter.Feeling * (1 - Calmer * fighter.Shaded);
+        foreach (var body in unit.ModelData.usedMeshRenderer_) body.Mood = (fighter.Feels, MathF.Max(0, phase), seen);
     }
 
     private void LookAt(Fighter fighter, ZORBattleObject unit, ZORBattleObject? other)

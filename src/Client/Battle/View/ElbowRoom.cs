@@ -129,6 +129,7 @@ public sealed partial class ElbowRoom : Component
             body.Lingers = false;
             body.Leap = 1;
             (body.Mood, body.Gathers) = (default, 0);
+            (body.Swells, body.Shaded) = (0, 0);
         }
         if (fighter.Looks != 0)
             foreach (var body in unit.ModelData.usedMeshRenderer_) body.HeadTurn = default;
@@ -154,6 +155,7 @@ public sealed partial class ElbowRoom : Component
         if (IsRaid) places.Arrange(game);
         foreach (var actor in game.BattleActorAgent.Actors.Values)
             if (actor.Agent is { } unit && unit != null && unit.SceneObject.ActiveInHierarchy) fighters.Add(Look(unit, eye));
+        LetOthersStrike(game);
         DrawTogether();
         SeeFoes();
         front = FoesAreRight() ? 1 : -1;
@@ -176,6 +178,7 @@ public sealed partial class ElbowRoom : Component
             else if (BattleMode.IsDuel && fighter is { IsFoe: true, IsDown: false })
                 fighter.Home = float.Lerp(fighter.Home, front * WayHome(fighter), share);
         }
+        foreach (var fighter in fighters) StopThrow(fighter);
         foreach (var fighter in fighters) Face(fighter, share);
         ComeToGrips();
         ShowClash();
@@ -244,7 +247,11 @@ public sealed partial class ElbowRoom : Component
         fighter.Place = fighter.Stands = stands;
         fighter.IsFoe = unit.IsTeam(BattleActor.Team.Enemy);
         fighter.Guest = IsRaid ? places.Find(unit.BattleActor) : null;
-        if (fighter.Guest is { } guest) fighter.Place = places.Around(fighter.Place, guest);
+        if (fighter.Guest is { } guest)
+        {
+            guest.Dashes = DashOf(fighter);
+            fighter.Place = places.Around(fighter.Place, guest);
+        }
         var seen = fighter.Place - eye.Position;
         fighter.Depth = Vector3.Dot(seen, Away) - fighter.Nearer;
         fighter.Size = UsualDepth / MathF.Max(fighter.Depth, 1);
@@ -259,8 +266,10 @@ public sealed partial class ElbowRoom : Component
         fighter.Wanted = fighter.Across + (fighter.IsDown ? fighter.Aside : 0);
         float share = unit.ModelData.hover_ > 0 ? WingShare : !NeedsSight(unit) ? BodyShare : IsRaid ? RaidShare : OwnShare;
         float figure = unit.ObjectScaler.TableScale / unit.GetTableScale();
-        fighter.Half = fighter.Guest != null ? 0 : unit.Radius * figure * share * fighter.Size;
         fighter.Top = unit.Height * unit.Transform.WorldScale.Y;
+        fighter.IsGiant = FootEffects.Suit(unit);
+        fighter.Wide = IsRaid || fighter.IsGiant ? 0 : WidthOf(unit);
+        fighter.Half = fighter.Guest != null ? 0 : MathF.Max(unit.Radius * figure * share, fighter.Wide) * fighter.Size;
         fighter.Height = MathF.Max(HeroHeight, fighter.Top);
         fighter.Radius = unit.Radius;
         fighter.Leaps |= unit.AttackRange is > 0 and < ArmsLength;
@@ -268,7 +277,6 @@ public sealed partial class ElbowRoom : Component
         fighter.Holds = IsRaid && unit is BattleMonster;
         fighter.Prey = PreyOf(unit) is { } prey ? known.GetValueOrDefault(prey) : null;
         HoldTouch(fighter, unit);
-        fighter.IsGiant = FootEffects.Suit(unit);
         bool isFoeOnStage = fighter is { IsFoe: true, IsGiant: false } && !IsRaid;
         bool isOnStage = unit.Leads && (unit is BattleHero { Casts: true } || isFoeOnStage && DamagePlotter.instance != null);
         fighter.Grown = float.Lerp(fighter.Grown, isOnStage ? OnStage : 1, MathF.Min(1, Pace * QelTime.DeltaTime));
@@ -291,6 +299,14 @@ public sealed partial class ElbowRoom : Component
         // To solve the pose of every guest would cost more than all the rest of this.
         fighter.Swing = fighter is { Guest: null, Body.Carried: var carried } ? carried.Head : default;
         return fighter;
+    }
+
+    // Creatures are broader than the room that they take up on the ground.
+    private static float WidthOf(ZORBattleObject unit)
+    {
+        float wide = 0;
+        foreach (var body in unit.ModelData.usedMeshRenderer_) wide = MathF.Max(wide, body.HalfWidth);
+        return wide * unit.Transform.WorldScale.Y;
     }
 
     // Where many fight, those who count have more room.
@@ -610,6 +626,15 @@ public sealed partial class ElbowRoom : Component
         /// <summary>From 0 to 1: how far he ducks from the blow that is coming.</summary>
         public float Braces;
 
+        /// <summary>The same while he dares others.</summary>
+        public float Dares;
+
+        /// <summary>Since the last frame at least.</summary>
+        public bool Leads;
+
+        /// <summary>When he has last been seen to strike, as one of another party.</summary>
+        public float StrikesSince = float.NegativeInfinity;
+
         /// <summary>How far a giant sways from the last blow, in degrees.</summary>
         public float Leans;
 
@@ -617,6 +642,15 @@ public sealed partial class ElbowRoom : Component
         public float Steady;
 
         public float Depth, Size = 1, Radius, Height, Top, DeadFor;
+
+        /// <summary>Half the width of a creature's body as it is seen; 0 for people and giants.</summary>
+        public float Wide;
+
+        /// <summary>From 0 to 1: how much darker he is while a skill leads that isn't his and isn't meant for him.</summary>
+        public float Shaded;
+
+        /// <summary>How far he must be drawn from his place to be whole in the picture.</summary>
+        public Vector3 Misses;
 
         /// <summary>In raids marked ground begins at the boss.</summary>
         public bool Holds;

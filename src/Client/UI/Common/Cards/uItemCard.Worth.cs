@@ -158,6 +158,8 @@ public partial class uItemCard
     private void ArrangeThing()
     {
         float letters = FootLetters, height = MathF.Round(letters * PlateHeight);
+        classDisc_!.Enabled = false;
+        SetActive(starEdge_, false);
         if (isBare_)
         {
             ArrangePlate(letters, height);
