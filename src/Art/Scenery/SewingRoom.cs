@@ -32,11 +32,11 @@ internal static class SewingRoom
         foreach (var (x, y, size) in (ReadOnlySpan<(float, float, float)>)[(-.5f, 2.2f, .17f), (-.26f, 2.26f, .22f), (.02f, 2.2f, .15f), (.46f, 1.8f, .14f), (.66f, 1.84f, .18f)])
             shape.Ball(new(x, y, -.04f), new Vector3(size * 1.2f, size * .7f, .02f), 14, 8);
         Town(shape, Low);
-        shape.Paint(white, white * .76f, .2f).Box(new(0, Middle, -.09f), new(.035f, (High - Low) / 2, .03f), .012f).Box(new(0, Middle, -.09f), new(Half, .035f, .03f), .012f)
+        shape.Paint(white, white * .8f, .2f, .3f).Box(new(0, Middle, -.09f), new(.035f, (High - Low) / 2, .03f), .012f).Box(new(0, Middle, -.09f), new(Half, .035f, .03f), .012f)
             .Box(new(0, Low, -.1f), new(Half + .14f, .06f, .1f), .02f).Box(new(0, High, -.1f), new(Half + .1f, .06f, .06f), .02f);
         foreach (int side in (ReadOnlySpan<int>)[-1, 1])
         {
-            shape.Paint(white, white * .76f, .2f).Box(new(side * Half, Middle, -.1f), new(.06f, (High - Low) / 2, .06f), .02f);
+            shape.Paint(white, white * .8f, .2f, .3f).Box(new(side * Half, Middle, -.1f), new(.06f, (High - Low) / 2, .06f), .02f);
             for (int fold = 0; fold < 4; fold++)
             {
                 float x = side * (Half - .2f + fold * .14f), drawn = side * (Half + .06f + fold * .07f);
@@ -52,7 +52,8 @@ internal static class SewingRoom
     private static void Town(GeometryBuilder shape, float sill)
     {
         const float Flat = .012f;
-        shape.Paint("7CBE6A", "4E9660", 0, .34f).Ball(new(.3f, sill + .16f, -.045f), new Vector3(.64f, .4f, Flat), 20, 8);
+        shape.Paint("7CBE6A", "4E9660", 0, .34f).Push(new Vector3(.26f, sill, -.05f))
+            .Plate([new(-.66f, 0), new(.66f, 0), new(.56f, .26f), new(.32f, .42f), new(0, .48f), new(-.32f, .42f), new(-.56f, .26f)], Flat, .01f).Pop();
         foreach (var (x, high, half, roof) in (ReadOnlySpan<(float, float, float, string)>)
             [(-.62f, .46f, .27f, "E8744E"), (.64f, .36f, .25f, "9A74D0"), (-.1f, .28f, .25f, "3CA89C")])
         {

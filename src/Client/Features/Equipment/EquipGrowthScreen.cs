@@ -19,7 +19,7 @@ public abstract class EquipGrowthScreen : UIBase
     private const float Anvil = 384, AboveBoard = 46;
 
     /// <summary>Of the board, and of its right column with what the work takes and the button.</summary>
-    private const float BoardHeight = 256, NeedsWidth = 320;
+    private const float BoardHeight = 256, NeedsWidth = 296;
 
     private const float PlateSize = 124, PlateWidth = 196, PlateHeight = 28;
 

@@ -55,7 +55,7 @@ public class uEquipment_Reforge_EquipProperties : uEquipment_Reforge_Properties<
                 Head("next", uEquipment_Reforge_OptionStatInfo.Wide),
                 Head("limit", uEquipment_Reforge_OptionStatInfo.Narrow)
             )
-            .Flush()
+            .Gap(uEquipment_Reforge_OptionStatInfo.Apart)
             .Hug();
 
     public void Show(Piece? piece) => Fill(piece, static (row, shown, option) => row.Init(shown, option));

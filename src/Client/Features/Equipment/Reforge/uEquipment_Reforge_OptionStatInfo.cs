@@ -38,7 +38,7 @@ public abstract class uEquipment_Reforge_Option : ReforgeBar, ILook
 public class uEquipment_Reforge_OptionStatInfo : uEquipment_Reforge_Option
 {
     /// <summary>Of a value, and of the next with what it adds.</summary>
-    internal const float Narrow = 62, Wide = 112;
+    internal const float Narrow = 60, Wide = 112, Apart = 6;
 
     private const float Thin = 6;
 
@@ -47,7 +47,7 @@ public class uEquipment_Reforge_OptionStatInfo : uEquipment_Reforge_Option
     public override Box Look() =>
         Row(
                 Column(
-                        Row(NameLine().Sized(Letters.Small).Grow(), Small(out level_).Tint(Theme.Muted).Width(38)).Flush(),
+                        Row(NameLine().Sized(Letters.Small).Alike().Grow(), Small(out level_).Tint(Theme.Muted).Width(38)).Flush(),
                         Gauge(out expBar_).Height(Thin)
                     )
                     .Flush()
@@ -63,10 +63,10 @@ public class uEquipment_Reforge_OptionStatInfo : uEquipment_Reforge_Option
                     .Width(Wide),
                 Small(out limit_).Tint(Theme.Muted).Width(Narrow)
             )
-            .Flush();
+            .Gap(Apart);
 
     private static Box Small(out QelText text, [CallerArgumentExpression(nameof(text))] string name = "") =>
-        Label(out text, name).Sized(Letters.Small).Right();
+        Label(out text, name).Sized(Letters.Small).Alike().Right();
 
     /// <summary>Below the cap it also tells what another level adds, and what the option will be worth at the last.</summary>
     public void Init(Piece piece, int option)

@@ -11,7 +11,7 @@ public class StandingThing : Component, ILook
     /// <summary>Of what lies below the stand.</summary>
     public const float Foot = NameHeight + PlateHeight;
 
-    private const float NameHeight = 42, PlateHeight = 32, StarSize = 15, SignSize = 24, Beside = 14;
+    private const float NameHeight = 42, LineHeight = 30, PlateHeight = 32, StarSize = 15, SignSize = 24, Beside = 14;
 
     /// <summary>As shares of the thing's size: its stand or dish, the middle of that above its lower edge, and how high the feet of
     /// a thing are that lies in the dish, behind its rim.</summary>
@@ -147,6 +147,7 @@ public class StandingThing : Component, ILook
         plate.SetActive(starCount > 0);
         StandIn("stand");
         title.Enabled = words.Length > 0;
+        title.SceneObject.WantHeight(LineHeight);
         (figure.Sprite, tapped) = (picture, onTap);
         (name.text, count.text) = (words, "");
         stars.ShowCount(starCount);
