@@ -38,6 +38,7 @@ public partial class ElbowRoom
     private const float AtEdge = 0.5f, BelowFace = 0.32f, Half = 0.5f, BeforeGiant = 1.3f;
 
     private const string AtBlade = StrokeEffects.Arms + "_blade", OfFists = StrokeEffects.Menace + "_fist";
+    private const string OfMouth = StrokeEffects.Menace + "_fangs";
 
     private readonly Dictionary<Transform, Fighter> struckBy = [];
 
@@ -189,11 +190,15 @@ public partial class ElbowRoom
         // What he is about to strike with goes with his body.
         if (!whose.IsGiant && IsMenace(look) && whose.Body is { Carried: var carried })
             way = Vector3.Lerp(carried.Feet, carried.Head, Half);
-        // A fist is its own.
-        if (look.Contains(OfFists, StringComparison.Ordinal) && whose.Body is { WeaponTip: { } fist })
+        // A fist or a mouth is its own.
+        Vector3? own = null;
+        var mouth = new Vector3(0, whose.Hover + whose.Top * Half, 0);
+        if (look.Contains(OfMouth, StringComparison.Ordinal)) own = whose.Node.Position + way + mouth;
+        else if (look.Contains(OfFists, StringComparison.Ordinal) && whose.Body is { WeaponTip: { } fist }) own = fist;
+        if (own is { } place)
         {
             moved.Add((node, node.LocalPosition, node.LocalRotation, node.LocalScale));
-            node.Position = fist;
+            node.Position = place;
             return;
         }
         if (!strikes && way.LengthSquared() < Unseen * Unseen) return;
