@@ -209,7 +209,7 @@ internal sealed class UnitView
     // It stays open until it has bitten.
     private void OpenMouth(ModelRenderer unit)
     {
-        if (unit.Swells > .3f) expression = Expression.Shout;
+        if (unit.Swells > 0) expression = Expression.Shout;
     }
 
     private void Swell(float share)
