@@ -38,7 +38,9 @@ void cloth(float girth, vec2 place, vec2 spread, float gloss, inout vec3 albedo,
     crease *= crease;
     // What is seen too flatly to show its folds stays plain.
     float soft = (1.0 - smoothstep(0.45, 0.75, gloss)) * smoothstep(0.7, 0.2, spread.x * girth) * smoothstep(0.30, 0.08, spread.y);
-    albedo *= mix(1.0, (0.88 + 0.22 * fold) * (1.0 - 0.13 * crease), soft);
+    // White cloth leaves room for the light on it; creases in it would look like dirt.
+    float white = smoothstep(0.66, 0.86, min(albedo.r, min(albedo.g, albedo.b)));
+    albedo *= mix(1.0, 0.91, white) * mix(1.0, (0.88 + 0.22 * fold) * (1.0 - 0.13 * crease), soft * (1.0 - 0.8 * white));
     height = (fold * 0.10 - crease * 0.015) * soft;
 }
 

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Art.Painting.IconDrawings;
 
 namespace Art.Painting;
 
@@ -147,27 +148,33 @@ internal sealed class Canvas
         });
     }
 
-    /// <summary>The same seen from near: round, with a glint, a fine outline in its own colour, and a shadow on what it lies before.</summary>
+    /// <summary>The same seen from near: round and clear, with one hard glint, a thin rim of light inside a fine outline in its own colour,
+    /// and a shadow on what it lies before.</summary>
     private Canvas Body(Shape shape, Vector3 colour, float bevel, float outline, float shine)
     {
-        const float Reach = 3.6f;
-        float round = bevel * 2.6f, line = outline * float.Lerp(1, .42f, volume);
-        Vector3 rim = Vector3.Lerp(colour * outlineTint + outlineBase, colour * new Vector3(.36f, .26f, .38f), volume);
-        Vector3 top = Colour.Lighter(colour, .20f), bottom = colour * new Vector3(.78f, .66f, .82f);
+        const float Reach = 3.6f, Rim = 1.5f;
+        float round = bevel * 2.6f, line = outline * float.Lerp(.86f, .5f, volume);
+        colour = Paints.Clear(colour);
+        Vector3 deep = Paints.Deep(colour), edge = Vector3.Lerp(Paints.Deep(deep) * .34f, Paints.Deep(deep) * .5f, volume) + outlineBase;
+        Vector3 top = Colour.Lighter(colour, .16f), bottom = Vector3.Lerp(colour, deep, .85f), bright = Colour.Lighter(Paints.Bright(colour), .3f);
         Shape fallen = shape.Move(.8f, 1.5f);
         Visit(fallen, Reach, 0, (ref Vector4 pixel, Vector2 _, float d) =>
         {
             float dark = 1 - .5f * volume * MathF.Pow(Curve.Saturate(1 - MathF.Max(d, 0) / Reach), 1.6f);
             pixel = new(pixel.X * dark, pixel.Y * dark, pixel.Z * dark, pixel.W);
         });
-        return Shaded(shape, line, round, rim, top, bottom, (p, edge, c) =>
+        // Small parts have no room for a rim.
+        float rim = shine > 0 ? Curve.Smooth(2.5f, 4.5f, bevel) : 0;
+        return Shaded(shape, line, round, edge, top, bottom, (p, near, c) =>
         {
             // The surface turns away from the eye towards its edge.
-            Vector2 lean = Slope(shape, p, round * .3f) * (edge * edge * .9f * MathF.Sign(shine));
+            Vector2 slope = Slope(shape, p, round * .3f), lean = slope * (near * near * .9f * MathF.Sign(shine));
             Vector3 normal = new(lean, MathF.Sqrt(MathF.Max(0, 1 - lean.LengthSquared())));
             float light = Vector3.Dot(normal, sun) - sun.Z;
-            c = light > 0 ? Colour.Lighter(c, light * .75f) : c * (Vector3.One + light * new Vector3(.62f, .72f, .5f));
-            return Colour.Lighter(c, .8f * Curve.Smooth(.955f, .995f, Vector3.Dot(normal, glint)));
+            c = light > 0 ? Vector3.Lerp(c, bright, light * .95f) : Vector3.Lerp(c, deep * .82f, MathF.Min(1, light * -1.1f));
+            c = Colour.Lighter(c, .95f * Curve.Smooth(.968f, .988f, Vector3.Dot(normal, glint)));
+            float within = (1 - near) * round, towards = .5f - .5f * Vector2.Dot(slope, new(.5f, .86f));
+            return Vector3.Lerp(c, bright, rim * Curve.Smooth(Rim, Rim * .5f, within) * (.3f + .6f * towards));
         });
     }
 

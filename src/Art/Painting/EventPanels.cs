@@ -26,6 +26,8 @@ internal static class EventPanels
         Vector3 strap = Colour.Hex("B87A48"), hide = Colour.Hex("7C4624");
         foreach (var (state, button) in Panels.Button(strap, hide, .12f, .6f)) 
             yield return ($"neutral{state}-sun", (state == "-off" ? button with { Top = Colour.Hex("7A6250"), Bottom = Colour.Hex("5C4638") } : button).Paint);
+        yield return ("tab-sun", new Panel(44, 12, Colour.Hex("6A3E26"), Colour.Hex("4C2A1C")) { Shadow = 2, Rim = .25f, Ink = 2 }.Paint);
+        yield return ("tab-on-sun", new Panel(52, 12, Colour.Hex("D08C50"), Colour.Hex("9A5A2E")) { Line = 3, Shadow = 3, Rim = .5f, Ink = 2 }.Paint);
         yield return ("ear-sun", Panels.Ear(Colour.Hex("6A3E26"), Colour.Hex("4C2A1C"), isChosen: false));
         yield return ("ear-on-sun", Panels.Ear(Colour.Hex("D08C50"), Colour.Hex("9A5A2E"), isChosen: true));
         yield return ("ear-foot-sun", Panels.Foot(Colour.Hex("9A5A2E")));

@@ -15,7 +15,7 @@ public static class Icons
     private const float Units = 68.6f;
 
     /// <summary>In pixels: up to the first an icon is a sign, from the second on it is a thing that lies there.</summary>
-    private const float Sign = 80, Thing = 140;
+    private const float Sign = 56, Thing = 140;
 
     private static readonly FrozenDictionary<string, IconDrawing> drawings =
         Signs.All.Concat(Things.All).Concat(Goods.All).Concat(Emblems.All).Concat(DieFaces.All).Concat(MoonPhases.All).ToFrozenDictionary(d => d.Name, StringComparer.OrdinalIgnoreCase);

@@ -8,6 +8,8 @@ internal static class Worth
     private const int Body = 100, Margin = 6;
     private const float Corner = 14, Line = 3.4f;
 
+    private const int Ranks = 7;
+
     private static readonly (string Name, string Colour)[] grounds =
     [
         ("1", "8AA0F0"), ("2", "4DBB62"), ("3", "3E98F2"), ("4", "A45FEE"), ("5", "F5A623"), ("6", "EE4F6B"), ("7", "FFCB4D"),
@@ -26,6 +28,10 @@ internal static class Worth
             yield return ("worth-" + name, scale => Ground(colour, name == "none" ? .12f : .62f, scale));
             yield return ("worth-" + name + "-frame", scale => Frame(colour, scale));
         }
+        // A piece has a frame for its stars, with a stone in it for its tier.
+        foreach (var (stars, hex) in grounds[..Ranks])
+            foreach (var (tier, stone) in grounds[..Ranks])
+                yield return ($"worth-{stars}-frame-{tier}", scale => Frame(Colour.Hex(hex), scale, Colour.Hex(stone)));
         // A place that waits for something on a brown sheet.
         Vector3 hide = Colour.Hex("9A7250");
         yield return ("worth-none-sun", scale => Ground(hide, .12f, scale));
@@ -49,12 +55,18 @@ internal static class Worth
         return Slice(canvas.Glow(Shapes.Ellipse(0, 35, 20, 2.5f), Palette.Ink, 13, .34f, 1.4f), scale);
     }
 
-    private static NineSlice Frame(Vector3 colour, float scale)
+    /// <param name="stone">Of what is set in its upper right corner, if anything.</param>
+    private static NineSlice Frame(Vector3 colour, float scale, Vector3? stone = null)
     {
         Canvas canvas = Panels.Scaled(Body + 2 * Margin, scale);
         Shape body = Shapes.Box(0, 0, 50, 50, Corner), window = Shapes.Box(0, 0, 50 - Line, 50 - Line, Corner - Line);
         canvas.Fill(body.Grow(1.8f).Without(window.Grow(-1)), Palette.Ink, .9f);
-        return Slice(canvas.Gradient(body.Without(window), Colour.Lighter(colour, .66f), Colour.Lighter(colour, .08f), -50, 50), scale);
+        canvas.Gradient(body.Without(window), Colour.Lighter(colour, .66f), Colour.Lighter(colour, .08f), -50, 50);
+        if (stone is not { } cut) return Slice(canvas, scale);
+        const float At = 42, Half = 6.6f;
+        Shape jewel = Shapes.Box(0, 0, Half, Half, 1.6f).Turn(45).Move(At, -At), shine = Shapes.Circle(At - 1.8f, -At - 2.4f, 1.9f);
+        canvas.Fill(jewel.Grow(3.2f), Palette.Ink).Fill(jewel.Grow(1.9f), Palette.Gold);
+        return Slice(canvas.Gradient(jewel, Colour.Lighter(cut, .5f), cut * .82f, -At - 8, -At + 8).Fill(shine, Vector3.One, .85f), scale);
     }
 
     /// <summary>A block of stone to set a thing on.</summary>

@@ -34,7 +34,7 @@ internal static class Forge
             Sky = new(default, default, default, new(0, .25f, .968f), default, ImageData.Empty(1, 1), default),
             Light = new(Vector3.Normalize(new(-.5f, .75f, -.62f)), new(.50f, .42f, .48f), new(.22f, .21f, .44f), new(.20f, .14f, .24f), new(1, .62f, .3f)),
             UnitLight = new(Vector3.Normalize(new(-.45f, .66f, -.60f)), new(1.08f, .88f, .66f), new(.62f, .56f, .76f), new(.56f, .44f, .44f), new(1, .7f, .4f)),
-            Camera = new(new(0, 1.9f, -4.3f), new(0, 1.35f, 0), 36),
+            Camera = new(new(0, 1.9f, -4.3f), new(0, 1.35f, 0), 42),
             ShadowCentre = new(0, 0, 1),
             ShadowReach = 5,
         };
@@ -133,15 +133,14 @@ internal static class Forge
         shape.Paint(wood * 1.05f, wood * .45f).Lathe(new(1, 1, Straight: true), 28, 4, new(.60f, 0), new(.55f, .46f), new(.52f, .48f), new(0, .48f));
         foreach (float band in (ReadOnlySpan<float>)[.1f, .36f])
             shape.Paint(iron * .9f, iron * .5f, .6f).Lathe(28, 3, new(.59f, band - .04f), new(.62f, band), new(.585f, band + .04f));
-        Vector3 bright = Colour.Lighter(iron, .34f);
         shape.Paint(iron, iron * .55f, .55f).Box(new(0, .55f, 0), new(.50f, .08f, .30f), .035f, new(.86f, .86f))
             .Box(new(0, .70f, 0), new(.29f, .10f, .19f), .03f, new(.9f, .9f));
-        shape.Paint(bright, iron * .72f, .6f).Box(new(0, .84f, 0), new(.44f, .07f, .25f), .03f, new(1.2f, 1.12f))
+        shape.Paint(iron * .92f, iron * .6f, .6f).Box(new(0, .84f, 0), new(.44f, .07f, .25f), .03f, new(1.2f, 1.12f))
             .Box(new(.04f, .98f, 0), new(.60f, .085f, .29f), .035f);
         shape.Push(new Vector3(-.54f, .985f, 0), 0, 0, 90).Lathe(18, 8, new(.085f, -.05f), new(.09f, .1f), new(.065f, .34f), new(0, .56f));
         foreach (ref var v in shape.LastShape) v.Position.Z *= 2.3f;
         shape.Pop();
-        shape.Paint(Colour.Lighter(iron, .55f), bright, .8f).Box(new(.04f, 1.07f, 0), new(.58f, .012f, .27f), .01f);
+        shape.Paint(iron * .72f, iron * .6f, .8f).Box(new(.04f, 1.07f, 0), new(.58f, .012f, .27f), .01f);
     }
 
     /// <summary>What hangs beside the hearth, by its head, and what stands there.</summary>

@@ -284,29 +284,39 @@ internal static class HeroHall
     /// <summary>The old book stands open over the dais, and its pages fly out into the hall.</summary>
     public static void Book(GeometryBuilder shape)
     {
-        const float Wide = 2.35f, High = 1.2f;
-        const int Steps = 14;
+        const float Wide = 2.35f, High = 1.2f, From = .13f, To = .87f, Low = .14f, Top = 1.06f;
+        const int Steps = 14, Leaves = 9;
         Vector3 leather = Colour.Hex("8A3058"), page = Colour.Hex("FFE9BC"), ink = Colour.Hex("8A5230");
         shape.Push(BookPlace, -8, 0, 0);
         foreach (int side in (ReadOnlySpan<int>)[-1, 1])
         {
-            // The cover with its golden edge, then the leaves. The uppermost lie in the light that comes out of the spine.
-            Spread(1.075f, High + .15f, .16f, static _ => 0, _ => gold * .9f);
-            Spread(1.05f, High + .10f, .13f, static _ => 0, _ => leather);
-            for (int leaf = 3; leaf >= 0; leaf--)
+            // The cover with its golden edge, then a thick block of leaves. The uppermost lie in the light that comes out of the spine.
+            Spread(1.165f, High + .31f, .48f, static _ => 0, _ => gold * .9f);
+            Spread(1.14f, High + .27f, .45f, static _ => 0, _ => leather);
+            for (int leaf = Leaves; leaf >= 0; leaf--)
             {
-                float shade = 1 - leaf * .16f;
-                Spread(1 + leaf * .012f, High - leaf * .01f, leaf * .03f, static share => .25f + .6f * (1 - share) * (1 - share), share => page * (shade * (.98f - .42f * share)));
+                float shade = (leaf % 2 == 0 ? 1 : .72f) - leaf * .03f;
+                Spread(1 + leaf * .012f, High + leaf * .02f, leaf * .04f, static share => .25f + .6f * (1 - share) * (1 - share), share => page * (shade * (.98f - .42f * share)));
             }
-            // Each page begins with a picture.
-            Vector3 picture = Leaf(.48f, 1, -.07f) + new Vector3(0, .58f, 0), seal = Colour.Hex(side < 0 ? "5A48B8" : "B03A58");
-            shape.Push(picture);
-            shape.Paint(gold, gold * .8f, 0, .25f).Plate(Outline.Star(20, .43f, .43f), .004f, .004f);
-            shape.Paint(seal, seal * .8f, 0, .2f).Push(new Vector3(0, 0, -.02f)).Plate(Outline.Star(20, .37f, .37f), .004f, .004f).Pop();
-            shape.Paint(gold, gold * .9f, 0, .35f).Push(new Vector3(0, 0, -.04f)).Plate(side < 0 ? Outline.Star(5, .29f, .13f) : Outline.Spark(.33f), .004f, .004f).Pop();
-            shape.Pop();
-            for (int line = 0; line < 6; line++)
-                Line(.14f, line == 5 ? .45f : .82f + .06f * Noise.Hash(line, side), -.02f - line * .19f);
+            // Each page begins with a picture: the castle by day, and the hills below the stars.
+            bool isDay = side < 0;
+            Vector3 far = Colour.Hex(isDay ? "6FB6A0" : "5B4AB0"), near = Colour.Hex(isDay ? "3E8C58" : "35287E"), wall = Colour.Hex("C9566A"), roof = Colour.Hex("5A48B8");
+            Land(-.02f, From - .015f, To + .015f, static _ => Low - .035f, static _ => Top + .035f, gold * .8f, gold);
+            Land(-.03f, From, To, static _ => Low, static _ => Top, Colour.Hex(isDay ? "FFF1C4" : "E08AB8"), Colour.Hex(isDay ? "6CC0F4" : "2C2470"));
+            Vector3 light = Leaf(isDay ? .3f : .66f, 1, -.06f) + new Vector3(0, .88f, 0);
+            shape.Paint(gold, gold * .9f, 0, .5f).Push(light).Plate(isDay ? Outline.Star(18, .13f, .13f) : Outline.Star(5, .17f, .075f), .004f, .004f).Pop();
+            Land(-.05f, From, To, static _ => Low, static share => .52f + .09f * MathF.Sin(share * 13), far * .8f, far);
+            if (isDay)
+            {
+                foreach (var (middle, half, height) in (ReadOnlySpan<(float, float, float)>)[(.56f, .035f, .78f), (.72f, .035f, .70f), (.64f, .05f, .62f)])
+                {
+                    Land(-.065f, middle - half, middle + half, static _ => Low + .1f, _ => height, wall * .7f, wall);
+                    Land(-.07f, middle - half * 1.3f, middle + half * 1.3f, _ => height, share => height + .17f * (1 - MathF.Abs(share - middle) / half / 1.3f), roof * .8f, roof);
+                }
+            }
+            Land(-.08f, From, To, static _ => Low, static share => .33f + .08f * MathF.Sin(share * 9 + 2), near * .7f, near);
+            for (int line = 0; line < 5; line++)
+                Line(.14f, line == 4 ? .45f : .82f + .06f * Noise.Hash(line, side), -.12f - line * .19f);
 
             void Spread(float wider, float half, float behind, Func<float, float> glow, Func<float, Vector3> colour)
             {
@@ -321,6 +331,21 @@ internal static class HeroHall
                     shape.Since(first)[2].Colour = shape.Since(first)[3].Colour = Colour.Pack(less);
                 }
             }
+
+            // A part of a picture, which bends with its page.
+            void Land(float before, float begin, float end, Func<float, float> low, Func<float, float> high, Vector3 below, Vector3 above)
+            {
+                const int Strips = 16;
+                shape.Paint(Vector3.One, null, 0, .3f);
+                for (int i = 0; i < Strips; i++)
+                {
+                    float share = float.Lerp(begin, end, i / (float)Strips), next = float.Lerp(begin, end, (i + 1f) / Strips);
+                    Vector3 here = Leaf(share, 1, before), there = Leaf(next, 1, before);
+                    Four(shape, Raise(here, low(share)), Raise(there, low(next)), Raise(there, high(next)), Raise(here, high(share)), -Vector3.UnitZ, below, above);
+                }
+            }
+
+            static Vector3 Raise(Vector3 at, float y) => at + new Vector3(0, y, 0);
 
             void Line(float begin, float end, float y)
             {
@@ -342,6 +367,9 @@ internal static class HeroHall
             }
         }
         shape.Paint(Colour.Hex("FFF6D8"), Colour.Hex("FFD98A"), 0, 1).Box(new(0, 0, .2f), new(.05f, High, .02f), .01f);
+        // A ribbon marks the page.
+        Vector3 silk = Colour.Hex("E0405C");
+        shape.Paint(silk, silk * .6f, .2f, .1f).Box(new(.16f, -High - .34f, .1f), new(.075f, .34f, .012f), .004f);
         shape.Pop();
         for (int i = 0; i < 18; i++)
         {

@@ -1,6 +1,7 @@
 using System.Numerics;
 using Art.Meshes;
 using Art.Painting;
+using Art.Painting.IconDrawings;
 
 namespace Art.Scenery;
 
@@ -16,27 +17,27 @@ internal static class Pieces
     {
         ["gem"] = (static (shape, tint) => Gem(shape, tint, .112f), false, "4C9CFF"),
         ["crystal"] = (Crystal, true, "5CB4FF"),
-        ["coin"] = (Coin, false, "FFCB52"),
-        ["ticket"] = (Ticket, true, "F078B4"),
-        ["biscuit"] = (Biscuit, false, "DC9C58"),
+        ["coin"] = (Coin, false, "FFC02E"),
+        ["ticket"] = (Ticket, true, "FF5CA4"),
+        ["biscuit"] = (Biscuit, false, "F0A03C"),
         ["apple"] = (Apple, false, "F0503C"),
         ["bread"] = (Bread, true, "E8A050"),
         ["herb"] = (Herb, true, "58B05C"),
-        ["bolt"] = (Bolt, true, "5CC8FF"),
+        ["bolt"] = (Bolt, true, "18A8FF"),
         ["mail"] = (Mail, true, "FFF4DC"),
         ["medal"] = (Medal, false, "FFCB52"),
-        ["rune"] = (Rune, false, "A4A8C8"),
-        ["ribbon"] = (Bow, true, "A05CE0"),
+        ["rune"] = (Rune, false, "6FF0FF"),
+        ["ribbon"] = (Bow, true, "9A3CF0"),
         ["claw"] = (Claw, true, "FFF0DC"),
         ["hammer"] = (Hammer, true, "C8D0E8"),
-        ["ore"] = (Ore, false, "8C88A8"),
+        ["ore"] = (Ore, false, "FFC94A"),
         ["cloth"] = (Roll, true, "E05C78"),
-        ["keystone"] = (Keystone, true, "E89A5C"),
+        ["keystone"] = (Keystone, true, "FF9A3C"),
     };
 
     private static readonly Dictionary<string, Vector3> stones = new()
     {
-        ["blue"] = Colour.Hex("3C8CFF"), ["red"] = Colour.Hex("FF3C60"), ["green"] = Colour.Hex("2CCC8C"),
+        ["blue"] = Colour.Hex("1F83FF"), ["red"] = Colour.Hex("FF2142"), ["green"] = Colour.Hex("14CF74"),
     };
 
     /// <summary>Names of things, each with its colour behind it or without one.</summary>
@@ -58,13 +59,13 @@ internal static class Pieces
     public static void Gem(GeometryBuilder shape, Vector3 tint, float size)
     {
         const int Sides = 8;
-        shape.Paint(Vector3.One, Vector3.One, .7f, .16f);
+        shape.Paint(Vector3.One, Vector3.One, .7f, .08f);
         for (int i = 0; i < Sides; i++)
         {
             Vector3 a = On(i, 1, .1f), b = On(i + 1, 1, .1f), c = On(i + .5f, .62f, .42f), d = On(i - .5f, .62f, .42f), top = new(0, .42f * size, 0), foot = new(0, -.8f * size, 0);
             Facet(shape, a, b, c, Light(i * 3));
             Facet(shape, d, a, c, Light(i * 3 + 1));
-            Facet(shape, top, d, c, Colour.Lighter(tint, .26f + .12f * (i % 2)));
+            Facet(shape, top, d, c, Colour.Lighter(tint, .12f + .16f * (i % 2)));
             Facet(shape, a, b, foot, Light(i * 3 + 2) * .76f);
         }
 
@@ -74,7 +75,7 @@ internal static class Pieces
             return new Vector3(cos * radius, high, sin * radius) * size;
         }
 
-        Vector3 Light(int facet) => Vector3.Lerp(tint * .56f, Colour.Lighter(tint, .5f), MathF.Pow(Noise.Hash(facet, 9), 2.2f));
+        Vector3 Light(int facet) => Vector3.Lerp(Paints.Deep(tint) * .8f, Colour.Lighter(tint, .42f), MathF.Pow(Noise.Hash(facet, 9), 2.6f));
     }
 
     /// <summary>Faces away from the origin.</summary>
@@ -100,25 +101,39 @@ internal static class Pieces
         static Vector3 On(int corner, float high) => new(.085f * MathF.Cos(corner * MathF.PI / 3), high, .085f * MathF.Sin(corner * MathF.PI / 3));
     }
 
-    private static void Coin(GeometryBuilder shape, Vector3 tint) => shape.Paint(Colour.Lighter(tint, .1f), tint * new Vector3(.82f, .6f, .36f), .85f)
+    private static void Coin(GeometryBuilder shape, Vector3 tint) => shape.Paint(Colour.Lighter(tint, .1f), tint * new Vector3(1, .7f, .4f), .85f, .1f)
         .Lathe(30, 9, new(0, -.018f), new(.1f, -.018f), new(.112f, 0), new(.104f, .02f), new(.09f, .02f), new(.084f, .01f), new(0, .01f))
-        .Push(new Vector3(0, .014f, 0), 90, 0, 0).Plate(Outline.Star(5, .056f, .026f), .008f, .006f, .006f).Pop();
+        .Push(new Vector3(0, .014f, 0), 90, 0, 0).Plate(Outline.Spark(.07f), .008f, .006f, .008f).Pop();
 
+    /// <summary>With a gilded frame, holes along its ends, and a seal that says what it is for.</summary>
     private static void Ticket(GeometryBuilder shape, Vector3 tint)
     {
         Vector2[] card = [new(-.19f, -.115f), new(.19f, -.115f), new(.19f, -.035f), new(.16f, 0), new(.19f, .035f), new(.19f, .115f), new(-.19f, .115f), new(-.19f, .035f), new(-.16f, 0), new(-.19f, -.035f)];
+        Vector2[] frame = [new(-.128f, -.088f), new(.128f, -.088f), new(.128f, .088f), new(-.128f, .088f)];
+        Vector3 paper = Paints.Clear(tint), deep = Paints.Deep(paper);
         // It stands on its narrow side.
-        shape.Push(default, 0, 0, 78).Paint(tint, tint * .74f, .25f).Plate(card, .01f, .008f).Paint(cream, cream * .88f).Plate(Outline.Scaled(card, .84f), .013f, .005f)
-            .Paint(Colour.Lighter(tint, .2f), tint * .86f).Plate(Outline.Scaled(card, .74f), .016f, .005f);
-        shape.Push(default, 0, 0, -78).Paint(Colour.Hex("F0385C"), Colour.Hex("B82850"), .4f)
-            .Plate(Outline.Mirrored(new(0, -.06f), new(.055f, -.004f), new(.064f, .03f), new(.036f, .056f), new(0, .034f)), .022f, .008f, .008f).Pop().Pop();
+        shape.Push(default, 0, 0, 78).Paint(paper, Vector3.Lerp(paper, deep, .6f), .4f).Plate(card, .012f, .01f).Paint(gold, gold * new Vector3(1, .7f, .4f), .8f).Plate(frame, .0165f, .004f)
+            .Paint(Colour.Lighter(paper, .12f), deep, .3f).Plate(Outline.Scaled(frame, .9f), .019f, .004f);
+        shape.Paint(deep * .7f, deep * .7f);
+        foreach (int side in (ReadOnlySpan<int>)[-1, 1])
+            foreach (float y in (ReadOnlySpan<float>)[-.085f, -.052f, .052f, .085f]) shape.Ball(new(side * .152f, y, 0), new Vector3(.0075f, .0075f, .0145f), 8, 6);
+        shape.Paint(Colour.Lighter(gold, .1f), gold * new Vector3(.96f, .64f, .3f), .9f).Plate(Outline.Circle(30, .078f), .026f, .008f)
+            .Paint(Colour.Hex("FFF6E0"), Colour.Hex("FFE2B4"), .2f).Plate(Outline.Circle(30, .062f), .029f, .004f);
+        shape.Push(default, 0, 0, -78).Paint(Colour.Hex("FF2C54"), Colour.Hex("C81048"), .6f);
+        if (tint == Paints.Cream) shape.Paint(gold, gold * .8f, .8f).Plate([new(-.044f, .03f), new(-.022f, .004f), new(0, .042f), new(.022f, .004f), new(.044f, .03f), new(.034f, -.034f), new(-.034f, -.034f)], .036f, .006f, .006f);
+        else if (tint == Colour.Hex("FF5CA4") || tint == Paints.Pink)
+            shape.Plate(Outline.Mirrored(new(0, -.046f), new(.04f, -.006f), new(.047f, .02f), new(.028f, .04f), new(0, .026f)), .036f, .008f, .008f);
+        else shape.Paint(tint, deep, .6f).Plate(Outline.Star(5, .052f, .025f), .036f, .006f, .01f);
+        shape.Pop().Pop();
     }
 
     private static void Biscuit(GeometryBuilder shape, Vector3 tint)
     {
-        shape.Paint(tint, tint * .62f).Lathe(new LatheShape(1, 1, .03f, 12), 36, 7, new(0, -.03f), new(.1f, -.03f), new(.122f, 0), new(.1f, .028f), new(0, .036f));
+        shape.Paint(tint, tint * new Vector3(.8f, .56f, .4f), .2f).Lathe(new LatheShape(1, 1, .03f, 12), 36, 7, new(0, -.03f), new(.1f, -.03f), new(.122f, 0), new(.1f, .028f), new(0, .036f));
+        // Honey runs over its top.
+        shape.Paint(Colour.Hex("FFC84C"), Colour.Hex("FFA41C"), .9f).Lathe(new LatheShape(1, 1, .06f, 7), 36, 4, new(.078f, .026f), new(.076f, .038f), new(.045f, .042f), new(0, .043f));
         for (int i = 0; i < 7; i++)
-            shape.Paint("6C3A2C", "3C1E20", .5f).Ball(new(MathF.Sin(i * 2.4f) * .034f * MathF.Sqrt(i), .034f, MathF.Cos(i * 2.4f) * .034f * MathF.Sqrt(i)), new Vector3(.018f, .012f, .018f), 9, 6);
+            shape.Paint("6C2814", "3C1414", .5f).Ball(new(MathF.Sin(i * 2.4f) * .032f * MathF.Sqrt(i), .041f, MathF.Cos(i * 2.4f) * .032f * MathF.Sqrt(i)), new Vector3(.017f, .013f, .017f), 9, 6);
     }
 
     private static void Apple(GeometryBuilder shape, Vector3 tint) => shape.Paint(Colour.Lighter(tint, .06f), tint * .6f, .7f)
@@ -138,8 +153,16 @@ internal static class Pieces
                 .Leaf([new(0, -.14f), new(.045f, 0), new(.03f, .09f), new(0, .16f), new(-.03f, .09f), new(-.045f, 0)], .014f).Pop();
     }
 
-    private static void Bolt(GeometryBuilder shape, Vector3 tint) => shape.Paint(Colour.Lighter(tint, .1f), tint * .66f, .7f, .3f)
-        .Plate([new(.02f, .22f), new(-.11f, -.02f), new(-.02f, -.02f), new(-.05f, -.2f), new(.11f, .06f), new(.02f, .06f), new(.08f, .22f)], .03f, .02f, .012f);
+    /// <summary>White-hot inside, with sparks around it.</summary>
+    private static void Bolt(GeometryBuilder shape, Vector3 tint)
+    {
+        Vector2[] form = [new(.02f, .22f), new(-.11f, -.02f), new(-.02f, -.02f), new(-.05f, -.2f), new(.11f, .06f), new(.02f, .06f), new(.08f, .22f)];
+        shape.Paint(tint, Paints.Deep(tint), .4f).Plate(form, .03f, .014f, .008f)
+            .Paint(Vector3.One, Colour.Lighter(tint, .45f), 0, .9f).Plate([new(.032f, .19f), new(-.073f, -.003f), new(.006f, -.003f), new(-.022f, -.125f), new(.072f, .043f), new(-.002f, .043f), new(.058f, .19f)], .041f, .006f);
+        shape.Paint(Vector3.One, Colour.Lighter(tint, .7f), 0, 1);
+        foreach (var (x, y, size) in (ReadOnlySpan<(float, float, float)>)[(-.1f, .13f, .034f), (.115f, -.07f, .026f)])
+            shape.Push(new Vector3(x, y, -.02f)).Plate(Outline.Star(4, size, size * .26f), .006f, .003f).Pop();
+    }
 
     private static void Mail(GeometryBuilder shape, Vector3 tint) => shape.Paint(tint, tint * .84f).Box(default, new(.18f, .12f, .014f), .01f)
         .Paint(tint * .95f, tint * .74f).Plate([new(-.176f, .116f), new(.176f, .116f), new(0, -.03f)], .02f, .006f).Paint("F0385C", "A82848", .6f)
@@ -151,17 +174,39 @@ internal static class Pieces
         Coin(shape, tint);
     }
 
-    private static void Rune(GeometryBuilder shape, Vector3 tint) => shape.Paint(tint, tint * .6f, .2f).Ball(default, new Vector3(.105f, .05f, .13f), 20, 10, .6f)
-        .Paint("8CF0FF", "5CC0FF", 0, .9f).Box(new(0, .046f, 0), new(.01f, .008f, .08f), .004f)
-        .Push(new Vector3(.024f, .046f, .03f), 0, 40, 0).Box(default, new(.009f, .008f, .046f), .004f).Pop().Push(new Vector3(.024f, .046f, -.01f), 0, 40, 0).Box(default, new(.009f, .008f, .046f), .004f).Pop();
+    /// <summary>A night-blue pebble with a bright edge; the sign in it glows.</summary>
+    private static void Rune(GeometryBuilder shape, Vector3 tint)
+    {
+        Vector3 stone = Colour.Hex("5638E8");
+        Vector2[] corners = [new(-.1f, .12f), new(.084f, .138f), new(.13f, -.026f), new(.058f, -.138f), new(-.106f, -.118f)];
+        Vector2[] form = [.. Enumerable.Range(0, 5).SelectMany(i => (Vector2[])[Vector2.Lerp(corners[i], corners[(i + 4) % 5], .17f), Vector2.Lerp(corners[i], corners[(i + 1) % 5], .17f)])];
+        shape.Push(default, 90, 0, 0).Paint(Colour.Lighter(stone, .12f), Paints.Deep(stone), .7f).Plate(form, .046f, .026f, .004f)
+            .Paint(Colour.Lighter(stone, .62f), Colour.Lighter(stone, .3f), .6f).Plate(Outline.Scaled(form, .77f), .0505f, .004f)
+            .Paint(Colour.Hex("4026C8"), Colour.Hex("24128C")).Plate(Outline.Scaled(form, .72f), .0525f, .003f)
+            .Paint(Vector3.One, Vector3.One, 0, .9f).Plate([new(-.066f, .078f), new(-.026f, .084f), new(-.062f, .044f)], .0545f, .002f);
+        Stroke(new(0, .078f), new(0, -.08f));
+        Stroke(new(0, .078f), new(.05f, .03f));
+        Stroke(new(0, .004f), new(-.05f, -.042f));
+        shape.Pop();
 
-    /// <summary>Six sides, with a star in the colour of its metal.</summary>
+        void Stroke(Vector2 from, Vector2 to)
+        {
+            Vector2 along = to - from, middle = (from + to) / 2;
+            shape.Push(new Vector3(middle, -.053f), 0, 0, MathF.Atan2(along.Y, along.X) / Curve.Degree)
+                .Paint(tint, tint, 0, .75f).Box(default, new(along.Length() / 2 + .014f, .0145f, .006f), .005f)
+                .Paint(Vector3.One, Colour.Lighter(tint, .7f), 0, 1).Box(new(0, 0, -.004f), new(along.Length() / 2 + .006f, .007f, .006f), .004f).Pop();
+        }
+    }
+
+    /// <summary>Six sides, with a star in the colour of its metal that shines out of the dark.</summary>
     private static void Keystone(GeometryBuilder shape, Vector3 tint)
     {
-        Vector3 stone = Colour.Hex("B4A4E0");
-        shape.Paint(Colour.Lighter(stone, .2f), stone * .66f, .5f).Plate(Around(6, .15f, .15f), .05f, .014f);
-        shape.Push(new Vector3(0, 0, -.046f)).Paint("6A4632", "48302C", .2f).Plate(Around(6, .112f, .112f), .016f, .006f).Pop();
-        shape.Push(new Vector3(0, 0, -.062f)).Paint(Colour.Lighter(tint, .24f), tint * .8f, .8f).Plate(Around(12, .1f, .052f), .026f, .006f, .02f).Pop();
+        Vector3 stone = Colour.Hex("A47CFF"), depth = Vector3.Lerp(Paints.Deep(tint), Colour.Hex("2C1470"), .74f);
+        shape.Paint(Colour.Lighter(stone, .2f), Paints.Deep(stone), .7f).Plate(Around(6, .15f, .15f), .05f, .018f)
+            .Paint(gold, gold * new Vector3(.95f, .62f, .3f), .9f).Plate(Around(6, .118f, .118f), .054f, .005f)
+            .Paint(depth, depth * .8f, .3f).Plate(Around(6, .107f, .107f), .057f, .004f)
+            .Paint(Colour.Lighter(Paints.Clear(tint), .35f), Paints.Clear(tint), .5f, .35f).Plate(Around(12, .094f, .046f), .062f, .005f, .018f)
+            .Paint(Vector3.One, Colour.Lighter(tint, .7f), 0, .9f).Push(new Vector3(0, 0, -.078f)).Plate(Outline.Spark(.03f), .006f, .003f).Pop();
 
         static Vector2[] Around(int corners, float far, float near) => [.. Enumerable.Range(0, corners).Select(i =>
         {
@@ -170,14 +215,19 @@ internal static class Pieces
         })];
     }
 
-    /// <summary>Two loops, a knot and two ends.</summary>
+    /// <summary>Two loops, a knot and two ends, with a bright seam along their middle.</summary>
     public static void Bow(GeometryBuilder shape, Vector3 tint)
     {
+        Vector3 deep = Paints.Deep(tint), seam = Colour.Lighter(tint, .7f);
         foreach (int side in (ReadOnlySpan<int>)[-1, 1])
-            shape.Paint(Colour.Lighter(tint, .12f), tint * .62f, .4f)
-                .Tube(10, 18, [new(0, 0, 0), new(side * .08f, .09f, 0), new(side * .17f, .07f, 0), new(side * .15f, -.03f, 0), new(0, 0, 0)], [.02f, .034f, .04f, .034f, .02f], 1, .8f)
-                .Tube(8, 8, [new(0, 0, 0), new(side * .05f, -.09f, 0), new(side * .1f, -.16f, 0)], [.02f, .03f, .034f], 1, .4f);
-        shape.Paint(Colour.Lighter(tint, .24f), tint * .8f, .4f).Ball(default, new Vector3(.036f, .034f, .036f), 14, 9);
+        {
+            Vector3[] loop = [new(0, 0, 0), new(side * .08f, .09f, 0), new(side * .17f, .07f, 0), new(side * .15f, -.03f, 0), new(0, 0, 0)];
+            Vector3[] end = [new(0, 0, .01f), new(side * .05f, -.09f, .01f), new(side * .1f, -.16f, .01f)];
+            float[] wide = [.02f, .034f, .042f, .034f, .02f], wideEnd = [.02f, .03f, .036f];
+            shape.Paint(Colour.Lighter(tint, .12f), deep, .6f).Tube(12, 22, loop, wide, 1, .8f).Tube(10, 10, end, wideEnd, 1, .4f)
+                .Paint(seam, Vector3.Lerp(tint, seam, .6f), .5f).Tube(8, 22, loop, wide, .2f, .9f).Tube(8, 10, end, wideEnd, .2f, .54f);
+        }
+        shape.Paint(Colour.Lighter(tint, .3f), tint, .7f).Ball(default, new Vector3(.04f, .038f, .042f), 18, 12);
     }
 
     private static void Claw(GeometryBuilder shape, Vector3 tint) =>
@@ -186,18 +236,25 @@ internal static class Pieces
     private static void Hammer(GeometryBuilder shape, Vector3 tint) => shape.Paint("A8683C", "6C3C2C", .2f).Tube(12, 8, [new(0, -.3f, 0), new(0, .14f, 0)], [.026f, .03f])
         .Paint(tint, tint * .56f, .9f).Box(new(0, .16f, 0), new(.14f, .07f, .065f), .026f).Paint(gold, gold * .6f, .8f).Box(new(0, .16f, 0), new(.04f, .076f, .072f), .01f);
 
+    /// <summary>Rock with clear crystals in it.</summary>
     private static void Ore(GeometryBuilder shape, Vector3 tint)
     {
+        Vector3 rock = Colour.Hex("5F6BE0");
         shape.Paint(Vector3.One, Vector3.One, .3f);
         for (int i = 0; i < 7; i++)
         {
             Vector3 a = On(i, .03f), b = On(i + 1, .03f), up = On(i + .5f, .1f) * new Vector3(.5f, 1, .5f);
-            Facet(shape, a, b, up, tint * (.8f + .5f * Noise.Hash(i, 5)));
-            Facet(shape, a, up, On(i - .5f, .1f) * new Vector3(.5f, 1, .5f), tint * (.9f + .5f * Noise.Hash(i, 6)));
-            Facet(shape, up, On(i - .5f, .1f) * new Vector3(.5f, 1, .5f), new(0, .12f, 0), Colour.Lighter(tint, .3f));
-            Facet(shape, a, b, new(0, -.08f, 0), tint * .6f);
+            Facet(shape, a, b, up, rock * (.8f + .4f * Noise.Hash(i, 5)));
+            Facet(shape, a, up, On(i - .5f, .1f) * new Vector3(.5f, 1, .5f), rock * (.9f + .3f * Noise.Hash(i, 6)));
+            Facet(shape, up, On(i - .5f, .1f) * new Vector3(.5f, 1, .5f), new(0, .12f, 0), Colour.Lighter(rock, .3f));
+            Facet(shape, a, b, new(0, -.08f, 0), Paints.Deep(rock));
         }
-        for (int i = 0; i < 4; i++) shape.Paint(gold, gold * .6f, .95f, .1f).Ball(On(i * 1.9f, .06f) * .82f, .026f, 9, 7);
+        for (int i = 0; i < 4; i++)
+        {
+            shape.Push(On(i * 1.8f, .09f) * new Vector3(.62f, 1, .62f), 0, 0, 0, .42f - .05f * i);
+            Crystal(shape, tint);
+            shape.Pop();
+        }
 
         static Vector3 On(float corner, float high) => new(.115f * MathF.Cos(corner * MathF.Tau / 7), high, .115f * MathF.Sin(corner * MathF.Tau / 7));
     }

@@ -122,8 +122,8 @@ internal static class Vessels
 
     public static void Pouch(GeometryBuilder shape)
     {
-        var leather = Colour.Hex("C46A3C");
-        shape.Paint(Colour.Lighter(leather, .08f), leather * .5f, .3f)
+        var velvet = Colour.Hex("8C3CE8");
+        shape.Paint(Colour.Lighter(velvet, .1f), velvet * .5f, .35f)
             .Lathe(new LatheShape(1.1f, .86f, .05f, 11), 66, 20, new(.24f, 0), new(.4f, .07f), new(.42f, .2f), new(.33f, .34f), new(.25f, .4f), new(.27f, .44f), new(.31f, .5f));
         shape.Paint(gold, gold * .6f, .6f);
         foreach (float high in (ReadOnlySpan<float>)[.385f, .415f]) shape.Lathe(new LatheShape(1.1f, .86f), 40, 3, new(.262f, high - .014f), new(.282f, high), new(.262f, high + .014f));
@@ -153,7 +153,7 @@ internal static class Vessels
     /// <summary>A round pot on three feet, with a golden rim and a ring at each side.</summary>
     public static void Kettle(GeometryBuilder shape)
     {
-        Vector3 iron = Colour.Hex("7468B0"), shade = Colour.Hex("322A5C");
+        Vector3 iron = Colour.Hex("6A48E0"), shade = Colour.Hex("2C1A80");
         shape.Paint(iron, shade, .7f);
         foreach (int turn in (ReadOnlySpan<int>)[-40, 40, 180])
         {
@@ -161,6 +161,7 @@ internal static class Vessels
             shape.Ball(new(sin * .2f, .05f, -cos * .2f), new Vector3(.05f, .06f, .05f), 12, 8);
         }
         shape.Lathe(48, 18, new(0, .04f), new(.17f, .05f), new(.33f, .13f), new(.37f, .24f), new(.32f, .35f), new(.3f, .39f), new(.34f, .42f), new(.3f, .42f), new(.27f, .37f), new(0, .36f))
+            .Paint("24145C", "24145C").Lathe(40, 2, new(.3f, .395f), new(0, .4f))
             .Paint(gold, gold * .58f, .85f).Lathe(48, 4, new(.31f, .395f), new(.355f, .405f), new(.355f, .435f), new(.3f, .435f));
         foreach (int side in (ReadOnlySpan<int>)[-1, 1])
             shape.Tube(9, 14, [new(side * .33f, .33f, 0), new(side * .45f, .33f, 0), new(side * .46f, .2f, 0), new(side * .36f, .19f, 0)], [.02f, .024f, .024f, .02f]);

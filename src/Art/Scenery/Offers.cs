@@ -67,9 +67,11 @@ public static class Offers
         string[] words = Named(name);
         var shape = new GeometryBuilder();
         shape.Push(new Vector3(0, Top, 0));
+        int table;
         if (vessels.TryGetValue(words[0], out var vessel))
         {
             Table(shape, Colour.Hex(vessel.Cloth), vessel.Wide + .06f, vessel.Deep + .06f);
+            table = shape.VertexCount;
             vessel.Build(shape);
             var goods = Pieces.Read(words.AsSpan(1));
             Heap(shape, goods, vessel);
@@ -79,9 +81,11 @@ public static class Offers
         {
             var (build, cloth) = alone.GetValueOrDefault(words[0], alone["gift"]);
             Table(shape, Colour.Hex(cloth), .44f, .2f);
+            table = shape.VertexCount;
             build(shape);
             Spill(shape, Pieces.Read(["gem", "blue", "coin"]), .5f);
         }
+        Polish.Apply(shape, table);
         return shape.ToMesh();
     }
 
@@ -92,7 +96,9 @@ public static class Offers
         if (words[0] == Single) return BuildSingle(Pieces.Read(words.AsSpan(1))[0]);
         if (words[0] == Hoard) return BuildHoard(Pieces.Read(words.AsSpan(1)));
         var shape = new GeometryBuilder();
-        return Pack(shape, name) ? shape.ToMesh() : null;
+        if (!Pack(shape, name)) return null;
+        Polish.Apply(shape);
+        return shape.ToMesh();
     }
 
     /// <summary>Adds the same to a shape; false for a name that begins with no vessel.</summary>
@@ -110,11 +116,12 @@ public static class Offers
     private static MeshData BuildSingle(Ware piece)
     {
         var shape = new GeometryBuilder();
-        // What lies flat in a heap is turned to whoever looks at it.
-        if (piece.IsTall) shape.Push(default, -8, 14, 6);
+        // All are turned to whoever looks at them, also what lies flat in a heap.
+        if (piece.IsTall) shape.Push(default, 12, -8, 6);
         else shape.Push(default, -62, 0, 12);
         piece.Build(shape);
         shape.Pop();
+        Polish.Apply(shape);
         return shape.ToMesh();
     }
 
@@ -138,6 +145,7 @@ public static class Offers
             goods[i % goods.Count].Build(shape);
             shape.Pop();
         }
+        Polish.Apply(shape);
         return shape.ToMesh();
     }
 

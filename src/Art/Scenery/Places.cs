@@ -48,8 +48,11 @@ public static class Places
         : places[FirstWord(name)]();
 
     /// <summary>One of the five castles of a guild at war, from 1, and how large it is.</summary>
-    public static (System.Numerics.Vector3 At, float Size) CastleOfWar(int number) =>
-        (new(WarField.Castles[number - 1].At.X, .6f, WarField.Castles[number - 1].At.Y), WarField.Castles[number - 1].Size);
+    public static (System.Numerics.Vector3 At, float Size) CastleOfWar(int number, bool isHostile)
+    {
+        var (at, size) = WarField.Castles[number - 1];
+        return (new(isHostile ? -at.X : at.X, .6f, at.Y), size);
+    }
 
     /// <summary>Nothing where no chapter of the story takes place.</summary>
     internal static StoryPlace? OfStory(string name) => Land.All.TryGetValue(name, out var land) ? land.Plan(land) as StoryPlace : null;

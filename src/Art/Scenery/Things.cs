@@ -2,6 +2,7 @@ using System.Collections.Frozen;
 using System.Globalization;
 using System.Numerics;
 using Art.Meshes;
+using Art.Units.Heroes;
 
 namespace Art.Scenery;
 
@@ -13,6 +14,7 @@ public static class Things
         ["lamp"] = static (shape, number) => Props.Lamp(shape, default, lit: number == 0),
         ["letterbox"] = static (shape, _) => Letterbox(shape),
         ["podium"] = Podium,
+        ["trophy"] = static (shape, _) => Trophy(shape),
         ["coins"] = static (shape, _) => Coins(shape),
         ["barrel"] = static (shape, _) => Props.Barrel(shape, default, 1),
         ["counter"] = static (shape, _) => Counter.Build(shape),
@@ -77,6 +79,19 @@ public static class Things
                 .Lathe(44, 4, new(wide * 1.08f, .03f), new(wide * 1.13f, .05f), new(wide * 1.08f, .07f));
             shape.Pop();
         }
+    }
+
+    /// <summary>The cup of a season, on a stand of its own.</summary>
+    private static void Trophy(GeometryBuilder shape)
+    {
+        Vector3 gold = Colour.Hex("FFD048"), shade = Colour.Hex("E07A1C"), red = Colour.Hex("F0384C"), white = Colour.Hex("FFF8DC");
+        Podium(shape, 0);
+        shape.Push(new Vector3(0, .52f, 0), 0, 0, 0, .47f).Paint(gold, shade, 1, .16f);
+        shape.Lathe(44, 30, new(.50f, 0), new(.50f, .10f), new(.34f, .17f), new(.12f, .36f), new(.17f, .50f), new(.11f, .60f), new(.34f, .76f), new(.66f, 1.10f), new(.78f, 1.56f), new(.80f, 1.94f), new(.74f, 1.94f), new(.66f, 1.5f), new(0, 1.3f));
+        foreach (int side in (ReadOnlySpan<int>)[-1, 1])
+            shape.Tube(12, 18, [new(side * .74f, 1.74f, 0), new(side * 1.14f, 1.80f, 0), new(side * 1.16f, 1.34f, 0), new(side * .62f, 1.08f, 0)], [.075f, .09f, .09f, .075f]);
+        shape.Paint(white, gold, 1, .3f).Push(new Vector3(0, 1.94f, 0)).Surface(44, 8, true, static (u, v) => Hair.Ring(u, v, .79f, .045f)).Pop();
+        shape.Paint(red, red * .6f, .8f, .2f).Push(new Vector3(0, 1.46f, -.80f), -8, 0, 0).Plate(Outline.Star(5, .34f, .155f), .06f, .03f).Pop().Pop();
     }
 
     /// <summary>A round pillar with a cap, as high as somebody's head, and letters that look out of its slot.</summary>

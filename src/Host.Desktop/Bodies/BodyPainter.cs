@@ -106,6 +106,28 @@ internal sealed unsafe class BodyPainter
         view.Mesh.Draw();
     }
 
+    /// <summary>Nothing but the shape. Its layers lie over each other, the widest first, so there are no lines in it.</summary>
+    public void DrawShape(UnitView view, params ReadOnlySpan<(Vector3 Colour, float Wider)> layers)
+    {
+        Rlgl.DisableDepthTest();
+        Rlgl.DisableBackfaceCulling();
+        unitOutline.Use();
+        unitOutline.Set("camera", eye.ToClip);
+        unitOutline.Set("bones", view.Bones);
+        unitOutline.Set("pixels", pixels);
+        unitOutline.Set("softness", 0f);
+        unitOutline.Set("behind", Vector2.Zero);
+        unitOutline.Set("tint", Vector4.One);
+        foreach (var (colour, wider) in layers)
+        {
+            unitOutline.Set("thickness", wider);
+            unitOutline.Set("side", new Vector4(colour, 1));
+            view.Mesh.Draw();
+        }
+        Rlgl.EnableBackfaceCulling();
+        Rlgl.EnableDepthTest();
+    }
+
     private void DrawWhole(UnitView view, in UnitLook look)
     {
         var program = view.IsFine ? look.IsChanged ? changedLargeUnit : largeUnit : look.IsChanged ? changedUnit : unit;

@@ -1,5 +1,7 @@
 using System.Numerics;
+using Art;
 using Art.Clips;
+using Art.Meshes;
 using Art.Scenery;
 using Art.Units;
 using Host.Desktop.Flat;
@@ -77,6 +79,9 @@ internal sealed class Portraits
 
     private const string Cheering = "cheering", Fighting = "fighting", Ready = "ready", Looming = "looming", Treasure = "treasure", Piece = "piece", Promise = "promise", Wares = "wares";
 
+    /// <summary>A piece on the anvil.</summary>
+    private const string Forged = "forged";
+
     /// <summary>People on the ground before a place that <see cref="ScenePainter"/> paints: ready to strike, waiting behind those, and
     /// called by the light between them.</summary>
     private const float Drawn = 9;
@@ -107,7 +112,9 @@ internal sealed class Portraits
         ["proud"] = ("proud", .3f, Expression.Calm), ["waving"] = ("emotion1", .44f, Expression.Shout),
         ["telling"] = ("chat", .3f, Expression.Shout), ["calling"] = ("cutscene", .66f, Expression.Shout),
         ["glad"] = ("win", .5f, Expression.Shout), ["dreaming"] = ("stretch", .6f, Expression.Closed),
-        ["hosting"] = ("hosting", .3f, Expression.Shout), ["bringing"] = ("bringing", .3f, Expression.Shout),
+        ["hosting"] = ("hosting", .3f, Expression.Shout), ["greeting"] = ("greeting", .3f, Expression.Shout),
+        ["akimbo"] = ("akimbo", .3f, Expression.Shout), ["confiding"] = ("confiding", .3f, Expression.Shout),
+        ["rejoicing"] = ("rejoicing", .3f, Expression.Shout), ["content"] = ("content", .3f, Expression.Shout), ["bringing"] = ("bringing", .3f, Expression.Shout),
         ["conjuring"] = ("casting1", .5f, Expression.Calm), ["strolling"] = ("walk", .2f, Expression.Calm),
     };
 
@@ -141,12 +148,23 @@ internal sealed class Portraits
         ToSun = Vector3.Normalize(new(-.52f, .66f, -.6f)), Sun = new(1.3f, 1.08f, .78f), Sky = new(.54f, .54f, .76f), Ground = new(.72f, .52f, .42f), Rim = new(1.1f, .84f, .5f),
     };
 
+    /// <summary>The open hearth behind a piece shines on all its edges, and the hot metal from below.</summary>
+    private static readonly Light byFire = new()
+    {
+        ToSun = Vector3.Normalize(new(-.42f, .72f, -.62f)), Sun = new(1.16f, .96f, .74f), Sky = new(.56f, .50f, .66f), Ground = new(1.06f, .46f, .18f), Rim = new(1.7f, .68f, .14f),
+    };
+
+    /// <summary>The edge of what lies before the fire.</summary>
+    private static readonly Vector3 ember = new(14, 4.6f, .5f);
+
     /// <summary>A shadow at the feet: that of the light would lie hidden behind the figure.</summary>
     private static readonly Vector3 fromAbove = new(-.12f, 1, .16f);
 
-    /// <summary>Somebody who isn't known yet: one dark shape with a bright edge.</summary>
-    private static readonly UnitLook secret = new() { Tint = Vector3.Zero, Flash = new(.008f, .004f, .028f) };
-    private static readonly Vector3 secretEdge = new(1, .88f, .50f);
+    /// <summary>Somebody who isn't known yet: one violet shape with an edge that glows.</summary>
+    private static readonly (Vector3 Colour, float Wider)[] secret =
+    [
+        (Colour.Hex("C890FF"), 24), (Colour.Hex("FFDC7C"), 18), (Colour.Hex("FFFAE4"), 11), (Colour.Hex("5F40BC"), 1.5f),
+    ];
 
     private const string Map = Folder + "map/";
 
@@ -179,7 +197,7 @@ internal sealed class Portraits
     /// <summary>
     /// By the name of the unit's model behind "portrait/", "portrait/figure/", "portrait/whole/", "portrait/speaker/", "portrait/strip/",
     /// "portrait/card/", "portrait/standing/", "portrait/secret/", "portrait/wearing/", "portrait/cheering/", "portrait/fighting/", "portrait/ready/", "portrait/striking/", "portrait/standby/", "portrait/called/" or "portrait/looming/", by a
-    /// treasure's behind "portrait/treasure/", for a small card "portrait/piece/" or, while it is only a shape, "portrait/promise/", by that of
+    /// treasure's behind "portrait/treasure/", for a small card "portrait/piece/", on an anvil "portrait/forged/" or, while it is only a shape, "portrait/promise/", by that of
     /// goods in a vessel behind "portrait/wares/", or by what
     /// <see cref="ScenePainter"/> draws, as "portrait/scene/meadow_moss/m_golem_fire_2016"; nothing until it is ready.
     /// </summary>
@@ -258,7 +276,8 @@ internal sealed class Portraits
     {
         string kind = name.Contains('/') ? name[..name.IndexOf('/')] : "";
         if (kind == Wares) return MakeWares(name[(kind.Length + 1)..]);
-        if (kind is Treasure or Piece or Promise) return MakeTreasure(name[(kind.Length + 1)..], kind);
+        if (kind is Forged or Promise) return MakeForged(name[(kind.Length + 1)..], kind == Promise);
+        if (kind is Treasure or Piece) return MakeTreasure(name[(kind.Length + 1)..], kind);
         var spec = UnitNames.Read(name[(name.IndexOf('/') + 1)..]);
         // A long list shows more heroes than there is room for.
         var shown = store.Find(spec);
@@ -371,8 +390,8 @@ internal sealed class Portraits
         // Dark where they touch the ground.
         if (isLevel) shadows.Lay(width, height);
         bodies.Begin(eye, isLevel ? between : light, width, height);
-        if (isSecret) bodies.DrawUnit(view, new UnitLook { Side = secretEdge }, outline: 3.4f);
-        bodies.DrawUnit(view, isSecret ? secret : new UnitLook { RimStrength = isLevel ? 2.4f : 1.5f, Tint = new(kind == Small && unit.Height > Tall && unit.Spec.Species is not null ? Lit : 1) }, outline: kind switch { "" => 5.6f, Small => 3.6f, SmallCard => 2.6f, Large => 4, Secret => 3.4f, _ => 5 },
+        if (isSecret) bodies.DrawShape(view, secret);
+        else bodies.DrawUnit(view, new UnitLook { RimStrength = isLevel ? 2.4f : 1.5f, Tint = new(kind == Small && unit.Height > Tall && unit.Spec.Species is not null ? Lit : 1) }, outline: kind switch { "" => 5.6f, Small => 3.6f, SmallCard => 2.6f, Large => 4, _ => 5 },
             unit.Spec.Species is null ? 0 : Apart * unit.Spec.Size);
         bodies.End();
         if (shown is null) body.Free();
@@ -405,7 +424,7 @@ internal sealed class Portraits
         var (middle, thick, lift, lean) = (isStand ? StandMiddle : .62f, 1f, 0f, 40f);
         if (isSmall) (seen, middle, thick, lift, lean) = OnCard(name[..Math.Max(0, name.IndexOf('_'))]);
         var drawn = room.Begin(size * 2, size * 2);
-        if ((kind == Promise ? Treasures.Build(name, isPromise: true) : Things.Build(name)) is { } model)
+        if (Things.Build(name) is { } model)
         {
             var mesh = new MeshBuffer(model);
             bool hangs = Array.Exists(upright, kind => name.StartsWith(kind, StringComparison.Ordinal));
@@ -420,6 +439,45 @@ internal sealed class Portraits
         return Keep(drawn, size, size);
     }
 
+    /// <summary>As it lies or stands on an anvil before the open hearth: at the foot of the picture and as large as that, with the fire on
+    /// its edges. A weapon lies with its face towards the smith.</summary>
+    private Cell MakeForged(string name, bool isPromise)
+    {
+        const int Size = 512;
+        const float Rim = .04f, Turn = 20, Lying = 95, Raised = 30;
+        var drawn = room.Begin(Size * 2, Size * 2);
+        if ((isPromise ? Treasures.Build(name, isPromise: true) : Things.Build(name)) is { } model)
+        {
+            bool stands = Array.Exists(upright, kind => name.StartsWith(kind, StringComparison.Ordinal));
+            var turned = stands
+                ? Matrix4x4.CreateRotationY(Turn * Angles.Degree)
+                : Matrix4x4.CreateRotationZ(-Lying * Angles.Degree) * Matrix4x4.CreateRotationX(Raised * Angles.Degree);
+            var (place, seen) = AtFoot(model, turned, Rim);
+            var mesh = new MeshBuffer(model);
+            bodies.Begin(Eye.LookingAt(new(0, 0, -6), default, seen, 1), isPromise ? light : byFire, Size * 2, Size * 2);
+            // The fire shows around its dark outline.
+            bodies.DrawProp(mesh, place, new UnitLook { Tint = ember }, outline: 11, apart: Apart);
+            bodies.DrawProp(mesh, place, new UnitLook { RimStrength = isPromise ? 1.5f : 3.2f }, outline: 5, apart: Apart);
+            bodies.End();
+            mesh.Free();
+        }
+        return Keep(drawn, Size, Size);
+    }
+
+    /// <summary>Where a turned model stands at the foot of a picture that it fills, and how much height that shows.</summary>
+    /// <param name="rim">What stays free around it, as a share of the picture.</param>
+    private static (Matrix4x4 Place, float Seen) AtFoot(MeshData model, Matrix4x4 turned, float rim)
+    {
+        Vector3 low = new(float.MaxValue), high = new(float.MinValue);
+        foreach (var vertex in model.Parts.SelectMany(static part => part.Vertices))
+        {
+            var at = Vector3.Transform(vertex.Position, turned);
+            (low, high) = (Vector3.Min(low, at), Vector3.Max(high, at));
+        }
+        float seen = MathF.Max(high.X - low.X, high.Y - low.Y) / (1 - 2 * rim);
+        return (turned * Matrix4x4.CreateTranslation(-(low.X + high.X) / 2, seen * (rim - .5f) - low.Y, -(low.Z + high.Z) / 2), seen);
+    }
+
     /// <summary>Goods on a table, in its warm light: seen a little from above and from the side, as large as the picture, and standing at its
     /// foot.</summary>
     private Cell MakeWares(string name)
@@ -430,14 +488,7 @@ internal sealed class Portraits
         if (Offers.BuildAlone(name) is { } model)
         {
             var turned = Matrix4x4.CreateRotationY(Turn * Angles.Degree) * Matrix4x4.CreateRotationX(Slope * Angles.Degree);
-            Vector3 low = new(float.MaxValue), high = new(float.MinValue);
-            foreach (var vertex in model.Parts.SelectMany(static part => part.Vertices))
-            {
-                var at = Vector3.Transform(vertex.Position, turned);
-                (low, high) = (Vector3.Min(low, at), Vector3.Max(high, at));
-            }
-            float seen = MathF.Max(high.X - low.X, high.Y - low.Y) / (1 - 2 * Rim);
-            var place = turned * Matrix4x4.CreateTranslation(-(low.X + high.X) / 2, seen * (Rim - .5f) - low.Y, -(low.Z + high.Z) / 2);
+            var (place, seen) = AtFoot(model, turned, Rim);
             var mesh = new MeshBuffer(model);
             bodies.Begin(Eye.LookingAt(new(0, 0, -6), default, seen, 1), onTable, Size * 2, Size * 2);
             bodies.DrawProp(mesh, place, new UnitLook { RimStrength = .6f }, outline: 4.5f, apart: .012f);

@@ -16,29 +16,52 @@ internal sealed partial class ScenePainter
     /// <summary>People up to this size are as large as they are, taller ones are seen from farther away.</summary>
     private const float UsualHost = 1.86f;
 
-    /// <summary>How far before the landmark he stands, and how much height is seen there.</summary>
-    private const float BeforeLandmark = 5, SeenBehind = 6;
+    /// <summary>The same for the winner of a prize, which stands at his side.</summary>
+    private const float WinnerPlace = .42f, WinnerLeft = .01f, WinnerRight = .86f, WinnerFeet = .085f, WinnerHeight = .82f, PrizePlace = 1.02f;
 
-    /// <summary>From so far above his middle one sees the ground on which he stands.</summary>
-    private const float OverHost = .9f;
+    /// <summary>How far before the landmark he stands.</summary>
+    private const float BeforeLandmark = 5;
 
     /// <summary>How far the shadow under his feet reaches. It is a closed one: whatever is held aside would tear it.</summary>
     private const float Footing = .46f;
     private readonly Lazy<ShaderProgram> footing = new(static () => new("backdrop.vert", "footing.frag"));
 
-    /// <summary>What is so large that it is seen from farther away.</summary>
-    private static readonly Dictionary<string, float> larger = new() { ["hall_tales"] = 1.3f, ["hall_savings"] = 1.12f, ["hall_kitchen"] = 1.15f, ["meadow_office"] = 1.16f };
+    /// <summary>How a landmark is seen: how much height there is in the picture, from how far above the host's middle one looks, so that
+    /// one sees the ground on which he stands, and how far to the right of him it is.</summary>
+    private static readonly Dictionary<string, (float Seen, float Over, float Aside)> framed = new()
+    {
+        ["hall_tales"] = (9.2f, .45f, .3f), ["hall_savings"] = (7.8f, .5f, .2f), ["hall_kitchen"] = (7.8f, .6f, .5f), ["meadow_office"] = (8.8f, .45f, .3f),
+        ["hall_midnight"] = (8.1f, .35f, .12f), ["meadow_stage"] = (8, .35f, 1.5f), ["meadow_maze"] = (7.6f, .5f, .1f), ["hall_stairs"] = (7.4f, .6f, 0),
+    };
+    private static readonly (float Seen, float Over, float Aside) usually = (6, .9f, .5f);
+
+    /// <summary>Behind cards the place is soft and pale: from where to where across the picture, in heights of it, and how pale.</summary>
+    private const float CalmFrom = .50f, CalmTo = .72f, Pale = .30f;
+
+    /// <summary>In place of a host: nothing but the sky.</summary>
+    private const string OnlySky = "sky";
+
+    private const string Arena = "meadow_stage";
+    private static readonly Vector3 dusk = new(.19f, .13f, .40f);
+
+    private readonly Lazy<Target[]> hazes = new(static () => [new(1706, 720), new(853, 360), new(427, 180), new(214, 90)]);
+    private readonly Lazy<ShaderProgram> calming = new(static () => new("backdrop.vert", "calm.frag"));
 
     /// <param name="host">A model, one of the poses in which portraits present something, and maybe a thing beside him; nothing for the
     /// place alone.</param>
-    private void PaintFestival(PlaceBody place, Target picture, string[]? host, bool isGala = false)
+    private void PaintFestival(PlaceBody place, Target picture, string[]? host, bool isGala = false, bool isAward = false)
     {
         float aspect = picture.Width / (float)picture.Height;
+        if (host is [OnlySky])
+        {
+            PaintSky(place, picture, aspect);
+            return;
+        }
         // At a gala he stands in the middle, on a stage.
-        var (at, from, to, step) = isGala ? (aspect / 2, .03f, aspect - .03f, GalaStep) : (HostPlace, HostLeft, HostRight, 0);
-        var (feetAt, high) = isGala ? (.09f, .86f) : (HostFeet, HostHeight);
+        var (at, from, to, step) = isGala ? (aspect / 2, .03f, aspect - .03f, GalaStep) : isAward ? (WinnerPlace, WinnerLeft, WinnerRight, 0) : (HostPlace, HostLeft, HostRight, 0);
+        var (feetAt, high) = isGala ? (.09f, .86f) : isAward ? (WinnerFeet, WinnerHeight) : (HostFeet, HostHeight);
         var mark = place.Place.Landmark;
-        float side = MathF.Sign(mark.Z), seen = isGala ? 1 : UsualHost / HostHeight, shift = 0;
+        float side = MathF.Sign(mark.Z), seen = isGala ? 1 : UsualHost / high, shift = 0;
         var view = new UnitView();
         var pose = host is [_, var named, ..] ? Portraits.PoseOf(named) : default;
         if (host is not null)
@@ -49,11 +72,13 @@ internal sealed partial class ScenePainter
             shift = MathF.Min(MathF.Max(0, seen * (from - at) - left), seen * (to - at) - right);
         }
         // From the host: to the right, up, and towards the landmark.
-        float behind = SeenBehind * larger.GetValueOrDefault(place.Place.Name, 1);
+        var (behind, over, landmarkAside) = framed.GetValueOrDefault(place.Place.Name, usually);
+        // One cup is enough.
+        if (isAward && place.Place.Name == Arena) landmarkAside = -9;
         float distance = BeforeLandmark * seen / (behind - seen);
         float angle = 2 * MathF.Atan(seen / 2 / distance) / Angles.Degree, middle = seen * (.5f - feetAt);
-        Vector3 feet = new(mark.X - LandmarkAside * side, 0, mark.Z - BeforeLandmark * side);
-        var eye = EyeAt(At(0, middle + OverHost, -distance), At(0, middle, 0), aspect, angle: angle);
+        Vector3 feet = new(mark.X - landmarkAside * side, 0, mark.Z - BeforeLandmark * side);
+        var eye = EyeAt(At(0, middle + over, -distance), At(0, middle, 0), aspect, angle: angle);
         // He is seen straight on, though he stands at the left.
         var moved = eye.Projection;
         moved.M31 = 2 * at / aspect - 1;
@@ -68,14 +93,19 @@ internal sealed partial class ScenePainter
         }
         Begin(picture);
         fields.Draw(place, eye, light, picture.Width, picture.Height);
+        var haze = place.Place.Light.Fog;
+        // What has been won shines in the dusk.
+        if (isAward) Calm(picture, 0, CalmTo, .5f, dusk, new(PrizePlace / aspect, .5f, host!.Length > 2 ? 1 : 0));
+        else if (host is null) Calm(picture, -2, -1, Pale, haze);
+        else if (!isGala) Calm(picture, CalmFrom, CalmTo, Pale, haze);
         if (host is null) return;
         if (isGala) host = [host[0], host[1], "podium_1"];
         // A podium stands where the window puts its prizes, however large the host is.
         bool isPodium = host is [_, _, ['p', 'o', 'd', ..], ..];
-        float size = isPodium && !isGala ? seen * HostHeight / UsualHost : 1;
-        var spot = isPodium ? At(host[2][^1] switch { '1' => shift, '2' => PodiumOfTwo * size, _ => PodiumAside * size }, 0, 0) : At(ThingAside, 0, ThingBehind);
-        if (host.Length > 2) DarkenUnder(spot, eye, (isPodium ? 1.4f : 1) * size * Footing / seen * new Vector2(1 / aspect, OverHost / distance));
-        DarkenUnder(At(shift, .02f, 0), eye, Footing / seen * new Vector2(1 / aspect, OverHost / distance));
+        float size = isAward ? seen * WinnerHeight / UsualHost : isPodium && !isGala ? seen * HostHeight / UsualHost : 1;
+        var spot = isPodium ? At(host[2][^1] switch { '1' => shift, '2' => PodiumOfTwo * size, _ => PodiumAside * size }, 0, 0) : isAward ? At((PrizePlace - at) * seen, 0, -PrizeAhead) : At(ThingAside, 0, ThingBehind);
+        if (host.Length > 2) DarkenUnder(spot, eye, (isPodium || isAward ? 1.4f : 1) * size * Footing / seen * new Vector2(1 / aspect, over / distance));
+        DarkenUnder(At(shift, .02f, 0), eye, Footing / seen * new Vector2(1 / aspect, over / distance));
         bodies.Begin(eye, Light.OfUnits(null, place.Place), picture.Width, picture.Height);
         bodies.DrawUnit(view, new UnitLook { RimStrength = 1.7f }, outline: 3.4f);
         if (host is [_, _, var beside, ..] && Things.Build(beside) is { } model)
@@ -87,6 +117,44 @@ internal sealed partial class ScenePainter
         bodies.End();
 
         Vector3 At(float right, float up, float ahead) => feet + new Vector3(right * side, up, ahead * side);
+    }
+
+    private void PaintSky(PlaceBody place, Target picture, float aspect)
+    {
+        const float High = 9, Upwards = .36f;
+        var mark = place.Place.Landmark;
+        var from = new Vector3(mark.X, High, 0);
+        var light = Light.OfScene(null, place.Place);
+        fields.Prepare(place, light.ToSun);
+        Begin(picture);
+        fields.Draw(place, EyeAt(from, from + new Vector3(0, Upwards, MathF.Sign(mark.Z)), aspect), light, picture.Width, picture.Height);
+    }
+
+    /// <param name="from">In heights of the picture, from its left edge.</param>
+    /// <param name="light">Where it shines, as shares of the picture, and how strongly.</param>
+    private void Calm(Target picture, float from, float to, float pale, Vector3 haze, Vector3 light = default)
+    {
+        var program = calming.Value;
+        if (!Gl.CanBlit || !program.Works) return;
+        var steps = hazes.Value;
+        Target[] way = [picture, .. steps, steps[2], steps[1]];
+        foreach (var (a, b) in way.Zip(way.Skip(1))) Gl.Copy(a.Framebuffer, a.Width, a.Height, b.Framebuffer, b.Width, b.Height);
+        Gl.Bind(picture.Framebuffer);
+        Rlgl.Viewport(0, 0, picture.Width, picture.Height);
+        float aspect = picture.Width / (float)picture.Height;
+        Rlgl.DisableDepthTest();
+        Rlgl.DisableBackfaceCulling();
+        Rlgl.EnableColorBlend();
+        Rlgl.SetBlendMode(BlendMode.AlphaPremultiply);
+        program.Use();
+        program.Set("picture", 0);
+        program.Set("haze", haze);
+        program.Set("soft", new Vector3(from / aspect, to / aspect, pale));
+        program.Set("centre", light);
+        program.Set("aspect", aspect);
+        FullScreen.Draw(steps[1].Texture);
+        Rlgl.SetBlendMode(BlendMode.Alpha);
+        Rlgl.EnableBackfaceCulling();
     }
 
     /// <param name="size">How far it reaches to the side and up, as shares of the picture.</param>
@@ -111,8 +179,5 @@ internal sealed partial class ScenePainter
     private const float GalaStep = .16f;
 
     /// <summary>Where a thing stands beside the host.</summary>
-    private const float ThingAside = .44f, ThingBehind = .7f, ThingTurn = 14, PodiumAside = 1.2f, PodiumOfTwo = .96f;
-
-    /// <summary>How far to the right of him it is, so that he doesn't hide it.</summary>
-    private const float LandmarkAside = .5f;
+    private const float ThingAside = .44f, ThingBehind = .7f, ThingTurn = 14, PodiumAside = 1.2f, PodiumOfTwo = .96f, PrizeAhead = .1f;
 }

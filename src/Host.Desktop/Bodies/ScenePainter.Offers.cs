@@ -32,7 +32,7 @@ internal sealed partial class ScenePainter
         view.Stand(unit, stance, clip, .3f, Expression.Shout);
 
         // The lowest that is seen, where the goods are from the left edge at -1, and how far from them the landmark is.
-        var (low, across, beside) = kind switch { "offer" => (.04f, OfferPlace, .95f), "ware" => (.1f, .04f, .62f), "bundle" => (.04f, .48f, .8f), "pillar" => (-1.16f, .1f, .3f), _ => (-.06f, 0, .3f) };
+        var (low, across, beside) = kind switch { "offer" => (.04f, OfferPlace, .95f), "strip" => (.04f, .06f, 1.1f), "ware" => (.1f, .04f, .62f), "bundle" => (.04f, .48f, .8f), "pillar" => (-1.16f, .1f, .3f), _ => (-.06f, 0, .3f) };
         // With his hat, except on a small card, where faces come first.
         float most = kind switch { "ware" => 1.56f, "bundle" => 1.78f, _ => 2 };
         float top = Math.Clamp(view.Reach().Top, 1.5f, most) + (kind is "display" or "pillar" ? .1f : .04f), seen = top - low, middle = (top + low) / 2;

@@ -14,7 +14,7 @@ namespace Host.Desktop.Bodies;
 /// landmark at its right, and a "den" lies behind a large figure in a panel of any width.
 /// A "cover" is as high as that of a book: somebody in the midst of a deed, and his land above him.
 /// A "gate" is a scene that is several times as large. A "door" is one with somebody alone at its right, so that words have room at its
-/// left, and a "porch" is as wide as a banner.
+/// left, and a "porch" is as wide as a banner. A "lair" is a porch with a boss, of whom only head and chest are seen.
 /// A "lane" is a low strip with words at its left, where the landmark stands, and the faces at its right.
 /// A "frieze" lies behind a sheet's title: a low strip with the landmark in its middle, from afar.
 /// A "crowd" is a scene of several who stand close, with room for words at its foot, and a "bust" a mark that comes closer.
@@ -27,9 +27,9 @@ namespace Host.Desktop.Bodies;
 /// A party that has lost is "beaten", at the left of a whole screen, and "winning" after a victory; one that waits is "resting", in a banner.
 /// A "felled" boss, the first of those named, lies on the ground between those who cheer.
 /// A "festival" is the ground of a window, with its host at the left and the landmark right behind him.
-/// At a "gala" he stands in the middle of a panel, on a small stage.
+/// At a "gala" he stands in the middle of a panel, on a small stage, and at an "award" beside what he has won, in its light.
 /// A "valley" looks over a whole land from a little above the ground.
-/// A "keep" with a number shows that castle of the guild war's field.
+/// A "keep" with a number shows that castle of the guild war's field, a "keep-hostile" the one of the other side.
 /// A "work" looks at an anvil or a bench from where somebody works there; an "act" is the same for a whole screen, a "room" for the widest,
 /// and a "calm" the same out of focus.
 /// A "map" is the land of a chapter with a road through it, and a "spot" one of the stops there with whoever waits at it.
@@ -37,7 +37,7 @@ namespace Host.Desktop.Bodies;
 /// "dais" he stands at the left.
 /// A stage has no landmark: a "floor" looks down on it, and an "altar" comes near to the circle in its middle.
 /// An "offer" is a wide picture of goods that somebody presents, with room for words at its left, a "ware" one for a card, a "bundle" one for a
-/// card with words at its left, a "display" a large one, and a "pillar" a high one with room for words at its foot: "offer/hall_savings/chest_gem_blue+m_knight_fire_101".
+/// card with words at its left, a "strip" one between words and a button, a "display" a large one, and a "pillar" a high one with room for words at its foot: "offer/hall_savings/chest_gem_blue+m_knight_fire_101".
 /// </summary>
 internal sealed partial class ScenePainter(BodyPainter bodies, FieldPainter fields, PlacePainter places, GroundShadows shadows, UnitStore store)
 {
@@ -150,10 +150,11 @@ internal sealed partial class ScenePainter(BodyPainter bodies, FieldPainter fiel
             "lane" => lane,
             "cover" => cover,
             "frieze" => frieze,
-            "banner" or "porch" or "resting" or "keep1" or "keep2" or "keep3" or "keep4" or "keep5" => broad,
+            "banner" or "porch" or "lair" or "resting" => broad,
+            _ when parts[0].StartsWith("keep", StringComparison.Ordinal) => broad,
             "poster" or "chapter" or "tale" or "court" or "beaten" or "winning" or "felled" or "den" or "valley" or "act" => screen,
-            "arena" or "podium" or "dais" or "muster" or "room" or "festival" => widest,
-            "offer" => offer,
+            "arena" or "podium" or "dais" or "muster" or "room" or "festival" or "award" => widest,
+            "offer" or "strip" => offer,
             "ware" => ware,
             "display" => display,
             "pillar" => pillar,
@@ -171,6 +172,7 @@ internal sealed partial class ScenePainter(BodyPainter bodies, FieldPainter fiel
         else if (parts[0] == "court") PaintLandmark(field, picture, Seen * 1.7f, Seen * .3f, rise: 1.6f);
         else if (parts[0] == "festival") PaintFestival(field, picture, parts.ElementAtOrDefault(2)?.Split('+'));
         else if (parts[0] == "gala") PaintFestival(field, picture, parts[2].Split('+'), isGala: true);
+        else if (parts[0] == "award") PaintFestival(field, picture, parts[2].Split('+'), isAward: true);
         else if (parts[0] == "fair") PaintLandmark(field, picture, Seen * 1.6f, Seen * .3f, aside: Seen * .06f);
         else if (parts[0] == "field") PaintGround(field, picture, new(0, 4.6f, 8.4f), .45f);
         else if (parts[0] == "muster") PaintGround(field, picture, new(2.3f, 4.1f, 9.2f), 1.1f);
@@ -184,7 +186,7 @@ internal sealed partial class ScenePainter(BodyPainter bodies, FieldPainter fiel
         else if (parts[0] == "valley") PaintStage(field, picture, new(0, 4.6f, -13), new(0, 2.7f, 0));
         else if (parts[0].StartsWith("keep", StringComparison.Ordinal))
         {
-            var (castle, size) = Places.CastleOfWar(parts[0][^1] - '0');
+            var (castle, size) = Places.CastleOfWar(parts[0][^1] - '0', isHostile: parts[0].Contains("hostile"));
             PaintStage(field, picture, castle + size * new Vector3(-.4f, 2.6f, -5.6f), castle + size * new Vector3(-1.3f, 1.35f, 0));
         }
         else if (parts[0] == "map")
@@ -202,7 +204,7 @@ internal sealed partial class ScenePainter(BodyPainter bodies, FieldPainter fiel
         else if (parts[0] is "beaten" or "winning" or "resting" or "felled")
             PaintParty(field, [.. parts[2].Split('+').Select(store.Get)], picture, parts[0]);
         else if (parts[0] == "frieze") PaintFrieze(field, picture);
-        else if (parts[0] is "offer" or "ware" or "bundle" or "display" or "pillar") PaintOffer(field, parts[2].Split('+'), picture, parts[0]);
+        else if (parts[0] is "offer" or "strip" or "ware" or "bundle" or "display" or "pillar") PaintOffer(field, parts[2].Split('+'), picture, parts[0]);
         else Paint(field, [.. parts[2].Split('+').Select(store.Get)], picture, parts[0]);
         return picture;
     }
@@ -278,8 +280,9 @@ internal sealed partial class ScenePainter(BodyPainter bodies, FieldPainter fiel
         var (seen, lowest) = small ? units[0].Model.Spec.Species is null ? (.94f, .12f) : (1.34f, hover > 0 ? -.14f : -.26f) : units[0].Model.Spec.Species is not null ? (1.18f, -.09f) : alone ? (1.08f, .13f) : (1.24f, .13f);
         // With room for feathers and antennae.
         if (picture.Width > picture.Height * 2) (seen, lowest) = (1.62f, -.46f);
-        bool isDoor = kind is "door" or "porch";
+        bool isDoor = kind is "door" or "porch" or "lair";
         if (isDoor) (seen, lowest) = units[0].Model.Spec.Species is null ? (1, .14f) : (1.16f, -.07f);
+        if (kind == "lair") (seen, lowest) = (1.02f, -.02f);
         if (isCrowd) (seen, lowest) = (1.9f, -.58f);
         if (isBust) (seen, lowest) = (.98f, .07f);
         // On a whole screen nothing but his name needs room.
@@ -444,15 +447,16 @@ internal sealed partial class ScenePainter(BodyPainter bodies, FieldPainter fiel
         var views = new UnitView[party + (felled is null ? 0 : 1)];
         if (felled is { Model: var boss })
         {
-            // On his side, with his face to the eye.
-            const float Middle = -1.5f, Nearer = -.55f, Longest = 2, Fallen = 80, Sunk = .1f;
-            float length = boss.Height * boss.Spec.Size, size = MathF.Min(1, Longest / length);
+            // On his side, with his face to the eye. What floats has no legs to lie on: it has sunk down into its own folds.
+            const float Middle = -1.5f, Nearer = -.55f;
+            var (longest, fallen, sunk) = boss.Moves == "flyer" ? (1.62f, 26f, .17f) : (2f, 80f, .1f);
+            float length = boss.Height * boss.Spec.Size, size = MathF.Min(1, longest / length);
             var lying = Matrix4x4.CreateTranslation(0, -boss.Hover * boss.Spec.Size, 0) * Matrix4x4.CreateScale(size)
-                * Matrix4x4.CreateRotationY((180 + (side > 0 ? 0 : 180)) * Angles.Degree) * Matrix4x4.CreateRotationZ(Fallen * side * Angles.Degree);
+                * Matrix4x4.CreateRotationY((180 + (side > 0 ? 0 : 180)) * Angles.Degree) * Matrix4x4.CreateRotationZ(fallen * side * Angles.Degree);
             var view = views[party] = new();
             view.Stand(felled, lying, "groggy", .3f, Expression.Pain);
             var (left, right, _) = view.Reach();
-            lying *= Matrix4x4.CreateTranslation(across + Middle * side - (left + right) / 2, Paving - view.Lowest() - Sunk * length, Nearer * side);
+            lying *= Matrix4x4.CreateTranslation(across + Middle * side - (left + right) / 2, Paving - view.Lowest() - sunk * length, Nearer * side);
             view.Stand(felled, lying, "groggy", .3f, Expression.Pain);
         }
         for (int i = 0; i < party; i++)

@@ -5,7 +5,7 @@ namespace Host.Desktop.Effects;
 
 internal sealed partial class EffectPainter
 {
-    private const float DegreesOfPiece = 10, Lightened = .85f, QuietEdge = .5f, SlimEdge = .45f, Unheard = .2f;
+    private const float DegreesOfPiece = 10, Lightened = .85f, QuietEdge = .5f, SlimEdge = .45f, Unheard = .2f, Rim = 2.4f;
 
     /// <summary>How far the front reaches back, behind which the skill has filled its ground.</summary>
     private const float Front = .28f;
@@ -29,6 +29,8 @@ internal sealed partial class EffectPainter
             Fill(mark, 0, fill, new(default, default, Shade(mark.Tint, .38f * loud, 0), 0, 0));
             float front = Front / MathF.Max(mark.Shape.Far - mark.Shape.Near + mark.Body, Front);
             if (fill < 1) Fill(mark, MathF.Max(fill - front, 0), fill, new(default, default, Shade(mark.Tint, .6f * loud, .1f * loud), 0, 0));
+            // A broad red rim shows at once how far it reaches, on any floor.
+            if (loud >= 1) DrawEdges(mark, new(default, default, Shade(mark.Tint, .8f, .1f), 0, 0), Rim);
             // As clear before the red ground as before any other; while it only warns, it is as red as that.
             var light = Color.Lerp(mark.Tint, Color.White with { A = mark.Tint.A }, Lightened * loud * loud);
             DrawEdges(mark, new(default, default, Shade(light, float.Lerp(QuietEdge, .95f, loud) * seen, .2f * loud), 0, 0));
@@ -57,7 +59,7 @@ internal sealed partial class EffectPainter
     }
 
     // Around the shape, so that whoever stands on the line is safe already.
-    private void DrawEdges(GroundMark mark, Corner pen)
+    private void DrawEdges(GroundMark mark, Corner pen, float width = 1)
     {
         var shape = mark.Shape;
         int pieces = PiecesOf(shape);
@@ -65,19 +67,19 @@ internal sealed partial class EffectPainter
         for (int i = 0; i < pieces; i++)
         {
             float from = i / (float)pieces, to = (i + 1f) / pieces;
-            DrawEdge(mark, new(from, 1), new(to, 1), pen);
-            if (hasNear) DrawEdge(mark, new(from, 0), new(to, 0), pen);
+            DrawEdge(mark, new(from, 1), new(to, 1), pen, width);
+            if (hasNear) DrawEdge(mark, new(from, 0), new(to, 0), pen, width);
         }
         for (int i = 0; i < Steps && !shape.IsClosed; i++)
         {
-            DrawEdge(mark, new(0, Step(i)), new(0, Step(i + 1)), pen);
-            DrawEdge(mark, new(1, Step(i)), new(1, Step(i + 1)), pen);
+            DrawEdge(mark, new(0, Step(i)), new(0, Step(i + 1)), pen, width);
+            DrawEdge(mark, new(1, Step(i)), new(1, Step(i + 1)), pen, width);
         }
     }
 
-    private void DrawEdge(GroundMark mark, Vector2 from, Vector2 to, Corner pen)
+    private void DrawEdge(GroundMark mark, Vector2 from, Vector2 to, Corner pen, float width)
     {
-        float outside = mark.Body + mark.Border * float.Lerp(SlimEdge, 1, mark.Loudness);
+        float outside = mark.Body + mark.Border * width * float.Lerp(SlimEdge, 1, mark.Loudness);
         Add(
             On(mark, from.X, from.Y, outside, pen),
             On(mark, to.X, to.Y, outside, pen),

@@ -10,9 +10,7 @@ internal static class Emblems
 {
     public static readonly IconDrawing[] All =
     [
-        new("fire", Palette.Of(Element.Fire), (c, tint) => c
-            .Solid(Union(Polygon(2, 2, -26, 14, -4, -6, 2), Circle(0, 8, 17), Polygon(1, -14, -10, -4, 6, -15, 10)), tint, 6)
-            .Solid(Union(Circle(0, 13, 9), Polygon(1, 1, -4, 8, 10, -8, 10)), Colour.Hex("FFD566"), 5, 0)),
+        new("fire", Palette.Of(Element.Fire), Riches.Flame),
         new("water", Palette.Of(Element.Water), (c, tint) => c
             .Solid(Union(Circle(0, 8, 17), Polygon(2, 0, -25, 14, 1, -14, 1)), tint, 7)
             .Fill(Ellipse(-7, 9, 3, 7, 15), White, .7f)),
@@ -28,7 +26,7 @@ internal static class Emblems
         new("star", Gold, (c, tint) => c.Solid(Star(0, 1, 5, 26, 13, 2.5f), tint, 7)),
         new("star-off", Colour.Hex("3A3366"), (c, tint) => c.Solid(Star(0, 1, 5, 26, 13, 2.5f), tint, 4, 2, -.4f)),
         new("heart", Red, (c, tint) => c.Solid(Union(Circle(-10, -7, 12.5f), Circle(10, -7, 12.5f), Polygon(2, -18, 1, 18, 1, 0, 22)), tint, 6)),
-        new("bolt", Colour.Hex("7BE0FF"), (c, tint) => c.Solid(Polygon(1.5f, 5, -27, -17, 4, -3, 4, -8, 27, 17, -7, 3, -7, 13, -27), tint, 5)),
+        new("bolt", Colour.Hex("7BE0FF"), Riches.Bolt),
         new("note", Colour.Hex("FFB0D0"), (c, tint) => c
             .Solid(Union(Ellipse(-10, 17, 8.5f, 6.5f, -20), Ellipse(13, 12, 8.5f, 6.5f, -20), Box(-3.5f, -2, 2.4f, 19, 1), Box(19.5f, -7, 2.4f, 19, 1), Polygon(2, -4, -19, 20, -24, 20, -16, -4, -11)), tint, 5)),
         new("gate", Colour.Hex("4E46A0"), (c, tint) => c

@@ -28,7 +28,7 @@ internal static class SkillTile
         }
         bool isUltimate = words[^1] == "ultimate", isSmall = canvas.Scale < SmallScale, isForMany = !isSmall && words.Contains("many");
         Shape tile = words[^1] == "passive" ? round : square;
-        Vector3 colour = ColourOf(words[0]);
+        Vector3 colour = words[^1] == "passive" ? ColourOfSubject(words[0]) : ColourOf(words[0]);
         canvas.Fill(tile.Grow(2), Palette.Ink).Gradient(tile, Colour.Lighter(colour, .10f), colour * new Vector3(.34f, .27f, .44f), -28, 28);
         float glow = isSmall ? .25f : .65f;
         canvas.Around(tile, 0, 60, (p, d) => Canvas.Over(Colour.Lighter(colour, .6f), canvas.Cover(d) * glow * MathF.Pow(Curve.Saturate(1 - p.Length() / 30), 1.4f)));
@@ -57,6 +57,15 @@ internal static class SkillTile
         canvas.Fill(Circle(0, 0, 25).Edge(1.1f).And(tile), colour, .8f).Fill(Circle(0, 0, 32).Edge(1.1f).And(tile), colour, .45f);
         for (int i = 0; i < 8; i++) canvas.Fill(Box(0, -25, 2, 2).Turn(45, 0, -25).Turn(i * 45 + 22.5f).And(tile), White, .9f);
     }
+
+    /// <summary>What a passive skill strengthens: red for blows, blue for cover, green for health; the others are as they are.</summary>
+    private static Vector3 ColourOfSubject(string deed) => deed.Split('-')[0] switch
+    {
+        "sword" or "axe" or "fist" or "die" or "dice" or "eye" or "claw" => Colour.Hex("C8404A"),
+        "shield" or "helmet" or "armour" => Colour.Hex("3B78D8"),
+        "heart" or "cross" or "herb" or "potion" => Colour.Hex("3FA058"),
+        _ => ColourOf(deed),
+    };
 
     /// <summary>Green heals, blue protects, amber strengthens, violet hinders, red strikes.</summary>
     private static Vector3 ColourOf(string deed) => deed.Split('-') switch

@@ -25,13 +25,7 @@ internal static class Things
             c.Fill(Circle(0, 1, 8.4f), Palette.Ink, .45f).Solid(Circle(0, 0, 7.6f), Gold, 4, .6f).Solid(Star(0, 0, 5, 5, 2.2f, .3f), Cream, 2, .5f);
         }),
         new("bulb", Cream, (c, tint) => c.Solid(Circle(0, 0, 25), tint, 8).Fill(Circle(-8, -9, 7), White, .8f)),
-        new("ribbon", Violet, (c, tint) =>
-        {
-            foreach (int s in (ReadOnlySpan<int>)[-1, 1]) c.Solid(Polygon(1, s * 1, -4, s * 9, -2, s * 20, 20, s * 12, 19, s * 7, 27), tint * .8f, 4);
-            foreach (int s in (ReadOnlySpan<int>)[-1, 1])
-                c.Solid(Ellipse(s * 15, -9, 14, 9.5f, s * -18), tint, 5).Fill(Ellipse(s * 16, -8.5f, 7, 3.6f, s * -18), tint * .5f);
-            c.Solid(Box(0, -6, 5.5f, 7, 3), Colour.Lighter(tint, .25f), 3);
-        }),
+        new("ribbon", Violet, Riches.Ribbon),
         new("dais", Colour.Hex("6A58B4"), (c, tint) => c
             .Fill(Ellipse(0, 22.6f, 31, 7.2f), Palette.Ink).Fill(Ellipse(0, 22.2f, 30.6f, 7), tint * .5f)
             .Fill(Ellipse(0, 20, 30.6f, 7), Gold).Fill(Ellipse(0, 20, 30, 6.7f), tint)
@@ -75,12 +69,8 @@ internal static class Things
             foreach (int side in (ReadOnlySpan<int>)[-1, 1]) c.Solid(Box(side * 12, -23, 2.6f, 6, 2), Steel, 2);
         }),
         new("wedge", Gold, (c, tint) => c.Fill(Wedge(0), tint)),
-        new("coin", Gold, (c, tint) => c
-            .Solid(Circle(0, 0, 24), tint, 5).Solid(Circle(0, 0, 17), tint * new Vector3(.95f, .80f, .62f), 3, 0, -.5f)
-            .Solid(Star(0, 0, 4, 13, 5, .5f), Colour.Lighter(tint, .35f), 3, 1.2f)),
-        new("gem", Pink * new Vector3(1, .8f, 1), (c, tint) => c
-            .Solid(Polygon(1, -16, -20, 16, -20, 27, -6, 0, 25, -27, -6), tint, 5)
-            .Fill(Polygon(0, -10, -6, 10, -6, 0, 23), White, .25f).Fill(Polygon(0, -15, -18, -3, -18, -10, -8, -24, -7), White, .55f).Fill(Polygon(0, 4, -18, 15, -18, 24, -7, 11, -8), White, .22f)),
+        new("coin", Gold, Riches.Coin),
+        new("gem", Pink * new Vector3(1, .8f, 1), Riches.Gem),
         new("sword", Steel, (c, tint) => c
             .Solid(Polygon(.5f, -6, 8, -6, -20, 0, -30, 6, -20, 6, 8).Turn(45), tint, 6).Fill(Box(0, -6, .8f, 15).Turn(45), Colour.Hex("8794B8"), .8f)
             .Solid(Box(0, 11, 14, 3.6f, 3).Turn(45), Gold).Solid(Box(0, 20, 3.2f, 7, 2).Turn(45), Wood).Solid(Circle(0, 29, 4.5f).Turn(45), Gold)),
@@ -121,11 +111,7 @@ internal static class Things
             .Fill(Ellipse(-8, 3, 3, 6, 25), White, .75f).Fill(Circle(5, 14, 2.2f), White, .5f).Fill(Circle(1, 8, 1.5f), White, .5f)),
         new("book", Violet, (c, tint) => c
             .Solid(Box(1, 0, 21, 25, 4), tint, 5).Solid(Box(4, 20, 18, 4, 2), Cream, 2, 1).Fill(Box(-14, 0, 1.4f, 24), tint * .45f, .8f).Solid(Star(4, -5, 5, 11, 5, .6f), Gold, 3, 1.4f)),
-        new("biscuit", Colour.Hex("E9B25C"), (c, tint) =>
-        {
-            c.Solid(Circle(0, 0, 24), tint, 7).Fill(Circle(0, 0, 18.5f).Edge(.8f), Cream, .5f);
-            foreach ((int x, int y) in (ReadOnlySpan<(int, int)>)[(-9, -9), (7, -11), (0, 1), (-11, 7), (11, 5), (1, 13)]) c.Solid(Circle(x, y, 3.2f), Brown, 2, .8f);
-        }),
+        new("biscuit", Colour.Hex("E9B25C"), Riches.Biscuit),
         new("chest", Wood, (c, tint) =>
         {
             c.Solid(Union(Box(0, -8, 25, 13, 10), Box(0, -3, 25, 7, 1)), tint, 5).Solid(Box(0, 12, 25, 11, 3), tint * .86f, 4);

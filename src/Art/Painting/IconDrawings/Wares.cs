@@ -16,13 +16,13 @@ internal static class Wares
     /// <param name="Lean">Between those that lean most to either side, in degrees.</param>
     private sealed record Vessel(float Foot, float Reach, int Row, int Rows, float Size, Action<Canvas>? Behind = null, Action<Canvas>? Before = null, float Lean = 44);
 
-    private static readonly Vector3 leather = Colour.Hex("B9703C"), straw = Colour.Hex("E0AE62"), iron = Colour.Hex("5A5688"), stone = Colour.Hex("9A92B8");
+    private static readonly Vector3 velvet = Colour.Hex("9C62F0"), straw = Colour.Hex("F0AE4C"), iron = Colour.Hex("6C5CD8"), stone = Colour.Hex("9A92B8");
 
     private static readonly Dictionary<string, Vessel> vessels = new()
     {
         ["pinch"] = new(12, 12.5f, 2, 2, .70f),
         ["handful"] = new(16, 18, 3, 3, .53f),
-        ["pouch"] = new(0, 11, 3, 3, .38f, static c => c.Solid(Ellipse(0, 1, 20, 6), leather * .5f), Pouch),
+        ["pouch"] = new(0, 11, 3, 3, .38f, static c => c.Solid(Ellipse(0, 1, 20, 6), velvet * .5f), Pouch),
         ["kettle"] = new(-1, 13, 4, 3, .36f, static c => c.Solid(Arc(0, -1, 24, 1.5f, 185, 355), iron, 1.5f, 1.6f).Solid(Ellipse(0, 1, 22, 6), iron * .5f), Kettle),
         ["barrel"] = new(-2, 11, 4, 4, .33f, static c => c.Solid(Ellipse(0, -1, 19, 5), Wood * .5f), Barrel),
         ["boat"] = new(0, 18, 6, 3, .36f, Sail, Hull),
@@ -82,7 +82,7 @@ internal static class Wares
     }
 
     private static void Pouch(Canvas c) => c
-        .Solid(Polygon(7, -13, 10, 13, 10, 17, 20, -17, 20), leather, 6).Solid(Box(0, 5, 21, 3.8f, 3.8f), Colour.Lighter(leather, .25f), 3, 1.8f)
+        .Solid(Polygon(7, -13, 10, 13, 10, 17, 20, -17, 20), velvet, 6).Solid(Box(0, 5, 21, 3.8f, 3.8f), Colour.Lighter(velvet, .25f), 3, 1.8f)
         .Solid(Arc(0, 2, 15, 1, 40, 140), Gold, 1, 1).Solid(Circle(0, 18, 4.6f), Gold, 3, 1.4f);
 
     private static void Purse(Canvas c) => c

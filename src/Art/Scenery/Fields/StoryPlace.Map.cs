@@ -320,6 +320,15 @@ internal abstract partial class StoryPlace
             Rocks.Boulder(shape, new(x, y, z), new Vector3(1.2f, .8f, 1) * size, stone * (.85f + .3f * Noise.Hash(i, 85)), i);
         }
 
+        // A wall of two courses holds the bank, so that the land ends in a clear line.
+        for (int i = 0; i < 190 && !map.Look.IsAir; i++)
+        {
+            bool isUpper = i % 2 == 0;
+            float x = -13 + .24f * i + .1f * Noise.Hash(i, 86), size = .22f + .18f * Noise.Hash(i, 87);
+            var at = new Vector3(x, isUpper ? -.12f : -.62f, Beyond(x, 0) - (isUpper ? .22f : .56f));
+            Rocks.Boulder(shape, at, new Vector3(1.1f, .8f, .8f) * size, stone * (isUpper ? 1.04f : .78f) * (.84f + .34f * Noise.Hash(i, 88)), i + 200);
+        }
+
         void Place(Vector2 spot, float height, float size, int number)
         {
             var at = StoryMap.OnGround(spot, height);

@@ -139,6 +139,7 @@ internal static class ClassLook
     /// <summary>Whether nothing lies in that hand.</summary>
     public static bool HasFreeHand(UnitDraft d, Side side) => d.Spec.Species is null && d.Spec.Class switch
     {
+        _ when d.Spec.Carries is { } thing => Handfuls.LeavesFree(thing, side),
         UnitClass.Bard => !d.Has(Belongings.Drum) && !d.Has(Belongings.Bell) && !d.Has(Belongings.Pipes),
         UnitClass.Lancer or UnitClass.Mage => side == Side.Left && !d.Has(Belongings.Bucket),
         UnitClass.Ranger => side == Side.Right,

@@ -28,6 +28,8 @@ public static class Handfuls
     /// <summary>Both hands are free.</summary>
     private const string Nothing = "none";
 
+    internal static bool LeavesFree(string name, Side side) => name == Nothing || side == Side.Left && single.ContainsKey(name);
+
     internal static void Sculpt(UnitDraft draft, string name)
     {
         if (single.TryGetValue(name, out var build))

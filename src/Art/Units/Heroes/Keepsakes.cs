@@ -42,14 +42,19 @@ internal static class Keepsakes
     private static void Apron(UnitDraft draft)
     {
         Vector3 linen = draft.Spec.Element == Element.Fire ? draft.Colours.Leather : Colour.Perceptual(.95f, .02f, 85);
-        draft.Shape.Paint(linen, linen * new Vector3(.76f, .72f, .82f)).Surface(18, 14, true, (u, v) =>
+        bool isFolded = draft.Shape.IsFine && linen.X > .8f;
+        draft.Shape.Paint(linen, linen * new Vector3(.76f, .72f, .82f)).Surface(isFolded ? 72 : 18, 14, true, (u, v) =>
             {
                 // Out along the front and back along the inside.
                 float across = MathF.Abs(u * 2 - 1) * 2 - 1, y = float.Lerp(.81f, .25f, v), thin = u is 0 or .5f ? 0 : u < .5f ? .016f : -.012f;
                 float angle = across * float.Lerp(34, 62, Curve.Smooth(.15f, .45f, v)) * Curve.Degree, wide = float.Lerp(.195f, .270f, v) + thin;
+                if (isFolded) wide -= .016f * Fold(angle, y);
                 return new(MathF.Sin(angle) * wide, y, MathF.Cos(angle) * wide * .94f);
             })
             .Rebind(p => p.Y > .60f ? Bone.Chest : Bone.Hips);
+        if (isFolded)
+            foreach (ref var v in draft.Shape.LastShape)
+                v.Colour = Colour.Pack(Colour.Unpack(v.Colour) * Vector3.Lerp(Vector3.One, new(.62f, .67f, .90f), Fold(MathF.Atan2(v.Position.X, v.Position.Z), v.Position.Y))) & 0xFFFFFF | v.Colour & 0xFF000000;
 
         Vector3 seam = Colour.Lighter(linen, .22f), cloth = Colour.Lighter(linen, .07f);
         if (linen.X > .8f) (seam, cloth) = (draft.Colours.Main, linen * .96f);
@@ -76,6 +81,9 @@ internal static class Keepsakes
             for (int i = 0; i < path.Length; i++) (path[i], widths[i]) = (At(line[i].Around, line[i].Y, .024f), thickness);
             draft.Shape.Paint(seam, seam * .85f).Tube(6, 2 * path.Length, path, widths);
         }
+
+        // Long folds hang from the waist, deeper towards the hem.
+        static float Fold(float angle, float y) => Curve.Smooth(.70f, .42f, y) * MathF.Pow(.5f + .5f * MathF.Cos(angle * 13), 1.6f);
 
         // Over the apron's front, at so many degrees from its middle.
         static Vector3 At(float around, float y, float above)

@@ -102,8 +102,9 @@ internal static class Limbs
         GeometryBuilder shape = draft.On(side.Hand).Paint(colour, colour * new Vector3(.72f, .62f, .72f), gloss);
         if (!shape.IsFine)
             shape.Ball(new(s * .292f, .492f, .012f), new Vector3(.056f, .062f, .062f), 12, 8).Ball(new(s * .262f, .505f, .06f), new Vector3(.022f, .03f, .026f), 8, 6);
-        else if (ClassLook.HasFreeHand(draft, side)) Open(shape, s);
-        else Fist(draft, side);
+        else if (!ClassLook.HasFreeHand(draft, side)) Fist(draft, side);
+        else if (draft.Spec.Carries is not null) Palm(shape, s);
+        else Open(shape, s);
     }
 
     /// <summary>Four fingers bent around the grip, the thumb over their tips, and a wrist that reaches into the cuff.</summary>
@@ -144,6 +145,24 @@ internal static class Limbs
         });
         shape.Push(palm + new Vector3(s * -.012f, .008f, .046f), -28, 0, 0).Ball(default, new Vector3(.021f, .040f, .021f), 12, 8).Pop();
         Wrist(shape, s);
+    }
+
+    /// <summary>Of somebody who presents something: flat, with the fingers a little apart, so that it is seen from afar to be open.</summary>
+    private static void Palm(GeometryBuilder shape, float s)
+    {
+        Vector3 palm = new(s * .293f, .474f, .014f);
+        Wrist(shape, s);
+        shape.Ball(palm, new Vector3(.029f, .050f, .056f), 16, 10);
+        for (int finger = 0; finger < 4; finger++)
+        {
+            float aside = finger - 1.5f, length = finger is 1 or 2 ? .098f : .082f;
+            Vector3 root = palm + new Vector3(0, -.022f, aside * .028f), way = Vector3.Normalize(new(0, -1, aside * .2f));
+            Vector3 tip = root + way * length + new Vector3(s * -.014f, 0, 0);
+            shape.Tube(9, 5, [root, root + way * length * .55f, tip], [.0195f, .0200f, .0165f]).Ball(tip, new Vector3(.0165f), 9, 6);
+        }
+        Vector3 thumb = palm + new Vector3(s * -.022f, -.014f, .098f);
+        shape.Tube(9, 5, [palm + new Vector3(0, .016f, .030f), palm + new Vector3(s * -.012f, .006f, .070f), thumb], [.024f, .0225f, .018f])
+            .Ball(thumb, new Vector3(.018f), 9, 6);
     }
 
     private static float Rounded(float ring, float power) => MathF.Pow(MathF.Max(ring, 0), power);

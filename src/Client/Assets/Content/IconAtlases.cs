@@ -86,6 +86,9 @@ internal static class IconAtlases
     public static Sprite Treasure(ItemTable piece) =>
         new((IsModelled(piece) ? "portrait/treasure/" : $"icons/{piece.IconFolder}/") + piece.Icon, new(512));
 
+    /// <summary>The same on the anvil of the forge, at the foot of the picture.</summary>
+    public static Sprite Forged(ItemTable piece) => IsModelled(piece) ? new("portrait/forged/" + piece.Icon, new(512)) : Treasure(piece);
+
     /// <summary>One that nobody owns, by its name: "sword_gold".</summary>
     public static Sprite Treasure(string name) => new("portrait/treasure/" + name, new(512));
 
@@ -110,7 +113,7 @@ internal static class IconAtlases
     /// <summary>Money or tickets in any vessel of a shop, however few there are.</summary>
     public static Sprite Gift(string vessel, string thing) => new($"portrait/wares/{vessel}_{thing}", new(512));
 
-    /// <summary>The shape of a piece in gold, while nobody knows what it will be; nothing for a piece without a model.</summary>
+    /// <summary>The shape of a piece on the anvil in gold, while nobody knows what it will be; nothing for one without a model.</summary>
     public static Sprite? Promise(ItemTable piece) => IsModelled(piece) ? new("portrait/promise/" + piece.Icon, new(512)) : null;
 
     /// <summary>The same for a small card; nothing for a piece without a model.</summary>
@@ -159,6 +162,10 @@ internal static class IconAtlases
 
     /// <summary>Who waits on a stage, in the land where it is fought, as a wide picture.</summary>
     public static Sprite Scene(DungeonTable stage) => Scene(stage.DungeonResources, SkinOfFirst(stage));
+
+    /// <summary>The boss of a stage from near, at the right of his place.</summary>
+    public static Sprite Lair(DungeonTable stage) =>
+        new($"portrait/lair/{stage.DungeonResources}/{ModelOf($"{SkinOfFirst(stage)}")}", new(584, 250));
 
     /// <summary>A stage on the map of its chapter, with one of those who wait there, so that neighbours in a list differ.</summary>
     public static Sprite Glimpse(DungeonTable stage) => ChapterRoad.Spot(stage, Sight(stage));

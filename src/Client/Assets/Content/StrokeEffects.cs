@@ -19,8 +19,15 @@ public static class StrokeEffects
     /// <summary>Where a creature strikes that has neither claws nor fangs.</summary>
     public const string Smack = "smack";
 
-    /// <summary>With what a creature is about to strike, and what is seen at a weapon before it does; form and colour follow.</summary>
-    public const string Menace = "menace", Arms = "arms";
+    /// <summary>With what a creature is about to strike, and what is seen at a weapon before and after that; form and colour follow.
+    /// </summary>
+    public const string Menace = "menace", Arms = "arms", Ember = Arms + "ember";
+
+    /// <summary>A great book opens over whoever reads from it; its pages fly to somebody, and rain on him.</summary>
+    public const string Book = "book", Pages = "pages", Rain = "rain";
+
+    /// <summary>In seconds, from the book to whom they strike.</summary>
+    public const float PagesFly = 0.24f;
 
     /// <summary>Behind whoever throws himself at somebody.</summary>
     public const string Rush = "rush";
@@ -47,8 +54,8 @@ public static class StrokeEffects
     /// enemy's has a white heart.</summary>
     public const string Clash = "clash", Heart = "heart", Skid = "skid";
 
-    /// <summary>What another party's hero sends at a raid's boss, and where it strikes him.</summary>
-    public const string Volley = "volley", Ping = "ping";
+    /// <summary>What another party's hero sends at a raid's boss, and where it strikes him. An arrow looks different.</summary>
+    public const string Volley = "volley", Darts = "darts", Ping = "ping";
 
     /// <summary>A raid's boss falls onto the ground and stays there.</summary>
     public const string Landing = "landing";
@@ -78,14 +85,16 @@ public static class StrokeEffects
         {
             Claw or Smack => "0.8",
             Rush => "0.6",
-            Menace or Arms => "2.4",
+            Menace or Arms or Ember or Book => "2.4",
+            Pages => "0.3",
+            Pages + Rain => "1.4",
             Spirit => "1.7",
             _ when Swings.Contains(words[0]) => "0.45",
             Dash => "0.6",
             Mend or Ward or Dare or Mend + Gift or Ward + Gift or Dare + Gift => "0.7",
             Clash or Skid => "1",
             Reach or ReachLow => "0.5",
-            Volley => "0.4",
+            Volley or Darts => "0.5",
             Ping => "0.8",
             Landing => "9",
             Aim => "0.45",
@@ -111,7 +120,7 @@ public static class StrokeEffects
         return $"""
             {name}
               + Glint lifeTime={(stays ? "0" : length)}
-              + GlintLayer isDrawn={(words[0] is Reach or ReachLow or Aim or Volley)}
+              + GlintLayer isDrawn={(words[0] is Reach or ReachLow or Aim or Volley or Darts or Pages or Dare + Gift)}
               + Effect Path={Folder}{words[0]} Length={length} Loop={stays} Tint={ProjectileTemplates.TintOf(words[^1])}
             """;
 

@@ -28,7 +28,7 @@ public partial class ZORBattleObject
     private readonly List<ZORBattleObject> aimedAtBy = [];
     private readonly List<ZORBattleObject> aimedAt = [];
     private readonly List<(Glint Line, float Since)> lines = [];
-    private float nextLines, nextBlowLine, aimsUntil, readUntil, shotAt = float.NegativeInfinity;
+    private float nextLines, nextBlowLine, aimsUntil, readUntil;
     private bool guesses, hasStruck, hasArrived;
 
     // Until another one leads, or nobody.
@@ -46,9 +46,15 @@ public partial class ZORBattleObject
         && !hasStruck
         && !GroundMark.Visible.Any(static mark => mark.Body > 0 && mark.Tint.A > 0);
 
-    /// <summary>In raids marked ground tells whom an enemy strikes, and only he himself has a ring.</summary>
+    /// <summary>What he leads with flies already or has struck: from then on it tells of itself.</summary>
+    internal bool HasLetGo =>
+        DamagePlotter.instance is { } numbers
+        && (numbers.Leading == this ? hasArrived || hasStruck : Clock.Time < flewAt + ShotFlies || numbers.HasMet(this));
+
+    /// <summary>In raids marked ground tells whom an enemy strikes, and he himself needs no ring: there is nobody else to strike.</summary>
     protected virtual GridRingEffect.Type RingOfAims()
     {
+        if (BattleMode.IsRaid && IsTeam(BattleActor.Team.Enemy)) return GridRingEffect.Type.None;
         var ring = GridRingEffect.Type.None;
         bool isFoe = IsTeam(BattleActor.Team.Enemy), isMarked = !BattleMode.IsRaid || isFoe;
         for (int i = aimedAtBy.Count - 1; i >= 0; i--)
@@ -84,7 +90,8 @@ public partial class ZORBattleObject
         Call();
         if (aimedAt.Count == 0 || Clock.Time < nextLines) return;
         if (!ShowsAims) aimedAt.Clear();
-        if (!Leads || hasArrived) return;
+        // Whoever dares somebody doesn't strike him: a band leads from the other to him.
+        if (!Leads || hasArrived || call == StrokeEffects.Dare) return;
         if (ThreatensAll || aimedAt.Count(other => other != this) <= MostLines)
             foreach (var target in aimedAt)
                 if (target != this && target is { IsLive: true, ModelData: not null }) LineTo(target);
@@ -107,7 +114,7 @@ public partial class ZORBattleObject
         }
         // Whoever strikes by hand is there himself, or will be soon, and a shot shows its own way.
         bool needsArrow = ElbowRoom.WayTo(this, prey) == default || ElbowRoom.IsFar(this, prey);
-        if (Clock.Time > shotAt + ShotFlies && needsArrow) LineTo(prey);
+        if (Clock.Time > flewAt + ShotFlies && needsArrow) LineTo(prey);
         nextBlowLine = (float)Clock.Time + LineEvery;
     }
 
@@ -162,7 +169,7 @@ public partial class ZORBattleObject
         aimsUntil = readUntil = (float)Clock.Time + EffectTime;
     }
 
-    /// <summary>What it shoots flies along its arrow, which stays until it has arrived.</summary>
+    /// <summary>What it shoots flies along its arrow, which goes as soon as that is on its way.</summary>
     internal bool SendsSpells => BattleType is BattleType.Magic or BattleType.Support or BattleType.Shooter;
 
     /// <summary>Its next skill has begun already: what still arrives is of the last one.</summary>
@@ -171,16 +178,14 @@ public partial class ZORBattleObject
     /// <summary>Whether an arrow leads from it to somebody.</summary>
     internal bool PointsAhead => lines.Count > 0 && Clock.Time - lines[^1].Since < LineLife;
 
-    // Whatever else flies shows the way itself.
+    // What flies shows the way itself.
     private void LetFly()
     {
         flewAt = (float)Clock.Time;
-        if (SendsSpells) return;
-        shotAt = (float)Clock.Time;
         if (Leads) Arrive();
     }
 
-    // What has reached its target needs no arrow any more.
+    // What is on its way needs no arrow any more.
     private void Arrive()
     {
         hasArrived = true;

@@ -40,10 +40,18 @@ public partial class ZORBattleObject
             ? ModelData.matter_
             : "";
 
+    // A staff glows from the first moment to the last.
+    private bool Glows =>
+        this is BattleHero
+        && BattleType is BattleType.Magic or BattleType.Support
+        && HasActor
+        && !IsDead
+        && DamagePlotter.instance is { Told: { } told }
+        && told == this;
+
     private void ShowArms()
     {
-        // A staff glows until its spell has arrived.
-        string wanted = IsOnHisWay && (SendsSpells || Gathers) ? ChooseArms() : "";
+        string wanted = Glows || IsOnHisWay && Gathers ? ChooseArms() : "";
         bool isShown = arms != null && arms.IsActiveAndEnabled && arms.battleObject_ == this;
         if (wanted == shownArms && (wanted.Length == 0 || isShown && Clock.Time < armsSince + ArmsLast)) return;
         if (isShown)
@@ -54,10 +62,11 @@ public partial class ZORBattleObject
         (arms, shownArms, armsSince) = (null, wanted, (float)Clock.Time);
         if (wanted.Length == 0) return;
         bool isHeld = wanted.StartsWith(StrokeEffects.Folder + StrokeEffects.Arms, StringComparison.Ordinal);
+        bool isBook = wanted.StartsWith(StrokeEffects.Folder + StrokeEffects.Book, StringComparison.Ordinal);
         float tall = Height * Transform.WorldScale.Y;
         arms = GlintManager.SpawnEffectWithOption(
             ModelData,
-            isHeld ? 1 : Math.Clamp(tall * ArmsSize, LeastArms, GreatestArms),
+            isHeld || isBook ? 1 : Math.Clamp(tall * ArmsSize, LeastArms, GreatestArms),
             wanted,
             true,
             isHeld ? eModelBone.Bip001_Prop1 : eModelBone.Dummy_Root,
@@ -67,6 +76,11 @@ public partial class ZORBattleObject
             null
         );
         if (arms == null || isHeld) return;
+        if (isBook)
+        {
+            arms.Transform.Position = PlaceOfTome();
+            return;
+        }
         // Its own matter is all around it.
         var way = wanted == StrokeEffects.Named(StrokeEffects.Menace, ModelData.matter_) ? default : WayOfArms();
         float ahead = way == default ? 0 : Radius + BeforeBody;
@@ -96,13 +110,16 @@ public partial class ZORBattleObject
         }
         // Whoever helps or dares others calls.
         if (isSkill && call.Length > 0) return "";
+        // A great book opens over his head, and stays there while its pages fly.
+        if (isSkill && (unseen != null ? MarvelOf(unseen) : marvel) == Tome)
+            return unseen != null ? StrokeEffects.Named(StrokeEffects.Book, "magic") : "";
         string side = isFoe ? StrokeEffects.Enemy : StrokeEffects.Own;
         string form =
-            isSkill && unseen != null && MarvelOf(unseen) == Tome ? "page_magic"
-            : ModelData.blow_.Length > 0 ? ModelData.blow_
+            ModelData.blow_.Length > 0 ? ModelData.blow_
             : BattleType == BattleType.Support ? "light"
             : BattleType == BattleType.Magic ? ModelData.element_
             : $"{(BattleType == BattleType.Shooter ? "bow" : "blade")}_{side}";
-        return StrokeEffects.Named(StrokeEffects.Arms, form);
+        // What has left his staff goes on glowing there.
+        return StrokeEffects.Named(Glows && HasLetGo ? StrokeEffects.Ember : StrokeEffects.Arms, form);
     }
 }

@@ -30,7 +30,9 @@ public partial class ZORBattleObject
 
     /// <summary>How strongly that is seen of it which is meant for this other one, or has struck him.</summary>
     internal float LoudnessOn(ZORBattleObject? prey) =>
-        prey == null || DamagePlotter.instance is not { } numbers || numbers.Concerns(prey) && !StrikesLate ? Loudness : FaintBlow;
+        prey == null || prey == this || DamagePlotter.instance is not { } numbers || numbers.Concerns(prey) && !StrikesLate
+            ? Loudness
+            : FaintBlow;
 
     /// <summary>Where the last blow or shot has met this body.</summary>
     internal (ZORBattleObject? By, float At, System.Numerics.Vector3 Place) LastBlow { get; private set; }
@@ -85,6 +87,9 @@ public partial class ZORBattleObject
         numbers.LandSkill(this);
         numbers.Meet(this, prey, isSkill);
     }
+
+    /// <summary>He has been thrown or stunned, so nothing that he began before is to be seen.</summary>
+    internal bool IsThrown => HasActor && BattleActor.Has(BattleSystem.Tags.Actor.IDs.InReaction);
 
     // Whoever is of another party in a raid never does.
     private bool MayLead => HasActor && !IsDead && !BattleActor.IsOfOtherParty;

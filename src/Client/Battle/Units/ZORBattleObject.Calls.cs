@@ -4,11 +4,13 @@ using Qel.Helpers;
 using Qel.Shared;
 
 // Who heals, protects or dares others strikes nobody, so a picture of its own tells of it for as long as he leads: his call runs out from
-// him, and whoever is helped bears a sign of what he gets. Whoever
-// is dared is furious.
+// him, and whoever is helped bears a sign of what he gets. From whoever is dared a band leads to the shield of the one who dares him.
 public partial class ZORBattleObject
 {
     private const float CallsEvery = 0.42f;
+
+    /// <summary>He leads by daring others: he stands upright behind his shield and strikes nobody.</summary>
+    internal bool Dares => call == StrokeEffects.Dare && DamagePlotter.instance is { } numbers && numbers.Leading == this;
 
     private string call = "";
     private float nextCall;
@@ -44,24 +46,29 @@ public partial class ZORBattleObject
             IsTeam(BattleActor.Team.Enemy) ? StrokeEffects.Enemy
             : call == StrokeEffects.Dare ? StrokeEffects.Own
             : StrokeEffects.Friend;
-        Show(this, StrokeEffects.Named(call, side));
         bool dares = call == StrokeEffects.Dare;
+        // Then his shield has come down.
+        if (!dares || !hasStruck) Show(this, StrokeEffects.Named(call, side));
         string gift = StrokeEffects.Named(call + StrokeEffects.Gift, side);
         foreach (var target in aimedAt)
             if (target is { IsLive: true, ModelData: not null } && target != this && target.Helps(this) != dares)
-                Show(target, gift, dares ? target.Height * target.Transform.WorldScale.Y : 1);
+                Show(target, gift, dares ? ModelData[eModelBone.Bip001_Spine1] : null);
 
-        void Show(ZORBattleObject on, string effect, float size = 1) =>
+        void Show(ZORBattleObject on, string effect, Transform? to = null) =>
             GlintManager.SpawnEffectWithOption(
                 on.ModelData,
-                size,
+                1,
                 effect,
                 isStuckOnCharacter: true,
-                eModelBone.Dummy_Root,
+                to != null ? eModelBone.Bip001_Head : eModelBone.Dummy_Root,
                 default,
                 default,
                 1,
-                shown => lines.Add((shown.Glint, (float)Clock.Time))
+                shown =>
+                {
+                    if (to != null) shown.Glint.SetGravityTarget(to);
+                    lines.Add((shown.Glint, (float)Clock.Time));
+                }
             );
     }
 }

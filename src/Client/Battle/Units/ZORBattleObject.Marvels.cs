@@ -13,7 +13,10 @@ public partial class ZORBattleObject
     private const string Marvel = "grand/", Great = Marvel + "ultimate/";
     private const string Double = Marvel + "shade", Crest = Marvel + "crest", Tome = Marvel + "tome";
     private const float OnGiant = 1.1f, GreatOnGiant = 1.15f, BeforeGiant = 0.35f, BehindGiant = 0.15f;
-    private const float TopOfTome = 3.5f, LowerTome = 1;
+
+    // The book is over the head of whoever reads from it, a step towards those whom it will meet, and whole in the picture. Half its size,
+    // with the strip above it that names the skill.
+    private const float TomeAhead = 0.9f, TomeAbove = 0.35f, TomeWide = 0.95f, TomeHigh = 0.7f, BelowStrip = 46;
     private const float Beside = 1.5f, Ahead = 0.5f, DoubleTime = 0.6f;
     private const float Apart = 3, LongSeen = 0.5f, MarvelFade = 0.12f, HelpWaits = 0.3f;
 
@@ -80,7 +83,14 @@ public partial class ZORBattleObject
     {
         // A shield belongs to whoever bears it, though he dares others.
         if (picture == Crest) target = this;
+        if (picture == Tome)
+        {
+            OpenTome();
+            return;
+        }
         bool isGiant = FootEffects.Suit(target), isGreat = IsGreatMarvel(picture);
+        // The largest of all belongs to a boss, not between him and others.
+        if (isGreat && aimedAt.Find(static other => other is BattleMonster { IsBoss: true, IsLive: true }) is { } boss) target = boss;
         GiveWay(target.Transform.Position);
         GlintManager.SpawnEffectWithOption(
             target.ModelData,
@@ -97,24 +107,69 @@ public partial class ZORBattleObject
             {
                 (shown.Glint.Struck, shown.Glint.Striker) = (target, this);
                 if (isGiant) shown.transform.Position += SideOf(target) * (isGreat ? -BehindGiant : BeforeGiant);
-                else if (!BattleMode.IsRaid) shown.transform.Position += ToMiddle(target);
-                if (picture == Tome) shown.transform.Position -= new Vector3(0, OverPicture(shown.transform.Position), 0);
+                else if (!BattleMode.IsRaid && target is not BattleMonster { IsBoss: true })
+                    shown.transform.Position += ToMiddle(target);
             }
         );
         if (picture == Double) LeaveDouble(target);
     }
 
-    // By how many metres the book would reach into the panels at the top.
-    private static float OverPicture(Vector3 place)
+    /// <summary>For so long the pages of his book fly before they strike.</summary>
+    internal float PagesFly =>
+        marvel == Tome && DamagePlotter.instance is { } numbers && numbers.Leading == this ? StrokeEffects.PagesFly : 0;
+
+    // Its pages fly from it to each whom they meet, and fall on him.
+    private void OpenTome()
     {
-        if (BattleOverlays.PlaceOf(place) is not { } foot || BattleOverlays.PlaceOf(place + new Vector3(0, TopOfTome, 0)) is not { } top)
-            return 0;
-        float over = (top.Y - BattleOverlays.Ceiling) * TopOfTome / MathF.Max(top.Y - foot.Y, 1);
-        return Math.Clamp(over, 0, LowerTome);
+        var place = PlaceOfTome();
+        GiveWay(place);
+        Show(this, Tome, place);
+        foreach (var target in aimedAt)
+        {
+            if (target is not { IsLive: true, ModelData: not null } || target == this) continue;
+            Show(this, StrokeEffects.Named(StrokeEffects.Pages, "magic"), place, target.ModelData[eModelBone.Bip001_Spine1]);
+            Show(target, StrokeEffects.Named(StrokeEffects.Pages + StrokeEffects.Rain, "magic"), target.Transform.Position);
+        }
+
+        void Show(ZORBattleObject on, string effect, Vector3 at, Transform? to = null)
+        {
+            var shown = GlintManager.SpawnEffectWithOption(
+                on.ModelData,
+                1,
+                effect,
+                isStuckOnCharacter: false,
+                eModelBone.Dummy_Root,
+                default,
+                default,
+                1,
+                null
+            );
+            if (shown == null) return;
+            (shown.Struck, shown.Striker) = (on, this);
+            shown.Transform.Position = at;
+            if (to != null) shown.SetGravityTarget(to);
+        }
+    }
+
+    private Vector3 PlaceOfTome()
+    {
+        float tall = Height * Transform.WorldScale.Y;
+        var place = Transform.Position + new Vector3(0, tall + TomeAbove, 0);
+        if (Camera.Main is not { } eye) return place;
+        var aside = eye.Transform.Right;
+        if (aimedAt.Find(static other => other is { ModelData: not null }) is { } first && first != this)
+            place += aside * (Vector3.Dot(PlaceOf(first) - PlaceOf(this), aside) < 0 ? -TomeAhead : TomeAhead);
+        if (BattleOverlays.PlaceOf(place, this) is not { } at || BattleOverlays.PlaceOf(place + Vector3.UnitY, this) is not { } above)
+            return place;
+        float metre = MathF.Max(above.Y - at.Y, 1), wide = MathF.Max(BattleOverlays.Size.X / 2 - TomeWide * metre, 0);
+        float over = MathF.Max(at.Y - (BattleOverlays.Ceiling - BelowStrip - TomeHigh * metre), 0);
+        return place + aside * ((Math.Clamp(at.X, -wide, wide) - at.X) / metre) - new Vector3(0, over / metre, 0);
     }
 
     /// <summary>What is as large as a giant's head is seen before him; what is larger than he, behind him.</summary>
-    internal static bool CoversGiant(string look) => look.StartsWith(Marvel, StringComparison.Ordinal) && !IsGreatMarvel(look);
+    internal static bool CoversGiant(string look) =>
+        look.StartsWith(Marvel, StringComparison.Ordinal) && !IsGreatMarvel(look)
+        || look.StartsWith(StrokeEffects.Folder + StrokeEffects.Pages, StringComparison.Ordinal);
 
     private static bool IsGreatMarvel(string look) => look.StartsWith(Great, StringComparison.Ordinal);
 

@@ -5,17 +5,17 @@ using Host;
 // In raids one sees that all parties strike the boss: what their heroes send flies to him and bursts at his edge, in their own colours.
 public partial class ZORBattleObject
 {
-    private const float BetweenVolleys = 0.3f, AtRim = 0.9f, Lowest = 0.1f, Highest = 0.45f, Golden = 0.618f;
+    private const float AtRim = 0.9f, Lowest = 0.1f, Highest = 0.45f, Golden = 0.618f;
 
-    private float volleyAt;
     private int volleys;
 
-    internal void ShowVolley(ZORBattleObject guest)
+    /// <param name="byHand">He is at the boss himself.</param>
+    internal void ShowVolley(ZORBattleObject guest, bool byHand)
     {
-        if (Clock.Time - volleyAt < BetweenVolleys || CameraManager.instance == null || IsDead) return;
-        volleyAt = (float)Clock.Time;
+        if (IsDead) return;
         string element = guest.ModelData.element_;
-        var shot = Show(guest, StrokeEffects.Volley, eModelBone.Bip001_Spine1);
+        string form = guest.BattleType == Qel.Shared.BattleType.Shooter ? StrokeEffects.Darts : StrokeEffects.Volley;
+        var shot = byHand ? null : Show(guest, form, eModelBone.Bip001_Spine1);
         if (shot != null) shot.SetGravityTarget(ModelData[eModelBone.Bip001_Spine1]);
         if (Show(this, StrokeEffects.Ping, eModelBone.Dummy_Root) is not { } ping) return;
         var way = (PlaceOf(guest) - PlaceOf(this)) with { Y = 0 };

@@ -22,7 +22,8 @@ public partial class ElbowRoom
 
     // Whoever stands turns at most so many degrees from the eye, so that one sees his face and at whom he looks. Where enemies stand on
     // the right, whoever of them dies falls away from the heroes.
-    private const float FoesTurn = 48, HerosTurn = 60, RaidersTurn = 42, TurnOfDead = 20, OpenedInDeath = 70, TurnInDeath = 0.4f;
+    private const float FoesTurn = 48, HerosTurn = 60, RaidersTurn = 42, RaidLeadersTurn = 62;
+    private const float TurnOfDead = 20, OpenedInDeath = 70, TurnInDeath = 0.4f;
 
     // A blow with the right hand turns the back to the eye, so whoever strikes stands more open.
     private const float StrikersTurn = 36;
@@ -212,7 +213,9 @@ public partial class ElbowRoom
         node.Position += way;
     }
 
-    private static bool IsMenace(string path) => path.Contains(StrokeEffects.Folder + StrokeEffects.Menace, StringComparison.Ordinal);
+    private static bool IsMenace(string path) =>
+        path.Contains(StrokeEffects.Folder + StrokeEffects.Menace, StringComparison.Ordinal)
+        || path.Contains(StrokeEffects.Folder + StrokeEffects.Book, StringComparison.Ordinal);
 
     private static bool IsAtWeapon(string path) =>
         path.Contains(StrokeEffects.Folder + StrokeEffects.Flare, StringComparison.Ordinal)
@@ -235,7 +238,10 @@ public partial class ElbowRoom
         float turn = MathF.Atan2(aside, -Vector3.Dot(looks, Away)) / Angles.Degree;
         if (MathF.Abs(turn) < Back) fighter.Side = MathF.Sign(turn);
         else if (fighter.Side * turn < 0) turn += 360 * fighter.Side;
-        float farthest = IsRaid ? RaidersTurn : fighter.IsFoe && !BattleMode.IsDuel ? FoesTurn : HerosTurn;
+        float farthest =
+            IsRaid ? fighter is { Leads: true, Dares: 0 } ? RaidLeadersTurn : RaidersTurn
+            : fighter.IsFoe && !BattleMode.IsDuel ? FoesTurn
+            : HerosTurn;
         bool isPerson = !fighter.IsFoe || BattleMode.IsDuel;
         if (!IsRaid && isPerson && LeapBy(fighter) is { } leap) farthest = float.Lerp(farthest, StrikersTurn, leap.Share);
         if (fighter.IsFoe && !isPerson) farthest -= Bares * MathF.Max(fighter.Gathers, fighter.Follow);

@@ -97,6 +97,7 @@ public partial class ElbowRoom
             var leap = LeapBy(fighter);
             if (now - fighter.ReelsSince < ReelsFor) tilt = fighter.ReelsBy;
             else if (fighter.Reels > 0) tilt = fighter.ReelsBy * StillReels * fighter.Reels;
+            else if (fighter.Dares > 0) tilt = 0;
             else if (leap is { Stays: false, IsBack: true }) tilt = leap.Looks * OnWayHome * leap.Share;
             else if (leap is { Stays: false } && leap.Time < LeapIn) tilt = leap.Looks * InLeap;
             else if (leap != null && now >= leap.StrikesAt) tilt = leap.Looks * (now < leap.StrikesAt + StrikesFor ? InBlow : AfterBlow);
@@ -147,6 +148,7 @@ public partial class ElbowRoom
         float largest = struck.Holds ? LargestOnBoss : LargestClash;
         float size = Math.Clamp(struck.Top * ClashSize, SmallestClash, largest) * (isHeavy ? Heavier : 1);
         string dust = StrokeEffects.Named(StrokeEffects.Skid, "white");
+        ClearOfOthers(target, attacker);
         // He leans away from where he is struck, and what bursts stays close to him.
         if (!struck.IsGiant && contact.Way != default) contact.Place += Vector3.Normalize(contact.Way) * Follows;
         if (Bursts(target, attacker)) clash!.StopSmoothly(ClashGoes);
@@ -155,6 +157,17 @@ public partial class ElbowRoom
         if (struck.IsGiant || struck.Hover > 0) return;
         var flies = Show(target, attacker, size, dust, struck.Stands, contact.Way);
         if (flies != null) flies.Lasts = false;
+    }
+
+    // What another one has burst on him just before would lie over it.
+    private static void ClearOfOthers(ZORBattleObject target, ZORBattleObject attacker)
+    {
+        foreach (var effect in Effect.Visible)
+            if (effect.Path.StartsWith(OfClash, StringComparison.Ordinal)
+                && effect.GetComponentInParent<Glint>() is { } last
+                && last.Struck == target
+                && last.Striker != attacker)
+                last.StopSmoothly(ClashGoes);
     }
 
     // Of a creature's skill that meets many each is in the midst of it.

@@ -63,7 +63,7 @@ public partial class ElbowRoom
         Leap? own = null;
         // Whoever means two sets out from his own place, so that one sees both arrows, and comes with the blow.
         bool comes = victims.Count == 1 || leader.HasStruck || by != null && LeapBy(by) is { IsBack: false, IsStriking: true };
-        if (by is { Leaps: true, Holds: false } && victims.Count is > 0 and <= MostTouched && comes)
+        if (by is { Leaps: true, Holds: false } && victims.Count is > 0 and <= MostTouched && comes && !leader.Dares)
             own = Begin(by, victims[0], leader, victims.Count > 1 ? victims[1] : null);
         foreach (var leap in leaps)
         {

@@ -6,7 +6,7 @@ using Host;
 public partial class ElbowRoom
 {
     // Shares of the picture that are free. A great blow pushes it, so there is some room beside them.
-    private const float LeftFree = 0.03f, RightFree = 0.965f, LowestFree = 0.225f, RightOfWings = 0.92f;
+    private const float LeftFree = 0.03f, RightFree = 0.965f, RightOfWings = 0.92f, LowestFree = 0.225f, LowestInRaid = 0.265f;
 
     private const float InsidePace = 12, FarthestInside = 2.4f, OfLean = 0.6f;
 
@@ -27,8 +27,9 @@ public partial class ElbowRoom
     {
         SeeWhoCounts();
         float tall = MathF.Tan(camera.FieldOfView / 2 * Angles.Degree) * UsualDepth, wide = tall * camera.Aspect;
-        float left = (2 * LeftFree - 1) * wide, right = (2 * RightFree - 1) * wide, ofWings = (2 * RightOfWings - 1) * wide;
-        float share = MathF.Min(1, InsidePace * QelTime.DeltaTime), lowest = (2 * LowestFree - 1) * tall;
+        float left = (2 * LeftFree - 1) * wide, right = (2 * (IsRaid ? RightOfWings : RightFree) - 1) * wide;
+        float ofWings = (2 * RightOfWings - 1) * wide;
+        float share = MathF.Min(1, InsidePace * QelTime.DeltaTime), lowest = (2 * (IsRaid ? LowestInRaid : LowestFree) - 1) * tall;
         // Then everybody is seen exactly where he stands.
         bool isTheirs = IsRaid && onStage is [{ IsFoe: true }, ..];
         bool isMarked = isTheirs && GroundMark.Visible.Any(static mark => mark.Body > 0 && mark.Tint.A > 0);

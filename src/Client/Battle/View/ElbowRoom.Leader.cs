@@ -29,8 +29,8 @@ public partial class ElbowRoom
     private const int MostShown = 2;
 
     // What was there before he led goes so fast, and so much is left of it; of what lasts more.
-    private const float HushIn = 0.14f, Hushed = 0.06f, HushedLasting = 0.16f;
-    private const float Settles = 0.9f, Settled = 0.3f;
+    private const float HushIn = 0.14f, Hushed = 0.06f, HushedLasting = 0.08f;
+    private const float Settles = 0.7f, Settled = 0.14f;
     private const string OfSkills = "effect/", OfClash = StrokeEffects.Folder + StrokeEffects.Clash;
 
     private readonly List<ZORBattleObject> shown = [];
@@ -62,7 +62,8 @@ public partial class ElbowRoom
         var leader = DamagePlotter.instance is { } numbers ? numbers.Told : null;
         bool isTheirs = leader == null || leader.IsTeam(BattleActor.Team.Enemy);
         var (quiet, pace) = IsRaid ? (QuietInRaid, GroundPaceInRaid) : (QuietGround, GroundPace);
-        groundLoudness = float.Lerp(groundLoudness, isTheirs ? 1 : quiet, MathF.Min(1, pace * QelTime.DeltaTime));
+        // What warns is there with the first moment.
+        groundLoudness = isTheirs ? 1 : float.Lerp(groundLoudness, quiet, MathF.Min(1, pace * QelTime.DeltaTime));
         if (groundLoudness < Unseen) groundLoudness = 0;
         if (leader != null && DamagePlotter.instance!.HasMissed(out var boss)) TellMiss(boss);
         foreach (var mark in GroundMark.Visible) mark.Loudness = mark.Body > 0 ? groundLoudness : 1;
@@ -113,6 +114,13 @@ public partial class ElbowRoom
         if (!isOfBlow && !isOfClash && !effect.Path.StartsWith(OfSkills, StringComparison.Ordinal)) return;
         var whole = effect.GetComponentInParent<Glint>();
         if (whole == null) return;
+        // What burns him again and again belongs to nobody's deed.
+        bool isTick = !effect.Loop && !isOfBlow && !isOfClash && whole is { Striker: null, Struck: null, battleObject_: not null };
+        if (isTick && whole.caster_ == whole.battleObject_!.ModelData)
+        {
+            effect.Shade = effect.Shade.WithAlpha(effect.Shade.A * Settled);
+            return;
+        }
         // What lasts on a body, such as its burning, has been seen, and doesn't tell of what is done now.
         if (effect.Loop && !isOfBlow && whole.Striker == null && whole.caster_ != null && effect.Age > Settles)
         {

@@ -38,7 +38,7 @@ public partial class ElbowRoom
         if (room.Find(attacker) is not { } by || room.Find(target) is not { } prey) return way;
         if (by.Holds) return room.across * room.SideOf(by, prey);
         by.Leaps = true;
-        if (attacker.Loudness < 1) return room.across * room.SideOf(by, prey);
+        if (attacker.Loudness < 1 || attacker.Dares) return room.across * room.SideOf(by, prey);
         var leap = room.LeapBy(by) is { IsBack: false } last ? last : room.Begin(by, prey, attacker);
         leap.Strike();
         if (!by.IsGiant) Rush(attacker, room.across * leap.Looks);

@@ -19,6 +19,13 @@ public partial class ElbowRoom
     private const float BracesIn = 14, BracesOut = 9, Crouched = 0.5f;
     private const string Brace = "brace";
 
+    // Whoever dares others stands at the head of his own, the shield before him.
+    private const string Rally = "rally";
+    private const float RallyTime = 2.4f;
+
+    // So much is left of how a blow has tipped him over when he takes the lead.
+    private const float Catches = 0.3f;
+
     private bool foesStand;
 
     private static bool IsReeling(Fighter fighter, ZORBattleObject unit) =>
@@ -29,8 +36,18 @@ public partial class ElbowRoom
 
     private void SeeFoes() => foesStand = fighters.Exists(static fighter => fighter is { IsFoe: true, DeadFor: 0 });
 
+    // His body tells what he does, not what has been done to him.
+    private static void StandUp(Fighter fighter)
+    {
+        fighter.ReelsSince = fighter.TossedAt = fighter.KnockedAt = fighter.StruckAt = float.NegativeInfinity;
+        (fighter.TossedBy, fighter.Reels) = (0, 0);
+        fighter.Tilt *= Catches;
+    }
+
     private void TakePose(Fighter fighter, ZORBattleObject unit)
     {
+        if (unit.Leads && !fighter.Leads) StandUp(fighter);
+        fighter.Leads = unit.Leads;
         fighter.Guard = Math.Clamp(fighter.Guard + (foesStand ? GuardPace : -GuardPace) * QelTime.DeltaTime, 0, 1);
         bool follows = unit.Leads && foesStand && fighter.DeadFor == 0 && LeapBy(fighter) is not { IsBack: true };
         fighter.Follow = Math.Clamp(fighter.Follow + (follows ? FollowsIn : -FollowsOut) * QelTime.DeltaTime, 0, 1);
@@ -45,8 +62,9 @@ public partial class ElbowRoom
         float flinch = BentBy * MathF.Max(bent * (2 - bent), fighter.IsGiant ? 0 : StaysBent * fighter.Reels);
         bool braces = !IsRaid && reels == 0 && fighter is { IsGiant: false, DeadFor: 0 } && victims.Contains(fighter) && !IsActing(unit);
         float braced = Math.Clamp(fighter.Braces + (braces ? BracesIn : -BracesOut) * QelTime.DeltaTime, 0, 1);
-        bool changes = !fighter.Cheers && (braced > 0 || fighter.Braces > 0);
-        fighter.Braces = braced;
+        float dares = Math.Clamp(fighter.Dares + (unit.Dares && fighter.DeadFor == 0 ? BracesIn : -BracesOut) * QelTime.DeltaTime, 0, 1);
+        bool changes = !fighter.Cheers && braced + fighter.Braces + dares + fighter.Dares > 0;
+        (fighter.Braces, fighter.Dares) = (braced, dares);
         // Whoever leads draws back before his blow begins: his body shows at once what he is about to do.
         bool gathers = follows && unit.Gathers;
         fighter.Gathers = gathers ? 1 : MathF.Max(0, fighter.Gathers - FollowsIn * QelTime.DeltaTime);
@@ -55,12 +73,16 @@ public partial class ElbowRoom
         bool lingers = follows && unit.HasStruck;
         foreach (var body in unit.ModelData.usedMeshRenderer_)
         {
-            (body.Guard, body.Follow, body.Calm) = (fighter.Guard, fighter.Follow, fighter.Calm);
+            (body.Guard, body.Follow, body.Calm) = (fighter.Guard, fighter.Follow, fighter.Guest != null ? 0 : fighter.Calm);
             body.Flinch = flinch;
             body.Reels = fighter.Reels;
             body.Lingers = lingers;
             body.Gathers = fighter.Gathers;
-            if (changes) body.Gesture = braced > 0 ? (Brace, Crouched, braced) : default;
+            if (changes) 
+                body.Gesture =
+                    dares > 0 ? (Rally, (float)Clock.Time / RallyTime, dares)
+                    : braced > 0 ? (Brace, Crouched, braced)
+                    : default;
         }
     }
 }

@@ -155,6 +155,7 @@ public sealed partial class ElbowRoom : Component
         if (IsRaid) places.Arrange(game);
         foreach (var actor in game.BattleActorAgent.Actors.Values)
             if (actor.Agent is { } unit && unit != null && unit.SceneObject.ActiveInHierarchy) fighters.Add(Look(unit, eye));
+        LetOthersStrike(game);
         DrawTogether();
         SeeFoes();
         front = FoesAreRight() ? 1 : -1;
@@ -246,7 +247,11 @@ public sealed partial class ElbowRoom : Component
         fighter.Place = fighter.Stands = stands;
         fighter.IsFoe = unit.IsTeam(BattleActor.Team.Enemy);
         fighter.Guest = IsRaid ? places.Find(unit.BattleActor) : null;
-        if (fighter.Guest is { } guest) fighter.Place = places.Around(fighter.Place, guest);
+        if (fighter.Guest is { } guest)
+        {
+            guest.Dashes = DashOf(fighter);
+            fighter.Place = places.Around(fighter.Place, guest);
+        }
         var seen = fighter.Place - eye.Position;
         fighter.Depth = Vector3.Dot(seen, Away) - fighter.Nearer;
         fighter.Size = UsualDepth / MathF.Max(fighter.Depth, 1);
@@ -620,6 +625,15 @@ public sealed partial class ElbowRoom : Component
 
         /// <summary>From 0 to 1: how far he ducks from the blow that is coming.</summary>
         public float Braces;
+
+        /// <summary>The same while he dares others.</summary>
+        public float Dares;
+
+        /// <summary>Since the last frame at least.</summary>
+        public bool Leads;
+
+        /// <summary>When he has last been seen to strike, as one of another party.</summary>
+        public float StrikesSince = float.NegativeInfinity;
 
         /// <summary>How far a giant sways from the last blow, in degrees.</summary>
         public float Leans;

@@ -56,7 +56,8 @@ internal sealed class RaidPlaces
     public Vector3 Around(Vector3 point, Guest guest)
     {
         var way = (point - boss) with { Y = 0 };
-        float far = way.Length(), share = far <= guest.Far ? guest.Drawn / guest.Far : 1 + (guest.Drawn - guest.Far) / far;
+        float far = way.Length(), drawn = guest.Drawn * (1 - guest.Dashes);
+        float share = far <= guest.Far ? drawn / guest.Far : 1 + (drawn - guest.Far) / far;
         return (boss + Vector3.Transform(way, guest.Turn) * share) with { Y = point.Y };
     }
 
@@ -87,6 +88,9 @@ internal sealed class RaidPlaces
         public int Place => place;
 
         public bool IsSeen { get; set; } = true;
+
+        /// <summary>Which share of his way to the boss he has run to strike him.</summary>
+        public float Dashes { get; set; }
 
         /// <summary>Where he is drawn, as seen from the boss.</summary>
         public float Angle;

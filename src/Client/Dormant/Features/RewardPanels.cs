@@ -18,11 +18,11 @@ public partial class uGuildWar_RewardAttendList : uFrameBase, ILook
     [Ui] private uPVPRewardPopup_RewardSlot[] cards_;
 
     Box ILook.Look() =>
-        Panel(Row(Several(out cards_, grounds.Length, Outcome)).Gap(18).Grow())
-            .Before("meadow_ramparts", 0.8f, Looks.BlurredView)
-            .Pad(26)
+        Column(Title("uGuildWar_RewardPopup.round"), Row(Several(out cards_, grounds.Length, Outcome)).Gap(18).Grow())
+            .On("window")
+            .Pad(26, 18)
             .Width(880)
-            .Height(380);
+            .Height(430);
 
     private static Box Outcome(out uPVPRewardPopup_RewardSlot card, int i) =>
         Column(
@@ -45,23 +45,28 @@ public partial class uGuildWar_RewardAttendList : uFrameBase, ILook
     }
 }
 
-public abstract partial class WarPrizePanel(PvPRewardTimeType period) : uFrameBase, ILook
+public abstract partial class WarPrizePanel(PvPRewardTimeType period, string title) : uFrameBase, ILook
 {
-    [Ui] private uGuildWar_RewardInfoMySlot own;
+    [Ui] private OwnWarPrize own;
     [Ui] private uPVPReward_List listReward;
 
-    Box ILook.Look() => Panel(Widget(out own), Widget(out listReward).Grow()).Width(900).Height(520);
+    Box ILook.Look() =>
+        Column(Title("uGuildWar_RewardPopup." + title), Row(Widget(out own), Widget(out listReward).Grow()).Grow())
+            .On("window")
+            .Pad(24, 18)
+            .Width(1000)
+            .Height(590);
 
     public override void Show()
     {
         base.Show();
-        own.Init(uGuildWar_RewardInfoMySlot.OwnPrize(period));
+        own.Show(period);
         GuildWarRewardTabEvent.OnChangeType(PvPContentsType.GuildWar, period);
     }
 }
 
 [Template("uis/kor/lobby/guildwar_rewardcontributelist")]
-public class uGuildWar_RewardContributeList() : WarPrizePanel(PvPRewardTimeType.Weekly);
+public class uGuildWar_RewardContributeList() : WarPrizePanel(PvPRewardTimeType.Weekly, "week");
 
 [Template("uis/kor/lobby/guildwar_rewardseasonlist")]
-public class uGuildWar_RewardSeasonList() : WarPrizePanel(PvPRewardTimeType.Season);
+public class uGuildWar_RewardSeasonList() : WarPrizePanel(PvPRewardTimeType.Season, "season");

@@ -7,7 +7,20 @@ using OpenParty = Qel.Objects.Guild.Party;
 [Template("uis/kor/lobby/raidpartylist")]
 public partial class uRaidPartyList : uFrameListBase<uRaidPartySlot>, ILook
 {
-    Box ILook.Look() => ListOf(out scrollRectEx_).Width(520).Height(400);
+    private const float Width = 660, Height = 640, Scenery = 236;
+
+    /// <summary>Members who look for company by the fire.</summary>
+    private static readonly Sprite company = new(
+        "portrait/crowd/hallfireside/m_guard_fire_106+m_priest_fire_407+m_knight_wood_103+m_ranger_wood_501+m_lancer_water_204",
+        new(384, 240)
+    );
+
+    Box ILook.Look()
+    {
+        var head = Layers(Column(Space(), Title("title").Edged()).Pad(0, 4)).Before(out var hall, name: "hall").Height(Scenery);
+        hall.Sprite = company;
+        return Column(head, ListOf(out scrollRectEx_).Grow()).On("window").Pad(22, 20).Width(Width).Height(Height);
+    }
 
     public override void Show()
     {
@@ -33,14 +46,23 @@ public partial class uRaidPartyList : uFrameListBase<uRaidPartySlot>, ILook
 [Template("uis/kor/lobby/raidpartyslot")]
 public partial class uRaidPartySlot : QelUIScenelet, ILook
 {
-    [Ui] private PlayerFace partyReaderIconPos_;
+    private const float LineHeight = 96;
+
+    [Ui] private LineFigure partyReaderIconPos_;
     [Ui] private QelText partyReaderName_, partyReaderLevel_, partyMemberCount_;
+    [Ui] private Image[] seats_;
 
     internal static OpenParty Sample => new() { MemberCount = 2, userProfile = new() { UserProfile = User.instance.Profile } };
 
-    Box ILook.Look() => Strip(
-        Widget(out partyReaderIconPos_), Column(Note(out partyReaderLevel_), Label(out partyReaderName_)).Flush().Left().Grow(),
-        Value(out partyMemberCount_), IconButton("search", OnDetail)).Height(84);
+    Box ILook.Look() =>
+        SlipLooks
+            .Slip(
+                Column(Label(out partyReaderLevel_), Value(out partyReaderName_)).Flush().Left().Grow(),
+                Row(Several(out seats_, Raid.MaxRaidPartyMember, static (out seat, _) => Picture(out seat, "helmet", 30))).Tight().Hug(),
+                Value(out partyMemberCount_),
+                IconButton("search", OnDetail)
+            )
+            .WithFigure(out partyReaderIconPos_, LineHeight);
 
     public void Init(OpenParty party)
     {
@@ -48,6 +70,7 @@ public partial class uRaidPartySlot : QelUIScenelet, ILook
         partyReaderIconPos_.Show(leader.Image);
         PartyCard.SetLevelString(partyReaderLevel_, leader.Level);
         partyReaderName_.text = leader.Nickname.AsPlain();
+        foreach (var (i, seat) in seats_.Index()) (seat.Grey, seat.Alpha) = i < party.MemberCount ? (0, 1) : (1, 0.3f);
         partyMemberCount_.text = string.Format(Texts.OutOf.zorSystemString(), party.MemberCount, Raid.MaxRaidPartyMember);
     }
 

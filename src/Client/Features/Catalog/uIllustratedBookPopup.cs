@@ -12,26 +12,44 @@ public class uIllustratedBookPopup : UIBase, ILook
     [Ui] private uNotification learningDot_, relationsDot_;
 
     Box ILook.Look() => OpenPage(Space(), Row(
-        Book(BookType.Hero, "meadow_roofs/m_knight_wood_103+m_mage_fire_305", "HeroInfo.heroBook", OnHeroClick),
-        Book(BookType.Item, "hall_kings/m_lancer_fire_208", "HeroInfo.itemBook", OnEquipClick),
-        Book(BookType.LearningBook, "meadow_moss/m_golem_fire_2016", "HeroInfo.learningBook", OnLearningBookClick)
+        Book(BookType.Hero, "meadow_roofs", ["m_knight_wood_103", "m_mage_fire_305"], "HeroInfo.heroBook", OnHeroClick),
+        Book(BookType.Item, "hall_kings", ["m_lancer_fire_208"], "HeroInfo.itemBook", OnEquipClick),
+        Book(BookType.LearningBook, "meadow_moss", ["m_golem_fire_2016"], "HeroInfo.learningBook", OnLearningBookClick)
             .WithDot(out learningDot_),
-        Book(BookType.Relations, "meadow_tea/m_bard_wood_404+m_ranger_wood_501", "HeroInfo.relationsBook", OnRelationShipClick)
+        Book(BookType.Relations, "meadow_tea", ["m_bard_wood_404", "m_ranger_wood_501"], "HeroInfo.relationsBook", OnRelationShipClick)
             .WithDot(out relationsDot_))
         .Loose().Center(), Space());
 
-    private static Box Book(BookType type, string scene, Words about, Action open) =>
+    private const float ViewWidth = 248, ViewHeight = 216, Tall = 292;
+
+    /// <summary>Who is in it, large enough to be known.</summary>
+    private static Box View(string place, string[] who)
+    {
+        var figures = new Box[who.Length];
+        for (int i = 0; i < who.Length; i++)
+        {
+            bool isCreature = who[i].Contains("golem", StringComparison.Ordinal);
+            float height = isCreature ? ViewHeight : Tall, width = isCreature ? height : height * 352 / 512;
+            figures[i] = new Box("figure")
+                .As(out Image image)
+                .At(Alignment.UpperCenter, (i - (who.Length - 1) / 2f) * 104, -8, width, height);
+            Looks.Show(image, isCreature ? IconAtlases.Whole(who[i]) : IconAtlases.Standing(who[i]));
+        }
+        return Layers(Place(figures).Clipped()).Width(ViewWidth).Height(ViewHeight).Before(place, Looks.Undimmed, Looks.TallView);
+    }
+
+    private static Box Book(BookType type, string place, string[] who, Words about, Action open) =>
         Column(
-                Scene(scene, 248),
+                View(place, who),
                 Heading(Words.Of(eZorStringType.Level, uIllustratedBook.GetContentsName(type))),
-                Row(Note(about).Sized(Letters.Body).Center().Grow()).Pad(16, 0).Height(70),
+                Row(Note(about).Sized(Letters.Body).Center().Grow()).Pad(16, 0).Height(52),
                 Button(open, "HeroInfo.open").Main()
             )
             .Center()
             .On("window")
             .Padded()
             .Width(286)
-            .Height(366);
+            .Height(412);
 
     public override void OnShowUI()
     {

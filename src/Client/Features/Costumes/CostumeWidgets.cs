@@ -9,15 +9,9 @@ public class HeroModelView : Component, ILook, IDrag, IPointerClick, IScroll
 
     [Ui] private RawImage rawImg_;
 
-    [Set] private float seen_ = 1, from_;
-
     private bool isShown_;
 
     Box ILook.Look() => Place(out rawImg_);
-
-    /// <summary>Shows only a part of the height.</summary>
-    /// <param name="from">Where it begins, from below.</param>
-    public void ComeNearer(float seen, float from) => (seen_, from_) = (seen, from);
 
     public void Show(UnitSkinTable skin, Action? shown = null, HeroGrowthManager.EnterType how = HeroGrowthManager.EnterType.None) =>
         Show(UnitTable.table_.FindData(skin.Unit), skin.Index, shown, how);
@@ -46,8 +40,8 @@ public class HeroModelView : Component, ILook, IDrag, IPointerClick, IScroll
     protected override void OnLateFrame()
     {
         var size = ((UIRect)rawImg_.Transform).Size;
-        float share = (size.Y > 0 ? size.X / size.Y / PictureAspect : 1) * seen_;
-        rawImg_.Part = new((1 - share) / 2, from_, share, seen_);
+        float share = size.Y > 0 ? size.X / size.Y / PictureAspect : 1;
+        rawImg_.Part = new((1 - share) / 2, 0, share, 1);
     }
 
     protected override void OnDisabled()

@@ -23,7 +23,7 @@ public partial class uCostume_Consume : Component, ILook
                         Title(out name_).Left(),
                         Paragraph(out about_).Left(),
                         Widget(out stats_).On("inset").Pad(14, 8),
-                        Row(Widget(out itemSlot_).Size(84), Value(out desc_).Left().Grow()).Loose()
+                        Row(Widget(out itemSlot_).Size(92), Heading(out desc_).Tint(Theme.Cream).Left().Grow()).Loose()
                     )
                     .Loose().Left().Grow()
             )
@@ -38,6 +38,8 @@ public partial class uCostume_Consume : Component, ILook
             return;
         }
         uItemCardFunc.InitItem(itemSlot_, itemIndex, 1);
+        // Who is dressed by it stands beside the card already.
+        itemSlot_.ShowWrapped();
         wearer_.ShowWearer(home_, skin);
         name_.SetLevelString(skin.Name);
         about_.text = skin.SkinText > 0 ? skin.SkinText.zorLevelString() : "";

@@ -1,3 +1,4 @@
+using System.Runtime.CompilerServices;
 using Host;
 using Qel.Events.Item;
 using Qel.Helpers;
@@ -6,17 +7,24 @@ using QelNotify.Lobby;
 using static Kit;
 using Piece = Qel.Objects.EquipItem;
 
-/// <summary>A screen on which a piece takes up others: the work at the left, the pieces to choose from at the right.</summary>
+/// <summary>A screen on which a piece takes up others. It lies on the anvil before the open hearth, a board below says all that the work is
+/// about, and at the right are the pieces to choose from.</summary>
 public abstract class EquipGrowthScreen : UIBase
 {
     protected const long None = -1;
     protected const float GoHeight = 56;
-    private const float ListWidth = 512, SmithFrom = 900;
+    private const float ListWidth = 396, SmithFrom = 900;
 
-    /// <summary>How far from the upper edge of a usual screen the piece lies on the anvil.</summary>
-    private const float Anvil = 376;
+    /// <summary>How far from the upper edge of a usual screen the anvil is, and how far its front edge is above the board.</summary>
+    private const float Anvil = 384, AboveBoard = 46;
+
+    /// <summary>Of the board, and of its right column with what the work takes and the button.</summary>
+    private const float BoardHeight = 256, NeedsWidth = 320;
+
+    private const float PlateSize = 124, PlateWidth = 196, PlateHeight = 28;
 
     [Ui] protected uEquipment_MaterialEquipInventory materialEquipInventory_;
+    [Ui] protected ForgedPiece anvil_;
     [Ui] protected PriceTag costText_;
     [Ui] protected Button button_;
 
@@ -55,22 +63,37 @@ public abstract class EquipGrowthScreen : UIBase
         PlayHeroDetailsAni.TempInstance.BroadCast();
     }
 
-    /// <param name="left">What lies at the left of the anvil, and at its right before the list.</param>
-    /// <param name="smithFrom">How much room there must be for the smith; 0 where papers would hide him.</param>
-    protected Box Screen(
-        Box work,
-        Box? overList = null,
-        Box? underList = null,
-        float listWidth = ListWidth,
-        float left = 0,
-        float right = 0,
-        float anvil = Anvil,
-        float smithFrom = SmithFrom
-    )
+    /// <param name="facts">What the piece is, and what becomes of it.</param>
+    /// <param name="needs">What that takes; the last is the button.</param>
+    /// <param name="overPiece">A sign on what lies on the anvil, with a place there.</param>
+    protected Box Screen(Box facts, Box[] needs, Box? overList = null, Box? overPiece = null)
     {
-        ForgeScene.Around(PageEdge + left, BesideSheet(listWidth) + right, anvil, smithFrom);
-        return SheetPage(listWidth, work.InDaylight(), Column(overList, Widget(out materialEquipInventory_).Grow(), underList));
+        ForgeScene.Around(PageEdge, BesideSheet(ListWidth), Anvil, SmithFrom);
+        var hearth = Layers(
+            Place(Widget(out anvil_).At(Alignment.LowerCenter, 0, AboveBoard, ForgedPiece.Width, ForgedPiece.Height), overPiece)
+        );
+        return SheetPage(
+            ListWidth,
+            Column(
+                hearth.Grow(),
+                Board(facts.Grow(), Column([.. needs[..^1], Space(), needs[^1]]).Tight().Width(NeedsWidth)).Height(BoardHeight)
+            ),
+            Column(overList, Widget(out materialEquipInventory_).Grow())
+        );
     }
+
+    /// <summary>The plate of a card alone, for a piece that lies on the anvil.</summary>
+    protected static Box PlateOf(out uItemCard card, [CallerArgumentExpression(nameof(card))] string name = "")
+    {
+        var plate = Widget(out card, name).At(Alignment.LowerCenter, 0, 0, PlateSize, PlateSize);
+        card.LeaveOutPicture();
+        return Layers(Place(plate)).Width(PlateWidth).Height(PlateHeight);
+    }
+
+    /// <summary>A name with such a plate.</summary>
+    protected static Box Head(out QelText words, out uItemCard card,
+        [CallerArgumentExpression(nameof(words))] string name = "", [CallerArgumentExpression(nameof(card))] string cardName = "") =>
+        Row(Heading(out words, name).Sized(Letters.Large).Grow(), PlateOf(out card, cardName)).Tight();
 
     protected Box GoButton(Action go, Words words) => CostButton(out costText_, go, words).As(out button_).Height(GoHeight);
 
@@ -97,6 +120,13 @@ public abstract class EquipGrowthScreen : UIBase
     {
         Bag.DeleteMaterialHeroList(serial);
         EquipmentNotify.OnUnregistMaterialSlot(serial);
+    }
+
+    /// <summary>In the light of its tier.</summary>
+    protected void LayOnAnvil(Piece piece)
+    {
+        if (piece.ItemTable is { } item) anvil_.Show(item);
+        anvil_.Shine(HeroHelper.GetHeroTierColor(piece.ItemTier));
     }
 
     protected static Piece? FindMaterial(long serial)

@@ -8,7 +8,7 @@ using Piece = Qel.Objects.EquipItem;
 /// <summary>What came of a growth: the piece shines alone for a while, then flies onto the anvil of the sheet with the rest.</summary>
 public abstract partial class EquipResultWindow : UIBase
 {
-    private const float GainedLetters = 28;
+    private const float GainedLetters = 28, TileHeight = 118;
 
     [Set] protected float waitTime_ = 2.5f;
     [Set] protected float playTime_ = 0.1f;
@@ -96,6 +96,14 @@ public abstract partial class EquipResultWindow : UIBase
         Adorn(itemSlot_.SceneObject);
         return Layers(sheet.As(out resultFrame_)).Width((float)PopupSize.Wide).Height(PieceResult.Height)
             .Over(Place(PieceResult.AtMiddle(new Box("start").As(out startTrans_)), PieceResult.OnAnvil(end)));
+    }
+
+    /// <summary>The same as a tile: its name, and below it in great letters how it was and is.</summary>
+    protected static Box Gain(Box name, params ReadOnlySpan<Box?> values)
+    {
+        var line = Row(values).Center();
+        foreach (var text in line.Element.GetComponentsInChildren<Text>(includeInactive: true)) text.FontSize = GainedLetters;
+        return Column(name.Center(), Divider(), line).On("inset").Pad(12, 14).Center().Height(TileHeight).Grow();
     }
 
     /// <summary>A line of what the piece has gained, to be read at a glance.</summary>

@@ -6,11 +6,11 @@ using Host;
 public class HammerBlow : Component
 {
     private const float Cycle = 1.9f, Falls = 0.13f, Rests = 0.75f, Raised = -20, Rebound = 9, SparkTime = 1;
-    private const float Size = 224, Fall = 150;
+    private const float Size = 180, Fall = 150;
     private const int Sparks = 14;
 
     /// <summary>Where it meets the piece, from the middle of that, and how far from there the middle of its head is then.</summary>
-    private static readonly Vector2 blow = new(26, 40), beside = new(-52, 44);
+    private static readonly Vector2 blow = new(14, 58), beside = new(-44, 36);
 
     /// <summary>In its picture: its head, and the end of the handle, around which it turns.</summary>
     private static readonly Vector2 head = new(0.69f, 0.725f), hand = new(0.22f, 0.16f);

@@ -26,8 +26,8 @@ internal static class GuildHall
     /// <summary>Others for the banner, its colours, the guild's level and the roles of its members.</summary>
     public const string Bannermen = Place + "/glad:m_knight_wood_103+waving:m_lancer_water_204",
         Painters = Place + "/waving:m_bard_wood_404+glad:m_mage_fire_305",
-        Scribes = Place + "/telling:m_mage_light_308+glad:m_priest_fire_407",
-        Elders = Place + "/waving:m_guard_fire_106+telling:m_mage_light_308";
+        Scribes = Place + "/waving:m_bard_wood_404+glad:m_priest_fire_407",
+        Elders = Place + "/waving:m_guard_fire_106+glad:m_lancer_water_204";
 
     /// <summary>The hall behind a box with words at its foot; it stays empty until <see cref="Gather"/> fills it.</summary>
     public static Box InHall(this Box front, out Image hall, float dusk = 130)

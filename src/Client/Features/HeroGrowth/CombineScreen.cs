@@ -1,3 +1,4 @@
+using System.Numerics;
 using Host;
 using Qel.Consts;
 using Qel.Shared;
@@ -13,7 +14,7 @@ public abstract class CombineScreen : PickingScreen
     /// <summary>Of the shapes that are seen before anybody is chosen.</summary>
     private const int TierBefore = 3;
 
-    private const float PickerWidth = 580, Feet = -154, BelowFigure = 178, ResultSize = 52;
+    private const float PickerWidth = 580, Feet = -154, BelowFigure = 178, ResultSize = 52, StarsAlone = 1.45f;
 
     [Ui] protected HallView hall_;
     [Ui] protected uHeroInfos_MaterialHeroSlot materialheroSlot_, resultheroSlot_;
@@ -54,14 +55,14 @@ public abstract class CombineScreen : PickingScreen
 
     /// <summary>Who comes of them, with his stars; nobody knows him unless it can be only one.</summary>
     /// <param name="unit">0 while that isn't known.</param>
-    /// <param name="tier">Of somebody unknown; 0 where that isn't known either.</param>
-    protected void ShowOutcome(int unit, int stars, int tier = 0)
+    protected void ShowOutcome(int unit, int stars)
     {
         hall_.ShowDais(First?.SkinTable is { } looks ? SHeroInfoView.HallOf(looks) : Looks.Stage);
         resultStars_.Show(stars, 0);
-        // His card tells what is known of him, which his figure doesn't.
-        resultheroSlot_.SceneObject.SetActive(unit > 0 || tier > 0 || stars > 0);
-        if (unit == 0 || !resultheroSlot_.InitUnit(unit)) resultheroSlot_.SetEmptyHeroSlot(tier, stars);
+        // His card tells what is known of him, which his figure doesn't; of others only the stars are.
+        bool isKnown = unit > 0 && resultheroSlot_.InitUnit(unit);
+        resultheroSlot_.SceneObject.SetActive(isKnown);
+        resultStars_.Transform.LocalScale = new(new Vector2(isKnown ? 1 : StarsAlone), 1);
         if (unit > 0) altar_.ShowKnown(UnitTable.GetData(unit).Skin);
         else altar_.ShowSecret(First is { } first && first.IsRankUpMaterialHero() ? HigherSprite(first) : PossibleOnes());
     }

@@ -16,7 +16,7 @@ public partial class uHeroInfos_Awake : PickingScreen, ILook
 
     private const int Question = 11204;
     private const float TwinSize = 116, CardRoom = 40, LitHeight = 214, LitTop = 14, Past = 0.85f, AllWidth = 300;
-    private const float PhotoWidth = 372, PhotoHeight = 270, Askew = -3.5f;
+    private const float PhotoWidth = 372, PhotoHeight = 292, Askew = -3.5f;
 
     [Ui] private HeroMarks marks_;
     [Ui] private HeroStars pastStars_;
@@ -75,8 +75,8 @@ public partial class uHeroInfos_Awake : PickingScreen, ILook
         var photo = Column(
                 Layers(Widget(out awakeHeroInfo_).Grow())
                     .Before(out home_)
-                    .Over(Widget(out pastStars_), Alignment.LowerCenter, inset: 4)
                     .Grow(),
+                Row(Widget(out pastStars_)).Center(),
                 Column(Label(out pastTitle_).Center().Inked(), Heading(out pastName_).Center().Inked()).Flush()
             )
             .Tight()

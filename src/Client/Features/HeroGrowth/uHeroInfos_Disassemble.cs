@@ -17,14 +17,18 @@ public partial class uHeroInfos_Disassemble : PickingScreen, ILook
     private const float fxTimeAfterLast_ = 1.5f;
     private const string Hall = "goldenstage";
     private const float PickerWidth = 576, StoneSize = 0.66f, StoneRise = 0.06f, MostLarger = 1.14f;
-    private const float TrayWidth = 640, TrayHeight = 254, TrayPad = 11, StoneFeet = 44, StoneDistance = 6.4f, StoneEye = 0.66f;
+    private const float TrayWidth = 640, TrayPad = 11, StoneFeet = 44, StoneDistance = 6.4f, StoneEye = 0.66f;
+    private const float SumHeight = 48, Apart = 6, AboveYield = 4, YieldWidth = 170, CardSize = 78;
 
-    /// <summary>In how many columns the chosen stand.</summary>
-    private const int InLine = 6;
+    /// <summary>In how many columns the chosen stand, and in how many lines.</summary>
+    private const int InLine = 7, MostInLine = 9, Lines = 2;
 
-    /// <summary>Of a hero among the chosen, without what he may give and with it.</summary>
-    private static readonly Vector2 slim = new(98, uHeroInfos_DisassembleSlot.Size),
-        telling = new(98, uHeroInfos_DisassembleSlot.Size + uHeroInfos_DisassembleSlot.Foot);
+    private const float TrayHeight =
+        Lines * (CardSize + AboveYield + uHeroInfos_DisassembleSlot.Foot + Apart) + SumHeight + 2 * TrayPad;
+
+    /// <summary>Heroes who stand side by side and give the same: the first and how many, their line, and the columns that are theirs.
+    /// </summary>
+    private readonly record struct Group(int First, int Count, int Line, int Column, int Columns);
 
     private static readonly Color stoneLight = Color.Hex("8FD8FF");
 
@@ -33,8 +37,7 @@ public partial class uHeroInfos_Disassemble : PickingScreen, ILook
     [Ui] private ItemAmount skillStoneCount_, heroPotentialCount_;
     [Ui] private LargeAmount stoneSum_, potentialSum_;
     [Ui] private HallView hall_;
-    [Ui] private SceneObject sum_, tray_;
-    [Ui] private GridLayout chosen_;
+    [Ui] private SceneObject tray_;
     private bool tellsYields;
 
     protected override string Heading => Texts.TakeApart.zorSystemString();
@@ -57,30 +60,21 @@ public partial class uHeroInfos_Disassemble : PickingScreen, ILook
                     .On("pill").Pad(16, 4).Hug(),
                 Space()
             ),
-            Layers(
-                    Value(out materialDesc_).Center().Edged(),
+            Layers(Value(out materialDesc_).Center().Edged()).Grow(),
+            Column(
+                    Place(Several(out slots_, MaxSlotCount)).Grow(),
                     Row(
+                            Label("sum").Sized(Letters.Large),
                             Space(),
-                            Column(
-                                    Space(),
-                                    Column(
-                                            Row(Label("sum").Grow(), IconButton("info", OnTellYields).Neutral().Size(40)),
-                                            Widget(out stoneSum_),
-                                            Widget(out potentialSum_)
-                                        )
-                                        .Tight()
-                                        .Left()
-                                        .OnTip()
-                                        .Pad(20, 12)
-                                        .As(out sum_)
-                                )
-                                .Width(200)
+                            Widget(out stoneSum_),
+                            Widget(out potentialSum_),
+                            Space(),
+                            IconButton("info", OnTellYields).Neutral().Size(40)
                         )
-                        .Aligned(Alignment.LowerRight)
+                        .Gap(14)
+                        .Height(SumHeight)
                 )
-                .Grow(),
-            Tiles(telling.X, telling.Y, Several(out slots_, MaxSlotCount))
-                .As(out chosen_)
+                .Flush()
                 .OnTip()
                 .Pad(TrayPad)
                 .As(out tray_)
@@ -110,31 +104,70 @@ public partial class uHeroInfos_Disassemble : PickingScreen, ILook
     private void TellYields(bool isOn)
     {
         tellsYields = isOn;
-        (chosen_.CellSize, chosen_.Spacing) = (isOn ? telling : slim, new(uHeroInfos_DisassembleSlot.Apart));
-        ShareYields();
+        Arrange();
     }
 
-    /// <summary>Those who stand side by side and give the same tell it once.</summary>
-    private void ShareYields()
+    /// <summary>Those who give the same stand in a line of their own, with what each of them gives below them, as long as there are lines.
+    /// </summary>
+    private void Arrange()
     {
         int count = Math.Min(Chosen.Count, slots_.Length);
+        if (count == 0) return;
+        var groups = FindGroups(count, out int columns);
+        const float Width = TrayWidth - 2 * TrayPad;
+        float step = (Width + Apart) / columns, size = MathF.Min(CardSize, step - Apart);
+        float foot = tellsYields ? AboveYield + uHeroInfos_DisassembleSlot.Foot : 0, line = size + foot + Apart;
+        foreach (var group in groups)
+        {
+            float from = group.Column * step, width = group.Columns * step - Apart;
+            float cards = group.Count * step - Apart, first = from + (width - cards) / 2;
+            for (int i = 0; i < group.Count; i++)
+            {
+                var slot = slots_[group.First + i];
+                slot.SceneObject.Rect.Hold(Alignment.UpperLeft, first + i * step, -group.Line * line, step - Apart, size + foot);
+                slot.Stand(size, tellsYields && i == 0 ? width : 0, from - first);
+            }
+        }
+        tray_.Rect.SizeDelta = new(TrayWidth, (groups[^1].Line + 1) * line + SumHeight + 2 * TrayPad);
+    }
+
+    private List<Group> FindGroups(int count, out int columns)
+    {
+        List<Group> groups = [];
+        foreach (bool isShared in (ReadOnlySpan<bool>)[false, true])
+            for (columns = InLine; columns <= MostInLine; columns++)
+            {
+                groups = Divide(count, columns, isShared);
+                if (groups[^1].Line < Lines) return groups;
+            }
+        columns = MostInLine;
+        return groups;
+    }
+
+    /// <param name="isShared">Small groups stand side by side.</param>
+    private List<Group> Divide(int count, int columns, bool isShared)
+    {
+        var groups = new List<Group>();
+        int least = isShared ? (int)MathF.Ceiling(YieldWidth * columns / TrayWidth) : columns, line = 0, column = 0;
         for (int first = 0, next; first < count; first = next)
         {
-            int end = Math.Min(count, (first / InLine + 1) * InLine);
-            for (next = first + 1; next < end && slots_[next].Yield == slots_[first].Yield; next++) slots_[next].TellYield(0, telling.X);
-            slots_[first].TellYield(tellsYields ? next - first : 0, telling.X);
+            next = first + 1;
+            while (next < count && next - first < columns && slots_[next].Yield == slots_[first].Yield) next++;
+            int taken = Math.Max(least, next - first);
+            if (column + taken > columns) (line, column) = (line + 1, 0);
+            groups.Add(new(first, next - first, line, column, taken));
+            column += taken;
         }
-        int lines = (Math.Max(count, 1) + InLine - 1) / InLine;
-        float height = lines * (chosen_.CellSize.Y + uHeroInfos_DisassembleSlot.Apart) - uHeroInfos_DisassembleSlot.Apart + 2 * TrayPad;
-        tray_.Rect.SizeDelta = new(TrayWidth, height);
+        return groups;
     }
 
     protected override void ListCandidates() => materialHeroInventory_.RefreshHeroes();
 
     protected override void RefreshSlots()
     {
-        foreach (var (place, slot) in slots_.Index()) slot.SceneObject.SetActive(slot.Init(place, Chosen.ElementAtOrDefault(place)));
-        ShareYields();
+        long[] heroes = [.. Chosen.OrderByDescending(static hero => Logic.GetHero(hero)?.Evolve ?? 0)];
+        foreach (var (place, slot) in slots_.Index()) slot.SceneObject.SetActive(slot.Init(place, heroes.ElementAtOrDefault(place)));
+        Arrange();
         tray_.SetActive(Chosen.Count > 0);
         materialDesc_.SceneObject.SetActive(Chosen.Count == 0);
         if (Chosen.Count == 0) hall_.ShowDais(Hall);
@@ -146,7 +179,6 @@ public partial class uHeroInfos_Disassemble : PickingScreen, ILook
     {
         skillStoneCount_.Show(ItemCode.SkillStone, Utill.GetNumericString(GrowthCards.Held(ItemCode.SkillStone)));
         heroPotentialCount_.Show(ItemCode.HeroPotential, Utill.GetNumericString(GrowthCards.Held(ItemCode.HeroPotential)));
-        sum_.SetActive(Chosen.Count > 0);
         stoneSum_.Show(ItemCode.SkillStone, SumOf(HeroHelper.GetHeroDisassembleResult));
         potentialSum_.Show(ItemCode.HeroPotential, SumOf(HeroHelper.GetHeroDisassembleGainHeroPotential));
         price_.Show(eResrouceType.Gold, 0);

@@ -11,7 +11,7 @@ using MasteryLogic = Qel.Logics.Mastery;
 [Template("uis/kor/lobby/mastery_main_new")]
 public partial class uMastery : UIBase, ILook
 {
-    private const float BookSize = 0.27f, BookRise = 1.12f;
+    private const float BookSize = 0.25f, BookRise = 1.12f;
     private const int HelpIndex = 2030, ResetQuestion = 4311, OwnNameLevelText = 40110;
 
     private static readonly TownContents[] quickNames =

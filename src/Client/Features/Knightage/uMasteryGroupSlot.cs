@@ -99,6 +99,9 @@ public class uMasterySkillSlot : QelUIScenelet, ILook
 
     private static readonly Color open = new(0.66f, 0.64f, 0.86f), far = open with { A = 0.5f };
 
+    /// <summary>Of the signs that aren't chosen.</summary>
+    private static readonly Color dim = new(0.7f, 0.68f, 0.78f);
+
     [Ui] private Image ground_, sign_, lit_, ring_;
     [Ui] private QelText skillName_, effect_;
     [Ui] private SceneObject selectObj_, newObj_, buyObj_, skillLock_;
@@ -119,10 +122,11 @@ public class uMasterySkillSlot : QelUIScenelet, ILook
                 Light(out ring_, "particle/hoop", 1).Inside(-Ring, -Ring, -Ring, -Ring))
             .Size(Node)
             .Over(Picture(out sign_, size: 68))
-            .Over(Picture("check", 28).As(out selectObj_), Alignment.LowerRight, inset: -4)
-            .Over(Picture("plus", 24).As(out buyObj_).Hidden(), Alignment.LowerRight, inset: -4)
+            .Over(Picture(out var tick, "check", 30, "chosen").As(out selectObj_), Alignment.LowerRight, inset: 0)
+            .Over(Picture("plus", 24).As(out buyObj_).Hidden(), Alignment.LowerRight, inset: 3)
             .Over(Picture("lock", 28).As(out skillLock_).Hidden(), Alignment.LowerRight, inset: 4)
             .WithDot(out newObj_);
+        tick.Sprite = "panel/chosen";
         ground_.Type = ImageType.Simple;
         return Column(node, Value(out skillName_).Sized(Letters.Body).Center(), Note(out effect_).Center())
             .Flush()
@@ -169,7 +173,7 @@ public class uMasterySkillSlot : QelUIScenelet, ILook
         bool isChosen = Logic.GetSkillSelect(Logic.ActivePresetIndex, groupId_)?.SkillCode == skill.Index;
         bool isFar = !isLearned && !isInReach;
         QelIcon?.GetIcon(skill.SkillIconFolder, skill.Picture(), sign_);
-        (sign_.Grey, sign_.Alpha) = isFar ? (1, 0.5f) : (0, 1);
+        (sign_.Grey, sign_.Color) = isFar ? (1, Color.White with { A = 0.5f }) : (0, isChosen ? Color.White : dim);
         ground_.Color = isChosen ? Color.White : isFar ? far : open;
         skillName_.text = skill.SkillName.zorString(eZorStringType.Level);
         skillName_.Color = isChosen ? Theme.Gold : isFar ? Theme.Muted : Theme.Cream;

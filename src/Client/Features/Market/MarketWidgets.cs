@@ -15,6 +15,9 @@ internal static class MarketWidgets
     /// <summary>Who sells here, Saffra of the bazaar, and who values what players bring.</summary>
     public const string Trader = "m_mage_fire_305", Valuer = "m_bard_light_61";
 
+    /// <summary>Over people in white, so that the folds of their clothes are seen.</summary>
+    public static readonly Color SoftLight = Color.Hex("F0E2E0");
+
     private const float SquareLight = 1.36f, AboveScreen = 250;
 
     /// <summary>Where they stand.</summary>
@@ -37,6 +40,7 @@ internal static class MarketWidgets
         const float foot = 96, height = 384;
         var figure = new Box("figure").As(out Image image).At(Alignment.LowerCenter, -20, foot, height * 0.6875f, height);
         Looks.Show(image, IconAtlases.Standing(Valuer));
+        image.Color = SoftLight;
         return Place(ShopLooks.Shadow().At(Alignment.LowerCenter, -20, foot, 190, 42), figure)
             .Clipped()
             .On("well")

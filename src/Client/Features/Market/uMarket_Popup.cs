@@ -8,30 +8,41 @@ using static Kit;
 [Template("uis/kor/lobby/popup_trade_message")]
 public partial class uMarket_Popup : UIBase, ILook
 {
-    private const float SceneHeight = 336, CardSize = 190, ValuerHeight = 262, BesideHero = 1.36f;
+    private const float SceneHeight = 336, CardSize = 190, TableHeight = 96, BesideHero = 1.36f;
+    private const float PersonHeight = 272, PersonWidth = PersonHeight * 704 / 640;
     private const int MostBesideValuer = 2;
 
     [Ui] private QelText title_, desc_;
     [Ui] private Transform gridRectTransform_;
-    [Ui] private SceneObject valuer_;
+    [Ui] private SceneObject valuer_, trader_;
 
     private ZORGlint? titleEffect_;
     private ZORGlint?[] itemEffects_ = [];
 
     Box ILook.Look() => ResultSheet(Title(out title_), OnVerify,
         Paragraph(out desc_).Sized(Letters.Large).Center(),
-        Layers(Place(ShopLooks.Rays(620, 0.7f), Valuer().As(out valuer_)), ShopLooks.Table(out gridRectTransform_, CardSize, above: 136))
+        Layers(
+                Place(
+                    ShopLooks.Rays(620, 0.7f),
+                    Behind(MarketWidgets.Valuer, "proud", Alignment.LowerLeft).As(out valuer_),
+                    Behind(MarketWidgets.Trader, "glad", Alignment.LowerRight).As(out trader_)
+                ),
+                ShopLooks.Table(out gridRectTransform_, CardSize, above: 136, front: TableHeight)
+            )
             .On("well")
             .As(out RectMask _)
-            .Before(MarketWidgets.Scales, Looks.Undimmed, Looks.BlurredView)
+            .Before(MarketWidgets.Scales, Looks.Undimmed, Looks.FairView)
             .Height(SceneHeight));
 
-    /// <summary>Behind the table, while things leave him room there.</summary>
-    private static Box Valuer()
+    /// <summary>Somebody at one end of the table, while things leave him room there.</summary>
+    private static Box Behind(string who, string pose, Alignment corner)
     {
-        var valuer = Picture(out var figure, name: "valuer").At(Alignment.LowerLeft, 18, 34, ValuerHeight * 0.6875f, ValuerHeight);
-        Looks.Show(figure, IconAtlases.Standing(MarketWidgets.Valuer));
-        return valuer;
+        const float Beyond = 38, Foot = 44;
+        var person = Picture(out var figure, name: "person")
+            .At(corner, corner == Alignment.LowerLeft ? -Beyond : Beyond, Foot, PersonWidth, PersonHeight);
+        Looks.Show(figure, IconAtlases.PresentingWhole(who, pose));
+        figure.Color = MarketWidgets.SoftLight;
+        return person;
     }
 
     public static void Open(int title, int desc, List<TradeLine> lines) =>
@@ -62,10 +73,13 @@ public partial class uMarket_Popup : UIBase, ILook
         itemEffects_ = new ZORGlint?[lines.Count];
         gridRectTransform_.DestroyChildren();
         valuer_.SetActive(lines.Count <= MostBesideValuer);
+        // Beside a hero lies his card.
+        trader_.SetActive(lines.Count <= MostBesideValuer && lines.TrueForAll(static line => line.Type != eExchangeType.Hero));
         foreach (var (place, line) in lines.Index())
         {
             bool isHero = line.Type == eExchangeType.Hero;
             var shown = isHero ? ShowHero(line.Id) : ShowThing(line);
+            if (lines.Count == 1 && !isHero) shown.GetComponent<uPackageItem_Goods>()!.BeLarge();
             shown.Shine(ref itemEffects_[place], eEffectTag.ItemRewardEffect2, !isHero);
         }
         title_.Transform.Shine(ref titleEffect_, eEffectTag.ItemRewardEffect2Title);

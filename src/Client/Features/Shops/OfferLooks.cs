@@ -3,10 +3,11 @@ using Host;
 /// <summary>Pictures of somebody who presents an offer: across a banner, on a card, and large.</summary>
 public static class OfferLooks
 {
-    public const string BannerView = "offer", CardView = "ware", BesideWords = "bundle", LargeView = "display", TallView = "pillar";
+    public const string BannerView = "offer", StripView = "strip", CardView = "ware", BesideWords = "bundle";
+    public const string LargeView = "display", TallView = "pillar";
 
-    /// <summary>Where the goods are in the banner's picture, and where they are to be on the banner, from its left edge.</summary>
-    private const float InPicture = 0.78f, OnBanner = 0.76f;
+    /// <summary>Where the goods are in the pictures of a banner and of a strip, and where they are to be, from the left edge.</summary>
+    private const float InPicture = 0.78f, InStrip = 0.53f, OnBanner = 0.76f, OnStrip = 0.54f;
 
     /// <summary>The goods of a package, with whoever sells at their place.</summary>
     public static string Of(CashShopTable product) =>
@@ -45,7 +46,7 @@ public static class OfferLooks
         (picture.Sprite, picture.Type, picture.Color) = (
             new Sprite($"portrait/{view}/{offer}", view switch
             {
-                BannerView => new(1500, 300),
+                BannerView or StripView => new(1500, 300),
                 CardView => new(460, 220),
                 BesideWords => new(480, 300),
                 TallView => new(400, 620),
@@ -57,14 +58,19 @@ public static class OfferLooks
     }
 
     /// <summary>Across a banner of any width, with the words at its left.</summary>
-    public static void ShowAcross(CoverImage picture, string offer)
+    /// <param name="isStrip">Something lies at the right as well, so the goods are in the middle.</param>
+    public static void ShowAcross(CoverImage picture, string offer, bool isStrip = false)
     {
-        Show(picture, offer, BannerView);
-        picture.SceneObject.GetOrAddComponent<OfferBanner>().Arrange();
+        Show(picture, offer, isStrip ? StripView : BannerView);
+        var banner = picture.SceneObject.GetOrAddComponent<OfferBanner>();
+        banner.IsStrip = isStrip;
+        banner.Arrange();
     }
 
     private sealed class OfferBanner : Component, ISizeChanged
     {
+        public bool IsStrip { get; set; }
+
         void ISizeChanged.OnSizeChanged() => Arrange();
 
         public void Arrange()
@@ -73,7 +79,7 @@ public static class OfferLooks
             var room = SceneObject.Rect.Rect;
             if (room.Width < 1 || room.Height < 1 || picture.Sprite is not { Size: var size }) return;
             float share = room.Width / room.Height * size.Y / size.X;
-            picture.Aside = (0.5f - InPicture) / share + OnBanner - 0.5f;
+            picture.Aside = (0.5f - (IsStrip ? InStrip : InPicture)) / share + (IsStrip ? OnStrip : OnBanner) - 0.5f;
         }
     }
 }

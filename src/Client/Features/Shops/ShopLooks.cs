@@ -99,12 +99,13 @@ public static class ShopLooks
 
     /// <summary>Goods side by side on a table, which code puts there.</summary>
     /// <param name="beyond">How much further the table reaches at the right.</param>
-    public static Box Table(out Transform goods, float size, float left = 14, float above = 0, float beyond = 0)
+    /// <param name="front">How high the table is.</param>
+    public static Box Table(out Transform goods, float size, float left = 14, float above = 0, float beyond = 0, float front = TableHeight)
     {
         var cards = Column(Cards(out goods, size).Grow()).Inside(left, above, 14, 10);
         var grid = goods.GetComponent<uGrid>()!;
         (grid.ChildAlignment, grid.MostInLine) = (Alignment.LowerCenter, MostOnTable);
-        return Place(Board(TableHeight, "table-bare", beyond), cards);
+        return Place(Board(front, "table-bare", beyond), cards);
     }
 
     /// <summary>The same, as large as the place lets it be, over a counter with room for its name.</summary>

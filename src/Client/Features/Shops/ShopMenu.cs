@@ -94,8 +94,11 @@ public abstract class ShopMenuSlot : QelUIScenelet, ILook
         }
     }
 
-    private Box Entry(Box sign, Box title) =>
-        Row(sign, title.Grow()).Gap(8).Pad(8, 2).Height(EntryHeight).Named(nameof(OnToggle)).OnClick(OnToggle);
+    private Box Entry(Box sign, Box title)
+    {
+        title.Element.GetComponent<Text>()!.KeepsLine = true;
+        return Row(sign, title.Grow()).Gap(8).Pad(8, 2).Height(EntryHeight).Named(nameof(OnToggle)).OnClick(OnToggle);
+    }
 }
 
 public static class ShopMenu
@@ -110,6 +113,9 @@ public abstract class ShopMenu<TSlot> : QelUIScenelet, ILook where TSlot : ShopM
     private const int LaidOut = 2;
     private const float Rim = 6, Highest = 112;
     private const float LeastForKeeper = 200, BelowEntries = 12;
+
+    /// <summary>Who stands among lanterns is less bright than they.</summary>
+    private static readonly Color evening = Color.Hex("E4D4E8");
 
     [Ui] private SceneObject column_;
     [Ui] private ScrollRectEx view_;
@@ -147,6 +153,7 @@ public abstract class ShopMenu<TSlot> : QelUIScenelet, ILook where TSlot : ShopM
     {
         var figure = new Box("figure").Inside(4, 14, 4, 8).As(out Image image);
         Looks.Show(image, IconAtlases.Standing(keeper.Who));
+        image.Color = evening;
         return Place(ShopLooks.Shadow().At(Alignment.LowerCenter, 0, 8, 130, 28), figure)
             .Clipped()
             .On("well")

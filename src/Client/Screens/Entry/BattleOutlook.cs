@@ -85,15 +85,13 @@ public class BattleOutlook : Outlook, ILook
     }
 }
 
-/// <summary>The class, level and stars of a foe, below his feet or, of a boss, beside them. It takes the touches of his whole
-/// figure.</summary>
+/// <summary>The class, level and stars of a foe, below his feet. It takes the touches of his whole figure.</summary>
 public class FoeTag : Component, ILook
 {
-    private const float Below = 38, BelowBoss = 0;
+    private const float Below = 38, BelowBoss = 30;
 
     private static readonly Vector2 usual = new(96, 206), large = new(450, 310);
 
-    [Ui] private LayoutGroup line_;
     [Ui] private LevelTag tag_;
 
     private TooltipPopupData? details;
@@ -101,7 +99,7 @@ public class FoeTag : Component, ILook
 
     Box ILook.Look()
     {
-        var figure = Column(Space(), Row(Widget(out tag_)).Center().Height(LevelTag.Height).As(out line_))
+        var figure = Column(Space(), Row(Widget(out tag_)).Center().Height(LevelTag.Height))
             .As(out Image touched)
             .OnClick(OnClick);
         touched.Color = Color.Clear;
@@ -111,7 +109,6 @@ public class FoeTag : Component, ILook
     public void Init(Foe foe, bool isFirst, bool isBoss)
     {
         this.isBoss = isBoss;
-        line_.ChildAlignment = isBoss ? Alignment.MiddleRight : Alignment.MiddleCenter;
         details = foe.Details;
         tag_.Show(foe.Unit, foe.Level, foe.Evolve, isFirst: isFirst);
     }

@@ -50,6 +50,7 @@ internal static class EntryBars
         DungeonType.GrandArena or DungeonType.Friendly => AreaColours.Of("arena"),
         DungeonType.Raid or DungeonType.Guild_Raid when IRaidLogic.Of(content) is { SelectedTable: { } raid } logic =>
             BossColours.Of(RaidBoss.Of(raid, (int)logic.RaidDifficulty).Dungeon),
+        DungeonType.GuildWar => WarLooks.Colour,
         _ => "",
     };
 

@@ -27,7 +27,7 @@ internal static class EntryPanels
     /// <summary>The foot of a panel: the one button that starts, and before it what else can be done.</summary>
     public const float ButtonHeight = 66;
 
-    private const float StandingHeight = 176;
+    private const float StandingHeight = 176, BossHeight = 162;
 
     /// <summary>How high the place is behind the name of a stage; the lower one is for panels that hold much else.</summary>
     public const float LandmarkHeight = 140, HeadHeight = 96;
@@ -73,6 +73,20 @@ internal static class EntryPanels
         ((CoverImage)place).Upwards = -0.45f;
         return head;
     }
+
+    /// <summary>A boss from near, before his own place, with his name on a dark plate.</summary>
+    /// <param name="skills">Lie above the name.</param>
+    /// <param name="more">Tells more about him.</param>
+    public static Box Boss(out Image boss, Box name, Box more, Box? skills = null)
+    {
+        const float Inset = 10;
+        var head = Kit.Layers(new Box("view")).On("well").Before(out boss).Height(BossHeight);
+        if (skills is not null) head.Over(skills.Hug(), Alignment.UpperLeft, Inset);
+        return head.Over(name.On("glass").Pad(12, 6).Hug(), Alignment.LowerLeft, Inset).Over(more, Alignment.UpperRight, Inset - 2);
+    }
+
+    public static void ShowBoss(Image boss, DungeonTable dungeon) =>
+        (boss.Sprite, boss.Type, boss.Color) = (IconAtlases.Lair(dungeon), ImageType.Simple, Color.White);
 
     /// <summary>Says where that is.</summary>
     public static void ShowGround(Image place, DungeonTable dungeon) =>

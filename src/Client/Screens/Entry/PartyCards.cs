@@ -108,18 +108,16 @@ public class uBattleEntry_AllyPartyInfo : PartyCard, ILook
             .Height(96)
             .As(out frame_));
 
-    /// <summary>Says, in a line with those of others, that somebody may come: only his shape is there yet.</summary>
+    /// <summary>Says, in a line with those of others, that somebody may come: the frames of his heroes are there already.</summary>
     public Box Seat()
     {
-        var somebody = Picture("helmet", 42)
-            .Tint(Theme.Muted with { A = 0.6f })
-            .Over(Picture("plus", 22).Tint(Theme.Gold), Alignment.LowerRight);
-        return Row(somebody, Note($"{nameof(uBattleEntry_AllyPartyInfo)}.seat"))
-            .On("inset")
-            .Center()
-            .Height(46)
-            .Grow()
-            .As(out seat_);
+        const float Frame = 44;
+        var heroes = Enumerable.Range(0, GameConsts.MaxPartyMembers).Select(static hero =>
+        {
+            var frame = Row(Picture("helmet", 30).Tint(Theme.Muted with { A = 0.45f })).Center().On("inset").Size(Frame);
+            return hero == 0 ? frame.Over(Picture("plus", 22).Tint(Theme.Gold), Alignment.LowerRight) : frame;
+        });
+        return Row([Note($"{nameof(uBattleEntry_AllyPartyInfo)}.seat").Grow(), .. heroes]).Gap(5).Height(Frame).Grow().As(out seat_);
     }
 
     /// <param name="hasSeat">The room has a place for somebody here.</param>

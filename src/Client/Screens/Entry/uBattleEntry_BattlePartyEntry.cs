@@ -39,13 +39,13 @@ public partial class uBattleEntry_BattlePartyEntry : UIBase, ILook
         // The boss of a raid stands above the parties, as the content's panel is high.
         // So is that of the own heroes in a contest.
         if (dungeonType == DungeonType.WorldRaid)
-            outlook_.Leave(ground: new(-225, 94), room: new(2.4f, 1.72f));
+            outlook_.Leave(ground: new(-225, 112), room: new(2.4f, 1.64f));
         else if (dungeonType == DungeonType.GrandArena)
             outlook_.Leave(ground: new(-270, 106), room: new(4.5f, 2.3f), distance: 15, height: 1.1f);
         else if (dungeonType == DungeonType.DeathMatch)
             outlook_.Leave(ground: new(-300, 84), room: new(4.5f, 2.3f), distance: 13, height: 1.1f);
         else if (dungeonType is DungeonType.Raid or DungeonType.Guild_Raid)
-            outlook_.Leave(ground: new(-215, 40), room: new(2.4f, 2.1f));
+            outlook_.Leave(ground: new(-215, 62), room: new(2.4f, 2));
         else
             outlook_.Leave(ground: new(396, 30), room: new(2.4f, 2));
         rightContent_ = EntryPanels.Create(right_, dungeonType, dungeonIndex) is { } right ? right.GetComponent<uFrameBase>() : null;

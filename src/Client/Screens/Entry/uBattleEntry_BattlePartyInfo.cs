@@ -21,7 +21,7 @@ public partial class uBattleEntry_BattlePartyInfo : uFrameBase, IEntryPanel, ILo
     {
         // Free places stand side by side, so that the boss is seen above them.
         var allies = Several(out allyPartyInfos_, GameConsts.MaxUserPartyMembers_DeathMatch - 1);
-        var free = Row([.. allyPartyInfos_.Select(static ally => ally.Seat())]).As(out free_);
+        var free = Row([.. allyPartyInfos_.Select(static ally => ally.Seat())]).Gap(28).As(out free_);
         return EntryPanels.PartySheet([
             Widget(out partySelector_),
             Widget(out userPartyInfo_),

@@ -7,7 +7,7 @@ public class ForgeScene : Component, ISizeChanged
     private const string PlaceName = "forge";
 
     /// <summary>Where the hearth lies in the picture, how wide it is there, and where the anvil is, as shares of the height.</summary>
-    private const float Hearth = 0.115f, HearthWidth = 0.42f, Anvil = 0.597f;
+    private const float Hearth = 0.097f, HearthWidth = 0.355f, Anvil = 0.582f;
 
     private const string Smith = "m_guard_fire_106";
 

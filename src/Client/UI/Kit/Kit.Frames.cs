@@ -10,7 +10,7 @@ public static partial class Kit
     public const float PageEdge = 24;
 
     private const float TallPopup = 620, CanvasWidth = 1280, WidestPage = 1720, CanvasHeight = 720, TopBars = 92, SideSheet = 580;
-    private const float SheetPad = 20;
+    private const float SheetPad = 20, BoardPad = 14;
     /// <summary>Of the cross: it hides the fitting of the frame below it.</summary>
     private const float CornerSize = 56, CornerInset = -11;
 
@@ -75,12 +75,15 @@ public static partial class Kit
     /// <param name="width">Of what lies on that sheet.</param>
     public static Box SheetPage(float width, Box work, params ReadOnlySpan<Box?> choice) => StagePage(width + 2 * SheetPad, work, choice);
 
+    /// <summary>A low sheet of such a page, below what its work is about: all that belongs to that lies on one paper.</summary>
+    public static Box Board(params ReadOnlySpan<Box?> content) => Sheet([Row(content).Gap(16).On("inset").Pad(16, 8)]).Pad(BoardPad);
+
     /// <summary>What is chosen between there, over the room.</summary>
-    public static Box Choices(out List<Toggle> pills, Action<int>? chosen, Words[] words,
+    /// <param name="width">Of each.</param>
+    public static Box Choices(out List<Toggle> pills, Action<int>? chosen, Words[] words, float width = 230,
         [CallerArgumentExpression(nameof(pills))] string name = "")
     {
-        const float Width = 230;
-        var bar = Pills(out pills, chosen, words, name).Width(Width * words.Length).As(out Daylight own);
+        var bar = Pills(out pills, chosen, words, name).Width(width * words.Length).As(out Daylight own);
         own.IsOver = true;
         return Row(bar).Center();
     }

@@ -74,11 +74,7 @@ public static partial class ConditionUtil
     {
         // Where parties fight side by side, blows at the others would hide the player's own heroes.
         if (BattleMode.IsRaid && (isHitEffect && actor.IsOfOtherParty || IsBlowOfOthers(actor, casterGuid)))
-        {
-            if (isHitEffect && !actor.IsOfOtherParty && BattleActorAgent.FindActor(casterGuid) is { } guest)
-                actor.Agent.ShowVolley(guest.Agent);
             return null;
-        }
         var effect = Take(LookOf(result?.Effect, casterGuid));
         if (effect == null) return null;
         if (isHitEffect) effect.Glint.SetHitEffect();

@@ -23,7 +23,7 @@ public static class BattleCameraUtil
     private const float highestHead_ = 0.84f, largerPanel_ = 0.05f;
 
     // What the panels leave free of a fight, with room for the bars over the heads; and of a raid, where the stick is on the left.
-    private static readonly Vector4 free_ = new(0.04f, 0.21f, 0.96f, 0.83f), raidsFree_ = new(0.13f, 0.22f, 0.95f, 0.83f);
+    private static readonly Vector4 free_ = new(0.04f, 0.21f, 0.96f, 0.83f), raidsFree_ = new(0.17f, 0.27f, 0.94f, 0.83f);
 
     // Where the damage counts, a panel on the left is further down.
     private const float lowerPanel_ = 0.07f;

@@ -10,6 +10,8 @@ public class uArenaPartyHeroSlot : QelUIScenelet, ILook
 {
     public const float Size = 80;
 
+    private static readonly Color night = Color.Hex("7C68CC"), dark = Color.Hex("2A2050");
+
     [Ui] private Transform slotTrans_, glintTransform_;
     [Ui] private ToggleBG hiddenHeroToggle_;
     [Ui] private SceneObject cashHiddenSlot_, freeHiddenSlot_, paidMark_;
@@ -20,9 +22,27 @@ public class uArenaPartyHeroSlot : QelUIScenelet, ILook
 
     private static Qel.Objects.ArenaTeam Team => Arena.instance.MyArenaTeam;
 
+    protected virtual float Side => Size;
+
     /// <summary>Five places, of which an empty one keeps its room.</summary>
-    public static Box Line(out List<uArenaPartyHeroSlot> slots) =>
-        Row(Several(out slots, GlobalVariable.maxPartyMember_, (out slot, _) => Socket(out slot), "hero")).Tight().Hug();
+    public static Box Line(out List<uArenaPartyHeroSlot> slots) => Line<uArenaPartyHeroSlot>(out slots).Tight();
+
+    /// <summary>The same of a class with cards of another size.</summary>
+    public static Box Line<TSlot>(out List<uArenaPartyHeroSlot> slots) where TSlot : uArenaPartyHeroSlot =>
+        Row(
+                Several(
+                    out slots,
+                    GlobalVariable.maxPartyMember_,
+                    static (out slot, _) =>
+                    {
+                        var socket = Layers(Row().Grow().On("inset"), Widget(out TSlot made, "slot").Hidden());
+                        slot = made;
+                        return socket.Size(made.Side);
+                    },
+                    "hero"
+                )
+            )
+            .Hug();
 
     public static Box Socket(out uArenaPartyHeroSlot slot) => Layers(Row().Grow().On("inset"), Widget(out slot).Hidden()).Size(Size);
 
@@ -38,11 +58,11 @@ public class uArenaPartyHeroSlot : QelUIScenelet, ILook
     }
 
     Box ILook.Look() => Layers(
-        Card(out slotTrans_, Size),
+        Card(out slotTrans_, Side),
         Either(out hiddenHeroToggle_, Layers(Row().Grow().On("inset"), Mask(62), Row().Grow().On("selected").As(out paidMark_)), null),
-        Mask(52).On("card").As(out freeHiddenSlot_).Hidden(),
-        Layers(Mask(52).On("card"), Row().Grow().On("selected")).As(out cashHiddenSlot_).Hidden(),
-        Place(out glintTransform_)).Size(Size);
+        Somebody().As(out freeHiddenSlot_).Hidden(),
+        Layers(Somebody(), Row().Grow().On("selected")).As(out cashHiddenSlot_).Hidden(),
+        Place(out glintTransform_)).Size(Side);
 
     public void InitHero(long heroId)
     {
@@ -87,6 +107,26 @@ public class uArenaPartyHeroSlot : QelUIScenelet, ILook
     }
 
     private static Box Mask(float size) => Row(Picture("mask", size)).Center().Grow();
+
+    /// <summary>A stranger in the dark, whoever he is, with the mask before his face.</summary>
+    private Box Somebody()
+    {
+        const string Hooded = "m_rogue_dark_207";
+        const float Head = 0.94f, MaskShare = 0.5f;
+        var shape = Picture(out var stranger, name: "stranger");
+        Looks.Show(stranger, IconAtlases.Face(Hooded));
+        stranger.Color = dark;
+        return Layers(
+                Place(
+                        shape.At(Alignment.LowerCenter, 0, 0, Side * Head, Side * Head),
+                        Picture("mask").At(new System.Numerics.Vector2(0.5f, 0.42f), Side * MaskShare, Side * MaskShare)
+                    )
+                    .Clipped()
+            )
+            .On("dyed")
+            .Tint(night)
+            .Size(Side);
+    }
 
     private static void Edit(Arena.Mode mode, long heroId)
     {

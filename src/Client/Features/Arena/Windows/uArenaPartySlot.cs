@@ -39,9 +39,15 @@ public class OpponentDeck : uArenaPartySlot, ILook
                 Label(out battlePower_)
             )
             .Tight(),
-        Row(uArenaPartyHeroSlot.Line(out heroSlot_)).Center()).Tight().On("dyed").Tint(hostile).Pad(12, 3);
+        Row(uArenaPartyHeroSlot.Line<OpponentHeroSlot>(out heroSlot_)).Center()).Gap(5).On("dyed").Tint(hostile).Pad(14, 6);
 
     public void SetNames(string owner, string deck) => (targetUserName_.text, partyName_.text) = (owner, deck);
+}
+
+/// <summary>A hero there; his card leaves room for the player's own.</summary>
+public class OpponentHeroSlot : uArenaPartyHeroSlot
+{
+    protected override float Side => 66;
 }
 
 /// <summary>A deck of a team with its name; the player's own also with spirit, line skills and mastery.</summary>

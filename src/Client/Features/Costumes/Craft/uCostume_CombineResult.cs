@@ -4,11 +4,11 @@ using Qel.Helpers;
 using Qel.Shared;
 using static Kit;
 
-/// <summary>The costume that a composition has made, on its hero.</summary>
+/// <summary>The costume that a composition has made, on its hero, who stands on the podium of the fitting room.</summary>
 [Template("uis/kor/lobby/costume_combine_result")]
 public partial class uCostume_CombineResult : UIBase, ILook
 {
-    private const float StageHeight = 460, TitleSize = 38, NearSeen = 0.74f, Knees = 0.24f;
+    private const float StageHeight = 460, TitleSize = 38;
     private const int Precious = 4;
 
     /// <summary>Clear, so that it makes no place murky.</summary>
@@ -51,7 +51,6 @@ public partial class uCostume_CombineResult : UIBase, ILook
                 Alignment.LowerLeft,
                 inset: 12
             ));
-        model_.ComeNearer(NearSeen, Knees);
         (title_.BestFit, title_.MinSize, title_.Wraps) = (true, (float)Letters.Large, false);
         return sheet;
     }
@@ -75,8 +74,7 @@ public partial class uCostume_CombineResult : UIBase, ILook
         int stars = CostumeRules.StarsOf(itemIndex_);
         stars_.ShowCount(stars);
         burst_.SetActive(stars >= Precious);
-        home_.ShowHome(skin);
-        home_.Color = Color.White;
+        home_.ShowFittingRoom();
         ShowTier(parcel);
         confetti_.Ground = confetti_.SceneObject.Rect;
         model_.Show(skin, () =>

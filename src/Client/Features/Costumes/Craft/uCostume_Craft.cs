@@ -17,12 +17,12 @@ public partial class uCostume_Craft : UIBase, ILook
     private const float FootHeight = 70, ListWidth = 384, AllWidth = 196;
 
     /// <summary>What is free at the left of the table for who works there, where she stands, and how large she is.</summary>
-    private const float BesideSeamstress = 168, SeamstressAt = -38, SeamstressSize = 430;
+    private const float BesideSeamstress = 176, SeamstressAt = -62, SeamstressSize = 388;
 
     /// <summary>How far from the upper edge of a usual screen the parcels stand, and how large the work is designed.</summary>
-    private const float ParcelsAt = 486, WorkWidth = 560, WorkHeight = 330;
+    private const float ParcelsAt = 486, WorkWidth = 660, WorkHeight = 330, PlaceWidth = 186;
 
-    private const float BubbleAt = 214, BubbleWidth = 262, BubbleHeight = 78;
+    private const float BubbleAt = 190, BubbleWidth = 262, BubbleHeight = 78;
 
     /// <summary>How far the sign on a parcel is above the middle of all that belongs to it.</summary>
     private const float SignHeight = 26;
@@ -60,7 +60,7 @@ public partial class uCostume_Craft : UIBase, ILook
         var work = Place(Work().At(Alignment.LowerCenter, 0, 0, WorkWidth, WorkHeight)).Inside(BesideSeamstress, 4, 0, 4);
         work.As(out FitsInside fit);
         fit.HoldStanding(work.Element.Transform.GetChild(0).SceneObject);
-        return SheetPage(
+        var page = SheetPage(
             ListWidth,
             Column(
                     Choices(out toggleList_, OnChangeTab, [Texts.Compose, Texts.TakeApart]),
@@ -82,9 +82,13 @@ public partial class uCostume_Craft : UIBase, ILook
                         .Center()
                         .Height(FootHeight)
                 )
-                .InDaylight(),
+                .InDaylight()
+                .As(out Livery silk),
             Widget(out inventory_).Grow()
         );
+        // As the curtains of the room.
+        silk.Colour = "rose";
+        return page;
     }
 
     /// <summary>The parcels on the table, and what comes of them.</summary>
@@ -92,8 +96,8 @@ public partial class uCostume_Craft : UIBase, ILook
     {
         var surprise = Place(Title("?").Sized(58f).Edged().At(Alignment.MiddleCenter, 0, SignHeight, 60, 80)).As(out surprise_).Hidden();
         return Row(
-                Widget(out firstSlot_),
-                Row(CraftScreen.Between("plus", 40), Widget(out secondSlot_))
+                Widget(out firstSlot_).Width(PlaceWidth),
+                Row(CraftScreen.Between("plus", 40), Widget(out secondSlot_).Width(PlaceWidth))
                     .Tight()
                     .Aligned(Alignment.LowerCenter)
                     .Hug()
@@ -191,7 +195,8 @@ public partial class uCostume_Craft : UIBase, ILook
             return;
         }
         var (slot, code) = Chosen[place];
-        string name = ItemTable.GetData(code).ItemName.zorLevelString();
+        // That it is a parcel is seen on the shelf; a longer name would need a second line.
+        string name = skin.Name.zorLevelString();
         var kind = CommonSprites.GetCardBattleType(UnitTable.GetData(skin.Unit).eBattleType);
         stand.ShowFigure(IconAtlases.Wearing(skin.Index), name, CostumeRules.StarsOf(code), () => OnClickMaterialSlot(code, slot), kind);
     }

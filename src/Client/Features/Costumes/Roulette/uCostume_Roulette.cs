@@ -68,13 +68,13 @@ public class uCostume_Roulette : UIBase, ILook
         return page;
     }
 
-    /// <summary>Fills the room between what somebody has and what it costs.</summary>
+    /// <summary>Among her clothes, between what somebody has and what it costs.</summary>
     private static Box Seller()
     {
-        const float Height = 176;
-        var figure = new Box("seller").As(out Image image);
-        Looks.Show(image, IconAtlases.PresentingWhole("m_rogue_water_331?carries=tickets", "hosting"));
-        return Place(figure.At(Alignment.LowerCenter, 0, -6, Height * 1.1f, Height));
+        var window = new Box("seller").On("well").As(out RectMask _).Before(out var scene);
+        Looks.ShowPlace(scene, "hall_laundry/m_rogue_water_331?carries=tickets+akimbo", view: Looks.GalaView);
+        scene.Color = Color.White;
+        return window;
     }
 
     /// <summary>Stands beside the wheel where a wide screen has room for it.</summary>

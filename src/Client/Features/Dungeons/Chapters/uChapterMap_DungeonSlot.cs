@@ -15,7 +15,7 @@ public partial class uChapterMap_DungeonSlot : QelUIScenelet, ILook
     /// <summary>The middle of the stone's face, above the lower side of the mark.</summary>
     private const float Face = 58;
 
-    private const float HeroWidth = 94, HeroHeight = 136, UnderFeet = 15, BossSize = 150, UnderBoss = 18;
+    private const float HeroWidth = 94, HeroHeight = 136, UnderFeet = 15, BossSize = 150, UnderBoss = 8;
     private const float PictureSize = 58, BesidePad = 46;
 
     /// <summary>Where the player's leader stands before a boss.</summary>

@@ -12,7 +12,7 @@ using static Kit;
 public partial class uChapterMap_New : UIBase, ILook
 {
     private const int HelpPage = 2010, ClearFirstText = 3147;
-    private const float StageWidth = 746;
+    private const float StageWidth = 340;
 
     [Ui] private QelText chpaterNum_, chpaterName_;
     [Ui] private Image land_;
@@ -48,27 +48,19 @@ public partial class uChapterMap_New : UIBase, ILook
 
     /// <summary>They float on the map.</summary>
     private Box Bars() => OpenPage(
-        // The land is seen between them where there is room.
         Row(
-            Row(
-                    IconButton("back", OnPrevChapter).As(out prev_),
-                    Column(Note(out chpaterNum_), Heading(out chpaterName_)).Flush().Center().Width(260),
-                    IconButton("next", OnNextChapter).As(out next_),
-                    Place(out stage_)
-                )
-                .On("bar")
-                .Pad(18, 12)
-                .Width(StageWidth),
-            Space(),
-            Row(
-                    Widget(out chapterDifficulty_).Width(150),
-                    Button(OnEpisode).WithIcon("compass").Neutral(),
-                    Button(OnRewardInfo).WithIcon("chest").Neutral()
-                )
-                .On("bar")
-                .Pad(18, 12)
-                .Hug()
-        ).Height(76).Gap(4),
+                IconButton("back", OnPrevChapter).As(out prev_),
+                Column(Note(out chpaterNum_), Heading(out chpaterName_)).Flush().Center().Width(250),
+                IconButton("next", OnNextChapter).As(out next_),
+                Place(out stage_).Width(StageWidth),
+                Space(),
+                Widget(out chapterDifficulty_).Width(150),
+                Button(OnEpisode).WithIcon("compass").Neutral(),
+                Button(OnRewardInfo).WithIcon("chest").Neutral()
+            )
+            .On("bar")
+            .Pad(18, 12)
+            .Height(76),
         new Box("stages").Height(400),
         Row(
                 Widget(out chapterCollection_).Grow(),

@@ -8,6 +8,7 @@ using static Kit;
 public partial class uChapterRewardInfo : UIBase, ILook
 {
     private const int MaxAdventureChapter = Dungeon.ChapterNumEnd;
+    private const float TabHeight = 57, WordsShare = 0.72f, LandmarkAbove = -0.3f;
 
     [Ui] private InfiniteScroll<uChapterRewardInfo_StageSlot> uiStageList_;
     [Ui] private List<Toggle> chapterToggles_, difficultyToggles_;
@@ -21,10 +22,10 @@ public partial class uChapterRewardInfo : UIBase, ILook
 
     Box ILook.Look() => Popup(PopupSize.Full, Title("title"), OnClose,
         Row(
-            ChapterTabs().Width(164),
+            ChapterTabs().Width(178),
             TabbedList(Tabs(out difficultyToggles_, OnDifficulty, [Texts.FirstDifficulty, 3082, 3083, 3084]), ListOf(out uiStageList_))));
 
-    /// <summary>Each before the land of its chapter, with the stars that the player has won there.</summary>
+    /// <summary>Each with the stars that the player has won there, beside what the land of its chapter is known by.</summary>
     private Box ChapterTabs()
     {
         var tabs = Tabs(
@@ -40,20 +41,25 @@ public partial class uChapterRewardInfo : UIBase, ILook
             var land = new SceneObject("land", tab.SceneObject, ui: true);
             land.Rect.Fill(3);
             land.Transform.SetAsFirstSibling();
-            lands_[i] = land.AddComponent<CoverImage>();
-            lands_[i].RaycastTarget = false;
-            Looks.Dusk(land, 44, 0.55f);
+            var picture = land.AddComponent<CoverImage>();
+            (picture.RaycastTarget, picture.Upwards, lands_[i]) = (false, LandmarkAbove, picture);
+            var dusk = new SceneObject("dusk", land, ui: true);
+            dusk.Rect.Fill();
+            dusk.Rect.AnchorMax = new(WordsShare, 1);
+            Looks.Panel(dusk, "stripe-left").Color = Theme.Ink with { A = 0.85f };
+            var wish = tab.GetComponent<LayoutElement>()!;
+            wish.MinHeight = wish.PreferredHeight = TabHeight;
             // The chosen one has a frame instead of a ground, which would hide its land.
             ((Image)tab.Mark!).Sprite = "panel/selected";
             foreach (var label in tab.GetComponentsInChildren<Text>(includeInactive: true))
             {
-                (Looks.Edge(label).Color, label.Alignment) = (Theme.Cream, Alignment.MiddleLeft);
-                label.Rect.Fill(11);
+                (Looks.Edge(label).Color, label.Alignment) = (Theme.Cream, Alignment.UpperLeft);
+                label.Rect.Fill(10);
             }
             var stars = new SceneObject("stars", tab.SceneObject, ui: true);
             stars.Rect.Fill(10);
             chapterStars_[i] = Looks.Edge(
-                Looks.Write(stars.AddComponent<QelText>(), TextRole.Label, 15, Alignment.MiddleRight, Theme.Gold)
+                Looks.Write(stars.AddComponent<QelText>(), TextRole.Label, 16, Alignment.LowerLeft, Theme.Gold)
             );
             chapterStars_[i].RaycastTarget = false;
         }
@@ -97,7 +103,7 @@ public partial class uChapterRewardInfo : UIBase, ILook
             foreach (var label in toggle.GetComponentsInChildren<Text>(includeInactive: true))
                 (label.Caption, label.Content) = (null, StageTexts.Chapter(index + 1));
             if (Dungeon.instance.GetChapterTable(world_, index + 1, grade_) is not { } row) continue;
-            Looks.ShowPlace(lands_[index], DungeonTable.GetData(row.Dungeon01).DungeonResources, Looks.Undimmed);
+            Looks.ShowPlace(lands_[index], DungeonTable.GetData(row.Dungeon01).DungeonResources, Looks.Undimmed, Looks.LargeView);
             chapterStars_[index].text = $"★{Dungeon.instance.GetChapterRecord(row.Index)?.Stars ?? 0}";
         }
     }
@@ -129,24 +135,23 @@ public partial class uChapterRewardInfo : UIBase, ILook
 [Template("uis/kor/lobby/chapterrewardinfo_slot")]
 public partial class uChapterRewardInfo_StageSlot : QelUIScenelet, ILook
 {
-    private const float PictureWidth = 152, OwnCard = 80, OwnWidth = 238, CommonCard = 48;
+    private const float PictureWidth = 144, Card = 66;
 
     [Ui] private Image scene_;
     [Ui] private QelText dungeonStage_, dungeonName_;
     [Ui] private StageStars stars_;
-    [Ui] private DropCards own_, rewards_;
+    [Ui] private DropCards rewards_;
     [Ui] private Button shortcut_;
 
     private int dungeonIndex_;
 
     Box ILook.Look() => Strip(
         Scene(out scene_, PictureWidth),
-        Column(Label(out dungeonStage_), Value(out dungeonName_).Tint(Theme.Gold), Widget(out stars_)).Tight().Left().Width(206),
-        Widget(out own_).Width(OwnWidth),
+        Column(Label(out dungeonStage_), Value(out dungeonName_).Tint(Theme.Gold), Widget(out stars_)).Tight().Left().Width(188),
         Widget(out rewards_).Grow(),
-        Button(OnClick_ShortCuts).As(out shortcut_)).Gap(12).Pad(8).Height(108);
+        Button(OnClick_ShortCuts).As(out shortcut_)).Gap(10).Pad(8).Height(106);
 
-    /// <param name="everywhere">What all stages of the chapter drop comes behind what is found here, and is smaller.</param>
+    /// <param name="everywhere">What all stages of the chapter drop comes behind what is found here.</param>
     public void Init(int dungeonIndex, int[] everywhere)
     {
         dungeonIndex_ = dungeonIndex;
@@ -156,9 +161,8 @@ public partial class uChapterRewardInfo_StageSlot : QelUIScenelet, ILook
         stars_.Show(dungeonIndex);
         int[] own = [.. DropsOf(dungeonIndex).Except(everywhere)];
         int[] common = [.. ItemHelper.GetDungeonRewardItemList(stage).Select(static drop => drop.ItemTable?.Index ?? 0).Except(own)];
-        (own_.Largest, rewards_.Largest) = (OwnCard, CommonCard);
-        own_.Show(stage, without: common);
-        rewards_.Show(stage, without: own);
+        rewards_.Largest = Card;
+        rewards_.Show(stage, last: common);
         shortcut_.Interactable = Dungeon.CheckDungeonEntrance(dungeonIndex, false);
     }
 

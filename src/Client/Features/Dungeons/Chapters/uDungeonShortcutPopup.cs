@@ -17,7 +17,7 @@ public partial class uDungeonShortcutPopup : UIBase, ILook
     public uDungeonShortcutPopup() => layer_ = eUILayer.layer_popup;
 
     Box ILook.Look() => Popup(PopupSize.Wide, Title("title"), OnClosePopup,
-        Row(Widget(out wanted_), ListOf(out slotScroll_).OrEmpty(out empty_, "none", "map")));
+        Row(Widget(out wanted_).Covered(Cover(OnWanted)), ListOf(out slotScroll_).OrEmpty(out empty_, "none", "map")));
 
     public void Init(int monsterIndex)
     {
@@ -48,6 +48,10 @@ public partial class uDungeonShortcutPopup : UIBase, ILook
         empty_.SetActive(dungeonList_.Count == 0);
     }
 
+    /// <summary>A touch of the monster tells more about it.</summary>
+    public void OnWanted() =>
+        uTooltipPopup.OpenUI(uTooltipPopup.MakeTooltipPopupData(uTooltipPopup.eTooltipContentsType.UnitInfo, monsterIndex_, 1, 1), false);
+
     public void OnClosePopup() => UIManager.CloseUI(this);
 
     public override eUIBackProcess OnProcessBackButton()
@@ -59,23 +63,21 @@ public partial class uDungeonShortcutPopup : UIBase, ILook
 
 public class uDungeonShortcutPopup_DungeonSlot : Component, ILook
 {
-    private const float PictureWidth = 148, CardSize = 50;
+    private const float PictureWidth = 148;
 
-    [Ui] private Transform icon_;
     [Ui] private Image scene_;
-    [Ui] private QelText monsterName_, episodeName_, dungeonName_, power_, energy_;
+    [Ui] private QelText episodeName_, dungeonName_, power_, energy_;
     [Ui] private StageStars stars_;
     [Ui] private Button way_;
 
-    private uBattleEntry_MonsterSlot? unitSlot_;
     private int dungeonIndex_;
 
     Box ILook.Look() =>
         Strip(
-                Scene(out scene_, PictureWidth).Over(Card(out icon_, CardSize), Alignment.UpperLeft, inset: 2),
+                Scene(out scene_, PictureWidth),
                 Column(
                         Value(out dungeonName_).Tint(Theme.Gold),
-                        Row(Widget(out stars_), Note(out monsterName_), Note(out episodeName_)),
+                        Row(Widget(out stars_), Note(out episodeName_)),
                         Row(Picture("sword", 22), Label(out power_), Picture("bolt", 22), Label(out energy_)).Tight()
                     )
                     .Flush()
@@ -89,10 +91,6 @@ public class uDungeonShortcutPopup_DungeonSlot : Component, ILook
     public void Init(int monsterIndex, int dungeonIndex)
     {
         dungeonIndex_ = dungeonIndex;
-        if (unitSlot_ == null)
-            unitSlot_ = EntryCard.Make<uBattleEntry_MonsterSlot>(icon_);
-        unitSlot_.InitSimple(monsterIndex, 1, 1);
-        unitSlot_.GetComponent<uItemCard>()!.SetHeroBattleType(UnitTable.GetData(monsterIndex).eBattleType);
         var stage = DungeonTable.GetData(dungeonIndex);
         scene_.Sprite = IconAtlases.Beside(stage, monsterIndex);
         stars_.Show(dungeonIndex);
@@ -100,7 +98,6 @@ public class uDungeonShortcutPopup_DungeonSlot : Component, ILook
         power_.Color = PowerCheck.ColorOf(DungeonType.Normal, stage.StandardBattlePower);
         energy_.text = $"{stage.NeedEnergy}";
         Theme.Dress(way_, Dungeon.CheckDungeonEntrance(dungeonIndex, false) ? ButtonTone.Second : ButtonTone.Neutral);
-        monsterName_.text = UnitTable.GetData(monsterIndex).Name.zorLevelString();
         episodeName_.text = $"[{StageTexts.World(Common.GetDungeonWorld(dungeonIndex))}]";
         dungeonName_.text =
             $"[{Dungeon.GetDifficultyString(stage.DungeonGrade - 1, false)}] {StageTexts.Number(dungeonIndex)} {StageTexts.Name(dungeonIndex)}";

@@ -25,6 +25,7 @@ public partial class uMazeEventPopup : UIBase, ILook
     [Ui] private Transform layout_;
     [Ui] private QelText desc_;
     [Ui] private Image maze_;
+    [Ui] private SceneObject besideGold_;
 
     private readonly List<uItemCard> cards = [];
     private Param? param_;
@@ -36,12 +37,14 @@ public partial class uMazeEventPopup : UIBase, ILook
 
     Box ILook.Look() =>
         ResultSheet(
+            PopupSize.Wide,
             Title("title"),
             OnClose,
             Row(
-                    new Box("finder").Width(290),
+                    new Box("finder").Width(270),
+                    new Box("gold").Width(210).As(out besideGold_),
                     Column(
-                            Layers(Place(ShopLooks.Rays(300)), Cards(out layout_, 150)).Grow(),
+                            Cards(out layout_, 150).Grow(),
                             Row(Paragraph(out desc_).Sized(Letters.Large).Tint(Theme.Cream).Center()).On("glass").Pad(14, 8)
                         )
                         .Center()
@@ -67,8 +70,9 @@ public partial class uMazeEventPopup : UIBase, ILook
         cards.Clear();
         desc_.text = "";
         string finder = IconAtlases.ModelOf($"{Qel.Logics.User.instance.Profile.Image}");
-        string found = param_?.eventType == EventType.Gold ? "+coins" : "";
-        Looks.ShowPlace(maze_, $"meadow_maze/{finder}+glad{found}", view: Looks.FestivalView);
+        bool isGold = param_?.eventType == EventType.Gold;
+        besideGold_.SetActive(isGold);
+        Looks.ShowPlace(maze_, $"meadow_maze/{finder}?carries=none+rejoicing{(isGold ? "+coins" : "")}", view: Looks.AwardView);
         maze_.Color = Color.White;
         if (maze_ is CoverImage wide) wide.Aside = FestivalGround.FromTheLeft;
         if (Flag.IsOn(eFlag.continuousBattle) && Flag.IsOn(eFlag.battle_retry)) OnClose();

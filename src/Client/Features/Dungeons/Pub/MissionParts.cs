@@ -34,31 +34,43 @@ public class MissionHead : Component, ILook
     private static Color OnPaper(Color light) => new(light.R * light.R / 2, light.G * light.G / 2, light.B * light.B / 2);
 }
 
-/// <summary>The cards of what a mission pays. A reward that depends on luck shows its chance.</summary>
+/// <summary>The cards of what a mission pays. Below a reward that depends on luck stands its chance.</summary>
 public class MissionRewards : Component, ILook
 {
-    public const float Size = 72;
+    public const float Size = 72, ChanceHeight = 20;
 
     [Ui] private Transform[] listRewardsPos_;
+    [Ui] private QelText[] chances_;
+    [Ui] private SceneObject[] places_;
 
     private readonly List<uBattleEntry_RewardSlot> listRewards_ = [];
 
     public IEnumerable<Transform> Places => listRewardsPos_;
 
-    Box ILook.Look() => Row(Several(out listRewardsPos_, PubMission.MaxRewardsCount, static (out place, _) => Card(out place, Size)))
-        .Tight()
-        .Center()
-        .Hug();
+    Box ILook.Look()
+    {
+        const int Most = PubMission.MaxRewardsCount;
+        (listRewardsPos_, chances_) = (new Transform[Most], new QelText[Most]);
+        return Row(Several(out places_, Most, (out place, i) =>
+            Column(Card(out listRewardsPos_[i], Size), Note(out chances_[i], "chance").Center().Height(ChanceHeight))
+                .Flush().Width(Size).As(out place)))
+            .Tight()
+            .Center()
+            .Hug();
+    }
 
     public void Show(IEnumerable<(int Item, int Count, float Chance)> rewards)
     {
         if (listRewards_.Count == 0) listRewards_.AddRange(listRewardsPos_.Select(EntryCard.Make<uBattleEntry_RewardSlot>));
+        bool hasChance = rewards.Any(static reward => reward.Chance < 1);
         foreach (var (place, card) in listRewards_.Index())
         {
             var (item, count, chance) = rewards.ElementAtOrDefault(place);
+            places_[place].SetActive(item > 0);
             listRewardsPos_[place].SceneObject.SetActive(item > 0);
             card.Init(item, count);
-            if (item > 0) card.GetComponent<uItemCard>()!.SetProb(chance < 1 ? chance * 100 : 0);
+            chances_[place].text = chance < 1 ? $"{chance * 100:0}%" : "";
+            chances_[place].SceneObject.SetActive(hasChance);
         }
     }
 }

@@ -15,14 +15,14 @@ public partial class uQuest_Details : UIBase, ILook
     private const int TooFewText = 1970;
 
     /// <summary>The rewards are as wide as what lies above and below them.</summary>
-    private const float Larger = 1.24f;
+    private const float Larger = 1.04f;
 
     [Ui] private Image asker_, home_;
     [Ui] private MissionHead head_;
     [Ui] private MissionRewards rewards_;
     [Ui] private QelText textTime_, textRequire_, textExpGain_;
     [Ui] private QelText[] listRewardNames_;
-    [Ui] private uQuest_HeroSlot[] listHeroes_;
+    [Ui] private uQuest_PickedSlot[] listHeroes_;
     [Ui] private SceneObject[] listHeroesPos_;
     [Ui] private UIProgressbar[] expProgress_;
     [Ui] private QelText[] exps_;
@@ -41,13 +41,13 @@ public partial class uQuest_Details : UIBase, ILook
         const int Places = PubMission.MaxHeroesCount;
         // A notice fits between the title and the cards.
         const float RoomForNotice = 30, Tall = 624;
-        (listHeroes_, expProgress_, exps_) = (new uQuest_HeroSlot[Places], new UIProgressbar[Places], new QelText[Places]);
+        (listHeroes_, expProgress_, exps_) = (new uQuest_PickedSlot[Places], new UIProgressbar[Places], new QelText[Places]);
         var rewards = Widget(out rewards_);
         rewards_.Transform.LocalScale = new(Larger);
         return Popup(PopupSize.Full, Title("title"), OnClose, Row(
             Column(
                 Row(
-                        AtHome.Look(out asker_, out home_, 140, 136),
+                        AtHome.Look(out asker_, out home_, 150, 132),
                         Column(
                                 Widget(out head_),
                                 Fact("time", out textTime_),
@@ -60,11 +60,12 @@ public partial class uQuest_Details : UIBase, ILook
                     .On("inset")
                     .Padded(),
                 Column(
-                        Row(new Box("indent").Width(MissionRewards.Size * (Larger - 1) * 1.5f), rewards, Space())
-                            .Height(MissionRewards.Size * Larger),
-                        Row([.. Several(out listRewardNames_, PubMission.MaxRewardsCount, RewardName), Space()]).Tight()
+                        Row(rewards).Center().Height((MissionRewards.Size + MissionRewards.ChanceHeight) * Larger),
+                        Row(Several(out listRewardNames_, PubMission.MaxRewardsCount, RewardName)).Tight().Center()
                     )
-                    .Tight(),
+                    .Flush()
+                    .On("inset")
+                    .Pad(10, 8),
                 Row(Several(out listHeroesPos_, Places, HeroPlace)).Center().Pad(10, 6).On("inset").Grow(),
                 Row(Button(ShowDialogue).Neutral().Height(56), Button(OnAccept).Main().Height(56).Grow())).Width(440),
             ListOf(out scroll_).OrEmpty(out noHeroes_, "none", "helmet")).Loose().Grow()).Gap(RoomForNotice).Height(Tall);
@@ -89,9 +90,11 @@ public partial class uQuest_Details : UIBase, ILook
         textRequire_.Transform.Parent!.SceneObject.SetActive(row.eCondition != Condition.None);
         textExpGain_.text = MissionTexts.Exp(row);
         foreach (var (i, name) in listRewardNames_.Index())
-            name.text = row.Pay().ElementAtOrDefault(i) is { Item: > 0 and var item }
-                ? ItemTable.GetData(item).ItemName.zorLevelString()
-                : "";
+        {
+            int item = row.Pay().ElementAtOrDefault(i).Item;
+            name.SceneObject.SetActive(item > 0);
+            if (item > 0) name.text = ItemTable.GetData(item).ItemName.zorLevelString();
+        }
         SetHeroes();
 
         PubMission.instance.GetHeroes(row, heroes_);
@@ -166,14 +169,20 @@ public partial class uQuest_Details : UIBase, ILook
     private Box HeroPlace(out SceneObject frame, int i) =>
         Column(Widget(out listHeroes_[i], "hero"), Gauge(out expProgress_[i], "bar").Height(14), Note(out exps_[i], "exp"))
             .On("well")
-            .Pad(8, 8)
+            .Pad(4, 6)
             .Tight()
             .Center()
-            .Width(130)
+            .Width(134)
             .As(out frame);
 }
 
-/// <summary>A hero on offer for a mission, or one who is picked for it.</summary>
+/// <summary>One who is picked for it.</summary>
+public class uQuest_PickedSlot : uQuest_HeroSlot
+{
+    protected override float Size => 100;
+}
+
+/// <summary>A hero on offer for a mission.</summary>
 public class uQuest_HeroSlot : Component, ILook
 {
     [Ui] private uItemCard itemSlot;
@@ -183,7 +192,9 @@ public class uQuest_HeroSlot : Component, ILook
 
     public long HeroId { get; private set; }
 
-    Box ILook.Look() => Layers(Row(Picture("plus", 44)).Center().As(out free_), Widget(out itemSlot).Size(100)).Size(100);
+    protected virtual float Size => 117;
+
+    Box ILook.Look() => Layers(Row(Picture("plus", 48)).Center().As(out free_), Widget(out itemSlot).Size(Size)).Size(Size);
 
     public void Init(long heroId, bool isInven)
     {

@@ -25,7 +25,7 @@ public partial class uQuest_Main : UIBase, ILook
     {
         const int InLine = 2;
         return PageAt(Pub, Row(
-            Grid(InLine, Several(out uiQuestList, PubMission.MaxMissionCount)).On("board").Pad(16, 16).Grow(),
+            Grid(InLine, Several(out uiQuestList, PubMission.MaxMissionCount)).On("board").Pad(14, 10).Grow(),
             Column(Heading("scrolls"), Note("hint"), ListOf(out uiScrollList).OrEmpty(out objNoItems_, "none", "scroll"))
                 .Tight()
                 .Width(216)).InCompany(Pub, "m_mage_fire_305", "goods_crate_mail"));

@@ -10,7 +10,7 @@ public partial class uQuest_Main_Slot : QelUIScenelet, ILook
 {
     private const int AcceptText = 1982, OpensAtText = 1972, AtOnceText = 1122, AtOnceQuestion = 1976;
 
-    private const float NoteHeight = 262, PictureWidth = 118, PictureHeight = 108;
+    private const float NoteHeight = 268, PictureWidth = 112, PictureHeight = 98, HeroSize = 65, SealSize = 30;
     private const string Wax = "C23A3E";
 
     [Ui] private Image asker_, home_;
@@ -20,6 +20,8 @@ public partial class uQuest_Main_Slot : QelUIScenelet, ILook
     [Ui] private PriceTag textImmediatelyCost_;
     [Ui] private SceneObject objProgress_, objNoProgress_, objLocked_, objCash_, buttonAccept_, buttonImmediately_;
     [Ui] private Transform[] listHeroesPos_;
+    [Ui] private SceneObject[] places_, ranks_;
+    [Ui] private QelText[] stars_, levels_;
 
     private readonly List<uItemCard> listHeroes_ = [];
     private readonly Gleam complete_fx_ = new(GlintManager.eEffectTag.QuestCompleted);
@@ -27,7 +29,11 @@ public partial class uQuest_Main_Slot : QelUIScenelet, ILook
 
     private Mission? Mission => PubMission.instance.GetMissionByIndex(missionIndex_, slotIndex_);
 
-    Box ILook.Look() => Layers(
+    Box ILook.Look()
+    {
+        const int Most = PubMission.MaxHeroesCount;
+        (listHeroesPos_, ranks_, stars_, levels_) = (new Transform[Most], new SceneObject[Most], new QelText[Most], new QelText[Most]);
+        return Layers(
         Column(
                 Row(
                     AtHome.Look(out asker_, out home_, PictureWidth, PictureHeight),
@@ -41,27 +47,28 @@ public partial class uQuest_Main_Slot : QelUIScenelet, ILook
                         .Grow()
                 ).Gap(14),
                 Row(
-                    Row(Several(out listHeroesPos_, PubMission.MaxHeroesCount, static (out place, _) => Free(out place))).Tight().Hug(),
+                    Row(Several(out places_, Most, Free)).Gap(3).Hug(),
                     Space(),
                     Widget(out rewards_)
-                ).Gap(4).Height(MissionRewards.Size),
+                ).Gap(4).Height(MissionRewards.Size + MissionRewards.ChanceHeight),
                 Row(
                     Label(out textExpGain_).Tint(Theme.Ink).Width(110),
-                    Button(OnAccpetButton, out textButton_, AcceptText).Main().Height(52).Grow().As(out buttonAccept_),
+                    Button(OnAccpetButton, out textButton_, AcceptText).Main().Height(48).Grow().As(out buttonAccept_),
                     CostButton(out textImmediatelyCost_, OnImmediatelyButton)
                         .Neutral()
-                        .Height(52)
+                        .Height(48)
                         .Grow()
                         .As(out buttonImmediately_))
             )
-            .Gap(8)
+            .Gap(6)
             .On("paper")
-            .Pad(14, 9)
-            .Over(new Box("pin").On("seal").Tint(Color.Hex(Wax)).Size(30), Alignment.UpperCenter, inset: -20)
+            .Pad(14, 8)
+            .Over(Seal(), Alignment.UpperRight, inset: 7)
             .As(out objProgress_),
         Bare("scroll", Label("empty"), Label("emptyHint")).As(out objNoProgress_).Hidden(),
         Bare("gem", Label("cash"), Label("cashHint")).As(out objCash_).Hidden(),
         Bare("lock", Label(out textLock_), Label("lockHint")).As(out objLocked_).Hidden()).Height(NoteHeight);
+    }
 
     public void Init(int slotIndex, Mission? mission)
     {
@@ -137,12 +144,20 @@ public partial class uQuest_Main_Slot : QelUIScenelet, ILook
             )
             .On("frame")
             .Pad(24, 12)
-            .Over(new Box("pin").On("seal").Tint(Color.Hex(Wax)).Size(30), Alignment.UpperCenter, inset: -20);
+            .Over(Seal(), Alignment.UpperRight, inset: 7);
         return place;
     }
 
-    /// <summary>Where a hero's card will lie.</summary>
-    private static Box Free(out Transform place) => Card(out place, 58).On("frame").Over(Picture("plus", 30).Tint(Theme.Gold));
+    private static Box Seal() => new Box("pin").On("seal").Tint(Color.Hex(Wax)).Size(SealSize);
+
+    /// <summary>Where a hero's head will lie; his stars and his level stand below it.</summary>
+    private Box Free(out SceneObject place, int i) => Column(
+        Card(out listHeroesPos_[i], HeroSize).On("frame").Over(Picture("plus", 30).Tint(Theme.Gold)),
+        Row(Picture("star", 15), Note(out stars_[i], "stars").Tint(Theme.Ink), Note(out levels_[i], "level").Tint(Theme.Ink))
+            .Gap(2)
+            .Center()
+            .Height(MissionRewards.ChanceHeight)
+            .As(out ranks_[i])).Flush().Width(HeroSize).As(out place);
 
     private void SetTimer(PubTable row, Mission mission)
     {
@@ -162,10 +177,16 @@ public partial class uQuest_Main_Slot : QelUIScenelet, ILook
             listHeroes_.AddRange(listHeroesPos_.Select(static place => uItemCard.CreateUI(place, uItemCard.Size.Small)!));
         foreach (var (place, card) in listHeroes_.Index())
         {
-            listHeroesPos_[place].SceneObject.SetActive(place < row.Heroes);
+            places_[place].SetActive(place < row.Heroes);
             var hero = Qel.Logics.Hero.instance.GetHero(away.ElementAtOrDefault(place));
             card.SceneObject.SetActive(hero is not null);
-            if (hero is not null) uItemCardFunc.InitHero(card, hero, false);
+            ranks_[place].SetActive(hero is not null);
+            if (hero is null) continue;
+            uItemCardFunc.InitHero(card, hero, false);
+            card.SetBottomObject(false);
+            card.SetLevelTextObject(false);
+            stars_[place].text = NumberTexts.Of(hero.Evolve);
+            levels_[place].text = NumberTexts.Of(hero.Level, Texts.Level.zorSystemString());
         }
     }
 }

@@ -46,7 +46,7 @@ public partial class uQuest_Result : UIBase, ILook
         head_.Show(row);
         asker_.ShowHost(DialogueManager.FirstSpeaker($"quest/{row.Index}"));
         foreach (var (place, slot) in listHeroes_.Index())
-            slot.Init(place < row.Heroes ? mission.Heroes?.ElementAtOrDefault(place) ?? 0 : 0, row.RewardEXP);
+            slot.Init(place < row.Heroes ? mission.Heroes?.ElementAtOrDefault(place) ?? 0 : 0, row.RewardEXP, place);
         rewards_.Show(
             Entries(rewards ?? new()).Where(static entry => entry.Count > 0).Select(static entry => (entry.Item, entry.Count, 1f))
         );
@@ -84,7 +84,10 @@ public partial class uQuest_Result : UIBase, ILook
 /// <summary>A hero who is back from a mission, with the experience that it gave him.</summary>
 public class uPubMission_HeroSlot : Component, ILook
 {
-    private const float FigureSize = 226;
+    private const float FigureSize = 236;
+
+    /// <summary>Each is glad in his own way.</summary>
+    private static readonly string[] poses = ["content", "rejoicing", "waving"];
 
     /// <summary>He cheers, on the meadow where he has helped.</summary>
     [Ui] private Image figure_;
@@ -121,13 +124,14 @@ public class uPubMission_HeroSlot : Component, ILook
             .Width(200)
             .Over(Tag(Note("levelUp")).As(out levelUpObject_).Hidden(), Alignment.UpperCenter, inset: -8);
 
-    public void Init(long heroId, int gainExp)
+    public void Init(long heroId, int gainExp, int place)
     {
         HeroId = heroId;
         SceneObject.SetActive(Hero is not null);
         levelUpObject_.SetActive(false);
         if (Hero is not { } hero) return;
-        figure_.ShowPicture(IconAtlases.PresentingWhole($"{hero.SkinTable!.Index}", "glad"));
+        string empty = IconAtlases.ModelOf($"{hero.SkinTable!.Index}") + "?carries=none";
+        figure_.ShowPicture(IconAtlases.PresentingWhole(empty, poses[place % poses.Length]));
         gain_.text = $"+ {Utill.GetNumericString(gainExp)} {Texts.Exp.zorSystemString()}";
         ContentHelper.CalculateHeroLevelProgress(hero.Evolve, hero.Level, hero.Upgrade, hero.Exp, gainExp, out float start, out float end);
         levelsLeft = hero.IsMaxLevel() ? 0 : (int)end;

@@ -25,9 +25,9 @@ public partial class uEquipment_Combine : OneMaterialScreen, ILook
     private const int ResultText = 12201;
     private const int MythTitleText = 20000435, MythTip = 20000436, MythSecondTip = 20000437, MythResultText = 20000438;
     private const int ChooseBothText = 4509, ConfirmText = 1051003;
-    private const float CardSize = 124, ResultSize = 208, PromiseSize = 268;
+    private const float CardSize = 100, QuestionAbove = 108, ModeWidth = 186;
 
-    private static readonly Color glow = Color.Hex("FFB45A");
+    private static readonly Color glow = Color.Hex("FFB45A"), ember = Color.Hex("FF6A14");
 
     private static readonly CombineType[] modes = [CombineType.EquipStar, CombineType.EquipEvolve];
 
@@ -35,8 +35,7 @@ public partial class uEquipment_Combine : OneMaterialScreen, ILook
         [[ItemSubType.Weapon], [ItemSubType.Armor, ItemSubType.Helm], [ItemSubType.Armulet, ItemSubType.Ring], [ItemSubType.Private]];
 
     [Ui] private List<Toggle> menuToggles_, invenMenuToggle_;
-    [Ui] private SceneObject modeBar_, questionMark_, light_;
-    [Ui] private Image coming_;
+    [Ui] private SceneObject modeBar_, questionMark_;
     [Ui] private QelText tipDesc_, tipDesc2_, resultDesc_;
     [Ui] private uEquipment_MaterialEquipSlot currentEquipSlot_, resultEquipSlot_;
 
@@ -55,24 +54,28 @@ public partial class uEquipment_Combine : OneMaterialScreen, ILook
     Box ILook.Look() =>
         Screen(
             Column(
-                Choices(out menuToggles_, OnModeTab, ["tier", "star"]).As(out modeBar_),
-                Column(
-                        Row(
-                                Laid(Socket(out currentEquipSlot_, CardSize, "target"), Label("target")),
-                                Towards(fromLeft: true),
-                                Laid(Coming(), Label(out resultDesc_)),
-                                Towards(fromLeft: false),
-                                Laid(Socket(out materialEquipSlot_, CardSize, "material"), Label("material"))
-                            )
-                            .Center(),
-                        Row(StackMaterials()).Center()
-                    )
-                    .Center()
-                    .Grow(),
-                Panel(Label(out tipDesc_).Center(), Note(out tipDesc2_).Center()).Tight(),
-                GoButton(OnCombine, Texts.Combine)
-            ),
-            Tabs(out invenMenuToggle_, OnChangeInvenTab, ["weapons", "armour", "jewels", "keepsakes"])
+                    Choices(out menuToggles_, OnModeTab, ["tier", "star"], ModeWidth).As(out modeBar_),
+                    Space(),
+                    Row(
+                            Laid(Socket(out currentEquipSlot_, CardSize, "target"), Note("target")),
+                            Sign("plus"),
+                            Laid(Socket(out materialEquipSlot_, CardSize, "material"), Note("material")),
+                            Sign("next"),
+                            Laid(Result(), Note(out resultDesc_))
+                        )
+                        .Tight()
+                        .Center(),
+                    Space()
+                )
+                .Tight(),
+            [
+                Label(out tipDesc_).Center(),
+                Note(out tipDesc2_).Center(),
+                Row(StackMaterials()).Center(),
+                GoButton(OnCombine, Texts.Combine),
+            ],
+            Tabs(out invenMenuToggle_, OnChangeInvenTab, ["weapons", "armour", "jewels", "keepsakes"]),
+            Row(Title("unknown").Sized(76f).Edged()).Center().At(Alignment.LowerCenter, 0, QuestionAbove, 80, 100).As(out questionMark_)
         );
 
     public override IEnumerator OnOpenUI(object? param)
@@ -210,49 +213,31 @@ public partial class uEquipment_Combine : OneMaterialScreen, ILook
         resultDesc_.text = (IsMyth ? MythResultText : ResultText).zorSystemString();
     }
 
-    /// <summary>Only a shape in the light yet.</summary>
-    private Box Coming()
+    /// <summary>Its card; on the anvil lies only a shape yet.</summary>
+    private Box Result()
     {
-        var shape = new Box("coming").As(out coming_).At(Alignment.MiddleCenter, 0, 22, PromiseSize, PromiseSize);
-        var place = Place(
-                Radiance.At(0, 22, PromiseSize * 1.3f).As(out light_),
-                shape,
-                Widget(out resultEquipSlot_).At(Alignment.LowerCenter, 0, 0, CardSize * 1.3f, CardSize * 1.3f),
-                Row(Title("unknown").Sized(72f).Edged()).At(Alignment.MiddleCenter, 4, 26, 60, 84).As(out questionMark_)
-            )
-            .Size(ResultSize);
-        (coming_.RaycastTarget, coming_.Enabled) = (false, false);
-        return place;
+        var socket = Card(out SceneObject _, CardSize, "result");
+        Widget(out resultEquipSlot_).Hidden().Element.Fill(socket.Element);
+        return socket;
     }
 
-    private static Box Laid(Box card, Box words) => Column(card, Tag(words)).Center().Hug();
+    private static Box Laid(Box card, Box words) => Column(card, words.Center()).Gap(6).Center().Hug();
 
-    /// <summary>An arrow to the result, which lies on the anvil; level with the cards, whose notes stand below them.</summary>
-    private static Box Towards(bool fromLeft)
-    {
-        var arrow = Picture("next", 40);
-        arrow.Element.Transform.LocalScale = new(fromLeft ? 1 : -1, 1, 1);
-        return Column(arrow, new Box("foot").Height(18)).Center().Hug();
-    }
+    /// <summary>Level with the cards, whose notes stand below them.</summary>
+    private static Box Sign(string icon) => Column(Picture(icon, 26), new Box("foot").Height(24)).Flush().Center().Hug();
 
     private void SetCombineResultInfo(Piece? target)
     {
         resultEquipSlot_.SceneObject.SetActive(target is not null);
         int stars = target is null ? 0 : EquipCombineRules.StarsOfResult(eCombineType_, target.Evolve);
-        bool isKnown =
-            target is not null
-            && IsMyth
-            && RarestMyth(target) is { } code
-            && resultEquipSlot_.ResultInit(code, target.ItemTier + 1, 0, 0, stars);
+        int? known = target is not null && IsMyth ? RarestMyth(target) : null;
+        bool isKnown = known is { } code && resultEquipSlot_.ResultInit(code, target!.ItemTier + 1, 0, 0, stars);
         if (!isKnown) resultEquipSlot_.SetEmptyEquipSlot(0, stars);
-        resultEquipSlot_.ShowFrame(isKnown);
         questionMark_.SetActive(!isKnown);
-        light_.SetActive(target is not null);
-        coming_.Enabled = !isKnown && target?.ItemTable is not null;
-        if (!coming_.Enabled) return;
-        var shape = IconAtlases.Promise(target!.ItemTable!);
-        Looks.Show(coming_, shape ?? IconAtlases.Treasure(target.ItemTable!));
-        (coming_.Additive, coming_.Color) = shape is null ? (1, glow) : (0, Color.White);
+        anvil_.Shine(target is null ? ember : glow, target is null ? 0 : 0.9f);
+        if (isKnown) anvil_.Show(ItemTable.GetData(known!.Value));
+        else if (target?.ItemTable is { } item) anvil_.Promise(item);
+        else anvil_.Clear();
     }
 
     private static int? RarestMyth(Piece target)

@@ -13,14 +13,12 @@ using Piece = Qel.Objects.EquipItem;
 public partial class uEquipment_LevelUp : EquipGrowthScreen, ILook
 {
     private const int TitleText = 1458, Help = 1020, SlotsFullText = 3813, NoGoldText = 1901, ConfirmText = 1051002;
-    private const int SlotCount = 10, InRow = 2;
-    private const float SocketSize = 72, SocketsWidth = 188, PlateWidth = 450, PieceSize = 312, PlateSize = 124;
-    private const float BelowBar = 5;
+    private const int SlotCount = 10, InRow = 5;
+    private const float SocketSize = 68, BelowBar = 5;
     private const float spacingPlayTime_ = 0.3f, ShineTime = 1;
-    private static readonly Vector2 plate = new(0.5f, 0.14f);
 
     [Ui] private List<uEquipment_MaterialEquipSlot> materialSlots_;
-    [Ui] private uEquipment_GrowthEquipSlot growthSlot_;
+    [Ui] private uItemCard growthSlot_;
     [Ui] private uItemUpgrade_status statusEquip_;
     [Ui] private QelText textNameMain_, textNameSub_, materialExp_;
     [Ui] private BigStep grade_;
@@ -42,36 +40,24 @@ public partial class uEquipment_LevelUp : EquipGrowthScreen, ILook
         var sockets = Several(out materialSlots_, SlotCount, static (out slot, _) => Socket(out slot, SocketSize, "place"));
         return Screen(
             Column(
-                Row(
-                        Column([Space(), .. sockets.Chunk(InRow).Select(static row => Row([.. row]).Hug()), Space()])
-                            .On("inset")
-                            .Pad(10, 0)
-                            .Hug()
-                            .As(out slotGrid_),
-                        Column(
-                                Panel(Row(Heading(out textNameMain_).Grow(), Note(out textNameSub_).Right())).Pad(14, 6),
-                                Row(uEquipment_GrowthEquipSlot.OnAnvil(out growthSlot_, PieceSize, plate, PlateSize)).Center(),
-                                Space(),
-                                Row(Tag(Label("hint")).As(out materialDesc_)).Center(),
-                                Row(
-                                        Panel(Row(Widget(out grade_), Widget(out statusEquip_).Grow()).Loose())
-                                            .On("tooltip")
-                                            .Pad(14, 4)
-                                            .Width(PlateWidth)
-                                    )
-                                    .Center()
-                            )
-                            .Tight()
-                            .Grow()
+                    Head(out textNameMain_, out growthSlot_),
+                    Row(Note(out textNameSub_).Grow(), Note("hint").Tint(QelColor.notEnoughTextColor).As(out materialDesc_)),
+                    Column([.. sockets.Chunk(InRow).Select(static row => Row([.. row]).Gap(6).Hug())])
+                        .Gap(6)
+                        .Hug()
+                        .As(out slotGrid_)
+                )
+                .Tight(),
+            [
+                Row(Widget(out grade_)).Center(),
+                Widget(out statusEquip_),
+                gauge.Over(Label(out materialExp_).Sized(Letters.Small).Tint(QelColor.UpDeltaColor), Alignment.LowerLeft),
+                Column(
+                        GoButton(OnLevelUp, Texts.Upgrade),
+                        Button(OnClickSkip).Neutral().Height(GoHeight).As(out skipObj_).Hidden()
                     )
-                    .Loose()
-                    .Grow(),
-                Panel(gauge.Over(Label(out materialExp_).Sized(Letters.Small).Tint(QelColor.UpDeltaColor), Alignment.LowerLeft))
-                    .Pad(14, 8),
-                GoButton(OnLevelUp, Texts.Upgrade),
-                Button(OnClickSkip).Neutral().Height(GoHeight).As(out skipObj_).Hidden()
-            ),
-            left: SocketsWidth
+                    .Flush(),
+            ]
         );
     }
 
@@ -179,6 +165,7 @@ public partial class uEquipment_LevelUp : EquipGrowthScreen, ILook
         piece.ResetDummyInfo();
         (prevLevel_, isGaugeShown) = (piece.Upgrade, false);
         (textNameMain_.text, textNameSub_.text) = (piece.NameText, piece.SlotText);
+        LayOnAnvil(piece);
         OnUnregistMaterialAll();
     }
 
@@ -207,7 +194,7 @@ public partial class uEquipment_LevelUp : EquipGrowthScreen, ILook
     {
         var (have, need) = piece.ExpOfGrade;
         grade_.Show($"+{piece.RealUpgrade}", $"+{piece.Upgrade}");
-        growthSlot_.Init(heroId_, serial_);
+        uItemCardFunc.InitEquipItem(growthSlot_, piece);
         statusEquip_.Init(serial_, heroId_);
         string text = $"{PieceTexts.ExpText.zorSystemString()} {PieceTexts.OutOf(have, need)}";
         exp_.Show(own, GradeOf(piece), piece.Facts.IsCapped, text, isGaugeShown);
@@ -232,7 +219,7 @@ public partial class uEquipment_LevelUp : EquipGrowthScreen, ILook
     /// <summary>The materials fly into the piece, which then lights up.</summary>
     private IEnumerator ShowResultEffect()
     {
-        var goal = growthSlot_.Transform;
+        var goal = anvil_.Transform;
         for (float time = 0; time <= spacingPlayTime_ && !isSkip_; time += QelTime.DeltaTime)
         {
             foreach (var slot in materialSlots_)

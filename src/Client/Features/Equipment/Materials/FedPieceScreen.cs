@@ -9,26 +9,23 @@ public abstract class FedPieceScreen : OneMaterialScreen
 
     /// <summary>The chosen piece with the stacks beside it.</summary>
     protected Box AllMaterials(Words hint) =>
-        Panel(
-                Row(
-                    Socket(out materialEquipSlot_, 76, "material"),
-                    Layers(
-                            Note(hint).As(out hint_),
-                            Column(
-                                    Note("FedPieceScreen.material"),
-                                    Value(out materialName_),
-                                    Note("FedPieceScreen.spent").Tint(QelColor.notEnoughTextColor)
-                                )
-                                .Flush()
-                                .Left()
-                                .As(out spent_)
+        Row(
+            Socket(out materialEquipSlot_, 88, "material"),
+            Layers(
+                    Note(hint).As(out hint_),
+                    Column(
+                            Note("FedPieceScreen.material"),
+                            Value(out materialName_).Sized(Letters.Body),
+                            Note("FedPieceScreen.spent").Tint(QelColor.notEnoughTextColor)
                         )
+                        .Flush()
                         .Left()
-                        .Grow(),
-                    StackMaterials()
+                        .As(out spent_)
                 )
-            )
-            .Pad(14, 10);
+                .Left()
+                .Grow(),
+            StackMaterials()
+        );
 
     protected override void SetMaterial(long serial)
     {

@@ -1,5 +1,4 @@
 using System.Collections;
-using System.Numerics;
 using Host;
 using Qel.Events.Item;
 using Qel.Shared;
@@ -11,11 +10,9 @@ using static Kit;
 public partial class uEquipment_Reforge : FedPieceScreen, ILook
 {
     private const int TitleText = 6000, Help = 1030, AllCappedText = 6004, ConfirmText = 1051004;
-    private const float MaterialShine = 0.45f, PieceShine = 0.5f, TableWidth = 470, NarrowList = 396, PieceSize = 304, PlateSize = 124;
-    private const float AnvilAt = 470;
-    private static readonly Vector2 plate = new(0.5f, 0.1f);
+    private const float MaterialShine = 0.45f, PieceShine = 0.5f;
 
-    [Ui] private uEquipment_GrowthEquipSlot reforgeEquipSlot_;
+    [Ui] private uItemCard reforgeEquipSlot_;
     [Ui] private QelText itemName_, baseStatTypeName_, baseStatValue_;
     [Ui] private uHeroDetails_Equipment_EquipPossible equipPossible_;
     [Ui] private uEquipment_Reforge_EquipProperties equipProperties_;
@@ -28,30 +25,20 @@ public partial class uEquipment_Reforge : FedPieceScreen, ILook
 
     Box ILook.Look() =>
         Screen(
-            Row(
-                    Column(Space(), uEquipment_GrowthEquipSlot.OnAnvil(out reforgeEquipSlot_, PieceSize, plate, PlateSize), Space())
-                        .Center()
-                        .Grow(),
-                    Column(
-                            Panel(
-                                    Row(
-                                        Heading(out itemName_).Grow(),
-                                        Label(out baseStatTypeName_).Tint(Theme.Muted),
-                                        Value(out baseStatValue_),
-                                        Widget(out equipPossible_).Hug()
-                                    )
-                                )
-                                .Pad(14, 6),
-                            Column(Widget(out equipProperties_), Widget(out privateItemInfo_), Space()).Grow(),
-                            AllMaterials("hint"),
-                            GoButton(OnReforge, "OnReforge")
+            Column(
+                    Head(out itemName_, out reforgeEquipSlot_),
+                    Row(
+                            Note(out baseStatTypeName_).Hug(),
+                            Label(out baseStatValue_).Sized(Letters.Small),
+                            Space(),
+                            Widget(out equipPossible_).Hug()
                         )
-                        .Width(TableWidth)
+                        .Tight(),
+                    Widget(out equipProperties_),
+                    Widget(out privateItemInfo_)
                 )
-                .Loose(),
-            listWidth: NarrowList,
-            right: TableWidth,
-            anvil: AnvilAt
+                .Gap(2),
+            [Space(), AllMaterials("hint"), GoButton(OnReforge, "OnReforge")]
         );
 
     public override IEnumerator OnOpenUI(object? param)
@@ -66,7 +53,8 @@ public partial class uEquipment_Reforge : FedPieceScreen, ILook
         Listen<EquipReforceEffectDirection>(OnShowEffect);
         Listen<EquipReforceResultDirection>(OnEquipReforceResultDirection);
         if (Target is not { } piece) return;
-        reforgeEquipSlot_.Init(heroId_, serial_);
+        uItemCardFunc.InitEquipItem(reforgeEquipSlot_, piece);
+        LayOnAnvil(piece);
         itemName_.text = piece.NameText;
         (baseStatTypeName_.text, baseStatValue_.text) = piece.MainStatTexts;
         equipPossible_.Init(piece);
@@ -128,7 +116,7 @@ public partial class uEquipment_Reforge : FedPieceScreen, ILook
             ShowUIEffect(GlintManager.eEffectTag.EquipReforgeMaterialClick, materialEquipSlot_.Transform.Parent!, ref materialEffect_, 10);
             QelUISoundPlayer.LoadAndPlaySound(eUISound.Hero_ExpUp);
             yield return new WaitForSecondsQelTime(MaterialShine);
-            ShowUIEffect(GlintManager.eEffectTag.EquipReforgeResult, reforgeEquipSlot_.Transform, ref resultEffect_, 10);
+            ShowUIEffect(GlintManager.eEffectTag.EquipReforgeResult, anvil_.Transform, ref resultEffect_, 10);
             yield return new WaitForSecondsQelTime(PieceShine);
             ReforgeBar.Announce(option, level, prevLevel, isDirection: true);
             // A piece may have no bar on show for its option.

@@ -14,18 +14,22 @@ public abstract class uEquipment_Reforge_Properties<TOption> : QelScenelet, ILoo
     [Ui] private List<TOption> statList_;
 
     protected virtual Box? Heads => null;
-    protected virtual float Gap => 5;
 
-    public Box Look() =>
-        Column(
+    public Box Look()
+    {
+        var heads = Heads;
+        var table = Column(
                 [
-                    Row(Row(Picture(out optionTypeImage_, size: 24), Label(out optionTypeText_).Tint(Theme.Gold)).Tight().Grow(), Heads),
+                    Row(
+                            Row(Picture(out optionTypeImage_, size: 22), Label(out optionTypeText_).Tint(Theme.Gold)).Tight().Grow(),
+                            heads
+                        )
+                        .Flush(),
                     .. Several(out statList_, Options).SelectMany(static line => (Box[])[Divider(), line]),
                 ]
-            )
-            .Gap(Gap)
-            .On("tooltip")
-            .Pad(14, 8);
+            );
+        return heads is null ? table.Gap(5).On("tooltip").Pad(14, 8) : table.Flush();
+    }
 
     protected void Fill(Piece? piece, Action<TOption, Piece, int> fill)
     {
@@ -45,14 +49,18 @@ public abstract class uEquipment_Reforge_Properties<TOption> : QelScenelet, ILoo
 /// <summary>What another level would make of each.</summary>
 public class uEquipment_Reforge_EquipProperties : uEquipment_Reforge_Properties<uEquipment_Reforge_OptionStatInfo>
 {
-    protected override Box Heads => Row(Head("now"), Head("next"), Head("limit")).Flush().Hug();
-
-    protected override float Gap => 11;
+    protected override Box Heads =>
+        Row(
+                Head("now", uEquipment_Reforge_OptionStatInfo.Narrow),
+                Head("next", uEquipment_Reforge_OptionStatInfo.Wide),
+                Head("limit", uEquipment_Reforge_OptionStatInfo.Narrow)
+            )
+            .Flush()
+            .Hug();
 
     public void Show(Piece? piece) => Fill(piece, static (row, shown, option) => row.Init(shown, option));
 
-    private static Box Head(string words) =>
-        Note("uEquipment_Reforge_EquipProperties." + words).Tint(PieceResult.Faint).Right().Width(uEquipment_Reforge_Option.ValueWidth);
+    private static Box Head(string words, float width) => Note("uEquipment_Reforge_EquipProperties." + words).Right().Width(width);
 }
 
 /// <summary>Each as it is after the work.</summary>

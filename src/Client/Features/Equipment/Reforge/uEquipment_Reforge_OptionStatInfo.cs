@@ -1,3 +1,4 @@
+using System.Runtime.CompilerServices;
 using Host;
 using Qel.Consts;
 using static Kit;
@@ -6,7 +7,7 @@ using Piece = Qel.Objects.EquipItem;
 /// <summary>One option of a piece, with the bar of its level.</summary>
 public abstract class uEquipment_Reforge_Option : ReforgeBar, ILook
 {
-    internal const float ValueWidth = 80;
+    protected const float ValueWidth = 80;
 
     private const int CappedText = Texts.AtItsLimit;
     protected const float Bar = 14;
@@ -36,28 +37,36 @@ public abstract class uEquipment_Reforge_Option : ReforgeBar, ILook
 /// <summary>What it is worth now, after another level, and at the last.</summary>
 public class uEquipment_Reforge_OptionStatInfo : uEquipment_Reforge_Option
 {
+    /// <summary>Of a value, and of the next with what it adds.</summary>
+    internal const float Narrow = 62, Wide = 112;
+
+    private const float Thin = 6;
+
     [Ui] private QelText nextValue_, nextGain_, limit_;
 
     public override Box Look() =>
         Row(
                 Column(
-                        NameLine(),
-                        Row(Gauge(out expBar_).Height(Bar).Grow(), Label(out level_).Sized(Letters.Small).Right().Width(40)).Tight()
-                    )
-                    .Gap(2)
-                    .Grow(),
-                Value(out optionValue_).Right().Width(ValueWidth),
-                Column(
-                        Value(out nextValue_).Right(),
-                        Label("max").Tint(Theme.Gold).Right().As(out maxObj_),
-                        Label(out nextGain_).Sized(Letters.Small).Tint(QelColor.UpDeltaColor).Right()
+                        Row(NameLine().Sized(Letters.Small).Grow(), Small(out level_).Tint(Theme.Muted).Width(38)).Flush(),
+                        Gauge(out expBar_).Height(Thin)
                     )
                     .Flush()
-                    .Right()
-                    .Width(ValueWidth),
-                Label(out limit_).Tint(Theme.Muted).Right().Width(ValueWidth)
+                    .Grow(),
+                Small(out optionValue_).Width(Narrow),
+                Row(
+                        Space(),
+                        Small(out nextGain_).Tint(QelColor.UpDeltaColor).Hug(),
+                        Small(out nextValue_).Hug(),
+                        Label("max").Sized(Letters.Small).Tint(Theme.Gold).As(out maxObj_)
+                    )
+                    .Tight()
+                    .Width(Wide),
+                Small(out limit_).Tint(Theme.Muted).Width(Narrow)
             )
             .Flush();
+
+    private static Box Small(out QelText text, [CallerArgumentExpression(nameof(text))] string name = "") =>
+        Label(out text, name).Sized(Letters.Small).Right();
 
     /// <summary>Below the cap it also tells what another level adds, and what the option will be worth at the last.</summary>
     public void Init(Piece piece, int option)

@@ -13,11 +13,11 @@ public class uEquipment_Reforge_PrivateItemInfo : ReforgeBar, ILook
     [Ui] private QelText skillLevel_, skillName_, skillDesc_;
 
     Box ILook.Look() => Panel(
-        Row(Picture(out skillImg_, size: 64), Column(
+        Row(Picture(out skillImg_, size: 52), Column(
             Row(Value(out skillName_).Grow(), Value(out skillLevel_).Tint(Theme.Gold)),
-            Row(Gauge(out expBar_).Height(24).Grow(),
+            Row(Gauge(out expBar_).Height(18).Grow(),
                 Label("uEquipment_Reforge_OptionStatInfo.max").Sized(Letters.Small).Tint(Theme.Gold).As(out maxObj_))).Tight()),
-        Paragraph(out skillDesc_));
+        Paragraph(out skillDesc_).Sized(Letters.Small)).Pad(12, 6).Tight();
 
     public void Show(Piece? piece)
     {

@@ -34,9 +34,9 @@ public class uEquipment_TranscendResult : EquipResultWindow, ILook
             "title",
             light,
             1.2f,
-            Row(Several(out transcendStarList_, MostStars, Star)).Gap(14).Center().On("inset").Pad(10, 14),
-            Gained(BeforeAfter(Label("cap"), out prevMaxUpgrade_, out curMaxUpgrade_), 76),
-            Column(Label("reach").Tint(PieceResult.Faint), Gained(Widget(out option_), 76)).Tight().As(out reach_)
+            Row(Several(out transcendStarList_, MostStars, Star)).Gap(18).Center().On("shade").Pad(10, 20),
+            Gain(Label("cap"), Value(out prevMaxUpgrade_), Picture("next", 26), Value(out curMaxUpgrade_).Tint(QelColor.UpDeltaColor)),
+            Column(Label("reach").Tint(PieceResult.Faint), Gained(Widget(out option_), 64)).Tight().As(out reach_)
         );
     }
 
@@ -70,8 +70,7 @@ public class uEquipment_TranscendResult : EquipResultWindow, ILook
         foreach (var (index, star) in transcendStarList_.Index())
         {
             bool isNew = index == step - 1;
-            // One for each step that has been taken.
-            star.SceneObject.SetActive(index < step);
+            star.SceneObject.SetActive(index < Math.Max(piece.Evolve, step));
             newStarList_[index].SceneObject.SetActive(isNew);
             star.Transform.LocalScale = new(isNew ? NewStar : 1);
         }

@@ -10,7 +10,7 @@ public class uEquipment_Transcend_Option : QelScenelet, ILook
 
     [Ui] private QelText statusType_, statusValue_;
 
-    Box ILook.Look() => Row(Label(out statusType_).Grow(), Label(out statusValue_).Right()).On("inset").Pad(12, 0).Height(38);
+    Box ILook.Look() => Row(Label(out statusType_).Grow(), Label(out statusValue_).Right()).On("inset").Pad(8, 0).Height(38);
 
     /// <summary>The option whose cap rises with that step, or -1.</summary>
     public static int GetUpLevelOptionIndex(int step) =>
@@ -36,12 +36,17 @@ public class uEquipment_Transcend_Option : QelScenelet, ILook
 /// <summary>All options at the caps of the next step.</summary>
 public class uEquipment_Transcend_OptionInfo : QelScenelet, ILook
 {
+    private const float Line = 25;
+
     [Ui] private List<uEquipment_Transcend_Option> statList_;
 
     Box ILook.Look()
     {
         var all = Several(out statList_, 5);
-        return Panel(Label("title"), all[0], Grid(2, all[1..]).Tight()).Tight().Pad(10);
+        foreach (var text in all.SelectMany(static option => option.Element.GetComponentsInChildren<Text>(includeInactive: true)))
+            text.FontSize = (float)Letters.Small;
+        foreach (var option in all) option.Height(Line);
+        return Column(Note("title"), all[0], Grid(2, all[1..]).Flush()).Flush();
     }
 
     public void Init(long heroId, long serial)

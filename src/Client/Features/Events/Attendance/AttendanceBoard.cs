@@ -75,7 +75,8 @@ public abstract class AttendanceBoard<TSlot> : EventWindow where TSlot : Attenda
             last.Transform.LocalScale = new(LastScale);
             last.IsGrand = true;
         }
-        heroImage_.Show(new EventScenes.Scene(Scenery, hostSkin, Gift == "gift" ? "bringing" : "hosting", Gift));
+        string pose = Gift switch { "gift" => "bringing", "key" => "confiding", _ => "greeting" };
+        heroImage_.Show(new EventScenes.Scene(Scenery, hostSkin, pose, Gift));
     }
 
     protected IEnumerator Refresh(int day)

@@ -19,7 +19,7 @@ public class uEventPopup_AttendanceMonthly : AttendanceBoard<uEventPopup_Attenda
 
     protected override string Colour => EventScenes.ColourOf(EventData.Login_28Days);
 
-    protected override string Scenery => "meadow_roofs";
+    protected override string Scenery => "hall_midnight";
     protected override string Gift => "key";
 
     Box ILook.Look() => EventPopup(PopupSize.Full, Title("title"), Row(

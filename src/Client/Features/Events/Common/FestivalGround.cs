@@ -68,7 +68,13 @@ public class FestivalFigure : Component, IPresenter, ILook
     /// <summary>How far below the room that he has his feet stand.</summary>
     protected virtual float Sunk => 22;
 
-    Box ILook.Look() => Kit.Place(Kit.Picture(out host_, "none", Size).At(Alignment.LowerCenter, 0, -Sunk, Size * Wide, Size));
+    protected virtual bool IsBehindCounter => false;
+
+    Box ILook.Look()
+    {
+        var room = Kit.Place(Kit.Picture(out host_, "none", Size).At(Alignment.LowerCenter, 0, -Sunk, Size * Wide, Size));
+        return IsBehindCounter ? room.Clipped() : room;
+    }
 
     public void Show(EventInfo info) => Show(EventScenes.Of(EventAdminTable.GetData(info.EventIndex)));
 
@@ -79,11 +85,12 @@ public class FestivalFigure : Component, IPresenter, ILook
     }
 }
 
-/// <summary>One who is small enough for the room between two controls.</summary>
+/// <summary>One who looks out from behind a control, where there is little room.</summary>
 public class SmallFestivalHost : FestivalFigure
 {
-    protected override float Size => 204;
-    protected override float Sunk => 4;
+    protected override float Size => 300;
+    protected override float Sunk => 96;
+    protected override bool IsBehindCounter => true;
 }
 
 /// <summary>Who presents an event, in whatever form.</summary>

@@ -14,15 +14,16 @@ public static class EventScenes
 
     private static readonly Scene[] usual =
     [
-        new("meadow_green", Tobin, "waving"),
-        new("meadow_kite", Pim, "glad"),
+        new("meadow_green", Tobin, "waving", "none"),
+        new("meadow_kite", Pim, "rejoicing", "none"),
         new("snow_roses", Ysolt, "telling"),
-        new("meadow_bottle", Dewey, "waving"),
+        new("meadow_bottle", Dewey, "content", "none"),
         new("hall_aviary", Linnet, "proud"),
     ];
 
     /// <param name="Host">The skin of who presents it.</param>
-    /// <param name="Pose">One of those of portraits: "hosting" for what one hand carries, "bringing" for both.</param>
+    /// <param name="Pose">One of those of portraits: "hosting", "greeting", "akimbo" or "confiding" for what one hand carries,
+    /// "bringing" for both.</param>
     /// <param name="Carries">What tells the event, in place of his weapons; none for these.</param>
     /// <param name="Beside">A thing that stands beside him.</param>
     public sealed record Scene(string Place, int Host, string Pose, string Carries = "", string Beside = "")
@@ -62,15 +63,15 @@ public static class EventScenes
     /// <summary>Who sells for coins, and where.</summary>
     public static Scene KeeperOf(ShopType shop) => shop switch
     {
-        ShopType.PVPShop => new("meadow_stage", SaffiLark, "proud"),
-        ShopType.GrandArenaShop => new("hall_ballroom", CinderJack, "waving"),
-        ShopType.DeathMatchShop => new("meadow_targets", JollyRusk, "glad"),
+        ShopType.PVPShop => new("meadow_stage", SaffiLark, "content", "none"),
+        ShopType.GrandArenaShop => new("hall_ballroom", CinderJack, "greeting", "tickets"),
+        ShopType.DeathMatchShop => new("meadow_targets", JollyRusk, "rejoicing", "none"),
         ShopType.HeroShop => new("meadow_office", Bramwick, "proud"),
-        ShopType.GuildShop => new("meadow_honey", Ysolt, "waving"),
-        ShopType.GuildWarShop => new("meadow_ramparts", Torgen, "telling"),
-        ShopType.FriendShop => new("meadow_tea", Pim, "waving"),
-        ShopType.FabricShop or ShopType.CostumeShop => new("hall_laundry", Thistledown, "telling"),
-        _ => new("meadow_harbour", Penny, "waving"),
+        ShopType.GuildShop => new("meadow_honey", Ysolt, "waving", "none"),
+        ShopType.GuildWarShop => new("meadow_ramparts", Torgen, "akimbo", "hammer"),
+        ShopType.FriendShop => new("meadow_tea", Pim, "greeting", "letters"),
+        ShopType.FabricShop or ShopType.CostumeShop => new("hall_laundry", Thistledown, "content", "none"),
+        _ => new("meadow_harbour", Penny, "waving", "none"),
     };
 
     /// <summary>Who presents the goods that are packed at a place: somebody who smiles.</summary>
@@ -90,32 +91,32 @@ public static class EventScenes
 
     public static Scene Of(EventAdminTable row) => row.eEventData switch
     {
-        EventData.GuideMission => new("meadow_office", Bramwick, "hosting", "flag"),
+        EventData.GuideMission => new("meadow_office", Bramwick, "akimbo", "flag"),
         EventData.PlayTime => new("meadow_tea", Saffra, "hosting", "tray"),
         EventData.Login_7Days => new("meadow_honey", Ysolt, "bringing", "gift"),
-        EventData.Login_28Days => new("meadow_roofs", Linnet, "hosting", "key"),
-        EventData.Special_7Days => new("meadow_lanterns", Tallowmere, "hosting", "lantern"),
+        EventData.Login_28Days => new("hall_midnight", Linnet, "confiding", "key"),
+        EventData.Special_7Days => new("meadow_lanterns", Tallowmere, "greeting", "lantern"),
         EventData.MileageEvent => new("hall_tales", Pageturner, "bringing", "book"),
         EventData.HeroSummonNum or EventData.SealSummonNum => Summoner,
         EventData.RouletteEvent => Ringmaster,
-        EventData.EventItemMix => new("hall_kitchen", Halvard, "hosting", "tray"),
+        EventData.EventItemMix => new("hall_kitchen", Halvard, "confiding", "tray"),
         EventData.DrawingBoardEvent => Unwrapper,
         EventData.BlueMarbleEvent => Gardener,
-        EventData.ContentsShop => new("meadow_harbour", Penny, "waving"),
-        EventData.CostumeShop => new("hall_laundry", Thistledown, "telling"),
-        EventData.Roulette_Costume => new("hall_laundry", Opal, "proud"),
-        EventData.EquipSummonNum or EventData.SealEquipSummonNum => new("hall_smithy", Torgen, "hosting", "hammer"),
+        EventData.ContentsShop => new("meadow_harbour", Penny, "waving", "none"),
+        EventData.CostumeShop => new("hall_laundry", Thistledown, "content", "none"),
+        EventData.Roulette_Costume => new("hall_laundry", Opal, "akimbo", "tickets"),
+        EventData.EquipSummonNum or EventData.SealEquipSummonNum => new("hall_smithy", Torgen, "akimbo", "hammer"),
         EventData.SealAccessoriesSummonNum => new("hall_savings", Opal, "bringing", "chest_gem_red_gem_blue_gem_green"),
-        EventData.HotTimeEvent => new("meadow_embers", JollyRusk, "glad"),
-        EventData.ServiceTransfer_Mission_Clear => new("hall_maps", Pim, "hosting", "letters"),
+        EventData.HotTimeEvent => new("meadow_embers", JollyRusk, "rejoicing", "none"),
+        EventData.ServiceTransfer_Mission_Clear => new("hall_maps", Pim, "greeting", "letters"),
         EventData.Mission_FullMoon => Of(Event.instance.GetFillGaugeEventType(row.Index)),
-        >= EventData.Payback and <= EventData.Payback_Group_04 => new("meadow_kite", SaffiLark, "waving"),
+        >= EventData.Payback and <= EventData.Payback_Group_04 => new("meadow_kite", SaffiLark, "waving", "none"),
         _ => usual[row.Index % usual.Length],
     };
 
     public static Scene Of(GaugeKind gauge) => gauge switch
     {
-        GaugeKind.Halloween => new("meadow_lamps", LadyMoth, "hosting", "lantern"),
+        GaugeKind.Halloween => new("meadow_lamps", LadyMoth, "greeting", "lantern"),
         GaugeKind.Feiren => new("hall_comets", Lumi, "calling"),
         _ => new("cave_moon", HushHollow, "dreaming", "none"),
     };

@@ -18,8 +18,8 @@ public class uEventPopup_FullMoon : uEventPopup_FillGauge
     protected override GaugeKind Dressing => GaugeKind.FullMoon;
     protected override string Crest => "dark";
 
-    /// <summary>Under a sky that has no moon of its own.</summary>
-    protected override string Scenery => "meadow_roofs";
+    /// <summary>Below the clear sky of the scene.</summary>
+    protected override string Scenery => "meadow_roofs/sky";
     protected override bool HasSurface => false;
     protected override (float X, float Y, float Size) Shape => (78, 8, 290);
     protected override (float Aside, float Size) Host => (-196, 350);
@@ -123,6 +123,7 @@ public class uEventPopup_Feiren : uEventPopup_FillGauge
     [Ui] private UIProgressbar way_;
 
     protected override GaugeKind Dressing => GaugeKind.Feiren;
+    protected override string Scenery => "meadow_lamps/sky";
     protected override string Crest => "star";
     protected override (float X, float Y, float Size) Shape => (-110, 6, 280);
     protected override (float Aside, float Size) Host => (60, 326);

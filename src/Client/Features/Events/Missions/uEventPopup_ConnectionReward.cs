@@ -36,8 +36,9 @@ public class uEventPopup_ConnectionReward : EventWindow, ILook
                     .Over(Picture(out curArrowTrans_, "hourglass", ArrowSize))
                     .Over(Place(out timeSlotTrans_))
             )
-            .Pad(0, 10)
-            .Height(MarkerSize + 34)
+            .On("glass")
+            .Pad(0, 12)
+            .Height(MarkerSize + 36)
             .Aligned(Alignment.UpperCenter),
         ListOf(out slotList_).InTheOpen())));
 

@@ -96,7 +96,7 @@ public class uEventPopup_Guide : EventWindow, ILook
 
     protected override void Init()
     {
-        host_.Show(new EventScenes.Scene(Scenery, HostSkin, "hosting", "flag"));
+        host_.Show(new EventScenes.Scene(Scenery, HostSkin, "akimbo", "flag"));
         // The road joins several missions.
         line_.Enabled = Missions.Count > 1;
         if (Missions.Count > 0) SelectAchievement(Math.Min(GetProgressAchievement(), Missions.Count - 1));

@@ -7,12 +7,14 @@ using static Kit;
 [Template("uis/kor/lobby/summons_mileage_popup")]
 public class uSummons_Mileage_Popup : UIBase, ILook
 {
+    private const float HostWidth = 280;
+
     [Ui] private InfiniteScroll<uSummons_Mileage_RewardListSlot> rewardList_;
 
     [Ui] private FestivalHost host_;
 
     Box ILook.Look() => Popup(PopupSize.Full, Title("uGachaShop.OnDetailRewardPopup"), OnClose,
-        Row(Widget(out host_).Width(FestivalHost.Width), ListOf(out rewardList_).InTheOpen())).Amid(EventScenes.Summoner.Place);
+        Row(Widget(out host_).Width(HostWidth), ListOf(out rewardList_).InTheOpen()).Pad(8, 6).Amid(EventScenes.Summoner.Place));
 
     public override IEnumerator OnCreateUI(object? param) => rewardList_.SetupAsync(static (index, slot) => slot.Init(index));
 
@@ -37,7 +39,7 @@ public class uSummons_Mileage_RewardListSlot : QelUIScenelet, ILook, IFillsLines
 
     Box ILook.Look() =>
         Plate(
-                Label(out rewardName_).Sized(Letters.Small).Center().Height(36),
+                Row(Label(out rewardName_).Sized(15f).Center().Grow()).Pad(8, 0).Height(38),
                 Layers(
                         Place(ShopLooks.Rays(190, 0.9f)).As(out best_),
                         Row(
@@ -79,6 +81,6 @@ public class uSummons_Mileage_RewardListSlot : QelUIScenelet, ILook, IFillsLines
         ready_.SetActive(isReady);
         progress_.SceneObject.SetActive(!isReady);
         Looks.Panel(ground_, isReady ? "casket-due" : "casket");
-        rewardName_.Color = mileage_.Color = isClaimed ? Theme.Muted : Theme.Cream;
+        (rewardName_.Color, mileage_.Color) = isClaimed ? (SlipLooks.Faded, Theme.Muted) : (SlipLooks.Ink, Theme.Cream);
     }
 }

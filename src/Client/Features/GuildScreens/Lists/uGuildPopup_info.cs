@@ -24,16 +24,15 @@ public partial class uGuildPopup_info : GuildPopup, ILook
 
     Box ILook.Look() => Popup(PopupSize.Wide, Title(out guildName_), OnClose, Row(
         Panel(
-                Column(Space(), Row(Emblem(out emblemTransform_, 84)).Left()).Pad(10, 8).InHall(out hall_, dusk: 60).Height(210),
+                Column(Space(), Row(Emblem(out emblemTransform_, 84)).Left()).Pad(10, 8).InHall(out hall_, dusk: 60).Grow(),
                 Fact("uGuild.master", out guildMaster_),
                 Fact("uGuild.members", out guildUserCount_),
                 Fact("uGuild.points", out guildPoint_),
                 Fact("uGuild.rank", out guildRanking_),
                 Fact("uGuild.warRank", out guildCurrentPoint_).As(out warRank_),
-                Divider(),
-                Paragraph(out guildIntroduction_).Top().Grow()
+                Row(Paragraph(out guildIntroduction_)).On("slip").Pad(14, 8).InDaylight()
             )
-            .Width(380),
+            .Width(400),
         Widget(out userList_).Grow()));
 
     public static void Open(Qel.Objects.Guild guild) => UIManager.OpenUI(eUIType.lobby_GuildInfoPopup, new Param { guild = guild });
@@ -81,30 +80,27 @@ public class uGuildPopup_info_UserList : uGuildListBase<uGuildPopup_info_UserLis
 [Template("uis/kor/lobby/guildpopup_info_userlistslot")]
 public class uGuildPopup_info_UserListSlot : QelScenelet, ILook
 {
-    [Ui] private Transform iconTransform_;
+    private const float LineHeight = 90, FigureWidth = 112;
+
+    [Ui] private LineFigure icon_;
     [Ui] private QelText levelName_, grade_, battlePoint_;
     [Ui] private List<SceneObject> crests_;
     [Ui] private Image edge_;
-    private uHeroIcon? icon_;
 
     Box ILook.Look() => SlipLooks.Slip(
         [
-            Card(out iconTransform_, 66),
             Column(Value(out levelName_), Label(out grade_)).Flush().Left().Grow(),
             .. Several(out crests_, uGuildPopup_ChangeClass.icons.Length, static (out crest, i) =>
-                Picture(uGuildPopup_ChangeClass.icons[i], 34).As(out crest)),
-            Picture("sword", 24),
-            Value(out battlePoint_).Right().Width(110),
-        ]).Pad(18, 4).Height(78).WithOutcome(out edge_);
+                Picture(uGuildPopup_ChangeClass.icons[i], 40).As(out crest)),
+            Value(out battlePoint_).Right().Width(96),
+        ]).Pad(18, 4).WithOutcome(out edge_).WithFigure(out icon_, LineHeight, FigureWidth);
 
     public void Init(GuildUserBase member)
     {
-        SetIcon(member.Image);
+        icon_.Show(member.Image);
         (levelName_.text, grade_.text) = (GuildWords.Named(member.Level, member.Name), Guild.instance.GetGradeText(member.Class));
         battlePoint_.text = Utill.GetNumericString(member.BattlePoint);
         edge_.ShowRole(member.Class);
         foreach (var (i, crest) in crests_.Index()) crest.SetActive(member.Class == i + 1);
     }
-
-    public void SetIcon(int image) => GuildWords.Portrait(ref icon_, iconTransform_, image);
 }

@@ -62,7 +62,7 @@ public class uGuildLevelInfoSlot : QelUIScenelet, ILook
     [Ui] private SceneObject current_, reached_, line_;
 
     /// <summary>How much lower a level is that opens nothing.</summary>
-    private const float Slim = 7;
+    private const float Slim = 15;
 
     Box ILook.Look() =>
         Place(
@@ -100,7 +100,8 @@ public class uGuildLevelInfoSlot : QelUIScenelet, ILook
         icon_.SceneObject.SetActive(opens || isGain);
         float slim = opens ? 0 : Slim;
         (line_.Rect.OffsetMin, line_.Rect.OffsetMax) = (new(slim, slim), new(-slim, -slim));
-        bonus_.Color = isGain ? SlipLooks.Better : opens ? SlipLooks.Faded : SlipLooks.Ink;
+        bonus_.Color = isGain ? SlipLooks.Better : SlipLooks.Faded;
+        level_.Color = opens ? SlipLooks.Golden : SlipLooks.Faded;
         bonus_.text = row.GuildBonusText > 0 ? row.GuildBonusText.zorLevelString() : "-";
     }
 }

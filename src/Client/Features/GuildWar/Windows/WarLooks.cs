@@ -19,7 +19,7 @@ internal static class WarLooks
 
     /// <summary>Above the titles of its windows, each with its own pair: see <see cref="Kit.Crowned"/>.</summary>
     public const string Attackers = "meadow_ramparts/calling:m_knight_fire_101+calling:m_guard_light_104";
-    public const string Winners = "meadow_hill/glad:m_rogue_fire_203+glad:m_rogue_light_201";
+    public const string Winners = "meadow_hill/waving:m_guard_fire_106+glad:m_priest_fire_407";
     public const string Entrants = "meadow_targets/proud:m_knight_water_107+waving:m_guard_fire_106";
     public const string Guards = "meadow_ramparts/proud:m_guard_wood_108+proud:m_knight_wood_103";
     public const string Students = "meadow_targets/telling:m_mage_light_308+conjuring:m_mage_water_301";

@@ -75,8 +75,7 @@ public partial class uHeroInfos_Combine : CombineScreen, ILook
             0,
             isStar ? StarMore(hero)
                 : isTier && Second is { } other ? (hero.Evolve + other.Evolve) / 2
-                : 0,
-            tier
+                : 0
         );
         informText_.text = (isTier ? TierText : isStar ? StarText : SpriteText).zorSystemString();
         SetCost();

@@ -17,7 +17,10 @@ public class uHeroInfos_Potential_SkillInfo : CardHolder
     private const int HereAlreadyText = 11178, ElsewhereText = 11164, RegisteredText = 11159, ChangedText = 11162, WasResetText = 11171;
     private const int ChangeTitle = 11160, ChangeQuestion = 11161, ResetTitle = 11169, ResetQuestion = 11170;
     private const int NeverRaisedText = 60110002, MostLevels = 10;
-    private const float StepWidth = 50, MiddleButtons = 140, Rise = 32, WayThickness = 7, StarLight = 0.62f;
+    private const float StepWidth = 49, Rise = 34, WayThickness = 6;
+    private const int Stars = 26;
+
+    private static readonly Color night = Color.Hex("131443"), dusk = Color.Hex("4C3C9E"), starlight = Color.Hex("DCE4FF");
 
     [Ui] private QelText skillName_, skillLevel_, skillDesc_, statusType_, curSkillValue_, nextSkillValue_, desc_;
     [Ui] private PotentialStep[] steps_;
@@ -41,19 +44,19 @@ public class uHeroInfos_Potential_SkillInfo : CardHolder
         ),
         BeforeAfter(Label(out statusType_), out curSkillValue_, out nextSkillValue_),
         Branch().Grow(),
-        Row(
-            Panel(Row(Widget(out materials_).Hug(), Note(out desc_).Grow())).Grow(),
-            Column(Button(OnReset).Neutral(), Button(OnRegist).Dimmable(out registLook_)).Tight().Width(MiddleButtons)
-        ),
-        Row(
+        Panel(
+            Row(
+                Widget(out materials_).Hug(),
+                Note(out desc_).Grow(),
                 Button(OnGetImpossible).Neutral().As(out btnGetImpossible_),
                 CostButton(out getSkillCost_, OnGetSkill).Dimmable(out getLook_).As(out btnGetSkill_).Hidden(),
                 Button(OnMaxLevel).Neutral().As(out btnMaxLevel_).Hidden(),
                 CostButton(out skillUpCost_, OnUpgrade).Dimmable(out upgradeLook_).As(out btnUpgrade_).Hidden()
             )
-            .Center()).Tight();
+        ),
+        Row(Button(OnReset).Neutral().Grow(), Button(OnRegist).Dimmable(out registLook_).Grow())).Tight();
 
-    /// <summary>All levels on a way up to the stars, lit as far as he has come.</summary>
+    /// <summary>All levels on a way up through the night sky, golden as far as he has come.</summary>
     private Box Branch()
     {
         var steps = Several(out steps_, MostLevels);
@@ -68,10 +71,26 @@ public class uHeroInfos_Potential_SkillInfo : CardHolder
             ways_[i].Transform.LocalRotation = Quaternion.CreateFromYawPitchRoll(0, 0, MathF.Atan2(way.Y, way.X));
             ways_[i].RaycastTarget = false;
         }
-        return Place([.. ways, .. steps]).On("well").Before("hall_comets", StarLight, Looks.FairView);
+        return Place([Sky(), .. ways, .. steps]).On("well");
 
         static Vector2 At(int step) =>
             new((step - (MostLevels - 1) / 2f) * StepWidth, Rise * MathF.Sin((step / (MostLevels - 1f) - 0.5f) * MathF.PI));
+    }
+
+    private static Box Sky()
+    {
+        var stars = new Box[Stars];
+        for (int i = 0; i < Stars; i++)
+        {
+            // Spread evenly, but in no order.
+            var at = new Vector2(0.03f + 0.94f * (i * 0.618f % 1), 0.05f + 0.9f * (i * 0.755f % 1));
+            float size = 5 + i * 7 % 10;
+            stars[i] = new Box("star").As(out Image star).At(at, size, size);
+            (star.Sprite, star.Color, star.RaycastTarget) = ("particle/glow", starlight with { A = 0.35f + i % 3 * 0.2f }, false);
+        }
+        var sky = Place(stars).As(out Image ground).Inside(4, 4, 4, 4);
+        (ground.Color, ground.LowerColor, ground.RaycastTarget) = (night, dusk, false);
+        return sky;
     }
 
     public void Init(long heroId, int slotIndex, int tableIndex)
@@ -208,9 +227,9 @@ public class uHeroInfos_Potential_SkillInfo : CardHolder
 public class PotentialStep : Component, ILook
 {
     public const float Width = 62, Height = 84, NodeAbove = 15;
-    private const float Node = 44, Present = 1.3f, Halo = 30;
+    private const float Node = 42, Present = 1.5f, Halo = 26;
 
-    private static readonly Color ahead = new(0.7f, 0.66f, 0.9f);
+    private static readonly Sprite? gold = "panel/round-chosen", dark = "panel/round-off";
 
     [Ui] private QelText level_, value_;
     [Ui] private Image ground_, light_;
@@ -238,7 +257,8 @@ public class PotentialStep : Component, ILook
         bool isPresent = level == reached;
         light_.SceneObject.SetActive(isPresent);
         node_.LocalScale = new(isPresent ? Present : 1);
-        ground_.Color = level <= reached ? Color.White : ahead;
-        level_.Color = value_.Color = isPresent ? Theme.Gold : level < reached ? Theme.Cream : Theme.Muted;
+        ground_.Sprite = level <= reached ? gold : dark;
+        level_.Color = level <= reached ? Color.White : Theme.Muted;
+        value_.Color = isPresent ? Theme.Gold : level < reached ? Theme.Cream : Theme.Muted;
     }
 }

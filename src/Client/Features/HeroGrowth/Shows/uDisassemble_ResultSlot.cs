@@ -21,10 +21,11 @@ public class uDisassemble_ResultSlot : CardHolder
     public override Box Look() =>
         Plate(
                 Card(out iconTrans_, 112),
-                Layers(Widget(out objSuccess_), Label("nothing").Tint(Theme.Muted).Center().As(out objFail_)).Height(48),
+                Layers(Widget(out objSuccess_), Label("nothing").Center().As(out objFail_)).Height(48),
                 Widget(out heroPotentialObj_)
             )
             .Aligned(Alignment.UpperCenter)
+            .OnTip()
             .Width(176)
             .Height(184);
 

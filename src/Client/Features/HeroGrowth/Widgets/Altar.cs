@@ -25,6 +25,9 @@ public class Altar : Component, ILook
 
     private static readonly Color gold = Color.Hex("FFD86B"), free = new(1, 1, 1, 0.26f);
 
+    /// <summary>Who isn't known is lost in the dusk towards his feet.</summary>
+    private static readonly Color unknownFeet = new(0.66f, 0.56f, 0.78f);
+
     /// <summary>The floor stays behind what shines over it.</summary>
     private static readonly Color shaded = new(0.82f, 0.8f, 0.88f);
 
@@ -56,7 +59,7 @@ public class Altar : Component, ILook
         Place(Radiance.At(0, 0, GoalSize * 2.5f)).As(out shine_),
         new Box("goal").As(out goal_),
         Title(out words_).Sized(58f).Center().Edged(),
-        Title("unknown").Sized(92f).Center().Tint(gold).Edged().As(out resultQuestionMark_).Hidden(),
+        Title("unknown").Sized(128f).Center().Tint(gold).Edged().As(out resultQuestionMark_).Hidden(),
     ]);
 
     /// <summary>In a sheet, with the circle painted behind it.</summary>
@@ -140,7 +143,7 @@ public class Altar : Component, ILook
 
     private void ShowFigure(Sprite[] figures, bool isKnown)
     {
-        const float Breast = 36, Sign = 110;
+        const float Breast = 12, Sign = 150;
         resultQuestionMark_.SetActive(!isKnown);
         resultQuestionMark_.Rect.Hold(Alignment.UpperCenter, 0, Sign / 2 - FigureMiddle - Breast, Sign, Sign);
         bool isSame = secrets.SequenceEqual(figures);
@@ -153,7 +156,8 @@ public class Altar : Component, ILook
         if (isSame) return;
         StopAllTasks();
         Looks.Show(goal_, figures.FirstOrDefault());
-        goal_.Alpha = 1;
+        if (isKnown) (goal_.Alpha, goal_.LowerColor) = (1, null);
+        else ShowShape(1);
         goal_.SceneObject.SetActive(figures.Length > 0);
         if (figures.Length > 1) StartTask(Change());
     }
@@ -166,18 +170,20 @@ public class Altar : Component, ILook
             yield return new WaitSeconds(Secret);
             for (float passed = 0; passed < Fade; passed += Clock.UnscaledDelta)
             {
-                goal_.Alpha = 1 - passed / Fade;
+                ShowShape(1 - passed / Fade);
                 yield return null;
             }
             Looks.Show(goal_, secrets[shown % secrets.Length]);
             for (float passed = 0; passed < Fade; passed += Clock.UnscaledDelta)
             {
-                goal_.Alpha = passed / Fade;
+                ShowShape(passed / Fade);
                 yield return null;
             }
-            goal_.Alpha = 1;
+            ShowShape(1);
         }
     }
+
+    private void ShowShape(float alpha) => (goal_.Alpha, goal_.LowerColor) = (alpha, unknownFeet with { A = alpha });
 
     /// <summary>Lays the places around the middle, and lights those that have what they ask for.</summary>
     public void Arrange()

@@ -32,9 +32,9 @@ public class LargeAmount : ItemAmount
     protected override Letters LetterSize => Letters.Heading;
 }
 
-/// <summary>The same below a small card.</summary>
-public class SmallAmount : ItemAmount
+/// <summary>The same below those who give it.</summary>
+public class YieldAmount : ItemAmount
 {
-    protected override float Size => 20;
-    protected override Letters LetterSize => Letters.Small;
+    protected override float Size => 28;
+    protected override Letters LetterSize => Letters.Large;
 }

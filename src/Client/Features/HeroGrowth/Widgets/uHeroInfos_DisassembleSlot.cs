@@ -6,16 +6,15 @@ using eEffectTag = GlintManager.eEffectTag;
 using HeroHelper = Qel.Helpers.HeroHelper;
 using HeroLogic = Qel.Logics.Hero;
 
-/// <summary>A hero who is to be taken apart, with what he may yield and how likely. Neighbours who yield the same tell it together.
-/// A tap takes him back.</summary>
+/// <summary>A hero who is to be taken apart, with what he may yield and how likely. The first of those who yield the same tells it for
+/// all of them. A tap takes him back.</summary>
 public class uHeroInfos_DisassembleSlot : CardHolder
 {
-    public const float Size = 78, Foot = 38, Apart = 6;
+    public const float Foot = 32;
 
-    [Ui] private SmallAmount skillStoneObj_, heroPotentialObj_;
-    [Ui] private ItemAmount sharedStone_, sharedPotential_;
-    [Ui] private SceneObject yield_, alone_, shared_;
-    private const string Sure = "#6E5FA8", Doubtful = "#A04A08";
+    [Ui] private YieldAmount skillStoneObj_, heroPotentialObj_;
+    [Ui] private SceneObject yield_;
+    private const string ChanceColour = "#81789C";
 
     private readonly WindowEffects effects = new();
     private int index_;
@@ -27,24 +26,23 @@ public class uHeroInfos_DisassembleSlot : CardHolder
 
     public override Box Look() =>
         Place(
-            Card(out iconTrans_, Size).At(Alignment.UpperCenter, 0, 0, Size, Size),
-            Layers(
-                    Column(Widget(out skillStoneObj_), Widget(out heroPotentialObj_)).Flush().Center().As(out alone_),
-                    Row(Widget(out sharedStone_), Widget(out sharedPotential_)).Gap(12).Center().As(out shared_)
-                )
+            Card(out iconTrans_).At(Alignment.UpperCenter, 0, 0, 1, 1),
+            Row(Widget(out skillStoneObj_), Widget(out heroPotentialObj_))
+                .Gap(18)
+                .Center()
                 .On("card")
-                .At(Alignment.LowerLeft, 0, 0, Size, Foot)
+                .At(Alignment.LowerLeft, 0, 0, 1, Foot)
                 .As(out yield_)
         );
 
-    /// <param name="share">For how many heroes he tells it, from himself to the right; 0 if another one does.</param>
-    /// <param name="width">Of one of them.</param>
-    public void TellYield(int share, float width)
+    /// <param name="size">Of his card.</param>
+    /// <param name="width">Of what he tells; 0 if another one does.</param>
+    /// <param name="from">Where that begins.</param>
+    public void Stand(float size, float width, float from)
     {
-        yield_.SetActive(share > 0);
-        alone_.SetActive(share == 1);
-        shared_.SetActive(share > 1);
-        yield_.Rect.Hold(Alignment.LowerLeft, 0, 0, Math.Max(1, share) * (width + Apart) - Apart, Foot);
+        ((UIRect)iconTrans_).Hold(Alignment.UpperCenter, 0, 0, size, size);
+        yield_.SetActive(width > 0);
+        yield_.Rect.Hold(Alignment.LowerLeft, from, 0, width, Foot);
     }
 
     public bool Init(int index, long heroId)
@@ -56,11 +54,8 @@ public class uHeroInfos_DisassembleSlot : CardHolder
         int stones = HeroHelper.GetHeroDisassembleResult(heroId, out float stoneRate);
         int potential = HeroHelper.GetHeroDisassembleGainHeroPotential(heroId, out float potentialRate);
         Yield = (stones, stoneRate, potential, potentialRate);
-        var (stoneText, potentialText) = (Told(stones, stoneRate), Told(potential, potentialRate));
-        skillStoneObj_.Show(ItemCode.SkillStone, stoneText);
-        sharedStone_.Show(ItemCode.SkillStone, stoneText);
-        heroPotentialObj_.Show(ItemCode.HeroPotential, potentialText);
-        sharedPotential_.Show(ItemCode.HeroPotential, potentialText);
+        skillStoneObj_.Show(ItemCode.SkillStone, Told(stones, stoneRate));
+        heroPotentialObj_.Show(ItemCode.HeroPotential, Told(potential, potentialRate));
         return true;
     }
 
@@ -82,8 +77,10 @@ public class uHeroInfos_DisassembleSlot : CardHolder
         base.OnDisabled();
     }
 
-    private static string? Told(int amount, float rate) =>
-        rate > 0
-            ? $"{Utill.GetNumericString(amount)} <color={(rate < 1 ? Doubtful : Sure)}>{Texts.Percent.With((int)(rate * 100))}</color>"
-            : null;
+    private static string? Told(int amount, float rate)
+    {
+        if (rate <= 0) return null;
+        string chance = Texts.Percent.With((int)(rate * 100));
+        return $"{Utill.GetNumericString(amount)} <size={(int)Letters.Small}><color={ChanceColour}>{chance}</color></size>";
+    }
 }

@@ -11,7 +11,7 @@ using UIEffect = GlintManager.eEffectTag;
 public class uSpiritInfos_SpiritInfos : QelUIScenelet, ILook
 {
     private const int Stars = 6;
-    private const float StoryHeight = 62;
+    private const float StoryHeight = 62, HomeHeight = 132;
 
     [Ui] private SceneObject[] stars_;
     [Ui] private QelText level_, spiritTitleName_, spiritName_, attack_, story_, exp_;
@@ -19,13 +19,18 @@ public class uSpiritInfos_SpiritInfos : QelUIScenelet, ILook
     [Ui] private uSpiritInfos_SkillSlot skill_, rank_;
     [Ui] private Button lock_;
     [Ui] private SceneObject locked_;
+    [Ui] private Image home_;
 
     private Spirit? spirit_;
     private ZORGlint? lockEffect_;
 
     Box ILook.Look() => Column(
-        Row(Column(Note(out spiritTitleName_), Title(out spiritName_).Left()).Flush().Grow(),
-            uHeroInfos_HeroInfos.Switch("lock", OnLock, out lock_, out locked_)),
+        Layers(Row(
+                    Column(Space(), Label(out spiritTitleName_).Edged(), Title(out spiritName_).Left().Edged()).Flush().Grow(),
+                    Column(Space(), uHeroInfos_HeroInfos.Switch("lock", OnLock, out lock_, out locked_)).Hug())
+                .Pad(16, 10))
+            .Before(out home_, dusk: 0.5f)
+            .Height(HomeHeight),
         Row(Row(Several(out stars_, Stars, (out star, _) => Picture("star", 30).As(out star))).Flush().Left().Grow(),
             Button(OnStatusDetails, "HeroInfo.details").WithIcon("info").Neutral().Height(46)),
         Row(Tile("up", out level_, "HeroInfo.level"), Tile("sword", out attack_, "HeroInfo.attack")),
@@ -42,6 +47,7 @@ public class uSpiritInfos_SpiritInfos : QelUIScenelet, ILook
         spirit_ = spirit;
         for (int i = 0; i < Stars; i++) stars_[i].SetActive(i < spirit.Evolve);
         level_.SetSystemString(FractionText, spirit.Level, SpiritConst.MaxLevel);
+        home_.ShowHome(spirit.SpiritUnit);
         spiritName_.text = spirit.GetName();
         spiritTitleName_.text = spirit.GetTitle();
         attack_.text = Number(spirit.GetStatusValue(StatusType.Attack));

@@ -12,7 +12,7 @@ public partial class uSpiritInfos : UIBase, ILook
 {
     public const int SpiritInfos = 0, SpiritSkills = 1;
     private const int TitleText = 40022, HelpIndex = 2050;
-    private const float SheetHeight = 400;
+    private const float SheetHeight = 520;
 
     [Ui] private List<Toggle> menuToggles_;
     [Ui] private SceneObject noHeroes_;

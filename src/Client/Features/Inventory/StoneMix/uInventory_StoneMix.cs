@@ -12,7 +12,8 @@ using Item = Qel.Logics.Item;
 public class uInventory_StoneMix : UIBase, ILook
 {
     private const int MaxSlotCount = 5, TranscendTitle = 40046, AwakenTitle = 40118, TranscendTip = 3235, AwakenTip = 3236;
-    private const float ShowSeconds = 4, StoneSize = 206, ListWidth = 552, PaperWidth = 600, StoneAt = 404, BehindVessels = 0.58f;
+    private const float ShowSeconds = 4, StoneSize = 206, ListWidth = 552, StoneAt = 398, BehindVessels = 0.58f;
+    private const float BoardHeight = 272, AboveBoard = 22;
 
     [Ui] private uHeroInfos_MaterialItemInventory materialItemInventory_;
     [Ui] private List<uHeroInfos_Evolve_Material_Slot> materialSlots_;
@@ -37,26 +38,36 @@ public class uInventory_StoneMix : UIBase, ILook
         return SheetPage(
             ListWidth,
             Column(
-                    Row(Panel(Heading(out stoneName_).Center(), Label(out mixTip_).Center()).Tight().Pad(14, 8).Width(PaperWidth)).Center(),
-                    Layers(
-                            Place(
-                                ShopLooks.Shadow().At(Alignment.LowerCenter, 0, -12, 210, 48),
-                                Picture(out image_).At(Alignment.LowerCenter, 0, 0, StoneSize, StoneSize)
+                Layers(
+                        Place(
+                            ShopLooks.Shadow().At(Alignment.LowerCenter, 0, AboveBoard - 14, 210, 48),
+                            Picture(out image_).At(Alignment.LowerCenter, 0, AboveBoard, StoneSize, StoneSize)
+                        )
+                    )
+                    .Grow(),
+                Board(
+                        Column(
+                                Row(
+                                    Column(Heading(out stoneName_).Sized(Letters.Large), Note(out mixTip_)).Flush().Left().Grow(),
+                                    Row(Label(out notPossibleText_).Tint(QelColor.notEnoughTextColor))
+                                        .On("tooltip")
+                                        .Pad(14, 4)
+                                        .Hug()
+                                        .As(out lack_)
+                                ),
+                                Row(Several(out materialSlots_, MaxSlotCount)).Center(),
+                                Row(
+                                    IconButton("minus", OnMinus).As(out minusBtn_),
+                                    Heading(out count_).Center().Width(54),
+                                    IconButton("plus", OnPlus),
+                                    CostButton(out costText_, OnItemMix).Dimmable(out mixLook_).Height(56).Grow()
+                                )
                             )
-                        )
-                        .Grow(),
-                    Row(Panel(Row(Several(out materialSlots_, MaxSlotCount)).Center()).Pad(14, 8).Width(PaperWidth)).Center(),
-                    Row(
-                            IconButton("minus", OnMinus).As(out minusBtn_),
-                            Row(Heading(out count_).Center().Grow()).On("inset").Width(90).Height(46),
-                            IconButton("plus", OnPlus)
-                        )
-                        .Center(),
-                    Row(Row(Label(out notPossibleText_).Tint(QelColor.notEnoughTextColor)).On("tooltip").Pad(14, 4).Hug().As(out lack_))
-                        .Center(),
-                    CostButton(out costText_, OnItemMix).Dimmable(out mixLook_).Height(56)
-                )
-                .InDaylight(),
+                            .Tight()
+                            .Grow()
+                    )
+                    .Height(BoardHeight)
+            ),
             Widget(out materialItemInventory_).Grow()
         );
     }

@@ -177,7 +177,7 @@ public class uMarket_Main_Details_Purchase : QelUIScenelet, ILook
             _ => [],
         };
         arrayDropdown_.ShowCount(filters.Length);
-        trader_.SetActive(filters.Length < 2);
+        trader_.SetActive(filters.Length < arrayDropdown_.Count);
         foreach (var (dropdown, filter) in arrayDropdown_.Zip(filters)) dropdown.Init(filter.Title, [Texts.All, .. filter.Options]);
     }
 }

@@ -14,20 +14,21 @@ public class uMarket_Main_List_Slot : QelUIScenelet, ILook, IFillsLines
     private const int DealsText = 1400001, CountText = 1300346, EachText = 60196081;
     private const int OwnOfferText = 20000342, EmeraldFeeText = 4436, SapphireFeeText = 4474;
 
-    private const float PieceSize = 126, LineHeight = 142, FigureLine = 130, FigureWidth = 164, StarSize = 18, ButtonWidth = 104;
-    private const float BuyWidth = 150;
+    private const float PieceSize = 126, LineHeight = 142, StarSize = 18, ButtonWidth = 104, BuyWidth = 146;
+
+    /// <summary>Of the niche in which a hero stands, and his own height there.</summary>
+    private const float NicheWidth = 148, NicheHeight = 126, FigureSize = 186, Edge = 8;
 
     private static readonly Color sold = Color.Hex("3FA86B"), bought = Color.Hex("6C5CC8");
 
     [Ui] private Transform transItemCard_;
-    [Ui] private LineFigure hero_;
+    [Ui] private SceneObject niche_;
+    [Ui] private Image hero_, light_, frame_;
     [Ui] private List<Image> stars_;
-    /// <summary>At the left, in the colour of how rare it is.</summary>
-    [Ui] private Image edge_;
 
     [Ui] private Image deal_, powerSign_, askedGem_;
     [Ui] private QelText dealText_;
-    [Ui] private QelText textName_, textRemainTime_, textCost_, askedPrice_, textBtnViewDeal_, power_, powerName_, class_;
+    [Ui] private QelText textName_, textRemainTime_, textLeft_, textCost_, askedPrice_, textBtnViewDeal_, power_, powerName_, class_;
     [Ui] private SceneObject powerPlace_, sealed_, price_, btnReceive_, btnCancel_, btnPurchase_;
     [Ui] private Button btnViewDeals_;
 
@@ -35,22 +36,25 @@ public class uMarket_Main_List_Slot : QelUIScenelet, ILook, IFillsLines
     private ExchangeItem? exchangeItem_;
     private (eExchangeType Type, int Id) kind;
 
-    Box ILook.Look() =>
-        SlipLooks
+    Box ILook.Look()
+    {
+        var line = SlipLooks
             .Slip(
                 Column(
-                        Row(Heading(out textName_).Tint(Theme.Cream).Grow(), Picture("mail", 24).As(out sealed_)).Tight(),
-                        Row(Label(out textRemainTime_).Tint(Theme.Muted).Grow(), Label(out class_).Tint(Theme.Muted).Right()).Gap(6),
+                        Heading(out textName_).Tint(Theme.Cream),
                         Row(
-                                Picture(out powerSign_, "sword", 24),
-                                Note(out powerName_).Grow(),
-                                Value(out power_).Grow(),
-                                SummonWidgets.Stars(out stars_, StarSize)
+                                Label(out class_).Tint(Theme.Muted).Grow(1.3f),
+                                Row(Picture(out powerSign_, "sword", 24), Note(out powerName_).Grow(), Value(out power_))
+                                    .Gap(4)
+                                    .Right()
+                                    .Grow()
+                                    .As(out powerPlace_)
                             )
-                            .Gap(6)
-                            .As(out powerPlace_),
+                            .Gap(4),
+                        Label(out textRemainTime_).Tint(Theme.Muted),
                         Space(),
                         Row(
+                            Label(out textLeft_).Tint(Theme.Muted).Grow(),
                             Row(Picture("gem_green", 30), Heading(out textCost_)).On("pill").Pad(8, 3).Tight().Grow().As(out price_),
                             Row(Value(out dealText_).Edged())
                                 .On("tag")
@@ -69,13 +73,33 @@ public class uMarket_Main_List_Slot : QelUIScenelet, ILook, IFillsLines
                     .Gap(2)
                     .Grow()
             )
-            .Pad(14, 6)
             .Width(372)
-            .WithOutcome(out edge_)
-            .WithFigure(out hero_, FigureLine, FigureWidth)
             .Height(LineHeight)
-            .Over(Card(out transItemCard_, PieceSize), Alignment.MiddleLeft, inset: 16)
+            .Over(Niche().As(out niche_), Alignment.MiddleLeft, inset: Edge)
+            .Over(Card(out transItemCard_, PieceSize), Alignment.MiddleLeft, inset: Edge + (NicheWidth - PieceSize) / 2)
             .OnClick(OnTooltip);
+        line.Element.GetComponent<LayoutGroup>()!.Padding = new(Edge + NicheWidth + 10, 14, 8, 8);
+        return line;
+    }
+
+    /// <summary>A hero in the light and the frame that cards of his tier have, with his stars at the foot.</summary>
+    private Box Niche()
+    {
+        var light = new Box("light").As(out light_).Inside(4, 4, 4, 4);
+        var dusk = new Box("dusk").As(out Image shade).AtFoot(46, 5, 5);
+        (shade.Color, shade.LowerColor) = (Theme.Ink with { A = 0 }, Theme.Ink with { A = 0.9f });
+        var frame = new Box("frame").On("tier1-frame").As(out frame_).Inside();
+        (light_.RaycastTarget, shade.RaycastTarget, frame_.RaycastTarget) = (false, false, false);
+        return Place(
+                light,
+                Place(Picture(out hero_).At(Alignment.LowerCenter, 0, -30, FigureSize, FigureSize), dusk).Clipped().Inside(2, 2, 2, 2),
+                frame,
+                SummonWidgets.Stars(out stars_, StarSize).Center().AtFoot(StarSize, 8, 10),
+                Picture("mail", 24).As(out sealed_).At(Alignment.UpperLeft, 10, -9, 24, 24)
+            )
+            .Width(NicheWidth)
+            .Height(NicheHeight);
+    }
 
     protected override void OnEnabled() => Listen<TimeEvent>(_ => ShowState());
     protected override void OnDisabled() => ListenNoMore();
@@ -148,23 +172,27 @@ public class uMarket_Main_List_Slot : QelUIScenelet, ILook, IFillsLines
     private uItemCard Begin(uMarket_Main.Tab mode, ExchangeItem? entry, eExchangeType type, int id)
     {
         (eMode_, exchangeItem_, kind, textName_.text) = (mode, entry, (type, id), ExchangeItem.NameOf(type, id));
-        var worth = type == eExchangeType.Hero
-            ? Qel.Helpers.HeroHelper.GetHeroTierColor(UnitTable.GetData(id).Tier)
-            : ShopLooks.ColourOf(ItemTable.GetData(id));
-        edge_.Color = worth with { A = 1 };
         price_.SetActive(entry is not null && mode != uMarket_Main.Tab.Purchase);
         powerPlace_.SetActive(false);
         class_.SceneObject.SetActive(type == eExchangeType.Hero);
-        if (type == eExchangeType.Hero) class_.text = Qel.Helpers.HeroHelper.GetHeroTypeName(UnitTable.GetData(id).eBattleType);
+        if (type == eExchangeType.Hero) ShowHero(UnitTable.GetData(id));
         deal_.SceneObject.SetActive(mode == uMarket_Main.Tab.History);
         btnPurchase_.SetActive(mode == uMarket_Main.Tab.Purchase);
         btnViewDeals_.SceneObject.SetActive(mode == uMarket_Main.Tab.ViewKinds);
         ShowState();
-        hero_.Show(type == eExchangeType.Hero ? UnitTable.GetData(id).Skin : 0);
+        niche_.SetActive(type == eExchangeType.Hero);
         transItemCard_.SceneObject.SetActive(type != eExchangeType.Hero);
         var card = MarketWidgets.CardIn(transItemCard_);
         card.onClick_ = OnTooltip;
         return card;
+    }
+
+    private void ShowHero(UnitTable hero)
+    {
+        class_.text = Qel.Helpers.HeroHelper.GetHeroTypeName(hero.eBattleType);
+        Looks.Show(hero_, IconAtlases.Half(hero.Skin));
+        light_.Sprite = uItemCard.LightOf(hero.Tier, isAwake: false);
+        frame_.Sprite = CommonSprites.GetCardTierFrameSmall(hero.Tier, isAwake: false);
     }
 
     /// <summary>What buyers compare: the power of a hero, the main value of a piece, the price for one of a stack.</summary>
@@ -183,7 +211,6 @@ public class uMarket_Main_List_Slot : QelUIScenelet, ILook, IFillsLines
         // A hero's power has its sign in place of a name.
         powerSign_.SceneObject.SetActive(name.Length == 0);
         powerName_.SceneObject.SetActive(name.Length > 0);
-        power_.Alignment = name.Length == 0 ? Alignment.MiddleLeft : Alignment.MiddleRight;
     }
 
     private static string? PowerOf(ExchangeItem entry)
@@ -208,6 +235,11 @@ public class uMarket_Main_List_Slot : QelUIScenelet, ILook, IFillsLines
             { IsExpired: true } => Marked(PastFormat, OverText),
             { } open => TimeHelper.GetLeftText(open.endTime),
         };
+        // Beside a price that is to be paid there is room for it.
+        bool isOffer = eMode_ == uMarket_Main.Tab.Purchase;
+        textLeft_.text = textRemainTime_.text;
+        textLeft_.SceneObject.SetActive(isOffer);
+        textRemainTime_.SceneObject.SetActive(!isOffer);
     }
 
     /// <summary>What a hero is called besides his name, or how rare a thing is.</summary>

@@ -38,7 +38,7 @@ public partial class uBattleEntry_Formation : UIBase, ILook
 
     private Qel.Objects.Party? Edited => Party.instance.GetParty(dungeonType_, presetIndex_);
 
-    private const float ListWidth = 526, ToolHeight = 50, LightOfField = 1.45f;
+    private const float ListWidth = 526, ToolHeight = 48, LightOfField = 1.45f;
 
     private const float StatusHeight = 38;
 
@@ -60,19 +60,23 @@ public partial class uBattleEntry_Formation : UIBase, ILook
                 Widget(out partySelector_),
                 Row(Row(Widget(out partyStatus_).Height(StatusHeight).Hug()).On("glass").Pad(14, 0).Hug(), Space()),
                 Widget(out formationGrid_).Grow().Over(Widget(out linePassive_)),
-                Layers(
-                    Widget(out formationStatus_),
-                    Row([Space().Grow(uBattleEntry_FormationGrid.SpiritLane), .. passives]).Tight().As(out passives_)
-                ).Height(uBattleEntry_FormationStatus.Height),
-                Row([
-                        Drawn(Tool(OnEffect), "shield").Width(126, 250),
-                        Drawn(Tool(OnCharacteristic), "book").Width(104, 250),
-                        Drawn(Tool(OnDetailInfo), "search").Width(104, 250),
-                        Drawn(Tool(OnSetLeaderTeam), "crown").Width(200, 300).As(out leaderTeamBtn_),
-                        .. swaps ?? [],
-                    ])
-                    .Gap(6)
-                    .Height(ToolHeight)
+                Column(
+                        Layers(
+                            Widget(out formationStatus_),
+                            Row([Space().Grow(uBattleEntry_FormationGrid.SpiritLane), .. passives]).Gap(8).As(out passives_)
+                        ).Height(uBattleEntry_FormationStatus.Height),
+                        Row([
+                                Drawn(Tool(OnEffect), "shield").Width(swaps is null ? 152 : 112, 250),
+                                Drawn(Tool(OnCharacteristic), "book").Width(swaps is null ? 136 : 98, 250),
+                                Drawn(Tool(OnDetailInfo), "search").Width(swaps is null ? 126 : 92, 250),
+                                Drawn(Tool(OnSetLeaderTeam), "crown").Width(216, 300).As(out leaderTeamBtn_),
+                                .. swaps ?? [],
+                            ])
+                            .Gap(8)
+                            .Height(ToolHeight)
+                    )
+                    .On("window")
+                    .Pad(16, 14)
             )
             .Tight();
         var page = StagePage(
@@ -88,7 +92,12 @@ public partial class uBattleEntry_Formation : UIBase, ILook
         return page;
 
         // Beside two more there is room for words only.
-        Box Drawn(Box tool, string icon) => swaps is null ? tool.WithIcon(icon) : tool;
+        Box Drawn(Box tool, string icon)
+        {
+            tool.Element.GetComponent<LayoutGroup>()!.Padding = new(9, 9, 2, 6);
+            tool.Element.GetComponentInChildren<Text>(includeInactive: true)!.KeepsLine = true;
+            return swaps is null ? tool.WithIcon(icon) : tool;
+        }
 
         // A line's whole plate is pressed.
         static Box Whole(Box panel)
@@ -165,8 +174,7 @@ public partial class uBattleEntry_Formation : UIBase, ILook
     /// <summary>What strengthens a line stands below it.</summary>
     internal void ShareField(float[] widths)
     {
-        uBattleEntry_FormationGrid.Share(passives_, widths);
-        formationStatus_.Share(widths);
+        uBattleEntry_FormationGrid.Share(passives_, formationStatus_.Share(widths));
     }
 
     public void SetLinePassiveInfo() => linePassive_.Init();

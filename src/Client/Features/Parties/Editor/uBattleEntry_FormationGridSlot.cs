@@ -20,10 +20,13 @@ public partial class uBattleEntry_FormationGridSlot : QelScenelet, ILook
 
     /// <summary>Neighbours stand close, and each is touched where he is seen.</summary>
     private const float TouchedWidth = 72, TouchedHeight = 138;
-    private const float MinusSize = 42, Sign = 14;
+    private const float MinusSize = 42, Sign = 30;
 
     /// <summary>One line at the foot of the stone, as wide as what it says.</summary>
-    private const float HeroLine = 80, SpiritLine = 60, LineHeight = 25, LifeHeight = 12, MostWidth = 168;
+    private const float HeroLine = 96, SpiritLine = 70, LineHeight = 28, LifeHeight = 12, MostWidth = 168;
+
+    /// <summary>Counted from the upper edge of the plate: his shoulder, and the rim of his stone.</summary>
+    private static readonly Vector2 shoulder = new(58, 126), rim = new(58, 20);
 
     /// <summary>So far below the soles it begins.</summary>
     private const float UnderSoles = 19;
@@ -37,6 +40,7 @@ public partial class uBattleEntry_FormationGridSlot : QelScenelet, ILook
     [Ui] private uHeroStatusGauge life_;
     [Ui] private uHeroDeadGrayScale grey_;
     [Ui] private SceneObject select_, minusObj_, plate_, leader_, party_, lock_, seal_, event_, ground_;
+    [Ui] private SignsInTurn marks_;
     private SlotType slotType_;
 
     public long Id_ { get; private set; }
@@ -57,33 +61,40 @@ public partial class uBattleEntry_FormationGridSlot : QelScenelet, ILook
             .Width(Width)
             .Height(Height);
 
-        // What decides where somebody stands lies below his feet, and his signs behind it.
+        // What decides where somebody stands lies below his feet; whatever else marks him takes turns at the rim of his stone.
         Box Plate() => Place(
             Row(
-                    Picture(out class_, "sword", 20),
-                    Value(out level_).Sized(18f),
-                    Picture(out star_, "star", 18),
-                    Value(out stars_).Sized(18f),
-                    Picture(out rank_, "medal", Sign),
-                    Picture("gift", Sign).As(out event_),
-                    Picture("crown", Sign).As(out leader_),
-                    Picture("flag", Sign).As(out party_),
-                    Picture("lock", Sign).As(out lock_),
-                    Picture("mail", Sign).As(out seal_)
+                    Picture(out class_, "sword", 23),
+                    Value(out level_).Sized(20f),
+                    Picture(out star_, "star", 21),
+                    Value(out stars_).Sized(20f)
                 )
-                .Gap(1)
+                .Gap(2)
                 .Center()
                 .On("pill")
-                .Pad(4, 0)
+                .Pad(5, 0)
                 .As(out ground_)
                 .At(Alignment.UpperCenter, 0, -LifeHeight, HeroLine, LineHeight),
+            Place(
+                    Mark(Picture("crown")).As(out leader_),
+                    Mark(Picture("gift")).As(out event_),
+                    Mark(Picture("mail")).As(out seal_),
+                    Mark(Picture("lock")).As(out lock_),
+                    Mark(Picture(out rank_, "medal")),
+                    Mark(Picture("flag")).As(out party_)
+                )
+                .On("pill")
+                .As(out marks_)
+                .At(Alignment.UpperCenter, rim.X, rim.Y, Sign, Sign),
             Widget(out life_).At(Alignment.UpperCenter, 0, 0, HeroLine, LifeHeight),
             IconButton("minus", OnRelease)
                 .Danger()
                 .As(out minusObj_)
                 .Hidden()
-                .At(Alignment.MiddleCenter, 0, 0, MinusSize, MinusSize)
+                .At(Alignment.UpperCenter, shoulder.X, shoulder.Y, MinusSize, MinusSize)
         );
+
+        static Box Mark(Box sign) => sign.Inside(4, 4, 4, 4);
 
         static Box Ground(string name, string drawing, Color color, float width, float height)
         {
@@ -170,11 +181,8 @@ public partial class uBattleEntry_FormationGridSlot : QelScenelet, ILook
 
     private void FitGround()
     {
-        int signs = new[] { rank_.SceneObject, event_, leader_, party_, lock_, seal_ }.Count(static sign => sign.ActiveSelf);
-        float width = (slotType_ == SlotType.Spirit ? SpiritLine : HeroLine) + signs * (Sign + 1);
-        ground_.Rect.SizeDelta = new(width, LineHeight);
-        // Over its end, where it reaches no neighbour and not the list.
-        minusObj_.Rect.AnchoredPosition = new(width / 2 + MinusSize / 3, -LifeHeight / 2);
+        ground_.Rect.SizeDelta = new(slotType_ == SlotType.Spirit ? SpiritLine : HeroLine, LineHeight);
+        marks_.Begin();
     }
 
     private void ShowGrowth(UnitTable unit, int level, int evolve, int upgrade = 0)

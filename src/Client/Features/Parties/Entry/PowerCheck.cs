@@ -10,7 +10,8 @@ public class PowerCheck : PartyWidget, ILook
 
     private const float LeastSeen = 0.05f;
 
-    [Ui] private QelText own_, asked_, against_, verdict_;
+    [Ui] private QelText own_, asked_, against_, verdict_, also_, alsoAsked_;
+    [Ui] private SceneObject more_;
     [Ui] private UIProgressbar share_;
 
     private float power;
@@ -21,7 +22,9 @@ public class PowerCheck : PartyWidget, ILook
             Column(Note("PowerCheck.own"), Row(Picture("sword", 28), Title(out own_).Left()).Tight()).Flush().Grow(),
             Column(Note(out against_).Right(), Heading(out asked_).Tint(Theme.Cream).Right()).Flush().Grow()),
         Gauge(out share_).Height(18),
-        Label(out verdict_).Center()).Tight().On("inset").Pad(14, 8);
+        Row(
+            Label(out verdict_).Center().Grow(),
+            Row(Note(out also_), Label(out alsoAsked_)).Gap(6).Hug().As(out more_).Hidden())).Tight().On("inset").Pad(14, 8);
 
     /// <param name="against">Whose power that is; the advised one if nothing is said.</param>
     /// <param name="isLimit">The party must stay below it.</param>
@@ -30,6 +33,15 @@ public class PowerCheck : PartyWidget, ILook
         (dungeonType_, presetIndex_, this.power, this.isLimit) = (content, FirstPreset(content), power, isLimit);
         (against_.Caption, asked_.text) = ($"{nameof(PowerCheck)}.{against}", Utill.GetNumericString((int)power));
         Redraw();
+    }
+
+    /// <summary>A second power that somebody may need, beside the verdict.</summary>
+    /// <param name="words">What it is for; none without such a power.</param>
+    public void ShowAlso(string? words, string power)
+    {
+        more_.SetActive(words is not null);
+        (also_.Caption, alsoAsked_.text) = (words, power);
+        verdict_.Alignment = words is null ? Alignment.MiddleCenter : Alignment.MiddleLeft;
     }
 
     /// <summary>The colour of a power that the player's party has to match.</summary>

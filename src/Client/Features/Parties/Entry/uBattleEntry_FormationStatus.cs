@@ -13,38 +13,38 @@ public partial class uBattleEntry_FormationStatus : PartyWidget, ILook
 
     [Ui] private Transform lanes_;
 
-    public const float Height = 52;
+    public const float Height = 32;
+
+    /// <summary>The share of the width that a line has at least, so that all of it stands side by side.</summary>
+    private const float Least = 0.215f;
+
+    private const float LineHeight = 4;
 
     Box ILook.Look()
     {
-        var icons = Several(out icon_, LinesAsShown.Count, static (out icon, _) => Picture(out icon, "shield", 25));
-        var values = Several(out statusValue_, LinesAsShown.Count, static (out value, _) => Value(out value).Sized(19f).Edged());
+        var icons = Several(out icon_, LinesAsShown.Count, static (out icon, _) => Picture(out icon, "shield", 21));
+        var values = Several(out statusValue_, LinesAsShown.Count, static (out value, _) => Label(out value));
         return Row([
-                Plate(GroundSlots.Spirit, "uBattleEntry_FormationGrid.spirit", null).Grow(uBattleEntry_FormationGrid.SpiritLane),
+                Line(GroundSlots.Spirit, "uBattleEntry_FormationGrid.spirit").Grow(uBattleEntry_FormationGrid.SpiritLane),
                 .. LinesAsShown.Select((line, i) =>
-                    Plate(
-                            GroundSlots.PlaceOf(line),
-                            LineText(line),
-                            Row(icons[i], values[i], Row(Picture("info", 15)).Center().On("neutral").Size(24)).Gap(2).Center().Height(25)
-                        )
-                        .Grow()
+                    Line(GroundSlots.PlaceOf(line), LineText(line), icons[i], values[i], Space(), Info()).Grow()
                 ),
             ])
-            .Tight()
+            .Gap(8)
             .Height(Height)
             .As(out lanes_);
 
-        // In the colour of the stones above it.
-        static Box Plate(int place, Words name, Box? bonus)
+        static Box Info() => Row(Picture("info", 13)).Center().On("neutral").Size(21);
+
+        // A thin line in the colour of the stones above it.
+        static Box Line(int place, Words name, params Box[] bonus)
         {
-            var plate = Column(Heading(name).Sized(20f).Center().Tint(Theme.Cream).Edged().Height(22), bonus)
-                .Flush()
-                .Center()
-                .On("dyed")
-                .Pad(4, 2);
-            plate.As(out Image ground).Aligned(Alignment.MiddleCenter);
-            (ground.Color, ground.RaycastTarget) = (GroundSlots.PlateOf(place), false);
-            return plate;
+            var colour = GroundSlots.LettersOf(place);
+            var words = Label(out QelText text, "name").Says(name).Tint(colour).Alike();
+            text.Wraps = false;
+            var line = new Box("line").Height(LineHeight).On("gauge-fill").Tint(colour);
+            var row = Row([words, .. bonus]).Gap(3).Height(Height - LineHeight);
+            return Column(bonus.Length == 0 ? row.Center() : row, line).Flush();
         }
     }
 
@@ -57,7 +57,14 @@ public partial class uBattleEntry_FormationStatus : PartyWidget, ILook
 
     public void Init(DungeonType dungeonType) => dungeonType_ = dungeonType;
 
-    public void Share(float[] widths) => uBattleEntry_FormationGrid.Share(lanes_, widths);
+    /// <returns>The widths that they have really got.</returns>
+    public float[] Share(float[] widths)
+    {
+        float least = widths.Sum() * Least;
+        float[] fitting = [widths[0], .. widths.Skip(1).Select(width => MathF.Max(width, least))];
+        uBattleEntry_FormationGrid.Share(lanes_, fitting);
+        return fitting;
+    }
 
     public void RefreshStatus(int presetIndex)
     {

@@ -23,6 +23,7 @@ public partial class uPVPRewardPopup : UIBase, ILook
     [Ui] private List<SceneObject> listLeftObjects;
     [Ui] private Image imgGradeIcon;
     [Ui] private SceneObject glory_;
+    [Ui] private Image scene_;
     [Ui] private uGuildWar_RoundOutcome round_;
     [Ui] private QelText textGradeName, textWinOrLose, textScore, ratioText;
     [Ui] private QelText textInform1Title, textInform2Title, textInform1Content, textInform2Content;
@@ -31,38 +32,41 @@ public partial class uPVPRewardPopup : UIBase, ILook
 
     public uPVPRewardPopup() => layer_ = eUILayer.layer_popup;
 
-    Box ILook.Look() => ResultSheet(Title(out mainTitle), OnBGClick, Label(out subTitle).Center(), Row([
-        .. Several(
-            out listLeftObjects,
-            (int)LeftInformType.Count,
-            (out left, i) =>
-                (
-                    i == (int)LeftInformType.Tear
-                        ? Panel(
-                            Place(
-                                ShopLooks.Rays(330, 0.5f).At(Alignment.MiddleCenter, 0, 0, 330, 330),
-                                Picture("laurel", 252).At(Alignment.MiddleCenter, 0, -2, 252, 252),
-                                Picture(out imgGradeIcon, "cup", 170).At(Alignment.MiddleCenter, 0, 2, 170, 170)
-                            ).Width(330).Height(222).As(out glory_),
-                            Heading(out textGradeName),
-                            Title(out textWinOrLose),
-                            Widget(out round_).Hidden(),
-                            Value(out textScore),
-                            Label(out ratioText)
-                        ).Tight()
-                        : Panel(
-                            Note(out textInform1Title),
-                            Value(out textInform1Content),
-                            Divider(),
-                            Note(out textInform2Title),
-                            Value(out textInform2Content)
-                        )
-                )
-                    .Center()
-                    .Height(344)
-                    .As(out left)
-        ),
-        Panel(Heading(out seasonRewardTitle), Row(Several(out listRewardSlot, MostRewards)).Tight().Center()).Center().Height(344)]));
+    /// <summary>The player stands beside the cup of the season; what he has reached and won lies at its other side.</summary>
+    Box ILook.Look() => ResultSheet(PopupSize.Wide, Title(out mainTitle), OnBGClick, Label(out subTitle).Center(), Row(
+        new Box("winner").Width(530).Height(372),
+        Column([
+            .. Several(
+                out listLeftObjects,
+                (int)LeftInformType.Count,
+                (out left, i) => (i == (int)LeftInformType.Tear ? Reached() : Worked()).On("glass").Pad(14, 8).As(out left)
+            ),
+            Column(Heading(out seasonRewardTitle).Center(), Row(Several(out listRewardSlot, MostRewards)).Tight().Center())
+                .On("glass")
+                .Pad(6, 8)]).Aligned(Alignment.MiddleCenter).Grow()).On("well").Padded().Before(out scene_));
+
+    private Box Reached() => Column(
+        Row(
+                Place(
+                        Picture("laurel", 116).At(Alignment.MiddleCenter, 0, -1, 116, 116),
+                        Picture(out imgGradeIcon, "cup", 78).At(Alignment.MiddleCenter, 0, 1, 78, 78)
+                    )
+                    .Width(112)
+                    .Height(100)
+                    .As(out glory_),
+                Column(Title(out textGradeName).Tint(Theme.Gold), Title(out textWinOrLose), Value(out textScore), Label(out ratioText))
+                    .Flush()
+                    .Left()
+                    .Grow()
+            )
+            .Center(),
+        Widget(out round_).Hidden()).Tight();
+
+    private Box Worked() => Column(
+        Note(out textInform1Title).Center(),
+        Value(out textInform1Content).Center(),
+        Note(out textInform2Title).Center(),
+        Value(out textInform2Content).Center()).Tight();
 
     public void Init_Competition(long score, int rank) => InitGrade(PvPContentsType.CompetitionPVP, competition, score, rank);
 
@@ -178,6 +182,10 @@ public partial class uPVPRewardPopup : UIBase, ILook
             QelDebug.LogError($"Cannot find PvPPrizeTable data ({sought})");
             return false;
         }
+        string winner = IconAtlases.ModelOf($"{Qel.Logics.User.instance.Profile.Image}");
+        Looks.ShowPlace(scene_, $"meadow_stage/{winner}?carries=none+rejoicing+trophy", view: Looks.AwardView);
+        scene_.Color = Color.White;
+        if (scene_ is CoverImage wide) wide.Aside = FestivalGround.FromTheLeft;
         mainTitle.text = titles.Main.zorSystemString();
         subTitle.text = titles.Sub.zorSystemString();
         seasonRewardTitle.text = titles.Rewards.zorSystemString();

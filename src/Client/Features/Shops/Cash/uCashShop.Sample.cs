@@ -6,5 +6,6 @@ public partial class uCashShop : ISample
         if (!IsShow) base.OnShowUI();
         Qel.Logics.CashShop.instance.InitCashShopTable();
         MakeMenus();
+        SetBaseUI();
     }
 }

@@ -43,7 +43,11 @@ public class ContentsShelf : QelUIScenelet, ILook
         var best = Widget(out featured_).Height(0);
         best.FillsHeight = true;
         return Column(
-                Row([Heading(out name_).Edged(), Label(out heroDungeonRemainTime_).Edged().Grow(), .. Several(out eventWealthInfo_, 2)])
+                Row([
+                        Row(Heading(out name_)).On("pill").Pad(20, 4).Hug(),
+                        Label(out heroDungeonRemainTime_).Edged().Grow(),
+                        .. Several(out eventWealthInfo_, 2),
+                    ])
                     .Height(38),
                 Layers(
                         ShopLooks

@@ -6,6 +6,6 @@ public partial class uCheckContents_Package : ISample
     {
         Init();
         // As wide as in the windows that it lies in.
-        SceneObject.Rect.Hold(Alignment.MiddleCenter, 0, 0, 680, 100);
+        SceneObject.Rect.Hold(Alignment.MiddleCenter, 0, 0, 680, 128);
     }
 }

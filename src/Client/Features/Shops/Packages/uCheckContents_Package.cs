@@ -12,18 +12,24 @@ public partial class uCheckContents_Package : QelUIScenelet, ILook
     private const int BackInText = 11000491;
     public const float High = 104;
 
-    private const float RoomForGoods = 640, GoodsSize = 50;
+    /// <summary>From this width on the goods lie there too, and the strip is higher.</summary>
+    private const float RoomForGoods = 640, GoodsSize = 62, HighWithGoods = 128;
 
-    /// <summary>Where the picture begins, and where it has come out of the ground, as shares of the width.</summary>
-    private const float People = 0.6f, PeopleAlone = 0.76f;
+    /// <summary>How much larger than the strip its picture is, as shares of its height: one sees whoever sells from near.</summary>
+    private const float Above = 0.19f, Below = 0.23f;
 
-    private static readonly Color ground = Color.Hex("8C2444");
+    /// <summary>The share of the width behind the words, where the place is darker, and the same beside goods.</summary>
+    private const float Words = 0.66f, WordsAndGoods = 0.46f;
 
-    [Ui] private SceneObject Advertising_;
+    private static readonly Color shade = Color.Hex("4A1030") with { A = 0.9f };
+
+    [Ui] private SceneObject Advertising_, between_, dusk_;
     [Ui] private ToggleBG buyPossibleToggleBg_;
     [Ui] private QelText name_, remainTime_;
     [Ui] private CoverImage picture_;
     [Ui] private ItemRow goods_;
+
+    private bool isWide_;
 
     private PackageGroup? packageGroup_;
 
@@ -32,26 +38,24 @@ public partial class uCheckContents_Package : QelUIScenelet, ILook
 
     Box ILook.Look()
     {
-        var people = new Box("people").As(out picture_).Inside(0, 5, 5, 5);
-        var dusk = new Box("dusk").On("stripe-left").Tint(ground).Inside(0, 5, 0, 5);
-        var sheet = new Box("sheet").As(out Image plain).Inside(5, 5, -2, 5);
-        people.Element.Rect.AnchorMin = new(People, 0);
-        (dusk.Element.Rect.AnchorMin, dusk.Element.Rect.AnchorMax) = (new(People, 0), new(PeopleAlone, 1));
-        (plain.Color, plain.Rect.AnchorMax) = (ground, new(People, 1));
-        (picture_.RaycastTarget, plain.RaycastTarget, dusk.Element.GetComponent<Image>()!.RaycastTarget) = (false, false, false);
-        var banner = Place(people, dusk, sheet, new Box("frame").On("gilt").Inside());
+        var people = new Box("people").As(out picture_).Inside();
+        (people.Element.Rect.AnchorMin, people.Element.Rect.AnchorMax) = (new(0, -Below), new(1, 1 + Above));
+        var dusk = new Box("dusk").On("stripe-left").Tint(shade).Inside().As(out dusk_);
+        dusk_.Rect.AnchorMax = new(Words, 1);
+        (picture_.RaycastTarget, dusk.Element.GetComponent<Image>()!.RaycastTarget) = (false, false);
+        var banner = Place(Place(people, dusk).Clipped().Inside(5, 5, 5, 5), new Box("frame").On("gilt").Inside());
         var words = Column(
                 Row(Heading(out name_).Edged().Left().Grow(), new Box("belowCross").Width(20)),
                 Row(
+                        Rewards(out goods_, GoodsSize).Left().Width(3 * GoodsSize + 16).Hidden(),
+                        Space().As(out between_).Hidden(),
                         Either(
                                 out buyPossibleToggleBg_,
                                 Button(OnPurchase).WithIcon("shop").Main().Padded(8).Height(50),
-                                Note(out remainTime_).Center().OnClick(OnPurchase)
+                                Row(Note(out remainTime_).Center().Grow()).On("glass").Height(50).OnClick(OnPurchase)
                             )
                             .Width(190)
-                            .Height(50),
-                        Rewards(out goods_, GoodsSize).Left().Width(3 * GoodsSize + 16).Hidden(),
-                        Space()
+                            .Height(50)
                     )
                     .Left()
             )
@@ -61,7 +65,7 @@ public partial class uCheckContents_Package : QelUIScenelet, ILook
         return Column(
             Layers(banner, words)
                 .Height(High)
-                .Over(IconButton("close", OnClose).Size(40), Alignment.UpperRight, inset: -6)
+                .Over(IconButton("close", OnClose).Danger().Size(40), Alignment.UpperRight, inset: -6)
                 .As(out Advertising_)
         );
     }
@@ -75,8 +79,7 @@ public partial class uCheckContents_Package : QelUIScenelet, ILook
         if (packageGroup_ is null) return;
         var product = packageGroup_.MainCashShopTable;
         name_.SetLevelString(product.GoodsName);
-        OfferLooks.ShowAcross(picture_, OfferLooks.Of(product));
-        picture_.Upwards = 1;
+        OfferLooks.ShowAcross(picture_, OfferLooks.Of(product), isWide_);
         goods_.ShowRewards(uPackageItem_price.AllGoodsOf(product).Take(3));
         buyPossibleToggleBg_.OnToggle(CanBuy);
         if (!CanBuy) remainTime_.SetSystemString(BackInText, TimeHelper.GetRemainText(Shop.GetPeroid(packageGroup_.MainCashShopID)));
@@ -98,8 +101,18 @@ public partial class uCheckContents_Package : QelUIScenelet, ILook
         }
     }
 
-    /// <summary>Where there is room for them.</summary>
-    protected override void OnFrame() => goods_.SceneObject.SetActive(SceneObject.Rect.Size.X >= RoomForGoods);
+    protected override void OnFrame()
+    {
+        bool isWide = SceneObject.Rect.Size.X >= RoomForGoods;
+        if (isWide == isWide_ || packageGroup_ is null) return;
+        isWide_ = isWide;
+        goods_.SceneObject.SetActive(isWide);
+        between_.SetActive(isWide);
+        dusk_.Rect.AnchorMax = new(isWide ? WordsAndGoods : Words, 1);
+        var size = Advertising_.GetComponent<LayoutElement>()!;
+        size.MinHeight = size.PreferredHeight = isWide ? HighWithGoods : High;
+        OfferLooks.ShowAcross(picture_, OfferLooks.Of(packageGroup_.MainCashShopTable), isWide);
+    }
 
     protected override void OnDisabled()
     {

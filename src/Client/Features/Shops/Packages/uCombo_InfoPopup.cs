@@ -19,7 +19,7 @@ public partial class uCombo_InfoPopup : UIBase, ILook
             .Aligned(Alignment.LowerCenter)
             .On("well")
             .As(out RectMask _)
-            .Before("meadow_lanterns", Looks.Undimmed, Looks.BlurredView)
+            .Before("meadow_hill", Looks.Undimmed, Looks.FairView)
             .Height(PopupHeight),
         Label(uPackageItem_InfoPopup.OneOfText).Tint(Theme.Gold).Center().As(out tipObj_).Hidden(),
         Label(WarningText).Tint(Theme.Muted).Center());
@@ -50,8 +50,8 @@ public class uPackageItem_comboInfo : QelUIScenelet, ILook
     private static readonly Color[] grounds = [Color.Hex("5B4C9E"), Color.Hex("6E5ABA"), Color.Hex("8767D6")];
 
     [Ui] private QelText number_, name_, amount_;
-    [Ui] private Image medal_, ground_, prize_;
-    [Ui] private SceneObject rays_, card_;
+    [Ui] private Image medal_, ground_, prize_, rays_;
+    [Ui] private SceneObject card_;
     [Ui] private LayoutElement top_;
     [Ui] private Transform rest_;
 
@@ -113,7 +113,7 @@ public class uPackageItem_comboInfo : QelUIScenelet, ILook
         // The last step is the best.
         int metal = Math.Clamp(metals.Length - steps.Count + step, 0, metals.Length - 1);
         (medal_.Color, medal_.Grey, ground_.Color) = (metals[metal], metal == 1 ? 1 : 0, grounds[metal]);
-        rays_.SetActive(step == steps.Count - 1);
+        rays_.Color = rays_.Color with { A = step == steps.Count - 1 ? 0.9f : 0.4f };
         top_.MinHeight = top_.PreferredHeight = SmallestPrize + (LargestPrize - SmallestPrize) * step / MathF.Max(1, steps.Count - 1);
         ShowThings(uPackageItem_InfoSlot.ThingsIn(steps[step]));
     }

@@ -263,6 +263,12 @@ public class uPackageItem_Goods : QelUIScenelet, ILook
     /// <summary>Somebody who stands there alone has room above the table.</summary>
     public void BeTall() => (icon_.Rect.AnchorMin, icon_.Rect.AnchorMax) = (new(-0.3f, 0.27f), new(1.3f, 1.87f));
 
+    /// <summary>What lies there alone may be larger, and stands free above its paper.</summary>
+    public void BeLarge() => (icon_.Rect.AnchorMin, icon_.Rect.AnchorMax) = (new(-0.16f, 0.28f), new(1.16f, 1.6f));
+
+    /// <summary>Single things need more air around them than heaps.</summary>
+    public void StandApart() => (icon_.Rect.AnchorMin, icon_.Rect.AnchorMax) = (new(0.05f, 0.27f), new(0.95f, 1.2f));
+
     public void OnTooltip()
     {
         if (hero_ > 0)

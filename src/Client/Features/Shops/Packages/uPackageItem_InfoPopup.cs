@@ -38,7 +38,7 @@ public partial class uPackageItem_InfoPopup : UIBase, ILook
 
     /// <summary>So many have room on a table.</summary>
     private const int MostOnTable = 4;
-    private const float SceneHeight = 416, BoxWidth = 330, LargestThing = 220, AboveThings = 104;
+    private const float SceneHeight = 416, BoxWidth = 330, LargestThing = 220, AboveThings = 104, TableHeight = 92;
 
     [Ui] private QelText name_, tip_, warning_;
     [Ui] private Showcase stage_;
@@ -54,7 +54,9 @@ public partial class uPackageItem_InfoPopup : UIBase, ILook
                 Showcase.Build(out stage_, out icon_, out place_).Width(BoxWidth),
                 Layers(
                         Column(Scroll(Widget(out infoSlot_))).Padded(14).As(out shelf_),
-                        Place(ShopLooks.Table(out goods_, LargestThing, above: AboveThings).Inside()).Clipped().As(out table_)
+                        Place(ShopLooks.Table(out goods_, LargestThing, above: AboveThings, front: TableHeight).Inside())
+                            .Clipped()
+                            .As(out table_)
                     )
                     .On("inset")
                     .Before(out stall_)
@@ -96,7 +98,12 @@ public partial class uPackageItem_InfoPopup : UIBase, ILook
         bool hasTable = things.Count <= MostOnTable;
         table_.SetActive(hasTable);
         shelf_.SetActive(!hasTable);
-        if (hasTable) things_.Show(goods_, things, static (one, thing, _) => one.Show(thing.Item, thing.Hero, thing.Count, thing.Amount));
+        if (hasTable)
+            things_.Show(goods_, things, static (one, thing, _) =>
+            {
+                one.Show(thing.Item, thing.Hero, thing.Count, thing.Amount);
+                one.StandApart();
+            });
         else infoSlot_.Init(info.index, info);
         Looks.ShowPlace(stall_, "meadow_bottle", Looks.Undimmed, hasTable ? Looks.FairView : Looks.BlurredView);
         Looks.ShowPlace(place_, "meadow_lanterns", Looks.Undimmed, Looks.BlurredView);

@@ -19,11 +19,11 @@ public partial class uPackageRewardPopup : UIBase, ILook
     private const float StageHeight = 370, GoodsSize = 250;
 
     /// <summary>Where somebody shows his new clothes.</summary>
-    private const string Ballroom = "hall_ballroom";
+    private const string Stairs = "hall_stairs";
 
     [Ui] private Image icon_, scene_, amountIcon_;
     [Ui] private QelText desc_, amount_;
-    [Ui] private SceneObject mailTip_, amountPlace_;
+    [Ui] private SceneObject mailTip_, amountPlace_, rays_;
 
     private CashShopTable? product_;
     private ZORGlint? effect_;
@@ -35,7 +35,12 @@ public partial class uPackageRewardPopup : UIBase, ILook
             Title("title"),
             OnClose,
             Column(
-                    Layers(ShopLooks.Shining(out icon_, GoodsSize)).On("well").Height(StageHeight).As(out RectMask _).Before(out scene_),
+                    Place(
+                            ShopLooks.Rays(GoodsSize * 1.9f).As(out rays_),
+                            Picture(out icon_).At(Alignment.MiddleCenter, 0, 0, GoodsSize, GoodsSize)
+                        )
+                        .On("well")
+                        .Height(StageHeight).As(out RectMask _).Before(out scene_),
                     Row(Row(Heading(out desc_).Tint(Theme.Brown).Hug()).On("ribbon").Pad(50, 4).Hug().Height(54)).Center(),
                     Row(Row(Picture(out amountIcon_, size: 34), Heading(out amount_)).On("pill").Pad(18, 6).Tight().Center().Hug())
                         .Center()
@@ -63,13 +68,15 @@ public partial class uPackageRewardPopup : UIBase, ILook
         var costume = CostumeRules.GetIncludedSkins(product_);
         icon_.SceneObject.Rect.SizeDelta = new(GoodsSize);
         icon_.Color = costume.Count > 0 ? Color.Clear : Color.White;
+        // Nothing lies over new clothes.
+        rays_.SetActive(costume.Count == 0);
         scene_.ShowScene(product_, Looks.FairView);
         if (costume.Count > 0)
         {
             string wearer = IconAtlases.ModelOf($"{ItemTable.GetData(costume[0]).TypeValue}");
-            Looks.ShowPlace(scene_, $"{Ballroom}/{wearer}+glad", view: Looks.GalaView);
+            Looks.ShowPlace(scene_, $"{Stairs}/{wearer}?carries=none+content", view: Looks.GalaView);
         }
-        else if (!scene_.Enabled) Looks.ShowPlace(scene_, Ballroom, view: Looks.FairView);
+        else if (!scene_.Enabled) Looks.ShowPlace(scene_, Stairs, view: Looks.FairView);
         (scene_.Enabled, scene_.Color) = (true, Color.White);
         desc_.SetSystemString(formatIndex_, $"[{product_.GoodsName.zorLevelString()}]");
         var sum = ShopLooks.SumOf(ShopRules.GoodsOf(product_));

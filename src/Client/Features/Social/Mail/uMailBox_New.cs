@@ -18,7 +18,7 @@ public partial class uMailBox_New : UIBase, ILook
 
     private static readonly ePostType[] tabs = [ePostType.System, ePostType.InApp, ePostType.Community, ePostType.Temporary];
 
-    private static readonly EventScenes.Scene round = new("meadow_office", Host: 201, "hosting", "letters", "letterbox");
+    private static readonly EventScenes.Scene round = new("meadow_office", Host: 201, "greeting", "letters", "letterbox");
 
     [Ui] private FestivalHost postman_;
     [Ui] private SceneObject objectNoMail_, shore_;

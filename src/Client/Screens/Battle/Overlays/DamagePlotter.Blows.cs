@@ -59,8 +59,16 @@ public partial class DamagePlotter
     /// <summary>Whether ground that the leader has marked still waits for his blow: nothing else is to be seen meanwhile.</summary>
     public bool IsWarning => OfGround((float)Clock.Time) != null && Clock.Time < ground.Strikes;
 
-    /// <summary>From when on the field tells of nothing but what has happened since.</summary>
-    internal float ClearSince => OfGround((float)Clock.Time) == told.Unit ? MathF.Max(told.Since, ground.Strikes) : told.Since;
+    /// <summary>From when on the field tells of nothing but what has happened since. Whoever leads on with another skill begins anew.
+    /// </summary>
+    internal float ClearSince
+    {
+        get
+        {
+            float since = begun.Unit != null && begun.Unit == told.Unit ? MathF.Max(told.Since, begun.At) : told.Since;
+            return OfGround((float)Clock.Time) == told.Unit ? MathF.Max(since, ground.Strikes) : since;
+        }
+    }
 
     /// <summary>A raid's boss has marked ground, which he strikes in so many seconds. Until that has been seen he leads, whatever others
     /// do.</summary>
@@ -246,8 +254,9 @@ public partial class DamagePlotter
 
     private (ZORBattleObject? By, ZORBattleObject? Prey) Striking(float now)
     {
-        if (coming is { Unit.IsDead: false, Prey.IsDead: false } && now < coming.Until) return (coming.Unit, coming.Prey);
-        return landed.Unit is { IsDead: false } && now < landed.At + Remembers ? (landed.Unit, landed.Prey) : default;
+        if (coming is { Unit: { IsDead: false, IsThrown: false }, Prey.IsDead: false } && now < coming.Until)
+            return (coming.Unit, coming.Prey);
+        return landed.Unit is { IsDead: false, IsThrown: false } && now < landed.At + Remembers ? (landed.Unit, landed.Prey) : default;
     }
 
     // From when on this one may lead: until then another one does, and what he has done is read.
@@ -264,7 +273,7 @@ public partial class DamagePlotter
 
     private bool MayLead(ZORBattleObject unit)
     {
-        if (Skilled((float)Clock.Time) != null || !IsFree(unit)) return false;
+        if (unit.IsThrown || Skilled((float)Clock.Time) != null || !IsFree(unit)) return false;
         bool isTaken = coming.Unit is { IsDead: false } other && other != unit && Clock.Time < coming.Until;
         return !isTaken || !IsFoe(unit) && IsFoe(coming.Unit!);
     }

@@ -58,7 +58,7 @@ public partial class uDamage : QelScenelet, ILook
     private ZORBattleObject? struck, striker;
     private int sum;
     private eDamageResultType kind;
-    private bool isCritical, isTick, flewLeft, onGiant, isQuiet;
+    private bool isCritical, isTick, flewLeft, onGiant, isQuiet, isLast;
 
     public static void Damage(
         ZORBattleObject battleObject,
@@ -127,15 +127,19 @@ public partial class uDamage : QelScenelet, ILook
             attacker,
             isTick
         );
-        (number.striker, number.sum) = (attacker, isWord ? 0 : damage);
+        (number.striker, number.sum, number.isLast) = (attacker, isWord ? 0 : damage, false);
         number.kind = KindOf(damageType);
         number.isCritical = isCritical;
         number.isTick = isTick;
         number.flewLeft = isLeft;
         number.EndHidden();
         if (isSkillDamage && !isTick && attacker is BattleMonster { IsBoss: true }) plotter.Loudest = (attacker, (float)Clock.Time + Hush);
-        else if (attacker != plotter.Loudest.Unit) number.time = MathF.Min(-wait, (float)Clock.Time - plotter.Loudest.Until);
+        else if (attacker != plotter.Loudest.Unit)
+            number.time = MathF.Min(-wait - Arrives(attacker), (float)Clock.Time - plotter.Loudest.Until);
     }
+
+    // A number waits for what strikes.
+    private static float Arrives(ZORBattleObject? attacker) => attacker != null ? attacker.PagesFly : 0;
 
     // Of what the player's own heroes lose only the latest is seen, or it would hide them, and of what each has struck too. Where so many
     // fly already, a blow of the same moment joins the latest, and a later one takes the place of the first.
@@ -172,7 +176,11 @@ public partial class uDamage : QelScenelet, ILook
     {
         var flying = DamagePlotter.instance!.Flying;
         for (int i = flying.Count - 1; i >= 0; i--)
-            if (flying[i] is { isQuiet: false, age: > LeastRead } one && one.striker == attacker) one.Leave();
+        {
+            if (flying[i] is not { isQuiet: false } one || one.striker != attacker) continue;
+            if (one.age > LeastRead) one.Leave();
+            else one.isLast = true;
+        }
     }
 
     // Below the panels and on giants there may be no other room, and what drifts there is stopped by the panels.
@@ -319,7 +327,7 @@ public partial class uDamage : QelScenelet, ILook
         float next = time + QelTime.DeltaTime;
         bool stays = next > duration * Stays && age < Longest && !isQuiet && striker != null && DamagePlotter.instance!.IsLatest(striker);
         if (!stays) time = next;
-        if (time > duration || time >= 0 && !isQuiet && striker is { Loudness: < 1 } || IsOver) Leave();
+        if (time > duration || time >= 0 && !isQuiet && striker is { Loudness: < 1 } || isLast && age > LeastRead || IsOver) Leave();
     }
 
     protected override void OnDestroyed()

@@ -69,6 +69,22 @@ public abstract class StagePanel : QelUIScenelet, IEntryPanel
             offer
         );
 
+    /// <summary>The same for a boss, who is seen from near.</summary>
+    /// <param name="more">Tells more about him.</param>
+    protected Box BossFrame(Box? own, Box more) =>
+        Sheet(
+            EntryPanels.Boss(
+                out place_,
+                Column(Note(out caption_), Heading(out dungeonName_).Tint(Theme.Gold).Sized(24f)).Flush().Left(),
+                more
+            ),
+            own,
+            eResrouceType.Energy,
+            null
+        );
+
+    protected virtual void ShowPlace(Image place, DungeonTable stage) => EntryPanels.ShowGround(place, stage);
+
     private Box Sheet(Box head, Box? own, eResrouceType pays, Box? offer)
     {
         var start = EntryPanels.StartButton(OnGameStart, pays, out cost_).As(out startButton_);
@@ -97,7 +113,7 @@ public abstract class StagePanel : QelUIScenelet, IEntryPanel
     {
         dungeonIndex_ = stage.Index;
         (caption_.text, dungeonName_.text) = (caption, name);
-        EntryPanels.ShowGround(place_, stage);
+        ShowPlace(place_, stage);
         BattleOutlook.Show(stage, foes ?? Foe.In(stage.Index, isStory, EnemyKinds));
         if (limit is { } most) power_.Show(Dungeon.instance.BattleDungeonType, most, "limit", isLimit: true);
         else power_.Show(Dungeon.instance.BattleDungeonType, power ?? stage.StandardBattlePower);
@@ -115,6 +131,8 @@ public abstract class StagePanel : QelUIScenelet, IEntryPanel
         // Why it is closed matters less than what waits there.
         if (barrier is not null) label.FontSize = (float)Letters.Large;
         cost_.Transform.Parent!.SceneObject.SetActive(barrier is null);
+        if (startButton_.Transform.Find("deed") is { } deed)
+            deed.GetComponent<Image>()!.Sprite = Theme.Icon(barrier is null ? "sword" : "lock");
         Theme.Dress(startButton_, barrier is not null ? ButtonTone.State : starts ? ButtonTone.Main : ButtonTone.Neutral);
         Theme.Dress(continuousButton_, repeats == true ? ButtonTone.Second : ButtonTone.Neutral);
         continuousButton_.SceneObject.SetActive(repeats is not null);

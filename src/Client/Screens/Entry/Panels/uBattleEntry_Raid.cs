@@ -14,14 +14,14 @@ public partial class uBattleEntry_Raid : uFrameBase, IEntryPanel, ILook
 {
     private const int MemberWithoutHeroText = 1110002, GuildRaidOverText = Texts.GuildRaidOver, OnlyLeaderText = 1300365;
     private const int MostSkills = 4;
-    private const float SkillsName = 74;
     private const int InviteAgainQuestion = 20000323, StartsInText = 2010;
 
-    [Ui] private QelText bossTitle_, bossName_, recommendSoloBP_, startWaitTime_;
+    [Ui] private QelText bossTitle_, bossName_, startWaitTime_;
+    [Ui] private Image boss_;
     [Ui] private PowerCheck power_;
     [Ui] private List<uRaid_BossSkillSlot> skills_;
     [Ui] private DropCards drops_;
-    [Ui] private SceneObject recommendSolo_, soloInform_, bossInfoButton_, readyButtonSolo_, readyButton_, inviteButton_, startButton_;
+    [Ui] private SceneObject soloInform_, bossInfoButton_, readyButtonSolo_, readyButton_, inviteButton_, startButton_;
     [Ui] private SceneObject startWaitTimeObj_;
     [Ui] private Dropdown bossDiffDropDown_;
 
@@ -33,16 +33,15 @@ public partial class uBattleEntry_Raid : uFrameBase, IEntryPanel, ILook
     private bool IsMatched => Logic.MatchingType == PartyMatchingType.AutoMatch;
 
     Box ILook.Look() => EntryPanels.Sheet(
-        Row(
-                Column(Note(out bossTitle_), Heading(out bossName_).Tint(Theme.Gold).Sized(26f)).Flush().Left().Grow(),
-                IconButton("search", OnMonsterInfo).As(out bossInfoButton_)
-            )
-            .Height(52),
+        EntryPanels.Boss(
+            out boss_,
+            Column(Note(out bossTitle_), Heading(out bossName_).Tint(Theme.Gold).Sized(24f)).Flush().Left(),
+            IconButton("search", OnMonsterInfo).As(out bossInfoButton_),
+            Row(Several(out skills_, MostSkills)).Gap(6)
+        ),
         Widget(out bossDiffDropDown_),
         Widget(out power_),
-        Fact("solo", out recommendSoloBP_).As(out recommendSolo_),
         Note("alone").Center().As(out soloInform_),
-        Row([Note("uRaid_BossInfo_Raid.skills").Width(SkillsName), .. Several(out skills_, MostSkills), Space()]),
         Column(Note("StagePanel.drops"), Widget(out drops_)),
         Row(Button(OnInvite).Height(EntryPanels.ButtonHeight).Grow().As(out inviteButton_),
             Button(OnReady).Main().Height(EntryPanels.ButtonHeight).Grow().As(out readyButton_),
@@ -73,11 +72,11 @@ public partial class uBattleEntry_Raid : uFrameBase, IEntryPanel, ILook
     {
         if (Logic.SelectedTable is not { } row) return;
         var boss = RaidBoss.Of(row, (int)Logic.RaidDifficulty);
-        (bossTitle_.text, bossName_.text, recommendSoloBP_.text) = (boss.Title, boss.Name, boss.RecommendedPower);
-        recommendSolo_.SetActive(!isSoloRaid_);
+        (bossTitle_.text, bossName_.text) = (boss.Title, boss.Name);
+        EntryPanels.ShowBoss(boss_, boss.Dungeon);
         var stage = isSoloRaid_ ? Raid.GetDungeonTableRaidSolo(boss.Dungeon, (int)Logic.RaidDifficulty) ?? boss.Dungeon : boss.Dungeon;
         power_.Show(dungeonType_, isSoloRaid_ ? stage.PowerShare(stage.BattlePowerGap02) : stage.StandardBattlePower);
-        // He himself stands on the ground behind the panels.
+        power_.ShowAlso(isSoloRaid_ ? null : "uBattleEntry_Raid.solo", boss.RecommendedPower);
         uRaid_BossSkillSlot.SetBossSkills(skills_, boss);
         drops_.Show(boss.Dungeon, line: DropCards.InWideLine);
         SceneObject.GetOrAddComponent<Livery>().Colour = BossColours.Of(boss.Dungeon);

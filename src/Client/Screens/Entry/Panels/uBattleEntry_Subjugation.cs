@@ -25,9 +25,9 @@ public partial class uBattleEntry_Subjugation : StagePanel, ILook
     private static bool IsEntrance => Target.IsOpen(Difficulty, Dungeon.instance.IsCleared);
 
     Box ILook.Look() =>
-        Frame(
+        BossFrame(
             Row(Widget(out dropdownDiff_).Width(160), Widget(out needBattleTypes_).Grow()),
-            after: IconButton("help", OnConditionInfo)
+            IconButton("help", OnConditionInfo)
         );
 
     public override void Init(DungeonType dungeonType, int dungeonIndex) => Init();
@@ -52,6 +52,8 @@ public partial class uBattleEntry_Subjugation : StagePanel, ILook
         needBattleTypes_.Show(Rules);
         SetEnterButton(IsEntrance, IsEntrance && IsCleared, IsEntrance ? null : "StagePanel.closed");
     }
+
+    protected override void ShowPlace(Image place, DungeonTable stage) => EntryPanels.ShowBoss(place, stage);
 
     public void OnConditionInfo() => ExplainRules(RulesText);
 

@@ -5,25 +5,36 @@ using static Kit;
 public class BattleStar : Component, ILook
 {
     public const float Width = 270;
-    private const float FigureSize = 464, Raised = 26, WholeSize = 276, WholeRaised = 44;
+    private const float FigureSize = 464, Raised = 26, WholeSize = 226, WholeRaised = 74, Ground = 56;
 
-    [Ui] private Image place_, figure_, crown_;
+    [Ui] private Image place_, figure_, crown_, shadow_;
     [Ui] private QelText name_;
 
     Box ILook.Look() => Place(
-            Place(Picture(out figure_).At(Alignment.LowerCenter, 0, Raised, FigureSize, FigureSize)).Clipped().Inside(4, 4, 4, 4),
+            Place(
+                    ShopLooks.Shadow()
+                        .As(out shadow_)
+                        .Hidden()
+                        .At(Alignment.LowerCenter, 0, WholeRaised - Ground / 2, WholeSize * 1.04f, Ground),
+                    Picture(out figure_).At(Alignment.LowerCenter, 0, Raised, FigureSize, FigureSize)
+                )
+                .Clipped()
+                .Inside(4, 4, 4, 4),
             Row(Picture(out crown_, "crown", 24), Value(out name_).Tint(Theme.Gold)).On("tooltip").Pad(10, 4).Tight().Center()
                 .AtFoot(44, 10, 10))
         .On("well")
         .Before(out place_)
         .Width(Width);
 
-    /// <summary>Somebody of any size, as monsters are, with all of him in the picture.</summary>
+    /// <summary>Somebody of any size, as monsters are, who stands there on the ground, with his class beside his name.</summary>
     public void ShowWhole(int unit, string? at)
     {
         Show(unit, 0, isCrowned: false, at);
-        Looks.Show(figure_, IconAtlases.Looming(UnitTable.GetData(unit).Skin));
+        var row = UnitTable.GetData(unit);
+        Looks.Show(figure_, IconAtlases.Whole($"{row.Skin}"));
         figure_.Rect.Hold(Alignment.LowerCenter, 0, WholeRaised, WholeSize, WholeSize);
+        shadow_.SceneObject.SetActive(true);
+        if (crown_.ShowIf(row.eBattleType != Qel.Shared.BattleType.None)) crown_.Sprite = CommonSprites.GetCardBattleType(row.eBattleType);
     }
 
     /// <param name="isCrowned">False where nobody did anything.</param>

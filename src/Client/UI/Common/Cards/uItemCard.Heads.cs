@@ -9,10 +9,14 @@ public partial class uItemCard
     /// <summary>Of a sign on its dark ground, on a large card.</summary>
     private const float LargeMark = 30;
 
-    /// <summary>Of the line's height, where there are many.</summary>
-    private const float SmallestMark = 0.66f, LargeInLine = 1.4f;
+    /// <summary>A sign in a corner of a small card: on the screen, and of the card; the drawing on its disc, and the disc beyond the frame.
+    /// </summary>
+    private const float CornerPixels = 25, SmallestCorner = 31, LargestCorner = 46, OnDisc = 0.8f, OverFrame = 1;
 
-    [Set] private Image? light_;
+    /// <summary>Of the letters beside them, one mark and many.</summary>
+    private const float OneInLine = 1.3f, ManyInLine = 1.4f;
+
+    [Set] private Image? light_, classDisc_;
     [Set] private SceneObject[] marks_ = [];
     [Set] private Image[] discs_ = [];
 
@@ -64,44 +68,52 @@ public partial class uItemCard
         }
     }
 
-    /// <summary>
-    /// In the line of a small card's level, in the order of what one must know before giving the hero away. What has no room there lies
-    /// beside the face, on the smallest cards all of it with the class.
-    /// </summary>
-    /// <param name="to">Where the level begins.</param>
-    private void ArrangeLine(float from, float line, float size, float to)
+    private float CornerSize => Math.Clamp(CornerPixels / ShrunkInPixels, SmallestCorner, LargestCorner);
+
+    private void ArrangeCorner()
     {
-        int count = MarkCount, inLine = IsTiny ? 0 : Math.Clamp((int)((to - from) / (SmallestMark * size)), 0, count);
-        float sign = Math.Clamp((to - from) / Math.Max(1, inLine), SmallestMark * size, HasShortLevel ? LargeInLine * size : size);
-        bool hasClass = IsTiny && class_ != Qel.Shared.BattleType.None;
-        int beside = count - inLine + (hasClass ? 1 : 0), inColumn = Math.Max(2, (beside + 1) / 2);
-        float aside = MathF.Min(size, (SmallSize - FootEdge - line - size) / inColumn);
-        int place = 0, next = 0;
-        if (hasClass) PutBeside(imgIconType_!.Rect);
+        imgIconType_!.Enabled = classDisc_!.Enabled = class_ != Qel.Shared.BattleType.None;
+        if (!classDisc_.Enabled) return;
+        float size = CornerSize, inset = size * (1 - OnDisc) / 2 - OverFrame;
+        classDisc_.Rect.Hold(Alignment.UpperLeft, -OverFrame, OverFrame, size, size);
+        imgIconType_.Rect.Hold(Alignment.UpperLeft, inset, -inset, size * OnDisc, size * OnDisc);
+    }
+
+    /// <summary>
+    /// The rank stands before the level. How he stands is one sign in the corner, what one must know first before giving him away; beside
+    /// a short level all of it has room in the line. The smallest cards say neither.
+    /// </summary>
+    /// <returns>Whether there is something in the line.</returns>
+    private bool ArrangeLine(float line, float letters)
+    {
+        bool isTiny = IsTiny, isBrief = isTiny || IsSlight && !HasShortLevel, hasAll = HasShortLevel && !isTiny;
+        bool isCornerTaken = objectCheck!.ActiveSelf;
+        float level = textLevel_!.SceneObject.ActiveSelf ? textLevel_.PreferredWidth : 0;
+        int count = hasAll ? MarkCount : !isBrief && rankObject!.ActiveSelf ? 1 : 0;
+        float room = SmallSize - 2 * FootSide - level;
+        float sign = MathF.Min(letters * (hasAll ? ManyInLine : OneInLine), room / Math.Max(1, count));
+        float from = (SmallSize - level - count * sign) / 2;
         for (int i = 0; i < marks_.Length; i++)
         {
             var mark = marks_[i];
             if (!mark.ActiveSelf) continue;
-            bool isInLine = place < inLine;
-            mark.Transform.LocalScale = new(1);
+            bool isInLine = hasAll || mark == rankObject, isShown = !isBrief && (isInLine || !isCornerTaken);
+            mark.Transform.LocalScale = new(isShown ? 1 : 0);
             discs_[i].Color = isInLine ? Color.Clear : Color.White;
-            if (isInLine) mark.Rect.Hold(Alignment.LowerLeft, from + place * sign, line + (size - sign) / 2, sign, sign);
-            else PutBeside(mark.Rect);
-            place++;
+            if (!isShown) continue;
+            if (isInLine)
+            {
+                mark.Rect.Hold(Alignment.LowerLeft, from, line + (letters - sign) / 2, sign, sign);
+                from += sign;
+                continue;
+            }
+            isCornerTaken = true;
+            mark.Rect.Hold(Alignment.UpperRight, OverFrame, OverFrame, CornerSize, CornerSize);
         }
-
-        void PutBeside(UIRect rect)
-        {
-            bool isLeft = next < inColumn;
-            rect.Hold(
-                isLeft ? Alignment.UpperLeft : Alignment.UpperRight,
-                isLeft ? FootEdge : -FootEdge,
-                -FootEdge - next % inColumn * aside,
-                aside,
-                aside
-            );
-            next++;
-        }
+        textLevel_.Alignment = isTiny ? Alignment.MiddleRight : Alignment.MiddleCenter;
+        if (isTiny) textLevel_.Rect.Hold(Alignment.LowerRight, -FootSide, line, SmallSize - FootSide, letters);
+        else textLevel_.Rect.Hold(Alignment.LowerLeft, from - FootSide, line, level + 2 * FootSide, letters);
+        return level > 0 || count > 0;
     }
 
     /// <summary>On a large card: below the class of a head, or at the other side of a thing. Many of them move together.</summary>

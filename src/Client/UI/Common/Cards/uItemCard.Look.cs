@@ -4,7 +4,7 @@ using Host;
 public partial class uItemCard : ILook
 {
     private const float SmallSize = 112, LargeWidth = 176, LargeHeight = 236, Star = 18;
-    private const float OneLine = 20, TwoLines = 36, DrawnStars = 0.85f, NameBand = 60;
+    private const float OneLine = 20, TwoLines = 36, DrawnStars = 0.85f, NameBand = 60, HigherHead = 5;
 
     [Set] private SceneObject face = null!;
     [Set] private Image? tick_;
@@ -100,6 +100,11 @@ public partial class uItemCard : ILook
     private void DesignSigns()
     {
         float mark = IsSmall ? 32 : 42;
+        if (IsSmall)
+        {
+            classDisc_ = Looks.Icon(face, nameof(classDisc_), "panel/mark");
+            classDisc_.Enabled = false;
+        }
         imgIconType_ = Picture(nameof(imgIconType_));
         imgIconType_.Put(face, Alignment.UpperLeft, SignEdge, -SignEdge, mark, mark);
         // The mark is shown and hidden with what is around it.
@@ -231,8 +236,10 @@ public partial class uItemCard : ILook
         if (wasHead != isHead) Arrange();
         if (imgPortrait_ == null || isThing_) return;
         float side = isHead ? 5 : isBare_ ? 0 : IsSmall ? 15 : 26, below = IsSmall ? side : side + LargeHeight - LargeWidth;
-        imgPortrait_.Rect.OffsetMin = new(side, isHead && !IsSmall ? side : below);
-        imgPortrait_.Rect.OffsetMax = new(-side, -side);
+        // A small head stands higher, above what its card says.
+        float higher = isHead && IsSmall ? HigherHead : 0;
+        imgPortrait_.Rect.OffsetMin = new(side, (isHead && !IsSmall ? side : below) + higher);
+        imgPortrait_.Rect.OffsetMax = new(-side, higher - side);
     }
 
     private T Make<T>(string name) where T : Component, new() => new SceneObject(name, face, ui: true).AddComponent<T>();

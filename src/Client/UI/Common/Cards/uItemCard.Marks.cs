@@ -17,7 +17,15 @@ public partial class uItemCard
     };
 
     public void SetNewMark(bool isOn) => SetActive(objectNewMark, isOn);
-    public void SetCheck(bool isOn) => SetActive(objectCheck, isOn);
+
+    /// <summary>The tick takes the corner where else stands how a hero is.</summary>
+    public void SetCheck(bool isOn)
+    {
+        if (objectCheck == null || objectCheck.ActiveSelf == isOn) return;
+        objectCheck.SetActive(isOn);
+        if (IsSmall && isHead_) Arrange();
+    }
+
     public void SetEnable(bool isOn) => SetActive(objectUnable, !isOn);
 
     /// <summary>For many cards that can't be chosen: under the usual cover they would be one dark field.</summary>

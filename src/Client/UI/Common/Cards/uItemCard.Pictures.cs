@@ -114,6 +114,9 @@ public partial class uItemCard
         imgPortrait_.Enabled = true;
     }
 
+    /// <summary>A parcel that is still closed, in place of what is in it.</summary>
+    public void ShowWrapped() => ShowPiece(Theme.Icon("gift"));
+
     public void SetItemIcon(string folder, string icon)
     {
         PlaceIcon(folder, icon, "", imgPortrait_);

@@ -9,39 +9,48 @@ public partial class uItemCard
     /// <summary>What the letters need on the screen to be read, and how far they may grow on a card that is shrunk.</summary>
     private const float ReadableFoot = 14.5f, FootPixels = 13, SmallestFoot = 18, LargestFoot = 31;
 
-    /// <summary>From such letters on the foot has one line only: the level without its word, and one star with their number.</summary>
-    private const float TinyFrom = 25;
-
     /// <summary>Of the foot: from the card's edge, and from what stands in it.</summary>
     private const float FootEdge = 3.4f, FootSide = 7;
 
-    /// <summary>A star of a row, which lies on the frame, how small it may be on the screen, and where a line above the row
-    /// begins.</summary>
-    private const float RowStar = 14, SmallestStar = 7, AboveRow = 14;
+    /// <summary>A star of a row, and how small it may be on the screen.</summary>
+    private const float RowStar = 14, SmallestStar = 7;
+
+    /// <summary>Under a head: a star, the middle of their row, where the line with the level begins, and its letters.</summary>
+    private const float HeadStar = 17, StarsAt = 10.5f, AboveRow = 17, LeastLevel = 19.5f, MostLevel = 26;
+
+    private const float SlightPixels = 61;
 
     private const float SumSize = 30, SumLetters = 28, SumFrom = 28, SumWidth = 48;
 
-    /// <summary>How far the shade of a head's foot fades above it.</summary>
-    private const float Fade = 12;
-
     [Set] private Image? starGround_;
+    [Set] private SceneObject? starEdge_;
     [Set] private SceneObject? starSum_;
     [Set] private Image? sumIcon_;
     [Set] private QelText? sumText_;
     [Set] private int starCount_, upgradeCount_, level_;
 
+    private static readonly Color stripTop = Color.Hex("2C2352");
+
     private BattleType class_;
 
-    private bool IsTiny => IsSmall && textLevel_ is { FontSize: > TinyFrom };
+    /// <summary>A row of stars would be a row of dots: the foot has one line, the level without its word and one star with their number.
+    /// </summary>
+    private bool IsTiny => IsSmall && frameTrans is { Width: > 0 } && HeadStar * ShrunkInPixels < SmallestStar;
+
+    /// <summary>On those who lie in a tray only class, level and stars can be read.</summary>
+    private bool IsSlight => SmallSize * ShrunkInPixels < SlightPixels;
 
     private int StarPlaces => Math.Max(starCount_, Math.Min(upgradeCount_, HeroConst.MaxEvolve));
 
     private void DesignStarGround()
     {
         starGround_ = new SceneObject(nameof(starGround_), bottomObject!, ui: true).AddComponent<Image>();
-        // Clear at its upper edge.
-        (starGround_.Color, starGround_.LowerColor) = (Theme.Ink with { A = 0 }, Theme.Ink with { A = 0.94f });
+        (starGround_.Color, starGround_.LowerColor) = (stripTop, Theme.Ink);
         (starGround_.RaycastTarget, starGround_.Enabled) = (false, false);
+        var edge = new SceneObject("edge", starGround_.SceneObject, ui: true).AddComponent<Image>();
+        edge.Rect.HoldBand(0, 1.6f, 0, 0);
+        (edge.Color, edge.RaycastTarget) = (Theme.Cream with { A = 0.5f }, false);
+        starEdge_ = edge.SceneObject;
     }
 
     private void DesignStarSum()
@@ -71,35 +80,23 @@ public partial class uItemCard
         else ArrangeHead();
     }
 
-    /// <summary>The stars on the frame's lower edge, and above them the class, what one must know of him, and the level.</summary>
+    /// <summary>The class in one corner, how he stands in the other, and on a dark strip his rank and level above his stars.</summary>
     private void ArrangeHead()
     {
-        float letters = FootLetters;
+        bool isTiny = IsTiny, hasStars = StarPlaces > 0;
+        float letters = isTiny ? FootLetters : Math.Clamp(FootLetters, LeastLevel, MostLevel);
+        float line = isTiny || !hasStars ? FootEdge + 2 : AboveRow;
         textLevel_!.FontSize = letters;
         if (level_ > 0) Write(textLevel_, LevelText);
-        bool isTiny = IsTiny, hasStars = StarPlaces > 0;
-        float line = isTiny || !hasStars ? FootEdge + 2 : AboveRow;
-        textLevel_.Alignment = Alignment.MiddleRight;
-        textLevel_.Rect.Hold(Alignment.LowerRight, -FootSide, line, SmallSize - FootSide, letters);
         if (isTiny) ShowSum(letters, line);
-        else ShowRow(0, RowStar, AboveRow / 2);
-        if (badge_ != null) badge_.Enabled = upgradeGround_!.Enabled = false;
-        // The one line of a tiny card has no room for it.
-        bool hasClass = class_ != BattleType.None, isInLine = hasClass && !isTiny;
-        imgIconType_!.Enabled = hasClass;
-        if (isInLine) imgIconType_.Rect.Hold(Alignment.LowerLeft, FootSide - 3, line - 1, letters + 4, letters + 4);
-        else if (hasClass) imgIconType_.Rect.Hold(Alignment.UpperRight, -FootEdge, -FootEdge, letters, letters);
-        float taken = textLevel_.SceneObject.ActiveSelf ? textLevel_.PreferredWidth : 0;
-        ArrangeLine(isInLine ? FootSide + letters + 2 : FootSide, line, letters, SmallSize - FootSide - taken);
-        bool hasLine = isInLine || taken > 0;
+        else ShowRow(0, MathF.Min(HeadStar, (SmallSize - 2 * FootEdge) / Math.Max(1, StarPlaces)), StarsAt);
+        badge_!.Enabled = upgradeGround_!.Enabled = false;
+        ArrangeCorner();
+        bool hasLine = ArrangeLine(line, letters);
         starGround_!.Enabled = hasLine || hasStars;
-        starGround_.Rect.Hold(
-            Alignment.LowerCenter,
-            0,
-            FootEdge,
-            SmallSize - 2 * FootEdge,
-            (hasLine ? line + letters : AboveRow) + Fade - FootEdge
-        );
+        SetActive(starEdge_, starGround_.Enabled);
+        float height = (hasLine ? line + letters + 1 : StarsAt + HeadStar / 2) - FootEdge;
+        starGround_.Rect.Hold(Alignment.LowerCenter, 0, FootEdge, SmallSize - 2 * FootEdge, height);
         ShowAmount(letters, 0);
         FitPortrait(isHead_);
     }

@@ -13,7 +13,7 @@ public partial class uItemCard
     private const float HeapPixels = 70;
 
     /// <summary>Of a sign of a piece on the screen, and how many stand side by side.</summary>
-    private const float SignPixels = 18, SmallestSign = 19, LargestSign = 25;
+    private const float SignPixels = 20, SmallestSign = 21, LargestSign = 28;
     private const int InBadge = 2;
 
     /// <summary>How wide they are, as a share of their height.</summary>
@@ -39,8 +39,8 @@ public partial class uItemCard
     private static readonly string[] known = ["crystal"];
     private static readonly Dictionary<string, (Sprite? Ground, Sprite? Frame)> worths = [];
 
-    /// <summary>A piece has its tier around it and its stars behind it, so that a list of good ones is no wall of one colour.</summary>
-    private static readonly string[] starGrounds = ["1", "1", "teal", "green", "sky", "violet", "gold"];
+    /// <summary>Frames of pieces by their stars, with a stone for the tier.</summary>
+    private static readonly Dictionary<(int Stars, int Tier), Sprite?> pieceFrames = [];
 
     /// <summary>What a heap lies in, from how many gems on.</summary>
     private static readonly (int From, string Vessel)[] heaps = [(10, "pinch"), (40, "handful"), (100, "pouch"), (500, "chest")];
@@ -67,7 +67,7 @@ public partial class uItemCard
     private bool isThing_, isPiece_;
 
     /// <summary>The ground of something that is neither hero nor costume.</summary>
-    public void SetWorth(ItemTable item) => ShowWorth(GroundOf(item), null);
+    public void SetWorth(ItemTable item) => ShowWorth(GroundOf(item));
 
     /// <summary>The name of that ground, for places where a thing stands without its card: "panel/worth-" and this.</summary>
     public static string GroundOf(ItemTable item)
@@ -77,7 +77,7 @@ public partial class uItemCard
     }
 
     /// <summary>A place that waits for a piece.</summary>
-    public void SetEmpty() => ShowWorth("none", null);
+    public void SetEmpty() => ShowWorth("none");
 
     /// <summary>The thing alone, without ground and frame, for places of their own.</summary>
     /// <param name="hasPlate">What the card says then stands on a plate below it.</param>
@@ -103,8 +103,16 @@ public partial class uItemCard
         Arrange();
     }
 
-    public void SetPieceWorth(int tier, int stars) => ShowWorth(starGrounds[Math.Clamp(stars, 0, starGrounds.Length - 1)],
-        NumberTexts.Of(Math.Clamp(tier, 1, GlobalVariable.maxTier)), isPiece: true);
+    /// <summary>Its stars have the colour that they have on all things; the stone in the frame tells its tier.</summary>
+    public void SetPieceWorth(int tier, int stars)
+    {
+        (tier, stars) = (Math.Clamp(tier, 1, GlobalVariable.maxTier), Math.Clamp(stars, 1, GlobalVariable.maxTier));
+        ShowWorth(NumberTexts.Of(stars), isPiece: true);
+        if (!isPiece_ || !isThing_ || imgTierFrame_ == null) return;
+        if (!pieceFrames.TryGetValue((stars, tier), out Sprite? frame))
+            pieceFrames[(stars, tier)] = frame = $"panel/worth-{stars}-frame-{tier}";
+        imgTierFrame_.Sprite = frame;
+    }
 
     /// <summary>Money and crystals are known by their colours.</summary>
     private static string? ColourOf(ItemTable item) =>
@@ -115,13 +123,13 @@ public partial class uItemCard
             ? coloured.FirstOrDefault(name => item.Icon.Contains(name, StringComparison.Ordinal))
             : null;
 
-    private void ShowWorth(string ground, string? frame, bool isPiece = false)
+    private void ShowWorth(string ground, bool isPiece = false)
     {
         isPiece_ = isPiece;
         if (!IsSmall || imgTierFrame_ == null || frameImageObject_?.frameBg_ is not { } back) return;
         LayFrame(isThing: true);
         back.Sprite = WorthOf(ground).Ground;
-        imgTierFrame_.Sprite = WorthOf(frame ?? ground).Frame;
+        imgTierFrame_.Sprite = WorthOf(ground).Frame;
         if (imgTierBg_ != null) imgTierBg_.Enabled = false;
         Arrange();
     }
@@ -150,6 +158,8 @@ public partial class uItemCard
     private void ArrangeThing()
     {
         float letters = FootLetters, height = MathF.Round(letters * PlateHeight);
+        classDisc_!.Enabled = false;
+        SetActive(starEdge_, false);
         if (isBare_)
         {
             ArrangePlate(letters, height);
@@ -258,7 +268,7 @@ public partial class uItemCard
             discs_[i].Color = Color.Clear;
             Place(marks_[i].Rect);
         }
-        badge_!.Enabled = count > 0 && !isPiece_;
+        badge_!.Enabled = count > 0;
         badge_.Rect.Hold(Alignment.UpperLeft, FootEdge, -FootEdge, Math.Min(count, InBadge) * size + 4, (count + 1) / InBadge * size + 4);
 
         void Place(UIRect sign)

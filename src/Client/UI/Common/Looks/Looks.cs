@@ -81,6 +81,10 @@ internal static class Looks
     /// <summary>Fills a panel with somebody who stands on a small stage: the place and behind it his model and a pose.</summary>
     public const string GalaView = "gala";
 
+    /// <summary>Somebody at the left of a panel, and beside him in its light what he has won: the place and behind it his model, a pose and
+    /// maybe a thing.</summary>
+    public const string AwardView = "award";
+
     /// <summary>Fills a panel with the whole landmark, above room for cards.</summary>
     public const string FairView = "fair";
 
@@ -107,6 +111,9 @@ internal static class Looks
 
     /// <summary>One of the castles of the guild war's field, by the number behind it.</summary>
     public const string KeepView = "keep";
+
+    /// <summary>The same castle of the enemies.</summary>
+    public const string HostileKeepView = "keep-hostile";
 
     /// <summary>Out of focus, for things that lie before it.</summary>
     public const string BlurredView = "blur";
@@ -138,7 +145,7 @@ internal static class Looks
     {
         TallView => new(280, 476),
         LargeView or FloorView or FairView or GalaView or FieldView or WorkView or AltarView or CalmView => new(820, 476),
-        ArenaView or PodiumView or DaisView or MusterView or RoomView or FestivalView => new(1706, 720),
+        ArenaView or PodiumView or DaisView or MusterView or RoomView or FestivalView or AwardView => new(1706, 720),
         CourtView or DenView or ValleyView or ActView => new(1280, 720),
         _ when view.StartsWith(KeepView, StringComparison.Ordinal) => new(584, 250),
         _ => new(256, 160),

@@ -181,7 +181,9 @@ public partial class uRewardPopup : UIBase
         {
             place.SceneObject.SetActive(i < glad.Length);
             if (i >= glad.Length) continue;
-            place.ShowPicture(IconAtlases.PresentingWhole($"{glad[i]}", "glad"));
+            // The leader raises his weapon, the other one both arms.
+            place.ShowPicture(i == 0 ? IconAtlases.PresentingWhole($"{glad[i]}", "glad")
+                : IconAtlases.PresentingWhole(IconAtlases.ModelOf($"{glad[i]}") + "?carries=none", "rejoicing"));
             place.Rect.AnchoredPosition = new(i == 0 ? -aside : aside, FriendsRise);
         }
     }

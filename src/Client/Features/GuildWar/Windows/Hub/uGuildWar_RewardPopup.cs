@@ -1,4 +1,5 @@
 using Host;
+using Qel.Consts;
 using Qel.Logics;
 using Qel.Shared;
 using QelNotify.Lobby;
@@ -13,9 +14,8 @@ public partial class uGuildWar_RewardPopup : WarPopup, ILook
 
     [Ui] private List<Toggle> tabList_;
     [Ui] private uPVPReward_List list_;
-    [Ui] private uGuildWar_RewardInfoMySlot mySlot;
+    [Ui] private OwnWarPrize own_;
     [Ui] private QelText info_;
-    [Ui] private Image trophy_;
     private PvPRewardTimeType currentTab_;
 
     Box ILook.Look() =>
@@ -26,19 +26,7 @@ public partial class uGuildWar_RewardPopup : WarPopup, ILook
             OnClose,
             Tabs(out tabList_, OnToggleRewardInfo, ["round", "week", "season"]),
             Row(
-                    Column(
-                            Layers(
-                                    Place(
-                                        ShopLooks.Rays(340, 0.6f).At(Alignment.MiddleCenter, 0, 0, 340, 340),
-                                        Picture("laurel", 210).At(Alignment.MiddleCenter, 0, -2, 210, 210),
-                                        Picture(out trophy_).At(Alignment.MiddleCenter, 0, 4, 142, 142)
-                                    ).Clipped()
-                                )
-                                .Before("meadow_hill", Looks.Undimmed, Looks.TallView)
-                                .Grow(),
-                            Widget(out mySlot)
-                        )
-                        .Width(264),
+                    Widget(out own_),
                     Widget(out list_).Grow()
                 )
                 .Grow(),
@@ -61,11 +49,7 @@ public partial class uGuildWar_RewardPopup : WarPopup, ILook
     private void ChangeTabAfter()
     {
         if (this == null) return;
-        var own = uGuildWar_RewardInfoMySlot.OwnPrize(currentTab_);
-        mySlot.Init(own);
-        trophy_.ShowEmblem(Icon, own);
-        if (!trophy_.SceneObject.ActiveSelf) Looks.Show(trophy_, Theme.Icon("cup"));
-        trophy_.SceneObject.SetActive(true);
+        own_.Show(currentTab_);
         info_.SetSystemString(
             currentTab_ switch
             {
@@ -78,7 +62,39 @@ public partial class uGuildWar_RewardPopup : WarPopup, ILook
     }
 }
 
-/// <summary>What the player's place in his guild, or the guild's grade, would bring now. Who hasn't fought yet sees none.</summary>
+/// <summary>The trophy of the player's own prize in a period, and what comes with it.</summary>
+public class OwnWarPrize : QelUIScenelet, ILook
+{
+    [Ui] private uGuildWar_RewardInfoMySlot mySlot;
+    [Ui] private Image trophy_;
+
+    Box ILook.Look() =>
+        Column(
+                Layers(
+                        Place(
+                            ShopLooks.Rays(340, 0.6f).At(Alignment.MiddleCenter, 0, 0, 340, 340),
+                            Picture("laurel", 210).At(Alignment.MiddleCenter, 0, -2, 210, 210),
+                            Picture(out trophy_).At(Alignment.MiddleCenter, 0, 4, 142, 142)
+                        ).Clipped()
+                    )
+                    .Before("meadow_hill", Looks.Undimmed, Looks.TallView)
+                    .Grow(),
+                Widget(out mySlot)
+            )
+            .Width(264);
+
+    public void Show(PvPRewardTimeType period)
+    {
+        var own = uGuildWar_RewardInfoMySlot.OwnPrize(period);
+        mySlot.Init(own);
+        trophy_.ShowEmblem(QelIcon, own);
+        if (!trophy_.SceneObject.ActiveSelf) Looks.Show(trophy_, Theme.Icon("cup"));
+        trophy_.SceneObject.SetActive(true);
+    }
+}
+
+/// <summary>What the player's place in his guild, or the guild's grade, would bring now. Who has no place yet sees the lowest prize.
+/// </summary>
 public class uGuildWar_RewardInfoMySlot : QelUIScenelet, ILook
 {
     [Ui] private uPVPReward_Slot_Rank rank;
@@ -102,9 +118,12 @@ public class uGuildWar_RewardInfoMySlot : QelUIScenelet, ILook
 
     public static PvPPrizeTable? OwnPrize(PvPRewardTimeType period) => period switch
     {
-        PvPRewardTimeType.Weekly when GuildWar.MyContributeRank is > 0 and var place =>
-            PrizeRules.ByRank(PvPContentsType.GuildWar, place, period),
-        PvPRewardTimeType.Season when GuildWar.instance.MyGuildRank > 0 => PrizeRules.ByScore(
+        PvPRewardTimeType.Weekly => PrizeRules.ByRank(
+            PvPContentsType.GuildWar,
+            GuildWar.MyContributeRank is > 0 and var place ? place : GuildConst.GuildMemberMax,
+            period
+        ),
+        PvPRewardTimeType.Season => PrizeRules.ByScore(
             PvPContentsType.GuildWar,
             GuildWar.MyGuildRankScore,
             GuildWar.instance.MyGuildRank,
