@@ -34,9 +34,7 @@ internal static class Bursts
         yield return new("bead", static () => Wet(48, 48, static p => p.Length() - 17, 13));
         yield return new("spill", static () => Wet(112, 48, Spill, 12));
         yield return new("chunk", Chunk);
-        yield return new("jaw", Jaw);
         yield return new("gem", Gem);
-        yield return new("fist", Fist);
         yield return new("ripple", Ripple);
         yield return new("twinkle", Twinkle);
     }
@@ -268,45 +266,6 @@ internal static class Bursts
             return top(p) < 0 ? Tone((.78f - grain) * (1 - line), line, cover) : side(p) < 0 ? Tone(0, MathF.Max(line, .3f + grain), cover) : Tone(0, MathF.Max(line, .75f + grain), cover);
         });
     }
-
-    /// <summary>The upper half of a bite: five teeth, which shine.</summary>
-    private static Canvas Jaw()
-    {
-        var teeth = new Shape[5];
-        for (int i = 0; i < teeth.Length; i++)
-        {
-            int at = i - 2;
-            float x = at * 33, gum = -46 + 7 * at * at, length = Math.Abs(at) == 1 ? 82 : 52;
-            teeth[i] = Shapes.Polygon(3, x - 15, gum - 3 * at, x + 15, gum + 3 * at, x * .82f, gum + length);
-        }
-        Shape tooth = Shapes.Union(teeth);
-        return new Canvas(216, 128).Around(tooth, 3, 20, (p, d) =>
-            {
-                float line = Curve.Smooth(-1.2f, 0, d);
-                return Tone((1 - line) * (.72f + .28f * Curve.Smooth(0, -8, d + .3f * MathF.Abs(p.X % 33))), line, Curve.Smooth(2.6f, 1.6f, d));
-            });
-    }
-
-    /// <summary>A clenched fist, seen by whoever it is meant for.</summary>
-    private static Canvas Fist()
-    {
-        var canvas = new Canvas(128, 128, 2);
-        Lump(canvas, Shapes.Box(0, 17, 13, 12, 4));
-        Lump(canvas, Shapes.Box(1, 0, 22, 16, 9));
-        for (int i = 0; i < 4; i++) Lump(canvas, Shapes.Box(i * 10.4f - 15, -10, 6.2f, 11, 6));
-        Lump(canvas, Shapes.Box(-3, 5, 16, 6.4f, 6));
-        return canvas;
-    }
-
-    /// <summary>A solid thing over what has been painted already.</summary>
-    private static void Lump(Canvas canvas, Shape shape) => canvas.Around(shape, 2, 20, (p, d) =>
-    {
-        const float Step = .5f, Round = 7;
-        var slope = new Vector2(shape(p + new Vector2(Step, 0)) - shape(p - new Vector2(Step, 0)), shape(p + new Vector2(0, Step)) - shape(p - new Vector2(0, Step)));
-        float depth = Curve.Saturate(-d / Round), lean = 1 - depth, line = Curve.Smooth(-1.2f, 0, d);
-        float lit = Vector3.Dot(Vector3.Normalize(new(slope * lean, .3f + .7f * depth)), sun);
-        return Tone((1 - line) * .7f * Curve.Smooth(.62f, .98f, lit), MathF.Max(line, .85f * Curve.Smooth(.4f, -.3f, lit)), Curve.Smooth(2, 1.2f, d));
-    });
 
     /// <summary>A splinter of ice or of light with bright faces, which flies to the right.</summary>
     private static Canvas Gem()

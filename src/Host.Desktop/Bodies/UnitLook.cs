@@ -13,7 +13,7 @@ internal readonly record struct UnitLook
     private const float Palest = .6f;
 
     // In the shade things are a little blue.
-    private static readonly Vector3 shade = new(.68f, .70f, .80f);
+    private static readonly Vector3 shade = new(.62f, .65f, .76f);
 
     public Vector3 Tint { get; init; } = Vector3.One;
     public Vector3 Flash { get; init; }

@@ -96,6 +96,7 @@ internal sealed class UnitView
         if (wasSolved && Clock.Time < unit.StillUntil)
         {
             Place(unit);
+            OpenMouth(unit);
             return;
         }
         if (faceName != unit.Face)
@@ -107,8 +108,7 @@ internal sealed class UnitView
         springs.Bend(unit, pose, wasSolved);
         Place(unit);
         expression = face ?? now.Clip.FaceAt(now.Phase);
-        // Its mouth stays open until it has bitten.
-        if (unit.Swells > .3f) expression = Expression.Shout;
+        OpenMouth(unit);
         // Only whoever is struck by the one who leads shows pain.
         bool isAside = unit.Calm > .5f && unit.Reels <= 0 && unit.Gesture.Weight == 0;
         if (face is null && isAside && expression == Expression.Pain) expression = Expression.Calm;
@@ -204,6 +204,12 @@ internal sealed class UnitView
         pose.Offset(Bone.Root) *= new Vector3(unit.Mirrored ? -unit.Lunge : unit.Lunge, unit.Leap, unit.Lunge);
         if (unit.Mirrored) pose.Turn(Bone.Root) *= new Vector3(1, 1, -1);
         return now;
+    }
+
+    // It stays open until it has bitten.
+    private void OpenMouth(ModelRenderer unit)
+    {
+        if (unit.Swells > 0) expression = Expression.Shout;
     }
 
     private void Swell(float share)

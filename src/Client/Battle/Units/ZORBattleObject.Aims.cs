@@ -117,7 +117,11 @@ public partial class ZORBattleObject
         // He may draw back for long, and once more for the next blow.
         if (numbers.IsRead(this)) return;
         bool isNext = numbers.IsComing(this) || numbers.DrawsBack(this);
-        if (!isNext && (numbers.HasMet(this) || ElbowRoom.ShowsBlow(this, prey))) return;
+        if (!isNext && (numbers.HasMet(this) || ElbowRoom.ShowsBlow(this, prey)))
+        {
+            EndLines(LineArrives);
+            return;
+        }
         // Whoever strikes by hand is there himself, or will be soon, and a shot shows its own way.
         bool needsArrow = ElbowRoom.WayTo(this, prey) == default || ElbowRoom.IsFar(this, prey);
         if (!IsShotFlying && needsArrow) LineTo(prey);

@@ -4,10 +4,10 @@ using Host;
 using Qel.Shared;
 
 // From the first frame on which somebody leads until he strikes one sees with what: a spell gathers at the end of his staff, a blade
-// gleams, an arrow waits, and before a creature are its jaws, its fist, or what its spells consist of.
+// gleams, an arrow waits, a creature's own fist or mouth glows, or what its spells consist of is before it.
 public partial class ZORBattleObject
 {
-    // As shares of the height: where a creature's jaws or fist are seen, and how large.
+    // As shares of the height: where it is seen with what a creature strikes, and how large.
     private const float MiddleHeight = 0.5f, BeforeBody = 0.45f, ArmsSize = 0.62f, LeastArms = 0.85f, GreatestArms = 2;
 
     // It is shown anew before the last one has gone.

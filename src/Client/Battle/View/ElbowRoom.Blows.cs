@@ -9,7 +9,7 @@ public partial class ElbowRoom
     private const float KnockStop = 0.11f, KnockReturn = 0.44f, FarthestKnock = 0.7f, Hurled = 2.6f;
     private const float GreatKnock = 1.8f, PlainKnock = 1.5f, ShotKnock = 1.1f, QuietKnock = 0.25f;
 
-    private const float ShortThrow = 0.12f;
+    private const float ShortThrow = 0.34f;
 
     // So much of it stays for as long as the blow leads.
     private const float StaysAway = 0.4f;
@@ -39,6 +39,7 @@ public partial class ElbowRoom
     private const float AtEdge = 0.5f, BelowFace = 0.32f, Half = 0.5f, BeforeGiant = 1.3f;
 
     private const string AtBlade = StrokeEffects.Arms + "_blade", OfFists = StrokeEffects.Menace + "_fist";
+    private const string OfMouth = StrokeEffects.Menace + "_fangs";
 
     private readonly Dictionary<Transform, Fighter> struckBy = [];
 
@@ -124,14 +125,15 @@ public partial class ElbowRoom
         return MathF.Abs(thrown) > stays || struck.IsGiant ? thrown : struck.KnockSide * stays;
     }
 
-    // Nobody is thrown into another one.
+    // Nobody is thrown far into another one of his side.
     private void StopThrow(Fighter struck)
     {
         if (IsRaid || struck.Thrown == 0 || struck.DeadFor > 0) return;
         float side = MathF.Sign(struck.Thrown), most = MathF.Abs(struck.Thrown);
         foreach (var other in fighters)
         {
-            if (other == struck || other is not { DeadFor: 0, IsGiant: false } || Covering(struck, other) < MayHide) continue;
+            if (other == struck || other.IsFoe != struck.IsFoe || other is not { DeadFor: 0, IsGiant: false }) continue;
+            if (Covering(struck, other) < MayHide) continue;
             float apart = side * (other.Across + other.Aside - struck.Across - struck.Aside);
             if (apart > 0) most = MathF.Min(most, MathF.Max(ShortThrow, apart - struck.Half - other.Half));
         }
@@ -190,11 +192,15 @@ public partial class ElbowRoom
         // What he is about to strike with goes with his body.
         if (!whose.IsGiant && IsMenace(look) && whose.Body is { Carried: var carried })
             way = Vector3.Lerp(carried.Feet, carried.Head, Half);
-        // A fist is its own.
-        if (look.Contains(OfFists, StringComparison.Ordinal) && whose.Body is { WeaponTip: { } fist })
+        // A fist or a mouth is its own.
+        Vector3? own = null;
+        var mouth = new Vector3(0, whose.Hover + whose.Top * Half, 0);
+        if (look.Contains(OfMouth, StringComparison.Ordinal)) own = whose.Node.Position + way + mouth;
+        else if (look.Contains(OfFists, StringComparison.Ordinal) && whose.Body is { WeaponTip: { } fist }) own = fist;
+        if (own is { } place)
         {
             moved.Add((node, node.LocalPosition, node.LocalRotation, node.LocalScale));
-            node.Position = fist;
+            node.Position = place;
             return;
         }
         if (!strikes && way.LengthSquared() < Unseen * Unseen) return;

@@ -6,7 +6,7 @@ using Host;
 public partial class ElbowRoom
 {
     // Shares of the picture that are free. A great blow pushes it, so there is some room beside them.
-    private const float LeftFree = 0.03f, RightFree = 0.92f, LowestFree = 0.225f, LowestInRaid = 0.265f;
+    private const float LeftFree = 0.03f, RightFree = 0.965f, RightOfWings = 0.92f, LowestFree = 0.225f, LowestInRaid = 0.265f;
 
     private const float InsidePace = 12, FarthestInside = 2.4f, OfLean = 0.6f;
 
@@ -27,7 +27,8 @@ public partial class ElbowRoom
     {
         SeeWhoCounts();
         float tall = MathF.Tan(camera.FieldOfView / 2 * Angles.Degree) * UsualDepth, wide = tall * camera.Aspect;
-        float left = (2 * LeftFree - 1) * wide, right = (2 * RightFree - 1) * wide;
+        float left = (2 * LeftFree - 1) * wide, right = (2 * (IsRaid ? RightOfWings : RightFree) - 1) * wide;
+        float ofWings = (2 * RightOfWings - 1) * wide;
         float share = MathF.Min(1, InsidePace * QelTime.DeltaTime), lowest = (2 * (IsRaid ? LowestInRaid : LowestFree) - 1) * tall;
         // Then everybody is seen exactly where he stands.
         bool isTheirs = IsRaid && onStage is [{ IsFoe: true }, ..];
@@ -42,7 +43,7 @@ public partial class ElbowRoom
                 var frame = FrameOf(camera.Transform, fighter, LeapOf(fighter) - kept);
                 // Whoever shoots or is struck leans, and his head is beside his feet.
                 float size = UsualDepth / frame.Depth, lean = OfLean * size * fighter.Top * MathF.Sin(fighter.Tilt * Angles.Degree);
-                float over = MathF.Max(0, frame.Across + MathF.Max(lean, 0) + frame.Half - right);
+                float over = MathF.Max(0, frame.Across + MathF.Max(lean, 0) + frame.Half - (fighter.Hover > 0 ? ofWings : right));
                 over += MathF.Min(0, frame.Across + MathF.Min(lean, 0) - frame.Half - left);
                 float below = MathF.Max(0, lowest - frame.Low);
                 // Whoever goes away from the eye rises in the picture.

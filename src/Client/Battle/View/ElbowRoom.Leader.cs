@@ -15,7 +15,7 @@ public partial class ElbowRoom
     private const float FallenSeen = 0.1f, FaintPace = 14, AtOnce = 60;
 
     // The same share of whoever stands in the way for a moment, and how much of a body a creature must hide for that.
-    private const float InWay = 0.52f, HidesMuch = 0.3f;
+    private const float InWay = 0.52f, HidesMuch = 0.55f;
 
     private const float ShadeIn = 7, ShadeOut = 3.5f;
 
