@@ -66,7 +66,9 @@ internal static class AlchemyTable
         }
         (pane[24], pane[25]) = (new(-Half, .6f), new(Half, .6f));
         shape.Push(new Vector3(0, 0, Workroom.Wall - .22f)).Paint("2A5E9C", "4CD0BC", 0, .7f).Plate(pane, .03f, .01f);
-        shape.Push(new Vector3(.34f, 2.12f, -.05f)).Paint("FFFCE4", "FFF0B4", 0, 1).Plate(Outline.Circle(28, .3f), .012f, .006f).Pop();
+        shape.Push(new Vector3(.34f, 2.12f, -.05f)).Paint("9C9A84", "8A9094", 0, 1).Plate(Outline.Circle(28, .3f), .012f, .006f).Pop();
+        foreach (var (x, y, size) in (ReadOnlySpan<(float, float, float)>)[(.24f, 2.2f, .07f), (.44f, 2.06f, .09f), (.3f, 1.98f, .045f)])
+            shape.Push(new Vector3(x, y, -.06f)).Paint("868674", "7C8288", 0, 1).Soften().Plate(Outline.Circle(16, size), .012f, .006f).Pop();
         foreach (var (x, y, size) in (ReadOnlySpan<(float, float, float)>)[(-.5f, 2.3f, .09f), (-.2f, 1.9f, .06f), (-.62f, 1.75f, .055f), (.06f, 2.46f, .05f)])
             shape.Push(new Vector3(x, y, -.05f)).Paint(Vector3.One, Vector3.One, 0, 1).Plate(Outline.Spark(size), .01f, .005f).Pop();
         shape.Paint(iron, iron * .7f, .4f).Box(new(0, 1.6f, -.08f), new(.03f, 1.1f, .03f), .012f).Box(new(0, 1.62f, -.08f), new(Half, .03f, .03f), .012f);

@@ -100,7 +100,8 @@ internal static class Workroom
     /// <summary>A round-bellied, a tall or a pointed bottle with something in it, about .4 high when its size is 1.</summary>
     public static void Bottle(GeometryBuilder shape, Vector3 at, float size, Vector3 colour, int kind)
     {
-        shape.Push(at, 0, kind * 50, 0, size).Paint(Colour.Lighter(colour, .12f), colour * .7f, .8f, .34f);
+        float round = (kind % 3) switch { 0 => .16f, 1 => .105f, _ => .112f };
+        shape.Push(at, 0, 0, 0, size).Paint(Colour.Lighter(colour, .12f), colour * .7f, .8f, .34f);
         shape = (kind % 3) switch
         {
             0 => shape.Lathe(18, 10, new(.06f, 0), new(.15f, .05f), new(.165f, .14f), new(.11f, .24f), new(.045f, .29f)),
@@ -109,7 +110,7 @@ internal static class Workroom
         };
         shape.Paint("EAF4FF", "A8BCE0", .95f, .12f).Lathe(14, 4, new(.046f, .28f), new(.046f, .37f), new(.062f, .38f), new(.05f, .4f))
             .Paint("D8A468", "9C6844").Lathe(10, 3, new(.04f, .37f), new(.048f, .44f), new(0, .445f))
-            .Paint(Vector3.One, Vector3.One, 0, .8f).Push(new Vector3(-.07f, .15f, -.115f)).Ball(default, new Vector3(.018f, .04f, .012f), 8, 6).Pop().Pop();
+            .Paint(Vector3.One, Vector3.One, 0, .8f).Push(new Vector3(-.52f * round, .15f, -.85f * round)).Ball(default, new Vector3(.018f, .04f, .012f), 8, 6).Pop().Pop();
     }
 
     /// <summary>A candle on its plate; its flame lights nothing by itself.</summary>

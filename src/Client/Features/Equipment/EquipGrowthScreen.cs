@@ -13,13 +13,11 @@ public abstract class EquipGrowthScreen : UIBase
 {
     protected const long None = -1;
     protected const float GoHeight = 56;
-    private const float ListWidth = 396, SmithFrom = 900;
+    private const float SmithFrom = 900;
 
-    /// <summary>How far from the upper edge of a usual screen the anvil is, and how far its front edge is above the board.</summary>
-    private const float Anvil = 384, AboveBoard = 46;
-
-    /// <summary>Of the board, and of its right column with what the work takes and the button.</summary>
-    private const float BoardHeight = 256, NeedsWidth = 296;
+    /// <summary>How far from the upper edge of a usual screen the anvil would be without a board, and how far its front edge is above
+    /// that.</summary>
+    private const float Anvil = 640, AboveBoard = 46;
 
     private const float PlateSize = 124, PlateWidth = 196, PlateHeight = 28;
 
@@ -30,6 +28,13 @@ public abstract class EquipGrowthScreen : UIBase
 
     /// <summary>The piece that grows, and who wears it; 0 in the bag.</summary>
     protected long heroId_, serial_;
+
+    protected virtual float ListWidth => 396;
+
+    protected virtual float BoardHeight => 256;
+
+    /// <summary>Of the board's right column, with what the work takes and the button.</summary>
+    protected virtual float NeedsWidth => 296;
 
     protected static Qel.Logics.Item Bag => Qel.Logics.Item.instance;
 
@@ -68,7 +73,7 @@ public abstract class EquipGrowthScreen : UIBase
     /// <param name="overPiece">A sign on what lies on the anvil, with a place there.</param>
     protected Box Screen(Box facts, Box[] needs, Box? overList = null, Box? overPiece = null)
     {
-        ForgeScene.Around(PageEdge, BesideSheet(ListWidth), Anvil, SmithFrom);
+        ForgeScene.Around(PageEdge, BesideSheet(ListWidth), Anvil - BoardHeight, SmithFrom);
         var hearth = Layers(
             Place(Widget(out anvil_).At(Alignment.LowerCenter, 0, AboveBoard, ForgedPiece.Width, ForgedPiece.Height), overPiece)
         );

@@ -13,7 +13,7 @@ public class ForgeScene : Component, ISizeChanged
 
     private const float Coloured = 0.6f;
 
-    private const float SmithHeight = 0.92f, SmithFromEdge = 10, SmithHead = 170, SmithSize = 440;
+    private const float SmithHeight = 0.92f, SmithFromEdge = 10, SmithAboveAnvil = 214, SmithSize = 440;
 
     [Set] private UIRect picture_;
     [Set] private Effect fire_;
@@ -43,7 +43,7 @@ public class ForgeScene : Component, ISizeChanged
         var room = OpenRoom.Behind(PlaceName, left, right, anvil, Anvil);
         room.SceneObject.AddComponent<EffectMask>();
         Light(room.Picture);
-        if (smithFrom > 0) room.Employ(Smith, smithFrom, SmithFromEdge, SmithHead, SmithSize);
+        if (smithFrom > 0) room.Employ(Smith, smithFrom, SmithFromEdge, anvil - SmithAboveAnvil, SmithSize);
     }
 
     private static ForgeScene Light(Image place)

@@ -64,6 +64,7 @@ public class WorkScene : Component, ISizeChanged
     /// <param name="left">What is covered at the left of the work, and at its right.</param>
     /// <param name="stands">How far from the upper edge of a usual screen the things stand.</param>
     /// <param name="personFrom">How much room there must be for somebody to stand behind the table; 0 for never.</param>
+    /// <param name="head">How far from the upper edge his head is.</param>
     /// <param name="level">How near to the screen's foot that is in the picture; the usual is the middle of the cloth.</param>
     public static void Around(
         Trade trade,
@@ -73,12 +74,13 @@ public class WorkScene : Component, ISizeChanged
         float personFrom = 0,
         float personAt = 0,
         float size = 380,
-        float level = OnTable
+        float level = OnTable,
+        float head = Head
     )
     {
         var (place, person, _) = trades[(int)trade];
         var room = OpenRoom.Behind(place, left, right, stands, level);
-        if (personFrom > 0) room.Employ(person, personFrom, personAt, Head, size, 1 - TableEdge);
+        if (personFrom > 0) room.Employ(person, personFrom, personAt, head, size, 1 - TableEdge);
     }
 
     void ISizeChanged.OnSizeChanged()

@@ -13,7 +13,7 @@ public abstract class CraftScreen : UIBase
     [Ui] protected Slider slider_;
     [Ui] protected PriceTag textTotalCost_;
 
-    protected const float CardGap = 12, UsualShelf = 512;
+    protected const float CardGap = 12, UsualShelf = 396;
 
     /// <summary>Of a sign between things, above what lies below their stands.</summary>
     private const float SignFoot = StandingThing.Foot + 62;
@@ -21,10 +21,11 @@ public abstract class CraftScreen : UIBase
     /// <summary>How large the work is designed, before it grows with its table, and what it leaves to who stands there.</summary>
     private const float WorkWidth = 650, PairWidth = 400, WorkHeight = 268, BesidePerson = 214, PersonAt = 4;
 
-    /// <summary>How far from the upper edge of a usual screen the things stand.</summary>
-    private const float Stands = 455;
+    /// <summary>How far from the upper edge of a usual screen the things stand, and the head of who works there is.</summary>
+    private const float Stands = 412, PersonHead = 106;
 
-    private const float AboutWidth = 380, AmountWidth = 560, ShortAbout = 228, ShortAmount = 424;
+    /// <summary>Of the board below the table, and of its right column with the rule and the button.</summary>
+    private const float BoardHeight = 168, DeedWidth = 300, WideDeed = 420, DeedHeight = 56;
 
     protected abstract WorkScene.Trade Trade { get; }
 
@@ -66,31 +67,30 @@ public abstract class CraftScreen : UIBase
     protected Box Screen(Action<int> onTab, Box materials, Box results, Box inventory, float shelfWidth = UsualShelf)
     {
         bool isLarge = shelfWidth < UsualShelf;
-        WorkScene.Around(Trade, PageEdge, BesideSheet(shelfWidth), Stands, personFrom: 1, PersonAt);
+        WorkScene.Around(Trade, PageEdge, BesideSheet(shelfWidth), Stands, personFrom: 1, PersonAt, head: PersonHead);
         var go = Button(OnExcute, out textBtnTitle_, ComposeText)
             .WithPrice(out var amount, out var icon)
             .Main()
             .As(out btnExcute_)
-            .As(out textTotalCost_);
+            .As(out textTotalCost_)
+            .Height(DeedHeight);
         textTotalCost_.Hold(amount, icon);
         var work = Row(materials, Between("next", 48), results).Aligned(Alignment.LowerCenter).Gap(CardGap);
-        var about = Panel(Label(out textInform_).Center()).Center();
-        var amountOf = Panel(
-            Row(
-                IconButton("minus", OnMinus).As(out btnMinus_),
-                Widget(out slider_).Grow(),
-                IconButton("plus", OnPlus).As(out btnPlus_),
-                Heading(out textExcuteCount_).Center().Width(84)
-            ));
+        var howMany = Column(
+                Pills(out toggleList_, onTab, [ComposeText, DecomposeText]),
+                Space(),
+                Row(
+                    IconButton("minus", OnMinus).As(out btnMinus_),
+                    Widget(out slider_).Grow(),
+                    IconButton("plus", OnPlus).As(out btnPlus_),
+                    Heading(out textExcuteCount_).Center().Width(64)
+                )
+            )
+            .Tight();
+        var deed = Column(Label(out textInform_).Center().Grow(), go).Tight().Width(isLarge ? WideDeed : DeedWidth);
         return SheetPage(
             shelfWidth,
-            Column(
-                    Choices(out toggleList_, onTab, [ComposeText, DecomposeText]),
-                    Enlarged(work, isLarge ? WorkWidth : PairWidth).Grow(),
-                    Row(about.Width(isLarge ? AboutWidth : ShortAbout), amountOf.Width(isLarge ? AmountWidth : ShortAmount)).Center(),
-                    go
-                )
-                .InDaylight(),
+            Column(Enlarged(work, isLarge ? WorkWidth : PairWidth).Grow(), Board(howMany.Grow(), deed).Height(BoardHeight)),
             inventory.Grow()
         );
     }

@@ -7,10 +7,15 @@ public abstract class FedPieceScreen : OneMaterialScreen
     [Ui] private SceneObject hint_, spent_;
     [Ui] private QelText materialName_;
 
+    /// <summary>Few pieces fit, and there is much to say about each option.</summary>
+    protected override float ListWidth => 276;
+
+    protected override float BoardHeight => 318;
+
     /// <summary>The chosen piece with the stacks beside it.</summary>
     protected Box AllMaterials(Words hint) =>
         Row(
-            Socket(out materialEquipSlot_, 88, "material"),
+            Socket(out materialEquipSlot_, 96, "material"),
             Layers(
                     Note(hint).As(out hint_),
                     Column(

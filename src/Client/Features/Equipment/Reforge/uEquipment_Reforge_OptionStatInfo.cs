@@ -38,35 +38,33 @@ public abstract class uEquipment_Reforge_Option : ReforgeBar, ILook
 public class uEquipment_Reforge_OptionStatInfo : uEquipment_Reforge_Option
 {
     /// <summary>Of a value, and of the next with what it adds.</summary>
-    internal const float Narrow = 60, Wide = 112, Apart = 6;
+    internal const float Narrow = 62, Wide = 122, Apart = 8;
 
-    private const float Thin = 6;
+    private const float Line = 35, NameWidth = 128, LevelWidth = 42, Thin = 10;
 
     [Ui] private QelText nextValue_, nextGain_, limit_;
 
     public override Box Look() =>
         Row(
-                Column(
-                        Row(NameLine().Sized(Letters.Small).Alike().Grow(), Small(out level_).Tint(Theme.Muted).Width(38)).Flush(),
-                        Gauge(out expBar_).Height(Thin)
-                    )
-                    .Flush()
-                    .Grow(),
-                Small(out optionValue_).Width(Narrow),
+                NameLine().Alike().Width(NameWidth),
+                Gauge(out expBar_).Height(Thin).Grow(),
+                Number(out level_).Tint(Theme.Muted).Width(LevelWidth),
+                Number(out optionValue_).Width(Narrow),
                 Row(
                         Space(),
-                        Small(out nextGain_).Tint(QelColor.UpDeltaColor).Hug(),
-                        Small(out nextValue_).Hug(),
-                        Label("max").Sized(Letters.Small).Tint(Theme.Gold).As(out maxObj_)
+                        Number(out nextGain_).Tint(QelColor.UpDeltaColor).Hug(),
+                        Number(out nextValue_).Hug(),
+                        Label("max").Tint(Theme.Gold).As(out maxObj_)
                     )
                     .Tight()
                     .Width(Wide),
-                Small(out limit_).Tint(Theme.Muted).Width(Narrow)
+                Number(out limit_).Tint(Theme.Muted).Width(Narrow)
             )
-            .Gap(Apart);
+            .Gap(Apart)
+            .Height(Line);
 
-    private static Box Small(out QelText text, [CallerArgumentExpression(nameof(text))] string name = "") =>
-        Label(out text, name).Sized(Letters.Small).Alike().Right();
+    private static Box Number(out QelText text, [CallerArgumentExpression(nameof(text))] string name = "") =>
+        Label(out text, name).Alike().Right();
 
     /// <summary>Below the cap it also tells what another level adds, and what the option will be worth at the last.</summary>
     public void Init(Piece piece, int option)

@@ -25,17 +25,19 @@ public partial class uEquipment_Transcend : FedPieceScreen, ILook
     [Ui] private QelText name_, curUpgradeText_, nextUpgradeText_;
     [Ui] private uEquipment_Transcend_OptionInfo optionInfo_;
 
+    protected override float NeedsWidth => 368;
+
     protected override UnitGrowthTable? CostRow => Target is { } piece ? EquipGrowthRules.TranscendRow(piece.Facts) : null;
 
     Box ILook.Look() =>
         Screen(
             Column(
-                    Heading(out name_).Sized(Letters.Large),
+                    Row(Heading(out name_).Sized(Letters.Large).Grow(), Note("uEquipment_TranscendResult.cap").Right()),
                     Step(out curEquipSlot_, out curUpgradeText_, Space()),
                     Step(out nextEquipSlot_, out nextUpgradeText_, Picture("next", 24)),
                     Widget(out optionInfo_)
                 )
-                .Tight(),
+                .Gap(6),
             [Space(), AllMaterials("hint"), GoButton(OnTranscend, "OnTranscend")]
         );
 

@@ -36,17 +36,14 @@ public class uEquipment_Transcend_Option : QelScenelet, ILook
 /// <summary>All options at the caps of the next step.</summary>
 public class uEquipment_Transcend_OptionInfo : QelScenelet, ILook
 {
-    private const float Line = 25;
+    private const float Apart = 6;
 
     [Ui] private List<uEquipment_Transcend_Option> statList_;
 
     Box ILook.Look()
     {
         var all = Several(out statList_, 5);
-        foreach (var text in all.SelectMany(static option => option.Element.GetComponentsInChildren<Text>(includeInactive: true)))
-            text.FontSize = (float)Letters.Small;
-        foreach (var option in all) option.Height(Line);
-        return Column(Note("title"), all[0], Grid(2, all[1..]).Flush()).Flush();
+        return Column(Note("title"), all[0], Grid(2, all[1..]).Gap(Apart)).Gap(Apart);
     }
 
     public void Init(long heroId, long serial)

@@ -12,8 +12,14 @@ using Item = Qel.Logics.Item;
 public class uInventory_StoneMix : UIBase, ILook
 {
     private const int MaxSlotCount = 5, TranscendTitle = 40046, AwakenTitle = 40118, TranscendTip = 3235, AwakenTip = 3236;
-    private const float ShowSeconds = 4, StoneSize = 206, ListWidth = 552, StoneAt = 398, BehindVessels = 0.58f;
-    private const float BoardHeight = 272, AboveBoard = 22;
+    private const float ShowSeconds = 4, ListWidth = 552, StoneAt = 398, BehindVessels = 0.58f;
+    private const float BoardHeight = 272;
+
+    /// <summary>The stone lies in a dish: how large both are, and how high their middles are above the board.</summary>
+    private const float StoneSize = 178, StoneMiddle = 124, DishSize = 214, DishMiddle = 54;
+
+    /// <summary>What melts into it hangs around it, in a bow of so many degrees.</summary>
+    private const float EssenceSize = 72, BowWidth = 156, BowHeight = 140, Bow = 210;
 
     [Ui] private uHeroInfos_MaterialItemInventory materialItemInventory_;
     [Ui] private List<uHeroInfos_Evolve_Material_Slot> materialSlots_;
@@ -21,6 +27,7 @@ public class uInventory_StoneMix : UIBase, ILook
     [Ui] private PriceTag costText_;
     [Ui] private Button minusBtn_;
     [Ui] private Image image_;
+    [Ui] private List<Image> essences_;
     [Ui] private SceneObject lack_;
     [Ui] private ToggleBG mixLook_;
 
@@ -38,13 +45,7 @@ public class uInventory_StoneMix : UIBase, ILook
         return SheetPage(
             ListWidth,
             Column(
-                Layers(
-                        Place(
-                            ShopLooks.Shadow().At(Alignment.LowerCenter, 0, AboveBoard - 14, 210, 48),
-                            Picture(out image_).At(Alignment.LowerCenter, 0, AboveBoard, StoneSize, StoneSize)
-                        )
-                    )
-                    .Grow(),
+                Layers(Stone()).Grow(),
                 Board(
                         Column(
                                 Row(
@@ -71,6 +72,23 @@ public class uInventory_StoneMix : UIBase, ILook
             Widget(out materialItemInventory_).Grow()
         );
     }
+
+    private Box Stone() =>
+        Place([
+            Place(MadeThing.Shine("glow", 470, 0.45f), MadeThing.Shine("rays", 450, 0.55f)).At(Alignment.LowerCenter, 0, StoneMiddle, 0, 0),
+            ShopLooks.Shadow().At(Alignment.LowerCenter, 0, -12, DishSize * 1.2f, 90),
+            StandingThing.Disc("red", DishSize, DishMiddle, "dish"),
+            Picture(out image_).At(Alignment.LowerCenter, 0, StoneMiddle - StoneSize / 2, StoneSize, StoneSize),
+            StandingThing.Disc("red", DishSize, DishMiddle, "brim"),
+            .. Several(out essences_, MaxSlotCount, static (out essence, _) => Essence(out essence)),
+        ]);
+
+    private static Box Essence(out Image essence) =>
+        Place(
+                MadeThing.Shine("glow", EssenceSize * 1.9f, 0.5f),
+                Picture(out essence).At(Alignment.MiddleCenter, 0, 0, EssenceSize, EssenceSize)
+            )
+            .At(Alignment.LowerCenter, 0, 0, 0, 0);
 
     public override IEnumerator OnOpenUI(object? param)
     {
@@ -151,13 +169,23 @@ public class uInventory_StoneMix : UIBase, ILook
         foreach (var (i, slot) in materialSlots_.Index())
         {
             slot.SceneObject.SetActive(i < needs.Count);
+            essences_[i].Transform.Parent!.SceneObject.SetActive(i < needs.Count);
             if (i >= needs.Count) continue;
             int held = Item.instance.GetItem(needs[i].Code)?.Count ?? 0;
             isNotEnoughMaterial_ |= held < needs[i].Count;
             slot.Init(needs[i].Code);
             slot.SetTooltipEvent();
             slot.SetBottomTextCount(held, (int)needs[i].Count, true);
+            Hang(essences_[i], ItemTable.GetData(needs[i].Code), (i + 0.5f) / needs.Count);
         }
+    }
+
+    /// <param name="along">Where in the bow, from its left end to its right.</param>
+    private void Hang(Image essence, ItemTable kind, float along)
+    {
+        Icon?.GetIcon(kind.IconFolder, kind.Icon, essence);
+        var (aside, up) = MathF.SinCos((along - 0.5f) * Bow * MathF.PI / 180);
+        essence.Transform.Parent!.SceneObject.Rect.AnchoredPosition = new(aside * BowWidth, StoneMiddle + up * BowHeight);
     }
 
     /// <summary>The stones are the player's at once, whatever becomes of the show.</summary>

@@ -93,10 +93,11 @@ public class StandingThing : Component, ILook
 
     /// <summary>What goods stand on.</summary>
     /// <param name="middle">How high the middle of the cushion is.</param>
-    internal static Box Disc(string cushion, float size, float middle)
+    /// <param name="kind">A "stand", or a "dish" with its "brim" before what lies in it.</param>
+    internal static Box Disc(string cushion, float size, float middle, string kind = "stand")
     {
         var disc = new Box("stand").As(out Image image);
-        (image.Sprite, image.RaycastTarget) = (new Sprite("portrait/treasure/stand_" + cushion, standPicture), false);
+        (image.Sprite, image.RaycastTarget) = (new Sprite($"portrait/treasure/{kind}_{cushion}", standPicture), false);
         return disc.At(Alignment.LowerCenter, 0, middle - size / 2, size, size);
     }
 
