@@ -14,7 +14,7 @@ public partial class uTownContentSlot : QelUIScenelet
     private const float LockedAlpha = 0.6f;
 
     /// <summary>Of the icon, and where the words beside it begin.</summary>
-    private const float IconSize = 52, SmallIconSize = 28, WordsAt = 68, SmallWordsAt = 12;
+    private const float IconSize = 52, SmallIconSize = 24, WordsAt = 68, SmallWordsAt = 12;
 
     /// <summary>Of a card's width: for its words, where its own colour alone lies behind them, and where the last of it is gone.</summary>
     private const float WordsShare = 0.57f, WideWordsShare = 0.66f, NarrowWordsShare = 0.76f, GroundShare = 0.34f, DuskShare = 0.72f;
@@ -126,7 +126,7 @@ public partial class uTownContentSlot : QelUIScenelet
         words_!.OffsetMin = words_.OffsetMin with { X = isLeader ? WordsAt + 22 : isWide ? WordsAt : SmallWordsAt };
         float end = !isWide ? NarrowWordsShare : free > 0 ? WideWordsShare : WordsShare;
         words_.OffsetMax = words_.OffsetMax with { X = (end - 1) * Size.X };
-        (contentName_!.FontSize, contentName_.Grows) = (isLeader ? 30 : 20, isWide);
+        (contentName_!.FontSize, contentName_.Grows) = (isLeader ? 30 : isWide ? 20 : 18, isWide);
         // A small card leaves its room to the faces.
         contentDesc_!.SceneObject.SetActive(isWide);
         contentDesc_.FontSize = isLeader ? 19 : DescSize;
@@ -138,7 +138,7 @@ public partial class uTownContentSlot : QelUIScenelet
     /// <summary>On a small card: sign and name, and below them its hours while it has any.</summary>
     private void ArrangeLines(float width)
     {
-        const float Aside = SmallIconSize + 6, NameHeight = 28;
+        const float Aside = SmallIconSize + 5, NameHeight = 28;
         contentIcon_.Put(SceneObject, Alignment.MiddleLeft, SmallWordsAt - 2, 0, SmallIconSize, SmallIconSize);
         contentName_!.Put(SceneObject, Alignment.MiddleLeft, SmallWordsAt + Aside, 0, width - Aside, NameHeight);
         place_!.GetComponent<CoverImage>()!.Aside = PictureAside;
