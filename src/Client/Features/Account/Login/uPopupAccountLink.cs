@@ -9,7 +9,7 @@ public partial class uPopupAccountLink : UIBase, ILook
 {
     internal const int TransferTitle = 4650, GuestText = 3018, GuestYes = 3021, GuestNo = 3020;
 
-    private const float SignSize = 42;
+    private const float SignSize = 44;
 
     [Ui] private SceneObject btnAppleId, btnGuest, btnAccountLink;
 
@@ -117,27 +117,14 @@ public partial class uPopupAccountLink : UIBase, ILook
                     246,
                     60,
                     Offer(Picture("device", SignSize), OnAccountMappingApplID).As(out btnAppleId),
-                    Offer(Initial("G", "DB4E3F"), OnAccountMappingGoogle),
-                    Offer(Initial("f", "3A66C4"), OnAccountMappingFacebook),
-                    Offer(Initial("t", "2FA4DE"), OnAccountMappingTwitter),
-                    Offer(Initial("L", "33B052"), OnAccountMappingLine),
+                    Offer(Picture("lens", SignSize), OnAccountMappingGoogle),
+                    Offer(Picture("friends", SignSize), OnAccountMappingFacebook),
+                    Offer(Picture("bird", SignSize), OnAccountMappingTwitter),
+                    Offer(Picture("talk", SignSize), OnAccountMappingLine),
                     Offer(Picture("gamepad", SignSize), OnAccountMappingGameCenter),
-                    Offer(Picture("key", SignSize), OnGuestChange).As(out btnAccountLink)
+                    Offer(Picture("passkey", SignSize), OnGuestChange).As(out btnAccountLink)
                 ),
                 Row(Button(OnAccountMappingGuest).WithIcon("play").Main().Large().Width(502).Height(64)).Center().As(out btnGuest)
             ).Center().Grow()
         ).Loose()).AtTitle(this);
-
-    /// <summary>The first letter of a service on its own colour.</summary>
-    private static Box Initial(string letter, string colour)
-    {
-        var sign = Place(
-                Place().On("dyed").Tint(Color.Hex(colour)).Inside(),
-                Title(out var text, "initial").Sized(26f).Tint(Color.White).Inside(bottom: 3)
-            )
-            .Width(SignSize)
-            .Height(SignSize);
-        (text.Content, text.Grows) = (letter, false);
-        return sign;
-    }
 }

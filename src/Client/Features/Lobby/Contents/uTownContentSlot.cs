@@ -14,7 +14,7 @@ public partial class uTownContentSlot : QelUIScenelet
     private const float LockedAlpha = 0.6f;
 
     /// <summary>Of the icon, and where the words beside it begin.</summary>
-    private const float IconSize = 52, SmallIconSize = 22, WordsAt = 68, SmallWordsAt = 12;
+    private const float IconSize = 52, SmallIconSize = 24, WordsAt = 68, SmallWordsAt = 12;
 
     /// <summary>Of a card's width: for its words, where its own colour alone lies behind them, and where the last of it is gone.</summary>
     private const float WordsShare = 0.57f, WideWordsShare = 0.66f, NarrowWordsShare = 0.76f, GroundShare = 0.34f, DuskShare = 0.72f;
@@ -26,7 +26,10 @@ public partial class uTownContentSlot : QelUIScenelet
     private const float HoursHeight = 22;
 
     /// <summary>Of a description.</summary>
-    private const float DescSize = 16, SmallDescSize = 14;
+    private const float DescSize = 16;
+
+    /// <summary>Of the hours on a small card, and how far its name makes room for them.</summary>
+    private const float SmallHoursSize = 14, AboveHours = 12;
 
     /// <summary>From this height on a card leads its group.</summary>
     private const float LeaderHeight = 100;
@@ -115,7 +118,6 @@ public partial class uTownContentSlot : QelUIScenelet
             dusk_!.GetComponent<GradientGraphic>()!.SetColor(ground, ground with { A = 0 });
             ground_!.Color = ground;
         }
-        contentDesc_!.SceneObject.SetActive(true);
         bool isLeader = Size.Y >= LeaderHeight;
         float solid = MathF.Round(Rim + MathF.Max(free, (GroundShare + more) * room));
         place_.Rect.OffsetMin = new(Rim + free, Rim);
@@ -125,23 +127,23 @@ public partial class uTownContentSlot : QelUIScenelet
         float end = !isWide ? NarrowWordsShare : free > 0 ? WideWordsShare : WordsShare;
         words_.OffsetMax = words_.OffsetMax with { X = (end - 1) * Size.X };
         (contentName_!.FontSize, contentName_.Grows) = (isLeader ? 30 : isWide ? 20 : 18, isWide);
-        contentDesc_.FontSize = isLeader ? 19 : isWide ? DescSize : SmallDescSize;
+        // A small card leaves its room to the faces.
+        contentDesc_!.SceneObject.SetActive(isWide);
+        contentDesc_.FontSize = isLeader ? 19 : DescSize;
         words_.SceneObject.GetComponent<ColumnLayout>()!.Enabled = isWide;
         if (isWide) contentIcon_.Put(SceneObject, Alignment.MiddleLeft, 8, 0, isLeader ? 68 : IconSize, isLeader ? 68 : IconSize);
         else ArrangeLines(Size.X * end - SmallWordsAt);
     }
 
-    /// <summary>On a small card: sign and name, and below them the whole width for what it is about, or for its hours.</summary>
+    /// <summary>On a small card: sign and name, and below them its hours while it has any.</summary>
     private void ArrangeLines(float width)
     {
-        const float Aside = SmallIconSize + 5, NameHeight = 26, LineHeight = 20, Least = 62;
-        float more = MathF.Max(0, Size.Y - Least) * 0.35f;
-        contentIcon_.Put(SceneObject, Alignment.UpperLeft, SmallWordsAt - 2, -10 - more, SmallIconSize, SmallIconSize);
-        contentName_!.Put(SceneObject, Alignment.UpperLeft, SmallWordsAt + Aside, -8 - more, width - Aside, NameHeight);
-        contentDesc_!.Put(SceneObject, Alignment.LowerLeft, SmallWordsAt, 8 + more, width, LineHeight);
-        (contentDesc_!.Wraps, contentDesc_.Grows, place_!.GetComponent<CoverImage>()!.Aside) = (false, false, PictureAside);
-        (contentTimeLimit_!.FontSize, contentTimeLimit_.Grows) = (SmallDescSize, false);
-        hours_!.SceneObject.Rect.AnchoredPosition = new(SmallWordsAt - 2, 6 + more / 2);
+        const float Aside = SmallIconSize + 5, NameHeight = 28;
+        contentIcon_.Put(SceneObject, Alignment.MiddleLeft, SmallWordsAt - 2, 0, SmallIconSize, SmallIconSize);
+        contentName_!.Put(SceneObject, Alignment.MiddleLeft, SmallWordsAt + Aside, 0, width - Aside, NameHeight);
+        place_!.GetComponent<CoverImage>()!.Aside = PictureAside;
+        (contentTimeLimit_!.FontSize, contentTimeLimit_.Grows) = (SmallHoursSize, false);
+        hours_!.SceneObject.Rect.AnchoredPosition = new(SmallWordsAt - 2, 7);
     }
 
     private void ShowHours(bool hasHours)
@@ -151,7 +153,9 @@ public partial class uTownContentSlot : QelUIScenelet
         hours_.SceneObject.SetActive(hasHours);
         if (Size.X < WideCard)
         {
-            if (hours_.IsShown) contentDesc_!.SceneObject.SetActive(false);
+            float up = hours_.IsShown ? AboveHours : 0;
+            foreach (var part in (UIRect[])[contentIcon_.Rect, contentName_!.Rect])
+                part.AnchoredPosition = part.AnchoredPosition with { Y = up };
             return;
         }
         float foot = hours_.IsShown ? HoursHeight : 0;

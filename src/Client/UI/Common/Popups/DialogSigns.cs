@@ -11,13 +11,34 @@ internal static class DialogSigns
         [Texts.TopStoneQuestion] = "rune", [Texts.MythicQuestion] = "star", [Texts.BeingRepaired] = "hammer",
     };
 
+    /// <summary>What the hero who asks does, and what he carries for it.</summary>
+    private static readonly Dictionary<string, (string Pose, string Carries)> deeds = new()
+    {
+        ["door"] = ("greeting", "key"), ["lock"] = ("confiding", "key"), ["hammer"] = ("akimbo", "hammer"),
+        ["bolt"] = ("bringing", "teacup_bolt_sky"), ["coin"] = ("bringing", "chest_coin"), ["rune"] = ("bringing", "chest_rune"),
+    };
+
+    /// <summary>Money that he can bring in a chest.</summary>
+    private static readonly string[] treasures = ["gem", "coin", "medal"];
+
     public static string? Of(int text) => matters.GetValueOrDefault(text);
 
-    /// <summary>In town the player's own hero asks, and waves to whoever goes. In a battle nobody has the time, and at the title there is
+    /// <summary>In town the player's own hero asks, and brings what it is about. In a battle nobody has the time, and at the title there is
     /// nobody yet.</summary>
-    public static Sprite? Asker(string? matter) =>
-        SceneManager.instance is { current: eScene.battle } || Qel.Logics.User.IsUnknown ? null
-        : IconAtlases.Presenting(Qel.Logics.User.instance.UserImage, matter == "door" ? "waving" : "telling");
+    /// <param name="price">The icon of what it costs; empty for what is free.</param>
+    /// <param name="bringsIt">He has the thing itself, so that no sign need tell it.</param>
+    public static Sprite? Asker(string? matter, string price, out bool bringsIt)
+    {
+        bringsIt = true;
+        if (SceneManager.instance is { current: eScene.battle } || Qel.Logics.User.IsUnknown) return null;
+        if (!deeds.TryGetValue(matter ?? "", out var deed))
+        {
+            bringsIt = matter is null && treasures.Contains(price.Split('_')[0]);
+            deed = bringsIt ? ("bringing", "chest_" + price) : ("telling", "none");
+        }
+        var (pose, carries) = deed;
+        return IconAtlases.Presenting($"{IconAtlases.ModelOf($"{Qel.Logics.User.instance.UserImage}")}?carries={carries}", pose);
+    }
 
     /// <summary>What the screens carry before their title; in battle, at the title and in the town there is none.</summary>
     public static Sprite OfScreen(bool isQuestion)

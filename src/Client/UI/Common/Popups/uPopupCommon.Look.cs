@@ -40,16 +40,32 @@ public partial class uPopupCommon : ILook
         // ShowPopup plays it, also when the window was open.
         entrance.sound = default;
         contentsList_[TiTleIndex] = RibbonOf(title_);
+        scene_ = Scenery(paper_.SceneObject);
         return sheet;
     }
 
-    /// <summary>Who asks stands behind the paper's lower edge and reaches over the frame, with the medal before him.</summary>
+    /// <summary>Where he asks, so faint that words can be read before it.</summary>
+    private static CoverImage Scenery(SceneObject paper)
+    {
+        const float Rim = 4, Faint = 0.3f;
+        var layer = new SceneObject("scene", paper, ui: true);
+        layer.Rect.Fill(Rim);
+        layer.AddComponent<LayoutElement>().IgnoresLayout = true;
+        layer.Transform.SiblingIndex = 0;
+        var scene = layer.AddComponent<CoverImage>();
+        Looks.ShowPlace(scene, "meadow_office");
+        (scene.Color, scene.RaycastTarget) = (Color.White with { A = Faint }, false);
+        return scene;
+    }
+
+    /// <summary>Who asks stands behind the paper's lower edge and reaches over the frame, with the medal before him unless he brings the
+    /// thing itself.</summary>
     private Box Asker()
     {
         const float Medal = CrestSize * 0.5f;
         var asker = Place(
             Picture(out figure_).At(Alignment.LowerCenter, 0, -PaperRim, AskerHeight * 704 / 512, AskerHeight),
-            Crest(out topic_, Medal).At(Alignment.LowerRight, 0, 0, Medal, Medal)
+            Crest(out topic_, Medal).As(out medal_).At(Alignment.LowerRight, 0, 0, Medal, Medal)
         );
         (asker.Stretches, asker.Least) = (true, new(AskerWidth, CrestSize));
         return asker.Width(AskerWidth);

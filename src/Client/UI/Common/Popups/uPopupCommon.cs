@@ -13,8 +13,8 @@ public partial class uPopupCommon : UIBase
     public const int TiTleIndex = 0, DescIndex = 1, ContentsIndex = 2, CoinIndex = 3, MaxIndex = 4;
     public const int CancleIndex = 0, ConfirmIndex = 1, ButtonMax = 2;
 
-    private const float LongestDescription = 384, FrameRim = 52, ShortLetters = 26;
-    private const int LongestShort = 100, SignPixels = 72;
+    private const float LongestDescription = 384, FrameRim = 52, ShortLetters = 26, GreatLetters = 40;
+    private const int LongestShort = 100, LongestLine = 36, FewLetters = 12, SignPixels = 72;
 
     /// <summary>The dialog stands above these, wherever they are.</summary>
     private static readonly eUIType[] below = [eUIType.battle_Pause, eUIType.common_GameOption, eUIType.account_link];
@@ -23,8 +23,8 @@ public partial class uPopupCommon : UIBase
     [Ui] private SceneObject[] contentsList_;
     [Ui] private SceneObject[] buttonList_;
     [Ui] private Image costIcon_;
-    [Ui] private SceneObject crest_, asker_;
-    [Ui] private Image paper_;
+    [Ui] private SceneObject crest_, asker_, medal_;
+    [Ui] private Image paper_, scene_;
     [Ui] private Image sign_, topic_, figure_;
     [Ui] private QelText costValue_;
     [Ui] private QelText title_;
@@ -89,18 +89,31 @@ public partial class uPopupCommon : UIBase
         bool shown = ShowRow(DescIndex, PopupLayoutType.Desc);
         if (!shown) return;
         desc_.text = PaperLooks.Inked(data.desc_ ?? "");
-        desc_.FontSize = desc_.text.Length > LongestShort ? (float)Letters.Large : ShortLetters;
+        desc_.FontSize = SizeFor(desc_.text);
         // A text that fills the screen is written smaller instead.
         desc_.GetComponent<LayoutElement>()!.PreferredHeight = MathF.Min(desc_.PreferredHeight, LongestDescription);
     }
+
+    /// <summary>The fewer words, the larger. A syllable of Korean is as wide as two letters.</summary>
+    private static float SizeFor(string words) =>
+        words.Length > LongestShort ? (float)Letters.Large
+        : words.Sum(static letter => letter < '\u1100' ? 1 : 2) switch
+        {
+            <= FewLetters => GreatLetters,
+            <= LongestLine => (float)Letters.Title,
+            _ => ShortLetters,
+        };
 
     private void CheckContents<T>(PopupData<T> data) where T : Component
     {
         DestroyContent();
         bool holdsPanel = ShowRow(ContentsIndex, PopupLayoutType.Contents);
-        var asker = holdsPanel ? null : DialogSigns.Asker(data.sign_);
+        bool bringsIt = false;
+        var asker = holdsPanel ? null : DialogSigns.Asker(data.sign_, PriceIcon, out bringsIt);
         crest_.SetActive(!holdsPanel && asker is null);
         asker_.SetActive(asker is not null);
+        scene_.SceneObject.SetActive(asker is not null);
+        medal_.SetActive(!bringsIt);
         if (asker is not null) Looks.Show(figure_, asker);
         // A price below a panel lies on the sheet.
         paper_.Enabled = !holdsPanel;
@@ -135,6 +148,11 @@ public partial class uPopupCommon : UIBase
         // A few of what it costs.
         if (data.sign_ is null) ShowSign(new Sprite("icons/cashshop/handful_" + item.Icon, new(SignPixels)));
     }
+
+    private string PriceIcon =>
+        (layoutType_ & PopupLayoutType.Coin) != 0 && ItemHelper.GetResourceIndex(resourceType_) is >= 0 and var code
+            ? ItemTable.GetData(code).Icon
+            : "";
 
     private void ShowSign(Sprite sign)
     {

@@ -40,8 +40,7 @@ public class uTooltipPopup_SkillSlot : QelUIScenelet, ILook
                 ? ""
                 : string.Format(Texts.Level.zorSystemString(), string.Format(LevelFormat.zorSystemString(), skill.Level));
         textSkillName_.text = row.SkillName.zorLevelString();
-        // A skill still to be earned keeps the empty line, so that all pictures stand at one height.
-        textSkillLevel_.SceneObject.SetActive(!isMonster);
+        textSkillLevel_.SceneObject.SetActive(textSkillLevel_.text.Length > 0);
     }
 
     public void OnClick()
@@ -55,13 +54,18 @@ public class uTooltipPopup_SkillSlot : QelUIScenelet, ILook
     }
 
     Box ILook.Look() =>
-        Plate(
-                Picture(out icon_, size: 88),
-                Note(out textSkillType_).Center(),
-                Label(out textSkillLevel_).Tint(Theme.Gold).Center(),
-                Label(out textSkillName_).Center().Top().Height(40)
+        Strip(
+                Picture(out icon_, size: 84),
+                Column(
+                        Space(),
+                        Label(out textSkillName_).Sized(Letters.Large),
+                        Note(out textSkillType_).Sized(Letters.Body),
+                        Label(out textSkillLevel_).Tint(Theme.Gold),
+                        Space()
+                    )
+                    .Gap(2)
+                    .Grow()
             )
-            .Width(156)
-            .Height(216)
+            .Gap(14)
             .OnClick(OnClick);
 }

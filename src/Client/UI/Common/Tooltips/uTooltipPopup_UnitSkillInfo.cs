@@ -5,7 +5,9 @@ using static Kit;
 /// <summary>The skills of a unit, those too that it has yet to earn.</summary>
 public class uTooltipPopup_UnitSkillInfo : QelUIScenelet, ILook
 {
-    [Ui] private RowLayout grid_;
+    private const float SlotWidth = 316, SlotHeight = 104;
+
+    [Ui] private SceneObject grid_;
     [Ui] private uTooltipPopup_SkillSlot skillSlot_;
     [Ui] private SceneObject emptyText_;
 
@@ -23,7 +25,7 @@ public class uTooltipPopup_UnitSkillInfo : QelUIScenelet, ILook
         {
             if (skillSlotList_.Count <= i)
                 skillSlotList_.Add(
-                    i == 0 ? skillSlot_ : skillSlot_.SceneObject.Copy(grid_.SceneObject).GetComponent<uTooltipPopup_SkillSlot>()!
+                    i == 0 ? skillSlot_ : skillSlot_.SceneObject.Copy(grid_).GetComponent<uTooltipPopup_SkillSlot>()!
                 );
             skillSlotList_[i].SceneObject.SetActive(true);
             skillSlotList_[i].Init(hero, hero.GetSkillOfSkillId(keys[i]) ?? new Skill { Id = keys[i], Level = 0 }, isMonster_);
@@ -33,5 +35,5 @@ public class uTooltipPopup_UnitSkillInfo : QelUIScenelet, ILook
 
     protected override void OnDestroyed() => skillSlotList_.Clear();
 
-    Box ILook.Look() => Row(Widget(out skillSlot_)).As(out grid_).OrEmpty(out emptyText_, "emptyText_", "none");
+    Box ILook.Look() => Tiles(SlotWidth, SlotHeight, Widget(out skillSlot_)).As(out grid_).OrEmpty(out emptyText_, "emptyText_", "none");
 }
