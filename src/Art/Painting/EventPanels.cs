@@ -16,7 +16,7 @@ internal static class EventPanels
 
     private static readonly (string State, string Top, string Bottom, string Edge, float Light)[] lanterns =
     [
-        ("off", "44609E", "24346E", "131C48", 0), ("grand", "8E66CC", "4E3894", "261A5C", .3f), ("due", "FFC040", "F0641C", "FFF0B0", 1), ("lit", "E08A38", "A84A2C", "FFC870", .6f),
+        ("off", "44609E", "24346E", "131C48", 0), ("due", "FFC040", "F0641C", "FFF0B0", 1), ("lit", "E08A38", "A84A2C", "FFC870", .6f),
     ];
 
     public static IEnumerable<(string Name, Func<float, NineSlice> Paint)> All()

@@ -154,7 +154,7 @@ internal static class FairPanels
     /// <summary>A road through the hills up to a gate.</summary>
     private static NineSlice Trail(float scale)
     {
-        const float Wide = 414, High = 75, Gate = 336;
+        const float Wide = 414, High = 95, Gate = 336;
         var canvas = New(Wide, High, scale);
         Shape frame = Shapes.Box(0, 0, Wide, High, 15), view = Shapes.Box(0, 0, Wide - 4, High - 4, 12);
         canvas.Glow(frame.Move(0, 6), Panel.ShadowColour, 12, .6f).Fill(frame.Grow(2), Palette.Ink).Gradient(frame, lightGold, darkGold, -High, High);
@@ -162,20 +162,20 @@ internal static class FairPanels
 
         Shape way = static p => MathF.Abs(p.Y - RoadAt(p.X)) - 14 - 4 * Curve.Smooth(0, High, p.Y);
         way = way.And(view);
-        canvas.Fill(way.Grow(2), Colour.Hex("7C5A34"), .85f).Gradient(way, Colour.Hex("FCE6B4"), Colour.Hex("DDB072"), 0, 62);
+        canvas.Fill(way.Grow(2), Colour.Hex("7C5A34"), .85f).Gradient(way, Colour.Hex("FCE6B4"), Colour.Hex("DDB072"), 20, 82);
         canvas.Around(way, 0, 0, (p, d) => Canvas.Over(Colour.Hex("A87C48"), canvas.Cover(d) * .5f * Curve.Smooth(.74f, .80f, Noise.Value(p.X * .16f, p.Y * .3f, 5))));
 
-        Shape opening = Shapes.Union(Shapes.Box(Gate, 24, 29, 26), Shapes.Circle(Gate, -2, 29));
-        Shape wall = Shapes.Union(Shapes.Box(Gate, 6, 44, 44, 3), Shapes.Box(Gate - 34, -42, 10, 10, 2), Shapes.Box(Gate, -42, 10, 10, 2), Shapes.Box(Gate + 34, -42, 10, 10, 2));
-        canvas.Gradient(opening, Colour.Hex("FFF6C8"), Colour.Hex("FFC96A"), -30, 50).Solid(wall.Without(opening), Colour.Hex("B9B4D2"), 5);
-        canvas.Solid(opening.Grow(3).Edge(2.4f).And(Shapes.Above(50)), Colour.Hex("F0B950"), 2, 1.4f);
+        Shape opening = Shapes.Union(Shapes.Box(Gate, 33, 49, 37), Shapes.Circle(Gate, -4, 49));
+        Shape wall = Shapes.Union([Shapes.Box(Gate, 4, 66, 66, 3), .. Enumerable.Range(0, 4).Select(i => Shapes.Box(Gate - 55 + i * 36.6f, -66, 11, 12, 2))]);
+        canvas.Gradient(opening, Colour.Hex("FFF6C8"), Colour.Hex("FFC96A"), -50, 70).Solid(wall.Without(opening), Colour.Hex("B9B4D2"), 5);
+        canvas.Solid(opening.Grow(3).Edge(2.4f).And(Shapes.Above(70)), Colour.Hex("F0B950"), 2, 1.4f);
         foreach (int side in (ReadOnlySpan<int>)[-1, 1])
-            canvas.Solid(Shapes.Polygon(1, Gate + side * 37 - 5, -22, Gate + side * 37 + 5, -22, Gate + side * 37 + 5, 14, Gate + side * 37, 8, Gate + side * 37 - 5, 14), Colour.Hex("E0485A"), 2, 1.2f);
+            canvas.Solid(Shapes.Polygon(1, Gate + side * 57 - 5, -32, Gate + side * 57 + 5, -32, Gate + side * 57 + 5, 14, Gate + side * 57, 8, Gate + side * 57 - 5, 14), Colour.Hex("E0485A"), 2, 1.2f);
         return Whole(canvas);
     }
 
     /// <summary>The height of the road: whoever stands beside it goes by the same.</summary>
-    private static float RoadAt(float x) => 40 + 9 * MathF.Sin(x * .0152f);
+    private static float RoadAt(float x) => 60 + 9 * MathF.Sin(x * .0152f);
 
     private static Vector3 Hills(Vector2 p)
     {

@@ -15,8 +15,11 @@ internal static class FestivalPanels
     private static readonly (string Name, string Top, string Bottom, string Ribbon)[] boxes =
     [
         ("parcel", "4C8FD8", "2A569C", "FFE08A"), ("parcel-due", "FF7A5C", "D23A4C", "FFF0B8"), ("parcel-taken", "7C7698", "4E4A6C", "A9A4C4"),
-        ("parcel-grand", "A866E8", "5A2EA8", "FFD468"),
     ];
+
+    /// <summary>Half as wide and high as they are, how high the lid is, and where the middle of the jewel's hollow lies from the left.</summary>
+    private static readonly (string Name, float Wide, float High, float Lid, float Jewel)[] caskets =
+        [("casket", 193, 90, 44, 78), ("jewelcase", 270, 58, 34, 57)];
 
     public static IEnumerable<(string Name, Func<float, NineSlice> Paint)> All()
     {
@@ -24,7 +27,7 @@ internal static class FestivalPanels
         yield return ("binding", new Panel(108, 18, white, white) { Alpha = 0, Binding = 4 }.Paint);
         foreach (var (name, top, bottom) in pennants) yield return (name, scale => Pennant(Colour.Hex(top), Colour.Hex(bottom), scale));
         foreach (var (name, top, bottom, ribbon) in boxes)
-            yield return (name, scale => Parcel(Colour.Hex(top), Colour.Hex(bottom), Colour.Hex(ribbon), scale, name.EndsWith("grand", StringComparison.Ordinal)));
+            yield return (name, scale => Parcel(Colour.Hex(top), Colour.Hex(bottom), Colour.Hex(ribbon), scale));
         yield return ("door", scale => Door(Colour.Hex("3C8C84"), Colour.Hex("1F5562"), scale));
         yield return ("door-grand", scale => Door(Colour.Hex("D8485C"), Colour.Hex("8C2248"), scale));
         yield return ("door-due", scale => Door(Colour.Hex("FFE58A"), Colour.Hex("FF9E38"), scale, isOpen: true));
@@ -32,8 +35,11 @@ internal static class FestivalPanels
         yield return ("envelope", Envelope);
         yield return ("signboard", scale => Board(Colour.Hex("9A6240"), Colour.Hex("5E3630"), scale));
         yield return ("signboard-due", scale => Board(Colour.Hex("D98A3E"), Colour.Hex("8A4426"), scale));
-        yield return ("casket", scale => Casket(Colour.Hex("1F6E78"), Colour.Hex("103B52"), scale));
-        yield return ("casket-due", scale => Casket(Colour.Hex("C2405E"), Colour.Hex("6E1C46"), scale));
+        foreach (var (name, wide, high, lid, jewel) in caskets)
+        {
+            yield return (name, scale => Casket(Colour.Hex("1F6E78"), Colour.Hex("103B52"), scale, wide, high, lid, jewel));
+            yield return (name + "-due", scale => Casket(Colour.Hex("C2405E"), Colour.Hex("6E1C46"), scale, wide, high, lid, jewel));
+        }
         yield return ("lace", scale => Lace(Colour.Hex("FFF8EC"), Colour.Hex("F6DCE4"), Colour.Hex("9A4472"), scale));
         yield return ("lace-due", scale => Lace(Colour.Hex("FFF3C4"), Colour.Hex("FFD98A"), Colour.Hex("C4503E"), scale));
     }
@@ -105,22 +111,20 @@ internal static class FestivalPanels
     }
 
     /// <summary>A box seen from the front, with a lid and a bow.</summary>
-    private static NineSlice Parcel(Vector3 top, Vector3 bottom, Vector3 ribbon, float scale, bool isGrand)
+    private static NineSlice Parcel(Vector3 top, Vector3 bottom, Vector3 ribbon, float scale)
     {
-        const float Wide = 66, High = 80, Lid = 22;
-        // The great box has its name in the middle.
-        float knot = -Wide + (isGrand ? 14 : 24), broad = isGrand ? 5 : 7;
+        const float Wide = 66, High = 80, Lid = 22, Knot = -Wide + 24, Broad = 7;
         var canvas = New(Wide, High, scale);
         Shape body = Shapes.Box(0, Lid / 2, Wide - 4, High - Lid / 2, 8), lid = Shapes.Box(0, -High + Lid, Wide, Lid, 7);
         canvas.Glow(body.Move(0, 6), Panel.ShadowColour, 12, .6f).Fill(body.Grow(2.4f), Palette.Ink).Gradient(body, top, bottom, -High, High);
         canvas.InnerGlow(body, white, 3, .35f);
-        Shape band = Shapes.Box(knot, 0, broad, High, 0).And(body);
+        Shape band = Shapes.Box(Knot, 0, Broad, High, 0).And(body);
         canvas.Gradient(band, ribbon, ribbon * new Vector3(.8f, .66f, .62f), -High, High);
         canvas.Around(body, 0, 0, (p, d) => Canvas.Over(Palette.Ink, canvas.Cover(d) * .42f * (1 - Curve.Smooth(-High + 2 * Lid, -High + 2 * Lid + 9, p.Y))));
         canvas.Fill(lid.Grow(2.4f), Palette.Ink).Gradient(lid, Colour.Lighter(top, .35f), top, -High, -High + 2 * Lid).InnerGlow(lid, white, 2.5f, .6f);
-        canvas.Gradient(Shapes.Box(knot, -High + Lid, broad, Lid, 0), Colour.Lighter(ribbon, .3f), ribbon, -High, -High + 2 * Lid);
-        Shape bow = Shapes.Union(Shapes.Ellipse(knot - 11, -High + 1, 11, 7, 24), Shapes.Ellipse(knot + 11, -High + 1, 11, 7, -24));
-        canvas.Solid(bow, ribbon, 3).Solid(Shapes.Circle(knot, -High + 2, 5), ribbon, 2);
+        canvas.Gradient(Shapes.Box(Knot, -High + Lid, Broad, Lid, 0), Colour.Lighter(ribbon, .3f), ribbon, -High, -High + 2 * Lid);
+        Shape bow = Shapes.Union(Shapes.Ellipse(Knot - 11, -High + 1, 11, 7, 24), Shapes.Ellipse(Knot + 11, -High + 1, 11, 7, -24));
+        canvas.Solid(bow, ribbon, 3).Solid(Shapes.Circle(Knot, -High + 2, 5), ribbon, 2);
         return Sliced(canvas, 50, 2 * Lid + 12, 12);
     }
 
@@ -139,22 +143,22 @@ internal static class FestivalPanels
     }
 
     /// <summary>An open jewel case, as large as the cards that lie in it: satin in the lid, and velvet with a hollow for the jewel.</summary>
-    private static NineSlice Casket(Vector3 top, Vector3 bottom, float scale)
+    private static NineSlice Casket(Vector3 top, Vector3 bottom, float scale, float wide, float high, float lidHeight, float jewel)
     {
-        const float Wide = 193, High = 90, Hinge = -High + 44, Middle = (Hinge + High) / 2, Jewel = -Wide + 78;
-        var canvas = New(Wide, High, scale);
-        Shape lid = Shapes.Polygon(7, -Wide + 24, -High + 7, Wide - 24, -High + 7, Wide - 10, Hinge + 8, -Wide + 10, Hinge + 8);
-        Shape satin = Shapes.Polygon(4, -Wide + 30, -High + 12, Wide - 30, -High + 12, Wide - 19, Hinge + 8, -Wide + 19, Hinge + 8);
-        Shape box = Shapes.Box(0, Middle, Wide, High - Middle, 14), velvet = Shapes.Box(0, Middle, Wide - 7, High - Middle - 7, 9);
-        canvas.Glow(Shapes.Union(lid, box).Move(0, 6), Panel.ShadowColour, 12, .65f).Fill(lid.Grow(2.2f), Palette.Ink).Gradient(lid, lightGold, darkGold, -High, Hinge + 10);
-        canvas.Fill(satin.Grow(1.4f), Palette.Ink).Gradient(satin, Colour.Hex("FFF9EA"), Colour.Hex("E8C9A4"), -High, Hinge + 8);
+        float hinge = -high + lidHeight, middle = (hinge + high) / 2;
+        var canvas = New(wide, high, scale);
+        Shape lid = Shapes.Polygon(7, -wide + 24, -high + 7, wide - 24, -high + 7, wide - 10, hinge + 8, -wide + 10, hinge + 8);
+        Shape satin = Shapes.Polygon(4, -wide + 30, -high + 12, wide - 30, -high + 12, wide - 19, hinge + 8, -wide + 19, hinge + 8);
+        Shape box = Shapes.Box(0, middle, wide, high - middle, 14), velvet = Shapes.Box(0, middle, wide - 7, high - middle - 7, 9);
+        canvas.Glow(Shapes.Union(lid, box).Move(0, 6), Panel.ShadowColour, 12, .65f).Fill(lid.Grow(2.2f), Palette.Ink).Gradient(lid, lightGold, darkGold, -high, hinge + 10);
+        canvas.Fill(satin.Grow(1.4f), Palette.Ink).Gradient(satin, Colour.Hex("FFF9EA"), Colour.Hex("E8C9A4"), -high, hinge + 8);
         canvas.Around(satin, 0, 0, (p, d) => Canvas.Over(darkGold, canvas.Cover(d) * .13f * (1 + MathF.Cos(p.X * .13f + p.Y * .05f))));
-        canvas.Fill(box.Grow(2.2f), Palette.Ink).Gradient(box, lightGold, darkGold, Hinge, High).InnerGlow(box, white, 2, .8f);
-        canvas.Fill(velvet.Grow(1.5f), Palette.Ink).Gradient(velvet, top, bottom, Hinge, High).InnerGlow(velvet, Palette.Ink, 13, .55f);
-        Shape hollow = Shapes.Ellipse(Jewel, Middle + 2, 68, 58).And(velvet);
-        canvas.Glow(hollow, Colour.Lighter(top, .35f), 7, .5f).Gradient(hollow, bottom * .8f, Colour.Lighter(top, .16f), Hinge, High);
-        foreach (int side in (ReadOnlySpan<int>)[-1, 1]) canvas.Solid(Shapes.Box(side * 118, Hinge + 2, 15, 4.5f, 2), Colour.Hex("F0B950"), 2, 1.4f);
-        return new(canvas.Solid(Shapes.Box(0, High - 2, 15, 7, 4), Colour.Hex("FFD06A"), 3, 1.6f).ToImage(), 1, (int)(Margin * scale));
+        canvas.Fill(box.Grow(2.2f), Palette.Ink).Gradient(box, lightGold, darkGold, hinge, high).InnerGlow(box, white, 2, .8f);
+        canvas.Fill(velvet.Grow(1.5f), Palette.Ink).Gradient(velvet, top, bottom, hinge, high).InnerGlow(velvet, Palette.Ink, 13, .55f);
+        Shape hollow = Shapes.Ellipse(jewel - wide, middle + 2, jewel - 10, (high - middle) * .85f).And(velvet);
+        canvas.Glow(hollow, Colour.Lighter(top, .35f), 7, .5f).Gradient(hollow, bottom * .8f, Colour.Lighter(top, .16f), hinge, high);
+        foreach (int side in (ReadOnlySpan<int>)[-1, 1]) canvas.Solid(Shapes.Box(side * wide * .61f, hinge + 2, 15, 4.5f, 2), Colour.Hex("F0B950"), 2, 1.4f);
+        return new(canvas.Solid(Shapes.Box(0, high - 2, 15, 7, 4), Colour.Hex("FFD06A"), 3, 1.6f).ToImage(), 1, (int)(Margin * scale));
     }
 
     /// <summary>A napkin whose edge is a row of little bows, as large as the cards that lie on it.</summary>

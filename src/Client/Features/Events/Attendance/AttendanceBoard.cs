@@ -14,9 +14,9 @@ public abstract class AttendanceBoard<TSlot> : EventWindow where TSlot : Attenda
     [Ui] protected Transform grid_;
     [Ui] protected SceneObject receiveBtn_;
 
-    private const float LastWidth = 206, WeekHeight = 402, LastScale = 1.3f;
+    private const float DayWidth = 166, DayHeight = 196, LastWidth = 288, WeekHeight = 2 * DayHeight + 10;
 
-    [Set] private Transform? lastDay_;
+    [Set] private GreatDay? lastDay_;
 
     /// <summary>What the host carries.</summary>
     protected abstract string Gift { get; }
@@ -54,10 +54,10 @@ public abstract class AttendanceBoard<TSlot> : EventWindow where TSlot : Attenda
     protected Box Days(float width, float height) => Tiles(width, height).As(out grid_);
     protected Box Receive() => Button(OnReceive, "Events.checkIn").Main().As(out receiveBtn_);
 
-    /// <summary>The look of a board of seven days, the last of them large.</summary>
+    /// <summary>The look of a board of seven days, which lead to the last of them.</summary>
     protected Box Week(Box title, Box about) => EventPopup(PopupSize.Full, title, Row(
         Widget(out heroImage_).Width(FestivalHost.Width),
-        Column(Row(Days(196, 196), Place(out lastDay_).Width(LastWidth).Height(WeekHeight)), Below(about))));
+        Column(Row(Days(DayWidth, DayHeight), Widget(out lastDay_).Width(LastWidth).Height(WeekHeight)), Below(about))));
 
     /// <summary>What stands below the days.</summary>
     protected Box Below(Box about) => Row(
@@ -68,13 +68,13 @@ public abstract class AttendanceBoard<TSlot> : EventWindow where TSlot : Attenda
     protected void ShowDays(int rewardType, int taken, bool isDue, int hostSkin)
     {
         receiveBtn_.SetActive(isDue);
-        slotList_.Show(grid_, Event.GetLoginRewardTableList(rewardType), (slot, row, _) => slot.Init(row, taken, isDue, OnReceive));
-        if (lastDay_ != null && slotList_ is [.., var last])
+        var days = Event.GetLoginRewardTableList(rewardType);
+        if (lastDay_ != null && days is [.. var earlier, var last])
         {
-            last.Put(lastDay_!.SceneObject, Alignment.MiddleCenter, 0, 0, LastWidth / LastScale, WeekHeight / LastScale);
-            last.Transform.LocalScale = new(LastScale);
-            last.IsGrand = true;
+            days = earlier;
+            lastDay_!.Init(last, taken, isDue, OnReceive);
         }
+        slotList_.Show(grid_, days, (slot, row, _) => slot.Init(row, taken, isDue, OnReceive));
         string pose = Gift switch { "gift" => "bringing", "key" => "confiding", _ => "greeting" };
         heroImage_.Show(new EventScenes.Scene(Scenery, hostSkin, pose, Gift));
     }
@@ -83,6 +83,7 @@ public abstract class AttendanceBoard<TSlot> : EventWindow where TSlot : Attenda
     {
         receiveBtn_.SetActive(false);
         if (day >= 1 && day <= slotList_.Count) slotList_[day - 1].ShowEvent();
+        else if (day > slotList_.Count && lastDay_ != null) lastDay_!.Collect();
         yield return new WaitForSecondsQelTime(eventTime_);
         Init();
     }
@@ -101,7 +102,7 @@ public abstract class AttendanceBoard<TSlot> : EventWindow where TSlot : Attenda
 
 public abstract class AttendanceSlot : DaySlot
 {
-    private const int DayText = 1020009;
+    internal const int DayText = 1020009;
 
     public virtual void Init(LoginRewardTable row, int taken, bool isDue, Action claim) => Show(TitleOf(row.Attendance),
         row.RewardItem, row.RewardItemNum, row.HighLightValue, row.Attendance <= taken, isDue && row.Attendance == taken + 1, claim);
@@ -114,33 +115,15 @@ public abstract class NamedAttendanceSlot : AttendanceSlot
 {
     [Ui] private QelText itemName_;
 
-    private bool isClosed_;
-
-    /// <summary>The panels of a day by how it stands; the last is for a closed one with a great gift.</summary>
-    protected readonly record struct Grounds(string Taken, string Due, string Closed, string Grand);
+    /// <summary>The panels of a day by how it stands.</summary>
+    protected readonly record struct Grounds(string Taken, string Due, string Closed);
 
     protected abstract Grounds Worn { get; }
-
-    public override bool IsGrand
-    {
-        set
-        {
-            if (value && isClosed_) Wear(Worn.Grand);
-            if (value) Enlarge(GrandSize);
-        }
-    }
-
-    /// <summary>Of the last day's gift.</summary>
-    private const float GrandSize = 128;
 
     protected override float CardSize => 96;
     protected override float TickRise => 20;
 
-    protected override string Ground(bool isTaken, bool isDue)
-    {
-        isClosed_ = !isTaken && !isDue;
-        return isTaken ? Worn.Taken : isDue ? Worn.Due : Worn.Closed;
-    }
+    protected override string Ground(bool isTaken, bool isDue) => isTaken ? Worn.Taken : isDue ? Worn.Due : Worn.Closed;
 
     protected override Box Below() => Kit.Label(out itemName_).Sized(Letters.Small).Center().Height(40);
 
@@ -148,5 +131,37 @@ public abstract class NamedAttendanceSlot : AttendanceSlot
     {
         base.Init(row, taken, isDue, claim);
         itemName_.text = EventLooks.NameOf(row.RewardItem);
+    }
+}
+
+/// <summary>The gift that a week leads to, free on the ground of its place.</summary>
+public class GreatDay : QelUIScenelet, ILook
+{
+    private const float PrizeHeight = 278;
+
+    [Ui] private QelText day_, name_;
+    [Ui] private GreatestPrize prize_;
+
+    Box ILook.Look() =>
+        Column(
+            Space(),
+            GreatPrize.Stand(
+                Kit.Value(out day_),
+                Widget(out prize_).Height(PrizeHeight),
+                Kit.Value(out name_).Center()
+            )
+        );
+
+    public void Init(LoginRewardTable row, int taken, bool isDue, Action claim)
+    {
+        (day_.text, name_.text) = (EventLooks.Say(AttendanceSlot.DayText, row.Attendance), EventLooks.NameOf(row.RewardItem));
+        bool isToday = isDue && row.Attendance == taken + 1;
+        prize_.Show(row.RewardItem, row.RewardItemNum, row.Attendance <= taken, isToday ? claim : null);
+    }
+
+    /// <summary>Larger still, where a week has room for it.</summary>
+    public class GreatestPrize : GreatPrize
+    {
+        protected override float Size => 256;
     }
 }

@@ -67,7 +67,7 @@ public class uEventPopup_AttendanceSpecial_Slot : NamedAttendanceSlot
 {
     private static readonly Color brass = Color.Hex("E0A850");
 
-    protected override Grounds Worn => new("lantern-lit", "lantern-due", "lantern-off", "lantern-grand");
+    protected override Grounds Worn => new("lantern-lit", "lantern-due", "lantern-off");
 
     protected override Box Finish(Box slot) =>
         slot.Over(Tassel(), Alignment.LowerCenter, inset: -14).Over(Cap().Width(26), Alignment.UpperCenter, inset: -6)

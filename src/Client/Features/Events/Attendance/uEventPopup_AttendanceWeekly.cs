@@ -39,7 +39,7 @@ public class uEventPopup_AttendanceWeekly : AttendanceBoard<uEventPopup_Attendan
 [Template("uis/kor/lobby/eventpopup_attendanceweekly_slot")]
 public class uEventPopup_AttendanceWeekly_Slot : NamedAttendanceSlot
 {
-    protected override Grounds Worn => new("parcel-taken", "parcel-due", "parcel", "parcel-grand");
+    protected override Grounds Worn => new("parcel-taken", "parcel-due", "parcel");
 
     // Its paper says which day it is, and a frame would lie over the bow.
     protected override void Mark(bool isCurrent) { }

@@ -5,12 +5,12 @@ using static Kit;
 /// <summary>A day on a board: its number and its gift, which is taken, due today or still to come.</summary>
 public abstract class DaySlot : QelUIScenelet, ILook
 {
-    private const float TakenAlpha = 0.7f, RaysSize = 420;
+    private const float TakenAlpha = 0.7f;
 
     [Ui] private QelText dayText_;
     [Ui] private uItemCard itemSlot_;
     [Ui] private CanvasGroup canvasGroup_;
-    [Ui] private SceneObject ground_, grand_, complete_, current_;
+    [Ui] private SceneObject ground_, complete_, current_;
 
     private Action? claim_;
 
@@ -19,9 +19,6 @@ public abstract class DaySlot : QelUIScenelet, ILook
 
     /// <summary>How far above the middle the tick stands: over the picture of the gift, not over its amount.</summary>
     protected virtual float TickRise => 0;
-
-    /// <summary>The gift that all days lead to lies in rays of light.</summary>
-    public virtual bool IsGrand { set => grand_.SetActive(value); }
 
     protected virtual string Ground(bool isTaken, bool isDue) => isDue ? "well" : "card";
 
@@ -47,14 +44,7 @@ public abstract class DaySlot : QelUIScenelet, ILook
                     .Hidden(),
                 inset: -3
             )
-            .Over(Place(Picture("check").As(out complete_).Hidden().At(Alignment.MiddleCenter, 0, TickRise, tick, tick)))
-            .Covered(
-                Layers(Layers(Place(ShopLooks.Rays(RaysSize).Tint(Theme.Gold with { A = 0.32f }))).Clipped(), Layers().On("frame"))
-                    .On("well")
-                    .As(out grand_)
-                    .Hidden()
-            );
-        grand_.Transform.SetAsFirstSibling();
+            .Over(Place(Picture("check").As(out complete_).Hidden().At(Alignment.MiddleCenter, 0, TickRise, tick, tick)));
         return Finish(slot);
     }
 
@@ -65,14 +55,6 @@ public abstract class DaySlot : QelUIScenelet, ILook
         complete_.Transform.LocalRotation = Quaternion.CreateFromYawPitchRoll(0, 0, float.DegreesToRadians(degrees));
 
     public void ShowEvent() => itemSlot_.Collect();
-
-    protected void Enlarge(float size)
-    {
-        var sized = itemSlot_.SceneObject.GetOrAddComponent<LayoutElement>();
-        (sized.MinWidth, sized.PreferredWidth, sized.MinHeight, sized.PreferredHeight) = (size, size, size, size);
-    }
-
-    protected void Wear(string ground) => Looks.Panel(ground_, ground).RaycastTarget = true;
 
     /// <summary>The day that it is now.</summary>
     protected virtual void Mark(bool isCurrent) => current_.SetActive(isCurrent);
@@ -85,7 +67,7 @@ public abstract class DaySlot : QelUIScenelet, ILook
     {
         (dayText_.text, canvasGroup_.Alpha) = (day, isTaken ? TakenAlpha : 1);
         dayText_.Color = dayText_.originalColor_ = highlight < 0 ? Theme.Cream : Theme.Gold;
-        Wear(Ground(isTaken, isDue));
+        Looks.Panel(ground_, Ground(isTaken, isDue)).RaycastTarget = true;
         complete_.SetActive(isTaken);
         Mark(isDue);
         claim_ = isDue ? claim : null;

@@ -67,7 +67,7 @@ public abstract class EventLine : QelUIScenelet, ILook
         return row;
     }
 
-    /// <summary>What it lies on; one that can be claimed may shine.</summary>
+    /// <summary>What it lies on; one that can be claimed may shine. Nothing where it stands free.</summary>
     protected virtual string Ground(bool isDue) => "card";
 
     public abstract void OnClaim();
@@ -92,15 +92,17 @@ public abstract class EventLine : QelUIScenelet, ILook
     {
         (title_.text, desc_.text) = (title, description);
         desc_.SceneObject.SetActive(description.Length > 0);
-        itemSlot_.ShowReward(item, count, offer == Offer.Done);
+        ShowPrize(item, count, offer == Offer.Done);
         itemSlot_.Shine(offer == Offer.Claim && GlowsWhenDue);
-        Looks.Panel(ground_, Ground(offer == Offer.Claim));
+        if (Ground(offer == Offer.Claim) is { Length: > 0 } ground) Looks.Panel(ground_, ground);
         rewardBtn_.SetActive(offer == Offer.Claim);
         goToBtn_.SetActive(offer == Offer.Go);
         waitBtn_.SetActive(offer == Offer.Wait);
         complete_.SetActive(offer == Offer.Done);
         ShowNear(false);
     }
+
+    protected virtual void ShowPrize(int item, int count, bool isTaken) => itemSlot_.ShowReward(item, count, isTaken);
 
     /// <param name="text">In the place of the two numbers.</param>
     protected void ShowProgress(long done, int goal, string? text = null)
@@ -116,7 +118,7 @@ public abstract class EventLine : QelUIScenelet, ILook
     /// <summary>Of goals that are reached one after the other only the next stands out.</summary>
     protected void ShowTurn(bool isNext)
     {
-        next_.SetActive(isNext);
+        next_.SetActive(isNext && Ground(false).Length > 0);
         (farWords_.Caption, farWords_.Color) = isNext ? ("Events.wait", Theme.Gold) : ("Events.later", Theme.Muted);
         Looks.Show(farSign_, Theme.Icon(isNext ? "hourglass" : "lock"));
     }

@@ -2,19 +2,23 @@ using Host;
 using Qel.Shared;
 using static Kit;
 
-/// <summary>Goals in lines of their own form, and who presents them.</summary>
+/// <summary>Goals in lines of their own form that lead to the last one, and who presents them.</summary>
 public abstract class SummonGoals<THost, TLine> : uEventPopup_SealSummon
     where THost : Component, IPresenter
     where TLine : uEventPopup_SealSummon_Slot
 {
     [Ui] protected InfiniteScroll<TLine> slotList_;
+    [Ui] protected uEventPopup_SealSummon_Last last_;
     [Ui] protected THost host_;
 
     protected override void Show(EventInfo info, List<(EventDataTable Row, int Step)> goals, Action<int> claim)
     {
         host_.Show(info);
-        slotList_.Show(goals, (slot, goal) => slot.Init(goal.Row, goal.Step, claim));
+        slotList_.Show([.. goals.SkipLast(1)], (slot, goal) => slot.Init(goal.Row, goal.Step, claim));
+        if (last_.ShowIf(goals.Count > 0)) last_.Init(goals[^1].Row, goals[^1].Step, claim);
     }
+
+    protected Box Last() => Widget(out last_).Width(GreatPrize.PlaceWidth);
 }
 
 /// <summary>Pennants of rewards beside who calls the heroes.</summary>
@@ -24,7 +28,7 @@ public class uEventPopup_HeroSummons : SummonGoals<FestivalHost, uEventPopup_Sea
     protected override string Crest => "book";
 
     protected override Box Arrange(Box head, Box foot) =>
-        Row(Widget(out host_).Width(FestivalHost.Width), Column(head, ListOf(out slotList_).InTheOpen(), foot));
+        Row(Widget(out host_).Width(FestivalHost.Width), Column(head, Row(ListOf(out slotList_).InTheOpen(), Last()), foot));
 }
 
 /// <summary>What comes out of the smithy, on boards that hang on chains below its hearth.</summary>
@@ -35,22 +39,25 @@ public class uEventPopup_EquipSummons : SummonGoals<FestivalHost, uEventPopup_Eq
 
     protected override Box Arrange(Box head, Box foot) =>
         Row(Widget(out host_).Width(FestivalHost.Width),
-            Column(head, Space(), ListOf(out slotList_).InTheOpen(Work.Rope + 8).Height(Work.Height + 16), foot));
+            Column(
+                head,
+                Row(Column(Space(), ListOf(out slotList_).InTheOpen(Work.Rope + 8).Height(Work.Height + 16)), Last()),
+                foot));
 
     public class Work : uEventPopup_SealSummon_Slot
     {
         /// <summary>Up to the bar above the boards.</summary>
         public const float Rope = 42;
 
-        public const float Height = 330;
+        public const float Height = 312;
 
-        private const float Width = 186, CardSize = 114;
+        private const float Width = 176, CardSize = 96;
 
         protected override string Ground(bool isDue) => isDue ? "signboard-due" : "signboard";
 
         protected override Box Arrange(Parts parts) =>
             Column(
-                    parts.Title.Tint(Theme.Gold).Center().Height(28),
+                    parts.Title.Tint(Theme.Cream).Edged().Center().Height(28),
                     Place(ShopLooks.Rays(196, 0.4f), parts.Reward.At(Alignment.MiddleCenter, 0, 0, CardSize, CardSize))
                         .Height(CardSize + 4),
                     Firm(parts.About).Tint(Theme.Cream).Center().Height(42),
@@ -81,27 +88,27 @@ public class uEventPopup_JewelSummons : SummonGoals<FestivalHost, uEventPopup_Je
     protected override string Crest => "ring";
 
     protected override Box Arrange(Box head, Box foot) =>
-        Row(Widget(out host_).Width(FestivalHost.Width), Column(head, ListOf(out slotList_).InTheOpen(), foot));
+        Row(Widget(out host_).Width(FestivalHost.Width), Column(head, Row(ListOf(out slotList_).InTheOpen(), Last()), foot));
 
     public class Treasure : uEventPopup_SealSummon_Slot
     {
-        protected override string Ground(bool isDue) => isDue ? "casket-due" : "casket";
+        protected override string Ground(bool isDue) => isDue ? "jewelcase-due" : "jewelcase";
 
         protected override float CountRoom => 58;
 
         /// <summary>What it is for stands in the lid.</summary>
         protected override Box Arrange(Parts parts) => Column(
-                parts.Title.Tint(SlipLooks.Ink).Center().Height(32),
+                parts.Title.Tint(SlipLooks.Ink).Center().Height(24),
                 Row(
-                    parts.Reward.Size(108),
+                    parts.Reward.Size(66),
                     Column(
-                        Row(Firm(parts.About).Tint(Theme.Cream).Grow(), parts.Count.Right()).Tight().Height(40),
-                        parts.Gauge.Height(16),
-                        parts.Action.Height(48)
-                    ).Tight().Grow()
+                        Row(Firm(parts.About).Tint(Theme.Cream).Grow(), parts.Count.Right()).Tight().Height(26),
+                        parts.Gauge.Height(16)
+                    ).Tight().Center().Grow(),
+                    parts.Action.Height(48)
                 ).Gap(18),
                 Row(parts.Icon, parts.SecondReward).Hidden()
             )
-            .On("casket").Pad(24, 10).Gap(8).Width(386).Height(180);
+            .On("jewelcase").Pad(24, 8).Gap(6).Width(540).Height(116);
     }
 }

@@ -21,6 +21,7 @@ public class uEventPopup_ConnectionReward : EventWindow, ILook
     [Ui] private Transform timeSlotTrans_;
     [Ui] private Image curArrowTrans_;
     [Ui] private InfiniteScroll<uEventPopup_ConnectionReward_Slot> slotList_;
+    [Ui] private uEventPopup_ConnectionReward_Last last_;
 
     private readonly List<uEventPopup_ConnectionReward_TimeSlot> timeSlotList_ = [];
 
@@ -40,7 +41,7 @@ public class uEventPopup_ConnectionReward : EventWindow, ILook
             .Pad(0, 12)
             .Height(MarkerSize + 30)
             .Aligned(Alignment.UpperCenter),
-        ListOf(out slotList_).InTheOpen())));
+        Row(ListOf(out slotList_).InTheOpen(), Widget(out last_).Width(GreatPrize.PlaceWidth)))));
 
     protected override void RegistEvent()
     {
@@ -58,7 +59,8 @@ public class uEventPopup_ConnectionReward : EventWindow, ILook
             .Select((row, i) => new PlayTimeStep(row, i + 1, Event.instance.GetEventState(Kind, i + 1, now, out int played), played))];
         float total = Math.Max(1, Event.instance.GetConntectRewardCheckTime());
         var next = steps.Find(static step => step.State == EventState.InProgress);
-        slotList_.Show(steps, (line, step) => line.Init(step, step == next));
+        slotList_.Show([.. steps.SkipLast(1)], (line, step) => line.Init(step, step == next));
+        if (last_.ShowIf(steps.Count > 0)) last_.Init(steps[^1], steps[^1] == next);
         timeSlotList_.Show(timeSlotTrans_, steps, (marker, step, i) =>
         {
             float end = steps.Take(i + 1).Sum(static earlier => earlier.Row.CountTimes) / total;
@@ -89,8 +91,8 @@ public sealed record PlayTimeStep(EventDataTable Row, int Number, EventState Sta
 [Template("uis/kor/lobby/event_popup_connectionreward_slot_new")]
 public class uEventPopup_ConnectionReward_Slot : EventLine
 {
-    /// <summary>Four of them stand side by side below the line of time.</summary>
-    private const float Width = 184, Height = 276, CardSize = 108, Light = 44;
+    /// <summary>Three of them stand side by side below the line of time.</summary>
+    private const float Width = 178, Height = 276, CardSize = 90, Light = 44;
 
     private PlayTimeStep step_ = null!;
 
@@ -104,11 +106,11 @@ public class uEventPopup_ConnectionReward_Slot : EventLine
                 parts.About.Sized(Letters.Large).Tint(Theme.Cream).Center(),
                 parts.Title.Sized(Letters.Body).Tint(Theme.Muted).Center().Height(46),
                 Space(),
-                parts.Action.Width(Width - 44),
+                parts.Action.Width(Width - 38),
                 Row(parts.Icon, parts.Gauge, parts.SecondReward).Hidden()
             )
             .On("lace")
-            .Pad(22, 24)
+            .Pad(19, 24)
             .Tight()
             .Center()
             .Width(Width)
@@ -137,6 +139,26 @@ public class uEventPopup_ConnectionReward_Slot : EventLine
             RefreshConnectRewardEvent.TempInstance.BroadCast();
         });
     }
+}
+
+/// <summary>The gift for who stays longest, free beside the others.</summary>
+public class uEventPopup_ConnectionReward_Last : uEventPopup_ConnectionReward_Slot
+{
+    [Ui] private GreatPrize prize_;
+
+    protected override string Ground(bool isDue) => "";
+
+    protected override Box Arrange(Parts parts) =>
+        GreatPrize.Stand(
+            parts.Count.Sized(Letters.Large),
+            Widget(out prize_).Grow(),
+            Firm(parts.About).Tint(Theme.Cream).Center().Height(21),
+            parts.Title.Sized(Letters.Small).Tint(Theme.Muted).Center().Height(20),
+            parts.Action.Height(46),
+            Row(parts.Icon, parts.Gauge, parts.Reward, parts.SecondReward).Hidden()
+        );
+
+    protected override void ShowPrize(int item, int count, bool isTaken) => prize_.Show(item, count, isTaken);
 }
 
 /// <summary>A gift on the line of time: it glows when it is reached, and is grey when it is taken.</summary>

@@ -12,7 +12,7 @@ using Notification = Qel.Logics.Notification;
 [Template("uis/kor/lobby/lobby_eventpopup_guidemission")]
 public class uEventPopup_Guide : EventWindow, ILook
 {
-    private const float RoadHeight = 150;
+    private const float RoadHeight = 190;
 
     private const int MissionText = 1300101, AllDoneText = 1300103, TakenText = 1423, HostSkin = 101, AllTaken = 9999;
 
@@ -39,7 +39,7 @@ public class uEventPopup_Guide : EventWindow, ILook
     Box ILook.Look() => EventPopup(PopupSize.Full, Title("title"), Row(Widget(out host_).Width(FestivalHost.Width), Column(
         Place(out contents_).On("trail").As(out line_).Height(RoadHeight),
         Row(
-            Layers(Place(ShopLooks.Rays(340, 0.7f)), Row(Picture(out missionIcon_, "none", 236)).Center()).Width(216),
+            Layers(Place(ShopLooks.Rays(340, 0.7f)), Row(Picture(out missionIcon_, "none", 224)).Center()).Width(216),
             Column(
                 Space(),
                 Row(Tag(Label(out subTitle_)), Space()),
@@ -120,8 +120,9 @@ public class uEventPopup_Guide : EventWindow, ILook
                 var state = StateOf(mission, i, current);
                 marker.Stand(contents_.SceneObject, i, Missions.Count);
                 marker.Init(i, state, i == position, SelectAchievement);
-                // What is still to come lures with its prize.
-                if (state == MarkerState.Inactive) Icon.ShowItem(mission.RewardIndex, marker.Sign);
+                // The whole way leads to what waits in the gate.
+                bool isLast = i == Missions.Count - 1;
+                if (isLast && state != MarkerState.Completed) marker.ShowPrize(ItemTable.GetData(mission.RewardIndex), Icon);
             }
         );
         subTitle_.text = current == AllTaken ? AllDoneText.zorSystemString() : EventLooks.Say(MissionText, current + 1);
@@ -140,15 +141,15 @@ public class uEventPopup_Guide : EventWindow, ILook
     }
 }
 
-/// <summary>A milestone at the road, with its prize, and the last one in the gate.</summary>
+/// <summary>A milestone at the road; the last one stands in the gate, before the prize.</summary>
 [Template("uis/kor/lobby/eventpopup_guide_missionslot")]
 public class uEventPopup_Guide_MissionSlot : Component, ILook
 {
-    private const float Width = 88, Height = 116, SignSize = 50;
+    private const float Width = 88, Height = 116, SignSize = 50, PrizeScale = 2.2f;
 
     /// <summary>Where the road of the picture "trail" begins and where its gate stands, and how it winds, from the middle of 828 x
-    /// 150.</summary>
-    private const float First = -358, Gate = 336, RoadWidth = 828, RoadHeight = 150, Low = 40, Bend = 9, Winding = 0.0152f;
+    /// 190.</summary>
+    private const float First = -358, Gate = 336, RoadWidth = 828, RoadHeight = 190, Low = 60, Bend = 9, Winding = 0.0152f;
 
     [Ui] private QelText numberText_;
     [Ui] private Image centerImg_, toryTrans_;
@@ -158,8 +159,6 @@ public class uEventPopup_Guide_MissionSlot : Component, ILook
     private Action<int>? onClickEvent_;
 
     public enum State { Inactive, Progress, Completed, RewardReady }
-
-    public Image Sign => centerImg_;
 
     Box ILook.Look()
     {
@@ -190,12 +189,20 @@ public class uEventPopup_Guide_MissionSlot : Component, ILook
                     State.Completed => "check",
                     State.RewardReady => "gift",
                     State.Progress => "flag",
-                    _ => "lock",
+                    _ => "none",
                 }
             )
         );
+        centerImg_.Transform.LocalScale = new(1);
         toryTrans_.Color = isSelected ? Theme.Gold : Color.Clear;
         Looks.Panel(ground_, isSelected ? "milestone-on" : "milestone");
+    }
+
+    public void ShowPrize(ItemTable item, Qel.Icon? icons)
+    {
+        if (GreatPrize.Hoard(item) is { } hoard) Looks.Show(centerImg_, hoard);
+        else icons?.GetIcon(item.IconFolder, item.Icon, centerImg_);
+        centerImg_.Transform.LocalScale = new(PrizeScale);
     }
 
     public void OnClick() => onClickEvent_?.Invoke(number_);

@@ -10,7 +10,7 @@ using Event = Qel.Logics.Event;
 public class uEventPopup_SealSummon_Slot : EventLine
 {
     private const int TopTier = 5, SummonsText = 60196080;
-    private const float Width = 178, Height = 374, CardSize = 112;
+    private const float Width = 178, Height = 352, CardSize = 94;
 
     private int step_;
     private Action<int>? claim_;
@@ -21,7 +21,7 @@ public class uEventPopup_SealSummon_Slot : EventLine
 
     protected override Box Arrange(Parts parts) =>
         Column(
-                parts.Title.Tint(Theme.Gold).Center().Height(32),
+                parts.Title.Tint(Theme.Cream).Edged().Center().Height(32),
                 Place(parts.Reward.At(Alignment.MiddleCenter, 0, 0, CardSize, CardSize)).Height(CardSize + 12),
                 Firm(parts.About).Tint(Theme.Cream).Center().Height(46),
                 parts.Count.Sized(Letters.Large).Center(),
@@ -49,4 +49,28 @@ public class uEventPopup_SealSummon_Slot : EventLine
     }
 
     public override void OnClaim() => claim_?.Invoke(step_);
+}
+
+/// <summary>The last of them, whose reward stands free beside the others.</summary>
+public class uEventPopup_SealSummon_Last : uEventPopup_SealSummon_Slot
+{
+    [Ui] private GreatPrize prize_;
+
+    protected override bool GlowsWhenDue => false;
+
+    protected override float CountRoom => 64;
+
+    protected override string Ground(bool isDue) => "";
+
+    protected override Box Arrange(Parts parts) =>
+        GreatPrize.Stand(
+            parts.Title,
+            Widget(out prize_).Grow(),
+            Firm(parts.About).Tint(Theme.Cream).Center().Height(24),
+            Row(parts.Gauge.Height(16), parts.Count.Right()).Height(22),
+            parts.Action.Height(48),
+            Row(parts.Icon, parts.Reward, parts.SecondReward).Hidden()
+        );
+
+    protected override void ShowPrize(int item, int count, bool isTaken) => prize_.Show(item, count, isTaken);
 }

@@ -1,4 +1,5 @@
 using System.Collections;
+using System.Runtime.CompilerServices;
 using Host;
 using static Kit;
 using Param = uPackageItem_InfoPopup.Param;
@@ -62,7 +63,7 @@ public class uPackageItem_comboInfo : QelUIScenelet, ILook
         Column(
                 Place(
                         ShopLooks.Rays(520, 0.9f).As(out rays_),
-                        Card(),
+                        Invitation(out card_, CardWidth, CardHeight, 4),
                         ShopLooks.Shadow().AtFoot(30, 40, -8),
                         Picture(out prize_).Inside(0, 0, 0, -8)
                     )
@@ -86,15 +87,21 @@ public class uPackageItem_comboInfo : QelUIScenelet, ILook
             .Flush();
 
     /// <summary>An invitation, open and shining.</summary>
-    private Box Card()
+    internal static Box Invitation(
+        out SceneObject card,
+        float width,
+        float height,
+        float above,
+        [CallerArgumentExpression(nameof(card))] string name = ""
+    )
     {
-        var light = HeroDais.Light(0.9f).At(Alignment.MiddleCenter, 0, 0, CardHeight * 1.5f, CardHeight * 1.5f);
-        var card = Place(new Box("back").On("cardback1").Inside(), light)
-            .At(Alignment.LowerCenter, 0, 4, CardWidth, CardHeight)
-            .As(out card_)
+        var light = HeroDais.Light(0.9f).At(Alignment.MiddleCenter, 0, 0, height * 1.5f, height * 1.5f);
+        var box = Place(new Box("back").On("cardback1").Inside(), light)
+            .At(Alignment.LowerCenter, 0, above, width, height)
+            .As(out card, name)
             .Hidden();
-        card_.Transform.LocalRotation = System.Numerics.Quaternion.CreateFromYawPitchRoll(0, 0, CardLean * Angles.Degree);
-        return card;
+        card.Transform.LocalRotation = System.Numerics.Quaternion.CreateFromYawPitchRoll(0, 0, CardLean * Angles.Degree);
+        return box;
     }
 
     /// <summary>In a row of them, each has a height of its own.</summary>
