@@ -162,8 +162,8 @@ public partial class uQuest_Main_Slot : QelUIScenelet, ILook
     /// <summary>Where a hero's head will lie; his stars and his level stand below it.</summary>
     private Box Free(out SceneObject place, int i) => Column(
         Card(out listHeroesPos_[i], HeroSize).On("frame").Over(Picture("plus", 30).Tint(Theme.Gold)),
-        Row(Picture("star", 14), Note(out stars_[i], "stars").Tint(Theme.Ink), Note(out levels_[i], "level").Tint(Theme.Ink))
-            .Gap(1)
+        Row(Picture("star", 13), Note(out stars_[i], "stars").Tint(Theme.Ink), Note(out levels_[i], "level").Tint(Theme.Ink))
+            .Gap(2)
             .Center()
             .Height(RankHeight)
             .As(out ranks_[i])).Flush().Width(HeroSize).As(out place);

@@ -8,7 +8,7 @@ using Fill = System.Action<uBattleResult_RewardSlot>;
 /// <summary>A line of what a battle gave. A few cards are large; many shrink a little before the line has to slide.</summary>
 public class RewardStrip : Component, ILook
 {
-    private const float GlideTime = 0.15f, SmallestScale = 0.69f, Height = 160, Gap = 10, WidestGap = 26;
+    private const float GlideTime = 0.15f, SmallestScale = 0.69f, Height = 160, Gap = 10, WidestGap = 26, RibbonRoom = 18;
 
     [Ui] private ScrollRectEx scrollRewards_;
     [Ui] private uGrid rewardGrid_;
@@ -97,8 +97,8 @@ public class RewardStrip : Component, ILook
         float room = scrollRewards_.Viewport.Width, high = Expected > 0 ? scrollRewards_.Viewport.Height : Height;
         int count = Math.Max(slots.Count, Expected);
         float step = count < 2 ? width : Math.Clamp((room - width) / (count - 1), width * SmallestScale, width);
-        // The lines of neighbours keep apart.
-        float largest = width * high / height;
+        // The lines of neighbours keep apart, and what hangs on a large card is seen whole.
+        float largest = width * (Expected > 0 ? high - 2 * RibbonRoom : high) / height;
         if (step == width) step = Math.Clamp(room / count, width, Expected > 0 ? largest : largest + WidestGap);
         rewardGrid_.Spacing = new(step - width, 0);
         float size = MathF.Min(Expected > 0 ? step : step - Gap, largest);

@@ -6,7 +6,7 @@ using static Kit;
 [Template("uis/kor/battle/battlereward_acquisition")]
 public partial class uBattleResult_RewardPopup : UIBase, ILook
 {
-    private const float LeastSeen = 0.6f, StripWidth = 820, StripHeight = 212, CardWidth = 150;
+    private const float LeastSeen = 0.6f, StripWidth = 820, StripHeight = 246, CardWidth = 150;
 
     [Ui] private GladFriends friends_;
     [Ui] private RewardStrip rewards_;
@@ -20,7 +20,7 @@ public partial class uBattleResult_RewardPopup : UIBase, ILook
             Widget(out friends_).Inside(),
             RewardBand.Ribbon(Title("title")),
             Widget(out rewards_).At(Alignment.MiddleCenter, 0, RewardBand.Middle, StripWidth, StripHeight),
-            Note(out blinkText_).Says("hint").Tint(Theme.Cream).Center().At(Alignment.MiddleCenter, 0, -180, 600, 26),
+            Label(out blinkText_).Says("hint").Edged().Center().At(Alignment.MiddleCenter, 0, -180, 600, 26),
             Button(OnClose, "Kit.Confirm").Main().Large().At(Alignment.MiddleCenter, 0, -236, 200, 60)).As(out PopIn _)).Shaded(0.6f);
 
     public override IEnumerator OnOpenUI(object? param)
