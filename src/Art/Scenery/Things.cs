@@ -62,23 +62,15 @@ public static class Things
         shape.Pop();
     }
 
-    /// <summary>For the best of all prizes; 2 has a lower one beside it for a second, and 1 is a stage for somebody.</summary>
+    /// <summary>For the best of all prizes; 2 is a lower one for a second, and 1 is a stage for somebody.</summary>
     private static void Podium(GeometryBuilder shape, int kind)
     {
         Vector3 gold = Colour.Hex("FFCB52"), stone = Colour.Hex("6A4CB8"), velvet = Colour.Hex("D8385C");
-        if (kind == 1) Drum(0, .12f, .66f);
-        else Drum(0, .5f, .44f);
-        if (kind == 2) Drum(.72f, .31f, .36f);
-
-        void Drum(float x, float high, float wide)
-        {
-            shape.Push(new Vector3(x, 0, 0));
-            shape.Paint(stone, stone * .5f, .3f).Lathe(44, 6, new(wide * 1.1f, 0), new(wide * 1.1f, .05f), new(wide, .08f), new(wide, high - .06f), new(wide * 1.05f, high - .03f), new(wide * 1.05f, high));
-            shape.Paint(velvet, velvet * .6f, .2f).Lathe(44, 5, new(wide * 1.02f, high - .01f), new(wide * .98f, high + .03f), new(wide * .5f, high + .045f), new(0, high + .045f));
-            shape.Paint(gold, gold * .6f, .85f).Lathe(44, 4, new(wide * 1.04f, high - .045f), new(wide * 1.09f, high - .02f), new(wide * 1.04f, high + .005f))
-                .Lathe(44, 4, new(wide * 1.08f, .03f), new(wide * 1.13f, .05f), new(wide * 1.08f, .07f));
-            shape.Pop();
-        }
+        var (high, wide) = kind switch { 1 => (.12f, .66f), 2 => (.31f, .33f), _ => (.5f, .44f) };
+        shape.Paint(stone, stone * .5f, .3f).Lathe(44, 6, new(wide * 1.1f, 0), new(wide * 1.1f, .05f), new(wide, .08f), new(wide, high - .06f), new(wide * 1.05f, high - .03f), new(wide * 1.05f, high));
+        shape.Paint(velvet, velvet * .6f, .2f).Lathe(44, 5, new(wide * 1.02f, high - .01f), new(wide * .98f, high + .03f), new(wide * .5f, high + .045f), new(0, high + .045f));
+        shape.Paint(gold, gold * .6f, .85f).Lathe(44, 4, new(wide * 1.04f, high - .045f), new(wide * 1.09f, high - .02f), new(wide * 1.04f, high + .005f))
+            .Lathe(44, 4, new(wide * 1.08f, .03f), new(wide * 1.13f, .05f), new(wide * 1.08f, .07f));
     }
 
     /// <summary>The cup of a season, on a stand of its own.</summary>

@@ -108,15 +108,37 @@ internal sealed partial class ScenePainter
         DarkenUnder(At(shift, .02f, 0), eye, Footing / seen * new Vector2(1 / aspect, over / distance));
         bodies.Begin(eye, Light.OfUnits(null, place.Place), picture.Width, picture.Height);
         bodies.DrawUnit(view, new UnitLook { RimStrength = 1.7f }, outline: 3.4f);
-        if (host is [_, _, var beside, ..] && Things.Build(beside) is { } model)
+        if (host is [_, _, TwoPodiums, ..])
         {
-            var thing = new MeshBuffer(model);
-            bodies.DrawProp(thing, Matrix4x4.CreateScale(size) * Matrix4x4.CreateRotationY(((isPodium ? 0 : ThingTurn) + (side > 0 ? 0 : 180)) * Angles.Degree) * Matrix4x4.CreateTranslation(spot), new UnitLook { RimStrength = .8f }, outline: 3, apart: .012f);
-            thing.Free();
+            Show("podium", spot);
+            Show(TwoPodiums, At((PodiumOfTwo + LowerPodium) * size, 0, 0));
         }
+        else if (host is [_, _, var beside, ..]) Show(beside, spot);
         bodies.End();
 
+        void Show(string name, Vector3 where)
+        {
+            if (Things.Build(name) is not { } model) return;
+            var thing = new MeshBuffer(model);
+            float turn = (isPodium ? 0 : ThingTurn) + (side > 0 ? 0 : 180);
+            var stands = Matrix4x4.CreateScale(size) * Matrix4x4.CreateRotationY(turn * Angles.Degree) * Matrix4x4.CreateTranslation(where);
+            bodies.SeeFrom(isPodium || isAward ? StraightBefore(eye, where) : eye);
+            bodies.DrawProp(thing, stands, new UnitLook { RimStrength = .8f }, outline: 3, apart: .012f);
+            thing.Free();
+        }
+
         Vector3 At(float right, float up, float ahead) => feet + new Vector3(right * side, up, ahead * side);
+    }
+
+    /// <summary>The same eye, moved aside until it is straight before a thing, which stays where it was in the picture: what is round
+    /// leans at the edge of a wide view.</summary>
+    private static Eye StraightBefore(in Eye eye, Vector3 thing)
+    {
+        var (view, projection) = (eye.View, eye.Projection);
+        var seen = Vector3.Transform(thing, view);
+        projection.M31 += projection.M11 * seen.X / seen.Z;
+        var right = new Vector3(view.M11, view.M21, view.M31);
+        return new(eye.At + right * seen.X, view * Matrix4x4.CreateTranslation(-seen.X, 0, 0), projection);
     }
 
     private void PaintSky(PlaceBody place, Target picture, float aspect)
@@ -180,4 +202,8 @@ internal sealed partial class ScenePainter
 
     /// <summary>Where a thing stands beside the host.</summary>
     private const float ThingAside = .44f, ThingBehind = .7f, ThingTurn = 14, PodiumAside = 1.2f, PodiumOfTwo = .96f, PrizeBehind = .45f;
+
+    /// <summary>A podium with a lower one beside it, and how far that is from it.</summary>
+    private const string TwoPodiums = "podium_2";
+    private const float LowerPodium = .64f;
 }

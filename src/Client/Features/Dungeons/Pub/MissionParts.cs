@@ -34,14 +34,14 @@ public class MissionHead : Component, ILook
     private static Color OnPaper(Color light) => new(light.R * light.R / 2, light.G * light.G / 2, light.B * light.B / 2);
 }
 
-/// <summary>The cards of what a mission pays. Below a reward that depends on luck stands its chance.</summary>
+/// <summary>The cards of what a mission pays. On a reward that depends on luck lies its chance.</summary>
 public class MissionRewards : Component, ILook
 {
-    public const float Size = 66, ChanceHeight = 20;
+    public const float Size = 62;
 
     [Ui] private Transform[] listRewardsPos_;
     [Ui] private QelText[] chances_;
-    [Ui] private SceneObject[] places_;
+    [Ui] private SceneObject[] places_, plates_;
 
     private readonly List<uBattleEntry_RewardSlot> listRewards_ = [];
 
@@ -50,10 +50,12 @@ public class MissionRewards : Component, ILook
     Box ILook.Look()
     {
         const int Most = PubMission.MaxRewardsCount;
-        (listRewardsPos_, chances_) = (new Transform[Most], new QelText[Most]);
-        return Row(Several(out places_, Most, (out place, i) =>
-            Column(Card(out listRewardsPos_[i], Size), Note(out chances_[i], "chance").Center().Height(ChanceHeight))
-                .Flush().Width(Size).As(out place)))
+        (listRewardsPos_, chances_, plates_) = (new Transform[Most], new QelText[Most], new SceneObject[Most]);
+        return Row(Several(out places_, Most, (out place, i) => Place(
+                Card(out listRewardsPos_[i], Size).At(Alignment.LowerCenter, 0, 0, Size, Size),
+                Place(Note(out chances_[i], "chance").Center().Tint(Theme.Gold).Inside())
+                    .On("tooltip").As(out plates_[i]).At(Alignment.UpperRight, 7, 10, 46, 26))
+            .Width(Size).Height(Size).As(out place)))
             .Tight()
             .Center()
             .Hug();
@@ -62,7 +64,6 @@ public class MissionRewards : Component, ILook
     public void Show(IEnumerable<(int Item, int Count, float Chance)> rewards)
     {
         if (listRewards_.Count == 0) listRewards_.AddRange(listRewardsPos_.Select(EntryCard.Make<uBattleEntry_RewardSlot>));
-        bool hasChance = rewards.Any(static reward => reward.Chance < 1);
         foreach (var (place, card) in listRewards_.Index())
         {
             var (item, count, chance) = rewards.ElementAtOrDefault(place);
@@ -70,7 +71,7 @@ public class MissionRewards : Component, ILook
             listRewardsPos_[place].SceneObject.SetActive(item > 0);
             card.Init(item, count);
             chances_[place].text = chance < 1 ? $"{chance * 100:0}%" : "";
-            chances_[place].SceneObject.SetActive(hasChance);
+            plates_[place].SetActive(chance < 1);
         }
     }
 }

@@ -15,7 +15,7 @@ public partial class uQuest_Details : UIBase, ILook
     private const int TooFewText = 1970;
 
     /// <summary>The rewards are as wide as what lies above and below them.</summary>
-    private const float Larger = 1.14f;
+    private const float Larger = 1.35f;
 
     [Ui] private Image asker_, home_;
     [Ui] private MissionHead head_;
@@ -60,12 +60,12 @@ public partial class uQuest_Details : UIBase, ILook
                     .On("inset")
                     .Padded(),
                 Column(
-                        Row(rewards).Center().Height((MissionRewards.Size + MissionRewards.ChanceHeight) * Larger),
+                        Row(rewards).Center().Height(MissionRewards.Size * Larger),
                         Row(Several(out listRewardNames_, PubMission.MaxRewardsCount, RewardName)).Tight().Center()
                     )
-                    .Flush()
+                    .Tight()
                     .On("inset")
-                    .Pad(10, 8),
+                    .Pad(10, 10),
                 Row(Several(out listHeroesPos_, Places, HeroPlace)).Center().Pad(10, 6).On("inset").Grow(),
                 Row(Button(ShowDialogue).Neutral().Height(56), Button(OnAccept).Main().Height(56).Grow())).Width(440),
             ListOf(out scroll_).OrEmpty(out noHeroes_, "none", "helmet")).Loose().Grow()).Gap(RoomForNotice).Height(Tall);

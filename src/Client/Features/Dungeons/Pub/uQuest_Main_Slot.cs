@@ -10,7 +10,8 @@ public partial class uQuest_Main_Slot : QelUIScenelet, ILook
 {
     private const int AcceptText = 1982, OpensAtText = 1972, AtOnceText = 1122, AtOnceQuestion = 1976;
 
-    private const float NoteHeight = 268, PictureWidth = 112, PictureHeight = 98, HeroSize = 70, SealSize = 30;
+    private const float NoteHeight = 268, PictureWidth = 112, PictureHeight = 98, SealSize = 30;
+    private const float HeroSize = 66, RankHeight = 20, ButtonWidth = 320;
     private const string Wax = "C23A3E";
 
     [Ui] private Image asker_, home_;
@@ -39,26 +40,34 @@ public partial class uQuest_Main_Slot : QelUIScenelet, ILook
                     AtHome.Look(out asker_, out home_, PictureWidth, PictureHeight),
                     Column(
                             Widget(out head_),
-                            Row(Picture("hourglass", 22), Label(out textTime_).Tint(Theme.Ink)).Tight(),
+                            Row(
+                                    Picture("hourglass", 22),
+                                    Label(out textTime_).Tint(Theme.Ink),
+                                    new Box("gap").Width(14),
+                                    Label(out textExpGain_).Tint(Theme.Ink)
+                                )
+                                .Tight(),
                             Note(out textRequire_).Tint(Theme.Ink)
                         )
                         .Tight()
                         .Left()
                         .Grow()
                 ).Gap(14),
+                // Who goes, and what that brings.
                 Row(
-                    Row(Several(out places_, Most, Free)).Gap(5).Hug(),
+                    Row(Several(out places_, Most, Free)).Tight().Hug(),
                     Space(),
+                    Divider().Tint(Theme.Ink with { A = 0.25f }).Width(2).Height(HeroSize),
+                    new Box("gap").Width(16),
                     Widget(out rewards_)
-                ).Gap(4).Height(MissionRewards.Size + MissionRewards.ChanceHeight),
+                ).Flush().Top().Height(HeroSize + RankHeight),
                 Row(
-                    Label(out textExpGain_).Tint(Theme.Ink).Width(110),
-                    Button(OnAccpetButton, out textButton_, AcceptText).Main().Height(48).Grow().As(out buttonAccept_),
+                    Button(OnAccpetButton, out textButton_, AcceptText).Main().Width(ButtonWidth).Height(48).As(out buttonAccept_),
                     CostButton(out textImmediatelyCost_, OnImmediatelyButton)
                         .Neutral()
+                        .Width(ButtonWidth)
                         .Height(48)
-                        .Grow()
-                        .As(out buttonImmediately_))
+                        .As(out buttonImmediately_)).Center()
             )
             .Gap(6)
             .On("paper")
@@ -153,10 +162,10 @@ public partial class uQuest_Main_Slot : QelUIScenelet, ILook
     /// <summary>Where a hero's head will lie; his stars and his level stand below it.</summary>
     private Box Free(out SceneObject place, int i) => Column(
         Card(out listHeroesPos_[i], HeroSize).On("frame").Over(Picture("plus", 30).Tint(Theme.Gold)),
-        Row(Picture("star", 15), Note(out stars_[i], "stars").Tint(Theme.Ink), Note(out levels_[i], "level").Tint(Theme.Ink))
+        Row(Picture("star", 13), Note(out stars_[i], "stars").Tint(Theme.Ink), Note(out levels_[i], "level").Tint(Theme.Ink))
             .Gap(2)
             .Center()
-            .Height(MissionRewards.ChanceHeight)
+            .Height(RankHeight)
             .As(out ranks_[i])).Flush().Width(HeroSize).As(out place);
 
     private void SetTimer(PubTable row, Mission mission)

@@ -9,11 +9,13 @@ using static Kit;
 [Template("uis/kor/lobby/quest_result")]
 public partial class uQuest_Result : UIBase, ILook
 {
-    /// <summary>What was earned is the largest thing on the sheet.</summary>
-    private const float Larger = 1.75f, RewardsWidth = 420;
+    private const float NoteWidth = 320, NotePad = 14, PictureHeight = 160;
+
+    /// <summary>The rewards are as wide as the picture above them.</summary>
+    private const float Larger = 1.42f;
 
     /// <summary>Who had asked for it, and says thank you.</summary>
-    [Ui] private Image asker_;
+    [Ui] private Image asker_, home_;
     [Ui] private MissionHead head_;
     [Ui] private MissionRewards rewards_;
     [Ui] private uPubMission_HeroSlot[] listHeroes_;
@@ -26,14 +28,18 @@ public partial class uQuest_Result : UIBase, ILook
     {
         var rewards = Widget(out rewards_);
         rewards_.Transform.LocalScale = new(Larger);
-        return ResultSheet(Title("title"), OnConfirm,
-            Row(Picture(out asker_, size: 72), Column(Space(), Widget(out head_), Space()).Grow())
-                .Loose()
-                .On("glass")
-                .Pad(18, 2)
-                .Height(72),
-            Row(Several(out listHeroes_, PubMission.MaxHeroesCount)).Center(),
-            Row(Column(Row(rewards).Center()).Center().OnTip().Width(RewardsWidth).Height(MissionRewards.Size * Larger + 24)).Center())
+        // Beside those who are back hangs the note from the board.
+        return ResultSheet(PopupSize.Wide, Title("title"), OnConfirm, Row(
+                Row(Several(out listHeroes_, PubMission.MaxHeroesCount)).Tight().Center().Grow(),
+                Column(
+                        AtHome.Look(out asker_, out home_, NoteWidth - 2 * NotePad, PictureHeight),
+                        Widget(out head_),
+                        Space(),
+                        Row(rewards).Center().Height(MissionRewards.Size * Larger)
+                    )
+                    .On("paper")
+                    .Pad(NotePad)
+                    .Width(NoteWidth)))
             .Amid("meadow_green", 0.86f);
     }
 
@@ -43,8 +49,9 @@ public partial class uQuest_Result : UIBase, ILook
         QelUISoundPlayer.PlaySound(eUISound.Progress, false);
         Flag.Off(eFlag.quest_on_levelup);
         var row = PubTable.GetData(mission.Id);
-        head_.Show(row);
-        asker_.ShowHost(DialogueManager.FirstSpeaker($"quest/{row.Index}"));
+        head_.Show(row, isOnPaper: true);
+        int asker = DialogueManager.FirstSpeaker($"quest/{row.Index}");
+        if (UnitSkinTable.table_.FindData(asker) is not null) AtHome.Show(asker, asker_, home_);
         foreach (var (place, slot) in listHeroes_.Index())
             slot.Init(place < row.Heroes ? mission.Heroes?.ElementAtOrDefault(place) ?? 0 : 0, row.RewardEXP, place);
         rewards_.Show(
@@ -84,16 +91,15 @@ public partial class uQuest_Result : UIBase, ILook
 /// <summary>A hero who is back from a mission, with the experience that it gave him.</summary>
 public class uPubMission_HeroSlot : Component, ILook
 {
-    private const float FigureSize = 236;
+    private const float FigureSize = 296, Width = 190;
 
     /// <summary>Each is glad in his own way.</summary>
     private static readonly string[] poses = ["content", "rejoicing", "waving"];
 
     /// <summary>He cheers, on the meadow where he has helped.</summary>
     [Ui] private Image figure_;
-    [Ui] private uItemCard detailSlot_;
     [Ui] private UIProgressbar expProgress_;
-    [Ui] private QelText exp_, gain_;
+    [Ui] private QelText stars_, level_, exp_, gain_;
     [Ui] private SceneObject levelUpObject_;
 
     private readonly Gleam levelUpEffect_ = new(GlintManager.eEffectTag.QuestResultLevelUp);
@@ -106,22 +112,22 @@ public class uPubMission_HeroSlot : Component, ILook
     Box ILook.Look() =>
         Column(
                 Place(
-                        ShopLooks.Shadow().At(Alignment.LowerCenter, 0, 0, 120, 30),
+                        ShopLooks.Shadow().At(Alignment.LowerCenter, 0, 0, 150, 36),
                         Picture(out figure_).At(Alignment.LowerCenter, 0, 2, FigureSize * 1.1f, FigureSize)
                     )
                     .Height(FigureSize),
-                Row(
-                        Widget(out detailSlot_).Size(52),
-                        Column(Gauge(out expProgress_).Height(14), Label(out gain_).Tint(QelColor.UpDeltaColor), Note(out exp_))
-                            .Flush().Left().Grow()
+                Column(
+                        Row(Picture("star", 20), Label(out stars_), new Box("gap").Width(8), Label(out level_)).Tight().Center(),
+                        Gauge(out expProgress_).Height(24).Over(Note(out exp_).Tint(Theme.Cream).Center().Edged()),
+                        Label(out gain_).Tint(QelColor.UpDeltaColor).Center()
                     )
                     .On("glass")
-                    .Pad(10, 6)
+                    .Pad(10, 8)
                     .Tight()
             )
             .Tight()
             .Center()
-            .Width(200)
+            .Width(Width)
             .Over(Tag(Note("levelUp")).As(out levelUpObject_).Hidden(), Alignment.UpperCenter, inset: -8);
 
     public void Init(long heroId, int gainExp, int place)
@@ -144,7 +150,7 @@ public class uPubMission_HeroSlot : Component, ILook
     {
         Refresh();
         if (levelsLeft-- <= 0) return;
-        levelUpEffect_.Restart(detailSlot_.Transform);
+        levelUpEffect_.Restart(figure_.Transform);
         levelUpObject_.SetActive(true);
         if (Flag.IsOn(eFlag.quest_on_levelup)) return;
         Flag.On(eFlag.quest_on_levelup);
@@ -160,7 +166,8 @@ public class uPubMission_HeroSlot : Component, ILook
     private void Refresh()
     {
         if (Hero is not { } hero) return;
-        uItemCardFunc.InitHero(detailSlot_, hero, false);
+        stars_.text = NumberTexts.Of(hero.Evolve);
+        level_.text = NumberTexts.Of(hero.Level, Texts.Level.zorSystemString());
         exp_.text = MissionTexts.LevelOf(hero).Text;
     }
 }

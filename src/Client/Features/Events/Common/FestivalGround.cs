@@ -61,6 +61,9 @@ public class FestivalFigure : Component, IPresenter, ILook
 {
     private const float Wide = 704f / 640;
 
+    /// <summary>How far he goes on behind the control below his room, so that no gap shows where he ends.</summary>
+    private const float UnderCounter = 24;
+
     [Ui] private Image host_;
 
     protected virtual float Size => 500;
@@ -72,8 +75,9 @@ public class FestivalFigure : Component, IPresenter, ILook
 
     Box ILook.Look()
     {
-        var room = Kit.Place(Kit.Picture(out host_, "none", Size).At(Alignment.LowerCenter, 0, -Sunk, Size * Wide, Size));
-        return IsBehindCounter ? room.Clipped() : room;
+        float under = IsBehindCounter ? UnderCounter : 0;
+        var room = Kit.Place(Kit.Picture(out host_, "none", Size).At(Alignment.LowerCenter, 0, under - Sunk, Size * Wide, Size));
+        return IsBehindCounter ? Kit.Place(room.Clipped().Inside(bottom: -under)) : room;
     }
 
     public void Show(EventInfo info) => Show(EventScenes.Of(EventAdminTable.GetData(info.EventIndex)));
@@ -88,8 +92,8 @@ public class FestivalFigure : Component, IPresenter, ILook
 /// <summary>One who looks out from behind a control, where there is little room.</summary>
 public class SmallFestivalHost : FestivalFigure
 {
-    protected override float Size => 350;
-    protected override float Sunk => 132;
+    protected override float Size => 330;
+    protected override float Sunk => 130;
     protected override bool IsBehindCounter => true;
 }
 

@@ -13,7 +13,7 @@ public abstract class PrizeLists : EventWindow, ILook
 
     /// <summary>Where the main prize stands alone, and where two do: from the left edge, above the foot, and how large.</summary>
     private static readonly (float X, float Y, float Size)[] alone = [(402, PodiumFoot, 220)],
-        together = [(350, PodiumFoot, 190), (492, PodiumFoot - 42, 150)];
+        together = [(350, PodiumFoot, 190), (487, PodiumFoot - 42, 138)];
 
     [Ui] private InfiniteScroll<Line> rightScroll_;
     [Ui] private GrandPrize[] grand_;

@@ -70,7 +70,7 @@ public class uEventPopup_Roulette : EventWindow, ILook
                 Column(
                         Row(Widget(out rouletteItemCard_).Size(64), Column(Note(out itemName_), Value(out itemCount_)).Flush().Left())
                             .On("inset")
-                            .Padded(),
+                            .Pad(14, 6),
                         Button(OnRewardInfos, "Events.prizes").WithIcon("search").Neutral(),
                         Widget(out host_).Grow(),
                         CostButton(out resetCost_, OnReset).Neutral(),

@@ -8,12 +8,13 @@ using Fill = System.Action<uBattleResult_RewardSlot>;
 /// <summary>A line of what a battle gave. A few cards are large; many shrink a little before the line has to slide.</summary>
 public class RewardStrip : Component, ILook
 {
-    private const float GlideTime = 0.15f, SmallestScale = 0.69f, Height = 160, Line = 20, Gap = 10, WidestGap = 26;
+    private const float GlideTime = 0.15f, SmallestScale = 0.69f, Height = 160, Gap = 10, WidestGap = 26, RibbonRoom = 18;
 
     [Ui] private ScrollRectEx scrollRewards_;
     [Ui] private uGrid rewardGrid_;
 
-    private int coming;
+    /// <summary>How many cards will come, where that is known.</summary>
+    public int Expected { get; private set; }
 
     Box ILook.Look()
     {
@@ -62,15 +63,16 @@ public class RewardStrip : Component, ILook
         {
             var slot = Add(rewardPopup || info.FirstBox is not null);
             fill(slot);
+            if (rewardPopup) slot.ShowName();
             slot.SetShowEffect(sortingOrder);
             slot.SetFirstReward(true, sortingOrder);
         }
     }
 
-    /// <param name="expected">What will come, all without the line that says how many the player has.</param>
+    /// <param name="expected">What will come, all with their names in place of the line that says how many the player has.</param>
     public void Clear(ResultRewardInfo? expected = null)
     {
-        coming = expected is null ? 0 : FirstEntries(expected).Concat(Entries(expected)).Count();
+        Expected = expected is null ? 0 : FirstEntries(expected).Concat(Entries(expected)).Count();
         foreach (var entry in rewardGrid_.Transform.Children.ToArray()) Destroy(entry.SceneObject);
     }
 
@@ -89,20 +91,20 @@ public class RewardStrip : Component, ILook
 
     private void Fit()
     {
-        var (width, height) = (uBattleResult_RewardSlot.Size.X, uBattleResult_RewardSlot.Size.Y);
+        float width = uBattleResult_RewardSlot.Size.X;
+        float height = Expected > 0 ? uBattleResult_RewardSlot.NamedHeight : uBattleResult_RewardSlot.Size.Y;
         var slots = rewardGrid_.Transform.Children;
-        float room = scrollRewards_.Viewport.Width;
-        int count = Math.Max(slots.Count, coming);
+        float room = scrollRewards_.Viewport.Width, high = Expected > 0 ? scrollRewards_.Viewport.Height : Height;
+        int count = Math.Max(slots.Count, Expected);
         float step = count < 2 ? width : Math.Clamp((room - width) / (count - 1), width * SmallestScale, width);
-        // Without the line below it, a card has more room. With it, the lines of neighbours keep apart.
-        float largest = width * Height / (coming > 0 ? height - Line : height);
-        if (step == width) step = Math.Clamp(room / count, width, coming > 0 ? largest : largest + WidestGap);
+        // The lines of neighbours keep apart, and what hangs on a large card is seen whole.
+        float largest = width * (Expected > 0 ? high - 2 * RibbonRoom : high) / height;
+        if (step == width) step = Math.Clamp(room / count, width, Expected > 0 ? largest : largest + WidestGap);
         rewardGrid_.Spacing = new(step - width, 0);
-        float size = MathF.Min(coming > 0 ? step : step - Gap, largest);
+        float size = MathF.Min(Expected > 0 ? step : step - Gap, largest);
         foreach (var slot in slots) slot.LocalScale = new(size / width);
         // Small cards stand in the middle of the strip.
-        float shown = (coming > 0 ? height - Line : height) * size / width;
-        rewardGrid_.Padding = new(0, 0, MathF.Max(0, (Height - shown) / 2), 0);
+        rewardGrid_.Padding = new(0, 0, MathF.Max(0, (high - height * size / width) / 2), 0);
     }
 
     private static IEnumerable<Fill> FirstEntries(ResultRewardInfo info) => info.firstRewardCell_ switch

@@ -6,15 +6,22 @@ using static Kit;
 [Template("uis/kor/battle/battlereward_acquisition")]
 public partial class uBattleResult_RewardPopup : UIBase, ILook
 {
-    private const float LeastSeen = 0.6f;
+    private const float LeastSeen = 0.6f, StripWidth = 820, StripHeight = 246, CardWidth = 150;
 
+    [Ui] private GladFriends friends_;
     [Ui] private RewardStrip rewards_;
     [Ui] private QelText blinkText_;
 
     private ResultRewardInfo? rewardInfo_;
 
-    Box ILook.Look() =>
-        ResultSheet(PopupSize.Medium, Title("title"), OnClose, Widget(out rewards_), Note(out blinkText_).Says("hint").Center());
+    Box ILook.Look() => Place(
+        RewardBand.Look(),
+        Place(
+            Widget(out friends_).Inside(),
+            RewardBand.Ribbon(Title("title")),
+            Widget(out rewards_).At(Alignment.MiddleCenter, 0, RewardBand.Middle, StripWidth, StripHeight),
+            Label(out blinkText_).Says("hint").Edged().Center().At(Alignment.MiddleCenter, 0, -180, 600, 26),
+            Button(OnClose, "Kit.Confirm").Main().Large().At(Alignment.MiddleCenter, 0, -236, 200, 60)).As(out PopIn _)).Shaded(0.6f);
 
     public override IEnumerator OnOpenUI(object? param)
     {
@@ -27,6 +34,7 @@ public partial class uBattleResult_RewardPopup : UIBase, ILook
     {
         base.OnShowUI();
         if (uBattleEnd.IsRepeating || rewardInfo_?.GetRewardKindCount() is not > 0) OnClose();
+        else friends_.Show(MathF.Min(rewards_.Expected * CardWidth, StripWidth));
     }
 
     public override eUIBackProcess OnProcessBackButton()
@@ -64,6 +72,7 @@ public partial class uBattleResult_RewardPopup : UIBase, ILook
         {
             var slot = rewards_.Add(rewardPopup: true);
             fill(slot);
+            slot.ShowName();
             slot.SetShowEffect(SortingOrder);
             yield return Reveal();
         }

@@ -13,8 +13,12 @@ public partial class uBattleResult_RewardSlot : QelScenelet, ILook
 
     public static readonly Vector2 Size = new(104, 126);
 
+    /// <summary>Of a card with what stands below it: how many of that the player has, or its name.</summary>
+    public const float CardHeight = 106, NamedHeight = 144;
+
     [Ui] private Transform iconTrans_;
-    [Ui] private QelText countDesc_, countText_;
+    [Ui] private QelText countDesc_, countText_, name_;
+    [Ui] private SceneObject owned_;
     [Set] private bool isRewardPopup_;
 
     private uItemCard? ItemCard_;
@@ -24,11 +28,13 @@ public partial class uBattleResult_RewardSlot : QelScenelet, ILook
     private int itemIndex_;
 
     Box ILook.Look() => Column(
-        Row(Card(out iconTrans_, 96)).Center().Height(106),
+        Row(Card(out iconTrans_, 96)).Center().Height(CardHeight),
         Row(Note(out countDesc_).Says("owned").Hidden(), Label(out countText_).Sized(Letters.Small).Hidden())
             .Tight()
             .Center()
-            .Height(20))
+            .Height(Size.Y - CardHeight)
+            .As(out owned_),
+        Label(out name_).Sized(13f).Edged().Aligned(Alignment.UpperCenter).Height(NamedHeight - CardHeight).Hidden())
         .Flush().Width(Size.X).Height(Size.Y);
 
     public static uBattleResult_RewardSlot? Create(Transform parent, bool rewardPopup)
@@ -130,6 +136,19 @@ public partial class uBattleResult_RewardSlot : QelScenelet, ILook
         };
         if (owned > 0) countText_.text = Utill.GetShortString(owned.Value);
         ShowOwned(owned is not null);
+    }
+
+    /// <summary>In place of how many the player has.</summary>
+    public void ShowName()
+    {
+        name_.text = eItemType_ switch
+        {
+            ItemType.None => "",
+            ItemType.NormalItem or ItemType.EquipItem => ItemTable.GetData(itemIndex_).ItemName.zorLevelString(),
+            _ => UnitTable.GetData(itemIndex_).Name.zorLevelString(),
+        };
+        owned_.SetActive(false);
+        name_.SceneObject.SetActive(true);
     }
 
     public void SetShowEffect(int sortingOrder) =>

@@ -12,7 +12,7 @@ public partial class uRewardPopup : UIBase
     public enum Mode { Normal, Continuous }
 
     private const int OneInMailText = 11000200, SomeInMailText = 11000248;
-    private const float ListWidth = 1100, LargestCards = 1.5f, LeastRoom = 275, RoomBetweenFriends = 826;
+    private const float ListWidth = 1100, LargestCards = 1.5f, LeastRoom = 275;
 
     [Ui] private QelText title_;
     [Ui] private QelText desc_;
@@ -26,7 +26,7 @@ public partial class uRewardPopup : UIBase
     [Ui] private QelText maxDescCenter_;
     [Ui] private SceneObject totalCountObj_;
     [Ui] private Image totalCountIcon_;
-    [Ui] private Image leader_, friend_;
+    [Ui] private GladFriends friends_;
     [Ui] private Effect confettiLeft_, confettiRight_;
     [Ui] private QelText totalCountText_;
 
@@ -108,7 +108,7 @@ public partial class uRewardPopup : UIBase
         rewards_.Clear();
         rewardPopupList_.HideEffects();
         totalCountObj_.SetActive(false);
-        ShowFriends(0);
+        friends_.Show(0);
         desc_.text = maxDescBottom_.text = maxDescCenter_.text = "";
         bottomBtn_.OnToggle(true);
         closeBtn_.Interactable = false;
@@ -160,31 +160,11 @@ public partial class uRewardPopup : UIBase
         // The fewer there are, the larger they are shown.
         float scale = Math.Clamp((ListWidth - LeastRoom) / (rewards_.Count * uRewardPopupSlot.Width), 1, LargestCards);
         gridRectTransform_.LocalScale = new(scale, scale, 1);
-        ShowFriends(rewards_.Count * uRewardPopupSlot.Width * scale);
+        friends_.Show(rewards_.Count * uRewardPopupSlot.Width * scale);
         foreach (var confetti in new[] { confettiLeft_, confettiRight_ })
         {
             confetti.Ground = confetti.SceneObject.Rect;
             confetti.SceneObject.SetActive(rewards_.Count > 0);
-        }
-    }
-
-    /// <summary>The player's leader and another hero of his are glad with him, at both sides of the cards where these leave them room.
-    /// </summary>
-    private void ShowFriends(float cards)
-    {
-        const float Beside = 196;
-        var own = Qel.Logics.Hero.instance.Heroes.Values.OrderByDescending(static hero => hero.HeroId == User.instance.LeaderHeroId);
-        var skins = own.ThenByDescending(static hero => hero.Tier).Select(static hero => hero.SkinTable?.Index ?? 0);
-        int[] glad = cards is > 0 and <= RoomBetweenFriends ? [.. skins.Where(static skin => skin > 0).Distinct().Take(2)] : [];
-        float aside = MathF.Min(cards / 2 + Beside, FriendsAside);
-        foreach (var (i, place) in new[] { leader_, friend_ }.Index())
-        {
-            place.SceneObject.SetActive(i < glad.Length);
-            if (i >= glad.Length) continue;
-            // The leader raises his weapon, the other one both arms.
-            place.ShowPicture(i == 0 ? IconAtlases.PresentingWhole($"{glad[i]}", "glad")
-                : IconAtlases.PresentingWhole(IconAtlases.ModelOf($"{glad[i]}") + "?carries=none", "rejoicing"));
-            place.Rect.AnchoredPosition = new(i == 0 ? -aside : aside, FriendsRise);
         }
     }
 
