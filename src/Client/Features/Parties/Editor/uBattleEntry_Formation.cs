@@ -60,13 +60,14 @@ public partial class uBattleEntry_Formation : UIBase, ILook
                 Widget(out partySelector_),
                 Row(Row(Widget(out partyStatus_).Height(StatusHeight).Hug()).On("glass").Pad(14, 0).Hug(), Space()),
                 Widget(out formationGrid_).Grow().Over(Widget(out linePassive_)),
+                Layers(
+                        Widget(out formationStatus_),
+                        Row([Space().Grow(uBattleEntry_FormationGrid.SpiritLane), .. passives])
+                            .Gap(uBattleEntry_FormationStatus.Apart)
+                            .As(out passives_)
+                    )
+                    .Height(uBattleEntry_FormationStatus.Height),
                 Column(
-                        Layers(
-                            Widget(out formationStatus_),
-                            Row([Space().Grow(uBattleEntry_FormationGrid.SpiritLane), .. passives])
-                                .Gap(uBattleEntry_FormationStatus.Apart)
-                                .As(out passives_)
-                        ).Height(uBattleEntry_FormationStatus.Height),
                         Row([
                                 Drawn(Tool(OnEffect), "shield").Width(swaps is null ? 152 : 112, 250),
                                 Drawn(Tool(OnCharacteristic), "book").Width(swaps is null ? 136 : 98, 250),
@@ -78,7 +79,7 @@ public partial class uBattleEntry_Formation : UIBase, ILook
                             .Height(ToolHeight)
                     )
                     .On("window")
-                    .Pad(16, 14)
+                    .Pad(16, 10)
             )
             .Tight();
         var page = StagePage(
