@@ -38,7 +38,7 @@ public partial class uBattleEntry_Formation : UIBase, ILook
 
     private Qel.Objects.Party? Edited => Party.instance.GetParty(dungeonType_, presetIndex_);
 
-    private const float ListWidth = 526, ToolHeight = 48, LightOfField = 1.45f;
+    private const float ListWidth = 526, ToolHeight = 52, LightOfField = 1.45f;
 
     private const float StatusHeight = 38;
 
@@ -60,14 +60,13 @@ public partial class uBattleEntry_Formation : UIBase, ILook
                 Widget(out partySelector_),
                 Row(Row(Widget(out partyStatus_).Height(StatusHeight).Hug()).On("glass").Pad(14, 0).Hug(), Space()),
                 Widget(out formationGrid_).Grow().Over(Widget(out linePassive_)),
-                Layers(
-                        Widget(out formationStatus_),
-                        Row([Space().Grow(uBattleEntry_FormationGrid.SpiritLane), .. passives])
-                            .Gap(uBattleEntry_FormationStatus.Apart)
-                            .As(out passives_)
-                    )
-                    .Height(uBattleEntry_FormationStatus.Height),
                 Column(
+                        Layers(
+                            Widget(out formationStatus_),
+                            Row([Space().Grow(uBattleEntry_FormationGrid.SpiritLane), .. passives])
+                                .Gap(uBattleEntry_FormationStatus.Apart)
+                                .As(out passives_)
+                        ).Height(uBattleEntry_FormationStatus.Height),
                         Row([
                                 Drawn(Tool(OnEffect), "shield").Width(swaps is null ? 152 : 112, 250),
                                 Drawn(Tool(OnCharacteristic), "book").Width(swaps is null ? 136 : 98, 250),
@@ -78,8 +77,7 @@ public partial class uBattleEntry_Formation : UIBase, ILook
                             .Gap(8)
                             .Height(ToolHeight)
                     )
-                    .On("window")
-                    .Pad(16, 10)
+                    .Gap(8)
             )
             .Tight();
         var page = StagePage(
