@@ -58,6 +58,9 @@ internal static class EntryPanels
     /// <summary>The same for the parties at the left.</summary>
     public static Box PartySheet(params ReadOnlySpan<Box?> content) => Sheet(PartyWidth, content);
 
+    /// <summary>The same below what lies on the field.</summary>
+    public static Box PartySheetBelow(Box field, params ReadOnlySpan<Box?> content) => Sheet(PartyWidth, content, field);
+
     /// <summary>How the player stands in a contest: his badge and a few words before the place where it is fought.</summary>
     public static Box Standing(out Image place, Box badge, Box words, Box? foe = null) =>
         Kit.Row(badge, words, foe).Pad(14, 12).On("well").Before(out place, dusk: 1, duskShare: 0.86f).Height(StandingHeight);
@@ -119,9 +122,9 @@ internal static class EntryPanels
         return panel;
     }
 
-    private static Box Sheet(float width, ReadOnlySpan<Box?> content)
+    private static Box Sheet(float width, ReadOnlySpan<Box?> content, Box? above = null)
     {
         var sheet = Kit.Column(content).On("window").Pad(20);
-        return Kit.Column(sheet.FillsHeight ? null : Kit.Space(), sheet).Width(width).Height(Height);
+        return Kit.Column(sheet.FillsHeight ? null : Kit.Space(), above, sheet).Width(width).Height(Height);
     }
 }

@@ -108,16 +108,13 @@ public class uBattleEntry_AllyPartyInfo : PartyCard, ILook
             .Height(96)
             .As(out frame_));
 
-    /// <summary>Says, in a line with those of others, that somebody may come: the frames of his heroes are there already.</summary>
-    public Box Seat()
+    /// <summary>A stone on the field, where somebody may come to stand.</summary>
+    public Box Seat(bool isLeft)
     {
-        const float Frame = 44;
-        var heroes = Enumerable.Range(0, GameConsts.MaxPartyMembers).Select(static hero =>
-        {
-            var frame = Row(Picture("helmet", 30).Tint(Theme.Muted with { A = 0.45f })).Center().On("inset").Size(Frame);
-            return hero == 0 ? frame.Over(Picture("plus", 22).Tint(Theme.Gold), Alignment.LowerRight) : frame;
-        });
-        return Row([Note($"{nameof(uBattleEntry_AllyPartyInfo)}.seat").Grow(), .. heroes]).Gap(5).Height(Frame).Grow().As(out seat_);
+        var stone = GroundSlots.Vacant(GroundSlots.Free, invites: true).Width(GroundSlots.Width).Height(GroundSlots.Height);
+        var words = Row(Label($"{nameof(uBattleEntry_AllyPartyInfo)}.seat")).On("pill").Pad(14, 3).Hug();
+        var seat = Row(Column(Row(stone).Center(), Row(words).Center()).Tight().Width(GroundSlots.Width + 30));
+        return (isLeft ? seat.Left() : seat.Right()).Grow().As(out seat_);
     }
 
     /// <param name="hasSeat">The room has a place for somebody here.</param>

@@ -4,23 +4,28 @@ using Qel.Logics;
 using Qel.Shared;
 using static Kit;
 
-/// <summary>The party that will fight: its preset, its heroes in their lines, and its strength.</summary>
-public class PartyOverview : Component, ILook
+/// <summary>Which preset will fight, its strength, and the way to change it. Its heroes are seen elsewhere.</summary>
+public class PartyChoice : Component, ILook
 {
-    [Ui] private uBattleEntry_PartySelector partySelector_;
-    [Ui] private uBattleEntry_FormationMiniGrid formationGrid_;
-    [Ui] private uBattleEntry_PartyStatus partyStatus_;
+    [Ui] protected uBattleEntry_PartySelector partySelector_;
+    [Ui] protected uBattleEntry_PartyStatus partyStatus_;
 
-    Box ILook.Look() => Column(
+    Box ILook.Look() => Around(null);
+
+    /// <param name="heroes">Lie between the presets and the strength.</param>
+    protected Box Around(Box? heroes) => Column(
         Widget(out partySelector_),
-        Widget(out formationGrid_),
-        Row(Widget(out partyStatus_).Grow(), Button(OnPartyFormation).WithIcon("flag").Width(240).Height(48)).Height(48));
+        heroes,
+        Row(
+                Widget(out partyStatus_).Grow(),
+                Button(OnPartyFormation, "PartyOverview.OnPartyFormation").WithIcon("flag").Width(240).Height(48)
+            )
+            .Height(48));
 
     /// <param name="panel">What stands beside the party.</param>
-    public void Init(DungeonType dungeonType, SceneObject? panel = null)
+    public virtual void Init(DungeonType dungeonType, SceneObject? panel = null)
     {
         partyStatus_.ShowPower(panel == null || panel.GetComponentInChildren<PowerCheck>() == null);
-        formationGrid_.Init(dungeonType);
         partyStatus_.Init(dungeonType);
         // Last, since it tells the others which preset to show.
         partySelector_.Init(dungeonType);
@@ -33,5 +38,19 @@ public class PartyOverview : Component, ILook
     {
         KeepPreset();
         ContentHelper.OnPartyFormation();
+    }
+}
+
+/// <summary>The same with its heroes in their lines.</summary>
+public class PartyOverview : PartyChoice, ILook
+{
+    [Ui] private uBattleEntry_FormationMiniGrid formationGrid_;
+
+    Box ILook.Look() => Around(Widget(out formationGrid_));
+
+    public override void Init(DungeonType dungeonType, SceneObject? panel = null)
+    {
+        formationGrid_.Init(dungeonType);
+        base.Init(dungeonType, panel);
     }
 }

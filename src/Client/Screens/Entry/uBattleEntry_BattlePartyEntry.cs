@@ -45,7 +45,7 @@ public partial class uBattleEntry_BattlePartyEntry : UIBase, ILook
         else if (dungeonType == DungeonType.DeathMatch)
             outlook_.Leave(ground: new(-300, 84), room: new(4.5f, 2.3f), distance: 13, height: 1.1f);
         else if (dungeonType is DungeonType.Raid or DungeonType.Guild_Raid)
-            outlook_.Leave(ground: new(-215, 62), room: new(2.4f, 2));
+            outlook_.Leave(ground: new(-215, 44), room: new(2.4f, 2));
         else
             outlook_.Leave(ground: new(396, 30), room: new(2.4f, 2));
         rightContent_ = EntryPanels.Create(right_, dungeonType, dungeonIndex) is { } right ? right.GetComponent<uFrameBase>() : null;

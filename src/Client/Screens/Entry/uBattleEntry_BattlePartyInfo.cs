@@ -19,15 +19,14 @@ public partial class uBattleEntry_BattlePartyInfo : uFrameBase, IEntryPanel, ILo
 
     Box ILook.Look()
     {
-        // Free places stand side by side, so that the boss is seen above them.
+        // Free places lie on the field, to both sides of the boss.
         var allies = Several(out allyPartyInfos_, GameConsts.MaxUserPartyMembers_DeathMatch - 1);
-        var free = Row([.. allyPartyInfos_.Select(static ally => ally.Seat())]).Gap(28).As(out free_);
-        return EntryPanels.PartySheet([
+        var free = Row([.. allyPartyInfos_.Select(static (ally, i) => ally.Seat(isLeft: i % 2 == 0))]).Pad(30, 0).As(out free_);
+        return EntryPanels.PartySheetBelow(free, [
             Widget(out partySelector_),
             Widget(out userPartyInfo_),
             Widget(out guide_).Height(92),
             .. allies,
-            free,
             Row(
                     Row(Picture("help", 30), Paragraph("uRaid_New.tip").Grow()).Grow().As(out raidTip_),
                     Row(Picture("help", 30), Paragraph("DeathMatchGuide.mate").Grow()).Grow().As(out mateTip_),

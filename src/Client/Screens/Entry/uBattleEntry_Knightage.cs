@@ -13,12 +13,12 @@ public class uBattleEntry_Knightage : UIBase, ILook
     private const string Ground = "meadow_hill";
 
     [Ui] private uBattleEntry_Heroes heroes_;
-    [Ui] private PartyOverview party_;
+    [Ui] private PartyChoice party_;
 
-    /// <summary>They stand before the order's camp, above the sheet with their lines.</summary>
+    /// <summary>They stand before the order's camp, above the sheet with their presets.</summary>
     Box ILook.Look()
     {
-        var sheet = Column(Widget(out party_)).On("window").Pad(20, 18).Width(SheetWidth);
+        var sheet = Column(Widget(out party_)).On("window").Pad(20, 14).Width(SheetWidth);
         return OpenPage(Widget(out heroes_).Grow(), Row(Space(), sheet, Space()).Flush()).Gap(6).OnStage(Ground, Looks.MusterView, Light);
     }
 

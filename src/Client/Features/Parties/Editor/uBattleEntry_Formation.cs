@@ -38,7 +38,7 @@ public partial class uBattleEntry_Formation : UIBase, ILook
 
     private Qel.Objects.Party? Edited => Party.instance.GetParty(dungeonType_, presetIndex_);
 
-    private const float ListWidth = 526, ToolHeight = 48, LightOfField = 1.45f;
+    private const float ListWidth = 526, ToolHeight = 52, LightOfField = 1.45f;
 
     private const float StatusHeight = 38;
 
@@ -77,8 +77,7 @@ public partial class uBattleEntry_Formation : UIBase, ILook
                             .Gap(8)
                             .Height(ToolHeight)
                     )
-                    .On("window")
-                    .Pad(16, 14)
+                    .Gap(8)
             )
             .Tight();
         var page = StagePage(

@@ -20,13 +20,13 @@ public partial class uBattleEntry_FormationGridSlot : QelScenelet, ILook
 
     /// <summary>Neighbours stand close, and each is touched where he is seen.</summary>
     private const float TouchedWidth = 72, TouchedHeight = 138;
-    private const float MinusSize = 42, Sign = 30;
+    private const float MinusSize = 42, Sign = 22;
 
-    /// <summary>One line at the foot of the stone, as wide as what it says.</summary>
-    private const float HeroLine = 96, SpiritLine = 70, LineHeight = 28, LifeHeight = 12, MostWidth = 168;
+    /// <summary>The plate at the foot of the stone.</summary>
+    private const float LineWidth = LevelTag.Width + Sign + 4, LineHeight = LevelTag.Height, LifeHeight = 12, MostWidth = 168;
 
-    /// <summary>Counted from the upper edge of the plate: his shoulder, and the rim of his stone.</summary>
-    private static readonly Vector2 shoulder = new(58, 126), rim = new(58, 20);
+    /// <summary>Counted from the upper edge of the plate.</summary>
+    private static readonly Vector2 shoulder = new(58, 126);
 
     /// <summary>So far below the soles it begins.</summary>
     private const float UnderSoles = 19;
@@ -35,11 +35,11 @@ public partial class uBattleEntry_FormationGridSlot : QelScenelet, ILook
     private const float StoneFoot = Feet - GroundSlots.Face - GroundSlots.Height / 2;
 
     [Ui] private UIRect touched_;
-    [Ui] private Image figure_, stone_, grade_, rank_, class_, star_;
-    [Ui] private QelText level_, stars_;
+    [Ui] private Image figure_, stone_, grade_, rank_;
+    [Ui] private LevelTag tag_;
     [Ui] private uHeroStatusGauge life_;
     [Ui] private uHeroDeadGrayScale grey_;
-    [Ui] private SceneObject select_, minusObj_, plate_, leader_, party_, lock_, seal_, event_, ground_;
+    [Ui] private SceneObject select_, minusObj_, plate_, leader_, party_, lock_, seal_, event_;
     [Ui] private SignsInTurn marks_;
     private SlotType slotType_;
 
@@ -61,40 +61,32 @@ public partial class uBattleEntry_FormationGridSlot : QelScenelet, ILook
             .Width(Width)
             .Height(Height);
 
-        // What decides where somebody stands lies below his feet; whatever else marks him takes turns at the rim of his stone.
+        // What decides where somebody stands lies below his feet; whatever else marks him takes turns beside it.
         Box Plate() => Place(
             Row(
-                    Picture(out class_, "sword", 23),
-                    Value(out level_).Sized(20f),
-                    Picture(out star_, "star", 21),
-                    Value(out stars_).Sized(20f)
+                    Widget(out tag_),
+                    Place(
+                            Picture("crown").Inside().As(out leader_),
+                            Picture("gift").Inside().As(out event_),
+                            Picture("mail").Inside().As(out seal_),
+                            Picture("lock").Inside().As(out lock_),
+                            Picture(out rank_, "medal").Inside(),
+                            Picture("flag").Inside().As(out party_)
+                        )
+                        .As(out marks_)
+                        .Size(Sign)
                 )
-                .Gap(2)
+                .Flush()
                 .Center()
                 .On("pill")
-                .Pad(5, 0)
-                .As(out ground_)
-                .At(Alignment.UpperCenter, 0, -LifeHeight, HeroLine, LineHeight),
-            Place(
-                    Mark(Picture("crown")).As(out leader_),
-                    Mark(Picture("gift")).As(out event_),
-                    Mark(Picture("mail")).As(out seal_),
-                    Mark(Picture("lock")).As(out lock_),
-                    Mark(Picture(out rank_, "medal")),
-                    Mark(Picture("flag")).As(out party_)
-                )
-                .On("pill")
-                .As(out marks_)
-                .At(Alignment.UpperCenter, rim.X, rim.Y, Sign, Sign),
-            Widget(out life_).At(Alignment.UpperCenter, 0, 0, HeroLine, LifeHeight),
+                .At(Alignment.UpperCenter, 0, -LifeHeight, LineWidth, LineHeight),
+            Widget(out life_).At(Alignment.UpperCenter, 0, 0, LineWidth, LifeHeight),
             IconButton("minus", OnRelease)
                 .Danger()
                 .As(out minusObj_)
                 .Hidden()
                 .At(Alignment.UpperCenter, shoulder.X, shoulder.Y, MinusSize, MinusSize)
         );
-
-        static Box Mark(Box sign) => sign.Inside(4, 4, 4, 4);
 
         static Box Ground(string name, string drawing, Color color, float width, float height)
         {
@@ -156,11 +148,12 @@ public partial class uBattleEntry_FormationGridSlot : QelScenelet, ILook
         if (Qel.Logics.Hero.instance.GetHero(id) is not { } hero) return 0;
         Looks.Show(figure_, IconAtlases.Ready(hero.Skin));
         figure_.Rect.Hold(Alignment.LowerCenter, 0, Feet - UnderHero, HeroPicture, HeroPicture);
-        ShowGrowth(hero.UnitTable, hero.Level, hero.Evolve, hero.Upgrade);
+        tag_.LieOnPlate();
+        tag_.Show(hero.UnitTable, hero.Level, hero.Evolve, hero.Upgrade);
         ShowSigns(hero.UnitTable, hero.Rank, hero.Lock, hero.Seal, isInParty: Qel.Logics.Party.instance.IsExistHero(id, false));
         leader_.SetActive(!hero.Seal && id == Qel.Logics.User.instance.LeaderHeroId);
         event_.SetActive(Qel.Logics.Event.instance.IsEventHeroBuff(hero.HeroUnit, false));
-        FitGround();
+        marks_.Begin();
         life_.Init(id);
         grey_.Init(id, figure_.Transform);
         return id;
@@ -170,27 +163,14 @@ public partial class uBattleEntry_FormationGridSlot : QelScenelet, ILook
     {
         if (Qel.Logics.Spirit.instance.GetSpirit(id) is not { } spirit) return 0;
         Looks.Show(figure_, IconAtlases.Standing(spirit.UnitSkinTable.Index));
-        ShowGrowth(spirit.UnitTable, 0, spirit.Evolve);
+        tag_.LieOnPlate();
+        tag_.Show(spirit.UnitTable, 0, spirit.Evolve);
         ShowSigns(spirit.UnitTable, spirit.Rank, spirit.Lock, isSealed: false, isInParty: Qel.Logics.Party.instance.IsExistSpirit(id));
         leader_.SetActive(false);
         event_.SetActive(false);
-        FitGround();
+        marks_.Begin();
         life_.DoEmpty();
         return id;
-    }
-
-    private void FitGround()
-    {
-        ground_.Rect.SizeDelta = new(slotType_ == SlotType.Spirit ? SpiritLine : HeroLine, LineHeight);
-        marks_.Begin();
-    }
-
-    private void ShowGrowth(UnitTable unit, int level, int evolve, int upgrade = 0)
-    {
-        if (class_.ShowIf(unit.eBattleType != Qel.Shared.BattleType.None))
-            class_.Sprite = CommonSprites.GetCardBattleType(unit.eBattleType);
-        level_.text = level > 0 ? $"{level}" : "";
-        LevelTag.ShowStar(star_, stars_, evolve, upgrade);
     }
 
     /// <summary>The ground has the colour of the grade. Who is sealed belongs to no party and can't be locked.</summary>

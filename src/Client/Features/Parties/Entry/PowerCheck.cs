@@ -35,13 +35,14 @@ public class PowerCheck : PartyWidget, ILook
         Redraw();
     }
 
-    /// <summary>A second power that somebody may need, beside the verdict.</summary>
+    /// <summary>A second power that somebody may need, beside the verdict, unless it is the first again.</summary>
     /// <param name="words">What it is for; none without such a power.</param>
     public void ShowAlso(string? words, string power)
     {
-        more_.SetActive(words is not null);
+        bool isShown = words is not null && power != asked_.text;
+        more_.SetActive(isShown);
         (also_.Caption, alsoAsked_.text) = (words, power);
-        verdict_.Alignment = words is null ? Alignment.MiddleCenter : Alignment.MiddleLeft;
+        verdict_.Alignment = isShown ? Alignment.MiddleLeft : Alignment.MiddleCenter;
     }
 
     /// <summary>The colour of a power that the player's party has to match.</summary>

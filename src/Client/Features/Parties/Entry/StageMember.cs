@@ -8,11 +8,13 @@ using static Kit;
 /// details.</summary>
 public class StageMember : QelScenelet, ILook
 {
-    private const float Stone = 196, Light = 290, Figure = 312, UnderFeet = 34, SpiritWidth = 138, SpiritHeight = 200, UnderSpirit = 30;
-    private const float PlateWidth = 186, PlateHeight = 66, Soles = PlateHeight + 30, Sign = 20;
+    private const float Stone = 196, Light = 290, Figure = 380, UnderFeet = 41, SpiritWidth = 168, SpiritHeight = 243, UnderSpirit = 34;
+    private const float PlateWidth = 186, PlateHeight = 80, Soles = PlateHeight + 30, Sign = 22;
 
-    [Ui] private Image grade_, stone_, figure_, class_, star_, rank_;
-    [Ui] private QelText title_, name_, level_, stars_;
+    [Ui] private Image grade_, stone_, figure_, rank_;
+    [Ui] private QelText title_, name_;
+    [Ui] private LevelTag tag_;
+    [Ui] private SignsInTurn marks_;
     [Ui] private SceneObject member_, free_, event_, creature_;
     [Ui] private uHeroStatusGauge life_;
     [Ui] private uHeroDeadGrayScale grey_;
@@ -40,17 +42,18 @@ public class StageMember : QelScenelet, ILook
                                 Note(out title_).Sized(14f).Center().Height(17),
                                 Value(out name_).Center().Tint(Theme.Gold).Height(22),
                                 Row(
-                                        Picture(out class_, "sword", Sign),
-                                        Label(out level_),
-                                        Picture(out star_, "star", Sign),
-                                        Label(out stars_),
-                                        Picture(out rank_, "medal", Sign),
-                                        Picture("gift", Sign).As(out event_),
-                                        Picture("claw", Sign).As(out creature_)
+                                        Widget(out tag_),
+                                        Place(
+                                                Picture("gift").Inside().As(out event_),
+                                                Picture(out rank_, "medal").Inside(),
+                                                Picture("claw").Inside().As(out creature_)
+                                            )
+                                            .As(out marks_)
+                                            .Size(Sign)
                                     )
-                                    .Gap(2)
+                                    .Flush()
                                     .Center()
-                                    .Height(22)
+                                    .Height(LevelTag.Height)
                             )
                             .Flush()
                             .On("pill")
@@ -80,10 +83,10 @@ public class StageMember : QelScenelet, ILook
         Looks.Show(figure_, IconAtlases.Ready(hero.Skin));
         figure_.Rect.Hold(Alignment.LowerCenter, 0, Soles - UnderFeet, Figure, Figure);
         Show(GroundSlots.PlaceOf(line), hero.UnitTable, hero.GetTitle(), hero.GetName(), hero.Rank);
-        level_.text = Qel.Helpers.HeroHelper.GetLevelText(hero.Level);
-        LevelTag.ShowStar(star_, stars_, hero.Evolve, hero.Upgrade);
+        tag_.Show(hero.UnitTable, hero.Level, hero.Evolve, hero.Upgrade);
         event_.SetActive(Qel.Logics.Event.instance.IsEventHeroBuff(hero.HeroUnit, false));
         creature_.SetActive(false);
+        marks_.Begin();
         life_.Init(hero.HeroId);
         grey_.Init(hero.HeroId, figure_.Transform);
     }
@@ -96,10 +99,10 @@ public class StageMember : QelScenelet, ILook
         Looks.Show(figure_, IconAtlases.Standing(spirit.UnitSkinTable.Index));
         figure_.Rect.Hold(Alignment.LowerCenter, 0, Soles - UnderSpirit, SpiritWidth, SpiritHeight);
         Show(GroundSlots.Spirit, spirit.UnitTable, spirit.GetTitle(), spirit.GetName(), spirit.Rank);
-        level_.text = "";
-        LevelTag.ShowStar(star_, stars_, spirit.Evolve, 0);
+        tag_.Show(spirit.UnitTable, 0, spirit.Evolve);
         event_.SetActive(false);
         creature_.SetActive(true);
+        marks_.Begin();
         life_.DoEmpty();
     }
 
@@ -117,7 +120,7 @@ public class StageMember : QelScenelet, ILook
         var grade = PaletteColorConfig.GetCardTierBgColor(unit.Tier, unit.eSubType == SubType.Awake);
         grade_.Color = Color.Lerp(grade, Color.White, 0.3f);
         (title_.text, name_.text) = (title, name);
-        if (class_.ShowIf(unit.eBattleType != BattleType.None)) class_.Sprite = CommonSprites.GetCardBattleType(unit.eBattleType);
+        tag_.LieOnPlate();
         if (rank_.ShowIf(rank > 0)) rank_.Sprite = CommonSprites.GetHeroRankIconPanel(Math.Min(rank, Qel.Consts.HeroConst.MaxRank));
     }
 }

@@ -11,43 +11,40 @@ public partial class uBattleEntry_FormationStatus : PartyWidget, ILook
     [Ui] private List<Image> icon_;
     [Ui] private List<QelText> statusValue_;
 
+    [Ui] private List<SceneObject> more_;
+
     [Ui] private Transform lanes_;
 
-    public const float Height = 32;
+    public const float Height = 44;
 
-    /// <summary>The share of the width that a line has at least, so that all of it stands side by side.</summary>
+    /// <summary>The share of the width that a line usually has at least: its bonus needs it with the sign beside.</summary>
     private const float Least = 0.215f;
 
     public const float Apart = 10;
-
-    private const float LineHeight = 4;
 
     Box ILook.Look()
     {
         var icons = Several(out icon_, LinesAsShown.Count, static (out icon, _) => Picture(out icon, "shield", 21));
         var values = Several(out statusValue_, LinesAsShown.Count, static (out value, _) => Label(out value).Alike());
         foreach (var value in statusValue_) (value.Wraps, value.KeepsLine) = (false, true);
+        var more = Several(out more_, LinesAsShown.Count, static (out sign, _) =>
+            Row(Picture("info", 20)).Center().On("neutral").Size(34).As(out sign));
         return Row([
                 Line(GroundSlots.Spirit, "uBattleEntry_FormationGrid.spirit").Grow(uBattleEntry_FormationGrid.SpiritLane),
                 .. LinesAsShown.Select((line, i) =>
-                    Line(GroundSlots.PlaceOf(line), LineText(line), icons[i], values[i], Space(), Info()).Grow()
+                    Line(GroundSlots.PlaceOf(line), LineText(line), Row(icons[i], values[i]).Gap(3).Center().Height(21), more[i]).Grow()
                 ),
             ])
             .Gap(Apart)
             .Height(Height)
             .As(out lanes_);
 
-        static Box Info() => Row(Picture("info", 12)).Center().On("neutral").Size(19);
-
-        // A thin line in the colour of the stones above it.
-        static Box Line(int place, Words name, params Box[] bonus)
+        // On the ground below its stones, in their colour.
+        static Box Line(int place, Words name, Box? bonus = null, Box? more = null)
         {
-            var colour = GroundSlots.LettersOf(place);
-            var words = Label(out QelText text, "name").Says(name).Tint(colour).Alike();
+            var words = Note(out QelText text, "name").Says(name).Tint(GroundSlots.LettersOf(place)).Center().Alike();
             text.Wraps = false;
-            var line = new Box("line").Height(LineHeight).On("gauge-fill").Tint(colour);
-            var row = Row([words, .. bonus]).Gap(3).Height(Height - LineHeight);
-            return Column(bonus.Length == 0 ? row.Center() : row, line).Flush();
+            return Row(Column(words, bonus).Flush().Center().Hug(), more).Gap(10).Center().On("glass").Pad(8, 1);
         }
     }
 
@@ -58,12 +55,18 @@ public partial class uBattleEntry_FormationStatus : PartyWidget, ILook
         Listen<KnightageFormationSkillLevelUp>(OnKnightageFormationApplySkill);
     }
 
-    public void Init(DungeonType dungeonType) => dungeonType_ = dungeonType;
-
-    /// <returns>The widths that they have really got.</returns>
-    public float[] Share(float[] widths)
+    /// <param name="tellsMore">A press tells where each bonus comes from.</param>
+    public void Init(DungeonType dungeonType, bool tellsMore = true)
     {
-        float least = widths.Sum() * Least;
+        dungeonType_ = dungeonType;
+        foreach (var sign in more_) sign.SetActive(tellsMore);
+    }
+
+    /// <param name="room">The share of the width that each line has at least.</param>
+    /// <returns>The widths that they have really got.</returns>
+    public float[] Share(float[] widths, float room = Least)
+    {
+        float least = widths.Sum() * room;
         float[] fitting = [widths[0], .. widths.Skip(1).Select(width => MathF.Max(width, least))];
         uBattleEntry_FormationGrid.Share(lanes_, fitting);
         return fitting;

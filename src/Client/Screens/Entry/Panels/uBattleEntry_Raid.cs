@@ -17,7 +17,7 @@ public partial class uBattleEntry_Raid : uFrameBase, IEntryPanel, ILook
     private const int InviteAgainQuestion = 20000323, StartsInText = 2010;
 
     [Ui] private QelText bossTitle_, bossName_, startWaitTime_;
-    [Ui] private Image boss_;
+    [Ui] private Image place_;
     [Ui] private PowerCheck power_;
     [Ui] private List<uRaid_BossSkillSlot> skills_;
     [Ui] private DropCards drops_;
@@ -33,11 +33,15 @@ public partial class uBattleEntry_Raid : uFrameBase, IEntryPanel, ILook
     private bool IsMatched => Logic.MatchingType == PartyMatchingType.AutoMatch;
 
     Box ILook.Look() => EntryPanels.Sheet(
-        EntryPanels.Boss(
-            out boss_,
-            Column(Note(out bossTitle_), Heading(out bossName_).Tint(Theme.Gold).Sized(24f)).Flush().Left(),
-            IconButton("search", OnMonsterInfo).As(out bossInfoButton_),
-            Row(Several(out skills_, MostSkills)).Gap(6)
+        // He himself stands on the field.
+        EntryPanels.Head(
+            out place_,
+            Row(
+                    Column(Note(out bossTitle_), Heading(out bossName_).Tint(Theme.Gold).Sized(24f)).Flush().Left().Grow(),
+                    Row(Several(out skills_, MostSkills)).Gap(6).Hug(),
+                    IconButton("search", OnMonsterInfo).As(out bossInfoButton_)
+                )
+                .Gap(8)
         ),
         Widget(out bossDiffDropDown_),
         Widget(out power_),
@@ -73,7 +77,7 @@ public partial class uBattleEntry_Raid : uFrameBase, IEntryPanel, ILook
         if (Logic.SelectedTable is not { } row) return;
         var boss = RaidBoss.Of(row, (int)Logic.RaidDifficulty);
         (bossTitle_.text, bossName_.text) = (boss.Title, boss.Name);
-        EntryPanels.ShowBoss(boss_, boss.Dungeon);
+        EntryPanels.ShowGround(place_, boss.Dungeon);
         var stage = isSoloRaid_ ? Raid.GetDungeonTableRaidSolo(boss.Dungeon, (int)Logic.RaidDifficulty) ?? boss.Dungeon : boss.Dungeon;
         power_.Show(dungeonType_, isSoloRaid_ ? stage.PowerShare(stage.BattlePowerGap02) : stage.StandardBattlePower);
         power_.ShowAlso(isSoloRaid_ ? null : "uBattleEntry_Raid.solo", boss.RecommendedPower);

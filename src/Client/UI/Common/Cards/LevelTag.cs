@@ -18,7 +18,7 @@ public class LevelTag : Component, ILook
 
     private static readonly Sprite? gold = "panel/star", violet = "panel/star-violet", red = "panel/star-red";
 
-    [Ui] private Image class_;
+    [Ui] private Image class_, ground_;
     [Ui] private Image[] stars_;
     [Ui] private QelText level_;
     [Ui] private SceneObject whole_, short_;
@@ -47,11 +47,15 @@ public class LevelTag : Component, ILook
                 ).As(out short_).Hidden()
             )
             .On("pill")
+            .As(out ground_)
             .Width(Width)
             .Height(Height);
 
+    /// <summary>Whoever holds it has a plate, with more on it.</summary>
+    public void LieOnPlate() => ground_.Enabled = false;
+
     /// <summary>One star of the highest colour, with the number of those.</summary>
-    public static void ShowStar(Image star, QelText count, int evolve, int upgrade)
+    private static void ShowStar(Image star, QelText count, int evolve, int upgrade)
     {
         int above = upgrade - HeroConst.MaxEvolve;
         star.Sprite = above > 0 ? red : upgrade > 0 ? violet : gold;
