@@ -37,6 +37,7 @@ public static class Things
         ["plinth"] = static (shape, _) => Treasures.Plinth(shape),
         ["guildbanner"] = static (shape, _) => GuildThings.Banner(shape),
         ["guildtable"] = static (shape, _) => GuildThings.Table(shape),
+        ["maptable"] = static (shape, _) => MapTable(shape),
         ["guildwall"] = static (shape, _) => GuildThings.Wall(shape),
         ["guildsong"] = static (shape, _) => GuildThings.Song(shape),
         ["cloud"] = static (shape, number) => Landmarks.Cloud(shape, default, 1, number),
@@ -59,6 +60,15 @@ public static class Things
             shape.Pop();
         }
         Offers.Pack(shape.Push(new Vector3(.42f, .02f, .34f), 0, -12, 0, .95f), "pouch_coin");
+        shape.Pop();
+    }
+
+    /// <summary>Where a war is planned: the map stands on it, so that all around see it.</summary>
+    private static void MapTable(GeometryBuilder shape)
+    {
+        const float High = .56f;
+        Furnishings.Table(shape, default, .74f, .36f, High, Colour.Hex("2C7C84"));
+        Presents.Map(shape.Push(new Vector3(0, High - .05f, 0), 0, 0, 0, 1.2f));
         shape.Pop();
     }
 

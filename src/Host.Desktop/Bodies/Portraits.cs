@@ -40,7 +40,6 @@ internal sealed class Portraits
             Folder + "podium/",
             Folder + "dais/",
             Folder + "festival/",
-            Folder + "frieze/",
             Map,
             Folder + "spot/",
             Folder + "altar/",
@@ -115,7 +114,7 @@ internal sealed class Portraits
         ["hosting"] = ("hosting", .3f, Expression.Shout), ["greeting"] = ("greeting", .3f, Expression.Shout),
         ["akimbo"] = ("akimbo", .3f, Expression.Shout), ["confiding"] = ("confiding", .3f, Expression.Shout),
         ["rejoicing"] = ("rejoicing", .3f, Expression.Shout), ["content"] = ("content", .3f, Expression.Shout), ["bringing"] = ("bringing", .3f, Expression.Shout),
-        ["conjuring"] = ("casting1", .5f, Expression.Calm), ["strolling"] = ("walk", .2f, Expression.Calm),
+        ["conjuring"] = ("casting1", .5f, Expression.Calm), ["crossed"] = ("crossed", .62f, Expression.Shout), ["strolling"] = ("walk", .2f, Expression.Calm),
     };
 
     public static (string Clip, float Phase, Expression Mood) PoseOf(string name) => presenting[name];

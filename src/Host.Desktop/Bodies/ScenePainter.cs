@@ -16,8 +16,9 @@ namespace Host.Desktop.Bodies;
 /// A "gate" is a scene that is several times as large. A "door" is one with somebody alone at its right, so that words have room at its
 /// left, and a "porch" is as wide as a banner. A "lair" is a porch with a boss, of whom only head and chest are seen.
 /// A "lane" is a low strip with words at its left, where the landmark stands, and the faces at its right.
-/// A "frieze" lies behind a sheet's title: a low strip with the landmark in its middle, from afar.
-/// A "crowd" is a scene of several who stand close, with room for words at its foot, and a "bust" a mark that comes closer.
+/// A "tableau" lies below a sheet's title: a low strip with several who do something together, each after his pose.
+/// A "crowd" is a scene of several who stand close, with room for words at its foot, a "company" the same in large, and a "bust" a mark
+/// that comes closer.
 /// A "court" fills a screen, with free ground before the landmark. A "fair" fills a panel, with the whole landmark above its middle. A
 /// "field" is mostly ground, seen from above and straight from the front; a "muster" fills the widest screen with it, its middle where a
 /// party stands beside a list.
@@ -101,7 +102,7 @@ internal sealed partial class ScenePainter(BodyPainter bodies, FieldPainter fiel
     private readonly Lazy<Target> cover = new(static () => new(640, 836, withDepth: true));
     private readonly Lazy<Target> broad = new(static () => new(1168, 500, withDepth: true));
     private readonly Lazy<Target> lane = new(static () => new(1040, 260, withDepth: true));
-    private readonly Lazy<Target> frieze = new(static () => new(1920, 224, withDepth: true));
+    private readonly Lazy<Target> tableau = new(static () => new(2256, 320, withDepth: true));
     private readonly Lazy<Target> fair = new(static () => new(1640, 952, withDepth: true));
     private readonly Lazy<Target> widest = new(static () => new(3412, 1440, withDepth: true));
     private readonly Lazy<Target> screen = new(static () => new(2560, 1440, withDepth: true));
@@ -146,10 +147,10 @@ internal sealed partial class ScenePainter(BodyPainter bodies, FieldPainter fiel
             "scene" or "crowd" or "vista" or "blur" or "spot" => wide,
             "tower" => high,
             "panorama" or "floor" or "altar" or "home" or "field" => large,
-            "fair" or "work" or "calm" or "gate" or "door" or "gala" => fair,
+            "fair" or "work" or "calm" or "gate" or "door" or "gala" or "company" => fair,
             "lane" => lane,
             "cover" => cover,
-            "frieze" => frieze,
+            "tableau" => tableau,
             "banner" or "porch" or "lair" or "resting" => broad,
             _ when parts[0].StartsWith("keep", StringComparison.Ordinal) => broad,
             "poster" or "chapter" or "tale" or "court" or "beaten" or "winning" or "felled" or "den" or "valley" or "act" => screen,
@@ -203,7 +204,7 @@ internal sealed partial class ScenePainter(BodyPainter bodies, FieldPainter fiel
         else if (parts[0] == "altar") PaintStage(field, picture, new(0, 4.35f, -3.4f), new(0, .16f, -.26f));
         else if (parts[0] is "beaten" or "winning" or "resting" or "felled")
             PaintParty(field, [.. parts[2].Split('+').Select(store.Get)], picture, parts[0]);
-        else if (parts[0] == "frieze") PaintFrieze(field, picture);
+        else if (parts[0] == "tableau") PaintTableau(field, parts[2].Split('+'), picture);
         else if (parts[0] is "offer" or "strip" or "ware" or "bundle" or "display" or "pillar") PaintOffer(field, parts[2].Split('+'), picture, parts[0]);
         else Paint(field, [.. parts[2].Split('+').Select(store.Get)], picture, parts[0]);
         return picture;
@@ -271,7 +272,7 @@ internal sealed partial class ScenePainter(BodyPainter bodies, FieldPainter fiel
 
     private void Paint(PlaceBody place, UnitBody[] units, Target picture, string kind)
     {
-        bool isFaint = kind is "mark" or "bust" && Gl.CanBlit, isCrowd = kind == "crowd", isBust = kind == "bust", isLane = kind == "lane", isCover = kind == "cover";
+        bool isFaint = kind is "mark" or "bust" && Gl.CanBlit, isCrowd = kind is "crowd" or "company", isBust = kind == "bust", isLane = kind == "lane", isCover = kind == "cover";
         bool isChapter = kind == "chapter", isPoster = isChapter || kind == "poster", isTale = kind == "tale", isWhole = isPoster || isTale || kind == "home";
         var mark = place.Place.Landmark;
         bool alone = units.Length == 1, small = picture.Width == picture.Height;
@@ -467,18 +468,6 @@ internal sealed partial class ScenePainter(BodyPainter bodies, FieldPainter fiel
             views[i].Stand(units[i], Matrix4x4.CreateRotationY((180 + turn + (side > 0 ? 0 : 180)) * Angles.Degree) * feet, clip, phase, mood);
         }
         DrawGroup(place, views, eye, picture, new() { RimStrength = .8f, Tint = new(.8f) }, lie: felled is not null);
-    }
-
-    private void PaintFrieze(PlaceBody place, Target picture)
-    {
-        const float Lens = 12, Shown = 3.1f, Lowest = .1f;
-        var mark = place.Place.Landmark;
-        float side = MathF.Sign(mark.Z), distance = Shown / 2 / MathF.Tan(Lens / 2 * Angles.Degree), height = Lowest + Shown / 2;
-        var light = Light.OfScene(null, place.Place);
-        fields.Prepare(place, light.ToSun);
-        Begin(picture);
-        var eye = EyeAt(new(mark.X, height, -distance * side), new(mark.X, height, 0), picture.Width / (float)picture.Height, angle: Lens);
-        fields.Draw(place, eye, light, picture.Width, picture.Height);
     }
 
     private void DrawGroup(PlaceBody place, UnitView[] views, Eye eye, Target picture, UnitLook look, bool lie = false)

@@ -69,7 +69,7 @@ internal static class Charges
     public static void Draw(Canvas canvas, int number)
     {
         var (figure, lines) = all[number % Count];
-        canvas.Solid(figure, Vector3.One, 2.4f, 1.5f, .4f).Fill(lines, Palette.Ink, .82f);
+        canvas.Solid(figure, new(.97f), 4.5f, 1.8f, .85f).Fill(lines, Palette.Ink, .82f);
     }
 
     /// <summary>The figure and the lines in it.</summary>

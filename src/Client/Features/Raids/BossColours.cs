@@ -7,9 +7,9 @@ internal static class BossColours
     private const string Above = "dark above", Around = "light around him";
     private const float Tinge = 0.12f;
 
-    /// <summary>Above the titles of windows about raids; see <see cref="Kit.Crowned"/>.</summary>
-    public const string Crown = "hall_silence/calling:m_knight_fire_101+m_boss_hush_dark_2106";
-    public const string Hunters = "hall_midnight/glad:m_bard_wood_404+m_boss_imp_fire_2102";
+    /// <summary>Below the titles of windows about raids; see <see cref="Kit.Crowned"/>.</summary>
+    public const string Crown = "hall_silence/calling:m_knight_fire_101+proud:m_guard_light_104+m_boss_hush_dark_2106";
+    public const string Hunters = "hall_midnight/glad:m_bard_wood_404+thing:goods_chest_coin+m_boss_imp_fire_2102";
 
     private static readonly (string Land, string Colour, Color Light, Color Shade)[] all =
     [

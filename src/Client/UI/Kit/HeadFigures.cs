@@ -1,22 +1,18 @@
 using System.Numerics;
 using Host;
 
-/// <summary>Who stands above the title of a popup; a window that is about somebody shows him there. See <see cref="Kit.Crowned"/>.
+/// <summary>The scene below the title of a popup; a window that is about somebody shows him there. See <see cref="Kit.Crowned"/>.
 /// </summary>
 public class HeadFigures : Component
 {
-    private const string Boss = "m_boss";
+    private const string Folder = "portrait/tableau/";
 
-    [Set] private CoverImage? place_;
-    [Set] private Image? left_, right_;
+    [Set] private CoverImage? picture_;
 
-    internal void Hold(CoverImage place) => place_ = place;
-
-    internal void Add(Image figure, string who, bool isRight)
+    internal void Hold(CoverImage picture, string scene)
     {
-        if (isRight) right_ = figure;
-        else left_ = figure;
-        Looks.Show(figure, Posing(who));
+        picture_ = picture;
+        Lay(scene);
     }
 
     /// <param name="window">Whose title that is.</param>
@@ -25,9 +21,9 @@ public class HeadFigures : Component
     public static void Show(Component window, string? place, string? left, string? right)
     {
         if (window.GetComponentInChildren<HeadFigures>(includeInactive: true) is not { } head) return;
-        if (place is not null) Lay(head.place_!, place);
-        if (left is not null && head.left_ != null) Looks.Show(head.left_!, Posing(left));
-        if (right is not null && head.right_ != null) Looks.Show(head.right_!, Posing(right));
+        string[] scene = head.picture_!.Sprite!.Name[Folder.Length..].Split('/'), cast = scene[1].Split('+');
+        (cast[0], cast[^1]) = (left ?? cast[0], right ?? cast[^1]);
+        head.Lay($"{place ?? scene[0]}/{string.Join('+', cast)}");
     }
 
     /// <summary>A player before whom the boss stands whom he fights.</summary>
@@ -39,13 +35,6 @@ public class HeadFigures : Component
     internal static string? Of(int skin, string pose) =>
         UnitSkinTable.table_.FindData(skin) is { } row ? $"{pose}:{row.Model}" : null;
 
-    internal static void Lay(CoverImage picture, string place) =>
-        (picture.Sprite, picture.Type) = (new Sprite("portrait/frieze/" + place, new(960, 112)), ImageType.Simple);
-
-    private static Sprite Posing(string who)
-    {
-        if (who.StartsWith(Boss, StringComparison.Ordinal)) return IconAtlases.Whole(who);
-        string[] parts = who.Split(':');
-        return new($"portrait/{(parts.Length > 1 ? parts[0] : "telling")}-whole/{parts[^1]}", new Vector2(704, 640));
-    }
+    private void Lay(string scene) =>
+        (picture_!.Sprite, picture_.Type) = (new Sprite(Folder + scene, new Vector2(1128, 160)), ImageType.Simple);
 }

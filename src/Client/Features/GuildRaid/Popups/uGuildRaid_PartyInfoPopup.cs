@@ -39,7 +39,7 @@ public partial class uGuildRaid_PartyInfoPopup : GuildPopup, ILook
         foreach (var (place, slot) in partyList_.Index()) slot.Init(playerProfiles_?.ElementAtOrDefault(place));
     }
 
-    /// <summary>Above the title the first of them calls the others against their boss.</summary>
+    /// <summary>Below the title the first of them calls the others against their boss.</summary>
     private void ShowHunt()
     {
         RaidBoss? boss = GuildRaid.instance.SelectedTable is null ? null : GuildRaid.instance.Boss;

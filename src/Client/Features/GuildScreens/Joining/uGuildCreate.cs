@@ -12,7 +12,11 @@ using static Kit;
 public partial class uGuildCreate : uFrameBase, ILook
 {
     private const int CreateTitle = 4126;
-    private const int Hues = 12, DeepHues = 2 * Hues;
+    /// <summary>The palette goes from light to dark, each shade with all hues: from the greens on they are far from gold.</summary>
+    private const int Hues = 12, DeepHues = 2 * Hues, FirstGreen = 5, Gold = 3;
+
+    /// <summary>Those that are known at first sight: a lantern, a lion, a bear, a crown, an owl, a tower and a stag.</summary>
+    private static readonly byte[] bold = [1, 2, 4, 6, 7, 13, 15];
     private const float EmblemSize = 300, FounderHeight = 460, FounderWidth = FounderHeight * 352 / 512;
 
     [Ui] private InputField guildNameInput_;
@@ -104,13 +108,13 @@ public partial class uGuildCreate : uFrameBase, ILook
         );
     }
 
-    /// <summary>A pale sign on a deep ground, so that it stands out; the palette goes from light to dark.</summary>
+    /// <summary>A golden sign on a deep ground, so that it stands out.</summary>
     private static int AnyEmblem()
     {
         GuildImage emblem = default;
         emblem.SetRandomGuildImage();
-        emblem.BackGroundColor = (byte)(DeepHues + emblem.BackGroundColor % Hues);
-        emblem.SymbolColor %= Hues;
+        emblem.BackGroundColor = (byte)(DeepHues + FirstGreen + emblem.BackGroundColor % (Hues - FirstGreen));
+        (emblem.SymbolType, emblem.SymbolColor) = (bold[emblem.SymbolType % bold.Length], Gold);
         return emblem.Image;
     }
 

@@ -57,7 +57,7 @@ public class uGuildLevelInfoSlot : QelUIScenelet, ILook
 {
     private const int levelFormatIndex_ = 4359;
 
-    [Ui] private QelText level_, contents_, bonus_;
+    [Ui] private QelText level_, contents_, bonus_, nothing_;
     [Ui] private Image icon_, edge_;
     [Ui] private SceneObject current_, reached_, line_;
 
@@ -69,7 +69,7 @@ public class uGuildLevelInfoSlot : QelUIScenelet, ILook
                 SlipLooks
                     .Slip(
                         Row(Heading(out level_).Center()).Center().Width(84),
-                        Row(Picture(out icon_, size: 74)).Center().Width(78),
+                        Layers(Row(Picture(out icon_, size: 74)).Center(), Heading(out nothing_).Center()).Width(78),
                         Column(Value(out contents_), Label(out bonus_)).Flush().Left().Grow(),
                         Row(Picture("check", 30).As(out reached_)).Width(32)
                     )
@@ -94,10 +94,11 @@ public class uGuildLevelInfoSlot : QelUIScenelet, ILook
         reached_.SetActive(row.Level <= guildLevel);
         current_.SetActive(isCurrent);
         level_.SetSystemString(levelFormatIndex_, row.Level);
-        contents_.text = opens ? row.OpenContentText.zorLevelString() : "-";
-        contents_.Color = opens ? SlipLooks.Golden : SlipLooks.Faded;
+        if (contents_.ShowIf(opens)) contents_.text = row.OpenContentText.zorLevelString();
+        contents_.Color = SlipLooks.Golden;
         // A level that opens nothing is a small step between two great ones.
         icon_.SceneObject.SetActive(opens || isGain);
+        (nothing_.text, nothing_.Color) = (opens || isGain ? "" : "-", SlipLooks.Faded);
         float slim = opens ? 0 : Slim;
         (line_.Rect.OffsetMin, line_.Rect.OffsetMax) = (new(slim, slim), new(-slim, -slim));
         bonus_.Color = isGain ? SlipLooks.Better : SlipLooks.Faded;

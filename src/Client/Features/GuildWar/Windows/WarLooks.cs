@@ -17,13 +17,17 @@ internal static class WarLooks
     /// <summary>That of the panels over its green field.</summary>
     public const string FieldColour = "night";
 
-    /// <summary>Above the titles of its windows, each with its own pair: see <see cref="Kit.Crowned"/>.</summary>
-    public const string Attackers = "meadow_ramparts/calling:m_knight_fire_101+calling:m_guard_light_104";
-    public const string Winners = "meadow_hill/waving:m_guard_fire_106+glad:m_priest_fire_407";
-    public const string Entrants = "meadow_targets/proud:m_knight_water_107+waving:m_guard_fire_106";
-    public const string Guards = "meadow_ramparts/proud:m_guard_wood_108+proud:m_knight_wood_103";
-    public const string Students = "meadow_targets/telling:m_mage_light_308+conjuring:m_mage_water_301";
-    public const string Leaders = "hall_maps/telling:m_mage_dark_304+proud:m_lancer_water_204";
+    /// <summary>Below the titles of its windows, each with a scene of its own: see <see cref="Kit.Crowned"/>.</summary>
+    public const string Attackers = "meadow_ramparts/rejoicing:m_ranger_wood_501?carries=none+crossed:m_knight_fire_101"
+        + "+crossed:m_knight_water_107+rejoicing:m_guard_light_104?carries=none";
+    public const string Winners = "meadow_hill/waving:m_lancer_water_204?carries=none+rejoicing:m_guard_fire_106?carries=none"
+        + "+thing:trophy+rejoicing:m_priest_fire_407?carries=none+content:m_bard_wood_404?carries=none";
+    public const string Entrants = "meadow_targets/hosting:m_knight_wood_103?carries=flag+proud:m_knight_water_107"
+        + "+proud:m_guard_fire_106+greeting:m_lancer_water_204?carries=flag";
+    public const string Guards = "meadow_ramparts/proud:m_guard_wood_108+thing:guildwall+proud:m_knight_wood_103";
+    public const string Students = "meadow_targets/proud:m_mage_light_308+thing:goods_crate_hammer_ore+proud:m_mage_water_301";
+    public const string Leaders = "hall_maps/content:m_knight_wood_103?carries=none+telling:m_mage_dark_304?carries=none"
+        + "+thing:maptable+telling:m_lancer_water_204?carries=none+content:m_guard_fire_106?carries=none";
 
     private static readonly string[] rankIcons = ["crown", "shield", "flag", "helmet"];
 

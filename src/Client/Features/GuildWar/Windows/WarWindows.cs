@@ -56,7 +56,7 @@ public abstract class WarPopup : UIBase
     }
 
     /// <summary>In the colour of war.</summary>
-    /// <param name="crown">Who stands above the title; nobody where the content needs the room.</param>
+    /// <param name="crown">The scene below the title; none where the content needs the room.</param>
     protected static Box Popup(string crown, PopupSize size, Box title, Action close, params ReadOnlySpan<Box?> content)
     {
         var sheet = Kit.Popup(size, title, close, content);

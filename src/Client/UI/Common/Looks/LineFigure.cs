@@ -43,8 +43,10 @@ public class LineFigure : Component, ILook
     }
 
     /// <param name="skin">None where nobody is known.</param>
-    public void Show(int skin)
+    /// <param name="size">In a line that is higher than the others.</param>
+    public void Show(int skin, float size = 1)
     {
+        figure_.Transform.LocalScale = new(size);
         var row = UnitSkinTable.table_.FindData(skin);
         SceneObject.SetActive(row is not null);
         if (row is null) return;

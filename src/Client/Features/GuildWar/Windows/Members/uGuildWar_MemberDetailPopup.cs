@@ -26,7 +26,7 @@ public partial class uGuildWar_MemberDetailPopup : WarPopup, ILook
     {
         toggleList.ShowFirst();
         list.Init(info);
-        // Two of them stand above the title.
+        // Two of them stand below the title.
         var heroes = WarLooks.Fighters(info.FirstOrDefault()?.HeroProfiles);
         HeadFigures.Show(this, null, Posing(0), Posing(1));
 

@@ -60,12 +60,12 @@ public partial class uGuildWar_MemberInfoPopup : WarPopup, ILook
         (level_.text, name_.text, defenceBattlepower_.text) = (DuelTexts.Level(level), name.AsPlain(), Utill.GetNumericString(power));
         var heroes = WarLooks.Fighters(party?.HeroProfiles);
         SetHeroPortrait(heroes);
-        ShowAbove(GuildWar.FindMember(true, uid)?.image ?? GuildWar.FindMember(false, uid)?.image ?? 0, heroes);
+        ShowPeople(GuildWar.FindMember(true, uid)?.image ?? GuildWar.FindMember(false, uid)?.image ?? 0, heroes);
         logList.Init(uid, []);
     }
 
     /// <summary>The member himself and one of his heroes.</summary>
-    private void ShowAbove(int image, List<HeroProfile> heroes)
+    private void ShowPeople(int image, List<HeroProfile> heroes)
     {
         int beside = heroes.Select(static hero => UnitTable.GetData(hero.Unit).Skin).FirstOrDefault(skin => skin != image);
         HeadFigures.Show(this, null, HeadFigures.Of(image, "proud"), HeadFigures.Of(beside, "proud"));

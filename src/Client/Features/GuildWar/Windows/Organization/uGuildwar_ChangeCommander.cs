@@ -15,7 +15,7 @@ public partial class uGuildwar_ChangeCommander : WarPopup, ILook
             PopupSize.Medium,
             Title("title"),
             OnClose,
-            Widget(out list_).Height(300),
+            Widget(out list_).Height(326),
             Paragraph("about").Tint(Theme.Muted)
         );
 
@@ -24,9 +24,11 @@ public partial class uGuildwar_ChangeCommander : WarPopup, ILook
 
 public class uGuildwar_ChangeCommandersList : WarList<uGuildWar_CommanderSlot, GuildUserRecord>
 {
+    public uGuildwar_ChangeCommandersList() => scroll_.FirstIsHigher = uGuildWar_CommanderSlot.FirstIsHigher;
+
     public void Init() => Show(Guild.instance.MyGuildRecord?.UserList?.Where(static member => member.Class <= GuildType.ViceMaster) ?? []);
 
-    protected override void Fill(uGuildWar_CommanderSlot slot, GuildUserRecord row, int index) => slot.Init(row);
+    protected override void Fill(uGuildWar_CommanderSlot slot, GuildUserRecord row, int index) => slot.Init(row, isFirst: index == 0);
 }
 
 [Template("uis/kor/lobby/guildwar_commanderslot")]
@@ -35,15 +37,17 @@ public class uGuildWar_CommanderSlot : QelUIScenelet, ILook
     private const int TooSoonText = 11414, QuestionText = 11411, AbsentText = 11459, DoneText = 11412;
     private const int minOnlineDay = 3;
 
+    /// <summary>Of the first: how much higher his line is, and how much larger he stands in it.</summary>
+    public const float FirstIsHigher = 40;
+    private const float LineHeight = 86, FigureWidth = 116, FirstFigure = 1 + FirstIsHigher / LineHeight;
+
     [Ui] private QelText lv_, name_, battlePower_;
     [Ui] private SceneObject leaderIcon_, offImg_, appoint;
-    [Ui] private Transform portrait_;
-    private uHeroIcon? itemSlot_;
+    [Ui] private LineFigure figure_;
     private GuildUserRecord member = new();
 
     Box ILook.Look() =>
         SlipLooks.Slip(
-                Card(out portrait_, 68),
                 Column(Value(out name_), Note(out lv_)).Tight().Left().Grow(),
                 Picture("sword", 24),
                 Value(out battlePower_).Width(120),
@@ -55,18 +59,19 @@ public class uGuildWar_CommanderSlot : QelUIScenelet, ILook
                     .Right()
                     .Width(200)
             )
-            .Height(86);
+            .WithFigure(out figure_, LineHeight, FigureWidth);
 
     public static bool IsLongAbsent(GuildUserRecord member, DateTime now) =>
         !member.IsOnline && now - member.LastLogoffTime > TimeSpan.FromDays(minOnlineDay);
 
-    public void Init(GuildUserRecord info)
+    public void Init(GuildUserRecord info, bool isFirst)
     {
         member = info;
         name_.text = info.Name.AsPlain();
         lv_.text = DuelTexts.Level(info.Level);
         battlePower_.text = Utill.GetNumericString(info.BattlePoint);
-        WarLooks.ShowFace(ref itemSlot_, portrait_, info.Image);
+        battlePower_.FontSize = (float)(isFirst ? Letters.Title : Letters.Large);
+        figure_.Show(info.Image, isFirst ? FirstFigure : 1);
         bool commands = GuildWar.IsAuthorityUser(info.UserId);
         leaderIcon_.SetActive(commands);
         offImg_.SetActive(commands);

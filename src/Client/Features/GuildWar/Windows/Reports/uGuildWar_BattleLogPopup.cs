@@ -56,6 +56,8 @@ public class uGuildWar_BattleLogList : WarList<uGuildWar_BattleLogSlot, GuildWar
 {
     private uGuildWar_BattleLogPopup.TabType currTab_;
 
+    public uGuildWar_BattleLogList() => scroll_.FirstIsHigher = uGuildWar_BattleLogSlot.FirstIsHigher;
+
     protected override Words Emptiness => "War.noBattles";
 
     public void Init(List<GuildWarBattleLog> logs, uGuildWar_BattleLogPopup.TabType tabType)
@@ -65,13 +67,17 @@ public class uGuildWar_BattleLogList : WarList<uGuildWar_BattleLogSlot, GuildWar
     }
 
     protected override void Fill(uGuildWar_BattleLogSlot slot, GuildWarBattleLog row, int index) =>
-        slot.Init(row, currTab_ == uGuildWar_BattleLogPopup.TabType.our);
+        slot.Init(row, currTab_ == uGuildWar_BattleLogPopup.TabType.our, isNewest: index == 0);
 }
 
 /// <summary>The attacker at the left, the defender at the right.</summary>
 [Template("uis/kor/lobby/guildwar_battlelogslot")]
 public class uGuildWar_BattleLogSlot : QelUIScenelet, ILook
 {
+    /// <summary>Of the newest: how much higher its line is, and how much larger its fighters.</summary>
+    public const float FirstIsHigher = 30;
+    private const float FirstFace = 1.36f;
+
     [Ui] private Side our, enemy;
     [Ui] private QelText result_;
     [Ui] private Seal seal_;
@@ -87,10 +93,10 @@ public class uGuildWar_BattleLogSlot : QelUIScenelet, ILook
             .Height(88)
             .WithOutcome(out edge_);
 
-    public void Init(GuildWarBattleLog log, bool isAlly)
+    public void Init(GuildWarBattleLog log, bool isAlly, bool isNewest)
     {
-        our.Init(log.User1 ?? new(), isAlly);
-        enemy.Init(log.User2 ?? new(), !isAlly);
+        our.Init(log.User1 ?? new(), isAlly, isNewest);
+        enemy.Init(log.User2 ?? new(), !isAlly, isNewest);
         bool won = log.WinTeam == WarRules.AttackerWins;
         result_.text = (won ? Texts.Won : Texts.Lost).zorSystemString();
         result_.Color = won == isAlly ? SlipLooks.Better : SlipLooks.Worse;
@@ -104,17 +110,18 @@ public class uGuildWar_BattleLogSlot : QelUIScenelet, ILook
         [Ui] private QelText lv_, name_, militaryType_, battleField_;
         private uHeroIcon? hero_;
 
-        Box ILook.Look() => Row(Card(out portrait, 74),
+        Box ILook.Look() => Row(Row(Card(out portrait, 74)).Center().Width(100),
             Column(Row(Note(out lv_), Value(out name_)).Tight(), Row(Label(out militaryType_), Note(out battleField_)))
                 .Tight()
                 .Left()).Width(316);
 
-        public void Init(UserProfile player, bool isAlly)
+        public void Init(UserProfile player, bool isAlly, bool isNewest)
         {
             (lv_.text, name_.text) = (DuelTexts.Level(player.Level), player.Nickname.AsPlain());
             (militaryType_.text, battleField_.text) = GuildWar.FindMember(isAlly, player.Id) is { } member
                 ? (WarTexts.Title(member), GuildWar.CastleName(member.castle))
                 : ("", "");
+            portrait.LocalScale = new(isNewest ? FirstFace : 1);
             WarLooks.ShowFace(ref hero_, portrait, player.Image);
         }
     }
