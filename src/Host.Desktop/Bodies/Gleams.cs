@@ -21,8 +21,9 @@ internal sealed class Gleams
     // Of each path that has been seen.
     private readonly Dictionary<string, (float Strength, Vector3? Hue)> known = [];
 
-    // How bright they are, how far they reach, and how long a blow is seen on others.
-    private const float OfBlow = .5f, OfShot = .2f, OfGreat = .32f, Reach = 3.4f, Fades = .55f;
+    // How bright they are, how far they reach, and how long that is seen on others. A blow blinds only for a few frames:
+    // then everybody has his own colours again.
+    private const float OfBlow = .5f, OfShot = .2f, OfGreat = .32f, Reach = 3.4f, Fades = .55f, Blinds = .12f;
 
     private readonly (Vector3 At, Vector3 Colour)[] lights = new (Vector3, Vector3)[Most];
     private int count;
@@ -37,7 +38,11 @@ internal sealed class Gleams
             if (!known.TryGetValue(effect.Path, out var light)) known[effect.Path] = light = (StrengthOf(effect.Path), HueOf(effect.Path));
             float strength = light.Strength;
             if (strength == 0 || !effect.Playing) continue;
-            if (!effect.Loop) strength *= Math.Clamp(1 - effect.Time / Fades, 0, 1);
+            if (!effect.Loop)
+            {
+                float left = Math.Clamp(1 - effect.Time / (light.Hue is null && strength == OfBlow ? Blinds : Fades), 0, 1);
+                strength *= left * left;
+            }
             if (strength < .01f) continue;
             var tint = effect.Tint * effect.Shade;
             if (light.Hue is { } hue)

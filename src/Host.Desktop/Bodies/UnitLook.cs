@@ -12,6 +12,9 @@ internal readonly record struct UnitLook
 {
     private const float Palest = .6f;
 
+    // Whoever has been struck has a light edge for as long as that is to be seen.
+    private const float Edge = 1.2f, OfStruck = 1.2f;
+
     // In the shade things are a little blue.
     private static readonly Vector3 shade = new(.62f, .65f, .76f);
 
@@ -19,7 +22,7 @@ internal readonly record struct UnitLook
     public Vector3 Flash { get; init; }
     public Vector3 ToBlow { get; init; }
     public Vector3? Rim { get; init; }
-    public float RimStrength { get; init; } = 1.2f;
+    public float RimStrength { get; init; } = Edge;
     public float Dissolved { get; init; }
     public float Grey { get; init; }
     public bool IsUnlit { get; init; }
@@ -46,7 +49,7 @@ internal readonly record struct UnitLook
             Flash = Part(unit.GetColor("flash", Color.White)) * unit.GetNumber("flash"),
             ToBlow = unit.FlashSide,
             Rim = unit.HasNumber("rim") ? Part(unit.GetColor("rim", Color.White)) : null,
-            RimStrength = unit.GetNumber("rim", 1.2f),
+            RimStrength = unit.GetNumber("rim", Edge + OfStruck * unit.Reels),
             IsUnlit = unit.GetNumber("unlit") > 0,
             EdgeColour = Part(edge),
             Side = unit.SideColor is { } side ? Part(side) : null,

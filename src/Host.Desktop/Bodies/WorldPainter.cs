@@ -181,7 +181,8 @@ internal sealed class WorldPainter : IViewSource
                 if (!IsDue(unit, faint, out var look)) continue;
                 var middle = unit.Transform.Position + new Vector3(0, view.Body.Model.Height / 2, 0);
                 if (unit.Before > 0) bodies.SeeFrom(eye.Before(middle, unit.Before));
-                bodies.DrawUnit(view, gleams.On(look, middle), unit.Outline && !UnitLook.StandsBack(unit) ? height / 480f : 0);
+                // Whoever leads keeps his own colours.
+                bodies.DrawUnit(view, unit.Follow > 0 ? look : gleams.On(look, middle), unit.Outline && !UnitLook.StandsBack(unit) ? height / 480f : 0);
                 if (unit.Before > 0) bodies.SeeFrom(eye);
             }
             foreach (var (prop, mesh) in props)

@@ -120,7 +120,7 @@ public static class StrokeEffects
         return $"""
             {name}
               + Glint lifeTime={(stays ? "0" : length)}
-              + GlintLayer isDrawn={(words[0] is Reach or ReachLow or Aim or Volley or Darts or Pages or Dare + Gift)}
+              + GlintLayer isDrawn={(words[0] is Reach or ReachLow or Aim or Volley or Darts or Pages)}
               + Effect Path={Folder}{words[0]} Length={length} Loop={stays} Tint={ProjectileTemplates.TintOf(words[^1])}
             """;
 

@@ -10,7 +10,7 @@ public partial class Glint : QelScenelet
     private bool initialized;
 
     // Of whoever strikes, and how small that is which isn't loud.
-    private const float LoudnessPace = 25, QuietSize = 0.45f, Goes = 0.1f;
+    private const float LoudnessPace = 25, QuietSize = 0.45f, Goes = 0.05f;
 
     // After its brightest moment what lasts passes so much more slowly; of a skill there is more to see.
     private const float Brightest = 0.08f, Slowed = 0.12f, SlowedOfSkill = 0.35f, Spent = 1.7f;
@@ -139,7 +139,8 @@ public partial class Glint : QelScenelet
         float lasting = pace * (wanted == 1 ? LastingPace() : 1);
         for (int i = 0; i < all.Count; i++)
         {
-            all[i].Pace(all[i].Age > Brightest ? lasting : pace, shade.WithAlpha(shade.A * (all[i].isDrawn ? full : loudness)));
+            bool lasts = all[i].Age > Brightest && !all[i].IsLeaving;
+            all[i].Pace(lasts ? lasting : pace, shade.WithAlpha(shade.A * (all[i].isDrawn ? full : loudness)));
             all[i].Scale(Scale * float.Lerp(QuietSize, 1, full));
         }
     }

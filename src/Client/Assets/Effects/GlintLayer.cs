@@ -50,6 +50,9 @@ public class GlintLayer : QelScenelet
         }
     }
 
+    /// <summary>It has been told to go.</summary>
+    public bool IsLeaving => fadeTime > 0;
+
     public float Age => Particles is { } effect && effect != null ? effect.Age : 0;
 
     public void Restart(bool shown)

@@ -100,7 +100,7 @@ public partial class ZORBattleObject
         Call();
         if (aimedAt.Count == 0 || Clock.Time < nextLines) return;
         if (!ShowsAims) aimedAt.Clear();
-        // Whoever dares somebody doesn't strike him: a band leads from the other to him.
+        // Whoever dares somebody doesn't strike him: the other bears a sign of it.
         if (!Leads || hasArrived || call == StrokeEffects.Dare) return;
         if (ThreatensAll || aimedAt.Count(other => other != this) <= MostLines)
             foreach (var target in aimedAt)

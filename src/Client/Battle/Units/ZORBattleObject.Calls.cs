@@ -1,10 +1,12 @@
 using BattleSystem;
+using BattleSystem.Conditions.Actor;
 using Host;
 using Qel.Helpers;
 using Qel.Shared;
 
 // Who heals, protects or dares others strikes nobody, so a picture of its own tells of it for as long as he leads: his call runs out from
-// him, and whoever is helped bears a sign of what he gets. From whoever is dared a band leads to the shield of the one who dares him.
+// him, and whoever is helped bears a sign of what he gets. Whoever dares others stands behind a great shield, and they
+// bear a sign of anger.
 public partial class ZORBattleObject
 {
     private const float CallsEvery = 0.42f;
@@ -47,26 +49,25 @@ public partial class ZORBattleObject
             : call == StrokeEffects.Dare ? StrokeEffects.Own
             : StrokeEffects.Friend;
         bool dares = call == StrokeEffects.Dare;
-        // Then his shield has come down.
-        if (!dares || !hasStruck) Show(this, StrokeEffects.Named(call, side));
+        Show(this, StrokeEffects.Named(call, side));
         string gift = StrokeEffects.Named(call + StrokeEffects.Gift, side);
         foreach (var target in aimedAt)
             if (target is { IsLive: true, ModelData: not null } && target != this && target.Helps(this) != dares)
-                Show(target, gift, dares ? ModelData[eModelBone.Bip001_Spine1] : null);
+                Show(target, gift, atHead: dares);
 
-        void Show(ZORBattleObject on, string effect, Transform? to = null) =>
+        void Show(ZORBattleObject on, string effect, bool atHead = false) =>
             GlintManager.SpawnEffectWithOption(
                 on.ModelData,
                 1,
                 effect,
                 isStuckOnCharacter: true,
-                to != null ? eModelBone.Bip001_Head : eModelBone.Dummy_Root,
+                atHead ? eModelBone.Bip001_Head : eModelBone.Dummy_Root,
                 default,
                 default,
                 1,
                 shown =>
                 {
-                    if (to != null) shown.Glint.SetGravityTarget(to);
+                    if (atHead && FootEffects.Suit(on)) on.PlaceAtHat(shown);
                     lines.Add((shown.Glint, (float)Clock.Time));
                 }
             );

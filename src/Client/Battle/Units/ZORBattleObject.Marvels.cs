@@ -18,7 +18,7 @@ public partial class ZORBattleObject
     // with the strip above it that names the skill.
     private const float TomeAhead = 0.9f, TomeAbove = 0.35f, TomeWide = 0.95f, TomeHigh = 0.7f, BelowStrip = 46;
     private const float Beside = 1.5f, Ahead = 0.5f, DoubleTime = 0.6f;
-    private const float Apart = 3, LongSeen = 0.5f, MarvelFade = 0.12f, HelpWaits = 0.3f;
+    private const float Apart = 3, LongSeen = 0.5f, MarvelFade = 0.06f, HelpWaits = 0.3f;
 
     // It goes when another one leads, and the largest of all is worth a longer look.
     private const float UltimateTurn = 1;
@@ -30,6 +30,7 @@ public partial class ZORBattleObject
 
     // Of the skill that it has struck with last.
     private string marvel = "";
+    private bool showsMarvel;
 
     /// <summary>The blows of a skill that leads burst in the form of what it is named after, if that has one.</summary>
     internal string? FormOfMarvel =>
@@ -79,8 +80,23 @@ public partial class ZORBattleObject
         Strike(picture, target);
     }
 
+    // With his next deed, even if he leads on.
+    private void EndMarvel()
+    {
+        if (!showsMarvel) return;
+        showsMarvel = false;
+        foreach (var effect in Effect.Visible)
+            if (IsOfMarvel(effect.Path) && effect.GetComponentInParent<Glint>() is { } whole && whole.Striker == this)
+                whole.StopSmoothly(MarvelFade);
+    }
+
+    private static bool IsOfMarvel(string look) =>
+        look.StartsWith(Marvel, StringComparison.Ordinal)
+        || look.StartsWith(StrokeEffects.Folder + StrokeEffects.Pages, StringComparison.Ordinal);
+
     private void Strike(string picture, ZORBattleObject target)
     {
+        showsMarvel = true;
         // A shield belongs to whoever bears it, though he dares others.
         if (picture == Crest) target = this;
         if (picture == Tome)

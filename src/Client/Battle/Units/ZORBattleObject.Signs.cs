@@ -43,6 +43,7 @@ public partial class ZORBattleObject
             late = null;
             (call, nextCall) = (CallOf(skill), 0);
             EndLines();
+            EndMarvel();
             Aim();
             Flare();
         }

@@ -48,6 +48,7 @@ public partial class ZORBattleObject
             }
         }
         if (leads && numbers!.Leading == this) ShowLate();
+        else if (numbers != null) EndMarvel();
         bool strikes = leads && numbers!.Blow.By == this;
         if (BearsBlowSign) blowSign!.Lasts(strikes);
         else if (strikes && SkillManager.NormalAttacks is [{ SkillTable: { } blow }, ..])

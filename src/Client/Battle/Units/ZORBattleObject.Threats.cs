@@ -40,12 +40,19 @@ public partial class ZORBattleObject
         if (!FootEffects.Suit(this) || !FootEffects.ShowsHead(this)) return;
         ShowStroke(evt, isStuck: true, sign =>
         {
-            FootEffects.PlaceAtHead(sign, this);
-            float size = Transform.WorldScale.Y;
-            sign.transform.Position = Transform.Position + new Vector3(0, Height * size * OverHat, 0);
-            if (Camera.Main != null) sign.transform.Position += Camera.Main.Transform.Right * (ModelData.radius_ * size * BesideHat);
+            PlaceAtHat(sign);
             sign.Glint.SetWorldScale(BeforeHim);
         });
+    }
+
+    // Beside the head of a giant, if the picture reaches up to it.
+    private void PlaceAtHat(ZORGlint sign)
+    {
+        FootEffects.PlaceAtHead(sign, this);
+        if (!FootEffects.ShowsHead(this)) return;
+        float size = Transform.WorldScale.Y;
+        sign.transform.Position = Transform.Position + new Vector3(0, Height * size * OverHat, 0);
+        if (Camera.Main != null) sign.transform.Position += Camera.Main.Transform.Right * (ModelData.radius_ * size * BesideHat);
     }
 
     // In raids marked ground tells whom a skill strikes.

@@ -7,7 +7,7 @@ using Host;
 public partial class ElbowRoom
 {
     // As shares of the way.
-    private const float FlatArc = 0.12f, HighestArc = 0.25f, NearEnd = 0.14f;
+    private const float FlatArc = 0.12f, HighestArc = 0.3f, NearEnd = 0.14f;
 
     private const float ArcPace = 9, GiantsEdge = 0.8f, InGiant = 0.5f;
 
@@ -45,7 +45,7 @@ public partial class ElbowRoom
             if (crosses is <= 0 or >= 1) continue;
             float share = Math.Clamp(crosses * first.Z / float.Lerp(last.Z, first.Z, crosses), NearEnd, 1 - NearEnd);
             var there = Seen(eye, Vector3.Lerp(start, end, share));
-            float head = Seen(eye, feet + new Vector3(0, mate.Top * WithHat + OverHead, 0)).Y;
+            float head = Seen(eye, feet + new Vector3(0, mate.Top * WithHat + OverHead + HalfShot / 2, 0)).Y;
             if (there.Y < foot.Y || there.Y > head) continue;
             arc = MathF.Max(arc, (head - there.Y) * there.Z / (eye.Up.Y * 4 * share * (1 - share) * length));
         }

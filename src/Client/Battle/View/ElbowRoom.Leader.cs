@@ -29,13 +29,20 @@ public partial class ElbowRoom
     private const int MostShown = 2;
 
     // What was there before he led goes so fast, and so much is left of it; of what lasts more.
-    private const float HushIn = 0.14f, Hushed = 0.06f, HushedLasting = 0.08f;
+    private const float HushIn = 0.05f, Hushed = 0.06f, HushedLasting = 0.08f;
     private const float Settles = 0.7f, Settled = 0.14f;
     private const string OfSkills = "effect/", OfClash = StrokeEffects.Folder + StrokeEffects.Clash;
 
     private readonly List<ZORBattleObject> shown = [];
     private (ZORBattleObject? Leader, ZORBattleObject? Prey) marked;
     private float groundLoudness = 1;
+
+    /// <summary>What marks whoever leads passes on with the lead, also if that happens at the end of a frame.</summary>
+    public static void FollowLead()
+    {
+        if (CameraManager.instance is not { } rig || rig.GetComponent<ElbowRoom>() is not { } room) return;
+        if (room.fighters.Count > 0) room.SeeStage();
+    }
 
     // Who must be seen.
     private void SeeStage()

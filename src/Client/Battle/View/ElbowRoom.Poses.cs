@@ -15,7 +15,7 @@ public partial class ElbowRoom
     // A giant gathers and strikes with so much less of his body while another one leads.
     private const float GiantsCalm = 0.6f;
 
-    // Whoever is about to be struck ducks, and doesn't seem to strike himself.
+    // Whoever is about to be struck ducks, and doesn't seem to strike himself. The stunned can't.
     private const float BracesIn = 14, BracesOut = 9, Crouched = 0.5f;
     private const string Brace = "brace";
 
@@ -60,7 +60,8 @@ public partial class ElbowRoom
         float inward = fighter.IsGiant ? ReelsOut : ReelsIn;
         fighter.Reels += Math.Clamp(reels - fighter.Reels, -ReelsOut * QelTime.DeltaTime, inward * QelTime.DeltaTime);
         float flinch = BentBy * MathF.Max(bent * (2 - bent), fighter.IsGiant ? 0 : StaysBent * fighter.Reels);
-        bool braces = !IsRaid && reels == 0 && fighter is { IsGiant: false, DeadFor: 0 } && victims.Contains(fighter) && !IsActing(unit);
+        bool isFree = reels == 0 && fighter is { IsGiant: false, DeadFor: 0 } && !unit.IsThrown;
+        bool braces = !IsRaid && isFree && victims.Contains(fighter) && !IsActing(unit);
         float braced = Math.Clamp(fighter.Braces + (braces ? BracesIn : -BracesOut) * QelTime.DeltaTime, 0, 1);
         float dares = Math.Clamp(fighter.Dares + (unit.Dares && fighter.DeadFor == 0 ? BracesIn : -BracesOut) * QelTime.DeltaTime, 0, 1);
         bool changes = !fighter.Cheers && braced + fighter.Braces + dares + fighter.Dares > 0;

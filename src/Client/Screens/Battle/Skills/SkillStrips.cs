@@ -54,6 +54,7 @@ public class SkillStrips : Component
     // In the same frame as all that marks whoever leads.
     protected override void OnLateFrame()
     {
+        ElbowRoom.FollowLead();
         ShowNext();
         if (group == null) group = SceneObject.AddComponent<CanvasGroup>();
         bool isQuiet = shown != null && DamagePlotter.instance is { Told: not null } numbers && numbers.Leading != shown.Caster;
