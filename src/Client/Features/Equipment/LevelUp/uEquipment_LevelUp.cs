@@ -196,8 +196,7 @@ public partial class uEquipment_LevelUp : EquipGrowthScreen, ILook
         grade_.Show($"+{piece.RealUpgrade}", $"+{piece.Upgrade}");
         uItemCardFunc.InitEquipItem(growthSlot_, piece);
         statusEquip_.Init(serial_, heroId_);
-        string text = $"{PieceTexts.ExpText.zorSystemString()} {PieceTexts.OutOf(have, need)}";
-        exp_.Show(own, GradeOf(piece), piece.Facts.IsCapped, text, isGaugeShown);
+        exp_.Show(own, GradeOf(piece), piece.Facts.IsCapped, PieceTexts.OutOf(have, need), isGaugeShown);
         isGaugeShown = true;
     }
 
