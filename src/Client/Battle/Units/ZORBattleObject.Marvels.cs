@@ -149,17 +149,7 @@ public partial class ZORBattleObject
 
         void Show(ZORBattleObject on, string effect, Vector3 at, Transform? to = null)
         {
-            var shown = GlintManager.SpawnEffectWithOption(
-                on.ModelData,
-                1,
-                effect,
-                isStuckOnCharacter: false,
-                eModelBone.Dummy_Root,
-                default,
-                default,
-                1,
-                null
-            );
+            var shown = GlintManager.SpawnAtFeet(on.ModelData, effect);
             if (shown == null) return;
             (shown.Struck, shown.Striker) = (on, this);
             shown.Transform.Position = at;

@@ -14,17 +14,7 @@ public partial class ElbowRoom
     {
         PushPicture();
         float tall = giant.Height * giant.Transform.WorldScale.Y;
-        var landing = GlintManager.SpawnEffectWithOption(
-            giant.ModelData,
-            tall * Shaded,
-            StrokeEffects.Named(StrokeEffects.Landing, "white"),
-            isStuckOnCharacter: false,
-            eModelBone.Dummy_Root,
-            default,
-            default,
-            1,
-            null
-        );
+        var landing = GlintManager.SpawnAtFeet(giant.ModelData, StrokeEffects.Named(StrokeEffects.Landing, "white"), tall * Shaded);
         if (landing != null) landing.Transform.Position = giant.Transform.Position - across * (tall * Aside);
     }
 
@@ -32,16 +22,6 @@ public partial class ElbowRoom
     {
         PushPicture();
         string spirit = StrokeEffects.Named(StrokeEffects.Spirit, "white");
-        GlintManager.SpawnEffectWithOption(
-            fallen.ModelData,
-            1,
-            spirit,
-            isStuckOnCharacter: false,
-            eModelBone.Dummy_Root,
-            default,
-            default,
-            1,
-            null
-        );
+        GlintManager.SpawnAtFeet(fallen.ModelData, spirit);
     }
 }

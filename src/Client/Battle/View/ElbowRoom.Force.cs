@@ -183,17 +183,7 @@ public partial class ElbowRoom
 
     private static Glint? Show(ZORBattleObject target, ZORBattleObject attacker, float size, string effect, Vector3 at, Vector3 way)
     {
-        var shown = GlintManager.SpawnEffectWithOption(
-            target.ModelData,
-            size,
-            effect,
-            isStuckOnCharacter: false,
-            eModelBone.Dummy_Root,
-            default,
-            default,
-            1,
-            null
-        );
+        var shown = GlintManager.SpawnAtFeet(target.ModelData, effect, size);
         if (shown == null) return null;
         (shown.Struck, shown.Striker, shown.Lasts) = (target, attacker, true);
         shown.Transform.Position = at;

@@ -114,7 +114,7 @@ public partial class ElbowRoom
     private static void Trail(ZORBattleObject runner)
     {
         string dust = StrokeEffects.Named(StrokeEffects.Dash, "white");
-        GlintManager.SpawnEffectWithOption(runner.ModelData, 1, dust, false, eModelBone.Dummy_Root, default, default, 1, null);
+        GlintManager.SpawnAtFeet(runner.ModelData, dust);
     }
 
     private static void Rush(ZORBattleObject attacker, Vector3 way)
@@ -123,17 +123,7 @@ public partial class ElbowRoom
             StrokeEffects.Rush,
             attacker.IsTeam(BattleActor.Team.Enemy) ? StrokeEffects.Enemy : StrokeEffects.Own
         );
-        var shown = GlintManager.SpawnEffectWithOption(
-            attacker.ModelData,
-            1,
-            lines,
-            true,
-            eModelBone.Dummy_Root,
-            default,
-            default,
-            1,
-            null
-        );
+        var shown = GlintManager.SpawnAtFeet(attacker.ModelData, lines, follows: true);
         if (shown == null) return;
         shown.Striker = attacker;
         shown.Transform.Forward = way;

@@ -26,16 +26,10 @@ public partial class ElbowRoom
             if (unit == null || unit.ModelData == null) continue;
             foreach (var body in unit.ModelData.usedMeshRenderer_) body.StillUntil = room.wonAt + Hold;
         }
-        GlintManager.SpawnEffectWithOption(
+        GlintManager.SpawnAtFeet(
             fallen.ModelData,
-            Math.Clamp(fallen.Height * fallen.Transform.WorldScale.Y * Size, 1, Largest),
             StrokeEffects.Named(StrokeEffects.Finish, StrokeEffects.Foe),
-            isStuckOnCharacter: false,
-            eModelBone.Dummy_Root,
-            default,
-            default,
-            1,
-            null
+            Math.Clamp(fallen.Height * fallen.Transform.WorldScale.Y * Size, 1, Largest)
         );
     }
 

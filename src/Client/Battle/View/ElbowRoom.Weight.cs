@@ -58,7 +58,7 @@ public partial class ElbowRoom
         fighter.TossedBy = 0;
         if (!isHard) return;
         string dust = StrokeEffects.Named(StrokeEffects.Dash, "white");
-        GlintManager.SpawnEffectWithOption(unit.ModelData, 1, dust, false, eModelBone.Dummy_Root, default, default, 1, null);
+        GlintManager.SpawnAtFeet(unit.ModelData, dust);
     }
 
     private Vector3 DrawnOutOf(Fighter fighter)

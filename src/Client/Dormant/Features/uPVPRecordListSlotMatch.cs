@@ -19,17 +19,7 @@ public partial class uPVPRecordListSlotMatch : Component, ILook
 
     Box ILook.Look() => SlipLooks.Slip(
         Widget(out seal),
-        Column(
-                Layers(
-                        Value(out _, "won").Says(ResultTexts.VictoryText).Tint(SlipLooks.Better).As(out winMark),
-                        Value(out _, "lost").Says(ResultTexts.DefeatText).Tint(SlipLooks.Worse).As(out loseMark)
-                    )
-                    .Left(),
-                Note(out timeText)
-            )
-            .Flush()
-            .Left()
-            .Width(OutcomeWidth),
+        SlipLooks.Outcome(Layers(SlipLooks.Won().As(out winMark), SlipLooks.Lost().As(out loseMark)), Note(out timeText), OutcomeWidth),
         Card(out portrait, 72),
         Column(Value(out userName), Note(out level)).Flush().Left().Grow(),
         Row(Picture("sword", 28), Heading(out partyBattlePoint).Hug()).Tight().Right().Width(150))

@@ -90,7 +90,7 @@ public sealed class DissolveUpdator : ModelUpdater
         if (fallen.BattleObject is not { } unit || unit == null) return;
         float size = Math.Clamp(unit.Height * unit.Transform.WorldScale.Y * PuffSize, LeastPuff, LargestPuff);
         string puff = StrokeEffects.Named(StrokeEffects.Puff, "white");
-        GlintManager.SpawnEffectWithOption(fallen, size, puff, true, eModelBone.Dummy_Root, default, default, 1, null);
+        GlintManager.SpawnAtFeet(fallen, puff, size, follows: true);
     }
 
     protected override void OnDisabled()

@@ -66,7 +66,7 @@ public partial class ModelData
         if (BattleObject == null || CameraManager.instance is not { } camera) return;
         camera.ShakeCamera(eCameraShakeType.XY, Strength, Pace, Time, ignoreOption: false);
         string dust = StrokeEffects.Named(StrokeEffects.Stomp, "white");
-        GlintManager.SpawnEffectWithOption(this, GetEffectScale(), dust, false, eModelBone.Dummy_Root, default, default, 1, null);
+        GlintManager.SpawnAtFeet(this, dust, GetEffectScale());
     }
 
     public void StopLoopEffect()
@@ -159,7 +159,7 @@ public partial class ModelData
             if (passing.lifeTime > 0) passing.DeActive(false);
         string light = StrokeEffects.Named(StrokeEffects.Limelight, StrokeEffects.Foe);
         if (BattleObject.IsMyHero)
-            GlintManager.SpawnEffectWithOption(this, 1, light, isStuckOnCharacter: true, eModelBone.Dummy_Root, default, default, 1, null);
+            GlintManager.SpawnAtFeet(this, light, follows: true);
         if (CameraManager.instance != null) CameraManager.instance.SetOrvaneWorking(false);
         CutsceneCameraActorController.instance.Play(BattleObject, CameraClip.Named(eventCameraClip_));
     }

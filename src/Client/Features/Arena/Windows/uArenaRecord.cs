@@ -137,17 +137,11 @@ public class uArenaRecordListSlot : QelUIScenelet, ILook
 
     Box ILook.Look() => SlipLooks.Slip(
         Widget(out seal_),
-        Column(
-                Either(
-                    out resultToggle_,
-                    Value(out _, "won").Says(ResultTexts.VictoryText).Tint(SlipLooks.Better),
-                    Value(out _, "lost").Says(ResultTexts.DefeatText).Tint(SlipLooks.Worse)
-                ).Left(),
-                Note(out playTime_)
-            )
-            .Flush()
-            .Left()
-            .Width(uPVPRecordList.OutcomeWidth - 68),
+        SlipLooks.Outcome(
+            Either(out resultToggle_, SlipLooks.Won(), SlipLooks.Lost()),
+            Note(out playTime_),
+            uPVPRecordList.OutcomeWidth - 68
+        ),
         Card(out portrait_, 72),
         Column(Row(Note(out level_), Value(out name_)).Tight(), Row(Picture("sword", 24), Label(out battlePower_)).Tight())
             .Flush()

@@ -107,17 +107,11 @@ public class uPVPRecordListSlot : QelUIScenelet, ILook
 
     Box ILook.Look() => SlipLooks.Slip(
         Widget(out seal),
-        Column(
-                Layers(
-                        Value(out _, "won").Says(ResultTexts.VictoryText).Tint(SlipLooks.Better).As(out winMark),
-                        Value(out _, "lost").Says(ResultTexts.DefeatText).Tint(SlipLooks.Worse).As(out loseMark)
-                    )
-                    .Left(),
-                Note(out textTime)
-            )
-            .Flush()
-            .Left()
-            .Width(uPVPRecordList.OutcomeWidth - 68),
+        SlipLooks.Outcome(
+            Layers(SlipLooks.Won().As(out winMark), SlipLooks.Lost().As(out loseMark)),
+            Note(out textTime),
+            uPVPRecordList.OutcomeWidth - 68
+        ),
         Picture(out imageGroup, "cup", 52),
         Column(Value(out textName), Note(out textLevel)).Flush().Left().Grow(),
         Value(out textScore).Width(70),

@@ -15,6 +15,13 @@ internal static class SlipLooks
     /// <summary>In place of <see cref="Strip"/>.</summary>
     public static Box Slip(params ReadOnlySpan<Box?> children) => Row(children).On("slip").Pad(14, 6).InDaylight();
 
+    /// <summary>The words for how something went.</summary>
+    public static Box Won() => Value(out _, "won").Says(ResultTexts.VictoryText).Tint(Better);
+    public static Box Lost() => Value(out _, "lost").Says(ResultTexts.DefeatText).Tint(Worse);
+
+    /// <summary>Those words, with the time below them.</summary>
+    public static Box Outcome(Box words, Box time, float width) => Column(words.Left(), time).Flush().Left().Width(width);
+
     /// <summary>Room for the colour of how something went, at the left edge; <see cref="ShowOutcome"/> says which.</summary>
     public static Box WithOutcome(this Box line, out Image edge) => line.Beneath("outcome", out edge);
 
