@@ -72,6 +72,14 @@ public partial class uHeroInfos_Evolve_Material_Slot : uHeroInfos_MaterialItemSl
         name_.Alignment = Alignment.MiddleCenter;
     }
 
+    /// <summary>As large as what lies beside it.</summary>
+    public void Enlarge(float card)
+    {
+        const float Beside = 12, Foot = 32;
+        Resize(iconTrans_.SceneObject, card, card);
+        Resize(iconTrans_.Parent!.SceneObject, card + Beside, card + Foot);
+    }
+
     private static void Resize(SceneObject part, float width, float height)
     {
         var wish = part.GetOrAddComponent<LayoutElement>();
