@@ -13,10 +13,12 @@ public class GreatStars : Component, ILook
 
     protected virtual float Size => 56;
 
+    protected virtual string Ground => "shade";
+
     Box ILook.Look()
     {
         shines_ = [];
-        return Row(Several(out stars_, Most, Star)).Gap(Size * 0.3f).Center().On("shade").Pad(10, Size / 3);
+        return Row(Several(out stars_, Most, Star)).Gap(Size * 0.3f).Center().On(Ground).Pad(10, Size / 3);
     }
 
     /// <param name="transcend">The step at which the piece is shown.</param>
@@ -47,5 +49,7 @@ public class GreatStars : Component, ILook
 /// <summary>The same on the board of a work.</summary>
 public sealed class GreatStarsOfWork : GreatStars
 {
-    protected override float Size => 42;
+    protected override float Size => 40;
+
+    protected override string Ground => "amount";
 }

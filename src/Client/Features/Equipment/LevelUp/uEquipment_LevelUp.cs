@@ -31,7 +31,7 @@ public partial class uEquipment_LevelUp : EquipGrowthScreen, ILook
     private bool isSkip_, isDirection_;
     private ZORGlint? startEffect_, resultEffect_, materialScrollEffect_;
 
-    protected override float BoardHeight => 292;
+    protected override float BoardHeight => 276;
 
     Box ILook.Look()
     {

@@ -10,7 +10,7 @@ public class uEquipment_Transcend_Option : QelScenelet, ILook
 
     [Ui] private QelText statusType_, statusValue_;
 
-    Box ILook.Look() => Row(Label(out statusType_).Grow(), Label(out statusValue_).Right()).On("inset").Pad(10, 0).Height(34);
+    Box ILook.Look() => Row(Label(out statusType_).Grow(), Label(out statusValue_).Right()).On("inset").Pad(10, 0).Height(32);
 
     /// <summary>The option whose cap rises with that step, or -1.</summary>
     public static int GetUpLevelOptionIndex(int step) =>

@@ -1,6 +1,14 @@
+using Qel.Helpers;
 using Qel.Shared;
 
 public partial class uEssence_Popup_AutoFill : ISample
 {
-    void ISample.Fill() => Init([new(Essences(3).First(), 2), new(Essences(2).First(), 2)], Essences(3).First().Index, 2, 3000);
+    private const int Wanted = 4;
+
+    void ISample.Fill()
+    {
+        var essence = Essences(3).First();
+        if (ItemHelper.GetEssenceComposeMaterials((int)essence.TypeValue, essence.ItemStar, Wanted, out var plan, out int gold))
+            Init(plan, essence.Index, Wanted, gold);
+    }
 }
