@@ -81,7 +81,7 @@ public abstract class EquipGrowthScreen : UIBase
             ListWidth,
             Column(
                 hearth.Grow(),
-                Board(facts.Grow(), needs is null ? null : Column(needs).Gap(6).Width(NeedsWidth)).Height(BoardHeight)
+                Board(facts.Grow(), needs is null ? null : Column(needs).Gap(8).Width(NeedsWidth)).Height(BoardHeight)
             ),
             Column(overList, Widget(out materialEquipInventory_).Grow())
         );

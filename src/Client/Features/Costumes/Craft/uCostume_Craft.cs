@@ -18,7 +18,7 @@ public partial class uCostume_Craft : UIBase, ILook
 
     /// <summary>What is free at the left of the table for who works there, where she stands, how large she is and how far her head is
     /// from the upper edge.</summary>
-    private const float BesideSeamstress = 226, SeamstressAt = -40, SeamstressSize = 452, SeamstressHead = 88;
+    private const float BesideSeamstress = 246, SeamstressAt = -44, SeamstressSize = 452, SeamstressHead = 44;
 
     /// <summary>How far from the upper edge of a usual screen the parcels stand, and how large the work is designed.</summary>
     private const float ParcelsAt = 430, WorkWidth = 660, WorkHeight = 330, PlaceWidth = 186;
@@ -62,7 +62,7 @@ public partial class uCostume_Craft : UIBase, ILook
         fit.HoldStanding(work.Element.Transform.GetChild(0).SceneObject);
         var choice = Column(
             Pills(out toggleList_, OnChangeTab, [Texts.Compose, Texts.TakeApart]),
-            Row(Several(out materials_, BASIC_MATERIAL_COUNT)).Grow()
+            Row(Several(out materials_, BASIC_MATERIAL_COUNT)).Height(GoHeight)
         );
         var deed = Column(
             Label(out hint_).Center().Grow(),

@@ -22,7 +22,7 @@ public abstract class CraftScreen : UIBase
     private const float WorkWidth = 650, PairWidth = 400, WorkHeight = 268, BesidePerson = 258, PersonAt = -26;
 
     /// <summary>How far from the upper edge of a usual screen the things stand, and the head of who works there is.</summary>
-    private const float Stands = 412, PersonHead = 74, PersonSize = 470;
+    private const float Stands = 412, PersonHead = 34, PersonSize = 470;
 
     /// <summary>Of the board below the table, and of its right column with the rule and the button.</summary>
     private const float BoardHeight = 168, DeedWidth = 300, WideDeed = 420, DeedHeight = 56;

@@ -114,8 +114,10 @@ public partial class uEquipFilter : UIBase, ILook
     /// <summary>Of the colour of its tier while it isn't chosen.</summary>
     private static Box Tinted(Box tab, int tier)
     {
-        const float Pale = 0.7f;
-        var colour = Color.Lerp(Qel.Helpers.HeroHelper.GetHeroTierColor(tier + 1), Color.White, Pale);
+        const float Pale = 0.68f;
+        var tone = Qel.Helpers.HeroHelper.GetHeroTierColor(tier + 1);
+        float most = MathF.Max(tone.R, MathF.Max(tone.G, tone.B));
+        var colour = Color.Lerp(new(tone.R / most, tone.G / most, tone.B / most), Color.White, Pale);
         foreach (var image in tab.Element.GetComponentsInChildren<Image>(includeInactive: true))
             if (image.Sprite?.Name == "panel/tab") image.Color = colour with { A = 1 };
         return tab.Over(uHeroFilter.TierMark(tier), Alignment.LowerCenter, inset: 4);
