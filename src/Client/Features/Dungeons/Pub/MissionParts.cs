@@ -98,6 +98,8 @@ internal static class MissionTexts
     public static (float Share, string Text) LevelOf(Qel.Objects.Hero hero)
     {
         HeroHelper.GetExpInfo(hero.Evolve, hero.Level, hero.Exp, out long current, out long need);
-        return need < 1 ? (1, "MAX") : ((float)current / need, $"{Utill.GetNumericString(current)}/{Utill.GetNumericString(need)}");
+        return current >= need
+            ? (1, Texts.Max.zorSystemString())
+            : ((float)current / need, $"{Utill.GetNumericString(current)}/{Utill.GetNumericString(need)}");
     }
 }

@@ -123,7 +123,7 @@ public class uQuest_Main_ScrollSlot : QelUIScenelet, ILook
     private static readonly Dictionary<int, string> times = [];
 
     [Ui] private uItemCard itemSlot_;
-    [Ui] private QelText name_, time_;
+    [Ui] private QelText name_, time_, count_;
     [Ui] private SceneObject[] stars_;
 
     private int itemIndex_;
@@ -135,10 +135,15 @@ public class uQuest_Main_ScrollSlot : QelUIScenelet, ILook
                 Column(
                         Label(out name_).Tint(SlipLooks.Ink),
                         Row([.. Several(out stars_, MostStars, static (out star, _) => Picture("star", 15).As(out star))]).Gap(1),
-                        Row(Picture("hourglass", 16), Note(out time_).Tint(SlipLooks.Ink)).Tight()
+                        Row(
+                                Picture("hourglass", 16),
+                                Note(out time_).Tint(SlipLooks.Ink),
+                                Space(),
+                                Label(out count_).Tint(SlipLooks.Ink)
+                            )
+                            .Tight()
                     )
                     .Gap(2)
-                    .Left()
                     .Grow()
             )
             .On("card")
@@ -157,8 +162,10 @@ public class uQuest_Main_ScrollSlot : QelUIScenelet, ILook
         var scroll = ItemTable.GetData(itemIndex);
         var mission = PubTable.GetData(scroll.TypeValue);
         uItemCardFunc.InitItem(itemSlot_, itemIndex, count);
+        itemSlot_.SetBottomObject(false);
         itemSlot_.SetSelectEffect(isSelected);
         itemSlot_.onClick_ = OnClick;
+        count_.text = NumberTexts.Of(count, "×{0}");
         name_.text = mission.Name.zorMissionString();
         if (!times.TryGetValue(mission.time, out string? time)) times[mission.time] = time = Utill.DateTime(mission.time);
         time_.text = time;

@@ -11,12 +11,15 @@ public partial class uQuest_Main_Slot : QelUIScenelet, ILook
     private const int AcceptText = 1982, OpensAtText = 1972, AtOnceText = 1122, AtOnceQuestion = 1976;
 
     private const float NoteHeight = 274, PictureWidth = 192, PictureHeight = 122, HeroSize = 62, ButtonWidth = 300, FinishWidth = 194;
-    private const float PinSize = 26, SealSize = 132;
+    private const float PinSize = 32, SealSize = 132;
 
     /// <summary>How large somebody is who walks along the bar of the time, and how far he is from the next.</summary>
     private const float WalkerSize = 84, WalkerStep = 34, RoadWidth = MissionRewards.Size * PubMission.MaxHeroesCount + 8;
 
     private static readonly Color wax = Color.Hex("C23A3E"), stampInk = Color.Hex("2C8A3E");
+
+    /// <summary>Nobody pins a note quite straight.</summary>
+    private static readonly float[] askew = [0.7f, -0.6f, -0.8f, 0.6f];
 
     [Ui] private Image asker_, home_;
     [Ui] private MissionHead head_;
@@ -61,7 +64,7 @@ public partial class uQuest_Main_Slot : QelUIScenelet, ILook
                 // Who goes, and what that brings.
                 Row(
                     Layers(
-                        Row(Several(out places_, Most, Free)).Tight().Left().As(out heroes_),
+                        Row([.. Several(out places_, Most, Free), Space()]).Tight().As(out heroes_),
                         Place(Several(out walkers_, Most, Walker)).As(out road_).Hidden()).Width(RoadWidth).Height(HeroSize),
                     Space(),
                     Widget(out rewards_)
@@ -78,7 +81,7 @@ public partial class uQuest_Main_Slot : QelUIScenelet, ILook
             .Gap(8)
             .On("pinned")
             .Pad(14, 12)
-            .Over(Pin(), Alignment.UpperCenter, inset: -9)
+            .Over(Pin(), Alignment.UpperCenter, inset: -13)
             .As(out objProgress_),
         Bare(Picture("scroll", 96), Label("empty"), Label("emptyHint")).As(out objNoProgress_).Hidden(),
         Bare(Seal(), Label("cash"), Label("cashHint")).As(out objCash_).Hidden(),
@@ -87,6 +90,7 @@ public partial class uQuest_Main_Slot : QelUIScenelet, ILook
 
     public void Init(int slotIndex, Mission? mission)
     {
+        objProgress_.Transform.LocalAngles = new(0, 0, askew[slotIndex % askew.Length]);
         var row = PubMission.GetPubTable(mission?.Id ?? 0);
         (slotIndex_, missionIndex_) = (slotIndex, row?.Index ?? 0);
         bool isOpen = PubMission.CheckUserLevel(slotIndex, out int level), isCash = slotIndex == PubRules.CashSlot;
@@ -174,7 +178,7 @@ public partial class uQuest_Main_Slot : QelUIScenelet, ILook
 
     /// <summary>Where a hero's head will lie.</summary>
     private Box Free(out SceneObject place, int i) =>
-        Column(Card(out listHeroesPos_[i], HeroSize).On("frame").Over(Picture("plus", 30).Tint(Theme.Gold))).As(out place);
+        Column(Card(out listHeroesPos_[i], HeroSize).On("frame").Over(Picture("plus", 30).Tint(Theme.Gold))).Hug().As(out place);
 
     private static Box Walker(out Image walker, int i) =>
         Picture(out walker).At(Alignment.LowerLeft, 0, 0, WalkerSize * 704 / 640, WalkerSize);
@@ -203,9 +207,10 @@ public partial class uQuest_Main_Slot : QelUIScenelet, ILook
     /// <summary>The first of them is always where the bar ends.</summary>
     private void LeadAlong(float share, int count)
     {
-        float from = (count - 1) * WalkerStep, first = float.Lerp(from, RoadWidth - WalkerStep, share);
+        const float Wide = WalkerSize * 704 / 640;
+        float first = float.Lerp((count - 1) * WalkerStep, RoadWidth - WalkerStep, share) - (Wide - WalkerStep) / 2;
         foreach (var (place, walker) in walkers_.Index())
-            walker.Rect.AnchoredPosition = new(first - place * WalkerStep - (WalkerSize * 704 / 640 - WalkerStep) / 2, -8);
+            walker.SceneObject.Put(road_, Alignment.LowerLeft, first - place * WalkerStep, -17, Wide, WalkerSize);
     }
 
     private void SetHeroes(PubTable row, List<long> away)
