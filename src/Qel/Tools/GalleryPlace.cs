@@ -9,8 +9,8 @@ namespace Qel.Tools;
 /// <param name="town">What is seen behind all other windows.</param>
 sealed class GalleryPlace(params SceneObject[] town)
 {
-    private const string Stage = "heroinfoview", Shop = "gachaview", Presentation = "herorewardview", Square = "townview", Cups = "achievementview";
-    private const string WarField = "map104_guildselect", Maze = SMazeView.cScenePath_;
+    private const string Stage = "heroinfoview", Shop = "gachaview", Presentation = "herorewardview", Square = "townview";
+    private const string Cups = "achievementview", WarField = "map104_guildselect", Maze = SMazeView.cScenePath_;
 
     /// <summary>What a player sees before he is in the town.</summary>
     private static readonly Type[] atTitle =

@@ -57,7 +57,7 @@ public class uBreakInTime_MissionHeroSlot : QelUIScenelet, ILook
     {
         var row = BreakInTimeTable.GetData(Dungeon.instance.SelectBreakInTimeEpisodeIndex);
         QelIcon?.At(uItemCard.SmallSpriteFolder).Get($"{row.MissionIcon}", uItemCard.DefaultIcon, missionIcon_);
-        (missionText.text, episode_.text) = (row.MissionText.zorMissionString(), row.EpisodeName.zorMissionString());
+        (missionText.text, episode_.text) = (row.MissionText.zorMissionString(), row.EpisodeName.zorLevelString());
     }
 
     /// <summary>It is done, and that was sealed.</summary>

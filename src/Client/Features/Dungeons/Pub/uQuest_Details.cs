@@ -197,7 +197,7 @@ public class uQuest_HeroSlot : Component, ILook
     protected virtual float Size => 148;
 
     Box ILook.Look() => Layers(
-            Row(Picture("helmet", Size * 0.62f).Tint(Color.White with { A = 0.4f }).Over(Picture("plus", Size * 0.36f)))
+            Row(Picture("helmet", Size * 0.96f).Tint(Color.White with { A = 0.45f }).Over(Picture("plus", Size * 0.42f)))
                 .Center()
                 .As(out free_),
             Widget(out itemSlot).Size(Size)).Size(Size);

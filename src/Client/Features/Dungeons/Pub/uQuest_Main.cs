@@ -161,7 +161,7 @@ public class uQuest_Main_ScrollSlot : QelUIScenelet, ILook
         itemIndex_ = itemIndex;
         var scroll = ItemTable.GetData(itemIndex);
         var mission = PubTable.GetData(scroll.TypeValue);
-        uItemCardFunc.InitItem(itemSlot_, itemIndex, count);
+        uItemCardFunc.InitItem(itemSlot_, itemIndex, 0);
         itemSlot_.SetBottomObject(false);
         itemSlot_.SetSelectEffect(isSelected);
         itemSlot_.onClick_ = OnClick;

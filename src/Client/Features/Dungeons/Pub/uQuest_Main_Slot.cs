@@ -210,7 +210,7 @@ public partial class uQuest_Main_Slot : QelUIScenelet, ILook
         const float Wide = WalkerSize * 704 / 640;
         float first = float.Lerp((count - 1) * WalkerStep, RoadWidth - WalkerStep, share) - (Wide - WalkerStep) / 2;
         foreach (var (place, walker) in walkers_.Index())
-            walker.SceneObject.Put(road_, Alignment.LowerLeft, first - place * WalkerStep, -17, Wide, WalkerSize);
+            walker.SceneObject.Put(road_, Alignment.LowerLeft, first - place * WalkerStep, -25, Wide, WalkerSize);
     }
 
     private void SetHeroes(PubTable row, List<long> away)
