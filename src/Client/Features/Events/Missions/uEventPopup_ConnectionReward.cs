@@ -13,7 +13,7 @@ public class uEventPopup_ConnectionReward : EventWindow, ILook
     internal const EventData Kind = EventData.PlayTime;
 
     private const int NextGiftText = 1300171, AllTakenText = 1300172, GiftsWaitText = 60120005;
-    private const float LineWidth = 800, MarkerSize = 40, ArrowSize = 30;
+    private const float LineWidth = 694, LineStart = 15, MarkerSize = 40, ArrowSize = 30;
 
     /// <summary>Each time stands right above its gift: the middle of the first card on the line, and of the great one.</summary>
     private const float FirstCard = 89, CardStep = 186, GreatCard = 694;
@@ -42,9 +42,9 @@ public class uEventPopup_ConnectionReward : EventWindow, ILook
                     .Over(Place(out timeSlotTrans_))
             )
             .On("glass")
-            .Pad(0, 12)
+            .Pad(LineStart, 12)
             .Height(MarkerSize + 38)
-            .Aligned(Alignment.UpperCenter),
+            .Aligned(Alignment.UpperLeft),
         Row(ListOf(out slotList_).InTheOpen(), Widget(out last_).Width(GreatPrize.PlaceWidth)))));
 
     protected override void RegistEvent()

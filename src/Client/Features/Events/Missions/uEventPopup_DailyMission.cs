@@ -15,7 +15,7 @@ public class uEventPopup_DailyMission : EventWindow, ILook
 {
     internal const EventData Kind = EventData.GuideMission;
 
-    private const float SideWidth = 440, TodayHeight = 316, HostSize = 236, StampSize = 50;
+    private const float SideWidth = 440, TodayHeight = 330, HostSize = 230, StampSize = 50;
     private const float WeekHeight = 108, DayWidth = 58, DayHeight = 90, DayStep = 61;
 
     /// <summary>No day asks for more.</summary>
@@ -39,7 +39,7 @@ public class uEventPopup_DailyMission : EventWindow, ILook
     Box ILook.Look() => EventPopup(PopupSize.Full, Title("title"), Row(
         Column(
                 Layers(
-                        Place(Picture(out eventImg_, "none", HostSize).At(Alignment.LowerRight, 88, 0, HostSize * 704 / 512, HostSize))
+                        Place(Picture(out eventImg_, "none", HostSize).At(Alignment.LowerRight, 104, 0, HostSize * 704 / 512, HostSize))
                             .Clipped(),
                         Column(
                                 Heading(out desc_).Sized(27).Edged(),

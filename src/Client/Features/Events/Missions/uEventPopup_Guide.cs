@@ -37,9 +37,9 @@ public class uEventPopup_Guide : EventWindow, ILook
     protected override string Scenery => "meadow_office";
 
     Box ILook.Look() => EventPopup(PopupSize.Full, Title("title"), Row(Widget(out host_).Width(FestivalHost.Width), Column(
-        Column(Place(out contents_).On("trail").As(out line_)).Before("meadow_hill", Looks.Undimmed, Looks.LargeView).Height(RoadHeight),
+        Column(Place(out contents_).On("trail").As(out line_)).Before("meadow_orchard", Looks.Undimmed, Looks.LargeView).Height(RoadHeight),
         Row(
-            StepsOut(out deed_, out place_, PictureWidth, PictureHeight, PictureHeight)
+            StepsOut(out deed_, out place_, PictureWidth, PictureHeight, PictureHeight * 1.2f)
                 .Over(Sign(), Alignment.LowerLeft, inset: -12),
             Column(
                 Space(),
@@ -152,7 +152,7 @@ public class uEventPopup_Guide : EventWindow, ILook
         var (place, pose) = SceneOf(row.eAchievementContents);
         var leader = Qel.Logics.Hero.instance.GetHero(Qel.Logics.User.instance.LeaderHeroId);
         Looks.Show(deed_, IconAtlases.Presenting(leader?.SkinTable?.Index ?? HostSkin, pose));
-        Looks.ShowPlace(place_, place, Looks.Undimmed, Looks.TallView);
+        Looks.ShowPlace(place_, place, Looks.Undimmed);
         rewardItemSlot_.ShowReward(row.RewardIndex, row.RewardNum, position < current);
         rewardItemSlot_.Glow(isDue);
         notification_.SetCheckData(eNotificationType.GuideMission_ExistRewardSlot, row.Index);
