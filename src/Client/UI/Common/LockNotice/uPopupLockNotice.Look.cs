@@ -16,8 +16,7 @@ public partial class uPopupLockNotice : ILook
                         .As(out centerEffectClipping_, nameof(centerFrameList_)),
                     Widget(out leftFrameList_).As(out leftEffectClipping_, nameof(leftFrameList_))
                 )
-                .On("inset")
-                .Height(uPopupLockNotice_ItemSlot.Height + 24),
+                .Height(uPopupLockNotice_ItemSlot.Height + 8),
             Buttons(Button(OnConfrim).WithIcon("check").Danger().Width(260)));
         CardRow.Design(centerFrameList_.scrollRectEx_);
         leftFrameList_.scrollRectEx_.GetComponent<Image>()!.Color = Color.Clear;
