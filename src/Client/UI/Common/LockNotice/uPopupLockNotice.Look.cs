@@ -7,7 +7,7 @@ public partial class uPopupLockNotice : ILook
 
     Box ILook.Look()
     {
-        var look = Popup((PopupSize)1140, Title("title"), OnClose,
+        var look = Popup((PopupSize)1106, Title("title"), OnClose,
             Label("heroTextObj_").Sized(Letters.Large).Center().As(out heroTextObj_),
             Label("equipItemTextObj_").Sized(Letters.Large).Center().As(out equipItemTextObj_),
             Layers(

@@ -11,16 +11,13 @@ internal static class DialogSigns
         [Texts.TopStoneQuestion] = "rune", [Texts.MythicQuestion] = "star", [Texts.BeingRepaired] = "hammer",
     };
 
-    /// <summary>What the hero who asks does, and what he holds for it.</summary>
-    private static readonly Dictionary<string, (string Pose, string Carries)> deeds = new()
-    {
-        ["door"] = ("greeting", "key"), ["lock"] = ("confiding", "key"), ["hammer"] = ("akimbo", "hammer"),
-    };
+    /// <summary>For these the hero who asks holds a key.</summary>
+    private static readonly string[] locked = ["door", "lock"];
 
     /// <summary>What he has put down beside him, and in what it lies.</summary>
     private static readonly Dictionary<string, (string Vessel, string Thing)> goods = new()
     {
-        ["bolt"] = ("teacup", "bolt_sky"), ["coin"] = ("chest", "coin"), ["rune"] = ("chest", "rune"),
+        ["bolt"] = ("teacup", "bolt_sky"), ["coin"] = ("chest", "coin"), ["rune"] = ("chest", "rune"), ["hammer"] = ("one", "hammer"),
     };
 
     /// <summary>Money that he can bring in a chest.</summary>
@@ -46,14 +43,11 @@ internal static class DialogSigns
     {
         (beside, bringsIt) = (null, true);
         if (SceneManager.instance is { current: eScene.battle } || Qel.Logics.User.IsUnknown) return null;
-        if (!deeds.TryGetValue(matter ?? "", out var deed))
-        {
-            if (matter is null && treasures.Contains(price.Split('_')[0])) beside = IconAtlases.Gift("chest", price);
-            else if (goods.TryGetValue(matter ?? "", out var put)) beside = IconAtlases.Gift(put.Vessel, put.Thing);
-            bringsIt = beside is not null;
-            deed = (bringsIt ? "hosting" : "telling", "none");
-        }
-        var (pose, carries) = deed;
+        bool hasKey = locked.Contains(matter);
+        if (matter is null && treasures.Contains(price.Split('_')[0])) beside = IconAtlases.Gift("chest", price);
+        else if (goods.TryGetValue(matter ?? "", out var put)) beside = IconAtlases.Gift(put.Vessel, put.Thing);
+        bringsIt = hasKey || beside is not null;
+        var (pose, carries) = (bringsIt ? "greeting" : "telling", hasKey ? "key" : "none");
         return IconAtlases.Presenting($"{IconAtlases.ModelOf($"{Qel.Logics.User.instance.UserImage}")}?carries={carries}", pose);
     }
 

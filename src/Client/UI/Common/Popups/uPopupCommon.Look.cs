@@ -41,7 +41,16 @@ public partial class uPopupCommon : ILook
         entrance.sound = default;
         contentsList_[TiTleIndex] = RibbonOf(title_);
         scene_ = Scenery(paper_.SceneObject);
+        DrawRibbonLast(sheet.Element);
         return sheet;
+    }
+
+    /// <summary>A high hat reaches up behind the title, not over it.</summary>
+    private static void DrawRibbonLast(SceneObject sheet)
+    {
+        sheet.GetComponent<ColumnLayout>()!.Reversed = true;
+        foreach (var part in sheet.Transform.Children.ToArray()) part.SetAsFirstSibling();
+        sheet.Transform.Find("lining")!.SetAsFirstSibling();
     }
 
     /// <summary>Where he asks, so faint that words can be read before it.</summary>
@@ -62,10 +71,10 @@ public partial class uPopupCommon : ILook
     /// itself, or else a medal.</summary>
     private Box Asker()
     {
-        const float Medal = CrestSize * 0.5f, Thing = 112, Aside = 20;
+        const float Medal = CrestSize * 0.5f, Thing = 100, Aside = 24;
         var asker = Place(
             Picture(out figure_).At(Alignment.LowerCenter, -Aside, -PaperRim, AskerHeight * 704 / 512, AskerHeight),
-            Picture(out beside_).At(Alignment.LowerRight, 10, 4 - PaperRim, Thing, Thing),
+            Picture(out beside_).At(Alignment.LowerRight, 14, 2 - PaperRim, Thing, Thing),
             Crest(out topic_, Medal).As(out medal_).At(Alignment.LowerRight, 0, 0, Medal, Medal)
         );
         (asker.Stretches, asker.Least) = (true, new(AskerWidth, CrestSize));

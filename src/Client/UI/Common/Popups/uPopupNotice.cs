@@ -38,7 +38,7 @@ public partial class uPopupNotice : UIBase, ILook
         UIManager.CloseUI(this);
         ShowNotice();
 
-        void Lie() => FreePlace.Lay(this, frameTransform_, Layouts.PreferredWidth(frameTransform_));
+        void Lie() => FreePlace.Lay(this, frameTransform_);
     }
 
     public override void OnShowUI()

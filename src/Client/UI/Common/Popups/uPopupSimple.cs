@@ -39,15 +39,15 @@ public partial class uPopupSimple : UIBase, ILook
         text_.GetComponent<LayoutElement>()!.PreferredWidth = MathF.Min(text_.PreferredWidth, WidestText);
         OnSortingOrder(SortingOrder);
         StopAllTasks();
-        StartTask(ProcessPopup(Layouts.PreferredWidth(plate_), FreePlace.Height * MathF.Ceiling(text_.PreferredWidth / WidestText)));
+        StartTask(ProcessPopup(FreePlace.Height * MathF.Ceiling(text_.PreferredWidth / WidestText)));
     }
 
-    private IEnumerator ProcessPopup(float width, float height)
+    private IEnumerator ProcessPopup(float height)
     {
         yield return FadingNote.Play(canvasGroup_, PopupTime, Lie, endsWithWindow: true);
         UIManager.CloseUI(this);
 
-        void Lie() => FreePlace.Lay(this, plate_, width, height);
+        void Lie() => FreePlace.Lay(this, plate_, height);
     }
 
     public override void OnShowUI()

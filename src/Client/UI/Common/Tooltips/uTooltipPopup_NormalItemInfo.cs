@@ -29,7 +29,11 @@ public partial class uTooltipPopup_NormalItemInfo : QelUIScenelet, ILook
     {
         if (ItemTable.table_.FindData(itemIndex) is not { } item) return;
         itemIndex_ = itemIndex;
-        if (itemSlot_ == null) itemSlot_ = uItemCard.CreateUI(iconTrans_, uItemCard.Size.Small);
+        if (itemSlot_ == null)
+        {
+            itemSlot_ = uItemCard.CreateUI(iconTrans_, uItemCard.Size.Small);
+            if (itemSlot_ != null) itemSlot_.LowerFreeTag();
+        }
         if (itemSlot_ != null)
         {
             itemSlot_.SetItemReset();

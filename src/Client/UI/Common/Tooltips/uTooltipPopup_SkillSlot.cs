@@ -48,7 +48,7 @@ public partial class uTooltipPopup_SkillSlot : QelUIScenelet, ILook
         string effect = isMonster
             ? SkillHelper.GetSkillTooltip(null, unit, row, level, 1)
             : SkillHelper.GetSkillTooltip(hero, row, level, 1);
-        textSkillDesc_.text = Number().Replace(PaperLooks.Inked(effect), "<color=#A85A08>$0</color>");
+        textSkillDesc_.text = Number().Replace(effect, "<color=#FFB43C>$0</color>");
     }
 
     [GeneratedRegex(@"(?<!<[^>]*|\w)[0-9]+(?:[.,][0-9]+)*%?")]
@@ -70,14 +70,18 @@ public partial class uTooltipPopup_SkillSlot : QelUIScenelet, ILook
                 Column(
                         Place(
                                 Picture(out icon_).At(Alignment.MiddleCenter, 0, 0, IconSize, IconSize),
-                                Value(out textSkillLevel_).Tint(Theme.Cream).Right().Edged().At(Alignment.LowerRight, 0, -4, IconWidth, 24)
+                                Value(out textSkillLevel_)
+                                    .Tint(Theme.Cream)
+                                    .Right()
+                                    .Edged()
+                                    .At(Alignment.LowerCenter, 0, -4, IconSize + 6, 24)
                             )
                             .Height(IconSize + 4),
-                        Note(out textSkillType_).Center()
+                        Note(out textSkillType_).Alike().Center()
                     )
                     .Gap(4)
                     .Width(IconWidth),
-                Column(Label(out textSkillName_).Sized(Letters.Large), Place(Label(out textSkillDesc_).Top().Inside()).Grow())
+                Column(Label(out textSkillName_).Sized(Letters.Large), Place(Label(out textSkillDesc_).Alike().Top().Inside()).Grow())
                     .Flush()
                     .Grow()
             )

@@ -18,7 +18,7 @@ public partial class uTooltipPopup_UnitInfo : QelUIScenelet, ILook
     [Ui] private SceneObject objectIntroduceBg_;
     [Ui] private QelText unitIntroduceDesc_;
 
-    private const float CardWidth = 188;
+    private const float CardWidth = 222;
 
     private uItemCard? heroSlot_;
     private Hero? hero_;
@@ -85,7 +85,7 @@ public partial class uTooltipPopup_UnitInfo : QelUIScenelet, ILook
     protected override void OnDestroyed() => (heroSlot_, hero_) = (null, null);
 
     // What he says comes from his portrait.
-    Box ILook.Look() => Details(996, Corner(OnClose),
+    Box ILook.Look() => Details(1016, Corner(OnClose),
         Column(Label(out title_).Tint(Theme.Cream), Heading(out heroName_).Sized(Letters.Title)).Flush(),
         Row(
                 Column(
@@ -96,11 +96,8 @@ public partial class uTooltipPopup_UnitInfo : QelUIScenelet, ILook
                     .Tight()
                     .Width(CardWidth),
                 Column(
-                    Place(
-                            Place().On("bubble").Inside(),
-                            Label(out unitIntroduceDesc_).Sized(Letters.Large).Tint(Theme.Ink).Inside(26, 8, 24, 12)
-                        )
-                        .Height(60)
+                    Row(Row(Label(out unitIntroduceDesc_).Sized(Letters.Large).Tint(Theme.Ink)).On("bubble").Pad(28, 16).Height(60).Hug())
+                        .Left()
                         .As(out objectIntroduceBg_),
                     Widget(out unitStatInfo_),
                     Widget(out unitSkillInfo_)

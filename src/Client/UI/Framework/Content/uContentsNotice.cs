@@ -84,7 +84,7 @@ public partial class uContentsNotice : UIBase, ILook
         for (var appearance = FadingNote.Play(banner_, Stay, Lie); appearance.MoveNext();) yield return appearance.Current;
         banner_.BlocksInput = false;
 
-        void Lie() => FreePlace.Lay(this, frameImg_.Rect, Layouts.PreferredWidth(frameImg_.Rect), Height);
+        void Lie() => FreePlace.Lay(this, frameImg_.Rect, Height);
     }
 
     // Below all that the views close as they come and go; it is only drawn above them.

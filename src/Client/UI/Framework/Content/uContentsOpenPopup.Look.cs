@@ -65,8 +65,12 @@ public partial class uContentsOpenPopup : ILook
         medal_.SetActive(!isKnown);
         if (!isKnown) return;
         Looks.ShowPlace(place_, TownScenes.PlaceOf(content), Looks.Undimmed, Looks.FairView);
-        dweller_.ShowPicture(IconAtlases.Whole(TownScenes.DwellerOf(content)));
-        int[] own = [.. GladFriends.Skins().Take(2)];
+        string dweller = TownScenes.DwellerOf(content);
+        dweller_.ShowPicture(IconAtlases.Whole(dweller));
+        // Nobody meets himself: the end of a model's name says who it is, whatever he wears.
+        var others = GladFriends.Skins()
+            .Where(skin => !IconAtlases.ModelOf($"{skin}").EndsWith(dweller[^3..], StringComparison.Ordinal));
+        int[] own = [.. others.Take(2)];
         foreach (var (i, runner) in new[] { leader_, friend_ }.Index())
         {
             runner.SceneObject.SetActive(i < own.Length);
