@@ -36,5 +36,8 @@ internal static class TownScenes
     /// <summary>The same in a low strip, with room for words at its left.</summary>
     public static Sprite? StripOf(int content) => Has(content) ? new Sprite("portrait/lane/" + Of(content), new(520, 130)) : null;
 
+    /// <summary>The model of whoever waits there, the first of several.</summary>
+    public static string DwellerOf(int content) => scenes[content][(scenes[content].IndexOf('/') + 1)..].Split('+')[0];
+
     public static string PlaceOf(int content) => scenes[content][..scenes[content].IndexOf('/')];
 }
