@@ -17,6 +17,7 @@ public static class Handfuls
     private static readonly FrozenDictionary<string, Action<GeometryBuilder>> single = new Dictionary<string, Action<GeometryBuilder>>
     {
         ["hammer"] = Hammer, ["letters"] = Letters, ["lantern"] = Lantern, ["flag"] = Flag, ["tray"] = Tray, ["key"] = Key, ["tickets"] = Tickets,
+        ["quill"] = Quill,
     }.ToFrozenDictionary();
 
     private static readonly FrozenDictionary<string, Action<GeometryBuilder>> both = new Dictionary<string, Action<GeometryBuilder>>
@@ -108,6 +109,17 @@ public static class Handfuls
             shape.Paint(red, red * .6f, .8f).Ball(new(sin * away, .185f, cos * away), .02f, 10, 7);
         }
         shape.Pop();
+    }
+
+    /// <summary>As long as an arm, with a golden nib.</summary>
+    private static void Quill(GeometryBuilder shape)
+    {
+        Vector3 plume = Colour.Hex("F4F0FF"), tip = Colour.Hex("8C6CF0");
+        shape.Push(default, 0, 0, -16).Paint(cream, cream * .7f, .3f).Tube(12, 6, [new(0, -.2f, 0), new(0, .3f, 0), new(.03f, .92f, 0)], [.018f, .02f, .008f]);
+        shape.Paint(gold, gold * .6f, .9f).Tube(8, 6, [new(0, -.34f, 0), new(0, -.19f, 0)], [.004f, .026f]);
+        shape.Paint(plume, Vector3.Lerp(plume, tip, .5f), .2f)
+            .Plate([new(0, .12f), new(-.08f, .24f), new(-.12f, .4f), new(-.08f, .54f), new(-.1f, .6f), new(-.04f, .8f), new(.05f, .98f), new(.13f, .84f), new(.2f, .66f), new(.17f, .48f), new(.2f, .42f), new(.13f, .3f), new(.15f, .24f)], .016f, .01f)
+            .Pop();
     }
 
     private static void Key(GeometryBuilder shape)

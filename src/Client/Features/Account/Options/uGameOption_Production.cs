@@ -29,7 +29,7 @@ public class uGameOption_Production : uGameOptionMenu, ILook
         return false;
     }
 
-    Box ILook.Look() => Column(
+    Box ILook.Look() => Grid(2,
         Pair("star", out showUltimateSkillEvent_), Pair("wand", out showSkillDirection_),
         Pair("dark", out showSkillDarkEffect_), Pair("bomb", out showCameraShake_));
 }

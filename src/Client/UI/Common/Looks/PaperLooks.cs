@@ -14,6 +14,15 @@ internal static partial class PaperLooks
     public static Box Page(params ReadOnlySpan<Box?> lines) =>
         Row(Column([Space(), .. lines, Space()]).Gap(14).Grow(), Picture("quill", QuillSize)).Gap(18).On("paper").Pad(32, 24);
 
+    /// <summary>A page beside somebody who has to do with it: he stands at his place and reaches over its frame.</summary>
+    /// <param name="who">The name of a model, with what it carries.</param>
+    public static Box With(string place, string who, string pose, params ReadOnlySpan<Box?> lines)
+    {
+        const float Width = 222, Height = 264, Tall = 396, AboveFrame = 44;
+        var page = Column([Space(), .. lines, Space()]).Gap(14).On("paper").Pad(28, 20).Height(Height - AboveFrame);
+        return Row(Kit.StepsOut(place, who, Width, Height, Tall, pose), Column(Space(), page).Flush().Grow()).Gap(16);
+    }
+
     public static Box Inked(this Box text) => text.Tint(ink);
 
     /// <summary>Colours that were chosen for dark ground, as ink.</summary>
