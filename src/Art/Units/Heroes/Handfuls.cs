@@ -114,12 +114,12 @@ public static class Handfuls
     /// <summary>As long as an arm, with a golden nib.</summary>
     private static void Quill(GeometryBuilder shape)
     {
-        Vector3 plume = Colour.Hex("F4F0FF"), tip = Colour.Hex("8C6CF0");
-        shape.Push(default, 0, 0, -16).Paint(cream, cream * .7f, .3f).Tube(12, 6, [new(0, -.2f, 0), new(0, .3f, 0), new(.03f, .92f, 0)], [.018f, .02f, .008f]);
-        shape.Paint(gold, gold * .6f, .9f).Tube(8, 6, [new(0, -.34f, 0), new(0, -.19f, 0)], [.004f, .026f]);
-        shape.Paint(plume, Vector3.Lerp(plume, tip, .5f), .2f)
-            .Plate([new(0, .12f), new(-.08f, .24f), new(-.12f, .4f), new(-.08f, .54f), new(-.1f, .6f), new(-.04f, .8f), new(.05f, .98f), new(.13f, .84f), new(.2f, .66f), new(.17f, .48f), new(.2f, .42f), new(.13f, .3f), new(.15f, .24f)], .016f, .01f)
-            .Pop();
+        Vector3 plume = Colour.Hex("FFFCF4"), tip = Colour.Hex("A890F0"), shaft = Colour.Hex("D8A860");
+        shape.Push(default, 0, 0, -20).Paint(plume, tip, .2f)
+            .Plate([new(0, .16f), new(-.07f, .28f), new(-.05f, .34f), new(-.1f, .5f), new(-.08f, .56f), new(-.09f, .74f), new(-.02f, .94f), new(.1f, 1.08f),
+                new(.12f, .9f), new(.1f, .72f), new(.07f, .66f), new(.1f, .5f), new(.06f, .4f), new(.08f, .28f)], .008f, .006f);
+        shape.Paint(shaft, shaft * .6f, .3f).Tube(12, 6, [new(0, -.24f, 0), new(0, .2f, 0), new(0, .6f, 0), new(.05f, .96f, 0)], [.018f, .02f, .018f, .012f]);
+        shape.Paint(gold, gold * .6f, .9f).Tube(8, 6, [new(0, -.4f, 0), new(0, -.22f, 0)], [.004f, .028f]).Pop();
     }
 
     private static void Key(GeometryBuilder shape)

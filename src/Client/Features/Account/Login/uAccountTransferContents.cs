@@ -45,7 +45,7 @@ public partial class uAccountTransferContents : QelScenelet, ILook
 
     /// <summary>Both fields with their names, beside somebody who takes his book aboard.</summary>
     internal static Box Form(out InputField id, out InputField pw) => PaperLooks.With(
-        "meadow_harbour", "m_lancer_water_204?carries=book", "bringing",
+        "meadow_harbour", "m_lancer_water_204?carries=book", "bringing", 264,
         Column(Label("idField").Sized(Letters.Large).Inked(), Field(out id, nameof(idField), "key")).Tight(),
         Column(Label("pwField").Sized(Letters.Large).Inked(), Field(out pw, nameof(pwField), "lock")).Tight()
     );

@@ -30,6 +30,6 @@ public class uGameOption_Production : uGameOptionMenu, ILook
     }
 
     Box ILook.Look() => Grid(2,
-        Pair("star", out showUltimateSkillEvent_), Pair("wand", out showSkillDirection_),
-        Pair("dark", out showSkillDarkEffect_), Pair("bomb", out showCameraShake_));
+        Explained("star", out showUltimateSkillEvent_), Explained("wand", out showSkillDirection_),
+        Explained("dark", out showSkillDarkEffect_), Explained("bomb", out showCameraShake_));
 }

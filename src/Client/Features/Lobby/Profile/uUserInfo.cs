@@ -116,6 +116,7 @@ public partial class uUserInfo : UIBase
         TextGreetings.SetSilently(greetingsSave_);
         if (userCode_ != null) userCode_.text = Account.instance.QzaCode;
         if (isMyInfo != null) isMyInfo.OnToggle(isMyInfo_);
+        if (userCode_ != null && isMyInfo_) userCode_.SceneObject.SetActive(userCode_.text.Length > 0);
         if (guildName_ != null) guildName_.text = detail_.GuildId < 1 ? Texts.NoGuild.zorSystemString() : detail_.GuildName.AsPlain();
         emblemTrans_.SceneObject.SetActive(detail_.GuildId > 0);
         if (detail_.GuildId > 0) uGuildEmblem.Show(ref guildEmblem_, emblemTrans_, detail_.GuildImage);

@@ -24,7 +24,7 @@ public partial class uFriendSlot : QelUIScenelet, ILook, IFillsLines
     internal const float Width = 578, Height = 136;
 
     private const int Online = 4155;
-    private const float PortraitWidth = 132, PortraitHeight = 122, SmallButton = 40, LeaveSize = 34, DeedsWidth = 160;
+    private const float PortraitWidth = 132, PortraitHeight = 122, SmallButton = 40, LeaveSize = 34, DeedsWidth = 160, HalfWidth = 76;
     private const float PowerSize = 28, RecordSize = 16;
 
     [Set] private List<SceneObject> layouts = [];
@@ -81,9 +81,9 @@ public partial class uFriendSlot : QelUIScenelet, ILook, IFillsLines
             With(ViewMask.Request, Button(OnAddFriend).Height(56).As(out requestLook)),
             With(ViewMask.Accept, Button(OnAccept).Height(56)),
             Row(
-                With(ViewMask.Friendly, IconButton("sword", OnGoToFriendly).Height(SmallButton).Grow()),
-                With(ViewMask.Details, IconButton("info", OnDetails).Height(SmallButton).Grow()),
-                With(ViewMask.Refuse, Button(OnRefuse).Neutral().Width(106).Height(SmallButton))
+                With(ViewMask.Friendly, IconButton("sword", OnGoToFriendly).Width(HalfWidth).Height(SmallButton)),
+                With(ViewMask.Details, IconButton("info", OnDetails).Width(HalfWidth).Height(SmallButton)),
+                With(ViewMask.Refuse, Button(OnRefuse).Neutral().Pad(4, 2).Width(HalfWidth).Height(SmallButton))
             ).Gap(8)).Gap(10).Center().Width(DeedsWidth).As(out actions);
         foreach (var score in (QelText[])[competition, scramble, teamDeathMatch]) score.Wraps = false;
         // What is done for today is told, not offered.
@@ -99,8 +99,13 @@ public partial class uFriendSlot : QelUIScenelet, ILook, IFillsLines
     /// <summary>Nobody should lose a friend by a slip: a bare mark beside the name, away from what is pressed every day.</summary>
     private Box Parting()
     {
-        var mark = Row(Picture("close", 18).Tint(SlipLooks.Faded)).Center().Size(LeaveSize).As(out Image glass).As(out Button _)
-            .OnClick(OnDelete).As(out deleteLook);
+        var mark = Row(Picture("close", 17).Tint(SlipLooks.Faded with { A = 0.6f }))
+            .Center()
+            .Size(LeaveSize)
+            .As(out Image glass)
+            .As(out Button _)
+            .OnClick(OnDelete)
+            .As(out deleteLook);
         (glass.Color, glass.RaycastTarget, mark.Element.Name) = (Color.Clear, true, nameof(OnDelete));
         return mark;
     }

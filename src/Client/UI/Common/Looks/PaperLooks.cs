@@ -16,11 +16,13 @@ internal static partial class PaperLooks
 
     /// <summary>A page beside somebody who has to do with it: he stands at his place and reaches over its frame.</summary>
     /// <param name="who">The name of a model, with what it carries.</param>
-    public static Box With(string place, string who, string pose, params ReadOnlySpan<Box?> lines)
+    public static Box With(string place, string who, string pose, float height, params ReadOnlySpan<Box?> lines)
     {
-        const float Width = 222, Height = 264, Tall = 396, AboveFrame = 44;
-        var page = Column([Space(), .. lines, Space()]).Gap(14).On("paper").Pad(28, 20).Height(Height - AboveFrame);
-        return Row(Kit.StepsOut(place, who, Width, Height, Tall, pose), Column(Space(), page).Flush().Grow()).Gap(16);
+        const float Wide = 0.84f, Tall = 1.485f;
+        var somebody = StepsOut(out var figure, out var ground, height * Wide, height, height * Tall);
+        Looks.Show(figure, IconAtlases.Presenting(who, pose));
+        Looks.ShowPlace(ground, place, Looks.Undimmed);
+        return Row(somebody, Column([Space(), .. lines, Space()]).On("paper").Pad(28, 14).Height(height).Grow()).Gap(16);
     }
 
     public static Box Inked(this Box text) => text.Tint(ink);

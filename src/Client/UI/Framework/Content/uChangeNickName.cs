@@ -83,10 +83,10 @@ public class uChangeNickName : UIBase, ILook
 
     Box ILook.Look()
     {
-        var look = Popup((PopupSize)820, Title("title"), null,
+        var look = Popup((PopupSize)800, Title("title"), null,
             PaperLooks.With(
-                "hall_ink", "m_mage_light_352?carries=quill", "greeting",
-                Label("welcome").Sized(Letters.Heading).Inked(),
+                "hall_ink", "m_mage_light_352?carries=quill", "greeting", 232,
+                Label("welcome").Sized(26f).Inked(),
                 Input(out inputFieldNickname_).OnPaper(inputFieldNickname_)
             ),
             Buttons(

@@ -69,11 +69,11 @@ public class uCuponInput : UIBase, ILook
 
     Box ILook.Look() =>
         Popup(
-            (PopupSize)820,
+            (PopupSize)800,
             Title("title"),
             null,
             PaperLooks.With(
-                "meadow_office", "m_rogue_light_201?carries=tickets", "greeting",
+                "meadow_office", "m_rogue_light_201?carries=tickets", "greeting", 232,
                 Label("about").Sized(Letters.Large).Inked(),
                 Input(out inputFieldChat_).OnPaper(inputFieldChat_)
             ),
