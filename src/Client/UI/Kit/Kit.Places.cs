@@ -72,6 +72,8 @@ public static partial class Kit
     public static Box Enlarging(this Box content, float width, float height, float most)
     {
         var room = Place(content.At(Alignment.LowerCenter, 0, 0, width, height)).Height(height).As(out Enlarged grown);
+        // It grows from its foot.
+        (content.Element.Rect.Pivot, content.Element.Rect.AnchoredPosition) = (new(0.5f, 0), default);
         grown.Hold(content.Element, new(width, height), most);
         return room;
     }

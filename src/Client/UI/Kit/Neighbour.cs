@@ -6,8 +6,8 @@ using Qel.Shared;
 /// own light across the screen, with something that belongs to him.</summary>
 public class Neighbour : HallView, ISizeChanged
 {
-    private const float UsualWidth = 1280, LeastSpare = 280, Feet = -262, Tall = 2.16f, Distance = 6.4f, Eye = 1.25f;
-    private const float ThingSize = 0.92f, BesideThing = 44, BesidePlate = 130, WorkerSize = 1.35f, Front = 180;
+    private const float UsualWidth = 1280, LeastSpare = 280, Feet = -262, Tall = 1.9f, Distance = 6.4f, Eye = 1.25f;
+    private const float ThingSize = 0.64f, ThingSpot = 1.5f, BesideThing = 55, BesidePlate = 130, WorkerSize = 1.19f, Front = 180;
 
     /// <summary>Right before his feet.</summary>
     private static readonly Vector3 thingAt = new(0.68f, 0, -0.32f);
@@ -81,7 +81,8 @@ public class Neighbour : HallView, ISizeChanged
     private SceneObject Stand(string model, Vector3 at, float size)
     {
         var body = new SceneObject("thing", Stage) { Layer = (int)eLayer.Enemy };
-        body.AddComponent<ModelRenderer>().Model = model;
+        var shown = body.AddComponent<ModelRenderer>();
+        (shown.Model, shown.Spot) = (model, ThingSpot * size);
         (body.Transform.LocalPosition, body.Transform.LocalScale) = (at, new(size));
         return body;
     }

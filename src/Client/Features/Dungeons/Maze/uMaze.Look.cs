@@ -5,7 +5,7 @@ using static Kit;
 public partial class uMaze : ILook
 {
     /// <summary>Of what waits on the picked spot; on a wide screen all of it is larger.</summary>
-    private const float PanelWidth = 1232, PanelHeight = 150, MostLarger = 1.36f;
+    private const float PanelWidth = 1232, PanelHeight = 150, MostLarger = 1.17f;
 
     [Ui] private Transform dungeon_;
     [Ui] private uMazeSpotInfo spotInfo_;
@@ -14,7 +14,7 @@ public partial class uMaze : ILook
     [Ui] private QelText[] rewardBoxCounts_;
     [Ui] private uMazeAcquiredSkillInfo acquiredSkillInfo_;
     [Ui] private uCheckContents_Package contentsPackage_Advetising_;
-    [Ui] private Button giveupBtn_, autoBtn_;
+    [Ui] private Button giveupBtn_, autoBtn_, repeatBtn_;
 
     Box ILook.Look()
     {
@@ -48,10 +48,15 @@ public partial class uMaze : ILook
                 .Height(uCheckContents_Package.High),
             Row(
                     Widget(out spotInfo_).Grow(),
-                    Column(Button(OnEnter).WithIcon("sword").Main().Height(62), Button(CloseSpotInfo).Neutral()).Width(170)
+                    Column(
+                            Button(OnEnter).WithIcon("sword").Main().Height(62),
+                            Button(OnContinuousStart).WithIcon("bolt").As(out repeatBtn_)
+                        )
+                        .Width(170)
                 )
                 .On("window")
                 .Padded()
+                .Over(Corner(CloseSpotInfo), Alignment.UpperRight, inset: -14)
                 .Enlarging(PanelWidth, PanelHeight, MostLarger)
                 .As(out spotPanel_)
                 .Hidden());
