@@ -53,8 +53,9 @@ public partial class uBattleEntry_BattlePartyEntry : UIBase, ILook, ISizeChanged
         bool isRaid = dungeonType is DungeonType.Raid or DungeonType.Guild_Raid or DungeonType.WorldRaid;
         // The boss of a raid stands above the parties, as the content's panel is high.
         // So is that of the own heroes in a contest.
-        if (isRaid && SceneObject.Rect.Rect.Width >= WideScreen)
-            outlook_.Leave(ground: new((EntryPanels.PartyWidth - EntryPanels.Width) / 2, -150), room: new(2.4f, 2));
+        outlook_.IsBetween = isRaid && SceneObject.Rect.Rect.Width >= WideScreen;
+        if (outlook_.IsBetween)
+            outlook_.Leave(ground: new((EntryPanels.PartyWidth - EntryPanels.Width) / 2, -170), room: new(2.4f, 2), distance: 8.6f);
         else if (dungeonType == DungeonType.WorldRaid)
             outlook_.Leave(ground: new(-225, 112), room: new(2.4f, 1.64f));
         else if (dungeonType == DungeonType.GrandArena)

@@ -5,7 +5,7 @@ using static Kit;
 public partial class uMaze : ILook
 {
     /// <summary>Of what waits on the picked spot; on a wide screen all of it is larger.</summary>
-    private const float PanelWidth = 1232, PanelHeight = 150, MostLarger = 1.17f;
+    private const float PanelWidth = 1232, PanelHeight = 150, MostLarger = 1.17f, CrossRoom = 8;
 
     [Ui] private Transform dungeon_;
     [Ui] private uMazeSpotInfo spotInfo_;
@@ -52,12 +52,13 @@ public partial class uMaze : ILook
                             Button(OnEnter).WithIcon("sword").Main().Height(62),
                             Button(OnContinuousStart).WithIcon("bolt").As(out repeatBtn_)
                         )
-                        .Width(170)
+                        .Width(170),
+                    new Box("corner").Width(CrossRoom)
                 )
                 .On("window")
                 .Padded()
-                .Over(Corner(CloseSpotInfo), Alignment.UpperRight, inset: -14)
-                .Enlarging(PanelWidth, PanelHeight, MostLarger)
+                .Over(Corner(CloseSpotInfo).Size(48), Alignment.UpperRight, inset: -18)
+                .Enlarging(PanelWidth, PanelHeight, MostLarger, isWide: true)
                 .As(out spotPanel_)
                 .Hidden());
     }

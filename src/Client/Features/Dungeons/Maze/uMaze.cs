@@ -18,7 +18,7 @@ public partial class uMaze : UIBase, IDrag
     private const float waitActionTime_ = 0.3f, AutoWait = 0.6f, PixelsPerUnit = 72;
 
     /// <summary>How high a picked spot is seen at least on a screen 720 high: its name lies free over the panel.</summary>
-    private const float AbovePanel = 318;
+    private const float AbovePanel = 304;
 
     public readonly float totalActionTime_ = 2.5f;
 

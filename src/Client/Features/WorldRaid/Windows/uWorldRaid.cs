@@ -14,7 +14,7 @@ public partial class uWorldRaid : UIBase, ILook
     private const float FactsWidth = 254, RankingWidth = 544, StripHeight = 112;
 
     /// <summary>Of what he drops: of one thing, and of the sheet around them all.</summary>
-    private const float DropWidth = 76, DropsEdge = 36, LeastDrops = 200, MostDrops = 470;
+    private const float DropWidth = 76, DropsEdge = 46, LeastDrops = 200, MostDrops = 470;
 
     private const int MAXPAGE = 9, SKILLSLOTCOUNT = 4, EndsInText = 11210;
 
