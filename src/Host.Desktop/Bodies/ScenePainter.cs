@@ -302,7 +302,7 @@ internal sealed partial class ScenePainter(BodyPainter bodies, FieldPainter fiel
         float slope = MathF.Tan(Angle / 2 * Angles.Degree), distance = tallest * seen / slope / 2, aspect = picture.Width / (float)picture.Height;
         // One unit stands at the left and the landmark at the right; several look at each other with the landmark between them.
         float aside = slope * aspect * (small ? 0 : isTale ? .13f : alone ? (units[0].Model.Spec.Species is null ? .42f : .28f) : .56f), beside = slope * aspect * (small ? .62f : isPoster && !isChapter ? 1.2f : alone ? .42f : 0), shift = 0;
-        if (isLane) (aside, beside, shift) = (slope * aspect * (alone ? 0 : .2f), slope * aspect * -.3f, slope * aspect * (alone ? .52f : .48f));
+        if (isLane) (aside, beside, shift) = (slope * aspect * (alone ? 0 : .2f), slope * aspect * -.3f, slope * aspect * (kind == "street" ? .42f : alone ? .52f : .48f));
         if (isDoor) (aside, beside) = (slope * aspect * (units[0].Model.Spec.Species is null ? -.46f : -.32f), slope * aspect * -.42f);
         if (isCover) (aside, beside) = (slope * aspect * .12f, slope * aspect * .2f);
         float middle = mark.X - beside * (distance + MathF.Abs(mark.Z)) * side, height = hover + tallest * (lowest + seen / 2);

@@ -55,7 +55,7 @@ public partial class uBattleEntry_BattlePartyEntry : UIBase, ILook, ISizeChanged
         // So is that of the own heroes in a contest.
         outlook_.IsBetween = isRaid && SceneObject.Rect.Rect.Width >= WideScreen;
         if (outlook_.IsBetween)
-            outlook_.Leave(ground: new((EntryPanels.PartyWidth - EntryPanels.Width) / 2, -170), room: new(2.4f, 2), distance: 8.6f);
+            outlook_.Leave(ground: new((EntryPanels.PartyWidth - EntryPanels.Width) / 2 + 22, -170), room: new(2.4f, 2), distance: 9);
         else if (dungeonType == DungeonType.WorldRaid)
             outlook_.Leave(ground: new(-225, 112), room: new(2.4f, 1.64f));
         else if (dungeonType == DungeonType.GrandArena)

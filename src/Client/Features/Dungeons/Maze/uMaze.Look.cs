@@ -5,7 +5,7 @@ using static Kit;
 public partial class uMaze : ILook
 {
     /// <summary>Of what waits on the picked spot; on a wide screen all of it is larger.</summary>
-    private const float PanelWidth = 1232, PanelHeight = 150, MostLarger = 1.17f, CrossRoom = 8;
+    private const float PanelWidth = 1232, PanelHeight = 150, MostLarger = 1.17f, CrossRoom = 18;
 
     [Ui] private Transform dungeon_;
     [Ui] private uMazeSpotInfo spotInfo_;
@@ -57,7 +57,7 @@ public partial class uMaze : ILook
                 )
                 .On("window")
                 .Padded()
-                .Over(Corner(CloseSpotInfo).Size(48), Alignment.UpperRight, inset: -18)
+                .Over(Corner(CloseSpotInfo).Size(48), Alignment.UpperRight, inset: -8)
                 .Enlarging(PanelWidth, PanelHeight, MostLarger, isWide: true)
                 .As(out spotPanel_)
                 .Hidden());

@@ -17,8 +17,8 @@ public partial class uMaze : UIBase, IDrag
     private const int MovesText = 3626, NoMovesText = 3627;
     private const float waitActionTime_ = 0.3f, AutoWait = 0.6f, PixelsPerUnit = 72;
 
-    /// <summary>How high a picked spot is seen at least on a screen 720 high: its name lies free over the panel.</summary>
-    private const float AbovePanel = 304;
+    /// <summary>How high over the panel a picked spot is seen at least, on a screen 720 high: its name lies between them.</summary>
+    private const float AbovePanel = 129;
 
     public readonly float totalActionTime_ = 2.5f;
 
@@ -175,7 +175,9 @@ public partial class uMaze : UIBase, IDrag
         // Above the panel it would lie on the map.
         contentsPackage_Advetising_.OnClose();
         spotInfo_.Init(spot);
-        if (MazeView is { } map) map.Raise(map.GetSpotTransform(MazeSpotTable.GetData(spot).SpotPosition), AbovePanel);
+        float larger = Math.Clamp((SceneObject.Rect.Rect.Width - 2 * Kit.PageEdge) / PanelWidth, 1, MostLarger);
+        if (MazeView is { } map)
+            map.Raise(map.GetSpotTransform(MazeSpotTable.GetData(spot).SpotPosition), AbovePanel + PanelHeight * larger);
     }
 
     private void Scroll(float rate)

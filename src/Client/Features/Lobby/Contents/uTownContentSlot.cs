@@ -126,7 +126,7 @@ public partial class uTownContentSlot : QelUIScenelet
             ground_!.Color = ground;
         }
         bool isLeader = Size.Y >= LeaderHeight;
-        float solid = MathF.Round(Rim + (isStreet ? StreetWords : MathF.Max(free, (GroundShare + more) * room)));
+        float solid = MathF.Round(Rim + (isStreet ? MathF.Max(free, StreetWords) : MathF.Max(free, (GroundShare + more) * room)));
         float clear = isStreet ? solid + StreetDusk : (DuskShare + more) * Size.X;
         place_.Rect.OffsetMin = new(Rim + free, Rim);
         ground_.Rect.OffsetMax = new(solid - Size.X, -Rim);

@@ -22,6 +22,9 @@ public partial class uTownNavi : ILook
     /// <summary>Of the small cards, also while there are two lines of short cuts.</summary>
     private const float CardHeight = 68, LowCardHeight = 64;
 
+    /// <summary>How much larger short cuts are that need only one line.</summary>
+    private const float SingleLine = 1.15f;
+
     /// <summary>From the side of a short cut's place to the rim of its disc.</summary>
     private const float Rim = 22;
 
@@ -99,7 +102,7 @@ public partial class uTownNavi : ILook
     {
         int cuts = shortcuts_.Transform.Children.Count(static cut => cut.SceneObject.ActiveSelf);
         bool isOneLine = cuts <= ShortcutsInLine;
-        Spread(width - 2 * Edge - MainWidth - BeforeMain, Math.Min(cuts, ShortcutsInLine));
+        Spread(width - 2 * Edge - MainWidth - BeforeMain, Math.Min(cuts, ShortcutsInLine), isOneLine ? SingleLine : 1);
         var guild = contentsGrids[(int)LobbyType.GuildContents]!;
         guild.CellSize = guild.CellSize with { Y = isOneLine ? 116 : 84 };
         foreach (var type in (ReadOnlySpan<LobbyType>)[LobbyType.DailyContents, LobbyType.WeeklyContents])
@@ -119,12 +122,14 @@ public partial class uTownNavi : ILook
     }
 
     /// <summary>The short cuts from the edge of the screen to the great buttons.</summary>
-    private void Spread(float width, int inLine)
+    private void Spread(float width, int inLine, float scale)
     {
-        float apart = MathF.Max(0, (width - Disc) / Math.Max(1, inLine - 1) - Shortcut);
+        float apart = MathF.Max(0, (width / scale - Disc) / Math.Max(1, inLine - 1) - Shortcut);
         shortcuts_.GetComponent<GridLayout>()!.Spacing = new(apart, 0);
-        shortcuts_.Rect.Width = inLine * (Shortcut + apart);
-        shortcuts_.Rect.AnchoredPosition = shortcuts_.Rect.AnchoredPosition with { X = shortcuts_.Rect.Width / 2 };
+        shortcuts_.Transform.LocalScale = new(scale);
+        var row = shortcuts_.Rect;
+        row.Width = inLine * (Shortcut + apart);
+        row.AnchoredPosition = new(Edge - Rim * scale + row.Width * scale / 2, Edge + row.Height * scale / 2);
     }
 
     private void Shortcuts(SceneObject body)

@@ -70,7 +70,7 @@ public partial class uWorldRaid : UIBase, ILook
                     .Tight()
                     .On("glass")
                     .Pad(14, 6)
-                    .Width(LeastDrops)
+                    .Width(MostDrops)
                     .As(out drops_),
                 Space(),
                 Column(Button(OnBossInfo).WithIcon("skull").Neutral(), Button(OnRewardInfo).WithIcon("chest").Neutral())

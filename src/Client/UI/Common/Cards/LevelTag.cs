@@ -39,11 +39,11 @@ public class LevelTag : Component, ILook
                 ).As(out whole_),
                 Place(
                     Picture(out largeClass_, "sword").At(Alignment.MiddleLeft, Rim, 0, LargeClass, LargeClass),
-                    Note(out largeLevel_).Tint(Theme.Cream).Center().At(Alignment.UpperRight, -Rim, -1, Beside, 19),
+                    Note(out largeLevel_).Tint(Theme.Cream).Center().At(Alignment.UpperRight, -Rim, -4, Beside, 19),
                     Row(Picture(out oneStar_, "star", OneStar), Note(out count_).Tint(Theme.Cream))
                         .Flush()
                         .Center()
-                        .At(Alignment.LowerRight, -Rim, 1, Beside, 17)
+                        .At(Alignment.LowerRight, -Rim, 4, Beside, 17)
                 ).As(out short_).Hidden()
             )
             .On("pill")
