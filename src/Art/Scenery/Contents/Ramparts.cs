@@ -31,7 +31,7 @@ internal sealed class Ramparts(Land land) : Yard(land)
             Vector3 team = side < 0 ? blue : red;
             for (int i = 0; i < 3; i++)
             {
-                Trumpet(shape.Push(new Vector3(side * (.95f + i * 1.15f), 1.9f, 1.5f), 12, side * (8 + i * 9), 0), team);
+                Trumpet(shape.Push(new Vector3(side * (.95f + i * 1.15f), 1.9f, 1.5f), 40, side * (14 + i * 12), 0), team);
                 shape.Pop();
             }
             Castle.Tower(shape, new(side * 5, 0, 2.4f), .75f, 2.5f, team, side + 3);

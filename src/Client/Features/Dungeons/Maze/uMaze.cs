@@ -18,7 +18,7 @@ public partial class uMaze : UIBase, IDrag
     private const float waitActionTime_ = 0.3f, AutoWait = 0.6f, PixelsPerUnit = 72;
 
     /// <summary>How high over the panel a picked spot is seen at least, on a screen 720 high: its name lies between them.</summary>
-    private const float AbovePanel = 129;
+    private const float AbovePanel = 126;
 
     public readonly float totalActionTime_ = 2.5f;
 
