@@ -484,7 +484,7 @@ public partial class uDamage : QelScenelet, ILook
         }
         if (onGiant && !isQuiet && time >= 0) EndHidden(older: true);
         moveRt_.AnchoredPosition = claimed;
-        bool isLeft = isQuiet && (StandsBesideLarge || IsAstray || HealsAside || IsBesideUltimate);
+        bool isLeft = isQuiet && (StandsBesideLarge || IsAstray || HealsAside || IsBesideUltimate || IsOnStage);
         bool isSeen = time >= 0 && BattleOverlays.Follow(this, seenAt) && !IsCovered && !isLeft;
         alphaCanvas_.Alpha = isSeen ? (isQuiet ? Pale : 1) * curves.ac_Alpha.Evaluate(time) : 0;
     }
@@ -492,6 +492,11 @@ public partial class uDamage : QelScenelet, ILook
     // What others have done is left out while a large number stands on the same body.
     private bool StandsBesideLarge =>
         DamagePlotter.instance!.Flying.Exists(one => !one.isQuiet && one.time >= 0 && ReferenceEquals(one.struck, struck));
+
+    // It would seem to be of what leads.
+    private bool IsOnStage =>
+        DamagePlotter.instance is { Told: { } told } numbers
+        && (isTick && numbers.Leading != null || struck == told || struck == numbers.Blow.Prey || told.MeantFor.Contains(struck));
 
     // Whoever gets it by the way sees it on his bar; a number would ask who has helped him.
     private bool HealsAside => kind == eDamageResultType.Heal && DamagePlotter.instance is { Told: not null };
