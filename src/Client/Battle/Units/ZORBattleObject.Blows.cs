@@ -62,6 +62,7 @@ public partial class ZORBattleObject
         if (DamagePlotter.instance is not { } numbers || !numbers.EndSkill(this)) return;
         strikesOn = false;
         aimsUntil = 0;
+        EndLines();
         BeginBlow();
     }
 

@@ -31,6 +31,8 @@ public partial class uBossRaid_SimplePopup : UIBase, ILook
         UIManager.OpenUI<uBossRaid_SimplePopup>(eUIType.battle_BossRaid_SimplePopup, banner =>
         {
             if (banner == null) return;
+            // Nobody needs to read on what has come to an end.
+            if (banner.isOfShield) banner.isBeingRead = false;
             (banner.subject, banner.isOfShield) = (subject, isOfShield);
             banner.ShowSimplePopup(true, stringIndex, duration);
         });

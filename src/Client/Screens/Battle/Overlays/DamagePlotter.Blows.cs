@@ -289,7 +289,8 @@ public partial class DamagePlotter
         if (told.Unit is not { IsDead: false } last || last == unit) return 0;
         if (OfGround((float)Clock.Time) is { } boss) return boss == unit ? told.Since + BeforeGround : ground.Until;
         // One skill is over before another one of the same side is announced.
-        if (told.IsSkill && last.IsYetToStrike && unit != null && IsFoe(unit) == IsFoe(last)) return told.Since + MostGathering;
+        bool isFirst = told.IsSkill && last.IsYetToStrike && unit != null && (IsFoe(unit) == IsFoe(last) || last.RaisesShield);
+        if (isFirst) return told.Since + MostGathering;
         float until = told.Since + Least;
         if (read.Unit == last) until = MathF.Max(until, read.Until);
         if (landed.Unit == last)
