@@ -16,8 +16,8 @@ public partial class BattleHero
 
     protected override GridRingEffect.Type RingOfAims()
     {
-        bool isInDanger = BattleMode.IsRaid && IsMyMainHero && !IsDead && StandsInMarkedGround();
-        if (isInDanger) InDangerAt = (float)Clock.Time;
+        bool isMarked = IsMyMainHero && !IsDead && StandsInMarkedGround(), isInDanger = BattleMode.IsRaid && isMarked;
+        if (isMarked) InDangerAt = (float)Clock.Time;
         bool isTheirs = DamagePlotter.instance is not { Told: { } told } || told.IsTeam(BattleActor.Team.Enemy);
         if (isThreatened != (isInDanger && isTheirs))
         {

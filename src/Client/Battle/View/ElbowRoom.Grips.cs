@@ -23,7 +23,7 @@ public partial class ElbowRoom
     private const float WithWeapon = 1.55f, WithHat = 1.12f;
 
     // So far whoever strikes from afar bends towards his target. Where there isn't room for all, each has less of it.
-    private const float BendsOver = 0.9f, Tightest = 0.6f, Tighter = 0.2f, Stays = 0.6f;
+    private const float BendsOver = 0.35f, Tightest = 0.6f, Tighter = 0.2f, Stays = 0.6f;
 
     // Whoever steps aside doesn't hide others either, if a small step is enough: of more than this share of their height, at this cost.
     private const float MayHide = 0.4f, ToHide = 2.4f, SmallStep = 1.2f;
