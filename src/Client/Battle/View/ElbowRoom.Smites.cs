@@ -7,7 +7,7 @@ public partial class ElbowRoom
     private const string Smite = "smite";
 
     // In seconds: how long he raises it, swings it down, and keeps it on the ground.
-    private const float Raises = 0.7f, SwingsDown = 0.1f, KeepsDown = 0.75f;
+    private const float Raises = 1.2f, SwingsDown = 0.1f, KeepsDown = 0.75f;
 
     // The same moments of his movement.
     private const float IsUp = 0.42f, IsDown = 0.5f, GetsUp = 0.85f;

@@ -10,7 +10,7 @@ namespace BattleSystem.Actions.Actor;
 internal sealed class GroundWave
 {
     private const string Ground = "effect/ground_";
-    private const float Between = 2.3f, Pace = 16, Middle = 0.55f;
+    private const float Between = 2.3f, Pace = 16, Middle = 0.42f;
     private static readonly string crater = StrokeEffects.Named(StrokeEffects.Crater, "white");
 
     private string effect = "";
