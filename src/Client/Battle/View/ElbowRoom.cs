@@ -106,6 +106,7 @@ public sealed partial class ElbowRoom : Component
     {
         Camera.PictureBegins -= Part;
         Camera.PictureEnds -= Join;
+        LetGoOf(looming);
         foreach (var (unit, fighter) in known)
             if (unit != null && unit.ModelData != null) Restore(fighter, unit);
         fighters.Clear();
@@ -146,6 +147,7 @@ public sealed partial class ElbowRoom : Component
         if (BattleGame.Instance is not { } game || CameraManager.instance is not { } rig || IsPresenting)
         {
             leaps.Clear();
+            LetGoOf(looming);
             ShowNobody();
             return;
         }
@@ -190,6 +192,7 @@ public sealed partial class ElbowRoom : Component
         KeepInside(rig.MainCamera);
         ChooseArcs(eye);
         ShowWhoLeads(eye);
+        Loom(rig);
     }
 
     private float WayHome(Fighter fallen)
@@ -280,7 +283,8 @@ public sealed partial class ElbowRoom : Component
         HoldTouch(fighter, unit);
         bool isFoeOnStage = fighter is { IsFoe: true, IsGiant: false } && !IsRaid;
         bool isOnStage = unit.Leads && (unit is BattleHero { Casts: true } || isFoeOnStage && DamagePlotter.instance != null);
-        fighter.Grown = float.Lerp(fighter.Grown, isOnStage ? OnStage : 1, MathF.Min(1, Pace * QelTime.DeltaTime));
+        float grown = isOnStage ? OnStage : unit == looming ? 1 + Towers * looms : 1;
+        fighter.Grown = float.Lerp(fighter.Grown, grown, MathF.Min(1, Pace * QelTime.DeltaTime));
         TakePose(fighter, unit);
         TakePart(fighter, unit);
         if (fighter.Holds) Raise(fighter, unit);
