@@ -127,7 +127,7 @@ internal static class MazeSights
         }
     }
 
-    private static void Well(GeometryBuilder shape)
+    internal static void Well(GeometryBuilder shape)
     {
         shape.Paint(stone, stone * .6f).Lathe(new LatheShape(1, 1, Straight: true), 18, 5, new(.56f, 0), new(.54f, .42f), new(.60f, .5f), new(.42f, .5f), new(.40f, .34f));
         shape.Paint("8CE8F4", "58B8E4", .5f, .4f).Lathe(16, 2, new(.42f, .38f), new(0, .4f)).Paint(wood, wood * .6f);
