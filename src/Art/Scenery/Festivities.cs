@@ -11,10 +11,26 @@ internal static class Festivities
 
     private static ReadOnlySpan<int> Sides => [-1, 1];
 
+    /// <summary>Each of its points has a side in the light and one in the shade. It looks straight at who sees goods on a table.</summary>
     public static void Star(GeometryBuilder shape)
     {
-        Vector3 light = Colour.Hex("FFC93C"), dark = Colour.Hex("F08A1E");
-        shape.Paint(light, dark, .9f, .1f).Push(new Vector3(0, .88f, 0)).Plate(Outline.Smooth(Outline.Star(5, 1, .6f), 60), .11f, .13f, .2f).Pop();
+        const float Deep = .16f, Ridge = .34f;
+        Vector3 rim = Colour.Hex("F59A1E"), light = Colour.Hex("FFE272"), shade = Colour.Hex("FFB22C"), heart = new(0, 0, -Ridge);
+        var outer = Outline.Star(5, 1, .56f);
+        var inner = Outline.Scaled(outer, .84f);
+        shape.Push(new Vector3(0, .9f, 0), 16, -10, 0).Paint(rim, rim * .72f, .7f).Plate(outer, Deep, .07f);
+        for (int i = 0; i < inner.Length; i++)
+        {
+            Vector2 a = inner[i], b = inner[(i + 1) % inner.Length];
+            shape.Paint(i % 2 == 0 ? shade : light, null, .4f, .1f);
+            Vector3 from = new(a, -Deep - .01f), to = new(b, -Deep - .01f), facing = Vector3.Normalize(Vector3.Cross(to - heart, from - heart));
+            if (facing.Z > 0) facing = -facing;
+            int first = shape.Vertex(heart, facing, i % 2 == 0 ? shade : light);
+            shape.Vertex(from, facing, i % 2 == 0 ? shade : light);
+            shape.Vertex(to, facing, i % 2 == 0 ? shade : light);
+            shape.Triangle(first, first + 1, first + 2);
+        }
+        shape.Pop();
         Polish.Apply(shape);
     }
 

@@ -11,10 +11,10 @@ public class DiceBoard : Component, ILook
     public const float Width = Across * Pitch, Height = Down * Pitch;
 
     private const int Across = 11, Down = 4, Cells = 2 * (Across + Down - 2);
-    private const float Pitch = 100, CellSize = 90, DieSize = 126, DieUp = -6, CounterHeight = 42;
+    private const float Pitch = 100, CellSize = 90, DieSize = 126, DieUp = -6, CounterHeight = 34;
 
     /// <summary>Of those who watch from behind the counter, from the knees up.</summary>
-    private const float HostHeight = 236, HostWidth = HostHeight * 704 / 512, HostAside = 66;
+    private const float HostHeight = 236, HostWidth = HostHeight * 704 / 512, HostAside = 60, HostUp = 26;
 
     /// <summary>The token stands on the foremost stones of its cell.</summary>
     private const float TokenSize = 134, TokenLift = 30, TokenFeet = -30;
@@ -140,12 +140,12 @@ public class DiceBoard : Component, ILook
     public void ShowResetEffect() => dice_.Glow(true, GlintManager.eEffectTag.BlueMarbleResetEffect);
 
     private static void Raise(Image watcher, float up) =>
-        watcher.Rect.AnchoredPosition = watcher.Rect.AnchoredPosition with { Y = up };
+        watcher.Rect.AnchoredPosition = watcher.Rect.AnchoredPosition with { Y = HostUp + up };
 
     private static Box Watcher(out Image watcher, int i) =>
         i == 0
-            ? Picture(out watcher).At(Alignment.LowerLeft, HostAside, 0, HostWidth, HostHeight)
-            : Picture(out watcher).At(Alignment.LowerRight, -HostAside, 0, HostWidth, HostHeight);
+            ? Picture(out watcher).At(Alignment.LowerLeft, HostAside, HostUp, HostWidth, HostHeight)
+            : Picture(out watcher).At(Alignment.LowerRight, -HostAside, HostUp, HostWidth, HostHeight);
 
     /// <summary>Clockwise from the upper left corner.</summary>
     private static Vector2 PlaceOf(int cell)

@@ -6,7 +6,10 @@ using Event = Qel.Logics.Event;
 /// <summary>What a game can give: the main prize on a podium beside the host, and the others in a list.</summary>
 public abstract class PrizeLists : EventWindow, ILook
 {
-    private const float StageWidth = 566, BesideHat = 270, StepsHeight = 156, LowestStep = 104, Rise = 13;
+    private const float StageWidth = 566, BesideHat = 270, StepsHeight = 156;
+
+    /// <summary>The title has room above the lowest.</summary>
+    private static readonly float[] stepHeights = [100, 106, 126, 141, StepsHeight];
 
     /// <summary>Above two, they are steps up to the main one.</summary>
     private const int MostGrand = 2, MostSteps = 5;
@@ -37,7 +40,7 @@ public abstract class PrizeLists : EventWindow, ILook
             Row(Headline("left")).Center().As(out left_).At(Alignment.UpperLeft, BesideHat, 0, StageWidth - BesideHat, HeadHeight)])
             .As(out stage_).Width(StageWidth),
         Column(
-            Row(Several(out steps_, MostSteps, static (out step, i) => Widget(out step).Height(LowestStep + i * Rise))).Gap(6)
+            Row(Several(out steps_, MostSteps, static (out step, i) => Widget(out step).Height(stepHeights[i]))).Gap(6)
                 .Aligned(Alignment.LowerLeft).Height(StepsHeight)
                 .Over(Place(Headline("left").At(Alignment.UpperLeft, 0, 0, 214, HeadHeight)))
                 .As(out way_),
@@ -130,7 +133,7 @@ public abstract class PrizeLists : EventWindow, ILook
         [Ui] private uItemCard card_;
         [Ui] private QelText note_;
 
-        Box ILook.Look() => Column(Label(out note_).Tint(Theme.Gold).Center(), Row(Widget(out card_).Size(70)).Center(), Space())
+        Box ILook.Look() => Column(Label(out note_).Tint(Theme.Gold).Center(), Row(Widget(out card_).Size(66)).Center(), Space())
             .On("card").Pad(4, 4).Tight().Grow();
 
         public void Init(Prize prize)

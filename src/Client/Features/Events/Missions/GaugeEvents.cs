@@ -30,6 +30,7 @@ public class uEventPopup_FullMoon : uEventPopup_FillGauge
             Row(parts.Prize.Width(150), Column(Row(parts.Points, Space(), parts.Period), parts.About, parts.Action).Tight().Grow())
                 .On("glass")
                 .Pad(12, 8)
+                .Clipped()
                 .Height(164)).Width(490),
         ListOf(out missionList_).InTheOpen(0)).Loose();
 
@@ -44,14 +45,17 @@ public class uEventPopup_FullMoon : uEventPopup_FillGauge
     /// <summary>A line whose gauge has the width of its words.</summary>
     public class MoonGoal : uEventPopup_FillGaugeSlot
     {
-        private const float Height = 118;
+        private const float Height = 112;
+
+        protected override float CountRoom => 96;
 
         protected override string Ground(bool isDue) => isDue ? "moonbar-due" : "moonbar";
 
         protected override Box Arrange(Parts parts) => Strip(
             parts.Icon,
-            Column(Row(parts.Title.Sized(Letters.Body).Grow(), parts.Count.Right()), Worth(parts), parts.Gauge).Tight().Left().Grow(),
-            parts.Reward.Size(88), parts.SecondReward, parts.Action).Pad(16, 8).Height(Height);
+            Column(Row(parts.Title.Sized(Letters.Body).Grow(), parts.Count.Right()).Tight(), Worth(parts), parts.Gauge)
+                .Tight().Left().Grow(),
+            parts.Reward.Size(84), parts.SecondReward, parts.Action).Pad(14, 8).Height(Height);
     }
 }
 
@@ -63,7 +67,7 @@ public class uEventPopup_Halloween : uEventPopup_FillGauge
 
     protected override GaugeKind Dressing => GaugeKind.Halloween;
     protected override string Crest => "lampion";
-    protected override (float X, float Y, float Size) Shape => (-54, 44, 290);
+    protected override (float X, float Y, float Size) Shape => (-44, 44, 280);
     protected override (float Aside, float Size) Host => (84, 350);
     protected override Color Light => Color.Hex("FFA650");
 
@@ -73,10 +77,11 @@ public class uEventPopup_Halloween : uEventPopup_FillGauge
         .At(Alignment.MiddleCenter, Shape.X, Shape.Y + Shape.Size / 2 + 34, 8, 90);
 
     protected override Box Arrange(Parts parts) => Row(
-        ListOf(out missionList_).InTheOpen(0).Width(452),
+        ListOf(out missionList_).InTheOpen(0).Width(476),
         parts.Scene.Grow(),
         Column(
-            parts.Prize.Grow(),
+            Space(),
+            parts.Prize.Height(190),
             Column(Row(parts.Points, Space(), parts.Period), parts.About).Tight().On("glass").Pad(12, 6),
             parts.Action).Width(280));
 
@@ -99,7 +104,7 @@ public class uEventPopup_Halloween : uEventPopup_FillGauge
                 Worth(parts),
                 Row(parts.Gauge.Height(14), parts.Count.Right()).Tight()
             ).Flush().Left().Grow(),
-            parts.Action.Width(124), parts.SecondReward).Pad(12, 6).Height(92);
+            parts.Action, parts.SecondReward).Pad(12, 6).Height(88);
     }
 }
 
@@ -123,6 +128,7 @@ public class uEventPopup_Feiren : uEventPopup_FillGauge
             Row(Column(Row(parts.Points, Space(), parts.Period), parts.About, parts.Action).Tight().Grow(), parts.Prize.Width(170))
                 .On("glass")
                 .Pad(14, 8)
+                .Clipped()
                 .Height(164)).Width(570)).Loose();
 
     protected override void ShowMissions(List<EventInfo> missions, int bonus) =>

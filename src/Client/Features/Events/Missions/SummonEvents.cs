@@ -111,7 +111,7 @@ public class uEventPopup_JewelSummons : SummonGoals<FestivalHost, uEventPopup_Je
                 ).Gap(14),
                 Row(parts.Icon, parts.SecondReward).Hidden()
             )
-            .On("jewelcase").Pad(24, 8).Gap(6).Width(540).Height(122)
+            .On("jewelcase").Pad(24, 8).Gap(6).Width(540).Height(117)
             .Over(Place(parts.Reward.At(Alignment.MiddleLeft, CardFrom, 0, CardSize, CardSize)));
     }
 }

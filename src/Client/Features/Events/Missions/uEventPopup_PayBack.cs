@@ -11,7 +11,7 @@ using Item = Qel.Logics.Item;
 public class uEventPopup_PayBack : EventWindow, ILook
 {
     private const int TitleText = 11000568, HowTitle = 11000594, HowText = 11000595, HowRead = 11000596;
-    private const float MenuHeight = 246, EntryHeight = 96;
+    private const float MenuHeight = 246, EntryHeight = 88;
 
     [Ui] private Host host_;
     [Ui] private InfiniteScroll<uEventPopup_PayBack_MenuSlot> menuScroll_;
@@ -124,7 +124,7 @@ public class uEventPopup_PayBack_EventSlot : EventLine
     private int price_;
     private bool isLast_;
 
-    protected override float RewardSize => 92;
+    protected override float RewardSize => 80;
     protected override float CountRoom => 60;
 
     protected override string Ground(bool isDue) => isLast_ ? "coupon-last" : "coupon";
@@ -136,13 +136,14 @@ public class uEventPopup_PayBack_EventSlot : EventLine
                 parts.Reward.Size(RewardSize), parts.SecondReward.Size(RewardSize),
                 Column(
                     Row(
-                        parts.About.Sized(Letters.Large).Tint(SlipLooks.Ink).Grow(),
+                        Firm(parts.About).Sized(Letters.Large).Tint(SlipLooks.Ink).Grow(),
                         parts.Title.Sized(Letters.Body).Tint(SlipLooks.Faded).Right()
                     ),
                     Row([.. Kit.Several(out stamps_, MostPlaces, Field), Space(), parts.Count, Row(parts.Gauge).Hidden()]).Gap(Gap)
                 ).Tight().Left().Grow(),
+                new Box("tear").Width(4),
                 parts.Action)
-            .Gap(14).On("coupon").Pad(14, 2).Height(96);
+            .Gap(14).On("coupon").Pad(14, 4).Height(88);
 
     protected override int NotYetText => price_ > 0 ? ShortText : base.NotYetText;
 
