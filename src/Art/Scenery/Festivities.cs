@@ -83,6 +83,12 @@ internal static class Festivities
         Polish.Apply(shape);
     }
 
+    public static void Signpost(GeometryBuilder shape)
+    {
+        MazeSights.Signpost(shape);
+        Polish.Apply(shape);
+    }
+
     public static void Stall(GeometryBuilder shape)
     {
         Props.Stall(shape, default, 180);

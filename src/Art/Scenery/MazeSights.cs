@@ -60,7 +60,7 @@ internal static class MazeSights
         shape.Tube(8, 10, [new(.52f, .86f, 0), new(.38f, .84f, -.34f), new(0, .82f, -.42f), new(-.3f, .82f, -.4f)], [.08f, .09f, .08f, .05f]);
     }
 
-    private static void Signpost(GeometryBuilder shape)
+    internal static void Signpost(GeometryBuilder shape)
     {
         shape.Paint(wood, wood * .55f).Tube(8, 4, [default, new(0, 1.75f, 0)], [.075f, .065f]);
         Vector2[] arrow = [new(-.42f, .13f), new(.34f, .13f), new(.56f, 0), new(.34f, -.13f), new(-.42f, -.13f)];

@@ -45,6 +45,7 @@ public static class Things
         ["lampion"] = static (shape, _) => Festivities.Lampion(shape),
         ["die"] = Festivities.Die,
         ["surprise"] = static (shape, _) => Festivities.Surprise(shape),
+        ["signpost"] = static (shape, _) => Festivities.Signpost(shape),
         ["well"] = static (shape, _) => Festivities.Well(shape),
         ["stall"] = static (shape, _) => Festivities.Stall(shape),
         ["bench"] = static (shape, _) => Festivities.Bench(shape),

@@ -36,7 +36,7 @@ internal sealed partial class ScenePainter
     private static readonly (float Seen, float Over, float Aside) usually = (6, .9f, .5f);
 
     /// <summary>Behind cards the place is soft and pale: from where to where across the picture, in heights of it, and how pale.</summary>
-    private const float CalmFrom = .50f, CalmTo = .72f, Pale = .20f;
+    private const float CalmFrom = .50f, CalmTo = .72f, Pale = .12f;
 
     /// <summary>In place of a host: nothing but the sky.</summary>
     private const string OnlySky = "sky";

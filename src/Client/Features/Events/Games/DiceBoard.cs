@@ -13,8 +13,8 @@ public class DiceBoard : Component, ILook
     private const int Across = 11, Down = 4, Cells = 2 * (Across + Down - 2);
     private const float Pitch = 100, CellSize = 90, DieSize = 126, DieUp = -6, CounterHeight = 34;
 
-    /// <summary>Of those who watch from behind the counter, from the knees up.</summary>
-    private const float HostHeight = 236, HostWidth = HostHeight * 704 / 512, HostAside = 60, HostUp = 26;
+    /// <summary>Of those who watch from behind the counter, large, so that one sees their faces.</summary>
+    private const float HostHeight = 318, HostWidth = HostHeight * 704 / 512, HostAside = 6, HostUp = -66;
 
     /// <summary>The token stands on the foremost stones of its cell.</summary>
     private const float TokenSize = 134, TokenLift = 30, TokenFeet = -30;
@@ -53,8 +53,12 @@ public class DiceBoard : Component, ILook
             .At(board, Vector2.Zero, (Across - 2) * Pitch - 12, (Down - 2) * Pitch - 12);
         // The roofs of the stalls matter more than the ground before them.
         foreach (var market in square.Element.GetComponentsInChildren<CoverImage>(includeInactive: true)) market.Upwards = 0.6f;
-        Plate(Picture("home", 58)).On("well").At(board, PlaceOf(0), CellSize, CellSize);
-        Plate(Picture("flag", 52)).On(Cell).At(board, PlaceOf(Cells - 1), CellSize, CellSize);
+        foreach (var (cell, sight) in ((int, string)[])[(0, "signpost"), (Cells - 1, "trophy")])
+        {
+            new Box("end").On(Cell).At(board, PlaceOf(cell), CellSize, CellSize);
+            Picture(out var thing).At(board, PlaceOf(cell), CellSize - 6, CellSize - 6);
+            Looks.Show(thing, IconAtlases.StandingThing(sight));
+        }
         foreach (var (i, slot) in Several(out itemSlotList_, Cells - 2).Index()) slot.At(board, PlaceOf(i + 1), CellSize, CellSize);
         ShopLooks.Shadow().At(board, new(0, DieUp - DieSize * 0.36f), DieSize * 1.1f, 34);
         var die = Picture(out dice_, size: DieSize).At(board, new(0, DieUp), DieSize, DieSize);

@@ -133,7 +133,7 @@ public abstract class PrizeLists : EventWindow, ILook
         [Ui] private uItemCard card_;
         [Ui] private QelText note_;
 
-        Box ILook.Look() => Column(Label(out note_).Tint(Theme.Gold).Center(), Row(Widget(out card_).Size(66)).Center(), Space())
+        Box ILook.Look() => Column(Label(out note_).Tint(Theme.Gold).Center(), Row(Widget(out card_).Size(66)).Center().Grow())
             .On("card").Pad(4, 4).Tight().Grow();
 
         public void Init(Prize prize)

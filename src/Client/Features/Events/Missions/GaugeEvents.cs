@@ -32,7 +32,7 @@ public class uEventPopup_FullMoon : uEventPopup_FillGauge
                 .Pad(12, 8)
                 .Clipped()
                 .Height(164)).Width(490),
-        ListOf(out missionList_).InTheOpen(0)).Loose();
+        ListOf(out missionList_).InTheOpen(BeyondList)).Loose();
 
     protected override void ShowMissions(List<EventInfo> missions, int bonus) =>
         missionList_.Show(missions, (line, mission) => line.Init(mission, bonus));
@@ -73,15 +73,29 @@ public class uEventPopup_Halloween : uEventPopup_FillGauge
 
     protected override string Scenery => base.Scenery + "/clear";
 
+    protected override Box Prize(out GaugePrize prize)
+    {
+        var box = Widget(out FreePrize free, nameof(prize));
+        prize = free;
+        return box;
+    }
+
+    /// <summary>It has much room there.</summary>
+    public class FreePrize : GaugePrize
+    {
+        protected override float Size => 184;
+        protected override float PlateSize => 104;
+    }
+
     protected override Box Holder => new Box("cord").On("gauge-fill").Tint(Color.Hex("C23A34"))
         .At(Alignment.MiddleCenter, Shape.X, Shape.Y + Shape.Size / 2 + 34, 8, 90);
 
     protected override Box Arrange(Parts parts) => Row(
-        ListOf(out missionList_).InTheOpen(0).Width(476),
+        ListOf(out missionList_).InTheOpen(BeyondList).Width(476),
         parts.Scene.Grow(),
         Column(
             Space(),
-            parts.Prize.Height(190),
+            parts.Prize.Height(232),
             Column(Row(parts.Points, Space(), parts.Period), parts.About).Tight().On("glass").Pad(12, 6),
             parts.Action).Width(280));
 

@@ -22,6 +22,9 @@ public abstract partial class uEventPopup_FillGauge : EventWindow, ILook
     [Ui] private Button rewardBtn_;
     [Ui] private PriceTag resetCost_;
 
+    /// <summary>The shadows of the cards.</summary>
+    protected const float BeyondList = 10;
+
     protected readonly record struct Parts(Box Scene, Box Points, Box Period, Box Prize, Box About, Box Action);
 
     private int reward_;
@@ -57,11 +60,13 @@ public abstract partial class uEventPopup_FillGauge : EventWindow, ILook
                     Picture(out host_).At(Alignment.LowerRight, Host.Aside, 0, Host.Size * 1.1f, Host.Size)
                 ).Grow()
             ),
-        Heading(out point_), Note(out period_), Widget(out prize_),
+        Heading(out point_), Note(out period_), Prize(out prize_),
         Row(Note(out appliedText).Grow(), IconButton("search", OnRewardInfo)),
         Column(
             Button(OnReward, out claimWords_, "Events.claim").Main().Large().As(out rewardBtn_),
             CostButton(out resetCost_, OnReset, "Events.again").Hidden()))));
+
+    protected virtual Box Prize(out GaugePrize prize) => Widget(out prize);
 
     /// <summary>Each of these events has a window of its own form.</summary>
     protected abstract Box Arrange(Parts parts);

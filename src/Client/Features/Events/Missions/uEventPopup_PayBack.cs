@@ -139,7 +139,7 @@ public class uEventPopup_PayBack_EventSlot : EventLine
                         Firm(parts.About).Sized(Letters.Large).Tint(SlipLooks.Ink).Grow(),
                         parts.Title.Sized(Letters.Body).Tint(SlipLooks.Faded).Right()
                     ),
-                    Row([.. Kit.Several(out stamps_, MostPlaces, Field), Space(), parts.Count, Row(parts.Gauge).Hidden()]).Gap(Gap)
+                    Row([.. Kit.Several(out stamps_, MostPlaces, Field), Space(), parts.Count.Right(), Row(parts.Gauge).Hidden()]).Gap(Gap)
                 ).Tight().Left().Grow(),
                 new Box("tear").Width(4),
                 parts.Action)
