@@ -14,13 +14,13 @@ public class DiceBoard : Component, ILook
     private const float Pitch = 100, CellSize = 90, DieSize = 126, DieUp = -6, CounterHeight = 34;
 
     /// <summary>Of those who watch from behind the counter, large, so that one sees their faces.</summary>
-    private const float HostHeight = 318, HostWidth = HostHeight * 704 / 512, HostAside = 6, HostUp = -66;
+    private const float HostHeight = 318, HostWidth = HostHeight * 704 / 512, HostAside = 6, HostUp = -26;
 
     /// <summary>The token stands on the foremost stones of its cell.</summary>
     private const float TokenSize = 134, TokenLift = 30, TokenFeet = -30;
 
     /// <summary>Who watches, and what he does when the die lies still.</summary>
-    private static readonly (int Skin, string Pose, string Glad)[] watching = [(302, "content", "rejoicing"), (405, "confiding", "glad")];
+    private static readonly (int Skin, string Pose, string Glad)[] watching = [(302, "content", "rejoicing"), (405, "content", "glad")];
 
     /// <summary>So faint that nobody sees it, but it is drawn and ready.</summary>
     private static readonly Color ready = Color.White with { A = 0.004f };
@@ -78,8 +78,9 @@ public class DiceBoard : Component, ILook
         foreach (var (i, slot) in itemSlotList_.Index()) slot.Init(cells.ElementAtOrDefault(i), i);
         foreach (var (i, (skin, pose, glad)) in watching.Index())
         {
-            watchers_[i].ShowPicture(IconAtlases.Presenting(skin, pose));
-            cheering_[i].ShowPicture(IconAtlases.Presenting(skin, glad));
+            string model = IconAtlases.ModelOf($"{skin}") + "?carries=none";
+            watchers_[i].ShowPicture(IconAtlases.Presenting(model, pose));
+            cheering_[i].ShowPicture(IconAtlases.Presenting(model, glad));
         }
         ShowCheer(false);
         if (Hero.instance.GetHero(User.instance.LeaderHeroId) is { SkinTable: { } leader })
