@@ -199,8 +199,8 @@ internal sealed class Portraits
     /// <summary>
     /// By the name of the unit's model behind "portrait/", "portrait/figure/", "portrait/whole/", "portrait/speaker/", "portrait/strip/",
     /// "portrait/card/", "portrait/standing/", "portrait/secret/", "portrait/wearing/", "portrait/cheering/", "portrait/fighting/", "portrait/ready/", "portrait/striking/", "portrait/standby/", "portrait/called/" or "portrait/looming/", by a
-    /// treasure's behind "portrait/treasure/", for a small card "portrait/piece/", on an anvil "portrait/forged/" or, while it is only a shape, "portrait/unmade/" and "portrait/promise/", by that of
-    /// goods in a vessel behind "portrait/wares/", or by what
+    /// treasure's behind "portrait/treasure/", for a small card "portrait/piece/", on an anvil "portrait/forged/" or, while it is only a shape,
+    /// "portrait/unmade/" and "portrait/promise/", by that of goods in a vessel or a single thing behind "portrait/wares/", or by what
     /// <see cref="ScenePainter"/> draws, as "portrait/scene/meadow_moss/m_golem_fire_2016"; nothing until it is ready.
     /// </summary>
     /// <param name="pixels">How large it will be on the screen.</param>
@@ -487,7 +487,7 @@ internal sealed class Portraits
         const int Size = 512;
         const float Rim = .05f, Turn = 17, Slope = -20;
         var drawn = room.Begin(Size * 2, Size * 2);
-        if (Offers.BuildAlone(name) is { } model)
+        if ((Offers.BuildAlone(name) ?? Things.Build(name)) is { } model)
         {
             var turned = Matrix4x4.CreateRotationY(Turn * Angles.Degree) * Matrix4x4.CreateRotationX(Slope * Angles.Degree);
             var (place, seen) = AtFoot(model, turned, Rim);
