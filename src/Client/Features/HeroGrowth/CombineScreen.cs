@@ -55,14 +55,16 @@ public abstract class CombineScreen : PickingScreen
 
     /// <summary>Who comes of them, with his stars; nobody knows him unless it can be only one.</summary>
     /// <param name="unit">0 while that isn't known.</param>
-    protected void ShowOutcome(int unit, int stars)
+    /// <param name="tier">Of somebody unknown; 0 where that isn't known either.</param>
+    protected void ShowOutcome(int unit, int stars, int tier = 0)
     {
         hall_.ShowDais(First?.SkinTable is { } looks ? SHeroInfoView.HallOf(looks) : Looks.Stage);
         resultStars_.Show(stars, 0);
         // His card tells what is known of him, which his figure doesn't; of others only the stars are.
-        bool isKnown = unit > 0 && resultheroSlot_.InitUnit(unit);
-        resultheroSlot_.SceneObject.SetActive(isKnown);
-        resultStars_.Transform.LocalScale = new(new Vector2(isKnown ? 1 : StarsAlone), 1);
+        bool isKnown = unit > 0 && resultheroSlot_.InitUnit(unit), hasCard = isKnown || tier > 0;
+        if (hasCard && !isKnown) resultheroSlot_.SetEmptyHeroSlot(tier, 0);
+        resultheroSlot_.SceneObject.SetActive(hasCard);
+        resultStars_.Transform.LocalScale = new(new Vector2(hasCard ? 1 : StarsAlone), 1);
         if (unit > 0) altar_.ShowKnown(UnitTable.GetData(unit).Skin);
         else altar_.ShowSecret(First is { } first && first.IsRankUpMaterialHero() ? HigherSprite(first) : PossibleOnes());
     }

@@ -21,7 +21,6 @@ public partial class uHeroInfos_Combine_JPN : CombineScreen, ILook
 
     [Ui] private uHeroInfos_MaterialHeroSlot currentHeroSlot_;
     [Ui] private QelText descText_, tooltip_;
-    [Ui] private SceneObject hint_;
     private bool upgradesTier;
 
     protected override string Heading => (upgradesTier ? TierTitleText : TitleText).zorSystemString();
@@ -37,7 +36,7 @@ public partial class uHeroInfos_Combine_JPN : CombineScreen, ILook
             Widget(out currentHeroSlot_),
             [Told()],
             Row(
-                    Tag(Label(out tooltip_)).As(out hint_),
+                    Tag(Label(out tooltip_)),
                     Row(Label(out descText_).Tint(QelColor.notEnoughTextColor)).On("tooltip").Pad(14, 6).Hug()
                 )
                 .Center(),
@@ -86,8 +85,6 @@ public partial class uHeroInfos_Combine_JPN : CombineScreen, ILook
         ).zorSystemString();
         descText_.text = (upgradesTier ? TierGoneText : GoneText).zorSystemString();
         tooltip_.text = upgradesTier ? TierHintText.zorSystemString() : HintLevelText.zorString(eZorStringType.Level);
-        // It has been followed.
-        hint_.SetActive(upgradesTier || Second is null);
         SetCombineResultInfo();
         SetCost();
     }

@@ -18,7 +18,7 @@ public partial class uHeroInfos_Disassemble : PickingScreen, ILook
     private const string Hall = "goldenstage";
     private const float PickerWidth = 576, StoneSize = 0.66f, StoneRise = 0.06f, MostLarger = 1.14f;
     private const float TrayWidth = 640, TrayPad = 11, StoneFeet = 44, StoneDistance = 6.4f, StoneEye = 0.66f;
-    private const float SumHeight = 48, Apart = 6, AboveYield = 4, YieldWidth = 170, CardSize = 78;
+    private const float SumHeight = 48, Apart = 6, AboveYield = 4, YieldWidth = 200, CardSize = 78, MostTrayHeight = 420;
 
     /// <summary>In how many columns the chosen stand, and in how many lines.</summary>
     private const int InLine = 7, MostInLine = 9, Lines = 2;
@@ -115,20 +115,23 @@ public partial class uHeroInfos_Disassemble : PickingScreen, ILook
         if (count == 0) return;
         var groups = FindGroups(count, out int columns);
         const float Width = TrayWidth - 2 * TrayPad;
-        float step = (Width + Apart) / columns, size = MathF.Min(CardSize, step - Apart);
-        float foot = tellsYields ? AboveYield + uHeroInfos_DisassembleSlot.Foot : 0, line = size + foot + Apart;
+        float step = (Width + Apart) / columns, foot = tellsYields ? AboveYield + uHeroInfos_DisassembleSlot.Foot : 0;
+        int lines = groups[^1].Line + 1;
+        float room = (MostTrayHeight - SumHeight - 2 * TrayPad) / lines - foot - Apart;
+        float pitch = MathF.Min(MathF.Min(CardSize, room) + Apart, groups.Min(group => group.Columns * step / group.Count));
+        float size = pitch - Apart, line = pitch + foot;
         foreach (var group in groups)
         {
             float from = group.Column * step, width = group.Columns * step - Apart;
-            float cards = group.Count * step - Apart, first = from + (width - cards) / 2;
+            float cards = group.Count * pitch - Apart, first = from + (width - cards) / 2;
             for (int i = 0; i < group.Count; i++)
             {
                 var slot = slots_[group.First + i];
-                slot.SceneObject.Rect.Hold(Alignment.UpperLeft, first + i * step, -group.Line * line, step - Apart, size + foot);
+                slot.SceneObject.Rect.Hold(Alignment.UpperLeft, first + i * pitch, -group.Line * line, size, size + foot);
                 slot.Stand(size, tellsYields && i == 0 ? width : 0, from - first);
             }
         }
-        tray_.Rect.SizeDelta = new(TrayWidth, (groups[^1].Line + 1) * line + SumHeight + 2 * TrayPad);
+        tray_.Rect.SizeDelta = new(TrayWidth, lines * line + SumHeight + 2 * TrayPad);
     }
 
     private List<Group> FindGroups(int count, out int columns)
@@ -165,7 +168,7 @@ public partial class uHeroInfos_Disassemble : PickingScreen, ILook
 
     protected override void RefreshSlots()
     {
-        long[] heroes = [.. Chosen.OrderByDescending(static hero => Logic.GetHero(hero)?.Evolve ?? 0)];
+        long[] heroes = [.. Chosen.GroupBy(uHeroInfos_DisassembleSlot.YieldOf).SelectMany(static alike => alike)];
         foreach (var (place, slot) in slots_.Index()) slot.SceneObject.SetActive(slot.Init(place, heroes.ElementAtOrDefault(place)));
         Arrange();
         tray_.SetActive(Chosen.Count > 0);

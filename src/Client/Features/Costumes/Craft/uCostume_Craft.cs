@@ -21,7 +21,7 @@ public partial class uCostume_Craft : UIBase, ILook
     private const float BesideSeamstress = 246, SeamstressAt = -44, SeamstressSize = 452, SeamstressHead = 44;
 
     /// <summary>How far from the upper edge of a usual screen the parcels stand, and how large the work is designed.</summary>
-    private const float ParcelsAt = 430, WorkWidth = 660, WorkHeight = 330, PlaceWidth = 186;
+    private const float ParcelsAt = 430, WorkWidth = 660, WorkHeight = 330, PlaceWidth = 186, LonePlaceWidth = 320;
 
     /// <summary>How far the sign on a parcel is above the middle of all that belongs to it.</summary>
     private const float SignHeight = 26;
@@ -31,6 +31,7 @@ public partial class uCostume_Craft : UIBase, ILook
     [Ui] private PriceTag totalCost_;
     [Ui] private uCostume_Craft_Inventory inventory_;
     [Ui] private StandingThing firstSlot_, secondSlot_;
+    [Ui] private LayoutElement firstPlace_;
     [Ui] private MadeThing resultSlot_;
     [Ui] private SceneObject composeObj_, surprise_;
     [Ui] private QelText hint_;
@@ -84,7 +85,7 @@ public partial class uCostume_Craft : UIBase, ILook
     {
         var surprise = Place(Title("?").Sized(58f).Edged().At(Alignment.MiddleCenter, 0, SignHeight, 60, 80)).As(out surprise_).Hidden();
         return Row(
-                Widget(out firstSlot_).Width(PlaceWidth),
+                Widget(out firstSlot_).Width(PlaceWidth).As(out firstPlace_),
                 Row(CraftScreen.Between("plus", 40), Widget(out secondSlot_).Width(PlaceWidth))
                     .Tight()
                     .Aligned(Alignment.LowerCenter)
@@ -167,6 +168,7 @@ public partial class uCostume_Craft : UIBase, ILook
         btnExcute_.GetComponentInChildren<Text>()!.Caption = ((Words)(IsCompose ? Texts.Compose : Texts.TakeApart)).Key();
         hint_.Caption = $"{nameof(uCostume_Craft)}.{(IsCompose ? "composeHint" : "decomposeHint")}";
         composeObj_.SetActive(IsCompose);
+        firstPlace_.MinWidth = firstPlace_.PreferredWidth = IsCompose ? PlaceWidth : LonePlaceWidth;
         ShowChosen(firstSlot_, 0);
         ShowChosen(secondSlot_, 1);
         ShowResult();
@@ -175,7 +177,7 @@ public partial class uCostume_Craft : UIBase, ILook
     }
 
     /// <summary>Who wears what is in the parcel stands there; a tap puts it back.</summary>
-    private static void ShowChosen(StandingThing stand, int place)
+    private void ShowChosen(StandingThing stand, int place)
     {
         if (place >= Chosen.Count || CostumeRules.SkinOf(Chosen[place].itemIndex) is not { } skin)
         {
@@ -183,8 +185,8 @@ public partial class uCostume_Craft : UIBase, ILook
             return;
         }
         var (slot, code) = Chosen[place];
-        // That it is a parcel is seen on the shelf; a longer name would need a second line.
-        string name = skin.Name.zorLevelString();
+        // Between two there is no room for longer names.
+        string name = (IsCompose ? skin.Name : ItemTable.GetData(code).ItemName).zorLevelString();
         var kind = CommonSprites.GetCardBattleType(UnitTable.GetData(skin.Unit).eBattleType);
         stand.ShowFigure(IconAtlases.Wearing(skin.Index), name, CostumeRules.StarsOf(code), () => OnClickMaterialSlot(code, slot), kind);
     }

@@ -75,7 +75,8 @@ public partial class uHeroInfos_Combine : CombineScreen, ILook
             0,
             isStar ? StarMore(hero)
                 : isTier && Second is { } other ? (hero.Evolve + other.Evolve) / 2
-                : 0
+                : 0,
+            tier
         );
         informText_.text = (isTier ? TierText : isStar ? StarText : SpriteText).zorSystemString();
         SetCost();

@@ -28,7 +28,7 @@ public class uHeroInfos_DisassembleSlot : CardHolder
         Place(
             Card(out iconTrans_).At(Alignment.UpperCenter, 0, 0, 1, 1),
             Row(Widget(out skillStoneObj_), Widget(out heroPotentialObj_))
-                .Gap(18)
+                .Gap(10)
                 .Center()
                 .On("card")
                 .At(Alignment.LowerLeft, 0, 0, 1, Foot)
@@ -51,12 +51,17 @@ public class uHeroInfos_DisassembleSlot : CardHolder
         effects.Clear();
         if (HeroLogic.instance.GetHero(heroId) is not { } hero) return false;
         itemSlot.ShowMaterial(hero);
+        Yield = YieldOf(heroId);
+        skillStoneObj_.Show(ItemCode.SkillStone, Told(Yield.Stones, Yield.StoneRate));
+        heroPotentialObj_.Show(ItemCode.HeroPotential, Told(Yield.Potential, Yield.PotentialRate));
+        return true;
+    }
+
+    public static (int Stones, float StoneRate, int Potential, float PotentialRate) YieldOf(long heroId)
+    {
         int stones = HeroHelper.GetHeroDisassembleResult(heroId, out float stoneRate);
         int potential = HeroHelper.GetHeroDisassembleGainHeroPotential(heroId, out float potentialRate);
-        Yield = (stones, stoneRate, potential, potentialRate);
-        skillStoneObj_.Show(ItemCode.SkillStone, Told(stones, stoneRate));
-        heroPotentialObj_.Show(ItemCode.HeroPotential, Told(potential, potentialRate));
-        return true;
+        return (stones, stoneRate, potential, potentialRate);
     }
 
     public override void OnClick() => HeroInfoNotify.OnSelectMaterialHeroSlot(HoreId);

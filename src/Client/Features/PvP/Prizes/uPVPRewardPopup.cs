@@ -101,7 +101,7 @@ public partial class uPVPRewardPopup : UIBase, ILook
                     _ => Texts.Drawn,
                 }
             );
-        textScore.text = $"{ResultTexts.Points(score)} ({scoreDelta:+0;-0;0})";
+        textScore.text = $"{ResultTexts.Points(score)}({scoreDelta:+0;-0;0})";
         ratioText.text = WarTexts.Rank(rank);
     }
 

@@ -51,7 +51,9 @@ public class uInviteList : uFrameListBase<uInviteUserSlot>, ILook
 
     public void DeleteInviteRefresh(InviteUserInfo entry)
     {
-        if (InviteList.Remove(entry)) RefreshScroll();
+        if (!InviteList.Remove(entry)) return;
+        if (selectList_.Remove(entry.UserId)) Chosen?.Invoke();
+        RefreshScroll();
     }
 
     internal void ShowCandidates(IRaidLogic logic)
