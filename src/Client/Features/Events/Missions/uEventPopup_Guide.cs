@@ -38,7 +38,7 @@ public class uEventPopup_Guide : EventWindow, ILook
 
     Box ILook.Look() => EventPopup(PopupSize.Full, Title("title"), Row(Widget(out host_).Width(FestivalHost.Width), Column(
         Column(Place(out contents_).On("trail").As(out line_))
-            .Before(System.Environment.GetEnvironmentVariable("TRY") ?? "meadow_hill", Looks.Undimmed, Looks.LargeView).Height(RoadHeight),
+            .Before("meadow_green", Looks.Undimmed, Looks.LargeView).Height(RoadHeight),
         Row(
             StepsOut(out deed_, out place_, PictureWidth, PictureHeight, PictureHeight * 1.2f)
                 .Over(Sign(), Alignment.LowerLeft, inset: -12),
