@@ -163,14 +163,14 @@ internal static class FairPanels
     /// <summary>Card that can be torn off where it is punched: the part at the right is what one gets.</summary>
     private static NineSlice Coupon(Vector3 light, Vector3 dark, float scale)
     {
-        const float Wide = 160, High = 43, Tear = Wide - 250;
+        const float Wide = 160, High = 43, Tear = Wide - 166;
         var canvas = New(Wide, High, scale);
         Shape punched = Shapes.Union(Shapes.Circle(Tear, -High - 2, 9), Shapes.Circle(Tear, High + 2, 9));
         Shape card = Shapes.Box(0, 0, Wide, High, 9).Without(punched), field = Shapes.Box(0, 0, Wide - 3, High - 3, 7).Without(punched.Grow(3));
         canvas.Glow(card.Move(0, 4), Panel.ShadowColour, 8, .5f).Fill(card.Grow(1.4f), Palette.Ink).Gradient(card, light, dark, -High, High);
         canvas.Gradient(field, paper, agedPaper, -High, High).InnerGlow(field, white, 2, .8f);
         for (float y = -High + 16; y <= High - 14; y += 9) canvas.Fill(Shapes.Box(Tear, y, 1.1f, 2.6f, 1), bark, .6f);
-        return Sliced(canvas, 24, High - 2, 262, High - 2);
+        return Sliced(canvas, 24, High - 2, 178, High - 2);
     }
 
     private static NineSlice StampField(float scale)
