@@ -119,7 +119,10 @@ internal static class IconAtlases
     /// <summary>The shape of a piece on the anvil in gold, while nobody knows what it will be; nothing for one without a model.</summary>
     public static Sprite? Promise(ItemTable piece) => IsModelled(piece) ? new("portrait/promise/" + piece.Icon, new(512)) : null;
 
-    /// <summary>The same for a small card; nothing for a piece without a model.</summary>
+    /// <summary>That shape for a small card.</summary>
+    public static Sprite? Unmade(ItemTable piece) => IsModelled(piece) ? new("portrait/unmade/" + piece.Icon, new(256)) : null;
+
+    /// <summary>A piece for a small card; nothing for one without a model.</summary>
     public static Sprite? Piece(ItemTable piece)
     {
         if (!pieces.TryGetValue(piece.Icon, out var sprite))
