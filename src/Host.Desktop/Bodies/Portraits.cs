@@ -114,10 +114,13 @@ internal sealed class Portraits
         ["hosting"] = ("hosting", .3f, Expression.Shout), ["greeting"] = ("greeting", .3f, Expression.Shout),
         ["akimbo"] = ("akimbo", .3f, Expression.Shout), ["confiding"] = ("confiding", .3f, Expression.Shout),
         ["rejoicing"] = ("rejoicing", .3f, Expression.Shout), ["content"] = ("content", .3f, Expression.Shout), ["bringing"] = ("bringing", .3f, Expression.Shout),
-        ["conjuring"] = ("casting1", .5f, Expression.Calm), ["crossed"] = ("crossed", .62f, Expression.Shout), ["strolling"] = ("walk", .2f, Expression.Calm),
+        ["conjuring"] = ("casting1", .5f, Expression.Calm), ["crossed"] = ("crossed", .62f, Expression.Shout), ["strolling"] = ("walk", .2f, Expression.Calm), ["running"] = ("run", .97f, Expression.Shout),
     };
 
     public static (string Clip, float Phase, Expression Mood) PoseOf(string name) => presenting[name];
+
+    /// <summary>Where somebody runs to: into the picture from its left.</summary>
+    private const float Aside = 122;
 
     /// <summary>Behind the name of such a pose: the whole figure, with a shadow at the feet.</summary>
     private const string FromHeadToFoot = "-whole";
@@ -196,8 +199,8 @@ internal sealed class Portraits
     /// <summary>
     /// By the name of the unit's model behind "portrait/", "portrait/figure/", "portrait/whole/", "portrait/speaker/", "portrait/strip/",
     /// "portrait/card/", "portrait/standing/", "portrait/secret/", "portrait/wearing/", "portrait/cheering/", "portrait/fighting/", "portrait/ready/", "portrait/striking/", "portrait/standby/", "portrait/called/" or "portrait/looming/", by a
-    /// treasure's behind "portrait/treasure/", for a small card "portrait/piece/", on an anvil "portrait/forged/" or, while it is only a shape, "portrait/unmade/" and "portrait/promise/", by that of
-    /// goods in a vessel behind "portrait/wares/", or by what
+    /// treasure's behind "portrait/treasure/", for a small card "portrait/piece/", on an anvil "portrait/forged/" or, while it is only a shape,
+    /// "portrait/unmade/" and "portrait/promise/", by that of goods in a vessel or a single thing behind "portrait/wares/", or by what
     /// <see cref="ScenePainter"/> draws, as "portrait/scene/meadow_moss/m_golem_fire_2016"; nothing until it is ready.
     /// </summary>
     /// <param name="pixels">How large it will be on the screen.</param>
@@ -295,7 +298,7 @@ internal sealed class Portraits
         bool speaks = speaking.TryGetValue(kind, out var way);
         bool presentsWhole = kind.EndsWith(FromHeadToFoot, StringComparison.Ordinal);
         if (speaks || presenting.TryGetValue(presentsWhole ? kind[..^FromHeadToFoot.Length] : kind, out way))
-            view.Stand(body, Matrix4x4.CreateRotationY((speaks ? 146 : 160) * Angles.Degree), way.Clip, way.Phase, way.Mood);
+            view.Stand(body, Matrix4x4.CreateRotationY((speaks ? 146 : way.Clip == "run" ? Aside : 160) * Angles.Degree), way.Clip, way.Phase, way.Mood);
         // Short arms would only throw their hands far from the body.
         if (kind == Looming) view.Stand(body, Matrix4x4.CreateRotationY(168 * Angles.Degree), unit.Moves == "stubby" ? "portrait" : "skill1", Roar);
         // Wound up for a level blow: the weapon lies across the picture, and a shield shows its face.
@@ -484,7 +487,7 @@ internal sealed class Portraits
         const int Size = 512;
         const float Rim = .05f, Turn = 17, Slope = -20;
         var drawn = room.Begin(Size * 2, Size * 2);
-        if (Offers.BuildAlone(name) is { } model)
+        if ((Offers.BuildAlone(name) ?? Things.Build(name)) is { } model)
         {
             var turned = Matrix4x4.CreateRotationY(Turn * Angles.Degree) * Matrix4x4.CreateRotationX(Slope * Angles.Degree);
             var (place, seen) = AtFoot(model, turned, Rim);

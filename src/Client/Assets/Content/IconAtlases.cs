@@ -110,6 +110,9 @@ internal static class IconAtlases
     public static Sprite? Single(string thing) =>
         singles.Contains(thing.Split('_')[0]) ? new Sprite("portrait/wares/one_" + thing, new(512)) : null;
 
+    /// <summary>What stands at a place, by the name of its model: "well".</summary>
+    public static Sprite StandingThing(string name) => new("portrait/wares/" + name, new(512));
+
     /// <summary>Money or tickets in any vessel of a shop, however few there are.</summary>
     public static Sprite Gift(string vessel, string thing) => new($"portrait/wares/{vessel}_{thing}", new(512));
 

@@ -3,6 +3,7 @@ public static class Texts
 {
     // Words of buttons and titles
     public const int Ok = 1040;
+    public const int LogOut = 60198100;
     public const int Cancel = 1041;
     public const int Notice = 1132;
     public const int Buy = 1020;

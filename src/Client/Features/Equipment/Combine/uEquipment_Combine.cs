@@ -261,5 +261,5 @@ public partial class uEquipment_Combine : OneMaterialScreen, ILook
     {
         if (Target is { } target)
             Bag.RequestEquipItemCombine(EquipCombineRules.TypeFor(eCombineType_, target.Facts), serial_, materialSerial_);
-    });
+    }, confirm: Texts.Combine);
 }
