@@ -4,7 +4,7 @@ using static Kit;
 public partial class uUserInfo : ILook
 {
     private const int LongestGreeting = 100;
-    private const float LeaderSize = 400, LeaderFoot = 4, LeastPicture = 250, LeftWidth = 356;
+    private const float LeaderSize = 400, LeaderFoot = 4, LeastPicture = 235, LeftWidth = 356;
     private const float HeroWidth = 138, HeroHeight = 185, RecordHeight = 66;
 
     Box ILook.Look() => Sheet().As(out Rendering.UIDirectionAgent _);
@@ -42,8 +42,8 @@ public partial class uUserInfo : ILook
                     Either(
                         out isMyInfo,
                         Note(out userCode_),
-                        Column(
-                            Button(OnGoToFriendly, nameof(friendlyBtn_)).As(out friendlyBtn_),
+                        Row(
+                            Button(OnGoToFriendly, nameof(friendlyBtn_)).Grow().As(out friendlyBtn_),
                             Tick(out blockToggle_, out blocktext_).OnChange(OnToggleBlock)
                         )
                     )
