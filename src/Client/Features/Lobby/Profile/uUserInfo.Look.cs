@@ -69,16 +69,18 @@ public partial class uUserInfo : ILook
                         Record("crown", nameof(grandArenaScore_), Heading(out grandArenaScore_))
                     ),
                     Panel(
-                            Heading(nameof(frame_)).Sized(Letters.Large),
+                            Heading(nameof(frame_)).Edged(),
                             Cards(out partyGrid_, HeroHeight).OrEmpty(out noPartyMsg_, nameof(noPartyMsg_), "none").Grow()
                         )
                         .Pad(14, 10)
-                        .Gap(6)
+                        .Gap(4)
+                        .Before("meadow_tea", Looks.Undimmed, Looks.LargeView)
                         .As(out frame_)
                 )
         ).As(out facts_));
         partyGrid_.GetComponent<uGrid>()!.LargestCell = new(HeroWidth, HeroHeight);
         names.FontSize = (float)Letters.Small;
+        Looks.Edge(noPartyMsg_.GetComponent<Text>()!);
         // Beside what they change, and only the player's own.
         isMyInfo!.toggleObjArray_ = [.. isMyInfo.toggleObjArray_, rename, copy];
         return sheet;
