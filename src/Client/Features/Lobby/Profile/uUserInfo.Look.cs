@@ -74,7 +74,7 @@ public partial class uUserInfo : ILook
                         )
                         .Pad(14, 10)
                         .Gap(4)
-                        .Before("meadow_tea", Looks.Undimmed, Looks.LargeView)
+                        .Before("meadow_tea", 1.1f, Looks.LargeView)
                         .As(out frame_)
                 )
         ).As(out facts_));
