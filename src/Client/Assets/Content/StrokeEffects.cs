@@ -47,6 +47,9 @@ public static class StrokeEffects
     /// <summary>Whoever heals, protects or dares others calls, and each for whom it is meant gets a sign of it.</summary>
     public const string Mend = "mend", Ward = "ward", Dare = "dare", Gift = "gift";
 
+    /// <summary>From whoever is dared to whoever has dared him.</summary>
+    public const string Provoke = "provoke";
+
     /// <summary>The last enemy of a wave has fallen.</summary>
     public const string Finish = "finish";
 
@@ -62,6 +65,12 @@ public static class StrokeEffects
 
     /// <summary>Dust around a raid's boss when he strikes the ground.</summary>
     public const string Stomp = "stomp";
+
+    /// <summary>What his blow leaves in the ground.</summary>
+    public const string Crater = "crater";
+
+    /// <summary>A boss's greatest skill goes over everybody.</summary>
+    public const string Dread = "dread";
 
     /// <summary>In which a body goes that has lain for a moment.</summary>
     public const string Puff = "puff";
@@ -93,10 +102,12 @@ public static class StrokeEffects
             Dash => "0.6",
             Mend or Ward or Dare or Mend + Gift or Ward + Gift or Dare + Gift => "0.7",
             Clash or Skid => "1",
-            Reach or ReachLow => "0.5",
+            Reach or ReachLow or Provoke => "0.5",
             Volley or Darts => "0.5",
             Ping => "0.8",
             Landing => "9",
+            Crater => "2.6",
+            Dread => "1.3",
             Aim => "0.45",
             Flare => "0.9",
             Puff => "0.55",
@@ -120,7 +131,7 @@ public static class StrokeEffects
         return $"""
             {name}
               + Glint lifeTime={(stays ? "0" : length)}
-              + GlintLayer isDrawn={(words[0] is Reach or ReachLow or Aim or Volley or Darts or Pages)}
+              + GlintLayer isDrawn={(words[0] is Reach or ReachLow or Provoke or Aim or Volley or Darts or Pages)}
               + Effect Path={Folder}{words[0]} Length={length} Loop={stays} Tint={ProjectileTemplates.TintOf(words[^1])}
             """;
 

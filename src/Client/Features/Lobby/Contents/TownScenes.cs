@@ -40,5 +40,8 @@ internal static class TownScenes
         : isLong ? new Sprite("portrait/street/" + Of(content), new(718, 104))
         : new Sprite("portrait/lane/" + Of(content), new(520, 130));
 
+    /// <summary>The model of whoever waits there, the first of several.</summary>
+    public static string DwellerOf(int content) => scenes[content][(scenes[content].IndexOf('/') + 1)..].Split('+')[0];
+
     public static string PlaceOf(int content) => scenes[content][..scenes[content].IndexOf('/')];
 }
