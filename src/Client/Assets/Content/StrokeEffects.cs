@@ -66,6 +66,12 @@ public static class StrokeEffects
     /// <summary>Dust around a raid's boss when he strikes the ground.</summary>
     public const string Stomp = "stomp";
 
+    /// <summary>What his blow leaves in the ground.</summary>
+    public const string Crater = "crater";
+
+    /// <summary>A boss's greatest skill goes over everybody.</summary>
+    public const string Dread = "dread";
+
     /// <summary>In which a body goes that has lain for a moment.</summary>
     public const string Puff = "puff";
 
@@ -100,6 +106,8 @@ public static class StrokeEffects
             Volley or Darts => "0.5",
             Ping => "0.8",
             Landing => "9",
+            Crater => "2.6",
+            Dread => "1.3",
             Aim => "0.45",
             Flare => "0.9",
             Puff => "0.55",

@@ -1,10 +1,36 @@
 using BattleSystem;
+using Host;
 
-// A hero of the player's who falls has his moment: his spirit rises from him, and the picture feels it.
+// Whoever falls has his moment: an enemy hangs on the last blow and is flung back by it; from a hero of the player's his spirit rises.
 public partial class ElbowRoom
 {
     // A giant who lies rests on his hat's brim, not in the ground.
     private const float BrimHeight = 0.5f, FallsFor = 0.5f, Shaded = 1.1f, Aside = 0.3f;
+
+    // The last blow is held for so long. Then it flings him so far and so high, in metres.
+    private const float LastBlowStays = 0.14f, FliesFor = 0.38f, FliesBack = 1.2f, FliesHigh = 0.75f;
+
+    private static bool IsFlung(Fighter fighter) => fighter is { IsFoe: true, IsGiant: false, Guest: null, DeadFor: > LastBlowStays };
+
+    private float FlungOf(Fighter fighter)
+    {
+        if (!IsFlung(fighter)) return 0;
+        float left = 1 - MathF.Min(1, (fighter.DeadFor - LastBlowStays) / FliesFor);
+        return (fighter.KnockSide != 0 ? fighter.KnockSide : front) * FliesBack * (1 - left * left);
+    }
+
+    private static float FlightHighOf(Fighter fighter)
+    {
+        if (!IsFlung(fighter)) return 0;
+        float share = MathF.Min(1, (fighter.DeadFor - LastBlowStays) / FliesFor);
+        return 4 * FliesHigh * share * (1 - share);
+    }
+
+    private static void HoldLastBlow(ZORBattleObject fallen)
+    {
+        PushPicture();
+        foreach (var body in fallen.ModelData.usedMeshRenderer_) body.StillUntil = (float)Clock.Time + LastBlowStays;
+    }
 
     private static float LyingOf(Fighter fighter) =>
         fighter.Holds ? fighter.Radius * BrimHeight * MathF.Min(1, fighter.DeadFor / FallsFor) : 0;

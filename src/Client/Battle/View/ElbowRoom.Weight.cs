@@ -19,14 +19,16 @@ public partial class ElbowRoom
     private const float PushedBy = 0.8f, PushedIn = 0.05f, PushedFor = 0.34f, BetweenPushes = 0.6f;
     private const float ShakenBy = 0.14f, ShakePace = 70;
 
-    private float pushedAt = float.NegativeInfinity;
+    private float pushedAt = float.NegativeInfinity, push = 1;
 
     /// <summary>The skill that leads has struck, or a critical blow that does.</summary>
-    public static void PushPicture()
+    /// <param name="hard">What is harder than the last push doesn't wait for its end.</param>
+    public static void PushPicture(float hard = 1)
     {
         if (GameOptionManager.instance != null && !GameOptionManager.instance.GameOption.showCameraShake_) return;
         if (CameraManager.instance is not { } rig || rig.GetComponent<ElbowRoom>() is not { } room) return;
-        if ((float)Clock.Time - room.pushedAt > BetweenPushes) room.pushedAt = (float)Clock.Time;
+        bool isOver = (float)Clock.Time - room.pushedAt > BetweenPushes;
+        if (isOver || hard > room.push) (room.pushedAt, room.push) = ((float)Clock.Time, hard);
     }
 
     private static void Squeeze(Fighter struck, float share) =>
@@ -47,7 +49,8 @@ public partial class ElbowRoom
     private static float TossOf(Fighter fighter)
     {
         float share = ((float)Clock.Time - fighter.TossedAt) / TossTime;
-        return share is > 0 and < 1 && fighter.DeadFor == 0 ? 4 * fighter.TossedBy * share * (1 - share) : 0;
+        if (fighter.DeadFor > 0) return FlightHighOf(fighter);
+        return share is > 0 and < 1 ? 4 * fighter.TossedBy * share * (1 - share) : 0;
     }
 
     // Dust flies where he comes down.
@@ -75,6 +78,6 @@ public partial class ElbowRoom
         float share = time < PushedIn ? time / PushedIn : 1 - (time - PushedIn) / (PushedFor - PushedIn);
         var eye = rig.MainCamera.Transform;
         moved.Add((eye, eye.LocalPosition, eye.LocalRotation, eye.LocalScale));
-        eye.Position += (eye.Forward * PushedBy + eye.Up * (ShakenBy * MathF.Sin(time * ShakePace))) * (share * share);
+        eye.Position += (eye.Forward * PushedBy + eye.Up * (ShakenBy * MathF.Sin(time * ShakePace))) * (share * share * push);
     }
 }

@@ -106,6 +106,7 @@ public sealed partial class ElbowRoom : Component
     {
         Camera.PictureBegins -= Part;
         Camera.PictureEnds -= Join;
+        LetGoOf(looming);
         foreach (var (unit, fighter) in known)
             if (unit != null && unit.ModelData != null) Restore(fighter, unit);
         fighters.Clear();
@@ -136,7 +137,7 @@ public sealed partial class ElbowRoom : Component
         fighter.Looks = 0;
         Fade(fighter, unit, 0);
         DrawBefore(unit, fighter, 0);
-        if (!fighter.Cheers && !fighter.IsWincing && !fighter.IsGlad && fighter.Braces == 0) return;
+        if (!fighter.Cheers && !fighter.IsWincing && !fighter.IsGlad && fighter.Braces + fighter.Smites == 0) return;
         foreach (var body in unit.ModelData.usedMeshRenderer_) (body.Face, body.Gesture) = ("", default);
     }
 
@@ -146,6 +147,7 @@ public sealed partial class ElbowRoom : Component
         if (BattleGame.Instance is not { } game || CameraManager.instance is not { } rig || IsPresenting)
         {
             leaps.Clear();
+            LetGoOf(looming);
             ShowNobody();
             return;
         }
@@ -173,7 +175,7 @@ public sealed partial class ElbowRoom : Component
             fighter.Nearer = float.Lerp(fighter.Nearer, fighter.Lane, moves);
             fighter.Aside = float.Lerp(fighter.Aside, aside, moves);
             Tip(fighter);
-            fighter.Thrown = AwayOf(fighter) + fighter.Thrust;
+            fighter.Thrown = AwayOf(fighter) + fighter.Thrust + FlungOf(fighter);
             if (fighter.DeadFor == 0) fighter.Home = 0;
             else if (BattleMode.IsDuel && fighter is { IsFoe: true, IsDown: false })
                 fighter.Home = float.Lerp(fighter.Home, front * WayHome(fighter), share);
@@ -191,6 +193,7 @@ public sealed partial class ElbowRoom : Component
         KeepOffEdges();
         ChooseArcs(eye);
         ShowWhoLeads(eye);
+        Loom(rig);
     }
 
     private float WayHome(Fighter fallen)
@@ -261,6 +264,7 @@ public sealed partial class ElbowRoom : Component
         fighter.IsDown = fighter.DeadFor > Fall;
         if (fighter is { DeadFor: > 0, HasLeft: false, IsFoe: false, Guest: null }) MournAt(unit);
         if (fighter is { DeadFor: > 0, HasLeft: false, Holds: true }) LandAt(unit);
+        if (fighter is { DeadFor: > 0, HasLeft: false, IsFoe: true, Holds: false }) HoldLastBlow(unit);
         fighter.HasLeft = fighter.DeadFor > 0;
         Cheer(fighter, unit);
         Wince(fighter, unit);
@@ -280,9 +284,11 @@ public sealed partial class ElbowRoom : Component
         HoldTouch(fighter, unit);
         bool isFoeOnStage = fighter is { IsFoe: true, IsGiant: false } && !IsRaid;
         bool isOnStage = unit.Leads && (unit is BattleHero { Casts: true } || isFoeOnStage && DamagePlotter.instance != null);
-        fighter.Grown = float.Lerp(fighter.Grown, isOnStage ? OnStage : 1, MathF.Min(1, Pace * QelTime.DeltaTime));
+        float grown = isOnStage ? OnStage : unit == looming ? 1 + Towers * looms : 1;
+        fighter.Grown = float.Lerp(fighter.Grown, grown, MathF.Min(1, Pace * QelTime.DeltaTime));
         TakePose(fighter, unit);
         TakePart(fighter, unit);
+        if (fighter.Holds) Raise(fighter, unit);
         Land(fighter, unit);
         bool isQuiet = DamagePlotter.instance is { Told: { } told } numbers && told != unit && !numbers.IsMet(unit);
         fighter.Low = Math.Clamp(fighter.Low + (isQuiet ? Pace : -Pace) * QelTime.DeltaTime, 0, 1);
@@ -637,6 +643,9 @@ public sealed partial class ElbowRoom : Component
 
         /// <summary>The same while he dares others.</summary>
         public float Dares;
+
+        /// <summary>From 0 to 1: how much of it is seen that he strikes the ground, and how far that has got.</summary>
+        public float Smites, SmitePhase;
 
         /// <summary>Since the last frame at least.</summary>
         public bool Leads;

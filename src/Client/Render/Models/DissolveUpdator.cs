@@ -29,7 +29,7 @@ public sealed class DissolveElement : RenderElement
 /// <summary>A body burns away, or into being. Who has fallen in a fight goes at once, so that those who still fight stand out.</summary>
 public sealed class DissolveUpdator : ModelUpdater
 {
-    private const float Lies = 0.3f, Goes = 0.4f, PuffSize = 0.7f, LeastPuff = 0.9f, LargestPuff = 2.4f;
+    private const float Lies = 0.1f, Goes = 0.4f, PuffSize = 0.7f, LeastPuff = 0.9f, LargestPuff = 2.4f;
 
     private float cycle, delay;
     private bool appears, puffs, hasPuffed;

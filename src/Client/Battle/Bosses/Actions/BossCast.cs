@@ -81,7 +81,7 @@ public abstract class BossCast(int id) : BossAction(id)
             numbers.MarkGround(Boss.Agent, hitTime_ - accumAnimTime_ - Clips.Time);
         foreach (var range in ranges) range.SetProgress(progress);
         if (progress < 1) FadeTraces();
-        else if (!hasLanded) wave.Begin(skillInfo_.GetSkillTable());
+        else if (!hasLanded) wave.Begin(skillInfo_.GetSkillTable(), ranges);
         hasLanded = progress >= 1;
         wave.Run(ranges);
     }

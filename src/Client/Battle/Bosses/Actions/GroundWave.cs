@@ -10,15 +10,22 @@ namespace BattleSystem.Actions.Actor;
 internal sealed class GroundWave
 {
     private const string Ground = "effect/ground_";
-    private const float Between = 2.3f, Pace = 16;
+    private const float Between = 2.3f, Pace = 16, Middle = 0.42f;
+    private static readonly string crater = StrokeEffects.Named(StrokeEffects.Crater, "white");
 
     private string effect = "";
     private float begun, reached;
 
-    public void Begin(SkillTable? skill)
+    public void Begin(SkillTable? skill, IReadOnlyList<SkillRange> ranges)
     {
         effect = skill is { SkillIcon: { Length: > 0 } icon } ? Ground + icon.Split('_')[0] : "";
         (begun, reached) = (Clock.Time, 0);
+        foreach (var range in ranges)
+        {
+            var at = range.Shape.IsClosed ? default : range.Shape.At(0.5f, Middle);
+            var place = range.transform;
+            ConditionUtil.DequeueSkillEffect(crater, place.Position + place.Direction(new(at.X, 0, at.Y)), Quaternion.Identity);
+        }
     }
 
     public void Clear() => effect = "";

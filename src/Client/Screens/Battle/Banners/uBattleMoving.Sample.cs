@@ -1,8 +1,4 @@
 public partial class uBattleMoving : ISample
 {
-    void ISample.Fill()
-    {
-        (secondPerCount_, phase) = (0, 1);
-        uBattleHero.ShowParty(SceneObject);
-    }
+    void ISample.Fill() => uBattleHero.ShowParty(SceneObject);
 }

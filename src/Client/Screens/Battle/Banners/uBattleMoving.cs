@@ -1,17 +1,15 @@
 using Host;
 using static HudLooks;
 
-/// <summary>Pulses while the party walks on to the next round, once the stage's title has gone.</summary>
+/// <summary>Stands there while the party walks on to the next round, once the stage's title has gone.</summary>
 [Template("uis/kor/battle/battlemoving")]
 public partial class uBattleMoving : BattleBanner, ILook
 {
-    [Set] private int secondPerCount_ = 2;
-
-    private float phase;
+    private const float PerSecond = 5;
 
     public override void OnShowUI()
     {
-        (phase, canvasGroup_.Alpha) = (0, 0);
+        canvasGroup_.Alpha = 0;
         DoActivate(true);
     }
 
@@ -26,6 +24,6 @@ public partial class uBattleMoving : BattleBanner, ILook
     protected override void OnFrame()
     {
         if (!IsShow || UIManager.GetUI(eUIType.battle_Start) is { IsShow: true }) return;
-        canvasGroup_.Alpha = 1 - MathF.Abs((phase = (phase + QelTime.DeltaTime * secondPerCount_) % 2) - 1);
+        canvasGroup_.Alpha = MathF.Min(1, canvasGroup_.Alpha + QelTime.DeltaTime * PerSecond);
     }
 }

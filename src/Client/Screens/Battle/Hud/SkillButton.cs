@@ -5,10 +5,10 @@ using static HudLooks;
 /// <summary>One skill of a hero or a spirit: its picture, cool-down, lock and effects. A press that is held is no click.</summary>
 public class SkillButton : QelUIScenelet
 {
-    private const float LongPress = 0.66f;
+    private const float LongPress = 0.66f, TornSwings = 30, TornWay = 9;
 
     // What can't be used yet: a number is read on a dark picture only.
-    private static readonly Color counting = Color.Hex("6A6A7E"), charging = Color.Hex("7C7A96");
+    private static readonly Color counting = Color.Hex("6A6A7E"), charging = Color.Hex("7C7A96"), tornLight = Color.Hex("D06AFF");
 
     [Set] private Button button_ = null!;
     [Set] private Image icon_ = null!, cover_ = null!;
@@ -59,6 +59,15 @@ public class SkillButton : QelUIScenelet
     public void ShowCharge(float share)
     {
         if (ring_ != null) ring_.Fill = share;
+    }
+
+    /// <summary>What had been gathered for it has been taken away.</summary>
+    /// <param name="share">How much of that is still seen, from 1 to 0.</param>
+    public void ShowTorn(float share)
+    {
+        icon_.Rect.AnchoredPosition = new(MathF.Sin(share * TornSwings) * share * TornWay, 0);
+        icon_.Color = Color.Lerp(charging, tornLight, share);
+        if (ring_ != null) ring_.Color = Color.Lerp(Mana, tornLight, share);
     }
 
     public void SetReady(bool isReady)

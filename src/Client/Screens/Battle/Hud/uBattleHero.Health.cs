@@ -7,11 +7,14 @@ public partial class uBattleHero
 {
     private const float SmartTime = 0.45f, SmartSwings = 25, SmartWay = 7;
 
+    // What a blow has taken stays for a moment, and then drains.
+    private const float LostStays = 0.45f, LostDrains = 0.4f;
+
     private static readonly GlobalDataConfig.HeroHpBarConfig usualBar = new();
     private static readonly Color fallen = new(0.32f, 0.3f, 0.4f);
 
     private GlobalDataConfig.HeroHpAnimationSet? aniSet;
-    private float startHpBarRate_ = 1, tagetHpBarRate_ = 1, currentHpBarRate_ = 1, progressHpBarRate_ = 1, tintTime, smart;
+    private float startHpBarRate_ = 1, tagetHpBarRate_ = 1, currentHpBarRate_ = 1, progressHpBarRate_ = 1, tintTime, smart, lostSince;
 
     private static GlobalDataConfig.HeroHpBarConfig BarConfig => GlobalDataConfig.Config.heroHPBarConfig ?? usualBar;
 
@@ -89,7 +92,15 @@ public partial class uBattleHero
 
     private void ShowHp(float rate)
     {
+        if (rate < currentHpBarRate_ && lostBar_.Value <= currentHpBarRate_) lostSince = 0;
         hpBar_.Value = currentHpBarRate_ = rate;
         hpBar_.SetProgressColor(BarColor);
+        if (lostBar_.Value < rate) lostBar_.Value = rate;
+    }
+
+    private void DrainLost()
+    {
+        if (lostBar_.Value <= currentHpBarRate_ || (lostSince += QelTime.DeltaTime) < LostStays) return;
+        lostBar_.Value = MathF.Max(currentHpBarRate_, lostBar_.Value - LostDrains * QelTime.DeltaTime);
     }
 }

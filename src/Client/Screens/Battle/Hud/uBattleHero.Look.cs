@@ -13,7 +13,7 @@ public partial class uBattleHero : ILook
     [Set] private SkillButton[] buttons_ = [];
     [Set] private Image heroIcon_ = null!, battleType_ = null!, progressBarUltimate_ = null!;
     [Set] private QelText heroName_ = null!;
-    [Set] private UIProgressbar hpBar_ = null!;
+    [Set] private UIProgressbar hpBar_ = null!, lostBar_ = null!;
     [Set] private SceneObject readyMark_ = null!, readyWord_ = null!, skillChainChangeObj_ = null!, fallenMark_ = null!;
 
     Box ILook.Look()
@@ -26,7 +26,8 @@ public partial class uBattleHero : ILook
         fallenMark_ = Icon(well, nameof(fallenMark_), "skull", 14).SceneObject.Hidden();
         heroName_ = Words(card, nameof(heroName_), 17, at: MiddleLeft).At(UpperLeft, 77, -1, 160, 22);
         battleType_ = Icon(card, nameof(battleType_)).At(UpperLeft, 73, 17, 20, 20);
-        hpBar_ = Gauge(card, nameof(hpBar_), Health).At(UpperLeft, 95, 21, 139, 9);
+        lostBar_ = Gauge(card, nameof(lostBar_), Trail).At(UpperLeft, 95, 21, 139, 9);
+        hpBar_ = Bar(card, nameof(hpBar_), Health, margin: 0).At(UpperLeft, 95, 21, 139, 9);
 
         buttons_ =
         [

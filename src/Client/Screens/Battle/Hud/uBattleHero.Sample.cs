@@ -38,7 +38,7 @@ public partial class uBattleHero
             button.IsLocked = false;
             if (index != Ultimate) button.SetReady(true);
         }
-        hpBar_.Value = health;
+        hpBar_.Value = lostBar_.Value = health;
         SetUltimateReady(charge >= 1);
         buttons_[Ultimate].ShowCharge(charge);
     }

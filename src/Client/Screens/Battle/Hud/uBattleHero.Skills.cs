@@ -1,3 +1,4 @@
+using System.Numerics;
 using Host;
 using Qel.Events.ActiveSkill;
 using QelNotify.Battle;
@@ -7,11 +8,17 @@ public partial class uBattleHero
 {
     private const float GaugeTime = 0.3f;
 
+    // Whoever becomes ready says so once; then his sign is small and his button calm.
+    private const float ReadyLeaps = 0.45f, LeapsBy = 0.45f, StaysNew = 2.2f, Calmed = 0.84f;
+
+    // So much of a charge is taken from him at once, and how long that is seen.
+    private const float Torn = 0.2f, TornTime = 0.7f;
+
     private static readonly string[] lastSecond = [.. Enumerable.Range(0, 11).Select(static tenths => (tenths / 10f).ToString("0.0"))];
 
     private readonly HudEffect reserveSkillEffect_ = new(GlintManager.eEffectTag.BattleSkillReserve);
     private readonly HudEffect chainChanceEffect_ = new(GlintManager.eEffectTag.BattleChainChance);
-    private float oldTargetValue_, targetValue_, gaugeProgress = 1;
+    private float oldTargetValue_, targetValue_, gaugeProgress = 1, readyFor, torn;
 
     public bool IsReadyUltimate => buttons_[Ultimate].IsReady;
 
@@ -23,6 +30,7 @@ public partial class uBattleHero
         if (Unit is { IsDead: true } || buttons_[Ultimate].IsLocked) return;
         float target = Math.Clamp(updatePoint / (float)Qel.Consts.SkillConst.MaxSP, 0, 1);
         if (target == targetValue_) return;
+        if (!isImmediate && !isUsingUltimateSkill_ && target < targetValue_ - Torn) torn = 1;
         (oldTargetValue_, targetValue_, gaugeProgress) = (isImmediate ? target : progressBarUltimate_.Fill, target, 0);
         if (target < 1) SetUltimateReady(false);
     }
@@ -44,6 +52,23 @@ public partial class uBattleHero
         if (!isHideUI_) QelUISoundPlayer.PlaySound(eUISound.UltimateSkill_Ready, false);
     }
 
+    private void ShowLossOfCharge()
+    {
+        if (torn <= 0) return;
+        torn = MathF.Max(0, torn - QelTime.DeltaTime / TornTime);
+        buttons_[Ultimate].ShowTorn(torn);
+    }
+
+    private void CalmReady()
+    {
+        if (!IsReadyUltimate) return;
+        bool wasNew = readyFor < StaysNew;
+        readyFor += QelTime.DeltaTime;
+        float leap = MathF.Sin(MathF.PI * MathF.Min(1, readyFor / ReadyLeaps));
+        readyMark_.Transform.LocalScale = Vector3.One * (readyFor < StaysNew ? 1 + LeapsBy * leap : Calmed);
+        if (wasNew && readyFor >= StaysNew) SetReserveSkillEffect();
+    }
+
     // Nothing calls for a click that the hero doesn't wait for, or that does nothing now.
     private void CallForClicks()
     {
@@ -61,6 +86,7 @@ public partial class uBattleHero
 
     private void SetUltimateReady(bool isReady)
     {
+        if (isReady && !IsReadyUltimate) readyFor = 0;
         buttons_[Ultimate].SetReady(isReady);
         readyMark_.SetActive(isReady);
         if (isReady && UIManager.GetUI(eUIType.battle_mainUI) is { } screen)
@@ -147,7 +173,7 @@ public partial class uBattleHero
         {
             if (reserved is not null && SkillOf(hero, index) is { } own && skills.CheckChangeSkill(own)?.SkillIndex == reserved.SkillIndex)
                 marked = button;
-            button.ShowReadyEffect(marked != button);
+            button.ShowReadyEffect(marked != button && (index != Ultimate || readyFor < StaysNew));
         }
         if (marked != null) reserveSkillEffect_.Show(marked.EffectPosition);
         else reserveSkillEffect_.Hide();

@@ -87,7 +87,10 @@ public partial class uBattleHero : QelUIScenelet
     {
         MoveUltimateGauge();
         MoveHpBar();
+        DrainLost();
         Wince();
+        ShowLossOfCharge();
+        CalmReady();
         CallForClicks();
     }
 

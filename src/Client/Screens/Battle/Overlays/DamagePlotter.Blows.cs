@@ -89,6 +89,9 @@ public partial class DamagePlotter
     /// <summary>Whether ground that it has marked still waits for its blow, whoever leads.</summary>
     internal bool HasMarked(ZORBattleObject unit) => ground.Unit == unit && Clock.Time < ground.Strikes;
 
+    /// <summary>In how many seconds it strikes ground that it has marked; below 0 since then.</summary>
+    internal float? StrikesGroundIn(ZORBattleObject unit) => ground.Unit == unit ? ground.Strikes - (float)Clock.Time : null;
+
     /// <summary>Whether the ground has just been struck and nobody stood there; said once.</summary>
     /// <param name="since">From when on it has warned.</param>
     internal bool HasMissed(out ZORBattleObject by, out float since)

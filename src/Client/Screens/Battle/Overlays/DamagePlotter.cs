@@ -134,7 +134,8 @@ public partial class DamagePlotter : QelSingleton<DamagePlotter>
     /// <summary>What earlier skills have left goes, unless what falls onto marked ground is to be seen.</summary>
     internal void ShowSkill()
     {
-        if (OfGround((float)Clock.Time) != null) return;
+        float now = (float)Clock.Time;
+        if (now < ground.Strikes || OfGround(now) != null) return;
         foreach (var effect in Effect.Visible)
         {
             if (effect.OnCanvas || effect.Loop || effect.Age < Fresh || !effect.Path.StartsWith(OfHits, StringComparison.Ordinal)) continue;

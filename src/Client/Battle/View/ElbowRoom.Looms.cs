@@ -1,0 +1,76 @@
+using BattleSystem;
+using Host;
+using Rendering;
+
+// Before a boss uses his greatest skill the place grows dark around everybody, and he towers over them until it has struck.
+public partial class ElbowRoom
+{
+    // So many seconds before it begins, and for how long at most if something keeps him from it.
+    private const float LoomsBefore = 1.5f, LoomsAtMost = 4.5f;
+    private const float LoomsIn = 2.6f, LoomsOut = 2.2f, Towers = 0.3f, Dusk = 0.55f, GreatPush = 1.6f;
+
+    private SceneObject? dusk;
+    private BattleMonster? looming;
+    private float looms, loomsFor;
+    private bool hasDreaded;
+
+    private void Loom(CameraManager rig)
+    {
+        BattleMonster? comes = null;
+        foreach (var (unit, fighter) in known)
+        {
+            if (IsRaid || !fighters.Contains(fighter)) continue;
+            if (unit is BattleMonster { IsBoss: true, IsDead: false } boss && IsAboutTo(boss)) comes = boss;
+        }
+        loomsFor = comes == null ? 0 : loomsFor + QelTime.DeltaTime;
+        if (comes != null && loomsFor < LoomsAtMost)
+        {
+            if (looming != comes) LetGoOf(looming);
+            (looming, looms) = (comes, MathF.Min(1, looms + LoomsIn * QelTime.DeltaTime));
+        }
+        else looms = MathF.Max(0, looms - LoomsOut * QelTime.DeltaTime);
+        if (looming == null) return;
+        bool strikes = looming.HasStruck && IsGreatest(looming);
+        if (strikes && !hasDreaded) Dread(looming);
+        hasDreaded = strikes;
+        // A hero's skill makes a darkness of its own.
+        bool isOwn = looms > 0 && !rig.isDarkScene && GameOptionManager.instance is null or { GameOption.showSkillDarkEffect_: true };
+        if (dusk == null) dusk = RenderManager.CreateCameraFilter(rig.MainCamera, FilterType.Dark);
+        dusk.SetActive(isOwn);
+        var shade = dusk.GetComponent<ScreenPass>()!;
+        shade.Colour = shade.Colour with { A = Dusk * looms };
+        if (isOwn) LiftOut(true);
+        if (looms == 0) LetGoOf(looming);
+    }
+
+    // Whoever fights stays in the light.
+    private void LiftOut(bool isLit)
+    {
+        foreach (var (unit, fighter) in known)
+            if (unit != null && unit.ModelData != null && (!fighter.IsFoe || unit == looming))
+                foreach (var body in unit.ModelData.usedMeshRenderer_) body.Lifted = isLit;
+    }
+
+    private void LetGoOf(BattleMonster? boss)
+    {
+        if (boss == null) return;
+        if (dusk != null) dusk.SetActive(false);
+        if (CameraManager.instance is not { isDarkScene: true }) LiftOut(false);
+        (looming, looms) = (null, 0);
+    }
+
+    // One wave goes from him over everybody.
+    private static void Dread(ZORBattleObject boss)
+    {
+        PushPicture(GreatPush);
+        string wave = StrokeEffects.Named(StrokeEffects.Dread, "white");
+        GlintManager.SpawnAtFeet(boss.ModelData, wave);
+    }
+
+    private static bool IsGreatest(ZORBattleObject boss) =>
+        boss.SkillManager.ExecuteSkill.SkillData is { } now && now == boss.SkillManager.GetActiveSkillDataOfSkillPos(0);
+
+    private static bool IsAboutTo(ZORBattleObject boss) =>
+        boss.SkillManager.GetActiveSkillDataOfSkillPos(0) is { Enabled: true, IsValid: true } greatest
+        && (greatest.LeftTime < LoomsBefore || IsGreatest(boss));
+}

@@ -1,0 +1,47 @@
+using BattleSystem;
+using Host;
+
+// A raid's boss raises what he strikes with for as long as his ground warns, brings it down on it, and keeps it there for a moment.
+public partial class ElbowRoom
+{
+    private const string Smite = "smite";
+
+    // In seconds: how long he raises it, swings it down, and keeps it on the ground.
+    private const float Raises = 1.2f, SwingsDown = 0.1f, KeepsDown = 0.75f;
+
+    // The same moments of his movement.
+    private const float IsUp = 0.42f, IsDown = 0.5f, GetsUp = 0.85f;
+    private const float SmitesIn = 9, SmitesOut = 5;
+
+    // Everybody stands still for a moment, and the picture jumps.
+    private const float StillAfterSmite = 0.09f, HardPush = 1.7f;
+
+    private void Raise(Fighter boss, ZORBattleObject unit)
+    {
+        float? strikes = boss.DeadFor == 0 && DamagePlotter.instance is { } numbers ? numbers.StrikesGroundIn(unit) : null;
+        bool acts = strikes is < Raises + SwingsDown and > -KeepsDown;
+        if (!acts && boss.Smites == 0) return;
+        if (acts)
+        {
+            float left = strikes!.Value;
+            bool wasUp = boss.SmitePhase < IsDown;
+            boss.SmitePhase =
+                left > SwingsDown ? IsUp * MathF.Sqrt(1 - (left - SwingsDown) / Raises)
+                : left > 0 ? float.Lerp(IsDown, IsUp, left / SwingsDown)
+                : float.Lerp(IsDown, GetsUp, -left / KeepsDown);
+            if (wasUp && boss is { SmitePhase: >= IsDown, Smites: 1 }) ShakeAll();
+        }
+        boss.Smites = Math.Clamp(boss.Smites + (acts ? SmitesIn : -SmitesOut) * QelTime.DeltaTime, 0, 1);
+        foreach (var body in unit.ModelData.usedMeshRenderer_) body.Gesture = (Smite, boss.SmitePhase, boss.Smites);
+    }
+
+    private void ShakeAll()
+    {
+        PushPicture(HardPush);
+        foreach (var (unit, fighter) in known)
+        {
+            if (fighter is not { Guest: null, DeadFor: 0 } || unit == null || unit.ModelData == null) continue;
+            foreach (var body in unit.ModelData.usedMeshRenderer_) body.StillUntil = (float)Clock.Time + StillAfterSmite;
+        }
+    }
+}
