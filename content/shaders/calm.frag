@@ -8,7 +8,9 @@ uniform float aspect;
 out vec4 result;
 
 void main() {
-    float share = smoothstep(soft.x, soft.y, at.x);
+    // Above and below the cards the place stays in focus.
+    float edge = smoothstep(0.36, 0.48, abs(at.y - 0.5));
+    float share = smoothstep(soft.x, soft.y, at.x) * (1.0 - 0.85 * edge);
     vec3 seen = mix(texture(picture, at).rgb, haze, soft.z);
     vec2 away = (at - centre.xy) * vec2(aspect, 1);
     float far = length(away), rays = smoothstep(0.35, 0.9, 0.5 + 0.5 * sin(atan(away.y, away.x) * 12.0));

@@ -16,8 +16,8 @@ internal static class CardPieces
         ("star-empty", scale => Stars(scale, 1, Colour.Hex("4A4470"))),
         ("tag", Tag),
         ("mark", Mark),
-        ("chosen", scale => Chosen(scale, Colour.Hex("43B85C"))),
-        ("chosen-red", scale => Chosen(scale, Colour.Hex("E2454C"))),
+        ("chosen", scale => Disc(scale, Colour.Hex("43B85C"), Shapes.Union(Shapes.Line(-11, 2, -3, 10, 3.8f), Shapes.Line(-3, 10, 12, -9, 3.8f)))),
+        ("given-up", scale => Disc(scale, Colour.Hex("E2454C"), Shapes.Union(Shapes.Line(-9, -9, 9, 9, 3.8f), Shapes.Line(-9, 9, 9, -9, 3.8f)))),
     ];
 
     /// <summary>So many in a row, to be repeated without a gap.</summary>
@@ -37,13 +37,13 @@ internal static class CardPieces
         return new(canvas.ToImage(), 1, 0);
     }
 
-    /// <summary>A white tick on a round plate.</summary>
-    private static NineSlice Chosen(float scale, Vector3 colour)
+    /// <summary>A white sign on a round plate.</summary>
+    private static NineSlice Disc(float scale, Vector3 colour, Shape sign)
     {
         Canvas canvas = Panels.Scaled(64, scale);
         Shape disc = Shapes.Circle(0, 0, 25);
         canvas.Glow(disc.Move(0, 2), Panel.ShadowColour, 5, .5f).Fill(disc.Grow(3.6f), Palette.Ink).Fill(disc.Grow(1.6f), Vector3.One).Solid(disc.Grow(-1), colour, 6, 0)
-            .Fill(Shapes.Union(Shapes.Line(-11, 2, -3, 10, 3.8f), Shapes.Line(-3, 10, 12, -9, 3.8f)), Vector3.One);
+            .Fill(sign, Vector3.One);
         return new(canvas.ToImage(), 1, 0);
     }
 

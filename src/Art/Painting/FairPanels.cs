@@ -54,7 +54,6 @@ internal static class FairPanels
         yield return ("daycard", new Panel(52, 12, Colour.Hex("5A9ADA"), Colour.Hex("2E62A8")) { Shadow = 5, Rim = .5f, Ink = 2 }.Paint);
         yield return ("daycard-due", new Panel(52, 12, Colour.Hex("FFB04A"), Colour.Hex("D8602A")) { Shadow = 5, Rim = .6f, Ink = 2 }.Paint);
         yield return ("daycard-taken", new Panel(52, 12, Colour.Hex("8A9AA8"), Colour.Hex("5C6A80")) { Shadow = 4, Rim = .3f, Ink = 2 }.Paint);
-        yield return ("weekmap", WeekMap);
         yield return ("trail", Trail);
         yield return ("milestone", static scale => Milestone(Colour.Hex("C9C6DA"), scale));
         yield return ("milestone-on", static scale => Milestone(Colour.Hex("FFC04E"), scale));
@@ -127,38 +126,13 @@ internal static class FairPanels
         return Sliced(canvas, 88, 14, Ear + 6, Ear + 6);
     }
 
-    /// <summary>The way through a week, drawn on parchment: every other day stands above.</summary>
-    private static NineSlice WeekMap(float scale)
-    {
-        const float Wide = 220, High = 125, Step = 55, Rise = 65;
-        var canvas = New(Wide, High, scale);
-        Shape sheet = Shapes.Box(0, 0, Wide, High, 9);
-        canvas.Glow(sheet.Move(0, 5), Panel.ShadowColour, 12, .6f).Fill(sheet.Grow(2), bark);
-        canvas.Around(sheet, 0, 40, (p, d) =>
-        {
-            float age = Noise.Fractal(p.X * .02f, p.Y * .02f, 3, 9), edge = Curve.Saturate(1 + d / 26);
-            return Canvas.Over(Vector3.Lerp(paper, Colour.Hex("D9AE6C"), Curve.Saturate(.62f * edge * edge + .5f * (age - .35f))), canvas.Cover(d));
-        });
-        var ways = new Shape[6];
-        for (int i = 0; i < ways.Length; i++)
-        {
-            float x = (i - 3) * Step, y = i % 2 == 0 ? -Rise : Rise;
-            ways[i] = Shapes.Line(x, y, x + Step, -y, 13);
-        }
-        Shape way = Shapes.Union(ways).And(sheet.Grow(-6));
-        canvas.Fill(way.Grow(2.4f), bark, .75f).Gradient(way, Colour.Hex("F0B860"), Colour.Hex("D88A44"), -High, High).InnerGlow(way, lightGold, 4, .6f);
-        canvas.Fill(sheet.Grow(-5).Edge(.7f), bark, .4f);
-        return Whole(canvas);
-    }
-
-    /// <summary>A road through the hills up to a gate.</summary>
+    /// <summary>A road up to a gate, in a frame through which the land behind it is seen.</summary>
     private static NineSlice Trail(float scale)
     {
         const float Wide = 414, High = 95, Gate = 336;
         var canvas = New(Wide, High, scale);
         Shape frame = Shapes.Box(0, 0, Wide, High, 15), view = Shapes.Box(0, 0, Wide - 4, High - 4, 12);
-        canvas.Glow(frame.Move(0, 6), Panel.ShadowColour, 12, .6f).Fill(frame.Grow(2), Palette.Ink).Gradient(frame, lightGold, darkGold, -High, High);
-        canvas.Fill(view.Grow(1), Palette.Ink).Around(view, 0, 0, (p, d) => Canvas.Over(Hills(p), canvas.Cover(d)));
+        canvas.Fill(frame.Grow(2).Without(view), Palette.Ink).Gradient(frame.Without(view.Grow(1)), lightGold, darkGold, -High, High);
 
         Shape way = static p => MathF.Abs(p.Y - RoadAt(p.X)) - 14 - 4 * Curve.Smooth(0, High, p.Y);
         way = way.And(view);
@@ -177,16 +151,6 @@ internal static class FairPanels
     /// <summary>The height of the road: whoever stands beside it goes by the same.</summary>
     private static float RoadAt(float x) => 60 + 9 * MathF.Sin(x * .0152f);
 
-    private static Vector3 Hills(Vector2 p)
-    {
-        float far = -24 + 10 * MathF.Sin(p.X * .013f + 1) + 5 * MathF.Sin(p.X * .034f), near = 2 + 8 * MathF.Sin(p.X * .0095f + 2.4f);
-        Vector3 sky = Vector3.Lerp(Colour.Hex("78C4F0"), Colour.Hex("E4F6EE"), Curve.Smooth(-75, -10, p.Y));
-        sky = Vector3.Lerp(sky, white, .9f * Curve.Smooth(.52f, .66f, Noise.Fractal(p.X * .014f, p.Y * .05f, 3, 2)));
-        Vector3 hill = Vector3.Lerp(Colour.Hex("B4E0A0"), Colour.Hex("84C486"), Curve.Smooth(-34, 10, p.Y));
-        Vector3 meadow = Vector3.Lerp(Colour.Hex("98D468"), Colour.Hex("4C9C4A"), Curve.Smooth(-6, 75, p.Y)) * (.94f + .12f * Noise.Value(p.X * .05f, p.Y * .11f, 3));
-        return Vector3.Lerp(Vector3.Lerp(sky, hill, Curve.Smooth(-.8f, .8f, p.Y - far)), meadow, Curve.Smooth(-.8f, .8f, p.Y - near));
-    }
-
     private static NineSlice Milestone(Vector3 stone, float scale)
     {
         const float Wide = 27, High = 18;
@@ -199,14 +163,14 @@ internal static class FairPanels
     /// <summary>Card that can be torn off where it is punched: the part at the right is what one gets.</summary>
     private static NineSlice Coupon(Vector3 light, Vector3 dark, float scale)
     {
-        const float Wide = 160, High = 43, Tear = Wide - 250;
+        const float Wide = 160, High = 43, Tear = Wide - 166;
         var canvas = New(Wide, High, scale);
         Shape punched = Shapes.Union(Shapes.Circle(Tear, -High - 2, 9), Shapes.Circle(Tear, High + 2, 9));
         Shape card = Shapes.Box(0, 0, Wide, High, 9).Without(punched), field = Shapes.Box(0, 0, Wide - 3, High - 3, 7).Without(punched.Grow(3));
         canvas.Glow(card.Move(0, 4), Panel.ShadowColour, 8, .5f).Fill(card.Grow(1.4f), Palette.Ink).Gradient(card, light, dark, -High, High);
         canvas.Gradient(field, paper, agedPaper, -High, High).InnerGlow(field, white, 2, .8f);
         for (float y = -High + 16; y <= High - 14; y += 9) canvas.Fill(Shapes.Box(Tear, y, 1.1f, 2.6f, 1), bark, .6f);
-        return Sliced(canvas, 24, High - 2, 262, High - 2);
+        return Sliced(canvas, 24, High - 2, 178, High - 2);
     }
 
     private static NineSlice StampField(float scale)

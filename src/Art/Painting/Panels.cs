@@ -76,6 +76,7 @@ public static class Panels
             Slips.All,
             Velvets.All,
             Pads.All,
+            Noticeboard.All,
         ];
         foreach ((string name, Func<float, NineSlice> paint) in families.SelectMany(static family => family)) all.Add(name, paint);
         return all;

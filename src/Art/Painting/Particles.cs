@@ -85,6 +85,7 @@ public static class Particles
         ["stone"] = () => new Canvas(160, 160).Each(static p => Rock(p, 0)),
         ["drop"] = () => Bead(Shapes.Circle(0, 0, 17)).Fill(Shapes.Ellipse(-6, -7, 4.5f, 3, -35), Vector3.One),
         ["bolt"] = Bolt,
+        ["dome"] = () => Light(512, 512, Dome),
         ["bubble"] = () => new Canvas(48, 48).Fill(Shapes.Circle(0, 0, 20), Vector3.One, .14f).InnerGlow(Shapes.Circle(0, 0, 20), Vector3.One, 5, .8f).Fill(Shapes.Ellipse(-7, -8, 5, 3, -35), Vector3.One, .9f),
     }.ToFrozenDictionary();
 
@@ -96,6 +97,14 @@ public static class Particles
     public static ImageData Paint(string name) => particles[name]().ToImage();
 
     private static Canvas Light(int width, int height, Func<Vector2, float> strength) => new Canvas(width, height).Each(p => Vector4.One * Curve.Saturate(strength(p)));
+
+    /// <summary>A shell that one sees through: a bright rim, and a gleam on its upper left.</summary>
+    private static float Dome(Vector2 p)
+    {
+        float far = p.Length() / 250, gleam = Curve.Bell((p - new Vector2(30, 36)).Length() / 250, .84f, .035f);
+        float side = Curve.Saturate(-(p.X + p.Y) / 260);
+        return Curve.Smooth(1, .985f, far) * Curve.Saturate(.10f + .55f * MathF.Pow(far, 7) + Curve.Bell(far, .965f, .02f) + .5f * gleam * side);
+    }
 
     /// <summary>Water that bursts on a body: a clear middle with a bright rim, thrown out in tongues.</summary>
     private static Vector4 Soak(Vector2 p)

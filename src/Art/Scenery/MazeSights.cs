@@ -60,7 +60,7 @@ internal static class MazeSights
         shape.Tube(8, 10, [new(.52f, .86f, 0), new(.38f, .84f, -.34f), new(0, .82f, -.42f), new(-.3f, .82f, -.4f)], [.08f, .09f, .08f, .05f]);
     }
 
-    private static void Signpost(GeometryBuilder shape)
+    internal static void Signpost(GeometryBuilder shape)
     {
         shape.Paint(wood, wood * .55f).Tube(8, 4, [default, new(0, 1.75f, 0)], [.075f, .065f]);
         Vector2[] arrow = [new(-.42f, .13f), new(.34f, .13f), new(.56f, 0), new(.34f, -.13f), new(-.42f, -.13f)];
@@ -127,7 +127,7 @@ internal static class MazeSights
         }
     }
 
-    private static void Well(GeometryBuilder shape)
+    internal static void Well(GeometryBuilder shape)
     {
         shape.Paint(stone, stone * .6f).Lathe(new LatheShape(1, 1, Straight: true), 18, 5, new(.56f, 0), new(.54f, .42f), new(.60f, .5f), new(.42f, .5f), new(.40f, .34f));
         shape.Paint("8CE8F4", "58B8E4", .5f, .4f).Lathe(16, 2, new(.42f, .38f), new(0, .4f)).Paint(wood, wood * .6f);

@@ -41,6 +41,15 @@ public static class Things
         ["guildwall"] = static (shape, _) => GuildThings.Wall(shape),
         ["guildsong"] = static (shape, _) => GuildThings.Song(shape),
         ["cloud"] = static (shape, number) => Landmarks.Cloud(shape, default, 1, number),
+        ["star"] = static (shape, _) => Festivities.Star(shape),
+        ["lampion"] = static (shape, _) => Festivities.Lampion(shape),
+        ["die"] = Festivities.Die,
+        ["surprise"] = static (shape, _) => Festivities.Surprise(shape),
+        ["signpost"] = static (shape, _) => Festivities.Signpost(shape),
+        ["well"] = static (shape, _) => Festivities.Well(shape),
+        ["stall"] = static (shape, _) => Festivities.Stall(shape),
+        ["bench"] = static (shape, _) => Festivities.Bench(shape),
+        ["planter"] = static (shape, _) => Festivities.Planter(shape),
     }.ToFrozenDictionary();
 
     /// <summary>Before the name of a vessel with what lies in it.</summary>

@@ -164,7 +164,8 @@ internal sealed class FieldPainter(BodyPainter bodies, SkyPainter sky)
         Paint(plain, light, still, place, isGround: false, inSun: true);
         Paint(plainGround, light, still, place, isGround: true, inSun: true);
         sky.Draw(place, eye);
-        if (isFramed && place.Frame is { } frame) DrawFrame(frame, light, width / (float)height);
+        // In a picture that is kept panels lie before the corners, and leaves beside them would look like spikes.
+        if (isFramed && !still && place.Frame is { } frame) DrawFrame(frame, light, width / (float)height);
         bodies.End();
     }
 

@@ -76,7 +76,7 @@ internal sealed class Portraits
     /// <summary>A card higher than this on the screen gets the finer picture.</summary>
     private const float SmallCards = 256;
 
-    private const string Cheering = "cheering", Fighting = "fighting", Ready = "ready", Looming = "looming", Treasure = "treasure", Piece = "piece", Promise = "promise", Wares = "wares";
+    private const string Cheering = "cheering", Fighting = "fighting", Ready = "ready", Looming = "looming", Treasure = "treasure", Piece = "piece", Unmade = "unmade", Promise = "promise", Wares = "wares";
 
     /// <summary>A piece on the anvil.</summary>
     private const string Forged = "forged";
@@ -114,10 +114,13 @@ internal sealed class Portraits
         ["hosting"] = ("hosting", .3f, Expression.Shout), ["greeting"] = ("greeting", .3f, Expression.Shout),
         ["akimbo"] = ("akimbo", .3f, Expression.Shout), ["confiding"] = ("confiding", .3f, Expression.Shout),
         ["rejoicing"] = ("rejoicing", .3f, Expression.Shout), ["content"] = ("content", .3f, Expression.Shout), ["bringing"] = ("bringing", .3f, Expression.Shout),
-        ["conjuring"] = ("casting1", .5f, Expression.Calm), ["crossed"] = ("crossed", .62f, Expression.Shout), ["strolling"] = ("walk", .2f, Expression.Calm),
+        ["conjuring"] = ("casting1", .5f, Expression.Calm), ["crossed"] = ("crossed", .62f, Expression.Shout), ["strolling"] = ("walk", .2f, Expression.Calm), ["running"] = ("run", .97f, Expression.Shout),
     };
 
     public static (string Clip, float Phase, Expression Mood) PoseOf(string name) => presenting[name];
+
+    /// <summary>Where somebody runs to: into the picture from its left.</summary>
+    private const float Aside = 122;
 
     /// <summary>Behind the name of such a pose: the whole figure, with a shadow at the feet.</summary>
     private const string FromHeadToFoot = "-whole";
@@ -196,8 +199,8 @@ internal sealed class Portraits
     /// <summary>
     /// By the name of the unit's model behind "portrait/", "portrait/figure/", "portrait/whole/", "portrait/speaker/", "portrait/strip/",
     /// "portrait/card/", "portrait/standing/", "portrait/secret/", "portrait/wearing/", "portrait/cheering/", "portrait/fighting/", "portrait/ready/", "portrait/striking/", "portrait/standby/", "portrait/called/" or "portrait/looming/", by a
-    /// treasure's behind "portrait/treasure/", for a small card "portrait/piece/", on an anvil "portrait/forged/" or, while it is only a shape, "portrait/promise/", by that of
-    /// goods in a vessel behind "portrait/wares/", or by what
+    /// treasure's behind "portrait/treasure/", for a small card "portrait/piece/", on an anvil "portrait/forged/" or, while it is only a shape,
+    /// "portrait/unmade/" and "portrait/promise/", by that of goods in a vessel or a single thing behind "portrait/wares/", or by what
     /// <see cref="ScenePainter"/> draws, as "portrait/scene/meadow_moss/m_golem_fire_2016"; nothing until it is ready.
     /// </summary>
     /// <param name="pixels">How large it will be on the screen.</param>
@@ -276,7 +279,7 @@ internal sealed class Portraits
         string kind = name.Contains('/') ? name[..name.IndexOf('/')] : "";
         if (kind == Wares) return MakeWares(name[(kind.Length + 1)..]);
         if (kind is Forged or Promise) return MakeForged(name[(kind.Length + 1)..], kind == Promise);
-        if (kind is Treasure or Piece) return MakeTreasure(name[(kind.Length + 1)..], kind);
+        if (kind is Treasure or Piece or Unmade) return MakeTreasure(name[(kind.Length + 1)..], kind);
         var spec = UnitNames.Read(name[(name.IndexOf('/') + 1)..]);
         // A long list shows more heroes than there is room for.
         var shown = store.Find(spec);
@@ -295,7 +298,7 @@ internal sealed class Portraits
         bool speaks = speaking.TryGetValue(kind, out var way);
         bool presentsWhole = kind.EndsWith(FromHeadToFoot, StringComparison.Ordinal);
         if (speaks || presenting.TryGetValue(presentsWhole ? kind[..^FromHeadToFoot.Length] : kind, out way))
-            view.Stand(body, Matrix4x4.CreateRotationY((speaks ? 146 : 160) * Angles.Degree), way.Clip, way.Phase, way.Mood);
+            view.Stand(body, Matrix4x4.CreateRotationY((speaks ? 146 : way.Clip == "run" ? Aside : 160) * Angles.Degree), way.Clip, way.Phase, way.Mood);
         // Short arms would only throw their hands far from the body.
         if (kind == Looming) view.Stand(body, Matrix4x4.CreateRotationY(168 * Angles.Degree), unit.Moves == "stubby" ? "portrait" : "skill1", Roar);
         // Wound up for a level blow: the weapon lies across the picture, and a shield shows its face.
@@ -418,12 +421,12 @@ internal sealed class Portraits
     /// <summary>A weapon lies askew, so that it fills the picture; a jewel hangs, and crystals stand.</summary>
     private Cell MakeTreasure(string name, string kind)
     {
-        bool isSmall = kind == Piece, isStand = Array.Exists(stands, stand => name.StartsWith(stand, StringComparison.Ordinal));
+        bool isSmall = kind is Piece or Unmade, isStand = Array.Exists(stands, stand => name.StartsWith(stand, StringComparison.Ordinal));
         var (size, seen, line) = isSmall ? (256, 1.16f, 6f) : (512, 1.36f, 8f);
         var (middle, thick, lift, lean) = (isStand ? StandMiddle : .62f, 1f, 0f, 40f);
         if (isSmall) (seen, middle, thick, lift, lean) = OnCard(name[..Math.Max(0, name.IndexOf('_'))]);
         var drawn = room.Begin(size * 2, size * 2);
-        if (Things.Build(name) is { } model)
+        if ((kind == Unmade ? Treasures.Build(name, isPromise: true) : Things.Build(name)) is { } model)
         {
             var mesh = new MeshBuffer(model);
             bool hangs = Array.Exists(upright, kind => name.StartsWith(kind, StringComparison.Ordinal));
@@ -484,7 +487,7 @@ internal sealed class Portraits
         const int Size = 512;
         const float Rim = .05f, Turn = 17, Slope = -20;
         var drawn = room.Begin(Size * 2, Size * 2);
-        if (Offers.BuildAlone(name) is { } model)
+        if ((Offers.BuildAlone(name) ?? Things.Build(name)) is { } model)
         {
             var turned = Matrix4x4.CreateRotationY(Turn * Angles.Degree) * Matrix4x4.CreateRotationX(Slope * Angles.Degree);
             var (place, seen) = AtFoot(model, turned, Rim);

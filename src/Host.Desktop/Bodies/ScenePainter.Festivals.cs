@@ -36,10 +36,13 @@ internal sealed partial class ScenePainter
     private static readonly (float Seen, float Over, float Aside) usually = (6, .9f, .5f);
 
     /// <summary>Behind cards the place is soft and pale: from where to where across the picture, in heights of it, and how pale.</summary>
-    private const float CalmFrom = .50f, CalmTo = .72f, Pale = .30f;
+    private const float CalmFrom = .50f, CalmTo = .72f, Pale = .12f;
 
     /// <summary>In place of a host: nothing but the sky.</summary>
     private const string OnlySky = "sky";
+
+    /// <summary>The same: the place in focus, for a picture of its own.</summary>
+    private const string InFocus = "clear";
 
     private const string Arena = "meadow_stage";
     private static readonly Vector3 dusk = new(.19f, .13f, .40f);
@@ -57,6 +60,8 @@ internal sealed partial class ScenePainter
             PaintSky(place, picture, aspect);
             return;
         }
+        bool isClear = host is [InFocus];
+        if (isClear) host = null;
         // At a gala he stands in the middle, on a stage.
         var (at, from, to, step) = isGala ? (aspect / 2, .03f, aspect - .03f, GalaStep) : isAward ? (WinnerPlace, WinnerLeft, WinnerRight, 0) : (HostPlace, HostLeft, HostRight, 0);
         var (feetAt, high) = isGala ? (.09f, .86f) : isAward ? (WinnerFeet, WinnerHeight) : (HostFeet, HostHeight);
@@ -96,13 +101,14 @@ internal sealed partial class ScenePainter
         var haze = place.Place.Light.Fog;
         // What has been won shines in the dusk.
         if (isAward) Calm(picture, 0, CalmTo, .5f, dusk, new(PrizePlace / aspect, .5f, host!.Length > 2 ? 1 : 0));
-        else if (host is null) Calm(picture, -2, -1, Pale, haze);
-        else if (!isGala) Calm(picture, CalmFrom, CalmTo, Pale, haze);
+        else if (host is null && !isClear) Calm(picture, -2, -1, Pale, haze);
+        else if (!isGala && !isClear) Calm(picture, CalmFrom, CalmTo, Pale, haze);
         if (host is null) return;
         if (isGala) host = [host[0], host[1], "podium_1"];
-        // A podium stands where the window puts its prizes, however large the host is.
-        bool isPodium = host is [_, _, ['p', 'o', 'd', ..], ..];
-        float size = isAward ? seen * WinnerHeight / UsualHost : isPodium && !isGala ? seen * HostHeight / UsualHost : 1;
+        // A podium stands where the window puts its prizes, however large the host is and from how far above one sees the ground.
+        bool isPodium = host is [_, _, ['p', 'o', 'd', ..], ..], isPair = host is [_, _, TwoPodiums, ..];
+        float farther = (distance * distance + over * (over + middle)) / MathF.Sqrt(distance * distance + over * over) / distance;
+        float size = isAward ? seen * WinnerHeight / UsualHost : isPodium && !isGala ? seen * HostHeight / UsualHost * farther : 1;
         var spot = isPodium ? At(host[2][^1] switch { '1' => shift, '2' => PodiumOfTwo * size, _ => PodiumAside * size }, 0, 0) : isAward ? At((PrizePlace - at) * seen, 0, PrizeBehind) : At(ThingAside, 0, ThingBehind);
         if (host.Length > 2) DarkenUnder(spot, eye, (isPodium || isAward ? 1.4f : 1) * size * Footing / seen * new Vector2(1 / aspect, over / distance));
         DarkenUnder(At(shift, .02f, 0), eye, Footing / seen * new Vector2(1 / aspect, over / distance));
@@ -121,7 +127,7 @@ internal sealed partial class ScenePainter
             if (Things.Build(name) is not { } model) return;
             var thing = new MeshBuffer(model);
             float turn = (isPodium ? 0 : ThingTurn) + (side > 0 ? 0 : 180);
-            var stands = Matrix4x4.CreateScale(size) * Matrix4x4.CreateRotationY(turn * Angles.Degree) * Matrix4x4.CreateTranslation(where);
+            var stands = Matrix4x4.CreateScale(isPair ? size * OfPair : size) * Matrix4x4.CreateRotationY(turn * Angles.Degree) * Matrix4x4.CreateTranslation(where);
             bodies.SeeFrom(isPodium || isAward ? StraightBefore(eye, where) : eye);
             bodies.DrawProp(thing, stands, new UnitLook { RimStrength = .8f }, outline: 3, apart: .012f);
             thing.Free();
@@ -201,9 +207,12 @@ internal sealed partial class ScenePainter
     private const float GalaStep = .16f;
 
     /// <summary>Where a thing stands beside the host.</summary>
-    private const float ThingAside = .44f, ThingBehind = .7f, ThingTurn = 14, PodiumAside = 1.2f, PodiumOfTwo = .96f, PrizeBehind = .45f;
+    private const float ThingAside = .44f, ThingBehind = .7f, ThingTurn = 14, PodiumAside = 1.2f, PodiumOfTwo = .92f, PrizeBehind = .45f;
 
     /// <summary>A podium with a lower one beside it, and how far that is from it.</summary>
     private const string TwoPodiums = "podium_2";
-    private const float LowerPodium = .64f;
+    private const float LowerPodium = .75f;
+
+    /// <summary>Two are smaller, so that they stand apart.</summary>
+    private const float OfPair = .8f;
 }

@@ -15,7 +15,7 @@ namespace Host.Desktop.Bodies;
 /// A "cover" is as high as that of a book: somebody in the midst of a deed, and his land above him.
 /// A "gate" is a scene that is several times as large. A "door" is one with somebody alone at its right, so that words have room at its
 /// left, and a "porch" is as wide as a banner. A "lair" is a porch with a boss, of whom only head and chest are seen.
-/// A "lane" is a low strip with words at its left, where the landmark stands, and the faces at its right.
+/// A "lane" is a low strip with words at its left, where the landmark stands, and the faces at its right; a "street" is a longer one.
 /// A "tableau" lies below a sheet's title: a low strip with several who do something together, each after his pose.
 /// A "crowd" is a scene of several who stand close, with room for words at its foot, a "company" the same in large, and a "bust" a mark
 /// that comes closer.
@@ -102,6 +102,7 @@ internal sealed partial class ScenePainter(BodyPainter bodies, FieldPainter fiel
     private readonly Lazy<Target> cover = new(static () => new(640, 836, withDepth: true));
     private readonly Lazy<Target> broad = new(static () => new(1168, 500, withDepth: true));
     private readonly Lazy<Target> lane = new(static () => new(1040, 260, withDepth: true));
+    private readonly Lazy<Target> street = new(static () => new(1436, 208, withDepth: true));
     private readonly Lazy<Target> tableau = new(static () => new(2256, 320, withDepth: true));
     private readonly Lazy<Target> fair = new(static () => new(1640, 952, withDepth: true));
     private readonly Lazy<Target> widest = new(static () => new(3412, 1440, withDepth: true));
@@ -149,6 +150,7 @@ internal sealed partial class ScenePainter(BodyPainter bodies, FieldPainter fiel
             "panorama" or "floor" or "altar" or "home" or "field" => large,
             "fair" or "work" or "calm" or "gate" or "door" or "gala" or "company" => fair,
             "lane" => lane,
+            "street" => street,
             "cover" => cover,
             "tableau" => tableau,
             "banner" or "porch" or "lair" or "resting" => broad,
@@ -272,7 +274,7 @@ internal sealed partial class ScenePainter(BodyPainter bodies, FieldPainter fiel
 
     private void Paint(PlaceBody place, UnitBody[] units, Target picture, string kind)
     {
-        bool isFaint = kind is "mark" or "bust" && Gl.CanBlit, isCrowd = kind is "crowd" or "company", isBust = kind == "bust", isLane = kind == "lane", isCover = kind == "cover";
+        bool isFaint = kind is "mark" or "bust" && Gl.CanBlit, isCrowd = kind is "crowd" or "company", isBust = kind == "bust", isLane = kind is "lane" or "street", isCover = kind == "cover";
         bool isChapter = kind == "chapter", isPoster = isChapter || kind == "poster", isTale = kind == "tale", isWhole = isPoster || isTale || kind == "home";
         var mark = place.Place.Landmark;
         bool alone = units.Length == 1, small = picture.Width == picture.Height;
@@ -300,7 +302,7 @@ internal sealed partial class ScenePainter(BodyPainter bodies, FieldPainter fiel
         float slope = MathF.Tan(Angle / 2 * Angles.Degree), distance = tallest * seen / slope / 2, aspect = picture.Width / (float)picture.Height;
         // One unit stands at the left and the landmark at the right; several look at each other with the landmark between them.
         float aside = slope * aspect * (small ? 0 : isTale ? .13f : alone ? (units[0].Model.Spec.Species is null ? .42f : .28f) : .56f), beside = slope * aspect * (small ? .62f : isPoster && !isChapter ? 1.2f : alone ? .42f : 0), shift = 0;
-        if (isLane) (aside, beside, shift) = (slope * aspect * (alone ? 0 : .2f), slope * aspect * -.3f, slope * aspect * (alone ? .52f : .48f));
+        if (isLane) (aside, beside, shift) = (slope * aspect * (alone ? 0 : .2f), slope * aspect * -.3f, slope * aspect * (kind == "street" ? .42f : alone ? .52f : .48f));
         if (isDoor) (aside, beside) = (slope * aspect * (units[0].Model.Spec.Species is null ? -.46f : -.32f), slope * aspect * -.42f);
         if (isCover) (aside, beside) = (slope * aspect * .12f, slope * aspect * .2f);
         float middle = mark.X - beside * (distance + MathF.Abs(mark.Z)) * side, height = hover + tallest * (lowest + seen / 2);

@@ -153,7 +153,7 @@ internal sealed class WorldPainter : IViewSource
         else if (place is not null) backdrop.Show(unitShadows, Shade);
         if (shadowed && (place is null || isLive)) shadows.Lay(width, height);
         if (place?.Place.Shafts is { } shafts) air.DrawShafts(shafts, width, height);
-        effects.DrawContacts(units, eye, width, height);
+        effects.DrawContacts(units, props, eye, width, height);
         effects.DrawInWorld(eye, camera.Mask, width, height, ground: true);
         // Nothing drifts across the faces of those whom a resting eye looks at.
         if (place is not null && !isLive) air.Draw(place.Air, width, height);

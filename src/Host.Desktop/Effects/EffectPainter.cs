@@ -73,8 +73,9 @@ internal sealed partial class EffectPainter(QuadBatch batch, Atlas atlas, ImageS
         }
     }
 
-    /// <summary>Darkens the ground where units stand on it.</summary>
-    public void DrawContacts(List<(ModelRenderer Unit, UnitView View)> units, in Eye eye, float width, float height)
+    /// <summary>Darkens the ground where units and things stand on it.</summary>
+    public void DrawContacts(
+        List<(ModelRenderer Unit, UnitView View)> units, List<(ModelRenderer Prop, MeshBuffer Mesh)> things, in Eye eye, float width, float height)
     {
         if (images.Get("particle/blob") is not { } blob) return;
         (this.eye, pixels) = (eye, new(width, height));
@@ -90,6 +91,8 @@ internal sealed partial class EffectPainter(QuadBatch batch, Atlas atlas, ImageS
             float strength = view.Body.Model.Hover > 0 ? 0 : .68f * Math.Clamp(1 - (at.Y - ground) / size, 0, 1);
             if (strength > 0) Lay(at with { Y = ground }, size, 0, new(0, 0, 0, strength), 0, blob, cells: 2);
         }
+        foreach (var (thing, _) in things)
+            if (thing.Spot > 0) Lay(thing.Transform.Position, thing.Spot, 0, new(0, 0, 0, .8f), 0, blob, cells: 2);
         batch.Flush();
         Rlgl.EnableDepthMask();
         Rlgl.DisableDepthTest();

@@ -17,6 +17,9 @@ public sealed class ModelRenderer : Renderer
     public bool CastsShadow { get => castsShadow; set => castsShadow = value; }
     public bool Outline { get => outline; set => outline = value; }
 
+    /// <summary>How wide the ground is dark below a thing; units have their own spots.</summary>
+    public float Spot { get; set; }
+
     /// <summary>A wider outline that shows on whose side somebody is; none for the usual dark one.</summary>
     public Color? SideColor { get; set; }
 

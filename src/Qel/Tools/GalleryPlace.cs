@@ -10,7 +10,7 @@ namespace Qel.Tools;
 sealed class GalleryPlace(params SceneObject[] town)
 {
     private const string Stage = "heroinfoview", Shop = "gachaview", Presentation = "herorewardview", Square = "townview";
-    private const string WarField = "map104_guildselect", Maze = SMazeView.cScenePath_;
+    private const string Cups = "achievementview", WarField = "map104_guildselect", Maze = SMazeView.cScenePath_;
 
     /// <summary>What a player sees before he is in the town.</summary>
     private static readonly Type[] atTitle =
@@ -108,6 +108,11 @@ sealed class GalleryPlace(params SceneObject[] town)
                 : Logics.Hero.instance.GetHero(1)!.HeroUnit;
             presenter.Show(UnitSkinTable.GetData(UnitTable.GetData(unit).Skin));
         }
+        else if (window.GetComponent<uAchievement>() != null)
+        {
+            SetShopMainSpineModel.TempInstance.townContents = TownContents.Achivement;
+            SetShopMainSpineModel.TempInstance.BroadCast();
+        }
         else if (window.GetComponent<uGachaShop>() != null)
         {
             var wish = SetShopMainSpineModel.TempInstance;
@@ -155,6 +160,7 @@ sealed class GalleryPlace(params SceneObject[] town)
             || window == typeof(uHeroInfos_Potential) || GrowthScreen.StandsOnStage(window) ? Stage
         : window == typeof(uTownManager) ? Square
         : window == typeof(uGachaShop) || window.IsAssignableTo(typeof(uShopMain)) ? Shop
+        : window == typeof(uAchievement) ? Cups
         : window == typeof(uGuildWar_Field) ? WarField
         : window == typeof(uMaze) ? Maze
         : window == typeof(uHeroReward_Result) || window == typeof(uHeroRewardView_Popup) || window == typeof(uHeroRewards) ? Presentation

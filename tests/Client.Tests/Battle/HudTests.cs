@@ -120,21 +120,43 @@ public class HudTests : ConditionWorld
     }
 
     [Fact]
-    public void Whoever_has_marked_ground_leads_until_his_blow_has_been_seen_and_says_if_nobody_stood_there()
+    public void Whoever_has_marked_ground_leads_until_his_blow_has_been_seen_and_who_has_left_it_in_time_reads_so()
     {
         var plotter = DamagePlotter.instance!;
+        var mark = new SceneObject("mark").AddComponent<GroundMark>();
+        (mark.Transform.Position, mark.Shape, mark.Body) = (Knight.Transform.Position, GroundShape.Circle(0.1f), 0.4f);
         plotter.MarkGround(Foe, 1);
         Rig.Play(0.5f);
         Strike();
         Assert.Equal((Foe, true), (plotter.Told, plotter.IsWarning));
+        mark.SceneObject.SetActive(false);
         Rig.Play(0.85f);
         Assert.Equal((Foe, false), (plotter.Told, plotter.IsWarning));
-        Assert.Contains(BattleOverlays.instance!.GetComponentsInChildren<uDamage>(), static one => one.GetComponentInChildren<QelText>()!.text == 2015.zorSystemString());
+        Assert.Single(BattleOverlays.instance!.GetComponentsInChildren<uDamage>(), static one => one.GetComponentInChildren<QelText>()!.text == 2015.zorSystemString());
         Rig.Play(0.8f);
         Strike();
         Assert.Equal(Knight, plotter.Told);
 
         void Strike() => uDamage.Damage(Foe, 7, eDamageResultType.Damage, false, false, DamagePlotter.Usual, ImageFont.None, false, Knight);
+    }
+
+    [Fact]
+    public void A_skill_strikes_before_another_one_of_its_side_is_told()
+    {
+        var skill = Knight.SkillManager.ActiveSkills[0];
+        skill.SkillTable!.CastTimeNoCut = 1.5f;
+        skill.SetReady();
+        Knight.BattleActor.Sequence_BattleActorSkillCasting(skill.SkillTable, true);
+        Rig.Play(0.8f);
+        Assert.Equal(Knight, AfterSkillOf(Healer));
+        Assert.Equal(Foe, AfterSkillOf(Foe));
+
+        ZORBattleObject? AfterSkillOf(ZORBattleObject unit)
+        {
+            unit.Announce(unit.SkillManager.NormalAttacks[0].SkillTable);
+            Rig.Step(2);
+            return DamagePlotter.instance!.Told;
+        }
     }
 
     [Fact]

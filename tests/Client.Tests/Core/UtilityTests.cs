@@ -10,6 +10,13 @@ public class UtilityTests : ClientWorld
     [Theory, InlineData(9_999, "9,999"), InlineData(28_640, "28.6K"), InlineData(99_999, "99.9K"), InlineData(150_400, "150K"), InlineData(2_000_000, "2M")]
     public void A_short_number_never_promises_too_much(long value, string text) => Assert.Equal(text, Utill.GetShortString(value));
 
+    [Theory, InlineData(9_999, "9,999"), InlineData(48_640, "4.8만"), InlineData(12_345_678, "1,234만"), InlineData(1_230_000_000, "12.3억")]
+    public void Koreans_count_in_ten_thousands(long value, string text)
+    {
+        DesignConfig.GlobalDataConfig.Language = eLocalize.kor;
+        Assert.Equal(text, Utill.GetShortString(value));
+    }
+
     [Theory]
     [InlineData("Abc123", true)]
     [InlineData("가나다", true)]

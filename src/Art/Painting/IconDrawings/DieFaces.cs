@@ -17,6 +17,12 @@ internal static class DieFaces
 
     public static readonly IconDrawing[] All = [.. Enumerable.Range(1, pips.Length).Select(side => new IconDrawing("die" + side, Cream, (c, tint) => Draw(c, tint, side)))];
 
+    /// <summary>The sides that are seen at the left and the right of the one that is up.</summary>
+    public static (int Left, int Right) Beside(int side) => beside[side - 1];
+
+    /// <summary>Where a side has its pips, from -1 to 1.</summary>
+    public static IEnumerable<Vector2> PipsOf(int side) => pips[side - 1].Select(static pip => new Vector2(pip % 3 - 1, pip / 3 - 1));
+
     private static void Draw(Canvas canvas, Vector3 tint, int side)
     {
         Vector2 back = left + right - front;

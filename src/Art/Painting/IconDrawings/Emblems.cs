@@ -25,6 +25,9 @@ internal static class Emblems
             .Solid(Star(13, -7, 4, 9, 3, .5f), Colour.Hex("E9D4FF"), 3, 1.2f)),
         new("star", Gold, (c, tint) => c.Solid(Star(0, 1, 5, 26, 13, 2.5f), tint, 7)),
         new("star-off", Colour.Hex("3A3366"), (c, tint) => c.Solid(Star(0, 1, 5, 26, 13, 2.5f), tint, 4, 2, -.4f)),
+        new("star-lost", Colour.Hex("5C5478"), (c, tint) => c
+            .Fill(Star(0, 1, 5, 25, 12.5f, 2.5f), White, .22f)
+            .Fill(Star(0, 1, 5, 25, 12.5f, 2.5f).Edge(1.7f), tint, .8f)),
         new("heart", Red, (c, tint) => c.Solid(Union(Circle(-10, -7, 12.5f), Circle(10, -7, 12.5f), Polygon(2, -18, 1, 18, 1, 0, 22)), tint, 6)),
         new("bolt", Colour.Hex("7BE0FF"), Riches.Bolt),
         new("note", Colour.Hex("FFB0D0"), (c, tint) => c

@@ -48,7 +48,8 @@ internal static class Signs
         Mark("megaphone", Teal, Union(Polygon(1, -15, -5, -4, -5, 9, -14, 9, 12, -4, 4, -15, 4), Box(-8, 10, 3, 6, 1.5f), Arc(9, -1, 8, 1.8f, -50, 50))),
         Mark("talk", Green, Union(Box(5, 6, 12, 8, 6), Polygon(1, 8, 11, 15, 11, 15, 19)).Without(Box(-5, -5, 15, 10.5f, 7)), Union(Box(-5, -5, 12.5f, 8, 6), Polygon(1, -13, 0, -6, 0, -14, 8))),
         Mark("gamepad", Orange, Union(Box(0, 0, 17, 9, 8), Circle(-12, 4, 7.5f), Circle(12, 4, 7.5f)).Without(Union(Box(-9, 0, 5, 1.7f), Box(-9, 0, 1.7f, 5), Circle(7, 2, 2.3f), Circle(12, -2, 2.3f)))),
-        Mark("lens", Red, Union(Circle(-3, -3, 10).Edge(2.6f), Line(6, 6, 13, 13, 3.8f))),
+        Mark("letter-g", Red, Union(Arc(0, 0, 12, 3.4f, 0, 312), Line(2, 0, 12, 0, 3.4f))),
+        Mark("letter-f", Blue, Union(Line(-2, 15, -2, -7, 3.4f), Arc(5, -7, 7, 3.4f, 180, 290), Line(-9, 0, 6, 0, 3.2f))),
         Mark("bird", Colour.Hex("2FB4EE"), Union(Ellipse(-2, 4, 11, 8, 18), Circle(7, -5, 6.2f), Polygon(1, 12, -8, 19, -5, 12, -2), Polygon(1, -9, 0, -19, -7, -17, 3, -8, 8))
             .Without(Union(Circle(8.5f, -6.5f, 1.5f), Arc(-3, 0, 7, 1, 20, 130)))),
         Mark("passkey", Teal, Union(Circle(-8, 0, 6.4f).Edge(2.6f), Line(0, 0, 16, 0, 2.6f), Box(8, 5, 2, 4, .8f), Box(14, 4, 2, 3.4f, .8f)).Turn(-38)),

@@ -8,6 +8,8 @@ internal sealed class Ramparts(Land land) : Yard(land)
 {
     private static readonly Vector3 blue = Colour.Hex("4A78D0"), red = Colour.Hex("E0544A");
 
+    private static readonly LatheShape flat = new(1, 1, Straight: true);
+
     protected override int Sign => 8;
 
     protected override void Floor(GeometryBuilder shape, Vector2 corner, int seed) => Lay(shape, corner, 5, 7, seed, .5f);
@@ -29,7 +31,7 @@ internal sealed class Ramparts(Land land) : Yard(land)
             Vector3 team = side < 0 ? blue : red;
             for (int i = 0; i < 3; i++)
             {
-                Trumpet(shape.Push(new Vector3(side * (.95f + i * 1.15f), 1.9f, 1.5f), 12, side * (8 + i * 9), 0), team);
+                Trumpet(shape.Push(new Vector3(side * (.95f + i * 1.15f), 1.9f, 1.5f), 40, side * (14 + i * 12), 0), team);
                 shape.Pop();
             }
             Castle.Tower(shape, new(side * 5, 0, 2.4f), .75f, 2.5f, team, side + 3);
@@ -41,8 +43,10 @@ internal sealed class Ramparts(Land land) : Yard(land)
     private static void Trumpet(GeometryBuilder shape, Vector3 team)
     {
         shape.Push(default, -90, 0, 0).Paint("FFE07A", "C8803A", .7f, .1f)
-            .Lathe(16, 8, new(.05f, -1.3f), new(.09f, .2f), new(.13f, 1.1f), new(.3f, 1.6f), new(.62f, 1.85f), new(.5f, 1.8f), new(0, 1.3f))
-            .Pop();
+            .Lathe(28, 8, new(.05f, -1.3f), new(.09f, .2f), new(.13f, 1.1f), new(.3f, 1.6f), new(.62f, 1.85f), new(.5f, 1.8f), new(0, 1.3f));
+        // One looks into it, past a bright rim.
+        shape.Paint("C88434", "A4601F").Lathe(flat, 28, 3, new(.5f, 1.7f), new(.5f, 1.84f), new(0, 1.84f));
+        shape.Paint("5E2E1C", "4A2218").Lathe(flat, 28, 3, new(.31f, 1.7f), new(.31f, 1.86f), new(0, 1.86f)).Pop();
         shape.Flag = 90;
         shape.Paint(team, team * .7f).Push(new Vector3(0, -.55f, -.5f), 0, 90, 0)
             .Plate([new(-.5f, .5f), new(.5f, .5f), new(.5f, -.5f), new(0, -.2f), new(-.5f, -.5f)], .02f, .01f).Pop();

@@ -80,7 +80,9 @@ internal sealed class Savings(Land land) : Hall(land)
         shape.Paint("7A2C50").Box(new(.1f, 2.58f, 0), new(.45f, .04f, .09f), .02f);
         shape.Push(new Vector3(.1f, 2.95f, 0), 90, 0, 0);
         Coin(shape, .5f);
-        shape.Pop().Pop();
+        shape.Pop();
+        // Stamped, so that it is a coin from afar, too.
+        shape.Push(new Vector3(.1f, 2.95f, 0)).Paint("FFF4C0", "FFC858", .8f, .2f).Plate(Outline.Star(5, .32f, .15f), .085f, .02f).Pop().Pop();
         for (int i = 0; i < 46; i++)
         {
             float out_ = Noise.Hash(i, 1) * 3.6f, side = Noise.Hash(i, 2) * 2 - 1;

@@ -17,6 +17,7 @@ public static class Handfuls
     private static readonly FrozenDictionary<string, Action<GeometryBuilder>> single = new Dictionary<string, Action<GeometryBuilder>>
     {
         ["hammer"] = Hammer, ["letters"] = Letters, ["lantern"] = Lantern, ["flag"] = Flag, ["tray"] = Tray, ["key"] = Key, ["tickets"] = Tickets,
+        ["quill"] = Quill,
     }.ToFrozenDictionary();
 
     private static readonly FrozenDictionary<string, Action<GeometryBuilder>> both = new Dictionary<string, Action<GeometryBuilder>>
@@ -108,6 +109,17 @@ public static class Handfuls
             shape.Paint(red, red * .6f, .8f).Ball(new(sin * away, .185f, cos * away), .02f, 10, 7);
         }
         shape.Pop();
+    }
+
+    /// <summary>As long as an arm, with a golden nib.</summary>
+    private static void Quill(GeometryBuilder shape)
+    {
+        Vector3 plume = Colour.Hex("FFFCF4"), tip = Colour.Hex("A890F0"), shaft = Colour.Hex("D8A860");
+        shape.Push(default, 0, 0, -20).Paint(plume, tip, .2f)
+            .Plate([new(0, .16f), new(-.07f, .28f), new(-.05f, .34f), new(-.1f, .5f), new(-.08f, .56f), new(-.09f, .74f), new(-.02f, .94f), new(.1f, 1.08f),
+                new(.12f, .9f), new(.1f, .72f), new(.07f, .66f), new(.1f, .5f), new(.06f, .4f), new(.08f, .28f)], .008f, .006f);
+        shape.Paint(shaft, shaft * .6f, .3f).Tube(12, 6, [new(0, -.24f, 0), new(0, .2f, 0), new(0, .6f, 0), new(.05f, .96f, 0)], [.018f, .02f, .018f, .012f]);
+        shape.Paint(gold, gold * .6f, .9f).Tube(8, 6, [new(0, -.4f, 0), new(0, -.22f, 0)], [.004f, .028f]).Pop();
     }
 
     private static void Key(GeometryBuilder shape)

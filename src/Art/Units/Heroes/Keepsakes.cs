@@ -10,7 +10,8 @@ internal static class Keepsakes
     {
         if (draft.Has(Belongings.Saplings))
             foreach (Side side in Side.Both) Sapling(draft, side);
-        if (draft.Has(Belongings.Lantern)) Lantern(draft);
+        // Who presents something has put it down.
+        if (draft.Has(Belongings.Lantern) && draft.Spec.Carries is null) Lantern(draft);
         if (draft.Has(Belongings.Apron) && draft.Spec.Clothes is null) Apron(draft);
         if (draft.Has(Belongings.MothWings))
             foreach (Side side in Side.Both) MothWing(draft, side);

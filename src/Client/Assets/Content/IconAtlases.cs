@@ -110,13 +110,19 @@ internal static class IconAtlases
     public static Sprite? Single(string thing) =>
         singles.Contains(thing.Split('_')[0]) ? new Sprite("portrait/wares/one_" + thing, new(512)) : null;
 
+    /// <summary>What stands at a place, by the name of its model: "well".</summary>
+    public static Sprite StandingThing(string name) => new("portrait/wares/" + name, new(512));
+
     /// <summary>Money or tickets in any vessel of a shop, however few there are.</summary>
     public static Sprite Gift(string vessel, string thing) => new($"portrait/wares/{vessel}_{thing}", new(512));
 
     /// <summary>The shape of a piece on the anvil in gold, while nobody knows what it will be; nothing for one without a model.</summary>
     public static Sprite? Promise(ItemTable piece) => IsModelled(piece) ? new("portrait/promise/" + piece.Icon, new(512)) : null;
 
-    /// <summary>The same for a small card; nothing for a piece without a model.</summary>
+    /// <summary>That shape for a small card.</summary>
+    public static Sprite? Unmade(ItemTable piece) => IsModelled(piece) ? new("portrait/unmade/" + piece.Icon, new(256)) : null;
+
+    /// <summary>A piece for a small card; nothing for one without a model.</summary>
     public static Sprite? Piece(ItemTable piece)
     {
         if (!pieces.TryGetValue(piece.Icon, out var sprite))

@@ -47,6 +47,9 @@ public static class StrokeEffects
     /// <summary>Whoever heals, protects or dares others calls, and each for whom it is meant gets a sign of it.</summary>
     public const string Mend = "mend", Ward = "ward", Dare = "dare", Gift = "gift";
 
+    /// <summary>From whoever is dared to whoever has dared him.</summary>
+    public const string Provoke = "provoke";
+
     /// <summary>The last enemy of a wave has fallen.</summary>
     public const string Finish = "finish";
 
@@ -99,7 +102,7 @@ public static class StrokeEffects
             Dash => "0.6",
             Mend or Ward or Dare or Mend + Gift or Ward + Gift or Dare + Gift => "0.7",
             Clash or Skid => "1",
-            Reach or ReachLow => "0.5",
+            Reach or ReachLow or Provoke => "0.5",
             Volley or Darts => "0.5",
             Ping => "0.8",
             Landing => "9",
@@ -128,7 +131,7 @@ public static class StrokeEffects
         return $"""
             {name}
               + Glint lifeTime={(stays ? "0" : length)}
-              + GlintLayer isDrawn={(words[0] is Reach or ReachLow or Aim or Volley or Darts or Pages)}
+              + GlintLayer isDrawn={(words[0] is Reach or ReachLow or Provoke or Aim or Volley or Darts or Pages)}
               + Effect Path={Folder}{words[0]} Length={length} Loop={stays} Tint={ProjectileTemplates.TintOf(words[^1])}
             """;
 

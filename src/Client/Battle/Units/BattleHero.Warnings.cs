@@ -9,11 +9,15 @@ public partial class BattleHero
 
     private bool isThreatened;
 
+    /// <summary>When it has last stood in marked ground.</summary>
+    internal float InDangerAt { get; private set; } = float.NegativeInfinity;
+
     protected override Host.Color? SideColor => isThreatened ? BattleMode.FoesColor : MeetsHeroes ? BattleMode.OwnColor : null;
 
     protected override GridRingEffect.Type RingOfAims()
     {
-        bool isInDanger = BattleMode.IsRaid && IsMyMainHero && !IsDead && StandsInMarkedGround();
+        bool isMarked = IsMyMainHero && !IsDead && StandsInMarkedGround(), isInDanger = BattleMode.IsRaid && isMarked;
+        if (isMarked) InDangerAt = (float)Clock.Time;
         bool isTheirs = DamagePlotter.instance is not { Told: { } told } || told.IsTeam(BattleActor.Team.Enemy);
         if (isThreatened != (isInDanger && isTheirs))
         {

@@ -193,6 +193,8 @@ public partial class BattleHero : ZORBattleObject
         {
             gridRingEffect_.Change(ModelData, gridRingStatus_ switch
             {
+                // Among marked ground it tells who is safe.
+                _ when BattleMode.IsRaid => GridRingEffect.Type.Normal,
                 eGridRingStatus.Normal => GridRingEffect.Type.Normal,
                 eGridRingStatus.ActiveReady => GridRingEffect.Type.Burst,
                 _ => GridRingEffect.Type.Skill,

@@ -45,6 +45,7 @@ public partial class ZORBattleObject
     // Until a raid's boss has marked the ground that he will strike, he points at everybody.
     private bool ThreatensAll =>
         BattleMode.IsRaid
+        && call.Length == 0
         && this is BattleMonster { IsBoss: true }
         && !hasStruck
         && !GroundMark.Visible.Any(static mark => mark.Body > 0 && mark.Tint.A > 0);
@@ -183,7 +184,10 @@ public partial class ZORBattleObject
     internal bool SendsSpells => BattleType is BattleType.Magic or BattleType.Support or BattleType.Shooter;
 
     /// <summary>Its next skill has begun already: what still arrives is of the last one.</summary>
-    internal bool StrikesLate => BearsSign && sign!.IsUnderWay && !hasStruck;
+    internal bool StrikesLate => IsYetToStrike;
+
+    /// <summary>A skill that it has begun hasn't struck yet.</summary>
+    internal bool IsYetToStrike => BearsSign && sign!.IsUnderWay && !hasStruck;
 
     /// <summary>Whether an arrow leads from it to somebody.</summary>
     internal bool PointsAhead => lines.Count > 0 && Clock.Time - lines[^1].Since < LineLife;

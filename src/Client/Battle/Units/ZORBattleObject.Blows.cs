@@ -62,6 +62,7 @@ public partial class ZORBattleObject
         if (DamagePlotter.instance is not { } numbers || !numbers.EndSkill(this)) return;
         strikesOn = false;
         aimsUntil = 0;
+        EndLines();
         BeginBlow();
     }
 
@@ -77,6 +78,8 @@ public partial class ZORBattleObject
             return;
         }
         if (StrikesLate) return;
+        // What a skill has thrown at one may scatter and meet others.
+        if (aimedAt.Count > 0 && !Helps(prey)) AimAt(prey);
         Arrive();
         // What a skill has sent may arrive long after it was cast.
         if (!Aims && numbers.Leading == null && numbers.IsFree(this))

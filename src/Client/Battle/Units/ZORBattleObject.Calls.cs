@@ -5,14 +5,17 @@ using Qel.Helpers;
 using Qel.Shared;
 
 // Who heals, protects or dares others strikes nobody, so a picture of its own tells of it for as long as he leads: his call runs out from
-// him, and whoever is helped bears a sign of what he gets. Whoever dares others stands behind a great shield, and they
-// bear a sign of anger.
+// him, and whoever is helped bears a sign of what he gets. Whoever dares others stands upright, and they bear a sign of anger that runs
+// over to him.
 public partial class ZORBattleObject
 {
     private const float CallsEvery = 0.42f;
 
-    /// <summary>He leads by daring others: he stands upright behind his shield and strikes nobody.</summary>
+    /// <summary>He leads by daring others: he stands upright and strikes nobody.</summary>
     internal bool Dares => call == StrokeEffects.Dare && DamagePlotter.instance is { } numbers && numbers.Leading == this;
+
+    /// <summary>A boss puts up a shield that must be broken: everybody has to see it.</summary>
+    internal bool RaisesShield => call == StrokeEffects.Ward && this is BattleMonster { IsBoss: true };
 
     private string call = "";
     private float nextCall;
@@ -53,7 +56,10 @@ public partial class ZORBattleObject
         string gift = StrokeEffects.Named(call + StrokeEffects.Gift, side);
         foreach (var target in aimedAt)
             if (target is { IsLive: true, ModelData: not null } && target != this && target.Helps(this) != dares)
+            {
                 Show(target, gift, atHead: dares);
+                if (dares) Provoke(target);
+            }
 
         void Show(ZORBattleObject on, string effect, bool atHead = false) =>
             GlintManager.SpawnEffectWithOption(
@@ -72,4 +78,21 @@ public partial class ZORBattleObject
                 }
             );
     }
+
+    private void Provoke(ZORBattleObject target) =>
+        GlintManager.SpawnEffectWithOption(
+            target.ModelData,
+            1,
+            StrokeEffects.Named(StrokeEffects.Provoke, StrokeEffects.Enemy),
+            isStuckOnCharacter: false,
+            eModelBone.Bip001_Spine1,
+            default,
+            default,
+            1,
+            thread =>
+            {
+                thread.Glint.SetGravityTarget(ModelData[eModelBone.Bip001_Spine1]);
+                lines.Add((thread.Glint, (float)Clock.Time));
+            }
+        );
 }

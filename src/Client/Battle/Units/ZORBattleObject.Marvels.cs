@@ -11,7 +11,7 @@ using Rendering;
 public partial class ZORBattleObject
 {
     private const string Marvel = "grand/", Great = Marvel + "ultimate/";
-    private const string Double = Marvel + "shade", Crest = Marvel + "crest", Tome = Marvel + "tome";
+    private const string Double = Marvel + "shade", Tome = Marvel + "tome";
     private const float OnGiant = 1.1f, GreatOnGiant = 1.15f, BeforeGiant = 0.35f, BehindGiant = 0.15f;
 
     // The book is over the head of whoever reads from it, a step towards those whom it will meet, and whole in the picture. Half its size,
@@ -97,8 +97,6 @@ public partial class ZORBattleObject
     private void Strike(string picture, ZORBattleObject target)
     {
         showsMarvel = true;
-        // A shield belongs to whoever bears it, though he dares others.
-        if (picture == Crest) target = this;
         if (picture == Tome)
         {
             OpenTome();

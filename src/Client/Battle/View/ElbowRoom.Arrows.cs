@@ -61,6 +61,8 @@ public partial class ElbowRoom
     {
         if (arrow.Target is not { } end || arrow.GetComponentInParent<Glint>() is not { } whole) return;
         if (Find(whole.battleObject_) is not { } by || HolderOf(end) is not { } holder || nodes[holder].Owner is not { } to) return;
+        // It begins at him, also when he has been thrown far from his place.
+        if (by.Guest == null) struckBy[arrow.Transform] = by;
         float edge = by.IsGiant ? by.Radius * FigureOf(by) * GiantsEdge : BesideBody;
         arrow.Arc = (to.Arc, edge, to.IsGiant ? to.Radius * InGiant : BesideBody);
     }

@@ -42,7 +42,7 @@ public partial class ElbowRoom
 
     private float clashedAt = float.NegativeInfinity;
     private Glint? clash;
-    private ZORBattleObject? clashedBy, engulfedBy;
+    private ZORBattleObject? clashedBy, clashedOn, engulfedBy;
 
     /// <summary>To be called when somebody's blow lands or his shot leaves.</summary>
     public static void ThrowIn(ZORBattleObject attacker, ZORBattleObject target)
@@ -141,8 +141,9 @@ public partial class ElbowRoom
     private void Clash(ZORBattleObject target, ZORBattleObject attacker, Fighter struck, bool isHeavy)
     {
         float now = (float)Clock.Time;
-        if (clashedBy == attacker && now - clashedAt < BetweenClashes || CameraManager.instance is not { } rig) return;
-        (clashedAt, clashedBy) = (now, attacker);
+        bool isOfHail = clashedBy == attacker && clashedOn == target && now - clashedAt < BetweenClashes;
+        if (isOfHail || CameraManager.instance is not { } rig) return;
+        (clashedAt, clashedBy, clashedOn) = (now, attacker, target);
         var last = target.LastBlow;
         var met = last.By == attacker && now - last.At < Recent ? last.Place : target.ModelData.GetHitPoint();
         var contact = Contact(target, attacker) ?? (met, default);

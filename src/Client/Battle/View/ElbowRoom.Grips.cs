@@ -23,7 +23,7 @@ public partial class ElbowRoom
     private const float WithWeapon = 1.55f, WithHat = 1.12f;
 
     // So far whoever strikes from afar bends towards his target. Where there isn't room for all, each has less of it.
-    private const float BendsOver = 0.9f, Tightest = 0.6f, Tighter = 0.2f, Stays = 0.6f;
+    private const float BendsOver = 0.35f, Tightest = 0.6f, Tighter = 0.2f, Stays = 0.6f;
 
     // Whoever steps aside doesn't hide others either, if a small step is enough: of more than this share of their height, at this cost.
     private const float MayHide = 0.4f, ToHide = 2.4f, SmallStep = 1.2f;
@@ -77,7 +77,8 @@ public partial class ElbowRoom
     private void StepAside(Transform eye, float share)
     {
         var by = DamagePlotter.instance is { Told: { } leader } ? Find(leader) : null;
-        if (by != null && victims.Count > 0 && LeapBy(by) is not { IsBack: false })
+        bool isThere = by != null && LeapBy(by) is { IsBack: false };
+        if (by is { Leaps: false } && victims.Count > 0)
         {
             float side = SideOf(by, victims[0]);
             by.Swing += across * (side * MathF.Max(0, BendsOver - side * (Vector3.Dot(by.Swing, across) + by.Thrown)));
@@ -103,7 +104,9 @@ public partial class ElbowRoom
                 way = across * Vector3.Dot(way, across);
                 if (CrossesEdge(fighter, fighter.Aside + Vector3.Dot(way, across) * fighter.Size)) way = default;
             }
-            if (by != null && fighter != by && fighter is { DeadFor: 0, Guest: null, Holds: false } && !victims.Contains(fighter))
+            // Until he comes to them nor do those whom he means hide him.
+            bool isFree = !victims.Contains(fighter) || !isThere && !IsRaid;
+            if (by != null && fighter != by && fighter is { DeadFor: 0, Guest: null, Holds: false } && isFree)
                 way += StepOf(fighter) + across * ClearOf(eye, fighter, way, isMarked && !fighter.IsFoe);
             fighter.Yields = Vector3.Lerp(fighter.Yields, way, share);
             if (fighter is { DeadFor: 0, Guest: null }) settled[fighter] = way;

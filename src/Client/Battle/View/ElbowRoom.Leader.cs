@@ -1,5 +1,6 @@
 using System.Numerics;
 using BattleSystem;
+using BattleSystem.Conditions.Actor;
 using Host;
 using Qel.Shared;
 using Rendering;
@@ -72,7 +73,7 @@ public partial class ElbowRoom
         // What warns is there with the first moment.
         groundLoudness = isTheirs ? 1 : float.Lerp(groundLoudness, quiet, MathF.Min(1, pace * QelTime.DeltaTime));
         if (groundLoudness < Unseen) groundLoudness = 0;
-        if (leader != null && DamagePlotter.instance!.HasMissed(out var boss)) TellMiss(boss);
+        if (leader != null && DamagePlotter.instance!.HasMissed(out var boss, out float since)) TellMiss(boss, since);
         foreach (var mark in GroundMark.Visible) mark.Loudness = mark.Body > 0 ? groundLoudness : 1;
         foreach (var (unit, fighter) in known)
         {
@@ -105,10 +106,10 @@ public partial class ElbowRoom
     }
 
     // Those who have left marked ground in time read it.
-    private void TellMiss(ZORBattleObject boss)
+    private void TellMiss(ZORBattleObject boss, float since)
     {
         foreach (var (unit, fighter) in known)
-            if (unit is BattleHero { IsMyMainHero: true, IsDead: false } && fighters.Contains(fighter))
+            if (unit is BattleHero { IsMyMainHero: true, IsDead: false } hero && hero.InDangerAt >= since && fighters.Contains(fighter))
                 unit.ShowDamage(0, eDamageResultType.Miss, false, false, DamagePlotter.Usual, default, isSkillDamage: true, boss);
     }
 
@@ -119,6 +120,8 @@ public partial class ElbowRoom
         bool isOfClash = effect.Path.StartsWith(OfClash, StringComparison.Ordinal);
         bool isOfBlow = IsStroke(effect.Path) || IsRaid && isOfClash;
         if (!isOfBlow && !isOfClash && !effect.Path.StartsWith(OfSkills, StringComparison.Ordinal)) return;
+        // It must be seen until it is broken.
+        if (effect.Path == FootEffects.Dome) return;
         var whole = effect.GetComponentInParent<Glint>();
         if (whole == null) return;
         // What burns him again and again belongs to nobody's deed.

@@ -190,8 +190,8 @@ public partial class ElbowRoom
     private Vector3 LeapOf(Fighter fighter)
     {
         foreach (var leap in leaps)
-            if (leap.By == fighter) return leap.Way + fighter.Yields + fighter.Kept;
-        return fighter.Yields + fighter.Kept;
+            if (leap.By == fighter) return leap.Way + fighter.Yields + fighter.Kept + fighter.Clears;
+        return fighter.Yields + fighter.Kept + fighter.Clears;
     }
 
     private Vector3 LeapNear(Vector3 place)

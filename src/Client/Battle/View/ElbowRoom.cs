@@ -77,7 +77,7 @@ public sealed partial class ElbowRoom : Component
         if (unit == null) return room.ShownOf(point, null) + (room.CarriedAt(point) with { Y = 0 }) + room.LeapNear(point);
         if (room.Find(unit) is not { } owner) return room.ShownOf(point, null);
         float high = point.Y - owner.Place.Y;
-        var taller = new Vector3(0, high * (FigureOf(owner) - 1), 0);
+        var taller = new Vector3(0, high * (FigureOf(owner) - 1) + TossOf(owner), 0);
         return room.ShownOf(point, owner) + room.LeapOf(owner) + taller + room.across * (high * MathF.Sin(owner.Tilt * Angles.Degree));
     }
 
@@ -190,6 +190,7 @@ public sealed partial class ElbowRoom : Component
         StepAside(eye, MathF.Min(1, YieldPace * QelTime.DeltaTime));
         PassBy(MathF.Min(1, PassPace * QelTime.DeltaTime));
         KeepInside(rig.MainCamera);
+        KeepOffEdges();
         ChooseArcs(eye);
         ShowWhoLeads(eye);
         Loom(rig);
@@ -530,6 +531,9 @@ public sealed partial class ElbowRoom : Component
 
         /// <summary>How far he is drawn from his place so that he is whole in the picture.</summary>
         public Vector3 Kept;
+
+        /// <summary>The same so that he isn't on the edge of marked ground.</summary>
+        public Vector3 Clears;
 
         /// <summary>How high the leader's arrow to him is, as a share of its way.</summary>
         public float Arc = FlatArc;

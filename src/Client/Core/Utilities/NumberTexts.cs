@@ -11,7 +11,8 @@ public static class NumberTexts
         Remembered(format, number, static (format, number) => string.Format(CultureInfo.InvariantCulture, format, number));
 
     /// <summary>As <see cref="Utill.GetShortString"/> writes it.</summary>
-    public static string Short(int number) => Remembered("short", number, static (_, number) => Utill.GetShortString(number));
+    public static string Short(int number) =>
+        Remembered(Utill.CountsInMyriads ? "myriads" : "short", number, static (_, number) => Utill.GetShortString(number));
 
     private static string Remembered(string format, int number, Func<string, int, string> write)
     {

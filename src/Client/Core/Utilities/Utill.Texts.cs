@@ -26,15 +26,20 @@ public static partial class Utill
     public static string GetNumericString(float value) => GetNumericString((int)value);
     public static string GetNumericString(double value) => GetNumericString((int)value);
 
-    /// <summary>For places with little room, rounded down: 28.6K, 150K, 1.2M.</summary>
+    /// <summary>For places with little room, rounded down: 28.6K, 150K, 1.2M; in Korean 2.8만, 15만, 1.2억.</summary>
     public static string GetShortString(long value)
     {
         if (value < 10_000) return GetNumericString(value);
-        var (unit, sign) = value switch { < 1_000_000 => (1_000L, "K"), < 1_000_000_000 => (1_000_000L, "M"), _ => (1_000_000_000L, "B") };
+        var (unit, sign) = CountsInMyriads
+            ? value < 100_000_000 ? (10_000L, "만") : (100_000_000L, "억")
+            : value switch { < 1_000_000 => (1_000L, "K"), < 1_000_000_000 => (1_000_000L, "M"), _ => (1_000_000_000L, "B") };
         return value >= 100 * unit
-            ? value / unit + sign
+            ? GetNumericString(value / unit) + sign
             : (value * 10 / unit / 10.0).ToString("0.#", System.Globalization.CultureInfo.InvariantCulture) + sign;
     }
+
+    /// <summary>Korean groups large numbers by ten thousands.</summary>
+    public static bool CountsInMyriads => DesignConfig.GlobalDataConfig.Language == eLocalize.kor;
 
     public static Color MakeColor(byte r, byte g, byte b, byte a) => new(r / 255f, g / 255f, b / 255f, a / 255f);
 

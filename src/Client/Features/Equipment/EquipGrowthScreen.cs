@@ -69,9 +69,9 @@ public abstract class EquipGrowthScreen : UIBase
     }
 
     /// <param name="facts">What the piece is, and what becomes of it.</param>
-    /// <param name="needs">What that takes; the last is the button.</param>
+    /// <param name="needs">What that takes, and the button, in a column of their own.</param>
     /// <param name="overPiece">A sign on what lies on the anvil, with a place there.</param>
-    protected Box Screen(Box facts, Box[] needs, Box? overList = null, Box? overPiece = null)
+    protected Box Screen(Box facts, Box[]? needs = null, Box? overList = null, Box? overPiece = null)
     {
         ForgeScene.Around(PageEdge, BesideSheet(ListWidth), Anvil - BoardHeight, SmithFrom);
         var hearth = Layers(
@@ -81,7 +81,7 @@ public abstract class EquipGrowthScreen : UIBase
             ListWidth,
             Column(
                 hearth.Grow(),
-                Board(facts.Grow(), Column([.. needs[..^1], Space(), needs[^1]]).Tight().Width(NeedsWidth)).Height(BoardHeight)
+                Board(facts.Grow(), needs is null ? null : Column(needs).Gap(8).Width(NeedsWidth)).Height(BoardHeight)
             ),
             Column(overList, Widget(out materialEquipInventory_).Grow())
         );

@@ -44,7 +44,7 @@ public abstract partial class EquipResultWindow : UIBase
         }
         resultFrame_.SetActive(false);
         (itemName_.text, subType_.text) = (piece.NameText, piece.SlotText);
-        PieceResult.ShowStars(stars_, piece);
+        PieceResult.ShowStars(stars_, piece, piece.Transcend);
         stars_[0].Transform.Parent!.SceneObject.SetActive(!ShowsStarsLarge);
         itemSlot_.Init(heroId_, serial_);
         SetItemInfo(piece);

@@ -10,8 +10,8 @@ internal static class PieceResult
     public const float Height = 590;
 
     private const float SceneWidth = 404, SceneTop = 78, SceneFoot = 90, FromEdge = 26;
-    private const float PieceSize = 310, Raised = 26, Light = 440, CardSize = 124;
-    private const float TitleSize = 42, NewStar = 1.45f, Coloured = 0.45f;
+    private const float PieceSize = 310, Raised = 26, Halo = 460, Light = 440, CardSize = 124;
+    private const float TitleSize = 42, Coloured = 0.45f;
     private const int MostStars = 6;
     private static readonly Vector2 card = new(0.5f, 0.12f);
 
@@ -43,21 +43,23 @@ internal static class PieceResult
         Row(Several(out stars, MostStars, (out star, _) => Picture(out star, "star", size))).Flush().Hug();
 
     /// <summary>As on the card: those of transcending take the places of the first.</summary>
-    public static void ShowStars(List<Image> stars, Piece piece)
+    public static void ShowStars(List<Image> stars, Piece piece, int transcend)
     {
         foreach (var (index, star) in stars.Index())
         {
-            Looks.Show(star, index < piece.Transcend ? "icons/tier/violet_star" : Theme.Icon("star"));
-            star.Color = index < Math.Max(piece.Evolve, piece.Transcend) ? Color.White : Color.Black with { A = 0.4f };
+            Looks.Show(star, index < transcend ? "icons/tier/violet_star" : Theme.Icon("star"));
+            star.Color = index < Math.Max(piece.Evolve, transcend) ? Color.White : Color.Black with { A = 0.4f };
         }
     }
 
-    /// <summary>The last that is lit is larger than the others.</summary>
-    public static void ShowNewStar(List<Image> stars, Piece piece)
-    {
-        foreach (var (index, star) in stars.Index())
-            star.Transform.LocalScale = new(index == Math.Max(piece.Evolve, piece.Transcend) - 1 ? NewStar : 1);
-    }
+    /// <summary>What has been gained, in great letters before dark rays.</summary>
+    public static Box Banner(out QelText gain, float letters, float height, [CallerArgumentExpression(nameof(gain))] string name = "") =>
+        Layers(
+                Place(MadeThing.Shine("rays", Halo, 0.4f), MadeThing.Shine("glow", Halo, 0.3f)).As(out RectMask _),
+                Title(out gain, name).Sized(letters).Tint(Theme.Gold).Edged()
+            )
+            .On("shade")
+            .Height(height);
 
     /// <param name="light">The colour of the deed.</param>
     /// <param name="weight">How much of a deed it is: the piece is larger then, and its light stronger.</param>

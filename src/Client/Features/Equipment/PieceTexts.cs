@@ -7,7 +7,7 @@ using Piece = Qel.Objects.EquipItem;
 internal static class PieceTexts
 {
     public const int ExpText = Texts.Exp;
-    private const int UpgradeOfCapText = 11189;
+    private const int UpgradeLimitText = 11189;
 
     extension(Piece piece)
     {
@@ -33,8 +33,9 @@ internal static class PieceTexts
             }
         }
 
-        public string UpgradeOfCap(int transcend) =>
-            string.Format(UpgradeOfCapText.zorSystemString(), piece.Upgrade, ItemConst.GetEquipmentMaxUpgrade(transcend));
+        /// <summary>How far it can be upgraded at a step.</summary>
+        public string UpgradeLimit(int transcend) =>
+            string.Format(UpgradeLimitText.zorSystemString(), piece.Upgrade, ItemConst.GetEquipmentMaxUpgrade(transcend));
 
         public string OptionName(int option) => Utill.GetOptionString(piece.GetExtraStatusType(option), piece.AttackType);
 

@@ -111,6 +111,6 @@ public abstract class CombineScreen : PickingScreen
         if (First is not { HeroId: var first } || Second is not { HeroId: var second }) return;
         var type = (short)eCombineType_;
         if (HeroHelper.IsUnusable(first)) HeroHelper.ShowUnusableNotiPopup(HeroHelper.CheckUnusable(first));
-        else Dialog.Ask(Question, () => Logic.RequestHeroCombine(type, first, second));
+        else Dialog.Ask(Question, () => Logic.RequestHeroCombine(type, first, second), confirm: Texts.Combine);
     }
 }

@@ -44,7 +44,7 @@ public partial class uHeroFilter : UIBase, ILook
                 3,
                 out battleTypeToggles_,
                 [Texts.Guardian, Texts.Fighter, Texts.Mage, Texts.Helper, Texts.Archer, "material"],
-                static (tab, i) => Signed(tab, classes[i])
+                static (tab, i) => Signed(tab, Picture(classes[i]))
             )
             .As(out battleTypeObj_),
         Section("stars", Stars, out evolveToggles_, [.. Enumerable.Range(1, Stars).Select(static stars => (Words)$"stars{stars}")],
@@ -63,7 +63,7 @@ public partial class uHeroFilter : UIBase, ILook
     }
 
     /// <summary>The word begins at the same distance from its sign, however long it is.</summary>
-    private static Box Signed(Box tab, string sign)
+    internal static Box Signed(Box tab, Box sign)
     {
         const float SignSize = 34, Inset = 10, Apart = 8;
         foreach (var text in tab.Element.GetComponentsInChildren<Text>(includeInactive: true))
@@ -71,7 +71,7 @@ public partial class uHeroFilter : UIBase, ILook
             text.Alignment = Alignment.MiddleLeft;
             text.Rect.OffsetMin = text.Rect.OffsetMin with { X = Inset + SignSize + Apart };
         }
-        return tab.Over(Picture(sign, SignSize), Alignment.MiddleLeft, inset: Inset);
+        return tab.Over(sign.Size(SignSize), Alignment.MiddleLeft, inset: Inset);
     }
 
     private static Box Starred(Box tab, int stars)

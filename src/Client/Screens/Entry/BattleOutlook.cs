@@ -11,12 +11,15 @@ using Fighter = Qel.Objects.Hero;
 public class BattleOutlook : Outlook, ILook
 {
     private const int Most = 7;
-    private const float RaidRise = 0.11f;
+    private const float RaidRise = 0.11f, RaidRiseBetween = 0.2f;
 
     /// <summary>How far the eye goes around a boss at the right, so that he doesn't cover what his place is known by.</summary>
     private const float RaidSwing = 12;
 
     private static BattleOutlook? current;
+
+    /// <summary>A boss stands low between two panels, with the ground behind him up to where they begin.</summary>
+    public bool IsBetween { get; set; }
 
     [Ui] private List<FoeTag> tags_;
     [Ui] private TeamInView team_;
@@ -25,7 +28,7 @@ public class BattleOutlook : Outlook, ILook
     /// </summary>
     protected override bool Moves => Side < 0;
 
-    protected override float Rise => Side < 0 ? RaidRise * distance : height;
+    protected override float Rise => Side < 0 ? (IsBetween ? RaidRiseBetween : RaidRise) * distance : height;
 
     protected override float Swing => Side < 0 && ground.X > 0 ? RaidSwing : 0;
 
@@ -88,7 +91,7 @@ public class BattleOutlook : Outlook, ILook
 /// <summary>The class, level and stars of a foe, below his feet. It takes the touches of his whole figure.</summary>
 public class FoeTag : Component, ILook
 {
-    private const float Below = 38, BelowBoss = 30;
+    private const float Below = 38, BelowBoss = 46;
 
     private static readonly Vector2 usual = new(96, 206), large = new(450, 310);
 

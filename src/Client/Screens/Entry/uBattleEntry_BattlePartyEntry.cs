@@ -9,8 +9,11 @@ using EntryView = Qel.View.Action.BattleEntry;
 
 /// <summary>The window before a battle of several parties: theirs on the left, the content's panel on the right.</summary>
 [Template("uis/kor/lobby/battle_partyentry")]
-public partial class uBattleEntry_BattlePartyEntry : UIBase, ILook
+public partial class uBattleEntry_BattlePartyEntry : UIBase, ILook, ISizeChanged
 {
+    /// <summary>From this width on a boss has room between the panels, where he stands whole.</summary>
+    private const float WideScreen = 1600;
+
     [Ui] private BattleOutlook outlook_;
     [Ui] private Transform left_, right_;
 
@@ -34,24 +37,35 @@ public partial class uBattleEntry_BattlePartyEntry : UIBase, ILook
         else if (dungeonType == DungeonType.GrandArena) PlayLog.Event("enter_djj");
     }
 
+    void ISizeChanged.OnSizeChanged() => LeaveRoom(dungeonType_);
+
     public void CreateContent(DungeonType dungeonType, int dungeonIndex)
     {
+        LeaveRoom(dungeonType);
+        rightContent_ = EntryPanels.Create(right_, dungeonType, dungeonIndex) is { } right ? right.GetComponent<uFrameBase>() : null;
+        leftContent_ = EntryPanels.Create(left_, dungeonType, dungeonIndex, showsParties: true) is { } left
+            ? left.GetComponent<uFrameBase>()
+            : null;
+    }
+
+    private void LeaveRoom(DungeonType dungeonType)
+    {
+        bool isRaid = dungeonType is DungeonType.Raid or DungeonType.Guild_Raid or DungeonType.WorldRaid;
         // The boss of a raid stands above the parties, as the content's panel is high.
         // So is that of the own heroes in a contest.
-        if (dungeonType == DungeonType.WorldRaid)
+        outlook_.IsBetween = isRaid && SceneObject.Rect.Rect.Width >= WideScreen;
+        if (outlook_.IsBetween)
+            outlook_.Leave(ground: new((EntryPanels.PartyWidth - EntryPanels.Width) / 2 + 22, -170), room: new(2.4f, 2), distance: 9);
+        else if (dungeonType == DungeonType.WorldRaid)
             outlook_.Leave(ground: new(-225, 112), room: new(2.4f, 1.64f));
         else if (dungeonType == DungeonType.GrandArena)
             outlook_.Leave(ground: new(-270, 106), room: new(4.5f, 2.3f), distance: 15, height: 1.1f);
         else if (dungeonType == DungeonType.DeathMatch)
             outlook_.Leave(ground: new(-300, 84), room: new(4.5f, 2.3f), distance: 13, height: 1.1f);
-        else if (dungeonType is DungeonType.Raid or DungeonType.Guild_Raid)
+        else if (isRaid)
             outlook_.Leave(ground: new(-215, 44), room: new(2.4f, 2));
         else
             outlook_.Leave(ground: new(396, 30), room: new(2.4f, 2));
-        rightContent_ = EntryPanels.Create(right_, dungeonType, dungeonIndex) is { } right ? right.GetComponent<uFrameBase>() : null;
-        leftContent_ = EntryPanels.Create(left_, dungeonType, dungeonIndex, showsParties: true) is { } left
-            ? left.GetComponent<uFrameBase>()
-            : null;
     }
 
     public override void SetBaseUI() => EntryBars.ShowForSeveralParties(dungeonType_, this, OnBack);

@@ -69,7 +69,7 @@ public partial class uBattleResult_Victory : ILook
         float size = index == 1 ? 74 : 60;
         var star = Picture("star", size).As(out lit).As(out PopIn entrance).Hidden();
         entrance.from = 2.4f;
-        return new Box("place").Over(Picture("star-off", size)).Over(star)
+        return new Box("place").Over(Picture("star-lost", size)).Over(star)
             .At(Alignment.MiddleCenter, (index - 1) * 78, index == 1 ? 56 : 48, size, size);
     }
 }

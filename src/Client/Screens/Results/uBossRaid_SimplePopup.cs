@@ -12,7 +12,7 @@ public partial class uBossRaid_SimplePopup : UIBase, ILook
     [Ui] private QelText simpleText;
 
     private (string Text, float Duration)? next;
-    private bool isBeingRead;
+    private bool isBeingRead, isOfShield;
     private ZORBattleObject? subject;
 
     Box ILook.Look()
@@ -24,13 +24,16 @@ public partial class uBossRaid_SimplePopup : UIBase, ILook
 
     /// <summary>Opens the banner with a text of the levels; a number below 1 shows nothing.</summary>
     /// <param name="subject">When he falls, what is said of him is no longer true.</param>
-    public static void Announce(int stringIndex, float duration, ZORBattleObject subject)
+    /// <param name="isOfShield">Nor is it when his shield has gone.</param>
+    public static void Announce(int stringIndex, float duration, ZORBattleObject subject, bool isOfShield = false)
     {
         if (stringIndex < 1 || subject.HP <= 0) return;
         UIManager.OpenUI<uBossRaid_SimplePopup>(eUIType.battle_BossRaid_SimplePopup, banner =>
         {
             if (banner == null) return;
-            banner.subject = subject;
+            // Nobody needs to read on what has come to an end.
+            if (banner.isOfShield) banner.isBeingRead = false;
+            (banner.subject, banner.isOfShield) = (subject, isOfShield);
             banner.ShowSimplePopup(true, stringIndex, duration);
         });
     }
@@ -60,7 +63,7 @@ public partial class uBossRaid_SimplePopup : UIBase, ILook
 
     protected override void OnFrame()
     {
-        if (subject != null && subject.HP <= 0) UIManager.CloseUI(this);
+        if (subject != null && (subject.HP <= 0 || isOfShield && subject.BattleStatus.GetSheildValue() <= 0)) UIManager.CloseUI(this);
     }
 
     private IEnumerator PlaySimplePopupAni(bool show, float duration)

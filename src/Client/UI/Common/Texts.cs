@@ -3,6 +3,7 @@ public static class Texts
 {
     // Words of buttons and titles
     public const int Ok = 1040;
+    public const int LogOut = 60198100;
     public const int Cancel = 1041;
     public const int Notice = 1132;
     public const int Buy = 1020;
@@ -172,6 +173,7 @@ public static class Texts
     public const int NoTickets = 1300428;
     public const int NoOwnGuild = 1105003;
     public const int FewCrystals = 11000839;
+    public const int FewEssences = 3309;
     public const int FewGoldenCrystals = 11000840;
     public const int OutOfEnergy = 1204;
     public const int NoRubies = 3011;

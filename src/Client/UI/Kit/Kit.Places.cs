@@ -69,10 +69,13 @@ public static partial class Kit
 
     /// <summary>Of one size on a usual screen, and larger in all its parts on a wide one.</summary>
     /// <param name="most">How much larger it may be.</param>
-    public static Box Enlarging(this Box content, float width, float height, float most)
+    /// <param name="isWide">From then on it becomes wider instead.</param>
+    public static Box Enlarging(this Box content, float width, float height, float most, bool isWide = false)
     {
         var room = Place(content.At(Alignment.LowerCenter, 0, 0, width, height)).Height(height).As(out Enlarged grown);
-        grown.Hold(content.Element, new(width, height), most);
+        // It grows from its foot.
+        (content.Element.Rect.Pivot, content.Element.Rect.AnchoredPosition) = (new(0.5f, 0), default);
+        grown.Hold(content.Element, new(width, height), most, isWide);
         return room;
     }
 

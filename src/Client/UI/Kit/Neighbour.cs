@@ -6,11 +6,13 @@ using Qel.Shared;
 /// own light across the screen, with something that belongs to him.</summary>
 public class Neighbour : HallView, ISizeChanged
 {
-    private const float UsualWidth = 1280, LeastSpare = 280, Feet = -262, Tall = 2.16f, Distance = 6.4f, Eye = 1.25f;
-    private const float ThingSize = 0.92f, BesideThing = 44, BesidePlate = 130, WorkerSize = 1.35f, Front = 180;
+    private const float UsualWidth = 1280, LeastSpare = 280, Feet = -262, Tall = 1.9f, Distance = 6.4f, Eye = 1.25f;
+    /// <summary>How far he makes room for a thing, for the cards of a page and for what a record tells.</summary>
+    private const float BesideThing = 44, BesidePage = 14, BesidePlate = 130;
+    private const float ThingSize = 0.64f, ThingSpot = 1.5f, WorkerSize = 1.19f, Front = 180;
 
     /// <summary>Right before his feet.</summary>
-    private static readonly Vector3 thingAt = new(0.68f, 0, -0.32f);
+    private static readonly Vector3 thingAt = new(0.62f, 0, -0.32f);
 
     private static readonly TableIndex<UnitSkinTable, Dictionary<string, int>> skins = UnitSkinTable.table_.Index(static rows =>
         rows.GroupBy(static row => row.Model).ToDictionary(static same => same.Key, static same => same.First().Index));
@@ -66,7 +68,8 @@ public class Neighbour : HallView, ISizeChanged
         foreach (var other in Transform.Parent!.Children)
             if (other != Transform && other.GetComponent<Image>() is Veil or CoverImage) other.SceneObject.SetActive(!isWide);
         if (!isWide) return;
-        float middle = (UsualWidth - Kit.PageEdge - aside) / 2 - (side != null ? BesidePlate : thing_.Length > 0 ? BesideThing : 0);
+        float over = side != null ? BesidePlate : thing_.Length > 0 ? BesideThing : -BesidePage;
+        float middle = (UsualWidth - Kit.PageEdge - aside) / 2 - over;
         Leave(new(middle, Feet), new(2, Tall), Distance, Eye);
         int shown = skin > 0 ? skin : SkinOf(who_);
         ShowPeople(where_, shown > 0 ? [shown] : []);
@@ -81,7 +84,8 @@ public class Neighbour : HallView, ISizeChanged
     private SceneObject Stand(string model, Vector3 at, float size)
     {
         var body = new SceneObject("thing", Stage) { Layer = (int)eLayer.Enemy };
-        body.AddComponent<ModelRenderer>().Model = model;
+        var shown = body.AddComponent<ModelRenderer>();
+        (shown.Model, shown.Spot) = (model, ThingSpot * size);
         (body.Transform.LocalPosition, body.Transform.LocalScale) = (at, new(size));
         return body;
     }

@@ -6,10 +6,13 @@ public class OpenRoom : Component, ISizeChanged
 {
     private const float UsualHeight = 720, FigureShape = 352f / 512, Dusk = 0.66f;
 
+    /// <summary>On the table before somebody: how deep it is, as a share of his size, and how dark.</summary>
+    private const float ShadowDepth = 0.2f, ShadowStrength = 0.5f;
+
     private static readonly Color shade = Color.Hex("3A2A3C");
 
     [Set] private Image picture_;
-    [Set] private SceneObject? behindEdge_, who_;
+    [Set] private SceneObject? behindEdge_, who_, shadow_;
     [Set] private float left_, right_, work_, level_, edge_, from_, at_, head_, size_;
 
     public Image Picture => picture_;
@@ -52,6 +55,13 @@ public class OpenRoom : Component, ISizeChanged
         (from_, at_, head_, size_, edge_) = (from, at, head, size, edge);
         behindEdge_ = new SceneObject("behindEdge", SceneObject, ui: true);
         behindEdge_.AddComponent<RectMask>();
+        if (edge < 1)
+        {
+            shadow_ = new SceneObject("shadow", SceneObject, ui: true);
+            var shadow = shadow_.AddComponent<Image>();
+            (shadow.Sprite, shadow.Color, shadow.RaycastTarget) = ("particle/blob", Theme.Ink with { A = ShadowStrength }, false);
+            shadow_.Transform.SiblingIndex = behindEdge_.Transform.SiblingIndex;
+        }
         who_ = new SceneObject("who", behindEdge_, ui: true);
         Looks.Show(who_.AddComponent<Image>(), IconAtlases.Standing(who));
     }
@@ -69,5 +79,9 @@ public class OpenRoom : Component, ISizeChanged
         who_!.SetActive(screen.Width - left_ - right_ >= from_);
         behindEdge_!.Put(SceneObject, Alignment.UpperLeft, 0, 0, screen.Width, MathF.Min(screen.Height, top + edge_ * height));
         who_.Put(behindEdge_!, Alignment.UpperLeft, left_ + at_, -head_ - spare, size_ * FigureShape, size_);
+        if (shadow_ == null) return;
+        float edge = top + edge_ * height, across = size_ * FigureShape, deep = size_ * ShadowDepth;
+        shadow_!.SetActive(who_.ActiveSelf);
+        shadow_.Put(SceneObject, Alignment.UpperLeft, left_ + at_, deep / 2 - edge, across, deep);
     }
 }

@@ -8,7 +8,7 @@ public class WorkScene : Component, ISizeChanged
     public enum Trade { Alchemist, GemCutter, Outfitter, EssenceMaker, Seamstress }
 
     /// <summary>The height of the table's far edge in the picture, from where on one sees whoever works there.</summary>
-    private const float TableEdge = 0.44f;
+    private const float TableEdge = 0.434f;
 
     /// <summary>Where things stand on it when the room is the whole screen, and how far below the screen's upper edge somebody's head is
     /// there.</summary>

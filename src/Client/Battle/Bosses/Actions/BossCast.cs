@@ -1,4 +1,6 @@
 using Host;
+using Qel.Helpers;
+using Qel.Shared;
 using QelAI.Skill;
 
 namespace BattleSystem.Actions.Actor;
@@ -16,7 +18,7 @@ public abstract class BossCast(int id) : BossAction(id)
     private readonly Queue<eAniPrefix> aniTypes = new();
     private readonly HashSet<Effect> fading = [];
     private readonly GroundWave wave = new();
-    private bool hasLanded, marks;
+    private bool hasLanded, marks, announcesShield;
     private float hitTime_, accumAnimTime_;
 
     protected SkillInfo? skillInfo_;
@@ -33,7 +35,11 @@ public abstract class BossCast(int id) : BossAction(id)
         info.SelectSkillRanges(Boss.Agent.Random);
         Boss.Param.SetAttackSkill(info.SkillIndex);
         if (!State.useSkills.Contains(info.SkillIndex)) State.useSkills.Add(info.SkillIndex);
-        if (info.DurationShowDesc > 0)
+        // What is said of a shield is true only while it stands.
+        announcesShield =
+            info.DurationShowDesc > 0
+            && SkillHelper.GetSkillHitTable(info.GetSkillTable()?.SkillHit01 ?? 0) is { eSkillType: SkillType.Protect };
+        if (info.DurationShowDesc > 0 && !announcesShield)
             uBossRaid_SimplePopup.Announce(info.GetSkillTable()?.SkillText01 ?? 0, info.DurationShowDesc, Boss.Agent);
         return true;
     }
@@ -57,6 +63,11 @@ public abstract class BossCast(int id) : BossAction(id)
 
     protected void StepClips()
     {
+        if (announcesShield && Boss.Agent.BattleStatus.GetSheildValue() > 0 && skillInfo_ is { } raised)
+        {
+            announcesShield = false;
+            uBossRaid_SimplePopup.Announce(raised.GetSkillTable()?.SkillText01 ?? 0, raised.DurationShowDesc, Boss.Agent, isOfShield: true);
+        }
         if (Clips.IsAnimationEnd)
         {
             accumAnimTime_ += Clips.Length;

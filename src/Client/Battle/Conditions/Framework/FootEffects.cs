@@ -15,6 +15,12 @@ internal static class FootEffects
     // Of a giant whose head is above the picture, the face is what he turns to his enemies at this share of his height.
     private const float Face = 0.5f, Belly = 0.35f, Skin = 0.95f, Cheek = 0.3f, BeforeSize = 1.8f, HeadShare = 0.45f, LargestHead = 2.2f;
 
+    /// <summary>A shell that is to be broken is around all of him.</summary>
+    public const string Dome = "effect/shield_dome";
+
+    // Its recipe is for somebody so tall.
+    private const float InDome = 2.05f;
+
     private static readonly float[] turns = [0, 50, -50];
 
     public static bool Suit(ZORBattleObject unit) => unit.Height * unit.Transform.WorldScale.Y > Tall;
@@ -58,6 +64,12 @@ internal static class FootEffects
         effect.transform.Position =
             unit.Transform.Position + unit.ModelData.radius_ * size * Foot * side + new Vector3(0, isLifted ? Lift : 0, 0);
         effect.Glint.SetWorldScale(Size);
+    }
+
+    public static void PlaceAround(ZORGlint effect, ZORBattleObject unit)
+    {
+        effect.transform.Position = unit.Transform.Position;
+        effect.Glint.SetWorldScale(unit.Height * unit.Transform.WorldScale.Y / InDome);
     }
 
     private static Vector3 TowardsEye(ZORBattleObject unit) =>

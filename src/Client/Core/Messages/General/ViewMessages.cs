@@ -33,9 +33,12 @@ public class ShowContentsNotice : Messenger<ShowContentsNotice>
     public string? title;
     public string? desc;
 
+    /// <summary>The skin that whoever invites shows himself with; 0 for nobody.</summary>
+    public int face;
+
     protected override void OnReset()
     {
-        contentType = TownContents.None;
+        (contentType, face) = (TownContents.None, 0);
         title = desc = "";
     }
 }

@@ -43,24 +43,18 @@ public partial class uAccountTransferContents : QelScenelet, ILook
 
     Box ILook.Look() => Form(out idField, out pwField).Width(680);
 
-    /// <summary>Both fields with their names, and the books on their way to another shore.</summary>
-    internal static Box Form(out InputField id, out InputField pw)
+    /// <summary>Both fields with their names, beside somebody who takes his book aboard.</summary>
+    internal static Box Form(out InputField id, out InputField pw) => PaperLooks.With(
+        "meadow_harbour", "m_lancer_water_204?carries=book", "bringing", 264,
+        Column(Label("idField").Sized(Letters.Large).Inked(), Field(out id, nameof(idField), "key")).Tight(),
+        Column(Label("pwField").Sized(Letters.Large).Inked(), Field(out pw, nameof(pwField), "lock")).Tight()
+    );
+
+    /// <summary>A field in which nobody can write, until there is something to read.</summary>
+    internal static void ShowVacant(InputField field, bool isVacant)
     {
-        const float BoatSize = 176;
-        var boat = Picture(out var image, size: BoatSize, name: "boat");
-        Looks.Show(image, new Sprite("icons/cashshop/boat_book", new(512)));
-        return Row(
-                boat,
-                Column(
-                        Column(Label("idField").Sized(Letters.Large).Inked(), Field(out id, nameof(idField), "key")).Tight(),
-                        Column(Label("pwField").Sized(Letters.Large).Inked(), Field(out pw, nameof(pwField), "lock")).Tight()
-                    )
-                    .Gap(14)
-                    .Grow()
-            )
-            .Gap(24)
-            .On("paper")
-            .Pad(26, 22);
+        Theme.Paint(field.SceneObject, isVacant ? "panel/pill-day" : "panel/blank");
+        field.Placeholder!.SceneObject.SetActive(isVacant);
     }
 
     /// <summary>Its name stands above it, so it needs no hint.</summary>

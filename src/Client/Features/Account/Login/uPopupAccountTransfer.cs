@@ -25,7 +25,7 @@ public partial class uPopupAccountTransfer : UIBase, ILook
         foreach (var field in (ReadOnlySpan<InputField>)[idField, pwField])
         {
             field.Interactable = type == Type.InputTransfer;
-            field.Placeholder!.SceneObject.SetActive(type == Type.ShowTransfer);
+            uAccountTransferContents.ShowVacant(field, type == Type.ShowTransfer);
         }
         confirmLabel.Caption = $"{nameof(uPopupAccountTransfer)}.{type}";
     }
@@ -35,7 +35,12 @@ public partial class uPopupAccountTransfer : UIBase, ILook
         if (currentType == Type.ShowTransfer)
         {
             Account.instance.GetTransferAccount(
-                (id, pw) => (idField.Value, pwField.Value) = (id, pw),
+                (id, pw) =>
+                {
+                    (idField.Value, pwField.Value) = (id, pw);
+                    foreach (var field in (ReadOnlySpan<InputField>)[idField, pwField])
+                        uAccountTransferContents.ShowVacant(field, false);
+                },
                 () => Fail("Get Transfer action Fault")
             );
             return;
@@ -64,7 +69,7 @@ public partial class uPopupAccountTransfer : UIBase, ILook
     public uPopupAccountTransfer() => layer_ = eUILayer.layer_popup;
 
     Box ILook.Look() => Popup(
-        PopupSize.Medium,
+        (PopupSize)820,
         Title("title"),
         OnClickClose,
         uAccountTransferContents.Form(out idField, out pwField),

@@ -32,10 +32,10 @@ public partial class uTermOfUse : QelScenelet, ILook
         // As it was signed, before whoever keeps it.
         Row(
                 Bystander("hall_maps", "m_mage_light_308", 260, SheetHeight),
-                Row(Scroll(Paragraph(out termString).Sized(Letters.Large).Inked()))
+                Row(Scroll(Paragraph(out termString).Sized(Letters.Heading).Inked()))
                     .On("paper")
                     .Pad(34, 24)
-                    .Over(Picture("quill", 110), Alignment.LowerRight, inset: -18)
+                    .Over(Picture("quill", 96), Alignment.LowerRight, inset: 8)
                     .Grow()
             )
             .Width(880)

@@ -11,6 +11,18 @@ internal static class OptionRows
     public static Box Pair(string icon, out List<Toggle> toggles, [CallerArgumentExpression(nameof(toggles))] string option = "") =>
         Line(icon, option, SlidingSwitch.Of(out toggles, option));
 
+    /// <summary>A higher one that also says what it changes.</summary>
+    public static Box Explained(
+        string icon,
+        out List<Toggle> toggles,
+        [CallerArgumentExpression(nameof(toggles))] string option = ""
+    ) => Strip(
+            Picture(icon, 46),
+            Column(Label(option), Note(option + "About")).Tight().Left().Grow(),
+            SlidingSwitch.Of(out toggles, option)
+        )
+        .Height(132);
+
     public static Box Choice(
         string icon,
         out List<Toggle> toggles,

@@ -43,7 +43,7 @@ internal static class SystemActions
     public static void LogOut()
     {
         if (Account.instance.IsGuest) Dialog.Note(GuestText);
-        else Dialog.Ask(Texts.LogOutQuestion, QelNotify.LogOut.Broad);
+        else Dialog.Ask(Texts.LogOutQuestion, QelNotify.LogOut.Broad, confirm: Texts.LogOut);
     }
 
     public static void Withdraw() => Dialog.Ask(WithdrawText, Account.instance.Withdraw);

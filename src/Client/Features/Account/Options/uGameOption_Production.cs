@@ -29,7 +29,7 @@ public class uGameOption_Production : uGameOptionMenu, ILook
         return false;
     }
 
-    Box ILook.Look() => Column(
-        Pair("star", out showUltimateSkillEvent_), Pair("wand", out showSkillDirection_),
-        Pair("dark", out showSkillDarkEffect_), Pair("bomb", out showCameraShake_));
+    Box ILook.Look() => Grid(2,
+        Explained("star", out showUltimateSkillEvent_), Explained("wand", out showSkillDirection_),
+        Explained("dark", out showSkillDarkEffect_), Explained("bomb", out showCameraShake_));
 }

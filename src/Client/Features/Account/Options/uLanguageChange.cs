@@ -7,7 +7,7 @@ using static Kit;
 public class uLanguageChange : UIBase, ILook
 {
     private const int Question = 1020026;
-    private const float CardHeight = 224, BetweenCards = 176, ReaderSize = 350, BehindButton = 42, NameSize = 27;
+    private const float CardHeight = 244, BetweenCards = 190, ReaderSize = 262, ReaderFoot = -8, NameSize = 27;
 
     // Each in its own words.
     private static readonly string[] names = ["한국어", "English"];
@@ -57,10 +57,10 @@ public class uLanguageChange : UIBase, ILook
     Box ILook.Look()
     {
         var reader = Picture(out var figure, name: "reader")
-            .At(Alignment.LowerCenter, 0, -BehindButton, ReaderSize * 704 / 512, ReaderSize);
-        Looks.Show(figure, IconAtlases.Presenting("m_mage_light_352", "telling"));
+            .At(Alignment.LowerCenter, 0, ReaderFoot, ReaderSize * 704 / 640, ReaderSize);
+        Looks.Show(figure, IconAtlases.PresentingWhole("m_mage_light_352", "telling"));
         var look = Popup(
-            (PopupSize)860,
+            (PopupSize)920,
             Title("title"),
             OnClose,
             Pills(out languageToggles, null, [.. names.Select(static _ => default(Words))])

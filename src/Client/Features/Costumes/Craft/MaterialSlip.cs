@@ -6,7 +6,7 @@ using static Kit;
 /// <summary>A material that a work takes beside what lies on the table, and how many the player has of how many.</summary>
 public class MaterialSlip : QelUIScenelet, ILook
 {
-    private const float Width = 196, IconSize = 46;
+    private const float IconSize = 46;
 
     [Ui] private Image icon;
     [Ui] private QelText name, count;
@@ -19,7 +19,7 @@ public class MaterialSlip : QelUIScenelet, ILook
         Row(Picture(out icon, size: IconSize), Column(Label(out name).Sized(Letters.Small), Value(out count)).Flush().Left().Grow())
             .On("inset")
             .Pad(12, 6)
-            .Width(Width)
+            .Grow()
             .OnClick(OnTap);
 
     /// <param name="cost">Without one the slip isn't there.</param>

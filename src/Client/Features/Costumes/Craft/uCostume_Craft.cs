@@ -14,15 +14,14 @@ public partial class uCostume_Craft : UIBase, ILook
     public enum WorkType { Compose, DeCompose, Max }
 
     private const int BASIC_MATERIAL_COUNT = 2;
-    private const float FootHeight = 70, ListWidth = 384, AllWidth = 196;
+    private const float ListWidth = 384, BoardHeight = 168, DeedWidth = 300, GoHeight = 56;
 
-    /// <summary>What is free at the left of the table for who works there, where she stands, and how large she is.</summary>
-    private const float BesideSeamstress = 176, SeamstressAt = -62, SeamstressSize = 388;
+    /// <summary>What is free at the left of the table for who works there, where she stands, how large she is and how far her head is
+    /// from the upper edge.</summary>
+    private const float BesideSeamstress = 246, SeamstressAt = -44, SeamstressSize = 452, SeamstressHead = 44;
 
     /// <summary>How far from the upper edge of a usual screen the parcels stand, and how large the work is designed.</summary>
-    private const float ParcelsAt = 486, WorkWidth = 660, WorkHeight = 330, PlaceWidth = 186;
-
-    private const float BubbleAt = 190, BubbleWidth = 262, BubbleHeight = 78;
+    private const float ParcelsAt = 430, WorkWidth = 660, WorkHeight = 330, PlaceWidth = 186;
 
     /// <summary>How far the sign on a parcel is above the middle of all that belongs to it.</summary>
     private const float SignHeight = 26;
@@ -55,40 +54,29 @@ public partial class uCostume_Craft : UIBase, ILook
             ParcelsAt,
             personFrom: 1,
             SeamstressAt,
-            SeamstressSize
+            SeamstressSize,
+            head: SeamstressHead
         );
         var work = Place(Work().At(Alignment.LowerCenter, 0, 0, WorkWidth, WorkHeight)).Inside(BesideSeamstress, 4, 0, 4);
         work.As(out FitsInside fit);
         fit.HoldStanding(work.Element.Transform.GetChild(0).SceneObject);
-        var page = SheetPage(
+        var choice = Column(
+            Pills(out toggleList_, OnChangeTab, [Texts.Compose, Texts.TakeApart]),
+            Row(Several(out materials_, BASIC_MATERIAL_COUNT)).Height(GoHeight)
+        );
+        var deed = Column(
+            Label(out hint_).Center().Grow(),
+            CostButton(out totalCost_, OnExcute).As(out btnExcute_).Height(GoHeight)
+        );
+        return SheetPage(
             ListWidth,
-            Column(
-                    Choices(out toggleList_, OnChangeTab, [Texts.Compose, Texts.TakeApart]),
-                    Layers(
-                            Place(
-                                work,
-                                Row(Label(out hint_).Tint(Theme.Ink))
-                                    .On("bubble")
-                                    .Pad(26, 10)
-                                    .At(Alignment.UpperLeft, BubbleAt, 0, BubbleWidth, BubbleHeight)
-                            )
-                        )
-                        .Grow(),
-                    Row([
-                            Button(OnCostumeRewardInfo).WithIcon("search").Neutral().Width(AllWidth),
-                            .. Several(out materials_, BASIC_MATERIAL_COUNT),
-                            CostButton(out totalCost_, OnExcute).As(out btnExcute_).Grow(),
-                        ])
-                        .Center()
-                        .Height(FootHeight)
-                )
-                .InDaylight()
-                .As(out Livery silk),
+            Column(Layers(Place(work)).Grow(), Board(choice.Grow(), deed.Tight().Width(DeedWidth)).Height(BoardHeight)),
+            Row(
+                Heading("CraftInventory.title").Sized(Letters.Large).Grow(),
+                Button(OnCostumeRewardInfo).WithIcon("search").Neutral()
+            ),
             Widget(out inventory_).Grow()
         );
-        // As the curtains of the room.
-        silk.Colour = "rose";
-        return page;
     }
 
     /// <summary>The parcels on the table, and what comes of them.</summary>

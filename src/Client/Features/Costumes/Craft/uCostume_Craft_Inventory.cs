@@ -53,7 +53,7 @@ public class uCostume_Craft_Inventory : Component, ILook
 /// <summary>A parcel with whom it dresses, from head to foot, and the stars that decide what goes with it.</summary>
 public class uCostume_Parcel : Component, ILook, IFillsLines
 {
-    public const float Wide = 172, High = 172;
+    public const float Wide = 172, High = 152;
 
     private static readonly Color empty = new(0.45f, 0.4f, 0.5f, 0.34f);
 

@@ -109,7 +109,7 @@ public class uCostumeShop_CostumeSlot : QelUIScenelet, ILook
     {
         int product = CashShopIndex;
         Qel.Logics.Promotion.PlacementShow("OnPurchaseCostume");
-        Dialog.Ask(BuyQuestion, () => CostumeShop.PurchaseClick(product));
+        Dialog.Ask(BuyQuestion, () => CostumeShop.PurchaseClick(product), confirm: Texts.Buy);
     }
 
     public void OnPurchaseBlock() => Dialog.Tell(isPurchased_ ? BoughtAlreadyText : isHave_ ? HeldText : NotOnSaleText);

@@ -31,21 +31,43 @@ public partial class uBreakInTime_MissionComplete : UIBase, ILook
 
 public class uBreakInTime_MissionHeroSlot : QelUIScenelet, ILook
 {
+    private const float Picture = 224, StampSize = 104;
+
     [Ui] private Image missionIcon_;
-    [Ui] private QelText missionText;
+    [Ui] private QelText missionText, episode_;
 
     Box ILook.Look() =>
-        Strip(
-                Figure(out missionIcon_, 168).Before("hall_tales", Looks.Undimmed),
-                Heading(out missionText).Tint(Theme.Cream).Grow(),
-                Picture("check", 84)
+        Row(
+                Figure(out missionIcon_, Picture).Before("hall_tales", Looks.Undimmed).Over(Stamp(), Alignment.LowerRight, inset: -14),
+                Column(
+                        Space(),
+                        Label(out episode_).Tint(SlipLooks.Faded),
+                        PaperLooks.Rule(),
+                        Heading(out missionText).Sized(Letters.Title).Tint(SlipLooks.Ink),
+                        Space()
+                    )
+                    .Gap(12)
+                    .Grow()
             )
-            .Loose();
+            .Gap(34)
+            .On("paper")
+            .Pad(24, 20);
 
     public void Init()
     {
         var row = BreakInTimeTable.GetData(Dungeon.instance.SelectBreakInTimeEpisodeIndex);
         QelIcon?.At(uItemCard.SmallSpriteFolder).Get($"{row.MissionIcon}", uItemCard.DefaultIcon, missionIcon_);
-        missionText.text = row.MissionText.zorMissionString();
+        (missionText.text, episode_.text) = (row.MissionText.zorMissionString(), row.EpisodeName.zorLevelString());
+    }
+
+    /// <summary>It is done, and that was sealed.</summary>
+    private static Box Stamp()
+    {
+        var stamp = Layers(
+                new Box("wax").On("seal").Tint(SlipLooks.ColourOf(true)).Size(StampSize),
+                Row(Kit.Picture("check", StampSize * 0.56f)).Center())
+            .Size(StampSize);
+        stamp.Element.Transform.LocalAngles = new(0, 0, 12);
+        return stamp;
     }
 }

@@ -5,7 +5,7 @@ using static Kit;
 public partial class uMaze : ILook
 {
     /// <summary>Of what waits on the picked spot; on a wide screen all of it is larger.</summary>
-    private const float PanelWidth = 1232, PanelHeight = 150, MostLarger = 1.36f;
+    private const float PanelWidth = 1232, PanelHeight = 150, MostLarger = 1.08f, CrossRoom = 18;
 
     [Ui] private Transform dungeon_;
     [Ui] private uMazeSpotInfo spotInfo_;
@@ -14,7 +14,7 @@ public partial class uMaze : ILook
     [Ui] private QelText[] rewardBoxCounts_;
     [Ui] private uMazeAcquiredSkillInfo acquiredSkillInfo_;
     [Ui] private uCheckContents_Package contentsPackage_Advetising_;
-    [Ui] private Button giveupBtn_, autoBtn_;
+    [Ui] private Button giveupBtn_, autoBtn_, repeatBtn_;
 
     Box ILook.Look()
     {
@@ -48,11 +48,17 @@ public partial class uMaze : ILook
                 .Height(uCheckContents_Package.High),
             Row(
                     Widget(out spotInfo_).Grow(),
-                    Column(Button(OnEnter).WithIcon("sword").Main().Height(62), Button(CloseSpotInfo).Neutral()).Width(170)
+                    Column(
+                            Button(OnEnter).WithIcon("sword").Main().Height(62),
+                            Button(OnContinuousStart).WithIcon("bolt").As(out repeatBtn_)
+                        )
+                        .Width(170),
+                    new Box("corner").Width(CrossRoom)
                 )
                 .On("window")
                 .Padded()
-                .Enlarging(PanelWidth, PanelHeight, MostLarger)
+                .Over(Corner(CloseSpotInfo).Size(48), Alignment.UpperRight, inset: -8)
+                .Enlarging(PanelWidth, PanelHeight, MostLarger, isWide: true)
                 .As(out spotPanel_)
                 .Hidden());
     }

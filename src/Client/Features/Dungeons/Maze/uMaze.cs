@@ -17,6 +17,9 @@ public partial class uMaze : UIBase, IDrag
     private const int MovesText = 3626, NoMovesText = 3627;
     private const float waitActionTime_ = 0.3f, AutoWait = 0.6f, PixelsPerUnit = 72;
 
+    /// <summary>How high over the panel a picked spot is seen at least, on a screen 720 high: its name lies between them.</summary>
+    private const float AbovePanel = 126;
+
     public readonly float totalActionTime_ = 2.5f;
 
     private readonly List<uMazeSpot> spots_ = [];
@@ -86,7 +89,12 @@ public partial class uMaze : UIBase, IDrag
         else if (Maze.instance.MoveCount > 0 || Maze.instance.Rewards is null) ContinuousBattle.instance.InvokeLobbyCallback();
     }
 
-    public void CloseSpotInfo() => spotPanel_.SetActive(false);
+    public void CloseSpotInfo()
+    {
+        spotPanel_.SetActive(false);
+        autoBtn_.SceneObject.SetActive(true);
+        if (MazeView is { } map) map.Raise(null, 0);
+    }
 
     public void OnEnter()
     {
@@ -142,7 +150,7 @@ public partial class uMaze : UIBase, IDrag
 
     private void SetLimitedCount()
     {
-        bool goesOn = giveupBtn_.Interactable = autoBtn_.Interactable = Maze.instance.MoveCount > 0;
+        bool goesOn = giveupBtn_.Interactable = autoBtn_.Interactable = repeatBtn_.Interactable = Maze.instance.MoveCount > 0;
         limitedCount_.text = goesOn ? Utill.GetNumericString(Maze.instance.MoveCount) : "";
         limitedTitle_.text = (goesOn ? MovesText : NoMovesText).zorSystemString();
         limitedTitle_.Color = limitedTitle_.originalColor_ = goesOn ? Theme.Cream : QelColor.notEnoughTextColor;
@@ -163,9 +171,13 @@ public partial class uMaze : UIBase, IDrag
     private void ShowSpotInfo(int spot)
     {
         spotPanel_.SetActive(true);
+        autoBtn_.SceneObject.SetActive(false);
         // Above the panel it would lie on the map.
         contentsPackage_Advetising_.OnClose();
         spotInfo_.Init(spot);
+        float larger = Math.Clamp((SceneObject.Rect.Rect.Width - 2 * Kit.PageEdge) / PanelWidth, 1, MostLarger);
+        if (MazeView is { } map)
+            map.Raise(map.GetSpotTransform(MazeSpotTable.GetData(spot).SpotPosition), AbovePanel + PanelHeight * larger);
     }
 
     private void Scroll(float rate)

@@ -54,7 +54,7 @@ public class MissionRewards : Component, ILook
         return Row(Several(out places_, Most, (out place, i) => Place(
                 Card(out listRewardsPos_[i], Size).At(Alignment.LowerCenter, 0, 0, Size, Size),
                 Place(Note(out chances_[i], "chance").Center().Tint(Theme.Gold).Inside())
-                    .On("tooltip").As(out plates_[i]).At(Alignment.UpperRight, 7, 10, 46, 26))
+                    .On("tooltip").As(out plates_[i]).At(Alignment.UpperRight, -2, -2, 40, 22))
             .Width(Size).Height(Size).As(out place)))
             .Tight()
             .Center()
@@ -90,7 +90,7 @@ internal static class MissionTexts
         Condition.Evolve => string.Format(StarsText.zorSystemString(), row.ConditionValue),
         Condition.BattleType => HeroHelper.GetHeroTypeName((BattleType)row.ConditionValue),
         Condition.Rank => string.Format(RankText.zorSystemString(), HeroHelper.GetRankText(row.ConditionValue)),
-        Condition.Power => string.Format(PowerText.zorSystemString(), row.ConditionValue),
+        Condition.Power => string.Format(PowerText.zorSystemString(), Utill.GetNumericString(row.ConditionValue)),
         _ => NoneText.zorSystemString(),
     };
 
@@ -98,6 +98,8 @@ internal static class MissionTexts
     public static (float Share, string Text) LevelOf(Qel.Objects.Hero hero)
     {
         HeroHelper.GetExpInfo(hero.Evolve, hero.Level, hero.Exp, out long current, out long need);
-        return need < 1 ? (1, "MAX") : ((float)current / need, $"{Utill.GetNumericString(current)}/{Utill.GetNumericString(need)}");
+        return current >= need
+            ? (1, Texts.Max.zorSystemString())
+            : ((float)current / need, $"{Utill.GetNumericString(current)}/{Utill.GetNumericString(need)}");
     }
 }

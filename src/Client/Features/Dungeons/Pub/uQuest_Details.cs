@@ -15,7 +15,7 @@ public partial class uQuest_Details : UIBase, ILook
     private const int TooFewText = 1970;
 
     /// <summary>The rewards are as wide as what lies above and below them.</summary>
-    private const float Larger = 1.35f;
+    private const float Larger = 1.35f, RewardGap = 4;
 
     [Ui] private Image asker_, home_;
     [Ui] private MissionHead head_;
@@ -61,9 +61,9 @@ public partial class uQuest_Details : UIBase, ILook
                     .Padded(),
                 Column(
                         Row(rewards).Center().Height(MissionRewards.Size * Larger),
-                        Row(Several(out listRewardNames_, PubMission.MaxRewardsCount, RewardName)).Tight().Center()
+                        Row(Several(out listRewardNames_, PubMission.MaxRewardsCount, RewardName)).Gap(RewardGap).Center()
                     )
-                    .Tight()
+                    .Gap(7)
                     .On("inset")
                     .Pad(10, 10),
                 Row(Several(out listHeroesPos_, Places, HeroPlace)).Center().Pad(10, 6).On("inset").Grow(),
@@ -164,10 +164,12 @@ public partial class uQuest_Details : UIBase, ILook
         }
     }
 
-    private static Box RewardName(out QelText name, int i) => Note(out name).Center().Width(MissionRewards.Size * Larger);
+    private static Box RewardName(out QelText name, int i) =>
+        Label(out name).Alike().Center().Width(MissionRewards.Size * Larger + RewardGap);
 
     private Box HeroPlace(out SceneObject frame, int i) =>
-        Column(Widget(out listHeroes_[i], "hero"), Gauge(out expProgress_[i], "bar").Height(14), Note(out exps_[i], "exp"))
+        Column(Widget(out listHeroes_[i], "hero"),
+                Gauge(out expProgress_[i], "bar").Height(30).Over(Note(out exps_[i], "exp").Tint(Theme.Cream).Center().Edged()))
             .On("well")
             .Pad(4, 6)
             .Tight()
@@ -192,9 +194,13 @@ public class uQuest_HeroSlot : Component, ILook
 
     public long HeroId { get; private set; }
 
-    protected virtual float Size => 117;
+    protected virtual float Size => 148;
 
-    Box ILook.Look() => Layers(Row(Picture("plus", 48)).Center().As(out free_), Widget(out itemSlot).Size(Size)).Size(Size);
+    Box ILook.Look() => Layers(
+            Row(Picture("helmet", Size * 0.96f).Tint(Color.White with { A = 0.45f }).Over(Picture("plus", Size * 0.42f)))
+                .Center()
+                .As(out free_),
+            Widget(out itemSlot).Size(Size)).Size(Size);
 
     public void Init(long heroId, bool isInven)
     {

@@ -14,6 +14,7 @@ public partial class uQuest_Main : UIBase, ILook
 {
     private const int TitleText = 40004;
     private const string Pub = "hall_kitchen";
+    private const float ListWidth = 262, BeamWidth = 18;
 
     [Ui] private uQuest_Main_Slot[] uiQuestList;
     [Ui] private InfiniteScroll<uQuest_Main_ScrollSlot> uiScrollList;
@@ -24,11 +25,32 @@ public partial class uQuest_Main : UIBase, ILook
     Box ILook.Look()
     {
         const int InLine = 2;
-        return PageAt(Pub, Row(
-            Grid(InLine, Several(out uiQuestList, PubMission.MaxMissionCount)).On("board").Pad(14, 10).Grow(),
-            Column(Heading("scrolls"), Note("hint"), ListOf(out uiScrollList).OrEmpty(out objNoItems_, "none", "scroll"))
-                .Tight()
-                .Width(216)).InCompany(Pub, "m_mage_fire_305", "goods_crate_mail"));
+        var board = Row(
+                Grid(InLine, Several(out uiQuestList, PubMission.MaxMissionCount)).Gap(14).Grow(),
+                Column(
+                        Heading("scrolls").Tint(Theme.Cream).Edged(),
+                        Note("hint").Tint(Theme.Cream).Edged(),
+                        ListOf(out uiScrollList).OrEmpty(out objNoItems_, "none", "scroll")
+                    )
+                    .Tight()
+                    .Width(ListWidth)
+            )
+            .Gap(14)
+            .On("corkboard")
+            .Pad(27, 25);
+        SpreadCork(board.Element);
+        return OpenPage(board.InDaylight().InCompany(Pub, "m_mage_fire_305", "goods_crate_mail")).OnStage(Pub, Looks.RoomView);
+    }
+
+    /// <summary>Crumbs between the beams, below all that hangs there.</summary>
+    private static void SpreadCork(SceneObject board)
+    {
+        var cork = new SceneObject("cork", board, ui: true);
+        cork.Rect.Fill(BeamWidth);
+        cork.AddComponent<LayoutElement>().IgnoresLayout = true;
+        cork.Transform.SetAsFirstSibling();
+        var crumbs = Looks.Panel(cork, "cork");
+        (crumbs.Type, crumbs.Color) = (ImageType.Tiled, Color.White with { A = 0.4f });
     }
 
     public override IEnumerator OnCreateUI(object? param) =>
@@ -93,21 +115,61 @@ public partial class uQuest_Main : UIBase, ILook
     }
 }
 
-/// <summary>A stack of scrolls; a click asks whether to use one.</summary>
+/// <summary>A stack of scrolls and what they ask for; a click asks whether to use one.</summary>
 public class uQuest_Main_ScrollSlot : QelUIScenelet, ILook
 {
+    private const int MostStars = 6;
+
+    private static readonly Dictionary<int, string> times = [];
+
     [Ui] private uItemCard itemSlot_;
+    [Ui] private QelText name_, time_, count_;
+    [Ui] private SceneObject[] stars_;
 
     private int itemIndex_;
 
-    Box ILook.Look() => Column(Widget(out itemSlot_).Size(92)).Size(92);
+    Box ILook.Look()
+    {
+        var note = Row(
+                Widget(out itemSlot_).Size(62),
+                Column(
+                        Label(out name_).Tint(SlipLooks.Ink),
+                        Row([.. Several(out stars_, MostStars, static (out star, _) => Picture("star", 15).As(out star))]).Gap(1),
+                        Row(
+                                Picture("hourglass", 16),
+                                Note(out time_).Tint(SlipLooks.Ink),
+                                Space(),
+                                Label(out count_).Tint(SlipLooks.Ink)
+                            )
+                            .Tight()
+                    )
+                    .Gap(2)
+                    .Grow()
+            )
+            .On("card")
+            .Pad(7, 5)
+            .Height(84)
+            .As(out Image touched)
+            .As(out Button _)
+            .OnClick(OnClick);
+        touched.RaycastTarget = true;
+        return note;
+    }
 
     public void Init(int itemIndex, int count, bool isSelected)
     {
         itemIndex_ = itemIndex;
-        uItemCardFunc.InitItem(itemSlot_, itemIndex, count);
+        var scroll = ItemTable.GetData(itemIndex);
+        var mission = PubTable.GetData(scroll.TypeValue);
+        uItemCardFunc.InitItem(itemSlot_, itemIndex, 0);
+        itemSlot_.SetBottomObject(false);
         itemSlot_.SetSelectEffect(isSelected);
         itemSlot_.onClick_ = OnClick;
+        count_.text = NumberTexts.Of(count, "×{0}");
+        name_.text = mission.Name.zorMissionString();
+        if (!times.TryGetValue(mission.time, out string? time)) times[mission.time] = time = Utill.DateTime(mission.time);
+        time_.text = time;
+        for (int i = 0; i < stars_.Length; i++) stars_[i].SetActive(i < mission.Evolve);
     }
 
     public void OnClick()

@@ -10,19 +10,28 @@ public partial class uQuest_Main_Slot : QelUIScenelet, ILook
 {
     private const int AcceptText = 1982, OpensAtText = 1972, AtOnceText = 1122, AtOnceQuestion = 1976;
 
-    private const float NoteHeight = 268, PictureWidth = 112, PictureHeight = 98, SealSize = 30;
-    private const float HeroSize = 66, RankHeight = 20, ButtonWidth = 320;
-    private const string Wax = "C23A3E";
+    private const float NoteHeight = 274, PictureWidth = 192, PictureHeight = 122, HeroSize = 62, ButtonWidth = 300, FinishWidth = 194;
+    private const float PinSize = 32, SealSize = 132;
+
+    /// <summary>How large somebody is who walks along the bar of the time, and how far he is from the next.</summary>
+    private const float WalkerSize = 84, WalkerStep = 34, RoadWidth = MissionRewards.Size * PubMission.MaxHeroesCount + 8;
+
+    private static readonly Color wax = Color.Hex("C23A3E"), stampInk = Color.Hex("2C8A3E");
+
+    /// <summary>Nobody pins a note quite straight.</summary>
+    private static readonly float[] askew = [0.7f, -0.6f, -0.8f, 0.6f];
 
     [Ui] private Image asker_, home_;
     [Ui] private MissionHead head_;
     [Ui] private MissionRewards rewards_;
-    [Ui] private QelText textTime_, textRequire_, textExpGain_, textLock_, textButton_;
+    [Ui] private QelText textTime_, textLeft_, textRequire_, textExpGain_, textLock_, textButton_;
     [Ui] private PriceTag textImmediatelyCost_;
     [Ui] private SceneObject objProgress_, objNoProgress_, objLocked_, objCash_, buttonAccept_, buttonImmediately_;
+    [Ui] private SceneObject duration_, heroes_, road_, stamp_;
+    [Ui] private UIProgressbar way_;
     [Ui] private Transform[] listHeroesPos_;
-    [Ui] private SceneObject[] places_, ranks_;
-    [Ui] private QelText[] stars_, levels_;
+    [Ui] private Image[] walkers_;
+    [Ui] private SceneObject[] places_;
 
     private readonly List<uItemCard> listHeroes_ = [];
     private readonly Gleam complete_fx_ = new(GlintManager.eEffectTag.QuestCompleted);
@@ -33,54 +42,55 @@ public partial class uQuest_Main_Slot : QelUIScenelet, ILook
     Box ILook.Look()
     {
         const int Most = PubMission.MaxHeroesCount;
-        (listHeroesPos_, ranks_, stars_, levels_) = (new Transform[Most], new SceneObject[Most], new QelText[Most], new QelText[Most]);
+        listHeroesPos_ = new Transform[Most];
         return Layers(
         Column(
                 Row(
-                    AtHome.Look(out asker_, out home_, PictureWidth, PictureHeight),
+                    AtHome.Look(out asker_, out home_, PictureWidth, PictureHeight)
+                        .Over(Stamp().As(out stamp_).Hidden(), Alignment.LowerRight, inset: 4),
                     Column(
                             Widget(out head_),
                             Row(
-                                    Picture("hourglass", 22),
-                                    Label(out textTime_).Tint(Theme.Ink),
-                                    new Box("gap").Width(14),
+                                    Row(Picture("hourglass", 20), Label(out textTime_).Tint(Theme.Ink)).Tight().Hug().As(out duration_),
                                     Label(out textExpGain_).Tint(Theme.Ink)
                                 )
-                                .Tight(),
+                                .Gap(12),
                             Note(out textRequire_).Tint(Theme.Ink)
                         )
                         .Tight()
-                        .Left()
+                        .Top()
                         .Grow()
-                ).Gap(14),
+                ).Gap(14).Top().Height(PictureHeight),
                 // Who goes, and what that brings.
                 Row(
-                    Row(Several(out places_, Most, Free)).Tight().Hug(),
+                    Layers(
+                        Row([.. Several(out places_, Most, Free), Space()]).Tight().As(out heroes_),
+                        Place(Several(out walkers_, Most, Walker)).As(out road_).Hidden()).Width(RoadWidth).Height(HeroSize),
                     Space(),
-                    Divider().Tint(Theme.Ink with { A = 0.25f }).Width(2).Height(HeroSize),
-                    new Box("gap").Width(16),
                     Widget(out rewards_)
-                ).Flush().Top().Height(HeroSize + RankHeight),
+                ).Flush().Top().Height(HeroSize),
                 Row(
+                    Gauge(out way_).Height(30).Over(Value(out textLeft_).Tint(Theme.Cream).Center().Edged()).Width(RoadWidth),
                     Button(OnAccpetButton, out textButton_, AcceptText).Main().Width(ButtonWidth).Height(48).As(out buttonAccept_),
                     CostButton(out textImmediatelyCost_, OnImmediatelyButton)
                         .Neutral()
-                        .Width(ButtonWidth)
+                        .Width(FinishWidth)
                         .Height(48)
-                        .As(out buttonImmediately_)).Center()
+                        .As(out buttonImmediately_)).Gap(15).Center()
             )
-            .Gap(6)
-            .On("paper")
-            .Pad(14, 8)
-            .Over(Seal(), Alignment.UpperRight, inset: 7)
+            .Gap(8)
+            .On("pinned")
+            .Pad(14, 12)
+            .Over(Pin(), Alignment.UpperCenter, inset: -13)
             .As(out objProgress_),
-        Bare("scroll", Label("empty"), Label("emptyHint")).As(out objNoProgress_).Hidden(),
-        Bare("gem", Label("cash"), Label("cashHint")).As(out objCash_).Hidden(),
-        Bare("lock", Label(out textLock_), Label("lockHint")).As(out objLocked_).Hidden()).Height(NoteHeight);
+        Bare(Picture("scroll", 96), Label("empty"), Label("emptyHint")).As(out objNoProgress_).Hidden(),
+        Bare(Seal(), Label("cash"), Label("cashHint")).As(out objCash_).Hidden(),
+        Bare(Picture("lock", 96), Label(out textLock_), Label("lockHint")).As(out objLocked_).Hidden()).Height(NoteHeight);
     }
 
     public void Init(int slotIndex, Mission? mission)
     {
+        objProgress_.Transform.LocalAngles = new(0, 0, askew[slotIndex % askew.Length]);
         var row = PubMission.GetPubTable(mission?.Id ?? 0);
         (slotIndex_, missionIndex_) = (slotIndex, row?.Index ?? 0);
         bool isOpen = PubMission.CheckUserLevel(slotIndex, out int level), isCash = slotIndex == PubRules.CashSlot;
@@ -142,42 +152,65 @@ public partial class uQuest_Main_Slot : QelUIScenelet, ILook
     }
 
     /// <summary>A place of the board without an errand.</summary>
-    private static Box Bare(string icon, Box words, Box hint)
-    {
-        var place = Column(
+    private static Box Bare(Box sign, Box words, Box hint) =>
+        Column(
                 Space(),
-                Row(Picture(icon, 96)).Center(),
-                words.Sized(Letters.Large).Tint(Theme.Gold).Center(),
-                hint.Tint(Theme.Cream).Center(),
+                Row(sign).Center(),
+                words.Sized(Letters.Heading).Tint(Theme.Cream).Edged().Center(),
+                hint.Tint(Theme.Cream).Edged().Center(),
                 Space()
             )
-            .On("frame")
-            .Pad(24, 12)
-            .Over(Seal(), Alignment.UpperRight, inset: 7);
-        return place;
+            .On("pinned-free")
+            .Pad(24, 12);
+
+    private static Box Pin() => new Box("pin").On("pin").Tint(wax).Size(PinSize);
+
+    /// <summary>What the notes have on them that fit there.</summary>
+    private static Box Seal() =>
+        Layers(new Box("wax").On("seal").Tint(wax).Size(SealSize), Row(Picture("star", SealSize * 0.42f)).Center()).Size(SealSize);
+
+    private static Box Stamp()
+    {
+        var stamp = Row(Heading("done").Tint(Theme.Cream)).On("inkstamp").Tint(stampInk).Pad(14, 4).Center().Hug();
+        stamp.Element.Transform.LocalAngles = new(0, 0, 8);
+        return stamp;
     }
 
-    private static Box Seal() => new Box("pin").On("seal").Tint(Color.Hex(Wax)).Size(SealSize);
+    /// <summary>Where a hero's head will lie.</summary>
+    private Box Free(out SceneObject place, int i) =>
+        Column(Card(out listHeroesPos_[i], HeroSize).On("frame").Over(Picture("plus", 30).Tint(Theme.Gold))).Hug().As(out place);
 
-    /// <summary>Where a hero's head will lie; his stars and his level stand below it.</summary>
-    private Box Free(out SceneObject place, int i) => Column(
-        Card(out listHeroesPos_[i], HeroSize).On("frame").Over(Picture("plus", 30).Tint(Theme.Gold)),
-        Row(Picture("star", 13), Note(out stars_[i], "stars").Tint(Theme.Ink), Note(out levels_[i], "level").Tint(Theme.Ink))
-            .Gap(2)
-            .Center()
-            .Height(RankHeight)
-            .As(out ranks_[i])).Flush().Width(HeroSize).As(out place);
+    private static Box Walker(out Image walker, int i) =>
+        Picture(out walker).At(Alignment.LowerLeft, 0, 0, WalkerSize * 704 / 640, WalkerSize);
 
     private void SetTimer(PubTable row, Mission mission)
     {
         float left = mission.Started ? PubRules.SecondsLeft(row, mission, TimeHelper.GetUtcNow()) : row.time;
-        bool runs = mission.Started && left >= 0;
-        textTime_.text = Utill.DateTime(Math.Max(0, (int)left));
+        bool runs = mission.Started && left >= 0, isDone = mission.Started && !runs;
+        textTime_.text = Utill.DateTime(row.time);
         textButton_.text = (mission.Started ? Texts.Claim : AcceptText).zorSystemString();
+        Looks.Panel(objProgress_, isDone ? "pinned-due" : "pinned");
+        duration_.SetActive(!mission.Started);
+        stamp_.SetActive(isDone);
         buttonAccept_.SetActive(!runs);
-        buttonImmediately_.SetActive(runs);
-        if (runs) textImmediatelyCost_.Show(eResrouceType.Dia, PubMission.GetImmediatelyCost(mission));
-        complete_fx_.Set(left < 0, buttonAccept_.Transform);
+        foreach (var part in new[] { buttonImmediately_, way_.SceneObject, road_ }) part.SetActive(runs);
+        heroes_.SetActive(!runs);
+        if (runs)
+        {
+            textImmediatelyCost_.Show(eResrouceType.Dia, PubMission.GetImmediatelyCost(mission));
+            (textLeft_.text, way_.Value) = (Utill.DateTime((int)left), 1 - left / Math.Max(1, row.time));
+            LeadAlong(way_.Value, row.Heroes);
+        }
+        complete_fx_.Set(isDone, buttonAccept_.Transform);
+    }
+
+    /// <summary>The first of them is always where the bar ends.</summary>
+    private void LeadAlong(float share, int count)
+    {
+        const float Wide = WalkerSize * 704 / 640;
+        float first = float.Lerp((count - 1) * WalkerStep, RoadWidth - WalkerStep, share) - (Wide - WalkerStep) / 2;
+        foreach (var (place, walker) in walkers_.Index())
+            walker.SceneObject.Put(road_, Alignment.LowerLeft, first - place * WalkerStep, -25, Wide, WalkerSize);
     }
 
     private void SetHeroes(PubTable row, List<long> away)
@@ -189,13 +222,10 @@ public partial class uQuest_Main_Slot : QelUIScenelet, ILook
             places_[place].SetActive(place < row.Heroes);
             var hero = Qel.Logics.Hero.instance.GetHero(away.ElementAtOrDefault(place));
             card.SceneObject.SetActive(hero is not null);
-            ranks_[place].SetActive(hero is not null);
+            walkers_[place].SceneObject.SetActive(hero is not null);
             if (hero is null) continue;
             uItemCardFunc.InitHero(card, hero, false);
-            card.SetBottomObject(false);
-            card.SetLevelTextObject(false);
-            stars_[place].text = NumberTexts.Of(hero.Evolve);
-            levels_[place].text = NumberTexts.Of(hero.Level, Texts.Level.zorSystemString());
+            Looks.Show(walkers_[place], IconAtlases.PresentingWhole($"{hero.SkinTable!.Index}", "strolling"));
         }
     }
 }

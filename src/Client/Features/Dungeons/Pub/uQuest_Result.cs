@@ -35,7 +35,10 @@ public partial class uQuest_Result : UIBase, ILook
                         AtHome.Look(out asker_, out home_, NoteWidth - 2 * NotePad, PictureHeight),
                         Widget(out head_),
                         Space(),
-                        Row(rewards).Center().Height(MissionRewards.Size * Larger)
+                        PaperLooks.Rule(),
+                        Label("brought").Sized(Letters.Heading).Tint(SlipLooks.Ink).Center(),
+                        Row(rewards).Center().Height(MissionRewards.Size * Larger),
+                        Space()
                     )
                     .On("paper")
                     .Pad(NotePad)
@@ -91,7 +94,7 @@ public partial class uQuest_Result : UIBase, ILook
 /// <summary>A hero who is back from a mission, with the experience that it gave him.</summary>
 public class uPubMission_HeroSlot : Component, ILook
 {
-    private const float FigureSize = 296, Width = 190;
+    private const float FigureSize = 296, Width = 194, CardSize = 70;
 
     /// <summary>Each is glad in his own way.</summary>
     private static readonly string[] poses = ["content", "rejoicing", "waving"];
@@ -99,7 +102,8 @@ public class uPubMission_HeroSlot : Component, ILook
     /// <summary>He cheers, on the meadow where he has helped.</summary>
     [Ui] private Image figure_;
     [Ui] private UIProgressbar expProgress_;
-    [Ui] private QelText stars_, level_, exp_, gain_;
+    [Ui] private QelText name_, exp_, gain_;
+    [Ui] private uItemCard detailSlot_;
     [Ui] private SceneObject levelUpObject_;
 
     private readonly Gleam levelUpEffect_ = new(GlintManager.eEffectTag.QuestResultLevelUp);
@@ -117,9 +121,19 @@ public class uPubMission_HeroSlot : Component, ILook
                     )
                     .Height(FigureSize),
                 Column(
-                        Row(Picture("star", 20), Label(out stars_), new Box("gap").Width(8), Label(out level_)).Tight().Center(),
-                        Gauge(out expProgress_).Height(24).Over(Note(out exp_).Tint(Theme.Cream).Center().Edged()),
-                        Label(out gain_).Tint(QelColor.UpDeltaColor).Center()
+                        Value(out name_).Alike().Center().Height(24),
+                        Row(
+                                Widget(out detailSlot_).Size(CardSize),
+                                Column(
+                                        Space(),
+                                        Label(out gain_).Tint(QelColor.UpDeltaColor).Center(),
+                                        Gauge(out expProgress_).Height(30).Over(Label(out exp_).Tint(Theme.Cream).Center().Edged()),
+                                        Space()
+                                    )
+                                    .Tight()
+                                    .Grow()
+                            )
+                            .Gap(8)
                     )
                     .On("glass")
                     .Pad(10, 8)
@@ -138,7 +152,8 @@ public class uPubMission_HeroSlot : Component, ILook
         if (Hero is not { } hero) return;
         string empty = IconAtlases.ModelOf($"{hero.SkinTable!.Index}") + "?carries=none";
         figure_.ShowPicture(IconAtlases.PresentingWhole(empty, poses[place % poses.Length]));
-        gain_.text = $"+ {Utill.GetNumericString(gainExp)} {Texts.Exp.zorSystemString()}";
+        name_.text = hero.GetName();
+        gain_.text = $"+{Utill.GetNumericString(gainExp)} {Texts.Exp.zorSystemString()}";
         ContentHelper.CalculateHeroLevelProgress(hero.Evolve, hero.Level, hero.Upgrade, hero.Exp, gainExp, out float start, out float end);
         levelsLeft = hero.IsMaxLevel() ? 0 : (int)end;
         expProgress_.SetProgressInterp(EaseType.OutCubic, 1, OnFilled, OnLevel);
@@ -166,8 +181,7 @@ public class uPubMission_HeroSlot : Component, ILook
     private void Refresh()
     {
         if (Hero is not { } hero) return;
-        stars_.text = NumberTexts.Of(hero.Evolve);
-        level_.text = NumberTexts.Of(hero.Level, Texts.Level.zorSystemString());
+        uItemCardFunc.InitHero(detailSlot_, hero, false);
         exp_.text = MissionTexts.LevelOf(hero).Text;
     }
 }

@@ -25,7 +25,7 @@ public partial class uEquipment_Combine : OneMaterialScreen, ILook
     private const int ResultText = 12201;
     private const int MythTitleText = 20000435, MythTip = 20000436, MythSecondTip = 20000437, MythResultText = 20000438;
     private const int ChooseBothText = 4509, ConfirmText = 1051003;
-    private const float CardSize = 100, QuestionAbove = 108, ModeWidth = 186;
+    private const float CardSize = 108, QuestionAbove = 108;
 
     private static readonly Color glow = Color.Hex("FFB45A"), ember = Color.Hex("FF6A14");
 
@@ -35,7 +35,7 @@ public partial class uEquipment_Combine : OneMaterialScreen, ILook
         [[ItemSubType.Weapon], [ItemSubType.Armor, ItemSubType.Helm], [ItemSubType.Armulet, ItemSubType.Ring], [ItemSubType.Private]];
 
     [Ui] private List<Toggle> menuToggles_, invenMenuToggle_;
-    [Ui] private SceneObject modeBar_, questionMark_;
+    [Ui] private SceneObject modeBar_, questionMark_, unknown_;
     [Ui] private QelText tipDesc_, tipDesc2_, resultDesc_;
     [Ui] private uEquipment_MaterialEquipSlot currentEquipSlot_, resultEquipSlot_;
 
@@ -54,8 +54,7 @@ public partial class uEquipment_Combine : OneMaterialScreen, ILook
     Box ILook.Look() =>
         Screen(
             Column(
-                    Choices(out menuToggles_, OnModeTab, ["tier", "star"], ModeWidth).As(out modeBar_),
-                    Space(),
+                    Pills(out menuToggles_, OnModeTab, ["tier", "star"]).As(out modeBar_),
                     Row(
                             Laid(Socket(out currentEquipSlot_, CardSize, "target"), Note("target")),
                             Sign("plus"),
@@ -64,13 +63,13 @@ public partial class uEquipment_Combine : OneMaterialScreen, ILook
                             Laid(Result(), Note(out resultDesc_))
                         )
                         .Tight()
-                        .Center(),
-                    Space()
-                )
-                .Tight(),
+                        .Center()
+                        .Grow()
+                ),
             [
                 Label(out tipDesc_).Center(),
                 Note(out tipDesc2_).Center(),
+                Space(),
                 Row(StackMaterials()).Center(),
                 GoButton(OnCombine, Texts.Combine),
             ],
@@ -218,10 +217,10 @@ public partial class uEquipment_Combine : OneMaterialScreen, ILook
     {
         var socket = Card(out SceneObject _, CardSize, "result");
         Widget(out resultEquipSlot_).Hidden().Element.Fill(socket.Element);
-        return socket;
+        return socket.Over(Title("unknown").Sized(54f).Edged().Width(60).As(out unknown_));
     }
 
-    private static Box Laid(Box card, Box words) => Column(card, words.Center()).Gap(6).Center().Hug();
+    private static Box Laid(Box card, Box words) => Column(Row(card).Center(), words.Center()).Gap(6).Center().Grow();
 
     /// <summary>Level with the cards, whose notes stand below them.</summary>
     private static Box Sign(string icon) => Column(Picture(icon, 26), new Box("foot").Height(24)).Flush().Center().Hug();
@@ -232,8 +231,10 @@ public partial class uEquipment_Combine : OneMaterialScreen, ILook
         int stars = target is null ? 0 : EquipCombineRules.StarsOfResult(eCombineType_, target.Evolve);
         int? known = target is not null && IsMyth ? RarestMyth(target) : null;
         bool isKnown = known is { } code && resultEquipSlot_.ResultInit(code, target!.ItemTier + 1, 0, 0, stars);
-        if (!isKnown) resultEquipSlot_.SetEmptyEquipSlot(0, stars);
+        if (!isKnown && target?.ItemTable is { } kind)
+            resultEquipSlot_.Promise(kind, target.ItemTier + (eCombineType_ == CombineType.EquipStar ? 1 : 0), stars);
         questionMark_.SetActive(!isKnown);
+        unknown_.SetActive(!isKnown && target is not null);
         anvil_.Shine(target is null ? ember : glow, target is null ? 0 : 0.9f);
         if (isKnown) anvil_.Show(ItemTable.GetData(known!.Value));
         else if (target?.ItemTable is { } item) anvil_.Promise(item);
@@ -260,5 +261,5 @@ public partial class uEquipment_Combine : OneMaterialScreen, ILook
     {
         if (Target is { } target)
             Bag.RequestEquipItemCombine(EquipCombineRules.TypeFor(eCombineType_, target.Facts), serial_, materialSerial_);
-    });
+    }, confirm: Texts.Combine);
 }

@@ -14,7 +14,7 @@ public partial class uEquipment_CombineResult : UIBase, ILook
     private static readonly Color light = Color.Hex("FFD27A");
 
     [Ui] private uEquipment_GrowthEquipSlot itemSlot_;
-    [Ui] private List<Image> stars_;
+    [Ui] private GreatStars stars_;
     [Ui] private QelText itemName_, subType_, baseStatType_, baseStatValue_, emptyText_;
     [Ui] private uHeroDetails_Equipment_EquipPossible equipPossible_;
     [Ui] private uEquipment_Reforge_Outcomes equipProperties_;
@@ -31,10 +31,11 @@ public partial class uEquipment_CombineResult : UIBase, ILook
 
     Box ILook.Look() => PieceResult.Sheet(Texts.Combined, OnClose, light,
         Place(Half(out left_, -1), Half(out right_, 1), PieceResult.AtMiddle(PieceResult.Treasure(out itemSlot_, light))),
-        PieceResult.Header(out subType_, out itemName_, PieceResult.Stars(out stars_)),
+        PieceResult.Header(out subType_, out itemName_, null),
+        Widget(out stars_),
         Either(out equipCombineToggleBg_, Column(
-            Row(Widget(out equipPossible_).Grow(), Label(out baseStatType_).Tint(Theme.Muted), Value(out baseStatValue_)),
-            Widget(out equipProperties_), Widget(out privateSkillInfo_), Note(out emptyText_).Center()), null));
+            Row(Widget(out equipPossible_).Grow(), Label(out baseStatType_).Tint(PieceResult.Faint), Value(out baseStatValue_)),
+            Widget(out equipProperties_), Widget(out privateSkillInfo_), Note(out emptyText_).Center()).Gap(8), null));
 
     /// <summary>What has gone into the piece fades beside it.</summary>
     private static Box Half(out Image half, int side, [CallerArgumentExpression(nameof(half))] string name = "")
@@ -61,8 +62,7 @@ public partial class uEquipment_CombineResult : UIBase, ILook
             if (piece.ItemTable is { } item) Looks.Show(half, IconAtlases.Treasure(item));
             (half.Color, half.RaycastTarget) = (light with { A = 0.6f }, false);
         }
-        PieceResult.ShowStars(stars_, piece);
-        PieceResult.ShowNewStar(stars_, piece);
+        stars_.Show(piece, piece.Transcend, Math.Max(piece.Evolve, piece.Transcend) - 1);
         equipCombineToggleBg_.OnToggle(!piece.Facts.IsStone);
         if (piece.Facts.IsStone) return;
         (baseStatType_.text, baseStatValue_.text) = piece.MainStatTexts;

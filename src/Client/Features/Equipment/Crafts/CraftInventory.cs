@@ -21,7 +21,8 @@ public abstract class CraftInventory : QelUIScenelet, ILook
 
     protected abstract void Fill(uEssence_Craft_InvenSlot slot, Item stack);
 
-    protected void SetItemList(IEnumerable<int> codes)
+    /// <param name="chosen">Is in sight.</param>
+    protected void SetItemList(IEnumerable<int> codes, int chosen = -1)
     {
         listItem_ = [.. codes.Select(static code => Qel.Logics.Item.instance.GetItem(code)).OfType<Item>()];
         objectTextNoItem_.SetActive(listItem_.Count == 0);
@@ -29,7 +30,8 @@ public abstract class CraftInventory : QelUIScenelet, ILook
         if (!scroll_.IsReady) scroll_.Setup(OnCallback_ScrollItemSetup);
         scroll_.Clear();
         scroll_.SetScrollSize(listItem_.Count, false);
-        scroll_.SetScrollPosition(0);
+        int place = Math.Max(0, listItem_.FindIndex(stack => stack.Id == chosen));
+        scroll_.SetScrollPosition(place / Math.Max(1, scroll_.scrollGrid!.LimitCount));
     }
 
     private void OnCallback_ScrollItemSetup(int index, uEssence_Craft_InvenSlot slot)
@@ -57,7 +59,7 @@ public class uEssence_Craft_Inventory : CraftInventory
     {
         indexInvenSelect_ = code;
         SetItemList(ItemTable.table_.Values.Where(static row => row is { eItemType: ItemType.Material, eSubType: ItemSubType.HeroEvolve })
-            .OrderByDescending(static row => row.ItemStar).ThenBy(static row => row.Index).Select(static row => row.Index));
+            .OrderByDescending(static row => row.ItemStar).ThenBy(static row => row.Index).Select(static row => row.Index), code);
     }
 
     protected override void Fill(uEssence_Craft_InvenSlot slot, Item stack) => slot.InitItem(stack.Id, stack.Id == indexInvenSelect_);

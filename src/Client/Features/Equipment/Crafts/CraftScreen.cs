@@ -19,10 +19,10 @@ public abstract class CraftScreen : UIBase
     private const float SignFoot = StandingThing.Foot + 62;
 
     /// <summary>How large the work is designed, before it grows with its table, and what it leaves to who stands there.</summary>
-    private const float WorkWidth = 650, PairWidth = 400, WorkHeight = 268, BesidePerson = 214, PersonAt = 4;
+    private const float WorkWidth = 650, PairWidth = 400, WorkHeight = 268, BesidePerson = 258, PersonAt = -26;
 
     /// <summary>How far from the upper edge of a usual screen the things stand, and the head of who works there is.</summary>
-    private const float Stands = 412, PersonHead = 106;
+    private const float Stands = 412, PersonHead = 34, PersonSize = 470;
 
     /// <summary>Of the board below the table, and of its right column with the rule and the button.</summary>
     private const float BoardHeight = 168, DeedWidth = 300, WideDeed = 420, DeedHeight = 56;
@@ -67,7 +67,7 @@ public abstract class CraftScreen : UIBase
     protected Box Screen(Action<int> onTab, Box materials, Box results, Box inventory, float shelfWidth = UsualShelf)
     {
         bool isLarge = shelfWidth < UsualShelf;
-        WorkScene.Around(Trade, PageEdge, BesideSheet(shelfWidth), Stands, personFrom: 1, PersonAt, head: PersonHead);
+        WorkScene.Around(Trade, PageEdge, BesideSheet(shelfWidth), Stands, personFrom: 1, PersonAt, PersonSize, head: PersonHead);
         var go = Button(OnExcute, out textBtnTitle_, ComposeText)
             .WithPrice(out var amount, out var icon)
             .Main()

@@ -4,7 +4,7 @@ using QelNotify.Lobby;
 using static Kit;
 
 /// <summary>A stack in the list of a craft: of essences, of crystals or of costumes.</summary>
-public partial class uEssence_Craft_InvenSlot : QelScenelet, ILook
+public partial class uEssence_Craft_InvenSlot : QelScenelet, ILook, IFillsLines
 {
     [Ui] private uItemCard itemCard_;
 

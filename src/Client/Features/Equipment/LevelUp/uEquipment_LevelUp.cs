@@ -13,8 +13,8 @@ using Piece = Qel.Objects.EquipItem;
 public partial class uEquipment_LevelUp : EquipGrowthScreen, ILook
 {
     private const int TitleText = 1458, Help = 1020, SlotsFullText = 3813, NoGoldText = 1901, ConfirmText = 1051002;
-    private const int SlotCount = 10, InRow = 5;
-    private const float SocketSize = 68, BelowBar = 5;
+    private const int SlotCount = 10;
+    private const float SocketSize = 66, BelowBar = 5, GoWidth = 296;
     private const float spacingPlayTime_ = 0.3f, ShineTime = 1;
 
     [Ui] private List<uEquipment_MaterialEquipSlot> materialSlots_;
@@ -31,6 +31,8 @@ public partial class uEquipment_LevelUp : EquipGrowthScreen, ILook
     private bool isSkip_, isDirection_;
     private ZORGlint? startEffect_, resultEffect_, materialScrollEffect_;
 
+    protected override float BoardHeight => 276;
+
     Box ILook.Look()
     {
         var gauge = Widget(out exp_);
@@ -40,24 +42,31 @@ public partial class uEquipment_LevelUp : EquipGrowthScreen, ILook
         var sockets = Several(out materialSlots_, SlotCount, static (out slot, _) => Socket(out slot, SocketSize, "place"));
         return Screen(
             Column(
-                    Head(out textNameMain_, out growthSlot_),
-                    Row(Note(out textNameSub_).Grow(), Note("hint").Tint(QelColor.notEnoughTextColor).As(out materialDesc_)),
-                    Column([.. sockets.Chunk(InRow).Select(static row => Row([.. row]).Gap(6).Hug())])
-                        .Gap(6)
-                        .Hug()
-                        .As(out slotGrid_)
+                Row(
+                    Column(Heading(out textNameMain_).Sized(Letters.Large), Note(out textNameSub_)).Flush().Grow(),
+                    PlateOf(out growthSlot_),
+                    Widget(out grade_)
+                ),
+                Row([.. sockets.Select(static socket => Row(socket).Center().Grow())]).Gap(4).As(out slotGrid_),
+                gauge.Over(
+                    Row(
+                            Label(out materialExp_).Sized(Letters.Small).Tint(QelColor.UpDeltaColor).Hug(),
+                            Note("hint").Tint(QelColor.notEnoughTextColor).Hug().As(out materialDesc_)
+                        )
+                        .Hug(),
+                    Alignment.LowerLeft
+                ),
+                Row(
+                    Widget(out statusEquip_).Grow(),
+                    Column(
+                            GoButton(OnLevelUp, Texts.Upgrade),
+                            Button(OnClickSkip).Neutral().Height(GoHeight).As(out skipObj_).Hidden()
+                        )
+                        .Flush()
+                        .Width(GoWidth)
                 )
-                .Tight(),
-            [
-                Row(Widget(out grade_)).Center(),
-                Widget(out statusEquip_),
-                gauge.Over(Label(out materialExp_).Sized(Letters.Small).Tint(QelColor.UpDeltaColor), Alignment.LowerLeft),
-                Column(
-                        GoButton(OnLevelUp, Texts.Upgrade),
-                        Button(OnClickSkip).Neutral().Height(GoHeight).As(out skipObj_).Hidden()
-                    )
-                    .Flush(),
-            ]
+            )
+            .Gap(8)
         );
     }
 

@@ -10,7 +10,7 @@ public class uEquipment_LevelUpResult : EquipResultWindow, ILook
     [Ui] private UIProgressbar progress_;
     [Ui] private uItemUpgrade_status status_;
 
-    private const float Grade = 68, Halo = 460;
+    private const float Grade = 68;
     private static readonly Color light = Color.Hex("FFA24E");
 
     private int prevUpgrade_;
@@ -20,12 +20,7 @@ public class uEquipment_LevelUpResult : EquipResultWindow, ILook
             Texts.Success,
             light,
             0.92f,
-            Layers(
-                    Place(MadeThing.Shine("rays", Halo, 0.4f), MadeThing.Shine("glow", Halo, 0.3f)).As(out RectMask _),
-                    Title(out upgrade_).Sized(Grade).Tint(Theme.Gold).Edged()
-                )
-                .On("shade")
-                .Height(112),
+            PieceResult.Banner(out upgrade_, Grade, 112),
             Panel(Gauge(out progress_), Gained(Fact(PieceTexts.ExpText, out expValue_), 40)).Pad(14, 16),
             Gained(Widget(out status_))
         );

@@ -13,24 +13,23 @@ public abstract class FedPieceScreen : OneMaterialScreen
     protected override float BoardHeight => 318;
 
     /// <summary>The chosen piece with the stacks beside it.</summary>
-    protected Box AllMaterials(Words hint) =>
-        Row(
-            Socket(out materialEquipSlot_, 96, "material"),
-            Layers(
-                    Note(hint).As(out hint_),
-                    Column(
-                            Note("FedPieceScreen.material"),
-                            Value(out materialName_).Sized(Letters.Body),
-                            Note("FedPieceScreen.spent").Tint(QelColor.notEnoughTextColor)
-                        )
-                        .Flush()
-                        .Left()
-                        .As(out spent_)
-                )
-                .Left()
-                .Grow(),
-            StackMaterials()
-        );
+    protected Box AllMaterials(Words hint) => Row(Socket(out materialEquipSlot_, 96, "material"), Choice(hint), StackMaterials());
+
+    /// <summary>What is to be chosen, or what has been and what becomes of it.</summary>
+    protected Box Choice(Words hint) =>
+        Layers(
+                Note(hint).As(out hint_),
+                Column(
+                        Note("FedPieceScreen.material"),
+                        Value(out materialName_).Sized(Letters.Body),
+                        Note("FedPieceScreen.spent").Tint(QelColor.notEnoughTextColor)
+                    )
+                    .Flush()
+                    .Left()
+                    .As(out spent_)
+            )
+            .Left()
+            .Grow();
 
     protected override void SetMaterial(long serial)
     {

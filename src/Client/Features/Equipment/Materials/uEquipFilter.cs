@@ -16,7 +16,7 @@ public partial class uEquipFilter : UIBase, ILook
         EquipType = 1, Evolve = 2, Tier = 4, OptionType = 8, Bottom = 16, All = EquipType | Evolve | Tier | OptionType | Bottom,
     }
 
-    private const float PageWidth = 1280, AboveFoot = 116, SignSize = 40;
+    private const float PageWidth = 1280, AboveFoot = 116;
     private const int Sections = 4, FirstTierText = Texts.FirstTier, SetTexts = 1139;
 
     private static readonly string[] kinds = ["sword", "armour", "helmet", "ring", "necklace", "gem"];
@@ -39,10 +39,15 @@ public partial class uEquipFilter : UIBase, ILook
     {
         Box[] parts =
         [
-            Section("kind", out equipTypeToggles_, 6, static i => $"kind{i}", static (tab, i) => Signed(tab, Picture(kinds[i], SignSize))),
+            Section(
+                "kind",
+                out equipTypeToggles_,
+                6,
+                static i => $"kind{i}",
+                static (tab, i) => uHeroFilter.Signed(tab, Picture(kinds[i]))
+            ),
             Section("stars", out evolveToggles_, 6, static i => $"uHeroFilter.stars{i + 1}", static (tab, i) => Starred(tab, i + 1)),
-            Section("tier", out tierToggles_, 7, static i => FirstTierText + i,
-                static (tab, i) => tab.Over(uHeroFilter.TierMark(i), Alignment.LowerCenter, inset: 4)),
+            Section("tier", out tierToggles_, 7, static i => FirstTierText + i, Tinted),
             Section(
                 "set",
                 out optionTypeToggles_,
@@ -50,9 +55,9 @@ public partial class uEquipFilter : UIBase, ILook
                 static i => SetTexts + (int)SetAt(i),
                 (tab, _) =>
                 {
-                    var sign = Picture(out var picture, size: SignSize);
+                    var sign = Picture(out var picture);
                     setSigns_.Add(picture);
-                    return Signed(tab, sign);
+                    return uHeroFilter.Signed(tab, sign);
                 }
             ),
             Buttons(Button(OnRefresh).Neutral(), Button(OnRegister).Main()),
@@ -106,20 +111,28 @@ public partial class uEquipFilter : UIBase, ILook
     private static OptionType SetAt(int place) =>
         Enum.GetValues<OptionType>().First(set => EquipFilter.GetOptionType(set) == place + 1);
 
-    private static Box Signed(Box tab, Box sign)
+    /// <summary>Of the colour of its tier while it isn't chosen.</summary>
+    private static Box Tinted(Box tab, int tier)
     {
-        const float Inset = 7;
-        foreach (var text in tab.Element.GetComponentsInChildren<Text>(includeInactive: true))
-            text.Rect.OffsetMin = text.Rect.OffsetMin with { X = Inset + SignSize };
-        return tab.Over(sign, Alignment.MiddleLeft, inset: Inset);
+        const float Pale = 0.76f;
+        var tone = Qel.Helpers.HeroHelper.GetHeroTierColor(tier + 1);
+        float most = MathF.Max(tone.R, MathF.Max(tone.G, tone.B));
+        var colour = Color.Lerp(new(tone.R / most, tone.G / most, tone.B / most), Color.White, Pale);
+        foreach (var image in tab.Element.GetComponentsInChildren<Image>(includeInactive: true))
+            if (image.Sprite?.Name == "panel/tab") image.Color = colour with { A = 1 };
+        return tab.Over(uHeroFilter.TierMark(tier), Alignment.LowerCenter, inset: 4);
     }
 
     private static Box Starred(Box tab, int count)
     {
-        const float StarSize = 22;
+        const float StarSize = 20;
         foreach (var text in tab.Element.GetComponentsInChildren<Text>(includeInactive: true)) text.Enabled = false;
         return tab.Over(
-            Row(Several(out Image[] _, count, static (out star, _) => Picture(out star, "star", StarSize), "star")).Flush().Hug()
+            Row(Several(out Image[] _, count, static (out star, _) => Picture(out star, "star", StarSize), "star"))
+                .Flush()
+                .On("amount")
+                .Pad(7, 3)
+                .Hug()
         );
     }
 

@@ -1,10 +1,11 @@
 using Host;
+using Qel.Shared;
 using QelNotify.Lobby;
 using static Kit;
 
 /// <summary>The card of a piece that can be used up. It tells of a touch, and shows what the screen has made of that.</summary>
 [Template("uis/kor/common/equipitem_materialslot")]
-public class uEquipment_MaterialEquipSlot : QelScenelet, ILook
+public class uEquipment_MaterialEquipSlot : QelScenelet, ILook, IFillsLines
 {
     [Ui] private uItemCard itemSlot;
     [Ui] private SceneObject plus_, lock_;
@@ -75,6 +76,14 @@ public class uEquipment_MaterialEquipSlot : QelScenelet, ILook
         itemSlot.SetStars(star);
         itemSlot.SetSeal(false);
         itemSlot.SetLevelTextObject(false);
+    }
+
+    /// <summary>Only its shape is known yet, and what it will be worth.</summary>
+    public void Promise(ItemTable kind, int tier, int stars)
+    {
+        SetEmptyEquipSlot(tier, stars);
+        itemSlot.SetPieceWorth(tier, stars);
+        itemSlot.ShowPromise(kind);
     }
 
     public void ShowFrame(bool isOn) => itemSlot.ShowFrame(isOn);

@@ -13,13 +13,15 @@ public partial class uEquipment_Reforge : FedPieceScreen, ILook
     private const float MaterialShine = 0.45f, PieceShine = 0.5f;
 
     [Ui] private uItemCard reforgeEquipSlot_;
-    [Ui] private QelText itemName_, baseStatTypeName_, baseStatValue_;
+    [Ui] private QelText itemName_, baseStatTypeName_, baseStatValue_, deed_;
     [Ui] private uHeroDetails_Equipment_EquipPossible equipPossible_;
     [Ui] private uEquipment_Reforge_EquipProperties equipProperties_;
     [Ui] private uEquipment_Reforge_PrivateItemInfo privateItemInfo_;
 
     private ZORGlint? buttonEffect_, materialEffect_, resultEffect_;
     private StepTask? presentation;
+
+    protected override float NeedsWidth => 280;
 
     protected override UnitGrowthTable? CostRow => Target is { } piece ? EquipGrowthRules.ReforgeRow(piece.Facts) : null;
 
@@ -38,7 +40,7 @@ public partial class uEquipment_Reforge : FedPieceScreen, ILook
                     Widget(out privateItemInfo_)
                 )
                 .Gap(2),
-            [Space(), AllMaterials("hint"), GoButton(OnReforge, "OnReforge")]
+            [Paragraph(out deed_).Center(), Space(), AllMaterials("hint"), GoButton(OnReforge, "OnReforge")]
         );
 
     public override IEnumerator OnOpenUI(object? param)
@@ -58,6 +60,7 @@ public partial class uEquipment_Reforge : FedPieceScreen, ILook
         itemName_.text = piece.NameText;
         (baseStatTypeName_.text, baseStatValue_.text) = piece.MainStatTexts;
         equipPossible_.Init(piece);
+        deed_.Caption = $"{nameof(uEquipment_Reforge)}.{(piece.EquipSlotType == ItemSubType.Private ? "skill" : "chance")}";
         Refresh();
     }
 

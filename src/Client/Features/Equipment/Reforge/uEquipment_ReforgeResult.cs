@@ -1,15 +1,18 @@
 using System.Collections;
 using Host;
+using Qel.Shared;
 using static Kit;
 using Piece = Qel.Objects.EquipItem;
 
 [Template("uis/kor/lobby/equipment_reforge_result")]
 public class uEquipment_ReforgeResult : EquipResultWindow, ILook
 {
+    private const float GainLetters = 40;
+
     private static readonly Color light = Color.Hex("5CE6DC");
 
     [Ui] private BladeRunes runes_;
-    [Ui] private QelText baseStatTypeName_, baseStatValue_;
+    [Ui] private QelText gain_, baseStatTypeName_, baseStatValue_;
     [Ui] private uHeroDetails_Equipment_EquipPossible equipPossible_;
     [Ui] private uEquipment_Reforge_Outcomes equipProperties_;
     [Ui] private uEquipment_Reforge_PrivateItemInfo privateItemInfo_;
@@ -20,8 +23,13 @@ public class uEquipment_ReforgeResult : EquipResultWindow, ILook
     public uEquipment_ReforgeResult() => waitTime_ = 1.2f;
 
     Box ILook.Look() => Sheet("title", light, 1,
-        Row(Widget(out equipPossible_).Grow(), Label(out baseStatTypeName_).Tint(Theme.Muted), Value(out baseStatValue_)),
-        Widget(out equipProperties_), Widget(out privateItemInfo_));
+        Column(
+                PieceResult.Banner(out gain_, GainLetters, 84),
+                Row(Widget(out equipPossible_).Grow(), Label(out baseStatTypeName_).Tint(PieceResult.Faint), Value(out baseStatValue_)),
+                Widget(out equipProperties_),
+                Widget(out privateItemInfo_)
+            )
+            .Gap(8));
 
     public override object Parameter() => new Equipment_ReforgeResultInfo(0, EquipSamples.Piece(4), 1, 5, null);
 
@@ -35,6 +43,12 @@ public class uEquipment_ReforgeResult : EquipResultWindow, ILook
 
     protected override void Adorn(SceneObject piece) => runes_ = BladeRunes.On(piece);
 
+    /// <summary>Of a keepsake the level of its skill.</summary>
+    private string Gain(Piece piece) =>
+        piece.EquipSlotType == ItemSubType.Private
+            ? string.Format(Texts.Level.zorSystemString(), piece.GetExtraStatusLevel(0))
+            : $"{piece.OptionName(optionIndex_)} {piece.OptionGain(optionIndex_, piece.GetExtraStatusValue(optionIndex_, optionLevel_), piece.GetExtraStatusValue(optionIndex_))}";
+
     protected override void SetItemInfo(Piece piece)
     {
         runes_.ShowSigns(piece.ItemTable);
@@ -42,5 +56,6 @@ public class uEquipment_ReforgeResult : EquipResultWindow, ILook
         equipPossible_.Init(piece);
         equipProperties_.ShowResult(piece, optionIndex_, optionLevel_);
         privateItemInfo_.Show(piece);
+        gain_.text = Gain(piece);
     }
 }

@@ -13,23 +13,16 @@ public abstract class uEquipment_Reforge_Properties<TOption> : QelScenelet, ILoo
     [Ui] private Image optionTypeImage_;
     [Ui] private List<TOption> statList_;
 
-    protected virtual Box? Heads => null;
+    /// <summary>What lies around the table.</summary>
+    protected virtual Box OnGround(Box table) => table.Flush();
 
-    public Box Look()
-    {
-        var heads = Heads;
-        var table = Column(
-                [
-                    Row(
-                            Row(Picture(out optionTypeImage_, size: 22), Label(out optionTypeText_).Tint(Theme.Gold)).Tight().Grow(),
-                            heads
-                        )
-                        .Flush(),
-                    .. Several(out statList_, Options).SelectMany(static line => (Box[])[Divider(), line]),
-                ]
-            );
-        return heads is null ? table.Gap(5).On("tooltip").Pad(14, 8) : table.Flush();
-    }
+    public Box Look() =>
+        OnGround(
+            Column([
+                Row(Picture(out optionTypeImage_, size: 22), Label(out optionTypeText_).Tint(Theme.Gold)).Tight(),
+                .. Several(out statList_, Options).SelectMany(static line => (Box[])[Divider(), line]),
+            ])
+        );
 
     protected void Fill(Piece? piece, Action<TOption, Piece, int> fill)
     {
@@ -49,23 +42,14 @@ public abstract class uEquipment_Reforge_Properties<TOption> : QelScenelet, ILoo
 /// <summary>What another level would make of each.</summary>
 public class uEquipment_Reforge_EquipProperties : uEquipment_Reforge_Properties<uEquipment_Reforge_OptionStatInfo>
 {
-    protected override Box Heads =>
-        Row(
-                Head("now", uEquipment_Reforge_OptionStatInfo.Narrow),
-                Head("next", uEquipment_Reforge_OptionStatInfo.Wide),
-                Head("limit", uEquipment_Reforge_OptionStatInfo.Narrow)
-            )
-            .Gap(uEquipment_Reforge_OptionStatInfo.Apart)
-            .Hug();
-
     public void Show(Piece? piece) => Fill(piece, static (row, shown, option) => row.Init(shown, option));
-
-    private static Box Head(string words, float width) => Note("uEquipment_Reforge_EquipProperties." + words).Right().Width(width);
 }
 
 /// <summary>Each as it is after the work.</summary>
 public class uEquipment_Reforge_Outcomes : uEquipment_Reforge_Properties<uEquipment_Reforge_Outcome>
 {
+    protected override Box OnGround(Box table) => table.Gap(1).On("inset").Pad(14, 6);
+
     /// <param name="optionIndex">The one that was reforged, or -1.</param>
     public void ShowResult(Piece? piece, int optionIndex, int prevOptionLevel) =>
         Fill(piece, (row, shown, option) => row.InitResult(shown, option, option == optionIndex, prevOptionLevel));

@@ -34,51 +34,47 @@ public abstract class uEquipment_Reforge_Option : ReforgeBar, ILook
     }
 }
 
-/// <summary>What it is worth now, after another level, and at the last.</summary>
+/// <summary>What it is worth now and after another level. A touch tells how far it can go.</summary>
 public class uEquipment_Reforge_OptionStatInfo : uEquipment_Reforge_Option
 {
-    /// <summary>Of a value, and of the next with what it adds.</summary>
-    internal const float Narrow = 62, Wide = 122, Apart = 8;
+    private const int HighestText = 60197800;
+    private const float Line = 38, Thick = 24, NameWidth = 146, NowWidth = 70, StepWidth = 18, NextWidth = 84;
 
-    private const float Line = 35, NameWidth = 128, LevelWidth = 42, Thin = 10;
+    [Ui] private QelText nextValue_;
+    [Ui] private SceneObject step_;
 
-    [Ui] private QelText nextValue_, nextGain_, limit_;
+    private string highest_ = "";
 
     public override Box Look() =>
         Row(
                 NameLine().Alike().Width(NameWidth),
-                Gauge(out expBar_).Height(Thin).Grow(),
-                Number(out level_).Tint(Theme.Muted).Width(LevelWidth),
-                Number(out optionValue_).Width(Narrow),
-                Row(
-                        Space(),
-                        Number(out nextGain_).Tint(QelColor.UpDeltaColor).Hug(),
-                        Number(out nextValue_).Hug(),
-                        Label("max").Tint(Theme.Gold).As(out maxObj_)
-                    )
-                    .Tight()
-                    .Width(Wide),
-                Number(out limit_).Tint(Theme.Muted).Width(Narrow)
+                Gauge(out expBar_).Height(Thick).Over(Label(out level_).Alike().Center().Edged().Width(90)).Grow(),
+                Label(out optionValue_).Alike().Right().Width(NowWidth),
+                Row(Picture("next", StepWidth).As(out step_)).Width(StepWidth),
+                Row(Value(out nextValue_).Alike().Tint(QelColor.UpDeltaColor).Hug(), Label("max").Tint(Theme.Gold).As(out maxObj_))
+                    .Left()
+                    .Width(NextWidth)
             )
-            .Gap(Apart)
-            .Height(Line);
+            .Gap(8)
+            .Height(Line)
+            .OnClick(OnTap);
 
-    private static Box Number(out QelText text, [CallerArgumentExpression(nameof(text))] string name = "") =>
-        Label(out text, name).Alike().Right();
-
-    /// <summary>Below the cap it also tells what another level adds, and what the option will be worth at the last.</summary>
     public void Init(Piece piece, int option)
     {
         bool capped = Show(piece, option);
-        int level = piece.GetExtraStatusLevel(option) + (capped ? 0 : 1);
-        float next = piece.GetExtraStatusValueForNextLevel(option, level);
         nextValue_.SceneObject.SetActive(!capped);
-        nextGain_.SceneObject.SetActive(!capped);
-        nextValue_.text = piece.OptionValue(option, next);
-        nextGain_.text = piece.OptionGain(option, piece.GetExtraStatusValue(option), next);
-        int last = ItemConst.GetMaxOptionLevel(piece.Transcend, option);
-        limit_.text = piece.OptionValue(option, piece.GetExtraStatusValueForNextLevel(option, last));
+        step_.SetActive(!capped);
+        int level = piece.GetExtraStatusLevel(option), last = ItemConst.GetMaxOptionLevel(piece.Transcend, option);
+        string At(int reached) => piece.OptionValue(option, piece.GetExtraStatusValueForNextLevel(option, reached));
+        nextValue_.text = At(Math.Min(level + 1, last));
+        highest_ = string.Format(HighestText.zorSystemString(), last, At(last));
     }
+
+    private void OnTap() =>
+        uTooltipPopup.OpenUI(
+            uTooltipPopup.MakeTooltipPopupData(uTooltipPopup.eTooltipContentsType.SimpleInfo, optionName_.text, highest_),
+            false
+        );
 }
 
 /// <summary>An option as it is, in one line, with what a reforge has added.</summary>
@@ -107,7 +103,7 @@ public class uEquipment_Reforge_Outcome : uEquipment_Reforge_Option
                 Gauge(out expBar_).Height(Bar).Width(96),
                 Value(out optionValue_).Right().Width(ValueWidth)
             )
-            .Height(30);
+            .Height(29);
 
     public void InitResult(Piece piece, int option, bool isReforged, int prevOptionLevel)
     {

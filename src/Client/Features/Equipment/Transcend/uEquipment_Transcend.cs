@@ -1,5 +1,4 @@
 using System.Collections;
-using System.Runtime.CompilerServices;
 using Host;
 using Qel.Consts;
 using Qel.Shared;
@@ -16,29 +15,38 @@ public partial class uEquipment_Transcend : FedPieceScreen, ILook
     }
 
     private const int TitleText = 11193, Help = 1050, UnripeText = 11190, FullyTranscendedText = 11194;
-    private const float SignWidth = 28;
+    private const float MaterialSize = 88, CountHeight = 32;
 
     /// <summary>Around the piece as it will be.</summary>
     private static readonly Color violet = Color.Hex("A050FF");
 
-    [Ui] private uItemCard curEquipSlot_, nextEquipSlot_;
-    [Ui] private QelText name_, curUpgradeText_, nextUpgradeText_;
+    [Ui] private uItemCard curEquipSlot_;
+    [Ui] private GreatStarsOfWork nextStars_;
+    [Ui] private QelText name_, curUpgradeText_, nextUpgradeText_, materialCount_;
     [Ui] private uEquipment_Transcend_OptionInfo optionInfo_;
 
-    protected override float NeedsWidth => 368;
+    protected override float NeedsWidth => 324;
 
     protected override UnitGrowthTable? CostRow => Target is { } piece ? EquipGrowthRules.TranscendRow(piece.Facts) : null;
 
     Box ILook.Look() =>
         Screen(
             Column(
-                    Row(Heading(out name_).Sized(Letters.Large).Grow(), Note("uEquipment_TranscendResult.cap").Right()),
-                    Step(out curEquipSlot_, out curUpgradeText_, Space()),
-                    Step(out nextEquipSlot_, out nextUpgradeText_, Picture("next", 24)),
+                    Head(out name_, out curEquipSlot_),
+                    Widget(out nextStars_),
+                    Row(
+                            Label("uEquipment_TranscendResult.cap").Grow(),
+                            Value(out curUpgradeText_).Sized(Letters.Heading),
+                            Picture("next", 24),
+                            Value(out nextUpgradeText_).Sized(Letters.Title).Tint(QelColor.UpDeltaColor)
+                        )
+                        .On("inset")
+                        .Pad(12, 0)
+                        .Height(44),
                     Widget(out optionInfo_)
                 )
-                .Gap(6),
-            [Space(), AllMaterials("hint"), GoButton(OnTranscend, "OnTranscend")]
+                .Gap(5),
+            [Choice("hint"), Space(), Materials(), GoButton(OnTranscend, "OnTranscend")]
         );
 
     public override IEnumerator OnOpenUI(object? param)
@@ -62,6 +70,13 @@ public partial class uEquipment_Transcend : FedPieceScreen, ILook
             Bag.RequestEquipItemTranscend(Target!, materialSerial_);
     }
 
+    protected override void SetMaterial(long serial)
+    {
+        base.SetMaterial(serial);
+        materialCount_.text = GrowthCards.OutOf(serial >= 1 ? 1 : 0, 1);
+        materialCount_.Color = serial >= 1 ? QelColor.UpDeltaColor : Theme.Cream;
+    }
+
     protected override void RefreshEquips() => materialEquipInventory_.RefreshEquipsForTranscend(heroId_, serial_);
 
     protected override void OnSelectMaterialEquipSlot(long serial, bool byHand)
@@ -72,14 +87,18 @@ public partial class uEquipment_Transcend : FedPieceScreen, ILook
         else EquipPrompts.TakeUnlocked(material, () => SetMaterial(serial));
     }
 
-    /// <summary>What the card of the piece says at a step, and its upgrade, of how many.</summary>
-    private static Box Step(
-        out uItemCard card,
-        out QelText upgrade,
-        Box sign,
-        [CallerArgumentExpression(nameof(card))] string name = "",
-        [CallerArgumentExpression(nameof(upgrade))] string upgradeName = ""
-    ) => Row(sign.Width(SignWidth), PlateOf(out card, name), Value(out upgrade, upgradeName).Right().Grow()).Tight();
+    /// <summary>The piece beside the stacks, all alike, with their numbers below them.</summary>
+    private Box Materials()
+    {
+        var piece = Column(
+            Socket(out materialEquipSlot_, MaterialSize, "material"),
+            Label(out materialCount_).Sized(Letters.Small).Center().Height(CountHeight)
+        );
+        var stacks = StackMaterials();
+        foreach (var slot in materialSlots_) slot.Enlarge(MaterialSize);
+        var plus = Column(Picture("plus", 30), new Box("foot").Height(CountHeight)).Flush().Center().Hug();
+        return Row(piece.Flush().Center().Hug(), plus, stacks).Center();
+    }
 
     private void Init()
     {
@@ -89,9 +108,8 @@ public partial class uEquipment_Transcend : FedPieceScreen, ILook
         anvil_.Shine(violet, 1);
         name_.text = piece.NameText;
         PieceTexts.ShowAtStep(curEquipSlot_, piece, piece.Transcend);
-        PieceTexts.ShowAtStep(nextEquipSlot_, piece, next);
-        (curUpgradeText_.text, nextUpgradeText_.text) = (piece.UpgradeOfCap(piece.Transcend), piece.UpgradeOfCap(next));
-        nextUpgradeText_.Color = QelColor.UpDeltaColor;
+        nextStars_.Show(piece, next, next - 1);
+        (curUpgradeText_.text, nextUpgradeText_.text) = (piece.UpgradeLimit(piece.Transcend), piece.UpgradeLimit(next));
         optionInfo_.Init(heroId_, serial_);
         SetMaterial(None);
         RefreshEquips();

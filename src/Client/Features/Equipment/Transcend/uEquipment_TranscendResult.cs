@@ -12,14 +12,13 @@ public class uEquipment_TranscendResult : EquipResultWindow, ILook
         public Action? callback;
     }
 
-    private const int MostStars = 6;
-    private const float ChangesEarlier = 0.5f, StarSize = 58, StarLight = 120, NewStar = 1.25f;
+    private const float ChangesEarlier = 0.5f;
     private static readonly Color light = Color.Hex("A866FF");
 
     [Ui] private QelText prevMaxUpgrade_, curMaxUpgrade_;
     [Ui] private SceneObject reach_;
     [Ui] private uEquipment_Transcend_Option option_;
-    [Ui] private List<Image> transcendStarList_, newStarList_;
+    [Ui] private GreatStars greatStars_;
 
     public uEquipment_TranscendResult() => waitTime_ = 1.4f;
 
@@ -27,28 +26,15 @@ public class uEquipment_TranscendResult : EquipResultWindow, ILook
 
     protected override bool ShowsStarsLarge => true;
 
-    Box ILook.Look()
-    {
-        newStarList_ = [];
-        return Sheet(
+    Box ILook.Look() =>
+        Sheet(
             "title",
             light,
             1.2f,
-            Row(Several(out transcendStarList_, MostStars, Star)).Gap(18).Center().On("shade").Pad(10, 20),
+            Widget(out greatStars_),
             Gain(Label("cap"), Value(out prevMaxUpgrade_), Picture("next", 26), Value(out curMaxUpgrade_).Tint(QelColor.UpDeltaColor)),
             Column(Label("reach").Tint(PieceResult.Faint), Gained(Widget(out option_), 64)).Tight().As(out reach_)
         );
-    }
-
-    /// <summary>With the light that the newest has.</summary>
-    private Box Star(out Image star, int _)
-    {
-        var box = Picture(out star, "star", StarSize).Over(Picture(out Image shine, size: StarLight, name: "shine"));
-        Looks.Show(shine, "particle/glow");
-        (shine.Additive, shine.Color) = (1, light with { A = 0.6f });
-        newStarList_.Add(shine);
-        return box;
-    }
 
     public override object Parameter() => new Param { serial = EquipSamples.Piece(12, 2) };
 
@@ -63,17 +49,10 @@ public class uEquipment_TranscendResult : EquipResultWindow, ILook
     {
         int step = piece.Transcend, before = Math.Max(step - 1, 0);
         PieceTexts.ShowAtStep(itemSlot_.Card, piece, before);
-        (prevMaxUpgrade_.text, curMaxUpgrade_.text) = (piece.UpgradeOfCap(before), piece.UpgradeOfCap(step));
+        (prevMaxUpgrade_.text, curMaxUpgrade_.text) = (piece.UpgradeLimit(before), piece.UpgradeLimit(step));
         option_.Init(piece, step, uEquipment_Transcend_Option.GetUpLevelOptionIndex(step), true);
         reach_.SetActive(option_.SceneObject.ActiveSelf);
-        PieceResult.ShowStars(transcendStarList_, piece);
-        foreach (var (index, star) in transcendStarList_.Index())
-        {
-            bool isNew = index == step - 1;
-            star.SceneObject.SetActive(index < Math.Max(piece.Evolve, step));
-            newStarList_[index].SceneObject.SetActive(isNew);
-            star.Transform.LocalScale = new(isNew ? NewStar : 1);
-        }
+        greatStars_.Show(piece, step, step - 1);
     }
 
     protected override IEnumerator Shine(Piece piece)

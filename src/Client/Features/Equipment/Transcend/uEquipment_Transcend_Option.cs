@@ -10,7 +10,7 @@ public class uEquipment_Transcend_Option : QelScenelet, ILook
 
     [Ui] private QelText statusType_, statusValue_;
 
-    Box ILook.Look() => Row(Label(out statusType_).Grow(), Label(out statusValue_).Right()).On("inset").Pad(8, 0).Height(38);
+    Box ILook.Look() => Row(Label(out statusType_).Grow(), Label(out statusValue_).Right()).On("inset").Pad(10, 0).Height(32);
 
     /// <summary>The option whose cap rises with that step, or -1.</summary>
     public static int GetUpLevelOptionIndex(int step) =>
@@ -36,7 +36,7 @@ public class uEquipment_Transcend_Option : QelScenelet, ILook
 /// <summary>All options at the caps of the next step.</summary>
 public class uEquipment_Transcend_OptionInfo : QelScenelet, ILook
 {
-    private const float Apart = 6;
+    private const float Apart = 4;
 
     [Ui] private List<uEquipment_Transcend_Option> statList_;
 

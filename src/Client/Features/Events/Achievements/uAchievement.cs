@@ -31,6 +31,10 @@ public partial class uAchievement : UIBase, ILook
         [ItemCode.Dia] = 20000149,
     };
 
+    private const float SummaryWidth = 330;
+
+    [Ui] private QelText doneCount_;
+    [Ui] private UIProgressbar doneShare_;
     [Ui] private List<Toggle> tabs_;
     [Ui] private InfiniteScroll<uAchievement_slot> achievementList_;
     [Ui] private Button allReward_;
@@ -47,7 +51,20 @@ public partial class uAchievement : UIBase, ILook
     Box ILook.Look() =>
         OpenPage(
             Row(
-                Space(),
+                // At the feet of whoever keeps the cups.
+                Column(
+                        Space(),
+                        Column(
+                                Row(Label("done").Sized(Letters.Large).Grow(), Value(out doneCount_).Tint(Theme.Gold)),
+                                Gauge(out doneShare_).Height(26)
+                            )
+                            .On("glass")
+                            .Pad(20, 12)
+                            .Tight()
+                            .Width(SummaryWidth)
+                    )
+                    .Aligned(Alignment.LowerCenter)
+                    .Grow(),
                 Column(
                         TabbedList(Tabs(out tabs_, OnToggleBtnClick, ["battle", "hero", "gear", "play"]), ListOf(out achievementList_)),
                         Row(Note(NothingText).As(out nothing_), Space(), Button(OnAllRewardBtnClick).Main().As(out allReward_))
@@ -147,6 +164,13 @@ public partial class uAchievement : UIBase, ILook
                 .Select(static row => (row, default(Achievement.AchievementState))),
         ];
         achievementList_.Show(lines, (slot, line) => slot.Setup(line.Row, line.State, OnClaimed));
+        int done = 0, all = 0;
+        foreach (var type in types)
+        {
+            all += Achievement.instance.GetTableList(type)?.Values.Sum(static chain => chain.Count) ?? 0;
+            done += Achievement.instance.GetAchievementList(type).Values.Sum(static chain => chain.prevAchievmentList.Count);
+        }
+        (doneCount_.text, doneShare_.Value) = ($"{done}/{all}", (float)done / Math.Max(1, all));
         allReward_.Interactable = CompletedTableList.Any();
         nothing_.SetActive(!allReward_.Interactable);
     }
@@ -157,10 +181,13 @@ public class uAchievement_slot : EventLine
 {
     private const string HundredGems = "EnterAchievement_Reward_DIA100";
     private const int Repeated = 3;
-    private const float PercentRoom = 44, MedalSize = 66;
+    private const float MedalSize = 72;
 
-    private static readonly Color medal = Color.Hex("F0B43C");
+    /// <summary>Bronze, silver and gold for the steps of a chain.</summary>
+    private static readonly Color[] metals = [Color.Hex("D98A52"), Color.Hex("C3CCE0"), Color.Hex("FFC63C")];
 
+    [Ui] private Image medal_;
+    [Ui] private SceneObject due_;
     [Ui] private QelText textValue_;
     private AchievementTable achievementTable_ = null!;
     private Action onComplete_ = null!;
@@ -170,9 +197,9 @@ public class uAchievement_slot : EventLine
     protected override Box Arrange(Parts parts) =>
         base.Arrange(parts with
         {
-            Icon = Row(parts.Icon.Size(MedalSize * 0.56f)).Center().On("seal").Tint(medal).Size(MedalSize),
-            Count = Row(parts.Count, Note(out textValue_).Right().Width(PercentRoom)).Tight().Hug(),
-        });
+            Icon = Row(parts.Icon.Size(MedalSize * 0.56f)).Center().On("seal").As(out medal_).Size(MedalSize),
+            Gauge = parts.Gauge.Height(28).Over(Note(out textValue_).Tint(Theme.Cream).Edged().Center()),
+        }).WithOwnLight(out due_);
 
     /// <param name="state">None for a row that was claimed.</param>
     public void Setup(AchievementTable row, Achievement.AchievementState? state, Action claimed)
@@ -190,7 +217,9 @@ public class uAchievement_slot : EventLine
         );
         ShowProgress(row.AccumType == Repeated ? done : Math.Min(done, row.DataValue2), row.DataValue2);
         // Rounded down, so that only a goal that is reached has 100.
-        textValue_.text = $"{(done >= row.DataValue2 ? 100 : 100L * done / row.DataValue2)}%";
+        textValue_.text = done == 0 ? "" : $"{(done >= row.DataValue2 ? 100 : 100L * done / row.DataValue2)}%";
+        due_.SetActive(offer == Offer.Claim);
+        medal_.Color = metals[Math.Clamp(row.Key - 1, 0, metals.Length - 1)];
         ShowIcon(row.IconFolder, row.Icon);
     }
 

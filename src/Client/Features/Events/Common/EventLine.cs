@@ -5,7 +5,7 @@ using static Kit;
 /// <summary>A line of a list of goals: what is asked, how far the player is, the reward, and what he can do about it.</summary>
 public abstract class EventLine : QelUIScenelet, ILook
 {
-    private const float NearShare = 0.6f;
+    private const float NearShare = 0.6f, GoWidth = 108, Quiet = 0.55f;
 
     [Ui] private Image icon_, farSign_;
     [Ui] private QelText title_, desc_, count_, farWords_;
@@ -24,7 +24,8 @@ public abstract class EventLine : QelUIScenelet, ILook
         Widget(out itemSlot_), Widget(out itemSlot2_).Hidden(),
         Column(
             Button(OnClaim, "Events.claim").Main().As(out rewardBtn_).Hidden(),
-            Button(OnGo, "Events.go").As(out goToBtn_).Hidden(),
+            // Less wide, so that what can be claimed stands out.
+            Row(Button(OnGo, "Events.go").Width(GoWidth)).Center().As(out goToBtn_).Hidden(),
             Row(
                     Mark("standing", Picture(out farSign_, "lock", 22), Label(out farWords_).Says("Events.wait")).As(out far_),
                     Mark("standing-near", Picture("hourglass", 22), Label("Events.near")).As(out near_).Hidden())
@@ -121,6 +122,7 @@ public abstract class EventLine : QelUIScenelet, ILook
         next_.SetActive(isNext && Ground(false).Length > 0);
         (farWords_.Caption, farWords_.Color) = isNext ? ("Events.wait", Theme.Gold) : ("Events.later", Theme.Muted);
         Looks.Show(farSign_, Theme.Icon(isNext ? "hourglass" : "lock"));
+        far_.GetOrAddComponent<CanvasGroup>().Alpha = isNext ? 1 : Quiet;
     }
 
     private void ShowNear(bool isNear)

@@ -85,7 +85,7 @@ public class FestivalFigure : Component, IPresenter, ILook
     public void Show(EventScenes.Scene scene)
     {
         host_.ShowPicture(IconAtlases.PresentingWhole(scene.Model, scene.Pose));
-        GetComponentInParent<FestivalGround>(true)!.Show(scene.Place);
+        GetComponentInParent<FestivalGround>(true)!.Show(scene.Place + "/clear");
     }
 }
 

@@ -12,7 +12,7 @@ public class GreatPrize : QelUIScenelet, ILook
     /// <summary>In a row with the lesser ones.</summary>
     public const float PlaceWidth = 240;
 
-    private const float Foot = 18, PlateSize = 112, TickSize = 84;
+    private const float Foot = 18, TickSize = 84;
 
     /// <summary>Of an invitation and its light, as shares of the prize.</summary>
     private const float CardWidth = 0.66f, CardHeight = 0.86f;
@@ -25,6 +25,7 @@ public class GreatPrize : QelUIScenelet, ILook
     private Action? claim_;
 
     protected virtual float Size => 204;
+    protected virtual float PlateSize => 112;
 
     Box ILook.Look() =>
         Place(
@@ -50,6 +51,15 @@ public class GreatPrize : QelUIScenelet, ILook
     /// <summary>Much money is a chest full of it; nothing for other things.</summary>
     public static Sprite? Hoard(ItemTable item) => item.eItemType == ItemType.Wealth ? IconAtlases.Wares("chest_" + item.Icon) : null;
 
+    public static void ShowThing(QelUIScenelet owner, int item, int count, Image picture)
+    {
+        var row = ItemTable.GetData(item);
+        if (Hoard(row) is { } hoard) Looks.Show(picture, hoard);
+        // A ticket is richer as it is drawn.
+        else if (row.Icon.StartsWith("ticket", StringComparison.Ordinal)) owner.ShowItem(item, picture);
+        else owner.ShowLarge(item, count, picture);
+    }
+
     /// <param name="claim">What a press does while the prize is due; otherwise it explains it.</param>
     public void Show(int item, int count, bool isTaken, Action? claim = null)
     {
@@ -60,10 +70,7 @@ public class GreatPrize : QelUIScenelet, ILook
         int hero = ShopLooks.BestHeroIn(item);
         invitation_.SetActive(hero > 0);
         if (hero > 0) Looks.Show(thing_, IconAtlases.Whole($"{UnitTable.GetData(hero).Skin}"));
-        else if (Hoard(row) is { } hoard) Looks.Show(thing_, hoard);
-        // A ticket is richer as it is drawn.
-        else if (row.Icon.StartsWith("ticket", StringComparison.Ordinal)) this.ShowItem(item, thing_);
-        else this.ShowLarge(item, count, thing_);
+        else ShowThing(this, item, count, thing_);
         thing_.SceneObject.GetOrAddComponent<uGrayScale>().Init(!isTaken, false);
         taken_.SetActive(isTaken);
         plate_.ShowReward(item, count, isTaken);

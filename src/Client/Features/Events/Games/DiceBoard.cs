@@ -11,12 +11,19 @@ public class DiceBoard : Component, ILook
     public const float Width = Across * Pitch, Height = Down * Pitch;
 
     private const int Across = 11, Down = 4, Cells = 2 * (Across + Down - 2);
-    private const float Pitch = 100, CellSize = 90, DieSize = 128, HostHeight = 190, HostAside = 150;
-    private const float HostWidth = HostHeight * 1.1f;
-    private const float TokenSize = 122;
-    private const float TokenLift = 24;
+    private const float Pitch = 100, CellSize = 90, DieSize = 126, DieUp = -6, CounterHeight = 34;
 
-    private static readonly EventScenes.Scene[] watching = [new("meadow_green", 302, "waving"), new("meadow_green", 405, "glad")];
+    /// <summary>Of those who watch from behind the counter, large, so that one sees their faces.</summary>
+    private const float HostHeight = 318, HostWidth = HostHeight * 704 / 512, HostAside = 6, HostUp = -26;
+
+    /// <summary>The token stands on the foremost stones of its cell.</summary>
+    private const float TokenSize = 134, TokenLift = 30, TokenFeet = -30;
+
+    /// <summary>Who watches, and what he does when the die lies still.</summary>
+    private static readonly (int Skin, string Pose, string Glad)[] watching = [(302, "content", "rejoicing"), (405, "content", "glad")];
+
+    /// <summary>So faint that nobody sees it, but it is drawn and ready.</summary>
+    private static readonly Color ready = Color.White with { A = 0.004f };
 
     /// <summary>The ground of a cell.</summary>
     internal static readonly string Cell = "tile-" + EventScenes.ColourOf(EventData.BlueMarbleEvent);
@@ -25,7 +32,7 @@ public class DiceBoard : Component, ILook
 
     [Ui] private uEventPopup_BlueMarble_ItemSlot[] itemSlotList_;
     [Ui] private Image shadow_, playerTrans_, arrow_, dice_, playerEffectObj_;
-    [Ui] private Image[] watchers_;
+    [Ui] private Image[] watchers_, cheering_;
 
     private int face_ = 1;
 
@@ -38,25 +45,23 @@ public class DiceBoard : Component, ILook
     {
         var board = Place(out SceneObject _, "board").Hug().Width(Width).Height(Height);
         new Box("path").On("path").At(board, Vector2.Zero, Width, Height);
-        watchers_ = new Image[watching.Length];
-        var square = Column(
-                Place(
-                        Picture(out watchers_[0]).At(Alignment.LowerLeft, HostAside, 2, HostWidth, HostHeight),
-                        Picture(out watchers_[1]).At(Alignment.LowerRight, -HostAside, 2, HostWidth, HostHeight)
-                    )
-                    .Clipped()
-                    .Grow()
-            )
+        var calm = Several(out watchers_, watching.Length, Watcher);
+        var glad = Several(out cheering_, watching.Length, Watcher);
+        var square = Column(Place([.. calm, .. glad, ShopLooks.Shelf(CounterHeight)]).Clipped().Grow())
             .On("well")
-            .Before("meadow_office", Looks.Undimmed, Looks.FestivalView)
+            .Before("meadow_office/clear", Looks.Undimmed, Looks.FestivalView)
             .At(board, Vector2.Zero, (Across - 2) * Pitch - 12, (Down - 2) * Pitch - 12);
         // The roofs of the stalls matter more than the ground before them.
-        foreach (var market in square.Element.GetComponentsInChildren<CoverImage>(includeInactive: true)) market.Upwards = 0.9f;
-        Plate(Picture("home", 58)).On("well").At(board, PlaceOf(0), CellSize, CellSize);
-        Plate(Picture("flag", 52)).On(Cell).At(board, PlaceOf(Cells - 1), CellSize, CellSize);
+        foreach (var market in square.Element.GetComponentsInChildren<CoverImage>(includeInactive: true)) market.Upwards = 0.6f;
+        foreach (var (cell, sight) in ((int, string)[])[(0, "signpost"), (Cells - 1, "trophy")])
+        {
+            new Box("end").On(Cell).At(board, PlaceOf(cell), CellSize, CellSize);
+            Picture(out var thing).At(board, PlaceOf(cell), CellSize - 6, CellSize - 6);
+            Looks.Show(thing, IconAtlases.StandingThing(sight));
+        }
         foreach (var (i, slot) in Several(out itemSlotList_, Cells - 2).Index()) slot.At(board, PlaceOf(i + 1), CellSize, CellSize);
-        new Box("tray").On("casket-due").At(board, new(0, 4), DieSize + 44, DieSize + 36);
-        var die = Picture(out dice_, "die1", DieSize).At(board, new(0, 4), DieSize, DieSize);
+        ShopLooks.Shadow().At(board, new(0, DieUp - DieSize * 0.36f), DieSize * 1.1f, 34);
+        var die = Picture(out dice_, size: DieSize).At(board, new(0, DieUp), DieSize, DieSize);
         var shadow = new Box("shadow").As(out shadow_).At(board, PlaceOf(0), TokenSize * 1.4f, TokenSize * 0.7f);
         // Light shows where the player stands.
         (shadow_.Sprite, shadow_.Color, shadow_.RaycastTarget) = ("particle/glow", Theme.Gold, false);
@@ -70,10 +75,16 @@ public class DiceBoard : Component, ILook
 
     public void Show(List<Qel.Shared.Reward> cells, int position, bool isBack)
     {
-        foreach (var (i, slot) in itemSlotList_.Index())
-            slot.Init(cells.ElementAtOrDefault(i));
-        foreach (var (watcher, scene) in watchers_.Zip(watching)) watcher.ShowPicture(IconAtlases.PresentingWhole(scene.Model, scene.Pose));
-        if (Hero.instance.GetHero(User.instance.LeaderHeroId) is { SkinTable: { } leader }) playerTrans_.ShowHost(leader.Index);
+        foreach (var (i, slot) in itemSlotList_.Index()) slot.Init(cells.ElementAtOrDefault(i), i);
+        foreach (var (i, (skin, pose, glad)) in watching.Index())
+        {
+            string model = IconAtlases.ModelOf($"{skin}") + "?carries=none";
+            watchers_[i].ShowPicture(IconAtlases.Presenting(model, pose));
+            cheering_[i].ShowPicture(IconAtlases.Presenting(model, glad));
+        }
+        ShowCheer(false);
+        if (Hero.instance.GetHero(User.instance.LeaderHeroId) is { SkinTable: { } leader })
+            playerTrans_.ShowPicture(IconAtlases.PresentingWhole($"{leader.Index}", "proud"));
         PlayerAlpha = 1;
         ShowWalking(false);
         SetPlayerPos(position);
@@ -90,20 +101,56 @@ public class DiceBoard : Component, ILook
         const float Hop = 22;
         int cell = (int)position;
         var at = Vector2.Lerp(PlaceOf(cell), PlaceOf(cell + 1), position - cell);
-        ((UIRect)shadow_.Transform).AnchoredPosition = at - new Vector2(0, TokenSize / 2 - TokenLift);
+        ((UIRect)shadow_.Transform).AnchoredPosition = at + new Vector2(0, TokenFeet);
         ((UIRect)playerTrans_.Transform).AnchoredPosition = at + new Vector2(0, TokenLift + Hop * float.SinPi(position - cell));
     }
 
     public void ShowFace(int pips)
     {
         (face_, arrow_.Enabled) = (Math.Clamp(pips, 1, DiceBoardRules.Faces), false);
-        dice_.Sprite = Theme.Icon("die" + face_);
+        Looks.Show(dice_, IconAtlases.StandingThing($"die_{face_}"));
+    }
+
+    /// <summary>The die bounces lower and lower, and those who watch rise on their toes.</summary>
+    /// <param name="share">Of the time of a roll.</param>
+    public void ShowRoll(float share)
+    {
+        const int FacesInARoll = 20, Bounces = 5;
+        const float High = 44, Stretch = 10;
+        ShowFace((int)(share * FacesInARoll) % DiceBoardRules.Faces + 1);
+        float up = MathF.Abs(float.SinPi(share * Bounces)) * (1 - share);
+        ((UIRect)dice_.Transform).AnchoredPosition = new(0, DieUp + up * High);
+        dice_.Transform.LocalRotation = Quaternion.CreateFromYawPitchRoll(0, 0, up * MathF.Sin(share * 31));
+        foreach (var (i, watcher) in watchers_.Index())
+            Raise(watcher, MathF.Abs(float.SinPi(share * Bounces + i * 0.5f)) * Stretch * (1 - share));
+    }
+
+    /// <summary>Those who watch are glad about what the die shows.</summary>
+    public void ShowCheer(bool isOn)
+    {
+        foreach (var watcher in watchers_) watcher.Color = isOn ? ready : Color.White;
+        foreach (var watcher in cheering_) watcher.Color = isOn ? Color.White : ready;
+    }
+
+    /// <param name="share">Of the time in which the die is looked at.</param>
+    public void Cheer(float share)
+    {
+        const float High = 14;
+        foreach (var (i, watcher) in cheering_.Index()) Raise(watcher, MathF.Abs(float.SinPi(share * (2 + i))) * High);
     }
 
     public void ShowWalking(bool isOn) => playerEffectObj_.Enabled = isOn;
     public void ShowRollingEffect(bool isOn) => dice_.Shine(isOn, GlintManager.eEffectTag.BlueMarbleRollingEffect);
     public void ShowArriveEffect(bool isOn) => playerTrans_.Shine(isOn, GlintManager.eEffectTag.BlueMarbleArriveEffect);
     public void ShowResetEffect() => dice_.Glow(true, GlintManager.eEffectTag.BlueMarbleResetEffect);
+
+    private static void Raise(Image watcher, float up) =>
+        watcher.Rect.AnchoredPosition = watcher.Rect.AnchoredPosition with { Y = HostUp + up };
+
+    private static Box Watcher(out Image watcher, int i) =>
+        i == 0
+            ? Picture(out watcher).At(Alignment.LowerLeft, HostAside, HostUp, HostWidth, HostHeight)
+            : Picture(out watcher).At(Alignment.LowerRight, -HostAside, HostUp, HostWidth, HostHeight);
 
     /// <summary>Clockwise from the upper left corner.</summary>
     private static Vector2 PlaceOf(int cell)
@@ -120,36 +167,47 @@ public class DiceBoard : Component, ILook
 [Template("event/kor/event_dice01/event_dice01_slot")]
 public class uEventPopup_BlueMarble_ItemSlot : Component, ILook
 {
-    private const float SmallStone = 30, LargeStone = 46, StoneHeight = 24;
+    private const float SmallStone = 30, LargeStone = 46, StoneHeight = 24, SightSize = 84;
+
+    /// <summary>What stands on the pavement.</summary>
+    private static readonly string[] sights = ["well", "planter", "stall", "bench", "barrel", "lamp"];
 
     private static readonly Color paved = Color.Hex("E6C49C");
     private static readonly string[] colours = ["tile-ember", "tile-night", "tile-sun", "tile-rose", "card"];
 
     [Ui] private uItemCard itemSlot_;
-    [Ui] private SceneObject question_, paving_, ground_;
+    [Ui] private SceneObject surprise_, paving_, ground_;
+    [Ui] private Image sight_;
 
     Box ILook.Look() => Plate(
         Widget(out itemSlot_).Size(72),
-        Picture("question", 52).As(out question_).Hidden(),
-        Column(
-                Row(Stone(LargeStone), Stone(SmallStone)).Tight().Center(),
-                Row(Stone(SmallStone), Stone(LargeStone)).Tight().Center(),
-                Row(Stone(LargeStone), Stone(SmallStone)).Tight().Center()
+        Place(Surprise().At(Alignment.MiddleCenter, 0, 0, SightSize, SightSize)).Size(72).As(out surprise_).Hidden(),
+        Place(
+                Column(
+                        Row(Stone(LargeStone), Stone(SmallStone)).Tight().Center(),
+                        Row(Stone(SmallStone), Stone(LargeStone)).Tight().Center(),
+                        Row(Stone(LargeStone), Stone(SmallStone)).Tight().Center()
+                    )
+                    .Tight()
+                    .Inside(),
+                Picture(out sight_).At(Alignment.MiddleCenter, 0, 5, SightSize, SightSize)
             )
-            .Tight()
+            .Size(82)
             .As(out paving_)
             .Hidden()
     ).Size(90).As(out ground_);
 
-    /// <summary>A cell whose prize is taken is nothing but the pavement of the square.</summary>
-    public void Init(Qel.Shared.Reward? cell)
+    /// <summary>A cell whose prize is taken is a small place on the pavement of the square.</summary>
+    public void Init(Qel.Shared.Reward? cell, int place)
     {
         var prize = cell is { Count: > 0 } ? ContentsShopTable.table_.FindData(cell.Id) : null;
         bool isGreat = prize?.ShopNum == DiceBoardRules.SpecialPrize;
         Looks.Panel(ground_, prize is null ? "inset" : isGreat ? "ready" : ColourOf(prize)).Enabled = prize is not null;
-        question_.SetActive(prize?.ShopNum == DiceBoardRules.HiddenPrize);
+        surprise_.SetActive(prize?.ShopNum == DiceBoardRules.HiddenPrize);
         paving_.SetActive(prize is null);
-        if (prize is null || question_.ActiveSelf) itemSlot_.SceneObject.SetActive(false);
+        // Neighbours differ.
+        if (prize is null) Looks.Show(sight_, IconAtlases.StandingThing(sights[(place + place / 4) % sights.Length]));
+        if (prize is null || surprise_.ActiveSelf) itemSlot_.SceneObject.SetActive(false);
         else itemSlot_.ShowReward(prize.ItemIndex, prize.ItemQuantity);
     }
 
@@ -164,6 +222,13 @@ public class uEventPopup_BlueMarble_ItemSlot : Component, ILook
             .Order()
             .ToList();
         return colours[kinds.IndexOf(prize.ItemIndex) % colours.Length];
+    }
+
+    private static Box Surprise()
+    {
+        var box = Picture(out var gift);
+        Looks.Show(gift, IconAtlases.StandingThing("surprise"));
+        return box;
     }
 
     private static Box Stone(float width) => new Box("stone").On("dyed").Tint(paved).Width(width).Height(StoneHeight);

@@ -6,19 +6,28 @@ using Event = Qel.Logics.Event;
 /// <summary>What a game can give: the main prize on a podium beside the host, and the others in a list.</summary>
 public abstract class PrizeLists : EventWindow, ILook
 {
-    private const float StageWidth = 566, PodiumFoot = 66;
+    private const float StageWidth = 566, BesideHat = 270, StepsHeight = 156;
 
-    /// <summary>Above two, the lesser ones lead up to the main one.</summary>
-    private const int MostGrand = 2, MostSteps = 4;
+    /// <summary>The title has room above the lowest.</summary>
+    private static readonly float[] stepHeights = [100, 106, 126, 141, StepsHeight];
 
-    /// <summary>Where the main prize stands alone, and where two do: from the left edge, above the foot, and how large.</summary>
-    private static readonly (float X, float Y, float Size)[] alone = [(402, PodiumFoot, 220)],
-        together = [(350, PodiumFoot, 190), (487, PodiumFoot - 42, 138)];
+    /// <summary>Above two, they are steps up to the main one.</summary>
+    private const int MostGrand = 2, MostSteps = 5;
+
+    /// <summary>Where the main prize stands alone, and where two do.</summary>
+    private static readonly Podium[] alone = [new(402, 144, 220, 82, 172, 56)],
+        together = [new(342, 124, 176, 77, 142, 36), new(504, 96, 126, 64, 108, 32)];
+
+    /// <param name="X">Of its middle, from the stage's left edge.</param>
+    /// <param name="Top">Where the prize stands, from the stage's foot.</param>
+    /// <param name="Size">Of the prize.</param>
+    /// <param name="Front">The middle of the podium's front, on which there is a plate of that size.</param>
+    public readonly record struct Podium(float X, float Top, float Size, float Front, float PlateWidth, float PlateHeight);
 
     [Ui] private InfiniteScroll<Line> rightScroll_;
     [Ui] private GrandPrize[] grand_;
     [Ui] private StepPrize[] steps_;
-    [Ui] private SceneObject way_;
+    [Ui] private SceneObject way_, left_;
     [Ui] private Transform stage_;
     [Ui] private FestivalHost host_;
 
@@ -28,10 +37,13 @@ public abstract class PrizeLists : EventWindow, ILook
         Place([
             Widget(out host_).At(Alignment.LowerLeft, 0, 0, FestivalHost.Width, HeadHeight),
             .. Several(out grand_, MostGrand, static (out prize, _) => Widget(out prize).At(Alignment.LowerLeft, 0, 0, 0, 0)),
-            Row(Headline("left"), Space()).At(Alignment.UpperLeft, 0, 0, StageWidth, HeadHeight)]).As(out stage_).Width(StageWidth),
+            Row(Headline("left")).Center().As(out left_).At(Alignment.UpperLeft, BesideHat, 0, StageWidth - BesideHat, HeadHeight)])
+            .As(out stage_).Width(StageWidth),
         Column(
-            Row(Several(out steps_, MostSteps, static (out step, i) => Widget(out step).Height(104 + i * 12)))
-                .Aligned(Alignment.LowerLeft).Height(142).As(out way_),
+            Row(Several(out steps_, MostSteps, static (out step, i) => Widget(out step).Height(stepHeights[i]))).Gap(6)
+                .Aligned(Alignment.LowerLeft).Height(StepsHeight)
+                .Over(Place(Headline("left").At(Alignment.UpperLeft, 0, 0, 214, HeadHeight)))
+                .As(out way_),
             Row(Headline("right"), Space()),
             ListOf(out rightScroll_).InTheOpen(0))));
 
@@ -62,52 +74,52 @@ public abstract class PrizeLists : EventWindow, ILook
             prize.Put(stage_.SceneObject, places[i]);
             prize.Init(special[^(i + 1)], isMain: i == 0);
         }
-        int steps = special.Count > MostGrand ? Math.Min(special.Count - 1, MostSteps) : 0;
+        int steps = special.Count > MostGrand ? Math.Min(special.Count, MostSteps) : 0;
         way_.SetActive(steps > 0);
+        left_.SetActive(steps == 0);
         foreach (var (i, step) in steps_.Index())
-            if (step.ShowIf(i < steps)) step.Init(special[special.Count - 1 - steps + i]);
+            if (step.ShowIf(i < steps)) step.Init(special[special.Count - steps + i]);
         // Special ones that have no step come first in the list.
-        var others = special.SkipLast(steps > 0 ? steps + 1 : MostGrand).Concat(right.Distinct()).ToList();
-        rightScroll_.Show(others, static (line, prize) => line.Init(prize.Item, prize.Count, prize.Note));
+        var others = special.SkipLast(Math.Max(steps, MostGrand)).Concat(right.Distinct()).ToList();
+        int rarest = others.Count == 0 ? 0 : others.Max(static prize => ItemTable.GetData(prize.Item).ItemTier);
+        rightScroll_.Show(others, (line, prize) => line.Init(prize.Item, prize.Count, prize.Note, rarest));
     }
 
     /// <summary>Stands on the podium, with its name on the podium's front.</summary>
     public class GrandPrize : QelUIScenelet, ILook
     {
-        private const float Width = 190, PlateHeight = 58, PlateShare = 0.78f, Top = 78, AboveVelvet = 26;
+        private const float AboveVelvet = 26, Light = 400;
 
-        [Ui] private Image picture_;
+        [Ui] private Image picture_, rays_;
         [Ui] private SceneObject plate_;
         [Ui] private QelText name_, note_;
 
         private int item_;
-        private float size_;
+        private Podium podium_;
 
         Box ILook.Look() => Place(
-            ShopLooks.Rays(400, 0.9f).At(Alignment.LowerCenter, 0, Top - 90, 400, 400),
-            Picture(out picture_, "none", Width).At(Alignment.LowerCenter, 0, Top, Width, Width),
-            Column(Label(out name_).Tint(Theme.Gold).Center(), Label(out note_).Center()).On("glass").Pad(6, 4).Tight()
-                .Aligned(Alignment.MiddleCenter).As(out plate_)
-                .At(Alignment.LowerCenter, 0, 0, Width, PlateHeight)).OnClick(OnTip);
+            ShopLooks.Rays(Light, 0.9f).As(out rays_),
+            Picture(out picture_),
+            Column(Label(out name_).Tint(SlipLooks.Ink).Center(), Label(out note_).Tint(SlipLooks.Ink).Center())
+                .On("ready").Pad(8, 3).Flush().Aligned(Alignment.MiddleCenter).As(out plate_)).OnClick(OnTip);
 
-        public void Put(SceneObject stage, (float X, float Y, float Size) at)
+        public void Put(SceneObject stage, Podium podium)
         {
-            float wide = at.Size * PlateShare;
-            SceneObject.Put(stage, Alignment.LowerLeft, at.X - wide / 2, at.Y, wide, Top + at.Size);
-            size_ = at.Size;
-            plate_.Rect.SizeDelta = new(wide, PlateHeight);
+            podium_ = podium;
+            float wide = podium.PlateWidth;
+            SceneObject.Put(stage, Alignment.LowerLeft, podium.X - wide / 2, 0, wide, podium.Top + podium.Size);
+            rays_.Rect.Hold(Alignment.LowerCenter, 0, podium.Top + podium.Size / 2 - Light / 2, Light, Light);
+            plate_.Rect.Hold(Alignment.LowerCenter, 0, podium.Front - podium.PlateHeight / 2, wide, podium.PlateHeight);
         }
 
         public void Init(Prize prize, bool isMain)
         {
             var row = ItemTable.GetData(item_ = prize.Item);
-            // Much of the same looks like more.
-            if (isMain && row.eItemType == ItemType.Wealth && IconAtlases.Wares("chest_" + row.Icon) is { } heap)
-                Looks.Show(picture_, heap);
+            if (isMain) GreatPrize.ShowThing(this, prize.Item, prize.Count, picture_);
             else this.ShowLarge(prize.Item, prize.Count, picture_);
             // What has no model hovers.
-            float foot = row.eItemType == ItemType.Wealth ? Top : Top + AboveVelvet;
-            picture_.Rect.Hold(Alignment.LowerCenter, 0, foot, size_, size_);
+            float foot = row.eItemType == ItemType.Wealth ? podium_.Top : podium_.Top + AboveVelvet;
+            picture_.Rect.Hold(Alignment.LowerCenter, 0, foot, podium_.Size, podium_.Size);
             (name_.text, note_.text) = (EventLooks.Amount(prize.Item, prize.Count), prize.Note);
             note_.SceneObject.SetActive(prize.Note.Length > 0);
         }
@@ -121,7 +133,7 @@ public abstract class PrizeLists : EventWindow, ILook
         [Ui] private uItemCard card_;
         [Ui] private QelText note_;
 
-        Box ILook.Look() => Column(Label(out note_).Tint(Theme.Gold).Center(), Row(Widget(out card_).Size(74)).Center(), Space())
+        Box ILook.Look() => Column(Label(out note_).Tint(Theme.Gold).Center(), Row(Widget(out card_).Size(66)).Center().Grow())
             .On("card").Pad(4, 4).Tight().Grow();
 
         public void Init(Prize prize)
@@ -135,7 +147,7 @@ public abstract class PrizeLists : EventWindow, ILook
     {
         [Ui] private uItemCard itemSlot_;
         [Ui] private QelText name_, note_;
-        [Ui] private SceneObject ground_;
+        [Ui] private SceneObject ground_, golden_;
         [Ui] private Image niche_;
 
         Box ILook.Look() => Plate(
@@ -150,10 +162,13 @@ public abstract class PrizeLists : EventWindow, ILook
             .Pad(6)
             .Width(160)
             .Height(196)
-            .As(out ground_);
+            .As(out ground_)
+            .Over(new Box("golden") { FillsWidth = true, FillsHeight = true }.On("selected").As(out golden_).Hidden());
 
-        public void Init(int item, int count, string note)
+        /// <param name="rarest">Those of that tier have a golden frame.</param>
+        public void Init(int item, int count, string note, int rarest)
         {
+            golden_.SetActive(rarest > 1 && ItemTable.GetData(item).ItemTier == rarest);
             Looks.Panel(ground_, "card");
             niche_.Color = ShopLooks.ColourOf(ItemTable.GetData(item));
             itemSlot_.ShowReward(item, 0);

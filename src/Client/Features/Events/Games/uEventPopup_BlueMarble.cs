@@ -14,13 +14,14 @@ public class uEventPopup_BlueMarble : EventWindow, ILook
     internal const int LapText = Texts.Lap;
 
     private const EventData Kind = EventData.BlueMarbleEvent;
-    private const int LapsText = 50020002, DiceText = 11000970, FrontText = 11000971, BackText = 11000972, ShortText = 11000974,
-        NoWayBackText = 11000975, RulesTitle = 11000979, RulesText = 11000980, LapTitle = 11000981;
+    private const int LapsText = 50020002, LapOfText = 60197900, DiceText = 11000970, FrontText = 11000971,
+        BackText = 11000972, ShortText = 11000974, NoWayBackText = 11000975,
+        RulesTitle = 11000979, RulesText = 11000980, LapTitle = 11000981;
     private const float RollTime = 1.7f, FaceTime = 1, StepTime = 0.25f, RestTime = 0.5f;
 
     [Ui] private DiceBoard board_;
     [Ui] private uItemCard roundRewardSlot_, diceSlot_;
-    [Ui] private QelText completeCountText_, diceCountText_, rewardButtonText_, playModeText_;
+    [Ui] private QelText diceCountText_, rewardButtonText_, playModeText_;
     [Ui] private PriceTag diceCost_;
     [Ui] private SceneObject skipBtn_, nextLap_;
 
@@ -43,8 +44,7 @@ public class uEventPopup_BlueMarble : EventWindow, ILook
                     Row(
                             Widget(out diceSlot_).Size(48),
                             Value(out diceCountText_).Hug(),
-                            Row(Widget(out roundRewardSlot_).Size(48), Label(out rewardButtonText_).Hug()).Hug().As(out nextLap_),
-                            Label(out completeCountText_).Hug()
+                            Row(Widget(out roundRewardSlot_).Size(48), Label(out rewardButtonText_).Hug()).Hug().As(out nextLap_)
                         )
                         .On("glass")
                         .Pad(12, 4)
@@ -119,9 +119,9 @@ public class uEventPopup_BlueMarble : EventWindow, ILook
         if (lap is not null)
         {
             roundRewardSlot_.ShowReward(lap.RewardItem01, lap.RewardItemNum01, next is null);
-            rewardButtonText_.text = EventLooks.Say(LapText, lap.CountTimes);
+            rewardButtonText_.text =
+                next is null ? EventLooks.Say(LapsText, record.TurnCount) : EventLooks.Say(LapOfText, lap.CountTimes, laps.Count);
         }
-        completeCountText_.text = EventLooks.Say(LapsText, record.TurnCount);
         playModeText_.text = (IsBack ? BackText : FrontText).zorSystemString();
         diceItemIndex_ = EventAdminTable.GetData(info.EventIndex).EventDataValue02;
         SetDiceInfo();
@@ -136,17 +136,17 @@ public class uEventPopup_BlueMarble : EventWindow, ILook
 
     private IEnumerator CoPlayDirection(int from, int to, Rewards? rewards)
     {
-        const int FacesInARoll = 20;
         int moves = Math.Abs(to - from);
         bool isEndLine = to == DiceBoardRules.End;
         skipBtn_.SetActive(true);
         SetDiceInfo();
         QelUISoundPlayer.PlaySound(eUISound.Event_Dice_Rolling, false);
         board_.ShowRollingEffect(true);
-        yield return During(RollTime, share => board_.ShowFace((int)(share * FacesInARoll) % DiceBoardRules.Faces + 1));
+        yield return During(RollTime, board_.ShowRoll);
         board_.ShowRollingEffect(false);
         board_.ShowFace(moves);
-        yield return During(FaceTime, null);
+        board_.ShowCheer(true);
+        yield return During(FaceTime, board_.Cheer);
         board_.ShowWalking(true);
         yield return During(StepTime * moves, share => board_.SetPlayerPos(float.Lerp(from, to, share)));
         board_.ShowWalking(false);

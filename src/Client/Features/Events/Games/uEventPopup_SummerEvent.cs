@@ -13,16 +13,17 @@ public class uEventPopup_SummerEvent : ExchangeWindow, ILook
     Box ILook.Look() =>
         Exchange(Grid(
             4,
+            Tile("ball", out beachBallCount_),
             Tile("candy_pink", out candyCount_),
             Tile("stamp_red", out tubeCount_),
-            Tile("ball", out beachBallCount_),
             Tile("dice", out parasolCount_)
         ));
 
     protected override string Colour => "sea";
     protected override string Crest => "ball";
 
-    protected override EventScenes.Scene SceneOf(EventAdminTable row) => new("meadow_bottle", Host: 408, "hosting", "tray");
+    protected override EventScenes.Scene SceneOf(EventAdminTable row) =>
+        new("meadow_bottle", Host: 408, "bringing", "basket_apple_gem_blue");
 
     protected override void ShowMaterials(List<ItemMixTable> recipes) =>
         (candyCount_.text, tubeCount_.text, beachBallCount_.text, parasolCount_.text) = (

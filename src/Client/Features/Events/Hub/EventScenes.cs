@@ -106,7 +106,7 @@ public static class EventScenes
         EventData.CostumeShop => new("hall_laundry", Thistledown, "content", "none"),
         EventData.Roulette_Costume => new("hall_laundry", Opal, "akimbo", "tickets"),
         EventData.EquipSummonNum or EventData.SealEquipSummonNum => new("hall_smithy", Torgen, "akimbo", "hammer"),
-        EventData.SealAccessoriesSummonNum => new("hall_savings", Opal, "bringing", "chest_gem_red_gem_blue_gem_green"),
+        EventData.SealAccessoriesSummonNum => new("hall_kings", Opal, "bringing", "chest_gem_red_gem_blue_gem_green"),
         EventData.HotTimeEvent => new("meadow_embers", JollyRusk, "rejoicing", "none"),
         EventData.ServiceTransfer_Mission_Clear => new("hall_maps", Pim, "greeting", "letters"),
         EventData.Mission_FullMoon => Of(Event.instance.GetFillGaugeEventType(row.Index)),

@@ -94,21 +94,24 @@ public class uEventPopup_JewelSummons : SummonGoals<FestivalHost, uEventPopup_Je
     {
         protected override string Ground(bool isDue) => isDue ? "jewelcase-due" : "jewelcase";
 
+        private const float CardSize = 104, CardFrom = 22;
+
         protected override float CountRoom => 58;
 
-        /// <summary>What it is for stands in the lid.</summary>
+        /// <summary>What it is for stands in the lid, and the gift rises out of the case.</summary>
         protected override Box Arrange(Parts parts) => Column(
                 parts.Title.Tint(SlipLooks.Ink).Center().Height(24),
                 Row(
-                    parts.Reward.Size(66),
+                    new Box("gift").Width(CardSize - 4),
                     Column(
                         Row(Firm(parts.About).Tint(Theme.Cream).Grow(), parts.Count.Right()).Tight().Height(26),
                         parts.Gauge.Height(16)
                     ).Tight().Center().Grow(),
                     parts.Action.Height(48)
-                ).Gap(18),
+                ).Gap(14),
                 Row(parts.Icon, parts.SecondReward).Hidden()
             )
-            .On("jewelcase").Pad(24, 8).Gap(6).Width(540).Height(116);
+            .On("jewelcase").Pad(24, 8).Gap(6).Width(540).Height(117)
+            .Over(Place(parts.Reward.At(Alignment.MiddleLeft, CardFrom, 0, CardSize, CardSize)));
     }
 }

@@ -13,7 +13,10 @@ public class uEventPopup_ConnectionReward : EventWindow, ILook
     internal const EventData Kind = EventData.PlayTime;
 
     private const int NextGiftText = 1300171, AllTakenText = 1300172, GiftsWaitText = 60120005;
-    private const float LineWidth = 720, MarkerSize = 48, ArrowSize = 30;
+    private const float LineWidth = 694, LineStart = 15, MarkerSize = 40, ArrowSize = 30;
+
+    /// <summary>Each time stands right above its gift: the middle of the first card on the line, and of the great one.</summary>
+    private const float FirstCard = 89, CardStep = 186, GreatCard = 694;
 
     [Ui] private FestivalHost host_;
     [Ui] private QelText timeText_, period_;
@@ -33,14 +36,15 @@ public class uEventPopup_ConnectionReward : EventWindow, ILook
         Row(Value(out timeText_), Space(), Label(out period_)).On("glass").Pad(14, 5),
         Column(
                 Gauge(out timeProgress_)
+                    .Height(30)
                     .Width(LineWidth)
                     .Over(Picture(out curArrowTrans_, "hourglass", ArrowSize))
                     .Over(Place(out timeSlotTrans_))
             )
             .On("glass")
-            .Pad(0, 12)
-            .Height(MarkerSize + 30)
-            .Aligned(Alignment.UpperCenter),
+            .Pad(LineStart, 12)
+            .Height(MarkerSize + 38)
+            .Aligned(Alignment.UpperLeft),
         Row(ListOf(out slotList_).InTheOpen(), Widget(out last_).Width(GreatPrize.PlaceWidth)))));
 
     protected override void RegistEvent()
@@ -57,17 +61,16 @@ public class uEventPopup_ConnectionReward : EventWindow, ILook
         var now = TimeHelper.GetUtcNow();
         List<PlayTimeStep> steps = [.. Event.instance.GetEventDataTableList(info.EventIndex)
             .Select((row, i) => new PlayTimeStep(row, i + 1, Event.instance.GetEventState(Kind, i + 1, now, out int played), played))];
-        float total = Math.Max(1, Event.instance.GetConntectRewardCheckTime());
         var next = steps.Find(static step => step.State == EventState.InProgress);
         slotList_.Show([.. steps.SkipLast(1)], (line, step) => line.Init(step, step == next));
         if (last_.ShowIf(steps.Count > 0)) last_.Init(steps[^1], steps[^1] == next);
         timeSlotList_.Show(timeSlotTrans_, steps, (marker, step, i) =>
         {
-            float end = steps.Take(i + 1).Sum(static earlier => earlier.Row.CountTimes) / total;
-            marker.Put(timeSlotTrans_.SceneObject, Alignment.MiddleLeft, end * LineWidth - MarkerSize / 2, 0, MarkerSize, MarkerSize);
-            marker.Init(step);
+            float at = PlaceOf(i, steps.Count) - MarkerSize / 2;
+            marker.Put(timeSlotTrans_.SceneObject, Alignment.MiddleLeft, at, 0, MarkerSize, MarkerSize);
+            marker.Init(step, step == next);
         });
-        (timeProgress_.Value, period_.text) = (steps.Sum(static step => step.Played) / total, EventLooks.LeftToday());
+        (timeProgress_.Value, period_.text) = (PlaceOfNow(steps) / LineWidth, EventLooks.LeftToday());
         curArrowTrans_.Put(
             timeProgress_.SceneObject,
             Alignment.MiddleLeft,
@@ -81,6 +84,16 @@ public class uEventPopup_ConnectionReward : EventWindow, ILook
             : (steps.Exists(static step => step.State == EventState.Rewardable) ? GiftsWaitText : AllTakenText).zorSystemString();
     }
 
+    private static float PlaceOf(int step, int count) => step < 0 ? 0 : step == count - 1 ? GreatCard : FirstCard + step * CardStep;
+
+    private static float PlaceOfNow(List<PlayTimeStep> steps)
+    {
+        int last = steps.FindLastIndex(static step => step.Played > 0);
+        if (last < 0) return 0;
+        float share = Math.Min(1, (float)steps[last].Played / Math.Max(1, steps[last].Row.CountTimes));
+        return float.Lerp(PlaceOf(last - 1, steps.Count), PlaceOf(last, steps.Count), share);
+    }
+
     private static string NextRewardIn(int seconds) =>
         $"{NextGiftText.zorSystemString()} <color=#FE8F00>{TimeHelper.GetLeftText(TimeSpan.FromSeconds(seconds))}</color>";
 }
@@ -92,7 +105,7 @@ public sealed record PlayTimeStep(EventDataTable Row, int Number, EventState Sta
 public class uEventPopup_ConnectionReward_Slot : EventLine
 {
     /// <summary>Three of them stand side by side below the line of time.</summary>
-    private const float Width = 178, Height = 276, CardSize = 90, Light = 44;
+    private const float Width = 178, Height = 276, CardSize = 104, Light = 46, NextScale = 1.2f;
 
     private PlayTimeStep step_ = null!;
 
@@ -100,14 +113,13 @@ public class uEventPopup_ConnectionReward_Slot : EventLine
 
     protected override Box Arrange(Parts parts) =>
         Column(
-                parts.Count.Sized(Letters.Large).Tint(Theme.Gold).Center(),
                 Place(ShopLooks.Rays(210, 0.45f), parts.Reward.At(Alignment.MiddleCenter, 0, 0, CardSize, CardSize))
                     .Height(CardSize + Light),
                 parts.About.Sized(Letters.Large).Tint(Theme.Cream).Center(),
                 parts.Title.Sized(Letters.Body).Tint(Theme.Muted).Center().Height(46),
                 Space(),
                 parts.Action.Width(Width - 38),
-                Row(parts.Icon, parts.Gauge, parts.SecondReward).Hidden()
+                Row(parts.Icon, parts.Gauge, parts.Count, parts.SecondReward).Hidden()
             )
             .On("lace")
             .Pad(19, 24)
@@ -126,8 +138,8 @@ public class uEventPopup_ConnectionReward_Slot : EventLine
             row.RewardItemNum01,
             OfferFor(step.State)
         );
-        ShowCondition(EventLooks.Mission(row.EventSubTitle));
         ShowTurn(isNext);
+        RewardCard.Transform.LocalScale = new(isNext ? NextScale : 1);
     }
 
     public override void OnClaim()
@@ -149,39 +161,38 @@ public class uEventPopup_ConnectionReward_Last : uEventPopup_ConnectionReward_Sl
     protected override string Ground(bool isDue) => "";
 
     protected override Box Arrange(Parts parts) =>
-        GreatPrize.Stand(
-            parts.Count.Sized(Letters.Large),
+        Column(
             Widget(out prize_).Grow(),
+            Column(
             Firm(parts.About).Tint(Theme.Cream).Center().Height(21),
             parts.Title.Sized(Letters.Small).Tint(Theme.Muted).Center().Height(20),
-            parts.Action.Height(46),
-            Row(parts.Icon, parts.Gauge, parts.Reward, parts.SecondReward).Hidden()
-        );
+            parts.Action.Height(46)).On("glass").Pad(14, 6).Gap(3),
+            Row(parts.Icon, parts.Gauge, parts.Count, parts.Reward, parts.SecondReward).Hidden()
+        ).Tight();
 
     protected override void ShowPrize(int item, int count, bool isTaken) => prize_.Show(item, count, isTaken);
 }
 
-/// <summary>A gift on the line of time: it glows when it is reached, and is grey when it is taken.</summary>
+/// <summary>A time on the line, right above its gift: with a tick when that is taken, and a parcel when it is due.</summary>
 [Template("uis/kor/lobby/event_popup_connectionreward_time_slot")]
 public class uEventPopup_ConnectionReward_TimeSlot : QelUIScenelet, ILook
 {
-    private const float CardSize = 48;
+    private static readonly Color due = Color.Hex("F2B23E"), taken = Color.Hex("4E9E62"), ahead = Color.Hex("8A7CC0");
 
-    [Ui] private uItemCard itemSlot_;
+    [Ui] private Image seal_, sign_;
     [Ui] private QelText timeText_;
 
-    private EventState? eventState_;
-
     Box ILook.Look() => Place(
-        Widget(out itemSlot_).At(Alignment.MiddleCenter, 0, 0, CardSize, CardSize),
-        Label(out timeText_).Sized(Letters.Small).Edged().Center().At(Alignment.LowerCenter, 0, -22, 80, 18));
+        new Box("seal").On("seal").As(out seal_).Inside(),
+        Picture(out sign_).At(Alignment.MiddleCenter, 0, 0, 24, 24),
+        Label(out timeText_).Edged().Center().At(Alignment.LowerCenter, 0, -24, 110, 22));
 
-    public void Init(PlayTimeStep step)
+    public void Init(PlayTimeStep step, bool isNext)
     {
         timeText_.text = EventLooks.Mission(step.Row.EventSubTitle);
-        if (eventState_ == step.State) return;
-        eventState_ = step.State;
-        itemSlot_.ShowReward(step.Row.RewardItem01, 0, step.State == EventState.Rewarded);
-        itemSlot_.Glow(step.State == EventState.Rewardable);
+        timeText_.Color = isNext ? Theme.Gold : Theme.Cream;
+        seal_.Color = step.State switch { EventState.Rewarded => taken, EventState.Rewardable => due, _ => isNext ? due : ahead };
+        string sign = step.State switch { EventState.Rewarded => "check", EventState.Rewardable => "gift", _ => isNext ? "hourglass" : "lock" };
+        Looks.Show(sign_, Theme.Icon(sign));
     }
 }

@@ -15,7 +15,8 @@ public class uEventPopup_DailyMission : EventWindow, ILook
 {
     internal const EventData Kind = EventData.GuideMission;
 
-    private const float SideWidth = 440, MapHeight = 250, DayWidth = 84, DayHeight = 107, DayStep = 55, HostSize = 194, StampSize = 32;
+    private const float SideWidth = 440, TodayHeight = 330, HostSize = 230, StampSize = 50;
+    private const float WeekHeight = 108, DayWidth = 58, DayHeight = 90, DayStep = 61;
 
     /// <summary>No day asks for more.</summary>
     private const int MostStamps = 5;
@@ -38,27 +39,27 @@ public class uEventPopup_DailyMission : EventWindow, ILook
     Box ILook.Look() => EventPopup(PopupSize.Full, Title("title"), Row(
         Column(
                 Layers(
-                        Place(Picture(out eventImg_, "none", HostSize).At(Alignment.LowerRight, 96, 0, HostSize * 704 / 512, HostSize))
+                        Place(Picture(out eventImg_, "none", HostSize).At(Alignment.LowerRight, 104, 0, HostSize * 704 / 512, HostSize))
                             .Clipped(),
-                        Row(
-                                Widget(out completeMainSlot_).Width(134).Height(166),
-                                Column(
-                                        Heading(out desc_).Sized(Letters.Large).Edged(),
-                                        Row([.. Several(out stamps_, MostStamps, Stamp)]).Gap(3),
-                                        Label(out dayCompleteCount_).Edged(),
-                                        Note(out period_).Tint(Theme.Cream).Edged()
-                                    )
-                                    .Gap(6)
-                                    .Left()
-                                    .Width(176),
-                                Space()
+                        Column(
+                                Heading(out desc_).Sized(27).Edged(),
+                                Row([.. Several(out stamps_, MostStamps, Stamp), Space()]).Gap(6),
+                                Space(),
+                                Row(
+                                    Widget(out completeMainSlot_).Width(150).Height(182),
+                                    Column(Space(), Label(out dayCompleteCount_).Edged(), Note(out period_).Tint(Theme.Cream).Edged())
+                                        .Tight()
+                                        .Left()
+                                        .Width(140),
+                                    Space())
                             )
+                            .Gap(6)
                             .Padded()
                     )
                     .On("inset")
                     .Before(out office_, 0.86f, 0.8f)
-                    .Height(HostSize),
-                Place(out grid_).On("weekmap").Height(MapHeight),
+                    .Height(TodayHeight),
+                Place(out grid_).On("inset").Height(WeekHeight),
                 Row(Label("how").Center().Grow()).On("glass").Pad(12, 4),
                 Space()
             )
@@ -83,9 +84,7 @@ public class uEventPopup_DailyMission : EventWindow, ILook
         var days = rows.FindAll(EventGuideMission.IsDayRow);
         slotList_.Show(grid_, days, (slot, row, i) =>
         {
-            // Every other day stands above, as the way on the map leads.
-            float x = (i + 1) * DayStep - DayWidth / 2, y = i % 2 == 0 ? 8 : MapHeight - DayHeight - 8;
-            slot.Put(grid_.SceneObject, Alignment.UpperLeft, x, -y, DayWidth, DayHeight);
+            slot.Put(grid_.SceneObject, Alignment.MiddleCenter, (i - (days.Count - 1) / 2f) * DayStep, 0, DayWidth, DayHeight);
             slot.Init(row, i, isGreat: i == days.Count - 1);
         });
         DayRewardInfo(days);
@@ -146,7 +145,7 @@ public class uEventPopup_DailyMissionComplete_Slot : DaySlot
 {
     private const int FirstDayText = 3069;
 
-    protected override float CardSize => 76;
+    protected override float CardSize => 52;
     protected override float Rim => 3;
 
     protected override string Ground(bool isTaken, bool isDue) => isTaken ? "daycard-taken" : isDue ? "daycard-due" : "daycard";
@@ -178,7 +177,7 @@ public class uEventPopup_DailyMissionComplete_Slot : DaySlot
 [Template("uis/kor/lobby/eventpopup_dailymissioncomplete_mainslot")]
 public class uEventPopup_DailyMissionComplete_MainSlot : uEventPopup_DailyMissionComplete_Slot
 {
-    protected override float CardSize => 118;
+    protected override float CardSize => 132;
 
     protected override string Ground(bool isTaken, bool isDue) => isDue ? "well" : "card";
 }

@@ -9,18 +9,21 @@ using Event = Qel.Logics.Event;
 public abstract partial class uEventPopup_FillGauge : EventWindow, ILook
 {
     private const EventData Kind = EventData.Mission_FullMoon;
-    private const int BonusText = 20000117, ResetTitle = 11000031, ResetQuestion = 11000092;
+    private const int ToGoText = 60197901, BonusText = 20000117, ResetTitle = 11000031, ResetQuestion = 11000092;
 
     /// <summary>Seen from what shines.</summary>
     private const float HaloSize = 2.6f;
 
-    internal static readonly Color Glass = new(0.56f, 0.52f, 0.8f, 0.9f);
+    private static readonly Color Glass = new(0.56f, 0.52f, 0.8f, 0.9f);
 
     [Ui] private Image halo_, emptyImage_, moonImage_, surface_, host_;
-    [Ui] private QelText title_, point_, period_, appliedText;
-    [Ui] private uItemCard itemSlot_;
+    [Ui] private QelText title_, point_, period_, appliedText, claimWords_;
+    [Ui] private GaugePrize prize_;
     [Ui] private Button rewardBtn_;
     [Ui] private PriceTag resetCost_;
+
+    /// <summary>The shadows of the cards.</summary>
+    protected const float BeyondList = 10;
 
     protected readonly record struct Parts(Box Scene, Box Points, Box Period, Box Prize, Box About, Box Action);
 
@@ -57,16 +60,16 @@ public abstract partial class uEventPopup_FillGauge : EventWindow, ILook
                     Picture(out host_).At(Alignment.LowerRight, Host.Aside, 0, Host.Size * 1.1f, Host.Size)
                 ).Grow()
             ),
-        Heading(out point_), Note(out period_), Widget(out itemSlot_),
+        Heading(out point_), Note(out period_), Prize(out prize_),
         Row(Note(out appliedText).Grow(), IconButton("search", OnRewardInfo)),
         Column(
-            Button(OnReward, "Events.claim").Main().Large().As(out rewardBtn_),
+            Button(OnReward, out claimWords_, "Events.claim").Main().Large().As(out rewardBtn_),
             CostButton(out resetCost_, OnReset, "Events.again").Hidden()))));
+
+    protected virtual Box Prize(out GaugePrize prize) => Widget(out prize);
 
     /// <summary>Each of these events has a window of its own form.</summary>
     protected abstract Box Arrange(Parts parts);
-
-    protected abstract void SetMoonInfo(float share);
 
     protected abstract void ShowMissions(List<EventInfo> missions, int bonus);
 
@@ -105,7 +108,6 @@ public abstract partial class uEventPopup_FillGauge : EventWindow, ILook
         GetComponentInChildren<FestivalGround>()!.Show(Scenery);
         host_.ShowPicture(IconAtlases.PresentingWhole(scene.Model, scene.Pose));
         float share = Math.Clamp((float)points / Math.Max(1, row.CountTimes), 0, 1);
-        SetMoonInfo(share);
         Fill(emptyImage_, moonImage_, share);
         (halo_.Sprite, halo_.Additive, halo_.Color) = ("particle/glow", 1, Light with { A = 0.6f + 0.4f * share });
         // Light plays along the edge of what is full.
@@ -114,9 +116,12 @@ public abstract partial class uEventPopup_FillGauge : EventWindow, ILook
         surface_.Enabled = HasSurface && share is > 0 and < 1;
         surface_.Rect.AnchoredPosition = new(Shape.X, Shape.Y + (share - 0.5f) * Shape.Size);
         emptyImage_.Shine(true, GlintManager.eEffectTag.FullMoon);
-        itemSlot_.ShowReward(reward_ = row.RewardItem01, row.RewardItemNum01, state == EventState.Rewarded);
-        itemSlot_.Glow(state == EventState.Rewardable);
+        prize_.Show(reward_ = row.RewardItem01, row.RewardItemNum01, state == EventState.Rewarded);
+        prize_.Glow(state == EventState.Rewardable);
         rewardBtn_.Interactable = state == EventState.Rewardable;
+        claimWords_.text = rewardBtn_.Interactable
+            ? Captions.Of("Events.claim")
+            : EventLooks.Say(ToGoText, Utill.GetNumericString(Math.Max(0, row.CountTimes - points)));
         rewardBtn_.SceneObject.SetActive(state != EventState.Rewarded);
         resetCost_.SceneObject.SetActive(state == EventState.Rewarded);
         resetCost_.Show(eResrouceType.Gold, EventFullMoon.GetResetCost(record));
@@ -126,12 +131,19 @@ public abstract partial class uEventPopup_FillGauge : EventWindow, ILook
     /// <summary>A lantern or a star is lit from below.</summary>
     protected abstract void Fill(Image dark, Image lit, float share);
 
-    internal static void LightUp(Image dark, Image lit, string drawing, float share)
+    protected static void LightUp(Image dark, Image lit, string model, float share)
     {
-        (dark.Sprite, lit.Sprite) = (Theme.Icon(drawing), Theme.Icon(drawing));
+        (dark.Sprite, lit.Sprite) = (IconAtlases.StandingThing(model), IconAtlases.StandingThing(model));
         (dark.Grey, dark.Color) = (0.45f, Glass);
         (lit.Type, lit.FillWay, lit.Fill) = (ImageType.Filled, FillWay.Bottom, Math.Clamp(share, 0, 1));
     }
+}
+
+/// <summary>What a full gauge brings.</summary>
+public class GaugePrize : GreatPrize
+{
+    protected override float Size => 128;
+    protected override float PlateSize => 84;
 }
 
 [Template("event/kor/event_fullmoon01/event_fillgaugeslot")]
@@ -159,7 +171,7 @@ public class uEventPopup_FillGaugeSlot : EventLine
             return;
         string points =
             EventLooks.Say(PointsText, row.RewardItemNum02)
-            + (bonus > 0 ? " " + EventLooks.Say(BonusText, row.RewardItemNum02 * bonus / 100f) : "");
+            + (bonus > 0 ? $" <color=#8FE39A>{EventLooks.Say(BonusText, row.RewardItemNum02 * bonus / 100f)}</color>" : "");
         Show(EventLooks.Mission(row.EventTitle), points, row.RewardItem01, row.RewardItemNum01,
             OfferFor(state) is Offer.Wait && Event.WayOf(kind_) is not null ? Offer.Go : OfferFor(state));
         ShowDeed(kind_);

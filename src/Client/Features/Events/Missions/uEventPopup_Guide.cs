@@ -12,13 +12,13 @@ using Notification = Qel.Logics.Notification;
 [Template("uis/kor/lobby/lobby_eventpopup_guidemission")]
 public class uEventPopup_Guide : EventWindow, ILook
 {
-    private const float RoadHeight = 190;
+    private const float RoadHeight = 190, PictureWidth = 236, PictureHeight = 250, SignSize = 76;
 
     private const int MissionText = 1300101, AllDoneText = 1300103, TakenText = 1423, HostSkin = 101, AllTaken = 9999;
 
     [Ui] private Transform contents_;
     [Ui] private FestivalHost host_;
-    [Ui] private Image missionIcon_, line_;
+    [Ui] private Image missionIcon_, line_, deed_, place_;
     [Ui] private QelText subTitle_, missionTitle_, missionDesc_, missionCount_;
     [Ui] private UIProgressbar missionProgress_;
     [Ui] private uItemCard rewardItemSlot_;
@@ -37,9 +37,10 @@ public class uEventPopup_Guide : EventWindow, ILook
     protected override string Scenery => "meadow_office";
 
     Box ILook.Look() => EventPopup(PopupSize.Full, Title("title"), Row(Widget(out host_).Width(FestivalHost.Width), Column(
-        Place(out contents_).On("trail").As(out line_).Height(RoadHeight),
+        Column(Place(out contents_).On("trail").As(out line_)).Before("meadow_orchard", Looks.Undimmed, Looks.LargeView).Height(RoadHeight),
         Row(
-            Layers(Place(ShopLooks.Rays(340, 0.7f)), Row(Picture(out missionIcon_, "none", 224)).Center()).Width(216),
+            StepsOut(out deed_, out place_, PictureWidth, PictureHeight, PictureHeight * 1.2f)
+                .Over(Sign(), Alignment.LowerLeft, inset: -12),
             Column(
                 Space(),
                 Row(Tag(Label(out subTitle_)), Space()),
@@ -55,6 +56,22 @@ public class uEventPopup_Guide : EventWindow, ILook
                 Label("later").Tint(SlipLooks.Faded).Center().As(out inactiveDesc_).Hidden()
             ).Center().Width(206)
         ).Loose().On("tip").Pad(30, 26).Grow())));
+
+    private static readonly Color wax = Color.Hex("F0B43C");
+
+    /// <summary>The drawing of the deed, on a seal.</summary>
+    private Box Sign() =>
+        Row(Picture(out missionIcon_, "none", SignSize * 0.6f)).Center().On("seal").Tint(wax).Size(SignSize);
+
+    /// <summary>Where such a deed is done, and how somebody does it.</summary>
+    private static (string Place, string Pose) SceneOf(AchievementContents deed) => deed switch
+    {
+        AchievementContents.G_HeroSummon_AllCount or AchievementContents.G_GearSummon_AllCount => ("hall_tales", "conjuring"),
+        AchievementContents.G_MonInfoRecord_AllCount => ("hall_ink", "telling"),
+        AchievementContents.G_GuildAttendance_AllCount => ("hall_kings", "greeting"),
+        >= AchievementContents.G_EquipEnchant_AllCount and <= AchievementContents.G_BeyondStoneCombine_AllCount => ("forge", "proud"),
+        _ => ("meadow_targets", "rejoicing"),
+    };
 
     /// <summary>The position of the first mission whose reward isn't taken.</summary>
     public static int GetProgressAchievement() =>
@@ -123,6 +140,7 @@ public class uEventPopup_Guide : EventWindow, ILook
                 // The whole way leads to what waits in the gate.
                 bool isLast = i == Missions.Count - 1;
                 if (isLast && state != MarkerState.Completed) marker.ShowPrize(ItemTable.GetData(mission.RewardIndex), Icon);
+                else if (state == MarkerState.Inactive) marker.ShowGift(ItemTable.GetData(mission.RewardIndex), Icon);
             }
         );
         subTitle_.text = current == AllTaken ? AllDoneText.zorSystemString() : EventLooks.Say(MissionText, current + 1);
@@ -131,6 +149,10 @@ public class uEventPopup_Guide : EventWindow, ILook
         missionDesc_.SceneObject.SetActive(missionDesc_.text != missionTitle_.text);
         (missionCount_.text, missionProgress_.Value) = ($"{done}/{row.DataValue2}", (float)done / Math.Max(1, row.DataValue2));
         Icon?.GetIcon(row.IconFolder, row.Icon, missionIcon_);
+        var (place, pose) = SceneOf(row.eAchievementContents);
+        var leader = Qel.Logics.Hero.instance.GetHero(Qel.Logics.User.instance.LeaderHeroId);
+        Looks.Show(deed_, IconAtlases.Presenting(leader?.SkinTable?.Index ?? HostSkin, pose));
+        Looks.ShowPlace(place_, place, Looks.Undimmed);
         rewardItemSlot_.ShowReward(row.RewardIndex, row.RewardNum, position < current);
         rewardItemSlot_.Glow(isDue);
         notification_.SetCheckData(eNotificationType.GuideMission_ExistRewardSlot, row.Index);
@@ -145,7 +167,7 @@ public class uEventPopup_Guide : EventWindow, ILook
 [Template("uis/kor/lobby/eventpopup_guide_missionslot")]
 public class uEventPopup_Guide_MissionSlot : Component, ILook
 {
-    private const float Width = 88, Height = 116, SignSize = 50, PrizeScale = 2.2f;
+    private const float Width = 88, Height = 116, SignSize = 50, PrizeScale = 1.75f, GiftScale = 0.8f;
 
     /// <summary>Where the road of the picture "trail" begins and where its gate stands, and how it winds, from the middle of 828 x
     /// 190.</summary>
@@ -168,6 +190,8 @@ public class uEventPopup_Guide_MissionSlot : Component, ILook
                 Row(Heading(out numberText_).Tint(SlipLooks.Ink).Center().Grow()).On("milestone").Width(58).Height(38).As(out ground_))
             .Flush().Center().Width(Width).Height(Height).As(out Image touched).As(out Button _).OnClick(OnClick);
         touched.Color = Color.Clear;
+        // Whatever is larger grows upwards from its stone.
+        centerImg_.Rect.Pivot = new(0.5f, 0);
         return marker;
     }
 
@@ -203,6 +227,13 @@ public class uEventPopup_Guide_MissionSlot : Component, ILook
         if (GreatPrize.Hoard(item) is { } hoard) Looks.Show(centerImg_, hoard);
         else icons?.GetIcon(item.IconFolder, item.Icon, centerImg_);
         centerImg_.Transform.LocalScale = new(PrizeScale);
+    }
+
+    /// <summary>What lies ahead, smaller than the flag of the mission that it is now.</summary>
+    public void ShowGift(ItemTable item, Qel.Icon? icons)
+    {
+        icons?.GetIcon(item.IconFolder, item.Icon, centerImg_);
+        centerImg_.Transform.LocalScale = new(GiftScale);
     }
 
     public void OnClick() => onClickEvent_?.Invoke(number_);

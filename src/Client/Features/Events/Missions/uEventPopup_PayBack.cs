@@ -115,11 +115,9 @@ public class uEventPopup_PayBack_EventSlot : EventLine
     /// <summary>A card that asks for more has stamps that stand for several.</summary>
     private const int MostPlaces = 20, Several = 5;
 
-    private const int InLine = 10;
-    private const float FieldsWidth = 376, FieldsHeight = 76, LargestStamp = 60, Gap = 3;
+    private const float StampSize = 23, Gap = 2;
 
     [Ui] private Image[] stamps_;
-    [Ui] private GridLayout fields_;
 
     private EventAdminTable admin_ = null!;
     private EventDataTable eventDataTable_ = null!;
@@ -131,21 +129,21 @@ public class uEventPopup_PayBack_EventSlot : EventLine
 
     protected override string Ground(bool isDue) => isLast_ ? "coupon-last" : "coupon";
 
-    /// <summary>The progress is printed on the fields of a card, of which the reward can be torn off.</summary>
-    protected override Box Arrange(Parts parts)
-    {
-        var fields = Tiles(LargestStamp, LargestStamp, Kit.Several(out stamps_, MostPlaces, Field)).As(out fields_);
-        (fields_.Spacing, fields_.ChildAlignment) = (new(Gap), Alignment.MiddleLeft);
-        return Row(
+    /// <summary>The gift comes first; what it takes is printed below its name, and the end of the card can be torn off.</summary>
+    protected override Box Arrange(Parts parts) =>
+        Row(
                 parts.Icon,
+                parts.Reward.Size(RewardSize), parts.SecondReward.Size(RewardSize),
                 Column(
-                    parts.Title.Tint(SlipLooks.Ink), parts.About.Tint(SlipLooks.Faded),
-                    Row(parts.Count, Row(parts.Gauge).Hidden())).Flush().Left().Width(176),
-                fields.Width(FieldsWidth).Height(FieldsHeight),
-                Space(),
-                parts.Reward.Size(RewardSize), parts.SecondReward.Size(RewardSize), parts.Action)
-            .On("coupon").Pad(16, 4).Height(88);
-    }
+                    Row(
+                        Firm(parts.About).Sized(Letters.Large).Tint(SlipLooks.Ink).Grow(),
+                        parts.Title.Sized(Letters.Body).Tint(SlipLooks.Faded).Right()
+                    ),
+                    Row([.. Kit.Several(out stamps_, MostPlaces, Field), Space(), parts.Count.Right(), Row(parts.Gauge).Hidden()]).Gap(Gap)
+                ).Tight().Left().Grow(),
+                new Box("tear").Width(4),
+                parts.Action)
+            .Gap(14).On("coupon").Pad(14, 4).Height(88);
 
     protected override int NotYetText => price_ > 0 ? ShortText : base.NotYetText;
 
@@ -194,14 +192,11 @@ public class uEventPopup_PayBack_EventSlot : EventLine
             row.RewardItemNum01,
             offer
         );
-        ShowProgress(offer == Offer.Done ? needs : has, needs);
+        // Who has enough needn't count.
+        ShowProgress(offer == Offer.Done ? needs : has, needs, has >= needs || offer == Offer.Done ? "" : null);
         TintCount(offer);
         int places = Math.Clamp((needs + inStamp - 1) / inStamp, 1, MostPlaces);
         long printed = offer == Offer.Done ? places : Math.Min(has, needs) * places / Math.Max(needs, 1);
-        // One line of large ones, or two of smaller ones.
-        int lines = (places + InLine - 1) / InLine;
-        float size = MathF.Min(FieldsWidth / Math.Min(places, InLine), FieldsHeight / lines) - Gap;
-        fields_.CellSize = new(MathF.Min(size, LargestStamp));
         foreach (var (i, stamp) in stamps_.Index())
         {
             stamp.Transform.Parent!.SceneObject.SetActive(i < places);
@@ -220,5 +215,5 @@ public class uEventPopup_PayBack_EventSlot : EventLine
     };
 
     private static Box Field(out Image stamp, int i) =>
-        Place(new Box("print").On("inkprint").As(out stamp).Inside(3, 3, 3, 3)).On("stampfield");
+        Place(new Box("print").On("inkprint").As(out stamp).Inside(1, 1, 1, 1)).On("stampfield").Size(StampSize);
 }

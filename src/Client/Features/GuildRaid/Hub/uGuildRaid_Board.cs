@@ -61,10 +61,11 @@ public class uGuildRaid_Board : uFrameBase, ILook
                                 Column(
                                         Paragraph(out bossDesc_).Top(),
                                         Row(Widget(out marks_)),
-                                        Row(
-                                            Column(Note("RaidPanel.minimum"), Value(out minimumBattlePower_)).Flush().Width(130),
-                                            Column(Note("StagePanel.power"), Value(out recommendBattlePower_)).Flush().Grow()
-                                        ),
+                                        Column(
+                                                Fact("RaidPanel.minimum", out minimumBattlePower_),
+                                                Fact("PowerCheck.advised", out recommendBattlePower_)
+                                            )
+                                            .Tight(),
                                         Row([Note("uRaid_BossInfo_Raid.skills").Width(52), .. skills]).Tight(),
                                         Divider(),
                                         Widget(out createInfo_),

@@ -59,9 +59,9 @@ public class uGuildInfomation : QelUIScenelet, ILook, ISizeChanged
     /// <summary>What the guild says to its members, in a balloon below them.</summary>
     private Box Greeting()
     {
-        var tip = new Box("tip").Size(20).As(out Image corner);
-        (corner.Color, corner.RaycastTarget) = (paper, false);
-        corner.Transform.LocalRotation = Quaternion.CreateFromYawPitchRoll(0, 0, MathF.PI / 4);
+        // The paper hides the upper half of the edge below it.
+        var tip = Place(Corner(Theme.Ink).At(Alignment.MiddleCenter, 0, 0, 24, 24), Corner(paper).At(Alignment.MiddleCenter, 0, 7, 29, 29))
+            .Size(20);
         var balloon = Row(
                 Paragraph(out guildNotice_).Tint(Theme.Ink).Center().Grow(),
                 IconButton("feather", OnNotice).As(out guildNoticeEditBtn_)
@@ -69,8 +69,16 @@ public class uGuildInfomation : QelUIScenelet, ILook, ISizeChanged
             .On("paper")
             .Pad(16, 8)
             .Over(tip, Alignment.LowerCenter, inset: -11);
-        corner.Transform.Parent!.SetAsFirstSibling(); // under the words
+        tip.Element.Transform.Parent!.SetAsFirstSibling(); // under the words
         return balloon;
+
+        static Box Corner(Color colour)
+        {
+            var corner = new Box("corner").As(out Image square);
+            (square.Color, square.RaycastTarget) = (colour, false);
+            square.Transform.LocalRotation = Quaternion.CreateFromYawPitchRoll(0, 0, MathF.PI / 4);
+            return corner;
+        }
     }
 
     public void Init()

@@ -10,7 +10,7 @@ using ItemLogic = Qel.Logics.Item;
 /// <summary>Offers to make a missing material from others, in one chained craft.</summary>
 public abstract class AutoFillPopup : UIBase, ILook
 {
-    private const int Question = 1051012;
+    private const int Question = 1051012, ShortOutOfText = 969;
     private const int MostTaken = 5, MostMade = 2;
     private const float SceneHeight = 330, Rim = 8, ButtonWidth = 300, SignFoot = StandingThing.Foot + 62;
 
@@ -25,10 +25,10 @@ public abstract class AutoFillPopup : UIBase, ILook
     private Cost[] taken_ = [];
     private RequestComposeInfo requestInfo_;
 
-    /// <summary>What the player hears while materials are short; 0 where the craft makes them on its way.</summary>
-    protected virtual int ShortageText => 0;
+    /// <summary>What the player hears while materials are short.</summary>
+    protected abstract int ShortageText { get; }
 
-    private bool LacksMaterials => ShortageText > 0 && taken_.Any(static item => GrowthCards.Held(item.Code) < item.Count);
+    private bool LacksMaterials => taken_.Index().Any(taken => IsMissing(taken.Index));
 
     Box ILook.Look()
     {
@@ -73,8 +73,11 @@ public abstract class AutoFillPopup : UIBase, ILook
             long held = isTaken ? GrowthCards.Held(from[i].Code) : 0;
             materials_[i].Show(
                 isTaken ? ItemTable.GetData(from[i].Code) : null,
-                // What is missing of an essence is made on the way.
-                isTaken ? $"{Utill.GetNumericString(held)}/{Utill.GetNumericString(from[i].Count)}" : "",
+                isTaken ? string.Format(
+                    IsMissing(i) ? ShortOutOfText.zorSystemString() : "{0}/{1}",
+                    Utill.GetNumericString(held),
+                    Utill.GetNumericString(from[i].Count)
+                ) : "",
                 isTaken && held >= from[i].Count
             );
             materials_[i].Shrink(from.Length);
@@ -90,6 +93,11 @@ public abstract class AutoFillPopup : UIBase, ILook
         requestInfo_ = request;
         ShowWhetherPossible();
     }
+
+    /// <summary>Whether the craft makes on its way what the player lacks of a material.</summary>
+    protected virtual bool IsMadeOnTheWay(int place) => false;
+
+    private bool IsMissing(int place) => !IsMadeOnTheWay(place) && GrowthCards.Held(taken_[place].Code) < taken_[place].Count;
 
     private void ShowWhetherPossible() => makeLook_.OnToggle(!LacksMaterials && !price_.IsShort);
 

@@ -1,6 +1,16 @@
+using Qel.Helpers;
 using Qel.Shared;
 
 public partial class uEssence_Popup_AutoFill : ISample
 {
-    void ISample.Fill() => Init([new(Essences(3).First(), 2), new(Essences(2).First(), 2)], Essences(3).First().Index, 2, 3000);
+    private const int Wanted = 4, PlentyOfSmall = 40;
+
+    void ISample.Fill()
+    {
+        var essence = Essences(3).First();
+        Qel.Logics.Item.instance.AddItem(Essences(1).First().Index, PlentyOfSmall, false, false);
+        int all = GrowthCards.Held(essence.Index) + Wanted;
+        if (ItemHelper.GetEssenceComposeMaterials((int)essence.TypeValue, essence.ItemStar, all, out var plan, out int gold))
+            Init(plan, essence.Index, Wanted, gold);
+    }
 }

@@ -9,6 +9,11 @@ public partial class uEssence_Popup_AutoFill : AutoFillPopup
 {
     protected override WorkScene.Trade Trade => WorkScene.Trade.EssenceMaker;
 
+    protected override int ShortageText => Texts.FewEssences;
+
+    /// <summary>Only those with the fewest stars must be there.</summary>
+    protected override bool IsMadeOnTheWay(int place) => place > 0;
+
     /// <param name="listMakeEssence">What is to be made, from the wanted essence downward.</param>
     public void Init(List<ItemInfo> listMakeEssence, int dstItemId, int dstItemCount, int needGold) =>
         Show(

@@ -8,7 +8,7 @@ using static Kit;
 [Template("uis/kor/lobby/heroinfos_evolve_material_slot")]
 public partial class uHeroInfos_Evolve_Material_Slot : uHeroInfos_MaterialItemSlot
 {
-    private const int FewEssencesText = 3309, LeastStarsToMake = 2;
+    private const int LeastStarsToMake = 2;
 
     private const float NameWidth = 98, NameHeight = 44, LoneNameWidth = 200, AltarNameWidth = 150;
 
@@ -72,6 +72,14 @@ public partial class uHeroInfos_Evolve_Material_Slot : uHeroInfos_MaterialItemSl
         name_.Alignment = Alignment.MiddleCenter;
     }
 
+    /// <summary>As large as what lies beside it.</summary>
+    public void Enlarge(float card)
+    {
+        const float Beside = 12, Foot = 32;
+        Resize(iconTrans_.SceneObject, card, card);
+        Resize(iconTrans_.Parent!.SceneObject, card + Beside, card + Foot);
+    }
+
     private static void Resize(SceneObject part, float width, float height)
     {
         var wish = part.GetOrAddComponent<LayoutElement>();
@@ -127,7 +135,7 @@ public partial class uHeroInfos_Evolve_Material_Slot : uHeroInfos_MaterialItemSl
         else if (row.ItemStar < LeastStarsToMake)
             Dialog.Note(Texts.NothingSmaller);
         else if (!ItemHelper.GetEssenceComposeMaterials((int)row.TypeValue, row.ItemStar, countNeed_, out var plan, out int gold))
-            Dialog.Note(FewEssencesText);
+            Dialog.Note(Texts.FewEssences);
         else
             UIManager.OpenUI<uEssence_Popup_AutoFill>(
                 eUIType.lobby_Essence_Popup_AutoFill,

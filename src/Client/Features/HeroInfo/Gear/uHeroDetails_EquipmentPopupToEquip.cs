@@ -76,8 +76,10 @@ public class uHeroDetails_EquipmentPopupToEquip : EquipmentPopup, ILook
     {
         if (Shown is not { } piece) return;
         long serial = Serial;
-        if (piece.Seal) Dialog.Ask(Texts.UnsealToSellQuestion, () => ItemLogic.instance.RequestEquipItemUnSeal(serial, then));
-        else then();
+        if (piece.Seal)
+            Dialog.Ask(Texts.UnsealToSellQuestion, () => ItemLogic.instance.RequestEquipItemUnSeal(serial, then), confirm: Texts.BreakSeal);
+        else
+            then();
     }
 
     public void OnClick_Mount()

@@ -12,8 +12,8 @@ using Item = Qel.Logics.Item;
 public class uInventory_StoneMix : UIBase, ILook
 {
     private const int MaxSlotCount = 5, TranscendTitle = 40046, AwakenTitle = 40118, TranscendTip = 3235, AwakenTip = 3236;
-    private const float ShowSeconds = 4, ListWidth = 552, StoneAt = 398, BehindVessels = 0.58f;
-    private const float BoardHeight = 272;
+    private const float ShowSeconds = 4, ListWidth = 552, StoneAt = 392, BehindVessels = 0.58f;
+    private const float BoardHeight = 278;
 
     /// <summary>The stone lies in a dish: how large both are, and how high their middles are above the board.</summary>
     private const float StoneSize = 178, StoneMiddle = 124, DishSize = 214, DishMiddle = 54;
@@ -59,12 +59,11 @@ public class uInventory_StoneMix : UIBase, ILook
                                 Row(Several(out materialSlots_, MaxSlotCount)).Center(),
                                 Row(
                                     IconButton("minus", OnMinus).As(out minusBtn_),
-                                    Heading(out count_).Center().Width(54),
+                                    Heading(out count_).Center().Width(64),
                                     IconButton("plus", OnPlus),
                                     CostButton(out costText_, OnItemMix).Dimmable(out mixLook_).Height(56).Grow()
                                 )
                             )
-                            .Tight()
                             .Grow()
                     )
                     .Height(BoardHeight)
@@ -128,7 +127,10 @@ public class uInventory_StoneMix : UIBase, ILook
         Icon?.GetIcon(stone.IconFolder, stone.Icon, image_);
         stoneName_.SetLevelString(stone.ItemName);
         mixTip_.SetSystemString(IsAwaken ? AwakenTip : TranscendTip);
-        (minusBtn_.Interactable, count_.text) = (transcendStoneCount_ > 1, Utill.GetNumericString(transcendStoneCount_));
+        (minusBtn_.Interactable, count_.text) = (
+            transcendStoneCount_ > 1,
+            string.Format(Texts.Times.zorSystemString(), Utill.GetNumericString(transcendStoneCount_))
+        );
         SetMaterialSlot(row);
         costText_.Show(ItemCode.Gold, (long)row.CostItemNum01 * transcendStoneCount_);
         image_.Color = isNotEnoughMaterial_ ? Theme.Muted with { A = 0.6f } : Color.White;

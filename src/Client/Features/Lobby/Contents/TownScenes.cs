@@ -34,7 +34,14 @@ internal static class TownScenes
         Has(content) ? new Sprite($"portrait/{(Of(content).Contains('+') ? "gate" : "door")}/{Of(content)}", new(820, 476)) : null;
 
     /// <summary>The same in a low strip, with room for words at its left.</summary>
-    public static Sprite? StripOf(int content) => Has(content) ? new Sprite("portrait/lane/" + Of(content), new(520, 130)) : null;
+    /// <param name="isLong">It shows more of the place.</param>
+    public static Sprite? StripOf(int content, bool isLong) =>
+        !Has(content) ? null
+        : isLong ? new Sprite("portrait/street/" + Of(content), new(718, 104))
+        : new Sprite("portrait/lane/" + Of(content), new(520, 130));
+
+    /// <summary>The model of whoever waits there, the first of several.</summary>
+    public static string DwellerOf(int content) => scenes[content][(scenes[content].IndexOf('/') + 1)..].Split('+')[0];
 
     public static string PlaceOf(int content) => scenes[content][..scenes[content].IndexOf('/')];
 }

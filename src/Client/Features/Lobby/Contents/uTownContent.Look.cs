@@ -4,7 +4,7 @@ using static Kit;
 
 public partial class uTownContent : ILook
 {
-    private const float Rim = 5, Margin = 16, PrizeSize = 34, GrandPrizeSize = 50;
+    private const float Rim = 5, Margin = 16, PrizeSize = 34, GrandPrizeSize = 50, LockSize = 22;
     /// <summary>From this width on a card has a picture of its own shape.</summary>
     private const float WideCard = 390;
 
@@ -40,9 +40,13 @@ public partial class uTownContent : ILook
         text_ = Write(words, "name", TextRole.Heading, 22);
         desc_ = Write(words, "description", TextRole.Note, 16);
         desc_.Color = Theme.Cream;
-        lockDesc_ = Write(words, "condition", TextRole.Label, 15);
-        lockDesc_.Color = Color.White;
-        condition_ = lockDesc_.SceneObject;
+        condition_ = new SceneObject("condition", words, ui: true);
+        var line = condition_.AddComponent<RowLayout>();
+        (line.ChildAlignment, line.Spacing, line.ExpandsWidth, line.ExpandsHeight) = (Alignment.MiddleLeft, 5, false, false);
+        var closed = Looks.Icon(condition_, "lock", Theme.Icon("lock")).SceneObject.AddComponent<LayoutElement>();
+        (closed.MinWidth, closed.PreferredWidth, closed.MinHeight, closed.PreferredHeight) = (LockSize, LockSize, LockSize, LockSize);
+        lockDesc_ = Write(condition_, "words", TextRole.Label, 16);
+        (lockDesc_.Color, lockDesc_.Wraps) = (Color.White, false);
 
         var band = Looks.Plate(SceneObject, "hours", "pill");
         band.Put(SceneObject, Alignment.UpperLeft, 12, -12, 178, 30);
@@ -57,9 +61,8 @@ public partial class uTownContent : ILook
 
         lockImage_ = new SceneObject("closed", SceneObject, ui: true);
         lockImage_.Fill(SceneObject);
-        Looks.Icon(lockImage_, "lock", Theme.Icon("lock")).Put(lockImage_, Alignment.UpperLeft, 12, -10, 44, 44);
         lockIcon_ = Looks.Icon(lockImage_, "not yet", Theme.Icon("hourglass"));
-        lockIcon_.Put(lockImage_, Alignment.UpperLeft, 58, -12, 40, 40);
+        lockIcon_.Put(lockImage_, Alignment.UpperLeft, 12, -12, 40, 40);
         SceneObject.AddComponent<UIPressEvent_ChageScale>();
         button.Look = StateLook.Tint;
         return PlaceOf(SceneObject).Width(276).Height(180);

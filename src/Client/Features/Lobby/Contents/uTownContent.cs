@@ -7,7 +7,7 @@ using Qel.Shared;
 [Template("uis/kor/lobby/town_content")]
 public partial class uTownContent : QelUIScenelet
 {
-    private const int ClearFirst = 1400;
+    private const int ClearStage = 60198300;
 
     [Set] public int contentTableID_;
     [Set] protected QelText? text_, desc_, lockDesc_;
@@ -57,10 +57,9 @@ public partial class uTownContent : QelUIScenelet
         if (lockImage_ != null) lockImage_.SetActive(!isOpen_);
         var reaction = GetComponent<uReactionEffect>();
         if (reaction != null) reaction.IsLock = !isOpen_;
-        // On a card there is room for it above the condition.
-        if (desc_ != null) desc_.SceneObject.SetActive(isOpen_ || place_ != null || townContentsTable_ is not { OpenFlag: true });
+        if (desc_ != null) desc_.SceneObject.SetActive(isOpen_ || townContentsTable_ is not { OpenFlag: true });
         if (prizes_ != null) prizes_.SetActive(isOpen_ && prizeIcons_[0].SceneObject.ActiveSelf);
-        if (condition_ != null) condition_.SetActive(!isOpen_);
+        if (condition_ != null) condition_.SetActive(!isOpen_ && townContentsTable_ is { OpenFlag: true });
         // What is closed lies in the dark and has lost its colours.
         if (place_ != null) (place_.Grey, place_.Color) = isOpen_ ? (0f, Color.White) : (0.75f, new Color(0.64f, 0.62f, 0.78f));
         if (text_ != null && place_ != null) text_.Color = isOpen_ ? Theme.Gold : Theme.Cream;
@@ -72,9 +71,7 @@ public partial class uTownContent : QelUIScenelet
             if (lockIcon_ != null) lockIcon_.SceneObject.SetActive(true);
             return;
         }
-        string dungeon = DungeonTable.GetData(row.NeedDungeon).DungeonName.zorLevelString();
-        if (dungeon.Length > 0 && lockDesc_ != null)
-            lockDesc_.text = string.Format(ClearFirst.zorSystemString(), TownWays.StageInWorld(row.NeedDungeon), dungeon);
+        if (lockDesc_ != null) lockDesc_.text = string.Format(ClearStage.zorSystemString(), TownWays.StageInWorld(row.NeedDungeon));
     }
 
     public void OnClick()

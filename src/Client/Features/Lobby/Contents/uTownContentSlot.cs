@@ -11,16 +11,20 @@ using Qel.Shared;
 [Template("uis/kor/lobby/town_guild_contentslot")]
 public partial class uTownContentSlot : QelUIScenelet
 {
-    private const float LockedAlpha = 0.6f;
+    private const float LockedAlpha = 0.75f;
 
     /// <summary>Of the icon, and where the words beside it begin.</summary>
-    private const float IconSize = 52, SmallIconSize = 24, WordsAt = 68, SmallWordsAt = 12;
+    private const float IconSize = 52, SmallIconSize = 32, WordsAt = 68, SmallWordsAt = 12;
 
     /// <summary>Of a card's width: for its words, where its own colour alone lies behind them, and where the last of it is gone.</summary>
     private const float WordsShare = 0.57f, WideWordsShare = 0.66f, NarrowWordsShare = 0.76f, GroundShare = 0.34f, DuskShare = 0.72f;
 
     /// <summary>Of a card's frame, and how much wider than high the picture of a place is.</summary>
-    private const float Rim = 4, PlaceShape = 4;
+    private const float Rim = 4, PlaceShape = 4, StreetShape = 6.9f;
+
+    /// <summary>A card that is so much wider than high shows a longer picture. Its own colour ends with the words, and is gone soon.
+    /// </summary>
+    private const float StreetCard = 6.5f, StreetWords = 290, StreetDusk = 190;
 
     /// <summary>What hours take of a card's foot.</summary>
     private const float HoursHeight = 22;
@@ -40,7 +44,9 @@ public partial class uTownContentSlot : QelUIScenelet
     /// <summary>On a small card the faces make room for the words.</summary>
     private const float PictureAside = 0.07f;
 
-    private static readonly Color closedGround = Color.Hex("2B2838");
+    private const float ClosedShare = 0.45f, ClosedGrey = 0.45f;
+
+    private static readonly Color closedGround = Color.Hex("1E1B2C");
 
     [Set] private QelText? contentName_;
     [Set] private QelText? contentDesc_;
@@ -100,29 +106,31 @@ public partial class uTownContentSlot : QelUIScenelet
     private void ShowPlace()
     {
         if (place_ == null) return;
+        bool isStreet = Size.X > StreetCard * Size.Y;
         if (place_.ShowIf(TownScenes.Has(contentIndex_)))
-            (place_.Sprite, place_.Type) = (TownScenes.StripOf(contentIndex_), ImageType.Simple);
+            (place_.Sprite, place_.Type) = (TownScenes.StripOf(contentIndex_, isStreet), ImageType.Simple);
         var ground = Color.Lerp(ColourOf(Row.eLobbyType), Theme.Ink, Size.Y >= LeaderHeight ? 0.15f : 0.5f);
         dusk_!.GetComponent<GradientGraphic>()!.SetColor(ground, ground with { A = 0 });
         ground_!.Color = ground;
         // A picture that is less wide than its card lies at the right, and is seen whole.
-        float room = Size.X - 2 * Rim, free = MathF.Max(0, room - PlaceShape * (Size.Y - 2 * Rim));
+        float room = Size.X - 2 * Rim, free = MathF.Max(0, room - (isStreet ? StreetShape : PlaceShape) * (Size.Y - 2 * Rim));
         // Under the words it is dark for longer.
         bool isWide = Size.X >= WideCard;
         float more = isWide ? 0.08f : 0.04f;
         bool isClosed = !ContentHelper.CheckContentsEntrance(Row.NeedDungeon, false);
-        // What can't be entered yet has lost its colour.
+        // What can't be entered yet lies in the dark.
         if (isClosed)
         {
-            ground = Color.Lerp(ground, closedGround, 0.75f);
+            ground = Color.Lerp(ground, closedGround, ClosedShare);
             dusk_!.GetComponent<GradientGraphic>()!.SetColor(ground, ground with { A = 0 });
             ground_!.Color = ground;
         }
         bool isLeader = Size.Y >= LeaderHeight;
-        float solid = MathF.Round(Rim + MathF.Max(free, (GroundShare + more) * room));
+        float solid = MathF.Round(Rim + (isStreet ? MathF.Max(free, StreetWords) : MathF.Max(free, (GroundShare + more) * room)));
+        float clear = isStreet ? solid + StreetDusk : (DuskShare + more) * Size.X;
         place_.Rect.OffsetMin = new(Rim + free, Rim);
         ground_.Rect.OffsetMax = new(solid - Size.X, -Rim);
-        (dusk_.Rect.OffsetMin, dusk_.Rect.OffsetMax) = (new(solid, Rim), new((DuskShare + more - 1) * Size.X, -Rim));
+        (dusk_.Rect.OffsetMin, dusk_.Rect.OffsetMax) = (new(solid, Rim), new(clear - Size.X, -Rim));
         words_!.OffsetMin = words_.OffsetMin with { X = isLeader ? WordsAt + 22 : isWide ? WordsAt : SmallWordsAt };
         float end = !isWide ? NarrowWordsShare : free > 0 ? WideWordsShare : WordsShare;
         words_.OffsetMax = words_.OffsetMax with { X = (end - 1) * Size.X };
@@ -168,9 +176,9 @@ public partial class uTownContentSlot : QelUIScenelet
     private void ShowLock(bool isLocked)
     {
         if (objectLockIcon_ != null) objectLockIcon_.SetActive(isLocked);
-        (contentIcon_.Grey, contentIcon_.Alpha) = isLocked ? (1, LockedAlpha) : (0, 1);
+        (contentIcon_.Grey, contentIcon_.Alpha) = isLocked ? (place_ == null ? 1 : ClosedGrey, LockedAlpha) : (0, 1);
         if (place_ == null) return;
-        (place_.Grey, place_.Color) = isLocked ? (0.8f, new Color(0.66f, 0.64f, 0.78f)) : (0f, Color.White);
+        (place_.Grey, place_.Color) = isLocked ? (ClosedGrey, new Color(0.5f, 0.48f, 0.6f)) : (0f, Color.White);
         contentName_!.Color = isLocked ? Color.Lerp(Theme.Muted, Theme.Cream, 0.5f) : Theme.Cream;
     }
 

@@ -4,7 +4,7 @@ using static Kit;
 public abstract partial class uLobbyHub
 {
     private const int Few = 4;
-    private const float Whole = 1232, Gap = 12;
+    private const float Whole = 1232, Gap = 12, High = 610;
 
     /// <param name="place">Seen beside the cards on a wide screen, with somebody who lives there.</param>
     /// <param name="contents">Rows of the table of town contents.</param>
@@ -14,26 +14,30 @@ public abstract partial class uLobbyHub
         LobbyLooks.Shade(Box.Backdrop("dusk"), below: true, 260, 0.6f);
         var cards = Several(out townContents_, contents.Length);
         townContents_[0].Enlarge();
-        // Its row takes no room while nothing is to be found.
+        // On the upper edge of the cards.
         var treasures = Row(Picture("gift", 26), Label("uLobbyHub.objNotifyEvent_").Tint(Theme.Gold)).On("pill").Pad(18, 6).Hug();
-        return OpenPage(Row(treasures).Center().Height(40).As(out objNotifyEvent_),
-            Column(contents.Length <= Few ? Beside(cards) : Around(cards)).Center().InCompany(place, who).Grow())
+        return OpenPage(
+            Column(contents.Length <= Few ? Beside(cards) : Around(cards))
+                .Center()
+                .Over(treasures.As(out objNotifyEvent_), Alignment.UpperCenter, inset: -18)
+                .InCompany(place, who)
+                .Grow())
             .OnStage(place, light: Looks.BehindCards).Shaded(HallDusk);
     }
 
     /// <summary>The others in a column beside the first.</summary>
     private static Box Beside(ReadOnlySpan<Box> cards)
     {
-        const float Height = 528, Side = 404;
-        float each = (Height - (cards.Length - 2) * Gap) / (cards.Length - 1);
+        const float Side = 404;
+        float each = (High - (cards.Length - 2) * Gap) / (cards.Length - 1);
         foreach (var card in cards[1..]) card.Width(Side).Height(each);
-        return Row(cards[0].Width(Whole - Side - Gap).Height(Height), Column(cards[1..]).Gap(Gap).Width(Side)).Gap(Gap).Center();
+        return Row(cards[0].Width(Whole - Side - Gap).Height(High), Column(cards[1..]).Gap(Gap).Width(Side)).Gap(Gap).Center();
     }
 
     /// <summary>Two lines high and two columns wide, the others in lines beside and below it.</summary>
     private static Box Around(ReadOnlySpan<Box> cards)
     {
-        const float Quarter = (Whole - 3 * Gap) / 4, Third = (Whole - 2 * Gap) / 3, Line = 184;
+        const float Quarter = (Whole - 3 * Gap) / 4, Third = (Whole - 2 * Gap) / 3, Line = (High - 2 * Gap) / 3;
         foreach (var card in cards[1..5]) card.Width(Quarter).Height(Line);
         foreach (var card in cards[5..]) card.Width(Third).Height(Line);
         cards[0].Width(2 * Quarter + Gap).Height(2 * Line + Gap);

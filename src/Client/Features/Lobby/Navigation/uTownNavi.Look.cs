@@ -16,6 +16,15 @@ public partial class uTownNavi : ILook
 
     private const int ShortcutsInLine = 9;
 
+    /// <summary>Of the place of a short cut, and what the great buttons take of their line, with room for a caption before them.</summary>
+    private const float Shortcut = 96, MainWidth = 322, BeforeMain = 44;
+
+    /// <summary>Of the small cards, also while there are two lines of short cuts.</summary>
+    private const float CardHeight = 68, LowCardHeight = 64;
+
+    /// <summary>How much larger short cuts are that need only one line.</summary>
+    private const float SingleLine = 1.15f;
+
     /// <summary>From the side of a short cut's place to the rim of its disc.</summary>
     private const float Rim = 22;
 
@@ -51,15 +60,15 @@ public partial class uTownNavi : ILook
         contentsGrids = new uGrid?[(int)LobbyType.GuildContents + 1];
         Group(body, LobbyType.Default, "home", 78, 104, 5);
         Group(body, LobbyType.GuildContents, "guild", 344, 108, 1);
-        Group(body, LobbyType.DailyContents, "daily", 78, 62, 3);
+        Group(body, LobbyType.DailyContents, "daily", 78, CardHeight, 3);
         var daily = contentsGrids[(int)LobbyType.DailyContents]!.Rect;
         daily.AnchoredPosition -= new Vector2(0, LeaderHeight + Gap);
-        Group(body, LobbyType.WeeklyContents, "weekly", 300, 70, 3);
+        Group(body, LobbyType.WeeklyContents, "weekly", 306, CardHeight, 3);
         leader_ = new SceneObject("leader", body, ui: true);
 
         Shortcuts(body);
         // Where they are in the town, too.
-        mainContentsPos_ = new SceneObject("main contents", body, ui: true).Put(sheet, Alignment.LowerRight, -Edge, Edge, 322, 152);
+        mainContentsPos_ = new SceneObject("main contents", body, ui: true).Put(sheet, Alignment.LowerRight, -Edge, Edge, MainWidth, 152);
 
         var close = Looks.ButtonOf(window_, nameof(OnClose)).SceneObject;
         close.Put(body, Alignment.UpperRight, -Edge, -14, 46, 46);
@@ -91,11 +100,13 @@ public partial class uTownNavi : ILook
     /// cards take what a single line of short cuts leaves them.</summary>
     private void Fit(float width)
     {
-        bool isOneLine = shortcuts_.Transform.Children.Count(static cut => cut.SceneObject.ActiveSelf) <= ShortcutsInLine;
+        int cuts = shortcuts_.Transform.Children.Count(static cut => cut.SceneObject.ActiveSelf);
+        bool isOneLine = cuts <= ShortcutsInLine;
+        Spread(width - 2 * Edge - MainWidth - BeforeMain, Math.Min(cuts, ShortcutsInLine), isOneLine ? SingleLine : 1);
         var guild = contentsGrids[(int)LobbyType.GuildContents]!;
         guild.CellSize = guild.CellSize with { Y = isOneLine ? 116 : 84 };
-        var weekly = contentsGrids[(int)LobbyType.WeeklyContents]!;
-        weekly.CellSize = weekly.CellSize with { Y = isOneLine ? 70 : 66 };
+        foreach (var type in (ReadOnlySpan<LobbyType>)[LobbyType.DailyContents, LobbyType.WeeklyContents])
+            contentsGrids[(int)type]!.CellSize = new(0, isOneLine ? CardHeight : LowCardHeight);
         float room = width - 2 * Edge - BetweenColumns, left = MathF.Round(room * LeftShare);
         leader_.Put(body_, Alignment.UpperLeft, Edge + left + BetweenColumns, -80, room - left, LeaderHeight);
         foreach (var (type, title) in groups.Zip(titles_))
@@ -110,13 +121,24 @@ public partial class uTownNavi : ILook
         }
     }
 
+    /// <summary>The short cuts from the edge of the screen to the great buttons.</summary>
+    private void Spread(float width, int inLine, float scale)
+    {
+        float apart = MathF.Max(0, (width / scale - Disc) / Math.Max(1, inLine - 1) - Shortcut);
+        shortcuts_.GetComponent<GridLayout>()!.Spacing = new(apart, 0);
+        shortcuts_.Transform.LocalScale = new(scale);
+        var row = shortcuts_.Rect;
+        row.Width = inLine * (Shortcut + apart);
+        row.AnchoredPosition = new(Edge - Rim * scale + row.Width * scale / 2, Edge + row.Height * scale / 2);
+    }
+
     private void Shortcuts(SceneObject body)
     {
         var row = shortcuts_ = new SceneObject("short cuts", body, ui: true);
         // There is room for a second row, when many events are on.
-        row.Put(body, Alignment.LowerLeft, 0, 22, ShortcutsInLine * 96 + 16, 168);
+        row.Put(body, Alignment.LowerLeft, 0, 22, ShortcutsInLine * Shortcut, 168);
         var cells = row.AddComponent<GridLayout>();
-        (cells.CellSize, cells.Spacing, cells.ChildAlignment) = (new(96, 84), default, Alignment.LowerLeft);
+        (cells.CellSize, cells.Spacing, cells.ChildAlignment) = (new(Shortcut, 84), default, Alignment.LowerLeft);
         foreach (
             var (operation, icon) in ((string, string)[])
                 [

@@ -5,7 +5,8 @@ public partial class uNameChangeContents : ILook
 {
     Box ILook.Look()
     {
-        var look = PaperLooks.Page(
+        var look = PaperLooks.With(
+                "hall_ink", "m_mage_light_352?carries=quill", "greeting", 240,
                 Row(
                         Label("oldName_").Sized(Letters.Large).Faded(),
                         Value(out oldName_).Sized(Letters.Heading).Inked()
@@ -15,7 +16,7 @@ public partial class uNameChangeContents : ILook
                 PaperLooks.Rule(),
                 Widget(out inputField_).OnPaper(inputField_)
             )
-            .Width(660);
+            .Width(720);
         placeHolder_ = inputField_.Placeholder as Text;
         return look;
     }

@@ -4,41 +4,37 @@ using static Kit;
 public partial class uUserInfo : ILook
 {
     private const int LongestGreeting = 100;
-    private const float LeaderSize = 350, LeaderFoot = 4, PictureHeight = 228, PartyCard = 138;
+    private const float LeaderSize = 400, LeaderFoot = 4, LeastPicture = 250, LeftWidth = 356;
+    private const float HeroWidth = 138, HeroHeight = 185, RecordHeight = 66;
 
     Box ILook.Look() => Sheet().As(out Rendering.UIDirectionAgent _);
 
     private Box Sheet()
     {
+        var picture = Layers(Place(Picture(out leader_).At(Alignment.LowerCenter, 0, LeaderFoot, LeaderSize, LeaderSize)))
+            .On("well")
+            .Before("meadow_green", Looks.Undimmed, Looks.TallView)
+            .As(out usericonTrans_)
+            .Grow();
+        picture.Least = new(0, LeastPicture);
         var sheet = Popup(PopupSize.Full, Title("title"), OnClose, Row(
             Column(
-                    Layers(
-                            Place(Picture(out leader_).At(Alignment.LowerCenter, 0, LeaderFoot, LeaderSize, LeaderSize))
-                        )
-                        .On("well")
-                        .Before("meadow_green", Looks.Undimmed, Looks.TallView)
-                        .Height(PictureHeight),
+                    picture,
                     Row(Picture("sword", 38), Label(nameof(battlePoint_)), Heading(out battlePoint_).Sized(Letters.Title).Right().Grow())
                         .On("card")
                         .Pad(14, 2)
                         .Height(48),
                     Column(
+                            Row(Heading(out name_).Sized(Letters.Title).Grow(), Small("pencil", OnRename, out var rename)),
+                            Row(Label(out level_), Place(out emblemTrans_).Size(26), Label(out guildName_)).Gap(8).Height(28),
                             Row(
-                                Card(out usericonTrans_, 64),
-                                Column(
-                                        Row(Heading(out name_).Sized(Letters.Title), Small("pencil", OnRename, out var rename)).Gap(12),
-                                        Row(Label(out level_), Place(out emblemTrans_).Size(26), Label(out guildName_)).Gap(8)
-                                    )
-                                    .Tight()
-                                    .Left()
-                                    .Grow()
-                            ),
-                            Row(
-                                    Label(nameof(uid_)).Tint(Theme.Muted).Hug(),
+                                    Note(nameof(uid_)).Hug(),
                                     Label(out uid_).Hug(),
-                                    Small("copy", OnCopyToClipboard, out var copy)
+                                    Small("copy", OnCopyToClipboard, out var copy),
+                                    Space(),
+                                    Button(OnNicknameHistory, out var names).Neutral().Pad(8, 2).Width(122).Height(36)
                                 )
-                                .Gap(12)
+                                .Gap(8)
                         )
                         .On("inset")
                         .Pad(14, 8)
@@ -50,20 +46,19 @@ public partial class uUserInfo : ILook
                             Button(OnGoToFriendly, nameof(friendlyBtn_)).As(out friendlyBtn_),
                             Tick(out blockToggle_, out blocktext_).OnChange(OnToggleBlock)
                         )
-                    ),
-                    Button(OnNicknameHistory).Neutral()
+                    )
                 )
                 .Gap(6)
-                .Width(350),
+                .Width(LeftWidth),
             Column(
                     Either(
                         out needGuildInfo_,
                         Column(
                             Saying(out guildInfo_greetings_, nameof(guildInfo_greetings_)),
                             Row(
-                                Tile("coin", out guildInfo_guildGold_),
-                                Tile("gift", out guildInfo_guildItem_),
-                                Tile("check", out guildInfo_attendance_)
+                                Record("coin", nameof(guildInfo_guildGold_), Heading(out guildInfo_guildGold_)),
+                                Record("gift", nameof(guildInfo_guildItem_), Heading(out guildInfo_guildItem_)),
+                                Record("check", nameof(guildInfo_attendance_), Heading(out guildInfo_attendance_))
                             )
                         ),
                         Saying(out greetings_, nameof(greetings_))
@@ -75,11 +70,15 @@ public partial class uUserInfo : ILook
                     ),
                     Panel(
                             Heading(nameof(frame_)).Sized(Letters.Large),
-                            Cards(out partyGrid_, PartyCard).OrEmpty(out noPartyMsg_, nameof(noPartyMsg_), "none").Grow()
+                            Cards(out partyGrid_, HeroHeight).OrEmpty(out noPartyMsg_, nameof(noPartyMsg_), "none").Grow()
                         )
+                        .Pad(14, 10)
+                        .Gap(6)
                         .As(out frame_)
                 )
         ).As(out facts_));
+        partyGrid_.GetComponent<uGrid>()!.LargestCell = new(HeroWidth, HeroHeight);
+        names.FontSize = (float)Letters.Small;
         // Beside what they change, and only the player's own.
         isMyInfo!.toggleObjArray_ = [.. isMyInfo.toggleObjArray_, rename, copy];
         return sheet;
@@ -100,7 +99,7 @@ public partial class uUserInfo : ILook
     }
 
     private static Box Record(string sign, Words name, Box value) =>
-        Row(Picture(sign, 52), Column(Note(name), value).Flush().Left()).On("card").Pad(14, 10).Grow();
+        Row(Picture(sign, 44), Column(Note(name), value).Flush().Left()).On("card").Pad(14, 4).Height(RecordHeight).Grow();
 
     private static Box Small(string icon, Action click, out SceneObject button) => IconButton(icon, click).Size(36).As(out button);
 }

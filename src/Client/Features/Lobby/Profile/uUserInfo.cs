@@ -26,7 +26,6 @@ public partial class uUserInfo : UIBase
     [Ui] private Toggle blockToggle_;
 
     private readonly List<uItemCard> heroeslots_ = [];
-    private uItemCard? userCard_;
     private uGuildEmblem? guildEmblem_;
     private PlayerDetail detail_ = new();
     private bool isMyInfo_, isShowFriendlyButton_;
@@ -36,21 +35,11 @@ public partial class uUserInfo : UIBase
 
     private InputField TextGreetings => needGuildInfo_.IsOn ? guildInfo_greetings_ : greetings_;
 
-    private uItemCard? UserCard
-    {
-        get
-        {
-            if (userCard_ != null) return userCard_;
-            userCard_ = uItemCard.CreateUI(usericonTrans_, uItemCard.Size.Small);
-            return userCard_;
-        }
-    }
-
     private List<uItemCard> Heroeslots
     {
         get
         {
-            while (heroeslots_.Count < GlobalVariable.maxPartyMember_ && uItemCard.CreateUI(partyGrid_, uItemCard.Size.Small) is { } card)
+            while (heroeslots_.Count < GlobalVariable.maxPartyMember_ && uItemCard.CreateUI(partyGrid_, uItemCard.Size.Large) is { } card)
                 heroeslots_.Add(card);
             return heroeslots_;
         }
@@ -118,12 +107,6 @@ public partial class uUserInfo : UIBase
     private void RefreshUI(UserProfile profile)
     {
         ShowFacts(true);
-        if (UserCard is { } card)
-        {
-            uItemCardFunc.InitHero(card, UnitSkinTable.GetData(profile.Image), false);
-            card.SetBattleTypeObject(false);
-            card.SetBottomObject(false);
-        }
         leader_.ShowPicture(IconAtlases.Cheering(profile.Image));
         ShowBlock(profile);
         uid_.text = profile.Id.ToString();
@@ -133,6 +116,7 @@ public partial class uUserInfo : UIBase
         TextGreetings.SetSilently(greetingsSave_);
         if (userCode_ != null) userCode_.text = Account.instance.QzaCode;
         if (isMyInfo != null) isMyInfo.OnToggle(isMyInfo_);
+        if (userCode_ != null && isMyInfo_) userCode_.SceneObject.SetActive(userCode_.text.Length > 0);
         if (guildName_ != null) guildName_.text = detail_.GuildId < 1 ? Texts.NoGuild.zorSystemString() : detail_.GuildName.AsPlain();
         emblemTrans_.SceneObject.SetActive(detail_.GuildId > 0);
         if (detail_.GuildId > 0) uGuildEmblem.Show(ref guildEmblem_, emblemTrans_, detail_.GuildImage);

@@ -18,7 +18,12 @@ public partial class SMazeView : MapStage<SMazeView>, Qel.View.IView
     /// <summary>So that the sight behind him is seen, too.</summary>
     private const float BesideSight = -0.34f;
 
+    /// <summary>Seconds until the eye is nearly where it goes.</summary>
+    private const float RaiseTime = 0.12f;
+
     private readonly List<KnightObject> objects_ = [];
+    private Vector3? rest;
+    private float sunk, sinks;
     private SceneObject? maze_;
     private MazeMapInfo? mapInfo_;
     private int refCount_;
@@ -67,6 +72,26 @@ public partial class SMazeView : MapStage<SMazeView>, Qel.View.IView
     public void SetQuestionModel(Transform parent)
     {
         if (mapInfo_ != null) mapInfo_.SetQuestionModel(parent);
+    }
+
+    /// <summary>The eye sinks until a spot is seen above what covers the foot of the screen; without one it comes back.</summary>
+    /// <param name="least">How high the spot is to be seen on a screen 720 high.</param>
+    public void Raise(Transform? spot, float least)
+    {
+        sinks = 0;
+        if (spot == null || Camera is not { } eye) return;
+        var seen = eye.WorldToViewport(spot!.Position);
+        float perUnit = 2 * seen.Z * MathF.Tan(eye.FieldOfView / 2 * Angles.Degree);
+        sinks = MathF.Max(0, (least / 720 - seen.Y) * perUnit + sunk);
+    }
+
+    protected override void OnLateFrame()
+    {
+        if (sunk == sinks || Camera is not { } eye) return;
+        sunk = MathF.Abs(sinks - sunk) < 0.01f ? sinks : float.Lerp(sunk, sinks, 1 - MathF.Exp(-QelTime.DeltaTime / RaiseTime));
+        var place = eye.Transform;
+        var high = rest ??= place.LocalPosition;
+        place.LocalPosition = (high - Vector3.Transform(Vector3.UnitY, place.LocalRotation) * sunk) with { X = place.LocalPosition.X };
     }
 
     public Transform? GetSpotTransform(int index) => mapInfo_ == null ? null : mapInfo_.GetSpotTransform(index);

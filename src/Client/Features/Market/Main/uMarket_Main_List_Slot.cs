@@ -28,7 +28,7 @@ public class uMarket_Main_List_Slot : QelUIScenelet, ILook, IFillsLines
 
     [Ui] private Image deal_, powerSign_, askedGem_;
     [Ui] private QelText dealText_;
-    [Ui] private QelText textName_, textRemainTime_, textLeft_, textCost_, askedPrice_, textBtnViewDeal_, power_, powerName_, class_;
+    [Ui] private QelText textName_, textRemainTime_, textCost_, askedPrice_, textBtnViewDeal_, power_, powerName_, class_;
     [Ui] private SceneObject powerPlace_, sealed_, price_, btnReceive_, btnCancel_, btnPurchase_;
     [Ui] private Button btnViewDeals_;
 
@@ -54,7 +54,6 @@ public class uMarket_Main_List_Slot : QelUIScenelet, ILook, IFillsLines
                         Label(out textRemainTime_).Tint(Theme.Muted),
                         Space(),
                         Row(
-                            Label(out textLeft_).Tint(Theme.Muted).Grow(),
                             Row(Picture("gem_green", 30), Heading(out textCost_)).On("pill").Pad(8, 3).Tight().Grow().As(out price_),
                             Row(Value(out dealText_).Edged())
                                 .On("tag")
@@ -245,11 +244,6 @@ public class uMarket_Main_List_Slot : QelUIScenelet, ILook, IFillsLines
             { IsExpired: true } => Marked(PastFormat, OverText),
             { } open => TimeHelper.GetLeftText(open.endTime),
         };
-        // Beside a price that is to be paid there is room for it.
-        bool isOffer = eMode_ == uMarket_Main.Tab.Purchase;
-        textLeft_.text = textRemainTime_.text;
-        textLeft_.SceneObject.SetActive(isOffer);
-        textRemainTime_.SceneObject.SetActive(!isOffer);
     }
 
     /// <summary>What a hero is called besides his name, or how rare a thing is.</summary>

@@ -38,7 +38,7 @@ public partial class uBattleEntry_Formation : UIBase, ILook
 
     private Qel.Objects.Party? Edited => Party.instance.GetParty(dungeonType_, presetIndex_);
 
-    private const float ListWidth = 526, ToolHeight = 52, LightOfField = 1.45f;
+    private const float ListWidth = 526, ToolHeight = 52, LightOfField = 1.45f, MostTool = 340;
 
     private const float StatusHeight = 38;
 
@@ -68,10 +68,10 @@ public partial class uBattleEntry_Formation : UIBase, ILook
                                 .As(out passives_)
                         ).Height(uBattleEntry_FormationStatus.Height),
                         Row([
-                                Drawn(Tool(OnEffect), "shield").Width(swaps is null ? 152 : 112, 250),
-                                Drawn(Tool(OnCharacteristic), "book").Width(swaps is null ? 136 : 98, 250),
-                                Drawn(Tool(OnDetailInfo), "search").Width(swaps is null ? 126 : 92, 250),
-                                Drawn(Tool(OnSetLeaderTeam), "crown").Width(216, 300).As(out leaderTeamBtn_),
+                                Drawn(Tool(OnEffect), "shield").Width(swaps is null ? 152 : 112, MostTool),
+                                Drawn(Tool(OnCharacteristic), "book").Width(swaps is null ? 136 : 98, MostTool),
+                                Drawn(Tool(OnDetailInfo), "search").Width(swaps is null ? 126 : 92, MostTool),
+                                Drawn(Tool(OnSetLeaderTeam), "crown").Width(216, MostTool).As(out leaderTeamBtn_),
                                 .. swaps ?? [],
                             ])
                             .Gap(8)

@@ -40,7 +40,7 @@ public class uBattleEntry_FormationGrid : PartyWidget, ILook
     private const float LeastLane = 1.15f, FreeLane = 0.8f, Margin = 0.2f;
 
     /// <summary>How high their feet stand, as shares of the field. Neighbours take turns, so that nobody hides another.</summary>
-    private const float Far = 0.57f, Near = 0.15f, Between = 0.35f;
+    private const float Far = 0.57f, Near = 0.17f, Between = 0.35f;
 
     private uBattleEntry_Formation Editor => (uBattleEntry_Formation)ParentUIBase!;
 

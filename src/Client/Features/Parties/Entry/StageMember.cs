@@ -9,7 +9,7 @@ using static Kit;
 public class StageMember : QelScenelet, ILook
 {
     private const float Stone = 196, Light = 290, Figure = 380, UnderFeet = 41, SpiritWidth = 168, SpiritHeight = 243, UnderSpirit = 34;
-    private const float PlateWidth = 186, PlateHeight = 80, Soles = PlateHeight + 30, Sign = 22;
+    private const float PlateWidth = 186, PlateHeight = 86, Soles = PlateHeight + 30, Sign = 22;
 
     [Ui] private Image grade_, stone_, figure_, rank_;
     [Ui] private QelText title_, name_;

@@ -36,15 +36,16 @@ public partial class uBattleEntry_FormationStatus : PartyWidget, ILook
                 ),
             ])
             .Gap(Apart)
+            .On("glass")
             .Height(Height)
             .As(out lanes_);
 
         // On the ground below its stones, in their colour.
         static Box Line(int place, Words name, Box? bonus = null, Box? more = null)
         {
-            var words = Note(out QelText text, "name").Says(name).Tint(GroundSlots.LettersOf(place)).Center().Alike();
+            var words = Label(out QelText text, "name").Says(name).Tint(GroundSlots.LettersOf(place)).Center().Alike();
             text.Wraps = false;
-            return Row(Column(words, bonus).Flush().Center().Hug(), more).Gap(10).Center().On("glass").Pad(8, 1);
+            return Row(Column(words, bonus).Flush().Center().Hug(), more).Gap(10).Center().Pad(8, 1);
         }
     }
 

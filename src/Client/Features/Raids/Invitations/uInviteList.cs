@@ -16,6 +16,9 @@ public class uInviteList : uFrameListBase<uInviteUserSlot>, ILook
     /// <summary>Hears whether there is anybody to invite.</summary>
     public Action<bool>? Counted { get; set; }
 
+    /// <summary>Hears that somebody was chosen, or no longer is.</summary>
+    public Action? Chosen { get; set; }
+
     Box ILook.Look()
     {
         var list = ListOf(out scrollRectEx_).OrEmpty(out emptyDesc_, "empty", "flag");
@@ -69,7 +72,7 @@ public class uInviteList : uFrameListBase<uInviteUserSlot>, ILook
 
     protected override void OnCallback_ScrollItemSetup(int index, uInviteUserSlot item)
     {
-        if (index < InviteList.Count) item.Init(selectList_, InviteList[index], DeleteInviteRefresh);
+        if (index < InviteList.Count) item.Init(selectList_, InviteList[index], DeleteInviteRefresh, Chosen);
     }
 
     private static IEnumerable<InviteUserInfo> MakeInviteList(IRaidLogic logic) =>
@@ -95,13 +98,16 @@ public partial class uInviteUserSlot : QelUIScenelet, ILook
 {
     private const int FriendText = 4550;
 
-    [Ui] private QelText inviteTypeText_, userLevel_, userName_, battlePower_, enterCount_;
-    [Ui] private LineFigure icon_;
-    [Ui] private SceneObject enterCountObj_, checkObj_, check_;
+    private const float PortraitWidth = 88, PortraitHeight = 70, Height = 82;
+
+    [Ui] private QelText inviteTypeText_, userLevel_, userName_, guildName_, lastSeen_, battlePower_, enterCount_;
+    [Ui] private PlayerPortrait icon_;
+    [Ui] private SceneObject enterCountObj_, checkObj_, check_, light_;
 
     private InviteUserInfo inviteUserInfo_ = new();
     private List<long> selectList_ = [];
     private Action<InviteUserInfo>? DelRefresh;
+    private Action? chosen;
 
     internal static Qel.Shared.Friend Sample =>
         new()
@@ -115,21 +121,36 @@ public partial class uInviteUserSlot : QelUIScenelet, ILook
 
     private static bool IsGuildRaid => Dungeon.instance.BattleDungeonType == DungeonType.Guild_Raid;
 
-    Box ILook.Look() => SlipLooks.Slip(
-        Row(Picture("check", 32).As(out check_)).On("inset").Center().Size(38).Over(new Box("rim").On("frame").Size(40))
-            .OnClick(OnClick).As(out checkObj_),
-        Column(Row(Note(out userLevel_), Note(out inviteTypeText_)).Left(), Value(out userName_)).Flush().Left().Grow(),
-        Row(Picture("horn", 24), Label(out enterCount_)).Tight().Hug().As(out enterCountObj_),
-        Row(Picture("sword", 22), Label(out battlePower_)).Tight().Hug(),
-        IconButton("search", OnDetail),
-        Button(OnInvite)).WithFigure(out icon_, 92, 104);
+    /// <summary>A click anywhere on the line chooses it; the small letter at its end invites at once.</summary>
+    Box ILook.Look()
+    {
+        var line = SlipLooks.Slip(
+                PlayerPortrait.Look(out icon_, PortraitWidth, PortraitHeight),
+                Column(Value(out userName_), Row(Note(out userLevel_), Note(out inviteTypeText_)).Left()).Flush().Left().Width(148),
+                Column(Label(out guildName_), Note(out lastSeen_)).Flush().Left().Grow(),
+                Row(Picture("horn", 24), Label(out enterCount_)).Tight().Hug().As(out enterCountObj_),
+                Row(Picture("sword", 22), Label(out battlePower_)).Tight().Hug(),
+                IconButton("search", OnDetail).Size(44),
+                IconButton("mail", OnInvite).Size(44),
+                Row(Picture("check", 32).As(out check_)).On("inset").Center().Size(38).Over(new Box("rim").On("frame").Size(40))
+                    .As(out checkObj_))
+            .Gap(8)
+            .Pad(8, 6)
+            .Height(Height)
+            .WithOwnLight(out light_)
+            .As(out Image ground)
+            .As(out Button choice)
+            .OnClick(OnClick);
+        (ground.RaycastTarget, choice.Look) = (true, StateLook.None);
+        return line;
+    }
 
     public static bool HasEntriesLeft(InviteUserInfo guest) =>
         !IsGuildRaid || guest.GuildUser is not { } member || member.RaidCount < ItemConst.GuildRaidTicketMax;
 
-    public void Init(List<long> selectList, InviteUserInfo entry, Action<InviteUserInfo>? remove)
+    public void Init(List<long> selectList, InviteUserInfo entry, Action<InviteUserInfo>? remove, Action? chosen)
     {
-        (selectList_, inviteUserInfo_, DelRefresh) = (selectList, entry, remove);
+        (selectList_, inviteUserInfo_, DelRefresh, this.chosen) = (selectList, entry, remove, chosen);
         if (entry.Friend is { } friend) SetFriendInfo(friend);
         else if (entry.GuildUser is { } member) SetGuildUserInfo(member);
         enterCountObj_.SetActive(IsGuildRaid && entry.GuildUser is not null);
@@ -140,8 +161,10 @@ public partial class uInviteUserSlot : QelUIScenelet, ILook
 
     public void OnClick()
     {
+        if (!HasEntriesLeft(inviteUserInfo_)) return;
         if (!selectList_.Remove(inviteUserInfo_.UserId)) selectList_.Add(inviteUserInfo_.UserId);
         SetSelected();
+        chosen?.Invoke();
     }
 
     public void OnInvite()
@@ -153,9 +176,19 @@ public partial class uInviteUserSlot : QelUIScenelet, ILook
 
     public void OnDetail() => UIManager.OpenUI(eUIType.lobby_UserInformation, new uUserInfo.Param(inviteUserInfo_.UserId, false, true));
 
-    private void SetFriendInfo(Qel.Shared.Friend friend) => Show(FriendText, friend.Image, friend.Level, friend.Name);
+    private void SetFriendInfo(Qel.Shared.Friend friend)
+    {
+        Show(FriendText, friend.Image, friend.Level, friend.Name);
+        guildName_.text = friend.GuildName.Length == 0 ? Texts.NoGuild.zorSystemString() : friend.GuildName.AsPlain();
+        lastSeen_.text = uFriendSlot.LastSeen(friend);
+    }
 
-    private void SetGuildUserInfo(GuildUserRecord member) => Show(Texts.GuildMember, member.Image, member.Level, member.Name);
+    private void SetGuildUserInfo(GuildUserRecord member)
+    {
+        Show(Texts.GuildMember, member.Image, member.Level, member.Name);
+        guildName_.text = (Qel.Logics.Guild.instance.MyGuildRecord?.Name ?? "").AsPlain();
+        lastSeen_.text = uFriendSlot.LastSeen(member.IsOnline, member.LastLogoffTime);
+    }
 
     private void Show(int kindText, int image, int level, string name)
     {
@@ -166,7 +199,12 @@ public partial class uInviteUserSlot : QelUIScenelet, ILook
         battlePower_.text = Utill.GetNumericString(inviteUserInfo_.BattlePower);
     }
 
-    private void SetSelected() => check_.SetActive(selectList_.Contains(inviteUserInfo_.UserId));
+    private void SetSelected()
+    {
+        bool isChosen = selectList_.Contains(inviteUserInfo_.UserId);
+        check_.SetActive(isChosen);
+        light_.SetActive(isChosen);
+    }
 
     private void InviteComplete(InviteUserInfo guest, bool result)
     {

@@ -17,8 +17,12 @@ public partial class uInvitePopup : ISample
             friend.Level = 42 - 5 * i;
             friend.Image = 101 + i;
             friend.BattlePoint -= 2_310 * i;
+            friend.GuildName = i % 2 == 0 ? "Hearthside" : "";
+            friend.IsOnline = true;
             Raid.instance.InviteFriendList.Add(friend);
         }
+        selectUserIdList_.AddRange([77, 79]);
+        ShowChosen();
         uInviteList_.ShowCandidates(Raid.instance);
     }
 }

@@ -10,9 +10,10 @@ public partial class uInvitePopup : UIBase, ILook
 {
     internal const int SentText = 1300359, RefusedText = 1631;
 
-    private const int RaidTitle = 1300354, GuildRaidTitle = 4244, NobodyChosenText = 1300358, NobodyText = 1300334, AllSentText = 1300335;
+    private const int RaidTitle = 1300354, GuildRaidTitle = 4244, NobodyChosenText = 1300358, NobodyText = 1300334, AllSentText = 1300335,
+        InviteSomeText = 60198201;
 
-    [Ui] private QelText title_;
+    [Ui] private QelText title_, inviteLabel_;
     [Ui] private uInviteList uInviteList_;
     [Ui] private SceneObject refreshButton_;
     [Ui] private ToggleBG all_, chosen_;
@@ -26,12 +27,14 @@ public partial class uInvitePopup : UIBase, ILook
     Box ILook.Look() => Popup(PopupSize.Medium, Title(out title_), OnClose,
         Widget(out uInviteList_),
         Buttons(Button(OnRefreshList).Neutral().As(out refreshButton_),
-            Button(OnInviteAll).Dimmable(out all_), Button(OnInvite).Main().Dimmable(out chosen_))).Crowned(BossColours.Crown);
+            Button(OnInviteAll).Neutral().Dimmable(out all_),
+            Button(OnInvite, out inviteLabel_).Main().Dimmable(out chosen_))).Crowned(BossColours.Crown);
 
     public override void OnShowUI()
     {
         base.OnShowUI();
-        uInviteList_.Counted = ShowButtons;
+        uInviteList_.Counted = all_.OnToggle;
+        uInviteList_.Chosen = ShowChosen;
         uInviteList_.Show();
         Listen<InviteRenewalButtonUpdate>(OnRefreshButtonUpdate);
         Init();
@@ -94,13 +97,17 @@ public partial class uInvitePopup : UIBase, ILook
     private void RefreshList(Action? callback)
     {
         selectUserIdList_.Clear();
+        ShowChosen();
         uInviteList_.Init(selectUserIdList_, callback);
     }
 
-    private void ShowButtons(bool isAnybodyThere)
+    /// <summary>The button says how many will hear of it.</summary>
+    private void ShowChosen()
     {
-        all_.OnToggle(isAnybodyThere);
-        chosen_.OnToggle(isAnybodyThere);
+        int count = selectUserIdList_.Count;
+        chosen_.OnToggle(count > 0);
+        if (count > 0) inviteLabel_.text = string.Format(InviteSomeText.zorSystemString(), count);
+        else inviteLabel_.Caption = $"{nameof(uInvitePopup)}.{nameof(OnInvite)}";
     }
 
     private void SetRefreshButton() => refreshButton_.SetActive(!Raid.instance.IsResetRenewal);

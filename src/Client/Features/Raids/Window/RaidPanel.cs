@@ -52,7 +52,7 @@ public abstract class RaidPanel : QelUIScenelet
         changeBtn_.SetActive(!isFixed);
         if (Content.instance.GetTownContentsTable(Dungeon.GetTownContentsOfDungeonType(DungeonType)) is { Index: > 0 } content)
             QelIcon?.GetIcon(content.IconFolder, content.Icon, difficultyIcon_);
-        difficultyText_.text = $"[{RaidBoss.DifficultyName(difficulty)}]";
+        difficultyText_.text = RaidBoss.DifficultyName(difficulty);
         ShowEffect(difficulty);
     }
 

@@ -18,10 +18,7 @@ public class uRaid_NormalRaid : RaidPanel, ILook
     Box ILook.Look() => Sheet(
         Header(Label(out bossTitle_), Heading(out bossName_)),
         Paragraph(out bossDesc_).Top(),
-        Row(
-            Column(Note("RaidPanel.minimum"), Value(out minimumBP_)).Flush().Grow(),
-            Column(Note("StagePanel.power"), Value(out recommendBP_)).Flush().Grow()
-        ),
+        Column(Fact("RaidPanel.minimum", out minimumBP_), Fact("StagePanel.power", out recommendBP_)).Tight(),
         DifficultyRow(),
         Widget(out preview_),
         Widget(out remainTimeText_),

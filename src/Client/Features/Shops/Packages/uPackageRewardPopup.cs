@@ -16,7 +16,7 @@ public partial class uPackageRewardPopup : UIBase, ILook
     }
 
     private const int formatIndex_ = 1050112;
-    private const float StageHeight = 370, GoodsSize = 250;
+    private const float StageHeight = 400, GoodsSize = 250;
 
     /// <summary>Where somebody shows his new clothes.</summary>
     private const string Stairs = "hall_stairs";
@@ -45,7 +45,7 @@ public partial class uPackageRewardPopup : UIBase, ILook
                     Row(Row(Picture(out amountIcon_, size: 34), Heading(out amount_)).On("pill").Pad(18, 6).Tight().Center().Hug())
                         .Center()
                         .As(out amountPlace_),
-                    Note("mailTip").As(out mailTip_)
+                    Row(Picture("mail", 28), Label("mailTip").Sized(Letters.Large)).Tight().Center().As(out mailTip_)
                 )
                 .Center()
         );

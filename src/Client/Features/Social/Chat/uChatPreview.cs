@@ -13,9 +13,12 @@ using static Kit;
 [Template("uis/kor/common/chat_preview")]
 public partial class uChatPreview : UIBase, ILook
 {
-    private const float ShowTime = 3, FadeRate = 1.2f, Faintest = 0.02f, StripWidth = 480, TextWidth = 420, StripHeight = 40;
+    private const float ShowTime = 3, FadeRate = 1.2f, Faintest = 0.02f, TextWidth = 560, BesideText = 64, StripHeight = 40;
     private const float InLobby = 126, InBattle = 190;
     private const string Cut = "..";
+
+    /// <summary>A longer part of a word says more than the gap in its place.</summary>
+    private const int LongestPart = 14;
 
     [Ui] private UIRect backGround_;
     [Ui] private CanvasGroup bgRenderGroup_;
@@ -39,6 +42,7 @@ public partial class uChatPreview : UIBase, ILook
             }
             currentChatText_.text = value;
             CutLongText(currentChatText_, TextWidth);
+            backGround_.Width = MathF.Ceiling(currentChatText_.PreferredWidth) + BesideText;
             StartTask(StartChat());
         }
     }
@@ -54,7 +58,7 @@ public partial class uChatPreview : UIBase, ILook
                 .OnClick(OnChat)
                 .As(out backGround_)
                 .As(out bgRenderGroup_)
-                .At(Alignment.LowerLeft, 20, InLobby, StripWidth, StripHeight)
+                .At(Alignment.LowerLeft, 20, InLobby, TextWidth + BesideText, StripHeight)
         );
         (currentChatText_.Wraps, currentChatText_.BestFit) = (false, false);
         return look;
@@ -90,8 +94,13 @@ public partial class uChatPreview : UIBase, ILook
     public static void CutLongText(QelText element, float width)
     {
         string whole = element.text;
-        for (int letters = whole.Length; letters > 0 && element.PreferredWidth > width; letters -= 2)
-            element.text = TrimRichTextTag(whole, letters - 1) + Cut;
+        int letters = whole.Length;
+        for (; letters > 0 && element.PreferredWidth > width; letters -= 2) element.text = TrimRichTextTag(whole, letters - 1) + Cut;
+        // Rather between two words.
+        string cut = element.text;
+        int end = cut.LastIndexOf(' ');
+        if (cut != whole && end > cut.Length - LongestPart && cut.IndexOf('<', end) < 0)
+            element.text = cut[..end].TrimEnd(',', '.', ':') + Cut;
     }
 
     /// <summary>The letters up to that one, with every tag closed that is open there.</summary>
@@ -127,7 +136,7 @@ public partial class uChatPreview : UIBase, ILook
         if (record.FromUserId == User.MyId && !Chat.instance.IsGuildMessageType(record.MessageType) || Chat.IsBlocked(record.FromUserId))
             return;
         bool fights = SceneManager.instance != null && SceneManager.instance.current == eScene.battle;
-        backGround_.Hold(Alignment.LowerLeft, 20, fights ? InBattle : InLobby, StripWidth, StripHeight);
+        backGround_.Hold(Alignment.LowerLeft, 20, fights ? InBattle : InLobby, TextWidth + BesideText, StripHeight);
         CurrentChatText = Chat.GetMessage(message);
     }
 

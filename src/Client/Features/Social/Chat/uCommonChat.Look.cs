@@ -26,12 +26,13 @@ public partial class uCommonChat : ILook
             Row(DottedTabs(out tabs_, out dots_, OnTab, ["general", Chat.GuildText, Chat.WhisperText]).Grow(),
                 IconButton("gear", OnCheatUI).As(out cheatBtn_).Hidden(), IconButton("close", OnClose).Danger()),
             Row(
-                    Heading(out channelBtnText_).Sized(Letters.Large).Grow(),
+                    Heading(out channelBtnText_).Sized(Letters.Large).Hug(),
                     // The field that leads to another room belongs to the name of this one.
                     Row(Input(out channelInputField_, "room", 4).Width(122), IconButton("next", OnChangeChannel).Size(44))
                         .Tight()
                         .Hug()
                         .As(out roomEntry_),
+                    Space(),
                     Row(
                             Tick(out allowSummonToggle_, "summons").OnChange(OnSelectAllowSummon),
                             Row(Picture(out extendArrow_, "down", 22)).Center().Size(44).As(out Button _).OnClick(OnSummonExtend).Neutral()

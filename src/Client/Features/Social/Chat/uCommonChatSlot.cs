@@ -11,7 +11,7 @@ using MessageType = Qel.Shared.MessageType;
 [Template("uis/kor/common/commonchatslot")]
 public class uCommonChatSlot : VariableSlot<ChatLine>, ILook
 {
-    private const float Face = 68, Margin = 40, Gap = 10, Bubble = 10, NameHeight = 24, Apart = 14;
+    private const float Face = 68, Margin = 40, Gap = 10, Bubble = 10, NameHeight = 24, Apart = 14, BesideBar = 6;
 
     [Ui] private SceneObject myChat_, otherChat_;
     [Ui] private QelText myNickName_, myDate_, myDesc_, otherNickName_, otherDate_, otherDesc_, otherLevel_, noticeDesc_;
@@ -39,9 +39,18 @@ public class uCommonChatSlot : VariableSlot<ChatLine>, ILook
         (ground.RaycastTarget, ground.Color, face.Element.Name) = (true, Color.Clear, nameof(OnUserInfo));
         tier_.Transform.LocalScale = new(Slender);
         return Layers(
-            Row(Space().Hug().Width(Face + Margin + Gap), Column(
-                Row(Note(out myDate_), Label(out myNickName_).Tint(Theme.Gold)).Right().Height(NameHeight),
-                Row(Row(Paragraph(out myDesc_)).On("tab-on").Padded(Bubble).Hug()).Right()).Flush().Grow()).Top().As(out myChat_),
+            Row(
+                    Space().Hug().Width(Face + Margin - BesideBar),
+                    Column(
+                            Row(Note(out myDate_), Label(out myNickName_).Tint(Theme.Gold)).Right().Height(NameHeight),
+                            Row(Row(Paragraph(out myDesc_)).On("tab-on").Padded(Bubble).Hug()).Right()
+                        )
+                        .Flush()
+                        .Grow(),
+                    Space().Hug().Width(BesideBar)
+                )
+                .Top()
+                .As(out myChat_),
             Row(
                     face,
                     Column(

@@ -24,13 +24,14 @@ public partial class uFriendSlot : QelUIScenelet, ILook, IFillsLines
     internal const float Width = 578, Height = 136;
 
     private const int Online = 4155;
-    private const float PortraitWidth = 132, PortraitHeight = 122, SmallButton = 40, LeaveSize = 34, DeedsWidth = 166, PowerSize = 28;
+    private const float PortraitWidth = 132, PortraitHeight = 122, SmallButton = 40, LeaveSize = 34, DeedsWidth = 160, HalfWidth = 76;
+    private const float PowerSize = 28, RecordSize = 16;
 
     [Set] private List<SceneObject> layouts = [];
     [Set] private List<ViewMask> layoutFlags = [];
     [Ui] private QelText rank, name, guildName, battlepoint, competition, scramble, teamDeathMatch, connect, giftText;
     [Ui] private Transform userIconTrans;
-    [Ui] private Image home, icon, battleType, tierFrame;
+    [Ui] private PlayerPortrait portrait;
     [Ui] private Image competitionPvPIcon, teamDeathMatchIcon;
     [Ui] private Button recvSendBtn;
     [Ui] private SceneObject actions, contests, ownLight;
@@ -38,7 +39,6 @@ public partial class uFriendSlot : QelUIScenelet, ILook, IFillsLines
 
     private ViewMask slotviewMask;
     private Friend friend = new();
-    private int shown;
 
     /// <summary>Of the list, for when the player has left it or changed.</summary>
     public Action? Refresh { get; set; }
@@ -54,20 +54,22 @@ public partial class uFriendSlot : QelUIScenelet, ILook, IFillsLines
             return part;
         }
         Box Record(ViewMask flag, Box sign, Box value) =>
-            With(flag, Row(sign, value.Sized(Letters.Small).Tint(Theme.Muted).Hug()).Gap(3).Hug());
-        var portrait = AtHome.Look(out icon, out home, PortraitWidth, PortraitHeight)
+            With(flag, Row(sign, value.Sized(RecordSize).Tint(Theme.Muted).Hug()).Gap(3).Hug());
+        var face = PlayerPortrait.Look(out portrait, PortraitWidth, PortraitHeight)
             .As(out userIconTrans)
-            .OnClick(OnDetails)
-            .Covered(new Box("tier").On("tier1-frame").As(out tierFrame))
-            .Over(Picture(out battleType, "sword", 26), Alignment.UpperLeft, inset: 4);
+            .OnClick(OnDetails);
         var records = Row(
             Record(ViewMask.Competition, Picture(out competitionPvPIcon, "medal", 22), Value(out competition)),
             Record(ViewMask.Scramble, Picture("flag", 20), Value(out scramble)),
             Record(ViewMask.TeamDeathMath, Picture(out teamDeathMatchIcon, "medal", 22), Value(out teamDeathMatch)),
             Space()
-        ).Gap(12).As(out contests);
+        ).Gap(10).As(out contests);
         var who = Column(
-            Row(With(ViewMask.Recommend, Picture("star", 24)), Heading(out name).Tint(Theme.Cream).Grow()).Gap(6),
+            Row(
+                With(ViewMask.Recommend, Picture("star", 24)),
+                Heading(out name).Tint(Theme.Cream).Grow(),
+                With(ViewMask.Delete, Parting())
+            ).Gap(6),
             Row(Note(out guildName), With(ViewMask.Connect, Label(out connect).Sized(Letters.Small))).Gap(12),
             Row(
                 With(ViewMask.BattlePoint, Row(Picture("sword", 30), Title(out battlepoint).Sized(PowerSize)).Tight().Hug()),
@@ -79,20 +81,33 @@ public partial class uFriendSlot : QelUIScenelet, ILook, IFillsLines
             With(ViewMask.Request, Button(OnAddFriend).Height(56).As(out requestLook)),
             With(ViewMask.Accept, Button(OnAccept).Height(56)),
             Row(
-                // Nobody should lose a friend by a slip: it is a small mark, away from what is pressed every day.
-                With(ViewMask.Delete, IconButton("close", OnDelete).Size(LeaveSize).As(out deleteLook)),
-                Space(),
-                With(ViewMask.Friendly, IconButton("sword", OnGoToFriendly).Size(SmallButton)),
-                With(ViewMask.Details, IconButton("info", OnDetails).Size(SmallButton)),
-                With(ViewMask.Refuse, Button(OnRefuse).Neutral().Width(112).Height(SmallButton))
+                With(ViewMask.Friendly, IconButton("sword", OnGoToFriendly).Width(HalfWidth).Height(SmallButton)),
+                With(ViewMask.Details, IconButton("info", OnDetails).Width(HalfWidth).Height(SmallButton)),
+                With(ViewMask.Refuse, Button(OnRefuse).Neutral().Pad(4, 2).Width(HalfWidth).Height(SmallButton))
             ).Gap(8)).Gap(10).Center().Width(DeedsWidth).As(out actions);
         foreach (var score in (QelText[])[competition, scramble, teamDeathMatch]) score.Wraps = false;
-        return SlipLooks.Slip(portrait, who, deeds)
+        // What is done for today is told, not offered.
+        recvSendBtn.Style = recvSendBtn.Style with { DisabledSprite = "panel/pill-day", DisabledLetters = SlipLooks.Faded };
+        return SlipLooks.Slip(face, who, deeds)
             .Gap(14)
             .Pad(10, 7)
             .Width(Width)
             .Height(Height)
             .WithOwnLight(out ownLight);
+    }
+
+    /// <summary>Nobody should lose a friend by a slip: a bare mark beside the name, away from what is pressed every day.</summary>
+    private Box Parting()
+    {
+        var mark = Row(Picture("close", 17).Tint(SlipLooks.Faded with { A = 0.6f }))
+            .Center()
+            .Size(LeaveSize)
+            .As(out Image glass)
+            .As(out Button _)
+            .OnClick(OnDelete)
+            .As(out deleteLook);
+        (glass.Color, glass.RaycastTarget, mark.Element.Name) = (Color.Clear, true, nameof(OnDelete));
+        return mark;
     }
 
     public void Init(Friend player, ContentsType type) => SetData(player, type switch
@@ -134,16 +149,7 @@ public partial class uFriendSlot : QelUIScenelet, ILook, IFillsLines
         Dim(deleteLook, Logic.IsDeleteCountMax);
         Dim(requestLook, Obstacle() != 0);
         SetFriendPoint();
-        ShowPortrait(player.Image);
-    }
-
-    private void ShowPortrait(int skin)
-    {
-        if (shown == skin) return;
-        AtHome.Show(shown = skin, icon, home);
-        var unit = UnitTable.GetData(UnitSkinTable.GetData(skin).Unit);
-        Looks.Show(battleType, CommonSprites.GetCardBattleType(unit.eBattleType));
-        tierFrame.Sprite = CommonSprites.GetCardTierFrameSmall(Math.Max((int)unit.Tier, 1), unit.eSubType == SubType.Awake);
+        portrait.Show(player.Image);
     }
 
     private void ShowScore(QelText text, Image grade, PvPContentsType contest, int score)

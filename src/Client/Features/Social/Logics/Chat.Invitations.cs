@@ -74,8 +74,9 @@ public partial class Chat
         AddChatting(ChannelType.Whisper, line, true);
         SetInviteInfo(noti, ip, port);
         ChattingInviteRefresh.TempInstance.BroadCast();
-        (ShowContentsNotice.TempInstance.contentType, ShowContentsNotice.TempInstance.desc) = (content, InvitationText(noti));
-        ShowContentsNotice.TempInstance.BroadCast();
+        var notice = ShowContentsNotice.TempInstance;
+        (notice.contentType, notice.desc, notice.face) = (content, InvitationText(noti), noti.LeaderProfileImage);
+        notice.BroadCast();
     }
 
     /// <summary>Nothing for a battle that the player can't join, if he has asked not to see those.</summary>

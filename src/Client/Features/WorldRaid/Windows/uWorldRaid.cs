@@ -13,6 +13,9 @@ public partial class uWorldRaid : UIBase, ILook
     public const int TitleText = LevelTexts.WorldRaid, HelpIndex = 3080;
     private const float FactsWidth = 254, RankingWidth = 544, StripHeight = 112;
 
+    /// <summary>Of what he drops: of one thing, and of the sheet around them all.</summary>
+    private const float DropWidth = 76, DropsEdge = 46, LeastDrops = 200, MostDrops = 470;
+
     private const int MAXPAGE = 9, SKILLSLOTCOUNT = 4, EndsInText = 11210;
 
     [Ui] private List<Toggle> tabs_;
@@ -22,6 +25,7 @@ public partial class uWorldRaid : UIBase, ILook
     [Ui] private QelText bossTitle_, bossName_, bossDesc_, bossBattlePointMin_, bossHP_, remainTimeText_, pageText_;
     [Ui] private List<uRaid_BossSkillSlot> skillSlots_;
     [Ui] private InfiniteScroll<uItemGuideSlot> rewardScroll_;
+    [Ui] private LayoutElement drops_;
 
     private List<Qel.Objects.Item.ItemInfo> rewards_ = [];
     private WorldRaidRankingResp? givenPage_;
@@ -38,7 +42,7 @@ public partial class uWorldRaid : UIBase, ILook
 
     Box ILook.Look()
     {
-        bossImage_ = HallView.Behind(ground: new(-142, -222));
+        bossImage_ = HallView.Behind(ground: new(-142, -208));
         return OpenPage(Row(Boss(), Ranking()));
     }
 
@@ -62,7 +66,13 @@ public partial class uWorldRaid : UIBase, ILook
                 Space()
             ).Grow(),
             Row(
-                Column(Note("StagePanel.drops"), ListOf(out rewardScroll_).InTheOpen(4)).Tight().On("glass").Pad(14, 6).Grow(),
+                Column(Note("StagePanel.drops"), ListOf(out rewardScroll_).InTheOpen(4))
+                    .Tight()
+                    .On("glass")
+                    .Pad(14, 6)
+                    .Width(MostDrops)
+                    .As(out drops_),
+                Space(),
                 Column(Button(OnBossInfo).WithIcon("skull").Neutral(), Button(OnRewardInfo).WithIcon("chest").Neutral())
                     .Tight()
                     .Width(198)
@@ -174,6 +184,7 @@ public partial class uWorldRaid : UIBase, ILook
     {
         if (!rewardScroll_.IsReady) rewardScroll_.Setup(OnCallback_ScrollItemSetup);
         rewards_ = RaidInfoHelper.GetRewardList(DungeonType.WorldRaid, dungeon);
+        drops_.MinWidth = drops_.PreferredWidth = Math.Clamp(rewards_.Count * DropWidth + DropsEdge, LeastDrops, MostDrops);
         rewardScroll_.Clear();
         rewardScroll_.SetScrollSize(rewards_.Count, false);
     }

@@ -60,7 +60,8 @@ public class BattleOverlays : QelSingleton<BattleOverlays>
     private static Vector3 MovedBy(ZORBattleObject unit)
     {
         if (unit.BattleActor is not { } actor || FootEffects.Suit(unit)) return default;
-        bool leans = unit.ModelData.hover_ > 0 || DamagePlotter.instance is { } numbers && numbers.Told == unit;
+        bool isThrown = actor.Machine.Tag.IsOn(ActorTag.InReaction);
+        bool leans = isThrown || unit.ModelData.hover_ > 0 || DamagePlotter.instance is { } numbers && numbers.Told == unit;
         foreach (var body in unit.ModelData.usedMeshRenderer_)
         {
             var way = body.Carried.Head;
@@ -68,7 +69,7 @@ public class BattleOverlays : QelSingleton<BattleOverlays>
             way *= leans && aside > Steps ? (aside - Steps) / aside : 0;
             way.Y =
                 rise > 0 ? MathF.Max(0, rise - Steps)
-                : actor.Machine.Tag.IsOn(ActorTag.InReaction) ? rise * Flat
+                : isThrown ? rise * Flat
                 : leans ? rise
                 : 0;
             return way;

@@ -21,10 +21,16 @@ public partial class DamagePlotter
     private const float ReadsFatal = 0.3f;
 
     // For so long the field tells of a blow if no other one follows.
-    private const float Remembers = 1.3f, Lingers = 0.5f;
+    private const float Remembers = 0.8f, Lingers = 0.2f;
+
+    // For so long a skill that has been announced may keep others of the same side waiting before it strikes.
+    private const float MostGathering = 2.2f;
 
     private (ZORBattleObject? Unit, float At, float Until, ZORBattleObject? Prey) landed;
     private (ZORBattleObject? Unit, float Until, ZORBattleObject? Prey) coming;
+
+    // Who has begun his blow while the last one was still read.
+    private (ZORBattleObject? Unit, float Until, ZORBattleObject? Prey) next;
     private (ZORBattleObject? Unit, ZORBattleObject? Prey, bool IsSkill, float Since) told;
     private (float From, float Until) rest;
 
@@ -35,7 +41,7 @@ public partial class DamagePlotter
     private float toldUntil;
 
     // Whoever has marked ground, when it is struck, and until when that is read.
-    private (ZORBattleObject? Unit, float Strikes, float Until, bool IsTold) ground;
+    private (ZORBattleObject? Unit, float Since, float Strikes, float Until, bool IsTold) ground;
 
     // Who has struck whom. It may be some time before he leads with it.
     private readonly List<(ZORBattleObject By, ZORBattleObject Prey, bool IsSkill, float At)> met = [];
@@ -76,7 +82,8 @@ public partial class DamagePlotter
     {
         float strikes = (float)Clock.Time + MathF.Max(seconds, 0);
         if (ground.Unit == unit && strikes < ground.Strikes) return;
-        ground = (unit, strikes, strikes + ReadsGround, false);
+        float now = (float)Clock.Time, since = ground.Unit == unit && now < ground.Strikes ? ground.Since : now;
+        ground = (unit, since, strikes, strikes + ReadsGround, false);
     }
 
     /// <summary>Whether ground that it has marked still waits for its blow, whoever leads.</summary>
@@ -86,9 +93,10 @@ public partial class DamagePlotter
     internal float? StrikesGroundIn(ZORBattleObject unit) => ground.Unit == unit ? ground.Strikes - (float)Clock.Time : null;
 
     /// <summary>Whether the ground has just been struck and nobody stood there; said once.</summary>
-    internal bool HasMissed(out ZORBattleObject by)
+    /// <param name="since">From when on it has warned.</param>
+    internal bool HasMissed(out ZORBattleObject by, out float since)
     {
-        by = ground.Unit!;
+        (by, since) = (ground.Unit!, ground.Since);
         if (by == null || ground.IsTold || Clock.Time < ground.Strikes + Lands) return false;
         ground.IsTold = true;
         foreach (var one in met)
@@ -162,10 +170,17 @@ public partial class DamagePlotter
     /// <summary>Somebody swings or shoots. He leads if nobody else does.</summary>
     internal void BeginBlow(ZORBattleObject unit, ZORBattleObject? prey)
     {
-        if (!MayLead(unit)) return;
+        float until = (float)Clock.Time + Strikes;
+        if (!MayLead(unit))
+        {
+            if (!IsNext((float)Clock.Time) || !IsFoe(unit) && IsFoe(next.Unit!)) next = (unit, until, prey);
+            return;
+        }
         if (!IsComing(unit)) DrawBack(unit);
-        coming = (unit, (float)Clock.Time + Strikes, prey);
+        coming = (unit, until, prey);
     }
+
+    private bool IsNext(float now) => next is { Unit: { IsDead: false, IsThrown: false }, Prey.IsDead: false } && now < next.Until;
 
     internal void DrawBack(ZORBattleObject unit)
     {
@@ -194,6 +209,7 @@ public partial class DamagePlotter
     {
         float now = (float)Clock.Time;
         if (drawsBack.Unit == unit) drawsBack = default;
+        if (next.Unit == unit) next = default;
         if (told.Unit == unit) struck = (unit, now + Reads);
         if (!MayLead(unit)) return;
         landed = (unit, now, now + Reads, prey);
@@ -260,8 +276,13 @@ public partial class DamagePlotter
 
     private (ZORBattleObject? By, ZORBattleObject? Prey) Striking(float now)
     {
-        if (coming is { Unit: { IsDead: false, IsThrown: false }, Prey.IsDead: false } && now < coming.Until)
-            return (coming.Unit, coming.Prey);
+        bool comes = coming is { Unit: { IsDead: false, IsThrown: false }, Prey.IsDead: false } && now < coming.Until;
+        if (!comes && IsNext(now) && IsFree(next.Unit!))
+        {
+            DrawBack(next.Unit!);
+            (coming, next, comes) = (next, default, true);
+        }
+        if (comes) return (coming.Unit, coming.Prey);
         return landed.Unit is { IsDead: false, IsThrown: false } && now < landed.At + Remembers ? (landed.Unit, landed.Prey) : default;
     }
 
@@ -270,6 +291,9 @@ public partial class DamagePlotter
     {
         if (told.Unit is not { IsDead: false } last || last == unit) return 0;
         if (OfGround((float)Clock.Time) is { } boss) return boss == unit ? told.Since + BeforeGround : ground.Until;
+        // One skill is over before another one of the same side is announced.
+        bool isFirst = told.IsSkill && last.IsYetToStrike && unit != null && (IsFoe(unit) == IsFoe(last) || last.RaisesShield);
+        if (isFirst) return told.Since + MostGathering;
         float until = told.Since + Least;
         if (read.Unit == last) until = MathF.Max(until, read.Until);
         if (landed.Unit == last)

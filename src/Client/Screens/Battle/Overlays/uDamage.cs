@@ -34,7 +34,10 @@ public partial class uDamage : QelScenelet, ILook
     private const float FromPictureEdge = 8;
 
     // His number may be so old when he takes the lead.
-    private const float Late = 0.4f, ReadShort = 0.25f;
+    private const float Late = 0.4f, LateSkill = 0.8f, ReadShort = 0.25f;
+
+    // Whoever's turn has come may lead a frame or two later.
+    private const float Waits = 0.12f;
 
     // Of what doesn't lead. What has led goes when the next one is to be read.
     private const float Pale = 0.75f, Stays = 0.7f, Longest = 1.3f;
@@ -320,14 +323,14 @@ public partial class uDamage : QelScenelet, ILook
     protected override void OnLateFrame()
     {
         if (flight is null) return;
-        if (isQuiet && age < Late && IsOfLeader) Speak();
+        if (isQuiet && IsOfLeader) Speak();
         Draw(flight);
         age += QelTime.DeltaTime;
         // It stays until the next one is to be read.
         float next = time + QelTime.DeltaTime;
         bool stays = next > duration * Stays && age < Longest && !isQuiet && striker != null && DamagePlotter.instance!.IsLatest(striker);
         if (!stays) time = next;
-        if (time > duration || time >= 0 && !isQuiet && striker is { Loudness: < 1 } || IsOver) Leave();
+        if (time > duration || time >= Waits && IsOfAnother || IsOver) Leave();
     }
 
     protected override void OnDestroyed()
@@ -354,9 +357,15 @@ public partial class uDamage : QelScenelet, ILook
         !isTick
         && sum > 0
         && kind == eDamageResultType.Damage
-        && DamagePlotter.instance!.Blow is ({ } by, { } prey)
-        && by == striker
-        && prey == struck;
+        && striker != null
+        && DamagePlotter.instance is { } numbers
+        && (
+            numbers.Leading == striker
+                ? age < LateSkill && striker.HasStruck && numbers.BegunBy(striker) < (float)Clock.Time - age
+                : age < Late && numbers.Blow is ({ } by, { } prey) && by == striker && prey == struck
+        );
+
+    private bool IsOfAnother => !isQuiet && striker is { Loudness: < 1 };
 
     // Whoever has struck just before he leads is read too.
     private void Speak()
@@ -484,14 +493,19 @@ public partial class uDamage : QelScenelet, ILook
         }
         if (onGiant && !isQuiet && time >= 0) EndHidden(older: true);
         moveRt_.AnchoredPosition = claimed;
-        bool isLeft = isQuiet && (StandsBesideLarge || IsAstray || HealsAside || IsBesideUltimate);
-        bool isSeen = time >= 0 && BattleOverlays.Follow(this, seenAt) && !IsCovered && !isLeft;
+        bool isLeft = isQuiet && (StandsBesideLarge || IsAstray || HealsAside || IsBesideUltimate || IsOnStage);
+        bool isSeen = time >= 0 && !IsOfAnother && BattleOverlays.Follow(this, seenAt) && !IsCovered && !isLeft;
         alphaCanvas_.Alpha = isSeen ? (isQuiet ? Pale : 1) * curves.ac_Alpha.Evaluate(time) : 0;
     }
 
     // What others have done is left out while a large number stands on the same body.
     private bool StandsBesideLarge =>
         DamagePlotter.instance!.Flying.Exists(one => !one.isQuiet && one.time >= 0 && ReferenceEquals(one.struck, struck));
+
+    // It would seem to be of what leads.
+    private bool IsOnStage =>
+        DamagePlotter.instance is { Told: { } told } numbers
+        && (isTick && numbers.Leading != null || struck == told || struck == numbers.Blow.Prey || told.MeantFor.Contains(struck));
 
     // Whoever gets it by the way sees it on his bar; a number would ask who has helped him.
     private bool HealsAside => kind == eDamageResultType.Heal && DamagePlotter.instance is { Told: not null };

@@ -7,8 +7,8 @@ using static Kit;
 /// says little without the other.</summary>
 public class LevelTag : Component, ILook
 {
-    public const float Width = 78, Height = 36;
-    private const float Star = 11;
+    public const float Width = 86, Height = 42;
+    private const float Star = 12;
 
     /// <summary>On smaller screens a row of stars is a row of dots: one with a number says the same, beside a larger class.</summary>
     private const float ShowsRow = 0.9f;
@@ -28,10 +28,10 @@ public class LevelTag : Component, ILook
     Box ILook.Look() =>
         Layers(
                 Place(
-                    Row(Picture(out class_, "sword", 18), Note(out level_).Tint(Theme.Cream))
+                    Row(Picture(out class_, "sword", 20), Note(out level_).Sized(18f).Tint(Theme.Cream))
                         .Flush()
                         .Center()
-                        .At(Alignment.UpperCenter, 0, -2, Width, 20),
+                        .At(Alignment.UpperCenter, 0, -4, Width, 21),
                     Row(Several(out stars_, MostStars, static (out star, _) => Picture(out star, "star", Star)))
                         .Flush()
                         .Center()
@@ -39,11 +39,11 @@ public class LevelTag : Component, ILook
                 ).As(out whole_),
                 Place(
                     Picture(out largeClass_, "sword").At(Alignment.MiddleLeft, Rim, 0, LargeClass, LargeClass),
-                    Note(out largeLevel_).Tint(Theme.Cream).Center().At(Alignment.UpperRight, -Rim, -1, Beside, 19),
+                    Note(out largeLevel_).Tint(Theme.Cream).Center().At(Alignment.UpperRight, -Rim, -4, Beside, 19),
                     Row(Picture(out oneStar_, "star", OneStar), Note(out count_).Tint(Theme.Cream))
                         .Flush()
                         .Center()
-                        .At(Alignment.LowerRight, -Rim, 1, Beside, 17)
+                        .At(Alignment.LowerRight, -Rim, 4, Beside, 17)
                 ).As(out short_).Hidden()
             )
             .On("pill")

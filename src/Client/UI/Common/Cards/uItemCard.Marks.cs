@@ -42,6 +42,12 @@ public partial class uItemCard
     public void SetEventReward(bool isOn) => SetRibbon(eventReward, isOn);
     public void SetSaleReward(bool isOn) => SetActive(saleReward, isOn);
     public void SetSaleTag(bool isOn) => SetActive(saleTag_, isOn);
+    /// <summary>For a card without anything at its foot: there the tag covers less of the thing.</summary>
+    public void LowerFreeTag()
+    {
+        if (freeTag_ != null) freeTag_.Put(freeTag_.Transform.Parent!.Parent!.SceneObject, Alignment.LowerCenter, 0, 5, 88, 27);
+    }
+
     public void SetFreeTag(bool isOn) => SetActive(freeTag_, isOn);
     public void SetHaveSkinTag(bool isOn) => SetActive(haveSkinTag_, isOn);
     public void SetEventHeroTag(bool isOn) => SetActive(eventHeroTag_, isOn);

@@ -117,6 +117,9 @@ public partial class uItemCard
     /// <summary>A parcel that is still closed, in place of what is in it.</summary>
     public void ShowWrapped() => ShowPiece(Theme.Icon("gift"));
 
+    /// <summary>The shape of a piece that is still to be made.</summary>
+    public void ShowPromise(ItemTable piece) => ShowPiece(IconAtlases.Unmade(piece) ?? IconAtlases.Treasure(piece));
+
     public void SetItemIcon(string folder, string icon)
     {
         PlaceIcon(folder, icon, "", imgPortrait_);

@@ -168,6 +168,8 @@ public partial class uItemCard
         bool hasStars = StarPlaces > 0 && bottomObject!.ActiveSelf, hasAmount = HasAmount;
         bool hasUpgrade = textLevel_ is { text.Length: > 0 } && textLevel_.SceneObject.ActiveSelf;
         textLevel_!.FontSize = letters;
+        // Two numbers side by side would read as a sum, and the ground tells the stars.
+        if (isPiece_ && hasUpgrade && !hasAmount && IsRowTiny(letters, textLevel_.PreferredWidth + 2 * FootSide)) hasStars = false;
         ShowAmount(letters, hasStars ? SmallSize - 2 * FootEdge : 0);
         // Above an amount.
         float upgradeWidth = hasUpgrade ? textLevel_.PreferredWidth + 2 * FootSide : 0;
@@ -239,13 +241,20 @@ public partial class uItemCard
         SetActive(starSum_, false);
     }
 
+    /// <summary>As large as six of them would be beside two digits, so that those of a list are alike.</summary>
+    private static float StarBeside(float letters, float taken)
+    {
+        float room = SmallSize - 2 * FootEdge - FootSide + 2 - MathF.Max(taken, 2 * FootSide + TwoDigits * letters) + 2;
+        return MathF.Min(room / HeroConst.MaxEvolve, RowStar);
+    }
+
+    private bool IsRowTiny(float letters, float taken) => StarBeside(letters, taken) * ShrunkInPixels < SmallestStar;
+
     /// <param name="taken">What the number needs.</param>
     private void FitStars(float letters, float height, float taken)
     {
-        float room = SmallSize - 2 * FootEdge - FootSide + 2 - MathF.Max(taken, 2 * FootSide + TwoDigits * letters) + 2;
-        // As large as six of them would be beside two digits, so that those of a list are alike.
-        float star = MathF.Min(room / HeroConst.MaxEvolve, RowStar);
-        if (star * ShrunkInPixels < SmallestStar) ShowSum(letters, FootEdge + (height - letters) / 2);
+        float star = StarBeside(letters, taken);
+        if (IsRowTiny(letters, taken)) ShowSum(letters, FootEdge + (height - letters) / 2);
         else if (taken > 0) ShowRow(FootEdge + FootSide - 2 + StarPlaces * star / 2 - SmallSize / 2, star, FootEdge + height / 2);
         else ShowRow(0, star, FootEdge + height / 2);
     }

@@ -13,7 +13,4 @@ internal static class GuideLooks
         toggle.Mark.Transform.SetAsFirstSibling();
         return entry;
     }
-
-    /// <summary>Chosen entries have golden letters.</summary>
-    public static void Write(QelText title, bool isChosen) => title.Color = isChosen ? Theme.Gold : Theme.Cream;
 }

@@ -12,14 +12,17 @@ public class GuidePage : QelScenelet, ILook
 {
     private const string Marked = "A8421C";
     private const float LeastScene = 236, MostScene = 390, SubjectAside = 130, Paper = 96, LeastWords = 84;
+    private const float SceneShape = 1.6f, WidestScene = 404, SceneEdge = 22, AroundScene = 40;
 
     private static readonly Vector2 wide = new(256, 160);
 
     [Ui] private ScrollRectEx view;
     [Ui] private Image speaker, subject;
-    [Ui] private SceneObject scene;
+    [Ui] private SceneObject scene, rim;
     [Ui] private QelText heading;
     [Ui] private QelText words;
+
+    private bool isLaid;
 
     public void LoadURL(string url)
     {
@@ -37,9 +40,10 @@ public class GuidePage : QelScenelet, ILook
             speaker.Sprite = pictures.ElementAtOrDefault(0);
             // Only places are drawn as wide pictures.
             string? about = pictures.ElementAtOrDefault(1);
-            subject.Sprite = about is null
-                ? null
-                : new Sprite(about, about.Contains("/scene/", StringComparison.Ordinal) ? wide : Vector2.One);
+            bool isPlace = about?.Contains("/scene/", StringComparison.Ordinal) ?? false;
+            subject.Sprite = about is null ? null : new Sprite(about, isPlace ? wide : Vector2.One);
+            rim.SetActive(isPlace);
+            isLaid = false;
             heading.Content = section.Element("h1")?.Value ?? "";
             words.Content = string.Join("\n\n", section.Elements("p").Select(Read));
             QelDebug.Log($"CallOnLoaded[{url}]");
@@ -53,9 +57,12 @@ public class GuidePage : QelScenelet, ILook
         float paper = Paper + MathF.Max(words.PreferredHeight, LeastWords);
         float height = Math.Clamp(SceneObject.Rect.Rect.Height - paper, LeastScene, MostScene);
         var wish = scene.GetComponent<LayoutElement>()!;
-        if (MathF.Abs(wish.PreferredHeight - height) < 1 && speaker.Rect.SizeDelta.X > height) return;
-        (wish.MinHeight, wish.PreferredHeight) = (height, height);
-        subject.Rect.Hold(Alignment.MiddleCenter, SubjectAside * -height / LeastScene, 0, height * 1.6f - 48, height - 30);
+        if (isLaid && MathF.Abs(wish.PreferredHeight - height) < 1) return;
+        (wish.MinHeight, wish.PreferredHeight, isLaid) = (height, height, true);
+        // Another place hangs there as a picture; what is alone floats in the light.
+        float width = MathF.Min(WidestScene, (height - AroundScene) * SceneShape);
+        if (rim.ActiveSelf) subject.Rect.Hold(Alignment.MiddleLeft, SceneEdge, 0, width, width / SceneShape);
+        else subject.Rect.Hold(Alignment.MiddleCenter, SubjectAside * -height / LeastScene, 0, height * 1.6f - 48, height - 30);
         speaker.Rect.Hold(Alignment.LowerRight, -40, height * -0.14f, height * 1.21f, height * 1.21f);
     }
 
@@ -86,7 +93,9 @@ public class GuidePage : QelScenelet, ILook
                             ShopLooks
                                 .Rays(MostScene * 2, 0.5f)
                                 .At(Alignment.MiddleCenter, -SubjectAside, 0, MostScene * 2, MostScene * 2),
-                            Picture(out subject).At(Alignment.MiddleCenter, -SubjectAside, 0, LeastScene, LeastScene),
+                            Picture(out subject)
+                                .Over(new Box("rim") { FillsWidth = true, FillsHeight = true }.On("frame").As(out rim), inset: -4)
+                                .At(Alignment.MiddleCenter, -SubjectAside, 0, LeastScene, LeastScene),
                             Picture(out speaker).At(Alignment.LowerRight, -40, -36, LeastScene, LeastScene)
                         ).Clipped()
                     )

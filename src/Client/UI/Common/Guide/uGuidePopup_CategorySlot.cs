@@ -42,7 +42,6 @@ public class uGuidePopup_CategorySlot : QelScenelet, ILook
     {
         menus.SetActive(isOn && !isSingle_);
         PointArrow(isOn);
-        GuideLooks.Write(title_, isOn);
         if (!isOn) return;
         if (!isSingle_) Choose(0);
         else if (helpUrlTable_ is { Index: > 0 }) SelectMainCategory.OnSelectCategory(helpUrlTable_.Index);

@@ -22,7 +22,6 @@ public class uGuidePopup_MenuSlot : QelScenelet, ILook
 
     public void OnToggle(bool isOn)
     {
-        GuideLooks.Write(title_, isOn);
         if (isOn && helpUrlTable_ is not null) SelectMainCategory.OnSelectCategory(helpUrlTable_.Index);
     }
 

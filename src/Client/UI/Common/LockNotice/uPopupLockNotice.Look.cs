@@ -7,7 +7,7 @@ public partial class uPopupLockNotice : ILook
 
     Box ILook.Look()
     {
-        var look = Popup((PopupSize)1140, Title("title"), OnClose,
+        var look = Popup((PopupSize)1106, Title("title"), OnClose,
             Label("heroTextObj_").Sized(Letters.Large).Center().As(out heroTextObj_),
             Label("equipItemTextObj_").Sized(Letters.Large).Center().As(out equipItemTextObj_),
             Layers(
@@ -16,8 +16,7 @@ public partial class uPopupLockNotice : ILook
                         .As(out centerEffectClipping_, nameof(centerFrameList_)),
                     Widget(out leftFrameList_).As(out leftEffectClipping_, nameof(leftFrameList_))
                 )
-                .On("inset")
-                .Height(uPopupLockNotice_ItemSlot.Height + 24),
+                .Height(uPopupLockNotice_ItemSlot.Height + 8),
             Buttons(Button(OnConfrim).WithIcon("check").Danger().Width(260)));
         CardRow.Design(centerFrameList_.scrollRectEx_);
         leftFrameList_.scrollRectEx_.GetComponent<Image>()!.Color = Color.Clear;

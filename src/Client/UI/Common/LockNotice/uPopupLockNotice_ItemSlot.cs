@@ -124,7 +124,7 @@ public class uPopupLockNotice_ItemSlot : QelUIScenelet, ILook
         .Width(Width)
         .Height(Height);
         var tick = itemSlot_.GetComponentsInChildren<Image>(includeInactive: true).First(static image => image.SceneObject.Name == "tick");
-        tick.Sprite = "panel/chosen-red";
+        tick.Sprite = "panel/given-up";
         return slot;
     }
 }

@@ -3,16 +3,23 @@ using System.Text.RegularExpressions;
 using Host;
 using static Kit;
 
-/// <summary>Windows in which something is written down: paper, ink and a quill.</summary>
+/// <summary>Windows in which something is written down: paper, ink and somebody who has to do with it.</summary>
 internal static partial class PaperLooks
 {
-    private const float QuillSize = 132, Ruled = 2, Ink = 0.56f;
+    private const float Ruled = 2, Ink = 0.56f;
 
     private static readonly Color ink = Theme.Brown, faded = Color.Hex("7A5638");
 
-    /// <summary>A page of the storybook, with a quill at its right.</summary>
-    public static Box Page(params ReadOnlySpan<Box?> lines) =>
-        Row(Column([Space(), .. lines, Space()]).Gap(14).Grow(), Picture("quill", QuillSize)).Gap(18).On("paper").Pad(32, 24);
+    /// <summary>A page beside somebody who has to do with it: he stands at his place and reaches over its frame.</summary>
+    /// <param name="who">The name of a model, with what it carries.</param>
+    public static Box With(string place, string who, string pose, float height, params ReadOnlySpan<Box?> lines)
+    {
+        const float Wide = 0.84f, Tall = 1.485f;
+        var somebody = StepsOut(out var figure, out var ground, height * Wide, height, height * Tall);
+        Looks.Show(figure, IconAtlases.Presenting(who, pose));
+        Looks.ShowPlace(ground, place, Looks.Undimmed);
+        return Row(somebody, Column([Space(), .. lines, Space()]).On("paper").Pad(28, 14).Height(height).Grow()).Gap(16);
+    }
 
     public static Box Inked(this Box text) => text.Tint(ink);
 

@@ -50,5 +50,5 @@ public static class Dialog
         );
 
     /// <summary>A note that fades.</summary>
-    public static void Note(DialogText note) => uPopupSimple.ShowSimplePopup(note.ToString());
+    public static void Note(DialogText note) => uPopupSimple.ShowSimplePopup(note.ToString(), note.Number);
 }

@@ -11,32 +11,43 @@ internal static class DialogSigns
         [Texts.TopStoneQuestion] = "rune", [Texts.MythicQuestion] = "star", [Texts.BeingRepaired] = "hammer",
     };
 
-    /// <summary>What the hero who asks does, and what he carries for it.</summary>
-    private static readonly Dictionary<string, (string Pose, string Carries)> deeds = new()
+    /// <summary>For these the hero who asks holds a key.</summary>
+    private static readonly string[] locked = ["door", "lock"];
+
+    /// <summary>What he has put down beside him, and in what it lies.</summary>
+    private static readonly Dictionary<string, (string Vessel, string Thing)> goods = new()
     {
-        ["door"] = ("greeting", "key"), ["lock"] = ("confiding", "key"), ["hammer"] = ("akimbo", "hammer"),
-        ["bolt"] = ("bringing", "teacup_bolt_sky"), ["coin"] = ("bringing", "chest_coin"), ["rune"] = ("bringing", "chest_rune"),
+        ["bolt"] = ("teacup", "bolt_sky"), ["coin"] = ("chest", "coin"), ["rune"] = ("chest", "rune"), ["hammer"] = ("one", "hammer"),
     };
 
     /// <summary>Money that he can bring in a chest.</summary>
     private static readonly string[] treasures = ["gem", "coin", "medal"];
 
+    /// <summary>What a note says is missing.</summary>
+    private static readonly Dictionary<int, string> lacks = new()
+    {
+        [1049] = "coin", [1202] = "coin", [1901] = "coin", [3041] = "coin", [1203] = "gem", [3011] = "gem",
+    };
+
     public static string? Of(int text) => matters.GetValueOrDefault(text);
+
+    /// <summary>Before the words of a note that fades.</summary>
+    public static Sprite? OfNote(int text) => Theme.Icon(lacks.GetValueOrDefault(text) ?? Of(text) ?? "bell");
 
     /// <summary>In town the player's own hero asks, and brings what it is about. In a battle nobody has the time, and at the title there is
     /// nobody yet.</summary>
     /// <param name="price">The icon of what it costs; empty for what is free.</param>
+    /// <param name="beside">What stands beside him; nothing when he holds it.</param>
     /// <param name="bringsIt">He has the thing itself, so that no sign need tell it.</param>
-    public static Sprite? Asker(string? matter, string price, out bool bringsIt)
+    public static Sprite? Asker(string? matter, string price, out Sprite? beside, out bool bringsIt)
     {
-        bringsIt = true;
+        (beside, bringsIt) = (null, true);
         if (SceneManager.instance is { current: eScene.battle } || Qel.Logics.User.IsUnknown) return null;
-        if (!deeds.TryGetValue(matter ?? "", out var deed))
-        {
-            bringsIt = matter is null && treasures.Contains(price.Split('_')[0]);
-            deed = bringsIt ? ("bringing", "chest_" + price) : ("telling", "none");
-        }
-        var (pose, carries) = deed;
+        bool hasKey = locked.Contains(matter);
+        if (matter is null && treasures.Contains(price.Split('_')[0])) beside = IconAtlases.Gift("chest", price);
+        else if (goods.TryGetValue(matter ?? "", out var put)) beside = IconAtlases.Gift(put.Vessel, put.Thing);
+        bringsIt = hasKey || beside is not null;
+        var (pose, carries) = (bringsIt ? "greeting" : "telling", hasKey ? "key" : "none");
         return IconAtlases.Presenting($"{IconAtlases.ModelOf($"{Qel.Logics.User.instance.UserImage}")}?carries={carries}", pose);
     }
 

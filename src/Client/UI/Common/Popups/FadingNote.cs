@@ -6,6 +6,10 @@ using Host;
 internal static class FadingNote
 {
     public const float FadeIn = 0.3f;
+
+    /// <summary>Free room around what it says.</summary>
+    public const float Across = 28, Down = 4;
+
     private const float FadeOut = 2 * FadeIn, QuickEnd = 0.12f;
 
     /// <param name="stay">Seconds in full sight.</param>

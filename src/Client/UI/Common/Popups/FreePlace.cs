@@ -18,6 +18,13 @@ internal static class FreePlace
     // While a notice fades in, the next one doesn't see it yet.
     private static readonly List<(UIBase Notice, Area Place, float Since)> given = [];
 
+    /// <summary>Lays a notice there that is as wide as what it says.</summary>
+    public static void Lay(UIBase notice, UIRect plate, float height = Height)
+    {
+        Layouts.Rebuild(plate);
+        Lay(notice, plate, plate.Width, height);
+    }
+
     /// <summary>Lays a notice there, and shows it larger where it covers nothing even so.</summary>
     public static void Lay(UIBase notice, UIRect plate, float width, float height = Height)
     {

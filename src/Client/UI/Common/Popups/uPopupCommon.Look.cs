@@ -3,7 +3,7 @@ using static Kit;
 
 public partial class uPopupCommon : ILook
 {
-    private const float CrestSize = 124, SignSize = 78, AskerWidth = 196, AskerHeight = 342, PaperRim = 14;
+    private const float CrestSize = 124, SignSize = 78, AskerWidth = 214, AskerHeight = 342, PaperRim = 14;
 
     public uPopupCommon() => layer_ = eUILayer.layer_popup;
 
@@ -41,7 +41,16 @@ public partial class uPopupCommon : ILook
         entrance.sound = default;
         contentsList_[TiTleIndex] = RibbonOf(title_);
         scene_ = Scenery(paper_.SceneObject);
+        DrawRibbonLast(sheet.Element);
         return sheet;
+    }
+
+    /// <summary>A high hat reaches up behind the title, not over it.</summary>
+    private static void DrawRibbonLast(SceneObject sheet)
+    {
+        sheet.GetComponent<ColumnLayout>()!.Reversed = true;
+        foreach (var part in sheet.Transform.Children.ToArray()) part.SetAsFirstSibling();
+        sheet.Transform.Find("lining")!.SetAsFirstSibling();
     }
 
     /// <summary>Where he asks, so faint that words can be read before it.</summary>
@@ -58,13 +67,14 @@ public partial class uPopupCommon : ILook
         return scene;
     }
 
-    /// <summary>Who asks stands behind the paper's lower edge and reaches over the frame, with the medal before him unless he brings the
-    /// thing itself.</summary>
+    /// <summary>Who asks stands behind the paper's lower edge and reaches over the frame, with what it is about at his side: the thing
+    /// itself, or else a medal.</summary>
     private Box Asker()
     {
-        const float Medal = CrestSize * 0.5f;
+        const float Medal = CrestSize * 0.5f, Thing = 100, Aside = 24;
         var asker = Place(
-            Picture(out figure_).At(Alignment.LowerCenter, 0, -PaperRim, AskerHeight * 704 / 512, AskerHeight),
+            Picture(out figure_).At(Alignment.LowerCenter, -Aside, -PaperRim, AskerHeight * 704 / 512, AskerHeight),
+            Picture(out beside_).At(Alignment.LowerRight, 14, 2 - PaperRim, Thing, Thing),
             Crest(out topic_, Medal).As(out medal_).At(Alignment.LowerRight, 0, 0, Medal, Medal)
         );
         (asker.Stretches, asker.Least) = (true, new(AskerWidth, CrestSize));

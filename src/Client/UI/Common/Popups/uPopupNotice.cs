@@ -9,7 +9,7 @@ public partial class uPopupNotice : UIBase, ILook
 {
     /// <summary>Seconds in full sight.</summary>
     public const float PopupTime = 5;
-    private const float Width = 760;
+    private const float WidestText = 860;
 
     [Ui] private CanvasGroup canvasGroup_;
     [Ui] private UIRect frameTransform_;
@@ -25,7 +25,11 @@ public partial class uPopupNotice : UIBase, ILook
         if (window == null || !window.IsOpen) UIManager.OpenUI(eUIType.common_NoticePopup);
     }
 
-    public void SetNoticeText(string message) => text_.text = message;
+    public void SetNoticeText(string message)
+    {
+        text_.text = message;
+        text_.GetComponent<LayoutElement>()!.PreferredWidth = MathF.Min(text_.PreferredWidth, WidestText);
+    }
 
     private IEnumerator ProcessPopup()
     {
@@ -34,7 +38,7 @@ public partial class uPopupNotice : UIBase, ILook
         UIManager.CloseUI(this);
         ShowNotice();
 
-        void Lie() => FreePlace.Lay(this, frameTransform_, Width);
+        void Lie() => FreePlace.Lay(this, frameTransform_);
     }
 
     public override void OnShowUI()
@@ -54,16 +58,17 @@ public partial class uPopupNotice : UIBase, ILook
     Box ILook.Look()
     {
         var look = Place(
-                Row(Picture("bell", 20), Label(out text_))
+                Row(Picture("bell", 22), Label(out text_))
                     .OnNote()
-                    .Pad(16, 4)
+                    .Pad(FadingNote.Across, FadingNote.Down)
                     .Center()
-                    .Afloat(Width)
-                    .At(new(0.5f), Width, FreePlace.Height)
+                    .Afloat(WidestText)
+                    .At(new(0.5f), WidestText, FreePlace.Height)
+                    .As(out SizeFitter fit)
                     .As(out frameTransform_)
             )
             .As(out canvasGroup_);
-        canvasGroup_.BlocksInput = false;
+        (canvasGroup_.BlocksInput, fit.Horizontal) = (false, FitMode.Preferred);
         return look;
     }
 }

@@ -1,4 +1,4 @@
 public partial class uPopupSimple : ISample
 {
-    void ISample.Fill() => ShowPopup(1202.zorSystemString());
+    void ISample.Fill() => ShowPopup(1202.zorSystemString(), 1202);
 }

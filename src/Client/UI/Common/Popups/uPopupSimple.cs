@@ -9,43 +9,45 @@ public partial class uPopupSimple : UIBase, ILook
     /// <summary>Seconds in full sight.</summary>
     public const float PopupTime = 1;
 
-    private const float WidestText = 1000, Across = 26, Down = 4;
+    private const float WidestText = 1000;
 
     [Ui] private CanvasGroup canvasGroup_;
     [Ui] private QelText text_;
+    [Ui] private Image sign_;
     [Ui] private UIRect plate_;
 
     public uPopupSimple() => layer_ = eUILayer.layer_popup;
 
-    public static void ShowSimplePopup(int systemStringIndex) => ShowSimplePopup(systemStringIndex.zorSystemString());
+    public static void ShowSimplePopup(int systemStringIndex) => ShowSimplePopup(systemStringIndex.zorSystemString(), systemStringIndex);
 
-    public static void ShowSimplePopup(string message)
+    /// <param name="number">Of the text, which tells what drawing goes with it.</param>
+    public static void ShowSimplePopup(string message, int number = 0)
     {
         Told.Add(message);
         UIManager.OpenUI<uPopupSimple>(eUIType.common_PopupSimple, window =>
         {
             QelDebug.Log($"PopupSimple message!! (Message: <color=red>{message}</color>)");
-            if (window != null) window.ShowPopup(message);
+            if (window != null) window.ShowPopup(message, number);
         });
     }
 
-    public void ShowPopup(string message)
+    public void ShowPopup(string message, int number = 0)
     {
         text_.text = message;
+        Looks.Show(sign_, DialogSigns.OfNote(number));
         // As wide as its text, and from some width on in several lines.
-        float width = MathF.Min(text_.PreferredWidth, WidestText);
-        text_.GetComponent<LayoutElement>()!.PreferredWidth = width;
+        text_.GetComponent<LayoutElement>()!.PreferredWidth = MathF.Min(text_.PreferredWidth, WidestText);
         OnSortingOrder(SortingOrder);
         StopAllTasks();
-        StartTask(ProcessPopup(width + 2 * Across, FreePlace.Height * MathF.Ceiling(text_.PreferredWidth / WidestText)));
+        StartTask(ProcessPopup(FreePlace.Height * MathF.Ceiling(text_.PreferredWidth / WidestText)));
     }
 
-    private IEnumerator ProcessPopup(float width, float height)
+    private IEnumerator ProcessPopup(float height)
     {
         yield return FadingNote.Play(canvasGroup_, PopupTime, Lie, endsWithWindow: true);
         UIManager.CloseUI(this);
 
-        void Lie() => FreePlace.Lay(this, plate_, width, height);
+        void Lie() => FreePlace.Lay(this, plate_, height);
     }
 
     public override void OnShowUI()
@@ -68,9 +70,9 @@ public partial class uPopupSimple : UIBase, ILook
     Box ILook.Look()
     {
         var look = Place(
-                Row(Value(out text_).Tint(Theme.Cream).Center())
+                Row(Picture(out sign_, "bell", 22), Value(out text_).Tint(Theme.Cream).Center())
                     .OnNote()
-                    .Pad(Across, Down)
+                    .Pad(FadingNote.Across, FadingNote.Down)
                     .Afloat(400)
                     .At(new(0.5f), 400, FreePlace.Height)
                     .As(out SizeFitter fit)

@@ -44,13 +44,18 @@ public class GladFriends : Component, ILook
         Picture(out leader_).At(Alignment.MiddleCenter, -Aside, Rise, Size * Shape, Size),
         Picture(out friend_).At(Alignment.MiddleCenter, Aside, Rise, Size * Shape, Size));
 
+    /// <summary>How the player's heroes look, his leader first and then the best.</summary>
+    public static IEnumerable<int> Skins() => Qel.Logics.Hero.instance.Heroes.Values
+        .OrderByDescending(static hero => hero.HeroId == Qel.Logics.User.instance.LeaderHeroId)
+        .ThenByDescending(static hero => hero.Tier)
+        .Select(static hero => hero.SkinTable?.Index ?? 0)
+        .Where(static skin => skin > 0)
+        .Distinct();
+
     /// <param name="cards">How wide they are together; nobody comes for none.</param>
     public void Show(float cards)
     {
-        var own = Qel.Logics.Hero.instance.Heroes.Values
-            .OrderByDescending(static hero => hero.HeroId == Qel.Logics.User.instance.LeaderHeroId);
-        var skins = own.ThenByDescending(static hero => hero.Tier).Select(static hero => hero.SkinTable?.Index ?? 0);
-        int[] glad = cards is > 0 and <= RoomBetween ? [.. skins.Where(static skin => skin > 0).Distinct().Take(2)] : [];
+        int[] glad = cards is > 0 and <= RoomBetween ? [.. Skins().Take(2)] : [];
         float aside = MathF.Min(cards / 2 + Beside, Aside);
         foreach (var (i, place) in new[] { leader_, friend_ }.Index())
         {

@@ -29,7 +29,11 @@ public partial class uTooltipPopup_NormalItemInfo : QelUIScenelet, ILook
     {
         if (ItemTable.table_.FindData(itemIndex) is not { } item) return;
         itemIndex_ = itemIndex;
-        if (itemSlot_ == null) itemSlot_ = uItemCard.CreateUI(iconTrans_, uItemCard.Size.Small);
+        if (itemSlot_ == null)
+        {
+            itemSlot_ = uItemCard.CreateUI(iconTrans_, uItemCard.Size.Small);
+            if (itemSlot_ != null) itemSlot_.LowerFreeTag();
+        }
         if (itemSlot_ != null)
         {
             itemSlot_.SetItemReset();
@@ -121,10 +125,10 @@ public partial class uTooltipPopup_NormalItemInfo : QelUIScenelet, ILook
         return Place(Tip(440,
             Row(Card(out iconTrans_, 108), Column(Heading(out itemName_), Paragraph(out itemDesc_)).Tight().Left().Grow()).Gap(16),
             Column([
-                    Button(OnClick_Open)
-                        .Neutral()
+                    Offer(Picture("map", 30), OnClick_Open)
                         .Add(Picture("up", 20).As(out arrowDown))
-                        .Add(Picture("down", 20).As(out arrowUp)),
+                        .Add(Picture("down", 20).As(out arrowUp))
+                        .Height(46),
                     .. Several(out slotObject_, Links, Link),
                 ])
                 .As(out slotarea_))

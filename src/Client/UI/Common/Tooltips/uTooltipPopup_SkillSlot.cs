@@ -1,11 +1,14 @@
+using System.Text.RegularExpressions;
 using Host;
+using Qel.Helpers;
 using Qel.Shared;
 using static Kit;
 
-/// <summary>A skill with its kind and level, or with what it takes to have it.</summary>
-public class uTooltipPopup_SkillSlot : QelUIScenelet, ILook
+/// <summary>A skill with its kind, its level and what it does, or with what it takes to have it.</summary>
+public partial class uTooltipPopup_SkillSlot : QelUIScenelet, ILook
 {
     private const int LockedText = 1524, LevelFormat = 963;
+    private const float IconSize = 66, IconWidth = 82, SmallestLetters = 12;
 
     // Text and the evolve that it takes, by the column that names the skill.
     private static readonly (Func<UnitTable, int> Skill, int Kind, int Evolve)[] kinds =
@@ -19,7 +22,7 @@ public class uTooltipPopup_SkillSlot : QelUIScenelet, ILook
     [Ui] private Image icon_;
     [Ui] private QelText textSkillType_;
     [Ui] private QelText textSkillName_;
-    [Ui] private QelText textSkillLevel_;
+    [Ui] private QelText textSkillLevel_, textSkillDesc_;
 
     private Skill? skill_;
     private int unit_;
@@ -41,7 +44,15 @@ public class uTooltipPopup_SkillSlot : QelUIScenelet, ILook
                 : string.Format(Texts.Level.zorSystemString(), string.Format(LevelFormat.zorSystemString(), skill.Level));
         textSkillName_.text = row.SkillName.zorLevelString();
         textSkillLevel_.SceneObject.SetActive(textSkillLevel_.text.Length > 0);
+        int level = Math.Max(skill.Level, 1);
+        string effect = isMonster
+            ? SkillHelper.GetSkillTooltip(null, unit, row, level, 1)
+            : SkillHelper.GetSkillTooltip(hero, row, level, 1);
+        textSkillDesc_.text = Number().Replace(effect, "<color=#FFB43C>$0</color>");
     }
+
+    [GeneratedRegex(@"(?<!<[^>]*|\w)[0-9]+(?:[.,][0-9]+)*%?")]
+    private static partial Regex Number();
 
     public void OnClick()
     {
@@ -53,19 +64,31 @@ public class uTooltipPopup_SkillSlot : QelUIScenelet, ILook
         );
     }
 
-    Box ILook.Look() =>
-        Strip(
-                Picture(out icon_, size: 84),
+    Box ILook.Look()
+    {
+        var slot = Strip(
                 Column(
-                        Space(),
-                        Label(out textSkillName_).Sized(Letters.Large),
-                        Note(out textSkillType_).Sized(Letters.Body),
-                        Label(out textSkillLevel_).Tint(Theme.Gold),
-                        Space()
+                        Place(
+                                Picture(out icon_).At(Alignment.MiddleCenter, 0, 0, IconSize, IconSize),
+                                Value(out textSkillLevel_)
+                                    .Tint(Theme.Cream)
+                                    .Right()
+                                    .Edged()
+                                    .At(Alignment.LowerCenter, 0, -4, IconSize + 6, 24)
+                            )
+                            .Height(IconSize + 4),
+                        Note(out textSkillType_).Alike().Center()
                     )
-                    .Gap(2)
+                    .Gap(4)
+                    .Width(IconWidth),
+                Column(Label(out textSkillName_).Sized(Letters.Large), Place(Label(out textSkillDesc_).Alike().Top().Inside()).Grow())
+                    .Flush()
                     .Grow()
             )
-            .Gap(14)
+            .Top()
+            .Gap(12)
             .OnClick(OnClick);
+        (textSkillDesc_.BestFit, textSkillDesc_.MinSize) = (true, SmallestLetters);
+        return slot;
+    }
 }

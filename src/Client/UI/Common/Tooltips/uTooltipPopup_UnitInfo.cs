@@ -18,6 +18,8 @@ public partial class uTooltipPopup_UnitInfo : QelUIScenelet, ILook
     [Ui] private SceneObject objectIntroduceBg_;
     [Ui] private QelText unitIntroduceDesc_;
 
+    private const float CardWidth = 222;
+
     private uItemCard? heroSlot_;
     private Hero? hero_;
     private bool isDungeonMonster_;
@@ -82,22 +84,27 @@ public partial class uTooltipPopup_UnitInfo : QelUIScenelet, ILook
 
     protected override void OnDestroyed() => (heroSlot_, hero_) = (null, null);
 
-    Box ILook.Look() => Details(900, Corner(OnClose),
+    // What he says comes from his portrait.
+    Box ILook.Look() => Details(1016, Corner(OnClose),
+        Column(Label(out title_).Tint(Theme.Cream), Heading(out heroName_).Sized(Letters.Title)).Flush(),
         Row(
                 Column(
-                        Card(out slotTrans_).Width(176).Height(236),
+                        Card(out slotTrans_).Width(CardWidth).Height(CardWidth * 4 / 3),
                         Mark(out heroDamageType_, out damageName_, OnClickHeroDamageType),
                         Mark(out heroArmorType_, out armorName_, OnClickHeroArmorType)
                     )
                     .Tight()
-                    .Width(176),
-                Column(Column(Note(out title_).Sized(Letters.Body).Tint(Theme.Cream), Heading(out heroName_).Sized(Letters.Title)).Flush(),
-                    Widget(out unitStatInfo_), Widget(out unitSkillInfo_))
+                    .Width(CardWidth),
+                Column(
+                    Row(Row(Label(out unitIntroduceDesc_).Sized(Letters.Large).Tint(Theme.Ink)).On("bubble").Pad(28, 16).Height(60).Hug())
+                        .Left()
+                        .As(out objectIntroduceBg_),
+                    Widget(out unitStatInfo_),
+                    Widget(out unitSkillInfo_)
+                )
             )
-            .Top()
-            .Loose(),
-        Panel(Paragraph(out unitIntroduceDesc_).Sized(Letters.Large)).As(out objectIntroduceBg_));
+            .Top());
 
     private static Box Mark(out Image sign, out QelText name, Action click) =>
-        Strip(Picture(out sign, size: 30), Note(out name).Grow()).Pad(10, 4).Gap(8).Height(44).OnClick(click);
+        Strip(Picture(out sign, size: 30), Label(out name).Grow()).Pad(10, 4).Gap(8).Height(44).OnClick(click);
 }

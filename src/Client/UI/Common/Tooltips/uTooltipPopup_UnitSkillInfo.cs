@@ -5,7 +5,7 @@ using static Kit;
 /// <summary>The skills of a unit, those too that it has yet to earn.</summary>
 public class uTooltipPopup_UnitSkillInfo : QelUIScenelet, ILook
 {
-    private const float SlotWidth = 316, SlotHeight = 104;
+    private const float SlotWidth = 358, SlotHeight = 132;
 
     [Ui] private SceneObject grid_;
     [Ui] private uTooltipPopup_SkillSlot skillSlot_;

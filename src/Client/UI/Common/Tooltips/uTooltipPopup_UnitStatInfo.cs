@@ -6,6 +6,8 @@ using static Kit;
 /// <summary>Attack, defence and life of a unit.</summary>
 public class uTooltipPopup_UnitStatInfo : QelUIScenelet, ILook
 {
+    private const int AttackText = 30000060, DefenceText = 30000061, HealthText = 30000068;
+
     [Ui] private QelText attackValue_;
     [Ui] private QelText defenseValue_;
     [Ui] private QelText hpValue_;
@@ -20,10 +22,15 @@ public class uTooltipPopup_UnitStatInfo : QelUIScenelet, ILook
         void Write(QelText text, StatusType type) => text.text = Utill.GetNumericString((int)MathF.Floor(hero.GetStatusValue(type)));
     }
 
-    Box ILook.Look() => Arrange([Stat("sword", out attackValue_), Stat("shield", out defenseValue_), Stat("heart", out hpValue_)]);
+    Box ILook.Look() =>
+        Arrange([
+            Stat("sword", AttackText, out attackValue_),
+            Stat("shield", DefenceText, out defenseValue_),
+            Stat("heart", HealthText, out hpValue_),
+        ]);
 
     protected virtual Box Arrange(Box[] values) => Row(values);
 
-    private static Box Stat(string icon, out QelText value) =>
-        Row(Picture(icon, 32), Value(out value).Center().Grow()).On("pill").Padded(8);
+    private static Box Stat(string icon, int name, out QelText value) =>
+        Row(Picture(icon, 32), Label(name).Alike(), Value(out value).Right().Grow()).On("pill").Pad(14, 8);
 }

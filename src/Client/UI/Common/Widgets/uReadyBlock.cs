@@ -1,5 +1,8 @@
 using System.Numerics;
 using Host;
+using Qel.Logics;
+using Qel.Objects;
+using QelNotify.Lobby;
 using static Kit;
 
 /// <summary>Covers the screen while an answer or other players are awaited.</summary>
@@ -9,14 +12,13 @@ public partial class uReadyBlock : UIBase, ILook
     /// <summary>Degrees in a second.</summary>
     public const float RotationFactor = -540;
 
-    /// <summary>The sign that turns stays in the middle of the screen, below the picture and above the words.</summary>
-    private const float SheetShift = 46;
-
-    private const int OthersText = 60130003, NotReadyText = 60130004;
+    private const int OthersText = 60130003, NotReadyText = 60130004, CountText = 60198200;
+    private const float SpinnerSize = 76;
 
     [Ui] private UIRect rectTrans_;
-    [Ui] private SceneObject others_, notReady_;
+    [Ui] private SceneObject others_, notReady_, alone_;
     [Ui] private QelText words_;
+    [Ui] private List<ReadyMember> members_;
     private Action? takeBack;
 
     public uReadyBlock() => layer_ = eUILayer.layer_popup;
@@ -24,30 +26,55 @@ public partial class uReadyBlock : UIBase, ILook
     public override void OnShowUI()
     {
         base.OnShowUI();
-        Hush();
+        Listen<BattleEntry>(OnBattleEntry);
+        takeBack = null;
+        ShowParty(false);
+    }
+
+    public override void OnHideUI()
+    {
+        ListenNoMore();
+        base.OnHideUI();
     }
 
     /// <param name="notReady">Takes the player back to his preparations; nothing where he can't go back.</param>
     public void WaitForOthers(Action? notReady)
     {
-        Tell(OthersText.zorSystemString());
         takeBack = notReady;
         notReady_.SetActive(notReady is not null);
+        ShowMembers(Qel.Logics.Battle.instance.GetMyTeamInfo());
     }
 
     /// <summary>From now on there is no way back.</summary>
     public void Tell(string words)
     {
-        Hush();
-        words_.text = words;
-        others_.SetActive(true);
-    }
-
-    private void Hush()
-    {
+        if (!others_.ActiveSelf) WaitForOthers(null);
         takeBack = null;
         notReady_.SetActive(false);
-        others_.SetActive(false);
+        words_.text = words;
+    }
+
+    private void ShowParty(bool isShown)
+    {
+        others_.SetActive(isShown);
+        alone_.SetActive(!isShown);
+    }
+
+    private void ShowMembers(List<BattlePlayer> party)
+    {
+        ShowParty(true);
+        for (int i = 0; i < members_.Count; i++)
+        {
+            members_[i].SceneObject.SetActive(i < party.Count);
+            if (i < party.Count) members_[i].Show(party[i]);
+        }
+        words_.text = string.Format(CountText.zorSystemString(), party.Count(static player => player.IsReady), party.Count);
+    }
+
+    private void OnBattleEntry(BattleEntry news)
+    {
+        if (news.Notify == BattleEntry.eNotify.PartyMemberReady && others_.ActiveSelf)
+            ShowMembers(Qel.Logics.Battle.instance.GetMyTeamInfo());
     }
 
     public void OnNotReady() => takeBack?.Invoke();
@@ -60,26 +87,15 @@ public partial class uReadyBlock : UIBase, ILook
         return eUIBackProcess.done;
     }
 
-    Box ILook.Look()
-    {
-        var look = Place(
-                // Whoever is ready has tea until all are there.
-                Place(
-                        Place().On("popup").At(Alignment.MiddleCenter, 0, SheetShift, 640, 444),
-                        Place().Before(out var tea, name: "tea").At(Alignment.MiddleCenter, 0, 144, 592, 204),
-                        Column(
-                                Heading(out words_).Center(),
-                                Row(Button(OnNotReady, NotReadyText).Neutral().Width(240).As(out notReady_)).Center()
-                            )
-                            .Loose()
-                            .At(Alignment.MiddleCenter, 0, -112, 400, 120)
-                    )
-                    .As(out others_)
-                    .Inside(),
-                Picture("loading").As(out rectTrans_).At(Alignment.MiddleCenter, 0, 0, 76, 76)
-            )
-            .Shaded(0.4f);
-        Looks.ShowPeople(tea, "meadow_tea/m_bard_wood_404+m_mage_fire_305");
-        return look;
-    }
+    /// <summary>Whoever is ready has tea until all are there.</summary>
+    Box ILook.Look() => Layers(
+        Popup((PopupSize)640, Title(OthersText), null,
+                Row(Several(out members_, Raid.MaxRaidPartyMember)).Gap(24).Center(),
+                Heading(out words_).Center(),
+                Buttons(Button(OnNotReady, NotReadyText).Neutral().As(out notReady_)))
+            .Crowned("meadow_tea/waving:m_bard_wood_404+glad:m_ranger_fire_504+rejoicing:m_mage_light_352")
+            .As(out others_),
+        Place(Picture("loading").As(out rectTrans_).At(Alignment.MiddleCenter, 0, 0, SpinnerSize, SpinnerSize))
+            .Size(SpinnerSize)
+            .As(out alone_));
 }

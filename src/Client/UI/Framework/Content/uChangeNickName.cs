@@ -83,15 +83,15 @@ public class uChangeNickName : UIBase, ILook
 
     Box ILook.Look()
     {
-        var look = Popup((PopupSize)720, Title("title"), null,
-            PaperLooks.Page(
-                Label("welcome").Sized(Letters.Heading).Inked(),
+        var look = Popup((PopupSize)800, Title("title"), null,
+            PaperLooks.With(
+                "hall_ink", "m_mage_light_352?carries=quill", "greeting", 232,
+                Label("welcome").Sized(26f).Inked(),
                 Input(out inputFieldNickname_).OnPaper(inputFieldNickname_)
             ),
-            new Box("room").Height(2),
             Buttons(
-                Button(OnAccountChange, "accountChange").Neutral().As(out accountChange).Named(nameof(accountChange)),
-                Button(OnCancel, "cancelButton_").Neutral().As(out cancelButton_).Named(nameof(cancelButton_)),
+                Button(OnAccountChange, "accountChange").Neutral().Large().As(out accountChange).Named(nameof(accountChange)),
+                Button(OnCancel, "cancelButton_").Neutral().Large().As(out cancelButton_).Named(nameof(cancelButton_)),
                 Button(OnCinfirm).Main()
             ));
         inputFieldNickname_.OnSubmit.Bind(this, nameof(OnCinfirm));

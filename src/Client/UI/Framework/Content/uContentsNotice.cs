@@ -12,7 +12,7 @@ public partial class uContentsNotice : UIBase, ILook
     /// <summary>Seconds in full sight.</summary>
     private const float Stay = 10;
 
-    private const float Width = 760;
+    private const float Height = 44, FaceSize = 36;
 
     [Ui] public Image icon_;
     [Ui] public QelText title_;
@@ -20,10 +20,11 @@ public partial class uContentsNotice : UIBase, ILook
     [Ui] public Image frameImg_;
     [Ui] private CanvasGroup banner_;
     [Set] public Color defaultFrameColor_ = Color.White;
-    [Set] public Color guildFrameColor_ = Color.Hex("DDFFD0");
+    [Set] public Color guildFrameColor_ = Color.Hex("FFF6DC");
 
     /// <param name="desc">Who invites to what; else friends in general call for help.</param>
-    public void SetContent(TownContents contents, string? desc = null)
+    /// <param name="face">The skin that this player shows himself with.</param>
+    public void SetContent(TownContents contents, string? desc = null, int face = 0)
     {
         string title = contents switch
         {
@@ -34,6 +35,7 @@ public partial class uContentsNotice : UIBase, ILook
         if (string.IsNullOrEmpty(desc)) desc = title == "" ? "" : 1300361.zorSystemString();
         frameImg_.Color = contents == TownContents.GuildRaid ? guildFrameColor_ : defaultFrameColor_;
         (title_.text, desc_.text) = (title, desc);
+        Looks.Show(icon_, face > 0 ? IconAtlases.Face($"{face}") : Theme.Icon("flag"));
         StopAllTasks();
         StartTask(Appear());
     }
@@ -72,7 +74,8 @@ public partial class uContentsNotice : UIBase, ILook
 
     private void OnNotice(IMessenger message)
     {
-        if (message is ShowContentsNotice { contentType: not TownContents.None } notice) SetContent(notice.contentType, notice.desc);
+        if (message is ShowContentsNotice { contentType: not TownContents.None } notice)
+            SetContent(notice.contentType, notice.desc, notice.face);
     }
 
     private IEnumerator Appear()
@@ -81,7 +84,7 @@ public partial class uContentsNotice : UIBase, ILook
         for (var appearance = FadingNote.Play(banner_, Stay, Lie); appearance.MoveNext();) yield return appearance.Current;
         banner_.BlocksInput = false;
 
-        void Lie() => FreePlace.Lay(this, frameImg_.Rect, Width);
+        void Lie() => FreePlace.Lay(this, frameImg_.Rect, Height);
     }
 
     // Below all that the views close as they come and go; it is only drawn above them.
@@ -90,15 +93,18 @@ public partial class uContentsNotice : UIBase, ILook
     Box ILook.Look()
     {
         var look = Place(
-                Row(Picture(out icon_, "flag", 20), Label(out title_).Tint(Theme.Gold), Label(out desc_))
+                Row(Picture(out icon_, "flag", FaceSize), Label(out title_).Tint(Theme.Gold), Label(out desc_), Picture("next", 18))
                     .OnNote()
-                    .Pad(16, 4)
+                    .Pad(FadingNote.Across, FadingNote.Down)
                     .Center()
                     .As(out frameImg_)
+                    .As(out SizeFitter fit)
                     .OnClick(OnClick)
-                    .At(new(0.5f), Width, FreePlace.Height)
+                    .At(new(0.5f), 400, Height)
             )
             .As(out banner_);
+        fit.Horizontal = FitMode.Preferred;
+        title_.Wraps = desc_.Wraps = false;
         banner_.BlocksInput = false;
         return look;
     }

@@ -15,8 +15,9 @@ public partial class uContentsOpenPopup : UIBase
     [Ui] public SceneObject? shortCutBtnObj_;
     [Ui] public SceneObject? okBtnObj_;
     [Ui] private QelText about_, okText_;
-    [Ui] private Image place_;
-    [Ui] private SceneObject scene_, medal_;
+    [Ui] private Image place_, dweller_, leader_, friend_;
+    [Ui] private Image[] finds_;
+    [Ui] private SceneObject scene_, medal_, rewards_;
 
     private const int Later = 60195100;
 
@@ -59,10 +60,8 @@ public partial class uContentsOpenPopup : UIBase
         desc_.SetSystemString(3104);
         about_.SetLevelString(row.ContentsDesc);
         okText_.SetSystemString(row.ContentsShortcuts > 0 ? Later : Texts.Ok);
-        var place = TownScenes.GateOf(row.Index);
-        place_.ShowPicture(place);
-        scene_.SetActive(place is not null);
-        medal_.SetActive(place is null);
+        ShowScene(row.Index);
+        ShowFinds(row.Index);
         OpenTownContent.Instance.Off();
         // 0 has only the way out, 1 both, and from 2 on there is only the way into the content.
         if (shortCutBtnObj_ != null) shortCutBtnObj_.SetActive(row.ContentsShortcuts > 0);

@@ -12,9 +12,6 @@ using static Kit;
 public class uCuponInput : UIBase, ILook
 {
     private const int LongestCoupon = 100;
-    private const float TicketHeight = 196, StubWidth = 180, GiftSize = 124;
-
-    private static readonly Color stub = Color.Hex("F0606E");
 
     [Ui] public InputField inputFieldChat_;
 
@@ -72,45 +69,14 @@ public class uCuponInput : UIBase, ILook
 
     Box ILook.Look() =>
         Popup(
-            (PopupSize)720,
+            (PopupSize)800,
             Title("title"),
             null,
-            Row(
-                    Place(ShopLooks.Rays(250, 0.7f), Picture("gift", GiftSize).At(Alignment.MiddleCenter, 0, 0, GiftSize, GiftSize))
-                        .Clipped()
-                        .On("paper")
-                        .Tint(stub)
-                        .Width(StubWidth)
-                        .Height(TicketHeight),
-                    Column(
-                            Space(),
-                            Label("about").Sized(Letters.Large).Inked(),
-                            Input(out inputFieldChat_).OnPaper(inputFieldChat_),
-                            Space()
-                        )
-                        .Gap(14)
-                        .On("paper")
-                        .Pad(26, 16)
-                        .Grow()
-                        .Height(TicketHeight)
-                )
-                .Flush()
-                .Over(Perforation(), Alignment.MiddleLeft),
-            new Box("room").Height(2),
+            PaperLooks.With(
+                "meadow_office", "m_rogue_light_201?carries=tickets", "greeting", 232,
+                Label("about").Sized(Letters.Large).Inked(),
+                Input(out inputFieldChat_).OnPaper(inputFieldChat_)
+            ),
             Buttons(Button(OnClose).Neutral(), Button(OnClick).WithIcon("gift").Main())
         );
-
-    /// <summary>Where the stub with the gift is torn off.</summary>
-    private static Box Perforation()
-    {
-        const float HoleSize = 9, Step = 22;
-        var line = Place();
-        for (int i = 0; i < (int)(TicketHeight / Step); i++)
-        {
-            var hole = new Box("hole").As(out Image image).At(Alignment.UpperCenter, 0, -Step * (i + 0.5f), HoleSize, HoleSize);
-            (image.Sprite, image.Color, image.RaycastTarget) = ("particle/blob", Theme.Ink, false);
-            line.Add(hole);
-        }
-        return line.Width(StubWidth * 2).Height(TicketHeight);
-    }
 }

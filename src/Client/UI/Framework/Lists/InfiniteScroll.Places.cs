@@ -46,9 +46,11 @@ public partial class InfiniteScroll<T>
         place.Transform.SetAsFirstSibling();
         var cell = scrollGrid!.CellSize;
         SetAnchor(place.Rect);
-        (place.Rect.Pivot, place.Rect.SizeDelta) = (new(0.5f), new(PlaceSize));
-        // In the middle of the upper part of a cell, where its card is.
-        placeShift = new((0.5f - itemPivot.X) * cell.X, (1 - itemPivot.Y) * cell.Y - PlaceSize / 2);
+        // Cards that grow with their cell stand in its middle, others in that of its upper part.
+        bool grows = typeof(T).IsAssignableTo(typeof(IFillsLines));
+        float size = grows ? MathF.Min(cell.X, cell.Y) : PlaceSize, middle = grows ? cell.Y / 2 : PlaceSize / 2;
+        (place.Rect.Pivot, place.Rect.SizeDelta) = (new(0.5f), new(size));
+        placeShift = new((0.5f - itemPivot.X) * cell.X, (1 - itemPivot.Y) * cell.Y - middle);
         var ground = Theme.Paint(place, "panel/well");
         (ground.Color, ground.RaycastTarget) = (new Color(0.45f, 0.4f, 0.5f, 0.34f), false);
         return place;

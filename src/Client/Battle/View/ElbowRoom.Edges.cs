@@ -1,0 +1,46 @@
+using System.Numerics;
+using BattleSystem;
+using Host;
+
+// In raids everybody is seen clearly inside the ground that will be struck or outside it, as it is: never on its edge.
+public partial class ElbowRoom
+{
+    // In metres, and how many ways are tried.
+    private const float OffEdge = 0.4f, EdgeStep = 0.2f, FarthestFromEdge = 1, EdgePace = 12;
+    private const int Ways = 8;
+
+    private void KeepOffEdges()
+    {
+        float share = MathF.Min(1, EdgePace * QelTime.DeltaTime);
+        bool isMarked = IsRaid && GroundMark.Visible.Any(static mark => mark.Body > 0 && mark.Tint.A > 0);
+        foreach (var fighter in fighters)
+        {
+            bool stands = isMarked && fighter is { IsFoe: false, Guest: null, DeadFor: 0 } && LeapBy(fighter) is not { IsBack: false };
+            fighter.Clears = Vector3.Lerp(fighter.Clears, stands ? WayOffEdge(fighter) : default, share);
+        }
+    }
+
+    private Vector3 WayOffEdge(Fighter fighter)
+    {
+        var drawn = ShownOf(fighter.Stands, fighter) + LeapOf(fighter) - fighter.Clears;
+        bool isHit = TouchesMark(fighter.Place, fighter.Radius);
+        for (float far = 0; far <= FarthestFromEdge; far += EdgeStep)
+        {
+            for (int i = 0; i < (far == 0 ? 1 : Ways); i++)
+            {
+                var (aside, away) = MathF.SinCos(i * MathF.Tau / Ways);
+                var way = (across * aside - Away * away) * far;
+                float body = isHit ? MathF.Max(fighter.Radius - OffEdge, Unseen) : fighter.Radius + OffEdge;
+                if (TouchesMark(drawn + way, body) == isHit) return way;
+            }
+        }
+        return default;
+    }
+
+    private static bool TouchesMark(Vector3 place, float radius)
+    {
+        foreach (var mark in GroundMark.Visible)
+            if (mark is { Body: > 0, Tint.A: > 0 } && mark.Touches(place, radius)) return true;
+        return false;
+    }
+}
