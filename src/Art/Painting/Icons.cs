@@ -18,7 +18,7 @@ public static class Icons
     private const float Sign = 56, Thing = 140;
 
     private static readonly FrozenDictionary<string, IconDrawing> drawings =
-        Signs.All.Concat(Things.All).Concat(Goods.All).Concat(Emblems.All).Concat(DieFaces.All).Concat(MoonPhases.All).ToFrozenDictionary(d => d.Name, StringComparer.OrdinalIgnoreCase);
+        Signs.All.Concat(Things.All).Concat(Goods.All).Concat(Emblems.All).Concat(MoonPhases.All).ToFrozenDictionary(d => d.Name, StringComparer.OrdinalIgnoreCase);
 
     /// <summary>What an item can be of which nothing else is known.</summary>
     private static readonly IconDrawing[] items = [.. Goods.All, .. Things.All.Where(d => d.Name is "sword" or "shield" or "staff" or "potion" or "book" or "gem" or "scroll" or "chest")];

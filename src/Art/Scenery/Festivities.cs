@@ -1,6 +1,5 @@
 using System.Numerics;
 using Art.Meshes;
-using Art.Painting.IconDrawings;
 
 namespace Art.Scenery;
 
@@ -8,6 +7,12 @@ namespace Art.Scenery;
 internal static class Festivities
 {
     private static readonly Vector3 wood = Colour.Hex("B87848"), gold = Colour.Hex("FFCB52"), iron = Colour.Hex("4A4668");
+
+    /// <summary>Which of nine places have a pip on each side of a die, row by row.</summary>
+    private static readonly int[][] pips = [[4], [2, 6], [2, 4, 6], [0, 2, 6, 8], [0, 2, 4, 6, 8], [0, 2, 3, 5, 6, 8]];
+
+    /// <summary>What is seen at the left and the right below each side.</summary>
+    private static readonly (int Left, int Right)[] beside = [(2, 3), (6, 3), (1, 2), (1, 5), (4, 6), (5, 4)];
 
     private static ReadOnlySpan<int> Sides => [-1, 1];
 
@@ -58,16 +63,18 @@ internal static class Festivities
     {
         const float Half = .5f, Pip = .3f;
         Vector3 ivory = Colour.Hex("FFF6E4"), red = Colour.Hex("E02E3C");
-        side = Math.Clamp(side, 1, 6);
-        var (left, right) = DieFaces.Beside(side);
-        shape.Push(new Vector3(0, .5f, 0), -14, 28, 0).Paint(ivory, ivory * new Vector3(.86f, .78f, .80f), .6f).Ball(default, new Vector3(Half), 48, 32, .2f).Paint(red, red * .8f, .5f);
-        foreach (var at in DieFaces.PipsOf(side)) shape.Ball(new(at.X * Pip, Half, at.Y * Pip), new Vector3(side == 1 ? .16f : .1f, .022f, side == 1 ? .16f : .1f), 18, 6);
-        foreach (var at in DieFaces.PipsOf(left)) shape.Ball(new(at.X * Pip, at.Y * Pip, -Half), new Vector3(.1f, .1f, .022f), 18, 6);
-        foreach (var at in DieFaces.PipsOf(right))
+        side = Math.Clamp(side, 1, pips.Length);
+        var (left, right) = beside[side - 1];
+        shape.Push(new Vector3(0, .5f, 0), -14, 28, 0).Paint(ivory, ivory * new Vector3(.86f, .78f, .80f), .6f).Box(default, new(Half), .1f).Paint(red, red * .8f, .5f);
+        foreach (var at in PipsOf(side)) shape.Ball(new(at.X * Pip, Half, at.Y * Pip), new Vector3(side == 1 ? .16f : .1f, .022f, side == 1 ? .16f : .1f), 18, 6);
+        foreach (var at in PipsOf(left)) shape.Ball(new(at.X * Pip, at.Y * Pip, -Half), new Vector3(.1f, .1f, .022f), 18, 6);
+        foreach (var at in PipsOf(right))
             foreach (int x in Sides) shape.Ball(new(x * Half, at.Y * Pip, at.X * Pip), new Vector3(.022f, .1f, .1f), 18, 6);
         shape.Pop();
         Polish.Apply(shape);
     }
+
+    private static IEnumerable<Vector2> PipsOf(int side) => pips[side - 1].Select(static pip => new Vector2(pip % 3 - 1, pip / 3 - 1));
 
     /// <summary>Nobody knows what is in it.</summary>
     public static void Surprise(GeometryBuilder shape)

@@ -56,7 +56,7 @@ internal static class PieceResult
     public static Box Banner(out QelText gain, float letters, float height, [CallerArgumentExpression(nameof(gain))] string name = "") =>
         Layers(
                 Place(MadeThing.Shine("rays", Halo, 0.4f), MadeThing.Shine("glow", Halo, 0.3f)).As(out RectMask _),
-                Title(out gain, name).Sized(letters).Tint(Theme.Gold).Edged()
+                Row(Title(out gain, name).Sized(letters).Tint(Theme.Gold).Edged().Grow()).Pad(16, 0)
             )
             .On("shade")
             .Height(height);

@@ -1,4 +1,3 @@
-using System.Runtime.CompilerServices;
 using Host;
 
 public enum PopupSize { Narrow = 520, Medium = 740, Wide = 980, Full = 1180 }
@@ -77,16 +76,6 @@ public static partial class Kit
 
     /// <summary>A low sheet of such a page, below what its work is about: all that belongs to that lies on one paper.</summary>
     public static Box Board(params ReadOnlySpan<Box?> content) => Sheet([Row(content).Gap(16).On("inset").Pad(16, 8)]).Pad(BoardPad);
-
-    /// <summary>What is chosen between there, over the room.</summary>
-    /// <param name="width">Of each.</param>
-    public static Box Choices(out List<Toggle> pills, Action<int>? chosen, Words[] words, float width = 230,
-        [CallerArgumentExpression(nameof(pills))] string name = "")
-    {
-        var bar = Pills(out pills, chosen, words, name).Width(width * words.Length).As(out Daylight own);
-        own.IsOver = true;
-        return Row(bar).Center();
-    }
 
     /// <summary>What such a sheet covers at the right end of the screen.</summary>
     public static float BesideSheet(float width) => PageEdge + width + 2 * SheetPad + LooseGap;

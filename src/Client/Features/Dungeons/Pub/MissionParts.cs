@@ -53,7 +53,7 @@ public class MissionRewards : Component, ILook
         (listRewardsPos_, chances_, plates_) = (new Transform[Most], new QelText[Most], new SceneObject[Most]);
         return Row(Several(out places_, Most, (out place, i) => Place(
                 Card(out listRewardsPos_[i], Size).At(Alignment.LowerCenter, 0, 0, Size, Size),
-                Place(Note(out chances_[i], "chance").Center().Tint(Theme.Gold).Inside())
+                Place(Note(out chances_[i], "chance").Alike().Center().Tint(Theme.Gold).Inside())
                     .On("tooltip").As(out plates_[i]).At(Alignment.UpperRight, -2, -2, 40, 22))
             .Width(Size).Height(Size).As(out place)))
             .Tight()

@@ -133,7 +133,7 @@ public class uQuest_Main_ScrollSlot : QelUIScenelet, ILook
         var note = Row(
                 Widget(out itemSlot_).Size(62),
                 Column(
-                        Label(out name_).Tint(SlipLooks.Ink),
+                        Label(out name_).Alike().Tint(SlipLooks.Ink),
                         Row([.. Several(out stars_, MostStars, static (out star, _) => Picture("star", 15).As(out star))]).Gap(1),
                         Row(
                                 Picture("hourglass", 16),

@@ -11,7 +11,7 @@ public partial class uQuest_Main_Slot : QelUIScenelet, ILook
     private const int AcceptText = 1982, OpensAtText = 1972, AtOnceText = 1122, AtOnceQuestion = 1976;
 
     private const float NoteHeight = 274, PictureWidth = 192, PictureHeight = 122, HeroSize = 62, ButtonWidth = 300, FinishWidth = 194;
-    private const float PinSize = 32, SealSize = 132;
+    private const float PinSize = 30, SealSize = 132;
 
     /// <summary>How large somebody is who walks along the bar of the time, and how far he is from the next.</summary>
     private const float WalkerSize = 84, WalkerStep = 34, RoadWidth = MissionRewards.Size * PubMission.MaxHeroesCount + 8;
@@ -81,7 +81,7 @@ public partial class uQuest_Main_Slot : QelUIScenelet, ILook
             .Gap(8)
             .On("pinned")
             .Pad(14, 12)
-            .Over(Pin(), Alignment.UpperCenter, inset: -13)
+            .Over(Pin(), Alignment.UpperCenter, inset: -18)
             .As(out objProgress_),
         Bare(Picture("scroll", 96), Label("empty"), Label("emptyHint")).As(out objNoProgress_).Hidden(),
         Bare(Seal(), Label("cash"), Label("cashHint")).As(out objCash_).Hidden(),

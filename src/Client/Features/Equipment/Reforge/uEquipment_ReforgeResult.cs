@@ -43,11 +43,17 @@ public class uEquipment_ReforgeResult : EquipResultWindow, ILook
 
     protected override void Adorn(SceneObject piece) => runes_ = BladeRunes.On(piece);
 
-    /// <summary>Of a keepsake the level of its skill.</summary>
-    private string Gain(Piece piece) =>
-        piece.EquipSlotType == ItemSubType.Private
-            ? string.Format(Texts.Level.zorSystemString(), piece.GetExtraStatusLevel(0))
-            : $"{piece.OptionName(optionIndex_)} {piece.OptionGain(optionIndex_, piece.GetExtraStatusValue(optionIndex_, optionLevel_), piece.GetExtraStatusValue(optionIndex_))}";
+    /// <summary>Of a keepsake the skill and its level.</summary>
+    private string Gain(Piece piece)
+    {
+        if (piece.EquipSlotType == ItemSubType.Private)
+        {
+            string skill = SkillTable.table_.FindData(piece.EquipItemTable!.SkillIndex)?.SkillName.zorLevelString() ?? "";
+            return $"{skill} {string.Format(Texts.Level.zorSystemString(), piece.GetExtraStatusLevel(0))}";
+        }
+        var (before, now) = (piece.GetExtraStatusValue(optionIndex_, optionLevel_), piece.GetExtraStatusValue(optionIndex_));
+        return $"{piece.OptionName(optionIndex_)} {piece.OptionGain(optionIndex_, before, now)}";
+    }
 
     protected override void SetItemInfo(Piece piece)
     {

@@ -17,7 +17,7 @@ public class uEquipment_Reforge_PrivateItemInfo : ReforgeBar, ILook
             Row(Value(out skillName_).Grow(), Value(out skillLevel_).Tint(Theme.Gold)),
             Row(Gauge(out expBar_).Height(18).Grow(),
                 Label("uEquipment_Reforge_OptionStatInfo.max").Sized(Letters.Small).Tint(Theme.Gold).As(out maxObj_))).Tight()),
-        Paragraph(out skillDesc_).Sized(Letters.Small)).Pad(12, 6).Tight();
+        Paragraph(out skillDesc_)).Pad(12, 6).Tight();
 
     public void Show(Piece? piece)
     {

@@ -31,7 +31,7 @@ public partial class uAchievement : UIBase, ILook
         [ItemCode.Dia] = 20000149,
     };
 
-    private const float SummaryWidth = 330;
+    private const float SummaryWidth = 330, BesideSummary = 52;
 
     [Ui] private QelText doneCount_;
     [Ui] private UIProgressbar doneShare_;
@@ -54,16 +54,15 @@ public partial class uAchievement : UIBase, ILook
                 // At the feet of whoever keeps the cups.
                 Column(
                         Space(),
-                        Column(
+                        Row(new Box("gap").Width(BesideSummary), Column(
                                 Row(Label("done").Sized(Letters.Large).Grow(), Value(out doneCount_).Tint(Theme.Gold)),
                                 Gauge(out doneShare_).Height(26)
                             )
                             .On("glass")
                             .Pad(20, 12)
                             .Tight()
-                            .Width(SummaryWidth)
+                            .Width(SummaryWidth), Space())
                     )
-                    .Aligned(Alignment.LowerCenter)
                     .Grow(),
                 Column(
                         TabbedList(Tabs(out tabs_, OnToggleBtnClick, ["battle", "hero", "gear", "play"]), ListOf(out achievementList_)),

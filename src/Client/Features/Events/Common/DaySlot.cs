@@ -5,7 +5,7 @@ using static Kit;
 /// <summary>A day on a board: its number and its gift, which is taken, due today or still to come.</summary>
 public abstract class DaySlot : QelUIScenelet, ILook
 {
-    private const float TakenAlpha = 0.7f;
+    private const float TakenAlpha = 0.7f, StarsFrom = 60;
 
     [Ui] private QelText dayText_;
     [Ui] private uItemCard itemSlot_;
@@ -72,6 +72,8 @@ public abstract class DaySlot : QelUIScenelet, ILook
         Mark(isDue);
         claim_ = isDue ? claim : null;
         itemSlot_.ShowReward(item, count, isTaken);
+        // On so small a card they would be read as another number.
+        if (CardSize < StarsFrom) itemSlot_.SetStars(0);
         itemSlot_.Glow(isDue && highlight > 0, GlintManager.eEffectTag.AttendanceRareDay);
         itemSlot_.Glow(isDue && highlight <= 0);
         if (isDue) itemSlot_.onClick_ = claim;

@@ -17,11 +17,6 @@ internal static class EventLooks
 
     private static readonly ConditionalWeakTable<object, StrongBox<Action<int, Component>>> fills = [];
 
-    public static void ShowHost(this Image image, int skin)
-    {
-        if (UnitSkinTable.table_.FindData(skin) is { } row) image.ShowPicture(HudPictures.Figure(row.Icon));
-    }
-
     /// <summary>Who presents an event, in the pose that is his there.</summary>
     public static void ShowPresenter(this Image image, EventScenes.Scene scene) =>
         image.ShowPicture(IconAtlases.Presenting(scene.Model, scene.Pose));

@@ -145,7 +145,7 @@ public class DiceBoard : Component, ILook
     public void ShowResetEffect() => dice_.Glow(true, GlintManager.eEffectTag.BlueMarbleResetEffect);
 
     private static void Raise(Image watcher, float up) =>
-        watcher.Rect.AnchoredPosition = watcher.Rect.AnchoredPosition with { Y = HostUp + up };
+        watcher.Rect.AnchoredPosition = watcher.Rect.AnchoredPosition with { Y = HostUp + up + HostHeight * watcher.Rect.Pivot.Y };
 
     private static Box Watcher(out Image watcher, int i) =>
         i == 0

@@ -37,7 +37,8 @@ public class uEventPopup_Guide : EventWindow, ILook
     protected override string Scenery => "meadow_office";
 
     Box ILook.Look() => EventPopup(PopupSize.Full, Title("title"), Row(Widget(out host_).Width(FestivalHost.Width), Column(
-        Column(Place(out contents_).On("trail").As(out line_)).Before("meadow_orchard", Looks.Undimmed, Looks.LargeView).Height(RoadHeight),
+        Column(Place(out contents_).On("trail").As(out line_))
+            .Before("meadow_green", Looks.Undimmed, Looks.LargeView).Height(RoadHeight),
         Row(
             StepsOut(out deed_, out place_, PictureWidth, PictureHeight, PictureHeight * 1.2f)
                 .Over(Sign(), Alignment.LowerLeft, inset: -12),
