@@ -216,7 +216,7 @@ public class uAchievement_slot : EventLine
         );
         ShowProgress(row.AccumType == Repeated ? done : Math.Min(done, row.DataValue2), row.DataValue2);
         // Rounded down, so that only a goal that is reached has 100.
-        textValue_.text = done == 0 ? "" : $"{(done >= row.DataValue2 ? 100 : 100L * done / row.DataValue2)}%";
+        textValue_.text = $"{(done >= row.DataValue2 ? 100 : 100L * done / row.DataValue2)}%";
         due_.SetActive(offer == Offer.Claim);
         medal_.Color = metals[Math.Clamp(row.Key - 1, 0, metals.Length - 1)];
         ShowIcon(row.IconFolder, row.Icon);

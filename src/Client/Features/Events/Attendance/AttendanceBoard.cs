@@ -157,6 +157,8 @@ public class GreatDay : QelUIScenelet, ILook
         (day_.text, name_.text) = (EventLooks.Say(AttendanceSlot.DayText, row.Attendance), EventLooks.NameOf(row.RewardItem));
         bool isToday = isDue && row.Attendance == taken + 1;
         prize_.Show(row.RewardItem, row.RewardItemNum, row.Attendance <= taken, isToday ? claim : null);
+        prize_.Glow(isToday && row.HighLightValue > 0, GlintManager.eEffectTag.AttendanceRareDay);
+        prize_.Glow(isToday && row.HighLightValue <= 0);
     }
 
     /// <summary>Larger still, where a week has room for it.</summary>

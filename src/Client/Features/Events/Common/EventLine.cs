@@ -81,6 +81,9 @@ public abstract class EventLine : QelUIScenelet, ILook
 
     protected uItemCard RewardCard => itemSlot_;
 
+    /// <summary>What its effects shine on.</summary>
+    protected virtual Component Prize => itemSlot_;
+
     protected static Offer OfferFor(EventState state) =>
         state switch
         {
@@ -94,7 +97,7 @@ public abstract class EventLine : QelUIScenelet, ILook
         (title_.text, desc_.text) = (title, description);
         desc_.SceneObject.SetActive(description.Length > 0);
         ShowPrize(item, count, offer == Offer.Done);
-        itemSlot_.Shine(offer == Offer.Claim && GlowsWhenDue);
+        Prize.Shine(offer == Offer.Claim && GlowsWhenDue);
         if (Ground(offer == Offer.Claim) is { Length: > 0 } ground) Looks.Panel(ground_, ground);
         rewardBtn_.SetActive(offer == Offer.Claim);
         goToBtn_.SetActive(offer == Offer.Go);

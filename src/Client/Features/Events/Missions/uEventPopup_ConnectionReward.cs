@@ -72,13 +72,15 @@ public class uEventPopup_ConnectionReward : EventWindow, ILook
         });
         (timeProgress_.Value, period_.text) = (PlaceOfNow(steps) / LineWidth, EventLooks.LeftToday());
         curArrowTrans_.Put(
-            timeProgress_.SceneObject,
+            timeSlotTrans_.SceneObject,
             Alignment.MiddleLeft,
             timeProgress_.Value * LineWidth - ArrowSize / 2,
             0,
             ArrowSize,
             ArrowSize
         );
+        // Below the times, so that it hides none when it gets there.
+        curArrowTrans_.Transform.SetAsFirstSibling();
         timeText_.text = next is not null
             ? NextRewardIn(next.Row.CountTimes - next.Played)
             : (steps.Exists(static step => step.State == EventState.Rewardable) ? GiftsWaitText : AllTakenText).zorSystemString();
@@ -108,6 +110,8 @@ public class uEventPopup_ConnectionReward_Slot : EventLine
     private const float Width = 178, Height = 276, CardSize = 104, Light = 46, NextScale = 1.2f;
 
     private PlayTimeStep step_ = null!;
+
+    protected override bool GlowsWhenDue => true;
 
     protected override string Ground(bool isDue) => isDue ? "lace-due" : "lace";
 
@@ -157,6 +161,8 @@ public class uEventPopup_ConnectionReward_Slot : EventLine
 public class uEventPopup_ConnectionReward_Last : uEventPopup_ConnectionReward_Slot
 {
     [Ui] private GreatPrize prize_;
+
+    protected override Component Prize => prize_;
 
     protected override string Ground(bool isDue) => "";
 

@@ -192,8 +192,7 @@ public class uEventPopup_PayBack_EventSlot : EventLine
             row.RewardItemNum01,
             offer
         );
-        // Who has enough needn't count.
-        ShowProgress(offer == Offer.Done ? needs : has, needs, has >= needs || offer == Offer.Done ? "" : null);
+        ShowProgress(offer == Offer.Done ? needs : has, needs);
         TintCount(offer);
         int places = Math.Clamp((needs + inStamp - 1) / inStamp, 1, MostPlaces);
         long printed = offer == Offer.Done ? places : Math.Min(has, needs) * places / Math.Max(needs, 1);

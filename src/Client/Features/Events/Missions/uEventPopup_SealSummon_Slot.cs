@@ -44,7 +44,7 @@ public class uEventPopup_SealSummon_Slot : EventLine
             name =
                 $"<color=#9CB571>{EventLooks.Say(Texts.Stars, hero.Tier < TopTier ? hero.Tier : HeroConst.HeroBookMaxEvolve)}</color> {name}";
         Show(EventLooks.Say(SummonsText, row.CountTimes), name, row.RewardItem01, row.RewardItemNum01, OfferFor(state));
-        RewardCard.Shine(hero?.Tier >= TopTier, GlintManager.eEffectTag.AccumSummonSlot_Effect);
+        Prize.Shine(hero?.Tier >= TopTier, GlintManager.eEffectTag.AccumSummonSlot_Effect);
         ShowProgress(Math.Min(summons, row.CountTimes), row.CountTimes);
     }
 
@@ -56,7 +56,7 @@ public class uEventPopup_SealSummon_Last : uEventPopup_SealSummon_Slot
 {
     [Ui] private GreatPrize prize_;
 
-    protected override bool GlowsWhenDue => false;
+    protected override Component Prize => prize_;
 
     protected override float CountRoom => 64;
 
