@@ -2,7 +2,6 @@ using System.Collections;
 using System.Numerics;
 using System.Runtime.CompilerServices;
 using Host;
-using Qel.Helpers;
 using Qel.Shared;
 using static Kit;
 
@@ -66,8 +65,8 @@ public partial class uEquipment_CombineResult : UIBase, ILook
         }
         bool hasNewStar = EquipCombineRules.ModeOf(combineType_) == CombineType.EquipEvolve;
         stars_.Show(piece, piece.Transcend, hasNewStar ? piece.Evolve - 1 : -1);
-        tier_.text = ItemHelper.GetItemTierText(piece.ItemTier);
-        tier_.Color = Color.Lerp(HeroHelper.GetHeroTierColor(piece.ItemTier), Color.White, Pale) with { A = 1 };
+        tier_.text = Qel.Helpers.ItemHelper.GetItemTierText(piece.ItemTier);
+        tier_.Color = Color.Lerp(Qel.Helpers.HeroHelper.GetHeroTierColor(piece.ItemTier), Color.White, Pale) with { A = 1 };
         equipCombineToggleBg_.OnToggle(!piece.Facts.IsStone);
         if (piece.Facts.IsStone) return;
         (baseStatType_.text, baseStatValue_.text) = piece.MainStatTexts;
