@@ -164,14 +164,14 @@ public class MapTests : StageWorld
     {
         Screen.Resize(1024, 768);
         var place = Enter<AchievementView>(eMainViewType.AchievementView);
-        var lamp = place.GetComponentsInChildren<ModelRenderer>(includeInactive: true).First(static r => r.Model == "prop/lamp");
-        Assert.False(lamp.SceneObject.ActiveInHierarchy);
+        var cup = place.GetComponentsInChildren<ModelRenderer>(includeInactive: true).First(static r => r.Model == "prop/trophy");
+        Assert.False(cup.SceneObject.ActiveInHierarchy);
         Ask(TownContents.Achivement);
         Ask(TownContents.Achivement, times: 2); // each takes the one before it away
         var figure = Assert.Single(place.GetComponentsInChildren<KnightObject>());
-        Assert.Equal((true, -1.5f), (lamp.SceneObject.ActiveInHierarchy, figure.transform.Parent!.Parent!.LocalPosition.X));
+        Assert.Equal((true, -1.5f), (cup.SceneObject.ActiveInHierarchy, figure.transform.Parent!.Parent!.LocalPosition.X));
         Ask(TownContents.CashShop);
-        Assert.Equal((false, figure), (lamp.SceneObject.ActiveInHierarchy, Assert.Single(place.GetComponentsInChildren<KnightObject>())));
+        Assert.Equal((false, figure), (cup.SceneObject.ActiveInHierarchy, Assert.Single(place.GetComponentsInChildren<KnightObject>())));
     }
 
     private static void Ask(TownContents contents, int times = 1)

@@ -134,6 +134,18 @@ public class PopupTests : WindowWorld
         Assert.All(Popup.GetComponentsInChildren<Button>(), button => Assert.False(button.Rect.CanvasArea.Overlaps(toast)));
     }
 
+    [Fact]
+    public void A_chat_line_that_is_too_long_ends_between_two_words()
+    {
+        var line = new SceneObject("line", ui: true).AddComponent<QelText>();
+        (line.Wraps, line.text) = (false, "<color=#7DE040>[Guild]</color> Who brings a healer to the raid");
+        float room = line.PreferredWidth;
+        uChatPreview.CutLongText(line, room);
+        Assert.EndsWith("to the raid", line.text);
+        uChatPreview.CutLongText(line, room - 10);
+        Assert.Equal("<color=#7DE040>[Guild]</color> Who brings a healer to the..", line.text);
+    }
+
     [Theory]
     [InlineData(true)] // the player has gone on
     [InlineData(false)] // the window follows from what the toast tells of

@@ -66,6 +66,8 @@ public class TooltipTests : SampleWorld
         var panel = Show<uTooltipPopup_UnitInfo>(MakeTooltipPopupData(eTooltipContentsType.UnitInfo, 201, 1, 1));
         string[] kinds = [.. panel.GetComponentsInChildren<uTooltipPopup_SkillSlot>().Select(static s => Text(s, "textSkillType_"))];
         Assert.Equal(["Ultimate", "Active 1", "Opens at 3 stars", "Opens at 5 stars"], kinds);
+        Assert.All(panel.GetComponentsInChildren<uTooltipPopup_SkillSlot>(), static s =>
+            Assert.Matches(@"^[^{}]*<color=#FFB43C>[0-9.]+%</color>[^{}]*$", Text(s, "textSkillDesc_")));
         panel = Show<uTooltipPopup_UnitInfo>(MakeTooltipPopupData(eTooltipContentsType.UnitInfo, 2001, 5, 2));
         Assert.All(panel.GetComponentsInChildren<uTooltipPopup_SkillSlot>(), static s => Assert.DoesNotContain("Opens", Text(s, "textSkillType_")));
     }

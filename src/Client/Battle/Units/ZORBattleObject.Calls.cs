@@ -14,9 +14,6 @@ public partial class ZORBattleObject
     /// <summary>He leads by daring others: he stands upright and strikes nobody.</summary>
     internal bool Dares => call == StrokeEffects.Dare && DamagePlotter.instance is { } numbers && numbers.Leading == this;
 
-    /// <summary>A boss puts up a shield that must be broken: everybody has to see it.</summary>
-    internal bool RaisesShield => call == StrokeEffects.Ward && this is BattleMonster { IsBoss: true };
-
     private string call = "";
     private float nextCall;
 

@@ -14,6 +14,9 @@ public partial class ElbowRoom
     // So much of it stays for as long as the blow leads.
     private const float StaysAway = 0.4f;
 
+    // How much a plain blow pushes the picture beside a great one.
+    private const float PushOfBlow = 0.55f, PushOfShot = 0.35f;
+
     // A giant sways from it instead, and not from every one of a hail; from what is less he only flinches. His own lunge ends before those
     // whom he strikes.
     private const float Lean = 19, Flinch = 8, LeanRise = 0.06f, Sways = 1.5f, SwayFades = 4, LeanEnd = 1.1f, BetweenLeans = 1.3f;
@@ -89,6 +92,7 @@ public partial class ElbowRoom
         bool leads = attacker is { Loudness: 1, StrikesLate: false };
         // Whoever acts isn't broken off by it, and whoever is about to be struck doesn't reel before that.
         if (IsActing(target) || !leads && room.victims.Contains(struck)) return;
+        if (leads) PushPicture(isGreat ? 1 : by.Leaps ? PushOfBlow : PushOfShot);
         if (leads) Squeeze(struck, isGreat ? SqueezeOfGreat : by.Leaps ? SqueezeOfBlow : SqueezeOfShot);
         if (struck.IsGiant && now - struck.LeansSince > (!isGreat ? BetweenFlinches : struck.Leans < Lean ? 0 : BetweenLeans))
             (struck.LeansSince, struck.Leans, struck.KnockSide) = (now, isGreat ? Lean : Flinch, side);

@@ -38,7 +38,7 @@ public partial class ElbowRoom
     // What bursts is there for as long as he leads.
     private const float BetweenBursts = 0.3f, ClashGoes = 0.08f;
 
-    private const string Cut = "cut";
+    private const string Cut = "cut", Pierces = "shot";
 
     private float clashedAt = float.NegativeInfinity;
     private Glint? clash;
@@ -75,6 +75,8 @@ public partial class ElbowRoom
         {
             ("light", 1) => "star_light",
             ("water", 1) => "geyser_water",
+            ("water", 2) => "bubble_water",
+            (_, 1) when usual.StartsWith(Pierces, StringComparison.Ordinal) => "pierce" + usual[Pierces.Length..],
             (_, 1) when usual.StartsWith(Cut, StringComparison.Ordinal) => "cross" + usual[Cut.Length..],
             (_, 2) when usual.StartsWith(Cut, StringComparison.Ordinal) => "whirl" + usual[Cut.Length..],
             _ => usual,

@@ -172,7 +172,7 @@ public partial class ElbowRoom
         hidden.Clear();
         foreach (var mate in fighters)
         {
-            if (IsRaid || mate == fighter || mate is not { DeadFor: 0, IsGiant: false }) continue;
+            if (mate == fighter || mate is not { DeadFor: 0, IsGiant: false, Guest: null }) continue;
             // Those who haven't made way yet will do so for him.
             bool isSettled = settled.TryGetValue(mate, out var there);
             if (!isSettled && mate.Depth <= fighter.Depth || LeapBy(mate) is { IsBack: false }) continue;

@@ -57,6 +57,10 @@ public partial class ElbowRoom
         foreach (var leap in leaps)
             if (!IsRaid && leap is { IsBack: false, Stays: false, Prey.DeadFor: 0 })
                 leap.By.Misses = leap.Prey.Misses = Farther(leap.By.Misses, leap.Prey.Misses);
+        // Nor is he pushed into whoever fights him hand to hand.
+        foreach (var fighter in fighters)
+            if (fighter is { Prey: { DeadFor: 0 } prey } && LeapBy(fighter) is not { IsBack: false })
+                fighter.Misses = prey.Misses = Farther(fighter.Misses, prey.Misses);
         foreach (var fighter in fighters) fighter.Kept = Vector3.Lerp(fighter.Kept, fighter.Misses, share);
     }
 

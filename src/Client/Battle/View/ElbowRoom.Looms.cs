@@ -6,12 +6,13 @@ using Rendering;
 public partial class ElbowRoom
 {
     // So many seconds before it begins, and for how long at most if something keeps him from it.
-    private const float LoomsBefore = 1.5f, LoomsAtMost = 4.5f;
-    private const float LoomsIn = 2.6f, LoomsOut = 2.2f, Towers = 0.3f, Dusk = 0.55f, GreatPush = 1.6f;
+    private const float LoomsBefore = 1.5f, LoomsAtMost = 3;
+    private const float LoomsIn = 2.6f, LoomsOut = 2.2f, Towers = 0.22f, Dusk = 0.55f, GreatPush = 1.6f, WaveSeen = 0.7f;
 
     private SceneObject? dusk;
     private BattleMonster? looming;
     private float looms, loomsFor;
+    private float dreadedAt = float.NegativeInfinity;
     private bool hasDreaded;
 
     private void Loom(CameraManager rig)
@@ -22,8 +23,8 @@ public partial class ElbowRoom
             if (IsRaid || !fighters.Contains(fighter)) continue;
             if (unit is BattleMonster { IsBoss: true, IsDead: false } boss && IsAboutTo(boss)) comes = boss;
         }
-        loomsFor = comes == null ? 0 : loomsFor + QelTime.DeltaTime;
-        if (comes != null && loomsFor < LoomsAtMost)
+        loomsFor = comes == null || IsGreatest(comes) ? 0 : loomsFor + QelTime.DeltaTime;
+        if (comes != null && loomsFor < LoomsAtMost && !IsSpent())
         {
             if (looming != comes) LetGoOf(looming);
             (looming, looms) = (comes, MathF.Min(1, looms + LoomsIn * QelTime.DeltaTime));
@@ -31,7 +32,11 @@ public partial class ElbowRoom
         else looms = MathF.Max(0, looms - LoomsOut * QelTime.DeltaTime);
         if (looming == null) return;
         bool strikes = looming.HasStruck && IsGreatest(looming);
-        if (strikes && !hasDreaded) Dread(looming);
+        if (strikes && !hasDreaded)
+        {
+            dreadedAt = (float)Clock.Time;
+            Dread(looming);
+        }
         hasDreaded = strikes;
         // A hero's skill makes a darkness of its own.
         bool isOwn = looms > 0 && !rig.isDarkScene && GameOptionManager.instance is null or { GameOption.showSkillDarkEffect_: true };
@@ -42,6 +47,9 @@ public partial class ElbowRoom
         if (isOwn) LiftOut(true);
         if (looms == 0) LetGoOf(looming);
     }
+
+    // It has struck, and its wave has been seen.
+    private bool IsSpent() => (float)Clock.Time - dreadedAt is > WaveSeen and < LoomsAtMost;
 
     // Whoever fights stays in the light.
     private void LiftOut(bool isLit)
@@ -68,9 +76,10 @@ public partial class ElbowRoom
     }
 
     private static bool IsGreatest(ZORBattleObject boss) =>
-        boss.SkillManager.ExecuteSkill.SkillData is { } now && now == boss.SkillManager.GetActiveSkillDataOfSkillPos(0);
+        boss.UnitTable is { ActSkill: > 0 and var greatest } && boss.SkillManager.ExecuteSkill.SkillIndex == greatest;
 
     private static bool IsAboutTo(ZORBattleObject boss) =>
-        boss.SkillManager.GetActiveSkillDataOfSkillPos(0) is { Enabled: true, IsValid: true } greatest
+        boss.UnitTable is { ActSkill: > 0 and var index }
+        && boss.SkillManager.GetSkillData(index) is { Enabled: true } greatest
         && (greatest.LeftTime < LoomsBefore || IsGreatest(boss));
 }

@@ -430,7 +430,8 @@ public sealed partial class ElbowRoom : Component
             var struck = struckBy.GetValueOrDefault(node);
             var shown = struck != null ? place + ShownOf(struck.Stands, struck) - struck.Stands : ShownOf(place, owner);
             if (stands) shown += LeapOf(owner!) + CheerOf(owner!) + new Vector3(0, LyingOf(owner!) + TossOf(owner!), 0);
-            else if (struck != null) shown += LeapOf(struck) + (struck.IsGiant ? struck.CarriedAt(place.Y) : FlightOf(struck));
+            else if (struck != null)
+                shown += LeapOf(struck) + (struck.IsGiant ? struck.CarriedAt(place.Y) : FlightOf(struck) + SwingOf(struck));
             else if (!stays) shown += CarriedAt(place) + LeapNear(place);
             float size = 1;
             var way = shot != null ? Fly(shot, node, ref shown, out size) : default;
@@ -458,6 +459,10 @@ public sealed partial class ElbowRoom : Component
     // What has killed somebody is thrown with him.
     private static Vector3 FlightOf(Fighter struck) =>
         struck.DeadFor > 0 && struck.Body is { Carried: var way } ? Vector3.Lerp(way.Feet, way.Head, Half) : default;
+
+    // Whoever flies is tipped over from the ground below him, so a blow takes him far aside.
+    private Vector3 SwingOf(Fighter struck) =>
+        struck.Hover > 0 ? across * ((struck.Hover + struck.Top * Half) * MathF.Sin(struck.Tilt * Angles.Degree)) : default;
 
     // Of several who cast at once only the leading one stands in a full light of his own.
     private float? StageOf(Effect effect)

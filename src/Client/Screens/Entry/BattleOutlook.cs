@@ -93,7 +93,7 @@ public class FoeTag : Component, ILook
 {
     private const float Below = 38, BelowBoss = 46;
 
-    private static readonly Vector2 usual = new(96, 206), large = new(450, 310);
+    private static readonly Vector2 usual = new(96, 206), large = new(370, 310);
 
     [Ui] private LevelTag tag_;
 

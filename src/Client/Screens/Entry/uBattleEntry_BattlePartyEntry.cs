@@ -12,7 +12,7 @@ using EntryView = Qel.View.Action.BattleEntry;
 public partial class uBattleEntry_BattlePartyEntry : UIBase, ILook, ISizeChanged
 {
     /// <summary>From this width on a boss has room between the panels, where he stands whole.</summary>
-    private const float WideScreen = 1600;
+    private const float WideScreen = 1690, UsualWidth = 1280;
 
     [Ui] private BattleOutlook outlook_;
     [Ui] private Transform left_, right_;
@@ -50,20 +50,23 @@ public partial class uBattleEntry_BattlePartyEntry : UIBase, ILook, ISizeChanged
 
     private void LeaveRoom(DungeonType dungeonType)
     {
+        // What he swings reaches farther to the left.
+        const float Aside = (EntryPanels.PartyWidth - EntryPanels.Width) / 2 + 22;
         bool isRaid = dungeonType is DungeonType.Raid or DungeonType.Guild_Raid or DungeonType.WorldRaid;
-        // The boss of a raid stands above the parties, as the content's panel is high.
+        float width = SceneObject.Rect.Rect.Width, aside = MathF.Max(0, width - UsualWidth) / 2;
+        outlook_.IsBetween = isRaid && width >= WideScreen;
+        // Elsewhere the boss of a raid stands above the parties, as the content's panel is high.
         // So is that of the own heroes in a contest.
-        outlook_.IsBetween = isRaid && SceneObject.Rect.Rect.Width >= WideScreen;
         if (outlook_.IsBetween)
-            outlook_.Leave(ground: new((EntryPanels.PartyWidth - EntryPanels.Width) / 2 + 22, -170), room: new(2.4f, 2), distance: 9);
+            outlook_.Leave(ground: new(Aside, -170), room: new(2.4f, 2), distance: 9);
         else if (dungeonType == DungeonType.WorldRaid)
-            outlook_.Leave(ground: new(-225, 112), room: new(2.4f, 1.64f));
+            outlook_.Leave(ground: new(-225 - aside, 112), room: new(2.4f, 1.64f));
         else if (dungeonType == DungeonType.GrandArena)
             outlook_.Leave(ground: new(-270, 106), room: new(4.5f, 2.3f), distance: 15, height: 1.1f);
         else if (dungeonType == DungeonType.DeathMatch)
             outlook_.Leave(ground: new(-300, 84), room: new(4.5f, 2.3f), distance: 13, height: 1.1f);
         else if (isRaid)
-            outlook_.Leave(ground: new(-215, 44), room: new(2.4f, 2));
+            outlook_.Leave(ground: new(-215 - aside, 44), room: new(2.4f, 2));
         else
             outlook_.Leave(ground: new(396, 30), room: new(2.4f, 2));
     }

@@ -63,6 +63,8 @@ public abstract class BossCast(int id) : BossAction(id)
 
     protected void StepClips()
     {
+        if (announcesShield && hitTime_ > accumAnimTime_ + Clips.Time && DamagePlotter.instance is { } teller)
+            teller.MarkGround(Boss.Agent, hitTime_ - accumAnimTime_ - Clips.Time);
         if (announcesShield && Boss.Agent.BattleStatus.GetSheildValue() > 0 && skillInfo_ is { } raised)
         {
             announcesShield = false;
@@ -112,7 +114,7 @@ public abstract class BossCast(int id) : BossAction(id)
     {
         fading.Clear();
         wave.Clear();
-        if (marks && !hasLanded && DamagePlotter.instance is { } numbers) numbers.LeaveGround(Boss.Agent);
+        if ((marks || announcesShield) && !hasLanded && DamagePlotter.instance is { } numbers) numbers.LeaveGround(Boss.Agent);
         hasLanded = false;
         marks = shown && skillInfo_ is { IsShowSkillRange: true, SelectedSkillRanges.Count: > 0 };
         if (skillInfo_ is null) return;

@@ -4,7 +4,7 @@ using static Kit;
 public partial class uUserInfo : ILook
 {
     private const int LongestGreeting = 100;
-    private const float LeaderSize = 400, LeaderFoot = 4, LeastPicture = 250, LeftWidth = 356;
+    private const float LeaderSize = 400, LeaderFoot = 4, LeastPicture = 235, LeftWidth = 356;
     private const float HeroWidth = 138, HeroHeight = 185, RecordHeight = 66;
 
     Box ILook.Look() => Sheet().As(out Rendering.UIDirectionAgent _);
@@ -42,8 +42,8 @@ public partial class uUserInfo : ILook
                     Either(
                         out isMyInfo,
                         Note(out userCode_),
-                        Column(
-                            Button(OnGoToFriendly, nameof(friendlyBtn_)).As(out friendlyBtn_),
+                        Row(
+                            Button(OnGoToFriendly, nameof(friendlyBtn_)).Grow().As(out friendlyBtn_),
                             Tick(out blockToggle_, out blocktext_).OnChange(OnToggleBlock)
                         )
                     )
@@ -69,16 +69,18 @@ public partial class uUserInfo : ILook
                         Record("crown", nameof(grandArenaScore_), Heading(out grandArenaScore_))
                     ),
                     Panel(
-                            Heading(nameof(frame_)).Sized(Letters.Large),
+                            Heading(nameof(frame_)).Edged(),
                             Cards(out partyGrid_, HeroHeight).OrEmpty(out noPartyMsg_, nameof(noPartyMsg_), "none").Grow()
                         )
                         .Pad(14, 10)
-                        .Gap(6)
+                        .Gap(4)
+                        .Before("meadow_tea", 1.1f, Looks.LargeView)
                         .As(out frame_)
                 )
         ).As(out facts_));
         partyGrid_.GetComponent<uGrid>()!.LargestCell = new(HeroWidth, HeroHeight);
         names.FontSize = (float)Letters.Small;
+        Looks.Edge(noPartyMsg_.GetComponent<Text>()!);
         // Beside what they change, and only the player's own.
         isMyInfo!.toggleObjArray_ = [.. isMyInfo.toggleObjArray_, rename, copy];
         return sheet;

@@ -84,7 +84,7 @@ public partial class uFriendSlot : QelUIScenelet, ILook, IFillsLines
                 With(ViewMask.Friendly, IconButton("sword", OnGoToFriendly).Width(HalfWidth).Height(SmallButton)),
                 With(ViewMask.Details, IconButton("info", OnDetails).Width(HalfWidth).Height(SmallButton)),
                 With(ViewMask.Refuse, Button(OnRefuse).Neutral().Pad(4, 2).Width(HalfWidth).Height(SmallButton))
-            ).Gap(8)).Gap(10).Center().Width(DeedsWidth).As(out actions);
+            ).Gap(8).Center()).Gap(10).Center().Width(DeedsWidth).As(out actions);
         foreach (var score in (QelText[])[competition, scramble, teamDeathMatch]) score.Wraps = false;
         // What is done for today is told, not offered.
         recvSendBtn.Style = recvSendBtn.Style with { DisabledSprite = "panel/pill-day", DisabledLetters = SlipLooks.Faded };

@@ -76,8 +76,8 @@ public partial class DamagePlotter
         }
     }
 
-    /// <summary>A raid's boss has marked ground, which he strikes in so many seconds. Until that has been seen he leads, whatever others
-    /// do.</summary>
+    /// <summary>A raid's boss has marked ground, which he strikes in so many seconds, or raises a shield. Until that has been seen he
+    /// leads, whatever others do.</summary>
     public void MarkGround(ZORBattleObject unit, float seconds)
     {
         float strikes = (float)Clock.Time + MathF.Max(seconds, 0);
@@ -292,8 +292,7 @@ public partial class DamagePlotter
         if (told.Unit is not { IsDead: false } last || last == unit) return 0;
         if (OfGround((float)Clock.Time) is { } boss) return boss == unit ? told.Since + BeforeGround : ground.Until;
         // One skill is over before another one of the same side is announced.
-        bool isFirst = told.IsSkill && last.IsYetToStrike && unit != null && (IsFoe(unit) == IsFoe(last) || last.RaisesShield);
-        if (isFirst) return told.Since + MostGathering;
+        if (told.IsSkill && last.IsYetToStrike && unit != null && IsFoe(unit) == IsFoe(last)) return told.Since + MostGathering;
         float until = told.Since + Least;
         if (read.Unit == last) until = MathF.Max(until, read.Until);
         if (landed.Unit == last)

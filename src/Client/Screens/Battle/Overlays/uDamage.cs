@@ -282,7 +282,7 @@ public partial class uDamage : QelScenelet, ILook
     private Vector2 InPicture(Vector2 place)
     {
         float half = BattleOverlays.Size.X / 2;
-        if (BattleOverlays.PlaceOf(seenAt) is not { } unit || MathF.Abs(unit.X) > half) return place;
+        if (BattleOverlays.PlaceOf(seenAt) is not { } unit || isQuiet && MathF.Abs(unit.X) > half) return place;
         place.Y = MathF.Min(place.Y, BattleOverlays.Ceiling - size.Y / 2 - OverPoint - unit.Y);
         float middle = unit.X + place.X, over = MathF.Abs(middle) + size.X / 2 + FromPictureEdge - half;
         return over > 0 ? place - new Vector2(MathF.CopySign(over, middle), 0) : place;

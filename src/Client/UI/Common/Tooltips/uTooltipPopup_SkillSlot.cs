@@ -81,7 +81,10 @@ public partial class uTooltipPopup_SkillSlot : QelUIScenelet, ILook
                     )
                     .Gap(4)
                     .Width(IconWidth),
-                Column(Label(out textSkillName_).Sized(Letters.Large), Place(Label(out textSkillDesc_).Alike().Top().Inside()).Grow())
+                Column(
+                        Value(out textSkillName_).Sized(Letters.Large),
+                        Place(Paragraph(out textSkillDesc_).Sized(Letters.Body).Alike().Top().Inside()).Grow()
+                    )
                     .Flush()
                     .Grow()
             )

@@ -13,7 +13,7 @@ public partial class uTooltipPopup_UnitInfo : QelUIScenelet, ILook
     [Ui] private Image heroDamageType_;
     [Ui] private Image heroArmorType_;
     [Ui] private QelText damageName_, armorName_;
-    [Ui] private uTooltipPopup_UnitStatInfo unitStatInfo_;
+    [Ui] private NamedUnitStats unitStatInfo_;
     [Ui] private uTooltipPopup_UnitSkillInfo unitSkillInfo_;
     [Ui] private SceneObject objectIntroduceBg_;
     [Ui] private QelText unitIntroduceDesc_;

@@ -31,6 +31,17 @@ public class uTooltipPopup_UnitStatInfo : QelUIScenelet, ILook
 
     protected virtual Box Arrange(Box[] values) => Row(values);
 
-    private static Box Stat(string icon, int name, out QelText value) =>
-        Row(Picture(icon, 32), Label(name).Alike(), Value(out value).Right().Grow()).On("pill").Pad(14, 8);
+    /// <summary>There is room for them.</summary>
+    protected virtual bool SaysNames => false;
+
+    private Box Stat(string icon, int name, out QelText value) =>
+        SaysNames
+            ? Row(Picture(icon, 32), Label(name).Alike(), Value(out value).Right().Grow()).On("pill").Pad(14, 8)
+            : Row(Picture(icon, 32), Value(out value).Center().Grow()).On("pill").Padded(8);
+}
+
+/// <summary>The same, each with its name.</summary>
+public class NamedUnitStats : uTooltipPopup_UnitStatInfo
+{
+    protected override bool SaysNames => true;
 }
