@@ -23,7 +23,7 @@ public partial class uEquipment_CombineResult : UIBase, ILook
 
     [Ui] private Image left_, right_;
 
-    private const float HalfSize = 212, HalfAside = 90, HalfTurn = 30, Pale = 0.4f;
+    private const float HalfSize = 212, HalfAside = 90, HalfTurn = 30, Pale = 0.55f;
 
     private long serial_ = -1;
     private CombineType combineType_;
