@@ -22,7 +22,7 @@ public class GreatStars : Component, ILook
     }
 
     /// <param name="transcend">The step at which the piece is shown.</param>
-    /// <param name="newest">Counted from 0.</param>
+    /// <param name="newest">Counted from 0; -1 where none was gained.</param>
     public void Show(Piece piece, int transcend, int newest)
     {
         PieceResult.ShowStars(stars_, piece, transcend);

@@ -52,14 +52,18 @@ internal static class PieceResult
         }
     }
 
-    /// <summary>What has been gained, in great letters before dark rays.</summary>
-    public static Box Banner(out QelText gain, float letters, float height, [CallerArgumentExpression(nameof(gain))] string name = "") =>
-        Layers(
+    /// <summary>What has been gained, in great letters on one line before dark rays.</summary>
+    public static Box Banner(out QelText gain, float letters, float height, [CallerArgumentExpression(nameof(gain))] string name = "")
+    {
+        var words = Title(out gain, name).Sized(letters).Tint(Theme.Gold).Edged().Grow();
+        (gain.BestFit, gain.MinSize, gain.Wraps) = (true, (float)Letters.Large, false);
+        return Layers(
                 Place(MadeThing.Shine("rays", Halo, 0.4f), MadeThing.Shine("glow", Halo, 0.3f)).As(out RectMask _),
-                Row(Title(out gain, name).Sized(letters).Tint(Theme.Gold).Edged().Grow()).Pad(16, 0)
+                Row(words).Pad(16, 0)
             )
             .On("shade")
             .Height(height);
+    }
 
     /// <param name="light">The colour of the deed.</param>
     /// <param name="weight">How much of a deed it is: the piece is larger then, and its light stronger.</param>

@@ -15,7 +15,7 @@ public partial class uEquipment_CombineResult : UIBase, ILook
 
     [Ui] private uEquipment_GrowthEquipSlot itemSlot_;
     [Ui] private GreatStars stars_;
-    [Ui] private QelText itemName_, subType_, baseStatType_, baseStatValue_, emptyText_;
+    [Ui] private QelText itemName_, subType_, tier_, baseStatType_, baseStatValue_, emptyText_;
     [Ui] private uHeroDetails_Equipment_EquipPossible equipPossible_;
     [Ui] private uEquipment_Reforge_Outcomes equipProperties_;
     [Ui] private uEquipment_Reforge_PrivateItemInfo privateSkillInfo_;
@@ -23,15 +23,16 @@ public partial class uEquipment_CombineResult : UIBase, ILook
 
     [Ui] private Image left_, right_;
 
-    private const float HalfSize = 212, HalfAside = 90, HalfTurn = 30;
+    private const float HalfSize = 212, HalfAside = 90, HalfTurn = 30, Pale = 0.55f;
 
     private long serial_ = -1;
+    private CombineType combineType_;
 
     public uEquipment_CombineResult() => layer_ = eUILayer.layer_popup;
 
     Box ILook.Look() => PieceResult.Sheet(Texts.Combined, OnClose, light,
         Place(Half(out left_, -1), Half(out right_, 1), PieceResult.AtMiddle(PieceResult.Treasure(out itemSlot_, light))),
-        PieceResult.Header(out subType_, out itemName_, null),
+        PieceResult.Header(out subType_, out itemName_, Row(Heading(out tier_)).On("amount").Pad(16, 4).Hug()),
         Widget(out stars_),
         Either(out equipCombineToggleBg_, Column(
             Row(Widget(out equipPossible_).Grow(), Label(out baseStatType_).Tint(PieceResult.Faint), Value(out baseStatValue_)),
@@ -47,7 +48,7 @@ public partial class uEquipment_CombineResult : UIBase, ILook
 
     public override IEnumerator OnOpenUI(object? param)
     {
-        serial_ = (param as Equip_CombineResultInfo)?.serial ?? 0;
+        (serial_, combineType_) = param as Equip_CombineResultInfo ?? new(0, CombineType.None);
         yield break;
     }
 
@@ -62,7 +63,10 @@ public partial class uEquipment_CombineResult : UIBase, ILook
             if (piece.ItemTable is { } item) Looks.Show(half, IconAtlases.Treasure(item));
             (half.Color, half.RaycastTarget) = (light with { A = 0.6f }, false);
         }
-        stars_.Show(piece, piece.Transcend, Math.Max(piece.Evolve, piece.Transcend) - 1);
+        bool hasNewStar = EquipCombineRules.ModeOf(combineType_) == CombineType.EquipEvolve;
+        stars_.Show(piece, piece.Transcend, hasNewStar ? piece.Evolve - 1 : -1);
+        tier_.text = Qel.Helpers.ItemHelper.GetItemTierText(piece.ItemTier);
+        tier_.Color = Color.Lerp(Qel.Helpers.HeroHelper.GetHeroTierColor(piece.ItemTier), Color.White, Pale) with { A = 1 };
         equipCombineToggleBg_.OnToggle(!piece.Facts.IsStone);
         if (piece.Facts.IsStone) return;
         (baseStatType_.text, baseStatValue_.text) = piece.MainStatTexts;

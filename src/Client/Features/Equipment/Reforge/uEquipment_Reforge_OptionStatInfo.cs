@@ -34,13 +34,13 @@ public abstract class uEquipment_Reforge_Option : ReforgeBar, ILook
     }
 }
 
-/// <summary>What it is worth now and after another level. A touch tells how far it can go.</summary>
+/// <summary>What it is worth now, after another level and at the last one. A touch says the latter in words.</summary>
 public class uEquipment_Reforge_OptionStatInfo : uEquipment_Reforge_Option
 {
     private const int HighestText = 60197800;
-    private const float Line = 38, Thick = 24, NameWidth = 146, NowWidth = 70, StepWidth = 18, NextWidth = 84;
+    private const float Line = 38, Thick = 24, NameWidth = 146, NowWidth = 70, StepWidth = 18, NextWidth = 66, LimitWidth = 74;
 
-    [Ui] private QelText nextValue_;
+    [Ui] private QelText nextValue_, limit_;
     [Ui] private SceneObject step_;
 
     private string highest_ = "";
@@ -53,7 +53,8 @@ public class uEquipment_Reforge_OptionStatInfo : uEquipment_Reforge_Option
                 Row(Picture("next", StepWidth).As(out step_)).Width(StepWidth),
                 Row(Value(out nextValue_).Alike().Tint(QelColor.UpDeltaColor).Hug(), Label("max").Tint(Theme.Gold).As(out maxObj_))
                     .Left()
-                    .Width(NextWidth)
+                    .Width(NextWidth),
+                Note(out limit_).Alike().Right().Width(LimitWidth)
             )
             .Gap(8)
             .Height(Line)
@@ -67,6 +68,7 @@ public class uEquipment_Reforge_OptionStatInfo : uEquipment_Reforge_Option
         int level = piece.GetExtraStatusLevel(option), last = ItemConst.GetMaxOptionLevel(piece.Transcend, option);
         string At(int reached) => piece.OptionValue(option, piece.GetExtraStatusValueForNextLevel(option, reached));
         nextValue_.text = At(Math.Min(level + 1, last));
+        limit_.text = capped ? "" : $"/ {At(last)}";
         highest_ = string.Format(HighestText.zorSystemString(), last, At(last));
     }
 

@@ -1,6 +1,7 @@
 using System.Collections;
 using Host;
 using Qel.Shared;
+using QelNotify.Lobby;
 using static Kit;
 
 /// <summary>The steps of the mileage, each with what it brings and how much it needs.</summary>
@@ -21,8 +22,15 @@ public class uSummons_Mileage_Popup : UIBase, ILook
     public override void OnShowUI()
     {
         base.OnShowUI();
+        Listen<RefreshRewardMileage>(_ => rewardList_.Refresh());
         host_.Show(EventScenes.Summoner);
         rewardList_.SetScrollSize(MileageLadder.Rewards.Count, false);
+    }
+
+    public override void OnHideUI()
+    {
+        ListenNoMore();
+        base.OnHideUI();
     }
 
     public override eUIBackProcess OnProcessBackButton() => CloseOnBack();
@@ -36,6 +44,8 @@ public class uSummons_Mileage_RewardListSlot : QelUIScenelet, ILook, IFillsLines
     [Ui] private uGachaShopMileagePrize reward_;
     [Ui] private SceneObject claimed_, best_, ready_, ground_;
     [Ui] private UIProgressbar progress_;
+
+    private int number_;
 
     Box ILook.Look() =>
         Plate(
@@ -63,10 +73,14 @@ public class uSummons_Mileage_RewardListSlot : QelUIScenelet, ILook, IFillsLines
             .Pad(12, 12)
             .Width(150)
             .Height(238)
-            .As(out ground_);
+            .As(out ground_)
+            .OnClick(OnReward);
+
+    public void OnReward() => MileageLadder.OnReward(number_);
 
     public void Init(int index)
     {
+        number_ = index;
         step_.text = $"{index + 1}";
         int need = MileageLadder.GetNeedMileageToNextStep(index);
         int collected = Math.Clamp(MileageLadder.Mileage - MileageLadder.StartOf(index), 0, need);
