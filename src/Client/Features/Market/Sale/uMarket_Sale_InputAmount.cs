@@ -17,7 +17,7 @@ public partial class uMarket_Sale_InputAmount : UIBase, ILook
     [Ui] private SceneObject filled_, marker_;
 
     private const int PriceText = 60197201;
-    private const float SideWidth = 380, Height = 408, KeyHeight = 46, LimitWidth = 170, NumberSize = 72;
+    private const float SideWidth = 380, Height = 408, KeyHeight = 44, LimitWidth = 170, NumberSize = 72;
     private const float GrooveHeight = 20, MarkerSize = 50;
 
     private SaleTerms terms = null!;
@@ -46,8 +46,7 @@ public partial class uMarket_Sale_InputAmount : UIBase, ILook
                             .Pad(18)
                             .Height(138),
                         Prices(),
-                        Row(Key(1), Key(2), Key(3), Key(4), Key(5), Small(OnClear)).Gap(8),
-                        Row(Key(6), Key(7), Key(8), Key(9), Key(0), Small(OnBack)).Gap(8)
+                        Row([.. Keys(), Small("prev", OnBack), Small("close", OnClear)]).Gap(5)
                     )
                     .Grow()
             )
@@ -84,7 +83,10 @@ public partial class uMarket_Sale_InputAmount : UIBase, ILook
         }
     }
 
-    private static Box Small(Action click) => Quiet(Button(click).Neutral().Padded(4).Height(KeyHeight).Grow());
+    /// <summary>As they lie in one line on a keyboard.</summary>
+    private IEnumerable<Box> Keys() => Enumerable.Range(1, 10).Select(place => Key(place % 10));
+
+    private static Box Small(string icon, Action click) => Quiet(IconButton(icon, click).Size(KeyHeight));
 
     /// <summary>The price is the one loud thing here: all that only changes it is of the sheet's own colour.</summary>
     private static Box Quiet(Box key)
