@@ -120,17 +120,18 @@ public partial class uGachaShop : UIBase, ILook
 [Template("uis/kor/lobby/summons_menu")]
 public class uGachaShop_Menu : UIBase, ILook
 {
-    private const float HallLight = 0.62f, PictureWidth = 360, PictureHeight = 300, TitleHeight = 56;
+    private const float HallLight = 0.9f, PictureWidth = 360, PictureHeight = 300, TitleHeight = 56;
 
     /// <summary>The best heroes that may come, the finest in the middle.</summary>
     private const int Finest = 407, Second = 107, Third = 508;
 
     [Ui] private SceneObject heroChanceUp, equipChanceUp, accessoriesChanceUp;
+    [Ui] private SummonNews heroNews_, equipNews_, accessoriesNews_;
 
     Box ILook.Look()
     {
         var hall = Box.Backdrop("hall").AddComponent<CoverImage>();
-        Looks.ShowPlace(hall, "hall_tales", HallLight, Looks.CourtView);
+        Looks.ShowPlace(hall, "hall_tales", HallLight, Looks.FairView);
         return OpenPage(
                 Space(),
                 Row(
@@ -139,14 +140,16 @@ public class uGachaShop_Menu : UIBase, ILook
                             "heroes",
                             OnHeroSummon,
                             "aboutHeroes",
-                            ChanceUp(out heroChanceUp)
+                            ChanceUp(out heroChanceUp),
+                            Widget(out heroNews_)
                         ),
                         Door(
                             ForgeScene.Behind(Treasures("bow_green", "sword_gold", "staff_violet")),
                             "equipment",
                             OnEquipSummon,
                             "aboutEquipment",
-                            ChanceUp(out equipChanceUp)
+                            ChanceUp(out equipChanceUp),
+                            Widget(out equipNews_)
                         ),
                         Door(
                             Treasures("ring_sky", "necklace_gold", "ring_violet")
@@ -155,7 +158,8 @@ public class uGachaShop_Menu : UIBase, ILook
                             "accessories",
                             OneAccessoriesSummon,
                             "aboutAccessories",
-                            ChanceUp(out accessoriesChanceUp)
+                            ChanceUp(out accessoriesChanceUp),
+                            Widget(out accessoriesNews_)
                         )
                     )
                     .Loose()
@@ -171,6 +175,9 @@ public class uGachaShop_Menu : UIBase, ILook
         heroChanceUp.SetActive(IsOn(EventData.SummonEvent));
         equipChanceUp.SetActive(IsOn(EventData.EquipSummonEvent));
         accessoriesChanceUp.SetActive(IsOn(EventData.AccessoriesSummon));
+        heroNews_.Show(TreasureType.Hero);
+        equipNews_.Show(TreasureType.Equip);
+        accessoriesNews_.Show(TreasureType.Accessories);
         yield return base.OnOpenUI(param);
 
         static bool IsOn(EventData kind) => Qel.Logics.Event.instance.GetEventInfo(kind, true) is not null;
@@ -205,10 +212,11 @@ public class uGachaShop_Menu : UIBase, ILook
         return picture;
     }
 
-    private static Box Door(Box picture, Words title, Action enter, Words about, Box mark) =>
+    private static Box Door(Box picture, Words title, Action enter, Words about, Box mark, Box news) =>
         Column(
                 picture.Over(Row(Title(title).Edged().Grow()).On("glass").Width(PictureWidth).Height(TitleHeight), Alignment.LowerCenter),
-                Row(Paragraph(about).Sized(Letters.Large).Center().Grow()).Pad(14, 0).Height(62),
+                Row(Paragraph(about).Sized(Letters.Large).Center().Grow()).Pad(14, 0).Height(56),
+                news,
                 Button(enter).Main().Height(58)
             )
             .On("window")

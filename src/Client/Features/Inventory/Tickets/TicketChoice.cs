@@ -169,7 +169,7 @@ public class uSelectTicket_Equip_Info : QelUIScenelet, ILook
 /// <summary>The options of a piece, two in a line.</summary>
 public class PropertiesInPairs : uHeroDetails_Equipment_Properties
 {
-    private const float Wide = 182, High = 24;
+    private const float Wide = 186, High = 24;
 
     protected override Box Arrange(Box[] values)
     {

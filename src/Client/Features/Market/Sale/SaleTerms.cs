@@ -66,7 +66,7 @@ public class uMarket_Sale_Details : QelUIScenelet, ILook
                             Number(Button(OnInputAmount, out textCount_, Texts.Amount).As(out btnInputAmount_), "pencil")
                         )
                         .Flush()
-                        .Width(126)
+                        .Grow()
                         .As(out amountRow_),
                     Column(
                             Label(Texts.TotalPrice).Tint(Theme.Muted).Center(),
@@ -99,10 +99,12 @@ public class uMarket_Sale_Details : QelUIScenelet, ILook
     /// <summary>A number that a press changes.</summary>
     private static Box Number(Box button, string sign)
     {
-        button.WithIcon(out var drawing, sign).State().On("pill").Height(54);
-        var letters = button.Element.GetComponentInChildren<Text>(includeInactive: true)!;
+        button.WithIcon(sign).State().On("pill").Height(54);
+        var control = button.Element.GetComponent<Selectable>()!;
+        // What can't be changed is no less true.
+        (control.Look, button.Element.GetComponent<Image>()!.RaycastTarget) = (StateLook.None, true);
+        var letters = control.GetComponentInChildren<Text>(includeInactive: true)!;
         (letters.FontSize, letters.Color) = (NumberSize, Theme.Brown);
-        button.Element.GetComponent<Image>()!.RaycastTarget = true;
         return button;
     }
 

@@ -11,13 +11,14 @@ public class PackageLine : uCheckContents_Package
     protected override Box Arrange(Box banner)
     {
         var words = Row(
-                GoodsName().Grow(),
+                GoodsName().Sized(Letters.Large).Grow(),
                 Goods(),
                 Between(),
-                Way(Button(OnPurchase).Neutral().Padded(8), 132, 42),
+                Way(Button(OnPurchase).Neutral().Padded(8), 124, 42),
                 IconButton("close", OnClose).Size(42)
             )
-            .Tight().Left();
+            .Gap(7)
+            .Left();
         words.Element.GetComponent<LayoutGroup>()!.Padding = new(18, 14, 6, 6);
         return Layers(banner, words).Height(Low);
     }
