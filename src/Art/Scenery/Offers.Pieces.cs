@@ -7,7 +7,8 @@ namespace Art.Scenery;
 
 /// <summary>One kind of things in a heap of goods, about .2 large around its middle.</summary>
 /// <param name="IsTall">It stands upright among the others.</param>
-internal sealed record Ware(Action<GeometryBuilder> Build, bool IsTall);
+/// <param name="IsDisc">Its face tells what it is, and its edge doesn't.</param>
+internal sealed record Ware(Action<GeometryBuilder> Build, bool IsTall, bool IsDisc = false);
 
 internal static class Pieces
 {
@@ -50,7 +51,7 @@ internal static class Pieces
             var tint = i + 1 < words.Length && Icons.TintIn([words[i + 1]]) is { } own ? own : Colour.Hex(kind.Tint);
             // Stones are deeper than what is dyed.
             if (words[i] == "gem") tint = stones.GetValueOrDefault(i + 1 < words.Length ? words[i + 1] : "", stones["blue"]);
-            pieces.Add(new(shape => kind.Build(shape, tint), kind.IsTall));
+            pieces.Add(new(shape => kind.Build(shape, tint), kind.IsTall, words[i] is "coin" or "biscuit"));
         }
         return pieces.Count > 0 ? pieces : Read(["gem", "blue"]);
     }
@@ -102,7 +103,7 @@ internal static class Pieces
     }
 
     private static void Coin(GeometryBuilder shape, Vector3 tint) => shape.Paint(Colour.Lighter(tint, .1f), tint * new Vector3(1, .7f, .4f), .85f, .1f)
-        .Lathe(30, 9, new(0, -.018f), new(.1f, -.018f), new(.112f, 0), new(.104f, .02f), new(.09f, .02f), new(.084f, .01f), new(0, .01f))
+        .Lathe(30, 9, new(0, -.018f), new(.106f, -.018f), new(.114f, 0), new(.108f, .018f), new(.1f, .018f), new(.096f, .012f), new(0, .012f))
         .Push(new Vector3(0, .014f, 0), 90, 0, 0).Plate(Outline.Spark(.07f), .008f, .006f, .008f).Pop();
 
     /// <summary>With a gilded frame, holes along its ends, and a seal that says what it is for.</summary>

@@ -48,7 +48,7 @@ public class uSummons_Mileage_RewardListSlot : QelUIScenelet, ILook, IFillsLines
     private int number_;
 
     /// <summary>Free room around a step.</summary>
-    private const float Aside = 5, Above = 4;
+    private const float Aside = 8, Above = 5;
 
     Box ILook.Look() => Column(Step().Grow()).Pad(Aside, Above).Width(150).Height(246);
 
@@ -77,7 +77,7 @@ public class uSummons_Mileage_RewardListSlot : QelUIScenelet, ILook, IFillsLines
                     )
                     .Height(48)
             )
-            .Pad(12, 12)
+            .Pad(10, 12)
             .As(out ground_)
             .OnClick(OnReward);
 
@@ -89,13 +89,14 @@ public class uSummons_Mileage_RewardListSlot : QelUIScenelet, ILook, IFillsLines
         step_.text = $"{index + 1}";
         int need = MileageLadder.GetNeedMileageToNextStep(index);
         int collected = Math.Clamp(MileageLadder.Mileage - MileageLadder.StartOf(index), 0, need);
-        mileage_.text = $"{Utill.GetNumericString(collected)} / {Utill.GetNumericString(need)}";
         progress_.Value = collected / (float)need;
         rewardName_.SetLevelString(MileageLadder.Rewards[index].ItemTable!.ItemName);
         reward_.Init(index);
         best_.SetActive(index == MileageLadder.Rewards.Count - 1);
         bool isClaimed = index < MileageLadder.Claimed;
         claimed_.SetActive(isClaimed);
+        string whole = Utill.GetNumericString(need);
+        mileage_.text = isClaimed ? whole : $"{Utill.GetNumericString(collected)} / {whole}";
         bool isReady = !isClaimed && MileageLadder.IsReached(index);
         ready_.SetActive(isReady);
         // Only what is still ahead has a way to go.

@@ -17,14 +17,16 @@ public class SummonNews : QelUIScenelet, ILook
             .On("glass")
             .Height(44);
 
-    public void Show(TreasureType kind)
+    /// <returns>Whether one is free.</returns>
+    public bool Show(TreasureType kind)
     {
         var offers = DrawingManager.instance!.GetDataList(kind);
         bool isFree = offers?.Exists(static row => DrawingManager.instance!.IsFreeNow(row.Index)) ?? false;
         free_.SetActive(isFree);
         paid_.SetActive(!isFree);
-        if (isFree || offers?.MinBy(static row => row.NeedCost) is not { } cheapest) return;
+        if (isFree || offers?.MinBy(static row => row.NeedCost) is not { } cheapest) return isFree;
         this.ShowItem(cheapest.CostType, currency_);
         price_.text = Utill.GetNumericString(cheapest.NeedCost);
+        return false;
     }
 }

@@ -118,7 +118,7 @@ public partial class uGachaShop : UIBase, ILook
 
 /// <summary>Leads to the summons of heroes, equipment or accessories.</summary>
 [Template("uis/kor/lobby/summons_menu")]
-public class uGachaShop_Menu : UIBase, ILook
+public partial class uGachaShop_Menu : UIBase, ILook
 {
     private const float HallLight = 0.9f, PictureWidth = 360, PictureHeight = 300, TitleHeight = 56;
 
@@ -127,6 +127,7 @@ public class uGachaShop_Menu : UIBase, ILook
 
     [Ui] private SceneObject heroChanceUp, equipChanceUp, accessoriesChanceUp;
     [Ui] private SummonNews heroNews_, equipNews_, accessoriesNews_;
+    [Ui] private Button heroWay_, equipWay_, accessoriesWay_;
 
     Box ILook.Look()
     {
@@ -141,7 +142,8 @@ public class uGachaShop_Menu : UIBase, ILook
                             OnHeroSummon,
                             "aboutHeroes",
                             ChanceUp(out heroChanceUp),
-                            Widget(out heroNews_)
+                            Widget(out heroNews_),
+                            out heroWay_
                         ),
                         Door(
                             ForgeScene.Behind(Treasures("bow_green", "sword_gold", "staff_violet")),
@@ -149,7 +151,8 @@ public class uGachaShop_Menu : UIBase, ILook
                             OnEquipSummon,
                             "aboutEquipment",
                             ChanceUp(out equipChanceUp),
-                            Widget(out equipNews_)
+                            Widget(out equipNews_),
+                            out equipWay_
                         ),
                         Door(
                             Treasures("ring_sky", "necklace_gold", "ring_violet")
@@ -159,7 +162,8 @@ public class uGachaShop_Menu : UIBase, ILook
                             OneAccessoriesSummon,
                             "aboutAccessories",
                             ChanceUp(out accessoriesChanceUp),
-                            Widget(out accessoriesNews_)
+                            Widget(out accessoriesNews_),
+                            out accessoriesWay_
                         )
                     )
                     .Loose()
@@ -175,12 +179,22 @@ public class uGachaShop_Menu : UIBase, ILook
         heroChanceUp.SetActive(IsOn(EventData.SummonEvent));
         equipChanceUp.SetActive(IsOn(EventData.EquipSummonEvent));
         accessoriesChanceUp.SetActive(IsOn(EventData.AccessoriesSummon));
-        heroNews_.Show(TreasureType.Hero);
-        equipNews_.Show(TreasureType.Equip);
-        accessoriesNews_.Show(TreasureType.Accessories);
+        ShowNews();
         yield return base.OnOpenUI(param);
 
         static bool IsOn(EventData kind) => Qel.Logics.Event.instance.GetEventInfo(kind, true) is not null;
+    }
+
+    /// <summary>What is free calls the player.</summary>
+    private void ShowNews()
+    {
+        bool hasHero = heroNews_.Show(TreasureType.Hero), hasPiece = equipNews_.Show(TreasureType.Equip);
+        bool hasJewel = accessoriesNews_.Show(TreasureType.Accessories);
+        Dress(heroWay_, hasHero || !hasPiece && !hasJewel);
+        Dress(equipWay_, hasPiece);
+        Dress(accessoriesWay_, hasJewel);
+
+        static void Dress(Button way, bool calls) => Theme.Dress(way, calls ? ButtonTone.Main : ButtonTone.Neutral);
     }
 
     public void OnHeroSummon() => Enter(eGachaItemType.Hero);
@@ -212,12 +226,12 @@ public class uGachaShop_Menu : UIBase, ILook
         return picture;
     }
 
-    private static Box Door(Box picture, Words title, Action enter, Words about, Box mark, Box news) =>
+    private static Box Door(Box picture, Words title, Action enter, Words about, Box mark, Box news, out Button way) =>
         Column(
                 picture.Over(Row(Title(title).Edged().Grow()).On("glass").Width(PictureWidth).Height(TitleHeight), Alignment.LowerCenter),
                 Row(Paragraph(about).Sized(Letters.Large).Center().Grow()).Pad(14, 0).Height(56),
                 news,
-                Button(enter).Main().Height(58)
+                Button(enter).Main().Height(58).As(out way)
             )
             .On("window")
             .Padded(16)

@@ -14,7 +14,7 @@ public class PackageLine : uCheckContents_Package
                 GoodsName().Sized(Letters.Large).Grow(),
                 Goods(),
                 Between(),
-                Way(Button(OnPurchase).Neutral().Padded(8), 124, 42),
+                Way(Button(OnPurchase).Neutral().Padded(8), 146, 42),
                 IconButton("close", OnClose).Size(42)
             )
             .Gap(7)
