@@ -147,8 +147,10 @@ internal static class FestivalPanels
     {
         float hinge = -high + lidHeight, middle = (hinge + high) / 2;
         var canvas = New(wide, high, scale);
-        Shape lid = Shapes.Polygon(7, -wide + 24, -high + 7, wide - 24, -high + 7, wide - 10, hinge + 8, -wide + 10, hinge + 8);
-        Shape satin = Shapes.Polygon(4, -wide + 30, -high + 12, wide - 30, -high + 12, wide - 19, hinge + 8, -wide + 19, hinge + 8);
+        // A narrow lid stands steeper, so that it has room for a name.
+        float above = jewel < wide ? 24 : 11, below = jewel < wide ? 10 : 5;
+        Shape lid = Shapes.Polygon(7, -wide + above, -high + 7, wide - above, -high + 7, wide - below, hinge + 8, -wide + below, hinge + 8);
+        Shape satin = Shapes.Polygon(4, -wide + above + 6, -high + 12, wide - above - 6, -high + 12, wide - below - 9, hinge + 8, -wide + below + 9, hinge + 8);
         Shape box = Shapes.Box(0, middle, wide, high - middle, 14), velvet = Shapes.Box(0, middle, wide - 7, high - middle - 7, 9);
         canvas.Glow(Shapes.Union(lid, box).Move(0, 6), Panel.ShadowColour, 12, .65f).Fill(lid.Grow(2.2f), Palette.Ink).Gradient(lid, lightGold, darkGold, -high, hinge + 10);
         canvas.Fill(satin.Grow(1.4f), Palette.Ink).Gradient(satin, Colour.Hex("FFF9EA"), Colour.Hex("E8C9A4"), -high, hinge + 8);
