@@ -188,6 +188,7 @@ public partial class uMarket_Sale : UIBase, ILook
             )
             .On("inset")
             .Pad(14, 0)
+            .Named(nameof(OnFold))
             .OnClick(OnFold)
             .As(out sealedOnly_)
             .Across(0, HeadingHeight)

@@ -216,6 +216,7 @@ public class uPackageItem_Goods : QelUIScenelet, ILook
 
     [Ui] private QelText name_, count_;
     [Ui] private Image icon_;
+    [Ui] private SceneObject shadow_;
 
     private int item_, hero_;
 
@@ -227,7 +228,7 @@ public class uPackageItem_Goods : QelUIScenelet, ILook
         (heap.Element.Rect.OffsetMin, heap.Element.Rect.OffsetMax) = (default, default);
         return Place(
                 ShopLooks.Rays(230, 0.55f),
-                ShopLooks.Shadow().AtFoot(26, 10, Front - 8),
+                ShopLooks.Shadow().AtFoot(26, 10, Front - 8).As(out shadow_),
                 heap,
                 Place(
                         Value(out count_).Tint(Theme.Brown).Center().Across(2, 24, 4, 4),
@@ -267,7 +268,13 @@ public class uPackageItem_Goods : QelUIScenelet, ILook
     public void BeLarge() => (icon_.Rect.AnchorMin, icon_.Rect.AnchorMax) = (new(-0.16f, 0.28f), new(1.16f, 1.6f));
 
     /// <summary>Single things need more air around them than heaps.</summary>
-    public void StandApart() => (icon_.Rect.AnchorMin, icon_.Rect.AnchorMax) = (new(0.05f, 0.27f), new(0.95f, 1.2f));
+    public void StandApart()
+    {
+        const float Feet = 0.27f;
+        (icon_.Rect.AnchorMin, icon_.Rect.AnchorMax) = (new(0.05f, Feet), new(0.95f, 1.2f));
+        (shadow_.Rect.AnchorMin, shadow_.Rect.AnchorMax) = (new(0.1f, Feet), new(0.9f, Feet));
+        (shadow_.Rect.OffsetMin, shadow_.Rect.OffsetMax) = (new(0, -8), new(0, 28));
+    }
 
     public void OnTooltip()
     {
