@@ -19,7 +19,7 @@ public partial class ElbowRoom
 
     // A giant sways from it instead, and not from every one of a hail; from what is less he only flinches. His own lunge ends before those
     // whom he strikes.
-    private const float Lean = 19, Flinch = 8, LeanRise = 0.06f, Sways = 1.5f, SwayFades = 4, LeanEnd = 1.1f, BetweenLeans = 1.3f;
+    private const float Lean = 24, Flinch = 15, LeanRise = 0.06f, Sways = 1.5f, SwayFades = 4, LeanEnd = 1.1f, BetweenLeans = 1.3f;
     private const float Winces = 0.7f, BetweenFlinches = 0.5f, SteadyPace = 8, GiantLunge = 0.25f, ShortLunge = 0.25f;
     private const string Pain = "pain", Smear = StrokeEffects.Folder + StrokeEffects.Rush;
 
@@ -91,7 +91,8 @@ public partial class ElbowRoom
         float side = struck.Across + struck.Aside < by.Across + by.Aside ? -1 : 1;
         bool leads = attacker is { Loudness: 1, StrikesLate: false };
         // Whoever acts isn't broken off by it, and whoever is about to be struck doesn't reel before that.
-        if (IsActing(target) || !leads && room.victims.Contains(struck)) return;
+        bool feels = struck.IsGiant && leads;
+        if (IsActing(target) && !feels || !leads && room.victims.Contains(struck)) return;
         if (leads) PushPicture(isGreat ? 1 : by.Leaps ? PushOfBlow : PushOfShot);
         if (leads) Squeeze(struck, isGreat ? SqueezeOfGreat : by.Leaps ? SqueezeOfBlow : SqueezeOfShot);
         if (struck.IsGiant && now - struck.LeansSince > (!isGreat ? BetweenFlinches : struck.Leans < Lean ? 0 : BetweenLeans))
@@ -111,6 +112,9 @@ public partial class ElbowRoom
 
     // He leads, or gathers for a skill.
     private static bool IsActing(ZORBattleObject unit) => DamagePlotter.instance != null && (unit.Leads || unit.Casts);
+
+    // Whoever acts doesn't sway; a giant does all the same while another one leads.
+    private static bool HoldsOut(Fighter fighter, ZORBattleObject unit) => fighter.IsGiant ? unit.Leads : IsActing(unit);
 
     private static float ThrownBy(Fighter struck)
     {
@@ -268,9 +272,9 @@ public partial class ElbowRoom
     // It shows in a giant's face too.
     private static void Wince(Fighter fighter, ZORBattleObject unit)
     {
-        fighter.Steady = Math.Clamp(fighter.Steady + (IsActing(unit) ? SteadyPace : -SteadyPace) * QelTime.DeltaTime, 0, 1);
+        fighter.Steady = Math.Clamp(fighter.Steady + (HoldsOut(fighter, unit) ? SteadyPace : -SteadyPace) * QelTime.DeltaTime, 0, 1);
         bool winces = fighter.Leans > 0 && fighter.DeadFor == 0 && (float)Clock.Time - fighter.LeansSince < Winces;
-        winces = (winces || IsReeling(fighter, unit)) && !IsActing(unit);
+        winces = (winces || IsReeling(fighter, unit)) && !HoldsOut(fighter, unit);
         if (winces == fighter.IsWincing) return;
         fighter.IsWincing = winces;
         foreach (var body in unit.ModelData.usedMeshRenderer_) body.Face = winces ? Pain : "";

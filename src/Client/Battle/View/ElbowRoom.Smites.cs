@@ -16,6 +16,9 @@ public partial class ElbowRoom
     // Everybody stands still for a moment, and the picture jumps.
     private const float StillAfterSmite = 0.09f, HardPush = 1.7f;
 
+    private const string Comet = "effect/comet";
+    private const float CometLands = 1.6f, CometPush = 0.9f;
+
     private void Raise(Fighter boss, ZORBattleObject unit)
     {
         float? strikes = boss.DeadFor == 0 && DamagePlotter.instance is { } numbers ? numbers.StrikesGroundIn(unit) : null;
@@ -33,6 +36,13 @@ public partial class ElbowRoom
         }
         boss.Smites = Math.Clamp(boss.Smites + (acts ? SmitesIn : -SmitesOut) * QelTime.DeltaTime, 0, 1);
         foreach (var body in unit.ModelData.usedMeshRenderer_) body.Gesture = (Smite, boss.SmitePhase, boss.Smites);
+    }
+
+    // What falls from the sky jolts the picture where it lands.
+    private void FeelLanding(Effect effect)
+    {
+        if (effect.Path != Comet || effect.Age < CometLands || effect.Age - QelTime.DeltaTime >= CometLands) return;
+        (pushedAt, push) = ((float)Clock.Time, CometPush);
     }
 
     private void ShakeAll()

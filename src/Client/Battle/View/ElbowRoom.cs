@@ -194,6 +194,7 @@ public sealed partial class ElbowRoom : Component
         ChooseArcs(eye);
         ShowWhoLeads(eye);
         Loom(rig);
+        ThrowLoot();
     }
 
     private float WayHome(Fighter fallen)
@@ -403,6 +404,7 @@ public sealed partial class ElbowRoom : Component
             if (IsPresenting && (ties || effect.Path.StartsWith(Pointer, StringComparison.Ordinal)))
                 effect.Shade = Color.Clear;
             Hush(effect);
+            FeelLanding(effect);
             if (StageOf(effect) is { } stage) effect.Shade = effect.Shade.WithAlpha(effect.Shade.A * stage);
             var shot = ties || effect.Path.Contains(Shot, StringComparison.Ordinal) ? effect.GetComponentInParent<QelProjectile>() : null;
             if (ties) threads[effect.Transform] = effect.Target;

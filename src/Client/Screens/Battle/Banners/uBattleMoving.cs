@@ -5,12 +5,26 @@ using static HudLooks;
 [Template("uis/kor/battle/battlemoving")]
 public partial class uBattleMoving : BattleBanner, ILook
 {
-    private const float PerSecond = 5;
+    private const float PerSecond = 5, Spoken = 1.1f;
+
+    // What somebody says on the way, in turns.
+    private const int FirstRemark = 60198500, Remarks = 8;
+
+    private static int said;
 
     public override void OnShowUI()
     {
         canvasGroup_.Alpha = 0;
         DoActivate(true);
+        Remark();
+    }
+
+    private static void Remark()
+    {
+        if (BattleHeroManager.instance is not { AliveObjects: { Count: > 0 } party }) return;
+        if (BattleOverlays.Take<uBattleSkillDesc>() is not { } bubble) return;
+        int turn = said++;
+        bubble.ShowWords(party[turn * 2 % party.Count], (FirstRemark + turn % Remarks).zorSystemString(), Spoken);
     }
 
     Box ILook.Look()
