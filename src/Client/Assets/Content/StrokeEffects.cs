@@ -59,6 +59,9 @@ public static class StrokeEffects
     /// <summary>What a hero has gathered for his ultimate is taken from its button.</summary>
     public const string Siphon = "siphon";
 
+    /// <summary>Around whoever turns around himself.</summary>
+    public const string Whirl = "whirl";
+
     /// <summary>What a blow strikes off a giant, in the form and colour of what he consists of.</summary>
     public const string Chips = "chips";
 
@@ -123,6 +126,7 @@ public static class StrokeEffects
             Finish => "1.6",
             Loot => "0.75",
             Siphon => "0.9",
+            Whirl => "0.6",
             Limelight => "3",
             Aura => "2",
             _ => "1",

@@ -25,7 +25,7 @@ public partial class ElbowRoom
 
     // Whoever stands turns at most so many degrees from the eye, so that one sees his face and at whom he looks. Where enemies stand on
     // the right, whoever of them dies falls away from the heroes.
-    private const float FoesTurn = 48, HerosTurn = 60, RaidersTurn = 42, RaidLeadersTurn = 62;
+    private const float FoesTurn = 48, HerosTurn = 60, RaidersTurn = 42, RaidLeadersTurn = 62, BossTurn = 46;
     private const float TurnOfDead = 20, OpenedInDeath = 70, TurnInDeath = 0.4f;
 
     // A blow with the right hand turns the back to the eye, so whoever strikes stands more open.
@@ -242,11 +242,15 @@ public partial class ElbowRoom
     private float OpeningOf(Fighter fighter, Vector3 looks)
     {
         float aside = Vector3.Dot(looks, across), dying = MathF.Min(1, fighter.DeadFor / TurnInDeath);
-        // A raid's boss stands on the left. He too falls away from the heroes, with his face to be seen.
-        if (fighter.Holds) return aside * float.Lerp(Opened, OpenedInDeath, dying);
         float turn = MathF.Atan2(aside, -Vector3.Dot(looks, Away)) / Angles.Degree;
         if (MathF.Abs(turn) < Back) fighter.Side = MathF.Sign(turn);
         else if (fighter.Side * turn < 0) turn += 360 * fighter.Side;
+        // A raid's boss stands on the left. He too falls away from the heroes, with his face to be seen.
+        if (fighter.Holds)
+        {
+            float opened = aside * float.Lerp(Opened, OpenedInDeath, dying);
+            return dying > 0 ? opened : turn - Math.Clamp(turn - opened, -BossTurn, BossTurn);
+        }
         float farthest =
             IsRaid ? fighter is { Leads: true, Dares: 0 } ? RaidLeadersTurn : RaidersTurn
             : fighter.IsFoe && !BattleMode.IsDuel ? FoesTurn

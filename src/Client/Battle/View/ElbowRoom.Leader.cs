@@ -120,8 +120,8 @@ public partial class ElbowRoom
         bool isOfClash = effect.Path.StartsWith(OfClash, StringComparison.Ordinal);
         bool isOfBlow = IsStroke(effect.Path) || IsRaid && isOfClash;
         if (!isOfBlow && !isOfClash && !effect.Path.StartsWith(OfSkills, StringComparison.Ordinal)) return;
-        // It must be seen until it is broken.
-        if (effect.Path == FootEffects.Dome) return;
+        // It must be seen until it is broken, and a crater for as long as it smokes.
+        if (effect.Path is FootEffects.Dome or Comet) return;
         var whole = effect.GetComponentInParent<Glint>();
         if (whole == null) return;
         // What burns him again and again belongs to nobody's deed.

@@ -14,8 +14,8 @@ public partial class ElbowRoom
     private const int Hops = 3;
     private const string Shout = "shout", Win = "win";
 
-    // By so much of the way to him, and for how long altogether.
-    private const float ClosesIn = 0.2f, ClosesInFor = 0.12f, StaysClose = 0.5f, ClosesOut = 0.45f, LootFlies = 0.42f;
+    // By so much of the way to a place before him, so that whoever stands nearer to the eye stays in the picture; and for how long.
+    private const float ClosesIn = 0.16f, BeforeHim = 3.5f, ClosesInFor = 0.12f, StaysClose = 0.5f, ClosesOut = 0.45f, LootFlies = 0.42f;
 
     private float wonAt = float.NegativeInfinity;
     private Vector3 wonOver;

@@ -24,8 +24,12 @@ public partial class uBattleMoving : BattleBanner, ILook
         if (BattleHeroManager.instance is not { AliveObjects: { Count: > 0 } party }) return;
         if (BattleOverlays.Take<uBattleSkillDesc>() is not { } bubble) return;
         int turn = said++;
-        bubble.ShowWords(party[turn * 2 % party.Count], (FirstRemark + turn % Remarks).zorSystemString(), Spoken);
+        // The nearest to the eye, whose words are below the ribbon.
+        party.Sort(static (a, b) => HeadOf(a).CompareTo(HeadOf(b)));
+        bubble.ShowWords(party[turn % Math.Min(2, party.Count)], (FirstRemark + turn % Remarks).zorSystemString(), Spoken);
     }
+
+    private static float HeadOf(ZORBattleObject hero) => BattleOverlays.PlaceOf(BattleOverlays.Above(hero), hero)?.Y ?? 0;
 
     Box ILook.Look()
     {

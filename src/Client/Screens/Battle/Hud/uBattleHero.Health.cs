@@ -11,7 +11,7 @@ public partial class uBattleHero
     private const float LostStays = 0.45f, LostDrains = 0.4f;
 
     // What has been healed shines for a moment before the bar fills up with it.
-    private const float GainStays = 0.5f;
+    private const float GainStays = 0.8f;
 
     private static readonly GlobalDataConfig.HeroHpBarConfig usualBar = new();
     private static readonly Color fallen = new(0.32f, 0.3f, 0.4f);

@@ -49,7 +49,7 @@ public partial class uBattleHero
         if (Unit is { IsDead: true } || buttons_[Ultimate].IsLocked) return;
         float target = Math.Clamp(updatePoint / (float)Qel.Consts.SkillConst.MaxSP, 0, 1);
         if (target == targetValue_) return;
-        if (!isImmediate && !isUsingUltimateSkill_ && target < targetValue_ - Torn)
+        if (!isUsingUltimateSkill_ && target < targetValue_ - Torn)
         {
             torn = 1;
             if (ShowsEffects && DamagePlotter.instance is { Told: { } thief } && thief.IsTeam(BattleSystem.BattleActor.Team.Enemy))

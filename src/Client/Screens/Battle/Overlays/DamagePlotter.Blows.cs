@@ -14,8 +14,8 @@ public partial class DamagePlotter
     // Even a raid's boss lets the last one be read for so long; and his own blow is read for this long.
     private const float BeforeGround = 0.3f, ReadsGround = 0.65f, Lands = 0.25f;
 
-    // While the ground still warns for longer than this, others may lead.
-    private const float Threatens = 1;
+    // While the ground still warns for longer than this, others may lead; but whoever leads with it already isn't broken off so late.
+    private const float Threatens = 1, GoesOnThreatening = 2.1f;
 
     // A blow that has killed is read at once.
     private const float ReadsFatal = 0.3f;
@@ -308,8 +308,11 @@ public partial class DamagePlotter
     }
 
     // Shortly before he strikes it, and until that has been read.
-    private ZORBattleObject? OfGround(float now) =>
-        ground.Unit is { IsDead: false } boss && now >= ground.Strikes - Threatens && now < ground.Until ? boss : null;
+    private ZORBattleObject? OfGround(float now)
+    {
+        float before = told.Unit == ground.Unit ? GoesOnThreatening : Threatens;
+        return ground.Unit is { IsDead: false } boss && now >= ground.Strikes - before && now < ground.Until ? boss : null;
+    }
 
     // He has marked ground, and has time.
     private bool IsPatient(ZORBattleObject? unit, float now) =>

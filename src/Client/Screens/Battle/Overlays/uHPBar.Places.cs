@@ -15,6 +15,9 @@ public partial class uHPBar
     // What it would rather go than cover something: so far, and the further the more it covers.
     private const float AnyCover = 60, CoveredPerStep = 8, FacePerStep = 40;
 
+    // So much of it on a boss's face is too much.
+    private const float OnFace = 0.4f;
+
     // Of the bar, on which it stays.
     private const float TailReach = 32;
 
@@ -175,6 +178,14 @@ public partial class uHPBar
         return shared.Width * shared.Height;
     }
 
+    // Whoever strikes a boss by hand has him behind his bar; his health stands in his panel too.
+    private bool HidesBoss()
+    {
+        if (BattleSystem.BattleMode.IsRaid || BattleMonster.BoosMonster is not { IsDead: false, HPBar: { } other } boss) return false;
+        var area = AreaAt(shift);
+        return other != this && FootEffects.Suit(boss) && SharedBy(area, other.face) > OnFace * area.Width * area.Height;
+    }
+
     private bool Place()
     {
         if (anchoredObject_ is not { } unit) return false;
@@ -182,7 +193,7 @@ public partial class uHPBar
         lowered = MathF.Max(0, seen.Y - HighestPlace);
         place = seen with { Y = seen.Y - lowered };
         SceneObject.Rect.AnchoredPosition = Vector2.Round(place + shift);
-        lengths_.SetActive(NeedsBar(unit));
+        lengths_.SetActive(NeedsBar(unit) && !HidesBoss());
         tail_.AnchoredPosition = tail_.AnchoredPosition with { X = Math.Clamp(-shift.X / Transform.LocalScale.X, -TailReach, TailReach) };
         var foot = BattleOverlays.PlaceOf(BattleOverlays.Below(unit), unit) ?? seen;
         bool isGiant = FootEffects.Suit(unit);
