@@ -41,8 +41,8 @@ public partial class ElbowRoom
 
     private const string Cut = "cut", Pierces = "shot", Stone = "stone_plain";
 
-    private static readonly Color flash = Color.Hex("FFF2D0");
-    private static readonly HitMethodType bossFlash = new() { cycleTime_ = 0.3f, graph_ = new() { Keys = [new(0, 0.6f), new(1, 0)] } };
+    private static readonly Color flash = Color.Hex("FFDF9A");
+    private static readonly HitMethodType bossFlash = new() { cycleTime_ = 0.22f, graph_ = new() { Keys = [new(0, 0.34f), new(1, 0)] } };
 
     private float clashedAt = float.NegativeInfinity;
     private Glint? clash;

@@ -60,7 +60,12 @@ internal sealed class UltimateCall
     {
         int most = 0;
         foreach (var middle in foes)
-            most = Math.Max(most, foes.Count(foe => Vector3.Distance(foe.Transform.Position, middle.Transform.Position) < Close));
+        {
+            int count = 0;
+            foreach (var foe in foes)
+                if (Vector3.Distance(foe.Transform.Position, middle.Transform.Position) < Close) count++;
+            most = Math.Max(most, count);
+        }
         return most;
     }
 }

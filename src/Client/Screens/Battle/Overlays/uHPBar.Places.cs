@@ -23,13 +23,13 @@ public partial class uHPBar
 
     // Where the face is, in heights of the body: creatures are hardly more than a face, and giants bear great hats.
     private const float BodyWide = 0.6f, WingsWide = 1.1f;
-    private static readonly (float From, float To) faceOfHero = (0.4f, 0.9f), faceOfCreature = (0.05f, 0.8f), faceOfGiant = (0.1f, 0.5f);
+    private static readonly (float From, float To) faceOfHero = (0.4f, 0.9f), faceOfCreature = (0.05f, 0.8f), faceOfGiant = (0.1f, 0.5f), upperHalf = (0.45f, 1);
 
     private static readonly List<uHPBar> stacked = [];
 
     private Vector2 place, shift, wanted;
     private float lowered;
-    private Area body, face;
+    private Area body, face, head;
 
     /// <summary>Where the bar ends, with its icons but without a word.</summary>
     internal Vector2 Top =>
@@ -183,7 +183,7 @@ public partial class uHPBar
     {
         if (BattleSystem.BattleMode.IsRaid || BattleMonster.BoosMonster is not { IsDead: false, HPBar: { } other } boss) return false;
         var area = AreaAt(shift);
-        return other != this && FootEffects.Suit(boss) && SharedBy(area, other.face) > OnFace * area.Width * area.Height;
+        return other != this && FootEffects.Suit(boss) && SharedBy(area, other.head) > OnFace * area.Width * area.Height;
     }
 
     private bool Place()
@@ -199,6 +199,7 @@ public partial class uHPBar
         bool isGiant = FootEffects.Suit(unit);
         face = Part(isGiant ? faceOfGiant : unit is BattleMonster ? faceOfCreature : faceOfHero);
         body = isGiant ? face : Part((0, 1));
+        head = Part(upperHalf);
         return true;
 
         Area Part((float From, float To) part)
