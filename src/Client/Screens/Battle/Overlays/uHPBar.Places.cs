@@ -23,7 +23,8 @@ public partial class uHPBar
 
     // Where the face is, in heights of the body: creatures are hardly more than a face, and giants bear great hats.
     private const float BodyWide = 0.6f, WingsWide = 1.1f;
-    private static readonly (float From, float To) faceOfHero = (0.4f, 0.9f), faceOfCreature = (0.05f, 0.8f), faceOfGiant = (0.1f, 0.5f), upperHalf = (0.45f, 1);
+    private static readonly (float From, float To) faceOfHero = (0.4f, 0.9f), faceOfCreature = (0.05f, 0.8f), faceOfGiant = (0.1f, 0.5f);
+    private static readonly (float From, float To) upperHalf = (0.45f, 1);
 
     private static readonly List<uHPBar> stacked = [];
 
