@@ -125,7 +125,7 @@ public static class StrokeEffects
             Puff => "0.55",
             Finish => "1.6",
             Loot => "0.75",
-            Siphon => "0.9",
+            Siphon => "0.7",
             Whirl => "0.6",
             Limelight => "3",
             Aura => "2",

@@ -83,7 +83,8 @@ public partial class uBattleHero
         if (smart <= 0 || fallenMark_.ActiveSelf) return;
         smart = MathF.Max(0, smart - QelTime.DeltaTime / SmartTime);
         heroIcon_.Rect.AnchoredPosition = new(MathF.Sin(smart * SmartSwings) * smart * SmartWay, 0);
-        heroIcon_.Color = Color.Lerp(Color.White, HudLooks.Danger, smart * 0.75f);
+        heroIcon_.Color = Color.Lerp(Color.White, HudLooks.Danger, smart * 0.3f);
+        if (aniSet is null) danger_.Color = HudLooks.Danger.WithAlpha(smart);
         hpBar_.SetProgressColor(Color.Lerp(BarColor, Color.White, smart));
     }
 

@@ -16,7 +16,7 @@ public partial class uBattleHero
     private const float CallPace = 7, CallsBy = 0.09f, SignCallsBy = 0.14f;
 
     // So much of a charge is taken from him at once, and how long that is seen.
-    private const float Torn = 0.05f, TornTime = 0.9f, Streams = 0.9f;
+    private const float Torn = 0.05f, TornTime = 0.9f, Streams = 0.7f;
 
     private static readonly string[] lastSecond = [.. Enumerable.Range(0, 11).Select(static tenths => (tenths / 10f).ToString("0.0"))];
 
