@@ -16,8 +16,8 @@ public partial class uItemCard
     /// <summary>Where signs begin in the corner that has the tick.</summary>
     private const float BelowTick = 27;
 
-    /// <summary>Of the rank, above the foot.</summary>
-    private const float Medal = 27;
+    /// <summary>Of the rank, above the foot: on the screen, and of the card.</summary>
+    private const float MedalPixels = 28, SmallestMedal = 28, LargestMedal = 36, BesideMedal = -1;
 
     [Set] private Image? light_, classDisc_;
     [Set] private SceneObject[] marks_ = [];
@@ -86,6 +86,7 @@ public partial class uItemCard
     /// <param name="foot">Where the picture begins.</param>
     private void ArrangeSigns(float foot)
     {
+        float medal = Math.Clamp(MedalPixels / ShrunkInPixels, SmallestMedal, LargestMedal);
         float top = objectCheck!.ActiveSelf ? BelowTick : -OverFrame;
         int inCorner = MarkCount - (rankObject!.ActiveSelf ? 1 : 0);
         float corner = MathF.Min(IsSlight ? SmallestCorner : CornerSize, (SmallSize - foot - top) / Math.Max(1, inCorner));
@@ -98,7 +99,7 @@ public partial class uItemCard
             discs_[i].Color = isRank ? Color.Clear : Color.White;
             if (isRank)
             {
-                mark.Rect.Hold(Alignment.LowerLeft, FootEdge, foot, Medal, Medal);
+                mark.Rect.Hold(Alignment.LowerLeft, BesideMedal, foot, medal, medal);
                 continue;
             }
             mark.Rect.Hold(Alignment.UpperRight, OverFrame, -top, corner, corner);
