@@ -30,7 +30,7 @@ public partial class uHeroInfos_Disassemble : PickingScreen, ILook
     /// </summary>
     private readonly record struct Group(int First, int Count, int Line, int Column, int Columns);
 
-    private static readonly Color stoneLight = Color.Hex("8FD8FF");
+    private static readonly Color stoneLight = Color.Hex("7CC4FF");
 
     [Ui] private uHeroInfos_DisassembleSlot[] slots_;
     [Ui] private QelText materialDesc_;
@@ -192,7 +192,7 @@ public partial class uHeroInfos_Disassemble : PickingScreen, ILook
         tray_.SetActive(Chosen.Count > 0);
         materialDesc_.SceneObject.SetActive(Chosen.Count == 0);
         if (Chosen.Count == 0) hall_.ShowDais(Hall);
-        else hall_.ShowThing("crystal_sky", StoneSize, StoneRise, stoneLight, hall: Hall, shine: "xcrystalglow");
+        else hall_.ShowThing("crystal_blue", StoneSize, StoneRise, stoneLight, hall: Hall, shine: "xcrystalglow");
         SetCost();
     }
 

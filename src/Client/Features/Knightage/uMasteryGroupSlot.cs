@@ -97,10 +97,10 @@ public class uMasterySkillSlot : QelUIScenelet, ILook
 {
     private const float Node = 76, Halo = 24, Ring = 1;
 
-    private static readonly Color open = new(0.8f, 0.78f, 1), far = open with { A = 0.5f };
+    private static readonly Color open = new(0.9f, 0.88f, 1), far = open with { A = 0.5f };
 
     /// <summary>Of the signs that aren't chosen.</summary>
-    private static readonly Color dim = new(0.86f, 0.85f, 0.92f);
+    private static readonly Color dim = new(0.96f, 0.95f, 1);
 
     [Ui] private Image ground_, sign_, lit_, ring_;
     [Ui] private QelText skillName_, effect_;

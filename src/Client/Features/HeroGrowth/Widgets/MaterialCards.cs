@@ -8,7 +8,7 @@ using static Kit;
 public class MaterialCards : Component, ILook
 {
     private const int MaxSlotCount = 6;
-    private const float Larger = 1.28f, Largest = 1.6f, LightSize = 700;
+    private const float Larger = 1.28f, Largest = 1.6f, LightSize = 700, Dusk = 0.6f;
 
     private const int MostLargest = 3;
 
@@ -52,7 +52,7 @@ public class MaterialCards : Component, ILook
             .On("well")
             .As(out RectMask _)
             .Height(height)
-            .Before(hall, view: Looks.AltarView);
+            .Before(hall, Dusk, Looks.AltarView);
 
     /// <summary>Each at a place of its own, which the altar finds.</summary>
     internal uHeroInfos_Evolve_Material_Slot[] LieOnAltar()

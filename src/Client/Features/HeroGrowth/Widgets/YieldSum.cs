@@ -5,13 +5,16 @@ using static Kit;
 public class YieldSum : QelUIScenelet, ILook
 {
     private const int CertainText = 60199000, UpToText = 60199001, ChanceText = 60199002, LuckText = 60199003;
-    private const float IconSize = 52;
+    private const float IconSize = 56, AmountSize = 30;
 
     [Ui] private Image icon_;
     [Ui] private QelText amount_, chance_;
 
     Box ILook.Look() =>
-        Row(Picture(out icon_, size: IconSize), Column(Heading(out amount_), Label(out chance_).Sized(Letters.Small)).Flush().Left().Grow())
+        Row(
+                Picture(out icon_, size: IconSize),
+                Column(Heading(out amount_).Sized(AmountSize), Label(out chance_).Sized(Letters.Small)).Flush().Left().Grow()
+            )
             .On("card")
             .Pad(14, 4);
 

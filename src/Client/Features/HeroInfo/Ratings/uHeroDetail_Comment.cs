@@ -115,7 +115,7 @@ public partial class uHeroDetail_Comment : UIBase, ILook
 [Template("uis/kor/lobby/hero_comment_slot")]
 public class uHeroCommentSlot : Component, ILook
 {
-    private const float Height = 104, PortraitWidth = 84, PortraitHeight = 84, Thumb = 26, ThumbWidth = 72, Cross = 17, Corner = 32;
+    private const float Height = 100, PortraitWidth = 84, PortraitHeight = 82, Thumb = 28, ThumbWidth = 72, Cross = 20, Corner = 32;
 
     [Ui] private PlayerPortrait portrait_;
     [Ui] private QelText commentUserId_, commentTime_, commentDesc_, likeCount_, disLikeCount_;

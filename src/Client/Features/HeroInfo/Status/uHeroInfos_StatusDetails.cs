@@ -40,7 +40,7 @@ public partial class uHeroInfos_StatusDetails : UIBase, ILook
             OnClose,
             Row(
                 HeroDais.Niche(out wearer_, out home_, 400).Width(300),
-                Grid(2, values).Grow()
+                Column(Grid(2, values[..^1]), values[^1]).Grow()
             )
         );
     }
@@ -61,18 +61,21 @@ public partial class uHeroInfos_StatusDetails : UIBase, ILook
 
 public class uHeroInfos_StatusDetails_Stat : QelUIScenelet
 {
-    private const float GreatHeight = 96, UsualHeight = 58, Least = 0.005f;
+    private const float GreatHeight = 96, UsualHeight = 58, GreatLetters = 32, Without = 0.62f, Least = 0.005f;
 
     [Set] private QelText statusTitle_ = null!, statusTotalValue_ = null!, statusCalcValue_ = null!;
     [Set] private Image icon_ = null!;
+    [Set] private CanvasGroup row_ = null!;
 
     public static Box Look(out uHeroInfos_StatusDetails_Stat stat, bool isGreat)
     {
-        Box name = Label(out var title), total = isGreat ? Heading(out var value) : Value(out value), sum = Note(out var calculation);
+        Box name = Label(out var title), sum = Note(out var calculation);
+        var total = isGreat ? Heading(out var value).Sized(GreatLetters) : Value(out value);
         var look = isGreat
             ? Row(Picture(out var icon, size: 48), Column(name, total, sum).Flush().Left().Grow())
-            : Row(Picture(out icon, size: 28), name.Sized(Letters.Small).Grow(), Column(total.Right(), sum.Right()).Flush().Right());
-        look.On("inset").Pad(14, 4).Height(isGreat ? GreatHeight : UsualHeight).As(out stat);
+            : Row(Picture(out icon, size: 28), name.Sized(Letters.Small).Grow(), Column(total.Right(), sum.Right()).Flush().Right().Hug());
+        look = Row(look.Grow().As(out CanvasGroup row)).On("inset").Pad(14, 4).Height(isGreat ? GreatHeight : UsualHeight).As(out stat);
+        stat.row_ = row;
         (stat.icon_, stat.statusTitle_, stat.statusTotalValue_, stat.statusCalcValue_) = (icon, title, value, calculation);
         return look;
     }
@@ -90,6 +93,7 @@ public class uHeroInfos_StatusDetails_Stat : QelUIScenelet
         }
         float own = StatusCalculator.GetBaseStatusValue(statusType, hero.HeroUnit, hero.Level, hero.Evolve, hero.Rank),
             total = hero.GetStatusValue(statusType);
+        row_.Alpha = total == 0 ? Without : 1;
         statusTotalValue_.text = isBaseValue ? Number(total) : total % 1 * 100 > 1 ? $"{total:f2} %" : $"{(int)total} %";
         // Without anything on top the sum would only repeat the value.
         statusCalcValue_.SceneObject.SetActive(MathF.Abs(total - own) >= Least);

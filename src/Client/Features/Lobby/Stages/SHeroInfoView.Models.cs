@@ -29,7 +29,7 @@ public partial class SHeroInfoView
     internal const string PromisedHall = "goldenstage";
 
     /// <summary>The hall around who a hero can become is warm and bright.</summary>
-    private static readonly Color promised = Color.Hex("A8560E") with { A = 0.2f };
+    private static readonly Color promised = Color.Hex("FFB430") with { A = 0.42f };
 
     internal static string HallOf(UnitSkinTable looks) => UnitTable.GetData(looks.Unit).Tier switch
     {
