@@ -37,7 +37,7 @@ public partial class uMazeBonus : UIBase, ILook
                     new Box("treasure").Width(500),
                     Column(
                             Row([.. BoxIcons.Select((_, kind) => Find(kind))]).Center(),
-                            Row(Paragraph("hint").Sized(Letters.Large).Tint(Theme.Cream).Center()).On("glass").Pad(14, 8)
+                            Row(Label("hint").Sized(Letters.Large).Tint(Theme.Cream)).Center().On("glass").Pad(14, 8)
                         )
                         .Center()
                         .Grow()
