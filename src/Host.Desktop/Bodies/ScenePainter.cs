@@ -284,7 +284,7 @@ internal sealed partial class ScenePainter(BodyPainter bodies, FieldPainter fiel
         // With room for feathers and antennae.
         if (picture.Width > picture.Height * 2) (seen, lowest) = (1.62f, -.46f);
         bool isDoor = kind is "door" or "porch" or "lair";
-        if (isDoor) (seen, lowest) = units[0].Model.Spec.Species is null ? (1, .14f) : (1.16f, -.07f);
+        if (isDoor) (seen, lowest) = units[0].Model.Spec.Species is null ? (1, .14f) : (1.34f, -.13f);
         if (kind == "lair") (seen, lowest) = (1.02f, -.02f);
         // Whoever waits alone stands in the middle, above the words.
         bool isKeeper = isCrowd && alone && units[0].Model.Spec.Species is not null;

@@ -16,12 +16,14 @@ public class uMazeSpot : uTransSpot, ILook
     // As the map's models take them.
     private const float Marked = 90, Hidden = 270;
 
-    private const float ArrowSize = 54, ShadeWidth = 190, NameWidth = 180, NameHeight = 32, NameAbove = 30;
+    private const float ShadeWidth = 190, NameWidth = 196, NameHeight = 32, NameAbove = 30;
 
     /// <summary>The ways that lead on begin at the right of the player's floor, so his name lies at its left.</summary>
-    private const float OwnNameWidth = 150, OwnNameAside = -80;
+    private const float OwnNameAside = -92;
 
-    [Ui] private Image buttonImage_;
+    private static readonly Color inviting = Color.Hex("2FB4A8");
+
+    [Ui] private Image buttonImage_, namePlate_;
     [Ui] private SceneObject bossTag_, pvpTag_, pcTag_, nameTag_, eventTag_, clearTag_, closedTag_, openTag_;
     [Ui] private QelText eventGold_, tagName_;
 
@@ -42,24 +44,21 @@ public class uMazeSpot : uTransSpot, ILook
             .Over(new Box("touch").Width(150).Height(170).As(out buttonImage_).Tint(Color.Clear).OnClick(OnEnter))
             .Over(InShade("check", 52).As(out clearTag_).Hidden())
             .Over(InShade("lock", 40).As(out closedTag_).Hidden())
-            .Over(
-                Row(Picture("down", 40).Tint(Theme.Gold)).Center().On("pill").Size(ArrowSize).As(out openTag_).Hidden(),
-                Alignment.UpperCenter,
-                inset: -52
-            )
             .Over(Tag(Note(out eventGold_)).As(out eventTag_).Hidden(), Alignment.LowerCenter, inset: -4)
             .Over(
                 Row(
                         Picture("sword", 22).As(out bossTag_),
                         Picture("helmet", 22).As(out pvpTag_),
                         Picture("flag", 22).As(out pcTag_),
-                        Label(out tagName_)
+                        Label(out tagName_),
+                        Picture("next", 18).As(out openTag_)
                     )
                     .On("pill")
                     .Tight()
                     .Center()
                     .Width(NameWidth)
                     .Height(NameHeight)
+                    .As(out namePlate_)
                     .As(out nameTag_)
                     .Hidden(),
                 Alignment.LowerCenter,
@@ -99,13 +98,10 @@ public class uMazeSpot : uTransSpot, ILook
         clearTag_.SetActive(IsClear && !HoldsPlayer);
         openTag_.SetActive(IsOpen);
         closedTag_.SetActive(!IsClear && !IsOpen && row.eSpotType is (SpotType.Monster or SpotType.Player));
-        nameTag_.Rect.Hold(
-            Alignment.LowerCenter,
-            HoldsPlayer ? OwnNameAside : 0,
-            NameAbove,
-            HoldsPlayer ? OwnNameWidth : NameWidth,
-            NameHeight
-        );
+        (namePlate_.Sprite, namePlate_.Color) = IsOpen ? ("panel/dyed", inviting) : ("panel/pill", Color.White);
+        var around = nameTag_.Transform.Parent!.SceneObject.Rect;
+        float aside = HoldsPlayer ? OwnNameAside : 0;
+        (around.OffsetMin, around.OffsetMax) = (new(aside + NameAbove, NameAbove), new(aside - NameAbove, -NameAbove));
         nameTag_.SetActive(HoldsPlayer || isBoss || IsOpen);
         eventTag_.SetActive(isGuarded && Guard!.Event == 1);
         eventGold_.text = string.Format(goldFormatIndex.zorSystemString(), Utill.GetNumericString(row.PlayerNPCRewardGold));

@@ -37,10 +37,10 @@ public class uBattleEntry_FormationGrid : PartyWidget, ILook
     public const float SpiritLane = 0.95f;
 
     /// <summary>The same for a line with nobody on it, for a stone that waits for somebody, and for the air before the list.</summary>
-    private const float LeastLane = 1.15f, FreeLane = 0.8f, Margin = 0.4f;
+    private const float LeastLane = 1.15f, FreeLane = 0.8f, Margin = 0.35f;
 
     /// <summary>How high their feet stand, as shares of the field. Neighbours take turns, so that nobody hides another.</summary>
-    private const float Far = 0.6f, Near = 0.17f, Between = 0.35f;
+    private const float FarInCrowd = 0.6f, Far = 0.57f, Near = 0.17f, Between = 0.35f;
 
     private uBattleEntry_Formation Editor => (uBattleEntry_Formation)ParentUIBase!;
 
@@ -127,7 +127,7 @@ public class uBattleEntry_FormationGrid : PartyWidget, ILook
         Share(lanes_, widths);
         Share(plateLanes_, widths);
         Editor.ShareField(widths);
-        float size = widths.Sum() > Crowd ? InCrowd : Usual;
+        var (size, far) = widths.Sum() > Crowd ? (InCrowd, FarInCrowd) : (Usual, Far);
         int before = 0;
         foreach (var (i, line) in LinesAsShown.Index())
         {
@@ -150,7 +150,7 @@ public class uBattleEntry_FormationGrid : PartyWidget, ILook
         spiritGridSlot_.Stand(new(0.5f, Between), SpiritPlace, plates_[SpiritPlace]);
         roomList_[SpiritPlace].SetActive(party.Spirit == 0);
 
-        float Next() => before++ % 2 == 0 ? Far : Near;
+        float Next() => before++ % 2 == 0 ? far : Near;
 
         bool HasRoom(BattleArrayLine line) =>
             party.HeroCount < GameConsts.MaxPartyMembers && party.HeroesOn(line).Count < PartyRules.LineCap(line);
