@@ -32,6 +32,8 @@ internal sealed partial record Land
         ["meadow_honeypot"] = Of(land => new HoneyPot(land),   "BCE4F4 FFE4A0 8098B8 5C9C4C A8D060 D0A858 E8D0A0 64B050 E88A20", "petal"),
         ["meadow_targets"] = Of(land => new Targets(land),     "C4E4F8 FFE8B8 7898C0 4C9468 90C878 8CBC64 D4CCC0 48A070 58A8E8", "leaf"),
         ["hall_savings"] = Of(land => new Savings(land),       "6C6C9C FFE0B0 8888C0 48486C 7070A0 94A4B8 8C94BC 5C6488 FFD060", "glow"),
+        // By lamplight, as its picture shows it.
+        ["hall_savings_lamps"] = Of(land => new Savings(land), "986880 FFDCA0 9C7CB4 643C58 B48090 D8A878 D0AC98 905C70 FFD060", "glow"),
         ["hall_tales"] = Of(land => new Tales(land),           "7C5478 FFD8B0 8C78B4 4C3458 7C5C84 B07C78 A8789C 8C5048 FFD08C", "glow"),
 
         ["meadow_deck"] = Of(land => new Deck(land),           "A8DCF4 FFE4B4 7C98C4 C9B274 EBD9A0 C09C7C C9BCAC 4FB47A E8584A", "petal"),

@@ -10,7 +10,7 @@ using BattleEntry = QelNotify.Lobby.BattleEntry;
 public partial class uBattleEntry_ArenaFormation : uBattleEntry_Formation, ILook
 {
     private const int ChangeWithText = 1300386, OpponentsText = 50_008_000;
-    private const float SwapWidth = 172, StartWidth = 480;
+    private const float SwapWidth = 184, StartWidth = 480;
 
     [Ui] private QelText changeFirstText_, changeSecondText_;
     [Ui] private OpponentDeck targetSlot_;
