@@ -7,7 +7,7 @@ using static Kit;
 public class uLoadingDesc : QelScenelet, ILook
 {
     private const short HeroPicture = 1;
-    private const float ClassHeight = 64;
+    private const float ClassHeight = 64, InBubble = 24;
 
     [Ui] private DescInfos descInfos_right_ = new();
     [Ui] private DescInfos descInfos_left_ = new();
@@ -18,6 +18,9 @@ public class uLoadingDesc : QelScenelet, ILook
         [Ui] public SceneObject root;
         [Ui] public Image gradientImage;
         [Ui] public GradientGraphic gradient_;
+
+        /// <summary>Where the gradient has reached its full strength.</summary>
+        [Ui] public Image ground;
         [Ui] public QelText imgTitleText_;
         [Ui] public QelText imgSubTitleText_;
         [Ui] public Image imgTitleDeco_;
@@ -42,8 +45,10 @@ public class uLoadingDesc : QelScenelet, ILook
         if (!told) return;
 
         Color start = Color.Hex(tip!.StartColorCode), end = Color.Hex(tip.EndColorCode);
-        // Darkest at the screen's edge, and lost before the figures.
-        shown.gradient_.SetColor(Color.Lerp(start, Theme.Ink, 0.7f) with { A = 0.94f }, end with { A = 0 });
+        // Dark under the words, and lost before the figures.
+        var dark = Color.Lerp(start, Theme.Ink, 0.7f) with { A = 0.88f };
+        shown.gradient_.SetColor(dark, end with { A = 0 });
+        shown.ground.Color = dark;
         shown.imgTitleDeco_.Color = end;
         shown.imgTitleText_.text = TextOf(tip.ImageTitle);
         shown.imgSubTitleText_.text = TextOf(tip.ImageSubTitle);
@@ -51,6 +56,8 @@ public class uLoadingDesc : QelScenelet, ILook
         bool isHero = tip.LoadingType == HeroPicture;
         var said = Color.Hex(tip.ImageDescColorCode);
         shown.bubble.Enabled = isHero;
+        // Without a bubble they begin where the title does.
+        shown.imgDescText_.Rect.OffsetMin = shown.imgDescText_.Rect.OffsetMin with { X = isHero ? InBubble : 0 };
         // On paper, where bright colours would be lost.
         shown.imgDescText_.Color = isHero ? Color.Lerp(said, Theme.Ink, 0.88f) : said;
 
@@ -72,17 +79,18 @@ public class uLoadingDesc : QelScenelet, ILook
     /// <summary>Large letters at the screen's edge, without a card, so that the picture stays whole.</summary>
     private static Box Words(DescInfos panel, int side)
     {
-        const float Width = 470, Aside = 56, Shade = 0.62f;
+        const float Width = 470, Aside = 56, Shade = 0.5f, Ground = 0.33f;
         var hold = side > 0 ? Alignment.MiddleRight : Alignment.MiddleLeft;
         var words = Place(
+            Place().As(out panel.ground).Inside(bottom: uLoading.Foot + 2),
             Place().As(out panel.gradientImage).As(out panel.gradient_).Inside(bottom: uLoading.Foot + 2),
             Column(
                     Heading(out panel.imgSubTitleText_).Sized(24f).Edged(),
-                    Title(out panel.imgTitleText_).Sized(50f).Tint(Theme.Cream).Left().Edged(),
+                    Title(out panel.imgTitleText_).Sized(46f).Tint(Theme.Cream).Left().Edged(),
                     Place().As(out panel.imgTitleDeco_).Height(3),
                     Place(
                             Place().On("bubble").As(out UIRect bubble).As(out panel.bubble).Inside(),
-                            Label(out panel.imgDescText_).Sized(25f).Inside(24, 10, 24, 14)
+                            Label(out panel.imgDescText_).Sized(25f).Inside(InBubble, 10, InBubble, 14)
                         )
                         .Height(92),
                     Place(
@@ -97,8 +105,10 @@ public class uLoadingDesc : QelScenelet, ILook
                 .Left()
                 .At(hold, -side * Aside, 70, Width, 420)
         ).As(out panel.root);
-        var shade = panel.gradientImage.Rect;
-        if (side > 0) shade.AnchorMin = new(1 - Shade, 0); else shade.AnchorMax = new(Shade, 1);
+        UIRect shade = panel.gradientImage.Rect, ground = panel.ground.Rect;
+        if (side > 0) (shade.AnchorMin, shade.AnchorMax, ground.AnchorMin) = (new(1 - Shade, 0), new(1 - Ground, 1), new(1 - Ground, 0));
+        else (shade.AnchorMin, shade.AnchorMax, ground.AnchorMax) = (new(Ground, 0), new(Shade, 1), new(Ground, 1));
+        panel.ground.RaycastTarget = false;
         // Its tail points to whoever speaks, in the middle.
         bubble.LocalScale = new(side, 1, 1);
         (panel.gradientImage.RaycastTarget, panel.imgTitleDeco_.RaycastTarget) = (false, false);
