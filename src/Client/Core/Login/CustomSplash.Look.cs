@@ -51,11 +51,15 @@ public partial class CustomSplash : ILook
         var light = glow.AddComponent<Image>();
         (light.Sprite, light.Color, light.RaycastTarget) = ("particle/glow", Color.Hex("8A5440"), false);
         glow.AddComponent<FadesAlong>();
-        // A seal of light opens around it.
-        foreach (var (size, colour) in ((float, string)[])[(520, "4E3A5C"), (400, "7C5A48")])
+        // A seal of light rises behind it like a sun.
+        const float Horizon = 3, SkyHeight = 340;
+        var rising = new SceneObject("rising", picture, ui: true);
+        (rising.Rect.SizeDelta, rising.Rect.AnchoredPosition) = (new(720, SkyHeight), new(0, Horizon + SkyHeight / 2));
+        rising.AddComponent<RectMask>();
+        foreach (var (size, colour) in ((float, string)[])[(492, "5E4A6C"), (376, "8C6A50")])
         {
-            var ring = new SceneObject("seal", picture, ui: true);
-            (ring.Rect.SizeDelta, ring.Rect.AnchoredPosition) = (new(size), new(0, 90));
+            var ring = new SceneObject("seal", rising, ui: true);
+            (ring.Rect.SizeDelta, ring.Rect.AnchoredPosition) = (new(size), new(0, -SkyHeight / 2));
             var seal = ring.AddComponent<Image>();
             seal.Sprite = "particle/rune";
             seal.Color = Color.Hex(colour);

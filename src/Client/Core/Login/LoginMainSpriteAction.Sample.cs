@@ -6,10 +6,12 @@ public partial class LoginMainSpriteAction : ISample
     internal static void ShowNameBehind(SceneObject window)
     {
         var title = Templates.Get<LoginMainSpriteAction>().Copy(window).GetComponent<LoginMainSpriteAction>()!;
-        title.Transform.SetAsFirstSibling();
-        foreach (var part in (SceneObject[])[title.cover_.SceneObject, title.leftTop_, title.rightBottom_, title.bottomArea_])
-            part.SetActive(false);
         title.ShowTitleLogo(0);
+        var name = title.center_;
+        name.Transform.SetParent(window.Transform, keepWorldPlace: false);
+        name.Transform.SetAsFirstSibling();
+        name.Rect.Fill();
+        HostObject.DestroyNow(title.SceneObject);
     }
 
     // As it is once all is there and the player may begin.

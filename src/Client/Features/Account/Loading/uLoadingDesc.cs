@@ -19,8 +19,8 @@ public class uLoadingDesc : QelScenelet, ILook
         [Ui] public Image gradientImage;
         [Ui] public GradientGraphic gradient_;
 
-        /// <summary>Where the gradient has reached its full strength.</summary>
-        [Ui] public Image ground;
+        /// <summary>What is told of a place lies on it; a hero speaks for himself.</summary>
+        [Ui] public Image sheet;
         [Ui] public QelText imgTitleText_;
         [Ui] public QelText imgSubTitleText_;
         [Ui] public Image imgTitleDeco_;
@@ -44,16 +44,15 @@ public class uLoadingDesc : QelScenelet, ILook
         shown.root.SetActive(told);
         if (!told) return;
 
-        Color start = Color.Hex(tip!.StartColorCode), end = Color.Hex(tip.EndColorCode);
-        // Dark under the words, and lost before the figures.
-        var dark = Color.Lerp(start, Theme.Ink, 0.7f) with { A = 0.88f };
-        shown.gradient_.SetColor(dark, end with { A = 0 });
-        shown.ground.Color = dark;
+        bool isHero = tip!.LoadingType == HeroPicture;
+        Color start = Color.Hex(tip.StartColorCode), end = Color.Hex(tip.EndColorCode);
+        // Darkest at the screen's edge, and lost before the figures.
+        shown.gradient_.SetColor(Color.Lerp(start, Theme.Ink, 0.7f) with { A = isHero ? 0.94f : 0.5f }, end with { A = 0 });
+        shown.sheet.SceneObject.SetActive(!isHero);
         shown.imgTitleDeco_.Color = end;
         shown.imgTitleText_.text = TextOf(tip.ImageTitle);
         shown.imgSubTitleText_.text = TextOf(tip.ImageSubTitle);
         shown.imgDescText_.text = TextOf(tip.ImageDesc);
-        bool isHero = tip.LoadingType == HeroPicture;
         var said = Color.Hex(tip.ImageDescColorCode);
         shown.bubble.Enabled = isHero;
         // Without a bubble they begin where the title does.
@@ -79,11 +78,11 @@ public class uLoadingDesc : QelScenelet, ILook
     /// <summary>Large letters at the screen's edge, without a card, so that the picture stays whole.</summary>
     private static Box Words(DescInfos panel, int side)
     {
-        const float Width = 470, Aside = 56, Shade = 0.5f, Ground = 0.33f;
+        const float Width = 470, Aside = 64, Shade = 0.62f, Up = 70, SheetRim = 36, SheetHeight = 252;
         var hold = side > 0 ? Alignment.MiddleRight : Alignment.MiddleLeft;
         var words = Place(
-            Place().As(out panel.ground).Inside(bottom: uLoading.Foot + 2),
             Place().As(out panel.gradientImage).As(out panel.gradient_).Inside(bottom: uLoading.Foot + 2),
+            Place().On("popup").As(out panel.sheet).At(hold, -side * (Aside - SheetRim), Up, Width + 2 * SheetRim, SheetHeight),
             Column(
                     Heading(out panel.imgSubTitleText_).Sized(24f).Edged(),
                     Title(out panel.imgTitleText_).Sized(46f).Tint(Theme.Cream).Left().Edged(),
@@ -103,12 +102,10 @@ public class uLoadingDesc : QelScenelet, ILook
                         .Height(ClassHeight)
                 )
                 .Left()
-                .At(hold, -side * Aside, 70, Width, 420)
+                .At(hold, -side * Aside, Up, Width, 420)
         ).As(out panel.root);
-        UIRect shade = panel.gradientImage.Rect, ground = panel.ground.Rect;
-        if (side > 0) (shade.AnchorMin, shade.AnchorMax, ground.AnchorMin) = (new(1 - Shade, 0), new(1 - Ground, 1), new(1 - Ground, 0));
-        else (shade.AnchorMin, shade.AnchorMax, ground.AnchorMax) = (new(Ground, 0), new(Shade, 1), new(Ground, 1));
-        panel.ground.RaycastTarget = false;
+        var shade = panel.gradientImage.Rect;
+        if (side > 0) shade.AnchorMin = new(1 - Shade, 0); else shade.AnchorMax = new(Shade, 1);
         // Its tail points to whoever speaks, in the middle.
         bubble.LocalScale = new(side, 1, 1);
         (panel.gradientImage.RaycastTarget, panel.imgTitleDeco_.RaycastTarget) = (false, false);

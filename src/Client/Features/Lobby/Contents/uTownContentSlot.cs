@@ -44,8 +44,8 @@ public partial class uTownContentSlot : QelUIScenelet
     /// <summary>From this width on a card has room for more than its name before the faces.</summary>
     private const float WideCard = 370;
 
-    /// <summary>On a small card the faces make room for the words.</summary>
-    private const float PictureAside = 0.07f;
+    /// <summary>On a small card the picture begins so much later, that the faces make room for the words.</summary>
+    private const float PictureAside = 18;
 
     private const float ClosedShare = 0.45f, ClosedGrey = 0.45f;
 
@@ -132,7 +132,7 @@ public partial class uTownContentSlot : QelUIScenelet
         bool isLeader = Size.Y >= LeaderHeight;
         float solid = MathF.Round(Rim + (isStreet ? MathF.Max(free, StreetWords) : MathF.Max(free, groundShare * room)));
         float clear = isStreet ? solid + StreetDusk : duskShare * Size.X;
-        place_.Rect.OffsetMin = new(Rim + free, Rim);
+        place_.Rect.OffsetMin = new(Rim + (isWide ? free : MathF.Max(free, PictureAside)), Rim);
         ground_.Rect.OffsetMax = new(solid - Size.X, -Rim);
         (dusk_.Rect.OffsetMin, dusk_.Rect.OffsetMax) = (new(solid, Rim), new(clear - Size.X, -Rim));
         words_!.OffsetMin = words_.OffsetMin with { X = isLeader ? WordsAt + 22 : isWide ? WordsAt : SmallWordsAt };
@@ -153,7 +153,6 @@ public partial class uTownContentSlot : QelUIScenelet
         const float Aside = SmallIconSize + 5, NameHeight = 28;
         contentIcon_.Put(SceneObject, Alignment.MiddleLeft, SmallWordsAt - 2, 0, SmallIconSize, SmallIconSize);
         contentName_!.Put(SceneObject, Alignment.MiddleLeft, SmallWordsAt + Aside, 0, width - Aside, NameHeight);
-        place_!.GetComponent<CoverImage>()!.Aside = PictureAside;
         (contentTimeLimit_!.FontSize, contentTimeLimit_.Grows) = (SmallHoursSize, false);
         // In small type below the name, with nothing behind it.
         hours_!.ground_!.Color = Color.Clear;

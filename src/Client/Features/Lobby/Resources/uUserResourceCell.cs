@@ -27,7 +27,7 @@ public partial class uUserResourceCell : QelUIScenelet
         count_.text = ItemHelper.GetResourceCount(resourcesType_);
         bool isEmpty = count_.text == "0";
         count_.Color = isEmpty ? Theme.Muted : Theme.Cream;
-        if (icon_ != null) icon_.Color = Color.White with { A = isEmpty ? 0.45f : 1 };
+        if (icon_ != null) icon_.Color = Color.White with { A = isEmpty ? 0.65f : 1 };
     }
 
     private protected virtual void ShowPicture(ItemTable item, Image picture) => QelIcon?.At(item.IconFolder).Get(item.Icon, picture);

@@ -9,7 +9,7 @@ using static Kit;
 public partial class uBundlePatchProgress : UIBase, ILook
 {
     /// <summary>Of the board, of its great bar, of its words, and what they leave free at its sides.</summary>
-    private const float Foot = 96, BarHeight = 30, Words = 400, Edge = 34;
+    private const float Foot = 96, BarHeight = 34, Words = 400, Edge = 34;
 
     // Between two frames only the first message is taken, and the end of what it tells of.
     private bool dirty;
@@ -34,9 +34,9 @@ public partial class uBundlePatchProgress : UIBase, ILook
                     Place(
                             Place(
                                     Gauge(out totalProgressBar_).AtFoot(BarHeight, 0, 0),
-                                    Picture(out runner_).At(Alignment.LowerCenter, 0, BarHeight - 8, 55, 80)
+                                    Picture(out runner_).At(Alignment.LowerCenter, 0, BarHeight - 15, 76, 110)
                                 )
-                                .AtFoot(BarHeight, 0, 46),
+                                .AtFoot(BarHeight, 0, 44),
                             Kit.Label("part").Right().At(Alignment.LowerCenter, -86, 12, 160, 26),
                             Gauge(out unitProgressBar_).At(Alignment.LowerCenter, 96, 14, 180, 20)
                         )
