@@ -16,7 +16,8 @@ namespace Host.Desktop.Bodies;
 /// A "gate" is a scene that is several times as large. A "door" is one with somebody alone at its right, so that words have room at its
 /// left, and a "porch" is as wide as a banner. A "lair" is a porch with a boss, of whom only head and chest are seen.
 /// A "lane" is a low strip with words at its left, where the landmark stands, and the faces at its right; a "street" is a longer one.
-/// A "tableau" lies below a sheet's title: a low strip with several who do something together, each after his pose.
+/// A "tableau" lies below a sheet's title: a low strip with several who do something together, each after his pose. At a "welcome" they
+/// stand close, in a large picture, and look at the player.
 /// A "crowd" is a scene of several who stand close, with room for words at its foot, a "company" the same in large, and a "bust" a mark
 /// that comes closer.
 /// A "court" fills a screen, with free ground before the landmark. A "fair" fills a panel, with the whole landmark above its middle. A
@@ -148,7 +149,7 @@ internal sealed partial class ScenePainter(BodyPainter bodies, FieldPainter fiel
             "scene" or "crowd" or "vista" or "blur" or "spot" => wide,
             "tower" => high,
             "panorama" or "floor" or "altar" or "home" or "field" => large,
-            "fair" or "work" or "calm" or "gate" or "door" or "gala" or "company" => fair,
+            "fair" or "work" or "calm" or "gate" or "door" or "gala" or "company" or "welcome" => fair,
             "lane" => lane,
             "street" => street,
             "cover" => cover,
@@ -206,7 +207,7 @@ internal sealed partial class ScenePainter(BodyPainter bodies, FieldPainter fiel
         else if (parts[0] == "altar") PaintStage(field, picture, new(0, 4.35f, -3.4f), new(0, .16f, -.26f));
         else if (parts[0] is "beaten" or "winning" or "resting" or "felled")
             PaintParty(field, [.. parts[2].Split('+').Select(store.Get)], picture, parts[0]);
-        else if (parts[0] == "tableau") PaintTableau(field, parts[2].Split('+'), picture);
+        else if (parts[0] is "tableau" or "welcome") PaintTableau(field, parts[2].Split('+'), picture, isWelcome: parts[0] == "welcome");
         else if (parts[0] is "offer" or "strip" or "ware" or "bundle" or "display" or "pillar") PaintOffer(field, parts[2].Split('+'), picture, parts[0]);
         else Paint(field, [.. parts[2].Split('+').Select(store.Get)], picture, parts[0]);
         return picture;
