@@ -27,11 +27,9 @@ internal static class GuildHall
     public const string Crown = Place + "/content:" + Bard + "+bringing:m_guard_light_104?carries=basket_bread_apple_biscuit"
         + "+thing:goods_chest_coin+bringing:m_guard_fire_106?carries=crate_apple_herb+rejoicing:" + Ranger;
 
-    /// <summary>They show their banner, choose its cloth, cheer at the guild's new level, and sit in council about the roles.</summary>
+    /// <summary>They show their banner, and sit in council about the roles.</summary>
     public const string Bannermen = Place
         + "/hosting:m_knight_wood_103?carries=flag+thing:guildbanner+greeting:m_lancer_water_204?carries=flag",
-        Painters = Place + "/content:" + Bard + "+thing:goods_crate_cloth+telling:m_mage_fire_305?carries=none",
-        Scribes = Place + "/rejoicing:" + Bard + "+waving:" + Lancer + "+thing:guildbanner+content:" + Smith + "+rejoicing:" + Ranger,
         Elders = Place + "/content:" + Ranger + "+telling:" + Smith + "+thing:guildtable+telling:" + Lancer + "+content:" + Bard;
 
     /// <summary>The hall behind a box with words at its foot; it stays empty until <see cref="Gather"/> fills it.</summary>

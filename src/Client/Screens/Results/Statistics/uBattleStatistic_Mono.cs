@@ -8,13 +8,17 @@ using Figure = BattleStatistic.Type;
 [Template("uis/kor/battle/battlestatistics_mono")]
 public partial class uBattleStatistic_Mono : StatisticWindow, ILook
 {
+    private const int MostDamageText = 60199400, ToughestText = 60199401, MostHealingText = 60199402;
+    private static readonly int[] honours = [MostDamageText, ToughestText, MostHealingText];
+
     [Ui] private uBattleStatistics_List player;
     [Ui] private BattleStar star_;
 
     Box ILook.Look() =>
         Fitted(Popup(PopupSize.Wide, Title("Statistics.title"), OnClose,
             uBattleStatistics_List.FigureTabs(out toggleList_, OnClick_Tab),
-            Row(Widget(out star_), Widget(out player))));
+            Row(Widget(out star_), Widget(out player)),
+            new Box("foot").Height(2)));
 
     /// <summary>The figures are gone with the battle's scene.</summary>
     public static void OpenForParty()
@@ -54,7 +58,7 @@ public partial class uBattleStatistic_Mono : StatisticWindow, ILook
         player.SetStatistic(type, forceClose);
         var best = player.Best;
         star_.SceneObject.SetActive(best is not null);
-        if (best is not null) star_.Show(best.Unit, best.Skin, best[type] > 0);
+        if (best is not null) star_.Show(best.Unit, best.Skin, best[type] > 0, honour: honours[(int)type]);
     }
 
     private static IEnumerable<long> HeroesOf(BattlePlayer owner) => owner.Heroes.Select(static hero => hero.HeroId);

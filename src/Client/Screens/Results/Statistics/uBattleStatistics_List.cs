@@ -20,6 +20,12 @@ public class uBattleStatistics_List : QelScenelet, ILook
     /// <summary>Who leads in the shown figure.</summary>
     public BattleStatistic? Best => listHeroes_.MaxBy(hero => hero[StatisticType]);
 
+    /// <summary>What all of them have done together.</summary>
+    public long Total => listHeroes_.Sum(hero => hero[StatisticType]);
+
+    /// <summary>Of the bars, where two sides are compared.</summary>
+    public Color? SideColour { get; set; }
+
     private Transform transLayout_ => view_.Content!;
 
     Box ILook.Look() => Scroll(out view_);
@@ -118,6 +124,7 @@ public class uBattleStatistics_List : QelScenelet, ILook
         where TRow : Component
     {
         if (!rows.TryGetValue(key, out var row)) rows[key] = row = create(transLayout_);
+        if (SideColour is { } colour && row is StatisticBarRow bar) bar.BarColour = colour;
         row.SceneObject.SetActive(true);
         row.Transform.SetAsLastSibling();
         return row;
