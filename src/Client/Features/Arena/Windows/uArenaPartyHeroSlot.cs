@@ -110,9 +110,9 @@ public class uArenaPartyHeroSlot : QelUIScenelet, ILook
     /// <summary>His owner still sees in a corner who it is.</summary>
     private Box Known()
     {
-        const float Share = 0.42f, Edge = 4;
+        const float Share = 0.4f, Edge = 3;
         float size = Side * Share;
-        return Place(Picture(out known_, size: size).Framed().At(Alignment.LowerRight, -Edge, Edge, size, size));
+        return Place(Picture(out known_, size: size).Framed().At(Alignment.UpperLeft, Edge, -Edge, size, size));
     }
 
     /// <summary>A stranger in the dark, whoever he is, with the mask before his face.</summary>

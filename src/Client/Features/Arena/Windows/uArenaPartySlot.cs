@@ -63,7 +63,7 @@ public class ArenaDeckRow : uArenaPartySlot, ILook
     Box ILook.Look() => Strip(
         Column(
             Value(out name_).Tint(Theme.Gold),
-            Row(Picture("sword", 22), Value(out battlePower_)).Tight(),
+            Row(Picture("sword", 24), Heading(out battlePower_).Tint(Theme.Cream)).Tight(),
             Row([
                     .. Several(out formationStatusIcons_, PartyRules.Lines.Count, static (out icon, _) => Picture(out icon, size: 24)),
                     Note(out masterySkill_),

@@ -22,7 +22,7 @@ public partial class uGuildPopup_EditColor : GuildPopup, ILook
             Panel([
                     .. Several(out palleteList_, GuildRules.EmblemColors)
                         .Chunk(Hues)
-                        .Select(static shades => Row(shades).Gap(0).Center()),
+                        .Select(static shades => Row(shades).Gap(2).Center()),
                 ])
                 .Gap(8)
                 .As(out toggleGroup_)),
@@ -75,7 +75,7 @@ public class uGuildColorSlot : QelScenelet, ILook
                     .As(out image_)
             )
             .Pad(5)
-            .Width(48)
+            .Width(46)
             .Height(64)
             .Choice(out toggle_, OnToggle, Picture("check", 30));
 

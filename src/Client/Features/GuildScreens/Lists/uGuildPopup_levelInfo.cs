@@ -42,6 +42,11 @@ public partial class uGuildPopup_levelInfo : GuildPopup, ILook
     public override void OnShowUI()
     {
         base.OnShowUI();
+        ShowLevels();
+    }
+
+    private void ShowLevels()
+    {
         list_.Show();
         var guild = Qel.Logics.Guild.instance.MyGuildRecord;
         standing_.SetActive(guild is not null);
@@ -103,7 +108,7 @@ public class uGuildLevelInfoSlot : QelUIScenelet, ILook
     /// <summary>How much lower a level is that opens nothing.</summary>
     private const float Slim = 18;
 
-    private const float PathAt = 137, PathWidth = 10, BetweenLines = 6;
+    private const float PathAt = 143, PathWidth = 10, BetweenLines = 6;
 
     private static readonly Color gone = Color.Hex("F2A32C"), toGo = Color.Hex("C9AC7C");
 
@@ -152,7 +157,7 @@ public class uGuildLevelInfoSlot : QelUIScenelet, ILook
         knot_.SetActive(!opens && !isGain);
         (nothing_.text, nothing_.Color) = ("-", SlipLooks.Faded);
         float slim = opens || isGain ? 0 : Slim;
-        (line_.Rect.OffsetMin, line_.Rect.OffsetMax) = (new(slim, slim), new(-slim, -slim));
+        (line_.Rect.OffsetMin, line_.Rect.OffsetMax) = (new(0, slim), new(0, -slim));
         bonus_.Color = isGain ? SlipLooks.Better : SlipLooks.Faded;
         level_.Color = opens || isGain ? SlipLooks.Golden : SlipLooks.Faded;
         bonus_.text = row.GuildBonusText > 0 ? row.GuildBonusText.zorLevelString() : "-";

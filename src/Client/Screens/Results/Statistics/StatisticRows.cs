@@ -32,7 +32,7 @@ public abstract class StatisticBarRow : QelScenelet
                 Filling(out progressRate_, share).Height(26).Over(Row(Space(), Label(out textRate_).Edged()).Pad(8, 0))
             )
             .Tight(),
-        more).Pad(14, 10).Height(76).Gilded(out shine_);
+        more).Pad(14, 6).Height(74).Gilded(out shine_);
 
     /// <summary>The line of whoever leads.</summary>
     public void Shine(bool isBest) => shine_!.ShineFor(isBest ? 1 : 0);

@@ -12,7 +12,7 @@ public partial class uBattleStatistic_Dual : StatisticWindow, ILook
         public UserProfile(Qel.Shared.UserProfile profile) : this(profile.Id, profile.Level, profile.Nickname, profile.Image) { }
     }
 
-    private const float FaceSize = 52, NameWidth = 200, MostHeight = 656;
+    private const float FaceSize = 52, NameWidth = 200, MostHeight = 640;
 
     private static readonly Color blue = Color.Hex("3E9BEA"), red = Color.Hex("E8505F");
     private static readonly Color paleBlue = Color.Hex("8FE0FF"), paleRed = Color.Hex("FFA3AB");

@@ -28,7 +28,14 @@ public class uBattleStatistics_List : QelScenelet, ILook
 
     private Transform transLayout_ => view_.Content!;
 
-    Box ILook.Look() => Scroll(out view_);
+    Box ILook.Look()
+    {
+        var look = Scroll(out view_);
+        // The edges of the first and the last line lie around them.
+        var lines = view_.Content!.SceneObject.GetComponent<LayoutGroup>()!;
+        lines.Padding = lines.Padding with { Top = 2, Bottom = 6 };
+        return look;
+    }
 
     /// <summary>The tabs of a window with such lists, in the order of the figures.</summary>
     internal static Box FigureTabs<T>(out List<T> tabs, Action<int> chosen) where T : Component =>

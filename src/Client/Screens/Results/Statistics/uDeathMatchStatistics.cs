@@ -128,7 +128,7 @@ public class uDeathMatchStatistics_battleInfo : Component, ILook
 public class uDeathMatchStatistics_PlayerSlot : QelUIScenelet, ILook
 {
     private const string TeaGarden = "meadow_tea";
-    private const float PictureSize = 56, NameWidth = 168;
+    private const float PictureSize = 50, NameWidth = 168;
 
     [Ui] private Image icon_;
     [Ui] private QelText name_, battlePoint_, percent_, deciaml_, value_;
@@ -150,11 +150,9 @@ public class uDeathMatchStatistics_PlayerSlot : QelUIScenelet, ILook
                                 )
                                 .Gap(5),
                             Row(
-                                    Picture("sword", 20),
-                                    Note(out battlePoint_),
-                                    Label("you").Tint(SlipLooks.Golden).As(out you_)
-                                )
-                                .Tight()
+                                Row(Picture("sword", 20), Note(out battlePoint_)).Tight(),
+                                Label("you").Tint(SlipLooks.Golden).As(out you_)
+                            )
                         )
                         .Flush()
                         .Left()
@@ -168,7 +166,7 @@ public class uDeathMatchStatistics_PlayerSlot : QelUIScenelet, ILook
                 .Gap(10),
             Row(Several(out heroSlots_, GlobalVariable.maxPartyMember_)).Gap(4)
         )
-        .Gap(6)
+        .Gap(9)
         .On("slip")
         .Pad(16, 9)
         .InDaylight()
@@ -216,7 +214,7 @@ public class uDeathMatchStatistics_UnitSlot : QelUIScenelet, ILook
 {
     public const float ValueWidth = 122;
     private const string Faces = "herolist_small";
-    private const float Width = 100, FaceSize = 70, NameSize = 15, ShareSize = 15;
+    private const float Width = 100, FaceSize = 66, NameSize = 15, ShareSize = 15;
 
     public static readonly Color Most = Color.Hex("F2A32C");
     private static readonly Color less = Color.Hex("6E6ABC");
@@ -242,7 +240,7 @@ public class uDeathMatchStatistics_UnitSlot : QelUIScenelet, ILook
                 Note(out name_).Sized(NameSize).Tint(Theme.Cream).Center().Height(32),
                 Value(out const_).Center().Height(24)
             )
-            .Gap(2)
+            .Gap(4)
             .Center()
             .Width(Width)
             .OnClick(OnHero);
