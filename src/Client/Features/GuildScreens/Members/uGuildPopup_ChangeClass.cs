@@ -16,7 +16,7 @@ public partial class uGuildPopup_ChangeClass : GuildPopup, ILook
 
     internal static readonly string[] icons = ["crown", "medal", "shield", "helmet"];
 
-    private const float RoleHeight = 420;
+    private const float RoleHeight = 380;
 
     [Ui] private Image[] bearers_;
     [Ui] private QelText member_, masterCount_, viceMasterCount_, managerCount_;
@@ -40,7 +40,7 @@ public partial class uGuildPopup_ChangeClass : GuildPopup, ILook
                 Title("title"),
                 OnClose,
                 Row(
-                    AtHome.Look(out figure_, out home_, 236, RoleHeight)
+                    AtHome.Look(out figure_, out home_, 212, RoleHeight)
                         .Over(Row(Heading(out member_).Center()).Hug().On("glass").Pad(16, 6), Alignment.LowerCenter, inset: 12),
                     Row([.. roles.Select(static role => role.Grow())])
                 )
@@ -50,7 +50,7 @@ public partial class uGuildPopup_ChangeClass : GuildPopup, ILook
     /// <summary>Somebody of the class over its crest, its name and how many places are taken.</summary>
     private static Box Role(int i, out Image bearer, Box count, Box mark)
     {
-        const float Tall = 300;
+        const float Tall = 262;
         var figure = new Box("bearer").As(out bearer).At(Alignment.LowerCenter, 0, 2, Tall, Tall);
         Looks.Show(bearer, IconAtlases.Whole(Bearers[i]));
         var card = Column(
@@ -60,7 +60,7 @@ public partial class uGuildPopup_ChangeClass : GuildPopup, ILook
             )
             .Tight()
             .On("card")
-            .Pad(8, 12)
+            .Pad(3, 12)
             .Height(RoleHeight)
             .As(out Image ground);
         ground.RaycastTarget = true;

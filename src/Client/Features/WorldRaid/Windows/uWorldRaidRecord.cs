@@ -108,6 +108,7 @@ public class uWorldRaidRecordListSlot : QelUIScenelet, ILook
                         Filling(out share_, Color.Hex("F2A32C")).Height(14)
                     )
                     .Flush()
+                    .Left()
                     .Grow(),
                 Column(Row(Picture("hourglass", 22), Value(out time_).Hug()).Tight(), Note(out playTime_)).Tight().Left().Width(110),
                 PartyLine.Look(out heroSlots_, 72),

@@ -19,9 +19,10 @@ public partial class uWorldRaid_TeamViewer : UIBase, ILook
                 Column(Note(out title_), Heading(out name_).Tint(Theme.Cream)).Flush().Left().Grow(),
                 Column(Note("uWorldRaidRecordListSlot.score").Right(), Title(out damage_).Tint(SlipLooks.Golden).Right())
                     .Flush()
+                    .Right()
                     .Width(240))
-            .WithOwnLight(out _)
-            .WithFigure(out about_, HeadHeight),
+            .WithFigure(out about_, HeadHeight)
+            .WithOwnLight(out _),
         Widget(out groupPartyInfo_)).Width(900);
 
     public static void Open(Action<uWorldRaid_TeamViewer> fill) =>

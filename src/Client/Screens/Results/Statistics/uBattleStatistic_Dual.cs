@@ -31,8 +31,7 @@ public partial class uBattleStatistic_Dual : StatisticWindow, ILook
                 .Flush()
                 .Width(NameWidth),
             Picture(out enemyFace_, size: FaceSize).Framed()),
-        Row(Widget(out player), Widget(out enemy)).Loose(),
-        new Box("foot").Height(2)), MostHeight);
+        Row(Widget(out player), Widget(out enemy)).Loose()), MostHeight);
 
     public void Init_Competition(
         Qel.Shared.UserProfile player,

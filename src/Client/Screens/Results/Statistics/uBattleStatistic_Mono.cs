@@ -17,8 +17,7 @@ public partial class uBattleStatistic_Mono : StatisticWindow, ILook
     Box ILook.Look() =>
         Fitted(Popup(PopupSize.Wide, Title("Statistics.title"), OnClose,
             uBattleStatistics_List.FigureTabs(out toggleList_, OnClick_Tab),
-            Row(Widget(out star_), Widget(out player)),
-            new Box("foot").Height(2)));
+            Row(Widget(out star_), Widget(out player))));
 
     /// <summary>The figures are gone with the battle's scene.</summary>
     public static void OpenForParty()

@@ -150,7 +150,7 @@ public class uDeathMatchStatistics_PlayerSlot : QelUIScenelet, ILook
                                 )
                                 .Gap(5),
                             Row(
-                                Row(Picture("sword", 20), Note(out battlePoint_)).Tight(),
+                                Row(Picture("sword", 20), Note(out battlePoint_)).Tight().Hug(),
                                 Label("you").Tint(SlipLooks.Golden).As(out you_)
                             )
                         )

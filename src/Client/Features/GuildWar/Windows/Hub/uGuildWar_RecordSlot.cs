@@ -57,7 +57,7 @@ public class uGuildWar_RecordSlot_recordType : uFrameBase, ILook
             Heading(out byDefaultText_).Says(UnopposedText).Tint(SlipLooks.Better).Grow(3),
             Title(out ourScore_).Sized(ScoreSize).Tint(WarLooks.OursOnPaper).Right().Width(ScoreWidth),
             Picture("sword", 30).As(out swords_),
-            Title(out oppScore_).Sized(ScoreSize).Tint(SlipLooks.Worse).Width(ScoreWidth),
+            Title(out oppScore_).Sized(ScoreSize).Tint(SlipLooks.Worse).Left().Width(ScoreWidth),
             Label(out name_).Right().Grow(),
             Card(out emblemTransform_, 70),
             IconButton("search", OnClickDetail).As(out detailBtn)
