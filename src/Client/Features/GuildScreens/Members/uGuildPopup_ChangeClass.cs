@@ -51,10 +51,10 @@ public partial class uGuildPopup_ChangeClass : GuildPopup, ILook
     private static Box Role(int i, out Image bearer, Box count, Box mark)
     {
         const float Tall = 262;
-        var figure = new Box("bearer").As(out bearer).At(Alignment.LowerCenter, 0, 2, Tall, Tall);
+        var figure = new Box("bearer").As(out bearer).At(Alignment.LowerCenter, 0, 8, Tall, Tall);
         Looks.Show(bearer, IconAtlases.Whole(Bearers[i]));
         var card = Column(
-                Place(ShopLooks.Shadow().At(Alignment.LowerCenter, 0, 0, 116, 26), figure).Clipped().Grow(),
+                Place(ShopLooks.Shadow().At(Alignment.LowerCenter, 0, 4, 116, 26), figure).Clipped().Grow(),
                 Row(Picture(icons[i], 30), Label(Names[i])).Tight().Center(),
                 count.Center()
             )
