@@ -62,6 +62,7 @@ internal static class FairPanels
             yield return ("stampcard" + colour, new Panel(72, 16, Colour.Hex(top), Colour.Hex(bottom)) { Shadow = 8, Line = 5, Rim = .4f, Ink = 2.2f }.Paint);
         yield return ("coupon", static scale => Coupon(Colour.Hex("8A5A3C"), Colour.Hex("6A3E28"), scale));
         yield return ("coupon-last", static scale => Coupon(lightGold, darkGold, scale));
+        yield return ("gift-field", new Panel(60, 13, Colour.Hex("FFF8E6"), Colour.Hex("F2DCB0")) { Shadow = 6, Line = 3, Rim = .5f, Ink = 2.2f }.Paint);
         yield return ("stampfield", StampField);
         yield return ("inkprint", InkPrint);
         yield return ("chain", Chain);

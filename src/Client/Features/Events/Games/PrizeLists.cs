@@ -72,7 +72,8 @@ public abstract class PrizeLists : EventWindow, ILook
         way_.SetActive(steps > 0);
         left_.SetActive(steps == 0);
         var (main, above) = (places[0], places.Max(static place => place.Top + place.Size) + AbovePrizes);
-        left_.Rect.AnchoredPosition = new((main.X + places[^1].X - TitleWidth) / 2, above);
+        left_.Rect.Hold(Alignment.LowerLeft, (main.X + places[^1].X - TitleWidth) / 2, above, TitleWidth, HeadHeight);
+        left_.Transform.SetAsLastSibling();
         foreach (var (i, step) in steps_.Index())
             if (step.ShowIf(i < steps)) step.Init(special[special.Count - steps + i]);
         // Special ones that have no step come first in the list.

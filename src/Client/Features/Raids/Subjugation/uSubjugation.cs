@@ -29,7 +29,7 @@ public class uSubjugation : UIBase, ILook
             Space(),
             Column(
                     Space(),
-                    Column(Widget(out subjugationInfo_), Button(OnSubjugation, Texts.SetOff).Main().Height(62)).On("window").Pad(20)
+                    Column(Widget(out subjugationInfo_), Button(OnSubjugation, Texts.SetOff).Main().Height(60)).Gap(8).On("window").Pad(14)
                 )
                 .Width(uSubjugation_Info.Width)).Grow());
     }
@@ -124,7 +124,7 @@ public partial class uSubjugation_Info : QelUIScenelet, ILook
 
     public const float Width = 440;
 
-    Box ILook.Look() => Column(Widget(out details_), Widget(out dropdown_));
+    Box ILook.Look() => Column(Widget(out details_), Widget(out dropdown_)).Gap(8);
 
     public void Init(int subjugationIndex)
     {
