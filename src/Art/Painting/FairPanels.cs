@@ -19,10 +19,10 @@ internal static class FairPanels
 
     private static readonly (string Name, string Top, string Bottom, string Light, string Dark)[] enamels =
     [
-        ("moonbar", "3A4C96", "1A2454", "F2F6FF", "7C88B8"),
-        ("moonbar-due", "5468C4", "26327A", "FFF0B8", "C98A34"),
-        ("wishcard", "86457C", "43204E", "FFD2C8", "B8607A"),
-        ("wishcard-due", "B4508A", "5E2460", "FFF0B8", "C98A34"),
+        ("moonbar", "526CCC", "2C4294", "F2F6FF", "7C88B8"),
+        ("moonbar-due", "8296F4", "4660C4", "FFF0B8", "C98A34"),
+        ("wishcard", "A04E9E", "5E2E7A", "FFD2C8", "B8607A"),
+        ("wishcard-due", "D868B0", "8C3C94", "FFF0B8", "C98A34"),
         ("lampcard", "6A3A52", "341C36", "F6B478", "9A4E34"),
         ("lampcard-due", "B45A3C", "5E2634", "FFF0B8", "C98A34"),
     ];

@@ -111,7 +111,7 @@ public class uEventPopup_PayBack_MenuSlot : EventMenuSlot
 public class uEventPopup_PayBack_EventSlot : EventLine
 {
     private const int ShortText = 11000597, Question = 11000598;
-    private const float Width = 400, Height = 178, StampSize = 38, GreatStamp = 148, Slant = 0.3f;
+    private const float Width = 424, Height = 178, StampSize = 38, GreatStamp = 148, Slant = 0.3f;
 
     [Ui] private Image price_, traded_;
 
