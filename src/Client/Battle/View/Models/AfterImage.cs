@@ -4,7 +4,7 @@ using Host;
 /// <summary>Leaves a trail of fading copies behind the body on its object.</summary>
 public sealed class AfterImage : Component
 {
-    private const float Strongest = 0.55f;
+    private const float Strongest = 0.55f, EndsIn = 0.04f;
 
     private readonly Stack<Ghost> imagePoolList_ = [];
     private float duration_, interval_, fadeTime_, scale_, untilNext;
@@ -31,6 +31,9 @@ public sealed class AfterImage : Component
         (duration_, fadeTime_, Enabled) = (-1, fadeout, true);
         imageList_.Add(new() { Rim = rimColor, Glow = emissiveColor, Opacity = 1, Place = place });
     }
+
+    /// <summary>What it has left is over.</summary>
+    public void End() => (duration_, fadeTime_) = (-1, MathF.Min(fadeTime_, EndsIn));
 
     protected override void OnFrame()
     {

@@ -86,13 +86,17 @@ public partial class uDamage : QelScenelet, ILook
             && attacker is BattleHero { SkillManager.ExecuteSkill.SkillTable.eSkillDivision: SkillDirection.Ultimate };
         // A skill that has missed everybody has met nobody.
         bool isMet = damageType != eDamageResultType.Heal && !(isSkillDamage && damageType == eDamageResultType.Miss);
-        if (attacker != null && !isTick && isMet) attacker.LandBlow(isSkillDamage, battleObject);
+        if (attacker != null && !isTick && isMet)
+        {
+            attacker.LandBlow(isSkillDamage, battleObject);
+            battleObject.StruckBy = (attacker, isSkillDamage, (float)Clock.Time);
+        }
         float wait = attacker != null && !isTick ? plotter.WaitOf(attacker) : 0;
         // Who casts already may still have a plain blow on its way.
         bool isLate =
             damageType != eDamageResultType.Heal
             && attacker != null
-            && (isSkillDamage ? attacker.StrikesLate : plotter.Leading == attacker);
+            && (isSkillDamage ? attacker.StrikesLateAt(battleObject) : plotter.Leading == attacker);
         bool isQuiet = isTick || attacker == null || isLate || wait == 0 && attacker.Loudness < 1;
         if (isQuiet && damageType != eDamageResultType.Heal) damageUseName = DamagePlotter.Usual;
         else if (isUltimate) damageUseName = DamagePlotter.Ultimate;
@@ -387,6 +391,9 @@ public partial class uDamage : QelScenelet, ILook
         (isQuiet, scale, weight) = (true, SizeOfQuiet, MathF.Min(weight, 1));
         ShowCause(null);
         var plotter = DamagePlotter.instance!;
+        // However hard it was, it is small now, and soon gone.
+        FlyAs(plotter.Find(DamagePlotter.Usual));
+        time = MathF.Max(time, duration / 2);
         plotter.DequeueFontUIInfo(claimedAt, claimed, size);
         Dress();
         plotter.EnqueueFontUIInfo(claimedAt, claimed, size);
