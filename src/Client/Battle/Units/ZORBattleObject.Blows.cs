@@ -37,8 +37,10 @@ public partial class ZORBattleObject
     /// <summary>Where the last blow or shot has met this body.</summary>
     internal (ZORBattleObject? By, float At, System.Numerics.Vector3 Place) LastBlow { get; private set; }
 
-    /// <summary>Who has struck it last, whether with a skill, and when.</summary>
-    internal (ZORBattleObject By, bool IsSkill, float At)? StruckBy { get; set; }
+    internal readonly record struct Stroke(ZORBattleObject By, int Damage, bool IsCritical, bool IsSkill, float At);
+
+    /// <summary>The last blow that it has suffered.</summary>
+    internal Stroke? StruckBy { get; set; }
 
     /// <summary>A plain blow or a shot begins.</summary>
     /// <param name="isEarly">He only draws back: whoever has just led leaves that to others.</param>

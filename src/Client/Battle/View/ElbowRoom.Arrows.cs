@@ -7,7 +7,7 @@ using Host;
 public partial class ElbowRoom
 {
     // As shares of the way.
-    private const float FlatArc = 0.12f, CrossesMeant = 2;
+    private const float FlatArc = 0.12f, CrossesMeant = 4;
     private const int ArcSteps = 8;
     private static readonly float[] arcs = [FlatArc, 0.18f, 0.24f, 0.3f, 0.04f];
 

@@ -153,10 +153,11 @@ public partial class ElbowRoom
     // Nobody is thrown far into another one of his side.
     private void StopThrow(Fighter struck)
     {
-        if (IsRaid || struck.Thrown == 0 || struck.DeadFor > 0) return;
+        if (IsRaid || struck.Thrown == 0) return;
         float side = MathF.Sign(struck.Thrown), most = MathF.Abs(struck.Thrown);
         foreach (var other in fighters)
         {
+            if (struck.DeadFor > 0) break;
             if (other == struck || other.IsFoe != struck.IsFoe || other is not { DeadFor: 0, IsGiant: false }) continue;
             if (Covering(struck, other) < MayHide) continue;
             float apart = side * (other.Across + other.Aside - struck.Across - struck.Aside);

@@ -9,7 +9,7 @@ public partial class ElbowRoom
     private const float BrimHeight = 0.5f, FallsFor = 0.5f, Shaded = 1.1f, Aside = 0.3f;
 
     // The last blow is held for so long. Then it flings him so far and so high, in metres.
-    private const float LastBlowStays = 0.14f, FliesFor = 0.38f, FliesBack = 1.2f, FliesHigh = 0.75f;
+    private const float LastBlowStays = 0.2f, FliesFor = 0.38f, FliesBack = 0.6f, FliesHigh = 0.5f;
 
     // Nobody takes a beaten enemy for one who is about to leap.
     private const string Shut = "closed";

@@ -157,7 +157,7 @@ public partial class ElbowRoom
             since = MathF.Max(since, HushIn);
         else if (effect.Age <= since) return;
         if (isOwn ? effect.Loop : whole.Striker != null) return;
-        float left = float.Lerp(1, effect.Loop && !isWarned ? HushedLasting : Hushed, Math.Clamp(since / HushIn, 0, 1));
+        float left = float.Lerp(1, effect.Loop && !isWarned ? HushedLasting : Hushed, isOwn ? 1 : Math.Clamp(since / HushIn, 0, 1));
         effect.Shade = effect.Shade.WithAlpha(effect.Shade.A * left);
     }
 

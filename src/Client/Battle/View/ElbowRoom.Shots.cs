@@ -11,7 +11,7 @@ public partial class ElbowRoom
     private const float Slim = 0.55f, Grows = 0.75f;
 
     // Of what leads.
-    private const float Thick = 0.85f, Thickest = 1.4f, AtWeapon = 0.4f, GrowsWithin = 2.6f;
+    private const float Thick = 0.7f, Thickest = 1.4f, AtWeapon = 0.4f, GrowsWithin = 2.6f;
 
     private const float FromHand = 1.5f, Barrel = 0.9f, OutOfSight = -100, Entry = 0.35f;
 

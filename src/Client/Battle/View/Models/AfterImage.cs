@@ -4,7 +4,7 @@ using Host;
 /// <summary>Leaves a trail of fading copies behind the body on its object.</summary>
 public sealed class AfterImage : Component
 {
-    private const float Strongest = 0.55f, EndsIn = 0.04f;
+    private const float Strongest = 0.55f;
 
     private readonly Stack<Ghost> imagePoolList_ = [];
     private float duration_, interval_, fadeTime_, scale_, untilNext;
@@ -33,7 +33,11 @@ public sealed class AfterImage : Component
     }
 
     /// <summary>What it has left is over.</summary>
-    public void End() => (duration_, fadeTime_) = (-1, MathF.Min(fadeTime_, EndsIn));
+    public void End()
+    {
+        duration_ = -1;
+        imageList_.Clear();
+    }
 
     protected override void OnFrame()
     {

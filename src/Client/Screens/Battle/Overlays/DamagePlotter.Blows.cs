@@ -259,8 +259,9 @@ public partial class DamagePlotter
     {
         float now = (float)Clock.Time;
         rest = (now + lies, now + lies + seconds);
-        if (fallen.StruckBy is not ({ IsDead: false } by, var isSkill, var at) || now - at > Reads) return;
+        if (fallen.StruckBy is not { By: { IsDead: false } by, IsSkill: var isSkill } stroke || now - stroke.At > Reads) return;
         final = (by, fallen, isSkill, now, now + lies);
+        uDamage.ShowLast(fallen, stroke);
         if (isSkill) read = (by, now + lies);
         else landed = (by, now, now + lies, fallen);
         Meet(by, fallen, isSkill);

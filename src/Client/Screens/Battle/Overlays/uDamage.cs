@@ -89,7 +89,7 @@ public partial class uDamage : QelScenelet, ILook
         if (attacker != null && !isTick && isMet)
         {
             attacker.LandBlow(isSkillDamage, battleObject);
-            battleObject.StruckBy = (attacker, isSkillDamage, (float)Clock.Time);
+            battleObject.StruckBy = new(attacker, damage, isCritical, isSkillDamage, (float)Clock.Time);
         }
         float wait = attacker != null && !isTick ? plotter.WaitOf(attacker) : 0;
         // Who casts already may still have a plain blow on its way.
@@ -143,6 +143,15 @@ public partial class uDamage : QelScenelet, ILook
         if (isSkillDamage && !isTick && attacker is BattleMonster { IsBoss: true }) plotter.Loudest = (attacker, (float)Clock.Time + Hush);
         else if (attacker != plotter.Loudest.Unit)
             number.time = MathF.Min(-wait - Arrives(attacker), (float)Clock.Time - plotter.Loudest.Until);
+    }
+
+    /// <summary>The blow that ends the fight is read alone, also if nobody had led with it.</summary>
+    internal static void ShowLast(ZORBattleObject fallen, in ZORBattleObject.Stroke stroke)
+    {
+        var plotter = DamagePlotter.instance!;
+        for (int i = plotter.Flying.Count - 1; i >= 0; i--) plotter.Flying[i].Leave();
+        string way = stroke.IsCritical ? plotter.apply_Critical_Dmg_ : plotter.apply_Damage_Atk_;
+        Damage(fallen, stroke.Damage, eDamageResultType.Damage, stroke.IsCritical, false, way, default, stroke.IsSkill, stroke.By);
     }
 
     // A number waits for what strikes.
