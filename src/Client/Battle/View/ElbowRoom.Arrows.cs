@@ -7,9 +7,9 @@ using Host;
 public partial class ElbowRoom
 {
     // As shares of the way.
-    private const float FlatArc = 0.12f, CrossesMeant = 4;
+    private const float FlatArc = 0.12f, CrossesMeant = 4, HighestArc = 0.3f, HighestBow = 2.2f;
     private const int ArcSteps = 8;
-    private static readonly float[] arcs = [FlatArc, 0.18f, 0.24f, 0.3f, 0.04f];
+    private static readonly float[] arcs = [FlatArc, 0.18f, 0.24f, 0.3f, 0.04f, 0.4f, 0.5f];
 
     private const float ArcPace = 9, GiantsEdge = 0.8f, InGiant = 0.5f;
 
@@ -40,6 +40,8 @@ public partial class ElbowRoom
         if (length < Least) return best;
         foreach (float arc in arcs)
         {
+            // From far away it would leave the picture.
+            if (arc > HighestArc && arc * length > HighestBow) continue;
             float cost = arc;
             foreach (var mate in fighters)
                 if (IsInWay(mate, by, to) && Crosses(mate, arc)) cost += mate.IsFoe == to.IsFoe ? CrossesMeant : 1;
