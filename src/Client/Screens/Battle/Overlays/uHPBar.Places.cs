@@ -84,7 +84,7 @@ public partial class uHPBar
 
     // This close to somebody else it would seem to be his.
     private const float OfOthers = 14;
-    private static readonly float[] columnCosts = [32, 42, 0, 36];
+    private static readonly float[] columnCosts = [12, 20, 0, 16];
 
     /// <summary>The middle of the lowest number of that size in a column, from the middle of the screen.</summary>
     internal Vector2 ColumnAt(int column, Vector2 size)
