@@ -66,7 +66,7 @@ public sealed partial class Journey
         foreach (var body in Renderer.All.OfType<ModelRenderer>())
         {
             if (!body.Model.StartsWith(kind, StringComparison.Ordinal) || !body.HasNumber(value) || !isClear(body)) continue;
-            if (Around(body.Transform, kind == "unit/" ? .8f : 2, DrawnAside(body)) is not { } place) continue;
+            if (Around(body.Transform, kind == "unit/" ? .8f : 2) is not { } place) continue;
             return new(place, () =>
             {
                 float strength = body.GetNumber(value);
@@ -160,15 +160,11 @@ public sealed partial class Journey
     }
 
     /// <summary>A square over whoever stands there, unless he is at the picture's edge.</summary>
-    /// <summary>How far from its true place a fighter is drawn.</summary>
-    private static Vector3 DrawnAside(ModelRenderer body) =>
-        body.GetComponentInParent<ZORBattleObject>() is { } unit && unit != null ? ElbowRoom.Shown(unit.Transform.Position, unit) - unit.Transform.Position : default;
-
-    private static Area? Around(Transform feet, float reach, Vector3 aside = default)
+    private static Area? Around(Transform feet, float reach)
     {
         if (Camera.Main is not { } camera) return null;
         reach *= feet.WorldScale.Y;
-        var middle = feet.Position + aside + new Vector3(0, reach, 0);
+        var middle = feet.Position + new Vector3(0, reach, 0);
         Vector3 at = camera.WorldToScreen(middle), above = camera.WorldToScreen(middle + camera.Transform.Up * reach);
         float pixels = above.Y - at.Y;
         return at.Z > 0 && Everywhere.Inset(Screen.Height / 6f).Contains(new(at.X, at.Y)) ? new(at.X - pixels, at.Y - pixels, 2 * pixels, 2 * pixels) : null;
