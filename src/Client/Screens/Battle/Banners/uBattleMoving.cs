@@ -12,6 +12,7 @@ public partial class uBattleMoving : BattleBanner, ILook
     private const int FirstRemark = 60198500, Remarks = 8;
 
     private static int said;
+    private bool hasSpoken;
 
     [Set] private SceneObject won_ = null!, moves_ = null!;
 
@@ -20,10 +21,9 @@ public partial class uBattleMoving : BattleBanner, ILook
 
     public override void OnShowUI()
     {
-        if (!GetActive()) canvasGroup_.Alpha = 0;
+        if (!GetActive()) (canvasGroup_.Alpha, hasSpoken) = (0, false);
         ShowStep();
         DoActivate(true);
-        if (!IsWon) Remark();
     }
 
     private static void Remark()
@@ -61,5 +61,8 @@ public partial class uBattleMoving : BattleBanner, ILook
         bool isWon = IsWon;
         won_.SetActive(isWon);
         moves_.SetActive(!isWon);
+        if (isWon || hasSpoken) return;
+        hasSpoken = true;
+        Remark();
     }
 }
