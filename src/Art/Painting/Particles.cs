@@ -51,6 +51,7 @@ public static class Particles
         ["greatdart"] = Marvels.Arrow,
         ["tome"] = Marvels.Tome,
         ["title"] = TitleSign.Paint,
+        ["storybook"] = TitleSign.PaintBook,
         ["codex"] = Marvels.Codex,
         ["crest"] = Marvels.Crest,
         ["guard"] = Guard,
