@@ -120,8 +120,8 @@ public partial class ElbowRoom
         bool isOfClash = effect.Path.StartsWith(OfClash, StringComparison.Ordinal);
         bool isOfBlow = IsStroke(effect.Path) || IsRaid && isOfClash;
         if (!isOfBlow && !isOfClash && !effect.Path.StartsWith(OfSkills, StringComparison.Ordinal)) return;
-        // It must be seen until it is broken.
-        if (effect.Path == FootEffects.Dome) return;
+        // It must be seen until it is broken, and a crater for as long as it smokes.
+        if (effect.Path is FootEffects.Dome or Comet) return;
         var whole = effect.GetComponentInParent<Glint>();
         if (whole == null) return;
         // What burns him again and again belongs to nobody's deed.
@@ -148,7 +148,7 @@ public partial class ElbowRoom
         if (isOwn && IsMenace(effect.Path)) return;
         // What earlier skills have left on the leader himself doesn't tell of what he does now.
         if (isOwn && effect.Loop && !isOfBlow && whole.Striker == null && whole.battleObject_ == leader) isOwn = numbers.Concerns(leader);
-        float now = (float)Clock.Time, since = now - (isOwn ? numbers.BegunBy(leader) : numbers.ClearSince);
+        float now = (float)Clock.Time, since = now - (isOwn ? numbers.OwnSince(leader) : numbers.ClearSince);
         // While marked ground waits for its blow, nothing of others is loud, however new it is.
         bool isWarned = !isOwn && numbers.IsWarning;
         if (isWarned) since = now - numbers.LeadsSince;
@@ -157,7 +157,7 @@ public partial class ElbowRoom
             since = MathF.Max(since, HushIn);
         else if (effect.Age <= since) return;
         if (isOwn ? effect.Loop : whole.Striker != null) return;
-        float left = float.Lerp(1, effect.Loop && !isWarned ? HushedLasting : Hushed, Math.Clamp(since / HushIn, 0, 1));
+        float left = float.Lerp(1, effect.Loop && !isWarned ? HushedLasting : Hushed, isOwn ? 1 : Math.Clamp(since / HushIn, 0, 1));
         effect.Shade = effect.Shade.WithAlpha(effect.Shade.A * left);
     }
 
@@ -208,7 +208,8 @@ public partial class ElbowRoom
             {
                 float hidden = onStage.Contains(other) ? 0 : HiddenShare(eye, other, one);
                 // A giant over somebody who stands before him would look wrong.
-                if (hidden > MayCover && !one.IsGiant) nearer = MathF.Max(nearer, one.Depth - other.Depth + BeforeOthers);
+                if (hidden > MayCover && !one.IsGiant)
+                    nearer = MathF.Max(nearer, one.Depth - other.Depth + BeforeOthers);
                 bool isInWay = one.IsGiant ? hidden > MayCoverGiant : hidden > HidesMuch && other.IsFoe && !BattleMode.IsDuel;
                 if (isInWay) other.PalesUntil = (float)Clock.Time + PalesFor;
             }

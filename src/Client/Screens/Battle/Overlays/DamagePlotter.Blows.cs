@@ -14,8 +14,8 @@ public partial class DamagePlotter
     // Even a raid's boss lets the last one be read for so long; and his own blow is read for this long.
     private const float BeforeGround = 0.3f, ReadsGround = 0.65f, Lands = 0.25f;
 
-    // While the ground still warns for longer than this, others may lead.
-    private const float Threatens = 1;
+    // While the ground still warns for longer than this, others may lead; but whoever leads with it already isn't broken off so late.
+    private const float Threatens = 1, GoesOnThreatening = 2.1f;
 
     // A blow that has killed is read at once.
     private const float ReadsFatal = 0.3f;
@@ -33,6 +33,12 @@ public partial class DamagePlotter
     private (ZORBattleObject? Unit, float Until, ZORBattleObject? Prey) next;
     private (ZORBattleObject? Unit, ZORBattleObject? Prey, bool IsSkill, float Since) told;
     private (float From, float Until) rest;
+
+    // Who has felled the last enemy: he leads until that one lies.
+    private (ZORBattleObject? Unit, ZORBattleObject? Prey, bool IsSkill, float Since, float Until) final;
+
+    // Since when whoever has led with a skill does so with a plain blow.
+    private float plainSince = float.NegativeInfinity;
 
     // Whoever draws back for his next blow, once the last one has been read.
     private (ZORBattleObject? Unit, float At) drawsBack;
@@ -55,11 +61,14 @@ public partial class DamagePlotter
     /// <summary>When it began its skill, if that is the latest.</summary>
     internal float BegunBy(ZORBattleObject unit) => begun.Unit == unit ? begun.At : float.NegativeInfinity;
 
+    /// <summary>When the leader has begun what he does now: his last skill ends with his next blow.</summary>
+    internal float OwnSince(ZORBattleObject leader) => told.IsSkill ? BegunBy(leader) : MathF.Max(BegunBy(leader), plainSince);
+
     /// <summary>Who leads with a skill that is cast or takes effect.</summary>
     internal ZORBattleObject? Leading => Tell() is { IsSkill: true, Unit: var unit } ? unit : null;
 
     /// <summary>The plain blow that leads, and whom it is meant for or has struck.</summary>
-    internal (ZORBattleObject? By, ZORBattleObject? Prey) Blow =>
+    public (ZORBattleObject? By, ZORBattleObject? Prey) Blow =>
         Tell() is { IsSkill: false, Unit: var by, Prey: var prey } ? (by, prey) : default;
 
     /// <summary>Whether ground that the leader has marked still waits for his blow: nothing else is to be seen meanwhile.</summary>
@@ -146,7 +155,7 @@ public partial class DamagePlotter
         // Nobody reels before he is struck.
         if (leader == null || !isSkill && !isLast && IsComing(leader)) return false;
         foreach (var one in met)
-            if (one.Prey == unit && one.By == leader && one.IsSkill == isSkill) return true;
+            if (one.Prey == unit && one.By == leader && one.IsSkill == isSkill && Clock.Time >= one.At) return true;
         return false;
     }
 
@@ -164,7 +173,7 @@ public partial class DamagePlotter
         float now = (float)Clock.Time;
         var leader = Told;
         met.RemoveAll(one => one.By == unit && (!isSkill || one.Prey == prey) || one.By != leader && now > one.At + Patience);
-        met.Add((unit, prey, isSkill, now));
+        met.Add((unit, prey, isSkill, now + unit.PagesFly));
     }
 
     /// <summary>Somebody swings or shoots. He leads if nobody else does.</summary>
@@ -245,12 +254,25 @@ public partial class DamagePlotter
         return 0;
     }
 
-    /// <summary>The fight is won: for so long nobody leads.</summary>
-    internal void Rest(float from, float seconds) => rest = ((float)Clock.Time + from, (float)Clock.Time + from + seconds);
+    /// <summary>The fight is won: until the last one lies whoever has felled him leads, and then for so long nobody.</summary>
+    public void Win(ZORBattleObject fallen, float lies, float seconds)
+    {
+        float now = (float)Clock.Time;
+        rest = (now + lies, now + lies + seconds);
+        if (fallen.StruckBy is not { By: { IsDead: false } by, IsSkill: var isSkill } stroke || now - stroke.At > Reads) return;
+        final = (by, fallen, isSkill, now, now + lies);
+        uDamage.ShowLast(fallen, stroke);
+        if (isSkill) read = (by, now + lies);
+        else landed = (by, now, now + lies, fallen);
+        Meet(by, fallen, isSkill);
+    }
+
+    private bool IsFinal(float now) => now < final.Until && final.Unit is { IsDead: false };
 
     private (ZORBattleObject? Unit, ZORBattleObject? Prey, bool IsSkill, float Since) Tell()
     {
         float now = (float)Clock.Time;
+        if (IsFinal(now)) return Follow((final.Unit, final.IsSkill ? null : final.Prey, final.IsSkill, final.Since));
         if (now >= rest.From && now < rest.Until) return Follow(default);
         (ZORBattleObject? unit, ZORBattleObject? prey, bool isSkill) = (Skilled(now), null, true);
         if (unit == null) ((unit, prey), isSkill) = (Striking(now), false);
@@ -271,6 +293,7 @@ public partial class DamagePlotter
         if (next.Unit != told.Unit || next.IsSkill != told.IsSkill)
             for (int i = met.Count - 1; i >= 0; i--)
                 if (met[i].By == told.Unit && met[i].IsSkill == told.IsSkill) met.RemoveAt(i);
+        if (next.Unit == told.Unit && told.IsSkill && !next.IsSkill) plainSince = (float)Clock.Time;
         return told = next;
     }
 
@@ -308,8 +331,11 @@ public partial class DamagePlotter
     }
 
     // Shortly before he strikes it, and until that has been read.
-    private ZORBattleObject? OfGround(float now) =>
-        ground.Unit is { IsDead: false } boss && now >= ground.Strikes - Threatens && now < ground.Until ? boss : null;
+    private ZORBattleObject? OfGround(float now)
+    {
+        float before = told.Unit == ground.Unit ? GoesOnThreatening : Threatens;
+        return ground.Unit is { IsDead: false } boss && now >= ground.Strikes - before && now < ground.Until ? boss : null;
+    }
 
     // He has marked ground, and has time.
     private bool IsPatient(ZORBattleObject? unit, float now) =>
