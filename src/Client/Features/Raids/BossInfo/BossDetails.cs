@@ -30,14 +30,20 @@ public class uRaid_BossInfo_Raid : QelUIScenelet, ILook
         Column(
                 Note("skills"),
                 Row([
-                        .. Several(out skillSlots_, MostSkills),
-                        Space(),
+                        .. Several(out skillSlots_, MostSkills, Named),
                         Row(Widget(out skillSlot1_)).On("selected").Padded(3).Hug().As(out skillSlot1Pos_),
                     ])
                     .Tight()
             )
             .Tight(),
         Column(Note("StagePanel.drops"), Row(Several(out rewardScroll_, MostRewards)).Flush().Left()).Gap(14).As(out drops_)).Loose();
+
+    private static Box Named(out uRaid_BossSkillSlot slot, int i)
+    {
+        var box = Widget(out NamedBossSkill made, "skill");
+        slot = made;
+        return box.Grow();
+    }
 
     public void Init(DungeonType dungeonType, int bossIndex, int difficulty, int dungeonIndex)
     {
