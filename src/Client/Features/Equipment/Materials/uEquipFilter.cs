@@ -114,7 +114,7 @@ public partial class uEquipFilter : UIBase, ILook
     /// <summary>Of the colour of its tier while it isn't chosen.</summary>
     private static Box Tinted(Box tab, int tier)
     {
-        const float Pale = 0.76f;
+        const float Pale = 0.9f;
         var tone = Qel.Helpers.HeroHelper.GetHeroTierColor(tier + 1);
         float most = MathF.Max(tone.R, MathF.Max(tone.G, tone.B));
         var colour = Color.Lerp(new(tone.R / most, tone.G / most, tone.B / most), Color.White, Pale);

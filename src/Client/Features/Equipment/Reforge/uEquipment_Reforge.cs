@@ -40,7 +40,7 @@ public partial class uEquipment_Reforge : FedPieceScreen, ILook
                     Widget(out privateItemInfo_)
                 )
                 .Gap(2),
-            [Paragraph(out deed_).Center(), Space(), AllMaterials("hint"), GoButton(OnReforge, "OnReforge")]
+            [Space(), Paragraph(out deed_).Center(), AllMaterials("hint"), Space(), GoButton(OnReforge, "OnReforge")]
         );
 
     public override IEnumerator OnOpenUI(object? param)

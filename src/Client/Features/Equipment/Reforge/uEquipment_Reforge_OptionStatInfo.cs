@@ -37,18 +37,21 @@ public abstract class uEquipment_Reforge_Option : ReforgeBar, ILook
 /// <summary>What it is worth now, after another level and at the last one. A touch says the latter in words.</summary>
 public class uEquipment_Reforge_OptionStatInfo : uEquipment_Reforge_Option
 {
-    private const int HighestText = 60197800;
-    private const float Line = 38, Thick = 24, NameWidth = 146, NowWidth = 70, StepWidth = 18, NextWidth = 66, LimitWidth = 74;
+    private const int HighestText = 60197800, MostSteps = 15;
+    private const float Thick = 20, LevelWidth = 42, NotchWidth = 1.4f;
+    private const float Line = 38, NameWidth = 134, NowWidth = 70, StepWidth = 18, NextWidth = 66, LimitWidth = 74;
 
     [Ui] private QelText nextValue_, limit_;
     [Ui] private SceneObject step_;
+    [Ui] private Image[] notches_;
 
     private string highest_ = "";
 
     public override Box Look() =>
         Row(
                 NameLine().Alike().Width(NameWidth),
-                Gauge(out expBar_).Height(Thick).Over(Label(out level_).Alike().Center().Edged().Width(90)).Grow(),
+                Gauge(out expBar_).Height(Thick).Over(Place(Several(out notches_, MostSteps - 1, Notch))).Grow(),
+                Label(out level_).Sized(Letters.Small).Alike().Right().Width(LevelWidth),
                 Label(out optionValue_).Alike().Right().Width(NowWidth),
                 Row(Picture("next", StepWidth).As(out step_)).Width(StepWidth),
                 Row(Value(out nextValue_).Alike().Tint(QelColor.UpDeltaColor).Hug(), Label("max").Tint(Theme.Gold).As(out maxObj_))
@@ -56,7 +59,7 @@ public class uEquipment_Reforge_OptionStatInfo : uEquipment_Reforge_Option
                     .Width(NextWidth),
                 Note(out limit_).Alike().Right().Width(LimitWidth)
             )
-            .Gap(8)
+            .Gap(6)
             .Height(Line)
             .OnClick(OnTap);
 
@@ -68,8 +71,24 @@ public class uEquipment_Reforge_OptionStatInfo : uEquipment_Reforge_Option
         int level = piece.GetExtraStatusLevel(option), last = ItemConst.GetMaxOptionLevel(piece.Transcend, option);
         string At(int reached) => piece.OptionValue(option, piece.GetExtraStatusValueForNextLevel(option, reached));
         nextValue_.text = At(Math.Min(level + 1, last));
+        foreach (var (i, notch) in notches_.Index())
+        {
+            notch.SceneObject.SetActive(i + 1 < last);
+            notch.Rect.AnchorMin = new((i + 1f) / last, 0);
+            notch.Rect.AnchorMax = new((i + 1f) / last, 1);
+        }
         limit_.text = capped ? "" : $"/ {At(last)}";
         highest_ = string.Format(HighestText.zorSystemString(), last, At(last));
+    }
+
+    /// <summary>Between two steps of the bar.</summary>
+    private static Box Notch(out Image notch, int i)
+    {
+        const float Rim = 4;
+        var box = new Box("notch").As(out notch);
+        (notch.Color, notch.RaycastTarget) = (Theme.Ink with { A = 0.7f }, false);
+        (notch.Rect.OffsetMin, notch.Rect.OffsetMax) = (new(-NotchWidth / 2, Rim), new(NotchWidth / 2, -Rim));
+        return box;
     }
 
     private void OnTap() =>

@@ -106,46 +106,18 @@ public class uEventPopup_PayBack_MenuSlot : EventMenuSlot
     }
 }
 
-/// <summary>A gift in a field of the card. Once it is traded, a great stamp lies across it.</summary>
-[Template("event/kor/event_payback/event_popup_payback_slot")]
-public class uEventPopup_PayBack_EventSlot : EventLine
+/// <summary>A gift of a stamp card, which is paid for with stamps or with a full card.</summary>
+public abstract class PayBackGift : EventLine
 {
     private const int ShortText = 11000597, Question = 11000598;
-    private const float Width = 424, Height = 178, StampSize = 38, GreatStamp = 148, Slant = 0.3f;
-
-    [Ui] private Image price_, traded_;
 
     private EventAdminTable admin_ = null!;
     private EventDataTable eventDataTable_ = null!;
     private int cost_;
 
-    protected override float RewardSize => 134;
     protected override float CountRoom => 60;
 
-    protected override string Ground(bool isDue) => "gift-field";
-
-    protected override Box Arrange(Parts parts) =>
-        Row(
-                parts.Icon,
-                parts.Reward.Size(RewardSize), parts.SecondReward.Size(RewardSize),
-                Column(
-                    Firm(parts.About).Sized(Letters.Large).Tint(SlipLooks.Ink),
-                    Row(Print(out price_, StampSize), parts.Title.Sized(Letters.Body).Tint(SlipLooks.Faded).Grow()).Gap(8),
-                    Space(),
-                    Row(parts.Count.Sized(Letters.Large), Space(), parts.Action, Row(parts.Gauge).Hidden())
-                ).Tight().Left().Grow())
-            .Gap(16).On("gift-field").Pad(18, 16).Width(Width).Height(Height)
-            .Over(Place(Print(out traded_, GreatStamp).At(Alignment.MiddleLeft, 12, 0, GreatStamp, GreatStamp)));
-
     protected override int NotYetText => cost_ > 0 ? ShortText : base.NotYetText;
-
-    public void Init(EventAdminTable admin, EventDataTable row)
-    {
-        var offer = Fill(admin, row, row.CountTimes, ItemRow.Owned(admin.EventDataValue02), row.CountTimes);
-        price_.Color = traded_.Color = InkOf(admin.eEventData);
-        traded_.Enabled = offer == Offer.Done;
-        traded_.Transform.LocalRotation = Quaternion.CreateFromYawPitchRoll(0, 0, Slant);
-    }
 
     public override void OnClaim()
     {
@@ -198,8 +170,42 @@ public class uEventPopup_PayBack_EventSlot : EventLine
     protected static Box Print(out Image stamp, float size) => new Box("print").On("inkprint").As(out stamp).Size(size);
 }
 
+/// <summary>A gift in a field of the card. Once it is traded, a great stamp lies across it.</summary>
+[Template("event/kor/event_payback/event_popup_payback_slot")]
+public class uEventPopup_PayBack_EventSlot : PayBackGift
+{
+    private const float Width = 424, Height = 178, StampSize = 38, GreatStamp = 148, Slant = 0.3f;
+
+    [Ui] private Image price_, traded_;
+
+    protected override float RewardSize => 134;
+
+    protected override string Ground(bool isDue) => "gift-field";
+
+    protected override Box Arrange(Parts parts) =>
+        Row(
+                parts.Icon,
+                parts.Reward.Size(RewardSize), parts.SecondReward.Size(RewardSize),
+                Column(
+                    Firm(parts.About).Sized(Letters.Large).Tint(SlipLooks.Ink),
+                    Row(Print(out price_, StampSize), parts.Title.Sized(Letters.Body).Tint(SlipLooks.Faded).Grow()).Gap(8),
+                    Space(),
+                    Row(parts.Count.Sized(Letters.Large), Space(), parts.Action, Row(parts.Gauge).Hidden())
+                ).Tight().Left().Grow())
+            .Gap(16).On("gift-field").Pad(18, 16).Width(Width).Height(Height)
+            .Over(Place(Print(out traded_, GreatStamp).At(Alignment.MiddleLeft, 12, 0, GreatStamp, GreatStamp)));
+
+    public void Init(EventAdminTable admin, EventDataTable row)
+    {
+        var offer = Fill(admin, row, row.CountTimes, ItemRow.Owned(admin.EventDataValue02), row.CountTimes);
+        price_.Color = traded_.Color = InkOf(admin.eEventData);
+        traded_.Enabled = offer == Offer.Done;
+        traded_.Transform.LocalRotation = Quaternion.CreateFromYawPitchRoll(0, 0, Slant);
+    }
+}
+
 /// <summary>The last gift, for a full card: a coupon on which each traded one has left its stamp.</summary>
-public class uEventPopup_PayBack_LastSlot : uEventPopup_PayBack_EventSlot
+public class uEventPopup_PayBack_LastSlot : PayBackGift
 {
     private const int MostPlaces = 12;
     private const float StampSize = 30;
