@@ -55,7 +55,7 @@ public partial class uMastery : UIBase, ILook
                     .Pad(18, 14)
             )
             .Pad(8, 0),
-        Row(Several(out presetButton_, KnightageRules.MasteryPresets)).Tight(),
+        Row(Several(out presetButton_, KnightageRules.MasteryPresets)).Tight().Joined(),
         Row(
             Heading(out currentPresetName_),
             Space(),

@@ -109,6 +109,12 @@ public static partial class Kit
     }
 
     /// <summary>Tabs side by side are open below, where a line in the colour of the chosen one joins it to its page.</summary>
+    internal static Box Joined(this Box bar)
+    {
+        StandOnLine(bar.Element);
+        return bar;
+    }
+
     private static void StandOnLine(SceneObject bar)
     {
         const float Thick = 5;
